@@ -1,0 +1,74 @@
+import type { Listeners } from './Listeners';
+import type { Node } from './Node';
+import { timers } from './Timers';
+
+// biome-ignore lint/suspicious/noExplicitAny: a component class is used by what it makes, never by its constructor's arguments
+export type ComponentClass<C extends Component = Component> = (abstract new (...args: any[]) => C) & { readonly ownsNode?: boolean };
+
+/**
+ * What makes a node do something. Public fields are set from markup before any hook runs.
+ * Hooks: preload, load, enable, start, update, lateUpdate, disable, unload.
+ */
+export abstract class Component {
+  readonly node!: Node;
+  /** The listeners that hold handlers of this component, so that these end with it. */
+  readonly heard = new Set<Listeners>();
+  /** How far its life has come; kept by the node. */
+  readonly life = { preloaded: false, loaded: false, running: false, started: false, ended: false };
+  private on = true;
+
+  get enabled(): boolean {
+    return this.on;
+  }
+  set enabled(value: boolean) {
+    if (value === this.on) return;
+    this.on = value;
+    this.node?.refresh(this);
+  }
+
+  /** Running: switched on, and its node is to be seen. */
+  get isRunning(): boolean {
+    return this.life.running;
+  }
+  get isAlive(): boolean {
+    return !this.life.ended && this.node.isAlive;
+  }
+
+  preload(): void {}
+  load(): void {}
+  enable(): void {}
+  start(): void {}
+  update(_seconds: number): void {}
+  lateUpdate(_seconds: number): void {}
+  disable(): void {}
+  unload(): void {}
+
+  /** Calls once after a delay; 0 is the next step. The same function again replaces the pending call. */
+  once(fn: () => void, seconds = 0): void {
+    timers.add(this, fn, seconds, false);
+  }
+  /** Calls again and again, first after one interval, at most once a step. */
+  every(fn: () => void, seconds: number): void {
+    timers.add(this, fn, seconds, true);
+  }
+  cancel(fn: () => void): void {
+    timers.cancel(this, fn);
+  }
+  cancelAll(): void {
+    timers.cancelAll(this);
+  }
+  /** Never settles if the component is gone by then. */
+  wait(seconds: number): Promise<void> {
+    return new Promise((resolve) => this.once(() => resolve(), seconds));
+  }
+
+  /** Takes this component off its node. */
+  remove(): void {
+    this.node.drop(this);
+  }
+
+  toString(): string {
+    const name = (this.constructor as { registeredName?: string }).registeredName ?? this.constructor.name;
+    return this.node ? `${this.node.path} [${name}]` : name;
+  }
+}

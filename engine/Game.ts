@@ -1,0 +1,104 @@
+import { buryDoomed, runLateUpdates, runStarts, runUpdates } from './life';
+import { Listeners } from './Listeners';
+import { Node } from './Node';
+import { problems } from './problems';
+import { type Store, storeOn } from './store';
+import { timers } from './Timers';
+import { Touches } from './Touches';
+import { clearTweens, runTweens } from './tweens';
+
+/** The logic runs in steps of this length, whatever the screen does. */
+export const STEP = 1 / 60;
+
+/** What the outside gives: a test brings its own. */
+export interface Surroundings {
+  /** Milliseconds since 1970. */
+  now: () => number;
+  /** A number from 0 up to 1. */
+  random: () => number;
+  store: Store;
+}
+
+const usual = (): Surroundings => ({ now: () => Date.now(), random: () => Math.random(), store: storeOn(null) });
+
+/** The one running game: its tree, its time, its touches. */
+class Game {
+  root = newRoot();
+  readonly touches = new Touches(() => this.root);
+  /** Game-wide notices: "resize" when the canvas changes its height. */
+  readonly events = new Listeners();
+  /** Seconds of game time since the start. */
+  time = 0;
+  steps = 0;
+  /** Canvas units; the width is always 1080. */
+  readonly screen = { width: 1080, height: 1920 };
+  private around = usual();
+
+  get store(): Store {
+    return this.around.store;
+  }
+  now(): number {
+    return this.around.now();
+  }
+  random(): number {
+    return this.around.random();
+  }
+  surround(by: Partial<Surroundings>): void {
+    this.around = { ...this.around, ...by };
+  }
+
+  /** A call that no component owns: it comes in any case, before all others of its step. */
+  later(run: () => void, seconds = 0): void {
+    timers.add(null, run, seconds, false);
+  }
+
+  step(): void {
+    this.steps += 1;
+    this.time += STEP;
+    timers.begin();
+    timers.run(STEP, false);
+    this.touches.run();
+    runStarts();
+    timers.run(STEP, true);
+    runUpdates(STEP);
+    runTweens(STEP);
+    runLateUpdates(STEP);
+    buryDoomed();
+  }
+
+  /** Looks from the root: "Canvas/game/top". */
+  find(path: string): Node | null {
+    return this.root.child(path);
+  }
+
+  resize(height: number): void {
+    if (height === this.screen.height) return;
+    this.screen.height = height;
+    this.events.emit('resize');
+  }
+
+  /** Everything back to the beginning, with other surroundings. */
+  reset(around: Partial<Surroundings> = {}): void {
+    this.root.destroy();
+    buryDoomed();
+    timers.clear();
+    clearTweens();
+    this.touches.clear();
+    this.events.clear();
+    problems.length = 0;
+    this.root = newRoot();
+    this.time = 0;
+    this.steps = 0;
+    this.screen.height = 1920;
+    this.around = { ...usual(), ...around };
+  }
+}
+
+function newRoot(): Node {
+  const root = new Node();
+  root.isRoot = true;
+  root.isActiveInTree = true;
+  return root;
+}
+
+export const game = new Game();

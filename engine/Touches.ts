@@ -1,0 +1,146 @@
+import { combine, holds, type Matrix, type Point, unapply } from './geometry';
+import { Listeners } from './Listeners';
+import type { Node, TouchEventName } from './Node';
+
+type Kind = 'start' | 'move' | 'end' | 'cancel';
+const EVENT: Record<Kind, TouchEventName> = { start: 'touchStart', move: 'touchMove', end: 'touchEnd', cancel: 'touchCancel' };
+
+interface Input {
+  readonly kind: Kind;
+  readonly id: number;
+  point: Point;
+}
+
+/** One finger on the glass, from start to end; the same object comes with all of its events. */
+export class Touch {
+  /** Where the finger is, in canvas units from the lower left corner. */
+  point: Point;
+  /** Movement since the last event. */
+  delta: Point = { x: 0, y: 0 };
+  readonly startPoint: Point;
+  /** The node whose handler runs now. */
+  current: Node;
+  /** Word from one handler to those further up. */
+  readonly notes: Record<string, unknown> = {};
+  private stopped = false;
+
+  constructor(
+    readonly id: number,
+    /** The node that owns the touch. */
+    public target: Node,
+    start: Point,
+  ) {
+    this.current = target;
+    this.startPoint = start;
+    this.point = start;
+  }
+
+  /** Ancestors don't hear this event. */
+  stop(): void {
+    this.stopped = true;
+  }
+
+  /** Takes the touch over, as a scrolling list does: its owner so far gets `touchCancel`. */
+  takeOver(by: Node): void {
+    if (by === this.target) return;
+    const before = this.target;
+    this.target = by;
+    this.tell(before, 'cancel', by);
+  }
+
+  /** Tells the owner and then its ancestors, those below `end` only. */
+  tell(from: Node, kind: Kind, end: Node | null = null): void {
+    this.stopped = false;
+    const heard = this.current;
+    for (let at: Node | null = from; at && at !== end && !this.stopped; at = at.parent) {
+      this.current = at;
+      at.events.emit(EVENT[kind], this);
+    }
+    this.current = heard;
+    this.stopped = false;
+  }
+}
+
+/** Leads fingers to nodes. Input is collected and handed out once a step, its movement added up. */
+export class Touches {
+  /** One finger at a time, unless a scene asks for more. */
+  severalFingers = false;
+  /** Hears every start, move and end on the canvas, whoever owns it: for gestures that must not stand in anybody's way. */
+  readonly everywhere = new Listeners();
+  private inputs: Input[] = [];
+  private readonly held = new Map<number, Touch | null>();
+
+  constructor(private readonly root: () => Node) {}
+
+  put(kind: Kind, point: Point, id = 0): void {
+    const last = this.inputs.findLast((input) => input.id === id);
+    if (kind === 'move' && last?.kind === 'move') last.point = point;
+    else this.inputs.push({ kind, id, point });
+  }
+
+  run(): void {
+    const inputs = this.inputs;
+    this.inputs = [];
+    for (const input of inputs) this.handle(input);
+  }
+
+  clear(): void {
+    this.inputs = [];
+    this.held.clear();
+    this.severalFingers = false;
+    this.everywhere.clear();
+  }
+
+  /** The topmost node under a point that listens to touches. */
+  under(point: Point): Node | null {
+    return topmost(this.root(), point, { a: 1, b: 0, c: 0, d: 1, e: 0, f: 0 });
+  }
+
+  private handle({ kind, id, point }: Input): void {
+    if (kind === 'start') this.begin(id, point);
+    else this.goOn(kind, id, point);
+  }
+
+  private begin(id: number, point: Point): void {
+    if (this.held.has(id) || (this.held.size && !this.severalFingers)) return;
+    const target = this.under(point);
+    const touch = target && new Touch(id, target, point);
+    this.held.set(id, touch);
+    this.everywhere.emit('start', point, id);
+    touch?.tell(touch.target, 'start');
+  }
+
+  private goOn(kind: 'move' | 'end' | 'cancel', id: number, point: Point): void {
+    const touch = this.held.get(id);
+    if (touch === undefined) return;
+    if (kind !== 'move') this.held.delete(id);
+    this.everywhere.emit(kind === 'cancel' ? 'end' : kind, point, id);
+    if (!touch) return;
+    touch.delta = { x: point.x - touch.point.x, y: point.y - touch.point.y };
+    touch.point = point;
+    const { target } = touch;
+    if (!target.isActiveInTree) this.breakOff(touch);
+    else if (kind === 'end') touch.tell(target, target.holds(point) ? 'end' : 'cancel');
+    else if (kind === 'cancel' || touch.delta.x || touch.delta.y) touch.tell(target, kind);
+  }
+
+  /** Its node was hidden or has gone: whoever dragged it can put it back, once. */
+  private breakOff(touch: Touch): void {
+    if (this.held.has(touch.id)) this.held.set(touch.id, null);
+    if (touch.target.isAlive) touch.tell(touch.target, 'cancel');
+  }
+}
+
+const topmost = (node: Node, point: Point, outer: Matrix): Node | null => {
+  if (!node.isActiveInTree) return null;
+  const m = combine(outer, node.localMatrix());
+  const local = node.clips || node.takesTouches ? unapply(m, point) : null;
+  if (node.clips && local && !node.clips(local)) return null;
+  const { drawOrder } = node;
+  for (let i = drawOrder.length - 1; i >= 0; i--) {
+    const found = topmost(drawOrder[i] as Node, point, m);
+    if (found) return found;
+  }
+  return local && node.takesTouches && holds(node.rect, local) ? node : null;
+};
+

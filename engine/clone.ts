@@ -1,0 +1,52 @@
+import type { Component } from './Component';
+import { Node } from './Node';
+
+const COPIED = ['name', 'active', 'x', 'y', 'scaleX', 'scaleY', 'angle', 'opacity', 'width', 'height', 'anchorX', 'anchorY', 'color', 'zIndex'] as const;
+
+/** What a component keeps for itself; see Component. */
+const OWN: ReadonlySet<string> = new Set(['node', 'heard', 'life']);
+
+/** A copy of a live node in its present state, not yet in the tree: looks, texts, switches; no listeners, timers or tweens. */
+export const clone = (node: Node): Node => {
+  const twins = new Map<object, object>();
+  const copy = grow(node, twins);
+  for (const [from, to] of twins) if (!(from instanceof Node)) fill(from as Component, to as Component, twins);
+  return copy;
+};
+
+const grow = (node: Node, twins: Map<object, object>): Node => {
+  const copy = new Node();
+  for (const key of COPIED) Object.assign(copy, { [key]: node[key] });
+  twins.set(node, copy);
+  for (const component of node.components) {
+    const twin = new (component.constructor as new () => Component)();
+    copy.adopt(twin);
+    twins.set(component, twin);
+  }
+  for (const child of node.children) if (!child.isMade) copy.add(grow(child, twins));
+  return copy;
+};
+
+const fill = (from: Component, to: Component, twins: Map<object, object>): void => {
+  for (const [key, value] of Object.entries(from)) {
+    if (!OWN.has(key) && isData(value, twins)) Object.assign(to, { [key]: copied(value, twins) });
+  }
+};
+
+const isPlain = (value: object): boolean => {
+  const kind = Object.getPrototypeOf(value);
+  return kind === Object.prototype || kind === Array.prototype || kind === null;
+};
+
+/** Handlers, promises and the like belong to the original alone. */
+const isData = (value: unknown, twins: Map<object, object>): boolean => {
+  if (typeof value === 'function') return false;
+  return typeof value !== 'object' || value === null || value instanceof Node || twins.has(value) || 'heard' in value || isPlain(value);
+};
+
+const copied = (value: unknown, twins: Map<object, object>): unknown => {
+  if (typeof value !== 'object' || value === null) return value;
+  const twin = twins.get(value);
+  if (twin) return twin;
+  return Array.isArray(value) ? value.map((one) => copied(one, twins)) : value;
+};

@@ -1,0 +1,31 @@
+import { Component } from '../Component';
+
+/** A component that puts something on the screen. In markup it brings its own node; a node has one at most. */
+export abstract class Drawing extends Component {
+  static readonly ownsNode = true as const;
+
+  /** One of its drawn fields has a new value. */
+  changed(_field: string): void {}
+}
+
+/**
+ * Gives a drawing its fields, with their usual values; setting one has the node drawn again.
+ * The class itself only declares them.
+ */
+export const redrawn = <D extends Drawing, F extends Partial<D>>(kind: new () => D, usual: F): void => {
+  for (const [key, value] of Object.entries(usual)) {
+    const kept = `_${key}`;
+    Object.defineProperty(kind.prototype, kept, { value, writable: true });
+    Object.defineProperty(kind.prototype, key, {
+      get(this: Record<string, unknown>) {
+        return this[kept];
+      },
+      set(this: D & Record<string, unknown>, next: unknown) {
+        if (next === this[kept]) return;
+        (this as Record<string, unknown>)[kept] = next;
+        this.node?.redraw();
+        this.changed(key);
+      },
+    });
+  }
+};

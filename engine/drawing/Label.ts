@@ -1,0 +1,41 @@
+import { Drawing, redrawn } from './Drawing';
+import { setText } from './text';
+
+/** What happens with a text that does not fit: the node grows with it, the text is broken into lines, or it gets smaller. */
+export type Fit = 'grow' | 'wrap' | 'shrink';
+
+/** Text on a node, in the node's colour. */
+export class Label extends Drawing {
+  declare text: string;
+  /** Height of the letters. */
+  declare size: number;
+  /** Distance of the lines, as a multiple of the size. */
+  declare leading: number;
+  declare align: 'left' | 'center' | 'right';
+  declare fit: Fit;
+  /** Colour of a rim around the letters, -1 for none. */
+  declare outline: number;
+  /** Width of the rim; 0 takes a fifth of the size. */
+  declare outlineWidth: number;
+
+  override changed(): void {
+    if (this.node) this.measure();
+  }
+  override preload(): void {
+    this.measure();
+  }
+
+  /** The text as it is drawn: its lines and the size of its letters. */
+  get set() {
+    return setText(this.text, { size: this.size, leading: this.leading, fit: this.fit, width: this.node.width, height: this.node.height });
+  }
+
+  private measure(): void {
+    if (this.fit === 'shrink') return;
+    const { width, height } = this.set;
+    if (this.fit === 'grow') this.node.width = width;
+    this.node.height = height;
+  }
+}
+
+redrawn(Label, { text: '', size: 32, leading: 1.3, align: 'center', fit: 'grow', outline: -1, outlineWidth: 0 });

@@ -1,0 +1,8 @@
+/** A drawing that the engine can show: vector text and the part of it to be seen. Equal names mean equal pictures. */
+export interface Picture {
+  readonly name: string;
+  /** Art coordinates, y down; (0, 0) is the point by which the picture is placed. */
+  readonly frame: { readonly x: number; readonly y: number; readonly w: number; readonly h: number };
+  /** The drawing itself, without a surrounding <svg>. */
+  readonly svg: () => string;
+}

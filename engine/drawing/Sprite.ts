@@ -1,0 +1,37 @@
+import { Drawing, redrawn } from './Drawing';
+import type { Picture } from './Picture';
+
+/** How a picture covers its node: as it is, a part of it, stretched between its corners, or repeated. */
+export type SpriteKind = 'simple' | 'filled' | 'sliced' | 'tiled';
+
+/** A picture on a node. */
+export class Sprite extends Drawing {
+  declare picture: Picture | null;
+  declare kind: SpriteKind;
+  /** The node keeps its own size, and the picture is stretched to it; else it takes size and anchor of each new picture. */
+  declare keepsSize: boolean;
+  /** Filled: from which side, or around the middle. */
+  declare fillFrom: 'left' | 'bottom' | 'around';
+  /** Filled: where it begins, 0 to 1; around, that is a share of the full turn, counter-clockwise from the right. */
+  declare fillStart: number;
+  /** Filled: how much is to be seen; a negative share goes the other way. */
+  declare fillRange: number;
+  /** Sliced: width of the borders that are not stretched: left, top, right, bottom, in units of the picture. */
+  declare borders: readonly [number, number, number, number];
+
+  override changed(field: string): void {
+    if ((field !== 'picture' && field !== 'keepsSize') || this.keepsSize || !this.picture || !this.node) return;
+    const { x, y, w, h } = this.picture.frame;
+    Object.assign(this.node, { width: w, height: h, anchorX: -x / w, anchorY: 1 + y / h });
+  }
+}
+
+redrawn(Sprite, {
+  picture: null,
+  kind: 'simple',
+  keepsSize: false,
+  fillFrom: 'left',
+  fillStart: 0,
+  fillRange: 1,
+  borders: [0, 0, 0, 0],
+});

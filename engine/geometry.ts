@@ -1,0 +1,83 @@
+/** Points and boxes; y points up. */
+export interface Point {
+  readonly x: number;
+  readonly y: number;
+}
+
+/** A rectangle by its lower left corner. */
+export interface Box extends Point {
+  readonly width: number;
+  readonly height: number;
+}
+
+/** Touching edges count. */
+export const meets = (a: Box, b: Box): boolean =>
+  a.x <= b.x + b.width && b.x <= a.x + a.width && a.y <= b.y + b.height && b.y <= a.y + a.height;
+
+/** Edges count as inside. */
+export const holds = (box: Box, p: Point): boolean => p.x >= box.x && p.x <= box.x + box.width && p.y >= box.y && p.y <= box.y + box.height;
+
+export const joined = (a: Box, b: Box): Box => {
+  const x = Math.min(a.x, b.x);
+  const y = Math.min(a.y, b.y);
+  return { x, y, width: Math.max(a.x + a.width, b.x + b.width) - x, height: Math.max(a.y + a.height, b.y + b.height) - y };
+};
+
+export const middle = (box: Box): Point => ({ x: box.x + box.width / 2, y: box.y + box.height / 2 });
+
+export const distance = (a: Point, b: Point): number => Math.hypot(a.x - b.x, a.y - b.y);
+
+/** The smallest upright box around some points. */
+export const around = (points: readonly Point[]): Box => {
+  const xs = points.map((p) => p.x);
+  const ys = points.map((p) => p.y);
+  const x = Math.min(...xs);
+  const y = Math.min(...ys);
+  return { x, y, width: Math.max(...xs) - x, height: Math.max(...ys) - y };
+};
+
+const edges = (polygon: readonly Point[]): [Point, Point][] => polygon.map((p, i) => [p, polygon[(i + 1) % polygon.length] ?? p]);
+
+/** Even-odd: a point in a hole of the outline is outside. */
+export const insidePolygon = (p: Point, polygon: readonly Point[]): boolean =>
+  edges(polygon).filter(([a, b]) => a.y > p.y !== b.y > p.y && p.x < ((b.x - a.x) * (p.y - a.y)) / (b.y - a.y) + a.x).length % 2 === 1;
+
+const toSegment = (p: Point, a: Point, b: Point): number => {
+  const length = (b.x - a.x) ** 2 + (b.y - a.y) ** 2;
+  const along = length ? Math.min(1, Math.max(0, ((p.x - a.x) * (b.x - a.x) + (p.y - a.y) * (b.y - a.y)) / length)) : 0;
+  return distance(p, { x: a.x + along * (b.x - a.x), y: a.y + along * (b.y - a.y) });
+};
+
+export const circleMeetsPolygon = (centre: Point, radius: number, polygon: readonly Point[]): boolean =>
+  insidePolygon(centre, polygon) || edges(polygon).some(([a, b]) => toSegment(centre, a, b) <= radius);
+
+/** A 2D transform: x' = a x + c y + e, y' = b x + d y + f. */
+export interface Matrix {
+  readonly a: number;
+  readonly b: number;
+  readonly c: number;
+  readonly d: number;
+  readonly e: number;
+  readonly f: number;
+}
+
+export const apply = (m: Matrix, p: Point): Point => ({ x: m.a * p.x + m.c * p.y + m.e, y: m.b * p.x + m.d * p.y + m.f });
+
+/** First `inner`, then `outer`. */
+export const combine = (outer: Matrix, inner: Matrix): Matrix => ({
+  a: outer.a * inner.a + outer.c * inner.b,
+  b: outer.b * inner.a + outer.d * inner.b,
+  c: outer.a * inner.c + outer.c * inner.d,
+  d: outer.b * inner.c + outer.d * inner.d,
+  e: outer.a * inner.e + outer.c * inner.f + outer.e,
+  f: outer.b * inner.e + outer.d * inner.f + outer.f,
+});
+
+/** The way back. What is squeezed to nothing has none: its points go far away, so that nothing hits it. */
+export const unapply = (m: Matrix, p: Point): Point => {
+  const det = m.a * m.d - m.b * m.c;
+  if (!det) return { x: Number.MAX_VALUE, y: Number.MAX_VALUE };
+  const x = p.x - m.e;
+  const y = p.y - m.f;
+  return { x: (m.d * x - m.c * y) / det, y: (m.a * y - m.b * x) / det };
+};

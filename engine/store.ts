@@ -1,0 +1,48 @@
+/** Short texts that stay on the device. Nothing here ever throws: without a working store the game forgets, but goes on. */
+export interface Store {
+  /** '' where nothing is kept. */
+  get(key: string): string;
+  /** False if the text could not be kept for the next start; it is remembered until then. */
+  set(key: string, text: string): boolean;
+  remove(key: string): void;
+  keys(): string[];
+}
+
+type Device = Pick<Storage, 'getItem' | 'setItem' | 'removeItem'>;
+
+const tried = <T>(run: () => T, otherwise: T): T => {
+  try {
+    return run();
+  } catch {
+    return otherwise;
+  }
+};
+
+/** The device's store, read once for each key; what it refuses stays in memory. */
+export const storeOn = (device: Device | null): Store => {
+  const known = new Map<string, string>();
+  return {
+    get(key) {
+      const remembered = known.get(key);
+      if (remembered !== undefined) return remembered;
+      const text = tried(() => device?.getItem(key) ?? '', '');
+      known.set(key, text);
+      return text;
+    },
+    set(key, text) {
+      known.set(key, text);
+      return tried(() => {
+        device?.setItem(key, text);
+        return device !== null;
+      }, false);
+    },
+    remove(key) {
+      known.set(key, '');
+      tried(() => device?.removeItem(key), undefined);
+    },
+    keys: () => [...known].filter(([, text]) => text !== '').map(([key]) => key),
+  };
+};
+
+/** The browser's own store, where it lets us have it. */
+export const deviceStore = (): Store => storeOn(tried(() => globalThis.localStorage ?? null, null));

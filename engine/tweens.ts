@@ -1,0 +1,302 @@
+import { Component } from './Component';
+import { type Easing, type EasingName, easingOf } from './easing';
+import { Node } from './Node';
+import { guarded } from './problems';
+
+/** Which number fields of a thing can be tweened. */
+export type Numbers<T> = { [K in keyof T as T[K] extends number ? K : never]?: number };
+
+/** Takes time and gives back what it did not use; -1 while it goes on. */
+interface Action {
+  begin(): void;
+  advance(seconds: number): number;
+}
+
+const CLOSE = 1e-6;
+
+const instantly = (run: () => void): Action => ({
+  begin() {},
+  advance(seconds) {
+    run();
+    return seconds;
+  },
+});
+
+/** Calls `show` with the eased share of the time that has passed. */
+const over = (duration: number, ease: Easing, begin: () => void, show: (k: number) => void): Action => {
+  let age = 0;
+  return {
+    begin() {
+      age = 0;
+      begin();
+    },
+    advance(seconds) {
+      age += seconds;
+      const isDone = age >= duration - CLOSE;
+      show(ease(isDone ? 1 : age / duration));
+      return isDone ? Math.max(0, age - duration) : -1;
+    },
+  };
+};
+
+const CHANNELS = [0xff0000, 0xff00, 0xff] as const;
+const mixed = (from: number, to: number, k: number): number =>
+  CHANNELS.reduce((sum, mask) => sum | (((from & mask) + ((to & mask) - (from & mask)) * k) & mask), 0);
+
+const towards = <T extends object>(target: T, duration: number, values: Numbers<T>, ease: Easing): Action => {
+  const keys = Object.keys(values) as (keyof T)[];
+  const ends = keys.map((key) => (values as T)[key] as number);
+  let starts: number[] = [];
+  return over(
+    duration,
+    ease,
+    () => {
+      starts = keys.map((key) => target[key] as number);
+    },
+    (k) =>
+      keys.forEach((key, i) => {
+        const from = starts[i] as number;
+        const to = ends[i] as number;
+        target[key] = (key === 'color' ? mixed(from, to, k) : from + (to - from) * k) as T[keyof T];
+      }),
+  );
+};
+
+/** Adds up with whatever else moves the same field. */
+const further = <T extends object>(target: T, duration: number, values: Numbers<T>, ease: Easing): Action => {
+  const keys = Object.keys(values) as (keyof T)[];
+  let last = 0;
+  return over(
+    duration,
+    ease,
+    () => {
+      last = 0;
+    },
+    (k) => {
+      for (const key of keys) target[key] = ((target[key] as number) + ((values as T)[key] as number) * (k - last)) as T[keyof T];
+      last = k;
+    },
+  );
+};
+
+const inTurn = (actions: readonly Action[]): Action => {
+  let at = 0;
+  return {
+    begin() {
+      at = 0;
+      actions[0]?.begin();
+    },
+    advance(seconds) {
+      let rest = seconds;
+      while (at < actions.length) {
+        rest = (actions[at] as Action).advance(rest);
+        if (rest < 0) return -1;
+        at += 1;
+        actions[at]?.begin();
+      }
+      return rest;
+    },
+  };
+};
+
+const together = (actions: readonly Action[]): Action => {
+  let left: Action[] = [];
+  return {
+    begin() {
+      left = actions.slice();
+      for (const action of actions) action.begin();
+    },
+    advance(seconds) {
+      let rest = seconds;
+      left = left.filter((action) => {
+        const unused = action.advance(seconds);
+        if (unused >= 0) rest = Math.min(rest, unused);
+        return unused < 0;
+      });
+      return left.length ? -1 : rest;
+    },
+  };
+};
+
+const again = (action: Action, times: number): Action => {
+  let round = 0;
+  return {
+    begin() {
+      round = 0;
+      action.begin();
+    },
+    advance(seconds) {
+      let rest = seconds;
+      while (round < times) {
+        const unused = action.advance(rest);
+        if (unused < 0) return -1;
+        round += 1;
+        if (round < times) action.begin();
+        // A round that takes no time must not turn for ever within one step.
+        if (unused >= rest && times === Number.POSITIVE_INFINITY) return -1;
+        rest = unused;
+      }
+      return rest;
+    },
+  };
+};
+
+/** The steps of a tween, one after the other. */
+export class Steps<T extends object> {
+  protected readonly actions: Action[] = [];
+  constructor(protected readonly target: T) {}
+
+  /** Moves number fields to these values; `color` goes through its channels. */
+  to(seconds: number, values: Numbers<T>, ease: EasingName | Easing = 'linear'): this {
+    return this.push(towards(this.target, seconds, values, easingOf(ease)));
+  }
+  /** Changes number fields by these amounts. */
+  by(seconds: number, values: Numbers<T>, ease: EasingName | Easing = 'linear'): this {
+    return this.push(further(this.target, seconds, values, easingOf(ease)));
+  }
+  delay(seconds: number): this {
+    return this.push(
+      over(
+        seconds,
+        (k) => k,
+        () => {},
+        () => {},
+      ),
+    );
+  }
+  set(values: Partial<T>): this {
+    return this.push(instantly(() => Object.assign(this.target, values)));
+  }
+  call(run: () => void): this {
+    return this.push(instantly(() => guarded(this.target, 'tween', run)));
+  }
+  /** Calls `show` every step with a number from 0 to 1, for whatever no field can say. */
+  run(seconds: number, show: (k: number) => void, ease: EasingName | Easing = 'linear'): this {
+    return this.push(over(seconds, easingOf(ease), () => {}, show));
+  }
+  /** Several rows of steps at the same time; goes on when the longest is done. */
+  parallel(...rows: ((steps: Steps<T>) => unknown)[]): this {
+    return this.push(together(rows.map((row) => this.inner(row))));
+  }
+  repeat(times: number, row: (steps: Steps<T>) => unknown): this {
+    return this.push(again(this.inner(row), times));
+  }
+  forever(row: (steps: Steps<T>) => unknown): this {
+    return this.repeat(Number.POSITIVE_INFINITY, row);
+  }
+
+  private inner(row: (steps: Steps<T>) => unknown): Action {
+    const steps = new Steps(this.target);
+    row(steps);
+    return inTurn(steps.actions);
+  }
+  private push(action: Action): this {
+    this.actions.push(action);
+    return this;
+  }
+}
+
+/** Begins in the next step; paused while its node is hidden, gone with it. */
+export class Tween<T extends object = object> extends Steps<T> {
+  isPaused = false;
+  /** Held, because its node was hidden while it ran. */
+  isHeld = false;
+  isOver = false;
+  label = '';
+  /** The node or object that it lives and ends with. */
+  owner: object = this.target;
+  private action: Action | null = null;
+  private settle: (() => void)[] = [];
+
+  /** Settles at the end; never, if the tween is stopped or its node goes. */
+  get done(): Promise<void> {
+    return new Promise((resolve) => {
+      if (this.isOver && this.action) resolve();
+      else this.settle.push(resolve);
+    });
+  }
+  /** Marks the tween, so that it can be stopped alone. */
+  tag(label: string): this {
+    this.label = label;
+    return this;
+  }
+  stop(): void {
+    if (this.isOver) return;
+    this.isOver = true;
+    this.action = null;
+  }
+  advance(seconds: number): void {
+    if (this.isPaused || this.isHeld || this.isOver) return;
+    if (!this.action) {
+      this.action = inTurn(this.actions);
+      this.action.begin();
+    }
+    if (this.action.advance(seconds) < 0 || this.isOver) return;
+    this.isOver = true;
+    for (const resolve of this.settle) resolve();
+  }
+}
+
+let all: Tween[] = [];
+const byOwner = new Map<object, Set<Tween>>();
+
+const ownerOf = (target: object): object => (target instanceof Component ? target.node : target);
+
+/**
+ * Starts a tween on any object: `tween(node).to(0.3, { x: 100 }, 'backOut')`. `await tween(…)….done` waits for it.
+ * What is neither node nor component names a node to live with.
+ */
+export const tween = <T extends object>(target: T, owner: Node | Component = target as never): Tween<T> => {
+  const made = new Tween(target);
+  const key = ownerOf(owner);
+  made.owner = key;
+  all.push(made as unknown as Tween);
+  byOwner.set(key, (byOwner.get(key) ?? new Set()).add(made as unknown as Tween));
+  if (key instanceof Node && !key.isAlive) made.stop();
+  return made;
+};
+
+const of = (target: object, label?: string): Tween[] =>
+  [...(byOwner.get(ownerOf(target)) ?? [])].filter((t) => !t.isOver && (label === undefined || t.label === label));
+
+/** Stops all tweens of a node (its components' included) or of a plain object. */
+export const stopTweens = (target: object, label?: string): void => {
+  for (const one of of(target, label)) one.stop();
+};
+export const pauseTweens = (target: object): void => {
+  for (const one of of(target)) one.isPaused = true;
+};
+export const resumeTweens = (target: object): void => {
+  for (const one of of(target)) one.isPaused = false;
+};
+export const isTweening = (target: object, label?: string): boolean => of(target, label).length > 0;
+
+/** Hidden nodes hold what runs at that moment; what is started later runs. */
+export const holdTweens = (node: Node, isHeld: boolean): void => {
+  if (byOwner.has(node)) for (const one of of(node)) one.isHeld = isHeld;
+};
+export const endTweens = (node: Node): void => {
+  if (!byOwner.has(node)) return;
+  stopTweens(node);
+  byOwner.delete(node);
+};
+
+export const runTweens = (seconds: number): void => {
+  const now = all;
+  all = [];
+  for (const one of now) one.advance(seconds);
+  for (const one of now) if (one.isOver) forget(one);
+  all = [...now.filter((one) => !one.isOver), ...all];
+};
+
+const forget = (over: Tween): void => {
+  const others = byOwner.get(over.owner);
+  others?.delete(over);
+  if (others?.size === 0) byOwner.delete(over.owner);
+};
+
+export const clearTweens = (): void => {
+  for (const one of all) one.stop();
+  all = [];
+  byOwner.clear();
+};
