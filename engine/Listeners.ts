@@ -40,8 +40,9 @@ export class Listeners {
     this.drop(() => true);
   }
 
-  has(type: string): boolean {
-    return this.entries.some((e) => e.type === type);
+  /** A handler and an owner narrow it down. */
+  has(type: string, fn?: Handler, owner?: Listening): boolean {
+    return this.entries.some((e) => e.type === type && (!fn || e.fn === fn) && (!owner || e.owner === owner));
   }
 
   emit(type: string, ...args: unknown[]): void {

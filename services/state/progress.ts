@@ -1,0 +1,97 @@
+import { game } from 'engine';
+import { GameGlobal } from 'services/GameGlobal';
+import { GameData, KEY } from './GameData';
+import type { HintProgress, LevelProgress } from './records';
+import { keep, storedNumber } from './stored';
+
+export interface Reward {
+  gold: number;
+  keys: number;
+}
+export interface Win {
+  /** Never won before. */
+  isFirst: boolean;
+  /** How many levels have been won for the first time until now. */
+  clears: number;
+  reward: Reward;
+}
+
+/** What one level costs. */
+export const LEVEL_PRICE = 100;
+/** So many videos open a whole mode for a day. */
+export const MODE_VIDEOS = 3;
+
+const currentMode = (): LevelProgress[] => GameData.levelData[GameData.leveltype] ?? [];
+
+export const clearsSoFar = (): number => storedNumber(KEY.clears) ?? 0;
+
+/** Writes down that the current level is won and opens the next one. Its reward is paid by `pay`. */
+export const recordWin = (): Win => {
+  const { currectlevel } = GameData;
+  const won = currentMode()[currectlevel - 1];
+  const next = currentMode()[currectlevel];
+  const isFirst = won?.pass === false && !GameGlobal.currLevelIsPopularLevel;
+  // A level that was reached by skipping is open as well, once it is won.
+  if (won) Object.assign(won, { pass: true, unlock: true });
+  if (next) next.unlock = true;
+  GameData.saveProgress();
+  const clears = clearsSoFar() + (isFirst ? 1 : 0);
+  if (isFirst) keep(KEY.clears, clears);
+  return { isFirst, clears, reward: isFirst ? { gold: 100, keys: clears <= 3 ? clears : 1 } : { gold: 20, keys: 0 } };
+};
+
+/** A watched video pays the gold five times. */
+export const pay = ({ gold, keys }: Reward, times: 1 | 5): void => {
+  GameData.addGold(gold * times);
+  GameData.addKey(keys);
+  GameData.storage();
+};
+
+export const isUnlocked = (index: number): boolean =>
+  currentMode()[index]?.unlock === true || GameData.tempUnlockData.some((entry) => entry.leveltype === GameData.leveltype);
+
+export const unlockLevel = (index: number): void => {
+  const level = currentMode()[index];
+  if (level) level.unlock = true;
+  GameData.saveProgress();
+};
+
+/** False if there is too little gold. */
+export const buyLevel = (index: number): boolean => {
+  if (GameData.localData.gold < LEVEL_PRICE) return false;
+  GameData.addGold(-LEVEL_PRICE);
+  GameData.storage();
+  unlockLevel(index);
+  return true;
+};
+
+/** Counts a watched video; the last one opens the whole mode for a day. */
+export const countModeVideo = (): { watched: number; isOpen: boolean } => {
+  const { leveltype, tempUnlockCount, tempUnlockData } = GameData;
+  const watched = (tempUnlockCount[leveltype] ?? 0) + 1;
+  const isOpen = watched >= MODE_VIDEOS;
+  tempUnlockCount[leveltype] = isOpen ? 0 : watched;
+  if (isOpen) {
+    tempUnlockData.push({ leveltype, unlockTime: game.now() });
+    keep(KEY.unlocks, tempUnlockData);
+  }
+  return { watched, isOpen };
+};
+
+/** Which helps of the current level are paid for. */
+export const boughtHints = (): HintProgress | undefined =>
+  GameGlobal.currLevelIsPopularLevel
+    ? GameData.popularHintData[GameGlobal.currPopularLevelIndex]
+    : GameData.hintData[GameData.leveltype]?.[GameData.currectlevel - 1];
+
+export const saveBoughtHints = (): void => {
+  if (GameGlobal.currLevelIsPopularLevel) keep(KEY.bonusHints, GameData.popularHintData);
+  else keep(KEY.hints, GameData.hintData);
+};
+
+/** True only once on this device. */
+export const isFirstVisit = (): boolean => {
+  if (game.store.get(KEY.visited) !== '') return false;
+  game.store.set(KEY.visited, '1');
+  return true;
+};
