@@ -1,3 +1,5 @@
+import { Mixer } from './audio/Mixer';
+import { SilentOutput } from './audio/SilentOutput';
 import { buryDoomed, runLateUpdates, runStarts, runUpdates } from './life';
 import { Listeners } from './Listeners';
 import { Node } from './Node';
@@ -32,6 +34,8 @@ class Game {
   steps = 0;
   /** Canvas units; the width is always 1080. */
   readonly screen = { width: 1080, height: 1920 };
+  /** Everything that is heard. It stays silent until somebody puts a mixer with a loudspeaker here. */
+  audio = this.silentMixer();
   private around = usual();
 
   get store(): Store {
@@ -90,7 +94,12 @@ class Game {
     this.time = 0;
     this.steps = 0;
     this.screen.height = 1920;
+    this.audio = this.silentMixer();
     this.around = { ...usual(), ...around };
+  }
+
+  private silentMixer(): Mixer {
+    return new Mixer(new SilentOutput(() => this.time));
   }
 }
 

@@ -1,0 +1,192 @@
+import { bubble, hit, type Layers, noise, scatter, series, thud, tone, whoosh } from '../core/blocks';
+import { note } from '../core/note';
+import type { Recipe } from './recipe';
+
+/** A soft horn: only odd overtones, so it is round and a little comic. */
+const horn = [1, 0.12, 0.42, 0.06, 0.2, 0, 0.08] as const;
+const honk = (at: number, seconds: number, from: string, to = from, depth = 0): Layers =>
+  tone({
+    at,
+    seconds,
+    pitch: [note(from), note(from), note(to)],
+    partials: horn,
+    attack: 0.025,
+    hold: seconds * 0.5,
+    decay: 1.5,
+    wobble: [6, depth],
+  });
+
+/** Everything the player's finger sets off. The tones are those of F major, the key of the main theme. */
+export const interfaceEffects = {
+  button: { parts: [hit('bar', note('f5'), 0, 0.8, 0.3), hit('wood', 1250, 0, 0.5), bubble(520, 0, 0.4, 0.05)] },
+  right: {
+    parts: [
+      hit('chime', note('c6'), 0, 0.7, 0.5),
+      hit('bar', note('c5'), 0, 0.7),
+      hit('chime', note('f6'), 0.1, 0.8, 0.7),
+      hit('bar', note('f5'), 0.1, 0.9),
+    ],
+    room: 0.5,
+  },
+  wrong: { parts: [honk(0, 0.15, 'a4', 'g4'), honk(0.17, 0.3, 'd4', 'c4')] },
+  tick: {
+    parts: [whoosh([1400, 4200], 0.13, 0, 0.35, 0.7), hit('chime', note('a5'), 0.1, 0.8, 0.6), hit('bar', note('d6'), 0.1, 0.6)],
+  },
+  cross: {
+    parts: [whoosh([2600, 900], 0.1, 0, 0.4), honk(0.06, 0.13, 'f4', 'e4'), whoosh([2600, 900], 0.1, 0.15, 0.4), honk(0.21, 0.2, 'c#4', 'c4')],
+  },
+  found: {
+    parts: [
+      series(3, 0.07, (i, at) => [hit('chime', note(['f5', 'a5', 'd6'][i]!), at, 0.8, 0.7), hit('bar', note(['f5', 'a5', 'd6'][i]!), at, 0.6)]),
+      whoosh([3000, 7000], 0.4, 0.1, 0.12),
+    ],
+    room: 0.5,
+  },
+  tip: {
+    parts: [bubble(430, 0, 0.8, 0.1), hit('chime', note('g5'), 0.09, 0.5, 0.6), hit('chime', note('c6'), 0.17, 0.6, 0.7)],
+  },
+  message: {
+    parts: [hit('bar', note('a5'), 0, 1), hit('bar', note('f5'), 0.11, 1), hit('chime', note('f5'), 0.11, 0.3)],
+  },
+  victory: {
+    parts: [
+      series(4, 0.11, (i, at) => [
+        honk(at, i === 3 ? 0.7 : 0.14, ['c5', 'f5', 'a5', 'c6'][i]!, undefined, i === 3 ? 0.15 : 0),
+        hit('chime', note(['c6', 'f6', 'a6', 'c7'][i]!), at, 0.3),
+      ]),
+      honk(0.33, 0.7, 'a5'),
+      honk(0.33, 0.7, 'f5'),
+      honk(0.33, 0.7, 'f4'),
+      scatter(9, 0.7, (at, chance) => hit('chime', note(['f6', 'a6', 'c7', 'd7'][Math.floor(chance * 4)]!), 0.4 + at, 0.16, 0.6)),
+    ],
+    room: 0.7,
+  },
+  failure: {
+    parts: [honk(0, 0.24, 'c5', 'b4'), honk(0.27, 0.24, 'a4', 'g#4'), honk(0.54, 0.75, 'f4', 'd4', 0.5), thud(95, 1.2, 0.9)],
+    room: 0.5,
+  },
+  pick: { parts: [bubble(480, 0, 0.9, 0.07), hit('wood', 900, 0, 0.3)] },
+  accepted: {
+    parts: [thud(190, 0, 0.7, 0.1), hit('bar', note('f5'), 0.02, 0.8, 0.6), hit('bar', note('c6'), 0.09, 0.8, 0.6)],
+  },
+  miss: { parts: [whoosh([1300, 500], 0.14, 0, 0.5), honk(0.1, 0.2, 'e4', 'b3'), hit('box', 240, 0.1, 0.5)] },
+  match: {
+    parts: [
+      hit('bar', note('d5'), 0, 0.8, 0.5),
+      hit('bar', note('d5'), 0.08, 0.8, 0.5),
+      hit('bar', note('a5'), 0.16, 1, 0.8),
+      hit('chime', note('a6'), 0.16, 0.2, 0.5),
+    ],
+  },
+  swap: {
+    parts: [
+      tone({ seconds: 0.2, pitch: [420, 840], partials: [1, 0.3], attack: 0.05, decay: 2 }),
+      tone({ at: 0.1, seconds: 0.2, pitch: [840, 420], partials: [1, 0.3], attack: 0.05, decay: 2 }),
+      whoosh([800, 2400, 800], 0.3, 0, 0.5),
+    ],
+  },
+  pop: {
+    parts: [tone({ seconds: 0.07, pitch: [300, 900], attack: 0.003, decay: 3 }), noise({ seconds: 0.018, gain: 0.8, pitch: 1800, decay: 4 })],
+  },
+  jelly: {
+    parts: [
+      tone({
+        seconds: 0.5,
+        pitch: [230, 300, 260],
+        partials: [0.8, 0.8, 0.5, 0.25, 0.1],
+        wobble: [13, 3.2],
+        decay: 3,
+        attack: 0.01,
+      }),
+      bubble(330, 0, 0.5),
+    ],
+  },
+  boing: {
+    parts: [
+      tone({ seconds: 0.65, pitch: [190, 330, 300], partials: [1, 0.6, 0.5, 0.3, 0.2], wobble: [19, 2.2], decay: 3.5 }),
+      hit('metal', 420, 0, 0.25),
+    ],
+  },
+  whooshIn: { parts: [whoosh([380, 900, 1900], 0.38, 0, 1, 0.8)] },
+  whooshOut: { parts: [whoosh([1900, 850, 350], 0.42, 0, 1, 0.15)] },
+  coin: {
+    parts: [
+      hit('glass', 1397, 0, 0.6, 0.8),
+      hit('metal', 1180, 0, 0.3, 0.7),
+      hit('glass', 5600, 0, 0.12, 0.6),
+      hit('glass', 1760, 0.07, 0.8, 1),
+      hit('metal', 1480, 0.07, 0.25, 0.8),
+      hit('glass', 6300, 0.07, 0.15, 0.7),
+    ],
+  },
+  coins: {
+    parts: [
+      scatter(13, 0.65, (at, chance) => [
+        hit('glass', 1250 + 650 * chance, at, 0.4 + 0.3 * chance, 0.7),
+        hit('metal', 1000 + 450 * chance, at, 0.3, 0.6),
+        hit('glass', 5500 + 900 * chance, at, 0.12, 0.6),
+      ]),
+    ],
+  },
+  gift: {
+    parts: [
+      noise({ seconds: 0.3, gain: 0.8, pitch: [1100, 2100], grains: 260, decay: 1.5, attack: 0.03 }),
+      bubble(350, 0.28, 0.7, 0.1),
+      series(4, 0.06, (i, at) => hit('chime', note(['f5', 'a5', 'c6', 'f6'][i]!), 0.36 + at, 0.7)),
+    ],
+    room: 0.6,
+  },
+  star: {
+    parts: [whoosh([900, 4000], 0.2, 0, 0.3, 0.8), hit('bell', note('c6'), 0.17, 0.8, 0.6), hit('bar', note('c5'), 0.17, 0.8)],
+    room: 0.5,
+  },
+  sparkle: {
+    parts: [
+      series(9, 0.055, (i, at) => hit('chime', note(['f5', 'g5', 'a5', 'c6', 'd6', 'f6', 'g6', 'a6', 'c7'][i]!), at, 0.75 - i * 0.05, 0.7)),
+      whoosh([2500, 8000], 0.7, 0, 0.1),
+    ],
+    room: 0.9,
+  },
+  powerUp: {
+    parts: [
+      series(6, 0.06, (i, at) =>
+        tone({
+          at,
+          seconds: 0.12,
+          pitch: [note('f4') * 1.26 ** i, note('f4') * 1.3 ** i],
+          partials: [1, 0.4, 0.25, 0.1],
+          decay: 2,
+        }),
+      ),
+      hit('chime', note('f6'), 0.34, 0.7),
+    ],
+    room: 0.4,
+  },
+  powerDown: {
+    parts: [
+      tone({
+        seconds: 0.8,
+        pitch: [700, 420, 130],
+        partials: [1, 0.5, 0.35, 0.2, 0.12],
+        wobble: [9, 0.7],
+        hold: 0.4,
+        decay: 1.5,
+      }),
+    ],
+  },
+  alarm: {
+    parts: [
+      series(2, 0.5, (_, start) =>
+        series(4, 0.09, (i, at) => [hit('bell', i % 2 ? 1180 : 1050, start + at, 0.6, 0.15), hit('metal', 880, start + at, 0.3, 0.5)]),
+      ),
+    ],
+    every: 1,
+  },
+  timeUp: {
+    parts: [
+      series(3, 0.17, (_, at) => [honk(at, 0.13, 'c5'), hit('bell', note('c6'), at, 0.4, 0.2)]),
+      honk(0.51, 0.45, 'f4'),
+      hit('bell', note('f5'), 0.51, 0.5, 0.4),
+    ],
+  },
+} as const satisfies Record<string, Recipe>;

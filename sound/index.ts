@@ -1,0 +1,5 @@
+export type { EffectName } from './effect/effect';
+export { type Line, type Sound, type Sounds, secondsOf, voices } from './sounds';
+export type { TuneName } from './tune/tune';
+export type { SpeakerName } from './voice/speakers';
+export { SoundWorkers } from './workers';

@@ -1,0 +1,32 @@
+import { type EffectName, effect, effectSeconds } from './effect/effect';
+import { type TuneName, tune, tuneSeconds } from './tune/tune';
+import type { SpeakerName } from './voice/speakers';
+import { voice, voiceSeconds } from './voice/voice';
+
+/**
+ * How a clip sounds, as plain data: a spoken line, an effect, or a tune.
+ * `pitch` 1.2 makes an effect a little higher and shorter, 0.8 lower and longer. `take` 1 and 2 give a tune other instruments.
+ */
+export type Sound = { voice: string; by: SpeakerName } | { effect: EffectName; pitch?: number } | { tune: TuneName; take?: number };
+
+/** The clips of a level or of the whole game, by their names. */
+export type Sounds = Readonly<Record<string, Sound>>;
+
+export type Line = readonly [by: SpeakerName, text: string];
+
+/** Names lines by their numbers: `voices('lv516_17_', lines)` gives "lv516_17_1", "lv516_17_2" and so on. */
+export const voices = (prefix: string, lines: readonly Line[], first = 1): Sounds =>
+  Object.fromEntries(lines.map(([by, text], i) => [`${prefix}${first + i}`, { voice: text, by }]));
+
+export function render(sound: Sound, rate: number): Float32Array<ArrayBuffer> {
+  if ('voice' in sound) return voice(sound.voice, sound.by, rate);
+  if ('tune' in sound) return tune(sound.tune, rate, sound.take);
+  // Made for a slower player, it sounds higher in ours.
+  return effect(sound.effect, Math.round(rate / (sound.pitch ?? 1)));
+}
+
+export function secondsOf(sound: Sound): number {
+  if ('voice' in sound) return voiceSeconds(sound.voice, sound.by);
+  if ('tune' in sound) return tuneSeconds(sound.tune);
+  return effectSeconds(sound.effect) / (sound.pitch ?? 1);
+}

@@ -1,0 +1,143 @@
+import type { Throat } from './throat';
+
+export interface Speaker extends Throat {
+  /** Middle of the voice in hertz. */
+  pitch: number;
+  /** How far the melody of speech swings: 1 is lively, 0.5 is dry. */
+  lively: number;
+  /** Seconds for a character. */
+  pace: number;
+  /** The sounds this speaker can make: onsets and finals, in words of `syllables.ts`. */
+  onsets: readonly string[];
+  finals: readonly string[];
+}
+
+const words = (text: string): readonly string[] => text.split(' ').map((word) => (word === '-' ? '' : word));
+
+const person: Speaker = {
+  pitch: 150,
+  lively: 1,
+  pace: 0.176,
+  small: 1,
+  airy: 0.1,
+  rough: 0,
+  soft: 4500,
+  vibrato: [5, 0.06],
+  // Soft sounds stand twice: too many hissing ones tire the ear.
+  onsets: words('b p m m f w w d t n n l l g k h j q x y y zh sh r z s - b d g m l'),
+  finals: words('a o e i u a aI EI aU oU an en aN eN ia iE iaU ioU in iN ua uo uEI uen UN v vE'),
+};
+
+/** The troupe under the names it has in the pictures, and a few others for small parts. */
+export const speakers = {
+  girl: { ...person, pitch: 340, small: 1.34, lively: 1.2, airy: 0.14, pace: 0.168 },
+  boy: { ...person, pitch: 305, small: 1.3, lively: 1.2, pace: 0.168 },
+  mother: { ...person, pitch: 228, small: 1.14, lively: 1.15 },
+  father: { ...person, pitch: 122, small: 0.98, lively: 0.95, soft: 3600 },
+  granny: { ...person, pitch: 205, small: 1.1, rough: 0.12, airy: 0.25, vibrato: [5.6, 0.4], pace: 0.186 },
+  grandpa: { ...person, pitch: 128, small: 0.97, rough: 0.2, airy: 0.3, vibrato: [5.2, 0.4], pace: 0.188 },
+  heroine: { ...person, pitch: 262, small: 1.17, airy: 0.16, lively: 1.1, pace: 0.172 },
+  charmer: { ...person, pitch: 146, small: 1.04, lively: 1.25 },
+  boss: { ...person, pitch: 104, small: 0.92, rough: 0.1, lively: 0.9, soft: 4000, pace: 0.184 },
+  neighbour: { ...person, pitch: 240, small: 1.08, lively: 1.4, soft: 5200, pace: 0.166 },
+  teacher: { ...person, pitch: 215, small: 1.12, lively: 0.8, soft: 5200 },
+  guard: { ...person, pitch: 112, small: 0.95, lively: 0.55, soft: 5000, pace: 0.168 },
+  ghost: {
+    ...person,
+    pitch: 235,
+    small: 1.08,
+    airy: 0.9,
+    lively: 1,
+    vibrato: [4.4, 0.9],
+    soft: 2400,
+    pace: 0.19,
+    onsets: words('h w m y - l'),
+    finals: words('u o UN oU v i'),
+  },
+  zombie: { ...person, pitch: 96, small: 0.88, rough: 0.3, airy: 0.35, lively: 0.6, soft: 3200, pace: 0.194 },
+  cat: {
+    ...person,
+    pitch: 470,
+    small: 1.42,
+    lively: 1.4,
+    onsets: words('m m n y r'),
+    finals: words('iaU aU iE ia iaU'),
+  },
+  dog: {
+    ...person,
+    pitch: 205,
+    small: 1.02,
+    rough: 0.3,
+    airy: 0.3,
+    lively: 1.5,
+    onsets: words('w r w b'),
+    finals: words('aU oU a uo'),
+  },
+  pig: {
+    ...person,
+    pitch: 150,
+    small: 1.12,
+    rough: 0.5,
+    airy: 0.4,
+    lively: 1.1,
+    onsets: words('h n g h'),
+    finals: words('UN eN oN uen'),
+  },
+  narrator: { ...person, pitch: 165, small: 1.04, lively: 0.85, soft: 3600 },
+  man: { ...person, pitch: 138, small: 1.01, lively: 0.9 },
+  woman: { ...person, pitch: 220, small: 1.13, lively: 0.95 },
+  baby: {
+    ...person,
+    pitch: 400,
+    small: 1.45,
+    lively: 1.35,
+    soft: 3400,
+    pace: 0.182,
+    onsets: words('b m d g y w - n'),
+    finals: words('a a i u e aU ia'),
+  },
+  emperor: { ...person, pitch: 118, small: 0.94, lively: 0.8, soft: 3600, pace: 0.19 },
+  monster: {
+    ...person,
+    pitch: 82,
+    small: 0.76,
+    rough: 0.45,
+    airy: 0.35,
+    lively: 0.7,
+    pace: 0.19,
+    soft: 5000,
+    onsets: words('b g h m r w d'),
+    finals: words('a o u aU UN eN oU aN'),
+  },
+  robot: {
+    ...person,
+    pitch: 196,
+    small: 1.1,
+    lively: 0.25,
+    vibrato: [30, 0.25],
+    onsets: words('b d g n m w'),
+    finals: words('i o e u a iE'),
+  },
+  chicken: {
+    ...person,
+    pitch: 430,
+    small: 1.5,
+    rough: 0.2,
+    lively: 1.4,
+    pace: 0.165,
+    onsets: words('g g b g'),
+    finals: words('o e a e'),
+  },
+  bird: {
+    ...person,
+    pitch: 760,
+    small: 1.6,
+    lively: 1.8,
+    soft: 4000,
+    pace: 0.165,
+    onsets: words('j q y'),
+    finals: words('i iU ia v'),
+  },
+} as const satisfies Record<string, Speaker>;
+
+export type SpeakerName = keyof typeof speakers;
