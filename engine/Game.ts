@@ -1,7 +1,7 @@
 import { Mixer } from './audio/Mixer';
 import { SilentOutput } from './audio/SilentOutput';
-import { buryDoomed, runLateUpdates, runStarts, runUpdates } from './life';
 import { Listeners } from './Listeners';
+import { buryDoomed, runLateUpdates, runStarts, runUpdates } from './life';
 import { Node } from './Node';
 import { problems } from './problems';
 import { type Store, storeOn } from './store';
