@@ -1,4 +1,5 @@
-import { game, report } from 'engine';
+import { game } from 'engine';
+import { guarded } from 'engine/problems';
 
 /** What the phone's host offers under the name `classname`. It answers through the global `Platforms_Android`. */
 type Host = Readonly<Record<string, (() => unknown) | undefined>>;
@@ -35,8 +36,10 @@ export class Platforms_Android {
   }
 
   InitGetGGType(): void {
-    const told = Number(this.host?.getGGType?.() ?? this.gType);
-    if (Number.isInteger(told)) this.gType = told;
+    guarded('host', 'getGGType', () => {
+      const told = Number(this.host?.getGGType?.() ?? this.gType);
+      if (Number.isInteger(told)) this.gType = told;
+    });
   }
   getGGType(): number {
     return this.gType;
@@ -59,7 +62,7 @@ export class Platforms_Android {
   onVideoComplete(): void {
     const reward = this.cb_videoComplete;
     this.cb_videoComplete = null;
-    reward?.();
+    if (reward) guarded('video', 'reward', reward);
   }
 
   engterGame(): void {
@@ -80,27 +83,8 @@ export class Platforms_Android {
     return (globalThis as unknown as Record<string, Host | undefined>)[this.classname];
   }
 
-  /** A host that fails must not take the game along. */
   private call(operation: HostCall): void {
-    if (!this.isOnAndroid) return;
-    try {
-      // Called on the host itself: an object that a phone puts into the page knows its functions only so.
-      this.host?.[operation]?.();
-    } catch (error) {
-      report('host', operation, error);
-    }
-  }
-}
-
-export class VideoManager {
-  private static readonly one = new VideoManager();
-
-  static getInstance(): VideoManager {
-    return VideoManager.one;
-  }
-
-  /** Asks for a video; the reward comes when it was watched, perhaps before this returns. */
-  showVideo(onReward: () => void): void {
-    Platforms_Android.getInstance().showRewardedVideo(onReward);
+    // Called on the host itself: an object that a phone puts into the page knows its functions only so.
+    if (this.isOnAndroid) guarded('host', operation, () => this.host?.[operation]?.());
   }
 }

@@ -1,0 +1,48 @@
+import { game } from 'engine';
+import { Mixer, SilentOutput } from 'engine/audio';
+import { beforeEach, expect, test } from 'vitest';
+import { AudioMag, AudioManager } from './AudioManager';
+
+let output: SilentOutput;
+
+beforeEach(() => {
+  game.reset();
+  output = new SilentOutput(() => game.time);
+  game.audio = new Mixer(output);
+  void game.audio.load('shell', { bg_2: {}, button: {}, lv1_kb: {}, lv1_1: {}, lv1_2: {} });
+  AudioManager.musicSwitch = AudioManager.effectSwitch = true;
+});
+
+test('what the player has switched off, and what nobody knows, plays nothing and holds nobody up', async () => {
+  AudioManager.musicSwitch = AudioManager.effectSwitch = false;
+  expect([await AudioManager.playMusic('bg_2'), await AudioManager.playEffect('button'), await AudioManager.playEffect1('button')]).toEqual([
+    null,
+    null,
+    null,
+  ]);
+  AudioManager.musicSwitch = AudioManager.effectSwitch = true;
+  expect([await AudioManager.playEffect('nobody'), await AudioManager.getAudioClip('nobody')]).toEqual([null, null]);
+  expect(output.names()).toEqual([]);
+});
+
+test('of two tunes the later one plays', async () => {
+  const first = AudioManager.playMusic('bg_2');
+  await AudioManager.playMusic('lv1_kb');
+  expect([await first, output.names('music')]).toEqual([null, ['lv1_kb']]);
+});
+
+test('a spoken line gives way to the next one, effects go on', async () => {
+  await AudioManager.playEffect('button', true);
+  await AudioManager.playEffect1('lv1_1');
+  AudioManager.pausesound();
+  await AudioManager.playEffect1('lv1_2');
+  expect(output.sounding()).toEqual(['button', 'lv1_2']);
+});
+
+test('a path names a clip by its end', async () => {
+  AudioMag.playSound('Sound/lv1/lv1_1/');
+  AudioMag.playSound('lv1_1');
+  await Promise.resolve().then(() => {});
+  await AudioManager.playEffect('button');
+  expect(output.names()).toEqual(['lv1_1', 'lv1_1', 'button']);
+});

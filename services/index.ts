@@ -1,0 +1,20 @@
+import './globals';
+
+export { AudioMag, AudioManager } from './AudioManager';
+export { LevelConfig, type LevelEntry, LevelModeName, type LevelTexts, PopularLevelConfig } from './catalogue/LevelConfig';
+export { isBuilt, type LevelBundle, type LoadIcon, type LoadLevel, levelEntry, registerLevels } from './catalogue/levels';
+export { GameGlobal } from './GameGlobal';
+export { ListenerManager, ListenerType } from './ListenerManager';
+export { LevelCtrl_CommonResult, LevelUIBase } from './levelEnd';
+export { AssetManager } from './loading/AssetManager';
+export { NOT_YET, PrefabManager } from './loading/PrefabManager';
+export { SpriteFrameManager } from './loading/SpriteFrameManager';
+export { WaitingLayer, waitingEndFunc, waitingFunc, waitingStartFunc } from './loading/WaitingLayer';
+export { Platforms_Android } from './Platforms_Android';
+export { RandomUtils } from './RandomUtils';
+export { GameData, type LocalData } from './state/GameData';
+export * from './state/progress';
+export type { HintProgress, LevelProgress, TempUnlockEntry } from './state/records';
+export * from './state/signIn';
+export { Utils } from './Utils';
+export { VideoManager } from './VideoManager';

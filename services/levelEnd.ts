@@ -1,0 +1,58 @@
+import { Component, type Node, register, tween } from 'engine';
+import { AudioManager } from './AudioManager';
+import { ListenerManager, ListenerType } from './ListenerManager';
+
+/** How a mark comes and goes, in seconds. */
+interface Show {
+  readonly delay: number;
+  readonly grow: number;
+  readonly hold: number;
+  readonly scale: number;
+}
+
+/** Shows the mark, then tells the shell. If the level is left before, the shell never hears of it. */
+const end = (isWon: boolean, mark: Node, { delay, grow, hold, scale }: Show): void => {
+  void AudioManager.playEffect(isWon ? AudioManager.audioName.CRRECT : AudioManager.audioName.WRONG);
+  const tell = (): void => ListenerManager.getInstance().trigger(isWon ? ListenerType.SUCCESS_LAYER : ListenerType.FAIL_LAYER);
+  tween(mark).delay(delay).to(grow, { opacity: 255, scale }).delay(hold).set({ scale: 0 }).call(tell);
+};
+
+/** Ends a level: the first call counts. It stands on the level's root, which has the marks "ui/dd" and "ui/xx". */
+export class LevelCtrl_CommonResult extends Component {
+  private dd!: Node;
+  private xx!: Node;
+  private m_isGameOver = false;
+
+  override load(): void {
+    this.dd = this.node.at('ui/dd');
+    this.xx = this.node.at('ui/xx');
+  }
+
+  onGameSucc(delay = 0.2, hold = 0.75): void {
+    if (this.m_isGameOver) return;
+    this.m_isGameOver = true;
+    end(true, this.dd, { delay, grow: 0.3, hold, scale: 1.5 });
+  }
+  onGameFail(): void {
+    if (this.m_isGameOver) return;
+    this.m_isGameOver = true;
+    end(false, this.xx, { delay: 0, grow: 0.3, hold: 0.75, scale: 1.5 });
+  }
+}
+
+/** For controllers that end their level themselves, by calling one of the two once. */
+export abstract class LevelUIBase extends Component {
+  /** The tick and the cross: the controller takes them from its scene when it loads. */
+  protected dd!: Node;
+  protected xx!: Node;
+
+  GameWin(): void {
+    this.dd.position = { x: 0, y: 0 };
+    end(true, this.dd, { delay: 0, grow: 1, hold: 0.5, scale: 1 });
+  }
+  GameFail(): void {
+    end(false, this.xx, { delay: 0, grow: 1, hold: 0.5, scale: 1 });
+  }
+}
+
+register({ LevelCtrl_CommonResult });
