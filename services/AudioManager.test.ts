@@ -2,6 +2,7 @@ import { game } from 'engine';
 import { Mixer, SilentOutput } from 'engine/audio';
 import { beforeEach, expect, test } from 'vitest';
 import { AudioMag, AudioManager } from './AudioManager';
+import { GameData } from './state/GameData';
 
 let output: SilentOutput;
 
@@ -10,17 +11,17 @@ beforeEach(() => {
   output = new SilentOutput(() => game.time);
   game.audio = new Mixer(output);
   void game.audio.load('shell', { bg_2: {}, button: {}, lv1_kb: {}, lv1_1: {}, lv1_2: {} });
-  AudioManager.musicSwitch = AudioManager.effectSwitch = true;
+  GameData.onInit();
 });
 
 test('what the player has switched off, and what nobody knows, plays nothing and holds nobody up', async () => {
-  AudioManager.musicSwitch = AudioManager.effectSwitch = false;
+  Object.assign(GameData.localData, { musicSwitch: false, effectSwitch: false });
   expect([await AudioManager.playMusic('bg_2'), await AudioManager.playEffect('button'), await AudioManager.playEffect1('button')]).toEqual([
     null,
     null,
     null,
   ]);
-  AudioManager.musicSwitch = AudioManager.effectSwitch = true;
+  GameData.onInit();
   expect([await AudioManager.playEffect('nobody'), await AudioManager.getAudioClip('nobody')]).toEqual([null, null]);
   expect(output.names()).toEqual([]);
 });

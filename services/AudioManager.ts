@@ -1,4 +1,5 @@
 import { game } from 'engine';
+import { GameData } from './state/GameData';
 
 /** The shell's clips; all levels may play them. */
 const audioName = {
@@ -15,8 +16,6 @@ const audioName = {
 /** Plays clips by name, as far as the player has sound switched on. A clip that isn't there plays nothing and gives null. */
 class Audio {
   readonly audioName = audioName;
-  musicSwitch = true;
-  effectSwitch = true;
 
   /** Its length in seconds. */
   async getAudioClip(name: string): Promise<{ readonly duration: number } | null> {
@@ -26,7 +25,7 @@ class Audio {
 
   /** It loops, and replaces what played before; of several requests the newest counts. */
   async playMusic(name: string): Promise<number | null> {
-    return this.musicSwitch ? game.audio.music(name) : null;
+    return GameData.localData.musicSwitch ? game.audio.music(name) : null;
   }
   stopMusic(): void {
     game.audio.stopMusic();
@@ -37,11 +36,11 @@ class Audio {
   }
 
   async playEffect(name: string, loop = false): Promise<number | null> {
-    return this.effectSwitch ? game.audio.effect(name, { loops: loop }) : null;
+    return GameData.localData.effectSwitch ? game.audio.effect(name, { loops: loop }) : null;
   }
   /** For spoken lines: `pausesound` before the next one cuts it short. */
   async playEffect1(name: string, loop = false): Promise<number | null> {
-    return this.effectSwitch ? game.audio.voice(name, { loops: loop }) : null;
+    return GameData.localData.effectSwitch ? game.audio.voice(name, { loops: loop }) : null;
   }
   pausesound(): void {
     game.audio.stopVoice();

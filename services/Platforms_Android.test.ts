@@ -23,7 +23,6 @@ const bridge = (found?: object): Platforms_Android => {
 beforeEach(() => {
   game.reset();
   host.mode = 3;
-  vi.spyOn(console, 'log').mockImplementation(() => {});
 });
 afterEach(() => {
   vi.unstubAllGlobals();

@@ -6,7 +6,6 @@ type Host = Readonly<Record<string, (() => unknown) | undefined>>;
 type HostCall = 'onShowVideoAD' | 'onShowBannerAD' | 'engterGame' | 'overGame' | 'yszc';
 
 const SECOND_BANNER = 30;
-const say = (title: string): void => console.log(`${'—'.repeat(32)}${title}`);
 
 /** The way to the phone's host application: it shows videos and banners. In a browser there is none, and every video counts as watched. */
 export class Platforms_Android {
@@ -24,7 +23,6 @@ export class Platforms_Android {
   }
 
   onInit(done?: () => void): void {
-    say('安卓初始化');
     if (!this.hasinit) {
       this.hasinit = true;
       this.isOnAndroid = this.host !== undefined;
@@ -46,13 +44,11 @@ export class Platforms_Android {
   }
 
   showBanner(): void {
-    say('安卓banner');
     if (this.gType !== 0) this.call('onShowBannerAD');
   }
 
   /** Only the newest request is rewarded, and only once. */
   showRewardedVideo(complete: () => void): void {
-    say('安卓视频');
     this.cb_videoComplete = complete;
     if (this.isOnAndroid && this.gType !== 0) this.call('onShowVideoAD');
     else this.onVideoComplete();
@@ -66,16 +62,13 @@ export class Platforms_Android {
   }
 
   engterGame(): void {
-    console.log('===engterGame=');
     this.call('engterGame');
   }
   gameOver(): void {
-    console.log('==gameOver==');
     this.call('overGame');
   }
   /** The host's page about privacy. */
   yszc(): void {
-    console.log('yszc');
     this.call('yszc');
   }
 
