@@ -39,9 +39,6 @@ export class Platforms_Android {
       if (Number.isInteger(told)) this.gType = told;
     });
   }
-  getGGType(): number {
-    return this.gType;
-  }
 
   showBanner(): void {
     if (this.gType !== 0) this.call('onShowBannerAD');
