@@ -12,11 +12,15 @@ export type Sound = { voice: string; by: SpeakerName } | { effect: EffectName; p
 /** The clips of a level or of the whole game, by their names. */
 export type Sounds = Readonly<Record<string, Sound>>;
 
-export type Line = readonly [by: SpeakerName, text: string];
+/** A row of a level's table of lines; it may hold more than this. */
+export interface Line {
+  readonly by: SpeakerName;
+  readonly text: string;
+}
 
-/** Names lines by their numbers: `voices('lv516_17_', lines)` gives "lv516_17_1", "lv516_17_2" and so on. */
+/** Gives lines a voice, named by their numbers: `voices('lv9_', lines)` makes "lv9_1", "lv9_2" and so on. */
 export const voices = (prefix: string, lines: readonly Line[], first = 1): Sounds =>
-  Object.fromEntries(lines.map(([by, text], i) => [`${prefix}${first + i}`, { voice: text, by }]));
+  Object.fromEntries(lines.map(({ by, text }, i) => [`${prefix}${first + i}`, { voice: text, by }]));
 
 export function render(sound: Sound, rate: number): Float32Array<ArrayBuffer> {
   if ('voice' in sound) return voice(sound.voice, sound.by, rate);

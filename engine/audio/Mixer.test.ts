@@ -46,6 +46,7 @@ test('an unknown clip is silence, not an endless wait', async () => {
   expect(await audio.music('nobody')).toBeNull();
   expect(audio.seconds('nobody')).toBeNull();
   expect(output.played).toEqual([]);
+  expect([...audio.missing]).toEqual(['nobody', 'toString']);
 });
 
 test('stopping all effects spares what is asked for in the same handler, before or after', async () => {

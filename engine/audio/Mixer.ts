@@ -16,6 +16,8 @@ const SWELL = 0.25;
  * Whoever asks for a clip that isn't loaded gets null, and silence.
  */
 export class Mixer {
+  /** Names that somebody wanted to hear and nobody had loaded. */
+  readonly missing = new Set<string>();
   private readonly bundles = new Map<string, Readonly<Record<string, Recipe>>>();
   private playing: Playing[] = [];
   private lastId = 0;
@@ -138,7 +140,10 @@ export class Mixer {
 
   private begin(name: string, channel: Channel, { loops = false, from = 0 }: PlayOptions): Playing | null {
     const recipe = this.recipe(name);
-    if (!recipe) return null;
+    if (!recipe) {
+      this.missing.add(name);
+      return null;
+    }
     this.lastId += 1;
     const swell = channel === 'music' && this.tune && !this.tune.isOver ? SWELL : 0;
     const heard = (playing: Playing) => {
