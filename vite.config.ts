@@ -1,5 +1,7 @@
 import { fileURLToPath } from 'node:url';
-import { defineConfig } from 'vite';
+import { defineConfig } from 'vitest/config';
+import { font } from './build/font.ts';
+import { levels } from './build/levels';
 
 const here = (path: string): string => fileURLToPath(new URL(path, import.meta.url));
 
@@ -9,7 +11,16 @@ const folders = ['engine', 'art', 'sound', 'services', 'behaviours', 'panel', 'k
 export default defineConfig({
   base: './',
   resolve: { alias: folders.map((name) => ({ find: new RegExp(`^${name}(?=/|$)`), replacement: here(`./${name}`) })) },
+  plugins: [font(folders), levels()],
   oxc: { jsx: { runtime: 'automatic', importSource: 'engine' } },
   build: { target: 'es2022' },
-  test: { include: ['**/*.test.{ts,tsx}'], exclude: ['node_modules/**', 'dist/**', 'e2e/**'] },
+  test: {
+    projects: [
+      { extends: true, test: { name: 'game', include: ['**/*.test.{ts,tsx}'], exclude: ['node_modules/**', 'dist/**', 'e2e/**'] } },
+      {
+        extends: true,
+        test: { name: 'browser', include: ['e2e/*.test.ts'], globalSetup: 'e2e/serve.ts', testTimeout: 30_000, sequence: { groupOrder: 1 } },
+      },
+    ],
+  },
 });

@@ -1,0 +1,19 @@
+/** Types and lint, of everything or of the paths that are named: npm run check -- engine art/text.ts */
+import { install } from './install.mjs';
+import { run } from './run.mjs';
+
+install();
+const paths = process.argv.slice(2).map((path) => path.replace(/^\.\//, ''));
+const colours = process.stdout.isTTY ? 'force' : 'off';
+const [types, lint] = await Promise.all([
+  run('tsc', ['--pretty', 'false']),
+  run('biome', ['check', '--error-on-warnings', `--colors=${colours}`, ...paths]),
+]);
+
+// An error starts a line; the lines below that explain it are set in.
+const errors = types.output.split(/\n(?=\S)/).filter((error) => error.trim() && (!paths.length || paths.some((path) => error.startsWith(path))));
+if (errors.length) console.log(errors.join('\n'));
+if (!lint.ok) console.log(lint.output);
+const isFine = lint.ok && !errors.length && (types.ok || paths.length > 0);
+console.log(isFine ? 'Types and lint are fine.' : `Not fine yet: ${errors.length} errors in types, ${lint.ok ? 'none' : 'some'} from lint.`);
+process.exitCode = isFine ? 0 : 1;
