@@ -57,9 +57,17 @@ export abstract class Component {
   cancelAll(): void {
     timers.cancelAll(this);
   }
-  /** Never settles if the component is gone by then. */
-  wait(seconds: number): Promise<void> {
-    return new Promise((resolve) => this.once(() => resolve(), seconds));
+  /** Waits for some time, or for anybody's promise: a sound, a load. It never settles if the component is gone by then. */
+  wait(seconds: number): Promise<void>;
+  wait<T>(promise: Promise<T>): Promise<T>;
+  wait(what: number | Promise<unknown>): Promise<unknown> {
+    const end = typeof what === 'number' ? new Promise<void>((resolve) => this.once(resolve, what)) : what;
+    return new Promise((resolve, reject) => {
+      end.then(
+        (value) => this.isAlive && resolve(value),
+        (error) => this.isAlive && reject(error),
+      );
+    });
   }
 
   /** Takes this component off its node. */

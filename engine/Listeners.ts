@@ -20,6 +20,10 @@ interface Entry {
 export class Listeners {
   private entries: Entry[] = [];
 
+  get size(): number {
+    return this.entries.length;
+  }
+
   /** Adding the same handler for the same owner again changes nothing. */
   on(type: string, fn: Handler, owner?: Listening, once = false): void {
     if (this.entries.some((e) => e.type === type && e.fn === fn && e.owner === owner)) return;

@@ -20,6 +20,10 @@ class Timers {
   private list: Timer[] = [];
   private now = 0;
 
+  get size(): number {
+    return this.list.length;
+  }
+
   add(owner: Component | null, fn: () => void, delay: number, repeats: boolean): void {
     if (owner) this.cancel(owner, fn);
     this.list.push({ owner, fn, delay, repeats, born: this.now, age: 0, gone: false });

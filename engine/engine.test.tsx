@@ -172,6 +172,22 @@ describe('time', () => {
   });
 });
 
+test('nobody waits any longer who goes in the very step in which the wait ends', async () => {
+  const node = show(<node name="t"><Diary /></node>);
+  const owner = node.the(Diary);
+  const done: string[] = [];
+  owner.wait(0).then(() => done.push('time'));
+  owner.wait(Promise.resolve('heard')).then((word) => done.push(word));
+  await flush();
+  expect(done).toEqual(['heard']);
+  owner.wait(flush()).then(() => done.push('a sound'));
+  tween(node).delay(0).done.then(() => done.push('a tween'));
+  node.destroy();
+  steps(2);
+  await flush();
+  expect(done).toEqual(['heard']);
+});
+
 describe('tweens', () => {
   const still = (): Node => show(<node name="n" />);
 

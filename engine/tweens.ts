@@ -22,6 +22,8 @@ const instantly = (run: () => void): Action => ({
   },
 });
 
+const straight = (from: number, to: number, k: number): number => from + (to - from) * k;
+
 /** Calls `show` with the eased share of the time that has passed. */
 const over = (duration: number, ease: Easing, begin: () => void, show: (k: number) => void): Action => {
   let age = 0;
@@ -43,28 +45,43 @@ const CHANNELS = [0xff0000, 0xff00, 0xff] as const;
 const mixed = (from: number, to: number, k: number): number =>
   CHANNELS.reduce((sum, mask) => sum | (((from & mask) + ((to & mask) - (from & mask)) * k) & mask), 0);
 
-const towards = <T extends object>(target: T, duration: number, values: Numbers<T>, ease: Easing): Action => {
-  const keys = Object.keys(values) as (keyof T)[];
-  const ends = keys.map((key) => (values as T)[key] as number);
-  let starts: number[] = [];
+/** A number field of a thing. Most are accessors of its class, and calling these directly is much quicker than going by name each time. */
+const fieldOf = (target: object, key: string) => {
+  const thing = target as Record<string, number>;
+  let home: object | null = target;
+  while (home && !Object.hasOwn(home, key)) home = Object.getPrototypeOf(home);
+  const { get, set } = (home && Object.getOwnPropertyDescriptor(home, key)) || {};
+  return {
+    read: (): number => (get ? get.call(target) : (thing[key] as number)),
+    write: (value: number): void => {
+      if (set) set.call(target, value);
+      else thing[key] = value;
+    },
+  };
+};
+
+const towards = (target: object, duration: number, values: object, ease: Easing): Action => {
+  const fields = Object.entries(values).map(([key, end]) => ({
+    ...fieldOf(target, key),
+    end,
+    start: 0,
+    between: key === 'color' ? mixed : straight,
+  }));
   return over(
     duration,
     ease,
     () => {
-      starts = keys.map((key) => target[key] as number);
+      for (const field of fields) field.start = field.read();
     },
-    (k) =>
-      keys.forEach((key, i) => {
-        const from = starts[i] as number;
-        const to = ends[i] as number;
-        target[key] = (key === 'color' ? mixed(from, to, k) : from + (to - from) * k) as T[keyof T];
-      }),
+    (k) => {
+      for (const { write, between, start, end } of fields) write(between(start, end, k));
+    },
   );
 };
 
 /** Adds up with whatever else moves the same field. */
-const further = <T extends object>(target: T, duration: number, values: Numbers<T>, ease: Easing): Action => {
-  const keys = Object.keys(values) as (keyof T)[];
+const further = (target: object, duration: number, values: object, ease: Easing): Action => {
+  const fields = Object.entries(values).map(([key, change]) => ({ ...fieldOf(target, key), change }));
   let last = 0;
   return over(
     duration,
@@ -73,7 +90,7 @@ const further = <T extends object>(target: T, duration: number, values: Numbers<
       last = 0;
     },
     (k) => {
-      for (const key of keys) target[key] = ((target[key] as number) + ((values as T)[key] as number) * (k - last)) as T[keyof T];
+      for (const { read, write, change } of fields) write(read() + change * (k - last));
       last = k;
     },
   );
@@ -233,6 +250,11 @@ export class Tween<T extends object = object> extends Steps<T> {
     }
     if (this.action.advance(seconds) < 0 || this.isOver) return;
     this.isOver = true;
+    // Whoever waits goes on after this step: by then the node may be gone.
+    if (this.settle.length) queueMicrotask(() => this.tell());
+  }
+  private tell(): void {
+    if (this.owner instanceof Node && !this.owner.isAlive) return;
     for (const resolve of this.settle) resolve();
   }
 }
@@ -270,6 +292,9 @@ export const resumeTweens = (target: object): void => {
   for (const one of of(target)) one.isPaused = false;
 };
 export const isTweening = (target: object, label?: string): boolean => of(target, label).length > 0;
+
+/** Nodes and plain objects that are being tweened. */
+export const tweenOwners = (): object[] => [...byOwner].flatMap(([owner, tweens]) => ([...tweens].some((one) => !one.isOver) ? owner : []));
 
 /** Hidden nodes hold what runs at that moment; what is started later runs. */
 export const holdTweens = (node: Node, isHeld: boolean): void => {

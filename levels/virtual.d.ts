@@ -1,0 +1,14 @@
+declare module 'virtual:levels' {
+  import type { Markup } from 'engine';
+  import type { LevelTexts } from 'services';
+  import type { Sounds } from 'sound';
+
+  export interface LevelModule {
+    readonly scene: Markup | (() => Markup);
+    readonly sounds?: Sounds;
+  }
+  /** By the level's id. */
+  export const entries: Readonly<Record<string, LevelTexts>>;
+  /** The address of its chunk, or how to import it while the game is being written. */
+  export const scenes: Readonly<Record<string, string | (() => Promise<LevelModule>)>>;
+}

@@ -1,0 +1,78 @@
+import { game, type Markup, type Node, problems } from 'engine';
+import { levels } from 'levels';
+import { GameData, GameGlobal, type LevelTexts, levelEntry, registerLevels } from 'services';
+import type { Sounds } from 'sound';
+import { Game, gameScreen, type Result } from './GameScreen';
+import { leftovers, remember } from './leftovers';
+import { type Pace, Player } from './Player';
+import { newGame, type Surroundings } from './surroundings';
+
+export interface Options extends Surroundings {
+  /** How fast the player is: a level must bear both the quick and the slow. */
+  player?: Pace;
+}
+
+/** A level on the game's screen, and somebody who plays it. Paths begin at the level's root. */
+export class Level extends Player {
+  static open: Level | null = null;
+  private readonly screen = game.root.at('Canvas/game').the(Game);
+  private readonly before = remember();
+
+  /** The level's root: a new one after a restart. */
+  get root(): Node {
+    return this.screen.levelContent.at(0);
+  }
+  protected override get top(): Node {
+    return this.root;
+  }
+  get result(): Result {
+    return this.screen.result;
+  }
+
+  async start(): Promise<void> {
+    Level.open = this;
+    this.screen.node.active = true;
+    await this.screen.opening;
+    if (!this.screen.levelContent.children.length) throw new Error(`The level does not open. ${problems.splice(0).join('\n')}`);
+  }
+  /** Leaves the level. What is still there after a while is told. */
+  async close(): Promise<string[]> {
+    if (Level.open !== this) return [];
+    Level.open = null;
+    this.screen.node.active = false;
+    for (let second = 0; second < 10 && leftovers(this.before).length; second++) await this.run({ seconds: 1 });
+    return [...leftovers(this.before), ...this.stillHeard()];
+  }
+  private stillHeard(): string[] {
+    const loops = this.records.heard.played.filter(({ isOver, request, channel }) => !isOver && request.loops && channel !== 'music');
+    return loops.map(({ name }) => `the sound "${name}"`);
+  }
+}
+
+const open = async (id: string, { player, ...around }: Options): Promise<Level> => {
+  const records = newGame(around);
+  GameData.onInit();
+  GameGlobal.currLevelData = levelEntry(id);
+  game.root.add(gameScreen());
+  const level = new Level(records, player);
+  await level.start();
+  return level;
+};
+
+/** Opens a level as the game does. */
+export const openLevel = (id: string, options: Options = {}): Promise<Level> => {
+  registerLevels(levels);
+  return open(id, options);
+};
+
+let count = 0;
+
+/** The same for a scene that is no level of the game: for kits, and whatever else needs a stage. */
+export const openScene = (
+  scene: Markup,
+  { sounds = {}, texts, ...options }: Options & { sounds?: Sounds; texts?: LevelTexts } = {},
+): Promise<Level> => {
+  const id = `scene_${++count}`;
+  registerLevels({ entries: texts ? { [id]: texts } : {}, scenes: { [id]: async () => ({ scene, sounds }) } });
+  return open(id, options);
+};
