@@ -1,7 +1,8 @@
 import { fileURLToPath } from 'node:url';
 import { defineConfig } from 'vitest/config';
+import { art } from './build/art.ts';
 import { font } from './build/font.ts';
-import { levels } from './build/levels';
+import { levels } from './build/levels.ts';
 
 const here = (path: string): string => fileURLToPath(new URL(path, import.meta.url));
 
@@ -11,7 +12,7 @@ const folders = ['engine', 'art', 'sound', 'services', 'behaviours', 'panel', 'k
 export default defineConfig({
   base: './',
   resolve: { alias: folders.map((name) => ({ find: new RegExp(`^${name}(?=/|$)`), replacement: here(`./${name}`) })) },
-  plugins: [font(folders), levels()],
+  plugins: [art(), font(folders), levels()],
   oxc: { jsx: { runtime: 'automatic', importSource: 'engine' } },
   build: { target: 'es2022' },
   test: {

@@ -1,0 +1,11 @@
+import { type Markup, type NodeFields, Sprite } from 'engine';
+import { ROLE } from '../palette';
+import { picture } from '../pictures';
+import { box } from '../svg';
+
+const dark = picture(box(0, 0, 20, 20, ROLE.black));
+
+/** Darkens the whole screen behind a popup, of whatever phone. */
+export const Veil = (node: NodeFields): Markup => (
+  <Sprite width={728} height={2400} opacity={180} {...node} keepsSize picture={dark} kind="sliced" borders={[2, 2, 2, 2]} />
+);

@@ -1,0 +1,110 @@
+/** Beards, glasses, jewels and the like. They turn with the face. */
+import { CLOTH, darker, lighter, mix, ROLE, TONES } from '../palette';
+import { at, box, dot, line, oval, pair, path } from '../svg';
+import type { FaceMap } from './eyes';
+import type { Paint } from './garments';
+
+const { gold: GOLD, white: WHITE, red: RED, sky: SKY, yellow: YELLOW, pink: PINK } = CLOTH;
+
+/** Beards lie under the mouth. */
+type Beard = (m: FaceMap, colour: string) => string;
+const whiskers = (m: FaceMap, c: string): string => at(0, m.mouthY - 9, pair(path('M0 -2 C6 -7 15 -5 20 4 C13 4 6 6 0 3Z', c)));
+export const BEARDS = {
+  stubble: (_m, c) =>
+    path('M-48 -34 C-46 6 -26 6 0 6 C26 6 46 6 48 -34 C38 -20 28 -24 18 -25 Q0 -28 -18 -25 C-28 -24 -38 -20 -48 -34Z', c, 'opacity=".22"'),
+  moustache: (m, c) => whiskers(m, c),
+  goatee: (m, c) => whiskers(m, c) + path('M-11 -5 Q0 0 11 -5 Q12 12 0 17 Q-12 12 -11 -5Z', c),
+  full: (m, c) =>
+    path('M-49 -40 C-52 8 -26 22 0 22 C26 22 52 8 49 -40 C42 -22 30 -20 20 -25 Q0 -29 -20 -25 C-30 -20 -42 -22 -49 -40Z', c) +
+    whiskers(m, lighter(c, 0.18)),
+  sage: (m, c) =>
+    path('M-47 -34 C-48 10 -22 50 0 74 C22 50 48 10 47 -34 C40 -20 30 -20 20 -25 Q0 -29 -20 -25 C-30 -20 -40 -20 -47 -34Z', c) +
+    line('M-9 16 Q-6 38 0 54 M10 14 Q9 30 5 42', darker(c, 0.12), 3) +
+    at(0, m.mouthY - 8, pair(path('M0 -2 C9 -8 20 0 27 24 C17 14 8 8 0 4Z', lighter(c, 0.4)))),
+  court: (m, c) => at(0, m.mouthY - 8, pair(path('M1 -2 C10 -7 19 0 22 15 C15 6 8 3 1 2Z', c))) + path('M-7 0 Q0 3 7 0 Q5 16 0 28 Q-5 16 -7 0Z', c),
+} as const satisfies Record<string, Beard>;
+export type BeardName = keyof typeof BEARDS;
+
+export interface Extra {
+  art: (m: FaceMap, c: Paint) => string;
+  /** Over the eyes, under them, hanging on the ears, or round the wrist. */
+  where: 'face' | 'skin' | 'ears' | 'wrist';
+}
+const glass = (rim: number): string => `fill-opacity=".22" stroke="${ROLE.ink}" stroke-width="${rim}"`;
+const rims = (m: FaceMap, art: string): string => pair(at(m.eyeX, m.eyeY, art));
+export const EXTRAS = {
+  glasses: {
+    art: (m) =>
+      rims(m, dot(0, 0, 16, WHITE, glass(3.6))) +
+      line(
+        `M${-m.eyeX + 16} ${m.eyeY - 2} q${m.eyeX - 16} -5 ${(m.eyeX - 16) * 2} 0 M${m.eyeX + 16} ${m.eyeY - 2} L47 ${m.eyeY - 5} M${-m.eyeX - 16} ${m.eyeY - 2} L-47 ${m.eyeY - 5}`,
+        ROLE.ink,
+        3.4,
+      ),
+    where: 'face',
+  },
+  square: {
+    art: (m) =>
+      rims(m, box(-16, -12, 32, 25, WHITE, 7, glass(4.4))) +
+      line(`M-3 ${m.eyeY - 3} h6 M${m.eyeX + 17} ${m.eyeY - 4} L47 ${m.eyeY - 5} M${-m.eyeX - 17} ${m.eyeY - 4} L-47 ${m.eyeY - 5}`, ROLE.ink, 4),
+    where: 'face',
+  },
+  shades: {
+    art: (m) =>
+      rims(m, path('M-18 -10 H17 Q18 14 1 14 Q-17 14 -18 -10Z', ROLE.black) + line('M-9 -3 L-3 6', TONES.ink.light, 3.4)) +
+      line(`M-48 ${m.eyeY - 8} H48`, ROLE.black, 4),
+    where: 'face',
+  },
+  mask: {
+    art: (_m, c) => path('M-49 -60 C-20 -68 20 -68 49 -60 C51 -40 34 -26 16 -29 Q0 -36 -16 -29 C-34 -26 -51 -40 -49 -60Z', c.second),
+    where: 'skin',
+  },
+  medical: {
+    art: () =>
+      line('M-47 -38 L-30 -27 M47 -38 L30 -27 M-45 -16 L-30 -8 M45 -16 L30 -8', TONES.sky.light, 2.6) +
+      path('M-32 -30 Q0 -38 32 -30 Q36 -8 18 2 Q0 8 -18 2 Q-36 -8 -32 -30Z', TONES.sky.base) +
+      line('M-26 -18 Q0 -22 26 -18 M-24 -9 Q0 -13 24 -9', TONES.sky.dark, 2),
+    where: 'face',
+  },
+  earrings: { art: () => pair(dot(49, -26, 4.4, GOLD) + dot(49, -18, 3, TONES.cream.light)), where: 'ears' },
+  watch: { art: () => box(-9.5, -9, 19, 7, GOLD, 2.5) + dot(0, -5.5, 7, GOLD) + dot(0, -5.5, 4.6, TONES.cream.light), where: 'wrist' },
+  freckles: {
+    art: (m, c) =>
+      pair(
+        [
+          [0, 0],
+          [7, 3],
+          [3, 7],
+        ]
+          .map(([x = 0, y = 0]) => dot(m.eyeX + x, m.eyeY + 14 + y, 1.7, mix(c.skin, TONES.orange.deep, 0.5)))
+          .join(''),
+      ),
+    where: 'skin',
+  },
+  mole: { art: (m) => dot(15, m.mouthY - 7, 2.3, TONES.walnut.dark), where: 'skin' },
+  plaster: {
+    art: (m) => at(m.eyeX + 13, m.eyeY + 17, box(-11, -4.5, 22, 9, TONES.cream.dark, 4.5) + box(-4, -4.5, 8, 9, TONES.sand.dark), 1, -24),
+    where: 'face',
+  },
+  dummy: { art: (m) => oval(0, m.mouthY, 12, 9, SKY) + dot(0, m.mouthY, 5, WHITE), where: 'face' },
+  rings: {
+    art: (m) => pair(path(`M${m.eyeX - 11} ${m.eyeY + 7} Q${m.eyeX} ${m.eyeY + 21} ${m.eyeX + 11} ${m.eyeY + 7}Z`, TONES.grey.dark)),
+    where: 'skin',
+  },
+  longTongue: {
+    art: (m) =>
+      path(`M-7 ${m.mouthY + 2} H7 L8 ${m.mouthY + 42} Q0 ${m.mouthY + 52} -8 ${m.mouthY + 42}Z`, RED) +
+      line(`M0 ${m.mouthY + 6} V${m.mouthY + 36}`, TONES.red.dark, 2.4),
+    where: 'face',
+  },
+  stitches: {
+    art: (m, c) =>
+      line(`M-40 ${m.browY - 2} L-22 ${m.browY - 17} M-38 ${m.browY - 12} l7 8 M-31 ${m.browY - 18} l7 8`, mix(c.skin, ROLE.ink, 0.6), 2.6),
+    where: 'skin',
+  },
+  flowerPin: {
+    art: () => [0, 72, 144, 216, 288].map((a) => at(38, -82, oval(0, -6, 4.6, 6, PINK), 1, a)).join('') + dot(38, -82, 3.6, YELLOW),
+    where: 'face',
+  },
+} as const satisfies Record<string, Extra>;
+export type ExtraName = keyof typeof EXTRAS;

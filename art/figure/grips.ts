@@ -1,0 +1,77 @@
+/** How hands hold things: size, the gripped point and the turn that sets a picture upright. The pictures are props. */
+import { CLOTH, TONES } from '../palette';
+import { type PropName, prop } from '../props';
+import { at, dot, line, path } from '../svg';
+import type { Held } from './types';
+
+type Grip = Omit<Held, 'art'>;
+const hangs = (size: number, x = 16, y = 4): Grip => ({ size, grip: [x, y] });
+const stands = (size: number, x = 16, y = 25): Grip => ({ size, grip: [x, y] });
+
+/** Named like the pictures of the props package. Whatever is missing is held by its middle. */
+export const GRIPS: Readonly<Partial<Record<PropName, Grip>>> = {
+  handbag: hangs(46),
+  briefcase: hangs(52),
+  luggage: hangs(74, 16, 2),
+  'shopping-bags': hangs(60, 10, 3),
+  bucket: hangs(48, 16, 5),
+  'money-bag': hangs(50, 16, 6),
+  'red-paper-lantern': hangs(56, 16, 2),
+  'mobile-phone': stands(36),
+  'hot-beverage': stands(34, 24, 16),
+  'beer-mug': stands(40, 27, 19),
+  candle: stands(46),
+  'red-envelope': stands(40),
+  'dollar-banknote': stands(46, 16, 22),
+  clipboard: stands(46, 16, 26),
+  scroll: stands(46),
+  rose: stands(46, 16, 27),
+  notebook: stands(42),
+  umbrella: { size: 118, grip: [16, 22] },
+  balloon: { size: 86, grip: [10, 29] },
+  bouquet: { size: 62, grip: [24, 23], turn: 44 },
+  microphone: { size: 44, grip: [9, 22], turn: -42 },
+  lollipop: { size: 44, grip: [25, 26], turn: 40 },
+  'magnifying-glass-tilted-left': { size: 54, grip: [25, 25], turn: 44 },
+  'folding-hand-fan': { size: 58, grip: [19, 17], turn: 20 },
+  broom: { size: 150, grip: [20, 11], turn: -32 },
+  hammer: { size: 62, grip: [25, 25], turn: 42, tool: true },
+  axe: { size: 74, grip: [24, 23], turn: 30, tool: true },
+  wrench: { size: 50, grip: [24, 24], turn: 44, tool: true },
+  badminton: { size: 66, grip: [8, 25], turn: -34, tool: true },
+  'kitchen-knife': { size: 48, grip: [8, 7], turn: -135, tool: true },
+  cooking: { size: 58, grip: [27, 27], turn: 45, tool: true },
+  spoon: { size: 48, grip: [24, 24], turn: 44, tool: true },
+  // with both arms
+  package: stands(66, 16, 18),
+  'wrapped-gift': stands(64, 16, 18),
+  'moon-cake': stands(66, 16, 28),
+  'french-fries': stands(88, 16, 22),
+  'birthday-cake': stands(66, 16, 24),
+  books: stands(56, 16, 18),
+  'teddy-bear': stands(60, 16, 18),
+};
+
+/** Things that belong to certain people and are in no package. */
+export const OWN = {
+  stick: { art: line('M13 5 Q13 1 17 1 Q20 1 20 4 M13 5 V31', TONES.wood.deep, 2.2), size: 82, grip: [14, 3] },
+  staff: {
+    art: line('M16 3 V31', TONES.wood.deep, 1.3) + dot(16, 2.6, 2.2, CLOTH.sky) + line('M13.4 4.6 Q16 7 18.6 4.6', CLOTH.gold, 1),
+    size: 190,
+    grip: [16, 17],
+  },
+  whisk: {
+    art:
+      line('M16 22 V12', TONES.wood.deep, 2) +
+      path('M14.6 12 H17.4 C21 8 25 10 26 22 C23 18 20 16 18 13 C18 17 20 21 19 25 C16 21 15 17 14.6 12Z', CLOTH.white),
+    size: 74,
+    grip: [16, 20],
+  },
+} as const satisfies Record<string, Held>;
+
+export type HeldName = PropName | keyof typeof OWN;
+const isOwn = (name: HeldName): name is keyof typeof OWN => name in OWN;
+
+/** A thing for a hand, by the name of its picture: `hold: { R: held('hammer') }`. */
+export const held = (name: HeldName): Held =>
+  isOwn(name) ? OWN[name] : { art: at(16, 16, prop(name, 32)), ...(GRIPS[name] ?? { size: 48, grip: [16, 23] }) };

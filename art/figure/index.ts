@@ -1,0 +1,18 @@
+/** All that the game needs. */
+
+export { neckHeight } from './body';
+export { blend, local, PARENT } from './bones';
+export type { Move } from './gaits';
+export { type HeldName, held } from './grips';
+export { HAIR_STYLES, type HairName } from './hair';
+export { blinks, breathe, speech } from './life';
+export { MOODS, type MoodName } from './moods';
+export { type MouthName, SPEECH } from './mouths';
+export { MOVES, type MoveName } from './moves';
+export { OUTFITS, type OutfitName } from './outfits';
+export type { ArmPose, Landmark, LegPose, Pose } from './pose';
+export { POSES, type PoseName } from './poses';
+export { type Puppet, puppet, type View } from './puppet';
+export { draw, type Expression, shown } from './show';
+export { solve } from './solve';
+export type * from './types';

@@ -1,0 +1,216 @@
+/** Puts a figure together: a look becomes a body and a list of parts. Faces and draw order are in show.ts. */
+import { CLOTH, type Colour, darker, HAIR, lighter, SKIN, TONES } from '../palette';
+import { at, box, cut, fade, flip, nameFor, path } from '../svg';
+import { type Body, bodyOf, legHeight } from './body';
+import { DETAILS, type Detail } from './details';
+import { BEARDS, EXTRAS, type Extra } from './extras';
+import { faceMap } from './eyes';
+import { capeArt, foreArm, ghostTail, lowerLeg, type Paint, pelvis, skirtArt, torsoOutline, torsoShadow, upperArm, upperLeg } from './garments';
+import { frontHair, hairTones, rearHair } from './hair';
+import { HATS, type Hat } from './hats';
+import { bareHead, ears, features, skull } from './head';
+import { HANDS, type HandName, SHOES } from './limbs';
+import { OUTFITS, type Outfit } from './outfits';
+import { HAIR_PIVOT } from './solve';
+import type { BoneName, Dyes, Held, Look, Part, Side } from './types';
+
+export type View = 'front' | 'back';
+export interface Puppet {
+  /** Equal names mean equal parts. */
+  name: string;
+  look: Look;
+  body: Body;
+  view: View;
+  parts: readonly Part[];
+}
+
+/** Draw order, low first. A pose may lift an arm before the face or put it behind the body; see show.ts. */
+export const LAYER = {
+  hair: 0,
+  cape: 4,
+  behind: 8,
+  legs: 12,
+  tucked: 20,
+  pelvis: 22,
+  skirt: 24,
+  torso: 30,
+  load: 36,
+  arms: 40,
+  head: 60,
+  face: 70,
+  fringe: 80,
+  front: 90,
+} as const;
+
+interface Maker {
+  look: Look;
+  o: Outfit;
+  b: Body;
+  c: Paint;
+  view: View;
+}
+
+export const part = (key: string, bone: BoneName, layer: number, svg: string, more?: Partial<Part>): Part => ({
+  key,
+  bone,
+  layer,
+  svg,
+  ...more,
+});
+
+/** Seen from behind, the right hand is on the other side of the picture. */
+export const heldBy = ({ look, view }: Pick<Puppet, 'look' | 'view'>, side: Side): Held | undefined =>
+  look.hold?.[view === 'front' ? side : side === 'L' ? 'R' : 'L'];
+
+export const hairColourOf = (look: Look): string => named(HAIR, look.hairColour ?? (look.age === 'old' ? 'grey' : 'black'));
+
+/** A colour by its name in the palette, or as it is. */
+const named = (table: Readonly<Record<string, string>>, colour: string): string => table[colour] ?? colour;
+const dyed = (colour: Colour): string => named(CLOTH, colour);
+
+function paintOf(look: Look, outfit: Outfit): Paint {
+  const [main, second, trim, legs, shoes] = outfit.dyes;
+  const d: Dyes = { main, second, trim, legs, shoes, ...look.dyes };
+  return {
+    main: dyed(d.main),
+    second: dyed(d.second),
+    trim: dyed(d.trim),
+    legs: dyed(d.legs),
+    shoes: dyed(d.shoes),
+    skin: SKIN[look.skin ?? 'fair'],
+  };
+}
+
+export function puppet(look: Look, view: View = 'front'): Puppet {
+  const o: Outfit = OUTFITS[look.outfit];
+  const b = bodyOf(look);
+  const m: Maker = { look, o, b, c: paintOf(look, o), view };
+  const parts = [...torsoParts(m), ...limbParts(m, 'L'), ...limbParts(m, 'R'), ...headParts(m)];
+  const name = nameFor('figure', JSON.stringify([look, view]));
+  return { name, look, body: b, view, parts: parts.filter((q) => q.svg).sort((q, r) => q.layer - r.layer) };
+}
+
+function torsoParts({ look, o, b, c, view }: Maker): Part[] {
+  // Details are cut a hair wider than the cloth, or its colour would shine through along the edge.
+  const outline = torsoOutline(b, o.top);
+  const inner = torsoOutline(b, { ...o.top, loose: (o.top.loose ?? 0) + 0.5 });
+  const fill = c[o.top.dye ?? 'main'];
+  const details: readonly Detail[] = o.details.map((name) => DETAILS[name]);
+  const paint = (loose: boolean): string =>
+    details
+      .filter((d) => !!d.loose === loose)
+      .map((d) => d[view]?.(b, c) ?? '')
+      .join('');
+  const neck = box(-b.neck, -b.torso - 8, b.neck * 2, 18, darker(c.skin, 0.1), 5);
+  const seat = o.legs.long > 0 ? c[o.legs.dye ?? 'legs'] : c[o.skirts?.[0]?.dye ?? 'main'];
+  // A big belly goes over the belt, not under it.
+  const tucked = !!o.top.tucked && ((look.build ?? 0) < 1.2 || !!o.skirts);
+  return [
+    part('cape', 'cape', view === 'front' ? LAYER.cape : LAYER.arms + 8, o.cape ? capeArt(b, c[o.cape]) : ''),
+    o.floats
+      ? part('tail', 'skirt', LAYER.skirt, ghostTail(b, fill, b.pelvis + legHeight(b)))
+      : part('pelvis', 'hip', LAYER.pelvis, pelvis(b, seat, !tucked, tucked && o.details.includes('strap') ? c.shoes : undefined, view === 'front')),
+    ...(o.skirts ?? [])
+      .filter((s) => view === 'front' || !s.apron)
+      .map((s, i) => part(`skirt${i}`, 'skirt', (s.apron ? LAYER.torso : LAYER.skirt) + i + 1, skirtArt(b, s, c, legHeight(b), view === 'front'))),
+    part('torso', 'chest', tucked ? LAYER.tucked : LAYER.torso, neck + path(outline, fill) + cut(inner, paint(false) + torsoShadow(b)) + paint(true)),
+    part('load', 'load', LAYER.load, at(0, 0, thingArt(look.hold?.both), (b.upper + b.fore) / 69)),
+  ];
+}
+
+function limbParts({ look, o, b, c, view }: Maker, side: Side): Part[] {
+  const k = side === 'L' ? -1 : 1;
+  const far = side === 'R';
+  const low = LAYER.legs + (far ? 0 : 3);
+  const mirror = (art: string): string => (side === 'L' ? flip(art) : art);
+  const shoe = SHOES[look.shoes ?? o.shoes];
+  const foot = Math.min(1.2, Math.max(0.9, b.leg));
+  const palm = 0.7 + b.arm * 0.4;
+  const held = heldBy({ look, view }, side);
+  const arm = { arm: side };
+  // Under a gown a bent knee must not poke out.
+  const gown = o.skirts?.some((s) => !s.apron && s.long > 0.8);
+  const shin = lowerLeg(b, o.legs, c, far, k);
+  const legs = o.floats
+    ? []
+    : [
+        // A trouser leg falls over the shoe, a bare ankle stands in it.
+        part(
+          `foot${side}`,
+          `foot${side}`,
+          o.legs.long < 2 ? low + 1.5 : low,
+          at(0, b.ankle - 13 * foot, shoe(c.shoes, c.skin), [view === 'back' ? foot * 0.74 : foot, foot]),
+        ),
+        part(`shin${side}`, `shin${side}`, low + 1, gown ? cut(`M-40 ${b.shin * 0.45} H40 V${b.shin + 20} H-40Z`, shin) : shin),
+        part(`leg${side}`, `leg${side}`, low + 2, gown ? '' : upperLeg(b, o.legs, c, far, k)),
+      ];
+  const hands = (Object.keys(HANDS) as HandName[]).flatMap((shapeName) => [
+    // Before the face a hand needs a shadow, or skin melts into skin.
+    part(`dusk${side}:${shapeName}`, `hand${side}`, LAYER.arms + 1, fade(0.18, mirror(at(0, -1, HANDS[shapeName](TONES.red.deep), palm * 1.1))), {
+      ...arm,
+      shape: shapeName,
+      dusk: true,
+    }),
+    part(`hand${side}:${shapeName}`, `hand${side}`, LAYER.arms + 2, mirror(at(0, 0, HANDS[shapeName](c.skin), palm)), { ...arm, shape: shapeName }),
+  ]);
+  return [
+    ...legs,
+    ...hands,
+    part(
+      `thing${side}`,
+      held?.tool ? `hand${side}` : `thing${side}`,
+      LAYER.arms + 1,
+      held?.tool ? mirror(at(0, 8, thingArt(held), 1, 90)) : thingArt(held),
+      arm,
+    ),
+    part(`fore${side}`, `fore${side}`, LAYER.arms + 3, foreArm(b, o.top, c, far) + (far ? '' : at(0, b.fore, worn(look, c, 'wrist'), b.arm)), arm),
+    part(`arm${side}`, `arm${side}`, LAYER.arms + 4, upperArm(b, o.top, c, far), arm),
+  ];
+}
+
+function thingArt(t?: Held): string {
+  if (!t) return '';
+  const [gx, gy] = t.grip ?? [16, 16];
+  const k = t.size / 32;
+  return at(0, 0, at(-gx * k, -gy * k, t.art, k), 1, t.turn ?? 0);
+}
+
+const worn = (look: Look, c: Paint, where: Extra['where']): string =>
+  (look.extras ?? [])
+    .map((name): Extra => EXTRAS[name])
+    .filter((extra) => extra.where === where)
+    .map((extra) => extra.art(faceMap(look.age, look.eyes), c))
+    .join('');
+
+function headParts({ look, o, b, c, view }: Maker): Part[] {
+  const m = faceMap(look.age, look.eyes);
+  const base = hairColourOf(look);
+  const build = look.build ?? 0;
+  const front = view === 'front';
+  const size = (art: string): string => at(0, 0, art, b.head);
+  // Hair and hats go round full cheeks.
+  const roomy = (art: string): string => at(0, 0, art, [b.head * (1 + Math.max(0, build) * 0.022), b.head]);
+  const swings = (art: string): string => at(0, HAIR_PIVOT, art);
+  const tones = hairTones(base, c.trim === base ? lighter(c.trim) : c.trim);
+  const h = front ? frontHair(look.hair, tones) : rearHair(look.hair, tones);
+  const hatName = look.hat === undefined ? o.hat : look.hat;
+  const hat: Hat | undefined = hatName ? HATS[hatName] : undefined;
+  // A hat replaces whatever hair would stick out above its curved rim.
+  const under = (art: string): string =>
+    hat?.cut === undefined ? art : cut(`M-90 ${hat.cut} H-54 Q0 ${hat.cut - 22} 54 ${hat.cut} H90 V160 H-90Z`, art);
+  const facing = (where: Extra['where']): string => (front ? worn(look, c, where) : '');
+  const beard = look.beard ? BEARDS[look.beard](m, base) : '';
+  return [
+    part('hatBack', 'hair', front ? LAYER.hair - 1 : LAYER.fringe + 6, roomy(swings(front ? (hat?.back?.(c) ?? '') : ''))),
+    part('hair', 'hair', front ? LAYER.hair : LAYER.fringe - 2, roomy(swings(under(h.back)))),
+    part('high', 'fringe', LAYER.head - 2, roomy(under(h.high + h.backing))),
+    part('ears', 'ears', LAYER.head - 1, h.overEars ? '' : size(ears(c.skin) + facing('ears'))),
+    part('head', 'head', LAYER.head, size(bareHead(skull(look), c.skin, front ? h.outline : ''))),
+    part('features', 'face', LAYER.head + 1, front ? size(features(m, c.skin, look.sex, look.age, look.nose) + facing('skin') + beard) : ''),
+    part('fringe', 'fringe', LAYER.fringe, roomy(under(h.fringe))),
+    // Under long hair the earrings hang out in front.
+    part('jewels', 'head', LAYER.fringe + 1, h.overEars ? size(at(0, 8, facing('ears'))) : ''),
+    part('extras', 'face', LAYER.fringe + 2, size(facing('face'))),
+    part('hat', 'fringe', LAYER.fringe + 4, roomy((front ? hat?.front : (hat?.rear ?? hat?.front))?.(c) ?? '')),
+  ];
+}

@@ -1,0 +1,209 @@
+/** Reads drawn SVG text: where its tags lie, and how large a texture it needs. */
+import type { Svg } from './svg';
+
+export interface Frame {
+  readonly x: number;
+  readonly y: number;
+  readonly w: number;
+  readonly h: number;
+}
+
+/** Across and down of the new x and y axis, then the shift. */
+export type Matrix = readonly [number, number, number, number, number, number];
+const STILL: Matrix = [1, 0, 0, 1, 0, 0];
+const times = (m: Matrix, n: Matrix): Matrix => [
+  m[0] * n[0] + m[2] * n[1],
+  m[1] * n[0] + m[3] * n[1],
+  m[0] * n[2] + m[2] * n[3],
+  m[1] * n[2] + m[3] * n[3],
+  m[0] * n[4] + m[2] * n[5] + m[4],
+  m[1] * n[4] + m[3] * n[5] + m[5],
+];
+
+const STEP = /(\w+)\(([^)]*)\)/g;
+const NUMBER = /-?\d*\.?\d+(?:e-?\d+)?/g;
+const numbers = (text: string): number[] => (text.match(NUMBER) ?? []).map(Number);
+
+const moved = (from: Matrix, transform: string | undefined): Matrix => {
+  if (!transform) return from;
+  let m = from;
+  for (const [, name, args = ''] of transform.matchAll(STEP)) {
+    const [a = 0, b] = numbers(args);
+    const r = (a * Math.PI) / 180;
+    if (name === 'translate') m = times(m, [1, 0, 0, 1, a, b ?? 0]);
+    if (name === 'scale') m = times(m, [a, 0, 0, b ?? a, 0, 0]);
+    if (name === 'rotate') m = times(m, [Math.cos(r), Math.sin(r), -Math.sin(r), Math.cos(r), 0, 0]);
+  }
+  return m;
+};
+
+export interface Tag {
+  readonly name: string;
+  readonly attributes: Readonly<Record<string, string | undefined>>;
+  readonly place: Matrix;
+  /** How many groups it stands in. */
+  readonly depth: number;
+  /** Text up to the next tag. */
+  readonly text: string;
+}
+
+const TAG = /<(\/?)(\w+)([^>]*?)(\/?)>([^<]*)/g;
+const ATTRIBUTE = /([\w-]+)="([^"]*)"/g;
+const attributesOf = (text: string): Record<string, string> => {
+  const found: Record<string, string> = {};
+  for (const [, name = '', value = ''] of text.matchAll(ATTRIBUTE)) found[name] = value;
+  return found;
+};
+const GROUPS: ReadonlySet<string> = new Set(['g', 'clipPath', 'mask']);
+
+export const eachTag = (svg: Svg, show: (tag: Tag) => void): void => {
+  const places: Matrix[] = [];
+  for (const [, close, name = '', rest = '', self, text = ''] of svg.matchAll(TAG)) {
+    if (close) {
+      if (GROUPS.has(name)) places.pop();
+      continue;
+    }
+    const attributes = attributesOf(rest);
+    const place = moved(places.at(-1) ?? STILL, attributes.transform);
+    show({ name, attributes, place, depth: places.length, text });
+    if (GROUPS.has(name) && !self) places.push(place);
+  }
+};
+
+/** A box that grows around points. */
+class Box {
+  private left = Infinity;
+  private top = Infinity;
+  private right = -Infinity;
+  private bottom = -Infinity;
+  place = STILL;
+  rim = 0;
+
+  add(px: number, py: number): void {
+    const m = this.place;
+    const x = m[0] * px + m[2] * py + m[4];
+    const y = m[1] * px + m[3] * py + m[5];
+    this.left = Math.min(this.left, x - this.rim);
+    this.right = Math.max(this.right, x + this.rim);
+    this.top = Math.min(this.top, y - this.rim);
+    this.bottom = Math.max(this.bottom, y + this.rim);
+  }
+
+  corners(x: number, y: number, w: number, h: number): void {
+    this.add(x, y);
+    this.add(x + w, y);
+    this.add(x, y + h);
+    this.add(x + w, y + h);
+  }
+
+  /** Takes in another box, as far as it lies within an outline. */
+  join(other: Box, outline: Box = other): void {
+    const [left, top] = [Math.max(other.left, outline.left), Math.max(other.top, outline.top)];
+    const [right, bottom] = [Math.min(other.right, outline.right), Math.min(other.bottom, outline.bottom)];
+    if (left > right || top > bottom) return;
+    this.left = Math.min(this.left, left);
+    this.right = Math.max(this.right, right);
+    this.top = Math.min(this.top, top);
+    this.bottom = Math.max(this.bottom, bottom);
+  }
+
+  get frame(): Frame {
+    const { left: x, top: y, right, bottom } = this;
+    return x > right ? { x: 0, y: 0, w: 0, h: 0 } : { x, y, w: right - x, h: bottom - y };
+  }
+}
+
+/** The letter e belongs to a number. */
+const COMMAND = /([a-df-z])([^a-df-z]*)/gi;
+const ARGUMENTS: Readonly<Record<string, number>> = { M: 2, L: 2, H: 1, V: 1, C: 6, S: 4, Q: 4, T: 2, A: 7 };
+
+/** Goes along a path; of curves it adds what surely holds them, hardly more. */
+const addPath = (box: Box, d: string): void => {
+  let [x, y, startX, startY] = [0, 0, 0, 0];
+  // The last control point, mirrored: smooth curves go on from there.
+  let [nextX, nextY] = [0, 0];
+  for (const [, letter = 'M', rest = ''] of d.matchAll(COMMAND)) {
+    const kind = letter.toUpperCase();
+    if (kind === 'Z') [x, y] = [startX, startY];
+    const size = ARGUMENTS[kind] ?? 0;
+    const n = size ? numbers(rest) : [];
+    for (let i = 0; size && i + size <= n.length; i += size) {
+      const [fromX, fromY] = [x, y];
+      const [ox, oy] = letter === kind ? [0, 0] : [x, y];
+      const at = (k: number): [number, number] => [ox + (n[i + k] ?? 0), oy + (n[i + k + 1] ?? 0)];
+      if (kind !== 'V') x = ox + (n[kind === 'H' ? i : i + size - 2] ?? 0);
+      if (kind !== 'H') y = oy + (n[i + size - 1] ?? 0);
+      let [cx, cy] = [x, y];
+      if (kind === 'A') addArc(box, fromX, fromY, x, y, n.slice(i, i + 5));
+      if (kind === 'Q' || kind === 'T') {
+        [cx, cy] = kind === 'Q' ? at(0) : [nextX, nextY];
+        box.add((fromX + cx) / 2, (fromY + cy) / 2);
+        box.add((x + cx) / 2, (y + cy) / 2);
+      }
+      if (kind === 'C' || kind === 'S') {
+        const [bx, by] = kind === 'C' ? at(0) : [nextX, nextY];
+        [cx, cy] = at(kind === 'C' ? 2 : 0);
+        box.add((fromX + bx) / 2, (fromY + by) / 2);
+        box.add((fromX + 2 * bx + cx) / 4, (fromY + 2 * by + cy) / 4);
+        box.add((bx + 2 * cx + x) / 4, (by + 2 * cy + y) / 4);
+        box.add((cx + x) / 2, (cy + y) / 2);
+      }
+      box.add(x, y);
+      [nextX, nextY] = [2 * x - cx, 2 * y - cy];
+      if (kind === 'M' && i === 0) [startX, startY] = [x, y];
+    }
+  }
+};
+
+/** Some points on an upright elliptic arc. */
+const addArc = (box: Box, x0: number, y0: number, x1: number, y1: number, [rx = 1, ry = 1, , large = 0, sweep = 0]: number[]): void => {
+  // On the unit circle, the middle lies off the chord by what Pythagoras leaves.
+  const [ax, ay] = [x0 / rx, y0 / ry];
+  const [dx, dy] = [x1 / rx - ax, y1 / ry - ay];
+  const chord = Math.hypot(dx, dy) || 1;
+  const grow = Math.max(1, chord / 2);
+  const off = Math.sqrt(Math.max(0, grow * grow - (chord * chord) / 4)) * (large === sweep ? -1 : 1);
+  const mx = ax + dx / 2 - (dy / chord) * off;
+  const my = ay + dy / 2 + (dx / chord) * off;
+  const start = Math.atan2(ay - my, ax - mx);
+  const full = Math.PI * 2;
+  const turn = Math.atan2(ay + dy - my, ax + dx - mx) - start;
+  const arc = sweep ? (turn + full) % full : -((full - turn) % full);
+  for (let i = 0; i <= 12; i++) box.add((mx + Math.cos(start + (arc * i) / 12) * grow) * rx, (my + Math.sin(start + (arc * i) / 12) * grow) * ry);
+};
+
+const addShape = (box: Box, { name, attributes: a, place }: Tag): void => {
+  const [rx, ry] = [Number(a.rx ?? a.r ?? 0), Number(a.ry ?? a.r ?? 0)];
+  box.place = place;
+  box.rim = a.stroke ? (Number(a['stroke-width'] ?? 1) / 2) * Math.sqrt(Math.abs(place[0] * place[3] - place[1] * place[2])) : 0;
+  if (name === 'path') addPath(box, a.d ?? '');
+  if (name === 'ellipse' || name === 'circle') box.corners(Number(a.cx ?? 0) - rx, Number(a.cy ?? 0) - ry, 2 * rx, 2 * ry);
+  if (name === 'rect') box.corners(Number(a.x ?? 0), Number(a.y ?? 0), Number(a.width), Number(a.height));
+};
+
+/** The box around a drawing. */
+export const measure = (svg: Svg): Frame => {
+  const whole = new Box();
+  const open = [{ box: whole, depth: 0, done: (): void => {} }];
+  const closeTo = (depth: number): void => {
+    while ((open.at(-1)?.depth ?? 0) > depth) open.pop()?.done();
+  };
+  // The outline that was given last is the one that the next group is cut to.
+  let outline = whole;
+  eachTag(svg, (tag) => {
+    closeTo(tag.depth);
+    const around = open.at(-1)?.box ?? whole;
+    const box = new Box();
+    const inside = { box, depth: tag.depth + 1 };
+    const setOutline = (): void => {
+      outline = box;
+    };
+    if (tag.name === 'clipPath') open.push({ ...inside, done: setOutline });
+    else if (tag.attributes['clip-path']) {
+      const edge = outline;
+      open.push({ ...inside, done: () => around.join(box, edge) });
+    } else addShape(around, tag);
+  });
+  closeTo(0);
+  return whole.frame;
+};

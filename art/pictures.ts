@@ -1,0 +1,88 @@
+/** Drawings as the engine shows them. */
+import type { Picture } from 'engine/drawing/Picture';
+import type { Part, Puppet } from './figure';
+import { glow, LIGHTS, type Light, tint } from './light';
+import { type Frame, measure } from './measure';
+import type { Tone } from './palette';
+import { drawPiece, type PieceDef } from './piece';
+import { type PropName, prop } from './props';
+import { find } from './registry';
+import { at, flip, nameFor, type Svg } from './svg';
+import type { LookOf, ThingName } from './things';
+
+class Drawn implements Picture {
+  constructor(
+    readonly name: string,
+    readonly svg: () => Svg,
+    private box?: Frame,
+  ) {}
+
+  get frame(): Frame {
+    this.box ??= rimmed(measure(this.svg()));
+    return this.box;
+  }
+}
+/** Soft edges need a little room. */
+const rimmed = ({ x, y, w, h }: Frame): Frame => ({ x: x - 1, y: y - 1, w: w + 2, h: h + 2 });
+
+const made = new Map<string, Picture>();
+const once = (words: readonly unknown[], draw: () => Svg): Picture => {
+  const name = words.join(' ');
+  const known = made.get(name) ?? new Drawn(name, draw);
+  made.set(name, known);
+  return known;
+};
+
+/** What light does to a picture. */
+export interface Lit {
+  light?: Light | undefined;
+  /** Share of lamplight that reaches it, as `lampAt` of a place tells. */
+  lamp?: number | undefined;
+  /** It is a light itself, and no hour darkens it. */
+  shines?: boolean | undefined;
+}
+/** How much of a place's light falls on what stands in it: people and small things must stay readable in the dark. */
+const TAKES = { thing: 1, prop: 0.6, person: 0.22 } as const;
+const lit = (art: Svg, { light = 'day', lamp = 0, shines }: Lit, takes: number): Svg => (shines ? glow(art) : tint(art, light, takes, lamp));
+const words = ({ light = 'day', lamp = 0, shines = false }: Lit): string => `${light} ${lamp} ${shines}`;
+
+/** A drawing that is made when it is needed; whoever names it sees to it that no other drawing has the name. */
+export const pictureNamed = (name: string, draw: () => Svg, frame?: Frame): Picture => new Drawn(name, draw, frame);
+
+/** Any drawing of your own. */
+export const picture = (art: Svg, light: Lit = {}): Picture =>
+  new Drawn(`${nameFor('drawing', art)} ${words(light)}`, () => lit(art, light, TAKES.person));
+
+/** A lamp shines when the light asks for it, unless somebody says otherwise. */
+export const usualLook = (def: PieceDef, light: Light = 'day'): string =>
+  def.lamp && !LIGHTS[light].lamps && 'off' in def.looks ? 'off' : (Object.keys(def.looks)[0] ?? '');
+
+export interface ThingPlan<N extends ThingName = ThingName> extends Lit {
+  look?: LookOf<N> | undefined;
+  tone?: Tone | undefined;
+  accent?: Tone | undefined;
+  w?: number | undefined;
+  h?: number | undefined;
+}
+/** A thing of the tables; (0, 0) is the middle of its foot, its centre or the point it hangs from. */
+export const thingPicture = <N extends ThingName>(name: N, plan: ThingPlan<N> = {}): Picture => {
+  const def = find('things', name);
+  const look = plan.look ?? usualLook(def, plan.light);
+  return once(['thing', name, look, plan.tone, plan.accent, plan.w, plan.h, words(plan)], () =>
+    lit(drawPiece(def, { ...plan, look }), plan, TAKES.thing),
+  );
+};
+
+/** A prop; (0, 0) is its middle, or its foot if it `stands`. */
+export const propPicture = (name: PropName, size: number, { stands = false, ...light }: Lit & { stands?: boolean } = {}): Picture =>
+  once(['prop', name, size, stands, words(light)], () => lit(at(0, stands ? -size * 0.46 : 0, prop(name, size)), light, TAKES.prop));
+
+/** A part of a figure, for a sprite at `spots[part.bone]`. */
+export const partPicture = (who: Puppet, part: Part, light: Lit = {}): Picture =>
+  once([who.name, part.key, words(light)], () => lit(part.svg, light, TAKES.person));
+
+/** The same picture in another size, turned or mirrored. */
+export const placed = (one: Picture, { scale = 1, turn = 0, flip: mirrored = false }: { scale?: number; turn?: number; flip?: boolean }): Picture =>
+  scale === 1 && !turn && !mirrored
+    ? one
+    : new Drawn([one.name, scale, turn, mirrored].join(' '), () => at(0, 0, mirrored ? flip(one.svg()) : one.svg(), scale, turn));

@@ -1,0 +1,9 @@
+/** Places from a few words. */
+export { corridor, corridorSpot, sideDoor } from './corridor';
+export type { Land } from './lands';
+export { nature } from './nature';
+export { drawPlace, type Item, type Place, type Thing } from './place';
+export { gate, road, roadSpot } from './road';
+export type { Side } from './roadsides';
+export { room } from './room';
+export { street } from './street';

@@ -1,0 +1,81 @@
+/** What lies along a road. */
+import type { Light } from '../light';
+import { mix, TONES } from '../palette';
+import type { Svg } from '../svg';
+import type { FreeItem } from './place';
+import { hills, peaks, skyline, woods } from './sky';
+
+/** Where road and sky meet. */
+export const HORIZON = 400;
+
+export interface SidePlan {
+  readonly ground: readonly [string, string];
+  readonly road: string;
+  readonly edge: readonly [string, string];
+  readonly beyond: (light: Light) => Svg;
+  /** What lines the road, in turn; drawn at distance. */
+  readonly row: readonly FreeItem[];
+}
+const { lime, green, sand, grey, white, red } = TONES;
+
+export const SIDES = {
+  country: {
+    ground: [lime.base, mix(lime.base, lime.light, 0.45)],
+    road: TONES.cream.dark,
+    edge: [white.light, red.base],
+    beyond: () => hills(720, HORIZON + 6, 120, 380, TONES.mint.base, 2) + woods(720, HORIZON + 6, 26, green.base, 3),
+    row: [
+      { is: 'tree', scale: 1.5 },
+      { is: 'bush', look: 'flowering', scale: 1.5 },
+      { is: 'tree', look: 'fruit', scale: 1.4 },
+      { is: 'cottage', scale: 1.9 },
+    ],
+  },
+  city: {
+    ground: [white.dark, white.base],
+    road: mix(grey.dark, grey.base, 0.25),
+    edge: [white.light, TONES.yellow.base],
+    beyond: (light) => skyline(720, HORIZON + 6, 260, light, mix(TONES.sky.base, TONES.violet.base, 0.3), 4),
+    row: [
+      { is: 'streetLamp', scale: 1.3 },
+      { is: 'tree', scale: 1.4 },
+      { is: 'cottage', accent: 'blue', scale: 1.9 },
+      { is: 'tree', tone: 'lime', scale: 1.4 },
+    ],
+  },
+  desert: {
+    ground: [sand.base, sand.light],
+    road: mix(sand.dark, sand.base, 0.2),
+    edge: [white.light, TONES.orange.base],
+    beyond: () => hills(720, HORIZON + 6, 90, 300, sand.dark, 2),
+    row: [
+      { prop: 'cactus', size: 200 },
+      { prop: 'rock', size: 130 },
+      { is: 'palmTree', scale: 1.4 },
+    ],
+  },
+  snow: {
+    ground: [mix(TONES.sky.light, white.light, 0.5), white.light],
+    road: TONES.sky.light,
+    edge: [TONES.sky.base, white.light],
+    beyond: () => peaks(720, HORIZON + 6, 240, 340, TONES.sky.light, TONES.sky.base, '#ffffff', 3),
+    row: [
+      { is: 'pine', look: 'snowy', scale: 1.5 },
+      { prop: 'snowman', size: 240 },
+      { is: 'cottage', scale: 1.9 },
+    ],
+  },
+  haunted: {
+    ground: [green.deep, mix(green.deep, green.dark, 0.35)],
+    road: mix(grey.dark, TONES.ink.base, 0.5),
+    edge: [TONES.violet.base, TONES.ink.dark],
+    beyond: () => hills(720, HORIZON + 6, 90, 340, TONES.ink.base, 2),
+    row: [
+      { is: 'tree', look: 'bare', scale: 1.6 },
+      { is: 'grave', scale: 1.4 },
+      { prop: 'jack-o-lantern', size: 170 },
+    ],
+  },
+} as const satisfies Record<string, SidePlan>;
+
+export type Side = keyof typeof SIDES;

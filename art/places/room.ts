@@ -1,0 +1,119 @@
+/** Rooms from a few words. */
+import { glow, LIGHTS, type Light } from '../light';
+import { TONES, type Tone } from '../palette';
+import { STAGE } from '../stage';
+import { box, clip, path, type Svg } from '../svg';
+import type { LookOf } from '../things';
+import type { View } from '../things/windows';
+import { drawFloor, type Floor } from './floors';
+import { compose, type Item, type Place } from './place';
+import { drawWall, drawWear, type Wall, type Wear } from './walls';
+
+/** A part of a long wall; the last one runs to the end. */
+export interface WallPart {
+  is: Wall;
+  tone?: Tone;
+  wear?: Wear;
+  w?: number;
+}
+
+export interface WindowPlan {
+  x: number;
+  y?: number;
+  w?: number;
+  h?: number;
+  look?: LookOf<'window'>;
+  view?: View;
+  /** Colour of the curtain; none without it. */
+  curtain?: Tone;
+  drawn?: LookOf<'curtain'>;
+}
+type DoorName = 'door' | 'doubleDoor' | 'palaceDoor' | 'ironDoor' | 'lift';
+export type DoorPlan = { [N in DoorName]: { x: number; is?: N; look?: LookOf<N>; tone?: Tone } }[DoorName];
+
+export interface RoomPlan {
+  wall: Wall | readonly WallPart[];
+  tone?: Tone;
+  wear?: Wear;
+  floor: Floor;
+  floorTone?: Tone;
+  window?: WindowPlan | readonly WindowPlan[];
+  door?: DoorPlan | readonly DoorPlan[];
+  light?: Light;
+  w?: number;
+  furniture?: readonly Item[];
+}
+
+const WALL_TONE: Record<Wall, Tone> = {
+  plain: 'mint',
+  stripes: 'cream',
+  wallpaper: 'pink',
+  tiles: 'sky',
+  bricks: 'coral',
+  panels: 'walnut',
+  lattice: 'red',
+  carriage: 'sky',
+};
+const FLOOR_TONE: Record<Floor, Tone> = { planks: 'wood', tiles: 'mint', carpet: 'teal', stone: 'grey', rubber: 'grey' };
+const list = <T>(one: T | readonly T[] | undefined): readonly T[] =>
+  one === undefined ? [] : Array.isArray(one) ? (one as readonly T[]) : [one as T];
+
+/** A long wall is made of parts, each with its own pattern, so that it never looks repeated. */
+const wallArt = (parts: readonly WallPart[], w: number): Svg => {
+  let x = 0;
+  return parts
+    .map((part) => {
+      const wide = part.w ?? w - x;
+      const c = TONES[part.tone ?? WALL_TONE[part.is]];
+      const art = `<g transform="translate(${x} 0)">${clip(box(0, STAGE.top, wide, STAGE.floor - STAGE.top, '#fff'), drawWall(part.is, c, wide) + drawWear(part.wear ?? 'none', c, wide))}${x ? box(-13, STAGE.top, 26, STAGE.floor - STAGE.top, '#ffffff') + box(7, STAGE.top, 6, STAGE.floor - STAGE.top, c.base, 0, 'opacity=".6"') : ''}</g>`;
+      x += wide;
+      return art;
+    })
+    .join('');
+};
+
+const windowItems = (plan: WindowPlan): Item[] => {
+  const { x, y = 400, w = 200, h = 240 } = plan;
+  return [
+    { is: 'view', x, y, w, h, look: plan.view ?? 'garden', name: 'view' },
+    { is: 'window', x, y, w, h, look: plan.look ?? 'closed', name: 'window' },
+    ...(plan.curtain
+      ? [
+          {
+            is: 'curtain' as const,
+            x,
+            y: y - h / 2 - 30,
+            w: w + 100,
+            h: h + 86,
+            tone: plan.curtain,
+            look: plan.drawn ?? ('open' as const),
+            name: 'curtain',
+          },
+        ]
+      : []),
+  ];
+};
+
+/** What falls through a window: a leaning patch on the floor, over the rug and under everything that stands. */
+const beam = ({ x, w = 200, look, drawn }: WindowPlan, light: Light): Item[] => {
+  if (drawn === 'closed' || look === 'boarded') return [];
+  const [colour, by] = LIGHTS[light].beam;
+  const pane = (x1: number, x2: number, y1: number, y2: number): string => {
+    const edge = (px: number, y: number): string => `${px * w * (1 + y / 900) + y * 0.55} ${y}`;
+    return `M${edge(x1, y1)}L${edge(x2, y1)}L${edge(x2, y2)}L${edge(x1, y2)}Z`;
+  };
+  const art = glow(
+    path(pane(-0.5, -0.04, 90, 176) + pane(0.04, 0.5, 90, 176) + pane(-0.5, -0.04, 190, 290) + pane(0.04, 0.5, 190, 290), colour, `opacity="${by}"`),
+  );
+  return [{ art: `<g transform="translate(0 -2)">${art}</g>`, x, y: STAGE.floor + 2, name: 'beam' }];
+};
+
+export const room = (plan: RoomPlan): Place => {
+  const { w = STAGE.w, light = 'day' } = plan;
+  const parts: readonly WallPart[] =
+    typeof plan.wall === 'string' ? [{ is: plan.wall, ...(plan.tone && { tone: plan.tone }), ...(plan.wear && { wear: plan.wear }) }] : plan.wall;
+  const windows = list(plan.window);
+  const back = wallArt(parts, w) + drawFloor(plan.floor, TONES[plan.floorTone ?? FLOOR_TONE[plan.floor]], w);
+  const doors = list(plan.door).map((one) => ({ ...one, is: one.is ?? 'door' }) as Item);
+  return compose(w, light, back, [...windows.flatMap((one) => [...windowItems(one), ...beam(one, light)]), ...doors, ...(plan.furniture ?? [])]);
+};

@@ -1,0 +1,70 @@
+/** Words on a piece of the interface. The engine writes them: so they can change, and every language fits. */
+import type { Picture } from 'engine/drawing/Picture';
+import { eachTag } from '../measure';
+import { ROLE } from '../palette';
+import { picture } from '../pictures';
+import type { Svg } from '../svg';
+
+/** Type sizes on a stage 720 wide. */
+export const TYPE = { huge: 84, title: 52, heading: 40, body: 32, small: 26, tiny: 21 } as const;
+
+interface Letters {
+  size?: number;
+  fill?: string;
+  /** A dark rim makes white letters readable on anything. */
+  rim?: string;
+  rimWidth?: number;
+  align?: 'left' | 'center' | 'right';
+}
+
+const escaped = (text: string): string => text.replace(/&/g, '&amp;').replace(/</g, '&lt;');
+const plain = (text: string): string => text.replace(/&lt;/g, '<').replace(/&amp;/g, '&');
+
+/** Marks where words go, their middle at y. */
+export const print = (x: number, y: number, words: string, o: Letters = {}): Svg => {
+  const { size = TYPE.body, fill = ROLE.ink, rim, rimWidth = size * 0.2, align = 'center' } = o;
+  const edge = rim ? ` stroke="${rim}" stroke-width="${rimWidth}"` : '';
+  return `<text x="${x}" y="${y}" font-size="${size}" fill="${fill}" align="${align}"${edge}>${escaped(words)}</text>`;
+};
+
+/** The fields of a label: `<Label {...caption} />`, with the piece's own place as its origin. */
+export interface Caption {
+  readonly text: string;
+  readonly x: number;
+  readonly y: number;
+  readonly angle: number;
+  readonly size: number;
+  readonly align: 'left' | 'center' | 'right';
+  readonly color: number;
+  readonly outline: number;
+  readonly outlineWidth: number;
+}
+
+export interface Piece {
+  readonly picture: Picture;
+  readonly captions: readonly Caption[];
+}
+
+const colour = (hex: string | undefined): number => (hex ? Number.parseInt(hex.slice(1), 16) : -1);
+
+/** A drawing of the interface as the engine shows it: `piece(button({ caption: '开始', icon: 'play' }))`. */
+export const piece = (art: Svg): Piece => {
+  const captions: Caption[] = [];
+  eachTag(art, ({ name, attributes: a, place: [ax, ay, bx, by, dx, dy], text }) => {
+    if (name !== 'text') return;
+    const [x, y] = [Number(a.x), Number(a.y)];
+    const scale = Math.hypot(ax, ay);
+    captions.push({
+      text: plain(text),
+      x: ax * x + bx * y + dx,
+      y: -(ay * x + by * y + dy),
+      angle: (-Math.atan2(ay, ax) * 180) / Math.PI,
+      size: Number(a['font-size']) * scale,
+      align: a.align as Caption['align'],
+      color: colour(a.fill),
+      outline: colour(a.stroke),
+      outlineWidth: Number(a['stroke-width'] ?? 0) * scale,
+    });
+  });
+  return { picture: picture(art.replace(/<text.*?<\/text>/gs, '')), captions };
+};

@@ -1,0 +1,2 @@
+/** Registers art; see build/art.ts. */
+declare module 'virtual:art/*';
