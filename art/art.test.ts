@@ -1,13 +1,67 @@
 import 'virtual:art/everything';
+import type { Picture } from 'engine/drawing/Picture';
 import { expect, test } from 'vitest';
-import { thingPicture } from './pictures';
+import { MOODS, MOVES, type MoodName, POSES, type Pose, puppet, shown, solve } from './figure';
+import { LIGHTS, type Light } from './light';
+import { partPicture, thingPicture } from './pictures';
+import { corridor, nature, type Place, road, room, street } from './places';
+import { HOUSES, type House } from './places/house-plans';
+import { LANDS, type Land } from './places/lands';
+import { SIDES, type Side } from './places/roadsides';
 import { all } from './registry';
+import { TROUPE } from './troupe';
 
-test('every thing in every look', () => {
-  for (const [name, def] of all('things'))
-    for (const look of Object.keys(def.looks)) {
-      const { frame, svg } = thingPicture(name as 'sofa', { look: look as 'torn' });
-      expect(frame.w * frame.h, `${name} ${look}`).toBeGreaterThan(0);
-      expect(svg()).not.toMatch(/NaN|undefined/);
+const namesOf = <N extends string>(table: Readonly<Record<N, unknown>>): N[] => Object.keys(table) as N[];
+const isSound = ({ frame, svg }: Picture): boolean =>
+  Object.values(frame).every(Number.isFinite) && frame.w > 2 && frame.h > 2 && !/NaN|undefined|Infinity|\[object/.test(svg());
+
+test('every thing draws in every look', () => {
+  const faulty = all('things').flatMap(([name, def]) =>
+    Object.keys(def.looks).filter((look) => !isSound(thingPicture(name as 'sofa', { look: look as 'torn', light: 'evening' }))),
+  );
+  expect(all('things').length).toBeGreaterThan(400);
+  expect(faulty).toEqual([]);
+});
+
+test('everybody draws in every mood, from both sides', () => {
+  for (const [name, look] of Object.entries(TROUPE)) {
+    for (const view of ['front', 'back'] as const) {
+      const who = puppet(look, view);
+      const parts = namesOf<MoodName>(MOODS).flatMap((mood) => shown(who, {}, { mood }));
+      const faulty = [...new Set(parts)].filter((part) => !isSound(partPicture(who, part)));
+      expect(faulty, `${name} ${view}`).toEqual([]);
     }
+  }
+});
+
+test('every pose and every moment of a move has a place for all bones', () => {
+  const moments = Object.values(MOVES).flatMap(({ at, period }) => Array.from({ length: 12 }, (_, i): Pose => at((i / 12) * period)));
+  for (const look of [TROUPE.boy, TROUPE.boss]) {
+    const { body } = puppet(look);
+    for (const pose of [...Object.values(POSES), ...moments]) {
+      const numbers = Object.values(solve(body, pose)).flatMap((spot) => Object.values(spot));
+      expect(numbers.every(Number.isFinite)).toBe(true);
+    }
+  }
+});
+
+test('every place draws at every hour', () => {
+  const places = (light: Light): Place[] => [
+    room({ wall: 'stripes', floor: 'planks', light, window: { x: 200, curtain: 'red' }, door: { x: 500 }, furniture: [{ is: 'pendant', x: 300 }] }),
+    corridor({ light, doors: [{ side: 'left', far: 1.4, look: 'ajar' }] }),
+    street({ light, houses: namesOf<House>(HOUSES) }),
+    ...namesOf<Land>(LANDS).map((land) => nature({ land, light })),
+    ...namesOf<Side>(SIDES).map((side) => road({ side, light })),
+  ];
+  for (const light of namesOf<Light>(LIGHTS))
+    for (const { back, things } of places(light)) expect([back, ...things.map((one) => one.picture)].every(isSound)).toBe(true);
+});
+
+test('the same figure keeps its list of parts, and equal looks share their pictures', () => {
+  const [one, other] = [puppet(TROUPE.granny), puppet({ ...TROUPE.granny })];
+  const parts = shown(one, MOVES.walk.at(0.1), { mood: 'calm' });
+  expect(shown(one, MOVES.walk.at(0.4), { mood: 'calm' })).toBe(parts);
+  expect(shown(one, MOVES.walk.at(0.4), { mood: 'angry' })).not.toBe(parts);
+  const [part] = parts;
+  if (part) expect(partPicture(one, part)).toBe(partPicture(other, part));
 });

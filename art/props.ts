@@ -2,9 +2,9 @@
 import type set from '@iconify-json/fluent-emoji-flat/icons.json';
 import { find } from './registry';
 import { at, type Svg } from './svg';
+import type { TAKEN } from './taken';
 
-/** People are played by the troupe. */
-export type PropName = Exclude<keyof (typeof set)['icons'], 'girl' | 'boy' | 'teacher' | 'guard'>;
+export type PropName = Exclude<keyof (typeof set)['icons'], (typeof TAKEN)[number]>;
 
 /** A prop by its name, its middle at (0, 0). */
 export const prop = (name: PropName, size: number, turn = 0): Svg =>

@@ -1,6 +1,7 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import { join } from 'node:path';
+import { TAKEN } from '../art/taken.ts';
 import { moduleAt } from './art-modules.ts';
 
 /** Where the definition of a name stands. */
@@ -40,10 +41,10 @@ export const plansIn = (art: string): ReadonlyMap<string, readonly Home[]> => {
 interface IconSet {
   readonly icons: Record<string, { readonly body: string } | undefined>;
 }
+const taken: ReadonlySet<string> = new Set(TAKEN);
+
 /** SVG text of all props. */
 export const loadProps = (): ReadonlyMap<string, string> => {
   const { icons } = createRequire(import.meta.url)('@iconify-json/fluent-emoji-flat/icons.json') as IconSet;
-  return new Map(Object.entries(icons).flatMap(([name, icon]) => (icon && !ACTED.has(name) ? [[name, icon.body]] : [])));
+  return new Map(Object.entries(icons).flatMap(([name, icon]) => (icon && !taken.has(name) ? [[name, icon.body]] : [])));
 };
-/** Actors of the troupe, whose names stand in every level. They never are props. */
-const ACTED: ReadonlySet<string> = new Set(['girl', 'boy', 'teacher', 'guard']);

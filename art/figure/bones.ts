@@ -56,41 +56,31 @@ export const joint = (bone: Spot, x: number, y: number, turn = 0, sx = 1, sy = 1
   return spot(q.x, q.y, bone.turn + turn, sx, sy);
 };
 
-/** The same places, each seen from its parent: for a node tree, and for blending. */
-export function local(s: Spots): Spots {
-  const out = {} as Spots;
-  for (const name of BONES) {
-    const parent = PARENT[name];
-    const me = s[name];
-    const up = parent ? s[parent] : spot(0, 0);
-    const q = on(spot(0, 0, -up.turn), me.x - up.x, me.y - up.y);
-    out[name] = { ...me, ...q, turn: me.turn - up.turn };
-  }
-  return out;
+/** Where a bone lies as seen from its parent. */
+function seenFrom(up: Spot, me: Spot): Point {
+  const c = Math.cos(up.turn * RAD);
+  const s = Math.sin(up.turn * RAD);
+  const dx = me.x - up.x;
+  const dy = me.y - up.y;
+  return { x: dx * c + dy * s, y: dy * c - dx * s };
 }
 
-function world(l: Spots): Spots {
-  const out = {} as Spots;
-  for (const name of BONES) {
-    const parent = PARENT[name];
-    const up = parent ? out[parent] : spot(0, 0);
-    out[name] = { ...l[name], ...on(up, l[name].x, l[name].y), turn: up.turn + l[name].turn };
-  }
-  return out;
-}
+const GROUND = spot(0, 0);
 
 /** A smooth way from one pose to another: joints turn the short way round and limbs keep their length. */
 export function blend(from: Spots, to: Spots, t: number): Spots {
-  const a = local(from);
-  const b = local(to);
   const out = {} as Spots;
   for (const name of BONES) {
-    const p = a[name];
-    const q = b[name];
-    const arc = ((((q.turn - p.turn) % 360) + 540) % 360) - 180;
-    out[name] = { x: mixNum(p.x, q.x, t), y: mixNum(p.y, q.y, t), turn: p.turn + arc * t, sx: mixNum(p.sx, q.sx, t), sy: mixNum(p.sy, q.sy, t) };
+    const parent = PARENT[name];
+    const [a, b] = [from[name], to[name]];
+    const [upA, upB, up] = parent ? [from[parent], to[parent], out[parent]] : [GROUND, GROUND, GROUND];
+    const p = seenFrom(upA, a);
+    const q = seenFrom(upB, b);
+    const turn = a.turn - upA.turn;
+    const arc = ((((b.turn - upB.turn - turn) % 360) + 540) % 360) - 180;
+    const place = on(up, mixNum(p.x, q.x, t), mixNum(p.y, q.y, t));
+    out[name] = spot(place.x, place.y, up.turn + turn + arc * t, mixNum(a.sx, b.sx, t), mixNum(a.sy, b.sy, t));
   }
-  const spots = world(out);
-  for (const name of UPRIGHT) spots[name].turn = 0;
-  return spots;
+  for (const name of UPRIGHT) out[name].turn = 0;
+  return out;
 }

@@ -1,7 +1,7 @@
 /** All that the game needs. */
 
 export { neckHeight } from './body';
-export { blend, local, PARENT } from './bones';
+export { blend } from './bones';
 export type { Move } from './gaits';
 export { type HeldName, held } from './grips';
 export { HAIR_STYLES, type HairName } from './hair';
