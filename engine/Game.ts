@@ -12,6 +12,9 @@ import { clearTweens, runTweens } from './tweens';
 /** The logic runs in steps of this length, whatever the screen does. */
 export const STEP = 1 / 60;
 
+/** Longer than this the game does not run after the clock: what is missing is dropped. */
+const LONGEST = 0.1;
+
 /** What the outside gives: a test brings its own. */
 export interface Surroundings {
   /** Milliseconds since 1970. */
@@ -37,6 +40,7 @@ class Game {
   /** Everything that is heard. It stays silent until somebody puts a mixer with a loudspeaker here. */
   audio = this.silentMixer();
   private around = usual();
+  private spare = 0;
 
   get store(): Store {
     return this.around.store;
@@ -70,6 +74,15 @@ class Game {
     buryDoomed();
   }
 
+  /** Some time has passed outside: runs the steps that fit in. */
+  pass(seconds: number): void {
+    const steps = Math.round(seconds / STEP);
+    // Screens never keep time exactly, and a step too few or too many is seen as a jerk.
+    const isClose = steps > 0 && Math.abs(seconds / STEP - steps) < 0.1;
+    this.spare += Math.min(LONGEST, isClose ? steps * STEP : seconds);
+    for (; this.spare > STEP - 1e-6; this.spare -= STEP) this.step();
+  }
+
   /** Looks from the root: "Canvas/game/top". */
   find(path: string): Node | null {
     return this.root.child(path);
@@ -93,6 +106,7 @@ class Game {
     this.root = newRoot();
     this.time = 0;
     this.steps = 0;
+    this.spare = 0;
     this.screen.height = 1920;
     this.audio = this.silentMixer();
     this.around = { ...usual(), ...around };

@@ -1,9 +1,10 @@
 import type { Component, ComponentClass } from './Component';
 import { apply, around, type Box, combine, holds, joined, type Matrix, type Point, unapply } from './geometry';
-import { type Handler, type Listening, Listeners } from './Listeners';
+import { type Handler, Listeners, type Listening } from './Listeners';
 import { bringToLife, doom, forgetLife, putToSleep, runIfDue } from './life';
 import { settleLinks } from './markup';
 import { classNamed } from './registry';
+import type { Touch, TouchKind } from './Touches';
 
 /** Kinds of change that a renderer wants to know of. */
 export const CHANGED = { place: 1, tree: 2, look: 4 } as const;
@@ -27,6 +28,8 @@ export class Node {
   isMade = false;
   /** Cuts what lies below it, and touches with it. */
   clips: ((local: Point) => boolean) | null = null;
+  /** Set by a view that scrolls: it sees all touches here and below, those on buttons too. */
+  follows: ((touch: Touch, kind: TouchKind) => void) | null = null;
   /** Bits of CHANGED since the renderer last looked. */
   changes = 0;
 
@@ -216,6 +219,13 @@ export class Node {
     return this.up;
   }
 
+  /** Itself, its parent and so on, up to the root. */
+  get lineage(): Node[] {
+    const way: Node[] = [];
+    for (let at: Node | null = this; at; at = at.up) way.push(at);
+    return way;
+  }
+
   /** The way from the root, for messages and lookups. */
   get path(): string {
     return this.up && !this.up.isRoot ? `${this.up.path}/${this.named}` : this.named;
@@ -244,16 +254,19 @@ export class Node {
   /** Moves to another parent without moving on the screen. */
   moveTo(parent: Node, index?: number): void {
     const own = this.worldMatrix();
-    const p = parent.toLocal({ x: own.e, y: own.f });
     const to = parent.worldMatrix();
-    const before = turnOf(own);
-    const size = Math.hypot(own.a, own.b) / Math.hypot(to.a, to.b);
-    const tall = Math.hypot(own.c, own.d) / Math.hypot(to.c, to.d);
     parent.add(this, index);
-    this.position = p;
-    this.angle = before - turnOf(to);
-    this.scaleX = Math.sign(this.sx || 1) * size;
-    this.scaleY = Math.sign(this.sy || 1) * tall;
+    // What is squeezed to nothing has no place on the screen that could be kept.
+    if (!(to.a * to.d - to.b * to.c)) return;
+    this.position = unapply(to, { x: own.e, y: own.f });
+    const axes = { ...to, e: 0, f: 0 };
+    const right = unapply(axes, { x: own.a, y: own.b });
+    const up = unapply(axes, { x: own.c, y: own.d });
+    const wide = Math.hypot(right.x, right.y) * (this.sx < 0 ? -1 : 1);
+    if (!wide) return;
+    this.angle = (Math.atan2(right.y / wide, right.x / wide) * 180) / Math.PI;
+    this.scaleX = wide;
+    this.scaleY = (right.x * up.y - right.y * up.x) / wide;
   }
 
   /** Leaves the tree; it can be added again. */
@@ -372,9 +385,7 @@ export class Node {
   /** Heard here and then by every ancestor, until somebody calls `stop`. */
   bubble<T>(type: string, data: T): void {
     const event: Bubble<T> = { type, data, source: this, current: this, stopped: false, stop: () => Object.assign(event, { stopped: true }) };
-    const way: Node[] = [];
-    for (let at: Node | null = this; at; at = at.up) way.push(at);
-    for (const at of way) {
+    for (const at of this.lineage) {
       event.current = at;
       at.events.emit(type, event);
       if (event.stopped) return;
@@ -382,7 +393,7 @@ export class Node {
   }
 
   get takesTouches(): boolean {
-    return TOUCH_EVENTS.some((type) => this.events.has(type));
+    return this.follows !== null || TOUCH_EVENTS.some((type) => this.events.has(type));
   }
 
   localMatrix(): Matrix {
@@ -449,8 +460,6 @@ export interface Bubble<T = unknown> {
   stopped: boolean;
   readonly stop: () => void;
 }
-
-const turnOf = (m: Matrix): number => (Math.atan2(m.b, m.a) * 180) / Math.PI;
 
 const boxThrough = (m: Matrix, { x, y, width, height }: Box): Box =>
   around([apply(m, { x, y }), apply(m, { x: x + width, y }), apply(m, { x, y: y + height }), apply(m, { x: x + width, y: y + height })]);

@@ -2,11 +2,11 @@ import { combine, holds, type Matrix, type Point, unapply } from './geometry';
 import { Listeners } from './Listeners';
 import type { Node, TouchEventName } from './Node';
 
-type Kind = 'start' | 'move' | 'end' | 'cancel';
-const EVENT: Record<Kind, TouchEventName> = { start: 'touchStart', move: 'touchMove', end: 'touchEnd', cancel: 'touchCancel' };
+export type TouchKind = 'start' | 'move' | 'end' | 'cancel';
+const EVENT: Record<TouchKind, TouchEventName> = { start: 'touchStart', move: 'touchMove', end: 'touchEnd', cancel: 'touchCancel' };
 
 interface Input {
-  readonly kind: Kind;
+  readonly kind: TouchKind;
   readonly id: number;
   point: Point;
 }
@@ -22,7 +22,10 @@ export class Touch {
   current: Node;
   /** Word from one handler to those further up. */
   readonly notes: Record<string, unknown> = {};
-  private stopped = false;
+  /** The finger has left the glass, or its node is gone. */
+  isOver = false;
+  private isStopped = false;
+  private isHushed = false;
 
   constructor(
     readonly id: number,
@@ -37,7 +40,11 @@ export class Touch {
 
   /** Ancestors don't hear this event. */
   stop(): void {
-    this.stopped = true;
+    this.isStopped = true;
+  }
+  /** Of those further up only a view that scrolls sees this event: a list of buttons can be moved by its buttons. */
+  hush(): void {
+    this.isHushed = true;
   }
 
   /** Takes the touch over, as a scrolling list does: its owner so far gets `touchCancel`. */
@@ -49,15 +56,17 @@ export class Touch {
   }
 
   /** Tells the owner and then its ancestors, those below `end` only. */
-  tell(from: Node, kind: Kind, end: Node | null = null): void {
-    this.stopped = false;
-    const heard = this.current;
-    for (let at: Node | null = from; at && at !== end && !this.stopped; at = at.parent) {
+  tell(from: Node, kind: TouchKind, end: Node | null = null): void {
+    const { current, isStopped, isHushed } = this;
+    Object.assign(this, { isStopped: false, isHushed: false });
+    for (const at of from.lineage) {
+      if (at === end || this.isStopped) break;
       this.current = at;
-      at.events.emit(EVENT[kind], this);
+      if (!this.isHushed) at.events.emit(EVENT[kind], this);
+      if (!this.isStopped) at.follows?.(this, kind);
     }
-    this.current = heard;
-    this.stopped = false;
+    // Handlers of another event may be at work further out.
+    Object.assign(this, { current, isStopped, isHushed });
   }
 }
 
@@ -72,7 +81,7 @@ export class Touches {
 
   constructor(private readonly root: () => Node) {}
 
-  put(kind: Kind, point: Point, id = 0): void {
+  put(kind: TouchKind, point: Point, id = 0): void {
     const last = this.inputs.findLast((input) => input.id === id);
     if (kind === 'move' && last?.kind === 'move') last.point = point;
     else this.inputs.push({ kind, id, point });
@@ -102,7 +111,9 @@ export class Touches {
   }
 
   private begin(id: number, point: Point): void {
-    if (this.held.has(id) || (this.held.size && !this.severalFingers)) return;
+    // The browser has kept the last end for itself.
+    if (this.held.has(id)) this.goOn('cancel', id, this.held.get(id)?.point ?? point);
+    if (this.held.size && !this.severalFingers) return;
     const target = this.under(point);
     const touch = target && new Touch(id, target, point);
     this.held.set(id, touch);
@@ -116,6 +127,7 @@ export class Touches {
     if (kind !== 'move') this.held.delete(id);
     this.everywhere.emit(kind === 'cancel' ? 'end' : kind, point, id);
     if (!touch) return;
+    touch.isOver = kind !== 'move';
     touch.delta = { x: point.x - touch.point.x, y: point.y - touch.point.y };
     touch.point = point;
     const { target } = touch;
@@ -127,6 +139,7 @@ export class Touches {
   /** Its node was hidden or has gone: whoever dragged it can put it back, once. */
   private breakOff(touch: Touch): void {
     if (this.held.has(touch.id)) this.held.set(touch.id, null);
+    touch.isOver = true;
     if (touch.target.isAlive) touch.tell(touch.target, 'cancel');
   }
 }
@@ -143,4 +156,3 @@ const topmost = (node: Node, point: Point, outer: Matrix): Node | null => {
   }
   return local && node.takesTouches && holds(node.rect, local) ? node : null;
 };
-

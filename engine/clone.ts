@@ -1,7 +1,22 @@
 import type { Component } from './Component';
 import { Node } from './Node';
 
-const COPIED = ['name', 'active', 'x', 'y', 'scaleX', 'scaleY', 'angle', 'opacity', 'width', 'height', 'anchorX', 'anchorY', 'color', 'zIndex'] as const;
+const COPIED = [
+  'name',
+  'active',
+  'x',
+  'y',
+  'scaleX',
+  'scaleY',
+  'angle',
+  'opacity',
+  'width',
+  'height',
+  'anchorX',
+  'anchorY',
+  'color',
+  'zIndex',
+] as const;
 
 /** What a component keeps for itself; see Component. */
 const OWN: ReadonlySet<string> = new Set(['node', 'heard', 'life']);

@@ -1,5 +1,23 @@
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
-import { build, Component, clone, game, Label, link, links, type Markup, maybe, Node, pauseTweens, problems, register, resumeTweens, STEP, stopTweens, tween } from './index';
+import {
+  build,
+  Component,
+  clone,
+  game,
+  Label,
+  link,
+  links,
+  type Markup,
+  maybe,
+  type Node,
+  pauseTweens,
+  problems,
+  register,
+  resumeTweens,
+  STEP,
+  stopTweens,
+  tween,
+} from './index';
 
 let log: string[] = [];
 
@@ -46,6 +64,7 @@ describe('hooks', () => {
     show(
       <node name="a">
         <Diary />
+        <Diary label="a2" />
         <node name="b">
           <Diary />
         </node>
@@ -54,11 +73,11 @@ describe('hooks', () => {
         </node>
       </node>,
     );
-    expect(log).toEqual(['a preload', 'b preload', 'a load', 'b load', 'a enable', 'b enable']);
+    expect(log).toEqual(['preload', 'load', 'enable'].flatMap((hook) => [`a ${hook}`, `a2 ${hook}`, `b ${hook}`]));
     game.step();
-    expect(log.slice(6)).toEqual(['a start', 'b start']);
+    expect(log.slice(9)).toEqual(['a start', 'a2 start', 'b start']);
     game.root.at('a/hidden').active = true;
-    expect(log.slice(8)).toEqual(['hidden preload', 'hidden load', 'hidden enable']);
+    expect(log.slice(12)).toEqual(['hidden preload', 'hidden load', 'hidden enable']);
   });
 
   test('off and on within one step reaches the whole subtree; destroying waits for the end of the step', () => {
@@ -124,7 +143,12 @@ describe('hooks', () => {
 });
 
 describe('time', () => {
-  const timed = (): Diary => show(<node name="t"><Diary /></node>).the(Diary);
+  const timed = (): Diary =>
+    show(
+      <node name="t">
+        <Diary />
+      </node>,
+    ).the(Diary);
 
   test('calls of equal delay keep their order, the same function replaces itself, zero is the next step', () => {
     const owner = timed();
@@ -173,7 +197,11 @@ describe('time', () => {
 });
 
 test('nobody waits any longer who goes in the very step in which the wait ends', async () => {
-  const node = show(<node name="t"><Diary /></node>);
+  const node = show(
+    <node name="t">
+      <Diary />
+    </node>,
+  );
   const owner = node.the(Diary);
   const done: string[] = [];
   owner.wait(0).then(() => done.push('time'));
@@ -181,7 +209,9 @@ test('nobody waits any longer who goes in the very step in which the wait ends',
   await flush();
   expect(done).toEqual(['heard']);
   owner.wait(flush()).then(() => done.push('a sound'));
-  tween(node).delay(0).done.then(() => done.push('a tween'));
+  tween(node)
+    .delay(0)
+    .done.then(() => done.push('a tween'));
   node.destroy();
   steps(2);
   await flush();
@@ -194,7 +224,12 @@ describe('tweens', () => {
   test('go to values and by amounts, together and in turn', async () => {
     const node = still();
     let isOver = false;
-    tween(node).to(0.5, { x: 100 }).by(0.5, { x: 20 }).set({ y: 7 }).call(() => log.push('called')).done.then(() => (isOver = true));
+    tween(node)
+      .to(0.5, { x: 100 })
+      .by(0.5, { x: 20 })
+      .set({ y: 7 })
+      .call(() => log.push('called'))
+      .done.then(() => (isOver = true));
     tween(node).by(1, { angle: 90 });
     tween(node).by(1, { angle: -30 });
     steps(60);
@@ -244,10 +279,44 @@ describe('tweens', () => {
     expect(node.x).toBe(100);
   });
 
+  test('any number of any thing, in turn and side by side; a step that calls the tween off is its last', () => {
+    const node = still();
+    const money = { total: 0 };
+    tween(money, node).parallel(
+      (t) => t.to(0.1, { total: 50 }, (k) => 2 * k),
+      (t) => t.delay(0.2).call(() => log.push(`${money.total}`)),
+    );
+    tween(node)
+      .tag('short')
+      .call(() => stopTweens(node, 'short'))
+      .call(() => log.push('never'));
+    steps(6);
+    expect(money.total).toBe(100);
+    steps(6);
+    expect(log).toEqual(['100']);
+    tween(money, node).repeat(2, (t) => t.by(0.1, { total: 1 }));
+    steps(20);
+    expect(money.total).toBe(102);
+  });
+
+  test('an error in one tween ends it alone', () => {
+    const told = vi.spyOn(console, 'error').mockImplementation(() => {});
+    const node = still();
+    tween(node).run(1, () => {
+      throw new Error('ouch');
+    });
+    tween(node).to(0.1, { x: 100 });
+    steps(10);
+    expect([problems.splice(0), node.x]).toEqual([['n: tween: ouch'], 100]);
+    told.mockRestore();
+  });
+
   test('a promise of a tween never settles once its node is gone', async () => {
     const node = still();
     let isOver = false;
-    tween(node).to(0.1, { x: 1 }).done.then(() => (isOver = true));
+    tween(node)
+      .to(0.1, { x: 1 })
+      .done.then(() => (isOver = true));
     node.destroy();
     steps(20);
     await flush();
@@ -258,7 +327,8 @@ describe('tweens', () => {
 describe('touches', () => {
   const at = (x: number, y: number) => ({ x, y });
   const hears = (node: Node, label = node.name): Node => {
-    for (const type of ['touchStart', 'touchMove', 'touchEnd', 'touchCancel'] as const) node.on(type, () => log.push(`${label} ${type.slice(5).toLowerCase()}`));
+    for (const type of ['touchStart', 'touchMove', 'touchEnd', 'touchCancel'] as const)
+      node.on(type, () => log.push(`${label} ${type.slice(5).toLowerCase()}`));
     return node;
   };
   const scene = (): Node =>
@@ -334,6 +404,23 @@ describe('touches', () => {
   });
 });
 
+test('two fingers, where a scene asks for them; a finger whose end got lost begins anew', () => {
+  const top = show(
+    <node name="top">
+      <node name="a" width={10} height={10} />
+      <node name="b" x={50} width={10} height={10} />
+    </node>,
+  );
+  for (const node of top.children) for (const type of ['Start', 'End', 'Cancel']) node.on(`touch${type}`, () => log.push(`${node.name} ${type}`));
+  game.touches.severalFingers = true;
+  game.touches.put('start', { x: 0, y: 0 }, 1);
+  game.touches.put('start', { x: 50, y: 0 }, 2);
+  game.touches.put('end', { x: 0, y: 0 }, 1);
+  game.touches.put('start', { x: 50, y: 0 }, 2);
+  game.step();
+  expect(log).toEqual(['a Start', 'b Start', 'a End', 'b Cancel', 'b Start']);
+});
+
 describe('places', () => {
   test('the world box joins what is active below, the own box is the rectangle alone', () => {
     const top = show(
@@ -361,6 +448,19 @@ describe('places', () => {
     b.moveTo(game.root);
     expect(b.x).toBeCloseTo(place.x);
     expect(b.y).toBeCloseTo(place.y);
+  });
+
+  test('what is mirrored stays mirrored in another parent', () => {
+    const top = show(
+      <node name="a" x={100} scaleX={-1.5} scaleY={1.5}>
+        <node name="b" x={10} y={5} angle={20} scale={2} />
+      </node>,
+    );
+    const b = top.at('b');
+    const corner = b.toWorld({ x: 7, y: 3 });
+    b.moveTo(game.root);
+    expect(b.toWorld({ x: 7, y: 3 }).x).toBeCloseTo(corner.x);
+    expect(b.toWorld({ x: 7, y: 3 }).y).toBeCloseTo(corner.y);
   });
 });
 
@@ -413,7 +513,13 @@ describe('markup', () => {
   });
 });
 
-test('an ordinary second of the game is sixty steps', () => {
-  steps(60);
-  expect(game.time).toBeCloseTo(60 * STEP);
+test('steps are of one length whatever the screen does, and a long pause is dropped', () => {
+  const after = (frames: number, seconds: number): number => {
+    const before = game.steps;
+    for (let i = 0; i < frames; i++) game.pass(seconds);
+    return game.steps - before;
+  };
+  expect([after(120, 1 / 120), after(60, 0.0169), after(30, 1 / 30), after(45, 1 / 45)]).toEqual([60, 60, 60, 60]);
+  expect(after(1, 60)).toBe(6);
+  expect(game.time).toBeCloseTo(game.steps * STEP);
 });

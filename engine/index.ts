@@ -1,5 +1,5 @@
-export { clone } from './clone';
 export { Component, type ComponentClass } from './Component';
+export { clone } from './clone';
 export { Drawing, redrawn } from './drawing/Drawing';
 export { type Fit, Label } from './drawing/Label';
 export type { Picture } from './drawing/Picture';
@@ -7,6 +7,7 @@ export { Sprite, type SpriteKind } from './drawing/Sprite';
 export { broken, textWidth } from './drawing/text';
 export { EASINGS, type Easing, type EasingName } from './easing';
 export { game, STEP, type Surroundings } from './Game';
+export { Gate } from './Gate';
 export * from './geometry';
 export { type Handler, Listeners } from './Listeners';
 export { link, links, maybe } from './link';

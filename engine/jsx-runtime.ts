@@ -48,7 +48,9 @@ export declare namespace JSX {
   }
   type LibraryManagedAttributes<C, P> = C extends { readonly ownsNode: true } & (abstract new (...args: never[]) => infer I)
     ? PartProps<I> & NodeFields & { children?: Markup }
-    : C extends abstract new (...args: never[]) => infer I
+    : C extends abstract new (
+          ...args: never[]
+        ) => infer I
       ? PartProps<I>
       : P;
 }

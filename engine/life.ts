@@ -32,7 +32,7 @@ export const bringToLife = (top: Node): void => {
 };
 
 const preload = (component: Component): void => {
-  if (component.life.preloaded || !component.node.isActiveInTree) return;
+  if (component.life.preloaded || component.life.ended || !component.node.isActiveInTree) return;
   component.life.preloaded = true;
   hook(component, 'preload');
 };
@@ -98,8 +98,8 @@ export const buryDoomed = (): void => {
 
 const bury = (node: Node): void => {
   node.isDoomed = true;
-  for (const child of node.children) bury(child);
-  for (const component of node.components) forgetLife(component);
+  for (const child of node.children.slice()) bury(child);
+  for (const component of node.components.slice()) forgetLife(component);
   endTweens(node);
   node.events.clear();
 };
@@ -128,7 +128,8 @@ export const runStarts = (): void => {
 };
 
 export const runUpdates = (seconds: number): void => {
-  for (const component of running) if (component.life.running && component.life.started) guarded(component, 'update', () => component.update(seconds));
+  for (const component of running)
+    if (component.life.running && component.life.started) guarded(component, 'update', () => component.update(seconds));
 };
 export const runLateUpdates = (seconds: number): void => {
   for (const component of running) {

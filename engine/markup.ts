@@ -1,4 +1,4 @@
-import { Component, type ComponentClass } from './Component';
+import type { Component, ComponentClass } from './Component';
 import { Link } from './link';
 import { Node } from './Node';
 

@@ -1,7 +1,8 @@
 import { Component } from './Component';
 import { type Easing, type EasingName, easingOf } from './easing';
+import { addedTo, between, fieldOf } from './fields';
 import { Node } from './Node';
-import { guarded } from './problems';
+import { guarded, report } from './problems';
 
 /** Which number fields of a thing can be tweened. */
 export type Numbers<T> = { [K in keyof T as T[K] extends number ? K : never]?: number };
@@ -22,8 +23,6 @@ const instantly = (run: () => void): Action => ({
   },
 });
 
-const straight = (from: number, to: number, k: number): number => from + (to - from) * k;
-
 /** Calls `show` with the eased share of the time that has passed. */
 const over = (duration: number, ease: Easing, begin: () => void, show: (k: number) => void): Action => {
   let age = 0;
@@ -41,32 +40,8 @@ const over = (duration: number, ease: Easing, begin: () => void, show: (k: numbe
   };
 };
 
-const CHANNELS = [0xff0000, 0xff00, 0xff] as const;
-const mixed = (from: number, to: number, k: number): number =>
-  CHANNELS.reduce((sum, mask) => sum | (((from & mask) + ((to & mask) - (from & mask)) * k) & mask), 0);
-
-/** A number field of a thing. Most are accessors of its class, and calling these directly is much quicker than going by name each time. */
-const fieldOf = (target: object, key: string) => {
-  const thing = target as Record<string, number>;
-  let home: object | null = target;
-  while (home && !Object.hasOwn(home, key)) home = Object.getPrototypeOf(home);
-  const { get, set } = (home && Object.getOwnPropertyDescriptor(home, key)) || {};
-  return {
-    read: (): number => (get ? get.call(target) : (thing[key] as number)),
-    write: (value: number): void => {
-      if (set) set.call(target, value);
-      else thing[key] = value;
-    },
-  };
-};
-
 const towards = (target: object, duration: number, values: object, ease: Easing): Action => {
-  const fields = Object.entries(values).map(([key, end]) => ({
-    ...fieldOf(target, key),
-    end,
-    start: 0,
-    between: key === 'color' ? mixed : straight,
-  }));
+  const fields = Object.entries(values).map(([key, end]) => ({ ...fieldOf(target, key), end, start: 0, mix: between(key) }));
   return over(
     duration,
     ease,
@@ -74,29 +49,28 @@ const towards = (target: object, duration: number, values: object, ease: Easing)
       for (const field of fields) field.start = field.read();
     },
     (k) => {
-      for (const { write, between, start, end } of fields) write(between(start, end, k));
+      for (const { write, mix, start, end } of fields) write(mix(start, end, k));
     },
   );
 };
 
 /** Adds up with whatever else moves the same field. */
 const further = (target: object, duration: number, values: object, ease: Easing): Action => {
-  const fields = Object.entries(values).map(([key, change]) => ({ ...fieldOf(target, key), change }));
-  let last = 0;
+  const changes = Object.entries(values);
+  let fields: { add: (amount: number) => void; change: number }[] = [];
   return over(
     duration,
     ease,
     () => {
-      last = 0;
+      fields = changes.map(([key, change]) => ({ add: addedTo(fieldOf(target, key)), change }));
     },
     (k) => {
-      for (const { read, write, change } of fields) write(read() + change * (k - last));
-      last = k;
+      for (const { add, change } of fields) add(change * k);
     },
   );
 };
 
-const inTurn = (actions: readonly Action[]): Action => {
+const inTurn = (actions: readonly Action[], whole: { readonly isOver: boolean }): Action => {
   let at = 0;
   return {
     begin() {
@@ -107,7 +81,8 @@ const inTurn = (actions: readonly Action[]): Action => {
       let rest = seconds;
       while (at < actions.length) {
         rest = (actions[at] as Action).advance(rest);
-        if (rest < 0) return -1;
+        // A step may have called off the whole tween: then none of those after it runs.
+        if (rest < 0 || whole.isOver) return -1;
         at += 1;
         actions[at]?.begin();
       }
@@ -160,8 +135,12 @@ const again = (action: Action, times: number): Action => {
 
 /** The steps of a tween, one after the other. */
 export class Steps<T extends object> {
+  isOver = false;
   protected readonly actions: Action[] = [];
-  constructor(protected readonly target: T) {}
+  constructor(
+    protected readonly target: T,
+    private readonly whole: { readonly isOver: boolean } | null = null,
+  ) {}
 
   /** Moves number fields to these values; `color` goes through its channels. */
   to(seconds: number, values: Numbers<T>, ease: EasingName | Easing = 'linear'): this {
@@ -203,9 +182,12 @@ export class Steps<T extends object> {
   }
 
   private inner(row: (steps: Steps<T>) => unknown): Action {
-    const steps = new Steps(this.target);
+    const steps = new Steps(this.target, this.whole ?? this);
     row(steps);
-    return inTurn(steps.actions);
+    return steps.all();
+  }
+  protected all(): Action {
+    return inTurn(this.actions, this.whole ?? this);
   }
   private push(action: Action): this {
     this.actions.push(action);
@@ -218,7 +200,6 @@ export class Tween<T extends object = object> extends Steps<T> {
   isPaused = false;
   /** Held, because its node was hidden while it ran. */
   isHeld = false;
-  isOver = false;
   label = '';
   /** The node or object that it lives and ends with. */
   owner: object = this.target;
@@ -245,7 +226,7 @@ export class Tween<T extends object = object> extends Steps<T> {
   advance(seconds: number): void {
     if (this.isPaused || this.isHeld || this.isOver) return;
     if (!this.action) {
-      this.action = inTurn(this.actions);
+      this.action = this.all();
       this.action.begin();
     }
     if (this.action.advance(seconds) < 0 || this.isOver) return;
@@ -309,7 +290,14 @@ export const endTweens = (node: Node): void => {
 export const runTweens = (seconds: number): void => {
   const now = all;
   all = [];
-  for (const one of now) one.advance(seconds);
+  for (const one of now) {
+    try {
+      one.advance(seconds);
+    } catch (error) {
+      report(one.owner, 'tween', error);
+      one.stop();
+    }
+  }
   for (const one of now) if (one.isOver) forget(one);
   all = [...now.filter((one) => !one.isOver), ...all];
 };
