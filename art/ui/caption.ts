@@ -45,7 +45,7 @@ export interface Piece {
   readonly captions: readonly Caption[];
 }
 
-const colour = (hex: string | undefined): number => (hex ? Number.parseInt(hex.slice(1), 16) : -1);
+export const colour = (hex: string | undefined): number => (hex ? Number.parseInt(hex.slice(1), 16) : -1);
 
 /** A drawing of the interface as the engine shows it: `piece(button({ caption: '开始', icon: 'play' }))`. */
 export const piece = (art: Svg): Piece => {

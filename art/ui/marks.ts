@@ -2,24 +2,24 @@
 import { ROLE, TONES, type Tone } from '../palette';
 import { at, box, dot, line, path, STAR, type Svg, times } from '../svg';
 
-/** The guide's white glove; (0, 0) is the fingertip. `tap` shows the moment of touch. */
-export const hand = (tap = false): Svg => {
-  const skin = '#ffffff';
-  const shade = TONES.violet.light;
+/** The guide's white glove; (0, 0) is the fingertip. */
+export const hand = (): Svg => {
   const shape =
     'M-17 18A17 17 0 0 1 17 18V78q4 -16 20 -14 14 2 16 16 4 -12 18 -9 13 3 13 18 6 -9 17 -5 11 4 11 20v40q0 52 -54 52H30q-30 0 -46 -26l-34 -50q-10 -18 6 -26 13 -5 24 8l10 12Z';
-  const rings = tap
-    ? `<g fill="none" stroke="#ffffff"><circle r="34" stroke-width="7" opacity=".9"/><circle r="56" stroke-width="5" opacity=".5"/></g>`
-    : '';
-  return (
-    rings +
-    at(
-      2,
-      4,
-      `<g transform="rotate(-24) translate(0 -2)">${at(5, 9, path(shape, ROLE.shade, 'opacity=".25"'))}<path d="${shape}" fill="${skin}" stroke="${ROLE.bar}" stroke-width="6" stroke-linejoin="round"/>${line('M50 84v22M81 92v18', shade, 6)}${box(-2, 190, 108, 34, TONES.red.base, 14)}${box(-2, 190, 108, 11, TONES.red.light, 6)}</g>`,
-      0.9,
-    )
-  );
+  const glove =
+    at(5, 9, path(shape, ROLE.shade, 'opacity=".25"')) +
+    path(shape, '#ffffff', `stroke="${ROLE.bar}" stroke-width="6" stroke-linejoin="round"`) +
+    line('M50 84v22M81 92v18', TONES.violet.light, 6) +
+    box(-2, 190, 108, 34, TONES.red.base, 14) +
+    box(-2, 190, 108, 11, TONES.red.light, 6);
+  return at(2, 4, `<g transform="rotate(-24) translate(0 -2)">${glove}</g>`, 0.9);
+};
+
+/** What a touch leaves on the glass. */
+export const ripple = (): Svg => {
+  const circle = (r: number, colour: string, width: number, by: number): Svg =>
+    `<circle r="${r}" fill="none" stroke="${colour}" stroke-width="${width}" stroke-opacity="${by}"/>`;
+  return circle(52, ROLE.bar, 14, 0.3) + circle(52, '#ffffff', 8, 1) + circle(32, '#ffffff', 5, 0.6);
 };
 
 /** A hand-drawn ring around a found thing. */

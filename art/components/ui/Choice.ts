@@ -1,0 +1,34 @@
+import { mix, TONES } from 'art/palette';
+import { at, box, dot } from 'art/svg';
+import { print, TYPE } from 'art/ui/caption';
+import { glyph } from 'art/ui/glyphs';
+import { broken } from 'engine';
+import { type ButtonTone, edge } from './buttons';
+import { pressable } from './pressable';
+
+interface Plan {
+  text: string;
+  letter: string;
+  state: 'usual' | 'right' | 'wrong';
+  tone: ButtonTone;
+  w: number;
+}
+const SIGNS = { right: 'tick', wrong: 'close' } as const;
+const ROUND = 34;
+
+/** An answer to choose; long texts break into lines. */
+export const Choice = pressable<Plan>({ text: '', letter: 'A', state: 'usual', tone: 'blue', w: 560 }, ({ text, letter, state, w, ...plan }) => {
+  const lines = broken(text, TYPE.body, w - 150);
+  const h = Math.max(96, lines.length * TYPE.body * 1.3 + 40);
+  const usual = plan.disabled ? 'grey' : plan.tone;
+  const tone = { usual, right: 'green', wrong: 'red' } as const;
+  const c = TONES[tone[state]];
+  const sign = state === 'usual' ? print(0, 0, letter, { size: TYPE.heading, fill: '#ffffff', rim: c.deep, rimWidth: 6 }) : glyph(SIGNS[state], 42);
+  return [
+    edge(w, h, tone[state], ROUND),
+    box(-w / 2, -h / 2, w, h, c.base, ROUND) +
+      box(-w / 2 + 6, -h / 2 + 6, w - 12, h - 12, state === 'usual' ? '#ffffff' : mix(c.light, '#ffffff', 0.35), ROUND - 5) +
+      at(-w / 2 + 56, 0, dot(0, 0, 33, c.base) + sign) +
+      print(36, 0, lines.join('\n'), { size: TYPE.body }),
+  ];
+});

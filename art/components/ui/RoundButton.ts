@@ -1,0 +1,17 @@
+import { at } from 'art/svg';
+import { type IconName, icon } from 'art/ui/glyphs';
+import { type ButtonTone, edge, face } from './buttons';
+import { pressable } from './pressable';
+
+interface Plan {
+  icon: IconName;
+  tone: ButtonTone;
+  /** Diameter. */
+  d: number;
+}
+
+/** A round button with one sign: close, pause, back. */
+export const RoundButton = pressable<Plan>({ icon: 'close', tone: 'violet', d: 76 }, ({ icon: sign, tone, d, disabled }) => {
+  const shown = disabled ? 'grey' : tone;
+  return [edge(d, d, shown, d / 2), face(d, d, shown, d / 2) + at(0, 0, icon(sign, d * 0.62))];
+});

@@ -1,0 +1,136 @@
+import { TONES } from 'art/palette';
+import { picture } from 'art/pictures';
+import { box, hash, type Svg } from 'art/svg';
+import { colour, print, TYPE } from 'art/ui/caption';
+import { broken, game, Label, redrawn, Sprite, stopTweens, textWidth, tween } from 'engine';
+import { BUBBLES, type BubbleForm } from './bubbleShapes';
+import { Drawn } from './Drawn';
+import { made } from './made';
+import { type Body, stretched } from './stretched';
+
+/** Canvas units that stay free at the edges of the screen. */
+const FREE = 24;
+const LEADING = 1.3;
+/** How far the tail may leave the body from its corner. */
+const CORNER = 44;
+const TAGS = ['coral', 'teal', 'violet', 'orange', 'pink', 'green', 'blue'] as const;
+
+/** The narrowest field in which a text has as few lines as possible: so its last line is no single letter. */
+const narrowest = (text: string, size: number, widest: number): { w: number; lines: number } => {
+  const lines = broken(text, size, widest).length;
+  let w = Math.max(...text.split('\n').map((part) => textWidth(part, size))) / lines;
+  while (w < widest && broken(text, size, w).length > lines) w += size / 4;
+  return { w: Math.min(w, widest) + 1, lines };
+};
+
+/** Everybody keeps the colour of their name. */
+const nameTag = (name: string): Svg => {
+  const { base, dark } = TONES[TAGS[hash(name) % TAGS.length] ?? 'coral'];
+  const w = textWidth(name, TYPE.tiny) + 32;
+  return name && box(0, -20, w, 38, base, 19) + print(w / 2, -1, name, { size: TYPE.tiny, fill: '#ffffff', rim: dark, rimWidth: 3 });
+};
+
+const between = (low: number, value: number, high: number): number => Math.max(low, Math.min(high, value));
+
+const USUAL = { text: '', form: 'speech' as BubbleForm, speaker: '', below: false, widest: 360, size: TYPE.body as number };
+
+/**
+ * What somebody says, thinks or shouts. Its node is the tip of the tail and goes straight to a mouth; the body keeps within the screen.
+ * It hops up whenever it is shown.
+ */
+export class SpeechBubble extends Sprite {
+  declare text: string;
+  declare form: BubbleForm;
+  /** A name on a tag. */
+  declare speaker: string;
+  /** It hangs below the tip of its tail. */
+  declare below: boolean;
+  /** Longest line before the text breaks. */
+  declare widest: number;
+  declare size: number;
+  private label: Label | null = null;
+  private tail: Sprite | null = null;
+  private tag: Drawn | null = null;
+
+  override preload(): void {
+    this.tail = made(Sprite, this.node, 'tail');
+    this.label = made(Label, this.node, 'text');
+    this.tag = made(Drawn, this.node, 'speaker');
+  }
+  override enable(): void {
+    this.lay();
+    this.hop(0);
+  }
+  override changed(field: string): void {
+    if (!Object.hasOwn(USUAL, field)) super.changed(field);
+    else if (this.isRunning) this.lay();
+  }
+
+  /** Says something new. */
+  say(text: string): void {
+    this.text = text;
+    if (this.isRunning) this.hop(0.8);
+    this.node.active = true;
+  }
+  async leave(): Promise<void> {
+    stopTweens(this.node, 'hop');
+    await tween(this.node).tag('hop').to(0.12, { scale: 0 }, 'quadIn').done;
+    this.node.active = false;
+  }
+  private hop(from: number): void {
+    stopTweens(this.node, 'hop');
+    this.node.scale = from;
+    tween(this.node).tag('hop').to(0.28, { scale: 1 }, 'backOut');
+  }
+
+  private lay(): void {
+    const { label, tail, tag } = this;
+    if (!label || !tail || !tag) return;
+    const shape = BUBBLES[this.form];
+    const { w, lines } = narrowest(this.text, this.size, this.widest);
+    const size = this.bodySize(w, lines * this.size * LEADING);
+    const { x, y, tailX } = this.place(size);
+
+    this.dress(size, x, y);
+    Object.assign(label, { text: this.text, size: this.size, leading: LEADING, fit: 'wrap' });
+    Object.assign(label.node, { x, y, width: w, color: colour(shape.ink) });
+    tail.picture = shape.tail ? picture(shape.tail(this.below)) : null;
+    Object.assign(tail.node, { x: tailX, scaleX: x < 0 ? -1 : 1 });
+    tag.art = nameTag(this.speaker);
+    tag.node.position = { x: x - size.w / 2 + 14, y: y + (this.below ? -1 : 1) * (size.h / 2 + 2) };
+  }
+
+  private bodySize(textW: number, textH: number): { w: number; h: number } {
+    const { margin, step = 1 } = BUBBLES[this.form];
+    return { w: Math.max(120, Math.ceil((textW + 2 * margin[0]) / step) * step), h: textH + 2 * margin[1] };
+  }
+
+  /** The middle of the body: towards the middle of the screen, and never beyond its edges. Close to an edge the tail gives way. */
+  private place({ w, h }: Body): { x: number; y: number; tailX: number } {
+    const { reach, tail } = BUBBLES[this.form];
+    if (!reach) return { x: 0, y: 0, tailX: 0 };
+    const { left, right } = this.room();
+    const wanted = tail ? Math.sign(left + right || 1) * Math.max(0, w / 2 - 70) : 0;
+    const x = between(left + w / 2, wanted, right - w / 2);
+    const most = Math.max(0, w / 2 - CORNER);
+    return { x, y: (this.below ? -1 : 1) * (reach + h / 2), tailX: x - between(-most, x, most) };
+  }
+
+  /** How far the screen reaches to both sides of the tip. */
+  private room(): { left: number; right: number } {
+    const { x } = this.node.toWorld();
+    const { a, b } = this.node.parent?.worldMatrix() ?? { a: 1, b: 0 };
+    const scale = Math.hypot(a, b);
+    return { left: (FREE - x) / scale, right: (game.screen.width - FREE - x) / scale };
+  }
+
+  private dress(size: Body, x: number, y: number): void {
+    const { corner = 0, body } = BUBBLES[this.form];
+    const drawn = corner ? { w: 2 * corner + 16, h: 2 * corner + 16 } : size;
+    const one = picture(body(drawn.w, drawn.h));
+    const fields = stretched(one, drawn, { ...size, x, y }, corner);
+    Object.assign(this, { picture: one }, fields.sprite, corner ? {} : { kind: 'simple' });
+    Object.assign(this.node, fields.node);
+  }
+}
+redrawn(SpeechBubble, USUAL);

@@ -1,0 +1,11 @@
+import { ROLE } from 'art/palette';
+import { picture } from 'art/pictures';
+import { box } from 'art/svg';
+import { type Markup, type NodeFields, Sprite } from 'engine';
+
+const dark = picture(box(0, 0, 20, 20, ROLE.black));
+
+/** Darkens the whole screen behind a popup, of whatever phone. */
+export const Veil = (node: NodeFields): Markup => (
+  <Sprite width={728} height={2400} opacity={180} {...node} keepsSize picture={dark} kind="sliced" borders={[2, 2, 2, 2]} />
+);
