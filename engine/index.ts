@@ -3,6 +3,7 @@ export { clone } from './clone';
 export { Drawing, redrawn } from './drawing/Drawing';
 export { type Fit, Label } from './drawing/Label';
 export type { Picture } from './drawing/Picture';
+export { type Piece, type PiecePlace, Pieces } from './drawing/Pieces';
 export { Sprite, type SpriteKind } from './drawing/Sprite';
 export { broken, textWidth } from './drawing/text';
 export { EASINGS, type Easing, type EasingName } from './easing';
