@@ -1,0 +1,64 @@
+import { build } from 'engine';
+import { LevelConfig, type LevelTexts, levelEntry, registerLevels } from 'services';
+import { type Sound, secondsOf, sharedSounds } from 'sound';
+import { describe, expect, test } from 'vitest';
+import { levels } from './index';
+
+registerLevels(levels);
+
+const tested = new Set(Object.keys(import.meta.glob('./*/*.test.{ts,tsx}')).map((path) => path.split('/')[1]));
+
+const textFaults = (id: string): string[] => {
+  const texts: LevelTexts | undefined = levels.entries[id];
+  if (!texts) return ['It has no entry.ts'];
+  const { iconTitle, level = '', hint, result } = texts;
+  return [
+    ...(iconTitle ? [] : ['iconTitle is missing']),
+    ...(iconTitle?.length > 8 ? [`iconTitle has more than 8 characters: ${iconTitle}`] : []),
+    ...(level.length > 16 ? [`level has more than 16 characters: ${level}`] : []),
+    ...(hint ? [] : ['hint is missing']),
+    ...(result ? [] : ['result is missing']),
+  ];
+};
+
+const soundFaults = (sounds: object): string[] =>
+  Object.entries(sounds).flatMap(([name, recipe]) => {
+    if (Object.hasOwn(sharedSounds, name)) return `The sound "${name}" is never heard: the whole game has one of that name`;
+    const seconds = tried(() => secondsOf(recipe as Sound));
+    return typeof seconds === 'number' && seconds > 0 ? [] : `The sound "${name}" has no known recipe: ${JSON.stringify(recipe)}`;
+  });
+
+const tried = <T>(run: () => T): T | string => {
+  try {
+    return run();
+  } catch (error) {
+    return String(error);
+  }
+};
+
+const faults = async (id: string): Promise<string[]> => {
+  const { scene, sounds = {} } = (await levels.scenes[id]?.(() => {})) ?? { scene: null };
+  const root = tried(() => build(scene));
+  const { preName } = levelEntry(id);
+  return [
+    ...(tested.has(id) ? [] : ['It has no test']),
+    ...(typeof root === 'string' ? [`Its scene does not build: ${root}`] : []),
+    ...(typeof root === 'object' && root.name !== preName ? [`Its scene is named "${root.name}", not "${preName}"`] : []),
+    ...soundFaults(sounds),
+  ];
+};
+
+describe('the catalogue', () => {
+  test('has texts for each of its levels, and they fit their places', () => {
+    const ids = new Set([...LevelConfig.flat().map((entry) => entry.localRes), ...Object.keys(levels.entries)]);
+    expect([...ids].flatMap((id) => textFaults(id).map((fault) => `${id}: ${fault}`))).toEqual([]);
+  });
+  test('gives each level a title of its own', () => {
+    const titles = LevelConfig.flat().map((entry) => entry.iconTitle);
+    expect(titles.filter((title, i) => titles.indexOf(title) !== i)).toEqual([]);
+  });
+});
+
+test.concurrent.each(Object.keys(levels.scenes))('%s is complete', async (id) => {
+  expect(await faults(id)).toEqual([]);
+});
