@@ -11,6 +11,7 @@ export { NOT_YET, PrefabManager } from './loading/PrefabManager';
 export { SpriteFrameManager } from './loading/SpriteFrameManager';
 export { WaitingLayer, waitingEndFunc, waitingFunc, waitingStartFunc } from './loading/WaitingLayer';
 export { Platforms_Android } from './Platforms_Android';
+export { placeLevel } from './placeLevel';
 export { RandomUtils } from './RandomUtils';
 export { GameData, type LocalData } from './state/GameData';
 export * from './state/progress';

@@ -1,6 +1,5 @@
 import { build, Component, game, Label, link, type Markup, type Node, register } from 'engine';
-import { GameGlobal, ListenerManager, ListenerType, PrefabManager } from 'services';
-import { placeLevel } from 'services/placeLevel';
+import { GameGlobal, ListenerManager, ListenerType, PrefabManager, placeLevel } from 'services';
 
 export type Result = 'won' | 'lost' | null;
 
@@ -13,11 +12,12 @@ export class Game extends Component {
   result: Result = null;
   /** Ends when the level is there, or can't be had. */
   opening: Promise<void> = Promise.resolve();
+  private popup: Node | null = null;
 
   override load(): void {
     const bus = ListenerManager.getInstance();
-    bus.register(ListenerType.SUCCESS_LAYER, this, () => this.end('won'));
-    bus.register(ListenerType.FAIL_LAYER, this, () => this.end('lost'));
+    bus.register(ListenerType.SUCCESS_LAYER, this, () => this.end('won', 'resultLayer'));
+    bus.register(ListenerType.FAIL_LAYER, this, () => this.end('lost', 'failLayer'));
     bus.register(ListenerType.RESTART_GAME, this, () => this.once(this.restart));
   }
   override enable(): void {
@@ -30,13 +30,13 @@ export class Game extends Component {
   override disable(): void {
     this.cancelAll();
     this.levelContent.destroyChildren();
-    this.node.child('popup')?.destroy();
+    this.popup?.destroy();
   }
 
   private readonly place = (scene: Markup): void => {
     if (!this.isRunning) return;
     const root = placeLevel(scene, this.levelContent);
-    if (!root.child('timehintsystem')) this.once(() => this.end('lost'), this.totalTime);
+    if (!root.child('timehintsystem')) this.once(() => this.end('lost', 'timeoverLayer'), this.totalTime);
   };
   private readonly restart = (): void => {
     this.node.active = false;
@@ -44,12 +44,12 @@ export class Game extends Component {
   };
 
   /** From now on a popup covers the level, and whatever it reports comes too late. */
-  private end(result: Result): void {
+  private end(result: Result, popup: string): void {
     if (this.result) return;
     this.result = result;
     const { width, height } = game.screen;
-    const popup = this.node.add(build(<node name="popup" width={width} height={height} />));
-    popup.on('touchStart', (touch) => touch.stop());
+    this.popup = this.node.add(build(<node name={popup} width={width} height={height} />));
+    this.popup.on('touchStart', (touch) => touch.stop());
   }
 }
 register({ Game });

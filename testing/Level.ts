@@ -1,6 +1,6 @@
 import { game, type Markup, type Node, problems } from 'engine';
 import { levels } from 'levels';
-import { GameData, GameGlobal, type LevelTexts, levelEntry, registerLevels } from 'services';
+import { AudioManager, GameData, GameGlobal, isBuilt, type LevelTexts, levelEntry, registerLevels } from 'services';
 import type { Sounds } from 'sound';
 import { Game, gameScreen, type Result } from './GameScreen';
 import { leftovers, remember } from './leftovers';
@@ -23,7 +23,7 @@ export class Level extends Player {
     return this.screen.levelContent.at(0);
   }
   protected override get top(): Node {
-    return this.root;
+    return this.screen.levelContent.child(0) ?? game.root;
   }
   get result(): Result {
     return this.screen.result;
@@ -44,8 +44,9 @@ export class Level extends Player {
     return [...leftovers(this.before), ...this.stillHeard()];
   }
   private stillHeard(): string[] {
-    const loops = this.records.heard.played.filter(({ isOver, request, channel }) => !isOver && request.loops && channel !== 'music');
-    return loops.map(({ name }) => `the sound "${name}"`);
+    const { BACKGROUND } = AudioManager.audioName;
+    const loops = this.records.heard.played.filter(({ isOver, request, name }) => !isOver && request.loops && name !== BACKGROUND);
+    return loops.map(({ name, channel }) => `the ${channel} "${name}"`);
   }
 }
 
@@ -60,8 +61,9 @@ const open = async (id: string, { player, ...around }: Options): Promise<Level> 
 };
 
 /** Opens a level as the game does. */
-export const openLevel = (id: string, options: Options = {}): Promise<Level> => {
+export const openLevel = async (id: string, options: Options = {}): Promise<Level> => {
   registerLevels(levels);
+  if (!isBuilt(id)) throw new Error(`There is no levels/${id}/scene.tsx`);
   return open(id, options);
 };
 

@@ -13,21 +13,19 @@ const isOnScreen = ({ x, y }: Point): boolean => x >= RIM && y >= RIM && x <= ga
 const said = ({ x, y }: Point): string => `(${Math.round(x)}, ${Math.round(y)})`;
 
 /** Its path as a level's test writes it. */
-const pathOf = (node: Node): string => node.path.replace(/^Canvas\/game\/levelContent\/[^/]+\//, '') || 'the root';
-
-const lineage = (node: Node): Node[] => (node.parent ? [node, ...lineage(node.parent)] : [node]);
+const pathOf = (node: Node): string => (node.isRoot ? 'the root' : node.path.replace(/^Canvas\/game\/levelContent\/[^/]+\/?/, '') || 'the level');
 
 /** What keeps a node off the stage; null if it is there, though perhaps not to be seen. */
 export const whyAbsent = (node: Node): string | null => {
   if (!node.isAlive) return 'it was destroyed';
-  const off = lineage(node).find((one) => !one.active);
+  const off = node.lineage.find((one) => !one.active);
   if (off) return off === node ? 'it is hidden' : `"${pathOf(off)}" around it is hidden`;
   if (!node.isActiveInTree) return 'it is not in the tree';
   return meets(node.worldBox(), screen()) ? null : `it lies outside the screen at ${said(centre(node))}`;
 };
 
 export const whyUnseen = (node: Node): string | null => {
-  const faint = lineage(node).find((one) => !one.opacity || !one.scaleX || !one.scaleY);
+  const faint = node.lineage.find((one) => !one.opacity || !one.scaleX || !one.scaleY);
   if (!faint) return whyAbsent(node);
   return whyAbsent(node) ?? `${faint === node ? 'it' : `"${pathOf(faint)}" around it`} has ${faint.opacity ? 'scale' : 'opacity'} 0`;
 };
@@ -61,7 +59,7 @@ export const touchPoint = (node: Node): Point => {
   const points = pointsOn(node).filter(isOnScreen);
   if (!points.length) return fail(`too little of it is on the screen, its middle is at ${said(centre(node))}`);
   const takers = points.map((point) => game.touches.under(point));
-  const at = takers.findIndex((taker) => taker && !isNobody(taker) && (lineage(taker).includes(node) || lineage(node).includes(taker)));
+  const at = takers.findIndex((taker) => taker && !isNobody(taker) && (taker.lineage.includes(node) || node.lineage.includes(taker)));
   const point = points[at];
   if (point) return point;
   const other = takers.find((taker) => !isNobody(taker));
@@ -78,5 +76,5 @@ export const whyMissing = (path: string, from: Node): string => {
   while (steps[0] !== undefined && reached.child(steps[0])) reached = reached.at(steps.shift() as string);
   const same = below(from).filter((node) => node.name === steps.at(-1));
   const elsewhere = same.length ? ` Perhaps you mean ${same.map((node) => `"${pathOf(node)}"`).join(' or ')}.` : '';
-  return `There is no "${path}": "${pathOf(reached)}" has ${names(reached.children)}.${elsewhere}`;
+  return `There is no "${path}": ${reached === from ? pathOf(reached) : `"${pathOf(reached)}"`} has ${names(reached.children)}.${elsewhere}`;
 };

@@ -20,7 +20,7 @@ describe('a level', () => {
     await level.drag('table/stone', 'goose');
     await level.until(() => level.result);
     expect(level.result).toBe('lost');
-    await expect(level.tap('table/bread')).rejects.toThrow('the finger meets "Canvas/game/popup"');
+    await expect(level.tap('table/bread')).rejects.toThrow('the finger meets "Canvas/game/failLayer"');
     ListenerManager.getInstance().trigger(ListenerType.RESTART_GAME);
     await level.drag('table/bread', 'goose');
     await level.until(() => level.result);
@@ -136,7 +136,7 @@ describe('a closed level', () => {
     ['timer', ['timers: 1']],
     ['tween', [expect.stringMatching('a tween on {"tired":')]],
     ['listener', ['listeners: 1']],
-    ['sound', ['the sound "lv306_carRun"']],
+    ['sound', ['the effect "lv306_carRun"']],
   ])('is known to have left behind: %s', async (mess, left) => {
     const level = await stage(<Messy mess={mess} />);
     expect(await level.close()).toEqual(left);
