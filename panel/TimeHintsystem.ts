@@ -1,23 +1,24 @@
-import { Component, clone, Label, link, maybe, type Node, stopTweens, type Touch, tween } from 'engine';
-import { TOUCH_EVENTS } from 'engine/Node';
+import { CaptionButton } from 'art/components/ui/CaptionButton';
+import { Popup } from 'art/components/ui/Popup';
+import { CountdownPill } from 'art/components/ui/pills';
+import { Component, clone, Label, link, maybe, tween } from 'engine';
 import { AudioManager, GameGlobal, LevelCtrl_CommonResult, ListenerManager, ListenerType, VideoManager } from 'services';
-import { HintPopup } from './HintPopup';
+import { keepTouches } from './keepTouches';
 import { PANELS, type PanelSpec } from './specs';
 
 /** Seconds for which the finger shows. */
 const FINGER = 5;
+/** The last seconds, in which the countdown is red. */
+const HURRY = 10;
 /** What the catalogue says of a level that needs no explaining. */
 const NO_ANSWER = '无';
-const IMAGE = 'Img-';
 
 /** The level's walkthrough, or else the name of its hint picture. */
 const answerText = (): string => {
   const entry = GameGlobal.currLevelData;
-  return entry?.answer || (entry?.hint.split(IMAGE)[1] ?? '');
+  return entry?.answer || (entry?.hint.split('Img-')[1] ?? '');
 };
-
-/** A tap on the panel is no move in the level. */
-const keep = (touch: Touch): void => touch.stop();
+const click = (): void => void AudioManager.playEffect(AudioManager.audioName.BUTTON);
 
 /**
  * A level's own countdown, hint, extra time and restart, with a finger that helps an idle player.
@@ -42,13 +43,10 @@ export class TimeHintsystem extends Component {
   addtime: number;
   /** Idle seconds since the finger was last put away. */
   recordhinttime = 0;
-
   /** The finger is switched on. */
   isopenguidehint: boolean;
   /** The finger is allowed. */
   isshowguidehint: boolean;
-  /** The finger shows. */
-  ishint = false;
 
   /** The present hint is paid. */
   isshowhint = false;
@@ -59,18 +57,19 @@ export class TimeHintsystem extends Component {
 
   /** The level's root; without one, the parent. */
   levelNode = maybe();
-  /** Its child "lbl" holds the text, with $1 for the seconds. */
-  timelabel = link();
+  /** Its text has $1 for the seconds. */
+  timelabel = link(CountdownPill);
   addtimebtn = link();
   hintbtn = link();
   Restartbtn = maybe();
-  /** Its child "finger" moves. */
+  /** Holds the finger. */
   timeguideNode = link();
-  titleLayer = maybe(HintPopup);
+  /** The panel's own popup, its text, and its button for the whole answer. */
+  titleLayer = maybe(Popup);
+  titleLabel = maybe(Label);
+  answerbtn = maybe();
 
   private _timeFormat = '';
-  private startpos = { x: 0, y: 0 };
-  private isCounting = false;
   /** Tells the giver of a free hint that it is used. */
   private useFreeHint: (() => void) | null = null;
 
@@ -87,24 +86,22 @@ export class TimeHintsystem extends Component {
     this.levelNode ??= this.node.parent;
     if (!this.levelNode?.get(LevelCtrl_CommonResult)) console.log('未绑定当前关卡节点');
     this.addEvent();
-    this._timeFormat = this.lbl.text;
+    this._timeFormat = this.timelabel.text;
     this.showTime();
-    this.startpos = this.finger.position;
-    this.hideShellHint();
+    this.timeguideNode.active = false;
+    const shellHint = this.levelNode?.parent?.parent?.child('top/btn_hint');
+    if (shellHint) shellHint.active = false;
     if (this.spec.needsAnswer) this.checkAnswer();
   }
 
   override start(): void {
-    for (const button of [this.addtimebtn, this.hintbtn, this.Restartbtn]) {
-      for (const type of TOUCH_EVENTS) button?.on(type, keep, this);
-    }
     this.every(this.tick, this.step);
-    this.isCounting = true;
-    this.addtimebtn.on('touchEnd', this.addtimeVideo, this);
-    this.hintbtn.on('touchEnd', this.showhint, this);
-    this.Restartbtn?.on('touchEnd', this.restartGame, this);
-    this.titleLayer?.answerbtn.on('touchEnd', this.answer, this);
-    this.timeguideNode.active = false;
+    for (const button of [this.addtimebtn, this.hintbtn, this.Restartbtn]) if (button) keepTouches(button, this);
+    this.addtimebtn.on('tap', this.addtimeVideo, this);
+    this.hintbtn.on('tap', this.showhint, this);
+    this.Restartbtn?.on('tap', this.restartGame, this);
+    this.titleLayer?.closeButton?.on('tap', click, this);
+    this.answerbtn?.on('tap', this.answer, this);
     this.upBtnUI();
   }
 
@@ -124,26 +121,10 @@ export class TimeHintsystem extends Component {
     if (this.spec.isReset) root?.on('next_graph', this.resetTime, this);
   }
 
-  private hideShellHint(): void {
-    const button = this.levelNode?.parent?.parent?.child('top/btn_hint');
-    if (button) button.active = false;
-  }
-
   private checkAnswer(): void {
     const answer = GameGlobal.currLevelData?.answer;
     this.hintbtn.active = Boolean(answer) && answer !== NO_ANSWER;
     if (!this.hintbtn.active) this.isshowguidehint = false;
-  }
-
-  private get lbl(): Label {
-    return this.timelabel.at('lbl').the(Label);
-  }
-  private get finger(): Node {
-    return this.timeguideNode.at('finger');
-  }
-
-  private showTime(): void {
-    this.lbl.text = this._timeFormat.replace('$1', `${Math.ceil(this.totalTime - this.usedTime)}s`);
   }
 
   private readonly tick = (): void => {
@@ -155,13 +136,17 @@ export class TimeHintsystem extends Component {
     this.closesettime();
     this.levelNode?.get(LevelCtrl_CommonResult)?.onGameFail();
   };
-
-  /** Stops the countdown for good, and the finger's with it. */
-  closesettime(): void {
-    this.cancel(this.tick);
-    this.isCounting = false;
+  private showTime(): void {
+    const left = Math.ceil(this.totalTime - this.usedTime);
+    this.timelabel.text = this._timeFormat.replace('$1', `${left}s`);
+    this.timelabel.hurry = left <= HURRY;
   }
 
+  /** Stops the countdown for good. Without it no new finger shows, and nobody can buy time. */
+  closesettime(): void {
+    this.cancel(this.tick);
+    this.addtimebtn.the(CaptionButton).disabled = true;
+  }
   /** Counts again from the beginning. */
   resetTime(): void {
     this.usedTime = 0;
@@ -170,17 +155,19 @@ export class TimeHintsystem extends Component {
   }
 
   addtimeVideo(): void {
-    if (!this.isCounting) return;
     this.forVideo(() => {
       this.totalTime += this.addtime;
-      const gain = this.timelabel.add(clone(this.lbl.node));
-      gain.name = '1';
-      gain.the(Label).text = `+${this.addtime}`;
-      gain.y -= 100;
-      tween(gain)
-        .by(1, { y: 100, opacity: -255 })
-        .call(() => gain.destroy());
+      this.showGain();
     });
+  }
+  private showGain(): void {
+    const gain = this.timelabel.node.add(clone(this.timelabel.node.at('lbl')));
+    gain.name = '1';
+    gain.y -= 100;
+    gain.the(Label).text = `+${this.addtime}`;
+    tween(gain)
+      .by(1, { y: 100, opacity: -255 })
+      .call(() => gain.destroy());
   }
 
   restartGame(): void {
@@ -189,34 +176,22 @@ export class TimeHintsystem extends Component {
   private readonly restart = (): void => ListenerManager.getInstance().trigger(ListenerType.RESTART_GAME);
 
   private onhintguide(): void {
-    if (!this.isopenguidehint || !this.isshowguidehint || this.ishint) return;
+    if (!this.isopenguidehint || !this.isshowguidehint || this.timeguideNode.active) return;
     if (this.spec.fingerLog) console.log(this.spec.fingerLog);
-    this.guide();
-    this.ishint = true;
+    this.timeguideNode.active = true;
     if (!this.spec.fingerStays) this.once(this.hideFinger, FINGER);
   }
   private readonly hideFinger = (): void => this.closeguide();
 
-  private guide(): void {
-    this.timeguideNode.active = true;
-    tween(this.finger).forever((t) => t.by(0.5, { x: -20, y: 20, scale: -0.3 }).by(0.5, { x: 20, y: -20, scale: 0.3 }));
-  }
-
   /** Puts the finger away and counts the idle seconds anew. */
   closeguide(): void {
-    this.ishint = false;
     this.timeguideNode.active = false;
-    stopTweens(this.finger);
-    this.finger.scale = 1;
-    this.finger.position = this.startpos;
     this.recordhinttime = 0;
   }
-
   openguidehint(isOn = true): void {
     this.isopenguidehint = isOn;
     this.closeguide();
   }
-
   private allowFinger(isAllowed: boolean): void {
     if (this.spec.isshowguidehint === null) this.isopenguidehint = isAllowed;
     else this.isshowguidehint = isAllowed;
@@ -229,45 +204,42 @@ export class TimeHintsystem extends Component {
   }
 
   showhint(): void {
-    void AudioManager.playEffect(AudioManager.audioName.BUTTON);
+    click();
     this.closeguide();
     // Nothing to show must cost nothing.
     if (!this.hint) return;
     if (this.isshowhint) this.openhint();
-    else this.forVideo(() => this.buyhint());
+    else this.forVideo(this.buyhint);
   }
-  private buyhint(): void {
+  private readonly buyhint = (): void => {
     this.isshowhint = true;
     this.allowFinger(false);
-    this.upBtnUI();
     this.openhint();
-  }
+  };
   private openhint(): void {
     this.useFreeHint?.();
     this.useFreeHint = null;
-    if (this.hinttype === 1) this.titleLayer?.open(this.hint);
-    else this.openTitleLayer();
+    this.upBtnUI();
+    if (this.hinttype === 0) this.openAnswer();
+    else this.openhint1(this.hint);
+  }
+  private openhint1(text: string): void {
+    if (this.titleLabel) this.titleLabel.text = text;
+    this.titleLayer?.open();
   }
 
   /** Sells the whole answer from the panel's own popup; it is paid each time. */
   answer(): void {
-    void AudioManager.playEffect(AudioManager.audioName.BUTTON);
-    if (answerText()) this.forVideo(() => this.openTitleLayer());
+    click();
+    if (answerText()) this.forVideo(this.openAnswer);
   }
-  private openTitleLayer(): void {
-    ListenerManager.getInstance().trigger(ListenerType.OPENTITLELAYER, 0, answerText());
-  }
+  private readonly openAnswer = (): void => ListenerManager.getInstance().trigger(ListenerType.OPENTITLELAYER, 0, answerText());
 
-  /** A reward that comes after the level has gone is dropped. */
+  /** A reward that comes when the level has gone is dropped. */
   private forVideo(reward: () => void): void {
     VideoManager.getInstance().showVideo(() => {
       if (this.isAlive) reward();
     });
-  }
-
-  upBtnUI(): void {
-    this.hintbtn.at('ad').active = !this.isshowhint;
-    this.hintbtn.at('Label').x = this.isshowhint ? 0 : 40;
   }
 
   /** The game screen pays the next hint with one of the player's free ones; `use` is called when it is shown. */
@@ -277,11 +249,15 @@ export class TimeHintsystem extends Component {
     this.useFreeHint = use;
     this.upBtnUI();
   }
+  /** Shows on the hint button how it is paid. */
+  upBtnUI(): void {
+    const paid = this.useFreeHint ? 'free' : null;
+    this.hintbtn.the(CaptionButton).badge = this.isshowhint ? paid : 'video';
+  }
 
   addhintlist(list: readonly string[]): void {
     this.hintlist = list;
   }
-
   /** The level has come to its next stage, or to the given one: its hint is to be paid anew. */
   updatehint(stage: number | null = null): void {
     const isGiven = stage !== null && (this.spec.countsStageZero ? stage >= 0 : stage !== 0);
