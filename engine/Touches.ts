@@ -22,8 +22,8 @@ export class Touch {
   current: Node;
   /** Word from one handler to those further up. */
   readonly notes: Record<string, unknown> = {};
-  /** The finger has left the glass, or its node is gone. */
-  isOver = false;
+  /** Lifted by the player, or broken off: the system took the finger, or its node was hidden. */
+  state: 'held' | 'lifted' | 'broken' = 'held';
   private isStopped = false;
   private isHushed = false;
 
@@ -127,7 +127,7 @@ export class Touches {
     if (kind !== 'move') this.held.delete(id);
     this.everywhere.emit(kind === 'cancel' ? 'end' : kind, point, id);
     if (!touch) return;
-    touch.isOver = kind !== 'move';
+    if (kind !== 'move') touch.state = kind === 'end' ? 'lifted' : 'broken';
     touch.delta = { x: point.x - touch.point.x, y: point.y - touch.point.y };
     touch.point = point;
     const { target } = touch;
@@ -139,7 +139,7 @@ export class Touches {
   /** Its node was hidden or has gone: whoever dragged it can put it back, once. */
   private breakOff(touch: Touch): void {
     if (this.held.has(touch.id)) this.held.set(touch.id, null);
-    touch.isOver = true;
+    touch.state = 'broken';
     if (touch.target.isAlive) touch.tell(touch.target, 'cancel');
   }
 }

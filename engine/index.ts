@@ -19,3 +19,4 @@ export { classNamed, register } from './registry';
 export { deviceStore, type Store, storeOn } from './store';
 export type { Touch } from './Touches';
 export { isTweening, pauseTweens, resumeTweens, stopTweens, type Tween, tween } from './tweens';
+export * from './ui';

@@ -1,0 +1,105 @@
+import { Component } from '../Component';
+import { addedTo, fieldOf } from '../fields';
+import { game } from '../Game';
+import { maybe } from '../link';
+import type { Node } from '../Node';
+import type { Touch } from '../Touches';
+import { stopTweens, tween } from '../tweens';
+
+type Give = (depth: number) => void;
+
+/** How a button gives way under the finger, from 0 to 1. */
+const WAYS = {
+  shrinks: (node: Node): Give => {
+    const { scaleX, scaleY } = node;
+    const [wide, tall] = [addedTo(fieldOf(node, 'scaleX')), addedTo(fieldOf(node, 'scaleY'))];
+    return (depth) => {
+      wide(-0.07 * scaleX * depth);
+      tall(-0.07 * scaleY * depth);
+    };
+  },
+  sinks: (node: Node): Give => {
+    const down = addedTo(fieldOf(node, 'y'));
+    return (depth) => down(-6 * depth);
+  },
+  stays: (): Give => () => {},
+};
+
+/** Makes a node a button: `node.on('tap', …)` hears each press that ends on it. */
+export class Button extends Component {
+  /** If not, it still stands in the way of what lies below. */
+  interactable = true;
+  press: keyof typeof WAYS = 'shrinks';
+  /** What gives way; without one, the whole node. */
+  face = maybe();
+  /** What a tap sounds like. The engine only passes the name on, with the game-wide event "buttonSound". */
+  sound = '';
+  /** Its touches are heard further up too: the level takes a press of this button for a touch of its own. */
+  rises = false;
+  private finger: Touch | null = null;
+  private give: Give | null = null;
+  private pressed = 0;
+
+  override enable(): void {
+    this.node.on('touchStart', this.take, this);
+    this.node.on('touchMove', this.feel, this);
+    this.node.on('touchEnd', this.letGo, this);
+    this.node.on('touchCancel', this.letGo, this);
+  }
+  override disable(): void {
+    this.node.off('touchStart', this.take, this);
+    this.node.off('touchMove', this.feel, this);
+    this.node.off('touchEnd', this.letGo, this);
+    this.node.off('touchCancel', this.letGo, this);
+    this.finger = null;
+    this.depth = 0;
+  }
+
+  /** How far it has given way, 0 to 1. */
+  get depth(): number {
+    return this.pressed;
+  }
+  set depth(value: number) {
+    if (value === this.pressed) return;
+    if (!this.pressed || !this.give) this.give = WAYS[this.press](this.face ?? this.node);
+    this.pressed = value;
+    this.give(value);
+  }
+
+  private take(touch: Touch): void {
+    this.keep(touch);
+    if (!this.interactable) return;
+    this.finger = touch;
+    this.moveTo(1);
+  }
+  private feel(touch: Touch): void {
+    this.keep(touch);
+    if (touch === this.finger) this.moveTo(this.isOn(touch) ? 1 : 0);
+  }
+  private letGo(touch: Touch): void {
+    this.keep(touch);
+    if (touch !== this.finger) return;
+    const isTap = this.interactable && touch.state === 'lifted' && this.isOn(touch);
+    this.finger = null;
+    this.moveTo(0);
+    if (!isTap) return;
+    if (this.sound) game.events.emit('buttonSound', this.sound);
+    this.node.emit('tap', touch);
+  }
+
+  private keep(touch: Touch): void {
+    if (!this.rises) touch.hush();
+  }
+  /** Where it would be at rest: a finger on its edge must not lose it because it gives way. */
+  private isOn({ point }: Touch): boolean {
+    const { depth } = this;
+    this.depth = 0;
+    const isOn = this.node.holds(point);
+    this.depth = depth;
+    return isOn;
+  }
+  private moveTo(depth: number): void {
+    stopTweens(this, 'press');
+    tween<Button>(this).tag('press').to(0.07, { depth });
+  }
+}
