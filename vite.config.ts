@@ -2,6 +2,7 @@ import { fileURLToPath } from 'node:url';
 import { defineConfig } from 'vitest/config';
 import { art } from './build/art.ts';
 import { font } from './build/font.ts';
+import { icons } from './build/icons.ts';
 import { levels } from './build/levels.ts';
 
 const here = (path: string): string => fileURLToPath(new URL(path, import.meta.url));
@@ -12,7 +13,7 @@ const folders = ['engine', 'art', 'sound', 'services', 'behaviours', 'panel', 'k
 export default defineConfig({
   base: './',
   resolve: { alias: folders.map((name) => ({ find: new RegExp(`^${name}(?=/|$)`), replacement: here(`./${name}`) })) },
-  plugins: [art(), font(folders), levels()],
+  plugins: [art(), font(folders), levels(), icons()],
   oxc: { jsx: { runtime: 'automatic', importSource: 'engine' } },
   build: { target: 'es2022' },
   test: {

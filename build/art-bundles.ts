@@ -4,11 +4,11 @@ import { forgetModule, moduleAt } from './art-modules.ts';
 import { type Needs, Stock } from './art-needs.ts';
 
 /** Code that names art. */
-const NAMING = /^(art\/(components|places|ui)|behaviours|kits|levels|panel|shell|testing)\/.*\.tsx?$|^art\/.*\.(test|scene)\.tsx?$/;
+const NAMING = /^(art\/(components|icons|places|ui)|behaviours|kits|levels|panel|shell|testing)\/.*\.tsx?$|^art\/.*\.(test|scene)\.tsx?$/;
 /** What these name counts only where somebody names the plan. */
 const PLANS = /^art\/places\/(lands|house-plans|roadsides)\.ts$/;
-/** All others share with their folder. */
-const ALONE = /\.(test|scene)\.tsx?$/;
+/** All others share with their folder. An icon is drawn while the game is built, and no level needs its art. */
+const ALONE = /\.(test|scene)\.tsx?$|^levels\/[^/]+\/icon\.ts$/;
 /** All things, for those who show or check them. */
 const EVERYTHING = 'everything';
 

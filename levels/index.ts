@@ -1,6 +1,7 @@
+import { icons } from 'virtual:icons';
 import { entries, type LevelModule, scenes } from 'virtual:levels';
 import { loadModule } from 'engine/assets/loadModule';
-import type { LevelBundle, LevelFolders, LoadLevel } from 'services/catalogue/levels';
+import type { LevelBundle, LevelFolders, LoadIcon, LoadLevel } from 'services/catalogue/levels';
 
 const bundleOf = ({ scene, sounds = {} }: LevelModule): LevelBundle => ({
   // A scene that is a function is made anew for each try.
@@ -15,8 +16,14 @@ const loaderOf =
   async (progress) =>
     bundleOf(await (typeof from === 'string' ? loadModule<LevelModule>(from, progress) : from()));
 
+const iconLoaderOf =
+  (from: (typeof icons)[string]): LoadIcon =>
+  () =>
+    typeof from === 'string' ? loadModule(from) : from();
+
 /** Every folder here is a level; there is no list to keep. */
 export const levels: LevelFolders = {
   entries,
   scenes: Object.fromEntries(Object.entries(scenes).map(([id, from]) => [id, loaderOf(from)])),
+  icons: Object.fromEntries(Object.entries(icons).map(([id, from]) => [id, iconLoaderOf(from)])),
 };

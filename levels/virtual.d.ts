@@ -12,3 +12,10 @@ declare module 'virtual:levels' {
   /** The address of its chunk, or how to import it while the game is being written. */
   export const scenes: Readonly<Record<string, string | (() => Promise<LevelModule>)>>;
 }
+
+declare module 'virtual:icons' {
+  import type { Picture } from 'engine';
+
+  /** By the level's id, like its scene. */
+  export const icons: Readonly<Record<string, string | (() => Promise<{ readonly icon: Picture }>)>>;
+}

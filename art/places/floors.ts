@@ -84,6 +84,7 @@ const FLOOR_ART = {
     return (
       box(0, floor, w, bottom - floor, mix(c.base, c.dark, 0.45)) +
       ys
+        .slice(0, -1)
         .map((y, j) => {
           const h = (ys[j + 1] ?? bottom) - y;
           const gap = 3 + j * 0.5;

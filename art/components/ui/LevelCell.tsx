@@ -1,3 +1,4 @@
+import { ICON } from 'art/icons/frame';
 import { ROLE, TONES, type Tone } from 'art/palette';
 import { at, box, clip, dot, path, type Svg, times } from 'art/svg';
 import { print, TYPE } from 'art/ui/caption';
@@ -7,10 +8,10 @@ import { Drawn } from './Drawn';
 
 const W = 316;
 const H = 352;
-/** The level's picture, and where its middle lies on the cell. */
-export const ICON = { w: 292, h: 256, y: 36, round: 24 } as const;
+/** Where the middle of the level's picture lies. */
+const ICON_Y = 36;
 
-const hole = (art: Svg): Svg => at(0, -ICON.y, clip(box(-ICON.w / 2, -ICON.h / 2, ICON.w, ICON.h, '#fff', ICON.round), art));
+const hole = (art: Svg): Svg => at(0, -ICON_Y, clip(box(-ICON.w / 2, -ICON.h / 2, ICON.w, ICON.h, '#fff', ICON.round), art));
 
 /** The curtain is down while there is no picture yet. */
 const curtain = (): Svg => {
@@ -51,7 +52,7 @@ const frame = (tone: Tone): Svg => {
 const passed = (): Svg => frame('green') + at(112, 50, dot(0, 5, 33, TONES.green.dark) + dot(0, 0, 33, TONES.green.base) + glyph('tick', 50));
 const locked = (): Svg =>
   hole(box(-W / 2, -H / 2, W, H, ROLE.inside, 0, 'opacity=".66"')) +
-  at(0, -ICON.y, dot(0, 5, 47, TONES.violet.deep) + dot(0, 0, 47, TONES.violet.base) + at(0, -2, glyph('lock', 56)));
+  at(0, -ICON_Y, dot(0, 5, 47, TONES.violet.deep) + dot(0, 0, 47, TONES.violet.base) + at(0, -2, glyph('lock', 56)));
 const fresh = (): Svg =>
   box(-46, -20, 92, 52, TONES.red.dark, 18) +
   box(-46, -26, 92, 52, TONES.red.base, 18) +
@@ -76,8 +77,8 @@ interface Plan extends Omit<NodeFields, 'width' | 'height'> {
  */
 export const LevelCell = ({ no, title, picture, state = 'open', isNew = false, isSoon = false, children, ...node }: Plan): Markup => (
   <Drawn {...node} art={card()}>
-    <Sprite name="icon" y={ICON.y} keepsSize width={ICON.w} height={ICON.h} picture={picture} />
-    <Drawn name="soon" y={ICON.y} art={soon()} active={isSoon} />
+    <Sprite name="icon" y={ICON_Y} keepsSize width={ICON.w + 2} height={ICON.h + 2} picture={picture} />
+    <Drawn name="soon" y={ICON_Y} art={soon()} active={isSoon} />
     <Drawn name="shadow" art={locked()} active={state === 'locked'} />
     <Drawn name="frame" art={frame('violet')} />
     <Drawn name="kuang" art={frame('grey')} active={state === 'locked'} />

@@ -20,7 +20,7 @@ const track = (w: number, h: number): Svg =>
 const filling = (h: number, tone: Tone): Svg =>
   box(0, -h / 2, h + 8, h, TONES[tone].base, h / 2) + box(h * 0.3, -h * 0.38, h * 0.4 + 8, h * 0.3, TONES[tone].light, h * 0.15, 'opacity=".8"');
 
-const milestone = ({ at: place, icon: sign }: Milestone, { w, h, value }: ProgressBar): Svg =>
+const milestone = ({ at: place, icon: sign }: Milestone, { w, h, value }: FillBar): Svg =>
   at(
     (place - 0.5) * (w - 2 * RIM),
     0,
@@ -28,7 +28,7 @@ const milestone = ({ at: place, icon: sign }: Milestone, { w, h, value }: Progre
   );
 
 /** A bar that fills up: `bar.value = 0.6`, or `tween(bar).to(0.5, { value: 0.6 })`. */
-export class ProgressBar extends Drawn {
+export class FillBar extends Drawn {
   /** From 0 to 1. */
   declare value: number;
   declare tone: Tone;
@@ -69,4 +69,4 @@ export class ProgressBar extends Drawn {
     if (this.signs) this.signs.art = this.milestones.map((one) => milestone(one, this)).join('');
   }
 }
-redrawn(ProgressBar, { value: 0, tone: 'green', milestones: [], w: 400, h: 40 });
+redrawn(FillBar, { value: 0, tone: 'green', milestones: [], w: 400, h: 40 });
