@@ -1,23 +1,21 @@
 import type { Svg } from 'art/svg';
 import { redrawn } from 'engine';
+import { Button } from 'engine/ui';
 import { Drawn } from './Drawn';
 import { type Kind, planOf } from './live';
 import { made } from './made';
 
-/** How far a face sinks into its edge under the finger. */
-const DEPTH = 6;
-const SHADED = 0xe9e2ee;
-
-/** A button's thick edge; its face lies on a node of its own, so that it can sink. */
+/** A button's thick edge; its face lies on a node of its own, and sinks into the edge under the finger. */
 export class Pressable extends Drawn {
   /** It takes no taps, and shows it. */
   declare disabled: boolean;
+  declare sound: string;
   private face: Drawn | null = null;
 
   override load(): void {
-    this.node.on('touchStart', () => this.sink(true), this);
-    this.node.on('touchCancel', () => this.sink(false), this);
-    this.node.on('touchEnd', this.release, this);
+    // A copy of a button has one already.
+    const button = this.node.get(Button) ?? this.node.attach(Button);
+    Object.assign(button, { press: 'sinks', face: this.face?.node, interactable: !this.disabled, sound: this.sound });
   }
 
   protected draw(edge: Svg, face: Svg): void {
@@ -25,18 +23,11 @@ export class Pressable extends Drawn {
     this.face ??= made(Drawn, this.node, 'face', 0);
     this.face.words = this.words;
     this.face.art = face;
-  }
-  private sink(isDown: boolean): void {
-    if (!this.face || this.disabled) return;
-    this.face.node.y = isDown ? -DEPTH : 0;
-    this.face.node.color = isDown ? SHADED : 0xffffff;
-  }
-  private release(): void {
-    this.sink(false);
-    if (!this.disabled) this.node.emit('tap');
+    const button = this.node.get(Button);
+    if (button) button.interactable = !this.disabled;
   }
 }
-redrawn(Pressable, { disabled: false });
+redrawn(Pressable, { disabled: false, sound: 'button' });
 
 /** Like `live`, for what is pressed: it is drawn in two layers, its edge and the face that sinks into it. */
 export const pressable = <Plan extends object>(

@@ -19,6 +19,6 @@ export const surface = (corner: number, draw: (w: number, h: number) => Svg): ((
   const one = picture(draw(size, size));
   return ({ w, h, ...node }) => {
     const fields = stretched(one, { w: size, h: size }, { w, h }, corner);
-    return <Sprite {...node} picture={one} {...fields.sprite} {...fields.node} />;
+    return <Sprite {...node} {...fields.sprite} {...fields.node} picture={one} />;
   };
 };
