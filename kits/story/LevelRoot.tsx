@@ -1,0 +1,61 @@
+import { Place } from 'art/components/Place';
+import { GuideHand } from 'art/components/ui/GuideHand';
+import { Cross, Tick } from 'art/components/ui/marks';
+import { Veil } from 'art/components/ui/Veil';
+import type { Markup, Point } from 'engine';
+import { type NodeMarkup, nodeMarkup } from 'engine/markup';
+import type { PanelLevel } from 'panel/specs';
+import { PanelBar, TimeHintPanel } from 'panel/TimeHintPanel';
+import { LevelCtrl_CommonResult } from 'services';
+import { Blackout } from './Blackout';
+import { Guide } from './Guide';
+import { InputGate } from './InputGate';
+import { Speech } from './Speech';
+
+interface Plan {
+  name: string;
+  /** The level whose timer and hints it has. "own" is for a level with a clock of its own; without a word the game's clock runs. */
+  panel?: PanelLevel | 'own';
+  /** Where the panel's idle finger taps. */
+  finger?: Point;
+  children?: Markup;
+}
+
+const hasPlace = ({ parts, children }: NodeMarkup): boolean => parts.some(({ part }) => part === Place) || children.some(hasPlace);
+
+/** The bar of the panel lies right in front of the first place, so that things can lie on it. */
+const withBar = (nodes: readonly NodeMarkup[]): Markup => {
+  const behind = nodes.findIndex(hasPlace) + 1;
+  return [...nodes.slice(0, behind), <PanelBar />, ...nodes.slice(behind)];
+};
+
+const panelOf = ({ panel, finger }: Plan): Markup => {
+  if (panel === 'own') return <node name="timehintsystem" />;
+  return panel && <TimeHintPanel level={panel} {...(finger && { finger })} />;
+};
+
+/** The top of a level, 720 wide: its controller, place and things stand between the tags, and all that every level has comes along. */
+export const LevelRoot = ({ name, children, ...plan }: Plan): Markup => {
+  const { parts, children: nodes } = nodeMarkup({}, [], children);
+  const hasBar = plan.panel && plan.panel !== 'own';
+  return (
+    <node name={name} width={720} height={1280}>
+      <LevelCtrl_CommonResult />
+      <InputGate />
+      <Speech layer="dialogs" />
+      <Guide hand="guidehand" />
+      <Blackout cover="black1" />
+      {parts}
+      {hasBar ? withBar(nodes) : nodes}
+      <node name="draglayer" />
+      <node name="dialogs" />
+      <GuideHand name="guidehand" active={false} />
+      <Veil name="black1" active={false} opacity={0} />
+      <node name="ui">
+        <Tick name="dd" size={160} scale={0} opacity={0} />
+        <Cross name="xx" size={160} scale={0} opacity={0} />
+      </node>
+      {panelOf({ name, ...plan })}
+    </node>
+  );
+};

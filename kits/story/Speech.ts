@@ -1,0 +1,134 @@
+import { Figure } from 'art/components/Figure';
+import type { BubbleForm } from 'art/components/ui/bubbleShapes';
+import { SpeechBubble } from 'art/components/ui/SpeechBubble';
+import { Component, game, link, Node, type Point, stopTweens, tween } from 'engine';
+import { AudioManager } from 'services';
+import type { Line, Words } from './lines';
+
+/** Heard out, or cut short by a newer line. */
+export type Heard = 'heard' | 'replaced';
+
+/** How lines are shown. */
+export interface Manner {
+  /** Seconds that a character stays. */
+  pace: number;
+  /** A line lasts as long as its text needs, or as its voice. */
+  lasts: 'text' | 'clip';
+  /** Seconds in which the bubble comes and goes, beside the time of the text. Without them it hops up and away. */
+  fades: readonly [into: number, out: number];
+  /** The bubble stays until something else is said, or until `hush`. */
+  stays: boolean;
+  /** All other bubbles go when this one comes. */
+  alone: boolean;
+  /** A spoken line cuts the one before it; an effect sounds beside everything else. */
+  channel: 'voice' | 'effect';
+}
+
+const USUAL: Manner = { pace: 0.2, lasts: 'text', fades: [0, 0], stays: false, alone: true, channel: 'voice' };
+/** Where a bubble without a speaker stands. */
+const NARRATOR: Point = { x: 0, y: 330 };
+
+interface Talk {
+  readonly bubble: SpeechBubble;
+  /** Counts what was said in it. */
+  turn: number;
+  /** Keeps the bubble beside a speaker who walks. */
+  follow: () => void;
+}
+
+/** All that is said in a level: each speaker has a bubble, and the newest line wins. */
+export class Speech extends Component {
+  /** Holds the bubbles. */
+  layer = link();
+  manner: Partial<Manner> = {};
+  private readonly talks = new Map<Node | null, Talk>();
+
+  /** Shows and voices a line. It always settles when its own time is over, and tells whether it could be heard out. */
+  async say(speaker: Node | null, words: Words | string, manner: Partial<Manner> = {}): Promise<Heard> {
+    const line = typeof words === 'string' ? { text: words } : words;
+    const how = { ...USUAL, ...this.manner, ...manner };
+    if (how.alone) this.hush(speaker);
+    this.voice(line, how);
+    const talk = this.talkOf(speaker);
+    const turn = ++talk.turn;
+    this.show(talk, speaker, line, how);
+    const seconds = this.secondsOf(line, how);
+    speaker?.get(Figure)?.talk(seconds);
+    await this.wait(seconds + how.fades[0]);
+    if (talk.turn !== turn) return 'replaced';
+    if (how.stays) return 'heard';
+    const gone = this.leave(talk, how.fades[1]);
+    if (how.fades[1]) await this.wait(gone);
+    return talk.turn === turn ? 'heard' : 'replaced';
+  }
+
+  /** Takes all bubbles away, but for one speaker's. */
+  hush(but?: Node | null): void {
+    for (const [speaker, talk] of this.talks) {
+      if (speaker === but || !talk.bubble.node.active) continue;
+      talk.turn += 1;
+      talk.bubble.node.active = false;
+      speaker?.get(Figure)?.talk(0);
+    }
+  }
+
+  override lateUpdate(): void {
+    for (const talk of this.talks.values()) if (talk.bubble.node.active) talk.follow();
+  }
+
+  private voice(line: Partial<Line>, { channel }: Manner): void {
+    if (!line.clip || !line.by) return;
+    if (channel === 'effect') void AudioManager.playEffect(line.clip);
+    else {
+      AudioManager.pausesound();
+      void AudioManager.playEffect1(line.clip);
+    }
+  }
+  private secondsOf({ text, seconds, clip = '' }: Partial<Line> & Words, { pace, lasts }: Manner): number {
+    return seconds ?? (lasts === 'clip' ? game.audio.seconds(clip) : null) ?? pace * text.length;
+  }
+
+  private talkOf(speaker: Node | null): Talk {
+    const known = this.talks.get(speaker);
+    if (known) return known;
+    const node = new Node(speaker?.name || 'narrator');
+    node.active = false;
+    const talk: Talk = { bubble: this.layer.add(node).attach(SpeechBubble), turn: 0, follow: () => {} };
+    this.talks.set(speaker, talk);
+    return talk;
+  }
+
+  private show(talk: Talk, speaker: Node | null, { text, form }: Words, { fades: [into] }: Manner): void {
+    const { node } = talk.bubble;
+    stopTweens(node, 'fade');
+    const tip = speaker ? mouthOf(speaker) : null;
+    const place = (): void => {
+      node.position = speaker && tip ? this.layer.toLocal(speaker.toWorld(tip)) : NARRATOR;
+    };
+    place();
+    talk.follow = place;
+    talk.bubble.form = form ?? usualForm(speaker);
+    talk.bubble.say(text);
+    node.toFront();
+    node.opacity = into ? 0 : 255;
+    if (into) tween(node).tag('fade').to(into, { opacity: 255 });
+  }
+  /** Gives the seconds until it has gone. */
+  private leave({ bubble }: Talk, out: number): number {
+    if (!out) void bubble.leave();
+    else {
+      tween(bubble.node).tag('fade').to(out, { opacity: 0 }).set({ active: false });
+    }
+    return out;
+  }
+}
+
+const usualForm = (speaker: Node | null): BubbleForm => (speaker ? 'speech' : 'narrator');
+
+/** Where words come from, on the speaker's own node: beside a figure's head, from a child "mouth", or from the top. */
+const mouthOf = (speaker: Node): Point => {
+  const mouth = speaker.child('mouth');
+  if (mouth) return mouth.position;
+  const { x, y, width, height } = speaker.rect;
+  return speaker.get(Figure)?.placeOf('over') ?? { x: x + width / 2, y: y + height };
+};

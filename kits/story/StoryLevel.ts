@@ -1,0 +1,137 @@
+import { Component, type Gate, game, Node, report } from 'engine';
+import { playClip } from 'engine/clips';
+import { AudioManager, LevelCtrl_CommonResult } from 'services';
+import { Blackout } from './Blackout';
+import { type Cue, play, type Reaction } from './cues';
+import { findNode } from './findNode';
+import { type Guidance, Guide } from './Guide';
+import { InputGate } from './InputGate';
+import { InTurn } from './InTurn';
+import type { Words } from './lines';
+import { type Heard, type Manner, Speech } from './Speech';
+import { onTap } from './taps';
+
+/** A node, a component on it, or its path in the level; a name alone will do if only one node has it. */
+export type Who = string | Node | Component;
+
+/** What a level tells its timer and hints. */
+interface PanelEvents {
+  /** The player has done something useful: the idle finger goes, and waits anew. */
+  CLOSEGUIDE: [];
+  /** The countdown stops for good. */
+  CLOSESETTIME: [];
+  /** May the idle finger come? */
+  SWITCHGUIDEHINT: [isOn: boolean];
+  ADDHINTLIST: [hints: readonly string[]];
+  UPDATEHINT: [stage?: number];
+}
+
+/** Controls a level and tells its story in `play`. Whatever it waits for ends with the level. */
+export abstract class StoryLevel extends Component {
+  /** The level's tune; without one the game's own plays on. */
+  music = '';
+  /** How the level's lines are shown, where that is not as usual. */
+  manner: Partial<Manner> = {};
+  /** Answers to wrong tries, by the name of what was tried; `any` is for all else. */
+  wrongTries: Readonly<Record<string, readonly (Reaction | Cue)[]>> = {};
+  private answers: InTurn<Reaction | Cue> | null = null;
+
+  /** The story, from the first moment on. */
+  abstract play(): Promise<void> | void;
+
+  override load(): void {
+    this.node.the(Speech).manner = this.manner;
+    if (this.music) void AudioManager.playMusic(this.music);
+  }
+  override start(): void {
+    Promise.resolve(this.play()).catch((error) => report(this, 'play', error));
+  }
+  /** The level is left: silence, and then the game's own tune. */
+  override disable(): void {
+    game.audio.stopEffects();
+    AudioManager.setMusicVolume(1);
+    game.later(() => void AudioManager.playMusic(AudioManager.audioName.BACKGROUND));
+  }
+
+  /** `const open = this.input.close()` closes it; `await this.input.during(this.say(…))` does so for as long as something takes. */
+  get input(): Gate {
+    return this.node.the(InputGate).gate;
+  }
+  find(who: Who): Node {
+    if (typeof who === 'string') return findNode(this.node, who);
+    return who instanceof Node ? who : who.node;
+  }
+
+  /** Settles when the line's time is over; without a speaker it is the narrator's. */
+  say(who: Who | null, line: Words | string, manner?: Partial<Manner>): Promise<Heard> {
+    return this.node.the(Speech).say(who === null ? null : this.find(who), line, manner);
+  }
+  /** Several lines in turn. When something else is said meanwhile, the rest is dropped. */
+  async talk(lines: readonly (readonly [who: Who | null, line: Words | string])[]): Promise<Heard> {
+    for (const [who, line] of lines) if ((await this.say(who, line)) === 'replaced') return 'replaced';
+    return 'heard';
+  }
+  /** Plays a reaction: cues, one after the other. */
+  async perform(reaction: Reaction | Cue): Promise<void> {
+    for (const cue of Array.isArray(reaction) ? (reaction as Reaction) : [reaction as Cue]) {
+      const done = typeof cue === 'function' ? cue() : play(this, cue);
+      if (typeof cue === 'function' || !cue.meanwhile) await done;
+    }
+  }
+  /** Answers a wrong try with the next entry of the level's table. */
+  async refuse(what: Who): Promise<void> {
+    this.answers ??= new InTurn(this.wrongTries);
+    const answer = this.answers.next(this.find(what).name);
+    if (answer) await this.perform(answer);
+  }
+
+  /** Waits for a tap on one of these, and tells which it was. */
+  tapped(...whats: readonly Who[]): Promise<Node> {
+    return new Promise((resolve) => {
+      const nodes = whats.map((what) => this.find(what));
+      const stops = nodes.map((node) =>
+        onTap(node, this, () => {
+          for (const stop of stops) stop();
+          resolve(node);
+        }),
+      );
+    });
+  }
+  /** Calls at each tap; what comes back stops it. */
+  onTap(what: Who, tapped: () => unknown): () => void {
+    return onTap(this.find(what), this, tapped);
+  }
+
+  /** Beside everything that sounds. */
+  sound(name: string): void {
+    void AudioManager.playEffect(name);
+  }
+  /** Shows a node and plays a clip on it: its own, or "popIn", "fadeOut", "shake" and the like. */
+  clip(who: Who, name?: string): Promise<void> {
+    return playClip(this.find(who), name);
+  }
+  /** Blacks out the screen; settles when it is dark, and then it gets light by itself. */
+  blackout(): Promise<void> {
+    return this.node.the(Blackout).fall();
+  }
+  /** A hand taps there, or drags from there to somewhere else, until the player touches something. */
+  guide(at: Who, { to, ...guidance }: Omit<Guidance, 'to'> & { to?: Who } = {}): void {
+    this.node.the(Guide).show(this.find(at), { ...guidance, to: to === undefined ? null : this.find(to) });
+  }
+  hideGuide(): void {
+    this.node.the(Guide).hide();
+  }
+  tellPanel<E extends keyof PanelEvents>(event: E, ...data: PanelEvents[E]): void {
+    this.node.emit(event, ...data);
+  }
+
+  /** Ends the level; its first end counts. */
+  win(): void {
+    this.input.close();
+    this.node.the(LevelCtrl_CommonResult).onGameSucc();
+  }
+  lose(): void {
+    this.input.close();
+    this.node.the(LevelCtrl_CommonResult).onGameFail();
+  }
+}

@@ -1,0 +1,76 @@
+import { Figure } from 'art/components/Figure';
+import type { Reveal } from 'art/components/reveal';
+import { type EasingName, type Node, tween } from 'engine';
+import { playClip } from 'engine/clips';
+import type { Numbers } from 'engine/tweens';
+import { AudioManager } from 'services';
+import type { Line } from './lines';
+import { changeLook } from './looks';
+
+type OfFigure = Partial<Pick<Figure, 'mood' | 'pose' | 'move' | 'hold' | 'costume' | 'facing' | 'speed'>>;
+
+/** What somebody or something does at one moment of a reaction. All of it begins together; the next cue comes when it is done. */
+export interface Cue extends OfFigure {
+  /** Path or name of the node; without it the cue is a sound, a pause or a narrator's line. */
+  readonly who?: string | Node;
+  readonly says?: Line | string;
+  readonly sound?: string;
+  readonly wait?: number;
+  /** Is it to be seen? */
+  readonly shown?: boolean;
+  /** A clip of its own, or one that every node knows: "popIn", "fadeOut", "shake". */
+  readonly clip?: string;
+  /** Another look, and how it comes. */
+  readonly look?: string | number | null;
+  readonly how?: Reveal;
+  /** Goes there in `seconds`, which are 0.5 without a word: `to: { x: 100, angle: 20 }`. */
+  readonly to?: Numbers<Node>;
+  readonly seconds?: number;
+  readonly ease?: EasingName;
+  /** A figure does it once, and then goes on as before. */
+  readonly does?: NonNullable<Figure['move']>;
+  /** A figure walks to this x. */
+  readonly walks?: number;
+  /** The next cue doesn't wait for this one. */
+  readonly meanwhile?: boolean;
+}
+/** A reaction as data: cues in turn, and functions for what no cue can say. */
+export type Reaction = readonly (Cue | (() => unknown))[];
+
+/** Who plays cues: the level. */
+export interface Stage {
+  find(who: string | Node): Node;
+  say(who: Node | null, line: Line | string): Promise<unknown>;
+  wait(seconds: number): Promise<void>;
+}
+
+const OF_FIGURE = ['costume', 'hold', 'mood', 'facing', 'speed', 'pose', 'move'] as const;
+
+const dress = (figure: Figure, cue: Cue): void => {
+  for (const key of OF_FIGURE) if (cue[key] !== undefined) Object.assign(figure, { [key]: cue[key] });
+};
+
+const act = (node: Node, cue: Cue): (Promise<unknown> | undefined)[] => {
+  const { shown, clip, look, how, to, seconds = 0.5, ease, does, walks } = cue;
+  const figure = node.get(Figure);
+  if (shown !== undefined) node.active = shown;
+  if (figure) dress(figure, cue);
+  return [
+    clip === undefined ? undefined : playClip(node, clip),
+    look === undefined ? undefined : changeLook(node, look, how),
+    to && tween(node).to(seconds, to, ease).done,
+    does && figure?.play(does, { once: true }),
+    walks === undefined ? undefined : figure?.walkTo(walks),
+  ];
+};
+
+/** Plays one cue, and settles when all of it is done. */
+export const play = async (stage: Stage, cue: Cue): Promise<void> => {
+  const node = cue.who === undefined ? null : stage.find(cue.who);
+  if (cue.sound) void AudioManager.playEffect(cue.sound);
+  await Promise.all([
+    ...(node ? act(node, cue) : []),
+    cue.says === undefined ? undefined : stage.say(node, cue.says),
+    cue.wait === undefined ? undefined : stage.wait(cue.wait),
+  ]);
+};

@@ -1,0 +1,20 @@
+import type { Node } from 'engine';
+
+/** These belong to every level, and no level means them. */
+const NOT_MEANT: ReadonlySet<string> = new Set(['timehintsystem', 'dialogs']);
+
+const named = (from: Node, name: string): Node[] =>
+  from.children.flatMap((child) =>
+    child.isMade || NOT_MEANT.has(child.name) ? [] : [...(child.name === name ? [child] : []), ...named(child, name)],
+  );
+
+/** Looks for a path from the top; its first name may stand anywhere, if there is only one of it. */
+export const findNode = (top: Node, path: string): Node => {
+  const direct = top.child(path);
+  if (direct) return direct;
+  const [first = '', ...rest] = path.split('/');
+  const found = named(top, first).flatMap((node) => (rest.length ? (node.child(rest.join('/')) ?? []) : node));
+  if (found.length === 1 && found[0]) return found[0];
+  const which = found.map((node) => `"${node.path.slice(top.path.length + 1)}"`).join(' or ');
+  throw new Error(found.length ? `"${path}" may be ${which}: write its path` : `${top.name} has no "${path}"`);
+};

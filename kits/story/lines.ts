@@ -1,0 +1,27 @@
+import type { BubbleForm } from 'art/components/ui/bubbleShapes';
+import type { Sounds, SpeakerName } from 'sound';
+
+/** A line as its level writes it down. */
+export interface Words {
+  readonly text: string;
+  /** Whose voice it has; without one it is silent. */
+  readonly by?: SpeakerName;
+  /** The name of its clip, if that does not follow from its place in the table. */
+  readonly clip?: string;
+  /** How long it stays, if not as long as its text needs. */
+  readonly seconds?: number;
+  readonly form?: BubbleForm;
+}
+export interface Line extends Words {
+  readonly clip: string;
+}
+
+/** A level's lines: their clips are numbered in the order of the table, "lv516_21_1" and so on. */
+export const script = <T extends Readonly<Record<string, Words>> | readonly Words[]>(prefix: string, table: T): { readonly [K in keyof T]: Line } => {
+  const entries = Object.entries(table).map(([key, words], i) => [key, { clip: `${prefix}${i + 1}`, ...words }]);
+  return (Array.isArray(table) ? entries.map(([, line]) => line) : Object.fromEntries(entries)) as never;
+};
+
+/** The clips of all lines that have a voice, for the level's `sounds`. */
+export const voicesOf = (...tables: readonly (Readonly<Record<string, Line>> | readonly Line[])[]): Sounds =>
+  Object.fromEntries(tables.flatMap((table) => Object.values(table)).flatMap(({ clip, by, text }) => (by ? [[clip, { voice: text, by }]] : [])));

@@ -1,0 +1,31 @@
+import { Prop } from 'art/components/Prop';
+import type { Reveal } from 'art/components/reveal';
+import { Thing } from 'art/components/Thing';
+import type { Node } from 'engine';
+import { playClip, type UsualClip } from 'engine/clips';
+
+/** Shows one child and hides the others; null, or a child that is not there, hides them all. */
+export const showOnly = (parent: Node, which: string | number | null): Node | null => {
+  const shown = which === null ? null : parent.child(which);
+  for (const child of parent.children) if (!child.isMade) child.active = child === shown;
+  return shown;
+};
+
+/** Several groups at once: `{ hat: 1, shoes: null }` shows the second hat and bare feet. */
+export const showParts = (figure: Node, looks: Readonly<Record<string, string | number | null>>): void => {
+  for (const [group, which] of Object.entries(looks)) showOnly(figure.at(group), which);
+};
+
+/** Gives a thing another look, whatever it is made of: one of a thing's looks, another prop, or one of its children. */
+export const changeLook = async (node: Node, look: string | number | null, how?: Reveal): Promise<void> => {
+  const [thing, prop] = [node.get(Thing), node.get(Prop)];
+  if (thing) await thing.show(String(look), how);
+  else if (prop) await prop.show(look as Prop['of'], how);
+  else {
+    const shown = showOnly(node, look);
+    if (shown && how) await playClip(shown, CLIPS[how] ?? 'fadeIn');
+  }
+};
+
+/** A child comes with the clip that is closest to the way in which a picture changes. */
+const CLIPS: Partial<Record<Reveal, UsualClip>> = { jelly: 'jelly', pop: 'popIn', stamp: 'popIn', drop: 'drop' };
