@@ -6,10 +6,10 @@ const quad: Easing = (k) => k * k;
 const cubic: Easing = (k) => k * k * k;
 const quart: Easing = (k) => k ** 4;
 const quint: Easing = (k) => k ** 5;
-const sine: Easing = (k) => 1 - cos((k * PI) / 2);
+const sine: Easing = (k) => (k === 1 ? 1 : 1 - cos((k * PI) / 2));
 const expo: Easing = (k) => (k === 0 ? 0 : 2 ** (10 * (k - 1)));
 const circ: Easing = (k) => 1 - sqrt(1 - k * k);
-const back: Easing = (k) => k * k * (2.70158 * k - 1.70158);
+const back: Easing = (k) => k * k * (k + 1.70158 * (k - 1));
 const elastic: Easing = (k) => (k === 0 || k === 1 ? k : -(2 ** (10 * (k - 1))) * sin(((k - 1.075) * 2 * PI) / 0.3));
 const bounce: Easing = (k) => 1 - bounced(1 - k);
 

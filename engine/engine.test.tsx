@@ -3,6 +3,7 @@ import {
   build,
   Component,
   clone,
+  EASINGS,
   game,
   Label,
   link,
@@ -297,6 +298,11 @@ describe('tweens', () => {
     tween(money, node).repeat(2, (t) => t.by(0.1, { total: 1 }));
     steps(20);
     expect(money.total).toBe(102);
+  });
+
+  test('easings begin and end exactly where they are told, but for those that come back', () => {
+    const others = Object.entries(EASINGS).filter(([, ease]) => ease(0) !== 0 || ease(1) !== 1);
+    expect(others.map(([name]) => name)).toEqual(['jelly', 'swell']);
   });
 
   test('an error in one tween ends it alone', () => {

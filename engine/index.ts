@@ -1,4 +1,5 @@
 export { Component, type ComponentClass } from './Component';
+export * from './clips';
 export { clone } from './clone';
 export { Drawing, redrawn } from './drawing/Drawing';
 export { type Fit, Label } from './drawing/Label';
@@ -18,5 +19,5 @@ export { problems, report } from './problems';
 export { classNamed, register } from './registry';
 export { deviceStore, type Store, storeOn } from './store';
 export type { Touch } from './Touches';
-export { isTweening, pauseTweens, resumeTweens, stopTweens, type Tween, tween } from './tweens';
+export { isTweening, type Numbers, pauseTweens, resumeTweens, stopTweens, type Tween, tween } from './tweens';
 export * from './ui';
