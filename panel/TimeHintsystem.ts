@@ -2,8 +2,7 @@ import { CaptionButton } from 'art/components/ui/CaptionButton';
 import { Popup } from 'art/components/ui/Popup';
 import { CountdownPill } from 'art/components/ui/pills';
 import { Component, clone, Label, link, maybe, tween } from 'engine';
-import { AudioManager, GameGlobal, LevelCtrl_CommonResult, ListenerManager, ListenerType, VideoManager } from 'services';
-import { keepTouches } from './keepTouches';
+import { GameGlobal, LevelCtrl_CommonResult, ListenerManager, ListenerType, VideoManager } from 'services';
 import { PANELS, type PanelSpec } from './specs';
 
 /** Seconds for which the finger shows. */
@@ -18,7 +17,6 @@ const answerText = (): string => {
   const entry = GameGlobal.currLevelData;
   return entry?.answer || (entry?.hint.split('Img-')[1] ?? '');
 };
-const click = (): void => void AudioManager.playEffect(AudioManager.audioName.BUTTON);
 
 /**
  * A level's own countdown, hint, extra time and restart, with a finger that helps an idle player.
@@ -96,11 +94,9 @@ export class TimeHintsystem extends Component {
 
   override start(): void {
     this.every(this.tick, this.step);
-    for (const button of [this.addtimebtn, this.hintbtn, this.Restartbtn]) if (button) keepTouches(button, this);
     this.addtimebtn.on('tap', this.addtimeVideo, this);
     this.hintbtn.on('tap', this.showhint, this);
     this.Restartbtn?.on('tap', this.restartGame, this);
-    this.titleLayer?.closeButton?.on('tap', click, this);
     this.answerbtn?.on('tap', this.answer, this);
     this.upBtnUI();
   }
@@ -204,7 +200,6 @@ export class TimeHintsystem extends Component {
   }
 
   showhint(): void {
-    click();
     this.closeguide();
     // Nothing to show must cost nothing.
     if (!this.hint) return;
@@ -230,7 +225,6 @@ export class TimeHintsystem extends Component {
 
   /** Sells the whole answer from the panel's own popup; it is paid each time. */
   answer(): void {
-    click();
     if (answerText()) this.forVideo(this.openAnswer);
   }
   private readonly openAnswer = (): void => ListenerManager.getInstance().trigger(ListenerType.OPENTITLELAYER, 0, answerText());

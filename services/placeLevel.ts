@@ -1,11 +1,29 @@
-import { build, game, type Markup, type Node } from 'engine';
+import { STAGE } from 'art/stage';
+import { build, Component, game, type Markup, type Node } from 'engine';
 
-/** Levels are drawn this wide, unless their root says otherwise. */
-const WIDTH = 720;
+/** Left free below a level, for the line with which phones go home. */
+const FOOT = 40;
+
+/** Keeps a level within reach of thumbs: what a tall phone has more than the stage goes above it, as far as places are painted. */
+class Footing extends Component {
+  override preload(): void {
+    this.stand();
+    game.events.on('resize', this.stand, this);
+  }
+  private stand(): void {
+    const { width, height } = game.screen;
+    const unit = width / STAGE.w;
+    const spare = height / unit - STAGE.h;
+    const below = Math.max(Math.min(spare / 2, FOOT), spare + STAGE.top);
+    this.node.y = (below - spare / 2) * unit;
+  }
+}
 
 /** Puts a level on the screen, as wide as the canvas. */
 export const placeLevel = (scene: Markup, content: Node): Node => {
   const root = build(scene);
-  root.scale = game.screen.width / (root.width || WIDTH);
+  // Levels are as wide as the stage, unless their root says otherwise.
+  root.scale = game.screen.width / (root.width || STAGE.w);
+  root.attach(Footing);
   return content.add(root);
 };
