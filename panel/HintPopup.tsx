@@ -1,7 +1,7 @@
 import { CaptionButton } from 'art/components/ui/CaptionButton';
+import { TYPE } from 'art/components/ui/caption';
 import { PopupBox } from 'art/components/ui/Popup';
 import { Well } from 'art/components/ui/surfaces';
-import { TYPE } from 'art/ui/caption';
 import { Label, type Markup } from 'engine';
 
 /** The popup for a panel with a hint for each stage of its level; it can sell the whole answer, too. */

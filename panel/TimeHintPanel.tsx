@@ -3,7 +3,7 @@ import { CaptionButton } from 'art/components/ui/CaptionButton';
 import { GuideHand } from 'art/components/ui/GuideHand';
 import { CountdownPill } from 'art/components/ui/pills';
 import { RoundButton } from 'art/components/ui/RoundButton';
-import type { Markup } from 'engine';
+import type { Markup, Point } from 'engine';
 import { Align } from 'engine/ui';
 import { COPIES } from './copies';
 import { HintPopup } from './HintPopup';
@@ -23,12 +23,12 @@ const TOP = 166;
 
 interface Plan {
   level: PanelLevel;
-  /** The node on which the idle finger taps, by its path in the scene; else it is the hint button. */
-  finger?: string;
+  /** Where the idle finger taps; else it is on the hint button. */
+  finger?: Point;
 }
 
 /** A level's panel: the last child of its root. */
-export const TimeHintPanel = ({ level, finger = '../../hint' }: Plan): Markup => {
+export const TimeHintPanel = ({ level, finger = { x: 260, y: -553 } }: Plan): Markup => {
   const Copy = COPIES[level];
   const { hasRestart, hinttype } = PANELS[level];
   const hasPopup = hinttype === 1;
@@ -55,8 +55,8 @@ export const TimeHintPanel = ({ level, finger = '../../hint' }: Plan): Markup =>
       )}
       <CaptionButton name="addtime" sound="" x={-260} y={-553} w={124} h={116} tall tone="yellow" icon="stopwatch" caption="加时" badge="video" />
       <CaptionButton name="hint" x={260} y={-553} w={124} h={116} tall tone="green" icon="light-bulb" caption="提示" badge="video" />
-      <node name="guide" scale={0.8}>
-        <GuideHand name="finger" from={finger} />
+      <node name="guide" {...finger} scale={0.8}>
+        <GuideHand name="finger" />
       </node>
       {hasPopup && <HintPopup />}
     </node>

@@ -58,7 +58,7 @@ const F: PanelSpec = { ...E, fingerStays: true, logsStage: true };
 /** The finger helps with the first stage only. */
 const G: PanelSpec = { ...E, addtime: 60, stageBringsFinger: false, countsStageZero: true };
 
-/** The panels by their level. */
+/** The panels by their level. 516_79 and 850_1 only have the name: they run on the game screen's own clock; and 524_4 shows the one of 516_65. */
 export const PANELS = {
   '110_1': A,
   '110_5': A,
