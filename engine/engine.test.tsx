@@ -388,6 +388,16 @@ describe('touches', () => {
     expect(log).toEqual(['root start', 'root end']);
   });
 
+  test('ancestors hear of a touch also when a handler takes its node away', () => {
+    const root = hears(scene());
+    const low = root.at('low');
+    low.on('touchEnd', () => low.detach());
+    game.touches.put('start', at(100, 100));
+    game.touches.put('end', at(100, 100));
+    game.step();
+    expect(log).toEqual(['root start', 'root end']);
+  });
+
   test('an ancestor may take the touch over; a node that is hidden while it is held gets a cancel', () => {
     const root = scene();
     const low = hears(root.at('low'));

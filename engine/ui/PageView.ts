@@ -25,10 +25,9 @@ export class PageView extends Component {
   private arranged: readonly Node[] = [];
 
   override enable(): void {
-    this.node.follows = this.finger.follow;
+    this.finger.watch();
   }
   override disable(): void {
-    this.node.follows = null;
     this.finger.letGo();
   }
 

@@ -1,4 +1,4 @@
-import { unapply } from '../geometry';
+import { holds, unapply } from '../geometry';
 import type { Node } from '../Node';
 import type { Touch, TouchKind } from '../Touches';
 
@@ -25,8 +25,19 @@ export class Pull {
 
   constructor(private readonly view: Pulled) {}
 
-  /** Goes into the `follows` of the view's node. */
-  readonly follow = (touch: Touch, kind: TouchKind): void => {
+  /** From now on fingers can pull; what sticks out of the view can't be touched. */
+  watch(): void {
+    const { node } = this.view;
+    node.follows = this.follow;
+    node.clips ??= (point) => holds(node.rect, point);
+  }
+  letGo(): void {
+    this.view.node.follows = null;
+    this.finger = null;
+    this.speed = 0;
+  }
+
+  private readonly follow = (touch: Touch, kind: TouchKind): void => {
     if (kind === 'start' && !this.isHeld) this.meet(touch);
     if (kind === 'move' && touch === this.finger && this.counts(touch)) this.move(touch);
   };
@@ -40,11 +51,6 @@ export class Pull {
     if (!this.isMoving) return;
     this.isMoving = false;
     this.view.node.emit('scroll-ended', this.view);
-  }
-
-  letGo(): void {
-    this.finger = null;
-    this.speed = 0;
   }
 
   /** Is the view being pulled? To be asked once a step. */

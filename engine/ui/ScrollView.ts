@@ -23,10 +23,9 @@ export class ScrollView extends Component {
   private seen = 0;
 
   override enable(): void {
-    this.node.follows = this.finger.follow;
+    this.finger.watch();
   }
   override disable(): void {
-    this.node.follows = null;
     this.finger.letGo();
   }
   override start(): void {

@@ -44,6 +44,10 @@ describe('a scroll view', () => {
   test('takes the touch from a button once it scrolls, and only then', async () => {
     const { content, thing } = strip({ inertia: false });
     hear(thing, 'tap', 'touchCancel');
+    expect(game.touches.under(thing.toWorld())).toBe(thing);
+    content.x = 100;
+    expect(game.touches.under(thing.toWorld())).not.toBe(thing);
+    content.x = 300;
     await player.drag(thing, { x: 375, y: 900 });
     expect([log, content.x]).toEqual([['thing tap'], 300]);
     log = [];
