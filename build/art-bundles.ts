@@ -4,7 +4,7 @@ import { forgetModule, moduleAt } from './art-modules.ts';
 import { type Needs, Stock } from './art-needs.ts';
 
 /** Code that names art. */
-const NAMING = /^(art\/(components|icons|places|ui)|behaviours|kits|levels|panel|shell|testing)\/.*\.tsx?$|^art\/.*\.(test|scene)\.tsx?$/;
+const NAMING = /^(art\/(components|icons|places)|behaviours|kits|levels|panel|shell|testing)\/.*\.tsx?$|^art\/.*\.(test|scene)\.tsx?$/;
 /** What these name counts only where somebody names the plan. */
 const PLANS = /^art\/places\/(lands|house-plans|roadsides)\.ts$/;
 /** All others share with their folder. An icon is drawn while the game is built, and no level needs its art. */

@@ -1,5 +1,6 @@
 /** The picture of a level on the level list, from a few words. */
 import type { Picture } from 'engine';
+import { rays } from '../components/ui/Rays';
 import { type Look, neckHeight, puppet } from '../figure';
 import type { Light } from '../light';
 import { TONES, type Tone } from '../palette';
@@ -12,7 +13,6 @@ import { find } from '../registry';
 import { at, box, clip, type Svg } from '../svg';
 import type { ThingName } from '../things';
 import { type Actor, TROUPE } from '../troupe';
-import { rays } from '../ui/marks';
 import { BACKS } from './backs';
 import { ICON } from './frame';
 

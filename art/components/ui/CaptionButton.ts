@@ -1,10 +1,10 @@
 import { TONES } from 'art/palette';
 import { at, type Svg } from 'art/svg';
-import { print, TYPE } from 'art/ui/caption';
-import { type IconName, icon } from 'art/ui/glyphs';
 import { textWidth } from 'engine';
 import { type Badge, badge } from './badge';
 import { type ButtonTone, edge, face } from './buttons';
+import { print, TYPE } from './caption';
+import { type IconName, icon } from './glyphs';
 import { pressable } from './pressable';
 
 interface Plan {

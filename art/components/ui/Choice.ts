@@ -1,9 +1,9 @@
 import { mix, TONES } from 'art/palette';
 import { at, box, dot } from 'art/svg';
-import { print, TYPE } from 'art/ui/caption';
-import { glyph } from 'art/ui/glyphs';
-import { broken } from 'engine';
+import { balanced } from './balanced';
 import { type ButtonTone, edge } from './buttons';
+import { print, TYPE } from './caption';
+import { glyph } from './glyphs';
 import { pressable } from './pressable';
 
 interface Plan {
@@ -18,7 +18,7 @@ const ROUND = 34;
 
 /** An answer to choose; long texts break into lines. */
 export const Choice = pressable<Plan>({ text: '', letter: 'A', state: 'usual', tone: 'blue', w: 560 }, ({ text, letter, state, w, ...plan }) => {
-  const lines = broken(text, TYPE.body, w - 150);
+  const { lines } = balanced(text, TYPE.body, w - 150);
   const h = Math.max(96, lines.length * TYPE.body * 1.3 + 40);
   const usual = plan.disabled ? 'grey' : plan.tone;
   const tone = { usual, right: 'green', wrong: 'red' } as const;

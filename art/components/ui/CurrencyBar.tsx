@@ -1,10 +1,10 @@
 import { mix, ROLE } from 'art/palette';
 import { box, type Svg } from 'art/svg';
-import { TYPE } from 'art/ui/caption';
-import { type IconName, icon } from 'art/ui/glyphs';
 import { Label, type Markup, type NodeFields } from 'engine';
 import type { ButtonTone } from './buttons';
+import { TYPE } from './caption';
 import { Drawn } from './Drawn';
+import { type IconName, icon } from './glyphs';
 import { RoundButton } from './RoundButton';
 
 const KINDS = {

@@ -1,6 +1,6 @@
 import type { Svg } from 'art/svg';
-import { type Caption, piece } from 'art/ui/caption';
 import { Label, redrawn, Sprite } from 'engine';
+import { type Caption, piece } from './caption';
 import { made } from './made';
 
 /** A piece of the interface: its picture on this node, and its words on nodes below, written by the engine. */

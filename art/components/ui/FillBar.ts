@@ -1,9 +1,9 @@
 import { ROLE, TONES, type Tone } from 'art/palette';
 import { picture } from 'art/pictures';
 import { at, box, dot, type Svg } from 'art/svg';
-import { type IconName, icon } from 'art/ui/glyphs';
 import { redrawn, Sprite } from 'engine';
 import { Drawn } from './Drawn';
+import { type IconName, icon } from './glyphs';
 import { made } from './made';
 
 /** Where a reward waits on the way, 0 to 1. */

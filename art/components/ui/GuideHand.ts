@@ -1,7 +1,28 @@
+import { ROLE, TONES } from 'art/palette';
 import { picture } from 'art/pictures';
-import { hand, ripple } from 'art/ui/marks';
+import { at, box, line, path, type Svg } from 'art/svg';
 import { game, maybe, type Node, type Point, Sprite, stopTweens, tween } from 'engine';
 import { made } from './made';
+
+/** The guide's white glove; (0, 0) is the fingertip. */
+const hand = (): Svg => {
+  const shape =
+    'M-17 18A17 17 0 0 1 17 18V78q4 -16 20 -14 14 2 16 16 4 -12 18 -9 13 3 13 18 6 -9 17 -5 11 4 11 20v40q0 52 -54 52H30q-30 0 -46 -26l-34 -50q-10 -18 6 -26 13 -5 24 8l10 12Z';
+  const glove =
+    at(5, 9, path(shape, ROLE.shade, 'opacity=".25"')) +
+    path(shape, '#ffffff', `stroke="${ROLE.bar}" stroke-width="6" stroke-linejoin="round"`) +
+    line('M50 84v22M81 92v18', TONES.violet.light, 6) +
+    box(-2, 190, 108, 34, TONES.red.base, 14) +
+    box(-2, 190, 108, 11, TONES.red.light, 6);
+  return at(2, 4, `<g transform="rotate(-24) translate(0 -2)">${glove}</g>`, 0.75);
+};
+
+/** What a touch leaves on the glass. */
+const ripple = (): Svg => {
+  const circle = (r: number, colour: string, width: number, by: number): Svg =>
+    `<circle r="${r}" fill="none" stroke="${colour}" stroke-width="${width}" stroke-opacity="${by}"/>`;
+  return circle(52, ROLE.bar, 14, 0.3) + circle(52, '#ffffff', 8, 1) + circle(32, '#ffffff', 5, 0.6);
+};
 
 const PRESSED = 0.85;
 /** Right of this share of the screen the hand comes from the left, or it would stick out. */
@@ -12,8 +33,10 @@ export class GuideHand extends Sprite {
   from = maybe();
   to = maybe();
   private ripple: Sprite | null = null;
+  private full = 1;
 
   override preload(): void {
+    this.full = this.node.scaleY || 1;
     this.picture = picture(hand());
     this.ripple = made(Sprite, this.node, 'ripple');
     this.ripple.picture = picture(ripple());
@@ -33,9 +56,9 @@ export class GuideHand extends Sprite {
       .tag('guide')
       .forever((t) =>
         t
-          .to(0.25, { scaleX: side * PRESSED, scaleY: PRESSED }, 'quadOut')
+          .to(0.25, { scaleX: side * PRESSED, scaleY: this.full * PRESSED }, 'quadOut')
           .call(this.touch)
-          .to(0.25, { scaleX: side, scaleY: 1 }, 'quadIn')
+          .to(0.25, { scaleX: side, scaleY: this.full }, 'quadIn')
           .delay(0.4),
       );
   }
@@ -48,10 +71,10 @@ export class GuideHand extends Sprite {
         t
           .set({ position: from, opacity: 0 })
           .to(0.2, { opacity: 255 })
-          .to(0.2, { scaleX: side * PRESSED, scaleY: PRESSED }, 'quadOut')
+          .to(0.2, { scaleX: side * PRESSED, scaleY: this.full * PRESSED }, 'quadOut')
           .call(this.touch)
           .to(seconds, { ...to }, 'quadInOut')
-          .to(0.15, { scaleX: side, scaleY: 1 })
+          .to(0.15, { scaleX: side, scaleY: this.full })
           .delay(0.2)
           .to(0.2, { opacity: 0 })
           .delay(0.3),
@@ -61,12 +84,12 @@ export class GuideHand extends Sprite {
   private placeOf(node: Node): Point {
     return node.placeIn(this.node.parent ?? node);
   }
-  /** Goes there, and tells which way the hand points. */
-  private begin(at: Point): 1 | -1 {
+  /** Goes there, and tells the sideways scale: below 0, the hand comes from the left. */
+  private begin(at: Point): number {
     stopTweens(this.node, 'guide');
     this.node.position = at;
-    const side = this.node.toWorld().x > game.screen.width * TURNS ? -1 : 1;
-    Object.assign(this.node, { scaleX: side, scaleY: 1, opacity: 255 });
+    const side = this.node.toWorld().x > game.screen.width * TURNS ? -this.full : this.full;
+    Object.assign(this.node, { scaleX: side, scaleY: this.full, opacity: 255 });
     return side;
   }
   private readonly touch = (): void => {

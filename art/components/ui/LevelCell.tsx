@@ -1,10 +1,10 @@
 import { ICON } from 'art/icons/frame';
 import { ROLE, TONES, type Tone } from 'art/palette';
 import { at, box, clip, dot, path, type Svg, times } from 'art/svg';
-import { print, TYPE } from 'art/ui/caption';
-import { glyph } from 'art/ui/glyphs';
 import { Label, type Markup, type NodeFields, type Picture, Sprite } from 'engine';
+import { print, TYPE } from './caption';
 import { Drawn } from './Drawn';
+import { glyph } from './glyphs';
 
 const W = 316;
 const H = 352;

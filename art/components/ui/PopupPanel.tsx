@@ -1,7 +1,7 @@
 import { ROLE, TONES, type Tone } from 'art/palette';
 import { box, path, type Svg } from 'art/svg';
-import { print, TYPE } from 'art/ui/caption';
 import { type Markup, type NodeFields, textWidth } from 'engine';
+import { print, TYPE } from './caption';
 import { live } from './live';
 import { RoundButton } from './RoundButton';
 import { PopupBody } from './surfaces';

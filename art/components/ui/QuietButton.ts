@@ -1,7 +1,7 @@
 import { ROLE } from 'art/palette';
 import { box, line } from 'art/svg';
-import { print, TYPE } from 'art/ui/caption';
 import { textWidth } from 'engine';
+import { print, TYPE } from './caption';
 import { pressable } from './pressable';
 
 /** A plain text to tap on, for "no thanks". */

@@ -1,6 +1,6 @@
 import { at } from 'art/svg';
-import { type IconName, icon } from 'art/ui/glyphs';
 import { type ButtonTone, edge, face } from './buttons';
+import { type IconName, icon } from './glyphs';
 import { pressable } from './pressable';
 
 interface Plan {

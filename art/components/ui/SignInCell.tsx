@@ -1,10 +1,11 @@
 import { TONES, type Tone } from 'art/palette';
 import { at, box, type Svg } from 'art/svg';
-import { TYPE } from 'art/ui/caption';
-import { type IconName, icon } from 'art/ui/glyphs';
-import { rays, tick } from 'art/ui/marks';
 import { Label, type Markup, type NodeFields } from 'engine';
+import { TYPE } from './caption';
 import { Drawn } from './Drawn';
+import { type IconName, icon } from './glyphs';
+import { tick } from './marks';
+import { rays } from './Rays';
 
 const cell = (w: number, h: number, tone: Tone, paper: string): Svg => {
   const c = TONES[tone];

@@ -1,9 +1,10 @@
 import { TONES } from 'art/palette';
 import { picture } from 'art/pictures';
 import { box, hash, type Svg } from 'art/svg';
-import { colour, print, TYPE } from 'art/ui/caption';
-import { broken, game, Label, redrawn, Sprite, stopTweens, textWidth, tween } from 'engine';
+import { game, Label, redrawn, Sprite, stopTweens, textWidth, tween } from 'engine';
+import { balanced } from './balanced';
 import { BUBBLES, type BubbleForm } from './bubbleShapes';
+import { colour, print, TYPE } from './caption';
 import { Drawn } from './Drawn';
 import { made } from './made';
 import { type Body, stretched } from './stretched';
@@ -14,14 +15,6 @@ const LEADING = 1.3;
 /** How far the tail may leave the body from its corner. */
 const CORNER = 44;
 const TAGS = ['coral', 'teal', 'violet', 'orange', 'pink', 'green', 'blue'] as const;
-
-/** The narrowest field in which a text has as few lines as possible: so its last line is no single letter. */
-const narrowest = (text: string, size: number, widest: number): { w: number; lines: number } => {
-  const lines = broken(text, size, widest).length;
-  let w = Math.max(...text.split('\n').map((part) => textWidth(part, size))) / lines;
-  while (w < widest && broken(text, size, w).length > lines) w += size / 4;
-  return { w: Math.min(w, widest) + 1, lines };
-};
 
 /** Everybody keeps the colour of their name. */
 const nameTag = (name: string): Svg => {
@@ -51,8 +44,10 @@ export class SpeechBubble extends Sprite {
   private label: Label | null = null;
   private tail: Sprite | null = null;
   private tag: Drawn | null = null;
+  private full = 1;
 
   override preload(): void {
+    this.full = this.node.scale || 1;
     this.tail = made(Sprite, this.node, 'tail');
     this.label = made(Label, this.node, 'text');
     this.tag = made(Drawn, this.node, 'speaker');
@@ -79,21 +74,21 @@ export class SpeechBubble extends Sprite {
   }
   private hop(from: number): void {
     stopTweens(this.node, 'hop');
-    this.node.scale = from;
-    tween(this.node).tag('hop').to(0.28, { scale: 1 }, 'backOut');
+    this.node.scale = from * this.full;
+    tween(this.node).tag('hop').to(0.28, { scale: this.full }, 'backOut');
   }
 
   private lay(): void {
     const { label, tail, tag } = this;
     if (!label || !tail || !tag) return;
     const shape = BUBBLES[this.form];
-    const { w, lines } = narrowest(this.text, this.size, this.widest);
-    const size = this.bodySize(w, lines * this.size * LEADING);
+    const { w, lines } = balanced(this.text, this.size, this.widest);
+    const size = this.bodySize(w, lines.length * this.size * LEADING);
     const { x, y, tailX } = this.place(size);
 
     this.dress(size, x, y);
     Object.assign(label, { text: this.text, size: this.size, leading: LEADING, fit: 'wrap' });
-    Object.assign(label.node, { x, y, width: w, color: colour(shape.ink) });
+    Object.assign(label.node, { x, y, width: w + 1, color: colour(shape.ink) });
     tail.picture = shape.tail ? picture(shape.tail(this.below)) : null;
     Object.assign(tail.node, { x: tailX, scaleX: x < 0 ? -1 : 1 });
     tag.art = nameTag(this.speaker);

@@ -1,8 +1,8 @@
 import { at } from 'art/svg';
-import { star } from 'art/ui/marks';
 import { redrawn, tween } from 'engine';
 import { Drawn } from './Drawn';
 import { made } from './made';
+import { star } from './marks';
 
 const PLACES = [
   { x: -156, y: -18, angle: 12, size: 112 },

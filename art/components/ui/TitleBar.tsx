@@ -1,8 +1,8 @@
 import { ROLE, TONES } from 'art/palette';
 import { picture } from 'art/pictures';
 import { box, fade, path, type Svg, times } from 'art/svg';
-import { print, TYPE } from 'art/ui/caption';
 import { Label, type Markup, type NodeFields, Sprite } from 'engine';
+import { print, TYPE } from './caption';
 import { live } from './live';
 
 const W = 724;

@@ -1,8 +1,8 @@
 import { TONES } from 'art/palette';
 import { at, box, type Svg } from 'art/svg';
-import { print, TYPE } from 'art/ui/caption';
-import { glyph, icon } from 'art/ui/glyphs';
 import { textWidth } from 'engine';
+import { print, TYPE } from './caption';
+import { glyph, icon } from './glyphs';
 
 /** A mark on a button's corner: a video comes first, a free hint pays for it, or so many things wait behind it. */
 export type Badge = 'video' | 'free' | number;

@@ -2,9 +2,9 @@
 
 import { ROLE, TONES } from 'art/palette';
 import { at, box } from 'art/svg';
-import { print, TYPE } from 'art/ui/caption';
-import { type IconName, icon } from 'art/ui/glyphs';
 import { textWidth } from 'engine';
+import { print, TYPE } from './caption';
+import { type IconName, icon } from './glyphs';
 import { live } from './live';
 
 /** The time left; red for the last seconds. */

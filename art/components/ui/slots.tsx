@@ -2,9 +2,9 @@
 
 import { ROLE } from 'art/palette';
 import { box, line } from 'art/svg';
-import { print } from 'art/ui/caption';
 import type { Markup, NodeFields } from 'engine';
 import { type ButtonTone, edge, face } from './buttons';
+import { print } from './caption';
 import { Drawn } from './Drawn';
 import { pressable } from './pressable';
 import { Tray } from './surfaces';
@@ -16,21 +16,28 @@ const place = (size: number) =>
 interface Plan extends Omit<NodeFields, 'width' | 'height'> {
   of: number;
   size?: number;
+  children?: Markup;
 }
 /** Empty places in a row: its children "1", "2" and so on, for tiles and things. */
-export const Slots = ({ of, size = 84, ...node }: Plan): Markup => (
+export const Slots = ({ of, size = 84, children, ...node }: Plan): Markup => (
   <Tray {...node} w={of * (size + GAP) + 18} h={size + 32}>
     {Array.from({ length: of }, (_, i) => (
       <Drawn name={`${i + 1}`} x={(i - (of - 1) / 2) * (size + GAP)} art={place(size)} />
     ))}
+    {children}
   </Tray>
 );
+
+const INK = { dark: {}, light: { fill: '#ffffff' } };
 
 /** A letter to tap or drag. */
 export const Tile = pressable<{ letter: string; tone: ButtonTone; size: number }>(
   { letter: '', tone: 'yellow', size: 84 },
   ({ letter, size, disabled, ...plan }) => {
     const tone = disabled ? 'grey' : plan.tone;
-    return [edge(size, size - 6, tone), face(size, size - 6, tone) + print(0, 0, letter, { size: size * 0.54 })];
+    return [
+      edge(size, size - 6, tone),
+      face(size, size - 6, tone) + print(0, 0, letter, { size: size * 0.54, ...INK[tone === 'yellow' ? 'dark' : 'light'] }),
+    ];
   },
 );

@@ -1,8 +1,9 @@
 /** The name of the game as a sign: every character hops a little. (0, 0) is the centre. */
-import { type Ramp, TONES } from '../palette';
-import { prop } from '../props';
-import { at, type Svg } from '../svg';
-import { write } from '../text';
+import { type Ramp, TONES } from 'art/palette';
+import { prop } from 'art/props';
+import { at, type Svg } from 'art/svg';
+import { write } from 'art/text';
+import { live } from './live';
 
 /** The coats of a letter from the ground up: colour, width of its line, drop. All letters get one coat before the next. */
 const COATS: readonly ((tone: Ramp) => readonly [string, number, number])[] = [
@@ -13,7 +14,7 @@ const COATS: readonly ((tone: Ramp) => readonly [string, number, number])[] = [
 ];
 
 /** Two lines: the first is big. Turns and hops repeat, so any name looks hand-set. */
-export const logo = (big: string, small: string, size = 170): Svg => {
+const logo = (big: string, small: string, size: number): Svg => {
   const tones = [TONES.yellow, TONES.coral, TONES.teal, TONES.pink, TONES.orange];
   const turns = [-7, 5, -4, 6, -5];
   const letters = [
@@ -35,3 +36,5 @@ export const logo = (big: string, small: string, size = 170): Svg => {
       .join('');
   return COATS.map(coat).join('') + at(big.length * size * 0.54 + size * 0.34, -size * 0.72, prop('light-bulb', size * 0.66), 1, 18);
 };
+
+export const Logo = live({ size: 170 }, ({ size }) => logo('脑洞', '小剧场', size));

@@ -1,6 +1,6 @@
 /** White signs for buttons, drawn around (0, 0) in a square of 48. */
-import { type PropName, prop } from '../props';
-import { at, box, dot, line, path, type Svg } from '../svg';
+import { type PropName, prop } from 'art/props';
+import { at, box, dot, line, path, type Svg } from 'art/svg';
 
 type Draw = (c: string) => Svg;
 

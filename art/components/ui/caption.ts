@@ -1,9 +1,10 @@
 /** Words on a piece of the interface. The engine writes them: so they can change, and every language fits. */
+
+import { eachTag } from 'art/measure';
+import { ROLE } from 'art/palette';
+import { picture } from 'art/pictures';
+import type { Svg } from 'art/svg';
 import type { Picture } from 'engine/drawing/Picture';
-import { eachTag } from '../measure';
-import { ROLE } from '../palette';
-import { picture } from '../pictures';
-import type { Svg } from '../svg';
 
 /** Type sizes on a stage 720 wide. */
 export const TYPE = { huge: 84, title: 52, heading: 40, body: 32, small: 26, tiny: 21 } as const;
