@@ -30,7 +30,7 @@ export interface Acting {
 }
 
 /** An adult is some 390 high on the stage. */
-const SIZE = 1.25;
+export const SIZE = 1.25;
 
 const poseOf = ({ pose = 'stand', move }: Acting): Pose => (move ? MOVES[move[0]].at(move[1]) : POSES[pose]);
 

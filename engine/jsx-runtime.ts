@@ -47,7 +47,7 @@ export declare namespace JSX {
     children: unknown;
   }
   type LibraryManagedAttributes<C, P> = C extends { readonly ownsNode: true } & (abstract new (...args: never[]) => infer I)
-    ? PartProps<I> & NodeFields & { children?: Markup }
+    ? PartProps<I> & NodeFields & { children?: Markup } & (C extends { readonly attributes: infer Narrower } ? Narrower : unknown)
     : C extends abstract new (
           ...args: never[]
         ) => infer I

@@ -72,10 +72,15 @@ export const partMarkup = (part: ComponentClass, { children, ...fields }: Fields
     if (flat(children).length) throw new Error(`${part.name} stands on the node around it and can hold nothing`);
     return { part, fields };
   }
-  const entries = Object.entries(fields);
-  const forNode = Object.fromEntries(entries.filter(([key]) => NODE_FIELDS.has(key)));
-  const forPart = Object.fromEntries(entries.filter(([key]) => !NODE_FIELDS.has(key)));
+  const [forNode, forPart] = parted(fields);
   return nodeMarkup(forNode, [{ part, fields: forPart }], children);
+};
+
+/** What a node takes, and all else. */
+export const parted = <F extends object>(fields: F): [node: Pick<F, keyof F & keyof NodeFields>, rest: Omit<F, keyof NodeFields>] => {
+  const entries = Object.entries(fields);
+  const those = (ofNode: boolean) => Object.fromEntries(entries.filter(([key]) => NODE_FIELDS.has(key) === ofNode));
+  return [those(true), those(false)] as ReturnType<typeof parted<F>>;
 };
 
 interface Made {

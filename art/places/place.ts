@@ -50,6 +50,8 @@ export interface Thing {
   readonly y: number;
   /** In the light of its place, around (0, 0). */
   readonly picture: Picture;
+  /** The words that it was made from. */
+  readonly item?: Item;
 }
 export interface Place {
   readonly w: number;
@@ -113,7 +115,7 @@ export const compose = (w: number, light: Light, back: Svg, items: readonly Item
       const { y, depth } = standing(item);
       const one = pictureOf(item, { light, lamp: lampAt(item.x, y), shines: !!item.shine });
       const name = item.name ?? ('is' in item ? item.is : 'prop' in item ? item.prop : 'art');
-      return { name, x: item.x, y: y - (item.up ?? 0), picture: placed(one, item), depth };
+      return { name, x: item.x, y: y - (item.up ?? 0), picture: placed(one, item), item, depth };
     })
     // sorting is stable: of two things on one line, the later one is in front
     .sort((a, b) => a.depth - b.depth);

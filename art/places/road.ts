@@ -1,10 +1,12 @@
 /** A road that runs away from the viewer, for runners. Everything on it is placed by lane and distance. */
-import type { Light } from '../light';
+import type { Picture } from 'engine/drawing/Picture';
+import { type Light, tint } from '../light';
 import { TONES, type Tone } from '../palette';
+import { pictureNamed } from '../pictures';
 import { drawPiece } from '../piece';
 import { find } from '../registry';
 import { STAGE } from '../stage';
-import { box, line, path, type Svg, times } from '../svg';
+import { box, clip, line, path, type Svg, times } from '../svg';
 import { write } from '../text';
 import { compose, type FreeItem, type Place, put, type Spotted } from './place';
 import { HORIZON, SIDES, type Side, type SidePlan } from './roadsides';
@@ -36,49 +38,62 @@ export const gate = (label: string, tone: Tone = 'blue', w = 270, h = 290): Svg 
 export interface RoadPlan {
   side: Side;
   light?: Light;
-  /** How far the runner has come; a game counts it up and draws the road anew, or scrolls the things alone. */
-  run?: number;
+  /** Without its stripes and what stands beside it: for a game in which these come along. */
+  bare?: boolean;
   things?: readonly (FreeItem & { lane?: number; far?: number })[];
 }
 
-export const road = ({ side, light = 'day', run = 0, things = [] }: RoadPlan): Place => {
+const STRIPE = 0.5;
+/** Beyond that, stripes would only flicker. */
+const STRIPED = 6.5;
+/** What is nearer lies below the picture. */
+const NEAREST = 0.5;
+
+/** The ground in one of its two colours; the road is striped with both. */
+const groundOf = ({ ground, edge, road: tarmac }: SidePlan, k: 0 | 1): Svg =>
+  box(0, HORIZON, STAGE.w, STAGE.bottom - HORIZON, ground[k]) +
+  strip(-1.1, 1.1, NEAREST, 60, edge[k]) +
+  strip(-1, 1, NEAREST, 60, tarmac) +
+  times(k ? 0 : LANES - 1, (i) => {
+    const x = -1 + ((i + 1) * 2) / LANES;
+    return strip(x - 0.018, x + 0.018, NEAREST, STRIPED, TONES.white.light);
+  });
+
+/** Where the second colour is to be seen by somebody who has come so far: upper and lower edges. */
+export const stripesAt = (run: number): readonly (readonly [top: number, bottom: number])[] =>
+  Array.from({ length: STRIPED + 1 }, (_, i) => i + NEAREST - (run % 1))
+    .filter((near) => near + STRIPE > NEAREST && near < STRIPED)
+    .map((near) => [HORIZON + RISE / (near + STRIPE), HORIZON + RISE / Math.max(NEAREST, near)]);
+
+/** The ground in its second colour, from the horizon down. */
+export const stripes = (side: Side, light: Light = 'day'): Picture =>
+  pictureNamed(`stripes ${side} ${light}`, () => tint(groundOf(SIDES[side], 1), light), {
+    x: 0,
+    y: HORIZON,
+    w: STAGE.w,
+    h: STAGE.bottom - HORIZON,
+  });
+
+/** What stands along the road. */
+export const verge = (side: Side): readonly { item: FreeItem; lane: number; far: number }[] =>
+  Array.from({ length: 16 }, (_, i) => {
+    const { row } = SIDES[side];
+    const item = row[(i * 3 + (i >> 2)) % row.length] as FreeItem;
+    const aside = 'is' in item && item.is === 'cottage' ? 3.4 : 2.4;
+    return { item, lane: (i % 2 ? 1 : -1) * (aside + (i % 3) * 0.2), far: 1.1 + (i >> 1) * 0.85 + (i % 2) * 0.3 };
+  });
+
+export const road = ({ side, light = 'day', bare = false, things = [] }: RoadPlan): Place => {
   const plan: SidePlan = SIDES[side];
-  // far bands would flicker, so the ground is plain beyond them
-  const bands = Array.from({ length: 12 }, (_, i) => ({
-    near: Math.max(0.42, 0.5 + i * 0.5 - (run % 2) * 0.5),
-    far: 1 + i * 0.5 - (run % 2) * 0.5,
-    even: (i + Math.floor(run)) % 2,
-  })).reverse();
-  const ground =
-    box(0, HORIZON, STAGE.w, STAGE.bottom - HORIZON, plan.ground[0]) +
-    bands.map(({ near, far, even }) => (even ? '' : box(0, HORIZON + RISE / far, STAGE.w, RISE / near - RISE / far, plan.ground[1]))).join('') +
-    strip(-1.1, 1.1, 0.5, 60, plan.edge[0]) +
-    bands.map(({ near, far, even }) => (even ? '' : strip(-1.1, 1.1, near, far, plan.edge[1]))).join('') +
-    strip(-1, 1, 0.5, 60, plan.road) +
-    bands
-      .map(({ near, far, even }) =>
-        even
-          ? times(LANES - 1, (k) => {
-              const x = -1 + ((k + 1) * 2) / LANES;
-              return strip(x - 0.018, x + 0.018, near, far, TONES.white.light);
-            })
-          : '',
-      )
-      .join('');
-  const verge = Array.from({ length: 16 }, (_, i) => {
-    const item = plan.row[(i * 3 + (i >> 2)) % plan.row.length];
-    const aside = item && 'is' in item && item.is === 'cottage' ? 3.4 : 2.4;
-    return item ? [put(item, roadSpot((i % 2 ? 1 : -1) * (aside + (i % 3) * 0.2), 1.1 + (i >> 1) * 0.85 + (i % 2) * 0.3))] : [];
-  }).flat();
+  const rows = stripesAt(0).map(([top, bottom]) => box(0, top, STAGE.w, bottom - top, '#fff'));
   const back =
     sky(STAGE.w, light, HORIZON + 10, 560) +
     plan.beyond(light) +
-    box(0, HORIZON, STAGE.w, 110, plan.ground[0]) +
-    strip(-1, 1, 6, 60, plan.road) +
-    ground +
+    groundOf(plan, 0) +
+    (bare ? '' : clip(rows.join(''), groundOf(plan, 1))) +
     line(`M0 ${HORIZON}H720`, '#ffffff', 3, 'opacity=".4"');
   return compose(STAGE.w, light, back, [
-    ...verge,
+    ...(bare ? [] : verge(side).map(({ item, lane, far }) => put(item, roadSpot(lane, far)))),
     ...things.map(({ lane = 0, far, ...item }) => put(item, far === undefined ? undefined : roadSpot(lane, far))),
   ]);
 };

@@ -1,0 +1,30 @@
+import type { Light } from 'art/light';
+import type { Lit } from 'art/pictures';
+import { redrawn, Sprite } from 'engine';
+import type { Picture } from 'engine/drawing/Picture';
+import { lightOn } from './Place';
+import { type Reveal, reveal } from './reveal';
+
+/** A sprite that finds its picture from a few words, in the light of its place. */
+export abstract class Depicted extends Sprite {
+  /** Without a word it is that of the place. */
+  declare light: Light | null;
+  /** Reach of its own light: a pumpkin, a candle. */
+  declare shine: number;
+
+  protected abstract depict(light: Lit): Picture;
+
+  override preload(): void {
+    this.picture = this.depict(lightOn(this.node, this));
+  }
+  override changed(field: string): void {
+    super.changed(field);
+    if (this.life.preloaded && Object.hasOwn(Object.getPrototypeOf(this), field)) this.preload();
+  }
+
+  /** Changes what is to be seen, with an effect. */
+  protected reveal(change: () => void, how?: Reveal): Promise<void> {
+    return reveal(this, change, how);
+  }
+}
+redrawn(Depicted as unknown as new () => Depicted, { light: null, shine: 0 });

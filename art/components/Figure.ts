@@ -1,0 +1,215 @@
+import {
+  blinks,
+  type Look,
+  MOVES,
+  type MoodName,
+  type Move,
+  type MoveName,
+  type OutfitName,
+  type Pose,
+  type PoseName,
+  speech,
+  type View,
+} from 'art/figure';
+import { bodyOf } from 'art/figure/body';
+import type { BoneName } from 'art/figure/types';
+import type { Light } from 'art/light';
+import { SIZE } from 'art/people';
+import { hash } from 'art/svg';
+import type { Actor } from 'art/troupe';
+import { distance, maybe, Pieces, type Point, redrawn } from 'engine';
+import { watcher } from 'engine/Node';
+import { bodyBox } from './bodyBox';
+import { Doll, Joints } from './Doll';
+import { dressed, type Hands, inHands } from './dress';
+import { Eyes, glanceAt } from './Eyes';
+import { Motion, nodding, still } from './Motion';
+import { lightOn } from './Place';
+
+/** What the doll is made of. */
+const DRESS: ReadonlySet<string> = new Set(['who', 'costume', 'look', 'hold', 'view', 'light', 'shine']);
+/** Nobody sees the shadow of their feet. */
+const RAISED: ReadonlySet<PoseName> = new Set<PoseName>(['sit', 'sitSide', 'lie', 'hang']);
+
+interface Playing {
+  readonly once: boolean;
+  readonly over: () => void;
+}
+interface Way {
+  readonly to: Point;
+  readonly pace: number;
+  readonly over: () => void;
+}
+
+/** Somebody who breathes, blinks, acts and speaks. The node stands between the feet and is as large as the body without its arms. */
+export class Figure extends Pieces {
+  /** An actor, or any look, such as `extra(7)`. */
+  declare who: Actor | Look;
+  declare costume: OutfitName | null;
+  /** What is not as usual: `{ hat: 'crown', age: 'child', build: 3 }`. */
+  declare look: Partial<Look>;
+  declare hold: Hands;
+  declare view: View;
+  /** Sideways poses and moves go this way. */
+  declare facing: 'left' | 'right';
+  /** Without a word it is that of the place. */
+  declare light: Light | null;
+  /** Reach of its own light, for ghosts. */
+  declare shine: number;
+  mood: MoodName = 'calm';
+  /** Of moves: 2 is twice as fast. */
+  speed = 1;
+  /** Seconds by which moves are ahead of those of others. */
+  ahead = 0;
+  shadow = true;
+  /** Where the eyes go, from -1 to 1 to the right and up. */
+  gaze: readonly [x: number, y: number] = [0, 0];
+  /** The eyes follow this node. */
+  watches = maybe();
+
+  private standing: PoseName = 'stand';
+  private moving: MoveName | null = null;
+  private playing: Playing | null = null;
+  private way: Way | null = null;
+  private speaking = 0;
+  private awake = 0;
+  private body = bodyOf({ age: 'adult', sex: 'f' });
+  private doll: Doll | null = null;
+  private readonly motion = new Motion();
+  private readonly eyes = new Eyes();
+  private readonly joints = new Joints();
+
+  /** How it stands; this ends whatever it did. */
+  get pose(): PoseName {
+    return this.standing;
+  }
+  set pose(name: PoseName) {
+    this.standing = name;
+    if (!this.life.preloaded) return;
+    this.moving = null;
+    this.act();
+  }
+  /** What it does again and again; null lets it stand. */
+  get move(): MoveName | null {
+    return this.moving;
+  }
+  set move(name: MoveName | null) {
+    if (name === this.moving && !this.playing) return;
+    this.moving = name;
+    if (this.life.preloaded) this.act();
+  }
+
+  /** Settles after the first pass, or when something else takes its place. `once` goes back to what it did before. */
+  play(move: MoveName, { once = false } = {}): Promise<void> {
+    this.stopActing();
+    if (!once) this.moving = move;
+    this.motion.begin(MOVES[move]);
+    return new Promise((over) => {
+      this.playing = { once, over };
+    });
+  }
+  /** Walks there at the pace of its legs; settles on arrival, or when something else takes its place. */
+  walkTo(to: number | Partial<Point>, move: MoveName = 'walk'): Promise<void> {
+    const { x, y, scaleY } = this.node;
+    const end = { x, y, ...(typeof to === 'number' ? { x: to } : to) };
+    if (end.x !== x) this.facing = end.x < x ? 'left' : 'right';
+    this.way?.over();
+    this.move = move;
+    const { speed = MOVES.walk.speed }: Move = MOVES[move];
+    const pace = speed * (this.body.thigh + this.body.shin) * SIZE * Math.abs(scaleY);
+    return new Promise((over) => {
+      this.way = { to: end, pace, over };
+    });
+  }
+  /** The mouth moves for so long. */
+  talk(seconds: number): void {
+    this.speaking = seconds;
+  }
+  /** Where a part of the body is by now, on this node; `over` is a point beside the head. */
+  placeOf(bone: BoneName): Point {
+    this.pull();
+    const { x, y } = this.joints.of[bone];
+    return { x, y };
+  }
+
+  override preload(): void {
+    // Nobody breathes and blinks in step with the neighbours.
+    this.awake = (hash(this.node.path) % 997) / 10;
+    this.dress();
+    this.act(this.ahead);
+    this.draw();
+  }
+  override update(seconds: number): void {
+    this.awake += seconds;
+    this.speaking = Math.max(0, this.speaking - seconds);
+    this.eyes.pass(seconds, this.watches ? glanceAt(this.node, this.joints.of.face.y, this.watches) : this.gaze);
+    if (this.motion.pass(seconds, this.speed)) this.endPass();
+    if (this.way) this.walkOn(this.way, seconds);
+    this.draw();
+  }
+  override changed(field: string): void {
+    if (!this.life.preloaded) return;
+    if (DRESS.has(field)) this.dress();
+    if (field === 'facing' || field === 'hold') this.fit();
+  }
+
+  private get side(): 1 | -1 {
+    return this.facing === 'left' ? -1 : 1;
+  }
+  private act(ahead = 0): void {
+    this.stopActing();
+    const isLoaded = this.standing === 'stand' && 'both' in inHands(this.hold);
+    this.motion.begin(this.moving ? MOVES[this.moving] : still(isLoaded ? 'carry' : this.standing, this.awake), ahead);
+    this.fit();
+  }
+  private stopActing(): void {
+    const { playing, way } = this;
+    this.playing = null;
+    this.way = null;
+    playing?.over();
+    way?.over();
+  }
+  private endPass(): void {
+    const { playing } = this;
+    if (playing?.once) this.act();
+    else {
+      this.playing = null;
+      playing?.over();
+    }
+    this.node.emit('passed');
+  }
+  private walkOn({ to, pace }: Way, seconds: number): void {
+    const { node } = this;
+    const share = Math.min(1, (pace * this.speed * seconds) / Math.max(distance(node, to), 1e-6));
+    node.position = { x: node.x + (to.x - node.x) * share, y: node.y + (to.y - node.y) * share };
+    if (share === 1) this.move = null;
+  }
+
+  private dress(): void {
+    const look = dressed(this);
+    this.body = bodyOf(look);
+    this.doll = watcher.changed ? new Doll(look, this.view, lightOn(this.node, this), this.joints) : null;
+    this.fit();
+  }
+  /** The node gets the size of the body. */
+  private fit(): void {
+    const { x, y, width, height } = bodyBox(this.body, this.motion.first);
+    const left = this.side > 0 ? x : -x - width;
+    Object.assign(this.node, { width: width * SIZE, height: height * SIZE, anchorX: -left / width, anchorY: -y / height });
+  }
+
+  private draw(): void {
+    if (!this.doll) return;
+    this.pull();
+    const mouth = this.speaking ? speech(this.awake) : undefined;
+    const expression = { mood: this.mood, blink: blinks(this.awake), ...(mouth && { mouth }) };
+    this.pieces = this.doll.pieces(this.motion.pose, expression);
+    this.moved();
+  }
+  private pull(): void {
+    const isSeen = this.shadow && (this.moving !== null || !RAISED.has(this.standing));
+    this.joints.put(this.motion.spots(this.body, this.liven), this.side, isSeen);
+  }
+  private readonly liven = (pose: Pose): Pose => this.eyes.on(this.speaking ? nodding(pose, this.awake) : pose, this.side);
+}
+redrawn(Figure, { who: 'girl', costume: null, look: {}, hold: null, view: 'front', facing: 'right', light: null, shine: 0 });

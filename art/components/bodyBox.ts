@@ -1,0 +1,31 @@
+import { type Pose, solve } from 'art/figure';
+import type { Body } from 'art/figure/body';
+import type { Box } from 'engine';
+
+/** How far the body reaches around these bones, as a rule. */
+const reaches = (b: Body) =>
+  ({
+    face: { up: 62 * b.head, down: 0, half: 58 * b.head },
+    chest: { up: 0, down: 0, half: b.shoulder + 8 },
+    hip: { up: 0, down: b.hips, half: b.hips },
+    footL: { up: 0, down: b.ankle, half: 14 },
+    footR: { up: 0, down: b.ankle, half: 14 },
+  }) as const;
+
+/** The rectangle around head, trunk and feet, without the arms; y up, from the point between the feet. */
+export const bodyBox = (body: Body, pose: Pose): Box => {
+  const spots = solve(body, pose);
+  const head = 48 * body.head;
+  const turn = (spots.head.turn * Math.PI) / 180;
+  let [left, right, top, bottom] = [Infinity, -Infinity, -Infinity, Infinity];
+  for (const [bone, { up, down, half }] of Object.entries(reaches(body))) {
+    const { x, y } = spots[bone as 'face'];
+    // the face hangs on its chin
+    const [cx, cy] = bone === 'face' ? [x + Math.sin(turn) * head, y - Math.cos(turn) * head] : [x, y];
+    left = Math.min(left, cx - half);
+    right = Math.max(right, cx + half);
+    top = Math.max(top, up - cy);
+    bottom = Math.min(bottom, -cy - down);
+  }
+  return { x: left, y: bottom, width: right - left, height: top - bottom };
+};

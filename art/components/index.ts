@@ -1,0 +1,9 @@
+/** People, things and places for scenes. The interface stands in `art/components/ui`. */
+export { Figure } from './Figure';
+export { inCorridor, onRoad, Place } from './Place';
+export { Prop } from './Prop';
+export { Corridor, Nature, Road, Room, Street } from './places';
+export type { Reveal } from './reveal';
+export { SideDoor } from './SideDoor';
+export { Thing } from './Thing';
+export { OnTrack, Track } from './Track';

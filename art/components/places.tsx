@@ -1,0 +1,65 @@
+/** Places as markup: what stands in them stands between their tags. All coordinates are those of the level. */
+
+import * as kit from 'art/places';
+import type { CorridorPlan, SideDoor as Plan } from 'art/places/corridor';
+import type { NaturePlan } from 'art/places/nature';
+import type { DoorPlan, RoomPlan, WindowPlan } from 'art/places/room';
+import type { StreetPlan } from 'art/places/street';
+import type { Markup } from 'engine';
+import { parted } from 'engine/markup';
+import { inDrawing, onRoad, onStage } from './Place';
+import { SideDoor } from './SideDoor';
+import { type Around, itemMarkup, staged } from './staged';
+import { OnTrack, Track } from './Track';
+
+const list = <T,>(one: T | readonly T[] | undefined): readonly T[] => (one === undefined ? [] : Array.isArray(one) ? one : [one as T]);
+const inWall = <T extends { x: number; y?: number }>({ x, y, ...words }: T): T =>
+  ({ ...words, ...(y === undefined ? { x: inDrawing({ x, y: 0 }).x } : inDrawing({ x, y })) }) as T;
+
+export const Room = ({ children, ...fields }: Omit<RoomPlan, 'furniture'> & Around): Markup => {
+  const [node, { window, door, ...plan }] = parted(fields);
+  return staged(node, children, (furniture) =>
+    kit.room({ ...plan, window: list<WindowPlan>(window).map(inWall), door: list<DoorPlan>(door).map(inWall), furniture }),
+  );
+};
+
+/** A street; each house has its door, named such as "bakery door". */
+export const Street = ({ children, ...fields }: Omit<StreetPlan, 'things'> & Around): Markup => {
+  const [node, plan] = parted(fields);
+  return staged(node, children, (things) => kit.street({ ...plan, things }));
+};
+
+/** Open country, with trees and houses of its own. */
+export const Nature = ({ children, ...fields }: Omit<NaturePlan, 'things'> & Around): Markup => {
+  const [node, plan] = parted(fields);
+  return staged(node, children, (things) => kit.nature({ ...plan, things }));
+};
+
+type Doors = { readonly doors?: readonly (Plan & { name?: string })[] };
+
+/** A corridor that runs away from the viewer; its doors are `SideDoor`s, named "door", "door2" and so on unless they say otherwise. */
+export const Corridor = ({ children, ...fields }: Omit<CorridorPlan, 'things' | 'doors'> & Doors & Around): Markup => {
+  const [node, { doors = [], ...plan }] = parted(fields);
+  const sides = doors.map((door, i) => {
+    const { x, y } = kit.sideDoor(door, 'day');
+    return <SideDoor name={door.name ?? `door${i ? i + 1 : ''}`} {...onStage({ x, y })} plan={door} look={door.look ?? 'closed'} />;
+  });
+  return staged(node, children, (things) => kit.corridor({ ...plan, things }), sides);
+};
+
+/** A road that runs away from the viewer. With `speed` it goes by below the runners, and its `Track` knows how far they have come. */
+export const Road = ({ children, ...fields }: Omit<kit.RoadPlan, 'things' | 'bare'> & { speed?: number } & Around): Markup => {
+  const [node, plan] = parted(fields);
+  const beside = kit.verge(plan.side).map(({ item, lane, far }) => {
+    const { scale, ...spot } = onRoad(lane, far);
+    const size = scale * (item.scale ?? 1);
+    return itemMarkup(item, { ...spot, scaleX: size, scaleY: size }, <OnTrack lane={lane} far={far} again />);
+  });
+  const track = <Track {...plan} ground="./ground" />;
+  return staged(
+    node,
+    [track, beside, children],
+    (things) => kit.road({ ...plan, bare: true, things }),
+    <node name="ground" {...onStage({ x: 0, y: 0 })} />,
+  );
+};
