@@ -10,7 +10,7 @@ const STIFF = 0.4;
  * Its node hears "scroll-began", "scrolling" in each step in which the content has moved, and "scroll-ended".
  */
 export class ScrollView extends Component {
-  /** What is moved: a child of this node. Its own rectangle is what there is to see. */
+  /** What is moved: a child of this node. Its own rectangle is what there is to see, and it begins where the scene puts it. */
   content = link();
   axis: 'x' | 'y' = 'x';
   /** Glides on when it is let go. */
