@@ -54,7 +54,7 @@ const declared = (statement: Tree): [string, Declaration][] => {
   if (one?.type === 'FunctionDeclaration') return [[(one.id as Tree).name as string, { start, end, ...mentionsOf(one) }]];
   if (one?.type !== 'VariableDeclaration') return [];
   return (one.declarations as Tree[]).flatMap(({ id, init }): [string, Declaration][] => {
-    const entries = entriesOf(init as Tree);
+    const entries = entriesOf(init as Tree | null);
     const whole = { start, end, ...(entries ? mentionsOf() : mentionsOf(init as Tree)), ...(entries && { entries }) };
     return namesIn(id as Tree).map((name) => [name, whole]);
   });
@@ -64,7 +64,8 @@ const declared = (statement: Tree): [string, Declaration][] => {
 const namesIn = (id: Tree): string[] =>
   id.type === 'Identifier' ? [id.name as string] : (id.properties as Tree[]).map(({ value }) => (value as Tree).name as string);
 
-const entriesOf = (value: Tree): ReadonlyMap<string, Piece> | undefined => {
+const entriesOf = (value: Tree | null): ReadonlyMap<string, Piece> | undefined => {
+  if (!value) return undefined;
   if (value.type.startsWith('TS')) return entriesOf(value.expression as Tree);
   if (value.type !== 'ObjectExpression') return undefined;
   const fields = value.properties as Tree[];

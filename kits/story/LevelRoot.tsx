@@ -2,7 +2,7 @@ import { Place } from 'art/components/Place';
 import { GuideHand } from 'art/components/ui/GuideHand';
 import { Cross, Tick } from 'art/components/ui/marks';
 import { Veil } from 'art/components/ui/Veil';
-import type { Markup, Point } from 'engine';
+import type { Markup } from 'engine';
 import { type NodeMarkup, nodeMarkup } from 'engine/markup';
 import type { PanelLevel } from 'panel/specs';
 import { PanelBar, TimeHintPanel } from 'panel/TimeHintPanel';
@@ -16,8 +16,8 @@ interface Plan {
   name: string;
   /** The level whose timer and hints it has. "own" is for a level with a clock of its own; without a word the game's clock runs. */
   panel?: PanelLevel | 'own';
-  /** Where the panel's idle finger taps. */
-  finger?: Point;
+  /** Where the panel's idle finger taps; else it is on the hint button. */
+  finger?: Parameters<typeof TimeHintPanel>[0]['finger'];
   children?: Markup;
 }
 

@@ -1,7 +1,6 @@
 import { Figure } from 'art/components/Figure';
 import { Prop } from 'art/components/Prop';
 import { Thing } from 'art/components/Thing';
-import { game } from 'engine';
 import { type Level, openScene } from 'testing';
 import { expect, test } from 'vitest';
 import { LevelRoot } from './LevelRoot';

@@ -1,5 +1,6 @@
-import { Component, type Gate, game, Node, report } from 'engine';
+import { type Bubble, Component, type Gate, game, Node, report } from 'engine';
 import { playClip } from 'engine/clips';
+import { Draggable, type DragPlan } from 'kits/drag/Draggable';
 import { AudioManager, LevelCtrl_CommonResult } from 'services';
 import { Blackout } from './Blackout';
 import { type Cue, play, type Reaction } from './cues';
@@ -41,6 +42,8 @@ export abstract class StoryLevel extends Component {
 
   override load(): void {
     this.node.the(Speech).manner = this.manner;
+    this.node.on('dropped', () => this.tellPanel('CLOSEGUIDE'), this);
+    this.node.on('missed', ({ source, data }: Bubble<Node | null>) => data && this.refuse(source), this);
     if (this.music) void AudioManager.playMusic(this.music);
   }
   override start(): void {
@@ -100,6 +103,21 @@ export abstract class StoryLevel extends Component {
   /** Calls at each tap; what comes back stops it. */
   onTap(what: Who, tapped: () => unknown): () => void {
     return onTap(this.find(what), this, tapped);
+  }
+
+  /**
+   * Waits until a thing, or one of the things below a node, is dropped on its target, and tells which target.
+   * `onto` makes it draggable, unless the scene has done so.
+   */
+  dropped(what: Who, onto: readonly Who[] | Who = [], plan: Partial<DragPlan> = {}): Promise<Node> {
+    const node = this.find(what);
+    const targets = [onto].flat().map((one) => this.find(one as Who));
+    if (targets.length) (node.get(Draggable) ?? node.attach(Draggable, plan)).onto = targets;
+    return new Promise((resolve) => node.onNext('dropped', ({ data }: Bubble<Node>) => resolve(data), this));
+  }
+  /** Calls at each drop; the thing comes with its target. */
+  onDrop(what: Who, dropped: (target: Node, thing: Node) => unknown): void {
+    this.find(what).on('dropped', ({ data, source }: Bubble<Node>) => dropped(data, source), this);
   }
 
   /** Beside everything that sounds. */

@@ -28,4 +28,4 @@ export const changeLook = async (node: Node, look: string | number | null, how?:
 };
 
 /** A child comes with the clip that is closest to the way in which a picture changes. */
-const CLIPS: Partial<Record<Reveal, UsualClip>> = { jelly: 'jelly', pop: 'popIn', stamp: 'popIn', drop: 'drop' };
+const CLIPS: Partial<Record<string, UsualClip>> = { jelly: 'jelly', pop: 'popIn', stamp: 'popIn', drop: 'drop' };

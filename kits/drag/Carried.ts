@@ -1,0 +1,117 @@
+import { Figure } from 'art/components/Figure';
+import { Component, clone, middle, type Node, type Point, stopTweens, type Tween, tween } from 'engine';
+import { Drawing } from 'engine/drawing/Drawing';
+
+/** A copy shows what its original shows, and does nothing of what it does. */
+const picture = (node: Node): Node => {
+  const copy = clone(node);
+  for (const component of copy.all(Component)) if (!(component instanceof Drawing)) component.remove();
+  for (const figure of copy.all(Figure)) figure.shadow = false;
+  copy.active = true;
+  return copy;
+};
+
+/** The layer for what hangs on a finger: that of the level, above all its things. */
+const layerFor = (node: Node): Node | null => node.lineage.map((above) => above.child('draglayer')).find((layer) => layer) ?? node.parent;
+
+/** A copy on top of everything takes the place of the thing, which can't be seen meanwhile. */
+const standIn = (thing: Node, shownAs: Node | null): Node => {
+  const copy = picture(shownAs ?? thing);
+  // It takes the light of its place along.
+  thing.parent?.add(copy);
+  copy.position = thing.position;
+  copy.moveTo(layerFor(thing) ?? copy);
+  thing.opacity = 0;
+  return copy;
+};
+
+export interface Grip {
+  readonly isCopied: boolean;
+  readonly shownAs: Node | null;
+  readonly isCentred: boolean;
+  readonly above: number;
+  readonly grows: number;
+}
+
+/** A thing on a finger. What moves is the thing itself or its copy. */
+export class Carried {
+  private readonly moving: Node;
+  private readonly home: { x: number; y: number; scaleX: number; scaleY: number };
+  private readonly angle: number;
+  private readonly grip: Point;
+
+  constructor(
+    readonly thing: Node,
+    finger: Point,
+    { isCopied, shownAs, isCentred, above, grows }: Grip,
+  ) {
+    this.moving = isCopied ? standIn(thing, shownAs) : thing;
+    const { x, y, scaleX, scaleY, angle } = this.moving;
+    this.home = { x, y, scaleX, scaleY };
+    this.angle = angle;
+    const at = this.local(finger);
+    this.grip = { x: isCentred ? 0 : x - at.x, y: (isCentred ? 0 : y - at.y) + above };
+    if (!isCopied) thing.zIndex += 1000;
+    this.tween().to(0.1, { scaleX: scaleX * grows, scaleY: scaleY * grows });
+  }
+
+  /** What a target has to do with. */
+  get node(): Node {
+    return this.moving;
+  }
+  follow(finger: Point): void {
+    const at = this.local(finger);
+    this.moving.position = { x: at.x + this.grip.x, y: at.y + this.grip.y };
+  }
+
+  async flyHome(): Promise<void> {
+    await this.tween().to(0.2, this.home, 'quadOut').done;
+  }
+  /** Shakes its head, and flies home meanwhile. */
+  async wobble(angles: readonly number[], seconds: readonly number[]): Promise<void> {
+    const half = seconds.reduce((sum, one) => sum + one, 0) / 2;
+    this.tween().delay(half).to(half, this.home, 'quadInOut');
+    const shake = this.tween();
+    angles.forEach((turn, i) => void shake.to(seconds[i] ?? 0.1, { angle: this.angle + turn }));
+    await shake.done;
+  }
+
+  /** The thing stands where it was. */
+  putBack(): void {
+    this.end();
+    if (this.isCopy) this.moving.destroy();
+    else Object.assign(this.moving, this.home, { angle: this.angle });
+  }
+  /** The thing stands where it was dropped. */
+  layDown(): void {
+    const { thing, moving } = this;
+    const place = thing.parent?.toLocal(moving.toWorld()) ?? thing.position;
+    this.putBack();
+    thing.position = place;
+  }
+  /** The thing has gone; a copy shrinks into the target. */
+  vanishIn(target: Node): void {
+    const { thing, moving } = this;
+    this.end();
+    thing.active = false;
+    if (!this.isCopy) return;
+    this.tween()
+      .to(0.15, { ...this.local(middle(target.worldBox())), scale: 0, opacity: 0 }, 'quadIn')
+      .call(() => moving.destroy());
+  }
+
+  private get isCopy(): boolean {
+    return this.moving !== this.thing;
+  }
+  private end(): void {
+    stopTweens(this.moving, 'carried');
+    if (this.isCopy) this.thing.opacity = 255;
+    else this.thing.zIndex -= 1000;
+  }
+  private tween(): Tween<Node> {
+    return tween(this.moving).tag('carried');
+  }
+  private local(world: Point): Point {
+    return this.moving.parent?.toLocal(world) ?? world;
+  }
+}

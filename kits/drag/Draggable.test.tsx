@@ -1,0 +1,152 @@
+import { game, type Node, type Point } from 'engine';
+import { InputGate } from 'kits/story/InputGate';
+import { type Level, openScene } from 'testing';
+import { beforeEach, expect, test } from 'vitest';
+import { Draggable, type DragPlan } from './Draggable';
+import { LevelTargetItem } from './LevelTargetItem';
+import { TokenStack } from './TokenStack';
+
+let heard: string[];
+const nameOf = (node: unknown): string => (node as Node | null)?.name ?? 'nothing';
+
+beforeEach(() => {
+  heard = [];
+});
+
+const open = async (plan: Partial<DragPlan> = {}): Promise<Level> => {
+  const scene = (
+    <node name="level">
+      <InputGate />
+      <node name="goose" x={200} width={100} height={200} />
+      <node name="dog" x={-200} width={100} height={200} />
+      <node name="shelf" scale={2} y={-400}>
+        <node name="bread" width={60} height={40} />
+      </node>
+      <node name="draglayer" />
+    </node>
+  );
+  const level = await openScene(scene, { player: 'quick' });
+  const [goose, dog] = [level.at('goose'), level.at('dog')];
+  level.at('shelf/bread').attach(Draggable, { onto: [goose], refusedBy: [dog], ...plan });
+  for (const type of ['lifted', 'dropped', 'missed'])
+    level.root.on(type, ({ data }) => void heard.push(type === 'lifted' ? type : `${type} ${nameOf(data)}`));
+  return level;
+};
+const round = ({ x, y }: Point): Point => ({ x: Math.round(x), y: Math.round(y) });
+
+test('a copy stays under the finger, whatever the scale of its parents, while the thing itself can not be seen', async () => {
+  const level = await open();
+  const bread = level.at('shelf/bread');
+  const start = bread.toWorld();
+  const finger = await level.touch({ x: start.x + 30, y: start.y + 10 });
+  await finger.moveTo({ x: 500, y: 900 });
+  const copy = level.at('draglayer/bread');
+  expect([round(copy.toWorld()), bread.opacity]).toEqual([{ x: 470, y: 890 }, 0]);
+  await finger.lift();
+  await level.run({ seconds: 0.5 });
+  expect([bread.opacity, level.at('draglayer').children.length, heard]).toEqual([255, 0, ['lifted', 'missed nothing']]);
+  expect(level.sounds).toEqual(['button', 'lv_106_err']);
+});
+
+test('it lands on its target, is refused by others, and does not come back', async () => {
+  const level = await open();
+  await level.drag('shelf/bread', 'dog');
+  await level.run({ seconds: 0.5 });
+  await level.drag('shelf/bread', 'goose');
+  await level.run({ seconds: 0.5 });
+  expect(heard).toEqual(['lifted', 'missed dog', 'lifted', 'dropped goose']);
+  expect([level.sees('shelf/bread'), level.at('draglayer').children.length]).toEqual([false, 0]);
+});
+
+test('a tap is no wrong try', async () => {
+  const level = await open();
+  await level.tap('shelf/bread');
+  await level.run({ seconds: 0.5 });
+  expect([heard, level.sounds]).toEqual([['lifted'], ['button']]);
+});
+
+test('a closed level lifts nothing; what hangs on a finger when it closes is still put down', async () => {
+  const level = await open();
+  const { gate } = level.root.the(InputGate);
+  const letGo = gate.close();
+  await level.drag('shelf/bread', 'goose');
+  expect(heard).toEqual([]);
+  letGo();
+  const finger = await level.touch('shelf/bread');
+  gate.close();
+  await finger.moveTo('goose');
+  await finger.lift();
+  expect(heard).toEqual(['lifted', 'dropped goose']);
+});
+
+test.each([
+  ['the thing itself, left where it is dropped', { isCopied: false, after: 'lies' }, { x: 840, y: 960 }],
+  ['a copy, left where it is dropped', { after: 'lies' }, { x: 840, y: 960 }],
+  ['back for the next time', { isCopied: false, after: 'back' }, { x: 540, y: 360 }],
+] as const)('%s', async (_, plan, place) => {
+  const level = await open(plan);
+  await level.drag('shelf/bread', 'goose');
+  await level.run({ seconds: 0.5 });
+  const bread = level.at('shelf/bread');
+  expect([round(bread.toWorld()), bread.opacity, bread.scale, bread.active]).toEqual([place, 255, 1, true]);
+});
+
+test.each([
+  ['held', { x: 0, y: 0 }, 0.3, false],
+  ['held', { x: 0, y: 0 }, 0.6, true],
+  ['up', { x: 100, y: 20 }, 0.1, false],
+  ['up', { x: 20, y: 100 }, 0.1, true],
+  ['moved', { x: 0, y: 4 }, 0.1, false],
+  ['moved', { x: 6, y: 0 }, 0.1, true],
+] as const)('lifted when %s: by %j in %d s it is %s', async (lifts, { x, y }, seconds, isLifted) => {
+  const level = await open({ lifts });
+  const finger = await level.touch('shelf/bread');
+  await finger.moveTo({ x: finger.point.x + x, y: finger.point.y + y }, { seconds });
+  expect(level.at('shelf/bread').the(Draggable).isLifted).toBe(isLifted);
+  await finger.lift();
+  await level.run({ seconds: 1 });
+  expect([level.at('shelf/bread').opacity, level.at('draglayer').children.length]).toEqual([255, 0]);
+});
+
+const market = async (stack: Partial<TokenStack> = {}): Promise<Level> => {
+  const scene = (
+    <node name="level">
+      <InputGate />
+      {['10', '2', '1'].map((name, i) => (
+        <node name={name} x={i * 30} width={100} height={100}>
+          <LevelTargetItem effectType="jellyCurve" />
+          <node name="before" />
+          <node name="after" />
+        </node>
+      ))}
+      <node name="tokens" y={-400}>
+        {[0, 1, 2].map((i) => (
+          <node name={`token${i}`} y={i * 10} width={80} height={80} />
+        ))}
+      </node>
+      <node name="draglayer" />
+    </node>
+  );
+  const level = await openScene(scene, { player: 'quick' });
+  level.at('tokens').attach(TokenStack, stack);
+  level.at('tokens').on('dropped', ({ data, source }) => void heard.push(`${nameOf(source)} on ${nameOf(data)}`));
+  return level;
+};
+
+test('the top token goes, whichever is touched; each target takes one, by number, and shows it', async () => {
+  const level = await market();
+  for (let i = 0; i < 3; i++) {
+    await level.drag('tokens/token0', '2');
+    await level.run({ seconds: 0.5 });
+  }
+  expect(heard).toEqual(['token2 on 1', 'token1 on 2', 'token0 on 10']);
+  expect([level.sees('1/before'), level.at('1/after').active, level.at('10').the(LevelTargetItem).id]).toEqual([false, true, 9]);
+  expect(game.root.all(TokenStack)[0]?.left).toEqual([]);
+});
+
+test('a locked target takes nothing, and the touched token can be the one that goes', async () => {
+  const level = await market({ spends: 'touched', order: [9, 0] });
+  level.at('10').the(LevelTargetItem).interactable = false;
+  await level.drag('tokens/token0', '10');
+  expect(heard).toEqual(['token0 on 1']);
+});

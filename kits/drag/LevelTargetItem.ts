@@ -1,0 +1,44 @@
+import { Component, type Node, register } from 'engine';
+import { playClip } from 'engine/clips';
+import { changeLook, showOnly } from '../story/looks';
+
+/** How a target shows that something has landed on it. */
+const EFFECTS = { jellyCurve: 'jelly', fill: 'fill', fade: 'fade' } as const;
+export type LevelTargetEffect = keyof typeof EFFECTS | 'other';
+
+/** Marks a node as a place to drop things on. Its looks are its children, child 0 before the hit and child 1 after it, or two looks of a thing. */
+export class LevelTargetItem extends Component {
+  /** Counted from 0; a node named "1" is number 0, whatever else is said. */
+  id = 0;
+  /** With "other", the level shows the change itself. */
+  effectType: LevelTargetEffect = 'other';
+  /** The present look. */
+  statelv = 0;
+  /** It takes a drop only while this is so. */
+  interactable = true;
+  isbreathe = false;
+  /** For a thing with looks of its own: what it looks like in turn. */
+  looks: readonly string[] = [];
+  /** What a drop has to meet: the child "rect", or the node itself. */
+  rect: Node | null = null;
+
+  override load(): void {
+    const number = Number(this.node.name);
+    if (this.node.name && Number.isInteger(number)) this.id = number - 1;
+    this.rect = this.node.child('rect') ?? this.node;
+    if (this.effectType !== 'other' && !this.looks.length) showOnly(this.node, 0);
+    if (this.isbreathe) void playClip(this.node, 'breathe');
+  }
+
+  get isOpen(): boolean {
+    return this.interactable && this.node.active;
+  }
+  /** Takes the hit: it is locked from now on and, with an effect, shows its next look. */
+  async hit(): Promise<void> {
+    this.interactable = false;
+    if (this.effectType === 'other') return;
+    this.statelv += 1;
+    await changeLook(this.node, this.looks[this.statelv] ?? this.statelv, EFFECTS[this.effectType]);
+  }
+}
+register({ LevelTargetItem });

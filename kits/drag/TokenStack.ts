@@ -1,0 +1,47 @@
+import { Component, type Node } from 'engine';
+import { Draggable, DragPlan } from './Draggable';
+import { LevelTargetItem } from './LevelTargetItem';
+
+class Bare extends Component {}
+const PLAN = Object.keys(new DragPlan()).filter((key) => !(key in new Bare()));
+
+/**
+ * The children of its node are tokens that the player spends on the targets of the level, one on each.
+ * The node hears "dropped" for each of them. It takes all fields of what is dragged, such as `shownAs` and `grows`.
+ */
+export class TokenStack extends DragPlan {
+  /** Whichever is touched, the top one goes; or the touched one, or the first of the row. */
+  spends: 'top' | 'touched' | 'first' = 'top';
+  /** In which order the level's markers are tried, if `onto` does not say it: by number, as they stand in the tree, or by these ids. */
+  order: 'number' | 'tree' | readonly number[] = 'number';
+
+  override load(): void {
+    if (!this.onto.length) this.onto = this.markers();
+    const plan = Object.fromEntries(PLAN.map((key) => [key, this[key as keyof this]]));
+    for (const token of this.node.children) token.attach(Draggable, { ...plan, picks: () => this.next(token) });
+  }
+
+  /** Those that are still to be spent, from the lowest to the top. */
+  get left(): Node[] {
+    return this.node.children.filter((token) => token.active && !token.isMade);
+  }
+  private next(touched: Node): Node | null {
+    if (this.spends === 'touched') return touched;
+    return this.left.at(this.spends === 'top' ? -1 : 0) ?? null;
+  }
+
+  private markers(): Node[] {
+    const all = this.node.lineage.at(-1)?.all(LevelTargetItem) ?? [];
+    const { order } = this;
+    if (order === 'tree') return all.map(({ node }) => node);
+    // A marker only knows its number once it has loaded, and its name says the same.
+    const rank = ({ node, id }: LevelTargetItem): number => {
+      const number = Number(node.name) - 1 || id;
+      return order === 'number' ? number : order.indexOf(number);
+    };
+    return all
+      .filter((marker) => rank(marker) >= 0)
+      .sort((a, b) => rank(a) - rank(b))
+      .map(({ node }) => node);
+  }
+}

@@ -1,0 +1,27 @@
+import { Component, holds, insidePolygon, meets, type Node, type Point } from 'engine';
+import { LevelTargetItem } from './LevelTargetItem';
+
+/** A target that is no rectangle: these are the corners of its outline, on its own node. */
+export class Outline extends Component {
+  corners: readonly Point[] = [];
+}
+
+/** The part of a thing or target that counts: a child "rect", or all of it. */
+export const areaOf = (node: Node): Node => node.get(LevelTargetItem)?.rect ?? node.child('rect') ?? node;
+
+const isInside = (target: Node, point: Point): boolean => {
+  const area = areaOf(target);
+  const outline = target.get(Outline) ?? area.get(Outline);
+  return outline ? insidePolygon(outline.node.toLocal(point), outline.corners) : holds(area.worldBox(), point);
+};
+
+export type Hit = (thing: Node, target: Node, finger: Point) => boolean;
+
+/** When is a thing on its target? */
+export const HITS = {
+  /** As soon as the one touches the other. */
+  boxes: (thing, target) => meets(areaOf(thing).worldBox(), areaOf(target).worldBox()),
+  /** The thing's own place lies in the target. */
+  anchor: (thing, target) => isInside(target, thing.toWorld()),
+  finger: (_, target, finger) => isInside(target, finger),
+} as const satisfies Record<string, Hit>;
