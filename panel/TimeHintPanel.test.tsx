@@ -58,9 +58,9 @@ class Empty {
   }
 }
 
-const open = async (id: PanelLevel, answer = ANSWER): Promise<Empty> => {
+const open = async (id: PanelLevel, answer = ANSWER, width = 720): Promise<Empty> => {
   const scene = (
-    <node name="level" width={720} height={1280}>
+    <node name="level" width={width} height={(width * 16) / 9}>
       <LevelCtrl_CommonResult />
       <node name="ui">
         <node name="dd" />
@@ -270,6 +270,18 @@ test('a tap on the panel is no move in the level, one beside its buttons is', as
   expect(swap).toHaveBeenCalledTimes(0);
   await it.level.tap('panelbar/ground');
   expect(swap).toHaveBeenCalledTimes(1);
+});
+
+test('it looks the same in a level that counts in other units', async () => {
+  const boxes = async (width: number) => {
+    const { level } = await open('110_1', ANSWER, width);
+    await level.run({ seconds: 0.1 });
+    return ['panelbar/ground', 'timehintsystem/time', 'timehintsystem/hint'].map((path) => {
+      const { x, y } = level.at(path).toWorld();
+      return [Math.round(x), Math.round(y), Math.round(level.at(path).worldBox().width)];
+    });
+  };
+  expect(await boxes(1080)).toEqual(await boxes(720));
 });
 
 test.each(Object.entries(PANELS))('%s: the panel does what its record says', async (id, spec) => {
