@@ -2,18 +2,15 @@ import { TONES } from 'art/palette';
 import { picture } from 'art/pictures';
 import { box, hash, type Svg } from 'art/svg';
 import { game, Label, redrawn, Sprite, stopTweens, textWidth, tween } from 'engine';
-import { balanced } from './balanced';
+import { LEADING, layBubble, type Room } from './bubbleLayout';
 import { BUBBLES, type BubbleForm } from './bubbleShapes';
 import { colour, print, TYPE } from './caption';
 import { Drawn } from './Drawn';
 import { made } from './made';
-import { type Body, stretched } from './stretched';
+import { stretched } from './stretched';
 
 /** Canvas units that stay free at the edges of the screen. */
 const FREE = 24;
-const LEADING = 1.3;
-/** How far the tail may leave the body from its corner. */
-const CORNER = 44;
 const TAGS = ['coral', 'teal', 'violet', 'orange', 'pink', 'green', 'blue'] as const;
 
 /** Everybody keeps the colour of their name. */
@@ -22,8 +19,6 @@ const nameTag = (name: string): Svg => {
   const w = textWidth(name, TYPE.tiny) + 32;
   return name && box(0, -20, w, 38, base, 19) + print(w / 2, -1, name, { size: TYPE.tiny, fill: '#ffffff', rim: dark, rimWidth: 3 });
 };
-
-const between = (low: number, value: number, high: number): number => Math.max(low, Math.min(high, value));
 
 const USUAL = { text: '', form: 'speech' as BubbleForm, speaker: '', below: false, widest: 360, size: TYPE.body as number };
 
@@ -81,51 +76,26 @@ export class SpeechBubble extends Sprite {
   private lay(): void {
     const { label, tail, tag } = this;
     if (!label || !tail || !tag) return;
-    const shape = BUBBLES[this.form];
-    const { w, lines } = balanced(this.text, this.size, this.widest);
-    const size = this.bodySize(w, lines.length * this.size * LEADING);
-    const { x, y, tailX } = this.place(size);
+    const { ink, corner = 0, tail: drawTail } = BUBBLES[this.form];
+    const { field, one, drawn, body, tailX } = layBubble(this, this.room());
+    const fields = stretched(one, drawn, body, corner);
+    const { w, h, x, y } = body;
 
-    this.dress(size, x, y);
-    Object.assign(label, { text: this.text, size: this.size, leading: LEADING, fit: 'wrap' });
-    Object.assign(label.node, { x, y, width: w + 1, color: colour(shape.ink) });
-    tail.picture = shape.tail ? picture(shape.tail(this.below)) : null;
-    Object.assign(tail.node, { x: tailX, scaleX: x < 0 ? -1 : 1 });
-    tag.art = nameTag(this.speaker);
-    tag.node.position = { x: x - size.w / 2 + 14, y: y + (this.below ? -1 : 1) * (size.h / 2 + 2) };
-  }
-
-  private bodySize(textW: number, textH: number): { w: number; h: number } {
-    const { margin, step = 1 } = BUBBLES[this.form];
-    return { w: Math.max(120, Math.ceil((textW + 2 * margin[0]) / step) * step), h: textH + 2 * margin[1] };
-  }
-
-  /** The middle of the body: towards the middle of the screen, and never beyond its edges. Close to an edge the tail gives way. */
-  private place({ w, h }: Body): { x: number; y: number; tailX: number } {
-    const { reach, tail } = BUBBLES[this.form];
-    if (!reach) return { x: 0, y: 0, tailX: 0 };
-    const { left, right } = this.room();
-    const wanted = tail ? Math.sign(left + right || 1) * Math.max(0, w / 2 - 70) : 0;
-    const x = between(left + w / 2, wanted, right - w / 2);
-    const most = Math.max(0, w / 2 - CORNER);
-    return { x, y: (this.below ? -1 : 1) * (reach + h / 2), tailX: x - between(-most, x, most) };
-  }
-
-  /** How far the screen reaches to both sides of the tip. */
-  private room(): { left: number; right: number } {
-    const { x } = this.node.toWorld();
-    const { a, b } = this.node.parent?.worldMatrix() ?? { a: 1, b: 0 };
-    const scale = Math.hypot(a, b);
-    return { left: (FREE - x) / scale, right: (game.screen.width - FREE - x) / scale };
-  }
-
-  private dress(size: Body, x: number, y: number): void {
-    const { corner = 0, body } = BUBBLES[this.form];
-    const drawn = corner ? { w: 2 * corner + 16, h: 2 * corner + 16 } : size;
-    const one = picture(body(drawn.w, drawn.h));
-    const fields = stretched(one, drawn, { ...size, x, y }, corner);
     Object.assign(this, { picture: one }, fields.sprite, corner ? {} : { kind: 'simple' });
     Object.assign(this.node, fields.node);
+    Object.assign(label, { text: this.text, size: this.size, leading: LEADING, fit: 'wrap' });
+    Object.assign(label.node, { x, y, width: field + 1, color: colour(ink) });
+    tail.picture = drawTail ? picture(drawTail(this.below)) : null;
+    Object.assign(tail.node, { x: tailX, scaleX: x < 0 ? -1 : 1 });
+    tag.art = nameTag(this.speaker);
+    tag.node.position = { x: x - w / 2 + 14, y: y + (this.below ? -1 : 1) * (h / 2 + 2) };
+  }
+
+  private room(): Room {
+    const { x } = this.node.toWorld();
+    const { a, b } = this.node.parent?.worldMatrix() ?? { a: 1, b: 0 };
+    const scale = Math.hypot(a, b) * this.full;
+    return { left: (FREE - x) / scale, right: (game.screen.width - FREE - x) / scale };
   }
 }
 redrawn(SpeechBubble, USUAL);

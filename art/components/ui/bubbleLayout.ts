@@ -1,0 +1,52 @@
+import { picture } from 'art/pictures';
+import type { Picture } from 'engine';
+import { balanced } from './balanced';
+import { BUBBLES, type BubbleForm } from './bubbleShapes';
+import type { Body } from './stretched';
+
+export const LEADING = 1.3;
+/** How near to the body's corner its tail may leave it. */
+const CORNER = 44;
+
+export interface BubblePlan {
+  text: string;
+  form: BubbleForm;
+  /** It hangs below the tip of its tail. */
+  below: boolean;
+  /** Longest line before the text breaks. */
+  widest: number;
+  size: number;
+}
+/** Free room to both sides of the tip: left is below 0. */
+export interface Room {
+  readonly left: number;
+  readonly right: number;
+}
+
+const between = (low: number, value: number, high: number): number => Math.max(low, Math.min(high, value));
+
+const bodySize = (form: BubbleForm, textW: number, textH: number): Body => {
+  const { margin, step = 1 } = BUBBLES[form];
+  return { w: Math.max(120, Math.ceil((textW + 2 * margin[0]) / step) * step), h: textH + 2 * margin[1] };
+};
+
+/** A body that is stretched is drawn once. */
+const bodyPicture = (form: BubbleForm, size: Body): { one: Picture; drawn: Body } => {
+  const { corner, body } = BUBBLES[form];
+  const drawn = corner ? { w: 2 * corner + 16, h: 2 * corner + 16 } : size;
+  return { one: picture(body(drawn.w, drawn.h)), drawn };
+};
+
+/** The body reaches towards the middle of the screen, and never beyond its edges. Close to an edge the tail gives way. */
+export const layBubble = ({ text, form, below, widest, size }: BubblePlan, { left, right }: Room) => {
+  const { reach, tail } = BUBBLES[form];
+  const { w: field, lines } = balanced(text, size, widest);
+  const { w, h } = bodySize(form, field, lines.length * size * LEADING);
+  const { one, drawn } = bodyPicture(form, { w, h });
+  const half = w / 2 + (one.frame.w - drawn.w) / 2;
+  const wanted = tail ? Math.sign(left + right || 1) * Math.max(0, w / 2 - 70) : 0;
+  const x = reach ? between(left + half, wanted, right - half) : 0;
+  const most = Math.max(0, w / 2 - CORNER);
+  const y = (below ? -1 : 1) * (reach && reach + h / 2);
+  return { field, one, drawn, body: { w, h, x, y }, tailX: x - between(-most, x, most) };
+};

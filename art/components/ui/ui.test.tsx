@@ -1,0 +1,112 @@
+import { build, clone, game, Label, type Markup, type Node, type Point, problems } from 'engine';
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { CaptionButton } from './CaptionButton';
+import { FillBar } from './FillBar';
+import { GuideHand } from './GuideHand';
+import { Popup, PopupBox } from './Popup';
+import { SpeechBubble } from './SpeechBubble';
+
+beforeEach(() => game.reset());
+afterEach(() => expect(problems).toEqual([]));
+
+/** A stage 720 wide, as levels have it. */
+const show = (scene: Markup): Node =>
+  game.root.add(
+    build(
+      <node name="stage" x={540} y={960} scale={1.5}>
+        {scene}
+      </node>,
+    ),
+  );
+const run = (seconds: number): void => {
+  for (let i = 0; i < seconds * 60; i++) game.step();
+};
+const tap = (point: Point): void => {
+  game.touches.put('start', point);
+  run(0.1);
+  game.touches.put('end', point);
+  run(0.1);
+};
+
+test('a button tells its taps, also when it is a copy, and none while it is disabled', () => {
+  const stage = show(<CaptionButton name="go" caption="开始" />);
+  const button = stage.at('go');
+  const copy = stage.add(clone(button));
+  copy.y = 300;
+  const heard: string[] = [];
+  button.on('tap', () => heard.push('go'));
+  copy.on('tap', () => heard.push('copy'));
+  tap(button.toWorld());
+  tap(copy.toWorld());
+  expect(heard).toEqual(['go', 'copy']);
+  button.the(CaptionButton).disabled = true;
+  tap(button.toWorld());
+  expect(heard).toHaveLength(2);
+});
+
+test('a piece is drawn anew when a field changes', () => {
+  const stage = show(<CaptionButton name="go" caption="签到" />);
+  const words = stage.all(Label).find((label) => label.text === '签到');
+  stage.at('go').the(CaptionButton).caption = '明天再来签到吧';
+  expect(words?.text).toBe('明天再来签到吧');
+  expect(words?.node.width).toBeLessThan(260);
+});
+
+const LINES = { short: '啊？', usual: '今天谁来做家务？', long: '帮豆豆藏好零食，别让妈妈发现，也别让爸爸发现，更别让奶奶发现' };
+
+test.each([-350, -200, 0, 180, 350])('a bubble at x %i keeps within the screen, its text within the bubble', (x) => {
+  for (const form of ['speech', 'thought', 'shout'] as const)
+    for (const text of Object.values(LINES)) {
+      const stage = show(<SpeechBubble name="bubble" x={x} text={text} form={form} below={x > 0} />);
+      run(0.5);
+      const bubble = stage.at('bubble');
+      const [body, words] = [bubble.ownBox(), bubble.at('text').ownBox()];
+      expect(body.x).toBeGreaterThanOrEqual(-360);
+      expect(body.x + body.width).toBeLessThanOrEqual(360);
+      expect(words.x + x).toBeGreaterThan(body.x);
+      expect(words.x + x + words.width).toBeLessThan(body.x + body.width);
+      expect(words.height).toBeLessThan(body.height);
+      stage.destroy();
+    }
+});
+
+test('nothing below an open popup can be touched; closed, it is gone', async () => {
+  const stage = show([<CaptionButton name="below" y={500} />, <PopupBox name="popup" title="设置" />]);
+  let taps = 0;
+  stage.at('below').on('tap', () => (taps += 1));
+  const popup = stage.at('popup').the(Popup);
+  popup.open();
+  run(0.5);
+  tap(stage.at('below').toWorld());
+  expect(taps).toBe(0);
+  tap(stage.at('popup/panel/close').toWorld());
+  run(0.5);
+  await Promise.resolve();
+  await Promise.resolve();
+  expect(popup.node.active).toBe(false);
+  tap(stage.at('below').toWorld());
+  expect(taps).toBe(1);
+});
+
+test('a bar keeps its round ends however little is in it', () => {
+  const stage = show(<FillBar name="bar" w={212} h={40} />);
+  const bar = stage.at('bar').the(FillBar);
+  const filling = stage.at('bar/filling');
+  const widths = [0, 0.01, 0.5, 1, 7].map((value) => {
+    bar.value = value;
+    return filling.active ? filling.width : 0;
+  });
+  expect(widths).toEqual([0, 28, 100, 200, 200]);
+});
+
+test('the hand drags from one thing to the other, again and again', () => {
+  const stage = show([<node name="from" x={-200} />, <node name="to" x={200} y={-300} />, <GuideHand name="hand" from="../from" to="../to" />]);
+  const hand = stage.at('hand');
+  const visits: string[] = [];
+  for (let i = 0; i < 400; i++) {
+    game.step();
+    const at = ['from', 'to'].find((name) => stage.at(name).x === hand.x && stage.at(name).y === hand.y);
+    if (at && at !== visits.at(-1)) visits.push(at);
+  }
+  expect(visits.slice(0, 4)).toEqual(['from', 'to', 'from', 'to']);
+});
