@@ -36,6 +36,17 @@ const tried = <T>(run: () => T): T | string => {
   }
 };
 
+const iconFaults = async (id: string): Promise<string[]> => {
+  const load = levels.icons?.[id];
+  if (!load) return ["It has no icon.ts: export const icon: IconRecipe = { back: 'kitchen', who: 'granny', thing: 'fridge' }"];
+  try {
+    (await load()).icon.svg();
+    return [];
+  } catch (error) {
+    return [`Its icon can't be drawn: ${error}`];
+  }
+};
+
 const faults = async (id: string): Promise<string[]> => {
   const { scene, sounds = {} } = (await levels.scenes[id]?.(() => {})) ?? { scene: null };
   const root = tried(() => build(scene));
@@ -45,6 +56,7 @@ const faults = async (id: string): Promise<string[]> => {
     ...(typeof root === 'string' ? [`Its scene does not build: ${root}`] : []),
     ...(typeof root === 'object' && root.name !== preName ? [`Its scene is named "${root.name}", not "${preName}"`] : []),
     ...soundFaults(sounds),
+    ...(await iconFaults(id)),
   ];
 };
 

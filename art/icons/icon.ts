@@ -11,7 +11,7 @@ import { drawPlace } from '../places';
 import { type PropName, prop } from '../props';
 import { find } from '../registry';
 import { at, box, clip, type Svg } from '../svg';
-import type { ThingName } from '../things';
+import type { LookOf, ThingName } from '../things';
 import { type Actor, TROUPE } from '../troupe';
 import { BACKS } from './backs';
 import { ICON } from './frame';
@@ -19,17 +19,17 @@ import { ICON } from './frame';
 interface Role extends Acting {
   who: Actor | Look;
 }
-export interface IconRecipe extends Partial<Role> {
-  /** A place, or rays in a tone. */
-  back: keyof typeof BACKS | Tone;
-  light?: Light;
-  /** A second person, on the right. */
-  and?: Role;
-  /** What it is all about: a thing of the tables in one of its looks, or a prop. */
-  thing?: ThingName;
-  look?: string;
-  prop?: PropName;
-}
+/** What it is all about: a thing of the tables in one of its looks, or a prop. */
+type Subject = { [N in ThingName]: { thing: N; look?: LookOf<N>; prop?: never } }[ThingName] | { thing?: never; look?: never; prop?: PropName };
+
+export type IconRecipe = Subject &
+  Partial<Role> & {
+    /** A place, or rays in a tone. */
+    back: keyof typeof BACKS | Tone;
+    light?: Light;
+    /** A second person, on the right. */
+    and?: Role;
+  };
 
 const { w: W, h: H } = ICON;
 const FAR = 0.58;
