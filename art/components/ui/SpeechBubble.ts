@@ -40,6 +40,9 @@ export class SpeechBubble extends Sprite {
   private tail: Sprite | null = null;
   private tag: Drawn | null = null;
   private full = 1;
+  /** Where the tip is, and to which side of it the body reaches. */
+  private tip = 0;
+  private side = 1;
 
   override preload(): void {
     this.full = this.node.scale || 1;
@@ -48,12 +51,16 @@ export class SpeechBubble extends Sprite {
     this.tag = made(Drawn, this.node, 'speaker');
   }
   override enable(): void {
-    this.lay();
+    this.settle();
     this.hop(0);
+  }
+  /** Whoever walks while speaking takes it along, as far as the screen reaches. */
+  override lateUpdate(): void {
+    if (this.node.toWorld().x !== this.tip) this.lay();
   }
   override changed(field: string): void {
     if (!Object.hasOwn(USUAL, field)) super.changed(field);
-    else if (this.isRunning) this.lay();
+    else if (this.isRunning) this.settle();
   }
 
   /** Says something new. */
@@ -73,11 +80,17 @@ export class SpeechBubble extends Sprite {
     tween(this.node).tag('hop').to(0.28, { scale: this.full }, 'backOut');
   }
 
+  /** Towards the middle of the screen. */
+  private settle(): void {
+    this.side = this.node.toWorld().x < game.screen.width / 2 ? 1 : -1;
+    this.lay();
+  }
+
   private lay(): void {
     const { label, tail, tag } = this;
     if (!label || !tail || !tag) return;
     const { ink, corner = 0, tail: drawTail } = BUBBLES[this.form];
-    const { field, one, drawn, body, tailX } = layBubble(this, this.room());
+    const { field, one, drawn, body, tailX } = layBubble(this, this.room(), this.side);
     const fields = stretched(one, drawn, body, corner);
     const { w, h, x, y } = body;
 
@@ -92,10 +105,10 @@ export class SpeechBubble extends Sprite {
   }
 
   private room(): Room {
-    const { x } = this.node.toWorld();
+    this.tip = this.node.toWorld().x;
     const { a, b } = this.node.parent?.worldMatrix() ?? { a: 1, b: 0 };
     const scale = Math.hypot(a, b) * this.full;
-    return { left: (FREE - x) / scale, right: (game.screen.width - FREE - x) / scale };
+    return { left: (FREE - this.tip) / scale, right: (game.screen.width - FREE - this.tip) / scale };
   }
 }
 redrawn(SpeechBubble, USUAL);

@@ -70,6 +70,17 @@ test.each([-350, -200, 0, 180, 350])('a bubble at x %i keeps within the screen, 
     }
 });
 
+test('a bubble goes along with its speaker, and stays on the screen', () => {
+  const stage = show(<SpeechBubble name="bubble" text={LINES.usual} />);
+  run(0.5);
+  const bubble = stage.at('bubble');
+  for (bubble.x = 0; bubble.x < 350; bubble.x += 10) {
+    game.step();
+    const { x, width } = bubble.ownBox();
+    expect(x + width).toBeLessThanOrEqual(360);
+  }
+});
+
 test('nothing below an open popup can be touched; closed, it is gone', async () => {
   const stage = show([<CaptionButton name="below" y={500} />, <PopupBox name="popup" title="设置" />]);
   let taps = 0;
