@@ -98,7 +98,7 @@ export class Speech extends Component {
     return talk;
   }
 
-  private show(talk: Talk, speaker: Node | null, { text, form }: Words, { fades: [into] }: Manner): void {
+  private show(talk: Talk, speaker: Node | null, { text, form, as = '' }: Words, { fades: [into] }: Manner): void {
     const { node } = talk.bubble;
     stopTweens(node, 'fade');
     const tip = speaker ? mouthOf(speaker) : null;
@@ -108,6 +108,7 @@ export class Speech extends Component {
     place();
     talk.follow = place;
     talk.bubble.form = form ?? usualForm(speaker);
+    talk.bubble.speaker = as;
     talk.bubble.say(text);
     node.toFront();
     node.opacity = into ? 0 : 255;

@@ -11,9 +11,13 @@ import { InTurn } from './InTurn';
 import type { Words } from './lines';
 import { type Heard, type Manner, Speech } from './Speech';
 import { onTap } from './taps';
+import { write } from './write';
 
 /** A node, a component on it, or its path in the level; a name alone will do if only one node has it. */
 export type Who = string | Node | Component;
+
+/** A line from a table, or just words. A table may turn out not to have it, and that is an error. */
+export type Said = Words | string | undefined;
 
 /** What a level tells its timer and hints. */
 interface PanelEvents {
@@ -66,11 +70,12 @@ export abstract class StoryLevel extends Component {
   }
 
   /** Settles when the line's time is over; without a speaker it is the narrator's. */
-  say(who: Who | null, line: Words | string, manner?: Partial<Manner>): Promise<Heard> {
+  say(who: Who | null, line: Said, manner?: Partial<Manner>): Promise<Heard> {
+    if (line === undefined) throw new Error(`${who} has nothing to say: the table has no such line`);
     return this.node.the(Speech).say(who === null ? null : this.find(who), line, manner);
   }
   /** Several lines in turn. When something else is said meanwhile, the rest is dropped. */
-  async talk(lines: readonly (readonly [who: Who | null, line: Words | string])[]): Promise<Heard> {
+  async talk(lines: readonly (readonly [who: Who | null, line: Said])[]): Promise<Heard> {
     for (const [who, line] of lines) if ((await this.say(who, line)) === 'replaced') return 'replaced';
     return 'heard';
   }
@@ -99,6 +104,16 @@ export abstract class StoryLevel extends Component {
         }),
       );
     });
+  }
+  /** Shows the buttons below a node with these words on them, waits for a tap, hides them again, and tells which it was. */
+  async choose(buttons: Who, words: readonly string[]): Promise<number> {
+    const holder = this.find(buttons);
+    const all = holder.children.filter((child) => !child.isMade);
+    for (const [i, button] of all.entries()) write(button, words[i] ?? '');
+    holder.active = true;
+    const chosen = await this.tapped(...all);
+    holder.active = false;
+    return all.indexOf(chosen);
   }
   /** Calls at each tap; what comes back stops it. */
   onTap(what: Who, tapped: () => unknown): () => void {

@@ -5,12 +5,14 @@ import type { Sounds, SpeakerName } from 'sound';
 export interface Words {
   readonly text: string;
   /** Whose voice it has; without one it is silent. */
-  readonly by?: SpeakerName;
+  readonly by?: SpeakerName | undefined;
   /** The name of its clip, if that does not follow from its place in the table. */
   readonly clip?: string;
   /** How long it stays, if not as long as its text needs. */
   readonly seconds?: number;
   readonly form?: BubbleForm;
+  /** A name on the bubble. */
+  readonly as?: string;
 }
 export interface Line extends Words {
   readonly clip: string;

@@ -1,0 +1,18 @@
+import { openLevel } from 'testing';
+import { expect, test } from 'vitest';
+
+const RIGHT = [0, 1, 0, 1, 0, 2, 2, 0, 1, 2];
+
+test('ten right replies keep the wolf out', async () => {
+  const level = await openLevel('516_15');
+  for (const button of RIGHT) await level.tap(`answernode/${button}`);
+  await level.until(() => level.result, { within: 20 });
+  expect(level.result).toBe('won');
+});
+
+test.each([1, 2])('reply %i lets him in', async (button) => {
+  const level = await openLevel('516_15');
+  await level.tap(`answernode/${button}`);
+  await level.until(() => level.result, { within: 20 });
+  expect(level.result).toBe('lost');
+});

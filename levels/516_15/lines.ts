@@ -1,0 +1,48 @@
+import { type Line, script } from 'kits/story/lines';
+
+export interface Problem {
+  /** Who the wolf says he is. */
+  readonly asks: Line;
+  /** What 小满 can answer, from the upper button to the lower one. */
+  readonly replies: readonly (Line & { readonly button: string })[];
+  /** The button that keeps the door shut. */
+  readonly answer: number;
+}
+
+/** The clips of the replies are numbered with the right one last. */
+const disruptarr = [
+  [2, 1, 0],
+  [1, 2, 0],
+  [1, 0, 2],
+];
+/** Three replies are done and not said. */
+const outcomes: Readonly<Record<string, Partial<Line>>> = {
+  学爸爸咳嗽: { text: '咳咳！本爸爸在家！', by: 'father' },
+  隔着门点点头: { text: '……', by: undefined },
+  把动画片开响: { text: '♪♪♪♪♪♪', by: undefined },
+};
+
+const problem = (text: string, replies: readonly string[], answer: number) => ({ text, replies, answer });
+
+export const manproblemlist: readonly Problem[] = [
+  problem('我是新邻居，有人吗？', ['学爸爸咳嗽', '隔着门点点头', '有！就我一个人！'], 0),
+  problem('快递！麻烦开下门！', ['把动画片开响', '放门口，谢谢！', '太好了，我来拆！'], 1),
+  problem('我是来修水管的！', ['水管说没叫你呀。', '等等，我找钥匙！', '正好，厨房发大水！'], 0),
+  problem('乖，我是奶奶呀！', ['钥匙在脚垫下面！', '奶奶会劈叉，你会吗？', '奶奶抱抱！门开啦！'], 1),
+  problem('恭喜！你中了大奖！', ['让给你，你更需要。', '密码是六个六！', '手续费我马上交！'], 0),
+  problem('我是你爸的同事！', ['叔叔快进来坐！', '爸爸出差，后天回！', '哎呀，来还钱的吧？'], 2),
+  problem('我是老师，来家访！', ['妈妈不在，您请进！', '作业没写，进来骂吧！', '请听题：七九得几？'], 2),
+  problem('姐，我是豆豆！', ['豆豆，晚饭归我行吗？', '门卡了，你爬窗吧！', '又没带钥匙？来了！'], 0),
+  problem('我、我是小白兔……', ['门缝够你钻吗？', '兔子？旺财正饿着呢！', '哇，让我摸一下！'], 1),
+  problem('好吧，我是狼，想蹭饭。', ['会写作业就请进！', '真诚！请进请进！', '先去门卫那儿登记！'], 2),
+].map(({ text, replies, answer }, i) => {
+  const clip = `lv516_15_${i + 1}`;
+  const reply = (button: string, k: number) =>
+    ({ button, text: button, by: 'girl', clip: `${clip}_${disruptarr[answer]?.[k]}`, ...outcomes[button] }) as const;
+  return { asks: { text, by: 'charmer', clip }, replies: replies.map(reply), answer };
+});
+
+export const Endtextdata = script('lv516_15_', {
+  fail: { by: 'charmer', text: '那我自己进来，开饭！', clip: 'lv516_15_11' },
+  success: { by: 'guard', text: '十个身份？填十张表！', clip: 'lv516_15_12' },
+});

@@ -1,0 +1,11 @@
+import { voicesOf } from 'kits/story/lines';
+import type { Sounds } from 'sound';
+import { Endtextdata, manproblemlist } from './lines';
+
+export const sounds: Sounds = {
+  ...voicesOf(
+    manproblemlist.flatMap(({ asks, replies }) => [asks, ...replies]),
+    Endtextdata,
+  ),
+  lv516_15_door: { effect: 'doorClose' },
+};
