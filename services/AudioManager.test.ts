@@ -1,7 +1,7 @@
 import { game } from 'engine';
 import { Mixer, SilentOutput } from 'engine/audio';
 import { beforeEach, expect, test } from 'vitest';
-import { AudioMag, AudioManager } from './AudioManager';
+import { AudioMag, AudioManager, hearButtons } from './AudioManager';
 import { GameData } from './state/GameData';
 
 let output: SilentOutput;
@@ -46,4 +46,15 @@ test('a path names a clip by its end', async () => {
   await Promise.resolve().then(() => {});
   await AudioManager.playEffect('button');
   expect(output.names()).toEqual(['lv1_1', 'lv1_1', 'button']);
+});
+
+test('a button sounds once, and only while effects are on', async () => {
+  hearButtons();
+  hearButtons();
+  game.events.emit('buttonSound', 'button');
+  GameData.localData.effectSwitch = false;
+  game.events.emit('buttonSound', 'button');
+  await Promise.resolve();
+  await Promise.resolve();
+  expect(output.names()).toEqual(['button']);
 });

@@ -66,3 +66,7 @@ export const AudioMag = {
     AudioManager.stopMusic();
   },
 };
+
+const playTap = (name: string): void => void AudioManager.playEffect(name);
+/** Gives all buttons their sound; to be called when the game begins. */
+export const hearButtons = (): void => game.events.on('buttonSound', playTap);

@@ -1,6 +1,6 @@
 import './globals';
 
-export { AudioMag, AudioManager } from './AudioManager';
+export { AudioMag, AudioManager, hearButtons } from './AudioManager';
 export { LevelConfig, type LevelEntry, LevelModeName, type LevelTexts, PopularLevelConfig } from './catalogue/LevelConfig';
 export { isBuilt, type LevelBundle, type LoadIcon, type LoadLevel, levelEntry, registerLevels } from './catalogue/levels';
 export { GameGlobal } from './GameGlobal';

@@ -1,6 +1,6 @@
 import { game, type Markup, type Node, problems } from 'engine';
 import { levels } from 'levels';
-import { AudioManager, GameData, GameGlobal, isBuilt, type LevelTexts, levelEntry, registerLevels } from 'services';
+import { AudioManager, GameData, GameGlobal, hearButtons, isBuilt, type LevelTexts, levelEntry, registerLevels } from 'services';
 import type { Sounds } from 'sound';
 import { Game, gameScreen, type Result } from './GameScreen';
 import { leftovers, remember } from './leftovers';
@@ -53,6 +53,7 @@ export class Level extends Player {
 const open = async (id: string, { player, ...around }: Options): Promise<Level> => {
   const records = newGame(around);
   GameData.onInit();
+  hearButtons();
   GameGlobal.currLevelData = levelEntry(id);
   game.root.add(gameScreen());
   const level = new Level(records, player);
