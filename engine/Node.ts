@@ -1,4 +1,5 @@
 import type { Component, ComponentClass } from './Component';
+import type { Topped } from './fields';
 import { apply, around, type Box, combine, holds, joined, type Matrix, type Point, unapply } from './geometry';
 import { type Handler, Listeners, type Listening } from './Listeners';
 import { bringToLife, doom, forgetLife, putToSleep, runIfDue } from './life';
@@ -30,6 +31,8 @@ export class Node {
   clips: ((local: Point) => boolean) | null = null;
   /** Set by a view that scrolls: it sees all touches here and below, those on buttons too. */
   follows: ((touch: Touch, kind: TouchKind) => void) | null = null;
+  /** What clips and buttons have added for a while to its fields; kept by `onTopOf`. */
+  onTop: Map<string, Topped> | null = null;
   /** Bits of CHANGED since the renderer last looked. */
   changes = 0;
 

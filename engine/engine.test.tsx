@@ -305,6 +305,18 @@ describe('tweens', () => {
     expect(others.map(([name]) => name)).toEqual(['jelly', 'swell']);
   });
 
+  test('a mirrored node stays upright when its scale is tweened', () => {
+    const node = still();
+    node.scaleX = -1;
+    tween(node).by(0.1, { scale: 0.5 });
+    steps(3);
+    expect(node.scaleY).toBeGreaterThan(1);
+    steps(3);
+    tween(node).to(0.2, { scale: 1 });
+    steps(6);
+    expect(node.scaleY).toBeGreaterThan(1);
+  });
+
   test('an error in one tween ends it alone', () => {
     const told = vi.spyOn(console, 'error').mockImplementation(() => {});
     const node = still();

@@ -41,3 +41,62 @@ export const addedTo = ({ read, write }: Field): ((amount: number) => void) => {
     seen = read();
   };
 };
+
+/** A field's own value, and what lies on top of it for a while: a breath, the press of a button. */
+export class Topped implements Field {
+  private own = 0;
+  private extra = 0;
+  private seen = Number.NaN;
+
+  constructor(private readonly shown: Field) {}
+
+  read(): number {
+    const now = this.shown.read();
+    // Somebody has moved what is shown.
+    if (now !== this.seen) this.own = now - this.extra;
+    this.seen = now;
+    return this.own;
+  }
+  write(value: number): void {
+    this.own = value;
+    this.show();
+  }
+  add(change: number): void {
+    this.read();
+    const extra = this.extra + change;
+    this.extra = Math.abs(extra) < 1e-9 ? 0 : extra;
+    this.show();
+  }
+  private show(): void {
+    this.shown.write(this.own + this.extra);
+    this.seen = this.shown.read();
+  }
+}
+
+interface Thing {
+  onTop?: Map<string, Topped> | null;
+}
+
+/** Puts an amount on top of a field, in place of the one before; it may depend on the field's own value. Tweens to a value and copies leave it out. */
+export const onTopOf = (thing: Thing, key: string): ((amount: (own: number) => number) => void) => {
+  let last = 0;
+  return (amount) => {
+    thing.onTop ??= new Map();
+    const field = thing.onTop.get(key) ?? new Topped(fieldOf(thing, key));
+    thing.onTop.set(key, field);
+    const now = amount(field.read());
+    field.add(now - last);
+    last = now;
+  };
+};
+
+/** A field without what lies on top of it. */
+export const ownOf = (thing: Thing, key: string): Field => {
+  const shown = fieldOf(thing, key);
+  const own = (): Field => thing.onTop?.get(key) ?? shown;
+  return { read: () => own().read(), write: (value) => own().write(value) };
+};
+
+/** "scale" stands for two fields: what is mirrored has two different ones. */
+export const split = <T>(values: object): [key: string, value: T][] =>
+  Object.entries(values).flatMap(([key, value]) => (key === 'scale' ? ['scaleX', 'scaleY'] : [key]).map((one): [string, T] => [one, value]));

@@ -1,6 +1,6 @@
 import { Component } from './Component';
 import { type Easing, type EasingName, easingOf } from './easing';
-import { addedTo, between, fieldOf } from './fields';
+import { addedTo, between, fieldOf, ownOf, split } from './fields';
 import { Node } from './Node';
 import { guarded, report } from './problems';
 
@@ -41,7 +41,7 @@ const over = (duration: number, ease: Easing, begin: () => void, show: (k: numbe
 };
 
 const towards = (target: object, duration: number, values: object, ease: Easing): Action => {
-  const fields = Object.entries(values).map(([key, end]) => ({ ...fieldOf(target, key), end, start: 0, mix: between(key) }));
+  const fields = split<number>(values).map(([key, end]) => ({ ...ownOf(target, key), end, start: 0, mix: between(key) }));
   return over(
     duration,
     ease,
@@ -56,8 +56,8 @@ const towards = (target: object, duration: number, values: object, ease: Easing)
 
 /** Adds up with whatever else moves the same field. */
 const further = (target: object, duration: number, values: object, ease: Easing): Action => {
-  const changes = Object.entries(values);
-  let fields: { add: (amount: number) => void; change: number }[] = [];
+  const changes = split<number>(values);
+  let fields: { add: ReturnType<typeof addedTo>; change: number }[] = [];
   return over(
     duration,
     ease,

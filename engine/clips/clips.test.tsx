@@ -1,4 +1,4 @@
-import { build, game, Label, type Markup, type Node, problems } from 'engine';
+import { build, clone, game, Label, type Markup, type Node, problems, tween } from 'engine';
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { ClipPlayer, clip, playClip, USUAL_CLIPS, type UsualClip } from './index';
 
@@ -122,7 +122,7 @@ describe('the usual clips', () => {
     const before = state(node);
     const player = node.attach(ClipPlayer);
     void player.play(name);
-    await run(0.1);
+    await run(0.07);
     expect(state(node)).not.toEqual(before);
     player.stop();
     expect(state(node)).toEqual(before);
@@ -130,6 +130,20 @@ describe('the usual clips', () => {
     await run(1);
     player.stop();
     expect(state(node)).toEqual(before);
+  });
+
+  test('leave alone what tweens and copies do with the node meanwhile', async () => {
+    const node = box(null);
+    const before = state(node);
+    for (const name of ['float', 'sway', 'pulse', 'flicker'] as const) void playClip(node, name);
+    await run(0.3);
+    expect(state(node)).not.toEqual(before);
+    expect(state(clone(node))).toEqual(before);
+    tween(node).to(0.3, { x: 50, y: 70, angle: 45, scale: 2, opacity: 0 });
+    await run(0.7);
+    expect(node.opacity).toBe(0);
+    for (const player of node.all(ClipPlayer)) player.stop();
+    expect(state(node)).toEqual({ x: 50, y: 70, angle: 45, scaleX: 2, scaleY: 2, opacity: 0 });
   });
 
   test('play on any node without preparation, beside its idle clip, and show and hide it', async () => {

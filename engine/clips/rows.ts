@@ -1,5 +1,5 @@
 /** What one track of a clip does to its node as time goes by. */
-import { addedTo, between, fieldOf } from '../fields';
+import { between, fieldOf, onTopOf, ownOf, split } from '../fields';
 import type { Node } from '../Node';
 import type { Key, Track } from './clip';
 
@@ -33,7 +33,7 @@ const course = (field: string, keys: readonly Key[], start: number): ((now: numb
 };
 
 const number = (target: object, { field, keys }: Track): Row => {
-  const { read, write } = fieldOf(target, field);
+  const { read, write } = ownOf(target, field);
   const at = course(field, keys, read());
   let last = Number.NaN;
   return {
@@ -47,19 +47,18 @@ const number = (target: object, { field, keys }: Track): Row => {
 };
 
 const offset = (target: object, { field, keys }: Track): Row => {
-  const add = addedTo(fieldOf(target, field));
+  const add = onTopOf(target, field);
   const at = course(field, keys, 0);
-  return { show: (now) => add(at(now)), leave: () => add(0) };
+  return { show: (now) => add(() => at(now)), leave: () => add(() => 0) };
 };
 
-/** Of what is squeezed to nothing or faded away, a share would never be seen: it counts as whole. */
 const share = (target: object, { field, keys }: Track): Row => {
   const { read, write } = fieldOf(target, field);
-  if (!read()) write(field === 'opacity' ? 255 : 1);
-  const whole = read();
-  const add = addedTo({ read, write });
+  // What appears may have been squeezed to nothing before, and a share of that would never be seen.
+  if (!read() && keys[0]?.time === 0 && keys[0].value === 0) write(field === 'opacity' ? 255 : 1);
+  const add = onTopOf(target, field);
   const at = course(field, keys, 1);
-  return { show: (now) => add(whole * (at(now) - 1)), leave: () => add(0) };
+  return { show: (now) => add((own) => own * (at(now) - 1)), leave: () => add(() => 0) };
 };
 
 const ON_TOP: Readonly<Record<string, typeof number>> = { x: offset, y: offset, angle: offset, scaleX: share, scaleY: share, opacity: share };
@@ -89,8 +88,7 @@ export const rowsOf = (own: Node, track: Track, onTop: boolean): Row[] => {
   const target = track.field in node ? node : node.components.find((component) => track.field in component);
   if (!target) throw new Error(`${node.path} has nothing with "${track.field}"`);
   if (typeof track.keys[0]?.value !== 'number') return [jumps(target, track)];
-  if (!onTop) return [number(target, track)];
-  // What is mirrored stays mirrored.
-  const fields = track.field === 'scale' ? ['scaleX', 'scaleY'] : [track.field];
-  return fields.map((field) => (ON_TOP[field] ?? number)(target, { ...track, field }));
+  return split<readonly Key[]>({ [track.field]: track.keys }).map(([field, keys]) =>
+    ((onTop && ON_TOP[field]) || number)(target, { ...track, field, keys }),
+  );
 };

@@ -1,5 +1,5 @@
 import { Component } from '../Component';
-import { addedTo, fieldOf } from '../fields';
+import { onTopOf } from '../fields';
 import { game } from '../Game';
 import { maybe } from '../link';
 import type { Node } from '../Node';
@@ -11,16 +11,14 @@ type Give = (depth: number) => void;
 /** How a button gives way under the finger, from 0 to 1. */
 const WAYS = {
   shrinks: (node: Node): Give => {
-    const { scaleX, scaleY } = node;
-    const [wide, tall] = [addedTo(fieldOf(node, 'scaleX')), addedTo(fieldOf(node, 'scaleY'))];
+    const axes = [onTopOf(node, 'scaleX'), onTopOf(node, 'scaleY')];
     return (depth) => {
-      wide(-0.07 * scaleX * depth);
-      tall(-0.07 * scaleY * depth);
+      for (const add of axes) add((own) => -0.07 * own * depth);
     };
   },
   sinks: (node: Node): Give => {
-    const down = addedTo(fieldOf(node, 'y'));
-    return (depth) => down(-6 * depth);
+    const add = onTopOf(node, 'y');
+    return (depth) => add(() => -6 * depth);
   },
   stays: (): Give => () => {},
 };
