@@ -1,9 +1,13 @@
-import { Component, link, type Markup, maybe, type Touch, tween } from 'engine';
+import { Component, link, type Markup, maybe, stopTweens, type Touch, tween } from 'engine';
+import { TOUCH_EVENTS } from 'engine/Node';
 import { enter, leave } from './entrance';
 import { type PanelPlan, PopupPanel } from './PopupPanel';
 import { Veil } from './Veil';
 
 const DIM = 180;
+
+/** A tap beside the panel is no move in the play below it. */
+const keep = (touch: Touch): void => touch.stop();
 
 /** Shows a panel over the darkened place, and takes it away again. Nothing below it can be touched meanwhile. */
 export class Popup extends Component {
@@ -12,21 +16,31 @@ export class Popup extends Component {
   closeButton = maybe();
 
   override load(): void {
-    this.node.on('touchStart', (touch: Touch) => touch.stop(), this);
+    for (const type of TOUCH_EVENTS) this.node.on(type, keep, this);
     this.closeButton?.on('tap', this.close, this);
   }
   override enable(): void {
     this.veil.opacity = 0;
-    tween(this.veil).to(0.2, { opacity: DIM });
-    void enter(this.panel);
+    this.come();
   }
 
   open(): void {
+    // It may just be on its way out.
+    if (this.isRunning) this.come();
     this.node.active = true;
   }
+  private come(): void {
+    this.dim(DIM);
+    void enter(this.panel);
+  }
+  private dim(opacity: number): void {
+    stopTweens(this.veil);
+    tween(this.veil).to(0.2, { opacity });
+  }
+
   /** It is heard as "closed" when it has gone. */
   async close(): Promise<void> {
-    tween(this.veil).to(0.2, { opacity: 0 });
+    this.dim(0);
     await leave(this.panel);
     this.node.active = false;
     this.node.emit('closed');

@@ -88,6 +88,10 @@ test('nothing below an open popup can be touched; closed, it is gone', async () 
   const popup = stage.at('popup').the(Popup);
   popup.open();
   run(0.5);
+  void popup.close();
+  run(0.05);
+  popup.open();
+  run(0.5);
   tap(stage.at('below').toWorld());
   expect(taps).toBe(0);
   tap(stage.at('popup/panel/close').toWorld());
