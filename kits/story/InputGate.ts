@@ -1,8 +1,17 @@
-import { Component, Gate, type Node } from 'engine';
+import { Component, Gate, maybe, type Node, type Touch } from 'engine';
 
-/** On a level's root: as long as somebody holds it closed, the level takes no new touches. */
+/** On a level's root: as long as somebody holds it closed, nothing in the level can be touched. What is already on a finger stays there. */
 export class InputGate extends Component {
   readonly gate = new Gate();
+  /** Lies over the level while it is closed. */
+  cover = maybe();
+
+  override load(): void {
+    this.cover?.on('touchStart', (touch: Touch) => touch.stop(), this);
+  }
+  override update(): void {
+    if (this.cover) this.cover.active = !this.gate.isOpen;
+  }
 }
 
 const open = new Gate();

@@ -41,12 +41,13 @@ export const LevelRoot = ({ name, children, ...plan }: Plan): Markup => {
   return (
     <node name={name} width={720} height={1280}>
       <LevelCtrl_CommonResult />
-      <InputGate />
+      <InputGate cover="closed" />
       <Speech layer="dialogs" />
       <Guide hand="guidehand" />
       <Blackout cover="black1" />
       {parts}
       {hasBar ? withBar(nodes) : nodes}
+      <node name="closed" active={false} width={720} height={2400} />
       <node name="draglayer" />
       <node name="dialogs" />
       <GuideHand name="guidehand" active={false} />

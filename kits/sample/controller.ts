@@ -1,0 +1,24 @@
+import { StoryLevel } from 'kits/story/StoryLevel';
+import { lines } from './lines';
+
+/** The dog lies on the sofa, and only a bone moves it. */
+export class LevelCtrl_900_1 extends StoryLevel {
+  override wrongTries = {
+    broccoli: [
+      { who: 'dog', clip: 'shake', says: lines.no },
+      { who: 'dog', clip: 'jump', says: lines.never },
+    ],
+  };
+
+  override async play() {
+    await this.input.during(this.say('girl', lines.please));
+    this.guide('bone', { to: 'dog' });
+    await this.dropped('bone');
+    await this.perform([
+      { who: 'dog', says: lines.thanks },
+      { who: 'dog', to: { x: 460 }, ease: 'quadIn', sound: 'lv316_step' },
+      { who: 'girl', mood: 'laughing', does: 'jump' },
+    ]);
+    this.win();
+  }
+}

@@ -1,0 +1,20 @@
+import { openScene } from 'testing';
+import { expect, test } from 'vitest';
+import { scene } from './scene';
+import { sounds } from './sounds';
+
+const open = () => openScene(scene, { sounds });
+
+test('a bone wins', async () => {
+  const level = await open();
+  await level.drag('broccoli', 'room/dog');
+  await level.drag('bone', 'room/dog');
+  await level.until(() => level.result);
+  expect(level.result).toBe('won');
+});
+
+test('whoever only talks runs out of time', async () => {
+  const level = await open();
+  await level.until(() => level.result, { within: 310 });
+  expect(level.result).toBe('lost');
+});

@@ -1,0 +1,21 @@
+import { Figure, Prop, Room, Thing } from 'art/components';
+import { Draggable } from 'kits/drag/Draggable';
+import { LevelRoot } from 'kits/story/LevelRoot';
+import { LevelCtrl_900_1 as LevelCtrl } from './controller';
+
+export const scene = (
+  <LevelRoot name="900_lv_1" panel="110_1">
+    <LevelCtrl />
+    <Room name="room" wall="stripes" floor="planks" light="morning" window={{ x: -180, y: 250, curtain: 'coral' }}>
+      <Thing name="sofa" of="sofa" x={120} />
+      <Prop name="dog" of="dog" size={170} x={120} y={-110} />
+      <Figure name="girl" who="girl" mood="weepy" x={-200} />
+    </Room>
+    <Prop name="bone" of="bone" size={110} x={-90} y={-560}>
+      <Draggable onto={['room/dog']} />
+    </Prop>
+    <Prop name="broccoli" of="broccoli" size={110} x={90} y={-560}>
+      <Draggable refusedBy={['room/dog']} />
+    </Prop>
+  </LevelRoot>
+);
