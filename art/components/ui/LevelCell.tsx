@@ -60,6 +60,16 @@ const fresh = (): Svg =>
 const soon = (): Svg =>
   box(-66, -22, 132, 50, TONES.yellow.dark, 14) + box(-66, -27, 132, 50, TONES.yellow.light, 14) + print(0, -2, '排练中', { size: TYPE.small });
 
+const ART = {
+  card: card(),
+  soon: soon(),
+  locked: locked(),
+  open: frame('violet'),
+  closed: frame('grey'),
+  passed: passed(),
+  fresh: fresh(),
+} as const;
+
 interface Plan extends Omit<NodeFields, 'width' | 'height'> {
   no: number;
   title: string;
@@ -76,16 +86,16 @@ interface Plan extends Omit<NodeFields, 'width' | 'height'> {
  * "shadow" and "kuang" (locked), the tag "new", the sign "soon" and the title "id".
  */
 export const LevelCell = ({ no, title, picture, state = 'open', isNew = false, isSoon = false, children, ...node }: Plan): Markup => (
-  <Drawn {...node} art={card()}>
+  <Drawn {...node} art={ART.card}>
     <Sprite name="icon" y={ICON_Y} keepsSize width={ICON.w + 2} height={ICON.h + 2} picture={picture} />
-    <Drawn name="soon" y={ICON_Y} art={soon()} active={isSoon} />
-    <Drawn name="shadow" art={locked()} active={state === 'locked'} />
-    <Drawn name="frame" art={frame('violet')} />
-    <Drawn name="kuang" art={frame('grey')} active={state === 'locked'} />
-    <Drawn name="guo" art={passed()} active={state === 'passed'} />
+    <Drawn name="soon" y={ICON_Y} art={ART.soon} active={isSoon} />
+    <Drawn name="shadow" art={ART.locked} active={state === 'locked'} />
+    <Drawn name="frame" art={ART.open} />
+    <Drawn name="kuang" art={ART.closed} active={state === 'locked'} />
+    <Drawn name="guo" art={ART.passed} active={state === 'passed'} />
     <Label name="no" text={`${no}`} x={-W / 2 + 42} y={H / 2 - 32} size={TYPE.body} outline={0x4a3560} outlineWidth={5} />
     <Label name="id" text={title} y={-H / 2 + 44} width={W - 40} height={50} fit="shrink" size={TYPE.body} color={0x4a3560} />
-    <Drawn name="new" x={W / 2 - 30} y={H / 2 - 22} angle={-8} art={fresh()} active={isNew} />
+    <Drawn name="new" x={W / 2 - 30} y={H / 2 - 22} angle={-8} art={ART.fresh} active={isNew} />
     {children}
   </Drawn>
 );

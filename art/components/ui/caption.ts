@@ -48,8 +48,7 @@ export interface Piece {
 
 export const colour = (hex: string | undefined): number => (hex ? Number.parseInt(hex.slice(1), 16) : -1);
 
-/** A drawing of the interface as the engine shows it: `piece(button({ caption: '开始', icon: 'play' }))`. */
-export const piece = (art: Svg): Piece => {
+const captionsOf = (art: Svg): Caption[] => {
   const captions: Caption[] = [];
   eachTag(art, ({ name, attributes: a, place: [ax, ay, bx, by, dx, dy], text }) => {
     if (name !== 'text') return;
@@ -67,5 +66,19 @@ export const piece = (art: Svg): Piece => {
       outlineWidth: Number(a['stroke-width'] ?? 0) * scale,
     });
   });
-  return { picture: picture(art.replace(/<text.*?<\/text>/gs, '')), captions };
+  return captions;
 };
+
+/** Drawings without their words: whoever writes other words on the same drawing shares its picture. */
+const pictures = new Map<Svg, Picture>();
+const pictureOf = (art: Svg): Picture => {
+  const known = pictures.get(art) ?? picture(art);
+  pictures.set(art, known);
+  return known;
+};
+
+/** A drawing of the interface as the engine shows it: `piece(face(…) + print(0, 0, '开始'))`. */
+export const piece = (art: Svg): Piece =>
+  art.includes('<text')
+    ? { picture: pictureOf(art.replace(/<text.*?<\/text>/gs, '')), captions: captionsOf(art) }
+    : { picture: pictureOf(art), captions: [] };
