@@ -16,6 +16,8 @@ export default defineConfig({
   plugins: [art(), font(folders), levels(), icons()],
   oxc: { jsx: { runtime: 'automatic', importSource: 'engine' } },
   build: { target: 'es2022' },
+  // Known beforehand, so that a page never reloads because of a package that turns up late.
+  optimizeDeps: { noDiscovery: true, include: ['pixi.js'] },
   test: {
     projects: [
       { extends: true, test: { name: 'game', include: ['**/*.test.{ts,tsx}'], exclude: ['node_modules/**', 'dist/**', 'e2e/**'] } },

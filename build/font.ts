@@ -58,7 +58,7 @@ export const font = (folders: readonly string[]): Plugin[] => {
           }
         });
       },
-      transformIndexHtml: () => tags('./letters.ttf'),
+      transformIndexHtml: () => tags('/letters.ttf'),
     },
     {
       name: 'font:build',

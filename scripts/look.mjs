@@ -1,0 +1,68 @@
+/**
+ * Opens a level, a demo or a screen, plays touches if there are some, and writes pictures of it.
+ * npm run look -- 516_21 --out /tmp/a 'wait 1' shot 'tap room/window' 'drag tokens room/window' 'wait 0.5' shot
+ */
+import { spawn } from 'node:child_process';
+import { mkdirSync, openSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { dirname, join, resolve } from 'node:path';
+import { setTimeout as wait } from 'node:timers/promises';
+import { parseArgs } from 'node:util';
+import { install, root } from './install.mjs';
+
+const USAGE = `npm run look -- NAME [options] [steps]
+
+NAME    a level (516_21), a demo (kits/drag/Draggable) or a screen (start)
+steps   shot | wait SECONDS | until NODE | tap WHERE | hold WHERE SECONDS | drag FROM TO | swipe WHERE left|right|up|down
+        WHERE is the path of a node, or a point of the canvas: 540,960. Without "shot" there is one at the end.
+--out   where the pictures go: /tmp/a makes /tmp/a.png, or /tmp/a-1.png, /tmp/a-2.png ...
+--size  720x1280, for one; --phone is a tall one`;
+
+const { values, positionals } = parseArgs({
+  allowPositionals: true,
+  options: { out: { type: 'string' }, size: { type: 'string' }, phone: { type: 'boolean' }, port: { type: 'string', default: '6130' } },
+});
+const [name, ...steps] = positionals;
+if (!name) {
+  console.log(USAGE);
+  process.exit(1);
+}
+
+const address = `http://localhost:${values.port}/look`;
+if (!steps.length) steps.push('wait 0.5');
+if (!steps.includes('shot')) steps.push('shot');
+const order = JSON.stringify({ name, steps, size: values.size ?? (values.phone ? '390x844' : '540x960') });
+
+/** One server serves all who look; it ends by itself when nobody does. */
+const startServer = () => {
+  install();
+  mkdirSync(`${root}.cache`, { recursive: true });
+  const log = openSync(`${root}.cache/look.log`, 'a');
+  const env = { ...process.env, PORT: values.port };
+  spawn(process.execPath, [`${root}scripts/look/server.mjs`], { cwd: root, detached: true, stdio: ['ignore', log, log], env }).unref();
+};
+
+const ask = async () => {
+  for (let tries = 0; tries < 100; tries++) {
+    try {
+      return await fetch(address, { method: 'POST', headers: { 'content-type': 'application/json' }, body: order });
+    } catch {
+      if (tries % 50 === 0) startServer();
+      await wait(200);
+    }
+  }
+  throw new Error(`The server for pictures does not start; see ${root}.cache/look.log`);
+};
+
+/** @type {{ shots: string[], messages: string[], failure?: string }} */
+const { shots, messages, failure } = await (await ask()).json();
+const out = resolve(process.env.INIT_CWD ?? '.', values.out?.replace(/\.png$/, '') ?? join(tmpdir(), 'look', name.replaceAll('/', '-')));
+mkdirSync(dirname(out), { recursive: true });
+shots.forEach((shot, i) => {
+  const file = `${out}${shots.length > 1 ? `-${i + 1}` : ''}.png`;
+  writeFileSync(file, shot, 'base64');
+  console.log(file);
+});
+for (const message of messages) console.log(message);
+if (failure) console.log(failure);
+process.exitCode = failure ? 1 : 0;

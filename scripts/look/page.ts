@@ -1,0 +1,68 @@
+/** The page on which pictures are taken: it opens what is asked for, and plays it in game time. */
+import type { Markup, Point } from 'engine';
+import { FONT } from 'engine/font';
+import { watcher } from 'engine/Node';
+import { levels } from 'levels';
+import { openLevel, openScene } from 'testing/Level';
+import type { Direction, Player, Target } from 'testing/Player';
+import { draw } from './draw';
+
+declare global {
+  interface Window {
+    /** Takes a picture. */
+    shoot: () => Promise<void>;
+    /** Gives the reason if it doesn't get to the end. */
+    look: (name: string, steps: readonly string[]) => Promise<string | undefined>;
+  }
+}
+
+const demos = import.meta.glob<{ scene: Markup | (() => Markup) }>('/**/*.scene.tsx');
+const height = (1080 * innerHeight) / innerWidth;
+
+const open = async (name: string): Promise<Player> => {
+  if (levels.scenes[name]) return openLevel(name, { height });
+  const [load, ...others] = Object.entries(demos).filter(([path]) => path.endsWith(`/${name}.scene.tsx`));
+  if (!load || others.length) throw new Error(`There is ${load ? 'more than one' : 'no'} "${name}". Demos: ${Object.keys(demos).join(' ')}`);
+  const { scene } = await load[1]();
+  return openScene(typeof scene === 'function' ? scene() : scene, { height });
+};
+
+const place = (text = ''): Target => {
+  const [x, y] = text.split(',').map(Number);
+  return Number.isFinite(x) && Number.isFinite(y) ? ({ x, y } as Point) : text;
+};
+
+const shoot = async (): Promise<void> => {
+  draw(document.getElementById('stage') as HTMLElement);
+  await window.shoot();
+};
+
+const STEPS: Readonly<Record<string, (player: Player, ...words: string[]) => Promise<void>>> = {
+  shot: shoot,
+  wait: (player, seconds) => player.run({ seconds: Number(seconds) }),
+  until: (player, node = '') => player.until(node),
+  tap: (player, where) => player.tap(place(where)),
+  hold: (player, where, seconds = '1') => player.hold(place(where), { seconds: Number(seconds) }),
+  drag: (player, from, to) => player.drag(place(from), place(to)),
+  swipe: (player, from, direction) => player.swipe(place(from), direction as Direction),
+};
+
+window.look = async (name, steps) => {
+  try {
+    await document.fonts.load(`32px ${FONT}`);
+    const player = await open(name);
+    for (const step of steps) {
+      const [verb = '', ...words] = step.split(' ');
+      const act = STEPS[verb];
+      if (!act) throw new Error(`"${verb}" is none of ${Object.keys(STEPS).join(', ')}`);
+      await act(player, ...words).catch(async (error) => {
+        await shoot();
+        throw new Error(`${step}: ${error.message}`);
+      });
+    }
+  } catch (error) {
+    return error instanceof Error ? error.message : String(error);
+  }
+};
+// Some things only get dressed when somebody draws them.
+watcher.changed = () => {};
