@@ -160,11 +160,14 @@ export abstract class StoryLevel extends Component {
 
   /** Ends the level; its first end counts. */
   win(): void {
-    this.input.close();
-    this.node.the(LevelCtrl_CommonResult).onGameSucc();
+    this.over().onGameSucc();
   }
   lose(): void {
+    this.over().onGameFail();
+  }
+  private over(): LevelCtrl_CommonResult {
     this.input.close();
-    this.node.the(LevelCtrl_CommonResult).onGameFail();
+    this.node.emit('ended');
+    return this.node.the(LevelCtrl_CommonResult);
   }
 }

@@ -1,0 +1,55 @@
+import { Label, type Node } from 'engine';
+import { LevelRoot } from 'kits/story/LevelRoot';
+import { StoryLevel } from 'kits/story/StoryLevel';
+import { ListenerManager, ListenerType } from 'services';
+import { type Level, openScene } from 'testing';
+import { expect, test } from 'vitest';
+import { LevelClock } from './LevelClock';
+
+class Idle extends StoryLevel {
+  override play() {}
+}
+const open = (plan: Partial<LevelClock> = {}): Promise<Level> =>
+  openScene(
+    <LevelRoot name="t" panel="own">
+      <Idle />
+      <Label name="clock">
+        <LevelClock seconds={12} {...(plan as object)} />
+      </Label>
+    </LevelRoot>,
+  );
+const text = (clock: Node): string => clock.the(Label).text;
+
+test('it counts down, warns, and loses the level at zero', async () => {
+  const level = await open({ format: '时间 : $1s' });
+  let warnings = 0;
+  level.at('clock').on('warn', () => void warnings++);
+  expect(text(level.at('clock'))).toBe('时间 : 12s');
+  await level.run({ seconds: 3.1 });
+  expect([text(level.at('clock')), warnings]).toEqual(['时间 : 9s', 2]);
+  await level.until(() => level.result);
+  expect([text(level.at('clock')), level.result]).toEqual(['时间 : 0s', 'lost']);
+});
+
+test('small steps are rounded as told', async () => {
+  const level = await open({ step: 0.1, rounds: 'down' });
+  await level.run({ seconds: 0.15 });
+  expect(text(level.at('clock'))).toBe('11s');
+  await level.run({ seconds: 1 });
+  expect(text(level.at('clock'))).toBe('10s');
+});
+
+test('it waits for popups, but none starts it again when the level is over', async () => {
+  const level = await open();
+  const bus = ListenerManager.getInstance();
+  bus.trigger(ListenerType.STOP_TIME);
+  await level.run({ seconds: 20 });
+  expect(text(level.at('clock'))).toBe('12s');
+  bus.trigger(ListenerType.RECOVER_TIME);
+  await level.run({ seconds: 2.1 });
+  expect(text(level.at('clock'))).toBe('10s');
+  level.root.the(Idle).win();
+  bus.trigger(ListenerType.RECOVER_TIME);
+  await level.run({ seconds: 20 });
+  expect([text(level.at('clock')), level.result]).toEqual(['10s', 'won']);
+});

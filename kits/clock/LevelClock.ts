@@ -1,0 +1,93 @@
+import { Component } from 'engine';
+import { write } from 'kits/story/write';
+import { LevelCtrl_CommonResult, ListenerManager, ListenerType } from 'services';
+
+/**
+ * A level's own countdown, written on its node. It ends with the level.
+ * The node hears "tick" with the seconds left and the share of the time that has passed, "warn" with each tick of the last seconds, and "timeUp".
+ */
+export class LevelClock extends Component {
+  seconds = 60;
+  /** Seconds from tick to tick. */
+  step = 1;
+  /** $1 is the number of whole seconds left. */
+  format = '$1s';
+  rounds: 'up' | 'down' = 'up';
+  /** From so many seconds left on it warns; a clock that can show it turns red. */
+  warnsAt = 10;
+  /** It runs from the start; else from `run()` on. */
+  isOn = true;
+  /** It stands still while the game shows its menu or a hint. */
+  waitsForPopups = true;
+  /** The level is lost when it ends; else the level decides that, at "timeUp". */
+  loses = true;
+  private used = 0;
+  private isHeld = false;
+  private isOver = false;
+
+  override load(): void {
+    this.show();
+    const bus = ListenerManager.getInstance();
+    if (this.waitsForPopups) {
+      bus.register(ListenerType.STOP_TIME, this, () => this.hold(true));
+      bus.register(ListenerType.RECOVER_TIME, this, () => this.hold(false));
+    }
+    this.root?.on('ended', this.stop, this);
+  }
+  override start(): void {
+    this.goOn();
+  }
+
+  get left(): number {
+    return Math.max(0, this.seconds - this.used);
+  }
+  /** Goes on from where it stood. */
+  run(): void {
+    this.isOn = true;
+    this.goOn();
+  }
+  pause(): void {
+    this.isOn = false;
+    this.goOn();
+  }
+  /** For good: no popup that closes starts it again. */
+  stop(): void {
+    this.isOver = true;
+    this.goOn();
+  }
+  add(seconds: number): void {
+    this.seconds += seconds;
+    this.show();
+  }
+
+  private get root() {
+    return this.node.lineage.find((above) => above.get(LevelCtrl_CommonResult));
+  }
+  private hold(isHeld: boolean): void {
+    this.isHeld = isHeld;
+    this.goOn();
+  }
+  private goOn(): void {
+    if (this.isOn && !this.isHeld && !this.isOver) this.every(this.tick, this.step);
+    else this.cancel(this.tick);
+  }
+  private readonly tick = (): void => {
+    this.used += this.step;
+    this.show();
+    this.node.emit('tick', this.left, this.used / this.seconds);
+    if (this.isLate) this.node.emit('warn', this.left);
+    if (this.left > 1e-6) return;
+    this.stop();
+    this.node.emit('timeUp');
+    if (this.loses) this.root?.the(LevelCtrl_CommonResult).onGameFail();
+  };
+  private get isLate(): boolean {
+    return this.left <= this.warnsAt + 1e-6;
+  }
+  private show(): void {
+    // A tenth of a second is no exact number.
+    const whole = this.rounds === 'up' ? Math.ceil(this.left - 1e-6) : Math.floor(this.left + 1e-6);
+    write(this.node, this.format.replace('$1', `${whole}`));
+    for (const one of this.node.components) if ('hurry' in one) one.hurry = this.isLate;
+  }
+}
