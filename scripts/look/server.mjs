@@ -6,6 +6,8 @@ import { root } from '../install.mjs';
 
 const IDLE_MINUTES = 10;
 const LONGEST_SECONDS = 120;
+/** Pixels: as much as one sees at once. */
+const PICTURE_HEIGHT = 1440;
 const port = Number(process.env.PORT);
 
 /** @type {Promise<import('playwright-core').Browser> | undefined} */
@@ -18,7 +20,7 @@ const openBrowser = async () => {
 /** @param {{ name: string, steps: string[], size: string }} order */
 const look = async ({ name, steps, size }) => {
   const [width = 540, height = 960] = size.split('x').map(Number);
-  const context = await (await openBrowser()).newContext({ viewport: { width, height }, deviceScaleFactor: 2 });
+  const context = await (await openBrowser()).newContext({ viewport: { width, height }, deviceScaleFactor: PICTURE_HEIGHT / height });
   /** @type {string[]} */
   const shots = [];
   /** @type {string[]} */
