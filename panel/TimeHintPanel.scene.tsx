@@ -1,31 +1,45 @@
+import { Prop, Room, Thing } from 'art/components';
+import { RoundButton } from 'art/components/ui/RoundButton';
 import { Tray } from 'art/components/ui/surfaces';
-import { picture, propPicture } from 'art/pictures';
-import { drawPlace, room } from 'art/places';
-import { Sprite } from 'engine';
+import { TitleBar } from 'art/components/ui/TitleBar';
+import { Component } from 'engine';
+import { Align } from 'engine/ui';
 import { LevelCtrl_CommonResult } from 'services';
 import { PanelBar, TimeHintPanel } from './TimeHintPanel';
 
-const place = room({
-  wall: 'stripes',
-  floor: 'planks',
-  window: { x: 180, view: 'city', curtain: 'coral' },
-  furniture: [{ is: 'sofa', x: 480, tone: 'teal' }],
-});
+/** Tells the panel what a level tells it whose second room was just entered. */
+class Teller extends Component {
+  override start(): void {
+    this.node.emit('ADDHINTLIST', ['先把窗帘拉上。', '钥匙就在沙发下面，别吵醒鸭子。']);
+    this.node.emit('UPDATEHINT');
+    this.node.emit('SWITCHGUIDEHINT', true);
+  }
+}
 
-/** A level that is empty but for its panel, and three things on the bar. */
+/** An almost empty level with its panel, three things on the bar, and the head of the game's screen. */
 export const scene = (
   <node name="level" width={720} height={1280}>
+    <Teller />
     <LevelCtrl_CommonResult />
-    <Sprite name="place" picture={picture(drawPlace(place))} x={-360} y={640} />
+    <Room name="room" wall="stripes" floor="planks" window={{ x: -180, y: 240, view: 'city', curtain: 'coral' }}>
+      <Thing of="sofa" x={120} />
+    </Room>
     <PanelBar />
     <Tray y={-553} w={320} h={116} />
-    <Sprite name="duck" picture={propPicture('duck', 76)} x={-96} y={-553} />
-    <Sprite name="soap" picture={propPicture('soap', 76)} y={-553} />
-    <Sprite name="key" picture={propPicture('key', 76)} x={96} y={-553} />
+    <Prop of="duck" size={76} isCentred x={-96} y={-553} />
+    <Prop of="soap" size={76} isCentred y={-553} />
+    <Prop of="key" size={76} isCentred x={96} y={-553} />
     <node name="ui">
       <node name="dd" />
       <node name="xx" />
     </node>
     <TimeHintPanel level="327_56" />
+    <node name="head">
+      <Align top={0} />
+      <TitleBar title="帮豆豆藏好零食" no={12}>
+        <RoundButton icon="pause" x={-302} y={-70} d={80} />
+        <RoundButton icon="list" x={302} y={-70} d={80} />
+      </TitleBar>
+    </node>
   </node>
 );
