@@ -20,7 +20,7 @@ export class Cut {
     if (one) this.keepDeclared(file, module, one, entry);
     for (const { from, names } of module.imports) {
       const there = names.get(name);
-      if (there && this.holds(from.file)) this.keep(from.file, entry ? `${there}.${entry}` : there);
+      if (there && this.holds(from)) this.keep(from, entry ? `${there}.${entry}` : there);
     }
   }
 
@@ -59,9 +59,11 @@ export class Cut {
     return [...pieces].filter((one) => !kept.has(one)).map(({ start, end }) => blank(code, start, code[end] === ',' ? end + 1 : end));
   }
 
+  /** Browsers refuse to import a name that the other module has lost, even if nobody uses it. */
   private importEdit({ start, end, from, names }: Import, used: ReadonlySet<string>, linked: (file: string) => string): Edit {
-    if (![...names.keys()].some((name) => used.has(name))) return { start, end, text: '' };
-    return { ...from, text: this.holds(from.file) ? linked(from.file) : from.file };
+    const needed = [...names].filter(([name]) => used.has(name)).map(([name, there]) => (name === there ? name : `${there} as ${name}`));
+    const source = JSON.stringify(this.holds(from) ? linked(from) : from);
+    return { start, end, text: needed.length ? `import { ${needed.join(', ')} } from ${source};` : '' };
   }
 }
 

@@ -15,8 +15,8 @@ export interface Declaration extends Piece {
 export interface Import {
   readonly start: number;
   readonly end: number;
-  /** The text between the quotes. */
-  readonly from: { readonly start: number; readonly end: number; readonly file: string };
+  /** The other module. */
+  readonly from: string;
   /** Names here and in the other module. */
   readonly names: ReadonlyMap<string, string>;
 }
@@ -86,7 +86,7 @@ const imported = (statement: Tree, file: string): Import[] => {
     {
       start: statement.start,
       end: statement.end,
-      from: { start: source.start + 1, end: source.end - 1, file: `${resolve(dirname(file), source.value)}.ts` },
+      from: `${resolve(dirname(file), source.value)}.ts`,
       names: new Map(specifiers.map((one) => [(one.local as Tree).name as string, (one.imported as Tree).name as string])),
     },
   ];

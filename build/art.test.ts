@@ -2,6 +2,7 @@ import { fileURLToPath } from 'node:url';
 import { build, type Rolldown } from 'vite';
 import { beforeAll, expect, test } from 'vitest';
 import { art } from './art';
+import { Cut } from './art-cut';
 
 const root = fileURLToPath(new URL('..', import.meta.url));
 let game: typeof import('./fixture/main');
@@ -36,4 +37,13 @@ test('it can draw them', () => {
 test('an unknown name is told, and where to write it', () => {
   expect(() => game.missing('fridge')).toThrow(/"fridge" is not among the things.*art\.ts/);
   expect(() => game.computed('envelope').svg()).toThrow(/"red-envelope" is not among the props.*art\.ts/);
+});
+
+test('a module imports only what it still uses', () => {
+  const file = `${root}art/things/home-cookware.ts`;
+  const cut = new Cut(`${root}art/things`);
+  cut.keep(file, 'COOKWARE.steamer');
+  const imports = cut.codeOf(file, (other) => other).match(/import .*home-parts.*/)?.[0];
+  expect(imports).toContain('steam');
+  expect(imports).not.toContain('INSIDE');
 });

@@ -40,7 +40,7 @@ const packed = async (characters: string): Promise<{ name: string; font: Buffer 
 
 const tags = (file: string): HtmlTagDescriptor[] => [
   { tag: 'link', attrs: { rel: 'preload', href: file, as: 'font', crossorigin: true }, injectTo: 'head' },
-  { tag: 'style', children: `@font-face { font-family: ${FONT}; src: url(${file}); }`, injectTo: 'head' },
+  { tag: 'style', children: `@font-face { font-family: ${FONT}; font-weight: 1 1000; src: url(${file}); }`, injectTo: 'head' },
 ];
 
 export const font = (folders: readonly string[]): Plugin[] => {
