@@ -35,6 +35,8 @@ export class Node {
   onTop: Map<string, Topped> | null = null;
   /** Bits of CHANGED since the renderer last looked. */
   changes = 0;
+  /** Kept by the renderer: what stands for this node on the screen. */
+  view: unknown = null;
 
   private up: Node | null = null;
   private ordered: readonly Node[] | null = null;
@@ -277,6 +279,7 @@ export class Node {
     if (!this.up) return;
     this.up.release(this);
     this.up = null;
+    this.mark(CHANGED.tree);
     if (this.isActiveInTree) putToSleep(this);
   }
 

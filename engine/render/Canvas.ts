@@ -1,0 +1,59 @@
+import { game, type Point } from 'engine';
+
+const WIDTH = 1080;
+const SHORTEST = 1920;
+/** More pixels than this nobody sees, and phones get hot. */
+const SHARPEST = 3;
+
+/** Fits the canvas into the window: the full width of a phone, and a centred portrait stage on anything wider. */
+export class Canvas {
+  /** Pixels of the drawing surface for one unit of the canvas. */
+  pixels = 1;
+
+  constructor(
+    private readonly element: HTMLCanvasElement,
+    private readonly resized: (width: number, height: number) => void,
+  ) {
+    this.fit();
+    addEventListener('resize', () => this.fit());
+    this.listen();
+  }
+
+  private fit(): void {
+    const width = Math.max(1, Math.min(innerWidth, (innerHeight * WIDTH) / SHORTEST));
+    const height = Math.round(Math.max(SHORTEST, (innerHeight / width) * WIDTH));
+    const sharp = Math.min(SHARPEST, devicePixelRatio || 1);
+    this.pixels = (width * sharp) / WIDTH;
+    this.element.style.width = `${width}px`;
+    this.element.style.height = `${(height * width) / WIDTH}px`;
+    game.resize(height);
+    this.resized(Math.round(width * sharp), Math.round(height * this.pixels));
+  }
+
+  private listen(): void {
+    const { touches } = game;
+    const held = new Set<number>();
+    this.element.addEventListener('pointerdown', (event) => {
+      event.preventDefault();
+      held.add(event.pointerId);
+      // The finger stays ours when it leaves the canvas.
+      this.element.setPointerCapture(event.pointerId);
+      touches.put('start', this.pointOf(event), event.pointerId);
+    });
+    const follow = (kind: 'move' | 'end' | 'cancel') => (event: PointerEvent) => {
+      if (!held.has(event.pointerId)) return;
+      if (kind !== 'move') held.delete(event.pointerId);
+      touches.put(kind, this.pointOf(event), event.pointerId);
+    };
+    this.element.addEventListener('pointermove', follow('move'));
+    this.element.addEventListener('pointerup', follow('end'));
+    this.element.addEventListener('pointercancel', follow('cancel'));
+    this.element.addEventListener('contextmenu', (event) => event.preventDefault());
+  }
+
+  private pointOf({ clientX, clientY }: PointerEvent): Point {
+    const box = this.element.getBoundingClientRect();
+    const unit = WIDTH / box.width;
+    return { x: (clientX - box.left) * unit, y: (box.bottom - clientY) * unit };
+  }
+}
