@@ -1,23 +1,21 @@
 /** The page on which pictures are taken: it opens what is asked for, and plays it in game time. */
-import type { Markup, Point } from 'engine';
+import { game, type Markup, type Point } from 'engine';
 import { FONT } from 'engine/font';
-import { watcher } from 'engine/Node';
+import { openScreen } from 'engine/render';
 import { levels } from 'levels';
 import { openLevel, openScene } from 'testing/Level';
 import type { Direction, Player, Target } from 'testing/Player';
-import { draw } from './draw';
 
 declare global {
   interface Window {
     /** Takes a picture. */
     shoot: () => Promise<void>;
-    /** Gives the reason if it doesn't get to the end. */
-    look: (name: string, steps: readonly string[]) => Promise<string | undefined>;
   }
 }
 
 const demos = import.meta.glob<{ scene: Markup | (() => Markup) }>('/**/*.scene.tsx');
-const height = (1080 * innerHeight) / innerWidth;
+const screen = await openScreen(document.getElementById('stage') as HTMLElement);
+const { height } = game.screen;
 
 const open = async (name: string): Promise<Player> => {
   if (levels.scenes[name]) return openLevel(name, { height });
@@ -33,7 +31,7 @@ const place = (text = ''): Target => {
 };
 
 const shoot = async (): Promise<void> => {
-  draw(document.getElementById('stage') as HTMLElement);
+  await screen.shoot();
   await window.shoot();
 };
 
@@ -47,7 +45,8 @@ const STEPS: Readonly<Record<string, (player: Player, ...words: string[]) => Pro
   swipe: (player, from, direction) => player.swipe(place(from), direction as Direction),
 };
 
-window.look = async (name, steps) => {
+/** Gives the reason if it doesn't get to the end. */
+export const look = async (name: string, steps: readonly string[]): Promise<string | undefined> => {
   try {
     await document.fonts.load(`32px ${FONT}`);
     const player = await open(name);
@@ -64,5 +63,3 @@ window.look = async (name, steps) => {
     return error instanceof Error ? error.message : String(error);
   }
 };
-// Some things only get dressed when somebody draws them.
-watcher.changed = () => {};

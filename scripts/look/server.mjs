@@ -27,6 +27,8 @@ const look = async ({ name, steps, size }) => {
   const messages = [];
   const overtime = setTimeout(() => context.close(), LONGEST_SECONDS * 1000);
   try {
+    // Nobody tells this page to reload because somebody else saved a file.
+    await context.addInitScript('window.WebSocket = EventTarget');
     const page = await context.newPage();
     page.on('pageerror', (error) => messages.push(error.stack ?? String(error)));
     page.on('console', (message) => ['error', 'warning'].includes(message.type()) && messages.push(message.text()));
@@ -34,7 +36,9 @@ const look = async ({ name, steps, size }) => {
       shots.push((await page.screenshot({ animations: 'allow' })).toString('base64'));
     });
     await page.goto(`http://localhost:${port}/scripts/look/index.html`);
-    const failure = await page.evaluate(([name, steps]) => window.look(name, steps), /** @type {const} */ ([name, steps]));
+    const play = async (/** @type {[string, string, string[]]} */ [script, name, steps]) => (await import(script)).look(name, steps);
+    /** @type {string | undefined} */
+    const failure = await page.evaluate(play, /** @type {[string, string, string[]]} */ (['/scripts/look/page.ts', name, steps]));
     return { shots, messages, failure };
   } catch (error) {
     return { shots, messages, failure: String(error) };
@@ -69,12 +73,12 @@ const looking = {
   },
 };
 
-// Pages must not reload because somebody else saves a file. And when many start a server at once, the port lets one of them through.
+// When many start a server at once, the port lets one of them through.
 const server = await createServer({
   root,
   cacheDir: '.cache/look',
   plugins: [looking],
-  server: { port, strictPort: true, hmr: false, host: 'localhost' },
+  server: { port, strictPort: true, host: 'localhost' },
 });
 await server.listen().catch(() => process.exit());
 stayAwake();
