@@ -106,5 +106,16 @@ export const EXTRAS = {
     art: () => [0, 72, 144, 216, 288].map((a) => at(38, -82, oval(0, -6, 4.6, 6, PINK), 1, a)).join('') + dot(38, -82, 3.6, YELLOW),
     where: 'face',
   },
+  /** Makes a wolf of whoever wears a grey hood. */
+  wolf: {
+    art: (m, c) =>
+      pair(path('M12 -104 L40 -156 L56 -88 Q36 -106 12 -104Z', TONES.grey.deep) + path('M25 -108 L39 -138 L47 -100 Q37 -108 25 -108Z', c.skin)) +
+      path(
+        `M-13 ${m.noseY - 7} Q0 ${m.noseY - 13} 13 ${m.noseY - 7} Q10 ${m.noseY + 7} 0 ${m.noseY + 8} Q-10 ${m.noseY + 7} -13 ${m.noseY - 7}Z`,
+        ROLE.black,
+      ) +
+      oval(-4, m.noseY - 5, 4, 2, TONES.ink.light),
+    where: 'face',
+  },
 } as const satisfies Record<string, Extra>;
 export type ExtraName = keyof typeof EXTRAS;

@@ -50,6 +50,8 @@ export class DragPlan extends Component {
  * or "missed" with the target that refused it, if there was one.
  */
 export class Draggable extends DragPlan {
+  /** Where it has landed, once it is gone for good. */
+  landedOn: Node | null = null;
   private finger: Touch | null = null;
   private carried: Carried | null = null;
 
@@ -127,7 +129,10 @@ export class Draggable extends DragPlan {
     this.carried = null;
     if (this.after === 'lies') carried.layDown();
     else if (this.after === 'back') carried.putBack();
-    else carried.vanishIn(target);
+    else {
+      carried.vanishIn(target);
+      this.landedOn = target;
+    }
     if (this.hitSound) void AudioManager.playEffect(this.hitSound);
     void target.get(LevelTargetItem)?.hit();
     thing.bubble('dropped', target);

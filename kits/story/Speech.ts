@@ -2,6 +2,7 @@ import { Figure } from 'art/components/Figure';
 import type { BubbleForm } from 'art/components/ui/bubbleShapes';
 import { SpeechBubble } from 'art/components/ui/SpeechBubble';
 import { Component, game, link, Node, type Point, stopTweens, tween } from 'engine';
+import { playClip } from 'engine/clips';
 import { AudioManager } from 'services';
 import type { Line, Words } from './lines';
 
@@ -53,7 +54,7 @@ export class Speech extends Component {
     const turn = ++talk.turn;
     this.show(talk, speaker, line, how);
     const seconds = this.secondsOf(line, how);
-    speaker?.get(Figure)?.talk(seconds);
+    if (speaker) move(speaker, seconds);
     await this.wait(seconds + how.fades[0]);
     if (talk.turn !== turn) return 'replaced';
     if (how.stays) return 'heard';
@@ -123,6 +124,13 @@ export class Speech extends Component {
     return out;
   }
 }
+
+/** A mouth moves as long as the line; whoever has none hops. */
+const move = (speaker: Node, seconds: number): void => {
+  const figure = speaker.get(Figure);
+  if (figure) figure.talk(seconds);
+  else void playClip(speaker, 'beat');
+};
 
 const usualForm = (speaker: Node | null): BubbleForm => (speaker ? 'speech' : 'narrator');
 

@@ -1,6 +1,7 @@
 import { Figure } from 'art/components/Figure';
 import { Prop } from 'art/components/Prop';
 import { Thing } from 'art/components/Thing';
+import { CaptionButton } from 'art/components/ui/CaptionButton';
 import { type Level, openScene } from 'testing';
 import { expect, test } from 'vitest';
 import { LevelRoot } from './LevelRoot';
@@ -32,6 +33,11 @@ const open = async (told: (level: StoryLevel) => unknown): Promise<{ level: Leve
         <Figure name="girl" who="girl" x={150} y={-300} />
         <Thing name="door" of="door" />
         <Prop name="cake" of="birthday-cake" y={-200} />
+        <Prop name="egg" of="egg" x={-300} y={-100} />
+      </node>
+      <node name="answers" active={false}>
+        <CaptionButton name="0" y={100} />
+        <CaptionButton name="1" />
       </node>
     </LevelRoot>
   );
@@ -64,4 +70,93 @@ test('the newest line wins, and whoever waits for an older one goes on when its 
   expect([level.texts.includes('站住！'), level.texts.includes('为什么呀？'), done]).toEqual([false, true, ['replaced']]);
   await level.run({ seconds: 1 });
   expect(done).toEqual(['replaced', 'heard']);
+});
+
+test('a reaction is played cue by cue, but for those that go on meanwhile', async () => {
+  const { level, it } = await open(() => {});
+  const [guard, cake] = [level.at('room/guard').the(Figure), level.at('room/cake')];
+  const done: string[] = [];
+  void it
+    .perform([
+      { who: 'guard', mood: 'angry', says: lines.halt },
+      { who: 'cake', to: { x: 300 }, seconds: 2, meanwhile: true },
+      { who: 'door', look: 'open', sound: 'openBox' },
+      () => done.push('all'),
+    ])
+    .then(() => done.push('over'));
+  await level.run({ seconds: 0.5 });
+  expect([guard.mood, level.at('room/door').the(Thing).look, cake.x]).toEqual(['angry', '', 0]);
+  await level.run({ seconds: 1 });
+  expect([level.at('room/door').the(Thing).look, cake.x > 100 && cake.x < 300, done]).toEqual(['open', true, ['all', 'over']]);
+  expect(level.sounds).toContain('openBox');
+});
+
+test('choices show their words, and the first tap hides them', async () => {
+  let chosen = -1;
+  const { level } = await open(async (it) => {
+    chosen = await it.choose('answers', ['开门', '不开']);
+  });
+  await level.run({ seconds: 0.5 });
+  expect(level.texts).toEqual(expect.arrayContaining(['开门', '不开']));
+  await level.tap('answers/1');
+  expect([chosen, level.sees('answers')]).toEqual([1, false]);
+});
+
+test('wrong tries are answered in turn', async () => {
+  const { level, it } = await open(() => {});
+  for (const what of ['cake', 'egg', 'cake', 'cake']) void it.refuse(what);
+  await level.run({ seconds: 0.1 });
+  expect(level.texts).toContain('不对');
+  expect(level.sounds.filter((name) => name !== 't_bgm')).toEqual(['wrong', 'err', 'wrong']);
+});
+
+test('a closed level takes no taps, and waits for things that were dropped too early', async () => {
+  const done: string[] = [];
+  const { level, it } = await open(async (told) => {
+    void told.dropped('egg', 'guard');
+    await told.tapped('door');
+    done.push((await told.dropped('egg')).name);
+  });
+  await level.drag('room/egg', 'room/guard');
+  const letGo = it.input.close();
+  await level.run({ seconds: 0.1 });
+  await expect(level.touch('room/door', { within: 1 })).rejects.toThrow('the finger meets "closed"');
+  letGo();
+  await level.tap('room/door');
+  await level.run({ seconds: 0.1 });
+  expect(done).toEqual(['guard']);
+});
+
+test('a hand shows the way until the first touch, and the panel hears of every touch from then on', async () => {
+  const { level, it } = await open(() => {});
+  let told = 0;
+  level.root.on('SWITCHGUIDEHINT', () => void told++);
+  it.guide('egg', { to: 'guard', after: 1 });
+  expect(level.sees('guidehand')).toBe(false);
+  await level.run({ seconds: 1.5 });
+  expect(level.sees('guidehand')).toBe(true);
+  await level.tap('timehintsystem/addtime');
+  expect([level.sees('guidehand'), told]).toEqual([true, 0]);
+  it.onTap('door', () => {});
+  await level.tap('room/door');
+  await level.tap('room/door');
+  expect([level.sees('guidehand'), told]).toEqual([false, 2]);
+});
+
+test('the screen is dark when the blackout settles; whoever leaves hears the music of the game again', async () => {
+  let darkness = 0;
+  const { level, it } = await open(async (told) => {
+    await told.blackout();
+    darkness = told.find('black1').opacity;
+  });
+  await level.run({ seconds: 1.1 });
+  expect(darkness).toBe(255);
+  await level.run({ seconds: 0.5 });
+  expect(level.sees('black1')).toBe(false);
+  it.win();
+  it.lose();
+  await level.until(() => level.result);
+  expect(level.result).toBe('won');
+  await level.close();
+  expect(level.sounds.at(-1)).toBe('bg_2');
 });

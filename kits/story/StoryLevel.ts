@@ -121,13 +121,15 @@ export abstract class StoryLevel extends Component {
   }
 
   /**
-   * Waits until a thing, or one of the things below a node, is dropped on its target, and tells which target.
+   * Waits until a thing, or one of the things below a node, is dropped on its target, and tells which target. It may have happened already.
    * `onto` makes it draggable, unless the scene has done so.
    */
   dropped(what: Who, onto: readonly Who[] | Who = [], plan: Partial<DragPlan> = {}): Promise<Node> {
     const node = this.find(what);
     const targets = [onto].flat().map((one) => this.find(one as Who));
     if (targets.length) (node.get(Draggable) ?? node.attach(Draggable, plan)).onto = targets;
+    const landedOn = node.get(Draggable)?.landedOn;
+    if (landedOn) return Promise.resolve(landedOn);
     return new Promise((resolve) => node.onNext('dropped', ({ data }: Bubble<Node>) => resolve(data), this));
   }
   /** Calls at each drop; the thing comes with its target. */

@@ -1,9 +1,10 @@
 import { Figure } from 'art/components/Figure';
 import type { Reveal } from 'art/components/reveal';
-import { type EasingName, type Node, tween } from 'engine';
+import { type EasingName, type Node, type Point, tween } from 'engine';
 import { playClip } from 'engine/clips';
 import type { Numbers } from 'engine/tweens';
 import { AudioManager } from 'services';
+import { enterFrom } from './enterFrom';
 import type { Line } from './lines';
 import { changeLook } from './looks';
 
@@ -27,6 +28,8 @@ export interface Cue extends OfFigure {
   readonly to?: Numbers<Node>;
   readonly seconds?: number;
   readonly ease?: EasingName;
+  /** Fades in and comes from so far away: `from: { x: -400 }`. */
+  readonly from?: Partial<Point>;
   /** A figure does it once, and then goes on as before. */
   readonly does?: NonNullable<Figure['move']>;
   /** A figure walks to this x. */
@@ -51,13 +54,14 @@ const dress = (figure: Figure, cue: Cue): void => {
 };
 
 const act = (node: Node, cue: Cue): (Promise<unknown> | undefined)[] => {
-  const { shown, clip, look, how, to, seconds = 0.5, ease, does, walks } = cue;
+  const { shown, clip, look, how, to, from, seconds = 0.5, ease, does, walks } = cue;
   const figure = node.get(Figure);
   if (shown !== undefined) node.active = shown;
   if (figure) dress(figure, cue);
   return [
     clip === undefined ? undefined : playClip(node, clip),
     look === undefined ? undefined : changeLook(node, look, how),
+    from && enterFrom(node, from, seconds),
     to && tween(node).to(seconds, to, ease).done,
     does && figure?.play(does, { once: true }),
     walks === undefined ? undefined : figure?.walkTo(walks),
