@@ -11,10 +11,9 @@ import { Chat } from './Chat';
 import { Head } from './frame';
 
 const lines = [
-  { by: 'teacher', as: '林老师', text: '豆豆，还剩几只？', mood: 'happy' },
-  { by: 'boy', as: '豆豆', text: '能吃吗？', mood: 'puzzled' },
-  { by: 'girl', as: '小满', text: '老师，鸟同意了吗？', mood: 'happy' },
-  { by: 'teacher', as: '林老师', text: '这……是道数学题。', mood: 'puzzled' },
+  { by: 'boy', as: '豆豆', text: '能吃吗？', mood: 'puzzled', moods: { teacher: 'happy' } },
+  { by: 'girl', as: '小满', text: '老师，鸟同意了吗？', moods: { teacher: 'puzzled' } },
+  { by: 'boy', as: '豆豆', text: '红烧还是清蒸？', mood: 'happy', moods: { teacher: 'shocked' } },
 ] as const;
 
 const CHALK = 0xfff6e3;

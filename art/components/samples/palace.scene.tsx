@@ -1,6 +1,7 @@
 import { TONES } from 'art/palette';
 import { picture } from 'art/pictures';
 import { box } from 'art/svg';
+import { inCostume } from 'art/troupe';
 import { Sprite } from 'engine';
 import { Figure } from '../Figure';
 import { Room } from '../places';
@@ -17,6 +18,10 @@ const lines = [
   { by: 'lady', as: '小雅', text: '我只闻了一下。', mood: 'shy' },
   { by: 'monk', as: '老李', text: '阿弥陀佛，真香。', mood: 'smug' },
 ] as const;
+
+const official = inCostume('father', 'official');
+const lady = inCostume('heroine', 'palace', { hair: 'palace' });
+const monk = inCostume('guard', 'monk', { hair: 'none' });
 
 /** Two steps up to the throne. */
 const dais = picture(
@@ -49,28 +54,17 @@ export const scene = (
       </Thing>
       <Thing of="burner" x={-274} y={-210} />
       <Thing of="burner" x={274} y={-210} />
-      <Figure name="official" who="father" costume="official" pose="plead" mood="scared" x={-236} y={-420} scale={0.9} watches="hall/throne" />
-      <Figure
-        name="lady"
-        who="heroine"
-        costume="palace"
-        look={{ hair: 'palace' }}
-        pose="offer"
-        mood="shy"
-        hold="folding-hand-fan"
-        x={-8}
-        y={-436}
-        scale={0.9}
-      />
-      <Figure name="monk" who="guard" costume="monk" look={{ hair: 'none' }} mood="smug" hold={{ L: 'moon-cake' }} x={228} y={-420} scale={0.9} />
+      <Figure name="official" who={official} pose="plead" mood="scared" x={-236} y={-420} scale={0.9} watches="hall/throne" />
+      <Figure name="lady" who={lady} pose="offer" mood="shy" hold="folding-hand-fan" x={-8} y={-436} scale={0.9} />
+      <Figure name="monk" who={monk} mood="smug" hold={{ L: 'moon-cake' }} x={228} y={-420} scale={0.9} />
     </Room>
     <SpeechBubble name="bubble" active={false} />
     <Head title="谁偷吃了太后的月饼？" no={88} />
     <CountdownPill text="1:06" w={160} x={270} y={444} />
     <Panel>
-      <Portrait who="father" title="大勇" x={-112} y={-80} />
-      <Portrait who="heroine" title="小雅" y={-80} />
-      <Portrait who="guard" title="老李" x={112} y={-80} />
+      <Portrait who={official} title="大勇" x={-112} y={-80} />
+      <Portrait who={lady} title="小雅" y={-80} />
+      <Portrait who={monk} title="老李" x={112} y={-80} />
     </Panel>
   </node>
 );

@@ -31,19 +31,19 @@ const smaller = ({ scale, ...spot }: ReturnType<typeof onRoad>, by: number) => (
 /** The whole family runs. */
 export const scene = (
   <node name="road">
-    <Road name="road" side="country" speed={1.5}>
-      <Chat lines={lines} bubble="bubble" />
+    <Road name="road" side="country" light="morning" speed={1}>
+      <Chat lines={lines} bubble="bubble" from="handR" />
       {[5.4, 5, 4.6, 4.2, 3.8].map((far) => (
         <Prop of="coin" size={90} {...onRoad(-0.8, far)}>
           <OnTrack lane={-0.8} far={far} again />
         </Prop>
       ))}
-      <Thing name="double" of="gateway" tone="blue" w={270} h={330} {...onRoad(-0.76, 3.4)}>
-        <OnTrack lane={-0.76} far={3.4} again />
+      <Thing name="double" of="gateway" tone="blue" w={270} h={330} {...onRoad(-0.76, 2.9)}>
+        <OnTrack lane={-0.76} far={2.9} again />
         <Label text="×2" size={130} y={160} outline={0x2a4b9a} />
       </Thing>
-      <Thing name="more" of="gateway" tone="green" w={270} h={330} {...onRoad(0.76, 3.4)}>
-        <OnTrack lane={0.76} far={3.4} again />
+      <Thing name="more" of="gateway" tone="green" w={270} h={330} {...onRoad(0.76, 2.9)}>
+        <OnTrack lane={0.76} far={2.9} again />
         <Label text="+50" size={110} y={160} outline={0x1f6b50} />
       </Thing>
       {FAMILY.map(([who, lane, far, ahead]) => (
