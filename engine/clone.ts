@@ -32,7 +32,7 @@ export const clone = (node: Node): Node => {
 const grow = (node: Node, twins: Map<object, object>): Node => {
   const copy = new Node();
   for (const key of COPIED) Object.assign(copy, { [key]: node[key] });
-  for (const [key, field] of node.onTop ?? []) Object.assign(copy, { [key]: field.read() });
+  for (const [key, field] of node.onTop ?? []) Object.assign(copy, { [key]: field.own });
   twins.set(node, copy);
   for (const component of node.components) {
     const twin = new (component.constructor as new () => Component)();

@@ -1,23 +1,42 @@
-/** Number fields of things, as tweens and clips move them. */
-export interface Field {
-  read(): number;
-  write(value: number): void;
+interface Thing {
+  onTop?: Map<string, Topped> | null;
 }
 
-/** Most fields are accessors of their class, and calling these directly is much quicker than going by name each time. */
-export const fieldOf = (target: object, key: string): Field => {
-  const thing = target as Record<string, number>;
-  let home: object | null = target;
-  while (home && !Object.hasOwn(home, key)) home = Object.getPrototypeOf(home);
-  const { get, set } = (home && Object.getOwnPropertyDescriptor(home, key)) || {};
-  return {
-    read: () => (get ? get.call(target) : (thing[key] as number)),
-    write: (value) => {
-      if (set) set.call(target, value);
-      else thing[key] = value;
-    },
-  };
-};
+/** A number field of a thing, as tweens and clips move it. */
+export class Field {
+  private readonly getter: (() => number) | undefined;
+  private readonly setter: ((value: number) => void) | undefined;
+
+  constructor(
+    private readonly thing: Thing,
+    private readonly key: string,
+  ) {
+    // Most fields are accessors of their class, and calling these directly is much quicker than going by name each time.
+    let home: object | null = thing;
+    while (home && !Object.hasOwn(home, key)) home = Object.getPrototypeOf(home);
+    const { get, set } = (home && Object.getOwnPropertyDescriptor(home, key)) || {};
+    this.getter = get;
+    this.setter = set;
+  }
+
+  get shown(): number {
+    return this.getter ? this.getter.call(this.thing) : ((this.thing as Record<string, number>)[this.key] ?? 0);
+  }
+  set shown(value: number) {
+    if (this.setter) this.setter.call(this.thing, value);
+    else (this.thing as Record<string, number>)[this.key] = value;
+  }
+
+  /** Without what lies on top of it for a while: a breath, the press of a button. */
+  get own(): number {
+    return this.thing.onTop?.get(this.key)?.own ?? this.shown;
+  }
+  set own(value: number) {
+    const topped = this.thing.onTop?.get(this.key);
+    if (topped) topped.own = value;
+    else this.shown = value;
+  }
+}
 
 const straight = (from: number, to: number, k: number): number => from + (to - from) * k;
 
@@ -29,52 +48,48 @@ const mixed = (from: number, to: number, k: number): number =>
 export const between = (key: string): ((from: number, to: number, k: number) => number) => (key === 'color' ? mixed : straight);
 
 /** Adds an amount that changes with time, beside whatever else moves the same field. */
-export const addedTo = ({ read, write }: Field): ((amount: number) => void) => {
+export const addedTo = (field: Field): ((amount: number) => void) => {
   let rest = 0;
   let added = 0;
   let seen = Number.NaN;
   return (amount) => {
-    const now = read();
+    const now = field.shown;
     if (now !== seen) rest = now - added;
     added = amount;
-    write(rest + amount);
-    seen = read();
+    field.shown = rest + amount;
+    seen = field.shown;
   };
 };
 
-/** A field's own value, and what lies on top of it for a while: a breath, the press of a button. */
-export class Topped implements Field {
-  private own = 0;
+/** A field with something on top of it. */
+export class Topped {
+  private rest = 0;
   private extra = 0;
   private seen = Number.NaN;
 
-  constructor(private readonly shown: Field) {}
+  constructor(private readonly field: Field) {}
 
-  read(): number {
-    const now = this.shown.read();
+  get own(): number {
+    const now = this.field.shown;
     // Somebody has moved what is shown.
-    if (now !== this.seen) this.own = now - this.extra;
+    if (now !== this.seen) this.rest = now - this.extra;
     this.seen = now;
-    return this.own;
+    return this.rest;
   }
-  write(value: number): void {
-    this.own = value;
+  set own(value: number) {
+    this.rest = value;
     this.show();
   }
   add(change: number): void {
-    this.read();
+    this.rest = this.own;
     const extra = this.extra + change;
     this.extra = Math.abs(extra) < 1e-9 ? 0 : extra;
     this.show();
   }
   private show(): void {
-    this.shown.write(this.own + this.extra);
-    this.seen = this.shown.read();
+    this.field.shown = this.rest + this.extra;
+    this.seen = this.field.shown;
   }
-}
-
-interface Thing {
-  onTop?: Map<string, Topped> | null;
 }
 
 /** Puts an amount on top of a field, in place of the one before; it may depend on the field's own value. Tweens to a value and copies leave it out. */
@@ -82,19 +97,12 @@ export const onTopOf = (thing: Thing, key: string): ((amount: (own: number) => n
   let last = 0;
   return (amount) => {
     thing.onTop ??= new Map();
-    const field = thing.onTop.get(key) ?? new Topped(fieldOf(thing, key));
+    const field = thing.onTop.get(key) ?? new Topped(new Field(thing, key));
     thing.onTop.set(key, field);
-    const now = amount(field.read());
+    const now = amount(field.own);
     field.add(now - last);
     last = now;
   };
-};
-
-/** A field without what lies on top of it. */
-export const ownOf = (thing: Thing, key: string): Field => {
-  const shown = fieldOf(thing, key);
-  const own = (): Field => thing.onTop?.get(key) ?? shown;
-  return { read: () => own().read(), write: (value) => own().write(value) };
 };
 
 /** "scale" stands for two fields: what is mirrored has two different ones. */

@@ -1,6 +1,6 @@
 import { Component } from './Component';
 import { type Easing, type EasingName, easingOf } from './easing';
-import { addedTo, between, fieldOf, ownOf, split } from './fields';
+import { addedTo, between, Field, split } from './fields';
 import { Node } from './Node';
 import { guarded, report } from './problems';
 
@@ -41,15 +41,15 @@ const over = (duration: number, ease: Easing, begin: () => void, show: (k: numbe
 };
 
 const towards = (target: object, duration: number, values: object, ease: Easing): Action => {
-  const fields = split<number>(values).map(([key, end]) => ({ ...ownOf(target, key), end, start: 0, mix: between(key) }));
+  const fields = split<number>(values).map(([key, end]) => ({ field: new Field(target, key), end, start: 0, mix: between(key) }));
   return over(
     duration,
     ease,
     () => {
-      for (const field of fields) field.start = field.read();
+      for (const one of fields) one.start = one.field.own;
     },
     (k) => {
-      for (const { write, mix, start, end } of fields) write(mix(start, end, k));
+      for (const { field, mix, start, end } of fields) field.own = mix(start, end, k);
     },
   );
 };
@@ -62,7 +62,7 @@ const further = (target: object, duration: number, values: object, ease: Easing)
     duration,
     ease,
     () => {
-      fields = changes.map(([key, change]) => ({ add: addedTo(fieldOf(target, key)), change }));
+      fields = changes.map(([key, change]) => ({ add: addedTo(new Field(target, key)), change }));
     },
     (k) => {
       for (const { add, change } of fields) add(change * k);

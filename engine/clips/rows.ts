@@ -1,5 +1,5 @@
 /** What one track of a clip does to its node as time goes by. */
-import { between, fieldOf, onTopOf, ownOf, split } from '../fields';
+import { between, Field, onTopOf, split } from '../fields';
 import type { Node } from '../Node';
 import type { Key, Track } from './clip';
 
@@ -33,14 +33,14 @@ const course = (field: string, keys: readonly Key[], start: number): ((now: numb
 };
 
 const number = (target: object, { field, keys }: Track): Row => {
-  const { read, write } = ownOf(target, field);
-  const at = course(field, keys, read());
+  const place = new Field(target, field);
+  const at = course(field, keys, place.own);
   let last = Number.NaN;
   return {
     show(now) {
       const value = at(now);
       // Where nothing changes, others may have their way.
-      if (value !== last) write(value);
+      if (value !== last) place.own = value;
       last = value;
     },
   };
@@ -53,9 +53,9 @@ const offset = (target: object, { field, keys }: Track): Row => {
 };
 
 const share = (target: object, { field, keys }: Track): Row => {
-  const { read, write } = fieldOf(target, field);
+  const size = new Field(target, field);
   // What appears may have been squeezed to nothing before, and a share of that would never be seen.
-  if (!read() && keys[0]?.time === 0 && keys[0].value === 0) write(field === 'opacity' ? 255 : 1);
+  if (!size.own && keys[0]?.time === 0 && keys[0].value === 0) size.own = field === 'opacity' ? 255 : 1;
   const add = onTopOf(target, field);
   const at = course(field, keys, 1);
   return { show: (now) => add((own) => own * (at(now) - 1)), leave: () => add(() => 0) };
