@@ -173,6 +173,14 @@ export const HATS = {
   bow: {
     front: (c) => at(30, -98, pair(path('M0 0 C6 -14 22 -13 21 0 C22 13 6 14 0 0Z', c.trim)) + dot(0, 0, 5, darker(c.trim, 0.2)), 1, 18),
   },
+  /** Long ears on a band. */
+  rabbit: {
+    front: () =>
+      pair(
+        path('M10 -98 C4 -130 14 -176 30 -174 C46 -172 44 -128 30 -94Z', WHITE) +
+          path('M18 -104 C14 -130 20 -162 29 -161 C38 -160 36 -128 27 -101Z', BLUSH),
+      ) + line('M-47 -74 C-40 -112 40 -112 47 -74', PINK, 8),
+  },
   horns: { front: () => pair(path('M24 -98 C26 -116 38 -122 46 -128 C48 -110 46 -98 38 -90Z', TONES.red.dark)) },
   halo: {
     front: () => '',

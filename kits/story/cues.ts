@@ -14,7 +14,7 @@ type OfFigure = Partial<Pick<Figure, 'mood' | 'pose' | 'move' | 'hold' | 'costum
 export interface Cue extends OfFigure {
   /** Path or name of the node; without it the cue is a sound, a pause or a narrator's line. */
   readonly who?: string | Node;
-  readonly says?: Line | string;
+  readonly says?: Line | string | undefined;
   readonly sound?: string;
   readonly wait?: number;
   /** Is it to be seen? */
@@ -30,6 +30,8 @@ export interface Cue extends OfFigure {
   readonly ease?: EasingName;
   /** Fades in and comes from so far away: `from: { x: -400 }`. */
   readonly from?: Partial<Point>;
+  /** What a figure puts on or takes off: `wears: { hat: 'cap' }`. The rest stays. */
+  readonly wears?: Figure['look'];
   /** A figure does it once, and then goes on as before. */
   readonly does?: NonNullable<Figure['move']>;
   /** A figure walks to this x. */
@@ -43,13 +45,14 @@ export type Reaction = readonly (Cue | (() => unknown))[];
 /** Who plays cues: the level. */
 export interface Stage {
   find(who: string | Node): Node;
-  say(who: Node | null, line: Line | string): Promise<unknown>;
+  say(who: Node | null, line: Line | string | undefined): Promise<unknown>;
   wait(seconds: number): Promise<void>;
 }
 
 const OF_FIGURE = ['costume', 'hold', 'mood', 'facing', 'speed', 'pose', 'move'] as const;
 
 const dress = (figure: Figure, cue: Cue): void => {
+  if (cue.wears) figure.look = { ...figure.look, ...cue.wears };
   for (const key of OF_FIGURE) if (cue[key] !== undefined) Object.assign(figure, { [key]: cue[key] });
 };
 
@@ -74,7 +77,7 @@ export const play = async (stage: Stage, cue: Cue): Promise<void> => {
   if (cue.sound) void AudioManager.playEffect(cue.sound);
   await Promise.all([
     ...(node ? act(node, cue) : []),
-    cue.says === undefined ? undefined : stage.say(node, cue.says),
+    'says' in cue ? stage.say(node, cue.says) : undefined,
     cue.wait === undefined ? undefined : stage.wait(cue.wait),
   ]);
 };

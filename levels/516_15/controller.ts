@@ -14,7 +14,6 @@ export class lv516_15_levelCtrl extends StoryLevel {
   override async play() {
     for (const problem of manproblemlist) {
       const isRight = await this.ShowProblem(problem);
-      // The idle finger waits anew for each question.
       this.tellPanel('CLOSEGUIDE');
       if (!isRight) return this.SmallFail();
       this.plan += 1;
@@ -23,20 +22,21 @@ export class lv516_15_levelCtrl extends StoryLevel {
   }
 
   /** Tells whether the door stays shut. */
-  private async ShowProblem({ asks, replies, answer }: Problem): Promise<boolean> {
-    await this.say('man', asks);
-    if (this.plan === 0) this.guide(this.answernode.at(answer));
+  private async ShowProblem({ asks, wears, replies, answer, mood }: Problem): Promise<boolean> {
+    await this.perform({ who: 'man', wears, mood: 'smug', clip: 'jelly', sound: 'lv306_curtain', says: asks });
+    if (this.plan === 0) this.guide('answernode/0/edge');
     const chosen = await this.choose(
       this.answernode,
       replies.map(({ button }) => button),
     );
-    await this.say('girl', replies[chosen]);
+    await this.perform({ who: 'girl', mood: 'cheeky', says: replies[chosen] });
+    if (chosen === answer) void this.perform({ who: 'man', mood, clip: 'shake' });
     await this.wait(0.5);
     return chosen === answer;
   }
 
   private async SmallFail() {
-    await this.say('man', Endtextdata.fail);
+    await this.perform({ who: 'man', mood: 'laughing', says: Endtextdata.fail });
     this.end.active = true;
     showOnly(this.end, 'lost');
     await this.clip('end/lost/wolf', 'popIn');
@@ -52,7 +52,12 @@ export class lv516_15_levelCtrl extends StoryLevel {
     this.sound('lv516_15_door');
     await this.wait(1);
     await this.say('guard', Endtextdata.success, { channel: 'effect' });
-    await this.perform([{ who: 'dooreff', shown: false }, { who: 'role1', shown: false }, { who: 'role2', clip: 'jelly' }, { wait: 2 }]);
+    await this.perform([
+      { who: 'dooreff', shown: false },
+      { who: 'role1', shown: false },
+      { who: 'role2', clip: 'jelly', sound: 'lv306_findSpot' },
+      { wait: 2 },
+    ]);
     this.win();
   }
 }

@@ -1,8 +1,12 @@
+import type { Figure } from 'art/components';
 import { type Line, script } from 'kits/story/lines';
 
 export interface Problem {
-  /** Who the wolf says he is. */
+  /** Who the wolf says he is, and what he wears to prove it. */
   readonly asks: Line;
+  readonly wears: Figure['look'];
+  /** What he makes of the right reply. */
+  readonly mood: Figure['mood'];
   /** What 小满 can answer, from the upper button to the lower one. */
   readonly replies: readonly (Line & { readonly button: string })[];
   /** The button that keeps the door shut. */
@@ -22,24 +26,30 @@ const outcomes: Readonly<Record<string, Partial<Line>>> = {
   把动画片开响: { text: '♪♪♪♪♪♪', by: undefined },
 };
 
-const problem = (text: string, replies: readonly string[], answer: number) => ({ text, replies, answer });
+const problem = (wears: Figure['look'], text: string, replies: readonly string[], answer: number, mood: Figure['mood']) => ({
+  wears,
+  text,
+  replies,
+  answer,
+  mood,
+});
 
 export const manproblemlist: readonly Problem[] = [
-  problem('我是新邻居，有人吗？', ['学爸爸咳嗽', '隔着门点点头', '有！就我一个人！'], 0),
-  problem('快递！麻烦开下门！', ['把动画片开响', '放门口，谢谢！', '太好了，我来拆！'], 1),
-  problem('我是来修水管的！', ['水管说没叫你呀。', '等等，我找钥匙！', '正好，厨房发大水！'], 0),
-  problem('乖，我是奶奶呀！', ['钥匙在脚垫下面！', '奶奶会劈叉，你会吗？', '奶奶抱抱！门开啦！'], 1),
-  problem('恭喜！你中了大奖！', ['让给你，你更需要。', '密码是六个六！', '手续费我马上交！'], 0),
-  problem('我是你爸的同事！', ['叔叔快进来坐！', '爸爸出差，后天回！', '哎呀，来还钱的吧？'], 2),
-  problem('我是老师，来家访！', ['妈妈不在，您请进！', '作业没写，进来骂吧！', '请听题：七九得几？'], 2),
-  problem('姐，我是豆豆！', ['豆豆，晚饭归我行吗？', '门卡了，你爬窗吧！', '又没带钥匙？来了！'], 0),
-  problem('我、我是小白兔……', ['门缝够你钻吗？', '兔子？旺财正饿着呢！', '哇，让我摸一下！'], 1),
-  problem('好吧，我是狼，想蹭饭。', ['会写作业就请进！', '真诚！请进请进！', '先去门卫那儿登记！'], 2),
-].map(({ text, replies, answer }, i) => {
+  problem({ hat: 'straw' }, '我是新邻居，有人吗？', ['学爸爸咳嗽', '隔着门点点头', '有！就我一个人！'], 0, 'puzzled'),
+  problem({ hat: 'cap' }, '快递！麻烦开下门！', ['把动画片开响', '放门口，谢谢！', '太好了，我来拆！'], 1, 'bored'),
+  problem({ hat: 'helmet' }, '我是来修水管的！', ['水管说没叫你呀。', '等等，我找钥匙！', '正好，厨房发大水！'], 0, 'shocked'),
+  problem({ hat: 'kerchief' }, '乖，我是奶奶呀！', ['钥匙在脚垫下面！', '奶奶会劈叉，你会吗？', '奶奶抱抱！门开啦！'], 1, 'scared'),
+  problem({ hat: 'party' }, '恭喜！你中了大奖！', ['让给你，你更需要。', '密码是六个六！', '手续费我马上交！'], 0, 'sad'),
+  problem({ hat: null, extras: ['wolf', 'shades'] }, '我是你爸的同事！', ['叔叔快进来坐！', '爸爸出差，后天回！', '哎呀，来还钱的吧？'], 2, 'angry'),
+  problem({ extras: ['wolf', 'square'] }, '我是老师，来家访！', ['妈妈不在，您请进！', '作业没写，进来骂吧！', '请听题：七九得几？'], 2, 'dizzy'),
+  problem({ hat: 'beanie', extras: ['wolf'] }, '姐，我是豆豆！', ['豆豆，晚饭归我行吗？', '门卡了，你爬窗吧！', '又没带钥匙？来了！'], 0, 'furious'),
+  problem({ hat: 'rabbit' }, '我、我是小白兔……', ['门缝够你钻吗？', '兔子？旺财正饿着呢！', '哇，让我摸一下！'], 1, 'scared'),
+  problem({ hat: null }, '好吧，我是狼，想蹭饭。', ['会写作业就请进！', '真诚！请进请进！', '先去门卫那儿登记！'], 2, 'crying'),
+].map(({ text, replies, answer, ...wolf }, i) => {
   const clip = `lv516_15_${i + 1}`;
   const reply = (button: string, k: number) =>
     ({ button, text: button, by: 'girl', clip: `${clip}_${disruptarr[answer]?.[k]}`, ...outcomes[button] }) as const;
-  return { asks: { text, by: 'charmer', clip }, replies: replies.map(reply), answer };
+  return { asks: { text, by: 'charmer', clip }, replies: replies.map(reply), answer, ...wolf };
 });
 
 export const Endtextdata = script('lv516_15_', {

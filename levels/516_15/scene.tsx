@@ -1,7 +1,12 @@
-import { Figure, Prop, Room, Thing } from 'art/components';
+import { Figure, Room, Thing } from 'art/components';
 import { Choice } from 'art/components/ui/Choice';
+import { Sprite } from 'engine';
+import { ClipPlayer } from 'engine/clips';
 import { LevelRoot } from 'kits/story/LevelRoot';
 import { lv516_15_levelCtrl as LevelCtrl } from './controller';
+import { door, gloom, tail } from './drawings';
+import { Lost, Won } from './ending';
+import { WOLF } from './wolf';
 
 export const scene = (
   <LevelRoot name="516_lv_15" panel="516_15">
@@ -11,33 +16,40 @@ export const scene = (
       y={210}
       wall={[
         { is: 'stripes', w: 360 },
-        { is: 'plain', tone: 'grey' },
+        { is: 'bricks', tone: 'violet' },
       ]}
       floor="planks"
       light="evening"
     >
-      <Figure name="girl" who="girl" x={-190} y={-330} />
-      <Figure name="man" who="charmer" facing="left" x={190} y={-330} />
+      <Thing of="wallShelf" look="bare" x={-200} y={270} w={250} />
+      <Thing of="photo" look="family" x={-270} y={250} scale={0.75} />
+      <Thing of="photo" look="couple" x={-150} y={250} scale={0.6} />
+      <Thing of="bulb" x={110} y={290} />
+      <Thing of="chest" x={-280} y={-190} />
+      <Thing name="pot" of="steamer" look="buns" x={-280} y={-10}>
+        <ClipPlayer usual="pulse" auto />
+      </Thing>
+      <Sprite picture={gloom} />
+      <Sprite name="door" picture={door} y={-340} />
     </Room>
+    <Thing name="dog" of="dog" look="sleeps" x={-280} y={-165} scale={0.9} />
+    <Thing of="stool" x={-135} y={-140} />
+    <Figure name="girl" who="girl" x={-135} y={-50} watches="man" />
+    <Sprite picture={tail} x={190} y={-20}>
+      <ClipPlayer usual="sway" auto />
+    </Sprite>
+    <Figure name="man" who="charmer" look={WOLF} mood="smug" facing="left" x={170} y={-140} watches="girl" />
+    <Thing of="suitcase" look="empty" x={300} y={-165} />
     <node name="answernode" active={false}>
-      <Choice name="0" w={650} y={-235} />
-      <Choice name="1" letter="B" tone="yellow" w={650} y={-339} />
-      <Choice name="2" letter="C" tone="green" w={650} y={-443} />
+      <Choice name="0" w={650} y={-215}>
+        <node name="edge" x={230} y={-10} />
+      </Choice>
+      <Choice name="1" letter="B" tone="yellow" w={650} y={-317} />
+      <Choice name="2" letter="C" tone="green" w={650} y={-419} />
     </node>
     <node name="end" active={false}>
-      <Room name="lost" wall="tiles" floor="tiles" light="evening">
-        <Thing of="table" />
-        <Figure name="wolf" who="charmer" />
-      </Room>
-      <Room name="won" wall="plain" floor="stone" light="night">
-        <node name="dooreff" />
-        <node name="role1">
-          <Figure name="guard" who="guard" />
-        </node>
-        <node name="role2" active={false}>
-          <Prop of="dumpling" />
-        </node>
-      </Room>
+      <Lost />
+      <Won />
     </node>
   </LevelRoot>
 );

@@ -1,0 +1,49 @@
+import { ROLE, TONES } from 'art/palette';
+import { picture } from 'art/pictures';
+import { box, dot, line, oval, path, type Svg, times } from 'art/svg';
+import { write } from 'art/text';
+
+const { white, wood, walnut, grey, ink, yellow, red } = TONES;
+
+const bolt = (y: number): Svg =>
+  box(-48, y - 13, 36, 26, grey.deep, 6) + box(-62, y - 6, 78, 12, grey.light, 6) + dot(-56, y, 9, yellow.base) + dot(-58, y - 2, 3, white.light);
+
+/** The wall between hall and landing, cut open: one sees the edge of the door, and all that keeps it shut. */
+export const door = picture(
+  oval(0, 0, 60, 12, ROLE.shade, 'opacity=".3"') +
+    box(-26, -1500, 52, 1100, white.base) +
+    box(-26, -1500, 10, 1100, white.light) +
+    box(14, -1500, 12, 1100, white.dark) +
+    box(-32, -424, 64, 28, walnut.dark, 4) +
+    box(-14, -396, 28, 396, wood.base) +
+    box(-14, -396, 8, 396, wood.light) +
+    box(7, -396, 7, 396, wood.dark) +
+    box(-32, -8, 64, 12, walnut.dark, 4) +
+    times(4, (i) => bolt(-340 + i * 78)) +
+    box(14, -176, 22, 10, yellow.base, 4) +
+    box(28, -180, 10, 30, yellow.dark, 5),
+);
+
+/** Nobody has paid for the light on the stairs. */
+export const gloom = picture(box(0, -1500, 400, 2400, ink.deep, 0, 'opacity=".38"'));
+
+export const tail = picture(
+  path('M0 0C50 10 96 -14 104 -62C108 -92 90 -112 78 -120C80 -92 60 -70 30 -64C8 -58 -8 -30 0 0Z', grey.deep) +
+    path('M104 -62C108 -92 90 -112 78 -120C79 -104 74 -92 66 -82Q84 -84 104 -62Z', grey.light),
+);
+
+/** What ten pots of dumplings cost, item by item. */
+export const bill = picture(
+  box(-74, 0, 148, 560, white.dark, 4) +
+    box(-74, 0, 140, 560, white.light, 4) +
+    write(-4, 38, '饺子账单', { size: 30 }) +
+    times(11, (i) => line(`M-58 ${78 + i * 34}h${54 + ((i * 17) % 30)}M22 ${78 + i * 34}h28`, i % 4 ? grey.light : grey.base, 7)) +
+    line('M-58 452h108', ink.base, 4) +
+    write(-4, 486, '共99个', { size: 34, fill: red.dark }) +
+    path('M-74 560l14 14 14 -14 14 14 14 -14 14 14 14 -14 14 14 14 -14 14 14 14 -14Z', white.light),
+);
+
+/** The beam of a torch, from its glass to the right. */
+export const beam = picture(
+  path('M0 -14L520 -330V330L0 14Z', yellow.light, 'opacity=".3"') + path('M0 -9L520 -220V220L0 9Z', white.light, 'opacity=".3"'),
+);
