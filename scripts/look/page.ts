@@ -6,15 +6,9 @@ import { levels } from 'levels';
 import { openLevel, openScene } from 'testing/Level';
 import type { Direction, Player, Target } from 'testing/Player';
 
-declare global {
-  interface Window {
-    /** Takes a picture. */
-    shoot: () => Promise<void>;
-  }
-}
-
 const demos = import.meta.glob<{ scene: Markup | (() => Markup) }>('/**/*.scene.tsx');
-const screen = await openScreen(document.getElementById('stage') as HTMLElement);
+const stage = document.getElementById('stage') as HTMLElement;
+const screen = await openScreen(stage);
 const { height } = game.screen;
 
 const open = async (name: string): Promise<Player> => {
@@ -30,9 +24,12 @@ const place = (text = ''): Target => {
   return Number.isFinite(x) && Number.isFinite(y) ? ({ x, y } as Point) : text;
 };
 
+/** Pictures taken so far, as text. */
+const shots: string[] = [];
 const shoot = async (): Promise<void> => {
   await screen.shoot();
-  await window.shoot();
+  const picture = stage.querySelector('canvas')?.toDataURL() ?? '';
+  shots.push(picture.slice(picture.indexOf(',') + 1));
 };
 
 const STEPS: Readonly<Record<string, (player: Player, ...words: string[]) => Promise<void>>> = {
@@ -45,21 +42,26 @@ const STEPS: Readonly<Record<string, (player: Player, ...words: string[]) => Pro
   swipe: (player, from, direction) => player.swipe(place(from), direction as Direction),
 };
 
-/** Gives the reason if it doesn't get to the end. */
-export const look = async (name: string, steps: readonly string[]): Promise<string | undefined> => {
+const act = async (player: Player, step: string): Promise<void> => {
+  const [verb = '', ...words] = step.split(' ');
+  const run = STEPS[verb];
+  if (!run) throw new Error(`"${verb}" is none of ${Object.keys(STEPS).join(', ')}`);
+  try {
+    await run(player, ...words);
+  } catch (error) {
+    await shoot();
+    throw new Error(`${step}: ${(error as Error).message}`);
+  }
+};
+
+/** Takes the pictures that are asked for, and says why if it does not get to the end. */
+export const look = async (name: string, steps: readonly string[]): Promise<{ shots: string[]; failure?: string }> => {
   try {
     await document.fonts.load(`32px ${FONT}`);
     const player = await open(name);
-    for (const step of steps) {
-      const [verb = '', ...words] = step.split(' ');
-      const act = STEPS[verb];
-      if (!act) throw new Error(`"${verb}" is none of ${Object.keys(STEPS).join(', ')}`);
-      await act(player, ...words).catch(async (error) => {
-        await shoot();
-        throw new Error(`${step}: ${error.message}`);
-      });
-    }
+    for (const step of steps) await act(player, step);
+    return { shots };
   } catch (error) {
-    return error instanceof Error ? error.message : String(error);
+    return { shots, failure: (error as Error).message };
   }
 };

@@ -1,50 +1,27 @@
 /** Serves all who want to look at the game: a development server and a browser, ready for the next. */
+import { relative } from 'node:path';
 import { text } from 'node:stream/consumers';
 import { createServer } from 'vite';
-import { launch } from '../browser.mjs';
 import { root } from '../install.mjs';
+import { Pages } from './Pages.mjs';
 
 const IDLE_MINUTES = 10;
 const LONGEST_SECONDS = 120;
-/** Pixels: as much as one sees at once. */
-const PICTURE_HEIGHT = 1440;
 const port = Number(process.env.PORT);
+const pages = new Pages(`http://localhost:${port}`);
 
-/** @type {Promise<import('playwright-core').Browser> | undefined} */
-let browser;
-const openBrowser = async () => {
-  if (!(await browser?.catch(() => undefined))?.isConnected()) browser = launch();
-  return /** @type {Promise<import('playwright-core').Browser>} */ (browser);
-};
+/** @typedef {{ name: string, steps: string[], size: string }} Order */
 
-/** @param {{ name: string, steps: string[], size: string }} order */
+/** @param {Order} order @returns {Promise<{ shots: string[], messages: string[], failure?: string }>} */
 const look = async ({ name, steps, size }) => {
-  const [width = 540, height = 960] = size.split('x').map(Number);
-  const context = await (await openBrowser()).newContext({ viewport: { width, height }, deviceScaleFactor: PICTURE_HEIGHT / height });
-  /** @type {string[]} */
-  const shots = [];
-  /** @type {string[]} */
-  const messages = [];
-  const overtime = setTimeout(() => context.close(), LONGEST_SECONDS * 1000);
+  const { page, messages } = await pages.take(size);
+  const overtime = setTimeout(() => page.context().close(), LONGEST_SECONDS * 1000);
   try {
-    // Nobody tells this page to reload because somebody else saved a file.
-    await context.addInitScript('window.WebSocket = EventTarget');
-    const page = await context.newPage();
-    page.on('pageerror', (error) => messages.push(error.stack ?? String(error)));
-    page.on('console', (message) => ['error', 'warning'].includes(message.type()) && messages.push(message.text()));
-    await page.exposeFunction('shoot', async () => {
-      shots.push((await page.screenshot({ animations: 'allow' })).toString('base64'));
-    });
-    await page.goto(`http://localhost:${port}/scripts/look/index.html`);
-    const play = async (/** @type {[string, string, string[]]} */ [script, name, steps]) => (await import(script)).look(name, steps);
-    /** @type {string | undefined} */
-    const failure = await page.evaluate(play, /** @type {[string, string, string[]]} */ (['/scripts/look/page.ts', name, steps]));
-    return { shots, messages, failure };
-  } catch (error) {
-    return { shots, messages, failure: String(error) };
+    const play = async (/** @type {Order & { script: string }} */ { script, name, steps }) => (await import(script)).look(name, steps);
+    return { messages, ...(await page.evaluate(play, { script: '/scripts/look/page.ts', name, steps, size })) };
   } finally {
     clearTimeout(overtime);
-    await context.close();
+    await page.context().close();
   }
 };
 
@@ -54,7 +31,7 @@ const stayAwake = () => {
   idle = setTimeout(end, IDLE_MINUTES * 60_000);
 };
 const end = async () => {
-  await (await browser?.catch(() => undefined))?.close();
+  await pages.close();
   process.exit();
 };
 process.on('SIGTERM', end).on('SIGINT', end);
@@ -62,13 +39,16 @@ process.on('SIGTERM', end).on('SIGINT', end);
 /** @type {import('vite').Plugin} */
 const looking = {
   name: 'look',
-  configureServer({ middlewares }) {
+  configureServer({ middlewares, watcher }) {
+    watcher.on('all', (event, file) => pages.changed(event, relative(root, file)));
     middlewares.use('/look', async (request, response) => {
       stayAwake();
-      const answer = await look(JSON.parse(await text(request)));
+      const order = JSON.parse(await text(request));
+      const answer = await look(order).catch((error) => ({ shots: [], messages: [], failure: error.message }));
       response.setHeader('content-type', 'application/json');
       response.end(JSON.stringify(answer));
       stayAwake();
+      await pages.prepare(order.size);
     });
   },
 };
