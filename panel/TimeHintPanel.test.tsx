@@ -232,6 +232,15 @@ test('staged hints: a video for each stage, then as often as one likes; none whe
   expect(answers).toEqual([]);
 });
 
+test.each([
+  ['', []],
+  ['无', [[0, '无']]],
+])('the answer "%s" costs no video', async (answer, shown) => {
+  const it = await open('516_24', answer);
+  await it.tap('hint');
+  expect([videos, answers]).toEqual([0, shown]);
+});
+
 test('the popup sells the whole answer each time', async () => {
   const it = await open('327_56');
   it.emit('ADDHINTLIST', ['先开灯']);

@@ -12,6 +12,9 @@ const HURRY = 10;
 /** What the catalogue says of a level that needs no explaining. */
 const NO_ANSWER = '无';
 
+/** Only what says something is worth a video. */
+const isHelp = (text: string): boolean => text !== '' && text !== NO_ANSWER;
+
 /** The level's walkthrough, or else the name of its hint picture. */
 const answerText = (): string => {
   const entry = GameGlobal.currLevelData;
@@ -118,8 +121,7 @@ export class TimeHintsystem extends Component {
   }
 
   private checkAnswer(): void {
-    const answer = GameGlobal.currLevelData?.answer;
-    this.hintbtn.active = Boolean(answer) && answer !== NO_ANSWER;
+    this.hintbtn.active = isHelp(GameGlobal.currLevelData?.answer ?? '');
     if (!this.hintbtn.active) this.isshowguidehint = false;
   }
 
@@ -201,8 +203,8 @@ export class TimeHintsystem extends Component {
 
   showhint(): void {
     this.closeguide();
-    // Nothing to show must cost nothing.
-    if (!this.hint) return;
+    if (this.hint === NO_ANSWER) this.openAnswer();
+    if (!isHelp(this.hint)) return;
     if (this.isshowhint) this.openhint();
     else this.forVideo(this.buyhint);
   }
@@ -216,7 +218,7 @@ export class TimeHintsystem extends Component {
     this.useFreeHint = null;
     this.upBtnUI();
     if (this.hinttype === 0) this.openAnswer();
-    else this.openhint1(this.hint);
+    else if (this.hint) this.openhint1(this.hint);
   }
   private openhint1(text: string): void {
     if (this.titleLabel) this.titleLabel.text = text;
@@ -225,7 +227,7 @@ export class TimeHintsystem extends Component {
 
   /** Sells the whole answer from the panel's own popup; it is paid each time. */
   answer(): void {
-    if (answerText()) this.forVideo(this.openAnswer);
+    if (isHelp(answerText())) this.forVideo(this.openAnswer);
   }
   private readonly openAnswer = (): void => ListenerManager.getInstance().trigger(ListenerType.OPENTITLELAYER, 0, answerText());
 
