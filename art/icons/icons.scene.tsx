@@ -22,9 +22,11 @@ const SHOWN: Readonly<Record<string, IconRecipe>> = {
 
 /** Icons on their cells, as on the level list. */
 export const scene = (
-  <node name="icons" scale={0.7}>
-    {Object.entries(SHOWN).map(([title, recipe], i) => (
-      <LevelCell no={i + 1} title={title} picture={iconPicture(title, recipe)} x={((i % 3) - 1) * 340} y={(1 - Math.floor(i / 3)) * 390} />
-    ))}
+  <node name="icons">
+    <node scale={0.7}>
+      {Object.entries(SHOWN).map(([title, recipe], i) => (
+        <LevelCell no={i + 1} title={title} picture={iconPicture(title, recipe)} x={((i % 3) - 1) * 340} y={(1 - Math.floor(i / 3)) * 390} />
+      ))}
+    </node>
   </node>
 );

@@ -46,7 +46,9 @@ export const BUBBLES: Readonly<Record<BubbleForm, BubbleShape>> = {
     body: (w, h) => coats(TONES.white.dark, (fill, dy) => box(-w / 2, -h / 2 + dy, w, h, fill, 38)),
     tail: (isUp) => {
       const s = isUp ? -1 : 1;
-      return coats(TONES.white.dark, (fill, dy) => path(`M4 ${-50 * s}Q10 ${-16 * s + dy} -10 ${dy}Q34 ${-8 * s + dy} 46 ${-50 * s}Z`, fill));
+      // Its edge begins a little further out, so that none of it shows where the tail leaves the body.
+      const root = (dy: number): number => (dy ? 44 : 50) * -s;
+      return coats(TONES.white.dark, (fill, dy) => path(`M4 ${root(dy)}Q10 ${-16 * s + dy} -10 ${dy}Q34 ${-8 * s + dy} 46 ${root(dy)}Z`, fill));
     },
   },
   thought: {

@@ -17,8 +17,8 @@ export const scene = (
     <SpeechBubble text="下面有人吗？" speaker="阿飘" below x={210} y={-60} />
     <SpeechBubble form="thought" text="谁在上面说话" below x={-200} y={-230} />
     <GuideHand name="tap" x={220} y={-320} />
-    <node name="to" x={140} y={-560} />
-    <node name="from" x={-260} y={-480} />
+    <node name="to" x={40} y={-420} />
+    <node name="from" x={-260} y={-440} />
     <GuideHand from="../from" to="../to" />
   </node>
 );

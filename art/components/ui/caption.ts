@@ -63,7 +63,8 @@ const captionsOf = (art: Svg): Caption[] => {
       align: a.align as Caption['align'],
       color: colour(a.fill),
       outline: colour(a.stroke),
-      outlineWidth: Number(a['stroke-width'] ?? 0) * scale,
+      // Half of a drawn line lies under the letters.
+      outlineWidth: (Number(a['stroke-width'] ?? 0) * scale) / 2,
     });
   });
   return captions;
