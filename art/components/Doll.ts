@@ -1,10 +1,10 @@
-import { type Expression, type Look, type Pose, shown, type View } from 'art/figure';
+import { type Expression, type Look, type MoodName, type Pose, SPEECH, shown, type View } from 'art/figure';
 import { BONES } from 'art/figure/bones';
 import type { BoneName, Part, Spots } from 'art/figure/types';
 import { SIZE } from 'art/people';
 import { type Lit, partPicture, picture, placed } from 'art/pictures';
 import { shadow } from 'art/svg';
-import type { Piece, PiecePlace } from 'engine';
+import type { Picture, Piece, PiecePlace } from 'engine';
 import { puppetOf } from './dress';
 
 const ground = placed(picture(shadow(96, 0, 18)), { scale: SIZE });
@@ -35,7 +35,9 @@ export class Joints {
 /** A dressed figure as pictures on its joints. */
 export class Doll {
   private readonly puppet;
+  private readonly known = new Map<string, Piece>();
   private readonly lists = new Map<readonly Part[], readonly Piece[]>();
+  private readonly faces = new Map<readonly Part[], readonly Picture[]>();
 
   constructor(
     look: Look,
@@ -53,8 +55,21 @@ export class Doll {
     this.lists.set(parts, list);
     return list;
   }
-  private readonly piece = (part: Part): Piece => ({
-    picture: placed(partPicture(this.puppet, part, this.light), { scale: SIZE }),
-    place: this.joints.of[part.bone],
-  });
+  /** What blinking and speaking will show any moment; the same list comes back for the same face. */
+  soon(pose: Pose, mood: MoodName): readonly Picture[] {
+    const calm = shown(this.puppet, pose, { mood });
+    const coming = [{ mood, blink: true }, ...SPEECH.map((mouth) => ({ mood, mouth }))];
+    const list = this.faces.get(calm) ?? [...new Set(coming.flatMap((face) => this.pieces(pose, face).map((piece) => piece.picture)))];
+    this.faces.set(calm, list);
+    return list;
+  }
+
+  private readonly piece = (part: Part): Piece => {
+    const piece = this.known.get(part.key) ?? {
+      picture: placed(partPicture(this.puppet, part, this.light), { scale: SIZE }),
+      place: this.joints.of[part.bone],
+    };
+    this.known.set(part.key, piece);
+    return piece;
+  };
 }

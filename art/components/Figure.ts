@@ -203,6 +203,7 @@ export class Figure extends Pieces {
     this.pull();
     const mouth = this.speaking ? speech(this.awake) : undefined;
     const expression = { mood: this.mood, blink: blinks(this.awake), ...(mouth && { mouth }) };
+    this.soon = this.doll.soon(this.motion.pose, this.mood);
     this.pieces = this.doll.pieces(this.motion.pose, expression);
     this.moved();
   }

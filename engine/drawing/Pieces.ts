@@ -18,10 +18,12 @@ export interface Piece {
 export class Pieces extends Drawing {
   /** A new list whenever other pictures are to be seen. */
   declare pieces: readonly Piece[];
+  /** Pictures that will be wanted any moment: they are drawn ahead. */
+  declare soon: readonly Picture[];
 
   /** To be called when places have changed. */
   moved(): void {
     this.node.redraw();
   }
 }
-redrawn(Pieces, { pieces: [] });
+redrawn(Pieces, { pieces: [], soon: [] });
