@@ -15,12 +15,16 @@ export default defineConfig({
   resolve: { alias: folders.map((name) => ({ find: new RegExp(`^${name}(?=/|$)`), replacement: here(`./${name}`) })) },
   plugins: [art(), font(folders), levels(), icons()],
   oxc: { jsx: { runtime: 'automatic', importSource: 'engine' } },
-  build: { target: 'es2022' },
+  build: { target: 'es2022', chunkSizeWarningLimit: 2000 },
   // Known beforehand, so that a page never reloads because of a package that turns up late.
   optimizeDeps: { noDiscovery: true, include: ['pixi.js'] },
   test: {
     projects: [
-      { extends: true, test: { name: 'game', include: ['**/*.test.{ts,tsx}'], exclude: ['node_modules/**', 'dist/**', 'e2e/**'] } },
+      {
+        extends: true,
+        // The first test of a file waits until its modules are ready, which takes a while when all levels want theirs.
+        test: { name: 'game', include: ['**/*.test.{ts,tsx}'], exclude: ['node_modules/**', 'dist/**', 'e2e/**'], testTimeout: 30_000 },
+      },
       {
         extends: true,
         test: { name: 'browser', include: ['e2e/*.test.ts'], globalSetup: 'e2e/serve.ts', testTimeout: 30_000, sequence: { groupOrder: 1 } },
