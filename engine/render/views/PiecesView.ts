@@ -13,7 +13,8 @@ interface Slot {
 /** Sprites in one flat list, used again and again. A new list is shown when all of it is drawn; until then the old one goes on. */
 export class PiecesView implements DrawingView {
   readonly body = new Container();
-  private readonly slots = new Map<Picture, Slot>();
+  /** A picture that is shown several times has several. */
+  private readonly slots = new Map<Picture, Slot[]>();
   private shown: readonly Piece[] = [];
   private order: readonly Slot[] = [];
   private soon: readonly Picture[] = [];
@@ -38,7 +39,7 @@ export class PiecesView implements DrawingView {
   }
 
   destroy(): void {
-    for (const { holder } of this.slots.values()) holder.destroy();
+    for (const { holder } of [...this.slots.values()].flat()) holder.destroy();
     this.body.destroy({ children: true });
   }
 
@@ -48,7 +49,12 @@ export class PiecesView implements DrawingView {
   }
 
   private arrange(pieces: readonly Piece[]): void {
-    const order = pieces.map(({ picture }) => this.slotOf(picture));
+    const times = new Map<Picture, number>();
+    const order = pieces.map(({ picture }) => {
+      const time = times.get(picture) ?? 0;
+      times.set(picture, time + 1);
+      return this.slotOf(picture, time);
+    });
     if (!order.every(({ holder }) => holder.texture)) return;
     this.shown = pieces;
     this.order = order;
@@ -59,16 +65,21 @@ export class PiecesView implements DrawingView {
 
   /** What is neither shown nor expected is let go. */
   private clear(used: ReadonlySet<Slot>): void {
-    for (const [picture, slot] of this.slots) {
-      if (used.has(slot)) continue;
-      slot.holder.destroy();
-      slot.sprite.destroy();
-      this.slots.delete(picture);
+    for (const [picture, row] of this.slots) {
+      const kept = row.filter((slot) => used.has(slot));
+      if (kept.length === row.length) continue;
+      for (const { holder, sprite } of row.filter((slot) => !used.has(slot))) {
+        holder.destroy();
+        sprite.destroy();
+      }
+      if (kept.length) this.slots.set(picture, kept);
+      else this.slots.delete(picture);
     }
   }
 
-  private slotOf(picture: Picture): Slot {
-    const known = this.slots.get(picture);
+  private slotOf(picture: Picture, time = 0): Slot {
+    const row = this.slots.get(picture) ?? [];
+    const known = row[time];
     if (known) return known;
     const { x, y, w, h } = picture.frame;
     const sprite = new Sprite();
@@ -80,7 +91,8 @@ export class PiecesView implements DrawingView {
       this.drawing.node.redraw();
     });
     const slot: Slot = { sprite, holder, size: 1 };
-    this.slots.set(picture, slot);
+    row[time] = slot;
+    this.slots.set(picture, row);
     holder.show(picture);
     return slot;
   }
