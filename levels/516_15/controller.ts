@@ -22,15 +22,15 @@ export class lv516_15_levelCtrl extends StoryLevel {
   }
 
   /** Tells whether the door stays shut. */
-  private async ShowProblem({ asks, wears, replies, answer, mood }: Problem): Promise<boolean> {
+  private async ShowProblem({ asks, wears, replies, answer, snub }: Problem): Promise<boolean> {
     await this.perform({ who: 'man', wears, mood: 'smug', clip: 'jelly', sound: 'lv306_curtain', says: asks });
     if (this.plan === 0) this.guide('answernode/0/edge');
     const chosen = await this.choose(
       this.answernode,
       replies.map(({ button }) => button),
     );
-    await this.perform({ who: 'girl', mood: 'cheeky', says: replies[chosen] });
-    if (chosen === answer) void this.perform({ who: 'man', mood, clip: 'shake' });
+    void this.perform(chosen === answer ? snub : { who: 'man', mood: 'love' });
+    await this.say('girl', replies[chosen]);
     await this.wait(0.5);
     return chosen === answer;
   }
@@ -39,7 +39,7 @@ export class lv516_15_levelCtrl extends StoryLevel {
     await this.perform({ who: 'man', mood: 'laughing', says: Endtextdata.fail });
     this.end.active = true;
     showOnly(this.end, 'lost');
-    await this.clip('end/lost/wolf', 'popIn');
+    await this.perform({ who: 'wolf', clip: 'popIn', sound: '300_ef_eatL' });
     await this.wait(1);
     this.lose();
   }

@@ -32,15 +32,15 @@ export const tail = picture(
     path('M104 -62C108 -92 90 -112 78 -120C79 -104 74 -92 66 -82Q84 -84 104 -62Z', grey.light),
 );
 
-/** What ten pots of dumplings cost, item by item. */
+/** What the wolf has eaten, item by item. */
 export const bill = picture(
-  box(-74, 0, 148, 560, white.dark, 4) +
-    box(-74, 0, 140, 560, white.light, 4) +
-    write(-4, 38, '饺子账单', { size: 30 }) +
-    times(11, (i) => line(`M-58 ${78 + i * 34}h${54 + ((i * 17) % 30)}M22 ${78 + i * 34}h28`, i % 4 ? grey.light : grey.base, 7)) +
-    line('M-58 452h108', ink.base, 4) +
-    write(-4, 486, '共99个', { size: 34, fill: red.dark }) +
-    path('M-74 560l14 14 14 -14 14 14 14 -14 14 14 14 -14 14 14 14 -14 14 14 14 -14Z', white.light),
+  box(-74, 0, 148, 300, white.dark, 4) +
+    box(-74, 0, 140, 300, white.light, 4) +
+    write(-4, 34, '饺子账单', { size: 30 }) +
+    times(5, (i) => line(`M-58 ${72 + i * 30}h${54 + ((i * 17) % 30)}M22 ${72 + i * 30}h28`, i % 4 ? grey.light : grey.base, 7)) +
+    line('M-58 220h108', ink.base, 4) +
+    write(-4, 254, '共99个', { size: 36, fill: red.dark }) +
+    path('M-74 299l14 14 14 -14 14 14 14 -14 14 14 14 -14 14 14 14 -14 14 14 14 -14Z', white.light),
 );
 
 /** The beam of a torch, from its glass to the right. */

@@ -1,6 +1,7 @@
 import { Figure, Prop, Room, Thing } from 'art/components';
 import { Sprite } from 'engine';
-import { beam, bill, tail } from './drawings';
+import { PanelBar } from 'panel/TimeHintPanel';
+import { beam, bill } from './drawings';
 import { WOLF } from './wolf';
 
 /** The wolf has let himself in, and 小满 has counted. */
@@ -11,10 +12,11 @@ export const Lost = () => (
       <Figure who="girl" pose="crossed" mood="bored" x={-250} y={-250} />
       <Thing of="table" w={620} x={0} y={-330}>
         <Thing of="steamer" look="empty" x={-190} y={150} />
-        <Sprite picture={bill} x={-40} y={166} />
+        <Sprite picture={bill} x={-80} y={166} />
       </Thing>
     </Room>
-    <Figure name="wolf" who="charmer" look={WOLF} mood="happy" hold={{ L: 'dumpling', R: 'dumpling' }} pose="carry" scale={1.7} x={150} y={-560} />
+    <Figure name="wolf" who="charmer" look={WOLF} mood="happy" hold={{ L: 'dumpling', R: 'dumpling' }} pose="carry" scale={1.7} x={170} y={-600} />
+    <PanelBar />
   </node>
 );
 
@@ -27,21 +29,21 @@ export const Won = () => (
     <Sprite name="dooreff" picture={beam} x={-130} y={-60} />
     <node name="role1">
       <Figure name="guard" who="guard" mood="smug" hold={{ R: 'flashlight', L: 'clipboard' }} pose="offer" x={-200} y={-260} />
-      <Figure who="charmer" look={{ ...WOLF, hat: 'party' }} mood="shocked" pose="cheer" x={170} y={-240}>
+      <Figure who="charmer" look={{ ...WOLF, hat: 'party' }} mood="shocked" pose="cheer" x={200} y={-240}>
         <Prop of="top-hat" size={90} y={400} angle={-8} />
         <Prop of="billed-cap" size={90} y={470} angle={10} />
       </Figure>
     </node>
     <node name="role2" active={false}>
-      <Sprite picture={tail} x={60} y={-150} />
-      <Figure who="charmer" look={WOLF} mood="weepy" hold={{ R: 'pen' }} x={0} y={-230} />
-      <Thing of="table" w={640} y={-330}>
-        {[-250, -150, 150, 250].map((x) => (
-          <Thing of="homeworkPile" look="high" x={x} y={150} />
+      <Figure who="charmer" look={WOLF} mood="cheeky" light="evening" hold={{ R: 'pen' }} x={0} y={-190} />
+      <Thing of="table" w={690} y={-330} light="evening">
+        {[-312, -260, -208, -156, -104, 104, 156, 208, 260, 312].map((x, i) => (
+          <Thing of="homeworkPile" look="high" light="evening" x={x} y={150} scaleX={0.4} scaleY={1.1 + ((i * 5) % 4) * 0.15} />
         ))}
-        <Thing of="dish" look="empty" x={0} y={150} scale={0.8} />
-        <Prop of="dumpling" size={70} x={0} y={168} />
+        <Thing of="dish" look="empty" light="evening" y={150} scale={0.9} />
+        <Prop of="dumpling" light="evening" size={80} y={170} />
       </Thing>
     </node>
+    <PanelBar />
   </node>
 );

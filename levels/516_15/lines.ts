@@ -1,12 +1,13 @@
 import type { Figure } from 'art/components';
+import type { Reaction } from 'kits/story/cues';
 import { type Line, script } from 'kits/story/lines';
 
 export interface Problem {
   /** Who the wolf says he is, and what he wears to prove it. */
   readonly asks: Line;
   readonly wears: Figure['look'];
-  /** What he makes of the right reply. */
-  readonly mood: Figure['mood'];
+  /** What the right reply does to him. */
+  readonly snub: Reaction;
   /** What 小满 can answer, from the upper button to the lower one. */
   readonly replies: readonly (Line & { readonly button: string })[];
   /** The button that keeps the door shut. */
@@ -26,12 +27,12 @@ const outcomes: Readonly<Record<string, Partial<Line>>> = {
   把动画片开响: { text: '♪♪♪♪♪♪', by: undefined },
 };
 
-const problem = (wears: Figure['look'], text: string, replies: readonly string[], answer: number, mood: Figure['mood']) => ({
+const problem = (wears: Figure['look'], text: string, replies: readonly string[], answer: number, mood: Figure['mood'], more: Reaction = []) => ({
   wears,
   text,
   replies,
   answer,
-  mood,
+  snub: [...more, { who: 'man', mood, clip: 'shake' }],
 });
 
 export const manproblemlist: readonly Problem[] = [
@@ -43,7 +44,9 @@ export const manproblemlist: readonly Problem[] = [
   problem({ hat: null, extras: ['wolf', 'shades'] }, '我是你爸的同事！', ['叔叔快进来坐！', '爸爸出差，后天回！', '哎呀，来还钱的吧？'], 2, 'angry'),
   problem({ extras: ['wolf', 'square'] }, '我是老师，来家访！', ['妈妈不在，您请进！', '作业没写，进来骂吧！', '请听题：七九得几？'], 2, 'dizzy'),
   problem({ hat: 'beanie', extras: ['wolf'] }, '姐，我是豆豆！', ['豆豆，晚饭归我行吗？', '门卡了，你爬窗吧！', '又没带钥匙？来了！'], 0, 'furious'),
-  problem({ hat: 'rabbit' }, '我、我是小白兔……', ['门缝够你钻吗？', '兔子？旺财正饿着呢！', '哇，让我摸一下！'], 1, 'scared'),
+  problem({ hat: 'rabbit' }, '我、我是小白兔……', ['门缝够你钻吗？', '兔子？旺财正饿着呢！', '哇，让我摸一下！'], 1, 'scared', [
+    { who: 'dog', look: 'startled', how: 'jelly', sound: 'lv516_15_dog' },
+  ]),
   problem({ hat: null }, '好吧，我是狼，想蹭饭。', ['会写作业就请进！', '真诚！请进请进！', '先去门卫那儿登记！'], 2, 'crying'),
 ].map(({ text, replies, answer, ...wolf }, i) => {
   const clip = `lv516_15_${i + 1}`;

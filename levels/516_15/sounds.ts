@@ -8,4 +8,5 @@ export const sounds: Sounds = {
     Endtextdata,
   ),
   lv516_15_door: { effect: 'doorClose' },
+  lv516_15_dog: { effect: 'dog' },
 };
