@@ -1,5 +1,5 @@
-import type { Sprite as Drawing } from 'engine';
-import { Container, Graphics, NineSliceSprite, Sprite, TilingSprite } from 'pixi.js';
+import type { Box, Sprite as Drawing } from 'engine';
+import { Container, Graphics, NineSliceSprite, Rectangle, Sprite, Texture, TilingSprite } from 'pixi.js';
 import { PictureHolder } from './PictureHolder';
 import type { DrawingView, Painter } from './View';
 
@@ -10,6 +10,7 @@ export class SpriteView implements DrawingView {
   private inner: Sprite | NineSliceSprite | TilingSprite | null = null;
   private kind = '';
   private cut: Graphics | null = null;
+  private part: Texture | null = null;
 
   constructor(
     private readonly drawing: Drawing,
@@ -29,6 +30,7 @@ export class SpriteView implements DrawingView {
   destroy(): void {
     this.holder.destroy();
     this.body.destroy({ children: true });
+    this.part?.destroy();
   }
 
   private place(): void {
@@ -39,6 +41,7 @@ export class SpriteView implements DrawingView {
     const inner = this.innerOf(kind);
     const pixels = texture.width / shown.frame.w;
     inner.texture = texture;
+    inner.visible = true;
     inner.tint = node.color;
     inner.position.set(-node.anchorX * node.width, (node.anchorY - 1) * node.height);
     if (inner instanceof NineSliceSprite) {
@@ -51,7 +54,7 @@ export class SpriteView implements DrawingView {
       if (inner instanceof TilingSprite) inner.tileScale.set(1 / pixels);
       inner.setSize(node.width, node.height);
     }
-    this.fill();
+    this.fill(pixels);
   }
 
   private innerOf(kind: Drawing['kind']): Sprite | NineSliceSprite | TilingSprite {
@@ -67,31 +70,59 @@ export class SpriteView implements DrawingView {
     return this.inner;
   }
 
-  /** Shows a part only: the rest is cut away by a drawn shape. */
-  private fill(): void {
-    const { kind, fillFrom, fillStart, fillRange, node } = this.drawing;
+  /** Shows a part only: a straight one is a part of the texture, a round one is cut out by a drawn shape. */
+  private fill(pixels: number): void {
+    const { kind, fillFrom, fillStart, fillRange } = this.drawing;
     const isWhole = kind !== 'filled' || (fillStart === 0 && fillRange >= 1);
-    if (isWhole) {
+    if (isWhole || fillFrom !== 'around') {
       this.body.mask = null;
       this.cut?.destroy();
       this.cut = null;
-      return;
     }
+    if (isWhole) return;
+    const from = Math.max(0, Math.min(fillStart, fillStart + fillRange));
+    const to = Math.min(1, Math.max(fillStart, fillStart + fillRange));
+    if (fillFrom === 'around') this.cutAround();
+    else if (fillFrom === 'left') this.crop(pixels, { x: from, y: 0, width: to - from, height: 1 });
+    else this.crop(pixels, { x: 0, y: 1 - to, width: 1, height: to - from });
+  }
+
+  /** Shares of the picture, from its upper left corner. */
+  private crop(pixels: number, { x, y, width, height }: Box): void {
+    const { texture, shown } = this.holder;
+    const { inner } = this;
+    if (!texture || !shown || !inner) return;
+    inner.visible = width > 0 && height > 0;
+    if (!inner.visible) return;
+    const { frame, source } = texture;
+    const [w, h] = [shown.frame.w * pixels, shown.frame.h * pixels];
+    if (this.part?.source !== source) {
+      this.part?.destroy();
+      this.part = new Texture({ source, frame: new Rectangle() });
+    }
+    const { part } = this;
+    Object.assign(part.frame, { x: frame.x + x * w, y: frame.y + y * h, width: width * w, height: height * h });
+    Object.assign(part.orig, { width: width * w, height: height * h });
+    part.updateUvs();
+    inner.texture = part;
+    const { node } = this.drawing;
+    inner.position.set((x - node.anchorX) * node.width, (node.anchorY - 1 + y) * node.height);
+    inner.setSize(width * node.width, height * node.height);
+  }
+
+  private cutAround(): void {
+    const { fillStart, fillRange, node } = this.drawing;
     const cut = this.cut ?? this.body.addChild(new Graphics());
     this.cut = cut;
     this.body.mask = cut;
     cut.clear();
-    const [x, y, w, h] = [-node.anchorX * node.width, (node.anchorY - 1) * node.height, node.width, node.height];
-    const from = Math.max(0, Math.min(fillStart, fillStart + fillRange));
-    const to = Math.min(1, Math.max(fillStart, fillStart + fillRange));
-    if (fillFrom === 'left') cut.rect(x + from * w, y, (to - from) * w, h);
-    else if (fillFrom === 'bottom') cut.rect(x, y + (1 - to) * h, w, (to - from) * h);
-    else if (fillRange) {
+    if (fillRange) {
       const start = -fillStart * 2 * Math.PI;
-      const [cx, cy] = [x + w / 2, y + h / 2];
+      const [cx, cy] = [(0.5 - node.anchorX) * node.width, (node.anchorY - 0.5) * node.height];
+      const radius = Math.hypot(node.width, node.height);
       cut
         .moveTo(cx, cy)
-        .arc(cx, cy, Math.hypot(w, h), start, start - fillRange * 2 * Math.PI, fillRange > 0)
+        .arc(cx, cy, radius, start, start - fillRange * 2 * Math.PI, fillRange > 0)
         .closePath();
     }
     cut.fill(0xffffff);
