@@ -1,5 +1,5 @@
 import { CaptionButton } from 'art/components/ui/CaptionButton';
-import { TYPE } from 'art/components/ui/caption';
+import { INK, TYPE } from 'art/components/ui/caption';
 import { PopupBox } from 'art/components/ui/Popup';
 import { Well } from 'art/components/ui/surfaces';
 import { Label, type Markup } from 'engine';
@@ -8,7 +8,7 @@ import { Label, type Markup } from 'engine';
 export const HintPopup = (): Markup => (
   <PopupBox name="titleLayer" title="提示" tone="green" h={620}>
     <Well y={34} w={510} h={320} />
-    <Label name="text" y={34} width={460} height={290} fit="shrink" size={TYPE.body} color={0x4a3560} />
+    <Label name="text" y={34} width={460} height={290} fit="shrink" size={TYPE.body} color={INK} />
     <CaptionButton name="answer" y={-216} w={300} tone="green" caption="全部答案" badge="video" />
   </PopupBox>
 );

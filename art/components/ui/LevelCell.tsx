@@ -2,7 +2,7 @@ import { ICON } from 'art/icons/frame';
 import { ROLE, TONES, type Tone } from 'art/palette';
 import { at, box, clip, dot, path, type Svg, times } from 'art/svg';
 import { Label, type Markup, type NodeFields, type Picture, Sprite } from 'engine';
-import { print, TYPE } from './caption';
+import { INK, print, TYPE } from './caption';
 import { Drawn } from './Drawn';
 import { glyph } from './glyphs';
 
@@ -93,8 +93,8 @@ export const LevelCell = ({ no, title, picture, state = 'open', isNew = false, i
     <Drawn name="frame" art={ART.open} />
     <Drawn name="kuang" art={ART.closed} active={state === 'locked'} />
     <Drawn name="guo" art={ART.passed} active={state === 'passed'} />
-    <Label name="no" text={`${no}`} x={-W / 2 + 42} y={H / 2 - 32} size={TYPE.body} outline={0x4a3560} outlineWidth={2.5} />
-    <Label name="id" text={title} y={-H / 2 + 44} width={W - 40} height={50} fit="shrink" size={TYPE.body} color={0x4a3560} />
+    <Label name="no" text={`${no}`} x={-W / 2 + 42} y={H / 2 - 32} size={TYPE.body} outline={INK} outlineWidth={2.5} />
+    <Label name="id" text={title} y={-H / 2 + 44} width={W - 40} height={50} fit="shrink" size={TYPE.body} color={INK} />
     <Drawn name="new" x={W / 2 - 30} y={H / 2 - 22} angle={-8} art={ART.fresh} active={isNew} />
     {children}
   </Drawn>

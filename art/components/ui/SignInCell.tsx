@@ -1,7 +1,7 @@
 import { TONES, type Tone } from 'art/palette';
 import { at, box, type Svg } from 'art/svg';
 import { Label, type Markup, type NodeFields } from 'engine';
-import { TYPE } from './caption';
+import { INK, TYPE } from './caption';
 import { Drawn } from './Drawn';
 import { type IconName, icon } from './glyphs';
 import { tick } from './marks';
@@ -37,8 +37,8 @@ export const SignInCell = ({ day, prize, amount, state = 'later', w = 150, h = 1
       <Drawn name="get" art={cell(w, h, 'green', TONES.white.light)} opacity={state === 'taken' ? 255 : 0} />
       <Drawn name="bian" art={today(w, h)} active={state === 'today'} />
       <Drawn name="jinbi" y={-2} art={icon(prize, Math.min(w, h) * 0.5)} />
-      <Label name="lbl_day" y={h / 2 - 20} text={day} size={TYPE.tiny} color={0x4a3560} />
-      <Label name="lbl_count" y={26 - h / 2} text={amount} size={TYPE.small} color={0x4a3560} opacity={state === 'taken' ? 0 : 255} />
+      <Label name="lbl_day" y={h / 2 - 20} text={day} size={TYPE.tiny} color={INK} />
+      <Label name="lbl_count" y={26 - h / 2} text={amount} size={TYPE.small} color={INK} opacity={state === 'taken' ? 0 : 255} />
       <Drawn name="huiceng" art={box(-w / 2, -h / 2, w, h + 7, '#ffffff', 22, 'opacity=".5"')} active={state === 'taken'} />
       <Drawn name="gou" y={-4} art={tick(70)} active={state === 'taken'} />
     </Drawn>

@@ -2,7 +2,7 @@ import { ROLE, TONES } from 'art/palette';
 import { picture } from 'art/pictures';
 import { box, fade, path, type Svg, times } from 'art/svg';
 import { Label, type Markup, type NodeFields, Sprite } from 'engine';
-import { print, TYPE } from './caption';
+import { INK, print, TYPE } from './caption';
 import { live } from './live';
 
 const W = 724;
@@ -58,7 +58,7 @@ interface Plan extends Omit<NodeFields, 'width' | 'height'> {
 export const TitleBar = ({ title = '', no = 0, children, ...node }: Plan): Markup => (
   <Valance {...node}>
     <Paper name="paper" y={-70} />
-    <Label name="title" text={title} y={-70} width={460} height={60} fit="shrink" size={TYPE.heading - 4} color={0x4a3560} />
+    <Label name="title" text={title} y={-70} width={460} height={60} fit="shrink" size={TYPE.heading - 4} color={INK} />
     <LevelNumber name="no" y={-25} no={no} active={no > 0} />
     {children}
   </Valance>

@@ -46,7 +46,10 @@ export interface Piece {
   readonly captions: readonly Caption[];
 }
 
+/** A colour of the palette as nodes have it. */
 export const colour = (hex: string | undefined): number => (hex ? Number.parseInt(hex.slice(1), 16) : -1);
+/** For labels on paper: `<Label text="×50" color={INK} />`. */
+export const INK = colour(ROLE.ink);
 
 const captionsOf = (art: Svg): Caption[] => {
   const captions: Caption[] = [];
