@@ -5,7 +5,7 @@ const SHORTEST = 1920;
 /** More pixels than this nobody sees, and phones get hot. */
 const SHARPEST = 3;
 
-/** Fits the canvas into the window: the full width of a phone, and a centred portrait stage on anything wider. */
+/** Fits the canvas into the element around it: the full width of a phone, and a centred portrait stage on anything wider. */
 export class Canvas {
   /** Pixels of the drawing surface for one unit of the canvas. */
   pixels = 1;
@@ -20,8 +20,9 @@ export class Canvas {
   }
 
   private fit(): void {
-    const width = Math.max(1, Math.min(innerWidth, (innerHeight * WIDTH) / SHORTEST));
-    const height = Math.round(Math.max(SHORTEST, (innerHeight / width) * WIDTH));
+    const { clientWidth, clientHeight } = this.element.parentElement ?? document.documentElement;
+    const width = Math.max(1, Math.min(clientWidth, (clientHeight * WIDTH) / SHORTEST));
+    const height = Math.round(Math.max(SHORTEST, (clientHeight / width) * WIDTH));
     const sharp = Math.min(SHARPEST, devicePixelRatio || 1);
     this.pixels = (width * sharp) / WIDTH;
     this.element.style.width = `${width}px`;

@@ -1,23 +1,12 @@
 /** The page on which pictures are taken: it opens what is asked for, and plays it in game time. */
-import { game, type Markup, type Point } from 'engine';
+import type { Point } from 'engine';
 import { FONT } from 'engine/font';
 import { openScreen } from 'engine/render';
-import { levels } from 'levels';
-import { openLevel, openScene } from 'testing/Level';
 import type { Direction, Player, Target } from 'testing/Player';
+import { open } from '../../develop';
 
-const demos = import.meta.glob<{ scene: Markup | (() => Markup) }>('/**/*.scene.tsx');
 const stage = document.getElementById('stage') as HTMLElement;
 const screen = await openScreen(stage);
-const { height } = game.screen;
-
-const open = async (name: string): Promise<Player> => {
-  if (levels.scenes[name]) return openLevel(name, { height });
-  const [load, ...others] = Object.entries(demos).filter(([path]) => path.endsWith(`/${name}.scene.tsx`));
-  if (!load || others.length) throw new Error(`There is ${load ? 'more than one' : 'no'} "${name}". Demos: ${Object.keys(demos).join(' ')}`);
-  const { scene } = await load[1]();
-  return openScene(typeof scene === 'function' ? scene() : scene, { height });
-};
 
 const place = (text = ''): Target => {
   const [x, y] = text.split(',').map(Number);
