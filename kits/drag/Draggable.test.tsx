@@ -2,7 +2,8 @@ import { game, type Node, type Point } from 'engine';
 import { InputGate } from 'kits/story/InputGate';
 import { type Level, openScene } from 'testing';
 import { beforeEach, expect, test } from 'vitest';
-import { Draggable, type DragPlan } from './Draggable';
+import { Draggable } from './Draggable';
+import type { DragPlan } from './DragPlan';
 import { LevelTargetItem } from './LevelTargetItem';
 import { TokenStack } from './TokenStack';
 
@@ -77,6 +78,21 @@ test('a closed level lifts nothing; what hangs on a finger when it closes is sti
   await finger.moveTo('goose');
   await finger.lift();
   expect(heard).toEqual(['lifted', 'dropped goose']);
+});
+
+test('of several places it takes the first, or the nearest; one that is hidden on its way home keeps nobody waiting', async () => {
+  const level = await open();
+  const [bread, goose, dog] = [level.at('shelf/bread'), level.at('goose'), level.at('dog')];
+  dog.x = 120;
+  Object.assign(bread.the(Draggable), { onto: [dog, goose], refusedBy: [], after: 'back', isCopied: false });
+  await level.drag(bread, goose);
+  bread.the(Draggable).isNearest = true;
+  await level.drag(bread, goose);
+  expect(heard.filter((word) => word !== 'lifted')).toEqual(['dropped dog', 'dropped goose']);
+  await level.drag(bread, { x: 100, y: 1500 });
+  level.at('shelf').active = false;
+  await level.run({ seconds: 1 });
+  expect([level.root.the(InputGate).gate.isOpen, bread.position]).toEqual([true, { x: 0, y: 0 }]);
 });
 
 test.each([

@@ -1,59 +1,21 @@
-import { Component, links, maybe, type Node, type Touch } from 'engine';
+import { distance, type Node, type Touch } from 'engine';
 import { AudioManager } from 'services';
 import { inputOf } from '../story/InputGate';
 import { Carried } from './Carried';
+import { DragPlan } from './DragPlan';
 import { HITS, type Hit } from './hits';
 import { LevelTargetItem } from './LevelTargetItem';
 
-/** How a thing can be dragged, and what becomes of it. Under the finger it stays, whatever the scale of its parents. */
-export class DragPlan extends Component {
-  /** Places to drop it on, in the order in which they are tried. A marked one must be open. */
-  onto = links();
-  /** Places that take notice and say no. */
-  refusedBy = links();
-  /** A copy on top of everything moves in its place, or else the thing itself. */
-  isCopied = true;
-  /** What is seen on the finger instead of the thing. */
-  shownAs = maybe();
-  /** It is lifted at once, after half a second, when it is pulled up, or when the finger has moved at all. */
-  lifts: 'at once' | 'held' | 'up' | 'moved' = 'at once';
-  /** For "up": how far the finger has to rise. */
-  rise = 60;
-  /** Taken by its middle, wherever it was touched. */
-  isCentred = false;
-  /** How far above the finger it hangs, so that the finger does not hide it. */
-  above = 0;
-  /** Its size on the finger. */
-  grows = 1.1;
-  hits: keyof typeof HITS | Hit = 'boxes';
-  /** Lands as soon as it meets its target, not only when it is let go. */
-  isEager = false;
-  /** Once it has landed it is gone, lies where it was dropped, or is back for the next time. */
-  after: 'gone' | 'lies' | 'back' = 'gone';
-  /** Beside all targets it wobbles and goes home, goes home, or stays where it was dropped. */
-  misses: 'wobble' | 'home' | 'lies' = 'wobble';
-  wobble: readonly number[] = [15, -15, 0];
-  wobbleSeconds: readonly number[] = [0.1, 0.2, 0.1];
-  /** Over this it goes home without a word; without one, over its own place. */
-  quietOver = maybe();
-  liftSound = 'button';
-  hitSound = 'lv306_16_2';
-  missSound = 'lv_106_err';
-  /** The level's own word on a target: if not, the next one is tried. */
-  accepts: ((target: Node, thing: Node) => boolean) | null = null;
-  /** What is lifted when this is touched; without it, it is this. */
-  picks: (() => Node | null) | null = null;
-}
-
 /**
- * Lets the player drag its node. From there rise "lifted", then "dropped" with the target,
- * or "missed" with the target that refused it, if there was one.
+ * Lets the player drag its node. From there rise "lifted" and, when the finger has let go, "released";
+ * then "dropped" with the target, or "missed" with the target that refused it, if there was one.
  */
 export class Draggable extends DragPlan {
   /** Where it has landed, once it is gone for good. */
   landedOn: Node | null = null;
   private finger: Touch | null = null;
   private carried: Carried | null = null;
+  private openInput = (): void => {};
 
   override enable(): void {
     this.node.on('touchStart', this.touch, this);
@@ -65,7 +27,7 @@ export class Draggable extends DragPlan {
     for (const type of ['touchStart', 'touchMove', 'touchEnd', 'touchCancel']) this.node.off(type, undefined, this);
     this.finger = null;
     this.carried?.putBack();
-    this.carried = null;
+    this.end();
   }
 
   get isLifted(): boolean {
@@ -109,6 +71,7 @@ export class Draggable extends DragPlan {
     this.finger = null;
     this.cancel(this.lift);
     if (!carried) return;
+    carried.thing.bubble('released', null);
     const { target, refusing } = touch.state === 'broken' ? { target: null, refusing: null } : this.findTarget(touch);
     if (target) this.land(carried, target);
     else void this.miss(carried, touch, refusing);
@@ -120,6 +83,8 @@ export class Draggable extends DragPlan {
     if (!carried) return { target: null, refusing: null };
     const met = (targets: readonly Node[]): Node[] => targets.filter((target) => isOpen(target) && isHit(carried.node, target, point));
     const places = met(this.onto);
+    const place = carried.node.toWorld();
+    if (this.isNearest) places.sort((a, b) => distance(a.toWorld(), place) - distance(b.toWorld(), place));
     const target = places.find((one) => this.accepts?.(one, carried.thing) ?? true) ?? null;
     return { target, refusing: places[0] ?? met(this.refusedBy)[0] ?? null };
   }
@@ -140,18 +105,20 @@ export class Draggable extends DragPlan {
 
   private async miss(carried: Carried, touch: Touch, refusing: Node | null): Promise<void> {
     const isQuiet = touch.state === 'broken' || (!refusing && (this.quietOver ?? this.node).holds(touch.point));
-    const input = inputOf(this.node);
     if (this.misses === 'lies' && !refusing) carried.layDown();
     else {
-      if (isQuiet || this.misses === 'home') await input.during(carried.flyHome());
-      else {
-        if (this.missSound) void AudioManager.playEffect(this.missSound);
-        await input.during(carried.wobble(this.wobble, this.wobbleSeconds));
-      }
+      this.openInput = inputOf(this.node).close();
+      if (!isQuiet && this.missSound) void AudioManager.playEffect(this.missSound);
+      await (isQuiet || this.misses === 'home' ? carried.flyHome() : carried.wobble(this.wobble, this.wobbleSeconds));
       carried.putBack();
     }
-    this.carried = null;
+    this.end();
     if (!isQuiet) carried.thing.bubble('missed', refusing);
+  }
+  /** Also for a thing that was hidden on its way home. */
+  private end(): void {
+    this.carried = null;
+    this.openInput();
   }
 }
 

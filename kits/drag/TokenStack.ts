@@ -1,5 +1,6 @@
 import { Component, type Node } from 'engine';
-import { Draggable, DragPlan } from './Draggable';
+import { Draggable } from './Draggable';
+import { DragPlan } from './DragPlan';
 import { LevelTargetItem } from './LevelTargetItem';
 
 class Bare extends Component {}

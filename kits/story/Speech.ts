@@ -26,6 +26,8 @@ export interface Manner {
 }
 
 const USUAL: Manner = { pace: 0.2, lasts: 'text', fades: [0, 0], stays: false, alone: true, channel: 'voice' };
+/** Long lines break, so that a bubble covers nobody but its speaker. */
+const WIDEST = 300;
 /** Where a bubble without a speaker stands. */
 const NARRATOR: Point = { x: 0, y: 330 };
 
@@ -43,6 +45,8 @@ export class Speech extends Component {
   layer = link();
   manner: Partial<Manner> = {};
   private readonly talks = new Map<Node | null, Talk>();
+  /** When the last line will be over. */
+  private end = 0;
 
   /** Shows and voices a line. It always settles when its own time is over, and tells whether it could be heard out. */
   async say(speaker: Node | null, words: Words | string, manner: Partial<Manner> = {}): Promise<Heard> {
@@ -54,12 +58,13 @@ export class Speech extends Component {
     const turn = ++talk.turn;
     this.show(talk, speaker, line, how);
     const seconds = this.secondsOf(line, how);
+    this.end = game.time + seconds + how.fades[0] + how.fades[1];
     if (speaker) move(speaker, seconds);
     await this.wait(seconds + how.fades[0]);
     if (talk.turn !== turn) return 'replaced';
     if (how.stays) return 'heard';
-    const gone = this.leave(talk, how.fades[1]);
-    if (how.fades[1]) await this.wait(gone);
+    if (!how.fades[1]) talk.bubble.node.active = false;
+    else await this.fade(talk, how.fades[1]);
     return talk.turn === turn ? 'heard' : 'replaced';
   }
 
@@ -71,6 +76,10 @@ export class Speech extends Component {
       talk.bubble.node.active = false;
       speaker?.get(Figure)?.talk(0);
     }
+  }
+
+  async silence(): Promise<void> {
+    while (this.end > game.time) await this.wait(this.end - game.time);
   }
 
   override lateUpdate(): void {
@@ -110,18 +119,15 @@ export class Speech extends Component {
     talk.follow = place;
     talk.bubble.form = form ?? usualForm(speaker);
     talk.bubble.speaker = as;
+    talk.bubble.widest = speaker ? WIDEST : 2 * WIDEST;
     talk.bubble.say(text);
     node.toFront();
     node.opacity = into ? 0 : 255;
     if (into) tween(node).tag('fade').to(into, { opacity: 255 });
   }
-  /** Gives the seconds until it has gone. */
-  private leave({ bubble }: Talk, out: number): number {
-    if (!out) void bubble.leave();
-    else {
-      tween(bubble.node).tag('fade').to(out, { opacity: 0 }).set({ active: false });
-    }
-    return out;
+  private async fade({ bubble }: Talk, seconds: number): Promise<void> {
+    tween(bubble.node).tag('fade').to(seconds, { opacity: 0 }).set({ active: false });
+    await this.wait(seconds);
   }
 }
 

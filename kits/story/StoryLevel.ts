@@ -1,6 +1,7 @@
 import { type Bubble, Component, type Gate, game, Node, report } from 'engine';
 import { playClip } from 'engine/clips';
-import { Draggable, type DragPlan } from 'kits/drag/Draggable';
+import { Draggable } from 'kits/drag/Draggable';
+import type { DragPlan } from 'kits/drag/DragPlan';
 import { AudioManager, LevelCtrl_CommonResult } from 'services';
 import { Blackout } from './Blackout';
 import { type Cue, play, type Reaction } from './cues';
@@ -78,6 +79,14 @@ export abstract class StoryLevel extends Component {
   async talk(lines: readonly (readonly [who: Who | null, line: Said])[]): Promise<Heard> {
     for (const [who, line] of lines) if ((await this.say(who, line)) === 'replaced') return 'replaced';
     return 'heard';
+  }
+  /** Takes all bubbles away, those too that stay by themselves. */
+  hush(): void {
+    this.node.the(Speech).hush();
+  }
+  /** Settles when nobody speaks any more, whatever is said meanwhile: for an ending that must cut nobody short. */
+  silence(): Promise<void> {
+    return this.node.the(Speech).silence();
   }
   /** Plays a reaction: cues, one after the other. */
   async perform(reaction: Reaction | Cue): Promise<void> {

@@ -1,0 +1,44 @@
+import { Component, links, maybe, type Node } from 'engine';
+import type { HITS, Hit } from './hits';
+
+/** How a thing can be dragged, and what becomes of it. Under the finger it stays, whatever the scale of its parents. */
+export class DragPlan extends Component {
+  /** Places to drop it on, in the order in which they are tried. A marked one must be open. */
+  onto = links();
+  /** Places that take notice and say no. */
+  refusedBy = links();
+  /** Of several places under it, it takes the nearest, not the first. */
+  isNearest = false;
+  /** A copy on top of everything moves in its place, or else the thing itself. */
+  isCopied = true;
+  /** What is seen on the finger instead of the thing. */
+  shownAs = maybe();
+  /** It is lifted at once, after half a second, when it is pulled up, or when the finger has moved at all. */
+  lifts: 'at once' | 'held' | 'up' | 'moved' = 'at once';
+  /** For "up": how far the finger has to rise. */
+  rise = 60;
+  /** Taken by its middle, wherever it was touched. */
+  isCentred = false;
+  /** How far above the finger it hangs, so that the finger does not hide it. */
+  above = 0;
+  /** Its size on the finger. */
+  grows = 1.1;
+  hits: keyof typeof HITS | Hit = 'boxes';
+  /** Lands as soon as it meets its target, not only when it is let go. */
+  isEager = false;
+  /** Once it has landed it is gone, lies where it was dropped, or is back for the next time. */
+  after: 'gone' | 'lies' | 'back' = 'gone';
+  /** Beside all targets it wobbles and goes home, goes home, or stays where it was dropped. */
+  misses: 'wobble' | 'home' | 'lies' = 'wobble';
+  wobble: readonly number[] = [15, -15, 0];
+  wobbleSeconds: readonly number[] = [0.1, 0.2, 0.1];
+  /** Over this it goes home without a word; without one, over its own place. */
+  quietOver = maybe();
+  liftSound = 'button';
+  hitSound = 'lv306_16_2';
+  missSound = 'lv_106_err';
+  /** The level's own word on a target: if not, the next one is tried. */
+  accepts: ((target: Node, thing: Node) => boolean) | null = null;
+  /** What is lifted when this is touched; without it, it is this. */
+  picks: (() => Node | null) | null = null;
+}
