@@ -11,24 +11,29 @@ import { at, flip, nameFor, type Svg } from './svg';
 import type { LookOf, ThingName } from './things';
 
 class Drawn implements Picture {
+  private box: Frame | undefined;
+
   constructor(
     readonly name: string,
     readonly svg: () => Svg,
-    private box?: Frame,
+    private readonly frameOf = () => frameAround(svg()),
   ) {}
 
   get frame(): Frame {
-    this.box ??= rimmed(measure(this.svg()));
+    this.box ??= this.frameOf();
     return this.box;
   }
 }
 /** Soft edges need a little room. */
-const rimmed = ({ x, y, w, h }: Frame): Frame => ({ x: x - 1, y: y - 1, w: w + 2, h: h + 2 });
+const frameAround = (art: Svg): Frame => {
+  const { x, y, w, h } = measure(art);
+  return { x: x - 1, y: y - 1, w: w + 2, h: h + 2 };
+};
 
 const made = new Map<string, Picture>();
-const once = (words: readonly unknown[], draw: () => Svg): Picture => {
+const once = (words: readonly unknown[], draw: () => Svg, frameOf?: () => Frame): Picture => {
   const name = words.join(' ');
-  const known = made.get(name) ?? new Drawn(name, draw);
+  const known = made.get(name) ?? new Drawn(name, draw, frameOf);
   made.set(name, known);
   return known;
 };
@@ -47,7 +52,7 @@ const lit = (art: Svg, { light = 'day', lamp = 0, shines }: Lit, takes: number):
 const words = ({ light = 'day', lamp = 0, shines = false }: Lit): string => `${light} ${lamp} ${shines}`;
 
 /** A drawing that is made when it is needed; whoever names it sees to it that no other drawing has the name. */
-export const pictureNamed = (name: string, draw: () => Svg, frame?: Frame): Picture => new Drawn(name, draw, frame);
+export const pictureNamed = (name: string, draw: () => Svg, frame?: Frame): Picture => new Drawn(name, draw, frame && (() => frame));
 
 /** Any drawing of your own. */
 export const picture = (art: Svg, light: Lit = {}): Picture =>
@@ -79,10 +84,21 @@ export const propPicture = (name: PropName, size: number, { stands = false, ...l
 
 /** A part of a figure, for a sprite at `spots[part.bone]`. */
 export const partPicture = (who: Puppet, part: Part, light: Lit = {}): Picture =>
-  once([who.name, part.key, words(light)], () => lit(part.svg, light, TAKES.person));
+  once(
+    [who.name, part.key, words(light)],
+    () => lit(part.svg, light, TAKES.person),
+    () => frameAround(part.svg),
+  );
 
+interface Spot {
+  scale?: number;
+  turn?: number;
+  flip?: boolean;
+}
 /** The same picture in another size, turned or mirrored. */
-export const placed = (one: Picture, { scale = 1, turn = 0, flip: mirrored = false }: { scale?: number; turn?: number; flip?: boolean }): Picture =>
-  scale === 1 && !turn && !mirrored
-    ? one
-    : new Drawn([one.name, scale, turn, mirrored].join(' '), () => at(0, 0, mirrored ? flip(one.svg()) : one.svg(), scale, turn));
+export const placed = (one: Picture, { scale = 1, turn = 0, flip: mirrored = false }: Spot): Picture => {
+  if (scale === 1 && !turn && !mirrored) return one;
+  const draw = (): Svg => at(0, 0, mirrored ? flip(one.svg()) : one.svg(), scale, turn);
+  const grown = ({ x, y, w, h }: Frame): Frame => ({ x: (mirrored ? -x - w : x) * scale, y: y * scale, w: w * scale, h: h * scale });
+  return new Drawn([one.name, scale, turn, mirrored].join(' '), draw, turn ? undefined : () => grown(one.frame));
+};
