@@ -25,6 +25,20 @@ const look = async ({ name, steps, size }) => {
   }
 };
 
+/** More at a time only get into each other's way. */
+const lanes = [Promise.resolve(), Promise.resolve(), Promise.resolve()];
+let turn = 0;
+/** @param {Order} order */
+const lookInTurn = (order) => {
+  const lane = turn++ % lanes.length;
+  const looked = /** @type {Promise<void>} */ (lanes[lane]).then(() => look(order));
+  lanes[lane] = looked.then(
+    () => {},
+    () => {},
+  );
+  return looked;
+};
+
 let idle = setTimeout(() => {}, 0);
 const stayAwake = () => {
   clearTimeout(idle);
@@ -44,7 +58,7 @@ const looking = {
     middlewares.use('/look', async (request, response) => {
       stayAwake();
       const order = JSON.parse(await text(request));
-      const answer = await look(order).catch((error) => ({ shots: [], messages: [], failure: error.message }));
+      const answer = await lookInTurn(order).catch((error) => ({ shots: [], messages: [], failure: error.message }));
       response.setHeader('content-type', 'application/json');
       response.end(JSON.stringify(answer));
       stayAwake();
