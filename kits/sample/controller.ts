@@ -15,8 +15,8 @@ export class LevelCtrl_900_1 extends StoryLevel {
     this.guide('bone', { to: 'dog' });
     await this.dropped('bone');
     await this.perform([
-      { who: 'dog', says: lines.thanks },
-      { who: 'dog', to: { x: 460 }, ease: 'quadIn', sound: 'lv316_step' },
+      { who: 'dog', look: 'startled', how: 'jelly', says: lines.thanks },
+      { who: 'dog', look: 'runs', to: { x: 400 }, sound: 'lv316_step' },
       { who: 'girl', mood: 'laughing', does: 'jump' },
     ]);
     this.win();

@@ -7,8 +7,8 @@ const open = () => openScene(scene, { sounds });
 
 test('a bone wins', async () => {
   const level = await open();
-  await level.drag('broccoli', 'room/dog');
-  await level.drag('bone', 'room/dog');
+  await level.drag('broccoli', 'room/sofa/dog');
+  await level.drag('bone', 'room/sofa/dog');
   await level.until(() => level.result);
   expect(level.result).toBe('won');
 });

@@ -7,15 +7,16 @@ export const scene = (
   <LevelRoot name="900_lv_1" panel="110_1">
     <LevelCtrl />
     <Room name="room" wall="stripes" floor="planks" light="morning" window={{ x: -180, y: 250, curtain: 'coral' }}>
-      <Thing name="sofa" of="sofa" x={120} />
-      <Prop name="dog" of="dog" size={170} x={120} y={-110} />
+      <Thing name="sofa" of="sofa" x={130}>
+        <Thing name="dog" of="dog" look="sleeps" x={30} y={78} />
+      </Thing>
       <Figure name="girl" who="girl" mood="weepy" x={-200} />
     </Room>
     <Prop name="bone" of="bone" size={110} x={-90} y={-560}>
-      <Draggable onto={['room/dog']} />
+      <Draggable onto={['room/sofa/dog']} />
     </Prop>
     <Prop name="broccoli" of="broccoli" size={110} x={90} y={-560}>
-      <Draggable refusedBy={['room/dog']} />
+      <Draggable refusedBy={['room/sofa/dog']} />
     </Prop>
   </LevelRoot>
 );
