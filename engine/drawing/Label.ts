@@ -19,7 +19,8 @@ export class Label extends Drawing {
   declare outlineWidth: number;
 
   override changed(): void {
-    if (this.node) this.measure();
+    // Markup sets one field after the other: only all of them together tell the size.
+    if (this.life.preloaded) this.measure();
   }
   override preload(): void {
     this.measure();

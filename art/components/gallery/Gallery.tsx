@@ -40,14 +40,22 @@ export class Gallery extends Component {
   }
 
   private addTab(title: string, i: number): void {
-    const tab = build(<CaptionButton caption={title} tone="violet" w={112} h={54} x={(i % 6) * 118 - 295} y={-Math.floor(i / 6) * 62} />);
+    const tab = build(
+      <CaptionButton name={title} caption={title} tone="violet" w={112} h={54} x={(i % 6) * 118 - 295} y={-Math.floor(i / 6) * 62} />,
+    );
     tab.on('tap', () => this.open(i), this);
     this.tabs.add(tab);
   }
   private put(exhibit: Exhibit, { columns, rows }: Page, i: number): void {
     const [w, h] = [WIDE / columns, HIGH / rows];
     const cell = build(
-      <node x={((i % columns) + 0.5) * w - WIDE / 2} y={TOP - (Math.floor(i / columns) + 0.5) * h} width={w - 4} height={h - 4}>
+      <node
+        name={exhibit.name.split(' ')[0] ?? ''}
+        x={((i % columns) + 0.5) * w - WIDE / 2}
+        y={TOP - (Math.floor(i / columns) + 0.5) * h}
+        width={w - 4}
+        height={h - 4}
+      >
         <Button press="stays" />
         <node name="stage" />
         <Label name="name" text={exhibit.name} size={18} color={0x4a3560} fit="shrink" width={w - 8} height={24} y={14 - h / 2} />

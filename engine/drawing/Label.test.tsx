@@ -1,0 +1,11 @@
+import { build, game, Label } from 'engine';
+import { expect, test } from 'vitest';
+
+test('a text fits into the room that markup gives it, in whatever order', () => {
+  game.reset();
+  const node = game.root.add(build(<Label text="谁偷吃了太后的月饼" width={100} height={30} fit="shrink" />));
+  expect(node.width).toBe(100);
+  expect(node.the(Label).set.size).toBeLessThan(12);
+  const grown = game.root.add(build(<Label text="月饼" size={20} />));
+  expect(grown.width).toBe(40);
+});
