@@ -1,9 +1,9 @@
-import { StoryLevel } from 'kits/story/StoryLevel';
+import { type Answers, StoryLevel } from 'kits/story/StoryLevel';
 import { lines } from './lines';
 
 /** The dog lies on the sofa, and only a bone moves it. */
 export class LevelCtrl_900_1 extends StoryLevel {
-  override wrongTries = {
+  override wrongTries: Answers = {
     broccoli: [
       { who: 'dog', clip: 'shake', says: lines.no },
       { who: 'dog', clip: 'jump', says: lines.never },

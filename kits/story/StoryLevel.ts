@@ -20,6 +20,9 @@ export type Who = string | Node | Component;
 /** A line from a table, or just words. A table may turn out not to have it, and that is an error. */
 export type Said = Words | string | undefined;
 
+/** Answers to wrong tries, by the name of what was tried, each in its turn; `any` is for all else. */
+export type Answers = Readonly<Record<string, readonly (Reaction | Cue)[]>>;
+
 /** What a level tells its timer and hints. */
 interface PanelEvents {
   /** The player has done something useful: the idle finger goes, and waits anew. */
@@ -38,8 +41,7 @@ export abstract class StoryLevel extends Component {
   music = '';
   /** How the level's lines are shown, where that is not as usual. */
   manner: Partial<Manner> = {};
-  /** Answers to wrong tries, by the name of what was tried; `any` is for all else. */
-  wrongTries: Readonly<Record<string, readonly (Reaction | Cue)[]>> = {};
+  wrongTries: Answers = {};
   private answers: InTurn<Reaction | Cue> | null = null;
 
   /** The story, from the first moment on. */
