@@ -2,7 +2,20 @@ import type { Fit } from './Label';
 
 /** A Chinese character is as wide as the size; others are narrower. */
 const WIDE = 0x2e7f;
-const NARROW: Readonly<Record<string, number>> = { ' ': 0.23, i: 0.3, l: 0.3, j: 0.3, '.': 0.3, ',': 0.3, ':': 0.3, '!': 0.35, m: 0.93, w: 0.86, M: 0.86, W: 0.95 };
+const NARROW: Readonly<Record<string, number>> = {
+  ' ': 0.23,
+  i: 0.3,
+  l: 0.3,
+  j: 0.3,
+  '.': 0.3,
+  ',': 0.3,
+  ':': 0.3,
+  '!': 0.35,
+  m: 0.93,
+  w: 0.86,
+  M: 0.86,
+  W: 0.95,
+};
 
 const widthOf = (letter: string): number => NARROW[letter] ?? ((letter.codePointAt(0) ?? 0) > WIDE ? 1 : 0.6);
 export const textWidth = (text: string, size: number): number => [...text].reduce((sum, letter) => sum + widthOf(letter), 0) * size;
