@@ -1,6 +1,6 @@
 /** The game's own letters: a font that holds the characters of its texts and nothing else. */
 import { createHash } from 'node:crypto';
-import { mkdir, readdir, readFile, writeFile } from 'node:fs/promises';
+import { mkdir, readdir, readFile, rename, writeFile } from 'node:fs/promises';
 import { fileURLToPath } from 'node:url';
 import subset from 'subset-font';
 import type { HtmlTagDescriptor, Plugin } from 'vite';
@@ -28,14 +28,17 @@ export const charactersIn = async (folders: readonly string[]): Promise<string> 
 export const fontOf = async (characters: string, targetFormat: 'sfnt' | 'woff2'): Promise<Buffer> =>
   subset(await readFile(`${PACKAGE}700Bold/NotoSansSC_700Bold.ttf`), characters, { targetFormat });
 
-/** Packing takes a second or two, so the file is kept until the characters change. */
-const packed = async (characters: string): Promise<{ name: string; font: Buffer }> => {
-  const name = `letters-${createHash('sha256').update(characters).digest('hex').slice(0, 8)}.woff2`;
-  const kept = `${root}.cache/${name}`;
-  const font = await readFile(kept).catch(() => fontOf(characters, 'woff2'));
+/** Packing takes a second or two, so the last one is kept until the characters change. */
+const packed = async (characters: string): Promise<Buffer> => {
+  const file = `${root}.cache/letters.json`;
+  const kept = JSON.parse(await readFile(file, 'utf8').catch(() => '{}'));
+  if (kept.characters === characters) return Buffer.from(kept.font, 'base64');
+  const font = await fontOf(characters, 'woff2');
   await mkdir(`${root}.cache`, { recursive: true });
-  await writeFile(kept, font);
-  return { name, font };
+  // Builds may run side by side: none finds half a file.
+  await writeFile(`${file}.${process.pid}`, JSON.stringify({ characters, font: font.toString('base64') }));
+  await rename(`${file}.${process.pid}`, file);
+  return font;
 };
 
 const tags = (file: string): HtmlTagDescriptor[] => [
@@ -64,8 +67,8 @@ export const font = (folders: readonly string[]): Plugin[] => {
       name: 'font:build',
       apply: 'build',
       async buildStart() {
-        const { name, font } = await packed(await charactersIn(folders));
-        file = `assets/${name}`;
+        const font = await packed(await charactersIn(folders));
+        file = `assets/letters-${createHash('sha256').update(font).digest('hex').slice(0, 8)}.woff2`;
         this.emitFile({ type: 'asset', fileName: file, source: font });
         this.emitFile({ type: 'asset', fileName: 'assets/letters-licence.txt', source: await readFile(`${PACKAGE}LICENSE_FONT`) });
       },

@@ -1,5 +1,5 @@
 /**
- * Opens a level, a demo or a screen, plays touches if there are some, and writes pictures of it.
+ * Opens a level or a demo, plays touches if there are some, and writes pictures of it.
  * npm run look -- 516_21 --out /tmp/a 'wait 1' shot 'tap room/window' 'drag tokens room/window' 'wait 0.5' shot
  */
 import { spawn } from 'node:child_process';
@@ -12,7 +12,7 @@ import { install, root } from './install.mjs';
 
 const USAGE = `npm run look -- NAME [options] [steps]
 
-NAME    a level (516_21), a demo (kits/drag/Draggable) or a screen (start)
+NAME    a level (516_21) or a demo (kits/drag/Draggable)
 steps   shot | wait SECONDS | until NODE | tap WHERE | hold WHERE SECONDS | drag FROM TO | swipe WHERE left|right|up|down
         WHERE is the path of a node, or a point of the canvas: 540,960. Without "shot" there is one at the end.
 --out   where the pictures go: /tmp/a makes /tmp/a.png, or /tmp/a-1.png, /tmp/a-2.png ...
