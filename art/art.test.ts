@@ -3,7 +3,7 @@ import type { Picture } from 'engine/drawing/Picture';
 import { expect, test } from 'vitest';
 import { MOODS, MOVES, type MoodName, POSES, type Pose, puppet, shown, solve } from './figure';
 import { LIGHTS, type Light } from './light';
-import { partPicture, thingPicture } from './pictures';
+import { partPicture, picture, thingPicture } from './pictures';
 import { corridor, nature, type Place, road, room, street } from './places';
 import { HOUSES, type House } from './places/house-plans';
 import { LANDS, type Land } from './places/lands';
@@ -64,4 +64,12 @@ test('the same figure keeps its list of parts, and equal looks share their pictu
   expect(shown(one, MOVES.walk.at(0.4), { mood: 'angry' })).not.toBe(parts);
   const [part] = parts;
   if (part) expect(partPicture(one, part)).toBe(partPicture(other, part));
+});
+
+test('a frame holds turned shapes, and cut ones whose outline comes later', () => {
+  const turned = '<rect x="30" y="30" width="28" height="28" transform="rotate(-180 30 30)"/>';
+  expect(picture(turned).frame.x).toBeCloseTo(1);
+  const cut =
+    '<g clip-path="url(#a)"><rect x="2" y="3" width="4" height="5"/></g><defs><clipPath id="a"><rect width="32" height="32"/></clipPath></defs>';
+  expect(picture(cut).frame).toEqual({ x: 1, y: 2, w: 6, h: 7 });
 });

@@ -24,15 +24,17 @@ const STEP = /(\w+)\(([^)]*)\)/g;
 const NUMBER = /-?\d*\.?\d+(?:e-?\d+)?/g;
 const numbers = (text: string): number[] => (text.match(NUMBER) ?? []).map(Number);
 
+const about = (m: Matrix, x: number, y: number, turn: Matrix): Matrix => times(times(times(m, [1, 0, 0, 1, x, y]), turn), [1, 0, 0, 1, -x, -y]);
+
 const moved = (from: Matrix, transform: string | undefined): Matrix => {
   if (!transform) return from;
   let m = from;
   for (const [, name, args = ''] of transform.matchAll(STEP)) {
-    const [a = 0, b] = numbers(args);
+    const [a = 0, b, c = 0] = numbers(args);
     const r = (a * Math.PI) / 180;
     if (name === 'translate') m = times(m, [1, 0, 0, 1, a, b ?? 0]);
     if (name === 'scale') m = times(m, [a, 0, 0, b ?? a, 0, 0]);
-    if (name === 'rotate') m = times(m, [Math.cos(r), Math.sin(r), -Math.sin(r), Math.cos(r), 0, 0]);
+    if (name === 'rotate') m = about(m, b ?? 0, c, [Math.cos(r), Math.sin(r), -Math.sin(r), Math.cos(r), 0, 0]);
   }
   return m;
 };
@@ -184,23 +186,21 @@ const addShape = (box: Box, { name, attributes: a, place }: Tag): void => {
 /** The box around a drawing. */
 export const measure = (svg: Svg): Frame => {
   const whole = new Box();
-  const open = [{ box: whole, depth: 0, done: (): void => {} }];
+  const open = [{ box: whole, depth: 0, done: (): unknown => null }];
   const closeTo = (depth: number): void => {
     while ((open.at(-1)?.depth ?? 0) > depth) open.pop()?.done();
   };
-  // The outline that was given last is the one that the next group is cut to.
-  let outline = whole;
+  // Equal names may stand for several outlines: the one that was given last counts. Some drawings give theirs after its use.
+  const outlines = new Map<string, Box>();
   eachTag(svg, (tag) => {
     closeTo(tag.depth);
     const around = open.at(-1)?.box ?? whole;
     const box = new Box();
     const inside = { box, depth: tag.depth + 1 };
-    const setOutline = (): void => {
-      outline = box;
-    };
-    if (tag.name === 'clipPath') open.push({ ...inside, done: setOutline });
-    else if (tag.attributes['clip-path']) {
-      const edge = outline;
+    const { id = '', 'clip-path': cut } = tag.attributes;
+    if (tag.name === 'clipPath') open.push({ ...inside, done: () => outlines.set(id, box) });
+    else if (cut) {
+      const edge = outlines.get(cut.slice('url(#'.length, -1));
       open.push({ ...inside, done: () => around.join(box, edge) });
     } else addShape(around, tag);
   });

@@ -35,7 +35,7 @@ const exhibit = (name: string, draw: Draw): Exhibit => ({
     const light = nextOf(namesOf(LIGHTS), place?.light ?? 'day');
     node.destroyChildren();
     node.add(build(draw(light)));
-    return `${name} light="${light}"`;
+    return name.replace('/>', `light="${light}" />`);
   },
 });
 

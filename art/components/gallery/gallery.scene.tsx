@@ -22,7 +22,7 @@ export const scene = (
     <Sprite picture={edge} y={580} />
     <node name="tabs" y={600} />
     <Sprite picture={edge} y={-590} />
-    <Label name="words" y={-545} size={30} color={0x4a3560} />
+    <Label name="words" y={-560} size={30} color={0x4a3560} fit="shrink" width={490} height={44} />
     <RoundButton name="back" icon="back" x={-300} y={-560} />
     <RoundButton name="next" icon="next" x={300} y={-560} />
   </node>
