@@ -3,6 +3,7 @@ export * from './clips';
 export { clone } from './clone';
 export { Drawing, redrawn } from './drawing/Drawing';
 export { type Fit, Label } from './drawing/Label';
+export { Mask } from './drawing/Mask';
 export type { Picture } from './drawing/Picture';
 export { type Piece, type PiecePlace, Pieces } from './drawing/Pieces';
 export { Sprite, type SpriteKind } from './drawing/Sprite';

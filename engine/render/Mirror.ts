@@ -1,6 +1,6 @@
-import { Drawing, type Node } from 'engine';
+import { Drawing, Mask, type Node } from 'engine';
 import { CHANGED, watcher } from 'engine/Node';
-import { Container } from 'pixi.js';
+import { Container, Graphics } from 'pixi.js';
 import { viewOf } from './views';
 import type { DrawingView, Painter } from './views/View';
 
@@ -9,6 +9,7 @@ interface NodeView {
   readonly box: Container;
   drawing: Drawing | null;
   own: DrawingView | null;
+  cut?: Graphics | undefined;
 }
 
 /** Keeps a tree of containers in step with the tree of nodes; only what has changed is touched. */
@@ -72,7 +73,7 @@ export class Mirror {
   /** Hidden nodes get a view when they are first shown. */
   private order(node: Node, view: NodeView): void {
     const boxes = node.drawOrder.filter((child) => child.active || child.view).map((child) => ((child.view as NodeView) ?? this.make(child)).box);
-    const all = view.own ? [view.own.body, ...boxes] : boxes;
+    const all = [view.cut, view.own?.body, ...boxes].filter((one) => one !== undefined);
     const old = view.box.children;
     if (all.length === old.length && all.every((one, i) => one === old[i])) return;
     view.box.removeChildren();
@@ -89,6 +90,21 @@ export class Mirror {
     }
     if (view.own) view.own.body.visible = drawing?.enabled ?? false;
     view.own?.update();
+    this.cut(node, view);
+  }
+
+  private cut(node: Node, view: NodeView): void {
+    const isCut = node.get(Mask)?.isRunning ?? false;
+    if (isCut) {
+      view.cut ??= view.box.addChildAt(new Graphics(), 0);
+      const { x, y, width, height } = node.rect;
+      view.cut.clear().rect(x, -y - height, width, height).fill(0xffffff);
+      view.box.mask = view.cut;
+    } else if (view.cut) {
+      view.box.mask = null;
+      view.cut.destroy();
+      view.cut = undefined;
+    }
   }
 
   private drop(node: Node): void {

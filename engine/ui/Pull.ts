@@ -1,4 +1,5 @@
-import { holds, unapply } from '../geometry';
+import { Mask } from '../drawing/Mask';
+import { unapply } from '../geometry';
 import type { Node } from '../Node';
 import type { Touch, TouchKind } from '../Touches';
 
@@ -25,11 +26,11 @@ export class Pull {
 
   constructor(private readonly view: Pulled) {}
 
-  /** From now on fingers can pull; what sticks out of the view can't be touched. */
+  /** From now on fingers can pull. What sticks out of the view is cut off, unless the scene gives it a mask that is switched off. */
   watch(): void {
     const { node } = this.view;
     node.follows = this.follow;
-    node.clips ??= (point) => holds(node.rect, point);
+    if (!node.get(Mask)) node.attach(Mask);
   }
   letGo(): void {
     this.view.node.follows = null;
