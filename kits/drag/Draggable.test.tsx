@@ -4,6 +4,7 @@ import { type Level, openScene } from 'testing';
 import { beforeEach, expect, test } from 'vitest';
 import { Draggable } from './Draggable';
 import type { DragPlan } from './DragPlan';
+import { Outline } from './hits';
 import { LevelTargetItem } from './LevelTargetItem';
 import { TokenStack } from './TokenStack';
 
@@ -93,6 +94,27 @@ test('of several places it takes the first, or the nearest; one that is hidden o
   level.at('shelf').active = false;
   await level.run({ seconds: 1 });
   expect([level.root.the(InputGate).gate.isOpen, bread.position]).toEqual([true, { x: 0, y: 0 }]);
+});
+
+test.each([
+  ['boxes', { x: -70, y: 130 }, 'dropped goose'],
+  ['anchor', { x: -70, y: 0 }, 'missed nothing'],
+  ['anchor', { x: -40, y: 0 }, 'missed nothing'],
+  ['anchor', { x: 0, y: -40 }, 'dropped goose'],
+  ['finger', { x: 0, y: -40 }, 'dropped goose'],
+] as const)('measured by %s, dropped %j off a triangular target: %s', async (hits, { x, y }, end) => {
+  const level = await open({ hits });
+  const goose = level.at('goose');
+  goose.attach(Outline, {
+    corners: [
+      { x: -50, y: -100 },
+      { x: 50, y: -100 },
+      { x: 0, y: 100 },
+    ],
+  });
+  await level.drag('shelf/bread', goose.toWorld({ x, y }));
+  await level.run({ seconds: 0.5 });
+  expect(heard.at(-1)).toBe(end);
 });
 
 test.each([

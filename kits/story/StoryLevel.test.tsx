@@ -2,6 +2,8 @@ import { Figure } from 'art/components/Figure';
 import { Prop } from 'art/components/Prop';
 import { Thing } from 'art/components/Thing';
 import { CaptionButton } from 'art/components/ui/CaptionButton';
+import { game } from 'engine';
+import { type Sounds, secondsOf } from 'sound';
 import { type Level, openScene } from 'testing';
 import { expect, test } from 'vitest';
 import { LevelRoot } from './LevelRoot';
@@ -13,7 +15,7 @@ const lines = script('t_', {
   why: { by: 'girl', text: '为什么呀？' },
   nod: { text: '……' },
 });
-const sounds = { ...voicesOf(lines), t_bgm: { tune: 'suspense' as const } };
+const sounds = { ...voicesOf(lines), t_bgm: { tune: 'suspense' } } as const;
 
 let story: (level: StoryLevel) => unknown = () => {};
 class Told extends StoryLevel {
@@ -70,6 +72,28 @@ test('the newest line wins, and whoever waits for an older one goes on when its 
   expect([level.texts.includes('站住！'), level.texts.includes('为什么呀？'), done]).toEqual([false, true, ['replaced']]);
   await level.run({ seconds: 1 });
   expect(done).toEqual(['replaced', 'heard']);
+});
+
+test.each([
+  ['as long as its text', {}, 0.6, false],
+  ['at another pace', { pace: 0.25 }, 0.75, false],
+  ['with time to come and go', { fades: [0.1, 0.5] }, 1.2, false],
+  ['as long as its voice', { lasts: 'clip' }, secondsOf({ voice: '站住！', by: 'guard' }), false],
+  ['until something else is said', { stays: true }, 0.6, true],
+] as const)('a line stays %s', async (_, manner, seconds, stays) => {
+  const { level, it } = await open(() => {});
+  let end = 0;
+  void it.say('guard', lines.halt, manner).then(() => {
+    end = game.time;
+  });
+  const start = game.time;
+  await level.until(() => end);
+  expect(end - start).toBeCloseTo(seconds, 1);
+  expect(level.sees('dialogs/guard')).toBe(stays);
+  await it.silence();
+  void it.say('girl', lines.why);
+  await level.run({ seconds: 0.1 });
+  expect(level.sees('dialogs/guard')).toBe(false);
 });
 
 test('a reaction is played cue by cue, but for those that go on meanwhile', async () => {

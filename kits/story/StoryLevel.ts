@@ -92,9 +92,10 @@ export abstract class StoryLevel extends Component {
   }
   /** Plays a reaction: cues, one after the other. */
   async perform(reaction: Reaction | Cue): Promise<void> {
-    for (const cue of Array.isArray(reaction) ? (reaction as Reaction) : [reaction as Cue]) {
-      const done = typeof cue === 'function' ? cue() : play(this, cue);
-      if (typeof cue === 'function' || !cue.meanwhile) await done;
+    for (const cue of [reaction].flat() as Reaction) {
+      if (typeof cue === 'function') await cue();
+      else if (cue.meanwhile) play(this, cue).catch((error) => report(this, 'cue', error));
+      else await play(this, cue);
     }
   }
   /** Answers a wrong try with the next entry of the level's table. */

@@ -3,17 +3,17 @@ import { AudioManager } from 'services';
 import { inputOf } from './InputGate';
 
 /** A tap that began while input was closed is none; one that began in time counts, wherever the finger is lifted. */
-const hearTouches = (node: Node, owner: Component, tapped: () => void): (() => void) => {
+const hearTouches = (node: Node, owner: Component, tapped: () => unknown): (() => void) => {
   let finger: Touch | null = null;
   const start = (touch: Touch): void => {
     if (!inputOf(node).isOpen) return;
     finger = touch;
     void AudioManager.playEffect(AudioManager.audioName.BUTTON);
   };
-  const end = (touch: Touch): void => {
+  const end = (touch: Touch): unknown => {
     const isTap = touch === finger && touch.state === 'lifted';
     finger = null;
-    if (isTap && inputOf(node).isOpen) tapped();
+    return isTap && inputOf(node).isOpen && tapped();
   };
   node.on('touchStart', start, owner);
   node.on('touchEnd', end, owner);
@@ -26,14 +26,12 @@ const hearTouches = (node: Node, owner: Component, tapped: () => void): (() => v
 };
 
 /** A button has its own sound and its own idea of a tap. */
-const hearButton = (node: Node, owner: Component, tapped: () => void): (() => void) => {
-  const hear = (): void => {
-    if (inputOf(node).isOpen) tapped();
-  };
+const hearButton = (node: Node, owner: Component, tapped: () => unknown): (() => void) => {
+  const hear = (): unknown => inputOf(node).isOpen && tapped();
   node.on('tap', hear, owner);
   return () => node.off('tap', hear, owner);
 };
 
 /** Calls at every tap on a node, as long as the level takes input; what comes back stops it. */
-export const onTap = (node: Node, owner: Component, tapped: () => void): (() => void) =>
+export const onTap = (node: Node, owner: Component, tapped: () => unknown): (() => void) =>
   node.get(Button) ? hearButton(node, owner, tapped) : hearTouches(node, owner, tapped);

@@ -1,0 +1,30 @@
+import { Component, type Touch } from 'engine';
+import { inputOf } from '../story/InputGate';
+
+export type Way = 'left' | 'right' | 'up' | 'down';
+
+/** Its node hears "swipe", with the way, as soon as a finger moves quickly enough. One that stays down can swipe again. */
+export class Swipes extends Component {
+  /** Canvas units that a finger has to move within a step: a slow one never swipes. */
+  quick = 5;
+  private finger: Touch | null = null;
+
+  override enable(): void {
+    this.node.on('touchStart', this.touch, this);
+    this.node.on('touchMove', this.feel, this);
+  }
+  override disable(): void {
+    this.node.off('touchStart', this.touch, this);
+    this.node.off('touchMove', this.feel, this);
+  }
+
+  private touch(touch: Touch): void {
+    this.finger = inputOf(this.node).isOpen ? touch : null;
+  }
+  private feel(touch: Touch): void {
+    const { x, y } = touch.delta;
+    if (touch !== this.finger || Math.max(Math.abs(x), Math.abs(y)) <= this.quick) return;
+    const [across, up]: [Way, Way] = [x < 0 ? 'left' : 'right', y < 0 ? 'down' : 'up'];
+    this.node.emit('swipe', Math.abs(x) >= Math.abs(y) ? across : up);
+  }
+}
