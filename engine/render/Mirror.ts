@@ -1,20 +1,17 @@
 import { Drawing, Mask, type Node } from 'engine';
 import { CHANGED, watcher } from 'engine/Node';
-import { Container, Graphics } from 'pixi.js';
+import type { Container } from 'pixi.js';
+import { MaskView } from './MaskView';
+import { Box } from './patches';
 import { viewOf } from './views';
-import type { DrawingView, Painter } from './views/View';
+import type { Painter } from './views/View';
 
-/** What stands for a node on the screen. */
-interface NodeView {
-  readonly box: Container;
-  drawing: Drawing | null;
-  own: DrawingView | null;
-  cut?: Graphics | undefined;
-}
+const boxOf = (node: Node): Box | null => node.view as Box | null;
 
-/** Keeps a tree of containers in step with the tree of nodes; only what has changed is touched. */
+/** Keeps a tree of boxes in step with the tree of nodes; only what has changed is touched. */
 export class Mirror {
   private changed: Node[] = [];
+  private root: Node | null = null;
 
   constructor(
     private readonly painter: Painter,
@@ -23,96 +20,105 @@ export class Mirror {
     watcher.changed = (node) => this.changed.push(node);
   }
 
-  /** Begins anew with this tree. */
-  show(root: Node): void {
-    this.stage.removeChildren();
-    this.stage.addChild(this.make(root).box);
-  }
-
-  /** True if anything on the screen has changed. */
-  sync(): boolean {
+  /** Brings the screen up to date with this tree; true if anything on it has changed. */
+  sync(root: Node): boolean {
+    if (root !== this.root) this.begin(root);
     if (!this.changed.length) return false;
     const nodes = this.changed;
     this.changed = [];
+    const parents = new Set<Node>();
     for (const node of nodes) {
       const { changes } = node;
       node.changes = 0;
-      if (node.view) this.update(node, node.view as NodeView, changes);
-      else if (node.active && node.parent?.view) this.order(node.parent, node.parent.view as NodeView);
+      // A new one was seen to with its parent.
+      if (changes) this.update(node, changes, parents);
     }
+    for (const parent of parents) this.arrange(parent);
     return true;
   }
 
-  private update(node: Node, view: NodeView, changes: number): void {
-    if (!node.parent && !node.isRoot) {
-      this.drop(node);
-      return;
+  /** A look at everything, from time to time: what has grown is drawn finer, and what is hidden is drawn ahead. */
+  care(): void {
+    if (this.root) this.careFor(this.root);
+  }
+  private careFor(node: Node): void {
+    const box = boxOf(node);
+    if (box) box.view?.sharpen();
+    else this.painter.sheets.prepare(node.get(Drawing)?.pictures ?? [], this.painter.sharpness(node));
+    for (const child of node.children) this.careFor(child);
+  }
+
+  private begin(root: Node): void {
+    if (this.root) this.drop(this.root);
+    this.root = root;
+    this.stage.addChild(this.make(root));
+  }
+
+  private update(node: Node, changes: number, parents: Set<Node>): void {
+    const box = boxOf(node);
+    if (!node.parent && !node.isRoot) this.drop(node);
+    else if (!box) {
+      // Hidden nodes get a box when they are first shown.
+      if (node.active && node.parent && boxOf(node.parent)) parents.add(node.parent);
+    } else {
+      if (changes & CHANGED.place) box.move();
+      if (changes & CHANGED.tree) parents.add(node);
+      if (changes & CHANGED.look) this.draw(node, box);
     }
-    if (changes & CHANGED.place) this.place(node, view);
-    if (changes & CHANGED.tree) this.order(node, view);
-    if (changes & CHANGED.look) this.draw(node, view);
   }
 
-  private make(node: Node): NodeView {
-    const view: NodeView = { box: new Container(), drawing: null, own: null };
-    node.view = view;
-    this.place(node, view);
-    this.draw(node, view);
-    this.order(node, view);
-    return view;
+  private make(node: Node): Box {
+    const box = new Box(node);
+    node.view = box;
+    node.changes = 0;
+    box.move();
+    this.draw(node, box);
+    this.arrange(node);
+    return box;
   }
 
-  private place(node: Node, { box }: NodeView): void {
-    box.position.set(node.x, -node.y);
-    box.scale.set(node.scaleX, node.scaleY);
-    box.angle = -node.angle;
-    box.alpha = node.opacity / 255;
-    box.visible = node.active;
+  /** Puts the boxes of its children into their order. */
+  private arrange(node: Node): void {
+    const parent = boxOf(node);
+    if (!parent) return;
+    const boxes = node.drawOrder.filter((child) => child.active || child.view).map((child) => boxOf(child) ?? this.make(child));
+    const first = parent.cutting ? MaskView.parts : 0;
+    boxes.forEach((box, i) => {
+      if (parent.children[first + i] !== box) parent.addChildAt(box, first + i);
+    });
+    while (parent.children.length > first + boxes.length) parent.removeChildAt(parent.children.length - 1);
   }
 
-  /** Hidden nodes get a view when they are first shown. */
-  private order(node: Node, view: NodeView): void {
-    const boxes = node.drawOrder.filter((child) => child.active || child.view).map((child) => ((child.view as NodeView) ?? this.make(child)).box);
-    const all = [view.cut, view.own?.body, ...boxes].filter((one) => one !== undefined);
-    const old = view.box.children;
-    if (all.length === old.length && all.every((one, i) => one === old[i])) return;
-    view.box.removeChildren();
-    if (all.length) view.box.addChild(...all);
-  }
-
-  private draw(node: Node, view: NodeView): void {
+  private draw(node: Node, box: Box): void {
     const drawing = node.get(Drawing);
-    if (drawing !== view.drawing) {
-      view.own?.destroy();
-      view.drawing = drawing;
-      view.own = drawing && viewOf(drawing, this.painter);
-      if (view.own) view.box.addChildAt(view.own.body, 0);
+    const shown = drawing?.enabled ? drawing : null;
+    if (shown !== box.drawing) {
+      box.view?.destroy();
+      box.paint([]);
+      box.drawing = shown;
+      box.view = shown && viewOf(shown, box, this.painter);
     }
-    if (view.own) view.own.body.visible = drawing?.enabled ?? false;
-    view.own?.update();
-    this.cut(node, view);
+    box.view?.update();
+    const mask = node.get(Mask);
+    if (mask || box.cutting) this.cut(mask?.enabled ? mask : null, box);
   }
 
-  private cut(node: Node, view: NodeView): void {
-    const isCut = node.get(Mask)?.isRunning ?? false;
-    if (isCut) {
-      view.cut ??= view.box.addChildAt(new Graphics(), 0);
-      const { x, y, width, height } = node.rect;
-      view.cut.clear().rect(x, -y - height, width, height).fill(0xffffff);
-      view.box.mask = view.cut;
-    } else if (view.cut) {
-      view.box.mask = null;
-      view.cut.destroy();
-      view.cut = undefined;
+  private cut(mask: Mask | null, box: Box): void {
+    if (!box.cutting?.suits(mask)) {
+      box.cutting?.destroy();
+      box.cutting = mask && new MaskView(mask, box);
     }
+    box.cutting?.update();
   }
 
   private drop(node: Node): void {
-    const view = node.view as NodeView | null;
-    if (!view) return;
-    node.view = null;
+    // All of it leaves the screen at once.
+    boxOf(node)?.removeFromParent();
     for (const child of node.children) this.drop(child);
-    view.own?.destroy();
-    view.box.destroy();
+    const box = boxOf(node);
+    if (!box) return;
+    node.view = null;
+    box.view?.destroy();
+    box.destroy();
   }
 }
