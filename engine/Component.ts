@@ -14,7 +14,7 @@ export abstract class Component {
   /** The listeners that hold handlers of this component, so that these end with it. */
   readonly heard = new Set<Listeners>();
   /** How far its life has come; kept by the node. */
-  readonly life = { preloaded: false, loaded: false, running: false, started: false, ended: false };
+  readonly life = { filled: false, preloaded: false, loaded: false, running: false, started: false, ended: false };
   private on = true;
 
   get enabled(): boolean {
@@ -34,6 +34,8 @@ export abstract class Component {
     return !this.life.ended && this.node.isAlive;
   }
 
+  /** All fields that markup or `attach` give it are set; its node may be hidden, and not yet in the tree. */
+  filled(): void {}
   preload(): void {}
   load(): void {}
   enable(): void {}

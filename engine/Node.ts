@@ -3,7 +3,7 @@ import type { Topped } from './fields';
 import { apply, around, type Box, combine, holds, joined, type Matrix, type Point, unapply } from './geometry';
 import { type Handler, Listeners, type Listening } from './Listeners';
 import { bringToLife, doom, forgetLife, putToSleep, runIfDue } from './life';
-import { settleLinks } from './markup';
+import { settle } from './markup';
 import { classNamed } from './registry';
 import type { Touch, TouchKind } from './Touches';
 
@@ -336,7 +336,7 @@ export class Node {
     const component = new kind();
     this.adopt(component);
     Object.assign(component, fields);
-    settleLinks(component);
+    settle(component);
     if (this.isActiveInTree) this.refresh(component);
     return component;
   }
@@ -344,8 +344,11 @@ export class Node {
   adopt(component: Component): void {
     (component as { node: Node }).node = this;
     this.components.push(component);
+    this.mark(CHANGED.look);
   }
+  /** It was switched on or off. */
   refresh(component: Component): void {
+    this.mark(CHANGED.look);
     runIfDue(component);
   }
   drop(component: Component): void {

@@ -47,6 +47,7 @@ const fill = (from: Component, to: Component, twins: Map<object, object>): void 
   for (const [key, value] of Object.entries(from)) {
     if (!OWN.has(key) && isData(value, twins)) Object.assign(to, { [key]: copied(value, twins) });
   }
+  to.life.filled = true;
 };
 
 const isPlain = (value: object): boolean => {

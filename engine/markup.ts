@@ -115,16 +115,18 @@ const fill = ({ component, fields }: Made, root: Node): void => {
     const now = target[key];
     if (value !== undefined) target[key] = now instanceof Link ? resolved(now, value, key, component, root) : value;
   }
-  settleLinks(component);
+  settle(component);
 };
 
-/** What markup left open: null or an empty list where that is allowed. */
-export const settleLinks = (component: Component): void => {
+/** Its fields are set. What they leave open becomes null or an empty list where that is allowed. */
+export const settle = (component: Component): void => {
   for (const [key, value] of Object.entries(component)) {
     if (!(value instanceof Link)) continue;
     if (value.amount === 'one') throw new Error(`${component} needs "${key}"`);
     Object.assign(component, { [key]: value.amount === 'many' ? [] : null });
   }
+  component.life.filled = true;
+  component.filled();
 };
 
 const resolved = (link: Link, value: unknown, key: string, from: Component, root: Node): unknown => {

@@ -1,9 +1,19 @@
 import { Component } from '../Component';
+import type { Picture } from './Picture';
 
 /** A component that puts something on the screen. In markup it brings its own node; a node has one at most. */
 export abstract class Drawing extends Component {
   static readonly ownsNode = true as const;
 
+  /** Only all first values together tell what they mean, such as a size. */
+  override filled(): void {
+    for (const key of Object.keys(this)) if (key.startsWith('_')) this.changed(key.slice(1));
+  }
+
+  /** Pictures that it will show when its node is shown: they are drawn before that. */
+  get pictures(): readonly Picture[] {
+    return [];
+  }
   /** One of its drawn fields has a new value. */
   changed(_field: string): void {}
 }
@@ -24,7 +34,7 @@ export const redrawn = <D extends Drawing, F extends Partial<D>>(kind: new () =>
         if (next === this[kept]) return;
         (this as Record<string, unknown>)[kept] = next;
         this.node?.redraw();
-        this.changed(key);
+        if (this.life.filled) this.changed(key);
       },
     });
   }

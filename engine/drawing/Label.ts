@@ -1,5 +1,5 @@
 import { Drawing, redrawn } from './Drawing';
-import { setText } from './text';
+import { type SetText, setText } from './text';
 
 /** What happens with a text that does not fit: the node grows with it, the text is broken into lines, or it gets smaller. */
 export type Fit = 'grow' | 'wrap' | 'shrink';
@@ -15,20 +15,29 @@ export class Label extends Drawing {
   declare fit: Fit;
   /** Colour of a rim around the letters, -1 for none. */
   declare outline: number;
-  /** Width of the rim; 0 takes a fifth of the size. */
+  /** Width of the rim; 0 takes a tenth of the size. */
   declare outlineWidth: number;
 
   override changed(): void {
-    // Markup sets one field after the other: only all of them together tell the size.
-    if (this.life.preloaded) this.measure();
+    this.measure();
   }
   override preload(): void {
+    // Its room may have changed since it was built.
     this.measure();
   }
 
+  /** The letters that are to be seen. */
+  get letters(): string {
+    return this.text;
+  }
   /** The text as it is drawn: its lines and the size of its letters. */
-  get set() {
-    return setText(this.text, { size: this.size, leading: this.leading, fit: this.fit, width: this.node.width, height: this.node.height });
+  get set(): SetText {
+    const { size, leading, fit, node } = this;
+    return setText(this.letters, { size, leading, fit, width: node.width, height: node.height });
+  }
+  /** The colour of each letter, line breaks left out, where they are not all in the node's. */
+  get colors(): readonly number[] | null {
+    return null;
   }
 
   private measure(): void {

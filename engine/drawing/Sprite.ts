@@ -19,6 +19,9 @@ export class Sprite extends Drawing {
   /** Sliced: width of the borders that are not stretched: left, top, right, bottom, in units of the picture. */
   declare borders: readonly [number, number, number, number];
 
+  override get pictures(): readonly Picture[] {
+    return this.picture ? [this.picture] : [];
+  }
   override changed(field: string): void {
     if ((field !== 'picture' && field !== 'keepsSize') || this.keepsSize || !this.picture || !this.node) return;
     const { x, y, w, h } = this.picture.frame;

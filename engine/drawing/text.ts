@@ -1,35 +1,36 @@
 import type { Fit } from './Label';
+import { widthOf } from './letters';
 
-/** A Chinese character is as wide as the size; others are narrower. */
-const WIDE = 0x2e7f;
-const NARROW: Readonly<Record<string, number>> = {
-  ' ': 0.23,
-  i: 0.3,
-  l: 0.3,
-  j: 0.3,
-  '.': 0.3,
-  ',': 0.3,
-  ':': 0.3,
-  '!': 0.35,
-  m: 0.93,
-  w: 0.86,
-  M: 0.86,
-  W: 0.95,
+export const textWidth = (text: string, size: number): number => {
+  let width = 0;
+  for (const letter of text) width += widthOf(letter);
+  return width * size;
 };
 
-const widthOf = (letter: string): number => NARROW[letter] ?? ((letter.codePointAt(0) ?? 0) > WIDE ? 1 : 0.6);
-export const textWidth = (text: string, size: number): number => [...text].reduce((sum, letter) => sum + widthOf(letter), 0) * size;
+/** These never begin a line, and those never end one. */
+const CLOSING = '，。！？、；：…）》」”’,.!?;:)%';
+const OPENING = '（《「“‘(';
+/** What stays together: a number, a word, any other character for itself; with the marks that cling to it. */
+const UNITS = new RegExp(`[${OPENING}]*(?:[\\w.:'+-]*\\w|[^])[${CLOSING}]*`, 'gu');
 
-/** These never begin a line. */
-const CLOSING = '，。！？、；：…）》”’,.!?;:)';
-
+/** Breaks a text into lines of at most this width. Every character stays, so that lines can be told back to the text. */
 export const broken = (text: string, size: number, width: number): string[] =>
   text.split('\n').flatMap((part) => {
     const lines = [''];
-    for (const letter of part) {
-      const last = lines.length - 1;
-      if (lines[last] && textWidth(lines[last] + letter, size) > width && !CLOSING.includes(letter)) lines.push(letter);
-      else lines[last] += letter;
+    let used = 0;
+    const put = (piece: string): void => {
+      const more = textWidth(piece, size);
+      if (used && used + more > width && piece !== ' ') {
+        lines.push('');
+        used = 0;
+      }
+      lines[lines.length - 1] += piece;
+      used += more;
+    };
+    for (const [unit] of part.matchAll(UNITS)) {
+      // What is longer than a line has to break somewhere.
+      if (textWidth(unit, size) <= width) put(unit);
+      else for (const letter of unit) put(letter);
     }
     return lines;
   });
@@ -49,6 +50,8 @@ export interface SetText {
   readonly height: number;
 }
 
+const SMALLEST = 8;
+
 /** Finds lines and letter size for a text in its room. It measures by table, so that a game without a screen comes to the same lines. */
 export const setText = (text: string, { size, leading, fit, width, height }: Room): SetText => {
   const sized = (letters: number): SetText => {
@@ -56,6 +59,6 @@ export const setText = (text: string, { size, leading, fit, width, height }: Roo
     return { lines, size: letters, width: Math.max(...lines.map((line) => textWidth(line, letters))), height: lines.length * letters * leading };
   };
   let set = sized(size);
-  while (fit === 'shrink' && set.size > 8 && (set.height > height || set.width > width)) set = sized(set.size - 1);
+  while (fit === 'shrink' && set.size > SMALLEST && (set.height > height || set.width > width)) set = sized(set.size - 1);
   return set;
 };

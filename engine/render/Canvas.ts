@@ -2,8 +2,9 @@ import { game, type Point } from 'engine';
 
 const WIDTH = 1080;
 const SHORTEST = 1920;
-/** More pixels than this nobody sees, and phones get hot. */
+/** More pixels than this nobody sees, and phones get hot: for a point of the page, and across. */
 const SHARPEST = 3;
+const MOST_PIXELS = 1440;
 
 /** Fits the canvas into the element around it: the full width of a phone, and a centred portrait stage on anything wider. */
 export class Canvas {
@@ -23,12 +24,12 @@ export class Canvas {
     const { clientWidth, clientHeight } = this.element.parentElement ?? document.documentElement;
     const width = Math.max(1, Math.min(clientWidth, (clientHeight * WIDTH) / SHORTEST));
     const height = Math.round(Math.max(SHORTEST, (clientHeight / width) * WIDTH));
-    const sharp = Math.min(SHARPEST, devicePixelRatio || 1);
-    this.pixels = (width * sharp) / WIDTH;
+    const across = Math.round(Math.min(width * Math.min(SHARPEST, devicePixelRatio || 1), MOST_PIXELS));
+    this.pixels = across / WIDTH;
     this.element.style.width = `${width}px`;
     this.element.style.height = `${(height * width) / WIDTH}px`;
     game.resize(height);
-    this.resized(Math.round(width * sharp), Math.round(height * this.pixels));
+    this.resized(across, Math.round(height * this.pixels));
   }
 
   private listen(): void {

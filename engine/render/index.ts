@@ -1,11 +1,15 @@
-import { game, type Node, STEP } from 'engine';
+import { game, type Node, type Picture, pictures } from 'engine';
 import { Container, WebGLRenderer } from 'pixi.js';
 import { Canvas } from './Canvas';
 import { Mirror } from './Mirror';
-import { Sheets } from './Sheets';
+import { magnification } from './sharpness';
+import { Letters } from './textures/Letters';
+import { Sheets } from './textures/Sheets';
 
-/** A longer pause is dropped, not caught up. */
-const LONGEST = 0.1;
+/** The game stands still for at most so long while something is missing on the screen. */
+const PATIENCE = 0.3;
+/** Seconds between two looks at what became larger, and at textures that nobody uses. */
+const CARE = 0.5;
 
 /** Puts the game on the page and keeps it going. */
 export const run = async (host: HTMLElement): Promise<Screen> => {
@@ -17,88 +21,107 @@ export const run = async (host: HTMLElement): Promise<Screen> => {
 /** A screen that shows the game when it is told to. */
 export const openScreen = async (host: HTMLElement): Promise<Screen> => {
   const renderer = new WebGLRenderer<HTMLCanvasElement>();
-  await renderer.init({ width: 1080, height: 1920, backgroundColor: 0x35254a, antialias: true, preference: 'webgl' } as never);
+  await renderer.init({
+    width: 1080,
+    height: 1920,
+    backgroundColor: 0x35254a,
+    // Where pixels are small, nobody sees their corners.
+    antialias: devicePixelRatio < 2,
+    skipExtensionImports: true,
+  });
   host.append(renderer.canvas);
   return new Screen(renderer);
 };
 
 export class Screen {
   private readonly stage = new Container();
-  private readonly canvas: Canvas;
+  private readonly sheets: Sheets;
+  private readonly letters: Letters;
   private readonly mirror: Mirror;
-  readonly sheets = new Sheets(() => this.repaint());
+  private readonly canvas: Canvas;
   private isStale = true;
   private last = 0;
-  private owed = 0;
+  /** Seconds for which the game has stood still, and since the last look around. */
+  private waited = 0;
+  private since = 0;
 
   constructor(private readonly renderer: WebGLRenderer<HTMLCanvasElement>) {
-    this.canvas = new Canvas(renderer.canvas, (width, height) => {
-      renderer.resize(width, height);
-      this.place();
+    this.sheets = new Sheets(renderer, () => this.repaint());
+    this.letters = new Letters(renderer);
+    const sharpness = (node: Node): number => magnification(node) * this.canvas.pixels;
+    this.mirror = new Mirror({ sheets: this.sheets, letters: this.letters, sharpness }, this.stage);
+    this.canvas = new Canvas(renderer.canvas, (width, height) => renderer.resize(width, height));
+    renderer.canvas.addEventListener('webglcontextrestored', () => this.drawAnew());
+    Object.assign(pictures, {
+      ready: () => this.ready(),
+      prepare: (some: readonly Picture[], node: Node) => this.sheets.prepare(some, sharpness(node)),
     });
-    this.mirror = new Mirror({ sheets: this.sheets, sharpness: (node) => this.sharpness(node), repaint: () => this.repaint() }, this.stage);
-    this.place();
-  }
-
-  repaint(): void {
-    this.isStale = true;
   }
 
   start(): void {
-    this.mirror.show(game.root);
-    requestAnimationFrame((now) => this.frame(now));
+    requestAnimationFrame((now) => {
+      this.last = now;
+      this.frame(now);
+    });
   }
 
   /** Settles when all that is to be seen now has been drawn. */
   async ready(): Promise<void> {
     do {
-      this.mirror.sync();
+      this.mirror.sync(game.root);
       await this.sheets.draw();
-      await new Promise((resolve) => setTimeout(resolve));
     } while (this.sheets.isBusy);
   }
 
-  private frame(now: number): void {
-    requestAnimationFrame((next) => this.frame(next));
-    this.owed = Math.min(LONGEST, this.owed + (now - this.last) / 1000);
-    this.last = now;
-    while (this.owed >= STEP * 0.99) {
-      this.owed = Math.max(0, this.owed - STEP);
-      game.step();
-    }
-    this.paint();
-  }
-
-  /** Draws the present state, complete. */
+  /** Shows the present state, complete. */
   async shoot(): Promise<void> {
-    this.mirror.show(game.root);
+    this.mirror.sync(game.root);
+    this.mirror.care();
     await this.ready();
     this.repaint();
     this.paint();
   }
 
+  private frame(now: number): void {
+    requestAnimationFrame((next) => this.frame(next));
+    const seconds = (now - this.last) / 1000;
+    this.last = now;
+    this.waited = this.sheets.isLacking ? this.waited + seconds : 0;
+    if (!this.isWaiting) game.pass(seconds);
+    this.paint();
+    this.since += seconds;
+    if (this.since > CARE) this.care();
+  }
+  private get isWaiting(): boolean {
+    return this.sheets.isLacking && this.waited < PATIENCE;
+  }
+
+  private repaint(): void {
+    this.isStale = true;
+  }
   private paint(): void {
-    if (this.mirror.sync()) this.isStale = true;
+    if (this.mirror.sync(game.root)) this.repaint();
     void this.sheets.draw();
-    if (!this.isStale) return;
+    if (!this.isStale || this.isWaiting || this.renderer.context.isLost) return;
     this.isStale = false;
+    const { pixels } = this.canvas;
+    this.stage.scale.set(pixels);
+    this.stage.position.set(0, game.screen.height * pixels);
     this.renderer.render(this.stage);
   }
 
-  private place(): void {
-    const { pixels } = this.canvas ?? { pixels: 1 };
-    this.stage.scale.set(pixels);
-    this.stage.position.set(0, game.screen.height * pixels);
-    this.repaint();
+  private care(): void {
+    this.since = 0;
+    this.letters.sweep();
+    this.mirror.care();
+    this.sheets.sweep();
+    void this.sheets.drawAhead();
   }
-
-  /** What pops in from nothing is drawn for its full size. */
-  private sharpness(node: Node): number {
-    let scale = this.canvas.pixels;
-    for (let at: Node | null = node; at; at = at.parent) {
-      const own = Math.max(Math.abs(at.scaleX), Math.abs(at.scaleY));
-      if (own >= 0.4) scale *= own;
-    }
-    return scale;
+  /** The graphics card has lost everything. */
+  private drawAnew(): void {
+    this.sheets.forget();
+    this.letters.forget();
+    this.mirror.care();
+    this.repaint();
   }
 }

@@ -1,77 +1,94 @@
 import type { Label } from 'engine';
-import { FONT } from 'engine/font';
-import { CanvasSource, Container, Sprite, Texture } from 'pixi.js';
+import { widthOf } from 'engine/drawing/letters';
+import { textWidth } from 'engine/drawing/text';
+import type { Texture } from 'pixi.js';
+import { type Box, ink, type Layer, type Surface } from '../patches';
+import type { Face } from '../textures/Letters';
+import { addQuad, quadIndices } from './surfaces';
 import type { DrawingView, Painter } from './View';
 
-const css = (colour: number): string => `#${colour.toString(16).padStart(6, '0')}`;
+const SHARE = { left: 0, center: 0.5, right: 1 } as const;
+/** From the middle of a line down to where its letters stand, as a share of their size. */
+const MIDDLE = 0.36;
 
-/** Text is written onto a canvas of its own, at the resolution of the screen. */
+/** Where a letter begins. */
+interface Spot {
+  readonly letter: string;
+  readonly x: number;
+  readonly y: number;
+}
+
+/** A text, letter by letter; the rims lie below them all. */
 export class LabelView implements DrawingView {
-  readonly body = new Container();
-  private readonly sprite = this.body.addChild(new Sprite());
-  private written = '';
+  private sharpness = 0;
+  private edition = -1;
 
   constructor(
     private readonly drawing: Label,
+    private readonly box: Box,
     private readonly painter: Painter,
   ) {}
 
   update(): void {
-    const { drawing } = this;
-    const { node, align, outline, outlineWidth, leading } = drawing;
-    const { lines, size, width } = drawing.set;
-    const sharp = Math.min(4, this.painter.sharpness(node));
-    const key = [lines.join('\n'), size, leading, align, outline, outlineWidth, node.color, sharp].join();
-    const rim = outline < 0 ? 0 : outlineWidth || size * 0.1;
-    const edge = Math.ceil(rim + size * 0.3);
-    if (key !== this.written) {
-      this.written = key;
-      this.write(lines, size, width, sharp, rim, edge);
+    const { node, outline, outlineWidth, colors, set } = this.drawing;
+    this.sharpness ||= this.painter.sharpness(node);
+    this.edition = this.painter.letters.edition;
+    const spots = this.spots(set.lines, set.size);
+    const layers: Layer[] = [];
+    if (outline >= 0) layers.push(...this.layers(spots, set.size, outline, outlineWidth || set.size * 0.1));
+    for (const color of new Set(colors ?? [node.color])) {
+      const some = colors ? spots.filter((_, i) => colors[i] === color) : spots;
+      layers.push(...this.layers(some, set.size, color));
     }
-    const share = { left: 0, center: 0.5, right: 1 }[align];
-    this.sprite.scale.set(1 / sharp);
-    this.sprite.position.set(
-      (share - node.anchorX) * node.width - share * width - edge,
-      (node.anchorY - 0.5) * node.height - (lines.length * size * leading) / 2 - edge,
-    );
+    this.box.paint(layers);
   }
-
-  destroy(): void {
-    if (this.written) this.sprite.texture.destroy(true);
-    this.body.destroy({ children: true });
+  sharpen(): void {
+    const wanted = this.painter.sharpness(this.drawing.node);
+    if (wanted === this.sharpness && this.edition === this.painter.letters.edition) return;
+    this.sharpness = wanted;
+    this.update();
   }
+  destroy(): void {}
 
-  private write(lines: readonly string[], size: number, width: number, sharp: number, rim: number, edge: number): void {
-    const { align, outline, leading, node } = this.drawing;
-    if (this.sprite.texture !== Texture.EMPTY) this.sprite.texture.destroy(true);
-    const canvas = document.createElement('canvas');
-    canvas.width = Math.max(1, Math.ceil((width + 2 * edge) * sharp));
-    canvas.height = Math.max(1, Math.ceil((lines.length * size * leading + 2 * edge) * sharp));
-    const pen = canvas.getContext('2d');
-    if (!pen) return;
-    pen.scale(sharp, sharp);
-    pen.font = `${size}px ${FONT}`;
-    pen.textAlign = align;
-    pen.lineJoin = 'round';
-    const x = edge + width * { left: 0, center: 0.5, right: 1 }[align];
-    const put = (stroke: boolean): void => {
-      lines.forEach((line, i) => {
-        const y = edge + (i + 0.5) * size * leading + size * 0.36;
-        if (stroke) pen.strokeText(line, x, y);
-        else pen.fillText(line, x, y);
+  private spots(lines: readonly string[], size: number): Spot[] {
+    const { node, align, leading } = this.drawing;
+    const share = SHARE[align];
+    const middle = (node.anchorY - 0.5) * node.height;
+    return lines.flatMap((line, i) => {
+      const y = middle + (i - (lines.length - 1) / 2) * size * leading + size * MIDDLE;
+      let x = (share - node.anchorX) * node.width - share * textWidth(line, size);
+      return [...line].map((letter) => {
+        const spot = { letter, x, y };
+        x += widthOf(letter) * size;
+        return spot;
       });
-    };
-    if (rim) {
-      pen.strokeStyle = css(outline);
-      pen.lineWidth = rim * 2;
-      put(true);
-    }
-    // A thin line of its own colour rounds the corners of the letters.
-    pen.strokeStyle = css(node.color);
-    pen.fillStyle = css(node.color);
-    pen.lineWidth = size * 0.035;
-    put(true);
-    put(false);
-    this.sprite.texture = new Texture({ source: new CanvasSource({ resource: canvas, autoGarbageCollect: false }) });
+    });
+  }
+
+  /** One for each page on which its letters stand. */
+  private layers(spots: readonly Spot[], size: number, color: number, rim = 0): Layer[] {
+    const { sharpness } = this;
+    const text = spots.map((one) => one.letter).join('');
+    const face = this.painter.letters.face(text, Math.round(size * sharpness * 2) / 2, rim * sharpness);
+    const surfaces = new Map<Texture, Surface>();
+    for (const spot of spots) this.put(spot, face, size / face.size, surfaces);
+    return [...surfaces].map(([texture, { positions, uvs }]) => ({
+      texture,
+      positions,
+      uvs,
+      indices: quadIndices(positions.length / 8),
+      tint: ink(color),
+    }));
+  }
+
+  private put({ letter, x, y }: Spot, face: Face, unit: number, surfaces: Map<Texture, Surface>): void {
+    const glyph = face.glyphs.get(letter);
+    if (!glyph || letter === ' ') return;
+    const { texture, u, v, w, h } = glyph.swatch;
+    const surface = surfaces.get(texture) ?? { positions: [], uvs: [], indices: [] };
+    surfaces.set(texture, surface);
+    const left = x - face.edge * unit;
+    const top = y - face.rise * unit;
+    addQuad(surface, [left, left + glyph.width * unit], [top, top + face.height * unit], [u, u + w], [v, v + h]);
   }
 }

@@ -1,12 +1,13 @@
 import type { Node, Picture } from 'engine';
-import type { Texture } from 'pixi.js';
-import type { Drawn } from '../Sheets';
+import type { Drawn } from '../textures/Sheets';
 import type { Painter } from './View';
 
 /** Keeps one picture in use; until a new one is drawn, the one before stays to be seen. */
 export class PictureHolder {
-  private drawn: Drawn | null = null;
+  /** What is to be seen now. */
+  shown: Drawn | null = null;
   private next: Drawn | null = null;
+  private sharpness = 0;
 
   constructor(
     private readonly painter: Painter,
@@ -14,37 +15,46 @@ export class PictureHolder {
     private readonly ready: () => void,
   ) {}
 
-  get texture(): Texture | null {
-    return this.drawn?.texture ?? null;
+  /** `isMissed` says that there is a gap until it is drawn. */
+  show(picture: Picture | null, isMissed = !this.shown): void {
+    if (picture === (this.next?.picture ?? null)) return;
+    this.sharpness = picture ? this.painter.sharpness(this.node) : 0;
+    const drawn = picture && this.painter.sheets.take(picture, this.sharpness);
+    if (drawn) drawn.isMissed ||= isMissed;
+    this.take(drawn);
   }
-  /** The picture that is to be seen now. */
-  get shown(): Picture | null {
-    return this.drawn?.picture ?? null;
+  /** Takes a finer drawing of the same picture where it has become larger, or a coarser one where it is far too fine. */
+  sharpen(): void {
+    const { next, painter, sharpness } = this;
+    if (!next) return;
+    const wanted = painter.sharpness(this.node);
+    if (wanted <= sharpness && wanted > sharpness / 2 && !next.isLost) return;
+    this.sharpness = wanted;
+    this.take(painter.sheets.take(next.picture, wanted));
   }
 
-  show(picture: Picture | null): void {
-    const next = picture && this.painter.sheets.take(picture, this.painter.sharpness(this.node));
+  destroy(): void {
+    if (this.next !== this.shown) release(this.next);
+    release(this.shown);
+    this.next = null;
+    this.shown = null;
+  }
+
+  private take(next: Drawn | null): void {
     if (next === this.next) return;
     if (next) next.users += 1;
-    this.release(this.next === this.drawn ? null : this.next);
+    if (this.next !== this.shown) release(this.next);
     this.next = next;
     if (!next) this.settle(null);
     else next.whenReady(() => this.next === next && this.settle(next));
   }
-
-  destroy(): void {
-    this.release(this.next === this.drawn ? null : this.next);
-    this.release(this.drawn);
-    this.next = null;
-    this.drawn = null;
-  }
-
   private settle(drawn: Drawn | null): void {
-    this.release(this.drawn);
-    this.drawn = drawn;
+    release(this.shown);
+    this.shown = drawn;
     this.ready();
   }
-  private release(drawn: Drawn | null): void {
-    if (drawn) drawn.users -= 1;
-  }
 }
+
+const release = (drawn: Drawn | null): void => {
+  if (drawn) drawn.users -= 1;
+};

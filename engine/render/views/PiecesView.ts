@@ -1,99 +1,90 @@
-import type { Picture, Piece, Pieces } from 'engine';
-import { Container, Sprite } from 'pixi.js';
+import type { Picture, Piece, PiecePlace, Pieces } from 'engine';
+import { type Box, ink, type Layer, onto, type Swatch } from '../patches';
 import { PictureHolder } from './PictureHolder';
+import { part } from './surfaces';
 import type { DrawingView, Painter } from './View';
 
-interface Slot {
-  readonly sprite: Sprite;
-  readonly holder: PictureHolder;
-  /** Units for a pixel of its texture. */
-  size: number;
+/** A piece that is to be seen: its corners as they are drawn, and where they are by now. */
+interface Placed {
+  readonly place: PiecePlace;
+  readonly corners: readonly number[];
+  readonly layer: Layer & { tint: number };
 }
 
-/** Sprites in one flat list, used again and again. A new list is shown when all of it is drawn; until then the old one goes on. */
+/** Pictures in one flat list. A new list is shown when all of it is drawn; until then the old one goes on. */
 export class PiecesView implements DrawingView {
-  readonly body = new Container();
-  /** A picture that is shown several times has several. */
-  private readonly slots = new Map<Picture, Slot[]>();
+  private readonly holders = new Map<Picture, PictureHolder>();
   private shown: readonly Piece[] = [];
-  private order: readonly Slot[] = [];
   private soon: readonly Picture[] = [];
+  private placed: readonly Placed[] = [];
 
   constructor(
     private readonly drawing: Pieces,
+    private readonly box: Box,
     private readonly painter: Painter,
   ) {}
 
   update(): void {
     const { pieces, soon, node } = this.drawing;
-    if (soon !== this.soon) this.prepare(soon);
-    if (pieces !== this.shown) this.arrange(pieces);
-    for (let i = 0; i < this.order.length; i++) {
-      const { place } = this.shown[i] as Piece;
-      const { sprite, size } = this.order[i] as Slot;
-      sprite.position.set(place.x, -place.y);
-      sprite.scale.set(place.scaleX * size, place.scaleY * size);
-      sprite.angle = -place.angle;
-      sprite.tint = node.color;
+    if (soon !== this.soon) {
+      this.soon = soon;
+      for (const picture of soon) this.hold(picture);
     }
+    if (pieces !== this.shown) this.arrange(pieces);
+    const tint = ink(node.color);
+    for (const { place, corners, layer } of this.placed) {
+      move(corners, place, layer.positions);
+      layer.tint = tint;
+    }
+    this.box.paint(this.placed.map((one) => one.layer));
   }
-
+  sharpen(): void {
+    for (const holder of this.holders.values()) holder.sharpen();
+  }
   destroy(): void {
-    for (const { holder } of [...this.slots.values()].flat()) holder.destroy();
-    this.body.destroy({ children: true });
-  }
-
-  private prepare(soon: readonly Picture[]): void {
-    this.soon = soon;
-    for (const picture of soon) this.slotOf(picture);
+    for (const holder of this.holders.values()) holder.destroy();
   }
 
   private arrange(pieces: readonly Piece[]): void {
-    const times = new Map<Picture, number>();
-    const order = pieces.map(({ picture }) => {
-      const time = times.get(picture) ?? 0;
-      times.set(picture, time + 1);
-      return this.slotOf(picture, time);
-    });
-    if (!order.every(({ holder }) => holder.texture)) return;
+    const drawn = pieces.map(({ picture }) => this.hold(picture, !this.shown.length).shown?.swatch);
+    if (!drawn.every((swatch) => swatch)) return;
     this.shown = pieces;
-    this.order = order;
-    this.body.removeChildren();
-    if (order.length) this.body.addChild(...order.map(({ sprite }) => sprite));
-    this.clear(new Set([...order, ...this.soon.map((picture) => this.slotOf(picture))]));
+    this.placed = pieces.map(({ picture, place }, i) => {
+      const surface = onto(drawn[i] as Swatch, part(picture.frame));
+      return { place, corners: surface.positions.slice(), layer: { ...surface, tint: 0 } };
+    });
+    this.letGo(new Set([...pieces.map((piece) => piece.picture), ...this.soon]));
   }
 
-  /** What is neither shown nor expected is let go. */
-  private clear(used: ReadonlySet<Slot>): void {
-    for (const [picture, row] of this.slots) {
-      const kept = row.filter((slot) => used.has(slot));
-      if (kept.length === row.length) continue;
-      for (const { holder, sprite } of row.filter((slot) => !used.has(slot))) {
-        holder.destroy();
-        sprite.destroy();
-      }
-      if (kept.length) this.slots.set(picture, kept);
-      else this.slots.delete(picture);
-    }
-  }
-
-  private slotOf(picture: Picture, time = 0): Slot {
-    const row = this.slots.get(picture) ?? [];
-    const known = row[time];
+  private hold(picture: Picture, isMissed = false): PictureHolder {
+    const known = this.holders.get(picture);
     if (known) return known;
-    const { x, y, w, h } = picture.frame;
-    const sprite = new Sprite();
-    sprite.anchor.set(-x / w, -y / h);
     const holder = new PictureHolder(this.painter, this.drawing.node, () => {
-      if (!holder.texture) return;
-      sprite.texture = holder.texture;
-      slot.size = w / sprite.texture.width;
+      // It may be there in another size now.
+      this.shown = [];
       this.drawing.node.redraw();
     });
-    const slot: Slot = { sprite, holder, size: 1 };
-    row[time] = slot;
-    this.slots.set(picture, row);
-    holder.show(picture);
-    return slot;
+    this.holders.set(picture, holder);
+    holder.show(picture, isMissed);
+    return holder;
+  }
+  private letGo(used: ReadonlySet<Picture>): void {
+    for (const [picture, holder] of this.holders) {
+      if (used.has(picture)) continue;
+      holder.destroy();
+      this.holders.delete(picture);
+    }
   }
 }
+
+const move = (corners: readonly number[], { x, y, angle, scaleX, scaleY }: PiecePlace, into: number[]): void => {
+  const turn = (angle * Math.PI) / 180;
+  const cos = Math.cos(turn);
+  const sin = Math.sin(turn);
+  for (let i = 0; i < corners.length; i += 2) {
+    const across = (corners[i] as number) * scaleX;
+    const down = (corners[i + 1] as number) * scaleY;
+    into[i] = x + cos * across + sin * down;
+    into[i + 1] = -y - sin * across + cos * down;
+  }
+};

@@ -1,21 +1,22 @@
 import type { Drawing, Node } from 'engine';
-import type { Container } from 'pixi.js';
-import type { Sheets } from '../Sheets';
+import type { Box } from '../patches';
+import type { Letters } from '../textures/Letters';
+import type { Sheets } from '../textures/Sheets';
 
 /** What drawings need of the renderer. */
 export interface Painter {
   readonly sheets: Sheets;
-  /** Pixels for a unit at the size at which a node stands on the screen. */
+  readonly letters: Letters;
+  /** Pixels for a unit at the size at which a node stands on the screen, in steps. */
   sharpness(node: Node): number;
-  /** Something arrived late, and the screen needs another look. */
-  repaint(): void;
 }
 
-/** The picture of one drawing component, in the node's own space with y down. */
+/** Keeps the patches of a node's box in step with its drawing. */
 export interface DrawingView {
-  readonly body: Container;
   update(): void;
+  /** It may have become larger or smaller on the screen, or its textures are lost. */
+  sharpen(): void;
   destroy(): void;
 }
 
-export type ViewOf<D extends Drawing> = new (drawing: D, painter: Painter) => DrawingView;
+export type ViewOf<D extends Drawing> = new (drawing: D, box: Box, painter: Painter) => DrawingView;

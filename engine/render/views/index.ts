@@ -1,7 +1,11 @@
-import { type Drawing, Label, Pieces, Sprite } from 'engine';
+import { type Drawing, Label, Particles, Pieces, Shape, Sprite, Trail } from 'engine';
+import type { Box } from '../patches';
 import { LabelView } from './LabelView';
+import { ParticlesView } from './ParticlesView';
 import { PiecesView } from './PiecesView';
+import { ShapeView } from './ShapeView';
 import { SpriteView } from './SpriteView';
+import { TrailView } from './TrailView';
 import type { DrawingView, Painter, ViewOf } from './View';
 
 // biome-ignore lint/suspicious/noExplicitAny: each view takes the drawing that it stands beside
@@ -9,9 +13,12 @@ const VIEWS: readonly (readonly [new () => Drawing, ViewOf<any>])[] = [
   [Sprite, SpriteView],
   [Label, LabelView],
   [Pieces, PiecesView],
+  [Shape, ShapeView],
+  [Particles, ParticlesView],
+  [Trail, TrailView],
 ];
 
-export const viewOf = (drawing: Drawing, painter: Painter): DrawingView | null => {
+export const viewOf = (drawing: Drawing, box: Box, painter: Painter): DrawingView | null => {
   const found = VIEWS.find(([kind]) => drawing instanceof kind);
-  return found ? new found[1](drawing, painter) : null;
+  return found ? new found[1](drawing, box, painter) : null;
 };

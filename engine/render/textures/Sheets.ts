@@ -1,0 +1,208 @@
+import { type Picture, report } from 'engine';
+import type { WebGLRenderer } from 'pixi.js';
+import type { Swatch } from '../patches';
+import { Page } from './Page';
+import { Shelves, type Spot } from './Shelves';
+import { documentOf, drawn } from './svg';
+
+/** Widest texture that every phone can take. */
+const WIDEST = 4096;
+/** Pixels that one picture may have; a larger one is drawn coarser. */
+const LARGEST = 9_000_000;
+/** A sheet for many small batches is as wide and as high. */
+const SHARED = 1024;
+/** Pixels that are drawn ahead in one go, so that nobody notices. */
+const AHEAD = 400_000;
+/** Pixels of sheets that nobody uses any more, kept for a second visit. */
+const SPARE = 8_000_000;
+/** Pixels around a picture that show what goes on beyond its frame, for smooth edges. */
+const RIM = 1;
+
+/** A picture at one resolution, from the wish for it to its place on a sheet. */
+export class Drawn {
+  swatch: Swatch | null = null;
+  users = 0;
+  /** Somebody has nothing to show until it is there. */
+  isMissed = false;
+  /** Its sheet is empty: it must be taken anew. */
+  isLost = false;
+  /** It can't be drawn. */
+  isBroken = false;
+  private waiting: (() => void)[] = [];
+
+  constructor(
+    readonly picture: Picture,
+    readonly scale: number,
+  ) {}
+
+  get width(): number {
+    return Math.ceil(this.picture.frame.w * this.scale) + 2 * RIM;
+  }
+  get height(): number {
+    return Math.ceil(this.picture.frame.h * this.scale) + 2 * RIM;
+  }
+  whenReady(run: () => void): void {
+    if (this.swatch) run();
+    else this.waiting.push(run);
+  }
+  settle(swatch: Swatch): void {
+    this.swatch = swatch;
+    for (const run of this.waiting.splice(0)) run();
+  }
+}
+
+interface Sheet {
+  readonly page: Page;
+  readonly drawn: Drawn[];
+}
+
+interface Batch {
+  readonly spots: ReadonlyMap<Drawn, Spot>;
+  readonly width: number;
+  readonly height: number;
+}
+
+/** Puts as many as fit into one rectangle, from the highest to the lowest. */
+const packed = (wanted: readonly Drawn[], most: number): Batch => {
+  const sorted = wanted.toSorted((a, b) => b.height - a.height);
+  const area = sorted.reduce((sum, one) => sum + one.width * one.height, 0);
+  const widest = Math.max(...sorted.map((one) => one.width));
+  const shelves = new Shelves(Math.max(widest, Math.min(WIDEST / 2, Math.ceil(Math.sqrt(Math.min(area, most) * 1.1)))), WIDEST);
+  const spots = new Map<Drawn, Spot>();
+  let [width, height, used] = [0, 0, 0];
+  for (const one of sorted) {
+    const spot = used + one.width * one.height > most && used ? null : shelves.room(one.width, one.height);
+    if (!spot) continue;
+    spots.set(one, spot);
+    used += one.width * one.height;
+    width = Math.max(width, spot.x + one.width);
+    height = Math.max(height, spot.y + one.height);
+  }
+  return { spots, width, height };
+};
+
+/** Draws pictures onto texture sheets: all that is asked for within a frame in one go. A sheet goes when nobody shows anything of it. */
+export class Sheets {
+  private readonly known = new Map<string, Drawn>();
+  private wanted: Drawn[] = [];
+  private ahead: Drawn[] = [];
+  private sheets: Sheet[] = [];
+  private drawing: Promise<void> | null = null;
+
+  constructor(
+    private readonly renderer: WebGLRenderer,
+    private readonly changed: () => void,
+  ) {}
+
+  /** With so many pixels for a unit, as far as a sheet can hold it. */
+  take(picture: Picture, pixels: number): Drawn {
+    const one = this.find(picture, pixels);
+    if (!one.swatch && !one.isBroken && !this.wanted.includes(one)) this.wanted.push(one);
+    return one;
+  }
+  /** To be drawn when there is nothing else to do. */
+  prepare(pictures: readonly Picture[], pixels: number): void {
+    for (const picture of pictures) {
+      const one = this.find(picture, pixels);
+      if (!one.swatch && !this.wanted.includes(one) && !this.ahead.includes(one)) this.ahead.push(one);
+    }
+  }
+
+  /** True while pictures are on their way that somebody shows. */
+  get isBusy(): boolean {
+    return this.wanted.length > 0;
+  }
+  /** True while something can't be seen that should be. */
+  get isLacking(): boolean {
+    return this.wanted.some((one) => one.isMissed && one.users > 0);
+  }
+
+  /** Draws what has been asked for since the last time. */
+  async draw(): Promise<void> {
+    if (this.wanted.length) await this.begin(this.wanted, Number.POSITIVE_INFINITY);
+  }
+  /** Draws some of what will be asked for. */
+  async drawAhead(): Promise<void> {
+    this.ahead = this.ahead.filter((one) => !one.swatch && !this.wanted.includes(one));
+    if (!this.wanted.length && this.ahead.length) await this.begin(this.ahead, AHEAD);
+  }
+
+  private begin(list: readonly Drawn[], most: number): Promise<void> {
+    this.drawing ??= this.write(packed(list, most)).finally(() => {
+      this.drawing = null;
+      this.wanted = this.wanted.filter((one) => !one.swatch && !one.isBroken);
+      this.changed();
+    });
+    return this.drawing;
+  }
+
+  /** The graphics card has forgotten everything. */
+  forget(): void {
+    for (const one of this.known.values()) one.isLost = true;
+    this.known.clear();
+  }
+
+  /** Lets go of the oldest unused sheets when there are too many. */
+  sweep(): void {
+    const unused = this.sheets.filter(({ drawn }) => drawn.every((one) => !one.users));
+    let spare = unused.reduce((sum, { page }) => sum + page.width * page.height, 0);
+    for (const sheet of unused) {
+      if (spare <= SPARE) return;
+      spare -= sheet.page.width * sheet.page.height;
+      this.sheets.splice(this.sheets.indexOf(sheet), 1);
+      for (const one of sheet.drawn) if (!one.isLost) this.known.delete(keyOf(one.picture, one.scale));
+      sheet.page.destroy();
+    }
+  }
+
+  private find(picture: Picture, pixels: number): Drawn {
+    const { w, h } = picture.frame;
+    const scale = Math.min(pixels, (WIDEST - 2 * RIM) / Math.max(w, h), Math.sqrt(LARGEST / (w * h)));
+    const key = keyOf(picture, scale);
+    const one = this.known.get(key) ?? new Drawn(picture, scale);
+    this.known.set(key, one);
+    return one;
+  }
+
+  private async write(batch: Batch): Promise<void> {
+    try {
+      await this.put(batch);
+    } catch (error) {
+      const [one, ...others] = batch.spots.keys();
+      if (!one) return;
+      // One of them is broken: the others must be seen all the same.
+      if (others.length) for (const alone of batch.spots.keys()) await this.write(packed([alone], LARGEST));
+      else {
+        one.isBroken = true;
+        report(one.picture.name, 'picture', error);
+      }
+    }
+  }
+
+  private async put({ spots, width, height }: Batch): Promise<void> {
+    const places = [...spots].map(([{ picture, scale, width, height }, spot]) => ({ picture, scale, ...spot, width, height }));
+    const image = await drawn(documentOf(places, width, height, RIM));
+    const { sheet, at } = this.room(width, height);
+    sheet.page.write(image, at);
+    image.close();
+    for (const [one, spot] of spots) {
+      const { w, h } = one.picture.frame;
+      sheet.drawn.push(one);
+      one.settle(sheet.page.swatch(at.x + spot.x + RIM, at.y + spot.y + RIM, w * one.scale, h * one.scale));
+    }
+  }
+
+  private room(width: number, height: number): { sheet: Sheet; at: Spot } {
+    const isLarge = width * height > (SHARED * SHARED) / 2 || width > SHARED || height > SHARED;
+    for (const sheet of isLarge ? [] : this.sheets) {
+      const at = sheet.page.room(width, height);
+      if (at) return { sheet, at };
+    }
+    const page = isLarge ? new Page(this.renderer, width, height) : new Page(this.renderer, SHARED, SHARED);
+    const sheet = { page, drawn: [] };
+    this.sheets.push(sheet);
+    return { sheet, at: page.room(width, height) ?? { x: 0, y: 0 } };
+  }
+}
+
+const keyOf = (picture: Picture, scale: number): string => `${picture.name}@${scale.toFixed(3)}`;

@@ -1,0 +1,34 @@
+import type { Picture } from 'engine';
+
+/** Names inside a picture are its own: in a document with others each gets an ending. */
+export const ownNames = (svg: string, ending: string): string =>
+  svg.includes('id="') ? svg.replace(/\bid="|url\(#|href="#/g, (before) => `${before}${ending}-`) : svg;
+
+export interface Place {
+  readonly picture: Picture;
+  /** Pixels for a unit. */
+  readonly scale: number;
+  /** In pixels; what sticks out is cut off. */
+  readonly x: number;
+  readonly y: number;
+  readonly width: number;
+  readonly height: number;
+}
+
+/** One document with many pictures; `rim` pixels around each frame show what goes on beyond it. */
+export const documentOf = (places: readonly Place[], width: number, height: number, rim: number): string => {
+  const parts = places.map(({ picture, scale, ...at }, i) => {
+    const { x, y } = picture.frame;
+    const view = [x - rim / scale, y - rim / scale, at.width / scale, at.height / scale].join(' ');
+    return `<svg x="${at.x}" y="${at.y}" width="${at.width}" height="${at.height}" viewBox="${view}">${ownNames(picture.svg(), `p${i}`)}</svg>`;
+  });
+  return `<svg xmlns="http://www.w3.org/2000/svg" xmlns:xlink="http://www.w3.org/1999/xlink" width="${width}" height="${height}">${parts.join('')}</svg>`;
+};
+
+export const drawn = async (svg: string): Promise<ImageBitmap> => {
+  const image = new Image();
+  const url = URL.createObjectURL(new Blob([svg], { type: 'image/svg+xml' }));
+  image.src = url;
+  await image.decode().finally(() => URL.revokeObjectURL(url));
+  return createImageBitmap(image, { premultiplyAlpha: 'premultiply' });
+};
