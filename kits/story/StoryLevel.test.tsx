@@ -3,7 +3,7 @@ import { Prop } from 'art/components/Prop';
 import { Thing } from 'art/components/Thing';
 import { CaptionButton } from 'art/components/ui/CaptionButton';
 import { game } from 'engine';
-import { type Sounds, secondsOf } from 'sound';
+import { secondsOf } from 'sound';
 import { type Level, openScene } from 'testing';
 import { expect, test } from 'vitest';
 import { LevelRoot } from './LevelRoot';
