@@ -1,4 +1,4 @@
-import { Figure, Room, Thing } from 'art/components';
+import { Figure, Prop, Room, Thing } from 'art/components';
 import { Choice } from 'art/components/ui/Choice';
 import { Sprite } from 'engine';
 import { ClipPlayer } from 'engine/clips';
@@ -39,7 +39,10 @@ export const scene = (
       <ClipPlayer usual="sway" auto />
     </Sprite>
     <Figure name="man" who="charmer" look={WOLF} mood="smug" facing="left" x={170} y={-140} watches="girl" />
-    <Thing of="suitcase" look="empty" x={300} y={-165} />
+    <Thing of="suitcase" look="empty" x={300} y={-165}>
+      <Prop of="top-hat" size={56} x={-30} y={58} angle={14} />
+      <Prop of="womans-hat" size={56} x={24} y={56} angle={-10} />
+    </Thing>
     <node name="answernode" active={false}>
       <Choice name="0" w={650} y={-215}>
         <node name="edge" x={230} y={-10} />
