@@ -19,7 +19,7 @@ export abstract class Depicted extends Sprite {
   }
   override changed(field: string): void {
     super.changed(field);
-    if (this.life.preloaded && Object.hasOwn(Object.getPrototypeOf(this), field)) this.preload();
+    if (this.life.preloaded && !(field in Sprite.prototype)) this.preload();
   }
 
   /** Changes what is to be seen, with an effect. */

@@ -59,9 +59,12 @@ export class Doll {
   soon(pose: Pose, mood: MoodName): readonly Picture[] {
     const calm = shown(this.puppet, pose, { mood });
     const coming = [{ mood, blink: true }, ...SPEECH.map((mouth) => ({ mood, mouth }))];
-    const list = this.faces.get(calm) ?? [...new Set(coming.flatMap((face) => this.pieces(pose, face).map((piece) => piece.picture)))];
+    const list = this.faces.get(calm) ?? [...new Set(coming.flatMap((face) => this.face(pose, face)))];
     this.faces.set(calm, list);
     return list;
+  }
+  face(pose: Pose, expression: Expression): Picture[] {
+    return this.pieces(pose, expression).map((piece) => piece.picture);
   }
 
   private readonly piece = (part: Part): Piece => {

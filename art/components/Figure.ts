@@ -17,7 +17,7 @@ import type { Light } from 'art/light';
 import { SIZE } from 'art/people';
 import { hash } from 'art/svg';
 import type { Actor } from 'art/troupe';
-import { distance, maybe, Pieces, type Point, redrawn } from 'engine';
+import { distance, maybe, Pieces, type Point, pictures, redrawn } from 'engine';
 import { watcher } from 'engine/Node';
 import { bodyBox } from './bodyBox';
 import { Doll, Joints } from './Doll';
@@ -28,17 +28,24 @@ import { lightOn } from './Place';
 
 /** What the doll is made of. */
 const DRESS: ReadonlySet<string> = new Set(['who', 'costume', 'look', 'hold', 'view', 'light', 'shine']);
+/** Faces that most stories ask for; they are drawn one by one while nothing else happens. */
+const USUAL_MOODS: readonly MoodName[] = ['happy', 'shocked', 'angry', 'sad', 'laughing', 'scared', 'crying', 'smug'];
 /** Nobody sees the shadow of their feet. */
 const RAISED: ReadonlySet<PoseName> = new Set<PoseName>(['sit', 'sitSide', 'lie', 'hang']);
 
-interface Playing {
-  readonly once: boolean;
-  readonly over: () => void;
+/** What somebody waits for. These are no plain data, so a copy of the figure does not take them over. */
+class Playing {
+  constructor(
+    readonly once: boolean,
+    readonly over: () => void,
+  ) {}
 }
-interface Way {
-  readonly to: Point;
-  readonly pace: number;
-  readonly over: () => void;
+class Way {
+  constructor(
+    readonly to: Point,
+    readonly pace: number,
+    readonly over: () => void,
+  ) {}
 }
 
 /** Somebody who breathes, blinks, acts and speaks. The node stands between the feet and is as large as the body without its arms. */
@@ -75,6 +82,7 @@ export class Figure extends Pieces {
   private awake = 0;
   private body = bodyOf({ age: 'adult', sex: 'f' });
   private doll: Doll | null = null;
+  private moods = USUAL_MOODS;
   private readonly motion = new Motion();
   private readonly eyes = new Eyes();
   private readonly joints = new Joints();
@@ -105,7 +113,7 @@ export class Figure extends Pieces {
     if (!once) this.moving = move;
     this.motion.begin(MOVES[move]);
     return new Promise((over) => {
-      this.playing = { once, over };
+      this.playing = new Playing(once, over);
     });
   }
   /** Walks there at the pace of its legs; settles on arrival, or when something else takes its place. */
@@ -118,7 +126,7 @@ export class Figure extends Pieces {
     const { speed = MOVES.walk.speed }: Move = MOVES[move];
     const pace = speed * (this.body.thigh + this.body.shin) * SIZE * Math.abs(scaleY);
     return new Promise((over) => {
-      this.way = { to: end, pace, over };
+      this.way = new Way(end, pace, over);
     });
   }
   /** The mouth moves for so long. */
@@ -138,6 +146,9 @@ export class Figure extends Pieces {
     this.dress();
     this.act(this.ahead);
     this.draw();
+  }
+  override start(): void {
+    if (this.doll) this.every(this.prepareMood, 1);
   }
   override update(seconds: number): void {
     this.awake += seconds;
@@ -184,6 +195,13 @@ export class Figure extends Pieces {
     node.position = { x: node.x + (to.x - node.x) * share, y: node.y + (to.y - node.y) * share };
     if (share === 1) this.move = null;
   }
+
+  private readonly prepareMood = (): void => {
+    const [mood, ...others] = this.moods;
+    this.moods = others;
+    if (mood && this.doll) pictures.prepare(this.doll.face(this.motion.pose, { mood }), this.node);
+    else this.cancel(this.prepareMood);
+  };
 
   private dress(): void {
     const look = dressed(this);

@@ -1,10 +1,15 @@
 import type { Tone } from 'art/palette';
 import { type Lit, thingPicture } from 'art/pictures';
+import { find } from 'art/registry';
 import type { LookOf, ThingName } from 'art/things';
-import { redrawn } from 'engine';
+import { pictures, redrawn } from 'engine';
 import type { Picture } from 'engine/drawing/Picture';
 import { Depicted } from './Depicted';
+import { lightOn } from './Place';
 import type { Reveal } from './reveal';
+
+/** A thing with more looks than these is one of a kind: the game shows some of them at most. */
+const FEW = 5;
 
 /** Markup names only looks that the thing has. */
 type Words = { [N in ThingName]: { of: N; look?: LookOf<N> | undefined } }[ThingName];
@@ -20,8 +25,19 @@ export class Thing extends Depicted {
   declare w: number;
   declare h: number;
 
-  protected override depict(light: Lit): Picture {
-    const { of, look, tone, accent, w, h } = this;
+  /** Its other looks are drawn while nothing else happens. */
+  override start(): void {
+    const looks = Object.keys(find('things', this.of).looks);
+    const light = lightOn(this.node, this);
+    if (looks.length > 1 && looks.length <= FEW)
+      pictures.prepare(
+        looks.map((look) => this.depict(light, look)),
+        this.node,
+      );
+  }
+
+  protected override depict(light: Lit, look = this.look): Picture {
+    const { of, tone, accent, w, h } = this;
     return thingPicture(of, {
       ...light,
       ...(look && { look: look as LookOf<ThingName> }),

@@ -1,4 +1,4 @@
-import { build, game, type Markup, type Node } from 'engine';
+import { build, clone, game, type Markup, type Node } from 'engine';
 import { watcher } from 'engine/Node';
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { Figure, Prop, Road, Room, Thing, Track } from './index';
@@ -114,6 +114,19 @@ test('walkers arrive at the pace of their legs', async () => {
   expect(await told(there)).toBe(true);
   expect(man.position).toEqual({ x: -150, y: 0 });
   expect(man.the(Figure).move).toBe(null);
+});
+
+test('a copy of somebody who walks stands there in the same clothes', async () => {
+  const walker = show(<Figure who="granny" costume="palace" mood="angry" />);
+  const there = walker.the(Figure).walkTo(200);
+  await run(0.3);
+  const twin = game.root.add(clone(walker));
+  const { x } = twin;
+  await run(0.3);
+  expect(await told(there)).toBe(false);
+  expect(walker.x).toBeGreaterThan(x);
+  expect(twin.x).toBe(x);
+  expect(twin.the(Figure)).toMatchObject({ who: 'granny', costume: 'palace', mood: 'angry' });
 });
 
 test('a node is as large as the body on it, whatever its pose', () => {
