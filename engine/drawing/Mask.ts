@@ -1,6 +1,14 @@
 import { Component } from '../Component';
-import { holds, type Point } from '../geometry';
-import { ellipse, type Outline, rectangle } from './outlines';
+import { distance, holds, type Point } from '../geometry';
+import { ellipse, type Outline, rectangle, stroke } from './outlines';
+
+/** The way of a finger. */
+interface Stroke {
+  readonly from: Point;
+  readonly to: Point;
+  readonly radius: number;
+  readonly form: Outline;
+}
 
 /**
  * Cuts its node and all below it: to the node's rectangle, which cuts touches as well, or to forms that are drawn while the game runs.
@@ -11,6 +19,7 @@ export class Mask extends Component {
   by: 'rectangle' | 'forms' = 'rectangle';
   inverted = false;
   forms: readonly Outline[] = [];
+  private last: Stroke | null = null;
 
   override enable(): void {
     if (this.by === 'rectangle') this.node.clips ??= this.holds;
@@ -34,6 +43,17 @@ export class Mask extends Component {
   }
   polygon(points: readonly Point[]): this {
     return this.draw([...this.forms, points]);
+  }
+  /** Wipes from one point to the next, as wide as two radii. Strokes that go on where the last one ended leave no gap. */
+  stroke(from: Point, to: Point, radius: number): this {
+    const { forms, last } = this;
+    const goesOn = last !== null && last.form === forms.at(-1) && last.radius === radius && distance(last.to, from) === 0;
+    // Tiny steps of a slow finger are one stroke: thousands of them would only cost time.
+    const isLonger = goesOn && distance(last.from, to) < radius / 2;
+    const start = isLonger ? last.from : from;
+    const form = stroke(start, to, radius);
+    this.last = { from: start, to, radius, form };
+    return this.draw([...(isLonger ? forms.slice(0, -1) : forms), form]);
   }
 
   private draw(forms: readonly Outline[]): this {

@@ -14,6 +14,18 @@ export const ellipse = (x: number, y: number, across: number, up = across): Outl
   return Array.from({ length: steps }, (_, i) => ({ x: x + across * Math.cos((i / steps) * TURN), y: y + up * Math.sin((i / steps) * TURN) }));
 };
 
+/** Everything that a disc covers on its way. */
+export const stroke = (from: Point, to: Point, radius: number): Outline => {
+  const steps = Math.ceil(stepsFor(radius) / 2);
+  const right = Math.atan2(to.y - from.y, to.x - from.x) - Math.PI / 2;
+  return [to, from].flatMap(({ x, y }, end) =>
+    Array.from({ length: steps + 1 }, (_, i) => {
+      const angle = right + (end + i / steps) * Math.PI;
+      return { x: x + radius * Math.cos(angle), y: y + radius * Math.sin(angle) };
+    }),
+  );
+};
+
 /** By its lower left corner. */
 export const rectangle = (x: number, y: number, width: number, height: number, radius = 0): Outline => {
   const r = Math.min(radius, width / 2, height / 2);

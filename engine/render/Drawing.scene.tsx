@@ -87,6 +87,15 @@ class Holes extends Component {
       ]);
   }
 }
+/** Wipes a picture clean, as a finger does. */
+class Wiping extends Component {
+  private age = 0;
+  override update(seconds: number) {
+    const way = (age: number) => ({ x: 52 * Math.sin(age * 9), y: 60 - age * 40 });
+    if (this.age < 3) this.node.the(Mask).stroke(way(this.age), way(this.age + seconds), 9);
+    this.age += seconds;
+  }
+}
 
 const cell = 216;
 /** One thing with its name below it. */
@@ -164,6 +173,14 @@ const things = [
       <Mask by="forms" inverted />
       <Holes />
       <Sprite picture={sea} />
+    </node>
+  </Show>,
+  <Show name="wiped">
+    <Sprite picture={sea} />
+    <node>
+      <Mask by="forms" inverted />
+      <Wiping />
+      <Sprite picture={badge} />
     </node>
   </Show>,
   <Show name="masks in masks">

@@ -1,7 +1,7 @@
 import type { Mask } from 'engine';
 import { rectangle } from 'engine/drawing/outlines';
 import { type Box, Cut, Painted } from './patches';
-import { form } from './views/forms';
+import { Stencil } from './Stencil';
 
 /** Larger than any canvas, also in a node that is scaled down. */
 const FAR = 20_000;
@@ -14,6 +14,7 @@ export class MaskView {
   private readonly forms = new Painted();
   private readonly rest = new Painted();
   private readonly cut: Cut;
+  private readonly stencil = new Stencil();
 
   constructor(
     private readonly mask: Mask,
@@ -23,7 +24,7 @@ export class MaskView {
     box.addChildAt(forms, 0);
     box.addChildAt(rest, 1);
     this.cut = mask.inverted ? new Cut(rest, forms) : new Cut(forms, null);
-    if (mask.inverted) rest.paint([form(EVERYTHING, 0, 0)]);
+    if (mask.inverted) rest.paint([new Stencil().layer([EVERYTHING])]);
     box.addEffect(this.cut);
   }
 
@@ -33,8 +34,7 @@ export class MaskView {
   update(): void {
     const { by, forms, node } = this.mask;
     const { x, y, width, height } = node.rect;
-    const outlines = by === 'rectangle' ? [rectangle(x, y, width, height)] : forms;
-    this.forms.paint(outlines.map((outline) => form(outline, 0, 0)));
+    this.forms.paint([this.stencil.layer(by === 'rectangle' ? [rectangle(x, y, width, height)] : forms)]);
   }
   destroy(): void {
     this.box.removeEffect(this.cut);

@@ -1,4 +1,4 @@
-import { Drawing, Mask, type Node } from 'engine';
+import { Drawing, Mask, type Node, report } from 'engine';
 import { CHANGED, watcher } from 'engine/Node';
 import type { Container } from 'pixi.js';
 import { MaskView } from './MaskView';
@@ -89,11 +89,21 @@ export class Mirror {
     while (parent.children.length > first + boxes.length) parent.removeChildAt(parent.children.length - 1);
   }
 
+  /** A drawing that fails leaves a gap, and the rest is to be seen all the same. */
   private draw(node: Node, box: Box): void {
+    try {
+      this.show(node, box);
+    } catch (error) {
+      report(node, 'drawing', error);
+      box.paint([]);
+    }
+  }
+  private show(node: Node, box: Box): void {
     const drawing = node.get(Drawing);
     const shown = drawing?.enabled ? drawing : null;
     if (shown !== box.drawing) {
       box.view?.destroy();
+      box.view = null;
       box.paint([]);
       box.drawing = shown;
       box.view = shown && viewOf(shown, box, this.painter);
