@@ -13,14 +13,29 @@ const ENTRANCES = {
   sink: clip({ y: { 0: 20, [SECONDS]: 0 }, opacity: { 0: 0, [SECONDS]: 1 } }, { onTop: true }),
 } as const satisfies Record<string, UsualClip | Clip>;
 
-/** The old picture goes from a side while the new one comes. */
+/** Where a picture begins on its node, and how long it is. */
+const SPANS = {
+  left: (one: Sprite): Span => [one.picture?.frame.x ?? 0, one.picture?.frame.w ?? 1],
+  bottom: (one: Sprite): Span => [-(one.picture?.frame.y ?? 0) - (one.picture?.frame.h ?? 1), one.picture?.frame.h ?? 1],
+};
+type Span = readonly [start: number, length: number];
+
+/** An edge goes over both pictures: behind it lies the new one, before it the old one. */
 const filled =
-  (side: Sprite['fillFrom']) =>
+  (side: keyof typeof SPANS) =>
   (old: Sprite, sprite: Sprite): Promise<void> => {
-    for (const one of [sprite, old]) Object.assign(one, { kind: 'filled', fillFrom: side, fillStart: 0, fillRange: 1 });
-    sprite.fillRange = 0;
-    tween(sprite).tag(LAYER).to(SECONDS, { fillRange: 1 }).set({ kind: 'simple' });
-    return tween(old).to(SECONDS, { fillStart: 1, fillRange: 0 }).done;
+    for (const one of [sprite, old]) Object.assign(one, { kind: 'filled', fillFrom: side });
+    const [after, before] = [SPANS[side](sprite), SPANS[side](old)];
+    const start = Math.min(after[0], before[0]);
+    const end = Math.max(after[0] + after[1], before[0] + before[1]);
+    const sweep = (k: number): void => {
+      const edge = start + k * (end - start);
+      const passed = ([from, length]: Span): number => Math.min(1, Math.max(0, (edge - from) / length));
+      sprite.fillRange = passed(after);
+      Object.assign(old, { fillStart: passed(before), fillRange: 1 - passed(before) });
+    };
+    sweep(0);
+    return tween(sprite).tag(LAYER).run(SECONDS, sweep).set({ kind: 'simple' }).done;
   };
 
 /** Ways in which the old picture, which lies over the new one, goes. */
