@@ -16,7 +16,9 @@ export class Canvas {
     private readonly resized: (width: number, height: number) => void,
   ) {
     this.fit();
+    // The window tells of other pixels too: it was zoomed, or moved to another screen.
     addEventListener('resize', () => this.fit());
+    if (element.parentElement) new ResizeObserver(() => this.fit()).observe(element.parentElement);
     this.listen();
   }
 

@@ -1,6 +1,7 @@
 import { game, type Node, type Picture, pictures } from 'engine';
 import { Container, WebGLRenderer } from 'pixi.js';
 import { Canvas } from './Canvas';
+import { excuse } from './excuse';
 import { Mirror } from './Mirror';
 import { magnification } from './sharpness';
 import { Letters } from './textures/Letters';
@@ -21,14 +22,19 @@ export const run = async (host: HTMLElement): Promise<Screen> => {
 /** A screen that shows the game when it is told to. */
 export const openScreen = async (host: HTMLElement): Promise<Screen> => {
   const renderer = new WebGLRenderer<HTMLCanvasElement>();
-  await renderer.init({
-    width: 1080,
-    height: 1920,
-    backgroundColor: 0x35254a,
-    // Where pixels are small, nobody sees their corners.
-    antialias: devicePixelRatio < 2,
-    skipExtensionImports: true,
-  });
+  try {
+    await renderer.init({
+      width: 1080,
+      height: 1920,
+      backgroundColor: 0x35254a,
+      // Where pixels are small, nobody sees their corners.
+      antialias: devicePixelRatio < 2,
+      skipExtensionImports: true,
+    });
+  } catch (error) {
+    excuse();
+    throw error;
+  }
   host.append(renderer.canvas);
   return new Screen(renderer);
 };
@@ -50,7 +56,10 @@ export class Screen {
     this.letters = new Letters(renderer);
     const sharpness = (node: Node): number => magnification(node) * this.canvas.pixels;
     this.mirror = new Mirror({ sheets: this.sheets, letters: this.letters, sharpness }, this.stage);
-    this.canvas = new Canvas(renderer.canvas, (width, height) => renderer.resize(width, height));
+    this.canvas = new Canvas(renderer.canvas, (width, height) => {
+      renderer.resize(width, height);
+      this.repaint();
+    });
     renderer.canvas.addEventListener('webglcontextrestored', () => this.drawAnew());
     Object.assign(pictures, {
       ready: () => this.ready(),
