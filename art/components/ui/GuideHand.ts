@@ -1,30 +1,11 @@
-import { ROLE, TONES } from 'art/palette';
 import { picture } from 'art/pictures';
-import { at, box, line, path, type Svg } from 'art/svg';
-import { game, maybe, type Node, type Point, Sprite, stopTweens, tween } from 'engine';
+import { distance, game, maybe, type Node, type Point, Sprite, stopTweens, Trail, tween } from 'engine';
+import { hand, ripple } from './hand';
 import { made } from './made';
 
-/** The guide's white glove; (0, 0) is the fingertip. */
-const hand = (): Svg => {
-  const shape =
-    'M-17 18A17 17 0 0 1 17 18V78q4 -16 20 -14 14 2 16 16 4 -12 18 -9 13 3 13 18 6 -9 17 -5 11 4 11 20v40q0 52 -54 52H30q-30 0 -46 -26l-34 -50q-10 -18 6 -26 13 -5 24 8l10 12Z';
-  const glove =
-    at(5, 9, path(shape, ROLE.shade, 'opacity=".25"')) +
-    path(shape, '#ffffff', `stroke="${ROLE.bar}" stroke-width="6" stroke-linejoin="round"`) +
-    line('M50 84v22M81 92v18', TONES.violet.light, 6) +
-    box(-2, 190, 108, 34, TONES.red.base, 14) +
-    box(-2, 190, 108, 11, TONES.red.light, 6);
-  return at(2, 4, `<g transform="rotate(-24) translate(0 -2)">${glove}</g>`, 0.75);
-};
-
-/** What a touch leaves on the glass. */
-const ripple = (): Svg => {
-  const circle = (r: number, colour: string, width: number, by: number): Svg =>
-    `<circle r="${r}" fill="none" stroke="${colour}" stroke-width="${width}" stroke-opacity="${by}"/>`;
-  return circle(52, ROLE.bar, 14, 0.3) + circle(52, '#ffffff', 8, 1) + circle(32, '#ffffff', 5, 0.6);
-};
-
 const PRESSED = 0.85;
+/** Units a second. */
+const SPEED = 500;
 /** Right of this share of the screen the hand comes from the left, or it would stick out. */
 const TURNS = 0.7;
 
@@ -33,6 +14,7 @@ export class GuideHand extends Sprite {
   from = maybe();
   to = maybe();
   private ripple: Sprite | null = null;
+  private streak: Trail | null = null;
   private full = 1;
 
   override preload(): void {
@@ -63,24 +45,35 @@ export class GuideHand extends Sprite {
       );
   }
   drag(from: Point, to: Point): void {
+    this.follow([from, to]);
+  }
+  /** Drags along a way. A bent one leaves a streak, so that the eye can follow. */
+  follow([from = this.node.position, ...stops]: readonly Point[]): void {
     const side = this.begin(from);
-    const seconds = Math.max(0.5, Math.hypot(to.x - from.x, to.y - from.y) / 500);
+    const isBent = stops.length > 1;
+    const streak = isBent ? this.streakOf() : null;
     tween(this.node)
       .tag('guide')
-      .forever((t) =>
-        t
-          .set({ position: from, opacity: 0 })
+      .forever((t) => {
+        t.set({ position: from, opacity: 0 })
+          .call(() => streak?.reset())
           .to(0.2, { opacity: 255 })
           .to(0.2, { scaleX: side * PRESSED, scaleY: this.full * PRESSED }, 'quadOut')
-          .call(this.touch)
-          .to(seconds, { ...to }, 'quadInOut')
-          .to(0.15, { scaleX: side, scaleY: this.full })
-          .delay(0.2)
-          .to(0.2, { opacity: 0 })
-          .delay(0.3),
-      );
+          .call(this.touch);
+        let last = from;
+        for (const stop of stops) {
+          t.to(Math.max(isBent ? 0 : 0.5, distance(last, stop) / SPEED), { ...stop }, isBent ? 'linear' : 'quadInOut');
+          last = stop;
+        }
+        t.to(0.15, { scaleX: side, scaleY: this.full }).delay(0.2).to(0.2, { opacity: 0 }).delay(0.3);
+      });
   }
 
+  private streakOf(): Trail {
+    this.streak ??= made(Trail, this.node, 'streak');
+    Object.assign(this.streak.node, { zIndex: -1, opacity: 150 });
+    return this.streak;
+  }
   private placeOf(node: Node): Point {
     return node.placeIn(this.node.parent ?? node);
   }
