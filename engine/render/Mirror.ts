@@ -1,5 +1,6 @@
 import { Drawing, Mask, type Node, report } from 'engine';
 import { CHANGED, watcher } from 'engine/Node';
+import { guarded } from 'engine/problems';
 import type { Container } from 'pixi.js';
 import { MaskView } from './MaskView';
 import { Box } from './patches';
@@ -43,7 +44,7 @@ export class Mirror {
   }
   private careFor(node: Node): void {
     const box = boxOf(node);
-    if (box) box.view?.sharpen();
+    if (box) guarded(node, 'drawing', () => box.view?.sharpen());
     else this.painter.sheets.prepare(node.get(Drawing)?.pictures ?? [], this.painter.sharpness(node));
     for (const child of node.children) this.careFor(child);
   }
@@ -89,28 +90,33 @@ export class Mirror {
     while (parent.children.length > first + boxes.length) parent.removeChildAt(parent.children.length - 1);
   }
 
-  /** A drawing that fails leaves a gap, and the rest is to be seen all the same. */
+  /** A drawing that fails leaves a gap until it changes, and the rest is to be seen all the same. */
   private draw(node: Node, box: Box): void {
     try {
       this.show(node, box);
     } catch (error) {
       report(node, 'drawing', error);
-      box.paint([]);
+      this.clear(box);
     }
   }
   private show(node: Node, box: Box): void {
     const drawing = node.get(Drawing);
     const shown = drawing?.enabled ? drawing : null;
     if (shown !== box.drawing) {
-      box.view?.destroy();
-      box.view = null;
-      box.paint([]);
-      box.drawing = shown;
+      this.clear(box);
       box.view = shown && viewOf(shown, box, this.painter);
+      box.drawing = shown;
     }
     box.view?.update();
     const mask = node.get(Mask);
     if (mask || box.cutting) this.cut(mask?.enabled ? mask : null, box);
+  }
+
+  private clear(box: Box): void {
+    box.view?.destroy();
+    box.view = null;
+    box.drawing = null;
+    box.paint([]);
   }
 
   private cut(mask: Mask | null, box: Box): void {

@@ -108,7 +108,8 @@ export class Screen {
   private repaint(): void {
     this.isStale = true;
   }
-  private paint(): void {
+  /** Shows what has changed, if anything has. */
+  paint(): void {
     if (this.mirror.sync(game.root)) this.repaint();
     void this.sheets.draw();
     if (!this.isStale || this.isWaiting || this.renderer.context.isLost) return;

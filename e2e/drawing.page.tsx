@@ -1,0 +1,185 @@
+/** Small scenes on a real canvas; each function tells the colours that are to be seen in its middle, one after the other. */
+import { build, Component, game, type Markup, Mask, type Node, type Picture, problems, Shape, Sprite } from 'engine';
+import { openScreen } from 'engine/render';
+
+const host = document.getElementById('stage') as HTMLElement;
+const screen = await openScreen(host);
+const canvas = host.querySelector('canvas') as HTMLCanvasElement;
+const NAMES: Readonly<Record<string, string>> = { '255,0,0': 'red', '0,255,0': 'green', '0,0,255': 'blue' };
+
+const squares = Object.fromEntries(
+  Object.values(NAMES).map((name): [string, Picture] => [
+    name,
+    {
+      name,
+      frame: { x: -50, y: -50, w: 100, h: 100 },
+      svg: () => `<rect x="-60" y="-60" width="120" height="120" fill="${name === 'green' ? 'lime' : name}"/>`,
+    },
+  ]),
+);
+const Square = ({ of, ...fields }: { of: string; name?: string; x?: number; active?: boolean }): Markup => (
+  <Sprite picture={squares[of] ?? null} {...fields} />
+);
+
+const colour = (x = 540, y = 960): string => {
+  const copy = Object.assign(document.createElement('canvas'), { width: canvas.width, height: canvas.height });
+  const pen = copy.getContext('2d') as CanvasRenderingContext2D;
+  pen.drawImage(canvas, 0, 0);
+  const { data } = pen.getImageData((x * canvas.width) / 1080, canvas.height - (y * canvas.width) / 1080, 1, 1);
+  return NAMES[data.slice(0, 3).join()] ?? 'none';
+};
+/** Steps, and looks at the complete picture. */
+const look = async (x?: number, y?: number): Promise<string> => {
+  game.step();
+  await screen.shoot();
+  return colour(x, y);
+};
+const open = (scene: Markup): Node => {
+  game.reset();
+  game.root.position = { x: 540, y: 960 };
+  return game.root.add(build(scene));
+};
+
+export const tree = async () => {
+  const top = open(
+    <node>
+      <Square name="a" of="red" />
+      <node name="b">
+        <Square name="c" of="green" active={false} />
+      </node>
+    </node>,
+  );
+  const seen = [await look()];
+  const c = top.at('b/c');
+  c.active = true;
+  seen.push(await look());
+  top.at('b').zIndex = -1;
+  seen.push(await look());
+  top.add(c);
+  seen.push(await look());
+  c.detach();
+  seen.push(await look());
+  top.at('b').add(c);
+  top.at('a').destroy();
+  seen.push(await look());
+  top.destroy();
+  seen.push(await look());
+  return seen;
+};
+
+export const components = async () => {
+  const node = open(<node />);
+  const seen = [await look()];
+  const sprite = node.attach(Sprite, { picture: squares.red as Picture });
+  seen.push(await look());
+  sprite.enabled = false;
+  seen.push(await look());
+  sprite.enabled = true;
+  seen.push(await look());
+  sprite.remove();
+  seen.push(await look());
+  Object.assign(node, { width: 50, height: 50, color: 0x0000ff }).attach(Shape);
+  seen.push(await look());
+  return seen;
+};
+
+class Broken extends Shape {
+  override get outline(): never {
+    throw new Error('Out of paint');
+  }
+}
+export const broken = async () => {
+  open(
+    <node name="top">
+      <Broken name="bad" />
+      <Square of="green" />
+    </node>,
+  );
+  return [await look(), ...problems];
+};
+
+/** Cuts inside cuts; from left to right. */
+export const masks = async () => {
+  const top = open(
+    <node width={200} height={100}>
+      <Mask />
+      <node name="inner">
+        <Mask by="forms" inverted />
+        <Shape width={400} height={100} color={0xff0000} />
+        <node width={60} height={60}>
+          <Mask />
+          <Shape width={400} height={100} color={0x0000ff} />
+        </node>
+      </node>
+    </node>,
+  );
+  top.at('inner').the(Mask).circle(0, 0, 20);
+  const places = [-120, -60, -25, 0, 25, 60, 120];
+  const seen: string[] = [];
+  for (const x of places) seen.push(await look(540 + x));
+  return seen;
+};
+
+/** A new picture takes its time; until then the old one is there. */
+export const late = async () => {
+  const node = open(<Square of="red" />);
+  await look();
+  node.the(Sprite).picture = { ...(squares.green as Picture), name: 'late' };
+  screen.paint();
+  return [colour(), await look()];
+};
+
+class Busy extends Component {
+  override update(): void {
+    this.node.emit('nothing');
+  }
+}
+/** Calls to the graphics card in a few frames in which nothing changes, and in one in which something does. */
+export const still = async () => {
+  const node = open(
+    <node>
+      <Busy />
+      <Square of="red" />
+    </node>,
+  );
+  await look();
+  const gl = canvas.getContext('webgl2') as WebGL2RenderingContext;
+  const draw = gl.drawElements.bind(gl);
+  let calls = 0;
+  gl.drawElements = (...args) => {
+    calls += 1;
+    draw(...args);
+  };
+  const frame = (): number => {
+    game.step();
+    screen.paint();
+    return calls;
+  };
+  frame();
+  calls = 0;
+  const seen = [frame(), frame()];
+  node.x = 1;
+  seen.push(frame());
+  gl.drawElements = draw;
+  return seen;
+};
+
+/** The graphics card forgets everything, and comes back. */
+export const forgetful = async () => {
+  open(<Square of="red" />);
+  const seen = [await look()];
+  const lose = canvas.getContext('webgl2')?.getExtension('WEBGL_lose_context');
+  const next = (event: string) => new Promise((resolve) => canvas.addEventListener(event, resolve, { once: true }));
+  const lost = next('webglcontextlost');
+  lose?.loseContext();
+  await lost;
+  // All who listen must have heard it.
+  await new Promise((resolve) => setTimeout(resolve));
+  game.step();
+  screen.paint();
+  const back = next('webglcontextrestored');
+  lose?.restoreContext();
+  await back;
+  seen.push(await look());
+  return seen;
+};

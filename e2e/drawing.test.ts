@@ -1,0 +1,37 @@
+import type { Browser, Page } from 'playwright-core';
+import { createServer, type ViteDevServer } from 'vite';
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import { launch } from '../scripts/browser.mjs';
+
+let server: ViteDevServer;
+let browser: Browser;
+let page: Page;
+
+beforeAll(async () => {
+  server = await createServer({ cacheDir: '.cache/drawing', logLevel: 'error', server: { port: 0, host: 'localhost', hmr: false, watch: null } });
+  await server.listen();
+  browser = await launch();
+  page = await browser.newPage({ viewport: { width: 540, height: 960 } });
+  await page.goto(`${server.resolvedUrls?.local[0]}scripts/look/index.html`);
+});
+afterAll(async () => {
+  await browser?.close();
+  await server?.close();
+});
+
+const seen = (name: string): Promise<unknown> => page.evaluate(`import('/e2e/drawing.page.tsx').then((page) => page.${name}())`);
+
+test.each([
+  ['what is hidden, moved, put away or destroyed', 'tree', ['red', 'green', 'red', 'green', 'red', 'green', 'none']],
+  ['a drawing that is added, switched off and taken away', 'components', ['none', 'red', 'none', 'red', 'none', 'blue']],
+  ['all others, when one can not be drawn', 'broken', ['green', 'top/bad: drawing: Out of paint']],
+  ['only what all masks leave', 'masks', ['none', 'red', 'blue', 'none', 'blue', 'red', 'none']],
+  ['the old picture until the new one is there', 'late', ['red', 'green']],
+  ['everything again after the graphics card has lost it', 'forgetful', ['red', 'red']],
+])('the screen shows %s', async (_, name, colours) => {
+  expect(await seen(name)).toEqual(colours);
+});
+
+test('a frame in which nothing changes draws nothing', async () => {
+  expect(await seen('still')).toEqual([0, 0, 1]);
+});
