@@ -1,7 +1,7 @@
 import { build, clone, game, type Markup, type Node } from 'engine';
 import { watcher } from 'engine/Node';
 import { afterEach, beforeEach, expect, test } from 'vitest';
-import { Figure, Prop, Road, Room, Thing, Track } from './index';
+import { Figure, OnTrack, onRoad, Prop, Road, Room, Thing, Track } from './index';
 import { Skeleton } from './Skeleton';
 
 beforeEach(() => {
@@ -183,4 +183,20 @@ test('a road goes by: what is near goes below the screen and comes again from be
   const order = road.children.filter((one) => one.name.startsWith('tree')).map((one) => one.y);
   expect(order).toEqual(order.toSorted((a, b) => b - a));
   expect(road.the(Track).run).toBeCloseTo(8.4, 1);
+});
+
+test('with a speed below 0 the road goes away, and what has gone comes again from the near end', async () => {
+  const road = show(
+    <Road side="hallway" light="evening" speed={-1}>
+      <Prop name="ball" of="cookie" {...onRoad(0, 3)}>
+        <OnTrack far={3} again />
+      </Prop>
+    </Road>,
+  );
+  const ball = road.at('ball');
+  const high = ball.y;
+  await run(0.1);
+  expect(ball.y).toBeGreaterThan(high);
+  await run(0.5);
+  expect(ball.y).toBeLessThan(high);
 });

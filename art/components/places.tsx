@@ -5,7 +5,7 @@ import type { CorridorPlan, SideDoor as Plan } from 'art/places/corridor';
 import type { NaturePlan } from 'art/places/nature';
 import type { DoorPlan, RoomPlan, WindowPlan } from 'art/places/room';
 import type { StreetPlan } from 'art/places/street';
-import type { Markup } from 'engine';
+import { type Markup, Sprite } from 'engine';
 import { parted } from 'engine/markup';
 import { inDrawing, onRoad, onStage } from './Place';
 import { SideDoor } from './SideDoor';
@@ -56,10 +56,29 @@ export const Road = ({ children, ...fields }: Omit<kit.RoadPlan, 'things' | 'bar
     return itemMarkup(item, { ...spot, scaleX: size, scaleY: size }, <OnTrack lane={lane} far={far} again />);
   });
   const track = <Track {...plan} ground="./ground" />;
-  return staged(
-    node,
-    [track, beside, children],
-    (things) => kit.road({ ...plan, bare: true, things }),
+  return staged(node, [track, beside, children], (things) => kit.road({ ...plan, bare: true, things }), [
     <node name="ground" {...onStage({ x: 0, y: 0 })} />,
+    <Motifs {...plan} />,
+  ]);
+};
+
+/** They lie on the ground, at equal distances. */
+const Motifs = ({ side, light }: Pick<kit.RoadPlan, 'side' | 'light'>): Markup => {
+  const picture = kit.motif(side, light);
+  const [near, far, count] = [0.5, kit.depthOf(side), 9];
+  return (
+    picture && (
+      <node name="motifs">
+        {Array.from({ length: count }, (_, i) => {
+          const distance = near + ((i + 0.5) * (far - near)) / count;
+          const { scale, ...spot } = onRoad(0, distance);
+          return (
+            <Sprite picture={picture} {...spot} scaleX={scale} scaleY={scale * scale}>
+              <OnTrack far={distance} again isFlat />
+            </Sprite>
+          );
+        })}
+      </node>
+    )
   );
 };

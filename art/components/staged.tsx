@@ -7,6 +7,7 @@ import { Figure } from './Figure';
 import { inDrawing, onStage, Place } from './Place';
 import { Prop } from './Prop';
 import { Thing } from './Thing';
+import { OnTrack } from './Track';
 
 export type Around = NodeFields & { children?: Markup };
 
@@ -15,7 +16,7 @@ const itemOf = ({ node, parts }: NodeMarkup, i: number): kit.Item | null => {
   const [own] = parts;
   const { x = 0, y, scale = 1 } = node as NodeFields;
   const spot = { name: `#${i}`, scale, x: inDrawing({ x, y: 0 }).x, ...(y !== undefined && { y: inDrawing({ x, y }).y }) };
-  const words = { ...own?.fields, ...spot };
+  const words = { ...own?.fields, ...spot, goes: parts.some(({ part }) => part === OnTrack) };
   if (own?.part === Thing) return { ...words, is: own.fields.of } as kit.Item;
   if (own?.part === Prop) return { size: 80, ...words, prop: own.fields.of } as kit.Item;
   return own?.part === Figure ? { ...words, art: '' } : null;

@@ -22,6 +22,8 @@ interface Spot {
   up?: number;
   /** Reach of its own light, for a pumpkin, a candle, a ghost. */
   shine?: number;
+  /** It moves on, so that its lamp lights nothing that is painted. */
+  goes?: boolean;
   /** Name under which the game finds it. */
   name?: string;
 }
@@ -69,6 +71,7 @@ const DEPTH: Record<Exclude<Stand, 'floor'>, number> = { door: 0, wall: 0, ceili
 
 const poolOf = (item: Item, light: Light): Pool | undefined => {
   const { x, scale = 1, up = 0 } = item;
+  if (item.goes) return undefined;
   if (item.shine) return { x, y: (item.y ?? STAGE.back) - up - 60 * scale, r: item.shine * scale, cone: 0 };
   if (!('is' in item)) return undefined;
   const def = find('things', item.is);

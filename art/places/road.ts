@@ -2,14 +2,14 @@
 import type { Picture } from 'engine/drawing/Picture';
 import { type Light, tint } from '../light';
 import { TONES, type Tone } from '../palette';
-import { pictureNamed } from '../pictures';
+import { picture, pictureNamed } from '../pictures';
 import { drawPiece } from '../piece';
 import { find } from '../registry';
 import { STAGE } from '../stage';
 import { box, clip, line, path, type Svg, times } from '../svg';
 import { write } from '../text';
 import { compose, type FreeItem, type Place, put, type Spotted } from './place';
-import { HORIZON, SIDES, type Side, type SidePlan } from './roadsides';
+import { DEEP, HORIZON, SIDES, type Side, type SidePlan } from './roadsides';
 import { sky } from './sky';
 
 /** Distance 1 is where the runner is; the numbers make that foot line 1000 and a road 560 wide. */
@@ -24,11 +24,11 @@ export const roadSpot = (lane: number, far: number): Spotted => ({
   scale: 1 / far,
 });
 
+/** A point by half road widths, distance and height, as a path writes it. */
+const point = (side: number, far: number, up = 0): string => `${STAGE.w / 2 + (side * HALF) / far} ${HORIZON + (RISE - up) / far}`;
 /** A strip of ground between two sides (in half road widths) and two distances. */
-const strip = (left: number, right: number, near: number, far: number, fill: string): Svg => {
-  const p = (side: number, z: number): string => `${STAGE.w / 2 + (side * HALF) / z} ${HORIZON + RISE / z}`;
-  return path(`M${p(left, near)}L${p(right, near)}L${p(right, far)}L${p(left, far)}Z`, fill);
-};
+const strip = (left: number, right: number, near: number, far: number, fill: string): Svg =>
+  path(`M${point(left, near)}L${point(right, near)}L${point(right, far)}L${point(left, far)}Z`, fill);
 
 /** A gate over a lane, and what it does to the runners: good ones are blue or green, bad ones red. Its foot is at (0, 0). */
 export const gate = (label: string, tone: Tone = 'blue', w = 270, h = 290): Svg =>
@@ -50,18 +50,19 @@ const STRIPED = 6.5;
 const NEAREST = 0.5;
 
 /** The ground in one of its two colours; the road is striped with both. */
-const groundOf = ({ ground, edge, road: tarmac }: SidePlan, k: 0 | 1): Svg =>
+const groundOf = ({ ground, edge, road: tarmac, walls }: SidePlan, k: 0 | 1): Svg =>
   box(0, HORIZON, STAGE.w, STAGE.bottom - HORIZON, ground[k]) +
   strip(-1.1, 1.1, NEAREST, 60, edge[k]) +
   strip(-1, 1, NEAREST, 60, tarmac) +
-  times(k ? 0 : LANES - 1, (i) => {
+  times(k || walls ? 0 : LANES - 1, (i) => {
     const x = -1 + ((i + 1) * 2) / LANES;
     return strip(x - 0.018, x + 0.018, NEAREST, STRIPED, TONES.white.light);
-  });
+  }) +
+  (walls?.(point) ?? '');
 
 /** Where the second colour is to be seen by somebody who has come so far: upper and lower edges. */
 export const stripesAt = (run: number): readonly (readonly [top: number, bottom: number])[] =>
-  Array.from({ length: STRIPED + 1 }, (_, i) => i + NEAREST - (run % 1))
+  Array.from({ length: STRIPED + 1 }, (_, i) => i + NEAREST - (run - Math.floor(run)))
     .filter((near) => near + STRIPE > NEAREST && near < STRIPED)
     .map((near) => [HORIZON + RISE / (near + STRIPE), HORIZON + RISE / Math.max(NEAREST, near)]);
 
@@ -74,14 +75,24 @@ export const stripes = (side: Side, light: Light = 'day'): Picture =>
     h: STAGE.bottom - HORIZON,
   });
 
+/** How far one sees. */
+export const depthOf = (side: Side): number => (SIDES[side] as SidePlan).deep ?? DEEP;
+
 /** What stands along the road. */
-export const verge = (side: Side): readonly { item: FreeItem; lane: number; far: number }[] =>
-  Array.from({ length: 16 }, (_, i) => {
-    const { row } = SIDES[side];
+export const verge = (side: Side): readonly { item: FreeItem; lane: number; far: number }[] => {
+  const { row, aside }: SidePlan = SIDES[side];
+  return Array.from({ length: 16 }, (_, i) => {
     const item = row[(i * 3 + (i >> 2)) % row.length] as FreeItem;
-    const aside = 'is' in item && item.is === 'cottage' ? 3.4 : 2.4;
-    return { item, lane: (i % 2 ? 1 : -1) * (aside + (i % 3) * 0.2), far: 1.1 + (i >> 1) * 0.85 + (i % 2) * 0.3 };
-  });
+    const lane = aside ?? ('is' in item && item.is === 'cottage' ? 3.4 : 2.4) + (i % 3) * 0.2;
+    return { item, lane: (i % 2 ? 1 : -1) * lane, far: 1.1 + (i >> 1) * 0.85 + (i % 2) * 0.3 };
+  }).filter(({ far }) => far < depthOf(side));
+};
+
+/** What comes again and again on the road itself; null for most. */
+export const motif = (side: Side, light: Light = 'day'): Picture | null => {
+  const art = (SIDES[side] as SidePlan).motif;
+  return art ? picture(art, { light }) : null;
+};
 
 export const road = ({ side, light = 'day', bare = false, things = [] }: RoadPlan): Place => {
   const plan: SidePlan = SIDES[side];
@@ -91,7 +102,7 @@ export const road = ({ side, light = 'day', bare = false, things = [] }: RoadPla
     plan.beyond(light) +
     groundOf(plan, 0) +
     (bare ? '' : clip(rows.join(''), groundOf(plan, 1))) +
-    line(`M0 ${HORIZON}H720`, '#ffffff', 3, 'opacity=".4"');
+    (plan.walls ? '' : line(`M0 ${HORIZON}H720`, '#ffffff', 3, 'opacity=".4"'));
   return compose(STAGE.w, light, back, [
     ...(bare ? [] : verge(side).map(({ item, lane, far }) => put(item, roadSpot(lane, far)))),
     ...things.map(({ lane = 0, far, ...item }) => put(item, far === undefined ? undefined : roadSpot(lane, far))),

@@ -2,11 +2,14 @@
 import type { Light } from '../light';
 import { mix, TONES } from '../palette';
 import type { Svg } from '../svg';
+import { DEEP as HALL, hallway, motif, type Point } from './hallway';
 import type { FreeItem } from './place';
 import { hills, peaks, skyline, woods } from './sky';
 
 /** Where road and sky meet. */
 export const HORIZON = 400;
+/** Further away nothing is to be seen, unless walls end sooner. */
+export const DEEP = 8;
 
 export interface SidePlan {
   readonly ground: readonly [string, string];
@@ -15,8 +18,15 @@ export interface SidePlan {
   readonly beyond: (light: Light) => Svg;
   /** What lines the road, in turn; drawn at distance. */
   readonly row: readonly FreeItem[];
+  /** The lane in which it stands. */
+  readonly aside?: number;
+  /** Indoors: all but the floor, and the distance at which it ends. */
+  readonly walls?: (point: Point) => Svg;
+  readonly deep?: number;
+  /** What is painted on the road or woven into it, again and again: flat, and upwards from (0, 0). */
+  readonly motif?: Svg;
 }
-const { lime, green, sand, grey, white, red } = TONES;
+const { lime, green, sand, grey, white, red, walnut } = TONES;
 
 export const SIDES = {
   country: {
@@ -75,6 +85,21 @@ export const SIDES = {
       { is: 'grave', scale: 1.4 },
       { prop: 'jack-o-lantern', size: 170 },
     ],
+  },
+  /** A corridor at home; the road is its carpet. */
+  hallway: {
+    ground: [walnut.base, mix(walnut.base, walnut.light, 0.35)],
+    road: red.dark,
+    edge: [TONES.yellow.dark, TONES.yellow.base],
+    beyond: () => '',
+    row: [
+      { is: 'floorLamp', scale: 1.1 },
+      { prop: 'potted-plant', size: 150 },
+    ],
+    aside: 1.8,
+    walls: hallway,
+    deep: HALL,
+    motif,
   },
 } as const satisfies Record<string, SidePlan>;
 
