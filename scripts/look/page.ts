@@ -2,7 +2,7 @@
 import type { Point } from 'engine';
 import { FONT } from 'engine/font';
 import { openScreen } from 'engine/render';
-import type { Direction, Player, Target } from 'testing/Player';
+import type { Direction, Finger, Player, Target } from 'testing/Player';
 import { open } from '../../develop';
 
 const stage = document.getElementById('stage') as HTMLElement;
@@ -21,6 +21,9 @@ const shoot = async (): Promise<void> => {
   shots.push(picture.slice(picture.indexOf(',') + 1));
 };
 
+/** Stays on the glass between "press" and "lift". */
+let finger: Finger | null = null;
+
 const STEPS: Readonly<Record<string, (player: Player, ...words: string[]) => Promise<void>>> = {
   shot: shoot,
   wait: (player, seconds) => player.run({ seconds: Number(seconds) }),
@@ -29,6 +32,11 @@ const STEPS: Readonly<Record<string, (player: Player, ...words: string[]) => Pro
   hold: (player, where, seconds = '1') => player.hold(place(where), { seconds: Number(seconds) }),
   drag: (player, from, to) => player.drag(place(from), place(to)),
   swipe: (player, from, direction) => player.swipe(place(from), direction as Direction),
+  press: async (player, where) => {
+    finger = await player.touch(place(where));
+  },
+  move: async (_, where) => finger?.moveTo(place(where)),
+  lift: async () => finger?.lift(),
 };
 
 const act = async (player: Player, step: string): Promise<void> => {

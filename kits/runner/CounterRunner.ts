@@ -1,0 +1,183 @@
+import type { Tone } from 'art/palette';
+import { clone, type Node } from 'engine';
+import type { Reaction } from 'kits/story/cues';
+import type { Line } from 'kits/story/lines';
+import { StoryLevel } from 'kits/story/StoryLevel';
+import { burst, flyNumber } from './burst';
+import { CounterSign } from './CounterSign';
+import { LANE } from './depth';
+import { GatePlate, type Offer, type Side } from './GatePlate';
+import { type Fall, LevelFallItem } from './LevelFallItem';
+import { ProgressPill } from './ProgressPill';
+import { Steered } from './Steered';
+import { type Bounds, bandOf, reckon, type Sum, written } from './sums';
+import { getRandomInt, shuffled, typesOf } from './waves';
+
+export interface ItemType extends Sum {
+  /** The name of its `Falling` in the scene. */
+  readonly prename: string;
+  /** Who throws it; else it comes out of the distance. */
+  readonly from?: string;
+}
+export type Offers = Readonly<Record<Side, Offer>>;
+
+/** What the hero is within a band of the counter. */
+export interface Band {
+  readonly becomes: Reaction;
+  /** Said when it is reached for the first time. */
+  readonly says?: Line;
+}
+
+/** A hero is steered down a road. What is caught changes a counter, and after each wave so does one of two gates. */
+export abstract class LevelCtrl_CounterRunner extends StoryLevel {
+  /** What falls. */
+  itemdata: readonly ItemType[] = [];
+  /** How many of each type there are in each wave. */
+  gameitemlist: readonly (readonly number[])[] = [];
+  /** Seconds from one to the next. */
+  droptime = 1;
+  fall: Fall = { speed: 300, triggey1: -500, triggey2: -650 };
+  /** Where they pass the hero, from the middle of the road. */
+  poslist: readonly number[] = [LANE, -LANE, 0];
+
+  /** The gates after each wave. */
+  levelplatedata: readonly Offers[] = [];
+  /** Seconds until gates reach the hero. */
+  platetime = 3;
+  /** The gate that takes a hero in the middle. */
+  middle: Side | null = null;
+
+  weightcount = 0;
+  bounds: Bounds = {};
+  /** Which way of the counter is good news? */
+  wants: 'more' | 'less' | 'both' = 'more';
+  /** Rising limits between the bands of the counter, and what the hero is in each of them. */
+  lvdata: readonly number[] = [];
+  /** A limit itself belongs to the band above it. */
+  isReached = false;
+  bands: readonly Band[] = [];
+
+  /** Plates that have passed. */
+  gamestep = 0;
+  /** Nothing counts any more. */
+  isgameove = false;
+  /** The band that the counter is in. */
+  rolelv = 0;
+  private readonly reached = new Set<number>();
+
+  /** What the sign over the hero says. */
+  protected abstract counted(value: number): { text: string; tone?: Tone };
+
+  get hero(): Node {
+    return this.find('map/role');
+  }
+  get plate(): GatePlate {
+    return this.find('map/plate').the(GatePlate);
+  }
+
+  override load(): void {
+    super.load();
+    this.find('map/dropNode').on('caught', this.triggeitem, this);
+    this.hero.on('released', () => this.tellPanel('CLOSEGUIDE'), this);
+    this.rolelv = this.band();
+    this.updataKg();
+    this.showProgress();
+  }
+
+  /** From now on the hero can be steered, and a hand shows how. Settles with the first touch. */
+  ready(): Promise<void> {
+    const words = this.find('map/gudiehint');
+    this.hero.the(Steered).enabled = true;
+    this.guide('map/role', { to: 'map/aside', until: 'told' });
+    words.active = true;
+    return new Promise((resolve) => this.hero.onNext('taken', resolve, this)).then(() => {
+      this.hideGuide();
+      words.active = false;
+    });
+  }
+
+  /** Waves and plates in turn, until the last one has passed. */
+  async RunGame(): Promise<void> {
+    while (this.gamestep < this.levelplatedata.length) {
+      await this.createlevel(typesOf(this.gameitemlist[this.gamestep] ?? []));
+      await this.dropNodemvoe(this.levelplatedata[this.gamestep] as Offers);
+      this.gamestep += 1;
+      this.showProgress();
+    }
+  }
+  private showProgress(): void {
+    const { gamestep, levelplatedata } = this;
+    this.find('map/progressText').the(ProgressPill).text = `剩余事件： ${gamestep}/${levelplatedata.length}`;
+  }
+
+  /** Things of these types fall in any order; settles when the next one would begin. */
+  async createlevel(types: readonly number[]): Promise<void> {
+    for (const type of shuffled(types)) {
+      this.createitem(type);
+      await this.wait(this.droptime);
+    }
+  }
+  private createitem(type: number): void {
+    const { prename, from, ...sum } = this.itemdata[type] as ItemType;
+    const thing = clone(this.find(`map/temp/${prename}`));
+    const thrower = from === undefined ? null : this.find(from);
+    const lane = this.poslist[getRandomInt(0, this.poslist.length - 1)] ?? 0;
+    if (thrower) void this.clip(thrower, 'jelly');
+    // What comes later lies behind.
+    this.find('map/dropNode')
+      .add(thing, 0)
+      .attach(LevelFallItem, { ...sum, lane, fall: this.fall, rect: this.hero.at('rect'), from: thrower });
+  }
+
+  /** Two gates come, and the one on the hero's side counts. */
+  async dropNodemvoe({ left, right }: Offers): Promise<void> {
+    const { hero, plate } = this;
+    await plate.come(left, right, this.platetime);
+    const side = hero.x ? (hero.x > 0 ? 'right' : 'left') : this.middle;
+    if (side) this.pass(side);
+    else this.sound('lv_106_err');
+    await plate.leave();
+  }
+  protected pass(side: Side): void {
+    this.sound('lv516_76_kp');
+    this.caldweight(this.plate.offerOn(side));
+  }
+
+  private triggeitem(item: LevelFallItem): void {
+    const thing = item.node.at('item');
+    const isGood = this.isWanted(item);
+    this.caldweight(item);
+    this.sound(isGood ? '110_4_7' : '110_4_8');
+    burst(thing, this.find('map/effnode'));
+    flyNumber(written(item), thing, this.find('map/effnode'), 0xff0000);
+    item.node.destroy();
+  }
+  protected isWanted({ calc }: Sum): boolean {
+    return this.wants === 'both' || (this.wants === 'more') === (calc === '+' || calc === 'x');
+  }
+
+  caldweight(sum: Sum): void {
+    if (this.isgameove) return;
+    this.weightcount = reckon(this.weightcount, sum, this.bounds);
+    this.updataKg();
+  }
+  private updataKg(): void {
+    const sign = this.hero.at('body/weightcountui');
+    Object.assign(sign.the(CounterSign), this.counted(this.weightcount));
+    void this.clip(sign, 'beat');
+    const band = this.band();
+    if (band === this.rolelv) return;
+    this.rolelv = band;
+    this.updataRole(band);
+  }
+  private band(): number {
+    return bandOf(this.lvdata, this.weightcount, { reached: this.isReached });
+  }
+  /** The counter has come to another band. */
+  protected updataRole(band: number): void {
+    const { becomes, says } = this.bands[band] ?? {};
+    if (becomes) void this.perform(becomes);
+    if (says && !this.reached.has(band)) void this.say('map/role/body/hero', says);
+    this.reached.add(band);
+  }
+}

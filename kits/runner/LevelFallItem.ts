@@ -1,0 +1,71 @@
+import { Component, holds, type Node, type Point } from 'engine';
+import { distanceOf, onLane } from './depth';
+import type { Sum } from './sums';
+
+/** How things fall: `speed` units a second. They count while their `y` is below `triggey1`, and not below `triggey2`. */
+export interface Fall {
+  readonly speed: number;
+  readonly triggey1: number;
+  readonly triggey2: number;
+}
+
+/** Above the ground: things float where hands are. */
+const UP = 96;
+/** Seconds in which it comes to be seen, and goes once nobody can catch it any more. */
+const SHOWS = 0.2;
+const GOES = 0.5;
+/** Seconds from the hand of a thrower to the road, and the height of the curve. */
+const FLIES = 0.9;
+const HIGH = 130;
+
+/**
+ * Comes down a lane and can be caught once, while it is beside the hero.
+ * It falls from 0 downwards, and how far it has fallen says how near it is on the road: in the middle of its window it is beside the hero.
+ */
+export class LevelFallItem extends Component implements Sum {
+  calc: Sum['calc'] = '+';
+  num = 0;
+  fall: Fall = { speed: 300, triggey1: -500, triggey2: -650 };
+  /** Where it passes the hero, from the middle of the road. */
+  lane = 0;
+  /** The box that catches it. */
+  rect: Node | null = null;
+  /** Who throws it; else it comes out of the distance. */
+  from: Node | null = null;
+  y = 0;
+  istrigge = false;
+  private age = 0;
+
+  override enable(): void {
+    this.place();
+  }
+  override update(seconds: number): void {
+    if (this.istrigge) return;
+    const { speed, triggey2 } = this.fall;
+    this.age += seconds;
+    // What nobody has caught is soon out of the way.
+    this.y -= speed * seconds * (this.y <= triggey2 ? 2 : 1);
+    this.place();
+    if (this.isCaught()) {
+      this.istrigge = true;
+      this.node.parent?.emit('caught', this);
+    } else if (!this.node.opacity) this.node.destroy();
+  }
+
+  private isCaught(): boolean {
+    const { triggey1, triggey2 } = this.fall;
+    return this.y < triggey1 && this.y >= triggey2 && !!this.rect && holds(this.rect.worldBox(), this.node.toWorld());
+  }
+  private place(): void {
+    const { speed, triggey1, triggey2 } = this.fall;
+    const left = (this.y - (triggey1 + triggey2) / 2) / speed;
+    const isGone = Math.max(0, triggey2 - this.y) / speed;
+    Object.assign(this.node, onLane(this.lane, distanceOf(left, this.from ? FLIES : this.age), UP));
+    this.node.opacity = 255 * Math.min(1, this.age / SHOWS, 1 - isGone / GOES);
+    if (this.from && this.age < FLIES) this.fly(this.from.placeIn(this.node.parent ?? this.node), this.age / FLIES);
+  }
+  private fly(from: Point, k: number): void {
+    const { x, y } = this.node;
+    this.node.position = { x: from.x + (x - from.x) * k, y: from.y + (y - from.y) * k * k + HIGH * Math.sin(Math.PI * k) * (1 - k) };
+  }
+}

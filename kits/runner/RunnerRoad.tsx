@@ -1,0 +1,95 @@
+import { Road } from 'art/components/places';
+import { Thing } from 'art/components/Thing';
+import { colour } from 'art/components/ui/caption';
+import { Drawn } from 'art/components/ui/Drawn';
+import { SpeechBubble } from 'art/components/ui/SpeechBubble';
+import type { Light } from 'art/light';
+import { TONES, type Tone } from 'art/palette';
+import type { Side } from 'art/places';
+import { dot, shadow } from 'art/svg';
+import { Align, Label, type Markup } from 'engine';
+import { Comes } from './Comes';
+import { CounterSign } from './CounterSign';
+import { PACE } from './depth';
+
+import { GatePlate } from './GatePlate';
+import { ProgressPill } from './ProgressPill';
+import { Steered } from './Steered';
+
+/** Foot line of the hero. */
+const HERO = -400;
+/** As far below the screen's upper edge as the panel's clock. */
+const TOP = 166;
+
+interface Plan {
+  side: Side;
+  light?: Light;
+  /** Who is steered, around the middle of the foot. */
+  hero: Markup;
+  /** What falls: a `Falling` for each type. */
+  falling: Markup;
+  /** Pictures for gates, by name. */
+  signs?: Markup;
+  /** Of the counter's sign, above the hero's foot. */
+  signAt?: number;
+  goal?: string;
+  /** Stands beside the hand that shows how to steer. */
+  hint: string;
+  /** What stands beside the road and does not come along. */
+  children?: Markup;
+}
+
+/** A road with a hero who is steered, and all that comes down on it. */
+export const RunnerRoad = ({ side, light = 'morning', hero, falling, signs, signAt = 330, goal = '', hint, children }: Plan): Markup => (
+  <node name="map">
+    <Road name="road" side={side} light={light} speed={PACE}>
+      {children}
+    </Road>
+    <node name="pad" y={-640} width={720} height={560} anchorY={0} />
+    <node name="plate" opacity={0}>
+      <GatePlate />
+      <Comes />
+      <Gate name="item1" x={-148} />
+      <Gate name="item2" x={148} />
+      <node name="signs" active={false}>
+        {signs}
+      </node>
+    </node>
+    <node name="role" y={HERO} width={230} height={320} anchorY={0}>
+      <Steered body="./body" pad="../pad" />
+      <node name="rect" y={60} width={190} height={240} anchorY={0} />
+      <node name="body">
+        {hero}
+        <CounterSign name="weightcountui" y={signAt} goal={goal} />
+      </node>
+    </node>
+    <node name="aside" x={190} y={HERO} />
+    <node name="dropNode" />
+    <node name="effnode" />
+    <node name="temp" active={false}>
+      {falling}
+    </node>
+    <ProgressPill name="progressText" x={-150}>
+      <Align top={TOP} />
+    </ProgressPill>
+    <SpeechBubble name="gudiehint" active={false} form="narrator" text={hint} y={-10} />
+  </node>
+);
+
+const Gate = ({ name, x }: { name: string; x: number }): Markup => (
+  <node name={name} x={x} width={280} height={330} anchorY={0}>
+    <Thing name="frame" of="gateway" w={262} h={300} />
+    <node name="icon" y={150} />
+    <Label name="lbl" y={150} size={110} outline={colour(TONES.ink.deep)} />
+    <Label name="name" y={44} size={52} outline={colour(TONES.ink.deep)} />
+  </node>
+);
+
+/** One type of what falls, with the light around it that tells friend from foe. Its picture stands between the tags, around (0, 0). */
+export const Falling = ({ name, tone, children }: { name: string; tone?: Tone; children: Markup }): Markup => (
+  <node name={name}>
+    <Drawn art={shadow(84)} y={-96} />
+    {tone && <Drawn art={dot(0, 0, 74, TONES[tone].light, 'opacity=".45"') + dot(0, 0, 60, TONES[tone].light, 'opacity=".7"')} />}
+    <node name="item">{children}</node>
+  </node>
+);

@@ -1,0 +1,76 @@
+import { Component, link, maybe, type Touch } from 'engine';
+import { inputOf } from 'kits/story/InputGate';
+import { AudioManager } from 'services';
+
+/** How quickly the picture catches up after a jump, and stands upright again. */
+const CATCHES_UP = 16;
+/** Degrees for each unit a second, and at most. */
+const LEAN = 0.012;
+const MOST = 14;
+
+/**
+ * A hero who is where the thumb is, and rolls back to the middle when it lifts.
+ * The node hears "taken" and "released".
+ */
+export class Steered extends Component {
+  /** What is to be seen of the hero. It leans into the way, and glides where the hero jumps. */
+  body = link();
+  /** More room for the thumb, behind everything else that can be touched. */
+  pad = maybe();
+  /** To each side, from the middle. */
+  reach = 260;
+  private finger: Touch | null = null;
+  /** From the hero to the picture of the hero. */
+  private lag = 0;
+  private before = 0;
+
+  override enable(): void {
+    for (const node of [this.node, this.pad]) {
+      node?.on('touchStart', this.take, this);
+      node?.on('touchMove', this.steer, this);
+      node?.on('touchEnd', this.release, this);
+      node?.on('touchCancel', this.release, this);
+    }
+  }
+  /** Nobody steers any more; the hero stays where it is. */
+  override disable(): void {
+    for (const node of [this.node, this.pad]) for (const type of TOUCHES) node?.off(type, undefined, this);
+    this.finger = null;
+  }
+  override update(seconds: number): void {
+    const { body, node } = this;
+    this.lag *= Math.exp(-CATCHES_UP * seconds);
+    const x = node.x + this.lag;
+    const lean = Math.max(-MOST, Math.min(MOST, (-LEAN * (x - this.before)) / seconds));
+    body.angle += (lean - body.angle) * (1 - Math.exp(-CATCHES_UP * seconds));
+    body.x = this.lag;
+    this.before = x;
+  }
+
+  private readonly take = (touch: Touch): void => {
+    if (this.finger || !inputOf(this.node).isOpen) return;
+    this.finger = touch;
+    void AudioManager.playEffect(AudioManager.audioName.BUTTON);
+    this.jump(this.under(touch));
+    this.node.emit('taken');
+  };
+  private readonly steer = (touch: Touch): void => {
+    if (touch === this.finger) this.node.x = this.under(touch);
+  };
+  private readonly release = (touch: Touch): void => {
+    if (touch !== this.finger) return;
+    this.finger = null;
+    this.jump(0);
+    this.node.emit('released');
+  };
+
+  private under({ point }: Touch): number {
+    const x = this.node.parent?.toLocal(point).x ?? 0;
+    return Math.max(-this.reach, Math.min(this.reach, x));
+  }
+  private jump(x: number): void {
+    this.lag += this.node.x - x;
+    this.node.x = x;
+  }
+}
+const TOUCHES = ['touchStart', 'touchMove', 'touchEnd', 'touchCancel'] as const;
