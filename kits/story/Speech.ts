@@ -39,6 +39,11 @@ interface Talk {
   follow: () => void;
 }
 
+/** Its node's words hang there instead, for who speaks where a bubble would hide too much. */
+export class BubbleAt extends Component {
+  place = link();
+}
+
 /** All that is said in a level: each speaker has a bubble, and the newest line wins. */
 export class Speech extends Component {
   /** Holds the bubbles. */
@@ -111,9 +116,10 @@ export class Speech extends Component {
   private show(talk: Talk, speaker: Node | null, { text, form, as = '' }: Words, { fades: [into] }: Manner): void {
     const { node } = talk.bubble;
     stopTweens(node, 'fade');
-    const tip = speaker ? mouthOf(speaker) : null;
+    const from = speaker?.get(BubbleAt)?.place ?? speaker;
+    const tip = from === speaker && speaker ? mouthOf(speaker) : undefined;
     const place = (): void => {
-      node.position = speaker && tip ? this.layer.toLocal(speaker.toWorld(tip)) : NARRATOR;
+      node.position = from ? this.layer.toLocal(from.toWorld(tip)) : NARRATOR;
     };
     place();
     talk.follow = place;

@@ -8,6 +8,7 @@ import { type Level, openScene } from 'testing';
 import { expect, test } from 'vitest';
 import { LevelRoot } from './LevelRoot';
 import { script, voicesOf } from './lines';
+import { BubbleAt } from './Speech';
 import { StoryLevel } from './StoryLevel';
 
 const lines = script('t_', {
@@ -55,6 +56,14 @@ test('a line stays as long as its text needs, and its speaker has a bubble', asy
   expect([level.texts.includes('站住！'), done]).toEqual([true, []]);
   await level.run({ seconds: 0.4 });
   expect([level.texts.includes('站住！'), done, level.sounds]).toEqual([false, ['heard'], ['t_bgm', 't_1']]);
+});
+
+test('words can hang away from who speaks', async () => {
+  const { level, it } = await open(() => {});
+  it.find('guard').attach(BubbleAt, { place: it.find('cake') });
+  void it.say('guard', lines.halt);
+  await level.run({ seconds: 0.1 });
+  expect(level.at('dialogs/guard').position).toEqual({ x: 0, y: -200 });
 });
 
 test('the newest line wins, and whoever waits for an older one goes on when its time is over', async () => {

@@ -2,18 +2,20 @@ import { Button, type Component, type Node, type Touch } from 'engine';
 import { AudioManager } from 'services';
 import { inputOf } from './InputGate';
 
+type Tapped = (touch: Touch) => unknown;
+
 /** A tap that began while input was closed is none; one that began in time counts, wherever the finger is lifted. */
-const hearTouches = (node: Node, owner: Component, tapped: () => unknown): (() => void) => {
+const hearTouches = (node: Node, owner: Component, tapped: Tapped, sound: string): (() => void) => {
   let finger: Touch | null = null;
   const start = (touch: Touch): void => {
     if (!inputOf(node).isOpen) return;
     finger = touch;
-    void AudioManager.playEffect(AudioManager.audioName.BUTTON);
+    if (sound) void AudioManager.playEffect(sound);
   };
   const end = (touch: Touch): unknown => {
     const isTap = touch === finger && touch.state === 'lifted';
     finger = null;
-    return isTap && inputOf(node).isOpen && tapped();
+    return isTap && inputOf(node).isOpen && tapped(touch);
   };
   node.on('touchStart', start, owner);
   node.on('touchEnd', end, owner);
@@ -26,12 +28,12 @@ const hearTouches = (node: Node, owner: Component, tapped: () => unknown): (() =
 };
 
 /** A button has its own sound and its own idea of a tap. */
-const hearButton = (node: Node, owner: Component, tapped: () => unknown): (() => void) => {
-  const hear = (): unknown => inputOf(node).isOpen && tapped();
+const hearButton = (node: Node, owner: Component, tapped: Tapped): (() => void) => {
+  const hear = (touch: Touch): unknown => inputOf(node).isOpen && tapped(touch);
   node.on('tap', hear, owner);
   return () => node.off('tap', hear, owner);
 };
 
-/** Calls at every tap on a node, as long as the level takes input; what comes back stops it. */
-export const onTap = (node: Node, owner: Component, tapped: () => unknown): (() => void) =>
-  node.get(Button) ? hearButton(node, owner, tapped) : hearTouches(node, owner, tapped);
+/** Calls at every tap on a node, as long as the level takes input; what comes back stops it. The sound comes with the touch, '' is none. */
+export const onTap = (node: Node, owner: Component, tapped: Tapped, { sound = AudioManager.audioName.BUTTON as string } = {}): (() => void) =>
+  node.get(Button) ? hearButton(node, owner, tapped) : hearTouches(node, owner, tapped, sound);
