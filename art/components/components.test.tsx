@@ -1,8 +1,7 @@
 import { build, clone, game, type Markup, type Node } from 'engine';
 import { watcher } from 'engine/Node';
 import { afterEach, beforeEach, expect, test } from 'vitest';
-import { Figure, OnTrack, onRoad, Prop, Road, Room, Thing, Track } from './index';
-import { Skeleton } from './Skeleton';
+import { Figure, OnTrack, onRoad, Prop, Road, Room, Skeleton, Thing, Track } from './index';
 
 beforeEach(() => {
   game.reset();

@@ -5,5 +5,6 @@ export { Prop } from './Prop';
 export { Corridor, Nature, Road, Room, Street } from './places';
 export type { Reveal } from './reveal';
 export { SideDoor } from './SideDoor';
+export { Skeleton } from './Skeleton';
 export { Thing } from './Thing';
 export { OnTrack, Track } from './Track';
