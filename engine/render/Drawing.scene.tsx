@@ -213,6 +213,28 @@ const things = [
       ]}
     />
   </Show>,
+  <Show name="lines">
+    <Shape
+      kind="line"
+      color={0x7ad0ff}
+      thickness={14}
+      opacity={150}
+      points={[
+        { x: -70, y: -40 },
+        { x: -40, y: 40 },
+        { x: -10, y: -40 },
+        { x: 30, y: -40 },
+        { x: 30, y: 30 },
+      ]}
+    />
+    <Shape
+      kind="line"
+      x={70}
+      color={0xffd05a}
+      thickness={5}
+      points={Array.from({ length: 40 }, (_, i) => ({ x: 12 * Math.sin(i / 4), y: 50 - i * 2.5 }))}
+    />
+  </Show>,
   <Show name="stream">
     <Particles of={smoke} y={-50} />
   </Show>,

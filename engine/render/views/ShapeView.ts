@@ -1,6 +1,7 @@
 import type { Shape } from 'engine';
 import { type Box, ink } from '../patches';
 import { form } from './forms';
+import { line } from './line';
 import type { DrawingView, Painter } from './View';
 
 export class ShapeView implements DrawingView {
@@ -11,8 +12,11 @@ export class ShapeView implements DrawingView {
   ) {}
 
   update(): void {
-    const { outline, node } = this.drawing;
-    this.box.paint(outline.length < 3 ? [] : [form(outline, ink(node.color), 1 / this.painter.sharpness(node))]);
+    const { kind, outline, thickness, node } = this.drawing;
+    const tint = ink(node.color);
+    const soft = 1 / this.painter.sharpness(node);
+    const layer = kind === 'line' ? line(outline, thickness, tint, soft) : outline.length > 2 && form(outline, tint, soft);
+    this.box.paint(layer ? [layer] : []);
   }
   sharpen(): void {
     this.update();
