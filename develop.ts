@@ -1,27 +1,40 @@
 /** What can be opened by name while one works on it. */
 import { game, type Markup } from 'engine';
 import { levels } from 'levels';
+import { showScreen } from 'shell/showScreen';
+import type { Sounds } from 'sound';
 import { openLevel, openScene } from 'testing/Level';
 import type { Player } from 'testing/Player';
+import { openShell } from 'testing/Shell';
 
-const demos = import.meta.glob<{ scene: Markup | (() => Markup) }>('./**/*.scene.tsx');
+const demos = import.meta.glob<{ scene: Markup | (() => Markup); sounds?: Sounds }>('./**/*.scene.tsx');
 
-/** A level by its id, or a demo by the end of its path: "kits/drag/Draggable" or "Draggable". */
+/** The game itself, at one of its screens. */
+const openAt = (screen: string, height: number): Player => {
+  const player = openShell({ height });
+  showScreen(screen as Parameters<typeof showScreen>[0]);
+  return player;
+};
+
+/** A level by its id, a demo by the end of its path ("kits/drag/Draggable" or "Draggable"), or a screen: "shell/PreStartUI", "shell/level". */
 export const open = async (name: string): Promise<Player> => {
   const { height } = game.screen;
+  if (name.startsWith('shell/')) return openAt(name.slice(6), height);
   if (levels.scenes[name]) return openLevel(name, { height });
   const [demo, ...others] = Object.keys(demos).filter((path) => path.endsWith(`/${name}.scene.tsx`));
   const load = demos[demo ?? ''];
   if (!load) throw new Error(`There is no level or demo "${name}". Demos: ${Object.keys(demos).join(' ')}`);
   if (others.length) throw new Error(`"${name}" can be ${[demo, ...others].join(' or ')}`);
-  const { scene } = await load();
-  return openScene(typeof scene === 'function' ? scene() : scene, { height });
+  const { scene, sounds = {} } = await load();
+  return openScene(typeof scene === 'function' ? scene() : scene, { height, sounds });
 };
 
-/** Opens what the address names: ?level=516_21 or ?scene=kits/drag/Draggable. */
-export const openFromAddress = async (): Promise<void> => {
+/** Opens what the address names: ?level=516_21, ?scene=kits/drag/Draggable or ?screen=level. False if it names nothing. */
+export const openFromAddress = async (): Promise<boolean> => {
   const address = new URLSearchParams(location.search);
-  const name = address.get('level') ?? address.get('scene');
+  const screen = address.get('screen');
+  const name = screen ? `shell/${screen}` : (address.get('level') ?? address.get('scene'));
   if (name) await open(name);
   Object.assign(window, { game });
+  return name !== null;
 };

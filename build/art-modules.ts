@@ -60,9 +60,12 @@ const declared = (statement: Tree): [string, Declaration][] => {
   });
 };
 
-/** `const name` or `const { one, other }`. */
-const namesIn = (id: Tree): string[] =>
-  id.type === 'Identifier' ? [id.name as string] : (id.properties as Tree[]).map(({ value }) => (value as Tree).name as string);
+/** `const name`, `const { one, other }` or `const [one, other]`. */
+const namesIn = (id: Tree): string[] => {
+  if (id.type === 'Identifier') return [id.name as string];
+  const parts = id.type === 'ArrayPattern' ? (id.elements as Tree[]) : (id.properties as Tree[]).map(({ value }) => value as Tree);
+  return parts.map(({ name }) => name as string);
+};
 
 const entriesOf = (value: Tree | null): ReadonlyMap<string, Piece> | undefined => {
   if (!value) return undefined;

@@ -1,26 +1,16 @@
 import { CaptionButton } from 'art/components/ui/CaptionButton';
 import { Popup } from 'art/components/ui/Popup';
 import { CountdownPill } from 'art/components/ui/pills';
-import { Component, clone, Label, link, maybe, tween } from 'engine';
+import { Component, Label, link, maybe } from 'engine';
 import { GameGlobal, LevelCtrl_CommonResult, ListenerManager, ListenerType, VideoManager } from 'services';
+import { answerText, isHelp, NO_ANSWER } from './answer';
+import { showGain } from './showGain';
 import { PANELS, type PanelSpec } from './specs';
 
 /** Seconds for which the finger shows. */
 const FINGER = 5;
 /** The last seconds, in which the countdown is red. */
 const HURRY = 10;
-/** What the catalogue says of a level that needs no explaining. */
-const NO_ANSWER = '无';
-
-/** Only what says something is worth a video. */
-const isHelp = (text: string): boolean => text !== '' && text !== NO_ANSWER;
-
-/** The level's walkthrough, or else the name of its hint picture. */
-const answerText = (): string => {
-  const entry = GameGlobal.currLevelData;
-  return entry?.answer || (entry?.hint.split('Img-')[1] ?? '');
-};
-
 /**
  * A level's own countdown, hint, extra time and restart, with a finger that helps an idle player.
  * The level talks to it through events on its root.
@@ -155,17 +145,8 @@ export class TimeHintsystem extends Component {
   addtimeVideo(): void {
     this.forVideo(() => {
       this.totalTime += this.addtime;
-      this.showGain();
+      showGain(this.timelabel, this.addtime);
     });
-  }
-  private showGain(): void {
-    const gain = this.timelabel.node.add(clone(this.timelabel.node.at('lbl')));
-    gain.name = '1';
-    gain.y -= 100;
-    gain.the(Label).text = `+${this.addtime}`;
-    tween(gain)
-      .by(1, { y: 100, opacity: -255 })
-      .call(() => gain.destroy());
   }
 
   restartGame(): void {

@@ -17,5 +17,6 @@ export { GameData, type LocalData } from './state/GameData';
 export * from './state/progress';
 export type { HintProgress, LevelProgress, TempUnlockEntry } from './state/records';
 export * from './state/signIn';
+export { TapLayer } from './TapLayer';
 export { Utils } from './Utils';
 export { VideoManager } from './VideoManager';

@@ -5,7 +5,7 @@ import { build, Component, game, type Markup, type Node } from 'engine';
 const FOOT = 40;
 
 /** Keeps a level within reach of thumbs: what a tall phone has more than the stage goes above it, as far as places are painted. */
-class Footing extends Component {
+export class Footing extends Component {
   override preload(): void {
     this.stand();
     game.events.on('resize', this.stand, this);

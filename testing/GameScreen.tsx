@@ -43,6 +43,11 @@ export class Game extends Component {
     this.node.active = true;
   };
 
+  /** For levels that end themselves here. */
+  answerCrrect(): void {
+    this.end('won', 'resultLayer');
+  }
+
   /** From now on a popup covers the level, and whatever it reports comes too late. */
   private end(result: Result, popup: string): void {
     if (this.result) return;
@@ -52,9 +57,8 @@ export class Game extends Component {
     this.popup.on('touchStart', (touch) => touch.stop());
   }
 }
-register({ Game });
-
 export const gameScreen = (): Node => {
+  register({ Game });
   const { width, height } = game.screen;
   return build(
     <node name="Canvas" x={width / 2} y={height / 2} width={width} height={height}>

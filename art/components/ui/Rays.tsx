@@ -17,6 +17,7 @@ interface Plan extends Omit<NodeFields, 'width' | 'height'> {
   /** How far they reach. */
   r?: number;
   tone?: Tone;
+  children?: Markup;
 }
 
 export const Rays = ({ r = 200, tone = 'yellow', ...node }: Plan): Markup => (

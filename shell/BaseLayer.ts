@@ -1,0 +1,61 @@
+import { type Entrance, enter, leave } from 'art/components/ui/entrance';
+import { Component, maybe, type Node, stopTweens, type Touch, tween } from 'engine';
+import { TOUCH_EVENTS } from 'engine/Node';
+
+const STYLES = { moveTo: 'move', scaleTo: 'scale', childSlideTo: 'move', fadeTo: 'fade' } as const satisfies Record<string, Entrance>;
+const DIM = 180;
+
+const keep = (touch: Touch): void => touch.stop();
+
+/** A popup or a screen that comes with an entrance, each time it is shown. */
+export class BaseLayer extends Component {
+  /** What moves; without a word the child "panel". */
+  animationNode = maybe();
+  animationState: keyof typeof STYLES = 'moveTo';
+  /** Darkens what lies below a popup, which can't be touched then. */
+  private block: Node | null = null;
+  /** On its way out: nobody hears its buttons any more. */
+  private isLeaving = false;
+
+  override preload(): void {
+    this.animationNode ??= this.node.at('panel');
+    this.block = this.node.child('block');
+    if (this.block) for (const type of TOUCH_EVENTS) this.node.on(type, keep, this);
+  }
+  override enable(): void {
+    this.animationIn();
+  }
+
+  animationIn(): void {
+    this.isLeaving = false;
+    this.dim(0, DIM);
+    if (this.animationNode) void enter(this.animationNode, STYLES[this.animationState]);
+  }
+  /** Leaves for good. */
+  async animationOut(): Promise<void> {
+    await this.leave();
+    this.node.destroy();
+  }
+  /** Leaves until somebody shows it again. */
+  async animationOutActive(): Promise<void> {
+    await this.leave();
+    if (this.isLeaving) this.node.active = false;
+  }
+
+  /** Of two taps at once the second comes too late, also on another button. */
+  protected onTap(button: Node | null, act: () => void): void {
+    button?.on('tap', () => !this.isLeaving && this.isAlive && act.call(this), this);
+  }
+
+  private async leave(): Promise<void> {
+    this.isLeaving = true;
+    this.dim(DIM, 0);
+    if (this.animationNode) await leave(this.animationNode, STYLES[this.animationState]);
+  }
+  private dim(from: number, to: number): void {
+    if (!this.block) return;
+    stopTweens(this.block);
+    this.block.opacity = from;
+    tween(this.block).to(0.2, { opacity: to });
+  }
+}

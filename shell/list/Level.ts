@@ -1,0 +1,44 @@
+import { build, Label, link } from 'engine';
+import { GameData, ListenerManager, ListenerType } from 'services';
+import { BaseLayer } from 'shell/BaseLayer';
+import { refreshBars } from 'shell/purse/refreshBars';
+import { showScreen } from 'shell/showScreen';
+import type { levelItem } from './levelItem';
+import { Pages } from './Pages';
+import { tempUnlockLayer } from './TempUnlockLayer';
+
+/** The level list. */
+export class Level extends BaseLayer {
+  pages = link(Pages);
+  pageViewlabel = link(Label);
+  leftbtn = link();
+  rightbtn = link();
+  backbtn = link();
+
+  override load(): void {
+    const { pages } = this;
+    ListenerManager.getInstance().register(ListenerType.UnlokLevel, this, this.ShowtempUnlock);
+    pages.node.on('page-turning', this.updataPage, this);
+    this.onTap(this.leftbtn, () => pages.view.turnTo(pages.view.page - 1));
+    this.onTap(this.rightbtn, () => pages.view.turnTo(pages.view.page + 1));
+    this.onTap(this.backbtn, this.BackBtnOnClick);
+  }
+  override enable(): void {
+    super.enable();
+    this.pages.init();
+    this.pages.turnToUnlockLevel();
+    this.updataPage();
+    this.once(refreshBars);
+  }
+
+  private updataPage(): void {
+    const { count, view } = this.pages;
+    this.pageViewlabel.text = count ? `${view.page + 1}/${count}` : '';
+  }
+  private BackBtnOnClick(): void {
+    showScreen(GameData.isclassifymode ? 'main' : 'PreStartUI');
+  }
+  private ShowtempUnlock(cell: levelItem): void {
+    this.node.add(build(tempUnlockLayer(cell)));
+  }
+}

@@ -1,0 +1,46 @@
+import { BottomBar } from 'art/components/ui/BottomBar';
+import { TYPE } from 'art/components/ui/caption';
+import { RoundButton } from 'art/components/ui/RoundButton';
+import { Valance } from 'art/components/ui/TitleBar';
+import { Label, type Markup } from 'engine';
+import { Align, PageView } from 'engine/ui';
+import { FullScreen } from 'shell/FullScreen';
+import { Level } from './Level';
+import { Pages } from './Pages';
+
+/** All levels, page by page. */
+export const LevelList = (): Markup => (
+  <node name="level" active={false}>
+    <FullScreen />
+    <Level
+      animationState="fadeTo"
+      animationNode="./view"
+      pages="./view"
+      pageViewlabel="./foot/bar/page"
+      leftbtn="./foot/bar/left"
+      rightbtn="./foot/bar/right"
+      backbtn="./back"
+    />
+    <node name="view" width={720}>
+      <Align top={110} bottom={150} />
+      <PageView content="./content" />
+      <Pages />
+      <node name="content" />
+    </node>
+    <node name="foot">
+      <Align bottom={150} />
+      <BottomBar name="bar">
+        <RoundButton name="left" icon="back" x={-290} y={-74} d={84} />
+        <Label name="page" size={TYPE.heading} y={-74} />
+        <RoundButton name="right" icon="next" x={290} y={-74} d={84} />
+      </BottomBar>
+    </node>
+    <node name="head">
+      <Align top={0} />
+      <Valance />
+    </node>
+    <RoundButton name="back" icon="home" x={304}>
+      <Align top={14} />
+    </RoundButton>
+  </node>
+);

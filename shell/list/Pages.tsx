@@ -1,0 +1,81 @@
+import { LevelCell } from 'art/components/ui/LevelCell';
+import { Button, build, Component, game, type Markup, Node } from 'engine';
+import { PageView } from 'engine/ui';
+import { GameData, isBuilt, LevelConfig, type LevelEntry } from 'services';
+import { levelItem as LevelItem } from './levelItem';
+
+/** A cell with its edge and shadow, and the distance of the two columns. */
+const CELL = { h: 366, across: 352 } as const;
+
+const levelCell = (index: number, { iconTitle, localRes }: LevelEntry): Markup => (
+  <LevelCell no={index + 1} title={iconTitle || ' '} isSoon={!isBuilt(localRes)}>
+    <Button sound="button" />
+    <LevelItem index={index} />
+  </LevelCell>
+);
+
+/**
+ * The pages of the level list. Only those next to the window are in the game, and their cells are made one by one
+ * before anybody gets there.
+ */
+export class Pages extends Component {
+  private perPage = 0;
+  private mode = -1;
+
+  get view(): PageView {
+    return this.node.the(PageView);
+  }
+  get count(): number {
+    return this.view.pages.length;
+  }
+
+  override load(): void {
+    this.node.on('page-turning', this.show, this);
+    this.node.on('scroll-ended', this.show, this);
+  }
+
+  /** Makes the pages of the current mode, unless they are there. */
+  init(): void {
+    const { width, height } = game.screen;
+    const perPage = width / height < 0.5 ? 6 : 4;
+    if (perPage === this.perPage && GameData.leveltype === this.mode) return;
+    Object.assign(this, { perPage, mode: GameData.leveltype });
+    this.view.clear();
+    const levels = LevelConfig[this.mode]?.length ?? 0;
+    for (let first = 0; first < levels; first += perPage) this.view.add(Object.assign(new Node(), { active: false }));
+  }
+
+  /** The page before the first level that is still to be won, so that one sees what came before. */
+  turnToUnlockLevel(): void {
+    const index = GameData.levelData[this.mode]?.findIndex(({ unlock, pass }) => unlock && !pass) ?? -1;
+    if (index >= 0) void this.view.turnTo(Math.floor((index - 1) / this.perPage), 0);
+    this.show();
+  }
+
+  private show(): void {
+    const { page, pages } = this.view;
+    pages.forEach((one, i) => {
+      one.active = Math.abs(i - page) <= 1;
+    });
+    while (this.fill(page));
+    this.every(this.fillNext, 0);
+  }
+  private readonly fillNext = (): void => {
+    const { page } = this.view;
+    if (!this.fill(page + 1) && !this.fill(page - 1)) this.cancel(this.fillNext);
+  };
+  /** Puts the next cell on a page; false if it is full. */
+  private fill(page: number): boolean {
+    const on = this.view.pages[page];
+    const done = on?.children.length ?? 0;
+    const index = page * this.perPage + done;
+    const entry = LevelConfig[this.mode]?.[index];
+    if (!on || !entry || done === this.perPage) return false;
+    const rows = this.perPage / 2;
+    const gap = (this.node.height - rows * CELL.h) / (rows + 1);
+    const cell = on.add(build(levelCell(index, entry)));
+    cell.x = (done % 2 ? 0.5 : -0.5) * CELL.across;
+    cell.y = ((rows - 1) / 2 - Math.floor(done / 2)) * (CELL.h + gap);
+    return true;
+  }
+}

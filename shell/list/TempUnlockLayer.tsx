@@ -1,0 +1,87 @@
+import { CaptionButton } from 'art/components/ui/CaptionButton';
+import { INK, TYPE } from 'art/components/ui/caption';
+import { PopupPanel } from 'art/components/ui/PopupPanel';
+import { Well } from 'art/components/ui/surfaces';
+import { ICON } from 'art/icons/frame';
+import { Label, link, type Markup, Sprite } from 'engine';
+import { buyLevel, countModeVideo, GameData, LEVEL_PRICE, MODE_VIDEOS, unlockLevel, VideoManager } from 'services';
+import { BaseLayer } from 'shell/BaseLayer';
+import { FloatManager } from 'shell/feedback/FloatManager';
+import { LevelIcon } from 'shell/LevelIcon';
+import { PopupLayer } from 'shell/PopupLayer';
+import { refreshBars } from 'shell/purse/refreshBars';
+import { levelItem } from './levelItem';
+
+const countText = (watched: number): string => `开始欣赏(${watched}/${MODE_VIDEOS})`;
+
+/** Opens a locked level for a video or for gold, or all levels for a day. */
+class TempUnlockLayer extends BaseLayer {
+  watchVideoBtn = link(CaptionButton);
+  unlockVideoBtn = link();
+  unlockgoldBtn = link();
+  closeBtn = link();
+  index = 0;
+
+  override load(): void {
+    const forVideo = (reward: () => void) => () => VideoManager.getInstance().showVideo(reward);
+    this.onTap(this.unlockVideoBtn, forVideo(this.unlock));
+    this.onTap(this.watchVideoBtn.node, forVideo(this.countVideo));
+    this.onTap(this.unlockgoldBtn, this.unlockgoleOnClick);
+    this.onTap(this.closeBtn, this.animationOut);
+  }
+
+  private readonly unlock = (): void => {
+    unlockLevel(this.index);
+    this.end();
+  };
+  private unlockgoleOnClick(): void {
+    if (buyLevel(this.index)) {
+      refreshBars();
+      this.end();
+    } else FloatManager.ins.showFloatTips('金币不足');
+  }
+  private readonly countVideo = (): void => {
+    const { watched, isOpen } = countModeVideo();
+    if (this.isAlive) this.watchVideoBtn.caption = countText(watched);
+    if (isOpen) this.end();
+  };
+  private end(): void {
+    FloatManager.ins.showFloatTips('解锁成功');
+    for (const cell of this.node.parent?.all(levelItem) ?? []) cell.changeState();
+    if (this.isAlive) void this.animationOut();
+  }
+}
+
+export const tempUnlockLayer = (level: levelItem): Markup => {
+  const { iconTitle, iconUrl } = level.entry;
+  return (
+    <PopupLayer name="tempUnlockLayer">
+      <TempUnlockLayer
+        animationState="scaleTo"
+        watchVideoBtn="./panel/watch"
+        unlockVideoBtn="./panel/video"
+        unlockgoldBtn="./panel/gold"
+        closeBtn="./panel/close"
+        index={level.index}
+      />
+      <PopupPanel name="panel" title="解锁关卡" tone="violet" h={860} closable>
+        <Label text={iconTitle || ' '} fit="shrink" width={480} height={56} size={TYPE.heading} color={INK} y={330} />
+        <Well w={324} h={284} y={154}>
+          <Sprite keepsSize width={ICON.w} height={ICON.h}>
+            <LevelIcon of={iconUrl} />
+          </Sprite>
+        </Well>
+        <CaptionButton name="video" caption="视频解锁" tone="green" badge="video" w={420} h={104} y={-70} />
+        <CaptionButton name="gold" caption={`金币解锁 ${LEVEL_PRICE}`} icon="coin" tone="yellow" w={420} h={104} y={-194} />
+        <CaptionButton
+          name="watch"
+          caption={countText(GameData.tempUnlockCount[GameData.leveltype] ?? 0)}
+          tone="violet"
+          badge="video"
+          w={420}
+          y={-318}
+        />
+      </PopupPanel>
+    </PopupLayer>
+  );
+};

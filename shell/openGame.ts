@@ -1,0 +1,14 @@
+import { build, game, register } from 'engine';
+import { GameData, hearButtons, Platforms_Android } from 'services';
+import { mainScene } from './Canvas';
+import { Game } from './play/Game';
+
+/** Brings back what the player had, and opens the start screen. */
+export const openGame = (): void => {
+  GameData.onInit();
+  GameData.reconcile();
+  Platforms_Android.getInstance().onInit();
+  hearButtons();
+  register({ Game });
+  game.root.add(build(mainScene()));
+};

@@ -1,0 +1,118 @@
+import { Component, game, Label, link, type Markup } from 'engine';
+import { TimeHintsystem } from 'panel/TimeHintsystem';
+import { GameData, GameGlobal, isBuilt, LevelConfig, ListenerManager, ListenerType, NOT_YET, PrefabManager, placeLevel, Utils } from 'services';
+import { refreshBars } from 'shell/purse/refreshBars';
+import { Curtain } from './Curtain';
+import { OwnBar } from './OwnBar';
+import { slideIn } from './slideIn';
+import { spendFreeHint } from './spendFreeHint';
+
+/** Units from which the frame of the screen comes in. */
+const AWAY = 400;
+
+/** Runs a level: each time its node is shown, that is one try. */
+export class Game extends Component {
+  levelContent = link();
+  curtain = link(Curtain);
+  titleBar = link();
+  titleLabel = link(Label);
+  ownBar = link(OwnBar);
+  /** Number of the try: what was asked for in an older one comes too late. */
+  private attempt = 0;
+
+  /** Seconds for levels without a panel; a level may change it. */
+  get totalTime(): number {
+    return this.ownBar.totalTime;
+  }
+  set totalTime(seconds: number) {
+    this.ownBar.totalTime = seconds;
+  }
+
+  override load(): void {
+    const bus = ListenerManager.getInstance();
+    bus.register(ListenerType.NEXT_GAME, this, this.nextGame);
+    bus.register(ListenerType.RESTART_GAME, this, this.restartGame);
+    bus.register(ListenerType.BACK_TO_MAIN, this, this.backToMain);
+    bus.register(ListenerType.refreshhitBtn2, this, this.offerFreeHint);
+    this.ownBar.btn_restart.on('tap', this.restartGame, this);
+  }
+  override enable(): void {
+    const entry = GameGlobal.currLevelData;
+    if (!entry) return;
+    this.attempt += 1;
+    const { attempt } = this;
+    const isCurrent = (): boolean => attempt === this.attempt && this.isRunning;
+    this.titleLabel.text = entry.level;
+    for (const piece of [this.titleBar, this.titleLabel.node]) piece.active = false;
+    this.ownBar.end();
+    game.audio.stopEffects();
+    this.curtain.close();
+    const place = (scene: Markup): void => void (isCurrent() && this.place(scene));
+    void PrefabManager.getLevelPrefab(entry, place, () => isCurrent() && this.backToMain());
+    this.once(refreshBars);
+  }
+  override disable(): void {
+    for (const level of this.levelContent.children) {
+      // Hidden, so that the next try doesn't wake it up on its way out.
+      level.active = false;
+      level.destroy();
+    }
+  }
+
+  setCurLevel(n: number): void {
+    GameData.currectlevel = n;
+    GameGlobal.currLevelIsPopularLevel = false;
+    GameGlobal.currLevelData = LevelConfig[GameData.leveltype]?.[n - 1] ?? null;
+  }
+
+  /** The same level again, or another one, with everything new. */
+  restartGame(): void {
+    const { attempt } = this;
+    game.later(() => {
+      if (attempt !== this.attempt || !this.isRunning) return;
+      this.node.active = false;
+      this.node.active = true;
+    });
+  }
+  nextGame(): void {
+    const next = LevelConfig[GameData.leveltype]?.[GameData.currectlevel];
+    if (next && isBuilt(next.localRes)) {
+      this.setCurLevel(GameData.currectlevel + 1);
+      this.restartGame();
+    } else {
+      this.backToMain();
+      if (next) Utils.showTextTips(NOT_YET);
+    }
+  }
+  backToMain(): void {
+    this.node.active = false;
+    game.root.at(GameData.isclassifymode ? 'Canvas/main' : 'Canvas/level').active = true;
+  }
+
+  private place(scene: Markup): void {
+    const root = placeLevel(scene, this.levelContent);
+    const hasPanel = root.child('timehintsystem') !== null;
+    if (hasPanel) this.offerFreeHint();
+    else this.ownBar.begin();
+    this.bringFrame();
+    this.curtain.open();
+  }
+  /** The head of the screen comes from above, the buttons from below. */
+  private bringFrame(): void {
+    const { titleBar, titleLabel, panel, ownBar } = this;
+    titleBar.active = true;
+    titleLabel.node.active = true;
+    titleBar.at('paper').active = titleLabel.text !== '';
+    slideIn(titleLabel.node, 1.5 * AWAY);
+    for (const piece of [titleBar, panel?.Restartbtn, ownBar.btn_restart]) slideIn(piece, AWAY);
+    for (const piece of [panel?.hintbtn, panel?.addtimebtn, ownBar.node]) slideIn(piece, -AWAY);
+  }
+
+  private get panel(): TimeHintsystem | null {
+    return this.levelContent.child(0)?.child('timehintsystem')?.get(TimeHintsystem) ?? null;
+  }
+  /** The next hint of the level's own panel is paid by one of the player's free ones. */
+  private offerFreeHint(): void {
+    if (GameData.hintfreecount > 0) this.panel?.offerFreeHint(spendFreeHint);
+  }
+}

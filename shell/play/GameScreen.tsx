@@ -1,0 +1,65 @@
+import { BottomBar } from 'art/components/ui/BottomBar';
+import { CaptionButton } from 'art/components/ui/CaptionButton';
+import { INK } from 'art/components/ui/caption';
+import { CountdownPill } from 'art/components/ui/pills';
+import { RoundButton } from 'art/components/ui/RoundButton';
+import { TitleBar } from 'art/components/ui/TitleBar';
+import { Label, type Markup } from 'engine';
+import { Align } from 'engine/ui';
+import { StageUnits } from 'panel/StageUnits';
+import { Footing } from 'services/placeLevel';
+import { FullScreen } from 'shell/FullScreen';
+import { Curtains } from './Curtain';
+import { Game } from './Game';
+import { LevelPopups } from './LevelPopups';
+import { OwnBar } from './OwnBar';
+
+/** What a level's own panel has, in the same places. */
+const OwnFoot = (): Markup => (
+  <node name="bottom" active={false}>
+    <StageUnits />
+    <Footing />
+    <OwnBar timelabel="../top/time" btn_restart="../top/restart" btn_addtime="./addtime" btn_hint2="./hint" />
+    <BottomBar y={-470} />
+    <CaptionButton name="addtime" caption="加时" icon="stopwatch" tall badge="video" w={124} h={116} x={-260} y={-553} />
+    <CaptionButton name="hint" caption="提示" icon="light-bulb" tall tone="green" badge="video" w={124} h={116} x={260} y={-553} />
+  </node>
+);
+
+const Top = (): Markup => (
+  <node name="top">
+    <FullScreen />
+    <CountdownPill name="time" words="lbl" x={230}>
+      <Align top={166} />
+    </CountdownPill>
+    <RoundButton name="restart" icon="retry" d={60} x={-316}>
+      <Align top={174} />
+    </RoundButton>
+    <RoundButton name="btn_hint" icon="light-bulb" tone="green" d={60} x={-240} active={false}>
+      <Align top={174} />
+    </RoundButton>
+    <node name="bar">
+      <Align top={0} />
+      <TitleBar name="title">
+        <RoundButton name="exit" icon="pause" d={80} x={-302} y={-70} />
+        <RoundButton name="jump" icon="next" d={80} x={302} y={-70} />
+      </TitleBar>
+    </node>
+  </node>
+);
+
+/** Where levels are played. They find their way by the names of these nodes, and count in canvas units. */
+export const GameScreen = (): Markup => (
+  <node name="game" active={false} width={1080}>
+    <Align left={0} right={0} top={0} bottom={0} />
+    <Game levelContent="./levelContent" curtain="./curtain" titleBar="./top/bar/title" titleLabel="./titleLabel" ownBar="./bottom" />
+    <LevelPopups ownBar="./bottom" btn_exit="./top/bar/title/exit" btn_jump="./top/bar/title/jump" purse="../purse" />
+    <node name="levelContent" />
+    <OwnFoot />
+    <Curtains name="curtain" />
+    <Top />
+    <Label name="titleLabel" width={690} height={90} fit="shrink" size={54} color={INK}>
+      <Align top={60} />
+    </Label>
+  </node>
+);

@@ -1,0 +1,74 @@
+import { build, Component, link, type Markup, type Node } from 'engine';
+import { ListenerManager, ListenerType, VideoManager } from 'services';
+import { BaseLayer } from 'shell/BaseLayer';
+import { boxLayer } from 'shell/boxes/BoxLayer';
+import { openBoxLayer } from 'shell/boxes/OpenBoxLayer';
+import { TitleLayer, titleLayer } from 'shell/hints/TitleLayer';
+import { failLayer } from 'shell/results/FailLayer';
+import { exitLayer } from 'shell/results/MenuLayer';
+import { resultLayer } from 'shell/results/ResultLayer';
+import { timeoverLayer } from 'shell/results/timeoverLayer';
+import { OwnBar } from './OwnBar';
+
+/** Opens what comes over a level. All of it ends with the try. */
+export class LevelPopups extends Component {
+  ownBar = link(OwnBar);
+  btn_exit = link();
+  btn_jump = link();
+  /** What the player has: to be seen beside rewards, not beside a level. */
+  purse = link();
+  /** Whatever the level reports after a win comes too late. */
+  private isWon = false;
+
+  override load(): void {
+    const bus = ListenerManager.getInstance();
+    bus.register(ListenerType.SUCCESS_LAYER, this, this.showResultLayer);
+    bus.register(ListenerType.FAIL_LAYER, this, () => this.showEnd(failLayer()));
+    bus.register(ListenerType.OPENTITLELAYER, this, this.showOpenTitleLayer);
+    bus.register(ListenerType.BOXLAYER, this, () => this.open(boxLayer()));
+    bus.register(ListenerType.OPENBOXLAYER, this, () => this.open(openBoxLayer()));
+    this.ownBar.node.on('timeover', () => this.showEnd(timeoverLayer()), this);
+    this.btn_exit.on('tap', () => this.open(exitLayer()), this);
+    this.btn_jump.on('tap', this.OnClickJump, this);
+  }
+  override enable(): void {
+    this.isWon = false;
+    this.purse.active = false;
+  }
+  override disable(): void {
+    this.clear();
+    this.purse.active = true;
+  }
+
+  private showResultLayer(): void {
+    if (!this.isRunning || this.isWon) return;
+    this.showEnd(resultLayer());
+    this.isWon = true;
+    this.purse.active = true;
+  }
+  /** It takes the place of whatever is open. */
+  private showEnd(layer: Markup): void {
+    if (!this.isRunning || this.isWon) return;
+    this.ownBar.closesetime();
+    this.clear();
+    this.open(layer);
+  }
+  private showOpenTitleLayer(kind: number, content: string): void {
+    this.open(titleLayer()).the(TitleLayer).init(kind, content);
+  }
+  /** Skips the level for a video. */
+  private OnClickJump(): void {
+    VideoManager.getInstance().showVideo(() => this.showResultLayer());
+  }
+
+  private open(layer: Markup): Node {
+    return this.node.add(build(layer));
+  }
+  private clear(): void {
+    for (const layer of this.node.children) {
+      if (!layer.get(BaseLayer)) continue;
+      layer.active = false;
+      layer.destroy();
+    }
+  }
+}

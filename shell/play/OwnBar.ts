@@ -1,0 +1,109 @@
+import { CaptionButton } from 'art/components/ui/CaptionButton';
+import { CountdownPill } from 'art/components/ui/pills';
+import { Component, link } from 'engine';
+import { answerText, isHelp } from 'panel/answer';
+import { showGain } from 'panel/showGain';
+import { GameData, GameGlobal, ListenerManager, ListenerType, VideoManager } from 'services';
+import { spendFreeHint } from './spendFreeHint';
+
+/** The last seconds, in which the countdown is red. */
+const HURRY = 10;
+
+/** Countdown, extra time and hint for levels that have no panel of their own. Its node hears "timeover". */
+export class OwnBar extends Component {
+  /** Seconds to play. Bought ones stay for the levels after this one. */
+  totalTime = 300;
+  /** Seconds that a video adds. */
+  addtime = 180;
+  usedTime = 0;
+  timelabel = link(CountdownPill);
+  btn_addtime = link();
+  btn_hint2 = link(CaptionButton);
+  btn_restart = link();
+  private ispause = false;
+  /** The hint is paid for this try. */
+  private isshowhint = false;
+  /** One of the player's free hints pays the next tap. */
+  private isFree = false;
+
+  override load(): void {
+    this.btn_addtime.on('tap', this.addtimeVideo, this);
+    this.btn_hint2.node.on('tap', this.showhint, this);
+  }
+
+  /** A new try. */
+  begin(): void {
+    this.isShown = true;
+    this.isshowhint = false;
+    this.isFree = false;
+    this.btn_hint2.node.active = isHelp(GameGlobal.currLevelData?.answer ?? '');
+    this.resumer_Time();
+    this.refreshhitBtn();
+    this.upBtnUI();
+  }
+  /** The level has gone, or has a clock of its own. */
+  end(): void {
+    this.closesetime();
+    this.isShown = false;
+  }
+  private set isShown(value: boolean) {
+    for (const piece of [this.node, this.timelabel.node, this.btn_restart]) piece.active = value;
+  }
+  /** Counts from the full time. */
+  resumer_Time(): void {
+    this.usedTime = 0;
+    this.showTime();
+    this.every(this._updateTime, 1);
+  }
+  closesetime(): void {
+    this.cancel(this._updateTime);
+  }
+  pause(): void {
+    this.ispause = true;
+  }
+  recover(): void {
+    this.ispause = false;
+  }
+
+  private readonly _updateTime = (): void => {
+    if (this.ispause) return;
+    this.usedTime += 1;
+    this.showTime();
+    if (this.usedTime < this.totalTime) return;
+    this.closesetime();
+    this.node.emit('timeover');
+  };
+  private showTime(): void {
+    const left = Math.ceil(this.totalTime - this.usedTime);
+    Object.assign(this.timelabel, { text: `时间:${left}s`, hurry: left <= HURRY });
+  }
+
+  private addtimeVideo(): void {
+    VideoManager.getInstance().showVideo(() => {
+      this.totalTime += this.addtime;
+      showGain(this.timelabel, this.addtime);
+    });
+  }
+
+  private showhint(): void {
+    if (this.isshowhint || this.isFree) this.openhint();
+    else VideoManager.getInstance().showVideo(() => this.openhint());
+  }
+  private openhint(): void {
+    if (this.isFree) spendFreeHint();
+    this.isFree = false;
+    this.isshowhint = true;
+    this.upBtnUI();
+    ListenerManager.getInstance().trigger(ListenerType.OPENTITLELAYER, 0, answerText());
+  }
+  /** The player has free hints: the next one is on offer. */
+  refreshhitBtn(): void {
+    if (GameData.hintfreecount === 0) return;
+    this.isFree = true;
+    this.upBtnUI();
+  }
+  private upBtnUI(): void {
+    const paid = this.isshowhint ? null : 'video';
+    this.btn_hint2.badge = this.isFree ? 'free' : paid;
+  }
+}

@@ -1,0 +1,9 @@
+import { GameData, ListenerManager, ListenerType } from 'services';
+import { FloatManager } from 'shell/feedback/FloatManager';
+
+/** One of the player's free hints has been shown. */
+export const spendFreeHint = (): void => {
+  GameData.addfreehint(-1);
+  ListenerManager.getInstance().trigger(ListenerType.REFRESH_ENERGYBAR, GameData.hintfreecount);
+  FloatManager.ins.showFloatTips('已使用提示');
+};

@@ -1,0 +1,32 @@
+import { CaptionButton } from 'art/components/ui/CaptionButton';
+import { PopupPanel } from 'art/components/ui/PopupPanel';
+import { link, type Markup } from 'engine';
+import { ListenerManager, ListenerType, Platforms_Android, VideoManager } from 'services';
+import { BaseLayer } from 'shell/BaseLayer';
+import { PopupLayer } from 'shell/PopupLayer';
+
+const bus = ListenerManager.getInstance();
+
+class FailLayer extends BaseLayer {
+  btn_reset = link();
+  btn_back = link();
+  btn_Skip = link();
+
+  override load(): void {
+    Platforms_Android.getInstance().gameOver();
+    this.onTap(this.btn_reset, () => bus.trigger(ListenerType.RESTART_GAME));
+    this.onTap(this.btn_back, () => bus.trigger(ListenerType.BACK_TO_MAIN));
+    this.onTap(this.btn_Skip, () => VideoManager.getInstance().showVideo(() => bus.trigger(ListenerType.NEXT_GAME)));
+  }
+}
+
+export const failLayer = (): Markup => (
+  <PopupLayer name="failLayer">
+    <FailLayer animationState="scaleTo" btn_reset="./panel/reset" btn_back="./panel/back" btn_Skip="./panel/skip" />
+    <PopupPanel name="panel" title="失败乃成功之母" tone="blue" h={780}>
+      <CaptionButton name="reset" caption="再来一次" icon="retry" tone="yellow" w={420} h={112} y={-60} />
+      <CaptionButton name="skip" caption="跳过本关" tone="green" badge="video" w={340} y={-190} />
+      <CaptionButton name="back" caption="返回首页" tone="violet" w={340} y={-306} />
+    </PopupPanel>
+  </PopupLayer>
+);

@@ -1,0 +1,97 @@
+import { CaptionButton } from 'art/components/ui/CaptionButton';
+import { Confetti } from 'art/components/ui/Confetti';
+import { PopupPanel } from 'art/components/ui/PopupPanel';
+import { link, type Markup, maybe } from 'engine';
+import {
+  AudioManager,
+  GameData,
+  GameGlobal,
+  ListenerManager,
+  ListenerType,
+  Platforms_Android,
+  PopularLevelConfig,
+  pay,
+  recordWin,
+  VideoManager,
+  type Win,
+} from 'services';
+import { BaseLayer } from 'shell/BaseLayer';
+import { FloatManager } from 'shell/feedback/FloatManager';
+import { PopupLayer } from 'shell/PopupLayer';
+import { refreshBars } from 'shell/purse/refreshBars';
+import { NextLevel } from './NextLevel';
+import { Prizes } from './Prizes';
+
+const bus = ListenerManager.getInstance();
+
+/** A level is won: the reward is taken here. */
+class ResultLayer extends BaseLayer {
+  btn_normal = link();
+  btn_video = link();
+  btn_next = maybe();
+  btn_home = maybe();
+  win: Win = { isFirst: false, clears: 0, reward: { gold: 0, keys: 0 } };
+
+  override load(): void {
+    void AudioManager.playEffect(AudioManager.audioName.VICTORY);
+    Platforms_Android.getInstance().gameOver();
+    if (this.win.isFirst && this.win.clears === 1) bus.trigger(ListenerType.REDPACKETLAYER);
+    this.onTap(this.btn_normal, () => this.take(1));
+    this.onTap(this.btn_video, () => VideoManager.getInstance().showVideo(() => this.isAlive && this.take(5)));
+    this.onTap(this.btn_next, this.onClickNext);
+    this.onTap(this.btn_home, () => bus.trigger(ListenerType.BACK_TO_MAIN));
+  }
+
+  private take(times: 1 | 5): void {
+    const { isFirst, reward } = this.win;
+    pay(reward, times);
+    const coins = (isFirst ? 30 : 20) + (times > 1 ? 10 : 0);
+    FloatManager.ins.showFloatIcon_gold(coins, SPREAD[coins]);
+    refreshBars();
+    this.node.destroy();
+    bus.trigger(ListenerType.BOXLAYER);
+  }
+  /** On to the next level, without the reward. */
+  private onClickNext(): void {
+    if (GameData.localData.energy < (GameGlobal.currLevelData?.energy ?? 0)) {
+      bus.trigger(ListenerType.OPEN_ADDENERGYLAYER);
+      return;
+    }
+    this.node.destroy();
+    bus.trigger(PopularLevelConfig.length ? ListenerType.SHOW_POPULARLEVELLAYER : ListenerType.NEXT_GAME);
+  }
+}
+/** The more coins, the further they scatter. */
+const SPREAD: Readonly<Record<number, number>> = { 20: 60, 30: 70, 40: 75 };
+
+/** Writes the win down, and offers its reward. */
+export const resultLayer = (): Markup => {
+  const win = recordWin();
+  const { isFirst, clears } = win;
+  const isSwapped = GameData.isbtnchange && isFirst && (clears === 2 || clears === 3);
+  const [normalY, videoY] = isSwapped ? [104, -20] : [-20, 104];
+  const h = isFirst ? 800 : 900;
+  return (
+    <PopupLayer name="resultLayer">
+      <ResultLayer
+        animationState="scaleTo"
+        win={win}
+        btn_normal="./panel/body/normal"
+        btn_video="./panel/body/video"
+        btn_next={isFirst ? undefined : './panel/next'}
+        btn_home={isFirst ? undefined : './panel/home'}
+      />
+      <PopupPanel name="panel" title="演出成功" tone="green" h={h} y={-90}>
+        <node name="body" y={h / 2 - 400}>
+          <Prizes win={win} y={260} />
+          <CaptionButton name="video" caption="五倍领取" tone="green" badge="video" w={420} h={104} y={videoY} />
+          <CaptionButton name="normal" caption="领 取" tone="yellow" w={420} h={104} y={normalY} />
+          <NextLevel y={-220} />
+        </node>
+        {!isFirst && <CaptionButton name="home" caption="返回首页" icon="home" tone="violet" w={244} y={68 - h / 2 + 30} x={-134} />}
+        {!isFirst && <CaptionButton name="next" caption="下一关" icon="play" tone="yellow" w={244} y={68 - h / 2 + 30} x={134} />}
+      </PopupPanel>
+      <Confetti y={100} />
+    </PopupLayer>
+  );
+};

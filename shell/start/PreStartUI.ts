@@ -1,0 +1,29 @@
+import { build, Component, link, type Touch } from 'engine';
+import { AudioManager, GameData, ListenerManager, ListenerType, Platforms_Android } from 'services';
+import { openOnCanvas } from 'shell/openOnCanvas';
+import { addEnergyLayer, addGoldLayer } from 'shell/purse/topUps';
+import { showScreen } from 'shell/showScreen';
+import { settingLayer } from './Setting';
+
+/** The start screen. It also answers the calls for screens and popups that belong to no level. */
+export class PreStartUI extends Component {
+  btn_start = link();
+  btn_setting = link();
+
+  override load(): void {
+    const bus = ListenerManager.getInstance();
+    bus.register(ListenerType.LEVELUI, this, () => showScreen('level'));
+    bus.register(ListenerType.OPEN_ADDENERGYLAYER, this, () => openOnCanvas(addEnergyLayer()));
+    bus.register(ListenerType.OPEN_ADDGOLDYLAYER, this, () => openOnCanvas(addGoldLayer()));
+    this.btn_start.on('tap', this.begin, this);
+    this.btn_setting.on('tap', () => this.node.add(build(settingLayer())), this);
+    Platforms_Android.getInstance().engterGame();
+    void AudioManager.playMusic(AudioManager.audioName.BACKGROUND);
+  }
+
+  private begin(touch: Touch): void {
+    touch.notes.showEffect = true;
+    GameData.leveltype = 0;
+    showScreen(GameData.isclassifymode ? 'main' : 'level');
+  }
+}
