@@ -2,6 +2,7 @@ import 'virtual:art/everything';
 import type { Picture } from 'engine/drawing/Picture';
 import { expect, test } from 'vitest';
 import { MOODS, MOVES, type MoodName, POSES, type Pose, puppet, shown, solve } from './figure';
+import { GEAR, type GearName } from './figure/gear';
 import { LIGHTS, type Light } from './light';
 import { partPicture, picture, thingPicture } from './pictures';
 import { corridor, nature, type Place, road, room, street } from './places';
@@ -28,10 +29,21 @@ test('everybody draws in every mood, from both sides', () => {
     for (const view of ['front', 'back'] as const) {
       const who = puppet(look, view);
       const parts = namesOf<MoodName>(MOODS).flatMap((mood) => shown(who, {}, { mood }));
-      const faulty = [...new Set(parts)].filter((part) => !isSound(partPicture(who, part)));
+      const faulty = [...new Set(parts)].filter((part) => !isSound(partPicture(part)));
       expect(faulty, `${name} ${view}`).toEqual([]);
     }
   }
+});
+
+test('what is worn over the clothes draws on the small and the large, from both sides', () => {
+  const props: readonly GearName[] = ['crab', 'snowman-without-snow'];
+  const extras = [...new Set([...props, ...namesOf(GEAR)])];
+  for (const look of [TROUPE.boy, { ...TROUPE.boss, age: 'baby' as const }, TROUPE.boss])
+    for (const view of ['front', 'back'] as const) {
+      const worn = puppet({ ...look, extras }, view).parts.filter(({ key }) => / (near|far)$/.test(key));
+      expect(worn.length).toBeGreaterThan(extras.length);
+      expect(worn.every((part) => isSound(partPicture(part)))).toBe(true);
+    }
 });
 
 test('every pose and every moment of a move has a place for all bones', () => {
@@ -57,13 +69,14 @@ test('every place draws at every hour', () => {
     for (const { back, things } of places(light)) expect([back, ...things.map((one) => one.picture)].every(isSound)).toBe(true);
 });
 
-test('the same figure keeps its list of parts, and equal looks share their pictures', () => {
-  const [one, other] = [puppet(TROUPE.granny), puppet({ ...TROUPE.granny })];
+test('the same figure keeps its list of parts, and a new hat leaves all other pictures as they are', () => {
+  const [one, other] = [puppet(TROUPE.granny), puppet({ ...TROUPE.granny, hat: 'crown' })];
   const parts = shown(one, MOVES.walk.at(0.1), { mood: 'calm' });
   expect(shown(one, MOVES.walk.at(0.4), { mood: 'calm' })).toBe(parts);
   expect(shown(one, MOVES.walk.at(0.4), { mood: 'angry' })).not.toBe(parts);
-  const [part] = parts;
-  if (part) expect(partPicture(one, part)).toBe(partPicture(other, part));
+  const known = new Set(parts.map((part) => partPicture(part)));
+  const more = shown(other, MOVES.walk.at(0.1), { mood: 'calm' }).filter((part) => !known.has(partPicture(part)));
+  expect(more.map(({ key }) => key)).toEqual(['hat']);
 });
 
 test('a frame holds turned shapes, and cut ones whose outline comes later', () => {

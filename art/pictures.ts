@@ -1,6 +1,6 @@
 /** Drawings as the engine shows them. */
 import type { Picture } from 'engine/drawing/Picture';
-import type { Part, Puppet } from './figure';
+import type { Part } from './figure';
 import { glow, LIGHTS, type Light, tint } from './light';
 import { type Frame, measure } from './measure';
 import type { Tone } from './palette';
@@ -82,10 +82,10 @@ export const thingPicture = <N extends ThingName>(name: N, plan: ThingPlan<N> = 
 export const propPicture = (name: PropName, size: number, { stands = false, ...light }: Lit & { stands?: boolean } = {}): Picture =>
   once(['prop', name, size, stands, words(light)], () => lit(at(0, stands ? -size * 0.46 : 0, prop(name, size)), light, TAKES.prop));
 
-/** A part of a figure, for a sprite at `spots[part.bone]`. */
-export const partPicture = (who: Puppet, part: Part, light: Lit = {}): Picture =>
+/** A part of a figure, for a sprite at `spots[part.bone]`. Equal parts share it, so who puts on a hat keeps all other pictures. */
+export const partPicture = (part: Part, light: Lit = {}): Picture =>
   once(
-    [who.name, part.key, words(light)],
+    [nameFor('part', part.svg), words(light)],
     () => lit(part.svg, light, TAKES.person),
     () => frameAround(part.svg),
   );

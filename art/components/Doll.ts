@@ -69,7 +69,7 @@ export class Doll {
 
   private readonly piece = (part: Part): Piece => {
     const piece = this.known.get(part.key) ?? {
-      picture: placed(partPicture(this.puppet, part, this.light), { scale: SIZE }),
+      picture: placed(partPicture(part, this.light), { scale: SIZE }),
       place: this.joints.of[part.bone],
     };
     this.known.set(part.key, piece);

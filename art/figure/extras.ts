@@ -106,6 +106,41 @@ export const EXTRAS = {
     art: () => [0, 72, 144, 216, 288].map((a) => at(38, -82, oval(0, -6, 4.6, 6, PINK), 1, a)).join('') + dot(38, -82, 3.6, YELLOW),
     where: 'face',
   },
+  // on a hood
+  dogEars: {
+    art: () =>
+      pair(
+        path('M26 -100C44 -112 66 -100 70 -74C74 -48 66 -30 56 -32C46 -34 50 -64 34 -80Q26 -90 26 -100Z', TONES.walnut.dark) +
+          path('M40 -96C54 -98 62 -86 63 -70C64 -56 60 -44 57 -44C52 -48 54 -70 40 -86Z', TONES.walnut.base),
+      ),
+    where: 'face',
+  },
+  catEars: {
+    art: () =>
+      pair(path('M14 -104L40 -148L56 -84Q36 -104 14 -104Z', TONES.orange.dark) + path('M26 -107L39 -132L48 -96Q37 -106 26 -107Z', TONES.pink.light)),
+    where: 'face',
+  },
+  /** A black nose, and the tongue out. */
+  dogNose: {
+    art: (m) =>
+      path(`M1 ${m.mouthY + 1}H15Q17 ${m.mouthY + 21} 8 ${m.mouthY + 22}Q-1 ${m.mouthY + 21} 1 ${m.mouthY + 1}Z`, TONES.pink.dark) +
+      line(`M8 ${m.mouthY + 5}V${m.mouthY + 14}`, TONES.pink.deep, 2) +
+      path(
+        `M-14 ${m.noseY - 6}Q0 ${m.noseY - 13} 14 ${m.noseY - 6}Q11 ${m.noseY + 7} 0 ${m.noseY + 9}Q-11 ${m.noseY + 7} -14 ${m.noseY - 6}Z`,
+        ROLE.black,
+      ) +
+      oval(-4, m.noseY - 5, 4, 2, TONES.ink.light),
+    where: 'face',
+  },
+  whiskers: {
+    art: (m) =>
+      pair(line(`M18 ${m.noseY}L58 ${m.noseY - 9}M18 ${m.noseY + 6}L60 ${m.noseY + 6}M18 ${m.noseY + 12}L56 ${m.noseY + 20}`, ROLE.ink, 3)) +
+      path(
+        `M-9 ${m.noseY - 5}Q0 ${m.noseY - 10} 9 ${m.noseY - 5}Q6 ${m.noseY + 4} 0 ${m.noseY + 6}Q-6 ${m.noseY + 4} -9 ${m.noseY - 5}Z`,
+        TONES.pink.dark,
+      ),
+    where: 'face',
+  },
   /** Makes a wolf of whoever wears a grey hood. */
   wolf: {
     art: (m, c) =>

@@ -3,9 +3,10 @@ import { CLOTH, type Colour, darker, HAIR, lighter, SKIN, TONES } from '../palet
 import { at, box, cut, fade, flip, nameFor, path } from '../svg';
 import { type Body, bodyOf, legHeight } from './body';
 import { DETAILS, type Detail } from './details';
-import { BEARDS, EXTRAS, type Extra } from './extras';
+import { BEARDS, EXTRAS, type Extra, type ExtraName } from './extras';
 import { faceMap } from './eyes';
 import { capeArt, foreArm, ghostTail, lowerLeg, type Paint, pelvis, skirtArt, torsoOutline, torsoShadow, upperArm, upperLeg } from './garments';
+import { GEAR, type Gear, type GearName } from './gear';
 import { frontHair, hairTones, rearHair } from './hair';
 import { HATS, type Hat } from './hats';
 import { bareHead, ears, features, skull } from './head';
@@ -85,7 +86,7 @@ export function puppet(look: Look, view: View = 'front'): Puppet {
   const o: Outfit = OUTFITS[look.outfit];
   const b = bodyOf(look);
   const m: Maker = { look, o, b, c: paintOf(look, o), view };
-  const parts = [...torsoParts(m), ...limbParts(m, 'L'), ...limbParts(m, 'R'), ...headParts(m)];
+  const parts = [...torsoParts(m), ...limbParts(m, 'L'), ...limbParts(m, 'R'), ...headParts(m), ...gearParts(m)];
   const name = nameFor('figure', JSON.stringify([look, view]));
   return { name, look, body: b, view, parts: parts.filter((q) => q.svg).sort((q, r) => q.layer - r.layer) };
 }
@@ -175,9 +176,20 @@ function thingArt(t?: Held): string {
   return at(0, 0, at(-gx * k, -gy * k, t.art, k), 1, t.turn ?? 0);
 }
 
+/** Later ones lie over those before them. */
+function gearParts({ look, b, view }: Maker): Part[] {
+  return (look.extras ?? []).flatMap((name, i) => {
+    if (!(name in GEAR)) return [];
+    const { bone, near, far, isHigh }: Gear = GEAR[name as GearName];
+    const [front, back] = view === 'front' ? [near, far] : [far, near];
+    const layer = (isHigh && view === 'front' ? LAYER.front : LAYER.arms - 4) + i / 100;
+    return [part(`${name} near`, bone, layer, front?.(b) ?? ''), part(`${name} far`, bone, LAYER.hair - 2 + i / 100, back?.(b) ?? '')];
+  });
+}
+
 const worn = (look: Look, c: Paint, where: Extra['where']): string =>
   (look.extras ?? [])
-    .map((name): Extra => EXTRAS[name])
+    .flatMap((name): Extra | [] => (name in EXTRAS ? EXTRAS[name as ExtraName] : []))
     .filter((extra) => extra.where === where)
     .map((extra) => extra.art(faceMap(look.age, look.eyes), c))
     .join('');

@@ -1,6 +1,7 @@
 /** What a figure is made of. Everything here is plain data: a look goes in, bones and parts come out. */
 import type { Colour, HairColour, SkinName } from '../palette';
 import type { BeardName, ExtraName } from './extras';
+import type { GearName } from './gear';
 import type { HairName } from './hair';
 import type { HatName } from './hats';
 import type { HandName, ShoeName } from './limbs';
@@ -40,7 +41,7 @@ export interface Look {
   hat?: HatName | null;
   shoes?: ShoeName;
   beard?: BeardName;
-  extras?: readonly ExtraName[];
+  extras?: readonly (ExtraName | GearName)[];
   hold?: Partial<Record<Side | 'both', Held>>;
 }
 

@@ -1,0 +1,168 @@
+/** What is worn over the clothes: collars, tails, rings to swim with. From behind, the near and the far side change places. */
+import { TONES } from '../palette';
+import { type PropName, prop } from '../props';
+import { at, box, dot, line, oval, pair, path, type Svg } from '../svg';
+import { type Body, legHeight } from './body';
+import type { BoneName } from './types';
+
+export interface Gear {
+  /** Art is drawn around this bone: `chest` is the waist, `root` the ground between the feet, `fringe` the chin. */
+  readonly bone: BoneName;
+  readonly near?: (b: Body) => Svg;
+  readonly far?: (b: Body) => Svg;
+  /** Up to the nose, or on top of a hat: before the head, not below it. */
+  readonly isHigh?: boolean;
+}
+
+const { orange, walnut, red, white, sky, wood, yellow, pink, cream, grey, blue, coral, teal } = TONES;
+
+const neck = (b: Body, art: Svg): Svg => at(0, -b.torso, art);
+const collar = (b: Body, colour: string): Svg => {
+  const w = b.neck + 10;
+  return path(`M${-w} -2Q0 16 ${w} -2L${w} 8Q0 27 ${-w} 8Z`, colour);
+};
+
+/** Half an inflated ring that is seen from a little above: 1 is the near side, -1 the far one. */
+const ring = (w: number, thick: number, side: 1 | -1, a: string, b: string): Svg => {
+  const h = thick * 0.9;
+  const arc = `M${-w} 0A${w} ${h} 0 0 ${side > 0 ? 0 : 1} ${w} 0`;
+  const part = (w * 2.3) / 7;
+  return (
+    line(arc, a, thick) +
+    line(arc, b, thick, `stroke-dasharray="${Math.round(part)}" stroke-dashoffset="${Math.round(part / -2)}" style="stroke-linecap:butt"`) +
+    (side > 0 ? line(`M${-w * 0.8} ${h * 0.3}A${w} ${h} 0 0 0 ${w * 0.5} ${h * 0.54}`, '#ffffff', thick * 0.16, 'opacity=".6"') : '')
+  );
+};
+
+/** Named like its prop, so that it comes along with the name. */
+const onHat = (name: PropName, size: number): Gear => ({
+  bone: 'fringe',
+  isHigh: true,
+  near: (b) => at(0, (-118 - size * 0.42) * b.head, prop(name, size)),
+});
+
+export const GEAR = {
+  // at the seaside, in the snow
+  swimRing: {
+    bone: 'hip',
+    near: (b) => at(0, -b.pelvis, ring(b.waist + 20, 25, 1, white.light, red.base)),
+    far: (b) => at(0, -b.pelvis, ring(b.waist + 20, 25, -1, white.dark, red.dark)),
+  },
+  /** Only the eyes are left. */
+  shawl: {
+    bone: 'chest',
+    isHigh: true,
+    near: (b) =>
+      neck(
+        b,
+        path('M16 8L34 66L8 72L2 12Z', red.dark) +
+          [0, 1, 2].map((i) => line(`M${12 + i * 9} ${70 - i * 2}v9`, red.deep, 3.4)).join('') +
+          path('M-52 -36Q-62 8 -32 18Q0 27 32 18Q62 8 52 -36Q46 -46 40 -38Q0 -20 -40 -38Q-46 -46 -52 -36Z', red.base) +
+          line('M-50 -24Q0 -2 50 -24M-46 -4Q0 18 46 -4', red.dark, 4) +
+          [-30, -10, 10, 30].map((x) => dot(x, -3 - Math.abs(x) * 0.2, 3.6, cream.light)).join(''),
+      ),
+  },
+  surfboard: {
+    bone: 'root',
+    far: () =>
+      oval(0, 8, 88, 17, teal.dark) +
+      oval(0, 4, 88, 16, teal.light) +
+      path('M-60 -6Q0 -15 60 -6L64 0Q0 -9 -64 0Z', coral.base) +
+      oval(0, 6, 52, 4, white.light, 'opacity=".7"'),
+  },
+  skis: {
+    bone: 'root',
+    far: () =>
+      line('M-84 -14Q-80 -2 -62 -2H66Q82 -2 90 -18', blue.dark, 9) +
+      line('M-92 -4Q-86 12 -66 12H62Q80 12 88 -6', blue.deep, 13) +
+      line('M-92 -7Q-86 9 -66 9H62Q80 9 88 -9', sky.base, 9) +
+      line('M-40 9H36', white.light, 4),
+  },
+  crab: onHat('crab', 56),
+  'snowman-without-snow': onHat('snowman-without-snow', 66),
+  /** A little inflatable pool round the legs. */
+  pool: {
+    bone: 'root',
+    near: () => at(0, -18, ring(78, 30, 1, sky.base, yellow.base)),
+    far: () => oval(0, -18, 78, 26, sky.dark) + at(0, -18, ring(78, 30, -1, sky.dark, yellow.dark)),
+  },
+
+  // dogs and cats
+  boneTag: {
+    bone: 'chest',
+    near: (b) =>
+      neck(
+        b,
+        collar(b, blue.base) +
+          at(
+            0,
+            28,
+            box(-11, -4, 22, 9, yellow.base, 3) + pair(dot(11, -4, 5.6, yellow.base) + dot(11, 5, 5.6, yellow.base)) + dot(0, -8, 3, grey.base),
+          ),
+      ),
+  },
+  catBell: {
+    bone: 'chest',
+    near: (b) =>
+      neck(
+        b,
+        collar(b, pink.dark) +
+          at(
+            0,
+            26,
+            dot(0, 0, 11, yellow.dark) + dot(-1, -1, 9.6, yellow.base) + line('M-7 1H7M0 2V8', walnut.dark, 3) + dot(-4, -5, 2.6, yellow.light),
+          ),
+      ),
+  },
+  /** The lead trails behind. */
+  harness: {
+    bone: 'chest',
+    near: (b) =>
+      pair(line(`M${b.neck + 4} ${-b.torso + 4}L${-b.waist * 0.5} -2`, blue.dark, 8)) +
+      line(`M${-b.waist} -2Q0 5 ${b.waist} -2`, blue.dark, 9) +
+      dot(0, -b.torso * 0.46, 7, yellow.base),
+    far: (b) => {
+      const ground = b.pelvis + legHeight(b) - 6;
+      return line(`M${b.waist} -4C${b.waist + 50} 0 ${b.waist + 10} ${ground * 0.6} ${b.waist + 44} ${ground}q20 6 30 -8`, blue.dark, 6);
+    },
+  },
+  /** A cat's dream: round the body, with room for paws on its rim. */
+  parcel: {
+    bone: 'chest',
+    far: (b) => box(-b.waist - 32, -b.torso * 0.56, 2 * b.waist + 64, 26, wood.deep, 3),
+    near: (b) => {
+      const [w, top, low] = [b.waist + 32, -b.torso * 0.4, b.pelvis + b.thigh * 0.86];
+      return (
+        pair(line(`M${b.neck + 6} ${-b.torso + 4}L${w * 0.62} ${top + 4}`, wood.dark, 7)) +
+        box(-w, top, 2 * w, low - top, wood.dark, 4) +
+        box(-w, top, 2 * w, low - top - 5, wood.light, 4) +
+        box(-9, top, 18, (low - top) * 0.34, cream.light) +
+        path(`M${-w} ${top}h${-12}l4 15h8ZM${w} ${top}h12l-4 15h-8Z`, wood.base) +
+        at(w * 0.52, low - 20, pair(dot(5, -6, 3, wood.deep)) + dot(0, 1, 5.4, wood.deep))
+      );
+    },
+  },
+  dogTail: {
+    bone: 'skirt',
+    far: (b) =>
+      line(
+        `M${b.hips * 0.5} 18C${b.hips + 40} 20 ${b.hips + 52} -26 ${b.hips + 26} -30C${b.hips + 8} -30 ${b.hips + 12} -8 ${b.hips + 26} -10`,
+        walnut.dark,
+        15,
+      ) + dot(b.hips + 26, -10, 7, cream.light),
+  },
+  catTail: {
+    bone: 'skirt',
+    far: (b) =>
+      line(`M${b.hips * 0.5} 22C${b.hips + 46} 34 ${b.hips + 8} -30 ${b.hips + 34} -58`, orange.base, 14) +
+      line(`M${b.hips + 20} 10l14 7M${b.hips + 16} -16l16 3M${b.hips + 20} -38l15 5`, orange.deep, 6) +
+      dot(b.hips + 34, -58, 7.4, cream.light),
+  },
+  luckyCoin: {
+    bone: 'chest',
+    near: (b) =>
+      pair(line(`M${b.neck + 2} ${-b.torso + 6}L4 0`, red.base, 3.4)) +
+      at(0, 10, dot(0, 2, 16, yellow.deep) + dot(0, 0, 15, yellow.base) + dot(0, 0, 11, yellow.dark) + box(-4, -4, 8, 8, yellow.light, 1)),
+  },
+} as const satisfies Record<string, Gear>;
+export type GearName = keyof typeof GEAR;
