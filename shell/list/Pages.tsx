@@ -8,7 +8,7 @@ import { levelItem as LevelItem } from './levelItem';
 const CELL = { h: 366, across: 352 } as const;
 
 const levelCell = (index: number, { iconTitle, localRes }: LevelEntry): Markup => (
-  <LevelCell no={index + 1} title={iconTitle || ' '} isSoon={!isBuilt(localRes)}>
+  <LevelCell name={localRes} no={index + 1} title={iconTitle || ' '} isSoon={!isBuilt(localRes)}>
     <Button sound="button" />
     <LevelItem index={index} />
   </LevelCell>
@@ -42,7 +42,7 @@ export class Pages extends Component {
     Object.assign(this, { perPage, mode: GameData.leveltype });
     this.view.clear();
     const levels = LevelConfig[this.mode]?.length ?? 0;
-    for (let first = 0; first < levels; first += perPage) this.view.add(Object.assign(new Node(), { active: false }));
+    for (let page = 1; (page - 1) * perPage < levels; page++) this.view.add(Object.assign(new Node(`${page}`), { active: false }));
   }
 
   /** The page before the first level that is still to be won, so that one sees what came before. */
