@@ -1,5 +1,5 @@
 /** Small scenes on a real canvas; each function tells the colours that are to be seen in its middle, one after the other. */
-import { build, Component, game, type Markup, Mask, type Node, type Picture, problems, Shape, Sprite } from 'engine';
+import { build, Component, game, type Markup, Mask, type Node, type Picture, Pieces, problems, Shape, Sprite } from 'engine';
 import { openScreen } from 'engine/render';
 
 const host = document.getElementById('stage') as HTMLElement;
@@ -96,6 +96,15 @@ export const broken = async () => {
     </node>,
   );
   return [await look(), ...problems];
+};
+
+/** One part of a puppet is no drawing at all, and the others stand all the same. */
+export const torn = async () => {
+  const node = open(<Pieces />);
+  const place = { x: 0, y: 0, angle: 0, scaleX: 1, scaleY: 1 };
+  const bad: Picture = { name: 'torn', frame: { x: -50, y: -50, w: 100, h: 100 }, svg: () => '<rect width="1' };
+  node.the(Pieces).pieces = [squares.green as Picture, bad].map((picture) => ({ picture, place }));
+  return [await look(), problems.length];
 };
 
 /** Cuts inside cuts; from left to right. */

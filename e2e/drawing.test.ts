@@ -25,6 +25,7 @@ test.each([
   ['what is hidden, moved, put away or destroyed', 'tree', ['red', 'green', 'red', 'green', 'red', 'green', 'none']],
   ['a drawing that is added, switched off and taken away', 'components', ['none', 'red', 'none', 'red', 'none', 'blue']],
   ['all others, when one can not be drawn', 'broken', ['green', 'top/bad: drawing: Out of paint']],
+  ['a puppet without the part that can not be drawn', 'torn', ['green', 1]],
   ['only what all masks leave', 'masks', ['none', 'red', 'blue', 'none', 'blue', 'red', 'none']],
   ['the old picture until the new one is there', 'late', ['red', 'green']],
   ['everything again after the graphics card has lost it', 'forgetful', ['red', 'red']],
@@ -34,4 +35,11 @@ test.each([
 
 test('a frame in which nothing changes draws nothing', async () => {
   expect(await seen('still')).toEqual([0, 0, 1]);
+});
+
+test('a browser that can not draw says what helps', async () => {
+  const poor = await browser.newPage();
+  await poor.addInitScript('HTMLCanvasElement.prototype.getContext = () => null');
+  await poor.goto(`${server.resolvedUrls?.local[0]}`);
+  expect(await poor.getByRole('alert').textContent()).toContain('硬件加速');
 });

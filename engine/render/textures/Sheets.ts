@@ -1,5 +1,5 @@
 import { type Picture, report } from 'engine';
-import type { WebGLRenderer } from 'pixi.js';
+import { Texture, type WebGLRenderer } from 'pixi.js';
 import type { Swatch } from '../patches';
 import { Page } from './Page';
 import { Shelves, type Spot } from './Shelves';
@@ -18,6 +18,9 @@ const SPARE = 8_000_000;
 /** Pixels around a picture that show what goes on beyond its frame, for smooth edges. */
 const RIM = 1;
 
+/** In place of what can't be drawn. */
+const NOTHING: Swatch = { texture: Texture.EMPTY, u: 0, v: 0, w: 0, h: 0 };
+
 /** A picture at one resolution, from the wish for it to its place on a sheet. */
 export class Drawn {
   swatch: Swatch | null = null;
@@ -26,8 +29,6 @@ export class Drawn {
   isMissed = false;
   /** Its sheet is empty: it must be taken anew. */
   isLost = false;
-  /** It can't be drawn. */
-  isBroken = false;
   private waiting: (() => void)[] = [];
 
   constructor(
@@ -97,7 +98,7 @@ export class Sheets {
   /** With so many pixels for a unit, as far as a sheet can hold it. */
   take(picture: Picture, pixels: number): Drawn {
     const one = this.find(picture, pixels);
-    if (!one.swatch && !one.isBroken && !this.wanted.includes(one)) this.wanted.push(one);
+    if (!one.swatch && !this.wanted.includes(one)) this.wanted.push(one);
     return one;
   }
   /** To be drawn when there is nothing else to do. */
@@ -130,7 +131,7 @@ export class Sheets {
   private begin(list: readonly Drawn[], most: number): Promise<void> {
     this.drawing ??= this.write(packed(list, most)).finally(() => {
       this.drawing = null;
-      this.wanted = this.wanted.filter((one) => !one.swatch && !one.isBroken);
+      this.wanted = this.wanted.filter((one) => !one.swatch);
       this.changed();
     });
     return this.drawing;
@@ -173,8 +174,8 @@ export class Sheets {
       // One of them is broken: the others must be seen all the same.
       if (others.length) for (const alone of batch.spots.keys()) await this.write(packed([alone], LARGEST));
       else {
-        one.isBroken = true;
         report(one.picture.name, 'picture', error);
+        one.settle(NOTHING);
       }
     }
   }
