@@ -129,6 +129,27 @@ export const masks = async () => {
   return seen;
 };
 
+/** Which quarters can be seen, from the upper right one counter-clockwise. */
+export const filled = async () => {
+  const sprite = open(<Square of="red" />).the(Sprite);
+  const quarters = async (fill: Pick<Sprite, 'fillFrom' | 'fillStart' | 'fillRange'>): Promise<string> => {
+    Object.assign(sprite, { kind: 'filled', ...fill });
+    await look();
+    const seen = [colour(565, 985), colour(515, 985), colour(515, 935), colour(565, 935)];
+    return seen.map((one, i) => (one === 'red' ? i + 1 : '')).join('');
+  };
+  return {
+    'all around': await quarters({ fillFrom: 'around', fillStart: 0, fillRange: 1 }),
+    'from the top to the right': await quarters({ fillFrom: 'around', fillStart: 0.25, fillRange: -0.25 }),
+    'from the top to the left and on': await quarters({ fillFrom: 'around', fillStart: 0.25, fillRange: 0.5 }),
+    'across its beginning': await quarters({ fillFrom: 'around', fillStart: 0.75, fillRange: 0.5 }),
+    'from the left': await quarters({ fillFrom: 'left', fillStart: 0, fillRange: 0.5 }),
+    'from the right': await quarters({ fillFrom: 'left', fillStart: 1, fillRange: -0.5 }),
+    'from below': await quarters({ fillFrom: 'bottom', fillStart: 0, fillRange: 0.5 }),
+    nothing: await quarters({ fillFrom: 'around', fillStart: 0.5, fillRange: 0 }),
+  };
+};
+
 /** A new picture takes its time; until then the old one is there. */
 export const late = async () => {
   const node = open(<Square of="red" />);

@@ -33,6 +33,19 @@ test.each([
   expect(await seen(name)).toEqual(colours);
 });
 
+test('a filled picture shows its part', async () => {
+  expect(await seen('filled')).toEqual({
+    'all around': '1234',
+    'from the top to the right': '1',
+    'from the top to the left and on': '23',
+    'across its beginning': '14',
+    'from the left': '23',
+    'from the right': '14',
+    'from below': '34',
+    nothing: '',
+  });
+});
+
 test('a frame in which nothing changes draws nothing', async () => {
   expect(await seen('still')).toEqual([0, 0, 1]);
 });
