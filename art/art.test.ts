@@ -2,8 +2,10 @@ import 'virtual:art/everything';
 import type { Picture } from 'engine/drawing/Picture';
 import { expect, test } from 'vitest';
 import { MOODS, MOVES, type MoodName, POSES, type Pose, puppet, shown, solve } from './figure';
+import { clothes } from './figure/clothes';
 import { GEAR, type GearName } from './figure/gear';
 import { LIGHTS, type Light } from './light';
+import { SKIN } from './palette';
 import { partPicture, picture, thingPicture } from './pictures';
 import { corridor, nature, type Place, road, room, street } from './places';
 import { HOUSES, type House } from './places/house-plans';
@@ -44,6 +46,13 @@ test('what is worn over the clothes draws on the small and the large, from both 
       expect(worn.length).toBeGreaterThan(extras.length);
       expect(worn.every((part) => isSound(partPicture(part)))).toBe(true);
     }
+});
+
+test('clothes are drawn without anybody in them', () => {
+  const art = clothes({ outfit: 'seaside', hat: 'straw', extras: ['dogEars', 'swimRing'] }, 100);
+  expect(isSound(picture(art))).toBe(true);
+  expect(art).not.toContain(SKIN.fair);
+  expect(Math.round(picture(art).frame.h)).toBe(102);
 });
 
 test('every pose and every moment of a move has a place for all bones', () => {

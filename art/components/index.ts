@@ -1,4 +1,5 @@
 /** People, things and places for scenes. The interface stands in `art/components/ui`. */
+export { Clothes } from './Clothes';
 export { Figure } from './Figure';
 export { inCorridor, onRoad, Place } from './Place';
 export { Prop } from './Prop';

@@ -32,6 +32,8 @@ export interface Extra {
 }
 const glass = (rim: number): string => `fill-opacity=".22" stroke="${ROLE.ink}" stroke-width="${rim}"`;
 const rims = (m: FaceMap, art: string): string => pair(at(m.eyeX, m.eyeY, art));
+/** Over the head, from ear to ear. */
+const BAND = 'M-47 -74C-40 -112 40 -112 47 -74';
 export const EXTRAS = {
   glasses: {
     art: (m) =>
@@ -109,6 +111,7 @@ export const EXTRAS = {
   // on a hood
   dogEars: {
     art: () =>
+      line(BAND, TONES.walnut.base, 7) +
       pair(
         path('M26 -100C44 -112 66 -100 70 -74C74 -48 66 -30 56 -32C46 -34 50 -64 34 -80Q26 -90 26 -100Z', TONES.walnut.dark) +
           path('M40 -96C54 -98 62 -86 63 -70C64 -56 60 -44 57 -44C52 -48 54 -70 40 -86Z', TONES.walnut.base),
@@ -117,6 +120,7 @@ export const EXTRAS = {
   },
   catEars: {
     art: () =>
+      line(BAND, TONES.orange.dark, 7) +
       pair(path('M14 -104L40 -148L56 -84Q36 -104 14 -104Z', TONES.orange.dark) + path('M26 -107L39 -132L48 -96Q37 -106 26 -107Z', TONES.pink.light)),
     where: 'face',
   },
@@ -134,7 +138,7 @@ export const EXTRAS = {
   },
   whiskers: {
     art: (m) =>
-      pair(line(`M18 ${m.noseY}L58 ${m.noseY - 9}M18 ${m.noseY + 6}L60 ${m.noseY + 6}M18 ${m.noseY + 12}L56 ${m.noseY + 20}`, ROLE.ink, 3)) +
+      pair(line(`M18 ${m.noseY}L58 ${m.noseY - 9}M18 ${m.noseY + 6}L60 ${m.noseY + 6}M18 ${m.noseY + 12}L56 ${m.noseY + 20}`, ROLE.ink, 4)) +
       path(
         `M-9 ${m.noseY - 5}Q0 ${m.noseY - 10} 9 ${m.noseY - 5}Q6 ${m.noseY + 4} 0 ${m.noseY + 6}Q-6 ${m.noseY + 4} -9 ${m.noseY - 5}Z`,
         TONES.pink.dark,
