@@ -1,8 +1,10 @@
 import { build, game, type Markup, type Node, type Point, problems } from 'engine';
+import { TapLayer } from 'services';
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { Node_effects, ToolUtils, UI_anim } from './gestures';
 import { Guide_Route_Common, lv501_gudie_move as GuideMove } from './guides';
 import { MoveLimitNode } from './MoveLimitNode';
+import { ShowTapOnRect } from './ShowTapOnRect';
 
 const run = (seconds: number): void => {
   for (let i = 0; i < Math.round(seconds * 60); i++) game.step();
@@ -67,6 +69,32 @@ test('a hand runs along its route from the beginning whenever it is shown', () =
   hand.active = true;
   run(0.4);
   expect([hand.x, hand.y]).toEqual([0, 0]);
+});
+
+test('scenery ripples where it is tapped, and not beyond its edge', () => {
+  const scene = show(
+    <node>
+      <node width={200} height={100}>
+        <ShowTapOnRect />
+        <node name="thing" x={100} width={80} height={80} />
+      </node>
+      <node name="taps">
+        <TapLayer />
+      </node>
+    </node>,
+  );
+  scene
+    .at(0)
+    .at('thing')
+    .on('touchStart', () => {});
+  const ripples = (x: number): number => {
+    tap(x, 0);
+    run(0.25);
+    const seen = scene.at('taps').children.length;
+    run(0.5);
+    return seen;
+  };
+  expect([ripples(0), ripples(100), ripples(101)]).toEqual([2, 2, 0]);
 });
 
 test('a picture is pulled only as far as it covers its window, and only where it is larger', () => {
