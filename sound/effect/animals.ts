@@ -54,6 +54,31 @@ export const animalEffects = {
     ],
     room: 0.2,
   },
+  /** In tune, a fifth apart. */
+  dogAndCat: {
+    parts: [
+      cry({ seconds: 0.2, pitch: [260, 392, 262], mouth: 'uaU', small: 1.1, airy: 0.5, rough: 0.25, attack: 0.015, decay: 2 }),
+      thud(170, 0, 0.12, 0.06),
+      cry({ at: 0.2, seconds: 0.42, pitch: [523, 784, 784, 587], mouth: 'iEaU', small: 1.4, vibrato: [6, 0.2], attack: 0.04, hold: 0.2, decay: 1.4 }),
+    ],
+  },
+  /** Somebody begins as a dog and ends as a cat. */
+  dogOrCat: {
+    parts: [
+      cry({
+        seconds: 0.7,
+        pitch: [230, 390, 250, 520, 610, 340],
+        mouth: 'uaUiaU',
+        small: 1.2,
+        rough: 0.3,
+        vibrato: [8, 0.5],
+        attack: 0.015,
+        hold: 0.3,
+        decay: 1.2,
+      }),
+      thud(170, 0, 0.12, 0.06),
+    ],
+  },
   dogWhine: {
     parts: [
       cry({
