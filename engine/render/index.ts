@@ -12,6 +12,9 @@ const PATIENCE = 0.3;
 /** Seconds between two looks at what became larger, and at textures that nobody uses. */
 const CARE = 0.5;
 
+/** Textures for one draw call. With more, each pixel would ask too long for its own; a scene needs three or four. */
+const TEXTURES = 4;
+
 /** Puts the game on the page and keeps it going. */
 export const run = async (host: HTMLElement): Promise<Screen> => {
   const screen = await openScreen(host);
@@ -52,6 +55,7 @@ export class Screen {
   private since = 0;
 
   constructor(private readonly renderer: WebGLRenderer<HTMLCanvasElement>) {
+    renderer.limits.maxBatchableTextures = TEXTURES;
     this.sheets = new Sheets(renderer, () => this.repaint());
     this.letters = new Letters(renderer);
     const sharpness = (node: Node): number => magnification(node) * this.canvas.pixels;
@@ -129,6 +133,7 @@ export class Screen {
   }
   /** The graphics card has lost everything. */
   private drawAnew(): void {
+    this.renderer.limits.maxBatchableTextures = TEXTURES;
     this.sheets.forget();
     this.letters.forget();
     this.mirror.care();

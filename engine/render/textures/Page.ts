@@ -19,7 +19,7 @@ export class Page {
   room(width: number, height: number): Spot | null {
     return this.shelves.room(width, height);
   }
-  write(image: ImageBitmap | HTMLCanvasElement, { x, y }: Spot): void {
+  write(image: HTMLCanvasElement, { x, y }: Spot): void {
     const { gl, texture } = this.renderer;
     // Binding what is bound already would leave another unit active.
     texture.bindSource(Texture.EMPTY.source, 0);

@@ -185,7 +185,8 @@ export class Sheets {
     const image = await drawn(documentOf(places, width, height, RIM));
     const { sheet, at } = this.room(width, height);
     sheet.page.write(image, at);
-    image.close();
+    // Frees its memory without waiting for the garbage collector.
+    image.width = 0;
     for (const [one, spot] of spots) {
       const { w, h } = one.picture.frame;
       sheet.drawn.push(one);

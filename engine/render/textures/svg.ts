@@ -25,10 +25,18 @@ export const documentOf = (places: readonly Place[], width: number, height: numb
   return `<svg xmlns="http://www.w3.org/2000/svg" xmlns:xlink="http://www.w3.org/1999/xlink" width="${width}" height="${height}">${parts.join('')}</svg>`;
 };
 
-export const drawn = async (svg: string): Promise<ImageBitmap> => {
+const load = async (svg: string): Promise<HTMLImageElement> => {
   const image = new Image();
   const url = URL.createObjectURL(new Blob([svg], { type: 'image/svg+xml' }));
   image.src = url;
   await image.decode().finally(() => URL.revokeObjectURL(url));
-  return createImageBitmap(image, { premultiplyAlpha: 'premultiply' });
+  return image;
+};
+
+/** The processor draws it: that takes as long everywhere, and a copy of it goes to the graphics card at once. */
+export const drawn = async (svg: string): Promise<HTMLCanvasElement> => {
+  const image = await load(svg);
+  const canvas = Object.assign(document.createElement('canvas'), { width: image.width, height: image.height });
+  canvas.getContext('2d', { willReadFrequently: true })?.drawImage(image, 0, 0);
+  return canvas;
 };

@@ -1,0 +1,76 @@
+/** How fast the game draws, against the bare renderer in the same browser; fails where it is slower than it may be. */
+import { createServer } from 'vite';
+import { launch } from './browser.mjs';
+import { install, root } from './install.mjs';
+
+const SECONDS = 5;
+const OPENINGS = 200;
+
+install();
+const server = await createServer({
+  root,
+  cacheDir: '.cache/bench',
+  logLevel: 'error',
+  server: { port: Number(process.env.PORT ?? 0), host: 'localhost', hmr: false, watch: null },
+});
+await server.listen();
+const browser = await launch();
+
+const openPage = async () => {
+  const page = await browser.newPage({ viewport: { width: 1080, height: 960 } });
+  page.on('pageerror', (error) => console.error(error.message));
+  page.on('console', (message) => message.type() === 'error' && console.error(message.text()));
+  await page.goto(`${server.resolvedUrls?.local[0]}scripts/bench/index.html`);
+  return page;
+};
+
+/** @param {import('playwright-core').Page} page @param {string} name @param {number} [amount] @returns {Promise<any>} */
+const measure = (page, name, amount = 0) => page.evaluate(`import('/scripts/bench/page.tsx').then((page) => page.${name}(${amount}))`);
+
+/** The best of a few: whatever else the machine does only makes it slower. */
+const timeToPicture = async () => {
+  const times = [];
+  for (let i = 0; i < 4; i++) {
+    const page = await openPage();
+    times.push(await measure(page, 'ready'));
+    await page.close();
+  }
+  return Math.min(...times);
+};
+
+/** Megabytes that remain after so many openings. */
+const heapLeft = async () => {
+  const page = await openPage();
+  const session = await page.context().newCDPSession(page);
+  const heap = async () => {
+    await session.send('HeapProfiler.collectGarbage');
+    return (await session.send('Runtime.getHeapUsage')).usedSize / 1e6;
+  };
+  await measure(page, 'openAndClose', OPENINGS / 4);
+  const before = await heap();
+  await measure(page, 'openAndClose', OPENINGS);
+  return (await heap()) - before;
+};
+
+/** @type {[what: string, measured: number, unit: string, limit?: number][]} */
+const rows = [];
+try {
+  const page = await openPage();
+  const { bare, own } = await measure(page, 'moving', SECONDS);
+  rows.push(['2,000 moving sprites, the bare renderer', bare, 'ms a frame']);
+  rows.push(['2,000 moving sprites, the game', own, 'ms a frame']);
+  rows.push(['… as a multiple', own / bare, 'times', 1.5]);
+  rows.push(['A still scene of 500 nodes', await measure(page, 'still', SECONDS), 'ms a frame', 0.1]);
+  await page.close();
+  rows.push(['A crowded level, from its markup to its picture', await timeToPicture(), 'ms', 250]);
+  rows.push([`Heap after opening 300 nodes ${OPENINGS} times`, await heapLeft(), 'MB more', 0.5]);
+} finally {
+  await browser.close();
+  await server.close();
+}
+
+for (const [what, measured, unit, limit] of rows) {
+  const verdict = limit === undefined ? '' : `${measured > limit ? 'TOO MUCH' : 'fine'}: at most ${limit}`;
+  console.log(`${what.padEnd(48)} ${measured.toFixed(2).padStart(7)} ${unit.padEnd(11)} ${verdict}`);
+}
+process.exitCode = rows.some(([, measured, , limit = Number.POSITIVE_INFINITY]) => !(measured <= limit)) ? 1 : 0;
