@@ -3,8 +3,10 @@ import { INK, TYPE } from 'art/components/ui/caption';
 import { FillBar } from 'art/components/ui/FillBar';
 import { KeyRow } from 'art/components/ui/KeyRow';
 import { PopupPanel } from 'art/components/ui/PopupPanel';
+import { Rays } from 'art/components/ui/Rays';
 import { Treasure } from 'art/components/ui/Treasure';
 import { Label, link, type Markup, tween } from 'engine';
+import { ClipPlayer, clip } from 'engine/clips';
 import { GameData, ListenerManager, ListenerType, VideoManager } from 'services';
 import { BaseLayer } from 'shell/BaseLayer';
 import { leaveLevel } from 'shell/leaveLevel';
@@ -53,6 +55,9 @@ class BoxLayer extends BaseLayer {
   }
 }
 
+/** Something in there wants out. */
+const wiggle = clip({ angle: { 1.5: 0, 1.58: 5, 1.7: -5, 1.82: 4, 1.94: -4, 2.04: 0 } }, { loops: true });
+
 export const boxLayer = (): Markup => (
   <PopupLayer name="boxLayer">
     <BoxLayer
@@ -64,13 +69,18 @@ export const boxLayer = (): Markup => (
       btn_continue="./panel/continue"
     />
     <PopupPanel name="panel" title="神秘宝箱" tone="orange" h={820}>
-      <Treasure y={190} size={250} />
-      <KeyRow name="keys" y={20} />
-      <FillBar name="bar" y={-60} w={400} tone="yellow" />
-      <CaptionButton name="open" caption="打开宝箱" tone="green" w={420} h={112} y={-190} />
-      <CaptionButton name="video" caption="立即解锁" tone="green" badge="video" w={420} h={108} y={-160} />
-      <CaptionButton name="continue" caption="继续" icon="play" w={300} y={-296} />
-      <Label text="点的越快，福利越多哦~" size={TYPE.small} color={INK} y={310} />
+      <Rays r={230} y={160}>
+        <ClipPlayer usual="turn" auto />
+      </Rays>
+      <Treasure y={160} size={250}>
+        <ClipPlayer clips={{ wiggle }} auto />
+      </Treasure>
+      <KeyRow name="keys" y={-24} />
+      <FillBar name="bar" y={-94} w={400} tone="yellow" />
+      <CaptionButton name="open" caption="打开宝箱" tone="green" w={420} h={112} y={-220} />
+      <CaptionButton name="video" caption="立即解锁" tone="green" badge="video" w={420} h={104} y={-186} />
+      <CaptionButton name="continue" caption="继续" icon="play" w={300} y={-308} />
+      <Label text="点的越快，福利越多哦~" size={TYPE.small} color={INK} y={316} />
     </PopupPanel>
   </PopupLayer>
 );

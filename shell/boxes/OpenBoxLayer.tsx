@@ -94,7 +94,7 @@ export const openBoxLayer = (): Markup => (
     <PopupPanel name="panel" title="点击宝箱获得奖励" tone="orange" h={940} w={640}>
       <node name="boxes" y={90}>
         {dealt().map((prize, i) => (
-          <ClosedBox prize={prize} x={((i % 3) - 1) * 186} y={(1 - Math.floor(i / 3)) * 176} />
+          <ClosedBox name={`${i + 1}`} prize={prize} x={((i % 3) - 1) * 186} y={(1 - Math.floor(i / 3)) * 176} />
         ))}
       </node>
       <KeyRow name="keys" y={-250} x={-120} />

@@ -2,11 +2,12 @@ import { BottomBar } from 'art/components/ui/BottomBar';
 import { TYPE } from 'art/components/ui/caption';
 import { RoundButton } from 'art/components/ui/RoundButton';
 import { Valance } from 'art/components/ui/TitleBar';
-import { Label, type Markup } from 'engine';
+import { Label, type Markup, Sprite } from 'engine';
 import { Align, PageView } from 'engine/ui';
 import { FullScreen } from 'shell/FullScreen';
 import { Level } from './Level';
 import { Pages } from './Pages';
+import { wallpaper } from './wallpaper';
 
 /** All levels, page by page. */
 export const LevelList = (): Markup => (
@@ -21,6 +22,7 @@ export const LevelList = (): Markup => (
       rightbtn="./foot/bar/right"
       backbtn="./back"
     />
+    <Sprite picture={wallpaper} kind="sliced" borders={[2, 8, 2, 8]} keepsSize width={770} height={2400} />
     <node name="view" width={720}>
       <Align top={110} bottom={150} />
       <PageView content="./content" />

@@ -1,13 +1,11 @@
 import { CaptionButton } from 'art/components/ui/CaptionButton';
 import { INK, TYPE } from 'art/components/ui/caption';
 import { PopupPanel } from 'art/components/ui/PopupPanel';
-import { Well } from 'art/components/ui/surfaces';
-import { ICON } from 'art/icons/frame';
-import { Label, link, type Markup, Sprite } from 'engine';
+import { Label, link, type Markup } from 'engine';
 import { buyLevel, countModeVideo, GameData, LEVEL_PRICE, MODE_VIDEOS, unlockLevel, VideoManager } from 'services';
 import { BaseLayer } from 'shell/BaseLayer';
 import { FloatManager } from 'shell/feedback/FloatManager';
-import { LevelIcon } from 'shell/LevelIcon';
+import { LevelPicture } from 'shell/LevelPicture';
 import { PopupLayer } from 'shell/PopupLayer';
 import { refreshBars } from 'shell/purse/refreshBars';
 import { levelItem } from './levelItem';
@@ -66,11 +64,7 @@ export const tempUnlockLayer = (level: levelItem): Markup => {
       />
       <PopupPanel name="panel" title="解锁关卡" tone="violet" h={860} closable>
         <Label text={iconTitle || ' '} fit="shrink" width={480} height={56} size={TYPE.heading} color={INK} y={330} />
-        <Well w={324} h={284} y={154}>
-          <Sprite keepsSize width={ICON.w} height={ICON.h}>
-            <LevelIcon of={iconUrl} />
-          </Sprite>
-        </Well>
+        <LevelPicture of={iconUrl} y={150} />
         <CaptionButton name="video" caption="视频解锁" tone="green" badge="video" w={420} h={104} y={-70} />
         <CaptionButton name="gold" caption={`金币解锁 ${LEVEL_PRICE}`} icon="coin" tone="yellow" w={420} h={104} y={-194} />
         <CaptionButton

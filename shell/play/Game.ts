@@ -1,8 +1,9 @@
+import { LevelNumber } from 'art/components/ui/TitleBar';
 import { Component, game, Label, link, type Markup } from 'engine';
 import { TimeHintsystem } from 'panel/TimeHintsystem';
 import { GameData, GameGlobal, isBuilt, LevelConfig, ListenerManager, ListenerType, NOT_YET, PrefabManager, placeLevel, Utils } from 'services';
+import { Curtain } from 'shell/Curtains';
 import { refreshBars } from 'shell/purse/refreshBars';
-import { Curtain } from './Curtain';
 import { OwnBar } from './OwnBar';
 import { slideIn } from './slideIn';
 import { spendFreeHint } from './spendFreeHint';
@@ -43,6 +44,7 @@ export class Game extends Component {
     const { attempt } = this;
     const isCurrent = (): boolean => attempt === this.attempt && this.isRunning;
     this.titleLabel.text = entry.level;
+    this.titleBar.at('no').the(LevelNumber).no = GameData.currectlevel;
     for (const piece of [this.titleBar, this.titleLabel.node]) piece.active = false;
     this.ownBar.end();
     game.audio.stopEffects();
@@ -95,7 +97,7 @@ export class Game extends Component {
     if (hasPanel) this.offerFreeHint();
     else this.ownBar.begin();
     this.bringFrame();
-    this.curtain.open();
+    void this.curtain.open();
   }
   /** The head of the screen comes from above, the buttons from below. */
   private bringFrame(): void {

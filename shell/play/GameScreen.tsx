@@ -8,8 +8,8 @@ import { Label, type Markup } from 'engine';
 import { Align } from 'engine/ui';
 import { StageUnits } from 'panel/StageUnits';
 import { Footing } from 'services/placeLevel';
+import { Curtains } from 'shell/Curtains';
 import { FullScreen } from 'shell/FullScreen';
-import { Curtains } from './Curtain';
 import { Game } from './Game';
 import { LevelPopups } from './LevelPopups';
 import { OwnBar } from './OwnBar';
@@ -40,7 +40,7 @@ const Top = (): Markup => (
     </RoundButton>
     <node name="bar">
       <Align top={0} />
-      <TitleBar name="title">
+      <TitleBar name="title" no={1}>
         <RoundButton name="exit" icon="pause" d={80} x={-302} y={-70} />
         <RoundButton name="jump" icon="next" d={80} x={302} y={-70} />
       </TitleBar>
@@ -53,10 +53,18 @@ export const GameScreen = (): Markup => (
   <node name="game" active={false} width={1080}>
     <Align left={0} right={0} top={0} bottom={0} />
     <Game levelContent="./levelContent" curtain="./curtain" titleBar="./top/bar/title" titleLabel="./titleLabel" ownBar="./bottom" />
-    <LevelPopups ownBar="./bottom" btn_exit="./top/bar/title/exit" btn_jump="./top/bar/title/jump" purse="../purse" />
+    <LevelPopups
+      ownBar="./bottom"
+      btn_exit="./top/bar/title/exit"
+      btn_jump="./top/bar/title/jump"
+      purse="../purse"
+      head={['./top', './titleLabel']}
+    />
     <node name="levelContent" />
     <OwnFoot />
-    <Curtains name="curtain" />
+    <Curtains name="curtain" active={false} w={720} h={1760}>
+      <StageUnits />
+    </Curtains>
     <Top />
     <Label name="titleLabel" width={690} height={90} fit="shrink" size={54} color={INK}>
       <Align top={60} />

@@ -1,4 +1,4 @@
-import { build, Component, link, type Markup, type Node } from 'engine';
+import { build, Component, link, links, type Markup, type Node } from 'engine';
 import { ListenerManager, ListenerType, VideoManager } from 'services';
 import { BaseLayer } from 'shell/BaseLayer';
 import { boxLayer } from 'shell/boxes/BoxLayer';
@@ -15,8 +15,9 @@ export class LevelPopups extends Component {
   ownBar = link(OwnBar);
   btn_exit = link();
   btn_jump = link();
-  /** What the player has: to be seen beside rewards, not beside a level. */
+  /** What the player has, and the head of the screen: the first is shown beside rewards, the second beside a level. */
   purse = link();
+  head = links();
   /** Whatever the level reports after a win comes too late. */
   private isWon = false;
 
@@ -33,18 +34,22 @@ export class LevelPopups extends Component {
   }
   override enable(): void {
     this.isWon = false;
-    this.purse.active = false;
+    this.showPurse(false);
   }
   override disable(): void {
     this.clear();
-    this.purse.active = true;
+    this.showPurse(true);
+  }
+  private showPurse(isShown: boolean): void {
+    this.purse.active = isShown;
+    for (const piece of this.head) piece.opacity = isShown ? 0 : 255;
   }
 
   private showResultLayer(): void {
     if (!this.isRunning || this.isWon) return;
     this.showEnd(resultLayer());
     this.isWon = true;
-    this.purse.active = true;
+    this.showPurse(true);
   }
   /** It takes the place of whatever is open. */
   private showEnd(layer: Markup): void {

@@ -1,9 +1,8 @@
 import { INK, TYPE } from 'art/components/ui/caption';
 import { Well } from 'art/components/ui/surfaces';
-import { ICON } from 'art/icons/frame';
-import { Label, type Markup, Sprite } from 'engine';
+import { Label, type Markup } from 'engine';
 import { GameData, LevelConfig } from 'services';
-import { LevelIcon } from 'shell/LevelIcon';
+import { LevelPicture } from 'shell/LevelPicture';
 
 /** What is on next. */
 export const NextLevel = ({ y }: { y: number }): Markup => {
@@ -11,11 +10,7 @@ export const NextLevel = ({ y }: { y: number }): Markup => {
   return (
     <Well w={500} h={160} y={y}>
       {!next && <Label text="已是当前最后一关" size={TYPE.body} color={INK} />}
-      {next && (
-        <Sprite x={-160} scale={0.52} keepsSize width={ICON.w} height={ICON.h}>
-          <LevelIcon of={next.iconUrl} />
-        </Sprite>
-      )}
+      {next && <LevelPicture of={next.iconUrl} x={-158} scale={0.5} />}
       {next && <Label text="下一场" size={TYPE.tiny} color={INK} x={78} y={30} />}
       {next && <Label text={next.iconTitle} fit="shrink" width={300} height={50} size={TYPE.body} color={INK} x={78} y={-14} />}
     </Well>

@@ -6,7 +6,7 @@ import { Label, type Markup } from 'engine';
 import type { Win } from 'services';
 
 const Prize = ({ sign, amount, x }: { sign: IconName; amount: number; x: number }): Markup => (
-  <Well w={170} h={130} x={x}>
+  <Well w={170} h={124} x={x}>
     <Drawn y={18} art={icon(sign, 78)} />
     <Label text={`+${amount}`} size={TYPE.body} color={INK} y={-40} />
   </Well>
@@ -15,7 +15,7 @@ const Prize = ({ sign, amount, x }: { sign: IconName; amount: number; x: number 
 /** What a win brings. */
 export const Prizes = ({ win: { isFirst, reward }, y }: { win: Win; y: number }): Markup => (
   <node y={y}>
-    {isFirst && <Label text="首通奖励" size={TYPE.small} color={INK} y={86} />}
+    {isFirst && <Label text="首通奖励" size={TYPE.small} color={INK} y={84} />}
     <Prize sign="coin" amount={reward.gold} x={reward.keys ? -96 : 0} />
     {reward.keys > 0 && <Prize sign="key" amount={reward.keys} x={96} />}
   </node>

@@ -1,7 +1,9 @@
 import { CaptionButton } from 'art/components/ui/CaptionButton';
 import { Confetti } from 'art/components/ui/Confetti';
 import { PopupPanel } from 'art/components/ui/PopupPanel';
+import { Rays } from 'art/components/ui/Rays';
 import { link, type Markup, maybe } from 'engine';
+import { ClipPlayer } from 'engine/clips';
 import {
   AudioManager,
   GameData,
@@ -16,11 +18,13 @@ import {
   type Win,
 } from 'services';
 import { BaseLayer } from 'shell/BaseLayer';
+import { Cast } from 'shell/Cast';
 import { FloatManager } from 'shell/feedback/FloatManager';
 import { PopupLayer } from 'shell/PopupLayer';
 import { refreshBars } from 'shell/purse/refreshBars';
 import { NextLevel } from './NextLevel';
 import { Prizes } from './Prizes';
+import { winners } from './winners';
 
 const bus = ListenerManager.getInstance();
 
@@ -64,13 +68,16 @@ class ResultLayer extends BaseLayer {
 /** The more coins, the further they scatter. */
 const SPREAD: Readonly<Record<number, number>> = { 20: 60, 30: 70, 40: 75 };
 
+/** Upper edge of the panel. */
+const TOP = 262;
+
 /** Writes the win down, and offers its reward. */
 export const resultLayer = (): Markup => {
   const win = recordWin();
   const { isFirst, clears } = win;
   const isSwapped = GameData.isbtnchange && isFirst && (clears === 2 || clears === 3);
-  const [normalY, videoY] = isSwapped ? [104, -20] : [-20, 104];
-  const h = isFirst ? 800 : 900;
+  const [normalY, videoY] = isSwapped ? [64, -52] : [-52, 64];
+  const h = isFirst ? 730 : 850;
   return (
     <PopupLayer name="resultLayer">
       <ResultLayer
@@ -81,15 +88,19 @@ export const resultLayer = (): Markup => {
         btn_next={isFirst ? undefined : './panel/next'}
         btn_home={isFirst ? undefined : './panel/home'}
       />
-      <PopupPanel name="panel" title="演出成功" tone="green" h={h} y={-90}>
-        <node name="body" y={h / 2 - 400}>
-          <Prizes win={win} y={260} />
-          <CaptionButton name="video" caption="五倍领取" tone="green" badge="video" w={420} h={104} y={videoY} />
-          <CaptionButton name="normal" caption="领 取" tone="yellow" w={420} h={104} y={normalY} />
-          <NextLevel y={-220} />
+      <Rays r={1100} tone="violet" y={250}>
+        <ClipPlayer usual="turn" auto />
+      </Rays>
+      <Cast y={TOP}>{winners()}</Cast>
+      <PopupPanel name="panel" title="演出成功" tone="green" h={h} y={TOP - h / 2}>
+        <node name="body" y={h / 2 - 375}>
+          <Prizes win={win} y={200} />
+          <CaptionButton name="video" caption="五倍领取" tone="green" badge="video" w={420} h={100} y={videoY} />
+          <CaptionButton name="normal" caption="领 取" tone="yellow" w={420} h={100} y={normalY} />
+          <NextLevel y={-208} />
         </node>
-        {!isFirst && <CaptionButton name="home" caption="返回首页" icon="home" tone="violet" w={244} y={68 - h / 2 + 30} x={-134} />}
-        {!isFirst && <CaptionButton name="next" caption="下一关" icon="play" tone="yellow" w={244} y={68 - h / 2 + 30} x={134} />}
+        {!isFirst && <CaptionButton name="home" caption="返回首页" icon="home" tone="violet" w={244} x={-134} y={94 - h / 2} />}
+        {!isFirst && <CaptionButton name="next" caption="下一关" icon="play" tone="yellow" w={244} x={134} y={94 - h / 2} />}
       </PopupPanel>
       <Confetti y={100} />
     </PopupLayer>

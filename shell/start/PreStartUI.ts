@@ -1,5 +1,6 @@
 import { build, Component, link, type Touch } from 'engine';
 import { AudioManager, GameData, ListenerManager, ListenerType, Platforms_Android } from 'services';
+import { Curtain } from 'shell/Curtains';
 import { openOnCanvas } from 'shell/openOnCanvas';
 import { addEnergyLayer, addGoldLayer } from 'shell/purse/topUps';
 import { showScreen } from 'shell/showScreen';
@@ -9,6 +10,7 @@ import { settingLayer } from './Setting';
 export class PreStartUI extends Component {
   btn_start = link();
   btn_setting = link();
+  curtain = link(Curtain);
 
   override load(): void {
     const bus = ListenerManager.getInstance();
@@ -19,6 +21,7 @@ export class PreStartUI extends Component {
     this.btn_setting.on('tap', () => this.node.add(build(settingLayer())), this);
     Platforms_Android.getInstance().engterGame();
     void AudioManager.playMusic(AudioManager.audioName.BACKGROUND);
+    void this.curtain.open(1.1);
   }
 
   private begin(touch: Touch): void {

@@ -1,18 +1,33 @@
 import { CaptionButton } from 'art/components/ui/CaptionButton';
 import { Logo } from 'art/components/ui/Logo';
+import { Rays } from 'art/components/ui/Rays';
 import { RoundButton } from 'art/components/ui/RoundButton';
-import type { Markup } from 'engine';
-import { Align } from 'engine/ui';
+import { TONES } from 'art/palette';
+import { picture } from 'art/pictures';
+import { box } from 'art/svg';
+import { Align, ClipPlayer, type Markup, Sprite } from 'engine';
 import { FullScreen } from 'shell/FullScreen';
 import { PreStartUI } from './PreStartUI';
+import { hallFloor } from './stageArt';
+import { Theatre } from './Theatre';
+
+const wall = picture(box(-10, -10, 20, 20, TONES.violet.dark));
 
 /** A theatre with its troupe on stage. */
 export const StartScreen = (): Markup => (
   <node name="PreStartUI">
     <FullScreen />
-    <PreStartUI btn_start="./start" btn_setting="./setting" />
-    <Logo y={330} />
-    <CaptionButton name="start" caption="开始游戏" icon="play" w={360} h={122} y={-506} />
+    <PreStartUI btn_start="./start" btn_setting="./setting" curtain="./theatre/curtain" />
+    <Sprite picture={wall} kind="sliced" borders={[2, 2, 2, 2]} keepsSize width={728} height={2400} />
+    <Rays r={1100} tone="violet" y={220}>
+      <ClipPlayer usual="turn" />
+    </Rays>
+    <Sprite picture={hallFloor} y={-290} />
+    <Theatre name="theatre" y={-344} />
+    <Logo name="logo" y={344} size={160} />
+    <CaptionButton name="start" caption="开始游戏" icon="play" w={360} h={122} y={-506}>
+      <ClipPlayer usual="pulse" auto />
+    </CaptionButton>
     <RoundButton name="setting" icon="gear" x={304}>
       <Align top={14} />
     </RoundButton>

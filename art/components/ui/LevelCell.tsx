@@ -11,7 +11,8 @@ const H = 352;
 /** Where the middle of the level's picture lies. */
 const ICON_Y = 36;
 
-const hole = (art: Svg): Svg => at(0, -ICON_Y, clip(box(-ICON.w / 2, -ICON.h / 2, ICON.w, ICON.h, '#fff', ICON.round), art));
+const window = (art: Svg): Svg => clip(box(-ICON.w / 2, -ICON.h / 2, ICON.w, ICON.h, '#fff', ICON.round), art);
+const hole = (art: Svg): Svg => at(0, -ICON_Y, window(art));
 
 /** The curtain is down while there is no picture yet. */
 const curtain = (): Svg => {
@@ -33,7 +34,10 @@ const curtain = (): Svg => {
     times(6, (i) => path(`M${x + i * (w / 6)} ${y + 18}q${w / 12} 30 ${w / 6} 0v7q${-w / 12} 30 ${-w / 6} 0Z`, TONES.yellow.base))
   );
 };
-const card = (): Svg => box(-W / 2, -H / 2 + 16, W, H, ROLE.shade, 34, 'opacity=".25"') + box(-W / 2, -H / 2, W, H, ROLE.paper, 34) + hole(curtain());
+/** Stands in for a level's picture; (0, 0) is its middle. */
+export const curtainDown = window(curtain());
+const card = (): Svg =>
+  box(-W / 2, -H / 2 + 16, W, H, ROLE.shade, 34, 'opacity=".25"') + box(-W / 2, -H / 2, W, H, ROLE.paper, 34) + at(0, -ICON_Y, curtainDown);
 
 const rounded = (x: number, y: number, w: number, h: number, r: number): string =>
   `M${x + r} ${y}h${w - 2 * r}q${r} 0 ${r} ${r}v${h - 2 * r}q0 ${r} ${-r} ${r}h${2 * r - w}q${-r} 0 ${-r} ${-r}v${2 * r - h}q0 ${-r} ${r} ${-r}Z`;

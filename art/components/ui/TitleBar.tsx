@@ -42,7 +42,8 @@ export const Valance = ({ children, ...node }: Omit<NodeFields, 'width' | 'heigh
   );
 };
 
-const LevelNumber = live({ no: 0 }, ({ no }) => {
+/** The plate with the level's number, on the node "no". */
+export const LevelNumber = live({ no: 0 }, ({ no }) => {
   const words = `第${no}关`;
   return box(-58, -19, 116, 38, TONES.yellow.dark, 19) + box(-58, -22, 116, 38, TONES.yellow.base, 19) + print(0, -4, words, { size: TYPE.tiny });
 });
