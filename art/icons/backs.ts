@@ -89,6 +89,16 @@ export const BACKS = {
         { is: 'burner', x: 550 },
       ],
     }),
+  underground: (light) =>
+    room({
+      wall: 'carriage',
+      floor: 'rubber',
+      light,
+      furniture: [
+        { is: 'straps', x: 360, y: 500, w: 600 },
+        { is: 'carriageBench', x: 330 },
+      ],
+    }),
   corridor: (light) =>
     corridor({
       light,
