@@ -15,14 +15,14 @@ export abstract class Component {
   readonly heard = new Set<Listeners>();
   /** How far its life has come; kept by the node. */
   readonly life = { filled: false, preloaded: false, loaded: false, running: false, started: false, ended: false };
-  private on = true;
+  private isSwitchedOn = true;
 
   get enabled(): boolean {
-    return this.on;
+    return this.isSwitchedOn;
   }
   set enabled(value: boolean) {
-    if (value === this.on) return;
-    this.on = value;
+    if (value === this.isSwitchedOn) return;
+    this.isSwitchedOn = value;
     this.node?.refresh(this);
   }
 

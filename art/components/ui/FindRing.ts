@@ -13,21 +13,25 @@ const ring = (w: number, h: number, tone: Tone): Svg => {
 /** The pen begins at the upper left. */
 const START = 0.34;
 
-/** A ring around a found thing, drawn by a quick hand whenever it is shown. */
+/** A quick hand draws a mark. */
+export const drawMark = (mark: Sprite, seconds = 0.35): void => {
+  mark.node.active = true;
+  stopTweens(mark.node, 'pen');
+  Object.assign(mark, { kind: 'filled', fillFrom: 'around', fillRange: 0 });
+  tween(mark).tag('pen').to(seconds, { fillRange: -1 }, 'sineInOut');
+};
+
+/** A ring around a found thing, drawn whenever it is shown. */
 export class FindRing extends Sprite {
   declare tone: Tone;
   declare w: number;
   declare h: number;
 
   override preload(): void {
-    Object.assign(this, { picture: picture(ring(this.w, this.h, this.tone)), kind: 'filled', fillFrom: 'around', fillStart: START });
+    Object.assign(this, { picture: picture(ring(this.w, this.h, this.tone)), fillStart: START });
   }
   override enable(): void {
-    stopTweens(this.node, 'pen');
-    this.fillRange = 0;
-    tween(this as FindRing)
-      .tag('pen')
-      .to(0.35, { fillRange: -1 }, 'sineInOut');
+    drawMark(this);
   }
 }
 redrawn(FindRing, { tone: 'red', w: 120, h: 90 });

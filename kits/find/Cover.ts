@@ -1,0 +1,55 @@
+import type { Reveal } from 'art/components/reveal';
+import { Popup } from 'art/components/ui/Popup';
+import { type Clip, Component, clip, links, playClip } from 'engine';
+import { AudioManager } from 'services';
+import { changeLook } from '../story/looks';
+import { onTap } from '../story/taps';
+
+/** How a cover goes. */
+const WAYS = {
+  /** To the left, by its own width. */
+  slides: (steps, node) => steps.by(0.5, { x: -node.width }, 'sineInOut').set({ active: false }),
+  lifts: clip({ y: { 0.5: 100 }, opacity: { 0.4: 1, 0.5: 0 }, active: { 0.5: false } }, { onTop: true }),
+  fades: clip({ y: { 0.5: 20 }, opacity: { 0.5: 0 }, active: { 0.5: false } }, { onTop: true }),
+  tips: clip({ y: { 0.5: -22 }, angle: { 0.5: -20 }, opacity: { 0.5: 1, 0.7: 0 }, active: { 0.7: false } }, { onTop: true }),
+  /** It stays where it is and shows what is in it. */
+  opens: 'jelly',
+} as const satisfies Record<string, Clip | string>;
+
+/** Hides something until it is tapped, or until the level opens it. Its node then hears "opened", and so does all above. */
+export class Cover extends Component {
+  way: keyof typeof WAYS = 'opens';
+  /** Taps that it takes; it wobbles at all but the last. */
+  taps = 1;
+  /** It waits for the level's word, or for a tool. */
+  isLocked = false;
+  sound = '';
+  /** What it looks like once it is open. */
+  look = '';
+  how: Reveal = 'pop';
+  /** Are to be seen from then on. A popup opens, and can be opened again. */
+  shows = links();
+  isOpen = false;
+
+  override load(): void {
+    onTap(this.node, this, () => !this.isLocked && this.tap(), { sound: '' });
+  }
+  private tap(): void {
+    this.taps -= 1;
+    if (this.taps > 0) void playClip(this.node, 'wobble');
+    else void this.open();
+  }
+
+  /** Settles when it has gone. */
+  async open(): Promise<void> {
+    const popups = this.shows.flatMap((node) => node.get(Popup) ?? []);
+    for (const popup of popups) popup.open();
+    if (this.isOpen) return;
+    this.isOpen = true;
+    if (this.sound) void AudioManager.playEffect(this.sound);
+    for (const node of this.shows) node.active = true;
+    this.node.bubble('opened', this);
+    if (this.look) await changeLook(this.node, this.look, this.how);
+    else await playClip(this.node, WAYS[this.way]);
+  }
+}

@@ -1,0 +1,36 @@
+import { Depicted } from 'art/components/Depicted';
+import { Figure } from 'art/components/Figure';
+import { Component, type Node, type Point, playClip, type Touch } from 'engine';
+import { AudioManager } from 'services';
+import { onTap } from '../story/taps';
+import { SpotCom } from './entities';
+
+/** What is as large as this is no thing, but the place itself. */
+const LARGE = 400;
+
+/** On a picture to search: whatever is tapped there and has no answer of its own gives a little, so that no tap is lost. */
+export class Curious extends Component {
+  sound = 'lv501_fang';
+
+  override load(): void {
+    const isFree = ({ target, notes }: Touch): boolean => target === this.node || (target.get(SpotCom)?.isFind === true && !notes.finds);
+    onTap(this.node, this, (touch) => isFree(touch) && this.nudge(touch.point), { sound: '' });
+  }
+  private nudge(point: Point): void {
+    const thing = thingAt(this.node, point);
+    if (!thing) return;
+    if (this.sound) void AudioManager.playEffect(this.sound);
+    void playClip(thing, 'jelly');
+  }
+}
+
+/** The topmost thing under a point of the canvas. */
+const thingAt = (node: Node, point: Point): Node | null => {
+  if (!node.active) return null;
+  for (const child of node.drawOrder.toReversed()) {
+    const found = thingAt(child, point);
+    if (found) return found;
+  }
+  const isThing = node.components.some((one) => one instanceof Depicted || one instanceof Figure);
+  return isThing && node.width < LARGE && node.holds(point) ? node : null;
+};

@@ -1,0 +1,61 @@
+import { BottomBar } from 'art/components/ui/BottomBar';
+import { colour, TYPE } from 'art/components/ui/caption';
+import { live } from 'art/components/ui/live';
+import { ROLE } from 'art/palette';
+import { box } from 'art/svg';
+import { Label, type Markup } from 'engine';
+import { nodeMarkup } from 'engine/markup';
+import { IconScaleCom } from './entities';
+
+/** The game's own bar begins here. */
+const FOOT = -470;
+const GAP = 10;
+
+/** An empty place for something that is still to be found. */
+const Place = live(
+  { w: 160, h: 66 },
+  ({ w, h }) => box(-w / 2, -h / 2, w, h, ROLE.barEdge, 20) + box(-w / 2, -h / 2 + 5, w, h - 5, ROLE.barField, 19),
+);
+const INK = colour(ROLE.barLight);
+/** Of a slot, for its picture. */
+const PICTURE = 66;
+
+interface Plan {
+  name?: string;
+  active?: boolean;
+  /** What their titles say; without a word the level writes them. */
+  titles?: readonly string[];
+  /** Slots in a row. */
+  inRow?: number;
+  /** How much larger a picture is when it is shown around. */
+  shows?: number;
+  /** Pictures of what there is to find, in the order of its numbers; each is some 56 high. */
+  children?: Markup;
+}
+
+/** The bar to which all finds fly, with the slots "icon_1", "icon_2" and so on. It stands above that of the game. */
+export const FindBar = ({ name = 'findbar', active = true, titles = [], inRow = 4, shows = 3, children }: Plan): Markup => {
+  const icons = nodeMarkup({}, [], children).children;
+  const rows = Math.ceil(icons.length / inRow);
+  const [w, h] = [(720 - 2 * 16 - (inRow - 1) * GAP) / inRow, 66];
+  const letters = Math.min(TYPE.body, (w - PICTURE - 8) / Math.max(3, ...titles.map(({ length }) => length)));
+  const top = FOOT + rows * (h + GAP) + GAP;
+  return (
+    <node name={name} active={active} width={720} height={2 * (top - FOOT)} y={FOOT}>
+      <BottomBar y={top - FOOT} />
+      {icons.map((icon, i) => {
+        const [x, y] = [((i % inRow) - (inRow - 1) / 2) * (w + GAP), top - FOOT - GAP - h / 2 - Math.floor(i / inRow) * (h + GAP)];
+        const scale = Number(icon.node.scale ?? 1);
+        return (
+          <node name={`icon_${i + 1}`} x={x} y={y}>
+            <IconScaleCom icon="./icon" title="./title" blank="./blank" scaleSize={scale * shows} lastSize={scale} />
+            <Place w={w} h={h} />
+            <Label name="blank" text="?" size={TYPE.heading} color={INK} />
+            {{ ...icon, node: { ...icon.node, name: 'icon', x: Number(icon.node.x ?? 0) - w / 2 + PICTURE / 2 + 2 } }}
+            <Label name="title" text={titles[i] ?? ''} size={letters} x={PICTURE / 2 - 2} />
+          </node>
+        );
+      })}
+    </node>
+  );
+};

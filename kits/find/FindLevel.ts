@@ -1,0 +1,75 @@
+import { middle, type Node, type Point, type Touch } from 'engine';
+import type { Cue, Reaction } from '../story/cues';
+import { InTurn } from '../story/InTurn';
+import { type Answers, StoryLevel, type Who } from '../story/StoryLevel';
+import { onTap } from '../story/taps';
+import { write } from '../story/write';
+import { MarkCom, SpotCom } from './entities';
+import { Find2Mark } from './Find2Mark';
+import { FloatCount } from './FloatCount';
+import { Icon2Scale } from './Icon2Scale';
+import { SpotSys } from './SpotSys';
+
+/** What follows a find, by the number of its spot. */
+export type Finds = Readonly<Record<number, Reaction | Cue>>;
+
+/** A level in which things are found by a tap: each gets its ring, flies to its slot, counts, and has its say. */
+export abstract class FindLevel extends StoryLevel {
+  finds: Finds = {};
+  /** What a find adds to the counter; its slot says so too. Without it, it is 1. */
+  worth: Readonly<Record<number, number>> = {};
+  /** What else answers a tap, by name, each time with the next entry. What is to be found does so once it is found. */
+  asides: Answers = {};
+  findSound = 'lv316_successS';
+  private last: Promise<unknown> = Promise.resolve();
+
+  override load(): void {
+    super.load();
+    this.node.get(SpotSys)?.on(SpotSys.EventType.TAP_SPOT, this.take, this);
+    this.node.get(Find2Mark)?.on(Find2Mark.EventType.TAP_SPOT, this.take, this);
+    this.node.get(FloatCount)?.on(FloatCount.EventType.FLOAT_SHOW, (float: Node, value: number) => write(float, `+${value}`), this);
+    this.hearAsides();
+  }
+
+  /** Settles at the last find below a node; hidden things count too. */
+  async allFound(below: Who = this.node): Promise<void> {
+    const spots = this.find(below).all(SpotCom).filter(isToFind);
+    while (!spots.every(({ isFind }) => isFind)) await new Promise<void>((resolve) => this.node.onNext('found', resolve, this));
+  }
+  /** Settles when the newest find lies in its slot and has had its say. */
+  async settled(): Promise<void> {
+    await this.last;
+  }
+
+  private take(id: number, { node }: SpotCom): void {
+    const worth = this.worth[id];
+    const icons = this.node.get(Icon2Scale);
+    this.sound(this.findSound);
+    this.node.get(SpotSys)?.findSpot(id);
+    this.node.get(Find2Mark)?.findSpot(id);
+    void this.node.get(Find2Mark)?.markSpotsById(id);
+    void this.node.get(FloatCount)?.showFloat(worth ?? 1);
+    if (worth) icons?.setIcon(id, { titleStr: `${worth}` });
+    this.tellPanel('CLOSEGUIDE');
+    this.last = Promise.all([icons?.showIcon(id, middleOf(node)), this.perform(this.finds[id] ?? [])]);
+    this.node.emit('found', id, node);
+  }
+
+  private hearAsides(): void {
+    const answers = new InTurn(this.asides);
+    for (const name of Object.keys(this.asides)) {
+      const node = this.find(name);
+      const answer = (touch: Touch): void => {
+        if (touch.target !== node || node.components.some(isStillToFind)) return;
+        touch.stop();
+        void this.perform(answers.next(name) ?? []);
+      };
+      onTap(node, this, answer, { sound: '' });
+    }
+  }
+}
+
+const isToFind = (one: object): one is SpotCom => one.constructor === SpotCom || one.constructor === MarkCom;
+const isStillToFind = (one: object): boolean => isToFind(one) && one.enabled && !one.isFind;
+
+const middleOf = (node: Node): Point => node.parent?.toWorld(middle(node.ownBox())) ?? node.toWorld();

@@ -1,0 +1,40 @@
+import type { Node, Touch } from 'engine';
+import { onTap } from '../story/taps';
+import { BaseSys } from './BaseSys';
+import { EcsMag_316, type EntityClass } from './EcsMag_316';
+import type { SpotCom } from './entities';
+
+/** Hears the taps on all spots of one class. Whether a tap is a find, the level decides. */
+export abstract class Spots<C extends SpotCom> extends BaseSys {
+  protected abstract readonly kind: EntityClass<C>;
+  private readonly _registeredTapSpots = new Set<Node>();
+
+  override load(): void {
+    this.update();
+  }
+  /** Spots that are shown in the course of the play can be tapped from then on. */
+  override update(): void {
+    for (const spot of EcsMag_316.getComs(this.kind)) this.hook(spot);
+  }
+  protected hook(spot: C): void {
+    if (this._registeredTapSpots.has(spot.node)) return;
+    this._registeredTapSpots.add(spot.node);
+    this.met(spot);
+    const tap = (touch: Touch): void => {
+      if (!this.interactable || !spot.enabled || spot.isFind) return;
+      touch.notes.finds = true;
+      this.tapped(spot, touch);
+    };
+    onTap(spot.node, this, tap, { sound: '' });
+  }
+  /** Called once for each spot. */
+  protected met(_spot: C): void {}
+  protected abstract tapped(spot: C, touch: Touch): void;
+
+  /** Marks what is still to be found under this number, and gives it back. */
+  protected take(id: number): C[] {
+    const spots = this.interactable ? EcsMag_316.getAttrById(id, this.kind).filter((spot) => !spot.isFind) : [];
+    for (const spot of spots) spot.isFind = true;
+    return spots;
+  }
+}

@@ -1,0 +1,174 @@
+import { Label, type Node, Sprite } from 'engine';
+import { type Level, openScene } from 'testing';
+import { describe, expect, test } from 'vitest';
+import { EcsMag_316 } from './EcsMag_316';
+import { IconCom, IconScaleCom, MarkCom, SpotCom, StateCom } from './entities';
+import { Find2Mark } from './Find2Mark';
+import { FloatCount } from './FloatCount';
+import { ANI, Icon2Scale } from './Icon2Scale';
+import { SpotSys } from './SpotSys';
+
+const spot = (name: string, x: number, fields: { active?: boolean; enabled?: boolean } = {}) => (
+  <node name={name} x={x} width={80} height={80} active={fields.active ?? true}>
+    <SpotCom enabled={fields.enabled ?? true} />
+  </node>
+);
+const slot = (no: number, x = 0) => (
+  <node name={`icon_${no}`} x={x} y={-400}>
+    <IconScaleCom icon="./icon" title="./title" />
+    <Sprite name="icon" />
+    <Label name="title" text={`no ${no}`} />
+  </node>
+);
+
+const open = async (): Promise<Level> =>
+  openScene(
+    <node name="level">
+      <SpotSys />
+      <Find2Mark />
+      <Icon2Scale scene="show" />
+      <FloatCount count="count" />
+      {spot('sock_1', -300)}
+      {spot('shoe_1', -200)}
+      {spot('hat_2', -100, { enabled: false })}
+      {spot('glove_3', 0, { active: false })}
+      <node name="door_2">
+        <StateCom />
+      </node>
+      {[4, 5].map((no) => (
+        <node name={`mess_${no}`} x={no * 50} width={40} height={40}>
+          <MarkCom markNode="./ring" />
+          <Sprite name="ring" />
+        </node>
+      ))}
+      {slot(1)}
+      {slot(2, 100)}
+      <node name="show" y={300} />
+      <Label name="count" />
+    </node>,
+    { player: 'quick' },
+  );
+const heardBy = (system: SpotSys | Find2Mark | Icon2Scale, types: readonly string[]): string[] => {
+  const heard: string[] = [];
+  for (const type of types) system.on(type, (what: unknown) => void heard.push(`${type} ${what instanceof SpotCom ? what.node.name : what}`));
+  return heard;
+};
+
+describe('the registry', () => {
+  test('files entities under their own class, by the number in their name', async () => {
+    const level = await open();
+    const names = (kind: new () => SpotCom): string[] => EcsMag_316.getComs(kind).map(({ node }) => node.name);
+    expect([names(SpotCom), names(StateCom), names(IconCom)]).toEqual([['sock_1', 'shoe_1', 'hat_2'], ['door_2'], []]);
+    expect(EcsMag_316.getAttrById(1, SpotCom)).toHaveLength(2);
+    expect([EcsMag_316.setAttrById(2, SpotCom, { isFind: true }), EcsMag_316.setAttrById(2, StateCom, { state: 3 })]).toEqual([false, true]);
+    const state = level.at('door_2').the(StateCom);
+    state.id = 7;
+    expect([state.state, state.node.name, EcsMag_316.getAttrById(2, StateCom)]).toEqual([3, 'door_7', []]);
+    level.at('sock_1').destroy();
+    await level.step();
+    level.at('glove_3').active = true;
+    expect(names(SpotCom)).toEqual(['shoe_1', 'hat_2', 'glove_3']);
+    const added = EcsMag_316.addCom(level.at('show'), SpotCom);
+    expect([names(SpotCom).at(-1), added.id]).toEqual(['show', 0]);
+    EcsMag_316.removeCom(level.at('show'), SpotCom);
+    await level.close();
+    expect(names(SpotCom)).toEqual([]);
+  });
+
+  test.each([
+    ['a_5_b', 5],
+    ['1-4_0', 0],
+    ['sock', 0],
+    ['sock_left', 0],
+  ])('%s is number %i', async (name, id) => {
+    const level = await open();
+    level.at('sock_1').name = name;
+    expect(level.at(name).the(SpotCom).id).toBe(id);
+  });
+});
+
+describe('spots', () => {
+  test('are tapped until they are found, together with those of the same number', async () => {
+    const level = await open();
+    const system = level.root.the(SpotSys);
+    const heard = heardBy(system, ['TAP_SPOT', 'FIND_SPOT']);
+    await level.tap('shoe_1');
+    system.interactable = false;
+    await level.tap('shoe_1');
+    system.findSpot(1);
+    system.interactable = true;
+    await level.tap('hat_2');
+    system.findSpot(1);
+    await level.tap('sock_1');
+    level.at('glove_3').active = true;
+    system.registerTapSpot(level.root);
+    await level.tap('glove_3');
+    expect(heard).toEqual(['TAP_SPOT 1', 'FIND_SPOT 1', 'FIND_SPOT 1', 'TAP_SPOT 3']);
+  });
+
+  test('get their ring, and the last one is told', async () => {
+    const level = await open();
+    const system = level.root.the(Find2Mark);
+    const heard = heardBy(system, Object.values(Find2Mark.EventType));
+    expect(level.sees('mess_4/ring')).toBe(false);
+    await level.tap('mess_4');
+    system.findSpot(4);
+    void system.markSpotsById(4);
+    await level.run({ seconds: 0.6 });
+    expect([level.at('mess_4/ring').active, level.at('mess_5/ring').active]).toEqual([true, false]);
+    system.findSpot(5);
+    expect(heard).toEqual(['TAP_SPOT 4', 'FIND_SPOT mess_4', 'MARK_SPOT 4', 'FIND_SPOTS_BY_ID 4', 'FIND_SPOT mess_5', 'FIND_ALL_SPOTS undefined']);
+  });
+});
+
+describe('icons', () => {
+  const fly = async (icons: Partial<Icon2Scale>, ...ids: number[]): Promise<{ level: Level; seconds: number }> => {
+    const level = await open();
+    Object.assign(level.root.the(Icon2Scale), icons);
+    await level.step();
+    expect([level.sees('icon_1/title'), level.sees('icon_1/icon')]).toEqual([false, false]);
+    const left = new Set(ids);
+    for (const id of ids)
+      void level.root
+        .the(Icon2Scale)
+        .showIcon(id, level.root.toWorld())
+        .then(() => left.delete(id));
+    let steps = 0;
+    for (; left.size; steps++) await level.step();
+    expect(level.sees('icon_1/title')).toBe(true);
+    return { level, seconds: steps / 60 };
+  };
+
+  test.each([
+    ['are shown around first', {}, 300 / 500 + 0.5 + 700 / 500 + 0.5],
+    ['or go straight home', { aniType: ANI.straight, aniOpration: { iconShowTime: 0 } }, 700 / 500],
+    ['in their own time', { aniType: ANI.straight, aniOpration: { iconShowTime: 0, backTime: 0.5 } }, 0.5],
+  ] as const)('%s', async (_, icons, seconds) => {
+    expect((await fly(icons, 1)).seconds).toBeCloseTo(seconds, 1);
+  });
+
+  test('take the next free slot if they have none of their own, also when two fly at once', async () => {
+    const { level } = await fly({ fills: 'next' }, 2, 1);
+    expect([level.at('icon_2').x, level.at('icon_1').x]).toEqual([0, 100]);
+  });
+
+  test('without a slot there is nothing to wait for', async () => {
+    const level = await open();
+    await expect(level.root.the(Icon2Scale).showIcon(9, { x: 0, y: 0 })).resolves.toBeUndefined();
+  });
+});
+
+test('a counter counts at once, and shows it when the amount has floated up', async () => {
+  const level = await open();
+  const counter = level.root.the(FloatCount);
+  const floats: number[] = [];
+  counter.on('FLOAT_SHOW', (_: Node, value: number) => void floats.push(value));
+  counter.init(100);
+  expect([level.at('count').the(Label).text, counter.isOverTotal]).toEqual(['(0/100)', false]);
+  void counter.showFloat(60);
+  void counter.showFloat(60);
+  expect([floats, counter.isOverTotal, level.at('count').the(Label).text]).toEqual([[60, 60], true, '(0/100)']);
+  await level.run({ seconds: 1 });
+  expect(level.at('count').the(Label).text).toBe('(100/100)');
+  await expect(counter.showFloat(Number.NaN)).resolves.toBeUndefined();
+});
