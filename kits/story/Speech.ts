@@ -19,13 +19,15 @@ export interface Manner {
   fades: readonly [into: number, out: number];
   /** The bubble stays until something else is said, or until `hush`. */
   stays: boolean;
+  /** In a bubble that is still up, it stays at least as long as the line before would have. */
+  outlasts: boolean;
   /** All other bubbles go when this one comes. */
   alone: boolean;
   /** A spoken line cuts the one before it; an effect sounds beside everything else. */
   channel: 'voice' | 'effect';
 }
 
-const USUAL: Manner = { pace: 0.2, lasts: 'text', fades: [0, 0], stays: false, alone: true, channel: 'voice' };
+const USUAL: Manner = { pace: 0.2, lasts: 'text', fades: [0, 0], stays: false, outlasts: false, alone: true, channel: 'voice' };
 /** Long lines break, so that a bubble covers nobody but its speaker. */
 const WIDEST = 300;
 /** Where a bubble without a speaker stands. */
@@ -35,6 +37,8 @@ interface Talk {
   readonly bubble: SpeechBubble;
   /** Counts what was said in it. */
   turn: number;
+  /** When its last line will be over. */
+  until: number;
   /** Keeps the bubble beside a speaker who walks. */
   follow: () => void;
 }
@@ -57,30 +61,36 @@ export class Speech extends Component {
   async say(speaker: Node | null, words: Words | string, manner: Partial<Manner> = {}): Promise<Heard> {
     const line = typeof words === 'string' ? { text: words } : words;
     const how = { ...USUAL, ...this.manner, ...manner };
-    if (how.alone) this.hush(speaker);
+    if (how.alone) for (const [other, { bubble }] of this.talks) if (other !== speaker && bubble.node.active) void this.leave(other, 0);
     this.voice(line, how);
     const talk = this.talkOf(speaker);
     const turn = ++talk.turn;
-    this.show(talk, speaker, line, how);
-    const seconds = this.secondsOf(line, how);
-    this.end = game.time + seconds + how.fades[0] + how.fades[1];
+    const comes = this.show(talk, speaker, line, how);
+    const seconds = comes + this.secondsOf(line, how);
+    const stays = how.outlasts ? Math.max(seconds, talk.until - game.time) : seconds;
+    talk.until = game.time + stays;
+    this.end = Math.max(how.alone ? 0 : this.end, talk.until + how.fades[1]);
     if (speaker) move(speaker, seconds);
-    await this.wait(seconds + how.fades[0]);
+    await this.wait(stays);
     if (talk.turn !== turn) return 'replaced';
     if (how.stays) return 'heard';
-    if (!how.fades[1]) talk.bubble.node.active = false;
-    else await this.fade(talk, how.fades[1]);
+    await this.fade(talk, how.fades[1]);
     return talk.turn === turn ? 'heard' : 'replaced';
   }
 
-  /** Takes all bubbles away, but for one speaker's. */
-  hush(but?: Node | null): void {
-    for (const [speaker, talk] of this.talks) {
-      if (speaker === but || !talk.bubble.node.active) continue;
-      talk.turn += 1;
-      talk.bubble.node.active = false;
-      speaker?.get(Figure)?.talk(0);
-    }
+  /** Takes bubbles away, those too that stay by themselves: one speaker's, or all. Settles when they have gone. */
+  async hush(whose?: Node | null): Promise<void> {
+    const seconds = this.manner.fades?.[1] ?? 0;
+    const speakers = [...this.talks.keys()].filter((one) => whose === undefined || one === whose);
+    await Promise.all(speakers.map((speaker) => this.leave(speaker, seconds)));
+  }
+  private async leave(speaker: Node | null, seconds: number): Promise<void> {
+    const talk = this.talks.get(speaker);
+    if (!talk?.bubble.node.active) return;
+    talk.turn += 1;
+    talk.until = 0;
+    speaker?.get(Figure)?.talk(0);
+    await this.fade(talk, seconds);
   }
 
   async silence(): Promise<void> {
@@ -108,13 +118,15 @@ export class Speech extends Component {
     if (known) return known;
     const node = new Node(speaker?.name || 'narrator');
     node.active = false;
-    const talk: Talk = { bubble: this.layer.add(node).attach(SpeechBubble), turn: 0, follow: () => {} };
+    const talk: Talk = { bubble: this.layer.add(node).attach(SpeechBubble), turn: 0, until: 0, follow: () => {} };
     this.talks.set(speaker, talk);
     return talk;
   }
 
-  private show(talk: Talk, speaker: Node | null, { text, form, as = '' }: Words, { fades: [into] }: Manner): void {
+  /** Tells how long it takes until it can be seen. */
+  private show(talk: Talk, speaker: Node | null, { text, form, as = '' }: Words, { fades: [into] }: Manner): number {
     const { node } = talk.bubble;
+    const seen = node.active ? node.opacity / 255 : 0;
     stopTweens(node, 'fade');
     const from = speaker?.get(BubbleAt)?.place ?? speaker;
     const tip = from === speaker && speaker ? mouthOf(speaker) : undefined;
@@ -128,12 +140,20 @@ export class Speech extends Component {
     talk.bubble.widest = speaker ? WIDEST : 2 * WIDEST;
     talk.bubble.say(text);
     node.toFront();
-    node.opacity = into ? 0 : 255;
-    if (into) tween(node).tag('fade').to(into, { opacity: 255 });
+    node.opacity = into ? 255 * seen : 255;
+    const seconds = into * (1 - seen);
+    if (seconds) tween(node).tag('fade').to(seconds, { opacity: 255 });
+    return seconds;
   }
-  private async fade({ bubble }: Talk, seconds: number): Promise<void> {
-    tween(bubble.node).tag('fade').to(seconds, { opacity: 0 }).set({ active: false });
-    await this.wait(seconds);
+  private async fade({ bubble: { node } }: Talk, seconds: number): Promise<void> {
+    const rest = (seconds * node.opacity) / 255;
+    stopTweens(node, 'fade');
+    if (!rest) {
+      node.active = false;
+      return;
+    }
+    tween(node).tag('fade').to(rest, { opacity: 0 }).set({ active: false });
+    await this.wait(rest);
   }
 }
 

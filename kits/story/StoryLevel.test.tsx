@@ -5,10 +5,10 @@ import { CaptionButton } from 'art/components/ui/CaptionButton';
 import { game } from 'engine';
 import { secondsOf } from 'sound';
 import { type Level, openScene } from 'testing';
-import { expect, test } from 'vitest';
+import { describe, expect, test } from 'vitest';
 import { LevelRoot } from './LevelRoot';
 import { script, voicesOf } from './lines';
-import { BubbleAt } from './Speech';
+import { BubbleAt, Speech } from './Speech';
 import { StoryLevel } from './StoryLevel';
 
 const lines = script('t_', {
@@ -103,6 +103,57 @@ test.each([
   void it.say('girl', lines.why);
   await level.run({ seconds: 0.1 });
   expect(level.sees('dialogs/guard')).toBe(false);
+});
+
+describe('a bubble that fades', () => {
+  const fading = async (manner = {}) => {
+    const { level, it } = await open(() => {});
+    it.node.the(Speech).manner = { fades: [0.1, 0.5], alone: false, ...manner };
+    const done: string[] = [];
+    const say = (text: string) => void it.say('guard', text).then((heard) => done.push(`${text} ${heard}`));
+    const shown = () => Math.round(level.at('dialogs/guard').opacity);
+    return { level, it, done, say, shown };
+  };
+
+  test('keeps its light when something else is said in it, and comes back from where it had gone', async () => {
+    const { level, done, say, shown } = await fading();
+    say('一二三');
+    await level.run({ seconds: 0.3 });
+    say('四五六');
+    await level.step();
+    expect(shown()).toBe(255);
+    await level.run({ seconds: 0.85 });
+    const gone = shown();
+    say('七');
+    await level.step();
+    expect([gone < 200, shown() >= gone]).toEqual([true, true]);
+    await level.run({ seconds: 1 });
+    expect(done).toEqual(['一二三 replaced', '四五六 replaced', '七 heard']);
+    expect(level.sees('dialogs/guard')).toBe(false);
+  });
+
+  test('can be told to go alone, and whoever waited for it goes on', async () => {
+    const { level, it, done, say } = await fading({ stays: true });
+    say('一二三');
+    void it.say('girl', '嗯');
+    await level.run({ seconds: 0.2 });
+    void it.hush('guard').then(() => done.push('gone'));
+    await level.run({ seconds: 0.3 });
+    expect([done, level.sees('dialogs/guard')]).toEqual([[], true]);
+    await level.run({ seconds: 1 });
+    expect([done, level.sees('dialogs/guard'), level.sees('dialogs/girl')]).toEqual([['一二三 replaced', 'gone'], false, true]);
+  });
+
+  test('stays as long as the longest line that was said in it', async () => {
+    const { level, done, say } = await fading({ fades: [0, 0], outlasts: true });
+    say('一二三四五六七八九十');
+    await level.run({ seconds: 0.5 });
+    say('嗯');
+    await level.run({ seconds: 1.4 });
+    expect([level.texts.includes('嗯'), done]).toEqual([true, []]);
+    await level.run({ seconds: 0.2 });
+    expect([level.texts.includes('嗯'), done.length]).toEqual([false, 2]);
+  });
 });
 
 test('a reaction is played cue by cue, but for those that go on meanwhile', async () => {

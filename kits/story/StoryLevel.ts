@@ -82,9 +82,9 @@ export abstract class StoryLevel extends Component {
     for (const [who, line] of lines) if ((await this.say(who, line)) === 'replaced') return 'replaced';
     return 'heard';
   }
-  /** Takes all bubbles away, those too that stay by themselves. */
-  hush(): void {
-    this.node.the(Speech).hush();
+  /** Takes bubbles away, those too that stay by themselves: one speaker's, or all. */
+  hush(who?: Who | null): Promise<void> {
+    return this.node.the(Speech).hush(who == null ? who : this.find(who));
   }
   /** Settles when nobody speaks any more, whatever is said meanwhile: for an ending that must cut nobody short. */
   silence(): Promise<void> {
