@@ -1,0 +1,155 @@
+import { Figure, Prop, Room, Thing } from 'art/components';
+import { FindRing } from 'art/components/ui/FindRing';
+import { rays } from 'art/components/ui/Rays';
+import { picture } from 'art/pictures';
+import { ClipPlayer, clip, type Markup, Mask, Sprite } from 'engine';
+import { MarkCom } from 'kits/find/entities';
+import { Find2Mark } from 'kits/find/Find2Mark';
+import { FindBar } from 'kits/find/FindBar';
+import { ANI, Icon2Scale } from 'kits/find/Icon2Scale';
+import { Panorama } from 'kits/find/Panorama';
+import { LevelRoot } from 'kits/story/LevelRoot';
+import { LevelCtrl_316_6 as LevelCtrl } from './controller';
+import { cabbages, gloom, icons, peggedPaper, smell, stove, straps, tunnelLamp, vapour } from './drawings';
+
+interface Plan {
+  /** Ends with its number. */
+  name: string;
+  x: number;
+  y: number;
+  w: number;
+  h: number;
+  /** From the rail, and not on the floor. */
+  hangs?: boolean;
+  children?: Markup;
+}
+/** A passenger with what he has brought along, and the ring around both. */
+const Case = ({ name, w, h, hangs = false, children, ...place }: Plan) => (
+  <node name={name} {...place} width={w} height={h} anchorY={hangs ? 1 : 0}>
+    <MarkCom markNode="./quan" />
+    {children}
+    <FindRing name="quan" w={w + 12} h={h + 12} y={hangs ? -h / 2 : h / 2} active={false} />
+  </node>
+);
+
+const rolls = clip({ y: { 0.35: [2, 'sineInOut'], 0.8: [-1, 'sineInOut'], 1.1: [0, 'sineInOut'] } }, { onTop: true, loops: true });
+const passes = clip({ x: { 0: 230, 0.9: -230, 2.4: -230 } }, { loops: true });
+const knocks = clip({ x: { 0.1: 5, 0.25: 0, 0.35: 4, 0.5: 0, 1.6: 0 } }, { onTop: true, loops: true });
+
+const Pane = ({ name, x, children }: { name: string; x: number; children?: Markup }) => (
+  <node name={name} x={x} y={200} width={296} height={196}>
+    <Mask />
+    <Sprite picture={gloom} />
+    <Sprite picture={tunnelLamp} y={44}>
+      <ClipPlayer clips={{ passes }} auto />
+    </Sprite>
+    {children}
+  </node>
+);
+
+const Bench = () => (
+  <node name="bench" y={-166}>
+    <Case name="dryer_2" x={-278} y={0} w={140} h={190}>
+      <Figure name="grandpa" who="grandpa" pose="sitRaise" facing="left" hold={{ R: 'newspaper' }} mood="happy" scale={0.7} />
+      <Sprite name="paper" picture={peggedPaper} y={116} active={false} />
+    </Case>
+    <Case name="cabbages_3" x={-137} y={0} w={200} h={190}>
+      <Figure name="granny" who="granny" pose="sit" mood="love" x={-62} scale={0.7} />
+      {cabbages.map((one, i) => (
+        <Sprite name={`cabbage${i}`} picture={one} x={-14 + i * 41} y={62} scale={0.8} angle={i === 2 ? -14 : 0} />
+      ))}
+    </Case>
+    <Case name="call_5" x={4} y={0} w={126} h={206}>
+      <Figure name="neighbour" who="neighbour" pose="sitCall" facing="left" hold={{ R: 'telephone-receiver' }} mood="laughing" scale={0.7} />
+    </Case>
+    <Figure name="guard" who="guard" pose="sitHug" scale={0.7} x={88}>
+      <Thing name="box" of="lunchBox" y={80} scale={0.66} />
+      <Sprite name="aroma" picture={vapour} x={0} y={190} scale={1.5} active={false}>
+        <ClipPlayer usual="float" auto />
+      </Sprite>
+    </Figure>
+  </node>
+);
+
+const Aisle = () => (
+  <node name="aisle" y={-364}>
+    <Case name="parlour_7" x={-232} y={0} w={236} h={250}>
+      <Thing of="rug" look="round" w={240} y={6} />
+      <Thing name="lamp" of="floorLamp" look="on" x={96} y={24} scale={0.55} />
+      <Thing of="armchair" tone="teal" x={-14} scale={0.95} />
+      <Figure name="father" who="father" pose="sit" hold={{ L: 'hot-beverage' }} mood="smug" x={-14} y={-6} scale={0.78} />
+      <Thing of="slippers" x={72} y={-14} scale={0.5} />
+    </Case>
+    <Case name="hotpot_4" x={6} y={0} w={200} h={270}>
+      <Figure name="boss" who="boss" pose="sitRaise" facing="left" hold={{ R: 'chopsticks' }} mood="smug" x={-14} y={20} scale={0.78} />
+      <Sprite picture={stove} x={20} y={-4} scale={0.8} />
+      <Thing name="pot" of="cookingPot" look="soup" x={20} y={56} scale={0.58} />
+      <Sprite name="steam" picture={vapour} x={66} y={140}>
+        <ClipPlayer usual="float" auto />
+      </Sprite>
+    </Case>
+    <Case name="feet_8" x={222} y={0} w={250} h={262}>
+      <Thing of="suitcase" x={-62} scale={0.66} />
+      <Thing of="quilt" x={32} y={-6} scale={0.6} />
+      <Figure name="charmer" who="charmer" pose="lounge" facing="left" look={{ shoes: 'bare' }} mood="bored" x={24} y={-6} scale={0.78} />
+      <Prop name="rose" of="rose" size={70} x={-78} y={26} angle={50} active={false} />
+      <Sprite name="smell" picture={smell} x={-66} y={110}>
+        <ClipPlayer usual="sway" auto />
+      </Sprite>
+    </Case>
+  </node>
+);
+
+export const scene = (
+  <LevelRoot name="316_lv_6">
+    <LevelCtrl />
+    <Find2Mark />
+    <Icon2Scale
+      scene="view"
+      aniType={ANI.light}
+      lightImg={picture(rays(150))}
+      aniOpration={{ stayTime: 0.3, iconShowTime: 0.3, moveShowSpeed: 900, moveBackSpeed: 1200 }}
+    />
+    <Panorama>
+      <node name="carriage" y={96}>
+        <ClipPlayer clips={{ rolls }} auto />
+        <Room wall="carriage" floor="rubber" />
+        <Pane name="pane" x={-180}>
+          <Figure name="ghost" who="ghost" move="hover" y={-190} shadow={false} active={false} />
+        </Pane>
+        <Pane name="pane2" x={180} />
+        <Thing name="door" of="carriageDoor" look="stuck" x={272} y={-120} w={176}>
+          <ClipPlayer clips={{ knocks }} auto />
+        </Thing>
+        <Thing of="straps" x={-180} y={366} w={370} />
+        <Thing of="straps" x={250} y={366} w={224} />
+        <Thing of="carriageBench" x={-114} y={-150} w={500} />
+        <Case name="washing_2" x={-262} y={312} w={190} h={90} hangs>
+          <Thing of="washLine" look="dry" w={200} scale={0.8} />
+        </Case>
+        <Bench />
+        <Case name="doorway_6" x={272} y={-128} w={170} h={260}>
+          <Figure name="zombie" who="zombie" pose="block" mood="sleepy" scale={0.74} />
+        </Case>
+        <Case name="gymnast_1" x={76} y={366} w={150} h={272} hangs>
+          <ClipPlayer usual="sway" auto />
+          <Sprite picture={straps} />
+          <Figure name="boy" who="boy" pose="cheer" hold={{ R: 'bagel' }} mood="happy" angle={180} y={-70} scale={0.66} shadow={false} />
+        </Case>
+        <Thing of="pole" x={212} y={-220} />
+        <Figure name="teacher" who="teacher" pose="wave" hold={{ L: 'open-book' }} scale={0.72} x={162} y={-226} />
+        <Aisle />
+      </node>
+    </Panorama>
+    <FindBar titles={['吊环冠军', '免费晾衣', '白菜专座', '火锅专列', '全车直播', '人形门挡', '自带客厅', '赤脚大仙']}>
+      <Sprite picture={icons.strap} />
+      <Prop of="socks" size={56} isCentred />
+      <Sprite picture={icons.cabbage} />
+      <Prop of="pot-of-food" size={56} isCentred />
+      <Prop of="telephone-receiver" size={56} isCentred />
+      <Prop of="door" size={56} isCentred />
+      <Prop of="couch-and-lamp" size={56} isCentred />
+      <Prop of="foot" size={56} isCentred />
+    </FindBar>
+  </LevelRoot>
+);
