@@ -3,9 +3,9 @@ import { CHANGED, watcher } from 'engine/Node';
 import { guarded } from 'engine/problems';
 import type { Container } from 'pixi.js';
 import { MaskView } from './MaskView';
+import type { Painter } from './Painter';
 import { Box } from './patches';
 import { viewOf } from './views';
-import type { Painter } from './views/View';
 
 const boxOf = (node: Node): Box | null => node.view as Box | null;
 

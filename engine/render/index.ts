@@ -3,9 +3,7 @@ import { Container, WebGLRenderer } from 'pixi.js';
 import { Canvas } from './Canvas';
 import { excuse } from './excuse';
 import { Mirror } from './Mirror';
-import { magnification } from './sharpness';
-import { Letters } from './textures/Letters';
-import { Sheets } from './textures/Sheets';
+import { Painter } from './Painter';
 
 /** The game stands still for at most so long while something is missing on the screen. */
 const PATIENCE = 0.3;
@@ -44,10 +42,9 @@ export const openScreen = async (host: HTMLElement): Promise<Screen> => {
 
 export class Screen {
   private readonly stage = new Container();
-  private readonly sheets: Sheets;
-  private readonly letters: Letters;
-  private readonly mirror: Mirror;
   private readonly canvas: Canvas;
+  private readonly painter: Painter;
+  private readonly mirror: Mirror;
   private isStale = true;
   private last = 0;
   /** Seconds for which the game has stood still, and since the last look around. */
@@ -56,18 +53,17 @@ export class Screen {
 
   constructor(private readonly renderer: WebGLRenderer<HTMLCanvasElement>) {
     renderer.limits.maxBatchableTextures = TEXTURES;
-    this.sheets = new Sheets(renderer, () => this.repaint());
-    this.letters = new Letters(renderer);
-    const sharpness = (node: Node): number => magnification(node) * this.canvas.pixels;
-    this.mirror = new Mirror({ sheets: this.sheets, letters: this.letters, sharpness }, this.stage);
     this.canvas = new Canvas(renderer.canvas, (width, height) => {
       renderer.resize(width, height);
       this.repaint();
     });
+    const painter = new Painter(renderer, this.canvas, () => this.repaint());
+    this.painter = painter;
+    this.mirror = new Mirror(painter, this.stage);
     renderer.canvas.addEventListener('webglcontextrestored', () => this.drawAnew());
     Object.assign(pictures, {
       ready: () => this.ready(),
-      prepare: (some: readonly Picture[], node: Node) => this.sheets.prepare(some, sharpness(node)),
+      prepare: (some: readonly Picture[], node: Node) => painter.sheets.prepare(some, painter.sharpness(node)),
     });
   }
 
@@ -82,8 +78,8 @@ export class Screen {
   async ready(): Promise<void> {
     do {
       this.mirror.sync(game.root);
-      await this.sheets.draw();
-    } while (this.sheets.isBusy);
+      await this.painter.sheets.draw();
+    } while (this.painter.sheets.isBusy);
   }
 
   /** Shows the present state, complete. */
@@ -99,14 +95,14 @@ export class Screen {
     requestAnimationFrame((next) => this.frame(next));
     const seconds = (now - this.last) / 1000;
     this.last = now;
-    this.waited = this.sheets.isLacking ? this.waited + seconds : 0;
+    this.waited = this.painter.sheets.isLacking ? this.waited + seconds : 0;
     if (!this.isWaiting) game.pass(seconds);
     this.paint();
     this.since += seconds;
     if (this.since > CARE) this.care();
   }
   private get isWaiting(): boolean {
-    return this.sheets.isLacking && this.waited < PATIENCE;
+    return this.painter.sheets.isLacking && this.waited < PATIENCE;
   }
 
   private repaint(): void {
@@ -115,7 +111,7 @@ export class Screen {
   /** Shows what has changed, if anything has. */
   paint(): void {
     if (this.mirror.sync(game.root)) this.repaint();
-    void this.sheets.draw();
+    void this.painter.sheets.draw();
     if (!this.isStale || this.isWaiting || this.renderer.context.isLost) return;
     this.isStale = false;
     const { pixels } = this.canvas;
@@ -126,16 +122,16 @@ export class Screen {
 
   private care(): void {
     this.since = 0;
-    this.letters.sweep();
+    this.painter.letters.sweep();
     this.mirror.care();
-    this.sheets.sweep();
-    void this.sheets.drawAhead();
+    this.painter.sheets.sweep();
+    void this.painter.sheets.drawAhead();
   }
   /** The graphics card has lost everything. */
   private drawAnew(): void {
     this.renderer.limits.maxBatchableTextures = TEXTURES;
-    this.sheets.forget();
-    this.letters.forget();
+    this.painter.sheets.forget();
+    this.painter.letters.forget();
     this.mirror.care();
     this.repaint();
   }

@@ -27,6 +27,8 @@ export interface Layer extends Surface {
   /** An opacity from 0 to 1 for each point, and an ink where they have colours of their own. */
   readonly alphas?: readonly number[] | null;
   readonly tints?: readonly number[] | null;
+  /** At this scale its corners lie on whole pixels: there it keeps to them, and is perfectly sharp. 0 for never. */
+  readonly whole?: number;
 }
 
 /** Puts a surface whose points lie on a part, 0 to 1, onto that part of the texture. */
@@ -53,11 +55,11 @@ export class Patch implements Layer {
   tint = 0xffffff;
   alphas: readonly number[] | null = null;
   tints: readonly number[] | null = null;
+  whole = 0;
 
   readonly batcherName = 'patches';
   readonly topology = 'triangle-list';
   readonly packAsQuad = false;
-  readonly roundPixels = 0;
   readonly indexOffset = 0;
   readonly attributeOffset = 0;
   _textureId = 0;
@@ -77,6 +79,11 @@ export class Patch implements Layer {
   }
   get transform(): Matrix {
     return this.on.groupTransform;
+  }
+  get roundPixels(): 0 | 1 {
+    if (!this.whole) return 0;
+    const { a, b, c, d } = this.on.groupTransform;
+    return b === 0 && c === 0 && a === d && Math.abs(a - this.whole) < 1e-3 ? 1 : 0;
   }
   get blendMode(): BLEND_MODES {
     return this.on.groupBlendMode;

@@ -2,10 +2,11 @@ import type { Label } from 'engine';
 import { widthOf } from 'engine/drawing/letters';
 import { textWidth } from 'engine/drawing/text';
 import type { Texture } from 'pixi.js';
+import type { Painter } from '../Painter';
 import { type Box, ink, type Layer, type Surface } from '../patches';
 import type { Face } from '../textures/Letters';
 import { addQuad, quadIndices } from './surfaces';
-import type { DrawingView, Painter } from './View';
+import type { DrawingView } from './View';
 
 const SHARE = { left: 0, center: 0.5, right: 1 } as const;
 /** From the middle of a line down to where its letters stand, as a share of their size. */
@@ -71,24 +72,22 @@ export class LabelView implements DrawingView {
     const text = spots.map((one) => one.letter).join('');
     const face = this.painter.letters.face(text, Math.round(size * sharpness * 2) / 2, rim * sharpness);
     const surfaces = new Map<Texture, Surface>();
-    for (const spot of spots) this.put(spot, face, size / face.size, surfaces);
-    return [...surfaces].map(([texture, { positions, uvs }]) => ({
-      texture,
-      positions,
-      uvs,
-      indices: quadIndices(positions.length / 8),
-      tint: ink(color),
-    }));
+    for (const spot of spots) this.put(spot, face, surfaces);
+    const look = { tint: ink(color), whole: sharpness / this.painter.pixels };
+    return [...surfaces].map(([texture, { positions, uvs }]) => ({ texture, positions, uvs, indices: quadIndices(positions.length / 8), ...look }));
   }
 
-  private put({ letter, x, y }: Spot, face: Face, unit: number, surfaces: Map<Texture, Surface>): void {
+  private put({ letter, x, y }: Spot, face: Face, surfaces: Map<Texture, Surface>): void {
     const glyph = face.glyphs.get(letter);
     if (!glyph || letter === ' ') return;
     const { texture, u, v, w, h } = glyph.swatch;
     const surface = surfaces.get(texture) ?? { positions: [], uvs: [], indices: [] };
     surfaces.set(texture, surface);
-    const left = x - face.edge * unit;
-    const top = y - face.rise * unit;
-    addQuad(surface, [left, left + glyph.width * unit], [top, top + face.height * unit], [u, u + w], [v, v + h]);
+    // All letters stand on the same grid of pixels, so that none of them looks blurred.
+    const { sharpness } = this;
+    const left = Math.round(x * sharpness) - face.edge;
+    const top = Math.round(y * sharpness) - face.rise;
+    const place = (from: number, length: number) => [from / sharpness, (from + length) / sharpness] as const;
+    addQuad(surface, place(left, glyph.width), place(top, face.height), [u, u + w], [v, v + h]);
   }
 }

@@ -1,8 +1,9 @@
 import type { Particles, Picture } from 'engine';
+import type { Painter } from '../Painter';
 import { type Box, ink } from '../patches';
 import { PictureHolder } from './PictureHolder';
 import { quadIndices } from './surfaces';
-import type { DrawingView, Painter } from './View';
+import type { DrawingView } from './View';
 
 /** What particles are without a picture. */
 const SPOT: Picture = { name: 'spot', frame: { x: -16, y: -16, w: 32, h: 32 }, svg: () => '<circle r="15" fill="#fff"/>' };

@@ -1,6 +1,6 @@
 import type { Node, Picture } from 'engine';
+import type { Painter } from '../Painter';
 import type { Drawn } from '../textures/Sheets';
-import type { Painter } from './View';
 
 /** Keeps one picture in use; until a new one is drawn, the one before stays to be seen. */
 export class PictureHolder {

@@ -1,8 +1,9 @@
 import type { Picture, Piece, PiecePlace, Pieces } from 'engine';
+import type { Painter } from '../Painter';
 import { type Box, ink, type Layer, onto, type Swatch } from '../patches';
 import { PictureHolder } from './PictureHolder';
 import { part } from './surfaces';
-import type { DrawingView, Painter } from './View';
+import type { DrawingView } from './View';
 
 /** A piece that is to be seen: its corners as they are drawn, and where they are by now. */
 interface Placed {

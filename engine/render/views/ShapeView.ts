@@ -1,8 +1,9 @@
 import type { Shape } from 'engine';
+import type { Painter } from '../Painter';
 import { type Box, ink } from '../patches';
 import { form } from './forms';
 import { line } from './line';
-import type { DrawingView, Painter } from './View';
+import type { DrawingView } from './View';
 
 export class ShapeView implements DrawingView {
   constructor(

@@ -1,9 +1,10 @@
 import type { Sprite } from 'engine';
+import type { Painter } from '../Painter';
 import { type Box, ink, onto, type Surface } from '../patches';
 import type { Drawn } from '../textures/Sheets';
 import { PictureHolder } from './PictureHolder';
 import { filled, part, slice, sliced, tiled } from './surfaces';
-import type { DrawingView, Painter } from './View';
+import type { DrawingView } from './View';
 
 /** A picture in all the ways in which it can cover a node. */
 export class SpriteView implements DrawingView {

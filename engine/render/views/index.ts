@@ -1,4 +1,5 @@
 import { type Drawing, Label, Particles, Pieces, Shape, Sprite, Trail } from 'engine';
+import type { Painter } from '../Painter';
 import type { Box } from '../patches';
 import { LabelView } from './LabelView';
 import { ParticlesView } from './ParticlesView';
@@ -6,7 +7,7 @@ import { PiecesView } from './PiecesView';
 import { ShapeView } from './ShapeView';
 import { SpriteView } from './SpriteView';
 import { TrailView } from './TrailView';
-import type { DrawingView, Painter, ViewOf } from './View';
+import type { DrawingView, ViewOf } from './View';
 
 // biome-ignore lint/suspicious/noExplicitAny: each view takes the drawing that it stands beside
 const VIEWS: readonly (readonly [new () => Drawing, ViewOf<any>])[] = [

@@ -1,0 +1,34 @@
+import { build, game, Label, RichText } from 'engine';
+import { expect, test } from 'vitest';
+import { broken, textWidth } from './text';
+
+test.each([
+  ['marks cling to what they belong to', '你好“世界”！再见', 96, ['你好', '“世', '界”！', '再见']],
+  ['numbers and words stay whole', '一共12345元 OK吗', 100, ['一共', '12345', '元 OK', '吗']],
+  ['what is longer than a line breaks all the same', 'aaaaaaaa', 60, ['aaa', 'aaa', 'aa']],
+  ['line breaks are kept, empty lines too', '好\n\n好', 90, ['好', '', '好']],
+])('%s', (_, text, width, lines) => {
+  expect(broken(text, 32, width)).toEqual(lines);
+});
+
+test('letters are as wide as in the font: figures all alike, narrow ones narrow', () => {
+  expect(textWidth('豆豆', 10)).toBe(20);
+  expect(textWidth('111', 10)).toBe(textWidth('888', 10));
+  expect(textWidth('il', 10)).toBeLessThan(textWidth('mm', 10) / 2);
+});
+
+test('a text knows its size before it is shown, whatever the order of its attributes', () => {
+  game.reset();
+  const hidden = build(<Label text="三个字" size={20} fit="wrap" width={40} active={false} />);
+  expect([hidden.width, hidden.height]).toEqual([40, 52]);
+  hidden.the(Label).text = '字';
+  expect(hidden.height).toBe(26);
+});
+
+test('colours lie in one another, and tags take no room', () => {
+  const node = build(<RichText text={'是<color=#ff0000>豆<color=#0000ff>豆\n和</color>狗</color>？'} size={10} color={0xffffff} />);
+  const text = node.the(RichText);
+  expect(text.letters).toBe('是豆豆\n和狗？');
+  expect(text.colors).toEqual([0xffffff, 0xff0000, 0x0000ff, 0x0000ff, 0xff0000, 0xffffff]);
+  expect(node.width).toBe(30);
+});
