@@ -129,6 +129,13 @@ export class Figure extends Pieces {
       this.way = new Way(end, pace, over);
     });
   }
+  /** Draws what it will wear soon while nothing else happens, so that it can be put on at once. */
+  prepare(clothes: Partial<Pick<Figure, 'costume' | 'look' | 'hold'>>): void {
+    if (!this.doll) return;
+    const { who, costume, look, hold } = this;
+    const doll = new Doll(dressed({ who, costume, look, hold, ...clothes }), this.view, lightOn(this.node, this), this.joints);
+    pictures.prepare(doll.face(this.motion.pose, { mood: this.mood }), this.node);
+  }
   /** The mouth moves for so long. */
   talk(seconds: number): void {
     this.speaking = seconds;

@@ -83,6 +83,17 @@ export const EXTRAS = {
       ),
     where: 'skin',
   },
+  mud: {
+    art: (m) =>
+      path(
+        `M${m.eyeX + 6} ${m.eyeY + 18}q12 -7 18 4q2 12 -10 12q-12 2 -8 -16ZM-40 ${m.browY - 4}q6 -10 18 -4q4 10 -6 12q-12 4 -12 -8Z`,
+        TONES.walnut.light,
+      ) +
+      oval(-m.eyeX - 6, m.mouthY - 2, 7, 5, TONES.walnut.light) +
+      dot(-m.eyeX + 6, m.mouthY + 4, 2.6, TONES.walnut.light) +
+      dot(8, m.browY - 10, 3, TONES.walnut.light),
+    where: 'skin',
+  },
   mole: { art: (m) => dot(15, m.mouthY - 7, 2.3, TONES.walnut.dark), where: 'skin' },
   plaster: {
     art: (m) => at(m.eyeX + 13, m.eyeY + 17, box(-11, -4.5, 22, 9, TONES.cream.dark, 4.5) + box(-4, -4.5, 8, 9, TONES.sand.dark), 1, -24),

@@ -60,6 +60,23 @@ export const HATS = {
       path('M-46 -84 C-72 -92 -70 -128 -42 -126 C-36 -150 36 -150 42 -126 C70 -128 72 -92 46 -84Z', WHITE) +
       path('M-50 -92 Q0 -82 50 -92 L56 -68 Q0 -56 -56 -68Z', TONES.white.base),
   },
+  /** Keeps hair dry under a shower. */
+  shower: {
+    cut: -74,
+    front: (c) =>
+      path('M-54 -76C-78 -104 -44 -142 0 -140C44 -142 78 -104 54 -76Q0 -94 -54 -76Z', lighter(c.trim, 0.5)) +
+      [
+        [-34, -104],
+        [-6, -124],
+        [24, -108],
+        [2, -96],
+        [44, -92],
+      ]
+        .map(([x = 0, y = 0]) => dot(x, y, 5.4, TONES.sky.base))
+        .join('') +
+      [-50, -30, -10, 10, 30, 50].map((x) => dot(x, -80 + Math.abs(x) * 0.16, 10, WHITE)).join(''),
+    rear: (c) => path('M-56 -58C-80 -104 -44 -142 0 -140C44 -142 80 -104 56 -58Q0 -46 -56 -58Z', lighter(c.trim, 0.5)),
+  },
   nurse: {
     front: (c) =>
       path('M-32 -94 C-30 -122 30 -122 32 -94 Q0 -106 -32 -94Z', WHITE) +

@@ -67,6 +67,22 @@ const soapBottle = ({ a, b }: Brush, art: Svg): Svg =>
   at(-5, -42, prop('hibiscus', 28));
 
 export const TOILETRIES = {
+  rubberDuck: piece({
+    w: 96,
+    h: 90,
+    stand: 'floor',
+    tones: ['yellow', 'orange'],
+    looks: {
+      smiling: ({ a, b }) =>
+        path('M-46 -44Q-50 -2 0 0Q50 -2 46 -40Q40 -56 30 -46Q20 -38 4 -44H-20Q-36 -62 -46 -44Z', a.dark) +
+        path('M-43 -42Q-46 -7 0 -5Q44 -7 42 -38Q38 -48 30 -42Q18 -34 2 -40H-20Q-34 -56 -43 -42Z', a.base) +
+        dot(-12, -64, 25, a.base) +
+        path('M-34 -66Q-50 -68 -56 -60Q-48 -50 -34 -54Z', b.dark) +
+        dot(-20, -70, 4.6, TONES.ink.deep) +
+        path('M2 -34Q24 -38 30 -26Q20 -12 4 -18Z', a.dark) +
+        dot(-4, -76, 6, a.light),
+    },
+  }),
   toothMug: piece({
     w: 76,
     h: 132,
