@@ -12,10 +12,12 @@ import { install, root } from './install.mjs';
 
 const USAGE = `npm run look -- NAME [options] [steps]
 
-NAME    a level (516_21) or a demo (kits/drag/Draggable)
-steps   shot | wait SECONDS | until NODE | tap WHERE | hold WHERE SECONDS | drag FROM TO | swipe WHERE left|right|up|down
-        press WHERE | move WHERE | lift
-        WHERE is the path of a node, or a point of the canvas: 540,960. Without "shot" there is one at the end.
+NAME    a level (516_21), a demo (kits/drag/Draggable) or a screen (shell/level)
+steps   shot | wait SECONDS | until NODE | tap WHERE | hold WHERE SECONDS | drag FROM TO | swipe WHERE left|right|up|down | tell EVENT
+        press WHERE | move WHERE | lift | drive THINGS COLOUR SECONDS [EVERY]
+        "drive" plays a runner: it catches these things, takes gates of this colour, and takes a picture every so many seconds.
+        WHERE is the path of a node, or a point of the canvas: 540,960. EVENT is one that the game hears: FAIL_LAYER.
+        Without "shot" there is one at the end.
 --out   where the pictures go: /tmp/a makes /tmp/a.png, or /tmp/a-1.png, /tmp/a-2.png ...
 --size  720x1280, for one; --phone is a tall one`;
 

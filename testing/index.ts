@@ -4,6 +4,7 @@ import { afterEach, expect } from 'vitest';
 import { Level } from './Level';
 import { speakAgain } from './surroundings';
 
+export { type Drive, drive } from './drive';
 export { Level, type Options, openLevel, openScene } from './Level';
 export { type Direction, type Finger, type Pace, Player, type Target } from './Player';
 export { newGame, type Surroundings } from './surroundings';

@@ -41,6 +41,22 @@ export const SIDES = {
       { is: 'cottage', scale: 1.9 },
     ],
   },
+  /** Mown grass between flowers, high up in the mountains. */
+  meadow: {
+    ground: [mix(lime.base, green.base, 0.45), mix(lime.base, green.light, 0.5)],
+    road: mix(lime.light, lime.base, 0.25),
+    edge: [TONES.pink.light, white.light],
+    beyond: () =>
+      peaks(720, HORIZON + 6, 190, 330, mix(TONES.violet.light, TONES.sky.light, 0.5), mix(TONES.violet.base, TONES.sky.base, 0.55), '#ffffff', 5) +
+      woods(720, HORIZON + 8, 22, green.dark, 2),
+    row: [
+      { is: 'pine', scale: 1.5 },
+      { is: 'bush', look: 'flowering', scale: 1.5 },
+      { is: 'tree', look: 'fruit', scale: 1.3 },
+      { prop: 'rock', size: 120 },
+      { is: 'pine', scale: 1.2 },
+    ],
+  },
   city: {
     ground: [white.dark, white.base],
     road: mix(grey.dark, grey.base, 0.25),

@@ -9,6 +9,8 @@ export class Comes extends Component {
   up = 0;
   /** It stops this far away: 1 is beside the hero, and from there it goes on. */
   ends = 1;
+  /** So many seconds before its time it is there already, and waits. */
+  waits = 0;
   /** It stands still, while somebody thinks or drags something. */
   isHalted = false;
   private left = 0;
@@ -35,8 +37,8 @@ export class Comes extends Component {
   }
 
   private place(): void {
-    const isStaying = this.ends > 1;
-    const far = this.ends - 1 + distanceOf(isStaying ? Math.max(0, this.left) : this.left, this.age);
+    const left = this.left - this.waits;
+    const far = this.ends - 1 + distanceOf(this.ends > 1 ? Math.max(0, left) : left, this.age);
     Object.assign(this.node, onLane(this.lane, far, this.up));
   }
 }

@@ -1,3 +1,4 @@
+import { Track } from 'art/components/Track';
 import type { Tone } from 'art/palette';
 import { clone, type Node } from 'engine';
 import type { Reaction } from 'kits/story/cues';
@@ -6,7 +7,7 @@ import { StoryLevel } from 'kits/story/StoryLevel';
 import { burst, flyNumber } from './burst';
 import { CounterSign } from './CounterSign';
 import { LANE } from './depth';
-import { GatePlate, type Offer, type Side } from './GatePlate';
+import { GatePlate, type Offers, type Side } from './GatePlate';
 import { type Fall, LevelFallItem } from './LevelFallItem';
 import { ProgressPill } from './ProgressPill';
 import { Steered } from './Steered';
@@ -18,8 +19,9 @@ export interface ItemType extends Sum {
   readonly prename: string;
   /** Who throws it; else it comes out of the distance. */
   readonly from?: string;
+  /** What happens when it is caught, beside the sum. */
+  readonly does?: Reaction;
 }
-export type Offers = Readonly<Record<Side, Offer>>;
 
 /** What the hero is within a band of the counter. */
 export interface Band {
@@ -46,6 +48,8 @@ export abstract class LevelCtrl_CounterRunner extends StoryLevel {
   platetime = 3;
   /** The gate that takes a hero in the middle. */
   middle: Side | null = null;
+  /** Chance says which gate stands on which side. */
+  isShuffled = false;
 
   weightcount = 0;
   bounds: Bounds = {};
@@ -78,7 +82,7 @@ export abstract class LevelCtrl_CounterRunner extends StoryLevel {
   override load(): void {
     super.load();
     this.find('map/dropNode').on('caught', this.triggeitem, this);
-    this.hero.on('released', () => this.tellPanel('CLOSEGUIDE'), this);
+    for (const event of ['steered', 'released']) this.hero.on(event, () => this.tellPanel('CLOSEGUIDE'), this);
     this.rolelv = this.band();
     this.updataKg();
     this.showProgress();
@@ -88,12 +92,22 @@ export abstract class LevelCtrl_CounterRunner extends StoryLevel {
   ready(): Promise<void> {
     const words = this.find('map/gudiehint');
     this.hero.the(Steered).enabled = true;
-    this.guide('map/role', { to: 'map/aside', until: 'told' });
+    this.guide('map/role/grip', { to: 'map/aside', until: 'told' });
     words.active = true;
     return new Promise((resolve) => this.hero.onNext('taken', resolve, this)).then(() => {
       this.hideGuide();
       words.active = false;
     });
+  }
+
+  stopRoad(): void {
+    this.find('map/road').the(Track).speed = 0;
+  }
+  /** Nobody steers any more, and the road stands: for an ending. */
+  halt(): void {
+    this.hero.the(Steered).enabled = false;
+    this.tellPanel('SWITCHGUIDEHINT', false);
+    this.stopRoad();
   }
 
   /** Waves and plates in turn, until the last one has passed. */
@@ -118,7 +132,7 @@ export abstract class LevelCtrl_CounterRunner extends StoryLevel {
     }
   }
   private createitem(type: number): void {
-    const { prename, from, ...sum } = this.itemdata[type] as ItemType;
+    const { prename, from, does = null, ...sum } = this.itemdata[type] as ItemType;
     const thing = clone(this.find(`map/temp/${prename}`));
     const thrower = from === undefined ? null : this.find(from);
     const lane = this.poslist[getRandomInt(0, this.poslist.length - 1)] ?? 0;
@@ -126,21 +140,24 @@ export abstract class LevelCtrl_CounterRunner extends StoryLevel {
     // What comes later lies behind.
     this.find('map/dropNode')
       .add(thing, 0)
-      .attach(LevelFallItem, { ...sum, lane, fall: this.fall, rect: this.hero.at('rect'), from: thrower });
+      .attach(LevelFallItem, { ...sum, does, lane, fall: this.fall, rect: this.hero.at('rect'), from: thrower });
   }
 
   /** Two gates come, and the one on the hero's side counts. */
   async dropNodemvoe({ left, right }: Offers): Promise<void> {
     const { hero, plate } = this;
-    await plate.come(left, right, this.platetime);
+    const isTurned = this.isShuffled && getRandomInt(0, 1) === 1;
+    await plate.come(isTurned ? { left: right, right: left } : { left, right }, this.platetime);
     const side = hero.x ? (hero.x > 0 ? 'right' : 'left') : this.middle;
     if (side) this.pass(side);
     else this.sound('lv_106_err');
     await plate.leave();
   }
   protected pass(side: Side): void {
+    const offer = this.plate.take(side);
     this.sound('lv516_76_kp');
-    this.caldweight(this.plate.offerOn(side));
+    this.caldweight(offer);
+    if (offer.becomes) void this.perform(offer.becomes);
   }
 
   private triggeitem(item: LevelFallItem): void {
@@ -149,16 +166,21 @@ export abstract class LevelCtrl_CounterRunner extends StoryLevel {
     this.caldweight(item);
     this.sound(isGood ? '110_4_7' : '110_4_8');
     burst(thing, this.find('map/effnode'));
-    flyNumber(written(item), thing, this.find('map/effnode'), 0xff0000);
+    flyNumber(written(this.worth(item)), thing, this.find('map/effnode'), 0xff0000);
     item.node.destroy();
+    if (item.does) void this.perform(item.does);
   }
   protected isWanted({ calc }: Sum): boolean {
     return this.wants === 'both' || (this.wants === 'more') === (calc === '+' || calc === 'x');
   }
 
+  /** What a sum does by now. */
+  protected worth(sum: Sum): Sum {
+    return sum;
+  }
   caldweight(sum: Sum): void {
     if (this.isgameove) return;
-    this.weightcount = reckon(this.weightcount, sum, this.bounds);
+    this.weightcount = reckon(this.weightcount, this.worth(sum), this.bounds);
     this.updataKg();
   }
   private updataKg(): void {

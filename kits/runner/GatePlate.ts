@@ -1,6 +1,8 @@
 import { Thing } from 'art/components/Thing';
 import type { Tone } from 'art/palette';
 import { Component, type Node, tween } from 'engine';
+import { playClip } from 'engine/clips';
+import type { Reaction } from 'kits/story/cues';
 import { write } from 'kits/story/write';
 import { Comes } from './Comes';
 import { type Sum, written } from './sums';
@@ -12,26 +14,35 @@ export interface Offer extends Sum {
   readonly sign?: string;
   /** Words below it. */
   readonly name?: string;
+  /** What happens to a hero who takes it, beside the sum. */
+  readonly becomes?: Reaction;
 }
-export type Side = 'left' | 'right';
+export const SIDES = ['left', 'right'] as const;
+export type Side = (typeof SIDES)[number];
+export type Offers = Readonly<Record<Side, Offer>>;
 
 /** Two gates that come down the road side by side. */
 export class GatePlate extends Component {
-  private offers: Readonly<Record<Side, Offer>> | null = null;
+  private offers: Offers | null = null;
 
   gate(side: Side): Node {
     return this.node.at(side === 'left' ? 'item1' : 'item2');
   }
-  offerOn(side: Side): Offer {
-    if (!this.offers) throw new Error('The gates offer nothing yet');
-    return this.offers[side];
-  }
 
   /** Comes with these gates; settles when they reach the hero. */
-  async come(left: Offer, right: Offer, seconds: number): Promise<void> {
-    this.offers = { left, right };
-    for (const side of ['left', 'right'] as const) this.dress(this.gate(side), this.offers[side]);
+  async come(offers: Offers, seconds: number): Promise<void> {
+    this.offers = offers;
+    for (const side of SIDES) this.dress(this.gate(side), offers[side]);
     await this.node.the(Comes).come(seconds);
+  }
+  /** The hero goes through this one, and the other one is spent. */
+  take(side: Side): Offer {
+    if (!this.offers) throw new Error('The gates offer nothing yet');
+    this.gate(side === 'left' ? 'right' : 'left')
+      .at('frame')
+      .the(Thing).look = 'spent';
+    void playClip(this.gate(side), 'beat');
+    return this.offers[side];
   }
   /** Goes by, and is soon not to be seen any more. */
   async leave(): Promise<void> {
@@ -39,7 +50,7 @@ export class GatePlate extends Component {
   }
 
   private dress(gate: Node, { sign, name = '', tone = 'blue', ...sum }: Offer): void {
-    gate.at('frame').the(Thing).tone = tone;
+    Object.assign(gate.at('frame').the(Thing), { look: 'good', tone });
     write(gate.at('lbl'), sign ? '' : written(sum));
     write(gate.at('name'), name);
     const signs = this.node.at('signs');

@@ -1,4 +1,5 @@
 import { Component, holds, type Node, type Point } from 'engine';
+import type { Reaction } from 'kits/story/cues';
 import { distanceOf, onLane } from './depth';
 import type { Sum } from './sums';
 
@@ -32,6 +33,8 @@ export class LevelFallItem extends Component implements Sum {
   rect: Node | null = null;
   /** Who throws it; else it comes out of the distance. */
   from: Node | null = null;
+  /** What happens when it is caught, beside the sum. */
+  does: Reaction | null = null;
   y = 0;
   istrigge = false;
   private age = 0;

@@ -18,6 +18,8 @@ import { Steered } from './Steered';
 
 /** Foot line of the hero. */
 const HERO = -400;
+/** What the hero says hangs in the sky: there it hides nothing that comes. */
+const VOICE = { x: 88, y: 236 };
 /** As far below the screen's upper edge as the panel's clock. */
 const TOP = 166;
 
@@ -30,6 +32,8 @@ interface Plan {
   falling: Markup;
   /** Pictures for gates, by name. */
   signs?: Markup;
+  /** What two gates make together. */
+  merged?: Markup;
   /** Of the counter's sign, above the hero's foot. */
   signAt?: number;
   goal?: string;
@@ -40,30 +44,34 @@ interface Plan {
 }
 
 /** A road with a hero who is steered, and all that comes down on it. */
-export const RunnerRoad = ({ side, light = 'morning', hero, falling, signs, signAt = 330, goal = '', hint, children }: Plan): Markup => (
+export const RunnerRoad = ({ side, light = 'morning', hero, falling, signs, merged, signAt = 330, goal = '', hint, children }: Plan): Markup => (
   <node name="map">
-    <Road name="road" side={side} light={light} speed={PACE}>
-      {children}
-    </Road>
+    <Road name="road" side={side} light={light} speed={PACE} />
+    <node name="scenery">{children}</node>
     <node name="pad" y={-640} width={720} height={560} anchorY={0} />
     <node name="plate" opacity={0}>
       <GatePlate />
       <Comes />
       <Gate name="item1" x={-148} />
       <Gate name="item2" x={148} />
+      <node name="item3" active={false} y={250}>
+        {merged}
+      </node>
       <node name="signs" active={false}>
         {signs}
       </node>
     </node>
     <node name="role" y={HERO} width={230} height={320} anchorY={0}>
-      <Steered body="./body" pad="../pad" />
+      <Steered enabled={false} body="./body" pad="../pad" />
+      <node name="grip" y={90} />
       <node name="rect" y={60} width={190} height={240} anchorY={0} />
       <node name="body">
         {hero}
         <CounterSign name="weightcountui" y={signAt} goal={goal} />
       </node>
     </node>
-    <node name="aside" x={190} y={HERO} />
+    <node name="voice" {...VOICE} />
+    <node name="aside" x={170} y={HERO + 90} />
     <node name="dropNode" />
     <node name="effnode" />
     <node name="temp" active={false}>
@@ -72,7 +80,7 @@ export const RunnerRoad = ({ side, light = 'morning', hero, falling, signs, sign
     <ProgressPill name="progressText" x={-150}>
       <Align top={TOP} />
     </ProgressPill>
-    <SpeechBubble name="gudiehint" active={false} form="narrator" text={hint} y={-10} />
+    <SpeechBubble name="gudiehint" active={false} form="narrator" text={hint} y={-553} />
   </node>
 );
 

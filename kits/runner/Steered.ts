@@ -10,7 +10,7 @@ const MOST = 14;
 
 /**
  * A hero who is where the thumb is, and rolls back to the middle when it lifts.
- * The node hears "taken" and "released".
+ * The node hears "taken", "steered" and "released".
  */
 export class Steered extends Component {
   /** What is to be seen of the hero. It leans into the way, and glides where the hero jumps. */
@@ -55,7 +55,9 @@ export class Steered extends Component {
     this.node.emit('taken');
   };
   private readonly steer = (touch: Touch): void => {
-    if (touch === this.finger) this.node.x = this.under(touch);
+    if (touch !== this.finger) return;
+    this.node.x = this.under(touch);
+    this.node.emit('steered');
   };
   private readonly release = (touch: Touch): void => {
     if (touch !== this.finger) return;

@@ -26,7 +26,7 @@ export const flyNumber = (text: string, from: Node, layer: Node, color: number):
   node.attach(Label, { text, size: 64, outline: 0xffffff, outlineWidth: 7 });
   tween(node)
     .to(0.18, { scale: 1.15 }, 'backOut')
-    .to(0.45, { y: node.y + 170, scale: 0.8 }, 'quadOut')
+    .to(0.45, { y: node.y + 110, scale: 0.9 }, 'quadOut')
     .to(0.15, { opacity: 0 })
     .call(() => node.destroy());
 };

@@ -1,7 +1,10 @@
 /** The page on which pictures are taken: it opens what is asked for, and plays it in game time. */
-import type { Point } from 'engine';
+import type { Tone } from 'art/palette';
+import { game, type Point } from 'engine';
 import { FONT } from 'engine/font';
 import { openScreen } from 'engine/render';
+import { ListenerManager } from 'services';
+import { drive } from 'testing/drive';
 import type { Direction, Finger, Player, Target } from 'testing/Player';
 import { open } from '../../develop';
 
@@ -32,11 +35,24 @@ const STEPS: Readonly<Record<string, (player: Player, ...words: string[]) => Pro
   hold: (player, where, seconds = '1') => player.hold(place(where), { seconds: Number(seconds) }),
   drag: (player, from, to) => player.drag(place(from), place(to)),
   swipe: (player, from, direction) => player.swipe(place(from), direction as Direction),
+  tell: async (_, event = '', ...words) => ListenerManager.getInstance().trigger(event, ...words),
   press: async (player, where) => {
     finger = await player.touch(place(where));
   },
   move: async (_, where) => finger?.moveTo(place(where)),
   lift: async () => finger?.lift(),
+  drive: (player, catches = '', gates = 'red', seconds = '10', every = 'never') => {
+    const end = game.time + Number(seconds);
+    let next = game.time + Number(every);
+    const until = async (): Promise<boolean> => {
+      if (game.time >= next) {
+        await shoot();
+        next += Number(every);
+      }
+      return game.time >= end;
+    };
+    return drive(player, { catches: catches.split(','), gates: gates as Tone, until });
+  },
 };
 
 const act = async (player: Player, step: string): Promise<void> => {

@@ -1,0 +1,78 @@
+import { tween } from 'engine';
+import type { Reaction } from 'kits/story/cues';
+import { Comes } from './Comes';
+import { LevelCtrl_CounterRunner } from './CounterRunner';
+import { type Offers, SIDES, type Side } from './GatePlate';
+import type { Sum } from './sums';
+
+/** Both halves of the last offer stay where thumbs reach them and nobody stands before them. */
+const STOPS = 1.5;
+const WAITS = 1.8;
+const APART = { left: -205, right: 205 } as const;
+
+/**
+ * One counter pulls two ways, red above zero and blue below, and either way is good if the hero goes far enough.
+ * The last two gates must not be passed: a tap makes one of them.
+ */
+export abstract class LevelCtrl_CombineRunner extends LevelCtrl_CounterRunner {
+  override wants = 'both' as const;
+  override middle = 'left' as const;
+  override isShuffled = true;
+  override platetime = 4;
+  /** To either side of zero. */
+  goal = 900;
+  /** The last two are not one yet. */
+  isfail = true;
+  /** What becomes of a hero who comes to the gates after they were made one. */
+  abstract merged: Reaction;
+
+  abstract startAnim(): Promise<void>;
+  abstract gameEnd(isWon: boolean): Promise<void>;
+
+  override async play() {
+    await this.startAnim();
+    await this.ready();
+    await this.RunGame();
+    this.isgameove = true;
+    await this.silence();
+    this.halt();
+    await this.gameEnd(!this.isfail && Math.abs(this.weightcount) >= this.goal);
+  }
+
+  protected override counted(value: number) {
+    return value < 0 ? ({ text: `仙气：${value}`, tone: 'sky' } as const) : ({ text: `妖气：${value}`, tone: 'red' } as const);
+  }
+  /** Nothing counts after the merger. */
+  protected override worth(sum: Sum): Sum {
+    return this.isfail ? sum : { ...sum, num: 0 };
+  }
+
+  override async dropNodemvoe(offers: Offers): Promise<void> {
+    if (this.gamestep === this.levelplatedata.length - 1) this.armMerger();
+    await super.dropNodemvoe(offers);
+  }
+  protected override pass(side: Side): void {
+    if (this.isfail) super.pass(side);
+    else void this.perform(this.merged);
+  }
+
+  private armMerger(): void {
+    this.platetime = 5;
+    Object.assign(this.plate.node.the(Comes), { ends: STOPS, waits: WAITS });
+    this.once(() => this.stopRoad(), this.platetime - WAITS);
+    for (const side of SIDES) {
+      const gate = this.plate.gate(side);
+      gate.x = APART[side];
+      void this.tapped(gate).then(() => this.CombinePlate());
+    }
+  }
+  private async CombinePlate(): Promise<void> {
+    for (const side of SIDES)
+      tween(this.plate.gate(side))
+        .to(0.25, { x: Math.sign(APART[side]) * 60 }, 'quadIn')
+        .to(0.5, { opacity: 0 });
+    await this.wait(0.5);
+    this.isfail = false;
+    await this.clip(this.plate.node.at('item3'), 'popIn');
+  }
+}

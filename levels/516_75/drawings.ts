@@ -1,0 +1,54 @@
+import { TONES } from 'art/palette';
+import { picture } from 'art/pictures';
+import { box, dot, line, oval, pair, path, times } from 'art/svg';
+import { clip } from 'engine/clips';
+
+const { red, coral, ink, yellow, orange, white, sky } = TONES;
+
+/** 桂香's kitchen: a red rock with a cave in it. (0, 0) is where she stands. */
+export const cave = picture(
+  path('M-150 30C-150 -60 -120 -150 -70 -190C-40 -212 0 -196 26 -160C60 -150 84 -110 96 -60C130 -40 150 0 160 30Z', red.dark) +
+    path('M-150 30C-150 -56 -120 -140 -70 -178C-44 -196 -8 -184 14 -150C-20 -130 -50 -80 -60 30Z', red.base) +
+    path('M-104 -120q30 -34 58 -34q-22 26 -34 62ZM-132 -20q8 -40 26 -58q4 40 -4 66Z', coral.dark) +
+    path('M-58 6C-62 -70 -40 -118 6 -118C52 -118 72 -70 68 6Z', ink.deep) +
+    path('M-40 6C-42 -50 -26 -90 6 -90C38 -90 50 -50 48 6Z', orange.dark, 'opacity=".55"') +
+    path('M-150 30C-80 -4 90 -4 160 30Z', red.deep),
+);
+
+/** The cloud that 老钱 lives on. */
+export const cloud = picture(
+  dot(-66, 10, 34, white.light) +
+    dot(-22, -2, 42, white.light) +
+    dot(30, 2, 40, white.light) +
+    dot(70, 14, 30, white.light) +
+    box(-96, 8, 192, 36, white.light, 18) +
+    dot(-66, 24, 24, sky.light) +
+    dot(-20, 22, 30, sky.light) +
+    dot(34, 24, 28, sky.light) +
+    dot(72, 28, 18, sky.light) +
+    path('M-96 28H96Q92 44 78 44H-78Q-92 44 -96 28Z', sky.light),
+);
+
+/** Horns on a hairband. */
+export const horns = picture(
+  line('M-62 40C-60 -50 60 -50 62 40', ink.base, 13) +
+    pair(path('M26 -18C22 -60 46 -78 70 -92C78 -54 74 -22 52 -2Z', red.dark) + path('M34 -20C32 -50 50 -66 66 -78C62 -54 58 -34 46 -12Z', red.base)),
+);
+/** A ring of light. */
+export const halo = picture(
+  oval(0, 0, 72, 30, yellow.light, 'opacity=".4"') +
+    line('M-62 0A62 22 0 0 0 62 0A62 22 0 0 0 -62 0Z', yellow.dark, 15) +
+    line('M-62 -3A62 22 0 0 0 62 -3A62 22 0 0 0 -62 -3Z', yellow.base, 10) +
+    times(5, (i) => line(`M${-60 + i * 30} ${-44 - (i % 2) * 10}v-14`, yellow.base, 6)),
+);
+
+/** Comes out of a mouth and is gone. */
+export const puff = clip(
+  {
+    active: { 0: true, 0.6: false },
+    scale: { 0: 0.2, 0.2: [1, 'backOut'], 0.6: 1.3 },
+    opacity: { 0.3: 1, 0.6: 0 },
+    x: { 0: -30, 0.6: [30, 'quadOut'] },
+  },
+  { onTop: true },
+);

@@ -1,0 +1,65 @@
+import { Thing } from 'art/components/Thing';
+import type { Tone } from 'art/palette';
+import { game } from 'engine';
+import { LevelCtrl_CounterRunner } from 'kits/runner/CounterRunner';
+import type { Side } from 'kits/runner/GatePlate';
+import { LevelFallItem } from 'kits/runner/LevelFallItem';
+import type { Player } from './Player';
+
+export interface Drive {
+  /** Names of what is to be caught; all else is dodged. */
+  readonly catches: readonly string[];
+  /** The colour of the gates to take, or a side for each plate; null is the middle. */
+  readonly gates: Tone | readonly (Side | null)[];
+  /** So many of what could be caught are missed first. */
+  readonly misses?: number;
+  readonly until: () => unknown;
+  /** Seconds. */
+  readonly within?: number;
+}
+
+/** Canvas units that a thumb moves in a step. */
+const QUICK = 40;
+const ASIDE = { left: -150, right: 150 } as const;
+
+/** What comes next, the nearest first. */
+const coming = (level: Player): LevelFallItem[] =>
+  level
+    .at('map/dropNode')
+    .all(LevelFallItem)
+    .filter((item) => !item.istrigge && item.y >= item.fall.triggey2)
+    .sort((a, b) => a.y - b.y);
+
+const gateOf = (level: Player, { gates }: Drive): number => {
+  const isRed = (item: string): boolean => level.at(`map/plate/${item}/frame`).the(Thing).tone === gates;
+  const { gamestep } = level.at('map').parent?.the(LevelCtrl_CounterRunner) ?? { gamestep: 0 };
+  const side = typeof gates === 'string' ? (isRed('item1') ? 'left' : 'right') : gates[gamestep];
+  return side ? ASIDE[side] : 0;
+};
+
+/** Steers the hero of a runner with a thumb that never lifts: catches some things, dodges the others and takes gates. */
+export const drive = async (level: Player, plan: Drive): Promise<void> => {
+  const { catches, misses = 0, until, within = 150 } = plan;
+  const seen = new Set<LevelFallItem>();
+  const isWanted = (item: LevelFallItem): boolean => {
+    if (!catches.includes(item.node.name)) return false;
+    seen.add(item);
+    return [...seen].indexOf(item) >= misses;
+  };
+  const wish = (): number => {
+    const [next, ...later] = coming(level);
+    if (!next) return gateOf(level, plan);
+    if (isWanted(next)) return next.lane;
+    return later.find((item) => item.lane !== next.lane && isWanted(item))?.lane ?? (next.lane ? 0 : ASIDE.left);
+  };
+
+  const finger = await level.touch('map/role');
+  const end = game.time + within;
+  while (!(await until())) {
+    if (game.time > end) throw new Error(`Drove for ${within} s, and the end never came`);
+    const way = level.at('map').toWorld({ x: wish(), y: 0 }).x - finger.point.x;
+    const step = Math.max(-QUICK, Math.min(QUICK, way));
+    await finger.moveTo({ x: finger.point.x + step, y: finger.point.y }, { seconds: 1 / 60 });
+  }
+  await finger.lift();
+};
