@@ -12,7 +12,7 @@ export { RichText } from './drawing/RichText';
 export { Shape } from './drawing/Shape';
 export { Sprite, type SpriteKind } from './drawing/Sprite';
 export { Trail } from './drawing/Trail';
-export { broken, textWidth } from './drawing/text';
+export { balanced, broken, textWidth } from './drawing/text';
 export { EASINGS, type Easing, type EasingName } from './easing';
 export { game, STEP, type Surroundings } from './Game';
 export { Gate } from './Gate';

@@ -35,6 +35,17 @@ export const broken = (text: string, size: number, width: number): string[] =>
     return lines;
   });
 
+const widest = (lines: readonly string[], size: number): number => Math.max(...lines.map((line) => textWidth(line, size)));
+
+/** A text in as few lines as the widest field allows, and in the narrowest field for so many: no single letter is left for the last line. */
+export const balanced = (text: string, size: number, most: number): { w: number; lines: readonly string[] } => {
+  const { length } = broken(text, size, most);
+  let w = widest(text.split('\n'), size) / length;
+  while (w < most && broken(text, size, w).length > length) w += size / 4;
+  w = Math.min(w, most);
+  return { w, lines: broken(text, size, w) };
+};
+
 interface Room {
   readonly size: number;
   readonly leading: number;
@@ -54,11 +65,11 @@ const SMALLEST = 8;
 
 /** Finds lines and letter size for a text in its room. It measures by table, so that a game without a screen comes to the same lines. */
 export const setText = (text: string, { size, leading, fit, width, height }: Room): SetText => {
-  const sized = (letters: number): SetText => {
-    const lines = fit === 'grow' || !width ? text.split('\n') : broken(text, letters, width);
-    return { lines, size: letters, width: Math.max(...lines.map((line) => textWidth(line, letters))), height: lines.length * letters * leading };
+  const sized = (letters: number, set = broken): SetText => {
+    const lines = fit === 'grow' || !width ? text.split('\n') : set(text, letters, width);
+    return { lines, size: letters, width: widest(lines, letters), height: lines.length * letters * leading };
   };
   let set = sized(size);
   while (fit === 'shrink' && set.size > SMALLEST && (set.height > height || set.width > width)) set = sized(set.size - 1);
-  return set;
+  return fit === 'shrink' ? sized(set.size, (...room) => [...balanced(...room).lines]) : set;
 };

@@ -1,6 +1,6 @@
 import { mix, TONES } from 'art/palette';
 import { at, box, dot } from 'art/svg';
-import { balanced } from './balanced';
+import { balanced } from 'engine';
 import { type ButtonTone, edge } from './buttons';
 import { print, TYPE } from './caption';
 import { glyph } from './glyphs';

@@ -1,6 +1,5 @@
 import { picture } from 'art/pictures';
-import type { Picture } from 'engine';
-import { balanced } from './balanced';
+import { balanced, type Picture } from 'engine';
 import { BUBBLES, type BubbleForm } from './bubbleShapes';
 import type { Body } from './stretched';
 
