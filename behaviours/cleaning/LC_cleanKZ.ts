@@ -26,7 +26,7 @@ export class LC_cleanKZ extends Component {
   override load(): void {
     const { node } = this;
     this.progressBar = node.at('progressBar').the(FillBar);
-    this.lbl_tile = node.at('lbl_title').the(Label);
+    this.lbl_tile = node.at('lbl_title').all(Label)[0] as Label;
     this.node_dd = node.at('dd');
     this.node_xx = node.child('xx');
     this.node_ef_stars = node.at('ef_stars');
@@ -54,9 +54,15 @@ export class LC_cleanKZ extends Component {
 
   refreshTask(): void {
     for (const [i, step] of this.taskArr.entries()) step.active = i === this.currProgress;
-    this.lbl_tile.text = this.titleArr[this.currProgress] ?? '';
+    this.showTitle(this.titleArr[this.currProgress] ?? '');
     // It comes back when the step tells how far it is.
     this.progressBar.node.opacity = 0;
+  }
+
+  /** The paper on which it is written goes with it. */
+  private showTitle(text: string): void {
+    this.lbl_tile.text = text;
+    this.node.at('lbl_title').active = text !== '';
   }
 
   onAddProgress(event?: Bubble): void {
@@ -70,7 +76,7 @@ export class LC_cleanKZ extends Component {
 
   onGameSucc(): void {
     this.showSplash();
-    this.lbl_tile.text = '';
+    this.showTitle('');
     this.node_succ.active = true;
     this.node_ef_stars.active = true;
     this.once(() => {

@@ -9,7 +9,7 @@ export interface Exhibit {
   readonly tap?: (node: Node) => string | undefined;
 }
 
-/** A `*.page.tsx` beside this file exports one as `page`, and is in the gallery. */
+/** A `*.page.tsx` beside this file, or in `behaviours`, exports one as `page`, and is in the gallery. */
 export interface Page {
   readonly title: string;
   readonly columns: number;

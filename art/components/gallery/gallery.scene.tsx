@@ -6,7 +6,7 @@ import { RoundButton } from '../ui/RoundButton';
 import type { Page } from './exhibits';
 import { Gallery } from './Gallery';
 
-const modules = import.meta.glob<{ page: Page }>('./*.page.tsx', { eager: true });
+const modules = import.meta.glob<{ page: Page }>(['./*.page.tsx', '/behaviours/*.page.tsx'], { eager: true });
 const pages = Object.values(modules).map(({ page }) => page);
 const first = new URLSearchParams(globalThis.location?.search).get('page');
 
