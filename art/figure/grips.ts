@@ -1,7 +1,7 @@
 /** How hands hold things: size, the gripped point and the turn that sets a picture upright. The pictures are props. */
 import { CLOTH, TONES } from '../palette';
 import { type PropName, prop } from '../props';
-import { at, dot, line, path } from '../svg';
+import { at, box, dot, line, path } from '../svg';
 import type { Held } from './types';
 
 type Grip = Omit<Held, 'art'>;
@@ -66,6 +66,17 @@ export const OWN = {
       path('M14.6 12 H17.4 C21 8 25 10 26 22 C23 18 20 16 18 13 C18 17 20 21 19 25 C16 21 15 17 14.6 12Z', CLOTH.white),
     size: 74,
     grip: [16, 20],
+  },
+  lollyStick: { art: box(13.6, 8, 4.8, 20, TONES.sand.dark, 2.4) + box(13.6, 8, 2, 20, TONES.sand.light, 1), size: 40, grip: [16, 25] },
+  iceLolly: {
+    art:
+      box(14.2, 20, 3.6, 11, TONES.sand.dark, 1.8) +
+      box(8, 1, 16, 21, TONES.red.dark, 7) +
+      box(8, 1, 14, 20, TONES.red.base, 7) +
+      path('M8 14H22V15Q22 21 16 21H14Q8 21 8 15Z', CLOTH.amber) +
+      box(10.5, 4, 2.6, 9, TONES.red.light, 1.3),
+    size: 66,
+    grip: [16, 27],
   },
 } as const satisfies Record<string, Held>;
 
