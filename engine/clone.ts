@@ -55,9 +55,12 @@ const isPlain = (value: object): boolean => {
   return kind === Object.prototype || kind === Array.prototype || kind === null;
 };
 
+/** A copy makes its own. */
+const isMade = (value: unknown): boolean => (value instanceof Node ? value : (value as Component | null)?.node)?.isMade === true;
+
 /** Handlers, promises and the like belong to the original alone. */
 const isData = (value: unknown, twins: Map<object, object>): boolean => {
-  if (typeof value === 'function') return false;
+  if (typeof value === 'function' || isMade(value)) return false;
   return typeof value !== 'object' || value === null || value instanceof Node || twins.has(value) || 'heard' in value || isPlain(value);
 };
 
@@ -65,5 +68,5 @@ const copied = (value: unknown, twins: Map<object, object>): unknown => {
   if (typeof value !== 'object' || value === null) return value;
   const twin = twins.get(value);
   if (twin) return twin;
-  return Array.isArray(value) ? value.map((one) => copied(one, twins)) : value;
+  return Array.isArray(value) ? value.filter((one) => !isMade(one)).map((one) => copied(one, twins)) : value;
 };

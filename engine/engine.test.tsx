@@ -10,7 +10,7 @@ import {
   links,
   type Markup,
   maybe,
-  type Node,
+  Node,
   pauseTweens,
   problems,
   register,
@@ -538,6 +538,24 @@ describe('markup', () => {
     top.on('touchStart', () => {});
     const copy = game.root.add(clone(top));
     expect([copy.the(Guide).speed, copy.the(Guide).target === copy.at('a'), copy.at('a').x, copy.takesTouches]).toEqual([9, true, 40, false]);
+  });
+
+  test('a copy makes its own helpers, and leaves those of the original alone', () => {
+    class Maker extends Component {
+      helper: Node | null = null;
+      readonly helpers: Node[] = [];
+      override preload(): void {
+        const made = new Node('helper');
+        made.isMade = true;
+        this.helper ??= this.node.add(made);
+        this.helpers.push(this.helper);
+      }
+    }
+    const top = game.root.add(new Node('top'));
+    top.attach(Maker);
+    const copy = game.root.add(clone(top));
+    const { helper, helpers } = copy.the(Maker);
+    expect([helper?.parent, helpers]).toEqual([copy, [helper]]);
   });
 });
 
