@@ -29,6 +29,8 @@ export class Cover extends Component {
   how: Reveal = 'pop';
   /** Are to be seen from then on. A popup opens, and can be opened again. */
   shows = links();
+  /** Go with it: a lock, a lid. */
+  hides = links();
   isOpen = false;
 
   override load(): void {
@@ -48,6 +50,7 @@ export class Cover extends Component {
     this.isOpen = true;
     if (this.sound) void AudioManager.playEffect(this.sound);
     for (const node of this.shows) node.active = true;
+    for (const node of this.hides) void playClip(node, WAYS.tips);
     this.node.bubble('opened', this);
     if (this.look) await changeLook(this.node, this.look, this.how);
     else await playClip(this.node, WAYS[this.way]);

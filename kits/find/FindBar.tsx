@@ -3,7 +3,7 @@ import { colour, TYPE } from 'art/components/ui/caption';
 import { live } from 'art/components/ui/live';
 import { ROLE } from 'art/palette';
 import { box } from 'art/svg';
-import { Label, type Markup } from 'engine';
+import { Label, type Markup, textWidth } from 'engine';
 import { nodeMarkup } from 'engine/markup';
 import { IconScaleCom } from './entities';
 
@@ -38,7 +38,7 @@ export const FindBar = ({ name = 'findbar', active = true, titles = [], inRow = 
   const icons = nodeMarkup({}, [], children).children;
   const rows = Math.ceil(icons.length / inRow);
   const [w, h] = [(720 - 2 * 16 - (inRow - 1) * GAP) / inRow, 66];
-  const letters = Math.min(TYPE.body, (w - PICTURE - 8) / Math.max(3, ...titles.map(({ length }) => length)));
+  const letters = Math.min(TYPE.body, (w - PICTURE - 8) / Math.max(...titles.map((title) => textWidth(title, 1)), 1));
   const top = FOOT + rows * (h + GAP) + GAP;
   return (
     <node name={name} active={active} width={720} height={2 * (top - FOOT)} y={FOOT}>

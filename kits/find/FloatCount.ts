@@ -42,6 +42,10 @@ export class FloatCount extends BaseSys {
     Object.assign(this, { _curTotal: total, _curValue: value, _format: format });
     this.curValue = value;
   }
+  /** What has been counted so far, also while it still floats. */
+  get value(): number {
+    return this._curValue;
+  }
   get isOverTotal(): boolean {
     return this._curValue !== 0 && this._curValue >= this._curTotal;
   }

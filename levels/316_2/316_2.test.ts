@@ -1,0 +1,25 @@
+import { findNode } from 'kits/story/findNode';
+import { type Level, openLevel } from 'testing';
+import { expect, test } from 'vitest';
+
+/** Covers come before what they hide. */
+const LEFT = ['curtain', 'shelter_8', 'duck_6', 'basket_10', 'sock_5', 'toiletPaper', 'fifty_4'];
+const RIGHT = ['washer', 'laundry_7', 'cabinet', 'patient_3', 'mirror', 'fool_1', 'mug_2'];
+
+const tapAll = async (level: Level, names: readonly string[]): Promise<void> => {
+  for (const name of names) await level.tap(findNode(level.root, name));
+};
+
+test.each(['quick', 'usual', 'slow'] as const)('a %s player finds all the money', async (player) => {
+  const level = await openLevel('316_2', { player });
+  await tapAll(level, LEFT);
+  await level.swipe({ x: 900, y: 1500 }, 'left', { distance: 800 });
+  await level.run({ seconds: 1 });
+  await tapAll(level, RIGHT);
+  expect(level.result).toBeNull();
+  await level.drag(findNode(level.root, 'hammer'), findNode(level.root, 'cat'));
+  await level.drag(findNode(level.root, 'hammer'), findNode(level.root, 'wall'));
+  await tapAll(level, ['packet_9']);
+  await level.until(() => level.result);
+  expect([level.result, level.texts.includes('(1288/1288)')]).toEqual(['won', true]);
+});

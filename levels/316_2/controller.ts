@@ -1,0 +1,103 @@
+import { Figure } from 'art/components';
+import { Draggable } from 'kits/drag/Draggable';
+import { FindLevel, type Finds } from 'kits/find/FindLevel';
+import { FloatCount } from 'kits/find/FloatCount';
+import type { Cue, Reaction } from 'kits/story/cues';
+import type { Answers } from 'kits/story/StoryLevel';
+import { lines } from './lines';
+
+/** What there is of it, and what 老钱 says of that. */
+const hoard = (no: keyof typeof lines, ...cues: readonly Cue[]): Reaction => [
+  ...cues.map((cue) => ({ ...cue, meanwhile: true })),
+  { who: 'male', says: lines[no] },
+];
+const taken = (who: string): Cue => ({ who, clip: 'popOut' });
+
+/** 老钱 has no money, and the bathroom is full of it. */
+export class LevelCtrl_316_2 extends FindLevel {
+  override worth = { 1: 250, 2: 4, 3: 120, 4: 50, 5: 10, 6: 6, 7: 260, 8: 200, 9: 300, 10: 88 };
+  override finds: Finds = {
+    1: hoard(1, taken('fool_1')),
+    2: hoard(2, taken('change'), { who: 'mug', look: 'empty', how: 'jelly', sound: 'lv316_money' }),
+    3: hoard(3, taken('patient_3')),
+    4: hoard(4, taken('fifty_4')),
+    5: hoard(5, { who: 'sock_5', clip: 'wobble' }, { who: 'peg', to: { x: 60, y: -420, angle: -300 }, ease: 'quadIn', sound: 'lv306_1_3' }),
+    6: hoard(6, { who: 'duck', clip: 'jelly', sound: 'lv316_2_duck' }, { who: 'coins6', shown: true, to: { y: -40, opacity: 0 }, seconds: 0.7 }),
+    7: hoard(7, taken('laundry_7')),
+    8: hoard(8, taken('shelter_8'), { sound: 'lv316_2_drop' }),
+    9: hoard(9, taken('packet_9'), { who: 'rubble', clip: 'drop' }),
+    10: hoard(10, { who: 'full', clip: 'fadeOut', sound: 'lv316_scatter' }, { who: 'lucky', clip: 'popIn' }),
+  };
+  override asides: Answers = {
+    basin: [
+      [
+        { who: 'drop', shown: true, to: { y: -30 }, seconds: 0.4, ease: 'quadIn', sound: 'lv316_2_drop' },
+        { who: 'drop', shown: false, to: { y: 36 }, seconds: 0 },
+      ],
+    ],
+    cat: [
+      [
+        { who: 'cat', look: 'sits', how: 'jelly', sound: 'lv316_2_cat' },
+        { who: 'button', to: { x: 700 }, seconds: 0.3, wait: 0.4 },
+        { who: 'cat', look: 'sleeps', how: 'jelly' },
+      ],
+    ],
+    notice: [
+      { who: 'notice', look: 'back', how: 'jelly', sound: 'lv316_paper' },
+      { who: 'notice', look: 'front', how: 'jelly', sound: 'lv316_paper' },
+    ],
+  };
+
+  override async play() {
+    const counter = this.node.the(FloatCount);
+    counter.init(1288);
+    this.node.on('found', () => this.worry(counter.value), this);
+    this.find('hammer').on('missed', this.squeeze, this);
+    void this.dropped('hammer').then(() => this.hammerHit());
+    await this.input.during(this.opening());
+    await this.allFound();
+    await Promise.all([this.settled(), this.treat()]);
+    this.win();
+  }
+
+  /** A look around, from the far end to the bath. */
+  private async opening(): Promise<void> {
+    const picture = this.find('picture');
+    picture.x = -720;
+    await this.perform([
+      { who: picture, to: { x: 0 }, seconds: 2.4, ease: 'sineInOut', meanwhile: true },
+      { who: 'female', says: lines.start },
+      { who: 'findbar', from: { y: -200 }, seconds: 0.3, meanwhile: true },
+      { who: 'count', clip: 'popIn' },
+    ]);
+  }
+  private worry(sum: number): void {
+    this.find('male').the(Figure).mood = sum < 300 ? 'smug' : sum < 900 ? 'scared' : 'crying';
+  }
+
+  /** He beats the last bit out of the tube. */
+  private squeeze(): void {
+    const next = [0, 1, 2].map((i) => this.find(`blob${i}`)).find(({ active }) => !active);
+    if (next) void this.clip(next, 'popIn');
+  }
+  private async hammerHit(): Promise<void> {
+    this.find('hammer').the(Draggable).remove();
+    const strike: Reaction = [
+      { who: 'blow', clip: 'strike', meanwhile: true },
+      { wait: 0.42 },
+      { who: 'notice', to: { x: 884, y: 36, angle: -64 }, seconds: 0.3, ease: 'backOut', sound: 'lv316_stone_break', meanwhile: true },
+      { who: 'brokenWall', clip: 'popIn' },
+    ];
+    await this.input.during(this.perform(strike));
+  }
+
+  /** Two lollies, after all. He looks for the price. */
+  private treat(): Promise<void> {
+    return this.perform([
+      { wait: 0.6 },
+      { who: 'female', pose: 'cheer', hold: { L: 'iceLolly', R: 'iceLolly' }, mood: 'happy', sound: 'lv316_cheer', wait: 0.8 },
+      { who: 'female', pose: 'wave', hold: { R: 'iceLolly' }, meanwhile: true },
+      { who: 'male', pose: 'wave', hold: { R: 'iceLolly' }, mood: 'puzzled', wait: 0.6 },
+    ]);
+  }
+}

@@ -1,0 +1,59 @@
+import { Figure, Prop, Room } from 'art/components';
+import { CounterPill } from 'art/components/ui/pills';
+import { rays } from 'art/components/ui/Rays';
+import { picture } from 'art/pictures';
+import { Sprite } from 'engine';
+import { FindBar } from 'kits/find/FindBar';
+import { FloatCount } from 'kits/find/FloatCount';
+import { ANI, Icon2Scale } from 'kits/find/Icon2Scale';
+import { Panorama } from 'kits/find/Panorama';
+import { SpotSys } from 'kits/find/SpotSys';
+import { LevelRoot } from 'kits/story/LevelRoot';
+import { LevelCtrl_316_2 as LevelCtrl } from './controller';
+import { duckIcon } from './money';
+import { things } from './room';
+
+export const scene = (
+  <LevelRoot name="316_lv_2">
+    <LevelCtrl />
+    <SpotSys />
+    <Icon2Scale
+      scene="view"
+      aniType={ANI.light}
+      lightImg={picture(rays(150))}
+      aniOpration={{ stayTime: 0.3, iconShowTime: 0.3, moveShowSpeed: 900, moveBackSpeed: 1200 }}
+    />
+    <FloatCount count="count" aniOpration={{ moveSpeed: 130, stayTime: 0.9, createPos: { x: 0, y: 60 } }} />
+    <Panorama w={1440}>
+      <node name="home" y={50}>
+        <Room
+          wall={[
+            { is: 'tiles', tone: 'sky', w: 724 },
+            { is: 'tiles', tone: 'mint' },
+          ]}
+          floor="tiles"
+          floorTone="sand"
+          light="morning"
+          w={1450}
+          window={{ x: 36, y: 260, w: 110, h: 140 }}
+        />
+        {things}
+      </node>
+    </Panorama>
+    <Figure name="male" who="grandpa" mood="smug" light="morning" x={-266} y={-452} scale={1.05} />
+    <Figure name="female" who="girl" facing="left" mood="puzzled" pose="think" hold={{ R: 'lollyStick' }} light="morning" x={266} y={-412} />
+    <FindBar active={false} inRow={5} titles={['250', '4', '120', '50', '10', '6', '260', '200', '300', '88']}>
+      <Prop of="mirror" size={52} isCentred />
+      <Prop of="toothbrush" size={52} isCentred />
+      <Prop of="adhesive-bandage" size={52} isCentred />
+      <Prop of="roll-of-paper" size={52} isCentred />
+      <Prop of="socks" size={52} isCentred />
+      <Sprite picture={duckIcon} />
+      <Prop of="soap" size={52} isCentred />
+      <Prop of="umbrella" size={52} isCentred />
+      <Prop of="red-envelope" size={52} isCentred />
+      <Prop of="t-shirt" size={52} isCentred />
+    </FindBar>
+    <CounterPill name="count" icon="coin" text="(0/1288)" y={-280} active={false} />
+  </LevelRoot>
+);
