@@ -17,10 +17,16 @@ export interface Place {
 
 /** One document with many pictures; `rim` pixels around each frame show what goes on beyond it. */
 export const documentOf = (places: readonly Place[], width: number, height: number, rim: number): string => {
+  // Slices of one large drawing: it is read once.
+  const known = new Map<string, number>();
   const parts = places.map(({ picture, scale, ...at }, i) => {
+    const art = picture.svg();
+    const first = known.get(art) ?? i;
+    known.set(art, first);
+    const shown = first === i ? `<g id="p${i}">${ownNames(art, `p${i}`)}</g>` : `<use href="#p${first}"/>`;
     const { x, y } = picture.frame;
     const view = [x - rim / scale, y - rim / scale, at.width / scale, at.height / scale].join(' ');
-    return `<svg x="${at.x}" y="${at.y}" width="${at.width}" height="${at.height}" viewBox="${view}">${ownNames(picture.svg(), `p${i}`)}</svg>`;
+    return `<svg x="${at.x}" y="${at.y}" width="${at.width}" height="${at.height}" viewBox="${view}">${shown}</svg>`;
   });
   return `<svg xmlns="http://www.w3.org/2000/svg" xmlns:xlink="http://www.w3.org/1999/xlink" width="${width}" height="${height}">${parts.join('')}</svg>`;
 };
