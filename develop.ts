@@ -6,27 +6,28 @@ import type { Sounds } from 'sound';
 import { openLevel, openScene } from 'testing/Level';
 import type { Player } from 'testing/Player';
 import { openShell } from 'testing/Shell';
+import type { Surroundings } from 'testing/surroundings';
 
 const demos = import.meta.glob<{ scene: Markup | (() => Markup); sounds?: Sounds }>('./**/*.scene.tsx');
 
 /** The game itself, at one of its screens. */
-const openAt = (screen: string, height: number): Player => {
-  const player = openShell({ height });
+const openAt = (screen: string, around: Surroundings): Player => {
+  const player = openShell(around);
   showScreen(screen as Parameters<typeof showScreen>[0]);
   return player;
 };
 
 /** A level by its id, a demo by the end of its path ("kits/drag/Draggable" or "Draggable"), or a screen: "shell/PreStartUI", "shell/level". */
-export const open = async (name: string): Promise<Player> => {
-  const { height } = game.screen;
-  if (name.startsWith('shell/')) return openAt(name.slice(6), height);
-  if (levels.scenes[name]) return openLevel(name, { height });
+export const open = async (name: string, { isLoud = false } = {}): Promise<Player> => {
+  const around = { height: game.screen.height, isLoud };
+  if (name.startsWith('shell/')) return openAt(name.slice(6), around);
+  if (levels.scenes[name]) return openLevel(name, around);
   const [demo, ...others] = Object.keys(demos).filter((path) => path.endsWith(`/${name}.scene.tsx`));
   const load = demos[demo ?? ''];
   if (!load) throw new Error(`There is no level or demo "${name}". Demos: ${Object.keys(demos).join(' ')}`);
   if (others.length) throw new Error(`"${name}" can be ${[demo, ...others].join(' or ')}`);
   const { scene, sounds = {} } = await load();
-  return openScene(typeof scene === 'function' ? scene() : scene, { height, sounds });
+  return openScene(typeof scene === 'function' ? scene() : scene, { ...around, sounds });
 };
 
 /** Opens what the address names: ?level=516_21, ?scene=kits/drag/Draggable or ?screen=level. False if it names nothing. */
@@ -34,7 +35,7 @@ export const openFromAddress = async (): Promise<boolean> => {
   const address = new URLSearchParams(location.search);
   const screen = address.get('screen');
   const name = screen ? `shell/${screen}` : (address.get('level') ?? address.get('scene'));
-  if (name) await open(name);
+  if (name) await open(name, { isLoud: true });
   Object.assign(window, { game });
   return name !== null;
 };

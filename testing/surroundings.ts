@@ -1,6 +1,6 @@
 import { game, type Store, storeOn } from 'engine';
 import type { SilentOutput } from 'engine/audio';
-import { silentMixer } from 'sound';
+import { loudMixer, silentMixer } from 'sound';
 
 /** What a test's game finds around it; without a word, it is always the same. */
 export interface Surroundings {
@@ -12,6 +12,8 @@ export interface Surroundings {
   date?: string;
   /** Of the canvas: phones have 1920 to 2340. */
   height?: number;
+  /** For somebody who plays in a browser and wants to hear it. */
+  isLoud?: boolean;
 }
 
 export interface Records {
@@ -22,13 +24,13 @@ export interface Records {
 }
 
 /** An empty game with nothing of the real world in it. */
-export const newGame = ({ seed = 1, stored = {}, date = '2026-03-02T10:00', height = 1920 }: Surroundings = {}): Records => {
+export const newGame = ({ seed = 1, stored = {}, date = '2026-03-02T10:00', height = 1920, isLoud = false }: Surroundings = {}): Records => {
   const start = new Date(date).getTime();
   const kept = { ...stored };
   game.reset({ now: () => start + game.time * 1000, random: chance(seed), store: storeIn(kept) });
   game.resize(height);
   const { mixer, output } = silentMixer(() => game.time);
-  game.audio = mixer;
+  game.audio = isLoud ? loudMixer() : mixer;
   return { heard: output, log: writtenDown(), stored: kept };
 };
 

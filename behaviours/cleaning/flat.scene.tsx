@@ -2,7 +2,7 @@ import { Figure, Prop, Room, Thing } from 'art/components';
 import { BottomBar } from 'art/components/ui/BottomBar';
 import { Tray } from 'art/components/ui/surfaces';
 import { TitleBar } from 'art/components/ui/TitleBar';
-import { Align, type Bubble, ClipPlayer, Component, type Markup, Mask, type Node, type NodeFields, Particles, Sprite } from 'engine';
+import { Align, type Bubble, ClipPlayer, Component, Label, type Markup, Mask, type Node, type NodeFields, Particles, playClip, Sprite } from 'engine';
 import { nodeMarkup } from 'engine/markup';
 import type { Reaction } from 'kits/story/cues';
 import { LevelRoot } from 'kits/story/LevelRoot';
@@ -10,7 +10,7 @@ import { script, voicesOf } from 'kits/story/lines';
 import { StoryLevel } from 'kits/story/StoryLevel';
 import type { Sounds } from 'sound';
 import { climb, rest, rub, stand, suck } from './flat/clips';
-import { crack, dustBall, foam, grime, PANE, patch, portrait, shine, soap, thread } from './flat/drawings';
+import { cabin, crack, dustBall, foam, grime, PANE, patch, portrait, shine, soap, thread } from './flat/drawings';
 import { words } from './flat/lines';
 import { LC_cleanKZ } from './LC_cleanKZ';
 import { Task_MoveTool_cleanKZ, Task_MoveTool_nAni_cleanKZ, Tool_MoveTool_cleanKZ } from './moveTool';
@@ -40,7 +40,7 @@ class Flat extends StoryLevel {
 /** What happens when a step begins; after a while a hand shows the first move. */
 class Opening extends Component {
   cues: Reaction = [];
-  shows: readonly [from: string, to: string] | null = null;
+  shows: readonly [at: string, to?: string] | null = null;
 
   override enable(): void {
     // The step before has not quite ended yet.
@@ -49,7 +49,9 @@ class Opening extends Component {
   private readonly begin = (): void => {
     const flat = this.node.lineage.flatMap((one) => one.get(Flat) ?? [])[0];
     void flat?.perform(this.cues);
-    if (this.shows) flat?.guide(this.shows[0], { to: this.shows[1], after: 2 });
+    if (!this.shows) return;
+    const [at, to] = this.shows;
+    flat?.guide(at, { ...(to && { to }), after: 2 });
   };
 }
 const father = 'father';
@@ -107,6 +109,24 @@ const Crack = ({ name, x, y }: { name: string; x: number; y: number }): Markup =
   </node>
 );
 
+/** Granny comes nearer with every step. */
+class Floor extends Component {
+  private shown = 0;
+  override update(): void {
+    const floor = this.node.lineage.flatMap((one) => one.get(LC_cleanKZ) ?? [])[0]?.currProgress ?? 0;
+    if (floor === this.shown) return;
+    this.shown = floor;
+    this.node.at('floor').the(Label).text = `${floor + 1}楼`;
+    void playClip(this.node, 'jump');
+  }
+}
+const Lift = (): Markup => (
+  <Sprite picture={cabin} x={-258} y={SHELF - 8} scale={0.86}>
+    <Floor />
+    <Label name="floor" text="1楼" y={62} size={28} color={0xffe985} />
+  </Sprite>
+);
+
 export const scene = (
   <LevelRoot name="flat">
     <Flat music="flat_bgm" />
@@ -133,7 +153,10 @@ export const scene = (
     <Crack name="crack2" x={312} y={150} />
     <Particles name="shine" of={shine} {...WINDOW} active={false} />
     <BottomBar y={-470} />
-    <Tray w={660} h={130} y={SHELF - 10} />
+    <node name="bar">
+      <Lift />
+      <Tray w={480} h={130} x={90} y={SHELF - 10} />
+    </node>
     <Figure name="father" who="father" costume="apron" x={250} y={-380} />
     <Figure name="guard" who="guard" x={560} y={-390} facing="left" />
     <Figure name="granny" who="granny" x={560} y={-350} facing="left" />
@@ -151,7 +174,7 @@ export const scene = (
 
     <node name="curtain">
       <Task_Click_cleanKZ btn="blind" isShowSplash_comp />
-      <Opening cues={[{ who: father, hold: null, pose: 'stand', mood: 'puzzled', says: lines.curtain }]} />
+      <Opening cues={[{ who: father, hold: null, pose: 'stand', mood: 'puzzled', says: lines.curtain }]} shows={['blind']} />
     </node>
 
     <node name="window" {...WINDOW}>
@@ -171,7 +194,7 @@ export const scene = (
       <Prop of="spider-web" size={110} x={-110} y={140} isCentred>
         <Obj_ef_Contact_Opacity checkNode="window/tool" durTime={0.5} />
       </Prop>
-      <Tool y={SHELF - WINDOW.y} width={110} height={54}>
+      <Tool x={250} y={SHELF - WINDOW.y} width={110} height={54}>
         <Tool_ef_Animation anim="./core/body" />
         <Tool_ef_Obj node_obj="./core/foam" isNotHide={false} />
         <Tool_ef_Opacity node_opacity="./core/body/dirty" />
@@ -201,8 +224,8 @@ export const scene = (
       <Spider name="mama" x={-20} y={220} size={110} />
       <Spider name="baby" x={200} y={80} size={70} />
       <Tool>
-        <Ani_PosiShow startPosi={{ x: 0, y: -800 }} endPosi={{ x: 0, y: SHELF }} moveSpeed={500} />
-        <Thing of="sprayBottle" x={24} y={-70} />
+        <Ani_PosiShow startPosi={{ x: 90, y: -800 }} endPosi={{ x: 90, y: SHELF }} moveSpeed={500} />
+        <Thing name="body" of="sprayBottle" x={24} y={-70} />
       </Tool>
     </node>
 
@@ -212,7 +235,7 @@ export const scene = (
       <Dust name="big" x={-230} y={-330} scale={1.2} />
       <Dust name="middle" x={-40} y={-250} scale={1} />
       <Dust name="small" x={100} y={-400} scale={0.8} />
-      <Tool x={-60} y={SHELF - 30}>
+      <Tool x={0} y={SHELF - 50}>
         <ClipPlayer clips={{ suck, stand }} />
         <Tool_MoveTool_cleanKZ />
         <Thing name="body" of="vacuum" x={105} y={-14} />
@@ -229,7 +252,7 @@ export const scene = (
         ]}
         shows={['cracks/tool', 'crack1']}
       />
-      <Tool y={SHELF}>
+      <Tool x={90} y={SHELF}>
         <Thing of="trowel" look="plaster" x={30} y={-40} />
       </Tool>
     </node>
@@ -237,7 +260,7 @@ export const scene = (
     <node name="hole">
       <Task_ChangeState_cleanKZ sizeNode="" tool="hole/tool" rect="gap" node_show="portrait" node_hide="gap" />
       <Opening cues={[glad, { who: father, mood: 'puzzled', says: lines.hole }]} shows={['hole/tool', 'gap']} />
-      <Tool y={SHELF}>
+      <Tool x={90} y={SHELF}>
         <Sprite picture={portrait} />
       </Tool>
     </node>
@@ -247,6 +270,7 @@ export const scene = (
       <Opening
         cues={[
           { who: 'portrait', clip: 'jelly', meanwhile: true },
+          { who: 'bar', clip: 'fadeOut', meanwhile: true },
           { who: father, mood: 'puzzled', says: lines.who },
           { who: father, mood: 'happy', sound: 'lv306_12_16', says: lines.proud },
           { who: father, walks: -220, meanwhile: true },

@@ -2,7 +2,7 @@
 import { Thing } from 'art/components/Thing';
 import { clip, type Node, playClip, tween } from 'engine';
 import { AudioManager } from 'services';
-import { Task_MoveTool_cleanKZ, Tool_MoveTool_cleanKZ } from '../moveTool';
+import { Task_MoveTool_cleanKZ, Task_MoveTool_nAni_cleanKZ, Tool_MoveTool_cleanKZ } from '../moveTool';
 
 const sound = (name: string) => (): void => void AudioManager.playEffect(name);
 const done = (node: Node): void => node.the(Tool_MoveTool_cleanKZ).ani_comp();
@@ -39,6 +39,13 @@ export const suck = clip({
 });
 export const stand = clip({ call: { 0: switched('still') } });
 
+/** The bottle is the tool, but only the spider is told. */
+const spray =
+  (look: string) =>
+  (spider: Node): void => {
+    const task = spider.lineage.map((one) => one.get(Task_MoveTool_nAni_cleanKZ)).find((one) => one);
+    if (task) switched(look)(task.tool);
+  };
 /** Off to another flat, with all one has. */
 const leave = (spider: Node): void => {
   spider.at('luggage').active = true;
@@ -47,8 +54,8 @@ const leave = (spider: Node): void => {
 export const climb = clip({
   angle: { 0.1: 14, 0.25: -14, 0.4: 10, 0.5: 0 },
   call: {
-    0: all(sound('lv316_jet'), bidFarewell),
-    0.5: all(leave, sound('300_ef_release')),
+    0: all(spray('spraying'), sound('lv316_jet'), bidFarewell),
+    0.5: all(spray('still'), leave, sound('300_ef_release')),
     0.9: (spider) => void tween(spider).by(0.7, { y: 900 }, 'backIn'),
     1.7: done,
   },

@@ -1,6 +1,6 @@
 /** What is dirty, broken or alive in the flat. */
 import { ROLE, TONES } from 'art/palette';
-import { person } from 'art/people';
+import { face, person } from 'art/people';
 import { picture } from 'art/pictures';
 import { at, box, chance, clip, dot, line, oval, path, type Svg, times } from 'art/svg';
 import { write } from 'art/text';
@@ -48,10 +48,8 @@ export const dustBall = picture(
 
 /** Fresh plaster over a crack, from its lower end at (0, 0) upwards. */
 export const patch = picture(
-  path(
-    'M-22 8Q-36 -20 -25 -52Q-38 -84 -24 -112Q-32 -146 -16 -170Q4 -186 22 -172Q36 -148 25 -118Q38 -86 27 -54Q36 -20 22 6Q0 20 -22 8Z',
-    white.light,
-  ) + line('M-16 -8q16 8 32 -6M-18 -58q18 10 38 -4M-16 -106q16 8 32 -4M-12 -152q12 6 26 -4', mint.light, 6),
+  path('M-22 8Q-36 -20 -25 -52Q-38 -84 -24 -112Q-32 -146 -16 -170Q4 -186 22 -172Q36 -148 25 -118Q38 -86 27 -54Q36 -20 22 6Q0 20 -22 8Z', mint.light) +
+    line('M-14 -2q16 8 30 -6M-16 -52q18 10 34 -4M-14 -100q16 8 30 -4M-8 -146q12 6 24 -4', white.light, 5),
 );
 export const crack = picture(line('M0 0l-8 -34 16 -26 -18 -32 14 -30 -10 -26 8 -22M8 -60l26 -12M-10 -92l-24 -8M4 -122l22 -10', sand.deep, 7));
 
@@ -91,3 +89,12 @@ export const shine: Spray = {
   spin: [-60, 60],
   picture: star,
 };
+
+/** Granny in the lift, with room for the floor above her. */
+export const cabin = picture(
+  box(-68, -82, 136, 160, ROLE.barEdge, 18) +
+    clip(
+      box(-58, -40, 116, 108, '#fff', 10),
+      box(-58, -40, 116, 108, sand.base) + box(-58, -40, 58, 108, sand.light) + at(0, 26, face('granny', 'smug', 88)),
+    ),
+);
