@@ -16,7 +16,7 @@ export class Track extends Component {
   /** Shows the stripes of the road; without it only things go by. */
   ground = maybe();
   /** Where a thing stands, by lane and distance, if this is no usual road. */
-  spot = onRoad;
+  spot: typeof onRoad | null = null;
   /** Between these distances there is something to be seen. */
   nearest = 0.5;
   farthest = 0;

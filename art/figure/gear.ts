@@ -86,6 +86,19 @@ export const GEAR = {
     near: () => at(0, -18, ring(78, 30, 1, sky.base, yellow.base)),
     far: () => oval(0, -18, 78, 26, sky.dark) + at(0, -18, ring(78, 30, -1, sky.dark, yellow.dark)),
   },
+  /** For tired feet. */
+  footBath: {
+    bone: 'root',
+    near: () =>
+      path('M-50 -34Q0 -14 50 -34L42 2Q0 18 -42 2Z', wood.base) +
+      line('M-46 -16Q0 4 46 -16', yellow.dark, 6) +
+      line('M-51 -34Q0 -14 51 -34', wood.light, 7),
+    far: () => oval(0, -34, 51, 13, wood.deep) + oval(0, -32, 45, 10, sky.base),
+  },
+  steam: {
+    bone: 'root',
+    near: () => [-52, 0, 50].map((x, i) => line(`M${x} ${-44 - i * 6}q-16 -20 0 -38t0 -38`, white.light, 9, 'opacity=".75"')).join(''),
+  },
 
   // dogs and cats
   boneTag: {

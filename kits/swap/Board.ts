@@ -1,0 +1,75 @@
+import { build, Component, type Node, pauseTweens, resumeTweens, stopTweens, tween } from 'engine';
+import { playClip } from 'engine/clips';
+import { write } from 'kits/story/write';
+import { type Offer, other, type Side, type Step } from './offers';
+import { Shown } from './Shown';
+
+/** Two things side by side that come from afar and grow. They hang in `item1`, on the left, and `item2`; each has an `icon` and may have a `lbl`. */
+export class Board extends Component {
+  /** Seconds until it has come. */
+  seconds = 4.5;
+  /** How high above its own place it comes into sight, and how small it is there. */
+  from = 300;
+  size = 0.4;
+  /** So high above its place it is fully grown, and takes a quarter of the time for the rest; at 0 it comes evenly. */
+  hovers = 0;
+  /** How deep its things fall. */
+  falls = 300;
+  private home = 0;
+  private isHeld = false;
+
+  override load(): void {
+    this.home = this.node.y;
+    this.node.opacity = 0;
+  }
+
+  item(side: Side): Node {
+    return this.node.at(side === 'left' ? 'item1' : 'item2');
+  }
+  /** Shows what comes next. */
+  fill({ side, items: [first, second] }: Step): void {
+    this.hang(this.item(side), first);
+    this.hang(this.item(other(side)), second);
+  }
+  private hang(item: Node, offer: Offer): void {
+    const icon = item.at('icon');
+    stopTweens(icon);
+    icon.destroyChildren();
+    Object.assign(icon, { y: 0, scale: 1, opacity: 255 });
+    icon.add(build(Shown(offer)));
+    const label = item.child('lbl');
+    if (label) write(label, offer.name ?? '');
+  }
+
+  /** Settles on arrival. */
+  dropNodemvoe(seconds = this.seconds): Promise<void> {
+    const { node, home, hovers, size } = this;
+    const last = hovers && seconds / 4;
+    stopTweens(node);
+    Object.assign(node, { active: true, opacity: 0, y: home + this.from, scale: size });
+    tween(node).to(0.5, { opacity: 255 });
+    const way = tween(node)
+      .to(seconds - last, { y: home + hovers, scale: 1 })
+      .to(last, { y: home });
+    if (this.isHeld) this.pause();
+    return way.done;
+  }
+  /** Stands still while somebody holds something that belongs to it. */
+  pause(): void {
+    this.isHeld = true;
+    pauseTweens(this.node);
+  }
+  resume(): void {
+    this.isHeld = false;
+    resumeTweens(this.node);
+  }
+  /** What hangs there falls onto whoever stands below. */
+  async give(...sides: readonly Side[]): Promise<void> {
+    const icons = sides.map((side) => this.item(side).at('icon'));
+    await Promise.all(icons.map((icon) => tween(icon).to(0.2, { y: -this.falls, scale: 0.7, opacity: 0 }, 'quadIn').done));
+  }
+  async leave(seconds = 0.5): Promise<void> {
+    void playClip(this.node, 'jelly');
+    await tween(this.node).to(seconds, { opacity: 0 }).done;
+  }
+}

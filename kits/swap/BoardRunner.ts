@@ -1,0 +1,94 @@
+import { Figure } from 'art/components/Figure';
+import { clone, link, Particles } from 'engine';
+import type { Way } from 'kits/drag/Swipes';
+import { StoryLevel, type Who } from 'kits/story/StoryLevel';
+import { AudioManager } from 'services';
+import { Board } from './Board';
+import { type Clothes, type Offer, type Step, withMore } from './offers';
+
+/** Boards with two things come down a road, and swipes decide who takes what. The swipes are felt on `TouchNode`. */
+export abstract class BoardRunner extends StoryLevel {
+  dropNode = link(Board);
+  TouchNode = link();
+  /** The boards, in the order in which they come. */
+  steps: readonly Step[] = [];
+  /** Heard when a board is met in the right way, or in the wrong one. */
+  right = 'lv306_16_2';
+  wrong = 'lv_106_err';
+
+  gamestep = 0;
+  /** Something went wrong; it stays so to the end. */
+  isfail = false;
+  /** No board comes any more. */
+  isgameover = false;
+
+  /** The player swipes. */
+  protected abstract swiped(way: Way): void;
+  /** Did they meet the board in the right way? */
+  protected abstract isRight(step: Step): boolean;
+  /** They take what they have met; the next board waits until this settles. */
+  protected abstract roleStep(step: Step, isRight: boolean): Promise<void>;
+
+  /** From now on swipes count, and a hand shows how. Settles with the first touch. */
+  ready(): Promise<void> {
+    const { TouchNode } = this;
+    TouchNode.on('swipe', this.swiped, this);
+    TouchNode.on('touchStart', () => this.input.isOpen && AudioManager.playEffect(AudioManager.audioName.BUTTON), this);
+    const hint = TouchNode.child('gudiehint');
+    if (hint) hint.active = true;
+    this.guide(TouchNode.at('from'), { to: TouchNode.at('to'), until: 'told' });
+    return new Promise((resolve) => TouchNode.onNext('touchStart', resolve, this));
+  }
+  /** Also tells the panel that its own finger may come. */
+  closegudie(): void {
+    const hint = this.TouchNode.child('gudiehint');
+    if (hint) hint.active = false;
+    this.hideGuide();
+  }
+
+  /** Board after board; settles when the last one has been answered, or when it is all over. */
+  async RunGame(): Promise<void> {
+    while (this.gamestep < this.steps.length && !this.isgameover) {
+      const step = this.steps[this.gamestep] as Step;
+      this.dropNode.fill(step);
+      await this.approach(step);
+      this.closegudie();
+      const isRight = this.isRight(step);
+      if (!isRight) this.isfail = true;
+      this.sound(isRight ? this.right : this.wrong);
+      await this.roleStep(step, isRight);
+      this.gamestep += 1;
+    }
+  }
+  /** The board comes, and is gone when its things are taken. */
+  protected async approach({ seconds }: Step): Promise<void> {
+    await this.dropNode.dropNodemvoe(seconds);
+    void this.dropNode.leave();
+  }
+
+  /** The board waits for as long as this thing is held. */
+  protected waitsFor(thing: Who): void {
+    const node = this.find(thing);
+    node.on('lifted', () => this.dropNode.pause(), this);
+    node.on('released', () => this.dropNode.resume(), this);
+  }
+
+  /** Somebody wears what they got as well, and shows what they think of it. */
+  protected take(figure: Figure, { wears = {}, brings }: Offer, { isRight, mood }: { isRight: boolean; mood: Figure['mood'] }): void {
+    const beside = figure.node.parent;
+    const guest = brings === undefined ? null : beside?.child(brings);
+    Object.assign(figure, withMore(figure, wears), { mood });
+    void this.clip(figure, isRight ? 'jelly' : 'shake');
+    if (isRight) beside?.child('sparks')?.the(Particles).restart();
+    if (guest) void this.clip(guest, 'popIn');
+  }
+  /** Puts a copy of somebody there, with all that they wear. */
+  protected createrole(figure: Figure, parent: Who): Figure {
+    const node = this.find(parent).add(clone(figure.node));
+    Object.assign(node, { x: 0, y: 0, scaleX: Math.abs(node.scaleX) });
+    return node.the(Figure);
+  }
+  protected prepare(figure: Figure, ...clothes: readonly (Clothes | undefined)[]): void {
+    for (const one of clothes) if (one) figure.prepare(withMore(figure, one));
+  }
+}

@@ -1,0 +1,30 @@
+import { Component, tween } from 'engine';
+import type { Side } from './offers';
+
+export type Lane = Side | 'middle';
+
+/** A hero on a road with a lane on each side. */
+export class LaneHero extends Component {
+  /** From the middle to a side lane. */
+  apart = 180;
+  lane: Lane = 'middle';
+  private isMoving = false;
+
+  /** A finger asks for it: only once the last way is done. */
+  ask(side: Side): boolean {
+    if (this.isMoving) return false;
+    this.isMoving = true;
+    this.roleMove(side);
+    return true;
+  }
+  /** Goes there; who stands there already bumps into the edge. */
+  roleMove(lane: Lane): void {
+    const x = this.apart * WAY[lane];
+    const way = tween(this.node);
+    if (lane !== 'middle' && lane === this.lane) way.to(0.25, { x: x + 50 * WAY[lane] }).to(0.25, { x }, 'backOut');
+    else way.to(0.5, { x }, 'backOut');
+    this.lane = lane;
+    way.call(() => Object.assign(this, { isMoving: false }));
+  }
+}
+const WAY: Readonly<Record<Lane, number>> = { left: -1, middle: 0, right: 1 };

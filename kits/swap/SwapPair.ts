@@ -1,0 +1,34 @@
+import type { Figure } from 'art/components/Figure';
+import { link } from 'engine';
+import { BoardRunner } from './BoardRunner';
+import type { Step } from './offers';
+import { Pair } from './Pair';
+
+/** Two stand side by side, and each is to meet what is meant for them. A swipe, whichever way, lets them change places. */
+export abstract class LevelCtrl_SwapPair extends BoardRunner {
+  rolesNode = link(Pair);
+
+  protected override swiped(): void {
+    if (!this.rolesNode.swap()) return;
+    this.sound('lv516_change_role');
+    this.closegudie();
+    this.tellPanel('CLOSEGUIDE');
+  }
+  protected override isRight({ side }: Step): boolean {
+    return this.rolesNode.side === side;
+  }
+  protected override async approach(step: Step): Promise<void> {
+    const [first, second] = step.items;
+    for (const figure of this.rolesNode.figures) this.prepare(figure, first.wears, second.wears);
+    await super.approach(step);
+  }
+
+  /** Each takes what they have met, like it or not. */
+  protected override async roleStep({ items: [first, second] }: Step, isRight: boolean): Promise<void> {
+    const [one, two] = this.rolesNode.figures as [Figure, Figure];
+    await this.dropNode.give('left', 'right');
+    this.take(one, isRight ? first : second, { isRight, mood: isRight ? 'laughing' : 'shocked' });
+    this.take(two, isRight ? second : first, { isRight, mood: isRight ? 'happy' : 'angry' });
+    await this.wait(0.4);
+  }
+}

@@ -1,0 +1,43 @@
+import { Figure } from 'art/components/Figure';
+import { link } from 'engine';
+import type { Way } from 'kits/drag/Swipes';
+import { BoardRunner } from './BoardRunner';
+import { LaneHero } from './LaneHero';
+import type { Offer, Side, Step } from './offers';
+
+/** A hero takes what comes down in their lane; the first of two things is the right one. In the middle there is nothing, and that is wrong too. */
+export abstract class LevelCtrl_SwipeChoice extends BoardRunner {
+  role = link(LaneHero);
+
+  protected override swiped(way: Way): void {
+    if ((way === 'left' || way === 'right') && this.role.ask(way)) this.tellPanel('CLOSEGUIDE');
+  }
+  protected override isRight({ side }: Step): boolean {
+    return this.role.lane === side;
+  }
+  protected override async approach(step: Step): Promise<void> {
+    this.role.roleMove('middle');
+    for (const { wears } of step.items) this.prepare(this.figure, wears);
+    await super.approach(step);
+  }
+
+  /** The hero's figure. */
+  get figure(): Figure {
+    return this.role.node.all(Figure)[0] as Figure;
+  }
+  /** What the hero gets; null in the middle. */
+  taken({ side, items: [first, second] }: Step): Offer | null {
+    if (this.role.lane === 'middle') return null;
+    return this.role.lane === side ? first : second;
+  }
+  protected override async roleStep(step: Step, isRight: boolean): Promise<void> {
+    const offer = this.taken(step);
+    if (!offer) {
+      this.figure.mood = 'shocked';
+      return;
+    }
+    await this.dropNode.give(this.role.lane as Side);
+    this.take(this.figure, offer, { isRight, mood: isRight ? 'happy' : 'sad' });
+    await this.wait(0.4);
+  }
+}

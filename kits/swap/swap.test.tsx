@@ -1,0 +1,100 @@
+import { Figure } from 'art/components';
+import type { Node } from 'engine';
+import { type Level, openScene } from 'testing';
+import { expect, test } from 'vitest';
+import { scene as couple } from './SwapPair.scene';
+import { scene as bride } from './SwipeChoice.scene';
+
+const begin = async (level: Level): Promise<void> => {
+  await level.until('guidehand');
+  await level.tap('TouchNode');
+};
+/** Who stands on the left? */
+const order = (level: Level): string =>
+  ['role1', 'role2']
+    .map((name): Node => level.at(`rolesNode/${name}`))
+    .sort((a, b) => a.x - b.x)
+    .map(({ name }) => name)
+    .join(' ');
+const arrival = async (level: Level, count: number): Promise<void> => {
+  const judged = (): number => level.sounds.filter((name) => name === 'lv306_16_2' || name === 'lv_106_err').length;
+  await level.until(() => judged() === count, { within: 20 });
+};
+
+test('a swipe either way lets them change places, and counts at once', async () => {
+  const level = await openScene(couple, { player: 'quick' });
+  await begin(level);
+  await level.run({ seconds: 4.3 });
+  await level.flick('TouchNode', 'left');
+  await arrival(level, 1);
+  expect(level.sounds).not.toContain('lv_106_err');
+  await level.run({ seconds: 0.5 });
+  expect(order(level)).toBe('role2 role1');
+  await level.flick('TouchNode', 'up');
+  await level.until(() => level.result, { within: 10 });
+  expect([order(level), level.result]).toEqual(['role1 role2', 'won']);
+});
+
+test('nobody changes places twice at once, but a finger that stays down can ask again', async () => {
+  const level = await openScene(couple, { player: 'quick' });
+  const swaps = (): number => level.sounds.filter((name) => name === 'lv516_change_role').length;
+  await level.swipe('TouchNode', 'right', { distance: 300, seconds: 0.4 });
+  expect(swaps()).toBe(1);
+  await level.run({ seconds: 0.5 });
+  await level.swipe('TouchNode', 'left', { distance: 500, seconds: 0.7 });
+  expect(swaps()).toBe(3);
+  await level.swipe('TouchNode', 'left', { distance: 200, seconds: 2 });
+  expect(swaps()).toBe(3);
+});
+
+test('everybody wears what they have met, like it or not, and one mistake is remembered', async () => {
+  const level = await openScene(couple, { player: 'quick' });
+  const look = (name: string) => level.at(`rolesNode/${name}/role`).the(Figure).look;
+  await begin(level);
+  await arrival(level, 2);
+  await level.run({ seconds: 0.5 });
+  expect([look('role1'), look('role2')]).toMatchObject([
+    { hat: 'straw', extras: ['watch', 'boneTag'] },
+    { hat: 'crown', extras: ['catBell'] },
+  ]);
+  await level.until(() => level.result);
+  expect(level.result).toBe('lost');
+});
+
+test('nothing comes before the first touch, and no board moves while something that belongs to it is held', async () => {
+  const level = await openScene(couple, { player: 'quick' });
+  await level.run({ seconds: 3 });
+  expect(level.sees('dropNode')).toBe(false);
+  await begin(level);
+  await level.run({ seconds: 1 });
+  const finger = await level.touch('hammer');
+  const { y } = level.at('dropNode');
+  await level.run({ seconds: 9 });
+  expect(level.at('dropNode').y).toBe(y);
+  await finger.lift();
+  await arrival(level, 1);
+});
+
+test('a hero takes what comes down in her lane, and starts each time from the middle', async () => {
+  const level = await openScene(bride, { player: 'quick' });
+  const x = (): number => Math.round(level.at('role').x);
+  await level.run({ seconds: 1 });
+  await level.flick('TouchNode', 'right');
+  await level.run({ seconds: 0.6 });
+  expect(x()).toBe(180);
+  await level.flick('TouchNode', 'right');
+  await level.run({ seconds: 0.15 });
+  expect(x()).toBeGreaterThan(200);
+  await arrival(level, 1);
+  await level.run({ seconds: 1.2 });
+  expect(x()).toBe(0);
+  await level.flick('TouchNode', 'left');
+  await level.until(() => level.result);
+  expect(level.result).toBe('won');
+});
+
+test('in the middle there is nothing, and that is wrong', async () => {
+  const level = await openScene(bride);
+  await level.until(() => level.result, { within: 20 });
+  expect([level.result, level.sounds.includes('lv306_16_2')]).toEqual(['lost', false]);
+});

@@ -1,0 +1,43 @@
+import { Label } from 'engine';
+import { type Level, type Options, openLevel } from 'testing';
+import { expect, test } from 'vitest';
+
+const HIS = ['草帽', '花衬衫', '冰西瓜', '人字拖', '冲浪板', '游泳圈', '小螃蟹', '空池子'];
+
+/** Sees to it that he stands below what is for the beach, but for one mistake. */
+const sortLuggage = async (level: Level, mistake?: string): Promise<void> => {
+  const name = (side: 1 | 2): string => level.at(`dropNode/item${side}/lbl`).the(Label).text;
+  await level.until('guidehand');
+  await level.tap('TouchNode');
+  for (const his of HIS) {
+    await level.until(() => name(1) === his || name(2) === his, { within: 30 });
+    const isHeLeft = level.at('rolesNode/role').x < level.at('rolesNode/role1').x;
+    if ((isHeLeft === (name(1) === his)) === (his === mistake)) await level.flick('TouchNode', 'right');
+  }
+};
+const end = async (level: Level): Promise<unknown> => {
+  await level.until(() => level.result, { within: 60 });
+  return level.result;
+};
+
+test.each(['quick', 'slow'] satisfies Options['player'][])('a %s player sorts the luggage and warms the pool', async (player) => {
+  const level = await openLevel('110_5', { player });
+  await sortLuggage(level);
+  await level.drag('dropNode/item1/icon', 'dropNode/item2');
+  expect(await end(level)).toBe('won');
+});
+
+test('one wrong board is remembered', async () => {
+  const level = await openLevel('110_5');
+  await sortLuggage(level, '人字拖');
+  await level.drag('dropNode/item1/icon', 'dropNode/item2');
+  expect(await end(level)).toBe('lost');
+  expect(level.sounds).toContain('110_5_2');
+});
+
+test('without hot water there are no holidays', async () => {
+  const level = await openLevel('110_5');
+  await sortLuggage(level);
+  expect(await end(level)).toBe('lost');
+  expect(level.sounds).not.toContain('110_5_2');
+});

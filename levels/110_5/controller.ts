@@ -1,0 +1,93 @@
+import type { Figure } from 'art/components';
+import { link, type Node } from 'engine';
+import { showOnly } from 'kits/story/looks';
+import type { Step } from 'kits/swap/offers';
+import { LevelCtrl_SwapPair } from 'kits/swap/SwapPair';
+import { chats, lines } from './lines';
+import { steps, warm } from './steps';
+
+/** He wants to the beach and she into the snow, and their luggage has got mixed up. */
+export class LevelCtrl_110_5 extends LevelCtrl_SwapPair {
+  override manner = { lasts: 'clip' } as const;
+  override steps = steps;
+  end = link();
+  /** Hot water has come into the empty pool. */
+  isSpecial = false;
+
+  override async play() {
+    await this.input.during(this.startAnim());
+    await this.ready();
+    await this.RunGame();
+    await this.wait(1);
+    await this.gameEnd();
+  }
+
+  private async startAnim() {
+    await this.say('startScene/girl', lines.mixedUp);
+    await this.blackout();
+    this.find('startScene').active = false;
+  }
+
+  private get isLast(): boolean {
+    return this.gamestep === steps.length - 1;
+  }
+  private get thoughts(): Node[] {
+    return this.rolesNode.members.map((one) => one.at('name'));
+  }
+
+  protected override async approach(step: Step) {
+    for (const [i, thought] of this.thoughts.entries()) {
+      showOnly(thought, 0);
+      (this.rolesNode.figures[i] as Figure).mood = 'calm';
+    }
+    if (this.isLast) this.offerKettle();
+    await super.approach(step);
+  }
+  private offerKettle() {
+    const kettle = this.find('dropNode/item1/icon');
+    void this.dropped(kettle, 'dropNode/item2').then(() => this.SpecialEvent());
+    this.waitsFor(kettle);
+  }
+  private SpecialEvent() {
+    this.isSpecial = true;
+  }
+
+  protected override isRight(step: Step): boolean {
+    return super.isRight(step) && (!this.isLast || this.isSpecial);
+  }
+  protected override async roleStep(step: Step, isRight: boolean) {
+    for (const thought of this.thoughts) showOnly(thought, isRight ? 1 : 2);
+    await super.roleStep(this.isSpecial ? warm : step, isRight);
+    await this.input.during(this.talkOver(isRight));
+  }
+  private async talkOver(isRight: boolean) {
+    const chat = chats[this.gamestep];
+    if (!this.isLast && isRight) for (const line of chat ?? []) await this.say(line.by, line);
+    else if (!this.isLast)
+      await this.talk([
+        ['mother', lines.lolly],
+        ['father', lines.winter],
+      ]);
+    else if (!isRight) {
+      if (!this.isSpecial) await this.say('mother', this.rolesNode.side === 'right' ? lines.tea : lines.dry);
+      await this.say('father', lines.months);
+    }
+  }
+
+  private async gameEnd() {
+    if (this.isfail) {
+      await this.perform([
+        { who: 'father', hold: { R: 'broom' }, mood: 'sad', clip: 'jelly', meanwhile: true },
+        { who: 'mother', mood: 'happy', says: lines.home },
+      ]);
+      await this.wait(1);
+      this.lose();
+      return;
+    }
+    await this.blackout();
+    this.end.active = true;
+    await this.say('end/girl', lines.spring);
+    await this.wait(1);
+    this.win();
+  }
+}

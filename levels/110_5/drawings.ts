@@ -1,0 +1,131 @@
+import { mix, TONES } from 'art/palette';
+import { picture } from 'art/pictures';
+import { prop } from 'art/props';
+import { at, box, dot, line, oval, pair, path, type Svg, shadow, times } from 'art/svg';
+
+const { grey, ink, white, sky, yellow, cream, violet, teal } = TONES;
+
+/** Half the width of the belt where it ends, and heights on the stage: where it ends, and where it would vanish. */
+const HALF = 322;
+const [END, EYE] = [-84, 560];
+const RISE = EYE - END;
+/** Where the belt comes through the wall. */
+export const FAR = 2.5;
+
+/** The belt slopes down to the viewer; everything on it is placed like things on a road. */
+export const onBelt = (lane: number, far: number) => ({ x: (lane * HALF) / far, y: EYE - RISE / far, scale: 1 / far });
+
+const point = (side: number, far: number): string => `${(side * HALF) / far} ${-(EYE - RISE / far)}`;
+const strip = (from: number, to: number, fill: string): Svg =>
+  path(`M${point(from, 1)}L${point(from, FAR)}L${point(to, FAR)}L${point(to, 1)}Z`, fill);
+
+/** Dark rubber between steel rims, a gate in the wall behind it. */
+export const belt = picture(
+  at(
+    0,
+    -(EYE - RISE / FAR),
+    box(-168, -178, 336, 190, grey.deep, 18) +
+      box(-146, -158, 292, 170, ink.deep, 8) +
+      box(-168, -212, 336, 44, yellow.base, 12) +
+      times(8, (i) => path(`M${-150 + i * 42} -212h20l-16 44h-20Z`, ink.base)),
+  ) +
+    strip(-1.1, 1.1, grey.base) +
+    strip(-1.1, -1.04, white.light) +
+    strip(1.04, 1.1, white.light) +
+    strip(-1, 1, mix(grey.deep, grey.dark, 0.35)),
+);
+/** Hangs in the gate from (0, 0), and whatever comes pushes it aside. */
+export const flaps = picture(times(7, (i) => box(-144 + i * 41.5, 0, 38, 166, i % 2 ? grey.deep : ink.base, 6)));
+/** One of its plates, as wide as the belt, with an arrow to the viewer. */
+export const slat = picture(
+  box(-HALF, -12, 2 * HALF, 7, grey.base) +
+    box(-HALF, -5, 2 * HALF, 6, grey.deep) +
+    path('M-70 -70L0 -30L70 -70V-98L0 -58L-70 -98Z', yellow.base, 'opacity=".8"'),
+);
+/** Where it ends, before those who wait. */
+export const sill = picture(
+  box(-HALF - 38, -14, 2 * HALF + 76, 190, grey.base, 20) +
+    box(-HALF - 38, 0, 2 * HALF + 76, 176, grey.dark, 20) +
+    box(-HALF - 38, -18, 2 * HALF + 76, 34, white.base, 17) +
+    box(-HALF - 38, -18, 2 * HALF + 76, 14, white.light, 7) +
+    times(15, (i) => path(`M${-350 + i * 48} 60h26l-22 34h-26Z`, yellow.base)) +
+    shadow(740, 176, 24),
+);
+
+const plane = (x: number, y: number, size: number, turn: number): Svg => at(x, y, prop('airplane', size, turn));
+/** Glass from end to end, and what one would rather sit in behind it. */
+export const glass = picture(
+  box(-380, -250, 760, 330, white.dark) +
+    box(-380, -238, 760, 306, sky.base) +
+    path('M-380 10Q-200 -40 0 6T380 -10V68H-380Z', sky.light) +
+    plane(-250, -140, 190, 8) +
+    plane(262, -110, 150, -24) +
+    box(-380, 30, 760, 38, grey.light) +
+    [-370, -130, 118, 358].map((x) => box(x, -250, 14, 330, white.light)).join('') +
+    box(-380, -250, 760, 16, white.light) +
+    box(-380, 62, 760, 20, white.light),
+);
+
+const suitcase = (x: number, [a, b, c]: readonly [string, string, string]): Svg =>
+  at(
+    x,
+    0,
+    box(-142, -318, 284, 262, b, 30) +
+      box(-142, -326, 284, 262, a, 30) +
+      box(-124, -308, 248, 226, cream.dark, 20) +
+      box(-124, -300, 248, 218, cream.light, 20) +
+      line('M-34 -326v-14h68v14', c, 11) +
+      box(-150, -92, 300, 92, b, 22) +
+      box(-150, -98, 300, 84, a, 22) +
+      pair(box(96, -106, 24, 26, yellow.base, 6)),
+  );
+/** A tray with two open suitcases; its foot is at (0, 0). */
+export const tray = picture(
+  box(-330, -14, 660, 30, grey.deep, 14) +
+    suitcase(-160, [violet.base, violet.dark, violet.deep]) +
+    suitcase(160, [teal.base, teal.dark, teal.deep]) +
+    box(-336, -22, 672, 26, grey.base, 13) +
+    box(-336, -22, 672, 11, grey.light, 6),
+);
+
+const cloud = (art: Svg): Svg =>
+  dot(26, 62, 7, white.light) +
+  dot(14, 44, 12, white.light) +
+  [
+    [-34, 0, 34],
+    [0, -20, 40],
+    [36, 0, 34],
+    [0, 14, 40],
+  ]
+    .map(([x = 0, y = 0, r = 0]) => dot(x, y, r, white.light))
+    .join('') +
+  art;
+/** What they think of. */
+export const wishes = {
+  beach: picture(cloud(prop('palm-tree', 74))),
+  peak: picture(cloud(prop('snow-capped-mountain', 74))),
+  sunny: picture(cloud(prop('sun', 72))),
+  hot: picture(cloud(prop('sweat-droplets', 70))),
+  cold: picture(cloud(prop('snowflake', 70))),
+  heart: picture(cloud(prop('red-heart', 66))),
+};
+
+const rocks = (xs: readonly number[], y: (x: number) => number): Svg =>
+  xs
+    .map((x, i) =>
+      at(
+        x,
+        y(x),
+        path('M-58 18Q-62 -30 -18 -38Q30 -44 54 -14Q66 22 40 30H-40Q-54 30 -58 18Z', i % 2 ? grey.base : grey.dark) +
+          path('M-40 -12Q-20 -34 14 -30Q-6 -16 -40 -12Z', grey.light),
+      ),
+    )
+    .join('');
+const across = [-300, -206, -104, 4, 108, 208, 300];
+/** A hot spring between rocks: behind those who sit in it, and before them. */
+export const springBack = picture(rocks(across, (x) => -62 + (x / 300) ** 2 * 46) + oval(0, 0, 322, 76, teal.base) + oval(0, 4, 300, 64, teal.light));
+export const springFront = picture(
+  path('M-322 0Q0 -14 322 0Q300 80 0 80T-322 0Z', mix(teal.light, teal.base, 0.3)) +
+    line('M-220 22q40 -12 80 0M60 40q40 -12 80 0M-60 58q30 -8 60 0M180 14q30 -8 60 0', white.light, 6, 'opacity=".7"') +
+    rocks(across, (x) => 96 - (x / 300) ** 2 * 50),
+);

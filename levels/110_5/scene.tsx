@@ -1,0 +1,73 @@
+import { Figure, OnTrack, Room, Thing, Track } from 'art/components';
+import { type Markup, Sprite } from 'engine';
+import { LevelRoot } from 'kits/story/LevelRoot';
+import { Board } from 'kits/swap/Board';
+import { Pair } from 'kits/swap/Pair';
+import { Slots, Sparks, SwipeArea } from 'kits/swap/parts';
+import { LevelCtrl_110_5 } from './controller';
+import { belt, FAR, flaps, glass, onBelt, sill, slat, tray, wishes } from './drawings';
+import { Spring } from './ending';
+
+const SLATS = 7;
+const Slat = ({ far }: { far: number }): Markup => {
+  const { scale, ...spot } = onBelt(0, far);
+  return (
+    <Sprite picture={slat} {...spot} scaleX={scale} scaleY={scale * scale}>
+      <OnTrack far={far} again isFlat />
+    </Sprite>
+  );
+};
+
+/** A thought that changes with what they get: the wish, and what comes of it. */
+const Thought = ({ of }: { of: readonly (keyof typeof wishes)[] }): Markup => (
+  <node name="name" x={128} y={290}>
+    {of.map((wish, i) => (
+      <Sprite name={`${i}`} picture={wishes[wish]} active={!i} />
+    ))}
+  </node>
+);
+
+export const scene = (
+  <LevelRoot name="110_5" panel="110_5">
+    <LevelCtrl_110_5 dropNode="dropNode" rolesNode="rolesNode" TouchNode="TouchNode" end="end" music="110_5_bgm" />
+    <Room wall="plain" tone="sky" floor="tiles" floorTone="grey" light="morning">
+      <Sprite picture={glass} y={250} />
+    </Room>
+    <node name="map">
+      <Track speed={0.45} spot={onBelt} nearest={1} farthest={FAR} />
+      <Sprite picture={belt} />
+      {Array.from({ length: SLATS }, (_, i) => (
+        <Slat far={1 + ((i + 0.5) * (FAR - 1)) / SLATS} />
+      ))}
+      <Sprite name="flaps" picture={flaps} y={onBelt(0, FAR).y + 158} />
+    </node>
+    <Sprite picture={sill} y={-84} />
+    <SwipeArea hint="滑一下，换位置" />
+    <node name="dropNode" y={-80}>
+      <Board seconds={5} from={382} />
+      <Sprite picture={tray} />
+      <Slots apart={160} y={196} name={-150} />
+    </node>
+    <node name="rolesNode" y={-424}>
+      <Pair mirrors />
+      <node name="role">
+        <Figure name="father" who="father" look={{ shoes: 'slipper' }} scale={0.84} />
+        <Thought of={['beach', 'sunny', 'hot']} />
+        <Sparks />
+      </node>
+      <node name="role1">
+        <Figure name="mother" who="mother" look={{ shoes: 'slipper' }} scale={0.84} />
+        <Thought of={['peak', 'heart', 'cold']} />
+        <Sparks />
+      </node>
+    </node>
+    <node name="startScene">
+      <Thing of="suitcase" x={-40} y={-450} scale={0.9} />
+      <Thing of="suitcase" tone="coral" x={150} y={-456} scale={0.8} />
+      <Figure name="girl" who="girl" mood="puzzled" pose="shrug" x={56} y={-452} scale={0.95} />
+    </node>
+    <node name="end" active={false}>
+      <Spring />
+    </node>
+  </LevelRoot>
+);

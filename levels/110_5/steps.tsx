@@ -1,0 +1,43 @@
+import { Clothes, Prop, Thing } from 'art/components';
+import type { Offer, Side, Step } from 'kits/swap/offers';
+
+/** For a hot beach. */
+const seaside: readonly Offer[] = [
+  { name: '草帽', wears: { hat: 'straw' } },
+  { name: '花衬衫', wears: { outfit: 'seaside', dyes: { main: 'orange', second: 'white', trim: 'yellow', legs: 'cream', shoes: 'sky' } } },
+  { name: '冰西瓜', wears: { hold: { L: 'watermelon' } } },
+  { name: '人字拖', wears: { shoes: 'sandal' }, shown: <Prop of="thong-sandal" size={170} isCentred /> },
+  { name: '冲浪板', wears: { extras: ['surfboard'] } },
+  { name: '游泳圈', wears: { extras: ['swimRing'] } },
+  { name: '小螃蟹', wears: { extras: ['crab'] } },
+  { name: '空池子', wears: { extras: ['pool'] } },
+];
+/** For a cold mountain. */
+const snow: readonly Offer[] = [
+  { name: '毛线帽', wears: { hat: 'beanie' }, shown: <Clothes of={{ hat: 'beanie', dyes: { trim: 'wine' } }} size={190} /> },
+  { name: '羽绒服', wears: { outfit: 'coat', dyes: { main: 'sky', second: 'white', trim: 'red', legs: 'navy', shoes: 'bark' } } },
+  { name: '烤红薯', wears: { hold: { L: 'roasted-sweet-potato' } } },
+  { name: '雪地靴', wears: { shoes: 'boot' }, shown: <Prop of="hiking-boot" size={170} isCentred /> },
+  { name: '滑雪板', wears: { extras: ['skis'] }, shown: <Prop of="skis" size={170} isCentred /> },
+  { name: '大围巾', wears: { extras: ['shawl'] } },
+  { name: '小雪人', wears: { extras: ['snowman-without-snow'] } },
+  { name: '热水壶', wears: { hold: { R: 'teapot' } }, shown: <Thing of="kettle" y={-70} scale={1.25} angle={-8} /> },
+];
+
+/** Where the things for the beach lie. */
+const answerdata: readonly Side[] = ['right', 'right', 'left', 'right', 'left', 'right', 'left', 'right'];
+
+export const steps = answerdata.map(
+  (side, i): Step => ({
+    side,
+    items: [seaside[i] as Offer, snow[i] as Offer],
+    // The last one asks for a swipe and a drag.
+    ...(i === 7 && { seconds: 10 }),
+  }),
+);
+
+/** What the last board gives when its hot water has come into its pool: a spring for the one, a warm foot bath for the other. */
+export const warm: Step = {
+  side: 'right',
+  items: [{ wears: { extras: ['pool', 'steam'] } }, { wears: { extras: ['footBath', 'steam'] } }],
+};

@@ -1,0 +1,53 @@
+import { Label } from 'engine';
+import { type Level, type Options, openLevel } from 'testing';
+import { expect, test } from 'vitest';
+
+const DOGS = ['小狗睡衣', '耷拉耳', '小狗牌', '黑鼻头', '遛狗绳', '大骨头', '飞盘', '摇尾巴', '警犬帽', '旺财'];
+
+/** Sees to it that 豆豆 runs below what makes a dog, but for one mistake. */
+const dressUp = async (level: Level, mistake?: string): Promise<void> => {
+  const name = (side: 1 | 2): string => level.at(`dropNode/item${side}/lbl`).the(Label).text;
+  await level.tap('TouchNode');
+  for (const his of DOGS) {
+    await level.until(() => name(1) === his || name(2) === his);
+    const isHeLeft = level.at('rolesNode/role1').x < level.at('rolesNode/role2').x;
+    if ((isHeLeft === (name(1) === his)) === (his === mistake)) await level.flick('TouchNode', 'up');
+  }
+};
+const end = async (level: Level): Promise<unknown> => {
+  await level.until(() => level.result, { within: 60 });
+  return level.result;
+};
+
+test.each(['quick', 'slow'] satisfies Options['player'][])('a %s player makes a dog and a cat, and remembers the soap', async (player) => {
+  const level = await openLevel('516_78', { player });
+  await level.until('guidehand');
+  await level.drag('Specialitem', 'rolesNode/role2/role');
+  await dressUp(level);
+  expect(await end(level)).toBe('won');
+});
+
+test.each([
+  ['without soap', undefined],
+  ['with whiskers on the dog', '黑鼻头'],
+])('%s it is bath time', async (_, mistake) => {
+  const level = await openLevel('516_78');
+  await level.until('guidehand');
+  if (mistake) await level.drag('Specialitem', 'rolesNode/role1/role');
+  await dressUp(level, mistake);
+  expect(await end(level)).toBe('lost');
+});
+
+test('the rail waits as long as somebody holds the soap, and soap beside the children comes back', async () => {
+  const level = await openLevel('516_78');
+  await level.until('guidehand');
+  await level.tap('TouchNode');
+  await level.run({ seconds: 2 });
+  const { y } = level.at('dropNode');
+  const finger = await level.touch('Specialitem');
+  await finger.moveTo({ x: 540, y: 900 }, { seconds: 5 });
+  expect(Math.abs(level.at('dropNode').y - y)).toBeLessThan(30);
+  await finger.lift();
+  await level.run({ seconds: 0.6 });
+  expect(level.sees('Specialitem')).toBe(true);
+});

@@ -1,0 +1,108 @@
+import { Track } from 'art/components';
+import type { PoseName } from 'art/figure';
+import { link } from 'engine';
+import { showOnly } from 'kits/story/looks';
+import { LevelCtrl_SwapPair } from 'kits/swap/SwapPair';
+import { lines } from './lines';
+import { steps } from './steps';
+
+/** Two muddy children run from their bath and become a dog and a cat on the way. */
+export class lv516_78_LevelCtrl extends LevelCtrl_SwapPair {
+  override manner = { lasts: 'clip' } as const;
+  override steps = steps;
+  override right = 'lv516_78_3';
+  override wrong = 'lv516_78_4';
+  /** Before the tub, and at supper. */
+  end = link();
+  /** Somebody has the soap. */
+  isSpecial = false;
+
+  override async play() {
+    await this.startAnim();
+    this.waitsFor('Specialitem');
+    void this.dropped('Specialitem').then(() => this.SpecialEvent());
+    await this.ready();
+    await this.RunGame();
+    await this.blackout();
+    await this.gameEnd();
+  }
+
+  private async startAnim() {
+    await this.input.during(
+      this.talk([
+        ['door/boss', lines.bath],
+        ['role2/role', lines.run],
+      ]),
+    );
+    void this.perform({ who: 'door/boss', clip: 'fadeOut' });
+    this.find('map').the(Track).speed = -1;
+    for (const figure of this.rolesNode.figures) figure.move = 'dash';
+  }
+  private SpecialEvent() {
+    this.isSpecial = true;
+    void this.say('role2/role', lines.soap);
+  }
+
+  private async gameEnd() {
+    this.tellPanel('CLOSESETTIME');
+    this.end.active = true;
+    showOnly(this.end, '0');
+    this.bring('stand', '0/role1pos', '0/role2pos');
+    await this.say('role1pos/role', lines.dog);
+    await this.say('0/boss/father', lines.needed);
+    if (this.isfail || !this.isSpecial) await this.washed();
+    else await this.spared();
+  }
+  /** Both come as the boards have dressed them. */
+  private bring(pose: PoseName, ...places: readonly string[]) {
+    for (const [i, figure] of this.rolesNode.figures.entries())
+      Object.assign(this.createrole(figure, `end/${places[i]}`), { pose, mood: pose === 'kneel' ? 'puzzled' : 'cheeky' });
+  }
+
+  private async washed() {
+    await this.intoTub('role2pos');
+    await this.intoTub('role1pos');
+    await this.perform([
+      { who: 'ding2', to: { x: 0, y: 222, angle: 0 }, seconds: 0.2, sound: 'lv516_78_scrub' },
+      { who: 'tub', clip: 'shake' },
+      { wait: 0.3 },
+      { who: 'ding2', to: { x: -500, y: 900, angle: 200 }, seconds: 0.4, sound: 'lv516_78_pop', meanwhile: true },
+      { who: 'ball1', clip: 'out', meanwhile: true },
+      { wait: 0.2 },
+      { who: 'ball2', clip: 'out' },
+      { who: '0/boss/father', mood: 'puzzled', says: lines.fluffy },
+    ]);
+    this.lose();
+  }
+  /** The lid goes up, the brush asks for the next one, and in goes the child. */
+  private async intoTub(who: string) {
+    await this.perform([
+      { who, to: { x: 0 } },
+      { who: 'ding2', to: { x: -216, y: 250, angle: -64 }, seconds: 0.2, sound: '110_4_8' },
+      { who: '0/boss', clip: 'sweep' },
+      { who: `${who}/role`, mood: 'scared', pose: 'jump' },
+      { who, to: { y: 40 }, seconds: 0.3, ease: 'quadOut' },
+    ]);
+    this.find(who).zIndex = 3;
+    await this.perform([
+      { who, to: { y: -330, scale: 0.6 }, seconds: 0.25, ease: 'quadIn' },
+      { who, shown: false, sound: '300_ef_waterfade' },
+    ]);
+  }
+  private async spared() {
+    await this.perform([
+      { who: 'role1pos', to: { x: -110 }, meanwhile: true },
+      { who: 'role2pos', to: { x: 110 } },
+      { who: '0/soap', shown: true, to: { x: 30, y: -60, angle: 400 }, seconds: 0.35, ease: 'quadOut', sound: '110_4_8' },
+      { who: '0/soap', shown: false },
+      { who: '0/boss/father', mood: 'shocked', meanwhile: true },
+      { who: '0/boss', to: { x: 700, y: 800, angle: -720, scale: 0.5 }, seconds: 1, sound: 'lv516_78_slip' },
+      { wait: 0.6 },
+    ]);
+    await this.blackout();
+    showOnly(this.end, '1');
+    this.bring('kneel', '1/role1', '1/role2');
+    await this.say('1/mother', lines.fed);
+    this.win();
+  }
+}

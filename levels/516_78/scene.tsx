@@ -1,0 +1,84 @@
+import { Figure, onRoad, Prop, Road, Thing } from 'art/components';
+import { print, TYPE } from 'art/components/ui/caption';
+import { Drawn } from 'art/components/ui/Drawn';
+import { TONES, type Tone } from 'art/palette';
+import { box } from 'art/svg';
+import { type Markup, Particles, Sprite } from 'engine';
+import { ClipPlayer, clip } from 'engine/clips';
+import { Draggable } from 'kits/drag/Draggable';
+import { LevelRoot } from 'kits/story/LevelRoot';
+import { Board } from 'kits/swap/Board';
+import { Pair } from 'kits/swap/Pair';
+import { Slots, Sparks, SwipeArea } from 'kits/swap/parts';
+import { lv516_78_LevelCtrl as LevelCtrl } from './controller';
+import { rail, soapDish } from './drawings';
+import { Bathroom, Supper } from './ending';
+
+/** Who is who, and what they want to be. */
+const nameSign = (name: string, animal: string, tone: Tone): string =>
+  box(-39, -52, 78, 112, TONES[tone].deep, 18) +
+  box(-39, -58, 78, 112, TONES[tone].base, 18) +
+  print(0, -36, name, { size: TYPE.small, fill: '#ffffff', rim: TONES[tone].deep, rimWidth: 5 }) +
+  box(-31, -18, 62, 62, TONES.cream.light, 14) +
+  print(0, 13, animal, { size: 46, fill: TONES[tone].deep });
+
+const Child = ({ name, who, sign }: { name: string; who: 'boy' | 'girl'; sign: string }): Markup => (
+  <node name={name}>
+    <Figure name="role" who={who} look={{ extras: ['mud'] }} scale={1.08} />
+    <node name="pet" x={86} y={-30}>
+      <Thing name="dog" of="dog" look="runs" scale={0.66} active={false} />
+      <Thing name="cat" of="cat" look="runs" scale={0.66} active={false} />
+    </node>
+    <Sparks />
+    <Drawn name="name" art={sign} x={130} y={84} />
+  </node>
+);
+
+/** It never quite falls. */
+const slides = clip(
+  { x: { 0.7: [26, 'sineInOut'], 1: [24, 'linear'], 1.9: [-24, 'sineInOut'], 2.6: [0, 'sineInOut'] } },
+  { onTop: true, loops: true },
+);
+const steam = {
+  amount: 9,
+  streams: true,
+  life: [1.4, 2.4],
+  speed: [20, 70],
+  spread: 70,
+  area: [60, 20],
+  size: [50, 90],
+  grows: 1.8,
+  drag: 0.4,
+} as const;
+
+export const scene = (
+  <LevelRoot name="516_lv_78" panel="516_78">
+    <LevelCtrl dropNode="dropNode" rolesNode="rolesNode" TouchNode="TouchNode" end="end" music="lv516_77_bgm" />
+    <Road name="map" side="hallway" light="evening">
+      <Particles name="steam" of={steam} y={70} opacity={150} />
+      <node name="door">
+        <Figure name="boss" who="father" costume="apron" look={{ hat: 'shower' }} mood="smug" pose="hips" {...onRoad(0, 2.5)} scale={0.5} />
+      </node>
+    </Road>
+    <SwipeArea hint="滑一下，换位置" />
+    <node name="dropNode" y={-330}>
+      <Board hovers={70} from={330} />
+      <Sprite picture={rail} />
+      <Slots apart={146} y={492} name={-146} />
+    </node>
+    <node name="rolesNode" y={-405}>
+      <Pair />
+      <Child name="role1" who="boy" sign={nameSign('豆豆', '狗', 'blue')} />
+      <Child name="role2" who="girl" sign={nameSign('小满', '猫', 'orange')} />
+    </node>
+    <Sprite picture={soapDish} x={304} y={-98} scale={0.86} />
+    <Prop name="Specialitem" of="soap" size={92} isCentred x={304} y={-66}>
+      <ClipPlayer clips={{ slides }} auto />
+      <Draggable onto={['rolesNode/role1/role', 'rolesNode/role2/role']} hits="anchor" grows={1.3} />
+    </Prop>
+    <node name="end" active={false}>
+      <Bathroom />
+      <Supper />
+    </node>
+  </LevelRoot>
+);
