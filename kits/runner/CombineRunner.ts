@@ -1,5 +1,9 @@
+import type { Tone } from 'art/palette';
 import { tween } from 'engine';
 import type { Reaction } from 'kits/story/cues';
+import type { Line } from 'kits/story/lines';
+import { showOnly } from 'kits/story/looks';
+import { BubbleAt } from 'kits/story/Speech';
 import { Comes } from './Comes';
 import { LevelCtrl_CounterRunner } from './CounterRunner';
 import { type Offers, SIDES, type Side } from './GatePlate';
@@ -8,7 +12,7 @@ import type { Sum } from './sums';
 /** Both halves of the last offer stay where thumbs reach them and nobody stands before them. */
 const STOPS = 1.5;
 const WAITS = 1.8;
-const APART = { left: -205, right: 205 } as const;
+const APART = { left: -245, right: 245 } as const;
 
 /**
  * One counter pulls two ways, red above zero and blue below, and either way is good if the hero goes far enough.
@@ -19,6 +23,8 @@ export abstract class LevelCtrl_CombineRunner extends LevelCtrl_CounterRunner {
   override middle = 'left' as const;
   override isShuffled = true;
   override platetime = 4;
+  override better = '110_4_7';
+  override passes = 'lv516_76_kp';
   /** To either side of zero. */
   goal = 900;
   /** The last two are not one yet. */
@@ -26,8 +32,11 @@ export abstract class LevelCtrl_CombineRunner extends LevelCtrl_CounterRunner {
   /** What becomes of a hero who comes to the gates after they were made one. */
   abstract merged: Reaction;
 
-  abstract startAnim(): Promise<void>;
-  abstract gameEnd(isWon: boolean): Promise<void>;
+  /** What the nurse says, before and after the hero cries. */
+  abstract story: readonly [Line, Line];
+  /** The last pictures: "won" and "lost" of the node "end". The winner sits on "chair". */
+  abstract success: Reaction;
+  abstract failure: Reaction;
 
   override async play() {
     await this.startAnim();
@@ -39,8 +48,40 @@ export abstract class LevelCtrl_CombineRunner extends LevelCtrl_CounterRunner {
     await this.gameEnd(!this.isfail && Math.abs(this.weightcount) >= this.goal);
   }
 
+  private async startAnim(): Promise<void> {
+    const [before, after] = this.story;
+    this.hero.active = false;
+    await this.perform([
+      { who: 'teller', says: before },
+      { who: 'baby', mood: 'crying', sound: '110_4_6' },
+      { who: 'furen', clip: 'sway', meanwhile: true },
+      { wait: 1.5 },
+      { who: 'teller', says: after },
+    ]);
+    await this.blackout();
+    this.find('startScene').active = false;
+    this.hero.active = true;
+  }
+
+  private async gameEnd(isWon: boolean): Promise<void> {
+    const end = this.find('end');
+    if (isWon) await this.blackout();
+    end.active = true;
+    showOnly(end, isWon ? 'won' : 'lost');
+    if (isWon) {
+      this.find('chair').add(this.find('rider'));
+      this.find('hero').the(BubbleAt).remove();
+    }
+    await this.perform(isWon ? this.success : this.failure);
+    if (isWon) this.win();
+    else this.lose();
+  }
+
   protected override counted(value: number) {
     return value < 0 ? ({ text: `仙气：${value}`, tone: 'sky' } as const) : ({ text: `妖气：${value}`, tone: 'red' } as const);
+  }
+  protected override toneOf({ calc }: Sum): Tone {
+    return calc === '+' ? 'red' : 'blue';
   }
   /** Nothing counts after the merger. */
   protected override worth(sum: Sum): Sum {

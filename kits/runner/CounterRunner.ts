@@ -1,5 +1,6 @@
 import { Track } from 'art/components/Track';
-import type { Tone } from 'art/palette';
+import { colour } from 'art/components/ui/caption';
+import { TONES, type Tone } from 'art/palette';
 import { clone, type Node } from 'engine';
 import type { Reaction } from 'kits/story/cues';
 import type { Line } from 'kits/story/lines';
@@ -61,6 +62,11 @@ export abstract class LevelCtrl_CounterRunner extends StoryLevel {
   isReached = false;
   bands: readonly Band[] = [];
 
+  /** Heard when the counter changes for the better or for the worse, and at each gate if that has a sound of its own. */
+  better = 'lv306_16_2';
+  worse = 'lv_106_err';
+  passes = '';
+
   /** Plates that have passed. */
   gamestep = 0;
   /** Nothing counts any more. */
@@ -110,18 +116,31 @@ export abstract class LevelCtrl_CounterRunner extends StoryLevel {
     this.stopRoad();
   }
 
-  /** Waves and plates in turn, until the last one has passed. */
+  /** Waves and plates in turn, as long as there is something to offer. */
   async RunGame(): Promise<void> {
-    while (this.gamestep < this.levelplatedata.length) {
-      await this.createlevel(typesOf(this.gameitemlist[this.gamestep] ?? []));
-      await this.dropNodemvoe(this.levelplatedata[this.gamestep] as Offers);
+    for (let offers = this.offers(); offers; offers = this.offers()) {
+      await this.createlevel(this.wave());
+      await this.dropNodemvoe(offers);
+      await this.rest();
       this.gamestep += 1;
       this.showProgress();
     }
   }
+  /** The gates of this step; null ends the run. */
+  protected offers(): Offers | null {
+    return this.levelplatedata[this.gamestep] ?? null;
+  }
+  /** The types of what falls in this step. */
+  protected wave(): readonly number[] {
+    return typesOf(this.gameitemlist[this.gamestep] ?? []);
+  }
+  /** Between a plate and the next wave. */
+  protected async rest(): Promise<void> {}
+
   private showProgress(): void {
     const { gamestep, levelplatedata } = this;
-    this.find('map/progressText').the(ProgressPill).text = `剩余事件： ${gamestep}/${levelplatedata.length}`;
+    const pill = this.find('map').child('progressText')?.the(ProgressPill);
+    if (pill) pill.text = `剩余事件： ${gamestep}/${levelplatedata.length}`;
   }
 
   /** Things of these types fall in any order; settles when the next one would begin. */
@@ -150,28 +169,43 @@ export abstract class LevelCtrl_CounterRunner extends StoryLevel {
     await plate.come(isTurned ? { left: right, right: left } : { left, right }, this.platetime);
     const side = hero.x ? (hero.x > 0 ? 'right' : 'left') : this.middle;
     if (side) this.pass(side);
-    else this.sound('lv_106_err');
+    else this.passBetween();
     await plate.leave();
+  }
+  /** The hero was in the middle, and neither gate counts. */
+  protected passBetween(): void {
+    this.sound(this.worse);
   }
   protected pass(side: Side): void {
     const offer = this.plate.take(side);
-    this.sound('lv516_76_kp');
+    this.sound(this.passes || this.soundOf(offer));
     this.caldweight(offer);
     if (offer.becomes) void this.perform(offer.becomes);
   }
 
   private triggeitem(item: LevelFallItem): void {
-    const thing = item.node.at('item');
-    const isGood = this.isWanted(item);
+    const { node, does } = item;
+    const layer = this.find('map/effnode');
+    const isWanted = this.isWanted(item);
+    this.tellPanel('CLOSEGUIDE');
+    this.sound(this.soundOf(item));
+    flyNumber(written(this.worth(item)), node, layer, colour(TONES[this.toneOf(item)].dark));
     this.caldweight(item);
-    this.sound(isGood ? '110_4_7' : '110_4_8');
-    burst(thing, this.find('map/effnode'));
-    flyNumber(written(this.worth(item)), thing, this.find('map/effnode'), 0xff0000);
-    item.node.destroy();
-    if (item.does) void this.perform(item.does);
+    if (does) void this.perform(does);
+    if (isWanted) burst(node.at('item'), layer);
+    if (isWanted) node.destroy();
+    else void this.clip(node, 'wobble').then(() => node.destroy());
   }
-  protected isWanted({ calc }: Sum): boolean {
-    return this.wants === 'both' || (this.wants === 'more') === (calc === '+' || calc === 'x');
+  private soundOf(sum: Sum): string {
+    return this.isWanted(sum) ? this.better : this.worse;
+  }
+  /** The colour of its number. */
+  protected toneOf(sum: Sum): Tone {
+    return this.isWanted(sum) ? 'green' : 'red';
+  }
+  private isWanted(sum: Sum): boolean {
+    const change = reckon(this.weightcount, sum) - this.weightcount;
+    return this.wants === 'both' || (this.wants === 'more' ? change > 0 : change < 0);
   }
 
   /** What a sum does by now. */

@@ -21,6 +21,10 @@ export const SIDES = ['left', 'right'] as const;
 export type Side = (typeof SIDES)[number];
 export type Offers = Readonly<Record<Side, Offer>>;
 
+/** Where the picture of a gate has its middle. */
+const MIDDLE = 150;
+const ABOVE_NAME = 182;
+
 /** Two gates that come down the road side by side. */
 export class GatePlate extends Component {
   private offers: Offers | null = null;
@@ -55,6 +59,7 @@ export class GatePlate extends Component {
     write(gate.at('name'), name);
     const signs = this.node.at('signs');
     const icon = gate.at('icon');
+    icon.y = name ? ABOVE_NAME : MIDDLE;
     for (const old of icon.children.slice()) signs.add(old);
     if (sign) icon.add(signs.at(sign));
   }

@@ -7,6 +7,8 @@ import { Falling, RunnerRoad } from './RunnerRoad';
 export class Slimmer extends LevelCtrl_CounterRunner {
   override weightcount = 200;
   override wants = 'less' as const;
+  override lvdata = [120, 160];
+  override bands = [0, 2, 3.5].map((build) => ({ becomes: [{ who: 'hero', wears: { build }, clip: 'jelly' }] }));
   override itemdata = [
     { prename: 'carrot', calc: '-', num: 10 },
     { prename: 'chips', calc: '+', num: 10 },
@@ -38,7 +40,7 @@ export const scene = (
       side="country"
       hint="按住他，左右拖"
       goal="到100"
-      hero={<Figure name="hero" who="father" view="back" move="run" scale={0.7} />}
+      hero={<Figure name="hero" who="father" look={{ build: 3.5 }} view="back" move="run" scale={0.7} />}
       falling={[
         <Falling name="carrot" tone="lime">
           <Prop of="carrot" isCentred />

@@ -37,6 +37,8 @@ interface Plan {
   /** Of the counter's sign, above the hero's foot. */
   signAt?: number;
   goal?: string;
+  /** How many plates have passed. */
+  showsProgress?: boolean;
   /** Stands beside the hand that shows how to steer. */
   hint: string;
   /** What stands beside the road and does not come along. */
@@ -44,7 +46,19 @@ interface Plan {
 }
 
 /** A road with a hero who is steered, and all that comes down on it. */
-export const RunnerRoad = ({ side, light = 'morning', hero, falling, signs, merged, signAt = 330, goal = '', hint, children }: Plan): Markup => (
+export const RunnerRoad = ({
+  side,
+  light = 'morning',
+  hero,
+  falling,
+  signs,
+  merged,
+  signAt = 330,
+  goal = '',
+  showsProgress = false,
+  hint,
+  children,
+}: Plan): Markup => (
   <node name="map">
     <Road name="road" side={side} light={light} speed={PACE} />
     <node name="scenery">{children}</node>
@@ -77,9 +91,11 @@ export const RunnerRoad = ({ side, light = 'morning', hero, falling, signs, merg
     <node name="temp" active={false}>
       {falling}
     </node>
-    <ProgressPill name="progressText" x={-150}>
-      <Align top={TOP} />
-    </ProgressPill>
+    {showsProgress && (
+      <ProgressPill name="progressText" x={-150}>
+        <Align top={TOP} />
+      </ProgressPill>
+    )}
     <SpeechBubble name="gudiehint" active={false} form="narrator" text={hint} y={-553} />
   </node>
 );

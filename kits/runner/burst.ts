@@ -18,15 +18,19 @@ export const burst = (thing: Node, layer: Node): void => {
   }
 };
 
+const ASIDE = 130;
+
 /** A number flies up from where something was caught. */
 export const flyNumber = (text: string, from: Node, layer: Node, color: number): void => {
   const node = layer.add(new Node('number'));
-  node.position = from.placeIn(layer);
+  const { x, y } = from.placeIn(layer);
+  // Not before the face of whoever has caught it.
+  node.position = { x: x > 50 ? x - ASIDE : x + ASIDE, y: y + 20 };
   Object.assign(node, { color, scale: 0.4 });
-  node.attach(Label, { text, size: 64, outline: 0xffffff, outlineWidth: 7 });
+  node.attach(Label, { text, size: 58, outline: 0xffffff, outlineWidth: 7 });
   tween(node)
     .to(0.18, { scale: 1.15 }, 'backOut')
-    .to(0.45, { y: node.y + 110, scale: 0.9 }, 'quadOut')
+    .to(0.45, { y: y + 130, scale: 0.9 }, 'quadOut')
     .to(0.15, { opacity: 0 })
     .call(() => node.destroy());
 };

@@ -19,10 +19,10 @@ const CALC: Readonly<Record<Sum['calc'], (a: number, b: number) => number>> = {
 };
 const WHOLE = { up: Math.ceil, down: Math.floor } as const;
 
-export const reckon = (value: number, { calc, num }: Sum, { least, most, whole }: Bounds = {}): number => {
+export const reckon = (value: number, { calc, num }: Sum, { least = -Infinity, most = Infinity, whole }: Bounds = {}): number => {
   const result = CALC[calc](value, num);
   const rounded = whole ? WHOLE[whole](result) : result;
-  return Math.min(most ?? rounded, Math.max(least ?? rounded, rounded));
+  return Math.max(least, Math.min(most, rounded));
 };
 
 /** As it stands on a gate: "-110", "x0.25". */

@@ -1,7 +1,6 @@
 import { TONES } from 'art/palette';
 import { picture } from 'art/pictures';
 import { box, dot, line, oval, pair, path, times } from 'art/svg';
-import { clip } from 'engine/clips';
 
 const { red, coral, ink, yellow, orange, white, sky } = TONES;
 
@@ -40,15 +39,4 @@ export const halo = picture(
     line('M-62 0A62 22 0 0 0 62 0A62 22 0 0 0 -62 0Z', yellow.dark, 15) +
     line('M-62 -3A62 22 0 0 0 62 -3A62 22 0 0 0 -62 -3Z', yellow.base, 10) +
     times(5, (i) => line(`M${-60 + i * 30} ${-44 - (i % 2) * 10}v-14`, yellow.base, 6)),
-);
-
-/** Comes out of a mouth and is gone. */
-export const puff = clip(
-  {
-    active: { 0: true, 0.6: false },
-    scale: { 0: 0.2, 0.2: [1, 'backOut'], 0.6: 1.3 },
-    opacity: { 0.3: 1, 0.6: 0 },
-    x: { 0: -30, 0.6: [30, 'quadOut'] },
-  },
-  { onTop: true },
 );

@@ -1,6 +1,6 @@
-import type { Figure } from 'art/components';
 import type { ItemType } from 'kits/runner/CounterRunner';
 import type { Offer, Offers } from 'kits/runner/GatePlate';
+import { type Growth, grow } from 'kits/runner/Rider';
 import type { Reaction } from 'kits/story/cues';
 import type { Line } from 'kits/story/lines';
 import { lines } from './lines';
@@ -16,24 +16,6 @@ export const items: readonly ItemType[] = [
   { prename: 'dj-4', ...fromGrandpa },
 ];
 
-interface Growth {
-  /** What he sits in, and how high: his head stays where it was. */
-  readonly seat?: string;
-  readonly up?: number;
-  readonly gear?: string;
-  readonly wears?: Figure['look'];
-  readonly pose?: Figure['pose'];
-}
-
-/** He has grown, and has something to say about it. */
-const grow = ({ seat, up, gear, wears, pose }: Growth, says: Line): Reaction => [
-  ...(seat ? (['seat', 'rim'] as const).map((who) => ({ who, look: seat, meanwhile: true })) : []),
-  ...(gear ? [{ who: 'gear', look: gear, meanwhile: true }] : []),
-  { who: 'map/role/body', clip: 'jelly', sound: '300_ef_findS_2', meanwhile: true },
-  { who: 'hero', mood: 'happy', ...(wears && { wears }), ...(pose && { pose }), ...(up && { to: { y: up }, seconds: 0.1 }) },
-  { who: 'hero', says },
-];
-
 const granny = (sign: string, growth: Growth, says: Line): Offer => ({ calc: '+', num: 80, tone: 'red', sign, becomes: grow(growth, says) });
 const grandpa = (sign: string, growth: Growth, says: Line): Offer => ({ calc: '-', num: 80, tone: 'blue', sign, becomes: grow(growth, says) });
 
@@ -44,23 +26,27 @@ const SEVEN = { tall: 0 } as const;
 /** Chance decides who stands on which side. */
 export const plates: readonly Offers[] = [
   {
-    left: granny('horns', { ...ONE, wears: { hat: 'horns' } }, lines.horns),
-    right: grandpa('halo', { ...ONE, wears: { hat: 'halo' } }, lines.halo),
+    left: granny('horns', { ...ONE, mood: 'smug', wears: { hat: 'horns' } }, lines.horns),
+    right: grandpa('halo', { ...ONE, mood: 'happy', wears: { hat: 'halo' } }, lines.halo),
   },
   {
-    left: granny('gong', { ...THREE, gear: 'gong' }, lines.gong),
-    right: grandpa('duster', { ...THREE, gear: 'duster' }, lines.duster),
+    left: granny('gong', { ...THREE, mood: 'laughing', gear: { weapon: 'gong' } }, lines.gong),
+    right: grandpa('duster', { ...THREE, mood: 'smug', gear: { weapon: 'duster' } }, lines.duster),
   },
   {
-    left: granny('quilt', { wears: { outfit: 'coat' } }, lines.quilt),
-    right: grandpa('gauze', { wears: { outfit: 'sage' } }, lines.gauze),
+    left: granny('quilt', { mood: 'bored', wears: { outfit: 'coat' } }, lines.quilt),
+    right: grandpa('gauze', { mood: 'weepy', wears: { outfit: 'sage' } }, lines.gauze),
   },
   {
-    left: granny('pig', { seat: 'pig', up: 70, wears: SEVEN }, lines.pig),
-    right: grandpa('cloud', { seat: 'cloud', up: 60, wears: SEVEN }, lines.cloud),
+    left: granny('pig', { seat: 'pig', up: 70, mood: 'laughing', wears: SEVEN }, lines.pig),
+    right: grandpa('cloud', { seat: 'cloud', up: 60, mood: 'shocked', wears: SEVEN }, lines.cloud),
   },
   {
-    left: granny('grannysArms', { wears: { hair: 'bun', hairColour: 'grey', extras: ['glasses'], outfit: 'apron' } }, lines.asGranny),
-    right: grandpa('grandpasArms', { wears: { hair: 'bald', hairColour: 'white', beard: 'full', outfit: 'knit' } }, lines.asGrandpa),
+    left: granny(
+      'grannysArms',
+      { mood: 'puzzled', wears: { hair: 'bun', hairColour: 'grey', extras: ['glasses'], outfit: 'apron' } },
+      lines.asGranny,
+    ),
+    right: grandpa('grandpasArms', { mood: 'puzzled', wears: { hair: 'bald', hairColour: 'white', beard: 'full', outfit: 'knit' } }, lines.asGrandpa),
   },
 ];

@@ -1,41 +1,34 @@
 import { Figure, Prop, Thing } from 'art/components';
 import { Sprite } from 'engine';
 import { ClipPlayer } from 'engine/clips';
+import { Nurse } from 'kits/runner/Nurse';
+import { Puff, Rider } from 'kits/runner/Rider';
 import { Falling, RunnerRoad } from 'kits/runner/RunnerRoad';
 import { LevelRoot } from 'kits/story/LevelRoot';
 import { BubbleAt } from 'kits/story/Speech';
 import { lv516_75_LevelCtrl as LevelCtrl } from './controller';
-import { cave, cloud, halo, horns, puff } from './drawings';
+import { cave, cloud, halo, horns } from './drawings';
 import { GRANDPA, GRANNY, Lost, Won } from './ending';
 import { backs, fronts } from './seats';
 
-const puffs = { puff };
+const BABY = { age: 'baby', hair: 'tuft', outfit: 'romper' } as const;
 
 const hero = (
-  <node name="child" scale={0.95}>
-    <node name="seat">
-      {Object.entries(backs).map(([name, picture]) => (
-        <Sprite name={name} active={name === 'cradle'} picture={picture} />
-      ))}
-    </node>
-    <Figure name="hero" who="boy" look={{ age: 'baby', hair: 'tuft', outfit: 'romper' }} pose="sit" shadow={false} y={70}>
-      <BubbleAt place="map/voice" />
-    </Figure>
-    <node name="rim">
-      {Object.entries(fronts).map(([name, picture]) => (
-        <Sprite name={name} active={name === 'cradle'} picture={picture} />
-      ))}
-    </node>
-    <node name="gear">
+  <Rider
+    {...{ backs, fronts }}
+    seat="cradle"
+    figure={
+      <Figure name="hero" who="boy" look={BABY} pose="sit" shadow={false} y={70}>
+        <BubbleAt place="map/voice" />
+      </Figure>
+    }
+  >
+    <node name="weapon">
       <Thing name="gong" of="gong" active={false} x={-92} y={92} scale={0.42} />
       <Thing name="duster" of="duster" active={false} x={84} y={104} scale={0.8} />
     </node>
-    <Prop name="flame" of="fire" active={false} isCentred x={70} y={170} size={74}>
-      <ClipPlayer clips={puffs} />
-    </Prop>
-    <Prop name="mist" of="dashing-away" active={false} isCentred x={74} y={170} size={74}>
-      <ClipPlayer clips={puffs} />
-    </Prop>
+    <Puff name="flame" of="fire" />
+    <Puff name="mist" of="dashing-away" />
     <node name="eff" active={false}>
       {[-110, 110, -80, 80].map((x, i) => (
         <Prop of={i % 2 ? 'blue-heart' : 'red-heart'} size={64} x={x} y={i < 2 ? 240 : 130}>
@@ -43,7 +36,7 @@ const hero = (
         </Prop>
       ))}
     </node>
-  </node>
+  </Rider>
 );
 
 const falling = [
@@ -103,7 +96,7 @@ const merged = (
 export const scene = (
   <LevelRoot name="516_lv_75" panel="516_75">
     <LevelCtrl />
-    <RunnerRoad side="meadow" hint="按住豆豆，左右拖" goal="满900" {...{ hero, falling, signs, merged }}>
+    <RunnerRoad showsProgress side="meadow" hint="按住豆豆，左右拖" goal="满900" {...{ hero, falling, signs, merged }}>
       <Sprite picture={cave} x={-262} y={248} />
       <Figure name="granny" who="granny" look={GRANNY} x={-250} y={244} scale={0.42} />
       <Sprite picture={cloud} x={262} y={262}>
@@ -111,13 +104,7 @@ export const scene = (
       </Sprite>
       <Figure name="grandpa" who="grandpa" look={GRANDPA} x={262} y={262} scale={0.42} />
     </RunnerRoad>
-    <node name="startScene">
-      <node name="furen" y={-400}>
-        <Figure name="mother" who="mother" pose="carry">
-          <Figure name="baby" who="boy" look={{ age: 'baby', hair: 'tuft', outfit: 'romper' }} pose="lie" shadow={false} x={60} y={150} scale={0.6} />
-        </Figure>
-      </node>
-    </node>
+    <Nurse who="mother" baby="boy" look={BABY} />
     <node name="end" active={false}>
       <Won />
       <Lost />

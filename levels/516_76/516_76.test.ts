@@ -1,0 +1,39 @@
+import { type Drive, drive, type Level, openLevel } from 'testing';
+import { expect, test } from 'vitest';
+
+const RED = { catches: ['dj-1', 'dj-3'], gates: 'red' } as const;
+const BLUE = { catches: ['dj-2', 'dj-4'], gates: 'blue' } as const;
+
+/** Up to the last offer, when nothing falls any more. */
+const raise = async (plan: Omit<Drive, 'until'>): Promise<Level> => {
+  const level = await openLevel('516_76');
+  let steps = 0;
+  await drive(level, { ...plan, until: () => level.texts.includes('剩余事件： 5/6') && ++steps > 13 * 60 });
+  return level;
+};
+
+test.each([
+  ['a demon', RED, '妖气：1000'],
+  ['an immortal', BLUE, '仙气：-1000'],
+  ['a demon who has missed three things', { ...RED, misses: 3 }, '妖气：940'],
+])('%s grants a paid holiday', async (_, plan, counter) => {
+  const level = await raise(plan);
+  expect(level.texts).toContain(counter);
+  await level.tap('map/plate/item2');
+  await level.until(() => level.result, { within: 30 });
+  expect(level.result).toBe('won');
+});
+
+test('a boss who has missed four things is too weak', async () => {
+  const level = await raise({ ...RED, misses: 4 });
+  await level.tap('map/plate/item1');
+  await level.until(() => level.result, { within: 30 });
+  expect(level.result).toBe('lost');
+});
+
+test('half of an offer is worth nothing', async () => {
+  const level = await openLevel('516_76');
+  await drive(level, { ...RED, until: () => level.texts.includes('只要带薪？行，带薪加班！') });
+  await level.until(() => level.result, { within: 30 });
+  expect(level.result).toBe('lost');
+});

@@ -1,0 +1,116 @@
+import { Figure, Prop, Thing } from 'art/components';
+import { Confetti } from 'art/components/ui/Confetti';
+import { Sprite } from 'engine';
+import { Nurse } from 'kits/runner/Nurse';
+import { Puff, Rider } from 'kits/runner/Rider';
+import { Falling, RunnerRoad } from 'kits/runner/RunnerRoad';
+import { LevelRoot } from 'kits/story/LevelRoot';
+import { BubbleAt } from 'kits/story/Speech';
+import { lv516_76_LevelCtrl as LevelCtrl } from './controller';
+import { board, stamp, tower } from './drawings';
+import { Lost, Won } from './ending';
+import { backs, fronts, shadows } from './seats';
+
+/** Whatever he looks like: the moustache and the watch stay. */
+const BABY = { age: 'baby', hair: 'bald', outfit: 'romper', dyes: { main: 'sky', legs: 'sky' } } as const;
+const CHILD = { age: 'child', tall: -1, hair: 'short' } as const;
+
+const hero = (
+  <Rider
+    {...{ backs, fronts }}
+    seat="box"
+    figure={
+      <Figure name="hero" who="boss" look={BABY} pose="sit" mood="angry" shadow={false} y={76}>
+        <BubbleAt place="map/voice" />
+      </Figure>
+    }
+    shadow={
+      <node name="yingzi">
+        {Object.entries(shadows).map(([name, picture]) => (
+          <Sprite name={name} active={name === 'box'} picture={picture} />
+        ))}
+      </node>
+    }
+  >
+    <node name="weapon1">
+      <Prop name="megaphone" of="megaphone" active={false} isCentred size={84} x={-92} y={140} angle={16} />
+      <Thing name="thermos" of="thermosCup" active={false} x={-96} y={104} scale={0.7} />
+    </node>
+    <node name="weapon2">
+      <Thing name="roster" of="roster" active={false} x={100} y={40} scale={0.6} />
+      <Prop name="rod" of="fishing-pole" active={false} isCentred size={130} x={104} y={150} />
+    </node>
+    <Puff name="steam" of="dashing-away" />
+    <Puff name="yawn" of="cloud" />
+    <node name="eff" active={false}>
+      <Sprite picture={stamp} x={96} y={90} angle={-12} />
+      <Confetti y={200} />
+    </node>
+  </Rider>
+);
+
+const falling = [
+  <Falling name="dj-1" tone="red">
+    <Prop of="hot-beverage" size={92} isCentred />
+  </Falling>,
+  <Falling name="dj-2" tone="sky">
+    <Prop of="bubble-tea" size={92} isCentred />
+  </Falling>,
+  <Falling name="dj-3" tone="red">
+    <Prop of="alarm-clock" size={92} isCentred />
+  </Falling>,
+  <Falling name="dj-4" tone="sky">
+    <Prop of="fish" size={92} isCentred />
+  </Falling>,
+];
+
+const signs = [
+  <Prop name="tie" of="necktie" size={170} isCentred />,
+  <Figure
+    name="gown"
+    who="boss"
+    look={{ ...CHILD, outfit: 'pyjamas', dyes: { main: 'white', legs: 'white' } }}
+    shadow={false}
+    y={-106}
+    scale={0.72}
+  />,
+  <Figure name="meetingFace" who="boss" look={{ ...CHILD, hat: 'horns' }} mood="furious" shadow={false} y={-160} scale={0.95} />,
+  <Figure name="holidayFace" who="boss" look={{ ...CHILD, hat: 'halo' }} mood="love" shadow={false} y={-160} scale={0.95} />,
+  <Prop name="horn" of="megaphone" size={170} isCentred />,
+  <Thing name="cup" of="thermosCup" y={-80} scale={1.4} />,
+  <node name="rocketChair" y={-92} scale={0.7}>
+    <Sprite picture={backs.rocketChair} />
+    <Sprite picture={fronts.rocketChair} />
+  </node>,
+  <node name="cloudSofa" y={-72} scale={0.75}>
+    <Sprite picture={backs.cloudSofa} />
+    <Sprite picture={fronts.cloudSofa} />
+  </node>,
+  <Thing name="overtime" of="roster" />,
+  <Prop name="fishing" of="fishing-pole" size={170} isCentred />,
+  <Prop name="pay" of="money-bag" size={170} isCentred />,
+  <Prop name="leave" of="umbrella-on-ground" size={180} isCentred />,
+];
+
+const merged = (
+  <node name="wish">
+    <Prop of="beach-with-umbrella" size={230} y={20} />
+    <Prop of="money-bag" size={110} x={96} />
+    <Sprite picture={board} y={-20} />
+  </node>
+);
+
+export const scene = (
+  <LevelRoot name="516_lv_76" panel="516_76">
+    <LevelCtrl />
+    <RunnerRoad showsProgress side="city" hint="按住钱总，左右拖" goal="满940" {...{ hero, falling, signs, merged }}>
+      <Sprite name="tower" picture={tower} y={240} />
+      <node name="door" y={250} />
+    </RunnerRoad>
+    <Nurse who="heroine" baby="boss" look={BABY} />
+    <node name="end" active={false}>
+      <Won />
+      <Lost />
+    </node>
+  </LevelRoot>
+);
