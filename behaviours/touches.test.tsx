@@ -1,8 +1,10 @@
-import { build, game, type Markup, type Node, type Point, problems } from 'engine';
+import { build, game, type Markup, type Node, type Point, problems, Sprite } from 'engine';
 import { TapLayer } from 'services';
-import { afterEach, beforeEach, expect, test } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { ClickLogPosition_Common } from './ClickLogPosition_Common';
 import { Node_effects, ToolUtils, UI_anim } from './gestures';
 import { Guide_Route_Common, lv501_gudie_move as GuideMove } from './guides';
+import { Item_corridor } from './Item_corridor';
 import { MoveLimitNode } from './MoveLimitNode';
 import { ShowTapOnRect } from './ShowTapOnRect';
 
@@ -95,6 +97,38 @@ test('scenery ripples where it is tapped, and not beyond its edge', () => {
     return seen;
   };
   expect([ripples(0), ripples(100), ripples(101)]).toEqual([2, 2, 0]);
+});
+
+test('a designer reads where a node was tapped', () => {
+  const told = vi.spyOn(console, 'log').mockImplementation(() => {});
+  show(
+    <node x={40} width={200} height={100}>
+      <ClickLogPosition_Common />
+    </node>,
+  );
+  tap(12.5, -40);
+  expect(told.mock.calls).toEqual([['{"x":12.5,"y":-40}']]);
+  told.mockRestore();
+});
+
+test('a level shows its icon on the background of its state, and a lock', () => {
+  const backs = [0, 1, 2].map((i) => ({ name: `back ${i}`, frame: { x: 0, y: 0, w: 9, h: 9 }, svg: () => '' }));
+  const scene = show(
+    <node>
+      <Item_corridor sfArr_bj={backs} sp_bj="back" sp_show="icon" node_lock="lock" />
+      <Sprite name="back" />
+      <Sprite name="icon" picture={backs[0] ?? null} />
+      <node name="lock" />
+    </node>,
+  );
+  const seen = (state: number) => {
+    scene.the(Item_corridor).init('Icon/none', state);
+    return [scene.at('back').the(Sprite).picture?.name, scene.at('icon').the(Sprite).picture, scene.at('lock').active];
+  };
+  expect([seen(1), seen(2)]).toEqual([
+    ['back 1', null, false],
+    ['back 2', null, true],
+  ]);
 });
 
 test('a picture is pulled only as far as it covers its window, and only where it is larger', () => {

@@ -44,15 +44,17 @@ class Opening extends Component {
 
   override enable(): void {
     // The step before has not quite ended yet.
-    this.once(this.begin);
+    this.once(() => this.begin());
   }
-  private readonly begin = (): void => {
+  private async begin(): Promise<void> {
     const flat = this.node.lineage.flatMap((one) => one.get(Flat) ?? [])[0];
-    void flat?.perform(this.cues);
-    if (!this.shows) return;
-    const [at, to] = this.shows;
-    flat?.guide(at, { ...(to && { to }), after: 2 });
-  };
+    if (this.shows) {
+      const [at, to] = this.shows;
+      flat?.guide(at, { ...(to && { to }), after: 2 });
+    }
+    // Quick players leave the rest unsaid.
+    for (const cue of this.cues) if (this.isRunning) await flat?.perform([cue]);
+  }
 }
 const father = 'father';
 const glad = { who: father, mood: 'happy', does: 'jump', meanwhile: true } as const;
