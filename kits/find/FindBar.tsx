@@ -3,6 +3,7 @@ import { colour, TYPE } from 'art/components/ui/caption';
 import { live } from 'art/components/ui/live';
 import { ROLE } from 'art/palette';
 import { box } from 'art/svg';
+import { ShowTapOnRect } from 'behaviours/ShowTapOnRect';
 import { Label, type Markup, textWidth } from 'engine';
 import { nodeMarkup } from 'engine/markup';
 import { IconScaleCom } from './entities';
@@ -42,6 +43,7 @@ export const FindBar = ({ name = 'findbar', active = true, titles = [], inRow = 
   const top = FOOT + rows * (h + GAP) + GAP;
   return (
     <node name={name} active={active} width={720} height={2 * (top - FOOT)} y={FOOT}>
+      <ShowTapOnRect />
       <BottomBar y={top - FOOT} />
       {icons.map((icon, i) => {
         const [x, y] = [((i % inRow) - (inRow - 1) / 2) * (w + GAP), top - FOOT - GAP - h / 2 - Math.floor(i / inRow) * (h + GAP)];

@@ -6,10 +6,10 @@ import { Cover } from './Cover';
 import { SpotCom } from './entities';
 import { FindBar } from './FindBar';
 import { FindLevel } from './FindLevel';
+import { FindSystems } from './FindSystems';
 import { FloatCount } from './FloatCount';
-import { ANI, Icon2Scale } from './Icon2Scale';
+import { ANI } from './Icon2Scale';
 import { Panorama } from './Panorama';
-import { SpotSys } from './SpotSys';
 
 class Search extends FindLevel {
   override finds = { 1: { who: 'key_1', clip: 'popOut' }, 3: { who: 'bone_3', clip: 'popOut' } };
@@ -31,9 +31,7 @@ class Search extends FindLevel {
 export const scene = (
   <LevelRoot name="find">
     <Search />
-    <SpotSys />
-    <Icon2Scale scene="view" aniType={ANI.straight} fills="next" />
-    <FloatCount count="count" />
+    <FindSystems count="count" aniType={ANI.straight} fills="next" />
     <Panorama w={1080}>
       <Room name="room" wall="stripes" floor="planks" w={1080}>
         <Prop name="key_1" of="key" size={90} x={-220} y={60}>

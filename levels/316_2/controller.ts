@@ -1,4 +1,5 @@
 import { Figure } from 'art/components';
+import { register } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
 import { FindLevel, type Finds } from 'kits/find/FindLevel';
 import { FloatCount } from 'kits/find/FloatCount';
@@ -101,3 +102,4 @@ export class LevelCtrl_316_2 extends FindLevel {
     ]);
   }
 }
+register({ '316_2_LevelCtrl': LevelCtrl_316_2 });

@@ -1,13 +1,9 @@
 import { Figure, Prop, Room } from 'art/components';
 import { CounterPill } from 'art/components/ui/pills';
-import { rays } from 'art/components/ui/Rays';
-import { picture } from 'art/pictures';
 import { Sprite } from 'engine';
 import { FindBar } from 'kits/find/FindBar';
-import { FloatCount } from 'kits/find/FloatCount';
-import { ANI, Icon2Scale } from 'kits/find/Icon2Scale';
+import { FindSystems } from 'kits/find/FindSystems';
 import { Panorama } from 'kits/find/Panorama';
-import { SpotSys } from 'kits/find/SpotSys';
 import { LevelRoot } from 'kits/story/LevelRoot';
 import { LevelCtrl_316_2 as LevelCtrl } from './controller';
 import { duckIcon } from './money';
@@ -16,14 +12,7 @@ import { things } from './room';
 export const scene = (
   <LevelRoot name="316_lv_2">
     <LevelCtrl />
-    <SpotSys />
-    <Icon2Scale
-      scene="view"
-      aniType={ANI.light}
-      lightImg={picture(rays(150))}
-      aniOpration={{ stayTime: 0.3, iconShowTime: 0.3, moveShowSpeed: 900, moveBackSpeed: 1200 }}
-    />
-    <FloatCount count="count" aniOpration={{ moveSpeed: 130, stayTime: 0.9, createPos: { x: 0, y: 60 } }} />
+    <FindSystems count="count" />
     <Panorama w={1440}>
       <node name="home" y={50}>
         <Room

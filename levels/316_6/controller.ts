@@ -1,5 +1,5 @@
 import { Figure } from 'art/components';
-import { ClipPlayer } from 'engine';
+import { ClipPlayer, register } from 'engine';
 import { FindLevel, type Finds } from 'kits/find/FindLevel';
 import type { Answers } from 'kits/story/StoryLevel';
 
@@ -85,3 +85,4 @@ export class LevelCtrl_316_6 extends FindLevel {
     await this.wait(0.8);
   }
 }
+register({ '316_6_LevelCtrl': LevelCtrl_316_6 });

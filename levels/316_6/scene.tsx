@@ -1,12 +1,9 @@
 import { Figure, Prop, Room, Thing } from 'art/components';
 import { FindRing } from 'art/components/ui/FindRing';
-import { rays } from 'art/components/ui/Rays';
-import { picture } from 'art/pictures';
 import { ClipPlayer, clip, type Markup, Mask, Sprite } from 'engine';
 import { MarkCom } from 'kits/find/entities';
-import { Find2Mark } from 'kits/find/Find2Mark';
 import { FindBar } from 'kits/find/FindBar';
-import { ANI, Icon2Scale } from 'kits/find/Icon2Scale';
+import { FindSystems } from 'kits/find/FindSystems';
 import { Panorama } from 'kits/find/Panorama';
 import { LevelRoot } from 'kits/story/LevelRoot';
 import { LevelCtrl_316_6 as LevelCtrl } from './controller';
@@ -103,13 +100,7 @@ const Aisle = () => (
 export const scene = (
   <LevelRoot name="316_lv_6">
     <LevelCtrl />
-    <Find2Mark />
-    <Icon2Scale
-      scene="view"
-      aniType={ANI.light}
-      lightImg={picture(rays(150))}
-      aniOpration={{ stayTime: 0.3, iconShowTime: 0.3, moveShowSpeed: 900, moveBackSpeed: 1200 }}
-    />
+    <FindSystems />
     <Panorama>
       <node name="carriage" y={96}>
         <ClipPlayer clips={{ rolls }} auto />
