@@ -78,6 +78,7 @@ export class LevelCtrl_316_6 extends FindLevel {
     await this.wait(0.4);
     eyes.gaze = [0, -1];
     await this.perform([
+      { who: 'aroma', clip: 'fadeIn', meanwhile: true },
       { who: 'box', look: 'full', how: 'jelly', sound: 'lv316_open_cabinet' },
       { who: guard, mood: 'love' },
     ]);

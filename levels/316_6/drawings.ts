@@ -32,6 +32,8 @@ export const stove = picture(
     path('M-24 -74l8 -14 8 10 8 -14 8 14 8 -10 8 14Z', sky.dark),
 );
 export const vapour = picture(steam(0, 0, 1.4));
+/** Dumplings, after eight stops. */
+export const aroma = picture(steam(0, 0, 1.6, yellow.dark, 4));
 
 /** What a bare foot says. */
 export const smell = picture(steam(0, 0, 1.2, lime.base) + dot(-24, -40, 9, lime.base, 'opacity=".5"') + dot(20, -56, 12, lime.base, 'opacity=".4"'));

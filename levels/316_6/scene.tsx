@@ -7,7 +7,7 @@ import { FindSystems } from 'kits/find/FindSystems';
 import { Panorama } from 'kits/find/Panorama';
 import { LevelRoot } from 'kits/story/LevelRoot';
 import { LevelCtrl_316_6 as LevelCtrl } from './controller';
-import { cabbages, gloom, icons, peggedPaper, smell, stove, straps, tunnelLamp, vapour } from './drawings';
+import { aroma, cabbages, gloom, icons, peggedPaper, smell, stove, straps, tunnelLamp, vapour } from './drawings';
 
 interface Plan {
   /** Ends with its number. */
@@ -61,7 +61,7 @@ const Bench = () => (
     </Case>
     <Figure name="guard" who="guard" pose="sitHug" scale={0.7} x={88}>
       <Thing name="box" of="lunchBox" y={80} scale={0.66} />
-      <Sprite name="aroma" picture={vapour} x={0} y={190} scale={1.5} active={false}>
+      <Sprite name="aroma" picture={aroma} x={-10} y={300} active={false}>
         <ClipPlayer usual="float" auto />
       </Sprite>
     </Figure>
