@@ -8,7 +8,8 @@ import { loudMixer } from 'sound';
 
 // Not at the top level: later chunks import this one, and would wait for it while it waits for them.
 const open = async (): Promise<void> => {
-  await document.fonts.load(`32px ${FONT}`);
+  // Without its own letters the game takes those of the phone.
+  await document.fonts.load(`32px ${FONT}`).catch(() => []);
   const screen = await openScreen(document.getElementById('stage') as HTMLElement);
   const isOpen = import.meta.env.DEV && (await import('./develop').then(({ openFromAddress }) => openFromAddress()));
   if (!isOpen) {
@@ -19,6 +20,8 @@ const open = async (): Promise<void> => {
   }
   screen.start();
   await screen.ready();
-  document.getElementById('curtain')?.remove();
+  const curtain = document.getElementById('curtain') as HTMLElement;
+  Object.assign(curtain.style, { opacity: '0', pointerEvents: 'none' });
+  setTimeout(() => curtain.remove(), 250);
 };
 void open();

@@ -1,6 +1,6 @@
 import { Drawn } from 'art/components/ui/Drawn';
 import { curtainDown } from 'art/components/ui/LevelCell';
-import { ICON } from 'art/icons/frame';
+import { ICON } from 'art/iconFrame';
 import { type Markup, type NodeFields, Sprite } from 'engine';
 import { LevelIcon } from './LevelIcon';
 

@@ -1,7 +1,7 @@
 import { build, game, type Markup, type Node } from 'engine';
 
-/** Opens a popup over whatever screen is shown, but below what the player has, so that it is seen when it grows. */
-export const openOnCanvas = (layer: Markup): Node => {
+/** Opens a popup over whatever screen is shown: mostly below what the player has, so that one sees it grow; "float" is above that. */
+export const openOnCanvas = (layer: Markup, below: 'purse' | 'float' = 'purse'): Node => {
   const canvas = game.root.at('Canvas');
-  return canvas.add(build(layer), canvas.at('purse').index);
+  return canvas.add(build(layer), canvas.at(below).index);
 };

@@ -1,29 +1,108 @@
-import { KEY } from 'services/state/GameData';
+import { game } from 'engine';
 import { scene } from 'testing/fixtures/900_1/scene';
 import { sounds } from 'testing/fixtures/900_1/sounds';
-import { openShell } from 'testing/Shell';
-import { expect, test } from 'vitest';
+import { type Guest, openShell } from 'testing/Shell';
+import { describe, expect, test } from 'vitest';
 import 'testing';
 
-const bridge = { scene, sounds };
+const goose = { scene, sounds };
+const LEVEL = 'Canvas/game/levelContent/900_lv_1';
+const RESULT = 'Canvas/game/resultLayer/panel/body';
 
-test('the road', async () => {
-  const player = openShell({ plays: { '544_1': bridge, '516_75': bridge } });
-  await player.tap('Canvas/PreStartUI/start');
-  await player.run({ seconds: 1 });
-  console.error(player.texts.join('|'));
-  await player.tap('Canvas/level/view/content/1/544_1');
-  await player.until('Canvas/game/levelContent/900_lv_1');
-  console.error(player.texts.join('|'));
-  await player.drag('Canvas/game/levelContent/900_lv_1/table/bread', 'Canvas/game/levelContent/900_lv_1/goose');
-  await player.until(() => player.find('Canvas/game/resultLayer'), { within: 20 });
-  await player.run({ seconds: 1 });
-  console.error(player.texts.join('|'));
-  await player.tap('Canvas/game/resultLayer/panel/body/normal');
-  await player.until(() => player.find('Canvas/game/boxLayer'));
-  await player.run({ seconds: 3 });
-  console.error(player.texts.join('|'));
-  await player.tap('Canvas/game/boxLayer/panel/continue');
-  await player.run({ seconds: 1 });
-  console.error(player.texts.join('|'), player.stored.Find);
+const open = (around: Parameters<typeof openShell>[0] = {}): Guest =>
+  openShell({ plays: { '544_1': goose, '516_75': goose, '110_5': goose, '850_1': goose }, ...around });
+
+const win = async (guest: Guest): Promise<void> => {
+  await guest.drag(`${LEVEL}/table/bread`, `${LEVEL}/goose`);
+  await guest.until('Canvas/game/resultLayer');
+  await guest.run({ seconds: 1 });
+};
+const lose = async (guest: Guest): Promise<void> => {
+  await guest.drag(`${LEVEL}/table/stone`, `${LEVEL}/goose`);
+  await guest.until('Canvas/game/failLayer');
+  await guest.run({ seconds: 1 });
+};
+const state = ({ stored }: Guest) => JSON.parse(stored.Find ?? '{}');
+const progress = ({ stored }: Guest) => JSON.parse(stored.levelDate ?? '[]')[0];
+
+test('from the first tap to the second level', async () => {
+  const guest = open();
+  await guest.enter('544_1');
+  expect(guest.texts).toContain('时间:299s');
+  await win(guest);
+  expect([guest.texts.includes('首通奖励'), guest.texts.includes('这娃到底随谁'), guest.stored.Lv_COMP_TIME]).toEqual([true, true, '1']);
+  expect(progress(guest).slice(0, 2)).toEqual([
+    { id: 1, pass: true, unlock: true },
+    { id: 2, pass: false, unlock: true },
+  ]);
+  await guest.tap(`${RESULT}/normal`);
+  await guest.until('Canvas/game/boxLayer');
+  expect(state(guest)).toMatchObject({ gold: 100, energy: 50, key: 1 });
+  await guest.tap('Canvas/game/boxLayer/panel/continue');
+  await guest.enter('516_75');
+  await win(guest);
+  await guest.tap(`${RESULT}/video`);
+  await guest.until('Canvas/game/boxLayer');
+  expect(state(guest)).toMatchObject({ gold: 600, key: 3 });
+});
+
+describe('after a level', () => {
+  test('a second win pays less, and leads on without its reward', async () => {
+    const guest = open({ stored: { levelDate: '[[{"id":1,"pass":true,"unlock":true}]]' } });
+    await guest.enter('544_1');
+    await win(guest);
+    expect(guest.texts).toContain('+20');
+    await guest.tap('Canvas/game/resultLayer/panel/next');
+    await guest.until(() => guest.level && guest.texts.includes('第2关'));
+    expect([guest.sees('Canvas/game/resultLayer'), state(guest).gold]).toEqual([false, 0]);
+  });
+
+  test.each([
+    ['reset', () => 'the same level', '第1关'],
+    ['skip', () => 'the next level', '第2关'],
+    ['back', () => 'the level list', '1/36'],
+  ])('a lost one leads on by "%s"', async (button, _, text) => {
+    const guest = open();
+    await guest.enter('544_1');
+    await lose(guest);
+    await guest.tap(`Canvas/game/failLayer/panel/${button}`);
+    await guest.run({ seconds: 1 });
+    expect([guest.texts.includes(text), guest.find('Canvas/game/failLayer')]).toEqual([true, null]);
+  });
+
+  test('the next one is still in rehearsal', async () => {
+    const guest = open({ plays: { '544_1': goose } });
+    await guest.enter('544_1');
+    await lose(guest);
+    await guest.tap('Canvas/game/failLayer/panel/skip');
+    await guest.run({ seconds: 0.5 });
+    expect(guest.texts).toEqual(expect.arrayContaining(['这一关还在排练，敬请期待', '1/36']));
+  });
+});
+
+test('the clock of a level without a panel rests during a break, and gives its time back', async () => {
+  const guest = open();
+  await guest.enter('544_1');
+  await guest.tap('Canvas/game/top/bar/title/exit');
+  await guest.run({ seconds: 60 });
+  await guest.tap('Canvas/game/exitLayer/panel/close');
+  await guest.run({ seconds: 290 });
+  expect(guest.texts.find((text) => text.startsWith('时间'))).toMatch(/:[6-9]s/);
+  await guest.until('Canvas/game/timeoverLayer');
+  await guest.tap('Canvas/game/timeoverLayer/panel/reset');
+  await guest.run({ seconds: 2 });
+  expect(guest.texts.find((text) => text.startsWith('时间'))).toMatch(/:29[6-9]s/);
+});
+
+test('a free hint pays for one level only', async () => {
+  const guest = open();
+  await guest.enter('544_1');
+  await guest.tap('Canvas/game/bottom/hint');
+  await guest.run({ seconds: 1 });
+  expect([guest.texts.some((text) => text.startsWith('1. ')), guest.stored.hintfreecount]).toEqual([true, '0']);
+  await guest.tap('Canvas/game/titleLayer/panel/ok');
+  await guest.run({ seconds: 1 });
+  await guest.tap('Canvas/game/bottom/hint');
+  await guest.until('Canvas/game/titleLayer');
+  expect([guest.stored.hintfreecount, game.root.at('Canvas/game').active]).toEqual(['0', true]);
 });

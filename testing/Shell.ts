@@ -1,13 +1,16 @@
+import { game, type Node } from 'engine';
 import { levels } from 'levels';
-import { type LevelBundle, registerLevels } from 'services';
+import { type LevelBundle, type LoadLevel, registerLevels } from 'services';
+import { levelItem } from 'shell/list/levelItem';
 import { openGame } from 'shell/openGame';
+import { whyUnseen } from './aim';
 import { type Pace, Player } from './Player';
 import { newGame, type Surroundings } from './surroundings';
 
 interface Options extends Surroundings {
   player?: Pace;
-  /** What is played, by the ids of the levels, in place of all real ones. */
-  plays?: Readonly<Record<string, LevelBundle>>;
+  /** What is played, by the ids of the levels, in place of all real ones; or how it is fetched. */
+  plays?: Readonly<Record<string, LevelBundle | LoadLevel>>;
 }
 
 const loads = new Set<Promise<unknown>>();
@@ -23,17 +26,41 @@ const watched = <L extends (...args: never[]) => Promise<unknown>>(loaders: Read
   return Object.fromEntries(Object.entries(loaders).map(([id, load]) => [id, watch(load)]));
 };
 
-class Guest extends Player {
+/** Somebody who goes from screen to screen. */
+export class Guest extends Player {
   override async step(): Promise<void> {
     await super.step();
     while (loads.size) await Promise.allSettled(loads);
   }
+
+  /** The level on the screen. */
+  get level(): Node | null {
+    return game.find('Canvas/game/levelContent')?.children.find((one) => one.isActiveInTree) ?? null;
+  }
+  /** From the start screen or the level list into a level, by its id. */
+  async enter(id: string): Promise<void> {
+    if (this.sees('Canvas/PreStartUI')) await this.tap('Canvas/PreStartUI/start');
+    await this.tapLevel(id);
+    await this.until(() => this.level, { within: 2 });
+    await this.run({ seconds: 1 });
+  }
+  async tapLevel(id: string): Promise<void> {
+    const cell = (): Node | undefined =>
+      game.root
+        .at('Canvas/level')
+        .all(levelItem)
+        .find(({ entry }) => entry.localRes === id)?.node;
+    await this.until(() => this.sees('Canvas/level'));
+    while (!cell() || whyUnseen(cell() as Node)) await this.tap('Canvas/level/foot/bar/right');
+    await this.run({ seconds: 0.5 });
+    await this.tap(cell() as Node);
+  }
 }
 
 /** The whole game, from its start screen on, and somebody who plays it. */
-export const openShell = ({ player, plays, ...around }: Options = {}): Player => {
+export const openShell = ({ player, plays, ...around }: Options = {}): Guest => {
   const records = newGame(around);
-  const scenes = plays && Object.fromEntries(Object.entries(plays).map(([id, play]) => [id, async () => play]));
+  const scenes = plays && Object.fromEntries(Object.entries(plays).map(([id, play]) => [id, typeof play === 'function' ? play : async () => play]));
   registerLevels({ entries: levels.entries, scenes: scenes ?? watched(levels.scenes), icons: plays ? {} : watched(levels.icons) });
   openGame();
   return new Guest(records, player);

@@ -1,4 +1,6 @@
 /** The picture of a level on the level list, from a few words. */
+
+import { ICON } from 'art/iconFrame';
 import type { Picture } from 'engine';
 import { rays } from '../components/ui/Rays';
 import { type Look, neckHeight, puppet } from '../figure';
@@ -14,7 +16,6 @@ import { at, box, clip, type Svg } from '../svg';
 import type { LookOf, ThingName } from '../things';
 import { type Actor, TROUPE } from '../troupe';
 import { BACKS } from './backs';
-import { ICON } from './frame';
 
 interface Role extends Acting {
   who: Actor | Look;

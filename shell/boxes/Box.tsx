@@ -24,13 +24,14 @@ export class Box extends Component {
     void AudioManager.playEffect(AudioManager.audioName.BUTTON);
     this.node.at('chest').the(Treasure).open = true;
     void playClip(this.node.at('chest'), 'jelly');
+    tween(this.node.at('chest')).delay(0.1).to(0.3, { opacity: 110 });
     const shown = build(
       <node scale={0}>
-        <Rays r={84}>
+        <Rays r={96}>
           <ClipPlayer usual="turn" auto />
         </Rays>
-        <Drawn art={icon(SIGNS[kind], 84)} y={12} />
-        <Label text={`x${amount}`} size={TYPE.body} outline={0x4a3560} y={-44} />
+        <Drawn art={icon(SIGNS[kind], 92)} y={14} />
+        <Label text={`x${amount}`} size={TYPE.body} outline={0x4a3560} y={-50} />
       </node>,
     );
     tween(this.node.add(shown)).to(0.2, { scale: 1.1 }, 'quadOut').to(0.05, { scale: 1 });

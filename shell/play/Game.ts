@@ -1,7 +1,19 @@
 import { LevelNumber } from 'art/components/ui/TitleBar';
-import { Component, game, Label, link, type Markup } from 'engine';
+import { Component, game, Label, link, type Markup, type Point } from 'engine';
 import { TimeHintsystem } from 'panel/TimeHintsystem';
-import { GameData, GameGlobal, isBuilt, LevelConfig, ListenerManager, ListenerType, NOT_YET, PrefabManager, placeLevel, Utils } from 'services';
+import {
+  AudioManager,
+  GameData,
+  GameGlobal,
+  isBuilt,
+  LevelConfig,
+  ListenerManager,
+  ListenerType,
+  NOT_YET,
+  PrefabManager,
+  placeLevel,
+  Utils,
+} from 'services';
 import { Curtain } from 'shell/Curtains';
 import { refreshBars } from 'shell/purse/refreshBars';
 import { OwnBar } from './OwnBar';
@@ -18,6 +30,9 @@ export class Game extends Component {
   titleBar = link();
   titleLabel = link(Label);
   ownBar = link(OwnBar);
+  /** A tick, and what keeps touches away while it shows. */
+  crrect = link();
+  blockEventNode = link();
   /** Number of the try: what was asked for in an older one comes too late. */
   private attempt = 0;
 
@@ -59,6 +74,18 @@ export class Game extends Component {
       level.active = false;
       level.destroy();
     }
+  }
+
+  /** Shows a tick at a place, and then perhaps the result. */
+  answerCrrect({ position, show }: { position: Point; show: boolean }): void {
+    const { attempt, crrect, blockEventNode } = this;
+    crrect.position = position;
+    for (const one of [crrect, blockEventNode]) one.active = true;
+    void AudioManager.playEffect(AudioManager.audioName.CRRECT);
+    game.later(() => {
+      for (const one of [crrect, blockEventNode]) one.active = false;
+      if (show && attempt === this.attempt) ListenerManager.getInstance().trigger(ListenerType.SUCCESS_LAYER);
+    }, 0.3);
   }
 
   setCurLevel(n: number): void {

@@ -1,10 +1,12 @@
 import { BottomBar } from 'art/components/ui/BottomBar';
 import { CaptionButton } from 'art/components/ui/CaptionButton';
 import { INK } from 'art/components/ui/caption';
+import { Logo } from 'art/components/ui/Logo';
+import { Tick } from 'art/components/ui/marks';
 import { CountdownPill } from 'art/components/ui/pills';
 import { RoundButton } from 'art/components/ui/RoundButton';
 import { TitleBar } from 'art/components/ui/TitleBar';
-import { Label, type Markup } from 'engine';
+import { Button, Label, type Markup } from 'engine';
 import { Align } from 'engine/ui';
 import { StageUnits } from 'panel/StageUnits';
 import { Footing } from 'services/placeLevel';
@@ -12,6 +14,7 @@ import { Curtains } from 'shell/Curtains';
 import { FullScreen } from 'shell/FullScreen';
 import { Game } from './Game';
 import { LevelPopups } from './LevelPopups';
+import { LogoTaps } from './LogoTaps';
 import { OwnBar } from './OwnBar';
 
 /** What a level's own panel has, in the same places. */
@@ -52,7 +55,16 @@ const Top = (): Markup => (
 export const GameScreen = (): Markup => (
   <node name="game" active={false} width={1080}>
     <Align left={0} right={0} top={0} bottom={0} />
-    <Game levelContent="./levelContent" curtain="./curtain" titleBar="./top/bar/title" titleLabel="./titleLabel" ownBar="./bottom" />
+    <Game
+      levelContent="./levelContent"
+      curtain="./curtain"
+      titleBar="./top/bar/title"
+      titleLabel="./titleLabel"
+      ownBar="./bottom"
+      crrect="./crrect"
+      blockEventNode="./blocked"
+    />
+    <LogoTaps logo="./logo" />
     <LevelPopups
       ownBar="./bottom"
       btn_exit="./top/bar/title/exit"
@@ -69,5 +81,11 @@ export const GameScreen = (): Markup => (
     <Label name="titleLabel" width={690} height={90} fit="shrink" size={54} color={INK}>
       <Align top={60} />
     </Label>
+    <Tick name="crrect" size={240} active={false} />
+    <node name="blocked" active={false}>
+      <FullScreen />
+      <Button press="stays" />
+    </node>
+    <Logo name="logo" size={240} active={false} />
   </node>
 );

@@ -27,6 +27,11 @@ export class OwnBar extends Component {
   private isFree = false;
 
   override load(): void {
+    const bus = ListenerManager.getInstance();
+    bus.register(ListenerType.STOP_TIME, this, this.pause);
+    bus.register(ListenerType.RECOVER_TIME, this, this.recover);
+    bus.register(ListenerType.RESET_Time, this, this.resumer_Time);
+    bus.register(ListenerType.refreshhitBtn1, this, this.refreshhitBtn);
     this.btn_addtime.on('tap', this.addtimeVideo, this);
     this.btn_hint2.node.on('tap', this.showhint, this);
   }
@@ -50,7 +55,7 @@ export class OwnBar extends Component {
     for (const piece of [this.node, this.timelabel.node, this.btn_restart]) piece.active = value;
   }
   /** Counts from the full time. */
-  resumer_Time(): void {
+  private resumer_Time(): void {
     this.usedTime = 0;
     this.showTime();
     this.every(this._updateTime, 1);
@@ -58,10 +63,10 @@ export class OwnBar extends Component {
   closesetime(): void {
     this.cancel(this._updateTime);
   }
-  pause(): void {
+  private pause(): void {
     this.ispause = true;
   }
-  recover(): void {
+  private recover(): void {
     this.ispause = false;
   }
 
@@ -97,7 +102,7 @@ export class OwnBar extends Component {
     ListenerManager.getInstance().trigger(ListenerType.OPENTITLELAYER, 0, answerText());
   }
   /** The player has free hints: the next one is on offer. */
-  refreshhitBtn(): void {
+  private refreshhitBtn(): void {
     if (GameData.hintfreecount === 0) return;
     this.isFree = true;
     this.upBtnUI();

@@ -4,6 +4,7 @@ import { link, type Markup } from 'engine';
 import { ListenerManager, ListenerType, Platforms_Android, VideoManager } from 'services';
 import { BaseLayer } from 'shell/BaseLayer';
 import { PopupLayer } from 'shell/PopupLayer';
+import { FlopStage } from './Flop';
 
 const bus = ListenerManager.getInstance();
 
@@ -23,10 +24,11 @@ class FailLayer extends BaseLayer {
 export const failLayer = (): Markup => (
   <PopupLayer name="failLayer">
     <FailLayer animationState="scaleTo" btn_reset="./panel/reset" btn_back="./panel/back" btn_Skip="./panel/skip" />
-    <PopupPanel name="panel" title="失败乃成功之母" tone="blue" h={780}>
-      <CaptionButton name="reset" caption="再来一次" icon="retry" tone="yellow" w={420} h={112} y={-60} />
-      <CaptionButton name="skip" caption="跳过本关" tone="green" badge="video" w={340} y={-190} />
-      <CaptionButton name="back" caption="返回首页" tone="violet" w={340} y={-306} />
+    <PopupPanel name="panel" title="失败乃成功之母" tone="blue" h={900}>
+      <FlopStage y={222} />
+      <CaptionButton name="reset" caption="再来一次" icon="retry" tone="yellow" w={440} h={112} y={-78} />
+      <CaptionButton name="skip" caption="跳过本关" tone="green" badge="video" w={440} h={100} y={-206} />
+      <CaptionButton name="back" caption="返回首页" icon="home" tone="violet" w={440} h={92} y={-322} />
     </PopupPanel>
   </PopupLayer>
 );

@@ -1,8 +1,10 @@
+import { Figure } from 'art/components';
 import { CaptionButton } from 'art/components/ui/CaptionButton';
 import { PopupPanel } from 'art/components/ui/PopupPanel';
 import { link, type Markup } from 'engine';
 import { ListenerManager, ListenerType, VideoManager } from 'services';
 import { BaseLayer } from 'shell/BaseLayer';
+import { Cast } from 'shell/Cast';
 import { leaveLevel } from 'shell/leaveLevel';
 import { PopupLayer } from 'shell/PopupLayer';
 
@@ -35,10 +37,14 @@ class MenuLayer extends BaseLayer {
 export const exitLayer = (): Markup => (
   <PopupLayer name="exitLayer">
     <MenuLayer btn_exit="./panel/exit" btn_clsoe="./panel/close" btn_skip="./panel/skip" />
-    <PopupPanel name="panel" title="中场休息" tone="violet" h={640}>
-      <CaptionButton name="close" caption="继续游戏" icon="play" tone="yellow" w={400} h={112} y={150} />
-      <CaptionButton name="skip" caption="跳过本关" tone="green" badge="video" w={400} h={104} y={4} />
-      <CaptionButton name="exit" caption="返回关卡" icon="list" tone="violet" w={400} h={104} y={-138} />
+    <Cast y={280}>
+      <Figure who="granny" pose="offer" hold="teacup-without-handle" shadow={false} x={-90} scale={0.8} />
+      <Figure who="boy" mood="asleep" shadow={false} x={90} scale={0.8} />
+    </Cast>
+    <PopupPanel name="panel" title="中场休息" tone="violet" h={580} y={-10}>
+      <CaptionButton name="close" caption="继续游戏" icon="play" tone="yellow" w={400} h={112} y={144} />
+      <CaptionButton name="skip" caption="跳过本关" tone="green" badge="video" w={400} h={104} y={6} />
+      <CaptionButton name="exit" caption="返回关卡" icon="list" tone="violet" w={400} h={104} y={-128} />
     </PopupPanel>
   </PopupLayer>
 );

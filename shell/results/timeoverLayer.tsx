@@ -1,9 +1,11 @@
+import { Figure } from 'art/components';
 import { CaptionButton } from 'art/components/ui/CaptionButton';
 import { INK, TYPE } from 'art/components/ui/caption';
 import { PopupPanel } from 'art/components/ui/PopupPanel';
-import { link, type Markup, RichText } from 'engine';
-import { ListenerManager, ListenerType } from 'services';
+import { Label, link, type Markup, RichText } from 'engine';
+import { ListenerManager, ListenerType, VideoManager } from 'services';
 import { BaseLayer } from 'shell/BaseLayer';
+import { Cast } from 'shell/Cast';
 import { PopupLayer } from 'shell/PopupLayer';
 
 const bus = ListenerManager.getInstance();
@@ -14,21 +16,28 @@ class TimeoverLayer extends BaseLayer {
   btn_back = link();
 
   override load(): void {
-    this.onTap(this.btn_reset, () => {
-      bus.trigger(ListenerType.RESET_Time);
-      void this.animationOut();
-    });
+    this.onTap(this.btn_reset, () => VideoManager.getInstance().showVideo(this.restore));
     this.onTap(this.btn_back, () => bus.trigger(ListenerType.RESTART_GAME));
   }
+  private readonly restore = (): void => {
+    if (!this.isAlive) return;
+    bus.trigger(ListenerType.RESET_Time);
+    void this.animationOut();
+  };
 }
 
 export const timeoverLayer = (): Markup => (
   <PopupLayer name="timeoverLayer">
     <TimeoverLayer animationState="scaleTo" btn_reset="./panel/reset" btn_back="./panel/back" />
-    <PopupPanel name="panel" title="时间到啦" tone="blue" h={720}>
-      <RichText text="<color=#f2474e>时间</color>全部还给你，接着演" size={TYPE.body} color={INK} y={-20} />
-      <CaptionButton name="reset" caption="恢复时间" icon="stopwatch" tone="green" w={420} h={108} y={-130} />
-      <CaptionButton name="back" caption="关闭" tone="violet" w={300} y={-262} />
+    <Cast y={300}>
+      <Figure who="guard" pose="wave" mood="angry" shadow={false} x={-70} scale={0.8} />
+      <Figure who="zombie" pose="shrug" mood="sleepy" shadow={false} x={110} scale={0.78} />
+    </Cast>
+    <PopupPanel name="panel" title="时间到啦" tone="blue" h={560} y={20}>
+      <RichText text="求求老李，<color=#f2474e>重新计时</color>！" size={TYPE.heading} color={INK} y={160} />
+      <Label text="观看1次视频即可" size={TYPE.small} color={INK} y={106} />
+      <CaptionButton name="reset" caption="恢复时间" icon="stopwatch" tone="green" badge="video" w={420} h={108} y={12} />
+      <CaptionButton name="back" caption="关闭" tone="violet" w={300} y={-120} />
     </PopupPanel>
   </PopupLayer>
 );

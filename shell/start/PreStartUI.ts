@@ -1,4 +1,4 @@
-import { build, Component, link, type Touch } from 'engine';
+import { Component, link, type Touch } from 'engine';
 import { AudioManager, GameData, ListenerManager, ListenerType, Platforms_Android } from 'services';
 import { Curtain } from 'shell/Curtains';
 import { openOnCanvas } from 'shell/openOnCanvas';
@@ -18,7 +18,7 @@ export class PreStartUI extends Component {
     bus.register(ListenerType.OPEN_ADDENERGYLAYER, this, () => openOnCanvas(addEnergyLayer()));
     bus.register(ListenerType.OPEN_ADDGOLDYLAYER, this, () => openOnCanvas(addGoldLayer()));
     this.btn_start.on('tap', this.begin, this);
-    this.btn_setting.on('tap', () => this.node.add(build(settingLayer())), this);
+    this.btn_setting.on('tap', () => openOnCanvas(settingLayer(), 'float'), this);
     Platforms_Android.getInstance().engterGame();
     void AudioManager.playMusic(AudioManager.audioName.BACKGROUND);
     void this.curtain.open(1.1);

@@ -11,7 +11,7 @@ const ACTS: Readonly<Record<string, readonly MoveName[]>> = {
   granny: ['disco', 'wave'],
   heroine: ['wave', 'groove'],
   boy: ['jump', 'disco'],
-  ghost: ['haunt' as MoveName],
+  ghost: ['shiver', 'laugh'],
 };
 
 /** Actors who wait for their play: now and then one of them does something, and whoever is poked has a word to say. */

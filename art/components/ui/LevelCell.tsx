@@ -1,4 +1,4 @@
-import { ICON } from 'art/icons/frame';
+import { ICON } from 'art/iconFrame';
 import { ROLE, TONES, type Tone } from 'art/palette';
 import { at, box, clip, dot, path, type Svg, times } from 'art/svg';
 import { Label, type Markup, type NodeFields, type Picture, Sprite } from 'engine';

@@ -1,0 +1,103 @@
+import { game } from 'engine';
+import { type LevelBundle, ListenerManager, ListenerType } from 'services';
+import { KEY } from 'services/state/GameData';
+import { scene } from 'testing/fixtures/900_1/scene';
+import { sounds } from 'testing/fixtures/900_1/sounds';
+import { type Guest, openShell } from 'testing/Shell';
+import { expect, test } from 'vitest';
+import 'testing';
+
+const goose = { scene, sounds };
+const LEVEL = 'Canvas/game/levelContent/900_lv_1';
+
+// A level that was fetched once is known to all tests here: those about fetching play levels of their own.
+const levels = (): number => game.root.at('Canvas/game/levelContent').children.filter((one) => one.active).length;
+const win = async (guest: Guest): Promise<void> => {
+  await guest.drag(`${LEVEL}/table/bread`, `${LEVEL}/goose`);
+  await guest.until('Canvas/game/resultLayer');
+  await guest.run({ seconds: 1 });
+};
+
+test.each(['', '{', 'null', '[[[]]]', '{"gold":{}}', '-1', 'x'.repeat(5000)])('"%.20s" under every key keeps nobody from playing', async (text) => {
+  const guest = openShell({ plays: { '544_1': goose }, stored: Object.fromEntries(Object.values(KEY).map((key) => [key, text])) });
+  await guest.enter('544_1');
+  await win(guest);
+  await guest.tap('Canvas/game/resultLayer/panel/body/normal');
+  await guest.run({ seconds: 1 });
+  expect(JSON.parse(guest.stored.Find ?? '')).toMatchObject({ gold: 100 });
+});
+
+test('whoever closes the game finds everything as it was', async () => {
+  const first = openShell({ plays: { '544_1': goose } });
+  await first.enter('544_1');
+  await win(first);
+  const second = openShell({ plays: { '544_1': goose }, stored: first.stored });
+  await second.enter('544_1');
+  await win(second);
+  await second.tap('Canvas/game/resultLayer/panel/body/normal');
+  const third = openShell({ stored: second.stored });
+  await third.run({ seconds: 1 });
+  expect([third.texts.includes('20'), third.stored.Lv_COMP_TIME]).toEqual([true, '1']);
+});
+
+test('a reward is taken once, however fast one taps', async () => {
+  const guest = openShell({ plays: { '544_1': goose } });
+  await guest.enter('544_1');
+  await win(guest);
+  const panel = guest.at('Canvas/game/resultLayer/panel/body');
+  for (const button of ['normal', 'video', 'normal']) {
+    const point = panel.at(button).toWorld();
+    game.touches.put('start', point);
+    game.touches.put('end', point);
+  }
+  await guest.run({ seconds: 2 });
+  expect([JSON.parse(guest.stored.Find ?? '').gold, guest.sees('Canvas/game/boxLayer')]).toEqual([100, true]);
+});
+
+test('a level that begins anew while it is fetched stands there once', async () => {
+  let arrive: (play: LevelBundle) => void = () => {};
+  const play = new Promise<LevelBundle>((resolve) => {
+    arrive = resolve;
+  });
+  const guest = openShell({ plays: { '516_75': () => play } });
+  await guest.tap('Canvas/PreStartUI/start');
+  await guest.tapLevel('516_75');
+  await guest.run({ seconds: 1 });
+  for (let i = 0; i < 2; i++) ListenerManager.getInstance().trigger(ListenerType.RESTART_GAME);
+  await guest.run({ seconds: 1 });
+  arrive(goose);
+  await guest.run({ seconds: 1 });
+  expect([levels(), guest.sees('Canvas/WaitingUI')]).toEqual([1, false]);
+});
+
+test('a level that never comes leads back to the list, and can be tried again', async () => {
+  let tries = 0;
+  const load = (): Promise<LevelBundle> => (tries++ ? Promise.resolve(goose) : new Promise(() => {}));
+  const guest = openShell({ plays: { '110_5': load } });
+  await guest.tap('Canvas/PreStartUI/start');
+  await guest.tapLevel('110_5');
+  await guest.run({ seconds: 5.5 });
+  expect(guest.texts).toEqual(expect.arrayContaining(['加载超时', '1/36']));
+  await guest.enter('110_5');
+  expect(levels()).toBe(1);
+});
+
+test('a popup that was left open does not come back with the next level', async () => {
+  const guest = openShell({ plays: { '544_1': goose } });
+  await guest.enter('544_1');
+  await guest.tap('Canvas/game/top/bar/title/exit');
+  ListenerManager.getInstance().trigger(ListenerType.FAIL_LAYER);
+  await guest.run({ seconds: 1 });
+  await guest.tap('Canvas/game/failLayer/panel/back');
+  await guest.enter('544_1');
+  expect([guest.find('Canvas/game/exitLayer'), guest.find('Canvas/game/failLayer')]).toEqual([null, null]);
+});
+
+test('what a level reports after its win comes too late', async () => {
+  const guest = openShell({ plays: { '544_1': goose } });
+  await guest.enter('544_1');
+  await win(guest);
+  for (const late of [ListenerType.FAIL_LAYER, ListenerType.SUCCESS_LAYER]) ListenerManager.getInstance().trigger(late);
+  await guest.run({ seconds: 1 });
+  expect([guest.stored.Lv_COMP_TIME, guest.find('Canvas/game/failLayer')]).toEqual(['1', null]);
+});
