@@ -1,6 +1,7 @@
-import type { Figure } from 'art/components';
+import { type Figure, Track } from 'art/components';
 import { link, type Node } from 'engine';
 import { showOnly } from 'kits/story/looks';
+import { write } from 'kits/story/write';
 import type { Step } from 'kits/swap/offers';
 import { LevelCtrl_SwapPair } from 'kits/swap/SwapPair';
 import { chats, lines } from './lines';
@@ -8,7 +9,6 @@ import { steps, warm } from './steps';
 
 /** He wants to the beach and she into the snow, and their luggage has got mixed up. */
 export class LevelCtrl_110_5 extends LevelCtrl_SwapPair {
-  override manner = { lasts: 'clip' } as const;
   override steps = steps;
   end = link();
   /** Hot water has come into the empty pool. */
@@ -43,13 +43,20 @@ export class LevelCtrl_110_5 extends LevelCtrl_SwapPair {
     if (this.isLast) this.offerKettle();
     await super.approach(step);
   }
+  /** As long as somebody holds it, all the luggage waits for one kettle. */
   private offerKettle() {
     const kettle = this.find('dropNode/item1/icon');
+    const belt = this.find('map').the(Track);
     void this.dropped(kettle, 'dropNode/item2').then(() => this.SpecialEvent());
     this.waitsFor(kettle);
+    kettle.on('lifted', () => Object.assign(belt, { speed: 0 }), this);
+    kettle.on('released', () => Object.assign(belt, { speed: 0.45 }), this);
   }
   private SpecialEvent() {
     this.isSpecial = true;
+    write(this.find('dropNode/item1/lbl'), '空了');
+    write(this.find('dropNode/item2/lbl'), '热池子');
+    void this.perform({ who: 'dropNode/icon1', clip: 'popIn', sound: '300_ef_waterfade' });
   }
 
   protected override isRight(step: Step): boolean {

@@ -10,7 +10,7 @@ export const Spring = () => (
   <>
     <Nature land="snow" light="morning" />
     <PanelBar />
-    <node x={-20} y={-130}>
+    <node x={-52} y={-110} scale={0.92}>
       <Sprite picture={springBack} />
       <Particles of={steam} opacity={130} y={20} />
       <Figure
@@ -30,14 +30,14 @@ export const Spring = () => (
         y={-96}
       />
       <Sprite picture={springFront} />
-      <node x={-248} y={-40}>
+      <node x={-236} y={-40}>
         <Thing of="rubberDuck" scale={1.25} />
         <Prop of="crab" size={68} x={-40} y={70} />
         <Prop of="snowman-without-snow" size={76} x={28} y={56} />
       </node>
     </node>
-    <Thing of="suitcase" x={110} y={-462} scale={0.92} />
-    <Thing of="suitcase" tone="coral" x={262} y={-462} scale={0.92} />
-    <Figure name="girl" who="girl" costume="coat" look={{ hat: null }} mood="crying" pose="shrug" x={196} y={-366} scale={0.9} />
+    <Thing of="suitcase" x={126} y={-462} scale={0.92} />
+    <Thing of="suitcase" tone="coral" x={274} y={-462} scale={0.92} />
+    <Figure name="girl" who="girl" costume="coat" look={{ hat: null }} mood="crying" pose="shrug" x={212} y={-366} scale={0.9} />
   </>
 );

@@ -1,5 +1,5 @@
 import { Figure, OnTrack, Room, Thing, Track } from 'art/components';
-import { type Markup, Sprite } from 'engine';
+import { type Markup, Particles, Sprite } from 'engine';
 import { LevelRoot } from 'kits/story/LevelRoot';
 import { Board } from 'kits/swap/Board';
 import { Pair } from 'kits/swap/Pair';
@@ -8,6 +8,7 @@ import { LevelCtrl_110_5 } from './controller';
 import { belt, FAR, flaps, glass, onBelt, sill, slat, tray, wishes } from './drawings';
 import { Spring } from './ending';
 
+const steam = { amount: 7, streams: true, life: [0.8, 1.4], speed: [50, 90], spread: 24, area: [60, 6], size: [34, 60], grows: 1.6 } as const;
 const SLATS = 7;
 const Slat = ({ far }: { far: number }): Markup => {
   const { scale, ...spot } = onBelt(0, far);
@@ -20,7 +21,7 @@ const Slat = ({ far }: { far: number }): Markup => {
 
 /** A thought that changes with what they get: the wish, and what comes of it. */
 const Thought = ({ of }: { of: readonly (keyof typeof wishes)[] }): Markup => (
-  <node name="name" x={128} y={290}>
+  <node name="name" x={122} y={290}>
     {of.map((wish, i) => (
       <Sprite name={`${i}`} picture={wishes[wish]} active={!i} />
     ))}
@@ -47,6 +48,10 @@ export const scene = (
       <Board seconds={5} from={382} />
       <Sprite picture={tray} />
       <Slots apart={160} y={196} name={-150} />
+      <node name="icon1" x={160} y={186} active={false}>
+        <Particles of={steam} opacity={170} y={20} />
+        <Thing of="rubberDuck" y={-6} scale={0.9} />
+      </node>
     </node>
     <node name="rolesNode" y={-424}>
       <Pair mirrors />

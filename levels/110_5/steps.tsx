@@ -1,4 +1,5 @@
 import { Clothes, Prop, Thing } from 'art/components';
+import { ClipPlayer } from 'engine/clips';
 import type { Offer, Side, Step } from 'kits/swap/offers';
 
 /** For a hot beach. */
@@ -21,7 +22,15 @@ const snow: readonly Offer[] = [
   { name: '滑雪板', wears: { extras: ['skis'] }, shown: <Prop of="skis" size={170} isCentred /> },
   { name: '大围巾', wears: { extras: ['shawl'] } },
   { name: '小雪人', wears: { extras: ['snowman-without-snow'] } },
-  { name: '热水壶', wears: { hold: { R: 'teapot' } }, shown: <Thing of="kettle" y={-70} scale={1.25} angle={-8} /> },
+  {
+    name: '热水壶',
+    wears: { hold: { R: 'teapot' } },
+    shown: (
+      <Thing of="kettle" y={-70} scale={1.25} angle={-10}>
+        <ClipPlayer usual="sway" auto />
+      </Thing>
+    ),
+  },
 ];
 
 /** Where the things for the beach lie. */

@@ -1,6 +1,6 @@
 import { Track } from 'art/components';
 import type { PoseName } from 'art/figure';
-import { link } from 'engine';
+import { link, type Node } from 'engine';
 import { showOnly } from 'kits/story/looks';
 import { LevelCtrl_SwapPair } from 'kits/swap/SwapPair';
 import { lines } from './lines';
@@ -8,7 +8,6 @@ import { steps } from './steps';
 
 /** Two muddy children run from their bath and become a dog and a cat on the way. */
 export class lv516_78_LevelCtrl extends LevelCtrl_SwapPair {
-  override manner = { lasts: 'clip' } as const;
   override steps = steps;
   override right = 'lv516_78_3';
   override wrong = 'lv516_78_4';
@@ -20,7 +19,7 @@ export class lv516_78_LevelCtrl extends LevelCtrl_SwapPair {
   override async play() {
     await this.startAnim();
     this.waitsFor('Specialitem');
-    void this.dropped('Specialitem').then(() => this.SpecialEvent());
+    void this.dropped('Specialitem').then((taker) => this.SpecialEvent(taker));
     await this.ready();
     await this.RunGame();
     await this.blackout();
@@ -38,8 +37,9 @@ export class lv516_78_LevelCtrl extends LevelCtrl_SwapPair {
     this.find('map').the(Track).speed = -1;
     for (const figure of this.rolesNode.figures) figure.move = 'dash';
   }
-  private SpecialEvent() {
+  private SpecialEvent(taker: Node) {
     this.isSpecial = true;
+    void this.clip((taker.parent as Node).at('name/soap'), 'popIn');
     void this.say('role2/role', lines.soap);
   }
 

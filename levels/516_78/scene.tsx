@@ -30,13 +30,15 @@ const Child = ({ name, who, sign }: { name: string; who: 'boy' | 'girl'; sign: s
       <Thing name="cat" of="cat" look="runs" scale={0.66} active={false} />
     </node>
     <Sparks />
-    <Drawn name="name" art={sign} x={130} y={84} />
+    <Drawn name="name" art={sign} x={130} y={84}>
+      <Prop name="soap" of="soap" size={56} isCentred x={34} y={-50} active={false} />
+    </Drawn>
   </node>
 );
 
 /** It never quite falls. */
 const slides = clip(
-  { x: { 0.7: [26, 'sineInOut'], 1: [24, 'linear'], 1.9: [-24, 'sineInOut'], 2.6: [0, 'sineInOut'] } },
+  { x: { 0.7: [13, 'sineInOut'], 1: [12, 'linear'], 1.9: [-20, 'sineInOut'], 2.6: [0, 'sineInOut'] } },
   { onTop: true, loops: true },
 );
 const steam = {
@@ -71,8 +73,8 @@ export const scene = (
       <Child name="role1" who="boy" sign={nameSign('豆豆', '狗', 'blue')} />
       <Child name="role2" who="girl" sign={nameSign('小满', '猫', 'orange')} />
     </node>
-    <Sprite picture={soapDish} x={304} y={-98} scale={0.86} />
-    <Prop name="Specialitem" of="soap" size={92} isCentred x={304} y={-66}>
+    <Sprite picture={soapDish} x={298} y={-98} scale={0.86} />
+    <Prop name="Specialitem" of="soap" size={92} isCentred x={298} y={-66}>
       <ClipPlayer clips={{ slides }} auto />
       <Draggable onto={['rolesNode/role1/role', 'rolesNode/role2/role']} hits="anchor" grows={1.3} />
     </Prop>
