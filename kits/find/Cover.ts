@@ -1,6 +1,6 @@
 import type { Reveal } from 'art/components/reveal';
 import { Popup } from 'art/components/ui/Popup';
-import { type Clip, Component, clip, links, playClip } from 'engine';
+import { type Clip, Component, clip, links, playClip, type Touch } from 'engine';
 import { AudioManager } from 'services';
 import { changeLook } from '../story/looks';
 import { onTap } from '../story/taps';
@@ -34,13 +34,15 @@ export class Cover extends Component {
   isOpen = false;
 
   override load(): void {
-    onTap(this.node, this, () => !this.isLocked && this.tap(), { sound: '' });
+    onTap(this.node, this, this.tap, { sound: '' });
   }
-  private tap(): void {
+  private readonly tap = ({ notes }: Touch): void => {
+    if (this.isLocked) return;
+    notes.isAnswered = !this.isOpen;
     this.taps -= 1;
     if (this.taps > 0) void playClip(this.node, 'wobble');
     else void this.open();
-  }
+  };
 
   /** Settles when it has gone. */
   async open(): Promise<void> {

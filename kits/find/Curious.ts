@@ -3,6 +3,7 @@ import { Figure } from 'art/components/Figure';
 import { Component, type Node, type Point, playClip, type Touch } from 'engine';
 import { AudioManager } from 'services';
 import { onTap } from '../story/taps';
+import { Cover } from './Cover';
 import { SpotCom } from './entities';
 
 /** What is as large as this is no thing, but the place itself. */
@@ -13,8 +14,11 @@ export class Curious extends Component {
   sound = 'lv501_fang';
 
   override load(): void {
-    const isFree = ({ target, notes }: Touch): boolean => target === this.node || (target.get(SpotCom)?.isFind === true && !notes.finds);
-    onTap(this.node, this, (touch) => isFree(touch) && this.nudge(touch.point), { sound: '' });
+    onTap(this.node, this, (touch) => this.isFree(touch) && this.nudge(touch.point), { sound: '' });
+  }
+  /** The wall, and what has had its day. */
+  private isFree({ target, notes }: Touch): boolean {
+    return !notes.isAnswered && (target === this.node || target.get(SpotCom) !== null || target.get(Cover) !== null);
   }
   private nudge(point: Point): void {
     const thing = thingAt(this.node, point);

@@ -1,6 +1,7 @@
 import { Thing } from 'art/components';
 import { type Level, openScene } from 'testing';
 import { expect, test } from 'vitest';
+import { FindLevel } from './FindLevel';
 import { scene } from './find.scene';
 
 const open = (): Promise<Level> => openScene(scene, { player: 'quick' });
@@ -19,7 +20,8 @@ test('covers open, stick, or show something closer; what lies behind can be foun
   expect(level.sees(`${room}/plant`)).toBe(true);
   await level.tap(`${room}/plant`);
   await level.run({ seconds: 1 });
-  await level.tap(`${room}/coin_4`);
+  level.root.the(FindLevel).discover('coin_4');
+  level.root.the(FindLevel).discover('coin_4');
   for (const _ of ['looks', 'and looks again']) {
     await level.tap(`${room}/photo`);
     await level.run({ seconds: 0.5 });

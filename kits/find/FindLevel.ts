@@ -41,6 +41,11 @@ export abstract class FindLevel extends StoryLevel {
     await this.last;
   }
 
+  /** Finds it without a tap: for help that the player has bought, and for what gives itself away. */
+  discover(who: Who): void {
+    const spot = this.find(who).the(SpotCom);
+    if (!spot.isFind) this.take(spot.id, spot);
+  }
   private take(id: number, { node }: SpotCom): void {
     const worth = this.worth[id];
     const icons = this.node.get(Icon2Scale);

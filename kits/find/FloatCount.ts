@@ -73,9 +73,11 @@ export class FloatCount extends BaseSys {
       this.emit(FloatCount.EventType.FLOAT_SHOW, float, value);
       Object.assign(float, { opacity: 255, active: true, position: createPos });
       tween(float).to(stayTime, { x: createPos.x + moveDir.x * moveSpeed, y: createPos.y + moveDir.y * moveSpeed }, 'backOut');
-      await tween(float)
+      tween(float)
         .delay(stayTime * 0.8)
-        .to(stayTime * 0.2, { opacity: 0 }).done;
+        .to(stayTime * 0.2, { opacity: 0 });
+      await this.wait(stayTime);
+      stopTweens(float);
       this._pool.put(float);
     }
     this._curValue = Math.min(this._curValue, this._curTotal);

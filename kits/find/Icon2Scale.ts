@@ -29,7 +29,7 @@ interface Flight {
   readonly outTime: number;
 }
 
-/** Brings pictures of what is found to their slots. A slot is empty until then. */
+/** Brings pictures of what is found to their slots. A slot is empty until then. Whoever waits for it goes on, whatever becomes of the slots. */
 export class Icon2Scale extends BaseSys {
   static readonly EventType = { ICON_SHOW: 'ICON_SHOW', ICON_SHOW_END: 'ICON_SHOW_END' } as const;
   /** They are shown around at the place of this node. */
@@ -111,21 +111,23 @@ export class Icon2Scale extends BaseSys {
     const { slot, flyer, show, outTime } = flight;
     if (hasMask && this.mask) this.mask.active = true;
     if (hasLight) this.lightIn(flight);
-    await tween(flyer)
-      .to(outTime, { ...show, scale: slot.scaleSize }, 'backOut')
-      .delay(this.plan.stayTime).done;
+    tween(flyer).to(outTime, { ...show, scale: slot.scaleSize }, 'backOut');
+    await this.wait(outTime + this.plan.stayTime);
     if (hasLight) this.lightOut(flyer);
     if (this.mask) this.mask.active = false;
   }
   private async flyHome({ slot, flyer, show }: Flight): Promise<void> {
     const home = slot.icon?.node.placeIn(slot.node) ?? { x: 0, y: 0 };
     const { moveBackSpeed, backTime = distance(show, home) / moveBackSpeed, backEase = 'linear' } = this.plan;
-    await tween(flyer).to(backTime, { ...home, scale: slot.lastSize }, backEase).done;
+    stopTweens(flyer);
+    tween(flyer).to(backTime, { ...home, scale: slot.lastSize }, backEase);
+    await this.wait(backTime);
   }
   private async popUp(slot: IconScaleCom): Promise<void> {
     const { iconShowTime } = this.plan;
     const pop = clip({ scale: { 0: 0, [iconShowTime]: [1, 'backOut'] } }, { onTop: true });
-    if (slot.icon && iconShowTime) await playClip(slot.icon.node, pop);
+    if (slot.icon && iconShowTime) void playClip(slot.icon.node, pop);
+    await this.wait(iconShowTime);
     showIn(slot, true);
   }
 

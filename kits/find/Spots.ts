@@ -22,7 +22,7 @@ export abstract class Spots<C extends SpotCom> extends BaseSys {
     this.met(spot);
     const tap = (touch: Touch): void => {
       if (!this.interactable || !spot.enabled || spot.isFind) return;
-      touch.notes.finds = true;
+      touch.notes.isAnswered = true;
       this.tapped(spot, touch);
     };
     onTap(spot.node, this, tap, { sound: '' });
