@@ -13,9 +13,8 @@ export class Painter {
   constructor(
     renderer: WebGLRenderer,
     private readonly canvas: Canvas,
-    repaint: () => void,
   ) {
-    this.sheets = new Sheets(renderer, repaint);
+    this.sheets = new Sheets(renderer);
     this.letters = new Letters(renderer);
   }
 

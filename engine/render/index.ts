@@ -57,7 +57,7 @@ export class Screen {
       renderer.resize(width, height);
       this.repaint();
     });
-    const painter = new Painter(renderer, this.canvas, () => this.repaint());
+    const painter = new Painter(renderer, this.canvas);
     this.painter = painter;
     this.mirror = new Mirror(painter, this.stage);
     renderer.canvas.addEventListener('webglcontextrestored', () => this.drawAnew());

@@ -9,7 +9,7 @@ import { documentOf, drawn } from './svg';
 const WIDEST = 4096;
 /** Pixels that one picture may have; a larger one is drawn coarser. */
 const LARGEST = 9_000_000;
-/** A sheet for many small batches is as wide and as high. */
+/** Width of a sheet for many small batches; each is a strip on it. */
 const SHARED = 1024;
 /** Pixels that are drawn ahead in one go, so that nobody notices. */
 const AHEAD = 400_000;
@@ -68,7 +68,8 @@ const packed = (wanted: readonly Drawn[], most: number): Batch => {
   const sorted = wanted.toSorted((a, b) => b.height - a.height);
   const area = sorted.reduce((sum, one) => sum + one.width * one.height, 0);
   const widest = Math.max(...sorted.map((one) => one.width));
-  const shelves = new Shelves(Math.max(widest, Math.min(WIDEST / 2, Math.ceil(Math.sqrt(Math.min(area, most) * 1.1)))), WIDEST);
+  const side = Math.ceil(Math.sqrt(Math.min(area, most) * 1.1));
+  const shelves = new Shelves(Math.max(widest, Math.min(WIDEST / 2, Math.max(SHARED, side))), WIDEST);
   const spots = new Map<Drawn, Spot>();
   let [width, height, used] = [0, 0, 0];
   for (const one of sorted) {
@@ -90,10 +91,7 @@ export class Sheets {
   private sheets: Sheet[] = [];
   private drawing: Promise<void> | null = null;
 
-  constructor(
-    private readonly renderer: WebGLRenderer,
-    private readonly changed: () => void,
-  ) {}
+  constructor(private readonly renderer: WebGLRenderer) {}
 
   /** With so many pixels for a unit, as far as a sheet can hold it. */
   take(picture: Picture, pixels: number): Drawn {
@@ -132,7 +130,6 @@ export class Sheets {
     this.drawing ??= this.write(packed(list, most)).finally(() => {
       this.drawing = null;
       this.wanted = this.wanted.filter((one) => !one.swatch);
-      this.changed();
     });
     return this.drawing;
   }
@@ -195,12 +192,12 @@ export class Sheets {
   }
 
   private room(width: number, height: number): { sheet: Sheet; at: Spot } {
-    const isLarge = width * height > (SHARED * SHARED) / 2 || width > SHARED || height > SHARED;
+    const isLarge = width > SHARED || height > SHARED;
     for (const sheet of isLarge ? [] : this.sheets) {
       const at = sheet.page.room(width, height);
       if (at) return { sheet, at };
     }
-    const page = isLarge ? new Page(this.renderer, width, height) : new Page(this.renderer, SHARED, SHARED);
+    const page = isLarge ? new Page(this.renderer, width, height) : new Page(this.renderer, SHARED, 2 * SHARED);
     const sheet = { page, drawn: [] };
     this.sheets.push(sheet);
     return { sheet, at: page.room(width, height) ?? { x: 0, y: 0 } };

@@ -47,7 +47,7 @@ export class LabelView implements DrawingView {
     const wanted = this.painter.sharpness(this.drawing.node);
     if (wanted === this.sharpness && this.edition === this.painter.letters.edition) return;
     this.sharpness = wanted;
-    this.update();
+    this.drawing.node.redraw();
   }
   destroy(): void {}
 

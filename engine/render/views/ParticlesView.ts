@@ -1,6 +1,6 @@
-import type { Particles, Picture } from 'engine';
+import type { Particle, Particles, Picture } from 'engine';
 import type { Painter } from '../Painter';
-import { type Box, ink } from '../patches';
+import { type Box, ink, type Layer, type Swatch } from '../patches';
 import { PictureHolder } from './PictureHolder';
 import { quadIndices } from './surfaces';
 import type { DrawingView } from './View';
@@ -17,12 +17,14 @@ export class ParticlesView implements DrawingView {
     private readonly box: Box,
     painter: Painter,
   ) {
-    this.holder = new PictureHolder(painter, drawing.node, () => this.paint());
+    this.holder = new PictureHolder(painter, drawing.node);
   }
 
   update(): void {
     this.holder.show(this.drawing.of?.picture ?? SPOT, false);
-    this.paint();
+    const { shown } = this.holder;
+    const particles = shown ? [...this.drawing.now()] : [];
+    this.box.paint(shown?.swatch && particles.length ? [this.layer(particles, shown.picture.frame, shown.swatch)] : []);
   }
   sharpen(): void {
     this.holder.sharpen();
@@ -31,16 +33,8 @@ export class ParticlesView implements DrawingView {
     this.holder.destroy();
   }
 
-  private paint(): void {
+  private layer(particles: readonly Particle[], frame: Picture['frame'], { texture, u, v, w, h }: Swatch): Layer {
     const { most, node } = this.drawing;
-    const swatch = this.holder.shown?.swatch;
-    const particles = swatch ? [...this.drawing.now()] : [];
-    if (!swatch || !particles.length) {
-      this.box.paint([]);
-      return;
-    }
-    const { texture, u, v, w, h } = swatch;
-    const { frame } = this.drawing.of?.picture ?? SPOT;
     const positions = new Array<number>(8 * most).fill(0);
     const alphas = new Array<number>(4 * most).fill(0);
     const tints = new Array<number>(4 * most).fill(0);
@@ -56,7 +50,7 @@ export class ParticlesView implements DrawingView {
       tints.fill(ink(color < 0 ? node.color : color), 4 * i, 4 * i + 4);
     });
     const uvs = Array.from({ length: most }, () => [u, v, u + w, v, u + w, v + h, u, v + h]).flat();
-    this.box.paint([{ texture, positions, uvs, indices: quadIndices(most), tint: 0, alphas, tints }]);
+    return { texture, positions, uvs, indices: quadIndices(most), tint: 0, alphas, tints };
   }
 }
 

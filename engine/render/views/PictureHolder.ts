@@ -12,7 +12,8 @@ export class PictureHolder {
   constructor(
     private readonly painter: Painter,
     private readonly node: Node,
-    private readonly ready: () => void,
+    /** Called when something else is to be seen than when it was asked for. */
+    private readonly changed = () => node.redraw(),
   ) {}
 
   /** `isMissed` says that there is a gap until it is drawn. */
@@ -31,6 +32,7 @@ export class PictureHolder {
     if (wanted <= sharpness && wanted > sharpness / 2 && !next.isLost) return;
     this.sharpness = wanted;
     this.take(painter.sheets.take(next.picture, wanted));
+    if (this.shown !== next) this.changed();
   }
 
   destroy(): void {
@@ -45,13 +47,16 @@ export class PictureHolder {
     if (next) next.users += 1;
     if (this.next !== this.shown) release(this.next);
     this.next = next;
-    if (!next) this.settle(null);
-    else next.whenReady(() => this.next === next && this.settle(next));
+    if (!next || next.swatch) this.settle(next);
+    else next.whenReady(() => this.next === next && this.arrive(next));
+  }
+  private arrive(drawn: Drawn): void {
+    this.settle(drawn);
+    this.changed();
   }
   private settle(drawn: Drawn | null): void {
     release(this.shown);
     this.shown = drawn;
-    this.ready();
   }
 }
 

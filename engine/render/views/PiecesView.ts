@@ -18,6 +18,8 @@ export class PiecesView implements DrawingView {
   private shown: readonly Piece[] = [];
   private soon: readonly Picture[] = [];
   private placed: readonly Placed[] = [];
+  /** A picture has arrived, or is there in another size. */
+  private isStale = false;
 
   constructor(
     private readonly drawing: Pieces,
@@ -31,7 +33,7 @@ export class PiecesView implements DrawingView {
       this.soon = soon;
       for (const picture of soon) this.hold(picture);
     }
-    if (pieces !== this.shown) this.arrange(pieces);
+    if (pieces !== this.shown || this.isStale) this.arrange(pieces);
     const tint = ink(node.color);
     for (const { place, corners, layer } of this.placed) {
       move(corners, place, layer.positions);
@@ -47,9 +49,10 @@ export class PiecesView implements DrawingView {
   }
 
   private arrange(pieces: readonly Piece[]): void {
-    const drawn = pieces.map(({ picture }) => this.hold(picture, !this.shown.length).shown?.swatch);
+    const drawn = pieces.map(({ picture }) => this.hold(picture, !this.placed.length).shown?.swatch);
     if (!drawn.every((swatch) => swatch)) return;
     this.shown = pieces;
+    this.isStale = false;
     this.placed = pieces.map(({ picture, place }, i) => {
       const surface = onto(drawn[i] as Swatch, part(picture.frame));
       return { place, corners: surface.positions.slice(), layer: { ...surface, tint: 0 } };
@@ -61,8 +64,7 @@ export class PiecesView implements DrawingView {
     const known = this.holders.get(picture);
     if (known) return known;
     const holder = new PictureHolder(this.painter, this.drawing.node, () => {
-      // It may be there in another size now.
-      this.shown = [];
+      this.isStale = true;
       this.drawing.node.redraw();
     });
     this.holders.set(picture, holder);

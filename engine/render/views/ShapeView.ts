@@ -6,6 +6,8 @@ import { line } from './line';
 import type { DrawingView } from './View';
 
 export class ShapeView implements DrawingView {
+  private sharpness = 0;
+
   constructor(
     private readonly drawing: Shape,
     private readonly box: Box,
@@ -15,12 +17,16 @@ export class ShapeView implements DrawingView {
   update(): void {
     const { kind, outline, thickness, node } = this.drawing;
     const tint = ink(node.color);
-    const soft = 1 / this.painter.sharpness(node);
+    this.sharpness ||= this.painter.sharpness(node);
+    const soft = 1 / this.sharpness;
     const layer = kind === 'line' ? line(outline, thickness, tint, soft) : outline.length > 2 && form(outline, tint, soft);
     this.box.paint(layer ? [layer] : []);
   }
   sharpen(): void {
-    this.update();
+    const wanted = this.painter.sharpness(this.drawing.node);
+    if (wanted === this.sharpness) return;
+    this.sharpness = wanted;
+    this.drawing.node.redraw();
   }
   destroy(): void {}
 }

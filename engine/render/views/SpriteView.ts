@@ -15,24 +15,20 @@ export class SpriteView implements DrawingView {
     private readonly box: Box,
     painter: Painter,
   ) {
-    this.holder = new PictureHolder(painter, drawing.node, () => this.cover());
+    this.holder = new PictureHolder(painter, drawing.node);
   }
 
   update(): void {
     this.holder.show(this.drawing.picture);
-    this.cover();
+    const { shown } = this.holder;
+    const tint = ink(this.drawing.node.color);
+    this.box.paint(shown?.swatch ? [{ ...onto(shown.swatch, this.surface(shown)), tint }] : []);
   }
   sharpen(): void {
     this.holder.sharpen();
   }
   destroy(): void {
     this.holder.destroy();
-  }
-
-  private cover(): void {
-    const { shown } = this.holder;
-    const tint = ink(this.drawing.node.color);
-    this.box.paint(shown?.swatch ? [{ ...onto(shown.swatch, this.surface(shown)), tint }] : []);
   }
 
   private surface({ picture, scale }: Drawn): Surface {
