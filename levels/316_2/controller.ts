@@ -84,10 +84,12 @@ export class LevelCtrl_316_2 extends FindLevel {
   private async hammerHit(): Promise<void> {
     this.find('hammer').the(Draggable).remove();
     const strike: Reaction = [
+      { who: 'hammer', shown: false },
       { who: 'blow', clip: 'strike', meanwhile: true },
       { wait: 0.42 },
       { who: 'notice', to: { x: 884, y: 36, angle: -64 }, seconds: 0.3, ease: 'backOut', sound: 'lv316_stone_break', meanwhile: true },
       { who: 'brokenWall', clip: 'popIn' },
+      { who: 'hammer', clip: 'popIn' },
     ];
     await this.input.during(this.perform(strike));
   }

@@ -99,7 +99,7 @@ const Basin = (): Markup => [
   </node>,
   <Sprite picture={teabags} x={860} y={330} />,
   <Thing of="bathroomScales" look="light" x={560} y={-216} />,
-  <Sprite name="button" picture={button} x={640} y={-222} />,
+  <Sprite name="button" picture={button} x={614} y={-222} />,
   <Thing name="cat" of="cat" look="sleeps" x={690} y={-232} scale={0.9} />,
 ];
 
