@@ -37,7 +37,8 @@ export class Board extends Component {
     icon.destroyChildren();
     Object.assign(icon, { y: 0, scale: 1, opacity: 255 });
     icon.add(build(Shown(offer)));
-    const label = item.child('lbl');
+    const [plate, label] = [item.child('plate'), item.child('lbl')];
+    if (plate) plate.active = !!offer.name;
     if (label) write(label, offer.name ?? '');
   }
 

@@ -1,6 +1,7 @@
 import { Figure } from 'art/components/Figure';
 import { clone, link, Particles } from 'engine';
 import type { Way } from 'kits/drag/Swipes';
+import type { Reaction } from 'kits/story/cues';
 import { StoryLevel, type Who } from 'kits/story/StoryLevel';
 import { AudioManager } from 'services';
 import { Board } from './Board';
@@ -15,6 +16,8 @@ export abstract class BoardRunner extends StoryLevel {
   /** Heard when a board is met in the right way, or in the wrong one. */
   right = 'lv306_16_2';
   wrong = 'lv_106_err';
+  /** Follows each mistake for which the board has no reaction of its own. */
+  mistake: Reaction = [];
 
   gamestep = 0;
   /** Something went wrong; it stays so to the end. */
@@ -26,7 +29,7 @@ export abstract class BoardRunner extends StoryLevel {
   protected abstract swiped(way: Way): void;
   /** Did they meet the board in the right way? */
   protected abstract isRight(step: Step): boolean;
-  /** They take what they have met; the next board waits until this settles. */
+  /** They take what they have met. */
   protected abstract roleStep(step: Step, isRight: boolean): Promise<void>;
 
   /** From now on swipes count, and a hand shows how. Settles with the first touch. */
@@ -57,8 +60,13 @@ export abstract class BoardRunner extends StoryLevel {
       if (!isRight) this.isfail = true;
       this.sound(isRight ? this.right : this.wrong);
       await this.roleStep(step, isRight);
+      await this.react((isRight ? step.ifRight : (step.ifWrong ?? this.mistake)) ?? []);
       this.gamestep += 1;
     }
+  }
+  /** Nobody can swipe meanwhile. */
+  private async react(reaction: Reaction): Promise<void> {
+    if (reaction.length) await this.input.during(this.perform(reaction));
   }
   /** The board comes, and is gone when its things are taken. */
   protected async approach({ seconds }: Step): Promise<void> {

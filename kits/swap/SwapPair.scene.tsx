@@ -45,12 +45,12 @@ export const scene = (
     <node name="rolesNode" y={-410}>
       <Pair />
       <node name="role1">
-        <Figure name="role" who="boss" move="dash" scale={0.74} />
         <Sparks />
+        <Figure name="role" who="boss" move="dash" scale={0.74} />
       </node>
       <node name="role2">
-        <Figure name="role" who="heroine" move="dash" scale={0.74} />
         <Sparks />
+        <Figure name="role" who="heroine" move="dash" scale={0.74} />
       </node>
     </node>
     <Prop name="hammer" of="hammer" size={90} x={-310} y={-80}>

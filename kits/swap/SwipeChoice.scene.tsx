@@ -42,8 +42,8 @@ export const scene = (
     <SignBoard name="dropNode" y={-300} seconds={3} size={0.6} />
     <node name="role" y={-410}>
       <LaneHero />
-      <Figure name="hero" who="heroine" move="dash" scale={0.78} />
       <Sparks />
+      <Figure name="hero" who="heroine" move="dash" scale={0.78} />
     </node>
   </LevelRoot>
 );

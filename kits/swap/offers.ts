@@ -1,6 +1,7 @@
 import { dressed, type Hands, inHands } from 'art/components/dress';
 import type { Figure } from 'art/components/Figure';
 import type { Markup } from 'engine';
+import type { Reaction } from 'kits/story/cues';
 
 export type Side = 'left' | 'right';
 export const other = (side: Side): Side => (side === 'left' ? 'right' : 'left');
@@ -25,6 +26,9 @@ export interface Step {
   readonly items: readonly [first: Offer, second: Offer];
   /** Until it has come, if it takes more time than others. */
   readonly seconds?: number;
+  /** What happens when everybody has taken what they have met; the next board waits for it. */
+  readonly ifRight?: Reaction;
+  readonly ifWrong?: Reaction;
 }
 
 /** What somebody looks like with these clothes as well. Extras and things in the hands add up. */

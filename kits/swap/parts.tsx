@@ -15,7 +15,7 @@ export const Slots = ({ apart = 160, y = 0, name = -146 }: { apart?: number; y?:
   ['item1', 'item2'].map((item, i) => (
     <node name={item} x={i ? apart : -apart} y={y}>
       <node name="icon" width={SIZE} height={SIZE} />
-      <Drawn art={plate} y={name} />
+      <Drawn name="plate" art={plate} y={name} />
       <Label name="lbl" y={name + 1} size={TYPE.title} fit="shrink" width={214} height={64} />
     </node>
   ));
@@ -59,7 +59,7 @@ const stars = {
   colors: [TONES.yellow.base, TONES.yellow.light, TONES.pink.base, TONES.sky.base].map(colour),
 } as const;
 
-/** Beside a figure: flies up when it gets what it wants. */
+/** Behind a figure, before it in the scene: flies up when it gets what it wants. */
 export const Sparks = ({ y = 180 }: { y?: number }): Markup => <Particles name="sparks" of={stars} plays={false} y={y} />;
 
 /** Feels swipes behind all that can be touched, and has room for a hand that shows one. */

@@ -4,12 +4,16 @@ import { showOnly } from 'kits/story/looks';
 import { write } from 'kits/story/write';
 import type { Step } from 'kits/swap/offers';
 import { LevelCtrl_SwapPair } from 'kits/swap/SwapPair';
-import { chats, lines } from './lines';
+import { lines } from './lines';
 import { steps, warm } from './steps';
 
 /** He wants to the beach and she into the snow, and their luggage has got mixed up. */
 export class LevelCtrl_110_5 extends LevelCtrl_SwapPair {
   override steps = steps;
+  override mistake = [
+    { who: 'mother', says: lines.lolly },
+    { who: 'father', says: lines.winter },
+  ];
   end = link();
   /** Hot water has come into the empty pool. */
   isSpecial = false;
@@ -65,20 +69,11 @@ export class LevelCtrl_110_5 extends LevelCtrl_SwapPair {
   protected override async roleStep(step: Step, isRight: boolean) {
     for (const thought of this.thoughts) showOnly(thought, isRight ? 1 : 2);
     await super.roleStep(this.isSpecial ? warm : step, isRight);
-    await this.input.during(this.talkOver(isRight));
+    if (this.isLast && !isRight) await this.input.during(this.lament());
   }
-  private async talkOver(isRight: boolean) {
-    const chat = chats[this.gamestep];
-    if (!this.isLast && isRight) for (const line of chat ?? []) await this.say(line.by, line);
-    else if (!this.isLast)
-      await this.talk([
-        ['mother', lines.lolly],
-        ['father', lines.winter],
-      ]);
-    else if (!isRight) {
-      if (!this.isSpecial) await this.say('mother', this.rolesNode.side === 'right' ? lines.tea : lines.dry);
-      await this.say('father', lines.months);
-    }
+  private async lament() {
+    if (!this.isSpecial) await this.say('mother', this.rolesNode.side === 'right' ? lines.tea : lines.dry);
+    await this.say('father', lines.months);
   }
 
   private async gameEnd() {

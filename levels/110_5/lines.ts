@@ -1,4 +1,4 @@
-import { script } from 'kits/story/lines';
+import { type Line, script } from 'kits/story/lines';
 
 const [dad, mum] = ['father', 'mother'] as const;
 
@@ -12,7 +12,7 @@ const said = [
   [dad, '有了游泳圈，我敢下到膝盖！', 12, mum, '到膝盖？洗脚盆就够了呀。', 13],
   [mum, '雪人真好……就是不会聊天。', 14, dad, '螃蟹也不会。一起泡水看雪？', 15],
 ] as const;
-export const chats = said.map(([by, text, clip, other, answer, next]) => [
+export const chats = said.map(([by, text, clip, other, answer, next]): readonly Line[] => [
   { by, text, clip: `110_5_${clip}` },
   { by: other, text: answer, clip: `110_5_${next}` },
 ]);

@@ -56,14 +56,14 @@ export const scene = (
     <node name="rolesNode" y={-424}>
       <Pair mirrors />
       <node name="role">
+        <Sparks />
         <Figure name="father" who="father" look={{ shoes: 'slipper' }} scale={0.84} />
         <Thought of={['beach', 'sunny', 'hot']} />
-        <Sparks />
       </node>
       <node name="role1">
+        <Sparks />
         <Figure name="mother" who="mother" look={{ shoes: 'slipper' }} scale={0.84} />
         <Thought of={['peak', 'heart', 'cold']} />
-        <Sparks />
       </node>
     </node>
     <node name="startScene">

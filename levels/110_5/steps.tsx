@@ -1,6 +1,7 @@
 import { Clothes, Prop, Thing } from 'art/components';
 import { ClipPlayer } from 'engine/clips';
 import type { Offer, Side, Step } from 'kits/swap/offers';
+import { chats } from './lines';
 
 /** For a hot beach. */
 const seaside: readonly Offer[] = [
@@ -40,8 +41,9 @@ export const steps = answerdata.map(
   (side, i): Step => ({
     side,
     items: [seaside[i] as Offer, snow[i] as Offer],
+    ifRight: (chats[i] ?? []).map((line) => ({ who: `${line.by}`, says: line })),
     // The last one asks for a swipe and a drag.
-    ...(i === 7 && { seconds: 10 }),
+    ...(i === 7 && { seconds: 10, ifWrong: [] }),
   }),
 );
 

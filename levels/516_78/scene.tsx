@@ -24,12 +24,12 @@ const nameSign = (name: string, animal: string, tone: Tone): string =>
 
 const Child = ({ name, who, sign }: { name: string; who: 'boy' | 'girl'; sign: string }): Markup => (
   <node name={name}>
+    <Sparks />
     <Figure name="role" who={who} look={{ extras: ['mud'] }} scale={1.08} />
     <node name="pet" x={86} y={-30}>
       <Thing name="dog" of="dog" look="runs" scale={0.66} active={false} />
       <Thing name="cat" of="cat" look="runs" scale={0.66} active={false} />
     </node>
-    <Sparks />
     <Drawn name="name" art={sign} x={130} y={84}>
       <Prop name="soap" of="soap" size={56} isCentred x={34} y={-50} active={false} />
     </Drawn>
