@@ -3,7 +3,7 @@ import type { HITS, Hit } from './hits';
 
 /** How a thing can be dragged, and what becomes of it. Under the finger it stays, whatever the scale of its parents. */
 export class DragPlan extends Component {
-  /** Places to drop it on, in the order in which they are tried. A marked one must be open. */
+  /** Places to drop it on, in the order in which they are tried. A marked one that is locked says no. */
   onto = links();
   /** Places that take notice and say no. */
   refusedBy = links();
@@ -32,7 +32,7 @@ export class DragPlan extends Component {
   misses: 'wobble' | 'home' | 'lies' = 'wobble';
   wobble: readonly number[] = [15, -15, 0];
   wobbleSeconds: readonly number[] = [0.1, 0.2, 0.1];
-  /** Over this it goes home without a word; without one, over its own place. */
+  /** Over this, or anything in it, it goes home without a word; without one, over its own place. */
   quietOver = maybe();
   liftSound = 'button';
   hitSound = 'lv306_16_2';

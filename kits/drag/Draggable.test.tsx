@@ -1,4 +1,4 @@
-import { game, type Node, type Point } from 'engine';
+import { game, Mask, type Node, type Point } from 'engine';
 import { InputGate } from 'kits/story/InputGate';
 import { type Level, openScene } from 'testing';
 import { beforeEach, expect, test } from 'vitest';
@@ -187,4 +187,26 @@ test('a locked target takes nothing, and the touched token can be the one that g
   level.at('10').the(LevelTargetItem).interactable = false;
   await level.drag('tokens/token0', '10');
   expect(heard).toEqual(['token0 on 1']);
+});
+
+test('who is locked or has had enough says no; a token that comes back over the stack says nothing', async () => {
+  const level = await market({ order: [1] });
+  level.at('2').the(LevelTargetItem).takes = 2;
+  level.at('tokens').on('missed', ({ data }) => void heard.push(`no from ${nameOf(data)}`));
+  for (const target of ['2', '2', '2', 'tokens/token0', { x: 100, y: 1700 }]) {
+    await level.drag('tokens/token0', target);
+    await level.run({ seconds: 0.5 });
+  }
+  expect(heard).toEqual(['token2 on 2', 'token1 on 2', 'no from 2', 'no from nothing']);
+  expect(level.sounds.filter((name) => name === 'lv_106_err').length).toBe(2);
+});
+
+test('a new look sweeps over the old one, and both can be seen meanwhile', async () => {
+  const level = await market();
+  level.at('1').the(LevelTargetItem).effectType = 'fill';
+  await level.drag('tokens/token0', '1');
+  await level.run({ seconds: 0.2 });
+  expect([level.at('1/before').active, level.at('1/after').active]).toEqual([true, true]);
+  await level.run({ seconds: 0.4 });
+  expect([level.at('1/before').active, level.at('1/after').active, level.at('1/after').get(Mask)]).toEqual([false, true, null]);
 });

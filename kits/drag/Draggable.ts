@@ -1,4 +1,4 @@
-import { distance, type Node, type Touch } from 'engine';
+import { distance, holds, type Node, type Touch } from 'engine';
 import { AudioManager } from 'services';
 import { inputOf } from '../story/InputGate';
 import { Carried } from './Carried';
@@ -81,12 +81,13 @@ export class Draggable extends DragPlan {
     const { carried, hits } = this;
     const isHit: Hit = typeof hits === 'string' ? HITS[hits] : hits;
     if (!carried) return { target: null, refusing: null };
-    const met = (targets: readonly Node[]): Node[] => targets.filter((target) => isOpen(target) && isHit(carried.node, target, point));
-    const places = met(this.onto);
+    const met = (targets: readonly Node[]): Node[] => targets.filter((target) => target.isActiveInTree && isHit(carried.node, target, point));
+    const under = met(this.onto);
+    const places = under.filter(isOpen);
     const place = carried.node.toWorld();
     if (this.isNearest) places.sort((a, b) => distance(a.toWorld(), place) - distance(b.toWorld(), place));
     const target = places.find((one) => this.accepts?.(one, carried.thing) ?? true) ?? null;
-    return { target, refusing: places[0] ?? met(this.refusedBy)[0] ?? null };
+    return { target, refusing: places[0] ?? under[0] ?? met(this.refusedBy)[0] ?? null };
   }
 
   private land(carried: Carried, target: Node): void {
@@ -104,7 +105,8 @@ export class Draggable extends DragPlan {
   }
 
   private async miss(carried: Carried, touch: Touch, refusing: Node | null): Promise<void> {
-    const isQuiet = touch.state === 'broken' || (!refusing && (this.quietOver ?? this.node).holds(touch.point));
+    const isBack = this.quietOver ? holds(this.quietOver.worldBox(), touch.point) : this.node.holds(touch.point);
+    const isQuiet = touch.state === 'broken' || (!refusing && isBack);
     if (this.misses === 'lies' && !refusing) carried.layDown();
     else {
       this.openInput = inputOf(this.node).close();
@@ -122,4 +124,4 @@ export class Draggable extends DragPlan {
   }
 }
 
-const isOpen = (target: Node): boolean => target.get(LevelTargetItem)?.isOpen ?? target.active;
+const isOpen = (target: Node): boolean => target.get(LevelTargetItem)?.interactable ?? true;

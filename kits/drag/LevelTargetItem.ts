@@ -16,6 +16,8 @@ export class LevelTargetItem extends Component {
   statelv = 0;
   /** It takes a drop only while this is so. */
   interactable = true;
+  /** How many drops it takes before it is locked. */
+  takes = 1;
   isbreathe = false;
   /** For a thing with looks of its own: what it looks like in turn. */
   looks: readonly string[] = [];
@@ -30,12 +32,10 @@ export class LevelTargetItem extends Component {
     if (this.isbreathe) void playClip(this.node, 'breathe');
   }
 
-  get isOpen(): boolean {
-    return this.interactable && this.node.active;
-  }
-  /** Takes the hit: it is locked from now on and, with an effect, shows its next look. */
+  /** Takes the hit: it is locked after its last one and, with an effect, shows its next look. */
   async hit(): Promise<void> {
-    this.interactable = false;
+    this.takes -= 1;
+    this.interactable = this.takes > 0;
     if (this.effectType === 'other') return;
     this.statelv += 1;
     await changeLook(this.node, this.looks[this.statelv] ?? this.statelv, EFFECTS[this.effectType]);

@@ -8,7 +8,7 @@ const PLAN = Object.keys(new DragPlan()).filter((key) => !(key in new Bare()));
 
 /**
  * The children of its node are tokens that the player spends on the targets of the level, one on each.
- * The node hears "dropped" for each of them. It takes all fields of what is dragged, such as `shownAs` and `grows`.
+ * One that is let go over the stack goes back without a word. The node hears "dropped" for each of them. It takes all fields of what is dragged, such as `shownAs` and `grows`.
  */
 export class TokenStack extends DragPlan {
   /** Whichever is touched, the top one goes; or the touched one, or the first of the row. */
@@ -18,6 +18,7 @@ export class TokenStack extends DragPlan {
 
   override load(): void {
     if (!this.onto.length) this.onto = this.markers();
+    this.quietOver ??= this.node;
     const plan = Object.fromEntries(PLAN.map((key) => [key, this[key as keyof this]]));
     for (const token of this.node.children) token.attach(Draggable, { ...plan, picks: () => this.next(token) });
   }

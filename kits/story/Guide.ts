@@ -4,6 +4,8 @@ import { Component, game, link, type Node, type Point } from 'engine';
 export interface Guidance {
   /** It drags from the one thing to this one, else it taps. */
   to?: Node | null;
+  /** The hand taps from above, where a bar would hide it. */
+  hangs?: boolean;
   /** Seconds until it comes. */
   after?: number;
   /** It goes at the next touch, or only when the level says so. */
@@ -20,7 +22,7 @@ export class Guide extends Component {
   show(at: Node, guidance: Guidance = {}): void {
     this.told = guidance;
     this.cancel(this.come);
-    Object.assign(this.hand, { from: at, to: guidance.to ?? null });
+    Object.assign(this.hand, { from: at, to: guidance.to ?? null, hangs: guidance.hangs ?? false });
     if (guidance.after) this.once(this.come, guidance.after);
     else this.come();
   }

@@ -5,8 +5,9 @@ export class InTurn<T> {
   /** Rows by what was tried; `any` is for all else. */
   constructor(private readonly rows: Readonly<Record<string, readonly T[]>>) {}
 
-  next(what: string): T | undefined {
-    const key = what in this.rows ? what : 'any';
+  /** The first of these that has a row counts. */
+  next(...whats: readonly string[]): T | undefined {
+    const key = whats.find((what) => what in this.rows) ?? 'any';
     const row = this.rows[key] ?? [];
     const place = this.places.get(key) ?? 0;
     this.places.set(key, place + 1);

@@ -188,7 +188,8 @@ test('choices show their words, and the first tap hides them', async () => {
 
 test('wrong tries are answered in turn', async () => {
   const { level, it } = await open(() => {});
-  for (const what of ['cake', 'egg', 'cake', 'cake']) void it.refuse(what);
+  for (const what of ['cake', 'egg', 'cake']) void it.refuse(what);
+  void it.refuse('egg', 'cake');
   await level.run({ seconds: 0.1 });
   expect(level.texts).toContain('不对');
   expect(level.sounds.filter((name) => name !== 't_bgm')).toEqual(['wrong', 'err', 'wrong']);

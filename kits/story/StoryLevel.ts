@@ -20,7 +20,7 @@ export type Who = string | Node | Component;
 /** A line from a table, or just words. A table may turn out not to have it, and that is an error. */
 export type Said = Words | string | undefined;
 
-/** Answers to wrong tries, by the name of what was tried, each in its turn; `any` is for all else. */
+/** Answers to wrong tries, each in its turn: by the name of what was tried, or else of what it was dropped on; `any` is for all else. */
 export type Answers = Readonly<Record<string, readonly (Reaction | Cue)[]>>;
 
 /** What a level tells its timer and hints. */
@@ -50,7 +50,7 @@ export abstract class StoryLevel extends Component {
   override load(): void {
     this.node.the(Speech).manner = this.manner;
     this.node.on('dropped', () => this.tellPanel('CLOSEGUIDE'), this);
-    this.node.on('missed', ({ source, data }: Bubble<Node | null>) => data && this.refuse(source), this);
+    this.node.on('missed', ({ source, data }: Bubble<Node | null>) => data && this.refuse(source, data), this);
     if (this.music) void AudioManager.playMusic(this.music);
   }
   override start(): void {
@@ -99,9 +99,9 @@ export abstract class StoryLevel extends Component {
     }
   }
   /** Answers a wrong try with the next entry of the level's table. */
-  async refuse(what: Who): Promise<void> {
+  async refuse(what: Who, on: Who = what): Promise<void> {
     this.answers ??= new InTurn(this.wrongTries);
-    const answer = this.answers.next(this.find(what).name);
+    const answer = this.answers.next(this.find(what).name, this.find(on).name);
     if (answer) await this.perform(answer);
   }
 

@@ -3,6 +3,7 @@ import type { Reveal } from 'art/components/reveal';
 import { Thing } from 'art/components/Thing';
 import type { Node } from 'engine';
 import { playClip, type UsualClip } from 'engine/clips';
+import { sweep } from './sweep';
 
 /** Shows one child and hides the others; null, or a child that is not there, hides them all. */
 export const showOnly = (parent: Node, which: string | number | null): Node | null => {
@@ -21,10 +22,14 @@ export const changeLook = async (node: Node, look: string | number | null, how?:
   const [thing, prop] = [node.get(Thing), node.get(Prop)];
   if (thing) await thing.show(String(look), how);
   else if (prop) await prop.show(look as Prop['of'], how);
-  else {
-    const shown = showOnly(node, look);
-    if (shown && how) await playClip(shown, CLIPS[how] ?? 'fadeIn');
-  }
+  else await changeChild(node, look, how);
+};
+
+const changeChild = async (parent: Node, which: string | number | null, how?: Reveal): Promise<void> => {
+  const old = parent.children.find((child) => child.active && !child.isMade);
+  const next = which === null ? null : parent.child(which);
+  if (how === 'fill' && old && next && old !== next) await sweep(old, next);
+  else if (showOnly(parent, which) && next && how) await playClip(next, CLIPS[how] ?? 'fadeIn');
 };
 
 /** A child comes with the clip that is closest to the way in which a picture changes. */
