@@ -1,5 +1,5 @@
 import { game, type Node, type Picture, pictures } from 'engine';
-import { Container, WebGLRenderer } from 'pixi.js';
+import { Container, Ticker, WebGLRenderer } from 'pixi.js';
 import { Canvas } from './Canvas';
 import { excuse } from './excuse';
 import { Mirror } from './Mirror';
@@ -36,6 +36,8 @@ export const openScreen = async (host: HTMLElement): Promise<Screen> => {
     excuse();
     throw error;
   }
+  // It would wake up for each frame to look for rubbish, and there is none.
+  Ticker.system.stop();
   host.append(renderer.canvas);
   return new Screen(renderer);
 };
