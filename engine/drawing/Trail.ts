@@ -20,7 +20,7 @@ export class Trail extends Drawing {
     if (!last || last.x !== at.x || last.y !== at.y) way.unshift({ at, age: 0 });
     if (wasSeen || way.length > 1) this.node.redraw();
   }
-  override disable(): void {
+  override enable(): void {
     this.reset();
   }
 
