@@ -1,7 +1,7 @@
 /** How hands hold things: size, the gripped point and the turn that sets a picture upright. The pictures are props. */
 import { CLOTH, TONES } from '../palette';
 import { type PropName, prop } from '../props';
-import { at, box, dot, line, path } from '../svg';
+import { at, box, dot, line, oval, path } from '../svg';
 import type { Held } from './types';
 
 type Grip = Omit<Held, 'art'>;
@@ -52,8 +52,37 @@ export const GRIPS: Readonly<Partial<Record<PropName, Grip>>> = {
   'teddy-bear': stands(60, 16, 18),
 };
 
+const bowl = (food: string): string =>
+  food +
+  path('M3 15H29Q28 27 21 28H11Q4 27 3 15Z', TONES.blue.base) +
+  path('M23 15H29Q28 27 21 28H17Q23 25 23 15Z', TONES.blue.dark) +
+  box(11, 27, 10, 3, TONES.blue.deep, 1) +
+  line('M4 17.4H28', CLOTH.white, 2);
+const dumpling = (x: number, y: number): string =>
+  path(`M${x - 5} ${y + 3}q-1 -7 5 -7.6t5 7.6q-5 2 -10 0Z`, TONES.sand.dark) +
+  path(`M${x - 4.8} ${y + 2.2}q0 -6 4.8 -6.4q4 .6 3.4 5.6q-4 2 -8.2 .8Z`, TONES.cream.light) +
+  line(`M${x - 2.6} ${y - 2}l.8 1.8M${x} ${y - 3}l.4 2`, TONES.sand.deep, 0.8);
+
 /** Things that belong to certain people and are in no package. */
 export const OWN = {
+  /** As long as an arm and a leg: for a cook who is obeyed. */
+  greatLadle: {
+    art:
+      line('M16 31V7', TONES.grey.dark, 1.4) +
+      box(14.9, 22, 2.2, 10, TONES.wood.dark, 1) +
+      path('M11 2.4H21Q21 9 16 9T11 2.4Z', TONES.grey.dark) +
+      path('M11 2.4H18Q18 7.4 15 8.8Q11 8 11 2.4Z', TONES.grey.base) +
+      oval(16, 2.4, 5, 1.5, TONES.white.base),
+    size: 210,
+    grip: [16, 27],
+    tool: true,
+  },
+  emptyBowl: { art: bowl(oval(16, 15, 13, 3, CLOTH.white) + oval(16, 15.4, 11, 2, TONES.white.dark)), size: 84, grip: [16, 17] },
+  dumplingBowl: {
+    art: bowl([9, 23, 16].map((x) => dumpling(x, 12.4)).join('') + [12, 20].map((x) => dumpling(x, 8)).join('') + dumpling(16, 3.6)),
+    size: 84,
+    grip: [16, 24],
+  },
   stick: { art: line('M13 5 Q13 1 17 1 Q20 1 20 4 M13 5 V31', TONES.wood.deep, 2.2), size: 82, grip: [14, 3] },
   staff: {
     art: line('M16 3 V31', TONES.wood.deep, 1.3) + dot(16, 2.6, 2.2, CLOTH.sky) + line('M13.4 4.6 Q16 7 18.6 4.6', CLOTH.gold, 1),

@@ -1,6 +1,6 @@
 /** Hats, beards, glasses and other things on a head, drawn on the standard skull. */
 import { CLOTH, darker, lighter, ROLE, TONES } from '../palette';
-import { at, box, dot, line, oval, pair, path } from '../svg';
+import { at, box, dot, flip, line, oval, pair, path } from '../svg';
 import type { Paint } from './garments';
 
 type Art = (c: Paint) => string;
@@ -18,6 +18,12 @@ export interface Hat {
 const { gold: GOLD, white: WHITE, red: RED, sky: SKY, yellow: YELLOW, blush: BLUSH, pink: PINK } = CLOTH;
 const HALO = line('M-34 -130 A34 9 0 1 1 34 -130 A34 9 0 1 1 -34 -130', YELLOW, 7);
 const DOME = 'M-52 -74 C-56 -104 -34 -122 0 -122 C34 -122 56 -104 52 -74';
+const BOWL =
+  box(-21, -143, 42, 16, TONES.blue.deep, 5) +
+  path('M-62 -76C-58 -116 -34 -134 0 -134C34 -134 58 -116 62 -76Q0 -94 -62 -76Z', TONES.blue.base) +
+  path('M24 -130C46 -122 58 -104 62 -76Q48 -81 32 -84Q38 -112 24 -130Z', TONES.blue.dark) +
+  path('M-44 -112Q-34 -124 -18 -128Q-34 -116 -40 -100Z', TONES.blue.light) +
+  path('M-61 -84Q0 -103 61 -84L62 -72Q0 -91 -62 -72Z', WHITE);
 
 export const HATS = {
   cap: {
@@ -76,6 +82,21 @@ export const HATS = {
         .join('') +
       [-50, -30, -10, 10, 30, 50].map((x) => dot(x, -80 + Math.abs(x) * 0.16, 10, WHITE)).join(''),
     rear: (c) => path('M-56 -58C-80 -104 -44 -142 0 -140C44 -142 80 -104 56 -58Q0 -46 -56 -58Z', lighter(c.trim, 0.5)),
+  },
+  /** Upside down, on whoever waits for something to eat. */
+  bowl: { cut: -74, front: () => BOWL, rear: () => flip(BOWL) },
+  /** After a blow; it leaves one ear free. */
+  bowlAskew: { front: () => at(20, -22, BOWL, 0.92, 17) },
+  /** Any kitchen has one. */
+  colander: {
+    cut: -74,
+    front: () =>
+      path('M-60 -78C-58 -120 -34 -136 0 -136C34 -136 58 -120 60 -78Q0 -96 -60 -78Z', TONES.grey.base) +
+      path('M26 -131C46 -122 58 -106 60 -78Q48 -83 34 -86Q40 -114 26 -131Z', TONES.grey.dark) +
+      [-34, -17, 0, 17, 34].map((x) => dot(x, -98 + Math.abs(x) * 0.1, 4, TONES.ink.dark) + dot(x * 0.72, -115 + Math.abs(x) * 0.1, 3.6, TONES.ink.dark)).join('') +
+      box(-17, -142, 34, 10, TONES.grey.dark, 5) +
+      pair(line('M58 -84h14q6 0 6 -6', TONES.grey.dark, 6)) +
+      path('M-62 -84Q0 -103 62 -84L63 -73Q0 -91 -63 -73Z', TONES.grey.light),
   },
   nurse: {
     front: (c) =>

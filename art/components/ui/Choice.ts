@@ -8,7 +8,9 @@ import { pressable } from './pressable';
 
 interface Plan {
   text: string;
+  /** Without one, the words have all the room. */
   letter: string;
+  size: number;
   state: 'usual' | 'right' | 'wrong';
   tone: ButtonTone;
   w: number;
@@ -16,10 +18,12 @@ interface Plan {
 const SIGNS = { right: 'tick', wrong: 'close' } as const;
 const ROUND = 34;
 
+const USUAL: Plan = { text: '', letter: 'A', size: TYPE.body, state: 'usual', tone: 'blue', w: 560 };
+
 /** An answer to choose; long texts break into lines. */
-export const Choice = pressable<Plan>({ text: '', letter: 'A', state: 'usual', tone: 'blue', w: 560 }, ({ text, letter, state, w, ...plan }) => {
-  const { lines } = balanced(text, TYPE.body, w - 150);
-  const h = Math.max(96, lines.length * TYPE.body * 1.3 + 40);
+export const Choice = pressable(USUAL, ({ text, letter, size, state, w, ...plan }) => {
+  const { lines } = balanced(text, size, w - (letter ? 150 : 36));
+  const h = Math.max(96, lines.length * size * 1.3 + 40);
   const usual = plan.disabled ? 'grey' : plan.tone;
   const tone = { usual, right: 'green', wrong: 'red' } as const;
   const c = TONES[tone[state]];
@@ -28,7 +32,7 @@ export const Choice = pressable<Plan>({ text: '', letter: 'A', state: 'usual', t
     edge(w, h, tone[state], ROUND),
     box(-w / 2, -h / 2, w, h, c.base, ROUND) +
       box(-w / 2 + 6, -h / 2 + 6, w - 12, h - 12, state === 'usual' ? '#ffffff' : mix(c.light, '#ffffff', 0.35), ROUND - 5) +
-      at(-w / 2 + 56, 0, dot(0, 0, 33, c.base) + sign) +
-      print(36, 0, lines.join('\n'), { size: TYPE.body }),
+      (letter && at(-w / 2 + 56, 0, dot(0, 0, 33, c.base) + sign)) +
+      print(letter ? 36 : 0, 0, lines.join('\n'), { size }),
   ];
 });

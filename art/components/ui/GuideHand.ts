@@ -13,6 +13,8 @@ const TURNS = 0.7;
 export class GuideHand extends Sprite {
   from = maybe();
   to = maybe();
+  /** It hangs down from above, where a bar would hide it. */
+  hangs = false;
   private ripple: Sprite | null = null;
   private streak: Trail | null = null;
   private full = 1;
@@ -34,13 +36,15 @@ export class GuideHand extends Sprite {
   /** Places are those of its parent. */
   tap(at: Point): void {
     const side = this.begin(at);
+    const up = this.hangs ? -this.full : this.full;
     tween(this.node)
       .tag('guide')
       .forever((t) =>
         t
-          .to(0.25, { scaleX: side * PRESSED, scaleY: this.full * PRESSED }, 'quadOut')
+          .set({ scaleX: side, scaleY: up })
+          .to(0.25, { scaleX: side * PRESSED, scaleY: up * PRESSED }, 'quadOut')
           .call(this.touch)
-          .to(0.25, { scaleX: side, scaleY: this.full }, 'quadIn')
+          .to(0.25, { scaleX: side, scaleY: up }, 'quadIn')
           .delay(0.4),
       );
   }

@@ -1,0 +1,29 @@
+import { Choice } from 'art/components/ui/Choice';
+import type { Markup } from 'engine';
+import { ClipPlayer } from 'engine/clips';
+
+const TONES = ['blue', 'yellow', 'green'] as const;
+const WIDE = 694;
+const GAP = 12;
+
+interface Row {
+  name: string;
+  y: number;
+  /** Buttons side by side, "0" from the left. */
+  of?: number;
+}
+
+/** Answers side by side under the thumb; `choose` writes on them, shows them and waits for one. */
+export const Choices = ({ name, y, of = 3 }: Row): Markup => {
+  const w = (WIDE - (of - 1) * GAP) / of;
+  return (
+    <node name={name} y={y} active={false}>
+      {Array.from({ length: of }, (_, i) => (
+        <Choice name={`${i}`} letter="" size={36} tone={TONES[i % TONES.length] ?? 'blue'} w={w} x={(i - (of - 1) / 2) * (w + GAP)}>
+          <ClipPlayer usual="popIn" auto />
+          <node name="edge" x={w * 0.28} y={46} />
+        </Choice>
+      ))}
+    </node>
+  );
+};

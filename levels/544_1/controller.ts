@@ -1,0 +1,116 @@
+import { Label, link, type Node } from 'engine';
+import type { Cue } from 'kits/story/cues';
+import { StoryLevel } from 'kits/story/StoryLevel';
+import { CAT, guests } from './guests';
+import { answer, answerlist, leveltextdata } from './lines';
+
+/** Places in the table of lines; those before them are the questions. */
+const [INTRO, PASS, ACCUSED, ASKED_TOO, BURP, MEOW] = [8, 9, 10, 11, 12, 13];
+
+/** She jumps as high as it takes: her ladle comes down so far above her feet. */
+const LADLE = 245;
+const CLANG = { text: '铛！', form: 'shout', seconds: 0.6, clip: '' } as const;
+
+/** Granny says half a lie, and whoever owns up to the honest other half gets dumplings. */
+export class lv544_1_levelCtrl extends StoryLevel {
+  override manner = { lasts: 'clip' } as const;
+  answernode = link();
+  /** The queue. */
+  role2s = link();
+  /** Where they eat together. */
+  table = link();
+  /** Hangs before the counter while granny introduces her house. */
+  end = link();
+  progress = link(Label);
+  plan = 0;
+
+  override async play() {
+    for (const who of this.role2s.children) this.onTap(who, () => this.perform({ who, clip: 'jelly', sound: '544_1_ding' }));
+    await this.say('role1', leveltextdata[INTRO]);
+    void this.perform([
+      { who: this.end, to: { scaleY: 0 }, seconds: 0.3, ease: 'quadIn', sound: 'lv306_curtain' },
+      { who: this.end, shown: false },
+    ]);
+    for (const [i, right] of answer.entries()) {
+      const guest = this.role2s.at(0);
+      const chosen = await this.ShowProblem(guest, i);
+      if (chosen !== right) return this.SmallFail(guest);
+      await this.SmallSuccess(guest);
+    }
+    return this.GameSuccess();
+  }
+
+  private async ShowProblem(guest: Node, i: number): Promise<number> {
+    void this.perform([
+      { who: 'role1', mood: 'puzzled' },
+      { who: guest, mood: 'shy', pose: guests[i]?.pose ?? 'stand' },
+    ]);
+    await this.say('role1', leveltextdata[i], { stays: true });
+    if (i === 0) this.guide('answernode/2/edge', { hangs: true, until: 'told' });
+    const replies = answerlist[i] ?? [];
+    const chosen = await this.choose(
+      this.answernode,
+      replies.map(({ text }) => text),
+    );
+    this.hideGuide();
+    void this.perform({ who: guest, mood: chosen === answer[i] ? 'cheeky' : 'smug' });
+    await this.say(guest, replies[chosen]);
+    return chosen;
+  }
+
+  private async SmallSuccess(guest: Node) {
+    await this.perform([
+      { who: 'role1', mood: 'laughing', sound: 'lv516_75_kp' },
+      { who: 'role1', says: leveltextdata[PASS] },
+    ]);
+    this.plan += 1;
+    this.progress.text = `${this.plan} / 8`;
+    await this.eadfood(guest);
+    await this.addrole2(guest);
+  }
+  /** Off to the counter, and home with a full bowl. */
+  private eadfood(guest: Node): Promise<void> {
+    return this.perform([
+      { who: guest, wears: { hat: null, hold: {} }, hold: { both: 'emptyBowl' }, mood: 'love', move: 'walk', sound: 'lv316_step', meanwhile: true },
+      { who: guest, to: { x: 210, y: 50, scale: 0.7 }, seconds: 1 },
+      { who: 'role3', pose: 'offer', mood: 'happy' },
+      { who: guest, pose: 'stand', hold: { both: 'dumplingBowl' }, clip: 'jelly', sound: 'lv501_fang' },
+      { who: guest, move: 'walk', facing: 'right', to: { x: 310, opacity: 0 }, seconds: 0.5 },
+      { who: 'role3', move: 'eat', mood: 'stuffed' },
+    ]);
+  }
+  private async addrole2(served: Node) {
+    this.table.add(served);
+    const steps: Cue[] = this.role2s.children.map((who) => ({ who, move: 'walk', to: { x: who.x - 120, y: who.y + 20 }, seconds: 0.5 }));
+    await Promise.all(steps.map((cue) => this.perform([cue, { ...cue, move: null, seconds: 0 }])));
+  }
+
+  private async SmallFail(guest: Node) {
+    await this.perform([{ who: 'role1', mood: 'furious', says: leveltextdata[ACCUSED] }]);
+    await this.perform([
+      { who: 'role1', does: 'strike', meanwhile: true },
+      { who: 'role1', to: { x: -150, y: guest.y + guest.height - LADLE }, seconds: 0.5, ease: 'quadOut', sound: '544_1_swing' },
+      { who: guest, wears: CAT, mood: 'shocked', clip: 'jelly', sound: '544_1_djs', meanwhile: true },
+      { who: 'role1', to: { x: -190, y: -270 }, ease: 'quadIn', sound: '544_1_ad', meanwhile: true },
+      { who: guest, says: CLANG },
+      { who: guest, says: leveltextdata[MEOW] },
+    ]);
+    this.lose();
+  }
+
+  /** One of them has not been asked yet. */
+  private async GameSuccess() {
+    for (const [i, who] of this.table.children.entries()) {
+      Object.assign(who, { x: (i % 4) * 92, y: Math.floor(i / 4) * -130, scale: 0.6, opacity: 255 });
+      void this.perform({ who, pose: 'stand', mood: 'happy', clip: 'popIn' });
+    }
+    await this.perform([
+      { who: 'pot', look: 'empty', how: 'jelly' },
+      { who: 'role1', mood: 'puzzled', says: leveltextdata[ASKED_TOO] },
+      { who: 'role3', pose: 'stand', mood: 'shocked', clip: 'jelly', sound: '544_1_burp', says: leveltextdata[BURP] },
+    ]);
+    for (const who of this.table.children) void this.perform({ who, mood: 'laughing', clip: 'jump' });
+    await this.perform([{ who: 'role1', mood: 'laughing', does: 'laugh' }]);
+    this.win();
+  }
+}

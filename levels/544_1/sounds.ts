@@ -1,0 +1,12 @@
+import { voicesOf } from 'kits/story/lines';
+import type { Sounds } from 'sound';
+import { answerlist, leveltextdata } from './lines';
+
+export const sounds: Sounds = {
+  ...voicesOf(leveltextdata, answerlist.flat()),
+  '544_1_djs': { effect: 'gong', pitch: 1.4 },
+  '544_1_ad': { effect: 'catHiss' },
+  '544_1_ding': { effect: 'bell', pitch: 1.5 },
+  '544_1_burp': { effect: 'frog', pitch: 0.6 },
+  '544_1_swing': { effect: 'whooshOut' },
+};
