@@ -36,6 +36,5 @@ export const openFromAddress = async (): Promise<boolean> => {
   const screen = address.get('screen');
   const name = screen ? `shell/${screen}` : (address.get('level') ?? address.get('scene'));
   if (name) await open(name, { isLoud: true });
-  Object.assign(window, { game });
   return name !== null;
 };

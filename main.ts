@@ -25,3 +25,6 @@ const open = async (): Promise<void> => {
   setTimeout(() => curtain.remove(), 250);
 };
 void open();
+
+// Whoever looks on from outside, such as a test, finds by it where things are.
+Object.assign(window, { game });
