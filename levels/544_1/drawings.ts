@@ -6,7 +6,7 @@ import { write } from 'art/text';
 const { wood, walnut, red, yellow, cream, white, sand, ink, blue, grey } = TONES;
 
 export const sign = picture(
-  pair(line('M110 -90V-30', walnut.deep, 6)) +
+  pair(line('M110 -600V-30', walnut.deep, 6)) +
     box(-152, -32, 304, 76, ROLE.shade, 15, 'opacity=".25"') +
     box(-152, -39, 304, 76, wood.deep, 15) +
     box(-145, -33, 290, 63, red.base, 10) +

@@ -22,7 +22,11 @@ const Kitchen = () => (
 export const scene = (
   <LevelRoot name="544_lv_1">
     <LevelCtrl answernode="answernode" role2s="role2s" table="table" end="kitchen/end" progress="ProgressBar/lable" music="lv306_41_13" />
-    <Room wall="tiles" tone="teal" floor="planks" light="evening" y={200} />
+    <Room wall="tiles" tone="teal" floor="planks" light="evening" y={200}>
+      {[-124, 80].map((x) => (
+        <Thing of="lantern" x={x} y={480} scale={0.8} />
+      ))}
+    </Room>
     <Sprite picture={sign} x={-124} y={396} />
     <Sprite picture={prices} x={-124} y={330} />
     <node name="ProgressBar" x={-215} y={212}>
