@@ -6,7 +6,9 @@ import { TONES } from 'art/palette';
 import { picture } from 'art/pictures';
 import { box } from 'art/svg';
 import { Align, ClipPlayer, type Markup, Sprite } from 'engine';
+import { GameData } from 'services';
 import { FullScreen } from 'shell/FullScreen';
+import { SignInButton } from 'shell/signIn/SignInButton';
 import { PreStartUI } from './PreStartUI';
 import { hallFloor } from './stageArt';
 import { Theatre } from './Theatre';
@@ -28,6 +30,7 @@ export const StartScreen = (): Markup => (
     <CaptionButton name="start" caption="开始游戏" icon="play" w={360} h={122} y={-506}>
       <ClipPlayer usual="pulse" auto />
     </CaptionButton>
+    {!GameData.isclassifymode && <SignInButton name="sign" x={-262} y={-506} />}
     <RoundButton name="setting" icon="gear" x={304}>
       <Align top={14} />
     </RoundButton>
