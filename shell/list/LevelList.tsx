@@ -1,10 +1,13 @@
 import { BottomBar } from 'art/components/ui/BottomBar';
 import { TYPE } from 'art/components/ui/caption';
+import { GuideHand } from 'art/components/ui/GuideHand';
 import { RoundButton } from 'art/components/ui/RoundButton';
 import { Valance } from 'art/components/ui/TitleBar';
 import { Label, type Markup, Sprite } from 'engine';
 import { Align, PageView } from 'engine/ui';
 import { FullScreen } from 'shell/FullScreen';
+import { GiftButton } from 'shell/gifts/GiftButton';
+import { getOnlinerewards as OnlineGift } from 'shell/gifts/TimedGift';
 import { Level } from './Level';
 import { Pages } from './Pages';
 import { wallpaper } from './wallpaper';
@@ -33,8 +36,12 @@ export const LevelList = (): Markup => (
       <Align bottom={150} />
       <BottomBar name="bar">
         <RoundButton name="left" icon="back" x={-290} y={-74} d={84} />
-        <Label name="page" size={TYPE.heading} y={-74} />
-        <RoundButton name="right" icon="next" x={290} y={-74} d={84} />
+        <Label name="page" size={TYPE.heading} x={-164} y={-74} />
+        <RoundButton name="right" icon="next" x={-38} y={-74} d={84} />
+        <GiftButton name="gift" x={278} y={-76}>
+          <OnlineGift hand="./hand" />
+          <GuideHand name="hand" hangs scale={0.8} active={false} />
+        </GiftButton>
       </BottomBar>
     </node>
     <node name="head">

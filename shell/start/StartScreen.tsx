@@ -8,6 +8,9 @@ import { box } from 'art/svg';
 import { Align, ClipPlayer, type Markup, Sprite } from 'engine';
 import { GameData } from 'services';
 import { FullScreen } from 'shell/FullScreen';
+import { FlyingGift } from 'shell/gifts/FlyingGift';
+import { GiftButton } from 'shell/gifts/GiftButton';
+import { UFOrewards } from 'shell/gifts/TimedGift';
 import { SignInButton } from 'shell/signIn/SignInButton';
 import { PreStartUI } from './PreStartUI';
 import { hallFloor } from './stageArt';
@@ -31,6 +34,12 @@ export const StartScreen = (): Markup => (
       <ClipPlayer usual="pulse" auto />
     </CaptionButton>
     {!GameData.isclassifymode && <SignInButton name="sign" x={-262} y={-506} />}
+    <GiftButton name="gift" x={262} y={-506}>
+      <UFOrewards />
+    </GiftButton>
+    <node name="sky" y={345} width={720} height={400}>
+      <FlyingGift name="gift" />
+    </node>
     <RoundButton name="setting" icon="gear" x={304}>
       <Align top={14} />
     </RoundButton>
