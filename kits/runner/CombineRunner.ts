@@ -100,7 +100,9 @@ export abstract class LevelCtrl_CombineRunner extends LevelCtrl_CounterRunner {
   private armMerger(): void {
     this.platetime = 5;
     Object.assign(this.plate.node.the(Comes), { ends: STOPS, waits: WAITS });
-    this.once(() => this.stopRoad(), this.platetime - WAITS);
+    this.once(() => {
+      this.pace = 0;
+    }, this.platetime - WAITS);
     for (const side of SIDES) {
       const gate = this.plate.gate(side);
       gate.x = APART[side];

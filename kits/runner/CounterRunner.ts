@@ -7,7 +7,7 @@ import type { Line } from 'kits/story/lines';
 import { StoryLevel } from 'kits/story/StoryLevel';
 import { burst, flyNumber } from './burst';
 import { CounterSign } from './CounterSign';
-import { LANE } from './depth';
+import { LANE, PACE } from './depth';
 import { GatePlate, type Offers, type Side } from './GatePlate';
 import { type Fall, LevelFallItem } from './LevelFallItem';
 import { ProgressPill } from './ProgressPill';
@@ -96,7 +96,7 @@ export abstract class LevelCtrl_CounterRunner extends StoryLevel {
 
   /** From now on the hero can be steered, and a hand shows how. Settles with the first touch. */
   ready(): Promise<void> {
-    const words = this.find('map/gudiehint');
+    const words = this.find('gudiehint');
     this.hero.the(Steered).enabled = true;
     this.guide('map/role/grip', { to: 'map/aside', until: 'told' });
     words.active = true;
@@ -106,18 +106,20 @@ export abstract class LevelCtrl_CounterRunner extends StoryLevel {
     });
   }
 
-  stopRoad(): void {
-    this.find('map/road').the(Track).speed = 0;
+  /** How fast the road goes by: as fast as things come, or not at all. */
+  protected set pace(distance: number) {
+    this.find('map/road').the(Track).speed = distance;
   }
   /** Nobody steers any more, and the road stands: for an ending. */
   halt(): void {
     this.hero.the(Steered).enabled = false;
     this.tellPanel('SWITCHGUIDEHINT', false);
-    this.stopRoad();
+    this.pace = 0;
   }
 
   /** Waves and plates in turn, as long as there is something to offer. */
   async RunGame(): Promise<void> {
+    this.pace = PACE;
     for (let offers = this.offers(); offers; offers = this.offers()) {
       await this.createlevel(this.wave());
       await this.dropNodemvoe(offers);
@@ -192,6 +194,7 @@ export abstract class LevelCtrl_CounterRunner extends StoryLevel {
     flyNumber(written(this.worth(item)), node, layer, colour(TONES[this.toneOf(item)].dark));
     this.caldweight(item);
     if (does) void this.perform(does);
+    void this.clip(this.hero.at('body'), isWanted ? 'jelly' : 'shake');
     if (isWanted) burst(node.at('item'), layer);
     if (isWanted) node.destroy();
     else void this.clip(node, 'wobble').then(() => node.destroy());

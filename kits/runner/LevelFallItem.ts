@@ -1,4 +1,4 @@
-import { Component, holds, type Node, type Point } from 'engine';
+import { Component, holds, middle, type Node } from 'engine';
 import type { Reaction } from 'kits/story/cues';
 import { distanceOf, onLane } from './depth';
 import type { Sum } from './sums';
@@ -65,10 +65,12 @@ export class LevelFallItem extends Component implements Sum {
     const isGone = Math.max(0, triggey2 - this.y) / speed;
     Object.assign(this.node, onLane(this.lane, distanceOf(left, this.from ? FLIES : this.age), UP));
     this.node.opacity = 255 * Math.min(1, this.age / SHOWS, 1 - isGone / GOES);
-    if (this.from && this.age < FLIES) this.fly(this.from.placeIn(this.node.parent ?? this.node), this.age / FLIES);
+    if (this.from && this.age < FLIES) this.fly(this.from, this.age / FLIES);
   }
-  private fly(from: Point, k: number): void {
+  /** From the middle of the thrower to where it would be. */
+  private fly(thrower: Node, k: number): void {
     const { x, y } = this.node;
+    const from = this.node.parent?.toLocal(thrower.toWorld(middle(thrower.rect))) ?? { x, y };
     this.node.position = { x: from.x + (x - from.x) * k, y: from.y + (y - from.y) * k * k + HIGH * Math.sin(Math.PI * k) * (1 - k) };
   }
 }

@@ -6,11 +6,10 @@ import { SpeechBubble } from 'art/components/ui/SpeechBubble';
 import type { Light } from 'art/light';
 import { TONES, type Tone } from 'art/palette';
 import type { Side } from 'art/places';
-import { dot, shadow } from 'art/svg';
+import { dot, type Svg, shadow } from 'art/svg';
 import { Align, Label, type Markup } from 'engine';
 import { Comes } from './Comes';
 import { CounterSign } from './CounterSign';
-import { PACE } from './depth';
 
 import { GatePlate } from './GatePlate';
 import { ProgressPill } from './ProgressPill';
@@ -58,9 +57,9 @@ export const RunnerRoad = ({
   showsProgress = false,
   hint,
   children,
-}: Plan): Markup => (
+}: Plan): Markup => [
   <node name="map">
-    <Road name="road" side={side} light={light} speed={PACE} />
+    <Road name="road" side={side} light={light} />
     <node name="scenery">{children}</node>
     <node name="pad" y={-640} width={720} height={560} anchorY={0} />
     <node name="plate" opacity={0}>
@@ -96,9 +95,9 @@ export const RunnerRoad = ({
         <Align top={TOP} />
       </ProgressPill>
     )}
-    <SpeechBubble name="gudiehint" active={false} form="narrator" text={hint} y={-553} />
-  </node>
-);
+  </node>,
+  <SpeechBubble name="gudiehint" active={false} form="narrator" text={hint} y={-553} />,
+];
 
 const Gate = ({ name, x }: { name: string; x: number }): Markup => (
   <node name={name} x={x} width={280} height={330} anchorY={0}>
@@ -109,11 +108,16 @@ const Gate = ({ name, x }: { name: string; x: number }): Markup => (
   </node>
 );
 
+const glowOf = (tone: Tone): Svg => {
+  const { light, base } = TONES[tone];
+  return dot(0, 0, 76, base, 'opacity=".3"') + dot(0, 0, 64, base, 'opacity=".8"') + dot(0, 0, 57, light);
+};
+
 /** One type of what falls, with the light around it that tells friend from foe. Its picture stands between the tags, around (0, 0). */
 export const Falling = ({ name, tone, children }: { name: string; tone?: Tone; children: Markup }): Markup => (
   <node name={name}>
     <Drawn art={shadow(84)} y={-96} />
-    {tone && <Drawn art={dot(0, 0, 74, TONES[tone].light, 'opacity=".45"') + dot(0, 0, 60, TONES[tone].light, 'opacity=".7"')} />}
+    {tone && <Drawn art={glowOf(tone)} />}
     <node name="item">{children}</node>
   </node>
 );

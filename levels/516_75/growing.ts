@@ -5,9 +5,13 @@ import type { Reaction } from 'kits/story/cues';
 import type { Line } from 'kits/story/lines';
 import { lines } from './lines';
 
-const gulp = (puff: string): Reaction => [{ who: puff, clip: 'puff' }];
-const fromGranny = { calc: '+', num: 20, from: 'granny', does: gulp('flame') } as const;
-const fromGrandpa = { calc: '-', num: 20, from: 'grandpa', does: gulp('mist') } as const;
+/** Something puffs out of him, and whoever has cooked it is proud. */
+const gulp = (puff: string, cook: string): Reaction => [
+  { who: puff, clip: 'puff', meanwhile: true },
+  { who: cook, clip: 'jump' },
+];
+const fromGranny = { calc: '+', num: 20, from: 'granny', does: gulp('flame', 'granny') } as const;
+const fromGrandpa = { calc: '-', num: 20, from: 'grandpa', does: gulp('mist', 'grandpa') } as const;
 
 export const items: readonly ItemType[] = [
   { prename: 'dj-1', ...fromGranny },

@@ -50,7 +50,7 @@ const falling = [
     <Prop of="poultry-leg" size={92} isCentred />
   </Falling>,
   <Falling name="dj-4" tone="sky">
-    <Prop of="teapot" size={92} isCentred />
+    <Thing of="teaBowl" tone="blue" y={-36} scale={1.1} />
   </Falling>,
 ];
 
