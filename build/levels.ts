@@ -26,7 +26,9 @@ export const levels = (folder = 'levels'): Plugin => {
     });
 
   const bundleCode = (id: string): string =>
-    ['scene', 'sounds'].flatMap((name) => (fileOf(id, name) ? `export { ${name} } from ${JSON.stringify(fileOf(id, name))};\n` : [])).join('');
+    ['scene', 'sounds', 'hints']
+      .flatMap((name) => (fileOf(id, name) ? `export { ${name} } from ${JSON.stringify(fileOf(id, name))};\n` : []))
+      .join('');
 
   return {
     name: 'levels',
@@ -51,7 +53,7 @@ export const levels = (folder = 'levels'): Plugin => {
     configureServer(server) {
       const renew = (file: string): void => {
         const list = server.moduleGraph.getModuleById(`\0${LIST}`);
-        if (list && file.startsWith(root) && /^(entry|scene|sounds)\.tsx?$/.test(basename(file))) void server.reloadModule(list);
+        if (list && file.startsWith(root) && /^(entry|scene|sounds|hints)\.tsx?$/.test(basename(file))) void server.reloadModule(list);
       };
       server.watcher.on('add', renew).on('unlink', renew);
     },

@@ -3,12 +3,13 @@ import { entries, type LevelModule, scenes } from 'virtual:levels';
 import { loadModule } from 'engine/assets/loadModule';
 import type { LevelBundle, LevelFolders, LoadIcon, LoadLevel } from 'services/catalogue/levels';
 
-const bundleOf = ({ scene, sounds = {} }: LevelModule): LevelBundle => ({
+const bundleOf = ({ scene, sounds = {}, hints = {} }: LevelModule): LevelBundle => ({
   // A scene that is a function is made anew for each try.
   get scene() {
     return typeof scene === 'function' ? scene() : scene;
   },
   sounds,
+  hints,
 });
 
 const loaderOf =

@@ -1,11 +1,12 @@
 declare module 'virtual:levels' {
-  import type { Markup } from 'engine';
+  import type { Markup, Picture } from 'engine';
   import type { LevelTexts } from 'services';
   import type { Sounds } from 'sound';
 
   export interface LevelModule {
     readonly scene: Markup | (() => Markup);
     readonly sounds?: Sounds;
+    readonly hints?: Readonly<Record<string, Picture>>;
   }
   /** By the level's id. */
   export const entries: Readonly<Record<string, LevelTexts>>;

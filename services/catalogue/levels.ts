@@ -6,6 +6,8 @@ import { entryOf, LevelConfig, type LevelEntry, type LevelTexts } from './LevelC
 export interface LevelBundle {
   readonly scene: Markup;
   readonly sounds?: Readonly<Record<string, Recipe>>;
+  /** Pictures that say more than a text: its entry has the hint "Img-" and the name of one. */
+  readonly hints?: Readonly<Record<string, Picture>>;
 }
 export type LoadLevel = (progress: (done: number, total: number) => void) => Promise<LevelBundle>;
 export type LoadIcon = () => Promise<{ readonly icon: Picture }>;

@@ -1,5 +1,7 @@
 import { type Picture, report } from 'engine';
 import { iconLoader } from 'services/catalogue/levels';
+import { GameGlobal } from 'services/GameGlobal';
+import { AssetManager } from './AssetManager';
 
 const icons = new Map<string, Picture>();
 
@@ -20,5 +22,13 @@ export const SpriteFrameManager = {
     const known = icons.get(path);
     if (known) got(known);
     else void loadIcon(path, got);
+  },
+
+  /** Gives a picture that the current level has for its hints. */
+  async getLevelHintImg(name: string, got: (picture: Picture) => void): Promise<void> {
+    const id = GameGlobal.currLevelData?.localRes ?? '';
+    const picture = (await AssetManager.getLevelBundleByName(id))?.hints?.[name];
+    if (picture) got(picture);
+    else report('loading', id, new Error(`There is no hint picture "${name}"`));
   },
 };

@@ -133,7 +133,7 @@ export class Game extends Component {
     titleLabel.node.active = true;
     titleBar.at('paper').active = titleLabel.text !== '';
     slideIn(titleLabel.node, 1.5 * AWAY);
-    for (const piece of [titleBar, panel?.Restartbtn, ownBar.btn_restart]) slideIn(piece, AWAY);
+    for (const piece of [titleBar, panel?.Restartbtn, ownBar.btn_restart, ownBar.btn_hint]) slideIn(piece, AWAY);
     for (const piece of [panel?.hintbtn, panel?.addtimebtn, ownBar.node]) slideIn(piece, -AWAY);
   }
 

@@ -1,6 +1,8 @@
 import { BottomBar } from 'art/components/ui/BottomBar';
+import { badge } from 'art/components/ui/badge';
 import { CaptionButton } from 'art/components/ui/CaptionButton';
 import { INK } from 'art/components/ui/caption';
+import { Drawn } from 'art/components/ui/Drawn';
 import { Logo } from 'art/components/ui/Logo';
 import { Tick } from 'art/components/ui/marks';
 import { CountdownPill } from 'art/components/ui/pills';
@@ -22,7 +24,7 @@ const OwnFoot = (): Markup => (
   <node name="bottom" active={false}>
     <StageUnits />
     <Footing />
-    <OwnBar timelabel="../top/time" btn_restart="../top/restart" btn_addtime="./addtime" btn_hint2="./hint" />
+    <OwnBar timelabel="../top/time" btn_restart="../top/restart" btn_hint="../top/btn_hint" btn_addtime="./addtime" btn_hint2="./hint" />
     <BottomBar y={-470} />
     <CaptionButton name="addtime" caption="加时" icon="stopwatch" tall badge="video" w={124} h={116} x={-260} y={-553} />
     <CaptionButton name="hint" caption="提示" icon="light-bulb" tall tone="green" badge="video" w={124} h={116} x={260} y={-553} />
@@ -38,14 +40,16 @@ const Top = (): Markup => (
     <RoundButton name="restart" icon="retry" d={60} x={-316}>
       <Align top={174} />
     </RoundButton>
-    <RoundButton name="btn_hint" icon="light-bulb" tone="green" d={60} x={-240} active={false}>
-      <Align top={174} />
+    <RoundButton name="btn_hint" icon="light-bulb" tone="green" d={60} x={-316} active={false}>
+      <Align top={248} />
     </RoundButton>
     <node name="bar">
       <Align top={0} />
       <TitleBar name="title" no={1}>
         <RoundButton name="exit" icon="pause" d={80} x={-302} y={-70} />
-        <RoundButton name="jump" icon="next" d={80} x={302} y={-70} />
+        <RoundButton name="jump" icon="skip" d={80} x={302} y={-70}>
+          <Drawn art={badge('video')} x={22} y={-38} scale={0.8} />
+        </RoundButton>
       </TitleBar>
     </node>
   </node>
@@ -69,6 +73,7 @@ export const GameScreen = (): Markup => (
       ownBar="./bottom"
       btn_exit="./top/bar/title/exit"
       btn_jump="./top/bar/title/jump"
+      btn_hint="./top/btn_hint"
       purse="../purse"
       head={['./top', './titleLabel']}
     />

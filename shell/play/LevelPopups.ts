@@ -3,7 +3,8 @@ import { ListenerManager, ListenerType, VideoManager } from 'services';
 import { BaseLayer } from 'shell/BaseLayer';
 import { boxLayer } from 'shell/boxes/BoxLayer';
 import { openBoxLayer } from 'shell/boxes/OpenBoxLayer';
-import { TitleLayer, titleLayer } from 'shell/hints/TitleLayer';
+import { hintLayer } from 'shell/hints/HintLayer';
+import { titleLayer } from 'shell/hints/TitleLayer';
 import { failLayer } from 'shell/results/FailLayer';
 import { exitLayer } from 'shell/results/MenuLayer';
 import { resultLayer } from 'shell/results/ResultLayer';
@@ -15,6 +16,7 @@ export class LevelPopups extends Component {
   ownBar = link(OwnBar);
   btn_exit = link();
   btn_jump = link();
+  btn_hint = link();
   /** What the player has, and the head of the screen: the first is shown beside rewards, the second beside a level. */
   purse = link();
   head = links();
@@ -30,6 +32,7 @@ export class LevelPopups extends Component {
     bus.register(ListenerType.OPENBOXLAYER, this, () => this.open(openBoxLayer()));
     this.ownBar.node.on('timeover', () => this.showEnd(timeoverLayer()), this);
     this.btn_exit.on('tap', () => this.open(exitLayer()), this);
+    this.btn_hint.on('tap', () => this.open(hintLayer()), this);
     this.btn_jump.on('tap', this.OnClickJump, this);
   }
   override enable(): void {
@@ -59,7 +62,7 @@ export class LevelPopups extends Component {
     this.open(layer);
   }
   private showOpenTitleLayer(kind: number, content: string): void {
-    this.open(titleLayer()).the(TitleLayer).init(kind, content);
+    this.open(titleLayer(kind, content));
   }
   /** Skips the level for a video. */
   private OnClickJump(): void {

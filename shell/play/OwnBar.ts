@@ -20,6 +20,8 @@ export class OwnBar extends Component {
   btn_addtime = link();
   btn_hint2 = link(CaptionButton);
   btn_restart = link();
+  /** Opens the hints that are sold one by one. */
+  btn_hint = link();
   private ispause = false;
   /** The hint is paid for this try. */
   private isshowhint = false;
@@ -41,6 +43,7 @@ export class OwnBar extends Component {
     this.isShown = true;
     this.isshowhint = false;
     this.isFree = false;
+    this.btn_hint.active = isHelp(GameGlobal.currLevelData?.hint ?? '');
     this.btn_hint2.node.active = isHelp(GameGlobal.currLevelData?.answer ?? '');
     this.resumer_Time();
     this.refreshhitBtn();
@@ -52,7 +55,7 @@ export class OwnBar extends Component {
     this.isShown = false;
   }
   private set isShown(value: boolean) {
-    for (const piece of [this.node, this.timelabel.node, this.btn_restart]) piece.active = value;
+    for (const piece of [this.node, this.timelabel.node, this.btn_restart, this.btn_hint]) piece.active = value;
   }
   /** Counts from the full time. */
   private resumer_Time(): void {
