@@ -33,6 +33,12 @@ export class Guest extends Player {
     while (loads.size) await Promise.allSettled(loads);
   }
 
+  /** Sets the device's clock; it goes on from there. */
+  turnClock(date: string): void {
+    const start = new Date(date).getTime() - game.time * 1000;
+    game.surround({ now: () => start + game.time * 1000 });
+  }
+
   /** The level on the screen. */
   get level(): Node | null {
     return game.find('Canvas/game/levelContent')?.children.find((one) => one.isActiveInTree) ?? null;
