@@ -10,7 +10,6 @@ import { dot, type Svg, shadow } from 'art/svg';
 import { Align, Label, type Markup } from 'engine';
 import { Comes } from './Comes';
 import { CounterSign } from './CounterSign';
-
 import { GatePlate } from './GatePlate';
 import { ProgressPill } from './ProgressPill';
 import { Steered } from './Steered';
@@ -91,7 +90,7 @@ export const RunnerRoad = ({
       {falling}
     </node>
     {showsProgress && (
-      <ProgressPill name="progressText" x={-150}>
+      <ProgressPill name="progressText" x={-166}>
         <Align top={TOP} />
       </ProgressPill>
     )}

@@ -8,7 +8,7 @@ import { lines } from './lines';
 /** Something puffs out of him, and whoever has cooked it is proud. */
 const gulp = (puff: string, cook: string): Reaction => [
   { who: puff, clip: 'puff', meanwhile: true },
-  { who: cook, clip: 'jump' },
+  { who: cook, clip: 'beat' },
 ];
 const fromGranny = { calc: '+', num: 20, from: 'granny', does: gulp('flame', 'granny') } as const;
 const fromGrandpa = { calc: '-', num: 20, from: 'grandpa', does: gulp('mist', 'grandpa') } as const;

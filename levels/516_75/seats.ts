@@ -1,8 +1,8 @@
-import { ROLE, TONES } from 'art/palette';
+import { TONES } from 'art/palette';
 import { picture } from 'art/pictures';
 import { at, box, dot, line, oval, pair, path, type Svg, shadow, times } from 'art/svg';
 
-const { white, wood, walnut, grey, ink, yellow, red, coral, pink, sky, teal, cream } = TONES;
+const { white, wood, walnut, grey, ink, yellow, red, coral, pink, sky, teal } = TONES;
 
 const wheel = (x: number, r: number, y = -r): Svg =>
   at(x, y, dot(0, 0, r, ink.deep) + dot(0, 0, r * 0.62, grey.light) + dot(0, 0, r * 0.24, grey.dark));
@@ -84,4 +84,3 @@ export const fronts = {
       [-60, 8, 66].map((x, i) => path(`M${x} ${6 + i * 3}q10 14 0 20q-10 -6 0 -20Z`, sky.dark)).join(''),
   ),
 };
-void [box, walnut, cream, ROLE];

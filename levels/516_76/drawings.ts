@@ -1,6 +1,6 @@
 import { TONES } from 'art/palette';
 import { picture } from 'art/pictures';
-import { box, dot, line, path, times } from 'art/svg';
+import { box, dot, line, times } from 'art/svg';
 import { write } from 'art/text';
 
 const { white, blue, sky, ink, yellow, red, grey, orange } = TONES;
@@ -42,4 +42,3 @@ export const board = picture(
     box(-128, -118, 256, 78, TONES.wood.light, 16) +
     write(0, -78, '带薪休假', { size: 54, fill: red.dark }),
 );
-void path;

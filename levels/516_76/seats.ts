@@ -1,9 +1,9 @@
 import { TONES } from 'art/palette';
 import { picture } from 'art/pictures';
-import { at, box, dot, line, oval, pair, path, type Svg, shadow, times } from 'art/svg';
+import { at, box, dot, line, pair, path, type Svg, shadow } from 'art/svg';
 import { write } from 'art/text';
 
-const { white, grey, ink, yellow, red, orange, sky, teal, cream, walnut, blue } = TONES;
+const { white, grey, ink, yellow, red, orange, sky, teal, cream, walnut } = TONES;
 
 const wheel = (x: number, r: number): Svg => at(x, -r, dot(0, 0, r, ink.deep) + dot(0, 0, r * 0.6, grey.light) + dot(0, 0, r * 0.24, grey.dark));
 
@@ -84,4 +84,3 @@ export const shadows = {
   ),
   immortal: picture(cast(child + line('M-66 -310A66 20 0 0 0 66 -310A66 20 0 0 0 -66 -310Z', dark, 14))),
 };
-void [oval, times, blue];
