@@ -58,10 +58,11 @@ const isPlain = (value: object): boolean => {
 /** A copy makes its own. */
 const isMade = (value: unknown): boolean => (value instanceof Node ? value : (value as Component | null)?.node)?.isMade === true;
 
-/** Handlers, promises and the like belong to the original alone. */
+/** Handlers, promises and the like belong to the original alone; pictures are shared. */
 const isData = (value: unknown, twins: Map<object, object>): boolean => {
   if (typeof value === 'function' || isMade(value)) return false;
-  return typeof value !== 'object' || value === null || value instanceof Node || twins.has(value) || 'heard' in value || isPlain(value);
+  if (typeof value !== 'object' || value === null || value instanceof Node) return true;
+  return twins.has(value) || 'heard' in value || 'svg' in value || isPlain(value);
 };
 
 const copied = (value: unknown, twins: Map<object, object>): unknown => {

@@ -15,6 +15,7 @@ import {
   problems,
   register,
   resumeTweens,
+  Sprite,
   STEP,
   stopTweens,
   tween,
@@ -538,6 +539,17 @@ describe('markup', () => {
     top.on('touchStart', () => {});
     const copy = game.root.add(clone(top));
     expect([copy.the(Guide).speed, copy.the(Guide).target === copy.at('a'), copy.at('a').x, copy.takesTouches]).toEqual([9, true, 40, false]);
+  });
+
+  test('a copy shows the same picture', () => {
+    class Drawn {
+      name = 'a';
+      frame = { x: 0, y: 0, w: 10, h: 10 };
+      svg = () => '';
+    }
+    const picture = new Drawn();
+    const top = show(<Sprite picture={picture} />);
+    expect(game.root.add(clone(top)).the(Sprite).picture).toBe(picture);
   });
 
   test('a copy makes its own helpers, and leaves those of the original alone', () => {

@@ -12,7 +12,7 @@ const picture = (node: Node): Node => {
 };
 
 /** The layer for what hangs on a finger: that of the level, above all its things. */
-const layerFor = (node: Node): Node | null => node.lineage.map((above) => above.child('draglayer')).find((layer) => layer) ?? node.parent;
+export const layerFor = (node: Node): Node | null => node.lineage.map((above) => above.child('draglayer')).find((layer) => layer) ?? node.parent;
 
 /** A copy on top of everything takes the place of the thing, which can't be seen meanwhile. */
 const standIn = (thing: Node, shownAs: Node | null): Node => {

@@ -102,6 +102,7 @@ test.each([
   ['anchor', { x: -40, y: 0 }, 'missed nothing'],
   ['anchor', { x: 0, y: -40 }, 'dropped goose'],
   ['finger', { x: 0, y: -40 }, 'dropped goose'],
+  ['middle', { x: 0, y: -40 }, 'dropped goose'],
 ] as const)('measured by %s, dropped %j off a triangular target: %s', async (hits, { x, y }, end) => {
   const level = await open({ hits });
   const goose = level.at('goose');

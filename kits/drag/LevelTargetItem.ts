@@ -1,6 +1,8 @@
 import { Component, type Node, register } from 'engine';
 import { playClip } from 'engine/clips';
 import { changeLook, showOnly } from '../story/looks';
+import { sparkle } from '../story/sparkle';
+import { layerFor } from './Carried';
 
 /** How a target shows that something has landed on it. */
 const EFFECTS = { jellyCurve: 'jelly', fill: 'fill', fade: 'fade' } as const;
@@ -36,6 +38,8 @@ export class LevelTargetItem extends Component {
   async hit(): Promise<void> {
     this.takes -= 1;
     this.interactable = this.takes > 0;
+    const layer = layerFor(this.node);
+    if (this.rect && layer) sparkle(this.rect, layer);
     if (this.effectType === 'other') return;
     this.statelv += 1;
     await changeLook(this.node, this.looks[this.statelv] ?? this.statelv, EFFECTS[this.effectType]);

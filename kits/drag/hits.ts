@@ -1,4 +1,4 @@
-import { Component, holds, insidePolygon, meets, type Node, type Point } from 'engine';
+import { Component, holds, insidePolygon, meets, middle, type Node, type Point } from 'engine';
 import { LevelTargetItem } from './LevelTargetItem';
 
 /** A target that is no rectangle: these are the corners of its outline, on its own node. */
@@ -23,5 +23,7 @@ export const HITS = {
   boxes: (thing, target) => meets(areaOf(thing).worldBox(), areaOf(target).worldBox()),
   /** The thing's own place lies in the target. */
   anchor: (thing, target) => isInside(target, thing.toWorld()),
+  /** Its middle does: for people, whose place is below their feet. */
+  middle: (thing, target) => isInside(target, middle(areaOf(thing).worldBox())),
   finger: (_, target, finger) => isInside(target, finger),
 } as const satisfies Record<string, Hit>;

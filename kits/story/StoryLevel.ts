@@ -1,4 +1,4 @@
-import { type Bubble, Component, type Gate, game, Node, report } from 'engine';
+import { type Bubble, Component, type Gate, game, middle, Node, report } from 'engine';
 import { playClip } from 'engine/clips';
 import { Draggable } from 'kits/drag/Draggable';
 import type { DragPlan } from 'kits/drag/DragPlan';
@@ -148,6 +148,10 @@ export abstract class StoryLevel extends Component {
   onDrop(what: Who, dropped: (target: Node, thing: Node) => unknown): void {
     this.find(what).on('dropped', ({ data, source }: Bubble<Node>) => dropped(data, source), this);
   }
+  /** Calls when it has landed on nothing that takes it; what said no comes along, if there was something. */
+  onMiss(what: Who, missed: (refusing: Node | null, thing: Node) => unknown): void {
+    this.find(what).on('missed', ({ data, source }: Bubble<Node | null>) => missed(data, source), this);
+  }
 
   /** Beside everything that sounds. */
   sound(name: string): void {
@@ -167,6 +171,11 @@ export abstract class StoryLevel extends Component {
   }
   hideGuide(): void {
     this.node.the(Guide).hide();
+  }
+  /** From now on the panel's idle finger taps there. */
+  pointPanelAt(who: Who): void {
+    const finger = this.node.at('timehintsystem/guide');
+    finger.position = finger.parent?.toLocal(middle(this.find(who).worldBox())) ?? finger.position;
   }
   tellPanel<E extends keyof PanelEvents>(event: E, ...data: PanelEvents[E]): void {
     this.node.emit(event, ...data);

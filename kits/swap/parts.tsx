@@ -1,10 +1,11 @@
-import { colour, TYPE } from 'art/components/ui/caption';
+import { TYPE } from 'art/components/ui/caption';
 import { Drawn } from 'art/components/ui/Drawn';
 import { SpeechBubble } from 'art/components/ui/SpeechBubble';
 import { type Ramp, ROLE, TONES } from 'art/palette';
 import { at, box, pair, type Svg, shadow } from 'art/svg';
 import { Label, type Markup, Particles } from 'engine';
 import { Swipes } from 'kits/drag/Swipes';
+import { STARS } from 'kits/story/sparkle';
 import { Board } from './Board';
 import { SIZE } from './Shown';
 
@@ -48,19 +49,8 @@ export const SignBoard = ({
   </node>
 );
 
-const stars = {
-  amount: 18,
-  life: [0.4, 0.8],
-  speed: [260, 620],
-  spread: 70,
-  pull: -900,
-  size: [14, 26],
-  grows: 0.3,
-  colors: [TONES.yellow.base, TONES.yellow.light, TONES.pink.base, TONES.sky.base].map(colour),
-} as const;
-
 /** Behind a figure, before it in the scene: flies up when it gets what it wants. */
-export const Sparks = ({ y = 180 }: { y?: number }): Markup => <Particles name="sparks" of={stars} plays={false} y={y} />;
+export const Sparks = ({ y = 180 }: { y?: number }): Markup => <Particles name="sparks" of={STARS} plays={false} y={y} />;
 
 /** Feels swipes behind all that can be touched, and has room for a hand that shows one. */
 export const SwipeArea = ({ hint, y = 0, hand = -250 }: { hint: string; y?: number; hand?: number }): Markup => (
