@@ -1,0 +1,27 @@
+import { findNode } from 'kits/story/findNode';
+import { type Level, openLevel, type Pace } from 'testing';
+import { expect, test } from 'vitest';
+
+const read = (level: Level, words: string) => level.until(() => level.texts.includes(words));
+const place = (level: Level, thing: number) => (findNode(level.root, `${thing}`).child('rect') ?? findNode(level.root, `${thing}`)).toWorld();
+
+test.each<Pace>(['quick', 'slow'])('a %s player mends everything, once the aerial is out of the window', async (player) => {
+  const level = await openLevel('516_21', { player });
+  for (const thing of [7, 3, 1]) await level.drag('target', place(level, thing));
+  await read(level, '坐下去，终于不弹起来了！');
+  await level.drag('nan', { x: 900, y: 900 });
+  await level.drag('nan', 'window');
+  for (const thing of [2, 3, 4, 5, 6, 7, 8, 9]) await level.drag('target', place(level, thing));
+  await level.run({ seconds: 5 });
+  expect(level.result).toBeNull();
+  await level.drag('target', place(level, 10));
+  await read(level, '画面清楚吧？全靠我举着！');
+  await level.until(() => level.result);
+  expect(level.result).toBe('won');
+});
+
+test('only the clock can lose it', async () => {
+  const level = await openLevel('516_21');
+  await level.until(() => level.result, { within: 190 });
+  expect(level.result).toBe('lost');
+});

@@ -1,0 +1,61 @@
+import { link, type Node, register, tween } from 'engine';
+import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
+import { StoryLevel } from 'kits/story/StoryLevel';
+import { CLOSING, INTRO, leveltextdata } from './lines';
+import { broughtBack, finale, itemEvents, refusals, steppedOut } from './reactions';
+
+const GOAL = 10;
+/** The lamp lights the room as much as this many other things. */
+const LAMP = 1;
+const LAMPLIGHT = 4;
+const GLOOM = 80;
+
+/** 大勇 has saved ten thousand, and 美玲 spends them on what he has mended. First the aerial of the house has to go where reception is better. */
+export class lv516_21_LevelCtrl extends StoryLevel {
+  override wrongTries = refusals;
+  /** The notes. */
+  target = link();
+  /** 大勇 as an aerial. */
+  nan = link();
+  gloom = link();
+  plan = 0;
+
+  override async play() {
+    void this.dropped(this.nan).then(() => this.stepOut());
+    this.onMiss(this.nan, () => this.perform(broughtBack));
+    this.onDrop(this.target, (marker) => this.onItemEvent(marker));
+    await this.input.during(this.say('standing', leveltextdata[INTRO]));
+    this.guide(this.target, { to: '1' });
+  }
+
+  /** She can put down the extinguisher, and the television may be touched. */
+  private async stepOut(): Promise<void> {
+    for (const marker of ['3', '7']) this.find(marker).the(LevelTargetItem).interactable = true;
+    this.pointPanelAt(this.target);
+    await this.perform(steppedOut);
+  }
+
+  private async onItemEvent(marker: Node): Promise<void> {
+    const { id } = marker.the(LevelTargetItem);
+    this.brighten(id === LAMP ? LAMPLIGHT : 1);
+    this.CheckSuccess();
+    await this.perform(itemEvents[id] ?? []);
+    await this.say(this.find('sitting').isActiveInTree ? 'sitting' : 'standing', leveltextdata[id]);
+  }
+  private brighten(steps: number): void {
+    const { gloom } = this;
+    tween(gloom).by(0.5, { opacity: (-steps * GLOOM) / (GOAL - 1 + LAMPLIGHT) });
+  }
+
+  private CheckSuccess(): void {
+    this.plan += 1;
+    if (this.plan === GOAL) void this.finish();
+  }
+  private async finish(): Promise<void> {
+    await Promise.all([this.wait(3), this.silence()]);
+    await this.perform(finale);
+    await this.say('outside', leveltextdata[CLOSING]);
+    this.win();
+  }
+}
+register({ lv516_21_LevelCtrl });

@@ -1,0 +1,45 @@
+import type { Cue, Reaction } from 'kits/story/cues';
+
+/** By the number of the thing. Most become new by themselves and only need their sound. */
+export const itemEvents: readonly Reaction[] = [
+  [{ sound: 'lv516_21_boing' }],
+  [{ sound: 'lv516_21_switch' }],
+  [{ who: '3', look: 'resting', how: 'jelly', sound: 'lv516_21_sigh' }],
+  [{ who: 'panes', look: 'newwindow', how: 'fill', sound: 'lv516_21_window' }],
+  [{ sound: 'lv316_paper' }],
+  [{ sound: 'lv516_21_cat' }],
+  [
+    { who: 'reception', shown: false },
+    { who: '7', look: 'new', how: 'jelly', sound: 'lv516_21_pig', meanwhile: true },
+  ],
+  [{ sound: 'lv516_21_eat' }],
+  [{ sound: 'lv516_21_tick' }],
+  [{ sound: 'lv306_beauty' }],
+];
+
+/** 大勇 has the best reception of his life, and 美玲 breathes out. */
+export const steppedOut: Reaction = [
+  { who: 'role', look: 'outside', how: 'jelly', sound: 'lv516_21_sigh', meanwhile: true },
+  { who: 'pd', look: 'half', meanwhile: true },
+  { who: 'reception', look: 'two', how: 'pop', meanwhile: true },
+  { who: 'standing', mood: 'calm' },
+];
+
+/** He is back, and for a moment nobody receives anything. */
+export const broughtBack: Reaction = [
+  { who: 'reception', look: 'none', wait: 0.6 },
+  { who: 'reception', look: 'one', how: 'jelly' },
+];
+
+export const finale: Reaction = [
+  { who: 'bird', shown: true, to: { x: -16, y: 18 }, seconds: 0.8, ease: 'sineOut', sound: 'lv516_21_bird' },
+  { who: 'sitting', pose: 'sitRaise', mood: 'smug' },
+];
+
+/** Whoever is nearest answers a wrong try with a look. */
+const glance = (who: string, ...cues: readonly Cue[]): Reaction => cues.map((cue) => ({ who, seconds: 0.1, ...cue }));
+export const refusals = {
+  3: [glance('standing', { mood: 'furious', wait: 0.5 }, { mood: 'angry' })],
+  7: [glance('nan', { mood: 'shocked', to: { angle: -8 } }, { to: { angle: 12 } }, { to: { angle: 4 }, wait: 0.3 }, { mood: 'happy' })],
+  nan: [glance('nan', { mood: 'cheeky', to: { angle: -12 }, wait: 0.5 }, { mood: 'happy', to: { angle: 4 } })],
+};

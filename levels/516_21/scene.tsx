@@ -1,0 +1,47 @@
+import { Figure, Room } from 'art/components';
+import { Shape, Sprite } from 'engine';
+import { ClipPlayer } from 'engine/clips';
+import { Draggable } from 'kits/drag/Draggable';
+import { TokenStack } from 'kits/drag/TokenStack';
+import { LevelRoot } from 'kits/story/LevelRoot';
+import { lv516_21_LevelCtrl as LevelCtrl } from './controller';
+import { allBars, band, noBars, note, oneBar, twoBars } from './drawings';
+import { Clock, Door, FATHER, Hole, Lamp, Mother, Pot, Sofa, Table, Television, Window } from './things';
+
+export const scene = (
+  <LevelRoot name="516_lv_21" panel="516_21" finger={{ x: -150, y: -60 }}>
+    <LevelCtrl target="target" nan="nan" gloom="gloom" />
+    <Room wall="stripes" tone="sand" floor="planks" light="evening" />
+    <Shape name="gloom" y={-470} width={720} height={1600} anchorY={0} color={0x3a1f6b} opacity={80} />
+    <Window />
+    <Lamp />
+    <Clock />
+    <Hole />
+    <Door />
+    <Sprite name="allBars" picture={allBars} x={-205} y={368}>
+      <ClipPlayer usual="pulse" auto />
+    </Sprite>
+    <Television />
+    <node name="reception" x={150} y={48} scale={0.8}>
+      <Sprite name="one" picture={oneBar} />
+      <Sprite name="none" picture={noBars} active={false} />
+      <Sprite name="two" picture={twoBars} active={false} />
+    </node>
+    <Pot />
+    <Figure name="nan" who="father" look={FATHER} mood="happy" pose="cheer" x={-178} y={-172} angle={4} scale={0.72}>
+      <Draggable onto={['window']} hits="middle" grows={1.05} />
+    </Figure>
+    <Sofa />
+    <Mother />
+    <Table />
+    <node name="target" y={-578}>
+      <TokenStack isCentred refusedBy={['nan']} />
+      {Array.from({ length: 10 }, (_, i) => (
+        <Sprite name={`note${i}`} picture={note} x={((i * 7) % 5) - 2} y={i * 5} angle={((i * 5) % 7) - 3}>
+          <node name="rect" width={50} height={40} />
+        </Sprite>
+      ))}
+    </node>
+    <Sprite picture={band} y={-612} />
+  </LevelRoot>
+);
