@@ -1,14 +1,16 @@
 import { type Drive, drive, type Level, openLevel } from 'testing';
 import { expect, test } from 'vitest';
+import { lines } from './lines';
 
 const RED = { catches: ['dj-1', 'dj-3'], gates: 'red' } as const;
 const BLUE = { catches: ['dj-2', 'dj-4'], gates: 'blue' } as const;
 
-/** Up to the last gates, when the last snack is eaten. */
+/** Four waves and four plates, and the last snack of the fifth wave. */
+const SECONDS = 4 * (12 + 4.5) + 15;
 const raise = async (plan: Omit<Drive, 'until'>): Promise<Level> => {
   const level = await openLevel('516_75');
   let steps = 0;
-  await drive(level, { ...plan, until: () => level.texts.includes('剩余事件： 4/5') && ++steps > 15 * 60 });
+  await drive(level, { ...plan, until: () => ++steps > SECONDS * 60 });
   return level;
 };
 
@@ -32,11 +34,11 @@ test('two snacks are missed: lost', async () => {
 });
 
 test.each([
-  [RED, '光随奶奶？快飞去哄爷爷！'],
-  [BLUE, '奶奶气得掀锅了！快去抱抱！'],
+  [RED, lines.onlyGranny],
+  [BLUE, lines.onlyGrandpa],
 ])('whoever chooses one of them to the end loses', async (plan, verdict) => {
   const level = await openLevel('516_75');
-  await drive(level, { ...plan, until: () => level.texts.includes(verdict) });
-  await level.until(() => level.result);
+  await drive(level, { ...plan, until: () => level.result });
   expect(level.result).toBe('lost');
+  expect(level.sounds).toContain(verdict.clip);
 });

@@ -1,14 +1,16 @@
 import { type Drive, drive, type Level, openLevel } from 'testing';
 import { expect, test } from 'vitest';
+import { lines } from './lines';
 
 const RED = { catches: ['dj-1', 'dj-3'], gates: 'red' } as const;
 const BLUE = { catches: ['dj-2', 'dj-4'], gates: 'blue' } as const;
 
-/** Up to the last offer, when nothing falls any more. */
+/** Five waves and five plates, and the last thing of the sixth wave. */
+const SECONDS = 5 * (10 + 4.5) + 13;
 const raise = async (plan: Omit<Drive, 'until'>): Promise<Level> => {
   const level = await openLevel('516_76');
   let steps = 0;
-  await drive(level, { ...plan, until: () => level.texts.includes('剩余事件： 5/6') && ++steps > 13 * 60 });
+  await drive(level, { ...plan, until: () => ++steps > SECONDS * 60 });
   return level;
 };
 
@@ -33,7 +35,7 @@ test('a boss who has missed four things is too weak', async () => {
 
 test('half of an offer is worth nothing', async () => {
   const level = await openLevel('516_76');
-  await drive(level, { ...RED, until: () => level.texts.includes('只要带薪？行，带薪加班！') });
-  await level.until(() => level.result, { within: 30 });
+  await drive(level, { ...RED, until: () => level.result });
   expect(level.result).toBe('lost');
+  expect(level.sounds).toContain(lines.onlyPay.clip);
 });
