@@ -141,10 +141,10 @@ export class Figure extends Pieces {
     this.speaking = seconds;
   }
   /** Where a part of the body is by now, on this node; `over` is a point beside the head. */
-  placeOf(bone: BoneName): Point {
+  placeOf(bone: BoneName): Point & { angle: number } {
     this.pull();
-    const { x, y } = this.joints.of[bone];
-    return { x, y };
+    const { x, y, angle } = this.joints.of[bone];
+    return { x, y, angle };
   }
 
   override preload(): void {

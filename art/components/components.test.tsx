@@ -1,7 +1,7 @@
 import { build, clone, game, type Markup, type Node } from 'engine';
 import { watcher } from 'engine/Node';
 import { afterEach, beforeEach, expect, test } from 'vitest';
-import { Figure, OnTrack, onRoad, Prop, Road, Room, Skeleton, Thing, Track } from './index';
+import { Figure, OnTrack, onRoad, Prop, Road, Room, Skeleton, Thing, Track, Worn } from './index';
 
 beforeEach(() => {
   game.reset();
@@ -79,6 +79,22 @@ test('a figure goes from pose to pose without a jump, and shows only what has ch
   figure.mood = 'angry';
   game.step();
   expect(figure.pieces.filter((piece) => !pieces.includes(piece)).length).toBeGreaterThan(0);
+});
+
+test('what is worn goes along with its part of the body', async () => {
+  const father = show(
+    <Figure who="father">
+      <node name="hat" y={128}>
+        <Worn />
+      </node>
+    </Figure>,
+  );
+  const { y } = father.at('hat');
+  expect(y).toBeGreaterThan(300);
+  father.the(Figure).pose = 'lie';
+  await run(0.5);
+  const { x, angle, y: low } = father.at('hat');
+  expect([x < -100, low < 150, Math.round(angle / 10)]).toEqual([true, true, 9]);
 });
 
 test('moves can be awaited, also by those whose move is cut short', async () => {

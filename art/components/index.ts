@@ -9,3 +9,4 @@ export { SideDoor } from './SideDoor';
 export { Skeleton } from './Skeleton';
 export { Thing } from './Thing';
 export { OnTrack, Track } from './Track';
+export { Worn } from './Worn';
