@@ -83,8 +83,9 @@ test('the newest tune wins, and the same one goes on where it is', async () => {
   expect(audio.musicPlace).toBe(0);
   await audio.music('home');
   expect(output.sounding('music')).toEqual(['home']);
+  const late = audio.music('dance');
   audio.stopMusic();
-  expect(audio.musicPlace).toBeNull();
+  expect([await late, audio.musicPlace]).toEqual([null, null]);
 });
 
 test('held music keeps its place', async () => {

@@ -65,7 +65,9 @@ export class Mixer {
     this.coming = next === this.tune ? null : next;
     return next?.request.id ?? null;
   }
+  /** It also takes back a tune that was asked for just now. */
   stopMusic(): void {
+    this.tunesAsked += 1;
     this.coming?.stop();
     this.coming = null;
     this.tune?.stop(FADE / 2);

@@ -4,6 +4,8 @@ import { Component, game, link, type Node, type Point } from 'engine';
 export interface Guidance {
   /** It drags from the one thing to this one, else it taps. */
   to?: Node | null;
+  /** A few words that come and go with the hand. */
+  hint?: Node | null;
   /** The hand taps from above, where a bar would hide it. */
   hangs?: boolean;
   /** Seconds until it comes. */
@@ -20,15 +22,15 @@ export class Guide extends Component {
   private told: Guidance = {};
 
   show(at: Node, guidance: Guidance = {}): void {
-    this.told = guidance;
     this.cancel(this.come);
+    this.showAll(false);
+    this.told = guidance;
     Object.assign(this.hand, { from: at, to: guidance.to ?? null, hangs: guidance.hangs ?? false });
     if (guidance.after) this.once(this.come, guidance.after);
     else this.come();
   }
   private readonly come = (): void => {
-    this.hand.node.active = false;
-    this.hand.node.active = true;
+    this.showAll(true);
     if (this.told.until !== 'told') game.touches.everywhere.on('start', this.touched, this);
   };
 
@@ -40,7 +42,10 @@ export class Guide extends Component {
 
   hide(): void {
     this.cancel(this.come);
-    this.hand.node.active = false;
+    this.showAll(false);
     if (this.told.thenPanel !== false) this.node.emit('SWITCHGUIDEHINT', true);
+  }
+  private showAll(isShown: boolean): void {
+    for (const node of [this.hand.node, this.told.hint]) if (node) node.active = isShown;
   }
 }

@@ -3,6 +3,7 @@ import { Prop } from 'art/components/Prop';
 import { Thing } from 'art/components/Thing';
 import { CaptionButton } from 'art/components/ui/CaptionButton';
 import { game } from 'engine';
+import { ListenerManager, ListenerType } from 'services';
 import { secondsOf } from 'sound';
 import { type Level, openScene } from 'testing';
 import { describe, expect, test } from 'vitest';
@@ -38,6 +39,7 @@ const open = async (told: (level: StoryLevel) => unknown): Promise<{ level: Leve
         <Prop name="cake" of="birthday-cake" y={-200} />
         <Prop name="egg" of="egg" x={-300} y={-100} />
       </node>
+      <node name="hint" active={false} />
       <node name="answers" active={false}>
         <CaptionButton name="0" y={100} />
         <CaptionButton name="1" />
@@ -216,16 +218,16 @@ test('a hand shows the way until the first touch, and the panel hears of every t
   const { level, it } = await open(() => {});
   let told = 0;
   level.root.on('SWITCHGUIDEHINT', () => void told++);
-  it.guide('egg', { to: 'guard', after: 1 });
+  it.guide('egg', { to: 'guard', hint: 'hint', after: 1 });
   expect(level.sees('guidehand')).toBe(false);
   await level.run({ seconds: 1.5 });
-  expect(level.sees('guidehand')).toBe(true);
+  expect([level.sees('guidehand'), level.at('hint').active]).toEqual([true, true]);
   await level.tap('timehintsystem/addtime');
   expect([level.sees('guidehand'), told]).toEqual([true, 0]);
   it.onTap('door', () => {});
   await level.tap('room/door');
   await level.tap('room/door');
-  expect([level.sees('guidehand'), told]).toEqual([false, 2]);
+  expect([level.sees('guidehand'), level.at('hint').active, told]).toEqual([false, false, 2]);
 });
 
 test('the screen is dark when the blackout settles; whoever leaves hears the music of the game again', async () => {
@@ -244,4 +246,18 @@ test('the screen is dark when the blackout settles; whoever leaves hears the mus
   expect(level.result).toBe('won');
   await level.close();
   expect(level.sounds.at(-1)).toBe('bg_2');
+});
+
+test('whoever begins again hears the tune of the level again', async () => {
+  const { level } = await open(() => {});
+  ListenerManager.getInstance().trigger(ListenerType.RESTART_GAME);
+  await level.run({ seconds: 0.5 });
+  expect(level.records.heard.sounding('music')).toEqual(['t_bgm']);
+});
+
+test("what hangs on a finger takes nobody's name", async () => {
+  const { level, it } = await open((told) => void told.dropped('egg', 'guard'));
+  const finger = await level.touch('room/egg');
+  expect(it.find('egg')).toBe(level.at('room/egg'));
+  await finger.lift();
 });

@@ -60,7 +60,8 @@ export abstract class StoryLevel extends Component {
   override disable(): void {
     game.audio.stopEffects();
     AudioManager.setMusicVolume(1);
-    game.later(() => void AudioManager.playMusic(AudioManager.audioName.BACKGROUND));
+    // At once: in the next step the level may be there again, with a tune of its own.
+    void AudioManager.playMusic(AudioManager.audioName.BACKGROUND);
   }
 
   /** `const open = this.input.close()` closes it; `await this.input.during(this.say(…))` does so for as long as something takes. */
@@ -166,8 +167,9 @@ export abstract class StoryLevel extends Component {
     return this.node.the(Blackout).fall();
   }
   /** A hand taps there, or drags from there to somewhere else, until the player touches something. */
-  guide(at: Who, { to, ...guidance }: Omit<Guidance, 'to'> & { to?: Who } = {}): void {
-    this.node.the(Guide).show(this.find(at), { ...guidance, to: to === undefined ? null : this.find(to) });
+  guide(at: Who, { to, hint, ...guidance }: Omit<Guidance, 'to' | 'hint'> & { to?: Who; hint?: Who } = {}): void {
+    const found = (who?: Who): Node | null => (who === undefined ? null : this.find(who));
+    this.node.the(Guide).show(this.find(at), { ...guidance, to: found(to), hint: found(hint) });
   }
   hideGuide(): void {
     this.node.the(Guide).hide();

@@ -1,7 +1,7 @@
 import type { Node } from 'engine';
 
 /** These belong to every level, and no level means them. */
-const NOT_MEANT: ReadonlySet<string> = new Set(['timehintsystem', 'dialogs']);
+const NOT_MEANT: ReadonlySet<string> = new Set(['timehintsystem', 'dialogs', 'draglayer']);
 
 const named = (from: Node, name: string): Node[] =>
   from.children.flatMap((child) =>
