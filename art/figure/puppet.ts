@@ -86,7 +86,7 @@ export function puppet(look: Look, view: View = 'front'): Puppet {
   const o: Outfit = OUTFITS[look.outfit];
   const b = bodyOf(look);
   const m: Maker = { look, o, b, c: paintOf(look, o), view };
-  const parts = [...torsoParts(m), ...limbParts(m, 'L'), ...limbParts(m, 'R'), ...headParts(m), ...gearParts(m)];
+  const parts = [...torsoParts(m), ...limbParts(m, 'L'), ...limbParts(m, 'R'), ...headParts(m), ...gearParts(m), ...sewnParts(m)];
   const name = nameFor('figure', JSON.stringify([look, view]));
   return { name, look, body: b, view, parts: parts.filter((q) => q.svg).sort((q, r) => q.layer - r.layer) };
 }
@@ -186,6 +186,11 @@ function gearParts({ look, b, view }: Maker): Part[] {
     return [part(`${name} near`, bone, layer, front?.(b) ?? ''), part(`${name} far`, bone, LAYER.hair - 2 + i / 100, back?.(b) ?? '')];
   });
 }
+
+const sewnParts = ({ look, view }: Maker): Part[] =>
+  (look.sewn ?? []).map(({ bone, art, isHigh }, i) =>
+    part(`sewn${i}`, bone, (isHigh ? LAYER.front : LAYER.arms - 3) + i / 100, view === 'front' ? art : ''),
+  );
 
 const worn = (look: Look, c: Paint, where: Extra['where']): string =>
   (look.extras ?? [])

@@ -43,6 +43,15 @@ export interface Look {
   beard?: BeardName;
   extras?: readonly (ExtraName | GearName)[];
   hold?: Partial<Record<Side | 'both', Held>>;
+  sewn?: readonly Sewn[];
+}
+
+/** What only one story has, worn over the clothes: art around a bone. */
+export interface Sewn {
+  bone: BoneName;
+  art: string;
+  /** Before the head. */
+  isHigh?: boolean;
 }
 
 /** A thing in the hands: art in a box of 32 by 32, as the props package has it. */

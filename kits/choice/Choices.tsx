@@ -3,7 +3,6 @@ import type { Markup } from 'engine';
 import { ClipPlayer } from 'engine/clips';
 
 const TONES = ['blue', 'yellow', 'green'] as const;
-const WIDE = 694;
 const GAP = 12;
 
 interface Row {
@@ -11,11 +10,12 @@ interface Row {
   y: number;
   /** Buttons side by side, "0" from the left. */
   of?: number;
+  wide?: number;
 }
 
 /** Answers side by side under the thumb; `choose` writes on them, shows them and waits for one. */
-export const Choices = ({ name, y, of = 3 }: Row): Markup => {
-  const w = (WIDE - (of - 1) * GAP) / of;
+export const Choices = ({ name, y, of = 3, wide = 694 }: Row): Markup => {
+  const w = (wide - (of - 1) * GAP) / of;
   return (
     <node name={name} y={y} active={false}>
       {Array.from({ length: of }, (_, i) => (

@@ -1,0 +1,74 @@
+import { Figure, Room, Thing } from 'art/components';
+import { INK } from 'art/components/ui/caption';
+import { CountdownPill } from 'art/components/ui/pills';
+import { Common_angleForever, Common_scaleForever } from 'behaviours/loops';
+import { Label, Sprite } from 'engine';
+import { Align } from 'engine/ui';
+import { Choices } from 'kits/choice/Choices';
+import { LevelClock } from 'kits/clock/LevelClock';
+import { LevelRoot } from 'kits/story/LevelRoot';
+import { BubbleAt } from 'kits/story/Speech';
+import { LevelCtrl_110_3 as LevelCtrl } from './controller';
+import { book, bun, feet, fifty, lowerCloth, table, upperCloth } from './drawings';
+import { Fail, Success } from './ending';
+import { CULPRIT, GRANDPA } from './figures';
+
+export const scene = (
+  <LevelRoot name="110_3" panel="own">
+    <LevelCtrl
+      people_node="ui_node/people"
+      rightnode="ui_node/rightnode"
+      leftnode="ui_node/leftnode"
+      btn_node="ui_node/btn"
+      btn_click_node="ui_node/btn_click"
+      title_node="title"
+      time_node="time"
+      music="110_3_bgm"
+    />
+    <Room wall="wallpaper" tone="pink" floor="planks" light="evening" y={20}>
+      <Thing of="joySign" x={-288} y={340} scale={0.55} />
+      <Thing of="joySign" x={288} y={340} scale={0.55} />
+      <Thing of="partyBalloon" x={0} y={330}>
+        <Common_angleForever time={1} startangle={-7} endangle={7} />
+        <Sprite picture={fifty} y={44} />
+      </Thing>
+    </Room>
+    <node name="ui_node">
+      <node name="people" y={170}>
+        {[-205, -5, 200].map((x, i) => (
+          <Figure name={`${i}`} who="granny" x={x} y={-350} scale={1.32} />
+        ))}
+      </node>
+      <Sprite name="leftnode" picture={lowerCloth} x={-900} y={-140} />
+      <Sprite name="rightnode" picture={upperCloth} x={900} y={140}>
+        <Thing of="joySign" x={-28} y={-20} scale={1.3} />
+        <node name="mouth" x={-28} y={40} />
+      </Sprite>
+      <Choices name="btn" y={-240} wide={610} />
+      <Figure name="nv" who={GRANDPA} mood="shy" x={-230} y={-590} scale={0.82} watches="ui_node/btn_click">
+        <BubbleAt place="ui_node/words" />
+      </Figure>
+      <node name="words" x={-100} y={-470} />
+      <node name="btn_click" x={190} y={-585} width={240} height={290} anchorY={0}>
+        <node name="peep" active={false}>
+          <Common_scaleForever scaleBig={1.05} time={0.3} />
+          <Sprite picture={bun} x={2} y={160} />
+          <Sprite picture={feet} y={-15} scale={1.3} />
+        </node>
+        <Sprite picture={table} />
+        <Thing name="cake" of="tierCake" y={110} scale={0.78} />
+      </node>
+    </node>
+    <Figure name="real" who={CULPRIT} mood="stuffed" x={30} y={-590} scale={0.82} active={false} />
+    <Success />
+    <node name="title" y={125} active={false}>
+      <Sprite picture={book} />
+      <Label name="lable" text="" size={54} leading={1.4} color={INK} />
+    </node>
+    <CountdownPill name="time" x={230}>
+      <Align top={166} />
+      <LevelClock seconds={180} format="时间 : $1s" waitsForPopups={false} loses={false} />
+    </CountdownPill>
+    <Fail />
+  </LevelRoot>
+);
