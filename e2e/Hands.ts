@@ -1,54 +1,73 @@
-import type { game as Game, Node } from 'engine';
-import type { Page } from 'playwright-core';
+import type { game as Game, Node, Point } from 'engine';
+import type { CDPSession, Page } from 'playwright-core';
 
 declare const game: typeof Game;
 
-interface Spot {
-  readonly x: number;
-  readonly y: number;
-  /** Of the game, until now. */
-  readonly steps: number;
-}
-
-/** Runs on the page: where a finger reaches a node, in points of the page; null if it can't yet. */
-const spotOf = (path: string): Spot | null => {
+/** Runs on the page, after some steps of the game: where a finger reaches a node, on the canvas; null if it can't yet. */
+const spotOf = ([path, steps]: readonly [string, number]): Point | null => {
+  for (let i = 0; i < steps; i++) game.step();
   const find = (name: string): Node | null => game.find(name);
   const node = find(path);
   if (!node?.isActiveInTree) return null;
   const { x, y, width, height } = node.rect;
   const point = node.toWorld({ x: x + width / 2, y: y + height / 2 });
-  const canvas = document.querySelector('canvas')?.getBoundingClientRect();
-  if (!canvas || !game.touches.under(point)?.lineage.includes(node)) return null;
-  const unit = canvas.width / game.screen.width;
-  return { x: canvas.left + point.x * unit, y: canvas.bottom - point.y * unit, steps: game.steps };
+  return game.touches.under(point)?.lineage.includes(node) ? point : null;
 };
 
-/** Steps after which one can say that a thing stands still, and units that a breath may move it. */
-const STILL = 6;
-const BREATH = 2;
+/** Of the game, between two looks. */
+const STEPS = 6;
+/** Seconds until a level must be there, or something else that one waits for. */
+const PATIENCE = 60;
+/** Canvas units by which something that stands still may breathe. */
+const BREATH = 3;
 
-/** Touches the glass of a real browser, and does nothing else. */
+/** Touches the glass of a real browser, and does nothing else. The clock of the game is theirs: it never runs while they are slow. */
 export class Hands {
-  constructor(private readonly page: Page) {}
+  private constructor(
+    private readonly page: Page,
+    private readonly glass: CDPSession,
+  ) {}
 
-  /** Waits until the thing can be reached, and stands still. */
-  async tap(path: string): Promise<void> {
-    let before: Spot = { x: 0, y: 0, steps: 0 };
-    while (true) {
-      const spot = (await (await this.page.waitForFunction(spotOf, path)).jsonValue()) ?? before;
-      const isStill = Math.hypot(spot.x - before.x, spot.y - before.y) < BREATH;
-      if (isStill && spot.steps >= before.steps + STILL) return this.page.touchscreen.tap(spot.x, spot.y);
-      if (!isStill) before = spot;
-      await this.page.waitForTimeout(30);
-    }
+  static async on(page: Page): Promise<Hands> {
+    await page.evaluate(() => {
+      game.pass = () => {};
+    });
+    return new Hands(page, await page.context().newCDPSession(page));
   }
 
-  /** Nobody wants to wait for a play: its clock goes so many times faster. */
-  async hurry(times: number): Promise<void> {
-    await this.page.evaluate((steps) => {
-      setInterval(() => {
-        for (let i = 1; i < steps; i++) game.step();
-      }, 1000 / 60);
-    }, times);
+  /** Waits until the thing can be reached and stands still. */
+  async tap(path: string): Promise<void> {
+    await this.press(await this.reach(path));
+    await this.lift();
+  }
+  async reach(path: string): Promise<Point> {
+    const end = Date.now() + PATIENCE * 1000;
+    for (let before: Point | null = null; Date.now() < end; ) {
+      const spot = await this.page.evaluate(spotOf, [path, STEPS] as const);
+      if (spot && before && Math.hypot(spot.x - before.x, spot.y - before.y) < BREATH) return spot;
+      before = spot;
+      // What comes over the net has a clock of its own.
+      await this.page.waitForTimeout(10);
+    }
+    throw new Error(`Nobody can touch "${path}"`);
+  }
+
+  press(at: Point): Promise<void> {
+    return this.touch('touchStart', at);
+  }
+  moveTo(at: Point): Promise<void> {
+    return this.touch('touchMove', at);
+  }
+  async lift(): Promise<void> {
+    await this.glass.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+    await this.page.evaluate(() => game.step());
+  }
+
+  private async touch(type: 'touchStart' | 'touchMove', { x, y }: Point): Promise<void> {
+    const { left, bottom, unit } = await this.page.evaluate(() => {
+      const box = (document.querySelector('canvas') as HTMLElement).getBoundingClientRect();
+      return { left: box.left, bottom: box.bottom, unit: box.width / game.screen.width };
+    });
+    await this.glass.send('Input.dispatchTouchEvent', { type, touchPoints: [{ x: left + x * unit, y: bottom - y * unit }] });
   }
 }

@@ -60,6 +60,7 @@ export class Game extends Component {
     const isCurrent = (): boolean => attempt === this.attempt && this.isRunning;
     this.titleLabel.text = entry.level;
     this.titleBar.at('no').the(LevelNumber).no = GameData.currectlevel;
+    this.titleBar.at('no').active = !GameGlobal.currLevelIsPopularLevel;
     for (const piece of [this.titleBar, this.titleLabel.node]) piece.active = false;
     this.ownBar.end();
     game.audio.stopEffects();

@@ -1,6 +1,7 @@
 import { build, Component, link, links, type Markup, type Node } from 'engine';
 import { ListenerManager, ListenerType, VideoManager } from 'services';
 import { BaseLayer } from 'shell/BaseLayer';
+import { popularLevelLayer } from 'shell/bonus/PopularLevelLayer';
 import { boxLayer } from 'shell/boxes/BoxLayer';
 import { openBoxLayer } from 'shell/boxes/OpenBoxLayer';
 import { hintLayer } from 'shell/hints/HintLayer';
@@ -30,6 +31,7 @@ export class LevelPopups extends Component {
     bus.register(ListenerType.OPENTITLELAYER, this, this.showOpenTitleLayer);
     bus.register(ListenerType.BOXLAYER, this, () => this.open(boxLayer()));
     bus.register(ListenerType.OPENBOXLAYER, this, () => this.open(openBoxLayer()));
+    bus.register(ListenerType.SHOW_POPULARLEVELLAYER, this, this.showPopularLevelLayer);
     this.ownBar.node.on('timeover', () => this.showEnd(timeoverLayer()), this);
     this.btn_exit.on('tap', () => this.open(exitLayer()), this);
     this.btn_hint.on('tap', () => this.open(hintLayer()), this);
@@ -60,6 +62,10 @@ export class LevelPopups extends Component {
     this.ownBar.closesetime();
     this.clear();
     this.open(layer);
+  }
+  private showPopularLevelLayer(): void {
+    this.clear();
+    this.open(popularLevelLayer());
   }
   private showOpenTitleLayer(kind: number, content: string): void {
     this.open(titleLayer(kind, content));
