@@ -8,7 +8,7 @@ import { answer, answerlist, leveltextdata } from './lines';
 const [INTRO, PASS, ACCUSED, ASKED_TOO, BURP, MEOW] = [8, 9, 10, 11, 12, 13];
 
 /** She jumps as high as it takes: her ladle comes down so far above her feet. */
-const LADLE = 245;
+const LADLE = 205;
 const CLANG = { text: '铛！', form: 'shout', seconds: 0.6, clip: '' } as const;
 
 /** Granny says half a lie, and whoever owns up to the honest other half gets dumplings. */
@@ -86,12 +86,14 @@ export class lv544_1_levelCtrl extends StoryLevel {
   }
 
   private async SmallFail(guest: Node) {
-    await this.perform([{ who: 'role1', mood: 'furious', says: leveltextdata[ACCUSED] }]);
+    const [, ...others] = this.role2s.children;
+    await this.perform({ who: 'role1', mood: 'furious', says: leveltextdata[ACCUSED] });
     await this.perform([
       { who: 'role1', does: 'strike', meanwhile: true },
       { who: 'role1', to: { x: -150, y: guest.y + guest.height - LADLE }, seconds: 0.5, ease: 'quadOut', sound: '544_1_swing' },
       { who: guest, wears: CAT, mood: 'shocked', clip: 'jelly', sound: '544_1_djs', meanwhile: true },
       { who: 'role1', to: { x: -190, y: -270 }, ease: 'quadIn', sound: '544_1_ad', meanwhile: true },
+      ...others.map((who): Cue => ({ who, mood: 'shocked', meanwhile: true })),
       { who: guest, says: CLANG },
       { who: guest, says: leveltextdata[MEOW] },
     ]);
