@@ -1,0 +1,82 @@
+import { game } from 'engine';
+import { ListenerManager, ListenerType } from 'services';
+import { type Level, openLevel } from 'testing';
+import { expect, test } from 'vitest';
+
+const RESULT = 'hero/result';
+type Hands = (level: Level) => Promise<void>;
+
+/** How each thing is won, and where it is then. */
+const gifts: readonly (readonly [Hands, string])[] = [
+  [(level) => level.tap('hero/up/father/nest'), 'hero/up/father/glasses'],
+  [(level) => level.drag('bone', 'family/dog'), 'socks'],
+  [(level) => level.tap('bedroom/cat'), 'bedroom/shirt'],
+  [(level) => level.drag('feather', 'family/basket'), 'family/inBasket/trousers'],
+  [
+    async (level) => {
+      await level.drag('kitchen/goji', 'kitchen/pot');
+      await level.drag('kitchen/teapot', 'kitchen/thermos');
+    },
+    'kitchen/tea',
+  ],
+  [(level) => level.drag('family/boy', 'parlour/sofa'), 'parlour/keys'],
+  [(level) => level.drag('apple', 'family/pig'), 'family/briefcase'],
+  [
+    async (level) => {
+      await level.drag('kitchen/egg', 'kitchen/pan');
+      await level.drag('kitchen/friedEgg', 'kitchen/mother');
+    },
+    'kitchen/lunch',
+  ],
+];
+
+const give = async (level: Level, i: number): Promise<void> => {
+  await level.until(`dkNode/cloud/icon/${i}`);
+  await level.drag(gifts[i]?.[1] ?? '', RESULT);
+};
+
+test.each(['quick', 'slow'] as const)('a %s player dresses him in the right order', async (player) => {
+  const level = await openLevel('850_1', { player });
+  expect(level.records.heard.sounding('music')).toEqual([]);
+  for (const [i, [win]] of gifts.entries()) {
+    await win(level);
+    await give(level, i);
+  }
+  await level.until(() => level.result, { within: 15 });
+  expect(level.result).toBe('won');
+});
+
+test('all can be won before the first is given', async () => {
+  const level = await openLevel('850_1');
+  for (const [win] of [...gifts].reverse()) await win(level);
+  await level.run({ seconds: 8 });
+  for (const i of gifts.keys()) await give(level, i);
+  await level.until(() => level.result, { within: 15 });
+  expect(level.result).toBe('won');
+});
+
+test.each([
+  ['another thing', 1, 0],
+  ['the next thing while he still changes clothes', 0, 1],
+])('%s is too much for him', async (_, first, second) => {
+  const level = await openLevel('850_1');
+  for (const i of [0, 1]) await gifts[i]?.[0](level);
+  await level.run({ seconds: 2 });
+  await level.drag(gifts[first]?.[1] ?? '', RESULT);
+  if (second) await level.drag(gifts[second]?.[1] ?? '', RESULT);
+  await level.until(() => level.result, { within: 10 });
+  expect(level.result).toBe('lost');
+});
+
+test('what is not for him goes back, and the bar below gets its colour back', async () => {
+  const level = await openLevel('850_1');
+  const bar = game.root.at('Canvas/game/bottom');
+  await level.drag('kitchen/egg', RESULT);
+  await level.run({ seconds: 1 });
+  expect([level.sees('kitchen/egg'), level.result, bar.opacity]).toEqual([true, null, 200]);
+  ListenerManager.getInstance().trigger(ListenerType.RESTART_GAME);
+  await level.run({ seconds: 1 });
+  expect([bar.opacity, level.records.heard.sounding('music')]).toEqual([200, []]);
+  await level.close();
+  expect([bar.opacity, level.records.heard.sounding('music')]).toEqual([255, ['bg_2']]);
+});

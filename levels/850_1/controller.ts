@@ -1,0 +1,120 @@
+import { Figure } from 'art/components';
+import { game } from 'engine';
+import { Draggable } from 'kits/drag/Draggable';
+import type { DragPlan } from 'kits/drag/DragPlan';
+import { showOnly } from 'kits/story/looks';
+import { StoryLevel } from 'kits/story/StoryLevel';
+import { AudioManager } from 'services';
+import { type Gift, gifts, wrongTries } from './gifts';
+import { leveltextdata } from './lines';
+
+const [READY, WRONG, INTRO] = [9, 10, 11];
+
+/** The family puts 大勇 together. Whatever he needs can be won at any time, but he wants one thing after the other. */
+export class lv850_1_LevelCtr extends StoryLevel {
+  override wrongTries = wrongTries;
+  gamestep = 0;
+
+  override async play() {
+    AudioManager.stopMusic();
+    this.shadeBar(200);
+    await this.perform([
+      { who: 'dog', look: 'coming', from: { x: -500 }, sound: 'lv316_step' },
+      { who: 'dog', look: 'calm' },
+      { who: 'father', says: leveltextdata[INTRO] },
+    ]);
+    for (const who of ['dog', 'pig', 'basket', 'mother']) this.onTap(who, () => this.refuse(who));
+    this.guide('nest', { hint: 'gudiehint' });
+    this.showDkItem();
+    await Promise.all(gifts.map((gift, i) => this.gather(gift, i)));
+  }
+  override disable(): void {
+    super.disable();
+    this.shadeBar(255);
+  }
+  /** The floor shines through the game's own bar. */
+  private shadeBar(opacity: number): void {
+    const bar = game.find('Canvas/game/bottom');
+    if (bar) bar.opacity = opacity;
+  }
+
+  private async gather({ steps, name, worn }: Gift, i: number) {
+    for (const { take, to, does } of steps) {
+      if (to) await this.dropped(take, to, this.plan(take, to));
+      else await this.tapped(take);
+      this.find(take).get(Draggable)?.remove();
+      await this.perform(does);
+    }
+    await this.dropped(name, 'result', this.plan(name, 'result'));
+    if (i !== this.gamestep) return this.fail();
+    await Promise.all([this.thank(i), this.flashGolden(worn)]);
+    await this.gameNext();
+  }
+  /** 豆豆 hangs from the finger; everybody else takes notice of what is not for them. */
+  private plan(take: string, to: string): Partial<DragPlan> {
+    const others = Object.keys(wrongTries).filter((who) => who !== take && who !== to);
+    const usual = { hitSound: 'lv810_getTool', refusedBy: others.map((who) => this.find(who)) };
+    return take === 'boy' ? { ...usual, shownAs: this.find('hanging'), isCentred: true } : usual;
+  }
+
+  private showDkItem() {
+    showOnly(this.find('icon'), this.gamestep);
+    void this.perform([
+      { who: 'dkNode', from: {}, sound: 'lv810_snore' },
+      { who: 'icon', from: { y: -80 } },
+    ]);
+  }
+  private thank(i: number) {
+    const line = leveltextdata[i === gifts.length - 1 ? READY : i];
+    return this.say(line?.by ?? null, line);
+  }
+  /** He changes clothes in a booth of light. As long as that takes, he wants nothing. */
+  private flashGolden(worn: Gift['worn']) {
+    return this.perform([
+      { who: 'dkNode', clip: 'jelly', sound: 'lv810_useTool', meanwhile: true },
+      { who: 'dkNode', clip: 'fadeOut' },
+      { who: 'booth', clip: 'opens', sound: 'lv306_curtain', meanwhile: true },
+      { who: 'goldenFlashNode', from: {} },
+      { who: 'father', mood: 'happy' },
+      ...worn,
+      { wait: 1 },
+      { who: 'goldenFlashNode', clip: 'fadeOut' },
+    ]);
+  }
+  private async gameNext() {
+    this.gamestep += 1;
+    if (this.gamestep === gifts.length) return this.gameEnd();
+    this.find('father').the(Figure).mood = 'asleep';
+    this.showDkItem();
+  }
+
+  /** All look at the calendar, and he goes back to where he came from. */
+  private async gameEnd() {
+    for (const figure of this.node.all(Figure)) figure.watches = this.find('calendar');
+    await this.perform([
+      { who: 'calendar', clip: 'beat', meanwhile: true },
+      { who: 'father', mood: 'shocked', wait: 0.8 },
+      { who: 'lunchOnHead', shown: false },
+      { who: 'lunchAgain', clip: 'drop', meanwhile: true },
+      { who: 'up', to: { x: 170, angle: 90 }, seconds: 1, meanwhile: true },
+      { who: 'hero', to: { x: 0, y: 220 }, seconds: 1, sound: 'lv316_slide' },
+      { who: 'up', shown: false },
+      { who: 'cat', shown: false },
+      { who: 'cry', shown: false },
+      { who: 'boy', mood: 'love', pose: 'carry' },
+      { who: 'inBed', clip: 'jelly', sound: 'lv810_snore' },
+      { wait: 2 },
+    ]);
+    this.win();
+  }
+  private async fail() {
+    this.input.close();
+    this.sound('lv_106_err');
+    if (this.find('dkNode').active) void this.perform({ who: 'dkNode', clip: 'popOut', sound: 'lv306_1_3' });
+    await this.perform([
+      { who: 'trousersOnHead', clip: 'popIn', meanwhile: true },
+      { who: 'father', mood: 'dizzy', says: leveltextdata[WRONG] },
+    ]);
+    this.lose();
+  }
+}

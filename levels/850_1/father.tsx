@@ -1,0 +1,58 @@
+import { Figure, Prop, Thing, Worn } from 'art/components';
+import { UIAni_Breathe } from 'behaviours/loops';
+import { ClipPlayer, Sprite } from 'engine';
+import { TROUSERS } from './clothes';
+import { blanket, briefcase, glint, greenSock, keys, nest, onHead, toTake } from './drawings';
+
+const NEST = { hair: 'tousled' } as const;
+
+export const Father = () => (
+  <node name="hero" y={-190}>
+    <UIAni_Breathe scaleX={1.01} scaleY={1.02} />
+    <node name="result">
+      <node name="rect" y={160} width={84} height={230} />
+    </node>
+    <node name="up">
+      <ClipPlayer usual="sway" auto />
+      <Figure name="father" who="father" look={{ ...NEST, outfit: 'pyjamas', dyes: {} }} mood="asleep" scale={0.85}>
+        <Sprite name="greenSock" picture={greenSock} active={false}>
+          <Worn on="footR" />
+        </Sprite>
+        <Thing name="cup" of="thermosCup" look="open" y={-20} scale={0.7} active={false}>
+          <Worn on="thingL" />
+        </Thing>
+        <Sprite name="earring" picture={keys} x={62} y={40} scale={0.6} active={false}>
+          <Worn />
+        </Sprite>
+        <Sprite name="bag" picture={briefcase} y={-4} scale={0.8} active={false}>
+          <Worn on="thingR" />
+        </Sprite>
+        <Prop name="chick" of="front-facing-baby-chick" size={92} isCentred y={196} active={false}>
+          <Worn />
+        </Prop>
+        <Sprite name="nest" picture={nest} y={120}>
+          <Worn />
+          <Sprite name="glint" picture={glint} x={20} y={20}>
+            <ClipPlayer usual="flicker" auto />
+          </Sprite>
+        </Sprite>
+        <Sprite name="glasses" picture={toTake.glasses} y={206} active={false}>
+          <Worn />
+        </Sprite>
+        <Thing name="lunchOnHead" of="lunchBox" look="full" tone="coral" y={146} scale={0.9} active={false}>
+          <Worn />
+        </Thing>
+        <Sprite name="trousersOnHead" picture={onHead} y={96} active={false}>
+          <Worn />
+        </Sprite>
+      </Figure>
+    </node>
+    <node name="inBed" active={false}>
+      <Figure who="father" look={{ ...NEST, ...TROUSERS, extras: ['glasses'], shoes: 'bootie' }} pose="lie" mood="asleep" x={40} scale={0.85} />
+      <Sprite picture={blanket} x={62} y={8} />
+      <Sprite picture={briefcase} x={40} y={84} angle={-8} scale={0.9} />
+      <Prop of="front-facing-baby-chick" size={64} x={-96} y={72} />
+      <Thing of="cat" look="sleeps" x={150} y={42} scale={0.9} />
+    </node>
+  </node>
+);

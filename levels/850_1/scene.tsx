@@ -1,0 +1,99 @@
+import { Figure, Prop, Thing, Worn } from 'art/components';
+import { Rays } from 'art/components/ui/Rays';
+import { SpeechBubble } from 'art/components/ui/SpeechBubble';
+import { ClipPlayer, clip, type Picture, Sprite } from 'engine';
+import { LevelRoot } from 'kits/story/LevelRoot';
+import { lv850_1_LevelCtr as LevelCtr } from './controller';
+import { booth, briefcase, cloud, feather, fountain, icons, leg, snore, socks, trousers } from './drawings';
+import { Father } from './father';
+import { Bedroom, Kitchen, Parlour } from './home';
+
+const ICON = { w: 112, h: 82 };
+/** Its middle is on the spot, whatever the picture's own place is. */
+const Icon = ({ name, picture }: { name: string; picture: Picture }) => {
+  const { x, y, w, h } = picture.frame;
+  const scale = Math.min(ICON.w / w, ICON.h / h);
+  return <Sprite name={name} picture={picture} x={-(x + w / 2) * scale} y={(y + h / 2) * scale} scale={scale} />;
+};
+
+const opens = clip({ scaleX: { 0: 0.1, 0.3: [1, 'backOut'], 0.9: 1, 1.2: [0.1, 'quadIn'] }, active: { 0: true, 1.2: false } });
+const spouts = clip({ scale: { 0: 0.9, 0.2: 1.1, 0.4: 0.9 } }, { loops: true });
+
+const Family = () => (
+  <node name="family">
+    <node name="dog" x={-255} y={-380} width={130} height={110} anchorY={0}>
+      <ClipPlayer usual="breathe" auto />
+      <node name="calm">
+        <Thing of="dog" look="sits" />
+        <Sprite name="loot" picture={socks} x={2} y={34} scale={0.75} />
+      </node>
+      <Thing name="coming" of="dog" look="runs" active={false} />
+      <node name="glad" active={false}>
+        <Thing of="dog" look="startled" />
+        <Prop of="bone" size={70} isCentred y={58} angle={-45} />
+      </node>
+    </node>
+    <Sprite name="briefcase" picture={briefcase} x={-18} y={-262} />
+    <Thing name="pig" of="pig" look="sits" x={-70} y={-380}>
+      <ClipPlayer usual="breathe" auto />
+    </Thing>
+    <Thing name="basket" of="laundryBasket" look="full" x={104} y={-380}>
+      <ClipPlayer usual="breathe" auto />
+      <Sprite picture={leg} x={-40} y={84} />
+      <Sprite picture={snore} x={46} y={150}>
+        <ClipPlayer usual="float" auto />
+      </Sprite>
+    </Thing>
+    <node name="inBasket" x={104} y={-380} active={false}>
+      <Figure name="grandpa" who="grandpa" pose="carry" mood="sleepy" scale={0.6} y={10}>
+        <Prop name="coins" of="coin" size={60} isCentred x={6} y={150} />
+      </Figure>
+      <Thing of="laundryBasket" look="empty" />
+      <Sprite name="trousers" picture={trousers} y={112} />
+    </node>
+    <Figure name="boy" who="boy" x={286} y={-390} scale={0.6}>
+      <node name="cry" active={false}>
+        <Worn on="face" />
+        <Sprite picture={fountain} x={34} y={46}>
+          <ClipPlayer clips={{ spouts }} auto />
+        </Sprite>
+        <Sprite picture={fountain} x={-34} y={46} scaleX={-1} />
+      </node>
+      <Thing name="lunchAgain" of="lunchBox" look="full" tone="coral" y={84} active={false} />
+    </Figure>
+    <node name="hanging" active={false} scale={0.42} angle={30}>
+      <Figure who="boy" pose="hang" mood="laughing" y={-330} />
+      <node name="rect" y={-80} width={120} height={120} />
+    </node>
+  </node>
+);
+
+export const scene = (
+  <LevelRoot name="850_1">
+    <LevelCtr />
+    <Bedroom />
+    <Rays name="goldenFlashNode" r={330} y={0} active={false} />
+    <Kitchen />
+    <Parlour />
+    <Thing of="rug" look="round" tone="teal" w={250} y={-194} />
+    <Father />
+    <Sprite name="booth" picture={booth} y={190} scale={1.25} active={false}>
+      <ClipPlayer clips={{ opens }} />
+    </Sprite>
+    <Family />
+    <Sprite name="socks" picture={socks} x={-244} y={-410} scale={1.2} active={false} />
+    <Prop name="bone" of="bone" size={84} isCentred x={-156} y={-424} />
+    <Sprite name="feather" picture={feather} x={22} y={-422} />
+    <Prop name="apple" of="red-apple" size={80} isCentred x={184} y={-424} />
+    <node name="dkNode" x={-156} y={236} active={false}>
+      <Sprite name="cloud" picture={cloud}>
+        <node name="icon">
+          {icons.map((picture, i) => (
+            <Icon name={`${i}`} picture={picture} />
+          ))}
+        </node>
+      </Sprite>
+    </node>
+    <SpeechBubble name="gudiehint" form="narrator" text="头发里找找" x={170} y={-80} active={false} />
+  </LevelRoot>
+);
