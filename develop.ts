@@ -12,12 +12,21 @@ const demos = import.meta.glob<{ scene: Markup | (() => Markup); sounds?: Sounds
 
 /** The game itself, at one of its screens. */
 const openAt = (screen: string, around: Surroundings): Player => {
-  const player = openShell(around);
+  const isWhole = screen === 'main';
+  const player = openShell({
+    ...around,
+    stored: { firstenter: '1' },
+    parts: { isclassifymode: isWhole, isopenredpacket: isWhole },
+    bonus: isWhole ? ['516_75', '110_5'] : [],
+  });
   showScreen(screen as Parameters<typeof showScreen>[0]);
   return player;
 };
 
-/** A level by its id, a demo by the end of its path ("kits/drag/Draggable" or "Draggable"), or a screen: "shell/PreStartUI", "shell/level". */
+/**
+ * A level by its id, a demo by the end of its path ("kits/drag/Draggable" or "Draggable"), or a screen: "shell/PreStartUI", "shell/level".
+ * "shell/main" has all parts that players don't have yet.
+ */
 export const open = async (name: string, { isLoud = false } = {}): Promise<Player> => {
   const around = { height: game.screen.height, isLoud };
   if (name.startsWith('shell/')) return openAt(name.slice(6), around);

@@ -4,6 +4,7 @@ import { TapLayer } from 'services';
 import { FullScreen } from './FullScreen';
 import { FloatManager } from './feedback/FloatManager';
 import { LevelList } from './list/LevelList';
+import { ModeScreen } from './modes/ModeScreen';
 import { GameScreen } from './play/GameScreen';
 import { Purse } from './purse/Purse';
 import { StartScreen } from './start/StartScreen';
@@ -14,7 +15,7 @@ export const mainScene = (): Markup => (
   <node name="Canvas">
     <Align left={0} right={0} top={0} bottom={0} />
     <StartScreen />
-    <node name="main" active={false} />
+    <ModeScreen />
     <LevelList />
     <GameScreen />
     <Purse />

@@ -1,5 +1,5 @@
 import { build, game, register } from 'engine';
-import { GameData, hearButtons, Platforms_Android } from 'services';
+import { GameData, hearButtons, isFirstVisit, ListenerManager, ListenerType, Platforms_Android } from 'services';
 import { mainScene } from './Canvas';
 import { Game } from './play/Game';
 
@@ -11,4 +11,5 @@ export const openGame = (): void => {
   hearButtons();
   register({ Game });
   game.root.add(build(mainScene()));
+  if (isFirstVisit()) ListenerManager.getInstance().trigger(ListenerType.REDPACKETLAYER);
 };

@@ -1,6 +1,6 @@
 import { game, type Node } from 'engine';
 import { levels } from 'levels';
-import { type LevelBundle, type LoadLevel, registerLevels } from 'services';
+import { edition, type LevelBundle, type LoadLevel, levelEntry, PopularLevelConfig, registerLevels } from 'services';
 import { levelItem } from 'shell/list/levelItem';
 import { openGame } from 'shell/openGame';
 import { whyUnseen } from './aim';
@@ -11,6 +11,10 @@ interface Options extends Surroundings {
   player?: Pace;
   /** What is played, by the ids of the levels, in place of all real ones; or how it is fetched. */
   plays?: Readonly<Record<string, LevelBundle | LoadLevel>>;
+  /** Parts that players don't have yet. */
+  parts?: Partial<typeof edition>;
+  /** Ids of levels that are offered between the others. */
+  bonus?: readonly string[];
 }
 
 const loads = new Set<Promise<unknown>>();
@@ -64,10 +68,14 @@ export class Guest extends Player {
 }
 
 /** The whole game, from its start screen on, and somebody who plays it. */
-export const openShell = ({ player, plays, ...around }: Options = {}): Guest => {
+export const openShell = ({ player, plays, parts = {}, bonus = [], ...around }: Options = {}): Guest => {
   const records = newGame(around);
   const scenes = plays && Object.fromEntries(Object.entries(plays).map(([id, play]) => [id, typeof play === 'function' ? play : async () => play]));
   registerLevels({ entries: levels.entries, scenes: scenes ?? watched(levels.scenes), icons: plays ? {} : watched(levels.icons) });
+  PopularLevelConfig.splice(0, PopularLevelConfig.length, ...bonus.map(levelEntry));
+  const usual = { ...edition };
+  Object.assign(edition, parts);
   openGame();
+  Object.assign(edition, usual);
   return new Guest(records, player);
 };

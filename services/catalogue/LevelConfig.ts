@@ -42,4 +42,4 @@ export const LevelModeName: readonly string[] = ['小模式-1'];
 /** The levels of each mode; the level with number n stands at n - 1. */
 export const LevelConfig: readonly LevelEntry[][] = [order.map((id) => entryOf(id))];
 /** Bonus levels: none are offered at present. */
-export const PopularLevelConfig: readonly LevelEntry[] = [];
+export const PopularLevelConfig: LevelEntry[] = [];

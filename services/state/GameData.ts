@@ -41,6 +41,13 @@ const fresh = () => ({
 });
 export type LocalData = ReturnType<typeof fresh>;
 
+/** Parts that are complete, but not offered at present; read when the game begins. */
+export const edition = {
+  /** The modes of the catalogue have a screen of their own. */
+  isclassifymode: false,
+  isopenredpacket: false,
+};
+
 /** All that the player has. What changes `localData` saves it with `storage()`. */
 class SavedGame {
   localData = fresh();
@@ -63,8 +70,8 @@ class SavedGame {
   /** Seconds for one point of energy. */
   readonly recoveryTimeConfig = 100;
 
-  readonly isclassifymode: boolean = false;
-  readonly isopenredpacket: boolean = false;
+  readonly isclassifymode = edition.isclassifymode;
+  readonly isopenredpacket = edition.isopenredpacket;
   readonly isopenUnlockCount: boolean = false;
   readonly isbtnchange: boolean = true;
   readonly isopenUf0: boolean = true;

@@ -9,7 +9,7 @@ import { Label, link, type Markup, tween } from 'engine';
 import { ClipPlayer, clip } from 'engine/clips';
 import { GameData, ListenerManager, ListenerType, VideoManager } from 'services';
 import { BaseLayer } from 'shell/BaseLayer';
-import { leaveLevel } from 'shell/leaveLevel';
+import { afterRewards } from 'shell/leaveLevel';
 import { PopupLayer } from 'shell/PopupLayer';
 
 /** Keys that open the box. */
@@ -26,7 +26,7 @@ class BoxLayer extends BaseLayer {
   override load(): void {
     this.onTap(this.btn_open, this.onClickOpen);
     this.onTap(this.btn_video, () => VideoManager.getInstance().showVideo(this.fill));
-    this.onTap(this.btn_continue, leaveLevel);
+    this.onTap(this.btn_continue, afterRewards);
     this.init();
   }
 

@@ -6,7 +6,7 @@ import { link, type Markup } from 'engine';
 import { clearsSoFar, GameData, RandomUtils, VideoManager } from 'services';
 import { BaseLayer } from 'shell/BaseLayer';
 import { FloatManager } from 'shell/feedback/FloatManager';
-import { leaveLevel } from 'shell/leaveLevel';
+import { afterRewards } from 'shell/leaveLevel';
 import { PopupLayer } from 'shell/PopupLayer';
 import { ticketBar as TicketBar } from 'shell/purse/bars';
 import { refreshBars } from 'shell/purse/refreshBars';
@@ -45,7 +45,7 @@ class OpenBoxLayer extends BaseLayer {
   override load(): void {
     for (const box of this.boxParent.all(Box)) this.onTap(box.node, () => this.onClickBox(box));
     this.onTap(this.btn_video, () => VideoManager.getInstance().showVideo(this.addKeys));
-    this.onTap(this.btn_continue, leaveLevel);
+    this.onTap(this.btn_continue, this.onClickContinue);
     this.refreshUI();
   }
 
@@ -80,6 +80,10 @@ class OpenBoxLayer extends BaseLayer {
     this.keyCount += KEYS;
     if (this.isAlive) this.refreshUI();
   };
+  private onClickContinue(): void {
+    this.node.destroy();
+    afterRewards();
+  }
   private refreshUI(): void {
     const isOut = this.keyCount <= 0;
     this.keys.keys = this.keyCount;

@@ -1,8 +1,10 @@
 import { Component, link, type Touch } from 'engine';
 import { AudioManager, GameData, ListenerManager, ListenerType, Platforms_Android } from 'services';
+import { openBoxLayer } from 'shell/boxes/OpenBoxLayer';
 import { Curtain } from 'shell/Curtains';
 import { openOnCanvas } from 'shell/openOnCanvas';
 import { addEnergyLayer, addGoldLayer } from 'shell/purse/topUps';
+import { redpacketLayer } from 'shell/redPacket/redpacketLayer';
 import { showScreen } from 'shell/showScreen';
 import { settingLayer } from './Setting';
 
@@ -17,6 +19,8 @@ export class PreStartUI extends Component {
     bus.register(ListenerType.LEVELUI, this, () => showScreen('level'));
     bus.register(ListenerType.OPEN_ADDENERGYLAYER, this, () => openOnCanvas(addEnergyLayer()));
     bus.register(ListenerType.OPEN_ADDGOLDYLAYER, this, () => openOnCanvas(addGoldLayer()));
+    bus.register(ListenerType.limitopenBoxLayer, this, () => openOnCanvas(openBoxLayer()));
+    bus.register(ListenerType.REDPACKETLAYER, this, () => GameData.isopenredpacket && openOnCanvas(redpacketLayer()));
     this.btn_start.on('tap', this.begin, this);
     this.btn_setting.on('tap', () => openOnCanvas(settingLayer(), 'float'), this);
     Platforms_Android.getInstance().engterGame();

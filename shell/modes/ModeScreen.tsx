@@ -1,0 +1,65 @@
+import { BottomBar } from 'art/components/ui/BottomBar';
+import { CaptionButton } from 'art/components/ui/CaptionButton';
+import { Drawn } from 'art/components/ui/Drawn';
+import { RoundButton } from 'art/components/ui/RoundButton';
+import { Valance } from 'art/components/ui/TitleBar';
+import { ROLE } from 'art/palette';
+import { dot } from 'art/svg';
+import { type Markup, Sprite } from 'engine';
+import { Align, ScrollView } from 'engine/ui';
+import { GameData, LevelModeName } from 'services';
+import { FullScreen } from 'shell/FullScreen';
+import { wallpaper } from 'shell/list/wallpaper';
+import { SignInButton } from 'shell/signIn/SignInButton';
+import { Main } from './Main';
+import { ModeBtnFadeEff } from './ModeBtnFadeEff';
+import { MODE, ModeButton, NextMode } from './ModeButton';
+
+const STEP = MODE.h + 70;
+/** So many posters fill the wall. */
+const LEAST = 2;
+
+/** A poster for each mode. */
+const Posters = (): Markup => {
+  const count = Math.max(LEAST, LevelModeName.length);
+  // Pulled down as far as it goes, so that one begins at the top.
+  return (
+    <node name="layout" width={720} height={count * STEP} y={-count * STEP}>
+      {Array.from({ length: count }, (_, mode) => {
+        const y = ((count - 1) / 2 - mode) * STEP;
+        const name = LevelModeName[mode];
+        return name ? <ModeButton mode={mode} name={name} y={y} /> : <NextMode y={y} />;
+      })}
+    </node>
+  );
+};
+
+export const ModeScreen = (): Markup => (
+  <node name="main" active={false}>
+    <FullScreen />
+    <Main animationState="fadeTo" animationNode="./modes" btn_fragment="./foot/bar/fragment" dot="./foot/bar/fragment/dot" btn_back="./back" />
+    <Sprite picture={wallpaper} kind="sliced" borders={[2, 8, 2, 8]} keepsSize width={770} height={2400} />
+    <node name="modes" width={720}>
+      <Align top={170} bottom={170} />
+      <ScrollView axis="y" content="./layout" />
+      <ModeBtnFadeEff layout="./layout" />
+      <Posters />
+    </node>
+    <node name="foot">
+      <Align bottom={150} />
+      <BottomBar name="bar">
+        {GameData.isclassifymode && <SignInButton name="sign" x={-270} y={-76} />}
+        <CaptionButton name="fragment" caption="宝箱" icon="admission-tickets" tall tone="green" w={118} h={116} x={270} y={-76}>
+          <Drawn name="dot" art={dot(0, 0, 15, '#ffffff') + dot(0, 0, 11, ROLE.bad)} x={50} y={50} />
+        </CaptionButton>
+      </BottomBar>
+    </node>
+    <node name="head">
+      <Align top={0} />
+      <Valance />
+    </node>
+    <RoundButton name="back" icon="home" x={304}>
+      <Align top={14} />
+    </RoundButton>
+  </node>
+);
