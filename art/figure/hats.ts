@@ -93,7 +93,9 @@ export const HATS = {
     front: () =>
       path('M-60 -78C-58 -120 -34 -136 0 -136C34 -136 58 -120 60 -78Q0 -96 -60 -78Z', TONES.grey.base) +
       path('M26 -131C46 -122 58 -106 60 -78Q48 -83 34 -86Q40 -114 26 -131Z', TONES.grey.dark) +
-      [-34, -17, 0, 17, 34].map((x) => dot(x, -98 + Math.abs(x) * 0.1, 4, TONES.ink.dark) + dot(x * 0.72, -115 + Math.abs(x) * 0.1, 3.6, TONES.ink.dark)).join('') +
+      [-34, -17, 0, 17, 34]
+        .map((x) => dot(x, -98 + Math.abs(x) * 0.1, 4, TONES.ink.dark) + dot(x * 0.72, -115 + Math.abs(x) * 0.1, 3.6, TONES.ink.dark))
+        .join('') +
       box(-17, -142, 34, 10, TONES.grey.dark, 5) +
       pair(line('M58 -84h14q6 0 6 -6', TONES.grey.dark, 6)) +
       path('M-62 -84Q0 -103 62 -84L63 -73Q0 -91 -63 -73Z', TONES.grey.light),

@@ -166,6 +166,8 @@ export const WINDOWS = {
     tones: ['white', 'wood'],
     looks: {
       closed: (b) => shine(b) + bars(b) + rim(b),
+      /** No panes at all. */
+      bare: rim,
       open: (b) => rim(b) + at(-b.w / 2, 0, casement(b, -b.w * 0.26)) + at(b.w / 2, 0, casement(b, b.w * 0.26)),
       broken: (b) =>
         path(

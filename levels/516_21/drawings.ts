@@ -81,17 +81,6 @@ export const umbrella = dusky(
     line('M0 -84v-10', walnut.dark, 7) +
     strip(34, -48, 52, 30),
 );
-/** What a window has around it, when nothing else is left. */
-export const windowFrame = (w: number, h: number) =>
-  dusky(
-    path(
-      `M${-w / 2 - 16} ${-h / 2 - 4}q0 -14 14 -14H${w / 2 + 2}q14 0 14 14V${h / 2 + 14}H${-w / 2 - 16}ZM${-w / 2} ${-h / 2}V${h / 2}H${w / 2}V${-h / 2}Z`,
-      white.light,
-      'fill-rule="evenodd"',
-    ) +
-      box(-w / 2 - 28, h / 2 + 6, w + 56, 20, white.light, 8) +
-      box(-w / 2 - 28, h / 2 + 19, w + 56, 8, white.dark, 4),
-  );
 /** Right under the sill, so that one steps out rather than falls. */
 const flower = (x: number, y: number, colour: string): Svg =>
   line(`M${x} ${y}v22`, lime.deep, 4) +

@@ -36,7 +36,7 @@ export const Window = (): Markup => (
     </node>
     <node name="panes">
       <node name="old">
-        <Sprite picture={art.windowFrame(220, 240)} />
+        <Thing of="window" look="bare" w={220} h={240} />
         <Sprite picture={art.umbrella} x={-30} y={34} angle={10} />
         <Sprite picture={art.pizzaBox} x={-56} y={-62} />
         <Sprite picture={art.tape} x={-104} y={-100} scale={0.8} />

@@ -1,0 +1,41 @@
+import { findNode } from 'kits/story/findNode';
+import { type Level, openLevel, type Pace } from 'testing';
+import { expect, test } from 'vitest';
+
+/** The lens is so far above the finger. */
+const LENS = 136;
+const look = async (level: Level, ...things: readonly number[]): Promise<void> => {
+  for (const thing of things) {
+    const { x, y } = findNode(level.root, `${thing}/rect`).toWorld();
+    await level.drag('target', { x, y: y - LENS });
+    await level.run({ seconds: 0.1 });
+  }
+};
+const open = async (level: Level, ...things: readonly string[]): Promise<void> => {
+  for (const thing of things) await level.tap(findNode(level.root, thing));
+};
+const read = (level: Level, words: string) => level.until(() => level.texts.includes(words), { within: 20 });
+
+test.each<Pace>(['quick', 'slow'])('a %s player finds all ten secrets, and 豆豆 comes in to punish', async (player) => {
+  const level = await openLevel('516_51', { player });
+  await look(level, 8, 9, 10);
+  await open(level, 'window', '9', '10');
+  await look(level, 10);
+  await read(level, '四十二？那是我的鞋码！');
+  await look(level, 1, 2, 3, 4, 5, 6, 7, 8, 9);
+  await open(level, 'opendoorBtn');
+  await read(level, '检讨！爸八百字，妈一千！');
+  await level.until(() => level.result);
+  expect(level.result).toBe('won');
+});
+
+test('whoever opens the door too early finds everything covered up again', async () => {
+  const level = await openLevel('516_51', { player: 'quick' });
+  await open(level, 'window', '9', '10');
+  await look(level, 1, 2, 3, 4, 5, 6, 7, 8, 9);
+  await open(level, 'opendoorBtn');
+  await read(level, '书都拿反了……可惜没证据。');
+  expect([level.sees('home/1/upsideDown'), level.sees('home/5/rules'), level.sees('home/9/drumming')]).toEqual([true, true, true]);
+  await level.until(() => level.result);
+  expect(level.result).toBe('lost');
+});

@@ -1,0 +1,72 @@
+import { link, type Node, register } from 'engine';
+import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
+import { showOnly } from 'kits/story/looks';
+import { StoryLevel } from 'kits/story/StoryLevel';
+import { BOAST, CAUGHT, DENIAL, FIRST, HIDE, leveltextdata, NO_PROOF, speakers } from './lines';
+import { crumbFound, fooled, inspected, itemEvents, openings, refusals } from './reactions';
+
+const GOAL = 10;
+
+/** 豆豆's parents have hidden all that he may not have, and a magnifier finds it again before he is let in. */
+export class lv516_51_LevelCtrl extends StoryLevel {
+  override wrongTries = refusals;
+  /** The magnifiers. */
+  target = link();
+  opendoorBtn = link();
+  /** A school report from long ago. */
+  paper = link();
+  plan = 0;
+
+  override async play() {
+    for (const [what, cue] of Object.entries(openings)) void this.tapped(what).then(() => this.uncover(what, cue));
+    this.onDrop(this.target, (marker) => this.onItemEvent(marker));
+    this.onMiss(this.target, (refusing) => refusing ?? this.perform(crumbFound));
+    this.onTap(this.paper, () => this.clip(this.paper, 'popOut'));
+    this.target.on('lifted', () => this.putAway(), this);
+    await this.input.during(
+      this.talk([
+        ['mother', leveltextdata[HIDE]],
+        ['father', leveltextdata[BOAST]],
+      ]),
+    );
+    await this.clip(this.opendoorBtn, 'popIn');
+    this.guide(this.target, { to: '2' });
+    await this.tapped(this.opendoorBtn);
+    await this.gameover();
+  }
+
+  private async uncover(what: string, cue: (typeof openings)[keyof typeof openings]): Promise<void> {
+    const marker = this.find(what).get(LevelTargetItem);
+    if (marker) marker.interactable = true;
+    if (what === '9') this.pointPanelAt(this.target);
+    await this.perform(cue);
+  }
+  private putAway(): void {
+    this.paper.active = false;
+  }
+  private async onItemEvent(marker: Node): Promise<void> {
+    const { id } = marker.the(LevelTargetItem);
+    this.plan += 1;
+    await this.perform(itemEvents[id] ?? []);
+    await this.say(speakers[id] ?? null, leveltextdata[FIRST + id]);
+  }
+
+  /** Whoever opens too early has nothing to show: it is all covered up again. */
+  private async gameover(): Promise<void> {
+    this.input.close();
+    void this.hush();
+    this.opendoorBtn.active = false;
+    this.putAway();
+    if (this.plan >= GOAL) {
+      await this.perform(inspected);
+      await this.say('child', leveltextdata[CAUGHT]);
+      return this.win();
+    }
+    for (const { node } of this.node.all(LevelTargetItem)) showOnly(node, 0);
+    await this.perform(fooled);
+    await this.say('father', leveltextdata[DENIAL]);
+    await this.say('child', leveltextdata[NO_PROOF]);
+    this.lose();
+  }
+}
+register({ lv516_51_LevelCtrl });

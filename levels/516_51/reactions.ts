@@ -1,0 +1,62 @@
+import type { Cue, Reaction } from 'kits/story/cues';
+
+/** By the number of the thing. Most are uncovered by themselves and only need their sound. */
+export const itemEvents: readonly Reaction[] = [
+  [{ who: 'mother', mood: 'shocked', sound: 'lv516_51_gasp' }],
+  [{ sound: 'lv306_1_3' }],
+  [{ sound: 'lv516_51_dog' }],
+  [{ sound: 'lv306_1_3' }],
+  [{ sound: 'lv316_paper' }],
+  [{ sound: 'lv516_51_ice' }],
+  [{ sound: 'lv516_51_gasp' }],
+  [{ sound: 'lv516_51_horn' }],
+  [{ who: '9', look: 'playing', how: 'fill', sound: 'lv516_51_game' }],
+  [
+    { who: '10', look: 'emptied' },
+    { who: 'paper', clip: 'popIn', sound: 'lv316_paper_spread', meanwhile: true },
+  ],
+];
+
+/** What a tap opens, so that the magnifier can come near. */
+export const openings = {
+  window: { who: 'blind', look: 'up', how: 'rise', sound: 'lv516_51_blind' },
+  9: { who: '9', look: 'lifted', how: 'jelly', sound: 'lv306_1_3' },
+  10: { who: '10', look: 'open', how: 'jelly', sound: 'openBox' },
+} as const satisfies Record<string, Cue>;
+
+const both = (cue: Cue): Reaction => [
+  { who: 'mother', ...cue, meanwhile: true },
+  { who: 'father', ...cue },
+];
+
+const caughtOut: Reaction = [...both({ pose: 'sitGasp', mood: 'scared', wait: 0.6 }), ...both({ pose: 'sit', mood: 'shy' })];
+const tapMe = (who: string): Reaction => [{ who, clip: 'beat' }];
+export const refusals = {
+  window: [tapMe('window')],
+  9: [tapMe('9')],
+  10: [tapMe('10')],
+  /** One huge eye that looks away. */
+  father: [
+    [
+      { who: 'father', mood: 'shocked', wait: 0.4 },
+      { who: 'father', mood: 'smug' },
+    ],
+  ],
+  any: [caughtOut],
+} as const;
+/** It is very large, through a magnifier. */
+export const crumbFound: Reaction = [
+  { who: 'crumb', clip: 'popIn', wait: 0.7 },
+  { who: 'crumb', clip: 'popOut' },
+];
+
+const comesIn = (mood: NonNullable<Cue['mood']>): Reaction => [
+  { who: 'knocks', shown: false, sound: 'lv516_opendoor' },
+  { who: 'door', clip: 'fadeOut' },
+  { who: 'child', mood, move: 'walk', to: { x: 270, y: -196, scale: 0.74 }, seconds: 1.4, ease: 'quadOut', sound: 'lv316_step' },
+  { who: 'child', move: null, pose: 'hips' },
+];
+/** He inspects, and they sit to attention. */
+export const inspected: Reaction = [...comesIn('smug'), ...both({ mood: 'scared', pose: 'sitHug' })];
+/** All sit as if painted. */
+export const fooled: Reaction = [...both({ mood: 'calm', pose: 'sit' }), ...comesIn('puzzled')];

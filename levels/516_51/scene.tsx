@@ -1,0 +1,52 @@
+import { Figure, Room, Thing } from 'art/components';
+import { CaptionButton } from 'art/components/ui/CaptionButton';
+import { Sprite } from 'engine';
+import { ClipPlayer } from 'engine/clips';
+import { TokenStack } from 'kits/drag/TokenStack';
+import { LevelRoot } from 'kits/story/LevelRoot';
+import { lv516_51_LevelCtrl as LevelCtrl } from './controller';
+import { crumb, kit, kitBack, knocks, magnifier, report } from './drawings';
+import { Book, Dog, Door, DoorWay, Feet, FloorLamp, HouseRules, LetterBox, Parents, PotPlant, Salad, Television, Window } from './things';
+
+/** The feet of 大勇 are tried before what lies around them, and 旺财 last. */
+const Itemsortdata = [8, 9, 5, 0, 1, 4, 6, 7, 3, 2];
+
+export const scene = (
+  <LevelRoot name="516_lv_51" panel="516_51" finger={{ x: 45, y: -236 }}>
+    <LevelCtrl target="target" opendoorBtn="opendoorBtn" paper="paper" />
+    <node name="home">
+      <Room wall="wallpaper" tone="mint" floor="planks" light="day" />
+      <Window />
+      <HouseRules />
+      <LetterBox />
+      <Thing of="rug" tone="pink" x={-20} y={-300} w={560} h={170} />
+      <Television />
+      <Parents />
+      <Book />
+      <DoorWay />
+      <Figure name="child" who="boy" mood="bored" hold={{ L: 'backpack' }} x={290} y={-124} scale={0.66} />
+      <Door />
+      <Sprite name="knocks" picture={knocks} x={306} y={196}>
+        <ClipPlayer usual="tremble" auto />
+      </Sprite>
+      <FloorLamp />
+      <Feet />
+      <Salad />
+      <PotPlant />
+      <Dog />
+      <Sprite name="crumb" picture={crumb} x={60} y={-420} active={false} />
+    </node>
+    <CaptionButton name="opendoorBtn" caption="开门" tone="green" x={290} y={-170} w={126} h={72} active={false} />
+    <Sprite picture={kitBack} y={-560} />
+    <node name="target" y={-588}>
+      <TokenStack isCentred grows={1.3} order={Itemsortdata} refusedBy={['home/window', 'home/seat/father']} />
+      {Array.from({ length: 10 }, (_, i) => (
+        <Sprite name={`magnifier${i}`} picture={magnifier} x={-126 + i * 28} scale={0.76}>
+          <node name="rect" y={92} width={40} height={40} />
+        </Sprite>
+      ))}
+    </node>
+    <Sprite picture={kit} y={-602} />
+    <Sprite name="paper" picture={report} y={150} active={false} />
+  </LevelRoot>
+);

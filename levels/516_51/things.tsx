@@ -1,0 +1,191 @@
+/** What the parents hide: child 0 is the cover with its trace, child 1 what the magnifier finds. */
+import { Figure, Prop, Thing } from 'art/components';
+import { ClipPlayer, type Markup, Mask, Sprite } from 'engine';
+import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
+import * as art from './drawings';
+
+export const Book = (): Markup => (
+  <node name="1" x={-104} y={-78}>
+    <LevelTargetItem effectType="jellyCurve" />
+    <node name="upsideDown">
+      <Prop of="two-hearts" size={34} x={40} y={66}>
+        <ClipPlayer usual="float" auto />
+      </Prop>
+      <Sprite picture={art.bookShut} />
+    </node>
+    <Sprite picture={art.bookOpen} />
+    <node name="rect" width={80} height={70} />
+  </node>
+);
+
+export const PotPlant = (): Markup => (
+  <node name="2" x={-296} y={-420}>
+    <LevelTargetItem effectType="jellyCurve" />
+    <Sprite picture={art.sweetless} />
+    <Sprite picture={art.sweetTree} />
+    <node name="rect" y={100} width={70} height={130} />
+  </node>
+);
+
+export const Dog = (): Markup => (
+  <node name="3" x={226} y={-430}>
+    <LevelTargetItem effectType="jellyCurve" />
+    <node name="angel">
+      <Thing of="dog" look="sits" />
+      <Sprite picture={art.cream1} x={0} y={90} />
+    </node>
+    <node name="thief">
+      <Thing of="cake" look="cut" x={56} y={10} />
+      <Sprite picture={art.fork} x={86} y={72} angle={-24} />
+      <Thing of="dog" look="startled" x={-26} />
+      <Sprite picture={art.cream1} x={-26} y={94} scale={1.2} />
+    </node>
+    <node name="rect" y={66} width={90} height={90} />
+  </node>
+);
+
+export const Salad = (): Markup => (
+  <node name="4" x={-136} y={-316}>
+    <LevelTargetItem effectType="fill" />
+    <Sprite picture={art.salad} />
+    <Sprite picture={art.drumsticks} />
+    <node name="rect" y={44} width={90} height={70} />
+  </node>
+);
+
+export const HouseRules = (): Markup => (
+  <node name="5" x={14} y={300}>
+    <LevelTargetItem effectType="fill" />
+    <Sprite name="rules" picture={art.houseRules} />
+    <Sprite picture={art.smallPrint} />
+    <node name="rect" width={130} height={130} />
+  </node>
+);
+
+export const Television = (): Markup => (
+  <node name="6" x={-270} y={-165} scale={0.92}>
+    <LevelTargetItem effectType="fill" />
+    <Sprite picture={art.coolTelevision} />
+    <node name="feverish">
+      <Sprite picture={art.hotTelevision} />
+      <node name="fan" x={62} y={60}>
+        <Sprite picture={art.fanBody} />
+        <Sprite picture={art.fanBlades} y={52}>
+          <ClipPlayer usual="turn" auto />
+        </Sprite>
+      </node>
+    </node>
+    <node name="rect" y={110} width={110} height={80} />
+  </node>
+);
+
+export const FloorLamp = (): Markup => (
+  <node name="7" x={160} y={-205}>
+    <LevelTargetItem effectType="jellyCurve" />
+    <node name="lamp">
+      <Thing of="floorLamp" look="off" scale={0.84} />
+      <Sprite picture={art.purpleShoes} y={2} />
+    </node>
+    <Figure
+      name="neighbour"
+      who="neighbour"
+      look={{ sewn: [{ bone: 'fringe', art: art.shade, isHigh: true }] }}
+      hold="microphone"
+      mood="shocked"
+      pose="wave"
+      scale={0.7}
+    />
+    <node name="rect" y={190} width={80} height={130} />
+  </node>
+);
+
+/** In front of the window, on the street. */
+export const Tree = (): Markup => (
+  <node name="8" x={0} y={-92}>
+    <LevelTargetItem effectType="jellyCurve" />
+    <Sprite picture={art.bushOnWheels} />
+    <node name="delivery">
+      <Figure
+        name="courier"
+        who="charmer"
+        look={{ sewn: [{ bone: 'fringe', art: art.twigs, isHigh: true }], hold: { R: art.friedChicken } }}
+        mood="shy"
+        pose="offer"
+        x={-8}
+        y={-76}
+        scale={0.56}
+      />
+      <Sprite picture={art.scooter} x={-26} scale={0.9} />
+    </node>
+    <node name="rect" y={66} width={100} height={90} />
+  </node>
+);
+
+export const Window = (): Markup => (
+  <node name="window" x={-226} y={268} width={190} height={200}>
+    <node name="street" width={190} height={200}>
+      <Mask />
+      <Thing of="view" look="garden" w={190} h={200} />
+      <Tree />
+    </node>
+    <Thing of="window" look="bare" w={190} h={200} />
+    <node name="blind" y={112}>
+      <Thing name="down" of="blind" look="closed" tone="sky" w={206} h={206} />
+      <Thing name="up" of="blind" look="open" tone="sky" w={206} h={206} active={false} />
+    </node>
+  </node>
+);
+
+const LiftedFeet = (): Markup => [-40, 26].map((x) => <Sprite picture={art.liftedFoot} x={x} y={104} />);
+
+/** 大勇's feet, and what they rest on. */
+export const Feet = (): Markup => (
+  <node name="9" x={52} y={-300} width={190} height={130} anchorY={0}>
+    <LevelTargetItem interactable={false} />
+    <node name="drumming">
+      <Sprite picture={art.blanket} />
+      <Sprite picture={art.foot} x={-34} y={66}>
+        <ClipPlayer usual="sway" auto />
+      </Sprite>
+      <Sprite picture={art.foot} x={20} y={66} />
+    </node>
+    <node name="lifted" active={false}>
+      <Sprite picture={art.blanketWithButtons} y={-18} />
+      <LiftedFeet />
+    </node>
+    <node name="playing" active={false}>
+      <Sprite picture={art.console} y={-26} />
+      <LiftedFeet />
+    </node>
+    <node name="rect" y={40} width={130} height={70} active={false} />
+  </node>
+);
+
+export const LetterBox = (): Markup => (
+  <node name="10" x={178} y={206} width={110} height={130}>
+    <LevelTargetItem interactable={false} />
+    <Thing name="shut" of="letterbox" look="stuffed" tone="red" />
+    <node name="open" active={false}>
+      <Thing of="letterbox" look="open" tone="red" />
+      <Sprite picture={art.forDoudou} y={24} angle={-6} />
+    </node>
+    <Thing name="emptied" of="letterbox" look="open" tone="red" active={false} />
+    <node name="rect" width={80} height={80} active={false} />
+  </node>
+);
+
+export const DoorWay = (): Markup => <Sprite picture={art.doorway} x={290} y={-120} />;
+export const Door = (): Markup => <Thing name="door" of="door" look="closed" tone="teal" w={118} h={286} x={290} y={-120} />;
+
+/** Behind a small table. */
+export const Parents = (): Markup => [
+  <Thing of="sofa" tone="orange" accent="teal" x={-28} y={-210} w={330} />,
+  <Figure name="mother" who="mother" mood="shy" pose="sit" x={-104} y={-190} scale={0.72}>
+    <node name="mouth" x={30} y={340} />
+  </Figure>,
+  <node name="seat" x={45} y={-140} width={300} height={360} anchorY={0}>
+    <Mask />
+    <Figure name="father" who="father" mood="smug" pose="sit" y={-50} scale={0.72} shadow={false} />
+  </node>,
+  <Thing of="coffeeTable" tone="walnut" x={-136} y={-400} w={170} />,
+];
