@@ -160,7 +160,7 @@ const Game = (): Markup => (
 
 const Prize = (): Markup => (
   <node name="panel3" active={false}>
-    <Rays name="light" r={720} y={90} />
+    <Rays name="light" r={1000} y={90} />
     <Ribbon name="title" title="恭喜发财" y={360} active={false} />
     <Drawn name="jinbi" art={icon('coin', 260)} y={90} active={false} />
     <Label name="shuzik" text={`+${PRIZE}`} size={TYPE.huge} outline={0xc1761d} outlineWidth={8} y={-110} active={false} />
