@@ -31,7 +31,7 @@ export class Pages extends Component {
 
   override load(): void {
     this.node.on('page-turning', this.show, this);
-    this.node.on('scroll-ended', this.show, this);
+    this.node.on('scroll-ended', this.prepare, this);
   }
 
   /** Makes the pages of the current mode, unless they are there. */
@@ -50,14 +50,21 @@ export class Pages extends Component {
     const index = GameData.levelData[this.mode]?.findIndex(({ unlock, pass }) => unlock && !pass) ?? -1;
     if (index >= 0) void this.view.turnTo(Math.floor((index - 1) / this.perPage), 0);
     this.show();
+    this.prepare();
   }
 
   private show(): void {
     const { page, pages } = this.view;
-    pages.forEach((one, i) => {
-      one.active = Math.abs(i - page) <= 1;
-    });
+    this.cancel(this.fillNext);
     while (this.fill(page));
+    const shown = pages[page];
+    if (shown) shown.active = true;
+  }
+  /** While nothing moves, the neighbours get ready. */
+  private prepare(): void {
+    this.view.pages.forEach((page, i) => {
+      page.active = Math.abs(i - this.view.page) <= 1;
+    });
     this.every(this.fillNext, 0);
   }
   private readonly fillNext = (): void => {
