@@ -1,11 +1,18 @@
 import { build, Label, link } from 'engine';
-import { GameData, ListenerManager, ListenerType } from 'services';
+import { AssetManager, GameData, isBuilt, LevelConfig, ListenerManager, ListenerType } from 'services';
 import { BaseLayer } from 'shell/BaseLayer';
 import { refreshBars } from 'shell/purse/refreshBars';
 import { showScreen } from 'shell/showScreen';
+import { firstToPlay } from './firstToPlay';
 import type { levelItem } from './levelItem';
 import { Pages } from './Pages';
 import { tempUnlockLayer } from './TempUnlockLayer';
+
+/** The level that is likely to be played begins without a wait. */
+const fetchFirst = (): void => {
+  const entry = LevelConfig[GameData.leveltype]?.[firstToPlay()];
+  if (entry && isBuilt(entry.localRes)) AssetManager.preLoadRes(entry);
+};
 
 /** The level list. */
 export class Level extends BaseLayer {
@@ -29,6 +36,7 @@ export class Level extends BaseLayer {
     this.pages.turnToUnlockLevel();
     this.updataPage();
     this.once(refreshBars);
+    this.once(fetchFirst, 1);
   }
 
   private updataPage(): void {

@@ -2,6 +2,7 @@ import { LevelCell } from 'art/components/ui/LevelCell';
 import { Button, build, Component, game, type Markup, Node } from 'engine';
 import { PageView } from 'engine/ui';
 import { GameData, isBuilt, LevelConfig, type LevelEntry } from 'services';
+import { firstToPlay } from './firstToPlay';
 import { levelItem as LevelItem } from './levelItem';
 
 /** A cell with its edge and shadow, and the distance of the two columns. */
@@ -47,7 +48,7 @@ export class Pages extends Component {
 
   /** The page before the first level that is still to be won, so that one sees what came before. */
   turnToUnlockLevel(): void {
-    const index = GameData.levelData[this.mode]?.findIndex(({ unlock, pass }) => unlock && !pass) ?? -1;
+    const index = firstToPlay();
     if (index >= 0) void this.view.turnTo(Math.floor((index - 1) / this.perPage), 0);
     this.show();
     this.prepare();

@@ -1,13 +1,17 @@
 import { Component, game } from 'engine';
+import { ClipPlayer, clip } from 'engine/clips';
 import { AssetManager, GameData, isBuilt, isUnlocked, LevelConfig, type LevelEntry, ListenerManager, ListenerType, NOT_YET } from 'services';
 import { FloatManager } from 'shell/feedback/FloatManager';
 import { LevelIcon } from 'shell/LevelIcon';
 import { openOnCanvas } from 'shell/openOnCanvas';
 import { Game } from 'shell/play/Game';
 import { addEnergyLayer } from 'shell/purse/topUps';
+import { firstToPlay } from './firstToPlay';
 
 /** So many levels of a new mode are marked. */
 const MARKED = 3;
+
+const beckoning = clip({ scale: { 0: 1, 0.2: [1.05, 'quadOut'], 0.5: [1, 'quadInOut'], 2.2: 1 } }, { onTop: true, loops: true });
 
 /** A level on the list: it opens the level, or offers to unlock it. */
 export class levelItem extends Component {
@@ -36,6 +40,13 @@ export class levelItem extends Component {
     node.at('kuang').active = !unlock;
     node.at('shadow').active = !unlock;
     node.at('new').active = hasNew.includes(leveltype) && index < MARKED;
+    this.beckon(index === firstToPlay());
+  }
+
+  private beckon(isNext: boolean): void {
+    const player = this.node.get(ClipPlayer);
+    if (isNext) void (player ?? this.node.attach(ClipPlayer)).play(beckoning);
+    else player?.stop();
   }
 
   private onClick(): void {

@@ -18,8 +18,9 @@ class SignInSheet extends Component {
   };
 }
 
-export const SignInButton = (node: NodeFields): Markup => (
+export const SignInButton = ({ children, ...node }: NodeFields & { children?: Markup }): Markup => (
   <CaptionButton {...node} caption="签到" icon="tear-off-calendar" tall tone="red" w={118} h={116}>
     <SignInSheet />
+    {children}
   </CaptionButton>
 );

@@ -18,6 +18,9 @@ import { Theatre } from './Theatre';
 
 const wall = picture(box(-10, -10, 20, 20, TONES.violet.dark));
 
+/** Units below the buttons. */
+const FOOT = 72;
+
 /** A theatre with its troupe on stage. */
 export const StartScreen = (): Markup => (
   <node name="PreStartUI">
@@ -30,11 +33,17 @@ export const StartScreen = (): Markup => (
     <Sprite picture={hallFloor} y={-290} />
     <Theatre name="theatre" y={-344} />
     <Logo name="logo" y={344} size={160} />
-    <CaptionButton name="start" caption="开始游戏" icon="play" w={360} h={122} y={-506}>
+    <CaptionButton name="start" caption="开始游戏" icon="play" w={344} h={122}>
+      <Align bottom={FOOT} />
       <ClipPlayer usual="pulse" auto />
     </CaptionButton>
-    {!GameData.isclassifymode && <SignInButton name="sign" x={-262} y={-506} />}
-    <GiftButton name="gift" x={262} y={-506}>
+    {!GameData.isclassifymode && (
+      <SignInButton name="sign" x={-262}>
+        <Align bottom={FOOT} />
+      </SignInButton>
+    )}
+    <GiftButton name="gift" x={262}>
+      <Align bottom={FOOT} />
       <UFOrewards />
     </GiftButton>
     <node name="sky" y={345} width={720} height={400}>
