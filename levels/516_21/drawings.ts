@@ -52,11 +52,13 @@ export const shoelace = picture(line('M0 -760V0', white.light, 6) + line('M-4 -4
 export const cord = picture(box(-3, -760, 6, 762, grey.deep));
 
 /** A wire one, bent into an aerial. */
-export const hanger: Held = {
+const hanger: Held = {
   art: line('M16 12V9q0 -2 2 -2.6T19.6 3.4 16 2 13 4.4', grey.deep, 1.7) + line('M16 12L30 22H2Z', grey.deep, 1.9),
   size: 92,
   grip: [16, 23],
 };
+/** 大勇 receives everything. */
+export const FATHER = { hat: 'colander', hold: { L: hanger, R: hanger } } as const;
 export const extinguisher: Held = { art: at(16, 16, prop('fire-extinguisher', 32)), size: 104, grip: [15, 19] };
 
 /** How many bars of reception there are in a place. */

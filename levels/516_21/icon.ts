@@ -1,5 +1,5 @@
 import type { IconRecipe } from 'art/icons/icon';
 import { TROUPE } from 'art/troupe';
-import { FATHER } from './things';
+import { FATHER } from './drawings';
 
 export const icon: IconRecipe = { back: 'living-room', who: { ...TROUPE.father, ...FATHER }, mood: 'laughing', pose: 'cheer' };

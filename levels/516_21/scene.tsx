@@ -5,8 +5,8 @@ import { Draggable } from 'kits/drag/Draggable';
 import { TokenStack } from 'kits/drag/TokenStack';
 import { LevelRoot } from 'kits/story/LevelRoot';
 import { lv516_21_LevelCtrl as LevelCtrl } from './controller';
-import { allBars, band, noBars, note, oneBar, twoBars } from './drawings';
-import { Clock, Door, FATHER, Hole, Lamp, Mother, Pot, Sofa, Table, Television, Window } from './things';
+import { allBars, band, FATHER, noBars, note, oneBar, twoBars } from './drawings';
+import { Clock, Door, Hole, Lamp, Mother, Pot, Sofa, Table, Television, Window } from './things';
 
 export const scene = (
   <LevelRoot name="516_lv_21" panel="516_21" finger={{ x: -150, y: -60 }}>

@@ -4,8 +4,6 @@ import { ClipPlayer, type Markup, Mask, Sprite } from 'engine';
 import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
 import * as art from './drawings';
 
-export const FATHER = { hat: 'colander', hold: { L: art.hanger, R: art.hanger } } as const;
-
 export const Lamp = (): Markup => (
   <node name="2" x={10} y={400}>
     <LevelTargetItem effectType="jellyCurve" />
@@ -30,7 +28,7 @@ export const Window = (): Markup => (
       <Sprite picture={art.garden} y={-70} />
       <node name="role" x={46}>
         <Sprite picture={art.slippers} y={-92} />
-        <Figure name="outside" who="father" look={FATHER} mood="laughing" pose="cheer" y={-200} scale={0.62} active={false} />
+        <Figure name="outside" who="father" look={art.FATHER} mood="laughing" pose="cheer" y={-200} scale={0.62} active={false} />
       </node>
       <Prop name="bird" of="bird" size={46} x={-180} y={90} active={false} />
     </node>

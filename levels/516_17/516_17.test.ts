@@ -1,0 +1,25 @@
+import { findNode } from 'kits/story/findNode';
+import { type Level, openLevel, type Pace } from 'testing';
+import { expect, test } from 'vitest';
+import { lv516_17_role } from './role';
+
+const give = async (level: Level, ...people: readonly number[]): Promise<void> => {
+  for (const who of people) await level.drag('target', findNode(level.root, `${who}/rect`).toWorld());
+};
+
+test.each<Pace>(['quick', 'slow'])('a %s player finds those who hide, and makes all ten dance', async (player) => {
+  const level = await openLevel('516_17', { player });
+  await give(level, 8, 9, 10);
+  await level.tap('floor/door');
+  await level.drag('floor/control', 'floor/4');
+  await level.drag('floor/control', 'floor/television');
+  await level.drag('floor/hammer', 'floor/wall');
+  expect(level.sounds).not.toContain('lv516_17_bgm');
+  await give(level, 10, 9, 8, 7, 6, 5, 4, 3, 2);
+  await level.run({ seconds: 4 });
+  expect([level.result, level.sounds.includes('lv516_17_bgm')]).toEqual([null, true]);
+  await give(level, 1);
+  await level.until(() => level.result);
+  expect(level.result).toBe('won');
+  expect(level.root.all(lv516_17_role).map(({ rotate, dancer }) => dancer.active && rotate)).toEqual(Array(10).fill(0.5));
+});

@@ -1,0 +1,78 @@
+import { Skeleton } from 'art/components';
+import { link, type Node, register, tween } from 'engine';
+import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
+import type { Reaction } from 'kits/story/cues';
+import { StoryLevel } from 'kits/story/StoryLevel';
+import { AudioManager } from 'services';
+import { leveltextdata } from './lines';
+import { people } from './people';
+import { doorOpened, lastWord, refusals, screenOn, wallLifted } from './reactions';
+import { lv516_17_role } from './role';
+
+const GOAL = 10;
+
+/** 桂香 has ten loudspeakers, and whoever gets one can't help dancing. */
+export class lv516_17_LevelCtrl extends StoryLevel {
+  override wrongTries = refusals;
+  /** The loudspeakers. */
+  target = link();
+  floor = link();
+  dusk = link();
+  spots = link();
+  ball = link();
+  plan = 0;
+
+  override play(): void {
+    // It is siesta.
+    AudioManager.setMusicVolume(0.3);
+    void this.tapped('door').then(() => this.uncover('8', doorOpened));
+    void this.dropped('control').then(() => this.uncover('9', screenOn));
+    void this.dropped('hammer').then(() => this.uncover('10', wallLifted));
+    this.onDrop(this.target, (marker) => this.onItemEvent(marker));
+    for (const tool of ['control', 'hammer']) this.onMiss(tool, (somebody) => somebody && this.clip(somebody, 'shake'));
+    this.guide(this.target, { to: '2', thenPanel: false });
+  }
+
+  private async uncover(marker: string, reaction: Reaction): Promise<void> {
+    this.find(marker).the(LevelTargetItem).interactable = true;
+    await this.perform(reaction);
+  }
+
+  private async onItemEvent(marker: Node): Promise<void> {
+    const { id } = marker.the(LevelTargetItem);
+    const role = this.roles.find((one) => one.id === id);
+    marker.active = false;
+    if (!role) return;
+    role.dancer.get(Skeleton)?.setAnimation(0, people[id]?.dance[0] ?? '', true);
+    this.CheckSuccess();
+    await this.clip(role.dancer, 'jelly');
+    role.ischanzIndex = true;
+    await this.say(role.dancer, leveltextdata[id]);
+    role.ischanzIndex = false;
+  }
+  private get roles(): readonly lv516_17_role[] {
+    return this.floor.all(lv516_17_role);
+  }
+
+  /** Each one more makes the music louder, the circle faster, and the room a little more like a ballroom. */
+  private CheckSuccess(): void {
+    this.plan += 1;
+    const { plan } = this;
+    if (plan === 1) void AudioManager.playMusic('lv516_17_bgm');
+    AudioManager.setMusicVolume(Math.min(1, 0.3 + 0.1 * plan));
+    for (const role of this.roles) {
+      role.rotate = 0.25 + 0.025 * plan;
+      role.dance(1 + 0.05 * plan);
+    }
+    tween(this.dusk).to(0.5, { opacity: 5 * plan });
+    tween(this.spots).to(0.5, { opacity: 25 * plan });
+    tween(this.ball).to(0.5, { y: 880 - 46 * plan }, 'backOut');
+    if (plan === GOAL) void this.finish();
+  }
+  private async finish(): Promise<void> {
+    void this.perform(lastWord);
+    await this.wait(3);
+    this.win();
+  }
+}
+register({ lv516_17_LevelCtrl });

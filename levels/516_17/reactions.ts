@@ -1,0 +1,52 @@
+import type { Reaction } from 'kits/story/cues';
+
+/** What the remote, the hammer and a knock at the door bring to light. */
+export const screenOn: Reaction = [{ who: 'news', clip: 'fadeIn', sound: 'lv516_17_screen' }];
+export const wallLifted: Reaction = [
+  { who: 'plaster', to: { y: 50, opacity: 0 }, sound: 'lv316_stone_break' },
+  { who: 'wall', shown: false },
+];
+export const doorOpened: Reaction = [{ who: 'door', clip: 'fadeOut', sound: 'lv516_opendoor' }];
+
+export const refusals = {
+  /** The shoes step back. */
+  8: [
+    [
+      { who: 'shoes', to: { y: 10, opacity: 0 }, seconds: 0.15, sound: 'lv316_step' },
+      { wait: 0.5 },
+      { who: 'shoes', to: { y: -2, opacity: 255 }, seconds: 0.2 },
+    ],
+  ],
+  /** 咪咪 pushes it away, asleep. */
+  9: [
+    [
+      { who: 'paw', shown: true, to: { angle: 150 }, seconds: 0.2, sound: 'lv516_17_paw' },
+      { who: 'paw', to: { angle: 200 }, seconds: 0.2 },
+      { who: 'paw', shown: false },
+    ],
+  ],
+  /** Three knocks answer. */
+  10: [
+    [
+      { who: 'crumbs', shown: true, to: { y: 20, opacity: 0 }, seconds: 0.6, ease: 'quadIn', sound: 'lv516_17_knock' },
+      { who: 'crumbs', shown: false, to: { y: 120, opacity: 255 }, seconds: 0 },
+    ],
+  ],
+} as const;
+
+/** The cardboard has the last word, once a beat. */
+const UP = 0.115;
+const leaps = (y: number, ease: 'quadOut' | 'quadIn'): Reaction => [
+  { who: 'parcelBack', to: { y }, seconds: UP, ease, meanwhile: true },
+  { who: 'parcel', to: { y }, seconds: UP, ease },
+];
+const hop: Reaction = [
+  { who: 'flapsUp', shown: false },
+  { who: 'flapsShut', shown: true },
+  ...leaps(-566, 'quadOut'),
+  { who: 'flapsUp', shown: true, sound: 'lv516_17_boing' },
+  { who: 'flapsShut', shown: false },
+  ...leaps(-594, 'quadIn'),
+  { wait: 0.4613 - 2 * UP },
+];
+export const lastWord: Reaction = [hop, hop, hop, hop, hop, hop].flat();

@@ -1,0 +1,38 @@
+import { Skeleton } from 'art/components';
+import { Component, type Node, type Point, register } from 'engine';
+import { ClipPlayer } from 'engine/clips';
+
+/** The far end of the circle is so far away that people there look a little smaller. */
+const DEPTH = 2200;
+
+/** One of those who dance round the carpet, clockwise. */
+export class lv516_17_role extends Component {
+  circleCenter: Point = { x: 0, y: 0 };
+  circleRadius = 260;
+  /** Where on the circle. */
+  radian = 0;
+  /** Radians a second. */
+  rotate = 0.25;
+  /** Whoever speaks is seen before all others. */
+  ischanzIndex = false;
+  id = 0;
+
+  override update(seconds: number): void {
+    this.radian -= seconds * this.rotate;
+    const { circleCenter: middle, circleRadius: r, radian } = this;
+    const [x, y] = [Math.floor(r * Math.cos(radian) + middle.x), Math.floor(r * Math.sin(radian) + middle.y)];
+    // Who is nearer hides who is farther.
+    Object.assign(this.node, { x, y, scale: 1 - y / DEPTH, zIndex: this.ischanzIndex ? 1000 : -y });
+  }
+
+  get dancer(): Node {
+    return this.node.at('dancer');
+  }
+  /** All dance the faster the more there are. */
+  dance(speed: number): void {
+    const skeleton = this.dancer.get(Skeleton);
+    if (skeleton) skeleton.timeScale = speed;
+    else void this.dancer.the(ClipPlayer).play('mao', { speed });
+  }
+}
+register({ lv516_17_role });
