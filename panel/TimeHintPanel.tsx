@@ -3,6 +3,7 @@ import { CaptionButton } from 'art/components/ui/CaptionButton';
 import { GuideHand } from 'art/components/ui/GuideHand';
 import { CountdownPill } from 'art/components/ui/pills';
 import { RoundButton } from 'art/components/ui/RoundButton';
+import { STAGE } from 'art/stage';
 import type { Markup, Point } from 'engine';
 import { Align } from 'engine/ui';
 import { COPIES } from './copies';
@@ -14,7 +15,7 @@ import { PANELS, type PanelLevel } from './specs';
 export const PanelBar = (): Markup => (
   <node name="panelbar">
     <StageUnits />
-    <BottomBar name="ground" y={-470} />
+    <BottomBar name="ground" y={STAGE.h / 2 - STAGE.foot} />
   </node>
 );
 

@@ -62,11 +62,11 @@ export const tempUnlockLayer = (level: levelItem): Markup => {
         closeBtn="./panel/close"
         index={level.index}
       />
-      <PopupPanel name="panel" title="解锁关卡" tone="violet" h={860} closable>
-        <Label text={iconTitle || ' '} fit="shrink" width={480} height={56} size={TYPE.heading} color={INK} y={330} />
-        <LevelPicture of={iconUrl} y={150} />
-        <CaptionButton name="video" caption="视频解锁" tone="green" badge="video" w={420} h={104} y={-70} />
-        <CaptionButton name="gold" caption={`金币解锁 ${LEVEL_PRICE}`} icon="coin" tone="yellow" w={420} h={104} y={-194} />
+      <PopupPanel name="panel" title="解锁关卡" tone="violet" h={900} closable>
+        <Label text={iconTitle || ' '} fit="shrink" width={480} height={56} size={TYPE.heading} color={INK} y={348} />
+        <LevelPicture of={iconUrl} y={176} />
+        <CaptionButton name="video" caption="视频解锁" tone="green" badge="video" w={420} h={100} y={-32} />
+        <CaptionButton name="gold" caption={`金币解锁 ${LEVEL_PRICE}`} icon="coin" tone="yellow" w={420} h={100} y={-150} />
         <CaptionButton
           name="watch"
           caption={countText(GameData.tempUnlockCount[GameData.leveltype] ?? 0)}
@@ -75,6 +75,7 @@ export const tempUnlockLayer = (level: levelItem): Markup => {
           w={420}
           y={-318}
         />
+        <Label text="或者，所有关卡开放一整天" size={TYPE.small} color={INK} y={-240} />
       </PopupPanel>
     </PopupLayer>
   );

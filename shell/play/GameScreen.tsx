@@ -8,6 +8,7 @@ import { Tick } from 'art/components/ui/marks';
 import { CountdownPill } from 'art/components/ui/pills';
 import { RoundButton } from 'art/components/ui/RoundButton';
 import { TitleBar } from 'art/components/ui/TitleBar';
+import { STAGE } from 'art/stage';
 import { Button, Label, type Markup } from 'engine';
 import { Align } from 'engine/ui';
 import { StageUnits } from 'panel/StageUnits';
@@ -25,7 +26,7 @@ const OwnFoot = (): Markup => (
     <StageUnits />
     <Footing />
     <OwnBar timelabel="../top/time" btn_restart="../top/restart" btn_hint="../top/btn_hint" btn_addtime="./addtime" btn_hint2="./hint" />
-    <BottomBar y={-470} />
+    <BottomBar y={STAGE.h / 2 - STAGE.foot} />
     <CaptionButton name="addtime" caption="加时" icon="stopwatch" tall badge="video" w={124} h={116} x={-260} y={-553} />
     <CaptionButton name="hint" caption="提示" icon="light-bulb" tall tone="green" badge="video" w={124} h={116} x={260} y={-553} />
   </node>

@@ -24,7 +24,7 @@ class FailLayer extends BaseLayer {
 export const failLayer = (): Markup => (
   <PopupLayer name="failLayer">
     <FailLayer animationState="scaleTo" btn_reset="./panel/reset" btn_back="./panel/back" btn_Skip="./panel/skip" />
-    <PopupPanel name="panel" title="失败乃成功之母" tone="blue" h={900}>
+    <PopupPanel name="panel" title="失败乃成功之母" tone="blue" h={890} y={-50}>
       <FlopStage y={222} />
       <CaptionButton name="reset" caption="再来一次" icon="retry" tone="yellow" w={440} h={112} y={-78} />
       <CaptionButton name="skip" caption="跳过本关" tone="green" badge="video" w={440} h={100} y={-206} />

@@ -41,10 +41,10 @@ export const exitLayer = (): Markup => (
       <Figure who="granny" pose="offer" hold="teacup-without-handle" shadow={false} x={-90} scale={0.8} />
       <Figure who="boy" mood="asleep" shadow={false} x={90} scale={0.8} />
     </Cast>
-    <PopupPanel name="panel" title="中场休息" tone="violet" h={580} y={-10}>
-      <CaptionButton name="close" caption="继续游戏" icon="play" tone="yellow" w={400} h={112} y={144} />
-      <CaptionButton name="skip" caption="跳过本关" tone="green" badge="video" w={400} h={104} y={6} />
-      <CaptionButton name="exit" caption="返回关卡" icon="list" tone="violet" w={400} h={104} y={-128} />
+    <PopupPanel name="panel" title="中场休息" tone="violet" h={544} y={8}>
+      <CaptionButton name="close" caption="继续游戏" icon="play" tone="yellow" w={400} h={112} y={126} />
+      <CaptionButton name="skip" caption="跳过本关" tone="green" badge="video" w={400} h={104} y={-12} />
+      <CaptionButton name="exit" caption="返回关卡" icon="list" tone="violet" w={400} h={104} y={-146} />
     </PopupPanel>
   </PopupLayer>
 );

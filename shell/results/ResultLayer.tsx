@@ -76,8 +76,8 @@ export const resultLayer = (): Markup => {
   const win = recordWin();
   const { isFirst, clears } = win;
   const isSwapped = GameData.isbtnchange && isFirst && (clears === 2 || clears === 3);
-  const [normalY, videoY] = isSwapped ? [64, -52] : [-52, 64];
-  const h = isFirst ? 730 : 850;
+  const [normalY, videoY] = isSwapped ? [70, -56] : [-56, 70];
+  const h = isFirst ? 750 : 864;
   return (
     <PopupLayer name="resultLayer">
       <ResultLayer
@@ -97,7 +97,7 @@ export const resultLayer = (): Markup => {
           <Prizes win={win} y={200} />
           <CaptionButton name="video" caption="五倍领取" tone="green" badge="video" w={420} h={100} y={videoY} />
           <CaptionButton name="normal" caption="领 取" tone="yellow" w={420} h={100} y={normalY} />
-          <NextLevel y={-208} />
+          <NextLevel y={-218} />
         </node>
         {!isFirst && <CaptionButton name="home" caption="返回首页" icon="home" tone="violet" w={244} x={-134} y={94 - h / 2} />}
         {!isFirst && <CaptionButton name="next" caption="下一关" icon="play" tone="yellow" w={244} x={134} y={94 - h / 2} />}

@@ -33,11 +33,11 @@ export const timeoverLayer = (): Markup => (
       <Figure who="guard" pose="wave" mood="angry" shadow={false} x={-70} scale={0.8} />
       <Figure who="zombie" pose="shrug" mood="sleepy" shadow={false} x={110} scale={0.78} />
     </Cast>
-    <PopupPanel name="panel" title="时间到啦" tone="blue" h={560} y={20}>
-      <RichText text="求求老李，<color=#f2474e>重新计时</color>！" size={TYPE.heading} color={INK} y={160} />
-      <Label text="观看1次视频即可" size={TYPE.small} color={INK} y={106} />
-      <CaptionButton name="reset" caption="恢复时间" icon="stopwatch" tone="green" badge="video" w={420} h={108} y={12} />
-      <CaptionButton name="back" caption="关闭" tone="violet" w={300} y={-120} />
+    <PopupPanel name="panel" title="时间到啦" tone="blue" h={520} y={40}>
+      <RichText text="求求老李，<color=#f2474e>重新计时</color>！" size={TYPE.heading} color={INK} y={140} />
+      <Label text="观看1次视频即可" size={TYPE.small} color={INK} y={86} />
+      <CaptionButton name="reset" caption="恢复时间" icon="stopwatch" tone="green" badge="video" w={420} h={108} y={-10} />
+      <CaptionButton name="back" caption="关闭" tone="violet" w={300} y={-140} />
     </PopupPanel>
   </PopupLayer>
 );
