@@ -23,3 +23,10 @@ test.each<Pace>(['quick', 'slow'])('a %s player finds those who hide, and makes 
   expect(level.result).toBe('won');
   expect(level.root.all(lv516_17_role).map(({ rotate, dancer }) => dancer.active && rotate)).toEqual(Array(10).fill(0.5));
 });
+
+test('only the clock can lose it', async () => {
+  const level = await openLevel('516_17');
+  await give(level, 1, 2, 3);
+  await level.until(() => level.result, { within: 190 });
+  expect(level.result).toBe('lost');
+});

@@ -23,12 +23,14 @@ export class lv516_51_LevelCtrl extends StoryLevel {
     this.onMiss(this.target, (refusing) => refusing ?? this.perform(crumbFound));
     this.onTap(this.paper, () => this.clip(this.paper, 'popOut'));
     this.target.on('lifted', () => this.putAway(), this);
+    this.sound('lv516_51_knock');
     await this.input.during(
       this.talk([
         ['mother', leveltextdata[HIDE]],
         ['father', leveltextdata[BOAST]],
       ]),
     );
+    this.sound('lv516_51_knock');
     await this.clip(this.opendoorBtn, 'popIn');
     this.guide(this.target, { to: '2' });
     await this.tapped(this.opendoorBtn);
