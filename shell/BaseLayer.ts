@@ -2,7 +2,7 @@ import { type Entrance, enter, leave } from 'art/components/ui/entrance';
 import { Component, maybe, type Node, stopTweens, type Touch, tween } from 'engine';
 import { TOUCH_EVENTS } from 'engine/Node';
 
-const STYLES = { moveTo: 'move', scaleTo: 'scale', childSlideTo: 'move', fadeTo: 'fade' } as const satisfies Record<string, Entrance>;
+const STYLES = { moveTo: 'move', scaleTo: 'scale', fadeTo: 'fade' } as const satisfies Record<string, Entrance>;
 const DIM = 180;
 
 const keep = (touch: Touch): void => touch.stop();
@@ -27,19 +27,15 @@ export class BaseLayer extends Component {
   }
 
   animationIn(): void {
-    this.isLeaving = false;
     this.dim(0, DIM);
     if (this.animationNode) void enter(this.animationNode, STYLES[this.animationState]);
   }
   /** Leaves for good. */
   async animationOut(): Promise<void> {
-    await this.leave();
+    this.isLeaving = true;
+    this.dim(DIM, 0);
+    if (this.animationNode) await leave(this.animationNode, STYLES[this.animationState]);
     this.node.destroy();
-  }
-  /** Leaves until somebody shows it again. */
-  async animationOutActive(): Promise<void> {
-    await this.leave();
-    if (this.isLeaving) this.node.active = false;
   }
 
   /** Of two taps at once the second comes too late, also on another button. */
@@ -47,11 +43,6 @@ export class BaseLayer extends Component {
     button?.on('tap', () => !this.isLeaving && this.isAlive && act.call(this), this);
   }
 
-  private async leave(): Promise<void> {
-    this.isLeaving = true;
-    this.dim(DIM, 0);
-    if (this.animationNode) await leave(this.animationNode, STYLES[this.animationState]);
-  }
   private dim(from: number, to: number): void {
     if (!this.block) return;
     stopTweens(this.block);

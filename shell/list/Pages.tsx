@@ -33,6 +33,7 @@ export class Pages extends Component {
   override load(): void {
     this.node.on('page-turning', this.show, this);
     this.node.on('scroll-ended', this.prepare, this);
+    game.events.on('resize', this.refit, this);
   }
 
   /** Makes the pages of the current mode, unless they are there. */
@@ -48,10 +49,21 @@ export class Pages extends Component {
 
   /** The page before the first level that is still to be won, so that one sees what came before. */
   turnToUnlockLevel(): void {
-    const index = firstToPlay();
-    if (index >= 0) void this.view.turnTo(Math.floor((index - 1) / this.perPage), 0);
+    this.turnTo(firstToPlay() - 1);
+  }
+  /** To the page with this level. */
+  private turnTo(index: number): void {
+    void this.view.turnTo(Math.floor(index / this.perPage), 0);
     this.show();
     this.prepare();
+  }
+  /** Another canvas has room for more cells, or for less. */
+  private refit(): void {
+    const first = this.view.page * this.perPage;
+    this.perPage = 0;
+    if (!this.isRunning) return;
+    this.init();
+    this.turnTo(first);
   }
 
   private show(): void {

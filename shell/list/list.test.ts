@@ -28,6 +28,16 @@ test.each([
   expect(guest.texts).toContain(page);
 });
 
+test('the same levels stay in the window when it grows', async () => {
+  const guest = openShell({ stored: won(40) });
+  await guest.tap('Canvas/PreStartUI/start');
+  await guest.run({ seconds: 0.5 });
+  expect(guest.texts).toEqual(expect.arrayContaining(['10/36', '37']));
+  game.resize(2300);
+  await guest.run({ seconds: 0.5 });
+  expect(guest.texts).toEqual(expect.arrayContaining(['7/24', '37']));
+});
+
 test('swipes and arrows turn the pages, to the ends and no further', async () => {
   const guest = openShell({ stored: won(142) });
   await guest.tap('Canvas/PreStartUI/start');

@@ -16,6 +16,7 @@ import {
 } from 'services';
 import { Curtain } from 'shell/Curtains';
 import { refreshBars } from 'shell/purse/refreshBars';
+import { showScreen } from 'shell/showScreen';
 import { OwnBar } from './OwnBar';
 import { slideIn } from './slideIn';
 import { spendFreeHint } from './spendFreeHint';
@@ -115,14 +116,12 @@ export class Game extends Component {
     }
   }
   backToMain(): void {
-    this.node.active = false;
-    game.root.at(GameData.isclassifymode ? 'Canvas/main' : 'Canvas/level').active = true;
+    showScreen(GameData.isclassifymode ? 'main' : 'level');
   }
 
   private place(scene: Markup): void {
     const root = placeLevel(scene, this.levelContent);
-    const hasPanel = root.child('timehintsystem') !== null;
-    if (hasPanel) this.offerFreeHint();
+    if (root.child('timehintsystem')) this.offerFreeHint();
     else this.ownBar.begin();
     this.bringFrame();
     void this.curtain.open();

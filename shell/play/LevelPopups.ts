@@ -1,4 +1,4 @@
-import { build, Component, link, links, type Markup, type Node } from 'engine';
+import { build, Component, link, links, type Markup } from 'engine';
 import { ListenerManager, ListenerType, VideoManager } from 'services';
 import { BaseLayer } from 'shell/BaseLayer';
 import { popularLevelLayer } from 'shell/bonus/PopularLevelLayer';
@@ -75,8 +75,8 @@ export class LevelPopups extends Component {
     VideoManager.getInstance().showVideo(() => this.showResultLayer());
   }
 
-  private open(layer: Markup): Node {
-    return this.node.add(build(layer));
+  private open(layer: Markup): void {
+    if (this.isRunning) this.node.add(build(layer));
   }
   private clear(): void {
     for (const layer of this.node.children) {

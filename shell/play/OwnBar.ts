@@ -41,8 +41,7 @@ export class OwnBar extends Component {
   /** A new try. */
   begin(): void {
     this.isShown = true;
-    this.isshowhint = false;
-    this.isFree = false;
+    Object.assign(this, { ispause: false, isshowhint: false, isFree: false });
     this.btn_hint.active = isHelp(GameGlobal.currLevelData?.hint ?? '');
     this.btn_hint2.node.active = isHelp(GameGlobal.currLevelData?.answer ?? '');
     this.resumer_Time();
