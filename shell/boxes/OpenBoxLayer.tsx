@@ -36,6 +36,8 @@ const dealt = (): Prize[] => Array.from({ length: BOXES - 1 }, anyGold).toSplice
 /** Nine boxes, and a key for each try. */
 class OpenBoxLayer extends BaseLayer {
   boxParent = link();
+  /** Keys and tickets; they make room for the buttons. */
+  belongings = link();
   keys = link(KeyRow);
   btn_video = link();
   btn_continue = link();
@@ -87,6 +89,7 @@ class OpenBoxLayer extends BaseLayer {
   private refreshUI(): void {
     const isOut = this.keyCount <= 0;
     this.keys.keys = this.keyCount;
+    this.belongings.y = isOut ? 0 : -64;
     this.btn_continue.active = isOut;
     this.btn_video.active = isOut && this.opened < BOXES;
   }
@@ -94,17 +97,26 @@ class OpenBoxLayer extends BaseLayer {
 
 export const openBoxLayer = (): Markup => (
   <PopupLayer name="openBoxLayer">
-    <OpenBoxLayer animationState="scaleTo" boxParent="./panel/boxes" keys="./panel/keys" btn_video="./panel/video" btn_continue="./panel/continue" />
+    <OpenBoxLayer
+      animationState="scaleTo"
+      boxParent="./panel/boxes"
+      belongings="./panel/belongings"
+      keys="./panel/belongings/keys"
+      btn_video="./panel/video"
+      btn_continue="./panel/continue"
+    />
     <PopupPanel name="panel" title="点击宝箱获得奖励" tone="orange" h={940} w={640}>
       <node name="boxes" y={90}>
         {dealt().map((prize, i) => (
           <ClosedBox name={`${i + 1}`} prize={prize} x={((i % 3) - 1) * 186} y={(1 - Math.floor(i / 3)) * 176} />
         ))}
       </node>
-      <KeyRow name="keys" y={-250} x={-120} />
-      <CurrencyBar kind="tickets" more={false} y={-250} x={150}>
-        <TicketBar />
-      </CurrencyBar>
+      <node name="belongings">
+        <KeyRow name="keys" y={-250} x={-120} />
+        <CurrencyBar kind="tickets" more={false} y={-250} x={150}>
+          <TicketBar />
+        </CurrencyBar>
+      </node>
       <CaptionButton name="video" caption="补充钥匙" icon="key" tone="green" badge="video" w={270} x={-146} y={-370} />
       <CaptionButton name="continue" caption="返回首页" icon="home" tone="violet" w={270} x={146} y={-370} />
     </PopupPanel>
