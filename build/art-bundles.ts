@@ -8,7 +8,7 @@ const NAMING = /^(art\/(components|icons|places)|behaviours|kits|levels|panel|sh
 /** What these name counts only where somebody names the plan. */
 const PLANS = /^art\/places\/(lands|house-plans|roadsides)\.ts$/;
 /** All others share with their folder. An icon is drawn while the game is built, and no level needs its art. */
-const ALONE = /\.(test|scene)\.tsx?$|^levels\/[^/]+\/icon\.ts$/;
+const ALONE = /\.(test|scene|page)\.tsx?$|^levels\/[^/]+\/icon\.ts$/;
 /** All things, for those who show or check them. */
 const EVERYTHING = 'everything';
 

@@ -25,11 +25,7 @@ type Draw = (light: Light) => Markup;
 /** A tap changes the hour. */
 const exhibit = (name: string, draw: Draw): Exhibit => ({
   name,
-  show: () => (
-    <node width={720} height={1280}>
-      {draw('day')}
-    </node>
-  ),
+  show: () => <node>{draw('day')}</node>,
   tap: (node: Node) => {
     const place = node.all(Place)[0];
     const light = nextOf(namesOf(LIGHTS), place?.light ?? 'day');

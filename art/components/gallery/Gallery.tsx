@@ -7,6 +7,8 @@ const WIDE = 712;
 const HIGH = 985;
 const TOP = 474;
 const CAPTION = 34;
+/** Hair, hats and jumps reach beyond the box of a figure. */
+const HAIR = 36;
 
 /** Shows one page of exhibits after the other. */
 export class Gallery extends Component {
@@ -36,18 +38,18 @@ export class Gallery extends Component {
     this.shelf.destroyChildren();
     const shownNow = all.slice(this.sheet * size, (this.sheet + 1) * size);
     for (const [i, one] of shownNow.entries()) this.put(one, shown, i);
-    this.words.text = `${shown.title} ${this.sheet + 1}/${sheets}`;
+    const only = size === 1 ? shownNow[0]?.name : '';
+    this.words.text = `${shown.title} ${this.sheet + 1}/${sheets} ${only}`;
   }
 
   private addTab(title: string, i: number): void {
-    const tab = build(
-      <CaptionButton name={title} caption={title} tone="violet" w={112} h={54} x={(i % 6) * 118 - 295} y={-Math.floor(i / 6) * 62} />,
-    );
+    const tab = build(<CaptionButton name={title} caption={title} tone="violet" w={96} h={54} x={(i % 7) * 101 - 303} y={-Math.floor(i / 7) * 62} />);
     tab.on('tap', () => this.open(i), this);
     this.tabs.add(tab);
   }
-  private put(exhibit: Exhibit, { columns, rows }: Page, i: number): void {
+  private put(exhibit: Exhibit, { columns, rows, isLettered = columns * rows === 1 }: Page, i: number): void {
     const [w, h] = [WIDE / columns, HIGH / rows];
+    const caption = isLettered ? 0 : CAPTION;
     const cell = build(
       <node
         name={exhibit.name.split(' ')[0] ?? ''}
@@ -58,13 +60,14 @@ export class Gallery extends Component {
       >
         <Button press="stays" />
         <node name="stage" />
-        <Label name="name" text={exhibit.name} size={18} color={0x4a3560} fit="shrink" width={w - 8} height={24} y={14 - h / 2} />
+        {caption > 0 && <Label name="name" text={exhibit.name} size={18} color={0x4a3560} fit="shrink" width={w - 8} height={24} y={14 - h / 2} />}
       </node>,
     );
     this.shelf.add(cell);
     const stage = cell.at('stage');
     const node = stage.add(build(exhibit.show()));
-    shrink(stage, node, w - 16, h - CAPTION - 12);
+    shrink(stage, node, w - (isLettered ? 4 : 16), h - (isLettered ? 4 : CAPTION + HAIR));
+    stage.y += caption / 2;
     cell.on('tap', () => this.tell(exhibit.tap?.(node) ?? exhibit.name), this);
   }
   private tell(words: string): void {
@@ -72,9 +75,12 @@ export class Gallery extends Component {
   }
 }
 
+/** What has no size of its own is as large as the screen. */
+const SCREEN = { x: -360, y: -640, width: 720, height: 1280 };
+
 /** Makes an exhibit as large as its cell allows. */
 const shrink = (stage: Node, node: Node, w: number, h: number): void => {
-  const { x, y, width, height } = node.ownBox();
+  const { x, y, width, height } = node.width ? node.ownBox() : SCREEN;
   const scale = Math.min(1, w / Math.max(1, width), h / Math.max(1, height));
-  Object.assign(stage, { scale, x: -(x + width / 2) * scale, y: CAPTION / 2 - (y + height / 2) * scale });
+  Object.assign(stage, { scale, x: -(x + width / 2) * scale, y: -(y + height / 2) * scale });
 };

@@ -1,4 +1,5 @@
 import type { Markup, Node } from 'engine';
+import type { Recipe } from 'engine/audio';
 
 /** One cell of the gallery: something to look at, and what a tap does to it. */
 export interface Exhibit {
@@ -9,12 +10,16 @@ export interface Exhibit {
   readonly tap?: (node: Node) => string | undefined;
 }
 
-/** A `*.page.tsx` beside this file, or in `behaviours`, exports one as `page`, and is in the gallery. */
+/** A `*.page.tsx` beside this file, in `behaviours` or in `services/gallery` exports one as `page`, and is in the gallery. */
 export interface Page {
   readonly title: string;
   readonly columns: number;
   readonly rows: number;
+  /** Its exhibits say their names themselves. */
+  readonly isLettered?: boolean;
   readonly exhibits: () => readonly Exhibit[];
+  /** What its exhibits play, by names of their own. */
+  readonly sounds?: Readonly<Record<string, Recipe>>;
 }
 
 export const namesOf = <N extends string>(table: Readonly<Record<N, unknown>>): N[] => Object.keys(table) as N[];

@@ -2,13 +2,16 @@ import { TONES } from 'art/palette';
 import { picture } from 'art/pictures';
 import { box } from 'art/svg';
 import { Label, Sprite } from 'engine';
+import type { Sounds } from 'sound';
 import { RoundButton } from '../ui/RoundButton';
 import type { Page } from './exhibits';
 import { Gallery } from './Gallery';
 
-const modules = import.meta.glob<{ page: Page }>(['./*.page.tsx', '/behaviours/*.page.tsx'], { eager: true });
+const modules = import.meta.glob<{ page: Page }>(['./*.page.tsx', '/behaviours/*.page.tsx', '/services/gallery/*.page.tsx'], { eager: true });
 const pages = Object.values(modules).map(({ page }) => page);
 const first = new URLSearchParams(globalThis.location?.search).get('page');
+
+export const sounds: Sounds = Object.assign({}, ...pages.map((page) => page.sounds));
 
 const ground = picture(box(-362, -900, 724, 1800, TONES.cream.light));
 const edge = picture(box(-362, -70, 724, 170, TONES.cream.dark));
