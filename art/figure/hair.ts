@@ -19,6 +19,8 @@ export interface HairStyle {
   back?: string;
   /** Buns, bands and pins: `high` behind the crown, `front` over the fringe, `sides` swings with the back. */
   high?: Art;
+  /** What takes the place of `high` under a hat. */
+  low?: Art;
   front?: Art;
   sides?: Art;
   /** The back of the head, seen from behind; without it the crown is closed at the nape. */
@@ -113,6 +115,7 @@ export const HAIR_STYLES = {
     high: (h) =>
       path('M14 -106 C30 -132 66 -118 66 -84 C66 -62 58 -50 62 -30 C44 -38 40 -62 42 -80 C40 -92 30 -98 14 -96Z', h.dark) +
       dot(24, -107, 7, h.ribbon),
+    low: (h) => path('M42 -34 C66 -38 78 -14 73 8 C70 22 64 27 60 35 C48 22 42 -4 42 -34Z', h.dark) + dot(48, -30, 7, h.ribbon),
     rear: 'M-50 -42 C-59 -84 -42 -110 0 -110 C42 -110 59 -84 50 -42 C46 -20 30 -10 0 -10 C-30 -10 -46 -20 -50 -42Z',
   },
   bun: { line: SWEPT, high: (h) => dot(0, -117, 21, h.dark) + line('M-10 -124 Q0 -132 10 -126', h.base, 4) },
@@ -185,12 +188,14 @@ export interface HairArt {
   overEars: boolean;
 }
 
-export function frontHair(name: HairName, h: HairTones): HairArt {
+const tied = (s: HairStyle, h: HairTones, isCovered: boolean): string => (isCovered ? s.low : s.high)?.(h) ?? '';
+
+export function frontHair(name: HairName, h: HairTones, isCovered: boolean): HairArt {
   const s: HairStyle = HAIR_STYLES[name];
   const outline = (s.crown ?? CROWN) + s.line;
   return {
     back: (s.back ? path(s.back, h.dark) : '') + (s.sides?.(h) ?? ''),
-    high: s.high?.(h) ?? '',
+    high: tied(s, h, isCovered),
     // The crown also lies behind the skull, so that no gap opens when the face turns.
     backing: s.crown === '' ? '' : path(`${s.crown ?? CROWN}Z`, h.dark),
     fringe: (outline && path(outline, h.base)) + (s.shine === '' ? '' : line(s.shine ?? SHINE, h.light, 6)) + (s.front?.(h) ?? ''),
@@ -199,7 +204,7 @@ export function frontHair(name: HairName, h: HairTones): HairArt {
   };
 }
 
-export function rearHair(name: HairName, h: HairTones): HairArt {
+export function rearHair(name: HairName, h: HairTones, isCovered: boolean): HairArt {
   const s: HairStyle = HAIR_STYLES[name];
   const crown = s.crown ?? CROWN;
   const cap = s.rear ?? (crown && `${crown} C50 -22 40 -12 30 -9 Q15 -3 0 -9 Q-15 -3 -30 -9 C-40 -12 -50 -22 -50 -42Z`);
@@ -219,6 +224,6 @@ export function rearHair(name: HairName, h: HairTones): HairArt {
       whorl +
       (s.back === BOB ? '' : ends) +
       (s.shine === '' ? '' : line(s.shine ?? SHINE, h.light, 6)) +
-      flip((s.sides?.(h) ?? '') + (s.high?.(h) ?? '')),
+      flip((s.sides?.(h) ?? '') + tied(s, h, isCovered)),
   };
 }

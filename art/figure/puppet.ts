@@ -147,7 +147,7 @@ function limbParts({ look, o, b, c, view }: Maker, side: Side): Part[] {
       ];
   const hands = (Object.keys(HANDS) as HandName[]).flatMap((shapeName) => [
     // Before the face a hand needs a shadow, or skin melts into skin.
-    part(`dusk${side}:${shapeName}`, `hand${side}`, LAYER.arms + 1, fade(0.18, mirror(at(0, -1, HANDS[shapeName](TONES.red.deep), palm * 1.1))), {
+    part(`dusk${side}:${shapeName}`, `hand${side}`, LAYER.arms + 1, fade(0.3, mirror(at(0, -2, HANDS[shapeName](TONES.red.deep), palm * 1.2))), {
       ...arm,
       shape: shapeName,
       dusk: true,
@@ -209,12 +209,12 @@ function headParts({ look, o, b, c, view }: Maker): Part[] {
   const roomy = (art: string): string => at(0, 0, art, [b.head * (1 + Math.max(0, build) * 0.022), b.head]);
   const swings = (art: string): string => at(0, HAIR_PIVOT, art);
   const tones = hairTones(base, c.trim === base ? lighter(c.trim) : c.trim);
-  const h = front ? frontHair(look.hair, tones) : rearHair(look.hair, tones);
   const hatName = look.hat === undefined ? o.hat : look.hat;
   const hat: Hat | undefined = hatName ? HATS[hatName] : undefined;
+  const h = (front ? frontHair : rearHair)(look.hair, tones, hat?.cut !== undefined);
   // A hat replaces whatever hair would stick out above its curved rim.
   const under = (art: string): string =>
-    hat?.cut === undefined ? art : cut(`M-90 ${hat.cut} H-54 Q0 ${hat.cut - 22} 54 ${hat.cut} H90 V160 H-90Z`, art);
+    hat?.cut === undefined ? art : cut(`M-90 ${hat.cut + 46} L-54 ${hat.cut} Q0 ${hat.cut - 22} 54 ${hat.cut} L90 ${hat.cut + 46} V160 H-90Z`, art);
   const facing = (where: Extra['where']): string => (front ? worn(look, c, where) : '');
   const beard = look.beard ? BEARDS[look.beard](m, base) : '';
   return [
