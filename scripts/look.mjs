@@ -1,6 +1,7 @@
 /**
  * Opens a level or a demo, plays touches if there are some, and writes pictures of it.
  * npm run look -- 516_21 --out /tmp/a 'wait 1' shot 'tap room/window' 'drag tokens room/window' 'wait 0.5' shot
+ * npm run look -- 516_21 --play
  */
 import { spawn } from 'node:child_process';
 import { mkdirSync, openSync, writeFileSync } from 'node:fs';
@@ -18,12 +19,22 @@ steps   shot | wait SECONDS | until NODE | tap WHERE | hold WHERE SECONDS | drag
         "drive" plays a runner: it catches these things, takes gates of this colour, and takes a picture every so many seconds.
         WHERE is the path of a node, or a point of the canvas: 540,960. EVENT is one that the game hears: FAIL_LAYER.
         Without "shot" there is one at the end.
+--play  instead of steps: the level's own test plays it. One sheet shows its story in a dozen moments, and each has a picture of its own.
+        It is the first case of the test; a part of its name after --play means another one.
+--every SECONDS of the game between two moments
 --out   where the pictures go: /tmp/a makes /tmp/a.png, or /tmp/a-1.png, /tmp/a-2.png ...
 --size  720x1280, for one; --phone is a tall one`;
 
 const { values, positionals } = parseArgs({
   allowPositionals: true,
-  options: { out: { type: 'string' }, size: { type: 'string' }, phone: { type: 'boolean' }, port: { type: 'string', default: '6130' } },
+  options: {
+    play: { type: 'boolean' },
+    every: { type: 'string' },
+    out: { type: 'string' },
+    size: { type: 'string' },
+    phone: { type: 'boolean' },
+    port: { type: 'string', default: '6132' },
+  },
 });
 const [name, ...steps] = positionals;
 if (!name) {
@@ -32,9 +43,10 @@ if (!name) {
 }
 
 const address = `http://localhost:${values.port}/look`;
+const film = values.play && { part: steps.join(' '), every: Number(values.every ?? 0) };
 if (!steps.length) steps.push('wait 0.5');
 if (!steps.includes('shot')) steps.push('shot');
-const order = JSON.stringify({ name, steps, size: values.size ?? (values.phone ? '390x844' : '540x960') });
+const order = JSON.stringify({ name, steps, film, size: values.size ?? (values.phone ? '390x844' : '540x960') });
 
 /** One server serves all who look; it ends by itself when nobody does. */
 const startServer = () => {
@@ -61,8 +73,10 @@ const ask = async () => {
 const { shots, messages, failure } = await (await ask()).json();
 const out = resolve(process.env.INIT_CWD ?? '.', values.out?.replace(/\.png$/, '') ?? join(tmpdir(), 'look', name.replaceAll('/', '-')));
 mkdirSync(dirname(out), { recursive: true });
+// The sheet of a film comes first, and has the plain name.
+const first = film ? 0 : 1;
 shots.forEach((shot, i) => {
-  const file = `${out}${shots.length > 1 ? `-${i + 1}` : ''}.png`;
+  const file = `${out}${shots.length > 1 && i + first ? `-${i + first}` : ''}.png`;
   writeFileSync(file, shot, 'base64');
   console.log(file);
 });

@@ -7,9 +7,12 @@ import { ListenerManager } from 'services';
 import { drive } from 'testing/drive';
 import type { Direction, Finger, Player, Target } from 'testing/Player';
 import { open } from '../../develop';
+import { type Film, film } from './film';
+import { Sheet } from './Sheet';
 
 const stage = document.getElementById('stage') as HTMLElement;
 const screen = await openScreen(stage);
+const canvas = stage.querySelector('canvas') as HTMLCanvasElement;
 
 const place = (text = ''): Target => {
   const [x, y] = text.split(',').map(Number);
@@ -20,9 +23,9 @@ const place = (text = ''): Target => {
 const shots: string[] = [];
 const shoot = async (): Promise<void> => {
   await screen.shoot();
-  const picture = stage.querySelector('canvas')?.toDataURL() ?? '';
-  shots.push(picture.slice(picture.indexOf(',') + 1));
+  shots.push(textOf(canvas));
 };
+const textOf = (picture: HTMLCanvasElement): string => picture.toDataURL().replace(/^.*,/, '');
 
 /** Stays on the glass between "press" and "lift". */
 let finger: Finger | null = null;
@@ -67,12 +70,28 @@ const act = async (player: Player, step: string): Promise<void> => {
   }
 };
 
+/** Lets the level's test play, and puts a sheet with all its moments before the pictures. */
+const watch = async (name: string, order: Film): Promise<void> => {
+  const sheet = new Sheet();
+  try {
+    await film(name, order, async (title) => {
+      await shoot();
+      sheet.add(canvas, title);
+    });
+  } finally {
+    if (shots.length) shots.unshift(textOf(sheet.drawn()));
+  }
+};
+
 /** Takes the pictures that are asked for, and says why if it does not get to the end. */
-export const look = async (name: string, steps: readonly string[]): Promise<{ shots: string[]; failure?: string }> => {
+export const look = async (name: string, steps: readonly string[], order?: Film): Promise<{ shots: string[]; failure?: string }> => {
   try {
     await document.fonts.load(`32px ${FONT}`);
-    const player = await open(name);
-    for (const step of steps) await act(player, step);
+    if (order) await watch(name, order);
+    else {
+      const player = await open(name);
+      for (const step of steps) await act(player, step);
+    }
     return { shots };
   } catch (error) {
     return { shots, failure: (error as Error).message };

@@ -10,15 +10,15 @@ const LONGEST_SECONDS = 120;
 const port = Number(process.env.PORT);
 const pages = new Pages(`http://localhost:${port}`);
 
-/** @typedef {{ name: string, steps: string[], size: string }} Order */
+/** @typedef {{ name: string, steps: string[], film?: import('./film').Film, size: string }} Order */
 
 /** @param {Order} order @returns {Promise<{ shots: string[], messages: string[], failure?: string }>} */
-const look = async ({ name, steps, size }) => {
-  const { page, messages } = await pages.take(size);
+const look = async (order) => {
+  const { page, messages } = await pages.take(order.size);
   const overtime = setTimeout(() => page.context().close(), LONGEST_SECONDS * 1000);
   try {
-    const play = async (/** @type {Order & { script: string }} */ { script, name, steps }) => (await import(script)).look(name, steps);
-    return { messages, ...(await page.evaluate(play, { script: '/scripts/look/page.ts', name, steps, size })) };
+    const play = async (/** @type {Order & { script: string }} */ { script, name, steps, film }) => (await import(script)).look(name, steps, film);
+    return { messages, ...(await page.evaluate(play, { script: '/scripts/look/page.ts', ...order })) };
   } finally {
     clearTimeout(overtime);
     await page.context().close();
@@ -72,6 +72,7 @@ const server = await createServer({
   root,
   cacheDir: '.cache/look',
   plugins: [looking],
+  resolve: { alias: { vitest: `${root}scripts/look/vitest.ts` } },
   server: { port, strictPort: true, host: 'localhost' },
 });
 await server.listen().catch(() => process.exit());

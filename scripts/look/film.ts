@@ -1,0 +1,59 @@
+import { Level } from 'testing/Level';
+import { Player } from 'testing/Player';
+import { cases } from './vitest';
+
+/** A level's own test, played from one picture to the next. */
+export interface Film {
+  /** A part of the case's name: else it is the first one. */
+  readonly part: string;
+  /** Seconds of the game between two pictures. */
+  readonly every?: number;
+}
+
+const tests = import.meta.glob('/levels/*/*.test.ts');
+const SECOND = 60;
+/** Pictures of a film for which nobody says how often. */
+const PICTURES = 12;
+
+const caseOf = async (id: string, part: string): Promise<() => unknown> => {
+  await tests[`/levels/${id}/${id}.test.ts`]?.();
+  const found = cases.find(({ name }) => name.includes(part));
+  if (!found) throw new Error(`No test of ${id} has "${part}" in its name. It has: ${cases.map(({ name }) => name).join(' | ') || 'none'}`);
+  return found.run;
+};
+
+/** Plays to the end and a little further, looks after each step, and says how many there were. */
+const play = async (run: () => unknown, look: (steps: number) => unknown): Promise<{ steps: number; failure?: unknown }> => {
+  const { step } = Player.prototype;
+  let steps = 0;
+  Player.prototype.step = async function () {
+    await step.call(this);
+    await look(++steps);
+  };
+  try {
+    await run();
+    await Level.open?.run({ seconds: 1 });
+    return { steps };
+  } catch (failure) {
+    return { steps, failure };
+  } finally {
+    Player.prototype.step = step;
+  }
+};
+
+export const film = async (id: string, { part, every }: Film, shoot: (title: string) => Promise<void>): Promise<void> => {
+  const run = await caseOf(id, part);
+  const { steps: length } = await play(run, () => {});
+  await Level.open?.close();
+
+  const said = (steps: number): string => `${(steps / SECOND).toFixed(1)} s`;
+  const pause = every ? every * SECOND : length / (PICTURES - 1);
+  let next = SECOND / 2;
+  const { steps, failure } = await play(run, async (now) => {
+    if (now < next || now > length - pause / 2) return;
+    next += pause;
+    await shoot(said(now));
+  });
+  await shoot(said(steps));
+  if (failure) throw failure;
+};
