@@ -1,5 +1,9 @@
+import { INK } from 'art/components/ui/caption';
 import { build, Component, game, Label, link, type Markup, type Node, register } from 'engine';
+import { Align } from 'engine/ui';
 import { GameGlobal, ListenerManager, ListenerType, PrefabManager, placeLevel } from 'services';
+import { OwnFoot, Top } from 'shell/play/Frame';
+import { OwnBar } from 'shell/play/OwnBar';
 
 export type Result = 'won' | 'lost' | null;
 
@@ -7,8 +11,8 @@ export type Result = 'won' | 'lost' | null;
 export class Game extends Component {
   levelContent = link();
   titleLabel = link(Label);
-  /** Seconds for a level that has no clock of its own. */
-  totalTime = 300;
+  top = link();
+  ownBar = link(OwnBar);
   result: Result = null;
   /** Ends when the level is there, or can't be had. */
   opening: Promise<void> = Promise.resolve();
@@ -19,25 +23,44 @@ export class Game extends Component {
     bus.register(ListenerType.SUCCESS_LAYER, this, () => this.end('won', 'resultLayer'));
     bus.register(ListenerType.FAIL_LAYER, this, () => this.end('lost', 'failLayer'));
     bus.register(ListenerType.RESTART_GAME, this, () => this.once(this.restart));
+    this.ownBar.node.on('timeover', this.timeIsUp, this);
+    // Once awake, the frame belongs to what was there before the level.
+    this.ownBar.begin();
+  }
+  /** Seconds for a level that has no clock of its own. */
+  get totalTime(): number {
+    return this.ownBar.totalTime;
+  }
+  set totalTime(seconds: number) {
+    this.ownBar.totalTime = seconds;
   }
   override enable(): void {
     const entry = GameGlobal.currLevelData;
     if (!entry) return;
     this.result = null;
     this.titleLabel.text = entry.level;
+    this.top.active = this.isFramed;
     this.opening = PrefabManager.getLevelPrefab(entry, this.place, () => {});
   }
   override disable(): void {
     this.cancelAll();
+    this.ownBar.end();
     this.levelContent.destroyChildren();
     this.popup?.destroy();
   }
 
+  /** A scene without a title is no level: a demo, or something that a kit's test needs. */
+  private get isFramed(): boolean {
+    return this.titleLabel.text !== '';
+  }
   private readonly place = (scene: Markup): void => {
     if (!this.isRunning) return;
     const root = placeLevel(scene, this.levelContent);
-    if (!root.child('timehintsystem')) this.once(() => this.end('lost', 'timeoverLayer'), this.totalTime);
+    if (root.child('timehintsystem')) return;
+    if (this.isFramed) this.ownBar.begin();
+    else this.once(this.timeIsUp, this.totalTime);
   };
+  private readonly timeIsUp = (): void => this.end('lost', 'timeoverLayer');
   private readonly restart = (): void => {
     this.node.active = false;
     this.node.active = true;
@@ -62,14 +85,14 @@ export const gameScreen = (): Node => {
   const { width, height } = game.screen;
   return build(
     <node name="Canvas" x={width / 2} y={height / 2} width={width} height={height}>
-      <node name="game" active={false}>
-        <Game levelContent="game/levelContent" titleLabel="game/titleLabel" />
+      <node name="game" width={width} height={height}>
+        <Game levelContent="./levelContent" titleLabel="./titleLabel" top="./top" ownBar="./bottom" />
         <node name="levelContent" />
-        <node name="top">
-          <node name="btn_hint" />
-        </node>
-        <node name="bottom" />
-        <Label name="titleLabel" y={height / 2 - 100} />
+        <OwnFoot />
+        <Top />
+        <Label name="titleLabel" width={690} height={90} fit="shrink" size={54} color={INK}>
+          <Align top={60} />
+        </Label>
       </node>
     </node>,
   );

@@ -54,8 +54,9 @@ const open = async (id: string, { player, ...around }: Options): Promise<Level> 
   const records = newGame(around);
   GameData.onInit();
   hearButtons();
+  GameGlobal.currLevelData = null;
+  game.root.add(gameScreen()).at('game').active = false;
   GameGlobal.currLevelData = levelEntry(id);
-  game.root.add(gameScreen());
   const level = new Level(records, player);
   await level.start();
   return level;

@@ -19,7 +19,9 @@ const caseOf = async (id: string, part: string): Promise<() => unknown> => {
   await tests[`/levels/${id}/${id}.test.ts`]?.();
   const found = cases.find(({ name }) => name.includes(part));
   if (!found) throw new Error(`No test of ${id} has "${part}" in its name. It has: ${cases.map(({ name }) => name).join(' | ') || 'none'}`);
-  return found.run;
+  // Where several players do the same, more is to be seen of a slow one.
+  const slow = cases.find(({ title, name }) => title === found.title && name.includes('slow') && name.includes(part));
+  return (slow ?? found).run;
 };
 
 /** Plays to the end and a little further, looks after each step, and says how many there were. */
