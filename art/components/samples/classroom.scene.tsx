@@ -29,14 +29,14 @@ export const scene = (
         <Label text="还剩几只？" size={46} y={-46} color={Number(`0x${TONES.yellow.light.slice(1)}`)} />
       </Thing>
       <Thing of="clock" x={270} y={390} scale={0.8} />
-      <Thing of="lectern" x={240} y={-166}>
+      <Thing of="lectern" x={252} y={-166}>
         <Prop of="globe-showing-asia-australia" size={84} x={32} y={166} />
         <Thing of="bookStack" x={-44} y={160} scale={0.8} />
       </Thing>
-      <Figure name="teacher" who="teacher" pose="point" mood="happy" facing="left" x={70} y={-240} />
-      <Figure name="boy" who="boy" pose="sit" mood="puzzled" x={-220} y={-348} watches="room/teacher" />
+      <Figure name="teacher" who="teacher" pose="point" mood="happy" facing="left" x={88} y={-240} />
+      <Figure name="boy" who="boy" pose="sit" mood="puzzled" x={-248} y={-348} watches="room/teacher" />
       <Figure name="girl" who="girl" move="wave" mood="happy" x={222} y={-370} />
-      <Thing of="schoolDesk" x={-220} y={-400} scale={1.25}>
+      <Thing of="schoolDesk" x={-248} y={-400} scale={1.25}>
         <Prop of="doughnut" size={45} x={32} y={97} />
       </Thing>
       <Thing of="schoolDesk" x={222} y={-400} scale={1.25}>

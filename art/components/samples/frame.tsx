@@ -20,7 +20,7 @@ export const Panel = ({ things = [], children }: { things?: readonly PropName[];
     <CaptionButton caption="加时" icon="stopwatch" tall w={124} h={116} badge="video" x={-268} y={-83} />
     <CaptionButton caption="提示" tone="green" icon="light-bulb" tall w={124} h={116} badge="video" x={268} y={-83} />
     {things.length > 0 && (
-      <Slots of={things.length} size={84} y={-83}>
+      <Slots of={things.length} isForThings y={-83}>
         {things.map((of, i) => (
           <Prop of={of} size={66} isCentred light="day" x={(i - (things.length - 1) / 2) * 98} />
         ))}

@@ -13,8 +13,8 @@ import { Head } from './frame';
 
 const lines = [
   { by: 'girl', as: '小满', text: '奶奶的拖鞋在后面！' },
-  { by: 'granny', as: '桂香', text: '两只都在后面！' },
   { by: 'father', as: '大勇', text: '跑完再捡！' },
+  { by: 'girl', as: '小满', text: '两只都在后面！' },
 ] as const;
 
 /** Who runs along, from the last to the first: lane, distance, moment of the step. */
@@ -22,7 +22,7 @@ const FAMILY = [
   ['neighbour', -1.02, 1.14, 0.1],
   ['grandpa', -0.46, 1.12, 0.34],
   ['mother', -0.78, 1, 0.2],
-  ['girl', -0.2, 0.98, 0.05],
+  ['girl', -0.02, 0.98, 0.05],
   ['granny', -1.08, 0.9, 0.42],
 ] as const;
 
@@ -32,7 +32,7 @@ const smaller = ({ scale, ...spot }: ReturnType<typeof onRoad>, by: number) => (
 export const scene = (
   <node name="road">
     <Road name="road" side="country" light="morning" speed={1}>
-      <Chat lines={lines} bubble="bubble" from="handR" />
+      <Chat lines={lines} bubble="bubble" />
       {[5.4, 5, 4.6, 4.2, 3.8].map((far) => (
         <Prop of="coin" size={90} {...onRoad(-0.8, far)}>
           <OnTrack lane={-0.8} far={far} again />
@@ -54,8 +54,9 @@ export const scene = (
     <SpeechBubble name="bubble" active={false} />
     <Head title="带全家跑到终点" no={63} />
     <CounterPill text="6/40" icon="running-shoe" x={-252} y={434} />
-    <node name="left" x={60} y={-500} />
-    <node name="right" x={220} y={-500} />
+    <SpeechBubble form="narrator" text="左右滑动" y={-560} />
+    <node name="left" x={90} y={-390} />
+    <node name="right" x={230} y={-390} />
     <GuideHand from="left" to="right" />
   </node>
 );

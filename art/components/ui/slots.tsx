@@ -10,19 +10,22 @@ import { pressable } from './pressable';
 import { Tray } from './surfaces';
 
 const GAP = 14;
-const place = (size: number) =>
-  box(-size / 2, -size / 2, size, size, ROLE.barEdge, 20) + line(`M${-size * 0.2} ${size * 0.28}h${size * 0.4}`, ROLE.barLight, 6);
+const place = (size: number, isForThings: boolean) =>
+  box(-size / 2, -size / 2, size, size, ROLE.barEdge, 20) +
+  (isForThings ? '' : line(`M${-size * 0.2} ${size * 0.28}h${size * 0.4}`, ROLE.barLight, 6));
 
 interface Plan extends Omit<NodeFields, 'width' | 'height'> {
   of: number;
   size?: number;
+  /** Else a line tells that a letter is missing. */
+  isForThings?: boolean;
   children?: Markup;
 }
 /** Empty places in a row: its children "1", "2" and so on, for tiles and things. */
-export const Slots = ({ of, size = 84, children, ...node }: Plan): Markup => (
+export const Slots = ({ of, size = 84, isForThings = false, children, ...node }: Plan): Markup => (
   <Tray {...node} w={of * (size + GAP) + 18} h={size + 32}>
     {Array.from({ length: of }, (_, i) => (
-      <Drawn name={`${i + 1}`} x={(i - (of - 1) / 2) * (size + GAP)} art={place(size)} />
+      <Drawn name={`${i + 1}`} x={(i - (of - 1) / 2) * (size + GAP)} art={place(size, isForThings)} />
     ))}
     {children}
   </Tray>

@@ -1,7 +1,9 @@
 import { build, clone, game, Label, type Markup, type Node, type Point, problems } from 'engine';
 import { afterEach, beforeEach, expect, test } from 'vitest';
+import { Figure } from '../Figure';
 import { CaptionButton } from './CaptionButton';
 import { FillBar } from './FillBar';
+import { hiddenBy } from './faces';
 import { GuideHand } from './GuideHand';
 import { Popup, PopupBox } from './Popup';
 import { SpeechBubble } from './SpeechBubble';
@@ -70,6 +72,17 @@ test.each([-350, -200, 0, 180, 350])('a bubble at x %i keeps within the screen, 
     }
 });
 
+test.each([LINES.usual, '牙刷，一共三十根。'])('"%s" hides no face, whoever stands beside its speaker', (text) => {
+  for (const x of [-240, -160, 160, 240]) {
+    const stage = show([<Figure who="boss" x={x} />, <SpeechBubble name="bubble" y={230} text={text} />]);
+    run(0.5);
+    const body = stage.at('bubble').ownBox();
+    const corner = stage.toWorld(body);
+    expect(hiddenBy([{ ...corner, width: body.width * stage.scale, height: body.height * stage.scale }])).toEqual([0]);
+    stage.destroy();
+    run(0.1);
+  }
+});
 test('a bubble goes along with its speaker, and stays on the screen', () => {
   const stage = show(<SpeechBubble name="bubble" text={LINES.usual} />);
   run(0.5);
