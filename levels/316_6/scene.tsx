@@ -115,11 +115,11 @@ export const scene = (
         <Thing of="straps" x={-180} y={366} w={370} />
         <Thing of="straps" x={250} y={366} w={224} />
         <Thing of="carriageBench" x={-114} y={-150} w={500} />
-        <Case name="washing_2" x={-262} y={312} w={190} h={90} hangs>
-          <Thing of="washLine" look="dry" w={200} scale={0.8} />
+        <Case name="washing_2" x={-152} y={334} w={240} h={136} hangs>
+          <Thing of="washLine" look="dry" y={-18} w={200} />
         </Case>
         <Bench />
-        <Case name="doorway_6" x={272} y={-128} w={170} h={260}>
+        <Case name="doorway_6" x={264} y={-128} w={166} h={260}>
           <Figure name="zombie" who="zombie" pose="block" mood="sleepy" scale={0.74} />
         </Case>
         <Case name="gymnast_1" x={76} y={366} w={150} h={272} hangs>
