@@ -77,6 +77,8 @@ export class LevelCtrl_110_5 extends LevelCtrl_SwapPair {
   }
 
   private async gameEnd() {
+    this.tellPanel('CLOSESETTIME');
+    this.tellPanel('CLOSEGUIDE');
     if (this.isfail) {
       await this.perform([
         { who: 'father', hold: { R: 'broom' }, mood: 'sad', clip: 'jelly', meanwhile: true },

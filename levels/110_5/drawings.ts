@@ -100,10 +100,17 @@ const cloud = (art: Svg): Svg =>
     .map(([x = 0, y = 0, r = 0]) => dot(x, y, r, white.light))
     .join('') +
   art;
+/** White on white would not be seen: the peak brings its own sky. */
+const peak =
+  dot(0, 0, 38, sky.base) +
+  path('M-8 24L14 -8L33 18Q24 34 4 38Z', sky.deep) +
+  path('M-33 18L-6 -28L20 24Q0 42 -22 31Z', sky.dark) +
+  path('M-6 -28L8 0L-1 -6L-8 4L-14 -5L-23 1Z', white.light) +
+  [-26, 14, 25].map((x, i) => dot(x, [-12, -24, -12][i] ?? 0, 3, white.light)).join('');
 /** What they think of. */
 export const wishes = {
   beach: picture(cloud(prop('palm-tree', 74))),
-  peak: picture(cloud(prop('snow-capped-mountain', 74))),
+  peak: picture(cloud(peak)),
   sunny: picture(cloud(prop('sun', 72))),
   hot: picture(cloud(prop('sweat-droplets', 70))),
   cold: picture(cloud(prop('snowflake', 70))),

@@ -67,9 +67,9 @@ export const scene = (
       </node>
     </node>
     <node name="startScene">
-      <Thing of="suitcase" x={-40} y={-450} scale={0.9} />
-      <Thing of="suitcase" tone="coral" x={150} y={-456} scale={0.8} />
-      <Figure name="girl" who="girl" mood="puzzled" pose="shrug" x={56} y={-452} scale={0.95} />
+      <Thing of="suitcase" x={-88} y={-450} scale={0.9} />
+      <Thing of="suitcase" tone="coral" x={92} y={-456} scale={0.8} />
+      <Figure name="girl" who="girl" mood="puzzled" pose="shrug" y={-452} scale={0.95} />
     </node>
     <node name="end" active={false}>
       <Spring />
