@@ -1,20 +1,27 @@
-import { noise, series, thud, tone } from '../core/blocks';
+import { type Layers, noise, series, thud, tone } from '../core/blocks';
 import { cry } from './cry';
 import type { Recipe } from './recipe';
+
+/** A bark begins at once, and is half breath. */
+const bark = (at: number): Layers => [
+  cry({ at, seconds: 0.17, pitch: [280, 470, 230], mouth: 'oaaU', air: 1, small: 1.2, airy: 0.8, rough: 0.4, soft: 7000, attack: 0.006, decay: 2 }),
+  thud(170, at, 0.12, 0.06),
+];
 
 /** Animals, and two who are less common. */
 export const animalEffects = {
   cat: {
     parts: [
       cry({
-        seconds: 0.62,
-        pitch: [520, 720, 690, 470],
-        mouth: 'iEaaU',
-        small: 1.4,
+        seconds: 0.78,
+        pitch: [430, 640, 720, 620, 430],
+        mouth: 'nIEaaoU',
+        small: 1.6,
+        soft: 7000,
         vibrato: [6, 0.25],
-        attack: 0.07,
-        hold: 0.2,
-        decay: 1.3,
+        attack: 0.09,
+        hold: 0.3,
+        decay: 1.2,
       }),
     ],
   },
@@ -35,25 +42,7 @@ export const animalEffects = {
       noise({ seconds: 0.55, gain: 0.5, pitch: [3600, 2900], narrow: 0.8, attack: 0.03, hold: 0.3 }),
     ],
   },
-  dog: {
-    parts: [
-      series(2, 0.29, (_, at) => [
-        cry({
-          at,
-          seconds: 0.19,
-          pitch: [230, 390, 190],
-          mouth: 'uaU',
-          small: 1.08,
-          airy: 0.6,
-          rough: 0.3,
-          attack: 0.015,
-          decay: 2,
-        }),
-        thud(170, at, 0.12, 0.06),
-      ]),
-    ],
-    room: 0.2,
-  },
+  dog: { parts: [bark(0), bark(0.31)], room: 0.2 },
   /** In tune, a fifth apart. */
   dogAndCat: {
     parts: [
@@ -92,22 +81,11 @@ export const animalEffects = {
       }),
     ],
   },
+  /** Two grunts; the second squeals a little. */
   pig: {
     parts: [
-      series(2, 0.3, (i, at) =>
-        cry({
-          at,
-          seconds: 0.24,
-          pitch: i ? [120, 190, 110] : [110, 150, 100],
-          mouth: 'UoU',
-          air: 1.2,
-          airy: 0.8,
-          rough: 0.65,
-          small: 1.15,
-          attack: 0.02,
-          decay: 1.3,
-        }),
-      ),
+      cry({ seconds: 0.2, pitch: [95, 125, 90], mouth: 'UoU', air: 1.4, airy: 0.9, rough: 0.6, small: 1.1, attack: 0.015, decay: 1.4 }),
+      cry({ at: 0.27, seconds: 0.3, pitch: [110, 190, 260], mouth: 'UoIIN', air: 1, airy: 0.7, rough: 0.5, small: 1.2, attack: 0.015, decay: 1.2 }),
     ],
   },
   chicken: {
@@ -128,19 +106,20 @@ export const animalEffects = {
   },
   rooster: {
     parts: [
-      [0.16, 0.14, 0.3, 0.75].map((seconds, i) =>
+      [0.18, 0.15, 0.42, 0.95].map((seconds, i) =>
         cry({
-          at: [0, 0.2, 0.38, 0.72][i]!,
+          at: [0, 0.22, 0.41, 0.87][i]!,
           seconds,
           pitch: [
             [480, 560],
             [560, 640],
-            [640, 820, 760],
-            [860, 900, 820, 560],
+            [640, 860, 780],
+            [860, 930, 880, 800, 520],
           ][i]!,
-          mouth: ['uo', 'oe', 'ea', 'uoU'][i]!,
+          mouth: ['uo', 'oe', 'eaa', 'uoaU'][i]!,
           small: 1.5,
-          rough: 0.12,
+          rough: 0.15,
+          soft: 7000,
           vibrato: [9, 0.35],
           hold: seconds * 0.5,
           decay: 1.5,
@@ -154,7 +133,7 @@ export const animalEffects = {
         tone({
           at,
           seconds: 0.11,
-          pitch: i % 2 ? [1750, 2250, 1600] : [1450, 2050],
+          pitch: i % 2 ? [3000, 4100, 2800] : [2500, 3600],
           partials: [1, 0.08],
           wobble: [28, 0.5],
           attack: 0.02,
@@ -183,16 +162,23 @@ export const animalEffects = {
       ),
     ],
   },
+  /** A deep half and a high one. */
   frog: {
-    parts: [series(2, 0.34, (_, at) => cry({ at, seconds: 0.26, pitch: [95, 150], mouth: 'oa', small: 1.25, rough: 0.7, attack: 0.02, decay: 1.3 }))],
+    parts: [
+      series(2, 0.42, (_, at) => [
+        cry({ at, seconds: 0.13, pitch: [90, 105], mouth: 'Ia', small: 1.3, rough: 0.6, attack: 0.01, decay: 1 }),
+        cry({ at: at + 0.14, seconds: 0.15, pitch: [125, 185], mouth: 'aI', small: 1.3, rough: 0.6, attack: 0.01, decay: 1.5 }),
+      ]),
+    ],
   },
   cow: {
     parts: [
       cry({
-        seconds: 1.1,
-        pitch: [135, 170, 160, 120],
-        mouth: 'NuooU',
-        small: 0.85,
+        seconds: 1.5,
+        pitch: [125, 165, 170, 160, 115],
+        mouth: 'NNuoaaoU',
+        small: 0.9,
+        soft: 6000,
         rough: 0.15,
         attack: 0.12,
         hold: 0.5,
@@ -201,7 +187,7 @@ export const animalEffects = {
     ],
   },
   mouse: {
-    parts: [series(3, 0.12, (i, at) => cry({ at, seconds: 0.08, pitch: [1300 + i * 60, 1650], mouth: 'i', small: 1.7, attack: 0.012, decay: 1.5 }))],
+    parts: [series(3, 0.12, (i, at) => cry({ at, seconds: 0.08, pitch: [2000 + i * 90, 2700], mouth: 'i', small: 1.7, attack: 0.012, decay: 1.5 }))],
   },
   ghost: {
     parts: [

@@ -1,19 +1,18 @@
 import { bubble, hit, type Layers, noise, scatter, series, thud, tone, whoosh } from '../core/blocks';
 import { note } from '../core/note';
+import { along, type Curve } from '../core/signal';
 import type { Recipe } from './recipe';
 
-const creak = (at: number, seconds: number, from: number, to: number, gain = 0.5): Layers =>
-  tone({
-    at,
-    seconds,
-    gain,
-    pitch: [from, (from + to) / 2.2, to],
-    partials: [1, 0.7, 0.8, 0.5, 0.4, 0.25],
-    wobble: [23, 0.9],
-    tremble: 0.7,
-    attack: 0.04,
-    decay: 1,
-  });
+/** Wood that sticks and slips, many times a second: each slip is a tiny knock. */
+const creak = (at: number, seconds: number, slips: Curve, pitch: number, gain = 0.5): Layers => {
+  const knocks: Layers[] = [];
+  for (let time = 0, i = 0; time < seconds; i++) {
+    const share = time / seconds;
+    knocks.push(hit('wood', pitch * (1 + 0.3 * share), at + time, gain * Math.sin(Math.PI * share) ** 0.5 * (i % 3 ? 1 : 0.7), 0.3));
+    time += (i % 2 ? 1.12 : 0.88) / along(slips, share);
+  }
+  return knocks;
+};
 const click = (at: number, pitch = 1900, gain = 0.7): Layers => [hit('metal', pitch, at, gain, 0.25), hit('wood', pitch * 0.42, at, gain, 0.6)];
 const chop = (at: number, seconds: number, pitch: number, gain = 1): Layers => noise({ at, seconds, gain, pitch: [pitch, pitch * 0.6], decay: 4 });
 
@@ -41,7 +40,7 @@ export const homeEffects = {
   chest: {
     parts: [
       click(0, 1300),
-      creak(0.08, 0.42, 210, 330),
+      creak(0.08, 0.42, [50, 90], 640),
       thud(140, 0.48, 0.8),
       series(3, 0.06, (i, at) => hit('chime', note(['f5', 'c6', 'f6'][i]!), 0.5 + at, 0.4)),
     ],
@@ -54,7 +53,7 @@ export const homeEffects = {
       thud(170, 0.3, 0.4, 0.1),
     ],
   },
-  doorOpen: { parts: [click(0, 1200), hit('box', 300, 0.04, 0.5), creak(0.09, 0.55, 260, 390, 0.42)] },
+  doorOpen: { parts: [click(0, 1200), hit('box', 300, 0.04, 0.5), creak(0.12, 0.7, [45, 110, 70, 130], 560)] },
   doorClose: {
     parts: [
       whoosh([500, 250], 0.16, 0, 0.3, 0.8),

@@ -2,21 +2,23 @@ import { bubble, hit, type Layers, noise, scatter, series, tone } from '../core/
 import { cry } from './cry';
 import type { Recipe } from './recipe';
 
-/** One laughing person: a row of short, falling "ha". */
-const laugh = (at: number, pitch: number, small: number, gain: number, count = 5, every = 0.145): Layers =>
-  series(count, every, (i, after) =>
+/** One laughing person: a row of short, falling "ha", each with a breath before it. */
+const laugh = (at: number, pitch: number, small: number, gain: number, count = 5, every = 0.155): Layers =>
+  series(count, every, (i, after) => [
+    noise({ at: at + after, seconds: every * 0.5, gain: gain * 0.12, pitch: 1500 * small, narrow: 0.9, attack: every * 0.35, decay: 2 }),
     cry({
-      at: at + after,
-      seconds: 0.13,
+      at: at + after + every * 0.35,
+      seconds: every * 0.6,
       gain: gain * (1 - i * 0.1),
       pitch: [pitch * 1.12 * 0.96 ** i, pitch * 0.92 * 0.96 ** i],
       mouth: 'ea',
       air: 0.5,
       small,
-      attack: 0.025,
-      decay: 1.5,
+      soft: 6000,
+      attack: 0.02,
+      decay: 1.2,
     }),
-  );
+  ]);
 const bite = (at: number): Layers => [
   noise({ at, seconds: 0.11, pitch: [1900, 1000], narrow: 0.8, grains: 420, decay: 2 }),
   hit('wood', 420, at, 0.35, 0.7),
@@ -27,11 +29,13 @@ export const peopleEffects = {
   scream: {
     parts: [
       cry({
-        seconds: 0.85,
-        pitch: [420, 760, 820, 640],
-        mouth: 'eaaa',
-        small: 1.25,
-        vibrato: [11, 0.7],
+        seconds: 0.95,
+        pitch: [520, 980, 1040, 980, 700],
+        mouth: 'Eaaaa',
+        small: 1.3,
+        rough: 0.12,
+        soft: 9000,
+        vibrato: [13, 0.5],
         attack: 0.03,
         hold: 0.5,
         decay: 1.5,
@@ -59,9 +63,9 @@ export const peopleEffects = {
   giggle: { parts: [laugh(0, 430, 1.3, 1, 5)] },
   laughter: {
     parts: [
-      laugh(0, 190, 1.02, 1, 8, 0.17),
-      laugh(0.25, 340, 1.25, 0.8, 9, 0.138),
-      scatter(4, 0.5, (at, chance) => laugh(at, 140 + 200 * chance, 0.95 + 0.3 * chance, 0.3, 7, 0.13 + 0.05 * chance)),
+      laugh(0, 210, 1.02, 1, 8, 0.21),
+      laugh(0.3, 380, 1.25, 0.7, 8, 0.185),
+      scatter(3, 0.5, (at, chance) => laugh(at, 150 + 200 * chance, 0.95 + 0.3 * chance, 0.2, 7, 0.17 + 0.05 * chance)),
     ],
     room: 0.5,
   },

@@ -128,16 +128,17 @@ export const toolEffects = {
   brake: {
     parts: [
       tone({
-        seconds: 0.55,
+        seconds: 0.85,
         gain: 0.6,
-        pitch: [1250, 1120, 820],
-        partials: [1, 0.4, 0.12],
-        wobble: [31, 0.35],
+        pitch: [1380, 1320, 1180, 760],
+        partials: [1, 0.5, 0.35, 0.2, 0.1],
+        wobble: [47, 0.5],
+        tremble: 0.3,
         attack: 0.03,
-        hold: 0.3,
+        hold: 0.5,
         decay: 2,
       }),
-      noise({ seconds: 0.6, gain: 0.7, pitch: [1500, 800], narrow: 2, attack: 0.03, hold: 0.3, decay: 2 }),
+      noise({ seconds: 0.9, gain: 0.5, pitch: [1500, 800], narrow: 2, attack: 0.03, hold: 0.5, decay: 2 }),
     ],
   },
   carHorn: {

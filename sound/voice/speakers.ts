@@ -39,7 +39,8 @@ export const speakers = {
   heroine: { ...person, pitch: 262, small: 1.17, airy: 0.16, lively: 1.1, pace: 0.172 },
   charmer: { ...person, pitch: 146, small: 1.04, lively: 1.25 },
   boss: { ...person, pitch: 104, small: 0.92, rough: 0.1, lively: 0.9, soft: 4000, pace: 0.184 },
-  neighbour: { ...person, pitch: 240, small: 1.08, lively: 1.4, soft: 5200, pace: 0.166 },
+  /** Shrill and quick. */
+  neighbour: { ...person, pitch: 285, small: 1.05, lively: 1.5, rough: 0.05, soft: 7000, pace: 0.158 },
   teacher: { ...person, pitch: 215, small: 1.12, lively: 0.8, soft: 5200 },
   guard: { ...person, pitch: 112, small: 0.95, lively: 0.55, soft: 5000, pace: 0.168 },
   ghost: {
@@ -54,7 +55,20 @@ export const speakers = {
     onsets: words('h w m y - l'),
     finals: words('u o UN oU v i'),
   },
-  zombie: { ...person, pitch: 96, small: 0.88, rough: 0.3, airy: 0.35, lively: 0.6, soft: 3200, pace: 0.194 },
+  /** Moans politely. */
+  zombie: {
+    ...person,
+    pitch: 98,
+    small: 0.9,
+    rough: 0.35,
+    airy: 0.6,
+    lively: 0.5,
+    vibrato: [3, 0.6],
+    soft: 3000,
+    pace: 0.196,
+    onsets: words('w m h n r - l g'),
+    finals: words('u o e a UN oU eN aU'),
+  },
   cat: {
     ...person,
     pitch: 470,
