@@ -1,23 +1,17 @@
+import { rise } from './Bubble';
 import type { Component, ComponentClass } from './Component';
+import { CHANGED } from './changes';
 import type { Topped } from './fields';
-import { apply, around, type Box, combine, holds, joined, type Matrix, type Point, unapply } from './geometry';
+import { apply, type Box, boxThrough, combine, holds, joined, type Matrix, type Point, unapply, within } from './geometry';
 import { type Handler, Listeners, type Listening } from './Listeners';
 import { bringToLife, doom, forgetLife, putToSleep, runIfDue } from './life';
 import { settle } from './markup';
+import { Placed } from './Placed';
 import { classNamed } from './registry';
-import type { Touch, TouchKind } from './Touches';
-
-/** Kinds of change that a renderer wants to know of. */
-export const CHANGED = { place: 1, tree: 2, look: 4 } as const;
-
-/** Whoever draws the tree is told what has changed; without one, nothing is kept. */
-export const watcher: { changed: ((node: Node) => void) | null } = { changed: null };
-
-export const TOUCH_EVENTS = ['touchStart', 'touchMove', 'touchEnd', 'touchCancel'] as const;
-export type TouchEventName = (typeof TOUCH_EVENTS)[number];
+import { TOUCH_EVENTS, type Touch, type TouchKind } from './Touches';
 
 /** A place in the tree: where it is, how big, what lies below it, and the components that make it do something. */
-export class Node {
+export class Node extends Placed {
   readonly children: Node[] = [];
   readonly components: Component[] = [];
   readonly events = new Listeners();
@@ -33,163 +27,16 @@ export class Node {
   follows: ((touch: Touch, kind: TouchKind) => void) | null = null;
   /** What clips and buttons have added for a while to its fields; kept by `onTopOf`. */
   onTop: Map<string, Topped> | null = null;
-  /** Bits of CHANGED since the renderer last looked. */
-  changes = 0;
   /** Kept by the renderer: what stands for this node on the screen. */
   view: unknown = null;
 
   private up: Node | null = null;
   private ordered: readonly Node[] | null = null;
-  private named = '';
   private isShown = true;
-  private px = 0;
-  private py = 0;
-  private sx = 1;
-  private sy = 1;
-  private turn = 0;
-  private alpha = 255;
-  private w = 0;
-  private h = 0;
-  private ax = 0.5;
-  private ay = 0.5;
-  private tint = 0xffffff;
   private z = 0;
 
-  constructor(name = '') {
-    this.named = name;
-  }
-
-  private mark(kind: number): void {
-    if (!watcher.changed) return;
-    if (!this.changes) watcher.changed(this);
-    this.changes |= kind;
-  }
-  /** To be called by whatever draws on this node, when its picture has changed. */
-  redraw(): void {
-    this.mark(CHANGED.look);
-  }
-
-  get name(): string {
-    return this.named;
-  }
-  set name(value: string) {
-    this.named = value;
-  }
-
-  /** Place of the anchor, measured from the parent's anchor. */
-  get x(): number {
-    return this.px;
-  }
-  set x(value: number) {
-    if (value === this.px) return;
-    this.px = value;
-    this.mark(CHANGED.place);
-  }
-  get y(): number {
-    return this.py;
-  }
-  set y(value: number) {
-    if (value === this.py) return;
-    this.py = value;
-    this.mark(CHANGED.place);
-  }
-  get position(): Point {
-    return { x: this.px, y: this.py };
-  }
-  set position(p: Point) {
-    this.x = p.x;
-    this.y = p.y;
-  }
-
-  /** Both directions at once; read, it is the sideways one. */
-  get scale(): number {
-    return this.sx;
-  }
-  set scale(value: number) {
-    this.scaleX = value;
-    this.scaleY = value;
-  }
-  get scaleX(): number {
-    return this.sx;
-  }
-  set scaleX(value: number) {
-    if (value === this.sx) return;
-    this.sx = value;
-    this.mark(CHANGED.place);
-  }
-  get scaleY(): number {
-    return this.sy;
-  }
-  set scaleY(value: number) {
-    if (value === this.sy) return;
-    this.sy = value;
-    this.mark(CHANGED.place);
-  }
-
-  /** Degrees, counter-clockwise. */
-  get angle(): number {
-    return this.turn;
-  }
-  set angle(value: number) {
-    if (value === this.turn) return;
-    this.turn = value;
-    this.mark(CHANGED.place);
-  }
-
-  /** 0 to 255; it dims everything below. */
-  get opacity(): number {
-    return this.alpha;
-  }
-  set opacity(value: number) {
-    const clamped = Math.min(255, Math.max(0, value));
-    if (clamped === this.alpha) return;
-    this.alpha = clamped;
-    this.mark(CHANGED.place);
-  }
-
-  get width(): number {
-    return this.w;
-  }
-  set width(value: number) {
-    if (value === this.w) return;
-    this.w = value;
-    this.mark(CHANGED.look);
-  }
-  get height(): number {
-    return this.h;
-  }
-  set height(value: number) {
-    if (value === this.h) return;
-    this.h = value;
-    this.mark(CHANGED.look);
-  }
-
-  /** 0 is left or bottom, 1 right or top. */
-  get anchorX(): number {
-    return this.ax;
-  }
-  set anchorX(value: number) {
-    if (value === this.ax) return;
-    this.ax = value;
-    this.mark(CHANGED.look);
-  }
-  get anchorY(): number {
-    return this.ay;
-  }
-  set anchorY(value: number) {
-    if (value === this.ay) return;
-    this.ay = value;
-    this.mark(CHANGED.look);
-  }
-
-  /** 0xRRGGBB; pictures are multiplied by it, letters are written in it. */
-  get color(): number {
-    return this.tint;
-  }
-  set color(value: number) {
-    if (value === this.tint) return;
-    this.tint = value;
-    this.mark(CHANGED.look);
+  constructor(public name = '') {
+    super();
   }
 
   /** Draw order among siblings; equal ones follow their order in the tree. */
@@ -233,7 +80,7 @@ export class Node {
 
   /** The way from the root, for messages and lookups. */
   get path(): string {
-    return this.up && !this.up.isRoot ? `${this.up.path}/${this.named}` : this.named;
+    return this.up && !this.up.isRoot ? `${this.up.path}/${this.name}` : this.name;
   }
 
   /** Children from back to front. */
@@ -262,16 +109,7 @@ export class Node {
     const to = parent.worldMatrix();
     parent.add(this, index);
     // What is squeezed to nothing has no place on the screen that could be kept.
-    if (!(to.a * to.d - to.b * to.c)) return;
-    this.position = unapply(to, { x: own.e, y: own.f });
-    const axes = { ...to, e: 0, f: 0 };
-    const right = unapply(axes, { x: own.a, y: own.b });
-    const up = unapply(axes, { x: own.c, y: own.d });
-    const wide = Math.hypot(right.x, right.y) * (this.sx < 0 ? -1 : 1);
-    if (!wide) return;
-    this.angle = (Math.atan2(right.y / wide, right.x / wide) * 180) / Math.PI;
-    this.scaleX = wide;
-    this.scaleY = (right.x * up.y - right.y * up.x) / wide;
+    if (to.a * to.d - to.b * to.c) this.standAs(within(to, own));
   }
 
   /** Leaves the tree; it can be added again. */
@@ -321,7 +159,7 @@ export class Node {
   child(path: string | number): Node | null {
     if (typeof path === 'number') return this.children[path] ?? null;
     let at: Node | null = this;
-    for (const name of path.split('/')) at = at?.children.find((c) => c.named === name) ?? null;
+    for (const name of path.split('/')) at = at?.children.find((c) => c.name === name) ?? null;
     return at;
   }
   /** Like `child`, for what must be there. */
@@ -393,25 +231,13 @@ export class Node {
   }
   /** Heard here and then by every ancestor, until somebody calls `stop`. */
   bubble<T>(type: string, data: T): void {
-    const event: Bubble<T> = { type, data, source: this, current: this, stopped: false, stop: () => Object.assign(event, { stopped: true }) };
-    for (const at of this.lineage) {
-      event.current = at;
-      at.events.emit(type, event);
-      if (event.stopped) return;
-    }
+    rise(this, type, data);
   }
 
   get takesTouches(): boolean {
     return this.follows !== null || TOUCH_EVENTS.some((type) => this.events.has(type));
   }
 
-  localMatrix(): Matrix {
-    if (!this.turn) return { a: this.sx, b: 0, c: 0, d: this.sy, e: this.px, f: this.py };
-    const r = (this.turn * Math.PI) / 180;
-    const cos = Math.cos(r);
-    const sin = Math.sin(r);
-    return { a: cos * this.sx, b: sin * this.sx, c: -sin * this.sy, d: cos * this.sy, e: this.px, f: this.py };
-  }
   worldMatrix(): Matrix {
     return this.up ? combine(this.up.worldMatrix(), this.localMatrix()) : this.localMatrix();
   }
@@ -427,14 +253,6 @@ export class Node {
     return other.toLocal(this.toWorld());
   }
 
-  /** Its rectangle in its own space. */
-  get rect(): Box {
-    return { x: -this.ax * this.w, y: -this.ay * this.h, width: this.w, height: this.h };
-  }
-  /** Its rectangle alone, in the parent's space. */
-  ownBox(): Box {
-    return boxThrough(this.localMatrix(), this.rect);
-  }
   /** Its rectangle on the canvas, joined with those of its active descendants. */
   worldBox(): Box {
     return this.boxWithin(this.up?.worldMatrix() ?? null) ?? { ...this.toWorld(), width: 0, height: 0 };
@@ -447,7 +265,7 @@ export class Node {
   /** Null where there is nothing with a size: a bare group doesn't stretch the box to its own place. */
   private boxWithin(outer: Matrix | null): Box | null {
     const m = outer ? combine(outer, this.localMatrix()) : this.localMatrix();
-    let box = this.w || this.h ? boxThrough(m, this.rect) : null;
+    let box = this.width || this.height ? boxThrough(m, this.rect) : null;
     for (const child of this.children) {
       const more = child.isShown ? child.boxWithin(m) : null;
       box = box && more ? joined(box, more) : (box ?? more);
@@ -455,20 +273,7 @@ export class Node {
     return box;
   }
 
-  toString(): string {
+  override toString(): string {
     return this.path;
   }
 }
-
-/** An event that rises from its source to the root. */
-export interface Bubble<T = unknown> {
-  readonly type: string;
-  readonly data: T;
-  readonly source: Node;
-  current: Node;
-  stopped: boolean;
-  readonly stop: () => void;
-}
-
-const boxThrough = (m: Matrix, { x, y, width, height }: Box): Box =>
-  around([apply(m, { x, y }), apply(m, { x: x + width, y }), apply(m, { x, y: y + height }), apply(m, { x: x + width, y: y + height })]);

@@ -1,6 +1,9 @@
 import { combine, holds, type Matrix, type Point, unapply } from './geometry';
 import { Listeners } from './Listeners';
-import type { Node, TouchEventName } from './Node';
+import type { Node } from './Node';
+
+export const TOUCH_EVENTS = ['touchStart', 'touchMove', 'touchEnd', 'touchCancel'] as const;
+type TouchEventName = (typeof TOUCH_EVENTS)[number];
 
 export type TouchKind = 'start' | 'move' | 'end' | 'cancel';
 const EVENT: Record<TouchKind, TouchEventName> = { start: 'touchStart', move: 'touchMove', end: 'touchEnd', cancel: 'touchCancel' };

@@ -1,22 +1,6 @@
 import type { Component } from './Component';
+import { NODE_FIELDS } from './markup';
 import { Node } from './Node';
-
-const COPIED = [
-  'name',
-  'active',
-  'x',
-  'y',
-  'scaleX',
-  'scaleY',
-  'angle',
-  'opacity',
-  'width',
-  'height',
-  'anchorX',
-  'anchorY',
-  'color',
-  'zIndex',
-] as const;
 
 /** What a component keeps for itself; see Component. */
 const OWN: ReadonlySet<string> = new Set(['node', 'heard', 'life']);
@@ -31,7 +15,7 @@ export const clone = (node: Node): Node => {
 
 const grow = (node: Node, twins: Map<object, object>): Node => {
   const copy = new Node();
-  for (const key of COPIED) Object.assign(copy, { [key]: node[key] });
+  for (const key of NODE_FIELDS) Object.assign(copy, { [key]: node[key] });
   for (const [key, field] of node.onTop ?? []) Object.assign(copy, { [key]: field.own });
   twins.set(node, copy);
   for (const component of node.components) {

@@ -80,3 +80,15 @@ export const unapply = (m: Matrix, p: Point): Point => {
   const y = p.y - m.f;
   return { x: (m.d * x - m.c * y) / det, y: (m.a * y - m.b * x) / det };
 };
+
+/** The smallest upright box around a box that was turned, moved or stretched. */
+export const boxThrough = (m: Matrix, { x, y, width, height }: Box): Box =>
+  around([apply(m, { x, y }), apply(m, { x: x + width, y }), apply(m, { x, y: y + height }), apply(m, { x: x + width, y: y + height })]);
+
+/** The transform that leads from `outer` to `inner`; `outer` must have a way back. */
+export const within = (outer: Matrix, inner: Matrix): Matrix => {
+  const axes = { ...outer, e: 0, f: 0 };
+  const [right, up] = [unapply(axes, { x: inner.a, y: inner.b }), unapply(axes, { x: inner.c, y: inner.d })];
+  const { x, y } = unapply(outer, { x: inner.e, y: inner.f });
+  return { a: right.x, b: right.y, c: up.x, d: up.y, e: x, f: y };
+};

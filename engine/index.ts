@@ -1,3 +1,4 @@
+export type { Bubble } from './Bubble';
 export { Component, type ComponentClass } from './Component';
 export * from './clips';
 export { clone } from './clone';
@@ -20,10 +21,10 @@ export * from './geometry';
 export { type Handler, Listeners } from './Listeners';
 export { link, links, maybe } from './link';
 export { build, type Markup, type NodeFields } from './markup';
-export { type Bubble, Node, type TouchEventName } from './Node';
+export { Node } from './Node';
 export { problems, report } from './problems';
 export { classNamed, register } from './registry';
 export { deviceStore, type Store, storeOn } from './store';
-export type { Touch } from './Touches';
+export { TOUCH_EVENTS, type Touch } from './Touches';
 export { isTweening, type Numbers, pauseTweens, resumeTweens, stopTweens, type Tween, tween } from './tweens';
 export * from './ui';

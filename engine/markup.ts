@@ -2,26 +2,7 @@ import type { Component, ComponentClass } from './Component';
 import { Link } from './link';
 import { Node } from './Node';
 
-/** What markup can say of a node. */
-export interface NodeFields {
-  name?: string;
-  active?: boolean;
-  x?: number;
-  y?: number;
-  scale?: number;
-  scaleX?: number;
-  scaleY?: number;
-  angle?: number;
-  opacity?: number;
-  width?: number;
-  height?: number;
-  anchorX?: number;
-  anchorY?: number;
-  color?: number;
-  zIndex?: number;
-}
-
-const NODE_FIELDS: ReadonlySet<string> = new Set<keyof NodeFields>([
+export const NODE_FIELDS = [
   'name',
   'active',
   'x',
@@ -37,7 +18,10 @@ const NODE_FIELDS: ReadonlySet<string> = new Set<keyof NodeFields>([
   'anchorY',
   'color',
   'zIndex',
-]);
+] as const;
+/** What markup can say of a node. */
+export type NodeFields = Partial<Pick<Node, (typeof NODE_FIELDS)[number]>>;
+const OF_NODE: ReadonlySet<string> = new Set(NODE_FIELDS);
 
 type Fields = Readonly<Record<string, unknown>>;
 
@@ -79,7 +63,7 @@ export const partMarkup = (part: ComponentClass, { children, ...fields }: Fields
 /** What a node takes, and all else. */
 export const parted = <F extends object>(fields: F): [node: Pick<F, keyof F & keyof NodeFields>, rest: Omit<F, keyof NodeFields>] => {
   const entries = Object.entries(fields);
-  const those = (ofNode: boolean) => Object.fromEntries(entries.filter(([key]) => NODE_FIELDS.has(key) === ofNode));
+  const those = (ofNode: boolean) => Object.fromEntries(entries.filter(([key]) => OF_NODE.has(key) === ofNode));
   return [those(true), those(false)] as ReturnType<typeof parted<F>>;
 };
 

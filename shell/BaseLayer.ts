@@ -1,6 +1,5 @@
 import { type Entrance, enter, leave } from 'art/components/ui/entrance';
-import { Component, maybe, type Node, stopTweens, type Touch, tween } from 'engine';
-import { TOUCH_EVENTS } from 'engine/Node';
+import { Component, maybe, type Node, stopTweens, TOUCH_EVENTS, type Touch, tween } from 'engine';
 
 const STYLES = { moveTo: 'move', scaleTo: 'scale', fadeTo: 'fade' } as const satisfies Record<string, Entrance>;
 const DIM = 180;

@@ -18,7 +18,7 @@ import { SIZE } from 'art/people';
 import { hash } from 'art/svg';
 import type { Actor } from 'art/troupe';
 import { distance, maybe, Pieces, type Point, pictures, redrawn } from 'engine';
-import { watcher } from 'engine/Node';
+import { watcher } from 'engine/changes';
 import { bodyBox } from './bodyBox';
 import { Doll, Joints } from './Doll';
 import { dressed, type Hands, inHands } from './dress';

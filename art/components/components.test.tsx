@@ -1,5 +1,5 @@
 import { build, clone, game, type Markup, type Node } from 'engine';
-import { watcher } from 'engine/Node';
+import { watcher } from 'engine/changes';
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { Figure, OnTrack, onRoad, Prop, Road, Room, Skeleton, Thing, Track, Worn } from './index';
 

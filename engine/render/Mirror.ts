@@ -1,5 +1,5 @@
 import { Drawing, Mask, type Node, report } from 'engine';
-import { CHANGED, watcher } from 'engine/Node';
+import { CHANGED, watcher } from 'engine/changes';
 import { guarded } from 'engine/problems';
 import type { Container } from 'pixi.js';
 import { MaskView } from './MaskView';

@@ -1,5 +1,4 @@
-import { Component, link, type Markup, maybe, stopTweens, type Touch, tween } from 'engine';
-import { TOUCH_EVENTS } from 'engine/Node';
+import { Component, link, type Markup, maybe, stopTweens, TOUCH_EVENTS, type Touch, tween } from 'engine';
 import { enter, leave } from './entrance';
 import { type PanelPlan, PopupPanel } from './PopupPanel';
 import { Veil } from './Veil';
