@@ -58,6 +58,6 @@ export const SwipeArea = ({ hint, y = 0, hand = -250 }: { hint: string; y?: numb
     <Swipes />
     <node name="from" x={-110} y={hand} />
     <node name="to" x={110} y={hand} />
-    <SpeechBubble name="gudiehint" active={false} form="narrator" text={hint} y={hand + 370} />
+    <SpeechBubble name="gudiehint" active={false} form="narrator" text={hint} y={hand + 230} />
   </node>
 );

@@ -43,7 +43,18 @@ export const bill = picture(
     path('M-74 299l14 14 14 -14 14 14 14 -14 14 14 14 -14 14 14 14 -14 14 14 14 -14Z', white.light),
 );
 
-/** The beam of a torch, from its glass to the right. */
+/** A torch held to the right, and its beam. */
 export const beam = picture(
-  path('M0 -14L520 -330V330L0 14Z', yellow.light, 'opacity=".3"') + path('M0 -9L520 -220V220L0 9Z', white.light, 'opacity=".3"'),
+  path('M0 -14L520 -330V330L0 14Z', yellow.light, 'opacity=".3"') +
+    path('M0 -9L520 -220V220L0 9Z', white.light, 'opacity=".3"') +
+    box(-66, -9, 48, 18, grey.deep, 6) +
+    path('M-24 -9L0 -17V17L-24 9Z', grey.dark) +
+    box(-4, -17, 8, 34, yellow.light, 4),
+);
+
+/** One of ten forms, half filled in. */
+export const form = picture(
+  path('M-58 -8L-44 -44H50L62 -8Z', white.light) +
+    line('M-36 -34H16M-40 -25H40M-44 -16H-6', grey.base, 4) +
+    line('M-2 -17l6 -4 4 5 8 -5', red.dark, 3),
 );

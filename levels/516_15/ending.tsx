@@ -1,7 +1,7 @@
 import { Figure, Prop, Room, Thing } from 'art/components';
 import { Sprite } from 'engine';
 import { PanelBar } from 'panel/TimeHintPanel';
-import { beam, bill } from './drawings';
+import { beam, bill, form } from './drawings';
 import { WOLF } from './wolf';
 
 /** The wolf has let himself in, and 小满 has counted. */
@@ -26,22 +26,22 @@ export const Won = () => (
     <Room wall="bricks" tone="violet" floor="stone" light="night">
       <Thing of="bulb" x={0} y={380} />
     </Room>
-    <Sprite name="dooreff" picture={beam} x={-130} y={-60} />
+    <Sprite name="dooreff" picture={beam} x={-30} y={-66} />
     <node name="role1">
-      <Figure name="guard" who="guard" mood="smug" hold={{ R: 'flashlight', L: 'clipboard' }} pose="offer" x={-200} y={-260} />
+      <Figure name="guard" who="guard" mood="smug" hold={{ L: 'clipboard' }} pose="offer" x={-200} y={-260} />
       <Figure who="charmer" look={{ ...WOLF, hat: 'party' }} mood="shocked" pose="cheer" x={200} y={-240}>
         <Prop of="top-hat" size={90} y={400} angle={-8} />
-        <Prop of="billed-cap" size={90} y={470} angle={10} />
+        <Prop of="billed-cap" size={90} y={446} angle={4} />
       </Figure>
     </node>
     <node name="role2" active={false}>
-      <Figure who="charmer" look={WOLF} mood="cheeky" light="evening" hold={{ R: 'pen' }} x={0} y={-190} />
-      <Thing of="table" w={690} y={-330} light="evening">
+      <Figure who="charmer" look={WOLF} mood="weepy" light="evening" hold={{ R: 'pen' }} watches="../forms/dumpling" x={0} y={-258} />
+      <Thing name="forms" of="table" w={690} y={-330} light="evening">
         {[-312, -260, -208, -156, -104, 104, 156, 208, 260, 312].map((x, i) => (
           <Thing of="homeworkPile" look="high" light="evening" x={x} y={150} scaleX={0.4} scaleY={1.1 + ((i * 5) % 4) * 0.15} />
         ))}
-        <Thing of="dish" look="empty" light="evening" y={150} scale={0.9} />
-        <Prop of="dumpling" light="evening" size={80} y={170} />
+        <Sprite picture={form} x={14} y={144} />
+        <Prop name="dumpling" of="dumpling" light="evening" size={84} x={182} y={337} angle={-42} />
       </Thing>
     </node>
     <PanelBar />

@@ -21,10 +21,10 @@ export const scene = (
       floor="planks"
       light="evening"
     >
-      <Thing of="wallShelf" look="bare" x={-200} y={270} w={250} />
-      <Thing of="photo" look="family" x={-270} y={250} scale={0.75} />
-      <Thing of="photo" look="couple" x={-150} y={250} scale={0.6} />
-      <Thing of="bulb" x={110} y={290} />
+      <Thing of="wallShelf" look="bare" x={-200} y={208} w={250} />
+      <Thing of="photo" look="family" x={-270} y={188} scale={0.75} />
+      <Thing of="photo" look="couple" x={-150} y={188} scale={0.6} />
+      <Thing of="bulb" x={76} y={196} />
       <Thing of="chest" x={-280} y={-190} />
       <Thing name="pot" of="steamer" look="buns" x={-280} y={-10}>
         <ClipPlayer usual="pulse" auto />

@@ -31,7 +31,7 @@ const Child = ({ name, who, sign }: { name: string; who: 'boy' | 'girl'; sign: s
       <Thing name="cat" of="cat" look="runs" scale={0.66} active={false} />
     </node>
     <Drawn name="name" art={sign} x={130} y={84}>
-      <Prop name="soap" of="soap" size={56} isCentred x={34} y={-50} active={false} />
+      <Prop name="soap" of="soap" size={52} isCentred x={42} y={-62} active={false} />
     </Drawn>
   </node>
 );

@@ -67,7 +67,7 @@ export class Pages {
     const [width = 540, height = 960] = size.split('x').map(Number);
     const context = await (await this.running()).newContext({ viewport: { width, height }, deviceScaleFactor: PICTURE_HEIGHT / height });
     // Nobody tells this page to reload because somebody else saved a file.
-    await context.addInitScript('window.WebSocket = EventTarget');
+    await context.addInitScript('window.WebSocket = class extends EventTarget { send() {} }');
     const page = await context.newPage();
     /** @type {string[]} */
     const messages = [];
