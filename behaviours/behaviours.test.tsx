@@ -1,13 +1,16 @@
-import { build, game, type Markup, type Node, type Point, problems } from 'engine';
-import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
+import type { Markup, Node, NodeFields, Point } from 'engine';
+import { run, show } from 'testing/small';
+import { describe, expect, test, vi } from 'vitest';
 import { actionSystem, nodeEffect as NodeEffect, nodeEffect_bind as NodeEffectBind, NodeEffectType } from './effects';
 import { Ani_cap, Ani_OpacityShoworHide, Ani_ScaleShow, UIAni_move, UIMoveDirection } from './entrances';
 import * as loops from './loops';
 
-const run = (seconds: number): void => {
-  for (let i = 0; i < Math.round(seconds * 60); i++) game.step();
-};
-const show = (markup: Markup, fields: Partial<Node> = {}): Node => game.root.add(Object.assign(build(<node name="it">{markup}</node>), fields));
+const it = (markup: Markup, fields: NodeFields = {}): Node =>
+  show(
+    <node {...fields} name="it">
+      {markup}
+    </node>,
+  );
 const state = ({ x, y, angle, scaleX, scaleY, opacity }: Node) => ({ x, y, angle, scaleX, scaleY, opacity });
 
 type Seen = Partial<ReturnType<typeof state>>;
@@ -23,14 +26,11 @@ const looks = (node: Node, moments: Moments): void => {
   }
 };
 
-beforeEach(() => game.reset());
-afterEach(() => expect(problems).toEqual([]));
-
 describe('a loop', () => {
   const { Ani_Opacity_224_1, Ani_Rock_224_1, Ani_Shake_224_1, Ani_Scale_QOR, UIAni_Rotate, UIAni_Breathe, UIAni_Float } = loops;
   const { Common_OpacityForever, Common_angleForever, Common_scaleForever, Common_moveBackForever, Common_moveForever, Common_moveOnce } = loops;
   const way = { startx: 0, starty: 10, endx: 60, endy: 10 };
-  const at: Partial<Node> = { x: 5, y: 6, angle: 20, scaleX: 2, scaleY: 1 };
+  const at: NodeFields = { x: 5, y: 6, angle: 20, scaleX: 2, scaleY: 1 };
 
   test.each<[string, Markup, Moments]>([
     [
@@ -54,11 +54,11 @@ describe('a loop', () => {
     ['Common_moveBackForever', <Common_moveBackForever {...way} />, { 0.25: { x: 32.5 }, 0.5: { x: 60 }, 0.75: { x: 30 }, 1: { x: 0 } }],
     ['Common_moveForever', <Common_moveForever {...way} />, { 0.25: { x: 30 }, 0.5: { x: 0 }, 0.75: { x: 30 } }],
     ['Common_moveOnce', <Common_moveOnce {...way} />, { 0.25: { x: 30 }, 0.5: { x: 60 }, 2: { x: 60 } }],
-  ])('%s', (_, markup, moments) => looks(show(markup, at), moments));
+  ])('%s', (_, markup, moments) => looks(it(markup, at), moments));
 
   test('that runs while it is shown begins anew; one that runs once waits and goes on', () => {
-    const rocking = show(<Ani_Rock_224_1 value={4} speed={0.1} />, at);
-    const breathing = show(<UIAni_Breathe />, at);
+    const rocking = it(<Ani_Rock_224_1 value={4} speed={0.1} />, at);
+    const breathing = it(<UIAni_Breathe />, at);
     run(0.1);
     for (const node of [rocking, breathing]) node.active = false;
     run(1);
@@ -71,14 +71,14 @@ describe('a loop', () => {
 
 describe('an entrance', () => {
   test('pops in after its delay', () =>
-    looks(show(<Ani_ScaleShow delayTime={0.5} durTime={0.5} />), { 0.4: { scaleX: 0 }, 1: { scaleX: 1.1 }, 1.1: { scaleX: 1 } }));
+    looks(it(<Ani_ScaleShow delayTime={0.5} durTime={0.5} />), { 0.4: { scaleX: 0 }, 1: { scaleX: 1.1 }, 1.1: { scaleX: 1 } }));
 
   test('flies, hops and vanishes', () => {
     const [startPosi, endPosi]: Point[] = [
       { x: 0, y: 0 },
       { x: 300, y: 0 },
     ] as const;
-    looks(show(<Ani_cap startPosi={startPosi as Point} endPosi={endPosi as Point} />, { x: 50 }), {
+    looks(it(<Ani_cap startPosi={startPosi as Point} endPosi={endPosi as Point} />, { x: 50 }), {
       0.25: { x: 150 },
       0.5: { x: 300, y: 0 },
       0.7: { y: 100 },
@@ -87,14 +87,14 @@ describe('an entrance', () => {
   });
 
   test('fades in and, when told, out', () => {
-    const node = show(<Ani_OpacityShoworHide />);
+    const node = it(<Ani_OpacityShoworHide />);
     looks(node, { 0: { opacity: 0 }, 1: { opacity: 255 } });
     node.emit('ANI_HIDE', 2);
     looks(node, { 2: { opacity: 255 }, 3: { opacity: 0 } });
   });
 
   test('slides to where the scene has put it, again and again', () => {
-    const node = show(<UIAni_move effectType={UIMoveDirection.up} />, { x: 7 });
+    const node = it(<UIAni_move effectType={UIMoveDirection.up} />, { x: 7 });
     expect(node.y).toBe(0);
     run(0.03);
     expect(node.y).toBeGreaterThan(200);
@@ -126,17 +126,17 @@ describe('an effect', () => {
     ],
     ['bound Scale', <NodeEffectBind effectType={Scale} />, { 0.5: { scaleX: 1.3 } }],
     ['bound rotate', <NodeEffectBind effectType={rotate} />, { 4: { angle: 180 } }],
-  ])('%s', (_, markup, moments) => looks(show(markup, { x: 9, y: 4 }), moments));
+  ])('%s', (_, markup, moments) => looks(it(markup, { x: 9, y: 4 }), moments));
 
   test('of a blinking node keeps it dark for three seconds', () => {
     const told = vi.spyOn(console, 'log').mockImplementation(() => {});
-    looks(show(<NodeEffectBind effectType={zhaya} />), { 1: { opacity: 0 }, 3.1: { opacity: 255 }, 3.4: { opacity: 0 } });
+    looks(it(<NodeEffectBind effectType={zhaya} />), { 1: { opacity: 0 }, 3.1: { opacity: 255 }, 3.4: { opacity: 0 } });
     expect(told.mock.calls).toEqual([[0], [255], [0]]);
     told.mockRestore();
   });
 
   test('can be given to any node', () => {
-    const node = show(null);
+    const node = it(null);
     actionSystem.shakeRepeat(node, 0.1, 10, 1);
     actionSystem.scaleRepeat(node, 0.1, 0.5, 1);
     looks(node, { 0.1: { angle: -10, scaleX: 1.5 }, 0.3: { angle: 10, scaleX: 1.5 }, 0.6: { angle: 0, scaleX: 1 }, 1.5: { angle: -10 } });

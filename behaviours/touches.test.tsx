@@ -1,6 +1,7 @@
-import { build, game, type Markup, type Node, type Point, problems, Sprite } from 'engine';
+import { build, game, type Markup, type Node, type Point, Sprite } from 'engine';
 import { TapLayer } from 'services';
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { run } from 'testing/small';
+import { expect, test, vi } from 'vitest';
 import { ClickLogPosition_Common } from './ClickLogPosition_Common';
 import { Node_effects, ToolUtils, UI_anim } from './gestures';
 import { Guide_Route_Common, lv501_gudie_move as GuideMove } from './guides';
@@ -8,9 +9,6 @@ import { Item_corridor } from './Item_corridor';
 import { MoveLimitNode } from './MoveLimitNode';
 import { ShowTapOnRect } from './ShowTapOnRect';
 
-const run = (seconds: number): void => {
-  for (let i = 0; i < Math.round(seconds * 60); i++) game.step();
-};
 /** A scene whose origin is the middle of the canvas. */
 const show = (markup: Markup): Node => {
   const scene = game.root.add(Object.assign(build(markup), { x: 540, y: 960 }));
@@ -26,9 +24,6 @@ const tap = (x: number, y: number): void => {
   put('start', x, y);
   put('end', x, y);
 };
-
-beforeEach(() => game.reset());
-afterEach(() => expect(problems).toEqual([]));
 
 test('a guide comes after its delay, goes to and fro, and leaves at the first touch on the level', () => {
   const scene = show(

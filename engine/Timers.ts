@@ -25,6 +25,7 @@ class Timers {
   }
 
   add(owner: Component | null, fn: () => void, delay: number, repeats: boolean): void {
+    if (owner?.life.ended) return;
     if (owner) this.cancel(owner, fn);
     this.list.push({ owner, fn, delay, repeats, born: this.now, age: 0, gone: false });
   }

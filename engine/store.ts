@@ -4,11 +4,9 @@ export interface Store {
   get(key: string): string;
   /** False if the text could not be kept for the next start; it is remembered until then. */
   set(key: string, text: string): boolean;
-  remove(key: string): void;
-  keys(): string[];
 }
 
-type Device = Pick<Storage, 'getItem' | 'setItem' | 'removeItem'>;
+type Device = Pick<Storage, 'getItem' | 'setItem'>;
 
 const tried = <T>(run: () => T, otherwise: T): T => {
   try {
@@ -36,11 +34,6 @@ export const storeOn = (device: Device | null): Store => {
         return device !== null;
       }, false);
     },
-    remove(key) {
-      known.set(key, '');
-      tried(() => device?.removeItem(key), undefined);
-    },
-    keys: () => [...known].filter(([, text]) => text !== '').map(([key]) => key),
   };
 };
 

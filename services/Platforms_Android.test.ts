@@ -1,4 +1,5 @@
-import { game, problems } from 'engine';
+import { problems } from 'engine';
+import { run } from 'testing/small';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { Platforms_Android } from './Platforms_Android';
 
@@ -21,7 +22,6 @@ const bridge = (found?: object): Platforms_Android => {
 };
 
 beforeEach(() => {
-  game.reset();
   host.mode = 3;
 });
 afterEach(() => {
@@ -53,7 +53,7 @@ test('the host is asked, and only the newest request is rewarded, once', () => {
 test('the banner comes at once and again half a minute later', () => {
   bridge(host).onInit();
   expect(calls).toEqual(['banner']);
-  for (let i = 0; i < 31 * 60; i++) game.step();
+  run(31);
   expect(calls).toEqual(['banner', 'banner', 'banner']);
 });
 

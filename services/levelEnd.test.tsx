@@ -1,4 +1,5 @@
-import { build, Component, game, type Node } from 'engine';
+import { Component, game, type Node } from 'engine';
+import { run, show } from 'testing/small';
 import { beforeEach, expect, test } from 'vitest';
 import { ListenerManager, ListenerType } from './ListenerManager';
 import { LevelCtrl_CommonResult, LevelUIBase } from './levelEnd';
@@ -13,27 +14,21 @@ class Finder extends LevelUIBase {
 
 let level: Node;
 let heard: string[];
-const run = (seconds: number): void => {
-  for (let i = 0; i < Math.round(seconds * 60); i++) game.step();
-};
 
 beforeEach(() => {
-  game.reset();
   heard = [];
   const shell = game.root.attach(Shell);
   for (const event of [ListenerType.SUCCESS_LAYER, ListenerType.FAIL_LAYER])
     ListenerManager.getInstance().register(event, shell, () => heard.push(event));
-  level = game.root.add(
-    build(
-      <node name="level">
-        <LevelCtrl_CommonResult />
-        <Finder />
-        <node name="ui">
-          <node name="dd" x={9} opacity={0} />
-          <node name="xx" opacity={0} />
-        </node>
-      </node>,
-    ),
+  level = show(
+    <node name="level">
+      <LevelCtrl_CommonResult />
+      <Finder />
+      <node name="ui">
+        <node name="dd" x={9} opacity={0} />
+        <node name="xx" opacity={0} />
+      </node>
+    </node>,
   );
 });
 

@@ -19,7 +19,7 @@ const WAYS: Readonly<Record<Direction, Point>> = { left: { x: -1, y: 0 }, right:
 // A test may replace the global one.
 const { setImmediate } = globalThis;
 /** Lets everything run that waits for a promise. */
-const settled = (): Promise<void> => new Promise((resolve) => setImmediate(resolve));
+export const settled = (): Promise<void> => new Promise((resolve) => setImmediate(resolve));
 
 /** Eyes, hands and patience of somebody who plays. Time is the game's own: a minute of it is over at once. */
 export class Player {

@@ -38,7 +38,6 @@ const storeIn = (kept: Record<string, string>): Store =>
   storeOn({
     getItem: (key) => kept[key] ?? null,
     setItem: (key, text) => Object.assign(kept, { [key]: text }),
-    removeItem: (key) => Reflect.deleteProperty(kept, key),
   });
 
 /** The same row of numbers for the same seed, without a pattern that a level could show. */

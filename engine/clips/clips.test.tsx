@@ -1,5 +1,6 @@
-import { build, clone, game, Label, type Markup, type Node, problems, tween } from 'engine';
-import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
+import { clone, game, Label, type Markup, type Node, problems, tween } from 'engine';
+import { settled, show } from 'testing/small';
+import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { ClipPlayer, clip, playClip, USUAL_CLIPS, type UsualClip } from './index';
 
 let log: string[] = [];
@@ -7,21 +8,19 @@ let log: string[] = [];
 const run = async (seconds: number): Promise<void> => {
   for (let i = 0; i < Math.round(seconds * 60); i++) {
     game.step();
-    await new Promise((resolve) => setImmediate(resolve));
+    await settled();
   }
 };
 const noting = (word: string) => () => void log.push(word);
 
 /** A box with a lid and a note in it. */
 const box = (player: Markup): Node => {
-  const node = game.root.add(
-    build(
-      <node name="box" x={10} y={20}>
-        {player}
-        <node name="lid" />
-        <Label name="note" text="空" />
-      </node>,
-    ),
+  const node = show(
+    <node name="box" x={10} y={20}>
+      {player}
+      <node name="lid" />
+      <Label name="note" text="空" />
+    </node>,
   );
   node.on('finished', (name) => log.push(`finished ${name}`));
   return node;
@@ -35,10 +34,8 @@ const open = clip({
 const idle = clip({ angle: { 0: 0, 0.1: 5, 0.2: 0 } }, { loops: true });
 
 beforeEach(() => {
-  game.reset();
   log = [];
 });
-afterEach(() => expect(problems).toEqual([]));
 
 describe('a clip', () => {
   test('moves its node and those below, changes looks, calls, and ends once', async () => {

@@ -1,18 +1,13 @@
-import { build, game, insidePolygon, Mask, type Point } from 'engine';
-import { beforeEach, expect, test } from 'vitest';
-
-beforeEach(() => game.reset());
+import { game, insidePolygon, Mask, type Point } from 'engine';
+import { show } from 'testing/small';
+import { expect, test } from 'vitest';
 
 test('a finger wipes without a gap, and leaves few forms however slow it is', () => {
-  const mask = game.root
-    .add(
-      build(
-        <node>
-          <Mask by="forms" />
-        </node>,
-      ),
-    )
-    .the(Mask);
+  const mask = show(
+    <node>
+      <Mask by="forms" />
+    </node>,
+  ).the(Mask);
   const way = Array.from({ length: 400 }, (_, i): Point => ({ x: i, y: 60 * Math.sin(i / 40) }));
   for (const [i, to] of way.slice(1).entries()) mask.stroke(way[i] as Point, to, 20);
   const isSeen = (point: Point): boolean => mask.forms.some((form) => insidePolygon(point, form));
@@ -21,13 +16,11 @@ test('a finger wipes without a gap, and leaves few forms however slow it is', ()
 });
 
 test('what a rectangle cuts off can not be touched, until the mask is switched off', () => {
-  const scene = game.root.add(
-    build(
-      <node width={100} height={100}>
-        <Mask />
-        <node name="far" x={80} width={100} height={100} />
-      </node>,
-    ),
+  const scene = show(
+    <node width={100} height={100}>
+      <Mask />
+      <node name="far" x={80} width={100} height={100} />
+    </node>,
   );
   scene.at('far').on('touchStart', () => {});
   const under = (x: number) => game.touches.under({ x, y: 0 })?.name;

@@ -1,13 +1,9 @@
-import { build, clone, game, Particles, type Spray, Trail } from 'engine';
+import { clone, game, Particles, type Spray, Trail } from 'engine';
+import { run, show } from 'testing/small';
 import { expect, test } from 'vitest';
 
-const run = (seconds: number): void => {
-  for (let i = 0; i < seconds * 60; i++) game.step();
-};
-
 test('a trail lies where its node has been, gets shorter behind it, and never leads back to where it was put away', () => {
-  game.reset();
-  const node = game.root.add(build(<Trail />));
+  const node = show(<Trail />);
   const trail = node.the(Trail);
   for (let i = 0; i < 60; i++) {
     node.x += 10;
@@ -29,8 +25,7 @@ test('a trail lies where its node has been, gets shorter behind it, and never le
 const spray: Spray = { amount: 20, life: [0.5, 1], speed: [100, 100], size: [10, 10] };
 
 test('a burst is over when its last particle is, and can begin again', () => {
-  game.reset();
-  const particles = game.root.add(build(<Particles of={spray} />)).the(Particles);
+  const particles = show(<Particles of={spray} />).the(Particles);
   run(0.4);
   expect([...particles.now()]).toHaveLength(20);
   for (const { x, y } of particles.now()) expect(Math.hypot(x, y)).toBeCloseTo(40);
@@ -42,8 +37,7 @@ test('a burst is over when its last particle is, and can begin again', () => {
 });
 
 test('a stream flows until it is stopped, and runs dry', () => {
-  game.reset();
-  const particles = game.root.add(build(<Particles of={{ ...spray, streams: true, life: [1, 1] }} />)).the(Particles);
+  const particles = show(<Particles of={{ ...spray, streams: true, life: [1, 1] }} />).the(Particles);
   run(3);
   expect([...particles.now()].length).toBeGreaterThanOrEqual(20);
   expect([...particles.now()].length).toBeLessThanOrEqual(particles.most);

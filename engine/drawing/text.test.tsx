@@ -1,4 +1,4 @@
-import { build, game, Label, RichText } from 'engine';
+import { build, Label, RichText } from 'engine';
 import { expect, test } from 'vitest';
 import { broken, textWidth } from './text';
 
@@ -18,7 +18,6 @@ test('letters are as wide as in the font: figures all alike, narrow ones narrow'
 });
 
 test('a text knows its size before it is shown, whatever the order of its attributes', () => {
-  game.reset();
   const hidden = build(<Label text="三个字" size={20} fit="wrap" width={40} active={false} />);
   expect([hidden.width, hidden.height]).toEqual([40, 52]);
   hidden.the(Label).text = '字';

@@ -101,7 +101,7 @@ describe('what is kept', () => {
     const refuse = () => {
       throw new Error('blocked');
     };
-    game.reset({ store: storeOn({ getItem: refuse, setItem: refuse, removeItem: refuse }) });
+    game.reset({ store: storeOn({ getItem: refuse, setItem: refuse }) });
     start();
     GameData.addfreehint(2);
     expect([GameData.hintfreecount, open().length]).toEqual([3, 6]);
