@@ -3,10 +3,12 @@ import { onTopOf } from '../fields';
 import { game } from '../Game';
 import { maybe } from '../link';
 import type { Node } from '../Node';
-import type { Touch } from '../Touches';
-import { stopTweens, tween } from '../tweens';
+import { TOUCH_EVENTS, type Touch } from '../Touches';
 
 type Give = (depth: number) => void;
+
+/** Seconds in which it gives way, and comes back. */
+const QUICK = 0.07;
 
 /** How a button gives way under the finger, from 0 to 1. */
 const WAYS = {
@@ -36,7 +38,9 @@ export class Button extends Component {
   rises = false;
   private finger: Touch | null = null;
   private give: Give | null = null;
-  private pressed = 0;
+  /** How far it has given way, 0 to 1, and how far it will. */
+  private depth = 0;
+  private goal = 0;
 
   override enable(): void {
     this.node.on('touchStart', this.take, this);
@@ -45,41 +49,39 @@ export class Button extends Component {
     this.node.on('touchCancel', this.letGo, this);
   }
   override disable(): void {
-    this.node.off('touchStart', this.take, this);
-    this.node.off('touchMove', this.feel, this);
-    this.node.off('touchEnd', this.letGo, this);
-    this.node.off('touchCancel', this.letGo, this);
+    for (const type of TOUCH_EVENTS) this.node.off(type, undefined, this);
     this.finger = null;
-    this.depth = 0;
+    this.goal = 0;
+    this.giveWay(0);
+  }
+  override update(seconds: number): void {
+    const way = this.goal - this.depth;
+    if (way) this.giveWay(this.depth + Math.sign(way) * Math.min(Math.abs(way), seconds / QUICK));
   }
 
-  /** How far it has given way, 0 to 1. */
-  get depth(): number {
-    return this.pressed;
-  }
-  set depth(value: number) {
-    if (value === this.pressed) return;
-    if (!this.pressed || !this.give) this.give = WAYS[this.press](this.face ?? this.node);
-    this.pressed = value;
-    this.give(value);
+  private giveWay(depth: number): void {
+    if (depth === this.depth) return;
+    if (!this.depth || !this.give) this.give = WAYS[this.press](this.face ?? this.node);
+    this.depth = depth;
+    this.give(depth);
   }
 
   private take(touch: Touch): void {
     this.keep(touch);
     if (!this.interactable) return;
     this.finger = touch;
-    this.moveTo(1);
+    this.goal = 1;
   }
   private feel(touch: Touch): void {
     this.keep(touch);
-    if (touch === this.finger) this.moveTo(this.isOn(touch) ? 1 : 0);
+    if (touch === this.finger) this.goal = this.isOn(touch) ? 1 : 0;
   }
   private letGo(touch: Touch): void {
     this.keep(touch);
     if (touch !== this.finger) return;
     const isTap = this.interactable && touch.state === 'lifted' && this.isOn(touch);
     this.finger = null;
-    this.moveTo(0);
+    this.goal = 0;
     if (!isTap) return;
     if (this.sound) game.events.emit('buttonSound', this.sound);
     this.node.emit('tap', touch);
@@ -91,13 +93,9 @@ export class Button extends Component {
   /** Where it would be at rest: a finger on its edge must not lose it because it gives way. */
   private isOn({ point }: Touch): boolean {
     const { depth } = this;
-    this.depth = 0;
+    this.giveWay(0);
     const isOn = this.node.holds(point);
-    this.depth = depth;
+    this.giveWay(depth);
     return isOn;
-  }
-  private moveTo(depth: number): void {
-    stopTweens(this, 'press');
-    tween<Button>(this).tag('press').to(0.07, { depth });
   }
 }

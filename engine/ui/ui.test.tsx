@@ -1,4 +1,4 @@
-import { build, Component, game, type Markup, type Node, problems, Sprite, type Touch, tween } from 'engine';
+import { build, Component, game, type Markup, type Node, problems, Sprite, stopTweens, type Touch, tween } from 'engine';
 import { Player } from 'testing/Player';
 import { newGame, speakAgain } from 'testing/surroundings';
 import { afterEach, beforeEach, describe, expect, test } from 'vitest';
@@ -44,6 +44,21 @@ describe('a button', () => {
     expect(button.node.scale).toBe(1);
     await finger.lift();
     expect(log).toEqual([]);
+  });
+
+  test('is never left pressed: not by a popup that hides it at once, not by who calls off all that moves it', async () => {
+    const { button } = scene();
+    const { node } = button;
+    await player.touch(node);
+    node.active = false;
+    await player.step();
+    node.active = true;
+    await player.run({ seconds: 0.2 });
+    expect(node.scale).toBe(1);
+    node.on('tap', () => stopTweens(node));
+    await player.tap(node);
+    await player.run({ seconds: 0.2 });
+    expect(node.scale).toBe(1);
   });
 
   test('can be shut, and can let its touches rise', async () => {
