@@ -1,4 +1,4 @@
-import { Component, isTweening, link, type Point, stopTweens, type Touch, tween } from 'engine';
+import { Component, isTweening, link, type Point, stopTweens, TOUCH_EVENTS, type Touch, tween } from 'engine';
 import { report } from './events';
 import { SLIDE } from './slides';
 
@@ -29,7 +29,7 @@ export abstract class ToolTask extends Component {
   }
   protected removeEvent(): void {
     const handle = this.tool.at('core/touchNode');
-    for (const type of ['touchStart', 'touchMove', 'touchEnd', 'touchCancel']) handle.off(type, undefined, this);
+    for (const type of TOUCH_EVENTS) handle.off(type, undefined, this);
   }
 
   onTouch_start(): void {

@@ -1,6 +1,6 @@
-import { distance, holds, type Node, type Touch } from 'engine';
+import { distance, holds, type Node, TOUCH_EVENTS, type Touch } from 'engine';
+import { inputOf } from 'kits/story/InputGate';
 import { AudioManager } from 'services';
-import { inputOf } from '../story/InputGate';
 import { Carried } from './Carried';
 import { DragPlan } from './DragPlan';
 import { HITS, type Hit } from './hits';
@@ -24,7 +24,7 @@ export class Draggable extends DragPlan {
     this.node.on('touchCancel', this.letGo, this);
   }
   override disable(): void {
-    for (const type of ['touchStart', 'touchMove', 'touchEnd', 'touchCancel']) this.node.off(type, undefined, this);
+    for (const type of TOUCH_EVENTS) this.node.off(type, undefined, this);
     this.finger = null;
     this.carried?.putBack();
     this.end();

@@ -1,7 +1,7 @@
 import { Component, type Node, register } from 'engine';
 import { playClip } from 'engine/clips';
-import { changeLook, showOnly } from '../story/looks';
-import { sparkle } from '../story/sparkle';
+import { changeLook, showOnly } from 'kits/story/looks';
+import { sparkle } from 'kits/story/sparkle';
 import { layerFor } from './Carried';
 
 /** How a target shows that something has landed on it. */

@@ -1,5 +1,5 @@
 import { Component, type Touch } from 'engine';
-import { inputOf } from '../story/InputGate';
+import { inputOf } from 'kits/story/InputGate';
 
 export type Way = 'left' | 'right' | 'up' | 'down';
 

@@ -1,9 +1,9 @@
 import type { Reveal } from 'art/components/reveal';
 import { Popup } from 'art/components/ui/Popup';
 import { type Clip, Component, clip, links, playClip, type Touch } from 'engine';
+import { changeLook } from 'kits/story/looks';
+import { onTap } from 'kits/story/taps';
 import { AudioManager } from 'services';
-import { changeLook } from '../story/looks';
-import { onTap } from '../story/taps';
 
 /** How a cover goes. */
 const WAYS = {

@@ -1,8 +1,8 @@
 import { Depicted } from 'art/components/Depicted';
 import { Figure } from 'art/components/Figure';
 import { Component, type Node, type Point, playClip, type Touch } from 'engine';
+import { onTap } from 'kits/story/taps';
 import { AudioManager } from 'services';
-import { onTap } from '../story/taps';
 import { Cover } from './Cover';
 import { SpotCom } from './entities';
 

@@ -1,9 +1,9 @@
 import { middle, type Node, type Point, type Touch } from 'engine';
-import type { Cue, Reaction } from '../story/cues';
-import { InTurn } from '../story/InTurn';
-import { type Answers, StoryLevel, type Who } from '../story/StoryLevel';
-import { onTap } from '../story/taps';
-import { write } from '../story/write';
+import type { Cue, Reaction } from 'kits/story/cues';
+import { InTurn } from 'kits/story/InTurn';
+import { type Answers, StoryLevel, type Who } from 'kits/story/StoryLevel';
+import { onTap } from 'kits/story/taps';
+import { write } from 'kits/story/write';
 import { MarkCom, SpotCom } from './entities';
 import { Find2Mark } from './Find2Mark';
 import { FloatCount } from './FloatCount';

@@ -1,5 +1,5 @@
 import { build, clone, link, type Markup, maybe, type Node, NodePool, type Point, register, stopTweens, tween } from 'engine';
-import { write } from '../story/write';
+import { write } from 'kits/story/write';
 import { BaseSys } from './BaseSys';
 
 /** How an amount floats up: it travels so far and lives so long. */

@@ -1,5 +1,5 @@
 import type { Node, Touch } from 'engine';
-import { onTap } from '../story/taps';
+import { onTap } from 'kits/story/taps';
 import { BaseSys } from './BaseSys';
 import { EcsMag_316, type EntityClass } from './EcsMag_316';
 import type { SpotCom } from './entities';

@@ -5,6 +5,7 @@ import { clone, type Node } from 'engine';
 import type { Reaction } from 'kits/story/cues';
 import type { Line } from 'kits/story/lines';
 import { StoryLevel } from 'kits/story/StoryLevel';
+import { RandomUtils } from 'services';
 import { burst, flyNumber } from './burst';
 import { CounterSign } from './CounterSign';
 import { LANE, PACE } from './depth';
@@ -13,7 +14,7 @@ import { type Fall, LevelFallItem } from './LevelFallItem';
 import { ProgressPill } from './ProgressPill';
 import { Steered } from './Steered';
 import { type Bounds, bandOf, reckon, type Sum, written } from './sums';
-import { getRandomInt, shuffled, typesOf } from './waves';
+import { shuffled, typesOf } from './waves';
 
 export interface ItemType extends Sum {
   /** The name of its `Falling` in the scene. */
@@ -156,7 +157,7 @@ export abstract class LevelCtrl_CounterRunner extends StoryLevel {
     const { prename, from, does = null, ...sum } = this.itemdata[type] as ItemType;
     const thing = clone(this.find(`map/temp/${prename}`));
     const thrower = from === undefined ? null : this.find(from);
-    const lane = this.poslist[getRandomInt(0, this.poslist.length - 1)] ?? 0;
+    const lane = this.poslist[RandomUtils.getRandomInt(0, this.poslist.length - 1)] ?? 0;
     if (thrower) void this.clip(thrower, 'jelly');
     // What comes later lies behind.
     this.find('map/dropNode')
@@ -167,7 +168,7 @@ export abstract class LevelCtrl_CounterRunner extends StoryLevel {
   /** Two gates come, and the one on the hero's side counts. */
   async dropNodemvoe({ left, right }: Offers): Promise<void> {
     const { hero, plate } = this;
-    const isTurned = this.isShuffled && getRandomInt(0, 1) === 1;
+    const isTurned = this.isShuffled && RandomUtils.getRandomInt(0, 1) === 1;
     await plate.come(isTurned ? { left: right, right: left } : { left, right }, this.platetime);
     const side = hero.x ? (hero.x > 0 ? 'right' : 'left') : this.middle;
     if (side) this.pass(side);

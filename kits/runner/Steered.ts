@@ -1,4 +1,4 @@
-import { Component, link, maybe, type Touch } from 'engine';
+import { Component, link, maybe, TOUCH_EVENTS, type Touch } from 'engine';
 import { inputOf } from 'kits/story/InputGate';
 import { AudioManager } from 'services';
 
@@ -34,7 +34,7 @@ export class Steered extends Component {
   }
   /** Nobody steers any more; the hero stays where it is. */
   override disable(): void {
-    for (const node of [this.node, this.pad]) for (const type of TOUCHES) node?.off(type, undefined, this);
+    for (const node of [this.node, this.pad]) for (const type of TOUCH_EVENTS) node?.off(type, undefined, this);
     this.finger = null;
   }
   override update(seconds: number): void {
@@ -75,4 +75,3 @@ export class Steered extends Component {
     this.node.x = x;
   }
 }
-const TOUCHES = ['touchStart', 'touchMove', 'touchEnd', 'touchCancel'] as const;

@@ -1,13 +1,10 @@
-import { game } from 'engine';
-
-/** A number from `min` to `max`, both included. */
-export const getRandomInt = (min: number, max: number): number => Math.floor(game.random() * (max - min + 1)) + min;
+import { RandomUtils } from 'services';
 
 /** The same entries in a new order; all orders are equally likely. */
 export const shuffled = <T>(list: readonly T[]): T[] => {
   const all = list.slice();
   for (let i = all.length - 1; i > 0; i--) {
-    const other = getRandomInt(0, i);
+    const other = RandomUtils.getRandomInt(0, i);
     [all[i], all[other]] = [all[other] as T, all[i] as T];
   }
   return all;

@@ -140,7 +140,7 @@ export abstract class StoryLevel extends Component {
   dropped(what: Who, onto: readonly Who[] | Who = [], plan: Partial<DragPlan> = {}): Promise<Node> {
     const node = this.find(what);
     const targets = [onto].flat().map((one) => this.find(one as Who));
-    if (targets.length) (node.get(Draggable) ?? node.attach(Draggable, plan)).onto = targets;
+    if (targets.length) Object.assign(node.get(Draggable) ?? node.attach(Draggable), plan, { onto: targets });
     const landedOn = node.get(Draggable)?.landedOn;
     if (landedOn) return Promise.resolve(landedOn);
     return new Promise((resolve) => node.onNext('dropped', ({ data }: Bubble<Node>) => resolve(data), this));

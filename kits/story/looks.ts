@@ -12,11 +12,6 @@ export const showOnly = (parent: Node, which: string | number | null): Node | nu
   return shown;
 };
 
-/** Several groups at once: `{ hat: 1, shoes: null }` shows the second hat and bare feet. */
-export const showParts = (figure: Node, looks: Readonly<Record<string, string | number | null>>): void => {
-  for (const [group, which] of Object.entries(looks)) showOnly(figure.at(group), which);
-};
-
 /** Gives a thing another look, whatever it is made of: one of a thing's looks, another prop, or one of its children. */
 export const changeLook = async (node: Node, look: string | number | null, how?: Reveal): Promise<void> => {
   const [thing, prop] = [node.get(Thing), node.get(Prop)];
