@@ -15,15 +15,17 @@ const COVER_AFTER = 0.2;
 /** After so many seconds without any progress nobody waits any longer. */
 const PATIENCE = 5;
 
-/** Watches over one load: covers the screen if it takes long, and gives up when nothing moves any more. */
+/** Watches over one load: covers the screen if it takes long, and gives up when nothing moves any more. The cover is the newest one's. */
 class Watch {
+  private static newest: Watch | null = null;
   private moves = 0;
   private isOver = false;
   private hasGivenUp = false;
 
   constructor(private readonly giveUp: () => void) {
+    Watch.newest = this;
     game.later(() => {
-      if (!this.isOver) waitingStartFunc();
+      if (!this.isOver && this.isNewest) waitingStartFunc();
     }, COVER_AFTER);
     this.wait();
   }
@@ -31,24 +33,30 @@ class Watch {
   /** A load that moves again is alive again. */
   moved(share: number): void {
     this.hasGivenUp = false;
-    waitingFunc(share);
+    if (this.isNewest) waitingFunc(share);
     this.wait();
   }
 
   /** False if the load came too late. */
   end(): boolean {
     this.isOver = true;
-    waitingEndFunc();
+    this.uncover();
     return !this.hasGivenUp;
   }
 
+  private get isNewest(): boolean {
+    return Watch.newest === this;
+  }
+  private uncover(): void {
+    if (this.isNewest) waitingEndFunc();
+  }
   private wait(): void {
     this.moves += 1;
     const move = this.moves;
     game.later(() => {
       if (this.isOver || move !== this.moves) return;
       this.hasGivenUp = true;
-      waitingEndFunc();
+      this.uncover();
       this.giveUp();
     }, PATIENCE);
   }

@@ -10,24 +10,23 @@ export class WaitingLayer extends Component {
   lbl_tips = link(Label);
   private currProgress = 0;
 
-  override enable(): void {
-    stopTweens(this.node);
-    this.node.opacity = 255;
-    this.fillSprite.fillRange = 0;
-  }
   override update(): void {
     const { fillSprite, currProgress } = this;
     if (fillSprite.fillRange < currProgress) fillSprite.fillRange = Math.min(1, fillSprite.fillRange + GROWTH);
   }
 
+  /** Also while the last one still fades away. */
   open(caption: string): void {
-    this.node.active = true;
+    stopTweens(this.node);
+    Object.assign(this.node, { active: true, opacity: 255 });
+    this.fillSprite.fillRange = 0;
     this.lbl_tips.text = caption;
   }
   progress(share: number): void {
     this.currProgress = share;
   }
   close(): void {
+    this.currProgress = 0;
     stopTweens(this.node);
     tween(this.node).to(0.5, { opacity: 0 }).set({ active: false });
   }

@@ -1,7 +1,7 @@
 import { build, game, Label, type Markup, problems, Sprite } from 'engine';
 import { GameGlobal } from 'services/GameGlobal';
 import { beforeEach, describe, expect, test, vi } from 'vitest';
-import { isBuilt, type LoadLevel, levelEntry, registerLevels } from '../catalogue/levels';
+import { isBuilt, type LoadLevel, levelEntry, registerLevels } from 'services/catalogue/levels';
 import { NOT_YET, PrefabManager } from './PrefabManager';
 import { WaitingLayer } from './WaitingLayer';
 
@@ -113,6 +113,33 @@ describe('a level', () => {
     finish();
     await run(0.1);
     expect([story, problems.splice(0)]).toEqual([['failed', 'loaded'], [`loading: 加载 ${count} Bundle 失败: offline`]]);
+  });
+
+  test('that comes after another one has a cover and a bar of its own', async () => {
+    const bar = game.root.at('Canvas/WaitingUI/bar').the(Sprite);
+    registerLevels({ entries: {}, scenes: { [`./levels/${count}a/scene.tsx`]: byHand, [`./levels/${count}b/scene.tsx`]: byHand } });
+    open(`${count}a`);
+    await run(1);
+    move(5, 5);
+    await run(1);
+    const finishFirst = finish;
+    finishFirst();
+    await run(0.1);
+    open(`${count}b`);
+    await run(2);
+    expect([isCovered(), bar.fillRange]).toEqual([true, 0]);
+  });
+
+  test('that comes too late leaves the cover to the one that is awaited', async () => {
+    registerLevels({ entries: {}, scenes: { [`./levels/${count}a/scene.tsx`]: byHand, [`./levels/${count}b/scene.tsx`]: byHand } });
+    open(`${count}a`);
+    await run(6);
+    const arrive = finish;
+    open(`${count}b`);
+    await run(1);
+    arrive();
+    await run(1);
+    expect([story, isCovered()]).toEqual([['failed'], true]);
   });
 
   test('that is only announced says so', async () => {
