@@ -11,12 +11,15 @@ export class Item_corridor extends Component {
   sp_bj = link(Sprite);
   sp_show = link(Sprite);
   node_lock = link();
+  private path = '';
 
   /** The icon comes when it has loaded: `init('Icon/516_21', 0)`. */
   init(path: string, state: number): void {
+    this.path = path;
     this.sp_show.picture = null;
     SpriteFrameManager.getSpriteFrame(path, (icon) => {
-      this.sp_show.picture = icon;
+      // Another one may have been asked for meanwhile.
+      if (path === this.path) this.sp_show.picture = icon;
     });
     this.sp_bj.picture = this.sfArr_bj[state] ?? null;
     this.node_lock.active = state === LOCKED;

@@ -1,6 +1,6 @@
 import { build, game, type Markup, type Node, type Point, Sprite } from 'engine';
-import { TapLayer } from 'services';
-import { run } from 'testing/small';
+import { registerLevels, TapLayer } from 'services';
+import { run, settled } from 'testing/small';
 import { expect, test, vi } from 'vitest';
 import { ClickLogPosition_Common } from './ClickLogPosition_Common';
 import { Node_effects, ToolUtils, UI_anim } from './gestures';
@@ -124,6 +124,23 @@ test('a level shows its icon on the background of its state, and a lock', () => 
     ['back 1', null, false],
     ['back 2', null, true],
   ]);
+});
+
+test('an icon that arrives late does not take the place of a newer one', async () => {
+  const icon = (name: string) => ({ icon: { name, frame: { x: 0, y: 0, w: 9, h: 9 }, svg: () => '' } });
+  const slow = settled().then(() => icon('slow'));
+  registerLevels({ entries: {}, scenes: {}, icons: { './levels/1/icon.ts': () => slow, './levels/2/icon.ts': async () => icon('quick') } });
+  const scene = show(
+    <node>
+      <Item_corridor sp_bj="back" sp_show="icon" node_lock="" />
+      <Sprite name="back" />
+      <Sprite name="icon" />
+    </node>,
+  );
+  for (const level of [1, 2]) scene.the(Item_corridor).init(`Icon/${level}`, 0);
+  await slow;
+  await settled();
+  expect(scene.at('icon').the(Sprite).picture?.name).toBe('quick');
 });
 
 test('a picture is pulled only as far as it covers its window, and only where it is larger', () => {
