@@ -13,7 +13,7 @@ export const Nurse = ({ who, baby, look }: Plan): Markup => (
   <node name="startScene">
     <node name="furen" y={-400}>
       <Figure name="teller" who={who} pose="carry">
-        <Figure name="baby" who={baby} look={look} pose="lie" shadow={false} x={60} y={150} scale={0.6} />
+        <Figure name="baby" who={baby} look={look} pose="sit" shadow={false} x={10} y={100} angle={12} scale={0.62} />
       </Figure>
     </node>
   </node>

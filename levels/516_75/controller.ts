@@ -1,4 +1,6 @@
+import { tween } from 'engine';
 import { LevelCtrl_CombineRunner } from 'kits/runner/CombineRunner';
+import type { Offers } from 'kits/runner/GatePlate';
 import type { Reaction } from 'kits/story/cues';
 import { items, plates } from './growing';
 import { lines } from './lines';
@@ -40,6 +42,14 @@ export class lv516_75_LevelCtrl extends LevelCtrl_CombineRunner {
     { who: 'star', clip: 'popIn', sound: '300_ef_findS_2' },
     { who: 'taiyi', pose: 'shrug', mood: 'shocked', wait: 1 },
   ];
+
+  /** The old people leave their places to stand in the last two gates. */
+  override async dropNodemvoe(offers: Offers): Promise<void> {
+    const places = this.gamestep === plates.length - 1 ? ['granny', 'grandpa'] : [];
+    for (const who of places) tween(this.find(who)).to(0.5, { opacity: 0 });
+    await super.dropNodemvoe(offers);
+    for (const who of places) tween(this.find(who)).to(0.5, { opacity: 255 });
+  }
 
   private get verdict() {
     if (Math.abs(this.weightcount) < this.goal) return lines.weak;

@@ -11,7 +11,7 @@ export const Won = () => (
       <Thing of="locker" x={250} />
     </Room>
     <Figure name="holidaymaker" who="heroine" look={{ hat: 'straw' }} mood="happy" pose="cheer" y={-225} />
-    <Prop name="basket" of="basket" size={130} isCentred x={104} y={128} angle={180}>
+    <Prop name="basket" of="basket" size={130} isCentred x={122} y={128} angle={168}>
       <ClipPlayer usual="tremble" auto />
     </Prop>
     <Thing of="desk" w={640} y={-330}>

@@ -47,6 +47,8 @@ export const film = async (id: string, { part, every }: Film, shoot: (title: str
   const run = await caseOf(id, part);
   const { steps: length } = await play(run, () => {});
   await Level.open?.close();
+  // The test then plays with newer modules than those of this page.
+  if (!length) throw new Error('Files have changed since this page was opened. Look again.');
 
   const said = (steps: number): string => `${(steps / SECOND).toFixed(1)} s`;
   const pause = every ? every * SECOND : length / (PICTURES - 1);
