@@ -73,6 +73,22 @@ test('off and on within one step reaches the whole subtree; destroying waits for
   expect(game.root.children).toEqual([]);
 });
 
+test('who is destroyed is not woken up any more, though all around may go to sleep and wake in the same step', () => {
+  const top = show(
+    <node name="a">
+      <node name="b">
+        <Diary />
+      </node>
+    </node>,
+  );
+  top.at('b').destroy();
+  log = [];
+  top.active = false;
+  top.active = true;
+  game.step();
+  expect(log).toEqual(['b disable', 'b unload']);
+});
+
 test('a node that hides itself while loading is neither enabled nor started until it is shown', () => {
   class Shy extends Diary {
     override load() {

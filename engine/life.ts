@@ -16,7 +16,7 @@ const running = new Set<Component>();
 /** All nodes of a tree that are to be seen once its top is: parents first. */
 const shownBelow = (node: Node, into: Node[] = []): Node[] => {
   into.push(node);
-  for (const child of node.children) if (child.active) shownBelow(child, into);
+  for (const child of node.children) if (child.active && !child.isDoomed) shownBelow(child, into);
   return into;
 };
 

@@ -66,9 +66,9 @@ export class Game extends Component {
     this.node.active = true;
   };
 
-  /** For levels that end themselves here. */
-  answerCrrect(): void {
-    this.end('won', 'resultLayer');
+  /** For levels that end themselves here, with a tick. */
+  answerCrrect({ show }: { show: boolean }): void {
+    if (show) this.once(() => this.end('won', 'resultLayer'), 0.3);
   }
 
   /** From now on a popup covers the level, and whatever it reports comes too late. */

@@ -64,7 +64,7 @@ test('steps come one after the other, and after the last one the level is won on
   const succeeded = () => [shown(), level.at('succ').active, level.at('dd').active, level.result];
   expect(succeeded()).toEqual(['', true, false, null]);
   level.at('a').bubble('KZ_CLEAN_COMPONE', undefined);
-  await level.run({ seconds: 3 });
+  await level.run({ seconds: 3.4 });
   expect(succeeded()).toEqual(['', true, true, 'won']);
   expect(level.sounds.filter((name) => name === 'findword_success').length).toBe(3);
 });

@@ -71,11 +71,7 @@ export class Game extends Component {
     this.once(refreshBars);
   }
   override disable(): void {
-    for (const level of this.levelContent.children) {
-      // Hidden, so that the next try doesn't wake it up on its way out.
-      level.active = false;
-      level.destroy();
-    }
+    this.levelContent.destroyChildren();
   }
 
   /** Shows a tick at a place, and then perhaps the result. */
