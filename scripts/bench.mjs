@@ -27,15 +27,15 @@ const openPage = async () => {
 /** @param {import('playwright-core').Page} page @param {string} name @param {number} [amount] @returns {Promise<any>} */
 const measure = (page, name, amount = 0) => page.evaluate(`import('/scripts/bench/page.tsx').then((page) => page.${name}(${amount}))`);
 
-/** The best of a few: whatever else the machine does only makes it slower. */
-const timeToPicture = async () => {
+/** A few times, each on a new page. The best counts: whatever else the machine does only makes it slower. @param {string} name */
+const repeat = async (name) => {
   const times = [];
   for (let i = 0; i < 4; i++) {
     const page = await openPage();
-    times.push(await measure(page, 'ready'));
+    times.push(await measure(page, name));
     await page.close();
   }
-  return Math.min(...times);
+  return times;
 };
 
 /** Megabytes that remain after so many openings. */
@@ -61,8 +61,12 @@ try {
   rows.push(['2,000 moving sprites, the game', own, 'ms a frame']);
   rows.push(['… as a multiple', own / bare, 'times', 1.5]);
   rows.push(['A still scene of 500 nodes', await measure(page, 'still', SECONDS), 'ms a frame', 0.1]);
+  rows.push(['A crowded level that dances and speaks', await measure(page, 'lively', SECONDS), 'ms a frame', 4]);
   await page.close();
-  rows.push(['A crowded level, from its markup to its picture', await timeToPicture(), 'ms', 250]);
+  rows.push(['A crowded level, from its markup to its picture', Math.min(...(await repeat('ready'))), 'ms', 250]);
+  const sounds = await repeat('sounds');
+  rows.push(['All sounds of a level', Math.min(...sounds.map(({ ready }) => ready)), 'ms', 600]);
+  rows.push(['… and the longest wait of the page for them', Math.min(...sounds.map(({ longest }) => longest)), 'ms', 30]);
   rows.push([`Heap after opening 300 nodes ${OPENINGS} times`, await heapLeft(), 'MB more', 0.5]);
 } finally {
   await browser.close();

@@ -1,9 +1,13 @@
 /** What `npm run bench` measures, in the browser. */
+import { Figure } from 'art/components';
 import { scene as crowded } from 'art/components/samples/crowded.scene';
 import { build, Component, game, Label, type Markup, type Node, type Picture, pictures, Shape, Sprite } from 'engine';
+import { Workshop } from 'engine/audio/Workshop';
 import { FONT } from 'engine/font';
 import { openScreen } from 'engine/render';
 import { CanvasSource, Container, Sprite as Plain, Texture, WebGLRenderer } from 'pixi.js';
+import { sharedSounds } from 'sound';
+import { SoundWorkers } from 'sound/workers';
 
 const MOVING = 2000;
 const STILL = 500;
@@ -109,6 +113,38 @@ export const still = async (seconds: number) => {
   const [own = 0] = await frames(seconds, ownFrame);
   close(scene);
   return own;
+};
+
+/** Eight who speak and dance, forty things, three screens of room. */
+export const lively = async (seconds: number) => {
+  const scene = await open(crowded);
+  for (const figure of scene.all(Figure)) figure.talk(2 * seconds);
+  await frames(1, ownFrame);
+  const [own = 0] = await frames(seconds, ownFrame);
+  close(scene);
+  return own;
+};
+
+/** The sounds of a level, once the shared ones are there, and the longest time for which they keep the page from drawing. */
+export const sounds = async () => {
+  const speakers = ['girl', 'boy', 'mother', 'father', 'granny'] as const;
+  const lines = Array.from({ length: 15 }, (_, i) => ({ voice: `第${i}句：谁动了奶奶的遥控器？`, by: speakers[i % 5] }));
+  const effects = ['knock', 'dog', 'phone', 'glassBreak', 'doorOpen', 'laughter', 'coins', 'thunder', 'scream', 'applause'];
+  const workshop = new Workshop(new SoundWorkers(), 32000, (samples) => samples);
+  const shared = Object.values(sharedSounds);
+  await workshop.want(shared);
+  let [longest, last, isOver] = [0, performance.now(), false];
+  const watch = (): void => {
+    const now = performance.now();
+    longest = Math.max(longest, now - last);
+    last = now;
+    if (!isOver) setTimeout(watch);
+  };
+  watch();
+  const start = performance.now();
+  await Promise.all([workshop.get({ tune: 'home' }), workshop.want([...lines, ...effects.map((effect) => ({ effect, pitch: 1.1 })), ...shared])]);
+  isOver = true;
+  return { ready: performance.now() - start, longest };
 };
 
 /** From the scene's markup to the moment at which all of it can be shown. */

@@ -7,9 +7,11 @@ export type Random = () => number;
 export const silence = (seconds: number, rate: number): Samples => new Float32Array(Math.max(1, Math.round(seconds * rate)));
 
 export function randomFrom(seed: number): Random {
-  let state = seed | 0;
+  // Browsers box a variable of this size at each change, but not what lies in an array.
+  const states = new Int32Array([seed]);
   return () => {
-    state = (state + 0x6d2b79f5) | 0;
+    const state = (states[0]! + 0x6d2b79f5) | 0;
+    states[0] = state;
     let mixed = Math.imul(state ^ (state >>> 15), 1 | state);
     mixed = (mixed + Math.imul(mixed ^ (mixed >>> 7), 61 | mixed)) ^ mixed;
     return ((mixed ^ (mixed >>> 14)) >>> 0) / 4294967296;

@@ -39,8 +39,8 @@ export function utter(poses: readonly Pose[], throat: Throat, rate: number, rand
   const output = silence(poses.at(-1)!.time, rate);
   const step = Math.round(rate / 800);
   const formants = widths.map(() => new Resonance());
-  const [one, two, three, four, five] = formants as [Resonance, Resonance, Resonance, Resonance, Resonance];
   const teeth = new Filter();
+  const hissing = new Float32Array(step);
   const slope = rate / (2 * Math.PI * 1100 * throat.small);
   const softness = 1 - Math.exp((-2 * Math.PI * throat.soft) / rate);
   const now: Pose = { ...poses[0]! };
@@ -104,10 +104,12 @@ export function utter(poses: readonly Pose[], throat: Throat, rate: number, rand
       const source = softened + air;
       const lifted = source + (source - before) * slope;
       before = source;
-      const mouth = five.run(four.run(three.run(two.run(one.run(lifted)))));
       teeth.run(noise * hiss);
-      output[i] = mouth + teeth.band * 1.5;
+      hissing[i - start] = teeth.band * 1.5;
+      output[i] = lifted;
     }
+    for (const formant of formants) formant.runOver(output, start, end);
+    for (let i = start; i < end; i++) output[i] = output[i]! + hissing[i - start]!;
   }
   return output;
 }

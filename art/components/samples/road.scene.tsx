@@ -56,7 +56,7 @@ export const scene = (
     <CounterPill text="6/40" icon="running-shoe" x={-252} y={434} />
     <SpeechBubble form="narrator" text="左右滑动" y={-560} />
     <node name="left" x={90} y={-390} />
-    <node name="right" x={230} y={-390} />
+    <node name="right" x={200} y={-390} />
     <GuideHand from="left" to="right" />
   </node>
 );
