@@ -1,5 +1,5 @@
 import 'virtual:art/everything';
-import type { Picture } from 'engine/drawing/Picture';
+import type { Picture } from 'engine';
 import { expect, test } from 'vitest';
 import { MOODS, MOVES, type MoodName, POSES, type Pose, puppet, shown, solve } from './figure';
 import { clothes } from './figure/clothes';

@@ -1,5 +1,5 @@
 /** Drawings as the engine shows them. */
-import type { Picture } from 'engine/drawing/Picture';
+import type { Picture } from 'engine';
 import type { Part } from './figure';
 import { glow, LIGHTS, type Light, tint } from './light';
 import { type Frame, measure } from './measure';

@@ -1,6 +1,5 @@
 /** Endless effects that scenes pick by number. Times are in seconds. */
-import { type Node, register, tween } from 'engine';
-import type { Steps } from 'engine/tweens';
+import { type Node, register, type Steps, tween } from 'engine';
 import { type First, moving } from './Moving';
 
 export const NodeEffectType = {

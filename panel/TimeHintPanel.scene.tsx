@@ -2,8 +2,7 @@ import { Prop, Room, Thing } from 'art/components';
 import { RoundButton } from 'art/components/ui/RoundButton';
 import { Tray } from 'art/components/ui/surfaces';
 import { TitleBar } from 'art/components/ui/TitleBar';
-import { Component } from 'engine';
-import { Align } from 'engine/ui';
+import { Align, Component } from 'engine';
 import { LevelCtrl_CommonResult } from 'services';
 import { PanelBar, TimeHintPanel } from './TimeHintPanel';
 

@@ -1,5 +1,4 @@
-import { game } from 'engine';
-import { guarded } from 'engine/problems';
+import { game, guarded } from 'engine';
 
 /** What the phone's host offers under the name `classname`. It answers through the global `Platforms_Android`. */
 type Host = Readonly<Record<string, (() => unknown) | undefined>>;

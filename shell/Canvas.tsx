@@ -1,5 +1,4 @@
-import type { Markup } from 'engine';
-import { Align } from 'engine/ui';
+import { Align, type Markup } from 'engine';
 import { TapLayer } from 'services';
 import { FullScreen } from './FullScreen';
 import { FloatManager } from './feedback/FloatManager';

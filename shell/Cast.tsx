@@ -1,5 +1,4 @@
-import type { Markup, NodeFields } from 'engine';
-import { ClipPlayer, clip } from 'engine/clips';
+import { ClipPlayer, clip, type Markup, type NodeFields } from 'engine';
 
 const rise = clip({ opacity: { 0: 0, 0.2: 0, 0.21: 1 }, y: { 0: -330, 0.2: -330, 0.6: [0, 'backOut'] } }, { onTop: true });
 

@@ -1,6 +1,5 @@
 import { INK } from 'art/components/ui/caption';
-import { build, Component, game, Label, link, type Markup, type Node, register } from 'engine';
-import { Align } from 'engine/ui';
+import { Align, build, Component, game, Label, link, type Markup, type Node, register } from 'engine';
 import { GameGlobal, ListenerManager, ListenerType, PrefabManager, placeLevel } from 'services';
 import { OwnFoot, Top } from 'shell/play/Frame';
 import { OwnBar } from 'shell/play/OwnBar';

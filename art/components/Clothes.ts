@@ -1,8 +1,7 @@
 import type { Look } from 'art/figure';
 import { clothes } from 'art/figure/clothes';
 import { type Lit, picture } from 'art/pictures';
-import { redrawn } from 'engine';
-import type { Picture } from 'engine/drawing/Picture';
+import { type Picture, redrawn } from 'engine';
 import { Depicted } from './Depicted';
 
 /** What somebody could put on, with nobody in it: `<Clothes of={{ hat: 'straw' }} size={120} />`. The node is its middle. */

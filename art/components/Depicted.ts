@@ -1,7 +1,6 @@
 import type { Light } from 'art/light';
 import type { Lit } from 'art/pictures';
-import { redrawn, Sprite } from 'engine';
-import type { Picture } from 'engine/drawing/Picture';
+import { type Picture, redrawn, Sprite } from 'engine';
 import { lightOn } from './Place';
 import { type Reveal, reveal } from './reveal';
 

@@ -1,7 +1,6 @@
 import { type Lit, propPicture } from 'art/pictures';
 import type { PropName } from 'art/props';
-import { redrawn } from 'engine';
-import type { Picture } from 'engine/drawing/Picture';
+import { type Picture, redrawn } from 'engine';
 import { Depicted } from './Depicted';
 import type { Reveal } from './reveal';
 

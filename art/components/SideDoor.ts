@@ -1,7 +1,6 @@
 import { sideDoor } from 'art/places';
 import type { SideDoor as Plan, SideDoorLook } from 'art/places/corridor';
-import { redrawn } from 'engine';
-import type { Picture } from 'engine/drawing/Picture';
+import { type Picture, redrawn } from 'engine';
 import { Depicted } from './Depicted';
 import type { Reveal } from './reveal';
 

@@ -1,6 +1,5 @@
 import type { Look, MoodName, MoveName, PoseName } from 'art/figure';
-import { Component } from 'engine';
-import { ClipPlayer } from 'engine/clips';
+import { ClipPlayer, Component } from 'engine';
 import type { Hands } from './dress';
 import { Figure } from './Figure';
 

@@ -1,5 +1,4 @@
-import { Sprite, stopTweens, tween } from 'engine';
-import { type Clip, clip, playClip, type UsualClip } from 'engine/clips';
+import { type Clip, clip, playClip, Sprite, stopTweens, tween, type UsualClip } from 'engine';
 import { made } from './ui/made';
 
 const SECONDS = 0.5;

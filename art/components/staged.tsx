@@ -1,8 +1,7 @@
 import { pictureNamed } from 'art/pictures';
 import type * as kit from 'art/places';
 import { STAGE } from 'art/stage';
-import { type Markup, type NodeFields, Sprite } from 'engine';
-import { type NodeMarkup, nodeMarkup, partMarkup } from 'engine/markup';
+import { type Markup, type NodeFields, type NodeMarkup, nodeMarkup, partMarkup, Sprite } from 'engine';
 import { Figure } from './Figure';
 import { inDrawing, onStage, Place } from './Place';
 import { Prop } from './Prop';

@@ -1,5 +1,5 @@
 /** What lamps do to a painted background. */
-import type { Picture } from 'engine/drawing/Picture';
+import type { Picture } from 'engine';
 import { type Light, tint } from '../light';
 import { pictureNamed } from '../pictures';
 import { STAGE } from '../stage';

@@ -1,5 +1,5 @@
 /** A place is a painted background and the things in it, which a game may move, open or take. */
-import type { Picture } from 'engine/drawing/Picture';
+import type { Picture } from 'engine';
 import { LIGHTS, type Light } from '../light';
 import { TONES, type Tone } from '../palette';
 import { type Lit, picture, placed, propPicture, thingPicture, usualLook } from '../pictures';

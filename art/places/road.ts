@@ -1,5 +1,5 @@
 /** A road that runs away from the viewer, for runners. Everything on it is placed by lane and distance. */
-import type { Picture } from 'engine/drawing/Picture';
+import type { Picture } from 'engine';
 import { type Light, tint } from '../light';
 import { TONES, type Tone } from '../palette';
 import { picture, pictureNamed } from '../pictures';

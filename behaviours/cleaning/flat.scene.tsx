@@ -2,8 +2,21 @@ import { Figure, Prop, Room, Thing } from 'art/components';
 import { BottomBar } from 'art/components/ui/BottomBar';
 import { Tray } from 'art/components/ui/surfaces';
 import { TitleBar } from 'art/components/ui/TitleBar';
-import { Align, type Bubble, ClipPlayer, Component, Label, type Markup, Mask, type Node, type NodeFields, Particles, playClip, Sprite } from 'engine';
-import { nodeMarkup } from 'engine/markup';
+import {
+  Align,
+  type Bubble,
+  ClipPlayer,
+  Component,
+  Label,
+  type Markup,
+  Mask,
+  type Node,
+  type NodeFields,
+  nodeMarkup,
+  Particles,
+  playClip,
+  Sprite,
+} from 'engine';
 import type { Reaction } from 'kits/story/cues';
 import { LevelRoot } from 'kits/story/LevelRoot';
 import { script, voicesOf } from 'kits/story/lines';

@@ -1,6 +1,5 @@
 import { Choice } from 'art/components/ui/Choice';
-import type { Markup } from 'engine';
-import { ClipPlayer } from 'engine/clips';
+import { ClipPlayer, type Markup } from 'engine';
 
 const TONES = ['blue', 'yellow', 'green'] as const;
 const GAP = 12;

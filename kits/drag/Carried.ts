@@ -1,6 +1,5 @@
 import { Figure } from 'art/components/Figure';
-import { Component, clone, middle, type Node, type Point, stopTweens, type Tween, tween } from 'engine';
-import { Drawing } from 'engine/drawing/Drawing';
+import { Component, clone, Drawing, middle, type Node, type Point, stopTweens, type Tween, tween } from 'engine';
 
 /** A copy shows what its original shows, and does nothing of what it does. */
 const picture = (node: Node): Node => {

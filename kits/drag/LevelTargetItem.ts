@@ -1,5 +1,4 @@
-import { Component, type Node, register } from 'engine';
-import { playClip } from 'engine/clips';
+import { Component, type Node, playClip, register } from 'engine';
 import { changeLook, showOnly } from 'kits/story/looks';
 import { sparkle } from 'kits/story/sparkle';
 import { layerFor } from './Carried';

@@ -1,5 +1,4 @@
-import { Component, type Handler, Listeners } from 'engine';
-import type { Listening } from 'engine/Listeners';
+import { Component, type Handler, Listeners, type Listening } from 'engine';
 
 /** Acts on all entities of one class, and tells of it on an event target of its own. */
 export abstract class BaseSys extends Component {

@@ -4,8 +4,7 @@ import { live } from 'art/components/ui/live';
 import { ROLE } from 'art/palette';
 import { box } from 'art/svg';
 import { ShowTapOnRect } from 'behaviours/ShowTapOnRect';
-import { Label, type Markup, textWidth } from 'engine';
-import { nodeMarkup } from 'engine/markup';
+import { Label, type Markup, nodeMarkup, textWidth } from 'engine';
 import { IconScaleCom } from './entities';
 
 /** The game's own bar begins here. */

@@ -1,7 +1,6 @@
 import { Thing } from 'art/components/Thing';
 import type { Tone } from 'art/palette';
-import { Component, type Node, tween } from 'engine';
-import { playClip } from 'engine/clips';
+import { Component, type Node, playClip, tween } from 'engine';
 import type { Reaction } from 'kits/story/cues';
 import { write } from 'kits/story/write';
 import { Comes } from './Comes';

@@ -1,8 +1,7 @@
 import type { Figure } from 'art/components/Figure';
 import { Prop } from 'art/components/Prop';
 import type { PropName } from 'art/props';
-import { type Markup, type Picture, Sprite } from 'engine';
-import { ClipPlayer, clip } from 'engine/clips';
+import { ClipPlayer, clip, type Markup, type Picture, Sprite } from 'engine';
 import type { Reaction } from 'kits/story/cues';
 import type { Line } from 'kits/story/lines';
 

@@ -1,8 +1,7 @@
 import { Figure } from 'art/components/Figure';
 import type { BubbleForm } from 'art/components/ui/bubbleShapes';
 import { SpeechBubble } from 'art/components/ui/SpeechBubble';
-import { Component, game, link, Node, type Point, stopTweens, tween } from 'engine';
-import { playClip } from 'engine/clips';
+import { Component, game, link, Node, type Point, playClip, stopTweens, tween } from 'engine';
 import { AudioManager } from 'services';
 import type { Line, Words } from './lines';
 

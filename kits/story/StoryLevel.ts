@@ -1,5 +1,4 @@
-import { type Bubble, Component, type Gate, game, middle, Node, report } from 'engine';
-import { playClip } from 'engine/clips';
+import { type Bubble, Component, type Gate, game, middle, Node, playClip, report } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
 import type { DragPlan } from 'kits/drag/DragPlan';
 import { AudioManager, LevelCtrl_CommonResult } from 'services';

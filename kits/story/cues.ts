@@ -1,8 +1,6 @@
 import { Figure } from 'art/components/Figure';
 import type { Reveal } from 'art/components/reveal';
-import { type EasingName, type Node, type Point, tween } from 'engine';
-import { playClip } from 'engine/clips';
-import type { Numbers } from 'engine/tweens';
+import { type EasingName, type Node, type Numbers, type Point, playClip, tween } from 'engine';
 import { AudioManager } from 'services';
 import { enterFrom } from './enterFrom';
 import type { Line } from './lines';

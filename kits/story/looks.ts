@@ -1,8 +1,7 @@
 import { Prop } from 'art/components/Prop';
 import type { Reveal } from 'art/components/reveal';
 import { Thing } from 'art/components/Thing';
-import type { Node } from 'engine';
-import { playClip, type UsualClip } from 'engine/clips';
+import { type Node, playClip, type UsualClip } from 'engine';
 import { sweep } from './sweep';
 
 /** Shows one child and hides the others; null, or a child that is not there, hides them all. */

@@ -1,5 +1,4 @@
-import { build, Component, type Node, pauseTweens, resumeTweens, stopTweens, tween } from 'engine';
-import { playClip } from 'engine/clips';
+import { build, Component, type Node, pauseTweens, playClip, resumeTweens, stopTweens, tween } from 'engine';
 import { write } from 'kits/story/write';
 import { type Offer, other, type Side, type Step } from './offers';
 import { Shown } from './Shown';

@@ -1,6 +1,5 @@
 import { Clothes, Prop } from 'art/components';
-import type { Markup } from 'engine';
-import { partMarkup } from 'engine/markup';
+import { type Markup, partMarkup } from 'engine';
 import type { Offer } from './offers';
 
 /** Large enough to be known from afar. */

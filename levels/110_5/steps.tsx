@@ -1,5 +1,5 @@
 import { Clothes, Prop, Thing } from 'art/components';
-import { ClipPlayer } from 'engine/clips';
+import { ClipPlayer } from 'engine';
 import type { Offer, Side, Step } from 'kits/swap/offers';
 import { chats } from './lines';
 

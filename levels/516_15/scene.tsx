@@ -1,7 +1,6 @@
 import { Figure, Prop, Room, Thing } from 'art/components';
 import { Choice } from 'art/components/ui/Choice';
-import { Sprite } from 'engine';
-import { ClipPlayer } from 'engine/clips';
+import { ClipPlayer, Sprite } from 'engine';
 import { LevelRoot } from 'kits/story/LevelRoot';
 import { lv516_15_levelCtrl as LevelCtrl } from './controller';
 import { door, gloom, tail } from './drawings';

@@ -1,6 +1,5 @@
 import { Skeleton } from 'art/components';
-import { Component, type Node, type Point, register } from 'engine';
-import { ClipPlayer } from 'engine/clips';
+import { ClipPlayer, Component, type Node, type Point, register } from 'engine';
 
 /** The far end of the circle is so far away that people there look a little smaller. */
 const DEPTH = 2200;

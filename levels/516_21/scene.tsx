@@ -1,6 +1,5 @@
 import { Figure, Room } from 'art/components';
-import { Shape, Sprite } from 'engine';
-import { ClipPlayer } from 'engine/clips';
+import { ClipPlayer, Shape, Sprite } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
 import { TokenStack } from 'kits/drag/TokenStack';
 import { LevelRoot } from 'kits/story/LevelRoot';

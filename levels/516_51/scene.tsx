@@ -1,7 +1,6 @@
 import { Figure, Room, Thing } from 'art/components';
 import { CaptionButton } from 'art/components/ui/CaptionButton';
-import { Sprite } from 'engine';
-import { ClipPlayer } from 'engine/clips';
+import { ClipPlayer, Sprite } from 'engine';
 import { TokenStack } from 'kits/drag/TokenStack';
 import { LevelRoot } from 'kits/story/LevelRoot';
 import { lv516_51_LevelCtrl as LevelCtrl } from './controller';

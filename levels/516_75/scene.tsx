@@ -1,6 +1,5 @@
 import { Figure, Prop, Thing } from 'art/components';
-import { Sprite } from 'engine';
-import { ClipPlayer } from 'engine/clips';
+import { ClipPlayer, Sprite } from 'engine';
 import { Nurse } from 'kits/runner/Nurse';
 import { Puff, Rider } from 'kits/runner/Rider';
 import { Falling, RunnerRoad } from 'kits/runner/RunnerRoad';

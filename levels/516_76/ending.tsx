@@ -1,6 +1,5 @@
 import { Figure, Prop, Room, Thing } from 'art/components';
-import { Sprite } from 'engine';
-import { ClipPlayer } from 'engine/clips';
+import { ClipPlayer, Sprite } from 'engine';
 import { PanelBar } from 'panel/TimeHintPanel';
 import { form } from './drawings';
 

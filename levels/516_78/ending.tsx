@@ -1,8 +1,7 @@
 import { Figure, Prop, Room, Thing } from 'art/components';
 import { colour, TYPE } from 'art/components/ui/caption';
 import { TONES, type Tone } from 'art/palette';
-import { Label, type Markup, Sprite } from 'engine';
-import { ClipPlayer, clip } from 'engine/clips';
+import { ClipPlayer, clip, Label, type Markup, Sprite } from 'engine';
 import { PanelBar } from 'panel/TimeHintPanel';
 import { bag, brush, fluff, tubBack, tubFront, tubLid } from './drawings';
 

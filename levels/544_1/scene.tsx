@@ -1,6 +1,5 @@
 import { Figure, Room, Thing } from 'art/components';
-import { Label, Sprite } from 'engine';
-import { ClipPlayer } from 'engine/clips';
+import { ClipPlayer, Label, Sprite } from 'engine';
 import { Choices } from 'kits/choice/Choices';
 import { LevelRoot } from 'kits/story/LevelRoot';
 import { lv544_1_levelCtrl as LevelCtrl } from './controller';

@@ -3,8 +3,7 @@ import { wanted } from 'art/components/gallery/wanted';
 import { edge, face } from 'art/components/ui/buttons';
 import { print } from 'art/components/ui/caption';
 import { Drawn } from 'art/components/ui/Drawn';
-import { game, type Markup, type Node, textWidth } from 'engine';
-import { playClip } from 'engine/clips';
+import { game, type Markup, type Node, playClip, textWidth } from 'engine';
 
 const HIGH = 66;
 

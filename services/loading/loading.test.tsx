@@ -1,7 +1,7 @@
 import { build, game, Label, type Markup, problems, Sprite } from 'engine';
+import { isBuilt, type LoadLevel, levelEntry, registerLevels } from 'services/catalogue/levels';
 import { GameGlobal } from 'services/GameGlobal';
 import { beforeEach, describe, expect, test, vi } from 'vitest';
-import { isBuilt, type LoadLevel, levelEntry, registerLevels } from 'services/catalogue/levels';
 import { NOT_YET, PrefabManager } from './PrefabManager';
 import { WaitingLayer } from './WaitingLayer';
 

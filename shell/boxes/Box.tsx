@@ -3,8 +3,7 @@ import { Drawn } from 'art/components/ui/Drawn';
 import { icon } from 'art/components/ui/glyphs';
 import { Rays } from 'art/components/ui/Rays';
 import { Treasure } from 'art/components/ui/Treasure';
-import { Button, build, Component, Label, type Markup, type NodeFields, playClip, tween } from 'engine';
-import { ClipPlayer } from 'engine/clips';
+import { Button, build, ClipPlayer, Component, Label, type Markup, type NodeFields, playClip, tween } from 'engine';
 import { AudioManager } from 'services';
 
 export interface Prize {

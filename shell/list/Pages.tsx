@@ -1,6 +1,5 @@
 import { LevelCell } from 'art/components/ui/LevelCell';
-import { Button, build, Component, game, type Markup, Node } from 'engine';
-import { PageView } from 'engine/ui';
+import { Button, build, Component, game, type Markup, Node, PageView } from 'engine';
 import { GameData, isBuilt, LevelConfig, type LevelEntry } from 'services';
 import { firstToPlay } from './firstToPlay';
 import { levelItem as LevelItem } from './levelItem';

@@ -1,5 +1,4 @@
-import { Component, game } from 'engine';
-import { ClipPlayer, clip } from 'engine/clips';
+import { ClipPlayer, Component, clip, game } from 'engine';
 import { AssetManager, GameData, isBuilt, isUnlocked, LevelConfig, type LevelEntry, ListenerManager, ListenerType, NOT_YET } from 'services';
 import { FloatManager } from 'shell/feedback/FloatManager';
 import { LevelIcon } from 'shell/LevelIcon';

@@ -1,8 +1,7 @@
 import { INK } from 'art/components/ui/caption';
 import { Logo } from 'art/components/ui/Logo';
 import { Tick } from 'art/components/ui/marks';
-import { Button, Label, type Markup } from 'engine';
-import { Align } from 'engine/ui';
+import { Align, Button, Label, type Markup } from 'engine';
 import { StageUnits } from 'panel/StageUnits';
 import { Curtains } from 'shell/Curtains';
 import { FullScreen } from 'shell/FullScreen';

@@ -1,5 +1,4 @@
-import type { Node } from 'engine';
-import { ClipPlayer, clip } from 'engine/clips';
+import { ClipPlayer, clip, type Node } from 'engine';
 
 /** Brings a node to its place from so far above, or from below if negative. Called again on the way, it still ends up there. */
 export const slideIn = (node: Node | null | undefined, from: number): void => {

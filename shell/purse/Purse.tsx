@@ -1,6 +1,5 @@
 import { CurrencyBar } from 'art/components/ui/CurrencyBar';
-import type { Markup } from 'engine';
-import { Align } from 'engine/ui';
+import { Align, type Markup } from 'engine';
 import { FullScreen } from 'shell/FullScreen';
 import { EnergyBar, GoldBar, fieehitBar as HintBar } from './bars';
 

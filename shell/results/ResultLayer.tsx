@@ -2,8 +2,7 @@ import { CaptionButton } from 'art/components/ui/CaptionButton';
 import { Confetti } from 'art/components/ui/Confetti';
 import { PopupPanel } from 'art/components/ui/PopupPanel';
 import { Rays } from 'art/components/ui/Rays';
-import { link, type Markup, maybe } from 'engine';
-import { ClipPlayer } from 'engine/clips';
+import { ClipPlayer, link, type Markup, maybe } from 'engine';
 import {
   AudioManager,
   GameData,

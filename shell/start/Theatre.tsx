@@ -1,7 +1,6 @@
 import type { PropName } from 'art';
 import { Figure, Prop } from 'art/components';
-import { type Markup, Mask, type NodeFields, Shape, Sprite } from 'engine';
-import { ClipPlayer, clip } from 'engine/clips';
+import { ClipPlayer, clip, type Markup, Mask, type NodeFields, Shape, Sprite } from 'engine';
 import { Speech } from 'kits/story/Speech';
 import { Curtains } from 'shell/Curtains';
 import { beam, bulbs, STAGE_H, STAGE_W, stageBack, stageFront } from './stageArt';

@@ -1,7 +1,6 @@
 import 'virtual:art/everything';
 import { all, find } from 'art/registry';
-import type { Markup, Node } from 'engine';
-import { partMarkup } from 'engine/markup';
+import { type Markup, type Node, partMarkup } from 'engine';
 import { Thing } from '../Thing';
 import { nextOf, type Page } from './exhibits';
 import { wanted } from './wanted';

@@ -1,7 +1,7 @@
 import icons from '@iconify-json/fluent-emoji-flat/icons.json';
 import { register } from 'art/registry';
 import { TAKEN } from 'art/taken';
-import { partMarkup } from 'engine/markup';
+import { partMarkup } from 'engine';
 import { Prop } from '../Prop';
 import type { Page } from './exhibits';
 import { wanted } from './wanted';

@@ -1,5 +1,4 @@
-import { build, Component, Label, link, type Node } from 'engine';
-import { Button } from 'engine/ui';
+import { Button, build, Component, Label, link, type Node } from 'engine';
 import { CaptionButton } from '../ui/CaptionButton';
 import type { Exhibit, Page } from './exhibits';
 

@@ -1,4 +1,4 @@
-import { ClipPlayer } from 'engine/clips';
+import { ClipPlayer } from 'engine';
 import { Figure } from '../Figure';
 import { inCorridor } from '../Place';
 import { Prop } from '../Prop';

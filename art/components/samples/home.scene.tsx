@@ -1,4 +1,4 @@
-import { ClipPlayer } from 'engine/clips';
+import { ClipPlayer } from 'engine';
 import { Figure } from '../Figure';
 import { Prop } from '../Prop';
 import { Room } from '../places';

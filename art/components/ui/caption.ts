@@ -4,7 +4,7 @@ import { eachTag } from 'art/measure';
 import { ROLE } from 'art/palette';
 import { picture } from 'art/pictures';
 import type { Svg } from 'art/svg';
-import type { Picture } from 'engine/drawing/Picture';
+import type { Picture } from 'engine';
 
 /** Type sizes on a stage 720 wide. */
 export const TYPE = { huge: 84, title: 52, heading: 40, body: 32, small: 26, tiny: 21 } as const;

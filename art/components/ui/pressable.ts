@@ -1,6 +1,5 @@
 import type { Svg } from 'art/svg';
-import { redrawn } from 'engine';
-import { Button } from 'engine/ui';
+import { Button, redrawn } from 'engine';
 import { Drawn } from './Drawn';
 import { type Kind, planOf } from './live';
 import { made } from './made';
