@@ -13,7 +13,7 @@ export const page: Page = {
   rows: 1,
   exhibits: () =>
     Object.entries(screens).map(([path, { scene }]) => ({
-      name: path.replace('.scene.tsx', '').replace('..', 'components'),
+      name: path.replace(/^.*?(\w+\/\w+)\.scene\.tsx$/, '$1'),
       show: () => scene,
     })),
 };

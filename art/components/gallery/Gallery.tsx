@@ -1,4 +1,4 @@
-import { Button, build, Component, Label, link, type Node } from 'engine';
+import { Button, build, Component, Label, link, Mask, type Node } from 'engine';
 import { CaptionButton } from '../ui/CaptionButton';
 import type { Exhibit, Page } from './exhibits';
 
@@ -8,6 +8,9 @@ const TOP = 474;
 const CAPTION = 34;
 /** Hair, hats and jumps reach beyond the box of a figure. */
 const HAIR = 36;
+
+/** What has no size of its own is as large as the screen. */
+const SCREEN = { x: -360, y: -640, width: 720, height: 1280 };
 
 /** Shows one page of exhibits after the other. */
 export class Gallery extends Component {
@@ -58,7 +61,9 @@ export class Gallery extends Component {
         height={h - 4}
       >
         <Button press="stays" />
-        <node name="stage" />
+        <node name="stage" width={SCREEN.width} height={SCREEN.height}>
+          {columns * rows === 1 && <Mask />}
+        </node>
         {caption > 0 && <Label name="name" text={exhibit.name} size={18} color={0x4a3560} fit="shrink" width={w - 8} height={24} y={14 - h / 2} />}
       </node>,
     );
@@ -73,9 +78,6 @@ export class Gallery extends Component {
     this.words.text = words;
   }
 }
-
-/** What has no size of its own is as large as the screen. */
-const SCREEN = { x: -360, y: -640, width: 720, height: 1280 };
 
 /** Makes an exhibit as large as its cell allows. */
 const shrink = (stage: Node, node: Node, w: number, h: number): void => {
