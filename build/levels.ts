@@ -1,7 +1,7 @@
 import { existsSync, readdirSync } from 'node:fs';
-import { readFile } from 'node:fs/promises';
 import { basename, join, resolve } from 'node:path';
-import { type Plugin, transformWithOxc } from 'vite';
+import type { Plugin } from 'vite';
+import { valuesOf } from '../scripts/valuesOf.mjs';
 
 const LIST = 'virtual:levels';
 const OURS = /^\0?virtual:levels(\/|$)/;
@@ -88,10 +88,4 @@ export const levels = (folder = 'levels'): Plugin => {
       },
     },
   };
-};
-
-/** What a module of plain data exports. */
-const valuesOf = async (file: string): Promise<object> => {
-  const { code } = await transformWithOxc(await readFile(file, 'utf8'), file, { sourcemap: false });
-  return { ...(await import(`data:text/javascript,${encodeURIComponent(code)}`)) };
 };

@@ -1,5 +1,4 @@
 /** How fast the game draws, against the bare renderer in the same browser; fails where it is slower than it may be. */
-import { createServer } from 'vite';
 import { launch } from './browser.mjs';
 import { install, root } from './install.mjs';
 
@@ -7,6 +6,7 @@ const SECONDS = 5;
 const OPENINGS = 200;
 
 install();
+const { createServer } = await import('vite');
 const server = await createServer({
   root,
   cacheDir: '.cache/bench',

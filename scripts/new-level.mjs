@@ -1,7 +1,7 @@
 /** Begins a level that can be played at once: npm run new-level -- 516_21 */
 import { existsSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
-import { transformWithOxc } from 'vite';
 import { install, root } from './install.mjs';
+import { valuesOf } from './valuesOf.mjs';
 
 const SAMPLE = '900_1';
 const [id = ''] = process.argv.slice(2);
@@ -18,13 +18,8 @@ install();
 if (!existsSync(`${folder}/entry.ts`)) stop(`There is no levels/${id}/entry.ts: write the title, the task and the hints first.`);
 if (existsSync(`${folder}/scene.tsx`)) stop(`levels/${id} has been begun already.`);
 
-/** What a module of plain data exports. @param {string} file */
-const valuesOf = async (file) => {
-  const { code } = await transformWithOxc(readFileSync(root + file, 'utf8'), file, { sourcemap: false });
-  return import(`data:text/javascript,${encodeURIComponent(code)}`);
-};
-const { rootNameOf } = await valuesOf('services/catalogue/order.ts');
-const { PANELS } = await valuesOf('panel/specs.ts');
+const { rootNameOf } = await valuesOf(`${root}services/catalogue/order.ts`);
+const { PANELS } = await valuesOf(`${root}panel/specs.ts`);
 
 /** Where the sample says something else than a level: the sample's test can't open it by its number. */
 const changes = [
