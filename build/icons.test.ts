@@ -1,8 +1,5 @@
-import { mkdir, mkdtemp, rm, writeFile } from 'node:fs/promises';
-import { tmpdir } from 'node:os';
-import { dirname, join } from 'node:path';
-import { build, type Rolldown } from 'vite';
 import { expect, test } from 'vitest';
+import { built } from './built';
 import { icons } from './icons';
 
 const files = {
@@ -14,21 +11,7 @@ const files = {
 };
 
 test('icons are drawn by the build, and come as files of their own', async () => {
-  const root = await mkdtemp(join(tmpdir(), 'icons-'));
-  for (const [file, text] of Object.entries(files)) {
-    await mkdir(dirname(join(root, file)), { recursive: true });
-    await writeFile(join(root, file), text);
-  }
-  const { output } = (await build({
-    root,
-    configFile: false,
-    logLevel: 'silent',
-    plugins: [icons()],
-    build: { write: false },
-  })) as Rolldown.RolldownOutput;
-  await rm(root, { recursive: true });
-
-  const code = Object.fromEntries(output.flatMap((one) => (one.type === 'chunk' ? [[one.name, one]] : [])));
+  const code = Object.fromEntries((await built(files, icons())).map((chunk) => [chunk.name, chunk]));
   expect(Object.keys(code).sort()).toEqual(['icon-9', 'index']);
   expect(code['icon-9']?.code).toContain('DRAWN GRANNY');
   expect(code.index?.code).toContain(code['icon-9']?.fileName.replace('assets/', ''));

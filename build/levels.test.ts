@@ -1,8 +1,5 @@
-import { mkdir, mkdtemp, rm, writeFile } from 'node:fs/promises';
-import { tmpdir } from 'node:os';
-import { dirname, join } from 'node:path';
-import { build, type Rolldown } from 'vite';
 import { expect, test } from 'vitest';
+import { built } from './built';
 import { levels } from './levels';
 
 const files = {
@@ -20,22 +17,8 @@ const files = {
 };
 
 test('each level is a chunk of its own, and only its texts come with the first download', async () => {
-  const root = await mkdtemp(join(tmpdir(), 'levels-'));
-  for (const [file, text] of Object.entries(files)) {
-    await mkdir(dirname(join(root, file)), { recursive: true });
-    await writeFile(join(root, file), text);
-  }
-  const { output } = (await build({
-    root,
-    configFile: false,
-    logLevel: 'silent',
-    plugins: [levels()],
-    build: { write: false },
-  })) as Rolldown.RolldownOutput;
-  await rm(root, { recursive: true });
-
   const marks = ['NINE', 'TEN', 'ELEVEN', 'THE CORE', 'THE KIT', 'SCENE 9', 'SOUND 9', 'SCENE 10'];
-  const chunks = output.flatMap((one) => (one.type === 'chunk' ? [[one.name, marks.filter((mark) => one.code.includes(mark))]] : []));
+  const chunks = (await built(files, levels())).map(({ name, code }) => [name, marks.filter((mark) => code.includes(mark))]);
   expect(Object.fromEntries(chunks)).toEqual({
     index: ['NINE', 'TEN', 'ELEVEN', 'THE CORE'],
     kits: ['THE KIT'],
