@@ -23,7 +23,17 @@ export default defineConfig({
       {
         extends: true,
         // The first test of a file waits until its modules are ready, which takes a while when all levels want theirs.
-        test: { name: 'game', include: ['**/*.test.{ts,tsx}'], exclude: ['node_modules/**', 'dist/**', 'e2e/**'], testTimeout: 30_000 },
+        test: {
+          name: 'game',
+          include: ['**/*.test.{ts,tsx}'],
+          exclude: ['node_modules/**', 'dist/**', 'e2e/**'],
+          setupFiles: 'testing/setup.ts',
+          // All files of a worker share what they have loaded: loading it anew for each level would take longer than playing it.
+          isolate: false,
+          restoreMocks: true,
+          unstubGlobals: true,
+          testTimeout: 30_000,
+        },
       },
       {
         extends: true,

@@ -132,7 +132,6 @@ describe('an effect', () => {
     const told = vi.spyOn(console, 'log').mockImplementation(() => {});
     looks(it(<NodeEffectBind effectType={zhaya} />), { 1: { opacity: 0 }, 3.1: { opacity: 255 }, 3.4: { opacity: 0 } });
     expect(told.mock.calls).toEqual([[0], [255], [0]]);
-    told.mockRestore();
   });
 
   test('can be given to any node', () => {

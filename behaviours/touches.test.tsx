@@ -103,7 +103,6 @@ test('a designer reads where a node was tapped', () => {
   );
   tap(12.5, -40);
   expect(told.mock.calls).toEqual([['{"x":12.5,"y":-40}']]);
-  told.mockRestore();
 });
 
 test('a level shows its icon on the background of its state, and a lock', () => {

@@ -109,7 +109,7 @@ test('a node that hides itself while loading is neither enabled nor started unti
 });
 
 test('an error is told with the path of the node, and the game goes on', () => {
-  const told = vi.spyOn(console, 'error').mockImplementation(() => {});
+  vi.spyOn(console, 'error').mockImplementation(() => {});
   class Broken extends Component {
     override update() {
       throw new Error('ouch');
@@ -127,5 +127,4 @@ test('an error is told with the path of the node, and the game goes on', () => {
   expect(problems.splice(0)).toEqual(['a/b [Broken]: update: ouch']);
   expect(log).toContain('b start');
   expect(node.isAlive).toBe(true);
-  told.mockRestore();
 });

@@ -105,7 +105,7 @@ test('a mirrored node stays upright when its scale is tweened', () => {
 });
 
 test('an error in one tween ends it alone', () => {
-  const told = vi.spyOn(console, 'error').mockImplementation(() => {});
+  vi.spyOn(console, 'error').mockImplementation(() => {});
   const node = still();
   tween(node).run(1, () => {
     throw new Error('ouch');
@@ -113,7 +113,6 @@ test('an error in one tween ends it alone', () => {
   tween(node).to(0.1, { x: 100 });
   steps(10);
   expect([problems.splice(0), node.x]).toEqual([['n: tween: ouch'], 100]);
-  told.mockRestore();
 });
 
 test('a promise of a tween never settles once its node is gone', async () => {

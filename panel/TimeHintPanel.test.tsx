@@ -13,7 +13,6 @@ let isWatched = true;
 let answers: unknown[] = [];
 
 beforeEach(() => {
-  vi.restoreAllMocks();
   videos = 0;
   isWatched = true;
   answers = [];

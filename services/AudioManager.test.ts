@@ -7,7 +7,6 @@ import { GameData } from './state/GameData';
 let output: SilentOutput;
 
 beforeEach(() => {
-  game.reset();
   output = new SilentOutput(() => game.time);
   game.audio = new Mixer(output);
   void game.audio.load('shell', { bg_2: {}, button: {}, lv1_kb: {}, lv1_1: {}, lv1_2: {} });

@@ -15,7 +15,6 @@ let a: Bar;
 let b: Bar;
 
 beforeEach(() => {
-  game.reset();
   bus.removeAll();
   [a, b] = [game.root.attach(Bar), game.root.attach(Bar)];
   for (const bar of [a, b]) bus.register(REFRESH_GOLDBAR, bar, bar.show);

@@ -1,6 +1,6 @@
 import { problems } from 'engine';
 import { run } from 'testing/small';
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { Platforms_Android } from './Platforms_Android';
 
 let calls: string[] = [];
@@ -23,10 +23,6 @@ const bridge = (found?: object): Platforms_Android => {
 
 beforeEach(() => {
   host.mode = 3;
-});
-afterEach(() => {
-  vi.unstubAllGlobals();
-  vi.restoreAllMocks();
 });
 
 test('without a host, or without advertisements, a video counts as watched at once', () => {

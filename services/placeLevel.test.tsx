@@ -1,8 +1,6 @@
 import { game, Node } from 'engine';
-import { beforeEach, expect, test } from 'vitest';
+import { expect, test } from 'vitest';
 import { placeLevel } from './placeLevel';
-
-beforeEach(() => game.reset());
 
 /** What is to be seen above and below the 1280 of a level, in its own units. */
 const spare = (root: Node): number[] => {

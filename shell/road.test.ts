@@ -3,7 +3,6 @@ import { scene } from 'testing/fixtures/900_1/scene';
 import { sounds } from 'testing/fixtures/900_1/sounds';
 import { type Guest, openShell } from 'testing/Shell';
 import { describe, expect, test } from 'vitest';
-import 'testing';
 
 const goose = { scene, sounds };
 const LEVEL = 'Canvas/game/levelContent/900_lv_1';

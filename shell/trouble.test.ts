@@ -5,12 +5,10 @@ import { scene } from 'testing/fixtures/900_1/scene';
 import { sounds } from 'testing/fixtures/900_1/sounds';
 import { type Guest, openShell } from 'testing/Shell';
 import { expect, test } from 'vitest';
-import 'testing';
 
 const goose = { scene, sounds };
 const LEVEL = 'Canvas/game/levelContent/900_lv_1';
 
-// A level that was fetched once is known to all tests here: those about fetching play levels of their own.
 const levels = (): number => game.root.at('Canvas/game/levelContent').children.filter((one) => one.active).length;
 const win = async (guest: Guest): Promise<void> => {
   await guest.drag(`${LEVEL}/table/bread`, `${LEVEL}/goose`);

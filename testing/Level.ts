@@ -2,6 +2,7 @@ import { game, type Markup, type Node, problems } from 'engine';
 import { levels } from 'levels';
 import { AudioManager, GameData, GameGlobal, hearButtons, isBuilt, type LevelTexts, levelEntry, registerLevels } from 'services';
 import type { Sounds } from 'sound';
+import { endings } from './endings';
 import { Game, gameScreen, type Result } from './GameScreen';
 import { leftovers, remember } from './leftovers';
 import { type Pace, Player } from './Player';
@@ -31,6 +32,7 @@ export class Level extends Player {
 
   async start(): Promise<void> {
     Level.open = this;
+    endings.push(() => this.close());
     this.screen.node.active = true;
     await this.screen.opening;
     if (!this.screen.levelContent.children.length) throw new Error(`The level does not open. ${problems.splice(0).join('\n')}`);
@@ -54,7 +56,7 @@ const open = async (id: string, { player, ...around }: Options): Promise<Level> 
   const records = newGame(around);
   GameData.onInit();
   hearButtons();
-  GameGlobal.currLevelData = null;
+  Object.assign(GameGlobal, { currLevelData: null, currLevelIsPopularLevel: false });
   game.root.add(gameScreen()).at('game').active = false;
   GameGlobal.currLevelData = levelEntry(id);
   const level = new Level(records, player);

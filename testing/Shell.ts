@@ -1,6 +1,6 @@
 import { game, type Node } from 'engine';
 import { levels } from 'levels';
-import { edition, type LevelBundle, type LoadLevel, levelEntry, PopularLevelConfig, registerLevels } from 'services';
+import { edition, GameGlobal, type LevelBundle, type LoadLevel, levelEntry, PopularLevelConfig, registerLevels } from 'services';
 import { levelItem } from 'shell/list/levelItem';
 import { openGame } from 'shell/openGame';
 import { whyUnseen } from './aim';
@@ -73,6 +73,7 @@ export const openShell = ({ player, plays, parts = {}, bonus = [], ...around }: 
   const scenes = plays && Object.fromEntries(Object.entries(plays).map(([id, play]) => [id, typeof play === 'function' ? play : async () => play]));
   registerLevels({ entries: levels.entries, scenes: scenes ?? watched(levels.scenes), icons: plays ? {} : watched(levels.icons) });
   PopularLevelConfig.splice(0, PopularLevelConfig.length, ...bonus.map(levelEntry));
+  Object.assign(GameGlobal, { currLevelData: null, currLevelIsPopularLevel: false });
   const usual = { ...edition };
   Object.assign(edition, parts);
   openGame();

@@ -1,6 +1,5 @@
-/** For tests of small things, without a level and without a player: an empty game for each, and steps by hand. */
-import { build, game, type Markup, type Node, problems } from 'engine';
-import { afterEach, beforeEach, expect } from 'vitest';
+/** For tests of small things, without a level and without a player. */
+import { build, game, type Markup, type Node } from 'engine';
 
 export { settled } from './Player';
 
@@ -11,6 +10,3 @@ export const run = (seconds: number): void => steps(Math.round(seconds * 60));
 export const steps = (count: number): void => {
   for (let i = 0; i < count; i++) game.step();
 };
-
-beforeEach(() => game.reset());
-afterEach(() => expect(problems, 'errors while the game ran').toEqual([]));

@@ -1,6 +1,7 @@
 import { game, type Store, storeOn } from 'engine';
 import type { SilentOutput } from 'engine/audio';
 import { loudMixer, silentMixer } from 'sound';
+import { endings } from './endings';
 
 /** What a test's game finds around it; without a word, it is always the same. */
 export interface Surroundings {
@@ -31,7 +32,12 @@ export const newGame = ({ seed = 1, stored = {}, date = '2026-03-02T10:00', heig
   game.resize(height);
   const { mixer, output } = silentMixer(() => game.time);
   game.audio = isLoud ? loudMixer() : mixer;
-  return { heard: output, log: writtenDown(), stored: kept };
+  const { log, speakAgain } = writtenDown();
+  endings.push(() => {
+    speakAgain();
+    return [...game.audio.missing].map((clip) => `Nobody has the clip "${clip}"`);
+  });
+  return { heard: output, log, stored: kept };
 };
 
 const storeIn = (kept: Record<string, string>): Store =>
@@ -53,11 +59,11 @@ const chance = (seed: number) => {
 
 const aloud = console.log;
 
-const writtenDown = (): string[] => {
+const writtenDown = () => {
   const log: string[] = [];
   console.log = (...words: unknown[]) => void log.push(words.join(' '));
-  return log;
-};
-export const speakAgain = (): void => {
-  console.log = aloud;
+  const speakAgain = (): void => {
+    console.log = aloud;
+  };
+  return { log, speakAgain };
 };

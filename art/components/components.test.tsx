@@ -4,7 +4,6 @@ import { afterEach, beforeEach, expect, test } from 'vitest';
 import { Figure, OnTrack, onRoad, Prop, Road, Room, Skeleton, Thing, Track, Worn } from './index';
 
 beforeEach(() => {
-  game.reset();
   // somebody draws
   watcher.changed = () => {};
 });

@@ -14,5 +14,4 @@ test('a module that could not be had is there at the next try, and is seen comin
   expect(moves).toEqual([]);
   expect((await load()).honk).toBe(1);
   expect(moves).toEqual([[22, 60_000]]);
-  network.mockRestore();
 });

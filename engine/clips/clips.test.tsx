@@ -102,11 +102,10 @@ describe('a clip', () => {
   });
 
   test('over a node that is not there is told, and shows the rest', async () => {
-    const told = vi.spyOn(console, 'error').mockImplementation(() => {});
+    vi.spyOn(console, 'error').mockImplementation(() => {});
     const node = box(<ClipPlayer clips={{ odd: clip({ './hat': { x: { 1: 5 } }, y: { 0.1: 7 } }) }} />);
     await Promise.all([node.the(ClipPlayer).play(), run(1.1)]);
     expect([node.y, problems.splice(0)]).toEqual([7, ['box: clip: box has no "hat"']]);
-    told.mockRestore();
   });
 });
 

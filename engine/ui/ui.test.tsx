@@ -1,19 +1,14 @@
-import { build, Component, game, type Markup, type Node, problems, Sprite, stopTweens, type Touch, tween } from 'engine';
+import { build, Component, game, type Markup, Sprite, stopTweens, type Touch, tween } from 'engine';
 import { Player } from 'testing/Player';
-import { newGame, speakAgain } from 'testing/surroundings';
-import { afterEach, beforeEach, describe, expect, test } from 'vitest';
+import { show } from 'testing/small';
+import { newGame } from 'testing/surroundings';
+import { beforeEach, describe, expect, test } from 'vitest';
 import { Align, Button, Layout, NodePool, ProgressBar } from './index';
 
 let player: Player;
 
-const show = (markup: Markup): Node => game.root.add(build(markup));
-
 beforeEach(() => {
   player = new Player(newGame(), 'quick');
-});
-afterEach(() => {
-  speakAgain();
-  expect(problems).toEqual([]);
 });
 
 describe('a button', () => {

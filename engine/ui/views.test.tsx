@@ -1,7 +1,7 @@
-import { build, game, type Markup, Node, problems } from 'engine';
+import { build, game, type Markup, Node } from 'engine';
 import { Player } from 'testing/Player';
-import { newGame, speakAgain } from 'testing/surroundings';
-import { afterEach, beforeEach, describe, expect, test } from 'vitest';
+import { newGame } from 'testing/surroundings';
+import { beforeEach, describe, expect, test } from 'vitest';
 import { Button, PageView, ScrollView } from './index';
 
 let player: Player;
@@ -15,10 +15,6 @@ const hear = (node: Node, ...types: string[]): void => {
 beforeEach(() => {
   player = new Player(newGame(), 'quick');
   log = [];
-});
-afterEach(() => {
-  speakAgain();
-  expect(problems).toEqual([]);
 });
 
 describe('a scroll view', () => {

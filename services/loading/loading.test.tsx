@@ -1,23 +1,23 @@
-import { build, game, Label, type Markup, problems, Sprite } from 'engine';
+import { game, Label, type Markup, problems, Sprite } from 'engine';
 import { isBuilt, type LoadLevel, levelEntry, registerLevels } from 'services/catalogue/levels';
 import { GameGlobal } from 'services/GameGlobal';
+import { run as pass, settled, show } from 'testing/small';
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { NOT_YET, PrefabManager } from './PrefabManager';
 import { WaitingLayer } from './WaitingLayer';
 
 const scene = <node name="a level" />;
-const flush = (): Promise<void> => new Promise((resolve) => setImmediate(resolve));
 const run = async (seconds: number): Promise<void> => {
-  await flush();
-  for (let i = 0; i < seconds * 60; i++) game.step();
-  await flush();
+  await settled();
+  pass(seconds);
+  await settled();
 };
 
 /** A load that the test moves and ends by hand. */
 let move: (done: number, total: number) => void;
 let finish: () => void;
 let breakOff: () => void;
-const byHand: LoadLevel = (progress) =>
+const byHand = (): LoadLevel => (progress) =>
   new Promise((resolve, reject) => {
     move = progress;
     finish = () => resolve({ scene, sounds: { hello: {} } });
@@ -25,8 +25,7 @@ const byHand: LoadLevel = (progress) =>
   });
 
 let story: string[];
-let count = 0;
-const open = (id = `${count}`): void => {
+const open = (id = 'a'): void => {
   const entry = levelEntry(id);
   GameGlobal.currLevelData = entry;
   const loaded = (got: Markup): void => void story.push(got === scene ? 'loaded' : 'something else');
@@ -36,20 +35,16 @@ const tips = (): string[] => game.root.at('Canvas').children.flatMap((node) => (
 const isCovered = (): boolean => game.root.at('Canvas/WaitingUI').active;
 
 beforeEach(() => {
-  game.reset();
   story = [];
-  count += 1;
-  registerLevels({ entries: {}, scenes: { [`./levels/${count}/scene.tsx`]: byHand } });
-  game.root.add(
-    build(
-      <node name="Canvas">
-        <node name="WaitingUI" active={false}>
-          <WaitingLayer fillSprite="WaitingUI/bar" lbl_tips="WaitingUI/text" />
-          <Sprite name="bar" kind="filled" />
-          <Label name="text" />
-        </node>
-      </node>,
-    ),
+  registerLevels({ entries: {}, scenes: { './levels/a/scene.tsx': byHand(), './levels/b/scene.tsx': byHand() } });
+  show(
+    <node name="Canvas">
+      <node name="WaitingUI" active={false}>
+        <WaitingLayer fillSprite="WaitingUI/bar" lbl_tips="WaitingUI/text" />
+        <Sprite name="bar" kind="filled" />
+        <Label name="text" />
+      </node>
+    </node>,
   );
 });
 
@@ -112,30 +107,27 @@ describe('a level', () => {
     await run(0);
     finish();
     await run(0.1);
-    expect([story, problems.splice(0)]).toEqual([['failed', 'loaded'], [`loading: 加载 ${count} Bundle 失败: offline`]]);
+    expect([story, problems.splice(0)]).toEqual([['failed', 'loaded'], ['loading: 加载 a Bundle 失败: offline']]);
   });
 
   test('that comes after another one has a cover and a bar of its own', async () => {
     const bar = game.root.at('Canvas/WaitingUI/bar').the(Sprite);
-    registerLevels({ entries: {}, scenes: { [`./levels/${count}a/scene.tsx`]: byHand, [`./levels/${count}b/scene.tsx`]: byHand } });
-    open(`${count}a`);
+    open('a');
     await run(1);
     move(5, 5);
     await run(1);
-    const finishFirst = finish;
-    finishFirst();
+    finish();
     await run(0.1);
-    open(`${count}b`);
+    open('b');
     await run(2);
     expect([isCovered(), bar.fillRange]).toEqual([true, 0]);
   });
 
   test('that comes too late leaves the cover to the one that is awaited', async () => {
-    registerLevels({ entries: {}, scenes: { [`./levels/${count}a/scene.tsx`]: byHand, [`./levels/${count}b/scene.tsx`]: byHand } });
-    open(`${count}a`);
+    open('a');
     await run(6);
     const arrive = finish;
-    open(`${count}b`);
+    open('b');
     await run(1);
     arrive();
     await run(1);
@@ -143,7 +135,7 @@ describe('a level', () => {
   });
 
   test('that is only announced says so', async () => {
-    expect([isBuilt(`${count}`), isBuilt('544_1')]).toEqual([true, false]);
+    expect([isBuilt('a'), isBuilt('544_1')]).toEqual([true, false]);
     open('544_1');
     await run(1);
     expect([story, tips(), isCovered()]).toEqual([['failed'], [NOT_YET], false]);

@@ -3,7 +3,6 @@ import { scene } from 'testing/fixtures/900_1/scene';
 import { sounds } from 'testing/fixtures/900_1/sounds';
 import { type Guest, openShell } from 'testing/Shell';
 import { expect, test } from 'vitest';
-import 'testing';
 
 const OFFER = 'Canvas/game/popularLevelLayer/panel';
 const goose = { scene, sounds };

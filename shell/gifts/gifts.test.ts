@@ -2,7 +2,6 @@ import { game } from 'engine';
 import { GameData } from 'services';
 import { openShell } from 'testing/Shell';
 import { describe, expect, test } from 'vitest';
-import 'testing';
 
 const SKY = 'Canvas/PreStartUI/sky';
 

@@ -3,7 +3,6 @@ import { scene } from 'testing/fixtures/900_1/scene';
 import { sounds } from 'testing/fixtures/900_1/sounds';
 import { openShell } from 'testing/Shell';
 import { expect, test } from 'vitest';
-import 'testing';
 
 const UNLOCK = 'Canvas/level/tempUnlockLayer/panel';
 const plays = { '544_1': { scene, sounds }, '110_3': { scene, sounds } };

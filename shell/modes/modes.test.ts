@@ -2,7 +2,6 @@ import { game } from 'engine';
 import { GameData, LevelConfig, LevelModeName, levelEntry } from 'services';
 import { openShell } from 'testing/Shell';
 import { afterEach, expect, test } from 'vitest';
-import 'testing';
 
 const parts = { isclassifymode: true };
 const more = ['校园', '古装', '惊悚'];

@@ -1,6 +1,5 @@
 import { openShell } from 'testing/Shell';
 import { expect, test } from 'vitest';
-import 'testing';
 
 const lastAddEnergyTime = new Date('2026-03-10T23:59').getTime();
 

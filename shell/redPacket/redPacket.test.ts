@@ -2,7 +2,6 @@ import { scene } from 'testing/fixtures/900_1/scene';
 import { sounds } from 'testing/fixtures/900_1/sounds';
 import { type Guest, openShell } from 'testing/Shell';
 import { describe, expect, test } from 'vitest';
-import 'testing';
 
 const LAYER = 'Canvas/redpacketLayer';
 const GAME = `${LAYER}/panel/panel2`;

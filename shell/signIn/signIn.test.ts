@@ -1,6 +1,5 @@
 import { type Guest, openShell } from 'testing/Shell';
 import { afterEach, describe, expect, test } from 'vitest';
-import 'testing';
 
 const BUTTON = 'Canvas/PreStartUI/sign';
 const SHEET = 'Canvas/sevenLayer/panel';

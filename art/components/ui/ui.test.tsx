@@ -1,5 +1,5 @@
-import { build, clone, game, Label, type Markup, type Node, type Point, problems } from 'engine';
-import { afterEach, beforeEach, expect, test } from 'vitest';
+import { build, clone, game, Label, type Markup, type Node, type Point } from 'engine';
+import { expect, test } from 'vitest';
 import { Figure } from '../Figure';
 import { CaptionButton } from './CaptionButton';
 import { FillBar } from './FillBar';
@@ -7,9 +7,6 @@ import { hiddenBy } from './faces';
 import { GuideHand } from './GuideHand';
 import { Popup, PopupBox } from './Popup';
 import { SpeechBubble } from './SpeechBubble';
-
-beforeEach(() => game.reset());
-afterEach(() => expect(problems).toEqual([]));
 
 /** A stage 720 wide, as levels have it. */
 const show = (scene: Markup): Node =>
