@@ -212,8 +212,13 @@ export class Node extends Placed {
   }
   /** All components of a class here and below: depth first, hidden ones too. */
   all<C extends Component>(kind: ComponentClass<C>): C[] {
-    const own = this.components.filter((c): c is C => c instanceof kind);
-    return [...own, ...this.children.flatMap((child) => child.all(kind))];
+    const found: C[] = [];
+    const look = (node: Node): void => {
+      for (const component of node.components) if (component instanceof kind) found.push(component);
+      node.children.forEach(look);
+    };
+    look(this);
+    return found;
   }
 
   on(type: string, fn: Handler, owner?: Listening): void {

@@ -82,8 +82,12 @@ export const unapply = (m: Matrix, p: Point): Point => {
 };
 
 /** The smallest upright box around a box that was turned, moved or stretched. */
-export const boxThrough = (m: Matrix, { x, y, width, height }: Box): Box =>
-  around([apply(m, { x, y }), apply(m, { x: x + width, y }), apply(m, { x, y: y + height }), apply(m, { x: x + width, y: y + height })]);
+export const boxThrough = ({ a, b, c, d, e, f }: Matrix, { x, y, width, height }: Box): Box => ({
+  x: a * x + c * y + e + Math.min(0, a * width) + Math.min(0, c * height),
+  y: b * x + d * y + f + Math.min(0, b * width) + Math.min(0, d * height),
+  width: Math.abs(a * width) + Math.abs(c * height),
+  height: Math.abs(b * width) + Math.abs(d * height),
+});
 
 /** The transform that leads from `outer` to `inner`; `outer` must have a way back. */
 export const within = (outer: Matrix, inner: Matrix): Matrix => {

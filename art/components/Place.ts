@@ -11,7 +11,7 @@ const MIDDLE = { x: 360, y: 640 };
 export const onStage = ({ x, y }: Point): Point => ({ x: x - MIDDLE.x, y: MIDDLE.y - y });
 export const inDrawing = ({ x, y }: Point): Point => ({ x: x + MIDDLE.x, y: MIDDLE.y - y });
 
-const spotted = ({ scale, ...spot }: Spotted) => ({ ...onStage(spot), scale });
+const spotted = ({ x, y, scale }: Spotted) => ({ x: x - MIDDLE.x, y: MIDDLE.y - y, scale });
 /** Where a thing stands in a corridor: `across` from -1 to 1, `far` from 1 to 3.7. */
 export const inCorridor = (across: number, far: number) => spotted(corridorSpot(across, far));
 /** Where a thing stands on a road: lane -1, 0 or 1, 2 is the verge; `far` is 1 beside the runners. */

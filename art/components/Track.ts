@@ -72,6 +72,7 @@ export class OnTrack extends Component {
     this.queue();
   }
   override update(seconds: number): void {
+    const { node, own } = this;
     const { speed, nearest } = this.track ?? { speed: 0, nearest: 0 };
     if (!speed) return;
     this.far = Math.max(0.1, this.far - speed * seconds);
@@ -82,7 +83,10 @@ export class OnTrack extends Component {
     const { x, y, scale } = this.place();
     // What comes over the horizon does not jump out of it.
     const seen = Math.max(0, Math.min(1, (this.end - this.far) / GROWS));
-    Object.assign(this.node, { x, y, scaleX: this.own.x * scale * seen, scaleY: this.own.y * this.high(scale) * seen });
+    node.x = x;
+    node.y = y;
+    node.scaleX = own.x * scale * seen;
+    node.scaleY = own.y * this.high(scale) * seen;
   }
 
   private get end(): number {
