@@ -11,7 +11,7 @@ export { type Piece, type PiecePlace, Pieces } from './drawing/Pieces';
 export { pictures } from './drawing/pictures';
 export { RichText } from './drawing/RichText';
 export { Shape } from './drawing/Shape';
-export { Sprite, type SpriteKind } from './drawing/Sprite';
+export { Sprite } from './drawing/Sprite';
 export { Trail } from './drawing/Trail';
 export { balanced, broken, textWidth } from './drawing/text';
 export { EASINGS, type Easing, type EasingName } from './easing';

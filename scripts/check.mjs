@@ -10,8 +10,9 @@ const [types, lint] = await Promise.all([
   run('biome', ['check', '--error-on-warnings', `--colors=${colours}`, ...paths]),
 ]);
 
-// An error starts a line; the lines below that explain it are set in.
-const errors = types.output.split(/\n(?=\S)/).filter((error) => error.trim() && (!paths.length || paths.some((path) => error.startsWith(path))));
+// An error starts a line; the lines below that explain it are set in. What names no file concerns all of them.
+const isMeant = (/** @type {string} */ error) => !paths.length || !/^\S+\(\d+,\d+\)/.test(error) || paths.some((path) => error.startsWith(path));
+const errors = types.output.split(/\n(?=\S)/).filter((error) => error.trim() && isMeant(error));
 if (errors.length) console.log(errors.join('\n'));
 if (!lint.ok) console.log(lint.output);
 const isFine = lint.ok && !errors.length && (types.ok || paths.length > 0);

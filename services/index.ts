@@ -13,7 +13,7 @@ export { WaitingLayer, waitingEndFunc, waitingFunc, waitingStartFunc } from './l
 export { Platforms_Android } from './Platforms_Android';
 export { placeLevel } from './placeLevel';
 export { RandomUtils } from './RandomUtils';
-export { edition, GameData, type LocalData } from './state/GameData';
+export { edition, GameData } from './state/GameData';
 export * from './state/progress';
 export type { HintProgress, LevelProgress, TempUnlockEntry } from './state/records';
 export * from './state/signIn';

@@ -2,7 +2,7 @@ import { Drawing, redrawn } from './Drawing';
 import type { Picture } from './Picture';
 
 /** How a picture covers its node: as it is, a part of it, stretched between its corners, or repeated. */
-export type SpriteKind = 'simple' | 'filled' | 'sliced' | 'tiled';
+type SpriteKind = 'simple' | 'filled' | 'sliced' | 'tiled';
 
 /** A picture on a node. */
 export class Sprite extends Drawing {

@@ -37,6 +37,8 @@ export class Carried {
   private readonly moving: Node;
   private readonly home: { x: number; y: number; scaleX: number; scaleY: number };
   private readonly angle: number;
+  /** Of the thing, which can't be seen while its copy moves. */
+  private readonly opacity: number;
   private readonly grip: Point;
 
   constructor(
@@ -44,6 +46,7 @@ export class Carried {
     finger: Point,
     { isCopied, shownAs, isCentred, above, grows }: Grip,
   ) {
+    this.opacity = thing.opacity;
     this.moving = isCopied ? standIn(thing, shownAs) : thing;
     const { x, y, scaleX, scaleY, angle } = this.moving;
     this.home = { x, y, scaleX, scaleY };
@@ -104,7 +107,7 @@ export class Carried {
   }
   private end(): void {
     stopTweens(this.moving, 'carried');
-    if (this.isCopy) this.thing.opacity = 255;
+    if (this.isCopy) this.thing.opacity = this.opacity;
     else this.thing.zIndex -= 1000;
   }
   private tween(): Tween<Node> {

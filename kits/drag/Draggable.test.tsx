@@ -39,6 +39,7 @@ const round = ({ x, y }: Point): Point => ({ x: Math.round(x), y: Math.round(y) 
 test('a copy stays under the finger, whatever the scale of its parents, while the thing itself can not be seen', async () => {
   const level = await open();
   const bread = level.at('shelf/bread');
+  bread.opacity = 200;
   const start = bread.toWorld();
   const finger = await level.touch({ x: start.x + 30, y: start.y + 10 });
   await finger.moveTo({ x: 500, y: 900 });
@@ -46,7 +47,7 @@ test('a copy stays under the finger, whatever the scale of its parents, while th
   expect([round(copy.toWorld()), bread.opacity]).toEqual([{ x: 470, y: 890 }, 0]);
   await finger.lift();
   await level.run({ seconds: 0.5 });
-  expect([bread.opacity, level.at('draglayer').children.length, heard]).toEqual([255, 0, ['lifted', 'missed nothing']]);
+  expect([bread.opacity, level.at('draglayer').children.length, heard]).toEqual([200, 0, ['lifted', 'missed nothing']]);
   expect(level.sounds).toEqual(['button', 'lv_106_err']);
 });
 

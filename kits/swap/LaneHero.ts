@@ -1,7 +1,7 @@
 import { Component, tween } from 'engine';
 import type { Side } from './offers';
 
-export type Lane = Side | 'middle';
+type Lane = Side | 'middle';
 
 /** A hero on a road with a lane on each side. */
 export class LaneHero extends Component {

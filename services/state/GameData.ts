@@ -39,7 +39,7 @@ const fresh = () => ({
   month: 0,
   day: 0,
 });
-export type LocalData = ReturnType<typeof fresh>;
+type LocalData = ReturnType<typeof fresh>;
 
 /** Parts that are complete, but not offered at present; read when the game begins. */
 export const edition = {

@@ -1,7 +1,7 @@
 import type { Picture } from 'engine';
 
 /** Names inside a picture are its own: in a document with others each gets an ending. */
-export const ownNames = (svg: string, ending: string): string =>
+const ownNames = (svg: string, ending: string): string =>
   svg.includes('id="') ? svg.replace(/\bid="|url\(#|href="#/g, (before) => `${before}${ending}-`) : svg;
 
 export interface Place {

@@ -23,7 +23,7 @@ export const indicesOf = (triangles: (i: number) => readonly number[]) => {
 /** Points by fours. */
 export const quadIndices = indicesOf((i) => [0, 1, 2, 0, 2, 3].map((corner) => 4 * i + corner));
 /** Around the first point. */
-export const fanIndices = indicesOf((i) => [0, i + 1, i + 2]);
+const fanIndices = indicesOf((i) => [0, i + 1, i + 2]);
 
 /** Adds an upright rectangle. */
 export const addQuad = ({ positions, uvs }: Surface, [x0, x1]: Span, [y0, y1]: Span, [u0, u1]: Span, [v0, v1]: Span): void => {
