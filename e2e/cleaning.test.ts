@@ -1,30 +1,13 @@
 import type { game as Game } from 'engine';
-import type { Browser, Page } from 'playwright-core';
-import { createServer, type ViteDevServer } from 'vite';
-import { afterAll, beforeAll, expect, test } from 'vitest';
-import { launch } from '../scripts/browser.mjs';
+import { expect, test } from 'vitest';
+import { openPage, serveSource } from './open';
 
 declare const game: typeof Game;
 
-let server: ViteDevServer;
-let browser: Browser;
-let page: Page;
-const errors: string[] = [];
-
-beforeAll(async () => {
-  server = await createServer({ cacheDir: '.cache/cleaning', logLevel: 'error', server: { port: 0, host: 'localhost', hmr: false, watch: null } });
-  await server.listen();
-  browser = await launch();
-  page = await browser.newPage({ viewport: { width: 390, height: 844 } });
-  page.on('pageerror', (error) => errors.push(String(error)));
-  page.on('console', (message) => message.type() === 'error' && errors.push(message.text()));
-  await page.goto(`${server.resolvedUrls?.local[0]}?scene=behaviours/cleaning/flat`);
-  await page.waitForSelector('#curtain', { state: 'detached' });
-}, 60_000);
-afterAll(async () => {
-  await browser?.close();
-  await server?.close();
-});
+const address = await serveSource('cleaning');
+const { page, errors } = await openPage({ viewport: { width: 390, height: 844 } });
+await page.goto(`${address}?scene=behaviours/cleaning/flat`);
+await page.waitForSelector('#curtain', { state: 'detached' });
 
 /** Where a point of a node lies on the page. */
 const place = (path: string, x = 0, y = 0) =>

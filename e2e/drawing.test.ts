@@ -1,23 +1,9 @@
-import type { Browser, Page } from 'playwright-core';
-import { createServer, type ViteDevServer } from 'vite';
-import { afterAll, beforeAll, expect, test } from 'vitest';
-import { launch } from '../scripts/browser.mjs';
+import { expect, test } from 'vitest';
+import { openPage, serveSource } from './open';
 
-let server: ViteDevServer;
-let browser: Browser;
-let page: Page;
-
-beforeAll(async () => {
-  server = await createServer({ cacheDir: '.cache/drawing', logLevel: 'error', server: { port: 0, host: 'localhost', hmr: false, watch: null } });
-  await server.listen();
-  browser = await launch();
-  page = await browser.newPage({ viewport: { width: 540, height: 960 } });
-  await page.goto(`${server.resolvedUrls?.local[0]}scripts/look/index.html`);
-});
-afterAll(async () => {
-  await browser?.close();
-  await server?.close();
-});
+const address = await serveSource('drawing');
+const { browser, page } = await openPage({ viewport: { width: 540, height: 960 } });
+await page.goto(`${address}scripts/look/index.html`);
 
 const seen = (name: string): Promise<unknown> => page.evaluate(`import('/e2e/drawing.page.tsx').then((page) => page.${name}())`);
 
@@ -53,6 +39,6 @@ test('a frame in which nothing changes draws nothing', async () => {
 test('a browser that can not draw says what helps', async () => {
   const poor = await browser.newPage();
   await poor.addInitScript('HTMLCanvasElement.prototype.getContext = () => null');
-  await poor.goto(`${server.resolvedUrls?.local[0]}`);
+  await poor.goto(address);
   expect(await poor.getByRole('alert').textContent()).toContain('硬件加速');
 });

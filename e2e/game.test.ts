@@ -1,25 +1,13 @@
 import { gzipSync } from 'node:zlib';
-import type { Browser, Page } from 'playwright-core';
-import { afterAll, beforeAll, expect, inject, test } from 'vitest';
-import { launch } from '../scripts/browser.mjs';
+import { expect, inject, test } from 'vitest';
+import { openPage } from './open';
 
 /** Bytes of compressed script before the first picture. */
 const FIRST_DOWNLOAD = 400_000;
 
-let browser: Browser;
-let page: Page;
-const errors: string[] = [];
+const { page, errors } = await openPage();
 const scripts: Promise<Buffer>[] = [];
-
-beforeAll(async () => {
-  browser = await launch();
-  page = await browser.newPage({ viewport: { width: 390, height: 844 }, hasTouch: true, isMobile: true });
-  page.on('pageerror', (error) => errors.push(String(error)));
-  page.on('console', (message) => message.type() === 'error' && errors.push(message.text()));
-  page.on('requestfailed', (request) => errors.push(`${request.url()} did not arrive`));
-  page.on('response', (response) => response.url().endsWith('.js') && scripts.push(response.body()));
-});
-afterAll(() => browser?.close());
+page.on('response', (response) => response.url().endsWith('.js') && scripts.push(response.body()));
 
 test('the game opens on a phone, with its own letters and a small first download', async () => {
   await page.goto(inject('address'));

@@ -1,13 +1,10 @@
-import type { Browser, Page } from 'playwright-core';
-import { afterAll, beforeAll, expect, inject, test } from 'vitest';
-import { launch } from '../scripts/browser.mjs';
+import { expect, inject, test } from 'vitest';
 import { Hands } from './Hands';
+import { openPage } from './open';
 import { eatDumplings, raiseChild } from './plays';
 
-let browser: Browser;
-let page: Page;
+const { page, errors } = await openPage();
 let hands: Hands;
-const errors: string[] = [];
 
 const open = async (): Promise<void> => {
   await page.goto(inject('address'));
@@ -16,14 +13,6 @@ const open = async (): Promise<void> => {
   await hands.tap('Canvas/PreStartUI/start');
 };
 const kept = (key: string): Promise<unknown> => page.evaluate((name) => JSON.parse(localStorage.getItem(name) ?? 'null'), key);
-
-beforeAll(async () => {
-  browser = await launch();
-  page = await browser.newPage({ viewport: { width: 390, height: 844 }, hasTouch: true, isMobile: true });
-  page.on('pageerror', (error) => errors.push(String(error)));
-  page.on('console', (message) => message.type() === 'error' && errors.push(message.text()));
-});
-afterAll(() => browser?.close());
 
 test('a new player wins the first two levels, and finds everything again the next day', { timeout: 180_000 }, async () => {
   await open();
