@@ -1,7 +1,7 @@
 import { icons } from 'virtual:icons';
 import { entries, type LevelModule, scenes } from 'virtual:levels';
-import { loadModule } from 'engine/assets/loadModule';
-import type { LevelBundle, LevelFolders, LoadIcon, LoadLevel } from 'services/catalogue/levels';
+import { loadModule, type Progress } from 'engine/assets/loadModule';
+import type { LevelBundle, LevelFolders } from 'services/catalogue/levels';
 
 const bundleOf = ({ scene, sounds = {}, hints = {} }: LevelModule): LevelBundle => ({
   // A scene that is a function is made anew for each try.
@@ -12,19 +12,15 @@ const bundleOf = ({ scene, sounds = {}, hints = {} }: LevelModule): LevelBundle 
   hints,
 });
 
-const loaderOf =
-  (from: (typeof scenes)[string]): LoadLevel =>
-  async (progress) =>
-    bundleOf(await (typeof from === 'string' ? loadModule<LevelModule>(from, progress) : from()));
+const loaded = <M>(from: string | (() => Promise<M>), progress?: Progress): Promise<M> =>
+  typeof from === 'string' ? loadModule<M>(from, progress) : from();
 
-const iconLoaderOf =
-  (from: (typeof icons)[string]): LoadIcon =>
-  () =>
-    typeof from === 'string' ? loadModule(from) : from();
+const each = <From, Made>(all: Readonly<Record<string, From>>, make: (from: From) => Made): Record<string, Made> =>
+  Object.fromEntries(Object.entries(all).map(([id, from]) => [id, make(from)]));
 
 /** Every folder here is a level; there is no list to keep. */
 export const levels: LevelFolders = {
   entries,
-  scenes: Object.fromEntries(Object.entries(scenes).map(([id, from]) => [id, loaderOf(from)])),
-  icons: Object.fromEntries(Object.entries(icons).map(([id, from]) => [id, iconLoaderOf(from)])),
+  scenes: each(scenes, (from) => async (progress) => bundleOf(await loaded(from, progress))),
+  icons: each(icons, (from) => () => loaded(from)),
 };

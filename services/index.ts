@@ -2,7 +2,7 @@ import './globals';
 
 export { AudioMag, AudioManager, hearButtons } from './AudioManager';
 export { LevelConfig, type LevelEntry, LevelModeName, type LevelTexts, PopularLevelConfig } from './catalogue/LevelConfig';
-export { isBuilt, type LevelBundle, type LoadIcon, type LoadLevel, levelEntry, registerLevels } from './catalogue/levels';
+export { isBuilt, type LevelBundle, type LoadLevel, levelEntry, registerLevels } from './catalogue/levels';
 export { GameGlobal } from './GameGlobal';
 export { ListenerManager, ListenerType } from './ListenerManager';
 export { LevelCtrl_CommonResult, LevelUIBase } from './levelEnd';

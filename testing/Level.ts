@@ -1,12 +1,13 @@
 import { game, type Markup, type Node, problems } from 'engine';
 import { levels } from 'levels';
-import { AudioManager, GameData, GameGlobal, hearButtons, isBuilt, type LevelTexts, levelEntry, registerLevels } from 'services';
+import { AudioManager, GameGlobal, hearButtons, isBuilt, type LevelTexts, levelEntry, registerLevels } from 'services';
 import type { Sounds } from 'sound';
 import { endings } from './endings';
+import { freshPage } from './fresh';
 import { Game, gameScreen, type Result } from './GameScreen';
 import { leftovers, remember } from './leftovers';
 import { type Pace, Player } from './Player';
-import { newGame, type Surroundings } from './surroundings';
+import type { Surroundings } from './surroundings';
 
 export interface Options extends Surroundings {
   /** How fast the player is: a level must bear both the quick and the slow. */
@@ -53,10 +54,8 @@ export class Level extends Player {
 }
 
 const open = async (id: string, { player, ...around }: Options): Promise<Level> => {
-  const records = newGame(around);
-  GameData.onInit();
+  const records = freshPage(around);
   hearButtons();
-  Object.assign(GameGlobal, { currLevelData: null, currLevelIsPopularLevel: false });
   game.root.add(gameScreen()).at('game').active = false;
   GameGlobal.currLevelData = levelEntry(id);
   const level = new Level(records, player);

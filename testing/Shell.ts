@@ -1,11 +1,12 @@
 import { game, type Node } from 'engine';
 import { levels } from 'levels';
-import { edition, GameGlobal, type LevelBundle, type LoadLevel, levelEntry, PopularLevelConfig, registerLevels } from 'services';
+import { edition, type LevelBundle, type LoadLevel, levelEntry, PopularLevelConfig, registerLevels } from 'services';
 import { levelItem } from 'shell/list/levelItem';
 import { openGame } from 'shell/openGame';
 import { whyUnseen } from './aim';
+import { freshPage } from './fresh';
 import { type Pace, Player } from './Player';
-import { newGame, type Surroundings } from './surroundings';
+import type { Surroundings } from './surroundings';
 
 interface Options extends Surroundings {
   player?: Pace;
@@ -69,11 +70,10 @@ export class Guest extends Player {
 
 /** The whole game, from its start screen on, and somebody who plays it. */
 export const openShell = ({ player, plays, parts = {}, bonus = [], ...around }: Options = {}): Guest => {
-  const records = newGame(around);
+  const records = freshPage(around);
   const scenes = plays && Object.fromEntries(Object.entries(plays).map(([id, play]) => [id, typeof play === 'function' ? play : async () => play]));
   registerLevels({ entries: levels.entries, scenes: scenes ?? watched(levels.scenes), icons: plays ? {} : watched(levels.icons) });
-  PopularLevelConfig.splice(0, PopularLevelConfig.length, ...bonus.map(levelEntry));
-  Object.assign(GameGlobal, { currLevelData: null, currLevelIsPopularLevel: false });
+  PopularLevelConfig.push(...bonus.map(levelEntry));
   const usual = { ...edition };
   Object.assign(edition, parts);
   openGame();

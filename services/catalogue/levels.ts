@@ -12,33 +12,25 @@ export interface LevelBundle {
 export type LoadLevel = (progress: (done: number, total: number) => void) => Promise<LevelBundle>;
 export type LoadIcon = () => Promise<{ readonly icon: Picture }>;
 
-/** What the level folders offer, each by its path: "./levels/516_21/scene.tsx". */
+/** What the level folders offer, by the level's id. */
 export interface LevelFolders {
   readonly entries: Readonly<Record<string, LevelTexts>>;
   readonly scenes: Readonly<Record<string, LoadLevel>>;
   readonly icons?: Readonly<Record<string, LoadIcon>>;
 }
-
-const byId = <T>(files: Readonly<Record<string, T>> = {}): Map<string, T> =>
-  new Map(Object.entries(files).map(([path, file]) => [path.split('/').at(-2) ?? path, file]));
-
-let texts = new Map<string, LevelTexts>();
-let scenes = new Map<string, LoadLevel>();
-let icons = new Map<string, LoadIcon>();
+let levels: LevelFolders = { entries: {}, scenes: {} };
 
 /** Makes the level folders known. Called once at the start, by whoever can see them. */
 export const registerLevels = (folders: LevelFolders): void => {
-  texts = byId(folders.entries);
-  scenes = byId(folders.scenes);
-  icons = byId(folders.icons);
+  levels = folders;
   for (const mode of LevelConfig) mode.splice(0, mode.length, ...mode.map(({ localRes }) => levelEntry(localRes)));
 };
 
 /** The entry of any level, also of one that stands in no catalogue. */
-export const levelEntry = (id: string): LevelEntry => entryOf(id, texts.get(id));
+export const levelEntry = (id: string): LevelEntry => entryOf(id, levels.entries[id]);
 
 /** False for a level that is announced, but can't be played yet. */
-export const isBuilt = (id: string): boolean => scenes.has(id);
+export const isBuilt = (id: string): boolean => sceneLoader(id) !== undefined;
 
-export const sceneLoader = (id: string): LoadLevel | undefined => scenes.get(id);
-export const iconLoader = (id: string): LoadIcon | undefined => icons.get(id);
+export const sceneLoader = (id: string): LoadLevel | undefined => levels.scenes[id];
+export const iconLoader = (id: string): LoadIcon | undefined => levels.icons?.[id];
