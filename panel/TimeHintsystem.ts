@@ -4,13 +4,12 @@ import { CountdownPill } from 'art/components/ui/pills';
 import { Component, Label, link, maybe } from 'engine';
 import { GameGlobal, LevelCtrl_CommonResult, ListenerManager, ListenerType, VideoManager } from 'services';
 import { answerText, isHelp, NO_ANSWER } from './answer';
-import { showGain } from './showGain';
+import { showGain, showLeft } from './countdown';
 import { PANELS, type PanelSpec } from './specs';
 
 /** Seconds for which the finger shows. */
 const FINGER = 5;
-/** The last seconds, in which the countdown is red. */
-const HURRY = 10;
+
 /**
  * A level's own countdown, hint, extra time and restart, with a finger that helps an idle player.
  * The level talks to it through events on its root.
@@ -125,9 +124,7 @@ export class TimeHintsystem extends Component {
     this.levelNode?.get(LevelCtrl_CommonResult)?.onGameFail();
   };
   private showTime(): void {
-    const left = Math.ceil(this.totalTime - this.usedTime);
-    this.timelabel.text = this._timeFormat.replace('$1', `${left}s`);
-    this.timelabel.hurry = left <= HURRY;
+    showLeft(this.timelabel, this._timeFormat, this.totalTime - this.usedTime);
   }
 
   /** Stops the countdown for good. Without it no new finger shows, and nobody can buy time. */

@@ -2,12 +2,9 @@ import { CaptionButton } from 'art/components/ui/CaptionButton';
 import { CountdownPill } from 'art/components/ui/pills';
 import { Component, link } from 'engine';
 import { answerText, isHelp } from 'panel/answer';
-import { showGain } from 'panel/showGain';
+import { showGain, showLeft } from 'panel/countdown';
 import { GameData, GameGlobal, ListenerManager, ListenerType, VideoManager } from 'services';
 import { spendFreeHint } from './spendFreeHint';
-
-/** The last seconds, in which the countdown is red. */
-const HURRY = 10;
 
 /** Countdown, extra time and hint for levels that have no panel of their own. Its node hears "timeover". */
 export class OwnBar extends Component {
@@ -81,8 +78,7 @@ export class OwnBar extends Component {
     this.node.emit('timeover');
   };
   private showTime(): void {
-    const left = Math.ceil(this.totalTime - this.usedTime);
-    Object.assign(this.timelabel, { text: `时间:${left}s`, hurry: left <= HURRY });
+    showLeft(this.timelabel, '时间:$1', this.totalTime - this.usedTime);
   }
 
   private addtimeVideo(): void {
