@@ -1,5 +1,7 @@
 import { GuideHand } from 'art/components/ui/GuideHand';
 import { Component, game, link, type Node, type Point } from 'engine';
+import { Draggable } from 'kits/drag/Draggable';
+import { areaOf } from 'kits/drag/hits';
 
 export interface Guidance {
   /** It drags from the one thing to this one, else it taps. */
@@ -16,20 +18,34 @@ export interface Guidance {
   thenPanel?: boolean;
 }
 
+/** What a finger would lift there: the thing itself, or the next one of a stack. */
+const liftedAt = (place: Node): Node | null => {
+  const [draggable] = place.all(Draggable);
+  return draggable?.picks ? draggable.picks() : (draggable?.node ?? null);
+};
+/** Sets a hand on a thing, or has it drag the thing to where it belongs. */
+export const lead = (hand: GuideHand, at: Node, to: Node | null = null): void => {
+  const takes = to && liftedAt(at);
+  Object.assign(hand, { from: areaOf(takes ?? at), to: to && areaOf(to), takes });
+};
+
 /** A hand that shows the first move. */
 export class Guide extends Component {
   hand = link(GuideHand);
+  private at: Node | null = null;
   private told: Guidance = {};
 
   show(at: Node, guidance: Guidance = {}): void {
     this.cancel(this.come);
     this.showAll(false);
     this.told = guidance;
-    Object.assign(this.hand, { from: at, to: guidance.to ?? null, hangs: guidance.hangs ?? false });
+    this.hand.hangs = guidance.hangs ?? false;
+    this.at = at;
     if (guidance.after) this.once(this.come, guidance.after);
     else this.come();
   }
   private readonly come = (): void => {
+    if (this.at) lead(this.hand, this.at, this.told.to);
     this.showAll(true);
     if (this.told.until !== 'told') game.touches.everywhere.on('start', this.touched, this);
   };

@@ -177,6 +177,18 @@ test('a reaction is played cue by cue, but for those that go on meanwhile', asyn
   expect(level.sounds).toContain('openBox');
 });
 
+test('who is called in twice at once still ends up in the own place', async () => {
+  const { level, it } = await open(() => {});
+  const cake = level.at('room/cake');
+  for (const _ of [1, 2]) {
+    void it.perform({ who: 'cake', from: { x: -400 } });
+    await level.run({ seconds: 0.2 });
+    expect([cake.x < -100, cake.opacity < 200]).toEqual([true, true]);
+  }
+  await level.run({ seconds: 1 });
+  expect([cake.position, cake.opacity]).toEqual([{ x: 0, y: -200 }, 255]);
+});
+
 test('choices show their words, and the first tap hides them', async () => {
   let chosen = -1;
   const { level } = await open(async (it) => {

@@ -1,11 +1,12 @@
-import { type Bubble, Component, type Gate, game, middle, Node, playClip, report } from 'engine';
+import { GuideHand } from 'art/components/ui/GuideHand';
+import { type Bubble, Component, type Gate, game, Node, playClip, report } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
 import type { DragPlan } from 'kits/drag/DragPlan';
 import { AudioManager, LevelCtrl_CommonResult } from 'services';
 import { Blackout } from './Blackout';
 import { type Cue, play, type Reaction } from './cues';
 import { findNode } from './findNode';
-import { type Guidance, Guide } from './Guide';
+import { type Guidance, Guide, lead } from './Guide';
 import { InputGate } from './InputGate';
 import { InTurn } from './InTurn';
 import type { Words } from './lines';
@@ -26,7 +27,7 @@ export type Answers = Readonly<Record<string, readonly (Reaction | Cue)[]>>;
 interface PanelEvents {
   /** The player has done something useful: the idle finger goes, and waits anew. */
   CLOSEGUIDE: [];
-  /** The countdown stops for good. */
+  /** Won or lost for certain: while the ending plays, the countdown stands and no idle finger comes. */
   CLOSESETTIME: [];
   /** May the idle finger come? */
   SWITCHGUIDEHINT: [isOn: boolean];
@@ -173,10 +174,10 @@ export abstract class StoryLevel extends Component {
   hideGuide(): void {
     this.node.the(Guide).hide();
   }
-  /** From now on the panel's idle finger taps there. */
-  pointPanelAt(who: Who): void {
-    const finger = this.node.at('timehintsystem/guide');
-    finger.position = finger.parent?.toLocal(middle(this.find(who).worldBox())) ?? finger.position;
+  /** From now on the panel's idle finger taps there, or drags from there to somewhere else. */
+  pointPanelAt(who: Who, to?: Who): void {
+    const finger = this.node.at('timehintsystem/guide/finger').the(GuideHand);
+    lead(finger, this.find(who), to === undefined ? null : this.find(to));
   }
   tellPanel<E extends keyof PanelEvents>(event: E, ...data: PanelEvents[E]): void {
     this.node.emit(event, ...data);
@@ -191,7 +192,6 @@ export abstract class StoryLevel extends Component {
   }
   private over(): LevelCtrl_CommonResult {
     this.input.close();
-    this.node.emit('ended');
     return this.node.the(LevelCtrl_CommonResult);
   }
 }
