@@ -46,14 +46,18 @@ export class Guide extends Component {
   }
   private readonly come = (): void => {
     if (this.at) lead(this.hand, this.at, this.told.to);
+    // It lies on the buttons of the panel, not under them.
+    this.hand.node.zIndex = 1;
     this.showAll(true);
-    if (this.told.until !== 'told') game.touches.everywhere.on('start', this.touched, this);
+    game.touches.everywhere.on('start', this.touched, this);
   };
 
   /** Touches go on telling the panel that the player knows what to do. */
   private touched(point: Point): void {
     const panel = this.node.child('timehintsystem');
-    if (!panel || !game.touches.under(point)?.lineage.includes(panel)) this.hide();
+    // What a button opens must cover the hand.
+    if (panel && game.touches.under(point)?.lineage.includes(panel)) this.hand.node.zIndex = 0;
+    else if (this.told.until !== 'told') this.hide();
   }
 
   hide(): void {

@@ -4,9 +4,13 @@ import { Thing } from 'art/components/Thing';
 import { type Node, playClip, type UsualClip } from 'engine';
 import { sweep } from './sweep';
 
+/** What was asked for last, by its parent: another look that is still on its way there comes too late. */
+const asked = new WeakMap<Node, Node | null>();
+
 /** Shows one child and hides the others; null, or a child that is not there, hides them all. */
 export const showOnly = (parent: Node, which: string | number | null): Node | null => {
   const shown = which === null ? null : parent.child(which);
+  asked.set(parent, shown);
   for (const child of parent.children) if (!child.isMade) child.active = child === shown;
   return shown;
 };
@@ -22,8 +26,11 @@ export const changeLook = async (node: Node, look: string | number | null, how?:
 const changeChild = async (parent: Node, which: string | number | null, how?: Reveal): Promise<void> => {
   const old = parent.children.find((child) => child.active && !child.isMade);
   const next = which === null ? null : parent.child(which);
-  if (how === 'fill' && old && next && old !== next) await sweep(old, next);
-  else if (showOnly(parent, which) && next && how) await playClip(next, CLIPS[how] ?? 'fadeIn');
+  if (how === 'fill' && old && next && old !== next) {
+    asked.set(parent, next);
+    await sweep(old, next);
+    if (asked.get(parent) === next) showOnly(parent, which);
+  } else if (showOnly(parent, which) && next && how) await playClip(next, CLIPS[how] ?? 'fadeIn');
 };
 
 /** A child comes with the clip that is closest to the way in which a picture changes. */

@@ -8,7 +8,7 @@ const show = (node: Node, { y, height }: Box, from: number, to: number): void =>
   node.the(Mask).clear().rectangle(box.x, box.y, box.width, box.height);
 };
 
-/** An edge goes over both from left to right: behind it lies the new one, before it still the old one. Settles when the old one is hidden. */
+/** An edge goes over both from left to right: behind it lies the new one, before it still the old one. Settles when nothing is to be seen of the old one. */
 export const sweep = async (old: Node, next: Node): Promise<void> => {
   next.active = true;
   const both = joined(old.worldBox(), next.worldBox());
@@ -19,8 +19,7 @@ export const sweep = async (old: Node, next: Node): Promise<void> => {
     show(old, both, edge, both.x + both.width);
   };
   pass(0);
-  await tween(old).run(SECONDS, pass).done;
+  // Either of them may be hidden on the way.
+  await tween(old.parent ?? old).run(SECONDS, pass).done;
   for (const mask of masks) mask.remove();
-  // The level may have gone back to the old one meanwhile.
-  old.active = !next.active;
 };
