@@ -245,7 +245,7 @@ test('a hand shows the way until the first touch, and the panel hears of every t
 test('the screen is dark when the blackout settles; whoever leaves hears the music of the game again', async () => {
   let darkness = 0;
   const { level, it } = await open(async (told) => {
-    await told.blackout();
+    await Promise.all([told.blackout(), told.blackout()]);
     darkness = told.find('black1').opacity;
   });
   await level.run({ seconds: 1.1 });
