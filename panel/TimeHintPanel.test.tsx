@@ -204,6 +204,20 @@ test('a stopped countdown keeps its text, shows no new finger and sells no time'
   expect([it.time, it.finger, videos, it.level.result]).toEqual(['倒计时:178s', false, 0, null]);
 });
 
+test.each<[string, (it: Empty) => void]>([
+  ['won', (it) => it.level.root.the(LevelCtrl_CommonResult).onGameSucc()],
+  ['lost', (it) => it.level.root.the(LevelCtrl_CommonResult).onGameFail()],
+  ['decided, and its ending plays', (it) => it.emit('CLOSESETTIME')],
+])('as soon as a level is %s, finger and clock are quiet', async (_, end) => {
+  const it = await open('613');
+  await it.run(8.1);
+  expect([it.time, it.finger]).toEqual(['倒计时:172s', true]);
+  end(it);
+  expect(it.finger).toBe(false);
+  await it.run(12);
+  expect([it.time, it.finger]).toEqual(['倒计时:172s', false]);
+});
+
 test('each video that is watched adds time', async () => {
   const it = await open('516_21');
   await it.tap('addtime');

@@ -28,7 +28,7 @@ interface Plan {
 }
 
 /** A level's panel: the last child of its root. */
-export const TimeHintPanel = ({ level, finger = { x: 260, y: -553 } }: Plan): Markup => {
+export const TimeHintPanel = ({ level, finger = { x: 260, y: -515 } }: Plan): Markup => {
   const Copy = COPIES[level];
   const { hasRestart, hinttype } = PANELS[level];
   const hasPopup = hinttype === 1;

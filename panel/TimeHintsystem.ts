@@ -103,6 +103,7 @@ export class TimeHintsystem extends Component {
     const root = this.levelNode;
     root?.on(EventType.CLOSEGUIDE, this.closeguide, this);
     root?.on(EventType.CLOSESETTIME, this.closesettime, this);
+    root?.on('ended', this.closesettime, this);
     root?.on(EventType.UPDATEHINT, this.updatehint, this);
     root?.on(EventType.ADDHINTLIST, this.addhintlist, this);
     if (this.spec.isSwitched) root?.on(EventType.SWITCHGUIDEHINT, this.openguidehint, this);
@@ -127,9 +128,10 @@ export class TimeHintsystem extends Component {
     showLeft(this.timelabel, this._timeFormat, this.totalTime - this.usedTime);
   }
 
-  /** Stops the countdown for good. Without it no new finger shows, and nobody can buy time. */
+  /** Stops the countdown for good: the finger goes and does not come back, and nobody can buy time. */
   closesettime(): void {
     this.cancel(this.tick);
+    this.closeguide();
     this.addtimebtn.the(CaptionButton).disabled = true;
   }
   /** Counts again from the beginning. */

@@ -17,7 +17,7 @@ const end = (isWon: boolean, mark: Node, { delay, grow, hold, scale }: Show): vo
   tween(mark).delay(delay).to(grow, { opacity: 255, scale }).delay(hold).set({ scale: 0 }).call(tell);
 };
 
-/** Ends a level: the first call counts. It stands on the level's root, which has the marks "ui/dd" and "ui/xx". */
+/** Ends a level: the first call counts, and its node hears "ended". That is the level's root, which has the marks "ui/dd" and "ui/xx". */
 export class LevelCtrl_CommonResult extends Component {
   private dd!: Node;
   private xx!: Node;
@@ -30,13 +30,17 @@ export class LevelCtrl_CommonResult extends Component {
 
   onGameSucc(delay = 0.2, hold = 0.75): void {
     if (this.m_isGameOver) return;
-    this.m_isGameOver = true;
+    this.over();
     end(true, this.dd, { delay, grow: 0.3, hold, scale: 1.5 });
   }
   onGameFail(): void {
     if (this.m_isGameOver) return;
-    this.m_isGameOver = true;
+    this.over();
     end(false, this.xx, { delay: 0, grow: 0.3, hold: 0.75, scale: 1.5 });
+  }
+  private over(): void {
+    this.m_isGameOver = true;
+    this.node.emit('ended');
   }
 }
 

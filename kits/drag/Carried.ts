@@ -1,25 +1,12 @@
-import { Figure } from 'art/components/Figure';
-import { Component, clone, Drawing, middle, type Node, type Point, stopTweens, type Tween, tween } from 'engine';
-
-/** A copy shows what its original shows, and does nothing of what it does. */
-const picture = (node: Node): Node => {
-  const copy = clone(node);
-  for (const component of copy.all(Component)) if (!(component instanceof Drawing)) component.remove();
-  for (const figure of copy.all(Figure)) figure.shadow = false;
-  copy.active = true;
-  return copy;
-};
+import { likeness } from 'art/components/likeness';
+import { middle, type Node, type Point, stopTweens, type Tween, tween } from 'engine';
 
 /** The layer for what hangs on a finger: that of the level, above all its things. */
 export const layerFor = (node: Node): Node | null => node.lineage.map((above) => above.child('draglayer')).find((layer) => layer) ?? node.parent;
 
 /** A copy on top of everything takes the place of the thing, which can't be seen meanwhile. */
 const standIn = (thing: Node, shownAs: Node | null): Node => {
-  const copy = picture(shownAs ?? thing);
-  // It takes the light of its place along.
-  thing.parent?.add(copy);
-  copy.position = thing.position;
-  copy.moveTo(layerFor(thing) ?? copy);
+  const copy = likeness(thing, layerFor(thing) ?? thing, shownAs);
   thing.opacity = 0;
   return copy;
 };

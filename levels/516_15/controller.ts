@@ -24,7 +24,7 @@ export class lv516_15_levelCtrl extends StoryLevel {
   /** Tells whether the door stays shut. */
   private async ShowProblem({ asks, wears, replies, answer, snub }: Problem): Promise<boolean> {
     await this.perform({ who: 'man', wears, mood: 'smug', clip: 'jelly', sound: 'lv306_curtain', says: asks });
-    if (this.plan === 0) this.guide('answernode/0/edge');
+    if (this.plan === 0) this.guide('answernode/0/edge', { hangs: true });
     const chosen = await this.choose(
       this.answernode,
       replies.map(({ button }) => button),

@@ -1,4 +1,4 @@
-import { build, clone, game, Label, type Markup, type Node, type Point } from 'engine';
+import { build, clone, distance, game, Label, type Markup, type Node, type Point } from 'engine';
 import { expect, test } from 'vitest';
 import { Figure } from '../Figure';
 import { CaptionButton } from './CaptionButton';
@@ -134,4 +134,39 @@ test('the hand drags from one thing to the other, again and again', () => {
     if (at && at !== visits.at(-1)) visits.push(at);
   }
   expect(visits.slice(0, 4)).toEqual(['from', 'to', 'from', 'to']);
+});
+
+test('the hand takes a picture of the thing along, and the part that counts arrives', () => {
+  const stage = show([
+    <node name="lens" x={-200} width={40} height={100}>
+      <node name="glass" y={30} width={40} height={40} />
+    </node>,
+    <node name="to" x={100} y={200} width={300} height={80} />,
+    <GuideHand name="hand" from="../lens/glass" to="../to" takes="../lens" />,
+  ]);
+  const hand = stage.at('hand');
+  const copy = stage.at(hand.index - 1);
+  let nearest = 999;
+  for (let i = 0; i < 200; i++) {
+    game.step();
+    nearest = Math.min(nearest, distance(copy.at('glass').toWorld(), stage.at('to').toWorld()));
+  }
+  expect([Math.round(nearest), stage.at('lens').x]).toEqual([0, -200]);
+  hand.active = false;
+  game.step();
+  expect(stage.children.map(({ name }) => name)).toEqual(['lens', 'to', 'hand']);
+});
+
+test('a hand that taps comes from where there is room, and touches a thing at its edge', () => {
+  const stage = show([
+    <node name="high" width={100} height={100} />,
+    <node name="low" x={300} y={-580} width={100} height={100} />,
+    <GuideHand name="a" from="../high" />,
+    <GuideHand name="b" from="../low" />,
+  ]);
+  const lean = (hand: string, at: string) => [Math.sign(stage.at(hand).x - stage.at(at).x), Math.sign(stage.at(hand).y - stage.at(at).y)];
+  expect([lean('a', 'high'), lean('b', 'low')]).toEqual([
+    [1, -1],
+    [-1, 1],
+  ]);
 });
