@@ -13,6 +13,7 @@ export { WaitingLayer, waitingEndFunc, waitingFunc, waitingStartFunc } from './l
 export { Platforms_Android } from './Platforms_Android';
 export { placeLevel } from './placeLevel';
 export { RandomUtils } from './RandomUtils';
+export * from './state/due';
 export { edition, GameData } from './state/GameData';
 export * from './state/progress';
 export type { HintProgress, LevelProgress, TempUnlockEntry } from './state/records';

@@ -45,7 +45,7 @@ test('the first end counts, and the shell hears of it when the mark is gone', ()
   expect([heard, level.at('ui/dd').scale]).toEqual([['SUCCESS_LAYER'], 0]);
 });
 
-test('whoever leaves before the mark is gone has neither won nor lost', () => {
+test('whoever leaves before the mark is gone sees no popup', () => {
   level.the(LevelCtrl_CommonResult).onGameFail();
   run(0.9);
   level.destroy();

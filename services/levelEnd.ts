@@ -10,8 +10,9 @@ interface Show {
   readonly scale: number;
 }
 
-/** Shows the mark, then tells the shell. If the level is left before, the shell never hears of it. */
+/** Shows the mark, then tells the shell. If the level is left before, no popup opens; but a win counts from the first moment. */
 const end = (isWon: boolean, mark: Node, { delay, grow, hold, scale }: Show): void => {
+  if (isWon) ListenerManager.getInstance().trigger(ListenerType.LEVEL_WON);
   void AudioManager.playEffect(isWon ? AudioManager.audioName.CRRECT : AudioManager.audioName.WRONG);
   const tell = (): void => ListenerManager.getInstance().trigger(isWon ? ListenerType.SUCCESS_LAYER : ListenerType.FAIL_LAYER);
   tween(mark).delay(delay).to(grow, { opacity: 255, scale }).delay(hold).set({ scale: 0 }).call(tell);

@@ -35,7 +35,7 @@ test('whoever closes the game finds everything as it was', async () => {
   await second.tap('Canvas/game/resultLayer/panel/body/normal');
   const third = openShell({ stored: second.stored });
   await third.run({ seconds: 1 });
-  expect([third.texts.includes('20'), third.stored.Lv_COMP_TIME]).toEqual([true, '1']);
+  expect([third.texts.includes('120'), third.stored.Lv_COMP_TIME]).toEqual([true, '1']);
 });
 
 test('a reward is taken once, however fast one taps', async () => {

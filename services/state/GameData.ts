@@ -22,6 +22,7 @@ export const KEY = {
   visited: 'firstenter',
   signInDays: 'signInDay',
   clears: 'Lv_COMP_TIME',
+  due: 'rewardDue',
 } as const;
 
 const fresh = () => ({

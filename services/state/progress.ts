@@ -1,13 +1,10 @@
 import { game } from 'engine';
 import { GameGlobal } from 'services/GameGlobal';
+import { owe, type Reward, settle } from './due';
 import { GameData, KEY } from './GameData';
 import type { HintProgress, LevelProgress } from './records';
 import { keep, storedNumber } from './stored';
 
-export interface Reward {
-  gold: number;
-  keys: number;
-}
 export interface Win {
   /** Never won before. */
   isFirst: boolean;
@@ -25,7 +22,7 @@ const currentMode = (): LevelProgress[] => GameData.levelData[GameData.leveltype
 
 export const clearsSoFar = (): number => storedNumber(KEY.clears) ?? 0;
 
-/** Writes down that the current level is won and opens the next one. Its reward is paid by `pay`. */
+/** Writes down that the current level is won and opens the next one. Its reward is due until `pay` or `settle`. */
 export const recordWin = (): Win => {
   const { currectlevel } = GameData;
   const won = currentMode()[currectlevel - 1];
@@ -37,13 +34,16 @@ export const recordWin = (): Win => {
   GameData.saveProgress();
   const clears = clearsSoFar() + (isFirst ? 1 : 0);
   if (isFirst) keep(KEY.clears, clears);
-  return { isFirst, clears, reward: isFirst ? { gold: 100, keys: clears <= 3 ? clears : 1 } : { gold: 20, keys: 0 } };
+  const reward = isFirst ? { gold: 100, keys: clears <= 3 ? clears : 1 } : { gold: 20, keys: 0 };
+  owe(reward);
+  return { isFirst, clears, reward };
 };
 
 /** A watched video pays the gold five times. */
-export const pay = ({ gold, keys }: Reward, times: 1 | 5): void => {
-  GameData.addGold(gold * times);
-  GameData.addKey(keys);
+export const pay = (reward: Reward, times: 1 | 5): void => {
+  settle(reward);
+  GameData.addGold(reward.gold * times);
+  GameData.addKey(reward.keys);
   GameData.storage();
 };
 

@@ -30,7 +30,7 @@ type Fields = Readonly<Record<string, unknown>>;
 /** Makes a record of what is stored (undefined: nothing yet), its place and the record before it. */
 type Reader<T> = (stored: unknown, index: number, before: T | undefined) => T;
 
-const fieldsOf = (value: unknown): Fields => (typeof value === 'object' && value !== null ? (value as Fields) : {});
+export const fieldsOf = (value: unknown): Fields => (typeof value === 'object' && value !== null ? (value as Fields) : {});
 const listOf = (value: unknown): readonly unknown[] => (Array.isArray(value) ? value : []);
 
 /** What is stored, continued to the given length. */

@@ -6,7 +6,7 @@ import { PopupPanel } from 'art/components/ui/PopupPanel';
 import { Rays } from 'art/components/ui/Rays';
 import { Treasure } from 'art/components/ui/Treasure';
 import { ClipPlayer, clip, Label, link, type Markup, tween } from 'engine';
-import { GameData, ListenerManager, ListenerType, VideoManager } from 'services';
+import { GameData, ListenerManager, ListenerType, owe, VideoManager } from 'services';
 import { BaseLayer } from 'shell/BaseLayer';
 import { afterRewards } from 'shell/leaveLevel';
 import { PopupLayer } from 'shell/PopupLayer';
@@ -49,6 +49,8 @@ class BoxLayer extends BaseLayer {
   private onClickOpen(): void {
     GameData.addKey(-NEEDED);
     GameData.storage();
+    // Until each has opened its box.
+    owe({ keys: NEEDED });
     this.node.destroy();
     ListenerManager.getInstance().trigger(ListenerType.OPENBOXLAYER);
   }

@@ -3,7 +3,7 @@ import { CurrencyBar } from 'art/components/ui/CurrencyBar';
 import { KeyRow } from 'art/components/ui/KeyRow';
 import { PopupPanel } from 'art/components/ui/PopupPanel';
 import { link, type Markup } from 'engine';
-import { clearsSoFar, GameData, RandomUtils, VideoManager } from 'services';
+import { clearsSoFar, GameData, owe, RandomUtils, settle, VideoManager } from 'services';
 import { BaseLayer } from 'shell/BaseLayer';
 import { FloatManager } from 'shell/feedback/FloatManager';
 import { afterRewards } from 'shell/leaveLevel';
@@ -61,6 +61,7 @@ class OpenBoxLayer extends BaseLayer {
     const isSure = this.opened === KEYS - 1 && clearsSoFar() === 3;
     const prize = isSure ? TICKET : box.prize;
     this.keyCount -= 1;
+    settle({ keys: 1 });
     this.opened += 1;
     box.open(prize);
     this.give(prize);
@@ -80,6 +81,7 @@ class OpenBoxLayer extends BaseLayer {
   }
   private readonly addKeys = (): void => {
     this.keyCount += KEYS;
+    owe({ keys: KEYS });
     if (this.isAlive) this.refreshUI();
   };
   private onClickContinue(): void {

@@ -1,5 +1,7 @@
 import { game } from 'engine';
 import { GameData } from 'services';
+import { scene } from 'testing/fixtures/900_1/scene';
+import { sounds } from 'testing/fixtures/900_1/sounds';
 import { openShell } from 'testing/Shell';
 import { describe, expect, test } from 'vitest';
 
@@ -27,7 +29,7 @@ describe('a present for each minute', () => {
   });
 
   test('comes nearer while a level is played', async () => {
-    const guest = openShell();
+    const guest = openShell({ plays: { '544_1': { scene, sounds } } });
     await guest.enter('544_1');
     await guest.run({ seconds: 60 });
     await guest.tap('Canvas/game/top/bar/title/exit');

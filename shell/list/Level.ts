@@ -1,6 +1,7 @@
 import { build, Label, link } from 'engine';
 import { AssetManager, GameData, isBuilt, LevelConfig, ListenerManager, ListenerType } from 'services';
 import { BaseLayer } from 'shell/BaseLayer';
+import { handOver } from 'shell/purse/handOver';
 import { refreshBars } from 'shell/purse/refreshBars';
 import { showScreen } from 'shell/showScreen';
 import { firstToPlay } from './firstToPlay';
@@ -36,6 +37,7 @@ export class Level extends BaseLayer {
     this.pages.turnToUnlockLevel();
     this.updataPage();
     this.once(refreshBars);
+    this.once(handOver, 0.3);
     this.once(fetchFirst, 1);
   }
 

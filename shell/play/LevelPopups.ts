@@ -1,5 +1,5 @@
 import { build, Component, link, links, type Markup } from 'engine';
-import { ListenerManager, ListenerType, VideoManager } from 'services';
+import { ListenerManager, ListenerType, recordWin, VideoManager, type Win } from 'services';
 import { BaseLayer } from 'shell/BaseLayer';
 import { popularLevelLayer } from 'shell/bonus/PopularLevelLayer';
 import { boxLayer } from 'shell/boxes/BoxLayer';
@@ -21,24 +21,27 @@ export class LevelPopups extends Component {
   /** What the player has, and the head of the screen: the first is shown beside rewards, the second beside a level. */
   purse = link();
   head = links();
-  /** Whatever the level reports after a win comes too late. */
-  private isWon = false;
+  /** Of this try: written down as soon as the level says so, and shown when its mark has gone. Whatever it reports later comes too late. */
+  private win: Win | null = null;
+  private isWinShown = false;
 
   override load(): void {
     const bus = ListenerManager.getInstance();
+    bus.register(ListenerType.LEVEL_WON, this, this.countWin);
     bus.register(ListenerType.SUCCESS_LAYER, this, this.showResultLayer);
-    bus.register(ListenerType.FAIL_LAYER, this, () => this.showEnd(failLayer()));
+    bus.register(ListenerType.FAIL_LAYER, this, () => this.showLoss(failLayer()));
     bus.register(ListenerType.OPENTITLELAYER, this, this.showOpenTitleLayer);
     bus.register(ListenerType.BOXLAYER, this, () => this.open(boxLayer()));
     bus.register(ListenerType.OPENBOXLAYER, this, () => this.open(openBoxLayer()));
     bus.register(ListenerType.SHOW_POPULARLEVELLAYER, this, this.showPopularLevelLayer);
-    this.ownBar.node.on('timeover', () => this.showEnd(timeoverLayer()), this);
+    this.ownBar.node.on('timeover', () => this.showLoss(timeoverLayer()), this);
     this.btn_exit.on('tap', () => this.open(exitLayer()), this);
     this.btn_hint.on('tap', () => this.open(hintLayer()), this);
     this.btn_jump.on('tap', this.OnClickJump, this);
   }
   override enable(): void {
-    this.isWon = false;
+    this.win = null;
+    this.isWinShown = false;
     this.showPurse(false);
   }
   override disable(): void {
@@ -50,15 +53,21 @@ export class LevelPopups extends Component {
     for (const piece of this.head) piece.opacity = isShown ? 0 : 255;
   }
 
+  private countWin(): void {
+    if (this.isRunning) this.win ??= recordWin();
+  }
   private showResultLayer(): void {
-    if (!this.isRunning || this.isWon) return;
-    this.showEnd(resultLayer());
-    this.isWon = true;
+    this.countWin();
+    if (!this.win || this.isWinShown) return;
+    this.isWinShown = true;
+    this.showEnd(resultLayer(this.win));
     this.showPurse(true);
+  }
+  private showLoss(layer: Markup): void {
+    if (this.isRunning && !this.win) this.showEnd(layer);
   }
   /** It takes the place of whatever is open. */
   private showEnd(layer: Markup): void {
-    if (!this.isRunning || this.isWon) return;
     this.ownBar.closesetime();
     this.clear();
     this.open(layer);

@@ -12,7 +12,7 @@ import {
   Platforms_Android,
   PopularLevelConfig,
   pay,
-  recordWin,
+  settle,
   VideoManager,
   type Win,
 } from 'services';
@@ -54,12 +54,13 @@ class ResultLayer extends BaseLayer {
     this.node.destroy();
     bus.trigger(ListenerType.BOXLAYER);
   }
-  /** On to the next level, without the reward. */
+  /** On to the next level: that turns the reward down. */
   private onClickNext(): void {
     if (GameData.localData.energy < (GameGlobal.currLevelData?.energy ?? 0)) {
       bus.trigger(ListenerType.OPEN_ADDENERGYLAYER);
       return;
     }
+    settle(this.win.reward);
     this.node.destroy();
     bus.trigger(PopularLevelConfig.length ? ListenerType.SHOW_POPULARLEVELLAYER : ListenerType.NEXT_GAME);
   }
@@ -70,9 +71,8 @@ const SPREAD: Readonly<Record<number, number>> = { 20: 60, 30: 70, 40: 75 };
 /** Upper edge of the panel. */
 const TOP = 262;
 
-/** Writes the win down, and offers its reward. */
-export const resultLayer = (): Markup => {
-  const win = recordWin();
+/** Offers the reward of a win. */
+export const resultLayer = (win: Win): Markup => {
   const { isFirst, clears } = win;
   const isSwapped = GameData.isbtnchange && isFirst && (clears === 2 || clears === 3);
   const [normalY, videoY] = isSwapped ? [70, -56] : [-56, 70];
