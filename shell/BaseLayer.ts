@@ -1,5 +1,6 @@
 import { type Entrance, enter, leave } from 'art/components/ui/entrance';
 import { Component, maybe, type Node, stopTweens, TOUCH_EVENTS, type Touch, tween } from 'engine';
+import { ignoreDoubleTap } from './Lull';
 
 const STYLES = { moveTo: 'move', scaleTo: 'scale', fadeTo: 'fade' } as const satisfies Record<string, Entrance>;
 const DIM = 180;
@@ -22,6 +23,7 @@ export class BaseLayer extends Component {
     if (this.block) for (const type of TOUCH_EVENTS) this.node.on(type, keep, this);
   }
   override enable(): void {
+    ignoreDoubleTap();
     this.animationIn();
   }
 

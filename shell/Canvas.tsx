@@ -1,8 +1,9 @@
-import { Align, type Markup } from 'engine';
+import { Align, Button, type Markup } from 'engine';
 import { TapLayer } from 'services';
 import { FullScreen } from './FullScreen';
 import { FloatManager } from './feedback/FloatManager';
 import { LevelList } from './list/LevelList';
+import { Lull } from './Lull';
 import { ModeScreen } from './modes/ModeScreen';
 import { GameScreen } from './play/GameScreen';
 import { Purse } from './purse/Purse';
@@ -27,6 +28,11 @@ export const mainScene = (): Markup => (
       />
     </node>
     <WaitingUI />
+    <node name="lull" active={false}>
+      <FullScreen />
+      <Button press="stays" />
+      <Lull />
+    </node>
     <node name="tap">
       <TapLayer />
     </node>

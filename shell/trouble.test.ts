@@ -99,3 +99,24 @@ test('what a level reports after its win comes too late', async () => {
   await guest.run({ seconds: 1 });
   expect([guest.stored.Lv_COMP_TIME, guest.find('Canvas/game/failLayer')]).toEqual(['1', null]);
 });
+
+test('the second half of a double tap changes nothing on what has just come', async () => {
+  const guest = openShell({ plays: { '544_1': goose }, stored: { levelDate: '[[{"id":1,"pass":true,"unlock":true}]]' } });
+  const tapTwice = async (path: string, up = 0): Promise<void> => {
+    const { x, y } = guest.place(path);
+    for (let tap = 0; tap < 2; tap++) {
+      for (const kind of ['start', 'end'] as const) game.touches.put(kind, { x, y: y + up });
+      await guest.run({ seconds: 0.15 });
+    }
+    await guest.run({ seconds: 1 });
+  };
+  // Where the button for the next page lies, and then the one for the settings.
+  await tapTwice('Canvas/PreStartUI/start', -40);
+  expect(guest.texts).toContain('1/36');
+  await tapTwice('Canvas/level/back');
+  expect([guest.sees('Canvas/PreStartUI'), guest.find('Canvas/settingLayer')]).toEqual([true, null]);
+  await guest.enter('544_1');
+  await win(guest);
+  await tapTwice('Canvas/game/resultLayer/panel/body/normal');
+  expect([guest.sees('Canvas/game/boxLayer'), JSON.parse(guest.stored.Find ?? '').key]).toEqual([true, 0]);
+});

@@ -5,6 +5,7 @@ import { LevelIcon } from 'shell/LevelIcon';
 import { openOnCanvas } from 'shell/openOnCanvas';
 import { Game } from 'shell/play/Game';
 import { addEnergyLayer } from 'shell/purse/topUps';
+import { showScreen } from 'shell/showScreen';
 import { firstToPlay } from './firstToPlay';
 
 /** So many levels of a new mode are marked. */
@@ -60,9 +61,7 @@ export class levelItem extends Component {
     ListenerManager.getInstance().trigger(ListenerType.UnlokLevel, this);
   }
   private enterGame(): void {
-    const screen = game.root.at('Canvas/game');
-    screen.the(Game).setCurLevel(this.index + 1);
-    screen.active = true;
-    for (const other of ['Canvas/main', 'Canvas/level']) game.root.at(other).active = false;
+    game.root.at('Canvas/game').the(Game).setCurLevel(this.index + 1);
+    showScreen('game');
   }
 }

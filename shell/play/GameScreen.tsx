@@ -34,8 +34,9 @@ export const GameScreen = (): Markup => (
     />
     <node name="levelContent" />
     <OwnFoot />
-    <Curtains name="curtain" active={false} w={720} h={1760}>
+    <Curtains name="curtain" active={false} w={720} h={1760} width={720} height={1760}>
       <StageUnits />
+      <Button press="stays" />
     </Curtains>
     <Top />
     <Label name="titleLabel" width={690} height={90} fit="shrink" size={54} color={INK}>

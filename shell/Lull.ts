@@ -1,0 +1,18 @@
+import { Component, game } from 'engine';
+
+/** Seconds. */
+const LULL = 0.3;
+
+/** Keeps fingers away for a moment; its node lies over everything. */
+export class Lull extends Component {
+  begin(): void {
+    this.node.active = true;
+    this.once(this.end, LULL);
+  }
+  private readonly end = (): void => {
+    this.node.active = false;
+  };
+}
+
+/** Something new has come: the second half of a double tap was meant for what was there before. */
+export const ignoreDoubleTap = (): void => game.find('Canvas/lull')?.the(Lull).begin();
