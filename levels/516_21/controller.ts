@@ -1,3 +1,4 @@
+import { Figure } from 'art/components';
 import { link, type Node, register, tween } from 'engine';
 import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
 import { StoryLevel } from 'kits/story/StoryLevel';
@@ -7,8 +8,8 @@ import { broughtBack, finale, itemEvents, refusals, steppedOut } from './reactio
 const GOAL = 10;
 /** The lamp lights the room as much as this many other things. */
 const LAMP = 1;
-const LAMPLIGHT = 4;
-const GLOOM = 80;
+const LAMPLIGHT = 7;
+const GLOOM = 100;
 
 /** 大勇 has saved ten thousand, and 美玲 spends them on what he has mended. First the aerial of the house has to go where reception is better. */
 export class lv516_21_LevelCtrl extends StoryLevel {
@@ -26,6 +27,7 @@ export class lv516_21_LevelCtrl extends StoryLevel {
     this.onDrop(this.target, (marker) => this.onItemEvent(marker));
     await this.input.during(this.say('standing', leveltextdata[INTRO]));
     this.guide(this.target, { to: '1' });
+    this.pointPanelAt(this.nan, 'window');
   }
 
   /** She can put down the extinguisher, and the television may be touched. */
@@ -40,7 +42,15 @@ export class lv516_21_LevelCtrl extends StoryLevel {
     this.brighten(id === LAMP ? LAMPLIGHT : 1);
     this.CheckSuccess();
     await this.perform(itemEvents[id] ?? []);
-    await this.say(this.find('sitting').isActiveInTree ? 'sitting' : 'standing', leveltextdata[id]);
+    const who = this.find('sitting').isActiveInTree ? 'sitting' : 'standing';
+    await this.perform([
+      { who, mood: 'laughing', says: leveltextdata[id] },
+      { who, mood: this.temper },
+    ]);
+  }
+  /** How 美玲 feels between two repairs. */
+  private get temper() {
+    return this.nan.active ? 'angry' : 'smug';
   }
   private brighten(steps: number): void {
     const { gloom } = this;
@@ -49,12 +59,16 @@ export class lv516_21_LevelCtrl extends StoryLevel {
 
   private CheckSuccess(): void {
     this.plan += 1;
-    if (this.plan === GOAL) void this.finish();
+    if (this.plan < GOAL) return;
+    this.tellPanel('CLOSESETTIME');
+    void this.finish();
   }
   private async finish(): Promise<void> {
     await Promise.all([this.wait(3), this.silence()]);
     await this.perform(finale);
+    this.find('onair').the(Figure).talk(3);
     await this.say('outside', leveltextdata[CLOSING]);
+    void this.perform({ who: 'party', shown: true, sound: 'lv316_cheer' });
     this.win();
   }
 }

@@ -5,7 +5,10 @@ export const itemEvents: readonly Reaction[] = [
   [{ sound: 'lv516_21_boing' }],
   [{ sound: 'lv516_21_switch' }],
   [{ who: '3', look: 'resting', how: 'jelly', sound: 'lv516_21_sigh' }],
-  [{ who: 'panes', look: 'newwindow', how: 'fill', sound: 'lv516_21_window' }],
+  [
+    { who: 'role', to: { x: 4 }, meanwhile: true },
+    { who: 'panes', look: 'newwindow', how: 'fill', sound: 'lv516_21_window' },
+  ],
   [{ sound: 'lv316_paper' }],
   [{ sound: 'lv516_21_cat' }],
   [
@@ -22,7 +25,8 @@ export const steppedOut: Reaction = [
   { who: 'role', look: 'outside', how: 'jelly', sound: 'lv516_21_sigh', meanwhile: true },
   { who: 'pd', look: 'half', meanwhile: true },
   { who: 'reception', look: 'two', how: 'pop', meanwhile: true },
-  { who: 'standing', mood: 'calm' },
+  { who: 'standing', mood: 'happy', wait: 2 },
+  { who: 'allBars', clip: 'fadeOut' },
 ];
 
 /** He is back, and for a moment nobody receives anything. */
@@ -31,9 +35,15 @@ export const broughtBack: Reaction = [
   { who: 'reception', look: 'one', how: 'jelly' },
 ];
 
+/** The whole town watches him, and so does his family. */
 export const finale: Reaction = [
-  { who: 'bird', shown: true, to: { x: -16, y: 18 }, seconds: 0.8, ease: 'sineOut', sound: 'lv516_21_bird' },
-  { who: 'sitting', pose: 'sitRaise', mood: 'smug' },
+  { who: 'band', look: 'spent', how: 'jelly', meanwhile: true },
+  { who: 'guest', from: { x: -260 }, seconds: 0.6, sound: 'lv316_step', meanwhile: true },
+  { who: 'dog', look: 'sits', how: 'jelly', meanwhile: true },
+  { who: 'bird', shown: true, to: { x: -58, y: 18 }, seconds: 0.8, ease: 'sineOut', sound: 'lv516_21_bird' },
+  { who: 'screen', look: 'live', how: 'pop', sound: 'lv516_21_switch' },
+  { who: 'sitting', mood: 'laughing', meanwhile: true },
+  { who: 'eating', mood: 'laughing', pose: 'cheer' },
 ];
 
 /** Whoever is nearest answers a wrong try with a look. */

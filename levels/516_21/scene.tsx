@@ -1,27 +1,28 @@
 import { Figure, Room } from 'art/components';
+import { Confetti } from 'art/components/ui/Confetti';
 import { ClipPlayer, Shape, Sprite } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
 import { TokenStack } from 'kits/drag/TokenStack';
 import { LevelRoot } from 'kits/story/LevelRoot';
 import { lv516_21_LevelCtrl as LevelCtrl } from './controller';
-import { allBars, band, FATHER, noBars, note, oneBar, twoBars } from './drawings';
+import { allBars, band, FATHER, noBars, note, oneBar, spent, twoBars } from './drawings';
 import { Clock, Door, Hole, Lamp, Mother, Pot, Sofa, Table, Television, Window } from './things';
 
 export const scene = (
-  <LevelRoot name="516_lv_21" panel="516_21" finger={{ x: -150, y: -60 }}>
+  <LevelRoot name="516_lv_21" panel="516_21">
     <LevelCtrl target="target" nan="nan" gloom="gloom" />
     <Room wall="stripes" tone="sand" floor="planks" light="evening" />
-    <Shape name="gloom" y={-470} width={720} height={1600} anchorY={0} color={0x3a1f6b} opacity={80} />
+    <Shape name="gloom" y={-470} width={720} height={1600} anchorY={0} color={0x3a1f6b} opacity={100} />
     <Window />
     <Lamp />
     <Clock />
     <Hole />
     <Door />
-    <Sprite name="allBars" picture={allBars} x={-205} y={368}>
+    <Sprite name="allBars" picture={allBars} x={-150} y={322}>
       <ClipPlayer usual="pulse" auto />
     </Sprite>
     <Television />
-    <node name="reception" x={150} y={48} scale={0.8}>
+    <node name="reception" x={120} y={50} scale={0.8}>
       <Sprite name="one" picture={oneBar} />
       <Sprite name="none" picture={noBars} active={false} />
       <Sprite name="two" picture={twoBars} active={false} />
@@ -41,6 +42,10 @@ export const scene = (
         </Sprite>
       ))}
     </node>
-    <Sprite picture={band} y={-612} />
+    <node name="band" y={-612}>
+      <Sprite name="saved" picture={band} />
+      <Sprite name="spent" picture={spent} active={false} />
+    </node>
+    <Confetti name="party" y={60} amount={90} active={false} />
   </LevelRoot>
 );

@@ -37,10 +37,12 @@ export const Window = (): Markup => (
         <Thing of="window" look="bare" w={220} h={240} />
         <Sprite picture={art.umbrella} x={-30} y={34} angle={10} />
         <Sprite picture={art.pizzaBox} x={-56} y={-62} />
-        <Sprite picture={art.tape} x={-104} y={-100} scale={0.8} />
-        <Sprite picture={art.tape} x={-104} y={108} scale={0.8} />
+        <Sprite picture={art.tape} x={-96} y={-6} />
       </node>
-      <Thing name="newwindow" of="window" look="open" w={220} h={240} active={false} />
+      <node name="newwindow" active={false}>
+        <Thing of="window" look="bare" w={220} h={240} />
+        <Sprite picture={art.curtains} />
+      </node>
     </node>
     <node name="4" width={200} height={200}>
       <LevelTargetItem />
@@ -60,12 +62,9 @@ export const Hole = (): Markup => (
         <Mask by="forms" forms={[gap]} />
         <Figure name="neighbour" who="neighbour" look={{ hold: { R: art.seedInHand } }} move="eat" y={-242} scale={0.86} watches="nan" />
       </node>
-      {[-72, 72].flatMap((x) => [-58, 58].map((y) => <Sprite picture={art.tape} x={x} y={y} scale={0.7} />))}
+      <Sprite picture={art.tape} x={-62} y={52} />
     </node>
-    <node name="new">
-      <Sprite picture={art.wallpaper} />
-      <Sprite picture={art.seed} x={-86} y={-294} angle={70} />
-    </node>
+    <Sprite picture={art.theEnd} />
     <node name="rect" width={110} height={100} />
   </node>
 );
@@ -91,13 +90,21 @@ export const Television = (): Markup => (
       <Sprite picture={art.cardboard} y={128} />
     </node>
     <node name="new" active={false}>
-      <Thing of="tv" scale={0.84} />
-      <node name="screen" y={140} scale={0.76}>
-        <Sprite picture={art.show} />
-        <Sprite name="trotter" picture={art.trotter} x={36} y={-62} angle={-30} scale={1.4}>
-          <ClipPlayer usual="sway" auto />
-        </Sprite>
-        <Sprite picture={art.star} />
+      <Thing of="tv" x={-40} scale={1.04} />
+      <node name="screen" x={-40} y={174} width={233} height={135}>
+        <Mask />
+        <node name="show" scale={0.96}>
+          <Sprite picture={art.show} />
+          <Sprite name="trotter" picture={art.trotter} x={36} y={-62} angle={-30} scale={1.4}>
+            <ClipPlayer usual="sway" auto />
+          </Sprite>
+          <Sprite picture={art.star} />
+        </node>
+        <node name="live" active={false}>
+          <Thing of="view" look="garden" w={240} h={140} />
+          <Figure name="onair" who="father" look={art.FATHER} mood="laughing" pose="cheer" y={-178} scale={0.62} shadow={false} />
+          <Sprite picture={art.onAir} />
+        </node>
       </node>
     </node>
     <node name="rect" y={120} width={130} height={110} active={false} />
@@ -105,23 +112,25 @@ export const Television = (): Markup => (
 );
 
 export const Pot = (): Markup => (
-  <node name="10" x={-306} y={-190}>
+  <node name="10" x={-286} y={-190}>
     <LevelTargetItem effectType="jellyCurve" />
     <Sprite picture={art.broomInPot} scale={0.86} />
-    <Sprite picture={art.blooming} scale={0.9} />
+    <Sprite picture={art.blooming} />
     <node name="rect" y={70} width={60} height={110} />
   </node>
 );
 
 export const Clock = (): Markup => (
-  <node name="9" x={128} y={335}>
+  <node name="9" x={166} y={316}>
     <LevelTargetItem effectType="jellyCurve" />
     <Sprite picture={art.deadClock} />
     <node name="new">
-      <Sprite picture={art.clockFace} />
-      <Sprite picture={art.shortHand} angle={-60} />
-      <Sprite name="longHand" picture={art.longHand} />
-      <Sprite picture={art.pin} />
+      <Sprite picture={art.cuckooClock} scale={0.82} />
+      <node y={-5} scale={0.62}>
+        <Sprite picture={art.shortHand} angle={-60} />
+        <Sprite name="longHand" picture={art.longHand} />
+        <Sprite picture={art.pin} />
+      </node>
     </node>
     <node name="rect" width={90} height={90} />
   </node>
@@ -136,12 +145,13 @@ export const Sofa = (): Markup => (
       <Sprite picture={art.spring} x={-50} y={76}>
         <ClipPlayer usual="sway" auto />
       </Sprite>
-      <Sprite picture={art.tape} x={-50} y={66} />
-      <Sprite picture={art.tape} x={62} y={130} />
+      <Sprite picture={art.tape} x={54} y={96} />
     </node>
     <node name="new">
-      <Thing of="sofa" tone="teal" w={280} />
-      <Sprite picture={art.cushion} x={44} y={74} />
+      <Thing of="sofa" tone="teal" w={290} />
+      <Sprite picture={art.cushion} x={78} y={74} scale={0.8} />
+      <Thing name="dog" of="dog" look="sleeps" x={-50} y={74} scale={0.9} />
+      <Figure name="guest" who="neighbour" hold="popcorn" mood="laughing" pose="sitRaise" x={66} y={14} scale={0.74} active={false} />
     </node>
     <node name="rect" y={70} width={200} height={110} />
   </node>
@@ -154,7 +164,6 @@ export const Mother = (): Markup => (
       <Figure name="standing" who="mother" look={{ hold: { both: art.extinguisher } }} mood="angry" pose="carry" watches="nan" scale={0.75}>
         <node name="mouth" x={-2} y={385} />
       </Figure>
-      <Sprite picture={art.shortTape} x={-14} y={8} scale={0.6} />
     </node>
     <node name="resting" active={false}>
       <Thing of="armchair" tone="orange" w={176} />
@@ -162,7 +171,7 @@ export const Mother = (): Markup => (
         name="sitting"
         who="mother"
         look={{ extras: ['earrings', 'shades'] }}
-        hold="hot-beverage"
+        hold="tropical-drink"
         mood="smug"
         pose="sitRaise"
         y={20}
@@ -170,7 +179,7 @@ export const Mother = (): Markup => (
       >
         <node name="mouth" x={-2} y={352} />
       </Figure>
-      <Prop of="fire-extinguisher" size={80} x={38} y={-4} angle={90} />
+      <Sprite picture={art.atRest} x={-92} y={-16} />
     </node>
     <node name="rect" y={110} width={90} height={180} active={false} />
   </node>
@@ -181,8 +190,8 @@ export const Table = (): Markup => (
     <LevelTargetItem effectType="jellyCurve" />
     <node name="old">
       <Sprite picture={art.threeLegs} />
-      <Figure name="leg" who="boy" mood="weepy" pose="hang" gaze={[0, 1]} x={80} y={-18} scale={0.4} />
-      <Thing of="dish" look="dumplings" x={-10} y={148} scale={0.8} />
+      <Figure name="leg" who="boy" mood="weepy" pose="hang" gaze={[0, 1]} x={80} y={-14} scale={0.52} />
+      <Thing of="dish" look="dumplings" x={-10} y={182} scale={0.8} />
     </node>
     <node name="new">
       <Figure name="eating" who="boy" mood="stuffed" hold="dumpling" move="eat" x={-36} y={42} scale={0.66} shadow={false} />
