@@ -6,6 +6,7 @@ import { openPage } from './open';
 const FIRST_DOWNLOAD = 400_000;
 
 const { page, errors } = await openPage();
+const { page: unlucky } = await openPage();
 const scripts: Promise<Buffer>[] = [];
 page.on('response', (response) => response.url().endsWith('.js') && scripts.push(response.body()));
 
@@ -17,4 +18,17 @@ test('the game opens on a phone, with its own letters and a small first download
   expect(await page.locator('canvas').evaluate((canvas) => [canvas.clientWidth, canvas.clientHeight])).toEqual([390, 844]);
   const sizes = (await Promise.all(scripts)).map((script) => gzipSync(script).length);
   expect(sizes.reduce((sum, size) => sum + size, 0)).toBeLessThan(FIRST_DOWNLOAD);
+});
+
+test('a game that can not start says so, and a tap tries again', async () => {
+  await unlucky.addInitScript(() => {
+    if (sessionStorage.tries) return;
+    sessionStorage.tries = '1';
+    document.fonts.load = () => {
+      throw new Error('broken');
+    };
+  });
+  await unlucky.goto(inject('address'));
+  await unlucky.getByText('点一下重试').click();
+  await unlucky.waitForSelector('#curtain', { state: 'detached' });
 });
