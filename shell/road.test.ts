@@ -79,6 +79,26 @@ describe('after a level', () => {
   });
 });
 
+test('behind the last play that is ready, the troupe takes a bow once, and all can be played again', async () => {
+  const guest = open({ plays: { '544_1': goose } });
+  await guest.enter('544_1');
+  await win(guest);
+  expect(guest.texts).toContain('下一场，还在排练');
+  await guest.tap(`${RESULT}/normal`);
+  await guest.tap('Canvas/game/boxLayer/panel/continue');
+  await guest.tap('Canvas/curtainCall/panel/close');
+  await guest.run({ seconds: 0.5 });
+  await guest.enter('544_1');
+  await win(guest);
+  await guest.tap('Canvas/game/resultLayer/panel/next');
+  await guest.run({ seconds: 0.5 });
+  expect([guest.texts.includes('这一关还在排练，敬请期待'), guest.sees('Canvas/level'), guest.find('Canvas/curtainCall')]).toEqual([
+    true,
+    true,
+    null,
+  ]);
+});
+
 test('the clock of a level without a panel rests during a break, and gives its time back', async () => {
   const guest = open();
   await guest.enter('544_1');

@@ -34,9 +34,9 @@ export const LevelList = (): Markup => (
     <node name="foot">
       <Align bottom={150} />
       <BottomBar name="bar">
-        <RoundButton name="left" icon="back" x={-290} y={-74} d={84} />
-        <Label name="page" size={TYPE.heading} x={-164} y={-74} />
-        <RoundButton name="right" icon="next" x={-38} y={-74} d={84} />
+        <RoundButton name="left" icon="back" x={-130} y={-74} d={84} />
+        <Label name="page" size={TYPE.heading} y={-74} />
+        <RoundButton name="right" icon="next" x={130} y={-74} d={84} />
         <GiftButton name="gift" x={278} y={-76}>
           <OnlineGift hand="./hand" />
           <GuideHand name="hand" hangs scale={0.8} active={false} />

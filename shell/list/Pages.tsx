@@ -1,7 +1,7 @@
 import { LevelCell } from 'art/components/ui/LevelCell';
 import { Button, build, Component, game, type Markup, Node, PageView } from 'engine';
 import { GameData, isBuilt, LevelConfig, type LevelEntry } from 'services';
-import { firstToPlay } from './firstToPlay';
+import { reached } from './firstToPlay';
 import { levelItem as LevelItem } from './levelItem';
 
 /** A cell with its edge and shadow, and the distance of the two columns. */
@@ -48,7 +48,7 @@ export class Pages extends Component {
 
   /** The page before the first level that is still to be won, so that one sees what came before. */
   turnToUnlockLevel(): void {
-    this.turnTo(firstToPlay() - 1);
+    this.turnTo(Math.max(0, reached() - 1));
   }
   /** To the page with this level. */
   private turnTo(index: number): void {

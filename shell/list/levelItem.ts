@@ -36,9 +36,10 @@ export class levelItem extends Component {
   changeState(): void {
     const { node, unlock, index } = this;
     const { leveltype, levelData, hasNew } = GameData;
+    const isSoon = !isBuilt(this.entry.localRes);
     node.at('guo').active = levelData[leveltype]?.[index]?.pass === true;
     node.at('kuang').active = !unlock;
-    node.at('shadow').active = !unlock;
+    node.at('shadow').active = !unlock && !isSoon;
     node.at('new').active = hasNew.includes(leveltype) && index < MARKED;
     this.beckon(index === firstToPlay());
   }
@@ -61,7 +62,10 @@ export class levelItem extends Component {
     ListenerManager.getInstance().trigger(ListenerType.UnlokLevel, this);
   }
   private enterGame(): void {
-    game.root.at('Canvas/game').the(Game).setCurLevel(this.index + 1);
+    game.root
+      .at('Canvas/game')
+      .the(Game)
+      .setCurLevel(this.index + 1);
     showScreen('game');
   }
 }

@@ -12,9 +12,9 @@ import {
   NOT_YET,
   PrefabManager,
   placeLevel,
-  Utils,
 } from 'services';
 import { Curtain } from 'shell/Curtains';
+import { FloatManager } from 'shell/feedback/FloatManager';
 import { refreshBars } from 'shell/purse/refreshBars';
 import { showScreen } from 'shell/showScreen';
 import { OwnBar } from './OwnBar';
@@ -108,7 +108,7 @@ export class Game extends Component {
       this.restartGame();
     } else {
       this.backToMain();
-      if (next) Utils.showTextTips(NOT_YET);
+      FloatManager.ins.showFloatTips(next ? NOT_YET : '已是当前最后一关');
     }
   }
   backToMain(): void {

@@ -1,7 +1,7 @@
 import { INK, TYPE } from 'art/components/ui/caption';
 import { PopupPanel } from 'art/components/ui/PopupPanel';
 import { QuietButton } from 'art/components/ui/QuietButton';
-import { game, Label, link, type Markup } from 'engine';
+import { game, Label, link, type Markup, maybe } from 'engine';
 import { AudioManager, GameData, Platforms_Android } from 'services';
 import { BaseLayer } from 'shell/BaseLayer';
 import { PopupLayer } from 'shell/PopupLayer';
@@ -12,7 +12,8 @@ class Setting extends BaseLayer {
   btn_music = link(Toggle);
   btn_effect = link(Toggle);
   btn_close = link();
-  yisi = link();
+  /** Only the phone's host has such a page. */
+  yisi = maybe();
 
   override load(): void {
     this.show();
@@ -42,15 +43,19 @@ class Setting extends BaseLayer {
   }
 }
 
-export const settingLayer = (): Markup => (
-  <PopupLayer name="settingLayer">
-    <Setting btn_music="./panel/music" btn_effect="./panel/effect" btn_close="./panel/close" yisi="./panel/yisi" />
-    <PopupPanel name="panel" title="设置" tone="violet" h={600} closable>
-      <Label text="音乐" size={TYPE.heading} color={INK} x={-130} y={110} />
-      <Toggle name="music" x={120} y={110} />
-      <Label text="音效" size={TYPE.heading} color={INK} x={-130} y={-20} />
-      <Toggle name="effect" x={120} y={-20} />
-      <QuietButton name="yisi" caption="隐私政策" y={-200} />
-    </PopupPanel>
-  </PopupLayer>
-);
+export const settingLayer = (): Markup => {
+  const hasPolicy = Platforms_Android.getInstance().isOnAndroid;
+  const top = hasPolicy ? 110 : 56;
+  return (
+    <PopupLayer name="settingLayer">
+      <Setting btn_music="./panel/music" btn_effect="./panel/effect" btn_close="./panel/close" yisi={hasPolicy ? './panel/yisi' : undefined} />
+      <PopupPanel name="panel" title="设置" tone="violet" h={hasPolicy ? 560 : 440} closable>
+        <Label text="音乐" size={TYPE.heading} color={INK} x={-130} y={top} />
+        <Toggle name="music" x={120} y={top} />
+        <Label text="音效" size={TYPE.heading} color={INK} x={-130} y={top - 130} />
+        <Toggle name="effect" x={120} y={top - 130} />
+        {hasPolicy && <QuietButton name="yisi" caption="隐私政策" y={-180} />}
+      </PopupPanel>
+    </PopupLayer>
+  );
+};
