@@ -1,5 +1,6 @@
 import { type Entrance, enter, leave } from 'art/components/ui/entrance';
 import { Component, maybe, type Node, stopTweens, TOUCH_EVENTS, type Touch, tween } from 'engine';
+import { AudioManager } from 'services';
 import { ignoreDoubleTap } from './Lull';
 
 const STYLES = { moveTo: 'move', scaleTo: 'scale', fadeTo: 'fade' } as const satisfies Record<string, Entrance>;
@@ -12,6 +13,8 @@ export class BaseLayer extends Component {
   /** What moves; without a word the child "panel". */
   animationNode = maybe();
   animationState: keyof typeof STYLES = 'moveTo';
+  /** What a popup sounds like when it comes. */
+  protected sound = 'shell_popup';
   /** Darkens what lies below a popup, which can't be touched then. */
   private block: Node | null = null;
   /** On its way out: nobody hears its buttons any more. */
@@ -24,6 +27,7 @@ export class BaseLayer extends Component {
   }
   override enable(): void {
     ignoreDoubleTap();
+    if (this.block) void AudioManager.playEffect(this.sound);
     this.animationIn();
   }
 

@@ -8,6 +8,11 @@ export const sharedSounds = {
   wrong: { effect: 'wrong' },
   victory: { effect: 'victory' },
   tips: { effect: 'tip' },
+  shell_popup: { effect: 'whooshIn', pitch: 1.4 },
+  shell_failure: { effect: 'failure' },
+  shell_tomato: { effect: 'plop' },
+  shell_unlock: { effect: 'unlock' },
+  shell_timeup: { effect: 'timeUp' },
 
   // Found, accepted, refused
   findword_success: { effect: 'found' },

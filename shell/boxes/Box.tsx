@@ -20,7 +20,7 @@ export class Box extends Component {
   /** It may hold something else by now. */
   open({ kind, amount }: Prize): void {
     this.isOpen = true;
-    void AudioManager.playEffect(AudioManager.audioName.BUTTON);
+    for (const clip of [AudioManager.audioName.BUTTON, 'openBox']) void AudioManager.playEffect(clip);
     this.node.at('chest').the(Treasure).open = true;
     void playClip(this.node.at('chest'), 'jelly');
     tween(this.node.at('chest')).delay(0.1).to(0.3, { opacity: 110 });

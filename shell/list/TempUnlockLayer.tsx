@@ -2,7 +2,7 @@ import { CaptionButton } from 'art/components/ui/CaptionButton';
 import { INK, TYPE } from 'art/components/ui/caption';
 import { PopupPanel } from 'art/components/ui/PopupPanel';
 import { Label, link, type Markup } from 'engine';
-import { buyLevel, countModeVideo, GameData, LEVEL_PRICE, MODE_VIDEOS, unlockLevel, VideoManager } from 'services';
+import { AudioManager, buyLevel, countModeVideo, GameData, LEVEL_PRICE, MODE_VIDEOS, unlockLevel, VideoManager } from 'services';
 import { BaseLayer } from 'shell/BaseLayer';
 import { FloatManager } from 'shell/feedback/FloatManager';
 import { LevelPicture } from 'shell/LevelPicture';
@@ -45,6 +45,7 @@ class TempUnlockLayer extends BaseLayer {
   };
   private end(): void {
     FloatManager.ins.showFloatTips('解锁成功');
+    void AudioManager.playEffect('shell_unlock');
     for (const cell of this.node.parent?.all(levelItem) ?? []) cell.changeState();
     if (this.isAlive) void this.animationOut();
   }

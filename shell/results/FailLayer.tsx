@@ -12,6 +12,7 @@ class FailLayer extends BaseLayer {
   btn_reset = link();
   btn_back = link();
   btn_Skip = link();
+  protected override sound = 'shell_failure';
 
   override load(): void {
     Platforms_Android.getInstance().gameOver();

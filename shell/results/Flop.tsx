@@ -4,7 +4,7 @@ import { TONES } from 'art/palette';
 import { picture, propPicture } from 'art/pictures';
 import { box, clip, dot, path, type Svg, times } from 'art/svg';
 import { build, Component, Label, link, type Markup, playClip, Sprite, tween } from 'engine';
-import { RandomUtils } from 'services';
+import { AudioManager, RandomUtils } from 'services';
 import { excuses } from './excuses';
 
 const [W, H] = [500, 290];
@@ -63,6 +63,8 @@ class Flop extends Component {
   }
   private hit(at: { x: number; y: number }): void {
     const { actor } = this;
+    // The late ones are not worth a sound each.
+    if (this.thrown <= FIRST.length) void AudioManager.playEffect('shell_tomato');
     void playClip(actor.node, 'wobble');
     const spot = this.node.add(build(<Sprite picture={splash} {...at} scale={0.3} />));
     tween(spot)

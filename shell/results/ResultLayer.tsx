@@ -33,10 +33,10 @@ class ResultLayer extends BaseLayer {
   btn_video = link();
   btn_next = maybe();
   btn_home = maybe();
+  protected override sound = AudioManager.audioName.VICTORY;
   win: Win = { isFirst: false, clears: 0, reward: { gold: 0, keys: 0 } };
 
   override load(): void {
-    void AudioManager.playEffect(AudioManager.audioName.VICTORY);
     Platforms_Android.getInstance().gameOver();
     if (this.win.isFirst && this.win.clears === 1) bus.trigger(ListenerType.REDPACKETLAYER);
     this.onTap(this.btn_normal, () => this.take(1));

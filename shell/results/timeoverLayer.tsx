@@ -14,6 +14,7 @@ const bus = ListenerManager.getInstance();
 class TimeoverLayer extends BaseLayer {
   btn_reset = link();
   btn_back = link();
+  protected override sound = 'shell_timeup';
 
   override load(): void {
     this.onTap(this.btn_reset, () => VideoManager.getInstance().showVideo(this.restore));
