@@ -1,9 +1,10 @@
+import { Figure } from 'art/components';
 import { link, type Node, register } from 'engine';
 import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
 import { showOnly } from 'kits/story/looks';
 import { StoryLevel } from 'kits/story/StoryLevel';
 import { BOAST, CAUGHT, DENIAL, FIRST, HIDE, leveltextdata, NO_PROOF, speakers } from './lines';
-import { crumbFound, fooled, inspected, itemEvents, openings, refusals } from './reactions';
+import { crumbFound, fooled, inspected, itemEvents, nerves, openings, punished, refusals } from './reactions';
 
 const GOAL = 10;
 
@@ -32,14 +33,13 @@ export class lv516_51_LevelCtrl extends StoryLevel {
     );
     this.sound('lv516_51_knock');
     await this.clip(this.opendoorBtn, 'popIn');
-    this.guide(this.target, { to: '2' });
+    this.guide(this.target, { to: '4' });
     await this.tapped(this.opendoorBtn);
     await this.gameover();
   }
 
   private async uncover(what: string, cue: (typeof openings)[keyof typeof openings]): Promise<void> {
-    const marker = this.find(what).get(LevelTargetItem);
-    if (marker) marker.interactable = true;
+    this.find(what === 'window' ? '8' : what).the(LevelTargetItem).interactable = true;
     if (what === '9') this.pointPanelAt(this.target);
     await this.perform(cue);
   }
@@ -49,19 +49,24 @@ export class lv516_51_LevelCtrl extends StoryLevel {
   private async onItemEvent(marker: Node): Promise<void> {
     const { id } = marker.the(LevelTargetItem);
     this.plan += 1;
+    this.find('father').the(Figure).mood = nerves[this.plan - 1] ?? 'crying';
     await this.perform(itemEvents[id] ?? []);
-    await this.say(speakers[id] ?? null, leveltextdata[FIRST + id]);
+    // Whoever has opened the door meanwhile hears no more excuses.
+    if (this.opendoorBtn.active) await this.say(speakers[id] ?? null, leveltextdata[FIRST + id]);
   }
 
   /** Whoever opens too early has nothing to show: it is all covered up again. */
   private async gameover(): Promise<void> {
     this.input.close();
+    this.tellPanel('CLOSESETTIME');
     void this.hush();
     this.opendoorBtn.active = false;
     this.putAway();
     if (this.plan >= GOAL) {
       await this.perform(inspected);
       await this.say('child', leveltextdata[CAUGHT]);
+      await this.blackout();
+      await this.perform(punished);
       return this.win();
     }
     for (const { node } of this.node.all(LevelTargetItem)) showOnly(node, 0);

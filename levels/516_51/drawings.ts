@@ -7,7 +7,7 @@ import { at, box, dot, line, oval, pair, path, type Svg, shadow, times } from 'a
 import { write } from 'art/text';
 import { steam } from 'art/things/home-parts';
 
-const { white, grey, wood, walnut, yellow, red, sand, cream, ink, sky, lime, green, pink, coral, teal, violet, orange } = TONES;
+const { white, grey, wood, walnut, yellow, red, sand, cream, ink, sky, lime, green, pink, coral, violet, orange } = TONES;
 
 /** Held by its handle. */
 export const magnifier = picture(
@@ -46,11 +46,11 @@ export const bookOpen = picture(
     path('M-84 -62Q-42 -72 0 -56V42Q-42 26 -84 36Z', cream.light) +
     path('M84 -62Q42 -72 0 -56V42Q42 26 84 36Z', white.light) +
     line('M-70 -46q26 -6 52 0M-70 -32q26 -6 52 0M-70 -18q26 -6 40 -2', grey.light, 5) +
-    box(-8, -58, 62, 98, ink.deep, 10) +
-    box(-3, -51, 52, 82, pink.base, 5) +
-    at(23, -24, prop('two-hearts', 42)) +
-    write(23, 10, '霸道总裁', { size: 12.5, fill: white.light }) +
-    write(23, 24, '第99集', { size: 12, fill: white.light }),
+    box(-6, -76, 88, 128, ink.deep, 13) +
+    box(1, -67, 74, 108, pink.base, 6) +
+    at(38, -34, prop('two-hearts', 54)) +
+    write(38, 8, '霸总', { size: 29, fill: white.light, rim: pink.deep, rimWidth: 5 }) +
+    write(38, 30, '99集', { size: 21, fill: white.light, rim: pink.deep, rimWidth: 4 }),
 );
 
 const pot = (c = coral): Svg =>
@@ -76,11 +76,21 @@ function lollipop(c: (typeof TONES)['red']): Svg {
   return dot(0, 0, 25, c.dark) + dot(0, -2, 23, c.base) + line('M0 -2q8 -6 8 4t-14 6 -10 -16 22 -10 16 18', white.light, 5);
 }
 
-export const cream1 = picture(
-  path('M-15 4Q-22 -10 -8 -12Q-4 -24 6 -18Q12 -26 13 -14Q24 -6 12 4Q-4 10 -15 4Z', pink.base) +
-    path('M-12 0Q-16 -9 -5 -10Q0 -20 8 -13Q8 -4 -2 -2Z', white.light),
+/** He has no idea how it got onto his head. */
+export const creamHat = picture(
+  path('M-27 4Q-34 -8 -21 -13Q-22 -26 -8 -27Q-2 -40 8 -28Q23 -27 21 -13Q34 -8 27 4Q0 12 -27 4Z', white.dark) +
+    path('M-25 0Q-31 -9 -19 -13Q-20 -25 -7 -26Q-1 -38 7 -27Q17 -24 13 -14Q22 -9 14 -1Q-4 6 -25 0Z', white.light) +
+    line('M2 -36Q4 -52 14 -54', lime.deep, 3) +
+    dot(0, -38, 9, red.base) +
+    dot(-3, -41, 3, white.light),
 );
-export const fork = picture(at(0, 0, prop('fork-and-knife', 10)) + line('M0 0V-52M-8 -72v18q0 6 8 6t8 -6v-18M0 -72v20', grey.dark, 5));
+/** For a dog with manners. */
+export const napkin = picture(
+  path('M-30 -8Q0 4 30 -8L22 34Q0 48 -22 34Z', white.light) +
+    path('M-24 6Q0 16 24 6L23 14Q0 24 -23 14ZM-21 24Q0 34 21 24L20 31Q0 41 -20 31Z', red.light) +
+    line('M-30 -8Q0 4 30 -8', red.base, 4),
+);
+export const fork = picture(line('M0 0V-52M-11 -80v20q0 8 11 8t11 -8v-20M0 -80v24', grey.dark, 7));
 
 const bowl = (food: Svg): Svg =>
   shadow(130) +
@@ -172,19 +182,11 @@ export const hotTelevision = picture(
         at(70, -96, line('M0 0L40 -26', white.light, 13) + line('M2 -1L38 -24', red.base, 5)),
     ),
 );
-/** It does what it can. */
-export const fanBody = picture(
-  line('M0 0V-30', grey.dark, 7) + box(-20, -6, 40, 8, grey.deep, 4) + dot(0, -52, 27, white.deep) + dot(0, -52, 22, white.light),
-);
-export const fanBlades = picture(
-  [0, 120, 240].map((turn) => at(0, 0, path('M0 0Q-14 -12 -4 -20Q10 -18 0 0Z', teal.base), 1, turn)).join('') + dot(0, 0, 5, grey.deep),
-);
-
 export const purpleShoes = picture(
   pair(path('M4 0V-16Q10 -24 20 -18Q32 -12 42 -8Q46 0 40 2H8Z', violet.dark) + path('M8 -14Q14 -20 20 -16L30 -10Q18 -6 8 -8Z', violet.light)),
 );
 /** 王姐 has it on her head. */
-export const shade: Svg =
+const shade: Svg =
   path('M-42 -158H42L74 -74Q0 -52 -74 -74Z', orange.base) +
   path('M-42 -158H-18L-34 -66Q-58 -68 -74 -74Z', orange.light) +
   path('M-74 -74Q0 -52 74 -74L72 -82Q0 -60 -72 -82Z', orange.dark) +
@@ -212,7 +214,7 @@ export const bushOnWheels = picture(
     dot(-48, -70, 5, pink.base),
 );
 export const scooter = picture(at(0, -44, prop('motor-scooter', 116)));
-export const twigs: Svg = [-34, -14, 10, 32]
+const twigs: Svg = [-34, -14, 10, 32]
   .map((x, i) =>
     at(
       x,
@@ -223,11 +225,20 @@ export const twigs: Svg = [-34, -14, 10, 32]
     ),
   )
   .join('');
-export const friedChicken: Held = {
+const friedChicken: Held = {
   art: path('M5 6H27V31H5Z', sand.base) + path('M5 6l3 -3 3 3 3 -3 2 3 3 -3 3 3 3 -3 2 3Z', sand.light) + at(16, 18, prop('chicken', 18)),
   size: 92,
   grip: [16, 6],
 };
+
+/** He has dressed as what he was told to hide behind. */
+export const COURIER = {
+  outfit: 'tracksuit',
+  dyes: { main: 'yellow' },
+  sewn: [{ bone: 'fringe', art: twigs, isHigh: true }],
+  hold: { R: friedChicken },
+} as const;
+export const LAMP = { sewn: [{ bone: 'fringe', art: shade, isHigh: true }] } as const;
 
 /** 大勇's trousers end where the sofa does; these are his own feet. */
 const sock = (leg: number): Svg =>
@@ -277,17 +288,35 @@ export const report = picture(
 /** Behind the door is the staircase. */
 export const doorway = picture(
   path('M-76 0V-290q0 -12 12 -12H64q12 0 12 12V0Z', white.light) +
-    box(-59, -286, 118, 286, ROLE.inside) +
-    path('M-59 0L-34 -40H34L59 0Z', ink.base) +
-    box(-34, -262, 68, 222, ink.dark) +
-    dot(0, -226, 14, yellow.light) +
-    dot(0, -226, 30, yellow.light, 'opacity=".2"'),
+    box(-59, -286, 118, 286, sand.base) +
+    path('M-59 0L-34 -40H34L59 0Z', wood.dark) +
+    box(-34, -262, 68, 222, sand.light) +
+    dot(0, -226, 30, yellow.light, 'opacity=".5"') +
+    dot(0, -226, 14, yellow.light),
 );
 
+/** Written by somebody who can't be punished any more. */
+export const newRules = picture(
+  box(-118, -98, 236, 194, ROLE.shade, 4, 'opacity=".2"') +
+    box(-118, -102, 236, 194, yellow.dark, 6) +
+    box(-110, -94, 220, 178, cream.light, 3) +
+    at(0, -62, prop('crown', 52)) +
+    write(0, -8, '新家规', { size: 46, fill: red.dark }) +
+    write(12, 42, '听豆豆的！', { size: 40, fill: violet.dark }) +
+    pair(dot(106, -90, 6, red.base)),
+);
+/** It hangs down from a desk. */
+const essay = (length: Svg, w: number): Svg =>
+  path(`M${-w / 2} -112H${w / 2}L${w / 2 + 6} -96V-14q${-w / 4} 10 ${-w / 2 - 6} 0t${-w / 2 - 6} 0V-96Z`, white.dark) +
+  path(`M${-w / 2} -112H${w / 2}L${w / 2 + 6} -96V-20q${-w / 4} 10 ${-w / 2 - 6} 0t${-w / 2 - 6} 0V-96Z`, white.light) +
+  write(0, -76, '检讨', { size: 34, fill: red.dark }) +
+  length;
+export const eightHundred = picture(essay(write(0, -40, '800字', { size: 32 }), 118));
+export const aThousand = picture(essay(write(0, -40, '1000字', { size: 32 }), 118));
 /** Somebody is at the door. */
 const knock = (x: number, y: number, size: number, turn: number): Svg =>
   at(x, y, write(0, 0, '咚', { size, fill: white.light, rim: red.dark, rimWidth: 8 }), 1, turn);
-export const knocks = picture(knock(-74, 10, 38, -16) + knock(-40, -44, 46, -6) + knock(8, -78, 54, 8));
+export const knocks = picture(knock(-44, 18, 34, -16) + knock(-20, -32, 42, -6) + knock(18, -70, 50, 8));
 /** What the magnifier makes of the floor. */
 export const crumb = picture(
   path('M-44 0Q-56 -34 -26 -50Q0 -66 30 -48Q56 -30 44 0Q0 14 -44 0Z', sand.dark) +

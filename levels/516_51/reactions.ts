@@ -17,6 +17,9 @@ export const itemEvents: readonly Reaction[] = [
   ],
 ];
 
+/** What 大勇 feels with each secret that is out. */
+export const nerves = ['smug', 'smug', 'puzzled', 'shy', 'shy', 'shocked', 'scared', 'scared', 'weepy', 'crying'] as const;
+
 /** What a tap opens, so that the magnifier can come near. */
 export const openings = {
   window: { who: 'blind', look: 'up', how: 'rise', sound: 'lv516_51_blind' },
@@ -33,6 +36,7 @@ const caughtOut: Reaction = [...both({ pose: 'sitGasp', mood: 'scared', wait: 0.
 const tapMe = (who: string): Reaction => [{ who, clip: 'beat' }];
 export const refusals = {
   window: [tapMe('window')],
+  8: [tapMe('window')],
   9: [tapMe('9')],
   10: [tapMe('10')],
   /** One huge eye that looks away. */
@@ -58,5 +62,12 @@ const comesIn = (mood: NonNullable<Cue['mood']>): Reaction => [
 ];
 /** He inspects, and they sit to attention. */
 export const inspected: Reaction = [...comesIn('smug'), ...both({ mood: 'scared', pose: 'sitHug' })];
+/** The evidence stays with the judge. */
+export const punished: Reaction = [
+  { who: 'home', shown: false },
+  { who: 'punished', shown: true, sound: 'lv516_51_game', wait: 1.2 },
+  { who: 'judge', clip: 'jump', meanwhile: true },
+  { who: 'party', shown: true, sound: 'lv316_cheer', wait: 0.6 },
+];
 /** All sit as if painted. */
 export const fooled: Reaction = [...both({ mood: 'calm', pose: 'sit' }), ...comesIn('puzzled')];

@@ -1,10 +1,12 @@
 import { Figure, Room, Thing } from 'art/components';
 import { CaptionButton } from 'art/components/ui/CaptionButton';
+import { Confetti } from 'art/components/ui/Confetti';
 import { ClipPlayer, Sprite } from 'engine';
 import { TokenStack } from 'kits/drag/TokenStack';
 import { LevelRoot } from 'kits/story/LevelRoot';
 import { lv516_51_LevelCtrl as LevelCtrl } from './controller';
 import { crumb, kit, kitBack, knocks, magnifier, report } from './drawings';
+import { Punished } from './ending';
 import { Book, Dog, Door, DoorWay, Feet, FloorLamp, HouseRules, LetterBox, Parents, PotPlant, Salad, Television, Window } from './things';
 
 /** The feet of 大勇 are tried before what lies around them, and 旺财 last. */
@@ -40,12 +42,14 @@ export const scene = (
     <node name="target" y={-588}>
       <TokenStack isCentred grows={1.3} order={Itemsortdata} refusedBy={['home/window', 'home/seat/father']} />
       {Array.from({ length: 10 }, (_, i) => (
-        <Sprite name={`magnifier${i}`} picture={magnifier} x={-126 + i * 28} scale={0.76}>
+        <Sprite name={`magnifier${i}`} picture={magnifier} x={(i % 5) * 58 - (i < 5 ? 130 : 102)} y={i < 5 ? 30 : 0} scale={0.66}>
           <node name="rect" y={92} width={40} height={40} />
         </Sprite>
       ))}
     </node>
     <Sprite picture={kit} y={-602} />
     <Sprite name="paper" picture={report} y={150} active={false} />
+    <Punished />
+    <Confetti name="party" y={60} active={false} />
   </LevelRoot>
 );

@@ -13,7 +13,7 @@ export const Book = (): Markup => (
       </Prop>
       <Sprite picture={art.bookShut} />
     </node>
-    <Sprite picture={art.bookOpen} />
+    <Sprite picture={art.bookOpen} y={-22} />
     <node name="rect" width={80} height={70} />
   </node>
 );
@@ -28,17 +28,18 @@ export const PotPlant = (): Markup => (
 );
 
 export const Dog = (): Markup => (
-  <node name="3" x={226} y={-430}>
+  <node name="3" x={206} y={-430}>
     <LevelTargetItem effectType="jellyCurve" />
     <node name="angel">
       <Thing of="dog" look="sits" />
-      <Sprite picture={art.cream1} x={0} y={90} />
+      <Sprite picture={art.creamHat} y={130} />
     </node>
     <node name="thief">
-      <Thing of="cake" look="cut" x={56} y={10} />
-      <Sprite picture={art.fork} x={86} y={72} angle={-24} />
-      <Thing of="dog" look="startled" x={-26} />
-      <Sprite picture={art.cream1} x={-26} y={94} scale={1.2} />
+      <Thing of="cake" look="cut" x={76} y={6} />
+      <Thing of="dog" look="sits" x={-36} scale={1.1} />
+      <Sprite picture={art.napkin} x={-36} y={66} />
+      <Sprite picture={art.creamHat} x={-36} y={144} scale={1.2} />
+      <Sprite picture={art.fork} x={14} y={30} angle={-14} />
     </node>
     <node name="rect" y={66} width={90} height={90} />
   </node>
@@ -54,7 +55,7 @@ export const Salad = (): Markup => (
 );
 
 export const HouseRules = (): Markup => (
-  <node name="5" x={14} y={300}>
+  <node name="5" x={0} y={300}>
     <LevelTargetItem effectType="fill" />
     <Sprite name="rules" picture={art.houseRules} />
     <Sprite picture={art.smallPrint} />
@@ -66,15 +67,7 @@ export const Television = (): Markup => (
   <node name="6" x={-270} y={-165} scale={0.92}>
     <LevelTargetItem effectType="fill" />
     <Sprite picture={art.coolTelevision} />
-    <node name="feverish">
-      <Sprite picture={art.hotTelevision} />
-      <node name="fan" x={62} y={60}>
-        <Sprite picture={art.fanBody} />
-        <Sprite picture={art.fanBlades} y={52}>
-          <ClipPlayer usual="turn" auto />
-        </Sprite>
-      </node>
-    </node>
+    <Sprite picture={art.hotTelevision} />
     <node name="rect" y={110} width={110} height={80} />
   </node>
 );
@@ -86,15 +79,7 @@ export const FloorLamp = (): Markup => (
       <Thing of="floorLamp" look="off" scale={0.84} />
       <Sprite picture={art.purpleShoes} y={2} />
     </node>
-    <Figure
-      name="neighbour"
-      who="neighbour"
-      look={{ sewn: [{ bone: 'fringe', art: art.shade, isHigh: true }] }}
-      hold="microphone"
-      mood="shocked"
-      pose="wave"
-      scale={0.7}
-    />
+    <Figure name="neighbour" who="neighbour" look={art.LAMP} hold="microphone" mood="shocked" pose="think" scale={0.7} />
     <node name="rect" y={190} width={80} height={130} />
   </node>
 );
@@ -102,20 +87,11 @@ export const FloorLamp = (): Markup => (
 /** In front of the window, on the street. */
 export const Tree = (): Markup => (
   <node name="8" x={0} y={-92}>
-    <LevelTargetItem effectType="jellyCurve" />
+    <LevelTargetItem effectType="jellyCurve" interactable={false} />
     <Sprite picture={art.bushOnWheels} />
     <node name="delivery">
-      <Figure
-        name="courier"
-        who="charmer"
-        look={{ sewn: [{ bone: 'fringe', art: art.twigs, isHigh: true }], hold: { R: art.friedChicken } }}
-        mood="shy"
-        pose="offer"
-        x={-8}
-        y={-76}
-        scale={0.56}
-      />
-      <Sprite picture={art.scooter} x={-26} scale={0.9} />
+      <Figure name="courier" who="charmer" look={art.COURIER} mood="shy" pose="wave" x={-12} y={-76} scale={0.56} />
+      <Sprite picture={art.scooter} x={-14} y={-8} scale={1.3} />
     </node>
     <node name="rect" y={66} width={100} height={90} />
   </node>
@@ -154,7 +130,7 @@ export const Feet = (): Markup => (
       <LiftedFeet />
     </node>
     <node name="playing" active={false}>
-      <Sprite picture={art.console} y={-26} />
+      <Sprite picture={art.console} x={-18} y={-26} />
       <LiftedFeet />
     </node>
     <node name="rect" y={40} width={130} height={70} active={false} />
@@ -162,7 +138,7 @@ export const Feet = (): Markup => (
 );
 
 export const LetterBox = (): Markup => (
-  <node name="10" x={178} y={206} width={110} height={130}>
+  <node name="10" x={166} y={206} width={110} height={130}>
     <LevelTargetItem interactable={false} />
     <Thing name="shut" of="letterbox" look="stuffed" tone="red" />
     <node name="open" active={false}>
