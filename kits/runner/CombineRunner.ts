@@ -8,6 +8,7 @@ import { Comes } from './Comes';
 import { LevelCtrl_CounterRunner } from './CounterRunner';
 import { type Offers, SIDES, type Side } from './GatePlate';
 import type { Sum } from './sums';
+import { REACH } from './TugBoard';
 
 /** Both halves of the last offer stay where thumbs reach them and nobody stands before them. */
 const STOPS = 1.5;
@@ -34,7 +35,7 @@ export abstract class LevelCtrl_CombineRunner extends LevelCtrl_CounterRunner {
 
   /** What the nurse says, before and after the hero cries. */
   abstract story: readonly [Line, Line];
-  /** The last pictures: "won" and "lost" of the node "end". The winner sits on "chair". */
+  /** The last pictures: "won" and "lost" of the node "end". The winner sits on "chair", and speaks from its "voice" if there is one. */
   abstract success: Reaction;
   abstract failure: Reaction;
 
@@ -43,8 +44,8 @@ export abstract class LevelCtrl_CombineRunner extends LevelCtrl_CounterRunner {
     await this.ready();
     await this.RunGame();
     this.isgameove = true;
-    await this.silence();
     this.halt();
+    await this.silence();
     await this.gameEnd(!this.isfail && Math.abs(this.weightcount) >= this.goal);
   }
 
@@ -69,8 +70,9 @@ export abstract class LevelCtrl_CombineRunner extends LevelCtrl_CounterRunner {
     end.active = true;
     showOnly(end, isWon ? 'won' : 'lost');
     if (isWon) {
-      this.find('chair').add(this.find('rider'));
-      this.find('hero').the(BubbleAt).remove();
+      const [chair, hero] = [this.find('chair'), this.find('hero')];
+      chair.add(this.find('rider'));
+      hero.the(BubbleAt).place = chair.child('voice') ?? hero;
     }
     await this.perform(isWon ? this.success : this.failure);
     if (isWon) this.win();
@@ -79,6 +81,12 @@ export abstract class LevelCtrl_CombineRunner extends LevelCtrl_CounterRunner {
 
   protected override counted(value: number) {
     return value < 0 ? ({ text: `仙气：${value}`, tone: 'sky' } as const) : ({ text: `妖气：${value}`, tone: 'red' } as const);
+  }
+  /** The star on the board goes along. */
+  override caldweight(sum: Sum): void {
+    super.caldweight(sum);
+    const pull = Math.max(-1, Math.min(1, this.weightcount / this.goal));
+    tween(this.find('pull')).to(0.4, { x: -REACH * pull }, 'backOut');
   }
   protected override toneOf({ calc }: Sum): Tone {
     return calc === '+' ? 'red' : 'blue';
@@ -108,8 +116,13 @@ export abstract class LevelCtrl_CombineRunner extends LevelCtrl_CounterRunner {
       gate.x = APART[side];
       void this.tapped(gate).then(() => this.CombinePlate());
     }
+    const joint = this.plate.node.at('joint');
+    joint.active = true;
+    void this.tapped(joint).then(() => this.CombinePlate());
   }
   private async CombinePlate(): Promise<void> {
+    this.plate.node.at('joint').active = false;
+    this.plate.stays = true;
     for (const side of SIDES)
       tween(this.plate.gate(side))
         .to(0.25, { x: Math.sign(APART[side]) * 60 }, 'quadIn')

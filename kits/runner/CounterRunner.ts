@@ -114,7 +114,7 @@ export abstract class LevelCtrl_CounterRunner extends StoryLevel {
   /** Nobody steers any more, and the road stands: for an ending. */
   halt(): void {
     this.hero.the(Steered).enabled = false;
-    this.tellPanel('SWITCHGUIDEHINT', false);
+    this.tellPanel('CLOSESETTIME');
     this.pace = 0;
   }
 
@@ -188,15 +188,14 @@ export abstract class LevelCtrl_CounterRunner extends StoryLevel {
 
   private triggeitem(item: LevelFallItem): void {
     const { node, does } = item;
-    const layer = this.find('map/effnode');
     const isWanted = this.isWanted(item);
     this.tellPanel('CLOSEGUIDE');
     this.sound(this.soundOf(item));
-    flyNumber(written(this.worth(item)), node, layer, colour(TONES[this.toneOf(item)].dark));
+    flyNumber(written(this.worth(item)), this.hero.at('body'), this.hero.x > 50 ? -1 : 1, colour(TONES[this.toneOf(item)].dark));
     this.caldweight(item);
     if (does) void this.perform(does);
     void this.clip(this.hero.at('body'), isWanted ? 'jelly' : 'shake');
-    if (isWanted) burst(node.at('item'), layer);
+    if (isWanted) burst(node.at('item'), this.find('map/effnode'));
     if (isWanted) node.destroy();
     else void this.clip(node, 'wobble').then(() => node.destroy());
   }
@@ -222,7 +221,7 @@ export abstract class LevelCtrl_CounterRunner extends StoryLevel {
     this.updataKg();
   }
   private updataKg(): void {
-    const sign = this.hero.at('body/weightcountui');
+    const sign = this.find('weightcountui');
     Object.assign(sign.the(CounterSign), this.counted(this.weightcount));
     void this.clip(sign, 'beat');
     const band = this.band();

@@ -11,8 +11,10 @@ export interface Offer extends Sum {
   readonly tone?: Tone;
   /** A picture, by its name among the plate's signs; without one the sum is written on the gate. */
   readonly sign?: string;
-  /** Words below it. */
+  /** Words above it. */
   readonly name?: string;
+  /** Stands on top of the gate and tells whose it is; also one of the signs. */
+  readonly crest?: string;
   /** What happens to a hero who takes it, beside the sum. */
   readonly becomes?: Reaction;
 }
@@ -20,12 +22,14 @@ export const SIDES = ['left', 'right'] as const;
 export type Side = (typeof SIDES)[number];
 export type Offers = Readonly<Record<Side, Offer>>;
 
-/** Where the picture of a gate has its middle. */
+/** Where the picture of a gate has its middle; a name stands above it, where no hero hides it. */
 const MIDDLE = 150;
-const ABOVE_NAME = 182;
+const BELOW_NAME = 122;
 
 /** Two gates that come down the road side by side. */
 export class GatePlate extends Component {
+  /** There is something on it that is worth looking at, even when it has arrived. */
+  stays = false;
   private offers: Offers | null = null;
 
   gate(side: Side): Node {
@@ -35,6 +39,7 @@ export class GatePlate extends Component {
   /** Comes with these gates; settles when they reach the hero. */
   async come(offers: Offers, seconds: number): Promise<void> {
     this.offers = offers;
+    for (const side of SIDES) this.strip(this.gate(side));
     for (const side of SIDES) this.dress(this.gate(side), offers[side]);
     await this.node.the(Comes).come(seconds);
   }
@@ -49,17 +54,19 @@ export class GatePlate extends Component {
   }
   /** Goes by, and is soon not to be seen any more. */
   async leave(): Promise<void> {
-    await tween(this.node).to(0.5, { opacity: 0 }).done;
+    if (!this.stays) await tween(this.node).to(0.5, { opacity: 0 }).done;
   }
 
-  private dress(gate: Node, { sign, name = '', tone = 'blue', ...sum }: Offer): void {
+  private dress(gate: Node, { sign, name = '', crest, tone = 'blue', ...sum }: Offer): void {
     Object.assign(gate.at('frame').the(Thing), { look: 'good', tone });
     write(gate.at('lbl'), sign ? '' : written(sum));
     write(gate.at('name'), name);
+    gate.at('icon').y = name ? BELOW_NAME : MIDDLE;
     const signs = this.node.at('signs');
-    const icon = gate.at('icon');
-    icon.y = name ? ABOVE_NAME : MIDDLE;
-    for (const old of icon.children.slice()) signs.add(old);
-    if (sign) icon.add(signs.at(sign));
+    if (sign) gate.at('icon').add(signs.at(sign));
+    if (crest) gate.at('crest').add(signs.at(crest));
+  }
+  private strip(gate: Node): void {
+    for (const place of ['icon', 'crest']) for (const sign of gate.at(place).children.slice()) this.node.at('signs').add(sign);
   }
 }

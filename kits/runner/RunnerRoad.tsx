@@ -4,7 +4,7 @@ import { colour } from 'art/components/ui/caption';
 import { Drawn } from 'art/components/ui/Drawn';
 import { SpeechBubble } from 'art/components/ui/SpeechBubble';
 import type { Light } from 'art/light';
-import { TONES, type Tone } from 'art/palette';
+import { mix, TONES, type Tone } from 'art/palette';
 import type { Side } from 'art/places';
 import { dot, type Svg, shadow } from 'art/svg';
 import { Align, Label, type Markup } from 'engine';
@@ -16,8 +16,9 @@ import { Steered } from './Steered';
 
 /** Foot line of the hero. */
 const HERO = -400;
-/** What the hero says hangs in the sky: there it hides nothing that comes. */
+/** What the hero says hangs in the sky, or below a counter that is there: it hides nothing that comes. */
 const VOICE = { x: 88, y: 236 };
+const LOWER = { x: 112, y: 80 };
 /** As far below the screen's upper edge as the panel's clock. */
 const TOP = 166;
 
@@ -30,11 +31,14 @@ interface Plan {
   falling: Markup;
   /** Pictures for gates, by name. */
   signs?: Markup;
-  /** What two gates make together. */
+  /** What two gates make together, and what asks for it between them. */
   merged?: Markup;
+  joint?: Markup;
   /** Of the counter's sign, above the hero's foot. */
   signAt?: number;
   goal?: string;
+  /** A counter in the sky, in place of the sign: a `TugBoard`. */
+  counter?: Markup;
   /** How many plates have passed. */
   showsProgress?: boolean;
   /** Stands beside the hand that shows how to steer. */
@@ -51,8 +55,10 @@ export const RunnerRoad = ({
   falling,
   signs,
   merged,
+  joint,
   signAt = 330,
   goal = '',
+  counter,
   showsProgress = false,
   hint,
   children,
@@ -69,23 +75,27 @@ export const RunnerRoad = ({
       <node name="item3" active={false} y={250}>
         {merged}
       </node>
+      <node name="joint" active={false} y={210} width={170} height={200}>
+        {joint}
+      </node>
       <node name="signs" active={false}>
         {signs}
       </node>
     </node>
+    <node name="dropNode" />
+    <node name="effnode" />
     <node name="role" y={HERO} width={230} height={320} anchorY={0}>
       <Steered enabled={false} body="./body" pad="../pad" />
       <node name="grip" y={90} />
       <node name="rect" y={60} width={190} height={240} anchorY={0} />
       <node name="body">
         {hero}
-        <CounterSign name="weightcountui" y={signAt} goal={goal} />
+        {counter ? null : <CounterSign name="weightcountui" y={signAt} goal={goal} />}
       </node>
     </node>
-    <node name="voice" {...VOICE} />
+    {counter}
+    <node name="voice" {...(counter ? LOWER : VOICE)} />
     <node name="aside" x={170} y={HERO + 90} />
-    <node name="dropNode" />
-    <node name="effnode" />
     <node name="temp" active={false}>
       {falling}
     </node>
@@ -103,13 +113,14 @@ const Gate = ({ name, x }: { name: string; x: number }): Markup => (
     <Thing name="frame" of="gateway" w={262} h={300} />
     <node name="icon" y={150} />
     <Label name="lbl" y={150} size={110} outline={colour(TONES.ink.deep)} />
-    <Label name="name" y={44} size={52} outline={colour(TONES.ink.deep)} />
+    <Label name="name" y={246} size={54} outline={colour(TONES.ink.deep)} />
+    <node name="crest" y={334} scale={1.5} />
   </node>
 );
 
 const glowOf = (tone: Tone): Svg => {
   const { light, base } = TONES[tone];
-  return dot(0, 0, 76, base, 'opacity=".3"') + dot(0, 0, 64, base, 'opacity=".8"') + dot(0, 0, 57, light);
+  return dot(0, 0, 76, base, 'opacity=".3"') + dot(0, 0, 65, base) + dot(0, 0, 55, mix(light, TONES.white.light, 0.6));
 };
 
 /** One type of what falls, with the light around it that tells friend from foe. Its picture stands between the tags, around (0, 0). */

@@ -18,14 +18,14 @@ export const burst = (thing: Node, layer: Node): void => {
   }
 };
 
-const ASIDE = 130;
+/** Beside the head, and not before the face. */
+const BESIDE = { x: 128, y: 190 };
 
-/** A number flies up from where something was caught. */
-export const flyNumber = (text: string, from: Node, layer: Node, color: number): void => {
-  const node = layer.add(new Node('number'));
-  const { x, y } = from.placeIn(layer);
-  // Not before the face of whoever has caught it.
-  node.position = { x: x > 50 ? x - ASIDE : x + ASIDE, y: y + 20 };
+/** A number flies up on that side of whoever has caught something, and goes along. */
+export const flyNumber = (text: string, catcher: Node, side: 1 | -1, color: number): void => {
+  const node = catcher.add(new Node('number'));
+  const { x, y } = BESIDE;
+  node.position = { x: side * x, y };
   Object.assign(node, { color, scale: 0.4 });
   node.attach(Label, { text, size: 58, outline: 0xffffff, outlineWidth: 7 });
   tween(node)

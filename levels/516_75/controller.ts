@@ -2,6 +2,7 @@ import { tween } from 'engine';
 import { LevelCtrl_CombineRunner } from 'kits/runner/CombineRunner';
 import type { Offers } from 'kits/runner/GatePlate';
 import type { Reaction } from 'kits/story/cues';
+import { BOTH } from './ending';
 import { items, plates } from './growing';
 import { lines } from './lines';
 
@@ -22,13 +23,15 @@ export class lv516_75_LevelCtrl extends LevelCtrl_CombineRunner {
     { who: 'eff', clip: 'popIn', meanwhile: true },
     { who: 'hero', pose: 'hide', mood: 'shy', says: lines.hug },
   ];
+  /** Whom he takes after wears all of it. */
   override success: Reaction = [
     { who: 'eff', shown: false, wait: 1 },
     { who: 'hero', pose: 'ride', mood: 'laughing', says: lines.won },
-    { who: 'wonGranny', mood: 'sad', pose: 'stand', sound: '110_4_8', meanwhile: true },
-    { who: 'wonGrandpa', mood: 'sad', pose: 'stand', meanwhile: true },
-    { who: 'wonMother', mood: 'smug', clip: 'nod' },
-    { wait: 1 },
+    { who: 'wonGranny', wears: { hat: null }, mood: 'laughing', meanwhile: true },
+    { who: 'wonGrandpa', wears: { hat: null }, mood: 'laughing', meanwhile: true },
+    { who: 'cheers', shown: true, sound: '110_4_8', meanwhile: true },
+    { who: 'wonMother', wears: BOTH, mood: 'smug', clip: 'jelly', sound: '300_ef_findS_2' },
+    { wait: 1.5 },
   ];
   /** Their father takes whoever takes after nobody, and throws him much too high. */
   override failure: Reaction = [
@@ -37,18 +40,18 @@ export class lv516_75_LevelCtrl extends LevelCtrl_CombineRunner {
     () => this.say('taiyi', this.verdict),
     ...UP_AND_DOWN,
     ...UP_AND_DOWN,
-    { who: 'map/role', to: { x: -60, y: 380, angle: 360, scale: 0.05 }, seconds: 1, sound: 'lv511_10_lsm' },
+    { who: 'map/role', to: { x: 30, y: 430, angle: 360, scale: 0.05 }, seconds: 1, sound: 'lv511_10_lsm' },
     { who: 'map/role', shown: false },
     { who: 'star', clip: 'popIn', sound: '300_ef_findS_2' },
     { who: 'taiyi', pose: 'shrug', mood: 'shocked', wait: 1 },
   ];
 
-  /** The old people leave their places to stand in the last two gates. */
+  /** The old people leave their places to stand in the last two gates, and come back unless they have fallen into each other's arms. */
   override async dropNodemvoe(offers: Offers): Promise<void> {
     const places = this.gamestep === plates.length - 1 ? ['granny', 'grandpa'] : [];
     for (const who of places) tween(this.find(who)).to(0.5, { opacity: 0 });
     await super.dropNodemvoe(offers);
-    for (const who of places) tween(this.find(who)).to(0.5, { opacity: 255 });
+    if (this.isfail) for (const who of places) tween(this.find(who)).to(0.5, { opacity: 255 });
   }
 
   private get verdict() {

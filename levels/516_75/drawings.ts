@@ -2,7 +2,7 @@ import { TONES } from 'art/palette';
 import { picture } from 'art/pictures';
 import { box, dot, line, oval, pair, path, times } from 'art/svg';
 
-const { red, coral, ink, yellow, orange, white, sky } = TONES;
+const { red, coral, ink, yellow, orange, white, sky, wood, walnut, grey } = TONES;
 
 /** 桂香's kitchen: a red rock with a cave in it. (0, 0) is where she stands. */
 export const cave = picture(
@@ -40,3 +40,35 @@ export const halo = picture(
     line('M-62 -3A62 22 0 0 0 62 -3A62 22 0 0 0 -62 -3Z', yellow.base, 10) +
     times(5, (i) => line(`M${-60 + i * 30} ${-44 - (i % 2) * 10}v-14`, yellow.base, 6)),
 );
+
+/** From the cave to the cloud. (0, 0) is the middle of its foot. */
+export const rainbow = picture(
+  [red, orange, yellow, TONES.lime, sky, TONES.violet]
+    .map(({ base }, i) => line(`M${-250 + i * 16} 0A${250 - i * 16} ${210 - i * 16} 0 0 1 ${250 - i * 16} 0`, base, 17))
+    .join(''),
+);
+
+const pole = (h: number): string => line(`M0 0V${-h}`, walnut.dark, 11) + line(`M-2 0V${-h}`, wood.dark, 5);
+/** 桂香's gong, on a pole that goes along with him. (0, 0) is the pole's foot. */
+export const gongOnPole = picture(
+  pole(178) +
+    line('M6 -174H-96', walnut.dark, 11) +
+    line('M-92 -172V-140M-52 -172V-140', red.dark, 4) +
+    dot(-72, -110, 44, yellow.deep) +
+    dot(-72, -113, 42, yellow.dark) +
+    dot(-72, -113, 33, yellow.base) +
+    dot(-72, -113, 14, yellow.light),
+);
+const hairs = [-30, -20, -8, 6, 20, 30];
+/** 老钱's whisk: horsehair on a stick, against demons and dust. (0, 0) is the end of the stick. */
+export const whisk = picture(
+  pole(124) +
+    path('M-12 -118C-44 -150 -30 -196 6 -196C60 -196 76 -130 66 -58C60 -20 40 -10 30 -30C34 -80 30 -118 12 -118Z', grey.light) +
+    path('M-10 -122C-38 -150 -26 -190 6 -190C54 -190 68 -130 58 -66C54 -36 42 -26 36 -40C40 -84 34 -122 12 -122Z', white.light) +
+    hairs.map((x) => line(`M${x * 0.2 + 4} -180Q${36 + x * 0.5} -150 ${46 + x * 0.3} -${64 - x * 0.3}`, grey.light, 3)).join('') +
+    box(-15, -134, 30, 20, yellow.dark, 8) +
+    box(-15, -137, 30, 16, yellow.base, 8),
+);
+
+/** On a head that has a ring of light already. */
+export const smallHorns = pair(path('M24 -98C26 -116 38 -122 46 -128C48 -110 46 -98 38 -90Z', red.dark));

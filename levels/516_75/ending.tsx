@@ -1,23 +1,37 @@
-import { Figure, Nature, Prop, Thing } from 'art/components';
+import { Figure, Prop, Road } from 'art/components';
+import { Confetti } from 'art/components/ui/Confetti';
+import { ClipPlayer, Sprite } from 'engine';
 import { PanelBar } from 'panel/TimeHintPanel';
+import { cave, cloud, rainbow, smallHorns } from './drawings';
 
 export const GRANNY = { hat: 'horns', dyes: { main: 'red', second: 'red' } } as const;
 export const GRANDPA = { hat: 'halo', outfit: 'sage', dyes: { main: 'sky', legs: 'sky', second: 'white' } } as const;
 
-/** Two spoons wait for him, one from each side; his seat is free. */
+/** What she has from both of them. */
+export const BOTH = { hat: 'halo', sewn: [{ bone: 'fringe', art: smallHorns, isHigh: true }] } as const;
+
+/** From her cave to his cloud there is a rainbow by now, and nobody is at home. */
 export const Won = () => (
   <node name="won">
-    <Nature land="mountain" light="morning" />
-    <Figure name="wonMother" who="mother" pose="hips" mood="calm" y={-90} />
-    <Figure name="wonGranny" who="granny" look={GRANNY} mood="love" pose="offer" hold={{ R: 'spoon' }} x={-215} y={-150} />
-    <Figure name="wonGrandpa" who="grandpa" look={GRANDPA} mood="love" pose="offer" facing="left" hold={{ R: 'spoon' }} x={215} y={-150} />
-    <Thing of="table" w={690} y={-330}>
-      <Prop of="pot-of-food" size={110} x={-260} y={150} />
-      <Prop of="poultry-leg" size={80} x={-170} y={150} />
-      <Prop of="peach" size={80} x={170} y={150} />
-      <Prop of="teapot" size={110} x={260} y={150} />
-    </Thing>
-    <node name="chair" y={-440} />
+    <Road side="meadow" light="morning" />
+    <Sprite picture={rainbow} y={258} />
+    <Sprite picture={cave} x={-262} y={248} />
+    <Sprite picture={cloud} x={262} y={262}>
+      <ClipPlayer usual="float" auto />
+    </Sprite>
+    <Figure name="wonFather" who="father" look={{ outfit: 'apron' }} hold={{ both: 'birthday-cake' }} mood="laughing" x={-250} y={-250} />
+    <Figure name="wonMother" who="mother" pose="hips" mood="happy" x={250} y={-250} />
+    <Figure name="wonGrandpa" who="grandpa" look={GRANDPA} mood="love" pose="cuddle" facing="left" x={86} y={-176} />
+    <Figure name="wonGranny" who="granny" look={GRANNY} mood="love" pose="cuddle" x={-76} y={-184} />
+    <Prop name="heart" of="red-heart" isCentred size={120} y={286}>
+      <ClipPlayer usual="pulse" auto />
+    </Prop>
+    <node name="chair" y={-440}>
+      <node name="voice" x={-92} y={160} />
+    </node>
+    <node name="cheers" active={false}>
+      <Confetti y={200} />
+    </node>
     <PanelBar />
   </node>
 );
@@ -26,6 +40,6 @@ export const Won = () => (
 export const Lost = () => (
   <node name="lost">
     <Figure name="taiyi" who="father" mood="happy" pose="cheer" x={720} y={-390} />
-    <Prop name="star" of="star" active={false} isCentred size={70} x={-60} y={385} />
+    <Prop name="star" of="star" active={false} isCentred size={64} x={30} y={440} />
   </node>
 );

@@ -20,8 +20,22 @@ export const items: readonly ItemType[] = [
   { prename: 'dj-4', ...fromGrandpa },
 ];
 
-const granny = (sign: string, growth: Growth, says: Line): Offer => ({ calc: '+', num: 80, tone: 'red', sign, becomes: grow(growth, says) });
-const grandpa = (sign: string, growth: Growth, says: Line): Offer => ({ calc: '-', num: 80, tone: 'blue', sign, becomes: grow(growth, says) });
+const granny = (sign: string, growth: Growth, says: Line): Offer => ({
+  calc: '+',
+  num: 80,
+  tone: 'red',
+  crest: 'demon',
+  sign,
+  becomes: grow(growth, says),
+});
+const grandpa = (sign: string, growth: Growth, says: Line): Offer => ({
+  calc: '-',
+  num: 80,
+  tone: 'blue',
+  crest: 'immortal',
+  sign,
+  becomes: grow(growth, says),
+});
 
 const ONE = { seat: 'walker', up: 56, pose: 'cheer' } as const;
 const THREE = { seat: 'tricycle', up: 40, pose: 'ride', wears: { age: 'child', tall: -1, hair: 'spiky', outfit: 'dungarees' } } as const;
@@ -35,7 +49,7 @@ export const plates: readonly Offers[] = [
   },
   {
     left: granny('gong', { ...THREE, mood: 'laughing', gear: { weapon: 'gong' } }, lines.gong),
-    right: grandpa('duster', { ...THREE, mood: 'smug', gear: { weapon: 'duster' } }, lines.duster),
+    right: grandpa('whisk', { ...THREE, mood: 'smug', gear: { weapon: 'whisk' } }, lines.duster),
   },
   {
     left: granny('quilt', { mood: 'bored', wears: { outfit: 'coat' } }, lines.quilt),

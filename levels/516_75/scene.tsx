@@ -3,10 +3,11 @@ import { ClipPlayer, Sprite } from 'engine';
 import { Nurse } from 'kits/runner/Nurse';
 import { Puff, Rider } from 'kits/runner/Rider';
 import { Falling, RunnerRoad } from 'kits/runner/RunnerRoad';
+import { crests, TugBoard } from 'kits/runner/TugBoard';
 import { LevelRoot } from 'kits/story/LevelRoot';
 import { BubbleAt } from 'kits/story/Speech';
 import { lv516_75_LevelCtrl as LevelCtrl } from './controller';
-import { cave, cloud, halo, horns } from './drawings';
+import { cave, cloud, gongOnPole, halo, horns, whisk } from './drawings';
 import { GRANDPA, GRANNY, Lost, Won } from './ending';
 import { backs, fronts } from './seats';
 
@@ -17,15 +18,17 @@ const hero = (
     {...{ backs, fronts }}
     seat="cradle"
     figure={
-      <Figure name="hero" who="boy" look={BABY} pose="sit" shadow={false} y={70}>
-        <BubbleAt place="map/voice" />
-      </Figure>
+      <>
+        <node name="weapon">
+          <Sprite name="gong" picture={gongOnPole} active={false} x={-42} y={94} />
+          <Sprite name="whisk" picture={whisk} active={false} x={56} y={94} />
+        </node>
+        <Figure name="hero" who="boy" look={BABY} pose="sit" shadow={false} y={70}>
+          <BubbleAt place="map/voice" />
+        </Figure>
+      </>
     }
   >
-    <node name="weapon">
-      <Thing name="gong" of="gong" active={false} x={-92} y={92} scale={0.42} />
-      <Thing name="duster" of="duster" active={false} x={84} y={104} scale={0.8} />
-    </node>
     <Puff name="flame" of="fire" />
     <Puff name="mist" of="dashing-away" />
     <node name="eff" active={false}>
@@ -66,10 +69,11 @@ const Arms = ({ name, who, looks }: { name: string; who: 'granny' | 'grandpa'; l
 );
 
 const signs = [
+  ...crests,
   <Sprite name="horns" picture={horns} />,
   <Sprite name="halo" picture={halo} />,
   <Thing name="gong" of="gong" y={-90} scale={0.8} />,
-  <Thing name="duster" of="duster" y={-80} />,
+  <Sprite name="whisk" picture={whisk} x={-16} y={-106} scale={1.1} />,
   <Figure name="quilt" who="boy" look={{ outfit: 'coat' }} shadow={false} y={-120} scale={0.85} />,
   <Figure name="gauze" who="boy" look={{ outfit: 'sage' }} shadow={false} y={-120} scale={0.85} />,
   <node name="pig" y={-90}>
@@ -85,17 +89,29 @@ const signs = [
 ];
 
 const merged = (
-  <node name="hug">
-    <Figure who="granny" look={GRANNY} pose="carry" mood="love" x={-42} scale={0.8} />
-    <Figure who="grandpa" look={GRANDPA} pose="carry" mood="love" x={42} scale={0.8} />
-    <Prop of="red-heart" size={90} y={310} />
+  <node name="hug" x={-60} scale={0.85}>
+    <Figure who="grandpa" look={GRANDPA} pose="cuddle" facing="left" mood="love" x={82} />
+    <Figure who="granny" look={GRANNY} pose="cuddle" mood="love" x={-78} y={-6} />
+    <Prop of="red-heart" size={100} y={420} />
   </node>
+);
+/** What is to be mended. */
+const joint = (
+  <Prop of="broken-heart" isCentred size={140} y={100}>
+    <ClipPlayer usual="pulse" auto />
+  </Prop>
 );
 
 export const scene = (
   <LevelRoot name="516_lv_75" panel="516_75">
     <LevelCtrl />
-    <RunnerRoad showsProgress side="meadow" hint="按住豆豆，左右拖" goal="满900" {...{ hero, falling, signs, merged }}>
+    <RunnerRoad
+      showsProgress
+      side="meadow"
+      hint="左右拖，只接一种颜色"
+      counter={<TugBoard goal={900} />}
+      {...{ hero, falling, signs, merged, joint }}
+    >
       <Sprite picture={cave} x={-262} y={248} />
       <Figure name="granny" who="granny" look={GRANNY} x={-250} y={244} scale={0.42} />
       <Sprite picture={cloud} x={262} y={262}>

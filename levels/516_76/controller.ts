@@ -18,9 +18,10 @@ export class lv516_76_LevelCtrl extends LevelCtrl_CombineRunner {
   ];
   override success: Reaction = [
     { who: 'eff', shown: false, wait: 1 },
-    { who: 'holidaymaker', clip: 'jump', meanwhile: true },
     { who: 'holidaymaker', says: lines.won },
-    { wait: 1 },
+    { who: 'cheers', shown: true, sound: '110_4_8', meanwhile: true },
+    { who: 'holidaymaker', mood: 'laughing', clip: 'jump' },
+    { wait: 1.5 },
   ];
   /** One great sweep of the broom. */
   override failure: Reaction = [

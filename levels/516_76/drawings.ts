@@ -1,22 +1,19 @@
 import { TONES } from 'art/palette';
 import { picture } from 'art/pictures';
-import { box, dot, line, times } from 'art/svg';
+import { box, dot, line, path, times } from 'art/svg';
 import { write } from 'art/text';
 
-const { white, blue, sky, ink, yellow, red, grey, orange } = TONES;
+const { white, blue, sky, ink, yellow, red, grey } = TONES;
 
-/** The office, shortly before nine. (0, 0) is its door. */
+/** The office: broad enough for a board with news of the boss. (0, 0) is its door. */
 export const tower = picture(
-  box(-92, -176, 184, 180, blue.dark, 6) +
-    box(-92, -176, 150, 180, blue.base, 6) +
-    times(5, (row) => times(6, (i) => box(-80 + i * 28, -112 + row * 22, 18, 12, (i * 3 + row * 5) % 4 ? sky.light : yellow.light, 2))) +
-    box(-52, -206, 104, 84, blue.deep, 8) +
-    dot(0, -164, 33, white.light) +
-    line('M0 -164L-20 -164M0 -164L-4 -190', ink.deep, 5) +
-    dot(0, -164, 4, red.base) +
-    box(-34, -26, 68, 30, ink.deep, 4) +
-    box(-30, -22, 28, 26, sky.base, 2) +
-    box(2, -22, 28, 26, sky.base, 2),
+  box(-206, -176, 412, 180, blue.dark, 10) +
+    box(-206, -176, 404, 176, blue.base, 10) +
+    times(22, (i) => box(-194 + (i % 11) * 36, i < 11 ? -160 : -34, 25, i < 11 ? 16 : 20, (i * 3) % 4 ? sky.light : yellow.light, 3)) +
+    box(-50, -38, 100, 42, blue.dark, 6) +
+    box(-38, -30, 76, 34, ink.deep, 4) +
+    box(-34, -26, 32, 30, sky.base, 2) +
+    box(2, -26, 32, 30, sky.base, 2),
 );
 
 /** Granted, by the highest authority. */
@@ -24,15 +21,17 @@ export const stamp = picture(
   box(-84, -84, 168, 168, red.base, 22) + box(-70, -70, 140, 140, white.light, 14) + write(0, 2, '准', { size: 118, fill: red.base }),
 );
 
-/** The request, with a crayon circle and a small hand. */
-export const form = picture(
-  box(-106, -70, 212, 140, white.dark, 6) +
-    box(-106, -74, 212, 138, white.light, 6) +
-    write(0, -44, '带薪休假', { size: 36, fill: ink.base }) +
-    times(3, (i) => line(`M-86 ${-10 + i * 20}h${90 - i * 14}`, grey.light, 6)) +
-    line('M14 24C10 -10 70 -24 84 8C92 40 40 62 20 42C8 26 40 -12 78 -4', red.base, 8) +
-    dot(-58, 44, 12, orange.base) +
-    [-76, -68, -58, -48, -40].map((x, i) => line(`M${-58 + (x + 58) * 0.5} 38L${x} ${24 + Math.abs(i - 2) * 4}`, orange.base, 7)).join(''),
+/** The request, behind an aeroplane, with a crayon circle around it. */
+export const granted = picture(
+  line('M200 0Q240 -14 280 -6M200 -46L250 -10M200 46L250 -4', grey.dark, 4) +
+    path('M-210 -54Q-120 -78 0 -58T200 -56V52Q100 76 0 56T-210 58L-186 2Z', white.dark) +
+    path('M-210 -60Q-120 -84 0 -64T200 -62V46Q100 70 0 50T-210 52L-186 -4Z', white.light) +
+    write(0, -5, '带薪休假', { size: 72, fill: ink.base }) +
+    line(
+      'M-168 -10C-170 -66 -60 -72 10 -70C110 -68 176 -50 172 -6C168 46 60 56 -20 54C-110 52 -176 40 -166 -22C-158 -50 -110 -66 -60 -74',
+      red.base,
+      9,
+    ),
 );
 
 /** What both halves make. */
@@ -41,4 +40,14 @@ export const board = picture(
     box(-128, -112, 256, 80, TONES.wood.dark, 16) +
     box(-128, -118, 256, 78, TONES.wood.light, 16) +
     write(0, -78, '带薪休假', { size: 54, fill: red.dark }),
+);
+
+export const plus = picture(dot(0, 4, 58, yellow.deep) + dot(0, 0, 58, yellow.base) + line('M-30 0H30M0 -30V30', white.light, 20));
+
+/** Overtime: so much of it that it rolls out on the road. (0, 0) is the hand that has it. */
+export const roster = picture(
+  path('M-34 -10H34V120Q36 142 70 142H120V152H20Q-34 152 -34 110Z', white.dark) +
+    box(-34, -14, 68, 134, white.light, 4) +
+    box(-34, -14, 68, 16, blue.base, 4) +
+    times(15, (i) => box(-27 + (i % 3) * 19, 10 + Math.floor(i / 3) * 20, 15, 15, i % 4 ? red.base : red.light, 3)),
 );

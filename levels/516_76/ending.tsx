@@ -1,22 +1,38 @@
-import { Figure, Prop, Room, Thing } from 'art/components';
+import { Figure, Nature, Prop, Thing } from 'art/components';
+import { Confetti } from 'art/components/ui/Confetti';
+import { Worn } from 'art/components/Worn';
 import { ClipPlayer, Sprite } from 'engine';
 import { PanelBar } from 'panel/TimeHintPanel';
-import { form } from './drawings';
+import { granted } from './drawings';
 
-/** Signed with a crayon, and she has packed already. */
+/** Granted with a crayon, for all of them. The boss has come along: somebody has to mind the rocket chair. */
 export const Won = () => (
   <node name="won">
-    <Room wall="plain" tone="sky" floor="planks" light="morning" window={{ x: -190, y: 250, view: 'city' }}>
-      <Thing of="locker" x={250} />
-    </Room>
-    <Figure name="holidaymaker" who="heroine" look={{ hat: 'straw' }} mood="happy" pose="cheer" y={-225} />
-    <Prop name="basket" of="basket" size={130} isCentred x={122} y={128} angle={168}>
-      <ClipPlayer usual="tremble" auto />
-    </Prop>
-    <Thing of="desk" w={640} y={-330}>
-      <Sprite picture={form} x={-190} y={210} />
-      <Prop of="luggage" size={150} x={200} y={150} />
-    </Thing>
+    <Nature land="beach" light="morning" />
+    <node y={318}>
+      <ClipPlayer usual="float" auto />
+      <Sprite picture={granted} x={-62} />
+      <Prop of="small-airplane" isCentred size={130} x={262} y={8} />
+    </node>
+    <Figure who="guard" look={{ outfit: 'seaside', hat: 'police', extras: ['swimRing'] }} mood="laughing" pose="cheer" x={-258} y={-216} />
+    <Figure
+      who="neighbour"
+      look={{ outfit: 'seaside', extras: ['shades'] }}
+      hold={{ L: 'tropical-drink' }}
+      mood="happy"
+      pose="wave"
+      facing="left"
+      x={246}
+      y={-216}
+    />
+    <Figure name="holidaymaker" who="heroine" look={{ hat: 'straw' }} pose="carry" mood="happy" y={-190}>
+      <Prop of="basket" size={110} isCentred y={-16}>
+        <Worn on="chest" />
+      </Prop>
+    </Figure>
+    <node name="cheers" active={false}>
+      <Confetti y={200} />
+    </node>
     <node name="chair" y={-440} />
     <PanelBar />
   </node>

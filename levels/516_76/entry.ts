@@ -1,5 +1,5 @@
 export const iconTitle = '老板变成娃了';
-export const level = '养出老板气场，批带薪休假';
+export const level = '养大老板，批下带薪休假';
 export const hint = '只接一种颜色。最后两块牌子，连起来念念看。';
 export const answer = `1. 按住钱总左右拖，只接红光的东西
 2. 前五次牌子来，拖到红牌下，别松手

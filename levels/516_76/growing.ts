@@ -15,11 +15,11 @@ export const items: readonly ItemType[] = [
 ];
 
 const demon = (name: string, sign: string, growth: Growth, says: Line): Offer => ({
-  ...{ calc: '+', num: 80, tone: 'red' },
+  ...{ calc: '+', num: 80, tone: 'red', crest: 'demon' },
   ...{ name, sign, becomes: grow(growth, says) },
 });
 const immortal = (name: string, sign: string, growth: Growth, says: Line): Offer => ({
-  ...{ calc: '-', num: 80, tone: 'blue' },
+  ...{ calc: '-', num: 80, tone: 'blue', crest: 'immortal' },
   ...{ name, sign, becomes: grow(growth, says) },
 });
 
@@ -41,12 +41,12 @@ export const plates: readonly Offers[] = [
     right: immortal('放假脸', 'holidayFace', { mood: 'love', wears: { hair: 'short', hat: 'halo', extras: ['watch', 'flowerPin'] } }, lines.holiday),
   },
   {
-    left: demon('大喇叭', 'horn', { gear: { weapon1: 'megaphone', yingzi: 'demon' } }, lines.megaphone),
-    right: immortal('保温杯', 'cup', { gear: { weapon1: 'thermos', yingzi: 'immortal' } }, lines.thermos),
+    left: demon('大喇叭', 'horn', { pose: 'sitRaise', gear: { weapon1: 'megaphone', yingzi: 'demon' } }, lines.megaphone),
+    right: immortal('保温杯', 'cup', { pose: 'sitRaise', gear: { weapon1: 'thermos', yingzi: 'immortal' } }, lines.thermos),
   },
   {
-    left: demon('火箭椅', 'rocketChair', { seat: 'rocketChair', up: 84, pose: 'sit' }, lines.rocket),
-    right: immortal('云沙发', 'cloudSofa', { seat: 'cloudSofa', up: 80, pose: 'sit' }, lines.cloud),
+    left: demon('火箭椅', 'rocketChair', { seat: 'rocketChair', up: 84 }, lines.rocket),
+    right: immortal('云沙发', 'cloudSofa', { seat: 'cloudSofa', up: 80 }, lines.cloud),
   },
   {
     left: demon('加班表', 'overtime', { gear: { weapon2: 'roster' } }, lines.roster),

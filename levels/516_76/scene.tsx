@@ -1,13 +1,15 @@
 import { Figure, Prop, Thing } from 'art/components';
 import { Confetti } from 'art/components/ui/Confetti';
-import { Sprite } from 'engine';
+import { Worn } from 'art/components/Worn';
+import { ClipPlayer, Sprite } from 'engine';
 import { Nurse } from 'kits/runner/Nurse';
 import { Puff, Rider } from 'kits/runner/Rider';
 import { Falling, RunnerRoad } from 'kits/runner/RunnerRoad';
+import { crests, TugBoard } from 'kits/runner/TugBoard';
 import { LevelRoot } from 'kits/story/LevelRoot';
 import { BubbleAt } from 'kits/story/Speech';
 import { lv516_76_LevelCtrl as LevelCtrl } from './controller';
-import { board, stamp, tower } from './drawings';
+import { board, plus, roster, stamp, tower } from './drawings';
 import { Lost, Won } from './ending';
 import { backs, fronts, shadows } from './seats';
 
@@ -22,6 +24,11 @@ const hero = (
     figure={
       <Figure name="hero" who="boss" look={BABY} pose="sit" mood="angry" shadow={false} y={76}>
         <BubbleAt place="map/voice" />
+        <node name="weapon1">
+          <Worn on="handR" />
+          <Prop name="megaphone" of="megaphone" active={false} isCentred size={84} />
+          <Thing name="thermos" of="thermosCup" active={false} scale={0.6} y={-30} />
+        </node>
       </Figure>
     }
     shadow={
@@ -32,13 +39,9 @@ const hero = (
       </node>
     }
   >
-    <node name="weapon1">
-      <Prop name="megaphone" of="megaphone" active={false} isCentred size={84} x={-92} y={140} angle={16} />
-      <Thing name="thermos" of="thermosCup" active={false} x={-96} y={104} scale={0.7} />
-    </node>
     <node name="weapon2">
-      <Thing name="roster" of="roster" active={false} x={100} y={40} scale={0.6} />
-      <Prop name="rod" of="fishing-pole" active={false} isCentred size={130} x={104} y={150} />
+      <Sprite name="roster" picture={roster} active={false} x={-40} y={148} />
+      <Prop name="rod" of="fishing-pole" active={false} isCentred size={130} x={-84} y={176} />
     </node>
     <Puff name="steam" of="dashing-away" />
     <Puff name="yawn" of="cloud" />
@@ -65,6 +68,7 @@ const falling = [
 ];
 
 const signs = [
+  ...crests,
   <Prop name="tie" of="necktie" size={170} isCentred />,
   <Figure
     name="gown"
@@ -93,17 +97,24 @@ const signs = [
 ];
 
 const merged = (
-  <node name="wish">
+  <node name="wish" y={-70} scale={0.9}>
     <Prop of="beach-with-umbrella" size={230} y={20} />
     <Prop of="money-bag" size={110} x={96} />
     <Sprite picture={board} y={-20} />
   </node>
 );
 
+/** Both belong together. */
+const joint = (
+  <Sprite picture={plus} y={100}>
+    <ClipPlayer usual="pulse" auto />
+  </Sprite>
+);
+
 export const scene = (
   <LevelRoot name="516_lv_76" panel="516_76">
     <LevelCtrl />
-    <RunnerRoad showsProgress side="city" hint="按住钱总，左右拖" goal="满940" {...{ hero, falling, signs, merged }}>
+    <RunnerRoad showsProgress side="city" hint="左右拖，只接一种颜色" counter={<TugBoard goal={940} />} {...{ hero, falling, signs, merged, joint }}>
       <Sprite name="tower" picture={tower} y={240} />
       <node name="door" y={250} />
     </RunnerRoad>
