@@ -6,7 +6,7 @@ import { StoryLevel } from 'kits/story/StoryLevel';
 import { AudioManager } from 'services';
 import { leveltextdata } from './lines';
 import { people } from './people';
-import { doorOpened, lastWord, refusals, screenOn, wallLifted } from './reactions';
+import { doorOpened, lastWord, madeRoom, opening, refusals, screenOn, wallLifted } from './reactions';
 import { lv516_17_role } from './role';
 
 const GOAL = 10;
@@ -17,6 +17,7 @@ export class lv516_17_LevelCtrl extends StoryLevel {
   /** The loudspeakers. */
   target = link();
   floor = link();
+  tower = link();
   dusk = link();
   spots = link();
   ball = link();
@@ -42,6 +43,7 @@ export class lv516_17_LevelCtrl extends StoryLevel {
     const { id } = marker.the(LevelTargetItem);
     const role = this.roles.find((one) => one.id === id);
     marker.active = false;
+    void this.perform(madeRoom[id] ?? []);
     if (!role) return;
     role.dancer.get(Skeleton)?.setAnimation(0, people[id]?.dance[0] ?? '', true);
     this.CheckSuccess();
@@ -58,19 +60,26 @@ export class lv516_17_LevelCtrl extends StoryLevel {
   private CheckSuccess(): void {
     this.plan += 1;
     const { plan } = this;
-    if (plan === 1) void AudioManager.playMusic('lv516_17_bgm');
+    void this.clip(this.tower.at(plan - 1), 'drop');
+    if (plan === 1) {
+      void AudioManager.playMusic('lv516_17_bgm');
+      void this.clip('sun', 'fadeOut');
+    }
     AudioManager.setMusicVolume(Math.min(1, 0.3 + 0.1 * plan));
     for (const role of this.roles) {
       role.rotate = 0.25 + 0.025 * plan;
       role.dance(1 + 0.05 * plan);
     }
-    tween(this.dusk).to(0.5, { opacity: 5 * plan });
+    tween(this.dusk).to(0.5, { opacity: 10 * plan });
     tween(this.spots).to(0.5, { opacity: 25 * plan });
     tween(this.ball).to(0.5, { y: 880 - 46 * plan }, 'backOut');
-    if (plan === GOAL) void this.finish();
+    if (plan < GOAL) return;
+    this.tellPanel('CLOSESETTIME');
+    void this.finish();
   }
   private async finish(): Promise<void> {
     void this.perform(lastWord);
+    void this.perform(opening);
     await this.wait(3);
     this.win();
   }

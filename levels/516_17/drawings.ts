@@ -42,7 +42,7 @@ export const cupboard = picture(
     box(-50, -172, 100, 8, wood.dark) +
     at(-30, -196, prop('sponge', 30)) +
     at(22, -194, prop('bucket', 38)) +
-    at(38, -88, prop('broom', 120), 1, -36),
+    at(26, -84, prop('broom', 104), 1, -36),
 );
 export const shoeTips = picture(pair(path('M8 0Q6 -13 17 -13T28 0Z', walnut.deep) + path('M12 -6Q16 -11 21 -9', walnut.light, 'opacity=".7"')));
 export const gapLight = picture(box(-44, -6, 88, 7, yellow.light, 3));
@@ -136,12 +136,24 @@ export const carpet = picture(
 );
 
 /** What a mirror ball throws around. */
-const COLOURS = [pink.base, yellow.light, sky.light, lime.light, violet.light];
+const COLOURS = [pink.light, yellow.light, sky.light, lime.light, white.light];
+const BEAMS = [pink, sky, yellow, violet, lime];
+export const BALL = { x: 64, y: 420 };
 export const spots = picture(
-  times(56, (i) => {
-    const r = 9 + ((i * 7) % 4) * 4;
-    return oval(-344 + ((i * 197) % 690), -560 + ((i * 331) % 1010), r, r * 0.7, COLOURS[i % 5] ?? '', 'opacity=".7"');
-  }),
+  times(5, (i) => path(`M${BALL.x} ${-BALL.y}L${i * 200 - 460} 470h120Z`, BEAMS[i]?.light ?? '', 'opacity=".3"')) +
+    times(90, (i) => {
+      const r = 5 + ((i * 7) % 3) * 2;
+      return oval(-350 + ((i * 197) % 702), -540 + ((i * 331) % 1010), r, r * 0.7, COLOURS[i % 5] ?? '', 'opacity=".8"');
+    }),
+);
+/** Open until the neighbours come, and they are here already. */
+export const sign = picture(
+  line('M-90 -400V-40M90 -400V-40', grey.deep, 5) +
+    box(-134, -46, 268, 96, ROLE.shade, 20, 'opacity=".3"') +
+    box(-134, -52, 268, 96, ink.deep, 20) +
+    box(-124, -42, 248, 76, pink.base, 14) +
+    box(-118, -36, 236, 64, ink.deep, 10) +
+    write(0, -4, '奶奶舞厅', { size: 46, fill: yellow.light, rim: pink.dark, rimWidth: 7 }),
 );
 export const ball = picture(
   line('M0 -800V-40', grey.deep, 5) +

@@ -30,7 +30,7 @@ export const people: readonly (Person | null)[] = [
     dances: { mood: 'laughing', hold: 'notebook', look: { sewn: [inkyNose] } },
     dance: ['meimei', 'jump'],
   },
-  { who: 'boy', waits: { pose: 'lie', mood: 'happy' }, dances: { mood: 'stuffed', hold: 'cookie' }, dance: ['didi', 'stomp'] },
+  { who: 'boy', waits: { pose: 'lie', mood: 'happy' }, dances: { mood: 'laughing', hold: 'cookie' }, dance: ['didi', 'stomp'] },
   null,
   { who: 'father', waits: { pose: 'carry' }, dances: { mood: 'shocked' }, dance: ['baba', 'legwork'] },
   {

@@ -1,4 +1,4 @@
-import type { Reaction } from 'kits/story/cues';
+import type { Cue, Reaction } from 'kits/story/cues';
 
 /** What the remote, the hammer and a knock at the door bring to light. */
 export const screenOn: Reaction = [{ who: 'news', clip: 'fadeIn', sound: 'lv516_17_screen' }];
@@ -7,6 +7,10 @@ export const wallLifted: Reaction = [
   { who: 'wall', shown: false },
 ];
 export const doorOpened: Reaction = [{ who: 'door', clip: 'fadeOut', sound: 'lv516_opendoor' }];
+
+/** By the number of who has left it: furniture that would stand in the way of the dancers. */
+const pushed = (who: string, x: number): Cue => ({ who, to: { x }, ease: 'quadIn', sound: 'lv316_slide' });
+export const madeRoom: Readonly<Record<number, Cue>> = { 0: pushed('greenChair', -480), 2: pushed('desk', -480), 6: pushed('pinkChair', 480) };
 
 export const refusals = {
   /** The shoes step back. */
@@ -33,6 +37,9 @@ export const refusals = {
     ],
   ],
 } as const;
+
+/** She has always wanted one. */
+export const opening: Reaction = [{ who: 'sign', clip: 'drop', sound: 'lv316_cheer' }, { wait: 1.5 }, { who: 'party', shown: true }];
 
 /** The cardboard has the last word, once a beat. */
 const UP = 0.115;

@@ -1,10 +1,11 @@
 import { Room } from 'art/components';
+import { Confetti } from 'art/components/ui/Confetti';
 import { ClipPlayer, clip, Particles, Shape, Sprite } from 'engine';
 import { TokenStack } from 'kits/drag/TokenStack';
 import { LevelRoot } from 'kits/story/LevelRoot';
 import { lv516_17_LevelCtrl as LevelCtrl } from './controller';
-import { ball, carpet, dust, flapsShut, flapsUp, loudspeaker, parcel, parcelBack, spots, sun } from './drawings';
-import { Cupboard, Remote, Roles, Television, Waiting, Walled } from './things';
+import { BALL, ball, carpet, dust, flapsShut, flapsUp, loudspeaker, parcel, parcelBack, sign, spots, sun } from './drawings';
+import { CENTRE, Cupboard, Remote, Roles, Television, Tower, Waiting, Walled } from './things';
 
 /** The ball turns. */
 const drift = clip(
@@ -14,22 +15,24 @@ const drift = clip(
 
 export const scene = (
   <LevelRoot name="516_lv_17" panel="516_17">
-    <LevelCtrl target="target" floor="floor" dusk="dusk" spots="spots" ball="ball" />
-    <Room wall="stripes" tone="cream" floor="planks" light="day" y={320} />
-    <Sprite picture={carpet} y={-55} />
+    <LevelCtrl target="target" floor="floor" tower="floor/tower" dusk="dusk" spots="spots" ball="ball" />
+    <Room wall="stripes" tone="cream" floor="planks" light="day" y={182} />
+    <Sprite picture={carpet} y={CENTRE} scaleX={1.08} scaleY={0.9} />
     <Sprite name="sun" picture={sun} />
     <Particles of={dust} x={-40} y={40} />
     <Shape name="dusk" y={-470} width={720} height={1600} anchorY={0} color={0x4a1fa0} opacity={0} />
     <Sprite name="spots" picture={spots} opacity={0}>
       <ClipPlayer clips={{ drift }} auto />
     </Sprite>
-    <Sprite name="ball" picture={ball} x={-132} y={880} />
+    <Sprite name="ball" picture={ball} x={BALL.x} y={880} />
+    <Sprite name="sign" picture={sign} x={-150} y={416} active={false} />
     <node name="floor">
       <Cupboard />
       <Television />
       <Walled />
       <Waiting />
       <Remote />
+      <Tower />
       <Roles />
     </node>
     <Sprite name="parcelBack" picture={parcelBack} y={-594} />
@@ -46,5 +49,6 @@ export const scene = (
       <Sprite name="flapsShut" picture={flapsShut} active={false} />
       <Sprite name="front" picture={parcel} />
     </node>
+    <Confetti name="party" y={60} active={false} />
   </LevelRoot>
 );

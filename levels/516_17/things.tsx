@@ -6,26 +6,29 @@ import * as art from './drawings';
 import { people } from './people';
 import { lv516_17_role as Role } from './role';
 
-/** An adult is some 180 high. */
-const SIZE = 0.47;
+/** An adult is some 260 high. */
+const SIZE = 0.68;
+/** Here the walls meet the floor. */
+const WALL = 62;
+/** The middle of the carpet. */
+export const CENTRE = -205;
 
 interface Somebody extends NodeFields {
   /** From 0. */
   id: number;
   /** Whoever hides has to be found first. */
   hides?: boolean;
-  size?: number;
   children?: Markup;
 }
 /** Waits for a loudspeaker, which takes them away from here. */
-const Somebody = ({ id, hides = false, size = SIZE, children, ...place }: Somebody): Markup => {
+const Somebody = ({ id, hides = false, children, ...place }: Somebody): Markup => {
   const person = people[id];
   return (
     <node name={`${id + 1}`} zIndex={-(place.y ?? 0)} {...place}>
       <LevelTargetItem isbreathe interactable={!hides} />
-      {person && <Figure name="waits" who={person.who} {...person.waits} scale={size} />}
+      {person && <Figure name="waits" who={person.who} {...person.waits} scale={SIZE} />}
       {children}
-      <node name="rect" y={person ? 84 : 20} width={50} height={person ? 90 : 30} />
+      <node name="rect" y={person ? 120 : 30} width={70} height={person ? 130 : 44} />
     </node>
   );
 };
@@ -33,74 +36,92 @@ const Somebody = ({ id, hides = false, size = SIZE, children, ...place }: Somebo
 /** They want neither a hammer nor a remote. */
 const PEOPLE = [1, 2, 3, 4, 5, 6, 7].map((name) => `floor/${name}`);
 
-/** All along the walls, so that the carpet is free. */
+/** All around the carpet, which is free. */
 export const Waiting = (): Markup => [
-  <Thing of="armchair" tone="green" x={-294} y={26} scale={0.66} zIndex={-40} />,
-  <Somebody id={0} x={-294} y={36} />,
-  <Thing of="sofa" tone="pink" x={290} y={-20} w={210} scale={0.66} zIndex={10} />,
-  <Somebody id={6} x={290} y={-10} zIndex={12} />,
-  <Somebody id={1} x={-116} y={-440} />,
-  <Somebody id={2} x={-272} y={-418} />,
-  <Thing of="schoolDesk" x={-268} y={-450} scale={0.66} zIndex={450} />,
-  <Somebody id={3} x={70} y={-446} />,
-  <Sprite picture={art.biscuits} x={-34} y={-450} zIndex={460} />,
-  <Somebody id={5} x={280} y={-440}>
-    <Sprite picture={art.newspaper} y={72} />
+  <Thing name="greenChair" of="armchair" tone="green" x={-272} y={-174} scale={0.86} zIndex={174} />,
+  <Somebody id={0} x={-272} y={-160} zIndex={175} />,
+  <Thing name="pinkChair" of="armchair" tone="pink" x={272} y={-174} scale={0.86} zIndex={174} />,
+  <Somebody id={6} x={272} y={-160} zIndex={175} />,
+  <Somebody id={1} x={-96} y={-372} />,
+  <Somebody id={2} x={-268} y={-420} />,
+  <Thing name="desk" of="schoolDesk" x={-264} y={-452} scale={0.9} zIndex={452} />,
+  <Somebody id={3} x={112} y={-436} />,
+  <Sprite picture={art.biscuits} x={-30} y={-446} scale={1.25} zIndex={460} />,
+  <Somebody id={5} x={282} y={-430}>
+    <Sprite picture={art.newspaper} y={106} scale={1.45} />
   </Somebody>,
 ];
 
 /** 阿强 does not hide: he gets ready. */
 export const Cupboard = (): Markup => [
-  <Sprite picture={art.cupboard} x={-262} y={202} zIndex={-206} />,
-  <Somebody id={7} hides x={-266} y={204} />,
-  <Thing name="door" of="door" tone="coral" w={104} h={206} x={-262} y={202} zIndex={-203}>
-    <Sprite picture={art.gapLight} />
-    <Sprite name="shoes" picture={art.shoeTips} y={-2} />
+  <Sprite picture={art.cupboard} x={-262} y={WALL} scale={1.4} zIndex={-WALL - 4} />,
+  <Somebody id={7} hides x={-266} y={WALL + 2} />,
+  <Thing name="door" of="door" tone="coral" w={146} h={288} x={-262} y={WALL} zIndex={-WALL - 1}>
+    <Sprite picture={art.gapLight} scale={1.4} />
+    <Sprite name="shoes" picture={art.shoeTips} y={-2} scale={1.4} />
   </Thing>,
 ];
 
-const SCREEN = { width: 148, height: 86 };
+const SCREEN = { width: 202, height: 117 };
+/** What is drawn for a screen 148 wide. */
+const ON_SCREEN = 1.365;
 /** 咪咪 sleeps where it is warm; in there 王姐 reads the news. */
 export const Television = (): Markup => [
-  <node name="television" x={-12} y={200} width={170} height={180} anchorY={0} zIndex={-206}>
-    <Thing of="tv" scale={0.66} />
-    <Sprite picture={art.newsdesk} y={110} />
-    <Sprite picture={art.tea} x={34} y={106} />
+  <node name="television" x={-12} y={WALL} width={232} height={240} anchorY={0} zIndex={-WALL - 4}>
+    <Thing of="tv" scale={0.9} />
+    <Sprite picture={art.newsdesk} y={150} scale={ON_SCREEN} />
+    <Sprite picture={art.tea} x={46} y={145} scale={ON_SCREEN} />
   </node>,
-  <node name="9" x={-12} y={310} zIndex={-205}>
+  <node name="9" x={-12} y={WALL + 150} zIndex={-WALL - 3}>
     <LevelTargetItem interactable={false} />
-    <Sprite picture={art.dark} />
+    <Sprite picture={art.dark} scale={ON_SCREEN} />
     <node name="news" active={false} {...SCREEN}>
       <Mask />
-      <Sprite picture={art.newsdesk} />
-      <Figure name="waits" who="neighbour" {...people[8]?.waits} y={-88} scale={0.33} />
-      <Sprite picture={art.desk} />
+      <Sprite picture={art.newsdesk} scale={ON_SCREEN} />
+      <Figure name="waits" who="neighbour" {...people[8]?.waits} y={-120} scale={0.45} />
+      <Sprite picture={art.desk} scale={ON_SCREEN} />
     </node>
-    <node name="rect" width={90} height={50} />
+    <node name="rect" width={120} height={70} />
   </node>,
-  <Somebody id={4} x={-12} y={352} zIndex={-204}>
-    <Thing of="cat" look="sleeps" scale={0.62} />
-    <Sprite name="paw" picture={art.paw} x={40} y={10} angle={180} active={false} />
+  <Somebody id={4} x={-12} y={WALL + 208} zIndex={-WALL - 2}>
+    <Thing of="cat" look="sleeps" scale={0.85} />
+    <Sprite name="paw" picture={art.paw} x={54} y={14} angle={180} scale={1.35} active={false} />
   </Somebody>,
 ];
 
 /** 老李 has been bricked in by himself. */
 export const Walled = (): Markup => [
-  <Sprite picture={art.niche} x={248} y={202} scale={0.95} zIndex={-206} />,
-  <Somebody id={9} hides x={248} y={206} />,
-  <node name="wall" x={248} y={202} width={120} height={190} anchorY={0} zIndex={-203}>
-    <Sprite name="plaster" picture={art.freshPlaster} scale={0.95} />
-    <Sprite name="crumbs" picture={art.crumbs} y={120} active={false} />
+  <Sprite picture={art.niche} x={256} y={WALL} scale={1.36} zIndex={-WALL - 4} />,
+  <Somebody id={9} hides x={256} y={WALL + 4} />,
+  <node name="wall" x={256} y={WALL} width={170} height={280} anchorY={0} zIndex={-WALL - 1}>
+    <Sprite name="plaster" picture={art.freshPlaster} scale={1.36} />
+    <Sprite name="crumbs" picture={art.crumbs} y={120} scale={1.4} active={false} />
   </node>,
-  <Sprite name="hammer" picture={art.hammer} x={146} y={188} angle={-8} zIndex={-188}>
-    <Draggable onto={['floor/wall']} refusedBy={PEOPLE} hits="middle" grows={1.3} />
+  <Sprite name="hammer" picture={art.hammer} x={138} y={WALL - 14} angle={-8} scale={1.2} zIndex={-WALL + 14}>
+    <Draggable onto={['floor/wall']} refusedBy={PEOPLE} hits="middle" grows={1.2} />
   </Sprite>,
 ];
 
 export const Remote = (): Markup => (
-  <Thing name="control" of="remote" look="television" x={222} y={44} scale={0.74} zIndex={14}>
-    <Draggable onto={['floor/television']} refusedBy={PEOPLE} hits="middle" grows={1.3} />
+  <Thing name="control" of="remote" look="television" x={252} y={-112} angle={-72} scale={0.8} zIndex={176}>
+    <Draggable onto={['floor/television']} refusedBy={PEOPLE} hits="middle" grows={1.2} />
   </Thing>
+);
+
+const thump = clip(
+  { scaleY: { 0.08: [1.05, 'quadOut'], 0.2: [1, 'quadIn'], 0.4613: 1 }, scaleX: { 0.08: [0.98, 'quadOut'], 0.2: [1, 'quadIn'] } },
+  { onTop: true, loops: true },
+);
+/** Every loudspeaker ends here, in the middle of the carpet. */
+export const Tower = (): Markup => (
+  <node name="tower" y={CENTRE - 8} zIndex={8 - CENTRE}>
+    <ClipPlayer clips={{ thump }} auto />
+    {[5, 3, 2].flatMap((many, row) =>
+      Array.from({ length: many }, (_, i) => (
+        <Sprite picture={art.loudspeaker} x={(i - (many - 1) / 2) * 58} y={42 + row * 81} scale={0.72} active={false} />
+      )),
+    )}
+  </node>
 );
 
 const mao = clip(
@@ -108,18 +129,25 @@ const mao = clip(
   { onTop: true, loops: true },
 );
 /** Everybody's place on the carpet. */
-export const Roles = (): Markup =>
-  people.map((person, id) => (
-    <node name={`role${id}`}>
-      <Role id={id} radian={0.6 * id} circleCenter={{ x: 0, y: -55 }} />
+export const Roles = (): Markup => [
+  <node name="circle" y={CENTRE} scaleY={0.62}>
+    {people.map((_, id) => (
+      <node name={`role${id}`}>
+        <Role id={id} radian={0.6 * id} stand={`floor/stand${id}`} />
+      </node>
+    ))}
+  </node>,
+  ...people.map((person, id) => (
+    <node name={`stand${id}`}>
       {person ? (
         <Figure name="dancer" who={person.who} {...person.dances} scale={SIZE} active={false}>
           <Skeleton animations={{ [person.dance[0]]: { move: person.dance[1] } }} />
         </Figure>
       ) : (
-        <Thing name="dancer" of="cat" look="startled" scale={0.85} active={false}>
+        <Thing name="dancer" of="cat" look="startled" scale={1.15} active={false}>
           <ClipPlayer clips={{ mao }} />
         </Thing>
       )}
     </node>
-  ));
+  )),
+];
