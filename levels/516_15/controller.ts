@@ -36,6 +36,7 @@ export class lv516_15_levelCtrl extends StoryLevel {
   }
 
   private async SmallFail() {
+    this.tellPanel('CLOSESETTIME');
     await this.perform({ who: 'man', mood: 'laughing', says: Endtextdata.fail });
     this.end.active = true;
     showOnly(this.end, 'lost');
