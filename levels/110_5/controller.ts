@@ -1,11 +1,24 @@
 import { type Figure, Track } from 'art/components';
 import { link, type Node } from 'engine';
+import type { Reaction } from 'kits/story/cues';
 import { showOnly } from 'kits/story/looks';
 import { write } from 'kits/story/write';
 import type { Step } from 'kits/swap/offers';
 import { LevelCtrl_SwapPair } from 'kits/swap/SwapPair';
 import { lines } from './lines';
 import { steps, warm } from './steps';
+
+/** Whoever has to mind the luggage finds somebody else for it, and joins them. */
+const bathes: Reaction = [
+  { who: 'end/girl', mood: 'smug', pose: 'hips', wait: 0.5 },
+  { who: 'end/girl', pose: 'jump', mood: 'laughing', to: { x: 40, y: -140 }, seconds: 0.4, ease: 'quadOut', sound: 'lv316_step' },
+  { who: 'end/girl', shown: false },
+  { who: 'splash', shown: true, sound: '300_ef_waterfade', meanwhile: true },
+  { who: 'bather', mood: 'laughing', meanwhile: true },
+  { who: 'bather2', mood: 'laughing', meanwhile: true },
+  { who: 'swimmer', clip: 'popIn' },
+  { wait: 1.5 },
+];
 
 /** He wants to the beach and she into the snow, and their luggage has got mixed up. */
 export class LevelCtrl_110_5 extends LevelCtrl_SwapPair {
@@ -91,7 +104,7 @@ export class LevelCtrl_110_5 extends LevelCtrl_SwapPair {
     await this.blackout();
     this.end.active = true;
     await this.say('end/girl', lines.spring);
-    await this.wait(1);
+    await this.perform(bathes);
     this.win();
   }
 }

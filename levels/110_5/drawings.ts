@@ -58,8 +58,8 @@ export const glass = picture(
   box(-380, -250, 760, 330, white.dark) +
     box(-380, -238, 760, 306, sky.base) +
     path('M-380 10Q-200 -40 0 6T380 -10V68H-380Z', sky.light) +
-    plane(-250, -140, 190, 8) +
-    plane(262, -110, 150, -24) +
+    plane(-266, -42, 136, 8) +
+    plane(268, -60, 120, -24) +
     box(-380, 30, 760, 38, grey.light) +
     [-370, -130, 118, 358].map((x) => box(x, -250, 14, 330, white.light)).join('') +
     box(-380, -250, 760, 16, white.light) +
@@ -88,18 +88,16 @@ export const tray = picture(
     box(-336, -22, 672, 11, grey.light, 6),
 );
 
+const PUFFS = [
+  [26, 62, 7],
+  [14, 44, 12],
+  [-34, 0, 34],
+  [0, -20, 40],
+  [36, 0, 34],
+  [0, 14, 40],
+] as const;
 const cloud = (art: Svg): Svg =>
-  dot(26, 62, 7, white.light) +
-  dot(14, 44, 12, white.light) +
-  [
-    [-34, 0, 34],
-    [0, -20, 40],
-    [36, 0, 34],
-    [0, 14, 40],
-  ]
-    .map(([x = 0, y = 0, r = 0]) => dot(x, y, r, white.light))
-    .join('') +
-  art;
+  PUFFS.map(([x, y, r]) => dot(x, y + 2, r + 5, TONES.violet.base)).join('') + PUFFS.map(([x, y, r]) => dot(x, y, r, white.light)).join('') + art;
 /** White on white would not be seen: the peak brings its own sky. */
 const peak =
   dot(0, 0, 38, sky.base) +
@@ -133,6 +131,13 @@ const across = [-300, -206, -104, 4, 108, 208, 300];
 export const springBack = picture(rocks(across, (x) => -62 + (x / 300) ** 2 * 46) + oval(0, 0, 322, 76, teal.base) + oval(0, 4, 300, 64, teal.light));
 export const springFront = picture(
   path('M-322 0Q0 -14 322 0Q300 80 0 80T-322 0Z', mix(teal.light, teal.base, 0.3)) +
-    line('M-220 22q40 -12 80 0M60 40q40 -12 80 0M-60 58q30 -8 60 0M180 14q30 -8 60 0', white.light, 6, 'opacity=".7"') +
+    line('M-220 22q40 -12 80 0M140 40q40 -12 80 0M180 14q30 -8 60 0', white.light, 6, 'opacity=".7"'),
+);
+/** Nearer to the viewer: one more who bathes stands behind it. */
+export const springRim = picture(
+  path('M-296 46Q0 24 296 46Q250 96 0 96T-296 46Z', mix(teal.light, teal.base, 0.3)) +
+    line('M-150 62q30 -10 60 0M70 66q30 -10 60 0', white.light, 6, 'opacity=".7"') +
     rocks(across, (x) => 96 - (x / 300) ** 2 * 50),
 );
+/** Splashes. */
+export const drop = picture(dot(0, 0, 12, teal.light) + dot(-3, -4, 4, white.light));

@@ -1,43 +1,76 @@
 import { Figure, Nature, Prop, Thing } from 'art/components';
-import { Particles, Sprite } from 'engine';
+import { Confetti } from 'art/components/ui/Confetti';
+import { ClipPlayer, Particles, Sprite } from 'engine';
 import { PanelBar } from 'panel/TimeHintPanel';
-import { springBack, springFront } from './drawings';
+import { drop, springBack, springFront, springRim, wishes } from './drawings';
 
-const steam = { amount: 10, streams: true, life: [2, 3.4], speed: [30, 80], spread: 30, area: [260, 20], size: [60, 120], grows: 1.8 } as const;
+const steam = { amount: 12, streams: true, life: [2, 3.4], speed: [30, 80], spread: 30, area: [270, 20], size: [40, 90], grows: 1.8 } as const;
 
-/** Water to sit in, snow to look at; and somebody has to mind the luggage. */
+const Parents = () => (
+  <>
+    <Figure
+      name="bather"
+      who="father"
+      look={{ hat: 'straw', outfit: 'seaside', dyes: { main: 'orange', second: 'white', trim: 'yellow' } }}
+      mood="love"
+      pose="soak"
+      x={-100}
+      y={-80}
+    />
+    <Figure
+      name="bather2"
+      who="mother"
+      look={{ hat: 'beanie', outfit: 'coat', dyes: { main: 'sky', second: 'white', trim: 'red' } }}
+      mood="love"
+      pose="soak"
+      facing="left"
+      x={100}
+      y={-84}
+    />
+  </>
+);
+
+/** Water to sit in, snow to look at. Somebody has to mind the luggage: why not a crab? */
 export const Spring = () => (
   <>
     <Nature land="snow" light="morning" />
-    <PanelBar />
-    <node x={-52} y={-110} scale={0.92}>
-      <Sprite picture={springBack} />
-      <Particles of={steam} opacity={130} y={20} />
-      <Figure
-        who="father"
-        look={{ hat: 'straw', outfit: 'seaside', dyes: { main: 'orange', second: 'white', trim: 'yellow' } }}
-        mood="love"
-        pose="kneel"
-        x={-130}
-        y={-96}
-      />
-      <Figure
-        who="mother"
-        look={{ hat: 'beanie', outfit: 'coat', dyes: { main: 'sky', second: 'white', trim: 'red' } }}
-        mood="love"
-        pose="kneel"
-        x={0}
-        y={-96}
-      />
-      <Sprite picture={springFront} />
-      <node x={-236} y={-40}>
-        <Thing of="rubberDuck" scale={1.25} />
-        <Prop of="crab" size={68} x={-40} y={70} />
-        <Prop of="snowman-without-snow" size={76} x={28} y={56} />
-      </node>
+    <Thing of="palmTree" x={-286} y={-70} />
+    <node y={276}>
+      <ClipPlayer usual="float" auto />
+      <Sprite picture={wishes.beach} x={-84} scale={1.35} />
+      <Sprite picture={wishes.peak} x={84} scale={1.35} />
+      <Prop of="red-heart" isCentred size={78} y={-4} />
     </node>
-    <Thing of="suitcase" x={126} y={-462} scale={0.92} />
-    <Thing of="suitcase" tone="coral" x={274} y={-462} scale={0.92} />
-    <Figure name="girl" who="girl" costume="coat" look={{ hat: null }} mood="crying" pose="shrug" x={212} y={-366} scale={0.9} />
+    <node y={-150} scale={1.06}>
+      <Sprite picture={springBack} />
+      <Particles of={steam} opacity={90} y={20} />
+      <Parents />
+      <Sprite picture={springFront} />
+      <Thing of="rubberDuck" x={-214} y={-60} />
+      <Figure
+        name="swimmer"
+        who="girl"
+        look={{ extras: ['swimRing'] }}
+        mood="laughing"
+        pose="splash"
+        shadow={false}
+        active={false}
+        y={-104}
+        scale={0.84}
+      />
+      <node name="splash" active={false} y={-30}>
+        <Confetti amount={40} of={[drop]} />
+      </node>
+      <Sprite picture={springRim} />
+    </node>
+    <Thing of="kettle" x={-224} y={-424} scale={1.3} />
+    <Thing name="case" of="suitcase" x={120} y={-462} />
+    <Thing of="suitcase" tone="coral" x={270} y={-458} scale={0.92} />
+    <Prop of="crab" size={84} x={246} y={-364} />
+    <Prop of="snowman-without-snow" size={92} x={316} y={-364} />
+    <Figure name="girl" who="girl" costume="coat" look={{ hat: null }} mood="crying" pose="shrug" x={120} y={-362} scale={0.8}>
+      <node name="mouth" x={-84} y={120} />
+    </Figure>
+    <PanelBar />
   </>
 );

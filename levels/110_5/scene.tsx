@@ -28,6 +28,9 @@ const Thought = ({ of }: { of: readonly (keyof typeof wishes)[] }): Markup => (
   </node>
 );
 
+/** Words come from above their hats. */
+const Mouth = () => <node name="mouth" x={36} y={368} />;
+
 export const scene = (
   <LevelRoot name="110_5" panel="110_5">
     <LevelCtrl_110_5 dropNode="dropNode" rolesNode="rolesNode" TouchNode="TouchNode" end="end" music="110_5_bgm" />
@@ -53,16 +56,25 @@ export const scene = (
         <Thing of="rubberDuck" y={-6} scale={0.9} />
       </node>
     </node>
+    <node name="bored" y={-404} scale={0.72}>
+      <Thing of="suitcase" x={-62} scale={0.9} />
+      <Thing of="suitcase" tone="coral" x={66} y={-6} scale={0.9} />
+      <Figure name="minder" who="girl" mood="bored" pose="sit" x={2} y={48} />
+    </node>
     <node name="rolesNode" y={-424}>
       <Pair mirrors />
       <node name="role">
         <Sparks />
-        <Figure name="father" who="father" look={{ shoes: 'slipper' }} scale={0.84} />
+        <Figure name="father" who="father" look={{ shoes: 'slipper' }} pose="receive" scale={0.84}>
+          <Mouth />
+        </Figure>
         <Thought of={['beach', 'sunny', 'hot']} />
       </node>
       <node name="role1">
         <Sparks />
-        <Figure name="mother" who="mother" look={{ shoes: 'slipper' }} scale={0.84} />
+        <Figure name="mother" who="mother" look={{ shoes: 'slipper' }} pose="receive" scale={0.84}>
+          <Mouth />
+        </Figure>
         <Thought of={['peak', 'heart', 'cold']} />
       </node>
     </node>

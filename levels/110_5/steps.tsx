@@ -1,5 +1,6 @@
 import { Clothes, Prop, Thing } from 'art/components';
 import { ClipPlayer } from 'engine';
+import type { Reaction } from 'kits/story/cues';
 import type { Offer, Side, Step } from 'kits/swap/offers';
 import { chats } from './lines';
 
@@ -37,11 +38,18 @@ const snow: readonly Offer[] = [
 /** Where the things for the beach lie. */
 const answerdata: readonly Side[] = ['right', 'right', 'left', 'right', 'left', 'right', 'left', 'right'];
 
+/** Somebody sits on their hats by now, and is not to be hidden by what they say. The child has seen enough. */
+const aboveGuests: Reaction = [
+  { who: 'father/mouth', to: { y: 480 }, seconds: 0, meanwhile: true },
+  { who: 'mother/mouth', to: { y: 480 }, seconds: 0 },
+  { who: 'minder', pose: 'sitGasp', mood: 'shocked' },
+];
+
 export const steps = answerdata.map(
   (side, i): Step => ({
     side,
     items: [seaside[i] as Offer, snow[i] as Offer],
-    ifRight: (chats[i] ?? []).map((line) => ({ who: `${line.by}`, says: line })),
+    ifRight: [...(i === 6 ? aboveGuests : []), ...(chats[i] ?? []).map((line) => ({ who: `${line.by}`, says: line }))],
     // The last one asks for a swipe and a drag.
     ...(i === 7 && { seconds: 10, ifWrong: [] }),
   }),
