@@ -1,6 +1,5 @@
 import { Level } from 'testing/Level';
-import { Player } from 'testing/Player';
-import { cases } from './vitest';
+import { casesOf, play } from './cases';
 
 /** A level's own test, played from one picture to the next. */
 export interface Film {
@@ -10,37 +9,17 @@ export interface Film {
   readonly every?: number;
 }
 
-const tests = import.meta.glob('/levels/*/*.test.ts');
 const SECOND = 60;
 /** Pictures of a film for which nobody says how often. */
 const PICTURES = 12;
 
 const caseOf = async (id: string, part: string): Promise<() => unknown> => {
-  await tests[`/levels/${id}/${id}.test.ts`]?.();
+  const cases = await casesOf(id);
   const found = cases.find(({ name }) => name.includes(part));
   if (!found) throw new Error(`No test of ${id} has "${part}" in its name. It has: ${cases.map(({ name }) => name).join(' | ') || 'none'}`);
   // Where several players do the same, more is to be seen of a slow one.
   const slow = cases.find(({ title, name }) => title === found.title && name.includes('slow') && name.includes(part));
   return (slow ?? found).run;
-};
-
-/** Plays to the end and a little further, looks after each step, and says how many there were. */
-const play = async (run: () => unknown, look: (steps: number) => unknown): Promise<{ steps: number; failure?: unknown }> => {
-  const { step } = Player.prototype;
-  let steps = 0;
-  Player.prototype.step = async function () {
-    await step.call(this);
-    await look(++steps);
-  };
-  try {
-    await run();
-    await Level.open?.run({ seconds: 1 });
-    return { steps };
-  } catch (failure) {
-    return { steps, failure };
-  } finally {
-    Player.prototype.step = step;
-  }
 };
 
 export const film = async (id: string, { part, every }: Film, shoot: (title: string) => Promise<void>): Promise<void> => {

@@ -1,6 +1,13 @@
-/** Stands in for the test library where a level is only watched: it collects the cases of a test, and whatever they expect is fine. */
+/** Stands in for the test library on a page: it collects the cases of a test, to be played one by one. */
+import { JestAsymmetricMatchers, JestChaiExpect, JestExtend } from '@vitest/expect';
+import { use } from 'chai';
+
+for (const matchers of [JestExtend, JestChaiExpect, JestAsymmetricMatchers]) use(matchers);
+
+export { expect } from 'chai';
+
 type Run = (...row: unknown[]) => unknown;
-interface Case {
+export interface Case {
   readonly name: string;
   readonly run: () => unknown;
   /** Cases of the same test have the same one. */
@@ -23,4 +30,4 @@ export const afterEach = (): void => {};
 
 const content: unknown = new Proxy(() => {}, { get: (_, key) => (key === 'then' ? undefined : content), apply: () => content });
 
-export { content as expect, content as vi };
+export { content as vi };
