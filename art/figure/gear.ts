@@ -41,7 +41,15 @@ const onHat = (name: PropName, size: number): Gear => ({
   near: (b) => at(0, (-118 - size * 0.42) * b.head, prop(name, size)),
 });
 
+const inMouth = (name: PropName, size: number, turn = 0): Gear => ({
+  bone: 'fringe',
+  isHigh: true,
+  near: (b) => at(0, -9 * b.head, prop(name, size, turn)),
+});
+
 export const GEAR = {
+  bone: inMouth('bone', 66, 45),
+  fish: inMouth('fish', 50),
   // at the seaside, in the snow
   swimRing: {
     bone: 'hip',

@@ -39,6 +39,7 @@ export class lv516_78_LevelCtrl extends LevelCtrl_SwapPair {
   }
   private SpecialEvent(taker: Node) {
     this.isSpecial = true;
+    this.sound('lv516_78_pop');
     void this.clip((taker.parent as Node).at('name/soap'), 'popIn');
     void this.say('role2/role', lines.soap);
   }
@@ -89,15 +90,19 @@ export class lv516_78_LevelCtrl extends LevelCtrl_SwapPair {
       { who, shown: false, sound: '300_ef_waterfade' },
     ]);
   }
+  /** He comes to look for soap, and finds some. */
   private async spared() {
     await this.perform([
-      { who: 'role1pos', to: { x: -110 }, meanwhile: true },
-      { who: 'role2pos', to: { x: 110 } },
-      { who: '0/soap', shown: true, to: { x: 30, y: -60, angle: 400 }, seconds: 0.35, ease: 'quadOut', sound: '110_4_8' },
-      { who: '0/soap', shown: false },
-      { who: '0/boss/father', mood: 'shocked', meanwhile: true },
-      { who: '0/boss', to: { x: 700, y: 800, angle: -720, scale: 0.5 }, seconds: 1, sound: 'lv516_78_slip' },
-      { wait: 0.6 },
+      () => Object.assign(this.find('0/boss'), { zIndex: 5 }),
+      { who: '0/boss', to: { x: 236, y: -236 } },
+      { who: 'role1pos', to: { x: -196 }, meanwhile: true },
+      { who: 'role2pos', to: { x: 20 } },
+      { who: '0/soap', clip: 'popIn', sound: '110_4_8' },
+      { wait: 0.3 },
+      { who: '0/soap', to: { x: 236, y: -236, angle: -360 }, seconds: 0.6, ease: 'quadInOut' },
+      { who: '0/boss/father', mood: 'shocked', pose: 'fall' },
+      { who: '0/soap', to: { x: -600, y: -250 }, seconds: 1.3, ease: 'quadIn', meanwhile: true },
+      { who: '0/boss', to: { x: -600, y: -250, angle: 14 }, seconds: 1.3, ease: 'quadIn', sound: 'lv516_78_slip' },
     ]);
     await this.blackout();
     showOnly(this.end, '1');

@@ -25,12 +25,12 @@ export const rail = picture(
     card(146),
 );
 
-/** On the wall; the soap lies on (0, 0). */
-export const soapDish = picture(
-  box(-58, -4, 116, 12, sky.dark, 6) +
-    path('M-52 4H52Q46 34 0 34Q-46 34 -52 4Z', sky.base) +
-    box(-58, -8, 116, 10, white.light, 5) +
-    dot(0, 50, 7, sky.light),
+/** The soap floats in it. */
+export const bubble = picture(
+  dot(0, 0, 66, sky.light, 'opacity=".35"') +
+    `<circle cx="0" cy="0" r="64" fill="none" stroke="${white.light}" stroke-width="5" opacity=".9"/>` +
+    line('M-46 -18Q-38 -44 -12 -50', white.light, 9) +
+    dot(34, 36, 6, white.light),
 );
 
 const hoop = (y: number, w: number): Svg => line(`M${-w} ${y}Q0 ${y + 30} ${w} ${y}`, yellow.dark, 11);

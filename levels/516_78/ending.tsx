@@ -52,14 +52,14 @@ export const Bathroom = () => (
         <ClipPlayer clips={{ out: bounces(x) }} />
       </Sprite>
     ))}
-    <Prop name="soap" of="soap" size={90} isCentred y={-400} active={false} zIndex={12} />
+    <Prop name="soap" of="soap" size={96} isCentred x={-88} y={-400} active={false} zIndex={12} />
   </node>
 );
 
 const Feast = ({ of, x }: { of: 'dog' | 'cat'; x: number }): Markup => (
   <>
     <Thing of="chair" x={x} y={-250} scale={1.55} />
-    <Thing of={of} x={x} y={-112} scale={1.35} />
+    <Thing of={of} x={x} y={-72} scale={1.35} />
   </>
 );
 const Bag = ({ x, tone, text }: { x: number; tone: Tone; text: string }): Markup => (
@@ -73,8 +73,9 @@ export const Supper = () => (
   <node name="1">
     <Room wall="stripes" floor="planks" light="evening" window={{ x: -200, y: 270, curtain: 'coral' }}>
       <Thing of="pendant" x={20} y={380} />
-      <Figure name="father" who="father" costume="apron" look={{ hat: 'shower', extras: ['plaster'] }} mood="dizzy" pose="shrug" x={256} y={-150}>
+      <Figure name="father" who="father" costume="apron" look={{ hat: 'shower', extras: ['plaster'] }} mood="dizzy" pose="shrug" x={250} y={-150}>
         <Thing of="rubberDuck" y={392} scale={0.8} />
+        <Prop of="soap" size={84} isCentred x={8} y={150} />
       </Figure>
     </Room>
     <PanelBar />
@@ -84,7 +85,7 @@ export const Supper = () => (
     {[-190, 60].map((x) => (
       <>
         <Thing of="dish" look="empty" x={x} y={-58} scale={0.8} />
-        <Prop of="poultry-leg" size={96} x={x} y={-58} />
+        <Prop of="poultry-leg" size={78} x={x + 6} y={-66} />
       </>
     ))}
     <node name="role1" x={-250} y={-420} />
@@ -92,8 +93,8 @@ export const Supper = () => (
     {[-250, -40].map((x) => (
       <Thing of="bowl" look="empty" x={x} y={-468} scale={0.9} />
     ))}
-    <Figure name="mother" who="mother" mood="happy" pose="bow" x={214} y={-430} />
-    <Bag x={124} tone="blue" text="狗粮" />
-    <Bag x={304} tone="orange" text="猫粮" />
+    <Figure name="mother" who="mother" mood="happy" pose="bow" x={204} y={-430} />
+    <Bag x={116} tone="blue" text="狗粮" />
+    <Bag x={290} tone="orange" text="猫粮" />
   </node>
 );

@@ -10,7 +10,7 @@ import { Board } from 'kits/swap/Board';
 import { Pair } from 'kits/swap/Pair';
 import { Slots, Sparks, SwipeArea } from 'kits/swap/parts';
 import { lv516_78_LevelCtrl as LevelCtrl } from './controller';
-import { rail, soapDish } from './drawings';
+import { bubble, rail } from './drawings';
 import { Bathroom, Supper } from './ending';
 
 /** Who is who, and what they want to be. */
@@ -30,14 +30,14 @@ const Child = ({ name, who, sign }: { name: string; who: 'boy' | 'girl'; sign: s
       <Thing name="cat" of="cat" look="runs" scale={0.66} active={false} />
     </node>
     <Drawn name="name" art={sign} x={130} y={84}>
-      <Prop name="soap" of="soap" size={52} isCentred x={42} y={-62} active={false} />
+      <Prop name="soap" of="soap" size={60} isCentred y={-82} active={false} />
     </Drawn>
   </node>
 );
 
-/** It never quite falls. */
-const slides = clip(
-  { x: { 0.7: [13, 'sineInOut'], 1: [12, 'linear'], 1.9: [-20, 'sineInOut'], 2.6: [0, 'sineInOut'] } },
+/** It turns in its bubble. */
+const floats = clip(
+  { angle: { 0.7: [14, 'sineInOut'], 1.9: [-14, 'sineInOut'], 2.6: [0, 'sineInOut'] }, y: { 1.3: [16, 'sineInOut'], 2.6: [0, 'sineInOut'] } },
   { onTop: true, loops: true },
 );
 const steam = {
@@ -72,10 +72,10 @@ export const scene = (
       <Child name="role1" who="boy" sign={nameSign('豆豆', '狗', 'blue')} />
       <Child name="role2" who="girl" sign={nameSign('小满', '猫', 'orange')} />
     </node>
-    <Sprite picture={soapDish} x={298} y={-98} scale={0.86} />
-    <Prop name="Specialitem" of="soap" size={92} isCentred x={298} y={-66}>
-      <ClipPlayer clips={{ slides }} auto />
+    <Prop name="Specialitem" of="soap" size={92} isCentred x={292} y={-72}>
+      <ClipPlayer clips={{ floats }} auto />
       <Draggable onto={['rolesNode/role1/role', 'rolesNode/role2/role']} hits="anchor" grows={1.3} />
+      <Sprite picture={bubble} />
     </Prop>
     <node name="end" active={false}>
       <Bathroom />

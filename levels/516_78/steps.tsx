@@ -1,4 +1,4 @@
-import { Thing } from 'art/components';
+import { Prop, Thing } from 'art/components';
 import type { Clothes, Offer, Side, Step } from 'kits/swap/offers';
 
 const fur = (main: 'brown' | 'orange', hairColour: `#${string}`): Clothes => ({
@@ -16,7 +16,7 @@ const dogs: readonly Offer[] = [
   { name: '小狗牌', wears: { extras: ['boneTag'] } },
   { name: '黑鼻头', wears: { extras: ['dogNose'] } },
   { name: '遛狗绳', wears: { extras: ['harness'] } },
-  { name: '大骨头', wears: { hold: { R: 'bone' } } },
+  { name: '大骨头', wears: { extras: ['bone'] }, shown: <Prop of="bone" size={200} isCentred /> },
   { name: '飞盘', wears: { hold: { L: 'flying-disc' } } },
   { name: '摇尾巴', wears: { extras: ['dogTail'] } },
   { name: '警犬帽', wears: { hat: 'police' } },
@@ -29,7 +29,7 @@ const cats: readonly Offer[] = [
   { name: '小铃铛', wears: { extras: ['catBell'] } },
   { name: '长胡须', wears: { extras: ['whiskers'] } },
   { name: '快递箱', wears: { extras: ['parcel'] } },
-  { name: '小鱼干', wears: { hold: { R: 'fish' } } },
+  { name: '小鱼干', wears: { extras: ['fish'] }, shown: <Prop of="fish" size={200} isCentred /> },
   { name: '毛线球', wears: { hold: { L: 'yarn' } } },
   { name: '竖尾巴', wears: { extras: ['catTail'] } },
   { name: '招财币', wears: { extras: ['luckyCoin'] } },
