@@ -61,19 +61,19 @@ export const popularLevelLayer = (): Markup => {
   return (
     <PopupLayer name="popularLevelLayer">
       <PopularLevelLayer animationState="scaleTo" btn_close="./panel/close" btn_video="./panel/video" btn_enter="./panel/enter" />
-      <PopupPanel name="panel" title="福利关卡，剧情更精彩" tone="orange" h={960}>
-        <Rays r={240} y={204}>
+      <PopupPanel name="panel" title="福利关卡，剧情更精彩" tone="orange" h={900}>
+        <Rays r={240} y={184}>
           <ClipPlayer usual="turn" auto />
         </Rays>
-        <LevelPicture of={iconUrl} y={204} />
-        <Label text={iconTitle} size={TYPE.heading} color={INK} y={26} />
-        <CaptionButton name="video" caption="立即体验" tone="green" badge="video" w={420} h={104} y={-72} />
-        <CaptionButton name="enter" caption="立即进入" icon="admission-tickets" tone="yellow" w={420} h={104} y={-200} />
-        <Label text="( 福利券解锁 )" size={TYPE.small} color={INK} x={-70} y={-292} />
-        <CurrencyBar kind="tickets" more={false} x={120} y={-292} w={140}>
+        <LevelPicture of={iconUrl} y={190} />
+        <Label text={iconTitle} size={TYPE.heading} color={INK} y={16} />
+        <CaptionButton name="video" caption="立即体验" tone="green" badge="video" w={420} h={104} y={-78} />
+        <CaptionButton name="enter" caption="立即进入" icon="admission-tickets" tone="yellow" w={420} h={104} y={-202} />
+        <Label text="( 福利券解锁 )" size={TYPE.small} color={INK} x={-70} y={-290} />
+        <CurrencyBar kind="tickets" more={false} x={120} y={-290} w={140}>
           <TicketBar />
         </CurrencyBar>
-        <QuietButton name="close" caption="放 弃" y={-392} />
+        <QuietButton name="close" caption="放 弃" y={-374} />
       </PopupPanel>
     </PopupLayer>
   );

@@ -119,8 +119,8 @@ export const openBoxLayer = (): Markup => (
           <TicketBar />
         </CurrencyBar>
       </node>
-      <CaptionButton name="video" caption="补充钥匙" icon="key" tone="green" badge="video" w={270} x={-146} y={-370} />
-      <CaptionButton name="continue" caption="返回首页" icon="home" tone="violet" w={270} x={146} y={-370} />
+      <CaptionButton name="video" caption="补充钥匙" icon="key" tone="green" badge="video" w={288} x={-152} y={-370} />
+      <CaptionButton name="continue" caption="返回首页" tone="violet" w={272} x={148} y={-370} />
     </PopupPanel>
   </PopupLayer>
 );

@@ -73,7 +73,8 @@ export class FloatManager extends Component {
     const pool = this.pools?.[kind];
     const to = target.placeIn(this.node);
     for (let i = 0; pool && i < count; i++) {
-      const one = this.node.add(pool.take());
+      // Notices stay readable above them.
+      const one = this.node.add(pool.take(), 0);
       Object.assign(one, { x: 0, y: 0, opacity: 0, scale: 1 });
       tween(one)
         .delay(0.025 * i)

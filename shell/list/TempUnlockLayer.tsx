@@ -67,7 +67,7 @@ export const tempUnlockLayer = (level: levelItem): Markup => {
         <Label text={iconTitle || ' '} fit="shrink" width={480} height={56} size={TYPE.heading} color={INK} y={348} />
         <LevelPicture of={iconUrl} y={176} />
         <CaptionButton name="video" caption="视频解锁" tone="green" badge="video" w={420} h={100} y={-32} />
-        <CaptionButton name="gold" caption={`金币解锁 ${LEVEL_PRICE}`} icon="coin" tone="yellow" w={420} h={100} y={-150} />
+        <CaptionButton name="gold" caption={`金币解锁 ${LEVEL_PRICE}`} icon="coin" tone="blue" w={420} h={100} y={-150} />
         <CaptionButton
           name="watch"
           caption={countText(GameData.tempUnlockCount[GameData.leveltype] ?? 0)}

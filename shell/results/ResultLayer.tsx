@@ -76,7 +76,7 @@ export const resultLayer = (win: Win): Markup => {
   const { isFirst, clears } = win;
   const isSwapped = GameData.isbtnchange && isFirst && (clears === 2 || clears === 3);
   const [normalY, videoY] = isSwapped ? [70, -56] : [-56, 70];
-  const h = isFirst ? 750 : 864;
+  const h = isFirst ? 730 : 850;
   return (
     <PopupLayer name="resultLayer">
       <ResultLayer
@@ -93,7 +93,7 @@ export const resultLayer = (win: Win): Markup => {
       <Cast y={TOP}>{winners()}</Cast>
       <PopupPanel name="panel" title="演出成功" tone="green" h={h} y={TOP - h / 2}>
         <node name="body" y={h / 2 - 375}>
-          <Prizes win={win} y={200} />
+          <Prizes win={win} y={isFirst ? 200 : 212} />
           <CaptionButton name="video" caption="五倍领取" tone="green" badge="video" w={420} h={100} y={videoY} />
           <CaptionButton name="normal" caption="领 取" tone="yellow" w={420} h={100} y={normalY} />
           <NextLevel y={-218} />
