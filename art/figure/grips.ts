@@ -99,13 +99,15 @@ export const OWN = {
   lollyStick: { art: box(13.6, 8, 4.8, 20, TONES.sand.dark, 2.4) + box(13.6, 8, 2, 20, TONES.sand.light, 1), size: 40, grip: [16, 25] },
   iceLolly: {
     art:
-      box(14.2, 20, 3.6, 11, TONES.sand.dark, 1.8) +
-      box(8, 1, 16, 21, TONES.red.dark, 7) +
-      box(8, 1, 14, 20, TONES.red.base, 7) +
-      path('M8 14H22V15Q22 21 16 21H14Q8 21 8 15Z', CLOTH.amber) +
-      box(10.5, 4, 2.6, 9, TONES.red.light, 1.3),
-    size: 66,
-    grip: [16, 27],
+      box(14, 16, 4, 16, TONES.sand.dark, 1.8) +
+      box(14, 16, 2, 16, TONES.sand.light, 1) +
+      path('M8 9Q8 0 16 0T24 9V17Q24 19 22 19H10Q8 19 8 17Z', TONES.red.dark) +
+      path('M8 9Q8 0 15 0T22 9V17Q22 19 20 19H10Q8 19 8 17Z', TONES.red.base) +
+      path('M8 9H22V14H8Z', CLOTH.white) +
+      path('M8 14H22V17Q22 19 20 19H10Q8 19 8 17Z', TONES.sky.dark) +
+      box(10.5, 3.6, 2.4, 10, TONES.white.light, 1.2, 'opacity=".6"'),
+    size: 92,
+    grip: [16, 29],
   },
 } as const satisfies Record<string, Held>;
 

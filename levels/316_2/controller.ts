@@ -57,7 +57,10 @@ export class LevelCtrl_316_2 extends FindLevel {
     void this.dropped('hammer').then(() => this.hammerHit());
     await this.input.during(this.opening());
     await this.allFound();
-    await Promise.all([this.settled(), this.treat()]);
+    await this.perform({ who: 'female', pose: 'cheer', mood: 'laughing', sound: 'lv316_cheer' });
+    await this.settled();
+    await this.blackout();
+    await this.perform({ who: 'treat', shown: true, sound: 'lv316_cheer', wait: 2.2 });
     this.win();
   }
 
@@ -73,7 +76,9 @@ export class LevelCtrl_316_2 extends FindLevel {
     ]);
   }
   private worry(sum: number): void {
-    this.find('male').the(Figure).mood = sum < 300 ? 'smug' : sum < 900 ? 'scared' : 'crying';
+    const [his, hers] = sum < 300 ? (['smug', 'puzzled'] as const) : sum < 900 ? (['scared', 'happy'] as const) : (['crying', 'laughing'] as const);
+    this.find('male').the(Figure).mood = his;
+    this.find('female').the(Figure).mood = hers;
   }
 
   /** He beats the last bit out of the tube. */
@@ -92,16 +97,6 @@ export class LevelCtrl_316_2 extends FindLevel {
       { who: 'hammer', clip: 'popIn' },
     ];
     await this.input.during(this.perform(strike));
-  }
-
-  /** Two lollies, after all. He looks for the price. */
-  private treat(): Promise<void> {
-    return this.perform([
-      { wait: 0.6 },
-      { who: 'female', pose: 'cheer', hold: { L: 'iceLolly', R: 'iceLolly' }, mood: 'happy', sound: 'lv316_cheer', wait: 0.8 },
-      { who: 'female', pose: 'wave', hold: { R: 'iceLolly' }, meanwhile: true },
-      { who: 'male', pose: 'wave', hold: { R: 'iceLolly' }, mood: 'puzzled', wait: 0.6 },
-    ]);
   }
 }
 register({ '316_2_LevelCtrl': LevelCtrl_316_2 });

@@ -3,6 +3,7 @@ import { ROLE, TONES } from 'art/palette';
 import { picture } from 'art/pictures';
 import { prop } from 'art/props';
 import { at, box, dot, line, oval, path, type Svg, times } from 'art/svg';
+import { write } from 'art/text';
 import { bundle, coin, drop, note } from 'art/things/home-parts';
 
 const { coral, white, grey, sky, violet, wood, ink, yellow } = TONES;
@@ -83,15 +84,14 @@ export const laundered = picture(
     [-20, 18].map((x) => drop(x, 60, 5)).join(''),
 );
 
-/** 200: it keeps dry while he does not. Its handle sticks out below the curtain. */
-export const sheltered = picture(
+const shade =
   line('M0 -120V92Q0 110 16 110T30 92', violet.deep, 9) +
-    path('M-86 -72Q-80 -142 0 -142T86 -72Q70 -88 54 -72Q40 -88 27 -72Q14 -88 0 -72Q-14 -88 -27 -72Q-40 -88 -54 -72Q-70 -88 -86 -72Z', violet.base) +
-    path('M-27 -72Q-22 -130 0 -142Q22 -130 27 -72Q14 -88 0 -72Q-14 -88 -27 -72Z', violet.light) +
-    line('M0 -142v-14', violet.deep, 8) +
-    bundle(0, 0, 104) +
-    bundle(2, -22, 100),
-);
+  path('M-86 -72Q-80 -142 0 -142T86 -72Q70 -88 54 -72Q40 -88 27 -72Q14 -88 0 -72Q-14 -88 -27 -72Q-40 -88 -54 -72Q-70 -88 -86 -72Z', violet.base) +
+  path('M-27 -72Q-22 -130 0 -142Q22 -130 27 -72Q14 -88 0 -72Q-14 -88 -27 -72Z', violet.light) +
+  line('M0 -142v-14', violet.deep, 8);
+export const umbrella = picture(shade);
+/** 200: it keeps dry while he does not. Its handle sticks out below the curtain. */
+export const sheltered = picture(shade + bundle(0, 0, 104) + bundle(2, -22, 100));
 export const shower = picture(
   line('M-60 -10V-40H20', grey.dark, 9) +
     path('M-10 -40H54L44 -20H0Z', grey.base) +
@@ -100,7 +100,13 @@ export const shower = picture(
 
 /** 300, and some plaster. */
 export const rubble = picture(
-  times(6, (i) => at(-60 + i * 24, -((i * 7) % 12), path('M-12 0l4 -14 14 -4 8 10 -4 8Z', i % 2 ? TONES.coral.dark : white.dark))),
+  times(5, (i) =>
+    at(
+      -72 + i * 36,
+      -((i * 7) % 16),
+      path('M-20 4l6 -24 22 -6 14 16 -4 14Z', TONES.mint.deep) + path('M-20 0l6 -24 22 -6 14 16 -4 14Z', TONES.mint.base),
+    ),
+  ),
 );
 
 /** 88, below a mountain of air. One of the shirts has a curious pattern. */
@@ -116,3 +122,14 @@ export const washing = picture(
     oval(0, -2, 70, 6, ROLE.shade, 'opacity=".15"'),
 );
 export const lucky = picture(bundle(0, 0, 74));
+
+/** What is left of 1288. */
+export const hoard = picture(
+  [-58, 0, 58].map((x) => bundle(x, 0, 92)).join('') +
+    [-30, 30].map((x) => bundle(x, -42, 92)).join('') +
+    bundle(0, -84, 92) +
+    box(-46, -34, 92, 36, white.light, 5) +
+    write(0, -16, '1282', { size: 30, fill: ink.base }) +
+    coin(-84, -6, 14) +
+    coin(92, -8, 14),
+);

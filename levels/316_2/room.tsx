@@ -36,14 +36,14 @@ const Toilet = (): Markup => [
   <Thing of="toilet" x={172} y={-160} />,
   <Prop of="plunger" size={80} x={92} y={-180} />,
   <Thing of="flowerPot" x={36} y={192} scale={0.5} />,
-  <Sprite picture={flushSign} x={172} y={78} />,
-  <Thing of="wallShelf" look="bare" x={204} y={300} w={210} />,
-  [134, 180, 226].map((x, i) => <Thing of="shampoo" tone={(['pink', 'mint', 'violet'] as const)[i]} x={x} y={366} angle={180} scale={0.66} />),
-  <Thing of="toothMug" look="empty" x={276} y={286} scale={0.5} />,
-  <Thing of="towels" x={212} y={196} w={196} />,
-  <node name="sock_5" x={290} y={262} width={96} height={140} anchorY={1}>
+  <Sprite picture={flushSign} x={172} y={46} />,
+  <Thing of="wallShelf" look="bare" x={204} y={270} w={210} />,
+  [134, 180, 226].map((x, i) => <Thing of="shampoo" tone={(['pink', 'mint', 'violet'] as const)[i]} x={x} y={336} angle={180} scale={0.66} />),
+  <Thing of="toothMug" look="empty" x={276} y={256} scale={0.5} />,
+  <Thing of="towels" x={212} y={166} w={196} />,
+  <node name="sock_5" x={280} y={232} width={96} height={140} anchorY={1}>
     <SpotCom />
-    <Sprite name="whiff" picture={whiff} y={-18} x={44}>
+    <Sprite name="whiff" picture={whiff} y={-14} x={36} scale={0.75}>
       <ClipPlayer usual="float" auto />
     </Sprite>
     <Sprite picture={sock} />
@@ -129,7 +129,7 @@ const Wall = (): Markup => [
       <SpotCom />
     </Thing>
   </node>,
-  <Sprite name="rubble" picture={rubble} x={966} y={-140} active={false} />,
+  <Sprite name="rubble" picture={rubble} x={960} y={-206} active={false} />,
   <node name="notice" x={966} y={136} width={160} height={116}>
     <Sprite name="front" picture={notice} />
     <Sprite name="back" picture={denial} active={false} />

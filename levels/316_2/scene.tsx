@@ -6,6 +6,7 @@ import { FindSystems } from 'kits/find/FindSystems';
 import { Panorama } from 'kits/find/Panorama';
 import { LevelRoot } from 'kits/story/LevelRoot';
 import { LevelCtrl_316_2 as LevelCtrl } from './controller';
+import { Treat } from './ending';
 import { duckIcon } from './money';
 import { things } from './room';
 
@@ -30,7 +31,7 @@ export const scene = (
       </node>
     </Panorama>
     <Figure name="male" who="grandpa" mood="smug" light="morning" x={-266} y={-452} scale={1.05} />
-    <Figure name="female" who="girl" facing="left" mood="puzzled" pose="think" hold={{ R: 'lollyStick' }} light="morning" x={266} y={-412} />
+    <Figure name="female" who="girl" facing="left" mood="puzzled" pose="think" light="morning" x={266} y={-412} />
     <FindBar active={false} inRow={5} titles={['250', '4', '120', '50', '10', '6', '260', '200', '300', '88']}>
       <Prop of="mirror" size={52} isCentred />
       <Prop of="toothbrush" size={52} isCentred />
@@ -44,5 +45,6 @@ export const scene = (
       <Prop of="t-shirt" size={52} isCentred />
     </FindBar>
     <CounterPill name="count" icon="coin" text="(0/1288)" y={-280} active={false} />
+    <Treat />
   </LevelRoot>
 );
