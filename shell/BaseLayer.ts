@@ -39,6 +39,9 @@ export class BaseLayer extends Component {
   async animationOut(): Promise<void> {
     this.isLeaving = true;
     this.dim(DIM, 0);
+    // Whoever stands behind the panel must not be left in the air.
+    const cast = this.node.child('cast');
+    if (cast) tween(cast).to(0.08, { opacity: 0 });
     if (this.animationNode) await leave(this.animationNode, STYLES[this.animationState]);
     this.node.destroy();
   }

@@ -10,7 +10,7 @@ import { Ribbon } from 'art/components/ui/PopupPanel';
 import { QuietButton } from 'art/components/ui/QuietButton';
 import { Rays } from 'art/components/ui/Rays';
 import { ClipPlayer, Label, link, type Markup, Particles, playClip, Sprite, tween } from 'engine';
-import { AudioManager, GameData } from 'services';
+import { AudioManager, owe, pay } from 'services';
 import { BaseLayer } from 'shell/BaseLayer';
 import { FloatManager } from 'shell/feedback/FloatManager';
 import { PopupLayer } from 'shell/PopupLayer';
@@ -18,7 +18,7 @@ import { refreshBars } from 'shell/purse/refreshBars';
 import { coin, ground, packet } from './drawings';
 import { TapGame } from './TapGame';
 
-const PRIZE = 100;
+const PRIZE = { gold: 100, keys: 0 };
 /** Seconds until the game begins by itself. */
 const PATIENCE = 5;
 
@@ -82,6 +82,7 @@ class RedpacketLayer extends BaseLayer {
   }
   private async prize(): Promise<void> {
     const { panel3 } = this;
+    owe(PRIZE);
     const light = panel3.at('light');
     void AudioManager.playMusic(AudioManager.audioName.BACKGROUND);
     void AudioManager.playEffect('redpacket_light');
@@ -97,11 +98,10 @@ class RedpacketLayer extends BaseLayer {
   private async collect(): Promise<void> {
     await new Promise<void>((taken) => this.onTap(this.panel3.at('award'), taken));
     this.panel3.at('award').active = false;
-    GameData.addGold(PRIZE);
-    GameData.storage();
+    pay(PRIZE, 1);
     refreshBars();
     FloatManager.ins.showFloatIcon_gold(40, 75);
-    FloatManager.ins.showFloatTips(`获得${PRIZE}金币`);
+    FloatManager.ins.showFloatTips(`获得${PRIZE.gold}金币`);
     playsound('redpacket_End');
     await this.animationOut();
   }
@@ -116,7 +116,7 @@ const Intro = (): Markup => (
     </node>
     <CaptionButton name="grab" caption="立即开抢" sound="redpacket_click" tone="yellow" w={380} h={124} y={-330} active={false}>
       <Label name="num" text={`( ${PATIENCE}s )`} size={TYPE.body} y={-104} />
-      <GuideHand name="hand" x={110} y={-10} />
+      <GuideHand name="hand" x={150} y={-24} />
     </CaptionButton>
   </node>
 );
@@ -154,7 +154,7 @@ const Game = (): Markup => (
     <CaptionButton name="hit" caption="快速点击" sound="" tone="yellow" w={420} h={140} y={-450} />
     <CaptionButton name="hit_video" caption="立即解锁" tone="green" badge="video" w={420} h={116} y={-436} />
     <QuietButton name="no_video" caption="不了，谢谢" ink="#ffffff" y={-544} />
-    <GuideHand name="guidehand2" x={90} y={-450} />
+    <GuideHand name="guidehand2" x={160} y={-474} />
   </node>
 );
 
@@ -163,7 +163,7 @@ const Prize = (): Markup => (
     <Rays name="light" r={1000} y={90} />
     <Ribbon name="title" title="恭喜发财" y={360} active={false} />
     <Drawn name="jinbi" art={icon('coin', 260)} y={90} active={false} />
-    <Label name="shuzik" text={`+${PRIZE}`} size={TYPE.huge} outline={0xc1761d} outlineWidth={8} y={-110} active={false} />
+    <Label name="shuzik" text={`+${PRIZE.gold}`} size={TYPE.huge} outline={0xc1761d} outlineWidth={8} y={-110} active={false} />
     <CaptionButton name="award" caption="开心收下" tone="green" w={380} h={124} y={-330} active={false} />
     <Confetti name="confetti" active={false} />
   </node>
