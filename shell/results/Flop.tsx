@@ -8,7 +8,7 @@ import { AudioManager, RandomUtils } from 'services';
 import { excuses } from './excuses';
 
 const [W, H] = [500, 290];
-const { red, violet, wood, yellow } = TONES;
+const { orange, red, violet, wood, yellow } = TONES;
 
 const drape = (side: number): Svg =>
   times(4, (i) => box(side * (W / 2 - 12 - i * 21) - 11, -H / 2, 22, H - 26, i % 2 ? red.dark : red.base)) +
@@ -25,12 +25,13 @@ const stage = picture(
   ),
 );
 
+/** Juice and a slice: nobody must take it for anything but a tomato. */
 const splash = picture(
-  dot(0, 0, 27, red.base) +
-    times(7, (i) => dot(Math.cos(i * 0.9) * (31 + (i % 3) * 8), Math.sin(i * 0.9) * (31 + (i % 3) * 8), 10 - (i % 3) * 2, red.base)) +
-    dot(-8, -9, 8, red.light, 'opacity=".7"') +
-    dot(9, 6, 4, yellow.light) +
-    dot(-3, 12, 3, yellow.light),
+  times(7, (i) => dot(Math.cos(i * 0.9) * (31 + (i % 3) * 8), Math.sin(i * 0.9) * (31 + (i % 3) * 8), 10 - (i % 3) * 2, orange.light)) +
+    dot(0, 0, 30, orange.light) +
+    dot(0, 0, 23, red.base) +
+    dot(0, 0, 18, red.light) +
+    times(5, (i) => dot(Math.cos(i * 1.257) * 10, Math.sin(i * 1.257) * 10, 4, yellow.light)),
 );
 const tomato = propPicture('tomato', 90);
 
@@ -70,7 +71,7 @@ class Flop extends Component {
     tween(spot)
       .to(0.1, { scale: 1 }, 'quadOut')
       .delay(0.3)
-      .to(0.9, { y: at.y - 70, scaleY: 1.3, opacity: 0 }, 'quadIn')
+      .to(0.6, { y: at.y - 130, scale: 0 }, 'quadIn')
       .call(() => spot.destroy());
   }
 }
