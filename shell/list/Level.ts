@@ -6,11 +6,15 @@ import { openOnCanvas } from 'shell/openOnCanvas';
 import { handOver } from 'shell/purse/handOver';
 import { refreshBars } from 'shell/purse/refreshBars';
 import { showScreen } from 'shell/showScreen';
+import { beckon } from './beckon';
 import { curtainCall } from './CurtainCall';
 import { firstToPlay } from './firstToPlay';
 import type { levelItem } from './levelItem';
 import { Pages } from './Pages';
 import { tempUnlockLayer } from './TempUnlockLayer';
+
+/** How far an arrow swells that leads to the next level. */
+const ARROW = 1.15;
 
 /** The level that is likely to be played begins without a wait. */
 const fetchFirst = (): void => {
@@ -55,9 +59,12 @@ export class Level extends BaseLayer {
   }
   private updataPage(): void {
     const { count, view } = this.pages;
+    const next = firstToPlay();
     this.pageViewlabel.text = count ? `${view.page + 1}/${count}` : '';
     this.leftbtn.disabled = view.page === 0;
     this.rightbtn.disabled = view.page >= count - 1;
+    beckon(this.leftbtn.node, next >= 0 && this.pages.pageOf(next) < view.page, ARROW);
+    beckon(this.rightbtn.node, this.pages.pageOf(next) > view.page, ARROW);
   }
   private BackBtnOnClick(): void {
     showScreen(GameData.isclassifymode ? 'main' : 'PreStartUI');

@@ -50,9 +50,12 @@ export class Pages extends Component {
   turnToUnlockLevel(): void {
     this.turnTo(Math.max(0, reached() - 1));
   }
-  /** To the page with this level. */
+  /** Where this level is. */
+  pageOf(index: number): number {
+    return Math.floor(index / this.perPage);
+  }
   private turnTo(index: number): void {
-    void this.view.turnTo(Math.floor(index / this.perPage), 0);
+    void this.view.turnTo(this.pageOf(index), 0);
     this.show();
     this.prepare();
   }

@@ -1,4 +1,4 @@
-import { ClipPlayer, Component, clip, game } from 'engine';
+import { Component, game } from 'engine';
 import { AssetManager, GameData, isBuilt, isUnlocked, LevelConfig, type LevelEntry, ListenerManager, ListenerType, NOT_YET } from 'services';
 import { FloatManager } from 'shell/feedback/FloatManager';
 import { LevelIcon } from 'shell/LevelIcon';
@@ -6,12 +6,11 @@ import { openOnCanvas } from 'shell/openOnCanvas';
 import { Game } from 'shell/play/Game';
 import { addEnergyLayer } from 'shell/purse/topUps';
 import { showScreen } from 'shell/showScreen';
+import { beckon } from './beckon';
 import { firstToPlay } from './firstToPlay';
 
 /** So many levels of a new mode are marked. */
 const MARKED = 3;
-
-const beckoning = clip({ scale: { 0: 1, 0.2: [1.05, 'quadOut'], 0.5: [1, 'quadInOut'], 2.2: 1 } }, { onTop: true, loops: true });
 
 /** A level on the list: it opens the level, or offers to unlock it. */
 export class levelItem extends Component {
@@ -41,13 +40,7 @@ export class levelItem extends Component {
     node.at('kuang').active = !unlock;
     node.at('shadow').active = !unlock && !isSoon;
     node.at('new').active = hasNew.includes(leveltype) && index < MARKED;
-    this.beckon(index === firstToPlay());
-  }
-
-  private beckon(isNext: boolean): void {
-    const player = this.node.get(ClipPlayer);
-    if (isNext) void (player ?? this.node.attach(ClipPlayer)).play(beckoning);
-    else player?.stop();
+    beckon(node, index === firstToPlay());
   }
 
   private onClick(): void {

@@ -29,7 +29,7 @@ const track = (w: number): Svg =>
 /** What the player owns: its sign "jinbi", the amount "lbl_count" and, for what comes back with time, the words "lbl_recovery" below. */
 export const CurrencyBar = ({ kind, amount = '0', w = 164, more = true, children, ...node }: Plan): Markup => (
   <Drawn {...node} art={track(w)}>
-    <Label name="lbl_count" text={amount} size={TYPE.small} x={more ? 2 : 12} y={1} />
+    <Label name="lbl_count" text={amount} width={w - (more ? 88 : 66)} height={40} fit="shrink" size={TYPE.small} x={more ? 2 : 12} y={1} />
     {kind === 'energy' && <Label name="lbl_recovery" size={TYPE.tiny} y={-42} />}
     <Drawn name="jinbi" x={-w / 2 + 18} art={icon(KINDS[kind].sign, 56)} />
     {more && <RoundButton name="jia" icon="plus" tone={KINDS[kind].tone} x={w / 2 - 20} d={46} />}
