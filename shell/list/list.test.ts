@@ -67,6 +67,18 @@ test.each([
   expect([guest.level?.name, JSON.parse(guest.stored.Find ?? '').gold]).toEqual(['900_lv_1', left]);
 });
 
+test('whoever has too little energy for a level gets some, and then gets in', async () => {
+  const lastAddEnergyTime = new Date('2026-03-02T10:00').getTime();
+  const guest = openShell({ plays, stored: { Find: JSON.stringify({ energy: 2, lastAddEnergyTime }) } });
+  await guest.tap('Canvas/PreStartUI/start');
+  await guest.tapLevel('544_1');
+  await guest.tap('Canvas/addEnergyLayer/panel/video');
+  await guest.tap('Canvas/addEnergyLayer/panel/close');
+  await guest.run({ seconds: 0.5 });
+  await guest.enter('544_1');
+  expect([guest.level?.name, JSON.parse(guest.stored.Find ?? '').energy]).toEqual(['900_lv_1', 17]);
+});
+
 test('three videos open all levels for a day', async () => {
   const guest = openShell({ plays });
   await guest.tap('Canvas/PreStartUI/start');
