@@ -38,7 +38,7 @@ test('everybody draws in every mood, from both sides', () => {
 });
 
 test('what is worn over the clothes draws on the small and the large, from both sides', () => {
-  const props: readonly GearName[] = ['crab', 'snowman-without-snow'];
+  const props: readonly GearName[] = ['crab', 'snowman-without-snow', 'bone', 'fish'];
   const extras = [...new Set([...props, ...namesOf(GEAR)])];
   for (const look of [TROUPE.boy, { ...TROUPE.boss, age: 'baby' as const }, TROUPE.boss])
     for (const view of ['front', 'back'] as const) {

@@ -64,6 +64,11 @@ export class LevelCtrl_316_6 extends FindLevel {
     await this.allFound();
     this.find('neighbour').the(Figure).talk(0);
     await Promise.all([this.settled(), this.supper()]);
+    await this.blackout();
+    await this.perform([
+      { who: 'ninth', shown: true, sound: 'lv316_cheer', wait: 0.7 },
+      { who: 'ring9', shown: true, sound: this.findSound, wait: 1.8 },
+    ]);
     this.win();
   }
 
@@ -82,7 +87,7 @@ export class LevelCtrl_316_6 extends FindLevel {
       { who: 'box', look: 'full', how: 'jelly', sound: 'lv316_open_cabinet' },
       { who: guard, mood: 'love' },
     ]);
-    for (const figure of this.node.all(Figure)) if (figure !== eyes) Object.assign(figure, { watches: guard, mood: 'shocked' });
+    for (const figure of this.find('carriage').all(Figure)) if (figure !== eyes) Object.assign(figure, { watches: guard, mood: 'shocked' });
     await this.wait(0.8);
   }
 }

@@ -8,6 +8,7 @@ import { Panorama } from 'kits/find/Panorama';
 import { LevelRoot } from 'kits/story/LevelRoot';
 import { LevelCtrl_316_6 as LevelCtrl } from './controller';
 import { aroma, cabbages, gloom, icons, peggedPaper, smell, stove, straps, tunnelLamp, vapour } from './drawings';
+import { Ninth } from './ending';
 
 interface Plan {
   /** Ends with its number. */
@@ -18,14 +19,16 @@ interface Plan {
   h: number;
   /** From the rail, and not on the floor. */
   hangs?: boolean;
+  /** Another one of the same number has the ring. */
+  isHelper?: boolean;
   children?: Markup;
 }
 /** A passenger with what he has brought along, and the ring around both. */
-const Case = ({ name, w, h, hangs = false, children, ...place }: Plan) => (
+const Case = ({ name, w, h, hangs = false, isHelper = false, children, ...place }: Plan) => (
   <node name={name} {...place} width={w} height={h} anchorY={hangs ? 1 : 0}>
-    <MarkCom markNode="./quan" />
+    <MarkCom markNode={isHelper ? undefined : './quan'} />
     {children}
-    <FindRing name="quan" w={w + 12} h={h + 12} y={hangs ? -h / 2 : h / 2} active={false} />
+    {!isHelper && <FindRing name="quan" w={w + 12} h={h + 12} y={hangs ? -h / 2 : h / 2} active={false} />}
   </node>
 );
 
@@ -46,7 +49,7 @@ const Pane = ({ name, x, children }: { name: string; x: number; children?: Marku
 
 const Bench = () => (
   <node name="bench" y={-166}>
-    <Case name="dryer_2" x={-278} y={0} w={140} h={190}>
+    <Case name="dryer_2" x={-278} y={0} w={140} h={190} isHelper>
       <Figure name="grandpa" who="grandpa" pose="sitRaise" facing="left" hold={{ R: 'newspaper' }} mood="happy" scale={0.7} />
       <Sprite name="paper" picture={peggedPaper} y={116} active={false} />
     </Case>
@@ -138,9 +141,10 @@ export const scene = (
       <Sprite picture={icons.cabbage} />
       <Prop of="pot-of-food" size={56} isCentred />
       <Prop of="telephone-receiver" size={56} isCentred />
-      <Prop of="door" size={56} isCentred />
+      <Prop of="man-zombie" size={56} isCentred />
       <Prop of="couch-and-lamp" size={56} isCentred />
       <Prop of="foot" size={56} isCentred />
     </FindBar>
+    <Ninth />
   </LevelRoot>
 );
