@@ -27,7 +27,7 @@ export class LevelPopups extends Component {
 
   override load(): void {
     const bus = ListenerManager.getInstance();
-    bus.register(ListenerType.LEVEL_WON, this, this.countWin);
+    bus.register(ListenerType.LEVEL_WON, this, () => this.isRunning && this.countWin());
     bus.register(ListenerType.SUCCESS_LAYER, this, this.showResultLayer);
     bus.register(ListenerType.FAIL_LAYER, this, () => this.showLoss(failLayer()));
     bus.register(ListenerType.OPENTITLELAYER, this, this.showOpenTitleLayer);
@@ -53,14 +53,14 @@ export class LevelPopups extends Component {
     for (const piece of this.head) piece.opacity = isShown ? 0 : 255;
   }
 
-  private countWin(): void {
-    if (this.isRunning) this.win ??= recordWin();
+  private countWin(): Win {
+    this.win ??= recordWin();
+    return this.win;
   }
   private showResultLayer(): void {
-    this.countWin();
-    if (!this.win || this.isWinShown) return;
+    if (!this.isRunning || this.isWinShown) return;
     this.isWinShown = true;
-    this.showEnd(resultLayer(this.win));
+    this.showEnd(resultLayer(this.countWin()));
     this.showPurse(true);
   }
   private showLoss(layer: Markup): void {
