@@ -160,6 +160,8 @@ export const EXTRAS = {
   wolf: {
     art: (m, c) =>
       pair(path('M12 -104 L40 -156 L56 -88 Q36 -106 12 -104Z', TONES.grey.deep) + path('M25 -108 L39 -138 L47 -100 Q37 -108 25 -108Z', c.skin)) +
+      // A rim, so that it can be told from dark glasses.
+      oval(0, m.noseY - 1, 18, 14, c.skin) +
       path(
         `M-13 ${m.noseY - 7} Q0 ${m.noseY - 13} 13 ${m.noseY - 7} Q10 ${m.noseY + 7} 0 ${m.noseY + 8} Q-10 ${m.noseY + 7} -13 ${m.noseY - 7}Z`,
         ROLE.black,

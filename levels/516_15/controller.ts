@@ -23,7 +23,8 @@ export class lv516_15_levelCtrl extends StoryLevel {
 
   /** Tells whether the door stays shut. */
   private async ShowProblem({ asks, wears, replies, answer, snub }: Problem): Promise<boolean> {
-    await this.perform({ who: 'man', wears, mood: 'smug', clip: 'jelly', sound: 'lv306_curtain', says: asks });
+    void this.perform({ who: 'man', wears, mood: 'smug', clip: 'jelly', sound: 'lv306_curtain' });
+    await this.say('man', asks, { stays: true });
     if (this.plan === 0) this.guide('answernode/0/edge', { hangs: true });
     const chosen = await this.choose(
       this.answernode,
@@ -56,7 +57,7 @@ export class lv516_15_levelCtrl extends StoryLevel {
     await this.perform([
       { who: 'dooreff', shown: false },
       { who: 'role1', shown: false },
-      { who: 'role2', clip: 'jelly', sound: 'lv306_findSpot' },
+      { who: 'role2', clip: 'fadeIn', sound: 'lv306_findSpot' },
       { wait: 2 },
     ]);
     this.win();

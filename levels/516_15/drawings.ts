@@ -1,7 +1,7 @@
 import { ROLE, TONES } from 'art/palette';
 import { picture } from 'art/pictures';
 import { box, dot, line, oval, path, type Svg, times } from 'art/svg';
-import { write } from 'art/text';
+import { lettering, write } from 'art/text';
 
 const { white, wood, walnut, grey, ink, yellow, red } = TONES;
 
@@ -58,3 +58,16 @@ export const form = picture(
     line('M-36 -34H16M-40 -25H40M-44 -16H-6', grey.base, 4) +
     line('M-2 -17l6 -4 4 5 8 -5', red.dark, 3),
 );
+
+/** Whoever he was at this door; the tenth is himself. */
+export const names = ['邻居', '快递', '水管', '奶奶', '大奖', '同事', '老师', '豆豆', '兔子'] as const;
+lettering('邻居快递水管奶奶大奖同事老师豆豆兔子');
+/** A form to fill in for each of them. */
+export const sheet = (name: string) =>
+  picture(
+    box(-40, -48, 82, 100, ink.deep, 4, 'opacity=".3"') +
+      box(-42, -50, 82, 98, white.light, 4) +
+      write(-1, -26, name, { size: 32, fill: red.dark }) +
+      times(3, (i) => line(`M-30 ${2 + i * 16}h${58 - i * 12}`, grey.base, 5)) +
+      dot(-1, -50, 6, yellow.dark),
+  );

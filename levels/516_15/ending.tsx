@@ -1,7 +1,7 @@
 import { Figure, Prop, Room, Thing } from 'art/components';
 import { Sprite } from 'engine';
 import { PanelBar } from 'panel/TimeHintPanel';
-import { beam, bill, form } from './drawings';
+import { beam, bill, door, form, gloom, names, sheet } from './drawings';
 import { WOLF } from './wolf';
 
 /** The wolf has let himself in, and 小满 has counted. */
@@ -35,13 +35,32 @@ export const Won = () => (
       </Figure>
     </node>
     <node name="role2" active={false}>
-      <Figure who="charmer" look={WOLF} mood="weepy" light="evening" hold={{ R: 'pen' }} watches="../forms/dumpling" x={0} y={-258} />
-      <Thing name="forms" of="table" w={690} y={-330} light="evening">
-        {[-312, -260, -208, -156, -104, 104, 156, 208, 260, 312].map((x, i) => (
-          <Thing of="homeworkPile" look="high" light="evening" x={x} y={150} scaleX={0.4} scaleY={1.1 + ((i * 5) % 4) * 0.15} />
+      <Room
+        wall={[
+          { is: 'stripes', w: 360 },
+          { is: 'bricks', tone: 'violet' },
+        ]}
+        floor="planks"
+        light="evening"
+      >
+        <Thing of="pendant" x={-180} y={380} />
+        <Sprite picture={gloom} />
+        <Sprite picture={door} y={-330} />
+        {names.map((name, i) => (
+          <Sprite picture={sheet(name)} x={82 + (i % 3) * 100} y={344 - Math.floor(i / 3) * 108} angle={((i * 5) % 7) - 3} />
         ))}
-        <Sprite picture={form} x={14} y={144} />
-        <Prop name="dumpling" of="dumpling" light="evening" size={84} x={182} y={337} angle={-42} />
+      </Room>
+      <Thing of="dog" look="sits" x={-88} y={-196} scale={1.1} />
+      <Figure name="eater" who="girl" hold={{ R: 'dumpling' }} mood="laughing" pose="cheer" x={-230} y={-256} scale={1.1} />
+      <Thing of="table" w={312} x={-188} y={-376}>
+        <Thing of="steamer" look="buns" x={-64} y={150} />
+        <Thing of="dish" look="empty" x={90} y={150} scale={0.8} />
+        <Prop of="dumpling" size={70} x={90} y={156} />
+      </Thing>
+      <Figure name="clerk" who="charmer" look={WOLF} mood="weepy" hold={{ R: 'pen' }} x={190} y={-336} />
+      <Thing of="table" w={300} x={190} y={-396}>
+        <Sprite picture={form} x={-20} y={144} scale={1.3} />
+        <Prop of="dumpling" size={64} x={108} y={150} />
       </Thing>
     </node>
     <PanelBar />

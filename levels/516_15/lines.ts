@@ -41,8 +41,8 @@ export const manproblemlist: readonly Problem[] = [
   problem({ hat: 'helmet' }, '我是来修水管的！', ['水管说没叫你呀。', '等等，我找钥匙！', '正好，厨房发大水！'], 0, 'shocked'),
   problem({ hat: 'kerchief' }, '乖，我是奶奶呀！', ['钥匙在脚垫下面！', '奶奶会劈叉，你会吗？', '奶奶抱抱！门开啦！'], 1, 'scared'),
   problem({ hat: 'party' }, '恭喜！你中了大奖！', ['让给你，你更需要。', '密码是六个六！', '手续费我马上交！'], 0, 'sad'),
-  problem({ hat: null, extras: ['wolf', 'shades'] }, '我是你爸的同事！', ['叔叔快进来坐！', '爸爸出差，后天回！', '哎呀，来还钱的吧？'], 2, 'angry'),
-  problem({ extras: ['wolf', 'square'] }, '我是老师，来家访！', ['妈妈不在，您请进！', '作业没写，进来骂吧！', '请听题：七九得几？'], 2, 'dizzy'),
+  problem({ hat: null, extras: ['shades', 'wolf'] }, '我是你爸的同事！', ['叔叔快进来坐！', '爸爸出差，后天回！', '哎呀，来还钱的吧？'], 2, 'angry'),
+  problem({ extras: ['square', 'wolf'] }, '我是老师，来家访！', ['妈妈不在，您请进！', '作业没写，进来骂吧！', '请听题：七九得几？'], 2, 'dizzy'),
   problem({ hat: 'beanie', extras: ['wolf'] }, '姐，我是豆豆！', ['豆豆，晚饭归我行吗？', '门卡了，你爬窗吧！', '又没带钥匙？来了！'], 0, 'furious'),
   problem({ hat: 'rabbit' }, '我、我是小白兔……', ['门缝够你钻吗？', '兔子？旺财正饿着呢！', '哇，让我摸一下！'], 1, 'scared', [
     { who: 'dog', look: 'startled', how: 'jelly', sound: 'lv516_15_dog' },
