@@ -1,4 +1,4 @@
-import type { Browser, BrowserContextOptions, Page } from 'playwright-core';
+import type { Browser, BrowserContextOptions, Page, Request } from 'playwright-core';
 import { createServer } from 'vite';
 import { afterAll } from 'vitest';
 import { launch } from '../scripts/browser.mjs';
@@ -24,7 +24,9 @@ export const openPageIn = async (browser: Browser, options: BrowserContextOption
   const errors: string[] = [];
   page.on('pageerror', (error) => errors.push(String(error)));
   page.on('console', (message) => message.type() === 'error' && errors.push(message.text()));
-  page.on('requestfailed', (request) => errors.push(`${request.url()} did not arrive`));
+  // What was still on its way when the page was left has not failed.
+  const isLeft = (request: Request): boolean => request.failure()?.errorText === 'net::ERR_ABORTED';
+  page.on('requestfailed', (request) => isLeft(request) || errors.push(`${request.url()} did not arrive`));
   return { page, errors };
 };
 
