@@ -78,8 +78,8 @@ const signs = [
     y={-106}
     scale={0.72}
   />,
-  <Figure name="meetingFace" who="boss" look={{ ...CHILD, hat: 'horns' }} mood="furious" shadow={false} y={-160} scale={0.95} />,
-  <Figure name="holidayFace" who="boss" look={{ ...CHILD, hat: 'halo' }} mood="love" shadow={false} y={-160} scale={0.95} />,
+  <Figure name="meetingFace" who="boss" look={{ ...CHILD, hat: 'horns' }} mood="furious" shadow={false} y={-118} scale={0.72} />,
+  <Figure name="holidayFace" who="boss" look={{ ...CHILD, hat: 'halo' }} mood="love" shadow={false} y={-118} scale={0.72} />,
   <Prop name="horn" of="megaphone" size={170} isCentred />,
   <Thing name="cup" of="thermosCup" y={-80} scale={1.4} />,
   <node name="rocketChair" y={-92} scale={0.7}>
