@@ -1,7 +1,7 @@
 import { TONES, type Tone } from 'art/palette';
 import { picture } from 'art/pictures';
 import { box } from 'art/svg';
-import { game, type PiecePlace, Pieces, redrawn } from 'engine';
+import { game, type Picture, type PiecePlace, Pieces, redrawn } from 'engine';
 
 const PAPERS: readonly Tone[] = ['yellow', 'pink', 'teal', 'lime', 'violet', 'orange'];
 const GRAVITY = 900;
@@ -22,6 +22,8 @@ const between = (low: number, high: number): number => low + game.random() * (hi
 /** A burst of paper for whoever has won, from its own place upwards, each time it is shown. */
 export class Confetti extends Pieces {
   declare amount: number;
+  /** What else flies than paper. */
+  declare of: readonly Picture[];
   private scraps: readonly Scrap[] = [];
   private age = 0;
 
@@ -34,7 +36,7 @@ export class Confetti extends Pieces {
       vx: between(-900, 900),
       vy: between(500, 1900),
     }));
-    const papers = PAPERS.map((tone) => picture(box(-9, -6, 18, 12, TONES[tone].base, 3)));
+    const papers = this.of.length ? this.of : PAPERS.map((tone) => picture(box(-9, -6, 18, 12, TONES[tone].base, 3)));
     this.pieces = this.scraps.flatMap(({ place }, i) => {
       const paper = papers[i % papers.length];
       return paper ? [{ picture: paper, place }] : [];
@@ -60,4 +62,4 @@ export class Confetti extends Pieces {
     place.scaleY = Math.cos(this.age * flutters);
   }
 }
-redrawn(Confetti, { amount: 70 });
+redrawn(Confetti, { amount: 70, of: [] });
