@@ -33,7 +33,7 @@ export const Top = (): Markup => (
     <RoundButton name="restart" icon="retry" d={60} x={-316}>
       <Align top={174} />
     </RoundButton>
-    <RoundButton name="btn_hint" icon="light-bulb" tone="green" d={60} x={-316} active={false}>
+    <RoundButton name="btn_hint" icon="help" tone="green" d={60} x={-316} active={false}>
       <Align top={248} />
     </RoundButton>
     <node name="bar">

@@ -15,6 +15,7 @@ const GLYPHS = {
   tick: (c) => line('M-16 1L-4 13L17 -12', c, 10),
   plus: (c) => line('M-14 0H14M0 -14V14', c, 10),
   retry: (c) => line('M15 -8A18 18 0 1 0 18 6', c, 8) + path('M22 -22V-1H2Z', c),
+  help: (c) => line('M-10 -9A10 10 0 1 1 3 0Q0 2 0 7', c, 8) + dot(0, 19, 5, c),
   home: (c) => path('M0 -23L25 -1H17V18Q17 21 14 21H5V6H-5V21H-14Q-17 21 -17 18V-1H-25Z', c),
   video: (c) => box(-23, -14, 30, 28, c, 7) + path('M10 -5L23 -13Q25 -13 25 -11V11Q25 13 23 13L10 5Z', c),
   lock: (c) => line('M-10 -4V-10A10 10 0 0 1 10 -10V-4', c, 7) + box(-17, -5, 34, 26, c, 7),
