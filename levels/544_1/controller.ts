@@ -1,8 +1,8 @@
 import { Label, link, type Node } from 'engine';
 import type { Cue } from 'kits/story/cues';
 import { StoryLevel } from 'kits/story/StoryLevel';
-import { CAT, guests } from './guests';
-import { answer, answerlist, leveltextdata } from './lines';
+import { CAT, CAUGHT, guests } from './guests';
+import { answer, answerlist, leveltextdata, passes } from './lines';
 
 /** Places in the table of lines; those before them are the questions. */
 const [INTRO, PASS, ACCUSED, ASKED_TOO, BURP, MEOW] = [8, 9, 10, 11, 12, 13];
@@ -10,6 +10,8 @@ const [INTRO, PASS, ACCUSED, ASKED_TOO, BURP, MEOW] = [8, 9, 10, 11, 12, 13];
 /** She jumps as high as it takes: her ladle comes down so far above her feet. */
 const LADLE = 205;
 const CLANG = { text: '铛！', form: 'shout', seconds: 0.6, clip: '' } as const;
+/** So long a player may think before a hand shows how the first one goes. */
+const THINKS = 6;
 
 /** Granny says half a lie, and whoever owns up to the honest other half gets dumplings. */
 export class lv544_1_levelCtrl extends StoryLevel {
@@ -21,6 +23,8 @@ export class lv544_1_levelCtrl extends StoryLevel {
   table = link();
   /** Hangs before the counter while granny introduces her house. */
   end = link();
+  /** Of those who have told the truth. */
+  photos = link();
   progress = link(Label);
   plan = 0;
 
@@ -46,7 +50,7 @@ export class lv544_1_levelCtrl extends StoryLevel {
       { who: guest, mood: 'shy', pose: guests[i]?.pose ?? 'stand' },
     ]);
     await this.say('role1', leveltextdata[i], { stays: true });
-    if (i === 0) this.guide('answernode/2/edge', { hangs: true, until: 'told' });
+    if (i === 0) this.guide('answernode/2/edge', { hangs: true, until: 'told', after: THINKS });
     const replies = answerlist[i] ?? [];
     const chosen = await this.choose(
       this.answernode,
@@ -54,6 +58,7 @@ export class lv544_1_levelCtrl extends StoryLevel {
     );
     this.hideGuide();
     void this.perform({ who: guest, mood: chosen === answer[i] ? 'cheeky' : 'smug' });
+    if (chosen === answer[i]) void this.perform(guests[i]?.truth ?? []);
     await this.say(guest, replies[chosen]);
     return chosen;
   }
@@ -61,27 +66,39 @@ export class lv544_1_levelCtrl extends StoryLevel {
   private async SmallSuccess(guest: Node) {
     await this.perform([
       { who: 'role1', mood: 'laughing', sound: 'lv516_75_kp' },
-      { who: 'role1', says: leveltextdata[PASS] },
+      { who: 'role1', says: this.plan ? passes[this.plan - 1] : leveltextdata[PASS] },
     ]);
+    void this.perform({ who: this.photos.at(this.plan), clip: 'popIn', sound: '544_1_photo' });
     this.plan += 1;
     this.progress.text = `${this.plan} / 8`;
-    await this.eadfood(guest);
+    await this.eadfood(guest, this.plan - 1);
     await this.addrole2(guest);
   }
   /** Off to the counter, and home with a full bowl. */
-  private eadfood(guest: Node): Promise<void> {
+  private eadfood(guest: Node, i: number): Promise<void> {
+    const { goes = 'walk', served = [] } = guests[i] ?? {};
     return this.perform([
-      { who: guest, wears: { hat: null, hold: {} }, hold: { both: 'emptyBowl' }, mood: 'love', move: 'walk', sound: 'lv316_step', meanwhile: true },
+      { who: guest, wears: { hat: null, hold: {} }, hold: { both: 'emptyBowl' }, move: goes, sound: 'lv316_step', meanwhile: true },
       { who: guest, to: { x: 210, y: 50, scale: 0.7 }, seconds: 1 },
       { who: 'role3', pose: 'offer', mood: 'happy' },
-      { who: guest, pose: 'stand', hold: { both: 'dumplingBowl' }, clip: 'jelly', sound: 'lv501_fang' },
-      { who: guest, move: 'walk', facing: 'right', to: { x: 310, opacity: 0 }, seconds: 0.5 },
+      { who: guest, pose: 'stand', mood: 'love', hold: { both: 'dumplingBowl' }, clip: 'jelly', sound: 'lv501_fang' },
+      () => void this.perform(served),
+      { who: guest, move: goes, facing: 'right', to: { x: 310, opacity: 0 }, seconds: 0.5 },
       { who: 'role3', move: 'eat', mood: 'stuffed' },
     ]);
   }
+  /** Whoever comes into sight has something in hand. */
   private async addrole2(served: Node) {
     this.table.add(served);
-    const steps: Cue[] = this.role2s.children.map((who) => ({ who, move: 'walk', to: { x: who.x - 120, y: who.y + 20 }, seconds: 0.5 }));
+    const seen = this.role2s.child(1);
+    if (seen) void this.perform({ who: seen, wears: { hold: guests[this.plan + 1]?.has ?? {} } });
+    const steps: Cue[] = this.role2s.children.map((who) => ({
+      who,
+      mood: 'calm',
+      move: 'walk',
+      to: { x: who.x - 120, y: who.y + 20 },
+      seconds: 0.5,
+    }));
     await Promise.all(steps.map((cue) => this.perform([cue, { ...cue, move: null, seconds: 0 }])));
   }
 
@@ -103,16 +120,21 @@ export class lv544_1_levelCtrl extends StoryLevel {
   /** One of them has not been asked yet. */
   private async GameSuccess() {
     for (const [i, who] of this.table.children.entries()) {
-      Object.assign(who, { x: (i % 4) * 92, y: Math.floor(i / 4) * -130, scale: 0.6, opacity: 255 });
-      void this.perform({ who, pose: 'stand', mood: 'happy', clip: 'popIn' });
+      const { seat, pose = 'stand', has = {} } = guests[i] ?? {};
+      Object.assign(who, { ...seat, scale: 0.9, opacity: 255 });
+      void this.perform({ who, pose, hold: null, wears: { hold: has }, clip: 'popIn' });
     }
     await this.perform([
-      { who: 'pot', look: 'empty', how: 'jelly' },
+      { who: 'role1', to: { x: -5, y: -240 }, meanwhile: true },
+      { who: 'feast', from: { y: -300 }, sound: 'lv501_fang' },
       { who: 'role1', mood: 'puzzled', says: leveltextdata[ASKED_TOO] },
-      { who: 'role3', pose: 'stand', mood: 'shocked', clip: 'jelly', sound: '544_1_burp', says: leveltextdata[BURP] },
+      { who: 'role3', pose: 'stand', mood: 'shocked', wears: CAUGHT, clip: 'jelly', sound: '544_1_burp', meanwhile: true },
+      { who: 'throws/dumplings', shown: true },
+      ...this.table.children.map((who): Cue => ({ who, mood: 'laughing', clip: 'jump', meanwhile: true })),
+      { who: 'role1', mood: 'laughing', does: 'laugh', meanwhile: true },
+      { who: 'role3', says: leveltextdata[BURP] },
+      { wait: 1 },
     ]);
-    for (const who of this.table.children) void this.perform({ who, mood: 'laughing', clip: 'jump' });
-    await this.perform([{ who: 'role1', mood: 'laughing', does: 'laugh' }]);
     this.win();
   }
 }

@@ -1,7 +1,10 @@
-import { ROLE, TONES } from 'art/palette';
+import { held, type MoodName } from 'art/figure';
+import { ROLE, TONES, type Tone } from 'art/palette';
+import { face } from 'art/people';
 import { picture } from 'art/pictures';
 import { at, box, clip, dot, line, oval, pair, path, type Svg, times } from 'art/svg';
-import { write } from 'art/text';
+import { lettering, write } from 'art/text';
+import type { Actor } from 'art/troupe';
 
 const { wood, walnut, red, yellow, cream, white, sand, ink, blue, grey } = TONES;
 
@@ -14,25 +17,29 @@ export const sign = picture(
     write(0, -1, '大实话饺子馆', { size: 45, fill: yellow.light, rim: red.deep, rimWidth: 8 }),
 );
 
-/** Everything costs nothing any more. */
-const price = (x: number, name: Svg, cost: Svg, turn: number): Svg =>
-  at(
-    x,
-    0,
-    line('M0 -26V0', walnut.dark, 3) +
-      box(-43, -2, 86, 62, sand.dark, 6) +
-      box(-43, -2, 86, 57, cream.light, 6) +
-      name +
-      cost +
-      line('M-34 46L36 34', red.base, 6),
-    1,
-    turn,
-  );
-export const prices = picture(
-  price(-100, write(0, 15, '饺子', { size: 25 }), write(0, 39, '18元', { size: 23, fill: grey.deep }), -2) +
-    price(0, write(0, 15, '面汤', { size: 25 }), write(0, 39, '6元', { size: 23, fill: grey.deep }), 1) +
-    price(100, write(0, 15, '大蒜', { size: 25 }), write(0, 39, '1元', { size: 23, fill: grey.deep }), -1),
+/** Where the honest ones hang, four in a row. */
+export const hook = (i: number) => ({ x: ((i % 4) - 1.5) * 76, y: i < 4 ? 39 : -39 });
+const empty =
+  box(-33, -34, 66, 70, walnut.deep, 6, 'opacity=".35"') + box(-29, -30, 58, 62, cream.dark, 4) + write(0, 1, '？', { size: 34, fill: sand.dark });
+export const frames = picture(
+  box(-158, -80, 316, 166, ROLE.shade, 12, 'opacity=".2"') +
+    box(-158, -84, 316, 166, wood.deep, 12) +
+    box(-152, -79, 304, 154, wood.base, 8) +
+    times(8, (i) => at(hook(i).x, -hook(i).y - 2, empty)),
 );
+export const photo = (who: Actor, mood: MoodName, tone: Tone) =>
+  picture(
+    box(-35, -34, 70, 74, ROLE.shade, 6, 'opacity=".3"') +
+      box(-35, -38, 70, 74, white.light, 6) +
+      clip(box(-30, -33, 60, 62, white.light, 3), box(-30, -33, 60, 62, TONES[tone].light) + at(0, 3, face(who, mood, 56))),
+  );
+export const rule = picture(
+  box(-158, -20, 316, 46, ROLE.shade, 12, 'opacity=".2"') +
+    box(-158, -24, 316, 46, wood.deep, 12) +
+    box(-153, -20, 306, 37, cream.light, 9) +
+    write(-50, -1, '说实话，送饺子', { size: 27, fill: red.dark }),
+);
+export const tag = picture(box(-45, -20, 90, 41, ink.deep, 12) + box(-45, -23, 90, 40, ink.dark, 12));
 
 /** A hole in the wall, with the warm kitchen behind it. */
 export const hatch = picture(
@@ -68,20 +75,58 @@ export const noren = picture(
     paw(40, 112),
 );
 
-const dumpling = (x: number): Svg =>
-  at(
-    x,
-    0,
-    path('M-13 8q-2 -18 13 -20t13 20q-13 5 -26 0Z', sand.dark) +
-      path('M-12 6q0 -15 12 -17 10 2 9 15 -10 5 -21 2Z', cream.light) +
-      line('M-6 -5l2 4M0 -8l1 5', sand.deep, 2.4),
-  );
-/** It never gets emptier. */
-export const tray = picture(
-  box(-120, -2, 240, 26, ROLE.shade, 10, 'opacity=".25"') +
-    times(8, (i) => dumpling(-94 + i * 27)) +
-    box(-120, 4, 240, 16, wood.dark, 6) +
-    box(-120, 4, 240, 9, wood.light, 5) +
-    pair(dot(108, 10, 3, wood.deep)),
+const dumpling =
+  path('M-13 8q-2 -18 13 -20t13 20q-13 5 -26 0Z', sand.dark) +
+  path('M-12 6q0 -15 12 -17 10 2 9 15 -10 5 -21 2Z', cream.light) +
+  line('M-6 -5l2 4M0 -8l1 5', sand.deep, 2.4);
+export const dumplings = [picture(at(0, 0, dumpling, 1.7))];
+/** What was under the cook's hat. */
+export const heap =
+  times(5, (i) => at(-40 + i * 20, 0, dumpling, 1.3)) +
+  times(4, (i) => at(-30 + i * 20, -19, dumpling, 1.3)) +
+  times(3, (i) => at(-20 + i * 20, -38, dumpling, 1.3)) +
+  at(0, -57, dumpling, 1.3);
+
+const selfie = (tone: Tone, mood: MoodName): Svg =>
+  box(-17, -20, 34, 40, white.light, 4) + box(-14, -17, 28, 28, TONES[tone].light, 2) + at(0, -3, face('heroine', mood, 26));
+export const selfies = [
+  picture(selfie('pink', 'winking')),
+  picture(selfie('teal', 'cheeky')),
+  picture(selfie('yellow', 'love')),
+  picture(selfie('violet', 'smug')),
+];
+export const digits = [...lettering('0123456789')].map((digit, i) =>
+  picture(write(0, 0, digit, { size: 42, fill: [red, blue, yellow][i % 3]?.light ?? '', rim: ink.deep })),
 );
-export const tag = picture(box(-58, -24, 116, 50, ink.deep, 14) + box(-58, -27, 116, 48, ink.dark, 14));
+
+/** It is two o'clock. */
+export const moon = picture(
+  path('M0 -62A62 62 0 1 0 62 22A54 54 0 0 1 0 -62Z', yellow.light) +
+    [
+      [-170, -80],
+      [-120, 60],
+      [130, -60],
+      [200, 50],
+    ]
+      .map(([x = 0, y = 0]) => dot(x, y, 5, yellow.light))
+      .join(''),
+);
+
+const bowl = (x: number, y: number, size = 108): Svg => at(x, y, at(-16, -30, held('dumplingBowl').art), size / 32);
+/** Seen from the side where nobody sits. */
+export const feast = picture(
+  box(-380, -6, 760, 300, red.dark) +
+    times(12, (i) => path(`M${-380 + i * 66} 20q16 130 4 274h26q10 -140 -6 -274Z`, red.deep, 'opacity=".35"')) +
+    path(`M-380 -30H380V14${times(12, () => `q-32 34 -63.4 0`)}Z`, cream.light) +
+    line('M-380 8H380', yellow.dark, 5) +
+    oval(0, -14, 124, 26, grey.light) +
+    oval(0, -18, 116, 22, white.light) +
+    times(7, (i) => at(-78 + i * 26, -20, dumpling, 1.6)) +
+    times(6, (i) => at(-65 + i * 26, -44, dumpling, 1.6)) +
+    times(4, (i) => at(-39 + i * 26, -68, dumpling, 1.6)) +
+    times(2, (i) => at(-13 + i * 26, -92, dumpling, 1.6)) +
+    bowl(-285, 10) +
+    bowl(-175, 16) +
+    bowl(175, 16) +
+    bowl(285, 10),
+);

@@ -1,9 +1,12 @@
 import { Figure, Room, Thing } from 'art/components';
+import { Confetti } from 'art/components/ui/Confetti';
+import { Veil } from 'art/components/ui/Veil';
+import { propPicture } from 'art/pictures';
 import { ClipPlayer, Label, Sprite } from 'engine';
 import { Choices } from 'kits/choice/Choices';
 import { LevelRoot } from 'kits/story/LevelRoot';
 import { lv544_1_levelCtrl as LevelCtrl } from './controller';
-import { hatch, noren, prices, sign, tag, tray } from './drawings';
+import { digits, dumplings, feast, frames, hatch, hook, moon, noren, photo, rule, selfies, sign, tag } from './drawings';
 import { guests } from './guests';
 
 const Kitchen = () => (
@@ -20,18 +23,32 @@ const Kitchen = () => (
 
 export const scene = (
   <LevelRoot name="544_lv_1">
-    <LevelCtrl answernode="answernode" role2s="role2s" table="table" end="kitchen/end" progress="ProgressBar/lable" music="lv306_41_13" />
+    <LevelCtrl
+      answernode="answernode"
+      role2s="role2s"
+      photos="wall/photos"
+      table="table"
+      end="kitchen/end"
+      progress="ProgressBar/lable"
+      music="lv306_41_13"
+    />
     <Room wall="tiles" tone="teal" floor="planks" light="evening" y={200}>
       {[-124, 80].map((x) => (
         <Thing of="lantern" x={x} y={480} scale={0.8} />
       ))}
     </Room>
-    <Sprite picture={sign} x={-124} y={396} />
-    <Sprite picture={prices} x={-124} y={330} />
-    <node name="ProgressBar" x={-215} y={212}>
-      <Sprite picture={tray} />
-      <Sprite picture={tag} x={165} />
-      <Label name="lable" text="0 / 8" x={165} size={34} />
+    <Sprite picture={sign} x={-118} y={434} />
+    <Sprite name="wall" picture={frames} x={-118} y={304}>
+      <node name="photos">
+        {guests.map(({ who, photo: [mood, tone] }, i) => (
+          <Sprite name={`${i}`} picture={photo(who, mood, tone)} {...hook(i)} active={false} />
+        ))}
+      </node>
+    </Sprite>
+    <node name="ProgressBar" x={-118} y={194}>
+      <Sprite picture={rule} />
+      <Sprite picture={tag} x={104} />
+      <Label name="lable" text="0 / 8" x={104} y={2} size={29} />
     </node>
     <Kitchen />
     <node name="role2s">
@@ -39,7 +56,7 @@ export const scene = (
         <Figure
           name={who}
           who={who}
-          look={{ hat: 'bowl', hold: has }}
+          look={{ hat: 'bowl', hold: i < 2 ? has : {} }}
           pose={i ? 'stand' : pose}
           facing="left"
           gaze={[0, 1]}
@@ -49,7 +66,18 @@ export const scene = (
       ))}
     </node>
     <Figure name="role1" who="granny" pose="sentry" hold="greatLadle" mood="angry" x={-190} y={-270} />
-    <node name="table" x={20} y={-250} />
+    <node name="table" />
+    <Sprite name="feast" picture={feast} y={-330} active={false} />
+    <node name="throws" x={90} y={-60}>
+      <Confetti name="selfies" of={selfies} active={false} />
+      <Confetti name="digits" of={digits} amount={50} active={false} />
+      <Confetti name="envelopes" of={[propPicture('red-envelope', 50)]} amount={50} active={false} />
+      <Confetti name="dumplings" of={dumplings} y={400} active={false} />
+    </node>
+    <node name="night" active={false}>
+      <Veil opacity={150} />
+      <Sprite picture={moon} y={260} />
+    </node>
     <Choices name="answernode" y={-390} />
   </LevelRoot>
 );

@@ -1,9 +1,11 @@
 import { voicesOf } from 'kits/story/lines';
 import type { Sounds } from 'sound';
-import { answerlist, leveltextdata } from './lines';
+import { answerlist, leveltextdata, passes } from './lines';
 
 export const sounds: Sounds = {
-  ...voicesOf(leveltextdata, answerlist.flat()),
+  ...voicesOf(leveltextdata, passes, answerlist.flat()),
+  '544_1_photo': { effect: 'camera' },
+  '544_1_snore': { effect: 'snore' },
   '544_1_djs': { effect: 'gong', pitch: 1.4 },
   '544_1_ad': { effect: 'catHiss' },
   '544_1_ding': { effect: 'bell', pitch: 1.5 },
