@@ -109,9 +109,16 @@ const bouquet: Held = {
 };
 export const GRANDPA: Look = { ...TROUPE.grandpa, hold: { L: held('notebook'), R: bouquet } };
 
+/** Icing, with the cherry still on it. */
 export const cream: Sewn = {
   bone: 'face',
-  art: dot(0, -27, 11, white.light) + dot(7, -33, 6, white.light) + dot(-7, -22, 5, white.light),
+  art:
+    oval(0, -25, 13, 7, pink.base) +
+    oval(0, -28, 12, 6, white.light) +
+    oval(1, -34, 8, 5, pink.light) +
+    oval(0, -36, 7, 4.5, white.light) +
+    dot(0, -43, 6, red.base) +
+    dot(-2, -45, 1.8, white.light),
   isHigh: true,
 };
 /** The real one, caught at the cake. */
