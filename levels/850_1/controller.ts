@@ -1,4 +1,5 @@
 import { Figure } from 'art/components';
+import { held } from 'art/figure';
 import { game } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
 import type { DragPlan } from 'kits/drag/DragPlan';
@@ -101,7 +102,8 @@ export class lv850_1_LevelCtr extends StoryLevel {
       { who: 'up', shown: false },
       { who: 'cat', shown: false },
       { who: 'cry', shown: false },
-      { who: 'boy', mood: 'love', pose: 'carry' },
+      { who: 'lunchAgain', shown: false },
+      { who: 'boy', mood: 'love', pose: 'carry', wears: { hold: { both: { ...held('bento-box'), size: 100 } } } },
       { who: 'inBed', clip: 'jelly', sound: 'lv810_snore' },
       { wait: 2 },
     ]);
