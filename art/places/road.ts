@@ -50,11 +50,11 @@ const STRIPED = 6.5;
 const NEAREST = 0.5;
 
 /** The ground in one of its two colours; the road is striped with both. */
-const groundOf = ({ ground, edge, road: tarmac, walls }: SidePlan, k: 0 | 1): Svg =>
+const groundOf = ({ ground, edge, road: tarmac, walls, motif }: SidePlan, k: 0 | 1): Svg =>
   box(0, HORIZON, STAGE.w, STAGE.bottom - HORIZON, ground[k]) +
   strip(-1.1, 1.1, NEAREST, 60, edge[k]) +
   strip(-1, 1, NEAREST, 60, tarmac) +
-  times(k || walls ? 0 : LANES - 1, (i) => {
+  times(k || motif ? 0 : LANES - 1, (i) => {
     const x = -1 + ((i + 1) * 2) / LANES;
     return strip(x - 0.018, x + 0.018, NEAREST, STRIPED, TONES.white.light);
   }) +

@@ -2,6 +2,7 @@
 import type { Light } from '../light';
 import { mix, TONES } from '../palette';
 import type { Svg } from '../svg';
+import { DEEP as AVENUE, palaceRoofs, palaceWalls } from './avenue';
 import { DEEP as HALL, hallway, motif, type Point } from './hallway';
 import type { FreeItem } from './place';
 import { hills, peaks, skyline, woods } from './sky';
@@ -20,7 +21,7 @@ export interface SidePlan {
   readonly row: readonly FreeItem[];
   /** The lane in which it stands. */
   readonly aside?: number;
-  /** Indoors: all but the floor, and the distance at which it ends. */
+  /** What closes the road in, and the distance at which it ends. */
   readonly walls?: (point: Point) => Svg;
   readonly deep?: number;
   /** What is painted on the road or woven into it, again and again: flat, and upwards from (0, 0). */
@@ -116,6 +117,21 @@ export const SIDES = {
     walls: hallway,
     deep: HALL,
     motif,
+  },
+  /** Between the red walls of a palace. */
+  palace: {
+    ground: [grey.light, mix(grey.light, grey.base, 0.3)],
+    road: TONES.cream.base,
+    edge: [TONES.yellow.dark, red.dark],
+    beyond: () => palaceRoofs(720, HORIZON + 8),
+    row: [
+      { is: 'stoneLion', scale: 1.1 },
+      { is: 'pine', scale: 0.9 },
+      { is: 'bush', look: 'flowering', scale: 1.1 },
+    ],
+    aside: 2.04,
+    walls: palaceWalls,
+    deep: AVENUE,
   },
 } as const satisfies Record<string, SidePlan>;
 

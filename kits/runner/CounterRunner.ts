@@ -21,8 +21,9 @@ export interface ItemType extends Sum {
   readonly prename: string;
   /** Who throws it; else it comes out of the distance. */
   readonly from?: string;
-  /** What happens when it is caught, beside the sum. */
+  /** What happens when it is caught, beside the sum, and when it has got away. */
   readonly does?: Reaction;
+  readonly misses?: Reaction;
 }
 
 /** What the hero is within a band of the counter. */
@@ -89,6 +90,7 @@ export abstract class LevelCtrl_CounterRunner extends StoryLevel {
   override load(): void {
     super.load();
     this.find('map/dropNode').on('caught', this.triggeitem, this);
+    this.find('map/dropNode').on('escaped', ({ misses }: LevelFallItem) => misses && void this.perform(misses), this);
     for (const event of ['steered', 'released']) this.hero.on(event, () => this.tellPanel('CLOSEGUIDE'), this);
     this.rolelv = this.band();
     this.updataKg();
@@ -114,6 +116,8 @@ export abstract class LevelCtrl_CounterRunner extends StoryLevel {
   /** Nobody steers any more, and the road stands: for an ending. */
   halt(): void {
     this.hero.the(Steered).enabled = false;
+    this.hideGuide();
+    this.find('gudiehint').active = false;
     this.tellPanel('CLOSESETTIME');
     this.pace = 0;
   }
@@ -154,7 +158,7 @@ export abstract class LevelCtrl_CounterRunner extends StoryLevel {
     }
   }
   private createitem(type: number): void {
-    const { prename, from, does = null, ...sum } = this.itemdata[type] as ItemType;
+    const { prename, from, does = null, misses = null, ...sum } = this.itemdata[type] as ItemType;
     const thing = clone(this.find(`map/temp/${prename}`));
     const thrower = from === undefined ? null : this.find(from);
     const lane = this.poslist[RandomUtils.getRandomInt(0, this.poslist.length - 1)] ?? 0;
@@ -162,15 +166,15 @@ export abstract class LevelCtrl_CounterRunner extends StoryLevel {
     // What comes later lies behind.
     this.find('map/dropNode')
       .add(thing, 0)
-      .attach(LevelFallItem, { ...sum, does, lane, fall: this.fall, rect: this.hero.at('rect'), from: thrower });
+      .attach(LevelFallItem, { ...sum, does, misses, lane, fall: this.fall, rect: this.hero.at('rect'), from: thrower });
   }
 
   /** Two gates come, and the one on the hero's side counts. */
-  async dropNodemvoe({ left, right }: Offers): Promise<void> {
+  async dropNodemvoe({ left, right, between = 0 }: Offers): Promise<void> {
     const { hero, plate } = this;
     const isTurned = this.isShuffled && RandomUtils.getRandomInt(0, 1) === 1;
-    await plate.come(isTurned ? { left: right, right: left } : { left, right }, this.platetime);
-    const side = hero.x ? (hero.x > 0 ? 'right' : 'left') : this.middle;
+    await plate.come(isTurned ? { left: right, right: left, between } : { left, right, between }, this.platetime);
+    const side = Math.abs(hero.x) > between ? (hero.x > 0 ? 'right' : 'left') : this.middle;
     if (side) this.pass(side);
     else this.passBetween();
     await plate.leave();

@@ -20,7 +20,10 @@ export interface Offer extends Sum {
 }
 export const SIDES = ['left', 'right'] as const;
 export type Side = (typeof SIDES)[number];
-export type Offers = Readonly<Record<Side, Offer>>;
+export interface Offers extends Readonly<Record<Side, Offer>> {
+  /** There is a free way between the gates, so wide to either side of the middle. */
+  readonly between?: number;
+}
 
 /** Where the picture of a gate has its middle; a name stands above it, where no hero hides it. */
 const MIDDLE = 150;
@@ -31,6 +34,7 @@ export class GatePlate extends Component {
   /** There is something on it that is worth looking at, even when it has arrived. */
   stays = false;
   private offers: Offers | null = null;
+  private between = 0;
 
   gate(side: Side): Node {
     return this.node.at(side === 'left' ? 'item1' : 'item2');
@@ -41,6 +45,7 @@ export class GatePlate extends Component {
     this.offers = offers;
     for (const side of SIDES) this.strip(this.gate(side));
     for (const side of SIDES) this.dress(this.gate(side), offers[side]);
+    this.part(offers.between ?? 0);
     await this.node.the(Comes).come(seconds);
   }
   /** The hero goes through this one, and the other one is spent. */
@@ -57,6 +62,11 @@ export class GatePlate extends Component {
     if (!this.stays) await tween(this.node).to(0.5, { opacity: 0 }).done;
   }
 
+  private part(between: number): void {
+    this.gate('left').x -= between - this.between;
+    this.gate('right').x += between - this.between;
+    this.between = between;
+  }
   private dress(gate: Node, { sign, name = '', crest, tone = 'blue', ...sum }: Offer): void {
     Object.assign(gate.at('frame').the(Thing), { look: 'good', tone });
     write(gate.at('lbl'), sign ? '' : written(sum));

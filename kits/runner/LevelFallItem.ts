@@ -33,10 +33,12 @@ export class LevelFallItem extends Component implements Sum {
   rect: Node | null = null;
   /** Who throws it; else it comes out of the distance. */
   from: Node | null = null;
-  /** What happens when it is caught, beside the sum. */
+  /** What happens when it is caught, beside the sum, and when nobody has caught it. */
   does: Reaction | null = null;
+  misses: Reaction | null = null;
   y = 0;
   istrigge = false;
+  private hasEscaped = false;
   private age = 0;
 
   override enable(): void {
@@ -45,9 +47,12 @@ export class LevelFallItem extends Component implements Sum {
   override update(seconds: number): void {
     if (this.istrigge) return;
     const { speed, triggey2 } = this.fall;
+    const isMissed = this.y <= triggey2;
+    if (isMissed && !this.hasEscaped) this.node.parent?.emit('escaped', this);
+    this.hasEscaped = isMissed;
     this.age += seconds;
     // What nobody has caught is soon out of the way.
-    this.y -= speed * seconds * (this.y <= triggey2 ? 2 : 1);
+    this.y -= speed * seconds * (isMissed ? 2 : 1);
     this.place();
     if (this.isCaught()) {
       this.istrigge = true;

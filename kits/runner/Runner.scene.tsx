@@ -1,6 +1,7 @@
 import { Figure, Prop } from 'art/components';
 import { LevelRoot } from 'kits/story/LevelRoot';
-import { LevelCtrl_CounterRunner } from './CounterRunner';
+import { type ItemType, LevelCtrl_CounterRunner } from './CounterRunner';
+import type { Offers } from './GatePlate';
 import { Falling, RunnerRoad } from './RunnerRoad';
 
 /** Carrots are good, chips are not. */
@@ -9,18 +10,18 @@ export class Slimmer extends LevelCtrl_CounterRunner {
   override wants = 'less' as const;
   override lvdata = [120, 160];
   override bands = [0, 2, 3.5].map((build) => ({ becomes: [{ who: 'hero', wears: { build }, clip: 'jelly' }] }));
-  override itemdata = [
+  override itemdata: readonly ItemType[] = [
     { prename: 'carrot', calc: '-', num: 10 },
     { prename: 'chips', calc: '+', num: 10 },
-  ] as const;
+  ];
   override gameitemlist = [
     [3, 2],
     [3, 2],
   ];
-  override levelplatedata = [
+  override levelplatedata: readonly Offers[] = [
     { left: { calc: '-', num: 50 }, right: { calc: '+', num: 50, tone: 'red' } },
     { left: { calc: 'x', num: 2, tone: 'red' }, right: { calc: '÷', num: 2 } },
-  ] as const;
+  ];
 
   override async play() {
     void this.ready();

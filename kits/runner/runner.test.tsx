@@ -1,7 +1,12 @@
 import { Figure } from 'art/components';
+import { LevelRoot } from 'kits/story/LevelRoot';
 import { drive, type Level, openScene } from 'testing';
 import { expect, test } from 'vitest';
-import { scene } from './Runner.scene';
+import type { ItemType } from './CounterRunner';
+import { LANE } from './depth';
+import type { Offers } from './GatePlate';
+import { Slimmer, scene } from './Runner.scene';
+import { Falling, RunnerRoad } from './RunnerRoad';
 import { type Bounds, bandOf, reckon, type Sum } from './sums';
 
 test.each<[number, Sum, Bounds, number]>([
@@ -41,6 +46,31 @@ test('a hero in the middle passes between the gates, and catches only what comes
   await level.until(() => level.result, { within: 40 });
   expect(level.result).toBe('lost');
   expect(count(level)).toBeGreaterThan(120);
+});
+
+/** One carrot on the left, and then two gates with room between them. */
+class Picky extends Slimmer {
+  override poslist = [-LANE];
+  override gameitemlist = [[1, 0]];
+  override itemdata: readonly ItemType[] = [{ prename: 'carrot', calc: '-', num: 10, misses: [{ who: 'hero', mood: 'sad' }] }];
+  override levelplatedata: readonly Offers[] = [{ left: { calc: '+', num: 50 }, right: { calc: '+', num: 20 }, between: 76 }];
+}
+
+test.each([
+  ['a hand that does not hold still', 60, 200],
+  ['whoever leaves it', 90, 220],
+])('there may be a free way between two gates: %s', async (_, x, result) => {
+  const level = await openScene(
+    <LevelRoot name="picky" panel="651_8">
+      <Picky />
+      <RunnerRoad side="palace" hint="" hero={<Figure name="hero" who="father" />} falling={<Falling name="carrot">{null}</Falling>} />
+    </LevelRoot>,
+  );
+  const finger = await level.touch('map/pad');
+  await finger.moveTo({ x: 540 + 1.5 * x, y: 300 });
+  await level.until(() => level.result, { within: 10 });
+  expect(count(level)).toBe(result);
+  expect(level.at('map/role/body/hero').the(Figure).mood).toBe('sad');
 });
 
 test('the hero is where the thumb is, and back in the middle when it lifts', async () => {
