@@ -1,0 +1,24 @@
+import { type Drive, drive, type Level, openLevel } from 'testing';
+import { expect, test } from 'vitest';
+import { lines } from './lines';
+
+const LIGHT = ['huluob', 'sucai', 'chegnzi'];
+const BEST = ['left', 'right', 'right', 'left'] as const;
+
+const carry = async (plan: Partial<Drive>): Promise<Level> => {
+  const level = await openLevel('651_8');
+  await level.until(() => level.texts.includes('按住轿子，左右拖'), { within: 30 });
+  await drive(level, { catches: LIGHT, gates: [...BEST, null], until: () => level.result, within: 200, ...plan });
+  return level;
+};
+
+test('an emperor who walks is light enough for the bridge', async () => {
+  const level = await carry({});
+  expect(level.texts).toContain('71斤');
+  expect(level.result).toBe('won');
+});
+
+test('whoever takes the new clothes loses', async () => {
+  const level = await carry({ gates: [...BEST, 'left'] });
+  expect([level.result, level.sounds.includes(lines.classmate.clip)]).toEqual(['lost', true]);
+});

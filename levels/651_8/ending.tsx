@@ -1,0 +1,80 @@
+import { Figure, Road, Thing } from 'art/components';
+import { Sprite } from 'engine';
+import type { Side } from 'kits/runner/GatePlate';
+import type { Reaction } from 'kits/story/cues';
+import { PanelBar } from 'panel/TimeHintPanel';
+import { badge, bridge, limitOnPole, scales } from './drawings';
+import { lines } from './lines';
+
+/** Below the robe he wears what everybody wears in his class. */
+export const dressed = (side: Side, band: number): Reaction => [
+  { who: 'front', look: 'open', meanwhile: band < 5 },
+  { who: 'boots', shown: false, meanwhile: true },
+  {
+    who: 'hero',
+    wears: {
+      outfit: 'tracksuit',
+      hat: null,
+      dyes: { second: side === 'left' ? 'blue' : 'red', legs: side === 'left' ? 'blue' : 'red' },
+      sewn: [{ bone: 'chest', art: badge }],
+    },
+    pose: 'hips',
+    mood: 'smug',
+    clip: 'jelly',
+    ...(band === 0 && { to: { y: 0, scale: 0.62 } }),
+  },
+];
+
+const arrives: Reaction = [
+  { who: 'flight', shown: false },
+  { who: 'place', from: { x: 200 }, sound: 'lv316_step' },
+  { who: 'dayong', says: lines.arrived },
+];
+
+export const won: Reaction = [
+  ...arrives,
+  { who: 'guard', clip: 'nod', mood: 'happy' },
+  { who: 'barrier', look: 'up', sound: '300_ef_door_open_lock' },
+  { who: 'place', to: { y: -190, scale: 1.25 }, seconds: 1.4, ease: 'sineInOut', sound: 'lv316_step' },
+  { wait: 0.6 },
+  { who: 'endXiaoman', pose: 'point', says: lines.feet },
+  ...['guard', 'mother', 'endXiaoman'].map((who) => ({ who, pose: 'crouch', mood: 'shocked', meanwhile: true }) as const),
+  { wait: 1.6 },
+];
+
+/** She gives him back what he has lent her. */
+const RUBBER: Reaction = [
+  { who: 'endXiaoman', pose: 'wave', says: lines.classmate },
+  { who: 'endXiaoman', pose: 'offer', meanwhile: true },
+  { who: 'rubber', clip: 'popIn' },
+  { who: 'rubber', to: { x: 36, y: -330 }, sound: '300_ef_release' },
+];
+
+export const lost = (isDressed: boolean): Reaction => [
+  { who: 'endTailor', shown: isDressed },
+  ...arrives,
+  ...['dayong', 'laoqian'].map((who) => ({ who, mood: 'sad', move: null, meanwhile: true }) as const),
+  { who: 'scales', to: { y: -420 }, seconds: 0.2, sound: '110_4_8', meanwhile: true },
+  { who: 'place', to: { y: -420 }, seconds: 0.2 },
+  { who: 'guard', hold: { R: 'stop-sign' }, mood: 'angry', says: lines.tooMuch },
+  ...(isDressed ? RUBBER : []),
+  { who: 'hero', mood: 'sad', wait: 2 },
+];
+
+/** Where the avenue ends there is a river, a bridge, and a guard who knows no emperors. */
+export const End = () => (
+  <node name="end" active={false}>
+    <Road side="country" light="evening" />
+    <PanelBar />
+    <Sprite picture={bridge} />
+    <Sprite picture={limitOnPole} x={284} y={40} />
+    <Thing name="barrier" of="checkpoint" x={-16} y={-236} scale={1.1} />
+    <Figure name="guard" who="guard" x={-262} y={-250} scale={0.8} />
+    <Sprite name="scales" picture={scales} y={-390} />
+    <node name="place" y={-390} />
+    <Figure name="mother" who="mother" x={282} y={-330} scale={0.8} />
+    <Figure name="endXiaoman" who="girl" facing="left" x={230} y={-410} scale={0.8} />
+    <Figure name="endTailor" who="charmer" active={false} pose="receive" facing="left" mood="smug" x={-268} y={-440} scale={0.8} />
+    <Thing name="rubber" of="eraser" active={false} x={170} y={-300} scale={0.6} />
+  </node>
+);
