@@ -22,3 +22,9 @@ test('whoever takes the new clothes loses', async () => {
   const level = await carry({ gates: [...BEST, 'left'] });
   expect([level.result, level.sounds.includes(lines.classmate.clip)]).toEqual(['lost', true]);
 });
+
+test('whoever never touches the chair comes to the bridge with all of it', async () => {
+  const level = await openLevel('651_8');
+  await level.until(() => level.result, { within: 200 });
+  expect([level.result, level.sounds.includes(lines.tooMuch.clip), level.sounds.includes(lines.classmate.clip)]).toEqual(['lost', true, false]);
+});
