@@ -66,6 +66,8 @@ export class Figure extends Pieces {
   mood: MoodName = 'calm';
   /** Of moves: 2 is twice as fast. */
   speed = 1;
+  /** Whoever has the same word here breathes and blinks in step. */
+  twin = '';
   /** Seconds by which moves are ahead of those of others. */
   ahead = 0;
   shadow = true;
@@ -109,9 +111,16 @@ export class Figure extends Pieces {
 
   /** Settles after the first pass, or when something else takes its place. `once` goes back to what it did before. */
   play(move: MoveName, { once = false } = {}): Promise<void> {
-    this.stopActing();
     if (!once) this.moving = move;
-    this.motion.begin(MOVES[move]);
+    return this.begin(MOVES[move], once);
+  }
+  /** Takes a pose for a second, and goes back to what it did before. */
+  strike(pose: PoseName): Promise<void> {
+    return this.begin(still(pose, this.awake), true);
+  }
+  private begin(act: Move, once: boolean): Promise<void> {
+    this.stopActing();
+    this.motion.begin(act);
     return new Promise((over) => {
       this.playing = new Playing(once, over);
     });
@@ -149,7 +158,7 @@ export class Figure extends Pieces {
 
   override preload(): void {
     // Nobody breathes and blinks in step with the neighbours.
-    this.awake = (hash(this.node.path) % 997) / 10;
+    this.awake = (hash(this.twin || this.node.path) % 997) / 10;
     this.dress();
     this.act(this.ahead);
     this.draw();

@@ -34,6 +34,11 @@ const glass = (rim: number): string => `fill-opacity=".22" stroke="${ROLE.ink}" 
 const rims = (m: FaceMap, art: string): string => pair(at(m.eyeX, m.eyeY, art));
 /** Over the head, from ear to ear. */
 const BAND = 'M-47 -74C-40 -112 40 -112 47 -74';
+const FOX_EARS = pair(
+  path('M13 -104Q22 -146 44 -158Q60 -128 56 -84Q38 -106 13 -104Z', TONES.orange.dark) +
+    path('M30 -140Q38 -154 44 -158Q54 -140 56 -118Q44 -132 30 -140Z', ROLE.black) +
+    path('M26 -106Q32 -126 40 -133Q48 -118 48 -98Q38 -106 26 -106Z', TONES.cream.light),
+);
 export const EXTRAS = {
   glasses: {
     art: (m) =>
@@ -156,6 +161,20 @@ export const EXTRAS = {
       ),
     where: 'face',
   },
+  /** Makes a fox of anybody: ears, white cheeks and a nose. The mouth stays free for its moods. */
+  fox: {
+    art: (m) =>
+      FOX_EARS +
+      pair(path(`M58 -34Q62 -8 38 4Q24 10 12 4Q22 ${m.noseY - 2} 34 ${m.noseY - 5}Q48 -28 58 -34Z`, TONES.white.light)) +
+      oval(0, m.noseY + 1, 21, 13, TONES.white.light) +
+      path(
+        `M-12 ${m.noseY - 7}Q0 ${m.noseY - 12} 12 ${m.noseY - 7}Q9 ${m.noseY + 5} 0 ${m.noseY + 6}Q-9 ${m.noseY + 5} -12 ${m.noseY - 7}Z`,
+        ROLE.black,
+      ) +
+      oval(-3, m.noseY - 5, 4, 2, TONES.ink.light),
+    where: 'face',
+  },
+  foxEars: { art: () => FOX_EARS, where: 'face' },
   /** Makes a wolf of whoever wears a grey hood. */
   wolf: {
     art: (m, c) =>

@@ -159,6 +159,7 @@ export const MAGIC = {
     h: 150,
     stand: 'floor',
     tones: ['walnut', 'orange'],
+    lamp: { y: -60, r: 330, on: ['burning'] },
     looks: {
       burning: ({ a }) =>
         shadow(150) +

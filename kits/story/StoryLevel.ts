@@ -11,7 +11,7 @@ import { InputGate } from './InputGate';
 import { InTurn } from './InTurn';
 import type { Words } from './lines';
 import { type Heard, type Manner, Speech } from './Speech';
-import { onTap } from './taps';
+import { isInReach, onTap } from './taps';
 import { write } from './write';
 
 /** A node, a component on it, or its path in the level; a name alone will do if only one node has it. */
@@ -118,11 +118,11 @@ export abstract class StoryLevel extends Component {
       );
     });
   }
-  /** Shows the buttons below a node with these words on them, waits for a tap, hides them again, and tells which it was. */
-  async choose(buttons: Who, words: readonly string[]): Promise<number> {
+  /** Shows the buttons below a node with these words on them, or with their own, waits for a tap, hides them again, and tells which it was. */
+  async choose(buttons: Who, words?: readonly string[]): Promise<number> {
     const holder = this.find(buttons);
     const all = holder.children.filter((child) => !child.isMade);
-    for (const [i, button] of all.entries()) write(button, words[i] ?? '');
+    if (words) for (const [i, button] of all.entries()) write(button, words[i] ?? '');
     holder.active = true;
     const chosen = await this.tapped(...all);
     holder.active = false;
@@ -173,6 +173,17 @@ export abstract class StoryLevel extends Component {
   }
   hideGuide(): void {
     this.node.the(Guide).hide();
+  }
+  /** Signs of life: every few seconds one of these that can be touched now does something to be noticed, each in its turn. */
+  beckon(signs: Readonly<Record<string, Reaction | Cue>>, seconds = 4): void {
+    const all = Object.entries(signs);
+    this.every(() => {
+      const next = all.findIndex(([name]) => isInReach(this.find(name)));
+      const [sign] = next < 0 ? [] : all.splice(next, 1);
+      if (!sign) return;
+      all.push(sign);
+      void this.perform(sign[1]);
+    }, seconds);
   }
   /** From now on the panel's idle finger taps there, or drags from there to somewhere else. */
   pointPanelAt(who: Who, to?: Who): void {

@@ -32,6 +32,8 @@ export interface Cue extends OfFigure {
   readonly wears?: Figure['look'];
   /** A figure does it once, and then goes on as before. */
   readonly does?: NonNullable<Figure['move']>;
+  /** A figure takes this pose for a second, and then goes on as before. */
+  readonly strikes?: Figure['pose'];
   /** A figure walks to this x. */
   readonly walks?: number;
   /** The next cue doesn't wait for this one. */
@@ -55,7 +57,7 @@ const dress = (figure: Figure, cue: Cue): void => {
 };
 
 const act = (node: Node, cue: Cue): (Promise<unknown> | undefined)[] => {
-  const { shown, clip, look, how, to, from, seconds = 0.5, ease, does, walks } = cue;
+  const { shown, clip, look, how, to, from, seconds = 0.5, ease, does, strikes, walks } = cue;
   const figure = node.get(Figure);
   if (shown !== undefined) node.active = shown;
   if (figure) dress(figure, cue);
@@ -65,6 +67,7 @@ const act = (node: Node, cue: Cue): (Promise<unknown> | undefined)[] => {
     from && enterFrom(node, from, seconds),
     to && tween(node).to(seconds, to, ease).done,
     does && figure?.play(does, { once: true }),
+    strikes && figure?.strike(strikes),
     walks === undefined ? undefined : figure?.walkTo(walks),
   ];
 };

@@ -1,4 +1,4 @@
-import { Button, type Component, type Node, type Touch } from 'engine';
+import { Button, type Component, game, middle, type Node, type Touch } from 'engine';
 import { AudioManager } from 'services';
 import { inputOf } from './InputGate';
 
@@ -37,3 +37,7 @@ const hearButton = (node: Node, owner: Component, tapped: Tapped): (() => void) 
 /** Calls at every tap on a node, as long as the level takes input; what comes back stops it. The sound comes with the touch, '' is none. */
 export const onTap = (node: Node, owner: Component, tapped: Tapped, { sound = AudioManager.audioName.BUTTON as string } = {}): (() => void) =>
   node.get(Button) ? hearButton(node, owner, tapped) : hearTouches(node, owner, tapped, sound);
+
+/** Would a finger on its middle touch it now? */
+export const isInReach = (node: Node): boolean =>
+  node.isActiveInTree && inputOf(node).isOpen && !!game.touches.under(middle(node.worldBox()))?.lineage.includes(node);

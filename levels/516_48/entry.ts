@@ -1,4 +1,13 @@
-export const iconTitle = '哪个是妖怪变的';
-export const level = '试探他俩，点出假扮的那个';
-export const hint = '真人怕痒，妖怪怕照镜子。';
-export const result = '九个妖怪，都说会改。';
+export const iconTitle = '爸爸多了一个';
+export const level = '试试他俩，点出假爸爸';
+export const hint = '真爸爸的毛病，狐狸学不会。';
+export const answer = `1. 手电照爸爸，点右边
+2. 焦鸡腿给爸爸，点右边
+3. 考卷给爸爸，点右边
+4. 收音机给爸爸，点右边
+5. 地图给爸爸，点左边
+6. 点手机，再点左边
+7. 点裤腿，再点右边
+8. 点帽子，再点左边
+9. 点背后的手，再点右边`;
+export const result = '真爸爸连夜学会了洗碗。';

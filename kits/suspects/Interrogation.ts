@@ -1,0 +1,113 @@
+import { link, type Node } from 'engine';
+import type { Reaction } from 'kits/story/cues';
+import { StoryLevel } from 'kits/story/StoryLevel';
+import { write } from 'kits/story/write';
+
+/** Of the two suspects: 0 is the left one. */
+export type Side = 0 | 1;
+
+/** Something that the player tries on both suspects, and what it brings to light. */
+export interface Trial {
+  /** A thing that is dropped on either of them, or on `onto`. */
+  readonly drops?: string;
+  readonly onto?: string;
+  /** Or one of these is tapped: a thing, or the same spot on both of them. */
+  readonly taps?: readonly string[];
+  /** Comes before they show what they are. */
+  readonly before?: Reaction;
+  /** To be seen until the verdict. */
+  readonly shows?: string;
+  /** Guises of the two; '' is the usual one. */
+  readonly looks: readonly [left: string, right: string];
+  readonly says?: Reaction;
+  /** Who is the false one? */
+  readonly answer: Side;
+}
+
+/**
+ * Of two suspects one is false, each time anew. The player tries one thing after the other on them, in any order, and accuses one of them after each.
+ * A single wrong verdict loses the level, but only in the end.
+ */
+export abstract class LevelCtrl_Interrogation extends StoryLevel {
+  /** Figures with `Guises`; the scene hides them at first. */
+  left = link();
+  right = link();
+  /** An `Accusation`. */
+  btns = link();
+  /** `Verdicts`. */
+  prison = link();
+  /** Whatever can show how many verdicts there were. */
+  counter = link();
+  abstract readonly roledata: readonly Trial[];
+  plan = 0;
+  isfail = false;
+
+  /** Before the two come. */
+  protected abstract startAnim(): Promise<unknown>;
+  /** What becomes of the accused. */
+  protected abstract accused(side: Side, isRight: boolean, trial: Trial): Reaction;
+  /** The last scene, when all is decided. */
+  protected abstract ending(isWon: boolean): Promise<unknown>;
+
+  get rolearr(): readonly [Node, Node] {
+    return [this.left, this.right];
+  }
+
+  override async play() {
+    this.count();
+    await this.input.during(this.startAnim());
+    for (const trial of this.roledata) void this.tried(trial).then(() => this.onItemEvent(trial));
+    await this.startquestion();
+  }
+  private tried({ drops, onto, taps = [] }: Trial): Promise<Node> {
+    return drops === undefined ? this.tapped(...taps) : this.dropped(drops, onto ?? this.rolearr);
+  }
+
+  private async startquestion() {
+    this.dress('', '');
+    await Promise.all(this.rolearr.map((who) => this.clip(who, 'fadeIn')));
+  }
+  private dress(...looks: readonly [string, string]): void {
+    for (const [i, who] of this.rolearr.entries()) void this.perform({ who, look: looks[i] ?? '' });
+  }
+
+  private async onItemEvent(trial: Trial) {
+    this.tellPanel('CLOSEGUIDE');
+    await this.input.during(this.examine(trial));
+    const side = (await this.choose(this.btns)) as Side;
+    await this.input.during(this.Btnfun(trial, side));
+    await (this.plan < this.roledata.length ? this.startquestion() : this.finish());
+  }
+  private async examine({ before = [], shows, looks, says = [] }: Trial) {
+    await this.perform(before);
+    if (shows) void this.clip(shows, 'fadeIn');
+    this.dress(...looks);
+    await this.perform(says);
+  }
+
+  private async Btnfun(trial: Trial, side: Side) {
+    const isRight = trial.answer === side;
+    this.isfail ||= !isRight;
+    if (trial.shows) void this.clip(trial.shows, 'fadeOut');
+    if (isRight) this.sound('lv306_16_2');
+    await this.perform(this.accused(side, isRight, trial));
+    if (isRight) {
+      this.dress('', '');
+      await Promise.all(this.rolearr.map((who) => this.clip(who, 'fadeOut')));
+    }
+    const mark = this.prison.at(this.plan).child(isRight ? 'right' : 'wrong');
+    if (mark) await this.perform({ who: mark, shown: true, from: { y: -50 } });
+    this.plan += 1;
+    this.count();
+  }
+  private count(): void {
+    write(this.counter, `${this.plan}/${this.roledata.length}`);
+  }
+
+  private async finish() {
+    this.tellPanel('CLOSESETTIME');
+    await this.input.during(this.ending(!this.isfail));
+    if (this.isfail) this.lose();
+    else this.win();
+  }
+}

@@ -1,0 +1,60 @@
+/** What stands around two suspects. */
+import { CaptionButton } from 'art/components/ui/CaptionButton';
+import { ClipPlayer, Component, type Markup, playClip, type Touch } from 'engine';
+
+/** Whoever touches anything else sees its buttons jump: first a verdict. */
+class Insists extends Component {
+  override load(): void {
+    this.node.on('touchStart', this.jump, this);
+  }
+  private jump(touch: Touch): void {
+    if (touch.target === this.node) for (const button of this.node.children) void playClip(button, 'beat');
+  }
+}
+
+interface Buttons {
+  name?: string;
+  caption: string;
+  /** How far they are from the middle. */
+  x?: number;
+  y: number;
+  w?: number;
+}
+/** A button below each suspect. It stands after all that can be touched, for as long as it is up nothing else is to be touched. */
+export const Accusation = ({ name = 'btns', caption, x = 180, y, w = 210 }: Buttons): Markup => (
+  <node name={name} width={720} height={2400} active={false}>
+    <Insists />
+    {[-x, x].map((at, i) => (
+      <CaptionButton name={`${i}`} caption={caption} tone="red" w={w} h={84} x={at} y={y}>
+        <ClipPlayer usual="popIn" auto />
+      </CaptionButton>
+    ))}
+  </node>
+);
+
+interface Row {
+  name?: string;
+  of: number;
+  gap: number;
+  y: number;
+  /** What rises there after a right verdict, and after a wrong one. */
+  right: Markup;
+  wrong?: Markup;
+}
+/** A place for each verdict, side by side. */
+export const Verdicts = ({ name = 'prison', of, gap, y, right, wrong }: Row): Markup => (
+  <node name={name} y={y}>
+    {Array.from({ length: of }, (_, i) => (
+      <node name={`${i}`} x={(i - (of - 1) / 2) * gap}>
+        <node name="right" active={false}>
+          {right}
+        </node>
+        {wrong && (
+          <node name="wrong" active={false}>
+            {wrong}
+          </node>
+        )}
+      </node>
+    ))}
+  </node>
+);

@@ -1,0 +1,46 @@
+import type { Cue, Reaction } from 'kits/story/cues';
+import { LevelCtrl_Interrogation, type Side } from 'kits/suspects/Interrogation';
+import { leveltextdata as lines } from './lines';
+import { both, lost, refusals, won } from './reactions';
+import { roledata } from './trials';
+
+const NAMES = ['left', 'right'] as const;
+
+/** Two fathers came back with the firewood, and one of them is a fox. */
+export class lv516_48_LevelCtrl extends LevelCtrl_Interrogation {
+  override manner = { pace: 0.25 };
+  override wrongTries = refusals;
+  roledata = roledata;
+
+  override async startAnim() {
+    await this.perform([
+      { who: 'role2', to: { x: 0 }, seconds: 1, sound: 'lv316_step' },
+      { who: 'mother', says: lines.opening },
+      { who: 'role2', clip: 'fadeOut' },
+    ]);
+    this.guide('torch', { to: this.right });
+    for (const name of NAMES) this.onTap(name, () => this.perform(both({ strikes: 'rubBelly' })));
+    this.beckon({
+      'left/cap': both({ strikes: 'tipHat' }),
+      'left/trousers': both({ strikes: 'showLeg' }),
+      'left/elbow': both({ strikes: 'fidget' }),
+    });
+  }
+
+  /** The fox gives himself away in a puff of smoke. */
+  override accused(side: Side, isRight: boolean): Reaction {
+    const who = NAMES[side];
+    if (!isRight) return [{ who, look: 'wronged', says: side ? lines.wrongedRight : lines.wrongedLeft }];
+    const puff: Cue = { who: 'smog', clip: 'puffs', sound: 'lv516_48_smoke', meanwhile: true };
+    return [
+      { who: 'smog', to: { x: this.find(who).x }, seconds: 0 },
+      puff,
+      { wait: 0.3 },
+      { who, look: 'caught', says: side ? lines.caughtRight : lines.caughtLeft },
+    ];
+  }
+
+  override ending(isWon: boolean) {
+    return this.perform(isWon ? won : lost);
+  }
+}

@@ -1,0 +1,208 @@
+import type { Held, Look } from 'art/figure';
+import type { Paint } from 'art/figure/garments';
+import { HATS } from 'art/figure/hats';
+import type { Sewn } from 'art/figure/types';
+import { stained, tint } from 'art/light';
+import { CLOTH, ROLE, SKIN, TONES } from 'art/palette';
+import { face, person } from 'art/people';
+import { picture } from 'art/pictures';
+import { prop } from 'art/props';
+import { at, box, clip, dot, line, oval, pair, path, type Svg, times } from 'art/svg';
+import { write } from 'art/text';
+import { TROUPE } from 'art/troupe';
+
+const { orange, cream, walnut, wood, white, ink, yellow, red, green, mint, sky, grey, teal, sand, blue, lime } = TONES;
+
+/** 大勇 as he went for firewood. */
+export const CAMPING = { outfit: 'checked', hat: 'cap', dyes: { trim: 'forest' } } as const satisfies Partial<Look>;
+
+// the wood
+
+/** The slope behind the camp, and the ground before it. */
+export const bank = picture(
+  tint(
+    path('M-380 -150Q-250 -176 -120 -162T140 -168T380 -150V480H-380Z', green.dark) +
+      path('M-380 -118Q-250 -146 -110 -130T150 -138T380 -122V480H-380Z', mint.dark) +
+      path('M-380 20Q-200 -30 0 4T380 10V480H-380Z', green.dark) +
+      times(18, (i) => at(-350 + i * 41, -70 + ((i * 83) % 240), line('M-9 0l-5 -13M0 0v-18M9 0l5 -13', mint.base, 5), 0.8)),
+    'night',
+    0.86,
+  ),
+);
+const knot = (x: number, y: number): Svg => oval(x, y, 15, 10, walnut.deep) + oval(x, y, 8, 5, walnut.dark);
+/** What it hides will come out. */
+export const log = picture(
+  box(-400, -2, 800, 22, ROLE.shade, 10, 'opacity=".35"') +
+    path('M-400 -58H306Q322 -58 322 -26T306 8H-400Z', walnut.dark) +
+    path('M-400 -58H306Q318 -58 321 -40H-400Z', walnut.base) +
+    line('M-340 -30h120M-160 -18h90M20 -30h130M190 -14h60M-280 -6h80M-30 -4h90', walnut.deep, 5) +
+    knot(-90, -34) +
+    knot(210, -32) +
+    oval(308, -25, 22, 33, wood.light) +
+    line('M308 -44q12 18 0 38q-12 -20 0 -38M308 -33v14', wood.dark, 4) +
+    path('M-400 -58H-250Q-262 -42 -280 -50T-320 -46T-400 -44Z', lime.dark) +
+    path('M60 -58H190Q176 -44 158 -50T110 -46T60 -58Z', lime.dark),
+  { light: 'night' },
+);
+
+const BRUSH = 'M-7 8C-16 -24 -40 -50 -36 -98C-33 -134 -12 -156 8 -176C13 -150 42 -130 38 -86C36 -48 14 -26 9 8Z';
+/** Upright, from its root. */
+const brush =
+  path(BRUSH, orange.dark) +
+  path('M-4 6C-12 -26 -35 -52 -31 -96C-28 -130 -12 -148 4 -166C0 -130 20 -112 18 -78C16 -46 4 -28 3 6Z', orange.base) +
+  path('M-34 -112C-30 -138 -12 -156 8 -176C12 -154 30 -138 36 -110Q25 -122 18 -106Q7 -124 -4 -106Q-16 -124 -34 -112Z', cream.light);
+export const tail = picture(brush);
+
+/** In the shape of what is counted. */
+export const sign = picture(
+  at(-96, 5, path(BRUSH, ROLE.shade, 'opacity=".35"'), [0.9, 1.14], 90) +
+    at(-96, 0, path(BRUSH, wood.dark) + path(BRUSH, wood.base, 'transform="translate(0 -4) scale(.93 .96)"'), [0.9, 1.14], 90) +
+    at(-96, 0, path('M-34 -112C-30 -138 -12 -156 8 -176C12 -154 30 -138 36 -110Q25 -122 18 -106Q7 -124 -4 -106Q-16 -124 -34 -112Z', cream.base), [0.84, 1.12], 90),
+);
+
+/** The only warm light. */
+export const firelight = picture(
+  times(7, (i) => oval(0, 2 * i, 400 - i * 44, 236 - i * 29, i < 4 ? orange.base : yellow.base, 'opacity=".07"')),
+);
+export const cloth = picture(
+  path('M-342 -72H342L372 66H-372Z', ROLE.shade, 'opacity=".25"') +
+    clip(
+      path('M-340 -78H340L368 56H-368Z', white.light),
+      box(-380, -80, 760, 140, white.light) +
+        times(14, (i) => path(`M${-338 + i * 50} -80h25l${(i - 6.5) * 2.2 + 2} 140h-27Z`, red.base, 'opacity=".5"')) +
+        times(3, (i) => box(-380, -72 + i * 46, 760, 23, red.base, 0, 'opacity=".5"')),
+    ),
+  { light: 'evening' },
+);
+
+// what is tried
+
+const black = (art: Svg): Svg => stained(art, ink.deep, 0.74);
+const charred = black(prop('poultry-leg', 32));
+export const drumstick = picture(at(0, 0, charred, 3) + line('M-12 -48q-8 -10 0 -20t0 -20M10 -50q-8 -10 0 -20', white.dark, 5, 'opacity=".7"'));
+export const bitten: Held = { art: at(16, 16, charred + dot(-11, -7, 5.5, ink.dark) + dot(-12, -9, 3.6, '#00000000')), size: 74, grip: [24, 24], turn: 0 };
+
+export const radio = picture(
+  at(0, 0, prop('radio', 92)) +
+    line('M30 -34q10 -6 4 -14t8 -14 2 -12', grey.deep, 4) +
+    path('M-22 22l10 -14 -6 -4 12 -14', ROLE.black, 'fill-opacity="0" stroke="#2d1e48" stroke-width="4"'),
+);
+export const heldRadio: Held = { art: at(16, 16, prop('radio', 32)) + line('M25 5q3 -2 1 -4t2 -4', grey.deep, 1.2), size: 78, grip: [16, 20] };
+export const reel = picture(dot(0, 0, 17, yellow.dark) + dot(0, 0, 15, yellow.base) + dot(0, 0, 7, walnut.dark) + dot(16, 6, 8, SKIN.fair));
+export const wound = picture(
+  times(4, (i) => at(0, -18 + i * 13, box(-42, -5, 84, 10, i % 2 ? yellow.base : yellow.light, 3), 1, [-12, 9, -6, 14][i])),
+);
+
+/** North is below. */
+const chart = (w: number, h: number): Svg =>
+  box(-w / 2, -h / 2 + 3, w, h, ROLE.shade, 4, 'opacity=".25"') +
+  clip(
+    box(-w / 2, -h / 2, w, h, sand.light, 4),
+    box(-w / 2, -h / 2, w, h, sand.light) +
+      path(`M${-w / 2} ${-h * 0.1}Q${-w * 0.2} ${-h * 0.34} 0 ${-h * 0.1}T${w / 2} ${-h * 0.2}V${h * 0.06}Q${w * 0.2} ${h * 0.1} 0 ${h * 0.08}T${-w / 2} ${h * 0.1}Z`, sky.base) +
+      line(`M${-w * 0.4} ${h * 0.34}L${-w * 0.1} ${h * 0.2}L${w * 0.14} ${h * 0.34}L${w * 0.34} ${h * 0.16}`, red.base, 3.4, 'stroke-dasharray="7 7"') +
+      box(-w / 6 - 1, -h / 2, 2, h, sand.dark) +
+      box(w / 6 - 1, -h / 2, 2, h, sand.dark),
+  ) +
+  at(w * 0.34, h * 0.3, write(0, 0, '北', { size: h * 0.28, fill: red.dark }), 1, 180);
+export const map = picture(chart(104, 74));
+export const heldMap: Held = { art: at(16, 16, chart(150, 92), 32 / 150), size: 150, grip: [16, 16] };
+
+const screen = (isRinging: boolean): Svg =>
+  box(-26, -48, 52, 96, ink.deep, 9) +
+  clip(
+    box(-22, -42, 44, 84, isRinging ? TONES.pink.light : blue.deep, 5),
+    isRinging
+      ? box(-22, -42, 44, 84, TONES.pink.light) + at(0, -4, face('mother', 'angry', 42)) + dot(-10, 31, 7, red.base) + dot(10, 31, 7, green.base)
+      : box(-22, -42, 44, 84, blue.deep) + line('M-10 -6h20M-10 4h12', blue.light, 4),
+  );
+export const phone = picture(screen(false));
+export const ringing = picture(
+  screen(true) + pair(line('M36 -20q12 20 0 40M48 -30q18 30 0 60', yellow.base, 6)),
+);
+export const stool = picture(
+  pair(line('M-26 0L26 62', wood.dark, 7)) + box(-36, -10, 72, 14, teal.dark, 6) + box(-36, -12, 72, 9, teal.base, 5),
+  { light: 'evening' },
+);
+
+// what it brings to light
+
+const WALKER: Look = { ...TROUPE.father, ...CAMPING };
+const NIGHT = '#2a2450';
+const shadowEars = pair(path('M8 -352L44 -440L70 -346Z', NIGHT));
+const shade = (more: Svg): Svg =>
+  oval(0, -226, 176, 236, yellow.light, 'opacity=".3"') +
+  oval(0, -226, 162, 220, yellow.light, 'opacity=".94"') +
+  at(0, 0, stained(person(WALKER, { pose: 'hips', grounded: false }), NIGHT), 1.02) +
+  more;
+export const shadowOfMan = picture(shade(''));
+export const shadowOfFox = picture(shade(shadowEars + at(-50, -110, stained(brush, NIGHT), 1.25, -52)));
+
+const cuff = (x: number): Svg => box(x - 15, 2, 30, 13, CLOTH.sky, 4);
+/** Under a trouser leg that is pulled up; a shin hangs down from the knee. */
+export const furryLeg: readonly Sewn[] = [
+  {
+    bone: 'shinR',
+    art: path('M-12 4L12 4L15 20L10 22L14 34L8 35L10 48H-10L-8 36L-14 33L-10 22L-15 19Z', orange.base) + path('M-10 30H10L11 50H-11Z', ink.dark) + cuff(0),
+  },
+  { bone: 'footR', art: path('M-10 -6H10Q26 -2 26 10Q26 13 22 13H-8Q-13 13 -10 -6Z', ink.dark) + line('M14 5v7M20 5v7', ink.light, 2.4) },
+];
+export const sockLeg: readonly Sewn[] = [
+  {
+    bone: 'shinR',
+    art:
+      box(-9, 4, 18, 40, SKIN.fair, 6) +
+      line('M-4 16l-2 5M4 20l2 5M-2 26l-2 4', walnut.dark, 1.6) +
+      at(9, 24, box(-10, -15, 20, 30, CLOTH.red, 2) + box(-7, -12, 14, 24, TONES.coral.light, 2) + dot(0, 0, 4.5, CLOTH.red), 1, 18) +
+      box(-11, 28, 22, 22, CLOTH.white, 5) +
+      box(-11, 33, 22, 4, CLOTH.green, 0) +
+      cuff(0),
+  },
+];
+
+/** Three twigs, each thinner than the other. */
+export const twigs: Held = {
+  art: line('M16 30L9 2M12.4 15l-5 -4', walnut.base, 1.5) + line('M16 30L16.5 0M16.2 12l4 -4', walnut.dark, 1.2) + line('M16 30L24 4M20 17l5 -1', walnut.light, 1.1),
+  size: 92,
+  grip: [16, 26],
+};
+/** The one that he wears. */
+export const cap: Held = { art: at(16, 27, HATS.cap.front({ trim: CLOTH.forest } as Paint), 0.25), size: 132, grip: [16, 12] };
+
+// in the end
+
+const plate = oval(0, 4, 47, 47, ROLE.shade, 'opacity=".25"') + dot(0, 0, 46, sky.dark) + dot(0, -1, 44, white.light) + dot(0, 0, 30, sky.light) + dot(0, 1, 28, white.base);
+/** On the tip of a tail. */
+export const dish = picture(plate + line('M-32 -14q6 -14 18 -18', white.light, 6));
+export const sponge = picture(
+  at(0, 0, prop('sponge', 46)) + [[-20, 10, 9], [-8, 17, 12], [8, 16, 9], [18, 9, 7]].map(([x = 0, y = 0, r = 0]) => dot(x, y, r, white.light) + dot(x - 2, y - 2, r * 0.5, sky.light)).join(''),
+);
+/** Another one for a flame. */
+export const flameFox = picture(
+  path('M-34 40C-62 10 -54 -34 -46 -74Q-26 -62 -18 -44Q0 -52 18 -44Q26 -62 46 -74C54 -34 62 10 34 40Q0 62 -34 40Z', orange.dark) +
+    path('M-28 38C-50 12 -44 -20 -40 -56Q-24 -46 -16 -32Q0 -38 16 -32Q24 -46 40 -56C44 -20 50 12 28 38Q0 54 -28 38Z', yellow.dark) +
+    path('M-20 38C-36 20 -30 2 0 -10C30 2 36 20 20 38Q0 48 -20 38Z', yellow.light) +
+    pair(path('M10 -8Q22 -18 30 -8Q20 -2 10 -8Z', red.deep)) +
+    dot(0, 12, 6, red.deep) +
+    path('M2 24Q16 22 22 12Q30 26 16 33Q6 34 2 24Z', red.base),
+);
+const leaf = (x: number, y: number, turn: number): Svg => at(x, y, path('M-16 0Q0 -14 16 0Q0 14 -16 0Z', lime.dark) + line('M-16 0H14', green.deep, 2.4), 1, turn);
+export const puff = picture(
+  [
+    [-70, 10, 50], [-30, -50, 56], [40, -56, 60], [78, 4, 52], [40, 54, 54], [-34, 56, 50], [0, 0, 78],
+  ].map(([x = 0, y = 0, r = 0]) => dot(x, y + 5, r, white.dark) + dot(x, y, r, white.light)).join('') +
+    leaf(-56, -70, 30) +
+    leaf(76, -20, -40),
+);
+
+/** From his apron to her hand. */
+export const string = picture(line('M-66 -30Q-20 30 66 8', white.dark, 8) + line('M-66 -30Q-20 28 66 6', white.light, 5));
+/** Out of the trousers and over the ground. */
+export const trailing = picture(
+  at(0, -70, brush, [1, 1.3], 118) + leaf(120, -14, 20) + leaf(176, 8, -30),
+  { light: 'evening' },
+);
+export const seat = picture(
+  path('M-62 -58H62V-4Q0 22 -62 -4Z', walnut.dark) + oval(0, -58, 62, 17, wood.light) + oval(0, -58, 42, 10, wood.base) + oval(0, -58, 20, 5, wood.light),
+  { light: 'evening' },
+);

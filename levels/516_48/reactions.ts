@@ -1,0 +1,53 @@
+import type { Cue, Reaction } from 'kits/story/cues';
+import { leveltextdata as lines } from './lines';
+
+/** They do everything in step. */
+export const both = (cue: Cue): Reaction => [
+  { who: 'left', ...cue, meanwhile: true },
+  { who: 'right', ...cue },
+];
+
+export const refusals = {
+  fire: [
+    [
+      { who: 'flameFox', clip: 'popIn', sound: 'lv516_48_fire', wait: 0.9 },
+      { who: 'flameFox', clip: 'popOut' },
+    ],
+  ],
+  /** It's one of these two! */
+  girl: [{ who: 'girl', clip: 'shake', strikes: 'block' }],
+  log: [
+    [
+      { who: 'shyTail', to: { y: 190 }, seconds: 0.2, ease: 'backOut', sound: 'lv306_1_3' },
+      { wait: 0.4 },
+      { who: 'shyTail', to: { y: 20 }, seconds: 0.15 },
+    ],
+  ],
+} as const satisfies Readonly<Record<string, readonly (Reaction | Cue)[]>>;
+
+const comesAgain: Reaction = [
+  { who: 'role2', shown: true, to: { x: -800 }, seconds: 0 },
+  { who: 'role2', to: { x: 0 }, seconds: 1, sound: 'lv316_step' },
+];
+
+/** All tails belong to one fox, and he can wash nine plates at a time. */
+export const won: Reaction = [
+  { who: 'prison', to: { y: -60 }, seconds: 0.4, ease: 'backIn', sound: 'lv516_48_gone' },
+  { who: 'won', shown: true },
+  { who: 'mother', to: { x: -262, y: -345 }, seconds: 0 },
+  { who: 'husband', clip: 'popIn', meanwhile: true },
+  ...comesAgain,
+  { who: 'mother', mood: 'love', says: lines.success, sound: 'lv516_48_wash' },
+  { who: 'mother', mood: 'laughing', wait: 1 },
+  { who: 'sitting', mood: 'shy', hold: 'sponge', pose: 'sitRaise', wait: 1.2 },
+];
+
+/** She has taken the wrong one home, and the right one is still in the wood. */
+export const lost: Reaction = [
+  { who: 'lost', shown: true },
+  { who: 'mother', to: { x: -90 }, seconds: 0 },
+  { who: 'forgotten', shown: true, from: { y: -120 } },
+  ...comesAgain,
+  { who: 'mother', mood: 'happy', says: lines.failure },
+  { wait: 1.2 },
+];

@@ -1,0 +1,75 @@
+import { Figure, Nature, Thing } from 'art/components';
+import { ClipPlayer, Label, Sprite } from 'engine';
+import { Draggable } from 'kits/drag/Draggable';
+import { LevelRoot } from 'kits/story/LevelRoot';
+import { Accusation, Verdicts } from 'kits/suspects/parts';
+import { lv516_48_LevelCtrl as LevelCtrl } from './controller';
+import * as art from './drawings';
+import { Company, Husband, RealFather, Smog } from './ending';
+import { Father } from './father';
+
+const REFUSED = { refusedBy: ['fire', 'girl', 'log'] };
+
+export const scene = (
+  <LevelRoot name="516_lv_48" panel="516_48">
+    <LevelCtrl music="lv516_48_bgm" left="left" right="right" btns="btns" prison="prison" counter="sign" />
+    <Nature name="wood" land="forest" light="night" bare>
+      <Thing of="pine" x={-310} y={60} scale={1.5} />
+      <Thing of="pine" x={-170} y={80} scale={1.15} />
+      <Thing of="pine" x={-40} y={90} scale={0.95} />
+      <Thing of="pine" x={310} y={70} scale={1.35} />
+    </Nature>
+    <Sprite name="shyTail" picture={art.tail} x={40} y={20} />
+    <Verdicts
+      of={9}
+      gap={74}
+      y={200}
+      right={
+        <Sprite picture={art.tail} scale={0.92}>
+          <ClipPlayer usual="sway" auto />
+        </Sprite>
+      }
+    />
+    <RealFather />
+    <Sprite picture={art.bank} y={10} />
+    <Sprite name="log" picture={art.log} y={170} />
+    <Sprite name="sign" picture={art.sign} y={196}>
+      <Label text="0/9" size={36} color={0xfff7e6} x={-12} />
+    </Sprite>
+    <Thing of="tent" look="open" light="evening" x={0} y={-90} scale={1.5} />
+    <Sprite picture={art.firelight} y={-170} />
+    <node name="shadows" active={false}>
+      <Sprite picture={art.shadowOfMan} x={-180} y={-60} />
+      <Sprite picture={art.shadowOfFox} x={180} y={-60} />
+    </node>
+    <Thing name="fire" of="bonfire" shine={1} y={-190} />
+    <Sprite name="flameFox" picture={art.flameFox} y={-100} active={false} />
+    <Father name="left" x={-190} />
+    <Father name="right" x={190} />
+    <Smog />
+    <Thing name="paper" of="examPaper" look="fail" shine={1} y={0} scale={1.7} active={false} />
+    <Sprite picture={art.cloth} y={-400} />
+    <Figure name="girl" who="girl" pose="kneel" light="evening" y={-420} scale={0.62} />
+    <Sprite name="drumstick" picture={art.drumstick} x={-292} y={-400}>
+      <Draggable {...REFUSED} />
+    </Sprite>
+    <Thing name="exam" of="examPaper" look="fail" shine={1} x={-196} y={-440} scale={0.72}>
+      <Draggable {...REFUSED} />
+    </Thing>
+    <Sprite name="radio" picture={art.radio} x={-100} y={-400}>
+      <Draggable {...REFUSED} />
+    </Sprite>
+    <Thing name="torch" of="torch" look="off" shine={1} x={110} y={-424} scale={0.76}>
+      <Draggable {...REFUSED} />
+    </Thing>
+    <Sprite name="map" picture={art.map} x={214} y={-404}>
+      <Draggable {...REFUSED} />
+    </Sprite>
+    <Sprite picture={art.stool} x={312} y={-440} />
+    <Sprite name="phone" picture={art.phone} x={312} y={-380} />
+    <Sprite name="ringing" picture={art.ringing} x={312} y={-380} active={false} />
+    <Husband />
+    <Company />
+    <Accusation caption="假爸爸！" x={190} y={-235} />
+  </LevelRoot>
+);

@@ -1,0 +1,55 @@
+import type { Trial } from 'kits/suspects/Interrogation';
+import type { guises } from './guises';
+import { leveltextdata as lines } from './lines';
+
+type Look = keyof typeof guises | '';
+interface Own extends Trial {
+  readonly looks: readonly [Look, Look];
+}
+const onBoth = (spot: string): readonly string[] => [`left/${spot}`, `right/${spot}`];
+
+/** The real father has the flaw; the fox is the better man. */
+export const roledata: readonly Own[] = [
+  {
+    drops: 'drumstick',
+    looks: ['enjoys', 'suffers'],
+    says: [
+      { who: 'left', says: lines.wellDone },
+      { who: 'right', says: lines.charcoal },
+    ],
+    answer: 1,
+  },
+  {
+    drops: 'exam',
+    shows: 'paper',
+    looks: ['hushes', 'scolds'],
+    says: [
+      { who: 'right', says: lines.strict },
+      { who: 'left', says: lines.secret },
+    ],
+    answer: 1,
+  },
+  {
+    drops: 'radio',
+    looks: ['mends', 'despairs'],
+    says: [
+      { who: 'left', says: lines.tape },
+      { who: 'right', says: lines.repairman },
+    ],
+    answer: 1,
+  },
+  { drops: 'torch', shows: 'shadows', looks: ['', ''], says: [{ sound: 'lv516_48_torch', wait: 1 }], answer: 1 },
+  {
+    drops: 'map',
+    looks: ['asks', 'knows'],
+    says: [
+      { who: 'left', says: lines.lost },
+      { who: 'right', says: lines.noQuestion },
+    ],
+    answer: 0,
+  },
+  { taps: ['phone'], shows: 'ringing', looks: ['smiles', 'jumps'], says: [{ who: 'right', says: lines.dishes }], answer: 0 },
+  { taps: onBoth('trousers'), looks: ['sock', 'fur'], says: [{ sound: 'lv516_48_cloth', wait: 1 }], answer: 1 },
+  { taps: onBoth('cap'), looks: ['ears', 'flat'], says: [{ sound: 'lv306_1_3', wait: 1 }], answer: 0 },
+  { taps: onBoth('elbow'), looks: ['twigs', 'hen'], says: [{ sound: 'lv516_48_hen', wait: 1 }], answer: 1 },
+];
