@@ -26,7 +26,8 @@ export class Guises extends Component {
     const { shows = [], ...guise }: Guise = this.of[name ?? ''] ?? {};
     const figure = this.node.the(Figure);
     const next: Acting = { ...usual, ...guise, look: { ...usual.look, ...guise.look } };
-    for (const field of FIELDS) if (field === 'pose' || JSON.stringify(figure[field]) !== JSON.stringify(next[field])) Object.assign(figure, { [field]: next[field] });
+    for (const field of FIELDS)
+      if (field === 'pose' || JSON.stringify(figure[field]) !== JSON.stringify(next[field])) Object.assign(figure, { [field]: next[field] });
     this.show(shows);
   }
   private show(names: readonly string[]): void {

@@ -200,6 +200,17 @@ test('choices show their words, and the first tap hides them', async () => {
   expect([chosen, level.sees('answers')]).toEqual([1, false]);
 });
 
+test('only what can be touched beckons, each thing in its turn', async () => {
+  const heard: string[] = [];
+  const { level } = await open((it) => {
+    for (const thing of ['cake', 'egg']) it.onTap(thing, () => {});
+    it.beckon({ cake: [() => heard.push('cake')], door: [() => heard.push('door')], egg: [() => heard.push('egg')] }, 1);
+    it.once(() => void it.input.close(), 3.5);
+  });
+  await level.run({ seconds: 6 });
+  expect(heard).toEqual(['cake', 'egg', 'cake']);
+});
+
 test('wrong tries are answered in turn', async () => {
   const { level, it } = await open(() => {});
   for (const what of ['cake', 'egg', 'cake']) void it.refuse(what);

@@ -177,13 +177,14 @@ export abstract class StoryLevel extends Component {
   /** Signs of life: every few seconds one of these that can be touched now does something to be noticed, each in its turn. */
   beckon(signs: Readonly<Record<string, Reaction | Cue>>, seconds = 4): void {
     const all = Object.entries(signs);
-    this.every(() => {
-      const next = all.findIndex(([name]) => isInReach(this.find(name)));
-      const [sign] = next < 0 ? [] : all.splice(next, 1);
+    const next = (): void => {
+      const place = all.findIndex(([name]) => isInReach(this.find(name)));
+      const [sign] = place < 0 ? [] : all.splice(place, 1);
       if (!sign) return;
       all.push(sign);
       void this.perform(sign[1]);
-    }, seconds);
+    };
+    this.every(next, seconds);
   }
   /** From now on the panel's idle finger taps there, or drags from there to somewhere else. */
   pointPanelAt(who: Who, to?: Who): void {

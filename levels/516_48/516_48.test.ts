@@ -8,7 +8,7 @@ const TRIALS: readonly (readonly [begin: (level: Level) => Promise<void>, fox: 0
   [(level) => level.drag('exam', 'left'), 1],
   [(level) => level.drag('radio', 'right'), 1],
   [(level) => level.drag('map', 'right'), 0],
-  [(level) => level.tap('phone'), 0],
+  [(level) => level.tap('stool/phone'), 0],
   [(level) => level.tap('left/trousers'), 1],
   [(level) => level.tap('right/cap'), 0],
   [(level) => level.tap('left/elbow'), 1],
@@ -37,5 +37,10 @@ test('one wrong verdict sends the real father away, and the family finds out at 
     await accuse(level, i === 3 ? 1 - fox : fox);
   }
   await level.until(() => level.result, { within: 25 });
-  expect([level.result, level.texts.includes('9/9'), level.sees('prison/3/right'), level.sees('prison/4/right')]).toEqual(['lost', true, false, true]);
+  expect([level.result, level.texts.includes('9/9'), level.sees('prison/3/right'), level.sees('prison/4/right')]).toEqual([
+    'lost',
+    true,
+    false,
+    true,
+  ]);
 });

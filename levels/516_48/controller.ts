@@ -18,7 +18,7 @@ export class lv516_48_LevelCtrl extends LevelCtrl_Interrogation {
       { who: 'mother', says: lines.opening },
       { who: 'role2', clip: 'fadeOut' },
     ]);
-    this.guide('torch', { to: this.right });
+    this.guide('torch', { to: this.right, thenPanel: false });
     for (const name of NAMES) this.onTap(name, () => this.perform(both({ strikes: 'rubBelly' })));
     this.beckon({
       'left/cap': both({ strikes: 'tipHat' }),

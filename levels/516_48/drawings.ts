@@ -45,25 +45,26 @@ export const log = picture(
   { light: 'night' },
 );
 
-const BRUSH = 'M-7 8C-16 -24 -40 -50 -36 -98C-33 -134 -12 -156 8 -176C13 -150 42 -130 38 -86C36 -48 14 -26 9 8Z';
+const BRUSH = 'M-8 8C-14 -20 -46 -40 -46 -88C-46 -128 -12 -136 10 -182C38 -160 50 -124 42 -84C35 -48 14 -26 10 8Z';
+const TIP = 'M-40 -116C-30 -138 0 -146 10 -182C34 -164 47 -138 45 -104Q34 -120 24 -104Q12 -124 0 -106Q-12 -126 -24 -108Q-32 -114 -40 -116Z';
 /** Upright, from its root. */
 const brush =
   path(BRUSH, orange.dark) +
-  path('M-4 6C-12 -26 -35 -52 -31 -96C-28 -130 -12 -148 4 -166C0 -130 20 -112 18 -78C16 -46 4 -28 3 6Z', orange.base) +
-  path('M-34 -112C-30 -138 -12 -156 8 -176C12 -154 30 -138 36 -110Q25 -122 18 -106Q7 -124 -4 -106Q-16 -124 -34 -112Z', cream.light);
+  path('M-4 6C-8 -22 -40 -44 -41 -88C-41 -122 -14 -130 6 -160C-4 -120 24 -104 20 -72C16 -42 4 -26 3 6Z', orange.base) +
+  line('M-24 -52q10 12 20 34M26 -56q-10 14 -14 30', orange.deep, 4, 'opacity=".7"') +
+  path(TIP, cream.light) +
+  path('M10 -182C34 -164 47 -138 45 -104Q40 -112 34 -112C35 -138 26 -158 7 -172Z', cream.dark);
 export const tail = picture(brush);
 
 /** In the shape of what is counted. */
 export const sign = picture(
   at(-96, 5, path(BRUSH, ROLE.shade, 'opacity=".35"'), [0.9, 1.14], 90) +
     at(-96, 0, path(BRUSH, wood.dark) + path(BRUSH, wood.base, 'transform="translate(0 -4) scale(.93 .96)"'), [0.9, 1.14], 90) +
-    at(-96, 0, path('M-34 -112C-30 -138 -12 -156 8 -176C12 -154 30 -138 36 -110Q25 -122 18 -106Q7 -124 -4 -106Q-16 -124 -34 -112Z', cream.base), [0.84, 1.12], 90),
+    at(-96, 0, path(TIP, cream.base), [0.84, 1.12], 90),
 );
 
 /** The only warm light. */
-export const firelight = picture(
-  times(7, (i) => oval(0, 2 * i, 400 - i * 44, 236 - i * 29, i < 4 ? orange.base : yellow.base, 'opacity=".07"')),
-);
+export const firelight = picture(times(7, (i) => oval(0, 2 * i, 400 - i * 44, 236 - i * 29, i < 4 ? orange.base : yellow.base, 'opacity=".07"')));
 export const cloth = picture(
   path('M-342 -72H342L372 66H-372Z', ROLE.shade, 'opacity=".25"') +
     clip(
@@ -80,7 +81,12 @@ export const cloth = picture(
 const black = (art: Svg): Svg => stained(art, ink.deep, 0.74);
 const charred = black(prop('poultry-leg', 32));
 export const drumstick = picture(at(0, 0, charred, 3) + line('M-12 -48q-8 -10 0 -20t0 -20M10 -50q-8 -10 0 -20', white.dark, 5, 'opacity=".7"'));
-export const bitten: Held = { art: at(16, 16, charred + dot(-11, -7, 5.5, ink.dark) + dot(-12, -9, 3.6, '#00000000')), size: 74, grip: [24, 24], turn: 0 };
+export const bitten: Held = {
+  art: at(16, 16, charred + dot(-11, -7, 5.5, ink.dark) + dot(-12, -9, 3.6, '#00000000')),
+  size: 74,
+  grip: [24, 24],
+  turn: 0,
+};
 
 export const radio = picture(
   at(0, 0, prop('radio', 92)) +
@@ -88,7 +94,7 @@ export const radio = picture(
     path('M-22 22l10 -14 -6 -4 12 -14', ROLE.black, 'fill-opacity="0" stroke="#2d1e48" stroke-width="4"'),
 );
 export const heldRadio: Held = { art: at(16, 16, prop('radio', 32)) + line('M25 5q3 -2 1 -4t2 -4', grey.deep, 1.2), size: 78, grip: [16, 20] };
-export const reel = picture(dot(0, 0, 17, yellow.dark) + dot(0, 0, 15, yellow.base) + dot(0, 0, 7, walnut.dark) + dot(16, 6, 8, SKIN.fair));
+export const reel = picture(dot(0, 0, 25, yellow.dark) + dot(0, -1, 23, yellow.base) + dot(0, 0, 11, walnut.dark) + oval(22, 8, 12, 11, SKIN.fair));
 export const wound = picture(
   times(4, (i) => at(0, -18 + i * 13, box(-42, -5, 84, 10, i % 2 ? yellow.base : yellow.light, 3), 1, [-12, 9, -6, 14][i])),
 );
@@ -99,8 +105,16 @@ const chart = (w: number, h: number): Svg =>
   clip(
     box(-w / 2, -h / 2, w, h, sand.light, 4),
     box(-w / 2, -h / 2, w, h, sand.light) +
-      path(`M${-w / 2} ${-h * 0.1}Q${-w * 0.2} ${-h * 0.34} 0 ${-h * 0.1}T${w / 2} ${-h * 0.2}V${h * 0.06}Q${w * 0.2} ${h * 0.1} 0 ${h * 0.08}T${-w / 2} ${h * 0.1}Z`, sky.base) +
-      line(`M${-w * 0.4} ${h * 0.34}L${-w * 0.1} ${h * 0.2}L${w * 0.14} ${h * 0.34}L${w * 0.34} ${h * 0.16}`, red.base, 3.4, 'stroke-dasharray="7 7"') +
+      path(
+        `M${-w / 2} ${-h * 0.1}Q${-w * 0.2} ${-h * 0.34} 0 ${-h * 0.1}T${w / 2} ${-h * 0.2}V${h * 0.06}Q${w * 0.2} ${h * 0.1} 0 ${h * 0.08}T${-w / 2} ${h * 0.1}Z`,
+        sky.base,
+      ) +
+      line(
+        `M${-w * 0.4} ${h * 0.34}L${-w * 0.1} ${h * 0.2}L${w * 0.14} ${h * 0.34}L${w * 0.34} ${h * 0.16}`,
+        red.base,
+        3.4,
+        'stroke-dasharray="7 7"',
+      ) +
       box(-w / 6 - 1, -h / 2, 2, h, sand.dark) +
       box(w / 6 - 1, -h / 2, 2, h, sand.dark),
   ) +
@@ -117,13 +131,10 @@ const screen = (isRinging: boolean): Svg =>
       : box(-22, -42, 44, 84, blue.deep) + line('M-10 -6h20M-10 4h12', blue.light, 4),
   );
 export const phone = picture(screen(false));
-export const ringing = picture(
-  screen(true) + pair(line('M36 -20q12 20 0 40M48 -30q18 30 0 60', yellow.base, 6)),
-);
-export const stool = picture(
-  pair(line('M-26 0L26 62', wood.dark, 7)) + box(-36, -10, 72, 14, teal.dark, 6) + box(-36, -12, 72, 9, teal.base, 5),
-  { light: 'evening' },
-);
+export const ringing = picture(screen(true) + pair(line('M36 -20q12 20 0 40M48 -30q18 30 0 60', yellow.base, 6)));
+export const stool = picture(pair(line('M-26 0L26 62', wood.dark, 7)) + box(-36, -10, 72, 14, teal.dark, 6) + box(-36, -12, 72, 9, teal.base, 5), {
+  light: 'evening',
+});
 
 // what it brings to light
 
@@ -132,50 +143,76 @@ const NIGHT = '#2a2450';
 const shadowEars = pair(path('M8 -352L44 -440L70 -346Z', NIGHT));
 const shade = (more: Svg): Svg =>
   oval(0, -226, 176, 236, yellow.light, 'opacity=".3"') +
-  oval(0, -226, 162, 220, yellow.light, 'opacity=".94"') +
+  oval(0, -226, 162, 220, yellow.light, 'opacity=".98"') +
   at(0, 0, stained(person(WALKER, { pose: 'hips', grounded: false }), NIGHT), 1.02) +
   more;
 export const shadowOfMan = picture(shade(''));
 export const shadowOfFox = picture(shade(shadowEars + at(-50, -110, stained(brush, NIGHT), 1.25, -52)));
 
-const cuff = (x: number): Svg => box(x - 15, 2, 30, 13, CLOTH.sky, 4);
+const cuff = box(-20, -4, 40, 17, CLOTH.sky, 5) + box(-20, 7, 40, 6, CLOTH.denim, 3);
 /** Under a trouser leg that is pulled up; a shin hangs down from the knee. */
 export const furryLeg: readonly Sewn[] = [
   {
     bone: 'shinR',
-    art: path('M-12 4L12 4L15 20L10 22L14 34L8 35L10 48H-10L-8 36L-14 33L-10 22L-15 19Z', orange.base) + path('M-10 30H10L11 50H-11Z', ink.dark) + cuff(0),
+    art:
+      path('M-15 0H15L23 14L15 17L23 30L14 32L18 48H-18L-14 33L-23 30L-15 17L-23 14Z', orange.dark) +
+      path('M-13 0H8L12 12L6 18L12 30L5 48H-16L-12 32L-20 29L-13 16L-20 13Z', orange.base) +
+      path('M-18 40L-8 33L0 40L9 33L18 40L17 52H-17Z', ink.dark) +
+      cuff,
   },
-  { bone: 'footR', art: path('M-10 -6H10Q26 -2 26 10Q26 13 22 13H-8Q-13 13 -10 -6Z', ink.dark) + line('M14 5v7M20 5v7', ink.light, 2.4) },
+  {
+    bone: 'footR',
+    art:
+      path('M-16 -10H14Q38 -8 40 8Q40 16 32 16H-10Q-19 16 -16 -10Z', ink.dark) +
+      line('M20 6v9M29 6v9', ink.light, 3) +
+      path('M38 10l9 4l-9 3ZM30 14l6 6l-9 -2Z', white.light),
+  },
 ];
 export const sockLeg: readonly Sewn[] = [
   {
     bone: 'shinR',
     art:
-      box(-9, 4, 18, 40, SKIN.fair, 6) +
-      line('M-4 16l-2 5M4 20l2 5M-2 26l-2 4', walnut.dark, 1.6) +
-      at(9, 24, box(-10, -15, 20, 30, CLOTH.red, 2) + box(-7, -12, 14, 24, TONES.coral.light, 2) + dot(0, 0, 4.5, CLOTH.red), 1, 18) +
-      box(-11, 28, 22, 22, CLOTH.white, 5) +
-      box(-11, 33, 22, 4, CLOTH.green, 0) +
-      cuff(0),
+      box(-13, 0, 26, 40, SKIN.fair, 6) +
+      line('M-6 15l-3 5M5 17l3 5', walnut.dark, 2) +
+      at(15, 18, box(-15, -22, 30, 44, CLOTH.red, 3) + box(-11, -18, 22, 36, TONES.coral.light, 2) + dot(0, 0, 7, CLOTH.red), 1, 20) +
+      box(-17, 25, 34, 27, CLOTH.white, 6) +
+      box(-17, 31, 34, 6, CLOTH.green) +
+      cuff,
   },
 ];
 
 /** Three twigs, each thinner than the other. */
 export const twigs: Held = {
-  art: line('M16 30L9 2M12.4 15l-5 -4', walnut.base, 1.5) + line('M16 30L16.5 0M16.2 12l4 -4', walnut.dark, 1.2) + line('M16 30L24 4M20 17l5 -1', walnut.light, 1.1),
+  art:
+    line('M16 30L9 2M12.4 15l-5 -4', walnut.base, 1.5) +
+    line('M16 30L16.5 0M16.2 12l4 -4', walnut.dark, 1.2) +
+    line('M16 30L24 4M20 17l5 -1', walnut.light, 1.1),
   size: 92,
   grip: [16, 26],
 };
 /** The one that he wears. */
-export const cap: Held = { art: at(16, 27, HATS.cap.front({ trim: CLOTH.forest } as Paint), 0.25), size: 132, grip: [16, 12] };
+export const cap: Held = { art: at(16, 27, HATS.cap.front({ trim: CLOTH.forest } as Paint), 0.25), size: 104, grip: [25, 14], turn: 0 };
 
 // in the end
 
-const plate = oval(0, 4, 47, 47, ROLE.shade, 'opacity=".25"') + dot(0, 0, 46, sky.dark) + dot(0, -1, 44, white.light) + dot(0, 0, 30, sky.light) + dot(0, 1, 28, white.base);
+const plate =
+  oval(0, 4, 47, 47, ROLE.shade, 'opacity=".25"') +
+  dot(0, 0, 46, sky.dark) +
+  dot(0, -1, 44, white.light) +
+  dot(0, 0, 30, sky.light) +
+  dot(0, 1, 28, white.base);
 /** On the tip of a tail. */
 export const dish = picture(plate + line('M-32 -14q6 -14 18 -18', white.light, 6));
 export const sponge = picture(
-  at(0, 0, prop('sponge', 46)) + [[-20, 10, 9], [-8, 17, 12], [8, 16, 9], [18, 9, 7]].map(([x = 0, y = 0, r = 0]) => dot(x, y, r, white.light) + dot(x - 2, y - 2, r * 0.5, sky.light)).join(''),
+  at(0, 0, prop('sponge', 46)) +
+    [
+      [-20, 10, 9],
+      [-8, 17, 12],
+      [8, 16, 9],
+      [18, 9, 7],
+    ]
+      .map(([x = 0, y = 0, r = 0]) => dot(x, y, r, white.light) + dot(x - 2, y - 2, r * 0.5, sky.light))
+      .join(''),
 );
 /** Another one for a flame. */
 export const flameFox = picture(
@@ -186,23 +223,32 @@ export const flameFox = picture(
     dot(0, 12, 6, red.deep) +
     path('M2 24Q16 22 22 12Q30 26 16 33Q6 34 2 24Z', red.base),
 );
-const leaf = (x: number, y: number, turn: number): Svg => at(x, y, path('M-16 0Q0 -14 16 0Q0 14 -16 0Z', lime.dark) + line('M-16 0H14', green.deep, 2.4), 1, turn);
+const leaf = (x: number, y: number, turn: number): Svg =>
+  at(x, y, path('M-16 0Q0 -14 16 0Q0 14 -16 0Z', lime.dark) + line('M-16 0H14', green.deep, 2.4), 1, turn);
 export const puff = picture(
   [
-    [-70, 10, 50], [-30, -50, 56], [40, -56, 60], [78, 4, 52], [40, 54, 54], [-34, 56, 50], [0, 0, 78],
-  ].map(([x = 0, y = 0, r = 0]) => dot(x, y + 5, r, white.dark) + dot(x, y, r, white.light)).join('') +
+    [-70, 10, 50],
+    [-30, -50, 56],
+    [40, -56, 60],
+    [78, 4, 52],
+    [40, 54, 54],
+    [-34, 56, 50],
+    [0, 0, 78],
+  ]
+    .map(([x = 0, y = 0, r = 0]) => dot(x, y + 5, r, white.dark) + dot(x, y, r, white.light))
+    .join('') +
     leaf(-56, -70, 30) +
     leaf(76, -20, -40),
 );
 
 /** From his apron to her hand. */
-export const string = picture(line('M-66 -30Q-20 30 66 8', white.dark, 8) + line('M-66 -30Q-20 28 66 6', white.light, 5));
+export const string = picture(line('M-50 8Q-6 44 50 -10', white.dark, 8) + line('M-50 8Q-6 42 50 -12', white.light, 5));
 /** Out of the trousers and over the ground. */
-export const trailing = picture(
-  at(0, -70, brush, [1, 1.3], 118) + leaf(120, -14, 20) + leaf(176, 8, -30),
-  { light: 'evening' },
-);
+export const trailing = picture(at(0, -70, brush, [1, 1.3], 118) + leaf(120, -14, 20) + leaf(176, 8, -30), { light: 'evening' });
 export const seat = picture(
-  path('M-62 -58H62V-4Q0 22 -62 -4Z', walnut.dark) + oval(0, -58, 62, 17, wood.light) + oval(0, -58, 42, 10, wood.base) + oval(0, -58, 20, 5, wood.light),
+  path('M-62 -58H62V-4Q0 22 -62 -4Z', walnut.dark) +
+    oval(0, -58, 62, 17, wood.light) +
+    oval(0, -58, 42, 10, wood.base) +
+    oval(0, -58, 20, 5, wood.light),
   { light: 'evening' },
 );

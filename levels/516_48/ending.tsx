@@ -3,17 +3,22 @@ import { ClipPlayer, clip, type Markup, Sprite } from 'engine';
 import { CAMPING, dish, puff, seat, sponge, string, tail, trailing, twigs } from './drawings';
 
 const COUNT = 9;
-const TURN = 21;
-const rubs = clip({ x: { 0: -12, 0.2: [12, 'sineInOut'], 0.4: [-12, 'sineInOut'] }, y: { 0: 0, 0.1: 7, 0.3: -7, 0.4: 0 } }, { loops: true });
+const TURN = 18.5;
+/** From the root to the plate. */
+const LONG = 306;
+const rubs = clip(
+  { x: { 0: -12, 0.2: [12, 'sineInOut'], 0.4: [-12, 'sineInOut'] }, y: { 0: 0, 0.1: 7, 0.3: -7, 0.4: 0 } },
+  { loops: true, onTop: true },
+);
 
 /** He has a sponge for each. */
 const Tails = (): Markup =>
   Array.from({ length: COUNT }, (_, i) => (
     <node angle={(i - (COUNT - 1) / 2) * -TURN}>
       <ClipPlayer usual="sway" auto />
-      <Sprite picture={tail} scale={1.62} />
-      <Sprite picture={dish} y={276} scale={0.92} />
-      <node y={276}>
+      <Sprite picture={tail} scaleX={1.25} scaleY={1.74} />
+      <Sprite picture={dish} y={LONG} scale={0.92} />
+      <node y={LONG}>
         <ClipPlayer clips={{ rubs }} auto />
         <Sprite picture={sponge} angle={(i - (COUNT - 1) / 2) * TURN} />
       </node>
@@ -24,7 +29,7 @@ const Tails = (): Markup =>
 export const Company = (): Markup => (
   <node name="role2" x={-800}>
     <node name="won" active={false}>
-      <node y={-110}>
+      <node x={-10} y={-100}>
         <Tails />
       </node>
       <Figure
@@ -34,11 +39,12 @@ export const Company = (): Markup => (
         mood="happy"
         move="groove"
         light="evening"
-        y={-250}
+        x={-10}
+        y={-235}
         scale={0.9}
       />
-      <Thing of="washTub" look="suds" tone="sky" light="evening" y={-330} scale={1.5} />
-      <Sprite picture={string} x={-120} y={-150} />
+      <Thing of="washTub" look="suds" tone="sky" light="evening" x={-10} y={-322} scale={1.3} />
+      <Sprite picture={string} x={-102} y={-176} />
     </node>
     <node name="lost" active={false}>
       <Sprite picture={trailing} x={110} y={-250} />
@@ -50,12 +56,23 @@ export const Company = (): Markup => (
 
 /** He has been pushed out of the way, and is back with an armful of wood. */
 export const RealFather = (): Markup => (
-  <Figure name="forgotten" who="father" look={{ ...CAMPING, hold: { L: twigs } }} mood="shocked" move="wave" light="evening" x={190} y={60} scale={0.8} active={false} />
+  <Figure
+    name="forgotten"
+    who="father"
+    look={{ ...CAMPING, hold: { R: twigs } }}
+    mood="shocked"
+    move="wave"
+    light="evening"
+    x={190}
+    y={60}
+    scale={0.8}
+    active={false}
+  />
 );
 
 /** By the fire, without a word. */
 export const Husband = (): Markup => (
-  <node name="husband" x={252} y={-330} active={false}>
+  <node name="husband" x={268} y={-365} active={false}>
     <Sprite picture={seat} y={40} />
     <Figure name="sitting" who="father" look={CAMPING} mood="shocked" pose="sit" light="evening" scale={0.84} />
   </node>

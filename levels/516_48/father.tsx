@@ -1,17 +1,27 @@
 import { Figure, Thing, Worn } from 'art/components';
-import { ClipPlayer, type Markup, Sprite } from 'engine';
+import { ClipPlayer, clip, type Markup, Sprite } from 'engine';
 import { Guises } from 'kits/story/Guises';
-import { CAMPING, reel } from './drawings';
+import { CAMPING, reel, wound } from './drawings';
 import { guises } from './guises';
+
+/** Faster and faster. */
+const winds = clip({ angle: { 0: 0, 2.5: [1800, 'quadIn'], 5: 5400 } });
+const wraps = clip({ opacity: { 0: 0, 0.8: 0, 2.2: 1 } });
 
 /** One of the two; only the seat tells them apart. */
 export const Father = ({ name, x }: { name: string; x: number }): Markup => (
   <Figure name={name} who="father" twin="father" look={CAMPING} pose="secretive" light="evening" x={x} y={-170} scale={0.86} active={false}>
     <Guises of={guises} />
+    <node name="mouth" x={20} y={425} />
     <node name="tape">
       <Worn on="load" />
-      <ClipPlayer usual="turn" auto />
-      <Sprite picture={reel} x={52} />
+      <Sprite picture={wound}>
+        <ClipPlayer clips={{ wraps }} auto />
+      </Sprite>
+      <node>
+        <ClipPlayer clips={{ winds }} auto />
+        <Sprite picture={reel} x={66} />
+      </node>
     </node>
     <Thing name="hen" of="hen" look="startled" light="evening" y={-8}>
       <Worn on="thingL" />

@@ -1,5 +1,12 @@
 import type { IconRecipe } from 'art/icons/icon';
+import { TROUPE } from 'art/troupe';
 
-const CAMPING = { outfit: 'checked', hat: 'cap' } as const;
+const camping = { ...TROUPE.father, outfit: 'checked', hat: 'cap', dyes: { trim: 'forest' } } as const;
 
-export const icon: IconRecipe = { back: 'forest', who: 'father', mood: 'calm', thing: 'bonfire' };
+export const icon: IconRecipe = {
+  back: 'forest',
+  light: 'night',
+  who: camping,
+  pose: 'hips',
+  and: { who: { ...camping, hat: null, extras: ['fox'] }, mood: 'shy', pose: 'hips' },
+};

@@ -34,7 +34,11 @@ const comesAgain: Reaction = [
 export const won: Reaction = [
   { who: 'prison', to: { y: -60 }, seconds: 0.4, ease: 'backIn', sound: 'lv516_48_gone' },
   { who: 'won', shown: true },
-  { who: 'mother', to: { x: -262, y: -345 }, seconds: 0 },
+  { who: 'sign', clip: 'fadeOut', meanwhile: true },
+  { who: 'stool', clip: 'fadeOut', meanwhile: true },
+  { who: 'mother', to: { x: -268, y: -335 }, seconds: 0, pose: 'offer' },
+  { who: 'fire', to: { x: 140, y: -335, scale: 0.8 }, meanwhile: true },
+  { who: 'girl', to: { x: -140 }, pose: 'cheer', mood: 'laughing', meanwhile: true },
   { who: 'husband', clip: 'popIn', meanwhile: true },
   ...comesAgain,
   { who: 'mother', mood: 'love', says: lines.success, sound: 'lv516_48_wash' },
@@ -48,6 +52,7 @@ export const lost: Reaction = [
   { who: 'mother', to: { x: -90 }, seconds: 0 },
   { who: 'forgotten', shown: true, from: { y: -120 } },
   ...comesAgain,
+  { who: 'girl', mood: 'shocked', pose: 'point', meanwhile: true },
   { who: 'mother', mood: 'happy', says: lines.failure },
   { wait: 1.2 },
 ];

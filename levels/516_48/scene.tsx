@@ -23,9 +23,9 @@ export const scene = (
     <Verdicts
       of={9}
       gap={74}
-      y={200}
+      y={216}
       right={
-        <Sprite picture={art.tail} scale={0.92}>
+        <Sprite picture={art.tail} scaleX={0.82} scaleY={0.9}>
           <ClipPlayer usual="sway" auto />
         </Sprite>
       }
@@ -34,7 +34,7 @@ export const scene = (
     <Sprite picture={art.bank} y={10} />
     <Sprite name="log" picture={art.log} y={170} />
     <Sprite name="sign" picture={art.sign} y={196}>
-      <Label text="0/9" size={36} color={0xfff7e6} x={-12} />
+      <Label text="0/9" size={36} color={0xfff7e6} x={-24} />
     </Sprite>
     <Thing of="tent" look="open" light="evening" x={0} y={-90} scale={1.5} />
     <Sprite picture={art.firelight} y={-170} />
@@ -44,12 +44,12 @@ export const scene = (
     </node>
     <Thing name="fire" of="bonfire" shine={1} y={-190} />
     <Sprite name="flameFox" picture={art.flameFox} y={-100} active={false} />
-    <Father name="left" x={-190} />
-    <Father name="right" x={190} />
+    <Father name="left" x={-178} />
+    <Father name="right" x={178} />
     <Smog />
-    <Thing name="paper" of="examPaper" look="fail" shine={1} y={0} scale={1.7} active={false} />
+    <Thing name="paper" of="examPaper" look="fail" shine={1} y={-70} scale={1.5} active={false} />
     <Sprite picture={art.cloth} y={-400} />
-    <Figure name="girl" who="girl" pose="kneel" light="evening" y={-420} scale={0.62} />
+    <Figure name="girl" who="girl" pose="kneel" mood="puzzled" light="evening" y={-420} scale={0.62} />
     <Sprite name="drumstick" picture={art.drumstick} x={-292} y={-400}>
       <Draggable {...REFUSED} />
     </Sprite>
@@ -65,11 +65,13 @@ export const scene = (
     <Sprite name="map" picture={art.map} x={214} y={-404}>
       <Draggable {...REFUSED} />
     </Sprite>
-    <Sprite picture={art.stool} x={312} y={-440} />
-    <Sprite name="phone" picture={art.phone} x={312} y={-380} />
-    <Sprite name="ringing" picture={art.ringing} x={312} y={-380} active={false} />
+    <node name="stool" x={308} y={-346}>
+      <Sprite picture={art.stool} y={-52} />
+      <Sprite name="phone" picture={art.phone} />
+      <Sprite name="ringing" picture={art.ringing} active={false} />
+    </node>
     <Husband />
     <Company />
-    <Accusation caption="假爸爸！" x={190} y={-235} />
+    <Accusation caption="假爸爸！" x={178} y={-235} />
   </LevelRoot>
 );

@@ -1,0 +1,56 @@
+import { Figure, Prop, Room } from 'art/components';
+import { Label } from 'engine';
+import { Draggable } from 'kits/drag/Draggable';
+import { Guises } from 'kits/story/Guises';
+import { LevelRoot } from 'kits/story/LevelRoot';
+import { LevelCtrl_Interrogation, type Side, type Trial } from './Interrogation';
+import { Accusation, Verdicts } from './parts';
+
+/** One of two girls is a cat. */
+class Catgirls extends LevelCtrl_Interrogation {
+  readonly roledata: readonly Trial[] = [
+    { drops: 'fish', looks: ['', 'greedy'], says: [{ who: 'right', says: '喵？' }], answer: 1 },
+    { taps: ['left/head', 'right/head'], shows: 'lamp', looks: ['caught', ''], answer: 0 },
+  ];
+  protected override startAnim() {
+    return this.say(null, '谁是猫？');
+  }
+  protected override accused(side: Side, isRight: boolean) {
+    const who = side ? 'right' : 'left';
+    return [{ who, look: isRight ? 'caught' : 'wronged', says: isRight ? '喵！' : '哼！' }];
+  }
+  protected override ending(isWon: boolean) {
+    return this.say(null, isWon ? '两只猫！' : '抓错了！');
+  }
+}
+
+const guises = {
+  greedy: { mood: 'love', pose: 'cheer' },
+  caught: { look: { extras: ['catEars', 'whiskers'] }, mood: 'shy', shows: ['tail'] },
+  wronged: { mood: 'crying' },
+} as const;
+
+const girl = (name: string, x: number) => (
+  <Figure name={name} who="girl" twin="girl" x={x} y={-200} active={false}>
+    <Guises of={guises} />
+    <node name="head" width={100} height={100} y={220} />
+    <Prop name="tail" of="paw-prints" size={60} x={70} />
+  </Figure>
+);
+
+/** The smallest level with two suspects. */
+export const scene = (
+  <LevelRoot name="suspects">
+    <Catgirls left="left" right="right" btns="btns" prison="prison" counter="counter" />
+    <Room name="room" wall="stripes" floor="planks" />
+    <Verdicts of={2} gap={140} y={300} right={<Prop of="cat-face" />} wrong={<Prop of="broken-heart" />} />
+    <Label name="counter" y={420} size={48} />
+    <Prop name="lamp" of="light-bulb" size={120} y={150} active={false} />
+    {girl('left', -180)}
+    {girl('right', 180)}
+    <Prop name="fish" of="fish" size={110} y={-440}>
+      <Draggable />
+    </Prop>
+    <Accusation caption="是猫！" y={-290} />
+  </LevelRoot>
+);

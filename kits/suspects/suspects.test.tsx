@@ -1,0 +1,43 @@
+import { Figure } from 'art/components';
+import { type Level, openScene } from 'testing';
+import { expect, test } from 'vitest';
+import { scene } from './Suspects.scene';
+
+const begin = async (level: Level, trial: 'fish' | 'head'): Promise<void> => {
+  await level.until('right');
+  await (trial === 'fish' ? level.drag('fish', 'left') : level.tap('right/head'));
+  await level.until('btns');
+  await level.run({ seconds: 0.5 });
+};
+const girl = (level: Level, side: string): string => {
+  const { mood, pose, look } = level.at(side).the(Figure);
+  return [mood, pose, ...(look.extras ?? [])].join(' ');
+};
+
+test('each trial shows what they are, and two right verdicts win', async () => {
+  const level = await openScene(scene);
+  await begin(level, 'head');
+  expect([girl(level, 'left'), girl(level, 'right')]).toEqual(['shy stand catEars whiskers', 'calm stand']);
+  expect([level.sees('left/tail'), level.sees('right/tail'), level.sees('lamp')]).toEqual([true, false, true]);
+  await level.tap('btns/0');
+  await begin(level, 'fish');
+  expect([girl(level, 'left'), girl(level, 'right'), level.sees('lamp')]).toEqual(['calm stand', 'love cheer', false]);
+  await level.tap('btns/1');
+  await level.until(() => level.result);
+  expect([level.result, level.sees('prison/0/right'), level.texts.includes('2/2')]).toEqual(['won', true, true]);
+});
+
+test('two buttons at once are one verdict, a trial comes only once, and one mistake loses in the end', async () => {
+  const level = await openScene(scene, { player: 'quick' });
+  await begin(level, 'fish');
+  await level.tap({ x: 540, y: 1100 });
+  expect(level.sees('btns')).toBe(true);
+  const fingers = [await level.touch('btns/0'), await level.touch('btns/1')];
+  for (const finger of fingers) await finger.lift();
+  await level.until(() => level.texts.includes('1/2'));
+  expect([level.sees('prison/0/wrong'), level.result]).toEqual([true, null]);
+  await begin(level, 'head');
+  await level.tap('btns/0');
+  await level.until(() => level.result);
+  expect([level.result, level.sees('prison/1/right')]).toEqual(['lost', true]);
+});
