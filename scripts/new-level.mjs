@@ -33,10 +33,12 @@ const changes = [
 
 const sample = `${root}kits/sample/`;
 for (const file of readdirSync(sample)) {
-  if (existsSync(`${folder}/${file}`)) continue;
+  // "npm run look -- ID --play" finds a test by the level's name.
+  const own = `${folder}/${file.replace('play.test', `${id}.test`)}`;
+  if (existsSync(own)) continue;
   const text = readFileSync(sample + file, 'utf8');
   writeFileSync(
-    `${folder}/${file}`,
+    own,
     changes.reduce((so, [from = '', to = '']) => so.replaceAll(from, to), text),
   );
 }

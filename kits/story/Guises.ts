@@ -20,6 +20,10 @@ export class Guises extends Component {
     this.usual = Object.fromEntries(FIELDS.map((field) => [field, figure[field]])) as unknown as Acting;
     this.show([]);
   }
+  /** What they wear is drawn while nothing else happens. */
+  override start(): void {
+    for (const guise of Object.values(this.of)) if (guise.look) this.node.the(Figure).prepare({ look: { ...this.usual?.look, ...guise.look } });
+  }
   take(name: string | number | null): void {
     const { usual } = this;
     if (!usual) return;

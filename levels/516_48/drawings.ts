@@ -81,11 +81,12 @@ export const cloth = picture(
 const black = (art: Svg): Svg => stained(art, ink.deep, 0.74);
 const charred = black(prop('poultry-leg', 32));
 export const drumstick = picture(at(0, 0, charred, 3) + line('M-12 -48q-8 -10 0 -20t0 -20M10 -50q-8 -10 0 -20', white.dark, 5, 'opacity=".7"'));
+/** One bite is gone. */
 export const bitten: Held = {
-  art: at(16, 16, charred + dot(-11, -7, 5.5, ink.dark) + dot(-12, -9, 3.6, '#00000000')),
-  size: 74,
-  grip: [24, 24],
-  turn: 0,
+  art: at(16, 16, charred + dot(9, 1, 4.6, sand.light) + dot(6, -2, 3, sand.light) + dot(10, 1, 2.6, sand.dark)),
+  size: 84,
+  grip: [7, 7],
+  turn: 180,
 };
 
 export const radio = picture(
@@ -149,37 +150,33 @@ const shade = (more: Svg): Svg =>
 export const shadowOfMan = picture(shade(''));
 export const shadowOfFox = picture(shade(shadowEars + at(-50, -110, stained(brush, NIGHT), 1.25, -52)));
 
+// A shin hangs down from the knee, and a trouser leg has been pulled up over it.
 const cuff = box(-20, -4, 40, 17, CLOTH.sky, 5) + box(-20, 7, 40, 6, CLOTH.denim, 3);
-/** Under a trouser leg that is pulled up; a shin hangs down from the knee. */
+const fur =
+  path('M-15 0H15L23 14L15 17L23 30L14 32L18 50H-18L-14 33L-23 30L-15 17L-23 14Z', orange.dark) +
+  path('M-13 0H8L12 12L6 18L12 30L5 50H-16L-12 32L-20 29L-13 16L-20 13Z', orange.base) +
+  path('M-19 42L-9 34L0 42L9 34L19 42L17 54H-17Z', walnut.deep);
+const paw = path('M-17 -10H14Q36 -8 38 7Q38 16 30 16H-10Q-20 16 -17 -10Z', walnut.deep) + line('M18 6v9M27 6v9', walnut.base, 3);
+const sock =
+  box(-13, 0, 26, 40, SKIN.fair, 6) +
+  line('M-7 15l-3 5M-1 19l-2 5M-8 24l-2 4', walnut.dark, 1.8) +
+  at(15, 16, box(-15, -22, 30, 44, CLOTH.red, 3) + box(-12, -19, 24, 38, TONES.coral.light, 2) + dot(0, 0, 7, CLOTH.red), 1, 20) +
+  box(-17, 25, 34, 27, CLOTH.white, 6) +
+  box(-17, 31, 34, 6, CLOTH.green);
+const shoe = path('M-15 -6H12Q34 -4 36 8V12H-16Z', CLOTH.brown) + box(-17, 10, 54, 6, walnut.deep, 3);
 export const furryLeg: readonly Sewn[] = [
-  {
-    bone: 'shinR',
-    art:
-      path('M-15 0H15L23 14L15 17L23 30L14 32L18 48H-18L-14 33L-23 30L-15 17L-23 14Z', orange.dark) +
-      path('M-13 0H8L12 12L6 18L12 30L5 48H-16L-12 32L-20 29L-13 16L-20 13Z', orange.base) +
-      path('M-18 40L-8 33L0 40L9 33L18 40L17 52H-17Z', ink.dark) +
-      cuff,
-  },
-  {
-    bone: 'footR',
-    art:
-      path('M-16 -10H14Q38 -8 40 8Q40 16 32 16H-10Q-19 16 -16 -10Z', ink.dark) +
-      line('M20 6v9M29 6v9', ink.light, 3) +
-      path('M38 10l9 4l-9 3ZM30 14l6 6l-9 -2Z', white.light),
-  },
+  { bone: 'shinR', art: fur + cuff },
+  { bone: 'footR', art: paw },
 ];
-export const sockLeg: readonly Sewn[] = [
-  {
-    bone: 'shinR',
-    art:
-      box(-13, 0, 26, 40, SKIN.fair, 6) +
-      line('M-6 15l-3 5M5 17l3 5', walnut.dark, 2) +
-      at(15, 18, box(-15, -22, 30, 44, CLOTH.red, 3) + box(-11, -18, 22, 36, TONES.coral.light, 2) + dot(0, 0, 7, CLOTH.red), 1, 20) +
-      box(-17, 25, 34, 27, CLOTH.white, 6) +
-      box(-17, 31, 34, 6, CLOTH.green) +
-      cuff,
-  },
-];
+export const sockLeg: readonly Sewn[] = [{ bone: 'shinR', art: sock + cuff }];
+
+/** What is so small that one has to look closely. */
+const closeUp = (art: Svg): Svg =>
+  dot(0, 5, 84, ROLE.shade, 'opacity=".3"') +
+  dot(0, 0, 84, white.light) +
+  clip(dot(0, 0, 75, sky.light), dot(0, 0, 75, yellow.light) + at(-8, -52, box(-17, -40, 34, 42, CLOTH.denim, 4) + art + cuff, 1.9));
+export const closeSock = picture(closeUp(at(0, 52, shoe) + sock));
+export const closeFur = picture(closeUp(at(0, 52, paw) + fur));
 
 /** Three twigs, each thinner than the other. */
 export const twigs: Held = {

@@ -78,7 +78,7 @@ export const Husband = (): Markup => (
   </node>
 );
 
-const puffs = clip({ active: { 0: true, 0.9: false }, scale: { 0: 0.3, 0.25: [1.15, 'backOut'], 0.9: 1.5 }, opacity: { 0: 1, 0.4: 1, 0.9: 0 } });
+const puffs = clip({ active: { 0: true, 0.9: false }, scale: { 0: 0.3, 0.25: [1.15, 'backOut'], 0.9: 1.5 }, opacity: { 0: 255, 0.4: 255, 0.9: 0 } });
 export const Smog = (): Markup => (
   <Sprite name="smog" picture={puff} y={20} active={false}>
     <ClipPlayer clips={{ puffs }} />

@@ -6,7 +6,7 @@ import { guises } from './guises';
 
 /** Faster and faster. */
 const winds = clip({ angle: { 0: 0, 2.5: [1800, 'quadIn'], 5: 5400 } });
-const wraps = clip({ opacity: { 0: 0, 0.8: 0, 2.2: 1 } });
+const wraps = clip({ opacity: { 0: 0, 0.8: 0, 2.2: 255 } });
 
 /** One of the two; only the seat tells them apart. */
 export const Father = ({ name, x }: { name: string; x: number }): Markup => (

@@ -47,6 +47,10 @@ export const scene = (
     <Father name="left" x={-178} />
     <Father name="right" x={178} />
     <Smog />
+    <node name="legs" active={false}>
+      <Sprite picture={art.closeSock} x={-59} y={50} scale={0.68} />
+      <Sprite picture={art.closeFur} x={59} y={50} scale={0.68} />
+    </node>
     <Thing name="paper" of="examPaper" look="fail" shine={1} y={-70} scale={1.5} active={false} />
     <Sprite picture={art.cloth} y={-400} />
     <Figure name="girl" who="girl" pose="kneel" mood="puzzled" light="evening" y={-420} scale={0.62} />
