@@ -1,4 +1,4 @@
-import { link, type Node } from 'engine';
+import { link, type Node, ProgressBar, tween } from 'engine';
 import type { Reaction } from 'kits/story/cues';
 import { StoryLevel } from 'kits/story/StoryLevel';
 import { write } from 'kits/story/write';
@@ -36,8 +36,8 @@ export abstract class LevelCtrl_Interrogation extends StoryLevel {
   btns = link();
   /** `Verdicts`. */
   prison = link();
-  /** Whatever can show how many verdicts there were. */
-  counter = link();
+  /** Fills up with each verdict; its child "lbl" has the number. */
+  ProgressBar = link(ProgressBar);
   abstract readonly roledata: readonly Trial[];
   plan = 0;
   isfail = false;
@@ -101,7 +101,9 @@ export abstract class LevelCtrl_Interrogation extends StoryLevel {
     this.count();
   }
   private count(): void {
-    write(this.counter, `${this.plan}/${this.roledata.length}`);
+    const { length } = this.roledata;
+    write(this.ProgressBar.node.at('lbl'), `${this.plan}/${length}`);
+    tween(this.ProgressBar).to(0.3, { value: this.plan / length });
   }
 
   private async finish() {

@@ -1,5 +1,5 @@
 import { Figure, Prop, Room } from 'art/components';
-import { Label } from 'engine';
+import { Label, ProgressBar, Shape } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
 import { Guises } from 'kits/story/Guises';
 import { LevelRoot } from 'kits/story/LevelRoot';
@@ -41,10 +41,14 @@ const girl = (name: string, x: number) => (
 /** The smallest level with two suspects. */
 export const scene = (
   <LevelRoot name="suspects">
-    <Catgirls left="left" right="right" btns="btns" prison="prison" counter="counter" />
+    <Catgirls left="left" right="right" btns="btns" prison="prison" ProgressBar="counter" />
     <Room name="room" wall="stripes" floor="planks" />
     <Verdicts of={2} gap={140} y={300} right={<Prop of="cat-face" />} wrong={<Prop of="broken-heart" />} />
-    <Label name="counter" y={420} size={48} />
+    <node name="counter" y={420}>
+      <ProgressBar bar="./bar" />
+      <Shape name="bar" width={200} height={50} color={0xff9f43} />
+      <Label name="lbl" size={40} />
+    </node>
     <Prop name="lamp" of="light-bulb" size={120} y={150} active={false} />
     {girl('left', -180)}
     {girl('right', 180)}

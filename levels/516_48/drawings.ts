@@ -56,11 +56,14 @@ const brush =
   path('M10 -182C34 -164 47 -138 45 -104Q40 -112 34 -112C35 -138 26 -158 7 -172Z', cream.dark);
 export const tail = picture(brush);
 
-/** In the shape of what is counted. */
+const lying = (art: Svg): Svg => at(-96, 0, art, [0.9, 1.14], 90);
+/** In the shape of what is counted: of wood, and as it fills up. */
 export const sign = picture(
-  at(-96, 5, path(BRUSH, ROLE.shade, 'opacity=".35"'), [0.9, 1.14], 90) +
-    at(-96, 0, path(BRUSH, wood.dark) + path(BRUSH, wood.base, 'transform="translate(0 -4) scale(.93 .96)"'), [0.9, 1.14], 90) +
-    at(-96, 0, path(TIP, cream.base), [0.84, 1.12], 90),
+  at(0, 5, lying(path(BRUSH, ROLE.shade, 'opacity=".35"'))) +
+    lying(path(BRUSH, wood.dark) + path(BRUSH, wood.base, 'transform="translate(0 -4) scale(.93 .96)"') + path(TIP, wood.light)),
+);
+export const signFull = picture(
+  lying(path(BRUSH, orange.dark) + path(BRUSH, orange.base, 'transform="translate(0 -4) scale(.93 .96)"') + path(TIP, cream.light)),
 );
 
 /** The only warm light. */

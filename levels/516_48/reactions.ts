@@ -43,7 +43,7 @@ export const won: Reaction = [
   ...comesAgain,
   { who: 'mother', mood: 'love', says: lines.success, sound: 'lv516_48_wash' },
   { who: 'mother', mood: 'laughing', wait: 1 },
-  { who: 'sitting', mood: 'shy', hold: 'sponge', pose: 'sitRaise', wait: 1.2 },
+  { who: 'sitting', mood: 'shy', hold: 'sponge', facing: 'left', pose: 'sitRaise', wait: 1.2 },
 ];
 
 /** She has taken the wrong one home, and the right one is still in the wood. */

@@ -1,5 +1,5 @@
 import { Figure, Nature, Thing } from 'art/components';
-import { ClipPlayer, Label, Sprite } from 'engine';
+import { ClipPlayer, Label, ProgressBar, Sprite } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
 import { LevelRoot } from 'kits/story/LevelRoot';
 import { Accusation, Verdicts } from 'kits/suspects/parts';
@@ -12,7 +12,7 @@ const REFUSED = { refusedBy: ['fire', 'girl', 'log'] };
 
 export const scene = (
   <LevelRoot name="516_lv_48" panel="516_48">
-    <LevelCtrl music="lv516_48_bgm" left="left" right="right" btns="btns" prison="prison" counter="sign" />
+    <LevelCtrl music="lv516_48_bgm" left="left" right="right" btns="btns" prison="prison" ProgressBar="sign" />
     <Nature name="wood" land="forest" light="night" bare>
       <Thing of="pine" x={-310} y={60} scale={1.5} />
       <Thing of="pine" x={-170} y={80} scale={1.15} />
@@ -33,9 +33,12 @@ export const scene = (
     <RealFather />
     <Sprite picture={art.bank} y={10} />
     <Sprite name="log" picture={art.log} y={170} />
-    <Sprite name="sign" picture={art.sign} y={196}>
-      <Label text="0/9" size={36} color={0xfff7e6} x={-24} />
-    </Sprite>
+    <node name="sign" y={196}>
+      <ProgressBar bar="./bar" />
+      <Sprite picture={art.sign} />
+      <Sprite name="bar" picture={art.signFull} kind="filled" />
+      <Label name="lbl" size={36} color={0xfff7e6} outline={0x804c35} outlineWidth={5} x={-24} />
+    </node>
     <Thing of="tent" look="open" light="evening" x={0} y={-90} scale={1.5} />
     <Sprite picture={art.firelight} y={-170} />
     <node name="shadows" active={false}>
