@@ -15,6 +15,8 @@ export interface Trial {
   readonly taps?: readonly string[];
   /** Comes before they show what they are. */
   readonly before?: Reaction;
+  /** Then something in an `Alone` waits until it is tapped away: a letter, a question. */
+  readonly card?: string;
   /** To be seen until the verdict. */
   readonly shows?: string;
   /** Guises of the two; '' is the usual one. */
@@ -73,13 +75,14 @@ export abstract class LevelCtrl_Interrogation extends StoryLevel {
 
   private async onItemEvent(trial: Trial) {
     this.tellPanel('CLOSEGUIDE');
+    await this.input.during(this.perform(trial.before ?? []));
+    if (trial.card) await this.choose(trial.card);
     await this.input.during(this.examine(trial));
     const side = (await this.choose(this.btns)) as Side;
     await this.input.during(this.Btnfun(trial, side));
     await (this.plan < this.roledata.length ? this.startquestion() : this.finish());
   }
-  private async examine({ before = [], shows, looks, says = [] }: Trial) {
-    await this.perform(before);
+  private async examine({ shows, looks, says = [] }: Trial) {
     if (shows) void this.clip(shows, 'fadeIn');
     this.dress(...looks);
     await this.perform(says);

@@ -4,12 +4,12 @@ import { Draggable } from 'kits/drag/Draggable';
 import { Guises } from 'kits/story/Guises';
 import { LevelRoot } from 'kits/story/LevelRoot';
 import { LevelCtrl_Interrogation, type Side, type Trial } from './Interrogation';
-import { Accusation, Verdicts } from './parts';
+import { Accusation, Alone, Verdicts } from './parts';
 
 /** One of two girls is a cat. */
 class Catgirls extends LevelCtrl_Interrogation {
   readonly roledata: readonly Trial[] = [
-    { drops: 'fish', looks: ['', 'greedy'], says: [{ who: 'right', says: '喵？' }], answer: 1 },
+    { drops: 'fish', card: 'question', looks: ['', 'greedy'], says: [{ who: 'right', says: '喵？' }], answer: 1 },
     { taps: ['left/head', 'right/head'], shows: 'lamp', looks: ['caught', ''], answer: 0 },
   ];
   protected override startAnim() {
@@ -55,6 +55,9 @@ export const scene = (
     <Prop name="fish" of="fish" size={110} y={-440}>
       <Draggable />
     </Prop>
+    <Alone name="question">
+      <Prop name="letter" of="love-letter" size={300} isCentred />
+    </Alone>
     <Accusation caption="是猫！" y={-290} />
   </LevelRoot>
 );

@@ -2,15 +2,23 @@
 import { CaptionButton } from 'art/components/ui/CaptionButton';
 import { ClipPlayer, Component, type Markup, playClip, type Touch } from 'engine';
 
-/** Whoever touches anything else sees its buttons jump: first a verdict. */
+/** Whoever touches anything else sees its children jump. */
 class Insists extends Component {
   override load(): void {
     this.node.on('touchStart', this.jump, this);
   }
   private jump(touch: Touch): void {
-    if (touch.target === this.node) for (const button of this.node.children) void playClip(button, 'beat');
+    if (touch.target === this.node) for (const child of this.node.children) void playClip(child, 'beat');
   }
 }
+
+/** As long as it is up, only what is in it can be touched. It stands after all else, and is hidden until somebody chooses from it. */
+export const Alone = ({ name, children }: { name: string; children: Markup }): Markup => (
+  <node name={name} width={720} height={2400} active={false}>
+    <Insists />
+    {children}
+  </node>
+);
 
 interface Buttons {
   name?: string;
@@ -20,16 +28,15 @@ interface Buttons {
   y: number;
   w?: number;
 }
-/** A button below each suspect. It stands after all that can be touched, for as long as it is up nothing else is to be touched. */
+/** A button below each suspect. */
 export const Accusation = ({ name = 'btns', caption, x = 180, y, w = 210 }: Buttons): Markup => (
-  <node name={name} width={720} height={2400} active={false}>
-    <Insists />
+  <Alone name={name}>
     {[-x, x].map((at, i) => (
       <CaptionButton name={`${i}`} caption={caption} tone="red" w={w} h={84} x={at} y={y}>
         <ClipPlayer usual="popIn" auto />
       </CaptionButton>
     ))}
-  </node>
+  </Alone>
 );
 
 interface Row {

@@ -5,7 +5,14 @@ import { scene } from './Suspects.scene';
 
 const begin = async (level: Level, trial: 'fish' | 'head'): Promise<void> => {
   await level.until('right');
-  await (trial === 'fish' ? level.drag('fish', 'left') : level.tap('right/head'));
+  if (trial === 'head') await level.tap('right/head');
+  else {
+    await level.drag('fish', 'left');
+    await level.until('question/letter');
+    await level.run({ seconds: 0.5 });
+    expect(level.sees('btns')).toBe(false);
+    await level.tap('question/letter');
+  }
   await level.until('btns');
   await level.run({ seconds: 0.5 });
 };
