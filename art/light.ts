@@ -39,6 +39,16 @@ export const LIGHTS = {
     lamps: false,
     beam: ['#ffffff', 0.24],
   },
+  /** Late in the day and late in the year: all is gold, and no lamp is on yet. */
+  afternoon: {
+    glass: [1, 0.965, 0.88],
+    lean: ['#93405a', '#ffdf9c', 0.13],
+    sky: ['#7fcfe6', '#ffe6b0', '#ffc978'],
+    body: 'lowSun',
+    cloud: '#fff3d6',
+    lamps: false,
+    beam: ['#ffd98a', 0.42],
+  },
   evening: {
     glass: [1, 0.9, 0.85],
     lean: ['#5b2a63', '#ffb47e', 0.25],

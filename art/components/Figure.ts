@@ -31,7 +31,18 @@ const DRESS: ReadonlySet<string> = new Set(['who', 'costume', 'look', 'hold', 'v
 /** Faces that most stories ask for; they are drawn one by one while nothing else happens. */
 const USUAL_MOODS: readonly MoodName[] = ['happy', 'shocked', 'angry', 'sad', 'laughing', 'scared', 'crying', 'smug'];
 /** Nobody sees the shadow of their feet. */
-const RAISED: ReadonlySet<PoseName> = new Set<PoseName>(['sit', 'sitRaise', 'sitCall', 'sitHug', 'sitGasp', 'sitSide', 'lounge', 'lie', 'hang']);
+const RAISED: ReadonlySet<PoseName> = new Set<PoseName>([
+  'sit',
+  'sitRaise',
+  'sitCheer',
+  'sitCall',
+  'sitHug',
+  'sitGasp',
+  'sitSide',
+  'lounge',
+  'lie',
+  'hang',
+]);
 
 /** What somebody waits for. These are no plain data, so a copy of the figure does not take them over. */
 class Playing {

@@ -8,7 +8,7 @@ import type { FreeItem } from './place';
 import { hills, peaks, skyline, woods } from './sky';
 
 export const HORIZON = 690;
-const { green, lime, mint, sand, teal, walnut } = TONES;
+const { green, lime, mint, orange, sand, teal, walnut, yellow } = TONES;
 
 /** Things a land is strewn with: one about every `gap` units, at a foot line between `y`. */
 export interface Strewn {
@@ -116,6 +116,33 @@ export const LANDS = {
         ],
         gap: 420,
         y: [890, 950],
+      },
+    ],
+  },
+  /** In autumn, and seen from a little above: a whole farmyard finds room on it. */
+  harvest: {
+    sunX: 470,
+    horizon: 400,
+    paint: (w) => {
+      const random = chance(w + 9);
+      return (
+        hills(w, 360, 90, 460, mix(yellow.base, lime.base, 0.45), 3) +
+        woods(w, 384, 34, orange.base, 4) +
+        woods(w, 404, 24, mix(orange.dark, yellow.dark, 0.3), 7) +
+        meadow(w, mix(lime.base, yellow.base, 0.42), mix(lime.light, yellow.base, 0.6), 396) +
+        times(w / 9, () => {
+          const y = 440 + random() * 780;
+          const leaf = path('M-9 0Q0 -9 9 0Q0 7 -9 0Z', [orange.dark, yellow.dark, orange.base, TONES.red.base][Math.floor(random() * 4)] ?? '');
+          return at(random() * w, y, leaf, 0.6 + y / 1400, random() * 360);
+        })
+      );
+    },
+    strewn: [
+      {
+        items: [{ is: 'tree', look: 'autumn' }, { is: 'haystack' }, { is: 'tree', look: 'autumn' }, { is: 'barn' }],
+        gap: 190,
+        y: [430, 450],
+        scale: [0.45, 0.6],
       },
     ],
   },
