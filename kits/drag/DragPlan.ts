@@ -34,6 +34,8 @@ export class DragPlan extends Component {
   wobbleSeconds: readonly number[] = [0.1, 0.2, 0.1];
   /** Over this, or anything in it, it goes home without a word; without one, over its own place. */
   quietOver = maybe();
+  /** Else a tap is a wrong try like any other. */
+  forgivesTaps = true;
   liftSound = 'button';
   hitSound = 'lv306_16_2';
   missSound = 'lv_106_err';

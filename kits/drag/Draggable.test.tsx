@@ -61,11 +61,14 @@ test('it lands on its target, is refused by others, and does not come back', asy
   expect([level.sees('shelf/bread'), level.at('draglayer').children.length]).toEqual([false, 0]);
 });
 
-test('a tap is no wrong try', async () => {
-  const level = await open();
+test.each([
+  [true, ['lifted'], ['button']],
+  [false, ['lifted', 'missed nothing'], ['button', 'lv_106_err']],
+])('a tap is no wrong try, if the thing forgives it: %s', async (forgivesTaps, events, sounds) => {
+  const level = await open({ forgivesTaps });
   await level.tap('shelf/bread');
   await level.run({ seconds: 0.5 });
-  expect([heard, level.sounds]).toEqual([['lifted'], ['button']]);
+  expect([heard, level.sounds]).toEqual([events, sounds]);
 });
 
 test('a closed level lifts nothing; what hangs on a finger when it closes is still put down', async () => {

@@ -106,7 +106,7 @@ export class Draggable extends DragPlan {
 
   private async miss(carried: Carried, touch: Touch, refusing: Node | null): Promise<void> {
     const isBack = this.quietOver ? holds(this.quietOver.worldBox(), touch.point) : this.node.holds(touch.point);
-    const isQuiet = touch.state === 'broken' || (!refusing && isBack);
+    const isQuiet = touch.state === 'broken' || (this.forgivesTaps && !refusing && isBack);
     if (this.misses === 'lies' && !refusing) carried.layDown();
     else {
       this.openInput = inputOf(this.node).close();

@@ -3,7 +3,7 @@ import { Prop } from 'art/components/Prop';
 import { Thing } from 'art/components/Thing';
 import { CaptionButton } from 'art/components/ui/CaptionButton';
 import { game } from 'engine';
-import { ListenerManager, ListenerType } from 'services';
+import { LevelCtrl_CommonResult, ListenerManager, ListenerType } from 'services';
 import { secondsOf } from 'sound';
 import { type Level, openScene } from 'testing';
 import { describe, expect, test } from 'vitest';
@@ -283,4 +283,31 @@ test("what hangs on a finger takes nobody's name", async () => {
   const finger = await level.touch('room/egg');
   expect(it.find('egg')).toBe(level.at('room/egg'));
   await finger.lift();
+});
+
+test('a clock that has run out leaves a moment for a last picture; a level that ends by itself has its own', async () => {
+  const lastPicture = async (end: (level: Level, it: StoryLevel) => void): Promise<boolean> => {
+    const { level, it } = await open(() => {});
+    it.timeUp = [{ who: 'hint', shown: true }];
+    end(level, it);
+    await level.run({ seconds: 0.1 });
+    return level.at('hint').active;
+  };
+  expect(await lastPicture((level) => level.root.the(LevelCtrl_CommonResult).onGameFail())).toBe(true);
+  expect(await lastPicture((_, it) => it.lose())).toBe(false);
+});
+
+test('a figure walks as its cue says', async () => {
+  const { level, it } = await open(() => {});
+  void it.perform({ who: 'girl', walks: 400, move: 'sneak' });
+  await level.run({ seconds: 0.1 });
+  expect(level.at('room/girl').the(Figure).move).toBe('sneak');
+});
+
+test('clips are numbered from 1, or as the level has them', () => {
+  const words = [{ text: '一' }, { text: '二' }];
+  expect([script('a_', words), script('b_', words, 0)].map((table) => table.map(({ clip }) => clip))).toEqual([
+    ['a_1', 'a_2'],
+    ['b_0', 'b_1'],
+  ]);
 });

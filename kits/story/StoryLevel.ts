@@ -42,6 +42,9 @@ export abstract class StoryLevel extends Component {
   /** How the level's lines are shown, where that is not as usual. */
   manner: Partial<Manner> = {};
   wrongTries: Answers = {};
+  /** What is seen when the clock has run out: there is one second before the popup. */
+  timeUp: Reaction = [];
+  private hasEnded = false;
   private answers: InTurn<Reaction | Cue> | null = null;
 
   /** The story, from the first moment on. */
@@ -51,6 +54,7 @@ export abstract class StoryLevel extends Component {
     this.node.the(Speech).manner = this.manner;
     this.node.on('dropped', () => this.tellPanel('CLOSEGUIDE'), this);
     this.node.on('missed', ({ source, data }: Bubble<Node | null>) => data && this.refuse(source, data), this);
+    this.node.on('ended', () => this.hasEnded || void this.perform(this.timeUp), this);
     if (this.music) void AudioManager.playMusic(this.music);
   }
   override start(): void {
@@ -203,6 +207,7 @@ export abstract class StoryLevel extends Component {
     this.over().onGameFail();
   }
   private over(): LevelCtrl_CommonResult {
+    this.hasEnded = true;
     this.input.close();
     return this.node.the(LevelCtrl_CommonResult);
   }

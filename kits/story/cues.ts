@@ -34,7 +34,7 @@ export interface Cue extends OfFigure {
   readonly does?: NonNullable<Figure['move']>;
   /** A figure takes this pose for a second, and then goes on as before. */
   readonly strikes?: Figure['pose'];
-  /** A figure walks to this x. */
+  /** A figure walks to this x, or goes there with the `move` of the cue. */
   readonly walks?: number;
   /** The next cue doesn't wait for this one. */
   readonly meanwhile?: boolean;
@@ -68,7 +68,7 @@ const act = (node: Node, cue: Cue): (Promise<unknown> | undefined)[] => {
     to && tween(node).to(seconds, to, ease).done,
     does && figure?.play(does, { once: true }),
     strikes && figure?.strike(strikes),
-    walks === undefined ? undefined : figure?.walkTo(walks),
+    walks === undefined ? undefined : figure?.walkTo(walks, cue.move ?? undefined),
   ];
 };
 

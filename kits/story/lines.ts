@@ -18,9 +18,13 @@ export interface Line extends Words {
   readonly clip: string;
 }
 
-/** A level's lines: their clips are numbered in the order of the table, "lv516_21_1" and so on. */
-export const script = <T extends Readonly<Record<string, Words>> | readonly Words[]>(prefix: string, table: T): { readonly [K in keyof T]: Line } => {
-  const entries = Object.entries(table).map(([key, words], i) => [key, { clip: `${prefix}${i + 1}`, ...words }]);
+/** A level's lines: their clips are numbered in the order of the table, "lv516_21_1" and so on, or from another number than 1. */
+export const script = <T extends Readonly<Record<string, Words>> | readonly Words[]>(
+  prefix: string,
+  table: T,
+  first = 1,
+): { readonly [K in keyof T]: Line } => {
+  const entries = Object.entries(table).map(([key, words], i) => [key, { clip: `${prefix}${i + first}`, ...words }]);
   return (Array.isArray(table) ? entries.map(([, line]) => line) : Object.fromEntries(entries)) as never;
 };
 
