@@ -1,0 +1,23 @@
+import { script } from 'kits/story/lines';
+
+const father = (text: string) => ({ by: 'father', text }) as const;
+
+/** From his bench 大勇 comments on everything, half asleep. */
+export const leveltextdata = script(
+  'lv614_00',
+  [
+    father('我是爸爸，不是床垫……呼。'),
+    father('这窝蛋里，有一颗打呼噜！'),
+    father('鸭子慢点划，船上有客！'),
+    father('挂着也能睡，像我开会。'),
+    father('这被子好，还会咩！'),
+    father('锅里暖和。谁也别点火！'),
+    father('秋千一停它就醒，推吧！'),
+    { by: 'boy', text: '作业被它压住了，真可惜！' },
+    father('花钱买了床，它睡车里。'),
+    father('明早扫地，先看看簸箕！'),
+    { text: '嘘，哄十只小猪睡' },
+  ],
+  0,
+);
+export const TASK = 10;

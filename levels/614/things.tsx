@@ -1,0 +1,182 @@
+/** Ten places for ten piglets. */
+import { Figure, Thing, Worn } from 'art/components';
+import { type Clip, ClipPlayer, Component, clip, type Markup, type Picture, Sprite } from 'engine';
+import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
+import { AudioManager } from 'services';
+import * as art from './drawings';
+
+/** Whoever sleeps adds a tiny snore to the others. */
+class Snores extends Component {
+  override enable(): void {
+    this.every(this.snore, 8);
+  }
+  private readonly snore = (): void => void AudioManager.playEffect('lv614_snore');
+}
+
+/** What can take a piglet breathes. */
+const breathes = clip({ scaleY: { 0.5: [1.03, 'sineInOut'], 1: [1, 'sineInOut'] } }, { onTop: true, loops: true });
+
+/** A leaf sails down and settles on whoever has fallen asleep. */
+const sails = clip(
+  {
+    y: { 0: 420, 1.7: [0, 'sineOut'] },
+    x: { 0: 60, 0.4: [-50, 'sineInOut'], 0.9: [40, 'sineInOut'], 1.4: [-16, 'sineInOut'], 1.7: [0, 'sineInOut'] },
+    angle: { 0: 50, 0.4: [-40, 'sineInOut'], 0.9: [30, 'sineInOut'], 1.4: [-14, 'sineInOut'], 1.7: [0, 'sineInOut'] },
+  },
+  { onTop: true },
+);
+
+const moves = {
+  /** Whoever stops pushing wakes it. */
+  swings: (t) => t.forever((t) => t.to(0.3, { angle: -10 }).to(0.3, { angle: 0 }).to(0.3, { angle: 10 })),
+  /** The dog pulls in his sleep. */
+  rolls: (t) => t.forever((t) => t.to(0.83, { x: 5, y: -190 }, 'sineInOut').to(0.83, { x: 25, y: -175 }, 'sineInOut')),
+} satisfies Record<string, Clip>;
+
+type Spot = readonly [x: number, y: number];
+interface Plan {
+  name: string;
+  at: Spot;
+  /** What a piglet has to meet: its middle and its size. */
+  dent: readonly [...Spot, w: number, h: number];
+  free: Markup;
+  asleep: Markup;
+  /** Where the leaf lies that is its blanket, and which one it is. */
+  leaf: readonly [...Spot, which: number];
+  /** Where its snoring rises. */
+  snores: Spot;
+}
+
+const Bed = ({ name, at: [x, y], dent, free, asleep, leaf, snores }: Plan): Markup => (
+  <node name={name} x={x} y={y}>
+    <LevelTargetItem />
+    <ClipPlayer clips={moves} />
+    <node name="asleep" active={false}>
+      {asleep}
+      <Sprite picture={art.leaves[leaf[2] % 3] ?? null} x={leaf[0]} y={leaf[1]} angle={leaf[2] * 47} scale={0.6}>
+        <ClipPlayer clips={{ sails }} auto />
+      </Sprite>
+      <Sprite picture={art.zz} x={snores[0]} y={snores[1]}>
+        <Snores />
+        <ClipPlayer usual="float" auto />
+      </Sprite>
+    </node>
+    <node name="free">
+      <ClipPlayer clips={{ breathes }} auto />
+      {free}
+    </node>
+    <node name="rect" x={dent[0]} y={dent[1]} width={dent[2]} height={dent[3]} />
+  </node>
+);
+
+const Duck = () => (
+  <Bed
+    name="duck"
+    at={[-240, 22]}
+    dent={[-10, 50, 110, 80]}
+    free={
+      <>
+        <Thing of="duck" scale={1.2} />
+        <Sprite picture={art.ripples} y={14} />
+        <Sprite picture={art.dent} x={-26} y={70} />
+      </>
+    }
+    asleep={
+      <>
+        <Thing of="duck" y={-16} scale={1.2} />
+        <Sprite picture={art.ripples} y={2} />
+        <Sprite picture={art.rider} x={-46} y={30} />
+      </>
+    }
+    leaf={[-66, 58, 1]}
+    snores={[-16, 110]}
+  />
+);
+const Hen = () => (
+  <Bed
+    name="hen"
+    at={[64, 30]}
+    dent={[0, 40, 110, 70]}
+    free={
+      <>
+        <Thing of="hen" x={-20} y={34} scale={0.94} />
+        <Sprite picture={art.nest} />
+      </>
+    }
+    asleep={
+      <>
+        <Thing of="hen" look="startled" x={-62} y={28} scale={0.94} />
+        <Sprite picture={art.bigEgg} />
+      </>
+    }
+    leaf={[-20, 30, 2]}
+    snores={[60, 120]}
+  />
+);
+const Son = () => (
+  <Bed
+    name="son"
+    at={[-62, 154]}
+    dent={[0, 60, 90, 60]}
+    free={
+      <>
+        <Figure who="boy" costume="pyjamas" mood="bored" pose="sit" gaze={[0, 1]} scale={0.6} />
+        <Sprite picture={art.homework} y={60} scale={0.8} />
+      </>
+    }
+    asleep={
+      <>
+        <Figure name="idle" who="boy" costume="pyjamas" mood="laughing" pose="sitCheer" scale={0.6} />
+        <Sprite picture={art.pressed} y={40} scale={0.72} />
+      </>
+    }
+    leaf={[-26, 58, 3]}
+    snores={[84, 100]}
+  />
+);
+const Pot = () => (
+  <Bed
+    name="pot"
+    at={[272, 34]}
+    dent={[0, 60, 110, 80]}
+    free={<Sprite picture={art.pot} />}
+    asleep={
+      <>
+        <Sprite picture={art.soup} />
+        <Thing of="rubberDuck" x={-62} y={-22} scale={0.6} />
+        <Sprite picture={art.noFire} x={30} y={-22} />
+      </>
+    }
+    leaf={[-30, 62, 5]}
+    snores={[58, 150]}
+  />
+);
+const Farmer = () => (
+  <node name="farmer" x={-236} y={-392}>
+    <LevelTargetItem />
+    <Thing of="bench" w={230} scale={0.94} />
+    <Figure name="father" who="father" costume="farmer" mood="asleep" move="doze" shadow={false} y={14} scale={0.78}>
+      <Sprite name="mask" picture={art.mask} x={-4} y={14} active={false}>
+        <Worn on="face" />
+      </Sprite>
+    </Figure>
+    <node name="rect" y={226} width={110} height={70} />
+  </node>
+);
+
+const pictures = (free: Picture, asleep: Picture) => ({ free: <Sprite picture={free} />, asleep: <Sprite picture={asleep} /> });
+
+export const Beds = (): Markup => (
+  <node name="point" y={-44}>
+    <Bed name="swing" at={[-228, 366]} dent={[0, -130, 90, 60]} {...pictures(art.swing, art.swinging)} leaf={[-20, -110, 0]} snores={[30, -60]} />
+    <Duck />
+    <Hen />
+    <Son />
+    <Bed name="sheep" at={[-84, -68]} dent={[10, 50, 110, 70]} {...pictures(art.sheep, art.quilted)} leaf={[48, 46, 4]} snores={[86, 112]} />
+    <Pot />
+    <Bed name="broom" at={[176, -102]} dent={[-10, 30, 110, 60]} {...pictures(art.dustpan, art.swept)} leaf={[-10, 32, 6]} snores={[-84, 60]} />
+    <Bed name="rake" at={[286, -380]} dent={[0, 150, 100, 90]} {...pictures(art.sack, art.hammock)} leaf={[0, 110, 7]} snores={[44, 238]} />
+    <Bed name="cart" at={[15, -182]} dent={[0, 50, 120, 70]} {...pictures(art.cart, art.carried)} leaf={[-20, 52, 8]} snores={[-80, 96]} />
+    <Farmer />
+  </node>
+);
