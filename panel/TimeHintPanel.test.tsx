@@ -290,7 +290,7 @@ test('a tap on the panel is no move in the level, one beside its buttons is', as
   it.level.root.on('touchStart', swap);
   for (const button of ['hint', 'addtime', 'restart']) await it.tap(button);
   expect(swap).toHaveBeenCalledTimes(0);
-  await it.level.tap('panelbar/ground');
+  await it.level.tap({ x: 540, y: 200 });
   expect(swap).toHaveBeenCalledTimes(1);
 });
 

@@ -1,25 +1,25 @@
-import { BottomBar } from 'art/components/ui/BottomBar';
-import { CaptionButton } from 'art/components/ui/CaptionButton';
+import { FloatButton } from 'art/components/ui/FloatButton';
 import { GuideHand } from 'art/components/ui/GuideHand';
 import { CountdownPill } from 'art/components/ui/pills';
-import { RoundButton } from 'art/components/ui/RoundButton';
-import { STAGE } from 'art/stage';
+import { Shelf } from 'art/components/ui/surfaces';
 import { Align, type Markup, type Point } from 'engine';
 import { COPIES } from './copies';
 import { HintPopup } from './HintPopup';
+import { CONTROLS } from './places';
 import { StageUnits } from './StageUnits';
 import { PANELS, type PanelLevel } from './specs';
+import { Tray } from './Tray';
 
-/** The dark bar under a level. It stands right after the place, so that a level's own things can lie on it. */
+const { time, addtime, restart, hint } = CONTROLS;
+
+/** A shelf under a level, if the level keeps things there. It stands right after the place, so that they lie on it. */
 export const PanelBar = (): Markup => (
   <node name="panelbar">
     <StageUnits />
-    <BottomBar name="ground" y={STAGE.h / 2 - STAGE.foot} />
+    <Tray ground="./ground" />
+    <Shelf name="ground" w={400} h={400} active={false} />
   </node>
 );
-
-/** From the screen's upper edge: below the title bar. */
-const TOP = 166;
 
 interface Plan {
   level: PanelLevel;
@@ -28,7 +28,7 @@ interface Plan {
 }
 
 /** A level's panel: the last child of its root. */
-export const TimeHintPanel = ({ level, finger = { x: 260, y: -515 } }: Plan): Markup => {
+export const TimeHintPanel = ({ level, finger = { x: hint.x, y: hint.y + 24 } }: Plan): Markup => {
   const Copy = COPIES[level];
   const { hasRestart, hinttype } = PANELS[level];
   const hasPopup = hinttype === 1;
@@ -45,16 +45,18 @@ export const TimeHintPanel = ({ level, finger = { x: 260, y: -515 } }: Plan): Ma
         answerbtn={hasPopup ? './titleLayer/panel/answer' : undefined}
       />
       <StageUnits />
-      <CountdownPill name="time" x={230} words="lbl" text="倒计时:$1">
-        <Align top={TOP} />
+      <CountdownPill name="time" x={time.x} words="lbl" text="倒计时:$1">
+        <Align top={time.top} />
       </CountdownPill>
       {hasRestart && (
-        <RoundButton name="restart" x={-316} icon="retry" d={60} sound="">
-          <Align top={TOP + 8} />
-        </RoundButton>
+        <FloatButton name="restart" x={restart.x} icon="retry" d={restart.d} sound="">
+          <Align top={restart.top} />
+        </FloatButton>
       )}
-      <CaptionButton name="addtime" sound="" x={-260} y={-553} w={124} h={116} tall tone="yellow" icon="stopwatch" caption="加时" badge="video" />
-      <CaptionButton name="hint" x={260} y={-553} w={124} h={116} tall tone="green" icon="light-bulb" caption="提示" badge="video" />
+      <FloatButton name="addtime" sound="" x={addtime.x} d={addtime.d} icon="plus" badge="video">
+        <Align top={addtime.top} />
+      </FloatButton>
+      <FloatButton name="hint" icon="light-bulb" caption="提示" tone="green" badge="video" {...hint} />
       <node name="guide" {...finger} scale={0.8}>
         <GuideHand name="finger" />
       </node>

@@ -1,7 +1,7 @@
-import { CaptionButton } from 'art/components/ui/CaptionButton';
+import { FloatButton } from 'art/components/ui/FloatButton';
 import { Popup } from 'art/components/ui/Popup';
 import { CountdownPill } from 'art/components/ui/pills';
-import { Component, Label, link, maybe } from 'engine';
+import { Component, Label, link, maybe, tween } from 'engine';
 import { GameGlobal, LevelCtrl_CommonResult, ListenerManager, ListenerType, VideoManager } from 'services';
 import { answerText, isHelp, NO_ANSWER } from './answer';
 import { showGain, showLeft } from './countdown';
@@ -104,6 +104,7 @@ export class TimeHintsystem extends Component {
     root?.on(EventType.CLOSEGUIDE, this.closeguide, this);
     root?.on(EventType.CLOSESETTIME, this.closesettime, this);
     root?.on('ended', this.closesettime, this);
+    root?.on('finale', () => tween(this.node).to(0.3, { opacity: 0 }), this);
     root?.on(EventType.UPDATEHINT, this.updatehint, this);
     root?.on(EventType.ADDHINTLIST, this.addhintlist, this);
     if (this.spec.isSwitched) root?.on(EventType.SWITCHGUIDEHINT, this.openguidehint, this);
@@ -132,7 +133,7 @@ export class TimeHintsystem extends Component {
   closesettime(): void {
     this.cancel(this.tick);
     this.closeguide();
-    this.addtimebtn.the(CaptionButton).disabled = true;
+    this.addtimebtn.the(FloatButton).disabled = true;
   }
   /** Counts again from the beginning. */
   resetTime(): void {
@@ -228,7 +229,7 @@ export class TimeHintsystem extends Component {
   /** Shows on the hint button how it is paid. */
   upBtnUI(): void {
     const paid = this.useFreeHint ? 'free' : null;
-    this.hintbtn.the(CaptionButton).badge = this.isshowhint ? paid : 'video';
+    this.hintbtn.the(FloatButton).badge = this.isshowhint ? paid : 'video';
   }
 
   addhintlist(list: readonly string[]): void {

@@ -1,7 +1,7 @@
-import { INK } from 'art/components/ui/caption';
-import { Align, build, Component, game, Label, link, type Markup, type Node, register } from 'engine';
+import { build, Component, game, Label, link, type Markup, type Node, register } from 'engine';
 import { GameGlobal, ListenerManager, ListenerType, PrefabManager, placeLevel } from 'services';
-import { OwnFoot, Top } from 'shell/play/Frame';
+import { Aside } from 'shell/play/Aside';
+import { OwnFoot, Task, Top } from 'shell/play/Frame';
 import { OwnBar } from 'shell/play/OwnBar';
 
 export type Result = 'won' | 'lost' | null;
@@ -86,12 +86,11 @@ export const gameScreen = (): Node => {
     <node name="Canvas" x={width / 2} y={height / 2} width={width} height={height}>
       <node name="game" width={width} height={height}>
         <Game levelContent="./levelContent" titleLabel="./titleLabel" top="./top" ownBar="./bottom" />
+        <Aside pieces={['./top', './titleLabel', './bottom']} />
         <node name="levelContent" />
         <OwnFoot />
         <Top />
-        <Label name="titleLabel" width={690} height={90} fit="shrink" size={54} color={INK}>
-          <Align top={60} />
-        </Label>
+        <Task />
       </node>
     </node>,
   );

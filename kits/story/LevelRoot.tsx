@@ -1,12 +1,14 @@
 import { Place } from 'art/components/Place';
 import { GuideHand } from 'art/components/ui/GuideHand';
 import { Cross, Tick } from 'art/components/ui/marks';
+import { Punchline } from 'art/components/ui/Punchline';
 import { Veil } from 'art/components/ui/Veil';
 import { type Markup, type NodeMarkup, nodeMarkup } from 'engine';
 import type { PanelLevel } from 'panel/specs';
 import { PanelBar, TimeHintPanel } from 'panel/TimeHintPanel';
 import { LevelCtrl_CommonResult } from 'services';
 import { Blackout } from './Blackout';
+import { Camera } from './Camera';
 import { Guide } from './Guide';
 import { InputGate } from './InputGate';
 import { Speech } from './Speech';
@@ -44,6 +46,9 @@ export const LevelRoot = ({ name, children, ...plan }: Plan): Markup => {
       <Speech layer="dialogs" />
       <Guide hand="guidehand" />
       <Blackout cover="black1" />
+      <Camera
+        glass={['closed', 'dialogs', 'guidehand', 'black1', 'ui', 'timehintsystem'].filter((name) => name !== 'timehintsystem' || plan.panel)}
+      />
       {parts}
       {hasBar ? withBar(nodes) : nodes}
       <node name="closed" active={false} width={720} height={2400} />
@@ -52,6 +57,7 @@ export const LevelRoot = ({ name, children, ...plan }: Plan): Markup => {
       <GuideHand name="guidehand" active={false} />
       <Veil name="black1" active={false} opacity={0} />
       <node name="ui">
+        <Punchline name="punchline" active={false} />
         <Tick name="dd" size={160} scale={0} opacity={0} />
         <Cross name="xx" size={160} scale={0} opacity={0} />
       </node>

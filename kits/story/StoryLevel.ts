@@ -2,9 +2,10 @@ import { GuideHand } from 'art/components/ui/GuideHand';
 import { type Bubble, Component, type Gate, game, Node, playClip, report } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
 import type { DragPlan } from 'kits/drag/DragPlan';
-import { AudioManager, LevelCtrl_CommonResult } from 'services';
+import { AudioManager, GameGlobal, LevelCtrl_CommonResult } from 'services';
 import { Blackout } from './Blackout';
 import { type Cue, play, type Reaction } from './cues';
+import { type Shot, subtitle, turnTo } from './finale';
 import { findNode } from './findNode';
 import { type Guidance, Guide, lead } from './Guide';
 import { InputGate } from './InputGate';
@@ -22,6 +23,22 @@ export type Said = Words | string | undefined;
 
 /** Answers to wrong tries, each in its turn: by the name of what was tried, or else of what it was dropped on; `any` is for all else. */
 export type Answers = Readonly<Record<string, readonly (Reaction | Cue)[]>>;
+
+/** The last picture of a level. */
+export interface Finale extends Shot {
+  /** What makes it funny: the camera goes there, and everybody looks at it. */
+  readonly on: Who | readonly Who[];
+  /** Somebody's last words; they stay. */
+  readonly says?: readonly [who: Who | null, line: Said];
+  /** What stands below the picture; without a word the catalogue's result line. */
+  readonly caption?: string;
+  /** What single ones do meanwhile instead of laughing, gasping or cheering: cues with a `who`. */
+  readonly cast?: Reaction;
+  /** From beginning to end. Without a word it lasts as long as the last words, and a beat of silence. */
+  readonly seconds?: number;
+}
+/** Seconds of silence before the mark. */
+const BEAT = 0.8;
 
 /** What a level tells its timer and hints. */
 interface PanelEvents {
@@ -197,6 +214,29 @@ export abstract class StoryLevel extends Component {
   }
   tellPanel<E extends keyof PanelEvents>(event: E, ...data: PanelEvents[E]): void {
     this.node.emit(event, ...data);
+  }
+
+  /**
+   * The punchline: the camera goes to what makes it funny, light falls on it, everybody turns and takes it in another way, the last words come, and then a beat of silence.
+   * `win` or `lose` follow.
+   */
+  async finale({ on, says, caption, cast = [], seconds, ...shot }: Finale): Promise<void> {
+    this.input.close();
+    this.tellPanel('CLOSESETTIME');
+    this.node.bubble('finale', null);
+    void this.hush();
+    const end = seconds === undefined ? null : this.wait(seconds);
+    const busy = cast.flatMap((cue) => (typeof cue === 'object' && cue.who !== undefined ? this.find(cue.who) : []));
+    void this.perform(cast);
+    await turnTo(
+      this.node,
+      ([on].flat() as Who[]).map((who) => this.find(who)),
+      busy,
+      shot,
+    );
+    if (says) await this.say(...says, { stays: true });
+    subtitle(this.node, caption ?? GameGlobal.currLevelData?.result ?? '');
+    await (end ?? this.wait(BEAT));
   }
 
   /** Ends the level; its first end counts. */

@@ -17,7 +17,6 @@ const bathes: Reaction = [
   { who: 'bather', mood: 'laughing', meanwhile: true },
   { who: 'bather2', mood: 'laughing', meanwhile: true },
   { who: 'swimmer', clip: 'popIn' },
-  { wait: 1.5 },
 ];
 
 /** He wants to the beach and she into the snow, and their luggage has got mixed up. */
@@ -105,6 +104,7 @@ export class LevelCtrl_110_5 extends LevelCtrl_SwapPair {
     this.end.active = true;
     await this.say('end/girl', lines.spring);
     await this.perform(bathes);
+    await this.finale({ on: ['swimmer', 'bather', 'bather2', 'case'], cast: [{ who: 'guard', clip: 'jump' }], seconds: 1.5 });
     this.win();
   }
 }

@@ -64,11 +64,11 @@ export const Spring = () => (
       <Sprite picture={springRim} />
     </node>
     <Thing of="kettle" x={-224} y={-424} scale={1.3} />
-    <Thing name="case" of="suitcase" x={120} y={-462} />
-    <Thing of="suitcase" tone="coral" x={270} y={-458} scale={0.92} />
-    <Prop of="crab" size={84} x={246} y={-364} />
-    <Prop of="snowman-without-snow" size={92} x={316} y={-364} />
-    <Figure name="girl" who="girl" costume="coat" look={{ hat: null }} mood="crying" pose="shrug" x={120} y={-362} scale={0.8}>
+    <Thing name="case" of="suitcase" x={-20} y={-430} />
+    <Thing of="suitcase" tone="coral" x={112} y={-422} scale={0.92} />
+    <Prop name="guard" of="crab" size={104} x={-20} y={-336} />
+    <Prop of="snowman-without-snow" size={92} x={112} y={-332} />
+    <Figure name="girl" who="girl" costume="coat" look={{ hat: null }} mood="crying" pose="shrug" x={250} y={-420} scale={0.8}>
       <node name="mouth" x={-84} y={120} />
     </Figure>
     <PanelBar />

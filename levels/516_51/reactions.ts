@@ -67,7 +67,7 @@ export const punished: Reaction = [
   { who: 'home', shown: false },
   { who: 'punished', shown: true, sound: 'lv516_51_game', wait: 1.2 },
   { who: 'judge', clip: 'jump', meanwhile: true },
-  { who: 'party', shown: true, sound: 'lv316_cheer', wait: 0.6 },
+  { who: 'party', shown: true, sound: 'lv316_cheer' },
 ];
 /** All sit as if painted. */
 export const fooled: Reaction = [...both({ mood: 'calm', pose: 'sit' }), ...comesIn('puzzled')];

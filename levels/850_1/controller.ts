@@ -11,6 +11,14 @@ import { leveltextdata } from './lines';
 
 const [READY, WRONG, INTRO] = [9, 10, 11];
 
+/** Everybody comes to see it. */
+const beside = Object.entries({ dog: -128, pig: -34, inBasket: 76, boy: 176 }).map(([who, x]) => ({
+  who,
+  to: { x, y: -34 },
+  seconds: 1,
+  meanwhile: true,
+}));
+
 /** The family puts 大勇 together. Whatever he needs can be won at any time, but he wants one thing after the other. */
 export class lv850_1_LevelCtr extends StoryLevel {
   override wrongTries = wrongTries;
@@ -98,6 +106,7 @@ export class lv850_1_LevelCtr extends StoryLevel {
       { who: 'lunchOnHead', shown: false },
       { who: 'lunchAgain', clip: 'drop', meanwhile: true },
       { who: 'up', to: { x: 170, angle: 90 }, seconds: 1, meanwhile: true },
+      ...beside,
       { who: 'hero', to: { x: 0, y: 220 }, seconds: 1, sound: 'lv316_slide' },
       { who: 'up', shown: false },
       { who: 'cat', shown: false },
@@ -105,8 +114,8 @@ export class lv850_1_LevelCtr extends StoryLevel {
       { who: 'lunchAgain', shown: false },
       { who: 'boy', mood: 'love', pose: 'carry', wears: { hold: { both: { ...held('bento-box'), size: 100 } } } },
       { who: 'inBed', clip: 'jelly', sound: 'lv810_snore' },
-      { wait: 2 },
     ]);
+    await this.finale({ on: ['inBed', 'calendar'], cast: [{ who: 'boy', mood: 'love' }], seconds: 2 });
     this.win();
   }
   private async fail() {

@@ -129,8 +129,11 @@ export class Game extends Component {
     titleLabel.node.active = true;
     titleBar.at('paper').active = titleLabel.text !== '';
     slideIn(titleLabel.node, 1.5 * AWAY);
-    for (const piece of [titleBar, panel?.Restartbtn, ownBar.btn_restart, ownBar.btn_hint]) slideIn(piece, AWAY);
-    for (const piece of [panel?.hintbtn, panel?.addtimebtn, ownBar.node]) slideIn(piece, -AWAY);
+    const row = panel
+      ? [panel.timelabel.node, panel.addtimebtn, panel.Restartbtn]
+      : [ownBar.timelabel.node, ownBar.btn_addtime, ownBar.btn_restart, ownBar.btn_hint];
+    for (const piece of [titleBar, ...row]) slideIn(piece, AWAY);
+    for (const piece of [panel?.hintbtn, ownBar.node]) slideIn(piece, -AWAY);
   }
 
   private get panel(): TimeHintsystem | null {

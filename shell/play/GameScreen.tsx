@@ -1,11 +1,11 @@
-import { INK } from 'art/components/ui/caption';
 import { Logo } from 'art/components/ui/Logo';
 import { Tick } from 'art/components/ui/marks';
-import { Align, Button, Label, type Markup } from 'engine';
+import { Align, Button, type Markup } from 'engine';
 import { StageUnits } from 'panel/StageUnits';
 import { Curtains } from 'shell/Curtains';
 import { FullScreen } from 'shell/FullScreen';
-import { OwnFoot, Top } from './Frame';
+import { Aside } from './Aside';
+import { OwnFoot, Task, Top } from './Frame';
 import { Game } from './Game';
 import { LevelPopups } from './LevelPopups';
 import { LogoTaps } from './LogoTaps';
@@ -24,6 +24,7 @@ export const GameScreen = (): Markup => (
       blockEventNode="./blocked"
     />
     <LogoTaps logo="./logo" />
+    <Aside pieces={['./top', './titleLabel', './bottom']} />
     <LevelPopups
       ownBar="./bottom"
       btn_exit="./top/bar/title/exit"
@@ -39,9 +40,7 @@ export const GameScreen = (): Markup => (
       <Button press="stays" />
     </Curtains>
     <Top />
-    <Label name="titleLabel" width={690} height={90} fit="shrink" size={54} color={INK}>
-      <Align top={60} />
-    </Label>
+    <Task />
     <Tick name="crrect" size={240} active={false} />
     <node name="blocked" active={false}>
       <FullScreen />

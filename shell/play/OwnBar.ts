@@ -1,4 +1,4 @@
-import { CaptionButton } from 'art/components/ui/CaptionButton';
+import { FloatButton } from 'art/components/ui/FloatButton';
 import { CountdownPill } from 'art/components/ui/pills';
 import { Component, link } from 'engine';
 import { answerText, isHelp } from 'panel/answer';
@@ -15,7 +15,7 @@ export class OwnBar extends Component {
   usedTime = 0;
   timelabel = link(CountdownPill);
   btn_addtime = link();
-  btn_hint2 = link(CaptionButton);
+  btn_hint2 = link(FloatButton);
   btn_restart = link();
   /** Opens the hints that are sold one by one. */
   btn_hint = link();
@@ -51,7 +51,7 @@ export class OwnBar extends Component {
     this.isShown = false;
   }
   private set isShown(value: boolean) {
-    for (const piece of [this.node, this.timelabel.node, this.btn_restart, this.btn_hint]) piece.active = value;
+    for (const piece of [this.node, this.timelabel.node, this.btn_addtime, this.btn_restart, this.btn_hint]) piece.active = value;
   }
   /** Counts from the full time. */
   private resumer_Time(): void {

@@ -45,9 +45,12 @@ export const Valance = ({ children, ...node }: Omit<NodeFields, 'width' | 'heigh
 /** The plate with the level's number, on the node "no". */
 export const LevelNumber = live({ no: 0 }, ({ no }) => {
   const words = `第${no}关`;
-  return box(-58, -19, 116, 38, TONES.yellow.dark, 19) + box(-58, -22, 116, 38, TONES.yellow.base, 19) + print(0, -4, words, { size: TYPE.tiny });
+  return box(-50, -14, 100, 32, TONES.yellow.dark, 16) + box(-50, -17, 100, 32, TONES.yellow.base, 16) + print(0, -1, words, { size: TYPE.tiny });
 });
-const Paper = live({ w: 504 }, ({ w }) => box(-w / 2, -39, w, 84, ROLE.barEdge, 40) + box(-w / 2, -43, w, 82, ROLE.paper, 40));
+const Paper = live({ w: 500 }, ({ w }) => box(-w / 2, -25, w, 62, ROLE.shade, 31, 'opacity=".22"') + box(-w / 2, -31, w, 62, ROLE.paper, 31));
+
+/** From the screen's edge to the middle of the head's row: the task, and a round button on either side of it (x ±312). */
+export const HEAD = 56;
 
 interface Plan extends Omit<NodeFields, 'width' | 'height'> {
   title?: string;
@@ -55,12 +58,12 @@ interface Plan extends Omit<NodeFields, 'width' | 'height'> {
   children?: Markup;
 }
 
-/** The head of a game screen: the task on the label "title", the level's number "no", and room for a round button on either side (x ±302, y -70). */
+/** The head of a game screen floats over its picture: the task on the label "title", and the level's number "no". (0, 0) is the middle of the screen's upper edge. */
 export const TitleBar = ({ title = '', no = 0, children, ...node }: Plan): Markup => (
-  <Valance {...node}>
-    <Paper name="paper" y={-70} />
-    <Label name="title" text={title} y={-70} width={460} height={60} fit="shrink" size={TYPE.heading - 4} color={INK} />
-    <LevelNumber name="no" y={-25} no={no} active={no > 0} />
+  <node {...node}>
+    <Paper name="paper" y={-HEAD} />
+    <Label name="title" text={title} y={-HEAD - 1} width={460} height={54} fit="shrink" size={TYPE.heading - 4} color={INK} />
+    <LevelNumber name="no" y={-HEAD + 32} no={no} active={no > 0} />
     {children}
-  </Valance>
+  </node>
 );

@@ -30,3 +30,13 @@ export const PopupBody = surface(
     box(-w / 2 + 16, -h / 2 + 16, w - 32, h - 32, ROLE.paperEdge, 38) +
     box(-w / 2 + 16, -h / 2 + 16, w - 32, h - 40, ROLE.paper, 38),
 );
+
+/** A shelf at the foot of a picture, for the things that a level keeps there; it goes on below the screen's edge. */
+export const Shelf = surface(
+  44,
+  (w, h) =>
+    box(-w / 2, -h / 2 - 8, w, h, ROLE.shade, 40, 'opacity=".2"') +
+    box(-w / 2, -h / 2, w, h, ROLE.barLight, 40) +
+    box(-w / 2, -h / 2 + 8, w, h - 8, ROLE.bar, 40) +
+    box(-w / 2 + 14, -h / 2 + 20, w - 28, h - 34, ROLE.barField, 30),
+);
