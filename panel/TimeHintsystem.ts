@@ -1,10 +1,11 @@
 import { FloatButton } from 'art/components/ui/FloatButton';
 import { Popup } from 'art/components/ui/Popup';
 import { CountdownPill } from 'art/components/ui/pills';
-import { Component, Label, link, maybe, tween } from 'engine';
+import { type Bubble, Component, Label, link, maybe, tween } from 'engine';
 import { GameGlobal, LevelCtrl_CommonResult, ListenerManager, ListenerType, VideoManager } from 'services';
 import { answerText, isHelp, NO_ANSWER } from './answer';
 import { showGain, showLeft } from './countdown';
+import { hintAbove } from './places';
 import { PANELS, type PanelSpec } from './specs';
 
 /** Seconds for which the finger shows. */
@@ -104,6 +105,7 @@ export class TimeHintsystem extends Component {
     root?.on(EventType.CLOSEGUIDE, this.closeguide, this);
     root?.on(EventType.CLOSESETTIME, this.closesettime, this);
     root?.on('ended', this.closesettime, this);
+    root?.on('floor', ({ data }: Bubble<number>) => Object.assign(this.hintbtn, { y: hintAbove(data) }), this);
     root?.on('finale', () => tween(this.node).to(0.3, { opacity: 0 }), this);
     root?.on(EventType.UPDATEHINT, this.updatehint, this);
     root?.on(EventType.ADDHINTLIST, this.addhintlist, this);

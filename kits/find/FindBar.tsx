@@ -5,10 +5,11 @@ import { ROLE } from 'art/palette';
 import { box } from 'art/svg';
 import { ShowTapOnRect } from 'behaviours/ShowTapOnRect';
 import { Label, type Markup, nodeMarkup, textWidth } from 'engine';
+import { Floor } from 'panel/Floor';
 import { IconScaleCom } from './entities';
 
-/** The game's own bar begins here. */
-const FOOT = -470;
+/** The edge of the stage. */
+const FOOT = -632;
 const GAP = 10;
 
 /** An empty place for something that is still to be found. */
@@ -33,7 +34,7 @@ interface Plan {
   children?: Markup;
 }
 
-/** The bar to which all finds fly, with the slots "icon_1", "icon_2" and so on. It stands above that of the game. */
+/** The bar to which all finds fly, with the slots "icon_1", "icon_2" and so on. It stands at the foot of the screen, and the hint button above it. */
 export const FindBar = ({ name = 'findbar', active = true, titles = [], inRow = 4, shows = 3, children }: Plan): Markup => {
   const icons = nodeMarkup({}, [], children).children;
   const rows = Math.ceil(icons.length / inRow);
@@ -43,6 +44,7 @@ export const FindBar = ({ name = 'findbar', active = true, titles = [], inRow = 
   return (
     <node name={name} active={active} width={720} height={2 * (top - FOOT)} y={FOOT}>
       <ShowTapOnRect />
+      <Floor top={top} />
       <BottomBar y={top - FOOT} />
       {icons.map((icon, i) => {
         const [x, y] = [((i % inRow) - (inRow - 1) / 2) * (w + GAP), top - FOOT - GAP - h / 2 - Math.floor(i / inRow) * (h + GAP)];

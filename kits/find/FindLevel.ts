@@ -1,5 +1,6 @@
 import { middle, type Node, type Point, type Touch } from 'engine';
 import type { Cue, Reaction } from 'kits/story/cues';
+import { FirstMove } from 'kits/story/FirstMove';
 import { InTurn } from 'kits/story/InTurn';
 import { type Answers, StoryLevel, type Who } from 'kits/story/StoryLevel';
 import { onTap } from 'kits/story/taps';
@@ -26,10 +27,15 @@ export abstract class FindLevel extends StoryLevel {
 
   override load(): void {
     super.load();
+    Object.assign(this.node.get(FirstMove) ?? {}, { gives: true });
     this.node.get(SpotSys)?.on(SpotSys.EventType.TAP_SPOT, this.take, this);
     this.node.get(Find2Mark)?.on(Find2Mark.EventType.TAP_SPOT, this.take, this);
     this.node.get(FloatCount)?.on(FloatCount.EventType.FLOAT_SHOW, (float: Node, value: number) => write(float, `+${value}`), this);
     this.hearAsides();
+  }
+
+  protected override useful(): readonly Node[] {
+    return this.node.all(SpotCom).flatMap((spot) => (isStillToFind(spot) ? spot.node : []));
   }
 
   /** Settles at the last find below a node; hidden things count too. */

@@ -32,10 +32,13 @@ export const lead = (hand: GuideHand, at: Node, to: Node | null = null): void =>
 /** A hand that shows the first move. */
 export class Guide extends Component {
   hand = link(GuideHand);
+  /** Somebody has been shown something. */
+  hasShown = false;
   private at: Node | null = null;
   private told: Guidance = {};
 
   show(at: Node, guidance: Guidance = {}): void {
+    this.hasShown = true;
     this.cancel(this.come);
     this.showAll(false);
     this.told = guidance;

@@ -9,6 +9,7 @@ import { PanelBar, TimeHintPanel } from 'panel/TimeHintPanel';
 import { LevelCtrl_CommonResult } from 'services';
 import { Blackout } from './Blackout';
 import { Camera } from './Camera';
+import { FirstMove } from './FirstMove';
 import { Guide } from './Guide';
 import { InputGate } from './InputGate';
 import { Speech } from './Speech';
@@ -17,6 +18,8 @@ interface Plan {
   name: string;
   /** The level whose timer and hints it has. "own" is for a level with a clock of its own; without a word the game's clock runs. */
   panel?: PanelLevel | 'own';
+  /** False: what lies below the stage needs no shelf, for it has a box or a barrow of its own. */
+  shelf?: boolean;
   /** Where the panel's idle finger taps; else it is on the hint button. */
   finger?: Parameters<typeof TimeHintPanel>[0]['finger'];
   children?: Markup;
@@ -25,9 +28,9 @@ interface Plan {
 const hasPlace = ({ parts, children }: NodeMarkup): boolean => parts.some(({ part }) => part === Place) || children.some(hasPlace);
 
 /** The bar of the panel lies right in front of the first place, so that things can lie on it. */
-const withBar = (nodes: readonly NodeMarkup[]): Markup => {
+const withBar = (nodes: readonly NodeMarkup[], hasShelf: boolean): Markup => {
   const behind = nodes.findIndex(hasPlace) + 1;
-  return [...nodes.slice(0, behind), <PanelBar />, ...nodes.slice(behind)];
+  return [...nodes.slice(0, behind), <PanelBar shelf={hasShelf} />, ...nodes.slice(behind)];
 };
 
 const panelOf = ({ panel, finger }: Plan): Markup => {
@@ -45,12 +48,13 @@ export const LevelRoot = ({ name, children, ...plan }: Plan): Markup => {
       <InputGate cover="closed" />
       <Speech layer="dialogs" />
       <Guide hand="guidehand" />
+      <FirstMove />
       <Blackout cover="black1" />
       <Camera
         glass={['closed', 'dialogs', 'guidehand', 'black1', 'ui', 'timehintsystem'].filter((name) => name !== 'timehintsystem' || plan.panel)}
       />
       {parts}
-      {hasBar ? withBar(nodes) : nodes}
+      {hasBar ? withBar(nodes, plan.shelf ?? true) : nodes}
       <node name="closed" active={false} width={720} height={2400} />
       <node name="draglayer" />
       <node name="dialogs" />

@@ -1,7 +1,9 @@
 import { Figure } from 'art/components/Figure';
 import type { BubbleForm } from 'art/components/ui/bubbleShapes';
+import { faceOf } from 'art/components/ui/faces';
 import { SpeechBubble } from 'art/components/ui/SpeechBubble';
-import { Component, game, link, Node, type Point, playClip, stopTweens, tween } from 'engine';
+import { Component, distance, game, link, Node, type Point, playClip, stopTweens, tween } from 'engine';
+import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
 import { AudioManager } from 'services';
 import type { Line, Words } from './lines';
 
@@ -29,6 +31,8 @@ export interface Manner {
 const USUAL: Manner = { pace: 0.2, lasts: 'text', fades: [0, 0], stays: false, outlasts: false, alone: true, channel: 'voice' };
 /** Long lines break, so that a bubble covers nobody but its speaker. */
 const WIDEST = 300;
+/** Of a mouth that moves less, the bubble takes no notice. */
+const STILL = 5;
 /** Where a bubble without a speaker stands. */
 const NARRATOR: Point = { x: 0, y: 330 };
 
@@ -100,6 +104,9 @@ export class Speech extends Component {
     for (const talk of this.talks.values()) if (talk.bubble.node.active) talk.follow();
   }
 
+  /** Where something can be dropped. */
+  private readonly aims = (): Node[] => this.node.all(LevelTargetItem).flatMap(({ interactable, rect }) => (interactable && rect ? rect : []));
+
   private voice(line: Partial<Line>, { channel }: Manner): void {
     if (!line.clip || !line.by) return;
     if (channel === 'effect') void AudioManager.playEffect(line.clip);
@@ -127,13 +134,19 @@ export class Speech extends Component {
     const { node } = talk.bubble;
     const seen = node.active ? node.opacity / 255 : 0;
     stopTweens(node, 'fade');
-    const from = speaker?.get(BubbleAt)?.place ?? speaker;
-    const tip = from === speaker && speaker ? mouthOf(speaker) : undefined;
+    const elsewhere = speaker?.get(BubbleAt)?.place;
     const place = (): void => {
-      node.position = from ? this.layer.toLocal(from.toWorld(tip)) : NARRATOR;
+      const { x, y, face } = speaker && !elsewhere ? mouthOf(speaker) : { ...(elsewhere?.toWorld() ?? this.layer.toWorld(NARRATOR)), face: 0 };
+      const next = this.layer.toLocal({ x, y });
+      // Nobody's breath shakes it.
+      if (node.active && distance(node, next) < STILL) return;
+      node.position = next;
+      talk.bubble.face = Math.round(face / Math.abs(this.layer.worldMatrix().a));
     };
     place();
     talk.follow = place;
+    talk.bubble.roams = true;
+    talk.bubble.spares = this.aims;
     talk.bubble.form = form ?? usualForm(speaker);
     talk.bubble.speaker = as;
     talk.bubble.widest = speaker ? WIDEST : 2 * WIDEST;
@@ -165,10 +178,16 @@ const move = (speaker: Node, seconds: number): void => {
 
 const usualForm = (speaker: Node | null): BubbleForm => (speaker ? 'speech' : 'narrator');
 
-/** Where words come from, on the speaker's own node: beside a figure's head, from a child "mouth", or from the top. */
-const mouthOf = (speaker: Node): Point => {
-  const mouth = speaker.child('mouth');
-  if (mouth) return mouth.position;
+/** From the chin up to the mouth, and from there to the edge of the face, as shares of what `faceOf` is wide. */
+const [MOUTH, EDGE] = [0.2, 0.5];
+
+/** Where words come from, on the canvas: a figure's mouth, a child "mouth", or the top of a thing. */
+const mouthOf = (speaker: Node): Point & { face: number } => {
+  const figure = speaker.get(Figure);
+  if (figure) {
+    const { x, y, width } = faceOf(figure);
+    return { x: x + width / 2, y: y + MOUTH * width, face: EDGE * width };
+  }
   const { x, y, width, height } = speaker.rect;
-  return speaker.get(Figure)?.placeOf('over') ?? { x: x + width / 2, y: y + height };
+  return { ...speaker.toWorld(speaker.child('mouth')?.position ?? { x: x + width / 2, y: y + height }), face: 0 };
 };

@@ -5,6 +5,7 @@ import type { DragPlan } from 'kits/drag/DragPlan';
 import { AudioManager, GameGlobal, LevelCtrl_CommonResult } from 'services';
 import { Blackout } from './Blackout';
 import { type Cue, play, type Reaction } from './cues';
+import { FirstMove } from './FirstMove';
 import { type Shot, subtitle, turnTo } from './finale';
 import { findNode } from './findNode';
 import { type Guidance, Guide, lead } from './Guide';
@@ -62,6 +63,7 @@ export abstract class StoryLevel extends Component {
   /** What is seen when the clock has run out: there is one second before the popup. */
   timeUp: Reaction = [];
   private hasEnded = false;
+  private awaited: readonly Node[] = [];
   private answers: InTurn<Reaction | Cue> | null = null;
 
   /** The story, from the first moment on. */
@@ -69,6 +71,7 @@ export abstract class StoryLevel extends Component {
 
   override load(): void {
     this.node.the(Speech).manner = this.manner;
+    Object.assign(this.node.get(FirstMove) ?? {}, { offers: () => this.useful() });
     this.node.on('dropped', () => this.tellPanel('CLOSEGUIDE'), this);
     this.node.on('missed', ({ source, data }: Bubble<Node | null>) => data && this.refuse(source, data), this);
     this.node.on('ended', () => this.hasEnded || void this.perform(this.timeUp), this);
@@ -127,10 +130,16 @@ export abstract class StoryLevel extends Component {
     if (answer) await this.perform(answer);
   }
 
+  /** What may be tapped now to some purpose; the first of it is pointed out to whoever does nothing. */
+  protected useful(): readonly Node[] {
+    return this.awaited;
+  }
+
   /** Waits for a tap on one of these, and tells which it was. */
   tapped(...whats: readonly Who[]): Promise<Node> {
     return new Promise((resolve) => {
       const nodes = whats.map((what) => this.find(what));
+      this.awaited = nodes;
       const stops = nodes.map((node) =>
         onTap(node, this, () => {
           for (const stop of stops) stop();

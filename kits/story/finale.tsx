@@ -79,7 +79,7 @@ export const turnTo = async (level: Node, subjects: readonly Node[], busy: reado
   const at = middle(box);
   turn(level, subjects, busy, level.toWorld(at));
   const light = level.add(
-    build(<Spotlight name="spotlight" {...at} r={0.68 * Math.max(box.width, box.height)} opacity={0} />),
+    build(<Spotlight name="spotlight" {...at} r={0.8 * Math.max(box.width, box.height)} opacity={0} />),
     level.at('closed').index,
   );
   tween(light).delay(0.2).to(0.5, { opacity: 255 });

@@ -64,8 +64,8 @@ export const scene = (
       <Sprite picture={book} />
       <Label name="lable" text="" size={54} leading={1.4} color={INK} />
     </node>
-    <CountdownPill name="time" x={216}>
-      <Align top={97} />
+    <CountdownPill name="time" x={210}>
+      <Align top={101} />
       <LevelClock seconds={180} format="时间 : $1s" waitsForPopups={false} loses={false} />
     </CountdownPill>
     <Fail />

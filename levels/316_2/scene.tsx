@@ -30,8 +30,8 @@ export const scene = (
         {things}
       </node>
     </Panorama>
-    <Figure name="male" who="grandpa" mood="smug" light="morning" x={-266} y={-452} scale={1.05} />
-    <Figure name="female" who="girl" facing="left" mood="puzzled" pose="think" light="morning" x={266} y={-412} />
+    <Figure name="male" who="grandpa" mood="smug" light="morning" x={-262} y={-452} scale={1.05} />
+    <Figure name="female" who="girl" facing="left" mood="puzzled" pose="think" light="morning" x={160} y={-412} />
     <FindBar active={false} inRow={5} titles={['250', '4', '120', '50', '10', '6', '260', '200', '300', '88']}>
       <Prop of="mirror" size={52} isCentred />
       <Prop of="toothbrush" size={52} isCentred />
@@ -44,7 +44,7 @@ export const scene = (
       <Prop of="red-envelope" size={52} isCentred />
       <Prop of="t-shirt" size={52} isCentred />
     </FindBar>
-    <CounterPill name="count" icon="coin" text="(0/1288)" y={-280} active={false} />
+    <CounterPill name="count" icon="coin" text="(0/1288)" y={-436} active={false} />
     <Treat />
   </LevelRoot>
 );

@@ -48,7 +48,7 @@ const falling = {
 } as const;
 
 export const scene = (
-  <LevelRoot name="lv_614" panel="614">
+  <LevelRoot name="lv_614" panel="614" shelf={false}>
     <LevelCtrl target="target" music="lv614_home" />
     <Nature name="yard" land="harvest" light="afternoon" bare>
       <Thing name="house" of="cottage" x={-62} y={148} scale={0.86} />

@@ -40,8 +40,8 @@ export const Top = (): Markup => (
     <node name="bar">
       <Align top={0} />
       <TitleBar name="title" no={1}>
-        <FloatButton name="exit" icon="pause" x={-312} y={-HEAD} />
-        <FloatButton name="jump" icon="skip" badge="video" x={312} y={-HEAD} />
+        <FloatButton name="exit" icon="pause" x={-310} y={-HEAD} />
+        <FloatButton name="jump" icon="skip" badge="video" x={308} y={-HEAD} />
       </TitleBar>
     </node>
   </node>

@@ -1,8 +1,9 @@
 import { FloatButton } from 'art/components/ui/FloatButton';
 import { CountdownPill } from 'art/components/ui/pills';
-import { Component, link } from 'engine';
+import { type Bubble, Component, link } from 'engine';
 import { answerText, isHelp } from 'panel/answer';
 import { showGain, showLeft } from 'panel/countdown';
+import { hintAbove } from 'panel/places';
 import { GameData, GameGlobal, ListenerManager, ListenerType, VideoManager } from 'services';
 import { spendFreeHint } from './spendFreeHint';
 
@@ -33,6 +34,7 @@ export class OwnBar extends Component {
     bus.register(ListenerType.refreshhitBtn1, this, this.refreshhitBtn);
     this.btn_addtime.on('tap', this.addtimeVideo, this);
     this.btn_hint2.node.on('tap', this.showhint, this);
+    this.node.parent?.on('floor', ({ data }: Bubble<number>) => this.stand(data), this);
   }
 
   /** A new try. */
@@ -48,7 +50,11 @@ export class OwnBar extends Component {
   /** The level has gone, or has a clock of its own. */
   end(): void {
     this.closesetime();
+    this.stand();
     this.isShown = false;
+  }
+  private stand(floor = Number.NEGATIVE_INFINITY): void {
+    this.btn_hint2.node.y = hintAbove(floor);
   }
   private set isShown(value: boolean) {
     for (const piece of [this.node, this.timelabel.node, this.btn_addtime, this.btn_restart, this.btn_hint]) piece.active = value;

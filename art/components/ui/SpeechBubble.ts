@@ -1,19 +1,22 @@
 import { TONES } from 'art/palette';
 import { picture } from 'art/pictures';
 import { box, hash, type Svg } from 'art/svg';
-import { type Box, game, Label, redrawn, Sprite, stopTweens, textWidth, tween } from 'engine';
-import { LEADING, layBubble, type Room } from './bubbleLayout';
-import { BUBBLES, type BubbleForm } from './bubbleShapes';
+import { type Box, game, Label, type Node, type Point, redrawn, Sprite, stopTweens, textWidth, tween } from 'engine';
+import { type BubblePlan, kept, LEADING, measured, type Spot, spotsFor, tailOf } from './bubbleLayout';
+import { BUBBLES, type BubbleForm, TAIL } from './bubbleShapes';
 import { colour, print, TYPE } from './caption';
 import { Drawn } from './Drawn';
-import { hiddenBy } from './faces';
+import { shared } from './faces';
+import { bubbles, inTheWay } from './inTheWay';
 import { made } from './made';
 import { stretched } from './stretched';
 
-/** Canvas units that stay free at the edges of the screen. */
-const FREE = 24;
-/** Longest lines where longer ones would hide a face. */
+/** Canvas units that stay free at the edges of the screen; above, the task is written. */
+const FREE = { sides: 20, top: 150, bottom: 24 };
+/** Longest lines where longer ones would hide something. */
 const NARROWER = [220, 170];
+/** By how much it would rather have long lines. */
+const BREAKS = 900;
 const TAGS = ['coral', 'teal', 'violet', 'orange', 'pink', 'green', 'blue'] as const;
 
 /** Everybody keeps the colour of their name. */
@@ -23,16 +26,10 @@ const nameTag = (name: string): Svg => {
   return name && box(0, -20, w, 38, base, 19) + print(w / 2, -1, name, { size: TYPE.tiny, fill: '#ffffff', rim: dark, rimWidth: 3 });
 };
 
-const USUAL = { text: '', form: 'speech' as BubbleForm, speaker: '', below: false, widest: 360, size: TYPE.body as number };
-
-/** Longest line, and to which side of the tip the body reaches. */
-interface Way {
-  readonly widest: number;
-  readonly side: number;
-}
+const USUAL = { text: '', form: 'speech' as BubbleForm, speaker: '', below: false, widest: 360, size: TYPE.body + 2, face: 0, roams: false };
 
 /**
- * What somebody says, thinks or shouts. Its node is the tip of the tail and goes straight to a mouth; the body keeps within the screen.
+ * What somebody says, thinks or shouts. Its node is the mouth, or whatever the tail points at; the body finds a place where it hides no face and nothing that can be touched.
  * It hops up whenever it is shown.
  */
 export class SpeechBubble extends Sprite {
@@ -45,18 +42,28 @@ export class SpeechBubble extends Sprite {
   /** Longest line before the text breaks. */
   declare widest: number;
   declare size: number;
+  /** From the mouth to the edge of the face. */
+  declare face: number;
+  /** It may stand on any side. */
+  declare roams: boolean;
+  /** What it hides no more than it would hide a button. */
+  spares: () => readonly Node[] = () => [];
   private label: Label | null = null;
   private tail: Sprite | null = null;
   private tag: Drawn | null = null;
   private full = 1;
-  private tip = 0;
-  private way: Way = { widest: 0, side: 1 };
+  private mouth: Point = { x: 0, y: 0 };
+  private spot: Spot = { x: 0, y: 0, widest: 0, costs: 0 };
+  private isSettled = false;
+  /** How large the face was: whoever pops up has none at first. */
+  private seen = 0;
 
   override preload(): void {
     this.full = this.node.scale || 1;
     this.tail = made(Sprite, this.node, 'tail');
     this.label = made(Label, this.node, 'text');
     this.tag = made(Drawn, this.node, 'speaker');
+    bubbles.add(this.node);
   }
   override enable(): void {
     this.settle();
@@ -64,11 +71,13 @@ export class SpeechBubble extends Sprite {
   }
   /** Whoever walks while speaking takes it along, as far as the screen reaches. */
   override lateUpdate(): void {
-    if (this.node.toWorld().x !== this.tip) this.lay();
+    const { x, y } = this.node.toWorld();
+    if (!this.isSettled || Math.abs(this.face - this.seen) > 0.25 * this.seen) this.settle();
+    else if (x !== this.mouth.x || y !== this.mouth.y) this.lay();
   }
   override changed(field: string): void {
     if (!Object.hasOwn(USUAL, field)) super.changed(field);
-    else if (this.isRunning) this.settle();
+    else if (field !== 'face') this.isSettled = false;
   }
 
   /** Says something new. */
@@ -88,44 +97,56 @@ export class SpeechBubble extends Sprite {
     tween(this.node).tag('hop').to(0.28, { scale: this.full }, 'backOut');
   }
 
-  /** Towards the middle of the screen, unless it hides less of people's faces on the other side, or with shorter lines. */
+  /** Takes the place where it hides the least. */
   private settle(): void {
+    this.isSettled = true;
+    this.seen = this.face;
     const inwards = this.node.toWorld().x < game.screen.width / 2 ? 1 : -1;
     const widths = [this.widest, ...NARROWER.filter((width) => width < this.widest)];
-    const ways = widths.flatMap((widest) => [inwards, -inwards].map((side) => ({ widest, side })));
-    const hidden = hiddenBy(ways.map((way) => this.bodyAt(way)));
-    this.way = ways[hidden.indexOf(Math.min(...hidden))] ?? this.way;
-    this.lay();
-  }
-  /** On the canvas. */
-  private bodyAt(way: Way): Box {
-    const { body } = this.plan(way);
-    const tip = this.node.toWorld();
+    const free = this.free();
+    const others = inTheWay(this.node, this.spares());
     const scale = this.fullScale();
-    const [width, height] = [body.w * scale, body.h * scale];
-    return { x: tip.x + body.x * scale - width / 2, y: tip.y + body.y * scale - height / 2, width, height };
-  }
-  private plan({ widest, side }: Way): ReturnType<typeof layBubble> {
-    const { text, form, below, size } = this;
-    return layBubble({ text, form, below, size, widest }, this.room(), side);
+    const { x, y } = this.node.toWorld();
+    const hides = (body: Box): number =>
+      others.reduce(
+        (sum, other) => sum + other.matters * shared(body.x, body.width, other.x, other.width) * shared(body.y, body.height, other.y, other.height),
+        0,
+      );
+    let least = Number.POSITIVE_INFINITY;
+    for (const [i, widest] of widths.entries()) {
+      const { w, h, reach } = measured(this, widest);
+      for (const spot of spotsFor(this, { w, h }, widest, inwards)) {
+        const at = BUBBLES[this.form].reach ? kept(spot, reach, free) : spot;
+        const away = Math.hypot(at.x - spot.x, at.y - spot.y);
+        const body = { x: x + (at.x - w / 2) * scale, y: y + (at.y - h / 2) * scale, width: w * scale, height: h * scale };
+        const costs = hides(body) + spot.costs + i * BREAKS + 30 * away;
+        if (costs >= least) continue;
+        least = costs;
+        this.spot = spot;
+      }
+    }
+    this.lay();
   }
 
   private lay(): void {
-    const { label, tail, tag } = this;
+    const { label, tail, tag, spot } = this;
     if (!label || !tail || !tag) return;
-    const { ink, corner = 0, tail: drawTail } = BUBBLES[this.form];
-    const { field, one, drawn, body, tailX } = this.plan(this.way);
+    this.mouth = this.node.toWorld();
+    const { ink, corner = 0, tail: drawTail, reach: isTied } = BUBBLES[this.form];
+    const { field, w, h, one, drawn, reach } = measured(this, spot.widest || this.widest);
+    const body = { w, h, ...(isTied ? kept(spot, reach, this.free()) : { x: 0, y: 0 }) };
     const fields = stretched(one, drawn, body, corner);
-    const { w, h, x, y } = body;
+    const { x, y } = body;
 
     Object.assign(this, { picture: one }, fields.sprite, corner ? {} : { kind: 'simple' });
     Object.assign(this.node, fields.node);
     Object.assign(label, { text: this.text, size: this.size, leading: LEADING, fit: 'wrap' });
     Object.assign(label.node, { x, y, width: field + 1, color: colour(ink) });
-    tail.picture = drawTail ? picture(drawTail(this.below)) : null;
-    Object.assign(tail.node, { x: tailX, scaleX: x < 0 ? -1 : 1 });
+    tail.picture = drawTail ? picture(drawTail) : null;
+    const { long, ...way } = tailOf(body, this.face);
+    Object.assign(tail.node, way, { scaleY: long / TAIL });
     tag.art = nameTag(this.speaker);
-    tag.node.position = { x: x - w / 2 + 14, y: y + (this.below ? -1 : 1) * (h / 2 + 2) };
+    tag.node.position = { x: x - w / 2 + 14, y: y + h / 2 + 2 };
   }
 
   /** Of the canvas, once it has hopped up. */
@@ -133,10 +154,15 @@ export class SpeechBubble extends Sprite {
     const { a, b } = this.node.parent?.worldMatrix() ?? { a: 1, b: 0 };
     return Math.hypot(a, b) * this.full;
   }
-  private room(): Room {
-    this.tip = this.node.toWorld().x;
+  /** The free part of the screen, seen from the mouth. */
+  private free(): Box {
+    const { x, y } = this.node.toWorld();
     const scale = this.fullScale();
-    return { left: (FREE - this.tip) / scale, right: (game.screen.width - FREE - this.tip) / scale };
+    const { width, height } = game.screen;
+    const { sides, top, bottom } = FREE;
+    return { x: (sides - x) / scale, y: (bottom - y) / scale, width: (width - 2 * sides) / scale, height: (height - top - bottom) / scale };
   }
 }
 redrawn(SpeechBubble, USUAL);
+
+export type { BubblePlan };

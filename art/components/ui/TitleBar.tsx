@@ -50,7 +50,7 @@ export const LevelNumber = live({ no: 0 }, ({ no }) => {
 const Paper = live({ w: 500 }, ({ w }) => box(-w / 2, -25, w, 62, ROLE.shade, 31, 'opacity=".22"') + box(-w / 2, -31, w, 62, ROLE.paper, 31));
 
 /** From the screen's edge to the middle of the head's row: the task, and a round button on either side of it (x ±312). */
-export const HEAD = 56;
+export const HEAD = 58;
 
 interface Plan extends Omit<NodeFields, 'width' | 'height'> {
   title?: string;
@@ -63,7 +63,7 @@ export const TitleBar = ({ title = '', no = 0, children, ...node }: Plan): Marku
   <node {...node}>
     <Paper name="paper" y={-HEAD} />
     <Label name="title" text={title} y={-HEAD - 1} width={460} height={54} fit="shrink" size={TYPE.heading - 4} color={INK} />
-    <LevelNumber name="no" y={-HEAD + 32} no={no} active={no > 0} />
+    <LevelNumber name="no" y={-HEAD + 36} no={no} active={no > 0} />
     {children}
   </node>
 );

@@ -1,37 +1,42 @@
 import { picture } from 'art/pictures';
-import { balanced, type Picture } from 'engine';
+import { type Box, balanced, type Picture, type Point } from 'engine';
 import { BUBBLES, type BubbleForm } from './bubbleShapes';
 import type { Body } from './stretched';
 
 export const LEADING = 1.3;
 /** How near to the body's corner its tail may leave it. */
-const CORNER = 44;
+const CORNER = 40;
+/** How far the tail reaches into the body. */
+const ROOT = 14;
 
 export interface BubblePlan {
   text: string;
   form: BubbleForm;
   /** It hangs below the tip of its tail. */
   below: boolean;
-  /** Longest line before the text breaks. */
-  widest: number;
   size: number;
+  /** From the mouth to the edge of the face around it; 0 if the words come from a point. */
+  face: number;
+  /** Any side will do; else it stands above that point, or below. */
+  roams: boolean;
 }
-/** Free room to both sides of the tip: left is below 0. */
-export interface Room {
-  readonly left: number;
-  readonly right: number;
+/** A place for the body, seen from the mouth, and by how much one would rather have another. */
+export interface Spot extends Point {
+  readonly widest: number;
+  readonly costs: number;
 }
+type Size = Pick<Body, 'w' | 'h'>;
 
 const between = (low: number, value: number, high: number): number => Math.max(low, Math.min(high, value));
 
-const bodySize = (form: BubbleForm, textW: number, textH: number): Body => {
+const bodySize = (form: BubbleForm, textW: number, textH: number): Size => {
   const { margin, step = 1 } = BUBBLES[form];
   return { w: Math.max(120, Math.ceil((textW + 2 * margin[0]) / step) * step), h: textH + 2 * margin[1] };
 };
 
 const bodies = new Map<string, Picture>();
 /** A body that is stretched is drawn once. */
-const bodyPicture = (form: BubbleForm, size: Body): { one: Picture; drawn: Body } => {
+const bodyPicture = (form: BubbleForm, size: Size): { one: Picture; drawn: Size } => {
   const { corner, body } = BUBBLES[form];
   const drawn = corner ? { w: 2 * corner + 16, h: 2 * corner + 16 } : size;
   const name = `${form} ${drawn.w} ${drawn.h}`;
@@ -40,16 +45,48 @@ const bodyPicture = (form: BubbleForm, size: Body): { one: Picture; drawn: Body 
   return { one, drawn };
 };
 
-/** The body reaches to one side of the tip, but never beyond the edges of the screen. Close to an edge the tail gives way. */
-export const layBubble = ({ text, form, below, widest, size }: BubblePlan, { left, right }: Room, side: number) => {
-  const { reach, tail } = BUBBLES[form];
+/** How its words break, and how large that makes it. */
+export const measured = ({ text, form, size }: BubblePlan, widest: number) => {
   const { w: field, lines } = balanced(text, size, widest);
   const { w, h } = bodySize(form, field, lines.length * size * LEADING);
   const { one, drawn } = bodyPicture(form, { w, h });
-  const half = w / 2 + (one.frame.w - drawn.w) / 2;
-  const wanted = tail ? side * Math.max(0, w / 2 - 70) : 0;
-  const x = reach ? between(left + half, wanted, right - half) : 0;
-  const most = Math.max(0, w / 2 - CORNER);
-  const y = (below ? -1 : 1) * (reach && reach + h / 2);
-  return { field, one, drawn, body: { w, h, x, y }, tailX: x - between(-most, x, most) };
+  return { field, w, h, one, drawn, reach: { x: w / 2 + (one.frame.w - drawn.w) / 2, y: h / 2 + (one.frame.h - drawn.h) / 2 } };
+};
+
+/** Where a body of this size may stand; the first places are the best, if nothing is in the way there. */
+export const spotsFor = ({ form, below, face, roams }: BubblePlan, { w, h }: Size, widest: number, inwards: number): Spot[] => {
+  const { reach, tail } = BUBBLES[form];
+  const s = below ? -1 : 1;
+  const aside = tail ? Math.max(0, w / 2 - 70) : 0;
+  const above = (face ? 2.3 * face - 14 : 0) + reach + h / 2;
+  const sides = [inwards, -inwards].flatMap((side, i): Spot[] => {
+    const usual = { widest, x: side * aside, y: s * (reach ? above : 0), costs: i * 200 };
+    if (!roams) return [usual];
+    const beside = side * (1.5 * face + reach + w / 2);
+    return [
+      usual,
+      ...[60, 130, 220].map((up) => ({ ...usual, y: usual.y + up, costs: usual.costs + 140 * up })),
+      { widest, x: beside, y: 1.5 * face + h / 4, costs: 2500 + 200 * i },
+      { widest, x: beside, y: 0, costs: 4500 + 200 * i },
+      { widest, x: side * aside, y: -(1.2 * face + reach + h / 2), costs: 12000 + 200 * i },
+    ];
+  });
+  return sides;
+};
+
+/** Keeps a body within the free part of the screen, both seen from the mouth. */
+export const kept = ({ x, y }: Point, reach: Point, free: Box): Point => ({
+  x: between(free.x + reach.x, x, free.x + free.width - reach.x),
+  y: between(free.y + reach.y, y, free.y + free.height - reach.y),
+});
+
+/** The tail points at the mouth from the edge of the face, and grows out of the nearest side of the body. */
+export const tailOf = ({ x, y, w, h }: Required<Body>, face: number) => {
+  const [a, b] = [Math.max(0, w / 2 - CORNER), Math.max(0, h / 2 - ROOT)];
+  const root = { x: between(x - a, 0, x + a), y: between(y - b, 0, y + b) };
+  const long = Math.hypot(root.x, root.y) || 1;
+  const [dx, dy] = [root.x / long, root.y / long];
+  const edge = face * (dy > 0 ? 1.15 + 0.85 * dy * dy : 1.15 - 0.3 * dy * dy);
+  const tip = Math.min(edge, long - ROOT - 20);
+  return { x: dx * tip, y: dy * tip, long: long - tip, angle: (Math.atan2(dy, dx) * 180) / Math.PI - 90 };
 };

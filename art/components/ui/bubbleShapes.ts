@@ -4,6 +4,9 @@ import { box, dot, path, type Svg, times } from 'art/svg';
 
 export type BubbleForm = 'speech' | 'thought' | 'shout' | 'narrator';
 
+/** A tail is drawn so long, and stretched. */
+export const TAIL = 60;
+
 export interface BubbleShape {
   /** From the tip of the tail to the body. */
   readonly reach: number;
@@ -14,7 +17,8 @@ export interface BubbleShape {
   readonly corner?: number;
   readonly step?: number;
   readonly body: (w: number, h: number) => Svg;
-  readonly tail?: (isUp: boolean) => Svg;
+  /** From its tip at (0, 0) straight up to the body. */
+  readonly tail?: Svg;
 }
 
 /** Two coats: the lower one shows as an edge. */
@@ -44,12 +48,7 @@ export const BUBBLES: Readonly<Record<BubbleForm, BubbleShape>> = {
     ink: ROLE.ink,
     corner: 38,
     body: (w, h) => coats(TONES.white.dark, (fill, dy) => box(-w / 2, -h / 2 + dy, w, h, fill, 38)),
-    tail: (isUp) => {
-      const s = isUp ? -1 : 1;
-      // Its edge begins a little further out, so that none of it shows where the tail leaves the body.
-      const root = (dy: number): number => (dy ? 44 : 50) * -s;
-      return coats(TONES.white.dark, (fill, dy) => path(`M4 ${root(dy)}Q10 ${-16 * s + dy} -10 ${dy}Q34 ${-8 * s + dy} 46 ${root(dy)}Z`, fill));
-    },
+    tail: path(`M-25 ${-TAIL}Q-12 ${-0.45 * TAIL} 0 0Q8 ${-0.5 * TAIL} 25 ${-TAIL}Z`, '#ffffff'),
   },
   thought: {
     reach: 88,
@@ -57,10 +56,7 @@ export const BUBBLES: Readonly<Record<BubbleForm, BubbleShape>> = {
     ink: ROLE.ink,
     step: 74,
     body: (w, h) => coats(TONES.violet.light, (fill, dy) => cloud(w, h, fill, dy)),
-    tail: (isUp) => {
-      const s = isUp ? -1 : 1;
-      return coats(TONES.violet.light, (fill, dy) => dot(-2, -34 * s + dy, 15, fill) + dot(2, -8 * s + dy, 9, fill));
-    },
+    tail: dot(0, -0.68 * TAIL, 15, '#ffffff') + dot(0, -0.14 * TAIL, 9, '#ffffff'),
   },
   shout: {
     reach: 40,

@@ -3,7 +3,7 @@ import { type Box, game, type Node } from 'engine';
 import { Figure } from '../Figure';
 
 /** From the chin to the middle of a face, which reaches as far to each side. */
-const REACH = 42 * SIZE;
+export const REACH = 42 * SIZE;
 
 const facesBelow = (node: Node): Box[] => {
   if (!node.active) return [];
@@ -11,7 +11,8 @@ const facesBelow = (node: Node): Box[] => {
   return [...(figure ? [faceOf(figure)] : []), ...node.children.flatMap(facesBelow)];
 };
 
-const faceOf = (figure: Figure): Box => {
+/** On the canvas, without hair and hat. */
+export const faceOf = (figure: Figure): Box => {
   const chin = figure.placeOf('face');
   const turn = (chin.angle * Math.PI) / 180;
   const middle = figure.node.toWorld({ x: chin.x - Math.sin(turn) * REACH, y: chin.y + Math.cos(turn) * REACH });
@@ -20,7 +21,7 @@ const faceOf = (figure: Figure): Box => {
   return { x: middle.x - reach, y: middle.y - reach, width: 2 * reach, height: 2 * reach };
 };
 
-const shared = (from: number, length: number, otherFrom: number, otherLength: number): number =>
+export const shared = (from: number, length: number, otherFrom: number, otherLength: number): number =>
   Math.max(0, Math.min(from + length, otherFrom + otherLength) - Math.max(from, otherFrom));
 
 /** How much of people's faces some boxes of the canvas would hide, in canvas units: the sum of all, box by box. */

@@ -1,0 +1,55 @@
+import { type Box, game, type Node, Sprite } from 'engine';
+import { isBeast } from '../beasts';
+import { Figure } from '../Figure';
+import { Thing } from '../Thing';
+import { faceOf } from './faces';
+
+/** Something that a bubble would hide, and how bad that is for each unit of it. */
+export interface InTheWay extends Box {
+  readonly matters: number;
+}
+
+/** All bubbles, whoever speaks. */
+export const bubbles = new WeakSet<Node>();
+
+const MATTERS = { face: 12, bubble: 8, touched: 5, beast: 5, body: 1.2, picture: 0.2 } as const;
+/** What is larger than this share of the screen lies behind all else. */
+const SCENERY = 0.16;
+/** Hair, hats and ears. */
+const HAIR = 0.35;
+
+const withHair = ({ x, y, width, height }: Box): Box => ({ x: x - 0.15 * width, y, width: 1.3 * width, height: (1 + HAIR) * height });
+const own = (node: Node): Box => {
+  const { a, b, c, d } = node.worldMatrix();
+  const { x, y, width, height } = node.rect;
+  const corner = node.toWorld({ x, y });
+  const far = node.toWorld({ x: x + width, y: y + height });
+  const [w, h] = [Math.abs(a * width) + Math.abs(c * height), Math.abs(b * width) + Math.abs(d * height)];
+  return { x: (corner.x + far.x - w) / 2, y: (corner.y + far.y - h) / 2, width: w, height: h };
+};
+
+const found = (node: Node, except: Node, all: InTheWay[]): InTheWay[] => {
+  if (!node.active || node.opacity === 0 || node === except) return all;
+  const add = (box: Box, kind: keyof typeof MATTERS): void => void all.push({ ...box, matters: MATTERS[kind] });
+  const [figure, thing] = [node.get(Figure), node.get(Thing)];
+  if (figure) add(withHair(faceOf(figure)), 'face');
+  if (node.width && node.height) {
+    const box = own(node);
+    const isScenery = box.width * box.height > SCENERY * game.screen.width * game.screen.height;
+    if (bubbles.has(node)) add(box, 'bubble');
+    else if (isScenery) {
+      // It lies behind all else.
+    } else if (node.takesTouches) add(box, 'touched');
+    else if (thing && isBeast(thing)) add(box, 'beast');
+    else if (figure) add(box, 'body');
+    else if (node.get(Sprite)) add(box, 'picture');
+  }
+  for (const child of node.children) if (!child.isMade) found(child, except, all);
+  return all;
+};
+
+/** All that one would rather see than this bubble, and what it is asked to spare. */
+export const inTheWay = (bubble: Node, spares: readonly Node[]): InTheWay[] => [
+  ...found(game.root, bubble, []),
+  ...spares.filter((one) => one.isActiveInTree).map((one) => ({ ...one.worldBox(), matters: MATTERS.touched })),
+];
