@@ -1,7 +1,7 @@
 import { Prop, Room, Thing } from 'art/components';
-import { RoundButton } from 'art/components/ui/RoundButton';
+import { FloatButton } from 'art/components/ui/FloatButton';
 import { Tray } from 'art/components/ui/surfaces';
-import { TitleBar } from 'art/components/ui/TitleBar';
+import { HEAD, TitleBar } from 'art/components/ui/TitleBar';
 import { Align, Component } from 'engine';
 import { LevelCtrl_CommonResult } from 'services';
 import { PanelBar, TimeHintPanel } from './TimeHintPanel';
@@ -36,8 +36,8 @@ export const scene = (
     <node name="head">
       <Align top={0} />
       <TitleBar title="帮豆豆藏好零食" no={12}>
-        <RoundButton icon="pause" x={-302} y={-70} d={80} />
-        <RoundButton icon="list" x={302} y={-70} d={80} />
+        <FloatButton icon="pause" x={-310} y={-HEAD} />
+        <FloatButton icon="skip" badge="video" x={308} y={-HEAD} />
       </TitleBar>
     </node>
   </node>

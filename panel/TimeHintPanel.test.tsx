@@ -1,4 +1,4 @@
-import { classNamed, Label } from 'engine';
+import { classNamed, Label, type Markup } from 'engine';
 import { LevelCtrl_CommonResult, ListenerManager, ListenerType, VideoManager } from 'services';
 import { type Level, openScene } from 'testing';
 import { beforeEach, expect, test, vi } from 'vitest';
@@ -57,7 +57,7 @@ class Empty {
   }
 }
 
-const open = async (id: PanelLevel, answer = ANSWER, width = 720): Promise<Empty> => {
+const open = async (id: PanelLevel, answer = ANSWER, width = 720, things: Markup = null): Promise<Empty> => {
   const scene = (
     <node name="level" width={width} height={(width * 16) / 9}>
       <LevelCtrl_CommonResult />
@@ -66,6 +66,7 @@ const open = async (id: PanelLevel, answer = ANSWER, width = 720): Promise<Empty
         <node name="xx" />
       </node>
       <PanelBar />
+      {things}
       <TimeHintPanel level={id} />
     </node>
   );
@@ -292,6 +293,14 @@ test('a tap on the panel is no move in the level, one beside its buttons is', as
   expect(swap).toHaveBeenCalledTimes(0);
   await it.level.tap({ x: 540, y: 200 });
   expect(swap).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  ['what lies below the stage has a shelf', -560, true],
+  ['what stands on the stage needs none', -400, false],
+])('%s', async (_, y, hasShelf) => {
+  const { level } = await open('110_1', ANSWER, 720, <node name="cup" y={y} width={100} height={80} />);
+  expect(level.sees('panelbar/ground')).toBe(hasShelf);
 });
 
 test('it looks the same in a level that counts in other units', async () => {

@@ -8,9 +8,8 @@ export interface View {
   readonly to?: Point;
 }
 
-/** Where a node and all below it lie in a level. */
-export const boxIn = (level: Node, node: Node): Box => {
-  const { x, y, width, height } = node.worldBox();
+/** From the canvas to a level. */
+export const boxOf = (level: Node, { x, y, width, height }: Box): Box => {
   const [from, to] = [level.toLocal({ x, y }), level.toLocal({ x: x + width, y: y + height })];
   return { ...from, width: to.x - from.x, height: to.y - from.y };
 };

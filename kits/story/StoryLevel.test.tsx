@@ -311,3 +311,28 @@ test('clips are numbered from 1, or as the level has them', () => {
     ['b_0', 'b_1'],
   ]);
 });
+
+test('a finale goes close to what is funny: words keep their size, everybody takes it in another way, and it lasts as long as it is told', async () => {
+  const { level, it } = await open(() => {});
+  await level.run({ seconds: 0.1 });
+  const size = (path: string): number => level.at(path).worldMatrix().a;
+  const [room, words] = [size('room'), size('dialogs')];
+  const begun = game.time;
+  await Promise.all([it.finale({ on: 'cake', lasts: 2 }), level.run({ seconds: 2.1 })]);
+  expect(size('room')).toBeGreaterThan(1.5 * room);
+  expect(size('dialogs')).toBeCloseTo(words);
+  const moods = ['guard', 'girl'].map((who) => it.find(who).the(Figure).mood);
+  expect([new Set(moods).size, moods.includes('calm')]).toEqual([2, false]);
+  expect(game.time - begun).toBeLessThan(2.3);
+});
+
+test('whoever does nothing is shown the one thing to drag, until the next touch', async () => {
+  const { level } = await open((it) => void it.dropped('egg', 'cake'));
+  await level.run({ seconds: 3 });
+  expect(level.sees('guidehand')).toBe(false);
+  await level.run({ seconds: 1.2 });
+  expect(level.sees('guidehand')).toBe(true);
+  await level.tap('room/egg');
+  await level.run({ seconds: 10 });
+  expect(level.sees('guidehand')).toBe(false);
+});

@@ -2,7 +2,7 @@ import { GuideHand } from 'art/components/ui/GuideHand';
 import { type Bubble, Component, type Gate, game, Node, playClip, report } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
 import type { DragPlan } from 'kits/drag/DragPlan';
-import { AudioManager, GameGlobal, LevelCtrl_CommonResult } from 'services';
+import { AudioManager, LevelCtrl_CommonResult } from 'services';
 import { Blackout } from './Blackout';
 import { type Cue, play, type Reaction } from './cues';
 import { FirstMove } from './FirstMove';
@@ -31,12 +31,10 @@ export interface Finale extends Shot {
   readonly on: Who | readonly Who[];
   /** Somebody's last words; they stay. */
   readonly says?: readonly [who: Who | null, line: Said];
-  /** What stands below the picture; without a word the catalogue's result line. */
-  readonly caption?: string;
-  /** What single ones do meanwhile instead of laughing, gasping or cheering: cues with a `who`. */
-  readonly cast?: Reaction;
-  /** From beginning to end. Without a word it lasts as long as the last words, and a beat of silence. */
-  readonly seconds?: number;
+  /** What single ones do instead of laughing, gasping or cheering: cues with a `who`. "all" go on as they are. */
+  readonly cast?: Reaction | 'all';
+  /** From beginning to end, or until something else is over. Without a word it lasts as long as the last words, and a beat of silence. */
+  readonly lasts?: number | Promise<unknown>;
 }
 /** Seconds of silence before the mark. */
 const BEAT = 0.8;
@@ -229,27 +227,27 @@ export abstract class StoryLevel extends Component {
    * The punchline: the camera goes to what makes it funny, light falls on it, everybody turns and takes it in another way, the last words come, and then a beat of silence.
    * `win` or `lose` follow.
    */
-  async finale({ on, says, caption, cast = [], seconds, ...shot }: Finale): Promise<void> {
+  async finale({ on, says, cast = [], lasts, ...shot }: Finale): Promise<void> {
     this.input.close();
     this.tellPanel('CLOSESETTIME');
     this.node.bubble('finale', null);
-    void this.hush();
-    const end = seconds === undefined ? null : this.wait(seconds);
-    const busy = cast.flatMap((cue) => (typeof cue === 'object' && cue.who !== undefined ? this.find(cue.who) : []));
-    void this.perform(cast);
-    await turnTo(
-      this.node,
-      ([on].flat() as Who[]).map((who) => this.find(who)),
-      busy,
-      shot,
-    );
+    const isSpeaking = typeof lasts === 'object';
+    if (!isSpeaking) void this.hush();
+    const end = typeof lasts === 'number' ? this.wait(lasts) : lasts;
+    const subjects = ([on].flat() as Who[]).map((who) => this.find(who));
+    const cues = cast === 'all' ? [] : cast;
+    const busy = cues.flatMap((cue) => (typeof cue === 'object' && cue.who !== undefined ? this.find(cue.who) : []));
+    void this.perform(cues);
+    await turnTo(this.node, subjects, cast === 'all' ? [this.node] : busy, shot);
     if (says) await this.say(...says, { stays: true });
-    subtitle(this.node, caption ?? GameGlobal.currLevelData?.result ?? '');
+    if (!isSpeaking) subtitle(this.node);
     await (end ?? this.wait(BEAT));
   }
 
-  /** Ends the level; its first end counts. */
+  /** Ends the level; its first end counts. A win leaves the picture to itself, and the catalogue's result line below it. */
   win(): void {
+    this.node.bubble('finale', null);
+    subtitle(this.node);
     this.over().onGameSucc();
   }
   lose(): void {

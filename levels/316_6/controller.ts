@@ -68,8 +68,9 @@ export class LevelCtrl_316_6 extends FindLevel {
     await this.blackout();
     await this.perform([
       { who: 'ninth', shown: true, sound: 'lv316_cheer', wait: 0.7 },
-      { who: 'ring9', shown: true, sound: this.findSound, wait: 1.8 },
+      { who: 'ring9', shown: true, sound: this.findSound },
     ]);
+    await this.finale({ on: 'ring9', fills: 0.56, cast: 'all', lasts: 1.8 });
     this.win();
   }
 

@@ -58,8 +58,8 @@ export class lv516_15_levelCtrl extends StoryLevel {
       { who: 'dooreff', shown: false },
       { who: 'role1', shown: false },
       { who: 'role2', clip: 'fadeIn', sound: 'lv306_findSpot' },
-      { wait: 2 },
     ]);
+    await this.finale({ on: ['clerk', 'eater'], fills: 0.94, cast: 'all', lasts: 2 });
     this.win();
   }
 }

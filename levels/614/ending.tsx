@@ -19,7 +19,7 @@ export const Sty = () => (
       <Clothes of={{ hat: 'straw' }} size={150} x={-56} y={46} />
     </node>
     <Sprite picture={art.strawInFront} y={-290} />
-    <Sprite name="tucking" picture={art.tucking} x={262} y={-440} />
+    <Sprite name="tucking" picture={art.tucking} x={214} y={-440} />
     <Sprite picture={art.lastOne} x={206} y={-346} angle={8}>
       <ClipPlayer usual="sway" auto />
     </Sprite>

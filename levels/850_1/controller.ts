@@ -115,7 +115,7 @@ export class lv850_1_LevelCtr extends StoryLevel {
       { who: 'boy', mood: 'love', pose: 'carry', wears: { hold: { both: { ...held('bento-box'), size: 100 } } } },
       { who: 'inBed', clip: 'jelly', sound: 'lv810_snore' },
     ]);
-    await this.finale({ on: ['inBed', 'calendar'], cast: [{ who: 'boy', mood: 'love' }], seconds: 2 });
+    await this.finale({ on: ['inBed', 'calendar'], cast: [{ who: 'boy', mood: 'love' }], lasts: 2 });
     this.win();
   }
   private async fail() {

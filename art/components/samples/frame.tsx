@@ -1,24 +1,23 @@
 import type { PropName } from 'art/props';
 import type { Markup } from 'engine';
 import { Prop } from '../Prop';
-import { BottomBar } from '../ui/BottomBar';
-import { CaptionButton } from '../ui/CaptionButton';
-import { RoundButton } from '../ui/RoundButton';
+import { FloatButton } from '../ui/FloatButton';
 import { Slots } from '../ui/slots';
-import { TitleBar } from '../ui/TitleBar';
+import { Shelf } from '../ui/surfaces';
+import { HEAD, TitleBar } from '../ui/TitleBar';
 
 export const Head = ({ title, no }: { title: string; no: number }): Markup => (
   <TitleBar name="head" y={640} title={title} no={no}>
-    <RoundButton icon="pause" x={-302} y={-70} d={80} />
-    <RoundButton icon="list" x={302} y={-70} d={80} />
+    <FloatButton icon="pause" x={-310} y={-HEAD} />
+    <FloatButton icon="skip" badge="video" x={308} y={-HEAD} />
   </TitleBar>
 );
 
-/** The usual panel: time and hint, and the things of the level between them. */
+/** The hint button, and a shelf with the things of the level. */
 export const Panel = ({ things = [], children }: { things?: readonly PropName[]; children?: Markup }): Markup => (
-  <BottomBar name="panel" y={-470}>
-    <CaptionButton caption="加时" icon="stopwatch" tall w={124} h={116} badge="video" x={-268} y={-83} />
-    <CaptionButton caption="提示" tone="green" icon="light-bulb" tall w={124} h={116} badge="video" x={268} y={-83} />
+  <node name="panel" y={-470}>
+    {things.length > 0 && <Shelf w={things.length * 98 + 90} h={400} y={-200} />}
+    <FloatButton caption="提示" tone="green" icon="light-bulb" badge="video" d={108} x={290} y={-90} />
     {things.length > 0 && (
       <Slots of={things.length} isForThings y={-83}>
         {things.map((of, i) => (
@@ -27,5 +26,5 @@ export const Panel = ({ things = [], children }: { things?: readonly PropName[];
       </Slots>
     )}
     {children}
-  </BottomBar>
+  </node>
 );

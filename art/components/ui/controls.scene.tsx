@@ -1,16 +1,17 @@
 import { TONES } from 'art/palette';
 import { box } from 'art/svg';
-import { BottomBar } from './BottomBar';
 import { CaptionButton } from './CaptionButton';
 import { CurrencyBar } from './CurrencyBar';
 import { Drawn } from './Drawn';
 import { FillBar } from './FillBar';
+import { FloatButton } from './FloatButton';
 import { KeyRow } from './KeyRow';
 import { CountdownPill, CounterPill } from './pills';
 import { QuietButton } from './QuietButton';
 import { RoundButton } from './RoundButton';
 import { Slots, Tile } from './slots';
-import { TitleBar } from './TitleBar';
+import { Shelf } from './surfaces';
+import { HEAD, TitleBar } from './TitleBar';
 import { Treasure } from './Treasure';
 
 /** Buttons, bars and displays. */
@@ -18,8 +19,8 @@ export const scene = (
   <node name="controls">
     <Drawn art={box(-362, -900, 724, 1800, TONES.cream.dark)} />
     <TitleBar y={640} title="帮豆豆藏好零食" no={12}>
-      <RoundButton icon="pause" x={-302} y={-70} d={80} />
-      <RoundButton icon="list" x={302} y={-70} d={80} />
+      <FloatButton icon="pause" x={-310} y={-HEAD} />
+      <FloatButton icon="skip" badge="video" x={308} y={-HEAD} />
     </TitleBar>
     <CurrencyBar kind="gold" amount="1280" x={-262} y={446} />
     <CurrencyBar kind="energy" amount="8/10" x={-86} y={446} />
@@ -63,10 +64,8 @@ export const scene = (
     <Tile letter="肉" x={160} y={-372} />
     <Tile letter="鱼" tone="blue" x={270} y={-372} />
 
-    <BottomBar y={-470}>
-      <CaptionButton caption="加时" icon="stopwatch" tall w={124} h={116} badge="video" x={-268} y={-83} />
-      <CaptionButton caption="提示" tone="green" icon="light-bulb" tall w={124} h={116} badge="video" x={268} y={-83} />
-      <Slots of={3} size={80} y={-83} />
-    </BottomBar>
+    <Shelf w={400} h={400} y={-670} />
+    <Slots of={3} size={80} y={-553} />
+    <FloatButton caption="提示" tone="green" icon="light-bulb" badge="video" d={108} x={290} y={-560} />
   </node>
 );

@@ -1,4 +1,4 @@
-import { build, clone, distance, game, Label, type Markup, type Node, type Point } from 'engine';
+import { type Box, build, clone, distance, game, Label, type Markup, meets, type Node, type Point } from 'engine';
 import { expect, test } from 'vitest';
 import { Figure } from '../Figure';
 import { CaptionButton } from './CaptionButton';
@@ -80,6 +80,24 @@ test.each([LINES.usual, '牙刷，一共三十根。'])('"%s" hides no face, who
     run(0.1);
   }
 });
+test('a bubble that may stand anywhere leaves faces and buttons alone', () => {
+  for (const x of [-250, 0, 250]) {
+    const stage = show([
+      <Figure who="boss" x={x} y={-300} />,
+      <Figure who="girl" x={x > 0 ? x - 170 : x + 170} y={-300} />,
+      <CaptionButton name="button" x={x} y={212} />,
+      <SpeechBubble name="bubble" x={x} y={-40} face={52} roams text={LINES.usual} />,
+    ]);
+    run(0.5);
+    const [bubble, button] = ['bubble', 'button'].map((name) => stage.at(name).ownBox()) as [Box, Box];
+    const corner = stage.toWorld(bubble);
+    expect(hiddenBy([{ ...corner, width: bubble.width * stage.scale, height: bubble.height * stage.scale }])).toEqual([0]);
+    expect(meets(bubble, button)).toBe(false);
+    stage.destroy();
+    run(0.1);
+  }
+});
+
 test('a bubble goes along with its speaker, and stays on the screen', () => {
   const stage = show(<SpeechBubble name="bubble" text={LINES.usual} />);
   run(0.5);
