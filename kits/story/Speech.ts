@@ -104,8 +104,8 @@ export class Speech extends Component {
     for (const talk of this.talks.values()) if (talk.bubble.node.active) talk.follow();
   }
 
-  /** Where something can be dropped. */
-  private readonly aims = (): Node[] => this.node.all(LevelTargetItem).flatMap(({ interactable, rect }) => (interactable && rect ? rect : []));
+  /** Where something can be dropped, or has just been. */
+  private readonly aims = (): Node[] => this.node.all(LevelTargetItem).flatMap(({ rect }) => rect ?? []);
 
   private voice(line: Partial<Line>, { channel }: Manner): void {
     if (!line.clip || !line.by) return;
@@ -136,16 +136,18 @@ export class Speech extends Component {
     stopTweens(node, 'fade');
     const elsewhere = speaker?.get(BubbleAt)?.place;
     const place = (): void => {
-      const { x, y, face } = speaker && !elsewhere ? mouthOf(speaker) : { ...(elsewhere?.toWorld() ?? this.layer.toWorld(NARRATOR)), face: 0 };
-      const next = this.layer.toLocal({ x, y });
+      const mouth = speaker ? mouthOf(speaker) : { ...this.layer.toWorld(NARRATOR), face: 0 };
+      const next = this.layer.toLocal(elsewhere?.toWorld() ?? mouth);
+      talk.bubble.face = elsewhere ? 0 : Math.round(mouth.face / Math.abs(this.layer.worldMatrix().a));
       // Nobody's breath shakes it.
       if (node.active && distance(node, next) < STILL) return;
       node.position = next;
-      talk.bubble.face = Math.round(face / Math.abs(this.layer.worldMatrix().a));
+      const { x, y } = this.layer.toLocal(mouth);
+      talk.bubble.speaks = { x: x - next.x, y: y - next.y };
     };
     place();
     talk.follow = place;
-    talk.bubble.roams = true;
+    talk.bubble.roams = !elsewhere;
     talk.bubble.spares = this.aims;
     talk.bubble.form = form ?? usualForm(speaker);
     talk.bubble.speaker = as;

@@ -16,7 +16,9 @@ const FREE = { sides: 20, top: 150, bottom: 24 };
 /** Longest lines where longer ones would hide something. */
 const NARROWER = [220, 170];
 /** By how much it would rather have long lines. */
-const BREAKS = 900;
+const BREAKS = 4000;
+/** Whoever speaks and walks takes it along; so far aside, it looks for another place, but not all the time. */
+const [PUSHED, CALM] = [24, 0.4];
 const TAGS = ['coral', 'teal', 'violet', 'orange', 'pink', 'green', 'blue'] as const;
 
 /** Everybody keeps the colour of their name. */
@@ -46,6 +48,8 @@ export class SpeechBubble extends Sprite {
   declare face: number;
   /** It may stand on any side. */
   declare roams: boolean;
+  /** Where the mouth is, seen from the node, if that is not the same place. */
+  speaks: Point = { x: 0, y: 0 };
   /** What it hides no more than it would hide a button. */
   spares: () => readonly Node[] = () => [];
   private label: Label | null = null;
@@ -53,10 +57,14 @@ export class SpeechBubble extends Sprite {
   private tag: Drawn | null = null;
   private full = 1;
   private mouth: Point = { x: 0, y: 0 };
-  private spot: Spot = { x: 0, y: 0, widest: 0, costs: 0 };
+  private spot: Spot & { pushed: number } = { x: 0, y: 0, widest: 0, costs: 0, pushed: 0 };
   private isSettled = false;
   /** How large the face was: whoever pops up has none at first. */
   private seen = 0;
+  /** The edge of the screen keeps it from where it wants to be. */
+  private isPushed = false;
+  /** Until then it stays on its side. */
+  private next = 0;
 
   override preload(): void {
     this.full = this.node.scale || 1;
@@ -72,7 +80,8 @@ export class SpeechBubble extends Sprite {
   /** Whoever walks while speaking takes it along, as far as the screen reaches. */
   override lateUpdate(): void {
     const { x, y } = this.node.toWorld();
-    if (!this.isSettled || Math.abs(this.face - this.seen) > 0.25 * this.seen) this.settle();
+    const isOther = Math.abs(this.face - this.seen) > 0.25 * this.seen || this.isPushed;
+    if (!this.isSettled || (isOther && game.time > this.next)) this.settle();
     else if (x !== this.mouth.x || y !== this.mouth.y) this.lay();
   }
   override changed(field: string): void {
@@ -101,6 +110,7 @@ export class SpeechBubble extends Sprite {
   private settle(): void {
     this.isSettled = true;
     this.seen = this.face;
+    this.next = game.time + CALM;
     const inwards = this.node.toWorld().x < game.screen.width / 2 ? 1 : -1;
     const widths = [this.widest, ...NARROWER.filter((width) => width < this.widest)];
     const free = this.free();
@@ -122,7 +132,7 @@ export class SpeechBubble extends Sprite {
         const costs = hides(body) + spot.costs + i * BREAKS + 30 * away;
         if (costs >= least) continue;
         least = costs;
-        this.spot = spot;
+        this.spot = { ...spot, pushed: away };
       }
     }
     this.lay();
@@ -137,13 +147,14 @@ export class SpeechBubble extends Sprite {
     const body = { w, h, ...(isTied ? kept(spot, reach, this.free()) : { x: 0, y: 0 }) };
     const fields = stretched(one, drawn, body, corner);
     const { x, y } = body;
+    this.isPushed = this.roams && Math.hypot(x - spot.x, y - spot.y) > spot.pushed + PUSHED;
 
     Object.assign(this, { picture: one }, fields.sprite, corner ? {} : { kind: 'simple' });
     Object.assign(this.node, fields.node);
     Object.assign(label, { text: this.text, size: this.size, leading: LEADING, fit: 'wrap' });
     Object.assign(label.node, { x, y, width: field + 1, color: colour(ink) });
     tail.picture = drawTail ? picture(drawTail) : null;
-    const { long, ...way } = tailOf(body, this.face);
+    const { long, ...way } = tailOf(body, this.speaks, this.face);
     Object.assign(tail.node, way, { scaleY: long / TAIL });
     tag.art = nameTag(this.speaker);
     tag.node.position = { x: x - w / 2 + 14, y: y + h / 2 + 2 };

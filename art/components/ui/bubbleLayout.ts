@@ -8,6 +8,8 @@ export const LEADING = 1.3;
 const CORNER = 40;
 /** How far the tail reaches into the body. */
 const ROOT = 14;
+/** A longer tail would cut the picture in two. */
+const LONGEST = 96;
 
 export interface BubblePlan {
   text: string;
@@ -80,13 +82,13 @@ export const kept = ({ x, y }: Point, reach: Point, free: Box): Point => ({
   y: between(free.y + reach.y, y, free.y + free.height - reach.y),
 });
 
-/** The tail points at the mouth from the edge of the face, and grows out of the nearest side of the body. */
-export const tailOf = ({ x, y, w, h }: Required<Body>, face: number) => {
+/** The tail grows out of the side of the body that is nearest to the mouth, and points there; it ends at the edge of the face, or when it is long enough. */
+export const tailOf = ({ x, y, w, h }: Required<Body>, mouth: Point, face: number) => {
   const [a, b] = [Math.max(0, w / 2 - CORNER), Math.max(0, h / 2 - ROOT)];
-  const root = { x: between(x - a, 0, x + a), y: between(y - b, 0, y + b) };
-  const long = Math.hypot(root.x, root.y) || 1;
-  const [dx, dy] = [root.x / long, root.y / long];
+  const root = { x: between(x - a, mouth.x, x + a), y: between(y - b, mouth.y, y + b) };
+  const away = Math.hypot(root.x - mouth.x, root.y - mouth.y) || 1;
+  const [dx, dy] = [(root.x - mouth.x) / away, (root.y - mouth.y) / away];
   const edge = face * (dy > 0 ? 1.15 + 0.85 * dy * dy : 1.15 - 0.3 * dy * dy);
-  const tip = Math.min(edge, long - ROOT - 20);
-  return { x: dx * tip, y: dy * tip, long: long - tip, angle: (Math.atan2(dy, dx) * 180) / Math.PI - 90 };
+  const long = between(ROOT + 20, away - edge, LONGEST);
+  return { x: root.x - dx * long, y: root.y - dy * long, long, angle: (Math.atan2(dy, dx) * 180) / Math.PI - 90 };
 };
