@@ -13,10 +13,10 @@ import { Tray } from './Tray';
 const { time, addtime, restart, hint } = CONTROLS;
 
 /** A shelf under a level, if the level keeps things there. It stands right after the place, so that they lie on it. */
-export const PanelBar = ({ shelf = true }: { shelf?: boolean }): Markup => (
+export const PanelBar = ({ shelf }: { shelf?: boolean | undefined }): Markup => (
   <node name="panelbar">
     <StageUnits />
-    {shelf && <Tray ground="./ground" />}
+    {shelf !== false && <Tray ground="./ground" waits={shelf === true} />}
     <Shelf name="ground" w={400} h={400} active={false} />
   </node>
 );

@@ -1,8 +1,10 @@
 import { build, Component, game, Label, link, type Markup, type Node, register } from 'engine';
-import { GameGlobal, ListenerManager, ListenerType, PrefabManager, placeLevel } from 'services';
+import { TimeHintsystem } from 'panel/TimeHintsystem';
+import { GameData, GameGlobal, ListenerManager, ListenerType, PrefabManager, placeLevel } from 'services';
 import { Aside } from 'shell/play/Aside';
 import { OwnFoot, Task, Top } from 'shell/play/Frame';
 import { OwnBar } from 'shell/play/OwnBar';
+import { spendFreeHint } from 'shell/play/spendFreeHint';
 
 export type Result = 'won' | 'lost' | null;
 
@@ -55,7 +57,9 @@ export class Game extends Component {
   private readonly place = (scene: Markup): void => {
     if (!this.isRunning) return;
     const root = placeLevel(scene, this.levelContent);
-    if (root.child('timehintsystem')) return;
+    const panel = root.child('timehintsystem');
+    if (panel && this.isFramed && GameData.hintfreecount > 0) panel.get(TimeHintsystem)?.offerFreeHint(spendFreeHint);
+    if (panel) return;
     if (this.isFramed) this.ownBar.begin();
     else this.once(this.timeIsUp, this.totalTime);
   };

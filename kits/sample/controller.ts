@@ -19,6 +19,7 @@ export class LevelCtrl_900_1 extends StoryLevel {
       { who: 'dog', look: 'runs', to: { x: 400 }, sound: 'lv316_step' },
       { who: 'girl', mood: 'laughing', does: 'jump' },
     ]);
+    await this.finale({ on: 'girl' });
     this.win();
   }
 }

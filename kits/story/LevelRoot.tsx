@@ -18,7 +18,7 @@ interface Plan {
   name: string;
   /** The level whose timer and hints it has. "own" is for a level with a clock of its own; without a word the game's clock runs. */
   panel?: PanelLevel | 'own';
-  /** False: what lies below the stage needs no shelf, for it has a box or a barrow of its own. */
+  /** Under what lies below the stage. It comes by itself; true brings it before the things are there, false is for things in a box of their own. */
   shelf?: boolean;
   /** Where the panel's idle finger taps; else it is on the hint button. */
   finger?: Parameters<typeof TimeHintPanel>[0]['finger'];
@@ -28,9 +28,9 @@ interface Plan {
 const hasPlace = ({ parts, children }: NodeMarkup): boolean => parts.some(({ part }) => part === Place) || children.some(hasPlace);
 
 /** The bar of the panel lies right in front of the first place, so that things can lie on it. */
-const withBar = (nodes: readonly NodeMarkup[], hasShelf: boolean): Markup => {
+const withBar = (nodes: readonly NodeMarkup[], shelf?: boolean): Markup => {
   const behind = nodes.findIndex(hasPlace) + 1;
-  return [...nodes.slice(0, behind), <PanelBar shelf={hasShelf} />, ...nodes.slice(behind)];
+  return [...nodes.slice(0, behind), <PanelBar shelf={shelf} />, ...nodes.slice(behind)];
 };
 
 const panelOf = ({ panel, finger }: Plan): Markup => {
@@ -54,7 +54,7 @@ export const LevelRoot = ({ name, children, ...plan }: Plan): Markup => {
         glass={['closed', 'dialogs', 'guidehand', 'black1', 'ui', 'timehintsystem'].filter((name) => name !== 'timehintsystem' || plan.panel)}
       />
       {parts}
-      {hasBar ? withBar(nodes, plan.shelf ?? true) : nodes}
+      {hasBar ? withBar(nodes, plan.shelf) : nodes}
       <node name="closed" active={false} width={720} height={2400} />
       <node name="draglayer" />
       <node name="dialogs" />

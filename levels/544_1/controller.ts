@@ -133,8 +133,8 @@ export class lv544_1_levelCtrl extends StoryLevel {
       ...this.table.children.map((who): Cue => ({ who, mood: 'laughing', clip: 'jump', meanwhile: true })),
       { who: 'role1', mood: 'laughing', does: 'laugh', meanwhile: true },
       { who: 'role3', says: leveltextdata[BURP] },
-      { wait: 1 },
     ]);
+    await this.finale({ on: ['role3', 'role1'], cast: 'all', lasts: 1 });
     this.win();
   }
 }

@@ -39,7 +39,6 @@ export const won: Reaction = [
   { wait: 0.6 },
   { who: 'endXiaoman', pose: 'point', says: lines.feet },
   ...['guard', 'mother', 'endXiaoman'].map((who) => ({ who, pose: 'crouch', mood: 'shocked', meanwhile: true }) as const),
-  { wait: 1.6 },
 ];
 
 /** She gives him back what he has lent her. */
