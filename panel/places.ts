@@ -13,7 +13,7 @@ export const CONTROLS = {
   restart: { ...small, x: -310 },
   more: { ...small, x: -238 },
   /** In the corner below the stage, where thumbs are. */
-  hint: { x: 290, y: STAGE.h / 2 - STAGE.foot - 90, d: 108 },
+  hint: { x: 280, y: STAGE.h / 2 - STAGE.foot - 90, d: 108 },
 } as const;
 
 /** The hint button above something that fills the foot of the screen. */

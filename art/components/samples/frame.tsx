@@ -17,7 +17,7 @@ export const Head = ({ title, no }: { title: string; no: number }): Markup => (
 export const Panel = ({ things = [], children }: { things?: readonly PropName[]; children?: Markup }): Markup => (
   <node name="panel" y={-470}>
     {things.length > 0 && <Shelf w={things.length * 98 + 90} h={400} y={-200} />}
-    <FloatButton caption="提示" tone="green" icon="light-bulb" badge="video" d={108} x={290} y={-90} />
+    <FloatButton caption="提示" tone="green" icon="light-bulb" badge="video" d={108} x={280} y={-90} />
     {things.length > 0 && (
       <Slots of={things.length} isForThings y={-83}>
         {things.map((of, i) => (

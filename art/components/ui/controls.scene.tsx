@@ -66,6 +66,6 @@ export const scene = (
 
     <Shelf w={400} h={400} y={-670} />
     <Slots of={3} size={80} y={-553} />
-    <FloatButton caption="提示" tone="green" icon="light-bulb" badge="video" d={108} x={290} y={-560} />
+    <FloatButton caption="提示" tone="green" icon="light-bulb" badge="video" d={108} x={280} y={-560} />
   </node>
 );
