@@ -65,7 +65,7 @@ export const inspected: Reaction = [...comesIn('smug'), ...both({ mood: 'scared'
 /** The evidence stays with the judge. */
 export const punished: Reaction = [
   { who: 'home', shown: false },
-  { who: 'punished', shown: true, sound: 'lv516_51_game', wait: 1.2 },
+  { who: 'punished', shown: true, sound: 'lv516_51_game', wait: 0.4 },
   { who: 'judge', clip: 'jump', meanwhile: true },
   { who: 'party', shown: true, sound: 'lv316_cheer' },
 ];

@@ -59,6 +59,5 @@ export const groping: Reaction = [
 export const bedded: Reaction = [
   { who: 'whirl', shown: true, to: { x: 0 }, seconds: 0.5, sound: 'lv614_wind' },
   { who: 'end', shown: true },
-  { who: 'whirl', to: { x: 1300 }, seconds: 0.5 },
-  { who: 'whirl', shown: false, sound: 'lv614_snore' },
+  { who: 'whirl', to: { x: 1300 }, seconds: 0.5, sound: 'lv614_snore', meanwhile: true },
 ];
