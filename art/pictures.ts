@@ -1,14 +1,15 @@
 /** Drawings as the engine shows them. */
 import type { Picture } from 'engine';
 import type { Part } from './figure';
-import { glow, LIGHTS, type Light, tint } from './light';
+import { glow, LIGHTS, type Light, stained, tint } from './light';
 import { type Frame, measure } from './measure';
 import type { Tone } from './palette';
 import { drawPiece, type PieceDef } from './piece';
 import { type PropName, prop } from './props';
 import { find } from './registry';
-import { at, flip, nameFor, type Svg } from './svg';
+import { at, flip, nameFor, type Svg, shadow } from './svg';
 import type { LookOf, ThingName } from './things';
+import { LIFT, RIM, rimmed, rounded } from './volume';
 
 class Drawn implements Picture {
   private box: Frame | undefined;
@@ -45,18 +46,46 @@ export interface Lit {
   lamp?: number | undefined;
   /** It is a light itself, and no hour darkens it. */
   shines?: boolean | undefined;
+  /** Share of the air that lies before it. */
+  haze?: number | undefined;
+  /** It stands on the ground, and throws a shadow there. */
+  grounded?: boolean | undefined;
 }
 /** How much of a place's light falls on what stands in it: people and small things must stay readable in the dark. */
 const TAKES = { thing: 1, prop: 0.6, person: 0.22 } as const;
-const lit = (art: Svg, { light = 'day', lamp = 0, shines }: Lit, takes: number): Svg => (shines ? glow(art) : tint(art, light, takes, lamp));
-const words = ({ light = 'day', lamp = 0, shines = false }: Lit): string => `${light} ${lamp} ${shines}`;
+const lit = (art: Svg, { light = 'day', lamp = 0, shines, haze }: Lit, takes: number): Svg => {
+  if (shines) return glow(art);
+  const seen = tint(art, light, takes, lamp);
+  return haze ? stained(seen, LIGHTS[light].sky[2], haze) : seen;
+};
+const words = ({ light = 'day', lamp = 0, shines = false, haze = 0 }: Lit): string => `${light} ${lamp} ${shines} ${haze}`;
 
 /** A drawing that is made when it is needed; whoever names it sees to it that no other drawing has the name. */
 export const pictureNamed = (name: string, draw: () => Svg, frame?: Frame): Picture => new Drawn(name, draw, frame && (() => frame));
 
-/** Any drawing of your own. */
+/** A drawing that stays flat, as those of the interface. */
 export const picture = (art: Svg, light: Lit = {}): Picture =>
   new Drawn(`${nameFor('drawing', art)} ${words(light)}`, () => lit(art, light, TAKES.person));
+
+/** Any drawing of a story's own, with the soft volume that all things have. */
+export const drawing = (art: Svg, light: Lit = {}): Picture =>
+  new Drawn(`${nameFor('soft', art)} ${words(light)}`, () => rounded(lit(art, light, TAKES.person)));
+
+const rims = new WeakMap<Picture, Picture>();
+/** The same with a light rim: it can be taken. */
+export const standingOut = (one: Picture): Picture => {
+  const { x, y, w, h } = one.frame;
+  const frame = { x: x - RIM, y: y - RIM, w: w + RIM + Math.max(RIM, LIFT.x), h: h + RIM + Math.max(RIM, LIFT.y) };
+  const made =
+    rims.get(one) ??
+    new Drawn(
+      `${one.name} stands out`,
+      () => rimmed(one.svg()),
+      () => frame,
+    );
+  rims.set(one, made);
+  return made;
+};
 
 /** A lamp shines when the light asks for it, unless somebody says otherwise. */
 export const usualLook = (def: PieceDef, light: Light = 'day'): string =>
@@ -74,19 +103,24 @@ export const thingPicture = <N extends ThingName>(name: N, plan: ThingPlan<N> = 
   const def = find('things', name);
   const look = plan.look ?? usualLook(def, plan.light);
   return once(['thing', name, look, plan.tone, plan.accent, plan.w, plan.h, words(plan)], () =>
-    lit(drawPiece(def, { ...plan, look }), plan, TAKES.thing),
+    rounded(lit(drawPiece(def, { ...plan, look }), plan, TAKES.thing)),
   );
 };
 
 /** A prop; (0, 0) is its middle, or its foot if it `stands`. */
-export const propPicture = (name: PropName, size: number, { stands = false, ...light }: Lit & { stands?: boolean } = {}): Picture =>
-  once(['prop', name, size, stands, words(light)], () => lit(at(0, stands ? -size * 0.46 : 0, prop(name, size)), light, TAKES.prop));
+export const propPicture = (name: PropName, size: number, { stands = false, ...light }: Lit & { stands?: boolean } = {}): Picture => {
+  const hasShadow = stands && light.grounded;
+  return once(['prop', name, size, stands, hasShadow, words(light)], () => {
+    const art = rounded(lit(at(0, stands ? -size * 0.46 : 0, prop(name, size)), light, TAKES.prop));
+    return hasShadow ? shadow(size * 0.8, -size * 0.03, size * 0.14) + art : art;
+  });
+};
 
 /** A part of a figure, for a sprite at `spots[part.bone]`. Equal parts share it, so who puts on a hat keeps all other pictures. */
 export const partPicture = (part: Part, light: Lit = {}): Picture =>
   once(
     [nameFor('part', part.svg), words(light)],
-    () => lit(part.svg, light, TAKES.person),
+    () => rounded(lit(part.svg, light, TAKES.person), 0.6),
     () => frameAround(part.svg),
   );
 

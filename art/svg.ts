@@ -60,8 +60,10 @@ export const mirrored = (half: string): string => {
 export const STAR =
   'M0 -46Q5 -46 8 -40L18 -18L42 -15Q52 -12 45 -4L27 13L32 37Q33 48 23 44L0 31L-23 44Q-33 48 -32 37L-27 13L-45 -4Q-52 -12 -42 -15L-18 -18L-8 -40Q-5 -46 0 -46Z';
 
-/** The soft patch under everything that stands. */
-export const shadow = (w: number, y = 0, h = Math.max(10, w * 0.09)): Svg => oval(0, y, w / 2, h / 2, ROLE.shade, 'opacity=".2"');
+/** Under everything that stands: dark where it touches the ground, and falling away from the light, which comes from the upper left. */
+export const shadow = (w: number, y = 0, h = Math.max(10, w * 0.09)): Svg =>
+  `<radialGradient id="ground"><stop offset=".35" stop-color="${ROLE.shade}" stop-opacity=".5"/><stop offset="1" stop-color="${ROLE.shade}" stop-opacity="0"/></radialGradient>` +
+  oval(w * 0.05, y, w * 0.56, h * 0.9, 'url(#ground)');
 
 /** `n` drawings, one for each index. */
 export const times = (n: number, draw: (i: number) => Svg): Svg => Array.from({ length: Math.max(0, Math.floor(n)) }, (_, i) => draw(i)).join('');

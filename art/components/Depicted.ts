@@ -1,5 +1,5 @@
 import type { Light } from 'art/light';
-import type { Lit } from 'art/pictures';
+import { type Lit, standingOut } from 'art/pictures';
 import { type Picture, redrawn, Sprite } from 'engine';
 import { lightOn } from './Place';
 import { type Reveal, reveal } from './reveal';
@@ -10,11 +10,16 @@ export abstract class Depicted extends Sprite {
   declare light: Light | null;
   /** Reach of its own light: a pumpkin, a candle. */
   declare shine: number;
+  /** Share of the air that lies before it, for what is far away. */
+  declare haze: number;
+  /** It has a light rim, as all have that can be taken. */
+  declare standsOut: boolean;
 
   protected abstract depict(light: Lit): Picture;
 
   override preload(): void {
-    this.picture = this.depict(lightOn(this.node, this));
+    const picture = this.depict({ ...lightOn(this.node, this), haze: this.haze });
+    this.picture = this.standsOut ? standingOut(picture) : picture;
   }
   override changed(field: string): void {
     super.changed(field);
@@ -26,4 +31,4 @@ export abstract class Depicted extends Sprite {
     return reveal(this, change, how);
   }
 }
-redrawn(Depicted as unknown as new () => Depicted, { light: null, shine: 0 });
+redrawn(Depicted as unknown as new () => Depicted, { light: null, shine: 0, haze: 0, standsOut: false });

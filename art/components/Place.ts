@@ -48,5 +48,5 @@ export const lightOn = (node: Node, { light, shine }: Shining): Lit => {
   const place = placeAround(node);
   if (!place?.drawn) return {};
   const { x, y } = inDrawing(node.placeIn(place.node));
-  return { light: place.light, lamp: place.drawn.lampAt(x, y) };
+  return { light: place.light, lamp: place.drawn.lampAt(x, y), grounded: y >= place.drawn.ground };
 };

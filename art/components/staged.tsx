@@ -24,7 +24,7 @@ const itemOf = ({ node, parts }: NodeMarkup, i: number): kit.Item | null => {
 /** A thing of the kit's as a node. */
 export const itemMarkup = (item: kit.FreeItem, place: NodeFields, children?: Markup): Markup => {
   const { scale = 1, turn = 0, flip } = item;
-  const fields = { scaleX: flip ? -scale : scale, scaleY: scale, angle: -turn, ...place, shine: item.shine, children };
+  const fields = { scaleX: flip ? -scale : scale, scaleY: scale, angle: -turn, ...place, shine: item.shine, haze: item.haze, children };
   if ('prop' in item) return partMarkup(Prop, { ...fields, of: item.prop, size: item.size });
   if (!('is' in item)) return null;
   const { is: of, look, tone, accent, w, h } = item;

@@ -1,6 +1,6 @@
 /** The lands: how each is painted, and what it is strewn with. */
 import { glow, LIGHTS, type Light } from '../light';
-import { mix, TONES } from '../palette';
+import { mix, TONES, type Tone } from '../palette';
 import { STAGE } from '../stage';
 import { at, box, chance, dot, line, oval, path, type Svg, times } from '../svg';
 import { distant } from './moonlight';
@@ -22,6 +22,8 @@ export interface LandPlan {
   readonly strewn?: readonly Strewn[];
   readonly sunX?: number;
   readonly horizon?: number;
+  /** What the ground is made of: the shade on it has this colour. */
+  readonly ground?: Tone;
   /** Half the width of a path or river in the middle, where nothing is strewn. */
   readonly clear?: number;
   /** Trees also stand close to the viewer; at night they frame the picture. */
@@ -121,6 +123,7 @@ export const LANDS = {
   },
   /** In autumn, and seen from a little above: a whole farmyard finds room on it. */
   harvest: {
+    ground: 'lime',
     sunX: 470,
     horizon: 400,
     paint: (w) => {
@@ -212,6 +215,7 @@ export const LANDS = {
     ],
   },
   beach: {
+    ground: 'sand',
     paint: (w, light) =>
       glow(box(0, HORIZON - 70, w, 260, water(light)) + box(0, HORIZON - 70, w, 14, '#ffffff', 0, 'opacity=".3"')) +
       times(w / 90, (i) => line(`M${i * 97 + 20} ${HORIZON - 30 + (i % 4) * 30}q14 -8 28 0t28 0`, '#ffffff', 5, 'opacity=".45"')) +
@@ -282,6 +286,7 @@ export const LANDS = {
     ],
   },
   snow: {
+    ground: 'sky',
     paint: (w) =>
       peaks(w, HORIZON, 360, 420, TONES.sky.light, TONES.sky.base, '#ffffff', 4) +
       woods(w, HORIZON + 20, 40, mix(teal.dark, TONES.sky.base, 0.4), 3) +
@@ -300,6 +305,7 @@ export const LANDS = {
   },
   /** Only the sky and a hilltop: for stars, rockets and wishes. */
   nightSky: {
+    ground: 'ink',
     sunX: 200,
     horizon: 1000,
     paint: (w) =>

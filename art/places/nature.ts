@@ -1,7 +1,9 @@
 /** Open country from a few words. */
 import type { Light } from '../light';
+import { TONES } from '../palette';
 import { STAGE } from '../stage';
 import { chance } from '../svg';
+import { openAir } from './air';
 import { HORIZON, LANDS, type Land, type LandPlan, type Strewn } from './lands';
 import { moonlight, moonlit, nearWood } from './moonlight';
 import { compose, type Item, type Place } from './place';
@@ -26,6 +28,7 @@ const strew = (plan: readonly Strewn[], w: number, seed: number, clear: number):
               y: y[0] + random() * (y[1] - y[0]),
               scale: scale[0] + random() * (scale[1] - scale[0]),
               flip: random() < 0.4 && !('look' in item),
+              haze: Math.max(0, 0.34 - row * 0.14),
             },
           ]
         : [];
@@ -44,8 +47,15 @@ export interface NaturePlan {
 }
 
 export const nature = ({ land, light = 'day', w = STAGE.w, bare = false, seed = 1, things = [] }: NaturePlan): Place => {
-  const { paint, strewn = [], sunX = w * 0.76, horizon = HORIZON, clear = 0, wooded = false }: LandPlan = LANDS[land];
+  const { paint, strewn = [], sunX = w * 0.76, horizon = HORIZON, clear = 0, wooded = false, ground = 'green' }: LandPlan = LANDS[land];
   const dark = moonlit(light);
-  const back = sky(w, light, horizon + 30, sunX) + paint(w, light) + (dark ? moonlight(w, light, horizon) : '');
-  return compose(w, light, back, [...(bare ? [] : strew(strewn, w, seed, clear)), ...things, ...(dark && wooded ? nearWood(w, light) : [])]);
+  const back =
+    sky(w, light, horizon + 30, sunX) + paint(w, light) + openAir(TONES[ground], w, light, horizon) + (dark ? moonlight(w, light, horizon) : '');
+  return compose(
+    w,
+    light,
+    back,
+    [...(bare ? [] : strew(strewn, w, seed, clear)), ...things, ...(dark && wooded ? nearWood(w, light) : [])],
+    horizon + 20,
+  );
 };

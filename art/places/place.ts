@@ -22,6 +22,8 @@ interface Spot {
   up?: number;
   /** Reach of its own light, for a pumpkin, a candle, a ghost. */
   shine?: number;
+  /** Share of the air that lies before it, for what is far away. */
+  haze?: number;
   /** It moves on, so that its lamp lights nothing that is painted. */
   goes?: boolean;
   /** Name under which the game finds it. */
@@ -61,6 +63,8 @@ export interface Place {
   readonly back: Picture;
   /** In the order in which they are drawn. */
   readonly things: readonly Thing[];
+  /** From this line down things stand on the ground. */
+  readonly ground: number;
   /** The share of lamplight at a spot, for what comes later. */
   readonly lampAt: (x: number, y: number) => number;
 }
@@ -110,19 +114,19 @@ const cords = (items: readonly Item[]): Svg =>
     .join('');
 
 /** Puts things into a background: what hangs on the wall first, then what stands, from back to front. */
-export const compose = (w: number, light: Light, back: Svg, items: readonly Item[]): Place => {
+export const compose = (w: number, light: Light, back: Svg, items: readonly Item[], ground: number = STAGE.floor): Place => {
   const pools = poolsOf(items, light);
   const lampAt = (x: number, y: number): number => (pools.some((p) => reaches(p, x, y)) ? 0.85 : 0);
   const things = items
     .map((item) => {
       const { y, depth } = standing(item);
-      const one = pictureOf(item, { light, lamp: lampAt(item.x, y), shines: !!item.shine });
+      const one = pictureOf(item, { light, lamp: lampAt(item.x, y), shines: !!item.shine, grounded: y >= ground, haze: item.haze });
       const name = item.name ?? ('is' in item ? item.is : 'prop' in item ? item.prop : 'art');
       return { name, x: item.x, y: y - (item.up ?? 0), picture: placed(one, item), item, depth };
     })
     // sorting is stable: of two things on one line, the later one is in front
     .sort((a, b) => a.depth - b.depth);
-  return { w, light, back: paintedBack(back + cords(items), w, light, pools), things, lampAt };
+  return { w, light, back: paintedBack(back + cords(items), w, light, pools), things, ground, lampAt };
 };
 
 /** The whole place as one drawing. */

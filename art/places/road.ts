@@ -8,6 +8,7 @@ import { find } from '../registry';
 import { STAGE } from '../stage';
 import { box, clip, line, path, type Svg, times } from '../svg';
 import { write } from '../text';
+import { openAir } from './air';
 import { compose, type FreeItem, type Place, put, type Spotted } from './place';
 import { DEEP, HORIZON, SIDES, type Side, type SidePlan } from './roadsides';
 import { sky } from './sky';
@@ -50,7 +51,7 @@ const STRIPED = 6.5;
 const NEAREST = 0.5;
 
 /** The ground in one of its two colours; the road is striped with both. */
-const groundOf = ({ ground, edge, road: tarmac, walls, motif }: SidePlan, k: 0 | 1): Svg =>
+const groundOf = ({ ground, edge, road: tarmac, walls, motif, shade = 'green' }: SidePlan, k: 0 | 1, light: Light): Svg =>
   box(0, HORIZON, STAGE.w, STAGE.bottom - HORIZON, ground[k]) +
   strip(-1.1, 1.1, NEAREST, 60, edge[k]) +
   strip(-1, 1, NEAREST, 60, tarmac) +
@@ -58,7 +59,8 @@ const groundOf = ({ ground, edge, road: tarmac, walls, motif }: SidePlan, k: 0 |
     const x = -1 + ((i + 1) * 2) / LANES;
     return strip(x - 0.018, x + 0.018, NEAREST, STRIPED, TONES.white.light);
   }) +
-  (walls?.(point) ?? '');
+  (walls?.(point) ?? '') +
+  openAir(TONES[shade], STAGE.w, light, HORIZON);
 
 /** Where the second colour is to be seen by somebody who has come so far: upper and lower edges. */
 export const stripesAt = (run: number): readonly (readonly [top: number, bottom: number])[] =>
@@ -68,7 +70,7 @@ export const stripesAt = (run: number): readonly (readonly [top: number, bottom:
 
 /** The ground in its second colour, from the horizon down. */
 export const stripes = (side: Side, light: Light = 'day'): Picture =>
-  pictureNamed(`stripes ${side} ${light}`, () => tint(groundOf(SIDES[side], 1), light), {
+  pictureNamed(`stripes ${side} ${light}`, () => tint(groundOf(SIDES[side], 1, light), light), {
     x: 0,
     y: HORIZON,
     w: STAGE.w,
@@ -100,8 +102,8 @@ export const road = ({ side, light = 'day', bare = false, things = [] }: RoadPla
   const back =
     sky(STAGE.w, light, HORIZON + 10, 560) +
     plan.beyond(light) +
-    groundOf(plan, 0) +
-    (bare ? '' : clip(rows.join(''), groundOf(plan, 1))) +
+    groundOf(plan, 0, light) +
+    (bare ? '' : clip(rows.join(''), groundOf(plan, 1, light))) +
     (plan.walls ? '' : line(`M0 ${HORIZON}H720`, '#ffffff', 3, 'opacity=".4"'));
   return compose(STAGE.w, light, back, [
     ...(bare ? [] : verge(side).map(({ item, lane, far }) => put(item, roadSpot(lane, far)))),

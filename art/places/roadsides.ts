@@ -1,6 +1,6 @@
 /** What lies along a road. */
 import type { Light } from '../light';
-import { mix, TONES } from '../palette';
+import { mix, TONES, type Tone } from '../palette';
 import type { Svg } from '../svg';
 import { DEEP as AVENUE, palaceRoofs, palaceWalls } from './avenue';
 import { DEEP as HALL, hallway, motif, type Point } from './hallway';
@@ -24,6 +24,8 @@ export interface SidePlan {
   /** What closes the road in, and the distance at which it ends. */
   readonly walls?: (point: Point) => Svg;
   readonly deep?: number;
+  /** What the ground is made of: the shade on it has this colour. */
+  readonly shade?: Tone;
   /** What is painted on the road or woven into it, again and again: flat, and upwards from (0, 0). */
   readonly motif?: Svg;
 }
@@ -59,6 +61,7 @@ export const SIDES = {
     ],
   },
   city: {
+    shade: 'violet',
     ground: [white.dark, white.base],
     road: mix(grey.dark, grey.base, 0.25),
     edge: [white.light, TONES.yellow.base],
@@ -71,6 +74,7 @@ export const SIDES = {
     ],
   },
   desert: {
+    shade: 'sand',
     ground: [sand.base, sand.light],
     road: mix(sand.dark, sand.base, 0.2),
     edge: [white.light, TONES.orange.base],
@@ -82,6 +86,7 @@ export const SIDES = {
     ],
   },
   snow: {
+    shade: 'sky',
     ground: [mix(TONES.sky.light, white.light, 0.5), white.light],
     road: TONES.sky.light,
     edge: [TONES.sky.base, white.light],
@@ -93,6 +98,7 @@ export const SIDES = {
     ],
   },
   haunted: {
+    shade: 'ink',
     ground: [green.deep, mix(green.deep, green.dark, 0.35)],
     road: mix(grey.dark, TONES.ink.base, 0.5),
     edge: [TONES.violet.base, TONES.ink.dark],
@@ -105,6 +111,7 @@ export const SIDES = {
   },
   /** A corridor at home; the road is its carpet. */
   hallway: {
+    shade: 'walnut',
     ground: [walnut.base, mix(walnut.base, walnut.light, 0.35)],
     road: red.dark,
     edge: [TONES.yellow.dark, TONES.yellow.base],
@@ -120,6 +127,7 @@ export const SIDES = {
   },
   /** Between the red walls of a palace. */
   palace: {
+    shade: 'red',
     ground: [grey.light, mix(grey.light, grey.base, 0.3)],
     road: TONES.cream.base,
     edge: [TONES.yellow.dark, red.dark],

@@ -5,6 +5,7 @@ import { STAGE } from '../stage';
 import { box, clip, path, type Svg } from '../svg';
 import type { LookOf } from '../things';
 import type { View } from '../things/windows';
+import { floorAir, wallAir } from './air';
 import { drawFloor, type Floor } from './floors';
 import { compose, type Item, type Place } from './place';
 import { drawWall, drawWear, type Wall, type Wear } from './walls';
@@ -65,7 +66,7 @@ const wallArt = (parts: readonly WallPart[], w: number): Svg => {
     .map((part) => {
       const wide = part.w ?? w - x;
       const c = TONES[part.tone ?? WALL_TONE[part.is]];
-      const art = `<g transform="translate(${x} 0)">${clip(box(0, STAGE.top, wide, STAGE.floor - STAGE.top, '#fff'), drawWall(part.is, c, wide) + drawWear(part.wear ?? 'none', c, wide))}${x ? box(-13, STAGE.top, 26, STAGE.floor - STAGE.top, '#ffffff') + box(7, STAGE.top, 6, STAGE.floor - STAGE.top, c.base, 0, 'opacity=".6"') : ''}</g>`;
+      const art = `<g transform="translate(${x} 0)">${clip(box(0, STAGE.top, wide, STAGE.floor - STAGE.top, '#fff'), drawWall(part.is, c, wide) + drawWear(part.wear ?? 'none', c, wide) + wallAir(c, wide))}${x ? box(-13, STAGE.top, 26, STAGE.floor - STAGE.top, '#ffffff') + box(7, STAGE.top, 6, STAGE.floor - STAGE.top, c.base, 0, 'opacity=".6"') : ''}</g>`;
       x += wide;
       return art;
     })
@@ -113,7 +114,8 @@ export const room = (plan: RoomPlan): Place => {
   const parts: readonly WallPart[] =
     typeof plan.wall === 'string' ? [{ is: plan.wall, ...(plan.tone && { tone: plan.tone }), ...(plan.wear && { wear: plan.wear }) }] : plan.wall;
   const windows = list(plan.window);
-  const back = wallArt(parts, w) + drawFloor(plan.floor, TONES[plan.floorTone ?? FLOOR_TONE[plan.floor]], w);
+  const ground = TONES[plan.floorTone ?? FLOOR_TONE[plan.floor]];
+  const back = wallArt(parts, w) + drawFloor(plan.floor, ground, w) + floorAir(ground, w);
   const doors = list(plan.door).map((one) => ({ ...one, is: one.is ?? 'door' }) as Item);
   return compose(w, light, back, [...windows.flatMap((one) => [...windowItems(one), ...beam(one, light)]), ...doors, ...(plan.furniture ?? [])]);
 };

@@ -3,6 +3,7 @@ import type { Light } from '../light';
 import { mix, ROLE, TONES } from '../palette';
 import { STAGE } from '../stage';
 import { at, box, dot, line, path, type Svg, times } from '../svg';
+import { floorAir } from './air';
 import { HOUSES, type House } from './house-plans';
 import { doorOf, drawHouse } from './houses';
 import { compose, type Item, type Place } from './place';
@@ -66,6 +67,7 @@ export const street = ({ houses, light = 'day', w = STAGE.w, kerb = 1060, things
     row +
     paving(w, kerb) +
     box(0, floor, w, 16, ROLE.shade, 0, 'opacity=".14"') +
-    road;
+    road +
+    floorAir(TONES.violet, w);
   return compose(w, light, back, [...doors, ...things]);
 };

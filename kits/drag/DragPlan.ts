@@ -39,6 +39,8 @@ export class DragPlan extends Component {
   liftSound = 'button';
   hitSound = 'lv306_16_2';
   missSound = 'lv_106_err';
+  /** It looks like everything around it: whoever takes it has found it out. */
+  isSecret = false;
   /** The level's own word on a target: if not, the next one is tried. */
   accepts: ((target: Node, thing: Node) => boolean) | null = null;
   /** What is lifted when this is touched; without it, it is this. */

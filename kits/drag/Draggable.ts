@@ -5,6 +5,7 @@ import { Carried } from './Carried';
 import { DragPlan } from './DragPlan';
 import { HITS, type Hit } from './hits';
 import { LevelTargetItem } from './LevelTargetItem';
+import { StandsOut } from './StandsOut';
 
 /**
  * Lets the player drag its node. From there rise "lifted" and, when the finger has let go, "released";
@@ -18,12 +19,14 @@ export class Draggable extends DragPlan {
   private openInput = (): void => {};
 
   override enable(): void {
+    if (!this.isSecret) this.node.attach(StandsOut, { isNext: () => (this.picks?.() ?? this.node) === this.node });
     this.node.on('touchStart', this.touch, this);
     this.node.on('touchMove', this.pull, this);
     this.node.on('touchEnd', this.letGo, this);
     this.node.on('touchCancel', this.letGo, this);
   }
   override disable(): void {
+    this.node.get(StandsOut)?.remove();
     for (const type of TOUCH_EVENTS) this.node.off(type, undefined, this);
     this.finger = null;
     this.carried?.putBack();

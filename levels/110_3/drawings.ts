@@ -1,5 +1,5 @@
+import { picture } from 'art';
 import { ROLE, TONES } from 'art/palette';
-import { picture } from 'art/pictures';
 import { box, dot, line, oval, pair, path, type Svg, times } from 'art/svg';
 import { write } from 'art/text';
 import { chopstick, slippers } from './figures';

@@ -1,5 +1,5 @@
+import { picture } from 'art';
 import { mix, TONES } from 'art/palette';
-import { picture } from 'art/pictures';
 import { prop } from 'art/props';
 import { at, box, dot, line, oval, pair, path, type Svg, shadow, times } from 'art/svg';
 

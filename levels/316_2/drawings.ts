@@ -1,6 +1,7 @@
 /** A bathroom in which nothing is thrown away. */
+
+import { picture } from 'art';
 import { TONES } from 'art/palette';
-import { picture } from 'art/pictures';
 import { prop } from 'art/props';
 import { at, box, dot, path, type Svg } from 'art/svg';
 import { write } from 'art/text';

@@ -1,6 +1,7 @@
 /** 老钱's money, each in its hiding place. */
+
+import { picture } from 'art';
 import { ROLE, TONES } from 'art/palette';
-import { picture } from 'art/pictures';
 import { prop } from 'art/props';
 import { at, box, dot, line, oval, path, type Svg, times } from 'art/svg';
 import { write } from 'art/text';

@@ -1,5 +1,5 @@
+import { picture } from 'art';
 import { type Ramp, TONES } from 'art/palette';
-import { picture } from 'art/pictures';
 import { prop } from 'art/props';
 import { at, box, dot, line, path, type Svg, shadow } from 'art/svg';
 import { steam } from 'art/things/home-parts';

@@ -1,8 +1,9 @@
 /** The parcel, the hiding places, and what the light does once there is music. */
+
+import { picture } from 'art';
 import type { Held } from 'art/figure';
 import type { Sewn } from 'art/figure/types';
 import { ROLE, SKIN, TONES } from 'art/palette';
-import { picture } from 'art/pictures';
 import { prop } from 'art/props';
 import { at, box, cut, dot, line, oval, pair, path, type Svg, times } from 'art/svg';
 import { write } from 'art/text';

@@ -1,7 +1,7 @@
+import { picture } from 'art';
 import type { Held } from 'art/figure';
 import { tint } from 'art/light';
 import { mix, ROLE, TONES } from 'art/palette';
-import { picture } from 'art/pictures';
 import { prop } from 'art/props';
 import { at, box, dot, line, oval, pair, path, type Svg, shadow, times } from 'art/svg';
 import { write } from 'art/text';

@@ -1,3 +1,4 @@
+import { picture } from 'art';
 import type { Held, Look } from 'art/figure';
 import type { Paint } from 'art/figure/garments';
 import { HATS } from 'art/figure/hats';
@@ -5,7 +6,6 @@ import type { Sewn } from 'art/figure/types';
 import { stained, tint } from 'art/light';
 import { CLOTH, ROLE, SKIN, TONES } from 'art/palette';
 import { face, person } from 'art/people';
-import { picture } from 'art/pictures';
 import { prop } from 'art/props';
 import { at, box, clip, dot, line, oval, pair, path, type Svg, times } from 'art/svg';
 import { write } from 'art/text';

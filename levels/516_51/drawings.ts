@@ -1,7 +1,8 @@
 /** A tidy living room, and what it is hiding. */
+
+import { picture } from 'art';
 import type { Held } from 'art/figure';
 import { ROLE, TONES } from 'art/palette';
-import { picture } from 'art/pictures';
 import { prop } from 'art/props';
 import { at, box, dot, line, oval, pair, path, type Svg, shadow, times } from 'art/svg';
 import { write } from 'art/text';

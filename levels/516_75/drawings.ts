@@ -1,5 +1,5 @@
+import { picture } from 'art';
 import { TONES } from 'art/palette';
-import { picture } from 'art/pictures';
 import { box, dot, line, oval, pair, path, times } from 'art/svg';
 
 const { red, coral, ink, yellow, orange, white, sky, wood, walnut, grey } = TONES;

@@ -1,5 +1,5 @@
+import { picture } from 'art';
 import { TONES } from 'art/palette';
-import { picture } from 'art/pictures';
 import { at, box, dot, line, oval, pair, path, type Svg, shadow, times } from 'art/svg';
 
 const { white, wood, walnut, grey, ink, yellow, red, coral, pink, sky, teal } = TONES;

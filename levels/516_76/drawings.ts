@@ -1,5 +1,5 @@
+import { picture } from 'art';
 import { TONES } from 'art/palette';
-import { picture } from 'art/pictures';
 import { box, dot, line, path, times } from 'art/svg';
 import { write } from 'art/text';
 

@@ -1,5 +1,5 @@
+import { picture } from 'art';
 import { ROLE, TONES, type Tone } from 'art/palette';
-import { picture } from 'art/pictures';
 import { at, box, dot, line, oval, pair, path, type Svg, shadow, times } from 'art/svg';
 
 const { wood, grey, white, cream, sky, yellow, walnut, pink, ink } = TONES;

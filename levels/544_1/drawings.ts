@@ -1,7 +1,7 @@
+import { picture } from 'art';
 import { held, type MoodName } from 'art/figure';
 import { ROLE, TONES, type Tone } from 'art/palette';
 import { face } from 'art/people';
-import { picture } from 'art/pictures';
 import { at, box, clip, dot, line, oval, pair, path, type Svg, times } from 'art/svg';
 import { lettering, write } from 'art/text';
 import type { Actor } from 'art/troupe';

@@ -1,7 +1,7 @@
+import { propPicture } from 'art';
 import { Figure, Room, Thing } from 'art/components';
 import { Confetti } from 'art/components/ui/Confetti';
 import { Veil } from 'art/components/ui/Veil';
-import { propPicture } from 'art/pictures';
 import { ClipPlayer, Label, Sprite } from 'engine';
 import { Choices } from 'kits/choice/Choices';
 import { LevelRoot } from 'kits/story/LevelRoot';

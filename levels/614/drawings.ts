@@ -1,6 +1,7 @@
 /** The farmyard: everywhere is room for one, and the best bed of all stands empty. */
+
+import { picture } from 'art';
 import { mix, ROLE, TONES } from 'art/palette';
-import { picture } from 'art/pictures';
 import { at, box, chance, clip, dot, flip, line, oval, pair, path, type Svg, shadow, times } from 'art/svg';
 import { write } from 'art/text';
 import { cheeks, eyes, type Mood, mouth, snore } from 'art/things/tale-faces';

@@ -1,6 +1,7 @@
 /** A home on a morning on which nobody looks at the calendar. */
+
+import { picture, pictureNamed, thingPicture } from 'art';
 import { ROLE, TONES } from 'art/palette';
-import { picture, pictureNamed, thingPicture } from 'art/pictures';
 import { prop } from 'art/props';
 import { at, box, dot, line, oval, pair, path, type Svg, times } from 'art/svg';
 import { write } from 'art/text';

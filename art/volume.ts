@@ -1,0 +1,42 @@
+/** What makes one style of all drawings: soft volume in one light, which comes from the upper left, and a rim around what can be taken. */
+import { mix, ROLE, VIOLET } from './palette';
+import type { Svg } from './svg';
+
+const SHINE = '#fff6d8';
+const FILL = /fill="(#[0-9a-f]{6})"/gi;
+
+/** Every plain surface gets a little lighter towards the light, and darker on its other side. Light itself, as `glow` marks it, stays as it is. */
+export const rounded = (art: Svg, by = 1): Svg => {
+  const seen = new Map<string, string>();
+  const surfaces = art.replace(FILL, (flat, colour: string) => {
+    if (colour === ROLE.shade) return flat;
+    const id = `soft-${colour.slice(1)}`;
+    if (!seen.has(id)) {
+      const stops = `<stop stop-color="${mix(colour, SHINE, 0.22 * by)}"/><stop offset=".45" stop-color="${colour}"/><stop offset="1" stop-color="${mix(colour, VIOLET, 0.2 * by)}"/>`;
+      seen.set(id, `<linearGradient id="${id}" x1=".2" y1="0" x2=".8" y2="1">${stops}</linearGradient>`);
+    }
+    return `fill="url(#${id})"`;
+  });
+  return [...seen.values()].join('') + surfaces;
+};
+
+/** How far a rim goes beyond its drawing. */
+export const RIM = 4;
+/** Where the shadow of a lifted thing falls. */
+export const LIFT = { x: 4, y: 8 };
+
+/** Shadows and shine are no part of an outline. */
+const FAINT = /<(?:path|rect|ellipse)[^>]*(?:fill-opacity="0?\.[0-4]\d*"|url\(#ground)[^>]*\/>/g;
+const outline = (art: Svg, colour: string, name: string): Svg =>
+  `<defs><g id="${name}">${art
+    .replace(FAINT, '')
+    .replace(/#[0-9a-f]{6}\b|#[0-9a-f]{3}\b|rgb\([\d,]+\)/gi, colour)
+    .replace(/(id="|url\(#|href="#)/g, `$1${name}-`)}</g></defs>`;
+const copy = (name: string, x: number, y: number): Svg => `<use href="#${name}" x="${x.toFixed(1)}" y="${y.toFixed(1)}"/>`;
+
+/** A light rim, and the shadow of something that hangs a little above what is behind it. */
+export const rimmed = (art: Svg): Svg => {
+  const around = Array.from({ length: 14 }, (_, i) => copy('rim', Math.cos((i * Math.PI) / 7) * RIM, Math.sin((i * Math.PI) / 7) * RIM));
+  const lift = `<g opacity=".3">${copy('lift', LIFT.x, LIFT.y)}</g>`;
+  return outline(art, ROLE.shade, 'lift') + lift + outline(art, '#fffdf0', 'rim') + around.join('') + art;
+};
