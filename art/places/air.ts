@@ -8,25 +8,20 @@ const { top, bottom, floor } = STAGE;
 const HAZE = TONES.cream.light;
 const GLOW = TONES.yellow.light;
 /** Shade keeps the colour of what it falls on, or it looks like dust. */
-const shadeOf = ({ deep }: Ramp): string => mix(deep, '#4a0f5c', 0.42);
+const shadeOf = ({ deep }: Ramp): string => mix(deep, '#4a0f5c', 0.24);
 
-type Stop = readonly [offset: number, opacity: number];
+type Stop = readonly [offset: number, opacity: number, colour?: string];
 const stops = (colour: string, list: readonly Stop[]): Svg =>
-  list.map(([offset, opacity]) => `<stop offset="${offset}" stop-color="${colour}" stop-opacity="${opacity}"/>`).join('');
+  list.map(([offset, opacity, own = colour]) => `<stop offset="${offset}" stop-color="${own}" stop-opacity="${opacity}"/>`).join('');
 
-/** A colour that comes and goes from one line to another; `way` is where it runs. */
-export const wash = (
-  x: number,
-  y: number,
-  w: number,
-  h: number,
-  colour: string,
-  list: readonly Stop[],
-  way: 'down' | 'right' | 'left' = 'down',
-): Svg => {
+const WAYS = { down: 'x2="0" y2="1"', right: '', left: 'x1="1" x2="0"' } as const;
+/** A gradient under a name: a colour comes and goes along its way. */
+export const runs = (id: string, colour: string, list: readonly Stop[], way: keyof typeof WAYS = 'down'): Svg =>
+  `<linearGradient id="${id}" ${WAYS[way]}>${stops(colour, list)}</linearGradient>`;
+/** A box full of it. Each takes time in proportion to its size, so few of them do all. */
+const wash = (x: number, y: number, w: number, h: number, colour: string, list: readonly Stop[], way?: keyof typeof WAYS): Svg => {
   const id = `wash-${hash(colour + way + list.join()).toString(36)}`;
-  const line = { down: 'x2="0" y2="1"', right: '', left: 'x1="1" x2="0"' }[way];
-  return `<linearGradient id="${id}" ${line}>${stops(colour, list)}</linearGradient>${box(x, y, w, h, `url(#${id})`)}`;
+  return runs(id, colour, list, way) + box(x, y, w, h, `url(#${id})`);
 };
 /** A patch of a colour without an edge. */
 export const patch = (x: number, y: number, rx: number, ry: number, colour: string, most: number): Svg => {
@@ -39,67 +34,56 @@ export const patch = (x: number, y: number, rx: number, ry: number, colour: stri
   return `<radialGradient id="${id}">${stops(colour, soft)}</radialGradient>${oval(x, y, rx, ry, `url(#${id})`)}`;
 };
 
-/** Both ends of a place lie in the shade. */
-const ends = (w: number, y: number, h: number, colour: string, by: number): Svg => {
+/** The same in every 720 of a wide place: `draw` gets the middle of each. */
+export const acrossAll = (w: number, draw: (x: number) => Svg): Svg => {
+  const n = Math.max(1, Math.round(w / STAGE.w));
+  return times(n, (i) => draw(((i + 0.5) * w) / n));
+};
+
+/** Over a wall: the ceiling is dim, and its pattern steps back behind those who stand before it. */
+export const wallAir = (c: Ramp, w: number): Svg =>
+  wash(0, top, w, floor - top, shadeOf(c), [
+    [0, 0.5],
+    [0.36, 0.32],
+    [0.56, 0.02],
+    [0.6, 0.12, HAZE],
+    [0.8, 0.34, HAZE],
+    [1, 0.26, HAZE],
+  ]) + acrossAll(w, (x) => patch(x, 530, 400, 300, GLOW, 0.3));
+
+/** Over a floor: it is lit where people stand, and dark at the wall and at the front. */
+export const floorAir = (c: Ramp, w: number): Svg =>
+  acrossAll(w, (x) => patch(x, 920, 430, 180, GLOW, 0.55)) +
+  wash(0, floor, w, bottom - floor, shadeOf(c), [
+    [0, 0.5],
+    [0.03, 0.24],
+    [0.1, 0],
+    [0.23, 0],
+    [0.47, 0.5],
+    [1, 0.7],
+  ]);
+
+/** Both ends of a room lie in the shade. */
+export const endsAir = (c: Ramp, w: number): Svg => {
   const list: Stop[] = [
-    [0, by],
+    [0, 0.26],
     [1, 0],
   ];
-  return wash(0, y, 190, h, colour, list, 'right') + wash(w - 190, y, 190, h, colour, list, 'left');
-};
-
-const each = (w: number, draw: (x: number) => Svg): Svg =>
-  times(Math.max(1, Math.round(w / STAGE.w)), (i) => draw((i + 0.5) * (w / Math.max(1, Math.round(w / STAGE.w)))));
-
-/** Over a wall: its pattern steps back, and the ceiling is dim. */
-export const wallAir = (c: Ramp, w: number): Svg => {
-  const shade = shadeOf(c);
-  return (
-    wash(0, 160, w, floor - 160, HAZE, [
-      [0, 0.1],
-      [0.5, 0.34],
-      [1, 0.26],
-    ]) +
-    each(w, (x) => patch(x, 520, 420, 340, GLOW, 0.3)) +
-    wash(0, top, w, 660, shade, [
-      [0, 0.5],
-      [0.55, 0.32],
-      [1, 0],
-    ]) +
-    ends(w, top, floor - top, shade, 0.26)
-  );
-};
-
-/** Over a floor: it is lit where people stand, and dark at the front. */
-export const floorAir = (c: Ramp, w: number, from = floor): Svg => {
-  const shade = shadeOf(c);
-  return (
-    wash(0, from, w, 76, shade, [
-      [0, 0.5],
-      [0.3, 0.24],
-      [1, 0],
-    ]) +
-    each(w, (x) => patch(x, 920, 430, 190, GLOW, 0.55)) +
-    ends(w, from, bottom - from, shade, 0.24) +
-    wash(0, 930, w, bottom - 930, shade, [
-      [0, 0],
-      [0.32, 0.5],
-      [1, 0.7],
-    ])
-  );
+  const [y, h] = [160, 960];
+  return wash(0, y, 130, h, shadeOf(c), list, 'right') + wash(w - 130, y, 130, h, shadeOf(c), list, 'left');
 };
 
 /** Over open country: mist at the horizon, sun on the middle, and shade close to the viewer, in the colour of the ground. */
-export const openAir = (c: Ramp, w: number, light: Light, horizon: number): Svg => {
+export const openAir = (c: Ramp, w: number, light: Light, horizon: number, mist = 0.62): Svg => {
   const shade = shadeOf(c);
   const { sky, beam } = LIGHTS[light];
   return (
     glow(
       wash(0, horizon - 190, w, 400, sky[2], [
         [0, 0],
-        [0.5, 0.62],
+        [0.5, mist],
         [1, 0],
-      ]) + each(w, (x) => patch(x, Math.max(910, horizon + 160), 460, 200, beam[0], beam[1] * 0.9)),
+      ]) + acrossAll(w, (x) => patch(x, Math.max(910, horizon + 160), 460, 200, beam[0], beam[1] * 0.9)),
     ) +
     wash(0, Math.max(960, horizon + 60), w, bottom - 960, shade, [
       [0, 0],

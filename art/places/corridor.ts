@@ -6,6 +6,7 @@ import { drawPiece } from '../piece';
 import { find } from '../registry';
 import { STAGE } from '../stage';
 import { at, box, line, oval, path, type Svg, times } from '../svg';
+import { openAir, patch } from './air';
 import { compose, type FreeItem, type Place, put, type Spotted, type Thing } from './place';
 
 /** The eye looks at this height; distance 1 is the near edge of the picture. */
@@ -165,7 +166,8 @@ export const corridor = ({ tone = 'violet', carpet = 'red', end = 'window', door
       )
       .join('');
   const shade = LIGHTS[light].lamps ? box(0, STAGE.top, STAGE.w, 1760, ROLE.shade, 0, 'opacity=".1"') : '';
-  const back = ground + ceiling + sides + endWall(end, c, light) + shade;
+  const air = patch(STAGE.w / 2, 560, 330, 330, TONES.yellow.light, 0.4) + openAir(TONES.walnut, STAGE.w, light, 760, 0);
+  const back = ground + ceiling + sides + endWall(end, c, light) + air + shade;
   const place = compose(
     STAGE.w,
     light,

@@ -22,9 +22,12 @@ const poolShape = ({ x, y, r, cone }: Pool): Svg => {
   const low = y + cone;
   const neck = r * 0.16;
   const shape = (half: number): Svg =>
-    path(`M${x - neck} ${y}H${x + neck}L${x + half} ${low}A${half} ${half * 0.26} 0 0 1 ${x - half} ${low}Z`, '#fff', 'opacity=".45"');
+    path(`M${x - neck} ${y}H${x + neck}L${x + half} ${low}A${half} ${half * 0.26} 0 0 1 ${x - half} ${low}Z`, 'url(#cone)');
   return shape(r) + shape(r * 0.82) + dot(x, y, r * 0.45, 'url(#pool)');
 };
+/** A cone fades on its way down. */
+const CONE =
+  '<linearGradient id="cone" x2="0" y2="1"><stop stop-color="#fff" stop-opacity=".7"/><stop offset="1" stop-color="#fff" stop-opacity=".22"/></linearGradient>';
 const POOL =
   '<radialGradient id="pool"><stop stop-color="#fff"/><stop offset=".35" stop-color="#fff" stop-opacity=".8"/><stop offset="1" stop-color="#fff" stop-opacity="0"/></radialGradient>';
 
@@ -33,7 +36,7 @@ const lit = (art: Svg, light: Light, pools: readonly Pool[]): Svg => {
   if (!pools.length) return tint(art, light);
   const shapes = pools.map(poolShape).join('');
   const id = `lamps-${hash(shapes).toString(36)}`;
-  return `${tint(art, light)}${POOL}<mask id="${id}">${shapes}</mask><g mask="url(#${id})">${tint(art, light, 1, 0.8)}</g>`;
+  return `${tint(art, light)}${POOL}${CONE}<mask id="${id}">${shapes}</mask><g mask="url(#${id})">${tint(art, light, 1, 0.8)}</g>`;
 };
 
 /** The background in its light, with the lamps that shine on it. */

@@ -22,6 +22,8 @@ export interface LandPlan {
   readonly strewn?: readonly Strewn[];
   readonly sunX?: number;
   readonly horizon?: number;
+  /** How thick the haze at the horizon is; over water there is less. */
+  readonly mist?: number;
   /** What the ground is made of: the shade on it has this colour. */
   readonly ground?: Tone;
   /** Half the width of a path or river in the middle, where nothing is strewn. */
@@ -216,6 +218,7 @@ export const LANDS = {
   },
   beach: {
     ground: 'sand',
+    mist: 0.3,
     paint: (w, light) =>
       glow(box(0, HORIZON - 70, w, 260, water(light)) + box(0, HORIZON - 70, w, 14, '#ffffff', 0, 'opacity=".3"')) +
       times(w / 90, (i) => line(`M${i * 97 + 20} ${HORIZON - 30 + (i % 4) * 30}q14 -8 28 0t28 0`, '#ffffff', 5, 'opacity=".45"')) +

@@ -2,14 +2,10 @@
 import { glow, LIGHTS, type Light } from '../light';
 import { mix, TONES } from '../palette';
 import { chance, dot, line, oval, path, type Svg, times } from '../svg';
+import { patch } from './air';
 import type { Item } from './place';
 
 export const moonlit = (light: Light): boolean => LIGHTS[light].body === 'moon' || LIGHTS[light].body === 'bigMoon';
-
-const clearing = (x: number, colour: string): Svg =>
-  oval(x, 1000, 400, 190, colour, 'opacity=".09"') +
-  oval(x, 1000, 300, 128, colour, 'opacity=".11"') +
-  oval(x, 1000, 190, 70, colour, 'opacity=".12"');
 
 export const moonlight = (w: number, light: Light, horizon: number): Svg => {
   const random = chance(w + 5);
@@ -19,7 +15,7 @@ export const moonlight = (w: number, light: Light, horizon: number): Svg => {
     const [x, y] = [random() * w, horizon - 120 + random() * 420];
     return dot(x, y, 11, TONES.lime.light, 'opacity=".2"') + dot(x, y, 3.6, TONES.yellow.light);
   });
-  return glow(mist + times(w / 900 + 0.6, (i) => clearing(w < 900 ? w / 2 : 360 + i * 900, colour)) + fireflies);
+  return glow(mist + times(w / 900 + 0.6, (i) => patch(w < 900 ? w / 2 : 360 + i * 900, 1000, 440, 210, colour, 0.4)) + fireflies);
 };
 
 /** A far wood. At night it melts into the sky, the more the farther it is (`near` from 0 to 1). */

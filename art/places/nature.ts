@@ -47,10 +47,13 @@ export interface NaturePlan {
 }
 
 export const nature = ({ land, light = 'day', w = STAGE.w, bare = false, seed = 1, things = [] }: NaturePlan): Place => {
-  const { paint, strewn = [], sunX = w * 0.76, horizon = HORIZON, clear = 0, wooded = false, ground = 'green' }: LandPlan = LANDS[land];
+  const { paint, strewn = [], sunX = w * 0.76, horizon = HORIZON, clear = 0, wooded = false, ground = 'green', mist }: LandPlan = LANDS[land];
   const dark = moonlit(light);
   const back =
-    sky(w, light, horizon + 30, sunX) + paint(w, light) + openAir(TONES[ground], w, light, horizon) + (dark ? moonlight(w, light, horizon) : '');
+    sky(w, light, horizon + 30, sunX) +
+    paint(w, light) +
+    openAir(TONES[ground], w, light, horizon, mist) +
+    (dark ? moonlight(w, light, horizon) : '');
   return compose(
     w,
     light,

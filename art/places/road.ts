@@ -51,7 +51,7 @@ const STRIPED = 6.5;
 const NEAREST = 0.5;
 
 /** The ground in one of its two colours; the road is striped with both. */
-const groundOf = ({ ground, edge, road: tarmac, walls, motif, shade = 'green' }: SidePlan, k: 0 | 1, light: Light): Svg =>
+const groundOf = ({ ground, edge, road: tarmac, walls, motif, shade = 'wood' }: SidePlan, k: 0 | 1, light: Light): Svg =>
   box(0, HORIZON, STAGE.w, STAGE.bottom - HORIZON, ground[k]) +
   strip(-1.1, 1.1, NEAREST, 60, edge[k]) +
   strip(-1, 1, NEAREST, 60, tarmac) +
@@ -60,7 +60,7 @@ const groundOf = ({ ground, edge, road: tarmac, walls, motif, shade = 'green' }:
     return strip(x - 0.018, x + 0.018, NEAREST, STRIPED, TONES.white.light);
   }) +
   (walls?.(point) ?? '') +
-  openAir(TONES[shade], STAGE.w, light, HORIZON);
+  openAir(TONES[shade], STAGE.w, light, HORIZON, walls ? 0.2 : 0.5);
 
 /** Where the second colour is to be seen by somebody who has come so far: upper and lower edges. */
 export const stripesAt = (run: number): readonly (readonly [top: number, bottom: number])[] =>

@@ -5,8 +5,8 @@ import { STAGE } from '../stage';
 import { box, clip, path, type Svg } from '../svg';
 import type { LookOf } from '../things';
 import type { View } from '../things/windows';
-import { floorAir, wallAir } from './air';
-import { drawFloor, type Floor } from './floors';
+import { acrossAll, endsAir, floorAir, runs, wallAir } from './air';
+import { drawCarpet, drawFloor, type Floor } from './floors';
 import { compose, type Item, type Place } from './place';
 import { drawWall, drawWear, type Wall, type Wear } from './walls';
 
@@ -38,6 +38,8 @@ export interface RoomPlan {
   wear?: Wear;
   floor: Floor;
   floorTone?: Tone;
+  /** Boards have a carpet in the middle, unless this is null or a rug lies there. */
+  carpet?: Tone | null;
   window?: WindowPlan | readonly WindowPlan[];
   door?: DoorPlan | readonly DoorPlan[];
   light?: Light;
@@ -55,6 +57,8 @@ const WALL_TONE: Record<Wall, Tone> = {
   lattice: 'red',
   carriage: 'sky',
 };
+/** It answers the colour of the wall. */
+const CARPET: Partial<Record<Tone, Tone>> = { cream: 'coral', mint: 'coral', pink: 'violet', sky: 'violet', coral: 'cream' };
 const FLOOR_TONE: Record<Floor, Tone> = { planks: 'wood', tiles: 'mint', carpet: 'teal', stone: 'grey', rubber: 'grey' };
 const list = <T>(one: T | readonly T[] | undefined): readonly T[] =>
   one === undefined ? [] : Array.isArray(one) ? (one as readonly T[]) : [one as T];
@@ -95,18 +99,20 @@ const windowItems = (plan: WindowPlan): Item[] => {
   ];
 };
 
-/** What falls through a window: a leaning patch on the floor, over the rug and under everything that stands. */
+/** What falls through a window: a leaning patch on the floor that fades, over the rug and under everything that stands. */
 const beam = ({ x, w = 200, look, drawn }: WindowPlan, light: Light): Item[] => {
   if (drawn === 'closed' || look === 'boarded') return [];
   const [colour, by] = LIGHTS[light].beam;
   const pane = (x1: number, x2: number, y1: number, y2: number): string => {
-    const edge = (px: number, y: number): string => `${px * w * (1 + y / 900) + y * 0.55} ${y}`;
+    const edge = (px: number, y: number): string => `${px * w * (1.15 + y / 700) + y * 0.62} ${y}`;
     return `M${edge(x1, y1)}L${edge(x2, y1)}L${edge(x2, y2)}L${edge(x1, y2)}Z`;
   };
-  const art = glow(
-    path(pane(-0.5, -0.04, 90, 176) + pane(0.04, 0.5, 90, 176) + pane(-0.5, -0.04, 190, 290) + pane(0.04, 0.5, 190, 290), colour, `opacity="${by}"`),
-  );
-  return [{ art: `<g transform="translate(0 -2)">${art}</g>`, x, y: STAGE.floor + 2, name: 'beam' }];
+  const panes = pane(-0.5, -0.04, 60, 160) + pane(0.04, 0.5, 60, 160) + pane(-0.5, -0.04, 178, 330) + pane(0.04, 0.5, 178, 330);
+  const fading = runs('beam', colour, [
+    [0, by * 1.5],
+    [1, by * 0.25],
+  ]);
+  return [{ art: glow(`<g transform="translate(0 -2)">${fading}${path(panes, 'url(#beam)')}</g>`), x, y: STAGE.floor + 2, name: 'beam' }];
 };
 
 export const room = (plan: RoomPlan): Place => {
@@ -115,7 +121,14 @@ export const room = (plan: RoomPlan): Place => {
     typeof plan.wall === 'string' ? [{ is: plan.wall, ...(plan.tone && { tone: plan.tone }), ...(plan.wear && { wear: plan.wear }) }] : plan.wall;
   const windows = list(plan.window);
   const ground = TONES[plan.floorTone ?? FLOOR_TONE[plan.floor]];
-  const back = wallArt(parts, w) + drawFloor(plan.floor, ground, w) + floorAir(ground, w);
+  const tone = TONES[plan.carpet ?? CARPET[parts[0]?.tone ?? WALL_TONE[parts[0]?.is ?? 'plain']] ?? 'red'];
+  const isBare = plan.floor !== 'planks' || plan.carpet === null || plan.furniture?.some((item) => 'is' in item && item.is === 'rug');
+  const back =
+    wallArt(parts, w) +
+    drawFloor(plan.floor, ground, w) +
+    (isBare ? '' : acrossAll(w, (x) => drawCarpet(tone, ground, x))) +
+    floorAir(ground, w) +
+    endsAir(ground, w);
   const doors = list(plan.door).map((one) => ({ ...one, is: one.is ?? 'door' }) as Item);
   return compose(w, light, back, [...windows.flatMap((one) => [...windowItems(one), ...beam(one, light)]), ...doors, ...(plan.furniture ?? [])]);
 };

@@ -3,6 +3,7 @@ import type { Light } from '../light';
 import { mix, ROLE, TONES } from '../palette';
 import { STAGE } from '../stage';
 import { at, box, dot, line, path, type Svg, times } from '../svg';
+import { rounded } from '../volume';
 import { floorAir } from './air';
 import { HOUSES, type House } from './house-plans';
 import { doorOf, drawHouse } from './houses';
@@ -48,7 +49,7 @@ export const street = ({ houses, light = 'day', w = STAGE.w, kerb = 1060, things
   houses.forEach((house, i) => {
     const { is, door } = typeof house === 'string' ? { is: house, door: 'closed' as const } : house;
     const plan = HOUSES[is];
-    row += at(x, floor + 4, drawHouse(plan, light, i));
+    row += at(x, floor + 4, rounded(drawHouse(plan, light, i), 0.8));
     const spot = doorOf(plan);
     doors.push({ ...spot, x: x + spot.x, y: floor + 4, look: door, name: `${is} door` });
     x += plan.w + 26;

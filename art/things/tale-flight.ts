@@ -133,7 +133,32 @@ const rocketPack = ({ a, b }: Brush, firing: boolean): Svg =>
   ) +
   line('M-12 -24Q-30 0 -12 34M12 -24Q30 0 12 34', walnut.base, 8);
 
+/** Seen from the side, its nose to the left. */
+const airliner = ({ a }: Brush, isParked: boolean): Svg =>
+  (isParked
+    ? shadow(330) +
+      line('M-126 -50V-12M34 -50V-12', grey.dark, 7) +
+      dot(-126, -11, 11, TONES.ink.deep) +
+      dot(26, -11, 11, TONES.ink.deep) +
+      dot(44, -11, 11, TONES.ink.deep)
+    : '') +
+  path('M112 -104L152 -184Q155 -190 162 -190H188Q194 -190 193 -184L184 -104Z', a.base) +
+  path('M-188 -64Q-180 -112 -112 -114H150L188 -118Q196 -104 178 -88Q146 -46 58 -42H-128Q-180 -42 -188 -64Z', TONES.white.light) +
+  path('M-188 -64Q-187 -71 -184 -77H171Q134 -46 58 -42H-128Q-180 -42 -188 -64Z', a.light) +
+  path('M-178 -86Q-168 -104 -144 -106V-86Z', TONES.ink.base) +
+  times(10, (i) => box(-122 + i * 24, -101, 12, 15, TONES.sky.dark, 5)) +
+  path('M134 -96H196L214 -82Q216 -78 210 -78H150Z', a.dark) +
+  box(-34, -50, 62, 27, a.base, 13) +
+  path('M-44 -66H34L116 -28Q120 -22 110 -22H86Z', TONES.white.dark);
+
 export const FLIGHT = {
+  airliner: piece({
+    w: 400,
+    h: 190,
+    stand: 'floor',
+    tones: ['sky', 'white'],
+    looks: { parked: (q) => airliner(q, true), flying: (q) => airliner(q, false) },
+  }),
   helicopter: piece({
     w: 330,
     h: 250,

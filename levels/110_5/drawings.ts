@@ -1,7 +1,8 @@
-import { picture } from 'art';
+import { picture, pictureNamed, thingPicture } from 'art';
 import { mix, TONES } from 'art/palette';
 import { prop } from 'art/props';
 import { at, box, dot, line, oval, pair, path, type Svg, shadow, times } from 'art/svg';
+import { rounded } from 'art/volume';
 
 const { grey, ink, white, sky, yellow, cream, violet, teal } = TONES;
 
@@ -52,18 +53,19 @@ export const sill = picture(
     shadow(740, 176, 24),
 );
 
-const plane = (x: number, y: number, size: number, turn: number): Svg => at(x, y, prop('airplane', size, turn));
 /** Glass from end to end, and what one would rather sit in behind it. */
-export const glass = picture(
-  box(-380, -250, 760, 330, white.dark) +
-    box(-380, -238, 760, 306, sky.base) +
-    path('M-380 10Q-200 -40 0 6T380 -10V68H-380Z', sky.light) +
-    plane(-266, -42, 136, 8) +
-    plane(268, -60, 120, -24) +
-    box(-380, 30, 760, 38, grey.light) +
-    [-370, -130, 118, 358].map((x) => box(x, -250, 14, 330, white.light)).join('') +
-    box(-380, -250, 760, 16, white.light) +
-    box(-380, 62, 760, 20, white.light),
+export const glass = pictureNamed('departures', () =>
+  rounded(
+    box(-380, -250, 760, 330, white.dark) +
+      box(-380, -238, 760, 306, sky.base) +
+      path('M-380 10Q-200 -40 0 6T380 -10V68H-380Z', sky.light) +
+      box(-380, 20, 760, 48, grey.light) +
+      at(-238, 42, thingPicture('airliner', { tone: 'coral' }).svg(), 0.62) +
+      at(256, -66, thingPicture('airliner', { look: 'flying', tone: 'yellow' }).svg(), 0.46, 14) +
+      [-370, -130, 118, 358].map((x) => box(x, -250, 14, 330, white.light)).join('') +
+      box(-380, -250, 760, 16, white.light) +
+      box(-380, 62, 760, 20, white.light),
+  ),
 );
 
 const suitcase = (x: number, [a, b, c]: readonly [string, string, string]): Svg =>
