@@ -18,7 +18,7 @@ const inWall = <T extends { x: number; y?: number }>({ x, y, ...words }: T): T =
 export const Room = ({ children, ...fields }: Omit<RoomPlan, 'furniture'> & Around): Markup => {
   const [node, { window, door, ...plan }] = parted(fields);
   return staged(node, children, (furniture) =>
-    kit.room({ ...plan, window: list<WindowPlan>(window).map(inWall), door: list<DoorPlan>(door).map(inWall), furniture }),
+    kit.room({ ...plan, raised: node.y ?? 0, window: list<WindowPlan>(window).map(inWall), door: list<DoorPlan>(door).map(inWall), furniture }),
   );
 };
 

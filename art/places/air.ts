@@ -51,17 +51,21 @@ export const wallAir = (c: Ramp, w: number): Svg =>
     [1, 0.26, HAZE],
   ]) + acrossAll(w, (x) => patch(x, 530, 400, 300, GLOW, 0.3));
 
-/** Over a floor: it is lit where people stand, and dark at the wall and at the front. */
-export const floorAir = (c: Ramp, w: number): Svg =>
-  acrossAll(w, (x) => patch(x, 920, 430, 180, GLOW, 0.55)) +
-  wash(0, floor, w, bottom - floor, shadeOf(c), [
-    [0, 0.5],
-    [0.03, 0.24],
-    [0.1, 0],
-    [0.23, 0],
-    [0.47, 0.5],
-    [1, 0.7],
-  ]);
+/** Over a floor: it is lit where people stand, and dark at the wall and at the front. `raised` is by how much the room lies higher on the screen. */
+export const floorAir = (c: Ramp, w: number, raised: number): Svg => {
+  const down = (y: number): number => Math.min(1, (y + raised - floor) / (bottom - floor));
+  return (
+    acrossAll(w, (x) => patch(x, 920 + raised, 430, 180 + raised * 0.3, GLOW, 0.55)) +
+    wash(0, floor, w, bottom - floor, shadeOf(c), [
+      [0, 0.5],
+      [0.03, 0.24],
+      [0.1, 0],
+      [down(940), 0],
+      [down(1120), 0.5],
+      [1, 0.6],
+    ])
+  );
+};
 
 /** Both ends of a room lie in the shade. */
 export const endsAir = (c: Ramp, w: number): Svg => {
@@ -69,8 +73,7 @@ export const endsAir = (c: Ramp, w: number): Svg => {
     [0, 0.26],
     [1, 0],
   ];
-  const [y, h] = [160, 960];
-  return wash(0, y, 130, h, shadeOf(c), list, 'right') + wash(w - 130, y, 130, h, shadeOf(c), list, 'left');
+  return wash(0, top, 110, bottom - top, shadeOf(c), list, 'right') + wash(w - 110, top, 110, bottom - top, shadeOf(c), list, 'left');
 };
 
 /** Over open country: mist at the horizon, sun on the middle, and shade close to the viewer, in the colour of the ground. */

@@ -44,6 +44,8 @@ export interface RoomPlan {
   door?: DoorPlan | readonly DoorPlan[];
   light?: Light;
   w?: number;
+  /** By how much it lies higher on the screen: light and carpet stay in the middle of that. */
+  raised?: number;
   furniture?: readonly Item[];
 }
 
@@ -116,7 +118,7 @@ const beam = ({ x, w = 200, look, drawn }: WindowPlan, light: Light): Item[] => 
 };
 
 export const room = (plan: RoomPlan): Place => {
-  const { w = STAGE.w, light = 'day' } = plan;
+  const { w = STAGE.w, light = 'day', raised = 0 } = plan;
   const parts: readonly WallPart[] =
     typeof plan.wall === 'string' ? [{ is: plan.wall, ...(plan.tone && { tone: plan.tone }), ...(plan.wear && { wear: plan.wear }) }] : plan.wall;
   const windows = list(plan.window);
@@ -126,8 +128,8 @@ export const room = (plan: RoomPlan): Place => {
   const back =
     wallArt(parts, w) +
     drawFloor(plan.floor, ground, w) +
-    (isBare ? '' : acrossAll(w, (x) => drawCarpet(tone, ground, x))) +
-    floorAir(ground, w) +
+    (isBare ? '' : acrossAll(w, (x) => drawCarpet(tone, ground, x, raised))) +
+    floorAir(ground, w, raised) +
     endsAir(ground, w);
   const doors = list(plan.door).map((one) => ({ ...one, is: one.is ?? 'door' }) as Item);
   return compose(w, light, back, [...windows.flatMap((one) => [...windowItems(one), ...beam(one, light)]), ...doors, ...(plan.furniture ?? [])]);

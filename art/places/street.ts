@@ -69,6 +69,6 @@ export const street = ({ houses, light = 'day', w = STAGE.w, kerb = 1060, things
     paving(w, kerb) +
     box(0, floor, w, 16, ROLE.shade, 0, 'opacity=".14"') +
     road +
-    floorAir(TONES.violet, w);
+    floorAir(TONES.violet, w, 0);
   return compose(w, light, back, [...doors, ...things]);
 };

@@ -1,3 +1,4 @@
+import { Prop } from 'art/components';
 import { game, Mask, type Node, type Point } from 'engine';
 import { InputGate } from 'kits/story/InputGate';
 import { type Level, openScene } from 'testing';
@@ -214,4 +215,23 @@ test('a new look sweeps over the old one, and both can be seen meanwhile', async
   expect([level.at('1/before').active, level.at('1/after').active]).toEqual([true, true]);
   await level.run({ seconds: 0.4 });
   expect([level.at('1/before').active, level.at('1/after').active, level.at('1/after').get(Mask)]).toEqual([false, true, null]);
+});
+
+test('what can be taken has a rim as long as that is so, unless it is a secret', async () => {
+  const scene = (
+    <node name="level">
+      <InputGate />
+      <Prop name="bone" of="bone">
+        <Draggable />
+      </Prop>
+      <Prop name="key" of="key">
+        <Draggable isSecret />
+      </Prop>
+    </node>
+  );
+  const level = await openScene(scene, { player: 'quick' });
+  const hasRim = (name: string): boolean => level.at(name).the(Prop).standsOut;
+  expect([hasRim('bone'), hasRim('key')]).toEqual([true, false]);
+  level.at('bone').the(Draggable).enabled = false;
+  expect(hasRim('bone')).toBe(false);
 });

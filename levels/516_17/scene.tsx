@@ -16,7 +16,7 @@ const drift = clip(
 export const scene = (
   <LevelRoot name="516_lv_17" panel="516_17">
     <LevelCtrl target="target" floor="floor" tower="floor/tower" dusk="dusk" spots="spots" ball="ball" />
-    <Room wall="stripes" tone="cream" floor="planks" light="day" y={182} />
+    <Room wall="stripes" tone="cream" floor="planks" carpet={null} light="day" y={182} />
     <Sprite picture={carpet} y={CENTRE} scaleX={1.08} scaleY={0.9} />
     <Sprite name="sun" picture={sun} />
     <Particles of={dust} x={-40} y={40} />

@@ -16,7 +16,7 @@ export const scene = (
   <LevelRoot name="516_lv_51" panel="516_51" finger={{ x: 45, y: -236 }}>
     <LevelCtrl target="target" opendoorBtn="opendoorBtn" paper="paper" />
     <node name="home">
-      <Room wall="wallpaper" tone="mint" floor="planks" light="day" />
+      <Room wall="wallpaper" tone="mint" floor="planks" carpet={null} light="day" />
       <Window />
       <HouseRules />
       <LetterBox />

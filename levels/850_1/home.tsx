@@ -17,7 +17,15 @@ const whirls = clip({
 export const Bedroom = () => (
   <node name="bedroom">
     <Sprite picture={ground} y={-580} />
-    <Room name="room" y={270} wall="stripes" floor="planks" light="morning" window={{ x: 262, y: 70, w: 130, h: 170, curtain: 'coral' }} />
+    <Room
+      name="room"
+      y={270}
+      wall="stripes"
+      floor="planks"
+      carpet={null}
+      light="morning"
+      window={{ x: 262, y: 70, w: 130, h: 170, curtain: 'coral' }}
+    />
     <Thing of="picture" x={-10} y={576} />
     <Sprite name="hook" picture={hook} x={-169} y={406} />
     <Sprite name="calendar" picture={calendar} x={42} y={370} />
