@@ -15,6 +15,7 @@ import { find } from '../registry';
 import { at, box, clip, type Svg } from '../svg';
 import type { LookOf, ThingName } from '../things';
 import { type Actor, TROUPE } from '../troupe';
+import { rounded } from '../volume';
 import { BACKS } from './backs';
 
 interface Role extends Acting {
@@ -65,7 +66,10 @@ const drawIcon = (recipe: IconRecipe): Svg => {
   const cast = [...(who ? [{ who, ...acting }] : []), ...(and ? [and] : [])];
   const [first = W / 2, second = W / 2] = cast.length > 1 ? [80, 212] : thing || name ? [106] : [];
   const front = [subject(recipe, W / 2, 170), subject(recipe, 220, 130), subject(recipe, W / 2, 110)][cast.length] ?? '';
-  return clip(box(0, 0, W, H, '#fff', ICON.round), behind(recipe) + cast.map((role, i) => actor(i ? second : first, role)).join('') + front);
+  return clip(
+    box(0, 0, W, H, '#fff', ICON.round),
+    behind(recipe) + rounded(cast.map((role, i) => actor(i ? second : first, role)).join(''), 0.6) + rounded(front),
+  );
 };
 
 export const iconPicture = (level: string, recipe: IconRecipe): Picture =>
