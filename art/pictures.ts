@@ -120,7 +120,7 @@ export const propPicture = (name: PropName, size: number, { stands = false, ...l
 export const partPicture = (part: Part, light: Lit = {}): Picture =>
   once(
     [nameFor('part', part.svg), words(light)],
-    () => rounded(lit(part.svg, light, TAKES.person), 0.6),
+    () => rounded(lit(part.svg, light, TAKES.person), 'limb'),
     () => frameAround(part.svg),
   );
 

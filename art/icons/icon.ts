@@ -68,7 +68,7 @@ const drawIcon = (recipe: IconRecipe): Svg => {
   const front = [subject(recipe, W / 2, 170), subject(recipe, 220, 130), subject(recipe, W / 2, 110)][cast.length] ?? '';
   return clip(
     box(0, 0, W, H, '#fff', ICON.round),
-    behind(recipe) + rounded(cast.map((role, i) => actor(i ? second : first, role)).join(''), 0.6) + rounded(front),
+    behind(recipe) + rounded(cast.map((role, i) => actor(i ? second : first, role)).join(''), 'limb') + rounded(front),
   );
 };
 

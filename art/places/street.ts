@@ -49,7 +49,7 @@ export const street = ({ houses, light = 'day', w = STAGE.w, kerb = 1060, things
   houses.forEach((house, i) => {
     const { is, door } = typeof house === 'string' ? { is: house, door: 'closed' as const } : house;
     const plan = HOUSES[is];
-    row += at(x, floor + 4, rounded(drawHouse(plan, light, i), 0.8));
+    row += at(x, floor + 4, rounded(drawHouse(plan, light, i), 'house'));
     const spot = doorOf(plan);
     doors.push({ ...spot, x: x + spot.x, y: floor + 4, look: door, name: `${is} door` });
     x += plan.w + 26;
