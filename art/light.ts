@@ -117,7 +117,8 @@ export const tint = (art: Svg, light: Light, by = 1, lamp = 0): Svg => {
 };
 
 /** A drawing that has taken on a colour: a little burnt, covered with dust, or with a share of 1 its mere outline, as a shadow has it. */
-export const stained = (art: Svg, colour: string, by = 1): Svg => art.replace(COLOUR, (found) => mix(full(found), colour, by));
+export const stained = (art: Svg, colour: string, by = 1): Svg =>
+  art.replace(COLOUR, (found) => mix(full(found), colour, by)).replace(/(id="|url\(#|href="#)/g, `$1s${colour.slice(1)}${Math.round(by * 100)}-`);
 
 /** Marks a drawing as light itself (sky, flame, screen): colours in rgb() form are left alone by `tint`. */
 export const glow = (art: Svg): Svg => art.replace(COLOUR, (c) => `rgb(${toRgb(full(c)).join(',')})`);

@@ -9,7 +9,7 @@ import { type PropName, prop } from './props';
 import { find } from './registry';
 import { at, flip, nameFor, type Svg, shadow } from './svg';
 import type { LookOf, ThingName } from './things';
-import { LIFT, RIM, rimmed, rounded } from './volume';
+import { LIFT, RIM, rimmed, rounded, type Volume } from './volume';
 
 class Drawn implements Picture {
   private box: Frame | undefined;
@@ -60,6 +60,14 @@ const lit = (art: Svg, { light = 'day', lamp = 0, shines, haze }: Lit, takes: nu
 };
 const words = ({ light = 'day', lamp = 0, shines = false, haze = 0 }: Lit): string => `${light} ${lamp} ${shines} ${haze}`;
 
+/** Without its light a drawing is as large, and read in half the time. */
+const alive = (key: readonly unknown[], art: () => Svg, light: Lit, takes: number, kind?: Volume): Picture =>
+  once(
+    [...key, words(light)],
+    () => rounded(lit(art(), light, takes), kind),
+    () => frameAround(art()),
+  );
+
 /** A drawing that is made when it is needed; whoever names it sees to it that no other drawing has the name. */
 export const pictureNamed = (name: string, draw: () => Svg, frame?: Frame): Picture => new Drawn(name, draw, frame && (() => frame));
 
@@ -68,8 +76,7 @@ export const picture = (art: Svg, light: Lit = {}): Picture =>
   new Drawn(`${nameFor('drawing', art)} ${words(light)}`, () => lit(art, light, TAKES.person));
 
 /** Any drawing of a story's own, with the soft volume that all things have. */
-export const drawing = (art: Svg, light: Lit = {}): Picture =>
-  new Drawn(`${nameFor('soft', art)} ${words(light)}`, () => rounded(lit(art, light, TAKES.person)));
+export const drawing = (art: Svg, light: Lit = {}): Picture => alive([nameFor('soft', art)], () => art, light, TAKES.person);
 
 const rims = new WeakMap<Picture, Picture>();
 /** The same with a light rim: it can be taken. */
@@ -102,27 +109,19 @@ export interface ThingPlan<N extends ThingName = ThingName> extends Lit {
 export const thingPicture = <N extends ThingName>(name: N, plan: ThingPlan<N> = {}): Picture => {
   const def = find('things', name);
   const look = plan.look ?? usualLook(def, plan.light);
-  return once(['thing', name, look, plan.tone, plan.accent, plan.w, plan.h, words(plan)], () =>
-    rounded(lit(drawPiece(def, { ...plan, look }), plan, TAKES.thing)),
-  );
+  const { tone, accent, w, h } = plan;
+  return alive(['thing', name, look, tone, accent, w, h], () => drawPiece(def, { ...plan, look }), plan, TAKES.thing);
 };
 
 /** A prop; (0, 0) is its middle, or its foot if it `stands`. */
 export const propPicture = (name: PropName, size: number, { stands = false, ...light }: Lit & { stands?: boolean } = {}): Picture => {
-  const hasShadow = stands && light.grounded;
-  return once(['prop', name, size, stands, hasShadow, words(light)], () => {
-    const art = rounded(lit(at(0, stands ? -size * 0.46 : 0, prop(name, size)), light, TAKES.prop));
-    return hasShadow ? shadow(size * 0.8, -size * 0.03, size * 0.14) + art : art;
-  });
+  const hasShadow = stands && !!light.grounded;
+  const draw = (): Svg => (hasShadow ? shadow(size * 0.8, -size * 0.03, size * 0.14) : '') + at(0, stands ? -size * 0.46 : 0, prop(name, size));
+  return alive(['prop', name, size, stands, hasShadow], draw, light, TAKES.prop);
 };
 
 /** A part of a figure, for a sprite at `spots[part.bone]`. Equal parts share it, so who puts on a hat keeps all other pictures. */
-export const partPicture = (part: Part, light: Lit = {}): Picture =>
-  once(
-    [nameFor('part', part.svg), words(light)],
-    () => rounded(lit(part.svg, light, TAKES.person), 'limb'),
-    () => frameAround(part.svg),
-  );
+export const partPicture = (part: Part, light: Lit = {}): Picture => alive([nameFor('part', part.svg)], () => part.svg, light, TAKES.person, 'limb');
 
 interface Spot {
   scale?: number;

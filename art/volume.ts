@@ -3,36 +3,36 @@ import { mix, ROLE, VIOLET } from './palette';
 import type { Svg } from './svg';
 
 const SHINE = '#fff6d8';
-const FILL = /fill="(#[0-9a-f]{6})"/gi;
+/** Dots are too small to have two sides. */
+const FILL = /(rx="[0-7](?:\.\d)?" ry="[^"]*" )?fill="(#[0-9a-f]{6})"/gi;
 
 /** How strongly, and along which line. Limbs are lit across only, or one would see where they meet. */
 const VOLUME = {
-  thing: { by: 1, line: 'x1=".2" y1="0" x2=".8" y2="1"' },
-  house: { by: 0.8, line: 'x1=".2" y1="0" x2=".8" y2="1"' },
-  limb: { by: 0.6, line: 'x1="0" x2="1"' },
+  thing: { by: 1, line: ' x2=".7" y2="1"' },
+  house: { by: 0.8, line: ' x2=".7" y2="1"' },
+  limb: { by: 0.6, line: '' },
 } as const;
-type Kind = keyof typeof VOLUME;
+export type Volume = keyof typeof VOLUME;
 
 const gradients = new Map<string, string>();
 /** From the lit side of a colour to its dark side. */
-const gradient = (colour: string, kind: Kind): string => {
-  const id = `${kind}-${colour.slice(1)}`;
+const gradient = (colour: string, kind: Volume): string => {
+  const id = `same-${kind}-${colour.slice(1)}`;
   const known = gradients.get(id);
   if (known) return known;
   const { by, line } = VOLUME[kind];
-  const stops = `<stop stop-color="${mix(colour, SHINE, 0.22 * by)}"/><stop offset=".45" stop-color="${colour}"/><stop offset="1" stop-color="${mix(colour, VIOLET, 0.2 * by)}"/>`;
-  const made = `<linearGradient id="${id}" ${line}>${stops}</linearGradient>`;
+  const made = `<linearGradient id="${id}"${line}><stop stop-color="${mix(colour, SHINE, 0.24 * by)}"/><stop offset="1" stop-color="${mix(colour, VIOLET, 0.2 * by)}"/></linearGradient>`;
   gradients.set(id, made);
   return made;
 };
 
 /** Every plain surface gets a little lighter towards the light, and darker on its other side. Light itself, as `glow` marks it, stays as it is. */
-export const rounded = (art: Svg, kind: Kind = 'thing'): Svg => {
+export const rounded = (art: Svg, kind: Volume = 'thing'): Svg => {
   const used = new Set<string>();
-  const surfaces = art.replace(FILL, (flat, colour: string) => {
-    if (colour === ROLE.shade) return flat;
+  const surfaces = art.replace(FILL, (flat, small: string | undefined, colour: string) => {
+    if (small || colour === ROLE.shade) return flat;
     used.add(colour);
-    return `fill="url(#${kind}-${colour.slice(1)})"`;
+    return `fill="url(#same-${kind}-${colour.slice(1)})"`;
   });
   return [...used].map((colour) => gradient(colour, kind)).join('') + surfaces;
 };

@@ -2,7 +2,10 @@ import type { Picture } from 'engine';
 
 /** Names inside a picture are its own: in a document with others each gets an ending. */
 const ownNames = (svg: string, ending: string): string =>
-  svg.includes('id="') ? svg.replace(/\bid="|url\(#|href="#/g, (before) => `${before}${ending}-`) : svg;
+  svg.includes('id="') ? svg.replace(/\bid="(?!same-)|url\(#(?!same-)|href="#(?!same-)/g, (before) => `${before}${ending}-`) : svg;
+
+/** A gradient whose name begins with "same-" is the same in all pictures: the document needs it only once. */
+const SAME = /<linearGradient id="(same-[^"]*)".*?<\/linearGradient>/g;
 
 export interface Place {
   readonly picture: Picture;
@@ -19,16 +22,21 @@ export interface Place {
 export const documentOf = (places: readonly Place[], width: number, height: number, rim: number): string => {
   // Slices of one large drawing: it is read once.
   const known = new Map<string, number>();
+  const same = new Map<string, string>();
+  const keep = (gradient: string, name: string): string => {
+    same.set(name, gradient);
+    return '';
+  };
   const parts = places.map(({ picture, scale, ...at }, i) => {
     const art = picture.svg();
     const first = known.get(art) ?? i;
     known.set(art, first);
-    const shown = first === i ? `<g id="p${i}">${ownNames(art, `p${i}`)}</g>` : `<use href="#p${first}"/>`;
+    const shown = first === i ? `<g id="p${i}">${ownNames(art.replace(SAME, keep), `p${i}`)}</g>` : `<use href="#p${first}"/>`;
     const { x, y } = picture.frame;
     const view = [x - rim / scale, y - rim / scale, at.width / scale, at.height / scale].join(' ');
     return `<svg x="${at.x}" y="${at.y}" width="${at.width}" height="${at.height}" viewBox="${view}">${shown}</svg>`;
   });
-  return `<svg xmlns="http://www.w3.org/2000/svg" xmlns:xlink="http://www.w3.org/1999/xlink" width="${width}" height="${height}">${parts.join('')}</svg>`;
+  return `<svg xmlns="http://www.w3.org/2000/svg" xmlns:xlink="http://www.w3.org/1999/xlink" width="${width}" height="${height}">${[...same.values()].join('')}${parts.join('')}</svg>`;
 };
 
 const load = async (svg: string): Promise<HTMLImageElement> => {
