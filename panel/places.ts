@@ -8,7 +8,7 @@ const small = { d: 56, top: ROW - REACH };
 
 /** Where the controls of a level are, whoever brings them; `top` is for `Align`. Units are those of the stage. */
 export const CONTROLS = {
-  time: { x: 210, top: ROW - 27 },
+  time: { x: 181, top: ROW - 27 },
   addtime: { ...small, x: 308 },
   restart: { ...small, x: -310 },
   more: { ...small, x: -238 },

@@ -27,7 +27,7 @@ const progress = ({ stored }: Guest) => JSON.parse(stored.levelDate ?? '[]')[0];
 test('from the first tap to the second level', async () => {
   const guest = open();
   await guest.enter('544_1');
-  expect(guest.texts).toContain('4:59');
+  expect(guest.texts).toContain('时间:299s');
   await win(guest);
   expect([guest.texts.includes('首通奖励'), guest.texts.includes('这娃到底随谁'), guest.stored.Lv_COMP_TIME]).toEqual([true, true, '1']);
   expect(progress(guest).slice(0, 2)).toEqual([
@@ -106,12 +106,11 @@ test('the clock of a level without a panel rests during a break, and gives its t
   await guest.run({ seconds: 60 });
   await guest.tap('Canvas/game/exitLayer/panel/close');
   await guest.run({ seconds: 290 });
-  const time = () => guest.texts.find((text) => /^\d:\d\d$/.test(text));
-  expect(time()).toMatch(/0:0[6-9]/);
+  expect(guest.texts.find((text) => text.startsWith('时间'))).toMatch(/:[6-9]s/);
   await guest.until('Canvas/game/timeoverLayer');
   await guest.tap('Canvas/game/timeoverLayer/panel/reset');
   await guest.run({ seconds: 2 });
-  expect(time()).toMatch(/4:5[6-9]/);
+  expect(guest.texts.find((text) => text.startsWith('时间'))).toMatch(/:29[6-9]s/);
 });
 
 test('a free hint pays for one level only', async () => {

@@ -42,7 +42,7 @@ test('in the last turn none of the three is right', async () => {
 
 test('three minutes are enough, and then they are over', async () => {
   const level = await openLevel('110_3');
-  await level.until(() => level.texts.includes('0:00'), { within: 182 });
+  await level.until(() => level.texts.includes('时间 : 0s'), { within: 182 });
   await level.until(() => level.result, { within: 10 });
   expect(level.result).toBe('lost');
 });

@@ -64,7 +64,7 @@ export const scene = (
       <Sprite picture={book} />
       <Label name="lable" text="" size={54} leading={1.4} color={INK} />
     </node>
-    <CountdownPill name="time" x={210}>
+    <CountdownPill name="time" x={240}>
       <Align top={101} />
       <LevelClock seconds={180} format="时间 : $1s" waitsForPopups={false} loses={false} />
     </CountdownPill>

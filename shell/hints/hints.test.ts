@@ -68,7 +68,7 @@ describe('hints', () => {
 
   test('stop the clock while somebody reads them', async () => {
     const guest = await open({ hint: '看看桌上' });
-    const time = (): string | undefined => guest.texts.find((text) => /^\d:\d\d$/.test(text));
+    const time = (): string | undefined => guest.texts.find((text) => text.startsWith('时间'));
     const before = time();
     await guest.run({ seconds: 20 });
     expect(time()).toBe(before);

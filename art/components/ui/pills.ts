@@ -7,17 +7,13 @@ import { print, TYPE } from './caption';
 import { type IconName, icon } from './glyphs';
 import { live } from './live';
 
-/** Seconds as clocks show them; whatever stands before them, the stopwatch says. */
-const onClock = (text: string): string =>
-  text.replace(/^.*?(\d+)s$/, (_, seconds: string) => `${Math.floor(+seconds / 60)}:${String(+seconds % 60).padStart(2, '0')}`);
-
-/** The time left: "倒计时:118s" is shown as 1:58, and red for the last seconds. */
-export const CountdownPill = live({ text: '', hurry: false, w: 150 }, ({ text, hurry, w }) => {
+/** The time left; red for the last seconds. */
+export const CountdownPill = live({ text: '', hurry: false, w: 208 }, ({ text, hurry, w }) => {
   const back = hurry ? box(-w / 2, -27, w, 54, TONES.red.base, 27) : box(-w / 2, -27, w, 54, ROLE.bar, 27, 'opacity=".74"');
   return (
     back +
-    at(-w / 2 + 29, -1, icon('stopwatch', 42)) +
-    print(-w / 2 + 92, 0, onClock(text), { size: TYPE.small + 2, fill: '#ffffff', rim: hurry ? TONES.red.deep : ROLE.barEdge, rimWidth: 3 })
+    at(-w / 2 + 27, -1, icon('stopwatch', 38)) +
+    print(21, 0, text, { size: TYPE.small - 2, fill: '#ffffff', rim: hurry ? TONES.red.deep : ROLE.barEdge, rimWidth: 3 })
   );
 });
 
