@@ -5,7 +5,6 @@ import { InTurn } from 'kits/story/InTurn';
 import { type Answers, StoryLevel, type Who } from 'kits/story/StoryLevel';
 import { onTap } from 'kits/story/taps';
 import { write } from 'kits/story/write';
-import { ListenerManager, ListenerType } from 'services';
 import { MarkCom, SpotCom } from './entities';
 import { Find2Mark } from './Find2Mark';
 import { FloatCount } from './FloatCount';
@@ -46,11 +45,6 @@ export abstract class FindLevel extends StoryLevel {
   /** Settles when the newest find lies in its slot and has had its say. */
   async settled(): Promise<void> {
     await this.last;
-  }
-
-  /** Time can't run out any more: all that comes is the ending. */
-  protected stopClock(): void {
-    ListenerManager.getInstance().trigger(ListenerType.STOP_TIME);
   }
 
   /** Finds it without a tap: for help that the player has bought, and for what gives itself away. */

@@ -3,7 +3,7 @@ import { Prop } from 'art/components/Prop';
 import { Thing } from 'art/components/Thing';
 import { CaptionButton } from 'art/components/ui/CaptionButton';
 import { game } from 'engine';
-import { LevelCtrl_CommonResult, ListenerManager, ListenerType } from 'services';
+import { GameGlobal, LevelCtrl_CommonResult, ListenerManager, ListenerType, levelEntry } from 'services';
 import { secondsOf } from 'sound';
 import { type Level, openScene } from 'testing';
 import { describe, expect, test } from 'vitest';
@@ -324,6 +324,20 @@ test('a finale goes close to what is funny: words keep their size, everybody tak
   const moods = ['guard', 'girl'].map((who) => it.find(who).the(Figure).mood);
   expect([new Set(moods).size, moods.includes('calm')]).toEqual([2, false]);
   expect(game.time - begun).toBeLessThan(2.3);
+});
+
+test.each([
+  ['no mark comes before the result line has been read', {}, 3],
+  ['a time that the level fixes holds all the same', { lasts: 1.5 }, 1.7],
+])('%s', async (_, plan, seconds) => {
+  const { level, it } = await open(() => {});
+  GameGlobal.currLevelData = { ...levelEntry('516_17'), result: '第十一个音响明天送到' };
+  const begun = game.time;
+  const ends = 'lasts' in plan ? it.finale({ on: 'cake', ...plan }) : Promise.resolve();
+  void ends.then(() => it.win());
+  await level.until(() => level.at('ui/dd').scale > 0);
+  expect(game.time - begun).toBeCloseTo(seconds, 0);
+  await level.until(() => level.result);
 });
 
 test('whoever does nothing is shown the one thing to drag, until the next touch', async () => {

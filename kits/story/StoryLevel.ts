@@ -2,7 +2,7 @@ import { GuideHand } from 'art/components/ui/GuideHand';
 import { type Bubble, Component, type Gate, game, Node, playClip, report } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
 import type { DragPlan } from 'kits/drag/DragPlan';
-import { AudioManager, LevelCtrl_CommonResult } from 'services';
+import { AudioManager, LevelCtrl_CommonResult, ListenerManager, ListenerType } from 'services';
 import { Blackout } from './Blackout';
 import { type Cue, play, type Reaction } from './cues';
 import { FirstMove } from './FirstMove';
@@ -33,11 +33,11 @@ export interface Finale extends Shot {
   readonly says?: readonly [who: Who | null, line: Said];
   /** What single ones do instead of laughing, gasping or cheering: cues with a `who`. "all" go on as they are. */
   readonly cast?: Reaction | 'all';
-  /** From beginning to end, or until something else is over. Without a word it lasts as long as the last words, and a beat of silence. */
+  /** Only where the rules of the level fix it: so many seconds from beginning to end, or until something else is over. Else all words can be read. */
   readonly lasts?: number | Promise<unknown>;
 }
-/** Seconds of silence before the mark. */
-const BEAT = 0.8;
+/** Seconds from the end to the mark, at the least. */
+const SOON = 0.2;
 
 /** What a level tells its timer and hints. */
 interface PanelEvents {
@@ -61,6 +61,8 @@ export abstract class StoryLevel extends Component {
   /** What is seen when the clock has run out: there is one second before the popup. */
   timeUp: Reaction = [];
   private hasEnded = false;
+  /** When the result line has been read: no mark comes before that. */
+  private read = 0;
   private awaited: readonly Node[] = [];
   private answers: InTurn<Reaction | Cue> | null = null;
 
@@ -222,33 +224,45 @@ export abstract class StoryLevel extends Component {
   tellPanel<E extends keyof PanelEvents>(event: E, ...data: PanelEvents[E]): void {
     this.node.emit(event, ...data);
   }
+  /** Time can't run out any more, whoever counts it: all that comes is the ending. */
+  protected stopClock(): void {
+    this.tellPanel('CLOSESETTIME');
+    ListenerManager.getInstance().trigger(ListenerType.STOP_TIME);
+  }
 
   /**
-   * The punchline: the camera goes to what makes it funny, light falls on it, everybody turns and takes it in another way, the last words come, and then a beat of silence.
+   * The punchline: the camera goes to what makes it funny, light falls on it, everybody turns and takes it in another way, and the last words come.
    * `win` or `lose` follow.
    */
   async finale({ on, says, cast = [], lasts, ...shot }: Finale): Promise<void> {
     this.input.close();
-    this.tellPanel('CLOSESETTIME');
+    this.stopClock();
     this.node.bubble('finale', null);
-    const isSpeaking = typeof lasts === 'object';
-    if (!isSpeaking) void this.hush();
+    if (typeof lasts !== 'object') void this.hush();
     const end = typeof lasts === 'number' ? this.wait(lasts) : lasts;
+    // Little time is left: the line is there from the beginning.
+    if (typeof lasts === 'number') this.conclude();
     const subjects = ([on].flat() as Who[]).map((who) => this.find(who));
     const cues = cast === 'all' ? [] : cast;
     const busy = cues.flatMap((cue) => (typeof cue === 'object' && cue.who !== undefined ? this.find(cue.who) : []));
     void this.perform(cues);
     await turnTo(this.node, subjects, cast === 'all' ? [this.node] : busy, shot);
     if (says) await this.say(...says, { stays: true });
-    if (!isSpeaking) subtitle(this.node);
-    await (end ?? this.wait(BEAT));
+    this.conclude();
+    await (end ?? this.wait(this.read - game.time));
+    if (lasts) this.read = 0;
+  }
+  /** The last picture has the screen to itself, with the catalogue's result line below it; `win` does so too. */
+  conclude(): void {
+    this.node.bubble('finale', null);
+    const seconds = subtitle(this.node);
+    if (seconds) this.read = game.time + seconds;
   }
 
-  /** Ends the level; its first end counts. A win leaves the picture to itself, and the catalogue's result line below it. */
+  /** Ends the level; its first end counts. A win leaves the picture to itself, and the mark comes when the result line has been read. */
   win(): void {
-    this.node.bubble('finale', null);
-    subtitle(this.node);
-    this.over().onGameSucc();
+    this.conclude();
+    this.over().onGameSucc(Math.max(SOON, this.read - game.time));
   }
   lose(): void {
     this.over().onGameFail();

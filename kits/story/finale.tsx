@@ -107,14 +107,19 @@ export const turnTo = async (level: Node, subjects: readonly Node[], busy: reado
   await level.the(Camera).goTo({ at: middle(seen), zoom, to: { x: 0, y: up } }, ARRIVES);
 };
 
-/** The result line below the picture, once, and a place for the mark where it hides nothing. */
-export const subtitle = (level: Node): void => {
+/** Seconds to read a line: so many for a letter, and a moment to take it in. */
+const [LETTER, MOMENT] = [0.2, 1];
+
+/** The result line below the picture, once, and a place for the mark where it hides nothing. Tells how many seconds it takes to read. */
+export const subtitle = (level: Node): number => {
   const [words, mark] = [level.child('ui/punchline'), level.child('ui/dd')];
-  if (!words || !mark || words.active) return;
   const text = GameGlobal.currLevelData?.result ?? '';
+  if (!words || !mark || words.active) return 0;
   words.the(Punchline).text = text;
   words.position = WORDS;
   mark.position = MARK;
   mark.the(Tick).size = SMALL;
-  if (text) void playClip(words, 'popIn');
+  if (!text) return 0;
+  void playClip(words, 'popIn');
+  return LETTER * text.length + MOMENT;
 };

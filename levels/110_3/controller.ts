@@ -153,8 +153,9 @@ export class LevelCtrl_110_3 extends StoryLevel {
       { who: 'time', shown: false },
       { who: 'btn_click', to: { x: 0, y: -372 }, seconds: 0, meanwhile: true },
       { who: 'success', shown: true, sound: 'lv316_cheer' },
+      { who: 'success/grandpa', says: lines.thanks },
     ]);
-    await this.finale({ on: ['success/grandpa', 'success/granny', 'btn_click'], cast: 'all', lasts: this.say('success/grandpa', lines.thanks) });
+    await this.finale({ on: ['success/grandpa', 'success/granny', 'btn_click'], up: -70, cast: 'all' });
     this.win();
   }
   /** The one at the chosen place shows who she is. */

@@ -104,7 +104,7 @@ export class LevelCtrl_110_5 extends LevelCtrl_SwapPair {
     this.end.active = true;
     await this.say('end/girl', lines.spring);
     await this.perform(bathes);
-    await this.finale({ on: ['swimmer', 'bather', 'bather2', 'case'], cast: [{ who: 'guard', clip: 'jump' }], lasts: 1.5 });
+    await this.finale({ on: ['swimmer', 'bather', 'bather2', 'case'], cast: [{ who: 'guard', clip: 'jump' }] });
     this.win();
   }
 }

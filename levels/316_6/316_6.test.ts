@@ -8,9 +8,12 @@ test.each(['quick', 'usual', 'slow'] as const)('eight passengers are found by a 
   const level = await openLevel('316_6', { player });
   for (const name of CASES) await level.tap(findNode(level.root, name));
   expect(level.result).toBeNull();
-  const clock = level.texts.find((text) => text.startsWith('时间'));
+  const clock = () => level.texts.find((text) => text.startsWith('时间'));
+  const left = clock();
+  await level.run({ seconds: 3 });
+  expect(clock()).toBe(left);
   await level.until(() => level.result);
-  expect([level.result, level.texts.find((text) => text.startsWith('时间'))]).toEqual(['won', clock]);
+  expect(level.result).toBe('won');
 });
 
 test('whoever behaves is no find, but answers; and a find counts once', async () => {

@@ -80,6 +80,7 @@ export class lv516_17_LevelCtrl extends StoryLevel {
   private async finish(): Promise<void> {
     void this.perform(lastWord);
     void this.perform(opening);
+    this.conclude();
     await this.wait(3);
     this.win();
   }

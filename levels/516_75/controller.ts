@@ -31,7 +31,7 @@ export class lv516_75_LevelCtrl extends LevelCtrl_CombineRunner {
     { who: 'wonGrandpa', wears: { hat: null }, mood: 'laughing', meanwhile: true },
     { who: 'cheers', shown: true, sound: '110_4_8', meanwhile: true },
     { who: 'wonMother', wears: BOTH, mood: 'smug', clip: 'jelly', sound: '300_ef_findS_2' },
-    () => this.finale({ on: ['hero', 'wonMother'], cast: 'all', lasts: 1.5 }),
+    () => this.finale({ on: ['hero', 'wonMother'], cast: 'all' }),
   ];
   /** Their father takes whoever takes after nobody, and throws him much too high. */
   override failure: Reaction = [
