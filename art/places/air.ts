@@ -53,27 +53,29 @@ export const wallAir = (c: Ramp, w: number): Svg =>
 
 /** Over a floor: it is lit where people stand, and dark at the wall and at the front. `raised` is by how much the room lies higher on the screen. */
 export const floorAir = (c: Ramp, w: number, raised: number): Svg => {
-  const down = (y: number): number => Math.min(1, (y + raised - floor) / (bottom - floor));
+  const deep = bottom + raised - floor;
+  const down = (y: number): number => (y + raised - floor) / deep;
   return (
     acrossAll(w, (x) => patch(x, 920 + raised, 430, 180 + raised * 0.3, GLOW, 0.55)) +
-    wash(0, floor, w, bottom - floor, shadeOf(c), [
+    wash(0, floor, w, deep, shadeOf(c), [
       [0, 0.5],
       [0.03, 0.24],
       [0.1, 0],
-      [down(940), 0],
-      [down(1120), 0.5],
-      [1, 0.6],
+      [down(990), 0],
+      [down(1180), 0.26],
+      [1, 0.5],
     ])
   );
 };
 
 /** Both ends of a room lie in the shade. */
-export const endsAir = (c: Ramp, w: number): Svg => {
+export const endsAir = (c: Ramp, w: number, raised: number): Svg => {
+  const high = bottom + raised - top;
   const list: Stop[] = [
     [0, 0.26],
     [1, 0],
   ];
-  return wash(0, top, 110, bottom - top, shadeOf(c), list, 'right') + wash(w - 110, top, 110, bottom - top, shadeOf(c), list, 'left');
+  return wash(0, top, 110, high, shadeOf(c), list, 'right') + wash(w - 110, top, 110, high, shadeOf(c), list, 'left');
 };
 
 /** Over open country: mist at the horizon, sun on the middle, and shade close to the viewer, in the colour of the ground. */
@@ -90,8 +92,8 @@ export const openAir = (c: Ramp, w: number, light: Light, horizon: number, mist 
     ) +
     wash(0, Math.max(960, horizon + 60), w, bottom - 960, shade, [
       [0, 0],
-      [0.3, 0.42],
-      [1, 0.7],
+      [0.36, 0.2],
+      [1, 0.46],
     ])
   );
 };

@@ -3,7 +3,10 @@ import { mix, type Ramp, ROLE } from '../palette';
 import { STAGE } from '../stage';
 import { box, chance, line, oval, path, type Svg } from '../svg';
 
-const { floor, bottom } = STAGE;
+const { floor } = STAGE;
+/** A room that lies higher on the screen shows more of its floor. */
+export const RAISED = 300;
+const bottom = STAGE.bottom + RAISED;
 
 /** Foot lines of the rows from the wall to the viewer. */
 const rows = (first: number, growth: number): number[] => {

@@ -39,11 +39,11 @@ const lit = (art: Svg, light: Light, pools: readonly Pool[]): Svg => {
   return `${tint(art, light)}${POOL}${CONE}<mask id="${id}">${shapes}</mask><g mask="url(#${id})">${tint(art, light, 1, 0.8)}</g>`;
 };
 
-/** The background in its light, with the lamps that shine on it. */
-export const paintedBack = (art: Svg, w: number, light: Light, pools: readonly Pool[]): Picture =>
-  pictureNamed(nameFor('place', light + JSON.stringify(pools) + art), () => lit(art, light, pools), {
+/** The background in its light, with the lamps that shine on it, and so much lower as its place is raised. */
+export const paintedBack = (art: Svg, w: number, light: Light, pools: readonly Pool[], raised: number): Picture =>
+  pictureNamed(nameFor('place', light + raised + JSON.stringify(pools) + art), () => lit(art, light, pools), {
     x: 0,
-    y: STAGE.top,
+    y: STAGE.top + raised,
     w,
     h: STAGE.bottom - STAGE.top,
   });

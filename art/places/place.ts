@@ -114,7 +114,7 @@ const cords = (items: readonly Item[]): Svg =>
     .join('');
 
 /** Puts things into a background: what hangs on the wall first, then what stands, from back to front. */
-export const compose = (w: number, light: Light, back: Svg, items: readonly Item[], ground: number = STAGE.floor): Place => {
+export const compose = (w: number, light: Light, back: Svg, items: readonly Item[], ground: number = STAGE.floor, raised = 0): Place => {
   const pools = poolsOf(items, light);
   const lampAt = (x: number, y: number): number => (pools.some((p) => reaches(p, x, y)) ? 0.85 : 0);
   const things = items
@@ -126,7 +126,7 @@ export const compose = (w: number, light: Light, back: Svg, items: readonly Item
     })
     // sorting is stable: of two things on one line, the later one is in front
     .sort((a, b) => a.depth - b.depth);
-  return { w, light, back: paintedBack(back + cords(items), w, light, pools), things, ground, lampAt };
+  return { w, light, back: paintedBack(back + cords(items), w, light, pools, raised), things, ground, lampAt };
 };
 
 /** The whole place as one drawing. */

@@ -6,7 +6,7 @@ import { box, clip, path, type Svg } from '../svg';
 import type { LookOf } from '../things';
 import type { View } from '../things/windows';
 import { acrossAll, endsAir, floorAir, runs, wallAir } from './air';
-import { drawCarpet, drawFloor, type Floor } from './floors';
+import { drawCarpet, drawFloor, type Floor, RAISED } from './floors';
 import { compose, type Item, type Place } from './place';
 import { drawWall, drawWear, type Wall, type Wear } from './walls';
 
@@ -118,7 +118,8 @@ const beam = ({ x, w = 200, look, drawn }: WindowPlan, light: Light): Item[] => 
 };
 
 export const room = (plan: RoomPlan): Place => {
-  const { w = STAGE.w, light = 'day', raised = 0 } = plan;
+  const { w = STAGE.w, light = 'day' } = plan;
+  const raised = Math.min(RAISED, Math.max(0, plan.raised ?? 0));
   const parts: readonly WallPart[] =
     typeof plan.wall === 'string' ? [{ is: plan.wall, ...(plan.tone && { tone: plan.tone }), ...(plan.wear && { wear: plan.wear }) }] : plan.wall;
   const windows = list(plan.window);
@@ -130,7 +131,8 @@ export const room = (plan: RoomPlan): Place => {
     drawFloor(plan.floor, ground, w) +
     (isBare ? '' : acrossAll(w, (x) => drawCarpet(tone, ground, x, raised))) +
     floorAir(ground, w, raised) +
-    endsAir(ground, w);
+    endsAir(ground, w, raised);
   const doors = list(plan.door).map((one) => ({ ...one, is: one.is ?? 'door' }) as Item);
-  return compose(w, light, back, [...windows.flatMap((one) => [...windowItems(one), ...beam(one, light)]), ...doors, ...(plan.furniture ?? [])]);
+  const items = [...windows.flatMap((one) => [...windowItems(one), ...beam(one, light)]), ...doors, ...(plan.furniture ?? [])];
+  return compose(w, light, back, items, STAGE.floor, raised);
 };

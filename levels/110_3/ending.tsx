@@ -5,7 +5,6 @@ import { abdomen_sprite, CULPRIT, cream, GRANDPA } from './figures';
 /** They dance, and both have been at the cake. */
 export const Success = () => (
   <node name="success" y={-190} active={false}>
-    <Thing of="beam" w={560} h={1100} />
     <Figure name="grandpa" who={{ ...GRANDPA, hold: {}, sewn: [cream] }} move="plaza" mood="love" x={-110} scale={1.2} />
     <Figure name="granny" who={CULPRIT} move="plaza" mood="laughing" x={110} scale={1.2} />
     <Confetti amount={60} y={300} />

@@ -41,6 +41,7 @@ export const Won = () => (
           { is: 'bricks', tone: 'violet' },
         ]}
         floor="planks"
+        carpet={null}
         light="evening"
       >
         <Thing of="pendant" x={-180} y={380} />

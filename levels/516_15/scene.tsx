@@ -8,7 +8,7 @@ import { Lost, Won } from './ending';
 import { WOLF } from './wolf';
 
 export const scene = (
-  <LevelRoot name="516_lv_15" panel="516_15">
+  <LevelRoot name="516_lv_15" panel="516_15" shelf={false}>
     <LevelCtrl answernode="answernode" end="end" music="lv516_kb" />
     <Room
       name="flat"
@@ -18,6 +18,7 @@ export const scene = (
         { is: 'bricks', tone: 'violet' },
       ]}
       floor="planks"
+      carpet={null}
       light="evening"
     >
       <Thing of="wallShelf" look="bare" x={-200} y={208} w={250} />
@@ -33,6 +34,11 @@ export const scene = (
     </Room>
     <Thing name="dog" of="dog" look="sleeps" x={-280} y={-165} scale={0.9} />
     <Thing of="stool" x={-135} y={-140} />
+    <Thing of="doormat" tone="teal" x={190} y={-250} scale={1.15} />
+    <Thing of="slippers" tone="pink" x={-170} y={-262} />
+    <Thing of="table" w={220} x={-226} y={-830} scale={1.4}>
+      <Thing of="steamer" look="buns" x={-8} y={150} scale={0.9} />
+    </Thing>
     <Figure name="girl" who="girl" x={-135} y={-50} watches="man" />
     <Sprite picture={tail} x={190} y={-20}>
       <ClipPlayer usual="sway" auto />

@@ -115,8 +115,8 @@ export const moon = picture(
 const bowl = (x: number, y: number, size = 108): Svg => at(x, y, at(-16, -30, held('dumplingBowl').art), size / 32);
 /** Seen from the side where nobody sits. */
 export const feast = picture(
-  box(-380, -6, 760, 300, red.dark) +
-    times(12, (i) => path(`M${-380 + i * 66} 20q16 130 4 274h26q10 -140 -6 -274Z`, red.deep, 'opacity=".35"')) +
+  box(-380, -6, 760, 460, red.dark) +
+    times(12, (i) => path(`M${-380 + i * 66} 20q16 200 4 434h26q10 -210 -6 -434Z`, red.deep, 'opacity=".35"')) +
     path(`M-380 -30H380V14${times(12, () => `q-32 34 -63.4 0`)}Z`, cream.light) +
     line('M-380 8H380', yellow.dark, 5) +
     oval(0, -14, 124, 26, grey.light) +

@@ -66,6 +66,10 @@ export const scene = (
       ))}
     </node>
     <Figure name="role1" who="granny" pose="sentry" hold="greatLadle" mood="angry" x={-190} y={-270} />
+    <Thing of="table" tone="red" w={340} x={-150} y={-820} scale={1.4}>
+      <Thing of="dishes" look="dirty" x={-104} y={150} scale={0.8} />
+      <Thing of="steamer" look="buns" x={26} y={150} scale={0.8} />
+    </Thing>
     <node name="table" />
     <Sprite name="feast" picture={feast} y={-330} active={false} />
     <node name="throws" x={90} y={-60}>

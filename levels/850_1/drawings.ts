@@ -22,9 +22,6 @@ const handy = (one: Picture): Picture => {
   return pictureNamed(`handy ${one.name}`, draw);
 };
 
-/** Below what is painted of the room, on tall phones. */
-export const ground = picture(box(-380, 0, 760, 400, wood.base));
-
 const hob = (x: number): Svg => oval(x, -18, 44, 9, ink.deep) + oval(x, -18, 34, 6, red.dark) + oval(x, -18, 24, 4, ink.deep);
 /** One sees over its worktop, and into its open shelf; (0, 0) is the front edge at the wall. */
 export const stove = picture(

@@ -1,6 +1,6 @@
 import { Figure, Prop, Room, Thing } from 'art/components';
 import { ClipPlayer, clip, Sprite } from 'engine';
-import { calendar, cushion, glint, ground, hook, jar, legs, pan, paw, shirt, stove, toTake } from './drawings';
+import { calendar, cushion, glint, hook, jar, legs, pan, paw, shirt, stove, toTake } from './drawings';
 
 /** Three times round, and down again a hand further on. */
 const turns = clip({
@@ -16,7 +16,6 @@ const whirls = clip({
 /** Where 大勇 ought to be: a bed, and the calendar above it. */
 export const Bedroom = () => (
   <node name="bedroom">
-    <Sprite picture={ground} y={-580} />
     <Room
       name="room"
       y={270}

@@ -9,7 +9,7 @@ const [SIZE, R] = [400, 66];
 const dusk = pictureNamed(
   'spotlight dusk',
   () =>
-    `<radialGradient id="dusk" gradientUnits="userSpaceOnUse" cx="0" cy="0" r="${R}"><stop offset=".62" stop-color="${ROLE.shade}" stop-opacity="0"/><stop offset="1" stop-color="${ROLE.shade}" stop-opacity=".28"/></radialGradient>${box(-SIZE / 2, -SIZE / 2, SIZE, SIZE, 'url(#dusk)')}`,
+    `<radialGradient id="dusk" gradientUnits="userSpaceOnUse" cx="0" cy="0" r="${R}"><stop offset=".62" stop-color="${ROLE.shade}" stop-opacity="0"/><stop offset="1" stop-color="${ROLE.shade}" stop-opacity=".2"/></radialGradient>${box(-SIZE / 2, -SIZE / 2, SIZE, SIZE, 'url(#dusk)')}`,
   { x: -SIZE / 2, y: -SIZE / 2, w: SIZE, h: SIZE },
 );
 
