@@ -10,8 +10,8 @@ const bolt = (y: number): Svg =>
 
 /** The wall between hall and landing, cut open: one sees the edge of the door, and all that keeps it shut. */
 export const door = picture(
-  path('M-15 -4H15L40 900H-40Z', white.dark) +
-    path('M-15 -4H5L14 900H-40Z', white.base) +
+  path('M-15 -4H15L34 900H-34Z', walnut.dark) +
+    path('M-15 -4H2L6 900H-34Z', walnut.base) +
     oval(0, 0, 60, 12, ROLE.shade, 'opacity=".3"') +
     box(-26, -1500, 52, 1100, white.base) +
     box(-26, -1500, 10, 1100, white.light) +

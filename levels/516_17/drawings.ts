@@ -139,9 +139,9 @@ export const carpet = picture(
 /** What a mirror ball throws around. */
 const COLOURS = [pink.light, yellow.light, sky.light, lime.light, white.light];
 const BEAMS = [pink, sky, yellow, violet, lime];
-export const BALL = { x: 64, y: 420 };
+export const BALL = { x: 30, y: 420 };
 export const spots = picture(
-  times(5, (i) => path(`M${BALL.x} ${-BALL.y}L${i * 200 - 460} 470h120Z`, BEAMS[i]?.light ?? '', 'opacity=".3"')) +
+  times(5, (i) => path(`M${BALL.x} ${-BALL.y}L${i * 300 - 740} 900h180Z`, BEAMS[i]?.light ?? '', 'opacity=".3"')) +
     times(90, (i) => {
       const r = 5 + ((i * 7) % 3) * 2;
       return oval(-350 + ((i * 197) % 702), -540 + ((i * 331) % 1010), r, r * 0.7, COLOURS[i % 5] ?? '', 'opacity=".8"');

@@ -20,7 +20,7 @@ export const scene = (
     <Sprite picture={carpet} y={CENTRE} scaleX={1.08} scaleY={0.9} />
     <Sprite name="sun" picture={sun} />
     <Particles of={dust} x={-40} y={40} />
-    <Shape name="dusk" y={-470} width={720} height={1600} anchorY={0} color={0x4a1fa0} opacity={0} />
+    <Shape name="dusk" y={-900} width={720} height={2030} anchorY={0} color={0x4a1fa0} opacity={0} />
     <Sprite name="spots" picture={spots} opacity={0}>
       <ClipPlayer clips={{ drift }} auto />
     </Sprite>

@@ -12,7 +12,7 @@ export const scene = (
   <LevelRoot name="516_lv_21" panel="516_21">
     <LevelCtrl target="target" nan="nan" gloom="gloom" />
     <Room wall="stripes" tone="sand" floor="planks" light="evening" />
-    <Shape name="gloom" y={-470} width={720} height={1600} anchorY={0} color={0x3a1f6b} opacity={100} />
+    <Shape name="gloom" y={-900} width={720} height={2030} anchorY={0} color={0x3a1f6b} opacity={100} />
     <Window />
     <Lamp />
     <Clock />

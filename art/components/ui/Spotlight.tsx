@@ -18,7 +18,7 @@ const LONG = 700;
 const beam = pictureNamed(
   'spotlight beam',
   () =>
-    `<linearGradient id="beam" x1="0" y1="0" x2="0" y2="1"><stop stop-color="${TONES.yellow.light}" stop-opacity=".26"/><stop offset="1" stop-color="${TONES.yellow.light}" stop-opacity=".04"/></linearGradient>${path(`M-34 ${-LONG}H34L100 0A100 26 0 0 1 -100 0Z`, 'url(#beam)')}`,
+    `<linearGradient id="beam" x1="0" y1="0" x2="0" y2="1"><stop stop-color="${TONES.yellow.light}" stop-opacity=".18"/><stop offset="1" stop-color="${TONES.yellow.light}" stop-opacity=".04"/></linearGradient>${path(`M-34 ${-LONG}H34L100 0A100 26 0 0 1 -100 0Z`, 'url(#beam)')}`,
   { x: -100, y: -LONG, w: 200, h: LONG + 26 },
 );
 
