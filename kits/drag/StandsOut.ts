@@ -3,12 +3,25 @@ import { made } from 'art/components/ui/made';
 import { TONES } from 'art/palette';
 import { picture, standingOut } from 'art/pictures';
 import { hash, path } from 'art/svg';
-import { Component, middle, type Picture, Sprite, tween } from 'engine';
+import { Component, middle, type Node, type Picture, Sprite, tween } from 'engine';
 
 const star = (r: number, colour: string): string => path(`M0 ${-r}Q3 -3 ${r} 0Q3 3 0 ${r}Q-3 3 ${-r} 0Q-3 -3 0 ${-r}Z`, colour);
 const GLINT = picture(star(34, TONES.yellow.light) + star(24, '#ffffff'));
 /** Seconds between two glints of one thing. */
 const [SOONEST, SPREAD] = [5, 6];
+
+/** A star flashes on something that can be touched. */
+export const glint = (node: Node): void => {
+  const box = node.worldBox();
+  const star = made(Sprite, node, 'glint');
+  star.picture = GLINT;
+  const at = node.toLocal({ ...middle(box), y: middle(box).y + box.height * 0.28 });
+  Object.assign(star.node, { ...at, scale: 0 });
+  tween(star.node)
+    .to(0.25, { scale: 1, angle: 40 }, 'sineOut')
+    .to(0.4, { scale: 0, angle: 110 }, 'sineIn')
+    .call(() => star.node.destroy());
+};
 
 /** Says at a glance that its node can be touched: a light rim around its picture, and a glint now and then. */
 export class StandsOut extends Component {
@@ -23,26 +36,16 @@ export class StandsOut extends Component {
       this.plain = sprite.picture;
       sprite.picture = standingOut(sprite.picture);
     }
-    if (sprite) this.every(this.glint, SOONEST + (hash(this.node.path) % 100) * (SPREAD / 100));
+    if (sprite) this.every(this.flash, SOONEST + (hash(this.node.path) % 100) * (SPREAD / 100));
   }
   override disable(): void {
     const sprite = this.node.get(Sprite);
-    this.cancel(this.glint);
+    this.cancel(this.flash);
     if (sprite instanceof Depicted) sprite.standsOut = false;
     else if (sprite && this.plain && sprite.picture === standingOut(this.plain)) sprite.picture = this.plain;
   }
 
-  private readonly glint = (): void => {
-    const { node } = this;
-    if (!node.opacity || !this.isNext()) return;
-    const box = node.worldBox();
-    const star = made(Sprite, node, 'glint');
-    star.picture = GLINT;
-    const at = node.toLocal({ ...middle(box), y: middle(box).y + box.height * 0.28 });
-    Object.assign(star.node, { ...at, scale: 0 });
-    tween(star.node)
-      .to(0.25, { scale: 1, angle: 40 }, 'sineOut')
-      .to(0.4, { scale: 0, angle: 110 }, 'sineIn')
-      .call(() => star.node.destroy());
+  private readonly flash = (): void => {
+    if (this.node.opacity && this.isNext()) glint(this.node);
   };
 }

@@ -1,8 +1,8 @@
 import { Component, game, middle, Node, playClip } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
+import { glint } from 'kits/drag/StandsOut';
 import { Guide } from './Guide';
 import { inputOf } from './InputGate';
-import { sparkle } from './sparkle';
 import { isInReach } from './taps';
 
 /** Seconds in which nobody touches anything, and again until the next sign. */
@@ -47,14 +47,14 @@ export class FirstMove extends Component {
     if (!first) return;
     if (only && !more && !useful.length) guide.show(only, { to: this.ahead(only), thenPanel: false });
     else if (this.gives) guide.show(first, { thenPanel: false });
-    else this.glint(useful.length ? useful : things);
+    else this.wave(useful.length ? useful : things);
   };
 
   /** One after the other: none of them looks better than the others. */
-  private glint(things: readonly Node[]): void {
+  private wave(things: readonly Node[]): void {
     for (const [i, thing] of things.entries())
       this.once(() => {
-        if (things.length === 1) sparkle(thing, this.node.at('ui'));
+        glint(thing);
         void playClip(thing, 'beat');
       }, i * WAVE);
   }
