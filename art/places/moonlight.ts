@@ -28,10 +28,10 @@ export const distant = (light: Light, near: number, art: (colour: (day: string) 
 export const nearWood = (w: number, light: Light): Item[] => {
   const dark = mix(LIGHTS[light].sky[0], TONES.ink.deep, 0.4);
   const side =
-    path('M-60 -1400H22Q34 -800 26 -420 24 -160 70 20V420H-60Z', dark) +
+    path('M-60 -1400H30Q8 -1120 34 -960T20 -700Q4 -560 30 -420T26 -220Q36 -60 90 40V420H-60Z', dark) +
     line('M20 -720Q50 -800 120 -830M76 -808l8 -40M24 -640Q44 -684 78 -692', dark, 13) +
     times(6, (i) => dot(-10 + i * 36, -1000 - (i % 2) * 34 - i * 12, 62 - i * 5, dark)) +
-    times(6, (i) => path(`M${i * 24 - 10} 50q${-14 + i * 5} -60 ${-4 + i * 8} ${-130 + i * 12}q16 50 24 ${130 - i * 12}Z`, dark)) +
-    path('M-60 420V30Q90 0 170 80T260 420Z', dark);
+    times(6, (i) => path(`M${i * 26 - 20} ${80 + i * 6}q${-14 + i * 5} -70 ${-4 + i * 8} ${-150 + i * 14}q18 60 36 ${160 - i * 12}Z`, dark)) +
+    path('M-60 420V30Q60 10 130 60Q220 90 232 190Q290 260 280 420Z', dark);
   return [0, w].map((x) => ({ art: glow(side), x, y: 1130, flip: x > 0, name: 'nearWood' }));
 };

@@ -6,6 +6,7 @@ import type { Sewn } from 'art/figure/types';
 import { stained, tint } from 'art/light';
 import { CLOTH, ROLE, SKIN, TONES } from 'art/palette';
 import { face, person } from 'art/people';
+import { patch } from 'art/places/air';
 import { prop } from 'art/props';
 import { at, box, clip, dot, line, oval, pair, path, type Svg, times } from 'art/svg';
 import { write } from 'art/text';
@@ -67,7 +68,7 @@ export const signFull = picture(
 );
 
 /** The only warm light. */
-export const firelight = picture(times(7, (i) => oval(0, 2 * i, 400 - i * 44, 236 - i * 29, i < 4 ? orange.base : yellow.base, 'opacity=".07"')));
+export const firelight = picture(patch(0, 6, 440, 250, orange.base, 0.5) + patch(0, 12, 250, 130, yellow.base, 0.34));
 export const cloth = picture(
   path('M-342 -72H342L372 66H-372Z', ROLE.shade, 'opacity=".25"') +
     clip(
