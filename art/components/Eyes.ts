@@ -4,17 +4,24 @@ import type { Node } from 'engine';
 /** How much of the way a glance covers in a second. */
 const QUICK = 9;
 
+/** A glance as far as this turns the head, and it stays turned until the eyes are nearly back. */
+const TURNS = 0.62;
+const STAYS = 0.4;
+
 type Glance = readonly [x: number, y: number];
 
 /** The eyes go to what they look at, and the head follows a little. */
 export class Eyes {
   private x = 0;
   private y = 0;
+  /** Whoever looks far to a side turns the head. */
+  private turned: -1 | 0 | 1 = 0;
 
   pass(seconds: number, [x, y]: Glance): void {
     const share = Math.min(1, QUICK * seconds);
     this.x += (x - this.x) * share;
     this.y += (y - this.y) * share;
+    if (Math.abs(this.x) > TURNS || this.x * this.turned < STAYS) this.turned = Math.abs(this.x) > TURNS ? (this.x > 0 ? 1 : -1) : 0;
   }
 
   /** Lays the glance over a pose; drawings have y down, and a mirrored one looks the other way. */
@@ -23,6 +30,10 @@ export class Eyes {
     const [gx, gy] = pose.gaze ?? [0, 0];
     const [lx, ly] = pose.look ?? [0, 0];
     const [x, y] = [this.x * side, -this.y];
+    if (this.turned && !pose.lies) {
+      const profile = this.turned > 0 === side > 0 ? 1 : -1;
+      return { ...pose, profile, gaze: [gx + x * 0.5, gy + y], look: [profile * 0.7 + x * 0.2, ly + y * 0.4] };
+    }
     return { ...pose, gaze: [gx + x, gy + y], look: [lx + x * 0.5, ly + y * 0.4] };
   }
 }

@@ -1,11 +1,13 @@
 import {
   blinks,
+  idle,
   type Look,
   MOVES,
   type MoodName,
   type Move,
   type MoveName,
   type OutfitName,
+  POSES,
   type Pose,
   type PoseName,
   speech,
@@ -16,10 +18,11 @@ import type { BoneName } from 'art/figure/types';
 import type { Light } from 'art/light';
 import { SIZE } from 'art/people';
 import { hash } from 'art/svg';
-import type { Actor } from 'art/troupe';
+import { type Actor, TROUPE } from 'art/troupe';
 import { distance, maybe, Pieces, type Point, pictures, redrawn } from 'engine';
 import { watcher } from 'engine/changes';
 import { bodyBox } from './bodyBox';
+import { Carriage } from './Carriage';
 import { Doll, Joints } from './Doll';
 import { dressed, type Hands, inHands } from './dress';
 import { Eyes, glanceAt } from './Eyes';
@@ -41,6 +44,9 @@ const RAISED: ReadonlySet<PoseName> = new Set<PoseName>([
   'sitSide',
   'lounge',
   'lie',
+  'sleep',
+  'curl',
+  'prone',
   'hang',
 ]);
 
@@ -74,7 +80,7 @@ export class Figure extends Pieces {
   declare light: Light | null;
   /** Reach of its own light, for ghosts. */
   declare shine: number;
-  mood: MoodName = 'calm';
+  declare mood: MoodName;
   /** Of moves: 2 is twice as fast. */
   speed = 1;
   /** Whoever has the same word here breathes and blinks in step. */
@@ -93,11 +99,13 @@ export class Figure extends Pieces {
   private way: Way | null = null;
   private speaking = 0;
   private awake = 0;
-  private body = bodyOf({ age: 'adult', sex: 'f' });
+  private worn: Look = TROUPE.girl;
+  private body = bodyOf(TROUPE.girl);
   private doll: Doll | null = null;
   private moods = USUAL_MOODS;
   private readonly motion = new Motion();
   private readonly eyes = new Eyes();
+  private readonly bearing = new Carriage();
   private readonly joints = new Joints();
 
   /** How it stands; this ends whatever it did. */
@@ -127,7 +135,7 @@ export class Figure extends Pieces {
   }
   /** Takes a pose for a second, and goes back to what it did before. */
   strike(pose: PoseName): Promise<void> {
-    return this.begin(still(pose, this.awake), true);
+    return this.begin(still(POSES[pose], this.awake), true);
   }
   private begin(act: Move, once: boolean): Promise<void> {
     this.stopActing();
@@ -181,6 +189,7 @@ export class Figure extends Pieces {
     this.awake += seconds;
     this.speaking = Math.max(0, this.speaking - seconds);
     this.eyes.pass(seconds, this.watches ? glanceAt(this.node, this.joints.of.face.y, this.watches) : this.gaze);
+    this.bearing.pass(seconds, this.mood);
     if (this.motion.pass(seconds, this.speed)) this.endPass();
     if (this.way) this.walkOn(this.way, seconds);
     this.draw();
@@ -189,6 +198,7 @@ export class Figure extends Pieces {
     if (!this.life.preloaded) return;
     if (DRESS.has(field)) this.dress();
     if (field === 'facing' || field === 'hold') this.fit();
+    if (field === 'mood' || field === 'hold') this.gesture();
   }
 
   private get side(): 1 | -1 {
@@ -196,9 +206,16 @@ export class Figure extends Pieces {
   }
   private act(ahead = 0): void {
     this.stopActing();
-    const isLoaded = this.standing === 'stand' && 'both' in inHands(this.hold);
-    this.motion.begin(this.moving ? MOVES[this.moving] : still(isLoaded ? 'carry' : this.standing, this.awake), ahead);
+    this.motion.begin(this.moving ? MOVES[this.moving] : still(this.idle, this.awake), ahead);
     this.fit();
+  }
+  private get idle(): Pose {
+    const isLoaded = this.standing === 'stand' && 'both' in inHands(this.hold);
+    return isLoaded ? POSES.carry : idle(this.worn, this.standing, this.mood);
+  }
+  /** Hands that have nothing to do tell a new mood. */
+  private gesture(): void {
+    if (this.standing === 'stand' && !this.moving && !this.playing && !this.way) this.motion.begin(still(this.idle, this.awake));
   }
   private stopActing(): void {
     const { playing, way } = this;
@@ -231,9 +248,9 @@ export class Figure extends Pieces {
   };
 
   private dress(): void {
-    const look = dressed(this);
-    this.body = bodyOf(look);
-    this.doll = watcher.changed ? new Doll(look, this.view, lightOn(this.node, this), this.joints) : null;
+    this.worn = dressed(this);
+    this.body = bodyOf(this.worn);
+    this.doll = watcher.changed ? new Doll(this.worn, this.view, lightOn(this.node, this), this.joints) : null;
     this.fit();
   }
   /** The node gets the size of the body. */
@@ -256,6 +273,6 @@ export class Figure extends Pieces {
     const isSeen = this.shadow && (this.moving !== null || !RAISED.has(this.standing));
     this.joints.put(this.motion.spots(this.body, this.liven), this.side, isSeen);
   }
-  private readonly liven = (pose: Pose): Pose => this.eyes.on(this.speaking ? nodding(pose, this.awake) : pose, this.side);
+  private readonly liven = (pose: Pose): Pose => this.eyes.on(this.bearing.on(this.speaking ? nodding(pose, this.awake) : pose), this.side);
 }
-redrawn(Figure, { who: 'girl', costume: null, look: {}, hold: null, view: 'front', facing: 'right', light: null, shine: 0 });
+redrawn(Figure, { mood: 'calm', who: 'girl', costume: null, look: {}, hold: null, view: 'front', facing: 'right', light: null, shine: 0 });

@@ -1,4 +1,4 @@
-import { blend, breathe, type Move, POSES, type Pose, type PoseName, solve } from 'art/figure';
+import { blend, breathe, type Move, type Pose, solve } from 'art/figure';
 import type { Body } from 'art/figure/body';
 import type { Spots } from 'art/figure/types';
 
@@ -9,7 +9,7 @@ const HELD = 1;
 const CLOSE = 1e-6;
 
 /** A pose as a move: somebody who stands still and breathes, and has done so for some time. */
-export const still = (name: PoseName, since = 0): Move => ({ period: HELD, at: (t) => breathe(since + t, POSES[name]) });
+export const still = (pose: Pose, since = 0): Move => ({ period: HELD, at: (t) => breathe(since + t, pose) });
 
 /** Who speaks moves the head with the words. */
 export const nodding = (pose: Pose, t: number): Pose => {
@@ -28,7 +28,7 @@ const smooth = (k: number): number => k * k * (3 - 2 * k);
 export class Motion {
   /** For hands and layers, which can't be half one thing and half another. */
   pose: Pose = {};
-  private act: Move = still('stand');
+  private act: Move = still({});
   private age = 0;
   private change = 0;
   private from: Spots | null = null;

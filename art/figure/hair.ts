@@ -186,6 +186,8 @@ export interface HairArt {
   fringe: string;
   outline: string;
   overEars: boolean;
+  /** The back of the head alone. */
+  cap: string;
 }
 
 const tied = (s: HairStyle, h: HairTones, isCovered: boolean): string => (isCovered ? s.low : s.high)?.(h) ?? '';
@@ -201,6 +203,7 @@ export function frontHair(name: HairName, h: HairTones, isCovered: boolean): Hai
     fringe: (outline && path(outline, h.base)) + (s.shine === '' ? '' : line(s.shine ?? SHINE, h.light, 6)) + (s.front?.(h) ?? ''),
     outline,
     overEars: !!s.overEars,
+    cap: '',
   };
 }
 
@@ -217,6 +220,7 @@ export function rearHair(name: HairName, h: HairTones, isCovered: boolean): Hair
     high: '',
     backing: '',
     outline: cap,
+    cap: cap && path(cap, h.base),
     overEars: !!s.overEars,
     fringe:
       (cap && path(cap, h.base)) +

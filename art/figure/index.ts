@@ -3,9 +3,10 @@
 export { neckHeight } from './body';
 export { blend } from './bones';
 export type { Move } from './gaits';
+export { idle } from './gestures';
 export { type HeldName, held } from './grips';
 export { HAIR_STYLES, type HairName } from './hair';
-export { blinks, breathe, speech } from './life';
+export { bearingOf, blinks, borne, breathe, speech } from './life';
 export { MOODS, type MoodName } from './moods';
 export { type MouthName, SPEECH } from './mouths';
 export { MOVES, type MoveName } from './moves';

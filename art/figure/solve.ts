@@ -47,16 +47,20 @@ export function solve(b: Body, pose: Pose): Spots {
   s.load = joint(s.chest, 0, -b.torso * 0.3);
 
   // The head, and its fake third dimension: features slide over the skull, ears and loose hair the other way.
-  const [lx, ly] = pose.look ?? [0, 0];
+  const [look, ly] = pose.look ?? [0, 0];
+  // A turned head is drawn so; only the rest of the way is left to slide.
+  const way = narrow > 0.4 ? 1 : (pose.profile ?? 0);
+  const lx = look - way * 0.7;
   const [gx, gy] = pose.gaze ?? [0, 0];
   const h = b.head;
-  s.head = joint(s.chest, 0, -b.torso * breath - 5 + ((pose.duck ?? 0) + b.stoop * 2) * 15, pose.head ?? 0);
+  s.head = joint(s.chest, 0, -b.torso * breath - 5 - b.nape + ((pose.duck ?? 0) + b.stoop * 2) * 15, pose.head ?? 0);
   s.face = joint(s.head, lx * 8 * h, ly * 5 * h);
   s.gaze = joint(s.face, gx * 2.6 * h, gy * 3 * h);
   s.fringe = joint(s.head, lx * 2.6 * h, ly * 2 * h);
   s.ears = joint(s.head, -lx * 5 * h, -ly * 3 * h);
   s.hair = joint(s.head, -lx * 2.5 * h, -HAIR_PIVOT * h, (pose.swing ?? 0) - (pose.head ?? 0) * 0.5);
   s.over = joint(s.head, 0, -50 * h);
+  if (way < 0) for (const bone of ['head', 'face', 'gaze', 'fringe', 'ears', 'hair'] as const) s[bone].sx = -1;
 
   for (const side of ['L', 'R'] as const) placeLeg(s, b, side, pose, leg);
   placeSkirt(s, b, pose);
@@ -92,7 +96,7 @@ function placeSkirt(s: Spots, b: Body, pose: Pose): void {
 function placeArm(s: Spots, b: Body, side: Side, pose: Pose, length: number): void {
   const k = side === 'L' ? -1 : 1;
   const a = pose[`arm${side}`] ?? {};
-  const top = joint(s.chest, k * b.shoulder * (1 - (k < 0 ? 0.34 : 0.2) * (pose.side ?? 0)), -b.torso * 0.75 * s.chest.sy);
+  const top = joint(s.chest, k * b.shoulder * (1 - (k < 0 ? 0.34 : 0.2) * (pose.side ?? 0)), -b.torso * 0.75 * s.chest.sy - (pose.shrug ?? 0) * 7);
   const short = 1 - (a.short ?? 0);
   let first: number;
   let second: number;
@@ -137,6 +141,12 @@ const LANDMARKS: Record<Landmark, (b: Body) => readonly [bone: 'chest' | 'head' 
   knee: () => ['shin', 0, 0],
 };
 
+/** A large head must not sink into the bed. */
+function settle(s: Spots, b: Body): void {
+  const sunk = on(s.head, 0, -50 * b.head).y + 46 * b.head;
+  if (sunk > 0) for (const name of BONES) s[name].y -= sunk;
+}
+
 /** Turns and lifts the whole figure about its hips. */
 function turned(s: Spots, b: Body, pose: Pose, leg: number): Spots {
   const { turn = 0, x = 0, y = 0 } = pose;
@@ -152,6 +162,7 @@ function turned(s: Spots, b: Body, pose: Pose, leg: number): Spots {
     one.y = toY + dx * d + dy * c;
     one.turn += turn;
   }
+  if (pose.lies) settle(s, b);
   for (const name of UPRIGHT) s[name].turn = 0;
   s.over.x += 38 * b.head;
   s.over.y -= 60 * b.head;
