@@ -15,6 +15,7 @@ import {
   type PoseName,
   puppet,
   type Side,
+  sideways,
   type View,
 } from './figure';
 import { at, type Svg, shadow } from './svg';
@@ -34,8 +35,10 @@ export interface Acting {
 /** An adult is some 390 high on the stage. */
 export const SIZE = 1.25;
 
-const poseOf = ({ pose = 'stand', move, mood = 'calm' }: Acting, look: Look): Pose =>
-  borne(move ? MOVES[move[0]].at(move[1]) : idle(look, pose, mood), bearingOf(mood));
+const poseOf = ({ pose = 'stand', move, mood = 'calm', view }: Acting, look: Look): Pose => {
+  const own = borne(move ? MOVES[move[0]].at(move[1]) : idle(look, pose, mood), bearingOf(mood));
+  return view === 'side' ? sideways(own) : own;
+};
 
 /** Somebody with the feet at (0, 0). */
 export const person = (who: Actor | Look, acting: Acting = {}): Svg => {

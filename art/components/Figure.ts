@@ -10,6 +10,7 @@ import {
   POSES,
   type Pose,
   type PoseName,
+  sideways,
   speech,
   type View,
 } from 'art/figure';
@@ -273,6 +274,9 @@ export class Figure extends Pieces {
     const isSeen = this.shadow && (this.moving !== null || !RAISED.has(this.standing));
     this.joints.put(this.motion.spots(this.body, this.liven), this.side, isSeen);
   }
-  private readonly liven = (pose: Pose): Pose => this.eyes.on(this.bearing.on(this.speaking ? nodding(pose, this.awake) : pose), this.side);
+  private readonly liven = (pose: Pose): Pose => {
+    const seen = this.view === 'side' ? sideways(pose) : pose;
+    return this.eyes.on(this.bearing.on(this.speaking ? nodding(seen, this.awake) : seen), this.side);
+  };
 }
 redrawn(Figure, { mood: 'calm', who: 'girl', costume: null, look: {}, hold: null, view: 'front', facing: 'right', light: null, shine: 0 });

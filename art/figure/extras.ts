@@ -17,6 +17,14 @@ export const BEARDS = {
   full: (m, c) =>
     path('M-49 -40 C-52 8 -26 22 0 22 C26 22 52 8 49 -40 C42 -22 30 -20 20 -25 Q0 -29 -20 -25 C-30 -20 -42 -22 -49 -40Z', c) +
     whiskers(m, lighter(c, 0.18)),
+  /** A goat's: thin cheeks, and a point that shakes at every price. */
+  billy: (m, c) =>
+    path(
+      'M-47 -44 C-46 -22 -36 -6 -22 4 C-14 14 -8 34 2 56 C10 34 16 14 22 4 C36 -6 46 -22 47 -44 C42 -24 30 -20 20 -25 Q0 -29 -20 -25 C-30 -20 -42 -24 -47 -44Z',
+      c,
+    ) +
+    line('M-7 14 Q-4 28 1 38 M8 12 Q8 22 5 30', darker(c, 0.12), 3) +
+    at(0, m.mouthY - 8, pair(path('M0 -3 C8 -9 20 -6 27 8 C17 6 8 6 0 4Z', lighter(c, 0.4)))),
   sage: (m, c) =>
     path('M-47 -34 C-48 10 -22 50 0 74 C22 50 48 10 47 -34 C40 -20 30 -20 20 -25 Q0 -29 -20 -25 C-30 -20 -40 -20 -47 -34Z', c) +
     line('M-9 16 Q-6 38 0 54 M10 14 Q9 30 5 42', darker(c, 0.12), 3) +

@@ -1,6 +1,6 @@
 /** Hair styles. A style is a few outlines on the standard skull (crown at 0,-101; temples at ±47,-55; chin at 0,4). */
 import { CLOTH, darker, lighter } from '../palette';
-import { dot, flip, line, oval, pair, path } from '../svg';
+import { cut, dot, flip, line, oval, pair, path } from '../svg';
 
 export interface HairTones {
   base: string;
@@ -190,6 +190,9 @@ export interface HairArt {
   cap: string;
 }
 
+/** Away from the light. */
+const FAR_SIDE = 'M20 -140 C36 -108 42 -84 34 -58 L30 20 H90 V-140Z';
+
 const tied = (s: HairStyle, h: HairTones, isCovered: boolean): string => (isCovered ? s.low : s.high)?.(h) ?? '';
 
 export function frontHair(name: HairName, h: HairTones, isCovered: boolean): HairArt {
@@ -200,7 +203,10 @@ export function frontHair(name: HairName, h: HairTones, isCovered: boolean): Hai
     high: tied(s, h, isCovered),
     // The crown also lies behind the skull, so that no gap opens when the face turns.
     backing: s.crown === '' ? '' : path(`${s.crown ?? CROWN}Z`, h.dark),
-    fringe: (outline && path(outline, h.base)) + (s.shine === '' ? '' : line(s.shine ?? SHINE, h.light, 6)) + (s.front?.(h) ?? ''),
+    fringe:
+      (outline && path(outline, h.base) + cut(outline, path(FAR_SIDE, h.dark, 'opacity=".55"'))) +
+      (s.shine === '' ? '' : line(s.shine ?? SHINE, h.light, 6)) +
+      (s.front?.(h) ?? ''),
     outline,
     overEars: !!s.overEars,
     cap: '',

@@ -6,7 +6,7 @@ export type { Move } from './gaits';
 export { idle } from './gestures';
 export { type HeldName, held } from './grips';
 export { HAIR_STYLES, type HairName } from './hair';
-export { bearingOf, blinks, borne, breathe, speech } from './life';
+export { bearingOf, blinks, borne, breathe, sideways, speech } from './life';
 export { MOODS, type MoodName } from './moods';
 export { type MouthName, SPEECH } from './mouths';
 export { MOVES, type MoveName } from './moves';

@@ -60,9 +60,12 @@ const HEAD: ReadonlySet<BoneName> = new Set<BoneName>(['head', 'face', 'gaze', '
 const turned = new WeakMap<Puppet, Puppet>();
 /** The same figure, seen from the side. */
 const aside = (who: Puppet): Puppet => {
-  const other = turned.get(who) ?? puppet(who.look, 'side');
-  turned.set(who, other);
-  return other;
+  const known = turned.get(who);
+  if (known) return known;
+  const other = puppet(who.look, 'side');
+  const parts = other.parts.map((q) => ({ ...q, key: `${q.key} turned` }));
+  turned.set(who, { ...other, parts });
+  return { ...other, parts };
 };
 const isAside = (pose: Pose): boolean => (pose.side ?? 0) > 0.4;
 
