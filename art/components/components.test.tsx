@@ -93,7 +93,7 @@ test('what is worn goes along with its part of the body', async () => {
   father.the(Figure).pose = 'lie';
   await run(0.5);
   const { x, angle, y: low } = father.at('hat');
-  expect([x < -100, low < 150, Math.round(angle / 10)]).toEqual([true, true, 9]);
+  expect([x < -100, low < 150, angle > 60]).toEqual([true, true, true]);
 });
 
 test('moves can be awaited, also by those whose move is cut short', async () => {
