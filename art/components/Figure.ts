@@ -25,7 +25,7 @@ import { watcher } from 'engine/changes';
 import { bodyBox } from './bodyBox';
 import { Carriage } from './Carriage';
 import { Doll, Joints } from './Doll';
-import { dressed, type Hands, inHands } from './dress';
+import { dressed, type Hands } from './dress';
 import { Eyes, glanceAt } from './Eyes';
 import { Motion, nodding, still } from './Motion';
 import { lightOn } from './Place';
@@ -211,8 +211,7 @@ export class Figure extends Pieces {
     this.fit();
   }
   private get idle(): Pose {
-    const isLoaded = this.standing === 'stand' && 'both' in inHands(this.hold);
-    return isLoaded ? POSES.carry : idle(this.worn, this.standing, this.mood);
+    return idle(this.worn, this.standing, this.mood);
   }
   /** Hands that have nothing to do tell a new mood. */
   private gesture(): void {
@@ -242,9 +241,12 @@ export class Figure extends Pieces {
   }
 
   private readonly prepareMood = (): void => {
+    const { pose } = this.motion;
+    // The first to come is how it turns and walks.
+    if (this.moods === USUAL_MOODS && this.doll) pictures.prepare(this.doll.face({ ...pose, side: 1 }, { mood: this.mood }), this.node);
     const [mood, ...others] = this.moods;
     this.moods = others;
-    if (mood && this.doll) pictures.prepare(this.doll.face(this.motion.pose, { mood }), this.node);
+    if (mood && this.doll) pictures.prepare(this.doll.face(pose, { mood }), this.node);
     else this.cancel(this.prepareMood);
   };
 

@@ -1,9 +1,9 @@
-import { blend, breathe, type Move, type Pose, solve } from 'art/figure';
+import { type ArmPose, blend, breathe, type Move, type Pose, solve } from 'art/figure';
 import type { Body } from 'art/figure/body';
 import type { Spots } from 'art/figure/types';
 
 /** Seconds from one act into the next. */
-const CHANGE = 0.2;
+const CHANGE = 0.26;
 /** A pose that is played like a move takes so long. */
 const HELD = 1;
 const CLOSE = 1e-6;
@@ -19,10 +19,17 @@ export const nodding = (pose: Pose, t: number): Pose => {
     head: (pose.head ?? 0) + 3 * Math.sin(t * 2.9) + 2 * beat,
     chest: (pose.chest ?? 0) + Math.sin(t * 2.9),
     duck: (pose.duck ?? 0) + 0.12 * beat,
+    ...(pose.armR && { armR: beating(pose.armR, beat) }),
   };
 };
+/** A hand that hangs free goes along with the words. */
+const beating = (arm: ArmPose, beat: number): ArmPose => {
+  const { out = 10, bend = 12, to, layer } = arm;
+  return to || layer ? arm : { ...arm, out: out + 7 * beat, bend: bend + (bend < 0 ? -14 : 14) * beat };
+};
 
-const smooth = (k: number): number => k * k * (3 - 2 * k);
+/** Quick at first, a little too far, and back: a body has weight. */
+const settling = (k: number): number => 1 + 2.1 * (k - 1) ** 3 + 1.1 * (k - 1) ** 2;
 
 /** What a body does from moment to moment. Every act begins where the last one stood. */
 export class Motion {
@@ -62,7 +69,7 @@ export class Motion {
     const pose = liven(this.act.at(this.age));
     if (k >= 0.5 || !this.from) this.pose = pose;
     const spots = solve(body, pose);
-    this.last = k < 1 && this.from ? blend(this.from, spots, smooth(k)) : spots;
+    this.last = k < 1 && this.from ? blend(this.from, spots, settling(k)) : spots;
     return this.last;
   }
 }

@@ -86,10 +86,14 @@ const GESTURES: Readonly<Partial<Record<MoodName, readonly Arms[]>>> = {
 
 /** Somebody who stands about: in a way of his own, with free hands that tell the mood. */
 export const idle = (look: Look, pose: PoseName, mood: MoodName): Pose => {
-  const { stance = 'stand', hold, hair } = look;
-  if (pose !== 'stand' || Object.keys(hold ?? {}).length) return POSES[pose];
+  if (pose !== 'stand') return POSES[pose];
+  const { stance = 'stand', hold = {}, hair } = look;
+  if (hold.both) return POSES.carry;
   const own: Pose = POSES[stance];
   const ways = GESTURES[mood];
-  const arms = ways?.[hash(`${hair}${mood}`) % ways.length];
-  return arms ? { ...own, armL: arms[0], armR: arms[1] } : own;
+  const [armL = HANGS, armR = HANGS] = ways?.[hash(`${hair}${mood}`) % ways.length] ?? [own.armL, own.armR];
+  // A hand that holds something hangs as it always does; the other one tells what it can alone.
+  if (hold.L || hold.R) return { ...own, armL: hold.L ? POSES.stand.armL : alone(armL), armR: hold.R ? POSES.stand.armR : alone(armR) };
+  return { ...own, armL, armR };
 };
+const alone = (arm: ArmPose): ArmPose => (CROSSED.includes(arm) ? HIP : arm);

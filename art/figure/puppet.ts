@@ -136,8 +136,8 @@ function limbParts({ look, o, b, c, view }: Maker, side: Side): Part[] {
   const low = LAYER.legs + (far ? 0 : 3);
   const mirror = (art: string): string => (side === 'L' ? flip(art) : art);
   const shoe = SHOES[look.shoes ?? o.shoes];
-  const foot = Math.min(1.2, Math.max(0.9, b.leg));
-  const palm = 0.7 + b.arm * 0.4;
+  const foot = Math.min(1.28, Math.max(1, b.leg * 1.08));
+  const palm = 0.78 + b.arm * 0.42;
   const held = heldBy({ look, view }, side);
   const arm = { arm: side };
   // Under a gown a bent knee must not poke out.
