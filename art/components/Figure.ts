@@ -1,5 +1,6 @@
 import {
   blinks,
+  hasFreeHands,
   idle,
   type Look,
   MOVES,
@@ -100,13 +101,14 @@ export class Figure extends Pieces {
   private way: Way | null = null;
   private speaking = 0;
   private awake = 0;
+  private feelings = 0;
   private worn: Look = TROUPE.girl;
   private body = bodyOf(TROUPE.girl);
   private doll: Doll | null = null;
   private moods = USUAL_MOODS;
   private readonly motion = new Motion();
   private readonly eyes = new Eyes();
-  private readonly bearing = new Carriage();
+  private readonly carriage = new Carriage();
   private readonly joints = new Joints();
 
   /** How it stands; this ends whatever it did. */
@@ -190,7 +192,7 @@ export class Figure extends Pieces {
     this.awake += seconds;
     this.speaking = Math.max(0, this.speaking - seconds);
     this.eyes.pass(seconds, this.watches ? glanceAt(this.node, this.joints.of.face.y, this.watches) : this.gaze);
-    this.bearing.pass(seconds, this.mood);
+    this.carriage.pass(seconds, this.mood);
     if (this.motion.pass(seconds, this.speed)) this.endPass();
     if (this.way) this.walkOn(this.way, seconds);
     this.draw();
@@ -199,6 +201,7 @@ export class Figure extends Pieces {
     if (!this.life.preloaded) return;
     if (DRESS.has(field)) this.dress();
     if (field === 'facing' || field === 'hold') this.fit();
+    if (field === 'mood') this.feelings++;
     if (field === 'mood' || field === 'hold') this.gesture();
   }
 
@@ -211,11 +214,11 @@ export class Figure extends Pieces {
     this.fit();
   }
   private get idle(): Pose {
-    return idle(this.worn, this.standing, this.mood);
+    return idle(this.worn, this.standing, this.mood, this.twin ? 0 : this.feelings);
   }
   /** Hands that have nothing to do tell a new mood. */
   private gesture(): void {
-    if (this.standing === 'stand' && !this.moving && !this.playing && !this.way) this.motion.begin(still(this.idle, this.awake));
+    if (hasFreeHands(this.standing) && !this.moving && !this.playing && !this.way) this.motion.begin(still(this.idle, this.awake));
   }
   private stopActing(): void {
     const { playing, way } = this;
@@ -278,7 +281,7 @@ export class Figure extends Pieces {
   }
   private readonly liven = (pose: Pose): Pose => {
     const seen = this.view === 'side' ? sideways(pose) : pose;
-    return this.eyes.on(this.bearing.on(this.speaking ? nodding(seen, this.awake) : seen), this.side);
+    return this.eyes.on(this.carriage.on(this.speaking ? nodding(seen, this.awake) : seen), this.side);
   };
 }
 redrawn(Figure, { mood: 'calm', who: 'girl', costume: null, look: {}, hold: null, view: 'front', facing: 'right', light: null, shine: 0 });

@@ -84,16 +84,20 @@ const GESTURES: Readonly<Partial<Record<MoodName, readonly Arms[]>>> = {
   dizzy: [[{ out: 40, bend: 20, shape: 'open' }, SCRATCH]],
 };
 
-/** Somebody who stands about: in a way of his own, with free hands that tell the mood. */
-export const idle = (look: Look, pose: PoseName, mood: MoodName): Pose => {
-  if (pose !== 'stand') return POSES[pose];
+/** In all other poses the hands have their work. */
+export const hasFreeHands = (pose: PoseName): pose is 'stand' | 'sit' => pose === 'stand' || pose === 'sit';
+
+/** Somebody who stands or sits about: in a way of his own, with free hands that tell the mood; the next of `times` in another way. */
+export const idle = (look: Look, pose: PoseName, mood: MoodName, times = 0): Pose => {
+  if (!hasFreeHands(pose)) return POSES[pose];
   const { stance = 'stand', hold = {}, hair } = look;
-  if (hold.both) return POSES.carry;
-  const own: Pose = POSES[stance];
+  if (hold.both) return pose === 'sit' ? POSES.sit : POSES.carry;
+  const own: Pose = POSES[pose === 'sit' ? 'sit' : stance];
   const ways = GESTURES[mood];
-  const [armL = HANGS, armR = HANGS] = ways?.[hash(`${hair}${mood}`) % ways.length] ?? [own.armL, own.armR];
+  const [armL = HANGS, armR = HANGS] = ways?.[(hash(`${hair}${mood}`) + times) % ways.length] ?? [own.armL, own.armR];
   // A hand that holds something hangs as it always does; the other one tells what it can alone.
-  if (hold.L || hold.R) return { ...own, armL: hold.L ? POSES.stand.armL : alone(armL), armR: hold.R ? POSES.stand.armR : alone(armR) };
+  const usual = POSES[pose];
+  if (hold.L || hold.R) return { ...own, armL: hold.L ? usual.armL : alone(armL), armR: hold.R ? usual.armR : alone(armR) };
   return { ...own, armL, armR };
 };
 const alone = (arm: ArmPose): ArmPose => (CROSSED.includes(arm) ? HIP : arm);

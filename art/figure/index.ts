@@ -4,7 +4,7 @@ export { type FrameName, neckHeight } from './body';
 export { blend } from './bones';
 export type { BrowName, EyeShape } from './eyes';
 export type { Move } from './gaits';
-export { idle } from './gestures';
+export { hasFreeHands, idle } from './gestures';
 export { type HeldName, held } from './grips';
 export { HAIR_STYLES, type HairName } from './hair';
 export type { FaceShape, NoseName } from './head';
