@@ -16,7 +16,7 @@ const MOUTH: ArmPose = { to: ['mouth', 0.2, 0.2], layer: 'front', shape: 'flat',
 const HEART: ArmPose = { to: ['heart', 0.02, 0.06], shape: 'flat', fingers: 190 };
 const BELLY: ArmPose = { to: ['belly', 0.08, 0.02], shape: 'flat' };
 const HIDDEN: ArmPose = { out: 30, bend: 60, layer: 'behind' };
-const SCRATCH: ArmPose = { to: ['crown', 0.06, 0.12], layer: 'front', shape: 'open', fingers: 215 };
+const SCRATCH: ArmPose = { to: ['cheek', 0.12, -0.14], layer: 'front', shape: 'open', fingers: 205 };
 const CHIN: ArmPose = { to: ['chin', 0.06, 0.05], layer: 'front', shape: 'fist', fingers: 190 };
 const CLAW: ArmPose = { to: ['heart', 0.2, 0.02], shape: 'open', fingers: 170 };
 const CROSSED: Arms = [
@@ -96,8 +96,8 @@ export const idle = (look: Look, pose: PoseName, mood: MoodName, times = 0): Pos
   const ways = GESTURES[mood];
   const [armL = HANGS, armR = HANGS] = ways?.[(hash(`${hair}${mood}`) + times) % ways.length] ?? [own.armL, own.armR];
   // A hand that holds something hangs as it always does; the other one tells what it can alone.
-  const usual = POSES[pose];
-  if (hold.L || hold.R) return { ...own, armL: hold.L ? usual.armL : alone(armL), armR: hold.R ? usual.armR : alone(armR) };
+  const usual: Pose = POSES[pose];
+  if (hold.L || hold.R) return { ...own, armL: (hold.L && usual.armL) ?? alone(armL), armR: (hold.R && usual.armR) ?? alone(armR) };
   return { ...own, armL, armR };
 };
 const alone = (arm: ArmPose): ArmPose => (CROSSED.includes(arm) ? HIP : arm);
