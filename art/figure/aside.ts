@@ -32,12 +32,22 @@ const slide =
 const mixed = (a: number, b: number, t: number): number => a + (b - a) * Math.min(1, Math.max(0, t));
 const hump = (y: number, at: number, wide: number): number => Math.exp(-(((y - at) / wide) ** 2));
 
-export const onHead = (b: Body, art: Svg): Svg => bent(art, roundHead(b), '-h');
+/** How far the middle of a face goes; its bone goes along, and whatever hangs there. */
+export const faceShift = (b: Body): number => 52 * b.head * b.face * SIN;
+
+export const onHead = (b: Body, art: Svg): Svg => bent(art, roundHead(b));
+/** The same for what is drawn around the bone of the face. */
+export const onFace = (b: Body, art: Svg): Svg => {
+  const [round, shift] = [roundHead(b), faceShift(b)];
+  return bent(art, (x, y) => {
+    const [to] = round(x, y);
+    return [to - shift, y];
+  });
+};
 export const onHat = (b: Body, art: Svg): Svg =>
   bent(
     art,
     slide(() => 56 * b.head * b.face, 0.34),
-    '-t',
   );
 /** The chest comes forward, the belly more so, and the back is hollow. */
 export const onTrunk = (b: Body, art: Svg): Svg => {
@@ -49,7 +59,6 @@ export const onTrunk = (b: Body, art: Svg): Svg => {
   return bent(
     art,
     slide(reach, 0.4, (y) => 3 * hump(y, -b.torso * 0.66, b.torso * 0.3) + belly * hump(y, -b.torso * 0.12, b.torso * 0.32)),
-    '-b',
   );
 };
 

@@ -1,6 +1,6 @@
 /** Bends a finished drawing: each point of its shapes goes where a function says. So all that is drawn from the front can be seen turned. */
 import { type Matrix, moved, STILL } from '../measure';
-import type { Svg } from '../svg';
+import { hash, type Svg } from '../svg';
 
 type Point = readonly [x: number, y: number];
 export type Bend = (x: number, y: number) => Point;
@@ -98,9 +98,16 @@ const outlineOf = (name: string, a: Readonly<Record<string, string>>): string =>
 const GEOMETRY = new Set(['d', 'x', 'y', 'width', 'height', 'rx', 'ry', 'r', 'cx', 'cy', 'transform', 'stroke-width']);
 const GROUPS = new Set(['g', 'clipPath', 'mask', 'defs']);
 
-/** `mark` tells its outlines apart from those of the drawing it was made of. */
-export const bent = (art: Svg, bend: Bend, mark: string): Svg => {
+const PROBES: readonly Point[] = [
+  [-40, -80],
+  [30, -20],
+  [-12, 6],
+];
+
+export const bent = (art: Svg, bend: Bend): Svg => {
   const places: Matrix[] = [];
+  // Its outlines need names of their own: the same drawing may be bent in other ways too.
+  const mark = `-${hash(PROBES.map(([x, y]) => bend(x, y)).join()).toString(36)}`;
   return art.replace(TAG, (tag, close: string, name: string, rest: string, self: string) => {
     if (close) {
       places.pop();

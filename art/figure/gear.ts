@@ -42,7 +42,7 @@ const onHat = (name: PropName, size: number): Gear => ({
 });
 
 const inMouth = (name: PropName, size: number, turn = 0): Gear => ({
-  bone: 'fringe',
+  bone: 'face',
   isHigh: true,
   near: (b) => at(0, -9 * b.head, prop(name, size, turn)),
 });

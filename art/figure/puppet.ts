@@ -1,7 +1,7 @@
 /** Puts a figure together: a look becomes a body and a list of parts. Faces and draw order are in show.ts. */
 import { CLOTH, type Colour, darker, HAIR, lighter, SKIN, TONES } from '../palette';
 import { at, box, cut, fade, flip, nameFor, path } from '../svg';
-import { BEHIND_EAR, onHat, onHead, onTrunk, roundHead } from './aside';
+import { BEHIND_EAR, faceShift, onFace, onHat, onHead, onTrunk, roundHead } from './aside';
 import { type Body, bodyOf, legHeight } from './body';
 import { DETAILS, type Detail } from './details';
 import { BEARDS, EXTRAS, type Extra, type ExtraName } from './extras';
@@ -221,6 +221,7 @@ function headParts({ look, o, b, c, view }: Maker): Part[] {
   // Hair and hats go round full cheeks.
   const roomy = (art: string): string => at(0, 0, art, [b.head * b.face * (1 + Math.max(0, build) * 0.022), b.head]);
   const round = (art: string): string => (isTurned ? onHead(b, art) : art);
+  const onto = (art: string): string => (isTurned ? onFace(b, art) : art);
   const swings = (art: string): string => at(isTurned ? -7 : 0, HAIR_PIVOT, art, isTurned ? [0.92, 1] : 1);
   const tones = hairTones(base, c.trim === base ? lighter(c.trim) : c.trim);
   const hatName = look.hat === undefined ? o.hat : look.hat;
@@ -246,13 +247,13 @@ function headParts({ look, o, b, c, view }: Maker): Part[] {
       h.overEars ? '' : shaped((isTurned ? nearEar : ears)(c.skin, look.ears) + atEar(jewels)),
     ),
     part('head', 'head', LAYER.head, shaped(bareHead(skull(look, isTurned), c.skin, front && !isTurned ? h.outline : ''))),
-    part('features', 'face', LAYER.head + 1, front ? round(size(features(m, c.skin, look.age, isTurned) + facing('skin') + beard)) : ''),
-    part('nose', 'face', LAYER.head + 1.5, front ? at(isTurned ? noseX + 5 : 0, 0, size(snout), isTurned ? [1.1, 1] : 1) : ''),
+    part('features', 'face', LAYER.head + 1, front ? onto(size(features(m, c.skin, look.age, isTurned) + facing('skin') + beard)) : ''),
+    part('nose', 'face', LAYER.head + 1.5, front ? at(isTurned ? noseX + 5 - faceShift(b) : 0, 0, size(snout), isTurned ? [1.1, 1] : 1) : ''),
     part('nape', 'head', LAYER.fringe - 1, isTurned ? roomy(under(cut(BEHIND_EAR, rearHair(look.hair, tones, true).cap))) : ''),
     part('fringe', 'fringe', LAYER.fringe, round(roomy(under(h.fringe)))),
     // Under long hair the earrings hang out in front.
     part('jewels', 'head', LAYER.fringe + 1, h.overEars ? shaped(at(0, 8, atEar(jewels))) : ''),
-    part('extras', 'face', LAYER.fringe + 2, round(size(facing('face')))),
+    part('extras', 'face', LAYER.fringe + 2, onto(size(facing('face')))),
     part('hat', 'fringe', LAYER.fringe + 4, hatArt(roomy((front ? hat?.front : (hat?.rear ?? hat?.front))?.(c) ?? ''))),
   ];
   function hatArt(art: string): string {

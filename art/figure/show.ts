@@ -1,7 +1,7 @@
 /** What of a puppet is to be seen: the face of a mood, the hands of a pose, all in draw order. */
 import { SKIN } from '../palette';
 import { at, path } from '../svg';
-import { onHead } from './aside';
+import { onFace } from './aside';
 import { brow, eye, faceInk, faceMap } from './eyes';
 import { skull } from './head';
 import { MARKS, type Mark, MOODS, type MoodName, type MoodRow, TEMPERS } from './moods';
@@ -50,7 +50,7 @@ function faceParts({ look, body }: Puppet, e: Expression, isTurned: boolean): Pa
     part(`marks:${e.mood}`, 'face', LAYER.fringe + 1, marks(undefined)),
     part(`over:${e.mood}`, 'over', LAYER.front + 9, marks('over')),
   ].filter((q) => q.svg);
-  return isTurned ? list.map((q) => (TURNS.has(q.bone) ? { ...q, key: `${q.key} turned`, svg: onHead(body, q.svg) } : q)) : list;
+  return isTurned ? list.map((q) => (TURNS.has(q.bone) ? { ...q, key: `${q.key} turned`, svg: onFace(body, q.svg) } : q)) : list;
 }
 const TURNS: ReadonlySet<BoneName> = new Set<BoneName>(['face', 'gaze']);
 

@@ -1,4 +1,5 @@
 /** From a pose to the place of every bone. Hands and feet are given by where they are; elbows and knees follow. */
+import { faceShift } from './aside';
 import { type Body, legHeight } from './body';
 import { BONES, joint, mixNum, on, type Point, RAD, spot, UPRIGHT } from './bones';
 import type { Landmark, Pose } from './pose';
@@ -54,7 +55,7 @@ export function solve(b: Body, pose: Pose): Spots {
   const [gx, gy] = pose.gaze ?? [0, 0];
   const h = b.head;
   s.head = joint(s.chest, 0, -b.torso * breath - 5 - b.nape + ((pose.duck ?? 0) + b.stoop * 2) * 15, pose.head ?? 0);
-  s.face = joint(s.head, lx * 8 * h, ly * 5 * h);
+  s.face = joint(s.head, lx * 8 * h + way * faceShift(b), ly * 5 * h);
   s.gaze = joint(s.face, gx * 2.6 * h, gy * 3 * h);
   s.fringe = joint(s.head, lx * 2.6 * h, ly * 2 * h);
   s.ears = joint(s.head, -lx * 5 * h, -ly * 3 * h);
