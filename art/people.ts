@@ -16,6 +16,7 @@ import {
   puppet,
   type Side,
   sideways,
+  striding,
   type View,
 } from './figure';
 import { at, type Svg, shadow } from './svg';
@@ -36,7 +37,7 @@ export interface Acting {
 export const SIZE = 1.25;
 
 const poseOf = ({ pose = 'stand', move, mood = 'calm', view }: Acting, look: Look): Pose => {
-  const own = borne(move ? MOVES[move[0]].at(move[1]) : idle(look, pose, mood), bearingOf(mood));
+  const own = borne(move ? striding(MOVES[move[0]].at(move[1]), look) : idle(look, pose, mood), bearingOf(mood));
   return view === 'side' ? sideways(own) : own;
 };
 

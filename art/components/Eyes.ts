@@ -7,6 +7,8 @@ const QUICK = 9;
 /** A glance as far as this turns the head, and it stays turned until the eyes are nearly back. */
 const TURNS = 0.62;
 const STAYS = 0.4;
+/** Degrees that the back goes along. */
+const LEAN = 3;
 
 type Glance = readonly [x: number, y: number];
 
@@ -32,7 +34,13 @@ export class Eyes {
     const [x, y] = [this.x * side, -this.y];
     if (this.turned && !pose.lies) {
       const profile = this.turned > 0 === side > 0 ? 1 : -1;
-      return { ...pose, profile, gaze: [gx + x * 0.5, gy + y], look: [profile * 0.7 + x * 0.2, ly + y * 0.4] };
+      return {
+        ...pose,
+        profile,
+        chest: (pose.chest ?? 0) + profile * LEAN,
+        gaze: [gx + x * 0.5, gy + y],
+        look: [profile * 0.7 + x * 0.2, ly + y * 0.4],
+      };
     }
     return { ...pose, gaze: [gx + x, gy + y], look: [lx + x * 0.5, ly + y * 0.4] };
   }

@@ -13,6 +13,7 @@ import {
   type PoseName,
   sideways,
   speech,
+  striding,
   type View,
 } from 'art/figure';
 import { bodyOf } from 'art/figure/body';
@@ -280,7 +281,8 @@ export class Figure extends Pieces {
     this.joints.put(this.motion.spots(this.body, this.liven), this.side, isSeen);
   }
   private readonly liven = (pose: Pose): Pose => {
-    const seen = this.view === 'side' ? sideways(pose) : pose;
+    const own = this.moving ? striding(pose, this.worn) : pose;
+    const seen = this.view === 'side' ? sideways(own) : own;
     return this.eyes.on(this.carriage.on(this.speaking ? nodding(seen, this.awake) : seen), this.side);
   };
 }

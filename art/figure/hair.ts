@@ -70,6 +70,12 @@ export const HAIR_STYLES = {
     line: 'C46 -62 44 -72 36 -80 C16 -84 -16 -84 -36 -80 C-44 -72 -46 -62 -48 -50Z',
   },
   short: { line: PARTED },
+  /** One tuft never lies down. */
+  cowlick: {
+    crown:
+      'M-50 -42 C-59 -84 -42 -110 -4 -110 C-8 -124 4 -138 26 -136 C16 -130 14 -120 20 -112 C24 -118 32 -121 40 -118 C34 -114 32 -108 34 -103 C52 -92 56 -72 50 -42',
+    line: PARTED,
+  },
   tousled: {
     crown: 'M-50 -42 C-60 -74 -52 -96 -34 -104 L-26 -112 L-16 -109 L-2 -117 L6 -110 L22 -114 L26 -106 C50 -98 60 -74 50 -42',
     line: 'C47 -56 46 -62 42 -70 L34 -62 L26 -74 L14 -62 L4 -76 L-10 -63 L-18 -76 L-30 -62 L-40 -72 C-46 -62 -47 -56 -50 -42Z',
@@ -119,6 +125,16 @@ export const HAIR_STYLES = {
     rear: 'M-50 -42 C-59 -84 -42 -110 0 -110 C42 -110 59 -84 50 -42 C46 -20 30 -10 0 -10 C-30 -10 -46 -20 -50 -42Z',
   },
   bun: { line: SWEPT, high: (h) => dot(0, -117, 21, h.dark) + line('M-10 -124 Q0 -132 10 -126', h.base, 4) },
+  /** Two pencils hold it. */
+  pencils: {
+    line: SWEPT,
+    high: (h) =>
+      line('M-34 -146 L26 -102', CLOTH.amber, 6) +
+      line('M34 -150 L-22 -104', h.ribbon, 6) +
+      line('M-34 -146 L-40 -150 M34 -150 L40 -155', CLOTH.cream, 5) +
+      dot(0, -120, 22, h.dark) +
+      line('M-11 -126 Q0 -136 11 -128', h.base, 4),
+  },
   lowBun: { line: MIDDLE, sides: (h) => dot(38, -14, 19, h.dark) + line('M46 -24 Q54 -16 48 -6', h.base, 4) },
   pigtails: {
     line: FULL,
@@ -193,6 +209,8 @@ export interface HairArt {
 /** Away from the light. */
 const FAR_SIDE = 'M20 -140 C36 -108 42 -84 34 -58 L30 20 H90 V-140Z';
 
+const STRANDS = 'M-14 -112 Q-40 -96 -49 -52 M4 -112 Q-14 -98 -26 -70 M14 -112 Q34 -98 38 -66 M24 -110 Q48 -92 52 -48';
+
 const tied = (s: HairStyle, h: HairTones, isCovered: boolean): string => (isCovered ? s.low : s.high)?.(h) ?? '';
 
 export function frontHair(name: HairName, h: HairTones, isCovered: boolean): HairArt {
@@ -204,7 +222,9 @@ export function frontHair(name: HairName, h: HairTones, isCovered: boolean): Hai
     // The crown also lies behind the skull, so that no gap opens when the face turns.
     backing: s.crown === '' ? '' : path(`${s.crown ?? CROWN}Z`, h.dark),
     fringe:
-      (outline && path(outline, h.base) + cut(outline, path(FAR_SIDE, h.dark, 'opacity=".55"'))) +
+      (outline &&
+        path(outline, h.base) +
+          cut(outline, path(FAR_SIDE, h.dark, 'opacity=".55"') + (s.crown === '' ? '' : line(STRANDS, h.dark, 2.6, 'opacity=".6"')))) +
       (s.shine === '' ? '' : line(s.shine ?? SHINE, h.light, 6)) +
       (s.front?.(h) ?? ''),
     outline,
