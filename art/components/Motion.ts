@@ -28,8 +28,8 @@ const beating = (arm: ArmPose, beat: number): ArmPose => {
   return to || layer ? arm : { ...arm, out: out + 7 * beat, bend: bend + (bend < 0 ? -14 : 14) * beat };
 };
 
-/** Quick at first, a little too far, and back: a body has weight. */
-const settling = (k: number): number => 1 + 2.1 * (k - 1) ** 3 + 1.1 * (k - 1) ** 2;
+/** A little too far, and back: a body has weight. */
+const settling = (k: number): number => k * k * (4 - 3 * k);
 
 /** What a body does from moment to moment. Every act begins where the last one stood. */
 export class Motion {
