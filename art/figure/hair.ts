@@ -29,6 +29,8 @@ export interface HairStyle {
   shine?: string;
   /** Falls over the ears. */
   overEars?: boolean;
+  /** Cloth: no strands. */
+  isCloth?: boolean;
 }
 
 const CROWN = 'M-50 -42 C-59 -84 -42 -110 0 -110 C42 -110 59 -84 50 -42';
@@ -168,6 +170,7 @@ export const HAIR_STYLES = {
     line: 'C59 0 44 14 30 8 C48 -8 52 -34 46 -56 C40 -80 20 -92 0 -92 C-20 -92 -40 -80 -46 -56 C-52 -34 -48 -8 -30 8 C-44 14 -59 0 -59 -20Z',
     rear: 'M-59 -20 C-70 -84 -46 -117 -8 -118 C-2 -130 10 -134 18 -128 C10 -126 10 -122 12 -117 C46 -112 70 -84 59 -20 C59 10 30 14 0 14 C-30 14 -59 10 -59 -20Z',
     overEars: true,
+    isCloth: true,
   },
   topknot: {
     line: SWEPT,
@@ -224,7 +227,7 @@ export function frontHair(name: HairName, h: HairTones, isCovered: boolean): Hai
     fringe:
       (outline &&
         path(outline, h.base) +
-          cut(outline, path(FAR_SIDE, h.dark, 'opacity=".55"') + (s.crown === '' ? '' : line(STRANDS, h.dark, 2.6, 'opacity=".6"')))) +
+          cut(outline, path(FAR_SIDE, h.dark, 'opacity=".55"') + (s.crown === '' || s.isCloth ? '' : line(STRANDS, h.dark, 2.6, 'opacity=".6"')))) +
       (s.shine === '' ? '' : line(s.shine ?? SHINE, h.light, 6)) +
       (s.front?.(h) ?? ''),
     outline,

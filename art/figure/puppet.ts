@@ -222,6 +222,7 @@ function headParts({ look, o, b, c, view }: Maker): Part[] {
   const roomy = (art: string): string => at(0, 0, art, [b.head * b.face * (1 + Math.max(0, build) * 0.022), b.head]);
   const round = (art: string): string => (isTurned ? onHead(b, art) : art);
   const onto = (art: string): string => (isTurned ? onFace(b, art) : art);
+  const onTop = (art: string): string => (isTurned ? onHat(b, art) : art);
   const swings = (art: string): string => at(isTurned ? -7 : 0, HAIR_PIVOT, art, isTurned ? [0.92, 1] : 1);
   const tones = hairTones(base, c.trim === base ? lighter(c.trim) : c.trim);
   const hatName = look.hat === undefined ? o.hat : look.hat;
@@ -232,8 +233,10 @@ function headParts({ look, o, b, c, view }: Maker): Part[] {
     hat?.cut === undefined ? art : cut(`M-90 ${hat.cut + 46} L-54 ${hat.cut} Q0 ${hat.cut - 22} 54 ${hat.cut} L90 ${hat.cut + 46} V160 H-90Z`, art);
   const facing = (where: Extra['where']): string => (front ? worn(look, c, where) : '');
   const beard = look.beard ? BEARDS[look.beard](m, base) : '';
-  const snout = at(0, m.noseY, nose({ skin: c.skin, age: look.age, sex: look.sex }, look.nose));
-  const [noseX] = roundHead(b)(0, m.noseY * b.head);
+  const snout = size(at(0, m.noseY, nose({ skin: c.skin, age: look.age, sex: look.sex }, look.nose)));
+  // It stands out from the face, so it goes a little further, and is no flatter from the side.
+  const noseX = roundHead(b)(0, m.noseY * b.head)[0] + 5 - faceShift(b);
+  const skinDeep = onto(size(features(m, c.skin, look.age, isTurned) + facing('skin') + beard));
   const jewels = facing('ears');
   const atEar = (art: string): string => (isTurned ? at(17, 3, cut('M-99 -99 H0 V60 H-99Z', art)) : art);
   return [
@@ -247,16 +250,12 @@ function headParts({ look, o, b, c, view }: Maker): Part[] {
       h.overEars ? '' : shaped((isTurned ? nearEar : ears)(c.skin, look.ears) + atEar(jewels)),
     ),
     part('head', 'head', LAYER.head, shaped(bareHead(skull(look, isTurned), c.skin, front && !isTurned ? h.outline : ''))),
-    part('features', 'face', LAYER.head + 1, front ? onto(size(features(m, c.skin, look.age, isTurned) + facing('skin') + beard)) : ''),
-    part('nose', 'face', LAYER.head + 1.5, front ? at(isTurned ? noseX + 5 - faceShift(b) : 0, 0, size(snout), isTurned ? [1.1, 1] : 1) : ''),
+    part('features', 'face', LAYER.head + 1, front ? skinDeep + (isTurned ? at(noseX, 0, snout, [1.1, 1]) : snout) : ''),
     part('nape', 'head', LAYER.fringe - 1, isTurned ? roomy(under(cut(BEHIND_EAR, rearHair(look.hair, tones, true).cap))) : ''),
     part('fringe', 'fringe', LAYER.fringe, round(roomy(under(h.fringe)))),
     // Under long hair the earrings hang out in front.
     part('jewels', 'head', LAYER.fringe + 1, h.overEars ? shaped(at(0, 8, atEar(jewels))) : ''),
     part('extras', 'face', LAYER.fringe + 2, onto(size(facing('face')))),
-    part('hat', 'fringe', LAYER.fringe + 4, hatArt(roomy((front ? hat?.front : (hat?.rear ?? hat?.front))?.(c) ?? ''))),
+    part('hat', 'fringe', LAYER.fringe + 4, onTop(roomy((front ? hat?.front : (hat?.rear ?? hat?.front))?.(c) ?? ''))),
   ];
-  function hatArt(art: string): string {
-    return isTurned ? onHat(b, art) : art;
-  }
 }

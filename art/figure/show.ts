@@ -8,7 +8,7 @@ import { MARKS, type Mark, MOODS, type MoodName, type MoodRow, TEMPERS } from '.
 import { MOUTHS, type MouthName } from './mouths';
 import type { Pose } from './pose';
 import { hairColourOf, heldBy, LAYER, type Puppet, part, puppet } from './puppet';
-import { solve } from './solve';
+import { isTurned, solve } from './solve';
 import type { BoneName, Part, Spots } from './types';
 
 /** A mood; the mouth of someone speaking and closed lids can be laid over it. */
@@ -19,7 +19,7 @@ export interface Expression {
 }
 
 /** The parts that a mood swaps. Equal keys mean equal pictures. */
-function faceParts({ look, body }: Puppet, e: Expression, isTurned: boolean): Part[] {
+function faceParts({ look, body }: Puppet, e: Expression, isAside: boolean): Part[] {
   const row: MoodRow = e.mood === 'calm' ? { ...MOODS.calm, ...TEMPERS[look.temper ?? 'sunny'] } : MOODS[e.mood];
   const m = faceMap(look);
   const skin = SKIN[look.skin ?? 'fair'];
@@ -40,7 +40,7 @@ function faceParts({ look, body }: Puppet, e: Expression, isTurned: boolean): Pa
         .join(''),
     );
   const list = [
-    part(`tint:${e.mood}`, 'head', LAYER.head + 0.5, row.tint ? head(path(skull(look, isTurned), row.tint, 'opacity=".24"')) : ''),
+    part(`tint:${e.mood}`, 'head', LAYER.head + 0.5, row.tint ? head(path(skull(look, isAside), row.tint, 'opacity=".24"')) : ''),
     part(`under:${e.mood}`, 'face', LAYER.face - 1, marks('under')),
     part(`whites:${names.join()}`, 'face', LAYER.face, size(both('whites'))),
     part(`pupils:${names.join()}:${gx},${gy}`, 'gaze', LAYER.face + 1, size(at(gx * 2.6, gy * 3, both('pupils')))),
@@ -50,7 +50,7 @@ function faceParts({ look, body }: Puppet, e: Expression, isTurned: boolean): Pa
     part(`marks:${e.mood}`, 'face', LAYER.fringe + 1, marks(undefined)),
     part(`over:${e.mood}`, 'over', LAYER.front + 9, marks('over')),
   ].filter((q) => q.svg);
-  return isTurned ? list.map((q) => (TURNS.has(q.bone) ? { ...q, key: `${q.key} turned`, svg: onFace(body, q.svg) } : q)) : list;
+  return isAside ? list.map((q) => (TURNS.has(q.bone) ? { ...q, key: `${q.key} turned`, svg: onFace(body, q.svg) } : q)) : list;
 }
 const TURNS: ReadonlySet<BoneName> = new Set<BoneName>(['face', 'gaze']);
 
@@ -63,11 +63,10 @@ const aside = (who: Puppet): Puppet => {
   const known = turned.get(who);
   if (known) return known;
   const other = puppet(who.look, 'side');
-  const parts = other.parts.map((q) => ({ ...q, key: `${q.key} turned` }));
-  turned.set(who, { ...other, parts });
-  return { ...other, parts };
+  const renamed = { ...other, parts: other.parts.map((q) => ({ ...q, key: `${q.key} turned` })) };
+  turned.set(who, renamed);
+  return renamed;
 };
-const isAside = (pose: Pose): boolean => (pose.side ?? 0) > 0.4;
 
 /** Hands have the shape the pose wants, and arms the layer; null leaves a part out. */
 function posed(who: Puppet, q: Part, pose: Pose): Part | null {
@@ -85,7 +84,7 @@ const seen = new WeakMap<Puppet, Map<string, readonly Part[]>>();
 /** The parts to draw, in order. The same list comes back until something in it changes, so compare it by identity. */
 export function shown(who: Puppet, pose: Pose, e: Expression): readonly Part[] {
   const { armL: l, armR: r } = pose;
-  const seenAside = who.view === 'side' || (who.view === 'front' && isAside(pose));
+  const seenAside = who.view === 'side' || (who.view === 'front' && isTurned(pose));
   const headAside = seenAside || (who.view === 'front' && !!pose.profile);
   const key = [seenAside, headAside, e.mood, e.mouth, e.blink, l?.shape, l?.layer, r?.shape, r?.layer].join();
   const known = seen.get(who) ?? new Map<string, readonly Part[]>();

@@ -33,6 +33,9 @@ function reach(from: Spot, to: Point, a: number, b: number, bend: number): Reach
   return { first, second: aim(elbow, to), k1: k, k2: k };
 }
 
+/** Half from the side is as good as wholly so. */
+export const isTurned = ({ side = 0 }: Pose): boolean => side > 0.4;
+
 /** Places all bones for a pose, in the figure's own space. */
 export function solve(b: Body, pose: Pose): Spots {
   const leg = b.thigh + b.shin;
@@ -50,7 +53,7 @@ export function solve(b: Body, pose: Pose): Spots {
   // The head, and its fake third dimension: features slide over the skull, ears and loose hair the other way.
   const [look, ly] = pose.look ?? [0, 0];
   // A turned head is drawn so; only the rest of the way is left to slide.
-  const way = narrow > 0.4 ? 1 : (pose.profile ?? 0);
+  const way = isTurned(pose) ? 1 : (pose.profile ?? 0);
   const lx = look - way * 0.7;
   const [gx, gy] = pose.gaze ?? [0, 0];
   const h = b.head;
