@@ -22,10 +22,11 @@ import type { Light } from 'art/light';
 import { SIZE } from 'art/people';
 import { hash } from 'art/svg';
 import { type Actor, TROUPE } from 'art/troupe';
-import { distance, maybe, Pieces, type Point, pictures, redrawn } from 'engine';
+import { distance, maybe, type Node, Pieces, type Point, pictures, redrawn } from 'engine';
 import { watcher } from 'engine/changes';
 import { bodyBox } from './bodyBox';
 import { Carriage } from './Carriage';
+import { beginsToTalk, fallsSilent, leaves, partnerOf } from './company';
 import { Doll, Joints } from './Doll';
 import { dressed, type Hands } from './dress';
 import { Eyes, glanceAt } from './Eyes';
@@ -36,6 +37,7 @@ import { lightOn } from './Place';
 const DRESS: ReadonlySet<string> = new Set(['who', 'costume', 'look', 'hold', 'view', 'light', 'shine']);
 /** Faces that most stories ask for; they are drawn one by one while nothing else happens. */
 const USUAL_MOODS: readonly MoodName[] = ['happy', 'shocked', 'angry', 'sad', 'laughing', 'scared', 'crying', 'smug'];
+const DEAF: ReadonlySet<MoodName> = new Set<MoodName>(['asleep', 'fainted', 'dizzy', 'love']);
 /** Nobody sees the shadow of their feet. */
 const RAISED: ReadonlySet<PoseName> = new Set<PoseName>([
   'sit',
@@ -95,6 +97,8 @@ export class Figure extends Pieces {
   gaze: readonly [x: number, y: number] = [0, 0];
   /** The eyes follow this node. */
   watches = maybe();
+  /** Looks at whoever speaks, if there is nothing else to see. */
+  listens = true;
 
   private standing: PoseName = 'stand';
   private moving: MoveName | null = null;
@@ -171,6 +175,7 @@ export class Figure extends Pieces {
   /** The mouth moves for so long. */
   talk(seconds: number): void {
     this.speaking = seconds;
+    beginsToTalk(this.node, seconds);
   }
   /** Where a part of the body is by now, on this node; `over` is a point beside the head. */
   placeOf(bone: BoneName): Point & { angle: number } {
@@ -191,12 +196,19 @@ export class Figure extends Pieces {
   }
   override update(seconds: number): void {
     this.awake += seconds;
-    this.speaking = Math.max(0, this.speaking - seconds);
-    this.eyes.pass(seconds, this.watches ? glanceAt(this.node, this.joints.of.face.y, this.watches) : this.gaze);
+    if (this.speaking) {
+      this.speaking = Math.max(0, this.speaking - seconds);
+      if (!this.speaking) fallsSilent(this.node);
+    }
+    const seen = this.watches ?? this.partner;
+    this.eyes.pass(seconds, seen ? glanceAt(this.node, this.joints.of.face.y, seen) : this.gaze);
     this.carriage.pass(seconds, this.mood);
     if (this.motion.pass(seconds, this.speed)) this.endPass();
     if (this.way) this.walkOn(this.way, seconds);
     this.draw();
+  }
+  override disable(): void {
+    leaves(this.node);
   }
   override changed(field: string): void {
     if (!this.life.preloaded) return;
@@ -206,6 +218,12 @@ export class Figure extends Pieces {
     if (field === 'mood' || field === 'hold') this.gesture();
   }
 
+  /** Who stands about looks at whoever speaks. What a story has put on somebody is made for the front. */
+  private get partner(): Node | null {
+    const [x, y] = this.gaze;
+    const isFree = this.listens && !x && !y && !this.moving && !this.node.children.length && !DEAF.has(this.mood);
+    return isFree ? partnerOf(this.node) : null;
+  }
   private get side(): 1 | -1 {
     return this.facing === 'left' ? -1 : 1;
   }
