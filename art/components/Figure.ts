@@ -37,7 +37,7 @@ import { lightOn } from './Place';
 const DRESS: ReadonlySet<string> = new Set(['who', 'costume', 'look', 'hold', 'view', 'light', 'shine']);
 /** Faces that most stories ask for; they are drawn one by one while nothing else happens. */
 const USUAL_MOODS: readonly MoodName[] = ['happy', 'shocked', 'angry', 'sad', 'laughing', 'scared', 'crying', 'smug'];
-const DEAF: ReadonlySet<MoodName> = new Set<MoodName>(['asleep', 'fainted', 'dizzy', 'love']);
+const DEAF: ReadonlySet<MoodName> = new Set<MoodName>(['asleep', 'fainted', 'dizzy']);
 /** Nobody sees the shadow of their feet. */
 const RAISED: ReadonlySet<PoseName> = new Set<PoseName>([
   'sit',
@@ -221,8 +221,8 @@ export class Figure extends Pieces {
   /** Who stands about looks at whoever speaks. What a story has put on somebody is made for the front. */
   private get partner(): Node | null {
     const [x, y] = this.gaze;
-    const isFree = this.listens && !x && !y && !this.moving && !this.node.children.length && !DEAF.has(this.mood);
-    return isFree ? partnerOf(this.node) : null;
+    const isPlain = !this.node.children.length && !this.worn.sewn;
+    return this.listens && isPlain && !x && !y && !this.moving && !DEAF.has(this.mood) ? partnerOf(this.node) : null;
   }
   private get side(): 1 | -1 {
     return this.facing === 'left' ? -1 : 1;

@@ -214,3 +214,24 @@ test('with a speed below 0 the road goes away, and what has gone comes again fro
   await run(0.5);
   expect(ball.y).toBeLessThan(high);
 });
+
+test('people look at whoever speaks, and at whom they answer', async () => {
+  const top = show(
+    <node>
+      <Figure name="mother" who="mother" x={-150} />
+      <Figure name="boy" who="boy" x={150} />
+    </node>,
+  );
+  const looks = (name: string) => {
+    const { x } = top.at(name).the(Figure).placeOf('face');
+    return x > 15 ? 'right' : x < -15 ? 'left' : 'ahead';
+  };
+  top.at('mother').the(Figure).talk(1);
+  await run(0.8);
+  expect([looks('mother'), looks('boy')]).toEqual(['ahead', 'left']);
+  await run(0.6);
+  expect(looks('boy')).toBe('ahead');
+  top.at('boy').the(Figure).talk(1);
+  await run(0.8);
+  expect([looks('mother'), looks('boy')]).toEqual(['right', 'left']);
+});

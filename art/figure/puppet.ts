@@ -198,10 +198,11 @@ function gearParts({ look, b, view }: Maker): Part[] {
   });
 }
 
-const sewnParts = ({ look, view }: Maker): Part[] =>
-  (look.sewn ?? []).map(({ bone, art, isHigh }, i) =>
-    part(`sewn${i}`, bone, (isHigh ? LAYER.front : LAYER.arms - 3) + i / 100, view === 'back' ? '' : art),
-  );
+const sewnParts = ({ look, b, view }: Maker): Part[] =>
+  (look.sewn ?? []).map(({ bone, art, isHigh }, i) => {
+    const round = view === 'side' && (bone === 'face' ? onFace : bone === 'chest' && onTrunk);
+    return part(`sewn${i}`, bone, (isHigh ? LAYER.front : LAYER.arms - 3) + i / 100, view === 'back' ? '' : round ? round(b, art) : art);
+  });
 
 const worn = (look: Look, c: Paint, where: Extra['where']): string =>
   (look.extras ?? [])
