@@ -9,10 +9,10 @@ const [SIN, COS] = [Math.sin(TURN), Math.cos(TURN)];
 
 /** What lies on the skull goes round with it: the near cheek opens, the far one closes. */
 export const roundHead =
-  ({ head, face }: Body): Bend =>
+  ({ head, wide, high }: Body): Bend =>
   (x, y) => {
-    const level = (y / head + 46) / 66;
-    const r = 52 * head * face * Math.sqrt(Math.max(0.14, 1 - level * level));
+    const level = (y / (head * high) + 46) / 66;
+    const r = 52 * head * wide * Math.sqrt(Math.max(0.14, 1 - level * level));
     const u = x / r;
     if (u <= -1) return [x + r * (1 - COS), y];
     if (u >= COS) return [Math.max(x, r), y];
@@ -33,7 +33,7 @@ const mixed = (a: number, b: number, t: number): number => a + (b - a) * Math.mi
 const hump = (y: number, at: number, wide: number): number => Math.exp(-(((y - at) / wide) ** 2));
 
 /** How far the middle of a face goes; its bone goes along, and whatever hangs there. */
-export const faceShift = (b: Body): number => 52 * b.head * b.face * SIN;
+export const faceShift = (b: Body): number => 52 * b.head * b.wide * SIN;
 
 export const onHead = (b: Body, art: Svg): Svg => bent(art, roundHead(b));
 /** The same for what is drawn around the bone of the face. */
@@ -47,7 +47,7 @@ export const onFace = (b: Body, art: Svg): Svg => {
 export const onHat = (b: Body, art: Svg): Svg =>
   bent(
     art,
-    slide(() => 56 * b.head * b.face, 0.34),
+    slide(() => 56 * b.head * b.wide, 0.34),
   );
 /** The chest comes forward, the belly more so, and the back is hollow. */
 export const onTrunk = (b: Body, art: Svg): Svg => {

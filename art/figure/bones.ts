@@ -13,6 +13,7 @@ export const PARENT: Record<BoneName, BoneName | null> = {
   ears: 'head',
   face: 'head',
   gaze: 'face',
+  nose: 'face',
   fringe: 'head',
   hair: 'head',
   over: 'head',

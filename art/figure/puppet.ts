@@ -1,10 +1,10 @@
 /** Puts a figure together: a look becomes a body and a list of parts. Faces and draw order are in show.ts. */
 import { CLOTH, type Colour, darker, HAIR, lighter, SKIN, TONES } from '../palette';
 import { at, box, cut, fade, flip, nameFor, path } from '../svg';
-import { BEHIND_EAR, faceShift, onFace, onHat, onHead, onTrunk, roundHead } from './aside';
+import { BEHIND_EAR, onFace, onHat, onHead, onTrunk } from './aside';
 import { type Body, bodyOf, legHeight } from './body';
 import { DETAILS, type Detail } from './details';
-import { BEARDS, EXTRAS, type Extra, type ExtraName } from './extras';
+import { BEARDS, type Beard, EXTRAS, type Extra, type ExtraName } from './extras';
 import { faceMap } from './eyes';
 import { capeArt, foreArm, ghostTail, lowerLeg, type Paint, pelvis, skirtArt, torsoOutline, torsoShadow, upperArm, upperLeg } from './garments';
 import { GEAR, type Gear, type GearName } from './gear';
@@ -136,8 +136,8 @@ function limbParts({ look, o, b, c, view }: Maker, side: Side): Part[] {
   const low = LAYER.legs + (far ? 0 : 3);
   const mirror = (art: string): string => (side === 'L' ? flip(art) : art);
   const shoe = SHOES[look.shoes ?? o.shoes];
-  const foot = Math.min(1.28, Math.max(1, b.leg * 1.08));
-  const palm = 0.78 + b.arm * 0.42;
+  const foot = Math.min(1.26, Math.max(1, b.leg * 1.12));
+  const palm = (0.84 + b.arm * 0.42) * Math.min(1, 0.46 + (b.upper + b.fore) / 130);
   const held = heldBy({ look, view }, side);
   const arm = { arm: side };
   // Under a gown a bent knee must not poke out.
@@ -217,10 +217,9 @@ function headParts({ look, o, b, c, view }: Maker): Part[] {
   const build = look.build ?? 0;
   const front = view !== 'back';
   const isTurned = view === 'side';
-  const size = (art: string): string => at(0, 0, art, b.head);
-  const shaped = (art: string): string => at(0, 0, art, [b.head * b.face, b.head]);
+  const size = (art: string): string => at(0, 0, art, [b.head * b.wide, b.head * b.high]);
   // Hair and hats go round full cheeks.
-  const roomy = (art: string): string => at(0, 0, art, [b.head * b.face * (1 + Math.max(0, build) * 0.022), b.head]);
+  const roomy = (art: string): string => at(0, 0, art, [b.head * b.wide * (1 + Math.max(0, build) * 0.012), b.head * b.high]);
   const round = (art: string): string => (isTurned ? onHead(b, art) : art);
   const onto = (art: string): string => (isTurned ? onFace(b, art) : art);
   const onTop = (art: string): string => (isTurned ? onHat(b, art) : art);
@@ -233,11 +232,8 @@ function headParts({ look, o, b, c, view }: Maker): Part[] {
   const under = (art: string): string =>
     hat?.cut === undefined ? art : cut(`M-90 ${hat.cut + 46} L-54 ${hat.cut} Q0 ${hat.cut - 22} 54 ${hat.cut} L90 ${hat.cut + 46} V160 H-90Z`, art);
   const facing = (where: Extra['where']): string => (front ? worn(look, c, where) : '');
-  const beard = look.beard ? BEARDS[look.beard](m, base) : '';
-  const snout = size(at(0, m.noseY, nose({ skin: c.skin, age: look.age, sex: look.sex }, look.nose)));
-  // It stands out from the face, so it goes a little further, and is no flatter from the side.
-  const noseX = roundHead(b)(0, m.noseY * b.head)[0] + 5 - faceShift(b);
-  const skinDeep = onto(size(features(m, c.skin, look.age, isTurned) + facing('skin') + beard));
+  const beard: Beard = look.beard ? BEARDS[look.beard] : {};
+  const skinDeep = onto(size(features(m, c.skin, look.age, isTurned) + facing('skin') + (beard.chin?.(m, base) ?? '')));
   const jewels = facing('ears');
   const atEar = (art: string): string => (isTurned ? at(17, 3, cut('M-99 -99 H0 V60 H-99Z', art)) : art);
   return [
@@ -248,14 +244,17 @@ function headParts({ look, o, b, c, view }: Maker): Part[] {
       'ears',
       'ears',
       isTurned ? LAYER.fringe + 0.5 : LAYER.head - 1,
-      h.overEars ? '' : shaped((isTurned ? nearEar : ears)(c.skin, look.ears) + atEar(jewels)),
+      h.overEars ? '' : size((isTurned ? nearEar(c.skin) : ears(look, c.skin)) + atEar(jewels)),
     ),
-    part('head', 'head', LAYER.head, shaped(bareHead(skull(look, isTurned), c.skin, front && !isTurned ? h.outline : ''))),
-    part('features', 'face', LAYER.head + 1, front ? skinDeep + (isTurned ? at(noseX, 0, snout, [1.1, 1]) : snout) : ''),
+    part('head', 'head', LAYER.head, size(bareHead(skull(look, isTurned), c.skin, front && !isTurned ? h.outline : ''))),
+    part('features', 'face', LAYER.head + 1, front ? skinDeep : ''),
+    // A laugh opens below it.
+    part('lip', 'face', LAYER.face + 5, front && beard.lip ? onto(size(beard.lip(m, base))) : ''),
+    part('nose', 'nose', LAYER.fringe + 1.5, front ? size(nose(look.nose ?? 'button', c.skin, m, look.age)) : ''),
     part('nape', 'head', LAYER.fringe - 1, isTurned ? roomy(under(cut(BEHIND_EAR, rearHair(look.hair, tones, true).cap))) : ''),
     part('fringe', 'fringe', LAYER.fringe, round(roomy(under(h.fringe)))),
     // Under long hair the earrings hang out in front.
-    part('jewels', 'head', LAYER.fringe + 1, h.overEars ? shaped(at(0, 8, atEar(jewels))) : ''),
+    part('jewels', 'head', LAYER.fringe + 1, h.overEars ? size(at(0, 8, atEar(jewels))) : ''),
     part('extras', 'face', LAYER.fringe + 2, onto(size(facing('face')))),
     part('hat', 'fringe', LAYER.fringe + 4, onTop(roomy((front ? hat?.front : (hat?.rear ?? hat?.front))?.(c) ?? ''))),
   ];

@@ -29,8 +29,7 @@ function faceParts({ look, body }: Puppet, e: Expression, isAside: boolean): Par
   const eyes = names.map((name, i) => eye(i ? 1 : -1, name, m, ink));
   const both = (layer: 'whites' | 'pupils' | 'lids'): string => eyes.map((one) => one[layer]).join('');
   const mouth = e.mouth ?? row.mouth;
-  const size = (art: string): string => at(0, 0, art, body.head);
-  const head = (art: string): string => at(0, 0, art, [body.head * body.face, body.head]);
+  const size = (art: string): string => at(0, 0, art, [body.head * body.wide, body.head * body.high]);
   const marks = (where: Mark['where']): string =>
     size(
       (row.marks ?? [])
@@ -40,12 +39,17 @@ function faceParts({ look, body }: Puppet, e: Expression, isAside: boolean): Par
         .join(''),
     );
   const list = [
-    part(`tint:${e.mood}`, 'head', LAYER.head + 0.5, row.tint ? head(path(skull(look, isAside), row.tint, 'opacity=".24"')) : ''),
+    part(`tint:${e.mood}`, 'head', LAYER.head + 0.5, row.tint ? size(path(skull(look, isAside), row.tint, 'opacity=".24"')) : ''),
     part(`under:${e.mood}`, 'face', LAYER.face - 1, marks('under')),
     part(`whites:${names.join()}`, 'face', LAYER.face, size(both('whites'))),
     part(`pupils:${names.join()}:${gx},${gy}`, 'gaze', LAYER.face + 1, size(at(gx * 2.6, gy * 3, both('pupils')))),
-    part(`lids:${names.join()}`, 'face', LAYER.face + 2, size(both('lids'))),
-    part(`brows:${e.mood}`, 'face', LAYER.face + 3, size(brow(-1, row.brow2 ?? row.brow, m, ink) + brow(1, row.brow, m, ink))),
+    // Brows can be seen through any fringe.
+    part(
+      `brows:${e.mood}:${names.join()}`,
+      'face',
+      LAYER.fringe + 0.2,
+      size(both('lids') + brow(-1, row.brow2 ?? row.brow, m, ink) + brow(1, row.brow, m, ink)),
+    ),
     part(`mouth:${mouth}`, 'face', LAYER.face + 4, size(at(0, m.mouthY, MOUTHS[mouth], m.mouth))),
     part(`marks:${e.mood}`, 'face', LAYER.fringe + 1, marks(undefined)),
     part(`over:${e.mood}`, 'over', LAYER.front + 9, marks('over')),
@@ -55,7 +59,7 @@ function faceParts({ look, body }: Puppet, e: Expression, isAside: boolean): Par
 const TURNS: ReadonlySet<BoneName> = new Set<BoneName>(['face', 'gaze']);
 
 /** What is seen of a head that turns while the body stays. */
-const HEAD: ReadonlySet<BoneName> = new Set<BoneName>(['head', 'face', 'gaze', 'fringe', 'ears', 'hair']);
+const HEAD: ReadonlySet<BoneName> = new Set<BoneName>(['head', 'face', 'gaze', 'nose', 'fringe', 'ears', 'hair']);
 
 const turned = new WeakMap<Puppet, Puppet>();
 /** The same figure, seen from the side. */

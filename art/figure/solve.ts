@@ -8,6 +8,8 @@ import type { Side, Spot, Spots } from './types';
 /** Loose hair swings from the back of the head, this high above the neck. */
 export const HAIR_PIVOT = 70;
 
+const within = (k: number): number => Math.max(-1, Math.min(1, k));
+
 /** The turn of a limb that hangs down at 0 and points from one place to another. */
 const aim = (from: Point, to: Point): number => Math.atan2(from.x - to.x, to.y - from.y) / RAD;
 
@@ -58,13 +60,15 @@ export function solve(b: Body, pose: Pose): Spots {
   const [gx, gy] = pose.gaze ?? [0, 0];
   const h = b.head;
   s.head = joint(s.chest, 0, -b.torso * breath - 5 - b.nape + ((pose.duck ?? 0) + b.stoop * 2) * 15, pose.head ?? 0);
-  s.face = joint(s.head, lx * 8 * h + way * faceShift(b), ly * 5 * h);
-  s.gaze = joint(s.face, gx * 2.6 * h, gy * 3 * h);
-  s.fringe = joint(s.head, lx * 2.6 * h, ly * 2 * h);
+  s.face = joint(s.head, lx * 10 * h + way * faceShift(b), ly * 6 * h);
+  s.gaze = joint(s.face, within(gx) * 4 * h, within(gy) * 4.6 * h);
+  // The nose is nearest to the viewer, and goes furthest.
+  s.nose = joint(s.face, (lx * 6 + way * 5) * h, ly * 4 * h);
+  s.fringe = joint(s.head, lx * 3 * h, ly * 2 * h);
   s.ears = joint(s.head, -lx * 5 * h, -ly * 3 * h);
   s.hair = joint(s.head, -lx * 2.5 * h, -HAIR_PIVOT * h, (pose.swing ?? 0) - (pose.head ?? 0) * 0.5);
   s.over = joint(s.head, 0, -50 * h);
-  if (way < 0) for (const bone of ['head', 'face', 'gaze', 'fringe', 'ears', 'hair'] as const) s[bone].sx = -1;
+  if (way < 0) for (const bone of ['head', 'face', 'gaze', 'nose', 'fringe', 'ears', 'hair'] as const) s[bone].sx = -1;
 
   for (const side of ['L', 'R'] as const) placeLeg(s, b, side, pose, leg);
   placeSkirt(s, b, pose);
@@ -137,7 +141,7 @@ const LANDMARKS: Record<Landmark, (b: Body) => readonly [bone: 'chest' | 'head' 
   belly: (b) => ['chest', 0, -b.torso * 0.22],
   heart: (b) => ['chest', 0, -b.torso * 0.62],
   chin: (b) => ['head', 0, 4 * b.head],
-  cheek: (b) => ['head', 44 * b.head, -22 * b.head],
+  cheek: (b) => ['head', 46 * b.head * b.wide, -22 * b.head],
   crown: (b) => ['head', 30 * b.head, -92 * b.head],
   mouth: (b) => ['face', 0, -12 * b.head],
   eye: (b) => ['face', 20 * b.head, -36 * b.head],

@@ -38,8 +38,8 @@ export interface Look {
   nose?: NoseName;
   eyes?: EyeShape;
   brows?: BrowName;
-  /** How large the ears are; 1 is usual. */
-  ears?: number;
+  /** Painted eyelids. */
+  lids?: Colour;
   /** The face and the pose of somebody with nothing to do. */
   temper?: TemperName;
   stance?: PoseName;
@@ -86,6 +86,7 @@ export type BoneName =
   | 'head'
   | 'face'
   | 'gaze'
+  | 'nose'
   | 'fringe'
   | 'ears'
   | 'hair'
