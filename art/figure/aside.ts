@@ -4,7 +4,9 @@ import { type Bend, bent } from './bend';
 import type { Body } from './body';
 
 /** A head turns so far. */
-const TURN = 0.6;
+const TURN = 0.54;
+/** Half of its width at the temples. */
+const HALF = 48;
 const [SIN, COS] = [Math.sin(TURN), Math.cos(TURN)];
 
 /** What lies on the skull goes round with it: the near cheek opens, the far one closes. */
@@ -12,7 +14,7 @@ export const roundHead =
   ({ head, wide, high }: Body): Bend =>
   (x, y) => {
     const level = (y / (head * high) + 46) / 66;
-    const r = 52 * head * wide * Math.sqrt(Math.max(0.14, 1 - level * level));
+    const r = HALF * head * wide * Math.sqrt(Math.max(0.14, 1 - level * level));
     const u = x / r;
     if (u <= -1) return [x + r * (1 - COS), y];
     if (u >= COS) return [Math.max(x, r), y];
@@ -33,7 +35,7 @@ const mixed = (a: number, b: number, t: number): number => a + (b - a) * Math.mi
 const hump = (y: number, at: number, wide: number): number => Math.exp(-(((y - at) / wide) ** 2));
 
 /** How far the middle of a face goes; its bone goes along, and whatever hangs there. */
-export const faceShift = (b: Body): number => 52 * b.head * b.wide * SIN;
+export const faceShift = (b: Body): number => HALF * b.head * b.wide * SIN;
 
 export const onHead = (b: Body, art: Svg): Svg => bent(art, roundHead(b));
 /** The same for what is drawn around the bone of the face. */

@@ -13,7 +13,7 @@ export interface Beard {
   /** Lies over it. */
   lip?: Hairs;
 }
-const whiskers: Hairs = (m, c) => at(0, m.mouthY - 9, pair(path('M0 -2 C6 -7 15 -5 20 4 C13 4 6 6 0 3Z', c)));
+const whiskers: Hairs = (m, c) => at(0, m.mouthY - 12, pair(path('M0 -2 C6 -7 16 -6 23 3 C15 3 7 5 0 3Z', c)));
 export const BEARDS = {
   stubble: {
     chin: (_m, c) =>
@@ -108,7 +108,7 @@ export const EXTRAS = {
       dot(8, m.browY - 10, 3, TONES.walnut.light),
     where: 'skin',
   },
-  mole: { art: (m) => dot(33, m.mouthY, 2.6, TONES.walnut.dark), where: 'skin' },
+  mole: { art: (m) => dot(-33, m.mouthY, 2.6, TONES.walnut.dark), where: 'skin' },
   plaster: {
     art: (m) => at(m.eyeX + 13, m.eyeY + 17, box(-11, -4.5, 22, 9, TONES.cream.dark, 4.5) + box(-4, -4.5, 8, 9, TONES.sand.dark), 1, -24),
     where: 'face',

@@ -93,9 +93,13 @@ export const HAIR_STYLES = {
   },
   /** A pudding bowl, from which a bean sprouts. */
   bean: {
-    crown:
-      'M-54 -36 C-68 -88 -48 -117 -8 -118 C-5 -124 -5 -129 -8 -133 C-22 -128 -33 -136 -35 -150 C-21 -153 -8 -148 -3 -138 C0 -153 14 -162 31 -159 C31 -143 18 -133 4 -133 C2 -127 3 -122 7 -118 C48 -116 68 -88 54 -36',
+    crown: 'M-54 -36 C-68 -88 -48 -118 0 -118 C48 -118 68 -88 54 -36',
     line: 'C50 -46 50 -62 46 -74 C24 -70 -24 -70 -46 -74 C-50 -62 -50 -46 -54 -36Z',
+    high: (h) =>
+      path(
+        'M-10 -112 C-5 -122 -5 -129 -8 -133 C-22 -128 -33 -136 -35 -150 C-21 -153 -8 -148 -3 -138 C0 -153 14 -162 31 -159 C31 -143 18 -133 4 -133 C2 -127 3 -120 9 -112Z',
+        h.base,
+      ),
   },
   /** A wave that breaks over the forehead. */
   quiff: {
@@ -147,7 +151,6 @@ export const HAIR_STYLES = {
   lowBun: { line: MIDDLE, sides: (h) => dot(38, -14, 19, h.dark) + line('M46 -24 Q54 -16 48 -6', h.base, 4) },
   pigtails: {
     line: FULL,
-    front: (h) => pair(dot(50, -68, 8, h.ribbon)),
     // No hat can keep them down, but it can turn them.
     sides: (h, isCovered) =>
       pair(
@@ -156,7 +159,7 @@ export const HAIR_STYLES = {
             ? 'M46 -54 C66 -66 88 -46 86 -18 C84 0 74 6 70 16 C62 10 58 4 56 -4 C48 -18 42 -38 46 -54Z'
             : 'M44 -66 C48 -92 70 -100 82 -84 C92 -68 86 -40 78 -24 C73 -36 68 -40 62 -42 C52 -46 44 -54 44 -66Z',
           h.base,
-        ),
+        ) + dot(55, -66, 8, h.ribbon),
       ),
   },
   braids: {

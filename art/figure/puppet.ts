@@ -158,7 +158,7 @@ function limbParts({ look, o, b, c, view }: Maker, side: Side): Part[] {
       ];
   const hands = (Object.keys(HANDS) as HandName[]).flatMap((shapeName) => [
     // Before the face a hand needs a shadow, or skin melts into skin.
-    part(`dusk${side}:${shapeName}`, `hand${side}`, LAYER.arms + 1, fade(0.3, mirror(at(0, -2, HANDS[shapeName](TONES.red.deep), palm * 1.2))), {
+    part(`dusk${side}:${shapeName}`, `hand${side}`, LAYER.arms + 1, fade(0.3, mirror(at(0, -2, HANDS[shapeName](TONES.red.deep), palm * 1.12))), {
       ...arm,
       shape: shapeName,
       dusk: true,
