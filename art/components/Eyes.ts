@@ -23,12 +23,13 @@ export class Eyes {
   /** What is left of the way, so that a head does not jump round. */
   private rest = 0;
 
-  pass(seconds: number, [x, y]: Glance): void {
+  pass(seconds: number, [x, y]: Glance, turns = true): void {
     const share = Math.min(1, QUICK * seconds);
     this.x += (x - this.x) * share;
     this.y += (y - this.y) * share;
     const before = this.turned;
-    if (Math.abs(this.x) > TURNS) this.turned = this.x > 0 ? 1 : -1;
+    if (!turns) this.turned = 0;
+    else if (Math.abs(this.x) > TURNS) this.turned = this.x > 0 ? 1 : -1;
     else if (this.x * this.turned < STAYS) this.turned = 0;
     this.rest = (this.rest + WAY * (before - this.turned)) * (1 - Math.min(1, 2 * QUICK * seconds));
   }

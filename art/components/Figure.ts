@@ -26,7 +26,7 @@ import { distance, maybe, type Node, Pieces, type Point, pictures, redrawn } fro
 import { watcher } from 'engine/changes';
 import { bodyBox } from './bodyBox';
 import { Carriage } from './Carriage';
-import { beginsToTalk, fallsSilent, leaves, partnerOf } from './company';
+import { beginsToTalk, enters, fallsSilent, leaves, partnerOf, staysFrontal } from './company';
 import { Doll, Joints } from './Doll';
 import { dressed, type Hands } from './dress';
 import { Eyes, glanceAt } from './Eyes';
@@ -201,11 +201,15 @@ export class Figure extends Pieces {
       if (!this.speaking) fallsSilent(this.node);
     }
     const seen = this.watches ?? this.partner;
-    this.eyes.pass(seconds, seen ? glanceAt(this.node, this.joints.of.face.y, seen) : this.gaze);
+    const turns = !!this.watches || !staysFrontal(this.node, this.mood === 'laughing');
+    this.eyes.pass(seconds, seen ? glanceAt(this.node, this.joints.of.face.y, seen) : this.gaze, turns);
     this.carriage.pass(seconds, this.mood);
     if (this.motion.pass(seconds, this.speed)) this.endPass();
     if (this.way) this.walkOn(this.way, seconds);
     this.draw();
+  }
+  override enable(): void {
+    enters(this.node);
   }
   override disable(): void {
     leaves(this.node);

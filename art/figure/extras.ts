@@ -42,6 +42,8 @@ export interface Extra {
   art: (m: FaceMap, c: Paint) => string;
   /** Over the eyes, under them, hanging on the ears, or round the wrist. */
   where: 'face' | 'skin' | 'ears' | 'wrist';
+  /** Takes the place of the nose. */
+  isNose?: boolean;
 }
 const glass = (rim: number): string => `fill-opacity=".1" stroke="${ROLE.ink}" stroke-width="${rim}"`;
 const LENS = 20;
@@ -160,6 +162,7 @@ export const EXTRAS = {
       ) +
       oval(-4, m.noseY - 5, 4, 2, TONES.ink.light),
     where: 'face',
+    isNose: true,
   },
   whiskers: {
     art: (m) =>
@@ -169,6 +172,7 @@ export const EXTRAS = {
         TONES.pink.dark,
       ),
     where: 'face',
+    isNose: true,
   },
   /** Makes a fox of anybody: ears, white cheeks and a nose. The mouth stays free for its moods. */
   fox: {
@@ -182,6 +186,7 @@ export const EXTRAS = {
       ) +
       oval(-3, m.noseY - 5, 4, 2, TONES.ink.light),
     where: 'face',
+    isNose: true,
   },
   foxEars: { art: () => FOX_EARS, where: 'face' },
   /** Makes a wolf of whoever wears a grey hood. */
@@ -196,6 +201,7 @@ export const EXTRAS = {
       ) +
       oval(-4, m.noseY - 5, 4, 2, TONES.ink.light),
     where: 'face',
+    isNose: true,
   },
 } as const satisfies Record<string, Extra>;
 export type ExtraName = keyof typeof EXTRAS;

@@ -142,10 +142,7 @@ export const HAIR_STYLES = {
   pencil: {
     line: 'C58 -32 60 -14 55 4 C50 -8 49 -24 45 -46 C46 -62 42 -74 34 -82 C20 -80 4 -86 -8 -97 C-14 -88 -26 -84 -34 -82 C-42 -74 -46 -62 -45 -46 C-49 -24 -50 -8 -55 4 C-60 -14 -58 -32 -50 -42Z',
     high: (h) =>
-      line('M-19 -117 L22 -148', TONES.yellow.base, 6.4) +
-      line('M20 -146.5 L24 -149.5', TONES.red.base, 6.4) +
-      oval(0, -128, 21, 21, h.dark) +
-      line('M-10 -133 C-4 -143 13 -140 12 -129', h.base, 4.4),
+      oval(0, -128, 22, 22, h.dark) + line('M-23 -118 L17 -139', TONES.yellow.base, 6.4) + line('M18 -139.5 L22 -141.6', TONES.red.base, 6.4),
     overEars: true,
   },
   lowBun: { line: MIDDLE, sides: (h) => dot(38, -14, 19, h.dark) + line('M46 -24 Q54 -16 48 -6', h.base, 4) },
@@ -157,7 +154,7 @@ export const HAIR_STYLES = {
         path(
           isCovered
             ? 'M46 -54 C66 -66 88 -46 86 -18 C84 0 74 6 70 16 C62 10 58 4 56 -4 C48 -18 42 -38 46 -54Z'
-            : 'M44 -66 C48 -92 70 -100 82 -84 C92 -68 86 -40 78 -24 C73 -36 68 -40 62 -42 C52 -46 44 -54 44 -66Z',
+            : 'M44 -66 C48 -90 66 -98 76 -84 C85 -68 81 -42 74 -26 C70 -38 65 -42 60 -43 C51 -46 44 -54 44 -66Z',
           h.base,
         ) + dot(55, -66, 8, h.ribbon),
       ),

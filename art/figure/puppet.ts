@@ -204,9 +204,10 @@ const sewnParts = ({ look, b, view }: Maker): Part[] =>
     return part(`sewn${i}`, bone, (isHigh ? LAYER.front : LAYER.arms - 3) + i / 100, view === 'back' ? '' : round ? round(b, art) : art);
   });
 
+const extrasOf = ({ extras = [] }: Look): Extra[] => extras.flatMap((name): Extra | [] => (name in EXTRAS ? EXTRAS[name as ExtraName] : []));
+const hasSnout = (look: Look): boolean => extrasOf(look).some((extra) => extra.isNose);
 const worn = (look: Look, c: Paint, where: Extra['where']): string =>
-  (look.extras ?? [])
-    .flatMap((name): Extra | [] => (name in EXTRAS ? EXTRAS[name as ExtraName] : []))
+  extrasOf(look)
     .filter((extra) => extra.where === where)
     .map((extra) => extra.art(faceMap(look), c))
     .join('');
@@ -250,7 +251,7 @@ function headParts({ look, o, b, c, view }: Maker): Part[] {
     part('features', 'face', LAYER.head + 1, front ? skinDeep : ''),
     // A laugh opens below it.
     part('lip', 'face', LAYER.face + 5, front && beard.lip ? onto(size(beard.lip(m, base))) : ''),
-    part('nose', 'nose', LAYER.fringe + 1.5, front ? size(nose(look.nose ?? 'button', c.skin, m, look.age)) : ''),
+    part('nose', 'nose', LAYER.fringe + 1.5, front && !hasSnout(look) ? size(nose(look.nose ?? 'button', c.skin, m, look.age)) : ''),
     part('nape', 'head', LAYER.fringe - 1, isTurned ? roomy(under(cut(BEHIND_EAR, rearHair(look.hair, tones, true).cap))) : ''),
     part('fringe', 'fringe', LAYER.fringe, round(roomy(under(h.fringe)))),
     // Under long hair the earrings hang out in front.
