@@ -1,5 +1,6 @@
 import {
   blinks,
+  frontal,
   hasFreeHands,
   idle,
   type Look,
@@ -26,7 +27,7 @@ import { distance, maybe, type Node, Pieces, type Point, pictures, redrawn } fro
 import { watcher } from 'engine/changes';
 import { bodyBox } from './bodyBox';
 import { Carriage } from './Carriage';
-import { beginsToTalk, enters, fallsSilent, leaves, partnerOf, staysFrontal } from './company';
+import { beginsToTalk, enters, fallsSilent, isCrowd, isOnlooker, leaves, partnerOf } from './company';
 import { Doll, Joints } from './Doll';
 import { dressed, type Hands } from './dress';
 import { Eyes, glanceAt } from './Eyes';
@@ -201,7 +202,7 @@ export class Figure extends Pieces {
       if (!this.speaking) fallsSilent(this.node);
     }
     const seen = this.watches ?? this.partner;
-    const turns = !!this.watches || !staysFrontal(this.node, this.mood === 'laughing');
+    const turns = !!this.watches || !(this.isInPicture || isOnlooker(this.node));
     this.eyes.pass(seconds, seen ? glanceAt(this.node, this.joints.of.face.y, seen) : this.gaze, turns);
     this.carriage.pass(seconds, this.mood);
     if (this.motion.pass(seconds, this.speed)) this.endPass();
@@ -227,6 +228,10 @@ export class Figure extends Pieces {
     const [x, y] = this.gaze;
     const isPlain = !this.node.children.length && !this.worn.sewn;
     return this.listens && isPlain && !x && !y && !this.moving && !DEAF.has(this.mood) ? partnerOf(this.node) : null;
+  }
+  /** A crowd that stands and laughs is a picture of a group, and looks at the viewer. */
+  private get isInPicture(): boolean {
+    return this.mood === 'laughing' && !this.moving && this.view === 'front' && isCrowd();
   }
   private get side(): 1 | -1 {
     return this.facing === 'left' ? -1 : 1;
@@ -304,7 +309,7 @@ export class Figure extends Pieces {
   }
   private readonly liven = (pose: Pose): Pose => {
     const own = this.moving ? striding(pose, this.worn) : pose;
-    const seen = this.view === 'side' ? sideways(own) : own;
+    const seen = this.view === 'side' ? sideways(own) : this.isInPicture ? frontal(own) : own;
     return this.eyes.on(this.carriage.on(this.speaking ? nodding(seen, this.awake) : seen), this.side);
   };
 }

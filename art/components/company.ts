@@ -32,5 +32,6 @@ export const leaves = (one: Node): void => {
 /** All look at the one who speaks, and that one at whom it answers. */
 export const partnerOf = (one: Node): Node | null => talk.by && (talk.by === one ? talk.before : talk.by);
 
-/** In a crowd only the two who talk turn to each other, and nobody who laughs: a group looks at the viewer. */
-export const staysFrontal = (one: Node, laughs: boolean): boolean => present.size > FEW && (laughs || (one !== talk.by && one !== talk.before));
+export const isCrowd = (): boolean => present.size > FEW;
+/** Whoever only listens is there to be seen, at least in a crowd. */
+export const isOnlooker = (one: Node): boolean => isCrowd() && one !== talk.by && one !== talk.before;

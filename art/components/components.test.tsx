@@ -235,3 +235,19 @@ test('people look at whoever speaks, and at whom they answer', async () => {
   await run(0.8);
   expect([looks('mother'), looks('boy')]).toEqual(['right', 'left']);
 });
+
+test('in a crowd only the two who talk turn their heads', async () => {
+  const top = show(
+    <node>
+      {(['mother', 'boy', 'girl', 'granny'] as const).map((who, i) => (
+        <Figure name={who} who={who} x={i * 120 - 180} />
+      ))}
+    </node>,
+  );
+  const turn = (name: string) => Math.abs(top.at(name).the(Figure).placeOf('face').x) > 15;
+  top.at('granny').the(Figure).talk(0.1);
+  await run(0.3);
+  top.at('mother').the(Figure).talk(1);
+  await run(0.8);
+  expect(['mother', 'boy', 'girl', 'granny'].map(turn)).toEqual([true, false, false, true]);
+});
