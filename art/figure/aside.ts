@@ -10,7 +10,7 @@ const HALF = 48;
 const [SIN, COS] = [Math.sin(TURN), Math.cos(TURN)];
 
 /** What lies on the skull goes round with it: the near cheek opens, the far one closes. */
-export const roundHead =
+const roundHead =
   ({ head, wide, high }: Body): Bend =>
   (x, y) => {
     const level = (y / (head * high) + 46) / 66;
