@@ -251,7 +251,7 @@ function headParts({ look, o, b, c, view }: Maker): Part[] {
     part('features', 'face', LAYER.head + 1, front ? skinDeep : ''),
     // A laugh opens below it.
     part('lip', 'face', LAYER.face + 5, front && beard.lip ? onto(size(beard.lip(m, base))) : ''),
-    part('nose', 'nose', LAYER.fringe + 1.5, front && !hasSnout(look) ? size(nose(look.nose ?? 'button', c.skin, m, look.age)) : ''),
+    part('nose', 'nose', LAYER.fringe + 1.5, front && !hasSnout(look) ? size(nose(look.nose ?? 'button', c.skin, m, look.age, isTurned)) : ''),
     part('nape', 'head', LAYER.fringe - 1, isTurned ? roomy(under(cut(BEHIND_EAR, rearHair(look.hair, tones, true).cap))) : ''),
     part('fringe', 'fringe', LAYER.fringe, round(roomy(under(h.fringe)))),
     // Under long hair the earrings hang out in front.

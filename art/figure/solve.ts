@@ -63,7 +63,7 @@ export function solve(b: Body, pose: Pose): Spots {
   s.face = joint(s.head, lx * 10 * h + way * faceShift(b), ly * 6 * h);
   s.gaze = joint(s.face, within(gx) * 4 * h, within(gy) * 4.6 * h);
   // The nose is nearest to the viewer, and goes furthest.
-  s.nose = joint(s.face, (lx * 6 + way * 5) * h, ly * 4 * h);
+  s.nose = joint(s.face, (lx * 6 + way * 3) * h, ly * 4 * h);
   s.fringe = joint(s.head, lx * 3 * h, ly * 2 * h);
   s.ears = joint(s.head, -lx * 5 * h, -ly * 3 * h);
   s.hair = joint(s.head, -lx * 2.5 * h, -HAIR_PIVOT * h, (pose.swing ?? 0) - (pose.head ?? 0) * 0.5);
