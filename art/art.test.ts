@@ -4,6 +4,7 @@ import { expect, test } from 'vitest';
 import { MOODS, MOVES, type MoodName, POSES, type Pose, puppet, shown, solve } from './figure';
 import { clothes } from './figure/clothes';
 import { GEAR, type GearName } from './figure/gear';
+import { HATS } from './figure/hats';
 import { LIGHTS, type Light } from './light';
 import { SKIN } from './palette';
 import { partPicture, picture, thingPicture } from './pictures';
@@ -55,6 +56,15 @@ test('clothes are drawn without anybody in them', () => {
   expect(Math.round(picture(art).frame.h)).toBe(102);
 });
 
+test('everybody draws from the side, in every hat and hair, and nobody is bent out of shape', () => {
+  for (const look of [...Object.values(TROUPE), ...namesOf(HATS).map((hat) => ({ ...TROUPE.boss, hat }))]) {
+    const [front, side] = [{}, { side: 1 }].map((pose) => shown(puppet(look), pose, { mood: 'crying' }).map((part) => partPicture(part)));
+    expect(side?.every(isSound)).toBe(true);
+    const width = (pictures: readonly Picture[] = []): number => Math.max(...pictures.map(({ frame }) => frame.w));
+    expect(width(side)).toBeLessThan(width(front) * 1.3);
+  }
+});
+
 test('every pose and every moment of a move has a place for all bones', () => {
   const moments = Object.values(MOVES).flatMap(({ at, period }) => Array.from({ length: 12 }, (_, i): Pose => at((i / 12) * period)));
   for (const look of [TROUPE.boy, TROUPE.boss]) {
@@ -85,7 +95,7 @@ test('the same figure keeps its list of parts, and a new hat leaves all other pi
   expect(shown(one, MOVES.walk.at(0.4), { mood: 'angry' })).not.toBe(parts);
   const known = new Set(parts.map((part) => partPicture(part)));
   const more = shown(other, MOVES.walk.at(0.1), { mood: 'calm' }).filter((part) => !known.has(partPicture(part)));
-  expect(more.map(({ key }) => key)).toEqual(['hat']);
+  expect(more.map(({ key }) => key)).toEqual(['hat turned']);
 });
 
 test('a frame holds turned shapes, and cut ones whose outline comes later', () => {

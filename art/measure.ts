@@ -10,7 +10,7 @@ export interface Frame {
 
 /** Across and down of the new x and y axis, then the shift. */
 export type Matrix = readonly [number, number, number, number, number, number];
-const STILL: Matrix = [1, 0, 0, 1, 0, 0];
+export const STILL: Matrix = [1, 0, 0, 1, 0, 0];
 const times = (m: Matrix, n: Matrix): Matrix => [
   m[0] * n[0] + m[2] * n[1],
   m[1] * n[0] + m[3] * n[1],
@@ -26,7 +26,8 @@ const numbers = (text: string): number[] => (text.match(NUMBER) ?? []).map(Numbe
 
 const about = (m: Matrix, x: number, y: number, turn: Matrix): Matrix => times(times(times(m, [1, 0, 0, 1, x, y]), turn), [1, 0, 0, 1, -x, -y]);
 
-const moved = (from: Matrix, transform: string | undefined): Matrix => {
+/** The place of what stands in a group with this transform. */
+export const moved = (from: Matrix, transform: string | undefined): Matrix => {
   if (!transform) return from;
   let m = from;
   for (const [, name, args = ''] of transform.matchAll(STEP)) {

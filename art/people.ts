@@ -1,18 +1,22 @@
 /** People as a single drawing: who, in which pose and mood, with what in their hands. For portraits, crowds and backgrounds. */
 import {
+  bearingOf,
+  borne,
   draw,
   type HeldName,
   held,
+  idle,
   type Look,
   MOVES,
   type MoodName,
   type MoveName,
   neckHeight,
-  POSES,
   type Pose,
   type PoseName,
   puppet,
   type Side,
+  sideways,
+  striding,
   type View,
 } from './figure';
 import { at, type Svg, shadow } from './svg';
@@ -32,14 +36,18 @@ export interface Acting {
 /** An adult is some 390 high on the stage. */
 export const SIZE = 1.25;
 
-const poseOf = ({ pose = 'stand', move }: Acting): Pose => (move ? MOVES[move[0]].at(move[1]) : POSES[pose]);
+const poseOf = ({ pose = 'stand', move, mood = 'calm', view }: Acting, look: Look): Pose => {
+  const own = borne(move ? striding(MOVES[move[0]].at(move[1]), look) : idle(look, pose, mood), bearingOf(mood));
+  return view === 'side' ? sideways(own) : own;
+};
 
 /** Somebody with the feet at (0, 0). */
 export const person = (who: Actor | Look, acting: Acting = {}): Svg => {
   const { mood = 'calm', hold = {}, view = 'front', grounded = true } = acting;
-  const look: Look = typeof who === 'string' ? TROUPE[who] : who;
+  const own: Look = typeof who === 'string' ? TROUPE[who] : who;
   const hands = Object.fromEntries(Object.entries(hold).map(([hand, name]) => [hand, held(name)]));
-  const figure = draw(puppet({ ...look, hold: { ...look.hold, ...hands } }, view), poseOf(acting), { mood });
+  const look = { ...own, hold: { ...own.hold, ...hands } };
+  const figure = draw(puppet(look, view), poseOf(acting, look), { mood });
   return at(0, 0, (grounded ? shadow(96, 0, 18) : '') + figure, SIZE);
 };
 

@@ -1,14 +1,20 @@
 import {
   blinks,
+  frontal,
+  hasFreeHands,
+  idle,
   type Look,
   MOVES,
   type MoodName,
   type Move,
   type MoveName,
   type OutfitName,
+  POSES,
   type Pose,
   type PoseName,
+  sideways,
   speech,
+  striding,
   type View,
 } from 'art/figure';
 import { bodyOf } from 'art/figure/body';
@@ -16,12 +22,14 @@ import type { BoneName } from 'art/figure/types';
 import type { Light } from 'art/light';
 import { SIZE } from 'art/people';
 import { hash } from 'art/svg';
-import type { Actor } from 'art/troupe';
-import { distance, maybe, Pieces, type Point, pictures, redrawn } from 'engine';
+import { type Actor, TROUPE } from 'art/troupe';
+import { distance, maybe, type Node, Pieces, type Point, pictures, redrawn } from 'engine';
 import { watcher } from 'engine/changes';
 import { bodyBox } from './bodyBox';
+import { Carriage } from './Carriage';
+import { beginsToTalk, enters, fallsSilent, isCrowd, isOnlooker, leaves, partnerOf } from './company';
 import { Doll, Joints } from './Doll';
-import { dressed, type Hands, inHands } from './dress';
+import { dressed, type Hands } from './dress';
 import { Eyes, glanceAt } from './Eyes';
 import { Motion, nodding, still } from './Motion';
 import { lightOn } from './Place';
@@ -30,6 +38,7 @@ import { lightOn } from './Place';
 const DRESS: ReadonlySet<string> = new Set(['who', 'costume', 'look', 'hold', 'view', 'light', 'shine']);
 /** Faces that most stories ask for; they are drawn one by one while nothing else happens. */
 const USUAL_MOODS: readonly MoodName[] = ['happy', 'shocked', 'angry', 'sad', 'laughing', 'scared', 'crying', 'smug'];
+const DEAF: ReadonlySet<MoodName> = new Set<MoodName>(['asleep', 'fainted', 'dizzy']);
 /** Nobody sees the shadow of their feet. */
 const RAISED: ReadonlySet<PoseName> = new Set<PoseName>([
   'sit',
@@ -41,6 +50,9 @@ const RAISED: ReadonlySet<PoseName> = new Set<PoseName>([
   'sitSide',
   'lounge',
   'lie',
+  'sleep',
+  'curl',
+  'prone',
   'hang',
 ]);
 
@@ -74,7 +86,7 @@ export class Figure extends Pieces {
   declare light: Light | null;
   /** Reach of its own light, for ghosts. */
   declare shine: number;
-  mood: MoodName = 'calm';
+  declare mood: MoodName;
   /** Of moves: 2 is twice as fast. */
   speed = 1;
   /** Whoever has the same word here breathes and blinks in step. */
@@ -86,6 +98,8 @@ export class Figure extends Pieces {
   gaze: readonly [x: number, y: number] = [0, 0];
   /** The eyes follow this node. */
   watches = maybe();
+  /** Looks at whoever speaks, if there is nothing else to see. */
+  listens = true;
 
   private standing: PoseName = 'stand';
   private moving: MoveName | null = null;
@@ -93,11 +107,14 @@ export class Figure extends Pieces {
   private way: Way | null = null;
   private speaking = 0;
   private awake = 0;
-  private body = bodyOf({ age: 'adult', sex: 'f' });
+  private feelings = 0;
+  private worn: Look = TROUPE.girl;
+  private body = bodyOf(TROUPE.girl);
   private doll: Doll | null = null;
   private moods = USUAL_MOODS;
   private readonly motion = new Motion();
   private readonly eyes = new Eyes();
+  private readonly carriage = new Carriage();
   private readonly joints = new Joints();
 
   /** How it stands; this ends whatever it did. */
@@ -127,7 +144,7 @@ export class Figure extends Pieces {
   }
   /** Takes a pose for a second, and goes back to what it did before. */
   strike(pose: PoseName): Promise<void> {
-    return this.begin(still(pose, this.awake), true);
+    return this.begin(still(POSES[pose], this.awake), true);
   }
   private begin(act: Move, once: boolean): Promise<void> {
     this.stopActing();
@@ -159,6 +176,7 @@ export class Figure extends Pieces {
   /** The mouth moves for so long. */
   talk(seconds: number): void {
     this.speaking = seconds;
+    beginsToTalk(this.node, seconds);
   }
   /** Where a part of the body is by now, on this node; `over` is a point beside the head. */
   placeOf(bone: BoneName): Point & { angle: number } {
@@ -179,26 +197,56 @@ export class Figure extends Pieces {
   }
   override update(seconds: number): void {
     this.awake += seconds;
-    this.speaking = Math.max(0, this.speaking - seconds);
-    this.eyes.pass(seconds, this.watches ? glanceAt(this.node, this.joints.of.face.y, this.watches) : this.gaze);
+    if (this.speaking) {
+      this.speaking = Math.max(0, this.speaking - seconds);
+      if (!this.speaking) fallsSilent(this.node);
+    }
+    const seen = this.watches ?? this.partner;
+    const turns = !!this.watches || !(this.isInPicture || isOnlooker(this.node));
+    this.eyes.pass(seconds, seen ? glanceAt(this.node, this.joints.of.face.y, seen) : this.gaze, turns);
+    this.carriage.pass(seconds, this.mood);
     if (this.motion.pass(seconds, this.speed)) this.endPass();
     if (this.way) this.walkOn(this.way, seconds);
     this.draw();
+  }
+  override enable(): void {
+    enters(this.node);
+  }
+  override disable(): void {
+    leaves(this.node);
   }
   override changed(field: string): void {
     if (!this.life.preloaded) return;
     if (DRESS.has(field)) this.dress();
     if (field === 'facing' || field === 'hold') this.fit();
+    if (field === 'mood') this.feelings++;
+    if (field === 'mood' || field === 'hold') this.gesture();
   }
 
+  /** Who stands about looks at whoever speaks. What a story has put on somebody is made for the front. */
+  private get partner(): Node | null {
+    const [x, y] = this.gaze;
+    const isPlain = !this.node.children.length && !this.worn.sewn;
+    return this.listens && isPlain && !x && !y && !this.moving && !DEAF.has(this.mood) ? partnerOf(this.node) : null;
+  }
+  /** A crowd that stands and laughs is a picture of a group, and looks at the viewer. */
+  private get isInPicture(): boolean {
+    return this.mood === 'laughing' && !this.moving && this.view === 'front' && isCrowd();
+  }
   private get side(): 1 | -1 {
     return this.facing === 'left' ? -1 : 1;
   }
   private act(ahead = 0): void {
     this.stopActing();
-    const isLoaded = this.standing === 'stand' && 'both' in inHands(this.hold);
-    this.motion.begin(this.moving ? MOVES[this.moving] : still(isLoaded ? 'carry' : this.standing, this.awake), ahead);
+    this.motion.begin(this.moving ? MOVES[this.moving] : still(this.idle, this.awake), ahead);
     this.fit();
+  }
+  private get idle(): Pose {
+    return idle(this.worn, this.standing, this.mood, this.twin ? 0 : this.feelings);
+  }
+  /** Hands that have nothing to do tell a new mood. */
+  private gesture(): void {
+    if (hasFreeHands(this.standing) && !this.moving && !this.playing && !this.way) this.motion.begin(still(this.idle, this.awake));
   }
   private stopActing(): void {
     const { playing, way } = this;
@@ -224,16 +272,19 @@ export class Figure extends Pieces {
   }
 
   private readonly prepareMood = (): void => {
+    const { pose } = this.motion;
+    // The first to come is how it turns and walks.
+    if (this.moods === USUAL_MOODS && this.doll) pictures.prepare(this.doll.face({ ...pose, side: 1 }, { mood: this.mood }), this.node);
     const [mood, ...others] = this.moods;
     this.moods = others;
-    if (mood && this.doll) pictures.prepare(this.doll.face(this.motion.pose, { mood }), this.node);
+    if (mood && this.doll) pictures.prepare(this.doll.face(pose, { mood }), this.node);
     else this.cancel(this.prepareMood);
   };
 
   private dress(): void {
-    const look = dressed(this);
-    this.body = bodyOf(look);
-    this.doll = watcher.changed ? new Doll(look, this.view, lightOn(this.node, this), this.joints) : null;
+    this.worn = dressed(this);
+    this.body = bodyOf(this.worn);
+    this.doll = watcher.changed ? new Doll(this.worn, this.view, lightOn(this.node, this), this.joints) : null;
     this.fit();
   }
   /** The node gets the size of the body. */
@@ -256,6 +307,10 @@ export class Figure extends Pieces {
     const isSeen = this.shadow && (this.moving !== null || !RAISED.has(this.standing));
     this.joints.put(this.motion.spots(this.body, this.liven), this.side, isSeen);
   }
-  private readonly liven = (pose: Pose): Pose => this.eyes.on(this.speaking ? nodding(pose, this.awake) : pose, this.side);
+  private readonly liven = (pose: Pose): Pose => {
+    const own = this.moving ? striding(pose, this.worn) : pose;
+    const seen = this.view === 'side' ? sideways(own) : this.isInPicture ? frontal(own) : own;
+    return this.eyes.on(this.carriage.on(this.speaking ? nodding(seen, this.awake) : seen), this.side);
+  };
 }
-redrawn(Figure, { who: 'girl', costume: null, look: {}, hold: null, view: 'front', facing: 'right', light: null, shine: 0 });
+redrawn(Figure, { mood: 'calm', who: 'girl', costume: null, look: {}, hold: null, view: 'front', facing: 'right', light: null, shine: 0 });

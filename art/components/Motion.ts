@@ -1,15 +1,15 @@
-import { blend, breathe, type Move, POSES, type Pose, type PoseName, solve } from 'art/figure';
+import { type ArmPose, blend, breathe, type Move, type Pose, solve } from 'art/figure';
 import type { Body } from 'art/figure/body';
 import type { Spots } from 'art/figure/types';
 
 /** Seconds from one act into the next. */
-const CHANGE = 0.2;
+const CHANGE = 0.26;
 /** A pose that is played like a move takes so long. */
 const HELD = 1;
 const CLOSE = 1e-6;
 
 /** A pose as a move: somebody who stands still and breathes, and has done so for some time. */
-export const still = (name: PoseName, since = 0): Move => ({ period: HELD, at: (t) => breathe(since + t, POSES[name]) });
+export const still = (pose: Pose, since = 0): Move => ({ period: HELD, at: (t) => breathe(since + t, pose) });
 
 /** Who speaks moves the head with the words. */
 export const nodding = (pose: Pose, t: number): Pose => {
@@ -19,16 +19,23 @@ export const nodding = (pose: Pose, t: number): Pose => {
     head: (pose.head ?? 0) + 3 * Math.sin(t * 2.9) + 2 * beat,
     chest: (pose.chest ?? 0) + Math.sin(t * 2.9),
     duck: (pose.duck ?? 0) + 0.12 * beat,
+    ...(pose.armR && { armR: beating(pose.armR, beat) }),
   };
 };
+/** A hand that hangs free goes along with the words. */
+const beating = (arm: ArmPose, beat: number): ArmPose => {
+  const { out = 10, bend = 12, to, layer } = arm;
+  return to || layer ? arm : { ...arm, out: out + 7 * beat, bend: bend + (bend < 0 ? -14 : 14) * beat };
+};
 
-const smooth = (k: number): number => k * k * (3 - 2 * k);
+/** A little too far, and back: a body has weight. */
+const settling = (k: number): number => k * k * (4 - 3 * k);
 
 /** What a body does from moment to moment. Every act begins where the last one stood. */
 export class Motion {
   /** For hands and layers, which can't be half one thing and half another. */
   pose: Pose = {};
-  private act: Move = still('stand');
+  private act: Move = still({});
   private age = 0;
   private change = 0;
   private from: Spots | null = null;
@@ -62,7 +69,7 @@ export class Motion {
     const pose = liven(this.act.at(this.age));
     if (k >= 0.5 || !this.from) this.pose = pose;
     const spots = solve(body, pose);
-    this.last = k < 1 && this.from ? blend(this.from, spots, smooth(k)) : spots;
+    this.last = k < 1 && this.from ? blend(this.from, spots, settling(k)) : spots;
     return this.last;
   }
 }

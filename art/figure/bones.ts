@@ -13,6 +13,7 @@ export const PARENT: Record<BoneName, BoneName | null> = {
   ears: 'head',
   face: 'head',
   gaze: 'face',
+  nose: 'face',
   fringe: 'head',
   hair: 'head',
   over: 'head',
@@ -79,7 +80,13 @@ export function blend(from: Spots, to: Spots, t: number): Spots {
     const turn = a.turn - upA.turn;
     const arc = ((((b.turn - upB.turn - turn) % 360) + 540) % 360) - 180;
     const place = on(up, mixNum(p.x, q.x, t), mixNum(p.y, q.y, t));
-    out[name] = spot(place.x, place.y, up.turn + turn + arc * t, mixNum(a.sx, b.sx, t), mixNum(a.sy, b.sy, t));
+    out[name] = spot(
+      place.x,
+      place.y,
+      up.turn + turn + arc * t,
+      a.sx * b.sx < 0 ? (t < 0.5 ? a.sx : b.sx) : mixNum(a.sx, b.sx, t),
+      mixNum(a.sy, b.sy, t),
+    );
   }
   for (const name of UPRIGHT) out[name].turn = 0;
   return out;

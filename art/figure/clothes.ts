@@ -10,7 +10,7 @@ import type { Look, Part } from './types';
 const NOBODY: Look = { sex: 'm', age: 'child', hair: 'bald', outfit: 'tshirt', skin: 'fair' };
 const skin = SKIN.fair;
 /** Bodies paint their shadows with these. */
-const SKINS = new RegExp([skin, darker(skin, 0.1), ...[0.12, 0.14, 0.2, 0.22].map((by) => warmer(skin, by))].join('|'), 'gi');
+const SKINS = new RegExp([skin, darker(skin, 0.1), ...[0.12, 0.14, 0.2, 0.22, 0.24].map((by) => warmer(skin, by))].join('|'), 'gi');
 
 const BODY = /^(cape|tail|pelvis|skirt\d|torso|(arm|fore|leg|shin|foot)[LR])$/;
 /** Which parts of a figure belong to what a look names. */

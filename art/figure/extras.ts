@@ -6,22 +6,35 @@ import type { Paint } from './garments';
 
 const { gold: GOLD, white: WHITE, red: RED, sky: SKY, yellow: YELLOW, pink: PINK } = CLOTH;
 
-/** Beards lie under the mouth. */
-type Beard = (m: FaceMap, colour: string) => string;
-const whiskers = (m: FaceMap, c: string): string => at(0, m.mouthY - 9, pair(path('M0 -2 C6 -7 15 -5 20 4 C13 4 6 6 0 3Z', c)));
+type Hairs = (m: FaceMap, colour: string) => string;
+export interface Beard {
+  /** Lies under the mouth. */
+  chin?: Hairs;
+  /** Lies over it. */
+  lip?: Hairs;
+}
+const whiskers: Hairs = (m, c) => at(0, m.mouthY - 12, pair(path('M0 -2 C6 -7 16 -6 23 3 C15 3 7 5 0 3Z', c)));
 export const BEARDS = {
-  stubble: (_m, c) =>
-    path('M-48 -34 C-46 6 -26 6 0 6 C26 6 46 6 48 -34 C38 -20 28 -24 18 -25 Q0 -28 -18 -25 C-28 -24 -38 -20 -48 -34Z', c, 'opacity=".22"'),
-  moustache: (m, c) => whiskers(m, c),
-  goatee: (m, c) => whiskers(m, c) + path('M-11 -5 Q0 0 11 -5 Q12 12 0 17 Q-12 12 -11 -5Z', c),
-  full: (m, c) =>
-    path('M-49 -40 C-52 8 -26 22 0 22 C26 22 52 8 49 -40 C42 -22 30 -20 20 -25 Q0 -29 -20 -25 C-30 -20 -42 -22 -49 -40Z', c) +
-    whiskers(m, lighter(c, 0.18)),
-  sage: (m, c) =>
-    path('M-47 -34 C-48 10 -22 50 0 74 C22 50 48 10 47 -34 C40 -20 30 -20 20 -25 Q0 -29 -20 -25 C-30 -20 -40 -20 -47 -34Z', c) +
-    line('M-9 16 Q-6 38 0 54 M10 14 Q9 30 5 42', darker(c, 0.12), 3) +
-    at(0, m.mouthY - 8, pair(path('M0 -2 C9 -8 20 0 27 24 C17 14 8 8 0 4Z', lighter(c, 0.4)))),
-  court: (m, c) => at(0, m.mouthY - 8, pair(path('M1 -2 C10 -7 19 0 22 15 C15 6 8 3 1 2Z', c))) + path('M-7 0 Q0 3 7 0 Q5 16 0 28 Q-5 16 -7 0Z', c),
+  stubble: {
+    chin: (_m, c) =>
+      path('M-48 -34 C-46 6 -26 6 0 6 C26 6 46 6 48 -34 C38 -20 28 -24 18 -25 Q0 -28 -18 -25 C-28 -24 -38 -20 -48 -34Z', c, 'opacity=".22"'),
+  },
+  moustache: { lip: whiskers },
+  goatee: { chin: (_m, c) => path('M-11 -5 Q0 0 11 -5 Q12 12 0 17 Q-12 12 -11 -5Z', c), lip: whiskers },
+  full: {
+    chin: (_m, c) => path('M-49 -40 C-52 8 -26 22 0 22 C26 22 52 8 49 -40 C42 -22 30 -20 20 -25 Q0 -29 -20 -25 C-30 -20 -42 -22 -49 -40Z', c),
+    lip: (m, c) => whiskers(m, lighter(c, 0.18)),
+  },
+  sage: {
+    chin: (_m, c) =>
+      path('M-47 -34 C-48 10 -22 50 0 74 C22 50 48 10 47 -34 C40 -20 30 -20 20 -25 Q0 -29 -20 -25 C-30 -20 -40 -20 -47 -34Z', c) +
+      line('M-9 16 Q-6 38 0 54 M10 14 Q9 30 5 42', darker(c, 0.12), 3),
+    lip: (m, c) => at(0, m.mouthY - 8, pair(path('M0 -2 C9 -8 20 0 27 24 C17 14 8 8 0 4Z', lighter(c, 0.4)))),
+  },
+  court: {
+    chin: (_m, c) => path('M-7 0 Q0 3 7 0 Q5 16 0 28 Q-5 16 -7 0Z', c),
+    lip: (m, c) => at(0, m.mouthY - 8, pair(path('M1 -2 C10 -7 19 0 22 15 C15 6 8 3 1 2Z', c))),
+  },
 } as const satisfies Record<string, Beard>;
 export type BeardName = keyof typeof BEARDS;
 
@@ -29,9 +42,12 @@ export interface Extra {
   art: (m: FaceMap, c: Paint) => string;
   /** Over the eyes, under them, hanging on the ears, or round the wrist. */
   where: 'face' | 'skin' | 'ears' | 'wrist';
+  /** Takes the place of the nose. */
+  isNose?: boolean;
 }
-const glass = (rim: number): string => `fill-opacity=".22" stroke="${ROLE.ink}" stroke-width="${rim}"`;
-const rims = (m: FaceMap, art: string): string => pair(at(m.eyeX, m.eyeY, art));
+const glass = (rim: number): string => `fill-opacity=".1" stroke="${ROLE.ink}" stroke-width="${rim}"`;
+const LENS = 20;
+const rims = (m: FaceMap, art: string): string => pair(at(LENS, m.eyeY, art));
 /** Over the head, from ear to ear. */
 const BAND = 'M-47 -74C-40 -112 40 -112 47 -74';
 const FOX_EARS = pair(
@@ -42,23 +58,18 @@ const FOX_EARS = pair(
 export const EXTRAS = {
   glasses: {
     art: (m) =>
-      rims(m, dot(0, 0, 16, WHITE, glass(3.6))) +
-      line(
-        `M${-m.eyeX + 16} ${m.eyeY - 2} q${m.eyeX - 16} -5 ${(m.eyeX - 16) * 2} 0 M${m.eyeX + 16} ${m.eyeY - 2} L47 ${m.eyeY - 5} M${-m.eyeX - 16} ${m.eyeY - 2} L-47 ${m.eyeY - 5}`,
-        ROLE.ink,
-        3.4,
-      ),
+      rims(m, dot(0, 0, 19.5, WHITE, glass(4.2))) + line(`M39 ${m.eyeY - 2} L50 ${m.eyeY - 5} M-39 ${m.eyeY - 2} L-50 ${m.eyeY - 5}`, ROLE.ink, 4),
     where: 'face',
   },
   square: {
     art: (m) =>
-      rims(m, box(-16, -12, 32, 25, WHITE, 7, glass(4.4))) +
-      line(`M-3 ${m.eyeY - 3} h6 M${m.eyeX + 17} ${m.eyeY - 4} L47 ${m.eyeY - 5} M${-m.eyeX - 17} ${m.eyeY - 4} L-47 ${m.eyeY - 5}`, ROLE.ink, 4),
+      rims(m, path('M-18 -12 H16 Q26 -20 25 -10 Q24 15 2 15 Q-18 15 -18 -12Z', WHITE, glass(4.4))) +
+      line(`M-3 ${m.eyeY - 6} h6 M44 ${m.eyeY - 10} L50 ${m.eyeY - 10} M-44 ${m.eyeY - 10} L-50 ${m.eyeY - 10}`, ROLE.ink, 4),
     where: 'face',
   },
   shades: {
     art: (m) =>
-      rims(m, path('M-18 -10 H17 Q18 14 1 14 Q-17 14 -18 -10Z', ROLE.black) + line('M-9 -3 L-3 6', TONES.ink.light, 3.4)) +
+      rims(m, path('M-20 -14 H20 Q21 17 1 17 Q-19 17 -20 -14Z', ROLE.black) + line('M-9 -3 L-3 6', TONES.ink.light, 3.4)) +
       line(`M-48 ${m.eyeY - 8} H48`, ROLE.black, 4),
     where: 'face',
   },
@@ -69,8 +80,8 @@ export const EXTRAS = {
   medical: {
     art: () =>
       line('M-47 -38 L-30 -27 M47 -38 L30 -27 M-45 -16 L-30 -8 M45 -16 L30 -8', TONES.sky.light, 2.6) +
-      path('M-32 -30 Q0 -38 32 -30 Q36 -8 18 2 Q0 8 -18 2 Q-36 -8 -32 -30Z', TONES.sky.base) +
-      line('M-26 -18 Q0 -22 26 -18 M-24 -9 Q0 -13 24 -9', TONES.sky.dark, 2),
+      path('M-33 -28 Q-10 -34 -6 -42 Q0 -48 6 -42 Q10 -34 33 -28 Q37 -4 18 6 Q0 12 -18 6 Q-37 -4 -33 -28Z', TONES.sky.base) +
+      line('M-26 -16 Q0 -21 26 -16 M-24 -6 Q0 -11 24 -6', TONES.sky.dark, 2),
     where: 'face',
   },
   earrings: { art: () => pair(dot(49, -26, 4.4, GOLD) + dot(49, -18, 3, TONES.cream.light)), where: 'ears' },
@@ -80,10 +91,10 @@ export const EXTRAS = {
       pair(
         [
           [0, 0],
-          [7, 3],
-          [3, 7],
+          [8, -3],
+          [5, 5],
         ]
-          .map(([x = 0, y = 0]) => dot(m.eyeX + x, m.eyeY + 14 + y, 1.7, mix(c.skin, TONES.orange.deep, 0.5)))
+          .map(([x = 0, y = 0]) => dot(28 + x, m.noseY + 5 + y, 2.1, mix(c.skin, TONES.orange.deep, 0.5)))
           .join(''),
       ),
     where: 'skin',
@@ -91,7 +102,7 @@ export const EXTRAS = {
   mud: {
     art: (m) =>
       path(
-        `M${m.eyeX + 6} ${m.eyeY + 18}q12 -7 18 4q2 12 -10 12q-12 2 -8 -16ZM-40 ${m.browY - 4}q6 -10 18 -4q4 10 -6 12q-12 4 -12 -8Z`,
+        `M${m.eyeX + 8} ${m.eyeY + 22}q12 -7 18 4q2 12 -10 12q-12 2 -8 -16ZM-40 ${m.browY - 4}q6 -10 18 -4q4 10 -6 12q-12 4 -12 -8Z`,
         TONES.walnut.light,
       ) +
       oval(-m.eyeX - 6, m.mouthY - 2, 7, 5, TONES.walnut.light) +
@@ -99,14 +110,14 @@ export const EXTRAS = {
       dot(8, m.browY - 10, 3, TONES.walnut.light),
     where: 'skin',
   },
-  mole: { art: (m) => dot(15, m.mouthY - 7, 2.3, TONES.walnut.dark), where: 'skin' },
+  mole: { art: (m) => dot(-33, m.mouthY, 2.6, TONES.walnut.dark), where: 'skin' },
   plaster: {
     art: (m) => at(m.eyeX + 13, m.eyeY + 17, box(-11, -4.5, 22, 9, TONES.cream.dark, 4.5) + box(-4, -4.5, 8, 9, TONES.sand.dark), 1, -24),
     where: 'face',
   },
   dummy: { art: (m) => oval(0, m.mouthY, 12, 9, SKY) + dot(0, m.mouthY, 5, WHITE), where: 'face' },
   rings: {
-    art: (m) => pair(path(`M${m.eyeX - 11} ${m.eyeY + 7} Q${m.eyeX} ${m.eyeY + 21} ${m.eyeX + 11} ${m.eyeY + 7}Z`, TONES.grey.dark)),
+    art: (m) => pair(oval(m.eyeX + 2, m.eyeY + 9, 15, 17, TONES.grey.dark, 'opacity=".7"')),
     where: 'skin',
   },
   longTongue: {
@@ -117,7 +128,7 @@ export const EXTRAS = {
   },
   stitches: {
     art: (m, c) =>
-      line(`M-40 ${m.browY - 2} L-22 ${m.browY - 17} M-38 ${m.browY - 12} l7 8 M-31 ${m.browY - 18} l7 8`, mix(c.skin, ROLE.ink, 0.6), 2.6),
+      line(`M-44 ${m.noseY + 4} L-22 ${m.noseY + 18} M-36 ${m.noseY + 3} l-5 8 M-27 ${m.noseY + 8} l-5 8`, mix(c.skin, ROLE.ink, 0.6), 2.6),
     where: 'skin',
   },
   flowerPin: {
@@ -151,6 +162,7 @@ export const EXTRAS = {
       ) +
       oval(-4, m.noseY - 5, 4, 2, TONES.ink.light),
     where: 'face',
+    isNose: true,
   },
   whiskers: {
     art: (m) =>
@@ -160,6 +172,7 @@ export const EXTRAS = {
         TONES.pink.dark,
       ),
     where: 'face',
+    isNose: true,
   },
   /** Makes a fox of anybody: ears, white cheeks and a nose. The mouth stays free for its moods. */
   fox: {
@@ -173,6 +186,7 @@ export const EXTRAS = {
       ) +
       oval(-3, m.noseY - 5, 4, 2, TONES.ink.light),
     where: 'face',
+    isNose: true,
   },
   foxEars: { art: () => FOX_EARS, where: 'face' },
   /** Makes a wolf of whoever wears a grey hood. */
@@ -187,6 +201,7 @@ export const EXTRAS = {
       ) +
       oval(-4, m.noseY - 5, 4, 2, TONES.ink.light),
     where: 'face',
+    isNose: true,
   },
 } as const satisfies Record<string, Extra>;
 export type ExtraName = keyof typeof EXTRAS;

@@ -1,7 +1,7 @@
 /** What is worn over the clothes: collars, tails, rings to swim with. From behind, the near and the far side change places. */
 import { TONES } from '../palette';
 import { type PropName, prop } from '../props';
-import { at, box, dot, line, oval, pair, path, type Svg } from '../svg';
+import { at, box, cut, dot, line, oval, pair, path, type Svg } from '../svg';
 import { type Body, legHeight } from './body';
 import type { BoneName } from './types';
 
@@ -42,7 +42,7 @@ const onHat = (name: PropName, size: number): Gear => ({
 });
 
 const inMouth = (name: PropName, size: number, turn = 0): Gear => ({
-  bone: 'fringe',
+  bone: 'face',
   isHigh: true,
   near: (b) => at(0, -9 * b.head, prop(name, size, turn)),
 });
@@ -55,6 +55,29 @@ export const GEAR = {
     bone: 'hip',
     near: (b) => at(0, -b.pelvis, ring(b.waist + 20, 25, 1, white.light, red.base)),
     far: (b) => at(0, -b.pelvis, ring(b.waist + 20, 25, -1, white.dark, red.dark)),
+  },
+  /** For the pose `sleep`: from the chest to the feet, with the hands on top. */
+  quilt: {
+    bone: 'hip',
+    near: (b) => {
+      const [top, low] = [-b.pelvis - b.torso * 0.6, legHeight(b) + 10];
+      const [under, over] = [-b.waist - 16, b.waist + 13];
+      const edge = `M${under} ${top}Q0 ${top - 7} ${over} ${top}`;
+      const outline =
+        `${edge}C${over + 12} ${top + 30} ${over + 8} ${low * 0.3} ${over - 6} ${low * 0.55}` +
+        `C${over - 10} ${low * 0.8} ${over + 16} ${low - 18} ${over + 2} ${low}Q0 ${low + 8} ${under} ${low}Z`;
+      const fold = `${edge}L${over + 7} ${top + 24}Q0 ${top + 17} ${under} ${top + 24}Z`;
+      const rows = Math.ceil((low - top) / 34);
+      const patches = Array.from({ length: rows * 3 }, (_, i) => {
+        const [x, y] = [under + 18 + (i % 3) * 28, top + 44 + Math.floor(i / 3) * 34];
+        return dot(x + (Math.floor(i / 3) % 2) * 12, y, 5.4, i % 2 ? yellow.light : blue.light);
+      });
+      return (
+        path(outline, blue.base) +
+        cut(outline, path(`M${under - 9} ${top}h${(over - under) * 0.34}V${low + 20}H${under - 9}Z`, blue.dark) + patches.join('')) +
+        path(fold, white.base)
+      );
+    },
   },
   /** Only the eyes are left. */
   shawl: {

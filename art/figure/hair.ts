@@ -1,14 +1,16 @@
 /** Hair styles. A style is a few outlines on the standard skull (crown at 0,-101; temples at ±47,-55; chin at 0,4). */
-import { CLOTH, darker, lighter } from '../palette';
-import { dot, flip, line, oval, pair, path } from '../svg';
+import { CLOTH, darker, lighter, TONES } from '../palette';
+import { cut, dot, flip, line, oval, pair, path } from '../svg';
 
 export interface HairTones {
   base: string;
   dark: string;
+  /** Of what hangs behind the head. */
+  back: string;
   light: string;
   ribbon: string;
 }
-type Art = (h: HairTones) => string;
+type Art = (h: HairTones, isCovered?: boolean) => string;
 
 export interface HairStyle {
   /** Hairline from the right temple to the left one; the crown is added. */
@@ -25,20 +27,19 @@ export interface HairStyle {
   sides?: Art;
   /** The back of the head, seen from behind; without it the crown is closed at the nape. */
   rear?: string;
-  /** Where the light falls; '' for none. */
-  shine?: string;
   /** Falls over the ears. */
   overEars?: boolean;
 }
 
-const CROWN = 'M-50 -42 C-59 -84 -42 -110 0 -110 C42 -110 59 -84 50 -42';
-const SHINE = 'M-36 -78 Q-28 -96 -8 -100';
+/** One side of any head lies in the shade. */
+const SHADE = 'M110 -170 H34 C26 -132 46 -112 40 -74 L36 10 H110Z';
+const CROWN = 'M-50 -42 C-64 -88 -46 -117 2 -117 C46 -117 64 -88 50 -42';
 // Hairlines. The LOCK ones let a strand fall before each ear.
-const LOCK_R = 'C56 -28 59 -12 55 2 C51 -8 49 -24 45 -46';
-const LOCK_L = 'C-49 -24 -51 -8 -55 2 C-59 -12 -56 -28 -50 -42Z';
-const FULL = 'C47 -56 46 -64 42 -71 C20 -64 -20 -64 -42 -71 C-46 -64 -47 -56 -50 -42Z';
-const FULL_LOCKS = `${LOCK_R} C44 -58 43 -66 40 -70 C20 -63 -20 -63 -40 -70 C-43 -66 -44 -58 -45 -46 ${LOCK_L}`;
-const PARTED = 'C48 -58 45 -68 38 -76 C16 -70 -8 -76 -18 -88 C-24 -76 -36 -68 -42 -66 C-46 -60 -47 -52 -50 -42Z';
+const LOCK_R = 'C62 -30 68 -12 61 5 C54 -6 50 -24 45 -46';
+const LOCK_L = 'C-50 -24 -54 -6 -61 5 C-68 -12 -62 -30 -50 -42Z';
+const FULL = 'C48 -56 48 -66 44 -74 C24 -66 -14 -64 -42 -76 C-47 -66 -48 -56 -50 -42Z';
+const FULL_LOCKS = `${LOCK_R} C45 -60 44 -68 41 -74 C24 -66 -14 -64 -40 -75 C-43 -68 -44 -58 -45 -46 ${LOCK_L}`;
+const PARTED = 'C49 -58 47 -70 42 -80 C18 -76 -8 -82 -20 -95 C-26 -84 -36 -79 -42 -77 C-47 -66 -48 -54 -50 -42Z';
 const SWEPT = 'C48 -60 44 -74 34 -82 C18 -90 -18 -90 -34 -82 C-44 -74 -48 -60 -50 -42Z';
 const MIDDLE = 'C49 -52 47 -62 42 -68 C26 -70 10 -80 1 -94 C-8 -80 -26 -70 -42 -68 C-47 -62 -49 -52 -50 -42Z';
 const MIDDLE_LOCKS = `${LOCK_R} C44 -58 42 -66 38 -70 C24 -72 10 -80 1 -95 C-8 -80 -24 -72 -38 -70 C-42 -66 -44 -58 -45 -46 ${LOCK_L}`;
@@ -46,44 +47,64 @@ const PARTED_LOCKS = `${LOCK_R} C44 -60 42 -70 36 -79 C14 -70 -10 -78 -20 -92 C-
 
 /** What is left on a bald head, from before and behind. */
 const TEMPLES = 'M50 -34 C56 -52 54 -66 46 -74 C42 -66 44 -50 43 -40Z M-50 -34 C-56 -52 -54 -66 -46 -74 C-42 -66 -44 -50 -43 -40Z';
+const WINGS =
+  'M49 -30 C52 -44 48 -60 43 -74 C52 -80 58 -88 70 -89 C67 -83 67 -79 69 -76 C75 -76 80 -74 83 -69 C76 -66 73 -60 73 -55 C77 -51 78 -47 78 -42 C68 -44 60 -32 49 -30Z' +
+  ' M-49 -30 C-52 -44 -48 -60 -43 -74 C-52 -80 -58 -88 -70 -89 C-67 -83 -67 -79 -69 -76 C-75 -76 -80 -74 -83 -69 C-76 -66 -73 -60 -73 -55 C-77 -51 -78 -47 -78 -42 C-68 -44 -60 -32 -49 -30Z';
 const WREATH = 'M-50 -34 C-57 -56 -54 -66 -46 -72 C-20 -58 20 -58 46 -72 C54 -66 57 -56 50 -34 C44 -12 30 -4 0 -4 C-30 -4 -44 -12 -50 -34Z';
 
 const NAPE = 'M-47 -50 C-52 -20 -40 -8 -26 -4 L26 -4 C40 -8 52 -20 47 -50Z';
-const BOB = 'M-30 -98 C-54 -90 -62 -24 -60 -8 C-58 6 -40 7 -28 4 H28 C40 7 58 6 60 -8 C62 -24 54 -90 30 -98Z';
+const BOB = 'M-30 -104 C-62 -92 -70 -30 -76 -4 C-70 10 -44 8 -28 4 H28 C44 8 70 10 76 -4 C70 -30 62 -92 30 -104Z';
 const LONG =
-  'M-30 -98 C-54 -90 -60 -40 -60 34 C-60 50 -46 56 -36 49 C-26 58 -10 56 0 50 C10 56 26 58 36 49 C46 56 60 50 60 34 C60 -40 54 -90 30 -98Z';
+  'M-30 -104 C-62 -94 -66 -40 -63 6 C-62 30 -66 44 -78 50 C-62 66 -36 62 -20 50 C0 58 20 58 36 50 C50 58 66 52 72 38 C62 34 61 18 62 0 C65 -46 58 -94 30 -104Z';
 const WAVY =
   'M-30 -98 C-50 -92 -62 -50 -58 -44 C-66 -34 -54 -22 -63 -4 C-72 16 -56 24 -62 42 C-50 58 -34 46 -22 54 C-8 60 8 60 22 54 C34 46 50 58 62 42 C56 24 72 16 63 -4 C56 -20 66 -34 58 -44 C62 -50 50 -92 30 -98Z';
 
 export const HAIR_STYLES = {
-  none: { line: '', crown: '', shine: '' },
-  bald: { line: TEMPLES, crown: '', shine: '', rear: WREATH },
+  none: { line: '', crown: '' },
+  bald: { line: TEMPLES, crown: '', rear: WREATH },
   strands: {
     line: TEMPLES,
     crown: '',
-    shine: '',
-    front: (h) => line('M-40 -84 C-20 -108 10 -112 34 -92 M-44 -76 C-22 -102 12 -104 38 -84', h.base, 4),
+    front: (h) =>
+      path(
+        'M-48 -70 C-46 -98 -22 -113 6 -111 C28 -110 44 -102 55 -88 C48 -91 42 -91 37 -90 C41 -87 44 -84 45 -80 C36 -86 28 -89 19 -90 C22 -88 24 -86 25 -83 C0 -99 -28 -94 -48 -70Z',
+        h.base,
+      ) + line('M-28 -96 C-12 -105 10 -105 28 -99', h.light, 2.4),
     rear: WREATH,
   },
+  /** Gone on top, and flying off at the sides. */
+  wings: { line: WINGS, crown: '', rear: `${WREATH} ${WINGS}` },
   crew: {
     crown: 'M-48 -50 C-54 -84 -38 -106 0 -106 C38 -106 54 -84 48 -50',
     line: 'C46 -62 44 -72 36 -80 C16 -84 -16 -84 -36 -80 C-44 -72 -46 -62 -48 -50Z',
   },
-  short: { line: PARTED },
+  short: {
+    crown: 'M-50 -42 C-62 -76 -58 -104 -30 -114 C-28 -128 -14 -138 2 -134 C-6 -130 -8 -122 -2 -118 C42 -122 66 -90 50 -42',
+    line: PARTED,
+  },
   tousled: {
     crown: 'M-50 -42 C-60 -74 -52 -96 -34 -104 L-26 -112 L-16 -109 L-2 -117 L6 -110 L22 -114 L26 -106 C50 -98 60 -74 50 -42',
     line: 'C47 -56 46 -62 42 -70 L34 -62 L26 -74 L14 -62 L4 -76 L-10 -63 L-18 -76 L-30 -62 L-40 -72 C-46 -62 -47 -56 -50 -42Z',
   },
   spiky: {
     crown:
-      'M-50 -42 C-54 -62 -54 -72 -60 -84 L-44 -88 L-46 -108 L-26 -104 L-16 -126 L0 -110 L18 -128 L26 -106 L46 -110 L44 -90 L60 -86 C54 -72 54 -62 50 -42',
+      'M-50 -42 C-56 -62 -58 -74 -63 -88 L-46 -92 L-47 -112 L-27 -108 L-16 -130 L0 -114 L19 -132 L27 -110 L47 -114 L46 -94 L63 -90 C58 -74 56 -62 50 -42',
     line: SWEPT,
-    shine: 'M-34 -86 Q-26 -96 -14 -99',
   },
+  /** A pudding bowl, from which a bean sprouts. */
+  bean: {
+    crown: 'M-54 -36 C-68 -88 -48 -118 0 -118 C48 -118 68 -88 54 -36',
+    line: 'C50 -46 50 -62 46 -74 C24 -70 -24 -70 -46 -74 C-50 -62 -50 -46 -54 -36Z',
+    high: (h) =>
+      path(
+        'M-10 -112 C-5 -122 -5 -129 -8 -133 C-22 -128 -33 -136 -35 -150 C-21 -153 -8 -148 -3 -138 C0 -153 14 -162 31 -159 C31 -143 18 -133 4 -133 C2 -127 3 -120 9 -112Z',
+        h.base,
+      ),
+  },
+  /** A wave that breaks over the forehead. */
   quiff: {
-    crown: 'M-50 -42 C-56 -66 -56 -84 -46 -94 C-44 -118 -14 -128 14 -124 C42 -120 52 -102 50 -90 C56 -76 54 -60 50 -42',
-    line: 'C48 -60 46 -72 40 -78 C24 -86 -6 -84 -34 -76 C-42 -70 -46 -60 -50 -42Z',
-    shine: 'M-30 -100 Q-14 -114 10 -112',
+    crown: 'M-50 -42 C-58 -64 -60 -80 -54 -92 C-66 -120 -30 -142 10 -138 C38 -146 70 -130 66 -106 C63 -94 58 -90 50 -88 C56 -72 54 -58 50 -42',
+    line: 'C48 -62 47 -76 42 -84 C20 -76 -12 -80 -32 -94 C-36 -80 -46 -62 -50 -42Z',
   },
   curtains: {
     line: 'C51 -48 50 -56 46 -60 C40 -58 34 -60 30 -64 C16 -72 6 -82 1 -94 C-4 -82 -14 -72 -28 -64 C-34 -60 -40 -58 -46 -60 C-50 -56 -51 -48 -50 -42Z',
@@ -93,12 +114,10 @@ export const HAIR_STYLES = {
     crown:
       'M-50 -42 C-62 -48 -62 -62 -55 -68 C-64 -78 -56 -92 -46 -92 C-46 -106 -32 -112 -22 -107 C-14 -119 6 -119 12 -109 C24 -117 40 -108 40 -97 C54 -96 62 -82 55 -71 C64 -62 60 -46 50 -42',
     line: 'C46 -52 47 -60 42 -66 C34 -60 26 -64 24 -70 C16 -62 4 -64 0 -70 C-8 -62 -18 -62 -22 -70 C-28 -62 -36 -60 -42 -66 C-47 -60 -46 -52 -50 -42Z',
-    shine: 'M-38 -84 Q-34 -94 -24 -96',
   },
   tuft: {
     crown: '',
     line: 'M-14 -99 C-20 -112 -8 -120 2 -112 C-2 -108 -2 -106 0 -104 C6 -112 18 -110 18 -102 C10 -100 4 -96 0 -92 C-4 -96 -8 -98 -14 -99Z',
-    shine: '',
     rear: '',
   },
   pixie: {
@@ -113,16 +132,32 @@ export const HAIR_STYLES = {
   ponytail: {
     line: SWEPT,
     high: (h) =>
-      path('M14 -106 C30 -132 66 -118 66 -84 C66 -62 58 -50 62 -30 C44 -38 40 -62 42 -80 C40 -92 30 -98 14 -96Z', h.dark) +
-      dot(24, -107, 7, h.ribbon),
+      path('M0 -106 C6 -142 48 -154 72 -130 C92 -108 70 -78 88 -44 C62 -46 48 -64 52 -88 C46 -104 28 -106 8 -98Z', h.dark) +
+      dot(26, -114, 9, h.ribbon),
     low: (h) => path('M42 -34 C66 -38 78 -14 73 8 C70 22 64 27 60 35 C48 22 42 -4 42 -34Z', h.dark) + dot(48, -30, 7, h.ribbon),
     rear: 'M-50 -42 C-59 -84 -42 -110 0 -110 C42 -110 59 -84 50 -42 C46 -20 30 -10 0 -10 C-30 -10 -46 -20 -50 -42Z',
   },
-  bun: { line: SWEPT, high: (h) => dot(0, -117, 21, h.dark) + line('M-10 -124 Q0 -132 10 -126', h.base, 4) },
+  bun: { line: SWEPT, high: (h) => oval(4, -128, 32, 26, h.dark) + line('M-13 -133 C-8 -147 21 -147 21 -131 C21 -122 4 -122 4 -130', h.base, 5) },
+  /** Pinned up with what was at hand; a strand falls before each ear. */
+  pencil: {
+    line: 'C58 -32 60 -14 55 4 C50 -8 49 -24 45 -46 C46 -62 42 -74 34 -82 C20 -80 4 -86 -8 -97 C-14 -88 -26 -84 -34 -82 C-42 -74 -46 -62 -45 -46 C-49 -24 -50 -8 -55 4 C-60 -14 -58 -32 -50 -42Z',
+    high: (h) =>
+      oval(0, -128, 22, 22, h.dark) + line('M-23 -118 L17 -139', TONES.yellow.base, 6.4) + line('M18 -139.5 L22 -141.6', TONES.red.base, 6.4),
+    overEars: true,
+  },
   lowBun: { line: MIDDLE, sides: (h) => dot(38, -14, 19, h.dark) + line('M46 -24 Q54 -16 48 -6', h.base, 4) },
   pigtails: {
     line: FULL,
-    sides: (h) => pair(path('M50 -52 C72 -62 80 -36 74 -14 C70 0 62 4 58 10 C48 -4 46 -32 50 -52Z', h.dark) + dot(52, -52, 7.5, h.ribbon)),
+    // No hat can keep them down, but it can turn them.
+    sides: (h, isCovered) =>
+      pair(
+        path(
+          isCovered
+            ? 'M46 -54 C66 -66 88 -46 86 -18 C84 0 74 6 70 16 C62 10 58 4 56 -4 C48 -18 42 -38 46 -54Z'
+            : 'M44 -66 C48 -90 66 -98 76 -84 C85 -68 81 -42 74 -26 C70 -38 65 -42 60 -43 C51 -46 44 -54 44 -66Z',
+          h.base,
+        ) + dot(55, -66, 8, h.ribbon),
+      ),
   },
   braids: {
     line: MIDDLE,
@@ -144,7 +179,6 @@ export const HAIR_STYLES = {
     crown:
       'M-48 -30 C-62 -30 -68 -44 -60 -54 C-70 -64 -66 -80 -54 -82 C-56 -98 -42 -108 -31 -103 C-24 -118 -6 -120 1 -111 C10 -120 28 -116 32 -103 C46 -106 56 -94 54 -82 C66 -80 70 -64 60 -54 C68 -44 62 -30 48 -30',
     line: 'C44 -38 48 -48 43 -54 C47 -62 42 -70 34 -70 C30 -78 20 -78 15 -73 C8 -80 -6 -80 -11 -73 C-18 -79 -28 -78 -32 -70 C-41 -70 -47 -62 -43 -54 C-48 -48 -44 -38 -48 -30Z',
-    shine: 'M-42 -86 Q-38 -95 -29 -96 M-16 -106 Q-8 -111 -1 -105',
   },
   /** What a ghost has: a sheet over the head. */
   hood: {
@@ -176,7 +210,13 @@ export const HAIR_STYLES = {
 } as const satisfies Record<string, HairStyle>;
 export type HairName = keyof typeof HAIR_STYLES;
 
-export const hairTones = (base: string, ribbon: string): HairTones => ({ base, dark: darker(base, 0.2), light: lighter(base, 0.2), ribbon });
+export const hairTones = (base: string, ribbon: string): HairTones => ({
+  base,
+  dark: darker(base, 0.2),
+  back: darker(base, 0.1),
+  light: lighter(base, 0.2),
+  ribbon,
+});
 
 /** The hair in its layers: `back` hangs behind the body, `high` and `backing` sit behind the skull, `fringe` lies over the face. */
 export interface HairArt {
@@ -186,6 +226,8 @@ export interface HairArt {
   fringe: string;
   outline: string;
   overEars: boolean;
+  /** The back of the head alone. */
+  cap: string;
 }
 
 const tied = (s: HairStyle, h: HairTones, isCovered: boolean): string => (isCovered ? s.low : s.high)?.(h) ?? '';
@@ -194,20 +236,21 @@ export function frontHair(name: HairName, h: HairTones, isCovered: boolean): Hai
   const s: HairStyle = HAIR_STYLES[name];
   const outline = (s.crown ?? CROWN) + s.line;
   return {
-    back: (s.back ? path(s.back, h.dark) : '') + (s.sides?.(h) ?? ''),
+    back: (s.back ? path(s.back, h.back) : '') + (s.sides?.(h, isCovered) ?? ''),
     high: tied(s, h, isCovered),
     // The crown also lies behind the skull, so that no gap opens when the face turns.
     backing: s.crown === '' ? '' : path(`${s.crown ?? CROWN}Z`, h.dark),
-    fringe: (outline && path(outline, h.base)) + (s.shine === '' ? '' : line(s.shine ?? SHINE, h.light, 6)) + (s.front?.(h) ?? ''),
+    fringe: (outline && path(outline, h.base) + cut(outline, path(SHADE, h.dark))) + (s.front?.(h) ?? ''),
     outline,
     overEars: !!s.overEars,
+    cap: '',
   };
 }
 
 export function rearHair(name: HairName, h: HairTones, isCovered: boolean): HairArt {
   const s: HairStyle = HAIR_STYLES[name];
   const crown = s.crown ?? CROWN;
-  const cap = s.rear ?? (crown && `${crown} C50 -22 40 -12 30 -9 Q15 -3 0 -9 Q-15 -3 -30 -9 C-40 -12 -50 -22 -50 -42Z`);
+  const cap = s.rear ?? (crown && `${crown} C54 -14 42 0 30 2 Q15 9 0 2 Q-15 9 -30 2 C-42 0 -54 -14 -50 -42Z`);
   // A whorl and a few strands keep the large plain shape alive.
   const strand = lighter(h.base, 0.11);
   const whorl = crown && line('M2 -82 C16 -80 30 -64 32 -40 M2 -82 C10 -70 12 -56 11 -34 M2 -82 C-10 -80 -24 -64 -28 -42', strand, 3);
@@ -217,13 +260,13 @@ export function rearHair(name: HairName, h: HairTones, isCovered: boolean): Hair
     high: '',
     backing: '',
     outline: cap,
+    cap: cap && path(cap, h.base),
     overEars: !!s.overEars,
     fringe:
-      (cap && path(cap, h.base)) +
+      (cap && path(cap, h.base) + cut(cap, path(SHADE, h.dark))) +
       (s.back ? path(s.back, h.base) : '') +
       whorl +
       (s.back === BOB ? '' : ends) +
-      (s.shine === '' ? '' : line(s.shine ?? SHINE, h.light, 6)) +
-      flip((s.sides?.(h) ?? '') + tied(s, h, isCovered)),
+      flip((s.sides?.(h, isCovered) ?? '') + tied(s, h, isCovered)),
   };
 }

@@ -1,12 +1,15 @@
 /** All that the game needs. */
 
-export { neckHeight } from './body';
+export { type FrameName, neckHeight } from './body';
 export { blend } from './bones';
+export type { BrowName, EyeShape } from './eyes';
 export type { Move } from './gaits';
+export { hasFreeHands, idle } from './gestures';
 export { type HeldName, held } from './grips';
 export { HAIR_STYLES, type HairName } from './hair';
-export { blinks, breathe, speech } from './life';
-export { MOODS, type MoodName } from './moods';
+export type { FaceShape, NoseName } from './head';
+export { bearingOf, blinks, borne, breathe, frontal, sideways, speech, striding } from './life';
+export { MOODS, type MoodName, type TemperName } from './moods';
 export { type MouthName, SPEECH } from './mouths';
 export { MOVES, type MoveName } from './moves';
 export { OUTFITS, type OutfitName } from './outfits';

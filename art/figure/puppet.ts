@@ -1,21 +1,23 @@
 /** Puts a figure together: a look becomes a body and a list of parts. Faces and draw order are in show.ts. */
 import { CLOTH, type Colour, darker, HAIR, lighter, SKIN, TONES } from '../palette';
 import { at, box, cut, fade, flip, nameFor, path } from '../svg';
+import { BEHIND_EAR, onFace, onHat, onHead, onTrunk } from './aside';
 import { type Body, bodyOf, legHeight } from './body';
 import { DETAILS, type Detail } from './details';
-import { BEARDS, EXTRAS, type Extra, type ExtraName } from './extras';
+import { BEARDS, type Beard, EXTRAS, type Extra, type ExtraName } from './extras';
 import { faceMap } from './eyes';
 import { capeArt, foreArm, ghostTail, lowerLeg, type Paint, pelvis, skirtArt, torsoOutline, torsoShadow, upperArm, upperLeg } from './garments';
 import { GEAR, type Gear, type GearName } from './gear';
 import { frontHair, hairTones, rearHair } from './hair';
 import { HATS, type Hat } from './hats';
-import { bareHead, ears, features, skull } from './head';
+import { bareHead, ears, features, nearEar, nose, skull } from './head';
 import { HANDS, type HandName, SHOES } from './limbs';
 import { OUTFITS, type Outfit } from './outfits';
 import { HAIR_PIVOT } from './solve';
 import type { BoneName, Dyes, Held, Look, Part, Side } from './types';
 
-export type View = 'front' | 'back';
+/** `side` is turned to the right of the picture. */
+export type View = 'front' | 'side' | 'back';
 export interface Puppet {
   /** Equal names mean equal parts. */
   name: string;
@@ -61,7 +63,7 @@ export const part = (key: string, bone: BoneName, layer: number, svg: string, mo
 
 /** Seen from behind, the right hand is on the other side of the picture. */
 export const heldBy = ({ look, view }: Pick<Puppet, 'look' | 'view'>, side: Side): Held | undefined =>
-  look.hold?.[view === 'front' ? side : side === 'L' ? 'R' : 'L'];
+  look.hold?.[view !== 'back' ? side : side === 'L' ? 'R' : 'L'];
 
 export const hairColourOf = (look: Look): string => named(HAIR, look.hairColour ?? (look.age === 'old' ? 'grey' : 'black'));
 
@@ -91,7 +93,9 @@ export function puppet(look: Look, view: View = 'front'): Puppet {
   return { name, look, body: b, view, parts: parts.filter((q) => q.svg).sort((q, r) => q.layer - r.layer) };
 }
 
-function torsoParts({ look, o, b, c, view }: Maker): Part[] {
+function torsoParts({ look, o, b, c, view: from }: Maker): Part[] {
+  const view = from === 'back' ? 'back' : 'front';
+  const seen = (art: string): string => (from === 'side' ? onTrunk(b, art) : art);
   // Details are cut a hair wider than the cloth, or its colour would shine through along the edge.
   const outline = torsoOutline(b, o.top);
   const inner = torsoOutline(b, { ...o.top, loose: (o.top.loose ?? 0) + 0.5 });
@@ -102,7 +106,7 @@ function torsoParts({ look, o, b, c, view }: Maker): Part[] {
       .filter((d) => !!d.loose === loose)
       .map((d) => d[view]?.(b, c) ?? '')
       .join('');
-  const neck = box(-b.neck, -b.torso - 8, b.neck * 2, 18, darker(c.skin, 0.1), 5);
+  const neck = box(-b.neck, -b.torso - 8 - Math.max(0, b.nape), b.neck * 2, 18 + Math.max(0, b.nape), darker(c.skin, 0.1), 5);
   const seat = o.legs.long > 0 ? c[o.legs.dye ?? 'legs'] : c[o.skirts?.[0]?.dye ?? 'main'];
   // A big belly goes over the belt, not under it.
   const tucked = !!o.top.tucked && ((look.build ?? 0) < 1.2 || !!o.skirts);
@@ -113,8 +117,15 @@ function torsoParts({ look, o, b, c, view }: Maker): Part[] {
       : part('pelvis', 'hip', LAYER.pelvis, pelvis(b, seat, !tucked, tucked && o.details.includes('strap') ? c.shoes : undefined, view === 'front')),
     ...(o.skirts ?? [])
       .filter((s) => view === 'front' || !s.apron)
-      .map((s, i) => part(`skirt${i}`, 'skirt', (s.apron ? LAYER.torso : LAYER.skirt) + i + 1, skirtArt(b, s, c, legHeight(b), view === 'front'))),
-    part('torso', 'chest', tucked ? LAYER.tucked : LAYER.torso, neck + path(outline, fill) + cut(inner, paint(false) + torsoShadow(b)) + paint(true)),
+      .map((s, i) =>
+        part(`skirt${i}`, 'skirt', (s.apron ? LAYER.torso : LAYER.skirt) + i + 1, seen(skirtArt(b, s, c, legHeight(b), view === 'front'))),
+      ),
+    part(
+      'torso',
+      'chest',
+      tucked ? LAYER.tucked : LAYER.torso,
+      seen(neck + path(outline, fill) + cut(inner, paint(false) + torsoShadow(b)) + paint(true)),
+    ),
     part('load', 'load', LAYER.load, at(0, 0, thingArt(look.hold?.both), (b.upper + b.fore) / 69)),
   ];
 }
@@ -125,8 +136,8 @@ function limbParts({ look, o, b, c, view }: Maker, side: Side): Part[] {
   const low = LAYER.legs + (far ? 0 : 3);
   const mirror = (art: string): string => (side === 'L' ? flip(art) : art);
   const shoe = SHOES[look.shoes ?? o.shoes];
-  const foot = Math.min(1.2, Math.max(0.9, b.leg));
-  const palm = 0.7 + b.arm * 0.4;
+  const foot = Math.min(1.26, Math.max(1, b.leg * 1.12));
+  const palm = (0.84 + b.arm * 0.42) * Math.min(1, 0.46 + (b.upper + b.fore) / 130);
   const held = heldBy({ look, view }, side);
   const arm = { arm: side };
   // Under a gown a bent knee must not poke out.
@@ -147,7 +158,7 @@ function limbParts({ look, o, b, c, view }: Maker, side: Side): Part[] {
       ];
   const hands = (Object.keys(HANDS) as HandName[]).flatMap((shapeName) => [
     // Before the face a hand needs a shadow, or skin melts into skin.
-    part(`dusk${side}:${shapeName}`, `hand${side}`, LAYER.arms + 1, fade(0.3, mirror(at(0, -2, HANDS[shapeName](TONES.red.deep), palm * 1.2))), {
+    part(`dusk${side}:${shapeName}`, `hand${side}`, LAYER.arms + 1, fade(0.3, mirror(at(0, -2, HANDS[shapeName](TONES.red.deep), palm * 1.12))), {
       ...arm,
       shape: shapeName,
       dusk: true,
@@ -181,33 +192,39 @@ function gearParts({ look, b, view }: Maker): Part[] {
   return (look.extras ?? []).flatMap((name, i) => {
     if (!(name in GEAR)) return [];
     const { bone, near, far, isHigh }: Gear = GEAR[name as GearName];
-    const [front, back] = view === 'front' ? [near, far] : [far, near];
-    const layer = (isHigh && view === 'front' ? LAYER.front : LAYER.arms - 4) + i / 100;
+    const [front, back] = view === 'back' ? [far, near] : [near, far];
+    const layer = (isHigh && view !== 'back' ? LAYER.front : LAYER.arms - 4) + i / 100;
     return [part(`${name} near`, bone, layer, front?.(b) ?? ''), part(`${name} far`, bone, LAYER.hair - 2 + i / 100, back?.(b) ?? '')];
   });
 }
 
-const sewnParts = ({ look, view }: Maker): Part[] =>
-  (look.sewn ?? []).map(({ bone, art, isHigh }, i) =>
-    part(`sewn${i}`, bone, (isHigh ? LAYER.front : LAYER.arms - 3) + i / 100, view === 'front' ? art : ''),
-  );
+const sewnParts = ({ look, b, view }: Maker): Part[] =>
+  (look.sewn ?? []).map(({ bone, art, isHigh }, i) => {
+    const round = view === 'side' && (bone === 'face' ? onFace : bone === 'chest' && onTrunk);
+    return part(`sewn${i}`, bone, (isHigh ? LAYER.front : LAYER.arms - 3) + i / 100, view === 'back' ? '' : round ? round(b, art) : art);
+  });
 
+const extrasOf = ({ extras = [] }: Look): Extra[] => extras.flatMap((name): Extra | [] => (name in EXTRAS ? EXTRAS[name as ExtraName] : []));
+const hasSnout = (look: Look): boolean => extrasOf(look).some((extra) => extra.isNose);
 const worn = (look: Look, c: Paint, where: Extra['where']): string =>
-  (look.extras ?? [])
-    .flatMap((name): Extra | [] => (name in EXTRAS ? EXTRAS[name as ExtraName] : []))
+  extrasOf(look)
     .filter((extra) => extra.where === where)
-    .map((extra) => extra.art(faceMap(look.age, look.eyes), c))
+    .map((extra) => extra.art(faceMap(look), c))
     .join('');
 
 function headParts({ look, o, b, c, view }: Maker): Part[] {
-  const m = faceMap(look.age, look.eyes);
+  const m = faceMap(look);
   const base = hairColourOf(look);
   const build = look.build ?? 0;
-  const front = view === 'front';
-  const size = (art: string): string => at(0, 0, art, b.head);
+  const front = view !== 'back';
+  const isTurned = view === 'side';
+  const size = (art: string): string => at(0, 0, art, [b.head * b.wide, b.head * b.high]);
   // Hair and hats go round full cheeks.
-  const roomy = (art: string): string => at(0, 0, art, [b.head * (1 + Math.max(0, build) * 0.022), b.head]);
-  const swings = (art: string): string => at(0, HAIR_PIVOT, art);
+  const roomy = (art: string): string => at(0, 0, art, [b.head * b.wide * (1 + Math.max(0, build) * 0.012), b.head * b.high]);
+  const round = (art: string): string => (isTurned ? onHead(b, art) : art);
+  const onto = (art: string): string => (isTurned ? onFace(b, art) : art);
+  const onTop = (art: string): string => (isTurned ? onHat(b, art) : art);
+  const swings = (art: string): string => at(isTurned ? -7 : 0, HAIR_PIVOT, art, isTurned ? [0.92, 1] : 1);
   const tones = hairTones(base, c.trim === base ? lighter(c.trim) : c.trim);
   const hatName = look.hat === undefined ? o.hat : look.hat;
   const hat: Hat | undefined = hatName ? HATS[hatName] : undefined;
@@ -216,18 +233,30 @@ function headParts({ look, o, b, c, view }: Maker): Part[] {
   const under = (art: string): string =>
     hat?.cut === undefined ? art : cut(`M-90 ${hat.cut + 46} L-54 ${hat.cut} Q0 ${hat.cut - 22} 54 ${hat.cut} L90 ${hat.cut + 46} V160 H-90Z`, art);
   const facing = (where: Extra['where']): string => (front ? worn(look, c, where) : '');
-  const beard = look.beard ? BEARDS[look.beard](m, base) : '';
+  const beard: Beard = look.beard ? BEARDS[look.beard] : {};
+  const skinDeep = onto(size(features(m, c.skin, look.age, isTurned) + facing('skin') + (beard.chin?.(m, base) ?? '')));
+  const jewels = facing('ears');
+  const atEar = (art: string): string => (isTurned ? at(17, 3, cut('M-99 -99 H0 V60 H-99Z', art)) : art);
   return [
     part('hatBack', 'hair', front ? LAYER.hair - 1 : LAYER.fringe + 6, roomy(swings(front ? (hat?.back?.(c) ?? '') : ''))),
     part('hair', 'hair', front ? LAYER.hair : LAYER.fringe - 2, roomy(swings(under(h.back)))),
-    part('high', 'fringe', LAYER.head - 2, roomy(under(h.high + h.backing))),
-    part('ears', 'ears', LAYER.head - 1, h.overEars ? '' : size(ears(c.skin) + facing('ears'))),
-    part('head', 'head', LAYER.head, size(bareHead(skull(look), c.skin, front ? h.outline : ''))),
-    part('features', 'face', LAYER.head + 1, front ? size(features(m, c.skin, look.sex, look.age, look.nose) + facing('skin') + beard) : ''),
-    part('fringe', 'fringe', LAYER.fringe, roomy(under(h.fringe))),
+    part('high', 'fringe', LAYER.head - 2, roomy(under((isTurned ? flip(h.high) : h.high) + h.backing))),
+    part(
+      'ears',
+      'ears',
+      isTurned ? LAYER.fringe + 0.5 : LAYER.head - 1,
+      h.overEars ? '' : size((isTurned ? nearEar(c.skin) : ears(look, c.skin)) + atEar(jewels)),
+    ),
+    part('head', 'head', LAYER.head, size(bareHead(skull(look, isTurned), c.skin, front && !isTurned ? h.outline : ''))),
+    part('features', 'face', LAYER.head + 1, front ? skinDeep : ''),
+    // A laugh opens below it.
+    part('lip', 'face', LAYER.face + 5, front && beard.lip ? onto(size(beard.lip(m, base))) : ''),
+    part('nose', 'nose', LAYER.fringe + 1.5, front && !hasSnout(look) ? size(nose(look.nose ?? 'button', c.skin, m, look.age, isTurned)) : ''),
+    part('nape', 'head', LAYER.fringe - 1, isTurned ? roomy(under(cut(BEHIND_EAR, rearHair(look.hair, tones, true).cap))) : ''),
+    part('fringe', 'fringe', LAYER.fringe, round(roomy(under(h.fringe)))),
     // Under long hair the earrings hang out in front.
-    part('jewels', 'head', LAYER.fringe + 1, h.overEars ? size(at(0, 8, facing('ears'))) : ''),
-    part('extras', 'face', LAYER.fringe + 2, size(facing('face'))),
-    part('hat', 'fringe', LAYER.fringe + 4, roomy((front ? hat?.front : (hat?.rear ?? hat?.front))?.(c) ?? '')),
+    part('jewels', 'head', LAYER.fringe + 1, h.overEars ? size(at(0, 8, atEar(jewels))) : ''),
+    part('extras', 'face', LAYER.fringe + 2, onto(size(facing('face')))),
+    part('hat', 'fringe', LAYER.fringe + 4, onTop(roomy((front ? hat?.front : (hat?.rear ?? hat?.front))?.(c) ?? ''))),
   ];
 }

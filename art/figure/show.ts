@@ -1,14 +1,15 @@
 /** What of a puppet is to be seen: the face of a mood, the hands of a pose, all in draw order. */
 import { SKIN } from '../palette';
 import { at, path } from '../svg';
+import { onFace } from './aside';
 import { brow, eye, faceInk, faceMap } from './eyes';
 import { skull } from './head';
-import { MARKS, type Mark, MOODS, type MoodName, type MoodRow } from './moods';
+import { MARKS, type Mark, MOODS, type MoodName, type MoodRow, TEMPERS } from './moods';
 import { MOUTHS, type MouthName } from './mouths';
 import type { Pose } from './pose';
-import { hairColourOf, heldBy, LAYER, type Puppet, part } from './puppet';
-import { solve } from './solve';
-import type { Part, Spots } from './types';
+import { hairColourOf, heldBy, LAYER, type Puppet, part, puppet } from './puppet';
+import { isTurned, solve } from './solve';
+import type { BoneName, Part, Spots } from './types';
 
 /** A mood; the mouth of someone speaking and closed lids can be laid over it. */
 export interface Expression {
@@ -18,17 +19,17 @@ export interface Expression {
 }
 
 /** The parts that a mood swaps. Equal keys mean equal pictures. */
-function faceParts({ look, body }: Puppet, e: Expression): Part[] {
-  const row: MoodRow = MOODS[e.mood];
-  const m = faceMap(look.age, look.eyes);
+function faceParts({ look, body }: Puppet, e: Expression, isAside: boolean): Part[] {
+  const row: MoodRow = e.mood === 'calm' ? { ...MOODS.calm, ...TEMPERS[look.temper ?? 'sunny'] } : MOODS[e.mood];
+  const m = faceMap(look);
   const skin = SKIN[look.skin ?? 'fair'];
   const [gx, gy] = row.gaze ?? [0, 0];
-  const ink = faceInk(skin, hairColourOf(look), look.sex === 'f' && look.age !== 'baby', look.age === 'old', look.eyes === 'narrow');
+  const ink = faceInk(look, skin, hairColourOf(look));
   const names = [row.eyes2 ?? row.eyes, row.eyes].map((name) => (e.blink && name !== 'joy' ? 'shut' : name));
   const eyes = names.map((name, i) => eye(i ? 1 : -1, name, m, ink));
   const both = (layer: 'whites' | 'pupils' | 'lids'): string => eyes.map((one) => one[layer]).join('');
   const mouth = e.mouth ?? row.mouth;
-  const size = (art: string): string => at(0, 0, art, body.head);
+  const size = (art: string): string => at(0, 0, art, [body.head * body.wide, body.head * body.high]);
   const marks = (where: Mark['where']): string =>
     size(
       (row.marks ?? [])
@@ -37,18 +38,39 @@ function faceParts({ look, body }: Puppet, e: Expression): Part[] {
         .map((k) => k.art(m, skin))
         .join(''),
     );
-  return [
-    part(`tint:${e.mood}`, 'head', LAYER.head + 0.5, row.tint ? size(path(skull(look), row.tint, 'opacity=".24"')) : ''),
+  const list = [
+    part(`tint:${e.mood}`, 'head', LAYER.head + 0.5, row.tint ? size(path(skull(look, isAside), row.tint, 'opacity=".24"')) : ''),
     part(`under:${e.mood}`, 'face', LAYER.face - 1, marks('under')),
     part(`whites:${names.join()}`, 'face', LAYER.face, size(both('whites'))),
     part(`pupils:${names.join()}:${gx},${gy}`, 'gaze', LAYER.face + 1, size(at(gx * 2.6, gy * 3, both('pupils')))),
-    part(`lids:${names.join()}`, 'face', LAYER.face + 2, size(both('lids'))),
-    part(`brows:${e.mood}`, 'face', LAYER.face + 3, size(brow(-1, row.brow2 ?? row.brow, m, ink) + brow(1, row.brow, m, ink))),
+    // Brows can be seen through any fringe.
+    part(
+      `brows:${e.mood}:${names.join()}`,
+      'face',
+      LAYER.fringe + 0.2,
+      size(both('lids') + brow(-1, row.brow2 ?? row.brow, m, ink) + brow(1, row.brow, m, ink)),
+    ),
     part(`mouth:${mouth}`, 'face', LAYER.face + 4, size(at(0, m.mouthY, MOUTHS[mouth], m.mouth))),
     part(`marks:${e.mood}`, 'face', LAYER.fringe + 1, marks(undefined)),
     part(`over:${e.mood}`, 'over', LAYER.front + 9, marks('over')),
   ].filter((q) => q.svg);
+  return isAside ? list.map((q) => (TURNS.has(q.bone) ? { ...q, key: `${q.key} turned`, svg: onFace(body, q.svg) } : q)) : list;
 }
+const TURNS: ReadonlySet<BoneName> = new Set<BoneName>(['face', 'gaze']);
+
+/** What is seen of a head that turns while the body stays. */
+const HEAD: ReadonlySet<BoneName> = new Set<BoneName>(['head', 'face', 'gaze', 'nose', 'fringe', 'ears', 'hair']);
+
+const turned = new WeakMap<Puppet, Puppet>();
+/** The same figure, seen from the side. */
+const aside = (who: Puppet): Puppet => {
+  const known = turned.get(who);
+  if (known) return known;
+  const other = puppet(who.look, 'side');
+  const renamed = { ...other, parts: other.parts.map((q) => ({ ...q, key: `${q.key} turned` })) };
+  turned.set(who, renamed);
+  return renamed;
+};
 
 /** Hands have the shape the pose wants, and arms the layer; null leaves a part out. */
 function posed(who: Puppet, q: Part, pose: Pose): Part | null {
@@ -56,7 +78,7 @@ function posed(who: Puppet, q: Part, pose: Pose): Part | null {
   const arm = pose[`arm${q.arm}`] ?? {};
   const shape = heldBy(who, q.arm) ? 'fist' : (arm.shape ?? 'rest');
   // From behind, the body hides what the arms do before it.
-  const layer = who.view === 'front' ? arm.layer : arm.layer === 'behind' ? undefined : 'behind';
+  const layer = who.view !== 'back' ? arm.layer : arm.layer === 'behind' ? undefined : 'behind';
   if ((q.shape && q.shape !== shape) || (q.dusk && layer !== 'front')) return null;
   return layer ? { ...q, layer: q.layer + LAYER[layer] - LAYER.arms } : q;
 }
@@ -66,13 +88,17 @@ const seen = new WeakMap<Puppet, Map<string, readonly Part[]>>();
 /** The parts to draw, in order. The same list comes back until something in it changes, so compare it by identity. */
 export function shown(who: Puppet, pose: Pose, e: Expression): readonly Part[] {
   const { armL: l, armR: r } = pose;
-  const key = [e.mood, e.mouth, e.blink, l?.shape, l?.layer, r?.shape, r?.layer].join();
+  const seenAside = who.view === 'side' || (who.view === 'front' && isTurned(pose));
+  const headAside = seenAside || (who.view === 'front' && !!pose.profile);
+  const key = [seenAside, headAside, e.mood, e.mouth, e.blink, l?.shape, l?.layer, r?.shape, r?.layer].join();
   const known = seen.get(who) ?? new Map<string, readonly Part[]>();
   seen.set(who, known);
   let list = known.get(key);
   if (!list) {
-    const parts = who.parts.map((q) => posed(who, q, pose)).filter((q) => q !== null);
-    list = [...parts, ...(who.view === 'front' ? faceParts(who, e) : [])].sort((a, b) => a.layer - b.layer);
+    const body = (seenAside ? aside(who) : who).parts.filter((q) => !HEAD.has(q.bone));
+    const head = (headAside ? aside(who) : who).parts.filter((q) => HEAD.has(q.bone));
+    const parts = [...body, ...head].map((q) => posed(who, q, pose)).filter((q) => q !== null);
+    list = [...parts, ...(who.view === 'back' ? [] : faceParts(who, e, headAside))].sort((a, b) => a.layer - b.layer);
     known.set(key, list);
   }
   return list;

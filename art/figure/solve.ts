@@ -1,4 +1,5 @@
 /** From a pose to the place of every bone. Hands and feet are given by where they are; elbows and knees follow. */
+import { faceShift } from './aside';
 import { type Body, legHeight } from './body';
 import { BONES, joint, mixNum, on, type Point, RAD, spot, UPRIGHT } from './bones';
 import type { Landmark, Pose } from './pose';
@@ -6,6 +7,8 @@ import type { Side, Spot, Spots } from './types';
 
 /** Loose hair swings from the back of the head, this high above the neck. */
 export const HAIR_PIVOT = 70;
+
+const within = (k: number): number => Math.max(-1, Math.min(1, k));
 
 /** The turn of a limb that hangs down at 0 and points from one place to another. */
 const aim = (from: Point, to: Point): number => Math.atan2(from.x - to.x, to.y - from.y) / RAD;
@@ -32,6 +35,9 @@ function reach(from: Spot, to: Point, a: number, b: number, bend: number): Reach
   return { first, second: aim(elbow, to), k1: k, k2: k };
 }
 
+/** Half from the side is as good as wholly so. */
+export const isTurned = ({ side = 0 }: Pose): boolean => side > 0.4;
+
 /** Places all bones for a pose, in the figure's own space. */
 export function solve(b: Body, pose: Pose): Spots {
   const leg = b.thigh + b.shin;
@@ -47,16 +53,22 @@ export function solve(b: Body, pose: Pose): Spots {
   s.load = joint(s.chest, 0, -b.torso * 0.3);
 
   // The head, and its fake third dimension: features slide over the skull, ears and loose hair the other way.
-  const [lx, ly] = pose.look ?? [0, 0];
+  const [look, ly] = pose.look ?? [0, 0];
+  // A turned head is drawn so; only the rest of the way is left to slide.
+  const way = isTurned(pose) ? 1 : (pose.profile ?? 0);
+  const lx = look - way * 0.7;
   const [gx, gy] = pose.gaze ?? [0, 0];
   const h = b.head;
-  s.head = joint(s.chest, 0, -b.torso * breath - 5 + ((pose.duck ?? 0) + b.stoop * 2) * 15, pose.head ?? 0);
-  s.face = joint(s.head, lx * 8 * h, ly * 5 * h);
-  s.gaze = joint(s.face, gx * 2.6 * h, gy * 3 * h);
-  s.fringe = joint(s.head, lx * 2.6 * h, ly * 2 * h);
+  s.head = joint(s.chest, 0, -b.torso * breath - 5 - b.nape + ((pose.duck ?? 0) + b.stoop * 2) * 15, pose.head ?? 0);
+  s.face = joint(s.head, lx * 10 * h + way * faceShift(b), ly * 6 * h);
+  s.gaze = joint(s.face, within(gx) * 4 * h, within(gy) * 4.6 * h);
+  // The nose is nearest to the viewer, and goes furthest.
+  s.nose = joint(s.face, (lx * 6 + way * 3) * h, ly * 4 * h);
+  s.fringe = joint(s.head, lx * 3 * h, ly * 2 * h);
   s.ears = joint(s.head, -lx * 5 * h, -ly * 3 * h);
   s.hair = joint(s.head, -lx * 2.5 * h, -HAIR_PIVOT * h, (pose.swing ?? 0) - (pose.head ?? 0) * 0.5);
   s.over = joint(s.head, 0, -50 * h);
+  if (way < 0) for (const bone of ['head', 'face', 'gaze', 'nose', 'fringe', 'ears', 'hair'] as const) s[bone].sx = -1;
 
   for (const side of ['L', 'R'] as const) placeLeg(s, b, side, pose, leg);
   placeSkirt(s, b, pose);
@@ -92,7 +104,7 @@ function placeSkirt(s: Spots, b: Body, pose: Pose): void {
 function placeArm(s: Spots, b: Body, side: Side, pose: Pose, length: number): void {
   const k = side === 'L' ? -1 : 1;
   const a = pose[`arm${side}`] ?? {};
-  const top = joint(s.chest, k * b.shoulder * (1 - (k < 0 ? 0.34 : 0.2) * (pose.side ?? 0)), -b.torso * 0.75 * s.chest.sy);
+  const top = joint(s.chest, k * b.shoulder * (1 - (k < 0 ? 0.34 : 0.2) * (pose.side ?? 0)), -b.torso * 0.75 * s.chest.sy - (pose.shrug ?? 0) * 7);
   const short = 1 - (a.short ?? 0);
   let first: number;
   let second: number;
@@ -129,13 +141,19 @@ const LANDMARKS: Record<Landmark, (b: Body) => readonly [bone: 'chest' | 'head' 
   belly: (b) => ['chest', 0, -b.torso * 0.22],
   heart: (b) => ['chest', 0, -b.torso * 0.62],
   chin: (b) => ['head', 0, 4 * b.head],
-  cheek: (b) => ['head', 44 * b.head, -22 * b.head],
+  cheek: (b) => ['head', 46 * b.head * b.wide, -22 * b.head],
   crown: (b) => ['head', 30 * b.head, -92 * b.head],
   mouth: (b) => ['face', 0, -12 * b.head],
   eye: (b) => ['face', 20 * b.head, -36 * b.head],
   brow: (b) => ['face', 24 * b.head, -66 * b.head],
   knee: () => ['shin', 0, 0],
 };
+
+/** A large head must not sink into the bed. */
+function settle(s: Spots, b: Body): void {
+  const sunk = on(s.head, 0, -50 * b.head).y + 46 * b.head;
+  if (sunk > 0) for (const name of BONES) s[name].y -= sunk;
+}
 
 /** Turns and lifts the whole figure about its hips. */
 function turned(s: Spots, b: Body, pose: Pose, leg: number): Spots {
@@ -152,6 +170,7 @@ function turned(s: Spots, b: Body, pose: Pose, leg: number): Spots {
     one.y = toY + dx * d + dy * c;
     one.turn += turn;
   }
+  if (pose.lies) settle(s, b);
   for (const name of UPRIGHT) s[name].turn = 0;
   s.over.x += 38 * b.head;
   s.over.y -= 60 * b.head;

@@ -1,17 +1,19 @@
 /** What a figure is made of. Everything here is plain data: a look goes in, bones and parts come out. */
 import type { Colour, HairColour, SkinName } from '../palette';
+import type { FrameName } from './body';
 import type { BeardName, ExtraName } from './extras';
+import type { BrowName, EyeShape } from './eyes';
 import type { GearName } from './gear';
 import type { HairName } from './hair';
 import type { HatName } from './hats';
+import type { FaceShape, NoseName } from './head';
 import type { HandName, ShoeName } from './limbs';
+import type { TemperName } from './moods';
 import type { OutfitName } from './outfits';
+import type { PoseName } from './poses';
 
 export type Age = 'baby' | 'child' | 'teen' | 'adult' | 'old';
 export type Sex = 'f' | 'm';
-export type FaceShape = 'round' | 'oval' | 'square' | 'long';
-export type EyeShape = 'round' | 'small' | 'narrow';
-export type NoseName = 'button' | 'round' | 'long' | 'snub';
 
 /** Colours an outfit is painted with; each outfit has its own, a look may replace any of them. */
 export interface Dyes {
@@ -29,10 +31,18 @@ export interface Look {
   build?: number;
   /** -1 short, 1 tall. */
   tall?: number;
+  /** What makes the outline: all chest, a beanpole, a barrel. */
+  frame?: FrameName;
   skin?: SkinName;
   face?: FaceShape;
   nose?: NoseName;
   eyes?: EyeShape;
+  brows?: BrowName;
+  /** Painted eyelids. */
+  lids?: Colour;
+  /** The face and the pose of somebody with nothing to do. */
+  temper?: TemperName;
+  stance?: PoseName;
   hair: HairName;
   hairColour?: HairColour;
   outfit: OutfitName;
@@ -76,6 +86,7 @@ export type BoneName =
   | 'head'
   | 'face'
   | 'gaze'
+  | 'nose'
   | 'fringe'
   | 'ears'
   | 'hair'

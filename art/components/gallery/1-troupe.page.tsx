@@ -3,10 +3,12 @@ import { NAMES, TROUPE } from 'art/troupe';
 import { Figure } from '../Figure';
 import { namesOf, type Page } from './exhibits';
 
+const TURNS = { front: 'side', side: 'back', back: 'front' } as const;
+
 /** A tap turns somebody round. */
 const turn = (node: { the: (kind: typeof Figure) => Figure }): undefined => {
   const figure = node.the(Figure);
-  figure.view = figure.view === 'front' ? 'back' : 'front';
+  figure.view = TURNS[figure.view];
 };
 
 export const page: Page = {
