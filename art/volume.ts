@@ -3,8 +3,8 @@ import { mix, ROLE, VIOLET } from './palette';
 import type { Svg } from './svg';
 
 const SHINE = '#fff6d8';
-/** Dots are too small to have two sides. */
-const FILL = /(rx="[0-7](?:\.\d)?" ry="[^"]*" )?fill="(#[0-9a-f]{6})"/gi;
+/** Dots are too small to have two sides. What has an edge of its own colour is print, and flat: on a soft surface the edge would show as a seam. */
+const FILL = /(rx="[0-7](?:\.\d)?" ry="[^"]*" )?fill="(#[0-9a-f]{6})"(?! stroke="\2")/gi;
 
 /** How strongly, and along which line. Limbs are lit across only, or one would see where they meet. */
 const VOLUME = {

@@ -10,6 +10,8 @@ export class Sprite extends Drawing {
   declare kind: SpriteKind;
   /** The node keeps its own size, and the picture is stretched to it; else it takes size and anchor of each new picture. */
   declare keepsSize: boolean;
+  /** What lies behind it is painted over, or seen in this light, or through this glass: then it keeps its own colours, brighter or calmer. */
+  declare mixes: 'paint' | 'light' | 'glass';
   /** Filled: from which side, or around the middle. */
   declare fillFrom: 'left' | 'bottom' | 'around';
   /** Filled: where it begins, 0 to 1; around, that is a share of the full turn, counter-clockwise from the right. */
@@ -33,6 +35,7 @@ redrawn(Sprite, {
   picture: null,
   kind: 'simple',
   keepsSize: false,
+  mixes: 'paint',
   fillFrom: 'left',
   fillStart: 0,
   fillRange: 1,

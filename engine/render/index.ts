@@ -2,6 +2,7 @@ import { game, type Node, type Picture, pictures } from 'engine';
 import { Container, Ticker, WebGLRenderer } from 'pixi.js';
 import { Canvas } from './Canvas';
 import { excuse } from './excuse';
+import { teachLight } from './light';
 import { Mirror } from './Mirror';
 import { Painter } from './Painter';
 
@@ -36,6 +37,7 @@ export const openScreen = async (host: HTMLElement): Promise<Screen> => {
     excuse();
     throw error;
   }
+  teachLight(renderer);
   // It would wake up for each frame to look for rubbish, and there is none.
   Ticker.system.stop();
   host.append(renderer.canvas);
@@ -132,6 +134,7 @@ export class Screen {
   /** The graphics card has lost everything. */
   private drawAnew(): void {
     this.renderer.limits.maxBatchableTextures = TEXTURES;
+    teachLight(this.renderer);
     this.painter.sheets.forget();
     this.painter.letters.forget();
     this.mirror.care();

@@ -25,7 +25,7 @@ export class Camera extends Component {
 
   /** Never shows what is not painted. */
   goTo(view: View, seconds: number): Promise<unknown> {
-    this.rests ??= [this.node, ...this.glass].map((node) => ({ node, x: node.x, y: node.y, scale: node.scale }));
+    this.rest();
     const [from, next] = [this.seen, this.within(view)];
     const mid = (a: number, b: number, k: number): number => a + (b - a) * k;
     const both = (a: Point, b: Point, k: number): Point => ({ x: mid(a.x, b.x, k), y: mid(a.y, b.y, k) });
@@ -38,8 +38,13 @@ export class Camera extends Component {
       ).done;
   }
 
-  /** Places are painted as wide as the stage, and higher than any phone. */
-  private within({ at, zoom, to = { x: 0, y: 0 } }: View): Required<View> {
+  private rest(): void {
+    this.rests ??= [this.node, ...this.glass].map((node) => ({ node, x: node.x, y: node.y, scale: node.scale }));
+  }
+
+  /** What it makes of a view: places are painted as wide as the stage, and higher than any phone. */
+  within({ at, zoom, to = { x: 0, y: 0 } }: View): Required<View> {
+    this.rest();
     const [root] = this.rests ?? [];
     const unit = root?.scale ?? 1;
     const middle = -(root?.y ?? 0) / unit;

@@ -1,15 +1,15 @@
 import { Figure, Thing } from 'art/components';
 import { isBeast } from 'art/components/beasts';
 import { Place } from 'art/components/Place';
-import { faceOf } from 'art/components/ui/faces';
+import { headOf } from 'art/components/ui/faces';
 import { Tick } from 'art/components/ui/marks';
 import { Punchline } from 'art/components/ui/Punchline';
 import { Spotlight } from 'art/components/ui/Spotlight';
 import type { PoseName } from 'art/figure';
-import { STAGE } from 'art/stage';
 import { type Box, build, distance, joined, middle, type Node, type Point, playClip, tween } from 'engine';
 import { GameGlobal } from 'services';
-import { boxOf, Camera } from './Camera';
+import { boxOf, Camera, type View } from './Camera';
+import { framed, stepFor } from './framing';
 
 /** What the last picture shows. */
 export interface Shot {
@@ -34,7 +34,7 @@ const TAKINGS: readonly Taking[] = [
 const AWAY: ReadonlySet<Figure['mood']> = new Set<Figure['mood']>(['asleep', 'fainted']);
 /** Seconds until the first one gets it, and from one to the next. */
 const [FIRST, NEXT] = [0.3, 0.12];
-const ARRIVES = 0.7;
+const [ARRIVES, SETTLES] = [0.7, 0.3];
 /** Below the picture, and the mark small on its corner. */
 const [WORDS, MARK] = [
   { x: 0, y: -512 },
@@ -42,8 +42,6 @@ const [WORDS, MARK] = [
 ];
 
 const SMALL = 84;
-/** How much larger the last picture is: enough to be close, and no more than that. */
-const [CLOSE, CLOSEST] = [1.4, 2.4];
 /** The light is never smaller. */
 const DARKEST = 240;
 
@@ -82,29 +80,46 @@ const turn = (scene: Node, audience: readonly Figure[], subjects: readonly Node[
   for (const [i, { node }] of beasts.entries()) soon(node, i, () => playClip(node, 'jump'));
 };
 
-const zoomFor = ({ width, height }: Box, fills: number, high: number): number =>
-  Math.max(1, Math.min((fills * STAGE.w) / width, (high * STAGE.h) / height, CLOSEST));
+const headFor = (node: Node): Box => {
+  const figure = node.get(Figure);
+  return figure ? headOf(figure) : node.worldBox();
+};
 
-/** As many faces come into the picture as leave it a close one: without them nobody sees how funny it is. */
-const withFaces = (level: Node, subject: Box, audience: readonly Figure[]): Box =>
-  audience.reduce((box, one) => {
-    const wider = joined(box, boxOf(level, faceOf(one)));
-    return zoomFor(wider, 0.94, 0.7) >= CLOSE ? wider : box;
-  }, subject);
+/** Nobody is cut by the edge of the picture: who would be takes a step. */
+const clearEdges = (level: Node, others: readonly Node[], view: Required<View>, seconds: number): void => {
+  const unit = Math.abs(level.worldMatrix().a);
+  for (const node of others) {
+    const step = stepFor(boxOf(level, headFor(node)), boxOf(level, node.worldBox()), view);
+    const { a } = node.parent?.worldMatrix() ?? { a: unit };
+    if (step && a) void tween(node).by(seconds, { x: (step * unit) / a }, 'cubicInOut');
+  }
+};
 
 /** The camera goes to these, light falls on them, and everybody else turns to them. Settles when the camera has arrived. */
-export const turnTo = async (level: Node, subjects: readonly Node[], busy: readonly Node[], { fills, up = 10 }: Shot): Promise<void> => {
-  const subject = subjects.map((one) => boxOf(level, one.worldBox())).reduce(joined);
-  const at = middle(subject);
+export const turnTo = async (level: Node, subjects: readonly Node[], busy: readonly Node[], shot: Shot): Promise<void> => {
+  const local = (node: Node): Box => boxOf(level, node.worldBox());
+  const about = subjects.map(local).reduce(joined);
+  const at = middle(about);
   const scene = subjects[0] ? sceneAround(level, subjects[0]) : level;
   const audience = audienceOf(scene, subjects, level.toWorld(at));
   turn(scene, audience, subjects, busy, level.toWorld(at));
-  const r = Math.max(DARKEST, 0.8 * Math.max(subject.width, subject.height));
-  const light = level.add(build(<Spotlight name="spotlight" {...at} r={r} opacity={0} />), level.at('closed').index);
+  const { width, height } = about;
+  const light = level.add(
+    build(<Spotlight name="spotlight" {...at} rx={Math.max(DARKEST, 0.9 * width)} ry={Math.max(DARKEST, 0.9 * height)} opacity={0} />),
+    level.at('closed').index,
+  );
   tween(light).delay(0.2).to(0.5, { opacity: 255 });
-  const seen = fills || busy.includes(level) ? subject : withFaces(level, subject, audience);
-  const zoom = Math.min(zoomFor(subject, fills ?? 0.8, 0.56), seen === subject ? CLOSEST : zoomFor(seen, 0.94, 0.7));
-  await level.the(Camera).goTo({ at: middle(seen), zoom, to: { x: 0, y: up } }, ARRIVES);
+  const named = busy.filter((node) => node !== level && node.isActiveInTree);
+  const isOther = ({ node }: Figure | Thing): boolean => node.isActiveInTree && ![...subjects, ...named].some((one) => node.lineage.includes(one));
+  const others = [...scene.all(Figure), ...scene.all(Thing).filter(isBeast)].filter(isOther).map(({ node }) => node);
+  const camera = level.the(Camera);
+  const view = framed({ about, named: named.map(local), others: others.map((node) => boxOf(level, headFor(node))) }, shot, (one) =>
+    camera.within(one),
+  );
+  clearEdges(level, others, view, ARRIVES);
+  await camera.goTo(view, ARRIVES);
+  // Some have bent forward or thrown their heads back by now.
+  clearEdges(level, others, view, SETTLES);
 };
 
 /** Seconds to read a line: so many for a letter, and a moment to take it in. */

@@ -21,6 +21,14 @@ export const faceOf = (figure: Figure): Box => {
   return { x: middle.x - reach, y: middle.y - reach, width: 2 * reach, height: 2 * reach };
 };
 
+/** Hair, hats and ears. */
+const HAIR = 0.35;
+/** The same with all that belongs to a head. */
+export const headOf = (figure: Figure): Box => {
+  const { x, y, width, height } = faceOf(figure);
+  return { x: x - 0.15 * width, y, width: 1.3 * width, height: (1 + HAIR) * height };
+};
+
 export const shared = (from: number, length: number, otherFrom: number, otherLength: number): number =>
   Math.max(0, Math.min(from + length, otherFrom + otherLength) - Math.max(from, otherFrom));
 

@@ -2,7 +2,7 @@ import { type Box, game, type Node, Sprite } from 'engine';
 import { isBeast } from '../beasts';
 import { Figure } from '../Figure';
 import { Thing } from '../Thing';
-import { faceOf } from './faces';
+import { headOf } from './faces';
 
 /** Something that a bubble would hide, and how bad that is for each unit of it. */
 export interface InTheWay extends Box {
@@ -15,10 +15,6 @@ export const bubbles = new WeakSet<Node>();
 const MATTERS = { face: 12, bubble: 8, touched: 5, beast: 5, body: 1.2, picture: 0.2 } as const;
 /** What is larger than this share of the screen lies behind all else. */
 const SCENERY = 0.16;
-/** Hair, hats and ears. */
-const HAIR = 0.35;
-
-const withHair = ({ x, y, width, height }: Box): Box => ({ x: x - 0.15 * width, y, width: 1.3 * width, height: (1 + HAIR) * height });
 const own = (node: Node): Box => {
   const { a, b, c, d } = node.worldMatrix();
   const { x, y, width, height } = node.rect;
@@ -32,7 +28,7 @@ const found = (node: Node, except: Node, all: InTheWay[]): InTheWay[] => {
   if (!node.active || node.opacity === 0 || node === except) return all;
   const add = (box: Box, kind: keyof typeof MATTERS): void => void all.push({ ...box, matters: MATTERS[kind] });
   const [figure, thing] = [node.get(Figure), node.get(Thing)];
-  if (figure) add(withHair(faceOf(figure)), 'face');
+  if (figure) add(headOf(figure), 'face');
   if (node.width && node.height) {
     const box = own(node);
     const isScenery = box.width * box.height > SCENERY * game.screen.width * game.screen.height;

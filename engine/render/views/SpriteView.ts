@@ -1,4 +1,5 @@
 import type { Sprite } from 'engine';
+import { MIXES } from '../light';
 import type { Painter } from '../Painter';
 import { type Box, ink, onto, type Surface } from '../patches';
 import type { Drawn } from '../textures/Sheets';
@@ -22,6 +23,7 @@ export class SpriteView implements DrawingView {
     this.holder.show(this.drawing.picture);
     const { shown } = this.holder;
     const tint = ink(this.drawing.node.color);
+    this.box.blendMode = MIXES[this.drawing.mixes];
     this.box.paint(shown?.swatch ? [{ ...onto(shown.swatch, this.surface(shown)), tint }] : []);
   }
   sharpen(): void {

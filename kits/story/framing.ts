@@ -1,0 +1,105 @@
+import { type Box, joined, middle, type Point } from 'engine';
+import type { View } from './Camera';
+
+/** Whom the last picture is about, who takes part in it, and whose heads are around. Boxes of the level. */
+export interface Cast {
+  readonly about: Box;
+  readonly named: readonly Box[];
+  readonly others: readonly Box[];
+}
+/** What a level may want otherwise. */
+export interface Wish {
+  readonly fills?: number | undefined;
+  readonly up?: number | undefined;
+}
+
+/** The free part of the glass: below it stands the result line. */
+const ROOM: Box = { x: -344, y: -440, width: 688, height: 1050 };
+/** What the eye sees, and what the result line covers of it. */
+const SEEN: Box = { x: -360, y: -640, width: 720, height: 1280 };
+const WORDS: Box = { x: -330, y: -566, width: 660, height: 108 };
+/** So much larger is a picture at the most, and at the least where faces are the reason for it to be smaller. */
+const [CLOSEST, CLOSE] = [2.4, 1.25];
+/** How much of the width it may take without a wish. */
+const USUAL = 0.86;
+
+/** Long hair reaches so far beyond a head, on each side. */
+const HAIR = 0.15;
+/** Between a head and the edge of the picture. */
+const GAP = 12;
+/** Share of the free height that lies below them. */
+const BELOW = 0.28;
+
+/** How bad it is: somebody named who is cut, a cut stranger, a smaller picture, one that lies aside; and how good one more face is. */
+const COSTS = { named: 9, cut: 4, small: 1.5, aside: 0.0022, face: 0.4 } as const;
+const [SIZES, PLACES] = [
+  [1, 0.94, 0.88, 0.82, 0.76, 0.7, 0.64, 0.58],
+  [0, -0.25, 0.25, -0.5, 0.5, -0.75, 0.75, -1, 1],
+];
+
+const sharedBy = (a: Box, b: Box): number =>
+  Math.max(0, Math.min(a.x + a.width, b.x + b.width) - Math.max(a.x, b.x)) *
+  Math.max(0, Math.min(a.y + a.height, b.y + b.height) - Math.max(a.y, b.y));
+
+/** Where a box of the level lies on the glass. */
+const onGlass = ({ x, y, width, height }: Box, { at, zoom, to }: Required<View>): Box => ({
+  x: to.x + zoom * (x - at.x),
+  y: to.y + zoom * (y - at.y),
+  width: zoom * width,
+  height: zoom * height,
+});
+/** The share of a box that can be seen. */
+const seenOf = (box: Box): number => (sharedBy(box, SEEN) - sharedBy(box, WORDS)) / Math.max(1, box.width * box.height);
+/** Half of a head is worse than all or nothing. */
+const cutBy = (seen: number): number => Math.min(seen, 1 - seen);
+
+/** The closest picture that holds all who are named whole, and cuts nobody else. `kept` tells what the camera makes of a view. */
+export const framed = ({ about, named, others }: Cast, { fills, up }: Wish, kept: (view: View) => Required<View>): Required<View> => {
+  const whole = named.reduce(joined, about);
+  const closest = (box: Box, share: number): number => Math.min((share * SEEN.width) / box.width, ROOM.height / box.height, CLOSEST);
+  const largest = Math.max(1, closest(about, fills ?? USUAL));
+  // A wall or a sky above them tells more than a floor below.
+  const centreFor = (zoom: number): Point => ({
+    x: 0,
+    y: up ?? ROOM.y + (zoom * about.height) / 2 + BELOW * Math.max(0, ROOM.height - zoom * about.height),
+  });
+  let best = kept({ at: middle(about), zoom: largest, to: centreFor(largest) });
+  let least = Number.POSITIVE_INFINITY;
+  for (const size of fills ? SIZES.slice(0, 3) : SIZES) {
+    const zoom = Math.max(1, size * largest);
+    if (size < 1 && zoom < Math.min(CLOSE, largest, closest(whole, USUAL))) break;
+    const centre = centreFor(zoom);
+    const free = { x: Math.max(0, ROOM.width - zoom * about.width) / 2, y: Math.max(0, ROOM.height - zoom * about.height) / 2 };
+    for (const across of PLACES)
+      for (const down of PLACES) {
+        const view = kept({ at: middle(about), zoom, to: { x: centre.x + across * free.x, y: centre.y + down * free.y } });
+        const subject = onGlass(about, view);
+        const lost = 1 - sharedBy(subject, ROOM) / (subject.width * subject.height);
+        const missing = named.reduce((sum, box) => sum + 1 - seenOf(onGlass(box, view)), 0);
+        const strangers = others.map((box) => seenOf(onGlass(box, view)));
+        const aside = Math.hypot(middle(subject).x - centre.x, middle(subject).y - centre.y);
+        const costs =
+          COSTS.named * (2 * lost + missing) +
+          strangers.reduce((sum, seen) => sum + COSTS.cut * cutBy(seen) - COSTS.face * (seen > 0.98 ? 1 : 0), 0) +
+          COSTS.small * Math.log(largest / zoom) * 2 +
+          COSTS.aside * aside;
+        if (costs >= least) continue;
+        least = costs;
+        best = view;
+      }
+  }
+  return best;
+};
+
+/** How far somebody at the edge of the picture steps, in units of the level, to have the whole head in it, or nothing of the body; 0 for all who needn't. */
+export const stepFor = (head: Box, body: Box, view: Required<View>): number => {
+  const hair: Box = { ...head, x: head.x - HAIR * head.width, width: (1 + 2 * HAIR) * head.width };
+  const [face, all] = [onGlass(head, view), onGlass(joined(hair, body), view)];
+  const isLeft = middle(face).x < middle(SEEN).x;
+  /** How much of a box lies outside, on this side. */
+  const outside = ({ x, width }: Box): number => (isLeft ? SEEN.x - x : x + width - SEEN.x - SEEN.width);
+  const [hidden, rest] = [outside(face), all.width - outside(all)];
+  if (hidden <= 0 || rest <= 0) return 0;
+  const step = hidden < 0.4 * face.width ? hidden + GAP : -rest - GAP;
+  return ((isLeft ? 1 : -1) * step) / view.zoom;
+};
