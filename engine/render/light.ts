@@ -5,5 +5,5 @@ export const MIXES = { paint: 'inherit', light: 'screen', glass: 'multiply' } as
 
 /** Light multiplies what it falls on. */
 export const teachLight = ({ gl, state }: WebGLRenderer<HTMLCanvasElement>): void => {
-  state['blendModesMap'][MIXES.light] = [gl.DST_COLOR, gl.ONE, gl.ZERO, gl.ONE];
+  Object.assign(Reflect.get(state, 'blendModesMap'), { [MIXES.light]: [gl.DST_COLOR, gl.ONE, gl.ZERO, gl.ONE] });
 };

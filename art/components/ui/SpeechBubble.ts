@@ -16,7 +16,7 @@ const FREE = { sides: 20, top: 150, bottom: 24 };
 /** Longest lines where longer ones would hide something. */
 const NARROWER = [220, 170];
 /** By how much it would rather have long lines. */
-const BREAKS = 4000;
+const BREAKS = 6000;
 /** Whoever speaks and walks takes it along; so far aside, it looks for another place, but not all the time. */
 const [PUSHED, CALM] = [24, 0.4];
 const TAGS = ['coral', 'teal', 'violet', 'orange', 'pink', 'green', 'blue'] as const;
@@ -128,8 +128,10 @@ export class SpeechBubble extends Sprite {
       for (const spot of spotsFor(this, { w, h }, widest, inwards)) {
         const at = BUBBLES[this.form].reach ? kept(spot, reach, free) : spot;
         const away = Math.hypot(at.x - spot.x, at.y - spot.y);
+        const wish = spot.costs + i * BREAKS + 60 * away;
+        if (wish >= least) continue;
         const body = { x: x + (at.x - w / 2) * scale, y: y + (at.y - h / 2) * scale, width: w * scale, height: h * scale };
-        const costs = hides(body) + spot.costs + i * BREAKS + 30 * away;
+        const costs = wish + hides(body);
         if (costs >= least) continue;
         least = costs;
         this.spot = { ...spot, pushed: away };

@@ -55,25 +55,42 @@ export const measured = ({ text, form, size }: BubblePlan, widest: number) => {
   return { field, w, h, one, drawn, reach: { x: w / 2 + (one.frame.w - drawn.w) / 2, y: h / 2 + (one.frame.h - drawn.h) / 2 } };
 };
 
-/** Where a body of this size may stand; the first places are the best, if nothing is in the way there. */
-export const spotsFor = ({ form, below, face, roams }: BubblePlan, { w, h }: Size, widest: number, inwards: number): Spot[] => {
+/** How far from the face it may go, and in which steps one looks for a free place. */
+const [FAR, STEP] = [300, 40];
+/** One would rather have it where it usually is, then near, then on the side with more room, and above rather than below. */
+const COSTS = { unusual: 1500, near: 30, away: 50, outwards: 600, below: 9000 } as const;
+
+/** Every place around a face, as far as the tail can still tell who speaks. */
+const around = (face: number, reach: number, { w, h }: Size, widest: number, inwards: number): Spot[] => {
+  const spots: Spot[] = [];
+  const [across, up] = [1.3 * face + FAR + w / 2, 1.6 * face + FAR + h / 2];
+  for (let x = -across; x <= across; x += STEP)
+    for (let y = -up; y <= up; y += STEP) {
+      const dx = Math.max(0, Math.abs(x) - w / 2 - 1.3 * face);
+      const dy = Math.max(0, Math.abs(y) - h / 2 - (y > 0 ? 1.9 : 1.1) * face);
+      const gap = Math.hypot(dx, dy);
+      if (gap > FAR || !gap) continue;
+      const away = Math.max(0, gap - reach);
+      const lower = Math.min(1, Math.max(0, -y - 20) / (h + face));
+      const costs =
+        COSTS.unusual +
+        (COSTS.away + away / 2) * away +
+        COSTS.near * Math.max(0, reach - gap) +
+        COSTS.below * lower +
+        (x * inwards < 0 ? COSTS.outwards : 0);
+      spots.push({ widest, x, y, costs });
+    }
+  return spots;
+};
+
+/** Where a body of this size may stand; the first place is the best, if nothing is in the way there. */
+export const spotsFor = ({ form, below, face, roams }: BubblePlan, size: Size, widest: number, inwards: number): Spot[] => {
   const { reach, tail } = BUBBLES[form];
-  const s = below ? -1 : 1;
+  const { w, h } = size;
   const aside = tail ? Math.max(0, w / 2 - 70) : 0;
   const above = (face ? 2.3 * face - 14 : 0) + reach + h / 2;
-  const sides = [inwards, -inwards].flatMap((side, i): Spot[] => {
-    const usual = { widest, x: side * aside, y: s * (reach ? above : 0), costs: i * 200 };
-    if (!roams) return [usual];
-    const beside = side * (1.5 * face + reach + w / 2);
-    return [
-      usual,
-      ...[60, 130, 220].map((up) => ({ ...usual, y: usual.y + up, costs: usual.costs + 140 * up })),
-      { widest, x: beside, y: 1.5 * face + h / 4, costs: 2500 + 200 * i },
-      { widest, x: beside, y: 0, costs: 4500 + 200 * i },
-      { widest, x: side * aside, y: -(1.2 * face + reach + h / 2), costs: 12000 + 200 * i },
-    ];
-  });
-  return sides;
+  const usual = [inwards, -inwards].map((side, i): Spot => ({ widest, x: side * aside, y: (below ? -1 : 1) * (reach ? above : 0), costs: i * 200 }));
+  return roams ? [...usual, ...around(face, reach, size, widest, inwards)] : usual;
 };
 
 /** Keeps a body within the free part of the screen, both seen from the mouth. */

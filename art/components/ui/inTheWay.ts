@@ -1,18 +1,24 @@
 import { type Box, game, type Node, Sprite } from 'engine';
 import { isBeast } from '../beasts';
 import { Figure } from '../Figure';
+import { Prop } from '../Prop';
 import { Thing } from '../Thing';
+import { Drawn } from './Drawn';
 import { headOf } from './faces';
 
 /** Something that a bubble would hide, and how bad that is for each unit of it. */
 export interface InTheWay extends Box {
+  readonly kind: keyof typeof MATTERS;
   readonly matters: number;
 }
 
 /** All bubbles, whoever speaks. */
 export const bubbles = new WeakSet<Node>();
 
-const MATTERS = { face: 12, bubble: 8, touched: 5, beast: 5, body: 1.2, picture: 0.2 } as const;
+/** Floor, wall and sky cost nothing. "words" are counters, signs and plates. */
+const MATTERS = { face: 14, touched: 10, words: 9, bubble: 8, beast: 6, body: 4, thing: 2.4, picture: 1.8 } as const;
+/** A sofa may lose a corner, a cup may not: what is wider than this counts less for each unit. */
+const SMALL = 200;
 /** What is larger than this share of the screen lies behind all else. */
 const SCENERY = 0.16;
 const own = (node: Node): Box => {
@@ -26,7 +32,10 @@ const own = (node: Node): Box => {
 
 const found = (node: Node, except: Node, all: InTheWay[]): InTheWay[] => {
   if (!node.active || node.opacity === 0 || node === except) return all;
-  const add = (box: Box, kind: keyof typeof MATTERS): void => void all.push({ ...box, matters: MATTERS[kind] });
+  const add = (box: Box, kind: keyof typeof MATTERS): void => {
+    const share = kind === 'thing' || kind === 'picture' ? Math.min(1, SMALL / Math.sqrt(box.width * box.height)) : 1;
+    all.push({ ...box, kind, matters: share * MATTERS[kind] });
+  };
   const [figure, thing] = [node.get(Figure), node.get(Thing)];
   if (figure) add(headOf(figure), 'face');
   if (node.width && node.height) {
@@ -38,6 +47,8 @@ const found = (node: Node, except: Node, all: InTheWay[]): InTheWay[] => {
     } else if (node.takesTouches) add(box, 'touched');
     else if (thing && isBeast(thing)) add(box, 'beast');
     else if (figure) add(box, 'body');
+    else if (node.get(Drawn)) add(box, 'words');
+    else if (thing || node.get(Prop)) add(box, 'thing');
     else if (node.get(Sprite)) add(box, 'picture');
   }
   for (const child of node.children) if (!child.isMade) found(child, except, all);
@@ -47,5 +58,5 @@ const found = (node: Node, except: Node, all: InTheWay[]): InTheWay[] => {
 /** All that one would rather see than this bubble, and what it is asked to spare. */
 export const inTheWay = (bubble: Node, spares: readonly Node[]): InTheWay[] => [
   ...found(game.root, bubble, []),
-  ...spares.filter((one) => one.isActiveInTree).map((one) => ({ ...one.worldBox(), matters: MATTERS.touched })),
+  ...spares.filter((one) => one.isActiveInTree).map((one) => ({ ...one.worldBox(), kind: 'touched' as const, matters: MATTERS.touched })),
 ];
