@@ -63,6 +63,14 @@ class Playing {
     readonly over: () => void,
   ) {}
 }
+/** What crosses a face for a moment, and what it looks at meanwhile. */
+class Passing {
+  constructor(
+    readonly mood: MoodName,
+    readonly at: Node | null,
+    public left: number,
+  ) {}
+}
 class Way {
   constructor(
     readonly to: Point,
@@ -105,6 +113,7 @@ export class Figure extends Pieces {
   private moving: MoveName | null = null;
   private playing: Playing | null = null;
   private way: Way | null = null;
+  private passing: Passing | null = null;
   private speaking = 0;
   private awake = 0;
   private feelings = 0;
@@ -152,6 +161,14 @@ export class Figure extends Pieces {
     return new Promise((over) => {
       this.playing = new Playing(once, over);
     });
+  }
+  /** Takes something in for a moment: the mood stays as it is, and a new one ends it. */
+  notice(mood: MoodName, at: Node | null = null, seconds = 1.3): void {
+    this.passing = new Passing(mood, at, seconds);
+  }
+  /** Awake, and with nothing to do or to say. */
+  get isIdle(): boolean {
+    return !this.moving && !this.playing && !this.way && !this.speaking && !DEAF.has(this.mood);
   }
   /** Walks there at the pace of its legs; settles on arrival, or when something else takes its place. */
   walkTo(to: number | Partial<Point>, move: MoveName = 'walk'): Promise<void> {
@@ -201,10 +218,15 @@ export class Figure extends Pieces {
       this.speaking = Math.max(0, this.speaking - seconds);
       if (!this.speaking) fallsSilent(this.node);
     }
-    const seen = this.watches ?? this.partner;
-    const turns = !!this.watches || !(this.isInPicture || isOnlooker(this.node));
+    const { passing } = this;
+    if (passing) {
+      passing.left -= seconds;
+      if (passing.left <= 0 || passing.at?.isAlive === false) this.passing = null;
+    }
+    const seen = this.passing?.at ?? this.watches ?? this.partner;
+    const turns = !!(this.passing?.at ?? this.watches) || !(this.isInPicture || isOnlooker(this.node));
     this.eyes.pass(seconds, seen ? glanceAt(this.node, this.joints.of.face.y, seen) : this.gaze, turns);
-    this.carriage.pass(seconds, this.mood);
+    this.carriage.pass(seconds, this.passing?.mood ?? this.mood);
     if (this.motion.pass(seconds, this.speed)) this.endPass();
     if (this.way) this.walkOn(this.way, seconds);
     this.draw();
@@ -219,7 +241,10 @@ export class Figure extends Pieces {
     if (!this.life.preloaded) return;
     if (DRESS.has(field)) this.dress();
     if (field === 'facing' || field === 'hold') this.fit();
-    if (field === 'mood') this.feelings++;
+    if (field === 'mood') {
+      this.feelings++;
+      this.passing = null;
+    }
     if (field === 'mood' || field === 'hold') this.gesture();
   }
 
@@ -298,7 +323,7 @@ export class Figure extends Pieces {
     if (!this.doll) return;
     this.pull();
     const mouth = this.speaking ? speech(this.awake) : undefined;
-    const expression = { mood: this.mood, blink: blinks(this.awake), ...(mouth && { mouth }) };
+    const expression = { mood: this.passing?.mood ?? this.mood, blink: blinks(this.awake), ...(mouth && { mouth }) };
     this.soon = this.doll.soon(this.motion.pose, this.mood);
     this.pieces = this.doll.pieces(this.motion.pose, expression);
     this.moved();

@@ -63,6 +63,7 @@ export abstract class FindLevel extends StoryLevel {
     if (worth) icons?.setIcon(id, { titleStr: `${worth}` });
     this.tellPanel('CLOSEGUIDE');
     this.last = Promise.all([icons?.showIcon(id, middleOf(node)), this.perform(this.finds[id] ?? [])]);
+    this.stir('right', node);
     this.node.emit('found', id, node);
   }
 

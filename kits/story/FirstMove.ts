@@ -1,35 +1,41 @@
-import { Component, game, middle, Node, playClip } from 'engine';
+import { Component, game, middle, Node } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
 import { glint } from 'kits/drag/StandsOut';
 import { Guide } from './Guide';
 import { inputOf } from './InputGate';
 import { isInReach } from './taps';
 
-/** Seconds in which nobody touches anything, and again until the next sign. */
-const [PATIENCE, AGAIN] = [3.5, 4];
-const STEP = 0.5;
+/** Seconds from the moment when something can be touched to the hand, and until it goes on to the next thing. */
+const [AT_ONCE, NEXT] = [0.4, 2.6];
+const STEP = 0.2;
 /** Seconds from one glint to the next. */
 const WAVE = 0.2;
 /** What is dragged goes so far towards the middle of the stage: how it is done, and not where it belongs. */
 const SHARE = 0.4;
 
-/** Shows that something can be done, if the level has shown nothing and nobody has tried: the one thing to drag goes with a hand, all else glints. */
+/** Shows from the first second what can be done, until somebody does something or the level has a hand of its own. Where there is a choice, the hand visits all in turn. */
 export class FirstMove extends Component {
   /** What would be useful now. */
   offers: () => readonly Node[] = () => [];
   /** There is so much to tap that one of them may be given away. */
   gives = false;
   private idle = 0;
+  private turn = 0;
+  private shown: Node | null = null;
   private there: Node | null = null;
 
   override start(): void {
-    game.touches.everywhere.on('start', this.stop, this);
+    game.touches.everywhere.on('start', this.touched, this);
     this.every(this.look, STEP);
   }
-  private readonly stop = (): void => {
+  /** Whoever taps while people still speak has done nothing yet. */
+  private readonly touched = (): void => {
+    if (inputOf(this.node).isOpen) this.stop();
+  };
+  private stop(): void {
     this.cancel(this.look);
     game.touches.everywhere.offOwner(this);
-  };
+  }
 
   private readonly look = (): void => {
     const guide = this.node.the(Guide);
@@ -37,26 +43,27 @@ export class FirstMove extends Component {
       this.stop();
       return;
     }
-    this.idle = inputOf(this.node).isOpen ? this.idle + STEP : 0;
-    if (this.idle < PATIENCE) return;
-    this.idle = PATIENCE - AGAIN;
-    const things = this.node.all(Draggable).flatMap(({ node }) => (isInReach(node) ? node : []));
-    const [only, more] = things;
+    const { isOpen } = inputOf(this.node);
+    this.idle = isOpen ? this.idle + STEP : 0;
+    if (this.shown && !(isOpen && isInReach(this.shown))) {
+      this.shown = null;
+      guide.hide();
+    }
+    if (this.idle < AT_ONCE) return;
     const useful = this.offers().filter(isInReach);
-    const [first = only] = useful;
-    if (!first) return;
-    if (only && !more && !useful.length) guide.show(only, { to: this.ahead(only), thenPanel: false });
-    else if (this.gives) guide.show(first, { thenPanel: false });
-    else this.wave(useful.length ? useful : things);
+    const all = useful.length ? useful : this.node.all(Draggable).flatMap(({ node }) => (isInReach(node) ? node : []));
+    const next = all[this.gives ? 0 : this.turn++ % all.length];
+    if (!next) return;
+    this.idle = AT_ONCE - NEXT;
+    if (next === this.shown) return;
+    if (!this.shown && !this.gives) this.wave(all);
+    this.shown = next;
+    guide.suggest(next, next.get(Draggable) ? this.ahead(next) : null);
   };
 
   /** One after the other: none of them looks better than the others. */
   private wave(things: readonly Node[]): void {
-    for (const [i, thing] of things.entries())
-      this.once(() => {
-        glint(thing);
-        void playClip(thing, 'beat');
-      }, i * WAVE);
+    for (const [i, thing] of things.entries()) this.once(() => glint(thing), i * WAVE);
   }
 
   private ahead(thing: Node): Node {

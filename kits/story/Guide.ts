@@ -32,13 +32,20 @@ export const lead = (hand: GuideHand, at: Node, to: Node | null = null): void =>
 /** A hand that shows the first move. */
 export class Guide extends Component {
   hand = link(GuideHand);
-  /** Somebody has been shown something. */
+  /** The level has shown something. */
   hasShown = false;
   private at: Node | null = null;
   private told: Guidance = {};
 
   show(at: Node, guidance: Guidance = {}): void {
     this.hasShown = true;
+    this.begin(at, guidance);
+  }
+  /** Only until the level has something to show. */
+  suggest(at: Node, to: Node | null): void {
+    this.begin(at, { to, thenPanel: false });
+  }
+  private begin(at: Node, guidance: Guidance): void {
     this.cancel(this.come);
     this.showAll(false);
     this.told = guidance;

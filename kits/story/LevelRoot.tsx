@@ -8,6 +8,7 @@ import type { PanelLevel } from 'panel/specs';
 import { PanelBar, TimeHintPanel } from 'panel/TimeHintPanel';
 import { LevelCtrl_CommonResult } from 'services';
 import { Blackout } from './Blackout';
+import { Bystanders } from './Bystanders';
 import { Camera } from './Camera';
 import { FirstMove } from './FirstMove';
 import { Guide } from './Guide';
@@ -49,6 +50,7 @@ export const LevelRoot = ({ name, children, ...plan }: Plan): Markup => {
       <Speech layer="dialogs" />
       <Guide hand="guidehand" />
       <FirstMove />
+      <Bystanders />
       <Blackout cover="black1" />
       <Camera
         glass={['closed', 'dialogs', 'guidehand', 'black1', 'ui', 'timehintsystem'].filter((name) => name !== 'timehintsystem' || plan.panel)}

@@ -340,13 +340,30 @@ test.each([
   await level.until(() => level.result);
 });
 
-test('whoever does nothing is shown the one thing to drag, until the next touch', async () => {
-  const { level } = await open((it) => void it.dropped('egg', 'cake'));
-  await level.run({ seconds: 3 });
+test('a hand shows from the first second what can be done, once something can be, until the next touch', async () => {
+  const { level } = await open((it) => {
+    void it.dropped('egg', 'cake');
+    void it.input.during(it.wait(2));
+  });
+  await level.run({ seconds: 1.9 });
   expect(level.sees('guidehand')).toBe(false);
-  await level.run({ seconds: 1.2 });
+  await level.run({ seconds: 0.9 });
   expect(level.sees('guidehand')).toBe(true);
   await level.tap('room/egg');
   await level.run({ seconds: 10 });
   expect(level.sees('guidehand')).toBe(false);
+});
+
+test('who has nothing to do takes in a move for a moment, and is as before', async () => {
+  const { level, it } = await open(() => {});
+  const girl = level.at('room/girl').the(Figure);
+  const looks = (): unknown[] => [girl.isIdle, girl.mood];
+  it.stir('wrong', 'cake');
+  await level.run({ seconds: 0.6 });
+  const meanwhile = looks();
+  await level.run({ seconds: 2 });
+  expect([meanwhile, looks()]).toEqual([
+    [false, 'calm'],
+    [true, 'calm'],
+  ]);
 });

@@ -1,9 +1,10 @@
 import { GuideHand } from 'art/components/ui/GuideHand';
-import { type Bubble, Component, type Gate, game, Node, playClip, report } from 'engine';
+import { type Bubble, Component, Drawing, type Gate, game, Node, playClip, report } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
 import type { DragPlan } from 'kits/drag/DragPlan';
 import { AudioManager, LevelCtrl_CommonResult, ListenerManager, ListenerType } from 'services';
 import { Blackout } from './Blackout';
+import { Bystanders, type Verdict } from './Bystanders';
 import { type Cue, play, type Reaction } from './cues';
 import { FirstMove } from './FirstMove';
 import { type Shot, subtitle, turnTo } from './finale';
@@ -73,7 +74,8 @@ export abstract class StoryLevel extends Component {
     this.node.the(Speech).manner = this.manner;
     Object.assign(this.node.get(FirstMove) ?? {}, { offers: () => this.useful() });
     this.node.on('dropped', () => this.tellPanel('CLOSEGUIDE'), this);
-    this.node.on('missed', ({ source, data }: Bubble<Node | null>) => data && this.refuse(source, data), this);
+    this.node.on('missed', ({ source, data }: Bubble<Node | null>) => (data ? this.refuse(source, data) : this.stir('wrong', source)), this);
+    this.node.on('dropped', ({ data }: Bubble<Node>) => this.stir('right', data), this);
     this.node.on('ended', () => this.hasEnded || void this.perform(this.timeUp), this);
     if (this.music) void AudioManager.playMusic(this.music);
   }
@@ -127,7 +129,13 @@ export abstract class StoryLevel extends Component {
   async refuse(what: Who, on: Who = what): Promise<void> {
     this.answers ??= new InTurn(this.wrongTries);
     const answer = this.answers.next(this.find(what).name, this.find(on).name);
+    this.stir('wrong', this.find(on));
     if (answer) await this.perform(answer);
+    else if (on !== what && this.find(on).get(Drawing)) void playClip(this.find(on), 'shake');
+  }
+  /** All who have nothing to do look there, and take it as a right or a wrong move. Drags, finds and refusals do so by themselves. */
+  stir(verdict: Verdict, what: Who): void {
+    this.node.get(Bystanders)?.take(verdict, this.find(what));
   }
 
   /** What may be tapped now to some purpose; the first of it is pointed out to whoever does nothing. */

@@ -1,0 +1,63 @@
+import { Figure } from 'art/components/Figure';
+import { hasFreeHands, type MoodName, type PoseName } from 'art/figure';
+import { Component, distance, game, middle, type Node } from 'engine';
+
+type Taking = readonly [mood: MoodName, strikes: PoseName | null];
+
+/** What those who only watch make of a move, each in another way. */
+const TAKINGS = {
+  wrong: [
+    ['puzzled', 'shrug'],
+    ['laughing', null],
+    ['shocked', 'plead'],
+    ['smug', 'hips'],
+  ],
+  right: [
+    ['happy', 'cheer'],
+    ['laughing', null],
+    ['love', null],
+  ],
+} as const satisfies Record<string, readonly Taking[]>;
+export type Verdict = keyof typeof TAKINGS;
+
+/** So many take it in, the nearest first, one after the other. */
+const [MOST, LATER] = [3, 0.12];
+/** Who is needed for the story has begun by then. */
+const SOON = 0.25;
+
+/** On a level's root: nobody stands there like furniture. Whoever has nothing to do looks at what the player has just done, and takes it in for a moment. */
+export class Bystanders extends Component {
+  private turn = 0;
+  private isOver = false;
+
+  override load(): void {
+    this.node.on('finale', () => Object.assign(this, { isOver: true }), this);
+    this.node.on('ended', () => Object.assign(this, { isOver: true }), this);
+  }
+
+  take(verdict: Verdict, what: Node): void {
+    this.once(() => this.isOver || this.react(verdict, what), SOON);
+  }
+  private react(verdict: Verdict, what: Node): void {
+    const at = middle(what.worldBox());
+    const away = ({ node }: Figure): number => distance(middle(node.worldBox()), at);
+    const isThere = (one: Figure): boolean => one.isIdle && one.node.isActiveInTree && one.node.opacity > 0 && isOnScreen(one.node);
+    const near = this.node
+      .all(Figure)
+      .filter(isThere)
+      .sort((a, b) => away(a) - away(b));
+    for (const [i, one] of near.slice(0, MOST).entries()) {
+      const [mood, pose] = TAKINGS[verdict][this.turn++ % TAKINGS[verdict].length] as Taking;
+      this.once(() => {
+        if (!one.isIdle) return;
+        one.notice(mood, what.isActiveInTree && !what.lineage.includes(one.node) ? what : null);
+        if (pose && one.pose === 'stand' && !one.hold && hasFreeHands(one.pose)) void one.strike(pose);
+      }, i * LATER);
+    }
+  }
+}
+
+const isOnScreen = (node: Node): boolean => {
+  const { x } = middle(node.worldBox());
+  return x > 0 && x < game.screen.width;
+};
