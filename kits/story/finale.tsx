@@ -85,11 +85,18 @@ const headFor = (node: Node): Box => {
   return figure ? headOf(figure) : node.worldBox();
 };
 
+/** With the hair and hats of all who are in it. */
+const wholeOf = (node: Node): Box =>
+  node
+    .all(Figure)
+    .flatMap((one) => (one.node.isActiveInTree ? headOf(one) : []))
+    .reduce(joined, node.worldBox());
+
 /** Nobody is cut by the edge of the picture: who would be takes a step. */
 const clearEdges = (level: Node, others: readonly Node[], view: Required<View>, seconds: number): void => {
   const unit = Math.abs(level.worldMatrix().a);
   for (const node of others) {
-    const step = stepFor(boxOf(level, headFor(node)), boxOf(level, node.worldBox()), view);
+    const step = stepFor(boxOf(level, headFor(node)), boxOf(level, wholeOf(node)), view);
     const { a } = node.parent?.worldMatrix() ?? { a: unit };
     if (step && a) void tween(node).by(seconds, { x: (step * unit) / a }, 'cubicInOut');
   }
@@ -97,7 +104,7 @@ const clearEdges = (level: Node, others: readonly Node[], view: Required<View>, 
 
 /** The camera goes to these, light falls on them, and everybody else turns to them. Settles when the camera has arrived. */
 export const turnTo = async (level: Node, subjects: readonly Node[], busy: readonly Node[], shot: Shot): Promise<void> => {
-  const local = (node: Node): Box => boxOf(level, node.worldBox());
+  const local = (node: Node): Box => boxOf(level, wholeOf(node));
   const about = subjects.map(local).reduce(joined);
   const at = middle(about);
   const scene = subjects[0] ? sceneAround(level, subjects[0]) : level;

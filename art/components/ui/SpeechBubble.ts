@@ -15,8 +15,8 @@ import { stretched } from './stretched';
 const FREE = { sides: 20, top: 150, bottom: 24 };
 /** Longest lines where longer ones would hide something. */
 const NARROWER = [220, 170];
-/** By how much it would rather have long lines. */
-const BREAKS = 6000;
+/** By how much it would rather have long lines, and not be higher than wide. */
+const [BREAKS, TOWERS, SQUAT] = [6000, 14000, 0.8];
 /** Whoever speaks and walks takes it along; so far aside, it looks for another place, but not all the time. */
 const [PUSHED, CALM] = [24, 0.4];
 const TAGS = ['coral', 'teal', 'violet', 'orange', 'pink', 'green', 'blue'] as const;
@@ -128,7 +128,7 @@ export class SpeechBubble extends Sprite {
       for (const spot of spotsFor(this, { w, h }, widest, inwards)) {
         const at = BUBBLES[this.form].reach ? kept(spot, reach, free) : spot;
         const away = Math.hypot(at.x - spot.x, at.y - spot.y);
-        const wish = spot.costs + i * BREAKS + 60 * away;
+        const wish = spot.costs + i * BREAKS + (h > SQUAT * w ? TOWERS : 0) + 60 * away;
         if (wish >= least) continue;
         const body = { x: x + (at.x - w / 2) * scale, y: y + (at.y - h / 2) * scale, width: w * scale, height: h * scale };
         const costs = wish + hides(body);

@@ -58,7 +58,7 @@ export const measured = ({ text, form, size }: BubblePlan, widest: number) => {
 /** How far from the face it may go, and in which steps one looks for a free place. */
 const [FAR, STEP] = [300, 40];
 /** One would rather have it where it usually is, then near, then on the side with more room, and above rather than below. */
-const COSTS = { unusual: 1500, near: 30, away: 50, outwards: 600, below: 9000 } as const;
+const COSTS = { unusual: 1500, near: 30, away: 60, outwards: 600, below: 9000 } as const;
 
 /** Every place around a face, as far as the tail can still tell who speaks. */
 const around = (face: number, reach: number, { w, h }: Size, widest: number, inwards: number): Spot[] => {
@@ -74,7 +74,7 @@ const around = (face: number, reach: number, { w, h }: Size, widest: number, inw
       const lower = Math.min(1, Math.max(0, -y - 20) / (h + face));
       const costs =
         COSTS.unusual +
-        (COSTS.away + away / 2) * away +
+        (COSTS.away + 0.6 * away) * away +
         COSTS.near * Math.max(0, reach - gap) +
         COSTS.below * lower +
         (x * inwards < 0 ? COSTS.outwards : 0);

@@ -22,7 +22,7 @@ export const faceOf = (figure: Figure): Box => {
 };
 
 /** Hair, hats and ears. */
-const HAIR = 0.35;
+const HAIR = 0.45;
 /** The same with all that belongs to a head. */
 export const headOf = (figure: Figure): Box => {
   const { x, y, width, height } = faceOf(figure);

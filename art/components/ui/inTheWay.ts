@@ -18,7 +18,7 @@ export const bubbles = new WeakSet<Node>();
 /** Floor, wall and sky cost nothing. "words" are counters, signs and plates. */
 const MATTERS = { face: 14, touched: 10, words: 9, bubble: 8, beast: 6, body: 4, thing: 2.4, picture: 1.8 } as const;
 /** A sofa may lose a corner, a cup may not: what is wider than this counts less for each unit. */
-const SMALL = 200;
+const SMALL = 300;
 /** What is larger than this share of the screen lies behind all else. */
 const SCENERY = 0.16;
 const own = (node: Node): Box => {
