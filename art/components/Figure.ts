@@ -38,6 +38,8 @@ import { lightOn } from './Place';
 const DRESS: ReadonlySet<string> = new Set(['who', 'costume', 'look', 'hold', 'view', 'light', 'shine']);
 /** Faces that most stories ask for; they are drawn one by one while nothing else happens. */
 const USUAL_MOODS: readonly MoodName[] = ['happy', 'shocked', 'angry', 'sad', 'laughing', 'scared', 'crying', 'smug'];
+/** So many seconds a new mood is left alone. */
+const FEELS = 1.5;
 const DEAF: ReadonlySet<MoodName> = new Set<MoodName>(['asleep', 'fainted', 'dizzy']);
 /** Nobody sees the shadow of their feet. */
 const RAISED: ReadonlySet<PoseName> = new Set<PoseName>([
@@ -114,6 +116,8 @@ export class Figure extends Pieces {
   private playing: Playing | null = null;
   private way: Way | null = null;
   private passing: Passing | null = null;
+  /** When the story last gave it a mood. */
+  private felt = Number.NEGATIVE_INFINITY;
   private speaking = 0;
   private awake = 0;
   private feelings = 0;
@@ -166,9 +170,9 @@ export class Figure extends Pieces {
   notice(mood: MoodName, at: Node | null = null, seconds = 1.3): void {
     this.passing = new Passing(mood, at, seconds);
   }
-  /** Awake, and with nothing to do or to say. */
-  get isIdle(): boolean {
-    return !this.moving && !this.playing && !this.way && !this.speaking && !DEAF.has(this.mood);
+  /** Awake, and free to take something in: the story has just asked nothing else of it. */
+  get isFree(): boolean {
+    return !this.playing && !this.way && !this.speaking && this.awake > this.felt + FEELS && !DEAF.has(this.mood);
   }
   /** Walks there at the pace of its legs; settles on arrival, or when something else takes its place. */
   walkTo(to: number | Partial<Point>, move: MoveName = 'walk'): Promise<void> {
@@ -243,6 +247,7 @@ export class Figure extends Pieces {
     if (field === 'facing' || field === 'hold') this.fit();
     if (field === 'mood') {
       this.feelings++;
+      this.felt = this.awake;
       this.passing = null;
     }
     if (field === 'mood' || field === 'hold') this.gesture();

@@ -198,6 +198,7 @@ export abstract class LevelCtrl_CounterRunner extends StoryLevel {
     flyNumber(written(this.worth(item)), this.hero.at('body'), this.hero.x > 50 ? -1 : 1, colour(TONES[this.toneOf(item)].dark));
     this.caldweight(item);
     if (does) void this.perform(does);
+    this.stir(isWanted ? 'right' : 'wrong', this.hero);
     void this.clip(this.hero.at('body'), isWanted ? 'jelly' : 'shake');
     if (isWanted) burst(node.at('item'), this.find('map/effnode'));
     if (isWanted) node.destroy();

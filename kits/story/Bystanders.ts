@@ -1,5 +1,5 @@
 import { Figure } from 'art/components/Figure';
-import { hasFreeHands, type MoodName, type PoseName } from 'art/figure';
+import type { MoodName, PoseName } from 'art/figure';
 import { Component, distance, game, middle, type Node } from 'engine';
 
 type Taking = readonly [mood: MoodName, strikes: PoseName | null];
@@ -41,7 +41,7 @@ export class Bystanders extends Component {
   private react(verdict: Verdict, what: Node): void {
     const at = middle(what.worldBox());
     const away = ({ node }: Figure): number => distance(middle(node.worldBox()), at);
-    const isThere = (one: Figure): boolean => one.isIdle && one.node.isActiveInTree && one.node.opacity > 0 && isOnScreen(one.node);
+    const isThere = (one: Figure): boolean => one.isFree && one.node.isActiveInTree && one.node.opacity > 0 && isOnScreen(one.node);
     const near = this.node
       .all(Figure)
       .filter(isThere)
@@ -49,9 +49,9 @@ export class Bystanders extends Component {
     for (const [i, one] of near.slice(0, MOST).entries()) {
       const [mood, pose] = TAKINGS[verdict][this.turn++ % TAKINGS[verdict].length] as Taking;
       this.once(() => {
-        if (!one.isIdle) return;
+        if (!one.isFree) return;
         one.notice(mood, what.isActiveInTree && !what.lineage.includes(one.node) ? what : null);
-        if (pose && one.pose === 'stand' && !one.hold && hasFreeHands(one.pose)) void one.strike(pose);
+        if (pose && one.pose === 'stand' && !one.move && !one.hold) void one.strike(pose);
       }, i * LATER);
     }
   }

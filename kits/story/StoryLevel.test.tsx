@@ -357,7 +357,7 @@ test('a hand shows from the first second what can be done, once something can be
 test('who has nothing to do takes in a move for a moment, and is as before', async () => {
   const { level, it } = await open(() => {});
   const girl = level.at('room/girl').the(Figure);
-  const looks = (): unknown[] => [girl.isIdle, girl.mood];
+  const looks = (): unknown[] => [girl.isFree, girl.mood];
   it.stir('wrong', 'cake');
   await level.run({ seconds: 0.6 });
   const meanwhile = looks();

@@ -93,6 +93,7 @@ export abstract class LevelCtrl_Interrogation extends StoryLevel {
     this.isfail ||= !isRight;
     if (trial.shows) void this.clip(trial.shows, 'fadeOut');
     if (isRight) this.sound('lv306_16_2');
+    this.stir(isRight ? 'right' : 'wrong', this.prison);
     await this.perform(this.accused(side, isRight, trial));
     if (isRight) {
       this.dress('', '');

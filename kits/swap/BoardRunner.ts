@@ -59,6 +59,7 @@ export abstract class BoardRunner extends StoryLevel {
       const isRight = this.isRight(step);
       if (!isRight) this.isfail = true;
       this.sound(isRight ? this.right : this.wrong);
+      this.stir(isRight ? 'right' : 'wrong', this.dropNode);
       await this.roleStep(step, isRight);
       await this.react((isRight ? step.ifRight : (step.ifWrong ?? this.mistake)) ?? []);
       this.gamestep += 1;
