@@ -15,9 +15,12 @@ export interface Wish {
 
 /** The free part of the glass: below it stands the result line. */
 const ROOM: Box = { x: -344, y: -440, width: 688, height: 1050 };
-/** What the eye sees, and what the result line covers of it. */
+/** What the eye sees, and what the result line and its mark cover of it. */
 const SEEN: Box = { x: -360, y: -640, width: 720, height: 1280 };
-const WORDS: Box = { x: -330, y: -566, width: 660, height: 108 };
+const COVERED: readonly Box[] = [
+  { x: -330, y: -566, width: 660, height: 108 },
+  { x: 238, y: -446, width: 84, height: 84 },
+];
 /** So much larger is a picture at the most, and at the least where faces are the reason for it to be smaller. */
 const [CLOSEST, CLOSE] = [2.4, 1.25];
 /** How much of the width it may take without a wish. */
@@ -49,7 +52,8 @@ const onGlass = ({ x, y, width, height }: Box, { at, zoom, to }: Required<View>)
   height: zoom * height,
 });
 /** The share of a box that can be seen. */
-const seenOf = (box: Box): number => (sharedBy(box, SEEN) - sharedBy(box, WORDS)) / Math.max(1, box.width * box.height);
+const seenOf = (box: Box): number =>
+  COVERED.reduce((sum, cover) => sum - sharedBy(box, cover), sharedBy(box, SEEN)) / Math.max(1, box.width * box.height);
 /** Half of a head is worse than all or nothing. */
 const cutBy = (seen: number): number => Math.min(seen, 1 - seen);
 
