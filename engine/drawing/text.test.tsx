@@ -6,6 +6,7 @@ test.each([
   ['marks cling to what they belong to', '你好“世界”！再见', 96, ['你好', '“世', '界”！', '再见']],
   ['numbers and words stay whole', '一共12345元 OK吗', 100, ['一共', '12345', '元 OK', '吗']],
   ['what is longer than a line breaks all the same', 'aaaaaaaa', 60, ['aaa', 'aaa', 'aa']],
+  ['nobody is left alone in the last line', '还童果……整筐！', 192, ['还童果……', '整筐！']],
   ['line breaks are kept, empty lines too', '好\n\n好', 90, ['好', '', '好']],
 ])('%s', (_, text, width, lines) => {
   expect(broken(text, 32, width)).toEqual(lines);

@@ -13,18 +13,28 @@ const OPENING = '（《「“‘(';
 /** What stays together: a number, a word, any other character for itself; with the marks that cling to it. */
 const UNITS = new RegExp(`[${OPENING}]*(?:[\\w.:'+-]*\\w|[^])[${CLOSING}]*`, 'gu');
 
+/** Nobody stands alone in the last line, if the one before can spare a companion. */
+const accompany = (lines: readonly string[][], fits: (line: readonly string[]) => boolean): void => {
+  const [before, last] = lines.slice(-2);
+  if (!before || last?.length !== 1 || before.length < 3) return;
+  const spared = before.at(-1) as string;
+  if ([spared, before.at(-2)].includes(' ') || !fits([spared, ...last])) return;
+  before.pop();
+  last.unshift(spared);
+};
+
 /** Breaks a text into lines of at most this width. Every character stays, so that lines can be told back to the text. */
 export const broken = (text: string, size: number, width: number): string[] =>
   text.split('\n').flatMap((part) => {
-    const lines = [''];
+    const lines: string[][] = [[]];
     let used = 0;
     const put = (piece: string): void => {
       const more = textWidth(piece, size);
       if (used && used + more > width && piece !== ' ') {
-        lines.push('');
+        lines.push([]);
         used = 0;
       }
-      lines[lines.length - 1] += piece;
+      lines.at(-1)?.push(piece);
       used += more;
     };
     for (const [unit] of part.matchAll(UNITS)) {
@@ -32,7 +42,8 @@ export const broken = (text: string, size: number, width: number): string[] =>
       if (textWidth(unit, size) <= width) put(unit);
       else for (const letter of unit) put(letter);
     }
-    return lines;
+    accompany(lines, (line) => textWidth(line.join(''), size) <= width);
+    return lines.map((line) => line.join(''));
   });
 
 const widest = (lines: readonly string[], size: number): number => Math.max(...lines.map((line) => textWidth(line, size)));

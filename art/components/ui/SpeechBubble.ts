@@ -1,8 +1,8 @@
 import { TONES } from 'art/palette';
 import { picture } from 'art/pictures';
 import { box, hash, type Svg } from 'art/svg';
-import { type Box, game, Label, type Node, type Point, redrawn, Sprite, stopTweens, textWidth, tween } from 'engine';
-import { type BubblePlan, kept, LEADING, measured, type Spot, spotsFor, tailOf } from './bubbleLayout';
+import { type Box, game, holds, Label, type Node, type Point, redrawn, Sprite, stopTweens, textWidth, tween } from 'engine';
+import { type BubblePlan, kept, LEADING, measured, nearest, type Spot, spotsFor, tailOf } from './bubbleLayout';
 import { BUBBLES, type BubbleForm, TAIL } from './bubbleShapes';
 import { colour, print, TYPE } from './caption';
 import { Drawn } from './Drawn';
@@ -15,10 +15,12 @@ import { stretched } from './stretched';
 const FREE = { sides: 20, top: 150, bottom: 24 };
 /** Longest lines where longer ones would hide something. */
 const NARROWER = [220, 170];
-/** By how much it would rather have long lines, and not be higher than wide. */
-const [BREAKS, TOWERS, SQUAT] = [6000, 14000, 0.8];
+/** By how much it would rather have long lines, neat ones, and nobody else between itself and the mouth. */
+const [BREAKS, RAGGED, ACROSS] = [6000, 40000, 30000];
 /** Whoever speaks and walks takes it along; so far aside, it looks for another place, but not all the time. */
 const [PUSHED, CALM] = [24, 0.4];
+/** Where one looks on the way from a mouth to its words. */
+const WAY = [0.4, 0.6, 0.8, 1];
 const TAGS = ['coral', 'teal', 'violet', 'orange', 'pink', 'green', 'blue'] as const;
 
 /** Everybody keeps the colour of their name. */
@@ -122,16 +124,22 @@ export class SpeechBubble extends Sprite {
         (sum, other) => sum + other.matters * shared(body.x, body.width, other.x, other.width) * shared(body.y, body.height, other.y, other.height),
         0,
       );
+    const heads = others.filter((one) => one.kind === 'face' && !holds(one, { x, y }));
+    /** Is somebody else's head on the way from the mouth to the words? */
+    const isBetween = (body: Box): boolean => {
+      const near = nearest(body, { x, y });
+      return heads.some((head) => WAY.some((k) => holds(head, { x: x + k * (near.x - x), y: y + k * (near.y - y) })));
+    };
     let least = Number.POSITIVE_INFINITY;
     for (const [i, widest] of widths.entries()) {
-      const { w, h, reach } = measured(this, widest);
+      const { w, h, reach, isNeat } = measured(this, widest);
       for (const spot of spotsFor(this, { w, h }, widest, inwards)) {
         const at = BUBBLES[this.form].reach ? kept(spot, reach, free) : spot;
         const away = Math.hypot(at.x - spot.x, at.y - spot.y);
-        const wish = spot.costs + i * BREAKS + (h > SQUAT * w ? TOWERS : 0) + 60 * away;
+        const wish = spot.costs + i * BREAKS + (isNeat ? 0 : RAGGED) + 60 * away;
         if (wish >= least) continue;
         const body = { x: x + (at.x - w / 2) * scale, y: y + (at.y - h / 2) * scale, width: w * scale, height: h * scale };
-        const costs = wish + hides(body);
+        const costs = wish + hides(body) + (isBetween(body) ? ACROSS : 0);
         if (costs >= least) continue;
         least = costs;
         this.spot = { ...spot, pushed: away };

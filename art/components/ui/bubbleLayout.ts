@@ -1,5 +1,5 @@
 import { picture } from 'art/pictures';
-import { type Box, balanced, type Picture, type Point } from 'engine';
+import { type Box, balanced, type Picture, type Point, textWidth } from 'engine';
 import { BUBBLES, type BubbleForm } from './bubbleShapes';
 import type { Body } from './stretched';
 
@@ -9,7 +9,7 @@ const CORNER = 40;
 /** How far the tail reaches into the body. */
 const ROOT = 14;
 /** A longer tail would cut the picture in two. */
-const LONGEST = 96;
+const LONGEST = 120;
 
 export interface BubblePlan {
   text: string;
@@ -47,18 +47,22 @@ const bodyPicture = (form: BubbleForm, size: Size): { one: Picture; drawn: Size 
   return { one, drawn };
 };
 
-/** How its words break, and how large that makes it. */
+/** A last line that is shorter than this share of the others is a leftover. */
+const LEFTOVER = 0.4;
+
+/** How its words break, how large that makes it, and whether one would like to read it so: wide rather than tall, and no word left over. */
 export const measured = ({ text, form, size }: BubblePlan, widest: number) => {
   const { w: field, lines } = balanced(text, size, widest);
   const { w, h } = bodySize(form, field, lines.length * size * LEADING);
   const { one, drawn } = bodyPicture(form, { w, h });
-  return { field, w, h, one, drawn, reach: { x: w / 2 + (one.frame.w - drawn.w) / 2, y: h / 2 + (one.frame.h - drawn.h) / 2 } };
+  const isNeat = h < 0.8 * w && textWidth(lines.at(-1) ?? '', size) > LEFTOVER * field;
+  return { field, w, h, isNeat, one, drawn, reach: { x: w / 2 + (one.frame.w - drawn.w) / 2, y: h / 2 + (one.frame.h - drawn.h) / 2 } };
 };
 
 /** How far from the face it may go, and in which steps one looks for a free place. */
-const [FAR, STEP] = [300, 40];
+const [FAR, STEP] = [210, 36];
 /** One would rather have it where it usually is, then near, then on the side with more room, and above rather than below. */
-const COSTS = { unusual: 1500, near: 30, away: 60, outwards: 600, below: 9000 } as const;
+const COSTS = { unusual: 1500, near: 30, away: 50, outwards: 600, below: 9000 } as const;
 
 /** Every place around a face, as far as the tail can still tell who speaks. */
 const around = (face: number, reach: number, { w, h }: Size, widest: number, inwards: number): Spot[] => {
@@ -74,7 +78,7 @@ const around = (face: number, reach: number, { w, h }: Size, widest: number, inw
       const lower = Math.min(1, Math.max(0, -y - 20) / (h + face));
       const costs =
         COSTS.unusual +
-        (COSTS.away + 0.6 * away) * away +
+        (COSTS.away + away / 2) * away +
         COSTS.near * Math.max(0, reach - gap) +
         COSTS.below * lower +
         (x * inwards < 0 ? COSTS.outwards : 0);
@@ -92,6 +96,9 @@ export const spotsFor = ({ form, below, face, roams }: BubblePlan, size: Size, w
   const usual = [inwards, -inwards].map((side, i): Spot => ({ widest, x: side * aside, y: (below ? -1 : 1) * (reach ? above : 0), costs: i * 200 }));
   return roams ? [...usual, ...around(face, reach, size, widest, inwards)] : usual;
 };
+
+/** The point of a box that is nearest to another point. */
+export const nearest = ({ x, y, width, height }: Box, to: Point): Point => ({ x: between(x, to.x, x + width), y: between(y, to.y, y + height) });
 
 /** Keeps a body within the free part of the screen, both seen from the mouth. */
 export const kept = ({ x, y }: Point, reach: Point, free: Box): Point => ({
