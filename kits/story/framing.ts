@@ -31,7 +31,7 @@ const HAIR = 0.15;
 /** Between a head and the edge of the picture. */
 const GAP = 12;
 /** Share of the free height that lies below them. */
-const BELOW = 0.18;
+const BELOW = 0.26;
 
 /** How bad it is: somebody named who is cut, a cut stranger, a smaller picture, one that lies aside; and how good one more face is. */
 const COSTS = { named: 9, cut: 4, small: 1.5, aside: 0.0022, face: 0.4 } as const;

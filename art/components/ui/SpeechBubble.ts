@@ -19,6 +19,8 @@ const NARROWER = [220, 170];
 const [BREAKS, RAGGED, ACROSS] = [6000, 40000, 30000];
 /** Whoever speaks and walks takes it along; so far aside, it looks for another place, but not all the time. */
 const [PUSHED, CALM] = [24, 0.4];
+/** It moves for so much more that it would cover. */
+const COVERED = 3000;
 /** Where one looks on the way from a mouth to its words. */
 const WAY = [0.4, 0.6, 0.8, 1];
 const TAGS = ['coral', 'teal', 'violet', 'orange', 'pink', 'green', 'blue'] as const;
@@ -65,6 +67,8 @@ export class SpeechBubble extends Sprite {
   private seen = 0;
   /** The edge of the screen keeps it from where it wants to be. */
   private isPushed = false;
+  /** What it kept from being touched when it took its place. */
+  private kept = 0;
   /** Until then it stays on its side. */
   private next = 0;
 
@@ -83,7 +87,8 @@ export class SpeechBubble extends Sprite {
   override lateUpdate(): void {
     const { x, y } = this.node.toWorld();
     const isOther = Math.abs(this.face - this.seen) > 0.25 * this.seen || this.isPushed;
-    if (!this.isSettled || (isOther && game.time > this.next)) this.settle();
+    const isDue = game.time > this.next;
+    if (!this.isSettled || (isDue && (isOther || this.isInTheWay()))) this.settle();
     else if (x !== this.mouth.x || y !== this.mouth.y) this.lay();
   }
   override changed(field: string): void {
@@ -106,6 +111,23 @@ export class SpeechBubble extends Sprite {
     stopTweens(this.node, 'hop');
     this.node.scale = from * this.full;
     tween(this.node).tag('hop').to(0.28, { scale: this.full }, 'backOut');
+  }
+
+  /** Something to touch has come up behind it: answers, or a thing that is next. */
+  private isInTheWay(): boolean {
+    this.next = game.time + CALM;
+    return this.roams && this.keeps() > this.kept + COVERED;
+  }
+  /** How much it keeps from being touched, in square units of the canvas. */
+  private keeps(): number {
+    const { spot } = this;
+    const { w, h, reach } = measured(this, spot.widest || this.widest);
+    const at = kept(spot, reach, this.free());
+    const scale = this.fullScale();
+    const { x, y } = this.node.toWorld();
+    const body = { x: x + (at.x - w / 2) * scale, y: y + (at.y - h / 2) * scale, width: w * scale, height: h * scale };
+    const touched = inTheWay(this.node, []).filter(({ kind }) => kind === 'touched');
+    return touched.reduce((sum, one) => sum + shared(body.x, body.width, one.x, one.width) * shared(body.y, body.height, one.y, one.height), 0);
   }
 
   /** Takes the place where it hides the least. */
@@ -146,6 +168,7 @@ export class SpeechBubble extends Sprite {
       }
     }
     this.lay();
+    this.kept = this.roams ? this.keeps() : 0;
   }
 
   private lay(): void {

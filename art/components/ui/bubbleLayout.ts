@@ -62,7 +62,7 @@ export const measured = ({ text, form, size }: BubblePlan, widest: number) => {
 /** How far from the face it may go, and in which steps one looks for a free place. */
 const [FAR, STEP] = [210, 36];
 /** One would rather have it where it usually is, then near, then on the side with more room, and above rather than below. */
-const COSTS = { unusual: 1500, near: 30, away: 50, outwards: 600, below: 9000 } as const;
+const COSTS = { unusual: 1500, near: 30, away: 50, outwards: 600, below: 20000 } as const;
 
 /** Every place around a face, as far as the tail can still tell who speaks. */
 const around = (face: number, reach: number, { w, h }: Size, widest: number, inwards: number): Spot[] => {
