@@ -32,7 +32,7 @@ export class lv614_LevelCtrl extends StoryLevel {
     this.tellPanel('CLOSESETTIME');
     await Promise.all([asleep, this.perform(groping)]);
     await this.perform(bedded);
-    await this.finale({ on: ['guest', 'tucking'], fills: 0.95, up: -70 });
+    await this.finale({ on: 'poster', cast: 'all' });
     this.win();
   }
   private pointPanelAtNext(): void {

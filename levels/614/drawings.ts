@@ -1,7 +1,7 @@
 /** The farmyard: everywhere is room for one, and the best bed of all stands empty. */
 
 import { picture } from 'art';
-import { mix, ROLE, TONES } from 'art/palette';
+import { mix, ROLE, SKIN, TONES } from 'art/palette';
 import { at, box, chance, clip, dot, flip, line, oval, pair, path, type Svg, shadow, times } from 'art/svg';
 import { write } from 'art/text';
 import { cheeks, eyes, type Mood, mouth, snore } from 'art/things/tale-faces';
@@ -276,7 +276,30 @@ const styArt: Svg =
   box(-42, -174, 84, 40, cream.light, 7) +
   write(0, -154, '猪窝', { size: 31, fill: pink.deep });
 export const sty = picture(styArt);
-export const styUpClose = picture(at(0, 0, styArt, 2.9));
+/** Seen from its doorstep: (0, 0) is the middle of the screen. */
+const DOOR = 'M-326 700V-70Q-326 -196 -200 -196H200Q326 -196 326 -70V700Z';
+export const inside = picture(
+  box(-380, -260, 760, 1200, wood.dark) +
+    times(9, (i) => box(-378 + i * 86, -260, 80, 1200, wood.base, 3)) +
+    path(DOOR, wood.light, `stroke="${wood.deep}" stroke-width="22"`) +
+    clip(
+      path(DOOR, '#000'),
+      box(-330, -200, 660, 900, mix(walnut.dark, orange.dark, 0.4)) +
+        oval(0, 60, 330, 220, orange.base, 'opacity=".55"') +
+        path('M-340 40Q-200 -70 -60 -20Q90 -84 210 -26Q300 -40 340 30V700H-340Z', yellow.dark) +
+        path('M-340 78Q-190 -24 -30 22Q120 -36 340 66V700H-340Z', yellow.base) +
+        line('M-300 70l50 -26M-230 10l44 -18M196 4l46 22M262 60l42 14M-306 190l40 -20M270 200l44 -16M-300 380l40 -16M262 400l44 -20', yellow.light, 12),
+    ),
+);
+export const roof = picture(
+  path('M-420 -222L-330 -420H330L420 -222Z', coral.dark) +
+    path('M-420 -222L-330 -420H-110L-150 -222Z', coral.base) +
+    times(5, (i) => line(`M${-250 + i * 125} -410L${-320 + i * 160} -232`, coral.deep, 10)) +
+    box(-420, -240, 840, 34, coral.deep, 12) +
+    box(-118, -372, 236, 116, wood.deep, 18) +
+    box(-118, -378, 236, 108, cream.light, 18) +
+    write(0, -324, '猪窝', { size: 86, fill: pink.deep }),
+);
 
 /** 哼哼 has five little blankets over her arm. */
 const blankets: Svg = [violet, teal, red, lime, sky]
@@ -304,7 +327,7 @@ export const waiting = picture(
   mother('calm', line('M42 -76Q70 -70 74 -52', pink.base, 20) + at(70, -62, blankets, 0.72) + line('M-44 -74Q-60 -54 -42 -42', pink.dark, 18)),
 );
 export const giving = picture(mother('asleep', arm + at(70, -24, blankets, 0.72) + flip(arm)));
-export const tucking = picture(at(0, 0, mother('glad', arm + flip(arm)), 1.5));
+export const counting = picture(at(0, 0, mother('startled', arm + flip(arm)), 1.5));
 
 /** So many leaves that nobody sees what happens behind them. */
 export const whirl = picture(
@@ -325,23 +348,42 @@ export const whirl = picture(
   })(),
 );
 
-/** Each fits a piglet. */
-const patch = (x: number, y: number, c: typeof red, turn: number): Svg =>
-  at(
-    x,
-    y,
-    path('M-44 -50Q0 -60 44 -50L48 50Q0 60 -48 50Z', c.dark) +
-      path('M-42 -50Q0 -58 42 -50L45 42Q0 52 -45 42Z', c.base) +
-      times(6, (i) => dot(-24 + (i % 3) * 24, -22 + Math.floor(i / 3) * 36 + (i % 2) * 8, 6, white.light)),
-    1,
-    turn,
-  );
-export const tuckedIn = picture(patch(176, 2, lime, 7) + patch(104, 8, red, -5) + patch(34, -2, teal, 4) + patch(-40, 4, violet, -6));
-export const lastOne = picture(patch(0, 0, sky, 0));
-export const strawInFront = picture(
-  path('M-260 26V-6Q-180 -30 -90 -14Q20 -34 120 -14Q200 -30 260 -6V26Z', yellow.base) +
-    line('M-220 -4l40 -18M-120 4l44 -16M-20 -6l40 -16M80 6l44 -18M180 0l40 -16', yellow.light, 9),
+/** Five blankets for piglets make one for him; it hangs down from (0, 0). */
+const QUILT = 'M-238 16Q-120 -26 0 -20T238 16Q270 170 262 322Q0 372 -262 322Q-270 170 -238 16Z';
+export const quilt = picture(
+  path(QUILT, ROLE.shade, 'opacity=".22" transform="translate(0 14)"') +
+    clip(
+      path(QUILT, '#000'),
+      [violet, teal, red, lime, sky]
+        .map((c, i) => {
+          const x = -270 + i * 108;
+          return (
+            box(x, -40, 109, 420, i % 2 ? c.base : c.dark) +
+            box(x, -40, 100, 420, c.base) +
+            times(10, (k) => dot(x + 28 + (k % 2) * 46, 26 + k * 36, 9, white.light))
+          );
+        })
+        .join(''),
+    ) +
+    path('M-240 22Q-120 -22 0 -16T240 22L236 -14Q120 -54 0 -50T-236 -14Z', white.dark) +
+    path('M-240 14Q-120 -30 0 -24T240 14L236 -16Q120 -56 0 -52T-236 -16Z', white.light),
 );
+/** They stick out below it. */
+const FOOT = 'M0 -40C30 -40 40 -14 35 10C32 40 20 54 0 54C-20 54 -32 40 -35 10C-40 -14 -30 -40 0 -40Z';
+const skin = { base: SKIN.fair, dark: SKIN.tan };
+const sole: Svg =
+  [-32, -15, 2, 18, 35].map((x, i) => dot(x, -44 + Math.abs(i - 1) * 4, 13 - i * 1.3, skin.dark) + dot(x - 1, -46 + Math.abs(i - 1) * 4, 11.5 - i * 1.3, skin.base)).join('') +
+  path(FOOT, skin.dark) +
+  at(-2, -3, path(FOOT, skin.base), 0.94) +
+  oval(0, -12, 22, 14, coral.light, 'opacity=".6"') +
+  oval(0, 34, 16, 12, coral.light, 'opacity=".6"');
+export const soles = picture(at(-52, 0, flip(sole), 1, -10) + at(52, 0, sole, 1, 10));
+
+/** All in bed: only the heads are to be seen, or somebody lies on top. */
+export const dreaming = picture(piglet.head('asleep'));
+export const onTop = picture(piglet.sleeper());
+/** For a larger head. */
+export const bigNightcap = picture(at(0, 0, piglet.nightcap, 1.3));
 
 /** The barrow they came in. */
 export const barrow = picture(

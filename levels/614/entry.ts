@@ -11,4 +11,4 @@ export const answer = `1. 小猪拖到秋千
 8. 小猪拖到钉耙上
 9. 小猪拖给爸爸
 10. 小猪拖到小车里`;
-export const result = '小猪全睡了，爸爸去睡猪窝。';
+export const result = '数了三遍，还是十一只。';

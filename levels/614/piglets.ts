@@ -10,7 +10,7 @@ const SKULL = 'M0 -36C30 -36 46 -16 46 8C46 32 28 40 0 40C-28 40 -46 32 -46 8C-4
 const ear = path('M27 -22Q50 -44 62 -24Q64 0 45 6Z', pink.dark) + path('M35 -18Q50 -32 55 -20Q56 -6 46 -2Z', pink.base);
 
 const CAP = 'M-35 -20Q-33 -66 8 -72Q52 -76 74 -34Q78 -22 68 -18Q54 -42 36 -34L35 -20Q0 -36 -35 -20Z';
-const nightcap: Svg =
+export const nightcap: Svg =
   clip(
     path(CAP, '#000'),
     path(CAP, sky.dark) + times(4, (i) => line(`M${-22 + i * 27} -84Q${-34 + i * 30} -50 ${-26 + i * 30} -12`, white.light, 10)),
