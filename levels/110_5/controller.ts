@@ -22,9 +22,11 @@ const bathes: Reaction = [
 /** He wants to the beach and she into the snow, and their luggage has got mixed up. */
 export class LevelCtrl_110_5 extends LevelCtrl_SwapPair {
   override steps = steps;
-  override mistake = [
+  override mistake: Reaction = [
+    { who: 'minder', pose: 'sitGasp', mood: 'shocked', meanwhile: true },
     { who: 'mother', says: lines.lolly },
     { who: 'father', says: lines.winter },
+    { who: 'minder', pose: 'sit', mood: 'bored', meanwhile: true },
   ];
   end = link();
   /** Hot water has come into the empty pool. */
@@ -104,7 +106,8 @@ export class LevelCtrl_110_5 extends LevelCtrl_SwapPair {
     this.end.active = true;
     await this.say('end/girl', lines.spring);
     await this.perform(bathes);
-    await this.finale({ on: ['swimmer', 'bather', 'bather2', 'case'], cast: [{ who: 'guard', clip: 'jump' }] });
+    void this.perform({ who: 'guard', clip: 'jump' });
+    await this.finale({ on: 'poster', fills: 1, cast: 'all' });
     this.win();
   }
 }

@@ -4,7 +4,7 @@ import { prop } from 'art/props';
 import { at, box, dot, line, oval, pair, path, type Svg, shadow, times } from 'art/svg';
 import { rounded } from 'art/volume';
 
-const { grey, ink, white, sky, yellow, cream, violet, teal } = TONES;
+const { grey, ink, white, sky, yellow, cream, violet, teal, red } = TONES;
 
 /** Half the width of the belt where it ends, and heights on the stage: where it ends, and where it would vanish. */
 const HALF = 322;
@@ -143,3 +143,24 @@ export const springRim = picture(
 );
 /** Splashes. */
 export const drop = picture(dot(0, 0, 12, teal.light) + dot(-3, -4, 4, white.light));
+
+/** On duty, and in uniform: (0, 0) is where it stands. */
+const pincer: Svg =
+  line('M50 -54Q96 -62 96 -104', red.dark, 17) +
+  path('M72 -112Q58 -166 92 -184Q90 -158 102 -150Q112 -164 128 -168Q144 -126 116 -102Q88 -92 72 -112Z', red.dark) +
+  path('M74 -114Q62 -160 88 -176Q88 -152 102 -142Q112 -156 124 -160Q134 -126 112 -106Q88 -98 74 -114Z', red.base);
+export const guard = picture(
+  shadow(190) +
+    pair(line('M54 -34L92 -26L100 0M48 -22L78 -10L80 4M36 -14L56 0L54 8', red.deep, 10)) +
+    pair(pincer) +
+    path('M-74 -48C-74 -92 -40 -104 0 -104C40 -104 74 -92 74 -48C74 -16 40 -6 0 -6C-40 -6 -74 -16 -74 -48Z', red.dark) +
+    path('M-70 -52C-70 -92 -40 -101 -3 -101C36 -101 66 -90 66 -52C66 -22 36 -14 -3 -14C-40 -14 -70 -24 -70 -52Z', red.base) +
+    pair(dot(21, -92, 24, white.light) + dot(15, -88, 11, ink.deep) + dot(12, -92, 4, white.light)) +
+    pair(line('M3 -106L40 -120', ink.deep, 8)) +
+    line('M-20 -42Q0 -54 20 -42', ink.deep, 7) +
+    pair(dot(48, -52, 9, TONES.coral.light)) +
+    path('M-56 -122Q-66 -166 0 -170Q66 -166 56 -122Q0 -136 -56 -122Z', TONES.blue.dark) +
+    path('M-56 -128Q0 -146 56 -128L58 -112Q0 -126 -58 -112Z', ink.dark) +
+    dot(0, -150, 12, yellow.base) +
+    dot(0, -150, 6, yellow.light),
+);

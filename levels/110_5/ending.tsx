@@ -2,7 +2,7 @@ import { Figure, Nature, Prop, Thing } from 'art/components';
 import { Confetti } from 'art/components/ui/Confetti';
 import { ClipPlayer, Particles, Sprite } from 'engine';
 import { PanelBar } from 'panel/TimeHintPanel';
-import { drop, springBack, springFront, springRim, wishes } from './drawings';
+import { drop, guard, springBack, springFront, springRim, wishes } from './drawings';
 
 const steam = { amount: 12, streams: true, life: [2, 3.4], speed: [30, 80], spread: 30, area: [270, 20], size: [40, 90], grows: 1.8 } as const;
 
@@ -46,7 +46,7 @@ export const Spring = () => (
       <Particles of={steam} opacity={90} y={20} />
       <Parents />
       <Sprite picture={springFront} />
-      <Thing of="rubberDuck" x={-214} y={-60} />
+      <Thing of="rubberDuck" x={-196} y={-64} scale={0.9} />
       <Figure
         name="swimmer"
         who="girl"
@@ -63,12 +63,13 @@ export const Spring = () => (
       </node>
       <Sprite picture={springRim} />
     </node>
-    <Thing of="kettle" x={-224} y={-424} scale={1.3} />
-    <Thing name="case" of="suitcase" x={-20} y={-430} />
-    <Thing of="suitcase" tone="coral" x={112} y={-422} scale={0.92} />
-    <Prop name="guard" of="crab" size={104} x={-20} y={-336} />
-    <Prop of="snowman-without-snow" size={92} x={112} y={-332} />
-    <Figure name="girl" who="girl" costume="coat" look={{ hat: null }} mood="crying" pose="shrug" x={250} y={-420} scale={0.8}>
+    <Thing of="kettle" x={-196} y={-412} scale={0.9} />
+    <Thing name="case" of="suitcase" x={-24} y={-430} scale={1.1} />
+    <Thing of="suitcase" tone="coral" x={150} y={-424} scale={0.92} />
+    <Sprite name="guard" picture={guard} x={-24} y={-322} scale={0.9} />
+    <Prop of="snowman-without-snow" size={104} x={152} y={-334} />
+    <node name="poster" y={-100} width={532} height={530} />
+    <Figure name="girl" who="girl" costume="coat" look={{ hat: null }} mood="crying" pose="shrug" x={268} y={-420} scale={0.8}>
       <node name="mouth" x={-84} y={120} />
     </Figure>
     <PanelBar />

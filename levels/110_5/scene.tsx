@@ -1,4 +1,4 @@
-import { Figure, OnTrack, Room, Thing, Track } from 'art/components';
+import { Clothes, Figure, OnTrack, Room, Thing, Track } from 'art/components';
 import { type Markup, Particles, Sprite } from 'engine';
 import { LevelRoot } from 'kits/story/LevelRoot';
 import { Board } from 'kits/swap/Board';
@@ -79,6 +79,11 @@ export const scene = (
       </node>
     </node>
     <node name="startScene">
+      <node {...onBelt(0, 1.75)}>
+        <Sprite picture={tray} />
+        <Clothes of={{ hat: 'beanie', dyes: { trim: 'wine' } }} size={190} x={-160} y={196} />
+        <Clothes of={{ hat: 'straw' }} size={190} x={160} y={196} />
+      </node>
       <Thing of="suitcase" x={-88} y={-450} scale={0.9} />
       <Thing of="suitcase" tone="coral" x={92} y={-456} scale={0.8} />
       <Figure name="girl" who="girl" mood="puzzled" pose="shrug" y={-452} scale={0.95} />

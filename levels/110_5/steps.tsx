@@ -45,11 +45,14 @@ const aboveGuests: Reaction = [
   { who: 'minder', pose: 'sitGasp', mood: 'shocked' },
 ];
 
+/** What the child on the luggage makes of each board. */
+const MINDER = ['laughing', 'smug', 'love', 'laughing', 'puzzled', 'laughing', 'shocked', 'love'] as const;
+
 export const steps = answerdata.map(
   (side, i): Step => ({
     side,
     items: [seaside[i] as Offer, snow[i] as Offer],
-    ifRight: [...(i === 6 ? aboveGuests : []), ...(chats[i] ?? []).map((line) => ({ who: `${line.by}`, says: line }))],
+    ifRight: [{ who: 'minder', mood: MINDER[i] ?? 'bored', meanwhile: true }, ...(i === 6 ? aboveGuests : []), ...(chats[i] ?? []).map((line) => ({ who: `${line.by}`, says: line }))],
     // The last one asks for a swipe and a drag.
     ...(i === 7 && { seconds: 10, ifWrong: [] }),
   }),

@@ -5,10 +5,10 @@ import * as art from './drawings';
 
 /** Beside him, and on him: x, y, size, and where they look. */
 const ROW = [
-  [-274, 10, 1.12, 10],
-  [-182, -28, 1.16, -8],
-  [134, -30, 1.16, 8],
-  [222, -62, 1.1, -8],
+  [-278, 24, 1.12, 10],
+  [-186, -14, 1.16, -8],
+  [122, -16, 1.14, 8],
+  [232, -40, 1.1, -8],
 ] as const;
 const HEAP = [
   [-204, -148, 1.05, 1],
@@ -16,7 +16,7 @@ const HEAP = [
   [-4, -180, 1.12, 1],
   [-116, -270, 1.08, -1],
   [126, -276, 1.08, 1],
-  [2, -352, 0.95, -1],
+  [2, -344, 0.95, -1],
 ] as const;
 
 const Piglets = (): Markup => [
@@ -25,8 +25,8 @@ const Piglets = (): Markup => [
       <ClipPlayer usual="breathe" auto />
     </Sprite>
   )),
-  <Sprite picture={art.quilt} y={-78} scaleY={0.86} />,
-  <Sprite picture={art.soles} y={-404} scale={1.05} />,
+  <Sprite picture={art.quilt} y={-78} scaleY={0.9} />,
+  <Sprite picture={art.soles} y={-412} scale={1.05} />,
   HEAP.map(([x, y, scale, side]) => (
     <node x={x} y={y} scaleX={scale * side} scaleY={scale}>
       <Sprite picture={art.onTop}>
@@ -45,7 +45,7 @@ export const Sty = () => (
     <Thing of="hen" x={-232} y={412} scale={0.9} />
     <Thing of="duck" x={222} y={412} scale={0.95} />
     <Sprite name="mother2" picture={art.counting} x={272} y={-30} />
-    <Figure name="guest" who="father" costume="farmer" look={{ hat: null }} mood="asleep" pose="stand" shadow={false} x={-30} y={-398} scale={1.66}>
+    <Figure name="guest" who="father" costume="farmer" look={{ hat: null }} mood="asleep" pose="stand" shadow={false} x={-30} y={-386} scale={1.66}>
       <Sprite picture={art.bigNightcap} y={70}>
         <Worn />
       </Sprite>
