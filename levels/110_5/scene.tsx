@@ -84,8 +84,6 @@ export const scene = (
         <Clothes of={{ hat: 'beanie', dyes: { trim: 'wine' } }} size={190} x={-160} y={196} />
         <Clothes of={{ hat: 'straw' }} size={190} x={160} y={196} />
       </node>
-      <Thing of="suitcase" x={-88} y={-450} scale={0.9} />
-      <Thing of="suitcase" tone="coral" x={92} y={-456} scale={0.8} />
       <Figure name="girl" who="girl" mood="puzzled" pose="shrug" y={-452} scale={0.95} />
     </node>
     <node name="end" active={false}>

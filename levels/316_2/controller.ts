@@ -62,7 +62,7 @@ export class LevelCtrl_316_2 extends FindLevel {
     await this.settled();
     await this.blackout();
     await this.perform({ who: 'treat', shown: true, sound: 'lv316_cheer' });
-    await this.finale({ on: ['payer', 'treat/hoard', 'winner'], fills: 0.96 });
+    await this.finale({ on: 'poster', cast: 'all' });
     this.win();
   }
 

@@ -1,9 +1,10 @@
 /** A bathroom in which nothing is thrown away. */
 
 import { picture } from 'art';
+import type { Held } from 'art/figure';
 import { TONES } from 'art/palette';
 import { prop } from 'art/props';
-import { at, box, dot, path, type Svg } from 'art/svg';
+import { at, box, dot, path, type Svg, times } from 'art/svg';
 import { write } from 'art/text';
 import { drop as drip } from 'art/things/home-parts';
 
@@ -62,3 +63,23 @@ export const soap = picture(
 const sign = (words: Svg): Svg => box(-64, -26, 128, 54, TONES.blue.dark, 8) + box(-64, -28, 128, 52, TONES.blue.base, 8) + words;
 export const bathSign = picture(sign(write(0, -2, '三人一缸', { size: 27, fill: white.light })));
 export const flushSign = picture(sign(write(0, -2, '攒够再冲', { size: 27, fill: white.light })));
+
+// a shop window, where the wall was
+
+export const awning = picture(
+  path('M-210 -58H210L250 26H-250Z', cream.light) +
+    times(5, (i) => path(`M${-210 + i * 93.3} -58h46.7l${8.9 * (i - 2) + 4} 84h-55.6Z`, red.base)) +
+    times(9, (i) => path(`M${-250 + i * 55.6} 22h55.6a27.8 24 0 0 1 -55.6 0Z`, i % 2 ? cream.dark : red.dark)),
+);
+export const price = picture(
+  box(-190, -54, 380, 118, red.dark, 20) + box(-190, -60, 380, 114, yellow.light, 20) + write(0, -3, '冰棍两根6元', { size: 58, fill: red.dark }),
+);
+export const bill: Held = {
+  art:
+    box(-60, -50, 120, 146, cream.dark, 6) +
+    box(-60, -53, 120, 144, white.light, 6) +
+    write(0, 16, '修墙', { size: 36, fill: TONES.blue.dark }) +
+    write(0, 62, '500', { size: 56, fill: red.dark }),
+  size: 32,
+  grip: [0, 0],
+};

@@ -1,21 +1,23 @@
-import { Figure, Street, Thing } from 'art/components';
+import { Figure, Room, Thing } from 'art/components';
 import { Confetti } from 'art/components/ui/Confetti';
 import { ClipPlayer, Sprite } from 'engine';
 import { PanelBar } from 'panel/TimeHintPanel';
-import { hoard, umbrella } from './money';
+import { awning, bill, price } from './drawings';
 
-/** Two lollies cost six yuan. The rest of it stands in the shade, and he does not. */
+/** Lollies are sold through the hole in the wall, and the hole costs more than all of them. */
 export const Treat = () => (
   <node name="treat" active={false}>
-    <Street houses={['flowers', 'flats']} light="morning" />
-    <Thing of="iceFreezer" look="shut" x={196} y={-190} scale={1.5} />
-    <Thing of="cat" look="sleeps" x={196} y={-8} scale={1} />
-    <Sprite picture={umbrella} x={-170} y={-166} scale={1.65} />
-    <Sprite name="hoard" picture={hoard} x={-170} y={-362} scale={1.15} />
-    <Figure name="payer" who="grandpa" hold={{ R: 'iceLolly' }} mood="crying" pose="sentry" x={-14} y={-396} scale={1.1} />
-    <Figure name="winner" who="girl" hold={{ R: 'iceLolly' }} mood="laughing" pose="cheer" x={226} y={-424} scale={1.1}>
+    <Room wall="tiles" tone="mint" floor="tiles" floorTone="sand" light="morning" />
+    <Thing of="wallHole" tone="mint" x={30} y={150} scale={3} />
+    <Figure name="seller" who="neighbour" hold={{ R: 'iceLolly' }} mood="happy" pose="wave" shadow={false} x={30} y={-190} scale={1.25} />
+    <Sprite picture={awning} x={30} y={330} />
+    <Thing of="iceFreezer" look="shut" x={30} y={-236} scale={1.6} />
+    <Sprite picture={price} x={30} y={440} />
+    <Figure name="payer" who="grandpa" look={{ hold: { both: bill } }} mood="crying" pose="carry" x={-204} y={-430} scale={1.4} />
+    <Figure name="winner" who="girl" hold={{ L: 'iceLolly' }} mood="laughing" pose="receive" x={176} y={-430} scale={1.45}>
       <ClipPlayer usual="breathe" auto />
     </Figure>
+    <node name="poster" y={10} width={700} height={900} />
     <Confetti y={200} />
     <PanelBar />
   </node>

@@ -11,4 +11,4 @@ export const answer = `1. 点镜子，再点二百五
 8. 点浴帘，再点小伞
 9. 把锤子拖到贴字条的墙，再点红包
 10. 点脏衣篮`;
-export const result = '两根冰棍六块，还剩1282。';
+export const result = '冰棍六块，修墙五百。';

@@ -4,7 +4,6 @@ import { picture } from 'art';
 import { ROLE, TONES } from 'art/palette';
 import { prop } from 'art/props';
 import { at, box, dot, line, oval, path, type Svg, times } from 'art/svg';
-import { write } from 'art/text';
 import { bundle, coin, drop, note } from 'art/things/home-parts';
 
 const { coral, white, grey, sky, violet, wood, ink, yellow } = TONES;
@@ -90,7 +89,6 @@ const shade =
   path('M-86 -72Q-80 -142 0 -142T86 -72Q70 -88 54 -72Q40 -88 27 -72Q14 -88 0 -72Q-14 -88 -27 -72Q-40 -88 -54 -72Q-70 -88 -86 -72Z', violet.base) +
   path('M-27 -72Q-22 -130 0 -142Q22 -130 27 -72Q14 -88 0 -72Q-14 -88 -27 -72Z', violet.light) +
   line('M0 -142v-14', violet.deep, 8);
-export const umbrella = picture(shade);
 /** 200: it keeps dry while he does not. Its handle sticks out below the curtain. */
 export const sheltered = picture(shade + bundle(0, 0, 104) + bundle(2, -22, 100));
 export const shower = picture(
@@ -123,14 +121,3 @@ export const washing = picture(
     oval(0, -2, 70, 6, ROLE.shade, 'opacity=".15"'),
 );
 export const lucky = picture(bundle(0, 0, 74));
-
-/** What is left of 1288. */
-export const hoard = picture(
-  [-58, 0, 58].map((x) => bundle(x, 0, 92)).join('') +
-    [-30, 30].map((x) => bundle(x, -42, 92)).join('') +
-    bundle(0, -84, 92) +
-    box(-46, -34, 92, 36, white.light, 5) +
-    write(0, -16, '1282', { size: 30, fill: ink.base }) +
-    coin(-84, -6, 14) +
-    coin(92, -8, 14),
-);

@@ -16,7 +16,8 @@ export class lv516_48_LevelCtrl extends LevelCtrl_Interrogation {
     await this.perform([
       { who: 'role2', to: { x: 0 }, seconds: 1, sound: 'lv316_step' },
       { who: 'mother', says: lines.opening },
-      { who: 'role2', clip: 'fadeOut' },
+      { who: 'role2', clip: 'fadeOut', meanwhile: true },
+      { who: 'arrivals', clip: 'fadeOut', meanwhile: true },
     ]);
     this.guide('torch', { to: this.right, thenPanel: false });
     for (const name of NAMES) this.onTap(name, () => this.perform(both({ strikes: 'rubBelly' })));

@@ -1,11 +1,11 @@
 import { Figure, Thing } from 'art/components';
 import { ClipPlayer, clip, type Markup, Sprite } from 'engine';
-import { CAMPING, dish, puff, seat, sponge, string, tail, trailing, twigs } from './drawings';
+import { CAMPING, dish, puff, seat, sponge, tail, trailing, twigs } from './drawings';
 
 const COUNT = 9;
-const TURN = 18.5;
+const TURN = 14.5;
 /** From the root to the plate. */
-const LONG = 306;
+const LONG = 392;
 const rubs = clip(
   { x: { 0: -12, 0.2: [12, 'sineInOut'], 0.4: [-12, 'sineInOut'] }, y: { 0: 0, 0.1: 7, 0.3: -7, 0.4: 0 } },
   { loops: true, onTop: true },
@@ -16,8 +16,8 @@ const Tails = (): Markup =>
   Array.from({ length: COUNT }, (_, i) => (
     <node angle={(i - (COUNT - 1) / 2) * -TURN}>
       <ClipPlayer usual="sway" auto />
-      <Sprite picture={tail} scaleX={1.25} scaleY={1.74} />
-      <Sprite picture={dish} y={LONG} scale={0.92} />
+      <Sprite picture={tail} scaleX={1.3} scaleY={2.2} />
+      <Sprite picture={dish} y={LONG} scale={1.05} />
       <node y={LONG}>
         <ClipPlayer clips={{ rubs }} auto />
         <Sprite picture={sponge} angle={(i - (COUNT - 1) / 2) * TURN} />
@@ -29,7 +29,7 @@ const Tails = (): Markup =>
 export const Company = (): Markup => (
   <node name="role2" x={-800}>
     <node name="won" active={false}>
-      <node x={-10} y={-100}>
+      <node x={-6} y={-84}>
         <Tails />
       </node>
       <Figure
@@ -39,18 +39,26 @@ export const Company = (): Markup => (
         mood="happy"
         move="groove"
         light="evening"
-        x={-10}
-        y={-235}
-        scale={0.9}
+        x={-6}
+        y={-268}
+        scale={1.2}
       />
-      <Thing of="washTub" look="suds" tone="sky" light="evening" x={-10} y={-322} scale={1.3} />
-      <Sprite picture={string} x={-102} y={-176} />
+      <Thing of="washTub" look="suds" tone="sky" light="evening" x={-6} y={-352} scale={1.5} />
     </node>
     <node name="lost" active={false}>
       <Sprite picture={trailing} x={110} y={-250} />
       <Figure name="impostor" who="father" look={CAMPING} mood="smug" pose="hips" light="evening" x={90} y={-260} scale={0.9} />
     </node>
     <Figure name="mother" who="mother" costume="coat" light="evening" pose="hips" x={0} y={-270} scale={0.9} />
+  </node>
+);
+
+/** Both have been for firewood, and stand there from the first moment. */
+export const Arrivals = (): Markup => (
+  <node name="arrivals">
+    {[-178, 178].map((x) => (
+      <Figure who="father" twin="father" look={{ ...CAMPING, hold: { R: twigs } }} mood="happy" pose="wave" light="evening" x={x} y={-170} scale={0.86} />
+    ))}
   </node>
 );
 
@@ -72,9 +80,9 @@ export const RealFather = (): Markup => (
 
 /** By the fire, without a word. */
 export const Husband = (): Markup => (
-  <node name="husband" x={268} y={-365} active={false}>
+  <node name="husband" x={262} y={-372} active={false}>
     <Sprite picture={seat} y={40} />
-    <Figure name="sitting" who="father" look={CAMPING} mood="shocked" pose="sit" light="evening" scale={0.84} />
+    <Figure name="sitting" who="father" look={CAMPING} mood="shocked" pose="sit" light="evening" scale={1} />
   </node>
 );
 

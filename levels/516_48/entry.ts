@@ -10,4 +10,4 @@ export const answer = `1. 手电照爸爸，点右边
 7. 点裤腿，再点右边
 8. 点帽子，再点左边
 9. 点背后的手，再点右边`;
-export const result = '真爸爸连夜学会了洗碗。';
+export const result = '一次洗九个碗，爸爸慌了。';

@@ -36,14 +36,14 @@ export const won: Reaction = [
   { who: 'won', shown: true },
   { who: 'sign', clip: 'fadeOut', meanwhile: true },
   { who: 'stool', clip: 'fadeOut', meanwhile: true },
-  { who: 'mother', to: { x: -268, y: -335 }, seconds: 0, pose: 'offer' },
-  { who: 'fire', to: { x: 140, y: -335, scale: 0.8 }, meanwhile: true },
-  { who: 'girl', to: { x: -140 }, pose: 'cheer', mood: 'laughing', meanwhile: true },
+  { who: 'mother', to: { x: -256, y: -392, scale: 1.08 }, seconds: 0, pose: 'cuddle' },
+  { who: 'fire', to: { x: 152, y: -380, scale: 0.8 }, meanwhile: true },
+  { who: 'girl', to: { x: -116, y: -448, scale: 0.8 }, pose: 'cheer', mood: 'laughing', meanwhile: true },
   { who: 'husband', clip: 'popIn', meanwhile: true },
   ...comesAgain,
   { who: 'mother', mood: 'love', says: lines.success, sound: 'lv516_48_wash' },
   { who: 'mother', mood: 'laughing', wait: 1 },
-  { who: 'sitting', mood: 'shy', hold: 'sponge', facing: 'left', pose: 'sitRaise', wait: 1.2 },
+  { who: 'sitting', mood: 'scared', hold: 'sponge', facing: 'left', pose: 'sitRaise', wait: 1.2 },
 ];
 
 /** She has taken the wrong one home, and the right one is still in the wood. */

@@ -5,7 +5,7 @@ import { LevelRoot } from 'kits/story/LevelRoot';
 import { Accusation, Verdicts } from 'kits/suspects/parts';
 import { lv516_48_LevelCtrl as LevelCtrl } from './controller';
 import * as art from './drawings';
-import { Company, Husband, RealFather, Smog } from './ending';
+import { Arrivals, Company, Husband, RealFather, Smog } from './ending';
 import { Father } from './father';
 
 const REFUSED = { refusedBy: ['fire', 'girl', 'log'] };
@@ -49,6 +49,7 @@ export const scene = (
     <Sprite name="flameFox" picture={art.flameFox} y={-100} active={false} />
     <Father name="left" x={-178} />
     <Father name="right" x={178} />
+    <Arrivals />
     <Smog />
     <node name="legs" active={false}>
       <Sprite picture={art.closeSock} x={-59} y={50} scale={0.68} />

@@ -88,7 +88,7 @@ export class lv651_8_LevelCtrl extends LevelCtrl_CounterRunner {
     this.find('end').active = true;
     this.find('place').add(this.find('chair'));
     await this.perform(isWon ? won : lost(this.clothes !== null));
-    if (isWon) await this.finale({ on: 'chair', cast: 'all' });
+    if (isWon) await this.finale({ on: 'poster', cast: 'all' });
     if (isWon) this.win();
     else this.lose();
   }

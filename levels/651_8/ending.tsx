@@ -1,5 +1,5 @@
-import { Figure, Road, Thing } from 'art/components';
-import { Sprite } from 'engine';
+import { Figure, Prop, Road, Thing } from 'art/components';
+import { ClipPlayer, Sprite } from 'engine';
 import type { Side } from 'kits/runner/GatePlate';
 import type { Reaction } from 'kits/story/cues';
 import { PanelBar } from 'panel/TimeHintPanel';
@@ -35,9 +35,12 @@ export const won: Reaction = [
   ...arrives,
   { who: 'guard', clip: 'nod', mood: 'happy' },
   { who: 'barrier', look: 'up', sound: '300_ef_door_open_lock' },
-  { who: 'place', to: { y: -190, scale: 1.25 }, seconds: 1.4, ease: 'sineInOut', sound: 'lv316_step' },
+  { who: 'place', to: { y: -136, scale: 1.36 }, seconds: 1.4, ease: 'sineInOut', sound: 'lv316_step' },
   { wait: 0.6 },
   { who: 'endXiaoman', pose: 'point', says: lines.feet },
+  { who: 'guard', to: { x: -244, y: -438 }, seconds: 0.6, meanwhile: true },
+  { who: 'mother', to: { x: 252, y: -430 }, seconds: 0.6, meanwhile: true },
+  { who: 'endXiaoman', to: { x: 116, y: -446 }, seconds: 0.6, meanwhile: true },
   ...['guard', 'mother', 'endXiaoman'].map((who) => ({ who, pose: 'crouch', mood: 'shocked', meanwhile: true }) as const),
 ];
 
@@ -60,6 +63,19 @@ export const lost = (isDressed: boolean): Reaction => [
   { who: 'hero', mood: 'sad', wait: 2 },
 ];
 
+/** What he could do without is on a trip of its own. */
+const Flown = () => (
+  <node y={410}>
+    <ClipPlayer usual="float" auto />
+    {[-36, 0, 36].map((x, i) => (
+      <Prop of="balloon" size={96} isCentred x={-196 + x} y={i === 1 ? 84 : 64} angle={-x / 3} />
+    ))}
+    <Thing of="bath" look="foam" x={-196} y={-50} scale={0.5} />
+    <Prop of="balloon" size={84} isCentred x={20} y={60} />
+    <Prop of="teddy-bear" size={84} isCentred x={20} y={-18} />
+  </node>
+);
+
 /** Where the avenue ends there is a river, a bridge, and a guard who knows no emperors. */
 export const End = () => (
   <node name="end" active={false}>
@@ -74,6 +90,8 @@ export const End = () => (
     <Figure name="mother" who="mother" x={282} y={-330} scale={0.8} />
     <Figure name="endXiaoman" who="girl" facing="left" x={230} y={-410} scale={0.8} />
     <Figure name="endTailor" who="charmer" active={false} pose="receive" facing="left" mood="smug" x={-268} y={-440} scale={0.8} />
+    <Flown />
+    <node name="poster" y={10} width={700} height={900} />
     <Thing name="rubber" of="eraser" active={false} x={170} y={-300} scale={0.6} />
   </node>
 );

@@ -7,4 +7,4 @@ export const answer = `1. 按住轿子左右拖，接绿光的，躲红光的
 4. 第三块，站右边：x0.25
 5. 第四块，站左边：÷2
 6. 最后是两件新衣：松手，站中间`;
-export const result = '从此以后，皇上自己走路上学。';
+export const result = '从此，皇上的轿子自带双腿。';

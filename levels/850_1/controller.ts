@@ -27,6 +27,7 @@ export class lv850_1_LevelCtr extends StoryLevel {
   override async play() {
     AudioManager.stopMusic();
     this.shadeBar(200);
+    this.showDkItem();
     await this.perform([
       { who: 'dog', look: 'coming', from: { x: -500 }, sound: 'lv316_step' },
       { who: 'dog', look: 'calm' },
@@ -34,7 +35,6 @@ export class lv850_1_LevelCtr extends StoryLevel {
     ]);
     for (const who of ['dog', 'pig', 'basket', 'mother']) this.onTap(who, () => this.refuse(who));
     this.guide('nest', { hint: 'gudiehint' });
-    this.showDkItem();
     await Promise.all(gifts.map((gift, i) => this.gather(gift, i)));
   }
   override disable(): void {
@@ -101,6 +101,7 @@ export class lv850_1_LevelCtr extends StoryLevel {
   private async gameEnd() {
     for (const figure of this.node.all(Figure)) figure.watches = this.find('calendar');
     await this.perform([
+      { who: 'friday', to: { x: 90, y: -420, angle: -70 }, seconds: 0.8, ease: 'quadIn', sound: 'lv316_paper', meanwhile: true },
       { who: 'calendar', clip: 'beat', meanwhile: true },
       { who: 'father', mood: 'shocked', wait: 0.8 },
       { who: 'lunchOnHead', shown: false },
@@ -108,6 +109,7 @@ export class lv850_1_LevelCtr extends StoryLevel {
       { who: 'up', to: { x: 170, angle: 90 }, seconds: 1, meanwhile: true },
       ...beside,
       { who: 'hero', to: { x: 0, y: 220 }, seconds: 1, sound: 'lv316_slide' },
+      { who: 'friday', shown: false },
       { who: 'up', shown: false },
       { who: 'cat', shown: false },
       { who: 'cry', shown: false },

@@ -142,16 +142,16 @@ export const hook = picture(
     box(-62, -22, 124, 14, wood.base, 8) +
     [-40, 0, 40].map((x) => line(`M${x} -8v10q0 8 8 6`, grey.dark, 7)).join(''),
 );
-/** Nobody has looked at it all morning. */
-export const calendar = picture(
+/** Nobody has looked at it all morning, and it still shows yesterday. */
+const leaf = (art: Svg): Svg => box(-58, -62, 116, 120, '#ffffff', 8) + path('M-58 -54Q-58 -62 -50 -62H50Q58 -62 58 -54V-30H-58Z', red.base) + art;
+const rings: Svg = pair(box(20, -72, 9, 22, grey.dark, 4));
+export const saturday = picture(
   at(4, 5, box(-58, -62, 116, 124, ROLE.shade, 8, 'opacity=".2"')) +
     box(-58, -62, 116, 124, cream.dark, 8) +
-    box(-58, -62, 116, 120, '#ffffff', 8) +
-    path('M-58 -54Q-58 -62 -50 -62H50Q58 -62 58 -54V-30H-58Z', red.base) +
-    pair(box(20, -72, 9, 22, grey.dark, 4)) +
-    write(0, -2, '星期六', { size: 36, fill: red.dark }) +
-    at(0, 36, prop('sun-with-face', 40)),
+    leaf(write(0, -2, '星期六', { size: 36, fill: red.dark }) + at(0, 36, prop('sun-with-face', 40))) +
+    rings,
 );
+export const friday = picture(leaf(write(0, -2, '星期五', { size: 36, fill: ink.base }) + at(0, 36, prop('briefcase', 36))) + rings);
 
 /** It closes around whoever changes clothes; (0, 0) is the middle of its rail. */
 export const booth = picture(

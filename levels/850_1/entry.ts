@@ -19,4 +19,4 @@ export const answer = `1. 点爸爸的乱头发
 16. 鸡蛋拖进平底锅
 17. 煎蛋拖给妈妈
 18. 饭盒拖给爸爸`;
-export const result = '全套装备，睡得像个英雄。';
+export const result = '闹了半天，今天星期六。';

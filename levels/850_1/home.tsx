@@ -1,6 +1,6 @@
 import { Figure, Prop, Room, Thing } from 'art/components';
 import { ClipPlayer, clip, Sprite } from 'engine';
-import { calendar, cushion, glint, hook, jar, legs, pan, paw, shirt, stove, toTake } from './drawings';
+import { cushion, friday, glint, hook, jar, legs, pan, paw, saturday, shirt, stove, toTake } from './drawings';
 
 /** Three times round, and down again a hand further on. */
 const turns = clip({
@@ -27,7 +27,10 @@ export const Bedroom = () => (
     />
     <Thing of="picture" x={-10} y={576} />
     <Sprite name="hook" picture={hook} x={-169} y={406} />
-    <Sprite name="calendar" picture={calendar} x={42} y={370} />
+    <node name="calendar" x={42} y={370}>
+      <Sprite picture={saturday} />
+      <Sprite name="friday" picture={friday} />
+    </node>
     <Thing name="bed" of="bed" look="made" x={30} y={112} />
     <Sprite name="shirt" picture={shirt} x={86} y={206} />
     <Thing name="cat" of="cat" look="sleeps" x={80} y={196} scale={0.9}>
