@@ -76,10 +76,10 @@ export const price = picture(
 );
 export const bill: Held = {
   art:
-    box(-60, -50, 120, 146, cream.dark, 6) +
-    box(-60, -53, 120, 144, white.light, 6) +
-    write(0, 16, '修墙', { size: 36, fill: TONES.blue.dark }) +
-    write(0, 62, '500', { size: 56, fill: red.dark }),
+    box(-62, -50, 124, 160, cream.dark, 6) +
+    box(-62, -53, 124, 158, white.light, 6) +
+    write(0, 37, '修墙', { size: 36, fill: TONES.blue.dark }) +
+    write(0, 80, '500', { size: 54, fill: red.dark }),
   size: 32,
   grip: [0, 0],
 };

@@ -35,7 +35,7 @@ export const won: Reaction = [
   ...arrives,
   { who: 'guard', clip: 'nod', mood: 'happy' },
   { who: 'barrier', look: 'up', sound: '300_ef_door_open_lock' },
-  { who: 'place', to: { y: -136, scale: 1.36 }, seconds: 1.4, ease: 'sineInOut', sound: 'lv316_step' },
+  { who: 'place', to: { y: -128, scale: 1.84 }, seconds: 1.4, ease: 'sineInOut', sound: 'lv316_step' },
   { wait: 0.6 },
   { who: 'endXiaoman', pose: 'point', says: lines.feet },
   { who: 'guard', to: { x: -244, y: -438 }, seconds: 0.6, meanwhile: true },
@@ -65,7 +65,7 @@ export const lost = (isDressed: boolean): Reaction => [
 
 /** What he could do without is on a trip of its own. */
 const Flown = () => (
-  <node y={410}>
+  <node y={452}>
     <ClipPlayer usual="float" auto />
     {[-36, 0, 36].map((x, i) => (
       <Prop of="balloon" size={96} isCentred x={-196 + x} y={i === 1 ? 84 : 64} angle={-x / 3} />

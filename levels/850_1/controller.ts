@@ -12,9 +12,9 @@ import { leveltextdata } from './lines';
 const [READY, WRONG, INTRO] = [9, 10, 11];
 
 /** Everybody comes to see it. */
-const beside = Object.entries({ dog: -128, pig: -34, inBasket: 76, boy: 176 }).map(([who, x]) => ({
+const beside = Object.entries({ dog: -192, pig: -66, inBasket: 68, boy: 200 }).map(([who, x]) => ({
   who,
-  to: { x, y: -34 },
+  to: { x, y: -80 },
   seconds: 1,
   meanwhile: true,
 }));
@@ -69,7 +69,7 @@ export class lv850_1_LevelCtr extends StoryLevel {
   private showDkItem() {
     showOnly(this.find('icon'), this.gamestep);
     void this.perform([
-      { who: 'dkNode', from: {}, sound: 'lv810_snore' },
+      { who: 'dkNode', from: {}, sound: 'lv810_snore', meanwhile: true },
       { who: 'icon', from: { y: -80 } },
     ]);
   }
@@ -99,7 +99,7 @@ export class lv850_1_LevelCtr extends StoryLevel {
 
   /** All look at the calendar, and he goes back to where he came from. */
   private async gameEnd() {
-    for (const figure of this.node.all(Figure)) figure.watches = this.find('calendar');
+    for (const figure of this.node.all(Figure)) if (figure.mood !== 'asleep') figure.watches = this.find('calendar');
     await this.perform([
       { who: 'friday', to: { x: 90, y: -420, angle: -70 }, seconds: 0.8, ease: 'quadIn', sound: 'lv316_paper', meanwhile: true },
       { who: 'calendar', clip: 'beat', meanwhile: true },
@@ -115,9 +115,12 @@ export class lv850_1_LevelCtr extends StoryLevel {
       { who: 'cry', shown: false },
       { who: 'lunchAgain', shown: false },
       { who: 'boy', mood: 'love', pose: 'carry', wears: { hold: { both: { ...held('bento-box'), size: 100 } } } },
+      { who: 'mother', to: { x: -232, y: 10, scale: 0.84 }, pose: 'cuddle', mood: 'laughing', seconds: 0.5, meanwhile: true },
+      { who: 'grandpa', mood: 'laughing', meanwhile: true },
+      { who: 'calendar', to: { x: 104, y: 410, scale: 1.4 }, seconds: 0.4, ease: 'backOut', meanwhile: true },
       { who: 'inBed', clip: 'jelly', sound: 'lv810_snore' },
     ]);
-    await this.finale({ on: ['inBed', 'calendar'], cast: [{ who: 'boy', mood: 'love' }], lasts: 2 });
+    await this.finale({ on: 'poster', fills: 1, cast: 'all', lasts: 2 });
     this.win();
   }
   private async fail() {

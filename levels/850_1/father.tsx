@@ -48,11 +48,26 @@ export const Father = () => (
       </Figure>
     </node>
     <node name="inBed" active={false}>
-      <Figure who="father" look={{ ...NEST, ...TROUSERS, extras: ['glasses'], shoes: 'bootie' }} pose="lie" mood="asleep" x={40} scale={0.85} />
-      <Sprite picture={blanket} x={62} y={8} />
-      <Sprite picture={briefcase} x={40} y={84} angle={-8} scale={0.9} />
-      <Prop of="front-facing-baby-chick" size={64} x={-96} y={72} />
-      <Thing of="cat" look="sleeps" x={150} y={42} scale={0.9} />
+      <Figure
+        who="father"
+        look={{ ...NEST, ...TROUSERS, extras: ['glasses'] }}
+        pose="sitHug"
+        mood="asleep"
+        shadow={false}
+        x={-70}
+        y={-84}
+        scale={1.24}
+      >
+        <Sprite picture={keys} x={62} y={40} scale={0.6}>
+          <Worn />
+        </Sprite>
+        <Prop of="front-facing-baby-chick" size={84} isCentred y={196}>
+          <Worn />
+        </Prop>
+      </Figure>
+      <Sprite picture={briefcase} x={-66} y={112} angle={-6} scale={0.9} />
+      <Sprite picture={blanket} x={30} y={-14} scaleX={1.42} scaleY={1.1} />
+      <Thing of="cat" look="sleeps" x={136} y={34} scale={0.9} />
     </node>
   </node>
 );

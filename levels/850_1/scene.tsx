@@ -94,6 +94,7 @@ export const scene = (
         </node>
       </Sprite>
     </node>
+    <node name="poster" y={240} width={576} height={560} />
     <SpeechBubble name="gudiehint" form="narrator" text="头发里找找" x={170} y={-80} active={false} />
   </LevelRoot>
 );
