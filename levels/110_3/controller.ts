@@ -155,7 +155,7 @@ export class LevelCtrl_110_3 extends StoryLevel {
       { who: 'success', shown: true, sound: 'lv316_cheer' },
       { who: 'success/grandpa', says: lines.thanks },
     ]);
-    await this.finale({ on: ['success/grandpa', 'success/granny', 'btn_click'], up: -70, cast: 'all' });
+    await this.finale({ on: ['success/grandpa', 'success/granny', 'btn_click'], fills: 1, up: -70, cast: 'all' });
     this.win();
   }
   /** The one at the chosen place shows who she is. */

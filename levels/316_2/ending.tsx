@@ -17,7 +17,7 @@ export const Treat = () => (
     <Figure name="winner" who="girl" hold={{ L: 'iceLolly' }} mood="laughing" pose="receive" x={176} y={-430} scale={1.45}>
       <ClipPlayer usual="breathe" auto />
     </Figure>
-    <node name="poster" y={10} width={700} height={900} />
+    <node name="poster" y={10} width={700} height={1280} />
     <Confetti y={200} />
     <PanelBar />
   </node>

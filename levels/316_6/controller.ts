@@ -70,7 +70,7 @@ export class LevelCtrl_316_6 extends FindLevel {
       { who: 'ninth', shown: true, sound: 'lv316_cheer', wait: 0.7 },
       { who: 'ring9', shown: true, sound: this.findSound },
     ]);
-    await this.finale({ on: 'ring9', fills: 0.56, cast: 'all' });
+    await this.finale({ on: 'ring9', fills: 0.47, cast: 'all' });
     this.win();
   }
 

@@ -59,7 +59,7 @@ export class lv516_15_levelCtrl extends StoryLevel {
       { who: 'role1', shown: false },
       { who: 'role2', clip: 'fadeIn', sound: 'lv306_findSpot' },
     ]);
-    await this.finale({ on: ['clerk', 'eater'], fills: 0.94, cast: 'all', lasts: 2 });
+    await this.finale({ on: 'poster', fills: 1, cast: 'all', lasts: 2 });
     this.win();
   }
 }

@@ -58,7 +58,8 @@ export const Won = () => (
         <Thing of="dish" look="empty" x={90} y={150} scale={0.8} />
         <Prop of="dumpling" size={70} x={90} y={156} />
       </Thing>
-      <Figure name="clerk" who="charmer" look={WOLF} mood="weepy" hold={{ R: 'pen' }} x={190} y={-336} />
+      <node name="poster" y={-20} width={690} height={660} />
+      <Figure name="clerk" who="charmer" look={{ ...WOLF, hat: 'official' }} mood="weepy" hold={{ R: 'pen' }} x={190} y={-336} />
       <Thing of="table" w={300} x={190} y={-396}>
         <Sprite picture={form} x={-20} y={144} scale={1.3} />
         <Prop of="dumpling" size={64} x={108} y={150} />

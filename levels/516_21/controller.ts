@@ -67,7 +67,7 @@ export class lv516_21_LevelCtrl extends StoryLevel {
     await Promise.all([this.wait(3), this.silence()]);
     await this.perform(finale);
     this.find('onair').the(Figure).talk(3);
-    await this.finale({ on: ['outside', '7'], fills: 0.9, cast: 'all', lasts: this.say('outside', leveltextdata[CLOSING]) });
+    await this.finale({ on: 'poster', fills: 1, cast: 'all', lasts: this.say('outside', leveltextdata[CLOSING]) });
     void this.perform({ who: 'party', shown: true, sound: 'lv316_cheer' });
     this.win();
   }

@@ -46,6 +46,7 @@ export const scene = (
       <Sprite name="saved" picture={band} />
       <Sprite name="spent" picture={spent} active={false} />
     </node>
+    <node name="poster" y={-30} width={680} height={660} />
     <Confetti name="party" y={60} amount={90} active={false} />
   </LevelRoot>
 );

@@ -67,7 +67,7 @@ export class lv516_51_LevelCtrl extends StoryLevel {
       await this.say('child', leveltextdata[CAUGHT]);
       await this.blackout();
       await this.perform(punished);
-      await this.finale({ on: ['judge', 'writer', 'author'] });
+      await this.finale({ on: 'poster', cast: 'all' });
       return this.win();
     }
     for (const { node } of this.node.all(LevelTargetItem)) showOnly(node, 0);

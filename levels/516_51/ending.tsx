@@ -51,6 +51,7 @@ export const Punished = (): Markup => (
     <Sprite picture={art.eightHundred} x={-165} y={-462} />
     <Thing of="schoolDesk" x={140} y={-462} w={230} />
     <Sprite picture={art.aThousand} x={140} y={-462} />
+    <node name="poster" y={10} width={700} height={1280} />
     <PanelBar />
   </node>
 );

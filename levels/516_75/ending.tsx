@@ -32,6 +32,7 @@ export const Won = () => (
     <node name="cheers" active={false}>
       <Confetti y={200} />
     </node>
+    <node name="poster" y={10} width={700} height={1280} />
     <PanelBar />
   </node>
 );

@@ -63,7 +63,7 @@ const Feast = ({ of, x }: { of: 'dog' | 'cat'; x: number }): Markup => (
   </>
 );
 const Bag = ({ x, tone, text }: { x: number; tone: Tone; text: string }): Markup => (
-  <Sprite picture={bag(tone)} x={x} y={-462}>
+  <Sprite picture={bag(tone)} x={x} y={-436}>
     <Label text={text} size={TYPE.body} y={47} color={colour(TONES[tone].deep)} />
   </Sprite>
 );
@@ -88,12 +88,12 @@ export const Supper = () => (
         <Prop of="poultry-leg" size={78} x={x + 6} y={-66} />
       </>
     ))}
-    <node name="role1" x={-250} y={-420} />
-    <node name="role2" x={-40} y={-420} />
+    <node name="role1" x={-250} y={-392} />
+    <node name="role2" x={-40} y={-392} />
     {[-250, -40].map((x) => (
-      <Thing of="bowl" look="empty" x={x} y={-468} scale={0.9} />
+      <Thing of="bowl" look="empty" x={x} y={-440} scale={0.9} />
     ))}
-    <Figure name="mother" who="mother" mood="happy" pose="bow" x={204} y={-430} />
+    <Figure name="mother" who="mother" mood="happy" pose="bow" x={204} y={-404} />
     <Bag x={116} tone="blue" text="狗粮" />
     <Bag x={290} tone="orange" text="猫粮" />
   </node>

@@ -134,7 +134,7 @@ export class lv544_1_levelCtrl extends StoryLevel {
       { who: 'role1', mood: 'laughing', does: 'laugh', meanwhile: true },
       { who: 'role3', says: leveltextdata[BURP] },
     ]);
-    await this.finale({ on: ['role3', 'role1'], cast: 'all' });
+    await this.finale({ on: 'poster', fills: 1, cast: 'all' });
     this.win();
   }
 }

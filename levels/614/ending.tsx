@@ -51,7 +51,7 @@ export const Sty = () => (
       </Sprite>
     </Figure>
     <Piglets />
-    <node name="poster" y={10} width={700} height={900} />
+    <node name="poster" y={10} width={700} height={1280} />
     <PanelBar />
   </>
 );

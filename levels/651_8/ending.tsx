@@ -91,7 +91,7 @@ export const End = () => (
     <Figure name="endXiaoman" who="girl" facing="left" x={230} y={-410} scale={0.8} />
     <Figure name="endTailor" who="charmer" active={false} pose="receive" facing="left" mood="smug" x={-268} y={-440} scale={0.8} />
     <Flown />
-    <node name="poster" y={10} width={700} height={900} />
+    <node name="poster" y={10} width={700} height={1280} />
     <Thing name="rubber" of="eraser" active={false} x={170} y={-300} scale={0.6} />
   </node>
 );

@@ -117,7 +117,7 @@ export class lv850_1_LevelCtr extends StoryLevel {
       { who: 'boy', mood: 'love', pose: 'carry', wears: { hold: { both: { ...held('bento-box'), size: 100 } } } },
       { who: 'mother', to: { x: -232, y: 10, scale: 0.84 }, pose: 'cuddle', mood: 'laughing', seconds: 0.5, meanwhile: true },
       { who: 'grandpa', mood: 'laughing', meanwhile: true },
-      { who: 'calendar', to: { x: 104, y: 410, scale: 1.4 }, seconds: 0.4, ease: 'backOut', meanwhile: true },
+      { who: 'calendar', to: { x: 112, y: 420, scale: 1.4 }, seconds: 0.4, ease: 'backOut', meanwhile: true },
       { who: 'inBed', clip: 'jelly', sound: 'lv810_snore' },
     ]);
     await this.finale({ on: 'poster', fills: 1, cast: 'all', lasts: 2 });

@@ -54,7 +54,7 @@ export const Father = () => (
         pose="sitHug"
         mood="asleep"
         shadow={false}
-        x={-70}
+        x={-96}
         y={-84}
         scale={1.24}
       >
@@ -65,7 +65,7 @@ export const Father = () => (
           <Worn />
         </Prop>
       </Figure>
-      <Sprite picture={briefcase} x={-66} y={112} angle={-6} scale={0.9} />
+      <Sprite picture={briefcase} x={-92} y={112} angle={-6} scale={0.9} />
       <Sprite picture={blanket} x={30} y={-14} scaleX={1.42} scaleY={1.1} />
       <Thing of="cat" look="sleeps" x={136} y={34} scale={0.9} />
     </node>

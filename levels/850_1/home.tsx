@@ -25,7 +25,7 @@ export const Bedroom = () => (
       light="morning"
       window={{ x: 262, y: 70, w: 130, h: 170, curtain: 'coral' }}
     />
-    <Thing of="picture" x={-10} y={576} />
+    <Thing of="picture" x={196} y={596} />
     <Sprite name="hook" picture={hook} x={-169} y={406} />
     <node name="calendar" x={42} y={370}>
       <Sprite picture={saturday} />
