@@ -52,7 +52,11 @@ export const steps = answerdata.map(
   (side, i): Step => ({
     side,
     items: [seaside[i] as Offer, snow[i] as Offer],
-    ifRight: [{ who: 'minder', mood: MINDER[i] ?? 'bored', meanwhile: true }, ...(i === 6 ? aboveGuests : []), ...(chats[i] ?? []).map((line) => ({ who: `${line.by}`, says: line }))],
+    ifRight: [
+      { who: 'minder', mood: MINDER[i] ?? 'bored', meanwhile: true },
+      ...(i === 6 ? aboveGuests : []),
+      ...(chats[i] ?? []).map((line) => ({ who: `${line.by}`, says: line })),
+    ],
     // The last one asks for a swipe and a drag.
     ...(i === 7 && { seconds: 10, ifWrong: [] }),
   }),

@@ -6,8 +6,16 @@ import type { Markup } from 'engine';
 import { PanelBar } from 'panel/TimeHintPanel';
 
 /** Has brought chopsticks. */
-const Guest = ({ name, who, turned = false, ...place }: { name: string; who: Actor; turned?: boolean; x: number; y: number }): Markup => (
-  <Figure {...{ name, who }} {...place} facing={turned ? 'left' : 'right'} hold={{ R: 'chopsticks' }} pose="wave" mood="love" scale={0.95} />
+interface Plan {
+  name: string;
+  who: Actor;
+  mood?: Figure['mood'];
+  turned?: boolean;
+  x: number;
+  y: number;
+}
+const Guest = ({ turned = false, mood = 'love', ...guest }: Plan): Markup => (
+  <Figure {...guest} mood={mood} facing={turned ? 'left' : 'right'} hold={{ R: 'chopsticks' }} pose="wave" scale={0.95} />
 );
 
 /** Nobody is left who behaves: the ninth has dumplings, and friends all at once. */
@@ -19,15 +27,15 @@ export const Ninth = () => (
       <Thing of="straps" x={250} y={366} w={224} />
     </node>
     <Figure name="zombie9" who="zombie" pose="haunt" mood="love" scale={0.95} x={-276} y={-110} />
-    <Guest name="neighbour9" who="neighbour" x={278} y={-120} turned />
+    <Guest name="neighbour9" who="neighbour" mood="laughing" x={278} y={-120} turned />
     <Guest name="granny9" who="granny" x={-192} y={-190} />
-    <Guest name="grandpa9" who="grandpa" x={196} y={-196} turned />
-    <Figure name="boy9" who="boy" pose="cheer" mood="love" angle={180} y={424} scale={0.8} shadow={false} />
+    <Guest name="grandpa9" who="grandpa" mood="happy" x={196} y={-196} turned />
+    <Figure name="boy9" who="boy" pose="cheer" mood="laughing" angle={180} y={424} scale={0.8} shadow={false} />
     <Figure name="culprit" who="guard" pose="carry" mood="stuffed" scale={1.12} y={-330}>
       <Thing of="lunchBox" look="full" y={150} />
     </Figure>
-    <Guest name="father9" who="father" x={-250} y={-430} />
-    <Guest name="boss9" who="boss" x={254} y={-430} turned />
+    <Guest name="father9" who="father" mood="cheeky" x={-244} y={-430} />
+    <Guest name="boss9" who="boss" mood="smug" x={236} y={-430} turned />
     <Figure name="charmer9" who="charmer" pose="lounge" facing="left" look={{ shoes: 'bare' }} mood="love" x={30} y={-456} scale={0.84} />
     <FindRing name="ring9" w={290} h={370} y={-56} active={false} />
     <Confetti y={200} />

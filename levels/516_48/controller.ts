@@ -5,6 +5,8 @@ import { both, lost, refusals, won } from './reactions';
 import { roledata } from './trials';
 
 const NAMES = ['left', 'right'] as const;
+/** How 小满 takes it when a fox is found. */
+const GLAD = ['laughing', 'smug', 'shocked', 'cheeky'] as const;
 
 /** Two fathers came back with the firewood, and one of them is a fox. */
 export class lv516_48_LevelCtrl extends LevelCtrl_Interrogation {
@@ -31,11 +33,13 @@ export class lv516_48_LevelCtrl extends LevelCtrl_Interrogation {
   /** The fox gives himself away in a puff of smoke. */
   override accused(side: Side, isRight: boolean): Reaction {
     const who = NAMES[side];
-    if (!isRight) return [{ who, look: 'wronged', says: side ? lines.wrongedRight : lines.wrongedLeft }];
+    const girl: Cue = { who: 'girl', mood: isRight ? (GLAD[this.plan % GLAD.length] ?? 'happy') : 'crying', clip: 'jump', meanwhile: true };
+    if (!isRight) return [girl, { who, look: 'wronged', says: side ? lines.wrongedRight : lines.wrongedLeft }];
     const puff: Cue = { who: 'smog', clip: 'puffs', sound: 'lv516_48_smoke', meanwhile: true };
     return [
       { who: 'smog', to: { x: this.find(who).x }, seconds: 0 },
       puff,
+      girl,
       { wait: 0.3 },
       { who, look: 'caught', says: side ? lines.caughtRight : lines.caughtLeft },
     ];

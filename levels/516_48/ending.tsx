@@ -57,7 +57,17 @@ export const Company = (): Markup => (
 export const Arrivals = (): Markup => (
   <node name="arrivals">
     {[-178, 178].map((x) => (
-      <Figure who="father" twin="father" look={{ ...CAMPING, hold: { R: twigs } }} mood="happy" pose="wave" light="evening" x={x} y={-170} scale={0.86} />
+      <Figure
+        who="father"
+        twin="father"
+        look={{ ...CAMPING, hold: { R: twigs } }}
+        mood="happy"
+        pose="wave"
+        light="evening"
+        x={x}
+        y={-170}
+        scale={0.86}
+      />
     ))}
   </node>
 );

@@ -78,7 +78,7 @@ export const scene = (
       <Confetti name="envelopes" of={[propPicture('red-envelope', 50)]} amount={50} active={false} />
       <Confetti name="dumplings" of={dumplings} y={400} active={false} />
     </node>
-    <node name="poster" y={60} width={655} height={640} />
+    <node name="poster" y={60} width={716} height={710} />
     <node name="night" active={false}>
       <Veil opacity={150} />
       <Sprite picture={moon} y={260} />

@@ -10,9 +10,8 @@ import * as piglet from './piglets';
 
 const { white, grey, wood, walnut, yellow, red, sand, cream, ink, sky, lime, pink, coral, violet, orange, teal } = TONES;
 
-/** Everywhere it says: one piglet fits in here. */
-const hollow = (x: number, y: number, w: number, h: number, light: string, deep: string): Svg =>
-  oval(x, y, w, h, deep) + oval(x, y + h * 0.18, w * 0.93, h * 0.8, light);
+/** One piglet fits in here. */
+const hollow = (x: number, y: number, w: number, h: number): Svg => oval(x, y, w, h, ROLE.shade, 'opacity=".16"');
 
 export const zz = picture(snore(0, 0));
 export const drop = picture(path('M0 -26Q20 4 12 14Q0 26 -12 14Q-20 4 0 -26Z', sky.dark) + path('M-2 -16Q10 4 4 12Q-8 16 -10 6Z', sky.light));
@@ -50,7 +49,7 @@ export const tree = picture(
 );
 const ropes: Svg = line('M-46 -150L-42 0M46 -150L42 0', sand.deep, 6);
 const seat: Svg = box(-58, -4, 116, 15, wood.dark, 6) + box(-58, -6, 116, 11, wood.base, 6);
-export const swing = picture(at(0, 150, ropes + seat + hollow(0, -5, 34, 5, wood.light, wood.dark)));
+export const swing = picture(at(0, 150, ropes + seat + hollow(0, -5, 34, 5)));
 /** All four feet hang down. */
 export const swinging = picture(
   at(
@@ -65,7 +64,7 @@ export const swinging = picture(
 );
 
 // 1: a duck with a dent in her back
-export const dent = picture(hollow(0, 0, 27, 11, cream.light, cream.dark));
+export const dent = picture(hollow(0, 0, 27, 11));
 export const ripples = picture(
   path('M-70 0Q-36 -12 0 -4T70 0Q60 24 0 24T-70 0Z', mix(sky.base, teal.base, 0.3)) + line('M-62 4Q-34 -8 0 0T62 4', white.light, 5, 'opacity=".8"'),
 );
@@ -95,9 +94,7 @@ const nestFront: Svg =
   path('M-78 -36Q-40 -14 0 -14T78 -36Q80 0 44 4H-44Q-80 0 -78 -36Z', sand.dark) +
   path('M-74 -30Q-40 -10 0 -10T74 -30Q72 -14 40 -8H-40Q-72 -14 -74 -30Z', sand.base) +
   straw(-22);
-export const nest = picture(
-  shadow(170) + nestBack + hollow(0, -36, 34, 12, yellow.light, sand.dark) + shell(-46, -44, -10) + shell(47, -43, 12) + nestFront,
-);
+export const nest = picture(shadow(170) + nestBack + hollow(0, -36, 34, 12) + shell(-46, -44, -10) + shell(47, -43, 12) + nestFront);
 export const bigEgg = picture(
   shadow(170) +
     nestBack +
@@ -145,10 +142,7 @@ const sheepHead = (mood: Mood): Svg =>
   cheeks(20, 12, 6);
 const sheepBody: Svg = shadow(190) + hoof(-46) + hoof(-20) + hoof(34) + hoof(58) + fleece;
 export const sheep = picture(
-  sheepBody +
-    path('M-22 -64Q8 -84 40 -62Q52 -38 14 -32Q-24 -34 -22 -64Z', white.dark) +
-    path('M-16 -60Q10 -74 36 -58Q44 -42 14 -38Q-16 -40 -16 -60Z', cream.light) +
-    at(-84, -66, sheepHead('calm')),
+  sheepBody + path('M-22 -64Q8 -84 40 -62Q52 -38 14 -32Q-24 -34 -22 -64Z', ROLE.shade, 'opacity=".12"') + at(-84, -66, sheepHead('calm')),
 );
 export const quilted = picture(
   sheepBody +
@@ -203,7 +197,7 @@ const pan = (inside: Svg, edge: string): Svg =>
   path('M-66 -8L-52 -55H48L54 -12Z', edge) +
   inside;
 export const dustpan = picture(
-  shadow(170) + at(58, -76, broom, 0.94, 12) + at(-14, 0, pan(hollow(-2, -28, 40, 17, teal.light, teal.base), mix(teal.base, teal.light, 0.5))),
+  shadow(170) + at(58, -76, broom, 0.94, 12) + at(-14, 0, pan(hollow(-2, -28, 40, 17), mix(teal.base, teal.light, 0.5))),
 );
 export const swept = picture(
   shadow(170) +
@@ -225,7 +219,7 @@ export const sack = picture(
   rake +
     path('M-44 -218Q0 -190 44 -218L50 -102Q0 -84 -50 -102Z', bag.deep) +
     path('M-40 -212Q0 -186 40 -212L45 -108Q0 -92 -45 -108Z', bag.dark) +
-    hollow(0, -150, 32, 28, bag.base, bag.deep),
+    hollow(0, -150, 32, 28),
 );
 export const hammock = picture(
   rake +
@@ -250,7 +244,7 @@ const cartFront: Svg =
   wheel(-44) +
   wheel(44);
 const string: Svg = line('M68 -40Q84 -16 108 -18', sand.light, 5);
-export const cart = picture(string + cartBack + hollow(0, -62, 52, 9, coral.light, red.deep) + cartFront);
+export const cart = picture(string + cartBack + hollow(0, -62, 52, 9) + cartFront);
 export const carried = picture(string + cartBack + at(-8, -42, piglet.onItsBack, 0.86) + cartFront);
 
 /** The best bed of all. */
@@ -288,7 +282,11 @@ export const inside = picture(
         oval(0, 60, 330, 220, orange.base, 'opacity=".55"') +
         path('M-340 40Q-200 -70 -60 -20Q90 -84 210 -26Q300 -40 340 30V700H-340Z', yellow.dark) +
         path('M-340 78Q-190 -24 -30 22Q120 -36 340 66V700H-340Z', yellow.base) +
-        line('M-300 70l50 -26M-230 10l44 -18M196 4l46 22M262 60l42 14M-306 190l40 -20M270 200l44 -16M-300 380l40 -16M262 400l44 -20', yellow.light, 12),
+        line(
+          'M-300 70l50 -26M-230 10l44 -18M196 4l46 22M262 60l42 14M-306 190l40 -20M270 200l44 -16M-300 380l40 -16M262 400l44 -20',
+          yellow.light,
+          12,
+        ),
     ),
 );
 export const roof = picture(
@@ -372,7 +370,9 @@ export const quilt = picture(
 const FOOT = 'M0 -40C30 -40 40 -14 35 10C32 40 20 54 0 54C-20 54 -32 40 -35 10C-40 -14 -30 -40 0 -40Z';
 const skin = { base: SKIN.fair, dark: SKIN.tan };
 const sole: Svg =
-  [-32, -15, 2, 18, 35].map((x, i) => dot(x, -44 + Math.abs(i - 1) * 4, 13 - i * 1.3, skin.dark) + dot(x - 1, -46 + Math.abs(i - 1) * 4, 11.5 - i * 1.3, skin.base)).join('') +
+  [-32, -15, 2, 18, 35]
+    .map((x, i) => dot(x, -44 + Math.abs(i - 1) * 4, 13 - i * 1.3, skin.dark) + dot(x - 1, -46 + Math.abs(i - 1) * 4, 11.5 - i * 1.3, skin.base))
+    .join('') +
   path(FOOT, skin.dark) +
   at(-2, -3, path(FOOT, skin.base), 0.94) +
   oval(0, -12, 22, 14, coral.light, 'opacity=".6"') +

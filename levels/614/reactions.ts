@@ -28,12 +28,14 @@ export const refusals = {
   sty: [
     [
       { who: 'target', clip: 'shake', sound: 'lv614_pig', meanwhile: true },
+      { who: 'hen', clip: 'jump', meanwhile: true },
       { who: 'mother', look: 'giving', how: 'jelly', sound: 'lv614_sigh', wait: 1.4 },
       { who: 'mother', look: 'waiting' },
     ],
   ],
   pond: [
     [
+      { who: 'duck', clip: 'jump', meanwhile: true },
       { who: 'splash', shown: true, sound: 'lv614_splash', wait: 0.9 },
       { who: 'splash', shown: false },
     ],

@@ -85,6 +85,7 @@ export class lv850_1_LevelCtr extends StoryLevel {
       { who: 'booth', clip: 'opens', sound: 'lv306_curtain', meanwhile: true },
       { who: 'goldenFlashNode', from: {} },
       { who: 'father', mood: 'happy' },
+      ...['pig', 'boy'].map((who) => ({ who, clip: 'jump', meanwhile: true })),
       ...worn,
       { wait: 1 },
       { who: 'goldenFlashNode', clip: 'fadeOut' },
@@ -128,6 +129,9 @@ export class lv850_1_LevelCtr extends StoryLevel {
     this.sound('lv_106_err');
     if (this.find('dkNode').active) void this.perform({ who: 'dkNode', clip: 'popOut', sound: 'lv306_1_3' });
     await this.perform([
+      { who: 'mother', mood: 'shocked', meanwhile: true },
+      { who: 'boy', mood: 'laughing', clip: 'jump', meanwhile: true },
+      { who: 'dog', clip: 'jump', meanwhile: true },
       { who: 'trousersOnHead', clip: 'popIn', meanwhile: true },
       { who: 'father', mood: 'dizzy', says: leveltextdata[WRONG] },
     ]);

@@ -66,7 +66,7 @@ export const Father = () => (
         </Prop>
       </Figure>
       <Sprite picture={briefcase} x={-92} y={112} angle={-6} scale={0.9} />
-      <Sprite picture={blanket} x={30} y={-14} scaleX={1.42} scaleY={1.1} />
+      <Sprite picture={blanket} x={-2} y={-14} scaleX={1.52} scaleY={1.1} />
       <Thing of="cat" look="sleeps" x={136} y={34} scale={0.9} />
     </node>
   </node>
