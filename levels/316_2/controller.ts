@@ -73,6 +73,7 @@ export class LevelCtrl_316_2 extends FindLevel {
     await this.perform([
       { who: picture, to: { x: 0 }, seconds: 2.4, ease: 'sineInOut', meanwhile: true },
       { who: 'female', says: lines.start },
+      { who: 'male', mood: 'smug', pose: 'stand', meanwhile: true },
       { who: 'findbar', from: { y: -200 }, seconds: 0.3, meanwhile: true },
       { who: 'count', clip: 'popIn' },
     ]);

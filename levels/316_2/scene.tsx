@@ -30,7 +30,7 @@ export const scene = (
         {things}
       </node>
     </Panorama>
-    <Figure name="male" who="grandpa" mood="smug" light="morning" x={-262} y={-452} scale={1.05} />
+    <Figure name="male" who="grandpa" mood="sad" pose="shrug" light="morning" x={-262} y={-452} scale={1.05} />
     <Figure name="female" who="girl" facing="left" mood="puzzled" pose="think" light="morning" x={160} y={-412} />
     <FindBar active={false} inRow={5} titles={['250', '4', '120', '50', '10', '6', '260', '200', '300', '88']}>
       <Prop of="mirror" size={52} isCentred />

@@ -14,4 +14,4 @@ export const answer = `1. 点开左边的门
 11. 音响拖给门后的阿强
 12. 音响拖给电视里的王姐
 13. 音响拖给墙里的老李`;
-export const result = '第十一个音响，明天送到。';
+export const result = '从此，客厅改名奶奶舞厅。';

@@ -242,8 +242,6 @@ export const puff = picture(
     leaf(76, -20, -40),
 );
 
-/** From his apron to her hand. */
-export const string = picture(line('M-50 8Q-6 44 50 -10', white.dark, 8) + line('M-50 8Q-6 42 50 -12', white.light, 5));
 /** Out of the trousers and over the ground. */
 export const trailing = picture(at(0, -70, brush, [1, 1.3], 118) + leaf(120, -14, 20) + leaf(176, 8, -30), { light: 'evening' });
 export const seat = picture(

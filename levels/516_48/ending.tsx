@@ -3,7 +3,7 @@ import { ClipPlayer, clip, type Markup, Sprite } from 'engine';
 import { CAMPING, dish, puff, seat, sponge, tail, trailing, twigs } from './drawings';
 
 const COUNT = 9;
-const TURN = 13.2;
+const TURN = 12.1;
 /** From the root to the plate. */
 const LONG = 392;
 const rubs = clip(
@@ -29,7 +29,7 @@ const Tails = (): Markup =>
 export const Company = (): Markup => (
   <node name="role2" x={-800}>
     <node name="won" active={false}>
-      <node x={6} y={-84}>
+      <node y={-84}>
         <Tails />
       </node>
       <Figure
@@ -39,7 +39,7 @@ export const Company = (): Markup => (
         mood="happy"
         move="groove"
         light="evening"
-        x={6}
+        x={0}
         y={-268}
         scale={1.2}
       />

@@ -15,4 +15,4 @@ export const answer = `1. 点一下信箱
 12. 放大镜拖到爸爸脚下
 13. 放大镜拖到信箱里的信
 14. 点开门`;
-export const result = '检讨交了，错别字十二个。';
+export const result = '新家规第一条：爸妈写检讨。';

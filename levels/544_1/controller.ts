@@ -10,6 +10,8 @@ const [INTRO, PASS, ACCUSED, ASKED_TOO, BURP, MEOW] = [8, 9, 10, 11, 12, 13];
 /** She jumps as high as it takes: her ladle comes down so far above her feet. */
 const LADLE = 205;
 const CLANG = { text: '铛！', form: 'shout', seconds: 0.6, clip: '' } as const;
+/** How they take it that the cook has eaten with them. */
+const TAKINGS = ['laughing', 'shocked', 'smug', 'laughing', 'happy', 'shocked', 'laughing', 'cheeky'] as const;
 /** So long a player may think before a hand shows how the first one goes. */
 const THINKS = 6;
 
@@ -130,7 +132,7 @@ export class lv544_1_levelCtrl extends StoryLevel {
       { who: 'role1', mood: 'puzzled', says: leveltextdata[ASKED_TOO] },
       { who: 'role3', pose: 'stand', mood: 'shocked', wears: CAUGHT, clip: 'jelly', sound: '544_1_burp', meanwhile: true },
       { who: 'throws/dumplings', shown: true },
-      ...this.table.children.map((who): Cue => ({ who, mood: 'laughing', clip: 'jump', meanwhile: true })),
+      ...this.table.children.map((who, i): Cue => ({ who, mood: TAKINGS[i % TAKINGS.length] ?? 'laughing', clip: 'jump', meanwhile: true })),
       { who: 'role1', mood: 'laughing', does: 'laugh', meanwhile: true },
       { who: 'role3', says: leveltextdata[BURP] },
     ]);

@@ -9,4 +9,4 @@ export const answer = `1. 豆豆：连锅都端走
 6. 林老师：我也算半天
 7. 美玲：存成一只皮包
 8. 钱总：讲到半夜两点`;
-export const result = '大实话，最下饭。';
+export const result = '最大的实话，藏在厨师帽里。';

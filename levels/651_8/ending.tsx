@@ -38,6 +38,7 @@ export const won: Reaction = [
   { who: 'place', to: { y: -128, scale: 1.84 }, seconds: 1.4, ease: 'sineInOut', sound: 'lv316_step' },
   { wait: 0.6 },
   { who: 'endXiaoman', pose: 'point', says: lines.feet },
+  { who: 'flown', clip: 'fadeIn', meanwhile: true },
   { who: 'guard', to: { x: -244, y: -438 }, seconds: 0.6, meanwhile: true },
   { who: 'mother', to: { x: 252, y: -430 }, seconds: 0.6, meanwhile: true },
   { who: 'endXiaoman', to: { x: 116, y: -446 }, seconds: 0.6, meanwhile: true },
@@ -65,7 +66,7 @@ export const lost = (isDressed: boolean): Reaction => [
 
 /** What he could do without is on a trip of its own. */
 const Flown = () => (
-  <node y={452}>
+  <node name="flown" y={452} active={false}>
     <ClipPlayer usual="float" auto />
     {[-36, 0, 36].map((x, i) => (
       <Prop of="balloon" size={96} isCentred x={-196 + x} y={i === 1 ? 84 : 64} angle={-x / 3} />
