@@ -19,7 +19,7 @@ export const Won = () => (
     <Sprite picture={cloud} x={262} y={262}>
       <ClipPlayer usual="float" auto />
     </Sprite>
-    <Figure name="wonFather" who="father" look={{ outfit: 'apron' }} hold={{ both: 'birthday-cake' }} mood="laughing" x={-262} y={-250} />
+    <Figure name="wonFather" who="father" look={{ outfit: 'apron' }} hold={{ both: 'birthday-cake' }} mood="laughing" x={-250} y={-250} />
     <Figure name="wonMother" who="mother" pose="hips" mood="happy" x={250} y={-250} />
     <Figure name="wonGrandpa" who="grandpa" look={GRANDPA} mood="love" pose="cuddle" facing="left" x={54} y={-176} />
     <Figure name="wonGranny" who="granny" look={GRANNY} mood="love" pose="cuddle" x={-100} y={-184} />

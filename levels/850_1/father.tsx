@@ -61,7 +61,7 @@ export const Father = () => (
         <Sprite picture={keys} x={62} y={40} scale={0.6}>
           <Worn />
         </Sprite>
-        <Prop of="front-facing-baby-chick" size={84} isCentred y={196}>
+        <Prop of="front-facing-baby-chick" size={84} isCentred y={180}>
           <Worn />
         </Prop>
       </Figure>
