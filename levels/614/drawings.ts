@@ -10,9 +10,6 @@ import * as piglet from './piglets';
 
 const { white, grey, wood, walnut, yellow, red, sand, cream, ink, sky, lime, pink, coral, violet, orange, teal } = TONES;
 
-/** One piglet fits in here. */
-const hollow = (x: number, y: number, w: number, h: number): Svg => oval(x, y, w, h, ROLE.shade, 'opacity=".16"');
-
 export const zz = picture(snore(0, 0));
 export const drop = picture(path('M0 -26Q20 4 12 14Q0 26 -12 14Q-20 4 0 -26Z', sky.dark) + path('M-2 -16Q10 4 4 12Q-8 16 -10 6Z', sky.light));
 /** Large enough for a blanket. */
@@ -49,7 +46,7 @@ export const tree = picture(
 );
 const ropes: Svg = line('M-46 -150L-42 0M46 -150L42 0', sand.deep, 6);
 const seat: Svg = box(-58, -4, 116, 15, wood.dark, 6) + box(-58, -6, 116, 11, wood.base, 6);
-export const swing = picture(at(0, 150, ropes + seat + hollow(0, -5, 34, 5)));
+export const swing = picture(at(0, 150, ropes + seat));
 /** All four feet hang down. */
 export const swinging = picture(
   at(
@@ -63,8 +60,7 @@ export const swinging = picture(
   ),
 );
 
-// 1: a duck with a dent in her back
-export const dent = picture(hollow(0, 0, 27, 11));
+// 1: a boat with a beak
 export const ripples = picture(
   path('M-70 0Q-36 -12 0 -4T70 0Q60 24 0 24T-70 0Z', mix(sky.base, teal.base, 0.3)) + line('M-62 4Q-34 -8 0 0T62 4', white.light, 5, 'opacity=".8"'),
 );
@@ -94,7 +90,7 @@ const nestFront: Svg =
   path('M-78 -36Q-40 -14 0 -14T78 -36Q80 0 44 4H-44Q-80 0 -78 -36Z', sand.dark) +
   path('M-74 -30Q-40 -10 0 -10T74 -30Q72 -14 40 -8H-40Q-72 -14 -74 -30Z', sand.base) +
   straw(-22);
-export const nest = picture(shadow(170) + nestBack + hollow(0, -36, 34, 12) + shell(-46, -44, -10) + shell(47, -43, 12) + nestFront);
+export const nest = picture(shadow(170) + nestBack + shell(-46, -44, -10) + shell(47, -43, 12) + nestFront);
 export const bigEgg = picture(
   shadow(170) +
     nestBack +
@@ -141,9 +137,7 @@ const sheepHead = (mood: Mood): Svg =>
   eyes(mood, 13, -1, 7) +
   cheeks(20, 12, 6);
 const sheepBody: Svg = shadow(190) + hoof(-46) + hoof(-20) + hoof(34) + hoof(58) + fleece;
-export const sheep = picture(
-  sheepBody + path('M-22 -64Q8 -84 40 -62Q52 -38 14 -32Q-24 -34 -22 -64Z', ROLE.shade, 'opacity=".12"') + at(-84, -66, sheepHead('calm')),
-);
+export const sheep = picture(sheepBody + at(-84, -66, sheepHead('calm')));
 export const quilted = picture(
   sheepBody +
     at(20, -72, piglet.head('asleep'), 0.86) +
@@ -196,9 +190,7 @@ const pan = (inside: Svg, edge: string): Svg =>
   path('M-74 -4L-58 -62H54L62 -10Q62 4 48 4H-66Z', teal.dark) +
   path('M-66 -8L-52 -55H48L54 -12Z', edge) +
   inside;
-export const dustpan = picture(
-  shadow(170) + at(58, -76, broom, 0.94, 12) + at(-14, 0, pan(hollow(-2, -28, 40, 17), mix(teal.base, teal.light, 0.5))),
-);
+export const dustpan = picture(shadow(170) + at(58, -76, broom, 0.94, 12) + at(-14, 0, pan('', mix(teal.base, teal.light, 0.5))));
 export const swept = picture(
   shadow(170) +
     at(-14, 0, pan('', mix(teal.base, teal.light, 0.5))) +
@@ -219,7 +211,7 @@ export const sack = picture(
   rake +
     path('M-44 -218Q0 -190 44 -218L50 -102Q0 -84 -50 -102Z', bag.deep) +
     path('M-40 -212Q0 -186 40 -212L45 -108Q0 -92 -45 -108Z', bag.dark) +
-    hollow(0, -150, 32, 28),
+    line('M-30 -150Q0 -122 30 -150M-36 -124Q0 -98 36 -124', bag.deep, 5),
 );
 export const hammock = picture(
   rake +
@@ -244,7 +236,7 @@ const cartFront: Svg =
   wheel(-44) +
   wheel(44);
 const string: Svg = line('M68 -40Q84 -16 108 -18', sand.light, 5);
-export const cart = picture(string + cartBack + hollow(0, -62, 52, 9) + cartFront);
+export const cart = picture(string + cartBack + cartFront);
 export const carried = picture(string + cartBack + at(-8, -42, piglet.onItsBack, 0.86) + cartFront);
 
 /** The best bed of all. */

@@ -78,7 +78,6 @@ const Duck = () => (
       <>
         <Thing of="duck" scale={1.2} />
         <Sprite picture={art.ripples} y={14} />
-        <Sprite picture={art.dent} x={-26} y={70} />
       </>
     }
     asleep={
