@@ -1,8 +1,10 @@
 /** What makes one style of all drawings: soft volume in one light, which comes from the upper left, and a rim around what can be taken. */
-import { mix, ROLE, VIOLET } from './palette';
+import { clearer, mix, ROLE, richer } from './palette';
 import type { Svg } from './svg';
 
 const SHINE = '#fff6d8';
+/** White has no deeper hue of its own, so all shade gets a little of this one. */
+const SHADE = '#6a35d0';
 /** Dots are too small to have two sides. What has an edge of its own colour is print, and flat: on a soft surface the edge would show as a seam. */
 const FILL = /(rx="[0-7](?:\.\d)?" ry="[^"]*" )?fill="(#[0-9a-f]{6})"(?! stroke="\2")/gi;
 
@@ -21,7 +23,9 @@ const gradient = (colour: string, kind: Volume): string => {
   const known = gradients.get(id);
   if (known) return known;
   const { by, line } = VOLUME[kind];
-  const made = `<linearGradient id="${id}"${line}><stop stop-color="${mix(colour, SHINE, 0.24 * by)}"/><stop offset="1" stop-color="${mix(colour, VIOLET, 0.2 * by)}"/></linearGradient>`;
+  const lit = clearer(mix(colour, SHINE, 0.2 * by), 0.18 * by);
+  const dark = mix(richer(colour, 0.42 * by), SHADE, 0.09 * by);
+  const made = `<linearGradient id="${id}"${line}><stop stop-color="${lit}"/><stop offset="1" stop-color="${dark}"/></linearGradient>`;
   gradients.set(id, made);
   return made;
 };

@@ -1,14 +1,14 @@
 /** What lies between the viewer and a place: haze over what is far, light in the middle, and a darker edge close by. So one sees at once where the story plays. */
 import { glow, LIGHTS, type Light } from '../light';
-import { mix, type Ramp, TONES } from '../palette';
+import { clearer, mix, type Ramp, TONES } from '../palette';
 import { STAGE } from '../stage';
 import { box, hash, oval, type Svg, times } from '../svg';
 
 const { top, bottom, floor } = STAGE;
-const HAZE = TONES.cream.light;
-const GLOW = TONES.yellow.light;
-/** Shade keeps the colour of what it falls on, or it looks like dust. */
-const shadeOf = ({ deep }: Ramp): string => mix(deep, '#4a0f5c', 0.24);
+/** Shade is a deeper hue of what it falls on, haze a lighter one, and light is clear: anything else looks like dust. */
+const shadeOf = ({ dark, deep }: Ramp): string => mix(clearer(mix(dark, deep, 0.2), 0.7), '#a81fb0', 0.12);
+const hazeOf = ({ light }: Ramp): string => mix(clearer(light, 0.3), '#ffffff', 0.45);
+const glowOf = ({ light }: Ramp): string => mix(clearer(light, 0.6), '#fff2b0', 0.4);
 
 type Stop = readonly [offset: number, opacity: number, colour?: string];
 const stops = (colour: string, list: readonly Stop[]): Svg =>
@@ -44,19 +44,19 @@ export const acrossAll = (w: number, draw: (x: number) => Svg): Svg => {
 export const wallAir = (c: Ramp, w: number): Svg =>
   wash(0, top, w, floor - top, shadeOf(c), [
     [0, 0.5],
-    [0.36, 0.32],
+    [0.36, 0.28],
     [0.56, 0.02],
-    [0.6, 0.12, HAZE],
-    [0.8, 0.34, HAZE],
-    [1, 0.26, HAZE],
-  ]) + acrossAll(w, (x) => patch(x, 530, 400, 300, GLOW, 0.3));
+    [0.6, 0.12, hazeOf(c)],
+    [0.8, 0.34, hazeOf(c)],
+    [1, 0.26, hazeOf(c)],
+  ]) + acrossAll(w, (x) => patch(x, 530, 400, 300, glowOf(c), 0.3));
 
 /** Over a floor: it is lit where people stand, and dark at the wall and at the front. `raised` is by how much the room lies higher on the screen. */
 export const floorAir = (c: Ramp, w: number, raised: number): Svg => {
   const deep = bottom + raised - floor;
   const down = (y: number): number => (y + raised - floor) / deep;
   return (
-    acrossAll(w, (x) => patch(x, 920 + raised, 430, 180 + raised * 0.3, GLOW, 0.55)) +
+    acrossAll(w, (x) => patch(x, 920 + raised, 430, 180 + raised * 0.3, glowOf(c), 0.55)) +
     wash(0, floor, w, deep, shadeOf(c), [
       [0, 0.5],
       [0.03, 0.24],
@@ -72,7 +72,7 @@ export const floorAir = (c: Ramp, w: number, raised: number): Svg => {
 export const endsAir = (c: Ramp, w: number, raised: number): Svg => {
   const high = bottom + raised - top;
   const list: Stop[] = [
-    [0, 0.26],
+    [0, 0.2],
     [1, 0],
   ];
   return wash(0, top, 110, high, shadeOf(c), list, 'right') + wash(w - 110, top, 110, high, shadeOf(c), list, 'left');
