@@ -37,7 +37,7 @@ export const LIGHTS = {
     body: 'sun',
     cloud: '#ffffff',
     lamps: false,
-    beam: ['#fff7b0', 0.26],
+    beam: ['#fff394', 0.26],
   },
   /** Late in the day and late in the year: all is gold, and no lamp is on yet. */
   afternoon: {

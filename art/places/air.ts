@@ -1,13 +1,13 @@
 /** What lies between the viewer and a place: haze over what is far, light in the middle, and a darker edge close by. So one sees at once where the story plays. */
 import { glow, LIGHTS, type Light } from '../light';
-import { clearer, mix, type Ramp, TONES } from '../palette';
+import { clearer, mix, type Ramp } from '../palette';
 import { STAGE } from '../stage';
 import { box, hash, oval, type Svg, times } from '../svg';
 
 const { top, bottom, floor } = STAGE;
 /** Shade is a deeper hue of what it falls on, haze a lighter one, and light is clear: anything else looks like dust. */
-const shadeOf = ({ dark, deep }: Ramp): string => mix(clearer(mix(dark, deep, 0.2), 0.7), '#a81fb0', 0.12);
-const hazeOf = ({ light }: Ramp): string => mix(clearer(light, 0.3), '#ffffff', 0.45);
+const shadeOf = ({ dark, deep }: Ramp): string => clearer(mix(dark, deep, 0.35), 0.8);
+const hazeOf = ({ light }: Ramp): string => mix(clearer(light, 0.7), '#ffffff', 0.25);
 const glowOf = ({ light }: Ramp): string => mix(clearer(light, 0.6), '#fff2b0', 0.4);
 
 type Stop = readonly [offset: number, opacity: number, colour?: string];
@@ -43,8 +43,8 @@ export const acrossAll = (w: number, draw: (x: number) => Svg): Svg => {
 /** Over a wall: the ceiling is dim, and its pattern steps back behind those who stand before it. */
 export const wallAir = (c: Ramp, w: number): Svg =>
   wash(0, top, w, floor - top, shadeOf(c), [
-    [0, 0.5],
-    [0.36, 0.28],
+    [0, 0.38],
+    [0.36, 0.16],
     [0.56, 0.02],
     [0.6, 0.12, hazeOf(c)],
     [0.8, 0.34, hazeOf(c)],
@@ -62,7 +62,7 @@ export const floorAir = (c: Ramp, w: number, raised: number): Svg => {
       [0.03, 0.24],
       [0.1, 0],
       [down(990), 0],
-      [down(1180), 0.26],
+      [down(1180), 0.22],
       [1, 0.5],
     ])
   );
@@ -72,14 +72,14 @@ export const floorAir = (c: Ramp, w: number, raised: number): Svg => {
 export const endsAir = (c: Ramp, w: number, raised: number): Svg => {
   const high = bottom + raised - top;
   const list: Stop[] = [
-    [0, 0.2],
+    [0, 0.16],
     [1, 0],
   ];
   return wash(0, top, 110, high, shadeOf(c), list, 'right') + wash(w - 110, top, 110, high, shadeOf(c), list, 'left');
 };
 
 /** Over open country: mist at the horizon, sun on the middle, and shade close to the viewer, in the colour of the ground. */
-export const openAir = (c: Ramp, w: number, light: Light, horizon: number, mist = 0.62): Svg => {
+export const openAir = (c: Ramp, w: number, light: Light, horizon: number, mist = 0.5): Svg => {
   const shade = shadeOf(c);
   const { sky, beam } = LIGHTS[light];
   return (

@@ -122,9 +122,9 @@ export type Floor = keyof typeof FLOOR_ART;
 /** The floor, darker where the wall shades it. */
 export const drawFloor = (kind: Floor, c: Ramp, w: number): Svg => FLOOR_ART[kind](c, w) + box(0, floor, w, 16, ROLE.shade, 0, 'opacity=".16"');
 
-/** A carpet under the middle of a room, so quiet that what stands on it is seen first. */
-export const drawCarpet = (c: Ramp, ground: Ramp, x: number, raised: number): Svg => {
-  const calm = (colour: string): string => mix(colour, ground.base, 0.2);
+/** A carpet under the middle of a room, so light and quiet that what stands on it is seen first. */
+export const drawCarpet = (c: Ramp, x: number, raised: number): Svg => {
+  const calm = (colour: string): string => mix(colour, c.light, 0.28);
   const ring = (grow: number, fill: string): Svg => oval(x, 985 + raised * 0.7, 300 - grow, 104 - grow * 0.42, fill);
   return (
     oval(x + 6, 995 + raised * 0.7, 304, 106, ROLE.shade, 'opacity=".16"') +

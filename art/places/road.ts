@@ -60,7 +60,7 @@ const groundOf = ({ ground, edge, road: tarmac, walls, motif, shade = 'wood' }: 
     return strip(x - 0.018, x + 0.018, NEAREST, STRIPED, TONES.white.light);
   }) +
   (walls?.(point) ?? '') +
-  openAir(TONES[shade], STAGE.w, light, HORIZON, walls ? 0.2 : 0.5);
+  openAir(TONES[shade], STAGE.w, light, HORIZON, walls ? 0.16 : 0.34);
 
 /** Where the second colour is to be seen by somebody who has come so far: upper and lower edges. */
 export const stripesAt = (run: number): readonly (readonly [top: number, bottom: number])[] =>

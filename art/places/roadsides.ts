@@ -46,7 +46,7 @@ export const SIDES = {
   },
   /** Mown grass between flowers, high up in the mountains. */
   meadow: {
-    shade: 'lime',
+    shade: 'green',
     ground: [mix(lime.base, green.base, 0.45), mix(lime.base, green.light, 0.5)],
     road: mix(lime.light, lime.base, 0.25),
     edge: [TONES.pink.light, white.light],

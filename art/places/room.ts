@@ -129,8 +129,8 @@ export const room = (plan: RoomPlan): Place => {
   const back =
     wallArt(parts, w) +
     drawFloor(plan.floor, ground, w) +
-    (isBare ? '' : acrossAll(w, (x) => drawCarpet(tone, ground, x, raised))) +
     floorAir(ground, w, raised) +
+    (isBare ? '' : acrossAll(w, (x) => drawCarpet(tone, x, raised))) +
     endsAir(ground, w, raised);
   const doors = list(plan.door).map((one) => ({ ...one, is: one.is ?? 'door' }) as Item);
   const items = [...windows.flatMap((one) => [...windowItems(one), ...beam(one, light)]), ...doors, ...(plan.furniture ?? [])];
