@@ -68,14 +68,13 @@ export const floorAir = (c: Ramp, w: number, raised: number): Svg => {
   );
 };
 
-/** Both ends of a room lie in the shade. */
-export const endsAir = (c: Ramp, w: number, raised: number): Svg => {
-  const high = bottom + raised - top;
+/** Both ends of a wall or of a floor lie in the shade, each in its own colour. */
+export const endsAir = (left: Ramp, right: Ramp, w: number, from: number, to: number): Svg => {
   const list: Stop[] = [
-    [0, 0.16],
+    [0, 0.2],
     [1, 0],
   ];
-  return wash(0, top, 110, high, shadeOf(c), list, 'right') + wash(w - 110, top, 110, high, shadeOf(c), list, 'left');
+  return wash(0, from, 110, to - from, shadeOf(left), list, 'right') + wash(w - 110, from, 110, to - from, shadeOf(right), list, 'left');
 };
 
 /** Over open country: mist at the horizon, sun on the middle, and shade close to the viewer, in the colour of the ground. */

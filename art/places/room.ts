@@ -1,6 +1,6 @@
 /** Rooms from a few words. */
 import { glow, LIGHTS, type Light } from '../light';
-import { TONES, type Tone } from '../palette';
+import { type Ramp, TONES, type Tone } from '../palette';
 import { STAGE } from '../stage';
 import { box, clip, path, type Svg } from '../svg';
 import type { LookOf } from '../things';
@@ -65,13 +65,15 @@ const FLOOR_TONE: Record<Floor, Tone> = { planks: 'wood', tiles: 'mint', carpet:
 const list = <T>(one: T | readonly T[] | undefined): readonly T[] =>
   one === undefined ? [] : Array.isArray(one) ? (one as readonly T[]) : [one as T];
 
+const toneOf = (part?: WallPart): Ramp => TONES[part?.tone ?? WALL_TONE[part?.is ?? 'plain']];
+
 /** A long wall is made of parts, each with its own pattern, so that it never looks repeated. */
 const wallArt = (parts: readonly WallPart[], w: number): Svg => {
   let x = 0;
   return parts
     .map((part) => {
       const wide = part.w ?? w - x;
-      const c = TONES[part.tone ?? WALL_TONE[part.is]];
+      const c = toneOf(part);
       const art = `<g transform="translate(${x} 0)">${clip(box(0, STAGE.top, wide, STAGE.floor - STAGE.top, '#fff'), drawWall(part.is, c, wide) + drawWear(part.wear ?? 'none', c, wide) + wallAir(c, wide))}${x ? box(-13, STAGE.top, 26, STAGE.floor - STAGE.top, '#ffffff') + box(7, STAGE.top, 6, STAGE.floor - STAGE.top, c.base, 0, 'opacity=".6"') : ''}</g>`;
       x += wide;
       return art;
@@ -131,7 +133,8 @@ export const room = (plan: RoomPlan): Place => {
     drawFloor(plan.floor, ground, w) +
     floorAir(ground, w, raised) +
     (isBare ? '' : acrossAll(w, (x) => drawCarpet(tone, x, raised))) +
-    endsAir(ground, w, raised);
+    endsAir(toneOf(parts[0]), toneOf(parts.at(-1)), w, STAGE.top, STAGE.floor) +
+    endsAir(ground, ground, w, STAGE.floor, STAGE.bottom + raised);
   const doors = list(plan.door).map((one) => ({ ...one, is: one.is ?? 'door' }) as Item);
   const items = [...windows.flatMap((one) => [...windowItems(one), ...beam(one, light)]), ...doors, ...(plan.furniture ?? [])];
   return compose(w, light, back, items, STAGE.floor, raised);
