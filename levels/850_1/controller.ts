@@ -1,5 +1,4 @@
 import { Figure } from 'art/components';
-import { held } from 'art/figure';
 import { game } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
 import type { DragPlan } from 'kits/drag/DragPlan';
@@ -10,14 +9,6 @@ import { type Gift, gifts, wrongTries } from './gifts';
 import { leveltextdata } from './lines';
 
 const [READY, WRONG, INTRO] = [9, 10, 11];
-
-/** Everybody comes to see it. */
-const beside = Object.entries({ dog: -192, pig: -66, inBasket: 68, boy: 200 }).map(([who, x]) => ({
-  who,
-  to: { x, y: -80 },
-  seconds: 1,
-  meanwhile: true,
-}));
 
 /** The family puts 大勇 together. Whatever he needs can be won at any time, but he wants one thing after the other. */
 export class lv850_1_LevelCtr extends StoryLevel {
@@ -105,23 +96,13 @@ export class lv850_1_LevelCtr extends StoryLevel {
       { who: 'friday', to: { x: 90, y: -420, angle: -70 }, seconds: 0.8, ease: 'quadIn', sound: 'lv316_paper', meanwhile: true },
       { who: 'calendar', clip: 'beat', meanwhile: true },
       { who: 'father', mood: 'shocked', wait: 0.8 },
-      { who: 'lunchOnHead', shown: false },
-      { who: 'lunchAgain', clip: 'drop', meanwhile: true },
-      { who: 'up', to: { x: 170, angle: 90 }, seconds: 1, meanwhile: true },
-      ...beside,
-      { who: 'hero', to: { x: 0, y: 220 }, seconds: 1, sound: 'lv316_slide' },
-      { who: 'friday', shown: false },
-      { who: 'up', shown: false },
-      { who: 'cat', shown: false },
-      { who: 'cry', shown: false },
-      { who: 'lunchAgain', shown: false },
-      { who: 'boy', mood: 'love', pose: 'carry', wears: { hold: { both: { ...held('bento-box'), size: 100 } } } },
-      { who: 'mother', to: { x: -232, y: 10, scale: 0.84 }, pose: 'cuddle', mood: 'laughing', seconds: 0.5, meanwhile: true },
-      { who: 'grandpa', mood: 'laughing', meanwhile: true },
-      { who: 'calendar', to: { x: 112, y: 420, scale: 1.4 }, seconds: 0.4, ease: 'backOut', meanwhile: true },
-      { who: 'inBed', clip: 'jelly', sound: 'lv810_snore' },
     ]);
-    await this.finale({ on: 'poster', fills: 1, cast: 'all', lasts: 2 });
+    await this.blackout();
+    await this.perform([
+      { who: 'end', shown: true },
+      { who: 'sleeper', clip: 'jelly', sound: 'lv810_snore' },
+    ]);
+    await this.finale({ on: 'poster', cast: 'all', lasts: 2 });
     this.win();
   }
   private async fail() {

@@ -179,12 +179,6 @@ export const cushion = picture(
     path('M-40 -30Q0 -38 38 -30Q45 -2 38 24Q0 32 -40 24Q-47 -2 -40 -30Z', orange.base) +
     dot(0, -2, 6, orange.deep),
 );
-export const blanket = picture(
-  path('M-110 10Q-116 -44 -80 -50Q10 -64 110 -44Q136 -38 132 14V52Q130 68 110 68H-96Q-112 68 -110 52Z', blue.dark) +
-    path('M-108 4Q-112 -46 -78 -52Q10 -66 108 -46Q130 -40 126 8V46Q124 60 106 60H-94Q-108 60 -108 46Z', blue.base) +
-    path('M-108 4Q-112 -46 -78 -52L-58 -55Q-84 -10 -74 60H-94Q-108 60 -108 46Z', sky.light) +
-    times(9, (i) => dot(-44 + (i % 5) * 34 + (i > 4 ? 17 : 0), i > 4 ? 34 : -14, 8, blue.light)),
-);
 export const paw = picture(
   line('M0 0Q-4 -30 -30 -44', orange.base, 26) +
     dot(-36, -48, 20, cream.light) +

@@ -1,10 +1,7 @@
 import { Figure, Prop, Thing, Worn } from 'art/components';
 import { UIAni_Breathe } from 'behaviours/loops';
 import { ClipPlayer, Sprite } from 'engine';
-import { TROUSERS } from './clothes';
-import { blanket, briefcase, glint, greenSock, keys, nest, onHead, toTake } from './drawings';
-
-const NEST = { hair: 'tousled' } as const;
+import { briefcase, glint, greenSock, keys, nest, onHead, toTake } from './drawings';
 
 export const Father = () => (
   <node name="hero" y={-190}>
@@ -14,7 +11,7 @@ export const Father = () => (
     </node>
     <node name="up">
       <ClipPlayer usual="sway" auto />
-      <Figure name="father" who="father" look={{ ...NEST, outfit: 'pyjamas', dyes: {} }} mood="asleep" scale={0.85}>
+      <Figure name="father" who="father" look={{ hair: 'tousled', outfit: 'pyjamas', dyes: {} }} mood="asleep" scale={0.85}>
         <Sprite name="greenSock" picture={greenSock} active={false}>
           <Worn on="footR" />
         </Sprite>
@@ -46,28 +43,6 @@ export const Father = () => (
           <Worn />
         </Sprite>
       </Figure>
-    </node>
-    <node name="inBed" active={false}>
-      <Figure
-        who="father"
-        look={{ ...NEST, ...TROUSERS, extras: ['glasses'] }}
-        pose="sitHug"
-        mood="asleep"
-        shadow={false}
-        x={-96}
-        y={-84}
-        scale={1.24}
-      >
-        <Sprite picture={keys} x={62} y={40} scale={0.6}>
-          <Worn />
-        </Sprite>
-        <Prop of="front-facing-baby-chick" size={84} isCentred y={180}>
-          <Worn />
-        </Prop>
-      </Figure>
-      <Sprite picture={briefcase} x={-92} y={112} angle={-6} scale={0.9} />
-      <Sprite picture={blanket} x={-2} y={-14} scaleX={1.52} scaleY={1.1} />
-      <Thing of="cat" look="sleeps" x={136} y={34} scale={0.9} />
     </node>
   </node>
 );

@@ -5,6 +5,7 @@ import { ClipPlayer, clip, type Picture, Sprite } from 'engine';
 import { LevelRoot } from 'kits/story/LevelRoot';
 import { lv850_1_LevelCtr as LevelCtr } from './controller';
 import { booth, briefcase, cloud, feather, fountain, icons, leg, snore, socks, trousers } from './drawings';
+import { Saturday } from './ending';
 import { Father } from './father';
 import { Bedroom, Kitchen, Parlour } from './home';
 
@@ -59,7 +60,6 @@ const Family = () => (
         </Sprite>
         <Sprite picture={fountain} x={-34} y={46} scaleX={-1} />
       </node>
-      <Thing name="lunchAgain" of="lunchBox" look="full" tone="coral" y={84} active={false} />
     </Figure>
     <node name="hanging" active={false} scale={0.42} angle={30}>
       <Figure who="boy" pose="hang" mood="laughing" y={-330} />
@@ -94,7 +94,7 @@ export const scene = (
         </node>
       </Sprite>
     </node>
-    <node name="poster" y={240} width={576} height={560} />
     <SpeechBubble name="gudiehint" form="narrator" text="头发里找找" x={170} y={-80} active={false} />
+    <Saturday />
   </LevelRoot>
 );
