@@ -14,10 +14,10 @@ export const Treat = () => (
     <Thing of="iceFreezer" look="shut" x={30} y={-236} scale={1.6} />
     <Sprite picture={price} x={30} y={440} />
     <Figure name="payer" who="grandpa" look={{ hold: { both: bill } }} mood="crying" pose="carry" x={-204} y={-430} scale={1.4} />
-    <Figure name="winner" who="girl" hold={{ L: 'iceLolly' }} mood="laughing" pose="receive" x={176} y={-430} scale={1.45}>
+    <Figure name="winner" who="girl" hold={{ R: 'iceLolly' }} mood="laughing" pose="wave" x={166} y={-430} scale={1.45}>
       <ClipPlayer usual="breathe" auto />
     </Figure>
-    <node name="poster" y={10} width={700} height={1280} />
+    <node name="poster" y={85} width={700} height={1050} />
     <Confetti y={200} />
     <PanelBar />
   </node>
