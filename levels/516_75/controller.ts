@@ -30,7 +30,6 @@ export class lv516_75_LevelCtrl extends LevelCtrl_CombineRunner {
     { who: 'wonGranny', wears: { hat: null }, mood: 'laughing', meanwhile: true },
     { who: 'wonGrandpa', wears: { hat: null }, mood: 'laughing', meanwhile: true },
     { who: 'cheers', shown: true, sound: '110_4_8', meanwhile: true },
-    { who: 'wonMother', to: { x: 238, y: -330, scale: 1.3 }, seconds: 0.4, ease: 'backOut', meanwhile: true },
     { who: 'wonMother', wears: BOTH, mood: 'smug', clip: 'jelly', sound: '300_ef_findS_2' },
     () => this.finale({ on: 'poster', cast: 'all' }),
   ];

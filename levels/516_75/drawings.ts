@@ -1,6 +1,6 @@
 import { picture } from 'art';
-import { TONES } from 'art/palette';
-import { box, dot, line, oval, pair, path, times } from 'art/svg';
+import { SKIN, TONES } from 'art/palette';
+import { at, box, dot, line, oval, pair, path, times } from 'art/svg';
 
 const { red, coral, ink, yellow, orange, white, sky, wood, walnut, grey } = TONES;
 
@@ -72,3 +72,14 @@ export const whisk = picture(
 
 /** On a head that has a ring of light already. */
 export const smallHorns = pair(path('M24 -98C26 -116 38 -122 46 -128C48 -110 46 -98 38 -90Z', red.dark));
+
+/** It comes from behind her back. */
+export const hisHand = at(
+  -40,
+  -34,
+  box(-24, -15, 24, 32, sky.dark, 8) +
+    times(4, (i) => box(-6, -15 + i * 7.6, 34 - Math.abs(i - 1) * 4, 8.6, i % 2 ? SKIN.tan : SKIN.fair, 4)) +
+    oval(-2, 0, 12, 15, SKIN.fair),
+  1,
+  24,
+);

@@ -2,13 +2,16 @@ import { Figure, Prop, Road } from 'art/components';
 import { Confetti } from 'art/components/ui/Confetti';
 import { ClipPlayer, Sprite } from 'engine';
 import { PanelBar } from 'panel/TimeHintPanel';
-import { cave, cloud, rainbow, smallHorns } from './drawings';
+import { cave, cloud, hisHand, rainbow, smallHorns } from './drawings';
 
 export const GRANNY = { hat: 'horns', dyes: { main: 'red', second: 'red' } } as const;
 export const GRANDPA = { hat: 'halo', outfit: 'sage', dyes: { main: 'sky', legs: 'sky', second: 'white' } } as const;
 
 /** What she has from both of them. */
 export const BOTH = { hat: 'halo', sewn: [{ bone: 'fringe', art: smallHorns, isHigh: true }] } as const;
+
+/** His arm is round her shoulders. */
+const HUGGED = { ...GRANNY, sewn: [{ bone: 'chest', art: hisHand, isHigh: true }] } as const;
 
 /** From her cave to his cloud there is a rainbow by now, and nobody is at home. */
 export const Won = () => (
@@ -19,11 +22,11 @@ export const Won = () => (
     <Sprite picture={cloud} x={262} y={262}>
       <ClipPlayer usual="float" auto />
     </Sprite>
-    <Figure name="wonFather" who="father" look={{ outfit: 'apron' }} hold={{ both: 'birthday-cake' }} mood="laughing" x={-250} y={-250} />
-    <Figure name="wonMother" who="mother" pose="hips" mood="happy" x={250} y={-250} />
-    <Figure name="wonGrandpa" who="grandpa" look={GRANDPA} mood="love" pose="cuddle" facing="left" x={54} y={-176} />
-    <Figure name="wonGranny" who="granny" look={GRANNY} mood="love" pose="cuddle" x={-100} y={-184} />
-    <Prop name="heart" of="red-heart" isCentred size={120} y={286}>
+    <Figure name="wonFather" who="father" look={{ outfit: 'apron' }} hold={{ both: 'birthday-cake' }} mood="laughing" x={-266} y={-236} scale={0.9} />
+    <Figure name="wonMother" who="mother" pose="hips" mood="happy" x={256} y={-236} scale={0.9} />
+    <Figure name="wonGrandpa" who="grandpa" look={GRANDPA} mood="love" pose="cuddle" facing="left" x={122} y={-206} angle={4} scale={1.3} />
+    <Figure name="wonGranny" who="granny" look={HUGGED} mood="love" pose="cuddle" x={-108} y={-216} angle={-4} scale={1.3} />
+    <Prop name="heart" of="red-heart" isCentred size={150} y={372}>
       <ClipPlayer usual="pulse" auto />
     </Prop>
     <node name="chair" y={-440}>
@@ -32,7 +35,7 @@ export const Won = () => (
     <node name="cheers" active={false}>
       <Confetti y={200} />
     </node>
-    <node name="poster" y={10} width={700} height={1280} />
+    <node name="poster" y={85} width={700} height={1050} />
     <PanelBar />
   </node>
 );
