@@ -317,7 +317,24 @@ export const waiting = picture(
   mother('calm', line('M42 -76Q70 -70 74 -52', pink.base, 20) + at(70, -62, blankets, 0.72) + line('M-44 -74Q-60 -54 -42 -42', pink.dark, 18)),
 );
 export const giving = picture(mother('asleep', arm + at(70, -24, blankets, 0.72) + flip(arm)));
-export const counting = picture(at(0, 0, mother('startled', arm + flip(arm)), 1.5));
+/** Five strokes make a 正: ten piglets, and one more. */
+const tally: Svg =
+  box(-66, -44, 132, 92, wood.deep, 9) +
+  box(-66, -48, 132, 90, wood.base, 9) +
+  box(-57, -39, 114, 72, ink.deep, 5) +
+  write(0, -3, '正正一', { size: 32, fill: white.light });
+/** One hoof goes from sleeper to sleeper, the other holds the slate. */
+export const counting = picture(
+  at(
+    0,
+    0,
+    mother(
+      'startled',
+      line('M-42 -72Q-74 -84 -92 -122', pink.base, 20) + dot(-93, -124, 11, pink.deep) + at(26, -40, tally, 0.82) + oval(74, -30, 13, 10, pink.dark),
+    ),
+    1.35,
+  ),
+);
 
 /** So many leaves that nobody sees what happens behind them. */
 export const whirl = picture(

@@ -5,18 +5,18 @@ import * as art from './drawings';
 
 /** Beside him, and on him: x, y, size, and where they look. */
 const ROW = [
-  [-278, 24, 1.12, 10],
-  [-186, -14, 1.16, -8],
-  [122, -16, 1.14, 8],
-  [232, -40, 1.1, -8],
+  [-278, 34, 1.1, 10],
+  [-180, -4, 1.12, -8],
+  [122, -4, 1.12, 8],
+  [240, -16, 1.08, -8],
 ] as const;
 const HEAP = [
-  [-204, -148, 1.05, 1],
-  [196, -160, 1.05, -1],
-  [-4, -180, 1.12, 1],
-  [-116, -270, 1.08, -1],
-  [126, -276, 1.08, 1],
-  [2, -344, 0.95, -1],
+  [-208, -142, 1, 1],
+  [206, -138, 1, -1],
+  [-20, -156, 1.05, 1],
+  [-176, -238, 1, -1],
+  [2, -252, 1, 1],
+  [-108, -330, 1, 1],
 ] as const;
 
 const Piglets = (): Markup => [
@@ -26,7 +26,7 @@ const Piglets = (): Markup => [
     </Sprite>
   )),
   <Sprite picture={art.quilt} y={-78} scaleY={0.9} />,
-  <Sprite picture={art.soles} y={-412} scale={1.05} />,
+  <Sprite picture={art.soles} x={-70} y={-396} />,
   HEAP.map(([x, y, scale, side]) => (
     <node x={x} y={y} scaleX={scale * side} scaleY={scale}>
       <Sprite picture={art.onTop}>
@@ -44,14 +44,16 @@ export const Sty = () => (
     <Sprite picture={art.roof} />
     <Thing of="hen" x={-232} y={412} scale={0.9} />
     <Thing of="duck" x={222} y={412} scale={0.95} />
-    <Sprite name="mother2" picture={art.counting} x={272} y={-30} />
     <Figure name="guest" who="father" costume="farmer" look={{ hat: null }} mood="asleep" pose="stand" shadow={false} x={-30} y={-386} scale={1.66}>
       <Sprite picture={art.bigNightcap} y={70}>
         <Worn />
       </Sprite>
     </Figure>
     <Piglets />
-    <node name="poster" y={10} width={700} height={1280} />
+    <Sprite name="mother2" picture={art.counting} x={206} y={-432}>
+      <ClipPlayer usual="breathe" auto />
+    </Sprite>
+    <node name="poster" y={85} width={700} height={1050} />
     <PanelBar />
   </>
 );
