@@ -13,6 +13,7 @@ const bathes: Reaction = [
   { who: 'end/girl', mood: 'smug', pose: 'hips', wait: 0.5 },
   { who: 'end/girl', pose: 'jump', mood: 'laughing', to: { x: 40, y: -140 }, seconds: 0.4, ease: 'quadOut', sound: 'lv316_step' },
   { who: 'end/girl', shown: false },
+  { who: 'stand-in', clip: 'popIn', meanwhile: true },
   { who: 'splash', shown: true, sound: '300_ef_waterfade', meanwhile: true },
   { who: 'bather', mood: 'laughing', meanwhile: true },
   { who: 'bather2', mood: 'laughing', meanwhile: true },
@@ -107,7 +108,7 @@ export class LevelCtrl_110_5 extends LevelCtrl_SwapPair {
     await this.say('end/girl', lines.spring);
     await this.perform(bathes);
     void this.perform({ who: 'guard', clip: 'jump' });
-    await this.finale({ on: 'poster', fills: 1, cast: 'all' });
+    await this.finale({ on: 'poster', cast: 'all' });
     this.win();
   }
 }

@@ -1,10 +1,12 @@
 import { picture, pictureNamed, thingPicture } from 'art';
+import { glow } from 'art/light';
 import { mix, TONES } from 'art/palette';
 import { prop } from 'art/props';
 import { at, box, dot, line, oval, pair, path, type Svg, shadow, times } from 'art/svg';
+import { write } from 'art/text';
 import { rounded } from 'art/volume';
 
-const { grey, ink, white, sky, yellow, cream, violet, teal, red } = TONES;
+const { grey, ink, white, sky, yellow, cream, violet, teal, red, walnut } = TONES;
 
 /** Half the width of the belt where it ends, and heights on the stage: where it ends, and where it would vanish. */
 const HALF = 322;
@@ -117,29 +119,34 @@ export const wishes = {
   heart: picture(cloud(prop('red-heart', 66))),
 };
 
-const rocks = (xs: readonly number[], y: (x: number) => number): Svg =>
-  xs
-    .map((x, i) =>
-      at(
-        x,
-        y(x),
-        path('M-58 18Q-62 -30 -18 -38Q30 -44 54 -14Q66 22 40 30H-40Q-54 30 -58 18Z', i % 2 ? grey.base : grey.dark) +
-          path('M-40 -12Q-20 -34 14 -30Q-6 -16 -40 -12Z', grey.light),
-      ),
-    )
-    .join('');
-const across = [-300, -206, -104, 4, 108, 208, 300];
-/** A hot spring between rocks: behind those who sit in it, and before them. */
-export const springBack = picture(rocks(across, (x) => -62 + (x / 300) ** 2 * 46) + oval(0, 0, 322, 76, teal.base) + oval(0, 4, 300, 64, teal.light));
-export const springFront = picture(
-  path('M-322 0Q0 -14 322 0Q300 80 0 80T-322 0Z', mix(teal.light, teal.base, 0.3)) +
-    line('M-220 22q40 -12 80 0M140 40q40 -12 80 0M180 14q30 -8 60 0', white.light, 6, 'opacity=".7"'),
+const rock = (_x: number, i: number): Svg =>
+  path('M-58 18Q-62 -30 -18 -38Q30 -44 54 -14Q66 22 40 30H-40Q-54 30 -58 18Z', i % 2 ? grey.base : grey.dark) +
+  path('M-40 -12Q-20 -34 14 -30Q-6 -16 -40 -12Z', grey.light);
+const rocks = (y: (x: number) => number): Svg => [-330, -232, -118, 4, 122, 234, 332].map((x, i) => at(x, y(x), rock(x, i))).join('');
+const water = mix(teal.light, teal.base, 0.3);
+/** A hot spring, seen from above: (0, 0) is its middle. */
+export const spring = picture(
+  glow(oval(0, 96, 420, 150, white.light)) +
+    rocks((x) => -112 + (x / 330) ** 2 * 70) +
+    glow(oval(0, 0, 366, 128, teal.base) + oval(0, 6, 352, 120, water)),
 );
-/** Nearer to the viewer: one more who bathes stands behind it. */
-export const springRim = picture(
-  path('M-296 46Q0 24 296 46Q250 96 0 96T-296 46Z', mix(teal.light, teal.base, 0.3)) +
-    line('M-150 62q30 -10 60 0M70 66q30 -10 60 0', white.light, 6, 'opacity=".7"') +
-    rocks(across, (x) => 96 - (x / 300) ** 2 * 50),
+export const springRim = picture(rocks((x) => 122 - (x / 330) ** 2 * 66));
+/** The water in front of somebody who sits in it: it goes round the body, and all the rest can be seen through it. */
+export const ripple = picture(
+  glow(
+    path('M-96 -6A96 26 0 0 0 96 -6Q118 60 64 128H-64Q-118 60 -96 -6Z', water, 'opacity=".74"') +
+      line('M-96 -6A96 26 0 0 0 96 -6', white.light, 6, 'opacity=".9"') +
+      line('M-122 6A124 38 0 0 0 -40 40M122 6A124 38 0 0 1 40 40', white.light, 5, 'opacity=".6"'),
+  ),
+);
+/** To sit in hot water, and to come to nothing: both are written like this. */
+export const sign = picture(
+  pair(box(132, -60, 22, 420, walnut.base, 8)) +
+    path('M-206 -66Q0 -104 206 -66L190 -34H-190Z', red.dark) +
+    path('M-206 -72Q0 -110 206 -72L196 -52H-196Z', red.base) +
+    box(-168, -30, 336, 136, walnut.dark, 16) +
+    box(-168, -36, 336, 134, cream.light, 16) +
+    write(0, 31, '泡汤', { size: 112, fill: red.dark }),
 );
 /** Splashes. */
 export const drop = picture(dot(0, 0, 12, teal.light) + dot(-3, -4, 4, white.light));

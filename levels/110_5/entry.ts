@@ -10,4 +10,4 @@ export const answer = `1. 滑一下：爸爸到右边，拿草帽
 7. 滑一下：到左边，拿小螃蟹
 8. 滑一下：到右边，等空池子
 9. 趁没落地，把热水壶拖进空池子`;
-export const result = '行李？螃蟹看着呢。';
+export const result = '全家泡汤，螃蟹看行李。';
