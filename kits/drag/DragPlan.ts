@@ -23,7 +23,8 @@ export class DragPlan extends Component {
   above = 0;
   /** Its size on the finger. */
   grows = 1.1;
-  hits: keyof typeof HITS | Hit = 'boxes';
+  /** When it is on a target. Whatever the rule: only a finger that has carried it there counts, never a tap or a slip. */
+  hits: keyof typeof HITS | Hit = 'on';
   /** Lands as soon as it meets its target, not only when it is let go. */
   isEager = false;
   /** Once it has landed it is gone, lies where it was dropped, or is back for the next time. */

@@ -89,7 +89,7 @@ test('a closed level lifts nothing; what hangs on a finger when it closes is sti
 test('of several places it takes the first, or the nearest; one that is hidden on its way home keeps nobody waiting', async () => {
   const level = await open();
   const [bread, goose, dog] = [level.at('shelf/bread'), level.at('goose'), level.at('dog')];
-  dog.x = 120;
+  dog.x = 160;
   Object.assign(bread.the(Draggable), { onto: [dog, goose], refusedBy: [], after: 'back', isCopied: false });
   await level.drag(bread, goose);
   bread.the(Draggable).isNearest = true;
@@ -102,7 +102,30 @@ test('of several places it takes the first, or the nearest; one that is hidden o
 });
 
 test.each([
+  ['a tap', 'boxes', 90, { x: 0, y: 0 }, 'lifted'],
+  ['a slip', 'boxes', 90, { x: 20, y: 0 }, 'lifted'],
+  ['a tap, lying in the middle of it', 'on', 0, { x: 0, y: 0 }, 'lifted'],
+  ['a way that only leads along it', 'boxes', 90, { x: 0, y: 80 }, 'missed nothing'],
+  ['a short way that ends on it', 'boxes', 90, { x: -80, y: 0 }, 'dropped goose'],
+  ['a short way that ends on it', 'on', 90, { x: -80, y: 0 }, 'dropped goose'],
+] as const)(
+  'what touches its target at rest and is moved by %s is no drop unless it ends on it (%s, %i beside it)',
+  async (_, hits, beside, by, end) => {
+    const level = await open({ hits, refusedBy: [] });
+    const bread = level.at('shelf/bread');
+    const { x, y } = bread.toWorld();
+    level.at('goose').position = level.root.toLocal({ x: x - beside, y });
+    const finger = await level.touch({ x, y });
+    await finger.moveTo({ x: x + by.x, y: y + by.y });
+    await finger.lift();
+    await level.run({ seconds: 0.5 });
+    expect(heard.at(-1)).toBe(end);
+  },
+);
+
+test.each([
   ['boxes', { x: -70, y: 130 }, 'dropped goose'],
+  ['on', { x: -70, y: 130 }, 'missed nothing'],
   ['anchor', { x: -70, y: 0 }, 'missed nothing'],
   ['anchor', { x: -40, y: 0 }, 'missed nothing'],
   ['anchor', { x: 0, y: -40 }, 'dropped goose'],

@@ -1,11 +1,14 @@
-import { distance, holds, type Node, TOUCH_EVENTS, type Touch } from 'engine';
+import { distance, holds, meets, type Node, TOUCH_EVENTS, type Touch } from 'engine';
 import { inputOf } from 'kits/story/InputGate';
 import { AudioManager } from 'services';
 import { Carried } from './Carried';
 import { DragPlan } from './DragPlan';
-import { HITS, type Hit } from './hits';
+import { areaOf, HITS, type Hit } from './hits';
 import { LevelTargetItem } from './LevelTargetItem';
 import { StandsOut } from './StandsOut';
+
+/** What a finger slips during a tap, in canvas units: so far nothing has been carried anywhere. */
+const SLIP = 40;
 
 /**
  * Lets the player drag its node. From there rise "lifted" and, when the finger has let go, "released";
@@ -16,6 +19,8 @@ export class Draggable extends DragPlan {
   landedOn: Node | null = null;
   private finger: Touch | null = null;
   private carried: Carried | null = null;
+  /** What the thing touches where it lies. */
+  private neighbours: readonly Node[] = [];
   private openInput = (): void => {};
 
   override enable(): void {
@@ -46,6 +51,8 @@ export class Draggable extends DragPlan {
   private readonly lift = (): void => {
     const thing = this.picks ? this.picks() : this.node;
     if (!thing || !this.finger) return;
+    const box = areaOf(thing).worldBox();
+    this.neighbours = [...this.onto, ...this.refusedBy].filter((place) => meets(box, areaOf(place).worldBox()));
     this.carried = new Carried(thing, this.finger.startPoint, this);
     this.carried.follow(this.finger.point);
     if (this.liftSound) void AudioManager.playEffect(this.liftSound);
@@ -80,11 +87,13 @@ export class Draggable extends DragPlan {
     else void this.miss(carried, touch, refusing);
   }
 
-  private findTarget({ point }: Touch): { target: Node | null; refusing: Node | null } {
-    const { carried, hits } = this;
-    const isHit: Hit = typeof hits === 'string' ? HITS[hits] : hits;
-    if (!carried) return { target: null, refusing: null };
-    const met = (targets: readonly Node[]): Node[] => targets.filter((target) => target.isActiveInTree && isHit(carried.node, target, point));
+  private findTarget(touch: Touch): { target: Node | null; refusing: Node | null } {
+    const { carried, hits, neighbours } = this;
+    if (!carried || !hasCarried(touch)) return { target: null, refusing: null };
+    const rule: Hit = typeof hits === 'string' ? HITS[hits] : hits;
+    const isHit = (target: Node): boolean =>
+      [rule, ...(neighbours.includes(target) ? [HITS.on] : [])].every((hit) => hit(carried.node, target, touch.point));
+    const met = (targets: readonly Node[]): Node[] => targets.filter((target) => target.isActiveInTree && isHit(target));
     const under = met(this.onto);
     const places = under.filter(isOpen);
     const place = carried.node.toWorld();
@@ -108,9 +117,9 @@ export class Draggable extends DragPlan {
   }
 
   private async miss(carried: Carried, touch: Touch, refusing: Node | null): Promise<void> {
-    const isBack = this.quietOver ? holds(this.quietOver.worldBox(), touch.point) : this.node.holds(touch.point);
+    const isBack = !hasCarried(touch) || (this.quietOver ? holds(this.quietOver.worldBox(), touch.point) : this.node.holds(touch.point));
     const isQuiet = touch.state === 'broken' || (this.forgivesTaps && !refusing && isBack);
-    if (this.misses === 'lies' && !refusing) carried.layDown();
+    if (this.misses === 'lies' && !refusing && hasCarried(touch)) carried.layDown();
     else {
       this.openInput = inputOf(this.node).close();
       if (!isQuiet && this.missSound) void AudioManager.playEffect(this.missSound);
@@ -127,4 +136,5 @@ export class Draggable extends DragPlan {
   }
 }
 
+const hasCarried = ({ point, startPoint }: Touch): boolean => distance(point, startPoint) > SLIP;
 const isOpen = (target: Node): boolean => target.get(LevelTargetItem)?.interactable ?? true;

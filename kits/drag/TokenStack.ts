@@ -15,6 +15,8 @@ export class TokenStack extends DragPlan {
   spends: 'top' | 'touched' | 'first' = 'top';
   /** In which order the level's markers are tried, if `onto` does not say it: by number, as they stand in the tree, or by these ids. */
   order: 'number' | 'tree' | readonly number[] = 'number';
+  /** Many small tokens on many places: it is enough to touch one. */
+  override hits: DragPlan['hits'] = 'boxes';
 
   override load(): void {
     if (!this.onto.length) this.onto = this.markers();

@@ -19,7 +19,12 @@ export type Hit = (thing: Node, target: Node, finger: Point) => boolean;
 
 /** When is a thing on its target? */
 export const HITS = {
-  /** As soon as the one touches the other. */
+  /** The finger or the thing's middle is on it, or the thing covers its middle: what is small under a thumb can be hit as well as what is large. */
+  on: (thing, target, finger) =>
+    isInside(target, middle(areaOf(thing).worldBox())) ||
+    isInside(target, finger) ||
+    holds(areaOf(thing).worldBox(), middle(areaOf(target).worldBox())),
+  /** As soon as the one touches the other; what has touched it from the start has to be "on" it. */
   boxes: (thing, target) => meets(areaOf(thing).worldBox(), areaOf(target).worldBox()),
   /** The thing's own place lies in the target. */
   anchor: (thing, target) => isInside(target, thing.toWorld()),
