@@ -1,4 +1,5 @@
 import { Component, type Node, playClip, register } from 'engine';
+import type { Reaction } from 'kits/story/cues';
 import { changeLook, showOnly } from 'kits/story/looks';
 import { sparkle } from 'kits/story/sparkle';
 import { layerFor } from './Carried';
@@ -20,6 +21,8 @@ export class LevelTargetItem extends Component {
   /** How many drops it takes before it is locked. */
   takes = 1;
   isbreathe = false;
+  /** What follows each drop; the level plays it. */
+  does: Reaction = [];
   /** For a thing with looks of its own: what it looks like in turn. */
   looks: readonly string[] = [];
   /** What a drop has to meet: the child "rect", or the node itself. */

@@ -22,7 +22,6 @@ export abstract class FindLevel extends StoryLevel {
   /** What else answers a tap, by name, each time with the next entry. What is to be found does so once it is found. */
   asides: Answers = {};
   findSound = 'lv316_successS';
-  private last: Promise<unknown> = Promise.resolve();
 
   override load(): void {
     super.load();
@@ -41,10 +40,6 @@ export abstract class FindLevel extends StoryLevel {
   async allFound(below: Who = this.node): Promise<void> {
     const spots = this.find(below).all(SpotCom).filter(isToFind);
     while (!spots.every(({ isFind }) => isFind)) await new Promise<void>((resolve) => this.node.onNext('found', resolve, this));
-  }
-  /** Settles when the newest find lies in its slot and has had its say. */
-  async settled(): Promise<void> {
-    await this.last;
   }
 
   /** Finds it without a tap: for help that the player has bought, and for what gives itself away. */

@@ -2,6 +2,7 @@ import { GuideHand } from 'art/components/ui/GuideHand';
 import { type Bubble, Component, Drawing, type Gate, game, Node, playClip, report } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
 import type { DragPlan } from 'kits/drag/DragPlan';
+import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
 import { AudioManager, LevelCtrl_CommonResult, ListenerManager, ListenerType } from 'services';
 import { Blackout } from './Blackout';
 import { Bystanders, type Verdict } from './Bystanders';
@@ -65,6 +66,8 @@ export abstract class StoryLevel extends Component {
   /** When the result line has been read: no mark comes before that. */
   private read = 0;
   private awaited: readonly Node[] = [];
+  /** What follows the newest right move. */
+  protected last: Promise<unknown> = Promise.resolve();
   private answers: InTurn<Reaction | Cue> | null = null;
 
   /** The story, from the first moment on. */
@@ -73,9 +76,8 @@ export abstract class StoryLevel extends Component {
   override load(): void {
     this.node.the(Speech).manner = this.manner;
     Object.assign(this.node.get(FirstMove) ?? {}, { offers: () => this.useful() });
-    this.node.on('dropped', () => this.tellPanel('CLOSEGUIDE'), this);
+    this.node.on('dropped', ({ data }: Bubble<Node>) => this.fill(data), this);
     this.node.on('missed', ({ source, data }: Bubble<Node | null>) => (data ? this.refuse(source, data) : this.stir('wrong', source)), this);
-    this.node.on('dropped', ({ data }: Bubble<Node>) => this.stir('right', data), this);
     this.node.on('ended', () => this.hasEnded || void this.perform(this.timeUp), this);
     if (this.music) void AudioManager.playMusic(this.music);
   }
@@ -190,6 +192,22 @@ export abstract class StoryLevel extends Component {
   /** Calls when it has landed on nothing that takes it; what said no comes along, if there was something. */
   onMiss(what: Who, missed: (refusing: Node | null, thing: Node) => unknown): void {
     this.find(what).on('missed', ({ data, source }: Bubble<Node | null>) => missed(data, source), this);
+  }
+  private fill(target: Node): void {
+    this.tellPanel('CLOSEGUIDE');
+    this.stir('right', target);
+    this.last = this.perform(target.get(LevelTargetItem)?.does ?? []);
+  }
+  /** Settles at the drop after which no target below a node takes anything more; hidden ones count too. */
+  async allFilled(below: Who = this.node): Promise<void> {
+    const targets = this.find(below).all(LevelTargetItem);
+    while (targets.some(({ takes }) => takes > 0)) await new Promise<void>((resolve) => this.node.onNext('dropped', () => resolve(), this));
+  }
+  /** Settles when what was dropped or found last has had its say. */
+  async settled(): Promise<void> {
+    // The news of a drop goes up from the thing to the level.
+    await Promise.resolve();
+    await this.last;
   }
 
   /** Beside everything that sounds. */

@@ -8,11 +8,14 @@ import { sweep } from './sweep';
 /** What was asked for last, by its parent: another look that is still on its way there comes too late. */
 const asked = new WeakMap<Node, Node | null>();
 
+/** The part that has to be hit is no look, and stays. */
+const looksOf = (parent: Node): Node[] => parent.children.filter(({ isMade, name }) => !isMade && name !== 'rect');
+
 /** Shows one child and hides the others; null, or a child that is not there, hides them all. */
 export const showOnly = (parent: Node, which: string | number | null): Node | null => {
   const shown = which === null ? null : parent.child(which);
   asked.set(parent, shown);
-  for (const child of parent.children) if (!child.isMade) child.active = child === shown;
+  for (const child of looksOf(parent)) child.active = child === shown;
   return shown;
 };
 
@@ -26,7 +29,7 @@ export const changeLook = async (node: Node, look: string | number | null, how?:
 };
 
 const changeChild = async (parent: Node, which: string | number | null, how?: Reveal): Promise<void> => {
-  const old = parent.children.find((child) => child.active && !child.isMade);
+  const old = looksOf(parent).find(({ active }) => active);
   const next = which === null ? null : parent.child(which);
   if (how === 'fill' && old && next && old !== next) {
     asked.set(parent, next);

@@ -3,7 +3,7 @@ import { link, type Node, register, tween } from 'engine';
 import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
 import { StoryLevel } from 'kits/story/StoryLevel';
 import { CLOSING, INTRO, leveltextdata } from './lines';
-import { broughtBack, finale, itemEvents, refusals, steppedOut } from './reactions';
+import { broughtBack, finale, refusals, steppedOut } from './reactions';
 
 const GOAL = 10;
 /** The lamp lights the room as much as this many other things. */
@@ -19,7 +19,6 @@ export class lv516_21_LevelCtrl extends StoryLevel {
   /** 大勇 as an aerial. */
   nan = link();
   gloom = link();
-  plan = 0;
 
   override async play() {
     void this.dropped(this.nan).then(() => this.stepOut());
@@ -28,6 +27,8 @@ export class lv516_21_LevelCtrl extends StoryLevel {
     await this.input.during(this.say('standing', leveltextdata[INTRO]));
     this.guide(this.target, { to: '1' });
     this.pointPanelAt(this.nan, 'window');
+    await this.allFilled();
+    await this.finish();
   }
 
   /** She can put down the extinguisher, and the television may be touched. */
@@ -40,8 +41,7 @@ export class lv516_21_LevelCtrl extends StoryLevel {
   private async onItemEvent(marker: Node): Promise<void> {
     const { id } = marker.the(LevelTargetItem);
     this.brighten(id === LAMP ? LAMPLIGHT : 1);
-    this.CheckSuccess();
-    await this.perform(itemEvents[id] ?? []);
+    await this.settled();
     const who = this.find('sitting').isActiveInTree ? 'sitting' : 'standing';
     await this.perform([
       { who, mood: 'laughing', says: leveltextdata[id] },
@@ -57,13 +57,8 @@ export class lv516_21_LevelCtrl extends StoryLevel {
     tween(gloom).by(0.5, { opacity: (-steps * GLOOM) / (GOAL - 1 + LAMPLIGHT) });
   }
 
-  private CheckSuccess(): void {
-    this.plan += 1;
-    if (this.plan < GOAL) return;
-    this.tellPanel('CLOSESETTIME');
-    void this.finish();
-  }
   private async finish(): Promise<void> {
+    this.tellPanel('CLOSESETTIME');
     await Promise.all([this.wait(3), this.silence()]);
     await this.perform(finale);
     this.find('onair').the(Figure).talk(3);

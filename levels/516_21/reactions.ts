@@ -1,23 +1,9 @@
 import type { Cue, Reaction } from 'kits/story/cues';
 
-/** By the number of the thing. Most become new by themselves and only need their sound. */
-export const itemEvents: readonly Reaction[] = [
-  [{ sound: 'lv516_21_boing' }],
-  [{ sound: 'lv516_21_switch' }],
-  [{ who: '3', look: 'resting', how: 'jelly', sound: 'lv516_21_sigh' }],
-  [
-    { who: 'role', to: { x: 4 }, meanwhile: true },
-    { who: 'panes', look: 'newwindow', how: 'fill', sound: 'lv516_21_window' },
-  ],
-  [{ sound: 'lv316_paper' }],
-  [{ sound: 'lv516_21_cat' }],
-  [
-    { who: 'reception', shown: false },
-    { who: '7', look: 'new', how: 'jelly', sound: 'lv516_21_pig', meanwhile: true },
-  ],
-  [{ sound: 'lv516_21_eat' }],
-  [{ sound: 'lv516_21_tick' }],
-  [{ sound: 'lv306_beauty' }],
+/** He moves aside for it. */
+export const newWindow: Reaction = [
+  { who: 'role', to: { x: 4 }, meanwhile: true },
+  { who: 'panes', look: 'newwindow', how: 'fill', sound: 'lv516_21_window' },
 ];
 
 /** 大勇 has the best reception of his life, and 美玲 breathes out. */

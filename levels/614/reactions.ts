@@ -1,27 +1,25 @@
-import type { Cue, Reaction } from 'kits/story/cues';
+import type { Reaction } from 'kits/story/cues';
 import { leveltextdata as lines } from './lines';
 
-const falls = (who: string, sound: string, ...cues: readonly Cue[]): Reaction => [
-  { who, look: 'asleep', how: 'jelly', sound, meanwhile: true },
-  ...cues,
-];
+/** What follows in each of the ten places, in the order in which they are tried. */
+export const beds = {
+  swing: { sound: 'lv614_creak', does: [{ who: 'swing/after', clip: 'swings', meanwhile: true }], says: ['father', lines[6]] },
+  duck: { sound: 'lv614_duck', says: ['father', lines[2]] },
+  hen: { sound: 'lv614_hen', says: ['father', lines[1]] },
+  son: { sound: 'lv614_book', says: ['idle', lines[7]] },
+  sheep: { sound: 'lv614_sheep', says: ['father', lines[4]] },
+  pot: { sound: 'lv614_pot', says: ['father', lines[5]] },
+  broom: { sound: 'lv614_broom', says: ['father', lines[9]] },
+  rake: { sound: 'lv614_cloth', says: ['father', lines[3]] },
+  cart: { sound: 'lv614_creak', does: [{ who: 'cart/after', clip: 'rolls', meanwhile: true }], says: ['father', lines[8]] },
+} as const;
+export type BedName = keyof typeof beds;
 
-/** The ten places, in the order in which they are tried. */
-export const beds: Readonly<Record<string, Reaction>> = {
-  swing: falls('swing', 'lv614_creak', { who: 'swing', clip: 'swings', meanwhile: true }, { who: 'father', says: lines[6] }),
-  duck: falls('duck', 'lv614_duck', { who: 'father', says: lines[2] }),
-  hen: falls('hen', 'lv614_hen', { who: 'father', says: lines[1] }),
-  son: falls('son', 'lv614_book', { who: 'idle', says: lines[7] }),
-  sheep: falls('sheep', 'lv614_sheep', { who: 'father', says: lines[4] }),
-  pot: falls('pot', 'lv614_pot', { who: 'father', says: lines[5] }),
-  broom: falls('broom', 'lv614_broom', { who: 'father', says: lines[9] }),
-  rake: falls('rake', 'lv614_cloth', { who: 'father', says: lines[3] }),
-  farmer: [
-    { who: 'mask', clip: 'popIn', sound: 'lv614_cloth', meanwhile: true },
-    { who: 'father', move: 'lull', says: lines[0] },
-  ],
-  cart: falls('cart', 'lv614_creak', { who: 'cart', clip: 'rolls', meanwhile: true }, { who: 'father', says: lines[8] }),
-};
+/** He is a bed himself. */
+export const onFather: Reaction = [
+  { who: 'mask', clip: 'popIn', sound: 'lv614_cloth', meanwhile: true },
+  { who: 'father', move: 'lull', says: lines[0] },
+];
 
 /** 哼哼 has made the best bed of all, and nobody wants it. */
 export const refusals = {
@@ -44,7 +42,7 @@ export const refusals = {
 
 /** Supper: ten piglets are wide awake, and 大勇 hasn't shut an eye. */
 export const supper: Reaction = [
-  ...Object.keys(beds).flatMap((who) => (who === 'farmer' ? [] : { who, look: 'free', meanwhile: true })),
+  ...Object.keys(beds).map((who) => ({ who, look: 'before', meanwhile: true })),
   { who: 'mask', shown: false, sound: 'lv614_bell' },
   { who: 'father', pose: 'sitGasp', mood: 'crying', meanwhile: true },
   { who: 'target', clip: 'jump', sound: 'lv614_pig' },
@@ -54,7 +52,7 @@ export const supper: Reaction = [
 export const groping: Reaction = [
   { who: 'father', move: 'shamble', speed: 2.4, to: { x: 410, y: -18 }, seconds: 2.8, meanwhile: true },
   { wait: 0.9 },
-  ...['cart', 'broom', 'rake'].map((bed) => ({ who: `${bed}/asleep`, clip: 'wobble', sound: 'lv614_snore', wait: 0.6 })),
+  ...['cart', 'broom', 'rake'].map((bed) => ({ who: `${bed}/after`, clip: 'wobble', sound: 'lv614_snore', wait: 0.6 })),
 ];
 
 /** What was behind the leaves all the time. */

@@ -5,7 +5,6 @@ import { LevelRoot } from 'kits/story/LevelRoot';
 import { lv614_LevelCtrl as LevelCtrl } from './controller';
 import * as art from './drawings';
 import { Sty } from './ending';
-import { beds } from './reactions';
 import { Beds } from './things';
 
 /** From the top down, and so from back to front. */
@@ -73,7 +72,7 @@ export const scene = (
         spends="first"
         isCentred
         grows={1}
-        onto={Object.keys(beds).map((bed) => `point/${bed}`)}
+        order="tree"
         refusedBy={['sty', 'pond']}
         forgivesTaps={false}
         wobbleSeconds={[0.1, 0.1, 0.1]}

@@ -2,8 +2,10 @@
 import { Figure, Thing, Worn } from 'art/components';
 import { type Clip, ClipPlayer, Component, clip, type Markup, type Picture, Sprite } from 'engine';
 import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
+import { Target } from 'kits/drag/Target';
 import { AudioManager } from 'services';
 import * as art from './drawings';
+import { type BedName, beds, onFather } from './reactions';
 
 /** Whoever sleeps adds a tiny snore to the others. */
 class Snores extends Component {
@@ -30,57 +32,58 @@ const moves = {
   /** Whoever stops pushing wakes it. */
   swings: (t) => t.forever((t) => t.to(0.3, { angle: -10 }).to(0.3, { angle: 0 }).to(0.3, { angle: 10 })),
   /** The dog pulls in his sleep. */
-  rolls: (t) => t.forever((t) => t.to(0.83, { x: 5, y: -190 }, 'sineInOut').to(0.83, { x: 25, y: -175 }, 'sineInOut')),
+  rolls: (t) => t.forever((t) => t.to(0.83, { x: -10, y: -8 }, 'sineInOut').to(0.83, { x: 10, y: 7 }, 'sineInOut')),
 } satisfies Record<string, Clip>;
 
 type Spot = readonly [x: number, y: number];
-interface Plan {
-  name: string;
-  at: Spot;
-  /** What a piglet has to meet: its middle and its size. */
-  dent: readonly [...Spot, w: number, h: number];
-  free: Markup;
-  asleep: Markup;
+interface Bed extends Omit<Parameters<typeof Target>[0], 'name'> {
+  name: BedName;
   /** Where the leaf lies that is its blanket, and which one it is. */
   leaf: readonly [...Spot, which: number];
   /** Where its snoring rises. */
   snores: Spot;
 }
 
-const Bed = ({ name, at: [x, y], dent, free, asleep, leaf, snores }: Plan): Markup => (
-  <node name={name} x={x} y={y}>
-    <LevelTargetItem />
-    <ClipPlayer clips={moves} />
-    <node name="asleep" active={false}>
-      {asleep}
-      <Sprite picture={art.leaves[leaf[2] % 3] ?? null} x={leaf[0]} y={leaf[1]} angle={leaf[2] * 47} scale={0.6}>
-        <ClipPlayer clips={{ sails }} auto />
-      </Sprite>
-      <Sprite picture={art.zz} x={snores[0]} y={snores[1]}>
-        <Snores />
-        <ClipPlayer usual="float" auto />
-      </Sprite>
-    </node>
-    <node name="free">
-      <ClipPlayer clips={{ breathes }} auto />
-      {free}
-    </node>
-    <node name="rect" x={dent[0]} y={dent[1]} width={dent[2]} height={dent[3]} />
-  </node>
+const Bed = ({ name, before, after, leaf: [x, y, which], snores, ...place }: Bed): Markup => (
+  <Target
+    name={name}
+    {...beds[name]}
+    {...place}
+    before={
+      <>
+        <ClipPlayer clips={{ breathes }} auto />
+        {before}
+      </>
+    }
+    after={
+      <>
+        <ClipPlayer clips={moves} />
+        {after}
+        <Sprite picture={art.leaves[which % 3] ?? null} x={x} y={y} angle={which * 47} scale={0.6}>
+          <ClipPlayer clips={{ sails }} auto />
+        </Sprite>
+        <Sprite picture={art.zz} x={snores[0]} y={snores[1]}>
+          <Snores />
+          <ClipPlayer usual="float" auto />
+        </Sprite>
+      </>
+    }
+  />
 );
 
 const Duck = () => (
   <Bed
     name="duck"
-    at={[-240, 22]}
-    dent={[-10, 50, 110, 80]}
-    free={
+    x={-240}
+    y={22}
+    spot={[-10, 50, 110, 80]}
+    before={
       <>
         <Thing of="duck" scale={1.2} />
         <Sprite picture={art.ripples} y={14} />
       </>
     }
-    asleep={
+    after={
       <>
         <Thing of="duck" y={-16} scale={1.2} />
         <Sprite picture={art.ripples} y={2} />
@@ -94,15 +97,16 @@ const Duck = () => (
 const Hen = () => (
   <Bed
     name="hen"
-    at={[64, 30]}
-    dent={[0, 40, 110, 70]}
-    free={
+    x={64}
+    y={30}
+    spot={[0, 40, 110, 70]}
+    before={
       <>
         <Thing of="hen" x={-20} y={34} scale={0.94} />
         <Sprite picture={art.nest} />
       </>
     }
-    asleep={
+    after={
       <>
         <Thing of="hen" look="startled" x={-62} y={28} scale={0.94} />
         <Sprite picture={art.bigEgg} />
@@ -115,15 +119,16 @@ const Hen = () => (
 const Son = () => (
   <Bed
     name="son"
-    at={[-62, 154]}
-    dent={[0, 60, 90, 60]}
-    free={
+    x={-62}
+    y={154}
+    spot={[0, 60, 90, 60]}
+    before={
       <>
         <Figure who="boy" costume="pyjamas" mood="bored" pose="sit" gaze={[0, 1]} scale={0.6} />
         <Sprite picture={art.homework} y={60} scale={0.8} />
       </>
     }
-    asleep={
+    after={
       <>
         <Figure name="idle" who="boy" costume="pyjamas" mood="laughing" pose="sitCheer" scale={0.6} />
         <Sprite picture={art.pressed} y={40} scale={0.72} />
@@ -136,10 +141,11 @@ const Son = () => (
 const Pot = () => (
   <Bed
     name="pot"
-    at={[272, 34]}
-    dent={[0, 60, 110, 80]}
-    free={<Sprite picture={art.pot} />}
-    asleep={
+    x={272}
+    y={34}
+    spot={[0, 60, 110, 80]}
+    before={<Sprite picture={art.pot} />}
+    after={
       <>
         <Sprite picture={art.soup} />
         <Thing of="rubberDuck" x={-62} y={-22} scale={0.6} />
@@ -152,7 +158,7 @@ const Pot = () => (
 );
 const Farmer = () => (
   <node name="farmer" x={-236} y={-392}>
-    <LevelTargetItem />
+    <LevelTargetItem does={onFather} />
     <Thing of="bench" w={230} scale={0.94} />
     <Figure name="father" who="father" costume="farmer" mood="asleep" move="doze" shadow={false} y={14} scale={0.78}>
       <Sprite name="mask" picture={art.mask} x={-4} y={14} active={false}>
@@ -163,19 +169,19 @@ const Farmer = () => (
   </node>
 );
 
-const pictures = (free: Picture, asleep: Picture) => ({ free: <Sprite picture={free} />, asleep: <Sprite picture={asleep} /> });
+const pictures = (free: Picture, asleep: Picture) => ({ before: <Sprite picture={free} />, after: <Sprite picture={asleep} /> });
 
 export const Beds = (): Markup => (
   <node name="point" y={-44}>
-    <Bed name="swing" at={[-228, 366]} dent={[0, -130, 90, 60]} {...pictures(art.swing, art.swinging)} leaf={[-20, -110, 0]} snores={[30, -60]} />
+    <Bed name="swing" x={-228} y={366} spot={[0, -130, 90, 60]} {...pictures(art.swing, art.swinging)} leaf={[-20, -110, 0]} snores={[30, -60]} />
     <Duck />
     <Hen />
     <Son />
-    <Bed name="sheep" at={[-84, -68]} dent={[10, 50, 110, 70]} {...pictures(art.sheep, art.quilted)} leaf={[48, 46, 4]} snores={[86, 112]} />
+    <Bed name="sheep" x={-84} y={-68} spot={[10, 50, 110, 70]} {...pictures(art.sheep, art.quilted)} leaf={[48, 46, 4]} snores={[86, 112]} />
     <Pot />
-    <Bed name="broom" at={[176, -102]} dent={[-10, 30, 110, 60]} {...pictures(art.dustpan, art.swept)} leaf={[-10, 32, 6]} snores={[-84, 60]} />
-    <Bed name="rake" at={[286, -380]} dent={[0, 150, 100, 90]} {...pictures(art.sack, art.hammock)} leaf={[0, 110, 7]} snores={[44, 238]} />
-    <Bed name="cart" at={[15, -182]} dent={[0, 50, 120, 70]} {...pictures(art.cart, art.carried)} leaf={[-20, 52, 8]} snores={[-80, 96]} />
+    <Bed name="broom" x={176} y={-102} spot={[-10, 30, 110, 60]} {...pictures(art.dustpan, art.swept)} leaf={[-10, 32, 6]} snores={[-84, 60]} />
+    <Bed name="rake" x={286} y={-380} spot={[0, 150, 100, 90]} {...pictures(art.sack, art.hammock)} leaf={[0, 110, 7]} snores={[44, 238]} />
+    <Bed name="cart" x={15} y={-182} spot={[0, 50, 120, 70]} {...pictures(art.cart, art.carried)} leaf={[-20, 52, 8]} snores={[-80, 96]} />
     <Farmer />
   </node>
 );

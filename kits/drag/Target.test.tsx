@@ -1,0 +1,47 @@
+import { LevelRoot } from 'kits/story/LevelRoot';
+import { StoryLevel } from 'kits/story/StoryLevel';
+import { openScene } from 'testing';
+import { expect, test } from 'vitest';
+import { Target } from './Target';
+import { TokenStack } from './TokenStack';
+
+class Farm extends StoryLevel {
+  override async play() {
+    await this.allFilled();
+    await this.settled();
+    this.win();
+  }
+}
+
+test('each place takes its drops, looks new, is heard and has its say; when all are full and the last line is over, the level goes on', async () => {
+  const bed = { before: <node name="hay" />, after: <node name="piglet" />, spot: [0, 0, 100, 100] } as const;
+  const level = await openScene(
+    <LevelRoot name="farm">
+      <Farm />
+      <Target name="cart" x={-200} {...bed} sound="lv316_step" says={['cart', '呼噜']} />
+      <Target name="pot" x={200} {...bed} does={[{ who: 'cart', to: { y: 50 } }]} says={['pot', '别点火']} />
+      <node name="piglets" y={-400}>
+        <TokenStack />
+        {[0, 1].map((i) => (
+          <node name={`piglet${i}`} width={60} height={60} />
+        ))}
+      </node>
+    </LevelRoot>,
+    { player: 'quick' },
+  );
+  await level.drag('piglets', 'cart');
+  await level.until(() => level.texts.includes('呼噜'));
+  expect([level.sees('cart/before'), level.at('cart/after').active, level.at('cart/rect').active, level.sounds.includes('lv316_step')]).toEqual([
+    false,
+    true,
+    true,
+    true,
+  ]);
+  await level.run({ seconds: 5 });
+  expect(level.result).toBeNull();
+  await level.drag('piglets', 'pot');
+  await level.until(() => level.texts.includes('别点火'));
+  expect([level.result, level.at('cart').y]).toEqual([null, 50]);
+  await level.until(() => level.result);
+  expect(level.result).toBe('won');
+});

@@ -1,0 +1,49 @@
+import type { Markup, NodeFields } from 'engine';
+import type { Cue, Reaction } from 'kits/story/cues';
+import { LevelTargetItem } from './LevelTargetItem';
+
+interface Plan extends NodeFields {
+  name: string;
+  /** What is there at first. */
+  before: Markup;
+  /** What a drop makes of it. */
+  after: Markup;
+  /** What a drop has to meet: its middle and its size. Without it, all that is there. */
+  spot?: readonly [x: number, y: number, width: number, height: number];
+  /** How the new look comes; null leaves that to `does`. */
+  how?: 'jelly' | 'fill' | 'fade' | null;
+  /** Says no until the level opens it: `this.find('door').the(LevelTargetItem).interactable = true`. */
+  locked?: boolean;
+  sound?: string;
+  /** What else happens. Then the line comes. */
+  does?: Reaction;
+  says?: readonly [who: string, line: Cue['says']];
+}
+
+const EFFECTS = { jelly: 'jellyCurve', fill: 'fill', fade: 'fade' } as const;
+
+/** A place with a before and an after: something is dropped there, it looks new, sounds, and somebody has something to say. */
+export const Target = ({
+  before,
+  after,
+  spot: [x, y, width, height] = [0, 0, 0, 0],
+  how = 'jelly',
+  locked = false,
+  sound,
+  does = [],
+  says,
+  ...place
+}: Plan): Markup => (
+  <node {...place}>
+    <LevelTargetItem
+      effectType={how ? EFFECTS[how] : 'other'}
+      interactable={!locked}
+      does={[...(sound ? [{ sound }] : []), ...does, ...(says ? [{ who: says[0], says: says[1] }] : [])]}
+    />
+    <node name="before">{before}</node>
+    <node name="after" active={false}>
+      {after}
+    </node>
+    {width > 0 && <node name="rect" x={x} y={y} width={width} height={height} />}
+  </node>
+);
