@@ -15,6 +15,7 @@ export { Sprite } from './drawing/Sprite';
 export { Trail } from './drawing/Trail';
 export { balanced, broken, textWidth } from './drawing/text';
 export { EASINGS, type Easing, type EasingName } from './easing';
+export { Field, onTopOf } from './fields';
 export { game, STEP, type Surroundings } from './Game';
 export { Gate } from './Gate';
 export * from './geometry';

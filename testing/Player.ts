@@ -1,4 +1,5 @@
-import { game, Label, type Node, type Point } from 'engine';
+import { ClipPlayer, game, Label, type Node, type Point, type UsualClip } from 'engine';
+import { meant } from 'kits/story/findNode';
 import { centre, touchPoint, Unreachable, whyAbsent, whyMissing, whyUnseen } from './aim';
 import type { Records } from './surroundings';
 
@@ -15,6 +16,11 @@ const PACES = {
 export type Pace = keyof typeof PACES;
 
 const WAYS: Readonly<Record<Direction, Point>> = { left: { x: -1, y: 0 }, right: { x: 1, y: 0 }, up: { x: 0, y: 1 }, down: { x: 0, y: -1 } };
+
+/** It can be seen already, but not yet as it will be. */
+const isComing = (node: Node): boolean =>
+  node.lineage.some((one) => one.components.some((part) => part instanceof ClipPlayer && part.isPlaying && ENTRANCES.has(part.current)));
+const ENTRANCES: ReadonlySet<string> = new Set<UsualClip>(['popIn', 'fadeIn', 'drop']);
 
 // A test may replace the global one.
 const { setImmediate } = globalThis;
@@ -37,8 +43,10 @@ export class Player {
   protected get top(): Node {
     return game.root;
   }
+  /** By its path, or as levels do by its name alone, if only one has it. */
   find(path: string): Node | null {
-    return this.top.child(path) ?? game.root.child(path);
+    const [found, ...others] = meant(this.top, path);
+    return (others.length ? null : found) ?? game.root.child(path);
   }
   at(path: string): Node {
     const found = this.find(path);
@@ -67,9 +75,9 @@ export class Player {
   async run({ seconds }: { seconds: number }): Promise<void> {
     for (let steps = Math.round(seconds * 60); steps > 0; steps--) await this.step();
   }
-  /** Waits until a node is to be seen, or until something is true. */
+  /** Waits until a node is to be seen and has come all the way, or until something is true. */
   async until(what: string | (() => unknown), { within = 10 }: { within?: number } = {}): Promise<void> {
-    const isSo = typeof what === 'string' ? () => this.sees(what) : what;
+    const isSo = typeof what === 'string' ? () => this.sees(what) && !isComing(this.at(what)) : what;
     const end = game.time + within;
     while (!isSo()) {
       if (game.time > end) throw new Error(`Waited ${within} s in vain for ${this.wish(what)}`);

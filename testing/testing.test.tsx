@@ -69,11 +69,10 @@ describe('fingers', () => {
     ['below the screen of a short phone', thing('it', { y: -700 }), 'it lies outside the screen at (540, -90)'],
     ['covered', [thing('it'), thing('curtain', { width: 300, height: 300 })], 'the finger meets "curtain"'],
     ['deaf', thing('it', {}, null), 'nothing there listens to touches'],
-    ['elsewhere', thing('around', {}, thing('it')), 'Perhaps you mean "around/it"'],
+    ['one of two', [thing('around', {}, thing('it')), thing('beside', {}, thing('it'))], 'Perhaps you mean "around/it" or "beside/it"'],
   ])('do not touch what is %s', async (_, things, why) => {
     const level = await stage(things);
-    const path = level.find('it') || why.includes('Perhaps') ? 'it' : 'around/it';
-    await expect(level.tap(path)).rejects.toThrow(why);
+    await expect(level.tap('it')).rejects.toThrow(why);
     expect(felt).toEqual([]);
   });
 

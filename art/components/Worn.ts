@@ -1,29 +1,29 @@
 import type { BoneName } from 'art/figure/types';
-import { Component } from 'engine';
+import { Component, Field, onTopOf } from 'engine';
 import { Figure } from './Figure';
 
-/** Its node, a child of a figure, goes along with a part of the body: a hat, a bag, a key ring on an ear. Where the node stands is its distance from there. */
+/**
+ * Its node, a child of a figure, goes along with a part of the body: a hat, a bag, a key ring on an ear.
+ * Where the node stands is its distance from there, for clips and tweens too.
+ */
 export class Worn extends Component {
   on: BoneName = 'fringe';
-  private away = { x: 0, y: 0, angle: 0 };
+  private readonly axes: { own: Field; add: ReturnType<typeof onTopOf> }[] = [];
 
   override preload(): void {
-    const { x, y, angle } = this.node;
-    this.away = { x, y, angle };
+    for (const key of ['x', 'y', 'angle']) this.axes.push({ own: new Field(this.node, key), add: onTopOf(this.node, key) });
   }
   override enable(): void {
     this.lateUpdate();
   }
   override lateUpdate(): void {
     const figure = this.node.parent?.get(Figure);
-    if (!figure) return;
+    const [across, up, turn] = this.axes;
+    if (!figure || !across || !up || !turn) return;
     const { x, y, angle } = figure.placeOf(this.on);
-    const turn = (angle * Math.PI) / 180;
-    const { away } = this;
-    this.node.position = {
-      x: x + away.x * Math.cos(turn) - away.y * Math.sin(turn),
-      y: y + away.x * Math.sin(turn) + away.y * Math.cos(turn),
-    };
-    this.node.angle = away.angle + angle;
+    const [right, high, bend] = [across.own.own, up.own.own, (angle * Math.PI) / 180];
+    across.add(() => x + right * Math.cos(bend) - high * Math.sin(bend) - right);
+    up.add(() => y + right * Math.sin(bend) + high * Math.cos(bend) - high);
+    turn.add(() => angle);
   }
 }

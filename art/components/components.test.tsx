@@ -1,4 +1,4 @@
-import { build, clone, game, type Markup, type Node } from 'engine';
+import { build, clip, clone, game, type Markup, type Node, playClip, tween } from 'engine';
 import { watcher } from 'engine/changes';
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { Figure, OnTrack, onRoad, Prop, Road, Room, Skeleton, Thing, Track, Worn } from './index';
@@ -80,7 +80,7 @@ test('a figure goes from pose to pose without a jump, and shows only what has ch
   expect(figure.pieces.filter((piece) => !pieces.includes(piece)).length).toBeGreaterThan(0);
 });
 
-test('what is worn goes along with its part of the body', async () => {
+test('what is worn goes along with its part of the body, and clips and tweens move it there', async () => {
   const father = show(
     <Figure who="father">
       <node name="hat" y={128}>
@@ -90,6 +90,14 @@ test('what is worn goes along with its part of the body', async () => {
   );
   const { y } = father.at('hat');
   expect(y).toBeGreaterThan(300);
+  void playClip(father.at('hat'), clip({ y: { 0: 50, 1: 50 } }, { onTop: true }));
+  await run(0.5);
+  expect(father.at('hat').y - y).toBeGreaterThan(30);
+  await run(0.6);
+  tween(father.at('hat')).to(0.1, { y: 0 });
+  await run(0.2);
+  expect(y - father.at('hat').y).toBeGreaterThan(100);
+  father.at('hat').y += 128;
   father.the(Figure).pose = 'lie';
   await run(0.5);
   const { x, angle, y: low } = father.at('hat');

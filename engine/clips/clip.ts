@@ -38,8 +38,9 @@ interface Options {
   /** If it is to last longer than its last frame. */
   seconds: number;
   /**
-   * It comes on top of what the node is and does, and leaves nothing behind:
+   * It comes on top of what the node is and does, and leaves nothing behind but `active`:
    * places and angles count from the node's own, scales and opacity are shares of them.
+   * Without it, all values are those of the node: y 40 is a place, and an opacity goes up to 255.
    */
   onTop: boolean;
 }
@@ -63,9 +64,18 @@ const tracksOf = (score: object, path = ''): Track[] =>
     field.startsWith('./') ? tracksOf(frames, field.slice(2)) : { path, field, keys: keysOf(frames) },
   );
 
+/** The one field whose two meanings look alike. */
+const checkOpacity = (tracks: readonly Track[], onTop: boolean): void => {
+  const values = tracks.flatMap(({ field, keys }) => (field === 'opacity' ? keys.map(({ value }) => Number(value)) : []));
+  const most = Math.max(0, ...values);
+  if (onTop && most > 2) throw new Error(`On top, an opacity is a share: 1, not ${most}`);
+  if (!onTop && most > 0 && most <= 1) throw new Error(`An opacity goes up to 255, and ${most} can't be seen; with { onTop: true } it is a share`);
+};
+
 /** Writes a clip: `clip({ scale: { 0: 0, 0.3: [1, 'backOut'] }, './lid': { angle: { 0.2: 40 } } })`. */
 export const clip = (score: Score, { loops = false, seconds = 0, onTop = false }: Partial<Options> = {}): Timeline => {
   const tracks = tracksOf(score);
+  checkOpacity(tracks, onTop);
   const last = Math.max(seconds, ...tracks.flatMap(({ keys }) => keys.map(({ time }) => time)));
   return { tracks, loops, onTop, seconds: last };
 };
