@@ -39,7 +39,7 @@ const grid = (w: number, size: number, ys: readonly number[], pick: (i: number, 
   return [...cells].map(([fill, d]) => path(d, fill)).join('');
 };
 
-const FLOOR_ART = {
+export const FLOOR_ART = {
   planks: (c, w) => {
     const random = chance(5 + w);
     const ys = rows(26, 1.2);
