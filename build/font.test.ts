@@ -1,12 +1,26 @@
 import { parse } from 'opentype.js';
 import { expect, test } from 'vitest';
-import { charactersIn, fontOf } from './font.ts';
+import { valuesOf } from '../scripts/valuesOf.mjs';
+import { charactersIn, firstLetters, fontOf, lettersOf } from './font.ts';
 
-test('the font draws every character of the game, and stays small', async () => {
-  const characters = await charactersIn(['art', 'behaviours', 'engine', 'kits', 'levels', 'panel', 'services', 'shell']);
+const glyphs = async (characters: string): Promise<(character: string) => boolean> => {
   const file = await fontOf(characters, 'sfnt');
   const font = parse(file.buffer.slice(file.byteOffset, file.byteOffset + file.length) as ArrayBuffer);
-  expect([...characters].filter((character) => !font.charToGlyphIndex(character)).join(' ')).toBe('');
-  // Packed, it takes half of that on its way.
-  expect(file.length).toBeLessThan(2_000_000);
+  return (character) => font.charToGlyphIndex(character) > 0;
+};
+
+test('there is a letter for every character of the game', async () => {
+  const characters = await charactersIn(['art', 'behaviours', 'engine', 'kits', 'levels', 'panel', 'services', 'shell']);
+  const isThere = await glyphs(characters);
+  expect([...characters].filter((character) => !isThere(character)).join(' ')).toBe('');
+});
+
+test('the first letters write all titles, and a level brings the rest of its own', async () => {
+  const first = await firstLetters();
+  const [isThere, comesAlong] = [await glyphs(first), await glyphs(await lettersOf('614', first))];
+  const { iconTitle, ...texts } = await valuesOf('levels/614/entry.ts');
+  expect([...iconTitle].filter((character) => !isThere(character))).toEqual([]);
+  const others = [...new Set(Object.values(texts).join('').replace(/\s/g, ''))].filter((character) => !isThere(character));
+  expect(others.length).toBeGreaterThan(0);
+  expect(others.filter((character) => !comesAlong(character))).toEqual([]);
 });

@@ -1,10 +1,13 @@
-/** The game's own letters: a font that holds the characters of its texts and nothing else. */
+/** The game's own letters: a font that holds the characters of the first screens and nothing else, and for each level one with those that only it needs. */
 import { createHash } from 'node:crypto';
+import { existsSync } from 'node:fs';
 import { mkdir, readdir, readFile, rename, writeFile } from 'node:fs/promises';
+import { dirname } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import subset from 'subset-font';
 import type { HtmlTagDescriptor, Plugin } from 'vite';
 import { FONT } from '../engine/font.ts';
+import { valuesOf } from '../scripts/valuesOf.mjs';
 
 const root = fileURLToPath(new URL('..', import.meta.url));
 const PACKAGE = `${root}node_modules/@expo-google-fonts/noto-sans-sc/`;
@@ -12,11 +15,11 @@ const ASCII = String.fromCharCode(...Array.from({ length: 95 }, (_, i) => 32 + i
 const ALWAYS = `${ASCII}，。！？、；：（）《》「」“”‘’…—·～×`;
 
 /** All characters that stand anywhere in the source of these folders: a few too many, but none can be missed. */
-export const charactersIn = async (folders: readonly string[]): Promise<string> => {
+export const charactersIn = async (folders: readonly string[], without = /\.test\.tsx?$/): Promise<string> => {
   const found = new Set(ALWAYS);
   const read = async (folder: string): Promise<void> => {
     const files = await readdir(root + folder, { recursive: true }).catch(() => []);
-    const sources = files.filter((file) => /(?<!\.test)\.tsx?$/.test(file));
+    const sources = files.filter((file) => /\.tsx?$/.test(file) && !without.test(file));
     for (const text of await Promise.all(sources.map((file) => readFile(`${root}${folder}/${file}`, 'utf8')))) {
       for (const character of text.match(/[^\0-\x7f]/gu) ?? []) found.add(character);
     }
@@ -25,21 +28,38 @@ export const charactersIn = async (folders: readonly string[]): Promise<string> 
   return [...found].sort().join('');
 };
 
-export const fontOf = async (characters: string, targetFormat: 'sfnt' | 'woff2'): Promise<Buffer> =>
-  subset(await readFile(`${PACKAGE}700Bold/NotoSansSC_700Bold.ttf`), characters, { targetFormat });
+/** What the screens around the levels say: their own texts, and the titles of all levels. */
+const FIRST = ['art/components', 'behaviours', 'engine', 'kits', 'panel', 'services', 'shell'];
+const DEMOS = /\.(test|scene|page)\.tsx?$|^(gallery|samples?)\b/;
+export const firstLetters = async (): Promise<string> => {
+  const entries = (await readdir(`${root}levels`)).map((id) => `${root}levels/${id}/entry.ts`).filter(existsSync);
+  const titles = await Promise.all(entries.map(async (file) => (await valuesOf(file)).iconTitle ?? ''));
+  return [...new Set([...(await charactersIn(FIRST, DEMOS)), ...titles.join('')])].sort().join('');
+};
+/** What a level says and the first screens don't. */
+export const lettersOf = async (id: string, first: string): Promise<string> =>
+  [...(await charactersIn([`levels/${id}`]))].filter((character) => !first.includes(character)).join('');
 
-/** Packing takes a second or two, so the last one is kept until the characters change. */
+const source = readFile(`${PACKAGE}700Bold/NotoSansSC_700Bold.ttf`);
+export const fontOf = async (characters: string, targetFormat: 'sfnt' | 'woff2'): Promise<Buffer> =>
+  subset(await source, characters, { targetFormat });
+
+/** Packing takes its time, so each font is kept in a file named after its characters. */
 const packed = async (characters: string): Promise<Buffer> => {
-  const file = `${root}.cache/letters.json`;
-  const kept = JSON.parse(await readFile(file, 'utf8').catch(() => '{}'));
-  if (kept.characters === characters) return Buffer.from(kept.font, 'base64');
+  const file = `${root}.cache/letters/${hashOf(characters)}.woff2`;
+  const kept = await readFile(file).catch(() => null);
+  if (kept) return kept;
   const font = await fontOf(characters, 'woff2');
-  await mkdir(`${root}.cache`, { recursive: true });
+  await mkdir(dirname(file), { recursive: true });
   // Builds may run side by side: none finds half a file.
-  await writeFile(`${file}.${process.pid}`, JSON.stringify({ characters, font: font.toString('base64') }));
+  await writeFile(`${file}.${process.pid}`, font);
   await rename(`${file}.${process.pid}`, file);
   return font;
 };
+const hashOf = (content: string | Buffer): string => createHash('sha256').update(content).digest('hex').slice(0, 16);
+
+/** The module with all of a level that is fetched with it. */
+const LEVEL = /^\0virtual:levels\//;
 
 const tags = (file: string): HtmlTagDescriptor[] => [
   { tag: 'link', attrs: { rel: 'preload', href: file, as: 'font', crossorigin: true }, injectTo: 'head' },
@@ -48,6 +68,7 @@ const tags = (file: string): HtmlTagDescriptor[] => [
 
 export const font = (folders: readonly string[]): Plugin[] => {
   let file = '';
+  let first = '';
   return [
     {
       name: 'font:serve',
@@ -67,10 +88,20 @@ export const font = (folders: readonly string[]): Plugin[] => {
       name: 'font:build',
       apply: 'build',
       async buildStart() {
-        const font = await packed(await charactersIn(folders));
-        file = `assets/letters-${createHash('sha256').update(font).digest('hex').slice(0, 8)}.woff2`;
+        first = await firstLetters();
+        const font = await packed(first);
+        file = `assets/letters-${hashOf(font).slice(0, 8)}.woff2`;
         this.emitFile({ type: 'asset', fileName: file, source: font });
         this.emitFile({ type: 'asset', fileName: 'assets/letters-licence.txt', source: await readFile(`${PACKAGE}LICENSE_FONT`) });
+      },
+      transform: {
+        filter: { id: LEVEL },
+        async handler(code, id) {
+          const characters = await lettersOf(id.replace(LEVEL, ''), first);
+          if (!characters) return null;
+          const letters = { characters, font: (await packed(characters)).toString('base64') };
+          return { code: `${code}export const letters = ${JSON.stringify(letters)};`, map: null };
+        },
       },
       transformIndexHtml: { order: 'post', handler: () => tags(`./${file}`) },
     },

@@ -1,14 +1,15 @@
 import { gzipSync } from 'node:zlib';
 import { expect, inject, test } from 'vitest';
+import { Hands } from './Hands';
 import { openPage } from './open';
 
-/** Bytes of compressed script before the first picture. */
-const FIRST_DOWNLOAD = 400_000;
+/** Bytes of compressed script and letters before the first picture. */
+const FIRST_DOWNLOAD = 600_000;
 
 const { page, errors } = await openPage();
 const { page: unlucky } = await openPage();
-const scripts: Promise<Buffer>[] = [];
-page.on('response', (response) => response.url().endsWith('.js') && scripts.push(response.body()));
+const files: Promise<Buffer>[] = [];
+page.on('response', (response) => /\.(js|woff2)$/.test(response.url()) && files.push(response.body()));
 
 test('the game opens on a phone, with its own letters and a small first download', async () => {
   await page.goto(inject('address'));
@@ -16,8 +17,17 @@ test('the game opens on a phone, with its own letters and a small first download
   expect(errors).toEqual([]);
   expect(await page.evaluate(() => [...document.fonts].map(({ status }) => status))).toEqual(['loaded']);
   expect(await page.locator('canvas').evaluate((canvas) => [canvas.clientWidth, canvas.clientHeight])).toEqual([390, 844]);
-  const sizes = (await Promise.all(scripts)).map((script) => gzipSync(script).length);
+  const sizes = (await Promise.all(files)).map((file) => gzipSync(file).length);
   expect(sizes.reduce((sum, size) => sum + size, 0)).toBeLessThan(FIRST_DOWNLOAD);
+});
+
+test('a level comes with the letters that only it needs', async () => {
+  const hands = await Hands.on(page);
+  await hands.tap('Canvas/PreStartUI/start');
+  await hands.tap('Canvas/level/view/content/1/544_1');
+  await page.waitForFunction(() => document.fonts.size === 2);
+  expect(await page.evaluate(() => [...document.fonts].map(({ status }) => status))).toEqual(['loaded', 'loaded']);
+  expect(errors).toEqual([]);
 });
 
 test('a game that can not start says so, and a tap tries again', async () => {

@@ -1,2 +1,16 @@
 /** The family of the letters in labels. The page names its file, and the game starts when it is there. */
 export const FONT = 'Stage';
+
+/** Letters that come later. */
+export interface MoreLetters {
+  readonly characters: string;
+  /** As text, in base 64. */
+  readonly font: string;
+}
+
+/** Adds letters to the family; from then on labels may use them. */
+export const addLetters = async ({ characters, font }: MoreLetters): Promise<void> => {
+  const unicodeRange = [...characters].map((one) => `U+${one.codePointAt(0)?.toString(16)}`).join();
+  const face = new FontFace(FONT, `url(data:font/woff2;base64,${font})`, { weight: '1 1000', unicodeRange });
+  document.fonts.add(await face.load());
+};

@@ -1,6 +1,8 @@
 import { icons } from 'virtual:icons';
 import { entries, type LevelModule, scenes } from 'virtual:levels';
+import { report } from 'engine';
 import { loadModule, type Progress } from 'engine/assets/loadModule';
+import { addLetters } from 'engine/font';
 import type { LevelBundle, LevelFolders } from 'services/catalogue/levels';
 
 const bundleOf = ({ scene, sounds = {}, hints = {} }: LevelModule): LevelBundle => ({
@@ -12,6 +14,12 @@ const bundleOf = ({ scene, sounds = {}, hints = {} }: LevelModule): LevelBundle 
   hints,
 });
 
+/** Nothing is written before its letters are there; if they can't be read, those of the phone must do. */
+const lettered = async (level: LevelModule): Promise<LevelModule> => {
+  if (level.letters) await addLetters(level.letters).catch((error) => report('loading', 'letters', error));
+  return level;
+};
+
 const loaded = <M>(from: string | (() => Promise<M>), progress?: Progress): Promise<M> =>
   typeof from === 'string' ? loadModule<M>(from, progress) : from();
 
@@ -21,6 +29,6 @@ const each = <From, Made>(all: Readonly<Record<string, From>>, make: (from: From
 /** Every folder here is a level; there is no list to keep. */
 export const levels: LevelFolders = {
   entries,
-  scenes: each(scenes, (from) => async (progress) => bundleOf(await loaded(from, progress))),
+  scenes: each(scenes, (from) => async (progress) => bundleOf(await lettered(await loaded(from, progress)))),
   icons: each(icons, (from) => () => loaded(from)),
 };

@@ -1,5 +1,6 @@
 declare module 'virtual:levels' {
   import type { Markup, Picture } from 'engine';
+  import type { MoreLetters } from 'engine/font';
   import type { LevelTexts } from 'services';
   import type { Sounds } from 'sound';
 
@@ -7,6 +8,8 @@ declare module 'virtual:levels' {
     readonly scene: Markup | (() => Markup);
     readonly sounds?: Sounds;
     readonly hints?: Readonly<Record<string, Picture>>;
+    /** Those that only this level needs; while the game is being written, all are there. */
+    readonly letters?: MoreLetters;
   }
   /** By the level's id. */
   export const entries: Readonly<Record<string, LevelTexts>>;
