@@ -8,7 +8,7 @@ import type { Player } from 'testing/Player';
 import { openShell } from 'testing/Shell';
 import type { Surroundings } from 'testing/surroundings';
 
-const demos = import.meta.glob<{ scene: Markup | (() => Markup); sounds?: Sounds }>('./**/*.scene.tsx');
+const demos = import.meta.glob<{ scene: Markup | ((words?: string) => Markup); sounds?: Sounds }>('./**/*.scene.tsx');
 
 /** The game itself, at one of its screens. */
 const openAt = (screen: string, around: Surroundings): Player => {
@@ -25,9 +25,10 @@ const openAt = (screen: string, around: Surroundings): Player => {
 
 /**
  * A level by its id, a demo by the end of its path ("kits/drag/Draggable" or "Draggable"), or a screen: "shell/PreStartUI", "shell/level".
- * "shell/main" has all parts that players don't have yet.
+ * "shell/main" has all parts that players don't have yet. A demo may take words: "found?lantern".
  */
-export const open = async (name: string, { isLoud = false } = {}): Promise<Player> => {
+export const open = async (address: string, { isLoud = false } = {}): Promise<Player> => {
+  const [name = '', words] = address.split('?');
   const around = { height: game.screen.height, isLoud };
   if (name.startsWith('shell/')) return openAt(name.slice(6), around);
   if (levels.scenes[name]) return openLevel(name, around);
@@ -36,7 +37,7 @@ export const open = async (name: string, { isLoud = false } = {}): Promise<Playe
   if (!load) throw new Error(`There is no level or demo "${name}". Demos: ${Object.keys(demos).join(' ')}`);
   if (others.length) throw new Error(`"${name}" can be ${[demo, ...others].join(' or ')}`);
   const { scene, sounds = {} } = await load();
-  return openScene(typeof scene === 'function' ? scene() : scene, { ...around, sounds });
+  return openScene(typeof scene === 'function' ? scene(words) : scene, { ...around, sounds });
 };
 
 /** Opens what the address names: ?level=516_21, ?scene=kits/drag/Draggable or ?screen=level. False if it names nothing. */

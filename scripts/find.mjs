@@ -1,15 +1,22 @@
 /** Tells what scenes and levels can name: npm run find -- lantern */
 import { mkdirSync, rmSync, writeFileSync } from 'node:fs';
+import { parseArgs } from 'node:util';
+import { search } from './find/search.mjs';
 import { install, root } from './install.mjs';
+import { run } from './run.mjs';
 
-const USAGE = `npm run find -- WORDS
+const USAGE = `npm run find -- WORDS [--picture]
 
-WORDS   finds what has one of them in its name, in its looks or in what is said of it: lantern lamp
-        A kind in the plural finds only what is of that kind: "poses" are all poses, "hats crown" the hats with a crown.`;
+WORDS      finds what has one of them in its name, in its looks or in what is said of it: lantern lamp
+           A kind in the plural finds only what is of that kind: "poses" are all poses, "hats crown" the hats with a crown.
+--picture  shows what was found: one sheet, or several. --out and --port are those of "npm run look".`;
+
+/** More say no more at a glance. */
+const MOST_SHEETS = 4;
 
 /** @typedef {import('./find/catalogue').Kind} Kind */
 
-/** @returns {Promise<readonly Kind[]>} */
+/** @returns {Promise<typeof import('./find/catalogue')>} */
 const readCatalogue = async () => {
   const { build } = await import('vite');
   const folders = ['engine', 'art', 'sound'];
@@ -27,7 +34,7 @@ const readCatalogue = async () => {
   mkdirSync(`${root}.cache`, { recursive: true });
   writeFileSync(file, output[0]?.code ?? '');
   try {
-    return (await import(file)).catalogue;
+    return await import(file);
   } finally {
     rmSync(file);
   }
@@ -42,15 +49,29 @@ const tell = ({ kind, use, names }) => {
   console.log(`${kind}: ${use}\n${lines.map((line) => `  ${line}`).join('\n')}\n`);
 };
 
+/** @param {number} sheets */
+const show = async (sheets) => {
+  if (!sheets) return console.log('There is nothing to be seen of that.');
+  const steps = Array.from({ length: Math.min(sheets, MOST_SHEETS) }, (_, i) => (i ? ['tap next', 'shot'] : ['shot'])).flat();
+  const options = Object.entries({ port, out }).flatMap(([name, value]) => (value ? [`--${name}`, value] : []));
+  const { ok } = await run('look', [`find/found?${words.join(' ')}`, ...steps, ...options], { show: true });
+  if (sheets > MOST_SHEETS) console.log(`${sheets - MOST_SHEETS} more sheets: name fewer words, or longer ones.`);
+  process.exitCode = ok ? 0 : 1;
+};
+
 install();
-const words = process.argv.slice(2);
-const catalogue = await readCatalogue();
-const { search } = await import('./find/search.mjs');
-if (!words.length || words.includes('--help')) {
+const { values, positionals: words } = parseArgs({
+  allowPositionals: true,
+  options: { picture: { type: 'boolean' }, out: { type: 'string' }, port: { type: 'string' }, help: { type: 'boolean' } },
+});
+const { picture, port, out, help } = values;
+const { catalogue, sightsOf, SHEET } = await readCatalogue();
+const found = search(catalogue, words);
+if (!words.length || help) {
   console.log(`${USAGE}\n\nKinds:`);
   for (const { kind, names } of catalogue) console.log(`  ${kind.padEnd(12)}${Object.keys(names).length}`);
 } else {
-  const found = search(catalogue, words);
   found.forEach(tell);
   if (!found.length) console.log(`Nothing is called ${words.join(' or ')}. Try a more general word, or draw it: art/README.md`);
+  if (picture) await show(Math.ceil(sightsOf(found).length / SHEET));
 }

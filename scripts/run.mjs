@@ -7,6 +7,7 @@ const PROGRAMS = {
   vite: 'node_modules/vite/bin/vite.js',
   vitest: 'node_modules/vitest/vitest.mjs',
   check: 'scripts/check.mjs',
+  look: 'scripts/look.mjs',
 };
 
 /**

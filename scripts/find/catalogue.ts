@@ -88,3 +88,22 @@ export const catalogue: readonly Kind[] = [
   { kind: 'cloths', use: "<Figure look={{ dyes: { main: 'NAME' } }} />", names: told(CLOTH) },
   { kind: 'grounds', use: "{ back: 'NAME' } in icon.ts", names: told(BACKS) },
 ];
+
+/** A picture of a name: things have one for each look. */
+export interface Sight {
+  readonly kind: string;
+  readonly name: string;
+  readonly look?: string;
+}
+/** As many as one can tell apart at once. */
+export const SHEET = 42;
+
+/** Only what is written as markup can be seen. */
+export const sightsOf = (found: readonly Kind[]): readonly Sight[] =>
+  found
+    .filter(({ use }) => use.startsWith('<'))
+    .flatMap(({ kind, names }) =>
+      Object.keys(names).flatMap((name): Sight[] =>
+        kind === 'things' ? Object.keys(things[name]?.looks ?? {}).map((look) => ({ kind, name, look })) : [{ kind, name }],
+      ),
+    );

@@ -6,8 +6,8 @@ const WIDE = 712;
 const HIGH = 985;
 const TOP = 474;
 const CAPTION = 34;
-/** Hair, hats and jumps reach beyond the box of a figure. */
-const HAIR = 36;
+/** Hair, hats and jumps reach beyond the box of a figure, by this share of its height. */
+const HAIR = 0.22;
 
 /** What has no size of its own is as large as the screen. */
 const SCREEN = { x: -360, y: -640, width: 720, height: 1280 };
@@ -24,7 +24,7 @@ export class Gallery extends Component {
   next = link();
 
   override load(): void {
-    for (const [i, { title }] of this.pages.entries()) this.addTab(title, i);
+    if (this.pages.length > 1) for (const [i, { title }] of this.pages.entries()) this.addTab(title, i);
     this.back.on('tap', () => this.open(this.page, this.sheet - 1), this);
     this.next.on('tap', () => this.open(this.page, this.sheet + 1), this);
     this.open(this.page);
@@ -70,7 +70,7 @@ export class Gallery extends Component {
     this.shelf.add(cell);
     const stage = cell.at('stage');
     const node = stage.add(build(exhibit.show()));
-    shrink(stage, node, w - (isLettered ? 4 : 16), h - (isLettered ? 4 : CAPTION + HAIR));
+    shrink(stage, node, w - (isLettered ? 4 : 16), isLettered ? h - 4 : (h - CAPTION) * (1 - HAIR));
     stage.y += caption / 2;
     cell.on('tap', () => this.tell(exhibit.tap?.(node) ?? exhibit.name), this);
   }
