@@ -22,3 +22,7 @@ export const showGain = ({ node }: Pill, seconds: number): void => {
     .by(1, { y: 100, opacity: -255 })
     .call(() => gain.destroy());
 };
+/** Also those that are still on their way. */
+export const hideGains = ({ node }: Pill): void => {
+  for (const gain of node.children.filter(({ name }) => name === '1')) gain.destroy();
+};

@@ -1,6 +1,7 @@
 import { build, Component, game, Label, link, type Markup, type Node, register } from 'engine';
 import { TimeHintsystem } from 'panel/TimeHintsystem';
 import { GameData, GameGlobal, ListenerManager, ListenerType, PrefabManager, placeLevel } from 'services';
+import { FloatManager } from 'shell/feedback/FloatManager';
 import { Aside } from 'shell/play/Aside';
 import { OwnFoot, Task, Top } from 'shell/play/Frame';
 import { OwnBar } from 'shell/play/OwnBar';
@@ -83,6 +84,10 @@ export class Game extends Component {
     this.popup.on('touchStart', (touch) => touch.stop());
   }
 }
+/** Its notices rise here too. No rewards fly, so it keeps none at hand. */
+class Notices extends FloatManager {
+  override start(): void {}
+}
 export const gameScreen = (): Node => {
   register({ Game });
   const { width, height } = game.screen;
@@ -95,6 +100,9 @@ export const gameScreen = (): Node => {
         <OwnFoot />
         <Top />
         <Task />
+      </node>
+      <node name="float">
+        <Notices targetNode_gold="." targetNode_energy="." targetNode_freehint="." />
       </node>
     </node>,
   );

@@ -5,7 +5,7 @@ import type { Sounds } from 'sound';
 import { endings } from './endings';
 import { freshPage } from './fresh';
 import { Game, gameScreen, type Result } from './GameScreen';
-import { leftovers, remember } from './leftovers';
+import { leftovers, remains, remember } from './leftovers';
 import { type Pace, Player } from './Player';
 import type { Surroundings } from './surroundings';
 
@@ -43,8 +43,10 @@ export class Level extends Player {
     if (Level.open !== this) return [];
     Level.open = null;
     this.screen.node.active = false;
+    await this.step();
+    const seen = remains(this.before);
     for (let second = 0; second < 10 && leftovers(this.before).length; second++) await this.run({ seconds: 1 });
-    return [...leftovers(this.before), ...this.stillHeard()];
+    return [...(seen.length ? seen : leftovers(this.before)), ...this.stillHeard()];
   }
   private stillHeard(): string[] {
     const { BACKGROUND } = AudioManager.audioName;

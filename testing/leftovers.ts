@@ -14,6 +14,10 @@ const listeners = (): number =>
 
 export const remember = (): Before => ({ nodes: new Set(nodes()), listeners: listeners() });
 
+/** What is still to be seen of a closed level. Notices of the game itself float on. */
+export const remains = ({ nodes: known }: Before): string[] =>
+  nodes().flatMap((node) => (known.has(node) || node.path.startsWith('Canvas/float') ? [] : `the node "${node.path}", even if only for a moment`));
+
 /** What a closed level has left behind. */
 export const leftovers = (before: Before): string[] => {
   const more = listeners() - before.listeners;

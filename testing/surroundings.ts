@@ -47,7 +47,7 @@ const storeIn = (kept: Record<string, string>): Store =>
   });
 
 /** The same row of numbers for the same seed, without a pattern that a level could show. */
-const chance = (seed: number) => {
+export const chance = (seed: number) => {
   let state = seed;
   return (): number => {
     state = (state + 0x6d2b79f5) | 0;

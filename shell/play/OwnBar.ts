@@ -2,7 +2,7 @@ import { FloatButton } from 'art/components/ui/FloatButton';
 import { CountdownPill } from 'art/components/ui/pills';
 import { type Bubble, Component, link } from 'engine';
 import { answerText, isHelp } from 'panel/answer';
-import { showGain, showLeft } from 'panel/countdown';
+import { hideGains, showGain, showLeft } from 'panel/countdown';
 import { hintAbove } from 'panel/places';
 import { GameData, GameGlobal, ListenerManager, ListenerType, VideoManager } from 'services';
 import { spendFreeHint } from './spendFreeHint';
@@ -50,6 +50,7 @@ export class OwnBar extends Component {
   /** The level has gone, or has a clock of its own. */
   end(): void {
     this.closesetime();
+    hideGains(this.timelabel);
     this.stand();
     this.isShown = false;
   }
