@@ -8,7 +8,7 @@ import type { Player } from 'testing/Player';
 import { openShell } from 'testing/Shell';
 import type { Surroundings } from 'testing/surroundings';
 
-const demos = import.meta.glob<{ scene: Markup | ((words?: string) => Markup); sounds?: Sounds }>('./**/*.scene.tsx');
+const demos = import.meta.glob<{ scene: Markup | ((words?: string) => Markup | Promise<Markup>); sounds?: Sounds }>('./**/*.scene.tsx');
 
 /** The game itself, at one of its screens. */
 const openAt = (screen: string, around: Surroundings): Player => {
@@ -37,7 +37,7 @@ export const open = async (address: string, { isLoud = false } = {}): Promise<Pl
   if (!load) throw new Error(`There is no level or demo "${name}". Demos: ${Object.keys(demos).join(' ')}`);
   if (others.length) throw new Error(`"${name}" can be ${[demo, ...others].join(' or ')}`);
   const { scene, sounds = {} } = await load();
-  return openScene(typeof scene === 'function' ? scene(words) : scene, { ...around, sounds });
+  return openScene(typeof scene === 'function' ? await scene(words) : scene, { ...around, sounds });
 };
 
 /** Opens what the address names: ?level=516_21, ?scene=kits/drag/Draggable or ?screen=level. False if it names nothing. */

@@ -1,13 +1,15 @@
-/** Types and lint, of everything or of the paths that are named: npm run check -- engine art/text.ts */
+/** Types and lint, of everything or of the paths that are named: npm run check -- engine art/text.ts. With --fix it mends what it can, formatting above all. */
+import { parseArgs } from 'node:util';
 import { install } from './install.mjs';
 import { run } from './run.mjs';
 
 install();
-const paths = process.argv.slice(2).map((path) => path.replace(/^\.\//, ''));
+const { values, positionals } = parseArgs({ allowPositionals: true, options: { fix: { type: 'boolean' } } });
+const paths = positionals.map((path) => path.replace(/^\.\//, ''));
 const colours = process.stdout.isTTY ? 'force' : 'off';
 const [types, lint] = await Promise.all([
   run('tsc', ['--pretty', 'false']),
-  run('biome', ['check', '--error-on-warnings', `--colors=${colours}`, ...paths]),
+  run('biome', ['check', '--error-on-warnings', `--colors=${colours}`, ...(values.fix ? ['--write'] : []), ...paths]),
 ]);
 
 // An error starts a line; the lines below that explain it are set in. What names no file concerns all of them.

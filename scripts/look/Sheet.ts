@@ -10,7 +10,7 @@ export class Sheet {
   add(picture: HTMLCanvasElement, title: string): void {
     const [cell, pen] = canvas(WIDTH, TITLE + Math.round((picture.height / picture.width) * WIDTH));
     pen.font = 'bold 26px sans-serif';
-    pen.fillText(title, 4, TITLE - 11);
+    pen.fillText(title, 4, TITLE - 11, WIDTH - 8);
     pen.drawImage(picture, 0, TITLE, WIDTH, cell.height - TITLE);
     this.cells.push(cell);
   }

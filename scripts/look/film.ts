@@ -7,6 +7,10 @@ export interface Film {
   readonly part: string;
   /** Seconds of the game between two pictures. */
   readonly every?: number;
+  /** The second of the game at which the pictures begin. */
+  readonly from?: number;
+  /** Only so many seconds before the end are shown. */
+  readonly last?: number;
 }
 
 const SECOND = 60;
@@ -22,7 +26,7 @@ const caseOf = async (id: string, part: string): Promise<() => unknown> => {
   return (slow ?? found).run;
 };
 
-export const film = async (id: string, { part, every }: Film, shoot: (title: string) => Promise<void>): Promise<void> => {
+export const film = async (id: string, { part, every, from = 0, last }: Film, shoot: (title: string) => Promise<void>): Promise<void> => {
   const run = await caseOf(id, part);
   const { steps: length } = await play(run, () => {});
   await Level.open?.close();
@@ -30,8 +34,9 @@ export const film = async (id: string, { part, every }: Film, shoot: (title: str
   if (!length) throw new Error('Files have changed since this page was opened. Look again.');
 
   const said = (steps: number): string => `${(steps / SECOND).toFixed(1)} s`;
-  const pause = every ? every * SECOND : length / (PICTURES - 1);
-  let next = SECOND / 2;
+  const start = Math.max(SECOND / 2, last ? length - last * SECOND : from * SECOND);
+  const pause = every ? every * SECOND : (length - start) / (PICTURES - 1);
+  let next = start;
   const { steps, failure } = await play(run, async (now) => {
     if (now < next || now > length - pause / 2) return;
     next += pause;

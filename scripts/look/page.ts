@@ -21,9 +21,14 @@ const place = (text = ''): Target => {
 
 /** Pictures taken so far, as text. */
 const shots: string[] = [];
-const shoot = async (): Promise<void> => {
+const sheet = new Sheet();
+/** Touches since the last picture: the next one shows what they did. */
+const done: string[] = [];
+const shoot = async (title = done.join(' · ')): Promise<void> => {
   await screen.shoot();
   shots.push(textOf(canvas));
+  sheet.add(canvas, title);
+  done.length = 0;
 };
 const textOf = (picture: HTMLCanvasElement): string => picture.toDataURL().replace(/^.*,/, '');
 
@@ -31,7 +36,9 @@ const textOf = (picture: HTMLCanvasElement): string => picture.toDataURL().repla
 let finger: Finger | null = null;
 
 const STEPS: Readonly<Record<string, (player: Player, ...words: string[]) => Promise<void>>> = {
-  shot: shoot,
+  shot: () => shoot(),
+  /** It is drawn when all pictures are there. */
+  sheet: async () => {},
   wait: (player, seconds) => player.run({ seconds: Number(seconds) }),
   until: (player, node = '') => player.until(node),
   tap: (player, where) => player.tap(place(where)),
@@ -62,6 +69,7 @@ const act = async (player: Player, step: string): Promise<void> => {
   const [verb = '', ...words] = step.split(' ');
   const run = STEPS[verb];
   if (!run) throw new Error(`"${verb}" is none of ${Object.keys(STEPS).join(', ')}`);
+  if (!['shot', 'sheet', 'wait', 'until'].includes(verb)) done.push(step);
   try {
     await run(player, ...words);
   } catch (error) {
@@ -70,30 +78,19 @@ const act = async (player: Player, step: string): Promise<void> => {
   }
 };
 
-/** Lets the level's test play, and puts a sheet with all its moments before the pictures. */
-const watch = async (name: string, order: Film): Promise<void> => {
-  const sheet = new Sheet();
-  try {
-    await film(name, order, async (title) => {
-      await shoot();
-      sheet.add(canvas, title);
-    });
-  } finally {
-    if (shots.length) shots.unshift(textOf(sheet.drawn()));
-  }
+const play = async (name: string, steps: readonly string[], order?: Film): Promise<void> => {
+  await document.fonts.load(`32px ${FONT}`);
+  if (order) return film(name, order, shoot);
+  const player = await open(name);
+  for (const step of steps) await act(player, step);
 };
 
 /** Takes the pictures that are asked for, and says why if it does not get to the end. */
 export const look = async (name: string, steps: readonly string[], order?: Film): Promise<{ shots: string[]; failure?: string }> => {
-  try {
-    await document.fonts.load(`32px ${FONT}`);
-    if (order) await watch(name, order);
-    else {
-      const player = await open(name);
-      for (const step of steps) await act(player, step);
-    }
-    return { shots };
-  } catch (error) {
-    return { shots, failure: (error as Error).message };
-  }
+  const failure = await play(name, steps, order).then(
+    () => undefined,
+    (error: Error) => error.message,
+  );
+  if (shots.length && (order || steps.includes('sheet'))) shots.unshift(textOf(sheet.drawn()));
+  return { shots, ...(failure !== undefined && { failure }) };
 };

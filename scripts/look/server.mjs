@@ -54,7 +54,11 @@ process.on('SIGTERM', end).on('SIGINT', end);
 const looking = {
   name: 'look',
   configureServer({ middlewares, watcher }) {
-    watcher.on('all', (event, file) => pages.changed(event, relative(root, file)));
+    watcher.on('all', (event, file) => {
+      // The next who looks starts a server that knows the change.
+      if (/scripts\/look\/\w+\.mjs$/.test(file)) void end();
+      pages.changed(event, relative(root, file));
+    });
     middlewares.use('/look', async (request, response) => {
       stayAwake();
       const order = JSON.parse(await text(request));
