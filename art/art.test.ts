@@ -1,7 +1,7 @@
 import 'virtual:art/everything';
 import type { Picture } from 'engine';
 import { expect, test } from 'vitest';
-import { MOODS, MOVES, type MoodName, POSES, type Pose, puppet, shown, solve } from './figure';
+import { held, holding, MOODS, MOVES, type MoodName, POSES, type Pose, puppet, shown, solve } from './figure';
 import { clothes } from './figure/clothes';
 import { GEAR, type GearName } from './figure/gear';
 import { HATS } from './figure/hats';
@@ -63,6 +63,18 @@ test('everybody draws from the side, in every hat and hair, and nobody is bent o
     const width = (pictures: readonly Picture[] = []): number => Math.max(...pictures.map(({ frame }) => frame.w));
     expect(width(side)).toBeLessThan(width(front) * 1.3);
   }
+});
+
+test('both hands reach what they carry, on the small and the large, at rest and at work', () => {
+  for (const own of [TROUPE.boy, TROUPE.granny, TROUPE.boss])
+    for (const pose of [POSES.stand, POSES.sit, MOVES.walk.at(0.3), MOVES.plaza.at(0.2)]) {
+      const look = { ...own, hold: { both: held('package') } };
+      const { body } = puppet(look);
+      const { handL, handR, load } = solve(body, holding(pose, look));
+      const size = (body.upper + body.fore) / 69;
+      for (const hand of [handL, handR]) expect(Math.hypot(hand.x - load.x, hand.y - load.y) / size).toBeLessThan(58);
+      expect((handR.x - handL.x) / size).toBeGreaterThan(50);
+    }
 });
 
 test('every pose and every moment of a move has a place for all bones', () => {

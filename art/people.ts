@@ -5,6 +5,7 @@ import {
   draw,
   type HeldName,
   held,
+  holding,
   idle,
   type Look,
   MOVES,
@@ -38,7 +39,7 @@ export const SIZE = 1.25;
 
 const poseOf = ({ pose = 'stand', move, mood = 'calm', view }: Acting, look: Look): Pose => {
   const own = borne(move ? striding(MOVES[move[0]].at(move[1]), look) : idle(look, pose, mood), bearingOf(mood));
-  return view === 'side' ? sideways(own) : own;
+  return holding(view === 'side' ? sideways(own) : own, look);
 };
 
 /** Somebody with the feet at (0, 0). */

@@ -2,6 +2,7 @@ import {
   blinks,
   frontal,
   hasFreeHands,
+  holding,
   idle,
   type Look,
   MOVES,
@@ -340,7 +341,8 @@ export class Figure extends Pieces {
   private readonly liven = (pose: Pose): Pose => {
     const own = this.moving ? striding(pose, this.worn) : pose;
     const seen = this.view === 'side' ? sideways(own) : this.isInPicture ? frontal(own) : own;
-    return this.eyes.on(this.carriage.on(this.speaking ? nodding(seen, this.awake) : seen), this.side);
+    const busy = holding(this.speaking ? nodding(seen, this.awake) : seen, this.worn);
+    return this.eyes.on(this.carriage.on(busy), this.side);
   };
 }
 redrawn(Figure, { mood: 'calm', who: 'girl', costume: null, look: {}, hold: null, view: 'front', facing: 'right', light: null, shine: 0 });

@@ -8,6 +8,7 @@ export { hasFreeHands, idle } from './gestures';
 export { type HeldName, held } from './grips';
 export { HAIR_STYLES, type HairName } from './hair';
 export type { FaceShape, NoseName } from './head';
+export { holding } from './holding';
 export { bearingOf, blinks, borne, breathe, frontal, sideways, speech, striding } from './life';
 export { MOODS, type MoodName, type TemperName } from './moods';
 export { type MouthName, SPEECH } from './mouths';

@@ -11,7 +11,8 @@ import { GEAR, type Gear, type GearName } from './gear';
 import { frontHair, hairTones, rearHair } from './hair';
 import { HATS, type Hat } from './hats';
 import { bareHead, ears, features, nearEar, nose, skull } from './head';
-import { HANDS, type HandName, SHOES } from './limbs';
+import { isHung } from './holding';
+import { fingers, HANDS, type HandName, SHOES } from './limbs';
 import { OUTFITS, type Outfit } from './outfits';
 import { HAIR_PIVOT } from './solve';
 import type { BoneName, Dyes, Held, Look, Part, Side } from './types';
@@ -31,14 +32,16 @@ export interface Puppet {
 export const LAYER = {
   hair: 0,
   cape: 4,
-  behind: 8,
+  behind: 6,
   legs: 12,
   tucked: 20,
   pelvis: 22,
   skirt: 24,
   torso: 30,
-  load: 36,
   arms: 40,
+  /** Before the arms, and the fingers before it. */
+  held: 45,
+  fingers: 45.5,
   head: 60,
   face: 70,
   fringe: 80,
@@ -126,7 +129,7 @@ function torsoParts({ look, o, b, c, view: from }: Maker): Part[] {
       tucked ? LAYER.tucked : LAYER.torso,
       seen(neck + path(outline, fill) + cut(inner, paint(false) + torsoShadow(b)) + paint(true)),
     ),
-    part('load', 'load', LAYER.load, at(0, 0, thingArt(look.hold?.both), (b.upper + b.fore) / 69)),
+    part('load', 'load', LAYER.held, at(0, 0, thingArt(look.hold?.both), (b.upper + b.fore) / 69)),
   ];
 }
 
@@ -163,20 +166,32 @@ function limbParts({ look, o, b, c, view }: Maker, side: Side): Part[] {
       shape: shapeName,
       dusk: true,
     }),
-    part(`hand${side}:${shapeName}`, `hand${side}`, LAYER.arms + 2, mirror(at(0, 0, HANDS[shapeName](c.skin), palm)), { ...arm, shape: shapeName }),
+    part(
+      `hand${side}:${shapeName}`,
+      `hand${side}`,
+      shapeName === 'clasp' ? LAYER.fingers : LAYER.arms + 2,
+      mirror(at(0, 0, HANDS[shapeName](c.skin), palm)),
+      { ...arm, shape: shapeName },
+    ),
   ]);
   return [
     ...legs,
     ...hands,
-    part(
-      `thing${side}`,
-      held?.tool ? `hand${side}` : `thing${side}`,
-      LAYER.arms + 1,
-      held?.tool ? mirror(at(0, 8, thingArt(held), 1, 90)) : thingArt(held),
-      arm,
-    ),
+    ...(held ? grasp(held, side, at(0, 0, fingers(c.skin), palm)) : []),
     part(`fore${side}`, `fore${side}`, LAYER.arms + 3, foreArm(b, o.top, c, far) + (far ? '' : at(0, b.fore, worn(look, c, 'wrist'), b.arm)), arm),
     part(`arm${side}`, `arm${side}`, LAYER.arms + 4, upperArm(b, o.top, c, far), arm),
+  ];
+}
+
+/** A thing lies in the palm, with the fingers around it. */
+function grasp(held: Held, side: Side, fingersArt: string): Part[] {
+  const mirror = (art: string): string => (side === 'L' ? flip(art) : art);
+  const place = (art: string): string => (held.tool ? mirror(at(0, 8, art, 1, 90)) : art);
+  const bone = held.tool ? (`hand${side}` as const) : (`thing${side}` as const);
+  const around = held.tool ? fingersArt : at(0, 0, mirror(fingersArt), 1, isHung(held) ? 90 : 0);
+  return [
+    part(`thing${side}`, bone, LAYER.held, place(thingArt(held)), { arm: side }),
+    part(`grip${side}`, bone, LAYER.fingers, place(around), { arm: side }),
   ];
 }
 

@@ -8,6 +8,9 @@ import type { Side, Spot, Spots } from './types';
 /** Loose hair swings from the back of the head, this high above the neck. */
 export const HAIR_PIVOT = 70;
 
+/** What both hands carry is this high on the chest. */
+const LOAD = 0.3;
+
 const within = (k: number): number => Math.max(-1, Math.min(1, k));
 
 /** The turn of a limb that hangs down at 0 and points from one place to another. */
@@ -50,7 +53,7 @@ export function solve(b: Body, pose: Pose): Spots {
   const breath = 1 + (pose.breath ?? 0) * 0.022 - stoop * 0.4;
   s.chest = joint(s.hip, 0, -b.pelvis, pose.chest ?? 0, 1 - 0.1 * narrow, breath);
   s.cape = joint(s.chest, 0, -b.torso + 4, pose.swing ?? 0);
-  s.load = joint(s.chest, 0, -b.torso * 0.3);
+  s.load = joint(s.chest, 0, -b.torso * LOAD);
 
   // The head, and its fake third dimension: features slide over the skull, ears and loose hair the other way.
   const [look, ly] = pose.look ?? [0, 0];
@@ -139,6 +142,7 @@ function placeArm(s: Spots, b: Body, side: Side, pose: Pose, length: number): vo
 const LANDMARKS: Record<Landmark, (b: Body) => readonly [bone: 'chest' | 'head' | 'face' | 'shin', x: number, y: number]> = {
   waist: (b) => ['chest', b.waist + 3, 2],
   belly: (b) => ['chest', 0, -b.torso * 0.22],
+  load: (b) => ['chest', 0, -b.torso * LOAD],
   heart: (b) => ['chest', 0, -b.torso * 0.62],
   chin: (b) => ['head', 0, 4 * b.head],
   cheek: (b) => ['head', 46 * b.head * b.wide, -22 * b.head],
