@@ -9,7 +9,7 @@ export type Direction = 'left' | 'right' | 'up' | 'down';
 
 /** Seconds. */
 const PACES = {
-  quick: { pause: 0, press: 0, drag: 0.1 },
+  quick: { pause: 0, press: 0, drag: 0.25 },
   usual: { pause: 0.2, press: 0.1, drag: 0.4 },
   slow: { pause: 4, press: 0.5, drag: 2 },
 } as const;

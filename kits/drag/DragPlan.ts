@@ -9,6 +9,8 @@ export class DragPlan extends Component {
   refusedBy = links();
   /** Of several places under it, it takes the nearest, not the first. */
   isNearest = false;
+  /** The first place under it decides, even if it says no; else the next one is asked. */
+  isFirstOnly = false;
   /** A copy on top of everything moves in its place, or else the thing itself. */
   isCopied = true;
   /** What is seen on the finger instead of the thing. */

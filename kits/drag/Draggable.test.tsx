@@ -7,6 +7,7 @@ import { Draggable } from './Draggable';
 import type { DragPlan } from './DragPlan';
 import { Outline } from './hits';
 import { LevelTargetItem } from './LevelTargetItem';
+import { Swipes } from './Swipes';
 import { TokenStack } from './TokenStack';
 
 let heard: string[];
@@ -211,11 +212,25 @@ test('the top token goes, whichever is touched; each target takes one, by number
   expect(game.root.all(TokenStack)[0]?.left).toEqual([]);
 });
 
-test('a locked target takes nothing, and the touched token can be the one that goes', async () => {
-  const level = await market({ spends: 'touched', order: [9, 0] });
+test.each([
+  [false, ['token0 on 1']],
+  [true, []],
+])('a locked target takes nothing, nor does the next one if the first decides: %s', async (isFirstOnly, drops) => {
+  const level = await market({ spends: 'touched', order: [9, 0], isFirstOnly });
   level.at('10').the(LevelTargetItem).interactable = false;
   await level.drag('tokens/token0', '10');
-  expect(heard).toEqual(['token0 on 1']);
+  expect(heard).toEqual(drops);
+});
+
+test('where swipes count, one that begins on a thing is still a swipe', async () => {
+  const level = await open();
+  const way: string[] = [];
+  level.root.on('swipe', (to) => void way.push(`${to}`));
+  level.root.attach(Swipes);
+  await level.drag('shelf/bread', 'goose', { seconds: 0.1 });
+  await level.run({ seconds: 0.5 });
+  await level.drag('shelf/bread', 'goose');
+  expect([way, heard]).toEqual([['up'], ['lifted', 'lifted', 'dropped goose']]);
 });
 
 test('who is locked or has had enough says no; a token that comes back over the stack says nothing', async () => {

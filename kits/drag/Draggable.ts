@@ -1,4 +1,4 @@
-import { distance, holds, meets, type Node, TOUCH_EVENTS, type Touch } from 'engine';
+import { distance, game, holds, meets, type Node, type Point, TOUCH_EVENTS, type Touch } from 'engine';
 import { inputOf } from 'kits/story/InputGate';
 import { AudioManager } from 'services';
 import { Carried } from './Carried';
@@ -6,9 +6,12 @@ import { DragPlan } from './DragPlan';
 import { areaOf, HITS, type Hit } from './hits';
 import { LevelTargetItem } from './LevelTargetItem';
 import { StandsOut } from './StandsOut';
+import { Swipes } from './Swipes';
 
 /** What a finger slips during a tap, in canvas units: so far nothing has been carried anywhere. */
 const SLIP = 40;
+/** Seconds. Where swipes count, whoever lets go sooner has swiped. */
+const SWIPE = 0.2;
 
 /**
  * Lets the player drag its node. From there rise "lifted" and, when the finger has let go, "released";
@@ -18,6 +21,7 @@ export class Draggable extends DragPlan {
   /** Where it has landed, once it is gone for good. */
   landedOn: Node | null = null;
   private finger: Touch | null = null;
+  private since = 0;
   private carried: Carried | null = null;
   /** What the thing touches where it lies. */
   private neighbours: readonly Node[] = [];
@@ -45,6 +49,7 @@ export class Draggable extends DragPlan {
   private touch(touch: Touch): void {
     if (this.finger || this.carried || !inputOf(this.node).isOpen) return;
     this.finger = touch;
+    this.since = game.time;
     if (this.lifts === 'at once') this.lift();
     if (this.lifts === 'held') this.once(this.lift, 0.5);
   }
@@ -68,8 +73,8 @@ export class Draggable extends DragPlan {
     this.carried.follow(touch.point);
     if (this.isEager && this.findTarget(touch).target) this.letGo(touch);
   }
-  private isPulled({ point, startPoint }: Touch): boolean {
-    const [x, y] = [point.x - startPoint.x, point.y - startPoint.y];
+  private isPulled(touch: Touch): boolean {
+    const { x, y } = wayOf(touch);
     if (this.lifts === 'up') return y >= this.rise && y > Math.abs(x);
     return this.lifts === 'moved' && Math.hypot(x, y) >= 5;
   }
@@ -82,19 +87,30 @@ export class Draggable extends DragPlan {
     this.cancel(this.lift);
     if (!carried) return;
     carried.thing.bubble('released', null);
+    if (hasMoved(touch)) this.swipes?.swipe(wayOf(touch));
     const { target, refusing } = touch.state === 'broken' ? { target: null, refusing: null } : this.findTarget(touch);
     if (target) this.land(carried, target);
     else void this.miss(carried, touch, refusing);
   }
 
+  /** What hears the finger's way as a swipe, if it was so quick. */
+  private get swipes(): Swipes | null {
+    if (game.time - this.since >= SWIPE) return null;
+    const all = this.node.lineage.at(-1)?.all(Swipes) ?? [];
+    return all.find(({ isRunning }) => isRunning) ?? null;
+  }
+  /** Has the finger carried it anywhere? */
+  private isDrag(touch: Touch): boolean {
+    return hasMoved(touch) && !this.swipes;
+  }
   private findTarget(touch: Touch): { target: Node | null; refusing: Node | null } {
     const { carried, hits, neighbours } = this;
-    if (!carried || !hasCarried(touch)) return { target: null, refusing: null };
+    if (!carried || !this.isDrag(touch)) return { target: null, refusing: null };
     const rule: Hit = typeof hits === 'string' ? HITS[hits] : hits;
     const isHit = (target: Node): boolean =>
       [rule, ...(neighbours.includes(target) ? [HITS.on] : [])].every((hit) => hit(carried.node, target, touch.point));
     const met = (targets: readonly Node[]): Node[] => targets.filter((target) => target.isActiveInTree && isHit(target));
-    const under = met(this.onto);
+    const under = met(this.onto).slice(0, this.isFirstOnly ? 1 : undefined);
     const places = under.filter(isOpen);
     const place = carried.node.toWorld();
     if (this.isNearest) places.sort((a, b) => distance(a.toWorld(), place) - distance(b.toWorld(), place));
@@ -117,9 +133,9 @@ export class Draggable extends DragPlan {
   }
 
   private async miss(carried: Carried, touch: Touch, refusing: Node | null): Promise<void> {
-    const isBack = !hasCarried(touch) || (this.quietOver ? holds(this.quietOver.worldBox(), touch.point) : this.node.holds(touch.point));
+    const isBack = !this.isDrag(touch) || (this.quietOver ? holds(this.quietOver.worldBox(), touch.point) : this.node.holds(touch.point));
     const isQuiet = touch.state === 'broken' || (this.forgivesTaps && !refusing && isBack);
-    if (this.misses === 'lies' && !refusing && hasCarried(touch)) carried.layDown();
+    if (this.misses === 'lies' && !refusing && this.isDrag(touch)) carried.layDown();
     else {
       this.openInput = inputOf(this.node).close();
       if (!isQuiet && this.missSound) void AudioManager.playEffect(this.missSound);
@@ -136,5 +152,6 @@ export class Draggable extends DragPlan {
   }
 }
 
-const hasCarried = ({ point, startPoint }: Touch): boolean => distance(point, startPoint) > SLIP;
+const wayOf = ({ point, startPoint }: Touch): Point => ({ x: point.x - startPoint.x, y: point.y - startPoint.y });
+const hasMoved = ({ point, startPoint }: Touch): boolean => distance(point, startPoint) > SLIP;
 const isOpen = (target: Node): boolean => target.get(LevelTargetItem)?.interactable ?? true;

@@ -1,4 +1,4 @@
-import { Component, type Touch } from 'engine';
+import { Component, type Point, type Touch } from 'engine';
 import { inputOf } from 'kits/story/InputGate';
 
 export type Way = 'left' | 'right' | 'up' | 'down';
@@ -23,7 +23,10 @@ export class Swipes extends Component {
   }
   private feel(touch: Touch): void {
     const { x, y } = touch.delta;
-    if (touch !== this.finger || Math.max(Math.abs(x), Math.abs(y)) <= this.quick) return;
+    if (touch === this.finger && Math.max(Math.abs(x), Math.abs(y)) > this.quick) this.swipe(touch.delta);
+  }
+  /** Also for a swipe that has begun on something else. */
+  swipe({ x, y }: Point): void {
     const [across, up]: [Way, Way] = [x < 0 ? 'left' : 'right', y < 0 ? 'down' : 'up'];
     this.node.emit('swipe', Math.abs(x) >= Math.abs(y) ? across : up);
   }

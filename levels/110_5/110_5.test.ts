@@ -35,9 +35,10 @@ test('one wrong board is remembered', async () => {
   expect(level.sounds).toContain('110_5_2');
 });
 
-test('without hot water there are no holidays', async () => {
+test('without hot water there are no holidays, and a swipe that begins on the kettle brings none', async () => {
   const level = await openLevel('110_5');
   await sortLuggage(level);
+  for (let i = 0; i < 2; i++) await level.swipe('dropNode/item1/icon', 'right', { distance: 220, seconds: 0.15 });
   expect(await end(level)).toBe('lost');
   expect(level.sounds).not.toContain('110_5_2');
 });
