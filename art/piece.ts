@@ -29,6 +29,8 @@ export interface PieceDef<L extends string = string> {
   readonly looks: Readonly<Record<L, Draw>>;
   /** For what hangs: where its cords go up; the place draws them, so that the piece stays small. */
   readonly cords?: readonly number[];
+  /** For what one can stand or lie in: half the width of its near edge, the height of its ends, and how far it sinks between them. */
+  readonly brim?: { readonly half: number; readonly y: number; readonly dip: number };
   /** For lamps: centre and reach of their light, the looks that shine, and whether a shade turns it down. */
   readonly lamp?: { readonly y: number; readonly r: number; readonly on: readonly NoInfer<L>[]; readonly cone?: boolean };
 }

@@ -1,7 +1,7 @@
-import { build, clip, clone, game, type Markup, type Node, playClip, tween } from 'engine';
+import { build, clip, clone, game, insidePolygon, type Markup, Mask, type Node, playClip, tween } from 'engine';
 import { watcher } from 'engine/changes';
 import { afterEach, beforeEach, expect, test } from 'vitest';
-import { Figure, OnTrack, onRoad, Prop, Road, Room, Skeleton, Thing, Track, Worn } from './index';
+import { Figure, OnTrack, onRoad, Prop, Road, Room, Skeleton, Thing, Track, Within, Worn } from './index';
 
 beforeEach(() => {
   // somebody draws
@@ -40,6 +40,17 @@ test('what stands in a place goes from back to front, at its usual line, in the 
 
   const colours = (top: Node): string => `${top.at('sofa').the(Thing).picture?.svg()} ${top.at('boy').the(Figure).pieces.at(-1)?.picture.svg()}`;
   expect(colours(show(place('night')))).not.toBe(colours(room));
+});
+
+test('who sits in a tub is seen above its brim, which sinks in the middle and is as wide as the tub', () => {
+  const tub = show(
+    <Thing name="tub" of="washTub" w={324}>
+      <Within name="in" />
+    </Thing>,
+  );
+  const [seen = []] = tub.at('in').the(Mask).forms;
+  const isSeen = (x: number, y: number): boolean => insidePolygon({ x, y }, seen);
+  expect([isSeen(0, 90), isSeen(0, 46), isSeen(0, 40), isSeen(140, 46), isSeen(170, 46)]).toEqual([true, true, false, false, false]);
 });
 
 test('a thing changes its look at once, and no effect leaves anything behind', async () => {

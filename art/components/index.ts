@@ -9,4 +9,5 @@ export { SideDoor } from './SideDoor';
 export { Skeleton } from './Skeleton';
 export { Thing } from './Thing';
 export { OnTrack, Track } from './Track';
+export { Within } from './Within';
 export { Worn } from './Worn';

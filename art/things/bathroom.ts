@@ -58,6 +58,7 @@ export const BATHROOM = {
     h: 180,
     stand: 'floor',
     tones: ['white', 'yellow'],
+    brim: { half: 170, y: -130, dip: 0 },
     looks: {
       empty: (q) => tubTap(q.w) + tub(q, ''),
       full: (q) => tubTap(q.w) + tub(q, box(-q.w / 2 + 16, -138, q.w - 32, 24, TONES.sky.base, 10)),

@@ -57,6 +57,7 @@ export const LAUNDRY = {
     h: 88,
     stand: 'floor',
     tones: ['teal', 'mint'],
+    brim: { half: 54, y: -84, dip: 0 },
     looks: {
       empty: (q) => basket(q, path('M-54 -82l6 -10h96l6 10Z', INSIDE)),
       full: (q) => basket(q, heap([TONES.coral, TONES.yellow, TONES.violet])),
@@ -68,6 +69,7 @@ export const LAUNDRY = {
     h: 58,
     stand: 'floor',
     tones: ['pink', 'white'],
+    brim: { half: 74, y: -52, dip: 9 },
     looks: {
       empty: (q) => tub(q, oval(0, -52, 74, 9, q.a.deep)),
       water: (q) => tub(q, oval(0, -54, 74, 10, TONES.sky.dark) + oval(-14, -55, 34, 4, TONES.sky.light)),

@@ -247,6 +247,7 @@ export const MAGIC = {
     h: 160,
     stand: 'floor',
     tones: ['ink', 'lime'],
+    brim: { half: 78, y: -100, dip: 13 },
     looks: { bubbling: (q) => cauldron(q, true), cold: (q) => cauldron(q, false) },
   }),
 } as const;

@@ -174,6 +174,7 @@ export const RIVER = {
     h: 136,
     stand: 'floor',
     tones: ['wood', 'red'],
+    brim: { half: 92, y: -74, dip: 20 },
     looks: { drifting: (q) => rowboat(q, false), rowing: (q) => rowboat(q, true) },
   }),
 } as const;

@@ -1,0 +1,25 @@
+import { find } from 'art/registry';
+import { Mask, type Point } from 'engine';
+import { Thing } from './Thing';
+
+/** Further than any picture reaches. */
+const FAR = 3000;
+const STEPS = 16;
+
+/** Stands between the tags of a thing with a brim, around those who are in it: they are seen above the brim only. */
+export class Within extends Mask {
+  static readonly ownsNode = true as const;
+
+  override preload(): void {
+    const thing = this.node.parent?.get(Thing);
+    const { brim, w } = find('things', thing?.of ?? '');
+    if (!brim) throw new Error(`${thing?.of} has no brim that one could stand behind`);
+    const half = (brim.half * (thing?.w || w)) / w;
+    const edge = Array.from({ length: STEPS + 1 }, (_, i): Point => {
+      const x = 1 - (2 * i) / STEPS;
+      return { x: x * half, y: -brim.y - brim.dip * Math.sqrt(1 - x * x) };
+    });
+    this.by = 'forms';
+    this.clear().polygon([{ x: -FAR, y: -brim.y }, { x: -FAR, y: FAR }, { x: FAR, y: FAR }, { x: FAR, y: -brim.y }, ...edge]);
+  }
+}
