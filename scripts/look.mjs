@@ -1,6 +1,6 @@
 /**
  * Opens a level or a demo, plays touches if there are some, and writes pictures of it.
- * npm run look -- 516_21 --sheet --out /tmp/a 'wait 1' shot 'drag target door' 'wait 1' shot
+ * npm run look -- 516_21 --sheet --out /tmp/a 'wait 1' shot 'drag nan window' 'wait 1' shot
  * npm run look -- 516_21 --play
  */
 import { spawn } from 'node:child_process';
