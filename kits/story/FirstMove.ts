@@ -1,4 +1,4 @@
-import { Component, game, middle, Node } from 'engine';
+import { Component, game, middle, Node, type Point } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
 import { glint } from 'kits/drag/StandsOut';
 import { Guide } from './Guide';
@@ -28,9 +28,10 @@ export class FirstMove extends Component {
     game.touches.everywhere.on('start', this.touched, this);
     this.every(this.look, STEP);
   }
-  /** Whoever taps while people still speak has done nothing yet. */
-  private readonly touched = (): void => {
-    if (inputOf(this.node).isOpen) this.stop();
+  /** Whoever taps while people still speak, or where nothing is yet, has done nothing. */
+  private readonly touched = (point: Point): void => {
+    const met = game.touches.under(point)?.lineage ?? [];
+    if (inputOf(this.node).isOpen && (this.shown || this.things().some((thing) => met.includes(thing)))) this.stop();
   };
   private stop(): void {
     this.cancel(this.look);
@@ -50,8 +51,7 @@ export class FirstMove extends Component {
       guide.hide();
     }
     if (this.idle < AT_ONCE) return;
-    const useful = this.offers().filter(isInReach);
-    const all = useful.length ? useful : this.node.all(Draggable).flatMap(({ node }) => (isInReach(node) ? node : []));
+    const all = this.things();
     const next = all[this.gives ? 0 : this.turn++ % all.length];
     if (!next) return;
     this.idle = AT_ONCE - NEXT;
@@ -60,6 +60,12 @@ export class FirstMove extends Component {
     this.shown = next;
     guide.suggest(next, next.get(Draggable) ? this.ahead(next) : null);
   };
+
+  /** What can be touched now, to some purpose if possible. */
+  private things(): readonly Node[] {
+    const useful = this.offers().filter(isInReach);
+    return useful.length ? useful : this.node.all(Draggable).flatMap(({ node }) => (isInReach(node) ? node : []));
+  }
 
   /** One after the other: none of them looks better than the others. */
   private wave(things: readonly Node[]): void {

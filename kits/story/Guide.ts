@@ -2,6 +2,7 @@ import { GuideHand } from 'art/components/ui/GuideHand';
 import { Component, game, link, type Node, type Point } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
 import { areaOf } from 'kits/drag/hits';
+import { inputOf } from './InputGate';
 
 export interface Guidance {
   /** It drags from the one thing to this one, else it taps. */
@@ -67,7 +68,8 @@ export class Guide extends Component {
     const panel = this.node.child('timehintsystem');
     // What a button opens must cover the hand.
     if (panel && game.touches.under(point)?.lineage.includes(panel)) this.hand.node.zIndex = 0;
-    else if (this.told.until !== 'told') this.hide();
+    // While people still speak nothing can be done, and the hand stays for when it can.
+    else if (this.told.until !== 'told' && inputOf(this.node).isOpen) this.hide();
   }
 
   hide(): void {

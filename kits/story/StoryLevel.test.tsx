@@ -248,6 +248,10 @@ test('a hand shows the way until the first touch, and the panel hears of every t
   await level.tap('timehintsystem/addtime');
   expect([level.sees('guidehand'), told]).toEqual([true, 0]);
   it.onTap('door', () => {});
+  const goOn = it.input.close();
+  await level.tap({ x: 540, y: 1500 });
+  goOn();
+  expect(level.sees('guidehand')).toBe(true);
   await level.tap('room/door');
   await level.tap('room/door');
   expect([level.sees('guidehand'), level.at('hint').active, told]).toEqual([false, false, 2]);
@@ -340,12 +344,16 @@ test.each([
   await level.until(() => level.result);
 });
 
-test('a hand shows from the first second what can be done, once something can be, until the next touch', async () => {
-  const { level } = await open((it) => {
+test('a hand shows from the first second what can be done, once something can be, until the next touch; impatient taps change nothing', async () => {
+  const { level } = await open(async (it) => {
+    await it.wait(1);
     void it.dropped('egg', 'cake');
-    void it.input.during(it.wait(2));
+    void it.input.during(it.wait(1));
   });
-  await level.run({ seconds: 1.9 });
+  await level.tap({ x: 540, y: 1500 });
+  await level.run({ seconds: 1.5 });
+  await level.tap({ x: 540, y: 1500 });
+  await level.run({ seconds: 0.4 });
   expect(level.sees('guidehand')).toBe(false);
   await level.run({ seconds: 0.9 });
   expect(level.sees('guidehand')).toBe(true);

@@ -142,10 +142,10 @@ export class SpeechBubble extends Sprite {
     const scale = this.fullScale();
     const { x, y } = this.node.toWorld();
     const hides = (body: Box): number =>
-      others.reduce(
-        (sum, other) => sum + other.matters * shared(body.x, body.width, other.x, other.width) * shared(body.y, body.height, other.y, other.height),
-        0,
-      );
+      others.reduce((sum, { matters, whole, ...other }) => {
+        const hidden = shared(body.x, body.width, other.x, other.width) * shared(body.y, body.height, other.y, other.height);
+        return hidden ? sum + matters * hidden + whole * Math.min(1, (2 * hidden) / (other.width * other.height)) : sum;
+      }, 0);
     const heads = others.filter((one) => one.kind === 'face' && !holds(one, { x, y }));
     /** Is somebody else's head on the way from the mouth to the words? */
     const isBetween = (body: Box): boolean => {

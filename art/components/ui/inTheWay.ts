@@ -6,10 +6,11 @@ import { Thing } from '../Thing';
 import { Drawn } from './Drawn';
 import { headOf } from './faces';
 
-/** Something that a bubble would hide, and how bad that is for each unit of it. */
+/** Something that a bubble would hide, how bad that is for each unit of it, and how bad it is to hide all of it, however small. */
 export interface InTheWay extends Box {
   readonly kind: keyof typeof MATTERS;
   readonly matters: number;
+  readonly whole: number;
 }
 
 /** All bubbles, whoever speaks. */
@@ -17,6 +18,7 @@ export const bubbles = new WeakSet<Node>();
 
 /** Floor, wall and sky cost nothing. "words" are counters, signs and plates. */
 const MATTERS = { face: 14, touched: 10, words: 9, bubble: 8, beast: 6, body: 4, thing: 2.4, picture: 1.8 } as const;
+const WHOLE: Partial<Record<keyof typeof MATTERS, number>> = { touched: 50000, words: 16000, thing: 8000, picture: 4000 };
 /** A sofa may lose a corner, a cup may not: what is wider than this counts less for each unit. */
 const SMALL = 300;
 /** What is larger than this share of the screen lies behind all else. */
@@ -34,7 +36,7 @@ const found = (node: Node, except: Node, all: InTheWay[]): InTheWay[] => {
   if (!node.active || node.opacity === 0 || node === except) return all;
   const add = (box: Box, kind: keyof typeof MATTERS): void => {
     const share = kind === 'thing' || kind === 'picture' ? Math.min(1, SMALL / Math.sqrt(box.width * box.height)) : 1;
-    all.push({ ...box, kind, matters: share * MATTERS[kind] });
+    all.push({ ...box, kind, matters: share * MATTERS[kind], whole: share * (WHOLE[kind] ?? 0) });
   };
   const [figure, thing] = [node.get(Figure), node.get(Thing)];
   if (figure) add(headOf(figure), 'face');
@@ -58,5 +60,7 @@ const found = (node: Node, except: Node, all: InTheWay[]): InTheWay[] => {
 /** All that one would rather see than this bubble, and what it is asked to spare. */
 export const inTheWay = (bubble: Node, spares: readonly Node[]): InTheWay[] => [
   ...found(game.root, bubble, []),
-  ...spares.filter((one) => one.isActiveInTree).map((one) => ({ ...one.worldBox(), kind: 'touched' as const, matters: MATTERS.touched })),
+  ...spares
+    .filter((one) => one.isActiveInTree)
+    .map((one) => ({ ...one.worldBox(), kind: 'touched' as const, matters: MATTERS.touched, whole: WHOLE.touched ?? 0 })),
 ];
