@@ -15,7 +15,8 @@ export default defineConfig({
   resolve: { alias: folders.map((name) => ({ find: new RegExp(`^${name}(?=/|$)`), replacement: here(`./${name}`) })) },
   plugins: [art(), font(folders), levels(), icons()],
   oxc: { jsx: { runtime: 'automatic', importSource: 'engine' } },
-  build: { target: 'es2022', chunkSizeWarningLimit: 2000 },
+  // Whoever starts the game needs no statistics about its build.
+  build: { target: 'es2022', chunkSizeWarningLimit: 2000, rolldownOptions: { checks: { bundlerTimings: false } } },
   // Known beforehand, so that a page never reloads because of a package that turns up late.
   optimizeDeps: { noDiscovery: true, include: ['pixi.js'] },
   test: {

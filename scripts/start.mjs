@@ -1,14 +1,11 @@
 /** Builds the game and serves it: npm start, npm start -- --phone, npm start -- --port 8000 */
 import { parseArgs } from 'node:util';
-import { install, root } from './install.mjs';
+import { root } from './install.mjs';
 
 const { phone, port } = parseArgs({ options: { phone: { type: 'boolean', default: false }, port: { type: 'string', default: '4173' } } }).values;
 
-install();
-process.env.NODE_ENV = 'production';
-const { build, preview } = await import('vite');
-console.log('Building the game …');
-await build({ root, logLevel: 'warn' });
+await import('./build.mjs');
+const { preview } = await import('vite');
 const { resolvedUrls } = await preview({ root, preview: { port: Number(port), host: phone, open: false } });
 
 console.log(`\n  脑洞小剧场 is open: ${resolvedUrls?.local[0]}`);
