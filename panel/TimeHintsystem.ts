@@ -119,6 +119,7 @@ export class TimeHintsystem extends Component {
   }
 
   private readonly tick = (): void => {
+    if (this.levelNode?.get(LevelCtrl_CommonResult)?.isDecided()) return;
     this.usedTime += this.step;
     this.recordhinttime += this.step;
     this.showTime();

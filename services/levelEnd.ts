@@ -23,6 +23,8 @@ export class LevelCtrl_CommonResult extends Component {
   private dd!: Node;
   private xx!: Node;
   private m_isGameOver = false;
+  /** Nothing that the player does or leaves changes the end any more: all clocks stand. */
+  isDecided: () => boolean = () => false;
 
   override load(): void {
     this.dd = this.node.at('ui/dd');

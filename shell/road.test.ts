@@ -113,6 +113,17 @@ test('the clock of a level without a panel rests during a break, and gives its t
   expect(guest.texts.find((text) => text.startsWith('时间'))).toMatch(/:29[6-9]s/);
 });
 
+test('who begins anew while the tick of his first win shows still gets to see it with the next one', async () => {
+  const guest = open();
+  await guest.enter('544_1');
+  await guest.drag(`${LEVEL}/table/bread`, `${LEVEL}/goose`);
+  await guest.until(() => progress(guest)[0].pass);
+  await guest.tap('Canvas/game/top/restart');
+  await guest.run({ seconds: 2 });
+  await win(guest);
+  expect([guest.texts.includes('首通奖励'), guest.stored.Lv_COMP_TIME]).toEqual([true, '1']);
+});
+
 test('a free hint pays for one level only', async () => {
   const guest = open();
   await guest.enter('544_1');

@@ -27,7 +27,7 @@ export class Game extends Component {
     bus.register(ListenerType.RESTART_GAME, this, () => this.once(this.restart));
     this.ownBar.node.on('timeover', this.timeIsUp, this);
     // Once awake, the frame belongs to what was there before the level.
-    this.ownBar.begin();
+    this.ownBar.begin(this.node);
   }
   /** Seconds for a level that has no clock of its own. */
   get totalTime(): number {
@@ -61,7 +61,7 @@ export class Game extends Component {
     const panel = root.child('timehintsystem');
     if (panel && this.isFramed && GameData.hintfreecount > 0) panel.get(TimeHintsystem)?.offerFreeHint(spendFreeHint);
     if (panel) return;
-    if (this.isFramed) this.ownBar.begin();
+    if (this.isFramed) this.ownBar.begin(root);
     else this.once(this.timeIsUp, this.totalTime);
   };
   private readonly timeIsUp = (): void => this.end('lost', 'timeoverLayer');

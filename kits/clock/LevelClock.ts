@@ -32,7 +32,7 @@ export class LevelClock extends Component {
       bus.register(ListenerType.STOP_TIME, this, () => this.hold(true));
       bus.register(ListenerType.RECOVER_TIME, this, () => this.hold(false));
     }
-    this.root?.on('ended', this.stop, this);
+    for (const end of ['CLOSESETTIME', 'ended']) this.root?.on(end, this.stop, this);
   }
   override start(): void {
     this.goOn();
@@ -72,6 +72,7 @@ export class LevelClock extends Component {
     else this.cancel(this.tick);
   }
   private readonly tick = (): void => {
+    if (this.root?.the(LevelCtrl_CommonResult).isDecided()) return;
     this.used += this.step;
     this.show();
     this.node.emit('tick', this.left, this.used / this.seconds);

@@ -40,6 +40,7 @@ export abstract class FindLevel extends StoryLevel {
   async allFound(below: Who = this.node): Promise<void> {
     const spots = this.find(below).all(SpotCom).filter(isToFind);
     while (!spots.every(({ isFind }) => isFind)) await new Promise<void>((resolve) => this.node.onNext('found', resolve, this));
+    if (this.find(below) === this.node) this.tellPanel('CLOSESETTIME');
   }
 
   /** Finds it without a tap: for help that the player has bought, and for what gives itself away. */

@@ -62,7 +62,7 @@ export class FirstMove extends Component {
   };
 
   /** What can be touched now, to some purpose if possible. */
-  private things(): readonly Node[] {
+  things(): readonly Node[] {
     const useful = this.offers().filter(isInReach);
     return useful.length ? useful : this.node.all(Draggable).flatMap(({ node }) => (isInReach(node) ? node : []));
   }

@@ -10,6 +10,7 @@ import { LevelCtrl_CommonResult } from 'services';
 import { Blackout } from './Blackout';
 import { Bystanders } from './Bystanders';
 import { Camera } from './Camera';
+import { Decided } from './Decided';
 import { FirstMove } from './FirstMove';
 import { Guide } from './Guide';
 import { InputGate } from './InputGate';
@@ -50,6 +51,7 @@ export const LevelRoot = ({ name, children, ...plan }: Plan): Markup => {
       <Speech layer="dialogs" />
       <Guide hand="guidehand" />
       <FirstMove />
+      <Decided />
       <Bystanders />
       <Blackout cover="black1" />
       <Camera

@@ -3,7 +3,7 @@ import { type Bubble, Component, Drawing, type Gate, game, Node, playClip, repor
 import { Draggable } from 'kits/drag/Draggable';
 import type { DragPlan } from 'kits/drag/DragPlan';
 import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
-import { AudioManager, LevelCtrl_CommonResult, ListenerManager, ListenerType } from 'services';
+import { AudioManager, LevelCtrl_CommonResult } from 'services';
 import { Blackout } from './Blackout';
 import { Bystanders, type Verdict } from './Bystanders';
 import { type Cue, play, type Reaction } from './cues';
@@ -45,7 +45,7 @@ const SOON = 0.2;
 interface PanelEvents {
   /** The player has done something useful: the idle finger goes, and waits anew. */
   CLOSEGUIDE: [];
-  /** Won or lost for certain: while the ending plays, the countdown stands and no idle finger comes. */
+  /** Won or lost for certain: all clocks stand for good, and no idle finger comes. Most endings need no word: see `Decided`. */
   CLOSESETTIME: [];
   /** May the idle finger come? */
   SWITCHGUIDEHINT: [isOn: boolean];
@@ -153,6 +153,7 @@ export abstract class StoryLevel extends Component {
       const stops = nodes.map((node) =>
         onTap(node, this, () => {
           for (const stop of stops) stop();
+          this.node.emit('chosen', node);
           resolve(node);
         }),
       );
@@ -202,6 +203,7 @@ export abstract class StoryLevel extends Component {
   async allFilled(below: Who = this.node): Promise<void> {
     const targets = this.find(below).all(LevelTargetItem);
     while (targets.some(({ takes }) => takes > 0)) await new Promise<void>((resolve) => this.node.onNext('dropped', () => resolve(), this));
+    if (this.find(below) === this.node) this.tellPanel('CLOSESETTIME');
   }
   /** Settles when what was dropped or found last has had its say. */
   async settled(): Promise<void> {
@@ -250,19 +252,13 @@ export abstract class StoryLevel extends Component {
   tellPanel<E extends keyof PanelEvents>(event: E, ...data: PanelEvents[E]): void {
     this.node.emit(event, ...data);
   }
-  /** Time can't run out any more, whoever counts it: all that comes is the ending. */
-  protected stopClock(): void {
-    this.tellPanel('CLOSESETTIME');
-    ListenerManager.getInstance().trigger(ListenerType.STOP_TIME);
-  }
-
   /**
    * The punchline: the camera goes to what makes it funny, light falls on it, everybody turns and takes it in another way, and the last words come.
    * `win` or `lose` follow.
    */
   async finale({ on, says, cast = [], lasts, ...shot }: Finale): Promise<void> {
     this.input.close();
-    this.stopClock();
+    this.tellPanel('CLOSESETTIME');
     this.node.bubble('finale', null);
     if (typeof lasts !== 'object') void this.hush();
     const end = typeof lasts === 'number' ? this.wait(lasts) : lasts;

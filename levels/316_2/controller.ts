@@ -57,7 +57,6 @@ export class LevelCtrl_316_2 extends FindLevel {
     void this.dropped('hammer').then(() => this.hammerHit());
     await this.input.during(this.opening());
     await this.allFound();
-    this.stopClock();
     await this.perform({ who: 'female', pose: 'cheer', mood: 'laughing', sound: 'lv316_cheer' });
     await this.settled();
     await this.blackout();

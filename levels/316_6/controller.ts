@@ -62,7 +62,6 @@ export class LevelCtrl_316_6 extends FindLevel {
   override async play() {
     this.find('neighbour').the(Figure).talk(300);
     await this.allFound();
-    this.stopClock();
     this.find('neighbour').the(Figure).talk(0);
     await Promise.all([this.settled(), this.supper()]);
     await this.blackout();

@@ -22,6 +22,11 @@ export const owe = ({ gold = 0, keys = 0 }: Partial<Reward>): void => {
   keep(KEY.due, { gold: Math.max(0, before.gold + gold), keys: Math.max(0, before.keys + keys) });
 };
 
+export const isDue = ({ gold, keys }: Reward): boolean => {
+  const all = due();
+  return all.gold >= gold && all.keys >= keys;
+};
+
 /** It is taken, or was turned down. */
 export const settle = ({ gold = 0, keys = 0 }: Partial<Reward>): void => owe({ gold: -gold, keys: -keys });
 

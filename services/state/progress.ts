@@ -1,6 +1,6 @@
 import { game } from 'engine';
 import { GameGlobal } from 'services/GameGlobal';
-import { owe, type Reward, settle } from './due';
+import { isDue, owe, type Reward, settle } from './due';
 import { GameData, KEY } from './GameData';
 import type { HintProgress, LevelProgress } from './records';
 import { keep, storedNumber } from './stored';
@@ -22,10 +22,17 @@ const currentMode = (): LevelProgress[] => GameData.levelData[GameData.leveltype
 
 export const clearsSoFar = (): number => storedNumber(KEY.clears) ?? 0;
 
-/** Writes down that the current level is won and opens the next one. Its reward is due until `pay` or `settle`. */
+/** The newest first win, and whose it is. */
+let first: { level: LevelProgress; win: Win } | null = null;
+
+/**
+ * Writes down that the current level is won and opens the next one. Its reward is due until `pay` or `settle`.
+ * Who begins anew before he has seen his first win still has it before him.
+ */
 export const recordWin = (): Win => {
   const { currectlevel } = GameData;
   const won = currentMode()[currectlevel - 1];
+  if (first && first.level === won && isDue(first.win.reward)) return first.win;
   const next = currentMode()[currectlevel];
   const isFirst = won?.pass === false && !GameGlobal.currLevelIsPopularLevel;
   // A level that was reached by skipping is open as well, once it is won.
@@ -36,7 +43,9 @@ export const recordWin = (): Win => {
   if (isFirst) keep(KEY.clears, clears);
   const reward = isFirst ? { gold: 100, keys: clears <= 3 ? clears : 1 } : { gold: 20, keys: 0 };
   owe(reward);
-  return { isFirst, clears, reward };
+  const win = { isFirst, clears, reward };
+  first = isFirst && won ? { level: won, win } : null;
+  return win;
 };
 
 /** A watched video pays the gold five times. */

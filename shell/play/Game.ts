@@ -118,7 +118,7 @@ export class Game extends Component {
   private place(scene: Markup): void {
     const root = placeLevel(scene, this.levelContent);
     if (root.child('timehintsystem')) this.offerFreeHint();
-    else this.ownBar.begin();
+    else this.ownBar.begin(root);
     this.bringFrame();
     void this.curtain.open();
   }

@@ -1,10 +1,10 @@
 import { FloatButton } from 'art/components/ui/FloatButton';
 import { CountdownPill } from 'art/components/ui/pills';
-import { type Bubble, Component, link } from 'engine';
+import { type Bubble, Component, link, type Node } from 'engine';
 import { answerText, isHelp } from 'panel/answer';
 import { hideGains, showGain, showLeft } from 'panel/countdown';
 import { hintAbove } from 'panel/places';
-import { GameData, GameGlobal, ListenerManager, ListenerType, VideoManager } from 'services';
+import { GameData, GameGlobal, LevelCtrl_CommonResult, ListenerManager, ListenerType, VideoManager } from 'services';
 import { spendFreeHint } from './spendFreeHint';
 
 /** Countdown, extra time and hint for levels that have no panel of their own. Its node hears "timeover". */
@@ -20,7 +20,10 @@ export class OwnBar extends Component {
   btn_restart = link();
   /** Opens the hints that are sold one by one. */
   btn_hint = link();
-  private ispause = false;
+  /** The level that it counts for. */
+  private level: Node | null = null;
+  /** Popups over which it stands still. */
+  private breaks = 0;
   /** The hint is paid for this try. */
   private isshowhint = false;
   /** One of the player's free hints pays the next tap. */
@@ -38,9 +41,10 @@ export class OwnBar extends Component {
   }
 
   /** A new try. */
-  begin(): void {
+  begin(level: Node): void {
     this.isShown = true;
-    Object.assign(this, { ispause: false, isshowhint: false, isFree: false });
+    Object.assign(this, { level, breaks: 0, isshowhint: false, isFree: false });
+    for (const end of ['CLOSESETTIME', 'ended']) level.on(end, this.closesetime, this);
     this.btn_hint.active = isHelp(GameGlobal.currLevelData?.hint ?? '');
     this.btn_hint2.node.active = isHelp(GameGlobal.currLevelData?.answer ?? '');
     this.resumer_Time();
@@ -70,14 +74,14 @@ export class OwnBar extends Component {
     this.cancel(this._updateTime);
   }
   private pause(): void {
-    this.ispause = true;
+    this.breaks += 1;
   }
   private recover(): void {
-    this.ispause = false;
+    this.breaks = Math.max(0, this.breaks - 1);
   }
 
   private readonly _updateTime = (): void => {
-    if (this.ispause) return;
+    if (this.breaks || this.level?.get(LevelCtrl_CommonResult)?.isDecided()) return;
     this.usedTime += 1;
     this.showTime();
     if (this.usedTime < this.totalTime) return;

@@ -1,0 +1,38 @@
+import { Thing } from 'art/components/Thing';
+import { LevelRoot } from 'kits/story/LevelRoot';
+import { StoryLevel } from 'kits/story/StoryLevel';
+import { openShell } from 'testing/Shell';
+import { expect, test } from 'vitest';
+
+/** Won by one tap, but the party afterwards takes longer than the clock has left. */
+class LongParty extends StoryLevel {
+  override async play(): Promise<void> {
+    await this.tapped('door');
+    await this.wait(20);
+    this.win();
+  }
+}
+const scene = (
+  <LevelRoot name="party">
+    <LongParty />
+    <Thing name="door" of="door" />
+  </LevelRoot>
+);
+
+test('what is won stays won: no clock ends it, and no break starts one again', async () => {
+  const guest = openShell({ plays: { '544_1': { scene, sounds: {} } } });
+  await guest.enter('544_1');
+  await guest.run({ seconds: 290 });
+  await guest.tap('Canvas/game/levelContent/party/door');
+  await guest.tap('Canvas/game/top/bar/title/exit');
+  await guest.run({ seconds: 2 });
+  await guest.tap('Canvas/game/exitLayer/panel/close');
+  await guest.until('Canvas/game/resultLayer', { within: 40 });
+  expect(guest.find('Canvas/game/timeoverLayer')).toBeNull();
+});
+
+test('who does nothing runs out of time', async () => {
+  const guest = openShell({ plays: { '544_1': { scene, sounds: {} } } });
+  await guest.enter('544_1');
+  await guest.until('Canvas/game/timeoverLayer', { within: 301 });
+});
