@@ -147,6 +147,7 @@ export class TimeHintsystem extends Component {
 
   addtimeVideo(): void {
     this.forVideo(() => {
+      if (this.addtimebtn.the(FloatButton).disabled) return;
       this.totalTime += this.addtime;
       showGain(this.timelabel, this.addtime);
     });

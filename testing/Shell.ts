@@ -62,7 +62,10 @@ export class Guest extends Player {
         .all(levelItem)
         .find(({ entry }) => entry.localRes === id)?.node;
     await this.until(() => this.sees('Canvas/level'));
-    while (!cell() || whyUnseen(cell() as Node)) await this.tap('Canvas/level/foot/bar/right');
+    while (!cell() || whyUnseen(cell() as Node)) {
+      await this.tap('Canvas/level/foot/bar/right');
+      await this.run({ seconds: 0.5 });
+    }
     await this.run({ seconds: 0.5 });
     await this.tap(cell() as Node);
   }

@@ -18,7 +18,7 @@ export const LEVEL_PRICE = 100;
 /** So many videos open a whole mode for a day. */
 export const MODE_VIDEOS = 3;
 
-const currentMode = (): LevelProgress[] => GameData.levelData[GameData.leveltype] ?? [];
+const currentMode = (type = GameData.leveltype): LevelProgress[] => GameData.levelData[type] ?? [];
 
 export const clearsSoFar = (): number => storedNumber(KEY.clears) ?? 0;
 
@@ -26,14 +26,13 @@ export const clearsSoFar = (): number => storedNumber(KEY.clears) ?? 0;
 let first: { level: LevelProgress; win: Win } | null = null;
 
 /**
- * Writes down that the current level is won and opens the next one. Its reward is due until `pay` or `settle`.
+ * Writes down that a level is won, by its number on the list, and opens the next one. Its reward is due until `pay` or `settle`.
  * Who begins anew before he has seen his first win still has it before him.
  */
-export const recordWin = (): Win => {
-  const { currectlevel } = GameData;
-  const won = currentMode()[currectlevel - 1];
+export const recordWin = (number = GameData.currectlevel): Win => {
+  const won = currentMode()[number - 1];
   if (first && first.level === won && isDue(first.win.reward)) return first.win;
-  const next = currentMode()[currectlevel];
+  const next = currentMode()[number];
   const isFirst = won?.pass === false && !GameGlobal.currLevelIsPopularLevel;
   // A level that was reached by skipping is open as well, once it is won.
   if (won) Object.assign(won, { pass: true, unlock: true });
@@ -59,8 +58,8 @@ export const pay = (reward: Reward, times: 1 | 5): void => {
 export const isUnlocked = (index: number): boolean =>
   currentMode()[index]?.unlock === true || GameData.tempUnlockData.some((entry) => entry.leveltype === GameData.leveltype);
 
-export const unlockLevel = (index: number): void => {
-  const level = currentMode()[index];
+export const unlockLevel = (index: number, type = GameData.leveltype): void => {
+  const level = currentMode(type)[index];
   if (level) level.unlock = true;
   GameData.saveProgress();
 };

@@ -52,9 +52,10 @@ class HintLayer extends BaseLayer {
     else VideoManager.getInstance().showVideo(() => this.buy(help));
   }
   private buy(help: Help): void {
-    if (!this.currHintData || !this.isAlive) return;
+    if (!this.currHintData) return;
     this.currHintData[help.tier] = true;
     saveBoughtHints();
+    if (!this.isAlive) return;
     Utils.showTextTips('观看成功，获得提示');
     this.upBtnUI();
     this.show(help);

@@ -1,7 +1,7 @@
 import { CaptionButton } from 'art/components/ui/CaptionButton';
 import { INK, TYPE } from 'art/components/ui/caption';
 import { PopupPanel } from 'art/components/ui/PopupPanel';
-import { Label, link, type Markup } from 'engine';
+import { game, Label, link, type Markup } from 'engine';
 import { AudioManager, buyLevel, countModeVideo, GameData, LEVEL_PRICE, MODE_VIDEOS, unlockLevel, VideoManager } from 'services';
 import { BaseLayer } from 'shell/BaseLayer';
 import { FloatManager } from 'shell/feedback/FloatManager';
@@ -19,6 +19,7 @@ class TempUnlockLayer extends BaseLayer {
   unlockgoldBtn = link();
   closeBtn = link();
   index = 0;
+  private readonly leveltype = GameData.leveltype;
 
   override load(): void {
     const forVideo = (reward: () => void) => () => VideoManager.getInstance().showVideo(reward);
@@ -29,7 +30,7 @@ class TempUnlockLayer extends BaseLayer {
   }
 
   private readonly unlock = (): void => {
-    unlockLevel(this.index);
+    unlockLevel(this.index, this.leveltype);
     this.end();
   };
   private unlockgoleOnClick(): void {
@@ -46,7 +47,7 @@ class TempUnlockLayer extends BaseLayer {
   private end(): void {
     FloatManager.ins.showFloatTips('解锁成功');
     void AudioManager.playEffect('shell_unlock');
-    for (const cell of this.node.parent?.all(levelItem) ?? []) cell.changeState();
+    for (const cell of game.find('Canvas/level')?.all(levelItem) ?? []) cell.changeState();
     if (this.isAlive) void this.animationOut();
   }
 }

@@ -1,5 +1,5 @@
 import { build, Component, link, links, type Markup } from 'engine';
-import { ListenerManager, ListenerType, recordWin, VideoManager, type Win } from 'services';
+import { ListenerManager, ListenerType, recordWin, type Win } from 'services';
 import { BaseLayer } from 'shell/BaseLayer';
 import { popularLevelLayer } from 'shell/bonus/PopularLevelLayer';
 import { boxLayer } from 'shell/boxes/BoxLayer';
@@ -11,6 +11,7 @@ import { exitLayer } from 'shell/results/MenuLayer';
 import { resultLayer } from 'shell/results/ResultLayer';
 import { timeoverLayer } from 'shell/results/timeoverLayer';
 import { OwnBar } from './OwnBar';
+import { skipLevel } from './skipLevel';
 
 /** Opens what comes over a level. All of it ends with the try. */
 export class LevelPopups extends Component {
@@ -35,9 +36,10 @@ export class LevelPopups extends Component {
     bus.register(ListenerType.OPENBOXLAYER, this, () => this.open(openBoxLayer()));
     bus.register(ListenerType.SHOW_POPULARLEVELLAYER, this, this.showPopularLevelLayer);
     this.ownBar.node.on('timeover', () => this.showLoss(timeoverLayer()), this);
+    this.ownBar.node.on('timebought', () => this.closeTimeover(), this);
     this.btn_exit.on('tap', () => this.open(exitLayer()), this);
     this.btn_hint.on('tap', () => this.open(hintLayer()), this);
-    this.btn_jump.on('tap', this.OnClickJump, this);
+    this.btn_jump.on('tap', skipLevel, this);
   }
   override enable(): void {
     this.win = null;
@@ -72,6 +74,10 @@ export class LevelPopups extends Component {
     this.clear();
     this.open(layer);
   }
+  /** The seconds were bought in time, and have come late. */
+  private closeTimeover(): void {
+    this.node.child('timeoverLayer')?.destroy();
+  }
   private showPopularLevelLayer(): void {
     this.clear();
     this.open(popularLevelLayer());
@@ -79,11 +85,6 @@ export class LevelPopups extends Component {
   private showOpenTitleLayer(kind: number, content: string): void {
     this.open(titleLayer(kind, content));
   }
-  /** Skips the level for a video. */
-  private OnClickJump(): void {
-    VideoManager.getInstance().showVideo(() => this.showResultLayer());
-  }
-
   private open(layer: Markup): void {
     if (this.isRunning) this.node.add(build(layer));
   }

@@ -7,7 +7,7 @@ import { hintAbove } from 'panel/places';
 import { GameData, GameGlobal, LevelCtrl_CommonResult, ListenerManager, ListenerType, VideoManager } from 'services';
 import { spendFreeHint } from './spendFreeHint';
 
-/** Countdown, extra time and hint for levels that have no panel of their own. Its node hears "timeover". */
+/** Countdown, extra time and hint for levels that have no panel of their own. Its node hears "timeover", and "timebought" if more comes after that. */
 export class OwnBar extends Component {
   /** Seconds to play. Bought ones stay for the levels after this one. */
   totalTime = 300;
@@ -24,6 +24,7 @@ export class OwnBar extends Component {
   private level: Node | null = null;
   /** Popups over which it stands still. */
   private breaks = 0;
+  private isOver = false;
   /** The hint is paid for this try. */
   private isshowhint = false;
   /** One of the player's free hints pays the next tap. */
@@ -67,6 +68,10 @@ export class OwnBar extends Component {
   /** Counts from the full time. */
   private resumer_Time(): void {
     this.usedTime = 0;
+    this.goOn();
+  }
+  private goOn(): void {
+    this.isOver = false;
     this.showTime();
     this.every(this._updateTime, 1);
   }
@@ -86,6 +91,7 @@ export class OwnBar extends Component {
     this.showTime();
     if (this.usedTime < this.totalTime) return;
     this.closesetime();
+    this.isOver = true;
     this.node.emit('timeover');
   };
   private showTime(): void {
@@ -93,15 +99,21 @@ export class OwnBar extends Component {
   }
 
   private addtimeVideo(): void {
+    const { level } = this;
     VideoManager.getInstance().showVideo(() => {
       this.totalTime += this.addtime;
+      if (level !== this.level || !level?.isAlive) return;
       showGain(this.timelabel, this.addtime);
+      if (!this.isOver) return;
+      this.goOn();
+      this.node.emit('timebought');
     });
   }
 
   private showhint(): void {
+    const { level } = this;
     if (this.isshowhint || this.isFree) this.openhint();
-    else VideoManager.getInstance().showVideo(() => this.openhint());
+    else VideoManager.getInstance().showVideo(() => level === this.level && level?.isAlive && this.openhint());
   }
   private openhint(): void {
     if (this.isFree) spendFreeHint();

@@ -1,9 +1,10 @@
 import { CaptionButton } from 'art/components/ui/CaptionButton';
 import { PopupPanel } from 'art/components/ui/PopupPanel';
 import { link, type Markup } from 'engine';
-import { ListenerManager, ListenerType, Platforms_Android, VideoManager } from 'services';
+import { ListenerManager, ListenerType, Platforms_Android } from 'services';
 import { BaseLayer } from 'shell/BaseLayer';
 import { PopupLayer } from 'shell/PopupLayer';
+import { skipToNext } from 'shell/play/skipLevel';
 import { FlopStage } from './Flop';
 
 const bus = ListenerManager.getInstance();
@@ -18,7 +19,7 @@ class FailLayer extends BaseLayer {
     Platforms_Android.getInstance().gameOver();
     this.onTap(this.btn_reset, () => bus.trigger(ListenerType.RESTART_GAME));
     this.onTap(this.btn_back, () => bus.trigger(ListenerType.BACK_TO_MAIN));
-    this.onTap(this.btn_Skip, () => VideoManager.getInstance().showVideo(() => bus.trigger(ListenerType.NEXT_GAME)));
+    this.onTap(this.btn_Skip, skipToNext);
   }
 }
 

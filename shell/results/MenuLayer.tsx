@@ -2,11 +2,12 @@ import { Figure } from 'art/components';
 import { CaptionButton } from 'art/components/ui/CaptionButton';
 import { PopupPanel } from 'art/components/ui/PopupPanel';
 import { link, type Markup } from 'engine';
-import { ListenerManager, ListenerType, VideoManager } from 'services';
+import { ListenerManager, ListenerType } from 'services';
 import { BaseLayer } from 'shell/BaseLayer';
 import { Cast } from 'shell/Cast';
 import { leaveLevel } from 'shell/leaveLevel';
 import { PopupLayer } from 'shell/PopupLayer';
+import { skipLevel } from 'shell/play/skipLevel';
 
 const bus = ListenerManager.getInstance();
 
@@ -30,7 +31,7 @@ class MenuLayer extends BaseLayer {
   }
   private onClickskip(): void {
     void this.animationOut();
-    VideoManager.getInstance().showVideo(() => bus.trigger(ListenerType.SUCCESS_LAYER));
+    skipLevel();
   }
 }
 
