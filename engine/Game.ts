@@ -37,6 +37,8 @@ class Game {
   steps = 0;
   /** Canvas units; the width is always 1080. */
   readonly screen = { width: 1080, height: 1920 };
+  /** So high is the screen of a new game; whoever has a real one says how high that is. */
+  usualHeight = 1920;
   /** Everything that is heard. It stays silent until somebody puts a mixer with a loudspeaker here. */
   audio = this.silentMixer();
   private around = usual();
@@ -107,7 +109,7 @@ class Game {
     this.time = 0;
     this.steps = 0;
     this.spare = 0;
-    this.screen.height = 1920;
+    this.screen.height = this.usualHeight;
     this.audio = this.silentMixer();
     this.around = { ...usual(), ...around };
   }

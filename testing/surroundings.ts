@@ -11,7 +11,7 @@ export interface Surroundings {
   stored?: Readonly<Record<string, string>>;
   /** When the game starts; its clock goes on from there. */
   date?: string;
-  /** Of the canvas: phones have 1920 to 2340. */
+  /** Of the canvas: phones have 1920 to 2340. Without a word it is that of the screen, if there is one. */
   height?: number;
   /** For somebody who plays in a browser and wants to hear it. */
   isLoud?: boolean;
@@ -25,7 +25,13 @@ export interface Records {
 }
 
 /** An empty game with nothing of the real world in it. */
-export const newGame = ({ seed = 1, stored = {}, date = '2026-03-02T10:00', height = 1920, isLoud = false }: Surroundings = {}): Records => {
+export const newGame = ({
+  seed = 1,
+  stored = {},
+  date = '2026-03-02T10:00',
+  height = game.usualHeight,
+  isLoud = false,
+}: Surroundings = {}): Records => {
   const start = new Date(date).getTime();
   const kept = { ...stored };
   game.reset({ now: () => start + game.time * 1000, random: chance(seed), store: storeIn(kept) });

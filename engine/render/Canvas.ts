@@ -30,6 +30,7 @@ export class Canvas {
     this.pixels = across / WIDTH;
     this.element.style.width = `${width}px`;
     this.element.style.height = `${(height * width) / WIDTH}px`;
+    game.usualHeight = height;
     game.resize(height);
     this.resized(across, Math.round(height * this.pixels));
   }
