@@ -107,7 +107,7 @@ test('the same figure keeps its list of parts, and a new hat leaves all other pi
   expect(shown(one, MOVES.walk.at(0.4), { mood: 'angry' })).not.toBe(parts);
   const known = new Set(parts.map((part) => partPicture(part)));
   const more = shown(other, MOVES.walk.at(0.1), { mood: 'calm' }).filter((part) => !known.has(partPicture(part)));
-  expect(more.map(({ key }) => key)).toEqual(['hat turned']);
+  expect(more.map(({ key }) => key)).toEqual(['hat profile']);
 });
 
 test('a frame holds turned shapes, and cut ones whose outline comes later', () => {

@@ -304,12 +304,15 @@ export class Figure extends Pieces {
 
   private readonly prepareMood = (): void => {
     const { pose } = this.motion;
-    // The first to come is how it turns and walks.
+    // The first to come is how it turns, the last how it walks.
     if (this.moods === USUAL_MOODS && this.doll) pictures.prepare(this.doll.face({ ...pose, side: 1 }, { mood: this.mood }), this.node);
     const [mood, ...others] = this.moods;
     this.moods = others;
     if (mood && this.doll) pictures.prepare(this.doll.face(pose, { mood }), this.node);
-    else this.cancel(this.prepareMood);
+    else {
+      this.cancel(this.prepareMood);
+      if (this.doll) pictures.prepare(this.doll.face({ ...pose, side: 1, strides: true }, { mood: this.mood }), this.node);
+    }
   };
 
   private dress(): void {

@@ -1,7 +1,7 @@
 /** Puts a figure together: a look becomes a body and a list of parts. Faces and draw order are in show.ts. */
 import { CLOTH, type Colour, darker, HAIR, lighter, SKIN, TONES } from '../palette';
 import { at, box, cut, fade, flip, nameFor, path } from '../svg';
-import { BEHIND_EAR, onFace, onHat, onHead, onTrunk } from './aside';
+import { type Aside, behindEar, earShift, nearSide, onFace, onHat, onHead, onTrunk } from './aside';
 import { type Body, bodyOf, legHeight } from './body';
 import { DETAILS, type Detail } from './details';
 import { BEARDS, type Beard, EXTRAS, type Extra, type ExtraName } from './extras';
@@ -24,7 +24,7 @@ export interface Puppet {
   name: string;
   look: Look;
   body: Body;
-  view: View;
+  view: View | 'profile';
   parts: readonly Part[];
 }
 
@@ -53,8 +53,9 @@ interface Maker {
   o: Outfit;
   b: Body;
   c: Paint;
-  view: View;
+  view: View | 'profile';
 }
+const asideOf = (view: Maker['view']): Aside | null => (view === 'side' || view === 'profile' ? view : null);
 
 export const part = (key: string, bone: BoneName, layer: number, svg: string, more?: Partial<Part>): Part => ({
   key,
@@ -87,7 +88,7 @@ function paintOf(look: Look, outfit: Outfit): Paint {
   };
 }
 
-export function puppet(look: Look, view: View = 'front'): Puppet {
+export function puppet(look: Look, view: Maker['view'] = 'front'): Puppet {
   const o: Outfit = OUTFITS[look.outfit];
   const b = bodyOf(look);
   const m: Maker = { look, o, b, c: paintOf(look, o), view };
@@ -98,7 +99,8 @@ export function puppet(look: Look, view: View = 'front'): Puppet {
 
 function torsoParts({ look, o, b, c, view: from }: Maker): Part[] {
   const view = from === 'back' ? 'back' : 'front';
-  const seen = (art: string): string => (from === 'side' ? onTrunk(b, art) : art);
+  const aside = asideOf(from);
+  const seen = (art: string): string => (aside ? onTrunk(b, aside, art) : art);
   // Details are cut a hair wider than the cloth, or its colour would shine through along the edge.
   const outline = torsoOutline(b, o.top);
   const inner = torsoOutline(b, { ...o.top, loose: (o.top.loose ?? 0) + 0.5 });
@@ -215,8 +217,14 @@ function gearParts({ look, b, view }: Maker): Part[] {
 
 const sewnParts = ({ look, b, view }: Maker): Part[] =>
   (look.sewn ?? []).map(({ bone, art, isHigh }, i) => {
-    const round = view === 'side' && (bone === 'face' ? onFace : bone === 'chest' && onTrunk);
-    return part(`sewn${i}`, bone, (isHigh ? LAYER.front : LAYER.arms - 3) + i / 100, view === 'back' ? '' : round ? round(b, art) : art);
+    const aside = asideOf(view);
+    const round = bone === 'face' ? onFace : bone === 'chest' && onTrunk;
+    return part(
+      `sewn${i}`,
+      bone,
+      (isHigh ? LAYER.front : LAYER.arms - 3) + i / 100,
+      view === 'back' ? '' : aside && round ? round(b, aside, art) : art,
+    );
   });
 
 const extrasOf = ({ extras = [] }: Look): Extra[] => extras.flatMap((name): Extra | [] => (name in EXTRAS ? EXTRAS[name as ExtraName] : []));
@@ -232,13 +240,14 @@ function headParts({ look, o, b, c, view }: Maker): Part[] {
   const base = hairColourOf(look);
   const build = look.build ?? 0;
   const front = view !== 'back';
-  const isTurned = view === 'side';
+  const aside = asideOf(view);
+  const isTurned = !!aside;
   const size = (art: string): string => at(0, 0, art, [b.head * b.wide, b.head * b.high]);
   // Hair and hats go round full cheeks.
   const roomy = (art: string): string => at(0, 0, art, [b.head * b.wide * (1 + Math.max(0, build) * 0.012), b.head * b.high]);
-  const round = (art: string): string => (isTurned ? onHead(b, art) : art);
-  const onto = (art: string): string => (isTurned ? onFace(b, art) : art);
-  const onTop = (art: string): string => (isTurned ? onHat(b, art) : art);
+  const round = (art: string): string => (aside ? onHead(b, aside, art) : art);
+  const onto = (art: string): string => (aside ? onFace(b, aside, art) : art);
+  const onTop = (art: string): string => (aside ? onHat(b, aside, art) : art);
   const swings = (art: string): string => at(isTurned ? -7 : 0, HAIR_PIVOT, art, isTurned ? [0.92, 1] : 1);
   const tones = hairTones(base, c.trim === base ? lighter(c.trim) : c.trim);
   const hatName = look.hat === undefined ? o.hat : look.hat;
@@ -251,24 +260,24 @@ function headParts({ look, o, b, c, view }: Maker): Part[] {
   const beard: Beard = look.beard ? BEARDS[look.beard] : {};
   const skinDeep = onto(size(features(m, c.skin, look.age, isTurned) + facing('skin') + (beard.chin?.(m, base) ?? '')));
   const jewels = facing('ears');
-  const atEar = (art: string): string => (isTurned ? at(17, 3, cut('M-99 -99 H0 V60 H-99Z', art)) : art);
+  const atEar = (art: string): string => (aside ? at(17 + earShift(aside), 3, cut('M-99 -99 H0 V60 H-99Z', art)) : art);
   return [
     part('hatBack', 'hair', front ? LAYER.hair - 1 : LAYER.fringe + 6, roomy(swings(front ? (hat?.back?.(c) ?? '') : ''))),
-    part('hair', 'hair', front ? LAYER.hair : LAYER.fringe - 2, roomy(swings(under(h.back)))),
-    part('high', 'fringe', LAYER.head - 2, roomy(under((isTurned ? flip(h.high) : h.high) + h.backing))),
+    part('hair', 'hair', front ? LAYER.hair : LAYER.fringe - 2, roomy(swings(nearSide(aside, under(h.back))))),
+    part('high', 'fringe', LAYER.head - 2, roomy(under((isTurned ? flip(h.high) : h.high) + nearSide(aside, h.backing)))),
     part(
       'ears',
       'ears',
       isTurned ? LAYER.fringe + 0.5 : LAYER.head - 1,
-      h.overEars ? '' : size((isTurned ? nearEar(c.skin) : ears(look, c.skin)) + atEar(jewels)),
+      h.overEars ? '' : size((aside ? at(earShift(aside), 0, nearEar(c.skin)) : ears(look, c.skin)) + atEar(jewels)),
     ),
     part('head', 'head', LAYER.head, size(bareHead(skull(look, isTurned), c.skin, front && !isTurned ? h.outline : ''))),
     part('features', 'face', LAYER.head + 1, front ? skinDeep : ''),
     // A laugh opens below it.
     part('lip', 'face', LAYER.face + 5, front && beard.lip ? onto(size(beard.lip(m, base))) : ''),
     part('nose', 'nose', LAYER.fringe + 1.5, front && !hasSnout(look) ? size(nose(look.nose ?? 'button', c.skin, m, look.age, isTurned)) : ''),
-    part('nape', 'head', LAYER.fringe - 1, isTurned ? roomy(under(cut(BEHIND_EAR, rearHair(look.hair, tones, true).cap))) : ''),
-    part('fringe', 'fringe', LAYER.fringe, round(roomy(under(h.fringe)))),
+    part('nape', 'head', LAYER.fringe - 1, aside ? roomy(under(cut(behindEar(aside), rearHair(look.hair, tones, true).cap))) : ''),
+    part('fringe', 'fringe', LAYER.fringe, round(roomy(nearSide(aside, under(h.fringe))))),
     // Under long hair the earrings hang out in front.
     part('jewels', 'head', LAYER.fringe + 1, h.overEars ? size(at(0, 8, atEar(jewels))) : ''),
     part('extras', 'face', LAYER.fringe + 2, onto(size(facing('face')))),

@@ -1,5 +1,5 @@
 /** From a pose to the place of every bone. Hands and feet are given by where they are; elbows and knees follow. */
-import { faceShift } from './aside';
+import { type Aside, faceShift } from './aside';
 import { type Body, legHeight } from './body';
 import { BONES, joint, mixNum, on, type Point, RAD, spot, UPRIGHT } from './bones';
 import type { Landmark, Pose } from './pose';
@@ -39,7 +39,7 @@ function reach(from: Spot, to: Point, a: number, b: number, bend: number): Reach
 }
 
 /** Half from the side is as good as wholly so. */
-export const isTurned = ({ side = 0 }: Pose): boolean => side > 0.4;
+export const asideIn = ({ side = 0, strides }: Pose): Aside | null => (strides ? 'profile' : side > 0.4 ? 'side' : null);
 
 /** Places all bones for a pose, in the figure's own space. */
 export function solve(b: Body, pose: Pose): Spots {
@@ -51,22 +51,23 @@ export function solve(b: Body, pose: Pose): Spots {
   s.hip = spot(hx * leg, -legHeight(b) + down * leg, tilt, 1 - 0.2 * narrow);
   const stoop = (pose.stoop ?? 0) + b.stoop;
   const breath = 1 + (pose.breath ?? 0) * 0.022 - stoop * 0.4;
-  s.chest = joint(s.hip, 0, -b.pelvis, pose.chest ?? 0, 1 - 0.1 * narrow, breath);
+  s.chest = joint(s.hip, 0, -b.pelvis, pose.chest ?? 0, 1 - (pose.strides ? 0.2 : 0.1) * narrow, breath);
   s.cape = joint(s.chest, 0, -b.torso + 4, pose.swing ?? 0);
   s.load = joint(s.chest, 0, -b.torso * LOAD);
 
   // The head, and its fake third dimension: features slide over the skull, ears and loose hair the other way.
   const [look, ly] = pose.look ?? [0, 0];
   // A turned head is drawn so; only the rest of the way is left to slide.
-  const way = isTurned(pose) ? 1 : (pose.profile ?? 0);
+  const aside = asideIn(pose);
+  const way = aside ? 1 : (pose.profile ?? 0);
   const lx = look - way * 0.7;
   const [gx, gy] = pose.gaze ?? [0, 0];
   const h = b.head;
   s.head = joint(s.chest, 0, -b.torso * breath - 5 - b.nape + ((pose.duck ?? 0) + b.stoop * 2) * 15, pose.head ?? 0);
-  s.face = joint(s.head, lx * 10 * h + way * faceShift(b), ly * 6 * h);
+  s.face = joint(s.head, lx * 10 * h + way * faceShift(b, aside ?? 'side'), ly * 6 * h);
   s.gaze = joint(s.face, within(gx) * 4 * h, within(gy) * 4.6 * h);
   // The nose is nearest to the viewer, and goes furthest.
-  s.nose = joint(s.face, (lx * 6 + way * 3) * h, ly * 4 * h);
+  s.nose = joint(s.face, (lx * 6 + way * (pose.strides ? 8 : 3)) * h, ly * 4 * h);
   s.fringe = joint(s.head, lx * 3 * h, ly * 2 * h);
   s.ears = joint(s.head, -lx * 5 * h, -ly * 3 * h);
   s.hair = joint(s.head, -lx * 2.5 * h, -HAIR_PIVOT * h, (pose.swing ?? 0) - (pose.head ?? 0) * 0.5);
@@ -107,7 +108,9 @@ function placeSkirt(s: Spots, b: Body, pose: Pose): void {
 function placeArm(s: Spots, b: Body, side: Side, pose: Pose, length: number): void {
   const k = side === 'L' ? -1 : 1;
   const a = pose[`arm${side}`] ?? {};
-  const top = joint(s.chest, k * b.shoulder * (1 - (k < 0 ? 0.34 : 0.2) * (pose.side ?? 0)), -b.torso * 0.75 * s.chest.sy - (pose.shrug ?? 0) * 7);
+  // From the side both arms hang from the middle of the trunk.
+  const away = pose.strides ? (k < 0 ? 0.04 : 0.3) : 1 - (k < 0 ? 0.34 : 0.2) * (pose.side ?? 0);
+  const top = joint(s.chest, k * b.shoulder * away, -b.torso * 0.75 * s.chest.sy - (pose.shrug ?? 0) * 7);
   const short = 1 - (a.short ?? 0);
   let first: number;
   let second: number;
