@@ -1,4 +1,4 @@
-import { type Box, joined, middle, type Point } from 'engine';
+import { type Box, distance, joined, middle, overlap, type Point } from 'engine';
 import type { View } from './Camera';
 
 /** Whom the last picture is about, who takes part in it, and whose heads are around. Boxes of the level. */
@@ -34,15 +34,11 @@ const GAP = 12;
 const BELOW = 0.26;
 
 /** How bad it is: somebody named who is cut, a cut stranger, a smaller picture, one that lies aside; and how good one more face is. */
-const COSTS = { named: 9, cut: 4, small: 1.5, aside: 0.0022, face: 0.4 } as const;
+const COSTS = { named: 9, cut: 4, small: 3, aside: 0.0022, face: 0.4 } as const;
 const [SIZES, PLACES] = [
   [1, 0.94, 0.88, 0.82, 0.76, 0.7, 0.64, 0.58],
   [0, -0.25, 0.25, -0.5, 0.5, -0.75, 0.75, -1, 1],
 ];
-
-const sharedBy = (a: Box, b: Box): number =>
-  Math.max(0, Math.min(a.x + a.width, b.x + b.width) - Math.max(a.x, b.x)) *
-  Math.max(0, Math.min(a.y + a.height, b.y + b.height) - Math.max(a.y, b.y));
 
 /** Where a box of the level lies on the glass. */
 const onGlass = ({ x, y, width, height }: Box, { at, zoom, to }: Required<View>): Box => ({
@@ -53,46 +49,52 @@ const onGlass = ({ x, y, width, height }: Box, { at, zoom, to }: Required<View>)
 });
 /** The share of a box that can be seen. */
 const seenOf = (box: Box): number =>
-  COVERED.reduce((sum, cover) => sum - sharedBy(box, cover), sharedBy(box, SEEN)) / Math.max(1, box.width * box.height);
+  COVERED.reduce((sum, cover) => sum - overlap(box, cover), overlap(box, SEEN)) / Math.max(1, box.width * box.height);
 /** Half of a head is worse than all or nothing. */
 const cutBy = (seen: number): number => Math.min(seen, 1 - seen);
 
+/** So large that a box takes this share of the width. */
+const closest = (box: Box, share: number): number => Math.min((share * SEEN.width) / box.width, ROOM.height / box.height, CLOSEST);
+
+/** Where the middle of the subject would like to be: a wall or a sky above it tells more than a floor below. */
+const centreOf = ({ height }: Box, zoom: number, up?: number): Point => ({
+  x: 0,
+  y: up ?? ROOM.y + (zoom * height) / 2 + BELOW * Math.max(0, ROOM.height - zoom * height),
+});
+/** Other places for it, as far as there is room. */
+const placesAround = ({ x, y }: Point, { width, height }: Box, zoom: number): Point[] => {
+  const [aside, away] = [Math.max(0, ROOM.width - zoom * width) / 2, Math.max(0, ROOM.height - zoom * height) / 2];
+  return PLACES.flatMap((across) => PLACES.map((down) => ({ x: x + across * aside, y: y + down * away })));
+};
+
+/** How bad a view is, if the subject could be so large and would like to be there. */
+const costOf = ({ about, named, others }: Cast, view: Required<View>, largest: number, centre: Point): number => {
+  const subject = onGlass(about, view);
+  const lost = 1 - overlap(subject, ROOM) / (subject.width * subject.height);
+  const missing = named.reduce((sum, box) => sum + 1 - seenOf(onGlass(box, view)), 0);
+  const strangers = others.map((box) => seenOf(onGlass(box, view)));
+  return (
+    COSTS.named * (2 * lost + missing) +
+    strangers.reduce((sum, seen) => sum + COSTS.cut * cutBy(seen) - COSTS.face * (seen > 0.98 ? 1 : 0), 0) +
+    COSTS.small * Math.log(largest / view.zoom) +
+    COSTS.aside * distance(middle(subject), centre)
+  );
+};
+
 /** The closest picture that holds all who are named whole, and cuts nobody else. `kept` tells what the camera makes of a view. */
-export const framed = ({ about, named, others }: Cast, { fills, up }: Wish, kept: (view: View) => Required<View>): Required<View> => {
-  const whole = named.reduce(joined, about);
-  const closest = (box: Box, share: number): number => Math.min((share * SEEN.width) / box.width, ROOM.height / box.height, CLOSEST);
+export const framed = (cast: Cast, { fills, up }: Wish, kept: (view: View) => Required<View>): Required<View> => {
+  const { about, named } = cast;
   const largest = Math.max(1, closest(about, fills ?? USUAL));
-  // A wall or a sky above them tells more than a floor below.
-  const centreFor = (zoom: number): Point => ({
-    x: 0,
-    y: up ?? ROOM.y + (zoom * about.height) / 2 + BELOW * Math.max(0, ROOM.height - zoom * about.height),
+  const smallest = Math.min(CLOSE, largest, closest(named.reduce(joined, about), USUAL));
+  const zooms = (fills ? SIZES.slice(0, 3) : SIZES).map((size) => Math.max(1, size * largest)).filter((zoom, i) => !i || zoom >= smallest);
+  const views = zooms.flatMap((zoom) => {
+    const centre = centreOf(about, zoom, up);
+    return placesAround(centre, about, zoom).map((to) => {
+      const view = kept({ at: middle(about), zoom, to });
+      return { view, costs: costOf(cast, view, largest, centre) };
+    });
   });
-  let best = kept({ at: middle(about), zoom: largest, to: centreFor(largest) });
-  let least = Number.POSITIVE_INFINITY;
-  for (const size of fills ? SIZES.slice(0, 3) : SIZES) {
-    const zoom = Math.max(1, size * largest);
-    if (size < 1 && zoom < Math.min(CLOSE, largest, closest(whole, USUAL))) break;
-    const centre = centreFor(zoom);
-    const free = { x: Math.max(0, ROOM.width - zoom * about.width) / 2, y: Math.max(0, ROOM.height - zoom * about.height) / 2 };
-    for (const across of PLACES)
-      for (const down of PLACES) {
-        const view = kept({ at: middle(about), zoom, to: { x: centre.x + across * free.x, y: centre.y + down * free.y } });
-        const subject = onGlass(about, view);
-        const lost = 1 - sharedBy(subject, ROOM) / (subject.width * subject.height);
-        const missing = named.reduce((sum, box) => sum + 1 - seenOf(onGlass(box, view)), 0);
-        const strangers = others.map((box) => seenOf(onGlass(box, view)));
-        const aside = Math.hypot(middle(subject).x - centre.x, middle(subject).y - centre.y);
-        const costs =
-          COSTS.named * (2 * lost + missing) +
-          strangers.reduce((sum, seen) => sum + COSTS.cut * cutBy(seen) - COSTS.face * (seen > 0.98 ? 1 : 0), 0) +
-          COSTS.small * Math.log(largest / zoom) * 2 +
-          COSTS.aside * aside;
-        if (costs >= least) continue;
-        least = costs;
-        best = view;
-      }
-  }
-  return best;
+  return views.reduce((best, one) => (one.costs < best.costs ? one : best)).view;
 };
 
 /** How far somebody at the edge of the picture steps, in units of the level, to have the whole head in it, or nothing of the body; 0 for all who needn't. */

@@ -1,13 +1,12 @@
 import { TONES } from 'art/palette';
 import { picture } from 'art/pictures';
 import { box, hash, type Svg } from 'art/svg';
-import { type Box, game, holds, Label, type Node, type Point, redrawn, Sprite, stopTweens, textWidth, tween } from 'engine';
+import { type Box, game, Label, type Node, overlap, type Point, redrawn, Sprite, stopTweens, textWidth, tween } from 'engine';
 import { type BubblePlan, kept, LEADING, measured, nearest, type Spot, spotsFor, tailOf } from './bubbleLayout';
 import { BUBBLES, type BubbleForm, TAIL } from './bubbleShapes';
 import { colour, print, TYPE } from './caption';
 import { Drawn } from './Drawn';
-import { shared } from './faces';
-import { bubbles, inTheWay } from './inTheWay';
+import { bubbles, hidden, inTheWay, isBetween } from './inTheWay';
 import { made } from './made';
 import { stretched } from './stretched';
 
@@ -15,14 +14,12 @@ import { stretched } from './stretched';
 const FREE = { sides: 20, top: 150, bottom: 24 };
 /** Longest lines where longer ones would hide something. */
 const NARROWER = [220, 170];
-/** By how much it would rather have long lines, neat ones, and nobody else between itself and the mouth. */
-const [BREAKS, RAGGED, ACROSS] = [6000, 40000, 30000];
+/** By how much it would rather have long lines, neat ones, the place that it wants, and nobody else between itself and the mouth. */
+const [BREAKS, RAGGED, PUSHES, ACROSS] = [6000, 40000, 60, 30000];
 /** Whoever speaks and walks takes it along; so far aside, it looks for another place, but not all the time. */
 const [PUSHED, CALM] = [24, 0.4];
 /** It moves for so much more that it would cover. */
 const COVERED = 3000;
-/** Where one looks on the way from a mouth to its words. */
-const WAY = [0.4, 0.6, 0.8, 1];
 const TAGS = ['coral', 'teal', 'violet', 'orange', 'pink', 'green', 'blue'] as const;
 
 /** Everybody keeps the colour of their name. */
@@ -120,14 +117,18 @@ export class SpeechBubble extends Sprite {
   }
   /** How much it keeps from being touched, in square units of the canvas. */
   private keeps(): number {
-    const { spot } = this;
-    const { w, h, reach } = measured(this, spot.widest || this.widest);
-    const at = kept(spot, reach, this.free());
-    const scale = this.fullScale();
+    const { body } = this.placing()(this.spot, measured(this, this.spot.widest || this.widest));
+    return inTheWay(this.node, []).reduce((sum, one) => sum + (one.kind === 'touched' ? overlap(body, one) : 0), 0);
+  }
+  /** Tells where a body would stand on the canvas, and how far the edges of the screen would push it. */
+  private placing() {
     const { x, y } = this.node.toWorld();
-    const body = { x: x + (at.x - w / 2) * scale, y: y + (at.y - h / 2) * scale, width: w * scale, height: h * scale };
-    const touched = inTheWay(this.node, []).filter(({ kind }) => kind === 'touched');
-    return touched.reduce((sum, one) => sum + shared(body.x, body.width, one.x, one.width) * shared(body.y, body.height, one.y, one.height), 0);
+    const [scale, free, isTied] = [this.fullScale(), this.free(), BUBBLES[this.form].reach];
+    return (spot: Point, { w, h, reach }: { w: number; h: number; reach: Point }): { body: Box; pushed: number } => {
+      const at = isTied ? kept(spot, reach, free) : spot;
+      const body = { x: x + (at.x - w / 2) * scale, y: y + (at.y - h / 2) * scale, width: w * scale, height: h * scale };
+      return { body, pushed: Math.hypot(at.x - spot.x, at.y - spot.y) };
+    };
   }
 
   /** Takes the place where it hides the least. */
@@ -135,36 +136,21 @@ export class SpeechBubble extends Sprite {
     this.isSettled = true;
     this.seen = this.face;
     this.next = game.time + CALM;
-    const inwards = this.node.toWorld().x < game.screen.width / 2 ? 1 : -1;
-    const widths = [this.widest, ...NARROWER.filter((width) => width < this.widest)];
-    const free = this.free();
+    const mouth = this.node.toWorld();
+    const inwards = mouth.x < game.screen.width / 2 ? 1 : -1;
     const others = inTheWay(this.node, this.spares());
-    const scale = this.fullScale();
-    const { x, y } = this.node.toWorld();
-    const hides = (body: Box): number =>
-      others.reduce((sum, { matters, whole, ...other }) => {
-        const hidden = shared(body.x, body.width, other.x, other.width) * shared(body.y, body.height, other.y, other.height);
-        return hidden ? sum + matters * hidden + whole * Math.min(1, (2 * hidden) / (other.width * other.height)) : sum;
-      }, 0);
-    const heads = others.filter((one) => one.kind === 'face' && !holds(one, { x, y }));
-    /** Is somebody else's head on the way from the mouth to the words? */
-    const isBetween = (body: Box): boolean => {
-      const near = nearest(body, { x, y });
-      return heads.some((head) => WAY.some((k) => holds(head, { x: x + k * (near.x - x), y: y + k * (near.y - y) })));
-    };
+    const place = this.placing();
     let least = Number.POSITIVE_INFINITY;
-    for (const [i, widest] of widths.entries()) {
-      const { w, h, reach, isNeat } = measured(this, widest);
-      for (const spot of spotsFor(this, { w, h }, widest, inwards)) {
-        const at = BUBBLES[this.form].reach ? kept(spot, reach, free) : spot;
-        const away = Math.hypot(at.x - spot.x, at.y - spot.y);
-        const wish = spot.costs + i * BREAKS + (isNeat ? 0 : RAGGED) + 60 * away;
+    for (const [i, widest] of [this.widest, ...NARROWER.filter((width) => width < this.widest)].entries()) {
+      const size = measured(this, widest);
+      for (const spot of spotsFor(this, size, widest, inwards)) {
+        const { body, pushed } = place(spot, size);
+        const wish = spot.costs + i * BREAKS + (size.isNeat ? 0 : RAGGED) + PUSHES * pushed;
         if (wish >= least) continue;
-        const body = { x: x + (at.x - w / 2) * scale, y: y + (at.y - h / 2) * scale, width: w * scale, height: h * scale };
-        const costs = wish + hides(body) + (isBetween(body) ? ACROSS : 0);
+        const costs = wish + hidden(others, body) + (isBetween(others, mouth, nearest(body, mouth)) ? ACROSS : 0);
         if (costs >= least) continue;
         least = costs;
-        this.spot = { ...spot, pushed: away };
+        this.spot = { ...spot, pushed };
       }
     }
     this.lay();

@@ -1,4 +1,4 @@
-import { type Box, game, type Node, Sprite } from 'engine';
+import { type Box, game, holds, type Node, overlap, type Point, Sprite } from 'engine';
 import { isBeast } from '../beasts';
 import { Figure } from '../Figure';
 import { Prop } from '../Prop';
@@ -64,3 +64,21 @@ export const inTheWay = (bubble: Node, spares: readonly Node[]): InTheWay[] => [
     .filter((one) => one.isActiveInTree)
     .map((one) => ({ ...one.worldBox(), kind: 'touched' as const, matters: MATTERS.touched, whole: WHOLE.touched ?? 0 })),
 ];
+
+/** How bad it is that a body hides some of these. */
+export const hidden = (others: readonly InTheWay[], body: Box): number =>
+  others.reduce((sum, other) => {
+    const area = overlap(body, other);
+    return area ? sum + other.matters * area + other.whole * Math.min(1, (2 * area) / (other.width * other.height)) : sum;
+  }, 0);
+
+/** Where one looks on the way from a mouth to its words. */
+const WAY = [0.4, 0.6, 0.8, 1];
+/** Is somebody else's head on that way? */
+export const isBetween = (others: readonly InTheWay[], mouth: Point, words: Point): boolean =>
+  others.some(
+    (one) =>
+      one.kind === 'face' &&
+      !holds(one, mouth) &&
+      WAY.some((k) => holds(one, { x: mouth.x + k * (words.x - mouth.x), y: mouth.y + k * (words.y - mouth.y) })),
+  );

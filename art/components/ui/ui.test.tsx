@@ -1,9 +1,9 @@
-import { type Box, build, clone, distance, game, Label, type Markup, meets, type Node, type Point } from 'engine';
+import { type Box, build, clone, distance, game, Label, type Markup, meets, type Node, overlap, type Point } from 'engine';
 import { expect, test } from 'vitest';
 import { Figure } from '../Figure';
 import { CaptionButton } from './CaptionButton';
 import { FillBar } from './FillBar';
-import { hiddenBy } from './faces';
+import { faceOf } from './faces';
 import { GuideHand } from './GuideHand';
 import { Popup, PopupBox } from './Popup';
 import { SpeechBubble } from './SpeechBubble';
@@ -69,13 +69,21 @@ test.each([-350, -200, 0, 180, 350])('a bubble at x %i keeps within the screen, 
     }
 });
 
+const facesBehind = (bubble: Node): Box[] => {
+  const stage = bubble.parent as Node;
+  const { width, height, ...corner } = bubble.ownBox();
+  const body = { ...stage.toWorld(corner), width: width * stage.scale, height: height * stage.scale };
+  return stage
+    .all(Figure)
+    .map(faceOf)
+    .filter((face) => overlap(face, body) > 0);
+};
+
 test.each([LINES.usual, '牙刷，一共三十根。'])('"%s" hides no face, whoever stands beside its speaker', (text) => {
   for (const x of [-240, -160, 160, 240]) {
     const stage = show([<Figure who="boss" x={x} />, <SpeechBubble name="bubble" y={230} text={text} />]);
     run(0.5);
-    const body = stage.at('bubble').ownBox();
-    const corner = stage.toWorld(body);
-    expect(hiddenBy([{ ...corner, width: body.width * stage.scale, height: body.height * stage.scale }])).toEqual([0]);
+    expect(facesBehind(stage.at('bubble'))).toEqual([]);
     stage.destroy();
     run(0.1);
   }
@@ -90,8 +98,7 @@ test('a bubble that may stand anywhere leaves faces and buttons alone', () => {
     ]);
     run(0.5);
     const [bubble, button] = ['bubble', 'button'].map((name) => stage.at(name).ownBox()) as [Box, Box];
-    const corner = stage.toWorld(bubble);
-    expect(hiddenBy([{ ...corner, width: bubble.width * stage.scale, height: bubble.height * stage.scale }])).toEqual([0]);
+    expect(facesBehind(stage.at('bubble'))).toEqual([]);
     expect(meets(bubble, button)).toBe(false);
     stage.destroy();
     run(0.1);
