@@ -1,7 +1,7 @@
 import 'virtual:art/everything';
 import type { Picture } from 'engine';
 import { expect, test } from 'vitest';
-import { held, holding, MOODS, MOVES, type MoodName, POSES, type Pose, puppet, shown, solve } from './figure';
+import { held, holding, MOODS, MOVES, type MoodName, OUTFITS, POSES, type Pose, puppet, shown, solve } from './figure';
 import { clothes } from './figure/clothes';
 import { GEAR, type GearName } from './figure/gear';
 import { HATS } from './figure/hats';
@@ -63,6 +63,20 @@ test('everybody draws from the side, in every hat and hair, and nobody is bent o
     const width = (pictures: readonly Picture[] = []): number => Math.max(...pictures.map(({ frame }) => frame.w));
     expect(width(side)).toBeLessThan(width(front) * 1.3);
   }
+});
+
+test('every outfit is drawn on somebody who kneels, sits or walks past', () => {
+  for (const outfit of namesOf(OUTFITS))
+    for (const look of [TROUPE.boy, TROUPE.boss])
+      for (const pose of [POSES.kneel, POSES.sit, MOVES.walk.at(0.3)]) {
+        const parts = shown(puppet({ ...look, outfit }), pose, { mood: 'calm' });
+        expect(
+          parts.every((part) => isSound(partPicture(part))),
+          outfit,
+        ).toBe(true);
+        const skirts = new Set(parts.flatMap(({ drape }) => drape ?? []));
+        expect(skirts.size, `${outfit} has one skirt`).toBeLessThan(2);
+      }
 });
 
 test('both hands reach what they carry, on the small and the large, at rest and at work', () => {

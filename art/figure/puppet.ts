@@ -6,7 +6,21 @@ import { type Body, bodyOf, legHeight } from './body';
 import { DETAILS, type Detail } from './details';
 import { BEARDS, type Beard, EXTRAS, type Extra, type ExtraName } from './extras';
 import { faceMap } from './eyes';
-import { capeArt, foreArm, ghostTail, lowerLeg, type Paint, pelvis, skirtArt, torsoOutline, torsoShadow, upperArm, upperLeg } from './garments';
+import {
+  capeArt,
+  foreArm,
+  ghostTail,
+  lapArt,
+  lowerLeg,
+  type Paint,
+  pelvis,
+  type Skirt,
+  skirtArt,
+  torsoOutline,
+  torsoShadow,
+  upperArm,
+  upperLeg,
+} from './garments';
 import { GEAR, type Gear, type GearName } from './gear';
 import { frontHair, hairTones, rearHair } from './hair';
 import { HATS, type Hat } from './hats';
@@ -120,11 +134,7 @@ function torsoParts({ look, o, b, c, view: from }: Maker): Part[] {
     o.floats
       ? part('tail', 'skirt', LAYER.skirt, ghostTail(b, fill, b.pelvis + legHeight(b)))
       : part('pelvis', 'hip', LAYER.pelvis, pelvis(b, seat, !tucked, tucked && o.details.includes('strap') ? c.shoes : undefined, view === 'front')),
-    ...(o.skirts ?? [])
-      .filter((s) => view === 'front' || !s.apron)
-      .map((s, i) =>
-        part(`skirt${i}`, 'skirt', (s.apron ? LAYER.torso : LAYER.skirt) + i + 1, seen(skirtArt(b, s, c, legHeight(b), view === 'front'))),
-      ),
+    ...skirtParts(o.skirts ?? [], (s, sits) => seen(skirtArt(b, s, c, legHeight(b), view === 'front', sits)), view),
     part(
       'torso',
       'chest',
@@ -134,6 +144,17 @@ function torsoParts({ look, o, b, c, view: from }: Maker): Part[] {
     part('load', 'load', LAYER.held, at(0, 0, thingArt(look.hold?.both), (b.upper + b.fore) / 69)),
   ];
 }
+
+const skirtParts = (skirts: readonly Skirt[], art: (s: Skirt, sits: boolean) => string, view: View): Part[] =>
+  skirts
+    .filter((s) => view === 'front' || !s.apron)
+    .flatMap((s, i) =>
+      s.apron
+        ? [part(`skirt${i}`, 'skirt', LAYER.torso + i + 1, art(s, false))]
+        : (['hangs', 'sits'] as const).map((drape) =>
+            part(`skirt${i}${drape === 'sits' ? ' sits' : ''}`, 'skirt', LAYER.skirt + i + 1, art(s, drape === 'sits'), { drape }),
+          ),
+    );
 
 function limbParts({ look, o, b, c, view }: Maker, side: Side): Part[] {
   const k = side === 'L' ? -1 : 1;
@@ -161,6 +182,8 @@ function limbParts({ look, o, b, c, view }: Maker, side: Side): Part[] {
         part(`shin${side}`, `shin${side}`, low + 1, gown ? cut(`M-40 ${b.shin * 0.45} H40 V${b.shin + 20} H-40Z`, shin) : shin),
         part(`leg${side}`, `leg${side}`, low + 2, gown ? '' : upperLeg(b, o.legs, c, far, k)),
       ];
+  const skirt = o.skirts?.find((s) => !s.apron);
+  const lap = skirt && lapArt(b, skirt, c, legHeight(b), far);
   const hands = (Object.keys(HANDS) as HandName[]).flatMap((shapeName) => [
     // Before the face a hand needs a shadow, or skin melts into skin.
     part(`dusk${side}:${shapeName}`, `hand${side}`, LAYER.arms + 1, fade(0.3, mirror(at(0, -2, HANDS[shapeName](TONES.red.deep), palm * 1.12))), {
@@ -178,6 +201,8 @@ function limbParts({ look, o, b, c, view }: Maker, side: Side): Part[] {
   ]);
   return [
     ...legs,
+    part(`lap${side}`, `leg${side}`, LAYER.skirt + (far ? 1 : 3), lap?.thigh ?? '', { drape: 'folds' }),
+    part(`hem${side}`, `shin${side}`, LAYER.skirt + (far ? 0 : 2), lap?.shin ?? '', { drape: 'folds' }),
     ...hands,
     ...(held ? grasp(held, side, at(0, 0, fingers(c.skin), palm)) : []),
     part(`fore${side}`, `fore${side}`, LAYER.arms + 3, foreArm(b, o.top, c, far) + (far ? '' : at(0, b.fore, worn(look, c, 'wrist'), b.arm)), arm),

@@ -83,8 +83,15 @@ const turnedTo = (who: Puppet, to: Aside | null): Puppet => {
   return renamed;
 };
 
+const drapeOf = (pose: Pose): NonNullable<Part['drape']> => {
+  const [, down] = pose.hip ?? [0, 0];
+  if (down < 0.3 || pose.lies) return 'hangs';
+  return asideIn(pose) ? 'folds' : 'sits';
+};
+
 /** Hands have the shape the pose wants, and arms the layer; null leaves a part out. */
 function posed(who: Puppet, q: Part, pose: Pose): Part | null {
+  if (q.drape && q.drape !== drapeOf(pose)) return null;
   if (!q.arm) return q;
   const arm = pose[`arm${q.arm}`] ?? {};
   const shape = heldBy(who, q.arm) ? 'fist' : (arm.shape ?? 'rest');
@@ -101,7 +108,7 @@ export function shown(who: Puppet, pose: Pose, e: Expression): readonly Part[] {
   const { armL: l, armR: r } = pose;
   const seenAside = who.view === 'back' ? null : (asideIn(pose) ?? (who.view === 'side' ? 'side' : null));
   const headAside = seenAside ?? (who.view === 'front' && pose.profile ? 'side' : null);
-  const key = [seenAside, headAside, e.mood, e.mouth, e.blink, l?.shape, l?.layer, r?.shape, r?.layer].join();
+  const key = [drapeOf(pose), seenAside, headAside, e.mood, e.mouth, e.blink, l?.shape, l?.layer, r?.shape, r?.layer].join();
   const known = seen.get(who) ?? new Map<string, readonly Part[]>();
   seen.set(who, known);
   let list = known.get(key);

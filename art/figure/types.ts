@@ -121,6 +121,8 @@ export interface Part {
   arm?: Side;
   /** Shown only while the hand has this shape. */
   shape?: HandName;
+  /** Skirts hang while one stands, lie on the knees of somebody who sits, and fold with legs that are seen from the side. */
+  drape?: 'hangs' | 'sits' | 'folds';
   /** The shadow of a hand before the face. */
   dusk?: boolean;
 }
