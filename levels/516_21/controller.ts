@@ -58,7 +58,6 @@ export class lv516_21_LevelCtrl extends StoryLevel {
   }
 
   private async finish(): Promise<void> {
-    this.tellPanel('CLOSESETTIME');
     await Promise.all([this.wait(3), this.silence()]);
     await this.perform(finale);
     this.find('onair').the(Figure).talk(3);
