@@ -1,6 +1,7 @@
 /** What can be opened by name while one works on it. */
 import { game, type Markup } from 'engine';
 import { levels } from 'levels';
+import { ListenerManager, ListenerType } from 'services';
 import { showScreen } from 'shell/showScreen';
 import type { Sounds } from 'sound';
 import { openLevel, openScene } from 'testing/Level';
@@ -40,8 +41,13 @@ export const open = async (address: string, { isLoud = false } = {}): Promise<Pl
   return openScene(typeof scene === 'function' ? await scene(words) : scene, { ...around, sounds });
 };
 
+/** Keys to try things out: U opens the red packet, where that is switched on. */
+const hearTrialKeys = (): void =>
+  addEventListener('keyup', ({ code }) => code === 'KeyU' && ListenerManager.getInstance().trigger(ListenerType.REDPACKETLAYER));
+
 /** Opens what the address names: ?level=516_21, ?scene=kits/drag/Draggable or ?screen=level. False if it names nothing. */
 export const openFromAddress = async (): Promise<boolean> => {
+  hearTrialKeys();
   const address = new URLSearchParams(location.search);
   const screen = address.get('screen');
   const name = screen ? `shell/${screen}` : (address.get('level') ?? address.get('scene'));

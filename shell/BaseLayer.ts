@@ -4,7 +4,8 @@ import { AudioManager } from 'services';
 import { ignoreDoubleTap } from './Lull';
 
 const STYLES = { moveTo: 'move', scaleTo: 'scale', fadeTo: 'fade' } as const satisfies Record<string, Entrance>;
-const DIM = 180;
+/** How dark a popup makes what lies below it. */
+export const DIM = 180;
 
 const keep = (touch: Touch): void => touch.stop();
 
@@ -51,7 +52,7 @@ export class BaseLayer extends Component {
     button?.on('tap', () => !this.isLeaving && this.isAlive && act.call(this), this);
   }
 
-  private dim(from: number, to: number): void {
+  protected dim(from: number, to: number): void {
     if (!this.block) return;
     stopTweens(this.block);
     this.block.opacity = from;

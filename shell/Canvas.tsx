@@ -7,6 +7,7 @@ import { LevelList } from './list/LevelList';
 import { ModeScreen } from './modes/ModeScreen';
 import { GameScreen } from './play/GameScreen';
 import { Purse } from './purse/Purse';
+import { Secrets } from './secrets';
 import { StartScreen } from './start/StartScreen';
 import { WaitingUI } from './WaitingUI';
 
@@ -27,6 +28,7 @@ export const mainScene = (): Markup => (
         targetNode_freehint="purse/bars/freehintBar/jinbi"
       />
     </node>
+    <Secrets />
     <WaitingUI />
     <node name="lull" active={false}>
       <FullScreen />

@@ -136,3 +136,36 @@ test('a free hint pays for one level only', async () => {
   await guest.until('Canvas/game/titleLayer');
   expect([guest.stored.hintfreecount, game.root.at('Canvas/game').active]).toEqual(['0', true]);
 });
+
+test('levels in rehearsal are passed by, and those that are ready later open by themselves', async () => {
+  const guest = open({ plays: { '544_1': goose, '110_1': goose }, stored: { Lv_COMP_TIME: '5' } });
+  await guest.enter('544_1');
+  await win(guest);
+  await guest.tap(`${RESULT}/normal`);
+  await guest.tap('Canvas/game/boxLayer/panel/continue');
+  await guest.run({ seconds: 1 });
+  expect(guest.find('Canvas/curtainCall')).toBeNull();
+  await guest.enter('110_1');
+  await win(guest);
+  await guest.tap(`${RESULT}/normal`);
+  await guest.tap('Canvas/game/boxLayer/panel/continue');
+  await guest.until('Canvas/curtainCall');
+  const later = open({ stored: guest.stored, plays: { '544_1': goose, '110_1': goose, '516_65': goose } });
+  await later.enter('516_65');
+  expect(later.texts).toContain('第20关');
+});
+
+test('hidden gestures work on every screen, and buttons below them too', async () => {
+  const guest = open({ player: 'quick' });
+  await guest.enter('544_1');
+  await lose(guest);
+  for (const corner of ['leftup', 'rightup', 'leftdown', 'rightdown']) await guest.tap(game.root.at(`Canvas/secrets/tools/${corner}`).toWorld());
+  expect(guest.sees('Canvas/secrets/tools/secret')).toBe(true);
+  await guest.run({ seconds: 3 });
+  expect(guest.sees('Canvas/secrets/tools/secret')).toBe(false);
+  // More than enough, as counting begins anew every three seconds.
+  for (let i = 0; i < 9; i++) await guest.swipe('Canvas/game/failLayer/panel', 'up');
+  expect(guest.find('Canvas/game/failLayer/eff')).not.toBeNull();
+  await guest.tap('Canvas/game/failLayer/panel/reset');
+  await guest.until(() => guest.level);
+});

@@ -181,9 +181,9 @@ describe('a tool that visits its targets', () => {
     await level.run({ seconds: 2 });
     expect([level.at('step/a').active, level.at('step/b').active, progress(level)]).toEqual([false, true, 0.5]);
     await level.drag('step/tool/core/touchNode', 'step/b');
-    await level.run({ seconds: 1.3 });
+    await level.run({ seconds: 1.1 });
     expect([tool.opacity < 90, steps(level)]).toEqual([true, 0]);
-    await level.run({ seconds: 0.3 });
+    await level.run({ seconds: 0.5 });
     expect(steps(level)).toBe(1);
   });
 

@@ -1,4 +1,6 @@
 import { game } from 'engine';
+import { LevelConfig } from 'services/catalogue/LevelConfig';
+import { isBuilt } from 'services/catalogue/levels';
 import { GameGlobal } from 'services/GameGlobal';
 import { isDue, owe, type Reward, settle } from './due';
 import { GameData, KEY } from './GameData';
@@ -22,6 +24,22 @@ const currentMode = (type = GameData.leveltype): LevelProgress[] => GameData.lev
 
 export const clearsSoFar = (): number => storedNumber(KEY.clears) ?? 0;
 
+const openLevel = (index: number, type = GameData.leveltype): void => {
+  const level = currentMode(type)[index];
+  if (level) level.unlock = true;
+};
+/** The place of the first level from here on that can be played; -1 if there is none. Some between may be in rehearsal. */
+export const nextBuilt = (from: number): number =>
+  (LevelConfig[GameData.leveltype] ?? []).findIndex(({ localRes }, index) => index >= from && isBuilt(localRes));
+
+/** Some levels that were in rehearsal can be played now, and nothing that is open is left to be won: the road leads on to the first of them. */
+export const leadOn = (): void => {
+  const isOpen = currentMode().some(({ unlock, pass }, index) => unlock && !pass && nextBuilt(index) === index);
+  if (isOpen) return;
+  openLevel(currentMode().findIndex(({ pass }, index) => !pass && nextBuilt(index) === index));
+  GameData.saveProgress();
+};
+
 /** The newest first win, and whose it is. */
 let first: { level: LevelProgress; win: Win } | null = null;
 
@@ -32,11 +50,10 @@ let first: { level: LevelProgress; win: Win } | null = null;
 export const recordWin = (number = GameData.currectlevel): Win => {
   const won = currentMode()[number - 1];
   if (first && first.level === won && isDue(first.win.reward)) return first.win;
-  const next = currentMode()[number];
   const isFirst = won?.pass === false && !GameGlobal.currLevelIsPopularLevel;
   // A level that was reached by skipping is open as well, once it is won.
   if (won) Object.assign(won, { pass: true, unlock: true });
-  if (next) next.unlock = true;
+  for (const next of [number, nextBuilt(number)]) openLevel(next);
   GameData.saveProgress();
   const clears = clearsSoFar() + (isFirst ? 1 : 0);
   if (isFirst) keep(KEY.clears, clears);
@@ -59,8 +76,7 @@ export const isUnlocked = (index: number): boolean =>
   currentMode()[index]?.unlock === true || GameData.tempUnlockData.some((entry) => entry.leveltype === GameData.leveltype);
 
 export const unlockLevel = (index: number, type = GameData.leveltype): void => {
-  const level = currentMode(type)[index];
-  if (level) level.unlock = true;
+  openLevel(index, type);
   GameData.saveProgress();
 };
 

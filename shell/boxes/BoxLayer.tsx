@@ -44,7 +44,10 @@ class BoxLayer extends BaseLayer {
       GameData.addKey(missing);
       GameData.storage();
     }
-    if (this.isAlive) this.init();
+    if (!this.isAlive) return;
+    this.init();
+    // Nobody has to open it now.
+    this.btn_continue.active = true;
   };
   private onClickOpen(): void {
     GameData.addKey(-NEEDED);

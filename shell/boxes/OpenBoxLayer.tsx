@@ -41,10 +41,15 @@ class OpenBoxLayer extends BaseLayer {
   keys = link(KeyRow);
   btn_video = link();
   btn_continue = link();
+  /** These keys are a present; else the player has paid with his own. */
+  isFree = false;
   private keyCount = KEYS;
+  /** So many of them are still the player's if the page closes now. */
+  private owed = 0;
   private opened = 0;
 
   override load(): void {
+    this.owed = this.isFree ? 0 : KEYS;
     for (const box of this.boxParent.all(Box)) this.onTap(box.node, () => this.onClickBox(box));
     this.onTap(this.btn_video, () => VideoManager.getInstance().showVideo(this.addKeys));
     this.onTap(this.btn_continue, this.onClickContinue);
@@ -61,7 +66,11 @@ class OpenBoxLayer extends BaseLayer {
     const isSure = this.opened === KEYS - 1 && clearsSoFar() === 3;
     const prize = isSure ? TICKET : box.prize;
     this.keyCount -= 1;
-    settle({ keys: 1 });
+    // Presents are used up first.
+    if (this.owed > this.keyCount) {
+      this.owed -= 1;
+      settle({ keys: 1 });
+    }
     this.opened += 1;
     box.open(prize);
     this.give(prize);
@@ -81,6 +90,7 @@ class OpenBoxLayer extends BaseLayer {
   }
   private readonly addKeys = (): void => {
     this.keyCount += KEYS;
+    this.owed += KEYS;
     owe({ keys: KEYS });
     if (this.isAlive) this.refreshUI();
   };
@@ -97,10 +107,11 @@ class OpenBoxLayer extends BaseLayer {
   }
 }
 
-export const openBoxLayer = (): Markup => (
+export const openBoxLayer = ({ isFree = false } = {}): Markup => (
   <PopupLayer name="openBoxLayer">
     <OpenBoxLayer
       animationState="scaleTo"
+      isFree={isFree}
       boxParent="./panel/boxes"
       belongings="./panel/belongings"
       keys="./panel/belongings/keys"

@@ -5,7 +5,7 @@ import { PopupPanel } from 'art/components/ui/PopupPanel';
 import { Label, link, type Markup } from 'engine';
 import { answerText, isHelp } from 'panel/answer';
 import { boughtHints, GameGlobal, type HintProgress, ListenerManager, ListenerType, saveBoughtHints, Utils, VideoManager } from 'services';
-import { BaseLayer } from 'shell/BaseLayer';
+import { BaseLayer, DIM } from 'shell/BaseLayer';
 import { Cast } from 'shell/Cast';
 import { PopupLayer } from 'shell/PopupLayer';
 
@@ -47,6 +47,11 @@ class HintLayer extends BaseLayer {
     bus.trigger(ListenerType.RECOVER_TIME);
   }
 
+  /** It stands there at once. */
+  override animationIn(): void {
+    this.dim(DIM, DIM);
+  }
+
   private ask(help: Help): void {
     if (this.currHintData?.[help.tier]) this.show(help);
     else VideoManager.getInstance().showVideo(() => this.buy(help));
@@ -54,6 +59,8 @@ class HintLayer extends BaseLayer {
   private buy(help: Help): void {
     if (!this.currHintData) return;
     this.currHintData[help.tier] = true;
+    // Where there is no second one, the answer follows at once.
+    if (help.tier === 'hint' && !isHelp(GameGlobal.currLevelData?.hint1 ?? '')) this.currHintData.hint1 = true;
     saveBoughtHints();
     if (!this.isAlive) return;
     Utils.showTextTips('观看成功，获得提示');

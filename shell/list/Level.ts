@@ -1,6 +1,6 @@
 import { RoundButton } from 'art/components/ui/RoundButton';
 import { build, Label, link } from 'engine';
-import { AssetManager, GameData, LevelConfig, ListenerManager, ListenerType } from 'services';
+import { AssetManager, GameData, LevelConfig, ListenerManager, ListenerType, leadOn } from 'services';
 import { BaseLayer } from 'shell/BaseLayer';
 import { openOnCanvas } from 'shell/openOnCanvas';
 import { handOver } from 'shell/purse/handOver';
@@ -8,7 +8,7 @@ import { refreshBars } from 'shell/purse/refreshBars';
 import { showScreen } from 'shell/showScreen';
 import { beckon } from './beckon';
 import { curtainCall } from './CurtainCall';
-import { firstToPlay } from './firstToPlay';
+import { firstToPlay, firstToShow } from './firstToPlay';
 import type { levelItem } from './levelItem';
 import { Pages } from './Pages';
 import { tempUnlockLayer } from './TempUnlockLayer';
@@ -42,6 +42,7 @@ export class Level extends BaseLayer {
   }
   override enable(): void {
     super.enable();
+    leadOn();
     this.pages.init();
     this.pages.turnToUnlockLevel();
     this.updataPage();
@@ -54,7 +55,7 @@ export class Level extends BaseLayer {
   /** The last play that is ready has just been won. */
   private thankPlayer(): void {
     const hasMore = firstToPlay() >= 0;
-    if (this.hadMore && !hasMore) openOnCanvas(curtainCall());
+    if (this.hadMore && !hasMore) openOnCanvas(curtainCall(firstToShow() < 0));
     this.hadMore = hasMore;
   }
   private updataPage(): void {

@@ -1,7 +1,7 @@
 import { LevelCell } from 'art/components/ui/LevelCell';
 import { Button, build, Component, game, type Markup, Node, PageView } from 'engine';
 import { GameData, isBuilt, LevelConfig, type LevelEntry } from 'services';
-import { reached } from './firstToPlay';
+import { firstToShow } from './firstToPlay';
 import { levelItem as LevelItem } from './levelItem';
 
 /** A cell with its edge and shadow, and the distance of the two columns. */
@@ -46,9 +46,9 @@ export class Pages extends Component {
     for (let page = 1; (page - 1) * perPage < levels; page++) this.view.add(Object.assign(new Node(`${page}`), { active: false }));
   }
 
-  /** The page before the first level that is still to be won, so that one sees what came before. */
+  /** The page before the first level that is still to be won, so that one sees what came before; the first one when all are won. */
   turnToUnlockLevel(): void {
-    this.turnTo(Math.max(0, reached() - 1));
+    this.turnTo(Math.max(0, firstToShow() - 1));
   }
   /** Where this level is. */
   pageOf(index: number): number {

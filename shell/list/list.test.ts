@@ -21,14 +21,14 @@ test.each([
   [2340, 7, '2/24'],
   [2340, 142, '24/24'],
 ])('on a canvas %i high, with %i levels won, it opens at page %s', async (height, count, page) => {
-  const guest = openShell({ height, stored: won(count) });
+  const guest = openShell({ height, stored: won(count), plays: {} });
   await guest.tap('Canvas/PreStartUI/start');
   await guest.run({ seconds: 0.5 });
   expect(guest.texts).toContain(page);
 });
 
 test('the same levels stay in the window when it grows', async () => {
-  const guest = openShell({ stored: won(40) });
+  const guest = openShell({ stored: won(40), plays: {} });
   await guest.tap('Canvas/PreStartUI/start');
   await guest.run({ seconds: 0.5 });
   expect(guest.texts).toEqual(expect.arrayContaining(['10/36', '37']));

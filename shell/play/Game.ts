@@ -5,11 +5,11 @@ import {
   AudioManager,
   GameData,
   GameGlobal,
-  isBuilt,
   LevelConfig,
   ListenerManager,
   ListenerType,
   NOT_YET,
+  nextBuilt,
   PrefabManager,
   placeLevel,
 } from 'services';
@@ -102,14 +102,15 @@ export class Game extends Component {
     });
   }
   nextGame(): void {
-    const next = LevelConfig[GameData.leveltype]?.[GameData.currectlevel];
-    if (next && isBuilt(next.localRes)) {
-      this.setCurLevel(GameData.currectlevel + 1);
-      this.restartGame();
-    } else {
-      this.backToMain();
-      FloatManager.ins.showFloatTips(next ? NOT_YET : '已是当前最后一关');
+    const next = nextBuilt(GameData.currectlevel);
+    if (next < 0) {
+      const isLast = !LevelConfig[GameData.leveltype]?.[GameData.currectlevel];
+      showScreen('level');
+      FloatManager.ins.showFloatTips(isLast ? '已是当前最后一关' : NOT_YET);
+      return;
     }
+    this.setCurLevel(next + 1);
+    this.restartGame();
   }
   backToMain(): void {
     showScreen(GameData.isclassifymode ? 'main' : 'level');

@@ -1,5 +1,5 @@
 import { game } from 'engine';
-import { GameData, GameGlobal, ListenerManager, ListenerType, recordWin, unlockLevel, VideoManager } from 'services';
+import { GameData, GameGlobal, ListenerManager, ListenerType, nextBuilt, recordWin, unlockLevel, VideoManager } from 'services';
 
 /** A video takes its time. Does the player still see the level for which he asked for it? */
 const stays = (): (() => boolean) => {
@@ -24,6 +24,6 @@ export const skipToNext = (): void => {
   const { currectlevel } = GameData;
   VideoManager.getInstance().showVideo(() => {
     if (isStillHere()) ListenerManager.getInstance().trigger(ListenerType.NEXT_GAME);
-    else unlockLevel(currectlevel);
+    else unlockLevel(Math.max(currectlevel, nextBuilt(currectlevel)));
   });
 };

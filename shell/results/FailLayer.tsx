@@ -5,6 +5,7 @@ import { ListenerManager, ListenerType, Platforms_Android } from 'services';
 import { BaseLayer } from 'shell/BaseLayer';
 import { PopupLayer } from 'shell/PopupLayer';
 import { skipToNext } from 'shell/play/skipLevel';
+import { Applause } from 'shell/secrets';
 import { FlopStage } from './Flop';
 
 const bus = ListenerManager.getInstance();
@@ -32,5 +33,6 @@ export const failLayer = (): Markup => (
       <CaptionButton name="skip" caption="跳过本关" tone="green" badge="video" w={440} h={100} y={-206} />
       <CaptionButton name="back" caption="返回首页" icon="home" tone="violet" w={440} h={92} y={-322} />
     </PopupPanel>
+    <Applause />
   </PopupLayer>
 );

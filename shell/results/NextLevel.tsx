@@ -1,12 +1,13 @@
 import { INK, TYPE } from 'art/components/ui/caption';
 import { Well } from 'art/components/ui/surfaces';
 import { Label, type Markup } from 'engine';
-import { GameData, isBuilt, LevelConfig } from 'services';
+import { GameData, isBuilt, LevelConfig, nextBuilt } from 'services';
 import { LevelPicture } from 'shell/LevelPicture';
 
 /** What is on next. */
 export const NextLevel = ({ y }: { y: number }): Markup => {
-  const next = LevelConfig[GameData.leveltype]?.[GameData.currectlevel];
+  const all = LevelConfig[GameData.leveltype] ?? [];
+  const next = all[nextBuilt(GameData.currectlevel)] ?? all[GameData.currectlevel];
   return (
     <Well w={500} h={160} y={y}>
       {!next && <Label text="已是当前最后一关" size={TYPE.body} color={INK} />}

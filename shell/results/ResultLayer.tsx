@@ -21,6 +21,7 @@ import { Cast } from 'shell/Cast';
 import { FloatManager } from 'shell/feedback/FloatManager';
 import { PopupLayer } from 'shell/PopupLayer';
 import { refreshBars } from 'shell/purse/refreshBars';
+import { Applause } from 'shell/secrets';
 import { NextLevel } from './NextLevel';
 import { Prizes } from './Prizes';
 import { winners } from './winners';
@@ -102,6 +103,7 @@ export const resultLayer = (win: Win): Markup => {
         {!isFirst && <CaptionButton name="next" caption="下一关" icon="play" tone="yellow" w={244} x={134} y={94 - h / 2} />}
       </PopupPanel>
       <Confetti y={100} />
+      <Applause />
     </PopupLayer>
   );
 };

@@ -3,7 +3,7 @@ import { CaptionButton } from 'art/components/ui/CaptionButton';
 import { INK, TYPE } from 'art/components/ui/caption';
 import { PopupPanel } from 'art/components/ui/PopupPanel';
 import { Label, link, type Markup, RichText } from 'engine';
-import { ListenerManager, ListenerType, VideoManager } from 'services';
+import { ListenerManager, ListenerType } from 'services';
 import { BaseLayer } from 'shell/BaseLayer';
 import { Cast } from 'shell/Cast';
 import { PopupLayer } from 'shell/PopupLayer';
@@ -17,14 +17,13 @@ class TimeoverLayer extends BaseLayer {
   protected override sound = 'shell_timeup';
 
   override load(): void {
-    this.onTap(this.btn_reset, () => VideoManager.getInstance().showVideo(this.restore));
+    this.onTap(this.btn_reset, this.restore);
     this.onTap(this.btn_back, () => bus.trigger(ListenerType.RESTART_GAME));
   }
-  private readonly restore = (): void => {
-    if (!this.isAlive) return;
+  private restore(): void {
     bus.trigger(ListenerType.RESET_Time);
     void this.animationOut();
-  };
+  }
 }
 
 export const timeoverLayer = (): Markup => (
@@ -36,8 +35,8 @@ export const timeoverLayer = (): Markup => (
     </Cast>
     <PopupPanel name="panel" title="时间到啦" tone="blue" h={520} y={40}>
       <RichText text="求求老李，<color=#f2474e>重新计时</color>！" size={TYPE.heading} color={INK} y={140} />
-      <Label text="观看1次视频即可" size={TYPE.small} color={INK} y={86} />
-      <CaptionButton name="reset" caption="恢复时间" icon="stopwatch" tone="green" badge="video" w={420} h={108} y={-10} />
+      <Label text="他今天心情好，不收门票" size={TYPE.small} color={INK} y={86} />
+      <CaptionButton name="reset" caption="恢复时间" icon="stopwatch" tone="green" w={420} h={108} y={-10} />
       <CaptionButton name="back" caption="关闭" tone="violet" w={300} y={-140} />
     </PopupPanel>
   </PopupLayer>

@@ -19,7 +19,7 @@ export class PreStartUI extends Component {
     bus.register(ListenerType.LEVELUI, this, () => showScreen('level'));
     bus.register(ListenerType.OPEN_ADDENERGYLAYER, this, () => openOnCanvas(addEnergyLayer()));
     bus.register(ListenerType.OPEN_ADDGOLDYLAYER, this, () => openOnCanvas(addGoldLayer()));
-    bus.register(ListenerType.limitopenBoxLayer, this, () => openOnCanvas(openBoxLayer()));
+    bus.register(ListenerType.limitopenBoxLayer, this, () => openOnCanvas(openBoxLayer({ isFree: true })));
     bus.register(ListenerType.REDPACKETLAYER, this, () => GameData.isopenredpacket && openOnCanvas(redpacketLayer()));
     this.btn_start.on('tap', this.begin, this);
     this.btn_setting.on('tap', () => openOnCanvas(settingLayer(), 'float'), this);

@@ -1,0 +1,58 @@
+import { Figure } from 'art/components';
+import { colour } from 'art/components/ui/caption';
+import { SpeechBubble } from 'art/components/ui/SpeechBubble';
+import { TONES } from 'art/palette';
+import { Node_effects, ToolUtils, UI_anim } from 'behaviours/gestures';
+import { Align, type Markup, type Spray } from 'engine';
+import { FullScreen } from './FullScreen';
+
+/** It rains stars for as long as the applause lasts. */
+const RAIN: Spray = {
+  amount: 24,
+  streams: true,
+  life: [2, 3],
+  speed: [60, 200],
+  area: [520, 40],
+  pull: -260,
+  size: [18, 44],
+  spin: [-120, 120],
+  colors: [TONES.yellow.base, TONES.pink.base, TONES.sky.base, TONES.lime.base].map(colour),
+};
+/** Side of a corner that can be tapped. */
+const CORNER = 110;
+
+/** For popups at the end of a level: who swipes up five times is applauded. */
+export const Applause = (): Markup => (
+  <node name="Ui_anim" width={1080} height={1920}>
+    <UI_anim animNode={{ ...RAIN, angle: 90, speed: [900, 1500], pull: -1100, area: [300, 10] }} />
+  </node>
+);
+
+/** On all screens: five swipes down bring a rain of stars, and who taps all four corners finds out who lives behind the stage. */
+export const Secrets = (): Markup => (
+  <node name="secrets">
+    <node name="rain">
+      <FullScreen />
+      <Node_effects btn_reset={RAIN} />
+    </node>
+    <node name="tools">
+      <ToolUtils />
+      <node name="leftup" width={CORNER} height={CORNER}>
+        <Align left={0} top={0} />
+      </node>
+      <node name="rightup" width={CORNER} height={CORNER}>
+        <Align right={0} top={0} />
+      </node>
+      <node name="leftdown" width={CORNER} height={CORNER}>
+        <Align left={0} bottom={0} />
+      </node>
+      <node name="rightdown" width={CORNER} height={CORNER}>
+        <Align right={0} bottom={0} />
+      </node>
+      <node name="secret" active={false}>
+        <Figure who="ghost" mood="shy" pose="hush" scale={2} y={-260} shadow={false} />
+        <SpeechBubble x={60} y={180} text="嘘，我不住这儿。" />
+      </node>
+    </node>
+  </node>
+);
