@@ -7,6 +7,8 @@ export type Way = 'left' | 'right' | 'up' | 'down';
 export class Swipes extends Component {
   /** Canvas units that a finger has to move within a step: a slow one never swipes. */
   quick = 5;
+  /** Only left and right count, also of a slanting one. */
+  isAcross = false;
   private finger: Touch | null = null;
 
   override enable(): void {
@@ -23,11 +25,12 @@ export class Swipes extends Component {
   }
   private feel(touch: Touch): void {
     const { x, y } = touch.delta;
-    if (touch === this.finger && Math.max(Math.abs(x), Math.abs(y)) > this.quick) this.swipe(touch.delta);
+    const pace = this.isAcross ? Math.abs(x) : Math.max(Math.abs(x), Math.abs(y));
+    if (touch === this.finger && pace > this.quick) this.swipe(touch.delta);
   }
   /** Also for a swipe that has begun on something else. */
   swipe({ x, y }: Point): void {
     const [across, up]: [Way, Way] = [x < 0 ? 'left' : 'right', y < 0 ? 'down' : 'up'];
-    this.node.emit('swipe', Math.abs(x) >= Math.abs(y) ? across : up);
+    this.node.emit('swipe', this.isAcross || Math.abs(x) >= Math.abs(y) ? across : up);
   }
 }

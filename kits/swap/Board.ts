@@ -12,6 +12,8 @@ export class Board extends Component {
   size = 0.4;
   /** So high above its place it is fully grown, and takes a quarter of the time for the rest; at 0 it comes evenly. */
   hovers = 0;
+  /** It squashes and springs back when it has come, and only then it counts. */
+  bounces = false;
   /** How deep its things fall. */
   falls = 300;
   private home = 0;
@@ -52,7 +54,7 @@ export class Board extends Component {
       .to(seconds - last, { y: home + hovers, scale: 1 })
       .to(last, { y: home });
     if (this.isHeld) this.pause();
-    return way.done;
+    return this.bounces ? way.done.then(() => playClip(node, 'jelly')) : way.done;
   }
   /** Stands still while somebody holds something that belongs to it. */
   pause(): void {
@@ -69,7 +71,7 @@ export class Board extends Component {
     await Promise.all(icons.map((icon) => tween(icon).to(0.2, { y: -this.falls, scale: 0.7, opacity: 0 }, 'quadIn').done));
   }
   async leave(seconds = 0.5): Promise<void> {
-    void playClip(this.node, 'jelly');
+    if (!this.bounces) void playClip(this.node, 'jelly');
     await tween(this.node).to(seconds, { opacity: 0 }).done;
   }
 }

@@ -18,9 +18,13 @@ export abstract class BoardRunner extends StoryLevel {
   wrong = 'lv_106_err';
   /** Follows each mistake for which the board has no reaction of its own. */
   mistake: Reaction = [];
+  /** After so many mistakes the next one ends it at once. Without a number it goes on to the last board, and a single one is remembered. */
+  forgives: number | null = null;
 
   gamestep = 0;
-  /** Something went wrong; it stays so to the end. */
+  /** Mistakes so far. */
+  errcount = 0;
+  /** Lost; it stays so to the end. */
   isfail = false;
   /** No board comes any more. */
   isgameover = false;
@@ -57,13 +61,23 @@ export abstract class BoardRunner extends StoryLevel {
       await this.approach(step);
       this.closegudie();
       const isRight = this.isRight(step);
-      if (!isRight) this.isfail = true;
+      if (!isRight) this.errcount += 1;
+      if (this.errcount > (this.forgives ?? 0)) this.isfail = true;
       this.sound(isRight ? this.right : this.wrong);
       this.stir(isRight ? 'right' : 'wrong', this.dropNode);
+      void this.perform(this.changes(isRight));
       await this.roleStep(step, isRight);
-      await this.react((isRight ? step.ifRight : (step.ifWrong ?? this.mistake)) ?? []);
+      await this.react(this.answerTo(step, isRight));
       this.gamestep += 1;
+      if (this.isfail && this.forgives !== null) this.isgameover = true;
     }
+  }
+  /** What a step, right or wrong, changes in the picture around them. It goes on while the next board comes; `gamestep` and `errcount` tell how far it is. */
+  protected changes(_isRight: boolean): Reaction {
+    return [];
+  }
+  protected answerTo({ ifRight = [], ifWrong = this.mistake }: Step, isRight: boolean): Reaction {
+    return isRight ? ifRight : ifWrong;
   }
   /** Nobody can swipe meanwhile. */
   private async react(reaction: Reaction): Promise<void> {

@@ -3,7 +3,10 @@ import type { Side } from './offers';
 
 type Lane = Side | 'middle';
 
-/** A hero on a road with a lane on each side. */
+/** How somebody goes to another lane, or to the edge of the road. */
+export type Turn = Side | 'bump';
+
+/** A hero on a road with a lane on each side. The node hears "turn", with its `Turn`. */
 export class LaneHero extends Component {
   /** From the middle to a side lane. */
   apart = 180;
@@ -21,7 +24,10 @@ export class LaneHero extends Component {
   roleMove(lane: Lane): void {
     const x = this.apart * WAY[lane];
     const way = tween(this.node);
-    if (lane !== 'middle' && lane === this.lane) way.to(0.25, { x: x + 50 * WAY[lane] }).to(0.25, { x }, 'backOut');
+    const isThere = lane !== 'middle' && lane === this.lane;
+    if (isThere) this.node.emit('turn', 'bump');
+    else if (lane !== this.lane) this.node.emit('turn', WAY[lane] < WAY[this.lane] ? 'left' : 'right');
+    if (isThere) way.to(0.25, { x: x + 50 * WAY[lane] }).to(0.25, { x }, 'backOut');
     else way.to(0.5, { x }, 'backOut');
     this.lane = lane;
     way.call(() => Object.assign(this, { isMoving: false }));

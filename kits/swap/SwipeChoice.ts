@@ -1,19 +1,33 @@
 import { Figure } from 'art/components/Figure';
 import { link } from 'engine';
-import type { Way } from 'kits/drag/Swipes';
+import { Swipes, type Way } from 'kits/drag/Swipes';
+import type { Reaction } from 'kits/story/cues';
 import { BoardRunner } from './BoardRunner';
-import { LaneHero } from './LaneHero';
+import { LaneHero, type Turn } from './LaneHero';
 import type { Offer, Side, Step } from './offers';
 
 /** A hero takes what comes down in their lane; the first of two things is the right one. In the middle there is nothing, and that is wrong too. */
 export abstract class LevelCtrl_SwipeChoice extends BoardRunner {
   role = link(LaneHero);
+  /** How the hero changes lanes. */
+  turns: Partial<Readonly<Record<Turn, Reaction>>> = {};
+  /** Follows when nothing was taken, if that is no mistake like others. */
+  missed: Reaction | null = null;
+
+  override load(): void {
+    super.load();
+    this.TouchNode.the(Swipes).isAcross = true;
+    this.role.node.on('turn', (turn: Turn) => void this.perform(this.turns[turn] ?? []), this);
+  }
 
   protected override swiped(way: Way): void {
     if ((way === 'left' || way === 'right') && this.role.ask(way)) this.tellPanel('CLOSEGUIDE');
   }
   protected override isRight({ side }: Step): boolean {
     return this.role.lane === side;
+  }
+  protected override answerTo(step: Step, isRight: boolean): Reaction {
+    return (this.role.lane === 'middle' && this.missed) || super.answerTo(step, isRight);
   }
   protected override async approach(step: Step): Promise<void> {
     this.role.roleMove('middle');
@@ -36,6 +50,7 @@ export abstract class LevelCtrl_SwipeChoice extends BoardRunner {
       this.figure.mood = 'shocked';
       return;
     }
+    if (offer.isFatal) this.isfail = true;
     await this.dropNode.give(this.role.lane as Side);
     this.take(this.figure, offer, { isRight, mood: isRight ? 'happy' : 'sad' });
     await this.wait(0.4);

@@ -18,6 +18,8 @@ export interface Offer {
   readonly shown?: Markup;
   /** A hidden node beside whoever gets it, which appears then. */
   readonly brings?: string;
+  /** Whoever takes it has lost. */
+  readonly isFatal?: boolean;
 }
 
 /** A board: the first of its things hangs on this side. */

@@ -41,7 +41,7 @@ export const SignBoard = ({
   name,
   y,
   ...board
-}: { name: string; y: number } & Partial<Pick<Board, 'seconds' | 'from' | 'size' | 'hovers'>>): Markup => (
+}: { name: string; y: number } & Partial<Pick<Board, 'seconds' | 'from' | 'size' | 'hovers' | 'bounces'>>): Markup => (
   <node name={name} y={y}>
     <Board {...board} />
     <Drawn art={signboard} />

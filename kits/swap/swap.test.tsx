@@ -1,8 +1,13 @@
 import { Figure } from 'art/components';
 import type { Node } from 'engine';
+import { LevelRoot } from 'kits/story/LevelRoot';
 import { type Level, openScene } from 'testing';
 import { expect, test } from 'vitest';
+import { LaneHero } from './LaneHero';
+import type { Step } from './offers';
+import { SignBoard, SwipeArea } from './parts';
 import { scene as couple } from './SwapPair.scene';
+import { LevelCtrl_SwipeChoice } from './SwipeChoice';
 import { scene as bride } from './SwipeChoice.scene';
 
 const begin = async (level: Level): Promise<void> => {
@@ -97,4 +102,63 @@ test('in the middle there is nothing, and that is wrong', async () => {
   const level = await openScene(bride);
   await level.until(() => level.result, { within: 20 });
   expect([level.result, level.sounds.includes('lv306_16_2')]).toEqual(['lost', false]);
+});
+
+test('a slanting finger changes lanes too', async () => {
+  const level = await openScene(bride, { player: 'quick' });
+  await level.run({ seconds: 1 });
+  const finger = await level.touch('TouchNode');
+  await finger.moveTo({ x: finger.point.x - 120, y: finger.point.y + 260 }, { seconds: 0.1 });
+  await finger.lift();
+  await level.run({ seconds: 0.6 });
+  expect(Math.round(level.at('role').x)).toBe(-180);
+});
+
+/** Like her, but with other rules. */
+class Strict extends LevelCtrl_SwipeChoice {
+  override steps: readonly Step[] = [
+    { side: 'left', items: [{}, {}] },
+    { side: 'left', items: [{}, { isFatal: true }] },
+    { side: 'left', items: [{}, {}] },
+  ];
+  override forgives = 1;
+  seen: boolean[] = [];
+
+  protected override changes(isRight: boolean) {
+    return [() => this.seen.push(isRight)];
+  }
+  override async play() {
+    void this.ready();
+    await this.RunGame();
+    if (this.isfail) this.lose();
+    else this.win();
+  }
+}
+const strict = (
+  <LevelRoot name="strict" panel="516_55">
+    <Strict dropNode="dropNode" role="role" TouchNode="TouchNode" />
+    <SwipeArea hint="左右滑" />
+    <SignBoard name="dropNode" y={-300} seconds={3} bounces />
+    <node name="role" y={-410}>
+      <LaneHero />
+      <Figure name="hero" who="heroine" />
+    </node>
+  </LevelRoot>
+);
+
+test.each<[what: string, lanes: readonly ('left' | 'right' | null)[], seen: readonly boolean[], end: string]>([
+  ['one mistake is forgiven', ['left', null, 'left'], [true, false, true], 'won'],
+  ['the second ends it at once', [null, null], [false, false], 'lost'],
+  ['and so does what is fatal', ['left', 'right'], [true, false], 'lost'],
+])('%s', async (_, lanes, seen, end) => {
+  const level = await openScene(strict, { player: 'quick' });
+  await level.run({ seconds: 1 });
+  const judged = (level.at('role').parent as Node).the(Strict).seen;
+  for (const [i, lane] of lanes.entries()) {
+    if (lane) await level.flick('TouchNode', lane);
+    await level.until(() => judged.length > i, { within: 8 });
+    await level.run({ seconds: 1 });
+  }
+  await level.until(() => level.result);
+  expect([judged, level.result]).toEqual([seen, end]);
 });
