@@ -5,7 +5,7 @@ import type { CorridorPlan, SideDoor as Plan } from 'art/places/corridor';
 import type { NaturePlan } from 'art/places/nature';
 import type { DoorPlan, RoomPlan, WindowPlan } from 'art/places/room';
 import type { StreetPlan } from 'art/places/street';
-import { type Markup, parted, Sprite } from 'engine';
+import { type Markup, type Picture, parted, Sprite } from 'engine';
 import { inDrawing, onRoad, onStage } from './Place';
 import { SideDoor } from './SideDoor';
 import { type Around, itemMarkup, staged } from './staged';
@@ -58,26 +58,47 @@ export const Road = ({ children, ...fields }: Omit<kit.RoadPlan, 'things' | 'bar
   return staged(node, [track, beside, children], (things) => kit.road({ ...plan, bare: true, things }), [
     <node name="ground" {...onStage({ x: 0, y: 0 })} />,
     <Motifs {...plan} />,
+    <Litter {...plan} />,
   ]);
 };
 
+type Ground = Pick<kit.RoadPlan, 'side' | 'light'>;
+
+/** Lies flat on the road, and comes again and again. */
+const Flat = ({ picture, lane = 0, far }: { picture: Picture; lane?: number; far: number }): Markup => {
+  const { scale, ...spot } = onRoad(lane, far);
+  return (
+    <Sprite picture={picture} {...spot} scaleX={scale} scaleY={scale * scale}>
+      <OnTrack lane={lane} far={far} again isFlat />
+    </Sprite>
+  );
+};
+
 /** They lie on the ground, at equal distances. */
-const Motifs = ({ side, light }: Pick<kit.RoadPlan, 'side' | 'light'>): Markup => {
+const Motifs = ({ side, light }: Ground): Markup => {
   const picture = kit.motif(side, light);
   const [near, far, count] = [0.5, kit.depthOf(side), 9];
   return (
     picture && (
       <node name="motifs">
-        {Array.from({ length: count }, (_, i) => {
-          const distance = near + ((i + 0.5) * (far - near)) / count;
-          const { scale, ...spot } = onRoad(0, distance);
-          return (
-            <Sprite picture={picture} {...spot} scaleX={scale} scaleY={scale * scale}>
-              <OnTrack far={distance} again isFlat />
-            </Sprite>
-          );
-        })}
+        {Array.from({ length: count }, (_, i) => (
+          <Flat picture={picture} far={near + ((i + 0.5) * (far - near)) / count} />
+        ))}
       </node>
     )
   );
+};
+
+/** So far from one to the next. */
+const APART = 0.8;
+const LITTERED = [-0.9, 0.6, -0.25, 1, 0.1, -0.7, 0.85] as const;
+const Litter = ({ side, light }: Ground): Markup => {
+  const pictures = kit.litter(side, light);
+  return pictures.length ? (
+    <node name="litter">
+      {Array.from({ length: Math.floor((kit.depthOf(side) - 0.5) / APART) }, (_, i) => (
+        <Flat picture={pictures[i % pictures.length] as Picture} lane={LITTERED[i % LITTERED.length] ?? 0} far={0.6 + i * APART} />
+      ))}
+    </node>
+  ) : null;
 };

@@ -9,6 +9,7 @@ import { STAGE } from '../stage';
 import { box, clip, line, path, type Svg, times } from '../svg';
 import { write } from '../text';
 import { openAir } from './air';
+import { LITTER } from './litter';
 import { compose, type FreeItem, type Place, put, type Spotted } from './place';
 import { DEEP, HORIZON, SIDES, type Side, type SidePlan } from './roadsides';
 import { sky } from './sky';
@@ -95,6 +96,9 @@ export const motif = (side: Side, light: Light = 'day'): Picture | null => {
   const art = (SIDES[side] as SidePlan).motif;
   return art ? picture(art, { light }) : null;
 };
+
+/** What lies on it here and there. */
+export const litter = (side: Side, light: Light = 'day'): readonly Picture[] => (LITTER[side] ?? []).map((art) => picture(art, { light }));
 
 export const road = ({ side, light = 'day', bare = false, things = [] }: RoadPlan): Place => {
   const plan: SidePlan = SIDES[side];

@@ -1,7 +1,7 @@
 import { Track } from 'art/components/Track';
 import { colour } from 'art/components/ui/caption';
 import { TONES, type Tone } from 'art/palette';
-import { clone, type Node } from 'engine';
+import { clone, type Node, Particles } from 'engine';
 import type { Reaction } from 'kits/story/cues';
 import type { Line } from 'kits/story/lines';
 import { StoryLevel } from 'kits/story/StoryLevel';
@@ -112,6 +112,9 @@ export abstract class LevelCtrl_CounterRunner extends StoryLevel {
   /** How fast the road goes by: as fast as things come, or not at all. */
   protected set pace(distance: number) {
     this.find('map/road').the(Track).speed = distance;
+    const wake = this.hero.at('wake').the(Particles);
+    if (distance) wake.restart();
+    else wake.stop();
   }
   /** Nobody steers any more, and the road stands: for an ending. */
   halt(): void {
@@ -200,7 +203,7 @@ export abstract class LevelCtrl_CounterRunner extends StoryLevel {
     if (does) void this.perform(does);
     this.stir(isWanted ? 'right' : 'wrong', this.hero);
     void this.clip(this.hero.at('body'), isWanted ? 'jelly' : 'shake');
-    if (isWanted) burst(node.at('item'), this.find('map/effnode'));
+    if (isWanted) burst(node.at('air/item'), this.find('map/effnode'));
     if (isWanted) node.destroy();
     else void this.clip(node, 'wobble').then(() => node.destroy());
   }

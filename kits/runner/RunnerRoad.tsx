@@ -6,8 +6,8 @@ import { SpeechBubble } from 'art/components/ui/SpeechBubble';
 import type { Light } from 'art/light';
 import { mix, TONES, type Tone } from 'art/palette';
 import type { Side } from 'art/places';
-import { dot, type Svg, shadow } from 'art/svg';
-import { Align, Label, type Markup } from 'engine';
+import { dot, path, type Svg, shadow } from 'art/svg';
+import { Align, ClipPlayer, Label, type Markup, Particles, type Spray } from 'engine';
 import { Comes } from './Comes';
 import { CounterSign } from './CounterSign';
 import { GatePlate } from './GatePlate';
@@ -19,6 +19,19 @@ const HERO = -400;
 /** What the hero says hangs in the sky, or below a counter that is there: it hides nothing that comes. */
 const VOICE = { x: 88, y: 236 };
 const LOWER = { x: 112, y: 80 };
+/** Flies towards the viewer, and fills the foot of the road. */
+const DUST: Spray = {
+  amount: 12,
+  streams: true,
+  life: [0.5, 1],
+  speed: [160, 420],
+  angle: -90,
+  spread: 26,
+  area: [80, 6],
+  size: [12, 34],
+  grows: 2.4,
+  colors: [colour(TONES.white.light), colour(TONES.cream.light)],
+};
 /** As far below the screen's upper edge as the panel's clock. */
 const TOP = 166;
 
@@ -41,6 +54,8 @@ interface Plan {
   counter?: Markup;
   /** How many plates have passed. */
   showsProgress?: boolean;
+  /** What the hero stirs up, while the road goes by: dust, or whatever else flies off his vehicle. */
+  wake?: Partial<Spray>;
   /** Stands beside the hand that shows how to steer. */
   hint: string;
   /** What stands beside the road and does not come along. */
@@ -60,6 +75,7 @@ export const RunnerRoad = ({
   goal = '',
   counter,
   showsProgress = false,
+  wake,
   hint,
   children,
 }: Plan): Markup => [
@@ -86,6 +102,7 @@ export const RunnerRoad = ({
     <node name="effnode" />
     <node name="role" y={HERO} width={230} height={320} anchorY={0}>
       <Steered enabled={false} body="./body" pad="../pad" />
+      <Particles name="wake" of={{ ...DUST, ...wake }} plays={false} opacity={110} />
       <node name="grip" y={90} />
       <node name="rect" y={60} width={190} height={240} anchorY={0} />
       <node name="body">
@@ -118,16 +135,34 @@ const Gate = ({ name, x }: { name: string; x: number }): Markup => (
   </node>
 );
 
+const SPIKES = 14;
+/** A ring of spikes between two circles. */
+const spiky = (inner: number, outer: number, fill: string, more = ''): Svg => {
+  const point = (i: number): string => {
+    const [r, way] = [i % 2 ? inner : outer, (i * Math.PI) / SPIKES];
+    return `${Math.round(r * Math.sin(way))} ${Math.round(r * Math.cos(way))}`;
+  };
+  return path(`M${Array.from({ length: 2 * SPIKES }, (_, i) => point(i)).join('L')}Z`, fill, more);
+};
+
+/** Friends shine softly, foes have spikes: one sees it without the colour, too. */
 const glowOf = (tone: Tone): Svg => {
-  const { light, base } = TONES[tone];
-  return dot(0, 0, 76, base, 'opacity=".3"') + dot(0, 0, 65, base) + dot(0, 0, 55, mix(light, TONES.white.light, 0.6));
+  const { light, base, dark } = TONES[tone];
+  const heart = dot(0, 0, 62, mix(light, TONES.white.light, 0.6));
+  if (tone === 'red') return spiky(80, 98, dark) + spiky(74, 90, base) + heart;
+  return dot(0, 0, 96, light, 'opacity=".35"') + dot(0, 0, 84, light, 'opacity=".6"') + dot(0, 0, 74, base) + heart;
 };
 
 /** One type of what falls, with the light around it that tells friend from foe. Its picture stands between the tags, around (0, 0). */
 export const Falling = ({ name, tone, children }: { name: string; tone?: Tone; children: Markup }): Markup => (
   <node name={name}>
     <Drawn art={shadow(84)} y={-96} />
-    {tone && <Drawn art={glowOf(tone)} />}
-    <node name="item">{children}</node>
+    <node name="air">
+      <ClipPlayer usual={tone === 'red' ? 'tremble' : 'float'} auto />
+      {tone && <Drawn art={glowOf(tone)} />}
+      <node name="item" scale={1.15}>
+        {children}
+      </node>
+    </node>
   </node>
 );

@@ -15,8 +15,12 @@ const GONE = 0.34;
 export const distanceOf = (left: number, age: number): number =>
   Math.max(GONE, 1 + PACE * left + RUSH.far * Math.max(0, 1 - age / RUSH.seconds) ** 3);
 
+/** What comes is to be read early, on a small phone too: in the distance it is larger than the road around it. */
+const EARLY = 0.6;
+
 /** Where it is on the road: `x` is where it passes the hero, `up` its height above the ground. */
 export const onLane = (x: number, far: number, up = 0): Point & { readonly scale: number } => {
   const spot = onRoad(x / LANE, far);
-  return { x: spot.x, y: spot.y + up * spot.scale, scale: spot.scale };
+  const scale = far > 1 ? spot.scale ** EARLY : spot.scale;
+  return { x: spot.x, y: spot.y + up * scale, scale };
 };
