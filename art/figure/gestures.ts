@@ -1,5 +1,6 @@
 /** What free hands do in a mood. There are several ways to be shocked, and everybody has one. */
 import { hash } from '../svg';
+import { AKIMBO, FOLDED } from './arms';
 import type { MoodName } from './moods';
 import type { ArmPose, Pose } from './pose';
 import { POSES, type PoseName } from './poses';
@@ -10,7 +11,6 @@ const HANGS: ArmPose = { out: 3, bend: 6 };
 const DOWN: ArmPose = { out: 24, bend: 20, shape: 'fist' };
 const UP: ArmPose = { out: 40, bend: -104, shape: 'fist' };
 const SPREAD: ArmPose = { out: 46, bend: -74, wrist: -20, shape: 'open' };
-const HIP: ArmPose = { to: ['waist', 0.02, 0], fingers: -40, shape: 'fist' };
 const CHEEK: ArmPose = { to: ['cheek', -0.04, 0.12], layer: 'front', shape: 'flat', fingers: 172 };
 const MOUTH: ArmPose = { to: ['mouth', 0.2, 0.2], layer: 'front', shape: 'flat', fingers: 200 };
 const HEART: ArmPose = { to: ['heart', 0.02, 0.06], shape: 'flat', fingers: 190 };
@@ -19,18 +19,14 @@ const HIDDEN: ArmPose = { out: 30, bend: 60, layer: 'behind' };
 const SCRATCH: ArmPose = { to: ['cheek', 0.12, -0.14], layer: 'front', shape: 'open', fingers: 205 };
 const CHIN: ArmPose = { to: ['chin', 0.06, 0.05], layer: 'front', shape: 'fist', fingers: 190 };
 const CLAW: ArmPose = { to: ['heart', 0.2, 0.02], shape: 'open', fingers: 170 };
-const CROSSED: Arms = [
-  { to: ['belly', -0.3, -0.26], shape: 'flat' },
-  { to: ['belly', -0.34, -0.12], shape: 'flat' },
-];
 
 const GESTURES: Readonly<Partial<Record<MoodName, readonly Arms[]>>> = {
   laughing: [
     [BELLY, BELLY],
     [BELLY, { out: 30, bend: -70, shape: 'open' }],
-    [HIP, BELLY],
+    [AKIMBO, BELLY],
   ],
-  angry: [[HIP, HIP], CROSSED, [DOWN, DOWN], [HIP, { out: 34, bend: -98, shape: 'point' }]],
+  angry: [[AKIMBO, AKIMBO], FOLDED, [DOWN, DOWN], [AKIMBO, { out: 34, bend: -98, shape: 'point' }]],
   furious: [
     [UP, UP],
     [DOWN, UP],
@@ -66,14 +62,14 @@ const GESTURES: Readonly<Partial<Record<MoodName, readonly Arms[]>>> = {
     [HIDDEN, SCRATCH],
     [BELLY, BELLY],
   ],
-  smug: [CROSSED, [HIP, CHIN], [HIP, HIP]],
+  smug: [FOLDED, [AKIMBO, CHIN], [AKIMBO, AKIMBO]],
   sleepy: [
     [HANGS, HANGS],
     [HANGS, MOUTH],
   ],
-  bored: [[HANGS, HANGS], [HIP, HANGS], CROSSED],
+  bored: [[HANGS, HANGS], [AKIMBO, HANGS], FOLDED],
   puzzled: [
-    [HIP, SCRATCH],
+    [AKIMBO, SCRATCH],
     [BELLY, CHIN],
     [SPREAD, SPREAD],
   ],
@@ -100,4 +96,4 @@ export const idle = (look: Look, pose: PoseName, mood: MoodName, times = 0): Pos
   if (hold.L || hold.R) return { ...own, armL: (hold.L && usual.armL) ?? alone(armL), armR: (hold.R && usual.armR) ?? alone(armR) };
   return { ...own, armL, armR };
 };
-const alone = (arm: ArmPose): ArmPose => (CROSSED.includes(arm) ? HIP : arm);
+const alone = (arm: ArmPose): ArmPose => ((FOLDED as Arms).includes(arm) ? AKIMBO : arm);

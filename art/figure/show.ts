@@ -6,8 +6,9 @@ import { brow, eye, faceInk, faceMap, inProfile } from './eyes';
 import { skull } from './head';
 import { MARKS, type Mark, MOODS, type MoodName, type MoodRow, TEMPERS } from './moods';
 import { MOUTHS, type MouthName } from './mouths';
+import { hairColourOf, heldBy, LAYER, part } from './parts';
 import type { Pose } from './pose';
-import { hairColourOf, heldBy, LAYER, type Puppet, part, puppet } from './puppet';
+import { type Puppet, puppet } from './puppet';
 import { asideIn, solve } from './solve';
 import type { BoneName, Look, Part, Spots } from './types';
 
