@@ -53,6 +53,16 @@ test('a copy stays under the finger, whatever the scale of its parents, while th
   expect(level.sounds).toEqual(['button', 'lv_106_err']);
 });
 
+test('on its way it tells which target would take it now', async () => {
+  const level = await open();
+  const over: string[] = [];
+  level.root.on('over', ({ data }) => void over.push(nameOf(data)));
+  await level.drag('shelf/bread', 'dog', { via: ['goose'] });
+  await level.run({ seconds: 0.5 });
+  await level.drag('shelf/bread', 'goose');
+  expect(over).toEqual(['goose', 'nothing', 'goose', 'nothing']);
+});
+
 test('it lands on its target, is refused by others, and does not come back', async () => {
   const level = await open();
   await level.drag('shelf/bread', 'dog');

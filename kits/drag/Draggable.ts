@@ -14,7 +14,7 @@ const SLIP = 40;
 const SWIPE = 0.2;
 
 /**
- * Lets the player drag its node. From there rise "lifted" and, when the finger has let go, "released";
+ * Lets the player drag its node. From there rise "lifted", "over" with the target that would take it now or null, and, when the finger has let go, "released";
  * then "dropped" with the target, or "missed" with the target that refused it, if there was one.
  */
 export class Draggable extends DragPlan {
@@ -23,6 +23,8 @@ export class Draggable extends DragPlan {
   private finger: Touch | null = null;
   private since = 0;
   private carried: Carried | null = null;
+  /** What would take it if the finger let go now. */
+  private over: Node | null = null;
   /** What the thing touches where it lies. */
   private neighbours: readonly Node[] = [];
   private openInput = (): void => {};
@@ -71,7 +73,14 @@ export class Draggable extends DragPlan {
     // A list must not scroll with it.
     touch.stop();
     this.carried.follow(touch.point);
-    if (this.isEager && this.findTarget(touch).target) this.letGo(touch);
+    const { target } = this.findTarget(touch);
+    this.hover(target);
+    if (this.isEager && target) this.letGo(touch);
+  }
+  private hover(over: Node | null): void {
+    if (over === this.over) return;
+    this.over = over;
+    this.carried?.thing.bubble('over', over);
   }
   private isPulled(touch: Touch): boolean {
     const { x, y } = wayOf(touch);
@@ -86,6 +95,7 @@ export class Draggable extends DragPlan {
     this.finger = null;
     this.cancel(this.lift);
     if (!carried) return;
+    this.hover(null);
     carried.thing.bubble('released', null);
     if (hasMoved(touch)) this.swipes?.swipe(wayOf(touch));
     const { target, refusing } = touch.state === 'broken' ? { target: null, refusing: null } : this.findTarget(touch);

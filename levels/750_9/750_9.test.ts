@@ -1,0 +1,31 @@
+import { type Level, openLevel, type Pace } from 'testing';
+import { expect, test } from 'vitest';
+
+const open = async (player: Pace = 'usual'): Promise<Level> => {
+  const level = await openLevel('750_9', { player });
+  await level.run({ seconds: 1.5 });
+  return level;
+};
+const bring = (level: Level, i: number, to = 'putPos') => level.drag(`cell${i}/hanging/${i}`, to);
+
+test.each<Pace>(['usual', 'slow'])('a %s player brings her back seven times', async (player) => {
+  const level = await open(player);
+  await bring(level, 1);
+  for (let i = 0; i < 7; i++) await bring(level, i);
+  await level.until(() => level.result, { within: 30 });
+  expect(level.result).toBe('won');
+});
+
+test('three hearts: for a wrong costume, and for whatever lands beside the photo', async () => {
+  const level = await open();
+  await level.drag('cell3/hanging/3', 'cell3', { via: ['putPos'] });
+  await level.tap('cell0/hanging/0');
+  expect(level.sees('heart2')).toBe(true);
+  await bring(level, 3);
+  await bring(level, 1, 'bloodLbl');
+  await level.run({ seconds: 2 });
+  expect(['heart0', 'heart1', 'heart2'].filter((heart) => level.sees(heart))).toEqual(['heart0']);
+  await bring(level, 4);
+  await level.until(() => level.result);
+  expect(level.result).toBe('lost');
+});

@@ -1,0 +1,127 @@
+import { Label, link, type Node, register, tween } from 'engine';
+import { Draggable } from 'kits/drag/Draggable';
+import { StoryLevel } from 'kits/story/StoryLevel';
+import { blinking, FAMILY } from './family';
+import { MISHAPS } from './mishaps';
+
+const [ALL, HEARTS] = [7, 3];
+/** Of the line that can be seen. */
+const WIDTH = 720;
+
+/** Somebody had to press the button: seven photos without a mother, and she hangs on the line in seven costumes. */
+export class lv750_9_LevelCtrl extends StoryLevel {
+  override timeUp = [() => this.letDogIn()];
+  /** What hangs on the line. */
+  content = link();
+  /** The photo that is to be seen, and the only mother that belongs there. */
+  mapIdx = 0;
+  errCount = 0;
+
+  private open = (): void => {};
+
+  override load(): void {
+    super.load();
+    this.open = this.input.close();
+  }
+  override async play() {
+    this.find('bloodLbl').the(Label).text = '错误次数:';
+    for (const picture of this.content.all(Draggable)) picture.accepts = (_, { name }) => name === `${this.mapIdx}`;
+    this.node.on('over', ({ data }) => this.preview(data !== null), this);
+    this.onMiss(this.content, (slot) => this.showThumb(slot));
+    await this.passBy();
+    this.guide('cell0/hanging/0', { to: 'putPos' });
+    for (; this.mapIdx < ALL; this.mapIdx++) await this.complete(this.mapIdx);
+    await this.blackout();
+    await this.perform([{ who: 'tonight', shown: true }]);
+    await this.finale({ on: 'poster', cast: 'all' });
+    this.win();
+  }
+  /** There is more than one sees: the line goes by once. */
+  private async passBy(): Promise<void> {
+    const { x, width } = this.content;
+    this.content.x = x + WIDTH - width;
+    await tween(this.content).to(1.2, { x }, 'quadInOut').done;
+    this.open();
+  }
+  private get photo(): Node {
+    return this.find(`photo${this.mapIdx}`);
+  }
+  private preview(isOver: boolean): void {
+    this.photo.at('bj/role').opacity = isOver ? 128 : 0;
+  }
+
+  private async complete(i: number): Promise<void> {
+    await this.dropped(`cell${i}/hanging/${i}`);
+    const open = this.input.close();
+    void this.takeDown(this.find(`cell${i}`));
+    await Promise.all([this.wait(3), this.shoot(this.photo)]);
+    if (i === ALL - 1) return;
+    await this.turnPage(i);
+    open();
+  }
+  /** The others close up. */
+  private async takeDown(cell: Node): Promise<void> {
+    const { width } = cell;
+    await tween(cell).to(0.4, { width: 0, opacity: 0 }, 'quadInOut').done;
+    cell.destroy();
+    this.content.width = Math.max(WIDTH, this.content.width - width);
+  }
+  /** She is in, and the flash goes off. */
+  private async shoot(photo: Node): Promise<void> {
+    photo.at('bj/role').opacity = 255;
+    photo.at('bj/hole').active = false;
+    await this.perform([
+      { who: 'note', shown: false },
+      { who: photo.at('bj/shade'), to: { opacity: 0 }, seconds: 0.3, meanwhile: true },
+      { who: photo.at('whole'), clip: 'drop', meanwhile: true },
+      { who: 'right', to: { opacity: 255, scale: 1.5 }, ease: 'backOut', meanwhile: true },
+      { who: photo.at('bj/role'), clip: 'jelly' },
+      { who: 'right', to: { opacity: 0, scale: 0 }, seconds: 0.1 },
+      { who: 'watchdog', clip: 'jump', sound: 'lv750_9_click', meanwhile: true },
+      { who: 'flash', to: { opacity: 255 }, seconds: 0.05 },
+      ...blinking(this.mapIdx).map(([who, mood]) => ({ who: photo.at(`bj/${who}`), mood, meanwhile: true })),
+      ...(MISHAPS[this.mapIdx] ?? []),
+      { who: 'flash', to: { opacity: 0 }, seconds: 0.3 },
+    ]);
+  }
+  private turnPage(from: number): Promise<void> {
+    return this.perform([
+      { who: 'black1', shown: true, to: { opacity: 255 }, seconds: 0.1 },
+      { who: `photo${from}`, shown: false },
+      { who: `photo${from + 1}`, shown: true },
+      { who: 'watchdog', shown: from + 1 < ALL - 1, wait: 0.1 },
+      { who: 'black1', to: { opacity: 0 }, meanwhile: true },
+      () => this.once(() => Object.assign(this.find('black1'), { active: false }), 0.5),
+    ]);
+  }
+
+  /** Somebody who has never held a camera: from the left over a wrong costume, from the right over everything else. */
+  private async showThumb(slot: Node | null): Promise<void> {
+    this.errCount += 1;
+    const isLost = this.errCount === HEARTS;
+    if (isLost) this.input.close();
+    const side = slot ? 1 : -1;
+    const heart = `heart${HEARTS - this.errCount}`;
+    const faces = FAMILY.filter((who) => who !== 'role').map((who) => this.photo.at(`bj/${who}`));
+    await this.perform([
+      ...faces.map((who) => ({ who, mood: 'shocked' as const, meanwhile: true })),
+      { who: heart, look: 'broken-heart', how: 'jelly', meanwhile: true },
+      { who: 'err', to: { scaleX: side, opacity: 255 }, seconds: 0.2 },
+      { wait: 0.3 },
+      { who: 'err', to: { opacity: 0 }, seconds: 0.2, meanwhile: true },
+      { who: heart, clip: 'fadeOut', meanwhile: true },
+      ...faces.map((who) => ({ who, mood: 'calm' as const, meanwhile: true })),
+    ]);
+    if (!isLost) return;
+    this.tellPanel('CLOSESETTIME');
+    this.letDogIn();
+    await this.wait(1);
+    this.lose();
+  }
+  /** Somebody else has always wanted to belong to the family. */
+  private letDogIn(): void {
+    this.find('watchdog').active = false;
+    void this.clip(this.photo.at('bj/impostor'), 'popIn');
+  }
+}
+register({ lv750_9_LevelCtrl });
