@@ -13,8 +13,16 @@ interface Turn {
   readonly hat: number;
   /** How far the ear has come from where half a turn leaves it. */
   readonly ear: number;
+  readonly isWhole: boolean;
 }
-const turn = (angle: number, trunk: number, hat: number, ear: number): Turn => ({ sin: Math.sin(angle), cos: Math.cos(angle), trunk, hat, ear });
+const turn = (angle: number, trunk: number, hat: number, ear: number): Turn => ({
+  sin: Math.sin(angle),
+  cos: Math.cos(angle),
+  trunk,
+  hat,
+  ear,
+  isWhole: angle > 0.9,
+});
 const TURNS: Readonly<Record<Aside, Turn>> = { side: turn(0.54, 0.4, 0.34, 0), profile: turn(1, 0.72, 0.5, 21) };
 
 /** Half the width of a head at the temples. */
@@ -22,13 +30,15 @@ const HALF = 48;
 
 /** What lies on the skull goes round with it: the near cheek opens, the far one closes. */
 const roundHead =
-  ({ head, wide, high }: Body, { sin, cos }: Turn): Bend =>
+  ({ head, wide, high }: Body, { sin, cos, isWhole }: Turn): Bend =>
   (x, y) => {
     const level = (y / (head * high) + 46) / 66;
     const r = HALF * head * wide * Math.sqrt(Math.max(0.14, 1 - level * level));
     const u = x / r;
     if (u <= -1) return [x + r * (1 - cos), y];
-    if (u >= cos) return [Math.max(x, r), y];
+    // Before a forehead in profile hair is thin, but for a quiff above it.
+    const room = isWhole ? 4 + Math.max(0, -y / (head * high) - 107) * 3 : x;
+    if (u >= cos) return [r + Math.max(0, Math.min(x - r, room)), y];
     return [x * cos + r * sin * Math.sqrt(1 - u * u), y];
   };
 
@@ -87,9 +97,12 @@ export const behindEar = (to: Aside): string => {
   return `M-110 -160 H${8 + by} L${by - 4} -104 L${by - 27} -74 L${by - 33} -40 L${by - 30} -8 L-40 40 H-110Z`;
 };
 
-/** Behind a profile no hair of the far side is to be seen. */
-export const nearSide = (to: Aside | null, art: Svg): Svg =>
-  to === 'profile' ? cut('M-140 -190 H90 V-124 L48 -84 L46 -74 L30 -62 L4 -44 V260 H-140Z', art) : art;
+/** Of hair that lies behind a profile, and of hair on top of it, nothing of the far side is to be seen. */
+const NEAR = {
+  behind: 'M-140 -190 H24 V-107 Q44 -97 45 -74 L30 -62 L4 -44 V260 H-140Z',
+  onTop: 'M-140 -190 H140 V-104 H47 V-74 L30 -62 L4 -44 V260 H-140Z',
+};
+export const nearSide = (to: Aside | null, art: Svg, where: keyof typeof NEAR): Svg => (to === 'profile' ? cut(NEAR[where], art) : art);
 
 /** A turned skull: brow, cheek and chin on the right, the back of the head on the left. */
 export const turnedOutline = ({ cheek, jaw, chin, low }: { cheek: number; jaw: number; chin: number; low: number }): string =>

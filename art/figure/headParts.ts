@@ -28,12 +28,12 @@ function hairParts({ look, o, b, c, view }: Maker): { parts: Part[]; outline: st
   // A hat replaces whatever hair would stick out above its curved rim.
   const under = (art: string): string =>
     hat?.cut === undefined ? art : cut(`M-90 ${hat.cut + 46} L-54 ${hat.cut} Q0 ${hat.cut - 22} 54 ${hat.cut} L90 ${hat.cut + 46} V160 H-90Z`, art);
-  const fringe = roomy(nearSide(aside, under(h.fringe)));
+  const fringe = roomy(nearSide(aside, under(h.fringe), 'onTop'));
   const top = roomy((front ? hat?.front : (hat?.rear ?? hat?.front))?.(c) ?? '');
   const parts = [
     part('hatBack', 'hair', front ? LAYER.hair - 1 : LAYER.fringe + 6, swings(front ? (hat?.back?.(c) ?? '') : '')),
-    part('hair', 'hair', front ? LAYER.hair : LAYER.fringe - 2, swings(nearSide(aside, under(h.back)))),
-    part('high', 'fringe', LAYER.head - 2, roomy(under((aside ? flip(h.high) : h.high) + nearSide(aside, h.backing)))),
+    part('hair', 'hair', front ? LAYER.hair : LAYER.fringe - 2, swings(nearSide(aside, under(h.back), 'behind'))),
+    part('high', 'fringe', LAYER.head - 2, roomy(under((aside ? flip(h.high) : h.high) + nearSide(aside, h.backing, 'behind')))),
     part('nape', 'head', LAYER.fringe - 1, aside ? roomy(under(cut(behindEar(aside), rearHair(look.hair, tones, true).cap))) : ''),
     part('fringe', 'fringe', LAYER.fringe, aside ? onHead(b, aside, fringe) : fringe),
     part('hat', 'fringe', LAYER.fringe + 4, aside ? onHat(b, aside, top) : top),
