@@ -5,6 +5,8 @@ import { Thing } from './Thing';
 /** Further than any picture reaches. */
 const FAR = 3000;
 const STEPS = 16;
+/** In half widths: this far from the middle a thing hides nothing. */
+const BESIDE = 1.25;
 
 /** Stands between the tags of a thing with a brim, around those who are in it: they are seen above the brim only. */
 export class Within extends Mask {
@@ -20,6 +22,19 @@ export class Within extends Mask {
       return { x: x * half, y: -brim.y - brim.dip * Math.sqrt(1 - x * x) };
     });
     this.by = 'forms';
-    this.clear().polygon([{ x: -FAR, y: -brim.y }, { x: -FAR, y: FAR }, { x: FAR, y: FAR }, { x: FAR, y: -brim.y }, ...edge]);
+    // Water goes on all around; over other brims an arm may hang.
+    const beside = brim.y ? half * BESIDE : FAR;
+    const low = brim.y ? -FAR : 0;
+    this.clear().polygon([
+      { x: -beside, y: -brim.y },
+      { x: -beside, y: low },
+      { x: -FAR, y: low },
+      { x: -FAR, y: FAR },
+      { x: FAR, y: FAR },
+      { x: FAR, y: low },
+      { x: beside, y: low },
+      { x: beside, y: -brim.y },
+      ...edge,
+    ]);
   }
 }
