@@ -8,10 +8,11 @@ import { Figure } from './Figure';
  */
 export class Worn extends Component {
   on: BoneName = 'fringe';
-  private readonly axes: { own: Field; add: ReturnType<typeof onTopOf> }[] = [];
+  private axes: readonly { own: Field; add: ReturnType<typeof onTopOf> }[] = [];
 
   override preload(): void {
-    for (const key of ['x', 'y', 'angle']) this.axes.push({ own: new Field(this.node, key), add: onTopOf(this.node, key) });
+    // A copy comes with those of the original.
+    this.axes = ['x', 'y', 'angle'].map((key) => ({ own: new Field(this.node, key), add: onTopOf(this.node, key) }));
   }
   override enable(): void {
     this.lateUpdate();

@@ -113,6 +113,10 @@ test('what is worn goes along with its part of the body, and clips and tweens mo
   await run(0.5);
   const { x, angle, y: low } = father.at('hat');
   expect([x < -100, low < 150, angle > 60]).toEqual([true, true, true]);
+  const copy = game.root.add(clone(father));
+  copy.the(Figure).pose = 'stand';
+  await run(0.5);
+  expect([copy.at('hat').y > 300, father.at('hat').y < 150]).toEqual([true, true]);
 });
 
 test('moves can be awaited, also by those whose move is cut short', async () => {

@@ -1,7 +1,7 @@
 /** What lies along a road. */
 import type { Light } from '../light';
 import { mix, TONES, type Tone } from '../palette';
-import type { Svg } from '../svg';
+import { line, type Svg } from '../svg';
 import { DEEP as AVENUE, palaceRoofs, palaceWalls } from './avenue';
 import { DEEP as HALL, hallway, motif, type Point } from './hallway';
 import type { FreeItem } from './place';
@@ -97,6 +97,24 @@ export const SIDES = {
       { prop: 'snowman', size: 240 },
       { is: 'cottage', scale: 1.9 },
     ],
+  },
+  /** Down between firs, in the tracks of others. */
+  piste: {
+    shade: 'sky',
+    ground: [mix(TONES.sky.light, white.light, 0.55), white.light],
+    road: mix(TONES.sky.light, white.light, 0.8),
+    edge: [red.base, white.light],
+    beyond: () => peaks(720, HORIZON + 6, 300, 420, TONES.sky.light, TONES.sky.base, '#ffffff', 5),
+    row: [
+      { is: 'pine', look: 'snowy', scale: 1.7 },
+      { is: 'pine', look: 'snowy', scale: 1.2 },
+      { prop: 'snowman', size: 220 },
+      { is: 'pine', look: 'snowy', scale: 1.5 },
+      { prop: 'rock', size: 110 },
+    ],
+    motif:
+      line('M-150 0q22 -35 0 -70t0 -70M-116 0q22 -35 0 -70t0 -70', TONES.sky.base, 7, 'opacity=".8"') +
+      line('M96 0q-22 -35 0 -70t0 -70M130 0q-22 -35 0 -70t0 -70', TONES.sky.base, 7, 'opacity=".8"'),
   },
   haunted: {
     shade: 'ink',

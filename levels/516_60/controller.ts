@@ -1,0 +1,57 @@
+import { clone, link } from 'engine';
+import type { Reaction } from 'kits/story/cues';
+import { showOnly } from 'kits/story/looks';
+import { LevelCtrl_SwipeChoice } from 'kits/swap/SwipeChoice';
+import { lines } from './lines';
+import { steps } from './steps';
+
+/** Granny goes skiing in her washbasin, until somebody gives her what she deserves. */
+export class lv516_60_LevelCtrl extends LevelCtrl_SwipeChoice {
+  override steps = steps;
+  override forgives = 1;
+  override missed: Reaction = [{ who: 'ride', clip: 'bumps' }];
+  override turns = {
+    left: [() => this.swerve('left')],
+    right: [() => this.swerve('right')],
+    bump: [{ who: 'ride', clip: 'bumps' }],
+  };
+  /** The foot of the slope. */
+  end = link();
+
+  override async play() {
+    await this.input.during(this.say('skier', lines.dear));
+    await this.blackout();
+    this.find('startScene').active = false;
+    void this.perform({ who: this.role.node, to: { x: 0 }, seconds: 1 });
+    await this.wait(1);
+    void this.ready();
+    await this.RunGame();
+    await this.gameEnd();
+  }
+  /** A basin whirls, an armchair leans into the bend. */
+  private swerve(way: 'left' | 'right') {
+    const how = this.find('ride/chair').active ? 'lean' : 'whirl';
+    void this.clip('role/ride', how + (way === 'left' ? 'Left' : 'Right'));
+  }
+  /** The crack in the basin grows, and so does the bump on her head. */
+  protected override changes(): Reaction {
+    return this.gamestep > 3 ? [] : [{ who: 'cracks', look: this.gamestep }];
+  }
+
+  private async gameEnd() {
+    await this.blackout();
+    this.end.active = true;
+    showOnly(this.end, this.isfail ? '1' : '0');
+    if (this.isfail) {
+      Object.assign(this.createrole(this.figure, '1/role'), { pose: 'stand', mood: 'dizzy' });
+      await this.say('1/role/granny', lines.basin);
+      this.lose();
+      return;
+    }
+    const ride = this.find('0/place').add(clone(this.find('role/ride')));
+    ride.at('nan').active = false;
+    await this.say('0/nan/grandpa', lines.sheet);
+    await this.finale({ on: '0/poster', cast: 'all' });
+    this.win();
+  }
+}

@@ -1,0 +1,87 @@
+import { Clothes, Prop, Thing } from 'art/components';
+import { type Markup, Sprite } from 'engine';
+import type { Reaction } from 'kits/story/cues';
+import type { Offer, Side, Step } from 'kits/swap/offers';
+import { items } from './drawings';
+import { lines } from './lines';
+
+const drawn = (item: keyof typeof items): Markup => <Sprite picture={items[item]} scale={1.24} />;
+const says = (line: keyof typeof lines): Reaction => [{ who: 'granny', says: lines[line] }];
+/** She would have kept it. */
+const flies = (...things: readonly string[]): Reaction => [
+  ...things.map((who) => ({ who, clip: 'flies', meanwhile: true })),
+  { who: 'granny', mood: 'shocked', says: lines.flies },
+];
+
+/** Out of the basin, into the armchair. */
+const sitsDown: Reaction = [
+  ...['inside', 'basin'].map((who) => ({ who, shown: false })),
+  { who: 'granny', pose: 'sit', mood: 'smug', to: { y: 96 }, seconds: 0.01, wears: { extras: ['shades'] } },
+  { who: 'chair', shown: true, clip: 'jelly', sound: 'lv306_1_3', meanwhile: true },
+  { who: 'granny', says: lines.chair },
+];
+
+interface Choice extends Pick<Step, 'side' | 'ifRight' | 'ifWrong'> {
+  readonly right: Offer;
+  readonly wrong: Offer;
+}
+const choices: readonly Choice[] = [
+  {
+    side: 'right',
+    right: { name: '发热背心', shown: drawn('vest'), brings: 'glow' },
+    wrong: { name: '旧报纸', shown: <Prop of="newspaper" size={200} isCentred />, brings: 'granny/frost' },
+    ifRight: says('vest'),
+    ifWrong: flies('page0', 'page1', 'page2'),
+  },
+  {
+    side: 'right',
+    right: { name: '羽绒服', wears: { outfit: 'coat', build: 4, dyes: { main: 'teal', second: 'white', trim: 'yellow' } } },
+    wrong: { name: '破麻袋', shown: <Thing of="grainSack" look="open" y={-92} scale={1.5} />, brings: 'granny/frost' },
+    ifRight: says('coat'),
+    ifWrong: flies('sack'),
+  },
+  {
+    side: 'left',
+    right: { name: '毛线帽', wears: { hat: 'beanie' }, shown: <Clothes of={{ hat: 'beanie', dyes: { trim: 'yellow' } }} size={200} /> },
+    wrong: { name: '大饭碗', shown: <Thing of="bowl" look="rice" y={-80} scale={1.9} />, wears: { hat: 'bowlAskew' }, isFatal: true },
+    ifRight: says('hat'),
+    ifWrong: [{ who: 'ride', clip: 'sinks' }],
+  },
+  {
+    side: 'left',
+    right: { name: '热姜汤', wears: { hold: { R: 'teacup-without-handle' } }, brings: 'granny/steam' },
+    wrong: { name: '干吃雪', wears: { hold: { R: 'shaved-ice' } }, brings: 'granny/tongue' },
+    ifRight: says('soup'),
+    ifWrong: says('soup'),
+  },
+  {
+    side: 'right',
+    right: { name: '沙发雪橇', shown: drawn('sofa') },
+    wrong: { name: '旧脸盆', shown: drawn('basin'), isFatal: true },
+    ifRight: sitsDown,
+    ifWrong: [{ who: 'ride', clip: 'sinks' }],
+  },
+  {
+    side: 'left',
+    right: { name: '厚毛毯', shown: drawn('fur'), brings: 'blanket' },
+    wrong: { name: '旧床单', shown: drawn('sheet') },
+    ifRight: says('blanket'),
+    ifWrong: flies('sheet'),
+  },
+  {
+    side: 'right',
+    right: { name: '新棉靴', shown: drawn('boots'), brings: 'boots' },
+    wrong: { name: '凉拖鞋', shown: <Thing of="slippers" y={-60} scale={1.7} />, wears: { shoes: 'bare' } },
+    ifRight: says('boots'),
+    ifWrong: flies('slipper1', 'slipper2'),
+  },
+  {
+    side: 'right',
+    right: { name: '叫上老伴', shown: drawn('him') },
+    wrong: { name: '省张门票', shown: drawn('ticket'), isFatal: true },
+    ifRight: [{ who: 'role/ride/nan', shown: true, from: { x: 0, y: 900 }, seconds: 0.7 }, ...says('him')],
+  },
+];
+export const SIDES: readonly Side[] = choices.map(({ side }) => side);
+
+export const steps = choices.map(({ right, wrong, ...step }): Step => ({ ...step, items: [right, wrong] }));
