@@ -3,6 +3,7 @@ import { GuideHand } from 'art/components/ui/GuideHand';
 import { hand } from 'art/components/ui/hand';
 import { picture } from 'art/pictures';
 import { Component, Drawing, distance, game, maybe, type Node, type Point, register, Sprite, tween } from 'engine';
+import { isTouched } from './isTouched';
 
 const ORIGIN: Point = { x: 0, y: 0 };
 /** Units a second. */
@@ -52,8 +53,7 @@ export class lv501_gudie_move extends Component {
   /** A touch on something else, such as a popup over the level, leaves it there. */
   private touched(point: Point): void {
     const { parent } = this.node;
-    const touched = game.touches.under(point);
-    if (!parent || !touched || touched.lineage.includes(parent) || parent.lineage.includes(touched)) this.close();
+    if (!parent || isTouched(parent, point)) this.close();
   }
   close(): void {
     this.node.destroy();

@@ -25,8 +25,8 @@ export class Swipes extends Component {
   }
   private feel(touch: Touch): void {
     const { x, y } = touch.delta;
-    const pace = this.isAcross ? Math.abs(x) : Math.max(Math.abs(x), Math.abs(y));
-    if (touch === this.finger && pace > this.quick) this.swipe(touch.delta);
+    const pace = this.isAcross ? Math.abs(x) : Math.hypot(x, y);
+    if (touch === this.finger && pace >= this.quick) this.swipe(touch.delta);
   }
   /** Also for a swipe that has begun on something else. */
   swipe({ x, y }: Point): void {

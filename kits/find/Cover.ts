@@ -1,6 +1,6 @@
 import type { Reveal } from 'art/components/reveal';
 import { Popup } from 'art/components/ui/Popup';
-import { type Clip, Component, clip, links, playClip, type Touch } from 'engine';
+import { type Clip, Component, clip, game, links, middle, type Node, playClip, type Touch } from 'engine';
 import { changeLook } from 'kits/story/looks';
 import { onTap } from 'kits/story/taps';
 import { AudioManager } from 'services';
@@ -15,6 +15,13 @@ const WAYS = {
   /** It stays where it is and shows what is in it. */
   opens: 'jelly',
 } as const satisfies Record<string, Clip | string>;
+
+/** What still hides the middle of a node, if anything does. */
+export const coverOf = (node: Node): Cover | null => {
+  const above = game.touches.under(middle(node.worldBox()))?.lineage ?? [];
+  const covers = above.flatMap((one) => (node.lineage.includes(one) ? [] : (one.get(Cover) ?? [])));
+  return covers.find(({ isOpen }) => !isOpen) ?? null;
+};
 
 /** Hides something until it is tapped, or until the level opens it. Its node then hears "opened", and so does all above. */
 export class Cover extends Component {
@@ -40,9 +47,14 @@ export class Cover extends Component {
     if (this.isLocked) return;
     notes.isAnswered = !this.isOpen;
     this.taps -= 1;
-    if (this.taps > 0) void playClip(this.node, 'wobble');
+    if (this.taps > 0) this.stir();
     else void this.open();
   };
+
+  /** Says that there is more behind it. */
+  stir(): void {
+    void playClip(this.node, 'wobble');
+  }
 
   /** Settles when it has gone. */
   async open(): Promise<void> {

@@ -1,6 +1,7 @@
 import type { Node, Touch } from 'engine';
 import { onTap } from 'kits/story/taps';
 import { BaseSys } from './BaseSys';
+import { coverOf } from './Cover';
 import { EcsMag_316, type EntityClass } from './EcsMag_316';
 import type { SpotCom } from './entities';
 
@@ -23,7 +24,10 @@ export abstract class Spots<C extends SpotCom> extends BaseSys {
     const tap = (touch: Touch): void => {
       if (!this.interactable || !spot.enabled || spot.isFind) return;
       touch.notes.isAnswered = true;
-      this.tapped(spot, touch);
+      const cover = coverOf(spot.node);
+      // An edge that looks out gives nothing but a clue.
+      if (cover) cover.stir();
+      else this.tapped(spot, touch);
     };
     onTap(spot.node, this, tap, { sound: '' });
   }

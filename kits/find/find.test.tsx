@@ -1,6 +1,7 @@
 import { Label, type Node, Sprite } from 'engine';
 import { type Level, openScene } from 'testing';
 import { describe, expect, test } from 'vitest';
+import { Cover } from './Cover';
 import { EcsMag_316 } from './EcsMag_316';
 import { IconCom, IconScaleCom, MarkCom, SpotCom, StateCom } from './entities';
 import { Find2Mark } from './Find2Mark';
@@ -104,6 +105,27 @@ describe('spots', () => {
     system.registerTapSpot(level.root);
     await level.tap('glove_3');
     expect(heard).toEqual(['TAP_SPOT 1', 'FIND_SPOT 1', 'FIND_SPOT 1', 'TAP_SPOT 3']);
+  });
+
+  test('behind a cover wait until it has gone, though an edge looks out', async () => {
+    const level = await openScene(
+      <node name="level">
+        <SpotSys />
+        <node name="note_1" width={80} height={200}>
+          <SpotCom />
+        </node>
+        <node name="curtain" y={40} width={200} height={200}>
+          <Cover way="slides" />
+        </node>
+      </node>,
+      { player: 'quick' },
+    );
+    const heard = heardBy(level.root.the(SpotSys), ['TAP_SPOT']);
+    await level.tap('note_1');
+    expect(heard).toEqual([]);
+    await level.tap('curtain');
+    await level.tap('note_1');
+    expect(heard).toEqual(['TAP_SPOT 1']);
   });
 
   test('get their ring, and the last one is told', async () => {

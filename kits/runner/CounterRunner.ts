@@ -105,6 +105,7 @@ export abstract class LevelCtrl_CounterRunner extends StoryLevel {
     words.active = true;
     return new Promise((resolve) => this.hero.onNext('taken', resolve, this)).then(() => {
       this.hideGuide();
+      this.tellPanel('SWITCHGUIDEHINT', true);
       words.active = false;
     });
   }

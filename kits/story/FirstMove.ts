@@ -3,7 +3,7 @@ import { Draggable } from 'kits/drag/Draggable';
 import { glint } from 'kits/drag/StandsOut';
 import { Guide } from './Guide';
 import { inputOf } from './InputGate';
-import { isInReach } from './taps';
+import { isInReach, partTouched } from './taps';
 
 /** Seconds from the moment when something can be touched to the hand, and until it goes on to the next thing. */
 const [AT_ONCE, NEXT] = [0.4, 2.6];
@@ -30,6 +30,7 @@ export class FirstMove extends Component {
   }
   /** Whoever taps while people still speak, or where nothing is yet, has done nothing. */
   private readonly touched = (point: Point): void => {
+    if (partTouched(this.node, point) !== 'level') return;
     const met = game.touches.under(point)?.lineage ?? [];
     if (inputOf(this.node).isOpen && (this.shown || this.things().some((thing) => met.includes(thing)))) this.stop();
   };

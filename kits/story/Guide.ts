@@ -3,6 +3,7 @@ import { Component, game, link, type Node, type Point } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
 import { areaOf } from 'kits/drag/hits';
 import { inputOf } from './InputGate';
+import { partTouched } from './taps';
 
 export interface Guidance {
   /** It drags from the one thing to this one, else it taps. */
@@ -15,7 +16,7 @@ export interface Guidance {
   after?: number;
   /** It goes at the next touch, or only when the level says so. */
   until?: 'touch' | 'told';
-  /** The panel's own finger may come once this one has gone. */
+  /** From the touch that takes it away on, the panel's own finger may come. */
   thenPanel?: boolean;
 }
 
@@ -65,17 +66,18 @@ export class Guide extends Component {
 
   /** Touches go on telling the panel that the player knows what to do. */
   private touched(point: Point): void {
-    const panel = this.node.child('timehintsystem');
+    const part = partTouched(this.node, point);
     // What a button opens must cover the hand.
-    if (panel && game.touches.under(point)?.lineage.includes(panel)) this.hand.node.zIndex = 0;
+    if (part === 'panel') this.hand.node.zIndex = 0;
     // While people still speak nothing can be done, and the hand stays for when it can.
-    else if (this.told.until !== 'told' && inputOf(this.node).isOpen) this.hide();
+    if (part !== 'level' || this.told.until === 'told' || !inputOf(this.node).isOpen) return;
+    this.hide();
+    if (this.told.thenPanel !== false) this.node.emit('SWITCHGUIDEHINT', true);
   }
 
   hide(): void {
     this.cancel(this.come);
     this.showAll(false);
-    if (this.told.thenPanel !== false) this.node.emit('SWITCHGUIDEHINT', true);
   }
   private showAll(isShown: boolean): void {
     for (const node of [this.hand.node, this.told.hint]) if (node) node.active = isShown;

@@ -225,7 +225,7 @@ export abstract class StoryLevel extends Component {
     return this.node.the(Blackout).fall();
   }
   /** A hand taps there, or drags from there to somewhere else, until the player touches something. */
-  guide(at: Who, { to, hint, ...guidance }: Omit<Guidance, 'to' | 'hint'> & { to?: Who; hint?: Who } = {}): void {
+  guide(at: Who, { to, hint, ...guidance }: Omit<Guidance, 'to' | 'hint'> & { to?: Who; hint?: Who | undefined } = {}): void {
     const found = (who?: Who): Node | null => (who === undefined ? null : this.find(who));
     this.node.the(Guide).show(this.find(at), { ...guidance, to: found(to), hint: found(hint) });
   }

@@ -1,4 +1,5 @@
-import { Button, type Component, game, middle, type Node, type Touch } from 'engine';
+import { isTouched } from 'behaviours/isTouched';
+import { Button, type Component, game, middle, type Node, type Point, type Touch } from 'engine';
 import { AudioManager } from 'services';
 import { inputOf } from './InputGate';
 
@@ -37,6 +38,13 @@ const hearButton = (node: Node, owner: Component, tapped: Tapped): (() => void) 
 /** Calls at every tap on a node, as long as the level takes input; what comes back stops it. The sound comes with the touch, '' is none. */
 export const onTap = (node: Node, owner: Component, tapped: Tapped, { sound = AudioManager.audioName.BUTTON as string } = {}): (() => void) =>
   node.get(Button) ? hearButton(node, owner, tapped) : hearTouches(node, owner, tapped, sound);
+
+/** What does a finger touch there: the level itself, its panel, or something that lies over both? */
+export const partTouched = (level: Node, point: Point): 'level' | 'panel' | 'other' => {
+  const panel = level.child('timehintsystem');
+  if (panel && game.touches.under(point)?.lineage.includes(panel)) return 'panel';
+  return isTouched(level, point) ? 'level' : 'other';
+};
 
 /** Would a finger on its middle touch it now? */
 export const isInReach = (node: Node): boolean =>

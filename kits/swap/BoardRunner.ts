@@ -2,6 +2,7 @@ import { Figure } from 'art/components/Figure';
 import { clone, link, Particles } from 'engine';
 import type { Way } from 'kits/drag/Swipes';
 import type { Reaction } from 'kits/story/cues';
+import type { Guidance } from 'kits/story/Guide';
 import { StoryLevel, type Who } from 'kits/story/StoryLevel';
 import { AudioManager } from 'services';
 import { Board } from './Board';
@@ -28,6 +29,8 @@ export abstract class BoardRunner extends StoryLevel {
   isfail = false;
   /** No board comes any more. */
   isgameover = false;
+  /** A board has come, and the next one is not there yet: a late swipe is meant for neither. */
+  private isBetween = false;
 
   /** The player swipes. */
   protected abstract swiped(way: Way): void;
@@ -36,21 +39,18 @@ export abstract class BoardRunner extends StoryLevel {
   /** They take what they have met. */
   protected abstract roleStep(step: Step, isRight: boolean): Promise<void>;
 
-  /** From now on swipes count, and a hand shows how. Settles with the first touch. */
-  ready(): Promise<void> {
+  /** From now on swipes count, and a hand shows how. Settles with the first touch, which takes the hand away, or leaves it there until a board has come. */
+  ready({ until = 'touch' }: Pick<Guidance, 'until'> = {}): Promise<void> {
     const { TouchNode } = this;
-    TouchNode.on('swipe', this.swiped, this);
+    TouchNode.on('swipe', (way: Way) => this.isBetween || this.swiped(way), this);
     TouchNode.on('touchStart', () => this.input.isOpen && AudioManager.playEffect(AudioManager.audioName.BUTTON), this);
-    const hint = TouchNode.child('gudiehint');
-    if (hint) hint.active = true;
-    this.guide(TouchNode.at('from'), { to: TouchNode.at('to'), until: 'told' });
+    this.guide(TouchNode.at('from'), { to: TouchNode.at('to'), hint: TouchNode.child('gudiehint') ?? undefined, until });
     return new Promise((resolve) => TouchNode.onNext('touchStart', resolve, this));
   }
-  /** Also tells the panel that its own finger may come. */
-  closegudie(): void {
-    const hint = this.TouchNode.child('gudiehint');
-    if (hint) hint.active = false;
+  /** From now on the panel's own finger may come. */
+  private closegudie(): void {
     this.hideGuide();
+    this.tellPanel('SWITCHGUIDEHINT', true);
   }
 
   /** Board after board; settles when the last one has been answered, or when it is all over. */
@@ -58,7 +58,9 @@ export abstract class BoardRunner extends StoryLevel {
     while (this.gamestep < this.steps.length && !this.isgameover) {
       const step = this.steps[this.gamestep] as Step;
       this.dropNode.fill(step);
+      this.isBetween = false;
       await this.approach(step);
+      this.isBetween = true;
       this.closegudie();
       const isRight = this.isRight(step);
       if (!isRight) this.errcount += 1;

@@ -11,7 +11,6 @@ export abstract class LevelCtrl_SwapPair extends BoardRunner {
   protected override swiped(): void {
     if (!this.rolesNode.swap()) return;
     this.sound('lv516_change_role');
-    this.closegudie();
     this.tellPanel('CLOSEGUIDE');
   }
   protected override isRight({ side }: Step): boolean {

@@ -26,14 +26,16 @@ const arrival = async (level: Level, count: number): Promise<void> => {
   await level.until(() => judged() === count, { within: 20 });
 };
 
-test('a swipe either way lets them change places, and counts at once', async () => {
+test('a swipe either way lets them change places, and counts at once; one that comes too late is not for the next board', async () => {
   const level = await openScene(couple, { player: 'quick' });
   await begin(level);
   await level.run({ seconds: 4.3 });
   await level.flick('TouchNode', 'left');
   await arrival(level, 1);
   expect(level.sounds).not.toContain('lv_106_err');
-  await level.run({ seconds: 0.5 });
+  await level.run({ seconds: 0.4 });
+  await level.flick('TouchNode', 'left');
+  await level.run({ seconds: 0.3 });
   expect(order(level)).toBe('role2 role1');
   await level.flick('TouchNode', 'up');
   await level.until(() => level.result, { within: 10 });

@@ -35,7 +35,7 @@ export class LevelCtrl_110_5 extends LevelCtrl_SwapPair {
 
   override async play() {
     await this.input.during(this.startAnim());
-    await this.ready();
+    await this.ready({ until: 'told' });
     await this.RunGame();
     await this.wait(1);
     await this.gameEnd();

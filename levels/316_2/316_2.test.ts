@@ -12,6 +12,7 @@ const tapAll = async (level: Level, names: readonly string[]): Promise<void> => 
 
 test.each(['quick', 'usual', 'slow'] as const)('a %s player finds all the money', async (player) => {
   const level = await openLevel('316_2', { player });
+  await level.until('count');
   await tapAll(level, LEFT);
   await level.swipe({ x: 900, y: 1500 }, 'left', { distance: 800 });
   await level.run({ seconds: 1 });

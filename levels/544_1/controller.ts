@@ -12,8 +12,6 @@ const LADLE = 205;
 const CLANG = { text: '铛！', form: 'shout', seconds: 0.6, clip: '' } as const;
 /** How they take it that the cook has eaten with them. */
 const TAKINGS = ['laughing', 'shocked', 'smug', 'laughing', 'happy', 'shocked', 'laughing', 'cheeky'] as const;
-/** So long a player may think before a hand shows how the first one goes. */
-const THINKS = 6;
 
 /** Granny says half a lie, and whoever owns up to the honest other half gets dumplings. */
 export class lv544_1_levelCtrl extends StoryLevel {
@@ -52,12 +50,13 @@ export class lv544_1_levelCtrl extends StoryLevel {
       { who: guest, mood: 'shy', pose: guests[i]?.pose ?? 'stand' },
     ]);
     await this.say('role1', leveltextdata[i], { stays: true });
-    if (i === 0) this.guide('answernode/2/edge', { hangs: true, until: 'told', after: THINKS });
     const replies = answerlist[i] ?? [];
-    const chosen = await this.choose(
+    const choice = this.choose(
       this.answernode,
       replies.map(({ text }) => text),
     );
+    if (i === 0) this.guide('answernode/2/edge', { hangs: true, until: 'told' });
+    const chosen = await choice;
     this.hideGuide();
     void this.perform({ who: guest, mood: chosen === answer[i] ? 'cheeky' : 'smug' });
     if (chosen === answer[i]) void this.perform(guests[i]?.truth ?? []);

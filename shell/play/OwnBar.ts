@@ -7,6 +7,8 @@ import { hintAbove } from 'panel/places';
 import { GameData, GameGlobal, LevelCtrl_CommonResult, ListenerManager, ListenerType, VideoManager } from 'services';
 import { spendFreeHint } from './spendFreeHint';
 
+type Price = 'video' | 'free' | null;
+
 /** Countdown, extra time and hint for levels that have no panel of their own. Its node hears "timeover", and "timebought" if more comes after that. */
 export class OwnBar extends Component {
   /** Seconds to play. Bought ones stay for the levels after this one. */
@@ -25,10 +27,8 @@ export class OwnBar extends Component {
   /** Popups over which it stands still. */
   private breaks = 0;
   private isOver = false;
-  /** The hint is paid for this try. */
-  private isshowhint = false;
-  /** One of the player's free hints pays the next tap. */
-  private isFree = false;
+  /** What the next look at the hint costs: a video, one of the player's free hints, or nothing more in this try. */
+  private price: Price = 'video';
 
   override load(): void {
     const bus = ListenerManager.getInstance();
@@ -44,13 +44,13 @@ export class OwnBar extends Component {
   /** A new try. */
   begin(level: Node): void {
     this.isShown = true;
-    Object.assign(this, { level, breaks: 0, isshowhint: false, isFree: false });
+    Object.assign(this, { level, breaks: 0, price: 'video' });
     for (const end of ['CLOSESETTIME', 'ended']) level.on(end, this.closesetime, this);
     this.btn_hint.active = isHelp(GameGlobal.currLevelData?.hint ?? '');
     this.btn_hint2.node.active = isHelp(GameGlobal.currLevelData?.answer ?? '');
     this.resumer_Time();
-    this.refreshhitBtn();
     this.upBtnUI();
+    this.refreshhitBtn();
   }
   /** The level has gone, or has a clock of its own. */
   end(): void {
@@ -111,25 +111,24 @@ export class OwnBar extends Component {
   }
 
   private showhint(): void {
-    const { level } = this;
-    if (this.isshowhint || this.isFree) this.openhint();
-    else VideoManager.getInstance().showVideo(() => level === this.level && level?.isAlive && this.openhint());
+    const { level, price } = this;
+    if (price === 'free') spendFreeHint();
+    if (price !== 'video') this.openhint(price);
+    else VideoManager.getInstance().showVideo(() => level === this.level && level?.isAlive && this.openhint(price));
   }
-  private openhint(): void {
-    if (this.isFree) spendFreeHint();
-    this.isFree = false;
-    this.isshowhint = true;
+  private openhint(paid: Price): void {
+    // A free one that has come during the video is still on offer.
+    if (this.price === paid) this.price = null;
     this.upBtnUI();
     ListenerManager.getInstance().trigger(ListenerType.OPENTITLELAYER, 0, answerText());
   }
   /** The player has free hints: the next one is on offer. */
   private refreshhitBtn(): void {
     if (GameData.hintfreecount === 0) return;
-    this.isFree = true;
+    this.price = 'free';
     this.upBtnUI();
   }
   private upBtnUI(): void {
-    const paid = this.isshowhint ? null : 'video';
-    this.btn_hint2.badge = this.isFree ? 'free' : paid;
+    this.btn_hint2.badge = this.price;
   }
 }
