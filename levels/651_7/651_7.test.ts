@@ -1,0 +1,30 @@
+import { type Level, openLevel, type Pace } from 'testing';
+import { expect, test } from 'vitest';
+
+const give = async (level: Level, ...things: string[]): Promise<void> => {
+  for (const thing of things) {
+    await level.drag(thing, 'granny');
+    await level.run({ seconds: 9 });
+  }
+};
+const GOOD = ['items/0', 'items/1', 'items/2', 'items/3', 'items/5', 'items/6', 'hooks/8'];
+
+test.each<Pace>(['usual', 'quick'])('seven good breaths of a %s player, and 阿强 has a lodger', async (player) => {
+  const level = await openLevel('651_7', { player });
+  await give(level, ...GOOD);
+  await level.until(() => level.result, { within: 20 });
+  expect(level.result).toBe('won');
+});
+
+test('what sticks to her teeth loses, however far he has been blown', async () => {
+  const level = await openLevel('651_7');
+  await level.drag('items/1', 'granny');
+  await level.drag('items/4', 'granny');
+  await level.run({ seconds: 9 });
+  expect([level.result, level.sees('items/4')]).toEqual([null, true]);
+  await level.drag('items/4', 'charmer');
+  await level.run({ seconds: 2 });
+  await give(level, 'hooks/7');
+  await level.until(() => level.result);
+  expect([level.result, level.root.at('airtube/bug').x]).toEqual(['lost', -80]);
+});

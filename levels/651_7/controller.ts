@@ -1,0 +1,86 @@
+import { Figure } from 'art/components';
+import { type Node, register, tween } from 'engine';
+import { Draggable } from 'kits/drag/Draggable';
+import { showOnly } from 'kits/story/looks';
+import { StoryLevel } from 'kits/story/StoryLevel';
+import { ASKS, BOASTS, leveltextdata, WON } from './lines';
+import { BUG, CHAMPION, REACTIONS, refusals } from './reactions';
+
+const GOOD = 7;
+const STICKY: ReadonlySet<number> = new Set([4, 7]);
+/** How far each good breath blows him, and where he unpacks when hers is gone. */
+const [STEP, HOME] = [24, -80];
+
+/** Two people blow at a cockroach, and whoever gets him has a lodger. */
+export class lv651_7_LevelCtrl extends StoryLevel {
+  override music = 'lv651_7_bgm';
+  override wrongTries = refusals;
+  /** Good things used so far. */
+  gamestep = 0;
+
+  override async play() {
+    this.onDrop(this.node, (_, thing) => this.blow(Number(thing.name)));
+    this.onMiss(this.node, (refusing) => refusing ?? this.clip(`bulb${this.gamestep}`, 'wobble'));
+    this.guide('items/0', { to: 'granny' });
+    await this.talk([
+      ['granny', leveltextdata[ASKS]],
+      ['charmer', leveltextdata[BOASTS]],
+    ]);
+  }
+
+  private async blow(id: number): Promise<void> {
+    const isSticky = STICKY.has(id);
+    if (isSticky) this.input.close();
+    this.setBusy(true);
+    // He has no eye for how well she does it.
+    this.find('charmer').the(Figure).mood = this.gamestep ? 'stuffed' : 'smug';
+    await this.perform(REACTIONS[id]?.(id, () => (isSticky ? this.runBack() : this.run(id))) ?? []);
+    if (isSticky) return this.lose();
+    if (this.gamestep === GOOD) return this.end();
+    this.setBusy(false);
+  }
+  /** While she blows, what is brought to her goes back without a word. */
+  private setBusy(isBusy: boolean): void {
+    const granny = this.find('granny');
+    for (const gift of this.node.all(Draggable)) Object.assign(gift, { onto: isBusy ? [] : [granny], quietOver: isBusy ? granny : null });
+  }
+
+  private async run(id: number): Promise<void> {
+    this.gamestep += 1;
+    const { look = 'runs', angle = 0 } = BUG[id] ?? {};
+    showOnly(this.find('comfort'), String(id));
+    const bug = this.find('bug');
+    void this.perform([
+      { who: 'cockroach', look, meanwhile: true },
+      { who: 'charmer', mood: CHAMPION[this.gamestep] ?? 'scared', meanwhile: true },
+      { who: `bulb${this.gamestep - 1}/on`, clip: 'popIn', meanwhile: true },
+    ]);
+    await this.move(bug, bug.x + STEP, angle);
+    await this.wait(0.4);
+    bug.angle = 0;
+  }
+  private async runBack(): Promise<void> {
+    const bug = this.find('bug');
+    bug.scaleX = -1;
+    await this.move(bug, HOME);
+  }
+  private async move(bug: Node, x: number, angle = 0): Promise<void> {
+    this.sound('lv651_7_run');
+    await tween(bug).to(0.5, { x, angle }).done;
+    this.sound('lv651_7_run');
+  }
+
+  private async end(): Promise<void> {
+    this.input.close();
+    await this.perform([
+      { who: 'airtube', clip: 'fadeOut' },
+      { who: 'charmer', mood: 'puzzled', clip: 'jelly', sound: 'lv651_7_door' },
+      { who: 'granny', says: leveltextdata[WON] },
+    ]);
+    await this.blackout();
+    await this.perform({ who: 'landlord', shown: true, sound: 'lv651_7_door' });
+    await this.finale({ on: 'poster', cast: 'all' });
+    this.win();
+  }
+}
+register({ lv651_7_LevelCtrl });

@@ -1,0 +1,99 @@
+/** How each thing helps her to blow. `run` is the way of the cockroach. */
+import type { MoodName } from 'art/figure';
+import type { Cue, Reaction } from 'kits/story/cues';
+import { LOST, leveltextdata } from './lines';
+
+type Run = () => Promise<unknown>;
+
+const faceIn: Reaction = [
+  { who: 'granny', mood: 'stuffed', meanwhile: true },
+  { who: 'cheek', to: { scale: 1.2 }, ease: 'backOut', sound: 'lv651_7_breath' },
+];
+const faceOut: Reaction = [
+  { who: 'granny', mood: 'smug', meanwhile: true },
+  { who: 'cheek', to: { scale: 0.5 } },
+];
+const propIn = (id: number): Cue => ({ who: `props/${id}`, from: { y: 30 } });
+const propOut = (id: number): Cue => ({ who: `props/${id}`, clip: 'fadeOut' });
+const blow = (side: 'L' | 'R'): Reaction => [
+  { who: `guqi${side}`, clip: 'travels', sound: 'lv651_7_blow' },
+  { who: `chuiqi${side}`, clip: 'rushes' },
+];
+const says = (id: number): Cue => ({ who: 'granny', says: leveltextdata[id] });
+
+const plain = (id: number, run: Run): Reaction => [...faceIn, propIn(id), ...blow('L'), run, propOut(id), says(id), ...faceOut];
+const clipFirst = (id: number, run: Run): Reaction => [
+  ...faceIn,
+  propIn(id),
+  { who: `props/${id}`, clip: 'grows' },
+  propOut(id),
+  ...blow('L'),
+  run,
+  says(id),
+  ...faceOut,
+];
+const lean = (id: number, run: Run): Reaction => [
+  ...faceIn,
+  { who: 'granny', to: { x: -292 } },
+  propIn(id),
+  ...blow('L'),
+  propOut(id),
+  run,
+  { who: 'granny', to: { x: -246 } },
+  says(id),
+  ...faceOut,
+];
+const blowFirst = (id: number, run: Run): Reaction => [...faceIn, ...blow('L'), propIn(id), run, propOut(id), says(id), ...faceOut];
+const withClip =
+  (clip: string) =>
+  (id: number, run: Run): Reaction => [
+    ...faceIn,
+    propIn(id),
+    { who: `props/${id}`, clip, meanwhile: true },
+    ...blow('L'),
+    propOut(id),
+    run,
+    says(id),
+    ...faceOut,
+  ];
+const loss = (id: number, run: Run): Reaction => [
+  { who: 'granny', mood: 'stuffed', meanwhile: true },
+  { who: `props/${id}`, from: { y: 50 }, meanwhile: true },
+  { who: 'mould', from: { y: 50 }, sound: 'lv651_7_stick' },
+  says(id),
+  { who: 'charmer', mood: 'stuffed', meanwhile: true },
+  ...blow('R'),
+  run,
+  propOut(id),
+  { who: 'airtube', clip: 'fadeOut' },
+  { who: 'granny', clip: 'spin' },
+  { who: 'granny', mood: 'dizzy', clip: 'jelly', meanwhile: true },
+  { who: 'cheek', shown: false },
+  { who: 'cow', clip: 'popIn', sound: 'lv651_7_cow', meanwhile: true },
+  { who: 'charmer', mood: 'laughing', pose: 'cheer', says: leveltextdata[LOST] },
+];
+
+export const REACTIONS = [plain, clipFirst, lean, plain, loss, blowFirst, withClip('swallows'), loss, withClip('shakes')];
+
+/** What he looks like when somebody else has blown so many times. */
+export const CHAMPION: readonly MoodName[] = ['bored', 'smug', 'puzzled', 'angry', 'shocked', 'furious', 'scared', 'scared'];
+
+/** What the wind does to a lodger. */
+export const BUG: Readonly<Record<number, { look: string; angle?: number }>> = {
+  0: { look: 'sits' },
+  1: { look: 'runs' },
+  2: { look: 'startled' },
+  3: { look: 'sleeps' },
+  5: { look: 'runs' },
+  6: { look: 'startled' },
+  8: { look: 'runs', angle: -60 },
+};
+
+export const refusals = {
+  charmer: [{ who: 'charmer', clip: 'shake', sound: 'lv651_7_no' }],
+  airtube: [{ who: 'bug', clip: 'shake' }],
+  girl: [
+    { who: 'card', clip: 'popIn', sound: 'lv651_7_whistle' },
+    { who: 'card', clip: 'popOut', wait: 0.5 },
+  ],
+};
