@@ -4,6 +4,7 @@ import { mix, TONES, type Tone } from '../palette';
 import { line, type Svg } from '../svg';
 import { DEEP as AVENUE, palaceRoofs, palaceWalls } from './avenue';
 import { DEEP as HALL, hallway, motif, type Point } from './hallway';
+import { bats, hotel } from './hotel';
 import type { FreeItem } from './place';
 import { hills, peaks, skyline, woods } from './sky';
 
@@ -143,6 +144,19 @@ export const SIDES = {
     walls: hallway,
     deep: HALL,
     motif,
+  },
+  /** A corridor in a haunted hotel; the road is its carpet. */
+  hotel: {
+    shade: 'violet',
+    ground: [walnut.deep, mix(walnut.deep, walnut.dark, 0.5)],
+    road: red.base,
+    edge: [TONES.yellow.dark, TONES.yellow.base],
+    beyond: () => '',
+    row: [{ is: 'ancestor' }, { is: 'ancestor', look: 'sir' }, { is: 'ancestor', look: 'uncle' }],
+    aside: 2,
+    walls: hotel,
+    deep: HALL,
+    motif: bats,
   },
   /** Between the red walls of a palace. */
   palace: {

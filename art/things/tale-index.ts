@@ -35,6 +35,7 @@ export { FIELDS } from './tale-fields';
 export { FLIGHT } from './tale-flight';
 export { GUARD } from './tale-guard';
 export { HALLS } from './tale-halls';
+export { HOTEL } from './tale-hotel';
 export { MAGIC } from './tale-magic';
 export { MONSTERS } from './tale-monsters';
 export { POLICE } from './tale-police';

@@ -1,6 +1,7 @@
 import { Mask } from 'engine';
 import { run, settled, show } from 'testing/small';
 import { expect, test } from 'vitest';
+import { Heap } from './Heap';
 import { changeLook, showOnly } from './looks';
 
 const things = () =>
@@ -26,4 +27,25 @@ test.each([
   run(1);
   await settled();
   expect([parent.children.flatMap(({ name, active }) => (active ? name : [])), parent.all(Mask)]).toEqual([[left], []]);
+});
+
+test('a heap has some of its things in each look, and nothing else comes or goes', async () => {
+  const heap = show(
+    <node>
+      <Heap of={{ all: ['stone', 'tub'], half: ['stone'] }} look="all" />
+      {['stone', 'tub', 'cart'].map((name) => (
+        <node name={name} />
+      ))}
+    </node>,
+  );
+  const there = async (look: string): Promise<string[]> => {
+    void changeLook(heap, look);
+    run(1);
+    await settled();
+    return heap.children.flatMap(({ name, active }) => (active ? name : []));
+  };
+  expect([await there('half'), await there('all')]).toEqual([
+    ['stone', 'cart'],
+    ['stone', 'tub', 'cart'],
+  ]);
 });

@@ -3,6 +3,7 @@ import type { Reveal } from 'art/components/reveal';
 import { Thing } from 'art/components/Thing';
 import { type Node, playClip, type UsualClip } from 'engine';
 import { Guises } from './Guises';
+import { Heap } from './Heap';
 import { sweep } from './sweep';
 
 /** What was asked for last, by its parent: another look that is still on its way there comes too late. */
@@ -19,11 +20,11 @@ export const showOnly = (parent: Node, which: string | number | null): Node | nu
   return shown;
 };
 
-/** Gives a thing another look, whatever it is made of: one of a thing's looks, another prop, a guise of somebody, or one of its children. */
+/** Gives a thing another look, whatever it is made of: one of a thing's looks, another prop, a guise of somebody, some things of a heap, or one of its children. */
 export const changeLook = async (node: Node, look: string | number | null, how?: Reveal): Promise<void> => {
-  const [thing, prop, guises] = [node.get(Thing), node.get(Prop), node.get(Guises)];
+  const [thing, prop, taker] = [node.get(Thing), node.get(Prop), node.get(Guises) ?? node.get(Heap)];
   if (thing) await thing.show(String(look), how);
-  else if (guises) guises.take(look);
+  else if (taker) taker.take(look);
   else if (prop) await prop.show(look as Prop['of'], how);
   else await changeChild(node, look, how);
 };

@@ -1,0 +1,35 @@
+import { type Drive, drive, type Level, openLevel } from 'testing';
+import { expect, test } from 'vitest';
+import { lines } from './lines';
+
+const TOOLS = ['hlb', 'hc', 'hg'];
+const BEST = ['left', 'right', 'left', 'left', 'left', 'left', 'right'] as const;
+
+/** Through all seven gates, and then his poster is due. */
+const roll = async (plan: Partial<Drive> = {}): Promise<Level> => {
+  const level = await openLevel('750_6');
+  await level.until(() => level.texts.includes('按住阿飘，左右拖'), { within: 40 });
+  const isThrough = () => level.at('clotheNode').active;
+  await drive(level, { catches: TOOLS, gates: BEST, until: isThrough, within: 200, ...plan });
+  return level;
+};
+
+test('a ghost with nothing on but his poster is a star', async () => {
+  const level = await roll({ misses: 3 });
+  await level.drag('paper', 'map/role/rect');
+  await level.until(() => level.result, { within: 40 });
+  expect([level.result, level.sounds.includes(lines.dark.clip)]).toEqual(['won', true]);
+});
+
+test('without the poster he ends up in a rabbit suit', async () => {
+  const level = await roll();
+  await level.until(() => level.result, { within: 30 });
+  expect([level.result, level.sounds.includes(lines.ears.clip)]).toEqual(['lost', true]);
+});
+
+test('the poster does not help who is still too heavy', async () => {
+  const level = await roll({ gates: ['right', 'left', 'right', 'right', 'right', 'right', 'left'] });
+  await level.drag('paper', 'map/role/rect');
+  await level.until(() => level.result, { within: 30 });
+  expect(level.result).toBe('lost');
+});

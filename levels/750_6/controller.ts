@@ -1,0 +1,85 @@
+import { Figure } from 'art/components';
+import { Draggable } from 'kits/drag/Draggable';
+import { LevelCtrl_CounterRunner } from 'kits/runner/CounterRunner';
+import { lost, won } from './ending';
+import { lines } from './lines';
+import { bands, items, limits, plates } from './weight';
+
+/** Seconds until somebody else has a costume for him. */
+const SUIT = 7;
+
+/** A ghost with too much on him has to become light enough to float, and then needs his poster. */
+export class lv750_6_LevelCtrl extends LevelCtrl_CounterRunner {
+  override weightcount = 2400;
+  override bounds = { least: 0, whole: 'down' } as const;
+  override wants = 'less' as const;
+  override lvdata = limits;
+  override bands = bands;
+  override itemdata = items;
+  override gameitemlist = plates.map(() => [3, 3, 2, 3, 3]);
+  override droptime = 1.2;
+  override fall = { speed: 300, triggey1: -400, triggey2: -500 };
+  override platetime = 2.5;
+  override levelplatedata = plates;
+
+  override async play() {
+    await this.startAni();
+    void this.ready();
+    void this.say('hero', lines.low);
+    await this.RunGame();
+    const isWear = await this.wearCloth();
+    this.isgameove = true;
+    this.halt();
+    await this.gameOver(isWear && this.weightcount <= 90);
+  }
+
+  private async startAni(): Promise<void> {
+    const rival = this.find('startRole');
+    await this.perform([
+      { who: 'owner', says: lines.wanted },
+      { who: rival, from: { x: 256 }, sound: 'lv316_step' },
+      () => this.once(() => Object.assign(rival.the(Figure), { view: 'front' }), 1.4),
+      { who: rival, says: lines.turn },
+      { who: 'hero', says: lines.heavy },
+      { who: 'trolley', to: { y: -8 }, seconds: 0.1, sound: '110_4_8', meanwhile: true },
+      { who: 'yl', clip: 'popIn' },
+      { who: 'owner', mood: 'shocked', wait: 1 },
+    ]);
+    await this.blackout();
+    this.find('startScene').active = false;
+    this.find('trolley').y = 0;
+    await this.perform({ who: 'map/role', from: { x: -485 } });
+  }
+
+  protected override counted(value: number) {
+    return { text: `体重：${value}` };
+  }
+
+  /** He is done with gates. Is the poster on him before the suit is? */
+  private async wearCloth(): Promise<boolean> {
+    this.find('paper').the(Draggable).enabled = true;
+    this.guide('paper', { to: 'map/role/rect' });
+    void this.perform([
+      { who: 'bat', clip: 'jump', meanwhile: true },
+      { who: 'paper', clip: 'beat' },
+    ]);
+    const suit = this.perform([{ who: 'clotheNode', shown: true, to: { y: -30 }, seconds: SUIT, ease: 'linear' }]).then(() => false);
+    const isWear = await Promise.race([this.dropped('paper').then(() => true), suit]);
+    if (isWear)
+      await this.perform([
+        { who: 'face', shown: true },
+        { who: 'hero', mood: 'laughing', clip: 'jelly', wait: 0.6 },
+      ]);
+    return isWear;
+  }
+
+  private async gameOver(isWon: boolean): Promise<void> {
+    await this.blackout();
+    this.find('map').active = false;
+    this.find(isWon ? 'winScene' : 'failScene').active = true;
+    await this.perform(isWon ? won : lost);
+    if (isWon) await this.finale({ on: 'poster', cast: 'all' });
+    if (isWon) this.win();
+    else this.lose();
+  }
+}
