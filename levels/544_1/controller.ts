@@ -9,6 +9,8 @@ const [INTRO, PASS, ACCUSED, ASKED_TOO, BURP, MEOW] = [8, 9, 10, 11, 12, 13];
 
 /** She jumps as high as it takes: her ladle comes down so far above her feet. */
 const LADLE = 205;
+/** Until the answers stand where the hand can show one. */
+const ENTRANCE = 0.4;
 const CLANG = { text: '铛！', form: 'shout', seconds: 0.6, clip: '' } as const;
 /** How they take it that the cook has eaten with them. */
 const TAKINGS = ['laughing', 'shocked', 'smug', 'laughing', 'happy', 'shocked', 'laughing', 'cheeky'] as const;
@@ -55,7 +57,7 @@ export class lv544_1_levelCtrl extends StoryLevel {
       this.answernode,
       replies.map(({ text }) => text),
     );
-    if (i === 0) this.guide('answernode/2/edge', { hangs: true, until: 'told' });
+    if (i === 0) this.guide('answernode/2/edge', { hangs: true, until: 'told', after: ENTRANCE });
     const chosen = await choice;
     this.hideGuide();
     void this.perform({ who: guest, mood: chosen === answer[i] ? 'cheeky' : 'smug' });
