@@ -1,5 +1,5 @@
 import { classNamed, Label, type Markup } from 'engine';
-import { LevelCtrl_CommonResult, ListenerManager, ListenerType, VideoManager } from 'services';
+import { LevelCtrl_CommonResult, ListenerManager, ListenerType, Platforms_Android } from 'services';
 import { type Level, openScene } from 'testing';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { PANELS, type PanelLevel } from './specs';
@@ -16,7 +16,7 @@ beforeEach(() => {
   videos = 0;
   isWatched = true;
   answers = [];
-  vi.spyOn(VideoManager.prototype, 'showVideo').mockImplementation((reward) => {
+  vi.spyOn(Platforms_Android.prototype, 'showRewardedVideo').mockImplementation((reward) => {
     videos += 1;
     if (isWatched) reward();
   });

@@ -218,9 +218,7 @@ export class TimeHintsystem extends Component {
 
   /** A reward that comes when the level has gone is dropped. */
   private forVideo(reward: () => void): void {
-    VideoManager.getInstance().showVideo(() => {
-      if (this.isAlive) reward();
-    });
+    VideoManager.getInstance().showVideo(reward, this);
   }
 
   /** The game screen pays the next hint with one of the player's free ones; `use` is called when it is shown. */

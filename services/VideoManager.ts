@@ -1,5 +1,7 @@
 import { Platforms_Android } from './Platforms_Android';
 
+const ALWAYS = { isAlive: true };
+
 export class VideoManager {
   private static readonly one = new VideoManager();
 
@@ -7,8 +9,11 @@ export class VideoManager {
     return VideoManager.one;
   }
 
-  /** Asks for a video; the reward comes when it was watched, perhaps before this returns. */
-  showVideo(onReward: () => void): void {
-    Platforms_Android.getInstance().showRewardedVideo(onReward);
+  /**
+   * Asks for a video; the reward comes when it was watched, perhaps before this returns.
+   * That may take half a minute: if what it is bought for has gone by then, the player gets what `late` gives instead.
+   */
+  showVideo(onReward: () => void, boughtFor: { readonly isAlive: boolean } = ALWAYS, late: () => void = () => {}): void {
+    Platforms_Android.getInstance().showRewardedVideo(() => (boughtFor.isAlive ? onReward() : late()));
   }
 }

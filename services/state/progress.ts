@@ -72,6 +72,12 @@ export const pay = (reward: Reward, times: 1 | 5): void => {
   GameData.storage();
 };
 
+/** The other four shares, when the first one is settled. */
+export const payLate = ({ gold }: Reward): void => {
+  GameData.addGold(gold * 4);
+  GameData.storage();
+};
+
 export const isUnlocked = (index: number): boolean =>
   currentMode()[index]?.unlock === true || GameData.tempUnlockData.some((entry) => entry.leveltype === GameData.leveltype);
 

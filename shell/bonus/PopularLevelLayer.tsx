@@ -24,7 +24,7 @@ class PopularLevelLayer extends BaseLayer {
 
   override load(): void {
     this.onTap(this.btn_close, () => this.go(ListenerType.NEXT_GAME));
-    this.onTap(this.btn_video, () => VideoManager.getInstance().showVideo(() => this.isAlive && this.play()));
+    this.onTap(this.btn_video, () => VideoManager.getInstance().showVideo(() => this.play(), this));
     this.onTap(this.btn_enter, this.useTicket);
   }
 

@@ -102,7 +102,7 @@ export class OwnBar extends Component {
     const { level } = this;
     VideoManager.getInstance().showVideo(() => {
       this.totalTime += this.addtime;
-      if (level !== this.level || !level?.isAlive) return;
+      if (!level?.isAlive) return;
       showGain(this.timelabel, this.addtime);
       if (!this.isOver) return;
       this.goOn();
@@ -114,7 +114,7 @@ export class OwnBar extends Component {
     const { level, price } = this;
     if (price === 'free') spendFreeHint();
     if (price !== 'video') this.openhint(price);
-    else VideoManager.getInstance().showVideo(() => level === this.level && level?.isAlive && this.openhint(price));
+    else VideoManager.getInstance().showVideo(() => this.openhint(price), level ?? this);
   }
   private openhint(paid: Price): void {
     // A free one that has come during the video is still on offer.

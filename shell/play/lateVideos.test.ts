@@ -1,4 +1,4 @@
-import { VideoManager } from 'services';
+import { Platforms_Android } from 'services';
 import { scene } from 'testing/fixtures/900_1/scene';
 import { sounds } from 'testing/fixtures/900_1/sounds';
 import { type Guest, openShell } from 'testing/Shell';
@@ -10,7 +10,7 @@ const GAME = 'Canvas/game';
 /** A video ends when the test says so. */
 const open = async (): Promise<{ guest: Guest; watched: () => Promise<void> }> => {
   const rewards: (() => void)[] = [];
-  vi.spyOn(VideoManager.prototype, 'showVideo').mockImplementation((reward) => void rewards.push(reward));
+  vi.spyOn(Platforms_Android.prototype, 'showRewardedVideo').mockImplementation((reward) => void rewards.push(reward));
   const levelDate = JSON.stringify([Array.from({ length: 30 }, (_, i) => ({ id: i + 1, pass: false, unlock: i < 23 }))]);
   const guest = openShell({ stored: { levelDate }, plays: { '544_1': goose, '110_1': goose, '652': goose } });
   await guest.enter('544_1');
@@ -54,6 +54,17 @@ test('who loses, skips and goes elsewhere stays there, and the next level is ope
   await guest.enter('544_1');
   await watched();
   expect([guest.texts.includes('第1关'), progress(guest)[23].unlock]).toEqual([true, true]);
+});
+
+test('who takes the plain reward before the video has ended still gets the rest of five', async () => {
+  const { guest, watched } = await open();
+  await guest.drag(`${GAME}/levelContent/900_lv_1/table/bread`, `${GAME}/levelContent/900_lv_1/goose`);
+  await guest.tap(`${GAME}/resultLayer/panel/body/video`);
+  await guest.tap(`${GAME}/resultLayer/panel/body/normal`);
+  const gold = (): number => JSON.parse(guest.stored.Find ?? '{}').gold;
+  expect(gold()).toBe(100);
+  await watched();
+  expect(gold()).toBe(500);
 });
 
 test('seconds that were bought in time take "time is up" away again', async () => {

@@ -1,29 +1,27 @@
 import { game } from 'engine';
 import { GameData, GameGlobal, ListenerManager, ListenerType, nextBuilt, recordWin, unlockLevel, VideoManager } from 'services';
 
-/** A video takes its time. Does the player still see the level for which he asked for it? */
-const stays = (): (() => boolean) => {
+/** The present level, for as long as the player stays there, however often he begins anew. */
+const stay = (): { readonly isAlive: boolean } => {
   const { currLevelData } = GameGlobal;
-  return () => GameGlobal.currLevelData === currLevelData && !!game.find('Canvas/game')?.isActiveInTree;
+  return {
+    get isAlive() {
+      return GameGlobal.currLevelData === currLevelData && !!game.find('Canvas/game')?.isActiveInTree;
+    },
+  };
 };
 
 /** Wins the present level for a video. Whoever has gone elsewhere meanwhile finds it won on the list. */
 export const skipLevel = (): void => {
-  const isStillHere = stays();
   const { currectlevel } = GameData;
   const isBonus = GameGlobal.currLevelIsPopularLevel;
-  VideoManager.getInstance().showVideo(() => {
-    if (isStillHere()) ListenerManager.getInstance().trigger(ListenerType.SUCCESS_LAYER);
-    else if (!isBonus) recordWin(currectlevel);
-  });
+  const win = (): void => ListenerManager.getInstance().trigger(ListenerType.SUCCESS_LAYER);
+  VideoManager.getInstance().showVideo(win, stay(), () => isBonus || recordWin(currectlevel));
 };
 
 /** Goes on to the next level for a video, or opens it at least. */
 export const skipToNext = (): void => {
-  const isStillHere = stays();
   const { currectlevel } = GameData;
-  VideoManager.getInstance().showVideo(() => {
-    if (isStillHere()) ListenerManager.getInstance().trigger(ListenerType.NEXT_GAME);
-    else unlockLevel(Math.max(currectlevel, nextBuilt(currectlevel)));
-  });
+  const goOn = (): void => ListenerManager.getInstance().trigger(ListenerType.NEXT_GAME);
+  VideoManager.getInstance().showVideo(goOn, stay(), () => unlockLevel(Math.max(currectlevel, nextBuilt(currectlevel))));
 };

@@ -66,7 +66,7 @@ export class TapGame extends Component {
   }
   private askVideo(): void {
     this.fill(100);
-    VideoManager.getInstance().showVideo(() => this.isAlive && this.end());
+    VideoManager.getInstance().showVideo(() => this.end(), this);
   }
 
   private hit(): void {

@@ -12,6 +12,7 @@ import {
   Platforms_Android,
   PopularLevelConfig,
   pay,
+  payLate,
   settle,
   VideoManager,
   type Win,
@@ -41,11 +42,16 @@ class ResultLayer extends BaseLayer {
     Platforms_Android.getInstance().gameOver();
     if (this.win.isFirst && this.win.clears === 1) bus.trigger(ListenerType.REDPACKETLAYER);
     this.onTap(this.btn_normal, () => this.take(1));
-    this.onTap(this.btn_video, () => VideoManager.getInstance().showVideo(() => this.isAlive && this.take(5)));
+    this.onTap(this.btn_video, () => VideoManager.getInstance().showVideo(() => this.take(5), this, this.payRest));
     this.onTap(this.btn_next, this.onClickNext);
     this.onTap(this.btn_home, () => bus.trigger(ListenerType.BACK_TO_MAIN));
   }
 
+  /** Whoever has not waited for the video has taken or turned down one share, and the others are still to come. */
+  private readonly payRest = (): void => {
+    payLate(this.win.reward);
+    refreshBars();
+  };
   private take(times: 1 | 5): void {
     const { isFirst, reward } = this.win;
     pay(reward, times);
