@@ -20,7 +20,13 @@ export interface Drive {
 
 /** Canvas units that a thumb moves in a step. */
 const QUICK = 40;
+/** Seconds before something counts. */
+const NEAR = 0.4;
 const ASIDE = { left: -150, right: 150 } as const;
+
+/** Nobody steers through what he dodges. */
+const isInTheWay = ({ lane, y, fall }: LevelFallItem, from: number, to: number): boolean =>
+  y < fall.triggey1 + NEAR * fall.speed && (from - lane) * (to - lane) < 0;
 
 /** What comes next, the nearest first. */
 const coming = (level: Player): LevelFallItem[] =>
@@ -50,7 +56,8 @@ export const drive = async (level: Player, plan: Drive): Promise<void> => {
     const [next, ...later] = coming(level);
     if (!next) return gateOf(level, plan);
     if (isWanted(next)) return next.lane;
-    return later.find((item) => item.lane !== next.lane && isWanted(item))?.lane ?? (next.lane ? 0 : ASIDE.left);
+    const goal = later.find((item) => item.lane !== next.lane && isWanted(item))?.lane ?? (next.lane ? 0 : ASIDE.left);
+    return isInTheWay(next, level.at('map/role').x, goal) ? level.at('map/role').x : goal;
   };
 
   const finger = await level.touch('map/role');

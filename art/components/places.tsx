@@ -1,5 +1,6 @@
 /** Places as markup: what stands in them stands between their tags. All coordinates are those of the level. */
 
+import { picture } from 'art';
 import * as kit from 'art/places';
 import type { CorridorPlan, SideDoor as Plan } from 'art/places/corridor';
 import type { NaturePlan } from 'art/places/nature';
@@ -52,7 +53,8 @@ export const Road = ({ children, ...fields }: Omit<kit.RoadPlan, 'things' | 'bar
   const beside = kit.verge(plan.side).map(({ item, lane, far }) => {
     const { scale, ...spot } = onRoad(lane, far);
     const size = scale * (item.scale ?? 1);
-    return itemMarkup(item, { ...spot, scaleX: size, scaleY: size }, <OnTrack lane={lane} far={far} again />);
+    const place = { ...spot, scaleX: size, scaleY: size, children: <OnTrack lane={lane} far={far} again /> };
+    return 'art' in item ? <Sprite {...place} picture={picture(item.art, { light: plan.light })} /> : itemMarkup(item, place, place.children);
   });
   const track = <Track {...plan} ground="./ground" />;
   return staged(node, [track, beside, children], (things) => kit.road({ ...plan, bare: true, things }), [

@@ -5,6 +5,7 @@ import { line, type Svg } from '../svg';
 import { DEEP as AVENUE, palaceRoofs, palaceWalls } from './avenue';
 import { DEEP as HALL, hallway, motif, type Point } from './hallway';
 import { bats, hotel } from './hotel';
+import { paddy } from './paddy';
 import type { FreeItem } from './place';
 import { hills, peaks, skyline, woods } from './sky';
 
@@ -45,6 +46,7 @@ export const SIDES = {
       { is: 'cottage', scale: 1.9 },
     ],
   },
+  paddy,
   /** Mown grass between flowers, high up in the mountains. */
   meadow: {
     shade: 'green',

@@ -1,0 +1,52 @@
+import { LevelCtrl_CounterRunner } from 'kits/runner/CounterRunner';
+import { lost, won } from './ending';
+import { bands, items, limits, plates } from './harvest';
+import { lines } from './lines';
+
+const GOAL = 750;
+
+/** An old man brings in the harvest, and counts each grain of it. */
+export class lv651_9_LevelCtrl extends LevelCtrl_CounterRunner {
+  override bounds = { least: 0, whole: 'down' } as const;
+  override lvdata = limits;
+  override isReached = true;
+  override bands = bands;
+  override itemdata = items;
+  override gameitemlist = plates.map(() => [3, 3, 2, 3, 3, 2]);
+  override droptime = 1.2;
+  override fall = { speed: 300, triggey1: -690, triggey2: -800 };
+  override levelplatedata = plates;
+
+  override async play() {
+    await this.perform([
+      { who: 'nainai', from: { x: 256 }, sound: 'lv316_step' },
+      { who: 'nainai', says: lines.hello },
+      { who: 'count', look: 'low', meanwhile: true },
+      { who: 'forgotten', clip: 'tumbles', sound: '110_4_8', meanwhile: true },
+      { who: 'hero', mood: 'shocked', pose: 'shrug', says: lines.forgot },
+      { who: 'hero', mood: 'smug', pose: 'stand', meanwhile: true },
+      { who: 'nainai', to: { x: 520 }, sound: 'lv316_step' },
+      { who: 'nainai', shown: false },
+    ]);
+    void this.ready();
+    await this.RunGame();
+    this.halt();
+    await this.gameEnd();
+  }
+
+  protected override counted(value: number) {
+    return { text: `粮食：${value}斤` };
+  }
+
+  private async gameEnd(): Promise<void> {
+    const isWon = this.weightcount >= GOAL;
+    await this.blackout();
+    this.find('end').active = true;
+    this.find(isWon ? 'won' : 'lost').active = true;
+    if (isWon) this.find('parent').add(this.find('cart'));
+    await this.perform(isWon ? won : lost);
+    if (isWon) await this.finale({ on: 'poster', cast: 'all' });
+    if (isWon) this.win();
+    else this.lose();
+  }
+}

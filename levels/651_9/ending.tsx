@@ -1,0 +1,73 @@
+import { Figure, Nature, Prop, Thing } from 'art/components';
+import { Worn } from 'art/components/Worn';
+import { ClipPlayer, clip, Sprite } from 'engine';
+import type { Reaction } from 'kits/story/cues';
+import { PanelBar } from 'panel/TimeHintPanel';
+import { grain, serving } from './drawings';
+import { lines } from './lines';
+
+const burp = clip({ active: { 0: true }, scale: { 0: 0.2, 0.25: [1.2, 'backOut'], 0.4: 1 }, angle: { 0.25: -8, 0.4: 0 } }, { onTop: true });
+
+/** The king burps, and half of the mountain is gone. */
+export const won: Reaction = [
+  { who: 'pusher', shown: false },
+  { who: 'hero', shown: false },
+  { who: 'crates', shown: false },
+  { who: 'baskets', shown: false },
+  { who: 'parent', from: { x: 430 }, sound: 'lv316_step' },
+  { who: 'wonWang', pose: 'cheer', mood: 'laughing', says: lines.much },
+  { who: 'burp', clip: 'burp', sound: '110_4_8', meanwhile: true },
+  { who: 'heap', to: { scaleY: 0.88 }, seconds: 0.35, ease: 'backOut', meanwhile: true },
+  { who: 'meat', to: { y: 240, scale: 0.96 }, seconds: 0.35, ease: 'backOut' },
+  { who: 'cart', clip: 'jelly', meanwhile: true },
+  { who: 'wonWang', pose: 'block', mood: 'shocked', meanwhile: true },
+  { who: 'wonQian', pose: 'wave', mood: 'weepy', meanwhile: true },
+  { who: 'grain', clip: 'popIn', sound: '300_ef_findS_2' },
+];
+
+export const lost: Reaction = [
+  { who: 'guests', from: { x: 430 }, sound: 'lv316_step' },
+  { who: 'lostWang', pose: 'hips', mood: 'angry', says: lines.little },
+  { who: 'lostQian', pose: 'cheer', mood: 'laughing', clip: 'jump', meanwhile: true },
+  { who: 'three', clip: 'popIn', sound: '300_ef_findS_2', wait: 2 },
+];
+
+const Won = () => (
+  <node name="won" active={false}>
+    <Figure name="wonQian" who="grandpa" costume="farmer" look={{ hat: 'straw' }} mood="shocked" x={-256} y={-330}>
+      <node>
+        <Worn on="handR" />
+        <Sprite name="grain" picture={grain} active={false} y={26} scale={1.5} />
+      </node>
+    </Figure>
+    <Figure name="wonWang" who="neighbour" look={{ hat: 'kerchief' }} facing="left" x={270} y={-330} />
+    <node name="parent" x={10} y={-380} scale={1.62} />
+  </node>
+);
+const Lost = () => (
+  <node name="lost" active={false}>
+    <node name="guests" />
+    <Thing of="table" y={-330} scale={1.4} />
+    {[-110, 0, 110].map((x) => (
+      <Thing of="bowl" x={x} y={-170}>
+        <Sprite picture={serving} y={84} />
+      </Thing>
+    ))}
+    <Figure name="lostQian" who="grandpa" costume="farmer" look={{ hat: 'straw' }} x={-250} y={-360} />
+    <Figure name="lostWang" who="neighbour" look={{ hat: 'kerchief' }} facing="left" x={260} y={-360} />
+    <node name="three" />
+  </node>
+);
+
+export const End = () => (
+  <node name="end" active={false}>
+    <Nature land="harvest" light="afternoon" />
+    <PanelBar />
+    <Won />
+    <Lost />
+    <Prop name="burp" of="dashing-away" active={false} isCentred size={130} x={190} y={250}>
+      <ClipPlayer clips={{ burp }} />
+    </Prop>
+    <node name="poster" y={85} width={700} height={1050} />
+  </node>
+);
