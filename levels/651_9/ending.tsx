@@ -1,6 +1,8 @@
 import { Figure, Nature, Prop, Thing } from 'art/components';
+import { colour } from 'art/components/ui/caption';
 import { Worn } from 'art/components/Worn';
-import { ClipPlayer, clip, Sprite } from 'engine';
+import { TONES } from 'art/palette';
+import { ClipPlayer, clip, Label, Sprite } from 'engine';
 import type { Reaction } from 'kits/story/cues';
 import { PanelBar } from 'panel/TimeHintPanel';
 import { grain, serving } from './drawings';
@@ -46,16 +48,28 @@ const Won = () => (
 );
 const Lost = () => (
   <node name="lost" active={false}>
-    <node name="guests" />
+    <node name="guests" y={-150}>
+      {(['mother', 'boy', 'boss', 'girl', 'father'] as const).map((who, i) => (
+        <Figure
+          who={who}
+          look={{ hat: i % 2 ? 'straw' : 'headband' }}
+          hold={{ R: 'chopsticks' }}
+          mood="shocked"
+          x={(i - 2) * 112}
+          y={i % 2 ? 0 : 16}
+          scale={0.8}
+        />
+      ))}
+    </node>
     <Thing of="table" y={-330} scale={1.4} />
     {[-110, 0, 110].map((x) => (
-      <Thing of="bowl" x={x} y={-170}>
-        <Sprite picture={serving} y={84} />
+      <Thing of="bowl" look="licked" x={x} y={-170}>
+        <Sprite picture={serving} y={70} scale={1.25} />
       </Thing>
     ))}
     <Figure name="lostQian" who="grandpa" costume="farmer" look={{ hat: 'straw' }} x={-250} y={-360} />
     <Figure name="lostWang" who="neighbour" look={{ hat: 'kerchief' }} facing="left" x={260} y={-360} />
-    <node name="three" />
+    <Label name="three" text="三！" active={false} size={110} outline={colour(TONES.ink.deep)} x={-236} y={215} />
   </node>
 );
 

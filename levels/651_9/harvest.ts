@@ -72,7 +72,7 @@ export const plates: readonly Offers[] = [
   { left: more('+', 100), right: less('-', 100) },
   { left: more('x', 2), right: less('÷', 2) },
   {
-    left: { calc: '+', num: 10, tone: 'yellow', sign: 'beef', name: '牛肉', becomes: COMES },
-    right: { calc: '+', num: 100, tone: 'yellow', sign: 'pork', name: '猪肉', becomes: COMES },
+    left: { calc: '+', num: 10, tone: 'violet', sign: 'beef', name: '牛肉', becomes: COMES },
+    right: { calc: '+', num: 100, tone: 'violet', sign: 'pork', name: '猪肉', becomes: COMES },
   },
 ];
