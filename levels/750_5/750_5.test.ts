@@ -1,0 +1,38 @@
+import { type Level, openLevel } from 'testing';
+import { expect, test } from 'vitest';
+import { deliveries, type Taker } from './parcels';
+
+/** Who stands below each parcel when it comes down. */
+const RIGHT = deliveries.map((one) => one.for[0] as Taker);
+
+const receive = async (takers: readonly Taker[], { doubles = true } = {}): Promise<Level> => {
+  const level = await openLevel('750_5');
+  for (const [i, who] of takers.entries()) {
+    const { box, what } = deliveries[i] as (typeof deliveries)[number];
+    await level.until(() => level.at(`camp/${box}`).active, { within: 15 });
+    if (Math.sign(level.at(who).x) !== Math.sign(level.at(`camp/${box}`).x)) await level.tap('field');
+    if (what === 'noodles' && doubles) await level.tap('flower');
+    await level.until(() => !level.at(`camp/${box}`).active, { within: 15 });
+  }
+  await level.until(() => level.result, { within: 40 });
+  return level;
+};
+
+test('to each her own, and two bowls of one: a good night on the mountain', async () => {
+  expect((await receive(RIGHT)).result).toBe('won');
+});
+
+test.each([
+  ['one bowl is not enough for two', RIGHT, { doubles: false }],
+  ['who gets the quilt of somebody else has no quilt', RIGHT.with(4, 'xiaohai'), {}],
+])('%s', async (_, takers, how) => {
+  expect((await receive(takers, how)).result).toBe('lost');
+});
+
+test('money is no use before it is needed, and whoever touches its tree stays where he is', async () => {
+  const level = await openLevel('750_5');
+  const { x } = level.at('xiaohai');
+  await level.tap('flower');
+  await level.run({ seconds: 1 });
+  expect(level.at('xiaohai').x).toBe(x);
+});

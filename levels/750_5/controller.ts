@@ -1,0 +1,120 @@
+import type { Node } from 'engine';
+import { StoryLevel } from 'kits/story/StoryLevel';
+import { Pair } from 'kits/swap/Pair';
+import { lost, won } from './ending';
+import { Parcel } from './Parcel';
+import { type Delivery, deliveries, type Taker } from './parcels';
+
+/** Seconds from the helicopter to the ground, on the left and on the right. */
+const FALLS = { box1: 7.4, box2: 5.5 } as const;
+
+/** Parcels fall on two people who can change places, and each parcel is for one of them. */
+export class lv750_5_LevelCtrl extends StoryLevel {
+  /** What is falling now. */
+  private gameCount = 0;
+  private readonly arrived: Record<Taker, Set<Delivery>> = { nvren: new Set(), xiaohai: new Set() };
+  private readonly refused = new Set<Delivery>();
+  /** One bowl has become two. */
+  private isDouble = false;
+  private second: Promise<void> = Promise.resolve();
+
+  override async play() {
+    this.find('field').on('touchStart', this.TouchStart, this);
+    this.onTap('flower', () => this.doubleItem());
+    for (const name of ['box1', 'box2']) this.find(name).on('reached', (taker: Node) => this.checkTrigger(name, taker), this);
+    this.guide('middle', { hint: 'gudie' });
+    for (const delivery of deliveries) {
+      await this.drop(delivery);
+      this.gameCount += 1;
+    }
+    await this.silence();
+    await this.gameOver();
+  }
+
+  private get delivery(): Delivery {
+    return deliveries[this.gameCount] as Delivery;
+  }
+  private parcel(name: string): Parcel {
+    return this.find(name).the(Parcel);
+  }
+
+  private async drop({ box, what, wishes }: Delivery): Promise<void> {
+    for (const who of ['nvren', 'xiaohai'] as const) {
+      const wish = this.find(`${who}/name/wish`);
+      wish.active = who in wishes;
+      void this.perform({ who: wish.at('load'), look: wishes[who] ?? null });
+    }
+    if (what === 'quilt')
+      void this.perform([{ who: 'snow', shown: true }, ...['xiaohai/fd1', 'nvren/fd2'].map((who) => ({ who, shown: true, meanwhile: true }))]);
+    if (what === 'noodles') void this.perform({ who: 'flower', look: 'eager', how: 'jelly' });
+    await this.perform({ who: 'copter', to: { x: this.find(box).x }, ease: 'sineInOut' });
+    await this.parcel(box).fall(what, FALLS[box]);
+    await this.second;
+    await this.away(box);
+  }
+  /** What nobody wants, a bear signs for. */
+  private async away(box: string): Promise<void> {
+    const { delivery } = this;
+    if (delivery.for.some((who) => this.arrived[who].has(delivery))) return;
+    const bear = this.find('bear');
+    await this.perform([
+      { who: box, to: { x: bear.x, y: bear.y + 60, scale: 0.4 }, seconds: 0.7, ease: 'sineIn' },
+      { who: 'bear', clip: 'jump', sound: 'lv306_8_11', meanwhile: true },
+      { who: box, clip: 'popOut' },
+    ]);
+  }
+
+  private TouchStart(): void {
+    if (!this.input.isOpen || !this.find('pair').the(Pair).swap()) return;
+    this.hideGuide();
+    this.sound('lv516_change_role');
+  }
+  private checkTrigger(box: string, taker: Node): void {
+    const { delivery } = this;
+    const who = taker.parent?.name as Taker;
+    if (delivery.for.includes(who)) this.deliver(box, who);
+    else if (!this.refused.has(delivery)) {
+      this.refused.add(delivery);
+      this.sound('lv_106_err');
+      this.stir('wrong', taker);
+      void this.clip(taker.parent as Node, 'shake');
+    }
+  }
+  private deliver(box: string, who: Taker): void {
+    const { delivery } = this;
+    const isFirst = delivery.for.every((one) => !this.arrived[one].has(delivery));
+    this.arrived[who].add(delivery);
+    this.parcel(box).end();
+    this.find(box).active = false;
+    this.find(`${who}/name/wish`).active = false;
+    this.sound('lv306_16_2');
+    this.stir('right', who);
+    void this.perform(delivery.does[who] ?? []);
+    if (isFirst) void this.say(delivery.for[0] === 'nvren' ? 'nvren/mother' : 'xiaohai/girl', delivery.says);
+  }
+
+  /** Money is no use here, but its tree is: it makes two of one. */
+  private doubleItem(): void {
+    if (this.delivery?.what !== 'noodles') {
+      void this.perform({ who: 'flower', clip: 'wobble' });
+      return;
+    }
+    if (this.isDouble) return;
+    this.isDouble = true;
+    this.sound('lv316_money');
+    void this.perform({ who: 'flower', clip: 'jelly' });
+    this.parcel('box1').rise(FALLS.box2);
+    this.second = this.parcel('box2').fall('noodles', FALLS.box2);
+  }
+
+  private async gameOver(): Promise<void> {
+    const isWon = this.isDouble && deliveries.every((one) => one.what === 'noodles' || one.for.every((who) => this.arrived[who].has(one)));
+    await this.blackout();
+    this.find('camp').active = false;
+    this.find(isWon ? 'mapWin' : 'mapFail').active = true;
+    await this.perform(isWon ? won : lost);
+    if (isWon) await this.finale({ on: 'poster', cast: 'all' });
+    if (isWon) this.win();
+    else this.lose();
+  }
+}

@@ -1,0 +1,96 @@
+import type { Reaction } from 'kits/story/cues';
+import type { Line } from 'kits/story/lines';
+import { lines } from './lines';
+
+export type Taker = 'nvren' | 'xiaohai';
+export interface Delivery {
+  /** Falls on this side. */
+  readonly box: 'box1' | 'box2';
+  /** A picture of the parcel, and of the thought. */
+  readonly what: string;
+  readonly for: readonly Taker[];
+  /** What everybody thinks of meanwhile. */
+  readonly wishes: Partial<Readonly<Record<Taker, string>>>;
+  readonly does: Partial<Readonly<Record<Taker, Reaction>>>;
+  readonly says: Line;
+}
+
+const mother = (...does: Reaction): Partial<Record<Taker, Reaction>> => ({ nvren: does });
+const girl = (...does: Reaction): Partial<Record<Taker, Reaction>> => ({ xiaohai: does });
+
+export const deliveries: readonly Delivery[] = [
+  {
+    box: 'box1',
+    what: 'armchair',
+    for: ['nvren'],
+    wishes: { nvren: 'armchair', xiaohai: 'tent' },
+    does: mother(
+      { who: 'nvren/armchair', clip: 'drop', meanwhile: true },
+      { who: 'nvren/mother', pose: 'sit', mood: 'smug', to: { y: 62 }, seconds: 0.3 },
+    ),
+    says: lines.armchair,
+  },
+  {
+    box: 'box1',
+    what: 'tent',
+    for: ['xiaohai'],
+    wishes: { xiaohai: 'tent' },
+    does: girl({ who: 'xiaohai/tent', clip: 'drop', meanwhile: true }, { who: 'xiaohai/girl', pose: 'cheer', mood: 'happy' }),
+    says: lines.tent,
+  },
+  {
+    box: 'box1',
+    what: 'wok',
+    for: ['nvren'],
+    wishes: { nvren: 'wok', xiaohai: 'torch' },
+    does: mother({ who: 'nvren/wok', clip: 'popIn', meanwhile: true }, { who: 'nvren/mother', mood: 'happy' }),
+    says: lines.wok,
+  },
+  {
+    box: 'box1',
+    what: 'torch',
+    for: ['xiaohai'],
+    wishes: { xiaohai: 'torch' },
+    does: girl(
+      { who: 'xiaohai/torch', clip: 'popIn', meanwhile: true },
+      { who: 'xiaohai/girl', pose: 'offer', mood: 'shocked', meanwhile: true },
+      { who: 'bear', look: 'startled' },
+    ),
+    says: lines.torch,
+  },
+  {
+    box: 'box1',
+    what: 'quilt',
+    for: ['nvren'],
+    wishes: { nvren: 'quilt', xiaohai: 'bottle' },
+    does: mother(
+      { who: 'nvren/quilt', clip: 'drop', meanwhile: true },
+      { who: 'nvren/fd2', shown: false, meanwhile: true },
+      { who: 'nvren/mother', mood: 'love' },
+    ),
+    says: lines.quilt,
+  },
+  {
+    box: 'box2',
+    what: 'bottle',
+    for: ['xiaohai'],
+    wishes: { xiaohai: 'bottle' },
+    does: girl(
+      { who: 'xiaohai/girl/bottle', clip: 'drop', meanwhile: true },
+      { who: 'xiaohai/fd1', shown: false, meanwhile: true },
+      { who: 'xiaohai/girl', mood: 'love' },
+    ),
+    says: lines.bottle,
+  },
+  {
+    box: 'box1',
+    what: 'noodles',
+    for: ['xiaohai', 'nvren'],
+    wishes: { nvren: 'noodles', xiaohai: 'noodles' },
+    does: {
+      ...mother({ who: 'nvren/bowl', clip: 'popIn', meanwhile: true }, { who: 'nvren/mother', mood: 'laughing' }),
+      ...girl({ who: 'xiaohai/bowl', clip: 'popIn', meanwhile: true }, { who: 'xiaohai/girl', mood: 'laughing' }),
+    },
+    says: lines.noodles,
+  },
+];
