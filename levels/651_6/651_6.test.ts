@@ -1,0 +1,43 @@
+import { type Level, openLevel, type Pace } from 'testing';
+import { expect, test } from 'vitest';
+
+const TOOLS = ['glass', 'dryer', 'brush', 'glass', 'spoon', 'glass', 'brush', 'hammer'];
+const FAKES = [0, 1, 0, 0, 1, 0, 1, 0];
+const SIDES = ['left', 'right'];
+
+const appraise = async (level: Level, from: number, to: number, isWrong = false): Promise<void> => {
+  for (let i = from; i < to; i++) {
+    const fake = FAKES[i] ?? 0;
+    await level.until('btns');
+    await level.drag(TOOLS[i] ?? '', SIDES[fake] ?? '');
+    await level.run({ seconds: 1 });
+    await level.tap(`btns/${isWrong ? 1 - fake : fake}`);
+  }
+};
+
+test.each<Pace>(['usual', 'slow'])('a %s player finds eight swindlers, and nobody has seen the cake', async (player) => {
+  const level = await openLevel('651_6', { player });
+  await appraise(level, 0, 8);
+  await level.until(() => level.result, { within: 30 });
+  expect(level.result).toBe('won');
+});
+
+test('whoever accuses an honest guest may go on, and has lost in the end', async () => {
+  const level = await openLevel('651_6');
+  await appraise(level, 0, 1, true);
+  await appraise(level, 1, 7);
+  expect(level.result).toBe(null);
+  await appraise(level, 7, 8);
+  await level.until(() => level.result, { within: 20 });
+  expect(level.result).toBe('lost');
+});
+
+test('a hammer is the end of any gift but the last', async () => {
+  const level = await openLevel('651_6');
+  await level.until('btns');
+  await level.drag('brush', 'left');
+  await level.run({ seconds: 1 });
+  await level.drag('hammer', 'left');
+  await level.until(() => level.result);
+  expect(level.result).toBe('lost');
+});

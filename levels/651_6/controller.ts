@@ -1,0 +1,130 @@
+import { Figure } from 'art/components';
+import { type Node, register } from 'engine';
+import { Draggable } from 'kits/drag/Draggable';
+import type { Cue, Reaction } from 'kits/story/cues';
+import { showOnly } from 'kits/story/looks';
+import { StoryLevel } from 'kits/story/StoryLevel';
+import { CLOSING, leveltextdata, OPENING, SMASHED } from './lines';
+import { EFFECTS, refusals, type Side, STEPS } from './steps';
+
+const GIFTS = ['left', 'right'] as const;
+const GUESTS = ['role1Node', 'role2Node'] as const;
+
+/** Every gift comes twice, and one of two is a swindle with a very good excuse. */
+export class lv651_6_LevelCtrl extends StoryLevel {
+  override music = 'lv651_6_bgm';
+  override wrongTries = refusals;
+  gamestep = 0;
+  /** Somebody honest has been accused: it is lost, but the guests still file past. */
+  isgamefaill = false;
+
+  override async play() {
+    for (const tool of this.find('tableNode').all(Draggable)) tool.accepts = (gift, { name }) => this.shows(name, gift);
+    this.onDrop('tableNode', (gift, tool) => this.try(gift.name === 'left' ? 0 : 1, tool.name));
+    for (; this.gamestep < STEPS.length; this.gamestep++) await this.appraise(this.gamestep);
+    if (this.isgamefaill) return this.fail();
+    await this.blackout();
+    this.find('end').active = true;
+    await this.finale({ on: 'poster', cast: 'all', says: ['dowager', leveltextdata[CLOSING]] });
+    this.win();
+  }
+  private guest(side: Side): Node {
+    return this.find(GUESTS[side]).at(`${this.gamestep}`);
+  }
+
+  private async appraise(step: number): Promise<void> {
+    const { fake, right, wrong } = STEPS[step] as (typeof STEPS)[number];
+    await this.input.during(this.enter(step));
+    if (!step) {
+      this.guide('glass', { to: 'left' });
+      void this.say('granny', leveltextdata[OPENING]);
+    }
+    const chosen = (await this.choose('btns')) as Side;
+    const isRight = chosen === fake;
+    this.isgamefaill ||= !isRight;
+    await this.input.during(this.judge(chosen, isRight, isRight ? right : wrong));
+    if (step < STEPS.length - 1) await this.input.during(this.leave());
+  }
+  private async enter(step: number): Promise<void> {
+    for (const place of [...GUESTS, ...GIFTS]) showOnly(this.find(place), step);
+    await this.perform([
+      { who: GUESTS[0], from: { x: -380 }, sound: 'lv316_step', meanwhile: true },
+      { who: GUESTS[1], from: { x: 380 } },
+      { who: 'goodsNode', from: { y: -40 }, seconds: 0.3 },
+    ]);
+  }
+  private async judge(side: Side, isRight: boolean, line: number): Promise<void> {
+    const guest = this.guest(side);
+    const step = `${this.gamestep}`;
+    const verdict: Reaction = isRight
+      ? [
+          { who: `lantern${step}`, look: 'on', how: 'pop', sound: 'lv651_6_gong', meanwhile: true },
+          { who: this.find('shame').at(step), clip: 'popIn', meanwhile: true },
+          { who: 'granny', mood: 'laughing', meanwhile: true },
+          feels(guest, 'shy'),
+        ]
+      : [{ who: `lantern${step}`, clip: 'fadeOut', meanwhile: true }, { who: 'granny', mood: 'furious', meanwhile: true }, feels(guest, 'furious')];
+    await this.perform([...verdict, { who: guest, clip: 'jelly' }, { who: guest, says: leveltextdata[line] }, { who: 'granny', mood: 'smug' }]);
+  }
+  private async leave(): Promise<void> {
+    this.find('goodsNode').active = false;
+    const away = (who: string, x: number): Cue => ({ who, to: { x, opacity: 0 }, meanwhile: true });
+    const places = GUESTS.map((who) => this.find(who).x);
+    await this.perform([away(GUESTS[0], -676), away(GUESTS[1], 676), { wait: 0.5 }]);
+    for (const [i, who] of GUESTS.entries()) Object.assign(this.find(who), { x: places[i], opacity: 255 });
+  }
+
+  /** The hammer works on everything, all others on one gift of theirs. */
+  private shows(tool: string, gift: Node): boolean {
+    const step = STEPS[this.gamestep];
+    return tool === 'hammer' || (tool === step?.tool && gift.name === GIFTS[step.fake]);
+  }
+  private async try(side: Side, tool: string): Promise<void> {
+    const { fake, tool: own } = STEPS[this.gamestep] as (typeof STEPS)[number];
+    const isSmashed = tool === 'hammer' && (own !== 'hammer' || side !== fake);
+    await this.input.during(isSmashed ? this.smash(side) : this.reveal(side, tool));
+  }
+  private async reveal(side: Side, tool: string): Promise<void> {
+    const gift = this.find(GIFTS[side]);
+    const fake = gift.at(`${this.gamestep}`);
+    const effect = { who: EFFECTS[tool] ?? 'ring', clip: tool === 'dryer' ? 'fadeIn' : 'shows' };
+    this.find('effects').x = gift.x;
+    this.find('feathers').active = false;
+    const change: Cue = { who: fake, look: 'is', how: 'jelly', sound: 'lv306_16_2', meanwhile: true };
+    await this.perform(tool === 'hammer' ? [{ ...effect, sound: '651_6_hamer' }, change] : [change, { ...effect, sound: `lv651_6_${tool}` }]);
+    await this.perform([feels(this.guest(side), 'shocked'), { who: 'granny', mood: 'shocked' }]);
+  }
+  private async smash(side: Side): Promise<void> {
+    this.find('btns').active = false;
+    this.find('effects').x = this.find(GIFTS[side]).x;
+    const guest = this.guest(side);
+    await this.perform([
+      feels(this.guest(side ? 0 : 1), 'shocked'),
+      { who: 'burst', clip: 'shows', sound: '651_6_hamer' },
+      { who: this.find(GIFTS[side]).at(`${this.gamestep}`), clip: 'popOut', meanwhile: true },
+      { who: 'granny', mood: 'furious', meanwhile: true },
+      feels(guest, 'furious'),
+      { who: guest, clip: 'jelly' },
+      { who: guest, says: leveltextdata[SMASHED] },
+      { wait: 1 },
+    ]);
+    this.lose();
+  }
+  private async fail(): Promise<void> {
+    this.input.close();
+    await this.perform([feels(this.guestOf(0), 'furious'), feels(this.guestOf(1), 'furious'), { who: 'granny', mood: 'furious', wait: 1.5 }]);
+    this.lose();
+  }
+  /** They stay where they are. */
+  private guestOf(side: Side): Node {
+    return this.find(GUESTS[side]).at(`${STEPS.length - 1}`);
+  }
+}
+
+/** Animals have no moods, but they can be startled or cross. */
+const feels = (who: Node, mood: 'shy' | 'shocked' | 'furious'): Cue =>
+  who.get(Figure)
+    ? { who, mood, meanwhile: true }
+    : { who: who.at(mood === 'furious' ? 'vein' : 'body'), ...(mood === 'furious' ? { clip: 'popIn' } : { look: 'startled' }), meanwhile: true };
+
+register({ lv651_6_LevelCtrl });

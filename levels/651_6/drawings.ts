@@ -1,0 +1,147 @@
+/** Gifts that are not what they seem, and what brings it out. */
+import { picture } from 'art';
+import { TONES } from 'art/palette';
+import { picture as flat } from 'art/pictures';
+import { at, box, dot, line, oval, pair, path, times } from 'art/svg';
+import { write } from 'art/text';
+
+const { white, cream, red, coral, yellow, orange, walnut, wood, violet, teal, mint, sky, grey, sand, green, pink } = TONES;
+
+// the hall
+export const table = picture(
+  path('M-380 -18H380V22H-380Z', coral.light) +
+    box(-380, 16, 760, 172, red.base) +
+    times(16, (i) => path(`M${-380 + i * 48} 16h48l-24 30Z`, yellow.base)) +
+    box(-380, 176, 760, 14, yellow.dark),
+);
+export const tray = picture(
+  box(-346, 30, 692, 36, wood.deep, 14) +
+    box(-346, -70, 692, 122, wood.dark, 22) +
+    box(-332, -58, 664, 96, walnut.light, 16) +
+    pair(dot(336, -8, 9, yellow.base)),
+);
+export const shelf = picture(box(-360, 6, 720, 300, walnut.dark) + box(-360, -6, 720, 22, walnut.light) + box(-360, 60, 720, 8, walnut.deep));
+export const lastSign = picture(
+  line('M0 0V24', wood.dark, 6) +
+    box(-44, -26, 88, 36, walnut.deep, 7) +
+    box(-44, -28, 88, 34, cream.light, 7) +
+    write(0, -11, '最后用', { size: 25, fill: red.dark }),
+);
+export const cushion = picture(
+  path('M-98 6Q-112 -20 -84 -22H84Q112 -20 98 6Q84 24 0 22Q-84 24 -98 6Z', violet.dark) +
+    path('M-90 0Q-100 -18 -78 -20H78Q100 -18 90 0Q70 10 0 9Q-70 10 -90 0Z', violet.base) +
+    pair(dot(101, 2, 9, yellow.base) + line('M101 8v18', yellow.dark, 6)),
+);
+
+// gifts
+const curl = line(
+  'M-34 -6Q-54 50 -36 88Q-26 104 -14 92M-12 0Q-22 60 -10 108Q0 124 10 110M14 0Q22 58 14 100Q14 116 28 112M36 -8Q56 44 42 84Q38 100 52 98',
+  white.base,
+  15,
+);
+export const beard = picture(curl + line('M-46 -10Q0 12 46 -10', white.light, 20));
+export const ginseng = picture(
+  line('M0 -150Q-8 -176 -30 -184M0 -150Q10 -180 34 -186M0 -150V-190', green.dark, 8) +
+    dot(-34, -188, 11, red.base) +
+    dot(0, -198, 11, red.base) +
+    dot(38, -190, 11, red.base) +
+    path(
+      'M-40 -132Q-50 -156 0 -154Q50 -156 40 -132Q58 -90 38 -46Q62 -8 52 0Q34 -2 18 -30Q2 -36 -12 -28Q-32 0 -50 0Q-58 -10 -34 -48Q-58 -92 -40 -132Z',
+      sand.dark,
+    ) +
+    path('M-34 -130Q-40 -148 -4 -147Q10 -146 8 -132Q20 -90 4 -40Q-10 -36 -30 -14Q-36 -28 -28 -50Q-50 -92 -34 -130Z', sand.light) +
+    line('M-26 -118h26M-30 -96h18M4 -78h20M-24 -66h20', sand.deep, 5),
+);
+export const dust = picture(
+  path('M-66 -98Q-40 -132 0 -130Q44 -132 66 -98Q82 -56 60 -20Q50 2 0 0Q-54 2 -62 -22Q-80 -58 -66 -98Z', grey.light, 'opacity=".82"') +
+    [-40, -10, 26, 46].map((x, i) => dot(x, -90 + i * 22, 10, white.dark)).join('') +
+    line('M20 -118l16 -18M20 -118l24 2M28 -127l12 4', white.light, 4),
+);
+export const label = picture(
+  box(-44, -22, 88, 46, red.dark, 5) + box(-41, -20, 82, 40, cream.light, 4) + write(0, 0, '酸菜', { size: 34, fill: red.dark }),
+);
+export const mirror = picture(
+  box(-13, -62, 26, 66, teal.deep, 8) +
+    dot(0, -124, 74, teal.deep) +
+    dot(-2, -126, 66, teal.dark) +
+    dot(0, -124, 46, mint.dark) +
+    dot(-10, -134, 30, mint.base, 'opacity=".6"') +
+    times(10, (i) => at(0, -124, dot(0, -57, 6, mint.dark), 1, i * 36)),
+);
+export const eggWhite = picture(path('M-16 -8Q0 -20 18 -6Q26 10 4 14Q-18 12 -16 -8Z', white.light));
+export const bowl = picture(
+  path('M-84 -92H84Q80 -8 30 0H-30Q-80 -8 -84 -92Z', sky.dark) +
+    path('M-84 -92H30Q20 -10 -10 0H-30Q-80 -8 -84 -92Z', sky.base) +
+    box(-40, -8, 80, 12, sky.deep, 5),
+);
+export const lid = picture(
+  path('M-92 -88Q-80 -146 0 -148Q80 -146 92 -88Z', teal.dark) +
+    path('M-92 -88Q-80 -146 0 -148Q10 -120 -10 -88Z', teal.base) +
+    dot(0, -154, 15, yellow.base),
+);
+export const vapour = flat([-34, 4, 40].map((x) => line(`M${x} 0q-14 -18 0 -36t0 -36`, white.light, 9, 'opacity=".85"')).join(''));
+export const water = picture(
+  oval(0, -92, 84, 24, sky.deep) +
+    oval(0, -90, 74, 18, sky.light) +
+    at(4, -98, box(-62, -26, 124, 44, white.base, 4) + write(0, -4, '敬请期待', { size: 28, fill: red.dark }), 1, -5),
+);
+export const fan = picture(
+  box(-5, -10, 10, 30, grey.dark, 4) +
+    [0, 120, 240].map((turn) => at(0, -14, oval(0, -15, 9, 15, coral.base), 1, turn)).join('') +
+    dot(0, -14, 6, yellow.base),
+);
+export const redInk = flat(path('M-30 -34L34 30M34 -34L-30 30', 'none') + line('M-26 -30L30 26M30 -30L-26 26', red.base, 12, 'opacity=".35"'));
+export const paperHeart = picture(path('M0 26C-44 -6 -28 -40 0 -22C28 -40 44 -6 0 26Z', white.light) + line('M-12 -4h24M-8 6h16', grey.dark, 3));
+export const crack = picture(line('M-30 -70l14 16l-8 14l18 18', orange.deep, 5));
+
+// what the tools do
+export const ring = flat(
+  dot(0, 0, 104, yellow.light, 'opacity=".35"') +
+    `<circle r="92" fill="none" stroke="#ffffff" stroke-width="12"/>` +
+    line('M-50 -56Q-26 -78 6 -76', white.light, 10),
+);
+export const cloud = picture(
+  [
+    [-60, 0, 44],
+    [-10, -34, 52],
+    [46, -10, 48],
+    [10, 26, 44],
+    [-40, 34, 34],
+    [70, 30, 28],
+  ]
+    .map(([x = 0, y = 0, r = 0]) => dot(x, y, r, sand.light, 'opacity=".9"'))
+    .join(''),
+);
+export const ripples = flat([96, 66, 36].map((r) => `<ellipse rx="${r}" ry="${r * 0.34}" fill="none" stroke="#ffffff" stroke-width="9"/>`).join(''));
+const rays = (far: number, near: number, colour: string) => {
+  const corners = Array.from({ length: 24 }, (_, i) => {
+    const [r, turn] = [i % 2 ? near : far, (i * Math.PI) / 12];
+    return `${Math.round(Math.cos(turn) * r)} ${Math.round(Math.sin(turn) * r)}`;
+  });
+  return path(`M${corners.join('L')}Z`, colour);
+};
+export const burst = picture(rays(130, 84, yellow.base) + rays(84, 52, white.light));
+export const feathers = [teal, violet, sky, green, orange].map((c) =>
+  picture(
+    path('M0 46Q-26 10 -14 -24Q-4 -52 8 -54Q24 -20 12 16Q8 34 0 46Z', c.base) +
+      dot(2, -26, 9, yellow.base) +
+      dot(2, -26, 5, c.deep) +
+      line('M0 56V-16', c.deep, 4),
+  ),
+);
+export const vein = picture(line('M-12 -4q10 2 10 -12M12 -4q-10 2 -10 -12M-12 6q10 -2 10 12M12 6q-10 -2 -10 12', red.base, 7));
+export const frosting = picture(
+  path('M-34 0Q-30 -16 -14 -12Q0 -20 14 -12Q30 -16 34 0Q26 16 12 8Q0 14 -12 8Q-26 16 -34 0Z', white.light) +
+    dot(-20, -8, 5, pink.light) +
+    dot(22, -4, 4, pink.light),
+);
+/** There were three tiers on it. */
+export const stand = picture(
+  path('M-14 -6H14L22 -70H-22Z', cream.dark) +
+    oval(0, -4, 46, 12, cream.dark) +
+    oval(0, -74, 92, 20, cream.dark) +
+    oval(0, -80, 92, 19, white.light) +
+    oval(-26, -84, 30, 9, pink.light) +
+    [-62, -8, 20, 44, 66].map((x, i) => dot(x, -80 + (i % 3) * 5, 6, sand.dark)).join('') +
+    dot(34, -90, 10, red.base),
+);
