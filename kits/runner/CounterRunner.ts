@@ -97,6 +97,10 @@ export abstract class LevelCtrl_CounterRunner extends StoryLevel {
     this.showProgress();
   }
 
+  protected override useful(): readonly Node[] {
+    return this.hero.the(Steered).enabled ? [this.hero] : super.useful();
+  }
+
   /** From now on the hero can be steered, and a hand shows how. Settles with the first touch. */
   ready(): Promise<void> {
     const words = this.find('gudiehint');

@@ -1,5 +1,5 @@
 import { Figure } from 'art/components/Figure';
-import { clone, link, Particles } from 'engine';
+import { clone, link, type Node, Particles } from 'engine';
 import type { Way } from 'kits/drag/Swipes';
 import type { Reaction } from 'kits/story/cues';
 import type { Guidance } from 'kits/story/Guide';
@@ -29,8 +29,8 @@ export abstract class BoardRunner extends StoryLevel {
   isfail = false;
   /** No board comes any more. */
   isgameover = false;
-  /** A board has come, and the next one is not there yet: a late swipe is meant for neither. */
-  private isBetween = false;
+  /** Not between two boards: a late swipe is meant for neither. */
+  private takesSwipes = false;
 
   /** The player swipes. */
   protected abstract swiped(way: Way): void;
@@ -42,7 +42,8 @@ export abstract class BoardRunner extends StoryLevel {
   /** From now on swipes count, and a hand shows how. Settles with the first touch, which takes the hand away, or leaves it there until a board has come. */
   ready({ until = 'touch' }: Pick<Guidance, 'until'> = {}): Promise<void> {
     const { TouchNode } = this;
-    TouchNode.on('swipe', (way: Way) => this.isBetween || this.swiped(way), this);
+    TouchNode.on('swipe', (way: Way) => this.takesSwipes && this.swiped(way), this);
+    this.takesSwipes = true;
     TouchNode.on('touchStart', () => this.input.isOpen && AudioManager.playEffect(AudioManager.audioName.BUTTON), this);
     this.guide(TouchNode.at('from'), { to: TouchNode.at('to'), hint: TouchNode.child('gudiehint') ?? undefined, until });
     return new Promise((resolve) => TouchNode.onNext('touchStart', resolve, this));
@@ -58,9 +59,9 @@ export abstract class BoardRunner extends StoryLevel {
     while (this.gamestep < this.steps.length && !this.isgameover) {
       const step = this.steps[this.gamestep] as Step;
       this.dropNode.fill(step);
-      this.isBetween = false;
+      this.takesSwipes = true;
       await this.approach(step);
-      this.isBetween = true;
+      this.takesSwipes = false;
       this.closegudie();
       const isRight = this.isRight(step);
       if (!isRight) this.errcount += 1;
@@ -69,10 +70,14 @@ export abstract class BoardRunner extends StoryLevel {
       this.stir(isRight ? 'right' : 'wrong', this.dropNode);
       void this.perform(this.changes(isRight));
       await this.roleStep(step, isRight);
+      if (this.isfail && this.forgives !== null) this.isgameover = true;
+      if (this.isgameover || step === this.steps.at(-1)) this.tellPanel('CLOSESETTIME');
       await this.react(this.answerTo(step, isRight));
       this.gamestep += 1;
-      if (this.isfail && this.forgives !== null) this.isgameover = true;
     }
+  }
+  protected override useful(): readonly Node[] {
+    return this.takesSwipes ? [this.TouchNode] : super.useful();
   }
   /** What a step, right or wrong, changes in the picture around them. It goes on while the next board comes; `gamestep` and `errcount` tell how far it is. */
   protected changes(_isRight: boolean): Reaction {

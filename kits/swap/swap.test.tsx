@@ -1,6 +1,7 @@
 import { Figure } from 'art/components';
 import type { Node } from 'engine';
 import { LevelRoot } from 'kits/story/LevelRoot';
+import { TimeHintsystem } from 'panel/TimeHintsystem';
 import { type Level, openScene } from 'testing';
 import { expect, test } from 'vitest';
 import { LaneHero } from './LaneHero';
@@ -163,4 +164,17 @@ test.each<[what: string, lanes: readonly ('left' | 'right' | null)[], seen: read
   }
   await level.until(() => level.result);
   expect([judged, level.result]).toEqual([seen, end]);
+});
+
+test('the clock runs while boards come, whatever has been dropped meanwhile, and stands from the last one on', async () => {
+  const level = await openScene(strict, { player: 'quick' });
+  const clock = (level.at('timehintsystem') as Node).all(TimeHintsystem)[0] as TimeHintsystem;
+  level.at('role').bubble('dropped', level.at('role'));
+  await level.run({ seconds: 3.5 });
+  expect(clock.usedTime).toBeGreaterThan(1);
+  await level.until(() => level.sounds.filter((name) => name === 'lv_106_err').length === 2);
+  await level.run({ seconds: 0.7 });
+  const { usedTime } = clock;
+  await level.until(() => level.result);
+  expect(clock.usedTime).toBe(usedTime);
 });
