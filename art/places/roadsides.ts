@@ -1,7 +1,8 @@
 /** What lies along a road. */
 import type { Light } from '../light';
 import { mix, TONES, type Tone } from '../palette';
-import { line, type Svg } from '../svg';
+import { dot, line, type Svg } from '../svg';
+import { hallEnd } from './aisle';
 import { DEEP as AVENUE, palaceRoofs, palaceWalls } from './avenue';
 import { DEEP as HALL, hallway, motif, type Point } from './hallway';
 import { bats, hotel } from './hotel';
@@ -118,6 +119,20 @@ export const SIDES = {
     motif:
       line('M-150 0q22 -35 0 -70t0 -70M-116 0q22 -35 0 -70t0 -70', TONES.sky.base, 7, 'opacity=".8"') +
       line('M96 0q-22 -35 0 -70t0 -70M130 0q-22 -35 0 -70t0 -70', TONES.sky.base, 7, 'opacity=".8"'),
+  },
+  /** Up the aisle between candles, with the lights off. */
+  wedding: {
+    shade: 'ink',
+    ground: [mix(TONES.violet.deep, TONES.ink.dark, 0.3), mix(TONES.violet.deep, TONES.violet.dark, 0.3)],
+    road: mix(TONES.pink.dark, TONES.pink.deep, 0.5),
+    edge: [TONES.yellow.base, TONES.yellow.light],
+    beyond: () => hallEnd(HORIZON + 8),
+    row: [
+      { is: 'flowerPot', scale: 0.9 },
+      { prop: 'candle', size: 120 },
+      { prop: 'bouquet', size: 110 },
+    ],
+    motif: [-150, -40, 60, 170].map((x, i) => dot(x, -20 - ((i * 53) % 110), 13, i % 2 ? TONES.pink.light : TONES.pink.base)).join(''),
   },
   haunted: {
     shade: 'ink',

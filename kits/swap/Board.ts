@@ -14,6 +14,8 @@ export class Board extends Component {
   hovers = 0;
   /** It squashes and springs back when it has come, and only then it counts. */
   bounces = false;
+  /** It waits there for the next one to come. */
+  stays = false;
   /** How deep its things fall. */
   falls = 300;
   private home = 0;
@@ -36,7 +38,7 @@ export class Board extends Component {
     const icon = item.at('icon');
     stopTweens(icon);
     icon.destroyChildren();
-    Object.assign(icon, { y: 0, scale: 1, opacity: 255 });
+    Object.assign(icon, { x: 0, y: 0, scale: 1, opacity: 255 });
     icon.add(build(Shown(offer)));
     const [plate, label] = [item.child('plate'), item.child('lbl')];
     if (plate) plate.active = !!offer.name;
@@ -49,7 +51,8 @@ export class Board extends Component {
     const last = hovers && seconds / 4;
     stopTweens(node);
     Object.assign(node, { active: true, opacity: 0, y: home + this.from, scale: size });
-    tween(node).to(0.5, { opacity: 255 });
+    // What can be seen through is not read.
+    tween(node).to(0.16, { opacity: 255 });
     const way = tween(node)
       .to(seconds - last, { y: home + hovers, scale: 1 })
       .to(last, { y: home });
@@ -71,6 +74,7 @@ export class Board extends Component {
     await Promise.all(icons.map((icon) => tween(icon).to(0.2, { y: -this.falls, scale: 0.7, opacity: 0 }, 'quadIn').done));
   }
   async leave(seconds = 0.5): Promise<void> {
+    if (this.stays) return;
     if (!this.bounces) void playClip(this.node, 'jelly');
     await tween(this.node).to(seconds, { opacity: 0 }).done;
   }

@@ -33,12 +33,12 @@ export interface Step {
   readonly ifWrong?: Reaction;
 }
 
-/** What somebody looks like with these clothes as well. Extras and things in the hands add up. */
-export const withMore = (figure: Figure, { hold, extras = [], ...look }: Clothes): Pick<Figure, 'look' | 'hold'> => {
+/** What somebody looks like with these clothes as well. Extras, colours and things in the hands add up. */
+export const withMore = (figure: Figure, { hold, extras = [], dyes, ...look }: Clothes): Pick<Figure, 'look' | 'hold'> => {
   const { who, costume, look: now } = figure;
   const worn = dressed({ who, costume, look: now, hold: null }).extras ?? [];
   return {
-    look: { ...now, ...look, extras: [...worn.filter((one) => !extras.includes(one)), ...extras] },
+    look: { ...now, ...look, ...(dyes && { dyes: { ...now.dyes, ...dyes } }), extras: [...worn.filter((one) => !extras.includes(one)), ...extras] },
     hold: hold ? (Object.assign({}, inHands(figure.hold), hold) as Hands) : figure.hold,
   };
 };

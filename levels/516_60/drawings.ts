@@ -47,7 +47,8 @@ const spots = times(16, (i) =>
   at(-96 + (i % 5) * 48 + (Math.floor(i / 5) % 2) * 22, -104 + Math.floor(i / 5) * 30, dot(0, 0, 11, walnut.base) + dot(2, 1, 6, orange.base)),
 );
 const tag =
-  line('M0 0L20 26', ink.dark, 3) + at(26, 44, box(-36, -20, 72, 40, white.light, 8) + write(2, 0, '998', { size: 30, fill: red.dark }), 1, 8);
+  line('M0 0L20 26', ink.dark, 3) +
+  at(26, 44, box(-54, -32, 108, 64, red.dark, 12) + box(-48, -26, 96, 52, white.light, 8) + write(0, 0, '998', { size: 42, fill: red.dark }), 1, 8);
 export const blanket = picture(
   path(fur, orange.light) +
     cut(fur, spots + path('M60 -150H140V20H40Z', orange.dark, 'opacity=".3"')) +

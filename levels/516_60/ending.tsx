@@ -11,7 +11,7 @@ export const Downhill = () => (
     <Thing of="pine" look="snowy" x={-282} y={-10} scale={0.9} angle={4} />
     <Thing of="pine" look="snowy" x={250} y={-170} scale={0.9} angle={-4} />
     <Sprite picture={slope} y={-160} />
-    <Sprite picture={prices} x={-238} y={-136} angle={24} scale={0.78} />
+    <Sprite picture={prices} x={-214} y={-96} angle={14} scale={0.98} />
     <node name="nan" x={-128} y={66} angle={5} scale={0.9}>
       <Parachutist words="end/0/words" />
     </node>

@@ -1,0 +1,78 @@
+import { clone, link } from 'engine';
+import type { Reaction } from 'kits/story/cues';
+import { showOnly } from 'kits/story/looks';
+import { LevelCtrl_SwipeChoice } from 'kits/swap/SwipeChoice';
+import { lines } from './lines';
+import { steps } from './steps';
+
+const HERO = 'role/guest/hero';
+const sneaks = (facing: 'left' | 'right'): Reaction => [
+  { who: HERO, move: 'sneak', facing },
+  { who: HERO, wait: 0.5 },
+  { who: HERO, pose: 'hush' },
+];
+
+/** A guest whose wardrobe can be seen from the moon must not outshine the bride. */
+export class lv516_59_LevelCtrl extends LevelCtrl_SwipeChoice {
+  override steps = steps;
+  override turns = { left: sneaks('left'), right: sneaks('right'), bump: [{ who: HERO, clip: 'shake' }] };
+  end = link();
+
+  override async play() {
+    await this.input.during(this.invite());
+    void this.perform({ who: 'role', to: { x: 0 }, seconds: 1 });
+    await this.wait(2);
+    await this.input.during(this.say(HERO, lines.modest));
+    void this.ready();
+    await this.RunGame();
+    await this.blackout();
+    await this.gameEnd();
+  }
+  private async invite() {
+    const { clip: sound, text } = lines.invited;
+    await this.perform([{ wait: 0.5 }, { who: 'letter', clip: 'slides', sound: 'lv306_1_3' }, { sound, wait: 0.2 * text.length }]);
+    await this.blackout();
+    this.find('startScene').active = false;
+  }
+
+  /** The light gets bored, or cannot get enough. Whatever she leaves that glitters is taken by somebody else. */
+  protected override changes(isRight: boolean): Reaction {
+    const modest = this.gamestep + 1 - 2 * this.errcount;
+    const isLeft = this.steps[this.gamestep]?.side === 'right';
+    return [
+      { who: 'beam/light', to: { scaleX: 1 - 0.09 * modest, opacity: 255 - 22 * Math.max(0, modest) }, meanwhile: true },
+      ...(isRight
+        ? [
+            { who: isLeft ? 'sleeve1' : 'sleeve2', clip: 'grabs', meanwhile: true },
+            { wait: 0.22 },
+            { who: `dropNode/${isLeft ? 'item1' : 'item2'}/icon`, to: { x: isLeft ? -480 : 480 }, seconds: 0.3, ease: 'quadIn' as const },
+          ]
+        : []),
+    ];
+  }
+
+  private async gameEnd() {
+    this.end.active = true;
+    showOnly(this.end, this.isfail ? '1' : '0');
+    const guest = this.find(`${this.isfail ? 1 : 0}/roleNode`).add(clone(this.find('role/guest')));
+    guest.x = 0;
+    if (this.isfail) {
+      await this.talk([
+        ['1/queue', lines.packet],
+        ['1/bride', lines.here],
+      ]);
+      this.lose();
+      return;
+    }
+    await this.perform([
+      { wait: 0.8 },
+      { who: '0/mc', shown: true, from: { x: 500, y: 0 }, seconds: 0.8, sound: 'lv306_1_3' },
+      { who: '0/disco', clip: 'fadeIn', meanwhile: true },
+      { who: '0/mc/star', says: lines.mine },
+      ...['guest1', 'guest2', 'guest3', 'guest4', 'bride'].map((who) => ({ who: `0/${who}`, wears: { extras: ['shades'] }, wait: 0.16 }) as const),
+      { who: '0/bride', says: lines.off },
+    ]);
+    await this.finale({ on: '0/poster', cast: 'all' });
+    this.win();
+  }
+}

@@ -1,0 +1,110 @@
+import { Figure, OnTrack, onRoad, Prop, Road, Room, Thing, Worn } from 'art/components';
+import { colour } from 'art/components/ui/caption';
+import { extra } from 'art/crowd';
+import { TONES } from 'art/palette';
+import { ClipPlayer, clip, Label, type Markup, Sprite } from 'engine';
+import { LevelRoot } from 'kits/story/LevelRoot';
+import { Board } from 'kits/swap/Board';
+import { LaneHero } from 'kits/swap/LaneHero';
+import { Slots, Sparks, SwipeArea } from 'kits/swap/parts';
+import { Beam } from './Beam';
+import { lv516_59_LevelCtrl as LevelCtrl } from './controller';
+import * as art from './drawings';
+import { Party, Queue } from './ending';
+import { Behind, Glitter } from './glitter';
+import { lines } from './lines';
+
+const slides = clip({ active: { 0: true }, y: { 0: 380, 0.7: [190, 'backOut'] }, scale: { 0: 0.2, 0.7: 0.94 }, angle: { 0: -20, 0.7: -3 } });
+const tiptoes = clip(
+  { y: { 0.3: [14, 'sineInOut'], 0.6: [0, 'sineInOut'], 0.9: [14, 'sineInOut'], 1.2: [0, 'sineInOut'] }, angle: { 0.3: 3, 0.9: -3, 1.2: 0 } },
+  { onTop: true, loops: true },
+);
+const grabs = (way: 1 | -1) =>
+  clip({ active: { 0: true, 0.56: false }, x: { 0: 420 * way, 0.22: [60 * way, 'quadOut'], 0.56: [520 * way, 'quadIn'] } });
+
+const FARS = [0.95, 1.5, 2.2, 3.2, 4.6] as const;
+/** They have come to see the bride. */
+const Guests = (): Markup =>
+  FARS.flatMap((far, i) =>
+    ([-1, 1] as const).map((side) => (
+      <Figure who={extra(i * 2 + (side > 0 ? 21 : 34))} {...onRoad(1.75 * side, far)} facing={side > 0 ? 'left' : 'right'}>
+        <OnTrack lane={1.75 * side} far={far} again />
+      </Figure>
+    )),
+  );
+
+export const scene = (
+  <LevelRoot name="516_lv_59" panel="516_59">
+    <LevelCtrl dropNode="dropNode" role="role" TouchNode="TouchNode" end="end" music="lv516_59_bgm" />
+    <Road side="wedding" light="night" speed={-0.5}>
+      <Guests />
+    </Road>
+    <Sprite name="disco" picture={art.disco} mixes="light" y={300} active={false}>
+      <ClipPlayer usual="turn" auto />
+    </Sprite>
+    <SwipeArea hint="左右滑，别太亮" />
+    <node name="dropNode" y={-290}>
+      <Board seconds={3} size={0.8} from={170} bounces stays />
+      <Sprite picture={art.rail} />
+      <Slots apart={156} y={394} />
+      {([-1, 1] as const).map((way, i) => (
+        <node name={`sleeve${i + 1}`} y={394} active={false}>
+          <ClipPlayer clips={{ grabs: grabs(way) }} />
+          <Sprite picture={art.sleeve} scaleX={way} />
+        </node>
+      ))}
+    </node>
+    <node name="beam" x={0} y={-405}>
+      <Beam on="role" />
+      <Sprite name="light" picture={art.beam} />
+    </node>
+    <node name="role" x={800} y={-400}>
+      <LaneHero />
+      <node name="guest">
+        <ClipPlayer clips={{ tiptoes }} auto />
+        <Behind />
+        <Sparks />
+        <Figure name="hero" who="neighbour" costume="pyjamas" pose="hush" mood="smug" light="day" scale={0.84}>
+          <Sprite name="curlers" picture={art.curlers} y={110}>
+            <Worn />
+          </Sprite>
+          <node name="socks" active={false}>
+            <Sprite picture={art.sock}>
+              <Worn on="shinL" />
+            </Sprite>
+            <Sprite picture={art.sock}>
+              <Worn on="shinR" />
+            </Sprite>
+          </node>
+          <Sprite name="pin" picture={art.pin} x={28} y={52} active={false}>
+            <Worn on="chest" />
+          </Sprite>
+          <Sprite name="clip" picture={art.clip} x={44} y={104} angle={-30} active={false}>
+            <Worn />
+          </Sprite>
+          <Glitter />
+        </Figure>
+      </node>
+    </node>
+    <node name="startScene">
+      <Room wall="panels" floor="planks" light="evening" door={{ x: 236 }}>
+        <Thing of="letterbox" look="mail" x={20} y={250} scale={2} />
+        <Thing of="clothesRail" x={-200} y={-170} scale={1.3} />
+        <Prop of="mirror-ball" size={120} isCentred x={-240} y={230} />
+      </Room>
+      <Figure who="neighbour" costume="pyjamas" pose="cheer" mood="shocked" x={-10} y={-450}>
+        <Sprite picture={art.curlers} y={110}>
+          <Worn />
+        </Sprite>
+      </Figure>
+      <Sprite name="letter" picture={art.letter} active={false}>
+        <ClipPlayer clips={{ slides }} />
+        <Label text={lines.invited.text.replace('，', '，\n')} size={52} leading={1.4} color={colour(TONES.red.dark)} y={-24} />
+      </Sprite>
+    </node>
+    <node name="end" active={false}>
+      <Party />
+      <Queue />
+    </node>
+  </LevelRoot>
+);

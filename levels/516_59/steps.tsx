@@ -1,0 +1,72 @@
+import { Clothes, Prop, Thing } from 'art/components';
+import { type Markup, Sprite } from 'engine';
+import type { Step } from 'kits/swap/offers';
+import { items } from './drawings';
+
+const drawn = (item: keyof typeof items): Markup => <Sprite picture={items[item]} scale={1.32} />;
+const uncurled = { who: 'role/guest/hero/curlers', shown: false };
+
+/** Small and quiet first, large and glittering second. */
+export const steps: readonly Step[] = [
+  {
+    side: 'right',
+    items: [
+      {
+        wears: { outfit: 'suit', dyes: { main: 'grey', legs: 'sky' } },
+        shown: <Clothes of={{ outfit: 'knit', dyes: { main: 'grey', legs: 'slate' } }} size={220} light="day" />,
+      },
+      { wears: { outfit: 'suit', dyes: { main: 'gold', legs: 'sky' } }, shown: drawn('sequins'), brings: 'hero/sequins' },
+    ],
+  },
+  {
+    side: 'left',
+    items: [
+      { wears: { outfit: 'cardigan', dyes: { legs: 'tan' } }, shown: drawn('cotton') },
+      { wears: { outfit: 'cardigan', dyes: { legs: 'pink' } }, shown: drawn('train'), brings: 'train' },
+    ],
+  },
+  {
+    side: 'right',
+    items: [
+      { shown: drawn('white'), brings: 'hero/socks' },
+      { shown: drawn('fairy'), brings: 'hero/fairy' },
+    ],
+  },
+  {
+    side: 'right',
+    items: [
+      { wears: { lids: 'tan' }, shown: drawn('pale') },
+      { shown: <Thing of="faceMask" look="opera" scale={1.6} light="day" />, brings: 'hero/opera' },
+    ],
+  },
+  {
+    side: 'left',
+    items: [
+      { shown: drawn('pin'), brings: 'hero/pin' },
+      { shown: drawn('tail'), brings: 'tail' },
+    ],
+  },
+  {
+    side: 'left',
+    items: [
+      { wears: { shoes: 'cloth', dyes: { shoes: 'grey' } }, shown: drawn('flat') },
+      { shown: drawn('skates'), brings: 'hero/skates' },
+    ],
+  },
+  {
+    side: 'right',
+    items: [
+      { shown: drawn('clip'), brings: 'hero/clip' },
+      { shown: <Prop of="mirror-ball" size={210} isCentred light="day" />, brings: 'hero/ball' },
+    ],
+    ifRight: [uncurled],
+    ifWrong: [uncurled, { who: 'disco', shown: true, clip: 'fadeIn', meanwhile: true }],
+  },
+  {
+    side: 'right',
+    items: [
+      { wears: { hold: { R: 'blossom' } }, shown: <Prop of="blossom" size={130} isCentred light="day" /> },
+      { shown: <Prop of="bouquet" size={230} isCentred light="day" />, brings: 'hero/flowers' },
+    ],
+  },
+];
