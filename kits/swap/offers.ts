@@ -18,6 +18,8 @@ export interface Offer {
   readonly shown?: Markup;
   /** A hidden node beside whoever gets it, which appears then. */
   readonly brings?: string;
+  /** A node beside whoever gets it, which is gone then. */
+  readonly hides?: string;
   /** Whoever takes it has lost. */
   readonly isFatal?: boolean;
 }
@@ -33,12 +35,18 @@ export interface Step {
   readonly ifWrong?: Reaction;
 }
 
-/** What somebody looks like with these clothes as well. Extras, colours and things in the hands add up. */
-export const withMore = (figure: Figure, { hold, extras = [], dyes, ...look }: Clothes): Pick<Figure, 'look' | 'hold'> => {
+/** What somebody looks like with these clothes as well. Extras, colours, what is sewn on and things in the hands add up. */
+export const withMore = (figure: Figure, { hold, extras = [], dyes, sewn, ...look }: Clothes): Pick<Figure, 'look' | 'hold'> => {
   const { who, costume, look: now } = figure;
   const worn = dressed({ who, costume, look: now, hold: null }).extras ?? [];
   return {
-    look: { ...now, ...look, ...(dyes && { dyes: { ...now.dyes, ...dyes } }), extras: [...worn.filter((one) => !extras.includes(one)), ...extras] },
+    look: {
+      ...now,
+      ...look,
+      ...(dyes && { dyes: { ...now.dyes, ...dyes } }),
+      ...(sewn && { sewn: [...(now.sewn ?? []), ...sewn] }),
+      extras: [...worn.filter((one) => !extras.includes(one)), ...extras],
+    },
     hold: hold ? (Object.assign({}, inHands(figure.hold), hold) as Hands) : figure.hold,
   };
 };

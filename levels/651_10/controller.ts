@@ -1,0 +1,98 @@
+import { link } from 'engine';
+import type { Reaction } from 'kits/story/cues';
+import type { Offer, Step } from 'kits/swap/offers';
+import { LevelCtrl_SwipeChoice } from 'kits/swap/SwipeChoice';
+import { lines } from './lines';
+import { steps } from './steps';
+
+/** The rouge comes off. */
+const unmasked: Reaction = ['guard', 'girl', 'aunt'].flatMap((who) => [
+  { who: `puff_${who}`, clip: 'popIn', sound: 'lv651_10_puff', meanwhile: true },
+  { who: `1/${who}`, wears: { skin: 'zombie', sewn: [] }, mood: 'laughing', wait: 0.25 },
+  { who: `puff_${who}`, clip: 'fadeOut', meanwhile: true },
+]);
+
+/** Somebody without a pulse is made a living person, on the way to lunch with her parents. */
+export class lv651_10_LevelCtrl extends LevelCtrl_SwipeChoice {
+  override steps = steps;
+  /** Before their door. */
+  end = link();
+  /** The clock is in the heart. */
+  lastFlag = false;
+
+  override async play() {
+    await this.input.during(this.enters());
+    void this.ready();
+    await this.RunGame();
+    this.role.roleMove('middle');
+    await this.wait(1);
+    await this.gameEnd();
+  }
+  private async enters() {
+    await this.perform([{ who: this.role.node, to: { x: 0 }, seconds: 1 }]);
+    Object.assign(this.figure, { move: 'totter', facing: 'right' });
+    await this.say(this.figure, lines.alive);
+  }
+
+  /** Flies know who is dead. The fewer are left, the better he walks. */
+  protected override changes(isRight: boolean): Reaction {
+    const alive = this.gamestep + 1 - this.errcount;
+    this.figure.move = alive < 3 ? 'totter' : alive < 6 ? 'stroll' : 'groove';
+    const fly = this.find('flies').children.find(({ active }) => active === isRight);
+    return fly ? [{ who: fly, clip: isRight ? 'fadeOut' : 'popIn' }] : [];
+  }
+
+  private get isLast(): boolean {
+    return this.gamestep === steps.length - 1;
+  }
+  /** The last board comes twice: until the heart has its clock, and then with both. */
+  protected override async approach(step: Step) {
+    if (!this.isLast) return super.approach(step);
+    const clock = this.find('item2/icon');
+    this.waitsFor(clock);
+    const filled = this.dropped(clock, 'item1/icon', { hits: 'boxes', hitSound: 'lv651_10_mag' });
+    await Promise.race([super.approach({ ...step, seconds: 8 }), filled]);
+    if (clock.active) return;
+    this.lastFlag = true;
+    this.find('item3').active = true;
+    await this.dropNode.dropNodemvoe(4);
+    void this.dropNode.leave();
+  }
+  protected override isRight(step: Step): boolean {
+    return super.isRight(step) && (!this.isLast || this.lastFlag);
+  }
+  /** An empty heart is no help. */
+  override taken(step: Step): Offer | null {
+    return this.isLast && !this.lastFlag ? null : super.taken(step);
+  }
+
+  private async gameEnd() {
+    await this.blackout();
+    this.end.active = true;
+    this.tellPanel('CLOSESETTIME');
+    this.find(this.isfail ? 'end/2' : 'end/1').active = true;
+    const guest = this.createrole(this.figure, 'end/role');
+    Object.assign(guest, { pose: 'bow', mood: 'happy' });
+    await this.perform({ who: 'end/role', from: { x: 210 } });
+    if (this.isfail) {
+      Object.assign(guest, { pose: 'offer', mood: 'crying' });
+      guest.node.at('kulian').active = true;
+      await this.say('2/aunt', lines.cold);
+      this.lose();
+      return;
+    }
+    await this.say(guest, lines.hello);
+    await this.perform([
+      { who: guest.node.at('susSocks'), clip: 'rings', sound: 'lv651_10_ring' },
+      { who: guest.node, mood: 'scared', strikes: 'plead', sound: '110_4_8' },
+      { wait: 0.6 },
+      ...unmasked,
+      { who: '1/aunt', says: lines.tired },
+    ]);
+    await this.blackout();
+    this.find('home').active = true;
+    Object.assign(this.createrole(this.figure, 'home/place'), { pose: 'wave', mood: 'laughing' });
+    await this.finale({ on: 'poster', cast: 'all' });
+    this.win();
+  }
+}

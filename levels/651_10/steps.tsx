@@ -1,0 +1,48 @@
+import { Clothes, Prop, Thing } from 'art/components';
+import { type Markup, Sprite } from 'engine';
+import type { Offer, Side, Step } from 'kits/swap/offers';
+import { clock, openHeart, wear } from './drawings';
+
+const prop = (of: 'sunflower' | 'wilted-flower' | 'nest-with-eggs' | 'coffin' | 'running-shoe'): Markup => <Prop of={of} size={216} isCentred />;
+
+/** What living people wear, and what belongs in a crypt. */
+const choices: readonly (readonly [Side, fresh: Offer, musty: Offer])[] = [
+  [
+    'left',
+    { wears: wear.shirt, shown: <Clothes of={wear.shirt} size={250} /> },
+    { wears: wear.mummy, shown: <Thing of="bandage" x={20} y={-80} scale={2} /> },
+  ],
+  ['left', { wears: wear.sunflower, shown: prop('sunflower') }, { wears: wear.wilted, shown: prop('wilted-flower') }],
+  [
+    'right',
+    { wears: wear.wig, shown: <Thing of="wig" look="short" tone="ink" y={-104} scale={1.34} />, hides: 'hero/tf1' },
+    { wears: wear.nest, shown: prop('nest-with-eggs'), hides: 'hero/tf1' },
+  ],
+  [
+    'right',
+    { wears: wear.rouge, shown: <Thing of="cosmetics" look="powder" tone="red" y={-104} scale={2} /> },
+    { wears: wear.paint, shown: <Thing of="paintCan" look="open" tone="green" accent="white" y={-104} scale={1.9} /> },
+  ],
+  [
+    'left',
+    { wears: wear.straw, shown: <Clothes of={wear.straw} size={236} /> },
+    { shown: <Thing of="bat" look="sleeps" y={-100} scale={1.34} />, brings: 'hero/bat' },
+  ],
+  ['left', { wears: wear.trainers, shown: prop('running-shoe') }, { wears: wear.coffins, shown: prop('coffin') }],
+  [
+    'left',
+    {
+      shown: (
+        <node>
+          <Sprite picture={openHeart} scale={1.1} />
+          <Sprite name="item3" picture={clock} y={-10} active={false} />
+        </node>
+      ),
+      brings: 'hero/susSocks',
+      hides: 'hero/bhs2',
+    },
+    { shown: <Sprite picture={clock} scale={1.5} /> },
+  ],
+];
+
+export const steps = choices.map(([side, ...items], i): Step => ({ side, items, ...(!i && { seconds: 6 }) }));
