@@ -39,10 +39,10 @@ test('small steps are rounded as told', async () => {
   expect(text(level.at('clock'))).toBe('10s');
 });
 
-test('it waits for popups, but none starts it again when the level is over', async () => {
+test('it waits until the last popup has gone, but none starts it again when the level is over', async () => {
   const level = await open();
   const bus = ListenerManager.getInstance();
-  bus.trigger(ListenerType.STOP_TIME);
+  for (const event of [ListenerType.STOP_TIME, ListenerType.STOP_TIME, ListenerType.RECOVER_TIME]) bus.trigger(event);
   await level.run({ seconds: 20 });
   expect(text(level.at('clock'))).toBe('12s');
   bus.trigger(ListenerType.RECOVER_TIME);

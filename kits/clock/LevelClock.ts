@@ -22,15 +22,16 @@ export class LevelClock extends Component {
   /** The level is lost when it ends; else the level decides that, at "timeUp". */
   loses = true;
   private used = 0;
-  private isHeld = false;
+  /** Popups over which it stands still. */
+  private breaks = 0;
   private isOver = false;
 
   override load(): void {
     this.show();
     const bus = ListenerManager.getInstance();
     if (this.waitsForPopups) {
-      bus.register(ListenerType.STOP_TIME, this, () => this.hold(true));
-      bus.register(ListenerType.RECOVER_TIME, this, () => this.hold(false));
+      bus.register(ListenerType.STOP_TIME, this, () => this.pauseFor(1));
+      bus.register(ListenerType.RECOVER_TIME, this, () => this.pauseFor(-1));
     }
     for (const end of ['CLOSESETTIME', 'ended']) this.root?.on(end, this.stop, this);
   }
@@ -63,12 +64,12 @@ export class LevelClock extends Component {
   private get root() {
     return this.node.lineage.find((above) => above.get(LevelCtrl_CommonResult));
   }
-  private hold(isHeld: boolean): void {
-    this.isHeld = isHeld;
+  private pauseFor(popups: 1 | -1): void {
+    this.breaks = Math.max(0, this.breaks + popups);
     this.goOn();
   }
   private goOn(): void {
-    if (this.isOn && !this.isHeld && !this.isOver) this.every(this.tick, this.step);
+    if (this.isOn && !this.breaks && !this.isOver) this.every(this.tick, this.step);
     else this.cancel(this.tick);
   }
   private readonly tick = (): void => {
