@@ -1,6 +1,7 @@
 import { picture } from 'art';
 import { glow } from 'art/light';
 import { mix, TONES } from 'art/palette';
+import { patch } from 'art/places/air';
 import { at, box, dot, line, oval, pair, path, type Svg, shadow, times } from 'art/svg';
 
 const { red, white, orange, sky, grey, ink, yellow, green, walnut, coral, cream, sand } = TONES;
@@ -61,7 +62,7 @@ const tree = (lean: number): Svg =>
   coin(0, -40, 13);
 export const moneyTree = picture(tree(0));
 /** It bends up to something that is worth more than money. */
-export const eagerTree = picture(glow(times(4, (i) => dot(0, -150, 190 - i * 34, yellow.light, 'opacity=".16"'))) + tree(-16));
+export const eagerTree = picture(glow(patch(0, -150, 240, 240, yellow.light, 0.8)) + tree(-16));
 
 /** Two places side by side. */
 export const stone = picture(
@@ -93,4 +94,4 @@ export const receipts = picture(
 /** Beside somebody who is cold. */
 export const shivers = picture(pair([0, 1].map((i) => line(`M${94 + i * 24} ${-50 + i * 14}q12 14 0 28t0 28t0 28`, sky.base, 7)).join('')));
 /** A spot in the snow where it is warm. */
-export const warmth = picture(glow(times(5, (i) => oval(0, 0, 380 - i * 50, 250 - i * 36, orange.light, 'opacity=".13"'))));
+export const warmth = picture(glow(patch(0, 0, 460, 330, orange.light, 0.75)));

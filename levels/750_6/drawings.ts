@@ -1,6 +1,7 @@
 import { picture } from 'art';
 import { glow } from 'art/light';
 import { mix, ROLE, TONES } from 'art/palette';
+import { patch } from 'art/places/air';
 import { at, box, dot, line, oval, pair, path, type Svg, shadow, times } from 'art/svg';
 import { write } from 'art/text';
 
@@ -20,13 +21,13 @@ export const chains = {
 
 /** A face fits into it: hood, chin and all. Around (0, 0). */
 const HOLE = 'M0 -62Q50 -62 50 -6Q50 46 0 46Q-50 46 -50 -6Q-50 -62 0 -62Z';
-export const poster = picture(
+const sheet =
   path(`M-92 -112H92V122H-92Z${HOLE}`, yellow.dark, 'fill-rule="evenodd"') +
-    path(`M-92 -118H92V116H-92Z${HOLE}`, yellow.light, 'fill-rule="evenodd"') +
-    path(`M-80 -106H80V104H-80Z${HOLE}`, violet.base, 'fill-rule="evenodd"') +
-    write(0, -83, '今晚主演', { size: 35, fill: yellow.light }) +
-    times(5, (i) => at(-64 + i * 32, 76, path('M0 -13L4 -4L13 -4L6 3L9 12L0 7L-9 12L-6 3L-13 -4L-4 -4Z', yellow.light), i % 2 ? 0.7 : 1)),
-);
+  path(`M-92 -118H92V116H-92Z${HOLE}`, yellow.light, 'fill-rule="evenodd"') +
+  path(`M-80 -106H80V104H-80Z${HOLE}`, violet.base, 'fill-rule="evenodd"') +
+  write(0, -83, '今晚主演', { size: 35, fill: yellow.light }) +
+  times(5, (i) => at(-64 + i * 32, 76, path('M0 -13L4 -4L13 -4L6 3L9 12L0 7L-9 12L-6 3L-13 -4L-4 -4Z', yellow.light), i % 2 ? 0.7 : 1));
+export const poster = picture(sheet);
 
 const hairAllOver: Svg =
   path('M-56 -52Q-60 -112 0 -112Q60 -112 56 -52L62 84L44 70L34 96L20 74L4 98L-10 76L-26 98L-36 72L-54 88Z', ink.deep) +
@@ -50,6 +51,14 @@ export const scale = picture(
     box(-150, -30, 300, 26, grey.light, 10) +
     box(-64, -26, 128, 40, ink.deep, 8) +
     glow(write(0, -6, '2400', { size: 34, fill: red.light })),
+);
+
+/** Whoever fits looks out of it; until then there is only a white shape. */
+export const emptyPoster = picture(
+  at(0, 0, path(HOLE, white.light), 1.06) +
+    path('M-17 -14Q-17 -38 0 -38Q19 -38 19 -20Q19 -8 0 2V10', 'none', `stroke="${violet.base}" stroke-width="9" stroke-linecap="round"`) +
+    dot(0, 28, 6, violet.base) +
+    sheet,
 );
 
 /** A sign above a suit that nobody wants. (0, 0) is the middle of its foot. */
@@ -92,13 +101,15 @@ export const starring = picture(
 export const night = picture(glow(box(-360, -900, 720, 1800, ink.deep)));
 export const candlelight = picture(
   glow(
-    times(4, (i) => dot(0, -30, 104 - i * 22, yellow.light, 'opacity=".1"')) +
+    patch(0, -30, 130, 130, yellow.light, 0.5) +
       path('M0 -74Q26 -30 0 -8Q-26 -30 0 -74Z', yellow.base) +
       path('M0 -50Q13 -26 0 -12Q-13 -26 0 -50Z', white.light),
   ) +
     box(-13, -8, 26, 62, cream.light, 6) +
     box(4, -8, 9, 62, sand.light, 4),
 );
+/** Of somebody small in the dark. */
+export const glimmer = picture(glow(patch(0, 0, 330, 330, TONES.mint.light, 0.8)));
 /** All that is left of somebody in the dark. */
 export const eyes = picture(
   glow(

@@ -3,14 +3,14 @@ import { Worn } from 'art/components/Worn';
 import { ClipPlayer, Sprite } from 'engine';
 import type { Reaction } from 'kits/story/cues';
 import { PanelBar } from 'panel/TimeHintPanel';
-import { candlelight, eyes, night, playground, RIVAL, stage, starring } from './drawings';
+import { candlelight, eyes, glimmer, night, playground, RIVAL, stage, starring } from './drawings';
 import { lines } from './lines';
-import { Mountain } from './trolley';
+import { Pile } from './trolley';
 
 const AUDIENCE = [
-  ['guard', -284, -390],
-  ['girl', -214, -590],
-  ['boy', 214, -590],
+  ['guard', -290, -470],
+  ['girl', -150, -600],
+  ['boy', 150, -600],
 ] as const;
 const FANS = ['rival', ...AUDIENCE.map(([who]) => `fan-${who}`)];
 
@@ -20,7 +20,7 @@ const Light = () => (
   </Sprite>
 );
 
-/** The light goes out, and he is back under all that he has got rid of. */
+/** The light goes out, and a whole audience sees who is afraid of whom. */
 export const won: Reaction = [
   { who: 'star', does: 'jump', wait: 0.4 },
   ...FANS.map((who) => ({ who, mood: 'shocked', pose: 'cheer', meanwhile: true }) as const),
@@ -28,9 +28,8 @@ export const won: Reaction = [
   { who: 'night', clip: 'fadeIn', seconds: 0.1, sound: 'lv306_12_16' },
   { who: 'eyes', clip: 'popIn', meanwhile: true },
   { who: 'eyes', says: lines.dark },
-  { who: 'star', shown: false, meanwhile: true },
-  { who: 'mountain', shown: true, meanwhile: true },
-  { who: 'dusk', shown: true, meanwhile: true },
+  { who: 'star', mood: 'scared', pose: 'fidget', clip: 'tremble', meanwhile: true },
+  ...['dusk', 'glimmer'].map((who) => ({ who, shown: true, meanwhile: true })),
   ...FANS.flatMap((who) => [{ who, mood: 'love', pose: 'wave', meanwhile: true } as const, { who: `${who}/light`, shown: true, meanwhile: true }]),
   { who: 'eyes', shown: false, meanwhile: true },
   { who: 'night', clip: 'fadeOut' },
@@ -48,16 +47,18 @@ export const Won = () => (
     <Sprite picture={stage} />
     <PanelBar />
     <Sprite name="sign" picture={starring} y={440} />
-    <Sprite name="dusk" picture={night} active={false} opacity={150} />
-    <node name="mountain" active={false} y={-270} scale={1.6}>
-      <Mountain />
+    <node x={-214} y={-160} scale={0.9}>
+      <Pile />
     </node>
-    <node name="star" y={-250}>
-      <Figure who="ghost" pose="haunt" mood="smug" shadow={false} scale={1.2}>
-        <ClipPlayer usual="float" auto />
-      </Figure>
+    <Sprite name="dusk" picture={night} active={false} opacity={195} />
+    <node x={40} y={-250}>
+      <ClipPlayer usual="float" auto />
+      <Sprite name="glimmer" picture={glimmer} active={false} y={170}>
+        <ClipPlayer usual="pulse" auto />
+      </Sprite>
+      <Figure name="star" who="ghost" pose="haunt" mood="smug" shadow={false} scale={1.3} />
     </node>
-    <Figure name="rival" who="heroine" look={RIVAL} facing="left" x={276} y={-390} scale={0.9}>
+    <Figure name="rival" who="heroine" look={RIVAL} facing="left" x={276} y={-440} scale={0.9}>
       <Light />
     </Figure>
     {AUDIENCE.map(([who, x, y]) => (
@@ -66,7 +67,7 @@ export const Won = () => (
       </Figure>
     ))}
     <Sprite name="night" picture={night} active={false} opacity={240} />
-    <Sprite name="eyes" picture={eyes} active={false} y={-20} />
+    <Sprite name="eyes" picture={eyes} active={false} x={40} y={-10} />
     <node name="poster" y={20} width={700} height={1200} />
   </node>
 );

@@ -1,12 +1,12 @@
 import { Figure, Prop, Thing } from 'art/components';
 import { Clothes } from 'art/components/Clothes';
-import { ClipPlayer, Sprite } from 'engine';
+import { Align, ClipPlayer, Sprite } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
 import { CounterSign } from 'kits/runner/CounterSign';
 import { Falling, RunnerRoad } from 'kits/runner/RunnerRoad';
 import { LevelRoot } from 'kits/story/LevelRoot';
 import { lv750_6_LevelCtrl as LevelCtrl } from './controller';
-import { crack, playground, poster, RIVAL, scale } from './drawings';
+import { crack, emptyPoster, playground, RIVAL, scale } from './drawings';
 import { Lost, Won } from './ending';
 import { Trolley } from './trolley';
 
@@ -35,7 +35,11 @@ export const scene = (
       side="hotel"
       light="evening"
       hint="按住阿飘，左右拖"
-      counter={<CounterSign name="weightcountui" y={410} w={250} goal="到90" />}
+      counter={
+        <CounterSign name="weightcountui" x={-150} w={236} goal="到90">
+          <Align top={206} />
+        </CounterSign>
+      }
       hero={<Trolley />}
       falling={falling}
     >
@@ -46,7 +50,7 @@ export const scene = (
       <Clothes of={{ hat: 'rabbit' }} size={170} y={-40} />
       <Sprite picture={playground} y={80} />
     </node>
-    <Sprite name="paper" picture={poster} x={258} y={250} scale={0.82} width={184} height={240}>
+    <Sprite name="paper" picture={emptyPoster} x={252} y={250} scale={0.82} width={184} height={240}>
       <Draggable enabled={false} onto={['map/role/rect']} hits="boxes" />
       <ClipPlayer usual="sway" auto />
     </Sprite>

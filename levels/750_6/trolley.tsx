@@ -44,12 +44,11 @@ export const Trolley = () => (
   </node>
 );
 
-/** All of it at once, with somebody under it who won't come out. */
-export const Mountain = () => [
+/** All that he has got rid of. */
+export const Pile = () => [
   cart,
   <node y={52}>
     {behind}
-    <Figure who="ghost" mood="scared" shadow={false} scale={0.86} />
     {before}
   </node>,
 ];
