@@ -18,8 +18,8 @@ export const scene = (
     <Shape width={720} height={1900} color={0x3a2a6a} />
     <Sprite picture={art.gable} y={546} />
     <Thing of="theatre" y={-190} w={720} h={740} />
-    <Sprite picture={art.sign} y={378} />
-    <node name="bulbs" y={422}>
+    <Sprite picture={art.sign} y={404} />
+    <node name="bulbs" y={448}>
       {Array.from({ length: 7 }, (_, i) => (
         <node name={`bulb${i}`} x={(i - 3) * 54}>
           <Sprite name="off" picture={art.bulb} />

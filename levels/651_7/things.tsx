@@ -35,13 +35,13 @@ export const OnTable = (): Markup => (
 
 export const OnHooks = (): Markup => (
   <node name="hooks">
-    <Sprite picture={hook} x={-58} y={334} />
-    <Prop name="7" of="lollipop" size={100} isCentred x={-50} y={274}>
+    <Sprite picture={hook} x={-14} y={358} />
+    <Prop name="7" of="lollipop" size={100} isCentred x={-8} y={268}>
       <Gift />
       <Sprite picture={threads} x={-12} y={-46} />
     </Prop>
-    <Sprite picture={hook} x={84} y={334} />
-    <Thing name="8" of="hairDryer" scale={0.86} x={80} y={222}>
+    <Sprite picture={hook} x={104} y={358} />
+    <Thing name="8" of="hairDryer" scale={0.86} x={102} y={214}>
       <Gift />
     </Thing>
   </node>

@@ -25,10 +25,10 @@ export const Tonight = (): Markup => (
     <Figure who="father" {...pyjamas} mood="asleep" x={-128} y={-330} scale={0.92} />
     <Figure who="granny" {...pyjamas} mood="cheeky" x={140} y={-330} scale={0.92} />
     <Figure who="mother" {...pyjamas} mood="laughing" pose={POSE} y={-330} scale={0.92} />
-    <Figure who="girl" {...pyjamas} mood="laughing" x={-246} y={-370} scale={0.92} />
+    <Figure who="girl" {...pyjamas} mood="asleep" x={-246} y={-370} scale={0.92} />
     <Figure who="boy" {...pyjamas} mood="asleep" x={246} y={-370} scale={0.92} />
-    <Thing name="star" of="dog" look="sits" x={20} y={-410} scale={1.35} />
-    <Sprite picture={trigger} x={20} y={-330} scale={0.7} />
+    <Thing name="star" of="dog" look="sits" x={16} y={-426} scale={1.8} />
+    <Sprite picture={trigger} x={16} y={-322} scale={0.92} />
     <node name="poster" y={85} width={700} height={1050} />
   </node>
 );

@@ -1,0 +1,27 @@
+import { openLevel, type Pace } from 'testing';
+import { expect, test } from 'vitest';
+
+const PLACES = Array.from({ length: 10 }, (_, i) => `checknode/${i + 1}`);
+
+test.each<Pace>(['usual', 'quick'])('a %s player makes ten places famous, and 大勇 needs a ticket', async (player) => {
+  const level = await openLevel('77_61', { player });
+  for (const place of PLACES) {
+    await level.drag(level.place('purse'), `${place}/rect`);
+    await level.run({ seconds: 3 });
+  }
+  await level.until(() => level.result, { within: 20 });
+  expect(level.result).toBe('won');
+});
+
+test('money comes wherever a finger asks for it, and a tap buys nothing', async () => {
+  const level = await openLevel('77_61');
+  await level.tap(level.place('checknode/3/rect'));
+  await level.run({ seconds: 1 });
+  expect(level.sees('checknode/3/before')).toBe(true);
+  await level.drag(level.place('father'), 'checknode/3/rect');
+  await level.drag(level.place('checknode/4/rect'), 'checknode/3/rect');
+  await level.drag(level.place('purse'), 'neighbour');
+  await level.drag(level.place('purse'), 'gate');
+  await level.run({ seconds: 2 });
+  expect(PLACES.filter((place) => level.sees(`${place}/after`))).toEqual(['checknode/3']);
+});

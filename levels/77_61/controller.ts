@@ -1,0 +1,59 @@
+import { type Node, type Point, register, type Touch } from 'engine';
+import type { Cue } from 'kits/story/cues';
+import { StoryLevel } from 'kits/story/StoryLevel';
+import { OPENING, titlelist } from './lines';
+
+/** Above this there is only sky. */
+const SKY = 340;
+
+/** A village with nothing to see: money buys it no new things, only new names. */
+export class Level_77_61 extends StoryLevel {
+  override music = 'lv77_61_bgm';
+  override wrongTries = {
+    father: [
+      { who: 'father', mood: 'love', strikes: 'think', sound: 'lv77_61_write' },
+      { who: 'father', mood: 'smug', strikes: 'point' },
+    ] as const,
+    neighbour: [{ who: 'neighbour', mood: 'love', clip: 'jelly', sound: 'lv77_61_count' }] as const,
+    any: [{ sound: 'lv77_61_camera' }],
+  };
+  private fell: Point = { x: 0, y: 0 };
+
+  override async play() {
+    const money = this.find('clicknode');
+    money.on('touchEnd', ({ point }: Touch) => Object.assign(this.fell, this.node.toLocal(point)), this);
+    this.onMiss(money, (refusing) => refusing ?? this.eat());
+    this.guide('purse', { to: 'checknode/1' });
+    void this.say('father', titlelist[OPENING]);
+    await this.allFilled();
+    await this.settled();
+    await this.perform([
+      { who: 'di', shown: false },
+      { who: 'di_1', from: { y: -60 }, meanwhile: true },
+      { who: 'gate', look: 'neon', how: 'jelly', sound: 'lv77_61_neon', meanwhile: true },
+      { who: 'party', shown: true, wait: 1.6 },
+    ]);
+    await this.blackout();
+    await this.perform({ who: 'home', shown: true });
+    await this.finale({ on: 'poster', cast: 'all' });
+    this.win();
+  }
+
+  /** Money that lies about is eaten, or flies away. */
+  private eat(): Promise<void> {
+    const { x, y } = this.fell;
+    const pig: Node = this.find('pig');
+    if (y < SKY) Object.assign(pig, { x, y: y - 40 });
+    const meal: readonly Cue[] = [
+      { who: pig, clip: 'popIn', sound: 'lv77_61_eat' },
+      { who: pig, clip: 'jelly' },
+      { who: pig, clip: 'popOut' },
+    ];
+    const theft: readonly Cue[] = [
+      { who: 'crow', shown: true, to: { x: 440 }, seconds: 1.4, sound: 'lv316_crow' },
+      { who: 'crow', shown: false, to: { x: -420 }, seconds: 0 },
+    ];
+    return this.perform(y < SKY ? meal : theft);
+  }
+}
+register({ Level_77_61 });
