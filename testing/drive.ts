@@ -57,7 +57,8 @@ export const drive = async (level: Player, plan: Drive): Promise<void> => {
     if (!next) return gateOf(level, plan);
     if (isWanted(next)) return next.lane;
     const goal = later.find((item) => item.lane !== next.lane && isWanted(item))?.lane ?? (next.lane ? 0 : ASIDE.left);
-    return isInTheWay(next, level.at('map/role').x, goal) ? level.at('map/role').x : goal;
+    const { x } = level.at('map/role');
+    return isInTheWay(next, x, goal) ? (next.lane ? 0 : ASIDE[x < 0 ? 'left' : 'right']) : goal;
   };
 
   const finger = await level.touch('map/role');

@@ -1,0 +1,73 @@
+import { LevelCtrl_CounterRunner } from 'kits/runner/CounterRunner';
+import { typesOf } from 'kits/runner/waves';
+import { RandomUtils } from 'services';
+import { lost, won } from './ending';
+import { lines } from './lines';
+import { bands, items, limits, plates, waves } from './rescue';
+
+const GOAL = 1000;
+
+/** A snowman has won a week in the desert, and everybody treats him for a cold. */
+export class lv651_2_LevelCtrl extends LevelCtrl_CounterRunner {
+  override bounds = { least: 0, whole: 'up' } as const;
+  override lvdata = limits;
+  override bands = bands;
+  override itemdata = items;
+  override droptime = 1.8;
+  override fall = { speed: 200, triggey1: -450, triggey2: -675 };
+  override levelplatedata = plates;
+  override better = 'lv651_2_sucess';
+
+  override async play() {
+    await this.startAnim();
+    void this.ready();
+    await this.RunGame();
+    this.halt();
+    await this.wait(2);
+    await this.gameEnd();
+  }
+
+  private async startAnim(): Promise<void> {
+    await this.perform([
+      { who: 'tourist', says: lines.prize },
+      { who: 'beam', clip: 'fadeIn', sound: 'lv511_10_fire' },
+      { who: 'hole', clip: 'popIn', sound: '300_ef_findS_2' },
+      { who: 'beam', clip: 'fadeOut', meanwhile: true },
+      { who: 'tourist', says: lines.sweat },
+    ]);
+    await this.blackout();
+    this.find('startScene').active = false;
+    this.find('ride').active = true;
+    await this.perform([
+      { who: 'map/role', from: { x: -500 }, sound: 'lv316_cart' },
+      { who: 'doctor', says: lines.save },
+    ]);
+  }
+
+  protected override counted(value: number) {
+    return { text: `生还希望:${value}` };
+  }
+  /** Any of the cold things, and any of the hot ones. */
+  protected override wave(): readonly number[] {
+    const [colds, hots] = waves[this.gamestep] ?? [0, 0];
+    return typesOf([colds, 0, hots, 0]).map((type) => type + RandomUtils.getRandomInt(0, 1));
+  }
+  /** Who doesn't choose has chosen nothing that helps. */
+  protected override passBetween(): void {
+    const { num } = this.levelplatedata[this.gamestep]?.left ?? { num: 0 };
+    this.caldweight({ calc: '-', num });
+  }
+
+  private async gameEnd(): Promise<void> {
+    if (this.weightcount < GOAL) {
+      await this.perform(lost);
+      this.lose();
+      return;
+    }
+    await this.blackout();
+    this.find('end').active = true;
+    await this.perform(won);
+    await this.finale({ on: 'poster', cast: 'all' });
+    this.win();
+  }
+}
