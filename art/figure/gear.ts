@@ -110,6 +110,28 @@ export const GEAR = {
       line('M-40 9H36', white.light, 4),
   },
   crab: onHat('crab', 56),
+  /** Pink, and forgotten. */
+  curlers: {
+    bone: 'fringe',
+    isHigh: true,
+    near: (b) =>
+      at(
+        0,
+        -88 * b.head,
+        [-42, -22, 0, 22, 42]
+          .map((x, i) =>
+            at(
+              x,
+              -Math.cos(x / 34) * 18,
+              box(-13, -11, 26, 21, pink.dark, 9) + box(-13, -12, 26, 18, pink.base, 8) + line('M-5 -11V5M5 -11V5', pink.light, 2.4),
+              1,
+              (i - 2) * 16,
+            ),
+          )
+          .join(''),
+        b.head,
+      ),
+  },
   'snowman-without-snow': onHat('snowman-without-snow', 66),
   /** A little inflatable pool round the legs. */
   pool: {

@@ -6,6 +6,7 @@ import { hallEnd } from './aisle';
 import { DEEP as AVENUE, palaceRoofs, palaceWalls } from './avenue';
 import { DEEP as HALL, hallway, motif, type Point } from './hallway';
 import { bats, hotel } from './hotel';
+import { officeWalls, DEEP as STOREY, tile } from './office';
 import { paddy } from './paddy';
 import type { FreeItem } from './place';
 import { hills, peaks, skyline, woods } from './sky';
@@ -133,6 +134,22 @@ export const SIDES = {
       { prop: 'bouquet', size: 110 },
     ],
     motif: [-150, -40, 60, 170].map((x, i) => dot(x, -20 - ((i * 53) % 110), 13, i % 2 ? TONES.pink.light : TONES.pink.base)).join(''),
+  },
+  /** Down the corridor of an office, to the boss's door. */
+  office: {
+    shade: 'blue',
+    ground: [mix(TONES.sky.light, white.light, 0.3), mix(TONES.sky.light, white.dark, 0.5)],
+    road: mix(TONES.blue.base, TONES.sky.base, 0.45),
+    edge: [TONES.yellow.base, TONES.yellow.light],
+    beyond: () => '',
+    row: [
+      { prop: 'potted-plant', size: 170 },
+      { prop: 'file-cabinet', size: 190 },
+    ],
+    aside: 1.86,
+    walls: officeWalls,
+    deep: STOREY,
+    motif: tile,
   },
   haunted: {
     shade: 'ink',

@@ -30,7 +30,7 @@ export class lv516_59_LevelCtrl extends LevelCtrl_SwipeChoice {
   }
   private async invite() {
     const { clip: sound, text } = lines.invited;
-    await this.perform([{ wait: 0.5 }, { who: 'letter', clip: 'slides', sound: 'lv306_1_3' }, { sound, wait: 0.2 * text.length }]);
+    await this.perform([{ wait: 0.5 }, { who: 'letter', clip: 'shown', sound: 'lv306_1_3' }, { sound, wait: 0.2 * text.length }]);
     await this.blackout();
     this.find('startScene').active = false;
   }

@@ -76,20 +76,6 @@ export const flowers = picture(at(0, -150, prop('bouquet', 300)));
 
 // what doesn't
 
-/** Pink, and forgotten. */
-export const curlers = picture(
-  [-52, -27, 0, 27, 52]
-    .map((x, i) =>
-      at(
-        x,
-        -Math.cos(x / 42) * 22,
-        box(-16, -13, 32, 26, pink.dark, 11) + box(-16, -15, 32, 22, pink.base, 10) + line('M-6 -14V6M6 -14V6', pink.light, 3),
-        1,
-        (i - 2) * 16,
-      ),
-    )
-    .join(''),
-);
 export const sock = picture(box(-15, 14, 30, 44, white.light, 10) + box(-15, 14, 30, 9, white.dark, 4));
 export const pin = picture(dot(0, 0, 9, grey.dark) + dot(-1, -1, 7, grey.light));
 export const clip = picture(box(-20, -6, 40, 12, grey.deep, 6) + box(-18, -5, 24, 5, grey.base, 3));

@@ -14,7 +14,7 @@ import { Party, Queue } from './ending';
 import { Behind, Glitter } from './glitter';
 import { lines } from './lines';
 
-const slides = clip({ active: { 0: true }, y: { 0: 380, 0.7: [190, 'backOut'] }, scale: { 0: 0.2, 0.7: 0.94 }, angle: { 0: -20, 0.7: -3 } });
+const shown = clip({ scale: { 0.2: [1.04, 'quadOut'], 0.7: [0.94, 'backOut'] }, angle: { 0.2: 2, 0.7: [-3, 'backOut'] } });
 const tiptoes = clip(
   { y: { 0.3: [14, 'sineInOut'], 0.6: [0, 'sineInOut'], 0.9: [14, 'sineInOut'], 1.2: [0, 'sineInOut'] }, angle: { 0.3: 3, 0.9: -3, 1.2: 0 } },
   { onTop: true, loops: true },
@@ -64,10 +64,16 @@ export const scene = (
         <ClipPlayer clips={{ tiptoes }} auto />
         <Behind />
         <Sparks />
-        <Figure name="hero" who="neighbour" costume="pyjamas" pose="hush" mood="smug" light="day" scale={0.84}>
-          <Sprite name="curlers" picture={art.curlers} y={110}>
-            <Worn />
-          </Sprite>
+        <Figure
+          name="hero"
+          who="neighbour"
+          costume="pyjamas"
+          look={{ extras: ['earrings', 'mole', 'curlers'] }}
+          pose="hush"
+          mood="smug"
+          light="day"
+          scale={0.84}
+        >
           <node name="socks" active={false}>
             <Sprite picture={art.sock}>
               <Worn on="shinL" />
@@ -92,13 +98,9 @@ export const scene = (
         <Thing of="clothesRail" x={-200} y={-170} scale={1.3} />
         <Prop of="mirror-ball" size={120} isCentred x={-240} y={230} />
       </Room>
-      <Figure who="neighbour" costume="pyjamas" pose="cheer" mood="shocked" x={-10} y={-450}>
-        <Sprite picture={art.curlers} y={110}>
-          <Worn />
-        </Sprite>
-      </Figure>
-      <Sprite name="letter" picture={art.letter} active={false}>
-        <ClipPlayer clips={{ slides }} />
+      <Figure who="neighbour" costume="pyjamas" pose="cheer" mood="shocked" x={-10} y={-450} look={{ extras: ['earrings', 'mole', 'curlers'] }} />
+      <Sprite name="letter" picture={art.letter} y={190} angle={-3} scale={0.94}>
+        <ClipPlayer clips={{ shown }} />
         <Label text={lines.invited.text.replace('，', '，\n')} size={52} leading={1.4} color={colour(TONES.red.dark)} y={-24} />
       </Sprite>
     </node>

@@ -4,7 +4,7 @@ import type { Step } from 'kits/swap/offers';
 import { items } from './drawings';
 
 const drawn = (item: keyof typeof items): Markup => <Sprite picture={items[item]} scale={1.32} />;
-const uncurled = { who: 'role/guest/hero/curlers', shown: false };
+const uncurled = { who: 'role/guest/hero', wears: { extras: ['earrings', 'mole'] } } as const;
 
 /** Small and quiet first, large and glittering second. */
 export const steps: readonly Step[] = [

@@ -1,0 +1,97 @@
+import { clone, link } from 'engine';
+import type { Reaction } from 'kits/story/cues';
+import { showOnly } from 'kits/story/looks';
+import { LevelCtrl_SwipeChoice } from 'kits/swap/SwipeChoice';
+import { lines } from './lines';
+import { steps } from './steps';
+
+const HERO = 'role/chair/seat/hero';
+const COLLEAGUES = ['jiang', 'anna', 'ben', 'cora'] as const;
+/** How they stand: from yawning to a salute. */
+const MANNERS = [
+  { mood: 'sleepy', pose: 'slouch' },
+  { mood: 'bored', pose: 'limp' },
+  { mood: 'puzzled', pose: 'stand' },
+  { mood: 'calm', pose: 'prim' },
+  { mood: 'happy', pose: 'proud' },
+  { mood: 'shocked', pose: 'salute' },
+  { mood: 'happy', pose: 'salute' },
+] as const satisfies Reaction;
+
+/** A boss listens to nobody but a boss, and so she becomes one on her way to him. */
+export class lv516_55_LevelCtrl extends LevelCtrl_SwipeChoice {
+  override steps = steps;
+  override turns = {
+    left: [{ who: 'role/chair', clip: 'left' }],
+    right: [{ who: 'role/chair', clip: 'right' }],
+    bump: [{ who: 'role/chair', clip: 'bumps' }],
+  };
+  override mistake: Reaction = [];
+  end = link();
+
+  override async play() {
+    await this.input.during(
+      this.talk([
+        ['startScene/tired', lines.today],
+        ['startScene/waits', lines.rule],
+      ]),
+    );
+    await this.blackout();
+    this.find('startScene').active = false;
+    void this.perform({ who: 'role', to: { x: 0 }, seconds: 1 });
+    await this.wait(1);
+    void this.ready();
+    await this.RunGame();
+    await this.blackout();
+    await this.gameEnd();
+  }
+
+  /** With each right thing they stand a little straighter. A wrong one makes the chair squeak, and everybody yawns. */
+  protected override changes(isRight: boolean): Reaction {
+    const respect = isRight ? Math.max(0, this.gamestep + 1 - 2 * this.errcount) : 0;
+    return [
+      ...COLLEAGUES.map((who) => ({ who, ...MANNERS[respect] })),
+      ...(isRight
+        ? []
+        : [
+            { who: 'role/chair', clip: 'spins', sound: 'lv516_55_squeak', meanwhile: true },
+            { who: HERO, mood: 'sad' as const, wait: 2 },
+          ]),
+    ];
+  }
+
+  private async gameEnd() {
+    this.end.active = true;
+    showOnly(this.end, this.isfail ? '1' : '0');
+    const scene = this.isfail ? '1' : '0';
+    const chair = this.find(`${scene}/role`).add(clone(this.find('role/chair')));
+    const hero = chair.at('seat/hero');
+    // The whole room has them.
+    if (!this.isfail) chair.at('seat/rays').active = false;
+    await this.perform([
+      { who: hero, mood: this.isfail ? 'sad' : 'smug' },
+      { who: `${scene}/role`, to: { x: -150 }, sound: 'lv306_1_3' },
+      { who: `${scene}/role2`, to: { x: 190 } },
+    ]);
+    await (this.isfail ? this.buried() : this.respected());
+  }
+  private async buried() {
+    await this.perform([
+      { who: '1/role2/boss', mood: 'laughing', pose: 'offer' },
+      { who: '1/role/files', clip: 'drop', sound: 'lv516_55_squeak' },
+      { who: '1/role2/boss', says: lines.more },
+    ]);
+    this.lose();
+  }
+  private async respected() {
+    await this.perform([
+      { who: '0/role2/boss', mood: 'shocked', wait: 0.6 },
+      { who: '0/role2/boss', mood: 'happy', pose: 'bowTo' },
+      { who: '0/role2/tie', clip: 'popIn', sound: 'lv306_1_3' },
+      { who: '0/role2/request', clip: 'popIn' },
+      { who: '0/role2/boss', says: lines.me },
+    ]);
+    await this.finale({ on: '0/poster', cast: 'all' });
+    this.win();
+  }
+}

@@ -1,0 +1,8 @@
+import { voicesOf } from 'kits/story/lines';
+import type { Sounds } from 'sound';
+import { lines } from './lines';
+
+export const sounds: Sounds = {
+  lv516_55_squeak: { effect: 'boing' },
+  ...voicesOf(lines),
+};

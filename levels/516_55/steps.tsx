@@ -1,0 +1,47 @@
+import { Prop, Thing } from 'art/components';
+import { type Markup, Sprite } from 'engine';
+import type { Step } from 'kits/swap/offers';
+import { items } from './drawings';
+
+const drawn = (item: keyof typeof items): Markup => <Sprite picture={items[item]} scale={1.1} />;
+
+/** What a boss has comes first. */
+export const steps: readonly Step[] = [
+  {
+    side: 'right',
+    items: [{ wears: { outfit: 'suit', dyes: { main: 'navy' } } }, { wears: { outfit: 'apron', dyes: { main: 'pink' } }, brings: 'hero/stain' }],
+  },
+  {
+    side: 'left',
+    items: [
+      { shown: drawn('rays'), brings: 'rays' },
+      { shown: <Prop of="cloud-with-rain" size={200} isCentred light="day" />, brings: 'cloud' },
+    ],
+  },
+  {
+    side: 'right',
+    items: [
+      { wears: { shoes: 'leather' }, shown: drawn('shoes') },
+      { shown: drawn('bunnies'), brings: 'hero/bunnies' },
+    ],
+  },
+  {
+    side: 'right',
+    items: [
+      { wears: { hold: { L: 'briefcase' } }, shown: <Prop of="briefcase" size={200} isCentred light="day" /> },
+      { shown: <Thing of="shoppingBasket" y={-90} scale={1.4} light="day" />, brings: 'hero/shopping' },
+    ],
+  },
+  {
+    side: 'left',
+    items: [
+      { wears: { beard: 'moustache' }, shown: <Thing of="falseBeard" scale={1.5} light="day" /> },
+      { shown: drawn('slices'), brings: 'hero/slices' },
+    ],
+  },
+  {
+    side: 'left',
+    items: [{ wears: { hair: 'crew', hairColour: 'black' } }, { wears: { extras: ['curlers'] } }],
+  },
+  { side: 'right', items: [{ shown: drawn('golden') }, { shown: drawn('coffee') }] },
+];
