@@ -17,21 +17,22 @@ export class lv651_7_LevelCtrl extends StoryLevel {
   override wrongTries = refusals;
   /** Good things used so far. */
   gamestep = 0;
+  /** She blows, and takes nothing meanwhile. */
+  isProgress = false;
 
   override async play() {
     this.onDrop(this.node, (_, thing) => this.blow(Number(thing.name)));
     this.onMiss(this.node, (refusing) => refusing ?? this.clip(`bulb${this.gamestep}`, 'wobble'));
     this.guide('items/0', { to: 'granny' });
-    await this.talk([
-      ['granny', leveltextdata[ASKS]],
-      ['charmer', leveltextdata[BOASTS]],
-    ]);
+    await this.say('granny', leveltextdata[ASKS]);
+    if (!this.isProgress) await this.say('charmer', leveltextdata[BOASTS]);
   }
 
   private async blow(id: number): Promise<void> {
     const isSticky = STICKY.has(id);
     if (isSticky) this.input.close();
     this.setBusy(true);
+    void this.hush();
     // He has no eye for how well she does it.
     this.find('charmer').the(Figure).mood = this.gamestep ? 'stuffed' : 'smug';
     await this.perform(REACTIONS[id]?.(id, () => (isSticky ? this.runBack() : this.run(id))) ?? []);
@@ -41,6 +42,7 @@ export class lv651_7_LevelCtrl extends StoryLevel {
   }
   /** While she blows, what is brought to her goes back without a word. */
   private setBusy(isBusy: boolean): void {
+    this.isProgress = isBusy;
     const granny = this.find('granny');
     for (const gift of this.node.all(Draggable)) Object.assign(gift, { onto: isBusy ? [] : [granny], quietOver: isBusy ? granny : null });
   }

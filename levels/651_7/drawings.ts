@@ -1,6 +1,6 @@
 /** A fairground contest: all that is blown through, hung up and won. */
 import { picture } from 'art';
-import { TONES } from 'art/palette';
+import { SKIN, TONES } from 'art/palette';
 import { picture as flat } from 'art/pictures';
 import { box, dot, line, oval, pair, path, times } from 'art/svg';
 import { write } from 'art/text';
@@ -73,7 +73,7 @@ export const gag = picture(
     line('M-18 4Q0 -8 22 4', orange.deep, 7),
 );
 
-export const cheek = picture(dot(0, 0, 44, '#fcc49c') + oval(4, 4, 27, 24, coral.light) + oval(-14, -18, 11, 7, white.light, 'opacity=".6"'));
+export const cheek = picture(dot(0, 0, 44, SKIN.fair) + oval(4, 4, 27, 24, coral.light) + oval(-14, -18, 11, 7, white.light, 'opacity=".6"'));
 export const steam = flat(
   [-1, 1]
     .map((side) => [0, 1, 2].map((i) => dot(side * (30 + i * 34), -i * 20, 15 + i * 8, white.light, `opacity="${0.95 - i * 0.2}"`)).join(''))

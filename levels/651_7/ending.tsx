@@ -1,12 +1,14 @@
 import { Figure, Prop, Thing, Worn } from 'art/components';
 import { Confetti } from 'art/components/ui/Confetti';
+import { colour } from 'art/components/ui/caption';
+import { TONES } from 'art/palette';
 import { type Markup, Shape, Sprite } from 'engine';
 import { curtains, penthouse, rent, table } from './drawings';
 
 /** The champion has let his quiff, and nobody has asked him. */
 export const Landlord = (): Markup => (
   <node name="landlord" active={false}>
-    <Shape width={720} height={1900} color={0x3a2a6a} />
+    <Shape width={720} height={1900} color={colour(TONES.violet.deep)} />
     <Thing of="theatre" y={-330} w={900} h={980} />
     <Figure name="host" who="charmer" mood="shocked" x={0} y={-850} scale={2.5}>
       <Sprite picture={penthouse} y={128} scale={0.8}>

@@ -1,4 +1,6 @@
 import { Figure, Prop, Thing, Worn } from 'art/components';
+import { colour } from 'art/components/ui/caption';
+import { TONES } from 'art/palette';
 import { ClipPlayer, clip, Shape, Sprite } from 'engine';
 import { LevelRoot } from 'kits/story/LevelRoot';
 import { lv651_7_LevelCtrl as LevelCtrl } from './controller';
@@ -15,7 +17,7 @@ const rushes = (side: number) =>
 export const scene = (
   <LevelRoot name="651_lv_7" panel="651_7" shelf={false}>
     <LevelCtrl />
-    <Shape width={720} height={1900} color={0x3a2a6a} />
+    <Shape width={720} height={1900} color={colour(TONES.violet.deep)} />
     <Sprite picture={art.gable} y={546} />
     <Thing of="theatre" y={-190} w={720} h={740} />
     <Sprite picture={art.sign} y={404} />

@@ -25,7 +25,10 @@ export class lv750_9_LevelCtrl extends StoryLevel {
   }
   override async play() {
     this.find('bloodLbl').the(Label).text = '错误次数:';
-    for (const picture of this.content.all(Draggable)) picture.accepts = (_, { name }) => name === `${this.mapIdx}`;
+    for (const picture of this.content.all(Draggable)) {
+      picture.accepts = (_, { name }) => name === `${this.mapIdx}`;
+      this.onTap(picture.node, () => this.clip(picture.node, 'wobble'));
+    }
     this.node.on('over', ({ data }) => this.preview(data !== null), this);
     this.onMiss(this.content, (slot) => this.showThumb(slot));
     await this.passBy();

@@ -19,12 +19,8 @@ const painted = (art: Svg, paint: string, name: string, more = 0): Svg =>
     .replace(/#[0-9a-f]{6}\b|#[0-9a-f]{3}\b|rgb\([\d,]+\)/gi, paint)
     .replace(/stroke-width="([\d.]+)"/g, (_, width: string) => `stroke-width="${Number(width) + more}"`)
     .replace(/<(path|rect|ellipse) (?![^>]*stroke=)/g, more ? `<$1 stroke="${paint}" stroke-width="${more}" ` : '<$1 ');
-/** Somebody has been cut out along the dashes. */
-const cutOut = (art: Svg): Svg =>
-  `<pattern id="dashes" width="22" height="22" patternUnits="userSpaceOnUse" patternTransform="rotate(40)"><rect width="14" height="22" fill="${coral.base}"/></pattern>` +
-  painted(art, '#ffffff', 'rim', 12) +
-  painted(art, 'url(#dashes)', 'edge', 12) +
-  painted(art, '#ffffff', 'hole');
+/** Somebody has been cut out of the picture. */
+export const cutOut = (art: Svg): Svg => painted(art, coral.base, 'edge', 11) + painted(art, 'white', 'hole');
 export const holes = mothers.map((one) => flat(cutOut(one)));
 /** Around their middle. */
 export const cutouts = mothers.map((one) => picture(at(0, 200, one)));

@@ -1,5 +1,6 @@
 import { Prop, Thing } from 'art/components';
-import { TYPE } from 'art/components/ui/caption';
+import { colour, TYPE } from 'art/components/ui/caption';
+import { TONES } from 'art/palette';
 import { Align, ClipPlayer, Label, Layout, Mask, ScrollView, Shape, Sprite } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
 import { LevelRoot } from 'kits/story/LevelRoot';
@@ -43,7 +44,7 @@ export const scene = (
     <Sprite name="right" picture={shutter} y={110} scale={0} opacity={0} />
     <node name="hearts" x={-150} width={10} height={10}>
       <Align top={123} />
-      <Label name="bloodLbl" size={TYPE.small} x={-50} outline={0x2b2350} />
+      <Label name="bloodLbl" size={TYPE.small} x={-50} outline={colour(TONES.ink.deep)} />
       {[0, 1, 2].map((i) => (
         <Prop name={`heart${i}`} of="red-heart" size={34} isCentred x={42 + i * 38} />
       ))}

@@ -99,6 +99,7 @@ export const PLACES: readonly Place[] = [
     after: () => [
       <Sprite picture={art.booth} scale={0.9} />,
       <Thing of="dog" look="sits" y={36} scale={0.5} />,
+      <Sprite picture={art.stamp} x={34} y={52} />,
       <Sprite picture={art.cap} y={104} scale={0.7} />,
     ],
   },
