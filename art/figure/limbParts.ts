@@ -46,9 +46,11 @@ function lapParts({ o, b, c }: Maker, side: Side): Part[] {
   ];
 }
 
+const SHAPES = Object.keys(HANDS) as HandName[];
+const FREE = SHAPES.filter((shape) => shape !== 'clasp');
 /** A hand in all its shapes; a pose shows one. */
-const handParts = (side: Side, skin: string, size: number): Part[] =>
-  (Object.keys(HANDS) as HandName[]).flatMap((shape) => [
+const handParts = (side: Side, skin: string, size: number, carries: boolean): Part[] =>
+  (carries ? SHAPES : FREE).flatMap((shape) => [
     // Before the face a hand needs a shadow, or skin melts into skin.
     part(`dusk${side}:${shape}`, `hand${side}`, LAYER.arms + 1, fade(0.3, mirrored(side, at(0, -2, HANDS[shape](TONES.red.deep), size * 1.12))), {
       arm: side,
@@ -73,7 +75,7 @@ export function limbParts(m: Maker, side: Side): Part[] {
   return [
     ...legParts(m, side),
     ...lapParts(m, side),
-    ...handParts(side, c.skin, palm),
+    ...handParts(side, c.skin, palm, !!look.hold?.both),
     ...(held ? grasp(held, side, at(0, 0, fingers(c.skin), palm)) : []),
     part(`fore${side}`, `fore${side}`, LAYER.arms + 3, foreArm(b, o.top, c, far) + (far ? '' : at(0, b.fore, worn(look, c, 'wrist'), b.arm)), arm),
     part(`arm${side}`, `arm${side}`, LAYER.arms + 4, upperArm(b, o.top, c, far), arm),
