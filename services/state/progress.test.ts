@@ -1,7 +1,9 @@
 import { game } from 'engine';
+import { LevelConfig } from 'services/catalogue/LevelConfig';
+import { registerLevels } from 'services/catalogue/levels';
 import { beforeEach, describe, expect, test } from 'vitest';
 import { GameData, KEY } from './GameData';
-import { buyLevel, clearsSoFar, countModeVideo, isUnlocked, pay, recordWin } from './progress';
+import { buyLevel, clearsSoFar, countModeVideo, isUnlocked, leadOn, pay, recordWin } from './progress';
 import { canSignIn, signIn, signInAhead, signInDays } from './signIn';
 
 const DAY = 24 * 60 * 60 * 1000;
@@ -47,6 +49,24 @@ describe('a win', () => {
     restart();
     expect(GameData.localData).toMatchObject({ gold: 520, key: 1 });
   });
+});
+
+test('levels in rehearsal stop nobody, and are open once they are ready', () => {
+  /** These can be played, by their numbers on the list. */
+  const build = (...numbers: number[]): void => {
+    const ids = numbers.map((number) => LevelConfig[0]?.[number - 1]?.localRes ?? '');
+    registerLevels({ entries: {}, scenes: Object.fromEntries(ids.map((id) => [id, () => Promise.reject()])) });
+  };
+  const areOpen = (...numbers: number[]) => numbers.map((number) => isUnlocked(number - 1));
+  build(10, 14);
+  recordWin(10);
+  expect(areOpen(11, 13, 14, 15)).toEqual([true, true, true, false]);
+  recordWin(14);
+  expect(areOpen(15, 16)).toEqual([true, false]);
+  restart();
+  build(10, 14, 17, 20);
+  leadOn();
+  expect(areOpen(16, 17, 18)).toEqual([true, true, false]);
 });
 
 test('a level costs a hundred gold', () => {

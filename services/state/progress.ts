@@ -32,11 +32,16 @@ const openLevel = (index: number, type = GameData.leveltype): void => {
 export const nextBuilt = (from: number): number =>
   (LevelConfig[GameData.leveltype] ?? []).findIndex(({ localRes }, index) => index >= from && isBuilt(localRes));
 
-/** Some levels that were in rehearsal can be played now, and nothing that is open is left to be won: the road leads on to the first of them. */
+/** Opens the road from here on, up to the first level that can be played: those in rehearsal stop nobody, and are open once they are ready. */
+const openRoad = (from: number): void => {
+  const end = Math.max(from, nextBuilt(from));
+  for (let index = from; index <= end; index++) openLevel(index);
+};
+
+/** The road is open at its beginning and behind each level that is won, also where a level has come out of rehearsal since. */
 export const leadOn = (): void => {
-  const isOpen = currentMode().some(({ unlock, pass }, index) => unlock && !pass && nextBuilt(index) === index);
-  if (isOpen) return;
-  openLevel(currentMode().findIndex(({ pass }, index) => !pass && nextBuilt(index) === index));
+  openRoad(0);
+  for (const [index, { pass }] of currentMode().entries()) if (pass) openRoad(index + 1);
   GameData.saveProgress();
 };
 
@@ -53,7 +58,7 @@ export const recordWin = (number = GameData.currectlevel): Win => {
   const isFirst = won?.pass === false && !GameGlobal.currLevelIsPopularLevel;
   // A level that was reached by skipping is open as well, once it is won.
   if (won) Object.assign(won, { pass: true, unlock: true });
-  for (const next of [number, nextBuilt(number)]) openLevel(next);
+  openRoad(number);
   GameData.saveProgress();
   const clears = clearsSoFar() + (isFirst ? 1 : 0);
   if (isFirst) keep(KEY.clears, clears);
@@ -80,6 +85,12 @@ export const payLate = ({ gold }: Reward): void => {
 
 export const isUnlocked = (index: number): boolean =>
   currentMode()[index]?.unlock === true || GameData.tempUnlockData.some((entry) => entry.leveltype === GameData.leveltype);
+
+/** Opens what follows a level, by its number on the list, without a win. */
+export const unlockNext = (number: number): void => {
+  openRoad(number);
+  GameData.saveProgress();
+};
 
 export const unlockLevel = (index: number, type = GameData.leveltype): void => {
   openLevel(index, type);

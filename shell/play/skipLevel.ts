@@ -1,5 +1,5 @@
 import { game } from 'engine';
-import { GameData, GameGlobal, ListenerManager, ListenerType, nextBuilt, recordWin, unlockLevel, VideoManager } from 'services';
+import { GameData, GameGlobal, ListenerManager, ListenerType, recordWin, unlockNext, VideoManager } from 'services';
 
 /** The present level, for as long as the player stays there, however often he begins anew. */
 const stay = (): { readonly isAlive: boolean } => {
@@ -23,5 +23,5 @@ export const skipLevel = (): void => {
 export const skipToNext = (): void => {
   const { currectlevel } = GameData;
   const goOn = (): void => ListenerManager.getInstance().trigger(ListenerType.NEXT_GAME);
-  VideoManager.getInstance().showVideo(goOn, stay(), () => unlockLevel(Math.max(currectlevel, nextBuilt(currectlevel))));
+  VideoManager.getInstance().showVideo(goOn, stay(), () => unlockNext(currectlevel));
 };
