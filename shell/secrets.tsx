@@ -1,7 +1,7 @@
 import { Figure } from 'art/components';
-import { colour } from 'art/components/ui/caption';
+import { star } from 'art/components/ui/marks';
 import { SpeechBubble } from 'art/components/ui/SpeechBubble';
-import { TONES } from 'art/palette';
+import { picture } from 'art/pictures';
 import { Node_effects, ToolUtils, UI_anim } from 'behaviours/gestures';
 import { Align, type Markup, type Spray } from 'engine';
 import { FullScreen } from './FullScreen';
@@ -11,12 +11,12 @@ const RAIN: Spray = {
   amount: 24,
   streams: true,
   life: [2, 3],
-  speed: [60, 200],
-  area: [520, 40],
+  speed: [20, 120],
+  area: [520, 1000],
   pull: -260,
-  size: [18, 44],
+  size: [34, 64],
   spin: [-120, 120],
-  colors: [TONES.yellow.base, TONES.pink.base, TONES.sky.base, TONES.lime.base].map(colour),
+  picture: picture(star(64)),
 };
 /** Side of a corner that can be tapped. */
 const CORNER = 110;

@@ -46,7 +46,8 @@ class BoxLayer extends BaseLayer {
     }
     if (!this.isAlive) return;
     this.init();
-    // Nobody has to open it now.
+    // Nobody has to open it now: there is a way back below.
+    this.btn_open.y = this.btn_video.y;
     this.btn_continue.active = true;
   };
   private onClickOpen(): void {

@@ -58,3 +58,17 @@ test('whoever comes after the third win gets a ticket with the third key', async
     expect(state(guest).fragment).toBe(before + 1);
   }
 });
+
+test('free boxes leave alone what the player is still owed; keys that he has bought there are his', async () => {
+  const guest = openShell({ stored: { rewardDue: '{"gold":0,"keys":2}' } });
+  const owed = () => JSON.parse(guest.stored.rewardDue ?? '{}').keys;
+  const free = 'Canvas/openBoxLayer/panel';
+  ListenerManager.getInstance().trigger(ListenerType.limitopenBoxLayer);
+  await guest.run({ seconds: 1 });
+  for (const box of [1, 2, 3]) await guest.tap(`${free}/boxes/${box}`);
+  expect(owed()).toBe(2);
+  await guest.tap(`${free}/video`);
+  expect(owed()).toBe(5);
+  for (const box of [4, 5, 6]) await guest.tap(`${free}/boxes/${box}`);
+  expect(owed()).toBe(2);
+});
