@@ -13,6 +13,7 @@ import { HOUSES, type House } from './places/house-plans';
 import { LANDS, type Land } from './places/lands';
 import { SIDES, type Side } from './places/roadsides';
 import { all } from './registry';
+import { path } from './svg';
 import { TROUPE } from './troupe';
 
 const namesOf = <N extends string>(table: Readonly<Record<N, unknown>>): N[] => Object.keys(table) as N[];
@@ -122,6 +123,10 @@ test('the same figure keeps its list of parts, and a new hat leaves all other pi
   const known = new Set(parts.map((part) => partPicture(part)));
   const more = shown(other, MOVES.walk.at(0.1), { mood: 'calm' }).filter((part) => !known.has(partPicture(part)));
   expect(more.map(({ key }) => key)).toEqual(['hat profile']);
+});
+
+test('an arc without width is a straight line', () => {
+  expect(picture(path('M0 -50A0 50 0 0 0 0 50', '#fff')).frame.h).toBe(102);
 });
 
 test('a frame holds turned shapes, and cut ones whose outline comes later', () => {

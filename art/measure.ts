@@ -160,6 +160,8 @@ const addPath = (box: Box, d: string): void => {
 
 /** Some points on an upright elliptic arc. */
 const addArc = (box: Box, x0: number, y0: number, x1: number, y1: number, [rx = 1, ry = 1, , large = 0, sweep = 0]: number[]): void => {
+  // Without a width or a height it is a straight line.
+  if (!rx || !ry) return;
   // On the unit circle, the middle lies off the chord by what Pythagoras leaves.
   const [ax, ay] = [x0 / rx, y0 / ry];
   const [dx, dy] = [x1 / rx - ax, y1 / ry - ay];

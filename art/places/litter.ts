@@ -1,6 +1,7 @@
 /** What lies on a road: seen from above, around (0, 0), 100 to 200 wide. It goes by below the runners, and makes their pace felt at the viewer's feet. */
 import { mix, type Ramp, TONES } from '../palette';
 import { at, dot, line, oval, path, type Svg, times } from '../svg';
+import { starDust } from './heaven';
 import type { Side } from './roadsides';
 
 const { lime, green, sand, grey, white, red, pink, yellow, orange, sky, ink, violet, walnut, wood } = TONES;
@@ -29,5 +30,7 @@ export const LITTER: Partial<Readonly<Record<Side, readonly Svg[]>>> = {
   desert: [cracks(sand.dark), pebbles(sand), cracks(mix(sand.dark, walnut.base, 0.3))],
   snow: [steps(mix(sky.light, sky.base, 0.6)), pebbles({ ...white, base: white.light, dark: sky.base })],
   haunted: [puddle(violet), cracks(ink.deep), steps(lime.dark)],
+  stars: starDust,
+  market: [puddle(violet), strewn((i) => leaf(i % 2 ? red : yellow)), cover],
   palace: [strewn((i) => petal(i % 2 ? red : pink)), strewn((i) => petal(i % 2 ? yellow : red))],
 };

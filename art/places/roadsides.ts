@@ -5,6 +5,7 @@ import { dot, line, type Svg } from '../svg';
 import { hallEnd } from './aisle';
 import { DEEP as AVENUE, palaceRoofs, palaceWalls } from './avenue';
 import { DEEP as HALL, hallway, motif, type Point } from './hallway';
+import { milkyWay } from './heaven';
 import { bats, hotel } from './hotel';
 import { officeWalls, DEEP as STOREY, tile } from './office';
 import { paddy } from './paddy';
@@ -191,6 +192,34 @@ export const SIDES = {
     walls: hotel,
     deep: HALL,
     motif: bats,
+  },
+  /** The Milky Way, a road of star dust. Light it as by day: it brings its own night. */
+  stars: {
+    shade: 'violet',
+    ground: [mix(TONES.violet.deep, TONES.ink.deep, 0.3), TONES.violet.deep],
+    road: mix(TONES.violet.base, TONES.violet.dark, 0.3),
+    edge: [TONES.yellow.light, TONES.pink.base],
+    beyond: () => milkyWay(720, HORIZON),
+    row: [
+      { prop: 'ringed-planet', size: 210 },
+      { prop: 'glowing-star', size: 130 },
+      { prop: 'comet', size: 170 },
+      { prop: 'star', size: 110 },
+    ],
+  },
+  /** A night market: stalls, lanterns and everything that sizzles. */
+  market: {
+    shade: 'violet',
+    ground: [mix(grey.deep, TONES.ink.base, 0.5), mix(grey.deep, TONES.ink.base, 0.3)],
+    road: mix(grey.dark, TONES.violet.dark, 0.45),
+    edge: [TONES.orange.base, TONES.yellow.base],
+    beyond: (light) => skyline(720, HORIZON + 6, 230, light, mix(TONES.violet.dark, TONES.ink.base, 0.4), 4),
+    row: [
+      { is: 'stall', scale: 1.1, shine: 200 },
+      { is: 'streetLamp', scale: 1 },
+      { is: 'stall', scale: 1.1, tone: 'teal', shine: 200 },
+      { prop: 'red-paper-lantern', size: 170, shine: 160 },
+    ],
   },
   /** Between the red walls of a palace. */
   palace: {

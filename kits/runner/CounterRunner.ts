@@ -249,7 +249,7 @@ export abstract class LevelCtrl_CounterRunner extends StoryLevel {
   protected updataRole(band: number): void {
     const { becomes, says } = this.bands[band] ?? {};
     if (becomes) void this.perform(becomes);
-    if (says && !this.reached.has(band)) void this.say('map/role/body/hero', says);
+    if (says && !this.reached.has(band)) void this.say('hero', says);
     this.reached.add(band);
   }
 }

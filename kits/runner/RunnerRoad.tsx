@@ -1,3 +1,4 @@
+import { Place } from 'art/components/Place';
 import { Road } from 'art/components/places';
 import { Thing } from 'art/components/Thing';
 import { colour } from 'art/components/ui/caption';
@@ -38,6 +39,8 @@ const TOP = 166;
 interface Plan {
   side: Side;
   light?: Light;
+  /** Hero and things keep their own colours, whatever the light: for dark roads. */
+  isClear?: boolean;
   /** Who is steered, around the middle of the foot. */
   hero: Markup;
   /** What falls: a `Falling` for each type. */
@@ -75,6 +78,7 @@ export const RunnerRoad = ({
   goal = '',
   counter,
   showsProgress = false,
+  isClear = false,
   wake,
   hint,
   children,
@@ -98,10 +102,11 @@ export const RunnerRoad = ({
         {signs}
       </node>
     </node>
-    <node name="dropNode" />
-    <node name="effnode" />
+    <node name="dropNode">{isClear && <Place />}</node>
+    <node name="effnode">{isClear && <Place />}</node>
     <node name="role" y={HERO} width={230} height={320} anchorY={0}>
       <Steered enabled={false} body="./body" pad="../pad" />
+      {isClear && <Place />}
       <Particles name="wake" of={{ ...DUST, ...wake }} plays={false} opacity={110} />
       <node name="grip" y={90} />
       <node name="rect" y={60} width={190} height={240} anchorY={0} />
@@ -114,6 +119,7 @@ export const RunnerRoad = ({
     <node name="voice" {...(counter ? LOWER : VOICE)} />
     <node name="aside" x={170} y={HERO + 90} />
     <node name="temp" active={false}>
+      {isClear && <Place />}
       {falling}
     </node>
     {showsProgress && (

@@ -65,7 +65,7 @@ export class FirstMove extends Component {
   /** What can be touched now, to some purpose if possible. */
   things(): readonly Node[] {
     const useful = this.offers().filter(isInReach);
-    return useful.length ? useful : this.node.all(Draggable).flatMap(({ node }) => (isInReach(node) ? node : []));
+    return useful.length ? useful : this.node.all(Draggable).flatMap(({ node, enabled }) => (enabled && isInReach(node) ? node : []));
   }
 
   /** One after the other: none of them looks better than the others. */

@@ -96,6 +96,8 @@ export class Sheets {
   /** With so many pixels for a unit, as far as a sheet can hold it. */
   take(picture: Picture, pixels: number): Drawn {
     const one = this.find(picture, pixels);
+    // It has no size: no sheet could hold it, and an empty one would wipe out what lies on a sheet.
+    if (!one.swatch && !Number.isFinite(one.width * one.height)) this.giveUp(one, new Error('It has no size'));
     if (!one.swatch && !this.wanted.includes(one)) this.wanted.push(one);
     return one;
   }
@@ -103,7 +105,7 @@ export class Sheets {
   prepare(pictures: readonly Picture[], pixels: number): void {
     for (const picture of pictures) {
       const one = this.find(picture, pixels);
-      if (!one.swatch && !this.wanted.includes(one) && !this.ahead.includes(one)) this.ahead.push(one);
+      if (!one.swatch && Number.isFinite(one.width) && !this.wanted.includes(one) && !this.ahead.includes(one)) this.ahead.push(one);
     }
   }
 
@@ -170,11 +172,12 @@ export class Sheets {
       if (!one) return;
       // One of them is broken: the others must be seen all the same.
       if (others.length) for (const alone of batch.spots.keys()) await this.write(packed([alone], LARGEST));
-      else {
-        report(one.picture.name, 'picture', error);
-        one.settle(NOTHING);
-      }
+      else this.giveUp(one, error);
     }
+  }
+  private giveUp(one: Drawn, error: unknown): void {
+    report(one.picture.name, 'picture', error);
+    one.settle(NOTHING);
   }
 
   private async put({ spots, width, height }: Batch): Promise<void> {

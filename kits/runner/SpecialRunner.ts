@@ -1,0 +1,56 @@
+import { Draggable } from 'kits/drag/Draggable';
+import type { Reaction } from 'kits/story/cues';
+import { Comes } from './Comes';
+import { LevelCtrl_CounterRunner } from './CounterRunner';
+import { PACE } from './depth';
+import type { Offers } from './GatePlate';
+
+/**
+ * Something waits beside the road from the beginning: the node "Specialitem", which is `Draggable` onto "map/role/rect" but not enabled yet.
+ * At the last plate it wakes, and the plate stands still while it is held.
+ */
+export abstract class LevelCtrl_SpecialRunner extends LevelCtrl_CounterRunner {
+  override middle = 'right' as const;
+  override better = '110_4_7';
+  override passes = 'lv516_76_kp';
+  /** It has been used. */
+  isSpecial = false;
+  /** Seconds from the last plate's start: what fell before it is gone by then. */
+  wakesAfter = 0;
+  /** How it shows that it is needed, what it does when it is touched too soon, and when it is dropped beside the hero. */
+  abstract wakes: Reaction;
+  abstract tooEarly: Reaction;
+  abstract beside: Reaction;
+
+  override load(): void {
+    super.load();
+    const item = this.find('Specialitem');
+    item.on('lifted', () => this.hold(true), this);
+    item.on('released', () => this.hold(false), this);
+    this.onTap(item, () => item.the(Draggable).enabled || this.isSpecial || void this.perform(this.tooEarly));
+    this.onMiss(item, () => this.perform(this.beside));
+    void this.dropped(item).then(() => {
+      this.isSpecial = true;
+      return this.SpecialEvent();
+    });
+  }
+  /** What it does to the hero. */
+  protected abstract SpecialEvent(): unknown;
+
+  override async dropNodemvoe(offers: Offers): Promise<void> {
+    if (this.gamestep === this.levelplatedata.length - 1) {
+      this.platetime += 1;
+      this.once(() => this.wake(), this.wakesAfter);
+    }
+    await super.dropNodemvoe(offers);
+  }
+  private wake(): void {
+    this.find('Specialitem').the(Draggable).enabled = true;
+    this.guide('Specialitem', { to: 'map/role/rect' });
+    void this.perform(this.wakes);
+  }
+  private hold(isHeld: boolean): void {
+    this.plate.node.the(Comes).isHalted = isHeld;
+    if (!this.isgameove) this.pace = isHeld ? 0 : PACE;
+  }
+}
