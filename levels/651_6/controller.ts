@@ -21,9 +21,12 @@ export class lv651_6_LevelCtrl extends StoryLevel {
   override async play() {
     for (const tool of this.find('tableNode').all(Draggable)) tool.accepts = (gift, { name }) => this.shows(name, gift);
     this.onDrop('tableNode', (gift, tool) => this.try(gift.name === 'left' ? 0 : 1, tool.name));
+    // The first two are there already, and her wish is heard at once.
+    void this.wait(0).then(() => this.say('granny', leveltextdata[OPENING]));
     for (; this.gamestep < STEPS.length; this.gamestep++) await this.appraise(this.gamestep);
     if (this.isgamefaill) return this.fail();
     await this.blackout();
+    this.find('hall').active = false;
     this.find('end').active = true;
     await this.finale({ on: 'poster', cast: 'all', says: ['dowager', leveltextdata[CLOSING]] });
     this.win();
@@ -34,19 +37,20 @@ export class lv651_6_LevelCtrl extends StoryLevel {
 
   private async appraise(step: number): Promise<void> {
     const { fake, right, wrong } = STEPS[step] as (typeof STEPS)[number];
-    await this.input.during(this.enter(step));
-    if (!step) {
-      this.guide('glass', { to: 'left' });
-      void this.say('granny', leveltextdata[OPENING]);
-    }
+    this.present(step);
+    if (step) await this.input.during(this.enter());
+    else this.guide('glass', { to: 'left' });
     const chosen = (await this.choose('btns')) as Side;
     const isRight = chosen === fake;
     this.isgamefaill ||= !isRight;
     await this.input.during(this.judge(chosen, isRight, isRight ? right : wrong));
     if (step < STEPS.length - 1) await this.input.during(this.leave());
   }
-  private async enter(step: number): Promise<void> {
+  private present(step: number): void {
     for (const place of [...GUESTS, ...GIFTS]) showOnly(this.find(place), step);
+    this.find('goodsNode').active = true;
+  }
+  private async enter(): Promise<void> {
     await this.perform([
       { who: GUESTS[0], from: { x: -380 }, sound: 'lv316_step', meanwhile: true },
       { who: GUESTS[1], from: { x: 380 } },

@@ -135,13 +135,26 @@ export const frosting = picture(
     dot(-20, -8, 5, pink.light) +
     dot(22, -4, 4, pink.light),
 );
-/** There were three tiers on it. */
+/** There were three tiers on it; a candle is left. */
 export const stand = picture(
-  path('M-14 -6H14L22 -70H-22Z', cream.dark) +
-    oval(0, -4, 46, 12, cream.dark) +
-    oval(0, -74, 92, 20, cream.dark) +
-    oval(0, -80, 92, 19, white.light) +
-    oval(-26, -84, 30, 9, pink.light) +
-    [-62, -8, 20, 44, 66].map((x, i) => dot(x, -80 + (i % 3) * 5, 6, sand.dark)).join('') +
-    dot(34, -90, 10, red.base),
+  path('M-20 0H20L30 -52H-30Z', cream.dark) +
+    oval(0, 0, 64, 14, cream.dark) +
+    oval(0, -4, 64, 12, white.light) +
+    oval(0, -58, 132, 27, cream.dark) +
+    oval(0, -65, 132, 26, white.light) +
+    oval(0, -66, 112, 19, white.dark) +
+    path('M-66 -68Q-50 -84 -20 -78Q0 -86 30 -78Q58 -82 52 -66Q20 -52 -20 -58Q-62 -54 -66 -68Z', pink.light) +
+    [-96, -78, 70, 84, 98, -40, 40].map((x, i) => dot(x, -66 + (i % 3) * 5, 5, sand.dark)).join('') +
+    dot(66, -78, 9, red.base) +
+    box(-6, -130, 12, 58, coral.base, 4) +
+    line('M-5 -112l10 -8M-5 -94l10 -8', white.light, 4) +
+    path('M0 -166Q15 -146 0 -134Q-15 -146 0 -166Z', orange.base) +
+    path('M0 -154Q7 -144 0 -137Q-7 -144 0 -154Z', yellow.light),
+);
+/** Large enough for a cake of three tiers. */
+export const banquet = picture(
+  path('M-380 0H380V190H-380Z', coral.light) +
+    path('M-380 0H380V12H-380Z', white.light, 'opacity=".4"') +
+    box(-380, 186, 760, 620, red.base) +
+    times(16, (i) => path(`M${-380 + i * 48} 186h48l-24 34Z`, yellow.base)),
 );

@@ -1,10 +1,10 @@
 import { Figure, Room, Thing, Worn } from 'art/components';
 import { type Markup, Sprite } from 'engine';
-import { frosting, stand, table } from './drawings';
+import { banquet, frosting, stand } from './drawings';
 import { GIFTS } from './gifts';
 
 const Mouth = () => (
-  <Sprite picture={frosting} x={2} y={15}>
+  <Sprite picture={frosting} x={2} y={12} scale={1.7}>
     <Worn on="face" />
   </Sprite>
 );
@@ -34,7 +34,7 @@ export const Birthday = (): Markup => (
         <Mouth />
       </Figure>
     ))}
-    <Thing of="throne" y={-110} scale={1.55} />
+    <Thing of="throne" y={-150} scale={1.55} />
     <Figure
       name="dowager"
       who="granny"
@@ -42,18 +42,18 @@ export const Birthday = (): Markup => (
       look={{ hat: 'crown', dyes: { main: 'wine', legs: 'gold', second: 'cream', trim: 'gold' } }}
       pose="sitGasp"
       mood="shocked"
-      y={-50}
-      scale={1.32}
+      y={-86}
+      scale={1.36}
     >
       <Mouth />
     </Figure>
-    <Sprite picture={table} y={-196} />
-    <Sprite picture={stand} y={-206} />
+    <Sprite picture={banquet} y={-160} />
     {GIFTS.map(({ is }, i) => (
-      <node x={(i < 4 ? -312 : 102) + (i % 4) * 70} y={-206 - (i % 2) * 26} scale={0.42}>
+      <node x={(i < 4 ? -276 : 276) + (i % 2 ? 36 : -36)} y={i % 4 < 2 ? -206 : -296} scale={0.38}>
         {is()}
       </node>
     ))}
+    <Sprite picture={stand} y={-330} scale={1.55} />
     <node name="poster" y={85} width={700} height={1050} />
   </node>
 );
