@@ -9,7 +9,7 @@ import type { Player } from './Player';
 export interface Drive {
   /** Names of what is to be caught; all else is dodged. */
   readonly catches: readonly string[];
-  /** The colour of the gates to take, or a side for each plate; null is the middle. */
+  /** The colour of the gates to take (where none has it, the one that is not red), or a side for each plate; null is the middle. */
   readonly gates: Tone | readonly (Side | null)[];
   /** So many of what could be caught are missed first. */
   readonly misses?: number;
@@ -37,9 +37,10 @@ const coming = (level: Player): LevelFallItem[] =>
     .sort((a, b) => a.y - b.y);
 
 const gateOf = (level: Player, { gates }: Drive): number => {
-  const isRed = (item: string): boolean => level.at(`map/plate/${item}/frame`).the(Thing).tone === gates;
+  const toneOf = (item: string) => level.at(`map/plate/${item}/frame`).the(Thing).tone;
+  const isLeft = toneOf('item1') === gates || (toneOf('item2') !== gates && toneOf('item2') === 'red');
   const { gamestep } = level.at('map').parent?.the(LevelCtrl_CounterRunner) ?? { gamestep: 0 };
-  const side = typeof gates === 'string' ? (isRed('item1') ? 'left' : 'right') : gates[gamestep];
+  const side = typeof gates === 'string' ? (isLeft ? 'left' : 'right') : gates[gamestep];
   return side ? ASIDE[side] : 0;
 };
 

@@ -19,6 +19,9 @@ const foot = (colour: string): Svg => oval(0, 0, 15, 26, colour) + oval(2, 34, 1
 const steps = (colour: string): Svg => at(-34, 44, foot(colour), 1, 8) + at(34, -44, foot(colour), 1, -8);
 /** Has fallen from a cart. */
 const ear: Svg = line('M-34 6Q0 -10 34 0', yellow.dark, 6) + times(4, (i) => oval(-6 + i * 12, i % 2 ? 6 : -10, 9, 5, yellow.base));
+/** From a pencil. */
+const shaving: Svg =
+  path('M-26 0Q-20 -24 6 -22Q30 -18 26 4Q18 -8 4 -8Q-10 -8 -8 6Q-20 12 -26 0Z', wood.light) + line('M-26 0Q-20 -24 6 -22Q30 -18 26 4', red.base, 5);
 const cover: Svg = dot(0, 0, 76, grey.deep) + dot(0, 0, 64, grey.dark) + times(5, (i) => line(`M${-44 + i * 22} -34V34`, grey.deep, 8));
 const arrow: Svg = path('M-18 90V-10H-52L0 -90L52 -10H18V90Z', white.light);
 
@@ -28,6 +31,7 @@ export const LITTER: Partial<Readonly<Record<Side, readonly Svg[]>>> = {
   meadow: [strewn((i) => petal(i % 2 ? pink : yellow)), strewn(() => leaf(green)), strewn((i) => petal(i % 2 ? white : red))],
   city: [cover, arrow, puddle(sky)],
   desert: [cracks(sand.dark), pebbles(sand), cracks(mix(sand.dark, walnut.base, 0.3))],
+  desk: [at(0, 0, line('M-70 0L-20 50L80 -60', red.base, 16)), strewn(() => shaving), at(0, 0, line('M-50 -50L50 50M50 -50L-50 50', red.base, 16))],
   snow: [steps(mix(sky.light, sky.base, 0.6)), pebbles({ ...white, base: white.light, dark: sky.base })],
   haunted: [puddle(violet), cracks(ink.deep), steps(lime.dark)],
   stars: starDust,

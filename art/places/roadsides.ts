@@ -4,6 +4,7 @@ import { mix, TONES, type Tone } from '../palette';
 import { dot, line, type Svg } from '../svg';
 import { hallEnd } from './aisle';
 import { DEEP as AVENUE, palaceRoofs, palaceWalls } from './avenue';
+import { desk } from './desk';
 import { DEEP as HALL, hallway, motif, type Point } from './hallway';
 import { milkyWay } from './heaven';
 import { bats, hotel } from './hotel';
@@ -50,6 +51,7 @@ export const SIDES = {
     ],
   },
   paddy,
+  desk,
   /** Mown grass between flowers, high up in the mountains. */
   meadow: {
     shade: 'green',

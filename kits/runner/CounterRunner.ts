@@ -76,6 +76,8 @@ export abstract class LevelCtrl_CounterRunner extends StoryLevel {
   /** The band that the counter is in. */
   rolelv = 0;
   private readonly reached = new Set<number>();
+  private hasDecided = false;
+  private decide: (() => void) | null = null;
 
   /** What the sign over the hero says. */
   protected abstract counted(value: number): { text: string; tone?: Tone };
@@ -130,9 +132,13 @@ export abstract class LevelCtrl_CounterRunner extends StoryLevel {
     this.pace = 0;
   }
 
-  /** Waves and plates in turn, as long as there is something to offer. */
+  /** Waves and plates in turn, as long as there is something to offer, or until the counter has decided. */
   async RunGame(): Promise<void> {
     this.pace = PACE;
+    const decided = new Promise<void>((resolve) => Object.assign(this, { decide: resolve }));
+    await Promise.race([this.run(), decided]);
+  }
+  private async run(): Promise<void> {
     for (let offers = this.offers(); offers; offers = this.offers()) {
       await this.createlevel(this.wave());
       await this.dropNodemvoe(offers);
@@ -140,6 +146,10 @@ export abstract class LevelCtrl_CounterRunner extends StoryLevel {
       this.gamestep += 1;
       this.showProgress();
     }
+  }
+  /** Does the counter end the run at once, whatever still comes? */
+  protected isDecided(): boolean {
+    return false;
   }
   /** The gates of this step; null ends the run. */
   protected offers(): Offers | null {
@@ -161,6 +171,7 @@ export abstract class LevelCtrl_CounterRunner extends StoryLevel {
   /** Things of these types fall in any order; settles when the next one would begin. */
   async createlevel(types: readonly number[]): Promise<void> {
     for (const type of shuffled(types)) {
+      if (this.hasDecided) return;
       this.createitem(type);
       await this.wait(this.droptime);
     }
@@ -182,6 +193,7 @@ export abstract class LevelCtrl_CounterRunner extends StoryLevel {
     const { hero, plate } = this;
     const isTurned = this.isShuffled && RandomUtils.getRandomInt(0, 1) === 1;
     await plate.come(isTurned ? { left: right, right: left, between } : { left, right, between }, this.platetime);
+    if (this.hasDecided) return;
     const side = Math.abs(hero.x) > between ? (hero.x > 0 ? 'right' : 'left') : this.middle;
     if (side) this.pass(side);
     else this.passBetween();
@@ -199,6 +211,7 @@ export abstract class LevelCtrl_CounterRunner extends StoryLevel {
   }
 
   private triggeitem(item: LevelFallItem): void {
+    if (this.hasDecided) return;
     const { node, does } = item;
     const isWanted = this.isWanted(item);
     this.tellPanel('CLOSEGUIDE');
@@ -232,6 +245,10 @@ export abstract class LevelCtrl_CounterRunner extends StoryLevel {
     if (this.isgameove) return;
     this.weightcount = reckon(this.weightcount, this.worth(sum), this.bounds);
     this.updataKg();
+    this.hasDecided = this.isDecided();
+    if (!this.hasDecided) return;
+    this.isgameove = true;
+    this.decide?.();
   }
   private updataKg(): void {
     const sign = this.find('weightcountui');

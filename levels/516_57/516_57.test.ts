@@ -1,0 +1,19 @@
+import { type Drive, drive, type Level, openLevel } from 'testing';
+import { expect, test } from 'vitest';
+import { lines } from './lines';
+
+const study = async (plan: Partial<Drive>): Promise<Level> => {
+  const level = await openLevel('516_57');
+  await level.until(() => level.texts.includes('按住老师，左右拖'), { within: 30 });
+  await drive(level, { catches: ['shu'], gates: 'blue', until: () => level.result, within: 290, ...plan });
+  return level;
+};
+
+test('whoever reads all books becomes the first of her class', async () => {
+  expect((await study({})).result).toBe('won');
+});
+
+test('a single phone is one too many at the start', async () => {
+  const level = await study({ catches: ['shouji'] });
+  expect([level.result, level.sounds.includes(lines.share.clip)]).toEqual(['lost', true]);
+});
