@@ -1,0 +1,114 @@
+import { Prop, Thing } from 'art/components';
+import { ClipPlayer, type Markup, Sprite } from 'engine';
+import type { Cue, Reaction } from 'kits/story/cues';
+import { floats, rises } from 'kits/swap/afloat';
+import type { Offer, Side, Step } from 'kits/swap/offers';
+import { airTag, items, wear } from './drawings';
+import { lines } from './lines';
+
+/** From her place to where her head is out of the water. */
+export const UP = 380;
+
+const prop = (of: 'rock' | 'ring-buoy' | 'flatbread' | 'cooked-rice' | 'printer' | 'anchor' | 'brick' | 'file-cabinet'): Markup => (
+  <Prop of={of} size={214} isCentred />
+);
+const her = (cue: Cue): Cue => ({ who: 'hero', ...cue });
+const lands = (who: string): Cue => ({ who, clip: 'drop', sound: '110_4_8', meanwhile: true });
+const eats: Cue = her({ mood: 'stuffed', clip: 'jelly', sound: '300_ef_eatL' });
+
+interface Choice {
+  readonly side: Side;
+  readonly heavy: Offer;
+  readonly light: Offer;
+  readonly sinks: Reaction;
+  /** What gives her away, before she is up. */
+  readonly lifts: Reaction;
+  /** She comes by herself. */
+  readonly isWilling?: boolean;
+}
+const choices: readonly Choice[] = [
+  {
+    side: 'right',
+    heavy: { shown: prop('rock') },
+    light: { shown: prop('ring-buoy') },
+    sinks: [lands('rock'), her({ mood: 'happy', says: lines.rock })],
+    lifts: [{ who: 'sy', shown: true, sound: 'lv511_10_bubble' }, her({ mood: 'shocked', says: lines.buoy })],
+  },
+  {
+    side: 'left',
+    heavy: { wears: wear.bread, shown: prop('flatbread') },
+    light: { shown: <Sprite picture={items.promise} /> },
+    sinks: [eats, her({ mood: 'love', says: lines.bread })],
+    lifts: [eats, her({ to: { scaleX: 1.5 }, ease: 'elasticOut', seconds: 0.9 }), her({ mood: 'angry', says: lines.paper })],
+  },
+  {
+    side: 'right',
+    heavy: { wears: wear.rice, shown: prop('cooked-rice') },
+    light: { shown: <Thing of="cola" look="shaken" y={-104} scale={1.8} /> },
+    sinks: [eats, her({ mood: 'sleepy', says: lines.rice })],
+    lifts: [eats, { who: 'sy', shown: true, sound: 'lv511_10_bubble' }, her({ mood: 'dizzy', says: lines.cola })],
+  },
+  {
+    side: 'right',
+    heavy: { shown: <Thing of="safe" y={-100} scale={1.4} /> },
+    light: { shown: <Sprite picture={items.packet} /> },
+    sinks: [lands('safe'), her({ mood: 'smug', says: lines.safe })],
+    lifts: [{ who: 'hooked', shown: true }, her({ mood: 'love', says: lines.packet })],
+  },
+  {
+    side: 'left',
+    heavy: { wears: wear.dumbbell, shown: <Thing of="dumbbell" look="heavy" y={-50} scale={1.36} /> },
+    light: {
+      shown: (
+        <node>
+          <Sprite picture={items.ball} />
+          <Sprite picture={airTag} x={40} y={-40}>
+            <ClipPlayer usual="sway" auto />
+          </Sprite>
+        </node>
+      ),
+    },
+    sinks: [her({ mood: 'smug', clip: 'jump', says: lines.dumbbell })],
+    lifts: [{ who: 'balloon', clip: 'popIn' }, her({ mood: 'shocked', says: lines.ball })],
+  },
+  {
+    side: 'left',
+    heavy: { shown: prop('printer') },
+    light: { shown: <Thing of="rubberDuck" y={-98} scale={2.1} />, brings: 'duck' },
+    sinks: [lands('printer'), her({ mood: 'laughing', says: lines.printer })],
+    lifts: [her({ to: { y: 90 }, seconds: 0.2 }), her({ mood: 'angry', says: lines.duck })],
+  },
+  {
+    side: 'right',
+    heavy: { wears: wear.anchor, shown: prop('anchor') },
+    light: { shown: <Sprite picture={items.table} scale={1.1} />, brings: 'plank' },
+    sinks: [her({ mood: 'happy', says: lines.anchor })],
+    lifts: [her({ mood: 'puzzled', says: lines.table })],
+  },
+  {
+    side: 'right',
+    heavy: { wears: wear.brick, shown: prop('brick') },
+    light: { shown: <Thing of="phone" look="ringing" y={-104} scale={1.1} /> },
+    sinks: [her({ mood: 'winking', says: lines.brick })],
+    lifts: [her({ mood: 'happy', pose: 'salute', sound: 'lv516_65_ring', says: lines.phone })],
+    isWilling: true,
+  },
+  {
+    side: 'left',
+    heavy: { shown: prop('file-cabinet') },
+    light: { wears: wear.soot, shown: <Thing of="socket" look="sparking" scale={2.3} /> },
+    sinks: [lands('files'), her({ mood: 'sleepy', says: lines.files })],
+    lifts: [her({ mood: 'dizzy', clip: 'tremble', sound: 'lv516_65_zap', says: lines.shock })],
+  },
+];
+export const SIDES = choices.map(({ side }) => side);
+
+export const steps = choices.map(
+  ({ side, heavy, light, sinks, lifts, isWilling }, i): Step => ({
+    side,
+    items: [heavy, light],
+    ifRight: sinks,
+    ifWrong: [...lifts, ...(isWilling ? rises(UP) : floats(UP))],
+    ...(!i && { seconds: 6 }),
+  }),
+);
