@@ -110,6 +110,23 @@ export const GEAR = {
       line('M-40 9H36', white.light, 4),
   },
   crab: onHat('crab', 56),
+  /** One sees everything through it, and hears nothing. */
+  spaceHelmet: {
+    bone: 'fringe',
+    isHigh: true,
+    near: (b) =>
+      at(
+        0,
+        0,
+        dot(0, -54, 82, sky.light, 'opacity=".15"') +
+          `<ellipse cx="0" cy="-54" rx="82" ry="82" fill="none" stroke="${white.light}" stroke-width="8"/>` +
+          line('M-60 -82Q-43 -117 -8 -122', white.light, 10, 'opacity=".9"') +
+          dot(-68, -62, 6, white.light) +
+          path('M-50 16Q0 36 50 16L46 34Q0 50 -46 34Z', grey.base) +
+          path('M-50 14Q0 32 50 14L48 24Q0 42 -48 24Z', white.base),
+        b.head,
+      ),
+  },
   /** Pink, and forgotten. */
   curlers: {
     bone: 'fringe',

@@ -1,0 +1,31 @@
+import { type Level, openLevel } from 'testing';
+import { expect, test } from 'vitest';
+import { steps } from './steps';
+
+/** Packs what is of use, but for one thing, and fetches granny at number one. */
+const pack = async (level: Level, { mistake = -1, fetches = true } = {}): Promise<unknown> => {
+  const judged = (): number => level.sounds.filter((name) => name === 'lv306_16_2' || name === 'lv_106_err').length;
+  let done = 0;
+  for (const [step, { side }] of steps.entries()) {
+    await level.until(() => level.sees('dropNode'), { within: 30 });
+    await level.run({ seconds: 0.6 });
+    const isLeft = (side === 'left') !== (step === mistake);
+    done = judged();
+    if (step === steps.length - 1 && fetches) await level.drag('momNode', 'role');
+    await level.flick('TouchNode', isLeft ? 'left' : 'right');
+    await level.until(() => judged() > done && !level.sees('dropNode'), { within: 30 });
+  }
+  await level.until(() => level.result, { within: 40 });
+  return level.result;
+};
+
+test('with granny on board there is fried rice on the moon', async () => {
+  expect(await pack(await openLevel('516_56'))).toBe('won');
+});
+
+test.each([
+  ['without her there is paste', { fetches: false }],
+  ['a vacuum cleaner is no air', { mistake: 6 }],
+])('%s', async (_, how) => {
+  expect(await pack(await openLevel('516_56', { player: 'quick' }), how)).toBe('lost');
+});

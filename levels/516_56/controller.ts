@@ -1,0 +1,97 @@
+import { Figure } from 'art/components';
+import { link } from 'engine';
+import type { Reaction } from 'kits/story/cues';
+import { showOnly } from 'kits/story/looks';
+import { LevelCtrl_SwipeChoice } from 'kits/swap/SwipeChoice';
+import { STOREY } from './drawings';
+import { lines } from './lines';
+import { steps } from './steps';
+
+/** A family goes to the moon, and forgets the one who can cook. */
+export class lv516_56_LevelCtrl extends LevelCtrl_SwipeChoice {
+  override steps = steps;
+  override turns = {
+    left: [{ who: 'role/pack', clip: 'hops' }],
+    right: [{ who: 'role/pack', clip: 'hops' }],
+    bump: [{ who: 'role/pack/kid', clip: 'shake', mood: 'scared' as const }],
+  };
+  end = link();
+  /** Granny has come along. */
+  ismom = false;
+
+  override get figure() {
+    return this.find('role/pack/kid').the(Figure);
+  }
+
+  override async play() {
+    await this.input.during(
+      this.talk([
+        ['startScene/late', lines.all],
+        ['startScene/window', lines.pyjamas],
+      ]),
+    );
+    await this.blackout();
+    this.find('startScene').active = false;
+    await this.input.during(this.say('role/pack/kid', lines.count));
+    void this.ready({ until: 'told' });
+    await this.RunGame();
+    if (!this.isfail && this.ismom) await this.say('role/pack/kid', lines.hold);
+    await this.blackout();
+    await this.gameEnd();
+  }
+
+  /** One storey up, and one number less. She has something to say each time, and each time something hisses. */
+  protected override changes(): Reaction {
+    const next = this.gamestep + 1;
+    if (next === this.steps.length) return [];
+    return [
+      { who: 'rocket', to: { y: 290 - next * STOREY }, seconds: 1.6, ease: 'quadInOut', meanwhile: true },
+      { who: 'town', to: { y: -300 - next * 70 }, seconds: 1.6, meanwhile: true },
+      ...(next === this.steps.length - 1 ? this.calls() : this.isHushed()),
+    ];
+  }
+  private isHushed(): Reaction {
+    return [{ who: 'momNode/gran', strikes: 'wave', meanwhile: true }, { wait: 0.5 }, { who: 'hiss', clip: 'hisses', sound: 'lv516_56_hiss' }];
+  }
+  /** The last chance: all light falls on her. */
+  private calls(): Reaction {
+    return [
+      { who: 'momNode/gran', pose: 'cheer', mood: 'shocked' },
+      () => void this.dropped('momNode', 'role', { hits: 'anchor' }).then(() => this.fetched()),
+      { who: 'beam', shown: true, clip: 'fadeIn', meanwhile: true },
+      { who: 'way', shown: true, clip: 'fadeIn', meanwhile: true },
+      () => void this.clip('momNode/gran', 'hops'),
+    ];
+  }
+  private fetched() {
+    this.ismom = true;
+    this.sound('lv516_56_clang');
+    for (const gone of ['beam', 'way']) this.find(gone).active = false;
+    void this.perform([
+      { who: 'role/pack/mom', shown: true, clip: 'popIn' },
+      { who: 'role/pack/kid', mood: 'angry' },
+    ]);
+  }
+
+  private async gameEnd() {
+    const isRight = !this.isfail && this.ismom;
+    this.end.active = true;
+    showOnly(this.end, isRight ? '0' : '1');
+    if (isRight) {
+      await this.perform([
+        { who: '0/grain', to: { y: -210, angle: 300 }, seconds: 2.4, meanwhile: true },
+        { who: '0/boy/face', says: lines.when },
+      ]);
+      await this.finale({ on: '0/poster', cast: 'all' });
+      this.win();
+      return;
+    }
+    this.find('role/pack/mom').active = false;
+    Object.assign(this.createrole(this.figure, '1/role'), { mood: 'sad' });
+    await this.talk([
+      ['1/boy', lines.paste],
+      ['1/gran', lines.here],
+    ]);
+    this.lose();
+  }
+}

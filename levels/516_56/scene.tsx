@@ -1,0 +1,118 @@
+import { Figure, Nature, Thing, Worn } from 'art/components';
+import { ClipPlayer, clip, type Markup, Particles, Sprite } from 'engine';
+import { LevelRoot } from 'kits/story/LevelRoot';
+import { Board } from 'kits/swap/Board';
+import { LaneHero } from 'kits/swap/LaneHero';
+import { Slots, Sparks, SwipeArea } from 'kits/swap/parts';
+import { lv516_56_LevelCtrl as LevelCtrl } from './controller';
+import * as art from './drawings';
+import { Dinner, Tubes } from './ending';
+
+const hops = clip({ y: { 0.16: [60, 'quadOut'], 0.34: [0, 'quadIn'] }, scaleY: { 0.34: 1, 0.4: 0.9, 0.5: 1 } }, { onTop: true });
+const bounces = clip({ y: { 0.2: [44, 'quadOut'], 0.4: [0, 'quadIn'], 0.7: 0 } }, { onTop: true, loops: true });
+const hisses = clip({ active: { 0: true, 1: false }, scale: { 0: 0.3, 0.3: 1, 1: 1.3 }, opacity: { 0: 1, 0.5: 1, 1: 0 } }, { onTop: true });
+const steam = {
+  amount: 22,
+  streams: true,
+  life: [0.4, 0.9],
+  speed: [120, 300],
+  spread: 40,
+  angle: 180,
+  area: [10, 20],
+  size: [40, 80],
+  grows: 1.8,
+} as const;
+
+const Rocket = (): Markup => (
+  <node name="rocket" y={290}>
+    {art.rocket.map((picture) => (
+      <Sprite picture={picture} y={-460} />
+    ))}
+    <Sprite picture={art.tip} y={-460} />
+  </node>
+);
+/** 小满 with all that she takes along, on her back as well. */
+const Pack = (): Markup => (
+  <node name="pack">
+    <ClipPlayer clips={{ hops }} />
+    <Sprite name="tanks" picture={art.tanks} y={190} scale={1.1} active={false} />
+    <Sprite name="cleaner" picture={art.cleaner} y={200} active={false} />
+    <node name="mom" active={false}>
+      <Thing of="wok" x={-30} y={230} scale={1.7} angle={84} light="day" />
+      <Figure who="granny" pose="sitHug" mood="laughing" y={206} scale={0.8} shadow={false} light="day" />
+    </node>
+    <Sparks />
+    <Figure name="kid" who="girl" costume="pyjamas" mood="shocked" light="day" scale={0.96}>
+      <Sprite name="headset" picture={art.headset} y={64} active={false}>
+        <Worn />
+      </Sprite>
+      <Sprite name="receiver" picture={art.receiver} y={60} active={false}>
+        <Worn />
+      </Sprite>
+      <Sprite name="bowl" picture={art.bowl} y={64} active={false}>
+        <Worn />
+      </Sprite>
+      <Sprite name="paste" picture={art.paste} scale={0.56} y={14} active={false}>
+        <Worn on="handL" />
+      </Sprite>
+    </Figure>
+    <Sprite name="soup" picture={art.soup} x={-130} y={230} active={false}>
+      <ClipPlayer usual="float" auto />
+    </Sprite>
+  </node>
+);
+
+export const scene = (
+  <LevelRoot name="516_lv_56" panel="516_56">
+    <LevelCtrl dropNode="dropNode" role="role" TouchNode="TouchNode" end="end" music="lv516_56_bgm" />
+    <Nature land="nightSky" light="night" bare />
+    <Sprite name="town" picture={art.town} y={-300} />
+    <Sprite picture={art.light} x={-330} y={-500} angle={-14} />
+    <Sprite picture={art.light} x={330} y={-500} angle={14} />
+    <Rocket />
+    <SwipeArea hint="左右滑，挑行李" />
+    <Sprite picture={art.lift} y={-230} />
+    <node name="dropNode" y={60}>
+      <Board seconds={4} size={1} from={520} hovers={36} bounces falls={260} />
+      <Sprite picture={art.crane} />
+      <Slots apart={156} />
+    </node>
+    <Sprite name="beam" picture={art.light} x={270} y={-500} active={false} />
+    <node name="role" y={-390}>
+      <LaneHero />
+      <Pack />
+    </node>
+    <Sprite name="way" picture={art.dashes} x={200} y={-330} active={false}>
+      <ClipPlayer usual="flicker" auto />
+    </Sprite>
+    <node name="momNode" x={276} y={-480} width={170} height={230}>
+      <Thing of="stool" scale={0.8} light="day" />
+      <Figure name="gran" who="granny" pose="sit" mood="happy" y={34} scale={0.62} light="day" shadow={false}>
+        <ClipPlayer clips={{ hops: bounces }} />
+        <Thing of="wok" y={86} scale={0.8} light="day" />
+      </Figure>
+    </node>
+    <node name="hiss" x={350} y={-300} active={false}>
+      <ClipPlayer clips={{ hisses }} />
+      <Particles of={steam} />
+    </node>
+    <node name="startScene">
+      <Nature land="nightSky" light="night" bare />
+      <Sprite picture={art.town} y={-140} />
+      {art.rocket.slice(0, 3).map((picture) => (
+        <Sprite picture={picture} y={-170} />
+      ))}
+      <node name="window" y={160} width={120} height={120} />
+      <Sprite picture={art.lift} y={-230} />
+      <Figure name="late" who="girl" costume="pyjamas" pose="cheer" mood="laughing" x={-140} y={-440} light="day" />
+      <Thing of="stool" x={236} y={-430} light="day" />
+      <Figure who="granny" pose="sit" mood="calm" x={236} y={-392} scale={0.8} light="day" shadow={false}>
+        <Thing of="wok" y={90} scale={0.9} light="day" />
+      </Figure>
+    </node>
+    <node name="end" active={false}>
+      <Dinner />
+      <Tubes />
+    </node>
+  </LevelRoot>
+);
