@@ -8,6 +8,7 @@ import { desk } from './desk';
 import { DEEP as HALL, hallway, motif, type Point } from './hallway';
 import { milkyWay } from './heaven';
 import { bats, hotel } from './hotel';
+import { marketNight } from './market';
 import { officeWalls, DEEP as STOREY, tile } from './office';
 import { paddy } from './paddy';
 import type { FreeItem } from './place';
@@ -209,18 +210,18 @@ export const SIDES = {
       { prop: 'star', size: 110 },
     ],
   },
-  /** A night market: stalls, lanterns and everything that sizzles. */
+  /** A night market: stalls and lanterns. Light it as by day: it brings its own night. */
   market: {
-    shade: 'violet',
-    ground: [mix(grey.deep, TONES.ink.base, 0.5), mix(grey.deep, TONES.ink.base, 0.3)],
-    road: mix(grey.dark, TONES.violet.dark, 0.45),
-    edge: [TONES.orange.base, TONES.yellow.base],
-    beyond: (light) => skyline(720, HORIZON + 6, 230, light, mix(TONES.violet.dark, TONES.ink.base, 0.4), 4),
+    shade: 'walnut',
+    ground: [mix(TONES.violet.deep, walnut.dark, 0.55), mix(TONES.violet.dark, walnut.dark, 0.6)],
+    road: mix(TONES.violet.dark, TONES.orange.dark, 0.42),
+    edge: [TONES.yellow.base, TONES.red.base],
+    beyond: () => marketNight(720, HORIZON),
     row: [
-      { is: 'stall', scale: 1.1, shine: 200 },
-      { is: 'streetLamp', scale: 1 },
-      { is: 'stall', scale: 1.1, tone: 'teal', shine: 200 },
-      { prop: 'red-paper-lantern', size: 170, shine: 160 },
+      { is: 'stall', scale: 1.1 },
+      { is: 'stall', scale: 1.1, tone: 'red' },
+      { prop: 'red-paper-lantern', size: 170 },
+      { is: 'stall', scale: 1.1, tone: 'yellow' },
     ],
   },
   /** Between the red walls of a palace. */

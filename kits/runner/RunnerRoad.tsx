@@ -89,6 +89,7 @@ export const RunnerRoad = ({
     <node name="pad" y={-640} width={720} height={560} anchorY={0} />
     <node name="plate" opacity={0}>
       <GatePlate />
+      {isClear && <Place />}
       <Comes />
       <Gate name="item1" x={-148} />
       <Gate name="item2" x={148} />

@@ -16,7 +16,7 @@ export abstract class LevelCtrl_SpecialRunner extends LevelCtrl_CounterRunner {
   /** It has been used. */
   isSpecial = false;
   /** Seconds from the last plate's start: what fell before it is gone by then. */
-  wakesAfter = 0;
+  wakesAfter = 1.7;
   /** How it shows that it is needed, what it does when it is touched too soon, and when it is dropped beside the hero. */
   abstract wakes: Reaction;
   abstract tooEarly: Reaction;

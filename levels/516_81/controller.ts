@@ -18,7 +18,6 @@ export class lv516_81_LevelCtrl extends LevelCtrl_SpecialRunner {
   override fall = { speed: 250, triggey1: -550, triggey2: -650 };
   override platetime = 4;
   override levelplatedata = plates;
-  override wakesAfter = 1.6;
   override wakes = [{ who: 'dog', look: 'sits', clip: 'jump', sound: 'lv316_step' }];
   override tooEarly = [{ who: 'dog', clip: 'wobble' }];
   override beside = [

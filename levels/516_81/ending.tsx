@@ -48,15 +48,17 @@ export const Gate = () => (
 export const End = () => (
   <node name="end" active={false}>
     <Sprite picture={halfDay} />
-    <Sprite picture={doorway} y={-330} scale={1.16} />
-    <Figure name="sun" who="boss" look={SUN} mood="shocked" pose="cheer" shadow={false} y={-330} scale={1.42} />
-    <Sprite picture={doorFrame} y={-330} scale={1.16} />
-    <Sprite picture={biter} x={204} y={-6}>
-      <ClipPlayer usual="sway" auto />
-    </Sprite>
-    <node x={-204} y={-430}>
-      <Sprite picture={cloud} scale={1.7} />
-      <Figure who="charmer" look={moon(6)} mood="winking" pose="lounge" shadow={false} x={4} y={-38} scale={0.8} />
+    <node y={-50} scale={1.08}>
+      <Sprite picture={doorway} y={-330} scale={1.16} />
+      <Figure name="sun" who="boss" look={SUN} mood="shocked" pose="cheer" shadow={false} y={-330} scale={1.42} />
+      <Sprite picture={doorFrame} y={-330} scale={1.16} />
+      <Sprite picture={biter} x={196} y={-6} scale={0.94}>
+        <ClipPlayer usual="sway" auto />
+      </Sprite>
+      <node x={-204} y={-430}>
+        <Sprite picture={cloud} scale={1.7} />
+        <Figure who="charmer" look={moon(6)} mood="winking" pose="lounge" shadow={false} x={4} y={-38} scale={0.8} />
+      </node>
     </node>
     <node name="poster" y={30} width={710} height={1150} />
   </node>

@@ -1,0 +1,30 @@
+import { Draggable } from 'kits/drag/Draggable';
+import { type Drive, drive, type Level, openLevel } from 'testing';
+import { expect, test } from 'vitest';
+import { lines } from './lines';
+
+const GARDENER = ['right', 'left', 'right', 'right', 'left', 'left', 'right'] as const;
+
+/** Up to the last gate, where a bucket wakes. */
+const grow = async (plan: Partial<Drive> = {}): Promise<Level> => {
+  const level = await openLevel('544_2');
+  await level.until(() => level.texts.includes('按住花盆，左右拖'), { within: 40 });
+  await drive(level, { catches: ['dj-1'], gates: GARDENER, until: () => level.at('Specialitem').get(Draggable)?.enabled, within: 200, ...plan });
+  return level;
+};
+
+test.each([
+  ['a drumstick that nobody has eaten flies away', 2, 'won', lines.flown],
+  ['too little water, and it stays a drumstick', 3, 'lost', lines.eaten],
+])('%s', async (_, misses, result, line) => {
+  const level = await grow({ misses });
+  await level.drag('Specialitem', 'map/role/rect');
+  await level.until(() => level.result, { within: 40 });
+  expect([level.result, level.sounds.includes(line.clip)]).toEqual([result, true]);
+});
+
+test('without the bucket nothing comes of it', async () => {
+  const level = await grow();
+  await drive(level, { catches: [], gates: GARDENER, until: () => level.result, within: 60 });
+  expect(level.result).toBe('lost');
+});

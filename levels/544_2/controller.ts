@@ -1,0 +1,67 @@
+import { Comes } from 'kits/runner/Comes';
+import { LevelCtrl_SpecialRunner } from 'kits/runner/SpecialRunner';
+import { lost, won } from './ending';
+import { bands, items, limits, plates } from './garden';
+import { lines } from './lines';
+
+/** A drumstick grows on its way across the night market, where everybody else would rather cook it. */
+export class lv544_2_LevelCtrl extends LevelCtrl_SpecialRunner {
+  override lvdata = limits;
+  override isReached = true;
+  override bands = bands;
+  override itemdata = items;
+  override gameitemlist = plates.map(() => [5, 5]);
+  override fall = { speed: 250, triggey1: -570, triggey2: -670 };
+  override platetime = 4;
+  override levelplatedata = plates;
+  override wakes = [
+    { who: 'stench', shown: true, meanwhile: true },
+    { who: 'lid', clip: 'dances', sound: 'lv316_step' },
+  ];
+  override tooEarly = [{ who: 'glove', clip: 'presses' }];
+  override beside = [{ who: 'Specialitem', clip: 'wobble' }];
+  private used = (): void => {};
+
+  override async play() {
+    await this.startAnim();
+    await this.ready();
+    // Whoever has poured the bucket out needs no last gate.
+    await Promise.race([this.RunGame(), new Promise<void>((resolve) => Object.assign(this, { used: resolve }))]);
+    const isWon = this.isSpecial && this.weightcount >= 96;
+    this.isgameove = true;
+    this.halt();
+    await this.silence();
+    await this.gameEnd(isWon);
+  }
+
+  private async startAnim(): Promise<void> {
+    await this.perform([
+      { who: 'hero', says: lines.sow },
+      { who: 'teller', says: lines.tend },
+      { who: 'hero', mood: 'shy', clip: 'shake', sound: 'lv306_12_16' },
+    ]);
+    await this.blackout();
+    this.find('startScene').active = false;
+  }
+
+  protected override counted(value: number) {
+    return { text: `成长值: ${value}`, tone: 'green' } as const;
+  }
+  protected override async SpecialEvent(): Promise<void> {
+    this.plate.node.the(Comes).isHalted = true;
+    this.pace = 0;
+    this.caldweight({ calc: '+', num: 18 });
+    await this.perform([{ who: 'pour', clip: 'popIn', sound: 'lv511_10_bubble' }, { wait: 1.2 }]);
+    this.used();
+  }
+
+  private async gameEnd(isWon: boolean): Promise<void> {
+    await this.blackout();
+    this.find('map').active = false;
+    this.find(isWon ? 'won' : 'lost').active = true;
+    await this.perform(isWon ? won : lost);
+    if (isWon) await this.finale({ on: 'poster', says: ['farewell', lines.flown], cast: 'all' });
+    if (isWon) this.win();
+    else this.lose();
+  }
+}

@@ -1,0 +1,106 @@
+import { Figure, Prop, Thing } from 'art/components';
+import { ClipPlayer, clip, type Markup, Sprite } from 'engine';
+import { Draggable } from 'kits/drag/Draggable';
+import { CounterSign } from 'kits/runner/CounterSign';
+import { Falling, RunnerRoad } from 'kits/runner/RunnerRoad';
+import { LevelRoot } from 'kits/story/LevelRoot';
+import { BubbleAt } from 'kits/story/Speech';
+import { lv544_2_LevelCtrl as LevelCtrl } from './controller';
+import { board, bucket, lid, roof, stench } from './drawings';
+import { End, Wings } from './ending';
+import { BOARD } from './garden';
+import { stages } from './plant';
+import { vessels } from './vessels';
+
+const falling = [
+  <Falling name="dj-1" tone="sky">
+    <Prop of="droplet" size={92} isCentred />
+  </Falling>,
+  <Falling name="dj-2" tone="red">
+    <Prop of="hot-pepper" size={92} isCentred />
+  </Falling>,
+];
+
+const ADVICE: Readonly<Record<string, Markup>> = {
+  浇水: <Thing of="sprayBottle" look="spraying" y={-60} scale={1.1} />,
+  浇酱油: <Thing of="seasoning" look="soy" y={-66} scale={1.1} />,
+  松土: <Thing of="farmTool" look="rake" y={-84} scale={0.68} />,
+  撒孜然: <Thing of="seasoning" look="pepper" y={-66} scale={1.1} />,
+  照灯: <Thing of="deskLamp" y={-66} />,
+  上烤架: <Thing of="bonfire" y={-70} scale={0.95} />,
+  捉虫: <Prop of="bug" size={120} isCentred />,
+  裹面粉: <Thing of="grainSack" look="open" tone="white" y={-64} />,
+  搭架子: <Prop of="ladder" size={136} isCentred />,
+  串签子: <Prop of="oden" size={130} isCentred />,
+  盖草帘: <Thing of="bambooHat" y={-34} />,
+  盖锅盖: <Thing of="cookingPot" look="lidded" y={-60} />,
+  唱首歌: <Prop of="musical-notes" size={120} isCentred />,
+  尝一口: <Prop of="fork-and-knife" size={120} isCentred />,
+};
+const signs = Object.entries(ADVICE).map(([name, picture]) => <node name={name}>{picture}</node>);
+
+const hero = (
+  <node name="growth" scale={0.92}>
+    <Sprite picture={board} />
+    <Figure name="hero" who="boy" pose="sitHug" shadow={false} x={-62} y={BOARD + 14} scale={0.8}>
+      <BubbleAt place="map/voice" />
+    </Figure>
+    <Wings name="wings" active={false} y={330} scale={0.7} />
+    <node name="vessel" x={22} y={BOARD}>
+      {vessels.map(({ picture }, i) => (
+        <Sprite name={`${i}`} picture={picture} active={!i} />
+      ))}
+    </node>
+    <node name="plant" x={22} y={BOARD + 62}>
+      {stages.map((picture, i) => (
+        <Sprite name={`${i}`} picture={picture} active={!i} />
+      ))}
+    </node>
+    <Prop name="pour" of="droplet" size={150} isCentred active={false} x={22} y={440} />
+  </node>
+);
+
+const dances = clip(
+  { y: { 0.12: 22, 0.24: 0, 0.34: 14, 0.44: 0, 0.8: 0 }, angle: { 0.12: 12, 0.24: 0, 0.34: -10, 0.44: 0 } },
+  { onTop: true, loops: true },
+);
+const presses = clip({ active: { 0: true, 0.9: false }, y: { 0: 90, 0.25: [0, 'backOut'], 0.7: 0, 0.9: 90 } }, { onTop: true });
+const buzz = clip({ x: { 0.4: 30, 0.9: -34, 1.4: 0 }, y: { 0.3: 18, 0.7: -8, 1.1: 22, 1.4: 0 } }, { onTop: true, loops: true });
+
+export const scene = (
+  <LevelRoot name="544_lv_2">
+    <LevelCtrl music="lv516_77_bgm" />
+    <RunnerRoad
+      isClear
+      showsProgress
+      side="market"
+      light="day"
+      hint="按住花盆，左右拖"
+      counter={<CounterSign name="weightcountui" y={330} w={240} goal="到96" tone="green" />}
+      {...{ hero, falling, signs }}
+    >
+      <Sprite picture={roof} x={230} y={246} scale={0.8} />
+      <Figure name="watcher" who="granny" look={{ hat: 'straw' }} x={230} y={238} scale={0.42} />
+    </RunnerRoad>
+    <node name="Specialitem" x={-262} y={20} width={170} height={200} anchorY={0}>
+      <Draggable enabled={false} onto={['map/role/rect']} />
+      <Sprite name="stench" picture={stench} active={false} y={110} />
+      <Sprite picture={bucket} />
+      <Sprite name="lid" picture={lid} y={96}>
+        <ClipPlayer clips={{ dances }} />
+      </Sprite>
+      <Prop name="glove" of="gloves" size={90} active={false} y={104}>
+        <ClipPlayer clips={{ presses }} />
+      </Prop>
+      {[-40, 44].map((x, i) => (
+        <Prop of="fly" size={36} isCentred x={x} y={140 + i * 26}>
+          <ClipPlayer clips={{ buzz }} auto />
+        </Prop>
+      ))}
+    </node>
+    <node name="startScene">
+      <Figure name="teller" who="granny" look={{ hat: 'straw' }} pose="hips" x={200} y={-380} scale={0.94} />
+    </node>
+    <End />
+  </LevelRoot>
+);
