@@ -3,6 +3,7 @@ import { mix, type Ramp, TONES } from '../palette';
 import { at, dot, line, oval, path, type Svg, times } from '../svg';
 import { starDust } from './heaven';
 import type { Side } from './roadsides';
+import { afloat } from './sea';
 
 const { lime, green, sand, grey, white, red, pink, yellow, orange, sky, ink, violet, walnut, wood } = TONES;
 
@@ -32,6 +33,7 @@ export const LITTER: Partial<Readonly<Record<Side, readonly Svg[]>>> = {
   city: [cover, arrow, puddle(sky)],
   desert: [cracks(sand.dark), pebbles(sand), cracks(mix(sand.dark, walnut.base, 0.3))],
   desk: [at(0, 0, line('M-70 0L-20 50L80 -60', red.base, 16)), strewn(() => shaving), at(0, 0, line('M-50 -50L50 50M50 -50L-50 50', red.base, 16))],
+  sea: afloat,
   snow: [steps(mix(sky.light, sky.base, 0.6)), pebbles({ ...white, base: white.light, dark: sky.base })],
   haunted: [puddle(violet), cracks(ink.deep), steps(lime.dark)],
   stars: starDust,

@@ -12,6 +12,7 @@ import { marketNight } from './market';
 import { officeWalls, DEEP as STOREY, tile } from './office';
 import { paddy } from './paddy';
 import type { FreeItem } from './place';
+import { sea } from './sea';
 import { hills, peaks, skyline, woods } from './sky';
 
 /** Where road and sky meet. */
@@ -53,6 +54,7 @@ export const SIDES = {
   },
   paddy,
   desk,
+  sea,
   /** Mown grass between flowers, high up in the mountains. */
   meadow: {
     shade: 'green',

@@ -1,0 +1,55 @@
+import { LevelCtrl_CounterRunner } from 'kits/runner/CounterRunner';
+import type { Offers } from 'kits/runner/GatePlate';
+import { lost, won } from './ending';
+import { bands, GOAL, items, limits, plates } from './fleet';
+import { lines } from './lines';
+
+/** The nearer she comes, the larger they are. */
+const NEARER = 0.09;
+
+/** A girl builds a ship of bottles, and in each of them is a letter from her mother. */
+export class lv516_58_LevelCtrl extends LevelCtrl_CounterRunner {
+  override bounds = { least: 0, whole: 'up' } as const;
+  override lvdata = limits;
+  override isReached = true;
+  override bands = bands;
+  override itemdata = items;
+  override gameitemlist = plates.map(() => [10]);
+  override droptime = 1.5;
+  override fall = { speed: 200, triggey1: -570, triggey2: -925 };
+  override levelplatedata = plates;
+
+  override async play() {
+    await this.say('role_bb', lines.adrift);
+    void this.ready();
+    await this.RunGame();
+    this.halt();
+    await this.gameEnd();
+  }
+
+  protected override counted(value: number) {
+    return { text: `${value}/${GOAL}` };
+  }
+  override async dropNodemvoe(offers: Offers): Promise<void> {
+    this.find('map/plate/joint').active = !!offers.between;
+    await super.dropNodemvoe(offers);
+  }
+  /** Nothing is gained there, and nothing lost. */
+  protected override passBetween(): void {}
+  protected override async rest(): Promise<void> {
+    void this.perform({ who: 'island', to: { scale: 1 + NEARER * (this.gamestep + 1) }, seconds: 3 });
+  }
+
+  private async gameEnd(): Promise<void> {
+    if (this.weightcount < GOAL) {
+      await this.perform(lost);
+      this.lose();
+      return;
+    }
+    await this.blackout();
+    this.find('end').active = true;
+    await this.perform(won);
+    await this.finale({ on: 'poster', cast: 'all' });
+    this.win();
+  }
+}

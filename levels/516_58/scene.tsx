@@ -1,0 +1,67 @@
+import { Figure, Prop, Thing } from 'art/components';
+import { Within } from 'art/components/Within';
+import { ClipPlayer, clip, Sprite } from 'engine';
+import { Falling, RunnerRoad } from 'kits/runner/RunnerRoad';
+import { Guises } from 'kits/story/Guises';
+import { LevelRoot } from 'kits/story/LevelRoot';
+import { BubbleAt } from 'kits/story/Speech';
+import { lv516_58_LevelCtrl as LevelCtrl } from './controller';
+import { End } from './ending';
+import { arrows, gull, post, sail, ships } from './ship';
+
+const bobs = clip({ y: { 0.7: [9, 'sineInOut'], 1.4: 0 }, angle: { 0.5: 2, 1.2: -2, 1.4: 0 } }, { loops: true, onTop: true });
+const glides = (late: number) =>
+  clip({ x: { 0: 420, [16 + late]: -420 }, y: { 0: 0, 4: 30, 8: 0, 12: 26, [16 + late]: 0 } }, { loops: true, onTop: true });
+const SPRAY = { colors: [0xffffff, 0xd4f0ff], amount: 16 } as const;
+
+const hero = (
+  <node name="craft">
+    <ClipPlayer clips={{ bobs }} auto />
+    <Sprite name="sail" picture={sail} active={false} y={110} />
+    <Thing of="waterline" scale={1.1}>
+      <Within>
+        <Figure name="hero" who="girl" look={{ extras: ['swimRing'] }} hold={{ R: 'spoon' }} mood="happy" y={-52} scale={0.8}>
+          <BubbleAt place="map/voice" />
+        </Figure>
+      </Within>
+    </Thing>
+    <node name="vessel">
+      <node name="ring" />
+      {Object.entries(ships).map(([name, picture]) => (
+        <Sprite name={name} picture={picture} active={false} scale={0.92} />
+      ))}
+    </node>
+    <Prop name="admirer" of="crab" active={false} size={60} x={8} y={206} />
+  </node>
+);
+
+const falling = (
+  <Falling name="pinzi" tone="yellow">
+    <Sprite picture={post} angle={-12} />
+  </Falling>
+);
+
+const Castaway = ({ name, who, x }: { name: string; who: 'father' | 'mother'; x: number }) => (
+  <Figure name={name} who={who} costume="seaside" {...{ x }} y={44} scale={0.42}>
+    <Guises of={{ waving: { pose: 'wave', mood: 'scared' }, packed: { pose: 'cheer', mood: 'laughing' } }} />
+  </Figure>
+);
+
+export const scene = (
+  <LevelRoot name="516_lv_58" panel="516_58">
+    <LevelCtrl />
+    <RunnerRoad side="sea" light="day" hint="按住小满，左右拖" wake={SPRAY} signAt={-66} joint={<Sprite picture={arrows} />} {...{ hero, falling }}>
+      {[0, 5].map((late) => (
+        <Sprite picture={gull} x={-60 + late * 40} y={520 + late * 14} scale={1 - late / 14}>
+          <ClipPlayer clips={{ glides: glides(late) }} auto />
+        </Sprite>
+      ))}
+      <node name="island" x={-150} y={206}>
+        <Prop of="desert-island" size={300} />
+        <Castaway name="role_bb" who="father" x={-96} />
+        <Castaway name="role_mm" who="mother" x={92} />
+      </node>
+    </RunnerRoad>
+    <End />
+  </LevelRoot>
+);

@@ -1,0 +1,70 @@
+import { picture } from 'art';
+import { TONES } from 'art/palette';
+import { at, box, dot, line, oval, path, type Svg, times } from 'art/svg';
+
+const { sky, teal, white, red, cream, wood, walnut, yellow, mint } = TONES;
+
+/** Clear, with a letter in it; 36 wide and 84 high on its foot at (0, 0). */
+const bottle: Svg =
+  path('M-18 0V-46Q-18 -58 -8 -62V-74H8V-62Q18 -58 18 -46V0Q0 5 -18 0Z', mint.base, 'opacity=".9"') +
+  box(-9, -48, 18, 40, cream.light, 4) +
+  line('M-4 -38h8M-4 -28h8M-4 -18h8', wood.dark, 2.5) +
+  box(-9, -84, 18, 14, red.base, 4) +
+  box(-14, -48, 5, 42, white.light, 3, 'opacity=".8"');
+/** What floats in the sea, 120 high around (0, 0). */
+export const post = picture(at(0, 60, bottle, 1.5));
+
+/** So many in a row, tied together, from one side to the other. */
+const row = (count: number, y: number, lean = 0): Svg => {
+  const half = ((count - 1) * 34) / 2;
+  return (
+    times(count, (i) => at(-half + i * 34, y, bottle, 0.92, count > 1 ? ((i / (count - 1)) * 2 - 1) * lean : 0)) +
+    box(-half - 20, y - 32, 2 * half + 40, 9, wood.dark, 4) +
+    box(-half - 20, y - 32, 2 * half + 40, 4, wood.light, 2)
+  );
+};
+const deck = (half: number, y: number): Svg => box(-half, y - 10, 2 * half, 14, wood.dark, 5) + box(-half, y - 10, 2 * half, 6, wood.light, 3);
+const railing = (half: number, y: number): Svg =>
+  times(5, (i) => box(-half + 8 + i * ((2 * half - 24) / 4), y - 34, 8, 34, white.base, 3)) + box(-half, y - 40, 2 * half, 9, white.light, 4);
+const wash = (half: number): Svg =>
+  path(`M${-half} 6Q${-half * 0.7} -14 ${-half * 0.4} 2T${half * 0.1} 2T${half * 0.6} 0T${half} 6Q0 34 ${-half} 6Z`, white.light) +
+  oval(0, 18, half * 0.8, 9, sky.light);
+
+/** Where she stands on it, and what of it is in front of her. */
+export const ships = {
+  raft: picture(row(6, 10) + deck(112, -60) + wash(120)),
+  boat: picture(row(7, -42, 7) + railing(116, -112) + deck(122, -110) + row(5, 12, 9) + wash(122)),
+  ship: picture(
+    row(4, -176) +
+      deck(78, -246) +
+      row(5, -108) +
+      deck(96, -178) +
+      row(7, -40, 7) +
+      deck(128, -110) +
+      row(5, 14, 9) +
+      at(0, -76, dot(0, 0, 23, yellow.dark) + dot(0, 0, 16, sky.light)) +
+      wash(130),
+  ),
+};
+/** A sheet as large as a door. One sees only its back, so far. */
+export const sail = picture(
+  box(-6, -250, 12, 250, walnut.base, 5) +
+    path('M-92 -236Q0 -250 92 -236Q104 -130 92 -30Q0 -46 -92 -30Q-80 -130 -92 -236Z', white.light) +
+    path('M40 -242Q70 -240 92 -236Q104 -130 92 -30Q70 -36 50 -38Q70 -140 40 -242Z', white.base) +
+    box(-104, -246, 208, 12, wood.dark, 5),
+);
+/** There is a free way between two gates. (0, 0) is the middle of its foot. */
+export const arrows = picture(
+  times(3, (i) => path(`M-34 ${-20 - i * 54}L0 ${-54 - i * 54}L34 ${-20 - i * 54}V${2 - i * 54}L0 ${-32 - i * 54}L-34 ${2 - i * 54}Z`, white.light)),
+);
+/** Somebody salutes from her head. */
+export const seaweed = path(
+  'M-50 -60Q-60 -110 -10 -112Q50 -120 52 -66Q40 -40 46 -10Q30 -30 32 -70Q0 -96 -34 -72Q-30 -40 -44 -16Q-54 -30 -50 -60Z',
+  teal.deep,
+);
+/** Hopes for something to eat. */
+export const gull = picture(
+  path('M-56 -14Q-30 -34 -4 -4Q0 -8 4 -4Q30 -34 56 -14Q30 -14 12 10Q0 18 -12 10Q-30 -14 -56 -14Z', white.light) +
+    path('M-3 12L0 24L3 12Z', yellow.dark) +
+    oval(0, 8, 9, 7, white.base),
+);
