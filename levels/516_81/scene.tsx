@@ -48,7 +48,7 @@ export const scene = (
       side="stars"
       light="day"
       hint="按住月亮，左右拖"
-      counter={<CounterSign name="weightcountui" y={330} w={330} goal="到100" />}
+      counter={<CounterSign name="weightcountui" y={316} w={330} goal="到100" />}
       {...{ hero, falling }}
     >
       <Prop name="tide" of="water-wave" size={700} active={false} y={-900}>

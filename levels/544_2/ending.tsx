@@ -31,7 +31,7 @@ export const End = () => [
       <node>
         <ClipPlayer usual="float" auto />
         <Wings y={330} scale={1.35} />
-        <Figure who="boy" mood="shocked" pose="cheer" shadow={false} x={-84} y={-14} scale={0.96} />
+        <Figure who="boy" mood="shocked" pose="sitCheer" shadow={false} x={-84} y={24} scale={0.96} />
         <Sprite picture={vessels[7]?.picture ?? null} y={-24} scale={1.3} />
         <Sprite picture={stages[8] ?? null} x={40} y={104} scale={1.3} />
       </node>

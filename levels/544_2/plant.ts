@@ -79,7 +79,7 @@ const STAGES: readonly Stage[] = [
   {
     high: 226,
     grows:
-      at(0, -84, comb, 1.2) +
+      at(0, -70, comb, 1.3) +
       pair(dot(50, 6, 52, green.base) + dot(96, 34, 40, lime.base)) +
       dot(0, -26, 66, lime.base) +
       [-112, -70, -28, 28, 70, 112].map((x, i) => at(x, 46 - Math.abs(x) * 0.16 + (i % 2) * 18, drumstick(x / 10, 0.72))).join(''),

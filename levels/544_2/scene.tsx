@@ -37,7 +37,11 @@ const ADVICE: Readonly<Record<string, Markup>> = {
   唱首歌: <Prop of="musical-notes" size={120} isCentred />,
   尝一口: <Prop of="fork-and-knife" size={120} isCentred />,
 };
-const signs = Object.entries(ADVICE).map(([name, picture]) => <node name={name}>{picture}</node>);
+const signs = Object.entries(ADVICE).map(([name, picture]) => (
+  <node name={name} scale={1.25}>
+    {picture}
+  </node>
+));
 
 const hero = (
   <node name="growth" scale={0.92}>
@@ -76,11 +80,11 @@ export const scene = (
       side="market"
       light="day"
       hint="按住花盆，左右拖"
-      counter={<CounterSign name="weightcountui" y={330} w={240} goal="到96" tone="green" />}
+      counter={<CounterSign name="weightcountui" y={316} w={240} goal="到96" tone="green" />}
       {...{ hero, falling, signs }}
     >
-      <Sprite picture={roof} x={230} y={246} scale={0.8} />
-      <Figure name="watcher" who="granny" look={{ hat: 'straw' }} x={230} y={238} scale={0.42} />
+      <Sprite picture={roof} x={246} y={322} scale={0.56} />
+      <Figure name="watcher" who="granny" look={{ hat: 'straw' }} x={246} y={318} scale={0.34} />
     </RunnerRoad>
     <node name="Specialitem" x={-262} y={20} width={170} height={200} anchorY={0}>
       <Draggable enabled={false} onto={['map/role/rect']} />

@@ -1,3 +1,3 @@
 import type { IconRecipe } from 'art/icons/icon';
 
-export const icon: IconRecipe = { back: 'mountain', who: 'granny', mood: 'laughing', thing: 'airdrop' };
+export const icon: IconRecipe = { back: 'sky', who: 'granny', mood: 'laughing', thing: 'airdrop' };

@@ -1,3 +1,3 @@
 import type { IconRecipe } from 'art/icons/icon';
 
-export const icon: IconRecipe = { back: 'violet', who: 'ghost', mood: 'scared', thing: 'trolley' };
+export const icon: IconRecipe = { back: 'violet', who: 'ghost', mood: 'scared', thing: 'trolley', look: 'loaded' };
