@@ -26,7 +26,6 @@ export class lv516_55_LevelCtrl extends LevelCtrl_SwipeChoice {
     right: [{ who: 'role/chair', clip: 'right' }],
     bump: [{ who: 'role/chair', clip: 'bumps' }],
   };
-  override mistake: Reaction = [];
   end = link();
 
   override async play() {

@@ -1,0 +1,90 @@
+import { Figure } from 'art/components';
+import { clone, link } from 'engine';
+import type { Reaction } from 'kits/story/cues';
+import { showOnly } from 'kits/story/looks';
+import type { Step } from 'kits/swap/offers';
+import { LevelCtrl_SwapPair } from 'kits/swap/SwapPair';
+import { lines } from './lines';
+import { steps } from './steps';
+
+/** An emperor and a boy are late, and take the same short cut through time. */
+export class lv516_61_LevelCtrl extends LevelCtrl_SwapPair {
+  override steps = steps;
+  override right = 'lv306_16_2';
+  override wrong = 'lv_106_err';
+  override mistake: Reaction = [() => this.complain()];
+  end = link();
+
+  override async play() {
+    await this.input.during(
+      this.talk([
+        ['role1/role', lines.late],
+        ['role2/role', lines.too],
+      ]),
+    );
+    void this.ready({ until: 'told' });
+    await this.RunGame();
+    await this.wait(2);
+    await this.blackout();
+    await this.gameEnd();
+  }
+
+  /** A somersault past each other. */
+  protected override swiped(): void {
+    if (!this.rolesNode.swap()) return;
+    this.tellPanel('CLOSEGUIDE');
+    for (const who of ['role1/role', 'role2/role']) void this.clip(who, 'spin');
+  }
+  /** Somebody else is late as well. */
+  protected override changes(): Reaction {
+    return [{ who: `late${this.gamestep % 4}`, clip: 'passes', meanwhile: true }];
+  }
+  /** Nobody gets anything that belongs to another time. */
+  protected override async roleStep(step: Step, isRight: boolean): Promise<void> {
+    if (isRight) await super.roleStep(step, isRight);
+    else await this.perform([...this.puzzled('role1'), ...this.puzzled('role2')]);
+  }
+  private puzzled(who: string): Reaction {
+    return [
+      { who: `${who}/role`, mood: 'puzzled', meanwhile: true },
+      { who: `${who}/led`, clip: 'whirls', meanwhile: true },
+    ];
+  }
+  private async complain() {
+    const [his, boys] = [['role1/role', lines.bites] as const, ['role2/role', lines.old] as const];
+    await this.talk(this.rolesNode.side === 'left' ? [his, boys] : [boys, his]);
+  }
+
+  private async gameEnd() {
+    const scene = this.isfail ? '1' : '0';
+    this.end.active = true;
+    showOnly(this.end, scene);
+    for (const who of ['role1', 'role2']) {
+      const copy = this.find(`${scene}/${who}pos`).add(clone(this.find(`rolesNode/${who}`)));
+      Object.assign(copy, { x: 0, y: 0, zIndex: 0 });
+      copy.at('name').active = false;
+    }
+    const [his, boys] = [`${scene}/role1pos/role1/role`, `${scene}/role2pos/role2/role`];
+    if (this.isfail) {
+      await this.perform([
+        { who: his, move: null, pose: 'sentry', mood: 'smug' },
+        { who: boys, move: null, pose: 'sentry', mood: 'scared' },
+      ]);
+      await this.talk([
+        [his, lines.who],
+        [boys, lines.she],
+      ]);
+      this.lose();
+      return;
+    }
+    await this.perform([
+      { who: his, mood: 'shocked', says: lines.much },
+      { who: `${scene}/role2pos/role2/ted`, to: { scale: 1.1, y: 66 }, ease: 'backOut', meanwhile: true },
+      { who: boys, mood: 'laughing', says: lines.little },
+      // Two thin books: he has never seen anything so beautiful.
+      () => Object.assign(this.find(his).the(Figure), { gaze: [1, -0.6] }),
+    ]);
+    await this.finale({ on: '0/poster', cast: 'all' });
+    this.win();
+  }
+}
