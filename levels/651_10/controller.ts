@@ -32,6 +32,7 @@ export class lv651_10_LevelCtrl extends LevelCtrl_SwipeChoice {
     await this.perform([{ who: this.role.node, to: { x: 0 }, seconds: 1 }]);
     Object.assign(this.figure, { move: 'totter', facing: 'right' });
     await this.say(this.figure, lines.alive);
+    void this.clip('wish', 'popOut');
   }
 
   /** Flies know who is dead. The fewer are left, the better he walks. */

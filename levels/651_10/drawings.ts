@@ -2,8 +2,10 @@ import { picture, thingPicture } from 'art';
 import type { Look, Sewn } from 'art/figure/types';
 import { glow } from 'art/light';
 import { mix, ROLE, SKIN, TONES } from 'art/palette';
+import { person } from 'art/people';
 import { prop } from 'art/props';
 import { at, box, cut, dot, line, oval, pair, path, type Svg, shadow, times } from 'art/svg';
+import { TROUPE } from 'art/troupe';
 
 const { white, cream, walnut, wood, red, pink, green, lime, yellow, violet, teal } = TONES;
 
@@ -60,6 +62,32 @@ export const DRESSED: Partial<Look> = {
   dyes: { ...HAWAII, shoes: 'white' },
   sewn: [...wear.sunflower.sewn, ...wear.rouge.sewn],
 };
+
+const PUFFS = [
+  [-150, 0, 74],
+  [-84, -74, 86],
+  [10, -96, 94],
+  [104, -66, 84],
+  [158, 6, 72],
+  [84, 56, 80],
+  [-10, 68, 78],
+  [-96, 54, 76],
+  [0, -10, 120],
+] as const;
+const guest = (x: number, who: 'neighbour' | 'guard' | 'heroine', mood: 'happy' | 'love' | 'calm'): Svg =>
+  at(x, 214, person({ ...TROUPE[who], hat: null }, { mood, grounded: false }), 0.72);
+/** What he is afraid of: lunch with her parents. */
+export const lunchAhead = picture(
+  PUFFS.map(([x, y, r]) => dot(x, y + 3, r + 6, violet.light)).join('') +
+    dot(34, 168, 21, white.light) +
+    dot(12, 208, 12, white.light) +
+    PUFFS.map(([x, y, r]) => dot(x, y, r, white.light)).join('') +
+    cut('M-220 -220H220V62H-220Z', guest(-112, 'neighbour', 'happy') + guest(112, 'guard', 'happy') + guest(0, 'heroine', 'love')) +
+    box(-176, 62, 352, 26, wood.dark, 10) +
+    box(-176, 56, 352, 22, wood.base, 10) +
+    at(-56, 32, prop('steaming-bowl', 66)) +
+    at(56, 32, prop('steaming-bowl', 66)),
+);
 
 // what comes along the road
 

@@ -5,7 +5,7 @@ import { Board } from 'kits/swap/Board';
 import { LaneHero } from 'kits/swap/LaneHero';
 import { Slots, Sparks, SwipeArea } from 'kits/swap/parts';
 import { lv651_10_LevelCtrl as LevelCtrl } from './controller';
-import { baskets, heartbeat, pole } from './drawings';
+import { baskets, heartbeat, lunchAhead, pole } from './drawings';
 import { Cottage, Lunch } from './ending';
 
 /** Round his head, each at its own pace. */
@@ -40,8 +40,11 @@ export const scene = (
       <Slots apart={176} y={196} />
       <Sprite picture={baskets} y={94} />
     </node>
-    <node name="role" x={400} y={-460}>
+    <node name="role" x={170} y={-460}>
       <LaneHero />
+      <Sprite name="wish" picture={lunchAhead} x={-30} y={630}>
+        <ClipPlayer usual="float" auto />
+      </Sprite>
       <Sparks />
       <Figure name="hero" who="zombie" move="shamble" facing="left">
         <Prop name="tf1" of="brown-mushroom" size={52} isCentred x={-14} y={128} angle={10}>

@@ -1,0 +1,33 @@
+import { type Level, openLevel } from 'testing';
+import { expect, test } from 'vitest';
+import { steps } from './steps';
+
+const LAST = steps.length - 1;
+type Way = 'right' | 'wrong' | 'up';
+
+/** Holds her below one thing after the other. */
+const dress = async (level: Level, slips: Readonly<Record<number, Way>> = {}): Promise<unknown> => {
+  for (const [i, { side }] of steps.entries()) {
+    await level.until(() => level.sees('dropNode'), { within: 20 });
+    const way = slips[i] ?? (i === LAST ? 'up' : 'right');
+    const finger = await level.touch('floor');
+    const { x, y } = finger.point;
+    if (way === 'up') await finger.moveTo({ x, y: y + 200 });
+    else await finger.moveTo({ x: (side === 'left') === (way === 'right') ? x - 250 : x + 250, y });
+    if (way !== 'up') await level.until(() => !level.sees('dropNode'), { within: 20 });
+    await finger.lift();
+  }
+  await level.until(() => level.result, { within: 30 });
+  return level.result;
+};
+
+test('whoever is well prepared and wants no tree hangs above them all', async () => {
+  expect(await dress(await openLevel('652'))).toBe('won');
+});
+
+test.each([
+  ['a hen in her hair is remembered', { 0: 'wrong' }],
+  ['even the big tree is only a tree', { [LAST]: 'right' }],
+] as const)('%s', async (_, slips) => {
+  expect(await dress(await openLevel('652', { player: 'quick' }), slips)).toBe('lost');
+});

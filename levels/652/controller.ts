@@ -1,0 +1,147 @@
+import { Figure } from 'art/components';
+import { link } from 'engine';
+import { Steered } from 'kits/runner/Steered';
+import type { Reaction } from 'kits/story/cues';
+import { showOnly } from 'kits/story/looks';
+import { write } from 'kits/story/write';
+import { BoardRunner } from 'kits/swap/BoardRunner';
+import type { Side, Step } from 'kits/swap/offers';
+import { TREE, wear } from './drawings';
+import { clues, lines } from './lines';
+import { Reach } from './Reach';
+import { steps } from './steps';
+
+/** So far from the middle she stands below something. */
+const ASIDE = 80;
+const LAST = steps.length - 1;
+/** Wherever she has run before the last but one, she has her costume on by then. */
+const costumed: Reaction = [
+  { who: 'hero', wears: wear.fairy, clip: 'jelly', meanwhile: true },
+  { who: 'wings', clip: 'popIn' },
+];
+
+/** An hour before the curtain rises she decides to play the lead. She is pulled below what she is to get. */
+export class lv652_LevelCtrl extends BoardRunner {
+  override steps = steps;
+  override right = '652_5';
+  override wrong = '652_err';
+  role = link(Steered);
+  end = link();
+  /** Where the finger has her. */
+  private x = 0;
+  private hasJumped = false;
+  private isTree = false;
+  /** Between two trees there is a third way, and it hangs above her. */
+  private jump: (() => void) | null = null;
+
+  override async play() {
+    const { node } = this.role;
+    await this.input.during(this.say('hero', lines.lead));
+    node.on('steered', () => Object.assign(this, { x: node.x }), this);
+    node.on('released', this.letGo, this);
+    this.guide('hero', { to: 'spot1' });
+    await this.RunGame();
+    await this.gameEnd();
+  }
+  /** Nobody swipes here. */
+  protected override swiped() {}
+
+  private get figure(): Figure {
+    return this.find('role/body/hero').the(Figure);
+  }
+  private get side(): Side | null {
+    return Math.abs(this.x) < ASIDE ? null : this.x < 0 ? 'left' : 'right';
+  }
+  /** She slides back so quickly that a sock stays behind. */
+  private letGo() {
+    const { x } = this;
+    this.x = 0;
+    if (this.jump && this.find('floor').the(Reach).hasRisen) this.jump();
+    else if (Math.abs(x) > ASIDE) {
+      this.find('sock').x = x;
+      void this.perform([
+        { who: 'sock', clip: 'popIn' },
+        { who: 'sock', clip: 'fadeOut' },
+      ]);
+    }
+  }
+
+  /** First the question, then two answers on ropes. */
+  protected override async approach(step: Step) {
+    const clue = clues[this.gamestep] ?? '';
+    write(this.find('clueNode/lbl'), clue);
+    this.prepare(this.figure, ...step.items.map(({ wears }) => wears));
+    await this.clip('clueNode', 'beat');
+    await this.wait(0.2 * clue.length - 0.6);
+    if (this.gamestep < LAST) await super.approach(step);
+    else await this.lastCall(step);
+  }
+  private async lastCall(step: Step) {
+    void this.perform([
+      { who: 'sign', clip: 'popIn' },
+      { who: 'hook', clip: 'sway' },
+    ]);
+    const jumped = new Promise<void>((resolve) => {
+      this.jump = resolve;
+    });
+    await Promise.race([super.approach(step), jumped.then(() => this.holdsOn())]);
+    this.jump = null;
+  }
+  private async holdsOn() {
+    this.hasJumped = true;
+    this.role.enabled = false;
+    void this.dropNode.leave();
+    this.figure.pose = 'hang';
+    await this.perform([
+      { who: 'body', to: { y: 78 }, ease: 'quadOut' },
+      { who: 'body', to: { y: 18 }, ease: 'backOut' },
+    ]);
+  }
+
+  protected override isRight({ side }: Step): boolean {
+    return this.gamestep < LAST ? this.side === side : this.hasJumped;
+  }
+  protected override async roleStep({ side, items: [right, wrong] }: Step, isRight: boolean) {
+    const { figure } = this;
+    if (this.gamestep === LAST) {
+      this.isTree = !isRight && !!this.side;
+      return;
+    }
+    if (this.side) {
+      await this.dropNode.give(this.side);
+      this.take(figure, this.side === side ? right : wrong, { isRight, mood: isRight ? 'happy' : 'puzzled' });
+    } else figure.mood = 'shocked';
+    await this.wait(0.5);
+    if (this.gamestep === 5) await this.perform(costumed);
+  }
+  /** One more in the first row, and it gets warmer. */
+  protected override changes(isRight: boolean): Reaction {
+    const head = `guest${this.gamestep}`;
+    return [
+      { who: 'dusk', to: { opacity: 150 * (1 - (this.gamestep + 1) / steps.length) }, meanwhile: true },
+      { who: head, clip: 'popIn' },
+      ...(isRight ? [] : [{ who: head, clip: 'shake' }]),
+    ];
+  }
+
+  private async gameEnd() {
+    await this.blackout();
+    this.end.active = true;
+    const ending = this.isTree ? 'gameFail2Node' : this.isfail ? 'gameFail1Node' : 'gameSuccessNode';
+    showOnly(this.end, ending);
+    const copy = this.createrole(this.figure, ending === 'gameSuccessNode' ? 'flight/girl' : `${ending}/girl`);
+    if (ending === 'gameSuccessNode') {
+      Object.assign(copy, { pose: 'block', mood: 'laughing', shadow: false });
+      await this.perform([
+        { who: 'flight', clip: 'lap', sound: '652_applause', meanwhile: true },
+        { who: copy.node, says: lines.high },
+      ]);
+      this.win();
+      return;
+    }
+    if (ending === 'gameFail2Node') Object.assign(copy, { look: { ...copy.look, ...TREE }, pose: 'block', mood: 'puzzled' });
+    else Object.assign(copy, { pose: 'stand', mood: 'shocked' });
+    await this.say(copy, ending === 'gameFail2Node' ? lines.tree : lines.curtain);
+    this.lose();
+  }
+}

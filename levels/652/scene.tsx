@@ -1,0 +1,63 @@
+import { Figure, Prop, Room, Thing, Worn } from 'art/components';
+import { TYPE } from 'art/components/ui/caption';
+import { ClipPlayer, Label, Sprite } from 'engine';
+import { Steered } from 'kits/runner/Steered';
+import { LevelRoot } from 'kits/story/LevelRoot';
+import { Board } from 'kits/swap/Board';
+import { Slots, Sparks } from 'kits/swap/parts';
+import { lv652_LevelCtrl as LevelCtrl } from './controller';
+import * as art from './drawings';
+import { Endings, FirstRow } from './ending';
+import { Reach } from './Reach';
+
+const FLOOR = -130;
+
+export const scene = (
+  <LevelRoot name="lv652" panel="652">
+    <LevelCtrl dropNode="dropNode" role="role" TouchNode="floor" end="end" />
+    <Room wall="plain" floor="planks" light="day" carpet={null} />
+    <Sprite picture={art.stage} y={FLOOR} />
+    <Sprite name="dusk" picture={art.night} opacity={150} />
+    <Figure name="neighbour" who="neighbour" mood="smug" x={-214} y={452} scale={0.7} />
+    <Sprite picture={art.gallery} y={452} />
+    <Sprite name="hook" picture={art.hook} y={66} />
+    <Sprite name="sign" picture={art.sign} y={206} active={false}>
+      <ClipPlayer usual="pulse" auto />
+    </Sprite>
+    <Sprite name="spot0" picture={art.spot} x={-165} y={-430} />
+    <Sprite name="spot1" picture={art.spot} x={165} y={-430} />
+    <node name="dropNode" y={-100}>
+      <Board seconds={4.6} size={1} from={300} />
+      <Sprite picture={art.ropes} y={236} />
+      <Slots apart={165} y={150} />
+    </node>
+    <Sprite name="clueNode" picture={art.clapper} y={388}>
+      <Label name="lbl" text="帮我当上主角！" size={TYPE.title} y={-4} />
+    </Sprite>
+    <Sprite name="sock" picture={art.sock} y={-424} active={false} />
+    <node name="role" y={-436}>
+      <Steered body="role/body" pad="floor" reach={265} />
+      <node name="body">
+        <Sprite name="wings" picture={art.wings} y={196} scale={0.8} active={false} />
+        <Thing name="pillow" of="pillow" x={0} y={96} scale={1.24} active={false} />
+        <Sparks />
+        <Figure name="hero" who="heroine" costume="pyjamas" look={{ hair: 'spiky', shoes: 'bare' }} mood="sleepy" scale={0.88}>
+          <Sprite name="heiyanquan" picture={art.bags} y={31}>
+            <Worn on="face" />
+          </Sprite>
+          <Thing name="hen" of="hen" look="sits" y={96} scale={0.8} active={false}>
+            <Worn on="fringe" />
+          </Thing>
+        </Figure>
+        <Prop name="panda" of="panda" size={110} x={92} active={false} />
+      </node>
+    </node>
+    <node name="floor" y={-300} width={720} height={360}>
+      <Reach />
+    </node>
+    <FirstRow />
+    <node name="end" active={false}>
+      <Endings />
+    </node>
+  </LevelRoot>
+);

@@ -1,0 +1,10 @@
+import { voicesOf } from 'kits/story/lines';
+import type { Sounds } from 'sound';
+import { lines } from './lines';
+
+export const sounds: Sounds = {
+  ...voicesOf(lines),
+  '652_5': { effect: 'accepted' },
+  '652_err': { effect: 'miss' },
+  '652_applause': { effect: 'applause' },
+};
