@@ -306,6 +306,31 @@ export const LANDS = {
       },
     ],
   },
+  /** Shelf ice above a cold sea. */
+  polar: {
+    ground: 'sky',
+    horizon: 470,
+    mist: 0.25,
+    sunX: 560,
+    paint: (w, light) =>
+      glow(box(0, HORIZON - 230, w, 200, mix(water(light), TONES.violet.base, 0.45))) +
+      times(w / 80, (i) => line(`M${(i * 137) % w} ${HORIZON - 196 + (i % 3) * 22}h${30 + (i % 4) * 12}`, '#ffffff', 4, 'opacity=".35"')) +
+      times(w / 260 + 0.5, (i) =>
+        at(
+          90 + i * 290,
+          HORIZON - 176,
+          path('M-90 6L-62 -52L-34 -40L-8 -112L26 -70L48 -82L92 6Z', TONES.sky.light) + path('M-8 -112L26 -70L48 -82L92 6H20L2 -50Z', TONES.sky.base),
+          0.7 + (i % 2) * 0.4,
+        ),
+      ) +
+      hills(w, HORIZON - 130, 16, 260, TONES.sky.dark, 3) +
+      hills(w, HORIZON - 146, 16, 260, snow(0.9), 3) +
+      hills(w, HORIZON + 40, 26, 520, snow(0.55), 5) +
+      hills(w, HORIZON + 230, 30, 640, snow(0.8), 8) +
+      times(w / 90, (i) =>
+        at(((i * 173) % w) + 20, HORIZON - 60 + ((i * 157) % 640), line('M-34 0l18 8 14 -6 20 10', TONES.sky.base, 5), 0.6 + ((i * 157) % 640) / 700),
+      ),
+  },
   /** Only the sky and a hilltop: for stars, rockets and wishes. */
   nightSky: {
     ground: 'ink',

@@ -38,6 +38,7 @@ export { HALLS } from './tale-halls';
 export { HOTEL } from './tale-hotel';
 export { MAGIC } from './tale-magic';
 export { MONSTERS } from './tale-monsters';
+export { PENGUINS } from './tale-penguins';
 export { POLICE } from './tale-police';
 export { RIVER } from './tale-river';
 export { RUNNER } from './tale-runner';

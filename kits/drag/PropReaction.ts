@@ -1,0 +1,87 @@
+import type { Reaction } from 'kits/story/cues';
+import { StoryLevel, type Who } from 'kits/story/StoryLevel';
+import type { DragPlan } from './DragPlan';
+
+/** What one thing does, once. */
+export interface Use {
+  /** Where it has to be dropped; a thing without a place is tapped. */
+  readonly on?: Who | readonly Who[];
+  /** It has counted when all of this is over. Others can be used meanwhile. */
+  readonly does: Reaction;
+  /** Without a word it counts. One that "helps" only opens the way for others, a "fatal" one loses. */
+  readonly is?: 'helps' | 'fatal';
+  /** It can't be touched until this one has been used. */
+  readonly after?: string;
+  /** Its place says no until so many have counted. */
+  readonly from?: number;
+  /** It does the same as this one: whichever comes second does nothing. */
+  readonly like?: string;
+}
+
+/** A table of things, each with its reaction: some count, some are fatal, some are only funny. */
+export abstract class LevelCtrl_PropReaction extends StoryLevel {
+  abstract readonly uses: Readonly<Record<string, Use>>;
+  /** How many have to count. */
+  abstract readonly goal: number;
+  /** Who else takes notice of what is dragged there, and says no. */
+  refusing: readonly Who[] = [];
+  /** How all of them are dragged. */
+  drags: Partial<DragPlan> = {};
+  /** How many have counted. */
+  gamestep = 0;
+  /** A fatal one was used. */
+  isfail = false;
+  private readonly used = new Set<string>();
+  private decide = (): void => {};
+
+  /** Follows each one that counts, with its number from 1. */
+  protected counted(_count: number): Reaction {
+    return [];
+  }
+
+  /** From now on things can be used. Settles when enough have counted, or when a fatal one has done its worst; then nothing can be touched any more. */
+  protected async usedUp(): Promise<void> {
+    for (const [name, { after }] of Object.entries(this.uses)) if (!after) this.offer(name);
+    await new Promise<void>((resolve) => {
+      this.decide = resolve;
+    });
+  }
+
+  private offer(name: string): void {
+    const { on, from = 0 } = this.uses[name] as Use;
+    if (on === undefined) {
+      const stop = this.onTap(name, () => {
+        stop();
+        if (this.uses[name]?.is !== 'helps') this.tellPanel('CLOSEGUIDE');
+        this.stir('right', name);
+        void this.use(name);
+      });
+      return;
+    }
+    const refusedBy = this.refusing.map((who) => this.find(who));
+    const accepts = (): boolean => this.gamestep >= from;
+    void this.dropped(name, on, { ...this.drags, refusedBy, accepts }).then(() => this.use(name));
+  }
+
+  private async use(name: string): Promise<void> {
+    const { is, does, like = name } = this.uses[name] as Use;
+    if (this.used.has(like)) return;
+    this.used.add(like);
+    for (const [other, { after }] of Object.entries(this.uses)) if (after === name) this.offer(other);
+    if (is === 'fatal') {
+      this.isfail = true;
+      this.input.close();
+    }
+    await this.perform(does);
+    if (is === 'fatal') this.decide();
+    else if (!is && !this.isfail && this.gamestep < this.goal) this.count();
+  }
+  private count(): void {
+    this.gamestep += 1;
+    void this.perform(this.counted(this.gamestep));
+    if (this.gamestep < this.goal) return;
+    this.input.close();
+    this.tellPanel('CLOSESETTIME');
+    this.decide();
+  }
+}
