@@ -1,0 +1,55 @@
+import { LevelCtrl_CounterRunner } from 'kits/runner/CounterRunner';
+import { lost, won } from './ending';
+import { lines } from './lines';
+import { bands, items, limits, plates, waves } from './wardrobe';
+
+const GOAL = 100;
+
+/** A man of forty has been dressed by his mother, and rolls to work. */
+export class lv516_53_LevelCtrl extends LevelCtrl_CounterRunner {
+  override weightcount = 700;
+  override bounds = { least: 70 } as const;
+  override wants = 'less' as const;
+  override lvdata = limits;
+  override bands = bands;
+  override itemdata = items;
+  override gameitemlist = waves;
+  override droptime = 2;
+  override fall = { speed: 200, triggey1: -570, triggey2: -650 };
+  override levelplatedata = plates;
+  /** Who lets go does as his mother says. */
+  override middle = 'left' as const;
+
+  override async play() {
+    await this.perform([
+      { who: 'mother', says: lines.more },
+      { who: 'tenth', to: { x: 0, y: -120 }, seconds: 0.4, ease: 'quadIn', sound: '300_ef_release' },
+      { who: 'tenth', shown: false },
+      { who: 'clad', clip: 'jelly', sound: '110_4_8', meanwhile: true },
+      { who: 'clad', clip: 'spin', meanwhile: true },
+      { who: 'hero', mood: 'shocked', says: lines.rolling },
+    ]);
+    await this.blackout();
+    this.find('startScene').active = false;
+    void this.ready();
+    await this.RunGame();
+    this.halt();
+    await this.gameEnd();
+  }
+
+  protected override counted(value: number) {
+    return { text: `${value}斤` };
+  }
+
+  private async gameEnd(): Promise<void> {
+    const isWon = this.weightcount <= GOAL;
+    await this.blackout();
+    this.find('end').active = true;
+    this.find(isWon ? 'won' : 'lost').active = true;
+    if (!isWon) this.find('cork').add(this.find('clad'));
+    await this.perform(isWon ? won : lost);
+    if (isWon) await this.finale({ on: 'poster', cast: 'all' });
+    if (isWon) this.win();
+    else this.lose();
+  }
+}

@@ -1,0 +1,108 @@
+import { Figure, Prop, Thing } from 'art/components';
+import { ClipPlayer, clip, Particles, Sprite } from 'engine';
+import { CounterSign } from 'kits/runner/CounterSign';
+import { Falling, RunnerRoad } from 'kits/runner/RunnerRoad';
+import { LevelRoot } from 'kits/story/LevelRoot';
+import { BubbleAt } from 'kits/story/Speech';
+import { around, behind, coat, pane, sill, station, stove, woolly } from './clothes';
+import { lv516_53_LevelCtrl as LevelCtrl } from './controller';
+import { End } from './ending';
+
+const rolls = clip(
+  { angle: { 0.5: [7, 'sineOut'], 1.5: [-7, 'sineInOut'], 2: 0 }, y: { 0.5: 10, 1: 0, 1.5: 10, 2: 0 } },
+  { loops: true, onTop: true },
+);
+const flies = clip(
+  {
+    active: { 0: true, 0.9: false },
+    x: { 0.9: [330, 'quadOut'] },
+    y: { 0.4: [170, 'quadOut'], 0.9: [60, 'quadIn'] },
+    angle: { 0.9: 400 },
+    opacity: { 0.7: 1, 0.9: 0 },
+  },
+  { onTop: true },
+);
+const SNOW = {
+  amount: 22,
+  streams: true,
+  life: [6, 9],
+  speed: [120, 190],
+  angle: -100,
+  spread: 14,
+  area: [420, 20],
+  size: [8, 24],
+  colors: [0xffffff],
+} as const;
+
+const hero = (
+  <node name="clad">
+    <ClipPlayer clips={{ rolls }} auto />
+    <node name="behind">
+      <node name="none" active={false} />
+      <node name="quilt" active={false} />
+      <Sprite name="barrel" picture={behind.barrel} active={false} />
+      <Sprite name="ball" picture={behind.ball} />
+    </node>
+    <Figure name="hero" who="father" look={{ hat: 'beanie' }} mood="weepy" pose="stand" scale={0.8}>
+      <BubbleAt place="map/voice" />
+    </Figure>
+    <node name="around">
+      <node name="none" active={false} />
+      {Object.entries(around).map(([name, picture]) => (
+        <Sprite name={name} picture={picture} active={name === 'ball'} />
+      ))}
+    </node>
+    <Sprite name="shed" picture={coat} active={false} y={130}>
+      <ClipPlayer clips={{ flies }} />
+    </Sprite>
+    <Sprite name="mmpf" picture={coat} active={false} y={216} scale={1.3} />
+  </node>
+);
+
+const falling = [
+  <Falling name="hanbao" tone="red">
+    <Sprite picture={coat} />
+  </Falling>,
+  <Falling name="ji" tone="red">
+    <Thing of="quilt" look="folded" y={-46} scale={0.62} />
+  </Falling>,
+  <Falling name="kel" tone="red">
+    <Sprite picture={woolly} scale={0.95} />
+  </Falling>,
+  <Falling name="ningm" tone="green">
+    <Prop of="hot-beverage" size={94} isCentred />
+  </Falling>,
+  <Falling name="yaling" tone="green">
+    <Prop of="roasted-sweet-potato" size={100} isCentred />
+  </Falling>,
+];
+
+export const scene = (
+  <LevelRoot name="516_lv_53" panel="516_53">
+    <LevelCtrl />
+    <RunnerRoad
+      side="snow"
+      light="morning"
+      hint="按住爸爸，左右拖"
+      counter={<CounterSign name="weightcountui" y={340} goal="到100" />}
+      {...{ hero, falling }}
+    >
+      <Thing of="cottage" x={-236} y={232} scale={0.82} />
+      <Sprite picture={pane} x={-236} y={262} />
+      <Figure name="granny" who="granny" mood="happy" shadow={false} x={-236} y={196} scale={0.46} />
+      <Sprite picture={sill} x={-236} y={262} />
+      <Sprite picture={station} y={236} scale={0.74} />
+      <Sprite name="stove" picture={stove} x={250} y={196}>
+        <Prop of="hot-springs" size={60} y={126}>
+          <ClipPlayer usual="float" auto />
+        </Prop>
+      </Sprite>
+      <Particles of={SNOW} y={780} />
+    </RunnerRoad>
+    <node name="startScene">
+      <Figure name="mother" who="granny" pose="offer" mood="happy" x={-246} y={-400} />
+      <Sprite name="tenth" picture={coat} x={-120} y={-240} scale={1.3} />
+    </node>
+    <End />
+  </LevelRoot>
+);
