@@ -42,7 +42,7 @@ const storey = (i: number): Svg => {
     rivets(top + 52) +
     box(-216, top + 330, 432, 26, i % 2 ? red.base : blue.base) +
     at(0, top + 186, write(0, 0, digits[7 - i] ?? '', { size: 250, fill: red.base, rim: white.light, rimWidth: 22 })) +
-    at(0, top + 470, porthole(WINDOWS[i] ?? ''), 0.9)
+    at(0, top + 424, porthole(WINDOWS[i] ?? ''), 0.9)
   );
 };
 const nose =
@@ -267,4 +267,9 @@ export const screen = picture(
     shadow(220, 84) +
     box(-70, 74, 140, 16, grey.dark, 8),
 );
-export const dashes = picture(times(7, (i) => dot(i * -26, i * 24 - (6 - i) * i * 6, 8, yellow.base)));
+/** From her to somebody's back. */
+export const dashes = picture(times(7, (i) => dot(i * -36, -i * 15 - (6 - i) * i * 7, 9, yellow.base)));
+/** All light on her. */
+export const spot = picture(
+  glow(path('M-40 -1300L-130 0Q0 50 130 0L40 -1300Z', yellow.light, 'opacity=".42"') + oval(0, 4, 130, 30, yellow.light, 'opacity=".7"')),
+);

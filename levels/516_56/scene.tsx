@@ -77,12 +77,12 @@ export const scene = (
       <Sprite picture={art.crane} />
       <Slots apart={156} />
     </node>
-    <Sprite name="beam" picture={art.light} x={270} y={-500} active={false} />
+    <Sprite name="beam" picture={art.spot} x={276} y={-478} active={false} />
     <node name="role" y={-390}>
       <LaneHero />
       <Pack />
     </node>
-    <Sprite name="way" picture={art.dashes} x={200} y={-330} active={false}>
+    <Sprite name="way" picture={art.dashes} x={206} y={-300} active={false}>
       <ClipPlayer usual="flicker" auto />
     </Sprite>
     <node name="momNode" x={276} y={-480} width={170} height={230}>
