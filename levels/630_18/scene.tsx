@@ -1,0 +1,80 @@
+import { Figure, OnTrack, onRoad, Road, Room, Thing } from 'art/components';
+import { colour } from 'art/components/ui/caption';
+import { TONES } from 'art/palette';
+import { type Markup, Particles, Sprite } from 'engine';
+import { LevelRoot } from 'kits/story/LevelRoot';
+import { Board } from 'kits/swap/Board';
+import { LaneHero } from 'kits/swap/LaneHero';
+import { Slots, Sparks, SwipeArea } from 'kits/swap/parts';
+import { LevelCtrl_630_18 as LevelCtrl } from './controller';
+import * as art from './drawings';
+import { Caught, Found, Supper } from './ending';
+
+const flour = {
+  amount: 22,
+  life: [0.4, 0.9],
+  speed: [60, 220],
+  spread: 180,
+  area: [50, 90],
+  size: [40, 90],
+  grows: 1.6,
+  colors: [colour(TONES.white.light)],
+} as const;
+
+/** Asleep on his feet; she passes a hand's breadth before his nose. */
+const Sentry = ({ i }: { i: number }): Markup => {
+  const [lane, far] = [i % 2 ? 0.98 : -0.98, 0.8 + i * 0.95];
+  const { scale, ...spot } = onRoad(lane, far);
+  return (
+    <node {...spot} scale={scale}>
+      <OnTrack lane={lane} far={far} again />
+      <Sprite picture={art.halberd} x={lane > 0 ? -78 : 78} />
+      <Figure name={`guard${i}`} who="guard" look={art.GUARD} mood="asleep" scale={0.96} />
+    </node>
+  );
+};
+
+export const scene = (
+  <LevelRoot name="630_lv_18" panel="630_18">
+    <LevelCtrl dropNode="dropNode" role="role" TouchNode="TouchNode" startScene="startScene" end="end" music="lv316_bg_6" />
+    <Road side="palace" light="night" speed={-0.28}>
+      {[0, 1, 2, 3].map((i) => (
+        <Sentry i={i} />
+      ))}
+    </Road>
+    <SwipeArea hint="左右滑，扮路人" />
+    <node name="dropNode" y={50}>
+      <Board seconds={4} size={0.7} from={150} />
+      <Sprite picture={art.chest} />
+      <Slots apart={160} y={8} />
+    </node>
+    <node name="follower" x={150} y={-360} scale={0.66}>
+      <Figure name="somebody" who="boss" costume="emperor" look={{ hat: null }} move="tiptoe" scale={0.9} />
+      <Sprite name="beads" picture={art.beads} y={92} active={false} />
+      <Sprite picture={art.basket} y={106} scale={1.25} />
+    </node>
+    <node name="role" x={300} y={-470}>
+      <LaneHero />
+      <Sparks />
+      <Figure name="hero" who="granny" look={art.DOWAGER} move="tiptoe" />
+      <Particles name="smoke" of={flour} plays={false} y={160} opacity={200} />
+    </node>
+    <node name="startScene">
+      <Room wall="lattice" floor="tiles" light="evening">
+        <Thing of="throne" scale={1.3} />
+        <Thing of="lantern" x={-270} y={420} />
+        <Thing of="lantern" x={270} y={420} />
+      </Room>
+      <Sprite picture={art.wish} x={140} y={300} scale={1.2} />
+      <Figure name="hungry" who="granny" look={art.DOWAGER} mood="sad" pose="think" y={-230} scale={1.16} />
+      <Figure name="dozing" who="guard" look={art.GUARD} mood="asleep" x={-258} y={-250} scale={0.96} />
+      <Sprite picture={art.halberd} x={-176} y={-250} />
+      <Sprite picture={art.banquet} y={-420} />
+    </node>
+    <node name="end" active={false}>
+      <Caught />
+      <Found />
+      <Supper />
+    </node>
+  </LevelRoot>
+);

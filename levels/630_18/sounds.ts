@@ -1,0 +1,10 @@
+import { voicesOf } from 'kits/story/lines';
+import type { Sounds } from 'sound';
+import { lines } from './lines';
+
+export const sounds: Sounds = {
+  ...voicesOf(lines),
+  lv630_18_bell: { effect: 'bell', pitch: 1.6 },
+  lv630_18_slurp: { effect: 'drink' },
+  lv630_18_run: { effect: 'footsteps' },
+};
