@@ -31,6 +31,7 @@ export class lv516_53_LevelCtrl extends LevelCtrl_CounterRunner {
     ]);
     await this.blackout();
     this.find('startScene').active = false;
+    this.find('granny').active = true;
     void this.ready();
     await this.RunGame();
     this.halt();

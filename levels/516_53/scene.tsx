@@ -89,7 +89,7 @@ export const scene = (
     >
       <Thing of="cottage" x={-236} y={232} scale={0.82} />
       <Sprite picture={pane} x={-236} y={262} />
-      <Figure name="granny" who="granny" mood="happy" shadow={false} x={-236} y={196} scale={0.46} />
+      <Figure name="granny" who="granny" mood="happy" active={false} shadow={false} x={-236} y={196} scale={0.46} />
       <Sprite picture={sill} x={-236} y={262} />
       <Sprite picture={station} y={236} scale={0.74} />
       <Sprite name="stove" picture={stove} x={250} y={196}>
@@ -100,7 +100,7 @@ export const scene = (
       <Particles of={SNOW} y={780} />
     </RunnerRoad>
     <node name="startScene">
-      <Figure name="mother" who="granny" pose="offer" mood="happy" x={-246} y={-400} />
+      <Figure name="mother" who="granny" pose="offer" mood="happy" x={-276} y={-400} />
       <Sprite name="tenth" picture={coat} x={-120} y={-240} scale={1.3} />
     </node>
     <End />

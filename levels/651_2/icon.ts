@@ -1,3 +1,3 @@
 import type { IconRecipe } from 'art/icons/icon';
 
-export const icon: IconRecipe = { back: 'orange', who: 'teacher', mood: 'shocked', prop: 'snowman' };
+export const icon: IconRecipe = { back: 'beach', prop: 'snowman' };

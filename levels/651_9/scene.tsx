@@ -3,6 +3,7 @@ import { ClipPlayer, clip, Sprite } from 'engine';
 import { CounterSign } from 'kits/runner/CounterSign';
 import { Falling, RunnerRoad } from 'kits/runner/RunnerRoad';
 import { LevelRoot } from 'kits/story/LevelRoot';
+import { BubbleAt } from 'kits/story/Speech';
 import { Cart } from './cart';
 import { lv651_9_LevelCtrl as LevelCtrl } from './controller';
 import { eyeMask, geese, loot } from './drawings';
@@ -60,7 +61,9 @@ export const scene = (
         </Thing>
       </node>
     </RunnerRoad>
-    <Figure name="nainai" who="neighbour" look={{ hat: 'kerchief' }} facing="left" x={240} y={-400} />
+    <Figure name="nainai" who="neighbour" look={{ hat: 'kerchief' }} facing="left" x={240} y={-400}>
+      <BubbleAt place="map/voice" />
+    </Figure>
     <End />
   </LevelRoot>
 );
