@@ -27,11 +27,14 @@ export abstract class LevelCtrl_PropReaction extends StoryLevel {
   refusing: readonly Who[] = [];
   /** How all of them are dragged. */
   drags: Partial<DragPlan> = {};
+  /** Follows when no reaction is going on any more: everybody composes himself. */
+  rest: Reaction = [];
   /** How many have counted. */
   gamestep = 0;
   /** A fatal one was used. */
   isfail = false;
   private readonly used = new Set<string>();
+  private going = 0;
   private decide = (): void => {};
 
   /** Follows each one that counts, with its number from 1. */
@@ -72,7 +75,10 @@ export abstract class LevelCtrl_PropReaction extends StoryLevel {
       this.isfail = true;
       this.input.close();
     }
+    this.going += 1;
     await this.perform(does);
+    this.going -= 1;
+    if (!this.going && !this.isfail) void this.perform(this.rest);
     if (is === 'fatal') this.decide();
     else if (!is && !this.isfail && this.gamestep < this.goal) this.count();
   }

@@ -1,0 +1,40 @@
+import { type Level, openLevel, type Pace } from 'testing';
+import { expect, test } from 'vitest';
+
+const arrive = async (player: Pace, outfit = '0'): Promise<Level> => {
+  const level = await openLevel('516_63', { player });
+  await level.tap(`BtnNode/${outfit}`);
+  return level;
+};
+const dig = async (level: Level): Promise<void> => {
+  await level.tap('spade');
+  await level.until(() => !level.sees('bag'));
+};
+
+test.each<Pace>(['slow', 'quick'])('a %s player makes her weep eight cubes, and everybody moves in', async (player) => {
+  const level = await arrive(player);
+  await level.drag('onion', 'wang');
+  await level.tap('jar');
+  for (const relic of ['dumplings', 'photo', 'spoon', 'note']) await level.drag(relic, 'wang');
+  await level.tap('phone');
+  await level.until('popup');
+  await level.tap('popup');
+  await dig(level);
+  await level.drag('lolly', 'wang');
+  await level.until(() => level.result, { within: 40 });
+  expect([level.result, level.sees('cube8'), level.sees('tenant')]).toEqual(['won', false, true]);
+});
+
+test.each(['chicken', 'leaflet'])('the %s makes her laugh, and whoever laughs is sent to sea', async (thing) => {
+  const level = await arrive('quick');
+  await level.drag('onion', 'chief');
+  await level.drag(thing, 'wang');
+  await level.until(() => level.result, { within: 20 });
+  expect([level.result, level.sees('outcast')]).toEqual(['lost', true]);
+});
+
+test('nobody comes in flowers', async () => {
+  const level = await arrive('quick', '1');
+  await level.until(() => level.result, { within: 20 });
+  expect(level.result).toBe('lost');
+});

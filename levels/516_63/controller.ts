@@ -1,0 +1,137 @@
+import { link } from 'engine';
+import { LevelCtrl_PropReaction, type Use } from 'kits/drag/PropReaction';
+import type { Reaction } from 'kits/story/cues';
+import type { Line } from 'kits/story/lines';
+import { showOnly } from 'kits/story/looks';
+import { lines } from './lines';
+import { allMourn } from './mourners';
+import { composed, uses, weeps } from './uses';
+
+/** A fridge is buried at the South Pole. The chief mourner has been eating from it for twenty years. */
+export class lv516_63_LevelCtrl extends LevelCtrl_PropReaction {
+  override goal = 8;
+  override uses: Readonly<Record<string, Use>> = {
+    ...uses,
+    jar: {
+      does: [
+        { who: 'wang', mood: 'shocked', pose: 'plead', meanwhile: true },
+        { who: 'father', mood: 'dizzy', meanwhile: true },
+        { who: 'jar', clip: 'rises', sound: 'lv516_63_smell' },
+        { who: 'badsmell', clip: 'drifts', meanwhile: true },
+        { who: 'chief', look: 'startled', meanwhile: true },
+        ...allMourn({ clip: 'topples' }),
+        { who: 'chief', look: 'sits', meanwhile: true },
+        ...weeps(lines.jar, { pose: 'block' }, { mood: 'shocked', pose: 'hide' }),
+      ],
+    },
+    phone: {
+      does: [
+        { who: 'phone', shown: false },
+        () => this.showMessage(),
+        ...weeps(lines.phone, { mood: 'shocked', pose: 'plead' }, { mood: 'smug', pose: 'stand' }),
+      ],
+    },
+  };
+  override rest = composed;
+  override refusing = ['father', 'chief', 'boby', 'hole'];
+  override wrongTries = {
+    father: [{ who: 'father', mood: 'puzzled', strikes: 'think' } as const],
+    /** It might hatch. */
+    chief: [{ who: 'chief', clip: 'jelly' }],
+    hole: [{ who: 'seal', look: 'claps', clip: 'jump' } as const, { who: 'seal', look: 'startled', clip: 'jump' } as const],
+    boby: [{ who: 'boby', clip: 'shake', sound: 'lv306_doorCloseLock' }],
+  };
+  end = link();
+
+  override async play() {
+    await this.chooseOutfit();
+    if (this.isfail) return this.gameEnd(lines.flowers);
+    await this.input.during(this.lookanim());
+    this.guide('onion', { to: 'wang' });
+    await this.usedUp();
+    if (this.isfail) return this.gameEnd(lines.out);
+    await this.moveIn();
+    this.win();
+  }
+
+  private async chooseOutfit() {
+    void this.say('guest', lines.which, { stays: true });
+    const { name } = await this.tapped('BtnNode/0', 'BtnNode/1');
+    const open = this.input.close();
+    this.isfail = name === '1';
+    const costume = this.isfail ? 'seaside' : 'groom';
+    await this.hush();
+    await this.perform([
+      { who: 'BtnNode', shown: false },
+      {
+        who: 'guest',
+        costume,
+        wears: this.isfail ? { extras: ['swimRing'] } : { dyes: { shoes: 'orange' } },
+        mood: 'smug',
+        pose: 'hips',
+        clip: 'jelly',
+      },
+      ...(this.isfail
+        ? [{ who: 'wang', costume: 'seaside', wears: { outfit: 'seaside', extras: ['swimRing'], dyes: {} }, mood: 'happy' } as const]
+        : [{ who: 'guest', says: lines.dressed }]),
+    ]);
+    await this.blackout();
+    this.find('startScene').active = false;
+    open();
+  }
+  /** The last will comes sliding by. */
+  private lookanim(): Promise<void> {
+    const will: Reaction = [
+      { who: 'wang', mood: 'shocked', meanwhile: true },
+      ...allMourn({ clip: 'bows' }, 0.01),
+      { who: 'lightning', shown: true, sound: '300_ef_lightning' },
+      { who: 'recordNode', to: { x: 0 }, sound: 'lv516_63_slide' },
+      { who: 'radio', says: lines.will },
+      { who: 'recordNode', to: { x: 800 }, sound: 'lv516_63_slide', meanwhile: true },
+      { who: 'lightning', shown: false },
+      { who: 'chief', look: 'weeps' },
+      { who: 'wang', mood: 'smug', pose: 'hips', says: lines.eight },
+      { who: 'chief', look: 'sits' },
+      { who: 'wang', mood: 'sad', pose: 'stand' },
+    ];
+    return this.perform(will);
+  }
+  /** The message stays until it has been tapped away, and lies over everything else. */
+  private async showMessage() {
+    this.find('popup').active = true;
+    await this.tapped('popup');
+    this.find('popup').active = false;
+  }
+  /** One more tear for the tray. */
+  protected override counted(count: number): Reaction {
+    const who = `cube${count}`;
+    const { x, y } = this.find('wang');
+    return [{ who, shown: true, from: { x: x - this.find(who).x, y: y + 330 - this.find(who).y }, seconds: 0.6, sound: 'lv516_63_plink' }];
+  }
+
+  private async moveIn() {
+    await this.perform([
+      { who: 'wang', mood: 'shocked', meanwhile: true },
+      ...Array.from({ length: 8 }, (_, i) => ({ who: `cube${i + 1}`, to: { x: -178, y: 60, opacity: 0 }, seconds: 0.6, meanwhile: true })),
+      { wait: 0.5 },
+      { who: 'boby', look: 'drinks', how: 'jelly', sound: 'lv516_63_drink' },
+      { wait: 0.5 },
+      { who: 'boby', look: 'open', how: 'jelly', sound: 'lv516_63_burp' },
+      ...allMourn({ look: 'startled' }, 0),
+      { who: 'wang', pose: 'point', says: lines.warm },
+    ]);
+    await this.blackout();
+    this.end.active = true;
+    showOnly(this.end, '0');
+    await this.finale({ on: '0/poster', cast: 'all' });
+  }
+  private async gameEnd(line: Line) {
+    this.input.close();
+    await this.perform({ who: 'chief', look: 'startled', says: line });
+    this.end.active = true;
+    showOnly(this.end, '1');
+    this.tellPanel('CLOSESETTIME');
+    await this.wait(2);
+    this.lose();
+  }
+}
