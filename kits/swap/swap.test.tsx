@@ -5,7 +5,7 @@ import { TimeHintsystem } from 'panel/TimeHintsystem';
 import { type Level, openScene } from 'testing';
 import { expect, test } from 'vitest';
 import { LaneHero } from './LaneHero';
-import type { Step } from './offers';
+import { type Step, withMore } from './offers';
 import { SignBoard, SwipeArea } from './parts';
 import { scene as couple } from './SwapPair.scene';
 import { LevelCtrl_SwipeChoice } from './SwipeChoice';
@@ -177,4 +177,11 @@ test('the clock runs while boards come, whatever has been dropped meanwhile, and
   const { usedTime } = clock;
   await level.until(() => level.result);
   expect(clock.usedTime).toBe(usedTime);
+});
+
+test('all that somebody puts on adds up', () => {
+  const [patch, star] = ['patch', 'star'].map((art) => ({ bone: 'chest' as const, art }));
+  const before = { who: 'girl', costume: null, hold: null, look: { hat: 'cap', dyes: { main: 'red' }, sewn: [patch] } } as unknown as Figure;
+  const { look } = withMore(before, { extras: ['crab'], dyes: { legs: 'blue' }, sewn: [star] as never });
+  expect(look).toEqual({ hat: 'cap', extras: ['freckles', 'crab'], dyes: { main: 'red', legs: 'blue' }, sewn: [patch, star] });
 });

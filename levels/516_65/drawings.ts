@@ -90,7 +90,8 @@ const ripple = (x: number, y: number, k: number): Svg =>
   at(x, y, line('M-70 0Q-40 -16 -10 0T50 0T110 -4M-20 22Q10 8 40 22T100 20', white.light, 6, 'opacity=".45"'), k);
 const bottom = (lit: boolean): Svg =>
   glow(
-    times(4, (i) => box(-430, i * 120, 860, FLOOR - i * 120 + 10, water[i] ?? teal.base)) +
+    (lit ? box(-430, -300, 860, 310, water[0] ?? teal.light) : '') +
+      times(4, (i) => box(-430, i * 120, 860, FLOOR - i * 120 + 10, water[i] ?? teal.base)) +
       tiles(0, FLOOR, mix(teal.light, white.light, 0.4)) +
       (lit ? '' : dark(26, teal.dark) + dark(8, teal.deep) + dark(-16, mix(teal.deep, ink.deep, 0.55))) +
       path(`M-430 ${FLOOR}H430V1640H-430Z`, mix(teal.light, mint.light, 0.5)) +

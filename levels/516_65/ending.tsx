@@ -70,7 +70,7 @@ export const Office = () => (
     />
     <node name="place" x={-206} y={-400} />
     <Prop of="file-cabinet" size={170} x={284} y={-350} />
-    <Prop of="printer" size={110} x={284} y={-186} />
+    <Prop of="printer" size={110} x={284} y={-202} />
     <Thing of="safe" x={262} y={-424} scale={0.7} />
     <Prop of="rock" size={90} x={324} y={-440} />
     <PanelBar />

@@ -19,7 +19,7 @@ const BEHIND = { left: -20, middle: 150, right: 20 } as const;
 export class LevelCtrl_630_18 extends LevelCtrl_SwipeChoice {
   override steps = steps;
   override wrong = this.right;
-  override turns = { left: [() => this.follow()], right: [() => this.follow()] };
+  override turns = { left: [() => this.follow()], right: [() => this.follow()], bump: [{ who: 'hero', strikes: 'hush' as const }] };
   startScene = link();
   end = link();
 

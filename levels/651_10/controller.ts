@@ -15,6 +15,7 @@ const unmasked: Reaction = ['guard', 'girl', 'aunt'].flatMap((who) => [
 /** Somebody without a pulse is made a living person, on the way to lunch with her parents. */
 export class lv651_10_LevelCtrl extends LevelCtrl_SwipeChoice {
   override steps = steps;
+  override turns = { bump: [{ who: 'hero', strikes: 'tipHat' as const }] };
   /** Before their door. */
   end = link();
   /** The clock is in the heart. */

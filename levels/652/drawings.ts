@@ -58,7 +58,7 @@ export const TREE = {
   hat: null,
   outfit: 'romper',
   dyes: { main: 'bark', legs: 'bark', shoes: 'bark' },
-  sewn: [on('root', trunk), on('fringe', leaves, true)],
+  sewn: [on('root', trunk), on('fringe', path(HOLE, green.deep)), on('fringe', leaves, true)],
 } as const satisfies Partial<Look>;
 const costume = (k: number): Svg => at(0, 0, at(0, 206, trunk) + path(HOLE, ink.deep) + leaves, k);
 const script = at(
@@ -90,7 +90,7 @@ export const items = {
 const half = (x: number): number => 360 + x;
 /** A morning on canvas; somebody has stopped in the middle of it. (0, 0) is where wall and floor meet. */
 const scenery =
-  box(-430, -900, 860, 900, mix(violet.dark, ink.dark, 0.5)) +
+  box(-430, -1100, 860, 1100, mix(violet.dark, ink.dark, 0.5)) +
   box(-330, -520, 660, 500, wood.dark, 6) +
   box(-318, -508, 636, 476, cream.light) +
   cut(
@@ -115,7 +115,7 @@ const drape = (side: 1 | -1): Svg =>
     0,
     times(3, (i) =>
       path(
-        `M${half(10) - i * 34} -900Q${half(-26) - i * 34} -400 ${half(-6) - i * 30} ${40 - i * 14}H430V-900Z`,
+        `M${half(10) - i * 34} -1100Q${half(-26) - i * 34} -400 ${half(-6) - i * 30} ${40 - i * 14}H430V-1100Z`,
         [red.deep, red.dark, red.base][2 - i] ?? red.base,
       ),
     ),
@@ -161,9 +161,9 @@ export const clapper = picture(
 );
 export const sock = picture(path('M-14 -34H12V0Q34 2 34 14Q34 22 24 22H-8Q-18 22 -16 8Z', white.light) + box(-15, -34, 28, 10, red.base, 3));
 export const beam = picture(
-  glow(path('M-40 -1000L-330 0Q0 90 330 0L40 -1000Z', yellow.light, 'opacity=".22"') + oval(0, 0, 330, 60, yellow.light, 'opacity=".35"')),
+  glow(path('M-30 -1400L-330 0Q0 90 330 0L30 -1400Z', yellow.light, 'opacity=".22"') + oval(0, 0, 330, 60, yellow.light, 'opacity=".35"')),
 );
 export const wings = picture(at(0, 0, thingPicture('featherWings', { look: 'spread' }).svg(), 1.7));
-export const night = picture(box(-430, -900, 860, 1800, violet.deep));
+export const night = picture(box(-430, -960, 860, 1860, violet.deep));
 /** From the ring at her belt to the very top. */
 export const wires = picture(pair(line('M26 0L104 -700', grey.light, 6) + line('M24 0L102 -700', white.light, 2)));
