@@ -73,6 +73,27 @@ test.each([
   expect(level.at('map/role/body/hero').the(Figure).mood).toBe('sad');
 });
 
+/** Three carrots would come, and the second one is enough. */
+class Hasty extends Picky {
+  override poslist = [0];
+  override gameitemlist = [[3, 0]];
+  protected override isDecided(): boolean {
+    return this.weightcount <= 180;
+  }
+}
+
+test('the counter may end a run at once, and nothing counts afterwards', async () => {
+  const level = await openScene(
+    <LevelRoot name="hasty" panel="651_8">
+      <Hasty />
+      <RunnerRoad side="palace" hint="" hero={<Figure name="hero" who="father" />} falling={<Falling name="carrot">{null}</Falling>} />
+    </LevelRoot>,
+  );
+  await level.until(() => level.result, { within: 5 });
+  await level.run({ seconds: 4 });
+  expect(count(level)).toBe(180);
+});
+
 test('the hero is where the thumb is, and back in the middle when it lifts', async () => {
   const level = await openScene(scene);
   const hero = level.at('map/role');

@@ -40,6 +40,7 @@ export const Bed = () => (
     <Thing name="duck" of="rubberDuck" active={false} x={-6} y={148} scale={0.62} />
     <Prop name="sprout" of="seedling" active={false} size={84} x={52} y={150} />
     <Thing name="freezer" of="iceFreezer" look="shut" active={false} y={4} scale={1.16} />
+    <Thing name="tucked" of="quilt" look="spread" active={false} y={104} scale={1.1} />
     <Figure
       name="hug"
       who="neighbour"

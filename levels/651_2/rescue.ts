@@ -46,8 +46,9 @@ export const bands: readonly Band[] = [
 
 const NOTED: Reaction = [{ who: 'nurse', pose: 'think', mood: 'puzzled', says: lines.noted }];
 const FAMILY: Reaction = [
-  { who: 'patient', clip: 'shake', meanwhile: true },
+  { who: 'tucked', clip: 'drop', sound: '110_4_8', meanwhile: true },
   { who: 'nurse', pose: 'hips', mood: 'smug', says: lines.family },
+  { who: 'tucked', clip: 'popOut' },
 ];
 /** He was perfect, and so she hugged him. */
 const HUGGED: Reaction = [
