@@ -29,7 +29,7 @@ const falling = [
     <Thing of="textbook" y={-52} scale={1} />
   </Falling>,
   <Falling name="shouji" tone="red">
-    <Sprite picture={dancing} scale={0.9} angle={-6} />
+    <Sprite picture={dancing} scale={0.76} angle={-6} />
   </Falling>,
 ];
 
