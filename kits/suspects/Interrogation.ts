@@ -31,7 +31,7 @@ export interface Trial {
  * A single wrong verdict loses the level, but only in the end.
  */
 export abstract class LevelCtrl_Interrogation extends StoryLevel {
-  /** Figures with `Guises`; the scene hides them at first. */
+  /** Figures with `Guises`. They are there from the first moment, or fade in when the scene hides them. */
   left = link();
   right = link();
   /** An `Accusation`. */
@@ -67,7 +67,7 @@ export abstract class LevelCtrl_Interrogation extends StoryLevel {
 
   private async startquestion() {
     this.dress('', '');
-    await Promise.all(this.rolearr.map((who) => this.clip(who, 'fadeIn')));
+    await Promise.all(this.rolearr.map((who) => who.active || this.clip(who, 'fadeIn')));
   }
   private dress(...looks: readonly [string, string]): void {
     for (const [i, who] of this.rolearr.entries()) void this.perform({ who, look: looks[i] ?? '' });

@@ -1,0 +1,51 @@
+import type { Cue, Reaction } from 'kits/story/cues';
+import { LevelCtrl_Interrogation, type Side } from 'kits/suspects/Interrogation';
+import { lines } from './lines';
+import { failed, OPENING, refusals, won } from './reactions';
+import { roledata } from './trials';
+
+const NAMES = ['left', 'right'] as const;
+/** How the guide takes it, each time in another way. */
+const PLEASED = ['laughing', 'smug', 'shocked', 'cheeky'] as const;
+
+/** Eight princesses come to a new old town, and one of them is a thousand years old. */
+export class lv516_50_LevelCtrl extends LevelCtrl_Interrogation {
+  override wrongTries = refusals;
+  roledata = roledata;
+
+  override async startAnim() {
+    await this.perform(OPENING);
+    this.guide('cooler', { to: 'airconditioner' });
+    this.onTap('lion', () => this.clip('dearer', 'popIn'));
+    this.beckon({
+      'left/sleeve': NAMES.map((name): Cue => ({ who: `${name}/sleeve`, clip: 'jelly', meanwhile: true })),
+      'left/hem': NAMES.map((name): Cue => ({ who: `${name}/hem`, clip: 'jelly', meanwhile: true })),
+    });
+  }
+
+  override accused(side: Side, isRight: boolean): Reaction {
+    const who = NAMES[side];
+    const other = NAMES[side ? 0 : 1];
+    const teacher: Cue = {
+      who: 'teacher',
+      mood: isRight ? (PLEASED[this.plan % PLEASED.length] ?? 'happy') : 'shocked',
+      clip: 'jump',
+      meanwhile: true,
+    };
+    const cold: Cue = { who: 'airconditioner', look: 'off', meanwhile: true };
+    if (!isRight)
+      return [cold, teacher, { who: other, mood: 'laughing', meanwhile: true }, { who, look: 'wronged', clip: 'shake', says: lines.wronged }];
+    return [
+      cold,
+      teacher,
+      { who: other, mood: 'shocked', meanwhile: true },
+      { who, look: 'caught', clip: 'jelly', sound: 'lv516_50_snap', says: lines.caught },
+    ];
+  }
+
+  override async ending(isWon: boolean) {
+    await this.blackout();
+    await this.perform(isWon ? won : failed);
+    if (isWon) await this.finale({ on: 'poster', cast: 'all' });
+  }
+}

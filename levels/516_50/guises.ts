@@ -1,0 +1,24 @@
+import type { Guise } from 'kits/story/Guises';
+import * as art from './drawings';
+
+/** A robe is all that they have in common. */
+export const guises = {
+  cool: { mood: 'smug', pose: 'hips' },
+  besieged: { mood: 'scared', pose: 'blockBow' },
+  rode: { mood: 'smug', pose: 'point' },
+  missed: { mood: 'cheeky', pose: 'shrug' },
+  sips: { mood: 'puzzled', pose: 'think', hold: { L: 'bubble-tea' } },
+  spits: { mood: 'shocked', pose: 'shrug', hold: { L: 'bubble-tea' }, shows: ['pearls'] },
+  scans: { mood: 'happy', pose: 'offer', look: { hold: { R: art.codePhone } } },
+  pays: { mood: 'smug', pose: 'receive', look: { hold: { L: art.ingot } } },
+  horrified: { mood: 'scared', pose: 'receive', look: { hold: { L: art.prisoner } } },
+  selfie: { mood: 'winking', pose: 'wave', look: { hold: { R: art.selfie } }, shows: ['flash'] },
+  forgot: { mood: 'scared', pose: 'receive', look: { hold: { L: art.blank } } },
+  writes: { mood: 'smug', pose: 'receive', look: { hold: { L: art.written } } },
+  wrists: { mood: 'calm', pose: 'cheer', look: { sewn: art.bareArms } },
+  watch: { mood: 'scared', pose: 'cheer', look: { sewn: art.watchArm }, shows: ['buzz'] },
+  slippers: { mood: 'smug', costume: 'palaceRaised', pose: 'curtsy', look: { sewn: art.slippers } },
+  trainers: { mood: 'shy', costume: 'palaceRaised', pose: 'curtsy', look: { sewn: art.trainers }, shows: ['beams'] },
+  caught: { mood: 'winking', costume: 'tshirt', pose: 'wave', look: { hair: 'ponytail', hold: { R: art.selfie } }, shows: ['flash'] },
+  wronged: { mood: 'furious', pose: 'hips' },
+} as const satisfies Readonly<Record<string, Guise>>;

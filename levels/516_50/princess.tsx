@@ -1,0 +1,47 @@
+import { Figure, Worn } from 'art/components';
+import { ClipPlayer, clip, type Markup, Sprite } from 'engine';
+import { Guises } from 'kits/story/Guises';
+import * as art from './drawings';
+import { guises } from './guises';
+
+/** In three colours, as the box says. */
+const flashes = clip({ opacity: { 0: 255, 0.16: 255, 0.2: 40, 0.36: 40, 0.4: 255 }, scale: { 0: 0.9, 0.2: 1.1, 0.4: 0.9 } }, { loops: true });
+
+/** One of the two; only the seat tells them apart. */
+export const Princess = ({ name, x }: { name: string; x: number }): Markup => (
+  <Figure name={name} who="heroine" costume="palace" look={{ hair: 'palace' }} twin="princess" mood="calm" pose="prim" x={x} y={-176} scale={0.93}>
+    <Guises of={guises} />
+    <node name="sleeve" width={120} height={80} y={188}>
+      <Sprite picture={art.tassel} y={-14}>
+        <ClipPlayer usual="sway" auto />
+      </Sprite>
+    </node>
+    <node name="hem" width={150} height={90} y={44}>
+      <Sprite picture={art.tassel} x={34} y={12}>
+        <ClipPlayer usual="sway" auto />
+      </Sprite>
+    </node>
+    <Sprite name="pearls" picture={art.pearls} y={-8}>
+      <Worn on="face" />
+      <ClipPlayer usual="popIn" auto />
+    </Sprite>
+    <Sprite name="flash" picture={art.flash} x={26} y={84} scale={0.7}>
+      <Worn on="thingR" />
+      <ClipPlayer clips={{ flashes }} auto />
+    </Sprite>
+    <Sprite name="buzz" picture={art.buzz} y={-20}>
+      <Worn on="handR" />
+      <ClipPlayer clips={{ flashes }} auto />
+    </Sprite>
+    <node name="beams">
+      <Sprite picture={art.beamsLeft} y={4}>
+        <Worn on="footL" />
+        <ClipPlayer clips={{ flashes }} auto />
+      </Sprite>
+      <Sprite picture={art.beamsRight} y={4}>
+        <Worn on="footR" />
+        <ClipPlayer clips={{ flashes }} auto />
+      </Sprite>
+    </node>
+  </Figure>
+);

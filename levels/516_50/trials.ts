@@ -1,0 +1,84 @@
+import type { Cue, Reaction } from 'kits/story/cues';
+import type { Trial } from 'kits/suspects/Interrogation';
+import type { guises } from './guises';
+import { lines } from './lines';
+
+type Look = keyof typeof guises | '';
+interface Own extends Trial {
+  readonly looks: readonly [Look, Look];
+}
+const asks = (says: Cue['says'], mood: Cue['mood'] = 'happy'): Reaction => [{ who: 'teacher', mood, strikes: 'offer', says }];
+const onBoth = (spot: string): readonly string[] => [`left/${spot}`, `right/${spot}`];
+/** What can't be touched any more has no tassel. */
+const spent = (spot: string): Reaction => onBoth(spot).map((who) => ({ who, shown: false }));
+
+/** Whoever is at home with the things of today is false. */
+export const roledata: readonly Own[] = [
+  {
+    drops: 'cooler',
+    onto: 'airconditioner',
+    before: [...asks(lines.heat), { who: 'airconditioner', look: 'cool', sound: 'lv516_50_cold' }],
+    shows: 'cold',
+    looks: ['cool', 'besieged'],
+    says: [
+      { who: 'left', says: lines.thrifty },
+      { who: 'right', says: lines.demon },
+    ],
+    answer: 0,
+  },
+  {
+    drops: 'ticket',
+    before: asks(lines.journey),
+    looks: ['rode', 'missed'],
+    says: [
+      { who: 'left', says: lines.riding },
+      { who: 'right', says: lines.underground },
+    ],
+    answer: 1,
+  },
+  {
+    drops: 'tea',
+    before: asks(lines.tea),
+    looks: ['sips', 'spits'],
+    says: [
+      { who: 'left', says: lines.sweet },
+      { who: 'right', says: lines.pearls },
+    ],
+    answer: 0,
+  },
+  {
+    drops: 'bill',
+    before: asks(lines.bill, 'smug'),
+    looks: ['scans', 'pays'],
+    says: [
+      { who: 'left', says: lines.code },
+      { who: 'right', says: lines.silver },
+    ],
+    answer: 0,
+  },
+  { drops: 'phone', before: asks(lines.mirror), looks: ['horrified', 'selfie'], says: [{ sound: 'lv516_50_snap', wait: 1 }], answer: 1 },
+  {
+    drops: 'brush',
+    before: asks(lines.spelling, 'smug'),
+    looks: ['forgot', 'writes'],
+    says: [
+      { who: 'left', says: lines.types, sound: 'lv516_50_write' },
+      { who: 'right', says: lines.writes },
+    ],
+    answer: 0,
+  },
+  {
+    taps: onBoth('sleeve'),
+    before: spent('sleeve'),
+    looks: ['wrists', 'watch'],
+    says: [{ who: 'right', says: lines.sundial, sound: 'lv516_50_watch' }],
+    answer: 1,
+  },
+  {
+    taps: onBoth('hem'),
+    before: [...spent('hem'), ...asks(lines.hem)],
+    looks: ['slippers', 'trainers'],
+    says: [{ sound: 'lv516_50_cloth', wait: 1.2 }],
+    answer: 1,
+  },
+];
