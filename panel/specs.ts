@@ -93,7 +93,7 @@ export const PANELS = {
   '516_49': { ...B, isshowguidehint: true },
   '516_50': { ...B, totalTime: 300, isshowguidehint: true },
   '516_51': { ...B, isshowguidehint: true, fingerLog: '' },
-  '516_52': A,
+  '516_52': { ...A, totalTime: 180 },
   '516_53': A,
   '516_55': A,
   '516_56': A,

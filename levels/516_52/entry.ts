@@ -1,4 +1,4 @@
-export const iconTitle = '爸爸快招了';
-export const level = '挠到爸爸说出蛋糕去哪了';
-export const hint = '手别停，一停他就缓过来。';
-export const result = '招了：妈妈也吃了一口。';
+export const iconTitle = '谁笑谁请客';
+export const level = '使劲挠老板，挠到他笑喷';
+export const hint = '手别停，一停他就憋回去了。';
+export const result = '他真请了：一人一碗，自带碗。';

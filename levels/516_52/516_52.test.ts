@@ -1,0 +1,58 @@
+import { game } from 'engine';
+import { type Level, openLevel } from 'testing';
+import { expect, test } from 'vitest';
+import { lv516_52_LevelCtrl } from './controller';
+
+const KEY = 'lv516_52_skinDate';
+
+const open = async (): Promise<Level> => {
+  const level = await openLevel('516_52', { player: 'quick' });
+  await level.until('punish_btn', { within: 20 });
+  await level.run({ seconds: 0.2 });
+  return level;
+};
+const tickle = async (level: Level, taps: number, pause: number): Promise<void> => {
+  for (let i = 0; i < taps && level.sees('punish_btn'); i++) {
+    await level.tap('punish_btn');
+    await level.run({ seconds: pause });
+  }
+};
+
+test('whoever tickles without a break makes him pay for everybody', async () => {
+  const level = await open();
+  await tickle(level, 300, 0.1);
+  await level.until('continue');
+  await level.run({ seconds: 0.6 });
+  await level.tap('continue');
+  await level.until(() => level.result, { within: 15 });
+  expect([level.result, level.sees('bill')]).toEqual(['won', true]);
+});
+
+test('he gets hold of himself as soon as the hand rests, and in the end the clock wins', async () => {
+  const level = await open();
+  const { levelup } = level.root.the(lv516_52_LevelCtrl);
+  await tickle(level, 6, 1.1);
+  expect([levelup, level.root.the(lv516_52_LevelCtrl).levelup]).toEqual([0, 0]);
+  await level.until(() => level.result, { within: 310 });
+  expect(level.result).toBe('lost');
+});
+
+test('a costume comes with a video and stays; what is damaged in the store begins anew', async () => {
+  game.store.set(KEY, '[true,"yes"');
+  const level = await open();
+  expect(game.store.get(KEY)).toBe('[true,false,false]');
+  await level.tap('rolesbar/1');
+  expect([game.store.get(KEY), level.sees('rolesbar/1/shipin'), level.sees('headgear/jk')]).toEqual(['[true,true,false]', false, false]);
+  await level.tap('rolesbar/1');
+  expect(level.sees('headgear/jk')).toBe(true);
+});
+
+test('whoever takes the photo again knows the rule', async () => {
+  const level = await open();
+  await tickle(level, 300, 0.1);
+  await level.until('restart');
+  await level.run({ seconds: 0.6 });
+  await level.tap('restart');
+  await level.run({ seconds: 1 });
+  expect([level.sees('startScene'), level.sees('meter'), level.root.the(lv516_52_LevelCtrl).levelup]).toEqual([false, true, 0]);
+});
