@@ -1,0 +1,115 @@
+import type { MoodName, PoseName } from 'art/figure';
+import { type Node, register, tween } from 'engine';
+import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
+import { showOnly } from 'kits/story/looks';
+import { StoryLevel } from 'kits/story/StoryLevel';
+import { lines, OUCH } from './lines';
+import { evolves, hoards, nods, offers, tipsOver } from './reactions';
+import { given, LEFT, RIGHT } from './sides';
+
+const NAMES = ['zongzi', 'egg'] as const;
+const ALL = 8;
+/** Degrees for each bamboo that one side is ahead, and how far it goes. */
+const [STEP, MOST] = [7, 28];
+type Way = readonly [MoodName, PoseName];
+/** How the master takes it, the more, the further one side is ahead; level, he is at peace in many ways. */
+const BALANCING: readonly Way[] = [
+  ['shocked', 'block'],
+  ['scared', 'block'],
+  ['scared', 'blockBow'],
+  ['crying', 'blockBow'],
+];
+const PEACE: readonly Way[] = [
+  ['happy', 'prim'],
+  ['asleep', 'prim'],
+  ['smug', 'hips'],
+  ['laughing', 'prim'],
+];
+const PROUD: readonly Way[] = [
+  ['smug', 'proud'],
+  ['laughing', 'cheer'],
+  ['love', 'hips'],
+  ['happy', 'cheer'],
+];
+const ENVIOUS: readonly Way[] = [
+  ['furious', 'crossed'],
+  ['crying', 'hide'],
+  ['angry', 'point'],
+  ['weepy', 'shrug'],
+];
+
+/** A master shares eight bamboos between two who count. The bowl on his head counts too. */
+export class LevelCtrl_630_15 extends StoryLevel {
+  override music = 'lv630_15_bgm';
+  /** Buttons whose reaction is over. */
+  btnCount = 0;
+
+  override async play() {
+    this.onDrop('bamboos', (target) => this.give(target));
+    this.onMiss('bamboos', (refusing) => this.giveBack(refusing));
+    for (const side of [LEFT, RIGHT]) this.onTap(`Btns/${side}`, () => this.gameEnd(side));
+    this.guide('bamboo2', { to: 'zongzi' });
+    void this.say('egg', lines[9], { alone: false, channel: 'effect' });
+    void this.say('zongzi', lines[8], { alone: false, channel: 'effect' });
+  }
+
+  /** How many more the left one has got. */
+  private get ahead(): number {
+    return given(this.node, LEFT) - given(this.node, RIGHT);
+  }
+  private async give(target: Node) {
+    const { id: side } = target.the(LevelTargetItem);
+    const own = given(this.node, side);
+    this.weigh();
+    this.act(NAMES[side], PROUD, own);
+    this.act(NAMES[1 - side], ENVIOUS, own);
+    await this.say(NAMES[side] ?? null, lines[side]);
+    if (own + given(this.node, 1 - side) === ALL) await this.perform(offers);
+  }
+  private act(who = '', ways: readonly Way[], own: number) {
+    const [mood, pose] = ways[(own - 1) % ways.length] as Way;
+    const isStiff = this.find(who).the(LevelTargetItem).statelv > 1;
+    void this.perform({ who, mood, ...(!isStiff && { pose }) });
+  }
+  /** The bowl shows every injustice at once. */
+  private weigh() {
+    const { ahead } = this;
+    const angle = Math.max(-MOST, Math.min(MOST, ahead * STEP));
+    tween(this.find('tilt')).to(0.6, { angle }, 'backOut');
+    tween(this.find('level')).to(0.6, { angle: -angle }, 'backOut');
+    tween(this.find('fish')).to(0.6, { angle: -2 * angle, y: ahead ? -14 : 10 }, 'backOut');
+    showOnly(this.find('fish'), ahead ? 'scared' : 'glad');
+    const ways = ahead ? BALANCING : PEACE;
+    const [mood, pose] = ways[ahead ? Math.min(ways.length, Math.abs(ahead)) - 1 : given(this.node, LEFT) - 1] as Way;
+    void this.perform({ who: 'master', mood, pose, sound: 'lv630_15_slop' });
+  }
+  private async giveBack(refusing: Node | null) {
+    if (!refusing) return this.say('valley', lines[OUCH]);
+    if (refusing.name === 'master') return this.perform(nods);
+    // One each: whoever has got his first holds up a finger.
+    const { x, y } = refusing;
+    this.find('one').position = { x, y: y + 190 };
+    await this.perform([{ who: 'one', clip: 'popIn' }, { wait: 0.5 }, { who: 'one', clip: 'popOut' }]);
+  }
+
+  private async gameEnd(side: number) {
+    this.tellPanel('CLOSESETTIME');
+    this.find(`Btns/${side}`).active = false;
+    const who = NAMES[side] as string;
+    const ahead = side === LEFT ? this.ahead : -this.ahead;
+    if (!ahead) await this.perform(evolves(side, who, lines[side === LEFT ? 4 : 7]));
+    else if (ahead > 0) await this.perform(hoards(side, who, lines[side === LEFT ? 3 : 6]));
+    else await this.perform({ who, mood: 'crying', says: lines[side === LEFT ? 2 : 5] });
+    this.btnCount += 1;
+    if (this.btnCount < 2) return;
+    if (ahead) {
+      await this.perform(tipsOver(this.ahead > 0 ? LEFT : RIGHT));
+      return this.lose();
+    }
+    await this.blackout();
+    this.find('dishes').active = true;
+    await this.finale({ on: 'poster', cast: 'all' });
+    this.win();
+  }
+}
+register({ '630_15_LvlCtrl': LevelCtrl_630_15 });

@@ -1,0 +1,39 @@
+import type { Reaction } from 'kits/story/cues';
+import type { Line } from 'kits/story/lines';
+
+/** He wants nothing for himself, and a nod is dangerous. */
+export const nods: Reaction = [{ who: 'master', strikes: 'bow', clip: 'nod', sound: 'lv630_15_slop' }];
+
+export const evolves = (side: number, who: string, line: Line | undefined): Reaction => [
+  { who, shown: false, sound: 'lv630_15_succ' },
+  { who: `end${side}`, clip: 'fadeIn', wait: 0.9 },
+  { who: `end${side}/particle`, shown: true },
+  { who: `end${side}/fighter`, says: line },
+];
+
+/** The basket is empty. */
+export const offers: Reaction = [
+  { who: 'basketBack', shown: false },
+  { who: 'basketFront', clip: 'popOut' },
+  { who: 'Btns', clip: 'popIn' },
+];
+
+export const hoards = (side: number, who: string, line: Line | undefined): Reaction => [
+  { who, shown: false },
+  { who: `hoarder${side}`, clip: 'drop', sound: 'lv630_15_drop' },
+  { who: `hoarder${side}`, says: line },
+];
+
+/** All the water runs through his beard, and the fish knows who has got more. */
+export const tipsOver = (side: number): Reaction => {
+  const way = side ? 1 : -1;
+  return [
+    { who: 'tilt', to: { angle: -120 * way }, seconds: 0.35 },
+    { who: 'level', shown: false },
+    { who: 'master', mood: 'crying', pose: 'shrug', sound: 'lv630_15_spill' },
+    { who: 'flood', clip: 'popIn', meanwhile: true },
+    { who: 'stray', shown: true, to: { x: 170 * way, y: 60, angle: -400 * way }, ease: 'quadOut', seconds: 0.35 },
+    { who: 'stray', to: { x: 230 * way, y: -210 }, ease: 'quadIn', seconds: 0.3 },
+    { who: 'stray', clip: 'jelly', wait: 1 },
+  ];
+};
