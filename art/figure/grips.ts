@@ -42,6 +42,8 @@ export const GRIPS: Readonly<Partial<Record<PropName, Grip>>> = {
   pencil: { size: 54, grip: [13, 19] },
   pen: { size: 54, grip: [12, 20] },
   chopsticks: { size: 56, grip: [14, 24], turn: -10 },
+  // It points to the right.
+  flashlight: { size: 78, grip: [22, 21], turn: 135 },
   'telephone-receiver': { size: 56, grip: [12, 19] },
   broom: { size: 150, grip: [20, 11], turn: -32 },
   hammer: { size: 62, grip: [25, 25], turn: 42, tool: true },

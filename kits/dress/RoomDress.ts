@@ -1,0 +1,200 @@
+import { type Node, playClip } from 'engine';
+import { meant } from 'kits/story/findNode';
+import type { Line } from 'kits/story/lines';
+import { showOnly } from 'kits/story/looks';
+import { StoryLevel, type Who } from 'kits/story/StoryLevel';
+import { GameGlobal } from 'services';
+
+/** Where the inspector waits behind the pane, and where nobody sees him any more. */
+const [WAITS, GONE] = [-140, -400];
+
+/** What one thing in a room does, once. */
+export interface Piece {
+  readonly does: Parameters<StoryLevel['perform']>[0];
+  /** Where it has to be dropped; without a word, on whoever is dressed. "tap" is for what only makes way. */
+  readonly on?: string;
+  /** These hide it: it can't be taken before they have done what they do. */
+  readonly behind?: readonly string[];
+  /** Its place says no until these have been used. */
+  readonly after?: readonly string[];
+  /** Better left alone: it "spoils" whoever was ready, or is "fatal" at once. */
+  readonly is?: 'spoils' | 'fatal';
+}
+
+/** A room with somebody in it who has to look like something else. */
+export interface Chamber {
+  readonly pieces: Readonly<Record<string, Piece>>;
+  /** Whoever is dressed says so at the knock, and when nothing is missing any more. */
+  readonly opens?: Line;
+  readonly ready?: Line;
+  /** The inspector's own words here, if they are not as usual. */
+  readonly passes?: Line;
+}
+
+/** How far somebody is dressed. */
+class Progress {
+  readonly used = new Set<string>();
+  /** What has also done what it does. */
+  readonly done = new Set<string>();
+  isSpoilt = false;
+}
+
+/** Nodes that each of these levels has, under these names. */
+const PARTS = ['scenes', 'door', 'doorplate', 'doormessage', 'role1', 'opendoorBtn', 'showmessage', 'startScene', 'end'] as const;
+
+type Verdict = 'passed' | 'caught' | 'ruined';
+
+/**
+ * An inspector goes from door to door, and behind each one somebody has to be dressed before it is opened. The rooms are children of `scenes`; in each stands "role", and "rect" is where
+ * things are dropped. Names that a room has mean that room.
+ */
+export abstract class LevelCtrl_RoomDress extends StoryLevel {
+  override music = 'lv516_kb';
+  abstract readonly rooms: readonly Chamber[];
+  abstract readonly inspector: { readonly knocks: Line; readonly rejects: Line; readonly passes: Line };
+  declare readonly scenes: Node;
+  declare readonly door: Node;
+  declare readonly doorplate: Node;
+  declare readonly doormessage: Node;
+  declare readonly role1: Node;
+  declare readonly opendoorBtn: Node;
+  declare readonly showmessage: Node;
+  /** What is seen before the first door, and after the last one. */
+  declare readonly startScene: Node;
+  declare readonly end: Node;
+  /** The room that is being dressed. */
+  game_mapId = 0;
+  private progress = new Progress();
+  private decide: (verdict: Verdict) => void = () => {};
+
+  /** What is seen before the first door; it ends in the dark. */
+  protected abstract opening(): Promise<unknown>;
+  /** The last door has been passed: the inspector still stands there. */
+  protected abstract ending(): Promise<unknown>;
+  /** While the inspector looks. */
+  protected judged(_isReady: boolean): Parameters<StoryLevel['perform']>[0] {
+    return [];
+  }
+
+  override load(): void {
+    super.load();
+    Object.assign(this, Object.fromEntries(PARTS.map((name) => [name, super.find(name)])));
+  }
+  override async play() {
+    // One heading for each room.
+    this.tellPanel('ADDHINTLIST', (GameGlobal.currLevelData?.answer ?? '').split(/\n+(?=（)/));
+    this.onTap(this.doormessage, () => this.showmessagefun());
+    this.onTap(this.showmessage, () => Object.assign(this.showmessage, { active: false }));
+    this.onTap(this.opendoorBtn, () => this.opendoorFun());
+    await this.input.during(this.opening());
+    for (const id of this.rooms.keys()) {
+      if (id) await this.leave();
+      const verdict = new Promise<Verdict>((resolve) => Object.assign(this, { decide: resolve }));
+      this.ShowMapscenes(id);
+      if ((await verdict) !== 'passed') {
+        this.lose();
+        return;
+      }
+    }
+    await this.ending();
+  }
+
+  /** In a room, names mean what is there. */
+  override find(who: Who): Node {
+    const here = typeof who === 'string' ? meant(this.getCurScene(), who) : [];
+    return here.length === 1 && here[0] ? here[0] : super.find(who);
+  }
+  private getCurScene(): Node {
+    return this.scenes.at(this.game_mapId);
+  }
+  private get room(): Chamber {
+    return this.rooms[this.game_mapId] as Chamber;
+  }
+  /** Has whoever is dressed all that is needed, and nothing else? */
+  get isscc(): boolean {
+    const { isSpoilt, used } = this.progress;
+    return !isSpoilt && Object.entries(this.room.pieces).every(([name, { is }]) => is || used.has(name));
+  }
+
+  private ShowMapscenes(id: number): void {
+    this.game_mapId = id;
+    this.progress = new Progress();
+    for (const child of this.scenes.children) child.active = child === this.getCurScene();
+    Object.assign(this.door, { active: true, opacity: 255, scaleX: 1 });
+    Object.assign(this.role1, { x: WAITS });
+    showOnly(this.doormessage.at('notes'), id);
+    showOnly(this.doorplate, id);
+    if (id) this.tellPanel('UPDATEHINT');
+    for (const [name, { behind }] of Object.entries(this.room.pieces)) if (!behind) this.offer(name);
+    void this.PlotStart(id);
+  }
+  private async PlotStart(id: number): Promise<void> {
+    await this.perform([{ who: this.role1, look: 'knocks', sound: 'lv306_12_16', says: this.inspector.knocks }]);
+    if (id !== this.game_mapId) return;
+    await this.perform([
+      { who: this.role1, look: 'waits' },
+      { who: this.opendoorBtn, clip: 'popIn', meanwhile: true },
+    ]);
+    const [first] = Object.entries(this.room.pieces);
+    if (!id && first && !this.progress.used.size) this.guide(first[0], first[1].on === 'tap' ? {} : { to: first[1].on ?? 'rect' });
+    if (this.room.opens && !this.isscc) await this.say('role', this.room.opens);
+  }
+
+  private offer(name: string): void {
+    const { on = 'rect', after = [] } = this.room.pieces[name] as Piece;
+    if (on === 'tap') {
+      const stop = this.onTap(name, () => {
+        stop();
+        this.stir('right', name);
+        void this.use(name);
+      });
+      return;
+    }
+    const { used } = this.progress;
+    const accepts = (): boolean => after.every((other) => used.has(other));
+    void this.dropped(name, on, { accepts }).then(() => this.use(name));
+  }
+  private async use(name: string): Promise<void> {
+    const { room, progress, isscc: wasReady } = this;
+    const { is, does } = room.pieces[name] as Piece;
+    if (is === 'fatal') this.input.close();
+    if (is === 'spoils') progress.isSpoilt = true;
+    progress.used.add(name);
+    const isLast = this.isscc && !wasReady;
+    await this.perform(does);
+    if (is === 'fatal') this.decide('ruined');
+    progress.done.add(name);
+    for (const [other, { behind }] of Object.entries(room.pieces))
+      if (behind?.includes(name) && behind.every((one) => progress.done.has(one))) this.offer(other);
+    if (isLast && room.ready && this.opendoorBtn.active) await this.say('role', room.ready);
+  }
+
+  /** The door says who is ready. */
+  private async opendoorFun(): Promise<void> {
+    const reopen = this.input.close();
+    const { isscc, room, inspector } = this;
+    this.node.emit('chosen', this.door);
+    this.opendoorBtn.active = false;
+    this.sound('lv516_opendoor');
+    await playClip(this.door, 'opens');
+    this.door.active = false;
+    await this.perform({ who: this.role1, look: isscc ? 'passes' : 'rejects' });
+    await this.perform(this.judged(isscc));
+    await this.say(this.role1, isscc ? (room.passes ?? inspector.passes) : inspector.rejects);
+    reopen();
+    this.decide(isscc ? 'passed' : 'caught');
+  }
+  /** To the next door. */
+  protected async leave(): Promise<void> {
+    await this.input.during(this.perform([{ who: this.role1, look: 'leaves', to: { x: GONE } }, () => this.blackout()]));
+  }
+
+  /** What the inspector wants to see. */
+  private showmessagefun(): void {
+    const [veil, ...cards] = this.showmessage.children;
+    for (const [i, card] of cards.entries()) card.active = i === this.game_mapId;
+    if (veil) veil.active = true;
+    this.showmessage.active = true;
+    void playClip(this.showmessage, 'grows');
+  }
+}

@@ -1,0 +1,59 @@
+import { register } from 'engine';
+import { LevelCtrl_RoomDress } from 'kits/dress/RoomDress';
+import type { Reaction } from 'kits/story/cues';
+import type { Answers } from 'kits/story/StoryLevel';
+import { lines } from './lines';
+import { rooms } from './rooms';
+
+/** A hotel costs 380 a night, and a museum nothing: one only has to be old enough. */
+export class lv327_56_LevelCtrl extends LevelCtrl_RoomDress {
+  override rooms = rooms;
+  override inspector = lines;
+  override wrongTries: Answers = {
+    // Over her eyes.
+    hongtang: [
+      [
+        { who: 'role/hong', shown: true, to: { y: -62 }, seconds: 0.2, meanwhile: true },
+        { who: 'role', mood: 'dizzy', strikes: 'plead' },
+        { who: 'role/hong', shown: false, to: { y: 0 }, seconds: 0.1, meanwhile: true },
+        { who: 'role', mood: 'laughing' },
+      ],
+    ],
+    // Thirty years don't fit into any zip.
+    hushifu2: [{ who: 'role', mood: 'furious', strikes: 'hush', clip: 'shake' }],
+    any: [
+      { who: 'role', mood: 'puzzled', strikes: 'shrug' },
+      { who: 'role', mood: 'shocked', does: 'jump' },
+    ],
+  };
+
+  protected override async opening() {
+    await this.perform([
+      { who: 'watchman', walks: 430, sound: 'lv316_step', meanwhile: true },
+      { wait: 0.7 },
+      { who: 'startScene/girl', shown: true, from: { y: -150 }, sound: 'lv306_1_3', wait: 0.6 },
+      { who: 'startScene/father', shown: true, from: { y: -150 }, sound: 'lv306_1_3', wait: 0.9 },
+      { who: 'startScene/dark', clip: 'fadeIn', sound: 'lv316_door_close_lock', wait: 0.8 },
+    ]);
+    await this.blackout();
+    this.startScene.active = false;
+  }
+  /** He looks at the slippers first. */
+  protected override judged(isReady: boolean): Reaction {
+    return [
+      { who: 'role', ...(isReady ? { mood: 'asleep' } : { mood: 'shocked', clip: 'tremble' }), meanwhile: true },
+      { who: 'beam', clip: 'wanders' },
+    ];
+  }
+  protected override async leave() {
+    await super.leave();
+    this.find('beam').active = false;
+  }
+  protected override async ending() {
+    await this.leave();
+    this.end.active = true;
+    await this.finale({ on: 'poster', cast: 'all' });
+    this.win();
+  }
+}
+register({ lv327_56_LevelCtrl });
