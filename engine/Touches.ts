@@ -12,6 +12,7 @@ interface Input {
   readonly kind: TouchKind;
   readonly id: number;
   point: Point;
+  readonly way: Point[];
 }
 
 /** One finger on the glass, from start to end; the same object comes with all of its events. */
@@ -20,6 +21,8 @@ export class Touch {
   point: Point;
   /** Movement since the last event. */
   delta: Point = { x: 0, y: 0 };
+  /** Every place that the glass has told since the last event, `point` last: a quick finger is told more often than the game steps. */
+  way: readonly Point[];
   readonly startPoint: Point;
   /** The node whose handler runs now. */
   current: Node;
@@ -39,6 +42,7 @@ export class Touch {
     this.current = target;
     this.startPoint = start;
     this.point = start;
+    this.way = [start];
   }
 
   /** Ancestors don't hear this event. */
@@ -86,8 +90,10 @@ export class Touches {
 
   put(kind: TouchKind, point: Point, id = 0): void {
     const last = this.inputs.findLast((input) => input.id === id);
-    if (kind === 'move' && last?.kind === 'move') last.point = point;
-    else this.inputs.push({ kind, id, point });
+    if (kind === 'move' && last?.kind === 'move') {
+      last.point = point;
+      last.way.push(point);
+    } else this.inputs.push({ kind, id, point, way: [point] });
   }
 
   run(): void {
@@ -108,9 +114,9 @@ export class Touches {
     return topmost(this.root(), point, { a: 1, b: 0, c: 0, d: 1, e: 0, f: 0 });
   }
 
-  private handle({ kind, id, point }: Input): void {
+  private handle({ kind, id, point, way }: Input): void {
     if (kind === 'start') this.begin(id, point);
-    else this.goOn(kind, id, point);
+    else this.goOn(kind, id, point, way);
   }
 
   private begin(id: number, point: Point): void {
@@ -124,7 +130,7 @@ export class Touches {
     touch?.tell(touch.target, 'start');
   }
 
-  private goOn(kind: 'move' | 'end' | 'cancel', id: number, point: Point): void {
+  private goOn(kind: 'move' | 'end' | 'cancel', id: number, point: Point, way: readonly Point[] = [point]): void {
     const touch = this.held.get(id);
     if (touch === undefined) return;
     if (kind !== 'move') this.held.delete(id);
@@ -133,6 +139,7 @@ export class Touches {
     if (kind !== 'move') touch.state = kind === 'end' ? 'lifted' : 'broken';
     touch.delta = { x: point.x - touch.point.x, y: point.y - touch.point.y };
     touch.point = point;
+    touch.way = way;
     const { target } = touch;
     if (!target.isActiveInTree) this.breakOff(touch);
     else if (kind === 'end') touch.tell(target, target.holds(point) ? 'end' : 'cancel');

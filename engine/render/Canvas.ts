@@ -48,7 +48,9 @@ export class Canvas {
     const follow = (kind: 'move' | 'end' | 'cancel') => (event: PointerEvent) => {
       if (!held.has(event.pointerId)) return;
       if (kind !== 'move') held.delete(event.pointerId);
-      touches.put(kind, this.pointOf(event), event.pointerId);
+      // Browsers put several places of a quick finger into one event, but tell them only on safe connections.
+      const between = (kind === 'move' && event.getCoalescedEvents?.().slice(0, -1)) || [];
+      for (const one of [...between, event]) touches.put(kind, this.pointOf(one), event.pointerId);
     };
     this.element.addEventListener('pointermove', follow('move'));
     this.element.addEventListener('pointerup', follow('end'));

@@ -1,4 +1,12 @@
-export const iconTitle = '妈妈的口头禅';
-export const level = '在字格里划出妈妈的八句话';
-export const hint = '先找“你”字，她一开口就是它。';
-export const result = '第九句来了：吃饭！';
+export const iconTitle = '鹦鹉学会了我妈';
+export const level = '在字格里划出鹦鹉的八句话';
+export const hint = '先找“多喝”，后半句你准会。';
+export const answer = `1. 都几点了还不起
+2. 你看看人家孩子多懂事
+3. 这么冷的天不穿秋裤
+4. 多喝热水
+5. 我上辈子欠你们的
+6. 东西从哪拿的就放回哪去
+7. 再玩手机试试
+8. 冰箱里有剩菜自己热`;
+export const result = '爸爸正在追鹦鹉。';

@@ -23,6 +23,7 @@ const FACES: Readonly<Record<Exclude<SpeakerName, Actor>, PropName>> = {
   robot: 'robot',
   chicken: 'chicken',
   bird: 'bird',
+  parrot: 'parrot',
 };
 
 const isActor = (name: SpeakerName): name is Actor => name in TROUPE;

@@ -132,6 +132,8 @@ export const speakers = {
     onsets: words('b d g n m w'),
     finals: words('i o e u a iE'),
   },
+  /** Has learnt to speak from a mother. */
+  parrot: { ...person, pitch: 262, small: 1.46, rough: 0.34, lively: 1.3, soft: 7000, pace: 0.15 },
   chicken: {
     ...person,
     pitch: 430,

@@ -1,0 +1,91 @@
+import { Component, distance, holds, link, Node, type Point, Shape, type Touch, tween } from 'engine';
+import { Element_NetworkMeme } from './Element_NetworkMeme';
+
+/** The next cell may lie so much farther away than it is wide: neighbours do, across a corner nobody does. */
+const GAP = 10;
+const THICK = 46;
+
+/**
+ * A finger goes from cell to cell, and takes each of them once.
+ * Its node hears "joined" with the newest cell, and at the end "traced" with all of them.
+ */
+export class Trace extends Component {
+  /** Of the way that is traced next. */
+  tempColor = 0xffffff;
+  /** Where the stems grow that tie the cells together; it lies behind them. */
+  stems = link();
+  m_elementArr: readonly Element_NetworkMeme[] = [];
+  tempElementArr: Element_NetworkMeme[] = [];
+  private m_isMoving = false;
+  private stem: Shape | null = null;
+
+  override start(): void {
+    this.m_elementArr = this.node.all(Element_NetworkMeme);
+    this.node.on('touchStart', this._touchStart, this);
+    this.node.on('touchMove', this._touchMove, this);
+    this.node.on('touchEnd', this._touchEnd, this);
+    this.node.on('touchCancel', this._touchEnd, this);
+  }
+
+  get lastElement(): Element_NetworkMeme | null {
+    return this.tempElementArr.at(-1) ?? null;
+  }
+  /** The free cell there, if the way can go on to it. */
+  checkIsTouchElement(point: Point): Element_NetworkMeme | null {
+    const { lastElement } = this;
+    const found = this.m_elementArr.find(({ node }) => holds(node.worldBox(), point));
+    if (!found || found.getState() === 1) return null;
+    if (lastElement && distance(lastElement.node, found.node) > found.node.width + GAP) return null;
+    return found;
+  }
+
+  private _touchStart({ point }: Touch): void {
+    this.tempElementArr = [];
+    const cell = this.checkIsTouchElement(point);
+    this.m_isMoving = !!cell;
+    if (!cell) return;
+    this.stem = this.stems.add(new Node('stem')).attach(Shape);
+    Object.assign(this.stem, { kind: 'line', thickness: THICK });
+    this.stem.node.color = this.tempColor;
+    this.join(cell);
+  }
+  private _touchMove({ way, point }: Touch): void {
+    if (!this.m_isMoving) return;
+    for (const place of way) {
+      const cell = this.checkIsTouchElement(place);
+      if (cell) this.join(cell);
+    }
+    this.grow(point);
+  }
+  private _touchEnd(): void {
+    if (!this.m_isMoving) return;
+    this.m_isMoving = false;
+    this.grow();
+    const cells = this.tempElementArr;
+    this.tempElementArr = [];
+    this.node.emit('traced', cells);
+  }
+
+  private join(cell: Element_NetworkMeme): void {
+    this.tempElementArr.push(cell);
+    cell.play('selected');
+    cell.setColorAndState(this.tempColor, 1);
+    this.grow();
+    this.node.emit('joined', cell);
+  }
+  /** The stem leads through the cells, and on to the finger. */
+  private grow(to?: Point): void {
+    if (!this.stem) return;
+    const cells = this.tempElementArr.map(({ node }) => this.stems.toLocal(node.toWorld()));
+    this.stem.points = to ? [...cells, this.stems.toLocal(to)] : cells;
+  }
+  /** Nothing was found there. */
+  wither(): void {
+    const node = this.stem?.node;
+    this.stem = null;
+    if (node)
+      tween(node)
+        .to(0.2, { opacity: 0 })
+        .call(() => node.destroy());
+  }
+}

@@ -1,0 +1,36 @@
+import { ClipPlayer, clip, type Markup, type NodeFields, Sprite } from 'engine';
+import * as art from './plumage';
+
+const CLIPS = {
+  /** It opens its beak once for each character. */
+  squawks: clip({ './head/jaw': { y: { 0.06: -50, 0.2: -34 } }, './head': { angle: { 0.06: -5, 0.2: 0 } } }),
+  /** What was that? */
+  tilts: clip({ './head': { angle: { 0.12: -22, 0.6: -22, 0.8: 0 } } }),
+  /** Head over heels, as what it was told. */
+  hangs: clip({ angle: { 0.2: [180, 'quadIn'], 1: 180, 1.25: [360, 'backOut'], 1.26: 0 } }),
+};
+
+/** In mother's hair and apron; "wig" can be lost. */
+export const Parrot = ({ face = 'strict', ...place }: NodeFields & { face?: keyof typeof art.faces }): Markup => (
+  <node name="parrot" {...place}>
+    <ClipPlayer clips={CLIPS} />
+    <Sprite picture={art.tail} />
+    <Sprite name="locks" picture={art.backHair} y={216} />
+    <Sprite name="akimbo" picture={art.akimbo} x={50} y={144} />
+    <Sprite name="onBrow" picture={art.onBrow} x={54} y={144} active={false} />
+    <Sprite picture={art.body} />
+    <Sprite name="pointing" picture={art.pointing} x={-50} y={138} />
+    <node name="head" y={216}>
+      <Sprite picture={art.skull} />
+      <Sprite name="jaw" picture={art.jaw} y={-34} />
+      <node name="face">
+        {Object.entries(art.faces).map(([name, picture]) => (
+          <Sprite name={name} picture={picture} active={name === face} />
+        ))}
+      </node>
+      <Sprite picture={art.bill} />
+      <Sprite name="wig" picture={art.wig} />
+    </node>
+    <node name="mouth" x={78} y={200} />
+  </node>
+);

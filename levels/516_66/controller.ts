@@ -1,0 +1,49 @@
+import type { Reaction } from 'kits/story/cues';
+import { LevelCtrl_NetworkMeme } from 'kits/words/LevelCtrl_NetworkMeme';
+import { lines } from './lines';
+import { obeyed } from './reactions';
+import { NetworkMeme_Config_516_66 } from './sayings';
+
+const isIn = (text: string): boolean => NetworkMeme_Config_516_66.memeArr.some((saying) => saying.includes(text));
+
+/** Mother is away, but her parrot knows all that she ever says, and nobody can help obeying. */
+export class LevelCtrl_NetworkMeme_516_66 extends LevelCtrl_NetworkMeme {
+  override m_data = NetworkMeme_Config_516_66;
+  override clips = 'lv516_66_';
+  override finds = obeyed;
+
+  override play(): void {
+    this.m_layout.node.on('joined', () => void this.clip('parrot', 'squawks'), this);
+    for (const who of ['father', 'boy'])
+      this.onTap(who, () =>
+        this.perform([
+          { who, strikes: 'hush' },
+          { who, facing: 'right', strikes: 'point' },
+        ]),
+      );
+    void this.say('father', lines.free);
+  }
+
+  protected override misses(text: string): string {
+    if ([...text].length === 1) return this.reacts(text, [{ who: 'parrot', clip: 'tilts' }]);
+    if (isIn(text))
+      return this.reacts('', [
+        { who: 'father', strikes: 'bow', meanwhile: true },
+        { who: 'boy', strikes: 'hide' },
+      ]);
+    if (isIn([...text].reverse().join(''))) return this.reacts('', [{ who: 'parrot', clip: 'hangs' }]);
+    return this.reacts('嘎？', [{ who: 'feather', clip: 'falls', sound: 'lv516_66_bird' }]);
+  }
+  private reacts(words: string, reaction: Reaction): string {
+    void this.perform(reaction);
+    return words;
+  }
+
+  /** She comes home, and it has listened to father too. */
+  protected override async ends(): Promise<void> {
+    await this.wait(0.5);
+    await this.blackout();
+    this.find('end').active = true;
+    await this.finale({ on: 'poster', says: ['end/parrot', lines.secret], cast: 'all' });
+  }
+}

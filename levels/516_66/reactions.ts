@@ -1,0 +1,61 @@
+import type { Cue, Reaction } from 'kits/story/cues';
+import { thermos } from './thermos';
+
+const MEN = ['father', 'boy'] as const;
+type Doing = Omit<Cue, 'who'>;
+/** Father and son obey before they have thought, each with his own face. */
+const both = (father: Doing, boy: Doing = father): Cue[] => [
+  { who: MEN[0], ...father, meanwhile: true },
+  { who: MEN[1], ...boy, meanwhile: true },
+];
+export const JOHNS = { outfit: 'romper', dyes: { main: 'red', second: 'red', trim: 'white', legs: 'red', shoes: 'red' }, extras: [] } as const;
+
+/** Nobody stays in a chair. */
+const up: Cue[] = [
+  ...both({ pose: 'stand', mood: 'shocked', clip: 'jump' }),
+  { who: 'father', to: { x: -292, y: 222 }, seconds: 0.2, meanwhile: true },
+  { who: 'boy', to: { x: -190, y: 222 }, seconds: 0.2 },
+];
+
+/** What each saying does at once. All of it stays, so the picture tells how far one is. */
+const sayings: readonly Reaction[] = [
+  [
+    { who: 'alarm', clip: 'popIn', sound: 'lv516_66_bell', meanwhile: true },
+    ...both({ mood: 'scared', clip: 'jump' }, { mood: 'sleepy', clip: 'jump' }),
+  ],
+  [
+    { who: 'dog', look: 'sits', clip: 'jump', meanwhile: true },
+    { who: 'good', clip: 'popIn', sound: 'lv516_66_pour', meanwhile: true },
+    ...both({ mood: 'shy' }, { mood: 'angry' }),
+  ],
+  [
+    ...both({ wears: JOHNS, mood: 'weepy', clip: 'jelly' }, { wears: JOHNS, mood: 'shocked', clip: 'jelly' }),
+    { who: 'cool', shown: false },
+    { who: 'burst', clip: 'popIn', sound: 'lv516_66_burst' },
+  ],
+  both({ wears: { hold: { R: thermos } }, mood: 'stuffed', clip: 'nod' }),
+  [
+    { who: 'parrot/akimbo', shown: false },
+    { who: 'parrot/onBrow', shown: true },
+    { who: 'fan', clip: 'popIn', meanwhile: true },
+    ...both({ mood: 'sad', strikes: 'bow' }, { mood: 'crying', strikes: 'kneel' }),
+    { wait: 2 },
+    { who: 'parrot/onBrow', shown: false },
+    { who: 'parrot/akimbo', shown: true },
+  ],
+  [
+    ...both({ mood: 'scared', strikes: 'point' }),
+    { who: 'mess', to: { x: -620, angle: 20 }, ease: 'quadIn', sound: 'lv516_66_off' },
+    { who: 'mess', shown: false },
+  ],
+  [
+    { who: 'phones', clip: 'popIn', sound: 'lv516_66_phone', meanwhile: true },
+    ...both({ hold: null, mood: 'crying', strikes: 'plead' }, { hold: null, mood: 'weepy', strikes: 'hide' }),
+  ],
+  [
+    ...MEN.flatMap((who): Cue[] => ['bib', 'bowl'].map((what) => ({ who: `${who}/${what}`, clip: 'popIn', meanwhile: true }))),
+    ...both({ mood: 'stuffed' }),
+    { sound: 'lv516_66_eat' },
+  ],
+];
+export const obeyed = sayings.map((does): Reaction => [...up, ...does]);
