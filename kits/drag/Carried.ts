@@ -22,7 +22,7 @@ export interface Grip {
 /** A thing on a finger. What moves is the thing itself or its copy. */
 export class Carried {
   private readonly moving: Node;
-  private readonly home: { x: number; y: number; scaleX: number; scaleY: number };
+  private home: { x: number; y: number; scaleX: number; scaleY: number };
   private readonly angle: number;
   /** Of the thing, which can't be seen while its copy moves. */
   private readonly opacity: number;
@@ -53,6 +53,10 @@ export class Carried {
     this.moving.position = { x: at.x + this.grip.x, y: at.y + this.grip.y };
   }
 
+  /** It goes home to this place, not to where it was taken. */
+  belongsAt({ x, y, scaleX, scaleY }: Node): void {
+    this.home = { x, y, scaleX, scaleY };
+  }
   async flyHome(): Promise<void> {
     await this.tween().to(0.2, this.home, 'quadOut').done;
   }

@@ -33,6 +33,8 @@ export class DragPlan extends Component {
   after: 'gone' | 'lies' | 'back' = 'gone';
   /** Beside all targets it wobbles and goes home, goes home, or stays where it was dropped. */
   misses: 'wobble' | 'home' | 'lies' = 'wobble';
+  /** Where it goes home to, if it may have been taken from elsewhere: a node beside it in the tree. Only for what moves itself, not as a copy. */
+  home = maybe();
   wobble: readonly number[] = [15, -15, 0];
   wobbleSeconds: readonly number[] = [0.1, 0.2, 0.1];
   /** Over this, or anything in it, it goes home without a word; without one, over its own place. */

@@ -1,5 +1,5 @@
 import { Prop } from 'art/components';
-import { game, Mask, type Node, type Point } from 'engine';
+import { game, Mask, Node, type Point } from 'engine';
 import { InputGate } from 'kits/story/InputGate';
 import { type Level, openScene } from 'testing';
 import { beforeEach, expect, test } from 'vitest';
@@ -110,6 +110,20 @@ test('of several places it takes the first, or the nearest; one that is hidden o
   level.at('shelf').active = false;
   await level.run({ seconds: 1 });
   expect([level.root.the(InputGate).gate.isOpen, bread.position]).toEqual([true, { x: 0, y: 0 }]);
+});
+
+test('what was taken elsewhere goes home when it lands on nothing; a tap leaves it where it lies', async () => {
+  const level = await open({ isCopied: false });
+  const bread = level.at('shelf/bread');
+  const home = bread.parent?.add(new Node('home'));
+  Object.assign(home ?? {}, { x: 40, y: 10 });
+  Object.assign(bread.the(Draggable), { home });
+  await level.tap(bread);
+  await level.run({ seconds: 0.5 });
+  expect(bread.position).toEqual({ x: 0, y: 0 });
+  await level.drag(bread, { x: 100, y: 1500 });
+  await level.run({ seconds: 0.5 });
+  expect(bread.position).toEqual({ x: 40, y: 10 });
 });
 
 test.each([

@@ -148,6 +148,7 @@ export class Draggable extends DragPlan {
     if (this.misses === 'lies' && !refusing && this.isDrag(touch)) carried.layDown();
     else {
       this.openInput = inputOf(this.node).close();
+      if (this.home && this.isDrag(touch)) carried.belongsAt(this.home);
       if (!isQuiet && this.missSound) void AudioManager.playEffect(this.missSound);
       await (isQuiet || this.misses === 'home' ? carried.flyHome() : carried.wobble(this.wobble, this.wobbleSeconds));
       carried.putBack();

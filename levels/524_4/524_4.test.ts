@@ -1,0 +1,98 @@
+import type { Point } from 'engine';
+import { type Level, openLevel, type Pace } from 'testing';
+import { expect, test } from 'vitest';
+import type { Cell } from './Grid';
+import { Packing } from './Packing';
+
+/** The middle between two cells of a case. */
+const between = (level: Level, map: string, from: Cell, to: Cell = from): Point => {
+  const { grid, node } = level.at(map).the(Packing);
+  const [a, b] = [grid.placeOf(from), grid.placeOf(to)];
+  return node.toWorld({ x: (a.x + b.x) / 2, y: (a.y + b.y) / 2 });
+};
+const cell = (row: number, column: number): Cell => ({ row, column });
+const rest = (level: Level): Promise<void> => level.run({ seconds: 0.6 });
+
+const twice = async (level: Level, thing: string): Promise<void> => {
+  await level.tap(thing);
+  await level.run({ seconds: 0.3 });
+  await level.tap(thing);
+  await rest(level);
+};
+const packSuitcase = async (level: Level): Promise<void> => {
+  await level.until('map1', { within: 15 });
+  await twice(level, 'map1/items/cat_1');
+  await level.drag('map1/items/cat_1', 'map1/items/cat_0');
+  await rest(level);
+  await twice(level, 'map1/items/cat_0');
+  await level.drag('map1/items/cat_0', between(level, 'map1', cell(0, 0), cell(1, 1)));
+  await rest(level);
+  await level.drag('map1/items/cat_2', between(level, 'map1', cell(0, 2), cell(1, 2)));
+  await level.until('map2', { within: 20 });
+};
+const packBag = async (level: Level): Promise<void> => {
+  for (const [thing, partner] of [
+    ['cat_1', 'cat_0'],
+    ['cat_3', 'cat_2'],
+    ['cat_5', 'cat_4'],
+  ] as const) {
+    await level.drag(`map2/items/${thing}`, `map2/items/${partner}`);
+    await level.run({ seconds: 2 });
+  }
+  const places = {
+    cat_7: [cell(0, 0), cell(1, 1)],
+    cat_8: [cell(0, 2), cell(1, 3)],
+    cat_9: [cell(2, 0), cell(2, 1)],
+    cat_6: [cell(2, 2), cell(2, 3)],
+  };
+  for (const [thing, [from, to]] of Object.entries(places)) {
+    await level.drag(`map2/items/${thing}`, between(level, 'map2', from as Cell, to));
+    await rest(level);
+  }
+};
+
+test.each<Pace>(['quick', 'usual'])('a %s player packs all that granny gives, and grandpa too', async (player) => {
+  const level = await openLevel('524_4', { player });
+  await packSuitcase(level);
+  await packBag(level);
+  await level.until(() => level.result, { within: 40 });
+  expect(level.result).toBe('won');
+});
+
+test('whatever is dropped anywhere goes back to its place, and a case that is only full is not done', async () => {
+  const level = await openLevel('524_4');
+  await level.until('map1', { within: 15 });
+  const [quilt, johns, thermos] = [0, 1, 2].map((id) => level.at(`map1/items/cat_${id}`));
+  if (!quilt || !johns || !thermos) throw new Error('Things are missing');
+  const homes = [quilt, johns, thermos].map(({ position }) => position);
+  const whole = between(level, 'map1', cell(0, 0), cell(1, 2));
+  const left = between(level, 'map1', cell(0, 0), cell(1, 0));
+
+  await level.drag(quilt, whole);
+  await rest(level);
+  expect(level.at('map1').the(Packing).isFull).toBe(false);
+  await level.drag(thermos, left);
+  await rest(level);
+  expect(thermos.position).toEqual(homes[2]);
+  // Folded where it lies it makes room; and where there is none, it opens on the table.
+  await twice(level, 'map1/items/cat_0');
+  await level.drag(thermos, left);
+  await level.run({ seconds: 4 });
+  await twice(level, 'map1/items/cat_0');
+  expect(quilt.position).toEqual(homes[0]);
+
+  const finger = await level.touch(thermos);
+  const other = await level.touch(johns);
+  await finger.moveTo({ x: 100, y: 1500 });
+  await other.moveTo({ x: 900, y: 1500 });
+  await finger.lift();
+  await other.lift();
+  await rest(level);
+  expect([thermos.position, johns.position]).toEqual([homes[2], homes[1]]);
+});
+
+test('who does not come to an end misses the bus', async () => {
+  const level = await openLevel('524_4');
+  await level.until(() => level.result, { within: 310 });
+  expect(level.result).toBe('lost');
+});

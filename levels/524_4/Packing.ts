@@ -1,0 +1,247 @@
+import { likeness } from 'art/components/likeness';
+import { type Bubble, type Clip, Component, clip, distance, link, links, type Node, playClip, Sprite, type Touch, tween } from 'engine';
+import { Draggable } from 'kits/drag/Draggable';
+import { HITS, type Hit } from 'kits/drag/hits';
+import { inputOf } from 'kits/story/InputGate';
+import { onTap } from 'kits/story/taps';
+import { AudioManager } from 'services';
+import { type Cell, type Grid, share } from './Grid';
+import { lv524_4_Item as Item } from './Item';
+import { TILES } from './luggage';
+
+/** Of its true size, on the finger. */
+const IN_HAND = 1.06;
+/** Canvas units that a finger slips during a tap, and seconds in which two taps belong together. */
+const [SLIP, TWICE] = [40, 2];
+/** Degrees for each unit by which it moves in a step, and the most. */
+const [LEANS, LEAN] = [0.7, 14];
+const [RED, GREEN] = TILES;
+
+const folding = (turn: () => void): Clip =>
+  clip(
+    { scaleX: { 0.12: [0.2, 'quadIn'], 0.34: [1, 'backOut'] }, scaleY: { 0.12: 1.12, 0.34: [1, 'backOut'] }, call: { 0.12: turn } },
+    { onTop: true },
+  );
+
+/**
+ * A case with cells, and things on the table before it. What lies in the case is where it was put: so nothing can be in two places, or in none.
+ * Rising events: "folded" and "packed" from a thing, "joined" from what has taken another one in, and "full" when nothing is left on the table.
+ */
+export class Packing extends Component {
+  grid!: Grid;
+  Boxs = link();
+  /** The things, the first one behind. */
+  items = links();
+  /** Holds the ghost. */
+  tempNodeParent = link();
+  private currNode: Item | null = null;
+  private tempNode: Node | null = null;
+  private currPos = '';
+  private before = { x: 0, y: 0 };
+  private taps = 0;
+  private tapped: Item | null = null;
+
+  override load(): void {
+    for (const node of this.items) this.prepare(node.the(Item));
+    this.node.on('lifted', ({ source }: Bubble) => this.take(source.the(Item)), this);
+    this.node.on('over', ({ source, data }: Bubble) => this.hover(source.the(Item), !!data), this);
+    this.node.on('released', () => this.letGo(), this);
+    this.node.on('dropped', ({ source, data }: Bubble<Node>) => void this.drop(source.the(Item), data), this);
+    this.node.on('missed', ({ source }: Bubble) => source.the(Item).feels('cross'), this);
+    this.Boxs.at('rect').on('touchStart', () => void AudioManager.playEffect('button'), this);
+  }
+  private prepare(item: Item): void {
+    const { node, home, piece } = item;
+    const drag = node.the(Draggable);
+    const partner = piece.partner === undefined ? [] : [this.itemOf(piece.partner).node];
+    // One thing at a time, however many fingers there are.
+    const picks = (): Node | null => (this.currNode && this.currNode !== item ? null : node);
+    Object.assign(drag, { onto: [...partner, this.Boxs], hits: this.takes, home, quietOver: home, picks });
+    // Before it is lifted: on the finger all things have their true size.
+    node.on('touchStart', () => Object.assign(drag, { grows: IN_HAND / node.scaleX }), this);
+    if (piece.folded) onTap(node, this, (touch) => this.tap(item, touch), { sound: '' });
+    item.dress();
+  }
+  itemOf(id: number): Item {
+    return (this.items[id] as Node).the(Item);
+  }
+  private get all(): Item[] {
+    return this.items.filter(({ active }) => active).map((node) => node.the(Item));
+  }
+  private cellsOf({ data, node }: Item): readonly Cell[] | null {
+    return this.grid.under(data, node.position);
+  }
+  isPacked(item: Item): boolean {
+    return item !== this.currNode && !!this.cellsOf(item);
+  }
+  get isFull(): boolean {
+    return this.all.every((item) => this.isPacked(item));
+  }
+  /** Where it would lie now; null if it sticks out or lies on something. */
+  private isCanPutCat(item: Item): readonly Cell[] | null {
+    const cells = this.cellsOf(item);
+    const others = this.all.filter((other) => other !== item).map((other) => this.cellsOf(other) ?? []);
+    return cells && !others.some((taken) => share(cells, taken)) ? cells : null;
+  }
+  /** Long johns must be small, and the quilt open; whoever finds room in the case wants to lie there. */
+  private readonly takes: Hit = (thing, target, finger) => {
+    const item = thing.the(Item);
+    if (target === this.Boxs) return !!this.isCanPutCat(item);
+    const other = target.the(Item);
+    if (item.piece.folded && (!item.isFolded || other.isFolded)) return false;
+    return HITS.on(thing, target, finger) && !(this.isPacked(other) && this.isCanPutCat(item));
+  };
+
+  private take(item: Item): void {
+    this.currNode = item;
+    this.currPos = '';
+    this.before = item.node.position;
+    item.mood = 'startled';
+    this.tempNode = likeness(item.node, this.tempNodeParent);
+    Object.assign(this.tempNode, { opacity: 128, active: false, zIndex: 0 });
+    const { partner } = item.piece;
+    if (partner !== undefined && this.itemOf(partner).node.active) {
+      this.itemOf(partner).feels('glad');
+      void playClip(this.itemOf(partner).node, 'hop');
+    }
+  }
+  private hover(item: Item, isWelcome: boolean): void {
+    if (this.currNode === item) item.mood = isWelcome ? 'glad' : 'startled';
+  }
+  override update(): void {
+    const item = this.currNode;
+    if (!item) return;
+    const { node } = item;
+    const lean = Math.max(-LEAN, Math.min(LEAN, (this.before.x - node.x) * LEANS));
+    node.angle += (lean - node.angle) * 0.2;
+    this.before = node.position;
+    this.showTempNode(this.isCanPutCat(item));
+  }
+  private showTempNode(cells: readonly Cell[] | null): void {
+    const place = cells?.map(({ row, column }) => `${row}_${column}`).join() ?? '';
+    if (place === this.currPos) return;
+    this.currPos = place;
+    if (this.tempNode) Object.assign(this.tempNode, { active: !!cells, scale: 1, angle: 0, ...(cells && this.grid.snap(cells)) });
+    if (cells) void AudioManager.playEffect('lv524_4_tick');
+    this.changetile(cells ?? []);
+  }
+  /** Green is taken, and red is where it would lie now. */
+  private changetile(preview: readonly Cell[]): void {
+    const taken = this.all.filter((item) => this.isPacked(item)).flatMap((item) => this.cellsOf(item) ?? []);
+    for (const cell of this.grid.cells) {
+      const tile = this.Boxs.at(`${cell.row}_${cell.column}`);
+      const isAimed = share([cell], preview);
+      tile.opacity = isAimed || share([cell], taken) ? 255 : 0;
+      tile.the(Sprite).picture = (isAimed ? RED : GREEN) ?? null;
+    }
+  }
+  private letGo(): void {
+    this.currNode?.feels('calm', 0);
+    this.currNode = null;
+    this.tempNode?.destroy();
+    this.tempNode = null;
+    this.once(() => this.changetile([]), 0.3);
+  }
+
+  private async drop(item: Item, target: Node): Promise<void> {
+    if (target === this.Boxs) await this.put(item);
+    else await this.join(item, target.the(Item));
+  }
+  private async put(item: Item): Promise<void> {
+    const { node } = item;
+    const cells = this.cellsOf(item);
+    if (!cells) return;
+    const open = inputOf(node).close();
+    node.scale = IN_HAND;
+    void AudioManager.playEffect('lv501_fang');
+    item.feels('glad');
+    await tween(node).to(0.12, { ...this.grid.snap(cells), scaleX: 1, scaleY: 1 }, 'quadOut').done;
+    void playClip(node, 'thud');
+    void playClip(this.node.at('case'), 'bulge');
+    this.changetile([]);
+    open();
+    node.bubble('packed', item);
+    if (this.isFull) this.node.bubble('full', null);
+  }
+  /** One goes into the other, or both become something new. */
+  private async join(item: Item, other: Item): Promise<void> {
+    const open = inputOf(this.node).close();
+    const { makes } = item.piece;
+    const [node, partner] = [item.node, other.node];
+    node.scale = IN_HAND;
+    other.mood = 'startled';
+    await tween(node).to(0.16, { ...partner.position, scale: 0.2 }, 'quadIn').done;
+    node.active = false;
+    if (makes === undefined) {
+      other.isFull = true;
+      other.dress();
+      other.feels('glad');
+      void AudioManager.playEffect('lv524_4_cloth');
+      await playClip(partner, 'jelly');
+    } else await this.compound(other, this.itemOf(makes));
+    this.changetile([]);
+    open();
+    (makes === undefined ? partner : this.itemOf(makes).node).bubble('joined', null);
+  }
+  private async compound({ node }: Item, product: Item): Promise<void> {
+    const flour = this.node.at('flour');
+    await playClip(node, 'whirl');
+    node.active = false;
+    flour.position = product.node.position;
+    flour.active = false;
+    flour.active = true;
+    void AudioManager.playEffect('lv524_4_hc');
+    product.feels('glad');
+    await playClip(product.node, 'popIn');
+  }
+
+  /** The second tap folds it, or opens it again where there is room. */
+  private tap(item: Item, { point, startPoint }: Touch): void {
+    if (distance(point, startPoint) > SLIP || !item.canFold) return;
+    this.taps = this.tapped === item ? this.taps + 1 : 1;
+    this.tapped = item;
+    this.once(this.forget, TWICE);
+    if (this.taps < 2) void playClip(item.node, 'beat');
+    else {
+      this.forget();
+      this.once(() => void this.fold(item), 0.05);
+    }
+  }
+  private readonly forget = (): void => {
+    this.taps = 0;
+  };
+  private async fold(item: Item): Promise<void> {
+    const { node } = item;
+    const open = inputOf(node).close();
+    const before = item.data;
+    const turn = (): void => {
+      item.isFolded = !item.isFolded;
+      item.dress();
+      if (this.grid.under(before, node.position)) node.position = this.grid.turned(node.position, before, item.data);
+    };
+    void AudioManager.playEffect('lv524_4_cloth');
+    await playClip(node, folding(turn));
+    item.feels(item.isFolded ? 'cross' : 'glad');
+    if (this.cellsOf(item) && !this.isCanPutCat(item)) await this.sendHome(item);
+    this.changetile([]);
+    open();
+    node.bubble('folded', null);
+  }
+  /** It has opened where there is no room for it. */
+  private async sendHome({ node, home }: Item): Promise<void> {
+    const { x, y, scaleX, scaleY } = home;
+    await tween(node).to(0.2, { x, y, scaleX, scaleY }, 'quadOut').done;
+  }
+
+  /** What helps now: something to tap, or to drag somewhere. */
+  next(): readonly [what: Node, to: Node | null] | null {
+    const waiting = this.all.filter((item) => !this.isPacked(item));
+    const [smaller] = waiting.filter(({ piece, isFolded }) => piece.folded && !piece.opens && !isFolded);
+    if (smaller) return [smaller.node, null];
+    const [half] = waiting.filter(({ piece }) => piece.partner !== undefined);
+    if (half) return [half.node, this.itemOf(half.piece.partner as number).node];
+    const [large] = waiting.filter(({ isFull, isFolded }) => isFull && !isFolded);
+    const [rest] = waiting;
+    return large ? [large.node, null] : rest ? [rest.node, this.Boxs] : null;
+  }
+}

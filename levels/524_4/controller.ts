@@ -1,0 +1,94 @@
+import { type Bubble, link, type Node } from 'engine';
+import type { Reaction } from 'kits/story/cues';
+import { StoryLevel } from 'kits/story/StoryLevel';
+import { caught, leaving } from './ending';
+import { leveltextdata as lines } from './lines';
+import { Packing } from './Packing';
+
+type Remark = readonly [who: string, line: (typeof lines)[keyof typeof lines]];
+/** What is said the first time that something is done, by case. */
+const REMARKS: readonly Readonly<Record<string, Remark>>[] = [
+  { 'cat_1 folded': ['maps/niece', lines.never], 'cat_0 folded': ['maps/granny', lines.hidden], 'cat_2 packed': ['maps/granny', lines.water] },
+  {
+    'cat_7 joined': ['maps/granny', lines.dumplings],
+    'cat_8 joined': ['maps/granny', lines.pickles],
+    'cat_9 joined': ['maps/granny', lines.friends],
+    'cat_6 packed': ['maps/niece', lines.snores],
+  },
+];
+/** These are heard out before anything else can be touched. */
+const HEARD_OUT = ['cat_2 packed', 'cat_6 packed'];
+
+/** The zip does what it can; the rest is done by hand. */
+const shutting = (map: string): Reaction => [
+  { who: `${map}/lid`, clip: 'falls', sound: 'lv524_4_zip' },
+  ...(map === 'map2'
+    ? [
+        { who: `${map}/puller`, shown: true, to: { x: 190 }, seconds: 0.7, ease: 'quadOut' as const },
+        { who: `${map}/puller`, clip: 'shake' },
+      ]
+    : []),
+  { who: `${map}/hand`, clip: 'pats', meanwhile: true },
+  { wait: 0.26 },
+  { who: `${map}/lid`, clip: 'bulge', sound: 'lv524_4_pat', wait: 0.37 },
+  { who: `${map}/lid`, clip: 'bulge', sound: 'lv524_4_pat', wait: 0.4 },
+];
+
+/** Granny packs, and Grandpa has found a way to save the fare. */
+export class lv524_4_LevelCtrl extends StoryLevel {
+  override timeUp: Reaction = [{ who: 'busShadow', shown: true, to: { x: -1300 }, seconds: 0.9, sound: 'lv524_4_horn' }];
+  maps = link();
+  startScene = link();
+  lvindex = 0;
+  /** What has been said already. */
+  private readonly dialogdata = new Set<string>();
+
+  override async play() {
+    await this.input.during(this.say('startScene/role2', lines.little));
+    await this.input.during(this.blackout());
+    this.startScene.active = false;
+    this.maps.active = true;
+    this.initMap();
+    this.guide('map1/items/cat_2', { to: 'map1/boxs', hint: 'gudiehint' });
+    await this.packed();
+    this.lvindex = 1;
+    this.initMap();
+    await this.packed();
+    this.maps.active = false;
+    this.find('end').active = true;
+    await this.perform([...leaving, ...caught]);
+    await this.finale({ on: 'poster', cast: 'all' });
+    this.win();
+  }
+  private get map(): Node {
+    return this.find(`map${this.lvindex + 1}`);
+  }
+  private initMap(): void {
+    for (const name of ['map1', 'map2']) this.find(name).active = name === this.map.name;
+    for (const event of ['folded', 'joined', 'packed'])
+      this.map.on(event, ({ source }: Bubble) => void this.playDialog(`${source.name} ${event}`), this);
+    this.pointAtNext();
+  }
+  private pointAtNext(): void {
+    const [what, to] = this.map.the(Packing).next() ?? [];
+    if (what) this.pointPanelAt(what, to ?? undefined);
+  }
+  private async playDialog(what: string): Promise<void> {
+    this.pointAtNext();
+    const remark = REMARKS[this.lvindex]?.[what];
+    if (!remark || this.dialogdata.has(what)) return;
+    this.dialogdata.add(what);
+    const said = this.say(...remark);
+    if (HEARD_OUT.includes(what)) await this.input.during(said);
+  }
+  /** Settles in the dark, when it is full and shut. */
+  private async packed(): Promise<void> {
+    await new Promise<void>((resolve) => this.map.onNext('full', () => resolve(), this));
+    await this.input.during(this.shut());
+  }
+  private async shut(): Promise<void> {
+    await this.silence();
+    await this.perform(shutting(this.map.name));
+    await this.blackout();
+  }
+}

@@ -1,0 +1,34 @@
+import { Figure, Nature } from 'art/components';
+import { colour } from 'art/components/ui/caption';
+import { ROLE } from 'art/palette';
+import { Label, Sprite } from 'engine';
+import { LevelRoot } from 'kits/story/LevelRoot';
+import { BubbleAt } from 'kits/story/Speech';
+import { Bag, Suitcase } from './cases';
+import { lv524_4_LevelCtrl as LevelCtrl } from './controller';
+import { Bus } from './ending';
+import * as art from './luggage';
+import { Departure } from './stop';
+
+export const scene = (
+  <LevelRoot name="524_lv_4" panel="524_4" shelf={false}>
+    <LevelCtrl maps="maps" startScene="startScene" music="lv524_4_home" />
+    <Nature name="village" land="snow" light="morning" />
+    <Departure />
+    <node name="maps" active={false}>
+      <node name="words" y={326} />
+      <Figure name="niece" who="heroine" mood="puzzled" x={-236} y={76} scale={0.98}>
+        <BubbleAt place="maps/words" />
+      </Figure>
+      <Figure name="granny" who="granny" mood="happy" x={236} y={140} scale={0.96}>
+        <BubbleAt place="maps/words" />
+      </Figure>
+      <Sprite name="table" picture={art.table} y={300} />
+      <Suitcase />
+      <Bag />
+      <Label name="gudiehint" text="拖动物品放置背包里" size={34} color={colour(ROLE.ink)} x={-70} y={-506} active={false} />
+    </node>
+    <Sprite name="busShadow" picture={art.busShadow} x={1300} active={false} />
+    <Bus />
+  </LevelRoot>
+);
