@@ -151,6 +151,12 @@ export const EXTRAS = {
       pair(path('M14 -104L40 -148L56 -84Q36 -104 14 -104Z', TONES.orange.dark) + path('M26 -107L39 -132L48 -96Q37 -106 26 -107Z', TONES.pink.light)),
     where: 'face',
   },
+  bearEars: {
+    art: () =>
+      line(BAND, TONES.walnut.dark, 7) +
+      pair(dot(41, -104, 21, TONES.walnut.dark) + dot(41, -102, 16, TONES.walnut.base) + dot(41, -100, 10, TONES.sand.base)),
+    where: 'face',
+  },
   /** A black nose, and the tongue out. */
   dogNose: {
     art: (m) =>

@@ -1,0 +1,43 @@
+import type { Cue, Reaction } from 'kits/story/cues';
+import { LevelCtrl_Interrogation, type Side } from 'kits/suspects/Interrogation';
+import { lines } from './lines';
+import { lost, OPENING, refusals, won } from './reactions';
+import { roledata } from './trials';
+
+const NAMES = ['left', 'right'] as const;
+const SOUP = 2;
+
+/** Two bears lie in one bed, and only one of them hibernates. */
+export class lv516_49_LevelCtrl extends LevelCtrl_Interrogation {
+  override wrongTries = refusals;
+  roledata = roledata;
+
+  override async startAnim() {
+    await this.perform(OPENING);
+    this.guide('camera', { to: this.right, thenPanel: false });
+    // A new bubble begins at once.
+    for (const name of NAMES) this.onTap(name, () => this.clip(`${name}/bubble`, 'popIn'));
+    this.beckon({ lefthand: { who: 'lefthand', clip: 'wobble' }, broadcast: { who: 'broadcast', clip: 'wobble' } });
+  }
+
+  /** Out into the snow, and another snowman; but whoever was asleep wants breakfast. */
+  override accused(side: Side, isRight: boolean, trial: (typeof roledata)[number]): Reaction {
+    const who = NAMES[side];
+    const boy: Cue = {
+      who: 'boy',
+      hold: {},
+      pose: isRight ? 'receive' : 'hide',
+      mood: isRight ? 'laughing' : 'scared',
+      clip: 'jump',
+      meanwhile: true,
+    };
+    const caught = trial === roledata[SOUP] ? lines.saltAgain : lines.caught;
+    return [boy, { who, look: isRight ? 'caught' : 'woken', clip: isRight ? 'jump' : 'shake', says: isRight ? caught : lines.woken }];
+  }
+
+  override async ending(isWon: boolean) {
+    await this.blackout();
+    await this.perform(isWon ? won : lost);
+    if (isWon) await this.finale({ on: 'poster', cast: 'all' });
+  }
+}

@@ -1,0 +1,49 @@
+import type { Cue, Reaction } from 'kits/story/cues';
+import { lines } from './lines';
+
+export const OPENING: Reaction = [
+  { who: 'role4', to: { x: 0 }, seconds: 1, ease: 'backOut', sound: 'lv316_step', meanwhile: true },
+  { who: 'tanned', says: lines.opening },
+  { who: 'role4', clip: 'fadeOut' },
+];
+
+export const refusals = {
+  /** He tries it himself. */
+  boy: [
+    { who: 'boy', mood: 'cheeky', does: 'eat', sound: 'lv516_49_snap' },
+    { who: 'boy', mood: 'puzzled', strikes: 'think' },
+  ],
+  /** Each of them wants it to be the other. */
+  quilt: [
+    [
+      { who: 'left', to: { x: -186 }, seconds: 0.2, meanwhile: true },
+      { who: 'right', to: { x: 186 }, seconds: 0.2 },
+      { wait: 0.3 },
+      { who: 'left', to: { x: -166 }, seconds: 0.3, meanwhile: true },
+      { who: 'right', to: { x: 166 }, seconds: 0.3 },
+    ],
+  ],
+} as const satisfies Readonly<Record<string, readonly (Reaction | Cue)[]>>;
+
+const father: Cue = { who: 'role4', shown: true, to: { x: -800 }, seconds: 0 };
+const comes: Cue = { who: 'role4', to: { x: 0 }, seconds: 1, ease: 'backOut', sound: 'lv316_step' };
+
+/** Spring: the boy sleeps at last, and those who were to look after him have not slept at all. */
+export const won: Reaction = [
+  { who: 'won', shown: true },
+  father,
+  { who: 'tanned', to: { scale: 0.9 }, seconds: 0 },
+  { ...comes, sound: 'lv516_49_spring' },
+  { who: 'tanned', says: lines.success },
+  { who: 'grandpa', mood: 'shocked', clip: 'jelly', meanwhile: true },
+  { who: 'grandma', mood: 'crying', clip: 'jelly' },
+];
+
+/** Whoever is woken in winter is hungry. */
+export const lost: Reaction = [
+  { who: 'lost', shown: true },
+  father,
+  comes,
+  { who: 'tanned', mood: 'shocked', pose: 'shrug', says: lines.failure },
+  { wait: 0.8 },
+];

@@ -1,0 +1,60 @@
+import type { Cue, Reaction } from 'kits/story/cues';
+import type { Trial } from 'kits/suspects/Interrogation';
+import type { guises } from './guises';
+import { lines } from './lines';
+
+type Look = keyof typeof guises;
+interface Own extends Trial {
+  readonly looks: readonly [Look, Look];
+}
+const asks = (says: Cue['says'], mood: NonNullable<Cue['mood']>, more: Cue = {}): Reaction => [{ who: 'boy', mood, says, ...more }];
+/** A sound, and a moment to see what has changed. */
+const seen = (sound: string, wait = 1): Cue => ({ sound, wait });
+
+/** One of them only snores. */
+export const roledata: readonly Own[] = [
+  { drops: 'camera', looks: ['', 'poses'], says: [{ who: 'right', says: lines.photo, sound: 'lv516_49_snap' }], answer: 1 },
+  { drops: 'receiver', looks: ['called', 'listens'], says: [{ who: 'right', says: lines.gossip, sound: 'lv516_49_call' }], answer: 1 },
+  {
+    drops: 'soup',
+    looks: ['steamed', 'tastes'],
+    says: [
+      { who: 'left', says: lines.snores, sound: 'lv516_49_soup' },
+      { who: 'right', says: lines.salt },
+    ],
+    answer: 1,
+  },
+  { drops: 'blanket', before: asks(lines.glow, 'puzzled'), looks: ['dark', 'shines'], says: [seen('lv516_49_cloth')], answer: 1 },
+  {
+    drops: 'book',
+    before: asks(lines.story, 'happy', { hold: 'open-book' }),
+    looks: ['', 'tells'],
+    says: [
+      { who: 'left', says: lines.snoresOn, sound: 'lv516_49_page' },
+      { who: 'right', says: lines.temple },
+    ],
+    answer: 1,
+  },
+  { drops: 'exam', before: asks(lines.hard, 'crying'), card: 'paper', looks: ['knows', ''], says: [{ who: 'left', says: lines.mine }], answer: 0 },
+  {
+    taps: ['hand/rect'],
+    before: [...asks(lines.hands, 'cheeky', { pose: 'cheer' })],
+    looks: ['raises', 'dreams'],
+    says: [{ who: 'right', says: lines.dream }],
+    answer: 0,
+  },
+  {
+    taps: ['broadcast'],
+    before: [
+      { who: 'broadcast', clip: 'wobble', sound: 'lv516_49_bell', meanwhile: true },
+      ...asks(lines.rollCall, 'laughing'),
+      { who: 'broadcast', clip: 'fadeOut' },
+    ],
+    looks: ['present', ''],
+    says: [
+      { who: 'left', says: lines.present },
+      { who: 'right', says: lines.snoresTwice },
+    ],
+    answer: 0,
+  },
+];
