@@ -1,0 +1,46 @@
+import { type Level, openLevel, type Pace } from 'testing';
+import { expect, test } from 'vitest';
+
+const patch = async (level: Level): Promise<void> => {
+  for (const thing of ['lid', 'pancake', 'quilt']) await level.drag(thing, 'wall_node');
+  await level.drag('scissors', 'sheep');
+  await level.until(() => level.sees('hair'));
+  await level.run({ seconds: 0.6 });
+  await level.drag('hair', 'wall_node');
+  await level.drag('hammer', 'floor');
+  await level.until(() => level.sees('gold'));
+  await level.run({ seconds: 0.8 });
+  await level.drag('gold', 'wall_node');
+  await level.drag('needle', 'wall_node');
+};
+const fetchMatch = async (level: Level): Promise<void> => {
+  await level.tap('cabinet');
+  await level.until(() => !level.sees('cabinet'));
+};
+
+test.each<Pace>(['slow', 'quick'])('a %s player mends the sky and makes a fire, and the smoke finds the tenant upstairs', async (player) => {
+  const level = await openLevel('516_42', { player });
+  await patch(level);
+  await fetchMatch(level);
+  await level.run({ seconds: 6 });
+  await level.drag('match', 'granny');
+  await level.until(() => level.result, { within: 20 });
+  expect([level.result, level.sees('upstairs')]).toEqual(['won', true]);
+});
+
+test('in the rain no match burns', async () => {
+  const level = await openLevel('516_42', { player: 'quick' });
+  await fetchMatch(level);
+  await level.drag('match', 'granny');
+  await level.until(() => level.texts.includes('还下着雨呢，点不着！'));
+  await level.run({ seconds: 1 });
+  expect([level.sees('match'), level.result]).toEqual([true, null]);
+});
+
+test('a ladder works in both directions', async () => {
+  const level = await openLevel('516_42', { player: 'quick' });
+  await level.drag('lid', 'wall_node');
+  await level.drag('ladder', 'wall_node');
+  await level.until(() => level.result, { within: 20 });
+  expect(level.result).toBe('lost');
+});

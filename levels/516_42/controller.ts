@@ -1,0 +1,70 @@
+import { link } from 'engine';
+import { LevelCtrl_PropReaction } from 'kits/drag/PropReaction';
+import type { Reaction } from 'kits/story/cues';
+import { lines } from './lines';
+import { composed, uses } from './uses';
+
+const PATCHES = 6;
+/** Her temper, patch by patch. */
+const MOODS = ['angry', 'bored', 'puzzled', 'smug', 'cheeky', 'happy'] as const;
+
+/** Everybody knows who mended the sky. Nobody has asked who lives above it. */
+export class lv516_42_LevelCtrl extends LevelCtrl_PropReaction {
+  /** All patches, and then the match. */
+  override goal = PATCHES + 1;
+  override uses = uses;
+  override rest = composed;
+  override drags = { hits: 'boxes' } as const;
+  override refusing = ['foot', 'sheep', 'floor', 'granny'];
+  override wrongTries = {
+    match: [{ who: 'granny', mood: 'puzzled', pose: 'shrug', says: lines.wet } as const],
+    foot: [
+      [
+        { who: 'leg', clip: 'kicks', meanwhile: true },
+        { who: 'duck', clip: 'falls', sound: 'lv516_42_duck' },
+      ],
+    ],
+    sheep: [[{ who: 'sheep', clip: 'shake' }]],
+    floor: [{ who: 'floor', clip: 'wobble', sound: 'lv516_42_knock' }],
+    granny: [{ who: 'granny', mood: 'bored', strikes: 'crossed' } as const],
+  };
+  end = link();
+
+  override async play() {
+    await this.input.during(this.say('granny', lines.leaks));
+    this.guide('lid', { to: 'wall_node' });
+    await this.usedUp();
+    if (this.isfail) await this.drown();
+    else await this.haveSupper();
+  }
+
+  /** With each patch there is less rain and more sun, and the foot goes up a little. */
+  protected override counted(count: number): Reaction {
+    if (count > PATCHES) return [];
+    return [
+      { who: 'granny', mood: MOODS[count - 1] ?? 'happy', meanwhile: true },
+      { who: `stream${count}`, clip: 'fadeOut', meanwhile: true },
+      { who: 'drySky', to: { opacity: (255 * count) / PATCHES }, meanwhile: true },
+      { who: 'leg', to: { y: 190 + count * 46 }, meanwhile: true },
+      ...(count === PATCHES
+        ? [
+            { who: 'rain', shown: false },
+            { who: 'toe', clip: 'popIn' },
+          ]
+        : []),
+    ];
+  }
+
+  private async haveSupper() {
+    await this.blackout();
+    await this.perform([{ who: 'bonfire', shown: true, sound: 'lv516_42_fire' }]);
+    await this.finale({ on: 'poster', cast: 'all' });
+    this.win();
+  }
+  private async drown() {
+    this.end.active = true;
+    await this.say('granny', lines.ladder);
+    await this.clip('end/0', 'passes');
+    this.lose();
+  }
+}

@@ -1,0 +1,25 @@
+import { script } from 'kits/story/lines';
+
+const granny = (text: string) => ({ by: 'granny', text }) as const;
+
+export const lines = {
+  ...script('lv516_42_', {
+    lid: granny('锅盖借老天爷，记得还！'),
+    pancake: granny('大饼糊上！饿了还能啃天。'),
+    quilt: granny('盖厚点，天也怕着凉。'),
+    ladder: granny('我叫你回去，没叫你下来！'),
+    stones: granny('五彩石？原来压着酸菜呢！'),
+    wool: granny('这朵云是纯羊毛的！'),
+    sheep: granny('借你毛衣一件，开春还你。'),
+  }),
+  ...script(
+    'lv516_42_',
+    {
+      supper: granny('不漏了！生火，下羊……下白菜！'),
+      needle: granny('补天跟补袜子，一个针法！'),
+      leaks: granny('楼上的！你家洗澡水漏了！'),
+      wet: granny('还下着雨呢，点不着！'),
+    },
+    9,
+  ),
+};
