@@ -1,4 +1,5 @@
 import { type Node, playClip } from 'engine';
+import type { Reaction } from 'kits/story/cues';
 import { meant } from 'kits/story/findNode';
 import type { Line } from 'kits/story/lines';
 import { showOnly } from 'kits/story/looks';
@@ -10,7 +11,7 @@ const [WAITS, GONE] = [-140, -400];
 
 /** What one thing in a room does, once. */
 export interface Piece {
-  readonly does: Parameters<StoryLevel['perform']>[0];
+  readonly does: Reaction;
   /** Where it has to be dropped; without a word, on whoever is dressed. "tap" is for what only makes way. */
   readonly on?: string;
   /** These hide it: it can't be taken before they have done what they do. */
@@ -23,6 +24,8 @@ export interface Piece {
 
 /** A room with somebody in it who has to look like something else. */
 export interface Chamber {
+  /** What happens as soon as the room is seen. */
+  readonly begins?: Reaction;
   readonly pieces: Readonly<Record<string, Piece>>;
   /** Whoever is dressed says so at the knock, and when nothing is missing any more. */
   readonly opens?: Line;
@@ -72,7 +75,7 @@ export abstract class LevelCtrl_RoomDress extends StoryLevel {
   /** The last door has been passed: the inspector still stands there. */
   protected abstract ending(): Promise<unknown>;
   /** While the inspector looks. */
-  protected judged(_isReady: boolean): Parameters<StoryLevel['perform']>[0] {
+  protected judged(_isReady: boolean): Reaction {
     return [];
   }
 
@@ -86,7 +89,7 @@ export abstract class LevelCtrl_RoomDress extends StoryLevel {
     this.onTap(this.doormessage, () => this.showmessagefun());
     this.onTap(this.showmessage, () => Object.assign(this.showmessage, { active: false }));
     this.onTap(this.opendoorBtn, () => this.opendoorFun());
-    await this.input.during(this.opening());
+    await this.opening();
     for (const id of this.rooms.keys()) {
       if (id) await this.leave();
       const verdict = new Promise<Verdict>((resolve) => Object.assign(this, { decide: resolve }));
@@ -97,6 +100,23 @@ export abstract class LevelCtrl_RoomDress extends StoryLevel {
       }
     }
     await this.ending();
+  }
+
+  /** An opening of two pictures, "0" and "1" of `startScene`: a touch on "rect" leads from the one to the other. */
+  protected async twoPictures(first: Line, second: Line): Promise<void> {
+    const { startScene } = this;
+    showOnly(startScene, 0);
+    void this.say(startScene.at('0/speaker'), first);
+    this.guide(startScene.at('rect'), { hangs: true });
+    await this.tapped(startScene.at('rect'));
+    await this.input.during(this.wakeUp(second));
+  }
+  private async wakeUp(line: Line): Promise<void> {
+    showOnly(this.startScene, 1);
+    await this.wait(2);
+    await this.say(this.startScene.at('1/speaker'), line);
+    await this.blackout();
+    this.startScene.active = false;
   }
 
   /** In a room, names mean what is there. */
@@ -126,6 +146,7 @@ export abstract class LevelCtrl_RoomDress extends StoryLevel {
     showOnly(this.doorplate, id);
     if (id) this.tellPanel('UPDATEHINT');
     for (const [name, { behind }] of Object.entries(this.room.pieces)) if (!behind) this.offer(name);
+    void this.perform(this.room.begins ?? []);
     void this.PlotStart(id);
   }
   private async PlotStart(id: number): Promise<void> {

@@ -27,7 +27,10 @@ export class lv327_56_LevelCtrl extends LevelCtrl_RoomDress {
     ],
   };
 
-  protected override async opening() {
+  protected override opening() {
+    return this.input.during(this.hide());
+  }
+  private async hide() {
     await this.perform([
       { who: 'watchman', walks: 430, sound: 'lv316_step', meanwhile: true },
       { wait: 0.7 },

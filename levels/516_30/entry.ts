@@ -1,4 +1,25 @@
-export const iconTitle = '皇上要来抽查';
-export const level = '开门前，帮她们装得很用功';
-export const hint = '道具有先后，最急的先来。';
-export const result = '皇上自己也没背过。';
+export const iconTitle = '玉帝来查岗';
+export const level = '开门前，让神仙像在上班';
+export const hint = '点开门上的画像，按号码来。';
+export const answer = `（雷部）
+1. 点睡着的小云
+2. 战甲给豆豆
+3. 鸡腿给豆豆
+4. 大鼓给豆豆
+5. 点开门
+（财部）
+1. 官帽给老钱
+2. 锤子砸存钱罐
+3. 红袍给老钱
+4. 点招财猫
+5. 元宝给老钱
+6. 春联给老钱
+7. 点开门
+（桃园）
+1. 金箍棒给小满
+2. 羽毛冠给小满
+3. 红披风给小满
+4. 虎皮裙给小满
+5. 木牌给小满
+6. 点开门`;
+export const result = '查完岗，玉帝自己忘了打卡。';

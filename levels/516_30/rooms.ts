@@ -1,0 +1,170 @@
+import type { Chamber } from 'kits/dress/RoomDress';
+import type { Reaction } from 'kits/story/cues';
+import type { Answers } from 'kits/story/StoryLevel';
+import { looks } from './costumes';
+import { lines } from './lines';
+
+/** Nobody calls her a stable boy. */
+const rages: Reaction = [
+  { who: 'end', shown: true, meanwhile: true },
+  { who: 'baozou', clip: 'grows', sound: 'lv516_30_thunder' },
+  { who: 'baozou', shown: false },
+  { who: 'ruins', shown: true, clip: 'tumbles', sound: 'lv516_30_crash' },
+];
+
+export const rooms: readonly Chamber[] = [
+  {
+    ready: lines.thunder,
+    pieces: {
+      xiezi1: {
+        on: 'tap',
+        does: [
+          { who: 'xiezi1', look: 'offended' },
+          { who: 'xiezi1', to: { x: -330, y: -290, opacity: 0 }, seconds: 0.7 },
+          { who: 'xiezi1', shown: false },
+        ],
+      },
+      wsz: {
+        after: ['xiezi1'],
+        does: [
+          { who: 'role/armour', shown: true, sound: 'lv516_30_armour' },
+          { who: 'role', mood: 'shocked', clip: 'jelly' },
+        ],
+      },
+      tuoba: {
+        after: ['wsz'],
+        does: [
+          { who: 'role/sticks', shown: true },
+          { who: 'role', mood: 'love', move: 'drum', clip: 'jump' },
+        ],
+      },
+      falao: {
+        after: ['tuoba'],
+        does: [
+          { who: 'role', mood: 'laughing', move: 'drum', sound: 'lv516_30_thunder', meanwhile: true },
+          { who: 'role/drum', from: { y: -20 } },
+          { who: 'rain', clip: 'popIn', meanwhile: true },
+        ],
+      },
+    },
+  },
+  {
+    ready: lines.wealth,
+    pieces: {
+      maozi1: {
+        does: [
+          { who: 'role', mood: 'sad', meanwhile: true },
+          { who: 'role/hat', from: { x: 20 }, sound: 'lv516_30_cloth' },
+        ],
+      },
+      chuizi: {
+        on: 'gc',
+        after: ['maozi1'],
+        does: [
+          { who: 'role', mood: 'shocked', pose: 'plead', meanwhile: true },
+          { who: 'gc', clip: 'shake', sound: 'lv516_30_crash' },
+          { who: 'gc', shown: false },
+          { who: 'eff', clip: 'popIn', sound: 'lv516_30_coins' },
+          { who: 'guanfu', clip: 'popIn' },
+        ],
+      },
+      guanfu: { behind: ['chuizi'], does: [{ who: 'role', wears: looks.red, pose: 'proud', mood: 'weepy', clip: 'jelly', sound: 'lv516_30_cloth' }] },
+      hua: {
+        on: 'tap',
+        does: [
+          { who: 'hua', to: { x: 186 } },
+          { who: 'hua', clip: 'fadeOut' },
+        ],
+      },
+      mianju: {
+        behind: ['hua'],
+        after: ['guanfu'],
+        does: [
+          { who: 'role/account', shown: false },
+          { who: 'role', mood: 'love', does: 'jump', sound: 'lv516_30_coins', meanwhile: true },
+          { who: 'role/ingot', from: { y: 20 } },
+        ],
+      },
+      fulu: {
+        after: ['mianju'],
+        does: [
+          { who: 'role', mood: 'laughing', pose: 'offer', meanwhile: true },
+          { who: 'role/wish', from: { x: 20 }, sound: 'lv516_30_cloth' },
+        ],
+      },
+    },
+  },
+  {
+    begins: [{ who: 'gy', clip: 'popIn' }],
+    ready: lines.peaches,
+    pieces: {
+      guaizhang1: {
+        does: [
+          { who: 'role', wears: looks.king, pose: 'ready', mood: 'cheeky', clip: 'jelly', sound: 'lv516_30_cloth', meanwhile: true },
+          { who: 'role/staff', from: { y: 20 } },
+        ],
+      },
+      maozi: {
+        after: ['guaizhang1'],
+        does: [
+          { who: 'role', mood: 'smug', meanwhile: true },
+          { who: 'role/cap', from: { y: -20 }, sound: 'lv516_30_cloth' },
+        ],
+      },
+      hongzuan: {
+        after: ['guaizhang1'],
+        does: [
+          { who: 'role', mood: 'happy', does: 'jump', meanwhile: true },
+          { who: 'cape', from: { y: -20 }, meanwhile: true },
+          { who: 'role/knot', from: { y: -20 }, sound: 'lv516_30_cloth' },
+        ],
+      },
+      baiqunzi1: {
+        after: ['hongzuan'],
+        does: [
+          { who: 'role', mood: 'shy', meanwhile: true },
+          { who: 'role/skirt', from: { y: -20 }, sound: 'lv516_30_cloth' },
+        ],
+      },
+      zhuaiz1: {
+        after: ['baiqunzi1'],
+        does: [
+          { who: 'role', mood: 'stuffed', meanwhile: true },
+          { who: 'role/sign', from: { y: -20 }, sound: 'lv516_30_armour' },
+        ],
+      },
+      lazhu: { is: 'fatal', does: [{ who: 'role', mood: 'furious', pose: 'hips', says: lines.hoop }, ...rages] },
+      shizijia: { is: 'fatal', does: [{ who: 'role', mood: 'furious', pose: 'hips', says: lines.saddle }, ...rages] },
+    },
+  },
+];
+
+export const refusals: Answers = {
+  // Like a blanket.
+  wsz: [
+    [
+      { who: 'xiezi1', clip: 'shake' },
+      { who: 'role', mood: 'sleepy', strikes: 'shrug' },
+    ],
+  ],
+  tuoba: [{ who: 'role', mood: 'love', strikes: 'plead' }],
+  falao: [{ who: 'role', mood: 'puzzled', strikes: 'shrug' }],
+  // Over his dead body.
+  chuizi: [
+    [
+      { who: 'role', mood: 'scared', strikes: 'block' },
+      { who: 'role', mood: 'weepy' },
+    ],
+  ],
+  fulu: [
+    [
+      { who: 'role', mood: 'crying', clip: 'shake' },
+      { who: 'role', mood: 'weepy' },
+    ],
+  ],
+  baiqunzi1: [{ who: 'role', mood: 'stuffed', strikes: 'rubBelly' }],
+  any: [
+    { who: 'role', mood: 'puzzled', clip: 'shake' },
+    { who: 'role', mood: 'sleepy', strikes: 'shrug' },
+  ],
+};
