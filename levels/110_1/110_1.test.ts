@@ -1,0 +1,34 @@
+import { type Level, openLevel, type Pace } from 'testing';
+import { expect, test } from 'vitest';
+
+const [MAGNIFIER, RING, COLA] = [7, 8, 9];
+const give = (level: Level, thing: number): Promise<void> => level.drag(`icon/${thing}`, 'people/grandpa');
+
+test.each<Pace>(['usual', 'quick'])('a %s player hands him eight things, the pearls run out, and he gets his yuan for a moment', async (player) => {
+  const level = await openLevel('110_1', { player });
+  await level.run({ seconds: 1 });
+  for (const thing of [0, 1, 2, 3, 4, 5, 6]) await give(level, thing);
+  expect(level.result).toBe(null);
+  await level.tap('click_men');
+  await give(level, MAGNIFIER);
+  await level.until(() => level.result, { within: 30 });
+  expect([level.result, level.sees('end')]).toEqual(['won', true]);
+});
+
+test.each([RING, COLA])('number %i gives him away', async (thing) => {
+  const level = await openLevel('110_1');
+  await give(level, 0);
+  await give(level, thing);
+  await level.until(() => level.result, { within: 20 });
+  expect([level.result, level.sees('failnode')]).toEqual(['lost', true]);
+});
+
+test('what the guard, the sign and the water get comes back, and nothing counts twice', async () => {
+  const level = await openLevel('110_1');
+  for (const place of ['guard', 'sign', { x: 900, y: 900 }]) await level.drag('icon/1', place);
+  await give(level, 1);
+  await level.run({ seconds: 3 });
+  expect(level.sees('icon/1')).toBe(false);
+  await level.until(() => level.result, { within: 310 });
+  expect(level.result).toBe('lost');
+});

@@ -1,0 +1,104 @@
+import type { Cue, Reaction } from 'kits/story/cues';
+import { others } from './lines';
+
+const HE = 'people/grandpa';
+const his = (thing: string): Cue => ({ who: `people/${thing}`, clip: 'popIn', sound: 'lv501_fang', meanwhile: true });
+
+/** What the eight good things do, in the order of the stall. Nearly all of them stay with him. */
+export const good: Readonly<Record<number, Reaction>> = {
+  0: [
+    his('grandpa/straw'),
+    { who: HE, mood: 'happy', wait: 0.5 },
+    { who: 'sips', shown: true, sound: 'lv110_1_drink', wait: 0.5 },
+    { who: 'people/grandpa/straw', to: { opacity: 0 }, meanwhile: true },
+    { who: 'sips', to: { opacity: 0 } },
+  ],
+  1: [
+    his('grandpa/mask'),
+    { who: HE, mood: 'shocked', wait: 0.5 },
+    { who: 'people/grandpa/mask/eyes', to: { scale: 1.24 }, ease: 'backOut' },
+    { who: 'people/grandpa/mask/eyes', to: { scale: 0.8 } },
+  ],
+  2: [
+    his('lily/comb'),
+    { who: HE, mood: 'puzzled', wait: 1 },
+    { who: 'tenant', shown: true, sound: 'lv110_1_bubbles' },
+    { who: 'tenant', to: { y: 30, opacity: 0 } },
+  ],
+  3: [
+    his('afloat/lotus'),
+    { who: HE, mood: 'angry', meanwhile: true },
+    { who: 'guard', mood: 'love', clip: 'nod', sound: 'lv110_1_snore', wait: 1.5 },
+    { who: 'guard', mood: 'asleep', wait: 0.5 },
+  ],
+  4: [
+    { who: HE, hold: { L: 'umbrella' }, mood: 'smug', clip: 'jelly', sound: '300_ef_cloth', wait: 1.5 },
+    { who: 'people/afloat', clip: 'nod', wait: 0.5 },
+  ],
+  5: [
+    { who: HE, mood: 'cheeky', meanwhile: true },
+    { who: 'shoal', shown: true, to: { x: 0 }, seconds: 0.7, ease: 'quadOut', sound: 'lv110_1_bubbles', wait: 1.5 },
+    { who: 'shoal', to: { y: -36 } },
+  ],
+  6: [
+    his('grandpa/abacus'),
+    { who: HE, mood: 'love', sound: 'lv110_1_coin', wait: 1 },
+    { who: 'profit', shown: true, clip: 'jelly' },
+    { who: 'profit', to: { y: 70, opacity: 0 } },
+  ],
+  7: [
+    { who: 'map/result_7', clip: 'popIn', sound: '300_ef_paper', meanwhile: true },
+    { who: HE, mood: 'furious', wait: 1.5 },
+    { who: 'map/result_7', to: { scale: 0.62 } },
+  ],
+};
+
+/** Up he goes, and his beard becomes shorter. */
+export const surfaces = (seconds: number): readonly Cue[] => [
+  { who: 'people/lily/strand', to: { scaleY: 0.2 }, seconds, meanwhile: true },
+  { who: 'people/afloat', to: { y: 158 }, seconds, meanwhile: true },
+  { who: 'people', to: { y: -76 }, seconds, sound: 'lv110_1_splash' },
+];
+
+/** The two that nobody should give to somebody who hides. */
+export const bad: Readonly<Record<number, Reaction>> = {
+  8: [
+    { who: 'people/quan', clip: 'popIn', meanwhile: true },
+    { who: HE, mood: 'happy', pose: 'splash', wait: 0.4 },
+    ...surfaces(1),
+    { who: HE, mood: 'scared', clip: 'tremble', wait: 1.5 },
+  ],
+  9: [
+    { who: HE, mood: 'stuffed', meanwhile: true },
+    { who: 'fail_1', shown: true, meanwhile: true },
+    ...[1, 0, 1, 0].map((scale): Cue => ({ who: 'fail_1/qi', to: { scale }, sound: scale ? 'lv110_1_burp' : 'lv110_1_bubbles' })),
+    { who: HE, mood: 'dizzy', wait: 0.5 },
+    ...surfaces(1),
+    { who: HE, mood: 'scared', clip: 'tremble', meanwhile: true },
+  ],
+};
+
+/** Places that have no use for any of it. */
+export const refusals = {
+  bed_people: [[{ who: 'guard', clip: 'nod', says: others.asleep }], [{ who: 'guard', clip: 'shake', sound: 'lv110_1_snore' }]],
+  sign: [
+    [
+      { who: 'sign', to: { scaleX: 0 }, seconds: 0.15 },
+      { who: 'sign/back', shown: true },
+      { who: 'sign', to: { scaleX: 1 }, seconds: 0.15, wait: 1.2 },
+      { who: 'sign/back', shown: false },
+    ],
+  ],
+  pool: [
+    [
+      { who: HE, mood: 'angry', strikes: 'shrug', meanwhile: true },
+      { who: 'people/afloat/duck', clip: 'jump', sound: 'lv110_1_duck' },
+      { who: HE, mood: 'stuffed' },
+    ],
+  ],
+} satisfies Record<string, readonly Reaction[]>;
+
+export const guardWakes: Reaction = [
+  { who: 'guard', mood: 'angry', clip: 'jump', meanwhile: true },
+  { who: HE, mood: 'scared' },
+];

@@ -1,0 +1,94 @@
+import { Figure, Thing } from 'art/components';
+import { ClipPlayer, clip, Particles, Sprite } from 'engine';
+import { Outline } from 'kits/drag/hits';
+import { LevelRoot } from 'kits/story/LevelRoot';
+import { lv110_1_LevelCtrl as LevelCtrl } from './controller';
+import * as art from './drawings';
+import { Again, Caught } from './ending';
+import { Hider } from './Hider';
+import { Stall } from './stall';
+import { Tea } from './Tea';
+
+const FLOOR = -210;
+const steals = clip({
+  active: { 0: true, 0.8: false },
+  x: { 0: 20, 0.8: 190 },
+  y: { 0: 60, 0.4: [250, 'quadOut'], 0.8: [60, 'quadIn'] },
+  angle: { 0: -50, 0.8: -150 },
+});
+const toss = clip({ active: { 0: true, 1: false }, y: { 0: 200, 0.5: [440, 'quadOut'], 1: [150, 'quadIn'] }, angle: { 1: 720 } });
+const bubbles = {
+  amount: 9,
+  streams: true,
+  life: [1, 1.6],
+  speed: [120, 200],
+  angle: 90,
+  spread: 24,
+  area: [60, 10],
+  size: [10, 30],
+  picture: art.bubble,
+} as const;
+/** Around him, as far as a thumb may err. */
+const AROUND = [
+  { x: -180, y: -240 },
+  { x: 150, y: -240 },
+  { x: 150, y: 96 },
+  { x: -230, y: 130 },
+];
+
+export const scene = (
+  <LevelRoot name="lv110_1" panel="110_1" shelf={false}>
+    <LevelCtrl icon="icon" music="lv110_1_bgm" />
+    <Sprite picture={art.mall} y={120} />
+    <node name="sign" x={-196} y={366} width={290} height={140}>
+      <Sprite picture={art.sign} />
+      <Sprite name="back" picture={art.signBack} active={false} />
+    </node>
+    <Sprite picture={art.rim} y={104} />
+    <node name="bed_people">
+      <Thing of="chair" x={262} y={104} scale={0.86} light="evening" />
+      <Figure name="guard" who="guard" pose="sit" mood="asleep" x={262} y={106} scale={0.78} light="evening" facing="left" />
+      <Tea x={140} y={106} />
+    </node>
+    <node name="pool" y={-66} width={720} height={300}>
+      <Sprite picture={art.water(300)} y={-146} />
+    </node>
+    <node name="map">
+      <Sprite picture={art.smallPrint} x={240} y={-40} />
+      <Sprite name="result_7" picture={art.readable} x={232} y={-48} active={false} />
+    </node>
+    <Hider x={-40} y={FLOOR} />
+    <node name="qipao_ani" x={0} y={-60} active={false}>
+      <Particles of={bubbles} />
+    </node>
+    <Sprite name="sips" picture={art.sips} x={30} y={110} active={false} />
+    <node name="tenant" x={110} y={-70} active={false}>
+      <Sprite picture={art.goldfish} />
+      <Sprite picture={art.suitcase} x={-4} y={-40} />
+    </node>
+    <Sprite name="profit" picture={art.profit} x={130} y={-30} active={false} />
+    <node name="shoal" x={-560} active={false}>
+      {[0, 1, 2, 3, 4, 5].map((i) => (
+        <Sprite picture={art.goldfish} x={-150 + (i % 3) * 110} y={-60 - Math.floor(i / 3) * 66 + (i % 2) * 20} scaleX={-0.9} scaleY={0.9}>
+          <ClipPlayer usual="float" auto />
+        </Sprite>
+      ))}
+    </node>
+    <node name="fail_1" active={false}>
+      <Sprite name="qi" picture={art.burp} x={60} y={60} scale={0} />
+    </node>
+    <Sprite picture={art.heap(120)} y={-200} />
+    <node name="rect">
+      <Outline corners={AROUND} />
+    </node>
+    <Sprite name="thief" picture={art.goldfish} active={false}>
+      <ClipPlayer clips={{ steals }} />
+    </Sprite>
+    <Sprite name="toss" picture={art.ownCoin} x={-40} scale={0.5} active={false}>
+      <ClipPlayer clips={{ toss }} />
+    </Sprite>
+    <Stall />
+    <Again />
+    <Caught />
+  </LevelRoot>
+);
