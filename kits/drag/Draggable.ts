@@ -14,7 +14,7 @@ const SLIP = 40;
 const SWIPE = 0.2;
 
 /**
- * Lets the player drag its node. From there rise "lifted", "over" with the target that would take it now or null, and, when the finger has let go, "released";
+ * Lets the player drag its node. From there rise "lifted" with what hangs on the finger, "over" with the target that would take it now or null, and, when the finger has let go, "released";
  * then "dropped" with the target, or "missed" with the target that refused it, if there was one.
  */
 export class Draggable extends DragPlan {
@@ -63,7 +63,7 @@ export class Draggable extends DragPlan {
     this.carried = new Carried(thing, this.finger.startPoint, this);
     this.carried.follow(this.finger.point);
     if (this.liftSound) void AudioManager.playEffect(this.liftSound);
-    thing.bubble('lifted', null);
+    thing.bubble('lifted', this.carried.node);
   };
 
   private pull(touch: Touch): void {

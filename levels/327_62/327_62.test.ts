@@ -1,0 +1,28 @@
+import { type Level, openLevel, type Pace } from 'testing';
+import { expect, test } from 'vitest';
+
+const spend = async (level: Level, ...wishes: string[]) => {
+  for (const wish of wishes) {
+    await level.drag(`note${level.root.at('target').children.findIndex((note) => note.active)}`, `${wish}/rect`);
+    await level.run({ seconds: 3.2 });
+  }
+};
+const open = async (player: Pace) => {
+  const level = await openLevel('327_62', { player });
+  await level.until('note7');
+  return level;
+};
+
+test.each<Pace>(['usual', 'quick'])('a %s player buys eight wishes, and the photo has a beard', async (player) => {
+  const level = await open(player);
+  await spend(level, 'boots', 'floss', 'puppy', 'kite', 'horse', 'sugar', 'film', 'mother');
+  await level.until(() => level.result, { within: 20 });
+  expect([level.result, level.sees('role2')]).toEqual(['won', true]);
+});
+
+test('one note in the safe, and the fair is over', async () => {
+  const level = await open('usual');
+  await spend(level, 'boots', 'safe');
+  await level.until(() => level.result, { within: 20 });
+  expect([level.result, level.sees('end')]).toEqual(['lost', true]);
+});

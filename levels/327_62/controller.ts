@@ -1,0 +1,41 @@
+import { link, type Node, register } from 'engine';
+import { StoryLevel } from 'kits/story/StoryLevel';
+import { lines } from './lines';
+import { bought, opens, refusals } from './reactions';
+
+/** 老钱 has saved all his life, and sends it to a boy who never bought anything. */
+export class lv327_62_LevelCtrl extends StoryLevel {
+  override wrongTries = refusals;
+  /** Eight notes. */
+  target = link();
+  startScene = link();
+  end = link();
+
+  override async play() {
+    const open = this.input.close();
+    await this.say('saver', lines.saved);
+    await this.blackout();
+    this.startScene.active = false;
+    await this.perform(opens);
+    open();
+    this.onDrop(this.target, (place) => this.save(place));
+    await this.allFilled('wishes');
+    await this.settled();
+    await this.blackout();
+    await this.perform(bought);
+    await this.finale({ on: 'poster', cast: 'all', says: ['spender', lines.won] });
+    this.win();
+  }
+
+  /** What grown-ups call sensible. */
+  private async save(place: Node): Promise<void> {
+    if (!place.lineage.includes(this.find('thrift'))) return;
+    this.input.close();
+    await this.settled();
+    await this.blackout();
+    this.end.active = true;
+    await this.say('miser', lines.lost);
+    this.lose();
+  }
+}
+register({ lv327_62_LevelCtrl });
