@@ -37,7 +37,7 @@ const goldfish = (mood: Mood): Svg =>
   mouth(mood, 12, 8);
 export const fishGlad = picture(goldfish('glad'));
 export const fishScared = picture(goldfish('startled') + alarm(-6, 52));
-export const worn: Svg = at(0, -186, back + inIt + at(0, -4, goldfish('startled'), 1, 20) + front, 0.84, -14);
+export const worn: Svg = at(0, 6, back + inIt + at(0, -4, goldfish('startled'), 1, 20) + front, 0.5, -14);
 
 /** All that was in the bowl. */
 export const flood = picture(

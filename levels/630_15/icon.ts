@@ -7,7 +7,7 @@ const { sewn = [] } = SAGE;
 
 export const icon: IconRecipe = {
   back: 'mountain',
-  who: { ...TROUPE.boy, outfit: 'sage', ...SAGE, sewn: [...sewn, { bone: 'fringe', art: worn, isHigh: true }] },
+  who: { ...TROUPE.boy, outfit: 'sage', ...SAGE, sewn: [...sewn, { bone: 'chest', art: worn, isHigh: true }] },
   mood: 'shocked',
-  pose: 'block',
+  pose: 'carry',
 };
