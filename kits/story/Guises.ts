@@ -1,7 +1,7 @@
 import { Figure } from 'art/components/Figure';
 import { Component } from 'engine';
 
-const FIELDS = ['costume', 'look', 'hold', 'mood', 'facing', 'speed', 'pose', 'move'] as const;
+const FIELDS = ['costume', 'look', 'hold', 'mood', 'view', 'facing', 'speed', 'pose', 'move'] as const;
 type Acting = Pick<Figure, (typeof FIELDS)[number]>;
 
 /** What somebody looks like at times. */

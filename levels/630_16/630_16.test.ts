@@ -1,0 +1,62 @@
+import { type Level, openLevel } from 'testing';
+import { expect, test } from 'vitest';
+
+/** From the squeak of the chalk on hands are still, until she goes on writing. */
+const nextLine = async (level: Level) => {
+  await level.until('stare', { within: 15 });
+  await level.until(() => !level.sees('stare'), { within: 5 });
+};
+const feedCrows = async (level: Level) => {
+  await level.drag('yaoshi', 'safedoor');
+  await level.tap('fridge');
+  await level.drag('dangao', 'crow0');
+  await nextLine(level);
+  await level.drag('huotuirou', 'crow2');
+  await level.drag('niaoshi', 'crow2');
+};
+
+test('whoever stops in time gets out, and homework comes after them', async () => {
+  const level = await openLevel('630_16');
+  await level.run({ seconds: 0.7 });
+  await level.tap('pamphlet/folded');
+  await level.run({ seconds: 2 });
+  await level.tap('pamphlet/open');
+  await feedCrows(level);
+  await nextLine(level);
+  await level.drag('pilers', 'chains');
+  await nextLine(level);
+  await level.drag('lighter', 'scarecrow');
+  await level.swipe('sash', 'up');
+  await level.drag('lighter', 'scarecrow');
+  await level.until('meigongdao', { within: 10 });
+  await level.drag('meigongdao', 'tape');
+  await level.until('button', { within: 10 });
+  await level.tap('button');
+  await level.until(() => level.result, { within: 30 });
+  expect(level.result).toBe('won');
+});
+
+test.each([
+  ['a hand that still holds the key when she turns', (level: Level) => level.drag('yaoshi', 'safedoor', { seconds: 13 })],
+  ['pliers before all monitors are fed', (level: Level) => level.drag('pilers', 'chains')],
+  ['a charm', (level: Level) => level.drag('fuzhou', 'villain')],
+])('%s means one more sheet for all', async (_, act) => {
+  const level = await openLevel('630_16');
+  await act(level);
+  await level.until(() => level.result, { within: 15 });
+  expect(level.result).toBe('lost');
+});
+
+test('the note may be read while she looks, the fridge is no business of hers', async () => {
+  const level = await openLevel('630_16');
+  await level.until('stare', { within: 15 });
+  await level.tap('pamphlet/folded');
+  await level.run({ seconds: 0.6 });
+  expect([level.sees('pamphlet/open'), level.result]).toEqual([true, null]);
+  await level.tap('pamphlet/open');
+  await level.until('alert', { within: 15 });
+  await level.until('stare', { within: 5 });
+  await level.tap('fridge');
+  await level.until(() => level.result, { within: 15 });
+  expect(level.result).toBe('lost');
+});

@@ -1,0 +1,149 @@
+import { type Bubble, type Node, register, stopTweens } from 'engine';
+import { Draggable } from 'kits/drag/Draggable';
+import type { Line } from 'kits/story/lines';
+import { showOnly } from 'kits/story/looks';
+import { StoryLevel } from 'kits/story/StoryLevel';
+import { Lesson } from './Lesson';
+import { lines } from './lines';
+import * as then from './reactions';
+import { Sash } from './Sash';
+
+/** Whoever wants to leave an extra lesson must not be seen to move. */
+export class LevelCtrl_630_16 extends StoryLevel {
+  override music = 'lv630_16_bgm';
+  override wrongTries = then.refusals;
+  /** Crows that are still hungry. */
+  birdCount = 3;
+  isLooking = false;
+  /** The player has something in hand. */
+  isTouching = false;
+  isWindowOpen = false;
+  private isOver = false;
+
+  override async play() {
+    this.obeyTeacher();
+    this.onMiss('items', () => this.perform(then.noted(3 - this.birdCount)));
+    for (const side of ['folded', 'open']) this.onTap(`pamphlet/${side}`, () => this.unfold());
+    this.guide('pamphlet/folded', { hint: 'guide' });
+    this.sound('lv630_16_wy');
+    void this.feed('dangao', lines.cake);
+    void this.openSafe();
+    this.openFridge();
+    void this.dropped('fuzhou', 'villain').then(() => this.end('failure', lines.charm));
+    await this.freeFather();
+    await this.callHeadmaster();
+    await this.dropped('meigongdao', 'tape');
+    await this.perform(then.cut);
+    await this.tapped('button');
+    await this.end('success', lines.win);
+  }
+
+  private obeyTeacher() {
+    const hear = (event: string, heard: (source: Node) => unknown): void =>
+      void this.node.on(event, ({ source }: Bubble<null>) => heard(source), this);
+    hear('lifted', ({ name }) => {
+      this.isTouching = true;
+      if (name === 'pilers' && this.birdCount) void this.perform(then.crows('startled'));
+    });
+    hear('released', ({ name }) => {
+      this.isTouching = false;
+      if (name === 'pilers') void this.perform(then.crows('sits'));
+    });
+    hear('squeaks', () => this.perform(then.squeaks));
+    hear('turns', () => {
+      this.isLooking = true;
+      void this.perform(then.turns);
+    });
+    hear('writes', () => {
+      this.isLooking = false;
+      void this.perform(then.writes(this.isFree));
+    });
+  }
+  private isFree = false;
+  override update() {
+    if (this.isLooking && this.isTouching) void this.end('failure', lines.caught);
+  }
+
+  /** It may be read at any time, also while she looks. */
+  private unfold() {
+    const isOpen = this.find('pamphlet/open').active;
+    showOnly(this.find('pamphlet'), isOpen ? 'folded' : 'open');
+    void this.input.during(this.perform({ who: isOpen ? 'folded' : 'open', clip: 'jelly', sound: '630_14_pamphlet' }));
+  }
+
+  private async openSafe() {
+    await this.dropped('yaoshi', 'safedoor');
+    await this.perform(then.safe);
+    await this.feed('niaoshi', lines.birdFeed);
+  }
+  private openFridge() {
+    const stop = this.onTap('fridge', async () => {
+      stop();
+      this.isTouching = true;
+      await this.perform(then.fridge);
+      this.isTouching = false;
+      await this.feed('huotuirou', lines.meat);
+    });
+  }
+  /** One crow for each: if the one it was meant for has gone, another one takes it. */
+  private async feed(food: string, line: Line) {
+    const crows = ['crow0', 'crow1', 'crow2'];
+    const { name } = await this.dropped(food, crows, { isNearest: true });
+    const isHungry = (crow: string): boolean => this.find(`${crow}/bird`).active;
+    const eater = isHungry(name) ? name : crows.find(isHungry);
+    this.birdCount -= 1;
+    await this.perform(then.fed(`${eater}/bird`, line));
+  }
+
+  private async freeFather() {
+    await this.dropped('pilers', 'chains');
+    if (this.birdCount) {
+      await this.perform(then.report);
+      return this.end('failure', lines.caught);
+    }
+    this.isFree = true;
+    await this.perform(then.freed);
+  }
+  private async callHeadmaster() {
+    const sash = this.find('sash');
+    sash.attach(Sash);
+    sash.onNext(
+      'opened',
+      () => {
+        this.isWindowOpen = true;
+        void this.perform(then.open);
+      },
+      this,
+    );
+    await this.dropped('lighter', 'scarecrow', { accepts: () => this.isWindowOpen });
+    this.dismiss();
+    await this.perform(then.bang);
+  }
+  /** She teaches no more. */
+  private dismiss() {
+    const villain = this.find('villain');
+    villain.get(Lesson)?.remove();
+    stopTweens(villain);
+    this.isLooking = false;
+  }
+
+  private async end(how: 'success' | 'failure', line: Line): Promise<void> {
+    if (this.isOver) return new Promise(() => {});
+    this.isOver = true;
+    this.input.close();
+    this.tellPanel('CLOSESETTIME');
+    this.dismiss();
+    for (const one of this.node.all(Draggable)) one.remove();
+    await this.blackout();
+    this.find(how).active = true;
+    if (how === 'success') {
+      await this.finale({ on: 'poster', cast: 'all', says: ['pursuer', line] });
+      return this.win();
+    }
+    await this.say('judge', line);
+    await this.wait(0.5);
+    this.lose();
+    return new Promise(() => {});
+  }
+}
+register({ LevelCtrl_630_16 });

@@ -1,0 +1,16 @@
+import { voicesOf } from 'kits/story/lines';
+import type { Sounds } from 'sound';
+import { lines } from './lines';
+
+export const sounds: Sounds = {
+  ...voicesOf(lines),
+  lv630_16_bgm: { tune: 'suspense' },
+  /** A crow that clears its throat. */
+  lv630_16_wy: { effect: 'duck', pitch: 0.7 },
+  '630_16_success': { effect: 'accepted' },
+  '630_16_error': { effect: 'miss' },
+  '630_14_pamphlet': { effect: 'paper' },
+  lv630_16_chalk: { effect: 'mouse' },
+  lv630_16_turns: { effect: 'scare' },
+  lv630_16_bang: { effect: 'explosion' },
+};
