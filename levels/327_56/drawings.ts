@@ -21,14 +21,14 @@ const tube = (top: number, end: number, long: number): string =>
 const limb = (top: number, end: number, long: number): Svg => at(0, 0, paper(tube(top, end, long), bands(0, long, 4, 10)), 1.25);
 const loose = (x: number, y: number, turn: number): Svg =>
   at(x, y, path('M-9 0H9Q14 22 4 40Q-2 56 8 70L-10 66Q-20 50 -12 34Q-6 18 -9 0Z', white.light) + line('M-4 34Q2 20 1 6', white.dark, 3), 1, turn);
+/** In the measures of figures, as an icon wants them. */
+export const wrapped = paper(mirrored('M0 -50L12 -50C24 -46 28 -38 28 -28C27 -10 27 6 27 18Q14 26 0 26'), bands(-52, 30));
 export const wraps = {
   thigh: picture(limb(29, 26, 30)),
   shin: picture(limb(26, 24, 20)),
   upper: picture(limb(23, 22, 26)),
   fore: picture(limb(22, 21, 30)),
-  body: picture(
-    at(0, 0, paper(mirrored('M0 -50L12 -50C24 -46 28 -38 28 -28C27 -10 27 6 27 18Q14 26 0 26'), bands(-52, 30)), 1.25) + loose(26, 16, -12),
-  ),
+  body: picture(at(0, 0, wrapped, 1.25) + loose(26, 16, -12)),
   head: picture(
     at(
       0,
@@ -46,28 +46,20 @@ export const wraps = {
 const tail = 'M44 -66C48 -90 66 -98 76 -84C85 -68 81 -42 74 -26C70 -38 65 -42 60 -43C51 -46 44 -54 44 -66Z';
 const TOWEL =
   'M0 -134C-44 -134 -66 -104 -70 -68C-76 -36 -92 -6 -88 34L-40 50Q-30 20 -42 -8C-50 -30 -52 -50 -48 -72Q0 -92 48 -72C52 -50 50 -30 42 -8Q30 20 40 50L88 34C92 -6 76 -36 70 -68C66 -104 44 -134 0 -134Z';
-export const headcloth = picture(
-  at(
-    0,
-    0,
-    path(TOWEL, yellow.base) +
-      cut(
-        TOWEL,
-        times(9, (i) =>
-          path(
-            `M-100 ${-134 + i * 22}Q0 ${-158 + i * 22} 100 ${-134 + i * 22}V${-123 + i * 22}Q0 ${-147 + i * 22} -100 ${-123 + i * 22}Z`,
-            blue.base,
-          ),
-        ),
-      ) +
-      line('M-48 -72Q0 -92 48 -72', yellow.dark, 9) +
-      path('M-9 -86Q-16 -112 0 -118Q16 -112 9 -86Z', orange.dark) +
-      dot(-4, -106, 2.6, ink.deep) +
-      dot(4, -106, 2.6, ink.deep) +
-      pair(dot(55, -66, 15, ink.dark) + path(tail, '#8c4f30') + dot(55, -66, 8, white.light)),
-    1.25,
-  ),
-);
+export const pharaoh: Svg =
+  path(TOWEL, yellow.base) +
+  cut(
+    TOWEL,
+    times(9, (i) =>
+      path(`M-100 ${-134 + i * 22}Q0 ${-158 + i * 22} 100 ${-134 + i * 22}V${-123 + i * 22}Q0 ${-147 + i * 22} -100 ${-123 + i * 22}Z`, blue.base),
+    ),
+  ) +
+  line('M-48 -72Q0 -92 48 -72', yellow.dark, 9) +
+  path('M-9 -86Q-16 -112 0 -118Q16 -112 9 -86Z', orange.dark) +
+  dot(-4, -106, 2.6, ink.deep) +
+  dot(4, -106, 2.6, ink.deep) +
+  pair(dot(55, -66, 15, ink.dark) + path(tail, '#8c4f30') + dot(55, -66, 8, white.light));
+export const headcloth = picture(at(0, 0, pharaoh, 1.25));
 export const towel = picture(
   shadow(150) +
     box(-76, -62, 152, 62, yellow.base, 16) +

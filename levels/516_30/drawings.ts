@@ -89,7 +89,7 @@ export const offended = picture(
 // thunder
 
 const PLATE = mirrored('M0 -54L22 -54C44 -50 54 -40 54 -22C50 4 50 20 56 46Q28 58 0 58');
-const armourArt: Svg =
+export const armourArt: Svg =
   pair(path('M36 -54C66 -66 88 -44 84 -12Q62 -4 46 -22Z', yellow.dark) + path('M40 -50C62 -58 78 -40 76 -20Q60 -14 48 -26Z', yellow.base)) +
   path(PLATE, yellow.dark) +
   cut(
@@ -101,7 +101,7 @@ const armourArt: Svg =
   box(-54, 14, 108, 13, red.dark, 6) +
   dot(0, 20, 10, yellow.light);
 export const armour = picture(at(0, 0, armourArt, 1.25));
-const helmetArt: Svg =
+export const helmetArt: Svg =
   path('M-6 -146Q-30 -190 10 -206Q36 -190 14 -146Z', red.base) +
   pair(path('M56 -92Q104 -110 98 -166Q74 -140 54 -122Z', yellow.light) + path('M58 -96Q90 -112 90 -146Q72 -128 56 -118Z', yellow.dark)) +
   path('M-68 -62C-74 -116 -40 -148 0 -148C40 -148 74 -116 68 -62Q0 -96 -68 -62Z', yellow.base) +
