@@ -146,7 +146,7 @@ export const bubble = flat(
 );
 export const flash = flat(times(10, (i) => at(0, 0, path('M-9 -40L0 -130L9 -40Z', white.light, 'opacity=".9"'), 1, i * 36)));
 export const rings = pair(
-  line('M7 -52Q20 -40 33 -53', violet.dark, 6, 'opacity=".6"') + line('M10 -45Q20 -36 30 -45', violet.dark, 3.5, 'opacity=".5"'),
+  line('M7 -41Q20 -29 33 -42', violet.dark, 6, 'opacity=".6"') + line('M10 -34Q20 -25 30 -34', violet.dark, 3.5, 'opacity=".5"'),
 );
 export const feast = picture(
   dot(-40, 0, 30, white.light) + dot(0, -16, 40, white.light) + dot(44, 0, 32, white.light) + at(0, -8, prop('steaming-bowl', 62)),

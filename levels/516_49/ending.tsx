@@ -59,9 +59,9 @@ export const Hungry = (): Markup => (
     <Sprite picture={art.inWinter} y={20} />
     <Sprite picture={art.snow} y={-230} />
     <Sprite picture={art.pots} y={-250} scale={1.1} />
-    <Figure who="guard" look={art.FUR} mood="stuffed" pose="rubBelly" x={-230} y={-380} />
-    <Figure who="neighbour" look={art.FUR} mood="stuffed" pose="rubBelly" x={230} y={-380} />
-    <Figure who="boy" look={art.FUR} mood="stuffed" hold="honey-pot" x={0} y={-450} />
+    <Figure who="guard" look={art.FUR} mood="cheeky" pose="rubBelly" x={-230} y={-380} />
+    <Figure who="neighbour" look={art.FUR} mood="cheeky" pose="rubBelly" x={230} y={-380} />
+    <Figure who="boy" look={art.FUR} mood="cheeky" hold="honey-pot" x={0} y={-450} />
   </node>
 );
 

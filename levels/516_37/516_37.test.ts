@@ -1,0 +1,40 @@
+import { type Level, openLevel, type Pace } from 'testing';
+import { expect, test } from 'vitest';
+
+const begin = async (player: Pace = 'usual'): Promise<Level> => {
+  const level = await openLevel('516_37', { player });
+  await level.run({ seconds: 5 });
+  return level;
+};
+/** It is open when the next one is in front. */
+const opened = (level: Level, step: number): Promise<void> => level.until(() => !level.at(`door${step}`).active);
+
+test.each<Pace>(['quick', 'slow'])('a %s player opens ten doors, and the customer comes round the gate', async (player) => {
+  const level = await begin(player);
+  for (const [step, tool] of ['1', '2', '3', '4', '5', '6', '7', '8'].entries()) {
+    await level.drag(tool, `door${step}`);
+    await opened(level, step);
+  }
+  await level.drag('legrect', 'doorrect');
+  await opened(level, 8);
+  await level.tap('curtain');
+  await level.run({ seconds: 0.6 });
+  await level.tap('lamp');
+  await level.until('10');
+  await level.drag('10', 'door9');
+  await level.until(() => level.result, { within: 20 });
+  expect(level.result).toBe('won');
+});
+
+test('scissors and soap open either soft door; a wrong tool and an early kick open nothing, and come back', async () => {
+  const level = await begin('quick');
+  await level.drag('legrect', 'door0');
+  await level.drag('2', 'door0');
+  await level.run({ seconds: 1 });
+  expect([level.at('door0').active, level.sees('2'), level.at('leg').scaleY]).toEqual([true, true, 2.2]);
+  for (const [step, tool] of ['1', '2', '3', '8', '5', '6', '7', '4'].entries()) {
+    await level.drag(tool, `door${step}`);
+    await opened(level, step);
+  }
+  expect(level.sees('door8')).toBe(true);
+});

@@ -1,0 +1,86 @@
+import { Draggable } from 'kits/drag/Draggable';
+import { StoryLevel } from 'kits/story/StoryLevel';
+import { leveltextdata } from './lines';
+import { comesOut, refusals } from './reactions';
+import { DOORS, KICKED, kick, TOOLS } from './tools';
+
+/** Ten doors without a wall, and noodles that get cold. */
+export class lv516_37_levelCtrl extends StoryLevel {
+  override wrongTries = refusals;
+  /** The door to be opened next. */
+  gamestep = 0;
+  /** A door is opening, or somebody has the first word. */
+  isworking = true;
+
+  override async play() {
+    for (const id of Object.keys(TOOLS)) this.prepare(id);
+    this.prepareLeg();
+    await this.input.during(this.asks());
+    void this.search();
+    this.isworking = false;
+    this.guide('1', { to: 'lock' });
+    this.beckon({ curtain: { who: 'curtain', clip: 'shake' }, legrect: [() => this.gamestep === KICKED && this.clip('legrect', 'jelly')] });
+  }
+
+  /** She asks once. */
+  private async asks() {
+    await this.say('player', leveltextdata.polite);
+    void this.perform({ who: 'player', mood: 'angry', pose: 'hips' });
+    await this.say('curtain', leveltextdata.rules);
+    void this.perform({ who: 'player', mood: 'smug' });
+  }
+  private prepare(id: string): void {
+    const node = this.find(id);
+    const fits = (door: { name: string }): boolean =>
+      !this.isworking && door.name === DOORS[this.gamestep] && !!TOOLS[id]?.opens.includes(this.gamestep);
+    Object.assign(node.the(Draggable), { accepts: fits, picks: () => (this.isworking ? null : node) });
+    this.onDrop(node, () => this.onItemEvent(id));
+  }
+  private prepareLeg(): void {
+    this.find('legrect').the(Draggable).accepts = () => !this.isworking && this.gamestep === KICKED;
+    this.onDrop('legrect', () => this.open(this.perform([{ who: 'player', mood: 'furious', meanwhile: true }, ...kick])));
+  }
+  /** Behind the blind is a lamp, and beside the lamp is what opens the last door. */
+  private async search() {
+    await this.touched('curtain');
+    await this.perform({ who: 'curtain', to: { scaleY: 0.08 }, sound: 'lv516_37_blind' });
+    await this.touched('lamp');
+    await this.perform([
+      { who: 'bomb', clip: 'popIn', sound: 'lv516_37_lamp', meanwhile: true },
+      { who: 'lamp', to: { y: 130, opacity: 0 } },
+    ]);
+  }
+  /** No hand points there: it has to be found. */
+  private touched(what: string): Promise<void> {
+    return new Promise((resolve) => {
+      const stop = this.onTap(what, () => {
+        stop();
+        resolve();
+      });
+    });
+  }
+
+  private onItemEvent(id: string): void {
+    void this.open(this.perform(TOOLS[id]?.does(DOORS[this.gamestep] ?? '') ?? []));
+  }
+  private async open(opening: Promise<void>) {
+    this.isworking = true;
+    await opening;
+    this.find(DOORS[this.gamestep] ?? '').active = false;
+    this.gamestep += 1;
+    this.sound('findword_success');
+    const behind = DOORS[this.gamestep + 1];
+    if (behind) this.find(behind).active = true;
+    if (this.gamestep === DOORS.length) return this.end();
+    this.isworking = false;
+  }
+
+  private async end() {
+    await this.input.during(this.perform(comesOut));
+    this.input.close();
+    await this.blackout();
+    await this.perform({ who: 'ending', shown: true, sound: 'lv516_37_slurp' });
+    await this.finale({ on: 'poster', cast: 'all' });
+    this.win();
+  }
+}

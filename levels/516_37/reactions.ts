@@ -1,0 +1,37 @@
+import type { Cue, Reaction } from 'kits/story/cues';
+import { leveltextdata as lines } from './lines';
+
+const back: Reaction = [
+  { who: 'sheep', look: 'startled', clip: 'jump', sound: 'lv516_37_sheep' },
+  { who: 'sheep', look: 'sits' },
+];
+/** Each door has a word to say to the wrong tool. */
+export const refusals = {
+  door0: [{ who: 'lock', clip: 'shake' }],
+  door1: [{ who: 'door1', clip: 'shake' }],
+  door2: [
+    [
+      { who: 'guard0', clip: 'jelly', meanwhile: true },
+      { who: 'guard1', clip: 'jelly' },
+    ],
+  ],
+  door6: [[{ who: 'barrier', look: 'refused', clip: 'shake' }, { wait: 0.4 }, { who: 'barrier', look: 'closed' }]],
+  door8: [
+    [
+      { who: 'door8', to: { scaleX: 0.9 }, seconds: 0.2 },
+      { who: 'door8', to: { scaleX: 1 }, seconds: 0.1 },
+    ],
+  ],
+  sheep: [back],
+  role2: [{ who: 'granny', does: 'eat', sound: 'lv516_37_slurp' }],
+  curtain: [{ who: 'curtain', clip: 'shake', sound: 'lv516_37_knock' }],
+} as const satisfies Readonly<Record<string, readonly (Reaction | Cue)[]>>;
+
+/** There is a way round, and there has been one all the time. */
+export const comesOut: Reaction = [
+  { who: 'granny', mood: 'happy', move: 'stroll', meanwhile: true },
+  { who: 'role2', to: { x: 270, y: -126 }, seconds: 1 },
+  { who: 'role2', to: { x: 100, y: -130 }, seconds: 1 },
+  { who: 'granny', move: null, pose: 'offer', says: lines.note },
+  { who: 'player', mood: 'shocked', clip: 'jelly', wait: 0.6 },
+];
