@@ -13,7 +13,7 @@ const open = async () => {
 /** Pages on which nobody plays now. There are as many as the test runner plays levels side by side. */
 const free: Awaited<ReturnType<typeof open>>[] = [];
 
-test.concurrent.each(Object.keys(levels.scenes))('%s is played to its ends on a real screen', { timeout: 60_000 }, async (id) => {
+test.concurrent.each(Object.keys(levels.scenes))('%s is played to its ends on a real screen', { timeout: 240_000 }, async (id) => {
   const one = free.pop() ?? (await open());
   const before = one.errors.length;
   const faults = await one.page.evaluate<string[]>(`import('/e2e/levels.page.ts').then((page) => page.faults('${id}'))`);

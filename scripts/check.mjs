@@ -8,7 +8,7 @@ const { values, positionals } = parseArgs({ allowPositionals: true, options: { f
 const paths = positionals.map((path) => path.replace(/^\.\//, ''));
 const colours = process.stdout.isTTY ? 'force' : 'off';
 const [types, lint] = await Promise.all([
-  run('tsc', ['--pretty', 'false']),
+  run('tsc', ['--pretty', 'false', '--incremental', '--tsBuildInfoFile', '.cache/types.tsbuildinfo']),
   run('biome', ['check', '--error-on-warnings', `--colors=${colours}`, ...(values.fix ? ['--write'] : []), ...paths]),
 ]);
 
