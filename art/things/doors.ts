@@ -3,7 +3,7 @@ import { glow } from '../light';
 import { mix, ROLE, TONES } from '../palette';
 import { type Brush, type Draw, piece } from '../piece';
 import { at, box, dot, flip, line, path, type Svg, times } from '../svg';
-import { write } from '../text';
+import { lettering, write } from '../text';
 import { steel } from './shared';
 
 const white = TONES.white;
@@ -175,9 +175,9 @@ export const DOORS = {
     stand: 'door',
     tones: ['grey', 'sand'],
     looks: {
-      closed: (b) => liftWall(b, '3') + liftLeaf(-b.w / 2, b.w / 2, b.h) + liftLeaf(0, b.w / 2, b.h),
-      open: (b) => liftWall(b, '1') + cabin(b) + liftLeaf(-b.w / 2, 14, b.h) + liftLeaf(b.w / 2 - 14, 14, b.h),
-      stuck: (b) => liftWall(b, '??') + cabin(b) + liftLeaf(-b.w / 2, b.w * 0.36, b.h) + liftLeaf(b.w / 2 - b.w * 0.36, b.w * 0.36, b.h),
+      closed: (b) => liftWall(b, lettering('3')) + liftLeaf(-b.w / 2, b.w / 2, b.h) + liftLeaf(0, b.w / 2, b.h),
+      open: (b) => liftWall(b, lettering('1')) + cabin(b) + liftLeaf(-b.w / 2, 14, b.h) + liftLeaf(b.w / 2 - 14, 14, b.h),
+      stuck: (b) => liftWall(b, lettering('??')) + cabin(b) + liftLeaf(-b.w / 2, b.w * 0.36, b.h) + liftLeaf(b.w / 2 - b.w * 0.36, b.w * 0.36, b.h),
     },
   }),
 } as const;

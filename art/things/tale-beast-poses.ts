@@ -42,7 +42,8 @@ const skull =
       fill,
     );
 
-const headOf = (kind: Kind, coat: Coat, pose: Pose): Svg => {
+/** Around its middle. */
+export const headOf = (kind: Kind, coat: Coat, pose: Pose): Svg => {
   const [w, h] = kind.head;
   const ear = kind.ear(coat, pose);
   const mood = MOOD[pose];

@@ -2,7 +2,7 @@
 import { type Ramp, TONES } from '../palette';
 import { type Draw, piece } from '../piece';
 import { at, dot, line, oval, path, type Svg } from '../svg';
-import { type Kind, POSES, type Pose } from './tale-beast-poses';
+import { headOf, type Kind, POSES, type Pose } from './tale-beast-poses';
 import { mouth } from './tale-faces';
 
 /** A tail that lies around a sleeper, seen before its body. */
@@ -216,6 +216,13 @@ const KINDS = {
     tail: ({ a }, pose) => dot(pose === 'sleeps' ? -14 : -6, pose === 'sleeps' ? -12 : -2, 11, a.dark),
   },
 } as const satisfies Record<string, Kind>;
+
+/** For bodies that only one story has: the head alone, around its middle. */
+export const beastHead = (name: keyof typeof KINDS, pose: Pose): Svg => {
+  const kind: Kind = KINDS[name];
+  const [a, b] = kind.tones;
+  return headOf(kind, { a: TONES[a], b: TONES[b] }, pose);
+};
 
 const beast = (kind: Kind) => {
   const size = kind.size ?? 1;

@@ -1,0 +1,24 @@
+import { openLevel, type Pace } from 'testing';
+import { expect, test } from 'vitest';
+
+const ROPES = ['cat', 'johns', 'beard', 'jump', 'scarf', 'bill'];
+
+test.each<Pace>(['quick', 'slow'])('a %s player ties seven long things together, and the neighbour takes the lift', async (player) => {
+  const level = await openLevel('624', { player });
+  for (const rope of ROPES) await level.drag(rope, 'meinv/rect');
+  await level.tap('bin');
+  await level.drag('plait', 'meinv/rect');
+  await level.until(() => level.result, { within: 20 });
+  expect([level.result, level.sees('neighbour')]).toEqual(['won', true]);
+});
+
+test('the rope that snores is no rope', async () => {
+  const level = await openLevel('624');
+  await level.drag('scarf', 'bin');
+  await level.drag('tail', 'bin');
+  await level.drag('scarf', 'meinv/rect');
+  expect(level.result).toBe(null);
+  await level.drag('tail', 'meinv/rect');
+  await level.until(() => level.result);
+  expect([level.result, level.sees('awake')]).toEqual(['lost', true]);
+});

@@ -1,0 +1,79 @@
+import { Figure } from 'art/components';
+import { link, type Node, register, Sprite, tween } from 'engine';
+import { StoryLevel } from 'kits/story/StoryLevel';
+import { leveldata } from './lines';
+import { arrival, awake, dozes, GIVEN, stirs } from './reactions';
+import { hanging, KNOT, LENGTH, type Rope } from './ropes';
+import { lv624_ItemId } from './things';
+
+const SEGMENTS = 7;
+
+/** She hangs from her own window without her plait, and whatever is long becomes her rope. */
+export class lv624_LevelCtrl extends StoryLevel {
+  /** She has found out how to sleep there. */
+  override timeUp = [{ who: 'she', mood: 'asleep' as const, sound: 'lv624_snore' }];
+  /** One slot for each piece of the rope. */
+  target = link();
+  /** Where she holds on. */
+  meinv = link();
+  /** Pieces so far. */
+  step = 0;
+  /** Is the bin open? */
+  open = false;
+  /** Won or lost: what another finger still holds changes nothing. */
+  private isOver = false;
+
+  override async play() {
+    this.onDrop(this.node, (_, thing) => this.isOver || (thing.name === 'tail' ? this.gameover() : this.showShengzi(thing)));
+    this.onMiss(this.node, (_, thing) => this.perform(GIVEN[thing.name as Rope]?.misses ?? dozes));
+    this.find('tail').on('lifted', () => this.perform(stirs), this);
+    this.onTap('bin', () => this.openBin());
+    this.beckon({ bin: { who: 'lajitong', clip: 'wobble' }, tail: { who: 'snore', clip: 'jelly', sound: 'lv624_snore' } });
+    this.guide('cat', { to: this.meinv });
+    await this.say('she', leveldata[0]);
+  }
+  private openBin(): void {
+    if (this.open) return;
+    this.open = true;
+    this.tellPanel('CLOSEGUIDE');
+    void this.perform([
+      { who: 'bin', look: 'open', how: 'jelly', sound: 'openBox', meanwhile: true },
+      { who: 'lock', shown: false },
+      { who: 'plait', clip: 'popIn' },
+    ]);
+  }
+
+  /** It is tied on below the others, and lets her down by its length without the knot. */
+  private async showShengzi(thing: Node): Promise<void> {
+    const rope = thing.name as Rope;
+    const { mood, leaves = [] } = GIVEN[rope];
+    const slot = this.target.at(this.step);
+    this.step += 1;
+    Object.assign(slot, { height: LENGTH[rope], active: true });
+    const piece = slot.at('piece').the(Sprite);
+    piece.picture = hanging[rope];
+    void tween(piece).to(0.5, { fillRange: -1 });
+    this.find('she').the(Figure).mood = mood;
+    void this.perform(leaves);
+    const line = this.say('she', leveldata[thing.the(lv624_ItemId).Id]);
+    await this.input.during(tween(this.meinv).by(0.5, { y: KNOT - LENGTH[rope] }).done);
+    if (this.step === SEGMENTS && !this.isOver) await this.gamewin(line);
+  }
+
+  private async gamewin(line: Promise<unknown>): Promise<void> {
+    this.isOver = true;
+    this.input.close();
+    await line;
+    await this.perform(arrival);
+    await this.finale({ on: 'poster', cast: 'all' });
+    this.win();
+  }
+  private async gameover(): Promise<void> {
+    this.isOver = true;
+    this.input.close();
+    this.tellPanel('CLOSESETTIME');
+    await this.perform(awake);
+    this.lose();
+  }
+}
+register({ lv624_LevelCtrl });
