@@ -47,7 +47,7 @@ export class Packing extends Component {
     this.node.on('over', ({ source, data }: Bubble) => this.hover(source.the(Item), !!data), this);
     this.node.on('released', () => this.letGo(), this);
     this.node.on('dropped', ({ source, data }: Bubble<Node>) => void this.drop(source.the(Item), data), this);
-    this.node.on('missed', ({ source }: Bubble) => source.the(Item).feels('cross'), this);
+    this.node.on('missed', ({ source }: Bubble) => this.refuse(source.the(Item)), this);
     this.Boxs.at('rect').on('touchStart', () => void AudioManager.playEffect('button'), this);
   }
   private prepare(item: Item): void {
@@ -141,6 +141,12 @@ export class Packing extends Component {
     this.tempNode?.destroy();
     this.tempNode = null;
     this.once(() => this.changetile([]), 0.3);
+  }
+
+  /** The teeth of the zip chatter. */
+  private refuse(item: Item): void {
+    item.feels('cross');
+    void playClip(this.node.at('case'), 'chatters');
   }
 
   private async drop(item: Item, target: Node): Promise<void> {
@@ -239,7 +245,10 @@ export class Packing extends Component {
     const [smaller] = waiting.filter(({ piece, isFolded }) => piece.folded && !piece.opens && !isFolded);
     if (smaller) return [smaller.node, null];
     const [half] = waiting.filter(({ piece }) => piece.partner !== undefined);
-    if (half) return [half.node, this.itemOf(half.piece.partner as number).node];
+    if (half) {
+      const { node, isFolded } = this.itemOf(half.piece.partner as number);
+      return isFolded ? [node, null] : [half.node, node];
+    }
     const [large] = waiting.filter(({ isFull, isFolded }) => isFull && !isFolded);
     const [rest] = waiting;
     return large ? [large.node, null] : rest ? [rest.node, this.Boxs] : null;

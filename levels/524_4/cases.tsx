@@ -35,9 +35,12 @@ const clips = {
   /** It has weight. */
   thud: clip({ scaleX: { 0.05: 1.06, 0.3: [1, 'jelly'] }, scaleY: { 0.05: 0.9, 0.3: [1, 'jelly'] } }, { onTop: true }),
   whirl: clip({ angle: { 0.3: [360, 'quadIn'] }, scale: { 0.1: 1.2, 0.3: [0.2, 'quadIn'] } }, { onTop: true }),
+  /** So does what can be folded. */
+  breathes: clip({ scaleX: { 0.7: [1.03, 'sineInOut'], 1.4: [1, 'sineInOut'] } }, { onTop: true, loops: true }),
   sleeps: clip({ scaleY: { 1.2: [1.1, 'sineInOut'], 2.4: [1, 'sineInOut'] } }, { onTop: true, loops: true }),
 };
 const bulge = clip({ scaleX: { 0.06: 1.025, 0.4: [1, 'jelly'] }, scaleY: { 0.06: 1.03, 0.4: [1, 'jelly'] } }, { onTop: true });
+const chatters = clip({ x: { 0.03: 4, 0.09: -4, 0.12: 0, 0.15: 4, 0.21: -4, 0.24: 0, 0.27: 3, 0.33: -3, 0.36: 0 } }, { onTop: true });
 const falls = clip({ active: { 0: true }, scaleY: { 0: 0, 0.25: [1, 'quadIn'], 0.36: [0.86, 'quadOut'], 0.5: [1, 'quadIn'] } }, { onTop: true });
 /** Two pats, and it is shut. */
 const pats = clip(
@@ -53,7 +56,7 @@ const Goods = ({ id, piece, isLater, sleeps }: { id: number; piece: Piece; isLat
     <Sprite name={`cat_${id}`} picture={piece.flat.art} x={x} y={y} scale={scale} active={!isLater}>
       <Item id={id} piece={piece} />
       <Draggable isCopied={false} after="lies" hitSound="" />
-      <ClipPlayer clips={clips} usual="sleeps" auto={sleeps} />
+      <ClipPlayer clips={clips} usual={sleeps ? 'sleeps' : 'breathes'} auto={sleeps || !!piece.folded} />
       {piece.flat.faces.map(([x, y, scale]) => (
         <Sprite name="face" picture={FACES.calm} x={x} y={y} scale={scale} />
       ))}
@@ -134,7 +137,7 @@ export const Suitcase = (): Markup => (
     }
   >
     <Sprite name="case" picture={art.suitcase} {...SMALL.middle}>
-      <ClipPlayer clips={{ bulge }} />
+      <ClipPlayer clips={{ bulge, chatters }} />
     </Sprite>
   </Case>
 );
@@ -158,7 +161,7 @@ export const Bag = (): Markup => (
     }
   >
     <Sprite name="case" picture={art.bag} {...LARGE.middle}>
-      <ClipPlayer clips={{ bulge }} />
+      <ClipPlayer clips={{ bulge, chatters }} />
     </Sprite>
     <Sprite picture={art.bench} x={130} y={-338} />
   </Case>

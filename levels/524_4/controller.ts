@@ -16,6 +16,14 @@ const REMARKS: readonly Readonly<Record<string, Remark>>[] = [
     'cat_6 packed': ['maps/niece', lines.snores],
   },
 ];
+/** What else somebody makes of it, each time. */
+const ASIDES: Readonly<Record<string, Reaction>> = {
+  'cat_1 packed': [
+    { who: 'maps/niece', mood: 'shocked', strikes: 'plead', meanwhile: true },
+    { who: 'map1/items/cat_1', clip: 'shake' },
+  ],
+  'cat_6 packed': [{ who: 'maps/granny', mood: 'cheeky', strikes: 'hush' }],
+};
 /** These are heard out before anything else can be touched. */
 const HEARD_OUT = ['cat_2 packed', 'cat_6 packed'];
 
@@ -75,6 +83,7 @@ export class lv524_4_LevelCtrl extends StoryLevel {
   }
   private async playDialog(what: string): Promise<void> {
     this.pointAtNext();
+    void this.perform(ASIDES[what] ?? []);
     const remark = REMARKS[this.lvindex]?.[what];
     if (!remark || this.dialogdata.has(what)) return;
     this.dialogdata.add(what);
