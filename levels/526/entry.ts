@@ -1,4 +1,5 @@
-export const iconTitle = '捏个小星球';
-export const level = '往星球上盖房子，看它变脸';
-export const hint = '想让它笑，把冒烟的换成种树的。';
-export const result = '星球说：下次先问我。';
+export const iconTitle = '别在猫身上盖楼';
+export const level = '往猫星球上盖楼，看她变脸';
+export const hint = '无';
+export const answer = '无';
+export const result = '她抖一抖，房价归零。';
