@@ -1,5 +1,5 @@
 import { likeness } from 'art/components/likeness';
-import { middle, type Node, type Point, stopTweens, type Tween, tween } from 'engine';
+import { Field, middle, type Node, type Point, stopTweens, type Tween, tween } from 'engine';
 
 /** The layer for what hangs on a finger: that of the level, above all its things. */
 export const layerFor = (node: Node): Node | null => node.lineage.map((above) => above.child('draglayer')).find((layer) => layer) ?? node.parent;
@@ -10,6 +10,18 @@ const standIn = (thing: Node, shownAs: Node | null): Node => {
   thing.opacity = 0;
   return copy;
 };
+
+/** Where a thing stands and how large it is, without what a breath or a hop adds for a moment. */
+const standingOf = (node: Node): Standing => {
+  const own = (key: keyof Standing): number => new Field(node, key).own;
+  return { x: own('x'), y: own('y'), scaleX: own('scaleX'), scaleY: own('scaleY') };
+};
+interface Standing {
+  readonly x: number;
+  readonly y: number;
+  readonly scaleX: number;
+  readonly scaleY: number;
+}
 
 export interface Grip {
   readonly isCopied: boolean;
@@ -22,7 +34,7 @@ export interface Grip {
 /** A thing on a finger. What moves is the thing itself or its copy. */
 export class Carried {
   private readonly moving: Node;
-  private home: { x: number; y: number; scaleX: number; scaleY: number };
+  private home: Standing;
   private readonly angle: number;
   /** Of the thing, which can't be seen while its copy moves. */
   private readonly opacity: number;
@@ -35,9 +47,10 @@ export class Carried {
   ) {
     this.opacity = thing.opacity;
     this.moving = isCopied ? standIn(thing, shownAs) : thing;
-    const { x, y, scaleX, scaleY, angle } = this.moving;
-    this.home = { x, y, scaleX, scaleY };
-    this.angle = angle;
+    const { x, y } = this.moving;
+    this.home = standingOf(this.moving);
+    const { scaleX, scaleY } = this.home;
+    this.angle = new Field(this.moving, 'angle').own;
     const at = this.local(finger);
     this.grip = { x: isCentred ? 0 : x - at.x, y: (isCentred ? 0 : y - at.y) + above };
     if (!isCopied) thing.zIndex += 1000;
@@ -54,8 +67,8 @@ export class Carried {
   }
 
   /** It goes home to this place, not to where it was taken. */
-  belongsAt({ x, y, scaleX, scaleY }: Node): void {
-    this.home = { x, y, scaleX, scaleY };
+  belongsAt(place: Node): void {
+    this.home = standingOf(place);
   }
   async flyHome(): Promise<void> {
     await this.tween().to(0.2, this.home, 'quadOut').done;
@@ -73,7 +86,9 @@ export class Carried {
   putBack(): void {
     this.end();
     if (this.isCopy) this.moving.destroy();
-    else Object.assign(this.moving, this.home, { angle: this.angle });
+    else {
+      for (const [key, value] of Object.entries({ ...this.home, angle: this.angle })) new Field(this.moving, key).own = value;
+    }
   }
   /** The thing stands where it was dropped. */
   layDown(): void {

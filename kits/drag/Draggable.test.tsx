@@ -1,5 +1,5 @@
 import { Prop } from 'art/components';
-import { game, Mask, Node, type Point } from 'engine';
+import { clip, game, Mask, Node, type Point, playClip } from 'engine';
 import { InputGate } from 'kits/story/InputGate';
 import { type Level, openScene } from 'testing';
 import { beforeEach, expect, test } from 'vitest';
@@ -110,6 +110,19 @@ test('of several places it takes the first, or the nearest; one that is hidden o
   level.at('shelf').active = false;
   await level.run({ seconds: 1 });
   expect([level.root.the(InputGate).gate.isOpen, bread.position]).toEqual([true, { x: 0, y: 0 }]);
+});
+
+test('however often something that breathes and bobs is touched, it does not wander', async () => {
+  const level = await open({ isCopied: false });
+  const bread = level.at('shelf/bread');
+  const bobs = clip({ y: { 0.3: 20, 0.6: 0 }, scaleX: { 0.25: 1.3, 0.5: 1 } }, { onTop: true });
+  for (let i = 0; i < 6; i++) {
+    void playClip(bread, bobs);
+    await level.run({ seconds: 0.1 + i * 0.05 });
+    await level.tap(bread);
+  }
+  await level.run({ seconds: 1 });
+  expect([bread.position, bread.scaleX]).toEqual([{ x: 0, y: 0 }, 1]);
 });
 
 test('what was taken elsewhere goes home when it lands on nothing; a tap leaves it where it lies', async () => {

@@ -145,7 +145,7 @@ export const Bag = (): Markup => (
   <Case
     name="map2"
     x={-2}
-    y={-58}
+    y={-70}
     scale={1.08}
     grid={LARGE}
     goods={CatBlockConfig[1] ?? []}

@@ -16,7 +16,7 @@ export const scene = (
     <Nature name="village" land="snow" light="morning" />
     <Departure />
     <node name="maps" active={false}>
-      <node name="words" y={326} />
+      <node name="words" x={-46} y={326} />
       <Figure name="niece" who="heroine" mood="puzzled" x={-236} y={76} scale={0.98}>
         <BubbleAt place="maps/words" />
       </Figure>
