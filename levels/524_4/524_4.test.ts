@@ -1,7 +1,9 @@
 import type { Point } from 'engine';
 import { type Level, openLevel, type Pace } from 'testing';
+import { chance } from 'testing/surroundings';
 import { expect, test } from 'vitest';
 import type { Cell } from './Grid';
+import { lv524_4_Item as Item } from './Item';
 import { Packing } from './Packing';
 
 /** The middle between two cells of a case. */
@@ -21,10 +23,13 @@ const twice = async (level: Level, thing: string): Promise<void> => {
 };
 const packSuitcase = async (level: Level): Promise<void> => {
   await level.until('map1', { within: 15 });
-  await twice(level, 'map1/items/cat_1');
-  await level.drag('map1/items/cat_1', 'map1/items/cat_0');
-  await rest(level);
-  await twice(level, 'map1/items/cat_0');
+  const [quilt, johns] = [0, 1].map((id) => level.at(`map1/items/cat_${id}`).the(Item));
+  if (johns?.node.active) {
+    if (!johns.isFolded) await twice(level, 'map1/items/cat_1');
+    await level.drag('map1/items/cat_1', 'map1/items/cat_0');
+    await rest(level);
+  }
+  if (!quilt?.isFolded) await twice(level, 'map1/items/cat_0');
   await level.drag('map1/items/cat_0', between(level, 'map1', cell(0, 0), cell(1, 1)));
   await rest(level);
   await level.drag('map1/items/cat_2', between(level, 'map1', cell(0, 2), cell(1, 2)));
@@ -89,6 +94,30 @@ test('whatever is dropped anywhere goes back to its place, and a case that is on
   await other.lift();
   await rest(level);
   expect([thermos.position, johns.position]).toEqual([homes[2], homes[1]]);
+});
+
+test.each([1, 2, 3])('after any fumbling all lies in the case or in its place, and can still be packed (%i)', async (seed) => {
+  const level = await openLevel('524_4', { player: 'quick' });
+  await level.until('map1', { within: 15 });
+  const random = chance(seed);
+  const { grid, items } = level.at('map1').the(Packing);
+  const pick = <T>(from: readonly T[]): T => from[Math.floor(random() * from.length)] as T;
+  for (let i = 0; i < 60 && !level.sees('lid'); i++) {
+    const thing = pick(items.filter(({ active }) => active));
+    if (random() < 0.4) await level.tap(thing);
+    else await level.drag(thing, random() < 0.7 ? between(level, 'map1', pick(grid.cells)) : pick(items.filter(({ active }) => active)));
+    await level.run({ seconds: random() });
+  }
+  await level.run({ seconds: 4 });
+  for (const { node, home, data } of items.filter(({ active }) => active).map((one) => one.the(Item))) {
+    const cells = grid.under(data, node.position);
+    const place = cells ? { ...grid.snap(cells), scale: 1 } : { ...home.position, scale: home.scale };
+    expect([node.x, node.y, node.scale].map(Math.round)).toEqual([place.x, place.y, place.scale].map(Math.round));
+    await level.drag(node, { x: 100, y: 1700 });
+    await rest(level);
+  }
+  if (items[0]?.the(Item).isFolded && !items[0].the(Item).isFull) await twice(level, 'map1/items/cat_0');
+  await packSuitcase(level);
 });
 
 test('who does not come to an end misses the bus', async () => {
