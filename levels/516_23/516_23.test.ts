@@ -1,0 +1,38 @@
+import { type Level, openLevel, type Pace } from 'testing';
+import { expect, test } from 'vitest';
+
+const ON_PILE = ['teeth', 'dryer', 'robot', 'phone', 'scales', 'torch', 'router'];
+
+const scareWith = async (level: Level, thing: string, on = 'ghost0'): Promise<void> => {
+  await level.drag(thing, on);
+  await level.run({ seconds: 5 });
+};
+
+test.each<Pace>(['slow', 'quick'])('a %s player frightens ten ghosts one by one, and she sleeps on', async (player) => {
+  const level = await openLevel('516_23', { player });
+  for (const thing of ON_PILE) await scareWith(level, thing);
+  await level.tap('trumpet');
+  await level.run({ seconds: 6 });
+  await level.tap('carpet');
+  await level.run({ seconds: 1 });
+  await scareWith(level, 'bill');
+  await level.drag('remote', 'Tv');
+  await level.until(() => level.result, { within: 25 });
+  expect([level.result, level.sees('first')]).toEqual(['won', true]);
+});
+
+test('the loudspeaker wakes up once, whether it is tapped or plugged in', async () => {
+  const level = await openLevel('516_23', { player: 'quick' });
+  await level.tap('trumpet');
+  await level.run({ seconds: 6 });
+  await level.drag('plug', 'trumpet');
+  await level.run({ seconds: 6 });
+  expect([level.sees('ghost9'), level.sees('ghost8')]).toEqual([false, true]);
+});
+
+test('what wakes her sends everybody behind the cat', async () => {
+  const level = await openLevel('516_23', { player: 'quick' });
+  await level.drag('alarm', 'ghost3');
+  await level.until(() => level.result, { within: 15 });
+  expect([level.result, level.sees('risen')]).toEqual(['lost', true]);
+});

@@ -1,0 +1,141 @@
+import { link, playClip } from 'engine';
+import { LevelCtrl_PropReaction, type Use } from 'kits/drag/PropReaction';
+import type { Reaction } from 'kits/story/cues';
+import type { Line } from 'kits/story/lines';
+import { COUNT, GHOSTS } from './ghosts';
+import { lines } from './lines';
+
+/** Faces of ghosts. */
+const [FRIGHTENED, TERRIFIED, COSY, IN_TEARS] = [0, 1, 2, 3] as const;
+const ON_PILE = { on: GHOSTS } as const;
+
+/** Ten ghosts lie on the only warm thing in the palace. Whatever she has in her suitcase is too modern for them. */
+export class lv516_23_LevelCtrl extends LevelCtrl_PropReaction {
+  override goal = COUNT;
+  override drags = { hits: 'boxes' } as const;
+  override uses: Readonly<Record<string, Use>> = {
+    teeth: { ...ON_PILE, does: this.scares('teeth', lines.teeth, FRIGHTENED, 'lv516_23_gj') },
+    dryer: { ...ON_PILE, does: [() => this.loseHat(), ...this.scares('dryer', lines.dryer, FRIGHTENED, 'lv516_23_dry')] },
+    robot: { ...ON_PILE, does: this.scares('robot', lines.robot, IN_TEARS) },
+    phone: { ...ON_PILE, does: this.scares('phone', lines.phone, FRIGHTENED, 'shell_popup') },
+    scales: { ...ON_PILE, does: this.scares('scales', lines.scales, COSY) },
+    torch: { ...ON_PILE, does: this.scares('torch', lines.torch, FRIGHTENED) },
+    router: { ...ON_PILE, does: this.scares('router', lines.router, FRIGHTENED) },
+    bill: { ...ON_PILE, after: 'carpet', does: this.scares('bill', lines.bill, IN_TEARS, '300_ef_paper_spread') },
+    carpet: {
+      is: 'helps',
+      does: [
+        { who: 'carpet', look: 'turned', how: 'jelly', sound: '300_ef_cloth' },
+        { who: 'bill', clip: 'popIn' },
+      ],
+    },
+    trumpet: { does: [() => this.laba()] },
+    plug: { on: 'trumpet', like: 'trumpet', does: [() => this.laba()] },
+    remote: {
+      on: 'Tv',
+      does: [{ who: 'news', clip: 'popIn' }, { who: 'Tv', says: lines.evening }, ...this.scares(null, lines.news, TERRIFIED)],
+    },
+    alarm: {
+      ...ON_PILE,
+      is: 'fatal',
+      does: [
+        () => this.all(TERRIFIED),
+        { who: 'girl', mood: 'furious', wears: { sewn: [] }, clip: 'jump', sound: 'lv516_23_nz', meanwhile: true },
+        { who: 'cat', look: 'startled', meanwhile: true },
+        () => this.say(this.nowghost, lines.alarm),
+      ],
+    },
+  };
+  override refusing = ['girl', 'cat', 'Tv'];
+  override wrongTries = {
+    girl: [{ who: 'girl', mood: 'happy', says: '再来一碗……' } as const, { who: 'girl', mood: 'asleep', clip: 'shake' } as const],
+    cat: [{ who: 'cat', look: 'sits', sound: 'lv516_23_purr', wait: 0.8 } as const, { who: 'cat', look: 'sleeps' } as const],
+    Tv: [{ who: 'Tv', clip: 'shake' }],
+  };
+  end = link();
+
+  override async play() {
+    this.guide('dryer', { to: 'ghost5' });
+    this.onTap('girl', () => this.hushes());
+    await this.usedUp();
+    if (this.isfail) await this.wakeUp();
+    else await this.sleepOn();
+  }
+
+  /** Who lies on top. */
+  private get nowghost(): string {
+    return `ghost${COUNT - 1 - Math.min(this.gamestep, COUNT - 1)}`;
+  }
+  private ghostsstate(ghost: string, look: number): Reaction {
+    return [{ who: `${ghost}/whole/face`, look }];
+  }
+  private all(look: number): Promise<void> {
+    for (const ghost of GHOSTS) void playClip(this.find(ghost), 'shivers');
+    return this.perform(GHOSTS.flatMap((ghost) => this.ghostsstate(ghost, look)));
+  }
+  /** The topmost one sees it close by, and those below hear of it. */
+  private scares(thing: string | null, line: Line, look: number, sound = 'lv516_23_boo'): Reaction {
+    return [() => this.scare(thing, line, look, sound)];
+  }
+  private async scare(thing: string | null, line: Line, look: number, sound: string): Promise<void> {
+    const ghost = this.nowghost;
+    const next = `ghost${Math.max(0, COUNT - 2 - this.gamestep)}`;
+    const beside = thing && `near-${thing}`;
+    void playClip(this.find(ghost), 'shivers');
+    await this.perform([
+      ...this.ghostsstate(ghost, look),
+      ...(next === ghost ? [] : this.ghostsstate(next, FRIGHTENED)),
+      ...(beside
+        ? [
+            { who: beside, to: { y: this.find(ghost).y - 10 }, seconds: 0 },
+            { who: beside, clip: 'popIn', meanwhile: true },
+          ]
+        : []),
+      { who: ghost, says: line, sound },
+      ...(beside ? [{ who: beside, clip: 'popOut', meanwhile: true }] : []),
+    ]);
+  }
+  private loseHat(): void {
+    void this.perform({ who: `${this.nowghost}/whole/hat`, to: { x: -420, y: 300, angle: 400 }, seconds: 0.9 });
+  }
+  /** The loudspeaker wakes up before everybody else. */
+  private laba(): Promise<void> {
+    return this.input.during(
+      this.perform([
+        { who: 'waves', clip: 'popIn', meanwhile: true },
+        { who: 'trumpet', clip: 'shake', says: lines.exercise },
+        { who: 'waves', clip: 'fadeOut', meanwhile: true },
+        ...this.scares(null, lines.run, IN_TEARS),
+      ]),
+    );
+  }
+  protected override counted(count: number): Reaction {
+    return [
+      { who: `ghost${COUNT - count}`, clip: 'leaves', meanwhile: true },
+      { who: 'news', clip: 'fadeOut' },
+    ];
+  }
+  private hushes(): Promise<void> {
+    return this.perform([
+      ...this.ghostsstate('ghost0', FRIGHTENED),
+      { who: 'ghost0', clip: 'wobble', sound: 'lv516_23_boo' },
+      ...this.ghostsstate('ghost0', COSY),
+    ]);
+  }
+
+  /** The whole bed is hers. The next night they come back, and in good order. */
+  private async sleepOn() {
+    await this.perform([{ wait: 0.6 }, { who: 'girl', pose: 'prone', clip: 'jelly' }, { wait: 0.8 }]);
+    await this.blackout();
+    await this.perform([{ who: 'queue', shown: true, sound: 'lv516_23_dry' }]);
+    await this.finale({ on: 'poster', cast: 'all' });
+    this.win();
+  }
+  private async wakeUp() {
+    await this.wait(1);
+    this.end.active = true;
+    await this.clip(this.end, 'jelly');
+    await this.wait(1.2);
+    this.lose();
+  }
+}
