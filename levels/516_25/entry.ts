@@ -1,4 +1,12 @@
-export const iconTitle = '谁踩了我的菜';
-export const level = '亮出线索，从十二人里找到他';
-export const hint = '有样东西一拿出来，人全跑了。';
-export const result = '脚印对上了，他来浇水。';
+export const iconTitle = '多了个稻草人';
+export const level = '线索一样样试，揪出冒牌的';
+export const hint = '稻草人最怕什么，就别拿什么。';
+export const answer = `1. 泥鞋拖给稻草人
+2. 皮尺拖给稻草人
+3. 手电筒拖给稻草人
+4. 网兜拖给稻草人
+5. 西瓜拖给稻草人
+6. 点一下树上的风
+7. 铃铛拖给稻草人
+8. 火柴千万别碰`;
+export const result = '乌鸦留用了，专门吓乌鸦。';

@@ -1,0 +1,86 @@
+import { link, type Node } from 'engine';
+import type { Cue, Reaction } from 'kits/story/cues';
+import { StoryLevel } from 'kits/story/StoryLevel';
+
+/** Something that tells some of a line-up from the rest. */
+export interface Clue {
+  /** A thing that is dropped on the line-up, or on `onto`. */
+  readonly drops?: string;
+  readonly onto?: string;
+  /** Or one of these is tapped. */
+  readonly taps?: readonly string[];
+  /** Comes before the line. */
+  readonly before?: Reaction;
+  /** Somebody's line; all see what the clue shows as long as it lasts. */
+  readonly says: Cue;
+  /** What else is to be seen meanwhile. */
+  readonly with?: Reaction;
+  /** Children of the line-up, counted from 0. */
+  readonly clears: readonly number[];
+  /** Looks while the line lasts: of those who stay, and of those who are cleared. */
+  readonly stays: string;
+  readonly cleared: string;
+}
+
+/** Seconds between the end of a line and the next clue: by then they have gone. */
+const GOING = 0.6;
+
+/**
+ * All look alike, and one of them is wanted. Each clue, in whatever order, clears some, who leave in a way of their own; when all clues are used, the wanted one is left.
+ * Each actor is a node whose children are its looks; the first is the usual one.
+ */
+export abstract class LevelCtrl_Lineup extends StoryLevel {
+  Actors = link();
+  abstract readonly runlist: readonly Clue[];
+  /** Clues used so far. */
+  gamestep = 0;
+
+  /** How somebody who is cleared leaves. */
+  protected abstract leaves(actor: Node): Reaction;
+  /** What each clue changes in the picture around. */
+  protected changes(_step: number): Reaction {
+    return [];
+  }
+  /** The last scene, before the level is won. */
+  protected abstract ending(): Promise<unknown>;
+
+  /** From now on clues count. */
+  protected search(): void {
+    this.show(this.Actors.children, null);
+    for (const clue of this.runlist) void this.used(clue).then(() => this.onItemEvent(clue));
+  }
+  protected used({ drops, onto, taps = [] }: Clue): Promise<Node> {
+    return drops === undefined ? this.tapped(...taps) : this.dropped(drops, onto ?? this.Actors);
+  }
+
+  private async onItemEvent(clue: Clue) {
+    this.tellPanel('CLOSEGUIDE');
+    await this.input.during(this.ActorLeave(clue));
+    this.gamestep += 1;
+    void this.perform(this.changes(this.gamestep));
+    if (this.gamestep === this.runlist.length) await this.end();
+  }
+  private async ActorLeave({ before = [], says, with: more = [], clears, stays, cleared }: Clue) {
+    await this.perform(before);
+    const all = this.Actors.children;
+    const going = clears.flatMap((index) => all[index] ?? []);
+    this.show(all, stays);
+    this.show(going, cleared);
+    void this.perform(more);
+    await this.perform(says);
+    this.show(all, null);
+    for (const actor of going) void this.perform(this.leaves(actor));
+    await this.wait(GOING);
+  }
+  /** Without a look they are as usual. */
+  protected show(actors: readonly Node[], look: string | null): void {
+    for (const who of actors) void this.perform({ who, look: look ?? 0, how: 'jelly' });
+  }
+
+  private async end() {
+    this.input.close();
+    this.tellPanel('CLOSESETTIME');
+    await this.ending();
+    this.win();
+  }
+}

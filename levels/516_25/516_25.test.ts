@@ -1,0 +1,26 @@
+import { type Level, openLevel, type Pace } from 'testing';
+import { expect, test } from 'vitest';
+
+const use = (level: Level, clue: string): Promise<void> => (clue === '6' ? level.tap(clue) : level.drag(clue, 'Actors'));
+/** Who is still to be seen. */
+const left = (level: Level): number[] => level.at('Actors').children.flatMap((one, i) => (one.active && one.opacity > 0 ? i : []));
+
+test.each<Pace>(['quick', 'slow'])('a %s player clears eleven scarecrows, and the twelfth is three crows', async (player) => {
+  const level = await openLevel('516_25', { player });
+  for (const clue of ['2', '1', '3', '4', '5', '6', '7']) {
+    await use(level, clue);
+    await level.run({ seconds: 6 });
+  }
+  await level.until(() => level.result, { within: 20 });
+  expect([level.result, left(level)]).toEqual(['won', [11]]);
+});
+
+test('clues count in any order, and fire among people of straw loses at once', async () => {
+  const level = await openLevel('516_25');
+  await use(level, '6');
+  await level.run({ seconds: 6 });
+  expect(left(level)).toEqual([0, 1, 2, 3, 5, 6, 7, 8, 10, 11]);
+  await use(level, '8');
+  await level.until(() => level.result, { within: 10 });
+  expect(level.result).toBe('lost');
+});

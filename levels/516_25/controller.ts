@@ -1,0 +1,72 @@
+import type { Node } from 'engine';
+import type { Reaction } from 'kits/story/cues';
+import { LevelCtrl_Lineup } from 'kits/suspects/Lineup';
+import { DECOY, runlist } from './clues';
+import { leveltextdata } from './lines';
+import { refusals } from './reactions';
+
+/** How 老钱 takes each clue. */
+const MOODS = ['smug', 'puzzled', 'happy', 'shocked', 'cheeky', 'angry', 'smug'] as const;
+/** Where the real one stands. */
+const CULPRIT = 11;
+
+/** Eleven scarecrows, and there are twelve of them. */
+export class lv516_25_LevelCtrl extends LevelCtrl_Lineup {
+  override wrongTries = refusals;
+  override runlist = runlist;
+
+  override play() {
+    this.search();
+    this.guide('2', { to: this.Actors, thenPanel: false });
+    void this.dropped(DECOY, this.Actors).then(() => this.burn());
+    for (const [i, who] of this.Actors.children.entries())
+      this.onTap(who, () => this.perform(i === CULPRIT ? [{ who: 'peeping', clip: 'blinks' }] : [{ who, clip: 'jelly' }]));
+    this.beckon({ 6: { who: '6', clip: 'beat' } });
+  }
+
+  /** Home to bed, on one leg. */
+  protected override leaves(who: Node): Reaction {
+    const way = who.x > 0 ? 1 : -1;
+    return [
+      { who, look: 'off', sound: 'lv516_25_hop' },
+      { who, clip: 'hops', meanwhile: true },
+      { who, to: { x: who.x + way * 350 }, seconds: 0.8 },
+      { who, to: { x: who.x + way * 400, opacity: 0 }, seconds: 0.3 },
+      { who, shown: false },
+    ];
+  }
+  /** The sun comes up meanwhile. */
+  protected override changes(step: number): Reaction {
+    const seen = step / runlist.length;
+    return [
+      { who: 'mist', to: { opacity: 190 * (1 - seen) }, seconds: 1, meanwhile: true },
+      { who: 'dawn', to: { opacity: 255 * seen }, seconds: 1, meanwhile: true },
+      { who: 'role', mood: MOODS[step - 1] ?? 'smug' },
+    ];
+  }
+
+  protected override async ending() {
+    const who = this.Actors.at(CULPRIT);
+    await this.perform([
+      { who, clip: 'tremble', meanwhile: true },
+      { who: 'role', pose: 'point', mood: 'smug', wait: 0.8 },
+    ]);
+    await this.blackout();
+    await this.perform([
+      { who: 'field2', shown: true, sound: 'lv516_25_crows' },
+      { who: 'disguise', to: { y: 442, angle: 12 }, seconds: 0.5, ease: 'backOut' },
+      { who: 'counter', says: leveltextdata.success },
+    ]);
+    await this.finale({ on: 'poster', cast: 'all' });
+  }
+
+  /** Among people of straw. */
+  private async burn() {
+    this.input.close();
+    await this.perform([
+      { who: 'end', clip: 'popIn', sound: 'lv516_25_fire' },
+      { who: 'faraway', says: leveltextdata.straw },
+    ]);
+    this.lose();
+  }
+}

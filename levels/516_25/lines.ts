@@ -1,0 +1,15 @@
+import { script } from 'kits/story/lines';
+
+const grandpa = (text: string) => ({ by: 'grandpa', text }) as const;
+
+export const leveltextdata = script('lv516_25_', {
+  tall: grandpa('瓜挂得高，矮的够不着！'),
+  prints: grandpa('有鞋印！没脚的，走吧。'),
+  juice: grandpa('红的是瓜汁，白的是鸟屎！'),
+  nest: grandpa('鸟都住头上了，老实人！'),
+  melon: grandpa('请你吃瓜！不馋的是真草。'),
+  wind: grandpa('风一吹，光杆的放假！'),
+  bell: grandpa('心虚的，铃铛自己会响！'),
+  success: grandpa('三只合穿一件？会过日子！'),
+  straw: { by: 'man', text: '大爷！我们是草做的！' },
+});
