@@ -3,7 +3,7 @@ import { type Node, register, tween } from 'engine';
 import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
 import { showOnly } from 'kits/story/looks';
 import { StoryLevel } from 'kits/story/StoryLevel';
-import { lines, OUCH } from './lines';
+import { lines, OUCH, thanks } from './lines';
 import { evolves, hoards, nods, offers, tipsOver } from './reactions';
 import { given, LEFT, RIGHT } from './sides';
 
@@ -58,12 +58,12 @@ export class LevelCtrl_630_15 extends StoryLevel {
     return given(this.node, LEFT) - given(this.node, RIGHT);
   }
   private async give(target: Node) {
-    const { id: side } = target.the(LevelTargetItem);
+    const { id: side, statelv } = target.the(LevelTargetItem);
     const own = given(this.node, side);
     this.weigh();
     this.act(NAMES[side], PROUD, own);
     this.act(NAMES[1 - side], ENVIOUS, own);
-    await this.say(NAMES[side] ?? null, lines[side]);
+    await this.say(NAMES[side] ?? null, thanks[target.name]?.[statelv - 1]);
     if (own + given(this.node, 1 - side) === ALL) await this.perform(offers);
   }
   private act(who = '', ways: readonly Way[], own: number) {

@@ -1,4 +1,4 @@
-import { script } from 'kits/story/lines';
+import { type Line, script } from 'kits/story/lines';
 
 const left = (text: string) => ({ by: 'guard', text }) as const;
 const right = (text: string) => ({ by: 'boss', text }) as const;
@@ -20,5 +20,32 @@ export const lines = script(
   ],
   0,
 );
+export const more = script('lv630_15_more', [
+  left('我动不了了，可我最得宠！'),
+  left('我的鸡，比他的鸭高一头！'),
+  left('鸡呢？……在天上，替我骄傲！'),
+  left('我有座，他只能站着！'),
+  left('宝座！从今天起叫我大师兄！'),
+  left('自来水！师父专门给我通的！'),
+  left('喷泉！他那边还渴着呢！'),
+  right('卡住了。没事，再来一根！'),
+  right('鸭子升职了，下一个就是我！'),
+  right('涨得看不见顶，真是好鸭！'),
+  right('领导的椅子，当然归我！'),
+  right('宝座！我坐着，你们开会！'),
+  right('他滴一滴，我滴两滴！'),
+  right('水往我这儿流，财也一样！'),
+]);
+/** What each thing is thanked for, once and once too often. */
+export const thanks: Readonly<Record<string, readonly (Line | undefined)[]>> = {
+  zongzi: [lines[0], more[0]],
+  leftPet: [more[1], more[2]],
+  leftSeat: [more[3], more[4]],
+  leftWater: [more[5], more[6]],
+  egg: [lines[1], more[7]],
+  rightPet: [more[8], more[9]],
+  rightSeat: [more[10], more[11]],
+  rightWater: [more[12], more[13]],
+};
 /** From somewhere below the clouds. */
 export const OUCH = 10;

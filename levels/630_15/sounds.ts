@@ -1,9 +1,9 @@
 import { voicesOf } from 'kits/story/lines';
 import type { Sounds } from 'sound';
-import { lines } from './lines';
+import { lines, more } from './lines';
 
 export const sounds: Sounds = {
-  ...voicesOf(lines),
+  ...voicesOf(lines, more),
   lv630_15_bgm: { tune: 'palace' },
   lv630_15_succ: { effect: 'right' },
   lv630_15_drop: { effect: 'bonk' },

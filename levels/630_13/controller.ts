@@ -1,0 +1,59 @@
+import { Figure } from 'art/components';
+import { type Node, register } from 'engine';
+import type { Seat } from 'kits/drag/Seats';
+import type { Cue } from 'kits/story/cues';
+import { StoryLevel } from 'kits/story/StoryLevel';
+import { lines } from './lines';
+import { PARENTS, type Parent } from './parents';
+import { closing, extras, opening } from './reactions';
+
+const ALL = PARENTS.length;
+
+/** Parents' evening: ten grown-ups on the wrong seats. */
+export class LevelCtrl_630_13 extends StoryLevel {
+  /** How many sit right. */
+  private settledCount = 0;
+  private isFull = (): void => {};
+
+  override async play() {
+    const full = new Promise<void>((resolve) => Object.assign(this, { isFull: resolve }));
+    this.onDrop('desks', (desk, guest) => this.look(desk, guest));
+    this.onMiss('desks', (desk) =>
+      this.perform(desk ? { who: this.guestOf(desk), strikes: 'sitHug', mood: 'angry' } : { who: 'teacher', strikes: 'hips' }),
+    );
+    this.node.on('seated', (seats: readonly Seat[]) => void this.seat(seats), this);
+    await this.input.during(this.perform(opening));
+    this.guide('xiuxiqu', { to: 'desks/4', hint: 'guide' });
+    await full;
+    await this.perform(closing);
+    await this.blackout();
+    this.find('door').active = true;
+    await this.finale({ on: 'poster', cast: 'all' });
+    this.win();
+  }
+  private guestOf(desk: Node): Node {
+    return desk.at('position').at(0);
+  }
+  /** Both look at what lies there: is that theirs? */
+  private look(desk: Node, guest: Node) {
+    guest.the(Figure).notice('puzzled', desk.at('thing'));
+  }
+
+  private async seat(seats: readonly Seat[]) {
+    this.settledCount += seats.length;
+    const isLast = this.settledCount === ALL;
+    if (isLast) this.tellPanel('CLOSESETTIME');
+    for (const { node, guest } of seats) {
+      const { key, glad } = PARENTS.find(({ key }) => key === guest.name) as Parent;
+      this.onTap(guest, () => this.perform({ who: guest, strikes: 'sitCheer' }));
+      await this.perform([
+        { who: node.at('table'), look: 'complete', how: 'fill', meanwhile: true },
+        { who: node.at('thing'), clip: 'jelly', meanwhile: true },
+        ...((extras[key] ?? []) as Cue[]),
+        { who: guest, mood: glad, clip: 'jelly', says: lines[key] },
+      ]);
+    }
+    if (isLast) this.isFull();
+  }
+}
+register({ LevelCtrl_630_13 });

@@ -1,0 +1,68 @@
+import { Figure, Prop, Thing } from 'art/components';
+import { type Markup, Sprite } from 'engine';
+import { Seat } from 'kits/drag/Seats';
+import * as art from './drawings';
+import { PARENTS, type Parent } from './parents';
+
+/** Who belongs to desks 1 to 10, and what waits there. */
+const DESKS: readonly (readonly [fits: Parent['key'], thing: Markup])[] = [
+  ['jingxiaqu', <Sprite picture={art.pane} />],
+  ['toumingqu', <Thing of="boxCostume" look="walking" scale={0.6} />],
+  ['bisuqu', <Thing of="coins" look="stacks" scale={0.74} />],
+  ['xiuxiqu', <Thing of="quilt" look="lump" scale={0.6} />],
+  ['xuesuqu', <Thing of="speakerBox" look="still" scale={0.6} />],
+  ['koushuiqu', <Thing of="steamer" look="buns" scale={0.58} />],
+  [
+    'meicunzai',
+    <Thing of="computer" look="error" scale={0.44}>
+      <Sprite picture={art.web} x={-84} y={150} scale={2} />
+    </Thing>,
+  ],
+  ['fengjingqu', <Thing of="vase" look="flowers" scale={0.64} />],
+  ['jaioliuqu', <Prop of="telephone" size={80} />],
+  ['xuebaqu', <Thing of="bookStack" scale={0.95} />],
+];
+
+const Guest = ({ parent, isSeated = false }: { parent: Parent; isSeated?: boolean }): Markup => (
+  <Figure
+    name={isSeated ? '' : parent.key}
+    who={parent.who}
+    look={{ hold: { R: parent.has } }}
+    mood={isSeated ? parent.glad : parent.mood}
+    pose="sitRaise"
+    facing="left"
+    shadow={false}
+    scale={0.8}
+  />
+);
+
+interface Plan {
+  /** 1 to 10. */
+  no: number;
+  x: number;
+  y: number;
+  scale: number;
+  /** The right one sits here already. */
+  isSolved?: boolean;
+}
+export const Desk = ({ no, isSolved = false, ...place }: Plan): Markup => {
+  const [fits, thing] = DESKS[no - 1] ?? ['xiuxiqu'];
+  const parent = isSolved ? PARENTS.find(({ key }) => key === fits) : PARENTS[no - 1];
+  const { plain = null, complete = null } = art.desks[no - 1] ?? {};
+  return (
+    <node name={isSolved ? '' : `${no}`} {...place}>
+      {!isSolved && <Seat fits={fits} holds="./position" />}
+      <node name="position" x={-14} y={26}>
+        {parent && <Guest parent={parent} isSeated={isSolved} />}
+      </node>
+      <node name="table">
+        <Sprite name="plain" picture={plain} active={!isSolved} />
+        <Sprite name="complete" picture={complete} active={isSolved} />
+      </node>
+      <node name="thing" x={42} y={92}>
+        {thing}
+      </node>
+      <node name="rect" x={-8} y={110} width={166} height={230} />
+    </node>
+  );
+};

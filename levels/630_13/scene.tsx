@@ -1,0 +1,61 @@
+import { Figure, Room, Thing } from 'art/components';
+import { Particles, Sprite } from 'engine';
+import { SeatSwap } from 'kits/drag/Seats';
+import { LevelRoot } from 'kits/story/LevelRoot';
+import { LevelCtrl_630_13 as LevelCtrl } from './controller';
+import { Desk } from './desks';
+import * as art from './drawings';
+import { PickedUp } from './ending';
+
+/** From the back to the front: how large, and which desk stands at which x. */
+const ROWS = [
+  {
+    y: -10,
+    scale: 0.9,
+    desks: [
+      [1, -212],
+      [8, 4],
+      [2, 226],
+    ],
+  },
+  {
+    y: -272,
+    scale: 0.9,
+    desks: [
+      [3, -236],
+      [4, -73],
+      [9, 90],
+      [7, 251],
+    ],
+  },
+  {
+    y: -538,
+    scale: 1,
+    desks: [
+      [6, -226],
+      [5, -36],
+      [10, 154],
+    ],
+  },
+] as const;
+const flying = { amount: 24, life: [0.7, 1.3], speed: [120, 320], angle: 90, spread: 70, pull: -700, size: [12, 18], spin: [-300, 300] } as const;
+
+export const scene = (
+  <LevelRoot name="630_lv_13" panel="630_13" shelf={false}>
+    <LevelCtrl />
+    <SeatSwap />
+    <Room name="room" wall="plain" tone="sky" floor="planks" light="evening" y={240} carpet={null} />
+    <Thing of="blackboard" look="blank" x={-80} y={336} w={430} h={206} />
+    <Sprite picture={art.board} x={-80} y={336} scale={0.94} />
+    <Figure name="teacher" who="teacher" mood="angry" pose="point" facing="left" x={252} y={114} scale={0.88} />
+    <node name="desks">{ROWS.map(({ y, scale, desks }) => desks.map(([no, x]) => <Desk no={no} x={x} y={y} scale={scale} />))}</node>
+    <node name="shells" x={86} y={-80} active={false}>
+      <Particles of={{ ...flying, picture: art.shells }} />
+    </node>
+    <node name="petals" x={4} y={180} active={false}>
+      <Particles of={{ ...flying, picture: art.petal }} />
+    </node>
+    <Sprite name="guide" picture={art.hint} x={-80} y={-592} active={false} />
+    <PickedUp />
+  </LevelRoot>
+);
