@@ -1,0 +1,53 @@
+import { type Level, openLevel } from 'testing';
+import { expect, test } from 'vitest';
+
+type Move = string | readonly [thing: string, onto: string];
+
+/** Goes through a room, and opens the door: a "!" is a tap. */
+const dress = async (level: Level, room: string, moves: readonly Move[]): Promise<void> => {
+  await level.until(() => level.sees(room), { within: 20 });
+  for (const move of moves) {
+    const [thing, onto] = typeof move === 'string' ? [move, 'rect'] : move;
+    if (thing.endsWith('!')) await level.tap(`${room}/${thing.slice(0, -1)}`);
+    else await level.drag(`${room}/${thing}`, `${room}/${onto}`);
+    await level.run({ seconds: 1 });
+  }
+  await level.run({ seconds: 2 });
+  await level.tap('opendoorBtn');
+};
+const toHuman = async (): Promise<Level> => {
+  const level = await openLevel('516_29');
+  await level.run({ seconds: 1 });
+  await level.tap('startScene/rect');
+  await dress(level, 'room101', ['pohongyi', 'muguimen!', 'mianju', 'tuoba', ['lanzhu', 'huiyaoshui'], 'hongyaoshui']);
+  await dress(level, 'room102', ['maozi1', 'shuibei', 'baiyifu1', 'niutietu', 'kouhong']);
+  return level;
+};
+const toQuestion = async (): Promise<Level> => {
+  const level = await toHuman();
+  await dress(level, 'room103', []);
+  await dress(level, 'room104', ['ggx', 'diban!', ['shuzi2', 'shuzi1'], 'shuzi3']);
+  await level.until('btns', { within: 20 });
+  return level;
+};
+
+test('three monsters pass for humans, and the mirror shows who inspects them', async () => {
+  const level = await toQuestion();
+  await level.drag('room104/sword', 'role1');
+  await level.until(() => level.result, { within: 30 });
+  expect([level.result, level.sees('end/1')]).toEqual(['won', true]);
+});
+
+test.each([0, 1])('answer %i gives everything away', async (answer) => {
+  const level = await toQuestion();
+  await level.tap(`btns/${answer}`);
+  await level.until(() => level.result, { within: 30 });
+  expect([level.result, level.sees('end/0')]).toEqual(['lost', true]);
+});
+
+test('whoever makes a human being more beautiful makes him suspicious', async () => {
+  const level = await toHuman();
+  await dress(level, 'room103', ['xifashui']);
+  await level.until(() => level.result, { within: 30 });
+  expect(level.result).toBe('lost');
+});

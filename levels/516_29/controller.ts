@@ -1,0 +1,56 @@
+import { register } from 'engine';
+import { LevelCtrl_RoomDress } from 'kits/dress/RoomDress';
+import type { Reaction } from 'kits/story/cues';
+import { showOnly } from 'kits/story/looks';
+import { lines } from './lines';
+import { refusals, rooms } from './rooms';
+
+/** A house for humans only, and an inspector who should not be there either. */
+export class lv516_29_LevelCtrl extends LevelCtrl_RoomDress {
+  override rooms = rooms;
+  override inspector = lines;
+  override wrongTries = refusals;
+
+  protected override opening() {
+    return this.twoPictures(lines.tonight, lines.out);
+  }
+  /** The tail is pulled in before anybody can see it; only at the last door is she too curious. */
+  protected override judged(isReady: boolean): Reaction {
+    return [{ who: 'tip', clip: 'popOut' }, ...(isReady ? [] : [{ who: 'role', mood: 'crying' } as const, { who: 'cross', clip: 'popIn' }])];
+  }
+
+  protected override async ending() {
+    // There is more of it than of the door.
+    void this.perform({ who: 'wagging', clip: 'popIn' });
+    await this.input.during(this.say('role', lines.stares));
+    const answered = this.choose('btns', ['解释一下', '直接逃跑']);
+    const shown = this.dropped('sword', 'role1').then(() => 'mirror' as const);
+    const first = await Promise.race([answered, shown]);
+    this.input.close();
+    this.find('btns').active = false;
+    if (first === 'mirror') await this.unmask();
+    else await this.moveOut(first);
+  }
+  private async unmask() {
+    await this.perform({ who: 'role1', look: 'fox', clip: 'jump', wait: 1 });
+    await this.blackout();
+    this.end.active = true;
+    showOnly(this.end, '1');
+    await this.perform({ wait: 0.7 });
+    await this.say('1/fox', lines.afraid);
+    await this.finale({ on: '1/poster', cast: 'all' });
+    this.win();
+  }
+  /** Whoever explains what nobody has asked has lost, and whoever runs has too. */
+  private async moveOut(answer: number) {
+    if (!answer) await this.say('role1', lines.unasked);
+    await this.perform({ who: 'role', look: 'onEnd', how: 'jelly' });
+    await this.say('role', answer ? lines.runs : lines.never);
+    await this.blackout();
+    this.end.active = true;
+    showOnly(this.end, '0');
+    await this.perform({ who: 'caught', clip: 'wriggles', sound: 'lv516_29_rain' });
+    this.lose();
+  }
+}
+register({ lv516_29_LevelCtrl });
