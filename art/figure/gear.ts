@@ -1,7 +1,7 @@
 /** What is worn over the clothes: collars, tails, rings to swim with. From behind, the near and the far side change places. */
-import { TONES } from '../palette';
+import { type Ramp, TONES } from '../palette';
 import { type PropName, prop } from '../props';
-import { at, box, cut, dot, line, oval, pair, path, type Svg } from '../svg';
+import { at, box, cut, dot, line, mirrored, oval, pair, path, type Svg } from '../svg';
 import { type Body, legHeight } from './body';
 import type { BoneName } from './types';
 
@@ -14,7 +14,8 @@ export interface Gear {
   readonly isHigh?: boolean;
 }
 
-const { orange, walnut, red, white, sky, wood, yellow, pink, cream, grey, blue, coral, teal } = TONES;
+const { orange, walnut, red, white, sky, wood, yellow, pink, cream, grey, blue, coral, teal, green } = TONES;
+const wine: Ramp = { light: pink.base, base: pink.deep, dark: red.deep, deep: red.deep };
 
 const neck = (b: Body, art: Svg): Svg => at(0, -b.torso, art);
 const collar = (b: Body, colour: string): Svg => {
@@ -47,7 +48,32 @@ const inMouth = (name: PropName, size: number, turn = 0): Gear => ({
   near: (b) => at(0, -9 * b.head, prop(name, size, turn)),
 });
 
+/** Hides both legs, from the waist to the ground; `shoes: 'none'` goes with it. */
+const tail = (c: Ramp): Gear => ({
+  bone: 'hip',
+  near: (b) => {
+    const [top, low, w] = [-b.pelvis - 4, legHeight(b), b.waist + 14];
+    const skin = mirrored(`M0 ${top}L${w} ${top}C${w + 16} ${low * 0.3} 38 ${low * 0.62} 22 ${low * 0.86}L0 ${low * 0.9}`);
+    const scales = Array.from({ length: 40 }, (_, i) => {
+      const [row, at] = [Math.floor(i / 5), i % 5];
+      return line(`M${(at - 2.5 + (row % 2) / 2) * 22} ${top + 22 + row * 17}q11 13 22 0`, c.dark, 3);
+    });
+    const fin = mirrored(
+      `M0 ${low * 0.78}Q30 ${low * 0.8} 58 ${low - 34}Q92 ${low - 54} 112 ${low - 44}Q112 ${low - 4} 62 ${low + 10}Q30 ${low + 16} 0 ${low + 8}`,
+    );
+    return (
+      path(fin, c.dark) +
+      pair(line(`M26 ${low - 12}Q64 ${low - 16} 92 ${low - 36}M22 ${low - 2}Q50 ${low - 2} 72 ${low - 10}`, c.light, 4)) +
+      path(skin, c.base) +
+      cut(skin, scales.join('')) +
+      path(`M${-w - 2} ${top - 4}Q0 ${top + 8} ${w + 2} ${top - 4}L${w + 4} ${top + 11}Q0 ${top + 23} ${-w - 4} ${top + 11}Z`, c.light)
+    );
+  },
+});
+
 export const GEAR = {
+  greenTail: tail(green),
+  wineTail: tail(wine),
   bone: inMouth('bone', 66, 45),
   fish: inMouth('fish', 50),
   // at the seaside, in the snow
@@ -124,6 +150,28 @@ export const GEAR = {
           dot(-68, -62, 6, white.light) +
           path('M-50 16Q0 36 50 16L46 34Q0 50 -46 34Z', grey.base) +
           path('M-50 14Q0 32 50 14L48 24Q0 42 -48 24Z', white.base),
+        b.head,
+      ),
+  },
+  /** Upside down over the head, and somebody still lives in it. */
+  fishbowl: {
+    bone: 'fringe',
+    isHigh: true,
+    near: (b) =>
+      at(
+        0,
+        0,
+        dot(0, -56, 86, sky.light, 'opacity=".12"') +
+          path('M-84 -78Q-42 -90 0 -78T84 -78Q96 -20 46 20Q0 30 -46 20Q-96 -20 -84 -78Z', sky.dark, 'opacity=".1"') +
+          line('M-84 -78Q-42 -90 0 -78T84 -78', white.light, 5, 'opacity=".9"') +
+          `<ellipse cx="0" cy="-56" rx="86" ry="86" fill="none" stroke="${white.light}" stroke-width="7"/>` +
+          line('M-62 -88Q-45 -121 -10 -127', white.light, 11, 'opacity=".9"') +
+          box(-54, 16, 108, 15, sky.light, 7) +
+          path('M62 -22L80 -34V-10Z', orange.dark) +
+          oval(54, -22, 17, 11, orange.base) +
+          dot(46, -24, 3, red.deep) +
+          dot(34, -46, 5, white.light) +
+          dot(40, -62, 3.6, white.light),
         b.head,
       ),
   },

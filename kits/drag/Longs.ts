@@ -3,7 +3,7 @@ import type { MoodName, PoseName } from 'art/figure';
 import { type Bubble, Component, type Node } from 'engine';
 
 /** How somebody takes what is dragged past. */
-interface Taking {
+export interface Taking {
   readonly mood: MoodName;
   /** Only who stands about and has nothing in his hands takes it. */
   readonly pose?: PoseName;

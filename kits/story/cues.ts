@@ -1,5 +1,6 @@
 import { Figure } from 'art/components/Figure';
 import type { Reveal } from 'art/components/reveal';
+import { TROUPE } from 'art/troupe';
 import { type EasingName, type Node, type Numbers, type Point, playClip, tween } from 'engine';
 import { AudioManager } from 'services';
 import { enterFrom } from './enterFrom';
@@ -30,6 +31,8 @@ export interface Cue extends OfFigure {
   readonly from?: Partial<Point>;
   /** What a figure puts on or takes off: `wears: { hat: 'cap' }`. The rest stays. */
   readonly wears?: Figure['look'];
+  /** Extras that come on top of all that a figure wears already. */
+  readonly adds?: Figure['look']['extras'];
   /** A figure does it once, and then goes on as before. */
   readonly does?: NonNullable<Figure['move']>;
   /** A figure takes this pose for a second, and then goes on as before. */
@@ -51,8 +54,13 @@ export interface Stage {
 
 const OF_FIGURE = ['costume', 'hold', 'mood', 'facing', 'speed', 'pose', 'move'] as const;
 
+const extrasOf = ({ look, who }: Figure): NonNullable<Cue['adds']> => {
+  const { extras = [] }: Figure['look'] = typeof who === 'string' ? TROUPE[who] : who;
+  return look.extras ?? extras;
+};
 const dress = (figure: Figure, cue: Cue): void => {
   if (cue.wears) figure.look = { ...figure.look, ...cue.wears };
+  if (cue.adds) figure.look = { ...figure.look, extras: [...extrasOf(figure), ...cue.adds] };
   for (const key of OF_FIGURE) if (cue[key] !== undefined) Object.assign(figure, { [key]: cue[key] });
 };
 

@@ -1,0 +1,103 @@
+import { Figure } from 'art/components';
+import { link, type Node } from 'engine';
+import { Draggable } from 'kits/drag/Draggable';
+import { Longs, type Taking } from 'kits/drag/Longs';
+import type { Reaction } from 'kits/story/cues';
+import { StoryLevel } from 'kits/story/StoryLevel';
+
+/** Something that is handed out. */
+export interface Gift {
+  /** Whose it is: 1 stands on the left, 2 on the right. */
+  readonly for: 1 | 2;
+  /** What follows when its owner gets it. */
+  readonly does: Reaction;
+  /** The other one takes it too, with this, and the run is lost. Without it the other one refuses. */
+  readonly tempts?: Reaction;
+}
+
+/** Things come out one by one, and the player shares them out between two people. Whoever takes a thing first has it. */
+export abstract class LevelCtrl_PairAssign extends StoryLevel {
+  role1Node = link();
+  role2Node = link();
+  /** All that comes out, in this order; its children are called as the gifts are. */
+  items = link();
+  /** What somebody makes of a thing that is his own, and of all others, while it is dragged. */
+  protected readonly wants: Taking = { mood: 'love', pose: 'offer' };
+  protected readonly bores: Taking = { mood: 'bored', isAway: true };
+  protected abstract readonly gifts: Readonly<Record<string, Gift>>;
+  /** The thing that came last. */
+  gamestep = -1;
+  /** So many have been taken. */
+  plan = 0;
+  /** Somebody has what belongs to the other one. */
+  isgamefaill = false;
+  /** Out, and still to be had. */
+  private waiting: Node[] = [];
+  private isBusy = false;
+
+  override load(): void {
+    super.load();
+    for (const [i, { node }] of this.figures.entries()) {
+      const own = Object.entries(this.gifts).filter(([, gift]) => gift.for === i + 1);
+      node.attach(Longs, { takes: { ...Object.fromEntries(own.map(([name]) => [name, this.wants])), any: this.bores } });
+    }
+  }
+  private get roles(): readonly [Node, Node] {
+    return [this.role1Node, this.role2Node];
+  }
+  private get figures(): readonly Figure[] {
+    return this.roles.flatMap((role) => role.all(Figure).slice(0, 1));
+  }
+
+  /** The next thing comes out, and can be dragged as soon as it is there. Tells which it is, or null after the last one. */
+  protected async additem(clip = 'popIn'): Promise<Node | null> {
+    const item = this.items.children[this.gamestep + 1];
+    if (!item) return null;
+    this.gamestep += 1;
+    await this.clip(item, clip);
+    const takes = (who: Node): boolean => who === this.ownerOf(item) || !!this.gifts[item.name]?.tempts;
+    item.attach(Draggable, { onto: [...this.roles], accepts: takes });
+    this.waiting.push(item);
+    this.hold();
+    this.watch();
+    return item;
+  }
+  private ownerOf(item: Node): Node | undefined {
+    return this.roles[(this.gifts[item.name]?.for ?? 1) - 1];
+  }
+  /** While somebody has his say nothing else is dragged, but more may come out. */
+  private hold(): void {
+    for (const item of this.waiting) item.the(Draggable).enabled = !this.isBusy;
+  }
+  /** Nobody can take the eyes off the newest thing that is his own. */
+  private watch(): void {
+    for (const [i, figure] of this.figures.entries()) figure.watches = this.waiting.findLast((item) => this.ownerOf(item) === this.roles[i]) ?? null;
+  }
+
+  /** Settles when somebody has taken one more thing and has had his say. */
+  protected taken(): Promise<void> {
+    return new Promise((resolve) => this.items.onNext('shared', () => resolve(), this));
+  }
+  /** Settles when all are shared out. */
+  protected async allTaken(): Promise<void> {
+    while (this.plan < this.items.children.length) await this.taken();
+  }
+  override start(): void {
+    this.onDrop(this.items, (who, item) => this.give(item, who));
+    super.start();
+  }
+  private async give(item: Node, who: Node): Promise<void> {
+    this.isBusy = true;
+    const gift = this.gifts[item.name];
+    const isRight = who === this.ownerOf(item);
+    this.waiting = this.waiting.filter((one) => one !== item);
+    this.watch();
+    this.hold();
+    if (!isRight) this.isgamefaill = true;
+    await this.perform((isRight ? gift?.does : gift?.tempts) ?? []);
+    this.plan += 1;
+    this.isBusy = false;
+    this.hold();
+    this.items.emit('shared');
+  }
+}

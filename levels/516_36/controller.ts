@@ -1,0 +1,68 @@
+import { link, register } from 'engine';
+import { LevelCtrl_PairAssign } from 'kits/share/PairAssign';
+import { gifts, refusals } from './gifts';
+import { lines } from './lines';
+
+/** A teacher wants to be a fish, and a mermaid a customer. The sea has all that either needs for the other's life. */
+export class lv516_36_LevelCtrl extends LevelCtrl_PairAssign {
+  override gifts = gifts;
+  override wrongTries = refusals;
+  boxrect = link();
+  startScene = link();
+  end = link();
+
+  override async play() {
+    const open = this.input.close();
+    await this.talk([
+      ['mermaid', lines.thirsty],
+      ['teacher', lines.tired],
+    ]);
+    await this.perform({ who: 'shandian1', clip: 'strikes', sound: '300_ef_lightning' });
+    await this.blackout();
+    this.startScene.active = false;
+    this.onTap('boxrect', () => this.release());
+    await this.perform({ who: 'boxrect', clip: 'drop', sound: 'lv516_36_slap' });
+    open();
+    this.guide('boxrect');
+    void this.talk([
+      ['mermaid', lines.who],
+      ['teacher', lines.me],
+    ]);
+    await this.allTaken();
+    await this.gameEnds();
+  }
+
+  private async release(): Promise<void> {
+    void this.perform([
+      { who: 'boxrect', look: 'open', clip: 'jelly', sound: 'lv516_36_chest' },
+      { who: 'boxrect', look: 'closed', sound: 'lv516_36_spit' },
+    ]);
+    const item = await this.additem('leaps');
+    if (item && !this.gamestep) this.guide(item, { to: 'role2' });
+    if (this.gamestep === this.items.children.length - 1) await this.clip('boxrect', 'fadeOut');
+  }
+
+  private async gameEnds(): Promise<void> {
+    this.input.close();
+    if (this.isgamefaill) {
+      await this.perform([
+        { who: 'boxrect', clip: 'fadeIn', meanwhile: true },
+        { who: 'teacher', mood: 'sad', meanwhile: true },
+        { who: 'mermaid', mood: 'sad', says: lines.nobody },
+        { who: 'teacher', says: lines.marks },
+      ]);
+      this.lose();
+      return;
+    }
+    await this.blackout();
+    this.end.active = true;
+    await this.perform([
+      { who: 'fish', from: { x: 500 }, seconds: 1, sound: 'lv516_36_bubbles' },
+      { who: 'role3', clip: 'popIn', sound: 'lv516_36_slap', meanwhile: true },
+      { who: 'escaped', mood: 'shocked' },
+    ]);
+    await this.finale({ on: 'poster', cast: 'all', says: ['role3', lines.pupil] });
+    this.win();
+  }
+}
+register({ lv516_36_LevelCtrl });

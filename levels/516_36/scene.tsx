@@ -1,0 +1,117 @@
+import { Figure, Nature, Prop, Thing, Worn } from 'art/components';
+import { colour } from 'art/components/ui/caption';
+import { TONES } from 'art/palette';
+import { ClipPlayer, clip, type Markup, Shape, Sprite } from 'engine';
+import { LevelRoot } from 'kits/story/LevelRoot';
+import { lv516_36_LevelCtrl as LevelCtrl } from './controller';
+import * as art from './drawings';
+import { Below } from './ending';
+import type { gifts } from './gifts';
+
+const leaps = clip(
+  { active: { 0: true }, scale: { 0: 0, 0.25: [1, 'backOut'] }, y: { 0: -290, 0.2: [30, 'quadOut'], 0.25: 0 }, angle: { 0: -90, 0.25: 0 } },
+  { onTop: true },
+);
+const strikes = clip({ active: { 0: true, 0.9: false }, opacity: { 0: 0, 0.05: 255, 0.2: 90, 0.3: 255, 0.9: 0 } });
+const puffs = clip({ active: { 0: true, 0.8: false }, scale: { 0: 0.4, 0.3: [1.6, 'quadOut'], 0.8: 2 }, opacity: { 0.3: 255, 0.8: 0 } });
+const flies = clip(
+  { x: { 0.7: [-560, 'sineOut'] }, y: { 0.7: [560, 'sineOut'] }, angle: { 0.7: 720 }, scale: { 0.7: 0.3 }, active: { 0.7: false } },
+  { onTop: true },
+);
+
+const Smog = (): Markup => (
+  <Sprite name="smog" picture={art.puff} active={false}>
+    <Worn on="face" />
+    <ClipPlayer clips={{ puffs }} />
+  </Sprite>
+);
+/** Where something lies in the heap. */
+const heap = (i: number) => ({ x: ((i * 47) % 100) - 50, y: -110 + ((i * 31) % 60) - 30 });
+/** In the order in which they come. */
+const ITEMS = {
+  menu: <Sprite picture={art.menu} />,
+  phone: <Thing of="phone" look="home" scale={0.62} y={-58} />,
+  ticket: <Prop of="ticket" size={120} isCentred />,
+  noodles: <Prop of="steaming-bowl" size={120} isCentred />,
+  shoes: <Prop of="running-shoe" size={120} isCentred />,
+  ball: <Prop of="soccer-ball" size={100} isCentred />,
+  octopus: <Prop of="octopus" size={120} isCentred />,
+  book: <Sprite picture={art.memory} />,
+  shell: <Prop of="spiral-shell" size={110} isCentred />,
+  flower: <Prop of="potted-plant" size={120} isCentred />,
+  tail: <Sprite picture={art.tail} />,
+  bowl: <Sprite picture={art.bowl} />,
+} satisfies Record<keyof typeof gifts, Markup>;
+
+export const scene = (
+  <LevelRoot name="516_lv_36" panel="516_36">
+    <LevelCtrl role1Node="role1" role2Node="role2" items="items" boxrect="boxrect" startScene="startScene" end="end" music="lv516_36_bgm" />
+    <Nature land="beach" light="evening" bare />
+    <node name="leftScene">
+      <Sprite picture={art.lamp} x={-330} y={-196} />
+      <Prop name="jp" of="ticket" size={110} isCentred x={-286} y={150} angle={-12} active={false} />
+      <Sprite picture={art.pier} x={-86} y={-170} />
+      <Thing of="homeworkPile" look="high" x={-318} y={-182} scale={0.9} />
+      <Prop name="saoba" of="running-shoe" size={90} x={-120} y={-190} active={false} />
+    </node>
+    <node name="role1" x={-206} y={-186}>
+      <Figure name="teacher" who="teacher" scale={1.14} look={{ extras: ['glasses'] }} mood="sad">
+        <Sprite name="xl" picture={art.pearls} y={110} active={false}>
+          <Worn on="chest" />
+        </Sprite>
+        <Prop name="conch" of="spiral-shell" size={84} isCentred x={66} y={50} active={false}>
+          <Worn on="face" />
+        </Prop>
+        <Smog />
+      </Figure>
+    </node>
+    <Sprite name="bg" picture={art.memory} x={-130} y={-200} scale={0.8} active={false} />
+    <Sprite name="man" picture={art.curious} x={-250} y={-340} scale={0.76} active={false} />
+    <node name="rightScene">
+      <Sprite name="gzt" picture={art.longMenu} x={288} y={-110} active={false} />
+      <Sprite picture={art.rock} x={200} y={-180} />
+    </node>
+    <node name="role2" x={196} y={-190}>
+      <Figure name="mermaid" who="heroine" scale={1.14} costume="swim" look={{ hair: 'wavy', extras: ['greenTail'], shoes: 'none' }} mood="sad">
+        <Sprite name="coat" picture={art.coat} active={false}>
+          <Worn on="thingL" />
+        </Sprite>
+        <Smog />
+      </Figure>
+    </node>
+    <node name="gwd" x={186} y={-340} active={false}>
+      <Sprite picture={art.star} scale={1.2} />
+      <Thing of="phone" look="shopping" y={-10} scale={0.62} />
+    </node>
+    <Prop name="hua" of="potted-plant" size={120} x={306} y={-400} active={false} />
+    <Sprite name="hzp" picture={art.bowl} x={300} y={-200} active={false} />
+    <Prop name="guifu" of="soccer-ball" size={80} isCentred x={110} y={-180} active={false}>
+      <ClipPlayer clips={{ flies }} />
+    </Prop>
+    <node name="boxrect" y={-462} width={250} height={180} anchorY={0} active={false}>
+      <Sprite name="closed" picture={art.chest} />
+      <Sprite name="open" picture={art.openChest} active={false} />
+    </node>
+    <node name="items">
+      {Object.entries(ITEMS).map(([name, picture], i) => (
+        <node name={name} {...heap(i)} width={120} height={120} active={false}>
+          <ClipPlayer clips={{ leaps }} />
+          {picture}
+        </node>
+      ))}
+    </node>
+    <node name="startScene">
+      <Shape name="storm" y={-900} width={720} height={2030} anchorY={0} color={colour(TONES.ink.deep)} opacity={120} />
+      <Sprite name="shandian1" picture={art.bolt} y={230} scale={1.4} active={false}>
+        <ClipPlayer clips={{ strikes }} />
+      </Sprite>
+      <Sprite picture={art.wishesTail} x={-150} y={390}>
+        <ClipPlayer usual="pulse" auto />
+      </Sprite>
+      <Sprite picture={art.wishesTea} x={170} y={390}>
+        <ClipPlayer usual="pulse" auto />
+      </Sprite>
+    </node>
+    <Below />
+  </LevelRoot>
+);
