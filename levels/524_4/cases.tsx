@@ -126,8 +126,8 @@ export const Suitcase = (): Markup => (
   <Case
     name="map1"
     x={-1}
-    y={-100}
-    scale={1.25}
+    y={-126}
+    scale={1.36}
     grid={SMALL}
     goods={CatBlockConfig[0] ?? []}
     cover={
@@ -145,8 +145,8 @@ export const Bag = (): Markup => (
   <Case
     name="map2"
     x={-2}
-    y={-70}
-    scale={1.08}
+    y={-89}
+    scale={1.14}
     grid={LARGE}
     goods={CatBlockConfig[1] ?? []}
     cover={
@@ -163,6 +163,6 @@ export const Bag = (): Markup => (
     <Sprite name="case" picture={art.bag} {...LARGE.middle}>
       <ClipPlayer clips={{ bulge, chatters }} />
     </Sprite>
-    <Sprite picture={art.bench} x={130} y={-338} />
+    <Sprite picture={art.bench} x={130} y={-326} />
   </Case>
 );

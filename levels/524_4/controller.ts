@@ -73,6 +73,9 @@ export class lv524_4_LevelCtrl extends StoryLevel {
   }
   private initMap(): void {
     for (const name of ['map1', 'map2']) this.find(name).active = name === this.map.name;
+    // Somebody who sat below the table has found a warmer place.
+    this.find('maps/miser').active = !this.lvindex;
+    this.find('maps/purse').active = !!this.lvindex;
     for (const event of ['folded', 'joined', 'packed'])
       this.map.on(event, ({ source }: Bubble) => void this.playDialog(`${source.name} ${event}`), this);
     this.pointAtNext();

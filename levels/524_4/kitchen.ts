@@ -87,7 +87,7 @@ export const blanket =
   box(-84, -53, 162, 100, red.base, 46) +
   cut('M-84 -53H82V54H-84Z', peony(-40, -14, 0.8) + peony(34, 24, 0.84) + peony(38, -34, 0.56, yellow) + peony(-28, 38, 0.5, yellow)) +
   [-58, 56].map((x) => line(`M${x} -51Q${x + 12} 0 ${x} 52`, yellow.light, 9)).join('');
-export const bench = pair(box(70, 0, 16, 34, walnut.dark, 5)) + box(-110, -10, 220, 20, wood.dark, 8) + box(-110, -14, 220, 16, wood.light, 8);
+export const bench = pair(box(70, 0, 16, 16, walnut.dark, 5)) + box(-110, -10, 220, 20, wood.dark, 8) + box(-110, -14, 220, 16, wood.light, 8);
 
 const dumpling = (x: number, y: number, turn = 0, s = 1): Svg =>
   at(

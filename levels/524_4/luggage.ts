@@ -14,7 +14,22 @@ const heap = (x: number, y: number, w: number): Svg =>
     `M${x - w} ${y}Q${x - w * 0.9} ${y - 26} ${x - w * 0.4} ${y - 24}Q${x} ${y - 44} ${x + w * 0.5} ${y - 22}Q${x + w} ${y - 24} ${x + w} ${y}Z`,
     white.light,
   );
-/** Its far edge is at y 0, and it goes down beyond every screen. */
+/** How far it is from its far edge to the near one. */
+const DEEP = 776;
+/** Stands in front of whoever sits below it. */
+export const edge = picture(
+  box(-420, DEEP, 840, 40, mix(grey.base, sky.base, 0.3)) +
+    box(-420, DEEP - 6, 840, 16, white.light, 8) +
+    [-330, -190, -40, 130, 300]
+      .map((x, i) =>
+        path(
+          `M${x - 26} ${DEEP + 6}H${x + 26}Q${x + 8} ${DEEP + 12} ${x} ${DEEP + 26 + (i % 3) * 10}Q${x - 8} ${DEEP + 12} ${x - 26} ${DEEP + 6}Z`,
+          white.light,
+        ),
+      )
+      .join(''),
+);
+/** Its far edge is at y 0; below the near one it is dark, and a good place to hide. */
 export const table = picture(
   box(-420, 0, 840, 1300, mix(grey.light, sky.light, 0.4), 0) +
     box(-420, 0, 840, 20, white.light) +
@@ -22,7 +37,10 @@ export const table = picture(
     line('M-360 420Q-250 440 -200 520T-40 600M360 700Q240 690 190 620', mix(grey.base, sky.light, 0.35), 5) +
     heap(-320, 16, 130) +
     heap(330, 18, 110) +
-    heap(20, 8, 80),
+    heap(20, 8, 80) +
+    box(-420, DEEP + 36, 840, 560, mix(ink.base, sky.dark, 0.34)) +
+    path(`M-420 ${DEEP + 170}Q0 ${DEEP + 130} 420 ${DEEP + 170}V${DEEP + 640}H-420Z`, mix(sky.base, grey.base, 0.5)) +
+    [-318, 236].map((x) => box(x, DEEP + 30, 74, 190, mix(grey.deep, sky.dark, 0.3), 10)).join(''),
 );
 
 const [W, H] = [438, 286];

@@ -1,4 +1,4 @@
-import { Figure, Nature } from 'art/components';
+import { Figure, Nature, Prop } from 'art/components';
 import { colour } from 'art/components/ui/caption';
 import { ROLE } from 'art/palette';
 import { Label, Sprite } from 'engine';
@@ -24,9 +24,12 @@ export const scene = (
         <BubbleAt place="maps/words" />
       </Figure>
       <Sprite name="table" picture={art.table} y={300} />
+      <Figure name="miser" who="grandpa" mood="sad" pose="sitFloor" hold="purse" x={-110} y={-710} scale={0.8} shadow={false} />
+      <Prop name="purse" of="purse" size={90} x={-110} y={-628} active={false} />
+      <Sprite picture={art.edge} y={300} />
       <Suitcase />
       <Bag />
-      <Label name="gudiehint" text="拖动物品放置背包里" size={34} color={colour(ROLE.ink)} x={-70} y={-506} active={false} />
+      <Label name="gudiehint" text="拖动物品放置背包里" size={34} color={colour(ROLE.ink)} x={-60} y={-496} active={false} />
     </node>
     <Sprite name="busShadow" picture={art.busShadow} x={1300} active={false} />
     <Bus />
