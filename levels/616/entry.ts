@@ -1,4 +1,12 @@
-export const iconTitle = '家门不认识我';
-export const level = '帮它变回原样，找钥匙回家';
-export const hint = '先照镜子，再想想原来什么样。';
-export const result = '门开了，先换鞋。';
+export const iconTitle = '大侠下班了';
+export const level = '变回普通爸爸，再开门回家';
+export const hint = '看墙上的合影，他平时什么样？';
+export const answer = `1. 镜子拖给大侠
+2. 点大米，或者西瓜
+3. 点公文包
+4. 脸，三样随便点
+5. 头发，三样随便点
+6. 点衬衫
+7. 拖开花盆
+8. 钥匙拖到门上`;
+export const result = '披风洗了两条，谁也没问。';

@@ -1,0 +1,28 @@
+import { openLevel, type Pace } from 'testing';
+import { expect, test } from 'vitest';
+
+const play = async (choices: readonly number[], player: Pace = 'usual'): Promise<unknown> => {
+  const level = await openLevel('616', { player });
+  await level.drag('jingzi', 'room/door');
+  await level.drag('jingzi', 'hetong');
+  for (const [k, item] of choices.entries()) await level.tap(`set${k + 1}/${item}`);
+  await level.drag('huapeng', 'trunk');
+  await level.drag('yaoshi', 'photo');
+  await level.drag('yaoshi', 'room/door');
+  await level.until(() => level.result, { within: 30 });
+  return level.result;
+};
+
+test.each([
+  { what: 'heavy, bent and in a shirt he comes home', choices: [2, 6, 8, 11, 14], result: 'won' },
+  { what: 'whatever he does to face and hair', choices: [3, 6, 9, 12, 14], result: 'won' },
+  { what: 'with balloons he stays a hero', choices: [1, 6, 7, 10, 14], result: 'lost' },
+  { what: 'with a straight back too', choices: [2, 5, 7, 10, 14], result: 'lost' },
+  { what: 'and in a raincoat', choices: [3, 6, 7, 10, 13], result: 'lost' },
+  { what: 'or in green', choices: [2, 6, 7, 10, 15], result: 'lost' },
+])('$what', async ({ choices, result }) => {
+  expect(await play(choices)).toBe(result);
+});
+test('a quick player too', async () => {
+  expect(await play([2, 6, 8, 11, 14], 'quick')).toBe('won');
+});

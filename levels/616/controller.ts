@@ -1,0 +1,133 @@
+import { Figure } from 'art/components';
+import { clone, link, type Node } from 'engine';
+import { type Answers, StoryLevel, type Who } from 'kits/story/StoryLevel';
+import { BALLOONS, COMB, DRYER, disguised, HANGER, isHidden, KETCHUP, PILLOW, RAINCOAT, SHIRT, SPARE } from './disguise';
+import { CLOGGED, HOME, KEY, leveldialogData, MIRROR, SHINES, START, WELCOME, WISHES } from './lines';
+
+/** Where he stands when he has landed. */
+const FLOOR = -196;
+/** A few things have a line of their own. */
+const SAYS: Readonly<Record<number, number>> = { [BALLOONS]: 3, [HANGER]: 5, [KETCHUP]: 7, [COMB]: 9 };
+const DRAGGED = { hits: 'boxes', grows: 1, wobbleSeconds: [0.1, 0.1, 0.1], hitSound: 'lv616_right', missSound: 'lv616_err' } as const;
+
+/** By night he saves the city. Before his own door he has to become the man again who comes home from the office. */
+export class lv616_levelCtrl extends StoryLevel {
+  override wrongTries: Answers = { door: [{ who: 'fu', to: { angle: 180 } }] };
+  override timeUp = [{ who: 'hetong/hero', mood: 'scared' as const, pose: 'hide' as const }];
+  chooseItem = link();
+  /** His own door. */
+  men = link();
+  /** What he was given, by number. */
+  private readonly chosen: number[] = [];
+  /** Seconds that his last line took: what says nothing takes as long. */
+  private keeptime = 0;
+
+  override async play(): Promise<void> {
+    await this.showDialog(START);
+    this.guide('jingzi', { to: 'hetong' });
+    await this.dropped('jingzi', 'hetong', { ...DRAGGED, refusedBy: [this.men] });
+    await this.perform({ who: 'hetong/hero', mood: 'shocked', clip: 'jump' });
+    await this.showDialog(MIRROR);
+    for (const [k, wish] of WISHES.entries()) await this.stepChange(k, wish);
+    await this.showDialog(KEY);
+    await this.lifted();
+    await this.dropped('yaoshi', this.men, DRAGGED);
+    await this.open();
+    await (isHidden(new Set(this.chosen)) ? this.comesHome() : this.isCaught());
+  }
+
+  private async showDialog(line: number, who: Who = 'hetong/hero'): Promise<void> {
+    this.keeptime = 0.2 * (leveldialogData[line]?.text.length ?? 0);
+    await this.input.during(this.say(who, leveldialogData[line]));
+  }
+
+  /** One wish, three things; all that he takes is seen on him. */
+  private async stepChange(k: number, wish: number): Promise<void> {
+    await this.showDialog(wish);
+    const set = this.chooseItem.at(`set${k + 1}`);
+    set.active = true;
+    await this.perform({ who: this.chooseItem, to: { y: -275 }, ease: 'backOut' });
+    const item = await this.tapped(...set.children);
+    await this.input.during(this.give(item, Number(item.name)));
+    const line = this.answer(Number(item.name));
+    if (line !== null) await this.showDialog(line);
+    else if (Number(item.name) !== SPARE) await this.wait(this.keeptime);
+  }
+  private answer(id: number): number | null {
+    const lands = !this.chosen.includes(BALLOONS);
+    if (id === RAINCOAT || id === SHIRT) return lands && !isHidden(new Set(this.chosen)) ? SHINES : null;
+    return SAYS[id] ?? null;
+  }
+  private async give(item: Node, id: number): Promise<void> {
+    const flying = this.find('showtarget').add(clone(item));
+    flying.position = item.placeIn(this.node);
+    this.chooseItem.y = -800;
+    for (const set of this.chooseItem.children) if (set.name.startsWith('set')) set.active = false;
+    const { x, y } = this.find('hetong');
+    const isForHead = id >= DRYER && id <= PILLOW;
+    await this.perform([
+      { who: flying, to: { x, y: y + (isForHead ? 300 : 170) } },
+      { who: flying, to: { angle: isForHead ? 40 : 0, opacity: 0 }, seconds: 0.2 },
+    ]);
+    flying.destroy();
+    this.chosen.push(id);
+    await this.disguise();
+  }
+  private async disguise(): Promise<void> {
+    const { parts, up, ...acting } = disguised(this.chosen);
+    const hero = this.find('hetong/hero');
+    Object.assign(hero.the(Figure), acting);
+    for (const part of [...hero.children, this.find('hetong/mop')]) if (part.name && !part.isMade) part.active = parts.includes(part.name);
+    this.stir('right', hero);
+    await this.perform([
+      { who: 'smoke', clip: 'puffs', sound: 'lv616_right', meanwhile: true },
+      { who: 'hetong', to: { y: FLOOR + up }, ease: 'backOut', clip: 'jelly' },
+    ]);
+  }
+
+  /** Wherever the pot is put down, it has let go of the key. */
+  private async lifted(): Promise<void> {
+    const tapped = new Promise<void>((resolve) => this.onMiss('huapeng', () => resolve()));
+    const dragged = this.dropped('huapeng', 'trunk', {
+      hits: () => true,
+      after: 'back',
+      grows: 1,
+      forgivesTaps: false,
+      misses: 'home',
+      missSound: '',
+    });
+    this.guide('huapeng', { to: 'trunk' });
+    await Promise.race([tapped, dragged]);
+    await this.input.during(this.perform({ who: 'huapeng', to: { y: -376, opacity: 0 } }));
+    this.find('huapeng').active = false;
+  }
+
+  private async open(): Promise<void> {
+    this.tellPanel('CLOSESETTIME');
+    this.input.close();
+    await this.perform([{ sound: 'lv616_16' }, { who: 'fu', clip: 'fadeOut', meanwhile: true }, { who: this.men, look: 'open' }]);
+  }
+  private async comesHome(): Promise<void> {
+    for (const who of ['women', 'women/secret']) this.find(who).active = true;
+    await this.showDialog(WELCOME, 'women/wife');
+    await this.blackout();
+    this.find('end').active = true;
+    await this.finale({ on: 'poster', cast: 'all' });
+    this.tellPanel('UPDATEHINT');
+    this.win();
+  }
+  private async isCaught(): Promise<void> {
+    const end = this.wait(5);
+    await this.showDialog(HOME);
+    await this.showDialog(CLOGGED, this.men);
+    void this.perform([
+      { who: 'women/wife/ladle', shown: false },
+      { who: 'women/wife/plunger', shown: true },
+      { who: 'women', clip: 'fadeIn' },
+      { who: 'hetong/hero', mood: 'weepy', pose: 'salute', move: null },
+    ]);
+    await end;
+    this.tellPanel('UPDATEHINT');
+    this.lose();
+  }
+}

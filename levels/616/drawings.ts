@@ -1,0 +1,131 @@
+/** A landing at night, and all that makes a hero look like everybody. */
+import { picture } from 'art';
+import type { Held } from 'art/figure/types';
+import { glow } from 'art/light';
+import { TONES } from 'art/palette';
+import { person } from 'art/people';
+import { at, box, clip, dot, line, oval, pair, path, STAR, type Svg, shadow, times } from 'art/svg';
+import { write } from 'art/text';
+import { TROUPE } from 'art/troupe';
+
+const { white, ink, wood, walnut, red, yellow, sky, teal, cream, sand, pink, violet } = TONES;
+
+export const sack: Held = {
+  art:
+    path('M9 5Q16 8 23 5L21 9Q28 14 28 23Q28 31 22 31H10Q4 31 4 23Q4 14 11 9Z', sand.dark) +
+    path('M10 5.6Q16 8 22 5.6L20 9Q25 14 25 22Q25 29 20 29.6H10Q5 30 5 23Q5 14 11.6 9Z', sand.base) +
+    line('M11 9H21', red.base, 1.6) +
+    at(15.6, 20, write(0, 0, '米', { size: 10, fill: red.dark })),
+  size: 108,
+  grip: [16, 25],
+};
+
+/** On Sundays they all look like themselves. His face isn't needed for it. */
+export const photo = picture(
+  line('M-34 -118L0 -150L34 -118', ink.dark, 5) +
+    box(-122, -118, 244, 236, wood.deep, 10) +
+    box(-122, -122, 244, 232, white.light, 10) +
+    clip(
+      box(-106, -106, 212, 200, white.light),
+      box(-106, -106, 212, 200, sky.base) +
+        oval(0, 112, 190, 60, TONES.lime.base) +
+        at(
+          -44,
+          92,
+          person({ ...TROUPE.father, dyes: { main: 'blue', legs: 'slate' } }, { pose: 'slouch', mood: 'sleepy', hold: { R: 'briefcase' } }),
+          0.45,
+        ) +
+        at(50, 92, person('mother', { pose: 'hips', mood: 'happy' }), 0.43),
+    ) +
+    line('M-44 34Q-52 0 -44 -22', ink.base, 3) +
+    path('M-44 -92C-14 -92 -6 -66 -12 -48C-18 -28 -36 -22 -44 -18C-52 -22 -70 -28 -76 -48C-82 -66 -74 -92 -44 -92Z', red.base) +
+    path('M-62 -74Q-56 -84 -46 -84', red.light),
+);
+export const fu = picture(
+  at(0, 0, box(-34, -34, 68, 68, red.dark, 4) + box(-30, -30, 60, 60, red.base, 3), 1, 45) + write(0, 0, '福', { size: 50, fill: yellow.light }),
+);
+/** What he keeps on the landing. */
+export const trunk = picture(
+  shadow(600, 0, 40) +
+    box(-296, 0, 592, 600, walnut.deep, 22) +
+    box(-296, -6, 592, 590, walnut.base, 22) +
+    box(-296, -10, 592, 46, walnut.dark, 16) +
+    [-220, 210].map((x) => box(x - 24, 6, 48, 60, yellow.dark, 9) + box(x - 24, 4, 48, 52, yellow.base, 9)).join('') +
+    box(-150, 62, 270, 82, cream.dark, 14) +
+    box(-150, 58, 270, 80, cream.light, 14) +
+    write(-15, 100, '下班专用', { size: 54, fill: red.dark }),
+);
+export const tray = picture(
+  box(-280, -88, 560, 420, wood.dark, 26) +
+    box(-280, -94, 560, 420, wood.base, 26) +
+    times(3, (i) => box(-266 + i * 180, -80, 172, 154, cream.dark, 24) + box(-266 + i * 180, -80, 172, 147, cream.light, 24)),
+);
+export const star = picture(
+  glow(
+    times(10, (i) => at(0, 0, path('M-7 -40L0 -92L7 -40Z', yellow.light, 'opacity=".8"'), 1, i * 36)) +
+      at(0, 0, path(STAR, yellow.base), 1.05) +
+      at(0, 0, path(STAR, yellow.light), 0.7),
+  ),
+);
+export const ketchup = picture(path('M-13 -4Q0 -12 13 -3Q18 8 6 9Q4 20 -2 9Q-18 10 -13 -4Z', red.base));
+/** What the city sends for: large enough to be seen from the air. */
+export const plunger = picture(
+  line('M0 -34V-190', wood.dark, 20) +
+    line('M-4 -34V-190', wood.light, 9) +
+    path('M-62 0Q-66 -58 -24 -60H24Q66 -58 62 0Q0 22 -62 0Z', red.dark) +
+    path('M-54 -4Q-56 -52 -20 -54H6Q0 -20 -8 6Q-40 4 -54 -4Z', red.base),
+);
+export const screen = picture(glow(oval(0, 0, 50, 54, sky.base, 'opacity=".22"')));
+export const bottle = picture(
+  path('M-9 -70H9L14 -44Q32 -34 32 -10V56Q32 66 22 66H-22Q-32 66 -32 56V-10Q-32 -34 -14 -44Z', red.dark) +
+    path('M-9 -70H4L8 -42Q22 -32 22 -10V60H-22Q-30 60 -30 52V-10Q-30 -34 -12 -44Z', red.base) +
+    box(-28, -2, 50, 38, white.light, 6) +
+    dot(-3, 17, 13, red.base) +
+    path('M-3 6l-6 -8M-3 6l7 -8', TONES.green.base),
+);
+export const comb = picture(box(-50, -20, 100, 20, violet.base, 8) + times(11, (i) => box(-46 + i * 8.7, -4, 5, 32, violet.dark, 2)));
+/** He can be seen through it. */
+export const raincoat = picture(
+  path('M-40 -66Q0 -50 40 -66L86 -14L64 20L52 4V96Q0 110 -52 96V4L-64 20L-86 -14Z', sky.light, 'opacity=".62"') +
+    line('M0 -56V100M-40 -66Q0 -50 40 -66', white.light, 5) +
+    pair(line('M52 4V96', white.light, 4)),
+);
+export const tie = picture(path('M-9 -30H9L6 -16L13 22L0 36L-13 22L-6 -16Z', red.base) + line('M-9 2L10 12', red.dark, 5));
+
+/** What an apron can't hide. */
+export const hem = picture(
+  path('M-84 -62Q0 -80 84 -62L104 30Q60 14 34 34Q0 12 -34 34Q-60 14 -104 30Z', pink.dark) +
+    path('M-78 -60Q-20 -72 20 -70L10 22Q-10 12 -34 30Q-60 12 -98 26Z', pink.base),
+);
+
+const cape = (c: typeof red, lining: typeof red): Svg =>
+  path('M-92 0Q0 26 92 0L124 262Q84 238 58 270Q26 244 0 274Q-26 244 -58 270Q-84 238 -124 262Z', lining.dark) +
+  path('M-92 0Q0 26 92 0L116 250Q82 228 56 258Q26 232 0 262Q-26 232 -56 258Q-82 228 -116 250Z', c.base) +
+  line('M-46 30Q-54 140 -64 226M46 30Q54 140 64 226', c.dark, 6) +
+  at(0, 126, path(STAR, yellow.dark), 1.7) +
+  at(-2, 122, path(STAR, yellow.light), 1.56);
+const peg = (x: number, y: number): Svg => at(x, y, box(-7, -24, 14, 44, wood.dark, 5) + box(-7, -24, 9, 42, wood.light, 4));
+const mask = (c: typeof red): Svg =>
+  path('M-52 -14Q0 -30 52 -14Q54 20 24 16Q0 0 -24 16Q-54 20 -52 -14Z', c.dark) + pair(oval(24, 0, 12, 8, ink.deep));
+const drops = (x: number): Svg => times(3, (i) => oval(x + i * 56 - 56, 322 + (i % 2) * 26, 7, 11, sky.dark));
+/** Nobody has asked. The line hangs at y 0. */
+export const washing = picture(
+  line('M-380 -16Q0 22 380 -16', ink.base, 7) +
+    at(-176, 0, cape(red, violet)) +
+    at(172, 2, cape(pink, teal)) +
+    [-260, -92, 90, 256].map((x) => peg(x, 4)).join('') +
+    line('M0 8V124', ink.base, 4) +
+    at(0, 70, mask(red)) +
+    at(0, 134, mask(pink)) +
+    peg(0, 14) +
+    drops(-176) +
+    drops(172),
+);
+/** Its cloth is too short for their boots. */
+export const table = picture(
+  [-286, 286].map((x) => box(x - 15, 40, 30, 180, wood.dark, 8) + box(x - 15, 40, 17, 176, wood.base, 8)).join('') +
+    box(-320, -6, 640, 36, wood.base, 16) +
+    path(`M-326 -8H326L332 76${times(8, (i) => `Q${290 - i * 83} 118 ${249 - i * 83} 76`)}Z`, red.dark) +
+    path(`M-326 -8H326L332 66${times(8, (i) => `Q${290 - i * 83} 108 ${249 - i * 83} 66`)}Z`, red.base) +
+    times(24, (i) => dot(-294 + (i % 12) * 54 + (i > 11 ? 26 : 0), i > 11 ? 52 : 18, 8, white.light)),
+);
