@@ -276,7 +276,7 @@ export const fern = picture(
 /** From a torch at (0, 0) to the right, as far as it reaches. */
 export const beam = picture(
   glow(
-    `<linearGradient id="beam"><stop offset="0" stop-color="${yellow.light}" stop-opacity=".5"/><stop offset="1" stop-color="${yellow.light}" stop-opacity=".1"/></linearGradient>` +
+    `<linearGradient id="beam"><stop offset="0" stop-color="${yellow.light}" stop-opacity=".4"/><stop offset="1" stop-color="${yellow.light}" stop-opacity=".1"/></linearGradient>` +
       path('M0 -16L700 -330V330L0 16Z', 'url(#beam)') +
       path('M0 -12L700 -240V240L0 12Z', 'url(#beam)', 'opacity=".5"'),
   ),

@@ -47,12 +47,12 @@ const Evening = (): Markup => (
     <Room wall="plain" tone="sand" floor="stone" light="evening">
       <Figure name="watchman" who="guard" x={170} y={-130} scale={0.86} />
     </Room>
-    <Sprite picture={art.closed} x={-238} y={110} scale={0.72} />
     <Sprite picture={art.thought} x={40} y={310} />
     <Figure name="father" who="father" look={pyjamas.father} mood="scared" x={-236} y={-394} scale={1.4} active={false} />
-    <Figure name="girl" who="girl" look={pyjamas.girl} mood="cheeky" x={236} y={-394} scale={1.8} active={false} />
+    <Figure name="girl" who="girl" look={pyjamas.girl} mood="cheeky" x={216} y={-394} scale={1.56} active={false} />
     <Figure who="grandpa" look={pyjamas.grandpa} mood="smug" pose="hush" x={0} y={-394} scale={1.6} />
     <Sprite picture={art.bench} y={-440} />
+    <Sprite picture={art.closed} x={70} y={-284} scale={0.86} />
     <Prop of="teapot" size={120} x={-120} y={-206} light="day" />
     {[-220, 0, 220].map((x) => (
       <Thing of="slippers" tone="blue" {...{ x }} y={-540} light="day" />
