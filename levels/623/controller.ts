@@ -1,0 +1,53 @@
+import { link, register } from 'engine';
+import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
+import { StoryLevel } from 'kits/story/StoryLevel';
+import { leveldialogData, PLAN } from './lines';
+import { hammers, LEAKS, refusals, scare, silence } from './reactions';
+
+/** One night, one bed, eight coins: five ways in have to be shut, and there are seven temptations. */
+export class lv623_LevelCtrl extends StoryLevel {
+  override wrongTries = refusals;
+  override timeUp = scare;
+  /** Her coins. */
+  qian = link();
+  /** Coins that are left, but for one. */
+  index = 7;
+
+  override async play() {
+    this.onDrop('chuizi', () => this.perform(hammers));
+    this.onDrop(this.qian, () => this.pay());
+    this.onTap('guizimen', () => this.openCabinet());
+    this.beckon({ guizimen: { who: 'guizimen', clip: 'wobble' } }, 7);
+    this.guide(this.qian, { to: 'door' });
+    await this.say('meizi', leveldialogData[PLAN]);
+  }
+  private openCabinet(): void {
+    this.find('water').the(LevelTargetItem).interactable = true;
+    void this.perform({ who: 'guizimen', clip: 'fadeOut', sound: 'openBox' });
+  }
+  private async pay(): Promise<void> {
+    this.index -= 1;
+    if (this.index >= 0) return;
+    this.input.close();
+    await this.settled();
+    this.tellPanel('CLOSESETTIME');
+    await this.gameoverAnim();
+  }
+
+  private async gameoverAnim(): Promise<void> {
+    const leak = LEAKS.find(([place]) => this.find(place).the(LevelTargetItem).takes > 0);
+    if (!leak) {
+      await this.perform(silence);
+      await this.blackout();
+      this.find('quiet').active = true;
+      await this.finale({ on: 'poster', cast: 'all' });
+      return this.win();
+    }
+    const [place, scene] = leak;
+    await this.perform(scene);
+    // Nobody comes in for water: she has called herself.
+    if (place !== 'water') await this.perform(scare);
+    this.lose();
+  }
+}
+register({ lv623_LevelCtrl });
