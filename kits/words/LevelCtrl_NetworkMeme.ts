@@ -23,7 +23,7 @@ const ABOVE = 20;
 /** Sayings are traced in a grid of characters; each of them does something at once. Only the clock can lose it. */
 export abstract class LevelCtrl_NetworkMeme extends StoryLevel {
   abstract readonly m_data: Memes;
-  /** The clips of the sayings are named so, and numbered from 1; those of the cells go on with "join", one for each length. */
+  /** The clips of the sayings are named so, and numbered from 1; those of the cells go on with "join", one for each length that a saying has. */
   abstract readonly clips: string;
   /** What each saying does, by its place in the list. */
   finds: readonly Reaction[] = [];
@@ -58,7 +58,8 @@ export abstract class LevelCtrl_NetworkMeme extends StoryLevel {
   }
   private join(): void {
     const cells = this.m_layout.tempElementArr;
-    AudioMag.playSound(`${this.clips}join${cells.length}`);
+    const longest = Math.max(...this.m_data.memeArr.map(({ length }) => length));
+    AudioMag.playSound(`${this.clips}join${Math.min(cells.length, longest)}`);
     this.echo(textOf(cells));
   }
 

@@ -13,14 +13,19 @@ const CELL = 123;
 /** The canvas is so much wider than the stage. */
 const SCALE = 2 / 3;
 
+// A quick finger cuts them short: on top, they leave nothing behind.
+const onTop = { onTop: true } as const;
 /** Only what is seen moves: where a cell can be touched stays as it is. */
 const CLIPS = {
-  selected: clip({ './bg': { scale: { 0.08: 1.14, 0.22: [1, 'backOut'] } }, './lbl': { scale: { 0.08: 1.24, 0.22: [1, 'backOut'] } } }),
-  idle: clip({
-    './bloom': { active: { 0: true }, scale: { 0: 0.2, 0.34: [1, 'backOut'] }, angle: { 0: -70, 0.34: [0, 'quadOut'] } },
-    './lbl': { scale: { 0.1: 1.3, 0.34: [1, 'backOut'] } },
-  }),
-  error: clip({ './lbl': { x: { 0.05: -9, 0.13: 9, 0.21: -6, 0.28: 0 } }, './bg': { angle: { 0.05: -5, 0.13: 5, 0.21: -3, 0.28: 0 } } }),
+  selected: clip({ './bg': { scale: { 0.08: 1.14, 0.22: [1, 'backOut'] } }, './lbl': { scale: { 0.08: 1.24, 0.22: [1, 'backOut'] } } }, onTop),
+  idle: clip(
+    {
+      './bloom': { active: { 0: true }, scale: { 0: 0.2, 0.34: [1, 'backOut'] }, angle: { 0: -70, 0.34: [0, 'quadOut'] } },
+      './lbl': { scale: { 0.1: 1.3, 0.34: [1, 'backOut'] } },
+    },
+    onTop,
+  ),
+  error: clip({ './lbl': { x: { 0.05: -9, 0.13: 9, 0.21: -6, 0.28: 0 } }, './bg': { angle: { 0.05: -5, 0.13: 5, 0.21: -3, 0.28: 0 } } }, onTop),
 };
 
 interface Look {

@@ -4,7 +4,7 @@ type Effect = Extract<Sound, { effect: unknown }>['effect'];
 /** Half tones of five notes that sound well in any order. */
 const STEPS = [0, 2, 4, 7, 9];
 
-/** One sound for each length that a way can have, each a little higher than the last. */
+/** One sound for each cell of the longest saying, each a little higher than the last. */
 export const joinSounds = (clips: string, effect: Effect, most: number): Sounds =>
   Object.fromEntries(
     Array.from({ length: most }, (_, i) => {

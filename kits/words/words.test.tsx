@@ -7,7 +7,7 @@ import { joinSounds } from './joinSounds';
 import { scene } from './words.scene';
 
 const sounds = {
-  ...joinSounds('words_', 'pick', 9),
+  ...joinSounds('words_', 'pick', 2),
   ...Object.fromEntries([1, 2, 3].map((i) => [`words_${i}`, { voice: '我们', by: 'girl' as const }])),
 };
 
@@ -63,4 +63,7 @@ test('a quick thumb is followed cell by cell, however slowly the game draws', as
   expect(taken(level)).toBe('000111000');
   await finger.lift();
   expect(taken(level)).toBe('000000000');
+  // Their hop was cut short, and they are as large as before.
+  await level.run({ seconds: 1 });
+  expect(cell(level, 5).at('bg').scale).toBe(1);
 });

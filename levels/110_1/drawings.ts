@@ -214,8 +214,8 @@ const BAG = 'M-190 -170C-210 120 -150 290 0 290C150 290 210 120 190 -170';
 export const net = picture(
   line('M-196 -170L0 -420L196 -170', teal.dark, 12) +
     path(`${BAG}Z`, sky.light, 'opacity=".5"') +
-    line('M0 -420V-900', wood.dark, 30) +
-    line('M-5 -420V-900', wood.base, 16) +
+    line('M0 -420V-1500', wood.dark, 30) +
+    line('M-5 -420V-1500', wood.base, 16) +
     at(
       0,
       -430,

@@ -10,9 +10,9 @@ const both = (father: Doing, boy: Doing = father): Cue[] => [
 ];
 export const JOHNS = { outfit: 'romper', dyes: { main: 'red', second: 'red', trim: 'white', legs: 'red', shoes: 'red' }, extras: [] } as const;
 
-/** Nobody stays in a chair. */
+/** Nobody stays in a chair, or behind dark glasses. */
 const up: Cue[] = [
-  ...both({ pose: 'stand', mood: 'shocked', clip: 'jump' }),
+  ...both({ pose: 'stand', mood: 'shocked', clip: 'jump', wears: { extras: [] } }),
   { who: 'father', to: { x: -292, y: 222 }, seconds: 0.2, meanwhile: true },
   { who: 'boy', to: { x: -190, y: 222 }, seconds: 0.2 },
 ];

@@ -32,8 +32,9 @@ export class lv616_levelCtrl extends StoryLevel {
     await this.showDialog(KEY);
     await this.lifted();
     await this.dropped('yaoshi', this.men, DRAGGED);
+    const late = this.wait(5);
     await this.open();
-    await (isHidden(new Set(this.chosen)) ? this.comesHome() : this.isCaught());
+    await (isHidden(new Set(this.chosen)) ? this.comesHome() : this.isCaught(late));
   }
 
   private async showDialog(line: number, who: Who = 'hetong/hero'): Promise<void> {
@@ -116,8 +117,7 @@ export class lv616_levelCtrl extends StoryLevel {
     this.tellPanel('UPDATEHINT');
     this.win();
   }
-  private async isCaught(): Promise<void> {
-    const end = this.wait(5);
+  private async isCaught(end: Promise<void>): Promise<void> {
     await this.showDialog(HOME);
     await this.showDialog(CLOGGED, this.men);
     void this.perform([

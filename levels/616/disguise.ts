@@ -1,7 +1,7 @@
 import type { Figure } from 'art/components/Figure';
 import { held } from 'art/figure';
 import type { Held, Look } from 'art/figure/types';
-import { sack } from './drawings';
+import { balloons, sack } from './drawings';
 
 /** Things by their numbers. */
 export const [BALLOONS, RICE, MELON, HANGER, MOP, BRIEFCASE, PEN, KETCHUP, LAPTOP, DRYER, COMB, PILLOW, RAINCOAT, SHIRT, SPARE] = [
@@ -23,6 +23,7 @@ export const isHidden = (has: ReadonlySet<number>): boolean => !has.has(BALLOONS
 
 const hands = (has: ReadonlySet<number>): Partial<Record<'L' | 'R' | 'both', Held>> => {
   const shopping = has.has(RICE) || has.has(MELON);
+  if (has.has(BALLOONS)) return { R: balloons, ...(has.has(BRIEFCASE) && { L: held('briefcase') }) };
   if (has.has(BRIEFCASE)) return { R: held('briefcase'), ...(shopping && { L: held('shopping-bags') }) };
   if (has.has(RICE)) return { both: sack };
   return has.has(MELON) ? { both: held('watermelon') } : {};
@@ -51,7 +52,6 @@ export const disguised = (chosen: readonly number[]): Disguise => {
       ...(hair && { hair }),
     },
     parts: [
-      ...(has.has(BALLOONS) ? ['balloons'] : []),
       ...(has.has(HANGER) && !isBent ? ['hanger'] : []),
       ...(has.has(MOP) && !isBent ? ['mop'] : []),
       ...(has.has(KETCHUP) ? ['ketchup'] : []),

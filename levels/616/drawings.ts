@@ -20,6 +20,13 @@ export const sack: Held = {
   grip: [16, 25],
 };
 
+const balloon = (x: number, y: number, c: typeof red): Svg =>
+  line(`M${x} ${y + 6}Q${x} 24 16 31`, ink.base, 0.5) +
+  oval(x, y, 5.6, 7, c.dark) +
+  oval(x - 0.5, y - 0.5, 5, 6.3, c.base) +
+  oval(x - 2, y - 3, 1.2, 1.8, c.light);
+export const balloons: Held = { art: balloon(8, 9, sky) + balloon(24, 9, yellow) + balloon(16, 7, red), size: 250, grip: [16, 30] };
+
 /** On Sundays they all look like themselves. His face isn't needed for it. */
 export const photo = picture(
   line('M-34 -118L0 -150L34 -118', ink.dark, 5) +

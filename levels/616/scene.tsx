@@ -40,10 +40,7 @@ export const scene = (
         mood="happy"
         scale={1.1}
       >
-        <Thing name="balloons" of="partyBalloon" look="bunch" y={-20} active={false}>
-          <Worn on="handR" />
-        </Thing>
-        <Thing name="hanger" of="hanger" look="bare" y={26} scale={0.92} active={false}>
+        <Thing name="hanger" of="hanger" look="bare" y={-6} scale={0.92} active={false}>
           <Worn on="face" />
         </Thing>
         <Sprite name="ketchup" picture={art.ketchup} x={20} y={16} active={false}>
