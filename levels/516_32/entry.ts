@@ -1,4 +1,14 @@
-export const iconTitle = '两个都说是我的';
-export const level = '十件东西，各还各的主人';
+export const iconTitle = '滑板是奶奶的';
+export const level = '十件行李，谁的还给谁';
 export const hint = '东西一动，看谁的眼睛跟着走。';
-export const result = '第十一件，没人肯认。';
+export const answer = `1. 泡脚桶给小雅
+2. 滑板给奶奶
+3. 耳机给奶奶
+4. 保温杯给小雅
+5. 火箭给奶奶
+6. 鸟笼给小雅
+7. 毛线给小雅
+8. 游戏机给奶奶
+9. 棉袄给小雅
+10. 电吉他给奶奶`;
+export const result = '第十一件是作业，没人肯认。';

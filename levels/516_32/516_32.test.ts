@@ -1,0 +1,26 @@
+import { type Level, openLevel, type Pace } from 'testing';
+import { expect, test } from 'vitest';
+
+const OWNERS = { tub: 2, board: 1, phones: 1, cup: 2, rocket: 1, bird: 2, yarn: 2, game: 1, coat: 2, guitar: 1 };
+const share = async (level: Level, owners: Readonly<Record<string, number>>) => {
+  for (const [thing, owner] of Object.entries(owners)) {
+    await level.until(`items/${thing}`, { within: 12 });
+    await level.run({ seconds: 0.5 });
+    await level.drag(`items/${thing}`, `role${owner}`);
+    await level.run({ seconds: 1 });
+  }
+};
+
+test.each<Pace>(['usual', 'quick'])('a %s player gives granny all that is loud, and nobody wants the eleventh thing', async (player) => {
+  const level = await openLevel('516_32', { player });
+  await share(level, OWNERS);
+  await level.until(() => level.result, { within: 30 });
+  expect([level.result, level.sees('end')]).toEqual(['won', true]);
+});
+
+test('one thing in the wrong hands is thrown away, and both planes are gone', async () => {
+  const level = await openLevel('516_32');
+  await share(level, { ...OWNERS, phones: 2 });
+  await level.until(() => level.result, { within: 30 });
+  expect([level.result, level.sees('end')]).toEqual(['lost', false]);
+});

@@ -1,0 +1,62 @@
+import { Figure } from 'art/components';
+import { clone, link, register } from 'engine';
+import { LevelCtrl_PairAssign } from 'kits/share/PairAssign';
+import { gifts } from './gifts';
+import { lines } from './lines';
+
+/** Two travellers have run into each other. The skateboard is granny's, and the young one is in bed by nine. */
+export class lv516_32_LevelCtrl extends LevelCtrl_PairAssign {
+  override gifts = gifts;
+  override wrongTries = { any: [{ who: 'cat', clip: 'jump', sound: 'lv516_32_cat' }] };
+  startScene = link();
+  end = link();
+
+  override async play() {
+    const open = this.input.close();
+    await this.perform([
+      { who: 'startScene/role1', move: 'run', to: { x: -110 }, seconds: 1.2, sound: 'lv516_32_run', meanwhile: true },
+      { who: 'startScene/role2', move: 'run', to: { x: 110 }, seconds: 1.2 },
+      { who: 'boom', clip: 'popIn', sound: 'lv516_32_crash', wait: 0.8 },
+    ]);
+    await this.blackout();
+    this.startScene.active = false;
+    await this.talk([
+      ['granny', lines.late],
+      ['young', lines.hot],
+    ]);
+    open();
+    while (await this.additem()) await this.taken();
+    await this.gameEnds();
+  }
+
+  private async gameEnds(): Promise<void> {
+    this.input.close();
+    if (this.isgamefaill) {
+      await this.perform([
+        { who: 'board', look: 'gone', how: 'jelly' },
+        { who: 'granny', mood: 'shocked', meanwhile: true },
+        { who: 'young', mood: 'crying', says: lines.sleepless },
+        { who: 'granny', mood: 'smug', says: lines.awake },
+      ]);
+      this.lose();
+      return;
+    }
+    await this.talk([
+      ['granny', lines.join],
+      ['young', lines.drum],
+    ]);
+    await this.blackout();
+    for (const role of [this.role1Node, this.role2Node]) this.find('band').add(clone(role));
+    this.end.active = true;
+    await this.perform([
+      { who: 'homework', clip: 'popIn', sound: 'lv516_32_stamp' },
+      { who: 'band/role1/granny', move: null, pose: 'shrug', mood: 'bored', meanwhile: true },
+      { who: 'band/role2/young', pose: 'shrug', mood: 'bored' },
+    ]);
+    this.find('band/role1/granny').the(Figure).watches = this.find('left');
+    this.find('band/role2/young').the(Figure).watches = this.find('right');
+    await this.finale({ on: 'poster', cast: 'all' });
+    this.win();
+  }
+}
+register({ lv516_32_LevelCtrl });
