@@ -27,7 +27,7 @@ const GOING = 0.6;
 
 /**
  * All look alike, and one of them is wanted. Each clue, in whatever order, clears some, who leave in a way of their own; when all clues are used, the wanted one is left.
- * Each actor is a node whose children are its looks; the first is the usual one.
+ * Each actor is a node whose children are its looks, or with a child "looks" that has them; the first is the usual one.
  */
 export abstract class LevelCtrl_Lineup extends StoryLevel {
   Actors = link();
@@ -74,7 +74,7 @@ export abstract class LevelCtrl_Lineup extends StoryLevel {
   }
   /** Without a look they are as usual. */
   protected show(actors: readonly Node[], look: string | null): void {
-    for (const who of actors) void this.perform({ who, look: look ?? 0, how: 'jelly' });
+    for (const actor of actors) void this.perform({ who: actor.child('looks') ?? actor, look: look ?? 0, how: 'jelly' });
   }
 
   private async end() {

@@ -1,0 +1,42 @@
+import { type Level, openLevel, type Pace } from 'testing';
+import { expect, test } from 'vitest';
+
+const begin = async (player: Pace = 'usual'): Promise<Level> => {
+  const level = await openLevel('516_33', { player });
+  await level.run({ seconds: 3 });
+  return level;
+};
+const REAL = 14;
+const left = (level: Level): number[] => level.at('Actors').children.flatMap((one, i) => (one.active && one.opacity > 0 ? i : []));
+
+test.each<Pace>(['quick', 'slow'])('a %s player finds the one who can resist nothing', async (player) => {
+  const level = await begin(player);
+  const steps: readonly (() => Promise<void>)[] = [
+    () => level.drag('0', 'Actors'),
+    () => level.tap('7'),
+    () => level.drag('1', 'Actors'),
+    () => level.drag('2', 'Actors'),
+    () => level.drag('3', 'bonfire'),
+    () => level.drag('4', 'Actors'),
+    () => level.drag('9', 'floor'),
+    () => level.drag('5', 'Actors'),
+    () => level.tap(`lady${REAL}/shoe`),
+  ];
+  for (const step of steps) {
+    await step();
+    await level.run({ seconds: 5 });
+  }
+  await level.until(() => level.result, { within: 20 });
+  expect([level.result, left(level)]).toEqual(['won', [REAL]]);
+});
+
+test('there is no book before the hammer, and one more spell loses', async () => {
+  const level = await begin();
+  expect(level.sees('5')).toBe(false);
+  await level.tap('7');
+  await level.run({ seconds: 6 });
+  expect(left(level)).toEqual([0, 1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12, 14, 15]);
+  await level.drag('8', 'Actors');
+  await level.until(() => level.result, { within: 12 });
+  expect(level.result).toBe('lost');
+});

@@ -1,0 +1,73 @@
+import type { Node } from 'engine';
+import type { Reaction } from 'kits/story/cues';
+import { LevelCtrl_Lineup } from 'kits/suspects/Lineup';
+import { runlist } from './clues';
+import { leveltextdata as lines } from './lines';
+import { opens, refusals } from './reactions';
+
+/** How he takes it that there are fewer of her. */
+const MOODS = ['happy', 'smug', 'puzzled', 'scared', 'shocked', 'scared', 'weepy', 'crying'] as const;
+
+/** A magician wanted to keep one mouth shut, and now there are eighteen. */
+export class lv516_33_LevelCtrl extends LevelCtrl_Lineup {
+  override wrongTries = refusals;
+  override runlist = runlist;
+  /** Copies that have found a seat. */
+  private seated = 0;
+
+  override async play() {
+    await this.input.during(this.say('role', lines.opening));
+    this.search();
+    this.guide('0', { to: this.Actors, thenPanel: false });
+    void this.dropped('9', 'floor').then(() => this.input.during(this.perform(opens)));
+    void this.dropped('8', this.Actors).then(() => this.again());
+    this.beckon({
+      floor: { who: 'floor', clip: 'shake', sound: 'lv306_12_16' },
+      lady14: { who: 'lady14/shoe', clip: 'jump' },
+      7: { who: '7', clip: 'jump' },
+    });
+  }
+
+  /** Nobody has thought of where they go. */
+  protected override leaves(who: Node): Reaction {
+    const way = who.x > 0 ? 1 : -1;
+    const fan = `fan${this.seated++}`;
+    return [
+      { who, clip: 'jump', sound: 'lv516_33_steps', meanwhile: true },
+      { who, to: { x: who.x + way * 350 }, seconds: 0.5 },
+      { who, to: { x: who.x + way * 400, opacity: 0 }, seconds: 0.5 },
+      { who, shown: false },
+      { who: fan, clip: 'popIn' },
+    ];
+  }
+  protected override changes(step: number): Reaction {
+    return [{ who: 'role', mood: MOODS[step - 1] ?? 'crying' }];
+  }
+
+  protected override async ending() {
+    await this.perform([
+      { who: 'girl', pose: 'cheer', mood: 'laughing', says: lines.found },
+      { who: 'role', mood: 'shocked', pose: 'shrug', meanwhile: true },
+    ]);
+    await this.blackout();
+    await this.perform([
+      { who: 'known', shown: true, sound: 'lv516_33_gasp' },
+      { who: 'unmasked', says: lines.known },
+      { who: 'moving', from: { x: -160, y: -60 }, seconds: 0.7, sound: 'lv516_33_dove' },
+    ]);
+    await this.finale({ on: 'poster', cast: 'all' });
+  }
+
+  /** It has not helped the first time either. */
+  private async again() {
+    this.input.close();
+    await this.perform([
+      { who: 'role', mood: 'smug', says: lines.again },
+      { who: 'role', does: 'wave', sound: 'lv516_33_magic', wait: 0.6 },
+      { who: 'end', shown: true },
+      { wait: 1.6 },
+      { who: 'sp_anim', clip: 'sinks' },
+    ]);
+    this.lose();
+  }
+}

@@ -1,0 +1,30 @@
+import type { Cue, Reaction } from 'kits/story/cues';
+
+const puff: Reaction = [{ who: 'bonfire', clip: 'jelly', sound: 'lv516_33_fire' }];
+export const refusals = {
+  /** There is no dove. */
+  role: [
+    [
+      { who: 'feather', to: { y: -20 }, seconds: 0.2 },
+      { who: 'role', mood: 'smug', strikes: 'secretive' },
+      { who: 'feather', to: { y: 16 }, seconds: 0.4 },
+    ],
+  ],
+  girl: [{ who: 'girl', mood: 'cheeky', does: 'eat' }],
+  bonfire: [puff],
+  floor: [{ who: 'floor', clip: 'shake', sound: 'lv306_12_16' }],
+} as const satisfies Readonly<Record<string, readonly (Reaction | Cue)[]>>;
+
+/** Three blows, and the boards fly off. */
+export const opens: Reaction = [
+  { who: 'hammer', shown: true, to: { angle: 40 }, seconds: 0.2 },
+  { who: 'hammer', to: { angle: -40 }, seconds: 0.12, sound: 'lv306_1_1' },
+  { who: 'hammer', to: { angle: 30 }, seconds: 0.2 },
+  { who: 'hammer', to: { angle: -40 }, seconds: 0.12, sound: 'lv306_1_1' },
+  { who: 'hammer', to: { angle: 50 }, seconds: 0.2 },
+  { who: 'hammer', to: { angle: -45 }, seconds: 0.1, sound: 'lv516_33_wood' },
+  { who: 'hammer', clip: 'fadeOut', meanwhile: true },
+  { who: 'floor', to: { y: -120, x: 120, angle: -50, opacity: 0 }, seconds: 0.5 },
+  { who: 'floor', shown: false },
+  { who: '5', clip: 'popIn' },
+];

@@ -1,0 +1,101 @@
+import { Figure, Prop, Thing, Worn } from 'art/components';
+import { ClipPlayer, clip, type Markup, Sprite } from 'engine';
+import { Draggable } from 'kits/drag/Draggable';
+import { StandsOut } from 'kits/drag/StandsOut';
+import { LevelRoot } from 'kits/story/LevelRoot';
+import { LADIES } from './clues';
+import { lv516_33_LevelCtrl as LevelCtrl } from './controller';
+import * as art from './drawings';
+import { Curls, Known } from './ending';
+
+const flies = clip({ y: { 0.5: [50, 'quadOut'], 1.6: 50, 1.9: 0 }, opacity: { 0.5: 0, 1.6: 0, 1.9: 1 } }, { onTop: true });
+const rains = clip({
+  active: { 0: true, 1.5: false },
+  y: { 0: 500, 0.45: [0, 'quadIn'], 0.62: [60, 'quadOut'], 0.8: [0, 'quadIn'], 1.5: 0 },
+  opacity: { 0: 255, 1.1: 255, 1.5: 0 },
+});
+
+/** Three rows of six. */
+const placeOf = (i: number) => ({ x: -275 + (i % 6) * 110, y: [100, -20, -140][Math.floor(i / 6)] ?? 0 });
+const Tool = (): Markup => <Draggable refusedBy={['role', 'girl', 'bonfire', 'floor']} />;
+
+export const scene = (
+  <LevelRoot name="516_lv_33" panel="516_33" shelf={false}>
+    <LevelCtrl music="lv516_33_bgm" Actors="Actors" />
+    <Sprite name="tent" picture={art.tent} />
+    {Array.from({ length: 17 }, (_, i) => (
+      <Sprite
+        name={`fan${i}`}
+        picture={art.fans[i % 3]}
+        x={i < 9 ? -320 + i * 80 : -280 + (i - 9) * 80}
+        y={i < 9 ? 428 : 356}
+        scaleX={i % 2 ? -1 : 1}
+        active={false}
+      />
+    ))}
+    <Sprite picture={art.ring} y={-40} />
+    <Sprite picture={art.lights} />
+    <node name="Actors" width={700} height={470} y={60}>
+      {LADIES.map((name, i) => (
+        <node name={name} x={placeOf(i).x} y={placeOf(i).y - 60}>
+          <node name="looks">
+            <ClipPlayer usual="breathe" auto />
+            {Object.entries(art.ladies).map(([look, picture], n) => (
+              <Sprite name={look} picture={picture} active={!n} />
+            ))}
+          </node>
+          <Sprite name="shoe" picture={art.slippers}>
+            <ClipPlayer clips={{ flies }} />
+          </Sprite>
+        </node>
+      ))}
+    </node>
+    <node name="wood" active={false}>
+      <ClipPlayer clips={{ rains }} />
+      {LADIES.map((_, i) => (
+        <Thing of="rubberChicken" x={placeOf(i).x} y={placeOf(i).y + 150} scale={0.48} angle={i * 47} />
+      ))}
+    </node>
+    <Sprite picture={art.hole} x={0} y={-262} />
+    <Thing name="5" of="spellBook" x={0} y={-288} scale={0.52} active={false}>
+      <Tool />
+    </Thing>
+    <Sprite name="floor" picture={art.trapdoor} x={0} y={-262} />
+    <Prop name="hammer" of="hammer" size={130} isCentred x={60} y={-200} active={false} />
+    <Thing name="bonfire" of="bonfire" look="embers" shine={1} x={158} y={-304} scale={0.74} />
+    <Figure name="role" who="charmer" mood="scared" x={-294} y={-348} scale={0.62}>
+      <Prop name="feather" of="feather" size={46} isCentred y={16}>
+        <Worn on="handR" />
+      </Prop>
+    </Figure>
+    <Sprite picture={art.stool} x={-172} y={-326} />
+    <Thing name="7" of="magicHat" x={-172} y={-272} scale={0.56}>
+      <StandsOut />
+    </Thing>
+    <Figure name="girl" who="girl" mood="puzzled" x={292} y={-346} scale={0.7} />
+    <Sprite picture={art.edge} y={-372} />
+    <Sprite name="0" picture={art.rumour} x={-276} y={-446} scale={0.92}>
+      <Tool />
+    </Sprite>
+    <Prop name="1" of="popcorn" size={92} x={-170} y={-450}>
+      <Tool />
+    </Prop>
+    <Sprite name="2" picture={art.eggs} x={-70} y={-444} scale={0.92}>
+      <Tool />
+    </Sprite>
+    <Prop name="3" of="love-letter" size={82} x={32} y={-448}>
+      <Tool />
+    </Prop>
+    <Thing name="4" of="speakerBox" x={122} y={-452} scale={0.58}>
+      <Tool />
+    </Thing>
+    <Prop name="9" of="hammer" size={88} x={206} y={-446}>
+      <Tool />
+    </Prop>
+    <Sprite name="8" picture={art.wand} x={298} y={-442}>
+      <Tool />
+    </Sprite>
+    <Known />
+    <Curls />
+  </LevelRoot>
+);
