@@ -1,0 +1,30 @@
+import { type Level, openLevel, type Pace } from 'testing';
+import { expect, test } from 'vitest';
+
+const begin = async (player: Pace): Promise<Level> => {
+  const level = await openLevel('630_9', { player });
+  await level.until(() => !level.sees('guochang') && !level.sees('closed'), { within: 5 });
+  return level;
+};
+
+test.each<Pace>(['slow', 'quick'])('a %s player builds a wall that goes home', async (player) => {
+  const level = await begin(player);
+  for (const piece of ['painting', 'plank', 'floor', 'broom', 'ceiling', 'manq', 'tape']) {
+    await level.drag(`clickable_${piece}`, 'dropZone');
+    await level.run({ seconds: 0.2 });
+  }
+  await level.tap('clickable_door');
+  await level.run({ seconds: 1 });
+  await level.drag('helmet', 'head');
+  await level.until(() => level.result, { within: 30 });
+  expect(level.result).toBe('won');
+});
+
+test.each(['clickable_remote', 'clickable_knife', 'caidao1'])('%s shines, and 钱总 turns round', async (shining) => {
+  const level = await begin('quick');
+  await level.drag('clickable_plank', 'dropZone');
+  await level.run({ seconds: 0.2 });
+  await level.drag(shining, 'dropZone');
+  await level.until(() => level.result, { within: 20 });
+  expect(level.result).toBe('lost');
+});

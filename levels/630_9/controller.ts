@@ -1,0 +1,81 @@
+import { register } from 'engine';
+import { LevelCtrl_PropReaction, type Use } from 'kits/drag/PropReaction';
+import { lines, notes } from './lines';
+import { Patrol } from './Patrol';
+import { fatal, five, goesOn, looks, MOODS, miaow, PIECES, type Piece, refusals, step, walks } from './uses';
+
+/** Each piece takes him this much closer to the door, and the helmet a little more. */
+const [STEP, LEAP, OUT] = [-55, -70, -480];
+
+/** Walls are never given any work, so he becomes one. */
+export class LevelCtrl_630_9 extends LevelCtrl_PropReaction {
+  override music = '630_9_bgm';
+  override goal = PIECES.length + 1;
+  override drags = { hits: 'boxes' } as const;
+  override refusing = ['villian', 'dropZone'];
+  override wrongTries = refusals;
+  override uses: Readonly<Record<string, Use>> = {
+    ...Object.fromEntries(PIECES.map((piece) => [`clickable_${piece}`, { on: 'dropZone', does: [() => this.hideBehind(piece)] }])),
+    clickable_door: {
+      is: 'helps',
+      does: [
+        { who: 'clickable_door', clip: 'fadeOut' },
+        { who: 'helmet', clip: 'beat' },
+      ],
+    },
+    helmet: { on: 'head', after: 'clickable_door', does: [() => this.hideBehind('helmet')] },
+    ...fatal,
+  };
+
+  override async play() {
+    const used = this.usedUp();
+    this.onMiss('props', (refusing) => refusing ?? this.perform(miaow));
+    await this.input.during(this.begin());
+    this.guide('clickable_painting', { to: 'dropZone' });
+    await used;
+    if (this.isfail) await this.stay();
+    else await this.leave();
+  }
+  private async begin() {
+    void this.say('wanting', notes.small);
+    await this.wait(0.8);
+    await this.blackout();
+    this.find('guochang').active = false;
+  }
+
+  /** Whoever is watched sees it coming: first a question mark, then the look, and all stand still. */
+  private hideBehind(piece: Piece): Promise<unknown> {
+    const { x } = this.find('lane');
+    const [feels, thinks] = MOODS[piece];
+    const patrol = this.find('villian').the(Patrol);
+    const moves = async () => {
+      await this.perform(walks(piece, x + (piece === 'helmet' ? LEAP : STEP), feels));
+      patrol.isWalking = false;
+      await this.perform(looks(thinks));
+    };
+    const line = this.say('main', lines[piece]);
+    return this.input.during(
+      Promise.all([line, moves()]).then(async () => {
+        patrol.isWalking = true;
+        await this.perform(goesOn(feels));
+      }),
+    );
+  }
+
+  private async stay() {
+    await this.perform(five);
+    this.lose();
+  }
+  /** He takes the last steps with a salute. */
+  private async leave() {
+    const lane = this.find('lane');
+    this.find('villian').the(Patrol).isWalking = false;
+    await this.perform({ who: 'villian', look: 'salutes' });
+    while (lane.x > OUT) await this.perform(step(lane.x + STEP));
+    await this.blackout();
+    this.find('promoted').active = true;
+    await this.finale({ on: 'poster', cast: 'all' });
+    this.win();
+  }
+}
+register({ LevelCtrl_630_9 });

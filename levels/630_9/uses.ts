@@ -1,0 +1,73 @@
+/** What hides him, and what gives him away. */
+import type { MoodName } from 'art/figure';
+import type { Use } from 'kits/drag/PropReaction';
+import type { Reaction } from 'kits/story/cues';
+import type { Line } from 'kits/story/lines';
+import type { Answers } from 'kits/story/StoryLevel';
+import { lines, notes } from './lines';
+
+export const PIECES = ['ceiling', 'plank', 'painting', 'floor', 'tape', 'manq', 'broom'] as const;
+/** How 阿强 feels behind it, and what 钱总 makes of it when he looks round. */
+export const MOODS = {
+  ceiling: ['shocked', 'puzzled'],
+  plank: ['smug', 'bored'],
+  painting: ['cheeky', 'love'],
+  floor: ['happy', 'angry'],
+  tape: ['laughing', 'puzzled'],
+  manq: ['winking', 'shy'],
+  broom: ['love', 'smug'],
+  helmet: ['laughing', 'happy'],
+} as const satisfies Record<string, readonly [MoodName, MoodName]>;
+export type Piece = keyof typeof MOODS;
+
+export const step = (x: number): Reaction => [
+  { who: 'hiding', clip: 'waddles', sound: '630_9_step', meanwhile: true },
+  { who: 'lane', to: { x }, seconds: 0.5, ease: 'sineInOut' },
+];
+export const walks = (piece: Piece, x: number, mood: MoodName): Reaction => [
+  { who: 'main', mood, meanwhile: true },
+  { who: piece === 'helmet' ? 'worn' : piece, clip: piece === 'helmet' ? 'drop' : 'popIn', wait: 0.4 },
+  ...step(x),
+];
+export const looks = (mood: MoodName): Reaction => [
+  { who: 'doubt', clip: 'popIn', sound: '630_9_hm', wait: 0.5 },
+  { who: 'main', look: 'still' },
+  { who: 'villian', look: 'looks' },
+  { who: 'villian', mood, wait: 0.9 },
+];
+export const goesOn = (mood: MoodName): Reaction => [
+  { who: 'doubt', shown: false },
+  { who: 'villian', look: null },
+  { who: 'main', look: null },
+  { who: 'main', mood },
+];
+
+const sees = (line: Line): Reaction => [
+  { who: 'villian', look: 'turns', sound: '630_9_eyes' },
+  { who: 'main', mood: 'shocked', pose: 'plead', meanwhile: true },
+  { who: 'eyes', clip: 'flicker', meanwhile: true },
+  { who: 'villian', says: line },
+];
+export const fatal: Readonly<Record<string, Use>> = {
+  clickable_remote: { on: 'dropZone', is: 'fatal', does: sees(lines.remote) },
+  clickable_knife: { on: 'dropZone', is: 'fatal', does: sees(lines.knife) },
+  caidao1: { on: 'dropZone', is: 'fatal', does: sees(lines.knife) },
+};
+/** They last until midnight. */
+export const five: Reaction = [
+  { who: 'failureScreen', shown: true, sound: '630_9_clock' },
+  { who: 'asking', says: notes.five, meanwhile: true },
+  { who: 'late', clip: 'spin', wait: 0.7 },
+  { who: 'late', look: 'twelve-oclock', how: 'jelly', sound: '630_9_clock', wait: 0.8 },
+];
+
+export const miaow: Reaction = [
+  { who: 'ears', clip: 'popIn', sound: '630_9_cat' },
+  { who: 'main', says: notes.miaow, meanwhile: true },
+  { wait: 0.5 },
+  { who: 'ears', clip: 'popOut' },
+];
+export const refusals: Answers = {
+  helmet: [{ who: 'main', strikes: 'tipHat' }],
+  villian: [{ who: 'villian', strikes: 'tipHat' }],
+};
