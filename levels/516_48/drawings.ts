@@ -69,13 +69,14 @@ export const signFull = picture(
 
 /** The only warm light. */
 export const firelight = picture(patch(0, 6, 440, 250, orange.base, 0.5) + patch(0, 12, 250, 130, yellow.base, 0.34));
+/** They all sit on it, down to the lower edge. */
 export const cloth = picture(
-  path('M-342 -72H342L372 66H-372Z', ROLE.shade, 'opacity=".25"') +
+  path('M-344 -72H344L480 600H-480Z', ROLE.shade, 'opacity=".25"') +
     clip(
-      path('M-340 -78H340L368 56H-368Z', white.light),
-      box(-380, -80, 760, 140, white.light) +
-        times(14, (i) => path(`M${-338 + i * 50} -80h25l${(i - 6.5) * 2.2 + 2} 140h-27Z`, red.base, 'opacity=".5"')) +
-        times(3, (i) => box(-380, -72 + i * 46, 760, 23, red.base, 0, 'opacity=".5"')),
+      path('M-340 -78H340L470 600H-470Z', white.light),
+      box(-500, -80, 1000, 700, white.light) +
+        times(14, (i) => path(`M${-338 + i * 50} -80h25L${-313 + i * 50 + (i - 6.5) * 19} 620h-35Z`, red.base, 'opacity=".5"')) +
+        times(9, (i) => box(-500, -72 + i * 46 + i * i * 3, 1000, 23 + i * 3, red.base, 0, 'opacity=".5"')),
     ),
   { light: 'evening' },
 );

@@ -65,8 +65,8 @@ export const Arrivals = (): Markup => (
         pose="wave"
         light="evening"
         x={x}
-        y={-170}
-        scale={0.86}
+        y={-186}
+        scale={0.94}
       />
     ))}
   </node>

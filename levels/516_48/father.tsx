@@ -10,7 +10,7 @@ const wraps = clip({ opacity: { 0: 0, 0.8: 0, 2.2: 255 } });
 
 /** One of the two; only the seat tells them apart. */
 export const Father = ({ name, x }: { name: string; x: number }): Markup => (
-  <Figure name={name} who="father" twin="father" look={CAMPING} pose="secretive" light="evening" x={x} y={-170} scale={0.86} active={false}>
+  <Figure name={name} who="father" twin="father" look={CAMPING} pose="secretive" light="evening" x={x} y={-186} scale={0.94} active={false}>
     <Guises of={guises} />
     <node name="mouth" x={20} y={425} />
     <node name="tape">

@@ -1,4 +1,4 @@
-import { Figure, Nature, Thing } from 'art/components';
+import { Figure, Nature, Prop, Thing } from 'art/components';
 import { ClipPlayer, Label, ProgressBar, Sprite } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
 import { LevelRoot } from 'kits/story/LevelRoot';
@@ -52,12 +52,13 @@ export const scene = (
     <Arrivals />
     <Smog />
     <node name="legs" active={false}>
-      <Sprite picture={art.closeSock} x={-59} y={50} scale={0.68} />
-      <Sprite picture={art.closeFur} x={59} y={50} scale={0.68} />
+      <Sprite picture={art.closeSock} x={-74} y={-20} scale={0.84} />
+      <Sprite picture={art.closeFur} x={74} y={-20} scale={0.84} />
     </node>
     <Thing name="paper" of="examPaper" look="fail" shine={1} y={-70} scale={1.5} active={false} />
     <Sprite picture={art.cloth} y={-400} />
-    <Figure name="girl" who="girl" pose="kneel" mood="puzzled" light="evening" y={-420} scale={0.62} />
+    <Figure name="girl" who="girl" pose="kneel" mood="puzzled" light="evening" y={-424} scale={0.72} />
+    <Prop of="backpack" size={210} x={-236} y={-700} />
     <Sprite name="drumstick" picture={art.drumstick} x={-292} y={-400}>
       <Draggable {...REFUSED} />
     </Sprite>
