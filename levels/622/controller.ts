@@ -1,0 +1,72 @@
+import { register, Sprite } from 'engine';
+import { StoryLevel } from 'kits/story/StoryLevel';
+import { BOARDS, type Board, boards } from './boards';
+import { leveldata } from './lines';
+import { foot, MAKES, OFFERS, PATH, refusals, silence, sold } from './reactions';
+
+/** 老钱 lives on the highest peak, so that nobody can sell him anything. His door is gone, and she is on her way. */
+export class lv622_levelCtrl extends StoryLevel {
+  override wrongTries = refusals;
+  override timeUp = sold;
+  /** The slot that the next board fills. */
+  step = 1;
+  /** Blows of the hammer. */
+  count = 0;
+
+  override async play() {
+    for (const board of BOARDS) this.onDrop(`${board}Board`, () => this.menEvent(board));
+    for (const prop of ['kqs', 'shuini']) this.onDrop(prop, () => this.make('towel'));
+    this.onDrop('huangdou', () => this.make('snow'));
+    this.onDrop('quantao', () => this.make('door'));
+    this.onDrop('cuizi', (furniture) => this.strike(furniture.name as 'table' | 'sledge'));
+    this.onMiss('wazi', () => this.make('socks'));
+    const hangUp = this.onTap('shouji', () => {
+      hangUp();
+      void this.make('carton');
+    });
+    this.beckon({ shouji: { who: 'shouji', clip: 'shake', sound: 'lv622_ring' }, photo: { who: 'cold', clip: 'jump' } });
+    this.guide('quantao', { to: 'photo' });
+    await this.say('meinv', leveldata[0]);
+  }
+
+  private make(board: Board): Promise<void> {
+    return this.input.during(this.perform([...MAKES[board], { who: `${board}Board`, clip: 'popIn', sound: 'right' }]));
+  }
+  /** It breaks two things, and then its handle. */
+  private async strike(furniture: 'table' | 'sledge'): Promise<void> {
+    this.count += 1;
+    this.find('cuizi').active = this.count < 2;
+    await this.make(furniture);
+  }
+
+  /** Whichever board it is, it fills the next gap, and she has less room and more to offer. */
+  private async menEvent(board: Board): Promise<void> {
+    const stop = PATH[this.step - 1];
+    const slot = this.find(`slot${this.step}`);
+    this.step += 1;
+    slot.the(Sprite).picture = boards[board];
+    const offer = OFFERS[board];
+    await this.input.during(
+      this.perform([
+        { who: slot, clip: 'popIn', sound: 'lv622_thud', meanwhile: true },
+        { who: 'meinv', mood: stop?.mood ?? 'happy', meanwhile: true },
+        { who: 'seller', look: stop?.look ?? null, meanwhile: true },
+        { who: 'jieke', to: stop?.to ?? {} },
+      ]),
+    );
+    if (this.step > BOARDS.length) return this.end();
+    if (offer) await this.say('seller', offer);
+  }
+
+  /** The door is what the player has made it. */
+  private async end(): Promise<void> {
+    this.input.close();
+    for (const i of BOARDS.keys()) this.find(`board${i + 1}`).the(Sprite).picture = this.find(`slot${i + 1}`).the(Sprite).picture;
+    await this.perform(silence);
+    await this.blackout();
+    await this.perform(foot);
+    await this.finale({ on: 'poster', cast: 'all' });
+    this.win();
+  }
+}
+register({ lv622_levelCtrl });

@@ -1,0 +1,81 @@
+/** A hut on the highest peak. The storm has just taken the door. */
+import { picture } from 'art';
+import { glow } from 'art/light';
+import { mix, TONES } from 'art/palette';
+import { picture as flat } from 'art/pictures';
+import { at, box, clip, dot, line, path, type Svg, times } from 'art/svg';
+import { write } from 'art/text';
+
+const { white, ink, wood, walnut, green, mint, lime, sky, blue, violet, yellow, red, grey } = TONES;
+
+/** Northern lights over the only path up here; 290 by 480 around (0, 0). */
+export const night = flat(
+  box(-145, -240, 290, 480, ink.deep) +
+    box(-145, -240, 290, 300, mix(ink.deep, blue.deep, 0.55)) +
+    times(18, (i) => dot(-136 + ((i * 71) % 272), -232 + ((i * 47) % 250), 2 + (i % 2), white.light)) +
+    path('M-145 -150Q-70 -226 0 -160T145 -190V-96Q70 -70 0 -100T-145 -70Z', green.base, 'opacity=".55"') +
+    path('M-145 -128Q-60 -190 10 -130T145 -150V-112Q70 -92 0 -118T-145 -92Z', lime.light, 'opacity=".6"') +
+    path('M-145 -60Q-60 -110 30 -66T145 -96V-60Q60 -36 0 -60T-145 -36Z', mint.base, 'opacity=".35"') +
+    path('M-145 80L-90 -10L-50 40L10 -50L70 44L110 0L145 60V240H-145Z', mix(blue.deep, violet.deep, 0.4)) +
+    path('M-90 -10L-108 20L-88 14L-74 22ZM10 -50L-14 -8L8 -16L26 -4L34 -18Z', white.light) +
+    path('M-145 120Q-40 60 40 96T145 100V240H-145Z', sky.light) +
+    path('M-30 240Q-20 170 30 140T20 92H34Q60 130 30 166T70 240Z', mix(sky.light, sky.base, 0.7)),
+);
+/** What is left of the doorway; 250 by 440 are free. */
+export const frame = picture(
+  box(-152, -246, 27, 472, walnut.dark, 6) +
+    box(125, -246, 27, 472, walnut.dark, 6) +
+    box(-164, -262, 328, 42, walnut.dark, 8) +
+    box(-160, -260, 320, 26, walnut.base, 8) +
+    path('M-168 -258Q-130 -286 -80 -272T20 -276T110 -270T168 -258Q140 -238 100 -250T20 -246T-60 -248T-168 -258Z', white.light) +
+    [-118, 118].map((x) => line(`M${x} -222v20`, white.light, 9)).join('') +
+    box(-152, 218, 304, 18, walnut.base, 5) +
+    path('M-124 220Q-60 196 10 212T124 216V226H-124Z', white.light),
+);
+/** Next door: 220 by 200 around (0, 0). */
+const HATCH = 'M-100 96V-40Q-100 -96 0 -96T100 -40V96Z';
+export const cave = picture(
+  path('M-116 100V-44Q-116 -114 0 -114T116 -44V100Z', walnut.dark) +
+    path(HATCH, sky.dark) +
+    clip(
+      path(HATCH, '#000'),
+      times(7, (i) => path(`M${-110 + i * 34} -110h26l-13 ${50 + (i % 3) * 22}Z`, sky.light)),
+    ),
+);
+export const sill = picture(box(-124, -8, 248, 24, walnut.base, 8) + path('M-118 -8Q-60 -22 0 -10T118 -8V0H-118Z', white.light));
+/** So stiff that he can't peel a banana. */
+export const cold = picture([-72, 72].map((x) => times(4, (i) => box(x - 20 + i * 11, -12, 9, 22, sky.base, 4))).join(''));
+
+export const shelf = picture(
+  box(-62, 0, 124, 16, wood.dark, 5) + box(-62, 0, 124, 10, wood.base, 5) + line('M-40 16l8 18M40 16l-8 18', wood.deep, 8),
+);
+/** Long, woollen and never washed. */
+const leg = (x: number): Svg =>
+  at(
+    x,
+    0,
+    line('M0 -60V-12Q0 4 22 4', green.dark, 30) +
+      line('M-1 -58V-12Q0 2 20 2', green.base, 23) +
+      box(-16, -74, 32, 18, yellow.base, 6) +
+      line('M-11 -40h22M-11 -26h22', yellow.light, 6),
+  );
+export const worn = picture(leg(-20) + leg(22));
+
+export const price = picture(
+  glow(box(-78, -54, 156, 108, yellow.light, 10)) +
+    box(-78, -54, 156, 108, 'none', 10, `stroke="${red.base}" stroke-width="9"`) +
+    write(-32, 2, '门', { size: 78, fill: ink.deep }) +
+    write(40, 4, '八折', { size: 32, fill: red.base }),
+);
+export const flakes = picture(dot(0, 0, 9, white.light));
+/** It has frozen stiff, like all else; above the brow. */
+export const frosted: Svg = at(
+  0,
+  -104,
+  path('M-50 6Q-54 -16 -34 -22Q-22 -42 0 -36Q24 -46 36 -22Q56 -16 50 6Q38 -4 26 2T0 -2T-26 2T-50 6Z', white.light) +
+    line('M-40 2v13M-14 0v9M14 0v14M40 2v10', white.light, 8),
+);
+export const icicle: Svg = path('M-6 -32H6L0 2Z', sky.light);
+export const fallen = picture(
+  path('M-120 10Q-100 -30 -50 -26Q-20 -52 20 -34Q70 -44 90 -14Q124 -8 120 10Z', white.light) + path('M-90 10Q-60 -8 0 0T96 10Z', grey.light),
+);

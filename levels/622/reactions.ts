@@ -1,0 +1,92 @@
+import type { Figure } from 'art/components';
+import type { Cue, Reaction } from 'kits/story/cues';
+import type { Answers } from 'kits/story/StoryLevel';
+import type { Board } from './boards';
+import { leveldata as lines } from './lines';
+
+/** What happens before the board is there. */
+export const MAKES = {
+  towel: [
+    { who: 'kqs', shown: false, meanwhile: true },
+    { who: 'shuini', shown: true, clip: 'shake', sound: 'lv622_hiss' },
+    { who: 'shuini', shown: false, sound: 'lv622_ice' },
+  ],
+  snow: [
+    { who: 'meinv', mood: 'dizzy', pose: 'sitGasp', meanwhile: true },
+    { who: 'seller', says: lines[6] },
+    { who: 'meinv', clip: 'jump', wears: { hat: null }, mood: 'shocked', sound: 'pi', meanwhile: true },
+    { who: 'avalanche', clip: 'drop', sound: 'lv622_thud' },
+    { who: 'avalanche', shown: false },
+  ],
+  door: [
+    { who: 'cold', shown: false, meanwhile: true },
+    { who: 'boxes', shown: true, clip: 'wobble', sound: 'fight', wait: 1 },
+    { who: 'grumbler', look: 'startled', meanwhile: true },
+    { who: 'photo', says: lines[5] },
+    { who: 'yeti', to: { x: 230 }, seconds: 0.4, sound: 'lv316_step' },
+  ],
+  table: [{ who: 'table', look: 'broken', how: 'jelly', sound: 'hammer_hit' }],
+  sledge: [
+    { who: 'sledge', clip: 'shake', sound: 'hammer_hit' },
+    { who: 'sledge', shown: false },
+  ],
+  carton: [
+    { who: 'meinv', mood: 'happy', pose: 'sitCall', sound: 'lv622_ring', meanwhile: true },
+    { who: 'shouji', clip: 'shake' },
+    { who: 'shouji', look: 'telephone-receiver' },
+    { who: 'parcel', shown: true, from: { y: 700 }, seconds: 1.4, sound: 'lv622_chute' },
+    { who: 'parachute', shown: false, meanwhile: true },
+    { who: 'carton', look: 'squashed', how: 'jelly', sound: 'lv622_thud', meanwhile: true },
+    { who: 'meinv', mood: 'shocked', pose: 'sit', meanwhile: true },
+    { who: 'seller', says: lines[4] },
+    { who: 'parcel', shown: false },
+  ],
+  socks: [
+    { who: 'meinv', mood: 'shy', pose: 'sitGasp', sound: 'lv622_pull', meanwhile: true },
+    { who: 'wazi', clip: 'fadeOut' },
+  ],
+} as const satisfies Record<Board, Reaction>;
+
+/** What she has to offer for it. */
+export const OFFERS: Partial<Record<Board, Cue['says']>> = { snow: lines[1], door: lines[2], towel: lines[3], socks: lines[7] };
+
+interface Stop {
+  /** Where she is, in the doorway. */
+  readonly to: Cue['to'];
+  /** How much of her there is room for. */
+  readonly look: 'leans' | 'bends' | 'offers' | 'peeps';
+  /** What 老钱 thinks of it. */
+  readonly mood: Figure['mood'];
+}
+/** After so many boards. */
+export const PATH: readonly Stop[] = [
+  { to: { x: 10, y: -210, scale: 0.85 }, look: 'leans', mood: 'shocked' },
+  { to: { x: 4, y: -250, scale: 0.95 }, look: 'bends', mood: 'scared' },
+  { to: { x: 0, y: -280, scale: 1.02 }, look: 'offers', mood: 'angry' },
+  { to: { x: 0, y: -290, scale: 1.02 }, look: 'offers', mood: 'smug' },
+  { to: { x: 0, y: -322, scale: 1.14 }, look: 'peeps', mood: 'happy' },
+  { to: { x: 0, y: -322, scale: 1.14 }, look: 'peeps', mood: 'laughing' },
+  { to: { x: 0, y: -900 }, look: 'peeps', mood: 'love' },
+];
+
+export const refusals: Answers = {
+  kqs: [[{ who: 'meinv', mood: 'love', strikes: 'sitRaise' }]],
+  cuizi: [[{ who: 'meinv', mood: 'angry', strikes: 'sitHug' }]],
+  quantao: [[{ who: 'shouji', clip: 'wobble', sound: 'lv622_ring' }]],
+};
+
+/** Silence, at last. */
+export const silence: Reaction = [
+  { who: 'meinv', mood: 'love', pose: 'sitCheer', wait: 1.2 },
+  { who: 'meinv', mood: 'asleep', pose: 'sit', wait: 1 },
+];
+/** She never goes away without a head start. */
+export const foot: Reaction = [
+  { who: 'foot', shown: true, sound: 'break' },
+  { who: 'through', clip: 'popIn', meanwhile: true },
+  { who: 'price', clip: 'popIn' },
+];
+export const sold: Reaction = [
+  { who: 'sold', clip: 'popIn', sound: 'lv622_ring', meanwhile: true },
+  { who: 'meinv', mood: 'crying', pose: 'sitGasp' },
+];
