@@ -47,6 +47,10 @@ export const scene = (
     <Room name="room" wall="plain" tone="sky" floor="planks" light="evening" y={240} carpet={null} />
     <Thing of="blackboard" look="blank" x={-80} y={336} w={430} h={206} />
     <Sprite picture={art.board} x={-80} y={336} scale={0.94} />
+    {/* Only the tallest phones see so high. */}
+    <Thing of="clock" x={-80} y={690} scale={0.9} />
+    <Thing of="tube" x={-220} y={810} />
+    <Thing of="tube" x={180} y={810} />
     <Figure name="teacher" who="teacher" mood="angry" pose="point" facing="left" x={252} y={114} scale={0.88} />
     <node name="desks">{ROWS.map(({ y, scale, desks }) => desks.map(([no, x]) => <Desk no={no} x={x} y={y} scale={scale} />))}</node>
     <node name="shells" x={86} y={-80} active={false}>

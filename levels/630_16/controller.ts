@@ -18,6 +18,8 @@ export class LevelCtrl_630_16 extends StoryLevel {
   /** The player has something in hand. */
   isTouching = false;
   isWindowOpen = false;
+  /** His chain is off. */
+  private isFatherFree = false;
   private isOver = false;
 
   override async play() {
@@ -26,6 +28,7 @@ export class LevelCtrl_630_16 extends StoryLevel {
     for (const side of ['folded', 'open']) this.onTap(`pamphlet/${side}`, () => this.unfold());
     this.guide('pamphlet/folded', { hint: 'guide' });
     this.sound('lv630_16_wy');
+    void this.say('main', lines.wish);
     void this.feed('dangao', lines.cake);
     void this.openSafe();
     this.openFridge();
@@ -56,10 +59,9 @@ export class LevelCtrl_630_16 extends StoryLevel {
     });
     hear('writes', () => {
       this.isLooking = false;
-      void this.perform(then.writes(this.isFree));
+      void this.perform(then.writes(this.isFatherFree));
     });
   }
-  private isFree = false;
   override update() {
     if (this.isLooking && this.isTouching) void this.end('failure', lines.caught);
   }
@@ -101,7 +103,7 @@ export class LevelCtrl_630_16 extends StoryLevel {
       await this.perform(then.report);
       return this.end('failure', lines.caught);
     }
-    this.isFree = true;
+    this.isFatherFree = true;
     await this.perform(then.freed);
   }
   private async callHeadmaster() {

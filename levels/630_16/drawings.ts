@@ -14,7 +14,7 @@ const chalk = (words: string): Svg => glow(write(0, 0, words, { size: 43, fill: 
 /** The heading, and then sums without an end. */
 export const sums = [
   glow(write(0, 0, '今晚就写一点点', { size: 50, fill: yellow.light })),
-  ...['27×38+56÷7−9=', '99×99−1+88×6=', '7×7×7×7×7−1='].map(chalk),
+  ...['27×38+56÷7−9=', '99×99−1+88×6=', '7×7×7×7−1='].map(chalk),
 ].map((art) => picture(art));
 
 /** Light falls from her eyes on all of them. */

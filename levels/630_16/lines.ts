@@ -15,5 +15,6 @@ export const lines = {
     win: teacher('别跑！你们作业忘带了！'),
     caught: teacher('谁动了？全班再加一张！'),
   }),
+  wish: { clip: '', text: '趁她写字，快溜！', form: 'thought' as const, seconds: 4 },
   report: { clip: '', text: '报告老师！' },
 };

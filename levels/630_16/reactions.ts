@@ -63,6 +63,7 @@ export const freed: Reaction = [
   { who: 'lighter', clip: 'beat', meanwhile: true },
 ];
 export const open: Reaction = [
+  { who: 'breath', shown: false },
   { who: 'sash', clip: 'fadeOut', sound: 'lv516_opendoor' },
   { who: 'scarecrow', clip: 'wobble' },
 ];
@@ -82,7 +83,7 @@ export const bang: Reaction = [
 export const cut: Reaction = [
   { who: 'main', mood: 'happy', pose: 'sitCheer', says: lines.knife, meanwhile: true },
   { who: 'tape', clip: 'popOut', sound: 'lv511_10_cut' },
-  { who: 'zeros', clip: 'drop' },
+  { who: 'zeros', clip: 'popIn' },
   { who: 'button', clip: 'popIn' },
 ];
 

@@ -54,6 +54,10 @@ export const scene = (
       <Sprite name="breath" picture={art.sadBreath} active={false} />
       <Sprite picture={art.frame} />
     </node>
+    <Thing of="stool" x={128} y={-150} scale={0.92} />
+    <Prop of="spider-web" size={190} x={-270} y={690} />
+    <Prop of="bat" size={110} x={60} y={720} />
+    <Prop of="bat" size={80} x={230} y={670} />
     {art.sums.map((picture, i) => (
       <Sprite name={`sum${i}`} picture={picture} kind="filled" fillRange={0} x={50} y={i ? 372 - i * 54 : 330} />
     ))}
@@ -108,14 +112,14 @@ export const scene = (
       <Thing name="lighter" of="lighter" x={-196} y={178} scale={0.8} />
       <Sprite name="niaoshi" picture={art.seed} x={-184} y={-60} active={false} />
       <Prop name="huotuirou" of="meat-on-bone" size={84} x={-296} y={-60} active={false} />
-      <Sprite name="meigongdao" picture={art.cutter} x={60} y={-40} active={false} />
+      <Sprite name="meigongdao" picture={art.cutter} x={128} y={-38} active={false} />
     </node>
     <node name="pamphlet" x={150} y={-552}>
       <Sprite name="open" picture={art.rules} x={-150} y={560} active={false} />
       <Sprite name="folded" picture={art.folded} />
     </node>
-    <Sprite name="guide" picture={art.looking} x={-148} y={-482} />
-    <CaptionButton name="button" caption="放学" tone="green" y={-250} active={false} />
+    <Sprite name="guide" picture={art.looking} x={-176} y={-482} scale={0.82} />
+    <CaptionButton name="button" caption="放学" tone="green" x={-6} y={-552} w={210} active={false} />
     <Caught />
     <Escaped />
   </LevelRoot>

@@ -29,6 +29,9 @@ export const scene = (
       <Sprite picture={art.screen} x={x} y={20} />
     ))}
     <Thing of="desk" x={90} y={-140} w={560} />
+    {/* Only the tallest phones see so high. */}
+    <Thing of="tube" x={-200} y={690} />
+    <Thing of="tube" x={200} y={690} />
     <Sprite picture={art.ledge} y={SHELF} />
     <node name="props">
       <node name="cabinet" x={-118} y={392}>
