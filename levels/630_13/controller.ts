@@ -5,12 +5,13 @@ import type { Cue } from 'kits/story/cues';
 import { StoryLevel } from 'kits/story/StoryLevel';
 import { lines } from './lines';
 import { PARENTS, type Parent } from './parents';
-import { closing, extras, opening } from './reactions';
+import { closing, extras, late, opening } from './reactions';
 
 const ALL = PARENTS.length;
 
 /** Parents' evening: ten grown-ups on the wrong seats. */
 export class LevelCtrl_630_13 extends StoryLevel {
+  override timeUp = late;
   /** How many sit right. */
   private settledCount = 0;
   private isFull = (): void => {};

@@ -4,7 +4,7 @@ import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
 import { showOnly } from 'kits/story/looks';
 import { StoryLevel } from 'kits/story/StoryLevel';
 import { lines, OUCH, thanks } from './lines';
-import { evolves, hoards, nods, offers, tipsOver } from './reactions';
+import { evolves, hoards, late, nods, offers, tipsOver } from './reactions';
 import { given, LEFT, RIGHT } from './sides';
 
 const NAMES = ['zongzi', 'egg'] as const;
@@ -41,6 +41,7 @@ const ENVIOUS: readonly Way[] = [
 /** A master shares eight bamboos between two who count. The bowl on his head counts too. */
 export class LevelCtrl_630_15 extends StoryLevel {
   override music = 'lv630_15_bgm';
+  override timeUp = late;
   /** Buttons whose reaction is over. */
   btnCount = 0;
 

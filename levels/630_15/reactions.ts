@@ -37,3 +37,9 @@ export const tipsOver = (side: number): Reaction => {
     { who: 'stray', clip: 'jelly', wait: 1 },
   ];
 };
+
+/** Nobody can hold it up for ever. */
+export const late: Reaction = [
+  { who: 'master', mood: 'fainted', meanwhile: true },
+  { who: 'tilt', to: { angle: 40 }, seconds: 0.5, sound: 'lv630_15_spill' },
+];

@@ -12,6 +12,7 @@ import { Sash } from './Sash';
 export class LevelCtrl_630_16 extends StoryLevel {
   override music = 'lv630_16_bgm';
   override wrongTries = then.refusals;
+  override timeUp = then.turns;
   /** Crows that are still hungry. */
   birdCount = 3;
   isLooking = false;

@@ -71,3 +71,7 @@ export const refusals: Answers = {
   helmet: [{ who: 'main', strikes: 'tipHat' }],
   villian: [{ who: 'villian', strikes: 'tipHat' }],
 };
+export const late: Reaction = [
+  { who: 'villian', look: 'turns', sound: '630_9_eyes' },
+  { who: 'main', mood: 'crying', pose: 'plead' },
+];
