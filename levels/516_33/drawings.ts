@@ -37,7 +37,7 @@ export const ring = picture(
     path('M-400 -158Q0 -238 400 -158V300H-400Z', sand.base) +
     times(24, (i) => oval(-370 + ((i * 139) % 740), -120 + ((i * 83) % 420), 12, 3.5, wood.base, 'opacity=".5"')),
 );
-const spot = path('M-336 -700L-300 -700L196 120C190 200 -80 210 -96 130Z', yellow.light, 'opacity=".26"');
+const spot = path('M-400 -960L-364 -960L196 120C190 200 -80 210 -96 130Z', yellow.light, 'opacity=".26"');
 export const lights = flat(pair(spot));
 export const edge = picture(
   path('M-400 -14Q0 22 400 -14V470H-400Z', red.dark) +

@@ -1,18 +1,22 @@
 import { Draggable } from 'kits/drag/Draggable';
 import { StoryLevel } from 'kits/story/StoryLevel';
+import { onTap } from 'kits/story/taps';
+import { AudioManager } from 'services';
 import { leveltextdata } from './lines';
-import { comesOut, refusals } from './reactions';
+import { comesOut, refusals, swells } from './reactions';
 import { DOORS, KICKED, kick, TOOLS } from './tools';
 
 /** Ten doors without a wall, and noodles that get cold. */
 export class lv516_37_levelCtrl extends StoryLevel {
   override wrongTries = refusals;
+  override timeUp = swells;
   /** The door to be opened next. */
   gamestep = 0;
   /** A door is opening, or somebody has the first word. */
   isworking = true;
 
   override async play() {
+    this.node.on('touchStart', () => this.sound(AudioManager.audioName.BUTTON), this);
     for (const id of Object.keys(TOOLS)) this.prepare(id);
     this.prepareLeg();
     await this.input.during(this.asks());
@@ -53,10 +57,11 @@ export class lv516_37_levelCtrl extends StoryLevel {
   /** No hand points there: it has to be found. */
   private touched(what: string): Promise<void> {
     return new Promise((resolve) => {
-      const stop = this.onTap(what, () => {
+      const tapped = () => {
         stop();
         resolve();
-      });
+      };
+      const stop = onTap(this.find(what), this, tapped, { sound: '' });
     });
   }
 

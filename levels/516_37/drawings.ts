@@ -191,6 +191,20 @@ export const tower = picture(
     ),
 );
 const trouser = blue.deep;
+const noodle = (i: number): Svg =>
+  line(
+    `M${-96 + i * 21} 10C${-130 + i * 24} -60 ${-60 + i * 15} -110 ${-84 + i * 19} -${150 + ((i * 37) % 40)}`,
+    i % 2 ? yellow.light : yellow.base,
+    17,
+  );
+/** Up to her helmet. */
+export const swollen = picture(
+  path('M-112 14C-124 -110 -70 -186 0 -186S124 -110 112 14Z', yellow.dark) +
+    times(10, noodle) +
+    dot(-40, -60, 13, green.base) +
+    dot(38, -96, 13, red.base) +
+    dot(10, -24, 11, green.base),
+);
 export const thigh = picture(path('M-22 -10H22L19 100H-19Z', trouser) + path('M-22 -10H-6L-6 100H-19Z', blue.dark));
 const shoe =
   path('M-24 -6H18Q30 10 58 14Q68 34 52 38H-24Q-34 14 -24 -6Z', red.base) +

@@ -18,6 +18,7 @@ export const Courier = (): Markup => (
     <Sprite name="leg" picture={art.thigh} x={-212} y={-134}>
       <Spans to="../legrect" />
     </Sprite>
+    <Sprite name="swollen" picture={art.swollen} x={-246} y={-150} scaleY={0} active={false} />
     <Sprite name="legrect" picture={art.foot} x={-212} y={-354}>
       <Draggable
         isCopied={false}
@@ -26,6 +27,7 @@ export const Courier = (): Markup => (
         after="back"
         hits="boxes"
         missSound=""
+        liftSound=""
         onto={['doors/door8/doorrect']}
         refusedBy={['sheep', 'role2', 'booth/curtain']}
       />
@@ -47,7 +49,7 @@ export const Booth = (): Markup => (
     <Figure who="guard" mood="asleep" shadow={false} x={-14} y={-132} scale={0.46} />
     <node name="bomb" x={28} y={-44} active={false}>
       <Thing name="10" of="roundBomb" scale={0.44}>
-        <Draggable onto={WAYS} grows={2} />
+        <Draggable onto={WAYS} grows={2} liftSound="" />
       </Thing>
     </node>
     <Thing name="lamp" of="pendant" y={86} scale={0.5} />

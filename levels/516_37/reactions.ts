@@ -27,6 +27,12 @@ export const refusals = {
   curtain: [{ who: 'curtain', clip: 'shake', sound: 'lv516_37_knock' }],
 } as const satisfies Readonly<Record<string, readonly (Reaction | Cue)[]>>;
 
+/** Nobody has eaten them in time. */
+export const swells: Reaction = [
+  { who: 'player', mood: 'crying', meanwhile: true },
+  { who: 'swollen', shown: true, to: { scaleY: 1 }, seconds: 0.8, ease: 'backOut', sound: 'lv511_10_bubble' },
+];
+
 /** There is a way round, and there has been one all the time. */
 export const comesOut: Reaction = [
   { who: 'granny', mood: 'happy', move: 'stroll', meanwhile: true },

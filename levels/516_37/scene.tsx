@@ -1,4 +1,5 @@
 import { Nature, Prop, Thing } from 'art/components';
+import { ShowTapOnRect } from 'behaviours/ShowTapOnRect';
 import { type Markup, Sprite } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
 import { LevelRoot } from 'kits/story/LevelRoot';
@@ -8,12 +9,15 @@ import * as art from './drawings';
 import { Booth, Courier, Ending, Owner } from './people';
 import { WAYS } from './tools';
 
-const Tool = (): Markup => <Draggable onto={WAYS} refusedBy={['sheep', 'role2', 'booth/curtain']} />;
+const Tool = (): Markup => <Draggable onto={WAYS} liftSound="" refusedBy={['sheep', 'role2', 'booth/curtain']} />;
 
 export const scene = (
   <LevelRoot name="516_lv_37" panel="516_37" shelf={false}>
     <LevelCtrl />
     <Nature name="meadow" land="mountain" light="morning" bare />
+    <node width={720} height={1800}>
+      <ShowTapOnRect />
+    </node>
     <Sprite picture={art.grass} y={-130} />
     <Doors />
     <Booth />
@@ -22,7 +26,7 @@ export const scene = (
     <Thing name="sheep" of="sheep" x={70} y={-312} scale={0.66} />
     <Thing name="lion" of="stoneLion" x={300} y={-232} scale={0.74} />
     <Thing name="7" of="workPass" x={300} y={-150} scale={0.5}>
-      <Draggable onto={WAYS} shownAs="card" />
+      <Draggable onto={WAYS} liftSound="" shownAs="card" />
     </Thing>
     <Thing name="card" of="roomKey" look="card" active={false} />
     <Prop name="1" of="old-key" size={84} isCentred x={-232} y={92}>

@@ -27,6 +27,7 @@ const Tanned = (): Markup => (
     look={{ hat: null, skin: 'brown', extras: ['bearEars', 'shades', 'swimRing'] }}
     mood="laughing"
     pose="cheer"
+    x={-190}
     y={236}
     scale={0.64}
   />

@@ -7,5 +7,5 @@ export const icon: IconRecipe = {
   who: { ...TROUPE.guard, ...FUR },
   mood: 'asleep',
   pose: 'wave',
-  and: { who: { ...TROUPE.neighbour, ...FUR }, mood: 'asleep' },
+  and: { who: { ...TROUPE.neighbour, ...FUR }, mood: 'winking' },
 };

@@ -32,7 +32,7 @@ const comes: Cue = { who: 'role4', to: { x: 0 }, seconds: 1, ease: 'backOut', so
 export const won: Reaction = [
   { who: 'won', shown: true },
   father,
-  { who: 'tanned', to: { scale: 0.9 }, seconds: 0 },
+  { who: 'tanned', to: { x: 0, scale: 0.9 }, seconds: 0 },
   { ...comes, sound: 'lv516_49_spring' },
   { who: 'tanned', says: lines.success },
   { who: 'grandpa', mood: 'shocked', clip: 'jelly', meanwhile: true },

@@ -1,11 +1,10 @@
 import type { IconRecipe } from 'art/icons/icon';
-import { PRINCESS, trainers } from './drawings';
-
-const raised = { ...PRINCESS, outfit: 'palaceRaised' } as const;
+import { PRINCESS } from './drawings';
 
 export const icon: IconRecipe = {
   back: 'yellow',
-  who: raised,
+  who: PRINCESS,
+  mood: 'shocked',
   pose: 'curtsy',
-  and: { who: { ...raised, sewn: trainers }, mood: 'winking', pose: 'curtsy' },
+  and: { who: PRINCESS, mood: 'winking', pose: 'wave', hold: { R: 'mobile-phone' } },
 };
