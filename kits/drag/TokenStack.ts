@@ -29,6 +29,10 @@ export class TokenStack extends DragPlan {
   get left(): Node[] {
     return this.node.children.filter((token) => token.active && !token.isMade);
   }
+  /** Settles when there is nothing left to spend. */
+  async allSpent(): Promise<void> {
+    while (this.left.length) await new Promise<void>((resolve) => this.node.onNext('dropped', () => resolve(), this));
+  }
   private next(touched: Node): Node | null {
     if (this.spends === 'touched') return touched;
     return this.left.at(this.spends === 'top' ? -1 : 0) ?? null;

@@ -1,0 +1,50 @@
+import { type Level, openLevel, type Pace } from 'testing';
+import { expect, test } from 'vitest';
+
+const GOOD = ['stove', 'door', 'gap', 'pane', 'cat', 'mouse', 'carpet', 'pot'];
+const spend = async (level: Level, places: readonly string[]) => {
+  for (const [i, place] of places.entries()) {
+    await level.drag(`packet${i}`, place === 'girl' ? 'girl/rect' : `${place}/rect`);
+    await level.run({ seconds: 3.4 });
+  }
+  await level.until(() => level.result, { within: 30 });
+};
+const open = async (player: Pace = 'usual') => {
+  const level = await openLevel('516_24', { player });
+  await level.run({ seconds: 4 });
+  return level;
+};
+const tools = async (level: Level) => {
+  await level.drag('plank', 'door/rect');
+  await level.run({ seconds: 1 });
+  await level.drag('hammer', 'gap/rect');
+  await level.run({ seconds: 3 });
+};
+
+test.each<Pace>(['usual', 'quick'])('a %s player keeps the beast out, and has nothing left to give it', async (player) => {
+  const level = await open(player);
+  await tools(level);
+  await spend(level, GOOD);
+  expect([level.result, level.sees('end')]).toEqual(['won', true]);
+});
+
+test.each([
+  ['the window, whatever else is weak', ['pane', 'stove'], 'atWindow'],
+  ['the door', ['door'], 'atDoor'],
+  ['the hole that was not mended', ['gap'], 'inGap'],
+  ['a hole of its own', ['mouse'], 'underground'],
+  ['the chimney', ['stove'], 'inStove'],
+  ['the order for supper', ['pot'], 'courier'],
+])('it comes through %s', async (_, missing, guest) => {
+  const level = await open('quick');
+  await tools(level);
+  await spend(level, [...GOOD.filter((place) => !missing.includes(place)), ...['girl', 'sweets'].slice(0, missing.length)]);
+  expect([level.result, level.sees(guest)]).toEqual(['lost', true]);
+});
+
+test('door and board take no money before they are ready for it', async () => {
+  const level = await open();
+  for (const place of ['door', 'gap']) await level.drag('packet0', `${place}/rect`);
+  await level.run({ seconds: 2 });
+  expect(level.sees('packet0')).toBe(true);
+});

@@ -1,0 +1,37 @@
+import type { Reaction } from 'kits/story/cues';
+import { lines } from './lines';
+
+/** Both scream, and the beast is more frightened than she is. */
+const meets = (guest: string): Reaction => [
+  { who: guest, clip: 'popIn', wait: 0.2 },
+  { who: 'shock', clip: 'popIn', sound: 'lv516_24_jj', meanwhile: true },
+  { who: 'girl', mood: 'scared', pose: 'hide', meanwhile: true },
+  { wait: 2 },
+];
+interface Check {
+  /** All of these must have been bought. */
+  readonly needs: readonly string[];
+  /** What happens if not. */
+  readonly fails: Reaction;
+}
+/** The first weak spot decides. */
+export const checks: readonly Check[] = [
+  { needs: ['pane', 'cat'], fails: [{ who: 'broken', clip: 'fadeIn', sound: 'lv516_24_bl', wait: 0.5 }, ...meets('atWindow')] },
+  { needs: ['door'], fails: [{ who: 'leaf', look: 'broken', how: 'jelly', sound: 'lv516_24_mb' }, ...meets('atDoor')] },
+  { needs: ['gap'], fails: [{ who: 'hole', shown: true }, ...meets('inGap')] },
+  {
+    needs: ['mouse', 'carpet'],
+    fails: [{ who: 'girl', to: { x: 170 }, seconds: 0.3 }, { who: 'lsdon2', clip: 'popIn', wait: 0.5 }, ...meets('underground')],
+  },
+  { needs: ['stove'], fails: [...meets('inStove'), { sound: 'lv516_24_sneeze', wait: 0.4 }] },
+  { needs: ['pot'], fails: [{ who: 'girl', mood: 'smug', says: lines.hungry }, ...meets('courier')] },
+];
+
+export const refusals = {
+  door: [{ who: 'blows', clip: 'beat', sound: 'lv516_24_wind' }],
+  gap: [{ who: 'loose', clip: 'jump', sound: 'lv516_24_knock' }],
+  any: [
+    { who: 'girl', mood: 'puzzled', strikes: 'crossed' },
+    { who: 'girl', mood: 'cheeky', strikes: 'shrug' },
+  ],
+} satisfies Record<string, Reaction>;

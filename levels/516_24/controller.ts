@@ -1,0 +1,65 @@
+import { likeness } from 'art/components/likeness';
+import { link, register } from 'engine';
+import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
+import { TokenStack } from 'kits/drag/TokenStack';
+import { StoryLevel } from 'kits/story/StoryLevel';
+import { checks, refusals } from './checks';
+import { lines } from './lines';
+
+/** 小满 spends all her New Year's money on keeping a beast out that has only come for New Year's money. */
+export class lv516_24_LevelCtrl extends StoryLevel {
+  override wrongTries = refusals;
+  /** Eight red envelopes. */
+  target = link();
+  end = link();
+
+  override async play() {
+    void this.dropped('plank').then(() => this.nail());
+    void this.dropped('hammer').then(() => this.strike());
+    await this.input.during(this.say('girl', lines.fears));
+    this.guide(this.target, { to: 'stove' });
+    await this.target.the(TokenStack).allSpent();
+    this.input.close();
+    await this.settled();
+    await this.perform({ sound: 'lv516_24_knock', wait: 0.5 });
+    await this.showEnd();
+  }
+
+  private async nail(): Promise<void> {
+    await this.perform([
+      { who: 'nailed', clip: 'popIn', sound: 'lv516_24_cz' },
+      { who: 'blows', shown: false },
+    ]);
+    this.unlock('door');
+  }
+  /** To fix a board. She hits too hard. */
+  private async strike(): Promise<void> {
+    await this.perform([
+      { who: 'mallet', clip: 'hits', sound: 'lv516_24_cz' },
+      { who: 'loose', shown: false },
+      { who: 'hole', clip: 'popIn', sound: 'lv516_24_mb' },
+      { who: 'girl', mood: 'shocked', strikes: 'plead' },
+    ]);
+    this.unlock('gap');
+  }
+  private unlock(place: string): void {
+    this.find(place).the(LevelTargetItem).interactable = true;
+  }
+
+  private async showEnd(): Promise<void> {
+    const isMissing = (place: string): boolean => this.find(place).the(LevelTargetItem).takes > 0;
+    const weak = checks.find(({ needs }) => needs.some(isMissing));
+    if (weak) {
+      await this.perform(weak.fails);
+      this.lose();
+      return;
+    }
+    await this.blackout();
+    this.end.active = true;
+    Object.assign(likeness(this.find('house'), this.find('besieged')), { x: 0, y: 0, scale: 1 });
+    await this.perform({ who: 'gift', clip: 'drop', sound: 'lv516_24_star' });
+    await this.finale({ on: 'poster', cast: 'all' });
+    this.win();
+  }
+}
+register({ lv516_24_LevelCtrl });

@@ -1,0 +1,73 @@
+import { Prop, Thing } from 'art/components';
+import { ClipPlayer, Particles, Sprite } from 'engine';
+import { Draggable } from 'kits/drag/Draggable';
+import { TokenStack } from 'kits/drag/TokenStack';
+import { LevelRoot } from 'kits/story/LevelRoot';
+import { PanelBar } from 'panel/TimeHintPanel';
+import { Guests, Outside, Visit } from './beast';
+import { lv516_24_LevelCtrl as LevelCtrl } from './controller';
+import * as art from './drawings';
+import { Girl, Places } from './places';
+
+const petals = {
+  amount: 4,
+  streams: true,
+  life: [7, 10],
+  speed: [90, 130],
+  angle: -110,
+  spread: 20,
+  area: [420, 10],
+  size: [14, 22],
+  spin: [-90, 90],
+  picture: art.petal,
+} as const;
+
+export const scene = (
+  <LevelRoot name="516_lv_24" panel="516_24" shelf={false}>
+    <LevelCtrl target="target" end="end" music="lv516_kb" />
+    <Outside />
+    <Thing name="beast" of="nian" x={20} y={66} scale={3.3}>
+      <ClipPlayer usual="breathe" auto />
+    </Thing>
+    <node name="house">
+      <Sprite picture={art.house} />
+      <node name="qiqiu">
+        {[-130, 20, 176].map((x) => (
+          <Sprite picture={art.lantern} x={x} y={186} scale={0.84}>
+            <ClipPlayer usual="breathe" auto />
+          </Sprite>
+        ))}
+      </node>
+      <Places />
+    </node>
+    <Guests />
+    <Girl />
+    <node y={700}>
+      <Particles of={petals} />
+    </node>
+    <PanelBar shelf />
+    <node name="target">
+      <TokenStack spends="touched" order="tree" isCentred />
+      {Array.from({ length: 8 }, (_, i) => (
+        <Prop
+          name={`packet${i}`}
+          of="red-envelope"
+          size={104}
+          isCentred
+          x={-186 + i * 37}
+          y={-562 - ((i - 3.5) / 3.5) ** 2 * 10}
+          angle={(3.5 - i) * 5}
+        >
+          <node name="rect" width={30} height={30} />
+        </Prop>
+      ))}
+    </node>
+    <Thing name="plank" of="plank" x={-292} y={-560} angle={70} scale={0.8}>
+      <Draggable onto={['house/door/rect']} />
+    </Thing>
+    <Prop name="hammer" of="hammer" size={110} isCentred x={172} y={-556}>
+      <Draggable onto={['house/gap/rect']} />
+    </Prop>
+    <Visit />
+  </LevelRoot>
+);
