@@ -88,6 +88,8 @@ export abstract class LevelCtrl_PairAssign extends StoryLevel {
   }
   private async give(item: Node, who: Node): Promise<void> {
     this.isBusy = true;
+    // It may still be seen on its way somewhere else.
+    item.the(Draggable).enabled = false;
     const gift = this.gifts[item.name];
     const isRight = who === this.ownerOf(item);
     this.waiting = this.waiting.filter((one) => one !== item);

@@ -51,7 +51,14 @@ export const gifts = {
   },
   octopus: { for: 1, does: teacher('octopus', 'love', [{ who: 'man', clip: 'popIn', sound: 'lv516_36_bubbles' }]) },
   book: { for: 1, does: teacher('book', 'smug', [{ who: 'bg', clip: 'popIn', sound: 'lv516_36_star' }]) },
-  shell: { for: 1, does: teacher('shell', 'love', [{ who: 'conch', clip: 'popIn', sound: 'lv516_36_bubbles' }]) },
+  shell: {
+    for: 1,
+    does: [
+      ...teacher('shell', 'love', [{ who: 'conch', clip: 'popIn', sound: 'lv516_36_bubbles' }]),
+      { who: 'conch', clip: 'popOut', meanwhile: true },
+      { who: 'kept', clip: 'popIn' },
+    ],
+  },
   flower: { for: 2, does: mermaid('flower', 'love', [{ who: 'hua', clip: 'popIn', sound: 'lv516_36_star' }]) },
   tail: {
     for: 1,

@@ -65,6 +65,7 @@ export const scene = (
         <Smog />
       </Figure>
     </node>
+    <Prop name="kept" of="spiral-shell" size={70} x={-284} y={-196} active={false} />
     <Sprite name="bg" picture={art.memory} x={-130} y={-200} scale={0.8} active={false} />
     <Sprite name="man" picture={art.curious} x={-250} y={-340} scale={0.76} active={false} />
     <node name="rightScene">
