@@ -1,0 +1,31 @@
+import { type Level, openLevel, type Pace } from 'testing';
+import { expect, test } from 'vitest';
+
+const MESSES = ['laundry', 'bucket', 'fridge', 'cables', 'zombie', 'pot', 'sock', 'dishes'];
+const label = async (level: Level, places: readonly string[]) => {
+  for (const place of places) await level.drag('moveIcon', `${place}/rect`);
+};
+
+test.each<Pace>(['quick', 'slow'])('a %s player opens a museum, and one sock is sold', async (player) => {
+  const level = await openLevel('620', { player });
+  await level.tap('wardrobe');
+  await label(level, ['cabinet', ...MESSES, 'men']);
+  await level.until(() => level.result, { within: 25 });
+  expect([level.result, level.sees('win')]).toEqual(['won', true]);
+});
+
+test('a shut cabinet is no work of art, and what has no label is to be swept', async () => {
+  const level = await openLevel('620');
+  await label(level, ['cabinet', ...MESSES, 'men']);
+  await level.until(() => level.result, { within: 25 });
+  expect([level.result, level.sees('fail')]).toEqual(['lost', true]);
+});
+
+test('a label still counts while he looks round', async () => {
+  const level = await openLevel('620');
+  await level.tap('wardrobe');
+  await label(level, ['cabinet', ...MESSES.slice(1), 'men']);
+  await label(level, MESSES.slice(0, 1));
+  await level.until(() => level.result, { within: 25 });
+  expect(level.result).toBe('won');
+});

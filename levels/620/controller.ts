@@ -1,0 +1,57 @@
+import { link, register, tween } from 'engine';
+import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
+import { StoryLevel } from 'kits/story/StoryLevel';
+import { levelData, OPENING, WON } from './lines';
+import { found, MESSES, type Mess, refusals, walksIn } from './reactions';
+
+/** The landlord is on the stairs, the flat is a mess, and 阿强 has ten museum labels. */
+export class lv620_LevelCtrl extends StoryLevel {
+  override wrongTries = refusals;
+  /** His labels. */
+  moveIcon = link();
+
+  override async play() {
+    this.onDrop(this.moveIcon, (target) => (target.name === 'men' ? this.openDoor() : this.brighten()));
+    this.onTap('wardrobe', () => this.openCabinet());
+    this.beckon({ wardrobe: { who: 'sleeve', clip: 'wobble' } });
+    this.guide(this.moveIcon, { to: 'laundry' });
+    await this.say('host', levelData[OPENING]);
+  }
+  private openCabinet(): void {
+    const cabinet = this.find('cabinet').the(LevelTargetItem);
+    if (cabinet.interactable || !cabinet.takes) return;
+    cabinet.interactable = true;
+    void this.perform([
+      { who: 'wardrobe', look: 'open', how: 'jelly', sound: 'lv620_openBox', meanwhile: true },
+      { who: 'sleeve', shown: false },
+      { who: 'eyes', clip: 'popIn' },
+    ]);
+  }
+  /** Whatever is art has a light of its own, and the flat turns golden. */
+  private brighten(): void {
+    const gloom = this.find('gloom');
+    tween(gloom).by(0.5, { opacity: -gloom.opacity / (this.missing.length + 1) });
+  }
+  /** What is still a mess. */
+  private get missing(): Mess[] {
+    return MESSES.filter((mess) => this.find(mess).the(LevelTargetItem).takes > 0);
+  }
+
+  /** Until he has looked round, a label still counts. */
+  private async openDoor(): Promise<void> {
+    await this.settled();
+    await this.perform(walksIn);
+    this.input.close();
+    this.tellPanel('CLOSESETTIME');
+    const [mess] = this.missing;
+    if (mess) {
+      await this.perform(found(mess));
+      return this.lose();
+    }
+    await this.blackout();
+    this.find('win').active = true;
+    await this.finale({ on: 'poster', says: ['till', levelData[WON]], cast: 'all' });
+    this.win();
+  }
+}
+register({ lv620_LevelCtrl });

@@ -1,0 +1,60 @@
+import type { Figure } from 'art/components';
+import type { Reaction } from 'kits/story/cues';
+import type { Answers } from 'kits/story/StoryLevel';
+import { KNOCKS, LOST, levelData as lines } from './lines';
+
+const says = (line: number) => ['host', lines[line]] as const;
+/** He has believed it himself by now. */
+const presents = (mood: Figure['mood'], strikes: Figure['pose']) => ({ who: 'host', mood, strikes, meanwhile: true }) as const;
+
+/** What a label makes of each mess. */
+export const shows = {
+  dishes: { sound: 'lv620_plates', does: [presents('scared', 'hush')], says: says(9) },
+  cabinet: { sound: 'lv620_right', does: [presents('shocked', 'point')], says: says(1) },
+  bucket: { sound: 'lv620_drop', does: [presents('love', 'wave')], says: says(3) },
+  cables: { sound: 'lv620_right', does: [presents('puzzled', 'crossed')], says: says(5) },
+  zombie: { sound: 'lv620_bird', does: [{ who: 'xiaoshetou', shown: true }, presents('cheeky', 'salute')], says: says(6) },
+  pot: { sound: 'lv620_smoke', does: [{ who: 'xiaoshetou', shown: false }, presents('smug', 'think')], says: says(7) },
+  laundry: { sound: 'lv620_right', does: [presents('laughing', 'cheer')], says: says(2) },
+  sock: { sound: 'lv620_right', does: [presents('winking', 'hips')], says: says(8) },
+  fridge: { sound: 'lv620_right', does: [presents('weepy', 'block')], says: says(4) },
+} as const;
+export type Mess = keyof typeof shows;
+export const MESSES = Object.keys(shows) as Mess[];
+
+export const refusals: Answers = {
+  wardrobe: [
+    [
+      { who: 'wardrobe', clip: 'jelly', sound: 'lv620_knock', meanwhile: true },
+      { who: 'sleeve', clip: 'wobble' },
+    ],
+  ],
+  host: [
+    [
+      { who: 'host', mood: 'smug', pose: 'proud', wait: 0.9 },
+      { who: 'host', pose: 'casual' },
+    ],
+  ],
+};
+
+/** 开馆. */
+export const opened = {
+  sound: 'lv620_openDoor',
+  does: [{ who: 'host', mood: 'scared', strikes: 'plead', meanwhile: true }],
+  says: ['heiwuchang', lines[KNOCKS]],
+} as const;
+
+/** He looks at everything, left and right, as long as two seconds last. */
+export const walksIn: Reaction = [
+  { who: 'leaf', clip: 'fadeOut', meanwhile: true },
+  { who: 'boss', shown: true, to: { x: 30, y: -300, scale: 0.95 }, move: 'walk', seconds: 2 },
+  { who: 'boss', pose: 'hips', move: null },
+];
+/** He has found the one thing without a label. */
+export const found = (mess: Mess): Reaction => [
+  { who: 'boss', mood: 'furious', strikes: 'point', meanwhile: true },
+  { who: mess, clip: 'wobble', sound: 'lv620_scare' },
+  { who: 'fail', shown: true, meanwhile: true },
+  { who: 'broom', clip: 'popIn' },
+  { who: 'critic', says: lines[LOST] },
+];
