@@ -15,6 +15,7 @@ export class lv620_LevelCtrl extends StoryLevel {
     this.onTap('wardrobe', () => this.openCabinet());
     this.beckon({ wardrobe: { who: 'sleeve', clip: 'wobble' } });
     this.guide(this.moveIcon, { to: 'laundry' });
+    this.pointPanelAtNext();
     await this.say('host', levelData[OPENING]);
   }
   private openCabinet(): void {
@@ -26,11 +27,19 @@ export class lv620_LevelCtrl extends StoryLevel {
       { who: 'sleeve', shown: false },
       { who: 'eyes', clip: 'popIn' },
     ]);
+    this.pointPanelAtNext();
   }
   /** Whatever is art has a light of its own, and the flat turns golden. */
   private brighten(): void {
     const gloom = this.find('gloom');
     tween(gloom).by(0.5, { opacity: -gloom.opacity / (this.missing.length + 1) });
+    this.pointPanelAtNext();
+  }
+  /** The next mess, and the door last of all. What is shut wants a tap first. */
+  private pointPanelAtNext(): void {
+    const [next = 'men'] = this.missing;
+    if (next === 'cabinet' && !this.find(next).the(LevelTargetItem).interactable) this.pointPanelAt('wardrobe');
+    else this.pointPanelAt(this.moveIcon, next);
   }
   /** What is still a mess. */
   private get missing(): Mess[] {

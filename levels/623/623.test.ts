@@ -33,3 +33,12 @@ test.each([
   await level.until(() => level.result, { within: 20 });
   expect([level.result, level.sees('star')]).toEqual(['lost', end === 'scare']);
 });
+
+test('a coin opens no wall, a hammer shuts no door, and what is shut takes nothing', async () => {
+  const level = await openLevel('623');
+  await level.drag('qian', 'crack');
+  await level.drag('qian', 'guizimen');
+  await level.drag('chuizi', 'door/rect');
+  await level.run({ seconds: 1 });
+  expect([level.sees('chuizi'), level.sees('coin0'), level.sees('hole')]).toEqual([true, true, false]);
+});

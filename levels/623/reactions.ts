@@ -85,12 +85,14 @@ export const LEAKS: readonly (readonly [place: string, scene: Reaction])[] = [
   ],
 ];
 
+export const allInBed: Reaction = [{ who: 'star', shown: true, sound: 'lv623_snore' }];
 /** 妈——！ */
 export const scare: Reaction = [
   { who: 'meizi', mood: 'shocked', pose: 'cheer', meanwhile: true },
   { who: 'scare', clip: 'popIn', sound: 'sound_jiao', wait: 1 },
   { who: 'scare', shown: false },
-  { who: 'star', shown: true, sound: 'lv623_snore', wait: 2 },
+  ...allInBed,
+  { wait: 2 },
 ];
 
 /** Nobody calls. */

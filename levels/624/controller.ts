@@ -30,7 +30,14 @@ export class lv624_LevelCtrl extends StoryLevel {
     this.onTap('bin', () => this.openBin());
     this.beckon({ bin: { who: 'lajitong', clip: 'wobble' }, tail: { who: 'snore', clip: 'jelly', sound: 'lv624_snore' } });
     this.guide('cat', { to: this.meinv });
+    this.pointPanelAtNext();
     await this.say('she', leveldata[0]);
+  }
+  /** Something long, or the bin in which the last piece lies. */
+  private pointPanelAtNext(): void {
+    const next = Object.keys(GIVEN).find((rope) => this.find(rope).active);
+    if (next) this.pointPanelAt(next, this.meinv);
+    else if (!this.open) this.pointPanelAt('bin');
   }
   private openBin(): void {
     if (this.open) return;
@@ -41,6 +48,7 @@ export class lv624_LevelCtrl extends StoryLevel {
       { who: 'lock', shown: false },
       { who: 'plait', clip: 'popIn' },
     ]);
+    this.pointPanelAtNext();
   }
 
   /** It is tied on below the others, and lets her down by its length without the knot. */
@@ -55,6 +63,7 @@ export class lv624_LevelCtrl extends StoryLevel {
     void tween(piece).to(0.5, { fillRange: -1 });
     this.find('she').the(Figure).mood = mood;
     void this.perform(leaves);
+    this.pointPanelAtNext();
     const line = this.say('she', leveldata[thing.the(lv624_ItemId).Id]);
     await this.input.during(tween(this.meinv).by(0.5, { y: KNOT - LENGTH[rope] }).done);
     if (this.step === SEGMENTS && !this.isOver) await this.gamewin(line);

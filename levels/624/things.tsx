@@ -89,8 +89,8 @@ const Dwarf = () => (
 );
 const Girl = () => (
   <>
-    <Figure name="girl" who="girl" mood="laughing" move="jump" x={-250} y={-610} scale={0.84} />
-    <Sprite name="jump" picture={art.skipped} x={-250} y={-500}>
+    <Figure name="girl" who="girl" mood="laughing" move="jump" x={-250} y={-586} scale={0.84} />
+    <Sprite name="jump" picture={art.skipped} x={-250} y={-476}>
       <ClipPlayer clips={{ turns }} auto />
       <Given id={5} pulled={ropes.jump} />
     </Sprite>
