@@ -87,6 +87,7 @@ export const foot: Reaction = [
   { who: 'price', clip: 'popIn' },
 ];
 export const sold: Reaction = [
+  { who: 'jieke', shown: false, meanwhile: true },
   { who: 'sold', clip: 'popIn', sound: 'lv622_ring', meanwhile: true },
   { who: 'meinv', mood: 'crying', pose: 'sitGasp' },
 ];

@@ -15,7 +15,7 @@ export const Star = (): Markup => (
     <node angle={-44} x={110} y={150}>
       <Figure who="girl" costume="pyjamas" mood="asleep" pose="cheer" shadow={false} y={-130} scale={1.14} />
     </node>
-    <node angle={116} x={-96} y={-290}>
+    <node angle={116} x={-64} y={-290}>
       <Figure who="boy" costume="pyjamas" mood="asleep" pose="jump" shadow={false} y={-130} scale={1.14} />
     </node>
     <Thing of="pig" look="sleeps" x={-232} y={-100} scale={1.1} />
@@ -71,7 +71,7 @@ export const Quiet = (): Markup => (
 
 /** What she hears every night. */
 export const Scare = (): Markup => (
-  <Sprite name="scare" picture={cry} y={60} active={false}>
+  <Sprite name="scare" picture={cry} y={-270} active={false}>
     <ClipPlayer usual="tremble" auto />
   </Sprite>
 );

@@ -49,6 +49,7 @@ export const LEAKS: readonly (readonly [place: string, scene: Reaction])[] = [
     [
       { who: 'crack', shown: false, meanwhile: true },
       { who: 'hole', shown: true, sound: 'break' },
+      { who: 'den', look: 'dark', meanwhile: true },
       { who: 'girl', clip: 'popIn' },
       { who: 'girl', to: { x: 60, y: 120, angle: -20 }, seconds: 0.4 },
     ],

@@ -70,7 +70,7 @@ const Wall = () => (
       spot={[0, 0, 130, 120]}
       before={
         <>
-          <Thing of="wallHole" look="eyes" />
+          <Thing name="den" of="wallHole" look="eyes" />
           <Prop of="spoon" size={66} isCentred x={40} y={-34} angle={40}>
             <Stirs />
           </Prop>
