@@ -1,0 +1,42 @@
+import { openLevel, type Pace } from 'testing';
+import { expect, test } from 'vitest';
+
+const call = async (level: Awaited<ReturnType<typeof openLevel>>, name: number): Promise<void> => {
+  await level.tap(`names/${name}`);
+  await level.run({ seconds: 2.5 });
+};
+
+test.each<Pace>(['usual', 'quick'])('a %s player calls six cats, and the mice clear the larder', async (player) => {
+  const level = await openLevel('516_35', { player });
+  await level.run({ seconds: 0.5 });
+  await call(level, 0);
+  expect(level.sees('names/0/tick')).toBe(false);
+  for (const name of [0, 1, 2]) {
+    await level.swipe(`names/${name}`, 'left', { distance: 120 });
+    await level.run({ seconds: 1 });
+    if (name) await call(level, name);
+    await level.run({ seconds: 3 });
+    expect([name, level.sees(`names/${name}/tick`)]).toEqual([name, true]);
+  }
+  await level.drag('bowl', 'cats/3');
+  await level.run({ seconds: 1 });
+  expect(level.sees('bowl')).toBe(true);
+  for (const [name, food] of [
+    [3, 'bowl'],
+    [4, 'banana'],
+    [5, 'crisps'],
+  ] as const) {
+    await call(level, name);
+    await level.drag(food, `cats/${name}`);
+    await level.run({ seconds: 3 });
+  }
+  await level.until(() => level.result, { within: 30 });
+  expect(level.result).toBe('won');
+});
+
+test.each([6, 7])('nobody should call name %i', async (name) => {
+  const level = await openLevel('516_35');
+  await level.tap(`names/${name}`);
+  await level.until(() => level.result, { within: 20 });
+  expect(level.result).toBe('lost');
+});

@@ -1,0 +1,148 @@
+import { link, type Node, register, tween } from 'engine';
+import { Draggable } from 'kits/drag/Draggable';
+import { showOnly } from 'kits/story/looks';
+import { type Answers, StoryLevel } from 'kits/story/StoryLevel';
+import { AudioManager, RandomUtils } from 'services';
+import { leveltextdata } from './lines';
+import { NameRow } from './NameRow';
+import { catNamedata, isCat } from './register';
+
+/** Units a second. */
+const HAND = 500;
+/** The chalk's tip lies on the box of a row. */
+const BOX = 104;
+const CATS = catNamedata.filter(isCat);
+
+/** A mouse calls the roll of six cats. Whoever answers gets a tick, and behind their backs the larder empties. */
+export class lv516_35_LevelCtrl extends StoryLevel {
+  names = link();
+  hand = link();
+  override wrongTries: Answers = {
+    teacher: [{ who: 'teacher', mood: 'stuffed', clip: 'jelly', sound: '300_ef_eatL' }],
+    any: [{ sound: 'lv516_35_hiss' }],
+  };
+  /** Whose name was called last. */
+  private curIdx = -1;
+  private isHandMoving = false;
+  private readonly itemdata = new Set<number>();
+  gamestep = 0;
+
+  override play() {
+    for (const { node } of this.rows) {
+      this.onTap(node, () => this.onSelectNameNode(node.the(NameRow)));
+      node.on('renamed', () => this.isSelected(node.the(NameRow)) && this.onCallName(node.the(NameRow)), this);
+    }
+    for (const { id, wants } of CATS) {
+      this.onTap(`cats/${id}`, () => this.perform({ who: `cats/${id}`, clip: 'shake', sound: 'lv516_35_m2' }));
+      if (wants) this.serve(id, wants);
+    }
+  }
+  protected override useful() {
+    return this.curIdx < 0 ? this.rows.map(({ node }) => node) : [];
+  }
+  private get rows(): readonly NameRow[] {
+    return this.names.all(NameRow);
+  }
+  private isSelected(row: NameRow): boolean {
+    return row.entry.id === this.curIdx && !this.isHandMoving;
+  }
+
+  /** Only who has just been called, and has not come, is interested in food. */
+  private serve(id: number, food: string): void {
+    this.find(food).the(Draggable).accepts = (cat) => id === this.curIdx && cat === this.find(`cats/${id}`);
+    void this.dropped(food).then(() => {
+      this.itemdata.add(id);
+      this.sound('lv306_16_2');
+      this.playCatanim(id);
+      const row = this.rows[id];
+      if (row) void this.onCallName(row);
+    });
+  }
+
+  private async onSelectNameNode(row: NameRow) {
+    if (row.isDone || this.isHandMoving || this.rows.some(({ isChangeName }) => isChangeName)) return;
+    this.find('gudie1').active = false;
+    if (this.curIdx < 0) this.showSlide();
+    this.curIdx = row.entry.id;
+    for (const one of this.rows) one.isSelected = false;
+    this.isHandMoving = true;
+    await this.moveHand({ x: this.names.x + BOX, y: this.names.y + row.node.y });
+    this.isHandMoving = false;
+    row.isSelected = true;
+    await this.onCallName(row);
+  }
+  private moveHand(to: { x: number; y: number }): Promise<void> {
+    const { x, y } = this.hand;
+    return tween(this.hand).to(Math.hypot(to.x - x, to.y - y) / HAND, to, 'quadOut').done;
+  }
+  /** A finger slides over the first name that is misspelt. */
+  private showSlide(): void {
+    this.guide('names/1/shown', { to: 'gudieEnd', hint: 'gudiehint' });
+  }
+
+  private async onCallName(row: NameRow) {
+    const { id } = row.entry;
+    if (!isCat(row.entry)) return this.dismiss(id);
+    const isHeard = row.isTrue && (!row.entry.wants || this.itemdata.has(id));
+    if (!isHeard) return void this.perform({ who: 'teacher', mood: 'angry', clip: 'shake', says: leveltextdata[id as 0] });
+    if (row.isDone) return;
+    row.isDone = true;
+    this.gamestep += 1;
+    const isLast = this.gamestep === CATS.length;
+    if (isLast) this.tellPanel('CLOSESETTIME');
+    if (!row.entry.wants) {
+      void this.perform({ who: 'teacher', mood: 'smug', says: leveltextdata[(8 + id) as 8] });
+      this.playCatanim(id);
+    }
+    void this.sneakOff(this.gamestep - 1);
+    await this.onCheckNameNode(row);
+    await this.wait(2);
+    if (isLast) return this.gameEnd();
+    showOnly(this.looksOf(id), 'rest');
+    void this.clip(this.looksOf(id), 'jelly');
+  }
+  private looksOf(id: number): Node {
+    return this.find(`cats/${id}`).at('looks');
+  }
+  private playCatanim(id: number): void {
+    showOnly(this.looksOf(id), 'answers');
+    void this.clip(this.looksOf(id), 'jelly');
+    if (id !== 3) void AudioManager.playEffect(`lv516_35_m${RandomUtils.getRandomInt(1, 3)}`);
+  }
+  private async onCheckNameNode(row: NameRow) {
+    this.sound('lv516_35_chalk');
+    await this.clip(this.hand, 'nod');
+    row.tick.active = true;
+    row.isSelected = false;
+    void this.clip(row.tick, 'popIn');
+  }
+  /** Behind the pupils' backs. */
+  private async sneakOff(no: number) {
+    this.sound('lv516_35_squeak');
+    await this.perform({ who: `caravan/${no}`, to: { x: -520 }, seconds: 4.5 });
+  }
+
+  /** He really comes, and nobody has ever seen cats as fast. */
+  private async dismiss(id: number) {
+    const isDog = id === 6;
+    this.tellPanel('CLOSESETTIME');
+    const letGo = this.input.close();
+    await this.perform({ who: 'teacher', mood: 'puzzled', says: leveltextdata[id as 6] });
+    await this.wait(0.5);
+    showOnly(this.find('visitors'), isDog ? 'dog' : 'vet');
+    this.find('visitors').active = true;
+    void this.perform([{ who: 'visitors', from: { x: 300 }, sound: isDog ? 'lv516_35_dog' : 'lv516_35_hiss' }]);
+    await this.perform({ who: 'teacher', mood: 'shocked', says: leveltextdata[isDog ? 11 : 12] });
+    await Promise.all(CATS.map(({ id }) => this.perform({ who: `cats/${id}`, to: { y: this.find(`cats/${id}`).y + 50, opacity: 0 } })));
+    letGo();
+    this.lose();
+  }
+
+  private async gameEnd() {
+    await this.blackout();
+    this.find('end').active = true;
+    await this.finale({ on: 'poster', cast: 'all' });
+    this.win();
+  }
+}
+register({ lv516_35_LevelCtrl });
