@@ -8,11 +8,17 @@ export class Seat extends Component {
   holds = link();
   /** The right one sits here, and won't get up. */
   isSettled = false;
+  /** Nor does this one, until `release()`. */
+  isHeld = false;
 
   get guest(): Node {
     const [guest] = this.holds.children;
     if (!guest) throw new Error(`Nobody sits on "${this.node.name}"`);
     return guest;
+  }
+  release(): void {
+    this.isHeld = false;
+    this.guest.the(Draggable).enabled = true;
   }
 }
 
@@ -22,9 +28,10 @@ export class Seat extends Component {
  */
 export class SeatSwap extends Component {
   override load(): void {
-    for (const { guest } of this.seats) {
+    for (const { guest, isHeld } of this.seats) {
       const plan = { onto: this.seats.map(({ node }) => node), isNearest: true, after: 'back', misses: 'home', hitSound: 'button' } as const;
-      guest.attach(Draggable, { ...plan, accepts: (seat: Node) => !seat.the(Seat).isSettled });
+      const accepts = (seat: Node): boolean => !seat.the(Seat).isSettled && !seat.the(Seat).isHeld;
+      guest.attach(Draggable, { ...plan, accepts, enabled: !isHeld });
     }
     this.node.on('dropped', ({ source, data }: Bubble<Node>) => this.swap(source, data), this);
   }

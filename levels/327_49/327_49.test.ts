@@ -1,0 +1,27 @@
+import { openLevel, type Pace } from 'testing';
+import { expect, test } from 'vitest';
+
+const MOVES = [
+  ['guonvshi', 0],
+  ['hainvshi', 1],
+  ['xunvshi', 6],
+  ['xianvshi', 7],
+  ['yinvshi', 3],
+  ['fangnvshi', 4],
+  ['bainvshi', 2],
+] as const;
+
+test.each<Pace>(['slow', 'quick'])('a %s player finds out what each lady is called, and one of them needs a mask', async (player) => {
+  const level = await openLevel('327_49', { player });
+  await level.run({ seconds: 4 });
+  await level.drag('xianvshi', 'seat/7');
+  await level.run({ seconds: 1 });
+  expect(level.texts).toContain('没戴面罩，我可不挪窝！');
+  await level.drag('mask', 'yinvshi');
+  for (const [lady, seat] of MOVES) {
+    await level.drag(lady, `seat/${seat}`);
+    await level.run({ seconds: 2 });
+  }
+  await level.until(() => level.result, { within: 60 });
+  expect(level.result).toBe('won');
+});

@@ -1,0 +1,71 @@
+import { Figure } from 'art/components';
+import { register } from 'engine';
+import { Seat } from 'kits/drag/Seats';
+import { StoryLevel } from 'kits/story/StoryLevel';
+import { MASKED } from './ladies';
+import { lines } from './lines';
+
+/** Eight ladies in a dragon boat, each on somebody else's bench. */
+export class LevelCtrl_327_49 extends StoryLevel {
+  override timeUp = [{ who: 'boat', clip: 'spin', sound: '327_49_splash' }];
+  private settledCount = 0;
+
+  override async play() {
+    this.onTap('yinvshi', () => this.isHidden && this.complain());
+    this.onMiss('seat', (refusing) => refusing && this.decline(refusing.the(Seat)));
+    this.onMiss('mask', (refusing) => refusing && this.perform({ who: 'boss', strikes: 'sitHug', mood: 'shy' }));
+    void this.dropped('mask').then(() => this.cover());
+    await this.input.during(this.say('boss', lines.opening));
+    this.guide('guonvshi', { to: 'seat/0' });
+    await new Promise<void>((resolve) =>
+      this.node.on('seated', (seats: readonly Seat[]) => void this.seat(seats).then(() => this.settledCount === 8 && resolve()), this),
+    );
+    await this.perform([
+      { who: 'boss', mood: 'laughing', says: lines.closing },
+      { who: 'boat', to: { y: -120 }, seconds: 0.6, ease: 'quadIn', sound: '327_49_splash' },
+    ]);
+    await this.blackout();
+    this.find('end').active = true;
+    await this.finale({ on: 'poster', cast: 'all' });
+    this.win();
+  }
+
+  private get shy(): Seat | undefined {
+    return this.find('boat')
+      .all(Seat)
+      .find(({ isHeld }) => isHeld);
+  }
+  private get isHidden(): boolean {
+    return this.shy !== undefined;
+  }
+  private complain() {
+    return this.perform({ who: 'yinvshi', clip: 'shake', says: lines.complaint });
+  }
+  /** Behind a mask she is ready for anything. */
+  private cover() {
+    const seat = this.shy;
+    if (!seat) return;
+    Object.assign(seat.guest.the(Figure), { who: MASKED, look: {}, mood: 'winking' });
+    seat.release();
+    void this.clip(seat.guest, 'jelly');
+  }
+
+  /** Who sits right shows her paddle; who hides shows nothing. */
+  private decline(seat: Seat) {
+    if (seat.isHeld) return this.complain();
+    return this.perform({ who: seat.guest, clip: 'shake' });
+  }
+  private async seat(seats: readonly Seat[]) {
+    this.settledCount += seats.length;
+    const isLast = this.settledCount === 8;
+    if (isLast) this.tellPanel('CLOSESETTIME');
+    for (const { node, guest, fits } of seats) {
+      const flag = this.find('nameTag').at(node.name).at('completed');
+      await this.perform([
+        { who: flag, clip: 'popIn', sound: '327_49_flag', meanwhile: true },
+        { who: guest, clip: 'jump', says: lines[fits as 'guonvshi'] },
+      ]);
+    }
+  }
+}
+register({ LevelCtrl_327_49 });

@@ -1,0 +1,52 @@
+import { Figure } from 'art/components';
+import { extra } from 'art/crowd';
+import { TROUPE } from 'art/troupe';
+import type { Markup } from 'engine';
+import * as art from './drawings';
+
+/** Each of them wears her name. */
+const LADIES = {
+  guonvshi: { who: 'granny', mood: 'smug', pose: 'sitRaise', hold: 'spoon', look: { sewn: [art.wok] } },
+  hainvshi: { who: 'mother', mood: 'happy', pose: 'sit', look: { extras: ['swimRing', 'crab'], sewn: [art.goggles] } },
+  bainvshi: { who: 'ghost', mood: 'bored', pose: 'sit', look: { hat: 'straw' } },
+  yinvshi: { who: 'heroine', mood: 'shy', pose: 'sitRaise', look: { sewn: [art.parasol] } },
+  fangnvshi: { who: 'teacher', mood: 'calm', pose: 'sit', look: { extras: ['square'], sewn: [art.carton] } },
+  yunvshi: { who: 'girl', mood: 'happy', pose: 'sitHug', look: { sewn: [art.fish] }, scale: 1.15 },
+  xunvshi: { who: 'neighbour', mood: 'smug', pose: 'sit', look: { sewn: [art.finger] } },
+  xianvshi: {
+    who: { ...extra(12, { sex: 'f', age: 'adult', outfit: 'tracksuit' }), hat: 'cap', extras: [] },
+    mood: 'happy',
+    pose: 'sit',
+    look: { sewn: art.shrimps },
+  },
+} as const;
+export type Lady = keyof typeof LADIES;
+
+/** Their name, by the node that they are. */
+export const NAMES: Readonly<Record<Lady, string>> = {
+  guonvshi: '郭女士',
+  hainvshi: '海女士',
+  bainvshi: '白女士',
+  yinvshi: '尹女士',
+  fangnvshi: '方女士',
+  yunvshi: '余女士',
+  xunvshi: '徐女士',
+  xianvshi: '夏女士',
+};
+export const MASKED = { ...TROUPE.heroine, sewn: [art.mask] };
+
+/** Who belongs on each seat, and who has sat down there. */
+export const SEATS: readonly (readonly [fits: Lady, first: Lady])[] = [
+  ['guonvshi', 'hainvshi'],
+  ['hainvshi', 'xunvshi'],
+  ['bainvshi', 'yunvshi'],
+  ['yinvshi', 'fangnvshi'],
+  ['fangnvshi', 'bainvshi'],
+  ['yunvshi', 'guonvshi'],
+  ['xunvshi', 'xianvshi'],
+  ['xianvshi', 'yinvshi'],
+];
+
+export const LadyNode = ({ lady, isNamed = true }: { lady: Lady; isNamed?: boolean }): Markup => (
+  <Figure name={isNamed ? lady : ''} shadow={false} {...LADIES[lady]} />
+);

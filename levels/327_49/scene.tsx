@@ -1,0 +1,69 @@
+import { Figure, Nature } from 'art/components';
+import { ClipPlayer, Sprite } from 'engine';
+import { Draggable } from 'kits/drag/Draggable';
+import { Seat, SeatSwap } from 'kits/drag/Seats';
+import { LevelRoot } from 'kits/story/LevelRoot';
+import { LevelCtrl_327_49 as LevelCtrl } from './controller';
+import * as art from './drawings';
+import { Finish } from './ending';
+import { LadyNode, SEATS } from './ladies';
+
+/** Rows of the boat, from the stern to the head. */
+const ROWS = [
+  { y: 196, x: 90, scale: 0.66 },
+  { y: 48, x: 102, scale: 0.72 },
+  { y: -108, x: 112, scale: 0.78 },
+  { y: -274, x: 118, scale: 0.84 },
+] as const;
+
+export const scene = (
+  <LevelRoot name="327_lv_49" panel="327_49" shelf={false}>
+    <LevelCtrl music="327_49_bgm" />
+    <SeatSwap />
+    <Nature name="river" land="river" light="day" y={300} />
+    <Sprite picture={art.lake} y={390} />
+    <node name="pier" x={-226} y={404}>
+      <Sprite picture={art.pier} scale={0.6} />
+      <Figure name="guard" who="guard" pose="sit" mood="happy" hold="dumpling" x={-52} y={10} scale={0.42} />
+      <Figure name="boy" who="boy" pose="sit" mood="happy" hold="dumpling" x={52} y={10} scale={0.42} />
+    </node>
+    <Sprite name="rope" picture={art.rope} x={-96} y={408} scale={0.55} angle={62} />
+    <node name="boat">
+      <ClipPlayer usual="sway" auto />
+      <Sprite picture={art.hull} y={-46} />
+      <Figure name="boss" who="father" mood="angry" pose="sitRaise" move="drum" look={{ hat: 'headband' }} y={346} scale={0.52} />
+      <Sprite picture={art.drum} y={312} scale={0.74} />
+      <node name="seat">
+        {SEATS.map(([fits, first], i) => {
+          const { x, y, scale } = ROWS[Math.floor(i / 2)] ?? ROWS[0];
+          return (
+            <node name={`${i}`} x={i % 2 ? x : -x} y={y} scale={scale}>
+              <Seat fits={fits} holds="./lady" isHeld={first === 'yinvshi'} />
+              <node name="lady" scale={0.7} y={6}>
+                <LadyNode lady={first} />
+              </node>
+              <Sprite picture={art.bench} y={-14} />
+              <node name="rect" y={96} width={196} height={186} />
+            </node>
+          );
+        })}
+      </node>
+      <Sprite name="head" picture={art.head} y={-440} scale={0.92} />
+    </node>
+    <node name="nameTag">
+      {SEATS.map((_, i) => {
+        const { y } = ROWS[Math.floor(i / 2)] ?? ROWS[0];
+        return (
+          <node name={`${i}`} x={i % 2 ? 292 : -292} y={y + 50}>
+            <Sprite name="completed" picture={art.flag} x={i % 2 ? 30 : -30} y={26} active={false} />
+            <Sprite name="label" picture={art.tags[i] ?? null} />
+          </node>
+        );
+      })}
+    </node>
+    <Sprite name="mask" picture={art.maskProp} x={-250} y={-470}>
+      <Draggable onto={['boat/seat/7/lady/yinvshi']} refusedBy={['boat/boss']} />
+    </Sprite>
+    <Finish />
+  </LevelRoot>
+);

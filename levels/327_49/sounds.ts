@@ -1,0 +1,10 @@
+import { voicesOf } from 'kits/story/lines';
+import type { Sounds } from 'sound';
+import { lines } from './lines';
+
+export const sounds: Sounds = {
+  '327_49_bgm': { tune: 'runner' },
+  ...voicesOf(lines),
+  '327_49_flag': { effect: 'cloth' },
+  '327_49_splash': { effect: 'splash' },
+};
