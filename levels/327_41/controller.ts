@@ -1,0 +1,84 @@
+import { type Node, register, tween } from 'engine';
+import { Draggable } from 'kits/drag/Draggable';
+import { showOnly } from 'kits/story/looks';
+import { type Answers, StoryLevel } from 'kits/story/StoryLevel';
+import { write } from 'kits/story/write';
+import { lines, type Sleeper } from './lines';
+
+const ALL = Object.keys(lines) as Sleeper[];
+/** Who is round hovers, and all of them a little higher with each stroke. */
+const HOVER = 9;
+
+/** A sports day on which all lie flat, and a boy with a pump who can't stop. */
+export class LevelCtrl_327_41 extends StoryLevel {
+  override wrongTries: Answers = { any: [{ sound: '327_41_pfft' }] };
+  /** Who can be found now. */
+  private readonly candidates = new Set<Sleeper>(['female', 'male', 'dog', 'oldwoman', 'emcee', 'god', 'mouse']);
+  private readonly done = new Set<Sleeper>();
+
+  override play() {
+    this.uncover('icoBox', 'beggar');
+    this.uncover('toilet', 'oldman');
+    void this.tapped('plat').then(() => this.slideOff());
+    const pump = this.find('dumbbell');
+    // In the order in which they are tried.
+    pump.the(Draggable).onto = ALL.map((who) => this.find(who));
+    pump.the(Draggable).accepts = ({ name }) => this.candidates.has(name as Sleeper) && !this.done.has(name as Sleeper);
+    this.guide(pump, { to: 'female' });
+    this.onDrop(pump, (sleeper) => void this.inflate(sleeper));
+    this.onMiss(pump, () => this.perform({ who: 'boy', strikes: 'shrug', sound: '327_41_pfft' }));
+    this.beckon({
+      toilet: { who: 'toilet', clip: 'shake' },
+      icoBox: { who: 'icoBox', clip: 'shake' },
+      plat: { who: 'plat', clip: 'jump' },
+    });
+  }
+
+  private uncover(place: string, who: Sleeper): void {
+    void this.tapped(place).then(() => {
+      this.sound(place === 'toilet' ? '300_ef_door_open_lock' : '300_ef_open_cabinet');
+      this.find(place).at('close').active = false;
+      this.find(place).at('open').active = true;
+      this.appear(who);
+    });
+  }
+  private async slideOff() {
+    const { x, y } = this.find('plat');
+    await this.perform({ who: 'plat', to: { x: x - 100, y: y + 100 }, ease: 'quadOut', sound: '300_ef_open_cabinet' });
+    this.appear('neighbor');
+  }
+  private appear(who: Sleeper): void {
+    this.find(who).active = true;
+    this.candidates.add(who);
+  }
+
+  private async inflate(sleeper: Node) {
+    const who = sleeper.name as Sleeper;
+    this.done.add(who);
+    const left = ALL.length - this.done.size;
+    if (left) write(this.find('dumbbell').at('lbl'), `x${left}`);
+    else {
+      this.find('dumbbell').active = false;
+      this.tellPanel('CLOSESETTIME');
+    }
+    this.sound('300_ef_findS_2');
+    this.sound('327_41_pump');
+    showOnly(sleeper, 'thin');
+    const body = sleeper.at('thin');
+    const { scaleX, scaleY } = body;
+    Object.assign(body, { scaleX: scaleX * 1.5, scaleY: scaleY * 0.3 });
+    tween(body)
+      .to(0.22, { scaleX: scaleX * 1.05, scaleY: scaleY * 1.25 }, 'quadOut')
+      .to(0.18, { scaleX, scaleY });
+    for (const one of this.done) tween(this.find(one).at('thin')).by(0.5, { y: HOVER }, 'quadOut');
+    await this.say(sleeper, lines[who]);
+    if (!left) await this.flyOff();
+  }
+  private async flyOff() {
+    await this.blackout();
+    this.find('end').active = true;
+    await this.finale({ on: 'poster', cast: 'all' });
+    this.win();
+  }
+}
+register({ LevelCtrl_327_41 });

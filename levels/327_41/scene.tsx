@@ -1,0 +1,54 @@
+import { Figure, Prop, Thing } from 'art/components';
+import { ClipPlayer, Label, Sprite } from 'engine';
+import { Draggable } from 'kits/drag/Draggable';
+import { Panorama } from 'kits/find/Panorama';
+import { LevelRoot } from 'kits/story/LevelRoot';
+import { LevelCtrl_327_41 as LevelCtrl } from './controller';
+import * as art from './drawings';
+import { Afloat } from './ending';
+import { Lying } from './sleepers';
+
+export const scene = (
+  <LevelRoot name="327_lv_41" panel="327_41" shelf={false}>
+    <LevelCtrl />
+    <Panorama w={1800}>
+      <Sprite picture={art.ground} x={-400} y={80} anchorX={0} />
+      <Sprite picture={art.bunting} x={-380} y={400} />
+      <Thing name="tv" of="scoreBoard" x={480} y={110} w={360} h={300}>
+        <Lying who="emcee" x={0} y={112} scale={0.62} />
+      </Thing>
+      <Prop of="bird" size={60} x={-150} y={214} />
+      <node name="toilet" x={1110} y={-20} width={208} height={320} anchorY={0}>
+        <Sprite name="close" picture={art.cabinShut} />
+        <Sprite name="open" picture={art.cabinOpen} active={false} />
+        <Lying who="oldman" x={-6} y={6} scale={0.62} active={false} />
+      </node>
+      <Sprite picture={art.plinth} x={850} y={-60} />
+      <Lying who="god" x={850} y={106} scale={0.66} />
+      <Thing of="hurdle" x={310} y={-130} />
+      <Lying who="dog" x={310} y={-30} scale={0.8} />
+      <Lying who="female" x={-190} y={-150} scale={0.82} />
+      <node name="icoBox" x={1340} y={-170} width={260} height={160} anchorY={0}>
+        <Lying who="beggar" x={0} y={96} scale={0.66} active={false} />
+        <Thing name="close" of="iceFreezer" look="shut" scale={1.3} />
+        <Thing name="open" of="iceFreezer" look="open" scale={1.3} active={false} />
+      </node>
+      <Sprite picture={art.table} x={850} y={-330} />
+      <Lying who="mouse" x={900} y={-226} scale={0.8} />
+      <Lying who="male" x={90} y={-290} scale={0.86} />
+      <Sprite picture={art.mat} x={560} y={-320} />
+      <Lying who="oldwoman" x={560} y={-312} scale={0.82} />
+      <Thing of="manhole" look="open" x={1170} y={-352} scale={1.2} />
+      <Lying who="neighbor" x={1170} y={-356} scale={0.7} active={false} />
+      <Thing name="plat" of="manhole" look="closed" x={1170} y={-350} scale={1.2}>
+        <ClipPlayer usual="breathe" auto />
+      </Thing>
+    </Panorama>
+    <Figure name="boy" who="boy" mood="laughing" pose="point" x={-256} y={-590} scale={1.05} />
+    <Sprite name="dumbbell" picture={art.pump} x={-60} y={-560}>
+      <Label name="lbl" text="x10" size={44} color={0xffffff} outline={0x4b3b6b} x={92} y={60} />
+      <Draggable after="back" isCentred />
+    </Sprite>
+    <Afloat />
+  </LevelRoot>
+);

@@ -1,0 +1,62 @@
+import { Figure, Thing } from 'art/components';
+import { TROUPE } from 'art/troupe';
+import type { Markup } from 'engine';
+import * as art from './drawings';
+import type { Sleeper } from './lines';
+
+/** Nobody is flatter. */
+const FLAT = { scaleX: 1.5, scaleY: 0.3 } as const;
+
+/** 老李, cut in stone. */
+const STONE = { ...TROUPE.guard, hat: null, skin: 'moon', outfit: 'sage', sewn: [art.laurel] } as const;
+
+/** How they lie there, and what becomes of them when they are blown up. */
+const LOOKS: Readonly<Record<Sleeper, readonly [fat: Markup, thin: Markup]>> = {
+  female: [
+    <Figure who="heroine" mood="asleep" hold="mobile-phone" shadow={false} />,
+    <Figure who="heroine" mood="winking" pose="sitCheer" hold="mobile-phone" />,
+  ],
+  male: [
+    <Figure who="charmer" costume="sport" mood="asleep" look={{ sewn: [art.number] }} shadow={false} />,
+    <Figure who="charmer" costume="sport" mood="laughing" move="run" look={{ sewn: [art.number] }} />,
+  ],
+  dog: [<Thing of="dog" look="sleeps" scale={1.5} />, <Thing of="dog" look="runs" scale={1.3} />],
+  oldwoman: [
+    <Figure who="granny" costume="sport" mood="asleep" look={{ hat: 'headband' }} shadow={false} />,
+    <Figure who="granny" costume="sport" mood="happy" pose="kick" look={{ hat: 'headband' }} />,
+  ],
+  emcee: [
+    <Figure who="teacher" mood="asleep" shadow={false} />,
+    <Figure who="teacher" mood="happy" pose="sitRaise" hold="microphone" shadow={false} />,
+  ],
+  god: [<Figure who={STONE} mood="asleep" shadow={false} />, <Figure who={STONE} mood="smug" pose="cheer" shadow={false} />],
+  mouse: [<Thing of="mouse" look="sleeps" scale={1.3} />, <Thing of="mouse" look="startled" scale={1.1} />],
+  oldman: [<Figure who="grandpa" mood="asleep" shadow={false} />, <Figure who="grandpa" mood="smug" hold="newspaper" shadow={false} />],
+  beggar: [<Figure who="father" mood="asleep" shadow={false} />, <Figure who="father" mood="shocked" pose="sitHug" hold="lollipop" shadow={false} />],
+  neighbor: [<Figure who="neighbour" mood="asleep" shadow={false} />, <Figure who="neighbour" mood="angry" pose="hips" shadow={false} />],
+};
+
+interface Plan {
+  who: Sleeper;
+  x: number;
+  y: number;
+  scale?: number;
+  active?: boolean;
+}
+export const Lying = ({ who, ...place }: Plan): Markup => (
+  <node name={who} {...place}>
+    <node name="fat" {...FLAT}>
+      {LOOKS[who][0]}
+    </node>
+    <node name="thin" active={false}>
+      {LOOKS[who][1]}
+    </node>
+    <node name="rect" y={70} width={230} height={170} />
+  </node>
+);
+/** As a balloon, rounder than ever. */
+export const Blown = ({ who, ...place }: Plan): Markup => (
+  <node {...place} scaleX={(place.scale ?? 1) * 1.2}>
+    {LOOKS[who][1]}
+  </node>
+);
