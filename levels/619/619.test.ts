@@ -1,0 +1,36 @@
+import { type Level, openLevel, type Pace } from 'testing';
+import { expect, test } from 'vitest';
+
+const [PASS, EXPEL] = [0, 1];
+
+const inspect = async (level: Level, no: number): Promise<void> => {
+  await level.until(() => level.sees('file'), { within: 15 });
+  await level.run({ seconds: 1 });
+  await level.tap('file');
+  await level.run({ seconds: 1 });
+  await level.tap('filePopup/panel/close');
+  await level.run({ seconds: 1 });
+  if (level.find(`roles/${no}/mojing`)) await level.tap(`roles/${no}/mojing`);
+  await level.run({ seconds: 1 });
+  for (const k of [1, 2, 3, 4, 5]) {
+    await level.tap(`roles/${no}/spot_${k}`);
+    await level.run({ seconds: 1.5 });
+  }
+  await level.until('btn/1', { within: 20 });
+};
+const play = async (verdicts: readonly number[], player: Pace = 'usual') => {
+  const level = await openLevel('619', { player });
+  for (const [no, verdict] of verdicts.entries()) {
+    await inspect(level, no);
+    await level.tap(`btn/${verdict}`);
+  }
+  await level.until(() => level.result, { within: 40 });
+  return level.result;
+};
+
+test.each<Pace>(['usual', 'quick'])('a %s guard finds out who is a panda', async (player) => {
+  expect(await play([EXPEL, EXPEL, PASS], player)).toBe('won');
+});
+test.each([[[PASS]], [[EXPEL, PASS]], [[EXPEL, EXPEL, EXPEL]]])('verdicts %j lose', async (verdicts) => {
+  expect(await play(verdicts, 'quick')).toBe('lost');
+});

@@ -1,0 +1,145 @@
+import { Figure } from 'art/components';
+import { Popup } from 'art/components/ui/Popup';
+import { clone, Label, link, type Node, register, tween } from 'engine';
+import { StoryLevel } from 'kits/story/StoryLevel';
+import { RUN } from './drawings';
+import { GUIDE, lines, remarks, roleCards } from './lines';
+import { SPOTS } from './visitors';
+
+const REAL = 2;
+const SHUTTER = { open: 400, shut: -190 } as const;
+type Said = keyof typeof lines;
+
+/** 小满 minds the staff entrance of the panda house. Two of three pandas are tired of work, and the third comes back from it. */
+export class lv619_LevelCtrl extends StoryLevel {
+  roles = link();
+  filePopup = link(Popup);
+  bottonIcon = link();
+  roleIndex = 0;
+
+  override async play() {
+    this.onTap('girl', () => this.perform({ who: 'girl', clip: 'jelly' }));
+    this.onTap('file', () => this.showFile());
+    // The first one is there already, and has been waiting since five.
+    const [first] = this.roles.children;
+    if (first) Object.assign(first, { active: true, x: 0 });
+    void this.gamestart();
+    await this.wait(0.4);
+    for (const visitor of [...this.roles.children]) {
+      this.roleIndex = Number(visitor.name);
+      await this.roleEnter(visitor);
+      await this.findDiff(visitor);
+      const isRight = await this.showButton();
+      if (!isRight) return this.regret(visitor);
+      if (this.roleIndex === REAL) return this.letIn(visitor);
+      await this.windowClose(visitor);
+    }
+  }
+  private gamestart() {
+    return this.perform({ who: 'tiechuanghu', to: { y: SHUTTER.open }, seconds: 1, sound: 'lv619_tiemen' });
+  }
+
+  private async roleEnter(visitor: Node) {
+    visitor.active = true;
+    await tween(visitor).to(1.2, { x: 0 }, 'sineOut').done;
+    await this.say(this.faceOf(visitor), lines[`${this.roleIndex}_0` as Said]);
+    const file = this.find('file');
+    file.active = true;
+    void this.clip(file, 'popIn');
+    if (this.roleIndex > 0) return;
+    this.guide(file, { until: 'told' });
+    void this.say('girl', GUIDE[0]);
+    await this.tapped(file);
+    this.hideGuide();
+    await new Promise<void>((resolve) => this.filePopup.node.onNext('closed', resolve, this));
+    void this.say('girl', GUIDE[1]);
+  }
+  private faceOf(visitor: Node): Node {
+    const [figure] = visitor.all(Figure);
+    return figure?.node ?? visitor;
+  }
+  private showFile(): void {
+    const { name, description, traits } = roleCards[this.roleIndex] ?? roleCards[0];
+    const at = (path: string): Label => this.filePopup.panel.at(path).the(Label);
+    at('txt_name').text = name;
+    at('txt_job').text = description;
+    for (const [i, trait] of traits.entries()) at(`attr_${i + 1}`).text = trait;
+    this.sound('300_ef_paper');
+    this.filePopup.open();
+  }
+
+  /** Settles when all five have been found, and said what there is to say. */
+  private async findDiff(visitor: Node) {
+    this.bottonIcon.active = true;
+    for (const slot of this.bottonIcon.children) slot.at('sprite').destroyChildren();
+    const glasses = visitor.child('mojing');
+    if (glasses)
+      this.onTap(glasses, () => this.perform({ who: glasses, to: { y: glasses.y - 100, opacity: 0 }, seconds: 0.5 }).then(() => glasses.destroy()));
+    const groups = SPOTS[this.roleIndex] ?? [];
+    await Promise.all(groups.map((_, k) => this.found(visitor, k)));
+    await this.silence();
+    this.bottonIcon.active = false;
+  }
+  private async found(visitor: Node, k: number) {
+    const circles = visitor.children.filter(({ name }) => name.startsWith(`spot_${k + 1}`));
+    const first = await this.tapped(...circles);
+    this.sound('300_ef_findSpot');
+    this.tellPanel('CLOSEGUIDE');
+    for (const circle of circles) circle.at('ring').active = true;
+    const face = this.faceOf(visitor);
+    if (this.roleIndex === 0 && k === 0) this.wash(face);
+    void this.perform({ who: face, mood: this.roleIndex === REAL ? 'happy' : 'shocked' });
+    void this.talk([
+      [face, lines[`${this.roleIndex}_${k + 1}` as Said]],
+      ['girl', remarks[this.roleIndex]?.[k]],
+    ]);
+    await this.wait(0.5);
+    await this.showFindSpot(first, k);
+  }
+  /** The bamboo drips, and his eyes run down to his collar. */
+  private wash(face: Node): void {
+    const figure = face.the(Figure);
+    figure.look = { ...figure.look, sewn: [...(figure.look.sewn ?? []), RUN] };
+  }
+  private async showFindSpot(circle: Node, k: number) {
+    const slot = this.bottonIcon.at(k).at('sprite');
+    const icon = slot.add(clone(this.find(`icons/${this.roleIndex}/${k}`)));
+    icon.active = true;
+    icon.position = slot.toLocal(circle.toWorld());
+    icon.scale = 1.2;
+    await tween(icon).to(0.5, { x: 0, y: 0 }).to(0.2, { scale: 1 }, 'backOut').done;
+  }
+
+  /** Is it the right verdict? */
+  private async showButton(): Promise<boolean> {
+    this.find('file').active = false;
+    const chosen = await this.choose('btn', ['放他通行', '进行驱逐']);
+    return (chosen === 0) === (this.roleIndex === REAL);
+  }
+  private async windowClose(visitor: Node) {
+    await this.perform({ who: 'tiechuanghu', to: { y: SHUTTER.shut }, seconds: 0.4, ease: 'bounceOut', sound: 'lv619_shut' });
+    visitor.destroy();
+    await this.wait(0.6);
+    await this.gamestart();
+  }
+
+  private async letIn(visitor: Node) {
+    await this.perform({ who: visitor, to: { x: 720 }, seconds: 1 });
+    await this.blackout();
+    const end = this.find('end');
+    end.active = true;
+    for (const { node } of end.all(Figure)) if (node.name === 'who') node.the(Figure).mood = 'asleep';
+    await this.finale({ on: 'poster', cast: 'all' });
+    this.win();
+  }
+  private async regret(visitor: Node) {
+    if (this.roleIndex === REAL) await this.say(this.faceOf(visitor), lines['2_6']);
+    await this.perform({ who: visitor, to: { x: 720 }, seconds: 1, sound: 'lv619_yawn' });
+    await this.blackout();
+    this.find('lost').active = true;
+    for (const child of this.find('lost').children) if (/^\d$/.test(child.name)) child.active = child.name === `${this.roleIndex}`;
+    await this.wait(2.4);
+    this.lose();
+  }
+}
+register({ lv619_LevelCtrl });

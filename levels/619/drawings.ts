@@ -1,0 +1,123 @@
+/** The back door of a zoo, and who would like to be a panda. */
+import { picture } from 'art';
+import { glow } from 'art/light';
+import { mix, TONES } from 'art/palette';
+import { prop } from 'art/props';
+import { at, box, dot, line, oval, path, type Svg } from 'art/svg';
+import { write } from 'art/text';
+
+const { white, ink, mint, green, lime, teal, grey, wood, sand, cream, violet, yellow, orange, red } = TONES;
+
+const bamboo = (x: number, lean: number, h: number): Svg =>
+  at(
+    x,
+    560,
+    line(`M0 0V${-h}`, green.base, 26) +
+      line(`M-6 0V${-h}`, lime.light, 6) +
+      Array.from({ length: Math.floor(h / 110) }, (_, i) => line(`M-15 ${-i * 110 - 60}H15`, green.dark, 6)).join('') +
+      [0.35, 0.6, 0.85]
+        .map((s, i) =>
+          path(`M0 ${-h * s}q${i % 2 ? -70 : 70} -30 ${i % 2 ? -110 : 110} 16q${i % 2 ? 60 : -60} 12 ${i % 2 ? 110 : -110} -16Z`, green.base),
+        )
+        .join(''),
+    1,
+    lean,
+  );
+export const mist = picture(
+  glow(
+    box(-400, -700, 800, 1400, mint.light) +
+      dot(170, -260, 80, cream.light) +
+      [0, 1, 2, 3].map((i) => oval(-200 + i * 150, -40 + i * 90, 260, 44, white.light, 'opacity=".5"')).join(''),
+  ) +
+    bamboo(-250, -4, 1000) +
+    bamboo(-190, 3, 860) +
+    bamboo(226, 4, 940) +
+    bamboo(280, -3, 1040),
+);
+/** The wall around the window, and the sill. */
+export const wall = picture(
+  path('M-440 -1000H440V1000H-440ZM-290 -270V310H290V-270Z', mix(teal.base, grey.base, 0.25), 'fill-rule="evenodd"') +
+    path('M-310 -290H310V330H-310ZM-290 -270V310H290V-270Z', teal.deep, 'fill-rule="evenodd"') +
+    box(-330, 306, 660, 40, wood.base, 8) +
+    box(-330, 306, 660, 12, wood.light, 6) +
+    box(-170, -372, 340, 66, green.dark, 12) +
+    write(0, -338, '熊猫馆 员工通道', { size: 36, fill: cream.light }) +
+    box(-440, 450, 880, 700, wood.dark) +
+    box(-440, 450, 880, 24, wood.light),
+);
+export const shutter = picture(
+  box(-290, -600, 580, 584, grey.base) +
+    Array.from({ length: 12 }, (_, i) => box(-290, -600 + i * 49, 580, 9, grey.dark)).join('') +
+    [-240, -144, -48, 48, 144, 240].map((x) => path(`M${x - 9} -18H${x + 9}L${x} 30Z`, grey.deep)).join('') +
+    box(-290, -30, 580, 18, grey.deep, 5),
+);
+export const slot = picture(box(-42, -42, 84, 88, violet.deep, 18) + box(-42, -45, 84, 84, violet.dark, 18));
+
+/** Sewn on: a round hood with ears, and what is round the eyes. The chin is the middle, the crown at -102. */
+const head = (art: Svg, isHigh = true) => ({ bone: 'head' as const, art, isHigh });
+const ear = (x: number, y: number): Svg => dot(x, y, 25, ink.deep) + dot(x, y + 2, 13, ink.dark);
+const hood =
+  path('M-66 -40C-78 -130 -40 -146 0 -146C40 -146 78 -130 66 -40C60 -88 40 -98 0 -98C-40 -98 -60 -88 -66 -40Z', white.light) +
+  path('M-66 -40C-66 -4 -44 14 -30 18L-44 -10Q-56 -22 -58 -46ZM66 -40C66 -4 44 14 30 18L44 -10Q56 -22 58 -46Z', white.dark);
+/** Round an eye, which looks out of it. */
+const patch = (x: number): Svg =>
+  path(`M${x - 25} -58a25 31 0 1 0 50 0a25 31 0 1 0 -50 0ZM${x - 14} -60a14 19 0 1 1 28 0a14 19 0 1 1 -28 0Z`, ink.deep, 'fill-rule="evenodd"');
+const zip =
+  line('M0 -84V16', grey.base, 9) +
+  line('M-5 -78H5M-5 -64H5M-5 -50H5M-5 -36H5M-5 -22H5M-5 -8H5M-5 6H5', grey.deep, 4) +
+  box(-6, -92, 12, 20, yellow.base, 4);
+export const PATCHES = head(patch(-22) + patch(22));
+export const RUN = head(
+  oval(-23, -30, 15, 9, ink.deep, 'opacity=".5"') +
+    line('M-28 -40V4M-20 -34V-6M20 -38V8M28 -36V-8', ink.deep, 7) +
+    line('M-40 10Q0 26 40 10', ink.base, 6),
+);
+export const HOOD_SLIPPED = head(hood + ear(52, -130) + line('M-58 -30Q-60 10 -46 22', ink.dark, 3) + ear(-66, 8));
+export const ZIP = { bone: 'chest' as const, art: zip };
+export const HOOD_CURLS = head(
+  hood +
+    ear(-52, -130) +
+    ear(52, -130) +
+    [-56, -42, -30].map((x, i) => dot(x, -96 - i * 7, 13, violet.base)).join('') +
+    dot(-66, -78, 12, violet.base),
+);
+export const SHADOW = head(oval(-23, -64, 20, 11, violet.base, 'opacity=".75"') + oval(23, -64, 20, 11, violet.base, 'opacity=".75"'), false);
+export const WOOL = {
+  bone: 'skirt' as const,
+  art: at(
+    86,
+    18,
+    dot(0, 0, 30, ink.base) + line('M-20 -12Q0 4 22 -10M-24 4Q0 18 22 8', ink.light, 4) + line('M-26 -30L22 26M26 -30L-20 26', orange.base, 6),
+  ),
+};
+export const HOOD_REAL = head(hood + ear(-50, -126) + ear(50, -126));
+export const TAN = {
+  bone: 'chest' as const,
+  art: path('M-50 -78Q-28 -92 -10 -84L-20 -46Q-44 -40 -52 -52Z', '#b9774c') + line('M-32 -88L-24 -44', white.light, 9),
+};
+export const FUR = {
+  bone: 'chest' as const,
+  art: Array.from({ length: 9 }, (_, i) => path(`M${-26 + i * 6 - 6} -58l6 20l6 -20Z`, white.light)).join(''),
+  isHigh: true,
+};
+/** They slide down when somebody taps them. */
+export const glasses = picture(
+  line('M-96 0H96', ink.deep, 9) +
+    dot(-40, 6, 40, ink.deep) +
+    dot(40, 6, 40, ink.deep) +
+    oval(-50, -6, 12, 8, violet.light, 'opacity=".8"') +
+    oval(30, -6, 12, 8, violet.light, 'opacity=".8"'),
+);
+export const coconut = picture(at(0, 0, prop('coconut', 120)) + line('M16 -30L44 -98', green.base, 12) + line('M40 -92L52 -98', lime.light, 12));
+export const onions = picture(
+  line('M-30 -60Q0 -92 30 -60', sand.dark, 6) +
+    path('M-46 -60H46L34 40H-34Z', sand.base, 'opacity=".85"') +
+    line('M-16 -60L-34 -130M0 -60L0 -140M16 -60L34 -126', green.base, 12) +
+    line('M-12 -60V10M4 -60V14M18 -60V8', white.light, 11),
+);
+export const badge = picture(box(-90, -34, 180, 68, red.base, 12) + write(0, 0, '今日熊猫：0', { size: 30, fill: cream.light }));
+export const onDuty = picture(box(-130, -42, 260, 84, green.base, 14) + write(0, 0, '到岗 ✓', { size: 46, fill: cream.light }));
+export const rock = picture(
+  path('M-260 0C-250 -80 -150 -110 0 -112C150 -110 250 -80 260 0Z', grey.base) +
+    path('M-200 -50C-140 -96 -60 -108 40 -106C-20 -80 -120 -70 -200 -50Z', grey.light),
+);

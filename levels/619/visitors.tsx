@@ -1,0 +1,89 @@
+import { Figure, Prop, Thing } from 'art/components';
+import { FindRing } from 'art/components/ui/FindRing';
+import type { PropName } from 'art/props';
+import { type Markup, Sprite } from 'engine';
+import * as art from './drawings';
+
+const FUR = { skin: 'ghost', outfit: 'romper', dyes: { main: 'white', second: 'ink', trim: 'ink', legs: 'ink', shoes: 'ink' } } as const;
+
+/** Who they are, and what they have brought along. */
+export const PANDAS = [
+  <Figure
+    name="who"
+    who="charmer"
+    look={{ ...FUR, extras: ['watch'], sewn: [art.PATCHES, art.HOOD_SLIPPED, art.ZIP] }}
+    mood="happy"
+    pose="sitRaise"
+    hold="hot-beverage"
+  />,
+  <Figure name="who" who="neighbour" look={{ ...FUR, extras: [], sewn: [art.SHADOW, art.HOOD_CURLS, art.WOOL] }} mood="smug" pose="casual" />,
+  <Figure name="who" who="heroine" look={{ skin: 'ghost', outfit: 'dress', sewn: [art.HOOD_REAL, art.TAN, art.FUR] }} mood="sleepy" pose="casual" />,
+] as const satisfies readonly Markup[];
+
+/** By group: where the circles are from the visitor's middle, how wide, and what flies to the bar. */
+type Spot = readonly [circles: readonly (readonly [x: number, y: number])[], w: number, icon: Markup];
+const icon = (of: PropName): Markup => <Prop of={of} size={62} isCentred />;
+export const SPOTS: readonly (readonly Spot[])[] = [
+  [
+    [
+      [
+        [-22, 84],
+        [52, 74],
+      ],
+      96,
+      icon('eyes'),
+    ],
+    [[[0, -110]], 104, icon('zipper-mouth-face')],
+    [[[136, 10]], 112, icon('hot-beverage')],
+    [[[-50, -168]], 92, icon('watch')],
+    [[[-114, -14]], 108, icon('ear')],
+  ],
+  [
+    [[[-110, 146]], 112, icon('curly-loop')],
+    [[[158, -170]], 124, icon('yarn')],
+    [
+      [
+        [-42, 72],
+        [16, 76],
+      ],
+      74,
+      icon('lipstick'),
+    ],
+    [[[-146, -84]], 130, icon('leafy-green')],
+    [[[122, 26]], 120, icon('loudspeaker')],
+  ],
+  [
+    [
+      [
+        [-6, 102],
+        [58, 94],
+      ],
+      84,
+      icon('sleeping-face'),
+    ],
+    [[[-56, -32]], 86, icon('beach-with-umbrella')],
+    [[[144, -44]], 124, icon('coconut')],
+    [[[18, -14]], 78, icon('dress')],
+    [[[-168, -166]], 140, icon('luggage')],
+  ],
+];
+
+export const Visitor = ({ no }: { no: number }): Markup => (
+  <node name={`${no}`} x={-720} active={false}>
+    {no === 1 && <Thing of="speakerBox" look="booming" x={118} y={-40} scale={0.9} />}
+    {no === 2 && <Thing of="suitcase" look="bursting" x={-168} y={-214} scale={0.86} />}
+    <node y={-296} scale={1.36}>
+      {PANDAS[no]}
+    </node>
+    {no === 1 && <Sprite picture={art.onions} x={-146} y={-130} />}
+    {no === 1 && <Sprite name="mojing" picture={art.glasses} x={-14} y={74} />}
+    {no === 2 && <Sprite picture={art.coconut} x={140} y={-40} />}
+    {SPOTS[no]?.map(([circles, w], k) =>
+      circles.map(([x, y], i) => (
+        <node name={`spot_${k + 1}${i ? '_b' : ''}`} x={x} y={y} width={w} height={w}>
+          <FindRing name="ring" w={w} h={w * 0.92} active={false} />
+        </node>
+      )),
+    )}
+  </node>
+);
