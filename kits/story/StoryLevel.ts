@@ -194,6 +194,13 @@ export abstract class StoryLevel extends Component {
   onMiss(what: Who, missed: (refusing: Node | null, thing: Node) => unknown): void {
     this.find(what).on('missed', ({ data, source }: Bubble<Node | null>) => missed(data, source), this);
   }
+  /** Settles when a thing has been taken away, wherever a finger lets go of it; a tap will do. It ends up at `to`. */
+  async takenAway(what: Who, to: Who): Promise<void> {
+    const node = this.find(what);
+    const tapped = new Promise<void>((resolve) => node.onNext('missed', () => resolve(), this));
+    const anywhere = { hits: () => true, after: 'back', grows: 1, forgivesTaps: false, misses: 'home', missSound: '' } as const;
+    await Promise.race([tapped, this.dropped(node, to, anywhere)]);
+  }
   private fill(target: Node): void {
     this.tellPanel('CLOSEGUIDE');
     this.stir('right', target);

@@ -1,4 +1,9 @@
 export const iconTitle = '狐狸定的规矩';
-export const level = '先看规则，再送雪狐回家';
-export const hint = '队长的帽子太紧，帮他摘了。';
-export const result = '队长也是狐狸，没带证。';
+export const level = '先看狐狸的规矩，再动手';
+export const hint = '队长喊什么都别听，看规矩。';
+export const answer = `1. 点帮助，耳罩和狐狸按颜色配
+2. 撩开帐篷，点齐四处可疑
+3. 熊醒了，点悄悄溜走
+4. 摘掉队长的帽子和背包
+5. 枪拖给队长，或耳朵拖给豆豆`;
+export const result = '醋没买，人回来了，也行。';

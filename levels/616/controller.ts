@@ -88,17 +88,9 @@ export class lv616_levelCtrl extends StoryLevel {
 
   /** Wherever the pot is put down, it has let go of the key. */
   private async lifted(): Promise<void> {
-    const tapped = new Promise<void>((resolve) => this.onMiss('huapeng', () => resolve()));
-    const dragged = this.dropped('huapeng', 'trunk', {
-      hits: () => true,
-      after: 'back',
-      grows: 1,
-      forgivesTaps: false,
-      misses: 'home',
-      missSound: '',
-    });
+    const taken = this.takenAway('huapeng', 'trunk');
     this.guide('huapeng', { to: 'trunk' });
-    await Promise.race([tapped, dragged]);
+    await taken;
     await this.input.during(this.perform({ who: 'huapeng', to: { y: -376, opacity: 0 } }));
     this.find('huapeng').active = false;
   }

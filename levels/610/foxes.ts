@@ -1,0 +1,55 @@
+import type { MoodName } from 'art/figure';
+import { Sprite, tween } from 'engine';
+import type { guanqia_lv610 } from './controller';
+import type * as art from './drawings';
+import { lines } from './lines';
+import { CUBS, settles } from './reserve';
+
+/** What the captain makes of each cub that is at home: he had hoped for company. */
+const CAPTAIN = 'bg1/duizhang/man';
+const MOODS = ['puzzled', 'happy', 'scared'] as const;
+
+/** A cub in muffs hops, and wants to go home. */
+const warm = async (level: guanqia_lv610, cub: art.Cub, done: () => MoodName | undefined): Promise<void> => {
+  const fox = `fox-${cub}`;
+  const others = CUBS.filter((other) => other !== cub).map((other) => `den-${other}`);
+  await level.dropped(`muff-${cub}`);
+  const home = level.dropped(fox, `den-${cub}`, { refusedBy: others.map((den) => level.find(den)) });
+  await level.perform([
+    { who: `${fox}/red`, shown: false },
+    { who: `${fox}/shangko`, clip: 'popIn', sound: 'pipei', meanwhile: true },
+    { who: fox, clip: 'jump' },
+  ]);
+  await home;
+  await level.perform([
+    { who: CAPTAIN, mood: done() ?? 'happy', does: 'jump', meanwhile: true },
+    { who: `den-${cub}/open`, shown: false },
+    { who: `den-${cub}/shut`, clip: 'jelly', sound: 'lv316_curtain' },
+  ]);
+};
+
+/** The first hour: three cubs with red ears. True if they are all at home. */
+export const rescue = async (level: guanqia_lv610): Promise<boolean> => {
+  void level.perform({ who: 'bg1/duizhang', to: { x: -230 } });
+  await level.readRules(1);
+  for (const cub of CUBS)
+    void tween(level.find(`fox-${cub}`))
+      .to(0.5, { scale: 1 })
+      .to(0.5, settles(cub));
+  await level.input.during(level.say(CAPTAIN, lines.ears));
+  const walksAway = await level.choose('button', ['帮助', '走开']);
+  if (walksAway) return false;
+  void level.perform([{ who: CAPTAIN, mood: 'love' }]);
+  level.find('bengdai').active = true;
+  level.onTap('bg1/snowman', () => level.clip('bg1/snowman', 'wobble'));
+  level.onMiss('bengdai', (fox, muff) => {
+    const blind = fox?.child('blind');
+    if (!blind) return;
+    const picture = muff.the(Sprite).picture;
+    blind.the(Sprite).picture = picture;
+    void level.perform([{ who: blind, clip: 'popIn' }, { wait: 0.4 }, { who: blind, clip: 'popOut' }]);
+  });
+  let home = 0;
+  await Promise.all(CUBS.map((cub) => warm(level, cub, () => MOODS[home++])));
+  return true;
+};

@@ -1,0 +1,91 @@
+import { CounterPill } from 'art/components/ui/pills';
+import type { MoodName } from 'art/figure';
+import type { Line } from 'kits/story/lines';
+import type { guanqia_lv610 } from './controller';
+import { COUNTER, lines } from './lines';
+
+const POCKET = { x: 0, y: -560, scale: 0.4 };
+interface Clue {
+  says: Line;
+  /** What the boy makes of it. */
+  mood: MoodName;
+  /** He puts it in his pocket. */
+  isTaken?: boolean;
+}
+const CLUES: Readonly<Record<string, Clue>> = {
+  xueji: { says: lines.oil, mood: 'love' },
+  jiaoyin: { says: lines.print, mood: 'shocked' },
+  erduo: { says: lines.band, mood: 'laughing', isTaken: true },
+  qiang: { says: lines.gun, mood: 'smug', isTaken: true },
+};
+
+const find = async (level: guanqia_lv610, name: string, { says, mood, isTaken }: Clue): Promise<void> => {
+  const who = `bg2/${name}`;
+  void level.say(null, says);
+  level.tellPanel('CLOSEGUIDE');
+  level.stir('right', who);
+  await level.perform([
+    { who: 'bg2/boy', mood, meanwhile: true },
+    { who: `${who}/ring`, shown: true, sound: 'lv306_findSpot', wait: 0.4 },
+  ]);
+  if (!isTaken) return;
+  await level.perform([
+    { who, to: POCKET, seconds: 1 },
+    { who, shown: false },
+  ]);
+};
+
+/** The second hour: four things don't fit a captain who is here alone. True if they sneak away. */
+export const search = async (level: guanqia_lv610): Promise<boolean> => {
+  const counter = level.find('bg2/zhaochadian');
+  void level.perform({ who: 'bg2/duizhang', to: { x: -227 }, seconds: 1 });
+  await level.readRules(2);
+  await level.input.during(level.say('bg2/duizhang/man', lines.hush));
+  counter.active = true;
+  let isOpen = false;
+  level.onTap('zhangpengmen', () => {
+    if (isOpen) return;
+    isOpen = true;
+    void level.say(null, lines.tent);
+    void level.perform([
+      { who: 'bg2/boy', mood: 'shocked', meanwhile: true },
+      { who: 'zhangpengmen', to: { opacity: 0 }, seconds: 1, sound: 'lv316_curtain' },
+      { who: 'zhangpengmen', shown: false },
+    ]);
+  });
+  level.onTap('beijixio', () =>
+    level.perform([
+      { who: 'beijixio/dream', clip: 'popIn', wait: 1 },
+      { who: 'beijixio/dream', clip: 'popOut' },
+    ]),
+  );
+  const clues = Object.entries(CLUES);
+  let count = 0;
+  await new Promise<void>((resolve) => {
+    for (const [name, clue] of clues) {
+      const stop = level.onTap(`bg2/${name}`, () => {
+        stop();
+        void find(level, name, clue);
+        count += 1;
+        counter.the(CounterPill).text = `${COUNTER}${count}/4`;
+        if (count === clues.length) resolve();
+      });
+    }
+  });
+  await level.input.during(wake(level));
+  return (await level.choose('button', ['倒下躺平', '悄悄溜走'])) === 1;
+};
+
+const wake = async (level: guanqia_lv610): Promise<void> => {
+  await level.wait(2);
+  level.find('bg2/zhaochadian').active = false;
+  await level.hush();
+  await level.perform([
+    { who: 'bg2/duizhang/man', mood: 'scared', pose: 'hide', meanwhile: true },
+    { who: 'bg2/boy', mood: 'scared', meanwhile: true },
+    { who: 'beijixio/shuijiao', shown: false },
+    { who: 'beijixio', mood: 'furious', pose: 'hips', clip: 'beat', sound: 'lv610_growl' },
+    { wait: 1 },
+    { who: 'beijixio', says: lines.awake },
+  ]);
+};
