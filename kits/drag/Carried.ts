@@ -1,5 +1,5 @@
 import { likeness } from 'art/components/likeness';
-import { Field, middle, type Node, type Point, stopTweens, type Tween, tween } from 'engine';
+import { type Clip, ClipPlayer, Field, middle, type Node, type Point, stopTweens, type Tween, tween } from 'engine';
 
 /** The layer for what hangs on a finger: that of the level, above all its things. */
 export const layerFor = (node: Node): Node | null => node.lineage.map((above) => above.child('draglayer')).find((layer) => layer) ?? node.parent;
@@ -80,6 +80,11 @@ export class Carried {
     const shake = this.tween();
     angles.forEach((turn, i) => void shake.to(seconds[i] ?? 0.1, { angle: this.angle + turn }));
     await shake.done;
+  }
+
+  async play(clip: Clip): Promise<void> {
+    stopTweens(this.moving, 'carried');
+    await (this.moving.get(ClipPlayer) ?? this.moving.attach(ClipPlayer)).play(clip);
   }
 
   /** The thing stands where it was. */

@@ -1,4 +1,4 @@
-import { Component, links, maybe, type Node } from 'engine';
+import { type Clip, Component, links, maybe, type Node } from 'engine';
 import type { HITS, Hit } from './hits';
 
 /** How a thing can be dragged, and what becomes of it. Under the finger it stays, whatever the scale of its parents. */
@@ -35,6 +35,8 @@ export class DragPlan extends Component {
   misses: 'wobble' | 'home' | 'lies' = 'wobble';
   /** Where it goes home to, if it may have been taken from elsewhere: a node beside it in the tree. Only for what moves itself, not as a copy. */
   home = maybe();
+  /** What it does where it was let go, in place of the wobble; then it lies at home again. */
+  fails: Clip | null = null;
   wobble: readonly number[] = [15, -15, 0];
   wobbleSeconds: readonly number[] = [0.1, 0.2, 0.1];
   /** Over this, or anything in it, it goes home without a word; without one, over its own place. */

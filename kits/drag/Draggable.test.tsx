@@ -310,3 +310,15 @@ test('what can be taken has a rim as long as that is so, unless it is a secret',
   level.at('bone').the(Draggable).enabled = false;
   expect(hasRim('bone')).toBe(false);
 });
+
+test('what has a clip for it fails where it was let go, and lies at home again', async () => {
+  const fails = clip({ scale: { 0.5: 0.5 } }, { onTop: true });
+  const level = await open({ fails });
+  const bread = level.at('shelf/bread');
+  await level.drag('shelf/bread', 'dog');
+  await level.run({ seconds: 0.3 });
+  const copy = level.at('draglayer/bread');
+  expect([Math.round(copy.toWorld().x), bread.opacity]).toEqual([Math.round(level.at('dog').toWorld().x), 0]);
+  await level.run({ seconds: 0.4 });
+  expect([level.at('draglayer').children.length, bread.opacity, heard.at(-1)]).toEqual([0, 255, 'missed dog']);
+});

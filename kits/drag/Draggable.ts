@@ -150,7 +150,8 @@ export class Draggable extends DragPlan {
       this.openInput = inputOf(this.node).close();
       if (this.home && this.isDrag(touch)) carried.belongsAt(this.home);
       if (!isQuiet && this.missSound) void AudioManager.playEffect(this.missSound);
-      await (isQuiet || this.misses === 'home' ? carried.flyHome() : carried.wobble(this.wobble, this.wobbleSeconds));
+      if (isQuiet || this.misses === 'home') await carried.flyHome();
+      else await (this.fails ? carried.play(this.fails) : carried.wobble(this.wobble, this.wobbleSeconds));
       carried.putBack();
     }
     this.end();

@@ -1,0 +1,103 @@
+import { type Clip, clone, link, links, Node } from 'engine';
+import { Draggable } from 'kits/drag/Draggable';
+import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
+import { shuffled } from 'kits/runner/waves';
+import type { Reaction } from 'kits/story/cues';
+import { StoryLevel, type Who } from 'kits/story/StoryLevel';
+
+/** Seconds until somebody who is home again has settled in. */
+const SETTLES = 0.9;
+
+/** Pictures have left their sayings, and lie shuffled in a tray; each is dragged back. Only the clock can lose it. */
+export abstract class LevelCtrl_IdiomMatch extends StoryLevel {
+  /** Holds the sayings: each has its picture as "sprite", and its words as "lbl". */
+  topLayout = link();
+  bottomLayout = link();
+  /** Who else has something to say when a picture comes. */
+  refusedBy = links();
+  /** What a picture does that is in the wrong place. */
+  abstract readonly failAnim: Clip;
+  /** The saying of each picture that is still in the tray. */
+  readonly dragTriggerMap = new Map<Node, Node>();
+  triggerCount = 0;
+
+  override load(): void {
+    super.load();
+    const items = this.topLayout.children;
+    const tiles = items.map((item, i) => this.takeOut(item, i + 1));
+    for (const tile of shuffled(tiles)) this.bottomLayout.add(tile);
+    for (const [tile, item] of this.dragTriggerMap) {
+      const others = items.filter((other) => other !== item);
+      tile.at('sprite').attach(Draggable, {
+        onto: [item],
+        refusedBy: [...others, ...this.refusedBy],
+        hits: 'anchor',
+        grows: 1.2,
+        liftSound: '300_ef_release',
+        hitSound: '300_successS',
+        missSound: '300_ef_error',
+        fails: this.failAnim,
+      });
+    }
+  }
+  private takeOut(item: Node, number: number): Node {
+    const sprite = item.at('sprite');
+    const tile = new Node(`tile${number}`);
+    Object.assign(tile, { width: sprite.width, height: sprite.height });
+    tile.add(Object.assign(clone(sprite), { position: { x: 0, y: 0 } }));
+    sprite.active = false;
+    item.attach(LevelTargetItem);
+    this.dragTriggerMap.set(tile, item);
+    return tile;
+  }
+
+  override async play(): Promise<void> {
+    for (const tile of this.bottomLayout.children) {
+      tile.at('sprite').on('dropped', () => void this.match(tile), this);
+      this.onTap(tile, () => this.dragTriggerMap.has(tile) || this.perform({ who: tile, clip: 'wobble', sound: '300_ef_error' }));
+    }
+    const [first] = this.bottomLayout.drawOrder;
+    const item = first && this.dragTriggerMap.get(first);
+    if (first && item) this.guide(first, { to: item, until: 'told' });
+    await this.begins();
+  }
+  override async refuse(what: Who, on: Who = what): Promise<void> {
+    const place = this.find(on);
+    if (place.parent !== this.topLayout) return super.refuse(what, on);
+    this.stir('wrong', place);
+    await this.perform(this.saysNo(place, place.at('sprite').active));
+  }
+  private async match(tile: Node): Promise<void> {
+    const item = this.dragTriggerMap.get(tile);
+    if (!item) return;
+    this.triggerCount += 1;
+    this.hideGuide();
+    this.dragTriggerMap.delete(tile);
+    for (const child of item.children) child.active = true;
+    void this.comesHome(item);
+    const isLast = !this.dragTriggerMap.size;
+    if (isLast) {
+      this.input.close();
+      this.tellPanel('CLOSESETTIME');
+    }
+    await this.wait(SETTLES);
+    await this.perform([
+      { who: item.at('sprite/home'), clip: 'fadeIn', meanwhile: true },
+      { who: item.at('sprite'), clip: 'jelly' },
+    ]);
+    if (!isLast) return;
+    await this.ends();
+    this.win();
+  }
+
+  /** What is said at first. */
+  protected begins(): unknown {
+    return;
+  }
+  /** What else happens when somebody is back in his saying. */
+  protected abstract comesHome(item: Node): unknown;
+  /** How a saying says no: it still waits for its own picture, or has it. */
+  protected abstract saysNo(item: Node, isTaken: boolean): Reaction;
+  /** The last picture. */
+  protected abstract ends(): Promise<unknown>;
+}

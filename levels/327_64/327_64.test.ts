@@ -1,0 +1,23 @@
+import { openLevel } from 'testing';
+import { expect, test } from 'vitest';
+
+const ALL = Array.from({ length: 15 }, (_, i) => i + 1);
+
+test('fifteen pictures go back into their drawers, and the boy takes them all at once', async () => {
+  const level = await openLevel('327_64');
+  await level.run({ seconds: 2 });
+  await level.drag('tile4/sprite', 'idiom10');
+  await level.drag('tile1/sprite', 'teacher');
+  for (const i of ALL) await level.drag(`tile${i}/sprite`, `idiom${i}`);
+  await level.until(() => level.result, { within: 30 });
+  expect(level.result).toBe('won');
+});
+
+test('nothing is won in wrong drawers, and the clock runs out', async () => {
+  const level = await openLevel('327_64');
+  await level.drag('tile1/sprite', 'idiom1');
+  for (const i of ALL.slice(1)) await level.drag(`tile${i}/sprite`, 'idiom1');
+  await level.drag('tile8/sprite', 'idiom9');
+  await level.until(() => level.result, { within: 320 });
+  expect(level.result).toBe('lost');
+});
