@@ -1,4 +1,17 @@
-export const iconTitle = '门口来了假人';
-export const level = '问对问题，让假人露出马脚';
-export const hint = '先看电脑资料，挑他最怕的问。';
-export const result = '第五个查水表，是真的。';
+export const iconTitle = '名字带人不算人';
+export const level = '看资料，问它最怕听的话';
+export const hint = '一生气就露馅，每次都要气它。';
+export const answer = `1. 点电脑，看完再点一下
+2. 问：您和洗衣机是亲戚？
+3. 问：打折时买的吧？
+4. 问：保修期过了吧？
+5. 问：大爷，您掉渣了。
+6. 问：地摊上捏的吧？
+7. 问：下雨天敢出门吗？
+8. 问：您甜得我牙疼。
+9. 问：能舔一口吗？
+10. 点抽屉，把蚂蚁拖给她
+11. 问：来杯热茶？
+12. 问：去太阳底下排队？
+13. 把棉门帘拖给他`;
+export const result = '四个都没下水，就怕下雨。';
