@@ -1,0 +1,54 @@
+import { type Level, openLevel } from 'testing';
+import { expect, test } from 'vitest';
+
+const pass = async (level: Level): Promise<void> => {
+  await level.run({ seconds: 6 });
+};
+const give = async (level: Level, thing: string, to: string): Promise<void> => {
+  await level.drag(thing, to);
+  await pass(level);
+};
+
+test('ten doors get what they want, and the bride has been behind him all the time', async () => {
+  const level = await openLevel('327_10');
+  await pass(level);
+  await give(level, 'keyNode', 'lock');
+  await give(level, 'photoNode', 'lock');
+  await give(level, 'catNode', 'lock');
+  await level.tap('pocketPhotoNode');
+  await pass(level);
+  await give(level, 'phoneNode', 'lock');
+  await level.tap('bowNode');
+  await pass(level);
+  await level.tap('puzzleLockNode');
+  await level.run({ seconds: 1 });
+  await level.swipe('puzzleNode/panel/tileds/1_1', 'left', { distance: 60 });
+  await level.run({ seconds: 0.5 });
+  // Put away and taken up again, it is as it was left.
+  await level.tap('puzzleNode/block');
+  await level.run({ seconds: 1 });
+  await level.tap('puzzleLockNode');
+  await level.run({ seconds: 1 });
+  await level.swipe('puzzleNode/panel/tileds/0_1', 'down', { distance: 60 });
+  await level.run({ seconds: 0.5 });
+  await level.swipe('puzzleNode/panel/tileds/0_0', 'right', { distance: 60 });
+  await pass(level);
+  for (const thing of ['contactLensesNode', 'skirtNode', 'soundNode']) await give(level, thing, 'boyNode');
+  await level.until(() => level.result, { within: 30 });
+  expect([level.result, level.sees('end')]).toEqual(['won', true]);
+});
+
+test.each(['hammerNode', 'publicPhoneNode'])('%s gets him a seat among the children', async (trap) => {
+  const level = await openLevel('327_10');
+  await pass(level);
+  await give(level, 'photoNode', 'lock');
+  // It is only a photo as yet.
+  await level.tap('pocketPhotoNode');
+  await level.run({ seconds: 2 });
+  await level.tap('photoPopNode');
+  await level.run({ seconds: 1 });
+  expect([level.result, level.sees('photoPopNode'), level.sees('photoNode')]).toEqual([null, false, true]);
+  await level.drag(trap, 'boyNode');
+  await level.until(() => level.result, { within: 20 });
+  expect(level.result).toBe('lost');
+});

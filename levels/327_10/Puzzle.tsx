@@ -1,0 +1,77 @@
+import { GuideHand } from 'art/components/ui/GuideHand';
+import { Popup } from 'art/components/ui/Popup';
+import { Veil } from 'art/components/ui/Veil';
+import { ClipPlayer, Component, type Markup, type Node, register, Sprite, type Touch, tween } from 'engine';
+import * as art from './drawings';
+
+const SOLVED = 'puzzle_solve';
+const SIZE = 200;
+
+/**
+ * Two by two cells with three tiles. All tiles lie on the middle of the board, and the corner that lies there, a tile's anchor, tells its cell:
+ * (1, 0) is the upper left one. A tile is named after the anchor that it has at home.
+ */
+export class Puzzle extends Component {
+  static readonly EventType = { PUZZLE_SOLVE: SOLVED } as const;
+
+  override load(): void {
+    for (const tile of this.tiles) tile.on('touchMove', (touch) => this.push(tile, touch), this);
+  }
+  private get tiles(): readonly Node[] {
+    return this.node.at('panel/tileds').children;
+  }
+
+  /** Each movement of a finger is one try. A tile that still slides is in no cell, and takes none. */
+  private push(tile: Node, { delta }: Touch): void {
+    const { anchorX: x, anchorY: y } = tile;
+    if (x % 1 || y % 1 || tile.x || tile.y || !(delta.x || delta.y)) return;
+    const isAcross = Math.abs(delta.x) > Math.abs(delta.y);
+    const to = isAcross ? { anchorX: x - Math.sign(delta.x), anchorY: y } : { anchorX: x, anchorY: y - Math.sign(delta.y) };
+    const isFree = [to.anchorX, to.anchorY].every((at) => at === 0 || at === 1) && !this.tiles.some((one) => this.goesTo(one, to));
+    if (isFree) void this.slide(tile, to);
+    else tween(tile).to(0.1, delta, 'bounceInOut').to(0.1, { x: 0, y: 0 }, 'backIn');
+  }
+  private readonly ways = new Map<Node, { anchorX: number; anchorY: number }>();
+  private goesTo(tile: Node, { anchorX, anchorY }: { anchorX: number; anchorY: number }): boolean {
+    const place = this.ways.get(tile) ?? tile;
+    return place.anchorX === anchorX && place.anchorY === anchorY;
+  }
+  private async slide(tile: Node, to: { anchorX: number; anchorY: number }): Promise<void> {
+    this.node.at('panel/guide').active = false;
+    this.ways.set(tile, to);
+    await tween(tile).to(0.2, to).done;
+    Object.assign(tile, to);
+    this.ways.delete(tile);
+    if (this.tiles.some((one) => one.name !== `${one.anchorX}_${one.anchorY}`)) return;
+    for (const one of this.tiles) one.off('touchMove', undefined, this);
+    // The eye that always winks.
+    this.node.at('panel/wink').active = true;
+    this.node.emit(SOLVED);
+  }
+}
+register({ '327_10_Puzzle': Puzzle });
+
+/** Her eye winks just where the gap is. */
+const START = { '0_0': [1, 0], '0_1': [0, 0], '1_1': [0, 1] } as const;
+
+export const PuzzleBox = (): Markup => (
+  <node name="puzzleNode" active={false} width={720} height={2400}>
+    <Puzzle />
+    <Popup panel="./panel" veil="./block" />
+    <Veil name="block" />
+    <node name="panel" y={60}>
+      <Sprite picture={art.tray} />
+      <node name="tileds">
+        {(['0_0', '0_1', '1_1'] as const).map((home) => (
+          <Sprite name={home} picture={art.tiles[home]} keepsSize width={SIZE} height={SIZE} anchorX={START[home][0]} anchorY={START[home][1]} />
+        ))}
+      </node>
+      <Sprite name="wink" picture={art.tiles['1_0']} keepsSize width={SIZE} height={SIZE} anchorX={1} anchorY={0} active={false}>
+        <ClipPlayer usual="fadeIn" auto />
+      </Sprite>
+      <node name="from" x={100} y={-100} />
+      <node name="to" x={-100} y={-100} />
+      <GuideHand name="guide" from="../from" to="../to" />
+    </node>
+  </node>
+);

@@ -1,0 +1,140 @@
+import { Figure } from 'art/components';
+import { Popup } from 'art/components/ui/Popup';
+import { clone, type Node, register, tween } from 'engine';
+import { Draggable } from 'kits/drag/Draggable';
+import { type Answers, StoryLevel } from 'kits/story/StoryLevel';
+import { AudioManager } from 'services';
+import { lines } from './lines';
+import { Puzzle } from './Puzzle';
+import { STAGES, type Stage } from './stages';
+
+const TRAPS = ['hammerNode', 'publicPhoneNode'] as const;
+const HE = 'boyNode';
+
+/** Ten doors, ten wishes, and a bride who walks through walls. */
+export class LevelCtrl_327_10 extends StoryLevel {
+  override music = 'lv327_10_bgm';
+  override wrongTries: Answers = {
+    // What the door wants shakes its head.
+    lock: [[() => this.perform({ who: this.door.at('lock'), clip: 'shake', meanwhile: true }), { who: HE, mood: 'puzzled', strikes: 'shrug' }]],
+    boyNode: [
+      { who: HE, mood: 'dizzy' },
+      { who: HE, mood: 'cheeky' },
+      { who: HE, mood: 'shy' },
+    ],
+  };
+  override timeUp = [{ who: HE, mood: 'fainted' as const, pose: 'sitFloor' as const }];
+  /** The door that he stands before, from 1. */
+  _stage = 1;
+
+  override async play() {
+    await this.input.during(this.say(HE, lines.hair));
+    this.onTap('pocketPhotoNode', () => this.find('photoPopNode').the(Popup).open());
+    this.onTap('photoPopNode', () => this.shut('photoPopNode'));
+    this.onMiss('things', (refusing, thing) => refusing === this.find(HE) && this.triesOn(thing));
+    for (const trap of TRAPS) void this.dropped(trap, HE).then(() => this._gameFail(trap));
+    this.guide('keyNode', { to: 'lock' });
+    for (const stage of STAGES) await this.pass(stage);
+    await this._gameSuccess();
+  }
+  private get door(): Node {
+    return this.find(`doorsNode/door${this._stage}`);
+  }
+
+  private async pass({ wants, on, does = [], ends = [] }: Stage): Promise<void> {
+    if (this._stage === STAGES.length) for (const trap of TRAPS) this.find(trap).the(Draggable).onto = [];
+    if (on) await this.dropped(wants, on);
+    else await this.taken(wants);
+    this.stir('right', this.door);
+    const isDance = wants === 'soundNode';
+    if (isDance) void AudioManager.playMusic('327_ef_kms');
+    await this.perform(does);
+    await this.openDoorAni(this.door);
+    if (isDance) void AudioManager.playMusic(this.music);
+    await this.perform(ends);
+    this._stage += 1;
+  }
+  /** Things that only want a tap: a photo, a bow tie, and a lock that is a puzzle. */
+  private async taken(what: string): Promise<void> {
+    if (what === 'puzzleLockNode') return this.solved();
+    await this.tapped(what);
+    if (what !== 'pocketPhotoNode') return;
+    await this.wait(1.5);
+    await this.shut('photoPopNode');
+    this.find(what).active = false;
+  }
+  private async solved(): Promise<void> {
+    const puzzle = this.find('puzzleNode');
+    this.onTap('puzzleLockNode', () => puzzle.the(Popup).open());
+    this.onTap('puzzleNode/block', () => this.shut('puzzleNode'));
+    await new Promise<void>((resolve) => puzzle.onNext(Puzzle.EventType.PUZZLE_SOLVE, () => resolve(), this));
+    await this.wait(1);
+    await this.shut('puzzleNode');
+  }
+  /** The player may be closing it too. */
+  private async shut(what: string): Promise<void> {
+    const node = this.find(what);
+    if (!node.active) return;
+    const closed = new Promise<void>((resolve) => node.onNext('closed', () => resolve(), this));
+    void node.the(Popup).close();
+    await closed;
+  }
+  private async openDoorAni(door: Node): Promise<void> {
+    this.sound('lv316_door_open_lock');
+    await this.perform([
+      { who: door.at('lock'), to: { opacity: 0, scale: 1.5 }, meanwhile: true },
+      { who: door.at('left'), to: { scaleX: 0.1, opacity: 0 }, meanwhile: true },
+      { who: door.at('right'), to: { scaleX: 0.1, opacity: 0 } },
+    ]);
+    for (const part of ['lock', 'left', 'right']) door.at(part).active = false;
+    this.sound('lv316_successS');
+  }
+  /** Whatever is brought to him, he looks how it suits him. */
+  private async triesOn(thing: Node): Promise<void> {
+    const copy = this.find('boyNode/tries').add(clone(thing));
+    copy.get(Draggable)?.remove();
+    Object.assign(copy, { x: 0, y: 0 });
+    await this.wait(0.8);
+    copy.destroy();
+  }
+
+  private async _gameSuccess(): Promise<void> {
+    this.input.close();
+    this.tellPanel('CLOSESETTIME');
+    const he = this.find(HE);
+    he.the(Figure).move = 'walk';
+    void this.perform({ who: 'girlNode', mood: 'winking' });
+    await tween(he).to(2, { x: 24, y: -30, scale: 0.36 }).done;
+    await this.perform([
+      { who: 'girlNode', clip: 'fadeOut', sound: lines.giggle.clip },
+      { who: HE, move: null, mood: 'shocked', wait: 0.6 },
+    ]);
+    await this.blackout();
+    this.find('end').active = true;
+    await this.say('end/groom', lines.walls);
+    await this.finale({ on: 'end/poster', cast: 'all' });
+    this.win();
+  }
+
+  private async _gameFail(prop: (typeof TRAPS)[number]): Promise<void> {
+    this.input.close();
+    this.tellPanel('CLOSESETTIME');
+    if (prop === 'hammerNode') {
+      void this.perform({ who: 'knocks', clip: 'knocks' });
+      for (let i = 0; i < 4; i++) {
+        await this.wait(0.3);
+        this.sound('lv316_hammer');
+      }
+    } else this.sound('lv327_10_phone');
+    await this.perform([
+      { who: HE, mood: 'scared', pose: 'hide', meanwhile: true },
+      { who: 'securityNode', mood: 'angry', to: { x: -100, y: -470 } },
+      { who: 'securityNode', says: lines.table },
+    ]);
+    await this.blackout();
+    this.find('kids').active = true;
+    await this.wait(2.5);
+    this.lose();
+  }
+}
+register({ '327_10_LevelCtrl': LevelCtrl_327_10 });

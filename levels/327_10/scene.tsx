@@ -1,0 +1,108 @@
+import { Figure, Prop, Room, Thing, Worn } from 'art/components';
+import { Popup } from 'art/components/ui/Popup';
+import { Veil } from 'art/components/ui/Veil';
+import { ClipPlayer, clip, type Markup, type NodeFields, Sprite } from 'engine';
+import { Draggable } from 'kits/drag/Draggable';
+import { LevelRoot } from 'kits/story/LevelRoot';
+import { LevelCtrl_327_10 as LevelCtrl } from './controller';
+import { Doors } from './doors';
+import * as art from './drawings';
+import { Kids, Poster } from './endings';
+import { PuzzleBox } from './Puzzle';
+import { GHOST, GROOM } from './people';
+
+const twirls = clip({ scaleX: { 0.12: 0.1, 0.24: -1, 0.36: 0.1, 0.48: 1 } }, { onTop: true });
+const knocks = clip({ active: { 0: true, 1.3: false }, angle: { 0: 50, 0.3: 0, 0.45: 50, 0.6: 0, 0.75: 50, 0.9: 0, 1.05: 50, 1.2: 0 } });
+
+const Gift = (): Markup => <Draggable refusedBy={['lock', 'boyNode']} />;
+type Place = Pick<NodeFields, 'x' | 'y'>;
+const at = (x: number, y: number): Place => ({ x, y });
+
+/** On the left what a door may want, on the right what he may need, and two things better left alone. */
+const Things = (): Markup => (
+  <node name="things">
+    <Sprite name="publicPhoneNode" picture={art.phoneBox} {...at(-292, 236)}>
+      <Gift />
+    </Sprite>
+    <Prop name="keyNode" of="old-key" size={96} isCentred {...at(-290, 62)}>
+      <Gift />
+    </Prop>
+    <Sprite name="photoNode" picture={art.photo} {...at(-290, -66)}>
+      <Gift />
+    </Sprite>
+    <Thing name="catNode" of="cat" {...at(-286, -244)} scale={0.68}>
+      <Gift />
+    </Thing>
+    <Thing name="phoneNode" of="phone" look="money" {...at(-290, -366)} scale={0.56}>
+      <Gift />
+    </Thing>
+    <Sprite name="contactLensesNode" picture={art.lenses} {...at(290, 54)}>
+      <Gift />
+    </Sprite>
+    <Sprite name="skirtNode" picture={art.tutu} {...at(290, -50)} scale={0.5}>
+      <Gift />
+    </Sprite>
+    <Thing name="soundNode" of="speakerBox" {...at(290, -244)} scale={0.62}>
+      <Gift />
+    </Thing>
+    <Prop name="hammerNode" of="hammer" size={100} isCentred {...at(290, -312)}>
+      <Gift />
+    </Prop>
+  </node>
+);
+
+const Groom = (): Markup => (
+  <Figure name="boyNode" who="charmer" look={GROOM} x={0} y={-400} mood="smug" scale={1.1}>
+    <ClipPlayer clips={{ twirls }} />
+    <Sprite name="skirt" picture={art.tutu} active={false}>
+      <Worn on="hip" />
+    </Sprite>
+    <Sprite name="pocketPhotoNode" picture={art.corner} x={30} y={30} scale={0.9}>
+      <Worn on="chest" />
+    </Sprite>
+    <Sprite name="bowNode" picture={art.bow} x={0} y={66} scale={0.8}>
+      <Worn on="chest" />
+    </Sprite>
+    <Sprite name="lenses" picture={art.inEyes} y={50} active={false}>
+      <Worn on="face" />
+    </Sprite>
+    <node name="tries" y={110}>
+      <Worn on="face" />
+    </node>
+  </Figure>
+);
+
+export const scene = (
+  <LevelRoot name="327_lv_10" shelf={false}>
+    <LevelCtrl />
+    <Room wall="wallpaper" tone="pink" floor="planks" light="day" carpet={null} />
+    <Sprite name="bulbs" picture={art.lamps} y={486} />
+    <Sprite picture={art.hall} y={130} scale={0.66} />
+    <Sprite picture={art.halo} x={10} y={70} scale={0.8} />
+    <Figure name="girlNode" who="ghost" look={GHOST} hold="candle" mood="scared" x={10} y={-20} scale={0.4} light="day" />
+    <node name="doorsNode">
+      <Doors />
+    </node>
+    <node name="lock" y={210} width={250} height={250} />
+    <Sprite picture={art.rug} y={-118} />
+    <Sprite picture={art.shelf} x={-290} y={-130} />
+    <Sprite picture={art.shelf} x={290} y={-130} />
+    <Groom />
+    <Figure name="securityNode" who="guard" x={-256} y={-690} mood="stuffed" scale={0.8} />
+    <Sprite picture={art.sweets} x={-240} y={-660} />
+    <Sprite picture={art.board} x={40} y={-560} />
+    <Things />
+    <Sprite name="aloud" picture={art.readAloud} y={210} active={false} />
+    <Prop name="knocks" of="hammer" size={170} isCentred x={90} y={120} active={false}>
+      <ClipPlayer clips={{ knocks }} />
+    </Prop>
+    <node name="photoPopNode" active={false} width={720} height={2400}>
+      <Popup panel="./panel" veil="./veil" />
+      <Veil name="veil" />
+      <Sprite name="panel" picture={art.selfie} y={40} angle={-3} />
+    </node>
+    <PuzzleBox />
+    <Kids />
+    <Poster />
+  </LevelRoot>
+);
