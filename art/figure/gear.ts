@@ -49,7 +49,7 @@ const inMouth = (name: PropName, size: number, turn = 0): Gear => ({
 });
 
 /** Hides both legs, from the waist to the ground; `shoes: 'none'` goes with it. */
-const tail = (c: Ramp): Gear => ({
+const tail = (c: Ramp, isScaly = true): Gear => ({
   bone: 'hip',
   near: (b) => {
     const [top, low, w] = [-b.pelvis - 4, legHeight(b), b.waist + 14];
@@ -65,7 +65,7 @@ const tail = (c: Ramp): Gear => ({
       path(fin, c.dark) +
       pair(line(`M26 ${low - 12}Q64 ${low - 16} 92 ${low - 36}M22 ${low - 2}Q50 ${low - 2} 72 ${low - 10}`, c.light, 4)) +
       path(skin, c.base) +
-      cut(skin, scales.join('')) +
+      (isScaly ? cut(skin, scales.join('')) : '') +
       path(`M${-w - 2} ${top - 4}Q0 ${top + 8} ${w + 2} ${top - 4}L${w + 4} ${top + 11}Q0 ${top + 23} ${-w - 4} ${top + 11}Z`, c.light)
     );
   },
@@ -74,6 +74,7 @@ const tail = (c: Ramp): Gear => ({
 export const GEAR = {
   greenTail: tail(green),
   wineTail: tail(wine),
+  sealTail: tail(grey, false),
   bone: inMouth('bone', 66, 45),
   fish: inMouth('fish', 50),
   // at the seaside, in the snow

@@ -1,13 +1,10 @@
 import { colour } from 'art/components/ui/caption';
-import { Popup } from 'art/components/ui/Popup';
 import { RoundButton } from 'art/components/ui/RoundButton';
-import { Veil } from 'art/components/ui/Veil';
 import { ROLE } from 'art/palette';
-import { Component, Label, link, links, type Markup, type Picture, type Point, register, Sprite, textWidth } from 'engine';
+import { Component, Label, link, type Markup, type Picture, type Point, register, Sprite, textWidth } from 'engine';
 import { onTap } from 'kits/story/taps';
-import { AudioManager } from 'services';
+import { Leaves, LeavesBox } from './Leaves';
 
-const SOUND = 'lv511_14_bz';
 const LEADING = 1.34;
 /** Between two rules, as a share of a line; and the largest letters. */
 const [GAP, LARGEST] = [0.5, 56];
@@ -17,26 +14,18 @@ export class RuleBook extends Component {
   sheet = link();
   /** What opens it again; hidden until something has been read. */
   icon = link();
-  pages = links();
 
   override load(): void {
-    onTap(this.icon, this, () => void this.open());
+    onTap(this.icon, this, () => void this.sheet.the(Leaves).read());
   }
   /** Settles when the player has closed it. */
   async read(page: number): Promise<void> {
-    for (const [i, node] of this.pages.entries()) node.active = i === page - 1;
-    await this.open();
+    await this.sheet.the(Leaves).read(page);
     this.icon.active = true;
   }
   /** Takes the icon away, until the next page is read. */
   put(): void {
     this.icon.active = false;
-  }
-  private async open(): Promise<void> {
-    void AudioManager.playEffect(SOUND);
-    this.sheet.the(Popup).open();
-    await new Promise<void>((resolve) => this.sheet.onNext('closed', () => resolve(), this));
-    void AudioManager.playEffect(SOUND);
   }
 }
 register({ RuleBook });
@@ -70,23 +59,20 @@ interface Plan {
   children?: Markup;
 }
 
-/** The whole book, hidden until it is read. It stands in front of all scenes. */
+/** The whole book on a paper of the level's own, hidden until it is read. It stands in front of all scenes. `RuleSheet` has a paper already. */
 export const Rules = ({ name = 'rules', pages, paper, room: { x = 0, y = 0, w, h }, close, icon, ink = ROLE.ink, children }: Plan): Markup => (
   <node name={name}>
-    <RuleBook sheet="./sheet" icon="./icon" pages={pages.map((_, i) => `./sheet/panel/page${i + 1}`)} />
+    <RuleBook sheet="./sheet" icon="./icon" />
     <Sprite name="icon" {...icon} active={false} />
-    <node name="sheet" active={false} width={720} height={2400}>
-      <Popup panel="./panel" veil="./veil" closeButton="./panel/close" />
-      <Veil name="veil" />
-      <Sprite name="panel" picture={paper}>
-        {pages.map((rules, i) => (
-          <node name={`page${i + 1}`} {...{ x, y }} active={false}>
-            <Page {...{ rules, w, h }} ink={colour(ink)} />
-          </node>
-        ))}
-        {children}
-        <RoundButton name="close" icon="close" tone="red" {...close} d={84} />
-      </Sprite>
-    </node>
+    <LeavesBox
+      name="sheet"
+      pages={pages.map((rules) => <Page {...{ rules, w, h }} ink={colour(ink)} />)}
+      at={{ x, y }}
+      back={<Sprite picture={paper} />}
+      close={<RoundButton name="close" icon="close" tone="red" {...close} d={84} />}
+      sound="lv511_14_bz"
+    >
+      {children}
+    </LeavesBox>
   </node>
 );

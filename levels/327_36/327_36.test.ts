@@ -1,0 +1,100 @@
+import { type Level, openLevel } from 'testing';
+import { expect, test } from 'vitest';
+
+const read = async (level: Level, note: string): Promise<void> => {
+  await level.until(() => level.sees(note), { within: 20 });
+  await level.run({ seconds: 1 });
+  await level.tap(note);
+  await level.run({ seconds: 1 });
+  await level.tap('rules/sheet/panel/close');
+  await level.run({ seconds: 1 });
+};
+const feed = async (level: Level): Promise<void> => {
+  await read(level, 'pool/rule');
+  await level.tap('pool/time');
+  await level.run({ seconds: 1 });
+  await level.tap('time_pop');
+  await level.run({ seconds: 2 });
+  await level.tap('pool/lid');
+  await level.drag('pool/fish', 'pool/seal_1');
+  await level.drag('pool/carrot', 'pool/seal_2');
+  await level.until(() => level.sees('btns'), { within: 20 });
+  await level.tap('btns/1');
+  await level.drag('pool/scan', 'pool/seal_3');
+  await level.run({ seconds: 2 });
+  await level.drag('pool/shrimp', 'pool/seal_3');
+};
+const flee = async (level: Level): Promise<void> => {
+  await read(level, 'bay/buoy/rule');
+  await level.drag('bay/money', 'bay/seal_event');
+  await level.drag('bay/guitar', 'bay/seal_2');
+  await level.drag('bay/coin', 'bay/seal_1');
+  await level.until(() => level.sees('bay/seal_3'), { within: 20 });
+  await level.run({ seconds: 3 });
+  await level.drag('bay/scan', 'bay/seal_3');
+  await level.until(() => level.sees('btns'), { within: 20 });
+  await level.tap('btns/0');
+};
+const play = async (level: Level, song: number): Promise<void> => {
+  await read(level, 'stage/rule');
+  await level.tap('stage/open');
+  await level.run({ seconds: 3 });
+  await level.tap('jukebox');
+  for (let i = 0; i < song; i++) {
+    await level.run({ seconds: 1 });
+    await level.tap('juke_pop/panel/next');
+  }
+  await level.run({ seconds: 1 });
+  await level.tap('juke_pop/panel/close');
+  await level.run({ seconds: 1 });
+};
+
+test('whoever keeps the rules sees the mermaid off on a bicycle', async () => {
+  const level = await openLevel('327_36');
+  await feed(level);
+  await flee(level);
+  await play(level, 3);
+  await level.drag('stage/flower', 'stage/female');
+  await level.until(() => level.result, { within: 30 });
+  expect([level.result, level.sees('he')]).toEqual(['won', true]);
+});
+
+test('with a speaker she dances off, and somebody is saved who would rather sleep', async () => {
+  const level = await openLevel('327_36');
+  await feed(level);
+  await flee(level);
+  await play(level, 2);
+  await level.drag('stage/flower', 'stage/female');
+  await level.run({ seconds: 2 });
+  expect(level.sees('stage/flower')).toBe(true);
+  await level.drag('stage/box', 'stage/female');
+  await level.until(() => level.result, { within: 30 });
+  expect([level.result, level.sees('dance')]).toEqual(['won', true]);
+});
+
+test.each([
+  ['food before midnight', (level: Level) => level.drag('pool/fish', 'pool/seal_1')],
+  [
+    'a carrot for the wrong one',
+    async (level: Level) => {
+      await level.tap('pool/time');
+      await level.run({ seconds: 8 });
+      await level.drag('pool/carrot', 'pool/seal_1');
+    },
+  ],
+])('%s means overtime', async (_, breakRule) => {
+  const level = await openLevel('327_36');
+  await read(level, 'pool/rule');
+  await breakRule(level);
+  await level.until(() => level.result, { within: 20 });
+  expect([level.result, level.sees('fail')]).toEqual(['lost', true]);
+});
+
+test('the DJ wakes all seals', async () => {
+  const level = await openLevel('327_36');
+  await feed(level);
+  await flee(level);
+  await play(level, 1);
+  await level.until(() => level.result, { within: 20 });
+  expect(level.result).toBe('lost');
+});

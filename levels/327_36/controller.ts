@@ -1,0 +1,56 @@
+import { register } from 'engine';
+import { RuleLevel } from 'kits/rules/RuleLevel';
+import type { Line } from 'kits/story/lines';
+import type { Answers } from 'kits/story/StoryLevel';
+import { Task_327_36 } from './tasks';
+
+/** A night shift in an aquarium: whoever breaks a rule stays, in a seal's suit. */
+export class LevelCtrl_327_36 extends RuleLevel {
+  override music = '327_36_bgm';
+  override wrongTries: Answers = {
+    shrimp: [{ who: 'pool/spoon', clip: 'shake', sound: '327_36_scan' }],
+    money: [{ who: 'seal_event/sign', look: 'back', how: 'jelly' }, { wait: 1 }, { who: 'seal_event/sign', look: 'front', how: 'jelly' }],
+    flower: [
+      [
+        { who: 'stage/female', mood: 'weepy', strikes: 'hush', sound: '327_36_sneeze' },
+        { who: 'stage/female', mood: 'bored' },
+      ],
+    ],
+    box: [
+      [
+        { who: 'stage/female', mood: 'puzzled', strikes: 'think' },
+        { who: 'stage/female', mood: 'bored' },
+      ],
+    ],
+  };
+
+  override async play() {
+    const tasks = this.node.all(Task_327_36);
+    for (const [i, task] of tasks.entries()) {
+      if (i) await this.blackout();
+      for (const one of tasks) one.node.active = one === task;
+      await task.doTask(this);
+      this.tellPanel('UPDATEHINT');
+    }
+    this.win();
+  }
+
+  /** Somebody in charge says why, and the night gets longer. What waits for this waits for good. */
+  async onFail(line: Line, from = 'female'): Promise<never> {
+    this.input.close();
+    this.tellPanel('CLOSESETTIME');
+    await this.perform([
+      { who: 'me', mood: 'shocked', does: 'jump', meanwhile: true },
+      { who: from, shown: true, mood: 'furious', clip: 'jelly' },
+      { who: from, says: line },
+    ]);
+    await this.perform([
+      { who: 'fail', shown: true, sound: '300_ef_jumpScare' },
+      { who: 'fail/stamp', clip: 'drop', sound: '327_36_stamp' },
+      { wait: 1.2 },
+    ]);
+    this.lose();
+    return new Promise(() => {});
+  }
+}
+register({ LevelCtrl_327_36 });

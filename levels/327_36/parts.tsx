@@ -1,0 +1,26 @@
+import { Figure } from 'art/components';
+import { type Markup, Sprite } from 'engine';
+import * as art from './drawings';
+import { SEAL } from './seals';
+
+interface Plan extends Partial<Pick<Figure, 'who' | 'mood' | 'pose' | 'move' | 'hold'>> {
+  name: string;
+  x: number;
+  y: number;
+  scale?: number;
+  active?: boolean;
+  children?: Markup;
+}
+/** A colleague; what is dropped has to meet the body, not the arms or the fins. */
+export const Seal = ({ children, ...figure }: Plan): Markup => (
+  <Figure look={SEAL} light="day" {...figure}>
+    <node name="rect" y={130} width={210} height={290} />
+    {children}
+  </Figure>
+);
+
+const crateX = (place: number): number => -130 + place * 130;
+/** What can be given away lies on crates, in one row. */
+export const Crates = ({ places }: { places: readonly number[] }): Markup =>
+  places.map((place) => <Sprite picture={art.crate} x={crateX(place)} y={-462} />);
+export const onCrate = (place: number) => ({ x: crateX(place), y: -408 });

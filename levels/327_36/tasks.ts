@@ -1,0 +1,220 @@
+import { Component, game, register } from 'engine';
+import { Draggable } from 'kits/drag/Draggable';
+import { HITS } from 'kits/drag/hits';
+import { Leaves } from 'kits/rules/Leaves';
+import type { Reaction } from 'kits/story/cues';
+import { showOnly } from 'kits/story/looks';
+import { AudioManager } from 'services';
+import type { LevelCtrl_327_36 } from './controller';
+import { lines } from './lines';
+
+type Runner = LevelCtrl_327_36;
+
+/** Feeding time. One task for each scene; this one and the next share how the seals are served. */
+export class Task_327_36 extends Component {
+  /** The rule that comes first has been kept. */
+  protected isReady = false;
+  private isScanned = false;
+
+  /** Plays the scene; settles when it is solved. */
+  async doTask(runner: Runner): Promise<void> {
+    void runner.talk([
+      ['pool/female', lines.promise],
+      ['me', lines.sleep],
+    ]);
+    await runner.readNote('pool/rule', 3);
+    runner.onTap('pool/time', () => this.watch(runner));
+    this.uncover(runner);
+    runner.find('pool/shrimp').the(Draggable).accepts = ({ name }) => name !== 'seal_3' || this.isScanned;
+    const shrimp = this.serve(runner, 'shrimp', 'seal_3');
+    await Promise.all([
+      this.serve(runner, 'fish', 'seal_1', [{ who: 'pool/seal_1', mood: 'stuffed', adds: ['fish'], does: 'jump', sound: '327_36_seal' }]),
+      this.serve(runner, 'carrot', 'seal_2', [{ who: 'pool/seal_2', mood: 'love', hold: { R: 'carrot' }, does: 'jump', sound: '327_36_seal' }]),
+    ]);
+    await runner.perform([
+      { who: 'pool/spoon', clip: 'shake' },
+      { who: 'me', mood: 'puzzled', says: lines.third },
+    ]);
+    if ((await runner.choose('btns', ['询问馆长', '继续工作'])) === 0) await runner.onFail(lines.wrong, 'pool/female');
+    if ((await this.scan(runner, ['seal_3', 'seal_1', 'seal_2'])) !== 'seal_3') await runner.onFail(lines.wrong, 'pool/female');
+    void runner.perform([
+      { who: 'pool/seal_3', to: { opacity: 255 }, seconds: 1 },
+      { who: 'me', mood: 'shocked', says: lines.ghost },
+    ]);
+    this.isScanned = true;
+    await shrimp;
+    await runner.perform([
+      { who: 'pool/seal_3', mood: 'stuffed', does: 'jump', meanwhile: true },
+      { who: 'pool/female', mood: 'smug', pose: 'point', says: lines.shrimp },
+    ]);
+  }
+
+  /** The last minute crawls; whoever can't wait taps it away. */
+  private async watch(runner: Runner): Promise<void> {
+    this.isReady = true;
+    const popup = runner.find('time_pop');
+    popup.active = true;
+    void runner.clip('time_pop/clock', 'popIn');
+    await Promise.race([this.wait(5), new Promise<void>((resolve) => popup.onNext('touchEnd', () => resolve(), this))]);
+    for (const clock of ['time_pop/clock', 'pool/time']) showOnly(runner.find(clock), 'midnight');
+    void runner.perform([
+      { who: 'time_pop/clock', clip: 'jelly', sound: '327_36_bell', meanwhile: true },
+      { who: 'pool/seal_1', mood: 'love', meanwhile: true },
+      { who: 'pool/seal_2', mood: 'happy' },
+    ]);
+    await this.wait(1);
+    await runner.clip('time_pop/clock', 'popOut');
+    popup.active = false;
+  }
+  private uncover(runner: Runner): void {
+    const stop = runner.onTap('pool/lid', () => {
+      stop();
+      runner.find('pool/shrimp').active = true;
+      void runner.perform({ who: 'pool/lid', to: { y: -270, opacity: 0 }, ease: 'sineOut', sound: 'button' });
+    });
+  }
+
+  /** Waits until this food is given to somebody: the right one is happy, anybody else is the end. */
+  protected async serve(runner: Runner, food: string, to: string, happy: Reaction = []): Promise<void> {
+    const { name } = this.node;
+    const taker = await runner.dropped(`${name}/${food}`);
+    if (!this.isReady) await runner.onFail(name === 'pool' ? lines.early : lines.unpaid, `${name}/female`);
+    if (taker.name !== to) await runner.onFail(name === 'pool' ? lines.wrong : lines.unpaid, `${name}/female`);
+    await runner.perform(happy);
+  }
+  /** What can't be seen is there after all: it is enough to come near. Tells what was scanned. */
+  protected async scan(runner: Runner, places: readonly string[]): Promise<string> {
+    const scanner = `${this.node.name}/scan`;
+    const all = places.map((place) => `${this.node.name}/${place}`);
+    runner.guide(scanner, { to: all[0] as string });
+    const place = await runner.dropped(scanner, all, {
+      hits: (thing, target, finger) => HITS[target.name.endsWith('1') || target.name.endsWith('2') ? 'on' : 'boxes'](thing, target, finger),
+    });
+    const frame = runner.find('scanned');
+    frame.position = { x: place.x, y: place.y + 110 };
+    void runner.perform([{ who: frame, clip: 'popIn', sound: '327_36_scan' }, { wait: 0.7 }, { who: frame, clip: 'fadeOut' }]);
+    return place.name;
+  }
+}
+
+/** A bay where one pays for parking, and where somebody has his supper. */
+export class Task_1_327_36 extends Task_327_36 {
+  override async doTask(runner: Runner): Promise<void> {
+    void runner.perform({ who: 'me', mood: 'puzzled', says: lines.parking });
+    await runner.readNote('bay/buoy/rule', 3);
+    void runner.perform({ who: 'bay/buoy', clip: 'fadeOut' });
+    void this.pay(runner);
+    await Promise.all([
+      this.serve(runner, 'guitar', 'seal_2', [{ who: 'bay/seal_2', hold: { both: 'guitar' }, mood: 'love', move: 'groove', sound: '327_36_seal' }]),
+      this.serve(runner, 'coin', 'seal_1', [
+        { who: 'bay/seal_1', mood: 'love', strikes: 'cheer', sound: 'lv316_money', meanwhile: true },
+        { who: 'bay/seal_1/rain', shown: true },
+      ]),
+    ]);
+    await runner.perform([
+      { who: 'seal_event/blood', clip: 'fadeIn', sound: '300_ef_rill' },
+      { who: 'bay/seal_3', clip: 'popIn' },
+      { who: 'me', mood: 'shocked', says: lines.oil },
+    ]);
+    await this.scan(runner, ['seal_3', 'seal_event']);
+    await runner.perform([
+      { who: 'bay/seal_1', clip: 'popOut', sound: '327_36_splash', meanwhile: true },
+      { who: 'bay/seal_2', clip: 'popOut', meanwhile: true },
+      { who: 'bay/seal_3', look: 'caught' },
+      { who: 'me', mood: 'laughing', strikes: 'point', says: lines.tripe },
+    ]);
+    if ((await runner.choose('btns', ['赶紧溜走', '好奇看看'])) === 1) await runner.onFail(lines.curious, 'bay/female');
+    await runner.perform([
+      { who: 'bay/seal_3', mood: 'winking', strikes: 'hush', meanwhile: true },
+      { who: 'me', mood: 'scared', strikes: 'hide', says: lines.nothing },
+    ]);
+  }
+  private async pay(runner: Runner): Promise<void> {
+    await runner.dropped('bay/money');
+    this.isReady = true;
+    await runner.perform([
+      { who: 'seal_event/sign', clip: 'popOut', sound: 'redpacket_click' },
+      { who: 'seal_event/water', look: 'calm', how: 'fade' },
+    ]);
+  }
+}
+
+/** The jukebox has a page for each. */
+const [SILENCE, PARTY, DANCE, WEDDING] = [1, 2, 3, 4];
+
+/** A mermaid who won't let anybody go before somebody picks her up. */
+export class Task_2_327_36 extends Task_327_36 {
+  /** The song that was chosen. */
+  private song = SILENCE;
+  private playing: Promise<number | null> = Promise.resolve(null);
+
+  override async doTask(runner: Runner): Promise<void> {
+    await runner.readNote('stage/rule', 3);
+    await this.openCurtain(runner);
+    void runner.say('stage/female', lines.cheer);
+    void runner.choose('btns', ['直接逃跑', '跟她讲理']).then((i) => this.lose(runner, i ? lines.argue : lines.shoes));
+    const juke = runner.find('juke_pop').the(Leaves);
+    juke.node.on('turned', (song: number) => this.sing(song), this);
+    runner.onTap('jukebox', async () => {
+      this.song = await juke.read();
+      runner.find('jukebox').active = true;
+      if (this.song === PARTY) await this.lose(runner, lines.awake);
+    });
+    const isFlower = await Promise.race([this.given(runner, 'flower', WEDDING), this.given(runner, 'box', DANCE)]);
+    runner.find('btns').active = false;
+    runner.input.close();
+    await (isFlower ? this.pickedUp(runner) : this.dancedOff(runner));
+    this.sing(SILENCE);
+  }
+  /** She only takes what goes with the song. */
+  private async given(runner: Runner, gift: string, song: number): Promise<boolean> {
+    runner.find(`stage/${gift}`).the(Draggable).accepts = () => this.song === song;
+    await runner.dropped(`stage/${gift}`);
+    return song === WEDDING;
+  }
+
+  private async openCurtain(runner: Runner): Promise<void> {
+    runner.guide('stage/open');
+    await runner.tapped('stage/open');
+    runner.find('stage/open/red').active = false;
+    runner.find('stage/shadow').active = false;
+    await runner.perform([
+      { who: 'stage/curtain/0', to: { x: -380 }, seconds: 1, sound: '300_ef_curtain', meanwhile: true },
+      { who: 'stage/curtain/1', to: { x: 380 }, seconds: 1 },
+    ]);
+    runner.find('stage/curtain').active = false;
+  }
+  /** The songs have the room to themselves. */
+  private sing(song: number): void {
+    void this.playing.then((id) => game.audio.stop(id));
+    AudioManager.setMusicVolume(song === SILENCE ? 1 : 0);
+    this.playing = song === SILENCE ? Promise.resolve(null) : AudioManager.playEffect(`327_36_song_${song - 1}`, true);
+  }
+  private async lose(runner: Runner, line: typeof lines.argue): Promise<never> {
+    runner.find('btns').active = false;
+    this.sing(SILENCE);
+    return runner.onFail(line, 'stage/female');
+  }
+
+  private async pickedUp(runner: Runner): Promise<void> {
+    await runner.perform([
+      { who: 'stage/female', mood: 'shy', hold: { R: 'bouquet' }, meanwhile: true },
+      { who: 'me', mood: 'smug', says: lines.flower },
+      { who: 'stage/female', mood: 'love', says: lines.punctual },
+    ]);
+    await runner.blackout();
+    runner.find('he').active = true;
+    await runner.finale({ on: 'he/poster', cast: 'all' });
+  }
+  private async dancedOff(runner: Runner): Promise<void> {
+    await runner.perform([
+      { who: 'stage/seal', to: { x: -150, y: -250 }, seconds: 0.5, meanwhile: true },
+      { who: 'stage/female', mood: 'laughing', move: 'disco', says: lines.lead },
+      { who: 'stage/female', to: { x: 620 }, seconds: 1 },
+    ]);
+    await runner.blackout();
+    runner.find('dance').active = true;
+    await runner.finale({ on: 'dance/poster', says: ['guy', lines.saved], cast: 'all' });
+  }
+}
+register({ Task_327_36, Task_1_327_36, Task_2_327_36 });
