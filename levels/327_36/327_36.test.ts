@@ -1,16 +1,17 @@
 import { type Level, openLevel } from 'testing';
 import { expect, test } from 'vitest';
 
-const read = async (level: Level, note: string): Promise<void> => {
+const read = async (level: Level, note: string, page: number): Promise<void> => {
   await level.until(() => level.sees(note), { within: 20 });
   await level.run({ seconds: 1 });
   await level.tap(note);
   await level.run({ seconds: 1 });
+  expect(level.sees(`rules/sheet/panel/page${page}`)).toBe(true);
   await level.tap('rules/sheet/panel/close');
   await level.run({ seconds: 1 });
 };
 const feed = async (level: Level): Promise<void> => {
-  await read(level, 'pool/rule');
+  await read(level, 'pool/rule', 1);
   await level.tap('pool/time');
   await level.run({ seconds: 1 });
   await level.tap('time_pop');
@@ -25,7 +26,7 @@ const feed = async (level: Level): Promise<void> => {
   await level.drag('pool/shrimp', 'pool/seal_3');
 };
 const flee = async (level: Level): Promise<void> => {
-  await read(level, 'bay/buoy/rule');
+  await read(level, 'bay/buoy/rule', 2);
   await level.drag('bay/money', 'bay/seal_event');
   await level.drag('bay/guitar', 'bay/seal_2');
   await level.drag('bay/coin', 'bay/seal_1');
@@ -36,7 +37,7 @@ const flee = async (level: Level): Promise<void> => {
   await level.tap('btns/0');
 };
 const play = async (level: Level, song: number): Promise<void> => {
-  await read(level, 'stage/rule');
+  await read(level, 'stage/rule', 3);
   await level.tap('stage/open');
   await level.run({ seconds: 3 });
   await level.tap('jukebox');
@@ -84,7 +85,7 @@ test.each([
   ],
 ])('%s means overtime', async (_, breakRule) => {
   const level = await openLevel('327_36');
-  await read(level, 'pool/rule');
+  await read(level, 'pool/rule', 1);
   await breakRule(level);
   await level.until(() => level.result, { within: 20 });
   expect([level.result, level.sees('fail')]).toEqual(['lost', true]);

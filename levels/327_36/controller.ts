@@ -2,6 +2,7 @@ import { register } from 'engine';
 import { RuleLevel } from 'kits/rules/RuleLevel';
 import type { Line } from 'kits/story/lines';
 import type { Answers } from 'kits/story/StoryLevel';
+import { answer } from './entry';
 import { Task_327_36 } from './tasks';
 
 /** A night shift in an aquarium: whoever breaks a rule stays, in a seal's suit. */
@@ -25,6 +26,7 @@ export class LevelCtrl_327_36 extends RuleLevel {
   };
 
   override async play() {
+    this.tellPanel('ADDHINTLIST', answer.split(/\n(?=【)/));
     const tasks = this.node.all(Task_327_36);
     for (const [i, task] of tasks.entries()) {
       if (i) await this.blackout();

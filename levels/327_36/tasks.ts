@@ -22,7 +22,7 @@ export class Task_327_36 extends Component {
       ['pool/female', lines.promise],
       ['me', lines.sleep],
     ]);
-    await runner.readNote('pool/rule', 3);
+    await runner.readNote('pool/rule', 1);
     runner.onTap('pool/time', () => this.watch(runner));
     this.uncover(runner);
     runner.find('pool/shrimp').the(Draggable).accepts = ({ name }) => name !== 'seal_3' || this.isScanned;
@@ -101,7 +101,7 @@ export class Task_327_36 extends Component {
 export class Task_1_327_36 extends Task_327_36 {
   override async doTask(runner: Runner): Promise<void> {
     void runner.perform({ who: 'me', mood: 'puzzled', says: lines.parking });
-    await runner.readNote('bay/buoy/rule', 3);
+    await runner.readNote('bay/buoy/rule', 2);
     void runner.perform({ who: 'bay/buoy', clip: 'fadeOut' });
     void this.pay(runner);
     await Promise.all([
