@@ -24,7 +24,7 @@ export class Puzzle extends Component {
   /** Each movement of a finger is one try. A tile that still slides is in no cell, and takes none. */
   private push(tile: Node, { delta }: Touch): void {
     const { anchorX: x, anchorY: y } = tile;
-    if (x % 1 || y % 1 || tile.x || tile.y || !(delta.x || delta.y)) return;
+    if (this.ways.has(tile) || tile.x || tile.y || !(delta.x || delta.y)) return;
     const isAcross = Math.abs(delta.x) > Math.abs(delta.y);
     const to = isAcross ? { anchorX: x - Math.sign(delta.x), anchorY: y } : { anchorX: x, anchorY: y - Math.sign(delta.y) };
     const isFree = [to.anchorX, to.anchorY].every((at) => at === 0 || at === 1) && !this.tiles.some((one) => this.goesTo(one, to));

@@ -2,6 +2,7 @@ import { Figure } from 'art/components';
 import { Popup } from 'art/components/ui/Popup';
 import { clone, type Node, register, tween } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
+import { StandsOut } from 'kits/drag/StandsOut';
 import { type Answers, StoryLevel } from 'kits/story/StoryLevel';
 import { AudioManager } from 'services';
 import { lines } from './lines';
@@ -56,8 +57,10 @@ export class LevelCtrl_327_10 extends StoryLevel {
   }
   /** Things that only want a tap: a photo, a bow tie, and a lock that is a puzzle. */
   private async taken(what: string): Promise<void> {
+    const rim = this.find(what).attach(StandsOut);
     if (what === 'puzzleLockNode') return this.solved();
     await this.tapped(what);
+    rim.remove();
     if (what !== 'pocketPhotoNode') return;
     await this.wait(1.5);
     await this.shut('photoPopNode');

@@ -154,7 +154,7 @@ export const lenses = picture(
     box(-50, -26, 100, 48, white.light, 24) +
     pair(dot(24, -2, 20, sky.base) + dot(24, -2, 15, sky.light) + dot(20, -7, 5, '#ffffff')),
 );
-export const inEyes = picture(pair(dot(40, 0, 30, sky.base, 'opacity=".9"') + dot(40, 0, 22, sky.light) + dot(32, -8, 7, '#ffffff')));
+export const inEyes = picture(pair(dot(23, 0, 23, sky.base, 'opacity=".9"') + dot(23, 0, 17, sky.light) + dot(17, -6, 5, '#ffffff')));
 export const readAloud = picture(
   box(-110, -110, 220, 220, teal.dark, 26) + box(-104, -106, 208, 204, teal.base, 24) + write(0, 0, '拉', { size: 170, fill: '#ffffff' }),
 );
@@ -188,7 +188,7 @@ export const board = picture(
     box(-112, -58, 224, 116, wood.dark, 14) +
     box(-104, -54, 208, 104, white.light, 10) +
     no(-50, prop('hammer', 60)) +
-    no(50, prop('telephone-receiver', 56)),
+    no(50, prop('telephone', 60)),
 );
 export const sweets = picture(
   shadow(200) +

@@ -63,7 +63,7 @@ const Groom = (): Markup => (
     <Sprite name="bowNode" picture={art.bow} x={0} y={66} scale={0.8}>
       <Worn on="chest" />
     </Sprite>
-    <Sprite name="lenses" picture={art.inEyes} y={50} active={false}>
+    <Sprite name="lenses" picture={art.inEyes} y={58} active={false}>
       <Worn on="face" />
     </Sprite>
     <node name="tries" y={110}>
