@@ -1,4 +1,4 @@
-import { type Clip, clone, link, links, Node } from 'engine';
+import { type Clip, clone, link, links, Node, type Picture, Sprite } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
 import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
 import { shuffled } from 'kits/runner/waves';
@@ -17,6 +17,8 @@ export abstract class LevelCtrl_IdiomMatch extends StoryLevel {
   refusedBy = links();
   /** What a picture does that is in the wrong place. */
   abstract readonly failAnim: Clip;
+  /** What stays in the tray when a picture has gone home. */
+  abstract readonly remains: Picture;
   /** The saying of each picture that is still in the tray. */
   readonly dragTriggerMap = new Map<Node, Node>();
   triggerCount = 0;
@@ -44,6 +46,7 @@ export abstract class LevelCtrl_IdiomMatch extends StoryLevel {
     const sprite = item.at('sprite');
     const tile = new Node(`tile${number}`);
     Object.assign(tile, { width: sprite.width, height: sprite.height });
+    tile.add(new Node('place')).attach(Sprite, { picture: this.remains });
     tile.add(Object.assign(clone(sprite), { position: { x: 0, y: 0 } }));
     sprite.active = false;
     item.attach(LevelTargetItem);
@@ -52,10 +55,7 @@ export abstract class LevelCtrl_IdiomMatch extends StoryLevel {
   }
 
   override async play(): Promise<void> {
-    for (const tile of this.bottomLayout.children) {
-      tile.at('sprite').on('dropped', () => void this.match(tile), this);
-      this.onTap(tile, () => this.dragTriggerMap.has(tile) || this.perform({ who: tile, clip: 'wobble', sound: '300_ef_error' }));
-    }
+    for (const tile of this.bottomLayout.children) tile.at('sprite').on('dropped', () => void this.match(tile), this);
     const [first] = this.bottomLayout.drawOrder;
     const item = first && this.dragTriggerMap.get(first);
     if (first && item) this.guide(first, { to: item, until: 'told' });
@@ -73,6 +73,7 @@ export abstract class LevelCtrl_IdiomMatch extends StoryLevel {
     this.triggerCount += 1;
     this.hideGuide();
     this.dragTriggerMap.delete(tile);
+    this.onTap(tile, () => this.perform({ who: tile, clip: 'wobble', sound: '300_ef_error' }));
     for (const child of item.children) child.active = true;
     void this.comesHome(item);
     const isLast = !this.dragTriggerMap.size;

@@ -1,4 +1,5 @@
 export const iconTitle = '九个成语离家出走';
-export const level = '图片跑了，拖回各自的成语';
-export const hint = '图里的动物，成语里也有。';
-export const result = '回家了，马虎走错了门。';
+export const level = '天黑了，把成语送回自己家';
+export const hint = '三只老虎？看看谁跟它在一起。';
+export const answer = '无';
+export const result = '都到家了，马虎又进错了门。';

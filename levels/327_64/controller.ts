@@ -2,6 +2,7 @@ import { clip, type Node } from 'engine';
 import { LevelCtrl_IdiomMatch } from 'kits/idioms/LevelCtrl_IdiomMatch';
 import type { Reaction } from 'kits/story/cues';
 import type { Answers } from 'kits/story/StoryLevel';
+import { square } from './drawings';
 import { lines } from './lines';
 
 /** It swells, and sneezes itself into a puff of dust. */
@@ -13,10 +14,7 @@ const sneezes = clip(
 /** A boy without an essay is given fifteen sayings, and what he needs lies all over the counter. */
 export class LevelCtrl_327_64 extends LevelCtrl_IdiomMatch {
   override readonly failAnim = sneezes;
-  override timeUp: Reaction = [
-    { who: 'boy', mood: 'asleep', meanwhile: true },
-    { who: 'paper/rain', clip: 'popIn' },
-  ];
+  override readonly remains = square;
   override wrongTries: Answers = {
     boy: [{ who: 'boy', mood: 'laughing', says: lines.chews }],
     teacher: [{ who: 'teacher', mood: 'puzzled', says: lines.corrects }],

@@ -53,12 +53,8 @@ export const cabinet = picture(
 export const plate = picture(
   box(-63, -16, 126, 34, yellow.deep, 8) + box(-63, -18, 126, 33, yellow.base, 8) + box(-59, -15, 118, 5, yellow.light, 3),
 );
-const square = box(-66, -50, 134, 104, pink.dark, 8) + box(-66, -50, 132, 100, pink.light, 8);
-export const counter = picture(
-  box(-380, 0, 760, 900, wood.dark) +
-    box(-380, 0, 760, 12, wood.light) +
-    times(15, (i) => at(-284 + (i % 5) * 142, 65 + Math.floor(i / 5) * 108, square)),
-);
+export const counter = picture(box(-380, 0, 760, 900, wood.dark) + box(-380, 0, 760, 12, wood.light));
+export const square = picture(box(-66, -50, 134, 104, pink.dark, 8) + box(-66, -50, 132, 100, pink.light, 8));
 export const shine = flat(box(-W / 2 - 6, -H / 2 - 6, W + 12, H + 12, yellow.light, 16));
 
 /** What has become of a picture that was in the wrong drawer. */
@@ -83,7 +79,6 @@ export const taken = picture(
 /** His essay, as a cold compress; each saying is a line of it. */
 export const paper = picture(box(-44, -30, 88, 60, white.dark, 4) + box(-44, -32, 88, 58, white.light, 4));
 export const stroke = picture(box(-11, -3, 22, 6, ink.base, 3));
-export const rain = picture(box(-44, -32, 88, 58, white.light, 4) + write(0, -2, '今天下雨', { size: 20, fill: ROLE.ink }));
 export const price = picture(
   line('M0 30V60', wood.dark, 6) + box(-44, -30, 88, 62, white.light, 8) + write(0, 1, '¥88', { size: 38, fill: red.base }),
 );

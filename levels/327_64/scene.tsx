@@ -20,7 +20,6 @@ export const scene = (
         {tenants.map((_, i) => (
           <Sprite name={`line${i + 1}`} picture={art.stroke} x={-26 + (i % 3) * 26} y={18 - Math.floor(i / 3) * 10} active={false} />
         ))}
-        <Sprite name="rain" picture={art.rain} active={false} />
       </Sprite>
     </Figure>
     <Figure name="teacher" who="teacher" look={{ outfit: 'doctor' }} x={0} y={84} scale={0.78} />

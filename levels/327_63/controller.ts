@@ -1,0 +1,56 @@
+import { clip, type Node } from 'engine';
+import { LevelCtrl_IdiomMatch } from 'kits/idioms/LevelCtrl_IdiomMatch';
+import type { Reaction } from 'kits/story/cues';
+import type { Answers } from 'kits/story/StoryLevel';
+import { suitcase } from './drawings';
+import { lines } from './lines';
+
+/** No, not here: it opens an umbrella and sails back down. */
+const sails = clip(
+  {
+    angle: { 0.08: 12, 0.2: -12, 0.3: 0 },
+    './umbrella': { active: { 0.2: true }, scale: { 0.2: 0.2, 0.34: [1, 'backOut'] } },
+    y: { 0.26: 0, 0.6: [-240, 'quadIn'] },
+    scale: { 0.26: 1, 0.6: 0.35 },
+  },
+  { onTop: true },
+);
+
+/** Nine sayings have run away from home, and got fifty metres far. */
+export class LevelCtrl_327_63 extends LevelCtrl_IdiomMatch {
+  override readonly failAnim = sails;
+  override readonly remains = suitcase;
+  override wrongTries: Answers = {
+    muddle: [[{ who: 'muddle', clip: 'nod', says: lines.key }]],
+    porter: [{ who: 'porter', mood: 'puzzled', strikes: 'shrug', says: lines.list }],
+  };
+
+  protected override begins() {
+    this.onTap('muddle', () => this.perform({ who: 'muddle', clip: 'wobble', sound: 'lv327_63_blind' }));
+    this.onTap('porter', () => this.perform({ who: 'porter', strikes: 'point' }));
+    return this.say('porter', lines.late);
+  }
+  /** Where a light goes on, he tries his keys next. */
+  protected override comesHome(item: Node) {
+    const muddle = this.find('muddle');
+    muddle.scaleX = Math.abs(muddle.scaleX) * (item.x < muddle.x ? 1 : -1);
+    return this.perform([
+      { who: item.at('shine'), clip: 'popIn', sound: 'lv327_63_light', meanwhile: true },
+      { who: 'porter', mood: this.triggerCount < 5 ? 'puzzled' : 'happy', meanwhile: true },
+      { who: 'muddle', to: { x: item.x }, seconds: 0.9 },
+    ]);
+  }
+  protected override saysNo(item: Node, isTaken: boolean): Reaction {
+    const answer = item.at(isTaken ? 'sprite/points' : 'lbl/eyes');
+    return [
+      { who: answer, clip: 'popIn', sound: 'lv327_63_blind', wait: 0.8 },
+      { who: answer, clip: 'popOut' },
+    ];
+  }
+
+  protected override async ends() {
+    await this.blackout();
+    await this.perform({ who: 'end', shown: true, sound: 'lv327_63_power' });
+    await this.finale({ on: 'poster', cast: 'all' });
+  }
+}
