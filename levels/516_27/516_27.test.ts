@@ -1,0 +1,46 @@
+import { type Level, openLevel, type Pace } from 'testing';
+import { expect, test } from 'vitest';
+
+const OWNERS = {
+  jumper: 1,
+  charcoal: 2,
+  toffee: 1,
+  moon: 2,
+  textbook: 1,
+  letter: 2,
+  hooves: 1,
+  jacket: 2,
+  grass: 1,
+  pillow: 2,
+  curlers: 1,
+  hurdle: 2,
+  dryer: 1,
+  leg: 2,
+};
+const share = async (level: Level, owners: Readonly<Record<string, number>>) => {
+  for (const [thing, owner] of Object.entries(owners)) {
+    await level.until(`items/${thing}`, { within: 20 });
+    await level.drag(`items/${thing}`, `role${owner}`);
+  }
+  await level.until(() => level.result, { within: 30 });
+};
+
+test.each<Pace>(['usual', 'quick'])('a %s player gives the wolf curls and the sheep a leather jacket', async (player) => {
+  const level = await openLevel('516_27', { player });
+  await share(level, OWNERS);
+  expect([level.result, level.sees('end')]).toEqual(['won', true]);
+});
+
+test.each([{ leg: 1 }, { curlers: 2 }])('whoever gets %j is neither wolf nor sheep', async (wrong) => {
+  const level = await openLevel('516_27');
+  await share(level, { ...OWNERS, ...wrong });
+  expect([level.result, level.sees('queue')]).toEqual(['lost', true]);
+});
+
+test('a sheep has wool of her own, and the jumper comes back', async () => {
+  const level = await openLevel('516_27');
+  await level.until('jumper', { within: 20 });
+  await level.drag('jumper', 'role2');
+  await level.run({ seconds: 4 });
+  expect([level.sees('jumper'), level.sees('charcoal')]).toEqual([true, false]);
+});

@@ -1,0 +1,76 @@
+import { link, register } from 'engine';
+import { LevelCtrl_PairAssign } from 'kits/share/PairAssign';
+import { blown, gifts, refusals } from './gifts';
+import { lines } from './lines';
+import { FLOURED } from './looks';
+
+/** A sheep is tired of being counted, and a wolf of howling. They change shifts. */
+export class lv516_27_LevelCtrl extends LevelCtrl_PairAssign {
+  override gifts = {
+    ...gifts,
+    // Until then only the curlers can have gone to the wrong one.
+    dryer: { ...gifts.dryer, does: [() => this.perform(this.isgamefaill ? blown.straight : blown.curly)] },
+  };
+  override wrongTries = refusals;
+  startScene = link();
+  end = link();
+
+  override async play() {
+    await this.input.during(this.startAnim());
+    let item = await this.additem();
+    if (item) this.guide(item, { to: 'role1' });
+    while (item) {
+      await this.taken();
+      item = await this.additem();
+    }
+    await this.gameEnds();
+  }
+
+  private async startAnim(): Promise<void> {
+    await this.talk([
+      ['sheep', lines.tired],
+      ['wolf', lines.swap],
+    ]);
+    for (const mood of ['happy', 'shocked', 'laughing', 'scared'] as const)
+      await this.perform([
+        { who: 'pateff', clip: 'puffs', sound: 'lv516_27_flour', meanwhile: true },
+        { who: 'sheep', mood, wait: 0.25 },
+      ]);
+    await this.perform({ who: 'wolf', wears: FLOURED, mood: 'love', clip: 'jelly', says: lines.floured });
+    await this.blackout();
+    this.startScene.active = false;
+    await this.perform([
+      { who: 'sheep', mood: 'happy', meanwhile: true },
+      { who: 'wolf', wears: { skin: 'tan' }, mood: 'happy', says: lines.dress, meanwhile: true },
+    ]);
+  }
+
+  private async gameEnds(): Promise<void> {
+    this.input.close();
+    await this.blackout();
+    if (this.isgamefaill) {
+      this.find('queue').active = true;
+      await this.talk([
+        ['half', lines.half],
+        ['other', lines.queue],
+      ]);
+      this.lose();
+      return;
+    }
+    this.end.active = true;
+    await this.talk([
+      ['sleeper', lines.counts],
+      ['permed', lines.perming],
+    ]);
+    await this.perform([
+      { who: 'howler', mood: 'smug', says: lines.sleep, meanwhile: true },
+      { wait: 0.9 },
+      { who: 'sleeper', mood: 'asleep', sound: 'lv516_27_snore', wait: 0.8 },
+      { who: 'howler', mood: 'laughing', sound: 'lv516_27_howl', meanwhile: true },
+      { who: 'howl', clip: 'popIn' },
+    ]);
+    await this.finale({ on: 'poster', cast: 'all' });
+    this.win();
+  }
+}
+register({ lv516_27_LevelCtrl });

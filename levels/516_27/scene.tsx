@@ -1,0 +1,112 @@
+import { Figure, Nature, Prop, Thing, Worn } from 'art/components';
+import { ClipPlayer, clip, type Markup, Sprite } from 'engine';
+import { LevelRoot } from 'kits/story/LevelRoot';
+import { lv516_27_LevelCtrl as LevelCtrl } from './controller';
+import * as art from './drawings';
+import { Bed, End, Queue } from './ending';
+import type { gifts } from './gifts';
+import * as looks from './looks';
+
+const puffs = clip({ active: { 0: true, 0.8: false }, scale: { 0: 0.4, 0.3: [1.6, 'quadOut'], 0.8: 2 }, opacity: { 0: 255, 0.3: 255, 0.8: 0 } });
+const leaps = clip(
+  {
+    x: { 0.4: -40, 1: [-70, 'sineInOut'], 1.6: 0 },
+    y: { 0.2: -20, 0.8: [250, 'quadOut'], 1.4: [0, 'quadIn'] },
+    angle: { 0.4: 12, 1.1: -12, 1.4: 0 },
+  },
+  { onTop: true },
+);
+
+/** In the order in which they come. */
+const ITEMS = {
+  jumper: <Sprite picture={art.jumper} />,
+  charcoal: <Sprite picture={art.charcoal} />,
+  toffee: <Prop of="candy" size={130} isCentred />,
+  moon: <Sprite picture={art.moon} scale={0.3} />,
+  textbook: <Sprite picture={art.textbook} />,
+  letter: <Sprite picture={art.letter} />,
+  hooves: <Sprite picture={art.mittens} />,
+  jacket: <Sprite picture={art.jacket} />,
+  grass: <Sprite picture={art.grass} />,
+  pillow: <Thing of="pillow" y={-36} />,
+  curlers: <Thing of="curlers" y={-36} scale={1.2} />,
+  hurdle: <Thing of="hurdle" y={-50} scale={0.8} />,
+  dryer: <Thing of="hairDryer" y={-56} />,
+  leg: <Prop of="poultry-leg" size={130} isCentred />,
+} satisfies Record<keyof typeof gifts, Markup>;
+
+const Held = ({ name, on, children }: { name: string; on: 'thingL' | 'thingR'; children?: Markup }): Markup => (
+  <node name={name} active={false}>
+    <Worn on={on} />
+    {children}
+  </node>
+);
+
+export const scene = (
+  <LevelRoot name="516_lv_27" panel="516_27">
+    <LevelCtrl role1Node="role1" role2Node="role2" items="items" startScene="startScene" end="end" music="lv516_27_bgm" />
+    <Nature land="farm" light="night" bare />
+    <Sprite name="clouds" picture={art.clouds} x={180} y={330} />
+    <Sprite name="sun" picture={art.moon} x={170} y={290} active={false} />
+    <Sprite picture={art.hill} y={30} />
+    <Bed name="father" x={0} y={-40} scale={0.62} />
+    <Thing of="fence" x={-270} y={-120} />
+    <Thing of="fence" x={270} y={-120} />
+    <Sprite name="qingshu" picture={art.letter} x={310} y={-70} scale={0.7} active={false} />
+    <Figure name="man" who="father" costume="pyjamas" mood="sleepy" x={-420} y={-300} active={false} />
+    <node name="role1" x={-196} y={-300}>
+      <Figure name="wolf" who="guard" look={looks.WOLF} mood="sad" scale={1.24}>
+        <Held on="thingR" name="textbook">
+          <Sprite picture={art.textbook} />
+        </Held>
+        <Held on="thingR" name="grass">
+          <Sprite picture={art.grass} scale={0.8} />
+        </Held>
+        <Held on="thingR" name="leg">
+          <Prop of="poultry-leg" size={90} isCentred />
+        </Held>
+        <Sprite name="dome" picture={art.dome} y={16} active={false}>
+          <Worn on="face" />
+        </Sprite>
+      </Figure>
+    </node>
+    <node name="role2" x={196} y={-300}>
+      <ClipPlayer clips={{ leaps }} />
+      <Figure name="sheep" who="mother" look={looks.SHEEP} mood="crying" scale={1.2}>
+        <Held on="thingL" name="letter">
+          <Sprite picture={art.letter} scale={0.9} />
+        </Held>
+        <Held on="thingL" name="curlers">
+          <Thing of="curlers" />
+        </Held>
+        <Held on="thingL" name="leg">
+          <Prop of="poultry-leg" size={110} isCentred />
+        </Held>
+      </Figure>
+    </node>
+    <Thing name="jump" of="hurdle" x={170} y={-350} scale={1.2} active={false} />
+    <Thing name="queued" of="sheep" look="sits" light="day" x={-250} y={-570} scale={1.25} />
+    <node name="items" y={-410} scale={1.2}>
+      {Object.entries(ITEMS).map(([name, picture]) => (
+        <node name={name} width={140} height={140} active={false}>
+          {picture}
+        </node>
+      ))}
+    </node>
+    <node name="startScene">
+      <Sprite picture={art.dreamOfMeadow} x={-190} y={310} scale={1.2}>
+        <ClipPlayer usual="pulse" auto />
+        <Thing of="sheep" look="sleeps" light="day" y={-34} scale={0.7} />
+      </Sprite>
+      <Sprite picture={art.dreamOfMoon} x={190} y={310} scale={1.2}>
+        <ClipPlayer usual="pulse" auto />
+        <Prop of="wolf" size={96} isCentred x={-22} />
+      </Sprite>
+      <Sprite name="pateff" picture={art.puff} x={-196} y={40} active={false}>
+        <ClipPlayer clips={{ puffs }} />
+      </Sprite>
+    </node>
+    <Queue />
+    <End />
+  </LevelRoot>
+);
