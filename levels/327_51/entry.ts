@@ -1,4 +1,18 @@
 export const iconTitle = '我该叫他什么';
-export const level = '看线索，把亲戚放进家谱';
-export const hint = '先找名字出现最多的那位。';
-export const result = '过年见面，还是叫错了。';
+export const level = '看线索，把灯笼挂对地方';
+export const hint = '往下挂是孩子，红心是两口子。';
+export const answer = `1. 大勇挂在桂香下面
+2. 美玲挂在大勇旁边
+3. 小满挂在他俩下面
+4. 咪咪挂在小满下面
+5. 花花挂最上面，蛋蛋挂它下面
+6. 汤圆挂在花花的虚线上
+7. 小黄挂在蛋蛋下面
+8. 嘎嘎挂在小黄的虚线上头
+9. 钱总挂在林老师下面
+10. 阿强挂在钱总下面
+11. 桂香挂最上面
+12. 王姐挂在林老师上面
+13. 大勇挂在王姐旁边
+14. 豆豆挂在大勇下面`;
+export const result = '辈分一大，红包往外发。';

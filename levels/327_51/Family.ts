@@ -1,0 +1,55 @@
+import { Component, type Node, register } from 'engine';
+import { Lantern } from './Lantern';
+import { type PartView, TREES, type Tree } from './trees';
+
+/** A tree of lanterns: who hangs there, who is still missing, and which part of it is shown. */
+export class Family extends Component {
+  no = 0;
+  readonly finishIcon = new Set<number>();
+
+  get tree(): Tree {
+    return TREES[this.no] as Tree;
+  }
+  get isFull(): boolean {
+    return this.finishIcon.size === this.tree.people.length;
+  }
+  icon(id: number): Node {
+    return this.node.at(`icon_${id}`);
+  }
+  /** The unlit lantern in somebody's place. */
+  noneIcon(id: number): Node {
+    return this.icon(id).at('none');
+  }
+  lantern(id: number): Lantern {
+    return this.icon(id).at('lit/lantern').the(Lantern);
+  }
+  whose(noneIcon: Node): number {
+    return this.tree.people.findIndex((_, id) => this.noneIcon(id) === noneIcon);
+  }
+
+  private shine(id: number): Node {
+    return this.node.at(`shine_${id}`);
+  }
+  light(id: number): void {
+    this.finishIcon.add(id);
+    this.noneIcon(id).active = false;
+    this.icon(id).at('lit').active = true;
+    this.shine(id).active = true;
+  }
+  /** All who hang already, on the same string as this one. */
+  relativesOf(id: number): Lantern[] {
+    const ties = this.tree.lines.flat().filter(({ from, to }) => [from, to].flat().includes(id));
+    const all = new Set(ties.flatMap(({ from, to }) => [from, to].flat()));
+    return [...all].filter((one) => one !== id && this.finishIcon.has(one)).map((one) => this.lantern(one));
+  }
+  /** Only what belongs to this part; without a part, all of it. */
+  show(part?: PartView): void {
+    for (const id of this.tree.people.keys()) this.icon(id).active = !part || part.icon.includes(id);
+    for (const id of this.finishIcon) this.shine(id).active = this.icon(id).active;
+    for (const i of this.tree.lines.keys()) this.node.at(`line_${i}`).active = !part || part.line.includes(i);
+  }
+  hideLines(): void {
+    for (const i of this.tree.lines.keys()) this.node.at(`line_${i}`).active = false;
+  }
+}
+register({ Family });
