@@ -7,9 +7,9 @@ import { Captain } from './people';
 export const CUBS = ['h', 'b', 'f'] as const;
 /** Where they shiver, where they settle, where they live, and where their muffs hang. */
 const PLACES = {
-  h: { from: [-40, 30], settles: -50, den: 232, muff: -30 },
-  b: { from: [120, 40], settles: 120, den: -232, muff: 160 },
-  f: { from: [272, 30], settles: 290, den: 0, muff: -220 },
+  h: { from: [-40, 30], settles: -50, den: 232, muff: -66 },
+  b: { from: [120, 40], settles: 120, den: -232, muff: 118 },
+  f: { from: [272, 30], settles: 290, den: 0, muff: -250 },
 } as const;
 
 const Cub = ({ of }: { of: art.Cub }): Markup => {
@@ -47,7 +47,7 @@ export const Reserve = (): Markup => (
     </node>
     <node name="bengdai" active={false}>
       {CUBS.map((cub) => (
-        <Sprite name={`muff-${cub}`} picture={art.muffs[cub]} x={PLACES[cub].muff} y={-480} scale={1.4}>
+        <Sprite name={`muff-${cub}`} picture={art.muffs[cub]} x={PLACES[cub].muff} y={-470} scale={1.25}>
           <Draggable onto={[`bg1/foxes/fox-${cub}`]} refusedBy={CUBS.filter((other) => other !== cub).map((other) => `bg1/foxes/fox-${other}`)} />
         </Sprite>
       ))}
