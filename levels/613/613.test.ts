@@ -1,0 +1,20 @@
+import { openLevel, type Pace } from 'testing';
+import { expect, test } from 'vitest';
+
+test.each<Pace>(['usual', 'quick'])('a %s boy loses ten pages, and the dog finds them', async (player) => {
+  const level = await openLevel('613', { player });
+  await level.run({ seconds: 1 });
+  await level.drag('target/9', '1');
+  await level.run({ seconds: 1 });
+  expect(level.sees('target/9')).toBe(true);
+  for (const cover of ['door', 'quilt']) {
+    await level.tap(cover);
+    await level.run({ seconds: 1 });
+  }
+  for (const [i, place] of [6, 5, 1, 2, 3, 4, 7, 8, 9, 10].entries()) {
+    await level.drag(`target/${9 - i}`, `${place}`);
+    await level.run({ seconds: 2 });
+  }
+  await level.until(() => level.result, { within: 30 });
+  expect(level.result).toBe('won');
+});

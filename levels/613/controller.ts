@@ -1,0 +1,43 @@
+import { link, register } from 'engine';
+import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
+import { type Answers, StoryLevel } from 'kits/story/StoryLevel';
+import { lines } from './lines';
+
+/** What hides a place, and which. */
+const COVERS = { door: '2', quilt: '1' } as const;
+/** With every lost page the teacher is one wave nearer. */
+const ROW = { x: 1, y: -20, scale: 0.05 } as const;
+
+/** Writing ten pages takes three hours, losing them three minutes. Only the dog brings everything back. */
+export class lv613_LevelCtrl extends StoryLevel {
+  override wrongTries: Answers = { any: [{ who: 'dog', clip: 'jump' }] };
+  override timeUp = [{ who: 'boat', to: { x: -120, y: -420, scale: 1.3 }, seconds: 0.8 }];
+  /** The homework. */
+  target = link();
+
+  override async play() {
+    for (const [cover, place] of Object.entries(COVERS)) void this.tapped(cover).then(() => this.uncover(cover, place));
+    this.onDrop(this.target, () => this.comeNearer());
+    this.onMiss(this.target, () => this.perform({ who: 'dog', clip: 'jelly' }));
+    this.beckon({ door: { who: 'door', clip: 'shake' }, quilt: { who: 'quilt', clip: 'wobble' } });
+    void this.say('5', lines.opening).then(() => this.clip('task', 'popIn'));
+    this.guide(this.target, { to: '6' });
+    await this.allFilled();
+    await this.settled();
+    await this.perform({ who: 'dog', look: 'runs', to: { x: -500 }, sound: 'lv316_step' });
+    await this.blackout();
+    this.find('end').active = true;
+    await this.finale({ on: 'poster', cast: 'all' });
+    this.win();
+  }
+  private async uncover(cover: string, place: string) {
+    await this.perform({ who: cover, clip: 'fadeOut', sound: cover === 'door' ? 'lv613_door' : 'lv613_rustle' });
+    this.find(cover).active = false;
+    this.find(place).the(LevelTargetItem).interactable = true;
+  }
+  private comeNearer(): void {
+    const { x, y, scaleX } = this.find('boat');
+    void this.perform({ who: 'boat', to: { x: x + ROW.x, y: y + ROW.y, scale: scaleX + ROW.scale }, seconds: 1 });
+  }
+}
+register({ lv613_LevelCtrl });

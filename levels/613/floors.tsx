@@ -1,0 +1,147 @@
+import { Figure, Thing } from 'art/components';
+import { type Markup, Sprite } from 'engine';
+import { Target } from 'kits/drag/Target';
+import * as art from './drawings';
+import { lines } from './lines';
+
+/** Ten places that can do with a sheet of paper, floor by floor. */
+export const Accidents = (): Markup => (
+  <>
+    <Target
+      name="2"
+      locked
+      x={-96}
+      y={262}
+      before={<Figure name="father" who="father" mood="weepy" pose="sitRaise" shadow={false} scale={0.42} y={6} />}
+      after={<Figure name="fatherSaved" who="father" mood="love" pose="sitCheer" hold="page-facing-up" shadow={false} scale={0.42} y={6} />}
+      spot={[0, 70, 100, 120]}
+      sound="lv613_rustle"
+      says={['2', lines.father]}
+    />
+    <Target
+      name="4"
+      x={74}
+      y={352}
+      before={<Portrait />}
+      after={<Portrait isCrowned />}
+      spot={[0, 0, 100, 120]}
+      sound="lv613_rustle"
+      says={['4', lines.portrait]}
+    />
+    <Target
+      name="8"
+      x={132}
+      y={250}
+      before={<Sprite picture={art.leak} />}
+      after={<Sprite picture={art.leakStopped} />}
+      spot={[0, -22, 100, 80]}
+      sound="lv613_drip"
+      says={['8', lines.leak]}
+    />
+    <Target
+      name="7"
+      x={-142}
+      y={82}
+      before={<Sprite picture={art.flame} />}
+      after={<Sprite picture={art.flame} />}
+      how={null}
+      spot={[0, 50, 120, 100]}
+      sound="lv613_burn"
+      does={[
+        { who: '7', to: { scale: 1.3 }, seconds: 0.05 },
+        { who: '7', to: { scale: 1 }, seconds: 0.2 },
+      ]}
+      says={['7', lines.stove]}
+    />
+    <Target
+      name="9"
+      x={40}
+      y={82}
+      before={<Cooking />}
+      after={<Cooking isPadded />}
+      spot={[20, 80, 150, 140]}
+      sound="lv613_rustle"
+      says={['9', lines.mother]}
+    />
+    <Target
+      name="6"
+      x={-132}
+      y={-98}
+      before={<Litter />}
+      after={<Litter isUsed />}
+      spot={[0, 44, 150, 110]}
+      sound="lv613_rustle"
+      says={['6', lines.cat]}
+    />
+    <Target
+      name="10"
+      x={160}
+      y={-98}
+      before={<Sprite picture={art.den} />}
+      after={<Sprite picture={art.study} />}
+      spot={[0, 32, 110, 80]}
+      sound="lv613_squeak"
+      says={['10', lines.mouse]}
+    />
+    <Thing of="bed" look="empty" x={20} y={-282} scale={0.86} />
+    <Target
+      name="5"
+      x={-110}
+      y={-246}
+      before={<Figure name="boy" who="boy" mood="cheeky" pose="sitRaise" hold="spoon" shadow={false} scale={0.52} />}
+      after={<Figure name="boyFull" who="boy" mood="stuffed" pose="sitHug" hold="page-facing-up" shadow={false} scale={0.52} />}
+      spot={[0, 70, 110, 130]}
+      sound="lv613_chew"
+      says={['5', lines.boy]}
+    />
+    <Target
+      name="1"
+      locked
+      x={110}
+      y={-222}
+      before={<Sprite picture={art.foot} scale={0.8} />}
+      after={<Sprite picture={art.footShod} scale={0.8} />}
+      spot={[0, 40, 110, 90]}
+      sound="lv613_rustle"
+      says={['5', lines.foot]}
+    />
+    <Sprite picture={art.ropeDown} x={302} y={236} />
+    <Target
+      name="3"
+      x={294}
+      y={116}
+      before={<Cleaner />}
+      after={<Cleaner isDone />}
+      spot={[-6, 60, 110, 190]}
+      sound="lv613_rustle"
+      says={['3', lines.worker]}
+    />
+  </>
+);
+
+const Portrait = ({ isCrowned = false }: { isCrowned?: boolean }): Markup => (
+  <>
+    <Sprite picture={art.frame} />
+    <Figure who="grandpa" mood={isCrowned ? 'asleep' : 'winking'} pose="sitHug" shadow={false} scale={0.3} y={-66} />
+    {isCrowned && <Sprite picture={art.paperHat} y={36} />}
+  </>
+);
+const Cooking = ({ isPadded = false }: { isPadded?: boolean }): Markup => (
+  <>
+    <Figure who="mother" costume="apron" mood={isPadded ? 'puzzled' : 'happy'} shadow={false} scale={0.42} />
+    <Thing of="table" x={76} scale={0.4} />
+    <Sprite picture={isPadded ? art.mat : art.pan} x={72} y={62} scale={0.8} />
+  </>
+);
+const Litter = ({ isUsed = false }: { isUsed?: boolean }): Markup => (
+  <>
+    <Thing of="cat" look="sits" x={-34} y={4} scale={0.62} />
+    <Sprite picture={isUsed ? art.hill : art.tray} x={46} y={4} scale={0.8} />
+  </>
+);
+const Cleaner = ({ isDone = false }: { isDone?: boolean }): Markup => (
+  <>
+    <Sprite picture={isDone ? art.paneClean : art.pane} x={-62} y={70} scale={0.8} />
+    <Figure who="guard" mood={isDone ? 'smug' : 'puzzled'} pose="sitRaise" hold="sponge" facing="left" shadow={false} scale={0.46} x={8} />
+  </>
+);

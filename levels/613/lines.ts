@@ -1,0 +1,20 @@
+import { script } from 'kits/story/lines';
+
+export const lines = script(
+  'lv613_00',
+  {
+    opening: { by: 'boy', text: '十张作业！写要三小时，丢要三分钟！' },
+    mother: { by: 'mother', text: '垫锅刚刚好……咦，谁的作业？' },
+    boy: { by: 'boy', text: '有点咸，是昨天的眼泪。' },
+    foot: { by: 'boy', text: '走着走着，作业就磨没了！' },
+    cat: { by: 'narrator', text: '咪咪看了一眼，埋了。' },
+    stove: { by: 'narrator', text: '火苗说：这题我会！' },
+    father: { by: 'father', text: '救命纸！……带格子也行！' },
+    worker: { by: 'guard', text: '这题不难，一擦就清楚！' },
+    mouse: { by: 'narrator', text: '老鼠写完了，还检查了两遍。' },
+    leak: { by: 'narrator', text: '不漏水了，改漏墨水了。' },
+    portrait: { by: 'grandpa', text: '我是画，别问我应用题。' },
+    task: { text: '一张都别留到明天！' },
+  },
+  0,
+);
