@@ -1,7 +1,7 @@
 import { type Node, register, Sprite, stopTweens, tween } from 'engine';
 import { shuffled } from 'kits/runner/waves';
 import { showOnly } from 'kits/story/looks';
-import { type Answers, StoryLevel } from 'kits/story/StoryLevel';
+import { StoryLevel } from 'kits/story/StoryLevel';
 import { write } from 'kits/story/write';
 import { cards } from './cards';
 import { arrests, visitors } from './lines';
@@ -14,10 +14,6 @@ const AWAY = 520;
 
 /** Four come in winter coats, and a woman at a ticket window who knows what they can't bear to hear. */
 export class LevelCtrl_327_59 extends StoryLevel {
-  override wrongTries: Answers = {
-    ant: [{ who: 'seller', strikes: 'shrug', sound: '300_ef_wrongS' }],
-    curtain: [{ who: 'seller', strikes: 'shrug', sound: '300_ef_wrongS' }],
-  };
   private canShowPopup = false;
   private who = 0;
 
@@ -124,12 +120,17 @@ export class LevelCtrl_327_59 extends StoryLevel {
     this.sound('300_ef_open_cabinet');
     showOnly(this.find('drawer'), 'open');
     await this.perform({ who: 'ant', clip: 'popIn' });
-    await this.dropped('ant', this.visitor.at('role'), CLUE);
+    await this.carried('ant');
     await this.perform({ who: this.visitor.at('role/bite'), clip: 'popIn' });
   }
   private async wrap() {
-    await this.dropped('curtain', this.visitor.at('role'), CLUE);
+    await this.carried('curtain');
     await this.perform({ who: this.visitor.at('role/wrapped'), clip: 'popIn' });
+  }
+
+  private carried(clue: string): Promise<Node> {
+    this.onMiss(clue, () => this.perform([{ who: 'seller', look: 'doubts' }, { wait: 1 }, { who: 'seller', look: 'calm' }]));
+    return this.dropped(clue, this.visitor.at('role'), CLUE);
   }
 
   private async arrest() {

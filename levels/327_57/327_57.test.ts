@@ -1,0 +1,39 @@
+import { type Level, openLevel, type Pace } from 'testing';
+import { expect, test } from 'vitest';
+
+const open = async (player: Pace = 'quick'): Promise<Level> => {
+  const level = await openLevel('327_57', { player });
+  await level.run({ seconds: 4.5 });
+  return level;
+};
+const serve = async (level: Level, item: string, plate: number): Promise<void> => {
+  await level.drag(item, `table/${plate}`);
+  await level.run({ seconds: 2 });
+};
+
+test.each<Pace>(['usual', 'quick'])('a %s player seasons eight plates, and a tiger grazes', async (player) => {
+  const level = await open(player);
+  for (const [i, item] of ['lemon', 'bitterMelon', 'salt'].entries()) await serve(level, item, i);
+  await level.drag('chili', 'luShao');
+  await level.run({ seconds: 1 });
+  for (const [i, item] of ['chili', 'stinkyTofu', 'dietPill'].entries()) await serve(level, item, i + 3);
+  await level.tap('fridgeDoor');
+  await level.run({ seconds: 1 });
+  await serve(level, 'iceCream', 6);
+  await level.tap('cabinetDoor');
+  await level.run({ seconds: 1 });
+  await serve(level, 'sugar', 7);
+  await level.until(() => level.result, { within: 30 });
+  expect(level.result).toBe('won');
+});
+
+test('nobody seasons with shoes', async () => {
+  const level = await open();
+  await serve(level, 'lemon', 0);
+  await level.drag('shoes', 'salt');
+  await level.run({ seconds: 2 });
+  expect(level.result).toBeNull();
+  await serve(level, 'shoes', 1);
+  await level.until(() => level.result, { within: 10 });
+  expect(level.result).toBe('lost');
+});

@@ -1,0 +1,120 @@
+import { type Node, register, tween } from 'engine';
+import { type Answers, StoryLevel } from 'kits/story/StoryLevel';
+import { items } from './drawings';
+import { lines } from './lines';
+import { besides, cookIs, type Item } from './tastes';
+
+/** A tiger on his first day of greens, and a cook with long ears who has every reason to season well. */
+export class LevelCtrl_327_57 extends StoryLevel {
+  override wrongTries: Answers = {
+    luShao: [
+      { who: 'luShao', mood: 'happy', strikes: 'cheer', meanwhile: true },
+      { who: 'wangMa', clip: 'shake', mood: 'shocked' },
+    ],
+    any: [{ who: 'wangMa', strikes: 'shrug', sound: '327_57_burp' }],
+  };
+  private readonly cplFoods = new Set<Node>();
+
+  override async play() {
+    await this.input.during(this.say('nana', lines.opening));
+    for (const item of Object.keys(items)) if (item !== 'iceCream' && item !== 'sugar') this.offer(item);
+    void this.tapped('fridgeDoor').then(() => this.openFridge());
+    void this.tapped('cabinetDoor').then(() => this.openTree());
+    this.guide('lemon', { to: 'table/0' });
+  }
+  private get plates(): readonly Node[] {
+    return this.find('table').children;
+  }
+
+  private offer(name: string): void {
+    void this.dropped(name, this.plates, {
+      refusedBy: [this.find('luShao')],
+      hits: 'boxes',
+      accepts: (plate) => !this.cplFoods.has(plate),
+      liftSound: '300_ef_release',
+      missSound: '300_ef_error',
+      wobble: [10, -10, 5, -5, 0],
+    }).then((plate) => (name === 'shoes' ? this.fail() : this.completeItem(name as Item, plate)));
+  }
+  private async openFridge() {
+    await this.perform([
+      { who: 'fridgeDoor', look: 'open', sound: '300_ef_open_cabinet' },
+      { who: 'iceCream', clip: 'popIn' },
+    ]);
+    this.offer('iceCream');
+  }
+  private async openTree() {
+    await this.perform({ who: 'cabinetDoor', clip: 'fadeOut', sound: '300_ef_open_cabinet' });
+    this.offer('sugar');
+  }
+
+  private async completeItem(item: Item, plate: Node) {
+    this.sound('300_ef_findS_2');
+    this.cplFoods.add(plate);
+    const isLast = this.cplFoods.size >= this.plates.length;
+    if (isLast) this.input.close();
+    const dish = this.find('foods').at(item);
+    for (const child of plate.children) child.active = false;
+    dish.moveTo(plate);
+    Object.assign(dish, { x: 0, y: 0, scale: 1 });
+    void this.clip(dish, 'jelly');
+    void this.perform([
+      { who: 'luShao', look: item, sound: '327_57_bite', meanwhile: true },
+      { who: 'wangMa', mood: cookIs[item], meanwhile: true },
+      ...(besides[item] ?? []),
+    ]);
+    if (isLast) void this.gulp();
+    const heard = await this.say('wangMa', lines[item]);
+    if (isLast) await this.success();
+    else if (heard !== 'replaced')
+      await this.perform([
+        { who: 'luShao', look: 'calm' },
+        { who: 'wangMa', mood: 'scared' },
+      ]);
+  }
+  /** All eight plates at once. */
+  private async gulp() {
+    await this.wait(1.6);
+    this.sound('327_57_gulp');
+    for (const [i, plate] of this.plates.entries()) {
+      const dish = plate.children.at(-1);
+      if (dish)
+        tween(dish)
+          .delay(i * 0.06)
+          .to(0.4, { x: -plate.x, y: 240 - plate.y, scale: 0.1 }, 'quadIn');
+    }
+  }
+
+  private async success() {
+    await this.perform([
+      // Somebody may need them soon.
+      { who: 'shoes', clip: 'fadeOut', meanwhile: true },
+      { who: 'luShao', look: 'calm' },
+      { who: 'luShao', mood: 'happy' },
+      { who: 'nana', mood: 'angry', pose: 'hips', says: lines.allGone },
+      { who: 'luShao', clip: 'stand', sound: '327_57_hungry' },
+      { who: 'luShao', mood: 'love', says: lines.more },
+      { who: 'guests', shown: true },
+      { who: 'luShao', clip: 'kick', sound: '327_57_kick', meanwhile: true },
+      { wait: 0.1 },
+      { who: 'stage', to: { x: -80, y: 744, opacity: 0 } },
+      { who: 'luShao', mood: 'calm', meanwhile: true },
+      { who: 'wangMa', mood: 'crying', pose: 'plead', says: lines.glance },
+    ]);
+    await this.blackout();
+    this.find('end').active = true;
+    await this.finale({ on: 'poster', cast: 'all' });
+    this.win();
+  }
+  private async fail() {
+    this.input.close();
+    await this.perform([
+      { who: 'luShao', look: 'chews', sound: '300_ef_error' },
+      { who: 'luShao', clip: 'stand' },
+      { who: 'wangMa', mood: 'crying', pose: 'plead', meanwhile: true },
+      { who: 'luShao', says: lines.shoes },
+    ]);
+    this.lose();
+  }
+}
+register({ LevelCtrl_327_57 });
