@@ -1,0 +1,85 @@
+import { Popup } from 'art/components/ui/Popup';
+import { Leaves } from 'kits/rules/Leaves';
+import type { Line } from 'kits/story/lines';
+import { write } from 'kits/story/write';
+import type { lv327_28_LevelCtrl as Level } from './controller';
+import { lines } from './lines';
+
+const DIET = { dolphin_normal: 'bucket_normal', dolphin_pink: 'bucket_pink', black_water: 'meat' } as const;
+type Mountain = keyof typeof DIET;
+
+/** The senior is on his way already, with the vest over his arm. */
+const caught = (level: Level, line?: Line): Promise<never> =>
+  level.gameOver('task_1/role', line, [
+    () => Object.assign(level.find('task_1/role'), { x: -560, active: true }),
+    { who: 'task_1/role', walks: -40, move: 'dash' },
+  ]);
+
+/** Three mountains want their dinner, not a minute too early. */
+export const task_1 = async (level: Level): Promise<void> => {
+  let isTime = false;
+  let isOver = false;
+  void level.talk(lines.task_1_start.map((line) => ['task_1/role', line]));
+  await level.readNote('task_1/item_rule', 1);
+  await level.input.during(
+    level.perform([
+      { who: 'task_1/role', mood: 'winking', walks: 520, meanwhile: true },
+      { wait: 0.6 },
+      ...Object.values(DIET).map((food) => ({ who: `task_1/${food}`, clip: 'popIn', sound: 'lv306_1_3', wait: 0.15 })),
+    ]),
+  );
+  level.find('task_1/role').active = false;
+  level.onTap('task_1/item_news', () => level.find('news').the(Leaves).read());
+
+  const clock = level.onTap('task_1/clock', async () => {
+    clock();
+    level.find('clock_pop').the(Popup).open();
+    level.guide('clock_pop/panel');
+    await level.tapped('clock_pop/panel');
+    for (const label of ['clock_pop/panel/time', 'task_1/clock/time']) write(level.find(label), '14:00');
+    isTime = true;
+    await level.perform({ who: 'clock_pop/panel', clip: 'jelly', sound: '300_ef_findSpot', wait: 0.7 });
+    await level.find('clock_pop').the(Popup).close();
+    await level.perform({ who: 'task_1/dolphin_normal', clip: 'jelly', sound: '327_28_rumble' });
+  });
+  level.guide('task_1/clock');
+
+  const feed = async (mountain: Mountain): Promise<void> => {
+    const foods = Object.values(DIET).map((food) => level.dropped(`task_1/${food}`).then(() => food));
+    const food = await Promise.race(foods);
+    if (!isTime) await caught(level, lines.notModifiedTime);
+    if (food !== DIET[mountain]) await caught(level);
+    isOver = mountain === 'black_water';
+    await level.input.during(
+      level.perform([
+        { who: 'me', mood: 'laughing', does: 'jump', meanwhile: true },
+        { who: `task_1/${mountain}`, look: 'fed', how: 'jelly', sound: '327_28_gulp', wait: 1.1 },
+      ]),
+    );
+  };
+  const next = (old: Mountain, mountain: Mountain): Promise<void> =>
+    level.input.during(
+      level.perform([
+        { who: `task_1/${old}`, to: { x: -760 }, ease: 'quadIn' },
+        { who: `task_1/${mountain}`, from: { x: 700 }, shown: true, sound: '300_ef_rill' },
+      ]),
+    );
+  await feed('dolphin_normal');
+  await next('dolphin_normal', 'dolphin_pink');
+  await feed('dolphin_pink');
+  await next('dolphin_pink', 'black_water');
+  void level.perform({ who: 'me', mood: 'puzzled', says: lines.feedMeatStart }).then(async () => {
+    if (isOver) return;
+    const choice = await level.choose('btns', ['我下去看看', '请前辈来喂']);
+    // Later answers are to other questions.
+    if (!isOver) await caught(level, choice ? lines.notFeed : lines.notHelp);
+  });
+  await feed('black_water');
+  level.find('btns').active = false;
+  await level.input.during(
+    level.perform([
+      { who: 'ef_echo', clip: 'rings', sound: '327_28_burp' },
+      { who: 'me', mood: 'laughing', says: lines.feedMeat },
+    ]),
+  );
+};

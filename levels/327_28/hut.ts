@@ -1,0 +1,55 @@
+import { Draggable } from 'kits/drag/Draggable';
+import { RuleBook } from 'kits/rules/RuleBook';
+import type { lv327_28_LevelCtrl as Level } from './controller';
+import { lines } from './lines';
+
+const ROLE = 'task_3/role';
+
+/** There is a door behind the curtain, and somebody before it. */
+export const task_3 = async (level: Level): Promise<void> => {
+  let [isOpen, isOver] = [false, false];
+  void level.say('me', lines.task_3_start);
+  level.find('gold').the(Draggable).accepts = () => isOpen;
+  void level.dropped('scissors').then(async () => {
+    await level.perform([
+      { who: 'teddy', clip: 'jelly', sound: 'lv511_10_cut' },
+      { who: 'teddy/item_rule', clip: 'popIn' },
+    ]);
+    await level.tapped('teddy/item_rule');
+    level.find('teddy/item_rule').active = false;
+    await level.find('rules').the(RuleBook).read(3);
+  });
+  void level.tapped('door').then(() =>
+    level.perform([
+      { who: 'door', look: 'empty', how: 'jelly', sound: '300_ef_open_cabinet' },
+      { who: 'gold', clip: 'popIn' },
+    ]),
+  );
+  level.find('task_3/curtain').onNext(
+    'pulled',
+    async () => {
+      isOpen = true;
+      await level.perform([
+        { who: 'shadow', shown: false, sound: '300_ef_curtain' },
+        { who: 'task_3/curtain', to: { scaleX: 0.24, x: 304 }, seconds: 0.6, meanwhile: true },
+        { who: 'me', mood: 'shocked', does: 'jump', meanwhile: true },
+        { who: ROLE, says: lines.task_3_select_start },
+      ]);
+      if (isOver) return;
+      const choice = await level.choose('btns', ['谢谢前辈', '您太客气了']);
+      await level.gameOver(ROLE, lines.task_3_select[choice]);
+    },
+    level,
+  );
+  level.guide('task_3/curtain', { to: 'task_3/away' });
+  await level.dropped('gold');
+  isOver = true;
+  level.find('btns').active = false;
+  level.input.close();
+  await level.perform([
+    { who: 'me', mood: 'smug', meanwhile: true },
+    { who: 'ribbon', shown: false },
+    { who: ROLE, look: 'free', clip: 'jelly', sound: '300_ef_findSpot' },
+    { who: ROLE, says: lines.task_3_end },
+  ]);
+};
