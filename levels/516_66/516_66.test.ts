@@ -1,27 +1,12 @@
+import { waysOf } from 'kits/words/waysOf';
 import { type Level, openLevel } from 'testing';
 import { expect, test } from 'vitest';
 import { NetworkMeme_Config_516_66 as config } from './sayings';
 
 const { wordArr, memeArr } = config;
 
-/** The cells that spell a text, each beside the last, as places in the grid. */
-const waysOf = (text: string): number[][] => {
-  const letters = [...text];
-  const grow = (way: number[]): number[][] => {
-    if (way.length === letters.length) return [way];
-    const last = way.at(-1) ?? 0;
-    return [-8, -1, 1, 8].flatMap((step) => {
-      const next = last + step;
-      const isBeside = Math.abs(step) === 8 || Math.floor(next / 8) === Math.floor(last / 8);
-      return isBeside && !way.includes(next) && letter(next) === letters[way.length] ? grow([...way, next]) : [];
-    });
-  };
-  return wordArr.flatMap((row, y) => [...row].flatMap((one, x) => (one === letters[0] ? grow([8 * y + x]) : [])));
-};
-const letter = (place: number): string | undefined => wordArr[Math.floor(place / 8)]?.[place % 8];
-
 const trace = async (level: Level, text: string): Promise<void> => {
-  const cells = (waysOf(text)[0] ?? []).map((place) => level.at('map/layout').at(place));
+  const cells = (waysOf(wordArr, text)[0] ?? []).map((place) => level.at('map/layout').at(place));
   const [first, ...rest] = cells;
   if (first) await level.drag(first, rest.at(-1) ?? first, { via: rest.slice(0, -1), seconds: 0.12 * cells.length });
 };
@@ -38,7 +23,7 @@ test('eight sayings bring father and son to attention, in any order', async () =
 });
 
 test('each saying can be traced in one way only, and all cells are used', () => {
-  const ways = memeArr.map(waysOf);
+  const ways = memeArr.map((text) => waysOf(wordArr, text));
   expect(ways.map(({ length }) => length)).toEqual(memeArr.map(() => 1));
   expect(new Set(ways.flat(2)).size).toBe(64);
 });

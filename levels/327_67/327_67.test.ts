@@ -1,0 +1,39 @@
+import { waysOf } from 'kits/words/waysOf';
+import { type Level, openLevel } from 'testing';
+import { expect, test } from 'vitest';
+import { ANSWER, NetworkMeme_Config_327_67 as config, QUESTION } from './sayings';
+
+const questions = waysOf(config.wordArr, QUESTION);
+const [answer = []] = waysOf(config.wordArr, ANSWER);
+
+const trace = async (level: Level, way: readonly number[]): Promise<void> => {
+  const cells = way.map((place) => level.at('map/layout').at(place));
+  const [first, ...rest] = cells;
+  if (first) await level.drag(first, rest.at(-1) ?? first, { via: rest.slice(0, -1), seconds: 0.12 * cells.length });
+};
+
+test('twelve questions pass twelve countries, and the answer ends the journey', async () => {
+  const level = await openLevel('327_67');
+  await level.run({ seconds: 2 });
+  for (const way of questions) {
+    await trace(level, way);
+    await level.run({ seconds: 1.7 });
+  }
+  await trace(level, answer);
+  await level.until(() => level.result, { within: 20 });
+  expect(level.result).toBe('won');
+});
+
+test('no way blocks another, and all slabs are used', () => {
+  expect([questions.length, waysOf(config.wordArr, ANSWER).length]).toEqual([12, 1]);
+  expect(new Set([...questions, answer].flat()).size).toBe(64);
+});
+
+test('who has the answer first still has to ask, and halves get nobody there', async () => {
+  const level = await openLevel('327_67');
+  await trace(level, answer);
+  for (const way of questions) await trace(level, way.slice(0, 3));
+  await trace(level, questions[0]?.slice(1) ?? []);
+  await level.until(() => level.result, { within: 310 });
+  expect(level.result).toBe('lost');
+});

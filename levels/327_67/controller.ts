@@ -1,0 +1,60 @@
+import type { Reaction } from 'kits/story/cues';
+import { showOnly } from 'kits/story/looks';
+import { LevelCtrl_NetworkMeme } from 'kits/words/LevelCtrl_NetworkMeme';
+import { journey } from './journey';
+import { lines } from './lines';
+import { ANSWER, NetworkMeme_Config_327_67, QUESTION } from './sayings';
+
+/** Seconds until he is out of sight, and can take the next piece. */
+const AWAY = 1;
+
+/** Petrol is dear: the car stands, and grandpa carries the scenery past it. */
+export class LevelCtrl_NetworkMeme_327_67 extends LevelCtrl_NetworkMeme {
+  override m_data = NetworkMeme_Config_327_67;
+  override clips = 'lv327_67_';
+  override finds = journey.map((asks, i): Reaction => (this.m_data.memeArr[i] === ANSWER ? asks : [() => void this.travel(), ...asks]));
+
+  override play(): void {
+    const caps = ['car/cap1', 'car/cap2'];
+    this.onTap('car/body', () => {
+      const cap = caps.shift();
+      return this.perform(cap ? { who: cap, clip: 'rolls', sound: 'lv327_67_cap' } : { who: 'car', clip: 'leans' });
+    });
+    this.onTap('car/roof/load', () => this.perform({ who: 'car/roof/load', clip: 'jelly', sound: 'lv327_67_sigh' }));
+    this.onTap('grandpa', () => this.perform({ who: 'grandpa', strikes: 'hide' }));
+    void this.talk([
+      ['car/father', lines.off],
+      ['car/girl', lines.first],
+    ]);
+  }
+  /** The next country comes along. */
+  private async travel(): Promise<void> {
+    const seen = this.m_memefindIds.length;
+    void this.clip('car', 'hops');
+    void this.perform({ who: 'grandpa', move: 'run' });
+    void this.clip('porter', 'passes').then(() => this.perform({ who: 'grandpa', move: null }));
+    await this.wait(AWAY);
+    showOnly(this.find('boards'), seen);
+  }
+
+  protected override misses(text: string): string {
+    const isBegun = QUESTION.startsWith(text) || ANSWER.startsWith(text);
+    void this.perform(
+      isBegun
+        ? { who: 'car', clip: 'leans' }
+        : [
+            { who: 'car/father', mood: 'angry', clip: 'nod', sound: 'lv327_67_horn' },
+            { who: 'car/father', mood: 'happy' },
+          ],
+    );
+    return isBegun ? '' : '嘎！';
+  }
+
+  /** The scenery falls over. */
+  protected override async ends(): Promise<void> {
+    await this.wait(0.4);
+    await this.blackout();
+    await this.perform({ who: 'end', shown: true, sound: 'lv327_67_fall' });
+    await this.finale({ on: 'poster', cast: 'all' });
+  }
+}

@@ -1,0 +1,30 @@
+import type { Reaction } from 'kits/story/cues';
+
+/** How the same question is asked, again and again. */
+export const journey: readonly Reaction[] = [
+  [{ who: 'car/girl', mood: 'happy', clip: 'jump' }],
+  [{ who: 'car/girl', mood: 'laughing', clip: 'wobble' }],
+  [{ who: 'car/boy', mood: 'stuffed', clip: 'jump' }],
+  [{ who: 'car/girl', mood: 'cheeky', clip: 'nod' }],
+  [
+    { who: 'car/boy', mood: 'angry', clip: 'shake', meanwhile: true },
+    { who: 'car/roof/load', to: { angle: -9, x: 14 }, seconds: 0.3, sound: 'lv327_67_fall' },
+  ],
+  [{ who: 'car/boy', mood: 'asleep' }],
+  [
+    { who: 'car/roof/dog', look: 'startled', clip: 'jump' },
+    { who: 'car/roof/dog', look: 'sits' },
+  ],
+  [{ who: 'car/mother', mood: 'bored', clip: 'nod' }],
+  [{ who: 'car/father', mood: 'scared', clip: 'shake' }],
+  [
+    { who: 'neighbour', shown: true, from: { y: -60 }, mood: 'cheeky', wait: 1.2 },
+    { who: 'neighbour', clip: 'fadeOut' },
+  ],
+  [{ who: 'car/father', mood: 'puzzled', clip: 'nod' }],
+  [{ who: 'grandpa', mood: 'crying' }],
+  [
+    { who: 'grandpa', mood: 'shocked', strikes: 'hush' },
+    { who: 'grandpa', mood: 'scared' },
+  ],
+];
