@@ -23,6 +23,8 @@ export class LevelTargetItem extends Component {
   isbreathe = false;
   /** What follows each drop; the level plays it. */
   does: Reaction = [];
+  /** What follows each drop in its turn, if that is not always the same; it takes as many. */
+  turns: readonly Reaction[] = [];
   /** For a thing with looks of its own: what it looks like in turn. */
   looks: readonly string[] = [];
   /** What a drop has to meet: the child "rect", or the node itself. */
@@ -31,6 +33,7 @@ export class LevelTargetItem extends Component {
   override load(): void {
     const number = Number(this.node.name);
     if (this.node.name && Number.isInteger(number)) this.id = number - 1;
+    if (this.turns.length) this.takes = this.turns.length;
     this.rect = this.node.child('rect') ?? this.node;
     if (this.effectType !== 'other' && !this.looks.length) showOnly(this.node, 0);
     if (this.isbreathe) void playClip(this.node, 'breathe');
@@ -38,6 +41,7 @@ export class LevelTargetItem extends Component {
 
   /** Takes the hit: it is locked after its last one and, with an effect, shows its next look. */
   async hit(): Promise<void> {
+    this.does = this.turns.at(-this.takes) ?? this.does;
     this.takes -= 1;
     this.interactable = this.takes > 0;
     const layer = layerFor(this.node);

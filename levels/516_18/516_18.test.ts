@@ -1,0 +1,31 @@
+import { type Level, openLevel, type Pace } from 'testing';
+import { expect, test } from 'vitest';
+
+const spend = async (level: Level, notes: string, places: readonly string[]) => {
+  await level.until(notes, { within: 30 });
+  for (const [i, place] of places.entries()) {
+    await level.drag(`${notes}_${i + 1}`, place);
+    await level.run({ seconds: 1.5 });
+  }
+};
+const LEFT = ['charmer', 'charmer', 'charmer', 'father', 'charmer'];
+const GRANNY = Array.from({ length: 5 }, () => 'stand');
+
+test.each<Pace>(['usual', 'quick'])('a %s player pays for both sides, and the dog for the last word', async (player) => {
+  const level = await openLevel('516_18', { player });
+  await spend(level, 'qians2', GRANNY);
+  await spend(level, 'qians', LEFT);
+  await spend(level, 'earned', ['mother', 'house', 'table', 'dog', 'mother']);
+  await level.until('hound', { within: 30 });
+  await level.drag('hound', 'adviser');
+  await level.until(() => level.result, { within: 20 });
+  expect(level.result).toBe('won');
+});
+
+test('whoever is no business yet gets nothing', async () => {
+  const level = await openLevel('516_18');
+  await level.until('qians2', { within: 20 });
+  await level.drag('qians2_1', 'house');
+  await level.run({ seconds: 3 });
+  expect(level.sees('qians2_1')).toBe(true);
+});

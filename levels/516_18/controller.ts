@@ -1,0 +1,87 @@
+import { link, register } from 'engine';
+import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
+import { StoryLevel } from 'kits/story/StoryLevel';
+import { GameGlobal } from 'services';
+import { lines } from './lines';
+import { refusals } from './shares';
+
+/** He invests in a company, she in granny. Both sides run at once, and the player pays for both. */
+export class lv516_18_LevelCtrl extends StoryLevel {
+  override wrongTries = refusals;
+  Startscene = link();
+  leftscene = link();
+  rightscene = link();
+  Ends = link();
+
+  override async play() {
+    this.tellPanel('ADDHINTLIST', (GameGlobal.currLevelData?.answer ?? '').split(/\n+(?=（最后）)/));
+    await this.input.during(this.opening());
+    this.guide('qians', { to: 'charmer' });
+    await Promise.all([this.spendLeft(), this.spendRight()]);
+    this.tellPanel('UPDATEHINT', 1);
+    await this.showEnd();
+  }
+
+  private async opening(): Promise<void> {
+    await this.talk([
+      ['gambler', lines.bet],
+      ['investor', lines.deal],
+    ]);
+    await this.blackout();
+    this.Startscene.active = false;
+  }
+
+  /** It was painted on cardboard, and has wheels. */
+  private async spendLeft(): Promise<void> {
+    await this.allFilled(this.leftscene);
+    await this.settled();
+    await this.perform([
+      { who: 'father', mood: 'puzzled', says: lines.interest },
+      { who: 'charmer', look: 'leaves', clip: 'jelly', says: lines.leaves },
+      { who: 'bj2', look: 1, how: 'jelly', sound: 'lv516_18_paper', wait: 0.6 },
+      { who: 'father', mood: 'shocked', meanwhile: true },
+      { who: 'company', to: { x: 460 }, seconds: 1.6, ease: 'quadIn', sound: 'lv516_18_wheels' },
+      { who: 'company', shown: false },
+      { who: 'father', look: 'broke', clip: 'jelly', sound: 'lv516_18_pop', wait: 0.6 },
+    ]);
+  }
+
+  private async spendRight(): Promise<void> {
+    this.onMiss('qians2', () => this.find('stand').the(LevelTargetItem).interactable && this.say('mother', lines.first));
+    await this.allFilled('stand');
+    await this.settled();
+    await this.perform([
+      { who: 'stand', to: { scaleX: -1 }, seconds: 0.1 },
+      { who: 'stand', to: { x: 520 }, seconds: 1, ease: 'quadIn', sound: 'lv516_18_rolls' },
+      { who: 'stand', to: { scaleX: 1 }, seconds: 0.1 },
+      { who: 'stand', to: { x: 120 }, seconds: 1, ease: 'quadOut', sound: 'lv516_18_horn' },
+      { who: 'earned', clip: 'popIn', sound: 'lv516_18_shine', meanwhile: true },
+    ]);
+    for (const place of ['mother', 'house', 'table', 'dog']) this.find(place).the(LevelTargetItem).interactable = true;
+    void this.say('driver', lines.soldOut);
+    await this.allFilled(this.rightscene);
+    await this.settled();
+  }
+
+  private async showEnd(): Promise<void> {
+    await this.blackout();
+    this.tellPanel('CLOSESETTIME');
+    this.Ends.active = true;
+    void this.say('adviser', lines.adviser);
+    this.guide('hound', { to: 'adviser' });
+    await this.dropped('hound', 'adviser');
+    this.input.close();
+    await this.perform([
+      { who: 'biter', clip: 'popIn', sound: 'lv516_18_gou', meanwhile: true },
+      { who: 'adviser', look: 'flees', meanwhile: true },
+      { who: 'lost', clip: 'fadeIn', meanwhile: true },
+      { who: 'office', look: 1, how: 'jelly', sound: 'lv516_18_paper', wait: 0.5 },
+      { who: 'runaway', to: { x: -14 }, seconds: 1.2, sound: 'lv516_18_wheels', meanwhile: true },
+      { who: 'washer', mood: 'shocked', meanwhile: true },
+      { who: 'fine', clip: 'drop', sound: 'lv516_18_pop' },
+    ]);
+    await this.finale({ on: 'poster', cast: 'all' });
+    this.win();
+  }
+}
+register({ lv516_18_LevelCtrl });

@@ -1,0 +1,39 @@
+import { script } from 'kits/story/lines';
+
+const granny = (text: string) => ({ by: 'granny', text }) as const;
+const charmer = (text: string) => ({ by: 'charmer', text }) as const;
+const father = (text: string) => ({ by: 'father', text }) as const;
+const mother = (text: string) => ({ by: 'mother', text }) as const;
+
+const selling = script('lv516_18_', {
+  bet: father('奖金一人一半，看谁会赚！'),
+  deal: mother('行，输的洗一年碗。'),
+  double: charmer('信我，明天就翻倍！'),
+  cat: charmer('再来一张，猫才肯招手。'),
+  party: charmer('先庆祝，再赚钱！'),
+  throne: charmer('坐这儿等，钱自己来。'),
+  rich: father('当首富，得先穿得像！'),
+  interest: father('钱花完了。那……利息呢？'),
+  leaves: charmer('公司很好，它要出趟远门。'),
+  pot: granny('一张？够买口大锅！'),
+  hat: granny('帽子一高，味道就香！'),
+  wheels: granny('有轮子了，追着人卖！'),
+  stall: granny('别挤，队尾在隔壁省！'),
+  lorry: granny('看好家，我去去就回！'),
+  soldOut: granny('卖光了！差点连锅也卖了！'),
+});
+/** Number 16 is nobody's. */
+const spending = script(
+  'lv516_18_',
+  {
+    dress: granny('你信我，我给你打扮！'),
+    house: granny('老房子也要化个妆！'),
+    table: granny('桌子要圆，谁都有座！'),
+    crown: granny('这顶是大股东戴的！'),
+    dog: granny('看门也是入股，分骨头！'),
+    adviser: charmer('奶奶！您就缺个投资大师！'),
+    first: mother('先把奶奶的摊子养大！'),
+  },
+  17,
+);
+export const lines = { ...selling, ...spending };

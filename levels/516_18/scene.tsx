@@ -1,0 +1,142 @@
+import { Figure, Prop, Room, Thing, Worn } from 'art/components';
+import { ClipPlayer, type Markup, Sprite } from 'engine';
+import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
+import { TokenStack } from 'kits/drag/TokenStack';
+import { Guises } from 'kits/story/Guises';
+import { LevelRoot } from 'kits/story/LevelRoot';
+import { lv516_18_LevelCtrl as LevelCtrl } from './controller';
+import * as art from './drawings';
+import { Ends, Lorry, Steam } from './ending';
+import { CHARMER, FATHER, MOTHER, PRICED } from './looks';
+import { left, right } from './shares';
+
+/** Five banknotes, as a hand holds them. */
+const Notes = ({ name, onto, ...place }: { name: string; onto: readonly string[]; x: number; y: number; active?: boolean }): Markup => (
+  <node name={name} {...place}>
+    <TokenStack spends="touched" hits="on" isNearest onto={onto} />
+    {[-2, -1, 0, 1, 2].map((i) => (
+      <Prop name={`${name}_${i + 3}`} of="yen-banknote" size={118} isCentred x={i * 34} y={-Math.abs(i) * 7} angle={-i * 12} />
+    ))}
+  </node>
+);
+
+const Left = (): Markup => (
+  <node name="leftscene">
+    <Sprite picture={art.night} />
+    <node name="company">
+      <node name="bj2" x={-180} y={30} scale={0.98}>
+        <Sprite picture={art.skyline} />
+        <Sprite picture={art.cardboard} active={false} />
+      </node>
+      <node name="sf" x={-92} y={-240}>
+        <Thing of="stool" />
+        <Thing of="throne" scale={0.8} active={false} />
+      </node>
+      <Figure name="charmer" who="charmer" costume="flashy" look={PRICED} mood="cheeky" pose="offer" x={-278} y={-150} scale={0.9}>
+        <LevelTargetItem turns={left.charmer} />
+        <Guises of={CHARMER} />
+        <Thing name="bag" of="suitcase" y={-100} scale={0.7}>
+          <Worn on="thingL" />
+        </Thing>
+      </Figure>
+      <Sprite name="xl" picture={art.luckyCat} x={-318} y={-300} scale={0.8} active={false} />
+      <Thing name="bao" of="glassTower" x={-224} y={-310} scale={0.66} active={false} />
+    </node>
+    <Figure name="father" who="father" mood="happy" x={-92} y={-290} scale={0.98}>
+      <LevelTargetItem turns={left.father} />
+      <Guises of={FATHER} />
+      <Sprite name="plates" picture={art.plates} y={6}>
+        <Worn on="chest" />
+      </Sprite>
+    </Figure>
+    <Notes name="qians" onto={['leftscene/company/charmer', 'leftscene/father']} x={-180} y={-420} />
+  </node>
+);
+
+const BUSINESS = ['stand', 'mother', 'house', 'table', 'dog'].map((name) => `rightscene/${name}`);
+const Right = (): Markup => (
+  <node name="rightscene">
+    <Sprite picture={art.morning} />
+    <node name="house" x={226} y={20} scale={1.15}>
+      <LevelTargetItem turns={right.house} interactable={false} />
+      <Sprite picture={art.oldHouse} />
+      <Sprite picture={art.newHouse} active={false} />
+    </node>
+    <Figure name="mother" who="mother" mood="happy" x={290} y={-140} scale={0.9}>
+      <LevelTargetItem turns={right.mother} interactable={false} />
+      <Guises of={MOTHER} />
+    </Figure>
+    <node name="stand" x={120} y={-240}>
+      <LevelTargetItem turns={right.stand} />
+      <Figure name="granny" who="granny" mood="happy" pose="offer" x={-20} y={30} scale={0.94} />
+      <node name="shop">
+        <Thing of="dish" look="dumplings" x={50} y={-10} scale={0.7} />
+        <node active={false}>
+          <Thing of="cookingPot" look="soup" y={-20} scale={1.2} />
+          <Steam x={0} y={140} />
+        </node>
+        <node active={false}>
+          {[0, 1, 2].map((i) => (
+            <Thing of="steamer" look={i === 2 ? 'buns' : 'shut'} x={70} y={-20 + i * 62} scale={0.8} />
+          ))}
+          <Steam x={70} y={200} />
+        </node>
+        <node active={false}>
+          <Thing of="handcart" y={-30} scale={0.86} />
+          <Thing of="steamer" look="buns" x={20} y={50} scale={0.8} />
+          <Steam x={20} y={150} />
+        </node>
+        <node active={false}>
+          <Thing of="stall" x={16} y={-40} scale={0.72} />
+          <Thing of="dish" look="dumplings" x={16} y={30} scale={0.6} />
+        </node>
+        <node active={false} scale={0.46} y={0} x={14}>
+          <Lorry driver="driver" />
+        </node>
+      </node>
+    </node>
+    <node name="table" x={286} y={-330} scale={0.9}>
+      <LevelTargetItem turns={right.table} interactable={false} />
+      <Sprite picture={art.wobbly} />
+      <Thing of="roundTable" look="laid" scale={0.62} active={false} />
+    </node>
+    <node name="dog" x={62} y={-352}>
+      <LevelTargetItem turns={right.dog} interactable={false} />
+      <Thing name="pet" of="dog" scale={0.62} />
+      <Prop name="bone" of="bone" size={54} isCentred x={-46} y={20} active={false} />
+    </node>
+    <Notes name="qians2" onto={BUSINESS} x={124} y={-420} />
+    <Notes name="earned" onto={BUSINESS} x={124} y={-420} active={false} />
+  </node>
+);
+
+export const scene = (
+  <LevelRoot name="516_lv_18" panel="516_18" shelf={false}>
+    <LevelCtrl Startscene="Startscene" leftscene="leftscene" rightscene="rightscene" Ends="Ends" />
+    <Left />
+    <Right />
+    <Sprite picture={art.post} />
+    <node name="Startscene">
+      <Room wall="stripes" floor="planks" light="evening" />
+      <Figure name="unheard" who="granny" mood="happy" pose="offer" x={-22} y={-250} scale={1}>
+        <Thing of="dish" look="dumplings">
+          <Worn on="thingL" />
+        </Thing>
+      </Figure>
+      <Figure name="gambler" who="father" mood="smug" x={-196} y={-330} scale={1.25}>
+        <Thing of="banknotes" look="few" y={-44}>
+          <Worn on="thingR" />
+        </Thing>
+      </Figure>
+      <Figure name="investor" who="mother" mood="smug" x={196} y={-330} scale={1.22}>
+        <Thing of="banknotes" look="few" y={-44}>
+          <Worn on="thingL" />
+        </Thing>
+      </Figure>
+      <Sprite picture={art.dreamOfTower} x={-200} y={320} scale={1.1}>
+        <ClipPlayer usual="pulse" auto />
+      </Sprite>
+    </node>
+    <Ends />
+  </LevelRoot>
+);
