@@ -1,0 +1,37 @@
+import { type Level, openLevel, type Pace } from 'testing';
+import { expect, test } from 'vitest';
+
+const coolAll = async (level: Level) => {
+  await level.drag('bow', 'sky');
+  await level.tap('heater');
+  await level.run({ seconds: 3 });
+  for (const [i, hot] of ['sun', 'bed', 'vat', 'dog', 'hen', 'candle', 'melon', 'cup'].entries()) {
+    await level.drag(`ice/${i}`, hot === 'sun' ? hot : `${hot}/rect`);
+    await level.run({ seconds: 1.5 });
+  }
+  for (const treat of ['slices', 'drink']) {
+    await level.drag(treat, 'woman');
+    await level.run({ seconds: 1.5 });
+  }
+};
+
+test.each<Pace>(['usual', 'slow', 'quick'])('a %s player sends ten suns home, and tidies up before the door opens', async (player) => {
+  const level = await openLevel('630_12', { player });
+  await level.run({ seconds: 1 });
+  await level.drag('ice/0', 'sun');
+  await coolAll(level);
+  for (const slip of ['slip0', 'slip1', 'slip2']) await level.drag(slip, 'sky');
+  await level.drag('cockroach', 'giant');
+  await level.run({ seconds: 5 });
+  await level.tap('button');
+  await level.until(() => level.result, { within: 40 });
+  expect(level.result).toBe('won');
+});
+
+test('whoever opens the door too early gets a sun back', async () => {
+  const level = await openLevel('630_12');
+  await coolAll(level);
+  await level.tap('button');
+  await level.until(() => level.result, { within: 40 });
+  expect(level.result).toBe('lost');
+});

@@ -1,0 +1,106 @@
+import { type Node, register, tween } from 'engine';
+import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
+import { TokenStack } from 'kits/drag/TokenStack';
+import type { Cue } from 'kits/story/cues';
+import { StoryLevel } from 'kits/story/StoryLevel';
+import { lines } from './lines';
+import { flees, late, nightfall, refusals, shot, tidy, untidy } from './reactions';
+
+/** What heats the room, besides the heater. */
+const HOT: ReadonlySet<string> = new Set(['bed', 'vat', 'dog', 'sun', 'candle']);
+const ALL = 6;
+/** How she is, by the heat that is left. */
+const STATES = ['cool', 'wakes', 'wakes', 'sits', 'sits', 'melts', 'melts'];
+
+/** In the cool of the night she enjoys each thing in another way. */
+const DELIGHTS: readonly Cue[] = [
+  { mood: 'laughing', pose: 'sitCheer' },
+  { mood: 'love', pose: 'sitHug' },
+  { mood: 'smug', pose: 'sit' },
+  { mood: 'happy', pose: 'sitRaise' },
+  { mood: 'winking', pose: 'sitCall' },
+];
+
+/** Ten suns do overtime. 嫦娥 sends them home and cools the room, before Heaven's inspector comes. */
+export class LevelCtrl_630_12 extends StoryLevel {
+  override wrongTries = refusals;
+  override timeUp = late;
+  private heatLevel = ALL;
+  private delights = 0;
+  private isBoyToyGone = false;
+  private isTissuesGone = false;
+
+  override async play() {
+    this.onDrop('ice', ({ name }) => this.cool(name));
+    this.onDrop('trash', () => this.throwOut());
+    const stop = this.onTap('heater', () => {
+      stop();
+      this.chill();
+      void this.perform([
+        { who: 'heater', look: 'off', how: 'fade', sound: 'lv306_16_2', meanwhile: true },
+        { who: 'woman', says: lines.heater },
+      ]);
+    });
+    void this.dropped('bow').then(() => this.shoot());
+    void this.dropped('cockroach').then(async () => {
+      await this.perform(flees);
+      this.isBoyToyGone = true;
+    });
+    const fed = Promise.all([this.feed('slices', 'melon'), this.feed('drink', 'cup')]);
+    this.guide('bow', { to: 'sun' });
+    void this.say('woman', lines.opening);
+
+    await Promise.all([this.find('ice').the(TokenStack).allSpent(), fed]);
+    await this.clip('button', 'popIn');
+    await this.tapped('button');
+    await this.openDoor();
+  }
+
+  /** What has been cooled can be handed to her. */
+  private async feed(treat: string, line: 'melon' | 'cup') {
+    await this.dropped(treat, 'woman');
+    this.sound('lv630_12_gulp');
+    this.delight();
+    void this.say('woman', lines[line]);
+  }
+  private async shoot() {
+    await this.perform(shot);
+    this.find('sun').the(LevelTargetItem).interactable = true;
+  }
+  private cool(name: string): void {
+    if (HOT.has(name)) this.chill();
+    else this.delight();
+    if (name === 'sun') void this.perform(nightfall);
+  }
+  private chill(): void {
+    this.heatLevel -= 1;
+    tween(this.find('mercury')).to(0.6, { scaleY: Math.max(0.04, this.heatLevel / ALL) }, 'quadOut');
+    void this.perform({ who: 'woman', look: STATES[this.heatLevel] ?? null });
+  }
+  private delight(): void {
+    if (!this.heatLevel) void this.perform({ who: 'woman', clip: 'jelly', ...DELIGHTS[this.delights++ % DELIGHTS.length] });
+  }
+  /** His notes sail out as paper planes. */
+  private async throwOut() {
+    void this.perform({ who: 'plane', clip: 'sails' });
+    this.delight();
+    if (this.find('trash').children.some(({ active }: Node) => active)) return;
+    await this.say('woman', lines.notes);
+    this.isTissuesGone = true;
+  }
+
+  private async openDoor() {
+    this.input.close();
+    this.find('button').active = false;
+    if (!this.isBoyToyGone || !this.isTissuesGone) {
+      await this.perform(untidy);
+      return this.lose();
+    }
+    await this.perform(tidy);
+    await this.blackout();
+    this.find('end').active = true;
+    await this.finale({ on: 'poster', cast: 'all' });
+    this.win();
+  }
+}
+register({ LevelCtrl_630_12 });

@@ -1,0 +1,65 @@
+import type { Reaction } from 'kits/story/cues';
+import type { Answers } from 'kits/story/StoryLevel';
+import { lines } from './lines';
+
+const NINE = [0, 1, 2, 3, 4, 5, 6, 7, 8];
+
+export const refusals: Answers = {
+  // It is steam before it arrives, and all ten blow at it.
+  sun: [
+    [
+      { who: 'crowd', clip: 'beat', sound: 'lv630_12_steam', meanwhile: true },
+      { who: 'sun', clip: 'jelly' },
+    ],
+  ],
+  bow: [{ who: 'dog', clip: 'jump', sound: 'lv630_12_dog' }],
+  cockroach: [{ who: 'woman', clip: 'shake' }],
+  guest: [
+    { who: 'giant', mood: 'laughing', clip: 'jelly', sound: 'lv630_12_gulp' },
+    { who: 'giant', mood: 'cheeky', clip: 'nod', sound: 'lv630_12_gulp' },
+  ],
+  heater: [{ who: 'heater', clip: 'shake', sound: 'lv630_12_steam' }],
+  woman: [{ who: 'woman', clip: 'wobble' }],
+};
+
+/** Nine arrows with nine days off; the suns take their lunch and go. */
+export const shot: Reaction = [
+  ...NINE.map((i) => ({ who: `crowd/${i}/arrow`, clip: 'popIn', sound: 'lv630_12_shot', meanwhile: true, wait: 0.1 })),
+  { wait: 0.6 },
+  ...NINE.map((i) => ({ who: `crowd/${i}`, clip: 'jump', meanwhile: true })),
+  { wait: 0.5 },
+  { who: 'crowd', clip: 'fadeOut' },
+  { wait: 0.3 },
+];
+/** Somebody had to stay until now. */
+export const nightfall: Reaction = [
+  { who: 'sun', clip: 'fadeOut', meanwhile: true },
+  { who: 'glare', clip: 'fadeOut', meanwhile: true },
+  { who: 'map/night', clip: 'fadeIn', meanwhile: true },
+  { who: 'sky/day', clip: 'fadeOut' },
+];
+export const flees: Reaction = [
+  { who: 'giant', mood: 'scared', pose: 'hide', clip: 'jump', says: lines.guest },
+  { who: 'guest', to: { x: -770 }, seconds: 1, sound: 'lv630_12_run' },
+];
+
+const opens: Reaction = [{ who: 'door', look: 'open', sound: 'lv630_12_door' }, { who: 'husband', clip: 'popIn' }, { wait: 0.5 }];
+export const tidy: Reaction = [...opens, { who: 'husband', says: lines.ready }, { who: 'woman', mood: 'bored', says: lines.late }];
+export const untidy: Reaction = [
+  ...opens,
+  { who: 'husband', mood: 'shocked', says: lines.warning },
+  { who: 'inspector', clip: 'popIn' },
+  { who: 'inspector', says: lines.verdict },
+  // He hangs it back.
+  { who: 'inspector/returned', clip: 'fadeOut', meanwhile: true },
+  { who: 'sky/day', clip: 'fadeIn', meanwhile: true },
+  { who: 'map/night', clip: 'fadeOut', meanwhile: true },
+  { who: 'sun', clip: 'popIn', sound: 'lv630_12_steam', meanwhile: true },
+  { who: 'woman', look: 'melts' },
+  { wait: 1 },
+];
+/** Nobody can do anything more in this heat. */
+export const late: Reaction = [
+  { who: 'crowd', clip: 'beat', sound: 'lv630_12_steam', meanwhile: true },
+  { who: 'woman', look: 'melts', clip: 'jelly' },
+];
