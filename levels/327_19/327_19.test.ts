@@ -1,18 +1,34 @@
 import { openLevel } from 'testing';
 import { expect, test } from 'vitest';
 
-const open = () => openLevel('327_19');
+const REST = ['role_oldwomen', 'role_oldwomen', 'coffin', 'coffin', 'table', 'bonfire', 'draw', 'bg', 'window', 'door'];
 
-test('a bone wins', async () => {
-  const level = await open();
-  await level.drag('broccoli', 'room/sofa/dog');
-  await level.drag('bone', 'room/sofa/dog');
-  await level.until(() => level.result);
-  expect(level.result).toBe('won');
+test('whoever trusts the smallest gets ten back, and one peanut', async () => {
+  const level = await openLevel('327_19');
+  await level.run({ seconds: 3 });
+  await level.drag('money_1/0', 'mouse');
+  await level.run({ seconds: 2 });
+  await level.drag('money_1/1', 'mouse_hole');
+  await level.until(() => level.sees('money_2'), { within: 20 });
+  await level.run({ seconds: 2 });
+  for (const [i, place] of REST.entries()) {
+    await level.drag(`money_2/${i}`, place);
+    await level.run({ seconds: 3 });
+  }
+  await level.until(() => level.result, { within: 30 });
+  expect([level.result, level.sees('end')]).toEqual(['won', true]);
 });
 
-test('whoever only talks runs out of time', async () => {
-  const level = await open();
-  await level.until(() => level.result, { within: 310 });
+test.each([
+  ['door', 'table'],
+  ['mouse', 'door'],
+])('%s and %s bring nothing back', async (...places) => {
+  const level = await openLevel('327_19');
+  await level.run({ seconds: 3 });
+  for (const [i, place] of places.entries()) {
+    await level.drag(`money_1/${i}`, place);
+    await level.run({ seconds: 2 });
+  }
+  await level.until(() => level.result, { within: 20 });
   expect(level.result).toBe('lost');
 });

@@ -1,25 +1,93 @@
+import { type Node, register, tween } from 'engine';
+import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
 import { type Answers, StoryLevel } from 'kits/story/StoryLevel';
 import { lines } from './lines';
+import { payments } from './payments';
 
-/** The dog lies on the sofa, and only a bone moves it. */
-export class LevelCtrl_327_19 extends StoryLevel {
+const [TRUST, ALL] = [2, 12];
+
+/** Two shells for a whole winter. Who lends them to the smallest one gets ten back. */
+export class lv327_19_LevelCtrl extends StoryLevel {
+  override music = '327_19_bgm';
   override wrongTries: Answers = {
-    broccoli: [
-      { who: 'dog', clip: 'shake', says: lines.no },
-      { who: 'dog', clip: 'jump', says: lines.never },
+    oldman: [
+      { who: 'oldman', mood: 'stuffed', strikes: 'think' },
+      { who: 'oldman', mood: 'puzzled', strikes: 'shrug' },
     ],
   };
+  /** Whom the shells went to. */
+  private readonly paid: string[] = [];
 
   override async play() {
-    await this.input.during(this.say('girl', lines.please));
-    this.guide('bone', { to: 'dog' });
-    await this.dropped('bone');
+    await this.input.during(this.say('oldman', lines.opening));
+    this.sound('327_19_00');
+    for (const money of ['money_1', 'money_2']) this.onDrop(money, (target) => void this.pay(target));
+    this.onMiss('money_1', (refusing) => refusing ?? this.perform({ who: 'crab', clip: 'jump' }));
+    this.onMiss('money_2', (refusing) => refusing ?? this.perform({ who: 'crab', clip: 'jump' }));
+    this.find('money_1').on('lifted', () => this.glow(130), this);
+    this.find('money_1').on('released', () => this.glow(0), this);
+    this.guide('money_1/0', { to: 'mouse' });
+    this.beckon({ mouse: { who: 'mouse', clip: 'jump' } });
+  }
+
+  /** What would take a shell too; as long as there are only two, it shows while one is carried about. */
+  private glow(opacity: number): void {
+    for (const { node } of this.node.all(LevelTargetItem)) if (!node.name.startsWith('mouse')) node.at('hollow').opacity = opacity;
+  }
+  private get isTrusted(): boolean {
+    return ['mouse', 'mouse_hole'].every((one) => this.paid.includes(one));
+  }
+  private async pay({ name }: Node): Promise<void> {
+    const times = this.paid.filter((one) => one === name).length;
+    const payment = payments[name]?.[times];
+    const count = this.paid.push(name);
+    const { isTrusted } = this;
+    if (!payment) return;
+    const open = count === TRUST || count === ALL ? this.input.close() : null;
+    if (times + 1 === payments[name]?.length) this.find(`${name}/hollow`).active = false;
+    tween(this.find('dim')).to(0.6, { opacity: 120 * (1 - count / ALL) });
+    await this.perform(payment.does);
+    if (name.startsWith('mouse'))
+      await this.say('mouse', this.paid.filter((one) => one.startsWith('mouse')).length > 1 ? lines.bank : lines.generous);
+    else if (isTrusted && payment.says) await this.say(...payment.says);
+    if (count === TRUST) await (isTrusted ? this.fetch() : this.freeze());
+    if (count === ALL) await this.celebrate();
+    else open?.();
+  }
+
+  /** The mouse goes to its bank, and comes back with more than it can carry. */
+  private async fetch() {
+    const [mouse, hole, more] = ['mouse', 'mouse_hole', 'money_2'].map((one) => this.find(one)) as [Node, Node, Node];
+    const { x, y, scale } = mouse;
+    const place = this.find('money_1').position;
     await this.perform([
-      { who: 'dog', look: 'startled', how: 'jelly', says: lines.thanks },
-      { who: 'dog', look: 'runs', to: { x: 400 }, sound: 'lv316_step' },
-      { who: 'girl', mood: 'laughing', does: 'jump' },
+      { who: mouse, to: { x: hole.x, y: hole.y, scale: 0.4 }, seconds: 0.4 },
+      { who: mouse, to: { opacity: 0 }, seconds: 0.1 },
+      { who: 'oldman', mood: 'scared', wait: 0.5 },
     ]);
-    await this.finale({ on: 'girl' });
+    mouse.opacity = 255;
+    Object.assign(more, { active: true, x: hole.x, y: hole.y, scale: 0 });
+    await this.perform([
+      { who: mouse, to: { x, y, scale }, meanwhile: true },
+      { who: 'oldman', mood: 'love', does: 'jump', meanwhile: true },
+      { who: more, to: { ...place, scale: 1 }, sound: 'lv316_money' },
+    ]);
+    this.glow(255);
+  }
+  /** Nobody brings anything back. */
+  private async freeze() {
+    await this.perform([
+      { who: 'mouse', clip: 'fadeOut', meanwhile: true },
+      { who: 'oldman', mood: 'crying', says: lines.spent },
+      { who: 'cold', shown: true, sound: '327_19_wind', wait: 1.4 },
+    ]);
+    this.lose();
+  }
+  private async celebrate() {
+    await this.blackout();
+    this.find('end').active = true;
+    await this.finale({ on: 'end/poster', cast: 'all' });
     this.win();
   }
 }
+register({ lv327_19_LevelCtrl });

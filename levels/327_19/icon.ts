@@ -1,3 +1,3 @@
 import type { IconRecipe } from 'art/icons/icon';
 
-export const icon: IconRecipe = { back: 'living-room', who: 'girl', mood: 'happy', prop: 'dog' };
+export const icon: IconRecipe = { back: 'orange', who: 'grandpa', mood: 'love', thing: 'mouse' };

@@ -1,22 +1,156 @@
-import { Figure, Prop, Room, Thing } from 'art/components';
-import { Draggable } from 'kits/drag/Draggable';
+import { Figure, Place, Prop, Thing, Worn } from 'art/components';
+import { colour } from 'art/components/ui/caption';
+import { TONES } from 'art/palette';
+import { ClipPlayer, type Markup, type Picture, Shape, Sprite } from 'engine';
+import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
+import { TokenStack } from 'kits/drag/TokenStack';
+import { Guises } from 'kits/story/Guises';
 import { LevelRoot } from 'kits/story/LevelRoot';
-import { LevelCtrl_327_19 as LevelCtrl } from './controller';
+import { lv327_19_LevelCtrl as LevelCtrl } from './controller';
+import { COUPLE } from './couple';
+import * as art from './drawings';
+import { Cold, Interest } from './ending';
+
+/** In the order in which they are asked. */
+const OPEN = ['mouse', 'mouse_hole', 'role_oldwomen', 'coffin', 'table', 'bg', 'bonfire', 'draw', 'window', 'door'];
+
+interface Plan {
+  name: string;
+  x: number;
+  y: number;
+  looks: Readonly<Record<string, Markup>>;
+  /** How high the hollow is, and what a shell has to meet. */
+  up?: number;
+  w?: number;
+  h?: number;
+  takes?: number;
+  isFirst?: boolean;
+}
+const Hollow = ({ isFirst = false, ...place }: { x?: number; y: number; isFirst?: boolean }): Markup => (
+  <Sprite name="hollow" picture={art.hollow} {...place} opacity={isFirst ? 255 : 0}>
+    <ClipPlayer usual="pulse" auto />
+  </Sprite>
+);
+/** Something that waits for a shell. */
+const Wish = ({ name, x, y, looks, up = 0, w = 170, h = 150, takes = 1, isFirst = false }: Plan): Markup => (
+  <node {...{ name, x, y }}>
+    <LevelTargetItem {...{ takes }} />
+    <node name="look">
+      {Object.entries(looks).map(([look, picture], i) => (
+        <node name={look} active={!i}>
+          {picture}
+        </node>
+      ))}
+    </node>
+    <Hollow y={up} {...{ isFirst }} />
+    <node name="rect" y={up} width={w} height={h} />
+  </node>
+);
+const two = (before: Picture, after: Picture) => ({ before: <Sprite picture={before} />, after: <Sprite picture={after} /> });
+
+const Shells = ({ count }: { count: number }): Markup =>
+  Array.from({ length: count }, (_, i) => {
+    const row = Math.min(count, 5);
+    return (
+      <Prop name={`${i}`} of="spiral-shell" size={80} isCentred x={((i % 5) - (row - 1) / 2) * 84} y={count > 5 ? 38 - Math.floor(i / 5) * 78 : 0} />
+    );
+  });
 
 export const scene = (
-  <LevelRoot name="327_lv_19">
+  <LevelRoot name="327_lv_19" shelf={false}>
     <LevelCtrl />
-    <Room name="room" wall="stripes" floor="planks" light="morning" window={{ x: -180, y: 250, curtain: 'coral' }}>
-      <Thing name="sofa" of="sofa" x={130}>
-        <Thing name="dog" of="dog" look="sleeps" x={30} y={78} />
-      </Thing>
-      <Figure name="girl" who="girl" mood="weepy" x={-200} />
-    </Room>
-    <Prop name="bone" of="bone" size={110} x={-90} y={-560}>
-      <Draggable onto={['room/sofa/dog']} />
-    </Prop>
-    <Prop name="broccoli" of="broccoli" size={110} x={90} y={-560}>
-      <Draggable refusedBy={['room/sofa/dog']} />
-    </Prop>
+    <node>
+      <Place />
+    </node>
+    <Sprite picture={art.cave} />
+    <Sprite name="leopard" picture={art.leopard} active={false} />
+    <Shape name="dim" width={720} height={2400} color={colour(TONES.ink.deep)} opacity={90} />
+    <Sprite picture={art.glow} x={-40} y={-30}>
+      <ClipPlayer usual="flicker" auto />
+    </Sprite>
+    <Sprite name="chandelier" picture={art.chandelier} x={226} y={360} scale={0.7} active={false} />
+    <Wish name="window" x={-240} y={300} looks={two(art.gust, art.mammoth)} />
+    <Wish
+      name="draw"
+      x={20}
+      y={310}
+      looks={{
+        before: <Sprite picture={art.painting} />,
+        after: [
+          <Sprite picture={art.frame} />,
+          <Sprite picture={art.chase} scale={0.9}>
+            <ClipPlayer usual="sway" auto />
+          </Sprite>,
+        ],
+      }}
+      w={230}
+    />
+    <node name="bg" x={262} y={300}>
+      <LevelTargetItem />
+      <Sprite picture={art.wet} />
+      <Thing of="bat" look="sleeps" scale={0.6} x={0} y={40} />
+      <Hollow y={0} />
+      <node name="rect" width={150} height={160} />
+    </node>
+    <Wish name="door" x={258} y={-130} looks={two(art.boulder, art.wheel)} up={90} w={150} h={180} />
+    <Wish name="table" x={-214} y={-110} looks={two(art.table, art.mahjong)} up={70} w={230} h={170} />
+    <Figure name="oldman" who="grandpa" look={COUPLE.he} mood="smug" x={118} y={-140} scale={1.05} light="day">
+      <Sprite picture={art.slab} y={6} scale={0.8}>
+        <Worn on="thingL" />
+      </Sprite>
+      <Guises of={{ clean: { look: { ...COUPLE.he, extras: [] }, mood: 'shy' } }} />
+    </Figure>
+    <Wish
+      name="bonfire"
+      x={-54}
+      y={-196}
+      looks={{
+        before: [<Thing of="bonfire" scale={0.9} light="day" />, <Sprite picture={art.fish} />],
+        after: [<Thing of="bonfire" scale={0.9} light="day" />, <Thing of="hotPot" look="hot" y={50} scale={0.9} light="day" />],
+      }}
+      up={70}
+      w={150}
+      h={170}
+    />
+    <Wish name="mouse_hole" x={-256} y={-312} looks={two(art.hole, art.bank)} up={50} w={150} h={130} isFirst />
+    <Wish
+      name="coffin"
+      x={220}
+      y={-444}
+      looks={{ trunk: <Sprite picture={art.trunk} />, hot: <Sprite picture={art.tub} />, crabs: <Sprite picture={art.jacuzzi} /> }}
+      up={46}
+      w={250}
+      h={140}
+      takes={2}
+    />
+    <Figure name="role_oldwomen" who="granny" look={COUPLE.she} mood="bored" x={16} y={-474} scale={0.94} light="day">
+      <LevelTargetItem takes={2} />
+      <Hollow x={76} y={90} />
+      <node name="rect" y={130} width={150} height={250} />
+      <Guises of={COUPLE.modern} />
+    </Figure>
+    <node name="mouse" x={-262} y={-486}>
+      <LevelTargetItem />
+      <Thing of="mouse" scale={1.15} light="day" />
+      <Sprite name="board" picture={art.board} x={118} y={96} scale={1.05} />
+      <node name="rich" active={false}>
+        <Sprite picture={art.topHat} y={118} scale={1.2} />
+        <Sprite picture={art.bowTie} y={60} scale={1.2} />
+      </node>
+      <Hollow x={116} y={186} isFirst />
+      <node name="rect" y={50} width={160} height={120} />
+    </node>
+    <Prop name="crab" of="crab" size={56} x={310} y={-470} />
+    <Sprite picture={art.leaf} x={-10} y={-566} />
+    <node name="money_1" x={-10} y={-566}>
+      <TokenStack onto={OPEN} refusedBy={['oldman']} spends="touched" />
+      <Shells count={2} />
+    </node>
+    <node name="money_2" x={-10} y={-566} active={false}>
+      <TokenStack onto={OPEN} refusedBy={['oldman']} spends="touched" />
+      <Shells count={10} />
+    </node>
+    <Interest />
+    <Cold />
   </LevelRoot>
 );
