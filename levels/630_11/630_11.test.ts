@@ -1,0 +1,36 @@
+import { type Level, openLevel, type Pace } from 'testing';
+import { expect, test } from 'vitest';
+
+const warm = async (level: Level, bottle: number, zone: string) => {
+  await level.drag(`money/${bottle}`, `${zone}/rect`);
+  await level.run({ seconds: 2 });
+};
+
+test.each<Pace>(['usual', 'slow', 'quick'])('a %s player warms the moon palace, and the bill comes', async (player) => {
+  const level = await openLevel('630_11', { player });
+  await level.run({ seconds: 1 });
+  await warm(level, 0, 'bed');
+  for (const [i, zone] of ['washing', 'kid', 'dog', 'window', 'wall', 'ceiling', 'floor', 'kitchen'].entries()) await warm(level, i, zone);
+  await level.drag('man', 'outside/rect');
+  await level.run({ seconds: 6 });
+  await warm(level, 8, 'bed');
+  await level.drag('soup', 'pillow');
+  await level.run({ seconds: 3 });
+  await warm(level, 9, 'wife');
+  await level.until(() => level.result, { within: 40 });
+  expect(level.result).toBe('won');
+});
+
+test('soup may come before the bed is warm', async () => {
+  const level = await openLevel('630_11');
+  await warm(level, 0, 'kitchen');
+  await level.drag('soup', 'pillow');
+  await level.run({ seconds: 4 });
+  await warm(level, 1, 'wife');
+  expect(level.sees('money/1')).toBe(true);
+  await level.drag('man', 'outside/rect');
+  await level.run({ seconds: 6 });
+  await warm(level, 1, 'bed');
+  await warm(level, 2, 'wife');
+  expect([level.sees('bed/after/patient'), level.sees('money/2')]).toEqual([false, false]);
+});

@@ -1,0 +1,47 @@
+import { register } from 'engine';
+import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
+import { TokenStack } from 'kits/drag/TokenStack';
+import { StoryLevel } from 'kits/story/StoryLevel';
+import { lines } from './lines';
+import { cheers, late, leaves, recovers, refusals } from './reactions';
+
+/** The heating on the moon has failed, and the jade rabbit has ten bottles. */
+export class LevelCtrl_630_11 extends StoryLevel {
+  override wrongTries = refusals;
+  override timeUp = late;
+  private warmed = 0;
+
+  override async play() {
+    this.onDrop('money', ({ name }) => this.warm(name));
+    void this.dropped('man').then(async () => {
+      await this.perform(leaves);
+      this.open('bed');
+    });
+    this.guide('money/0', { to: 'washing' });
+    void this.say('speaker', lines.opening);
+    await this.find('money').the(TokenStack).allSpent();
+    this.tellPanel('CLOSESETTIME');
+    this.input.close();
+    await this.settled();
+    await this.blackout();
+    this.find('end').active = true;
+    this.sound('lv630_11_bill');
+    await this.finale({ on: 'poster', cast: 'all' });
+    this.win();
+  }
+
+  private open(zone: string): void {
+    this.find(zone).the(LevelTargetItem).interactable = true;
+  }
+  private warm(zone: string): void {
+    void this.perform([
+      { who: 'bundle', mood: this.warmed % 2 ? 'shocked' : 'weepy', meanwhile: true },
+      { who: 'rabbit', ...cheers[this.warmed++ % cheers.length] },
+    ]);
+    if (zone === 'kitchen') void this.dropped('soup', 'pillow').then(() => this.perform(recovers));
+    if (zone !== 'bed') return;
+    void this.clip('husband', 'popIn');
+    this.open('wife');
+  }
+}
+register({ LevelCtrl_630_11 });

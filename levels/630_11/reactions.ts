@@ -1,0 +1,36 @@
+import type { Cue, Reaction } from 'kits/story/cues';
+import type { Answers } from 'kits/story/StoryLevel';
+import { lines } from './lines';
+
+export const refusals: Answers = {
+  // He takes the bottle for a pillow.
+  bed: [{ who: 'man', clip: 'jelly', sound: 'lv630_11_snore' }],
+  man: [{ who: 'man', clip: 'wobble', sound: 'lv630_11_snore' }],
+  outside: [{ who: 'outside/couple', clip: 'shake' }],
+  wife: [{ who: 'wife', clip: 'shake' }],
+  husband: [{ who: 'husband', clip: 'nod' }],
+};
+/** How the rabbit takes each thing that gets warm, in its coats and without them. */
+export const cheers = [
+  { mood: 'laughing', pose: 'cheer' },
+  { mood: 'love', pose: 'plead' },
+  { mood: 'smug', pose: 'hips' },
+  { mood: 'happy', pose: 'wave' },
+  { mood: 'cheeky', pose: 'point' },
+  { mood: 'laughing', pose: 'jump' },
+  { mood: 'winking', pose: 'peckish' },
+] as const satisfies readonly Cue[];
+
+export const leaves: Reaction = [
+  { who: 'passenger', clip: 'popIn', sound: 'lv630_11_snore' },
+  { who: 'speaker', says: lines.gone },
+  { who: 'outside/couple', to: { x: -500, opacity: 0 }, seconds: 2, sound: 'lv630_11_cart' },
+];
+export const recovers: Reaction = [
+  { who: 'bed/after/patient', shown: false },
+  { who: 'wife', clip: 'popIn', sound: 'lv630_11_gulp', meanwhile: true },
+  { who: 'husband', look: 'flowers', meanwhile: true },
+  { who: 'speaker', says: lines.cured },
+];
+/** Nobody gets warm any more. */
+export const late: Reaction = [{ who: 'money', clip: 'shake', sound: 'lv630_11_ice' }];

@@ -1,0 +1,165 @@
+/** Ten places for ten bottles: blue is cold, red has had it. */
+import { Figure, Thing } from 'art/components';
+import { TROUPE } from 'art/troupe';
+import { ClipPlayer, type Markup, Sprite } from 'engine';
+import { Target } from 'kits/drag/Target';
+import * as art from './drawings';
+import { lines, type Zone } from './lines';
+
+const warms = (name: Zone) => ({ name, sound: 'lv630_11_thaw', says: ['speaker', lines[name]] as const });
+const Block = ({ of }: { of: keyof typeof art.blocks }): Markup => (
+  <Sprite picture={art.blocks[of]}>
+    <ClipPlayer usual="tremble" auto />
+  </Sprite>
+);
+/** In nine coats. */
+const BUNDLED = { ...TROUPE.girl, outfit: 'coat', build: 4, hat: 'beanie' } as const;
+
+/** What is built in. An edge goes over it as it gets warm. */
+export const Hall = (): Markup => (
+  <>
+    <Target
+      {...warms('floor')}
+      how="fill"
+      y={30}
+      spot={[-60, -430, 250, 100]}
+      before={<Sprite picture={art.iceFloor} />}
+      after={<Sprite picture={art.carpet} />}
+    />
+    <Target
+      {...warms('wall')}
+      how="fill"
+      y={30}
+      spot={[-14, 180, 100, 170]}
+      before={<Sprite picture={art.frozenWall} />}
+      after={<Sprite picture={art.redWall} />}
+    />
+    <Target
+      {...warms('ceiling')}
+      how="fill"
+      y={386}
+      spot={[0, 34, 620, 84]}
+      before={<Sprite picture={art.icicles} />}
+      after={<Sprite picture={art.lanterns} />}
+    />
+    <Target
+      {...warms('window')}
+      how="fill"
+      x={-210}
+      y={216}
+      spot={[0, 0, 200, 200]}
+      before={<Sprite picture={art.frosted} />}
+      after={<Sprite picture={art.earthrise} />}
+    />
+  </>
+);
+
+export const Back = (): Markup => (
+  <>
+    <Target
+      {...warms('washing')}
+      x={34}
+      y={-66}
+      spot={[0, 96, 120, 170]}
+      before={
+        <>
+          <Sprite picture={art.stiff} />
+          <Block of="washing" />
+        </>
+      }
+      after={<Sprite picture={art.limp} />}
+    />
+    <Target
+      {...warms('kitchen')}
+      x={256}
+      y={-80}
+      spot={[0, 70, 150, 130]}
+      before={
+        <>
+          <Sprite picture={art.coldStove} />
+          <Block of="kitchen" />
+        </>
+      }
+      after={
+        <>
+          <Sprite picture={art.hotStove} />
+          <Thing name="soup" of="bowl" look="soup" y={128} scale={0.8}>
+            <ClipPlayer usual="sway" auto />
+          </Thing>
+        </>
+      }
+    />
+    <Target
+      {...warms('bed')}
+      locked
+      x={-206}
+      y={-190}
+      spot={[0, 70, 260, 130]}
+      before={
+        <>
+          <Thing of="bed" look="empty" tone="blue" scale={0.74} />
+          <Sprite picture={art.slab} y={62} scale={0.86} />
+          <Block of="bed" />
+        </>
+      }
+      after={
+        <>
+          <Thing of="bed" look="made" tone="red" scale={0.74} />
+          <node name="patient" y={62}>
+            <ClipPlayer usual="breathe" auto />
+            <Thing of="quilt" look="lump" scale={1.2} />
+            <Sprite picture={art.nose} x={-84} y={30} />
+          </node>
+        </>
+      }
+    />
+  </>
+);
+
+export const Front = (): Markup => (
+  <>
+    <Target
+      {...warms('wife')}
+      locked
+      x={90}
+      y={-262}
+      active={false}
+      spot={[0, 110, 110, 210]}
+      before={<Figure who="mother" costume="palace" mood="weepy" pose="hips" look={{ extras: ['quilt'] }} scale={0.62} />}
+      after={<Figure who="mother" costume="palace" mood="love" move="hover" y={40} scale={0.62} />}
+    />
+    <Target
+      {...warms('dog')}
+      x={-266}
+      y={-434}
+      spot={[10, 76, 150, 150]}
+      before={
+        <>
+          <Sprite picture={art.post} x={66} scale={0.9} />
+          <Thing of="dog" look="startled" x={-16} scale={0.9} />
+          <Sprite picture={art.tongue} x={4} y={82} />
+          <Block of="dog" />
+        </>
+      }
+      after={
+        <>
+          <Sprite picture={art.post} x={66} scale={0.9} />
+          <Thing of="dog" look="sits" x={-20} scale={0.9} />
+        </>
+      }
+    />
+    <Target
+      {...warms('kid')}
+      x={246}
+      y={-440}
+      spot={[0, 100, 130, 200]}
+      before={
+        <>
+          <Figure name="bundle" who={BUNDLED} mood="crying" pose="stand" move="shiver" scale={0.88} />
+          <Block of="kid" />
+        </>
+      }
+      after={<Figure name="rabbit" who="girl" costume="romper" mood="laughing" pose="cheer" look={{ hat: 'rabbit' }} scale={0.88} />}
+    />
+  </>
+);
