@@ -1,0 +1,34 @@
+import { type Level, openLevel, type Pace } from 'testing';
+import { expect, test } from 'vitest';
+
+const trick = async (level: Level, prop: number): Promise<void> => {
+  const place = level.at('playerparent').children[0];
+  if (!place) throw new Error('Nobody is left');
+  await level.drag(`prop_${prop}`, prop === 7 ? 'people' : place);
+  await level.until(() => !place.isAlive, { within: 20 });
+  await level.run({ seconds: 0.8 });
+};
+const open = async (player: Pace): Promise<Level> => {
+  const level = await openLevel('77_63', { player });
+  await level.run({ seconds: 4 });
+  return level;
+};
+
+test.each<Pace>(['usual', 'quick'])('a %s player brings ten old people past a young man', async (player) => {
+  const level = await open(player);
+  for (const prop of [0, 1, 2, 3, 4, 5, 6]) await trick(level, prop);
+  await level.tap('clicknode');
+  await level.run({ seconds: 1 });
+  for (const prop of [7, 8, 9]) await trick(level, prop);
+  await level.until(() => level.result, { within: 20 });
+  expect(level.result).toBe('won');
+});
+
+test('whoever is not first waits, and he takes nothing but dumplings', async () => {
+  const level = await open('quick');
+  await level.drag('prop_2', 'playerparent/2');
+  await level.run({ seconds: 1.5 });
+  await level.drag('prop_2', 'people');
+  await level.run({ seconds: 1.5 });
+  expect([level.at('playerparent').children.length, level.sees('prop_2')]).toEqual([10, true]);
+});

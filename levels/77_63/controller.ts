@@ -1,0 +1,104 @@
+import { type Node, register } from 'engine';
+import { Draggable } from 'kits/drag/Draggable';
+import type { Answers } from 'kits/story/StoryLevel';
+import { StoryLevel } from 'kits/story/StoryLevel';
+import { opening } from './lines';
+import { tricks } from './tricks';
+
+/** The only thing that is for him, and not for the queue. */
+const DUMPLINGS = 7;
+const STEP = { x: -80, y: 50 } as const;
+
+/** Ten of eighty want to dance, and at the door stands somebody for whom rules are rules. */
+export class Level_77_63 extends StoryLevel {
+  override music = 'lv77_63_bgm';
+  override wrongTries: Answers = {
+    people: [
+      { who: 'people', strikes: 'point', mood: 'angry' },
+      { who: 'people', mood: 'calm' },
+    ],
+    prop_7: [
+      { who: 'people', mood: 'love', strikes: 'rubBelly' },
+      { who: 'people', mood: 'calm' },
+    ],
+    any: [{ who: 'queueUp', clip: 'popIn' }, { wait: 0.6 }, { who: 'queueUp', clip: 'popOut' }],
+  };
+  private isclick = false;
+
+  override async play() {
+    void this.tapped('clicknode').then(() => this.uncover());
+    for (const i of tricks.keys()) this.offer(i);
+    await this.input.during(this.perform([{ who: 'people', says: opening, meanwhile: true }, { wait: 3.5 }]));
+    void this.hush();
+    this.isclick = true;
+    this.guide('prop_0', { to: this.queue[0] ?? 'people' });
+  }
+  private get queue(): readonly Node[] {
+    return this.find('playerparent').children.filter(({ isAlive }) => isAlive);
+  }
+
+  private uncover(): void {
+    this.find('clicknode').active = false;
+    void this.perform([
+      { who: 'shownode', clip: 'popIn', meanwhile: true },
+      { who: 'prop_7', clip: 'popIn' },
+      { who: 'people', mood: 'love' },
+    ]);
+  }
+  private offer(i: number): void {
+    const prop = this.find(`prop_${i}`);
+    const isHis = i === DUMPLINGS;
+    Object.assign(prop.attach(Draggable), {
+      onto: isHis ? [this.find('people')] : this.queue,
+      refusedBy: isHis ? this.queue : [this.find('people')],
+      // While somebody is on the way in, nothing can be taken.
+      picks: () => (this.isclick ? prop : null),
+      accepts: (target: Node) => isHis || target === this.queue[0],
+    });
+    this.onDrop(prop, () => void this.BtnClick(i));
+  }
+
+  private async BtnClick(i: number) {
+    const [place] = this.queue;
+    const trick = tricks[i];
+    if (!place || !trick) return;
+    this.isclick = false;
+    await this.perform(trick({ place, who: place.at('who') }, (name) => this.find(name)));
+    void this.hush();
+    await this.perform({ who: this.find('hall').at(place.name), clip: 'popIn' });
+    // The more of them are in, the brighter the street.
+    void this.clip(this.find('lights').at(place.name), 'popIn');
+    place.destroy();
+    if (!this.queue.length) return this.close();
+    await this.MoveStuPos();
+    this.isclick = true;
+  }
+  private async MoveStuPos() {
+    await Promise.all(
+      this.queue.map((place) => {
+        const { x, y, scale } = place;
+        return this.perform([
+          { who: place.at('who'), move: 'walk', facing: 'left' },
+          { who: place, to: { x: x + STEP.x, y: y + STEP.y, scale: scale - 0.05 } },
+          { who: place.at('who'), move: 'groove' },
+        ]);
+      }),
+    );
+  }
+
+  private async close() {
+    this.input.close();
+    await this.perform([
+      { who: 'people', pose: 'crossed', mood: 'puzzled', facing: 'left', wait: 0.6 },
+      { who: 'people', facing: 'right', mood: 'cheeky', wait: 0.6 },
+      { who: 'people', wears: { hat: null }, move: 'groove', wait: 0.5 },
+      { who: 'people', to: { x: -240, y: 180, opacity: 0 }, seconds: 1.2 },
+    ]);
+    await this.blackout();
+    this.find('end').active = true;
+    this.sound('lv77_63_snore');
+    await this.finale({ on: 'poster', cast: 'all' });
+    this.win();
+  }
+}
+register({ Level_77_63 });

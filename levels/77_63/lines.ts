@@ -1,0 +1,26 @@
+import type { Line } from 'kits/story/lines';
+import type { SpeakerName } from 'sound';
+
+const line = (by: SpeakerName, clip: string, text: string): Line => ({ clip: `77_63_${clip}`, by, text });
+
+export const opening = line('guard', '0_1', '年轻人专场，老人家请回！');
+/** What whoever is first says with each thing, whoever it may be. */
+export const guests = {
+  balloons: line('granny', '1', '我年轻，走路都发飘！'),
+  pram: line('grandpa', '2', '哇——我今年零岁！'),
+  bouquet: line('granny', '3', '小哥哥，你帽子真精神！'),
+  skateboard: line('grandpa', '4', '刹车？我没学过！'),
+  fog: line('granny', '5', '别看我，我是舞台烟雾。'),
+  umbrella: line('granny', '7', '风太大，把我吹年轻了。'),
+  dumplings: line('grandpa', '8', '小伙子，站饿了吧？趁热！'),
+  speaker: line('grandpa', '9', '新款音响，自己会走。'),
+  phone: line('granny', '10', '来，合影！给你磨个皮！'),
+};
+export const bouncer = {
+  pram: line('guard', '2_1', '零岁？够年轻，请！'),
+  bouquet: line('guard', '3_1', '会叫小哥哥，准是年轻人。'),
+  fog: line('guard', '5_1', '烟雾怎么还穿布鞋？'),
+  rod: line('guard', '6_1', '站住！猫也得买票！'),
+  dumplings: line('guard', '8_1', '规矩是规矩，饺子是饺子。'),
+  phone: line('guard', '10_1', '照片上才十八？请进！'),
+};
