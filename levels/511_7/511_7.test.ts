@@ -1,0 +1,36 @@
+import { type Level, openLevel } from 'testing';
+import { expect, test } from 'vitest';
+
+/** Until the next one stands in front. */
+const passes = (level: Level, left: number) => level.until(() => level.at('players').children.length === left, { within: 20 });
+
+test('ten pupils get past the teacher, each in another way', async () => {
+  const level = await openLevel('511_7');
+  await level.run({ seconds: 2.6 });
+  for (let i = 1; i <= 10; i++) {
+    await level.drag(`items/${i}`, `pupil${i}`);
+    await passes(level, 10 - i);
+    await level.run({ seconds: 1.3 });
+  }
+  await level.until(() => level.result, { within: 20 });
+  expect(level.result).toBe('won');
+});
+
+test('only the first in the queue takes something, and whoever helps nobody runs out of time', async () => {
+  const level = await openLevel('511_7');
+  // While she speaks, nobody takes anything.
+  await level.drag(level.place('items/10'), 'pupil1');
+  await level.run({ seconds: 2.6 });
+  for (const who of ['pupil2', 'teacher', 'field']) {
+    await level.drag('items/3', who);
+    await level.run({ seconds: 1 });
+  }
+  expect(level.at('players').children.length).toBe(10);
+  await level.drag('items/10', 'pupil1');
+  await passes(level, 9);
+  await level.run({ seconds: 1.3 });
+  const { x, y } = level.at('pupil2');
+  expect([Math.round(x), Math.round(y)]).toEqual([-100, -230]);
+  await level.until(() => level.result, { within: 320 });
+  expect(level.result).toBe('lost');
+});

@@ -1,0 +1,86 @@
+import { link, type Node, register } from 'engine';
+import { Draggable } from 'kits/drag/Draggable';
+import type { Cue } from 'kits/story/cues';
+import { type Answers, StoryLevel } from 'kits/story/StoryLevel';
+import { AudioManager } from 'services';
+import { HERS, lines } from './lines';
+import { PUPILS } from './pupils';
+import { ways } from './ways';
+
+/** From one place of the queue to the next one back. */
+const [dicx, dicy] = [-80, -50];
+
+/** Ten pupils are late, and a teacher guards the door. */
+export class lv511_7_levelCtrl extends StoryLevel {
+  /** The queue; its first child is the next one. */
+  players = link();
+  teacher = link();
+  Items = link();
+  isworking = false;
+  /** Pupils through the door. */
+  step = 0;
+  override wrongTries: Answers = {
+    ...Object.fromEntries(PUPILS.map((_, i) => [`pupil${i + 1}`, [{ who: `pupil${i + 1}`, strikes: 'point' } satisfies Cue]])),
+    teacher: [
+      [
+        { who: 'teacher', mood: 'furious', strikes: 'point' },
+        { who: 'teacher', mood: 'angry' },
+      ],
+    ],
+    field: [{ who: 'coach', strikes: 'wave', sound: 'lv511_7_whistle' }],
+  };
+
+  override async play() {
+    this.node.on('touchStart', this._onTouchStart, this);
+    this.onDrop(this.Items, (front, thing) => void this.onItemEvent(Number(thing.name) - 1, front));
+    this.lineUp();
+    this.isworking = true;
+    await this.input.during(this.say(this.teacher, lines[HERS]));
+    this.isworking = false;
+    this.guide('1', { to: 'pupil1' });
+  }
+  private _onTouchStart(): void {
+    void AudioManager.playEffect(AudioManager.audioName.BUTTON);
+    // Whoever waits wants nobody to make a noise now.
+    if (this.isworking && this.step) for (const who of this.players.children) void this.perform({ who, strikes: 'hush' });
+  }
+  /** Only the first one takes something. */
+  private lineUp(): void {
+    const [front, ...others] = this.players.children;
+    for (const thing of this.Items.all(Draggable))
+      Object.assign(thing, { onto: front ? [front] : [], refusedBy: [...others, this.teacher, this.find('field')] });
+  }
+
+  private async onItemEvent(id: number, who: Node): Promise<void> {
+    const open = this.input.close();
+    this.isworking = true;
+    await this.perform(ways[id]?.(who) ?? []);
+    who.destroy();
+    this.step += 1;
+    if (this.step === PUPILS.length) return this.ends();
+    await this.MoveStuPos();
+    await this.perform({ who: this.teacher, mood: 'angry', pose: 'block', wait: 0.5 });
+    this.isworking = false;
+    this.lineUp();
+    open();
+  }
+  private async MoveStuPos(): Promise<void> {
+    const waiting = this.players.children.filter(({ isDoomed }) => !isDoomed);
+    await Promise.all(
+      waiting.map((who) =>
+        this.perform([
+          { who, move: 'walk', to: { x: who.x - dicx, y: who.y - dicy }, seconds: 0.5 },
+          { who, move: null },
+        ]),
+      ),
+    );
+  }
+
+  private async ends(): Promise<void> {
+    await this.blackout();
+    await this.perform({ who: 'end', shown: true, sound: 'lv511_7_whistle' });
+    await this.finale({ on: 'poster', cast: 'all' });
+    this.win();
+  }
+}
+register({ lv511_7_levelCtrl });

@@ -1,0 +1,43 @@
+import { Figure, Thing, Worn } from 'art/components';
+import type { Look, MoodName } from 'art/figure';
+import type { Actor } from 'art/troupe';
+import type { Markup } from 'engine';
+
+const UNIFORM = { age: 'child', outfit: 'tracksuit', dyes: { main: 'blue', second: 'white', trim: 'white', legs: 'blue', shoes: 'white' } } as const;
+
+/** All of them are eight again, and each has kept the one thing that he is known by. */
+export const PUPILS: readonly (readonly [who: Actor, look?: Partial<Look>])[] = [
+  ['boss'],
+  ['granny', { hairColour: 'grey' }],
+  ['guard', { hat: 'police' }],
+  ['neighbour'],
+  ['charmer'],
+  ['heroine'],
+  ['father'],
+  ['mother'],
+  ['zombie'],
+  ['grandpa'],
+];
+
+interface Place {
+  name: string;
+  no: number;
+  x: number;
+  y: number;
+  scale: number;
+  mood?: MoodName;
+  bag?: boolean;
+}
+export const Pupil = ({ no, bag = true, ...place }: Place): Markup => {
+  const [who = 'boss', look = {}] = PUPILS[no] ?? [];
+  return (
+    <Figure who={who} look={{ ...UNIFORM, ...look }} {...place}>
+      <node name="rect" x={14} y={140} width={110} height={280} />
+      {bag && (
+        <Thing name="bag" of="schoolbag" x={-46} y={-60} scale={0.8}>
+          <Worn on="chest" />
+        </Thing>
+      )}
+    </Figure>
+  );
+};
