@@ -66,7 +66,8 @@ export class LevelCtrl_327_57 extends StoryLevel {
     if (isLast) void this.gulp();
     const heard = await this.say('wangMa', lines[item]);
     if (isLast) await this.success();
-    else if (heard !== 'replaced')
+    // With a shoe in his mouth he doesn't calm down.
+    else if (heard !== 'replaced' && this.input.isOpen)
       await this.perform([
         { who: 'luShao', look: 'calm' },
         { who: 'wangMa', mood: 'scared' },
