@@ -146,7 +146,7 @@ export class LevelCtrl_327_59 extends StoryLevel {
       { who: 'security', to: { x: -AWAY }, seconds: 0 },
       { who: 'security', move: 'walk', facing: 'right', meanwhile: true },
       { who: 'security', to: { x: -210 }, seconds: 1.6 },
-      { who: 'security', pose: 'point', says: arrests[this.who % 2] },
+      { who: 'security', pose: 'point', says: shuffled(arrests)[0] },
       { who: 'smoke', clip: 'popIn', sound: 'lv316_smokeS' },
       { who: exposed, look: 'lock' },
       { who: 'smoke', clip: 'fadeOut' },
