@@ -19,6 +19,7 @@ export class Pulled extends Component {
     this.node.on('touchMove', this.pull, this);
   }
   override disable(): void {
+    this.node.off('touchStart', undefined, this);
     this.node.off('touchMove', undefined, this);
   }
   private pull({ point }: Touch): void {

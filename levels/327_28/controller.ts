@@ -13,7 +13,6 @@ export class lv327_28_LevelCtrl extends RuleLevel {
   override wrongTries: Answers = {
     // The shadow feels for it.
     gold: [{ who: 'shadow', clip: 'shake' }],
-    scissors: [{ who: 'teddy', clip: 'tremble' }],
   };
 
   override async play() {

@@ -10,6 +10,7 @@ export const task_3 = async (level: Level): Promise<void> => {
   let [isOpen, isOver] = [false, false];
   void level.say('me', lines.task_3_start);
   level.find('gold').the(Draggable).accepts = () => isOpen;
+  level.onMiss('scissors', () => level.perform({ who: 'teddy', clip: 'tremble' }));
   void level.dropped('scissors').then(async () => {
     await level.perform([
       { who: 'teddy', clip: 'jelly', sound: 'lv511_10_cut' },

@@ -21,7 +21,7 @@ export const scene = (
     <Hut />
     <Figure name="me" who="heroine" costume="worker" mood="happy" x={-280} y={-606} light="day" />
     <node x={-12}>
-      <Choices name="btns" y={-556} of={2} wide={400} />
+      <Choices name="btns" y={-556} of={2} wide={412} size={32} />
     </node>
     <RuleSheet pages={rules} tone="sand" />
     <LeavesBox

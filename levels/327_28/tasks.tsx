@@ -96,7 +96,7 @@ export const Veranda = (): Markup => (
     <Prop name="spot_4" of="gloves" size={100} isCentred x={280} y={-88} light="day">
       <StandsOut />
     </Prop>
-    <Figure name="role" who="zombie" look={KEEPER} mood="happy" pose="bowTo" x={70} y={-390} scale={1.5} light="day">
+    <Figure name="role" who="zombie" look={KEEPER} mood="happy" pose="receive" x={70} y={-390} scale={1.5} light="day">
       <Guises of={{ suit: { look: { outfit: 'suit' }, mood: 'shocked', pose: 'stand' } }} />
       <node name="overalls" y={110} width={170} height={160} />
       <node name="spot_0" y={110} width={170} height={160} active={false} />
@@ -128,7 +128,6 @@ export const Hut = (): Markup => (
   <node name="task_3" active={false}>
     <Room wall="panels" tone="walnut" floor="planks" light="evening" window={{ x: -226, y: 330 }}>
       <Thing of="pendant" x={20} y={470} />
-      <Thing of="airConditioner" look="broken" x={-214} y={10} />
     </Room>
     <Figure
       name="role"
@@ -151,7 +150,7 @@ export const Hut = (): Markup => (
       <Pulled />
       <StandsOut />
     </Sprite>
-    <Sprite name="shadow" picture={art.monster} x={100} y={10} scale={1.2}>
+    <Sprite name="shadow" picture={art.monster} x={86} y={10} scale={1.08}>
       <ClipPlayer usual="sway" auto />
     </Sprite>
     <node name="away" x={300} y={90} />

@@ -33,7 +33,7 @@ export const Bay = (): Markup => (
     </node>
     <Figure name="seal_3" who="guard" look={SEAL} mood="shocked" x={0} y={-96} scale={0.95} active={false} light="day">
       <Guises of={{ caught: { mood: 'stuffed', look: { hat: 'police', hair: 'short' }, hold: { R: 'chopsticks' } } }} />
-      <Thing of="hotPot" look="hot" scale={0.7} y={-76}>
+      <Thing of="hotPot" look="hot" light="day" scale={0.7} y={-76}>
         <Worn on="chest" />
       </Thing>
     </Figure>
@@ -52,7 +52,10 @@ export const Bay = (): Markup => (
     />
     <Sprite picture={art.rock} x={-222} y={-190} />
     <Sprite picture={art.rock} x={222} y={-190} />
-    <Seal name="seal_1" who="boss" mood="smug" hold={{ both: 'money-bag' }} x={-222} y={-186} scale={0.9}>
+    <Seal name="seal_1" who="boss" mood="smug" x={-222} y={-186} scale={0.9}>
+      <Thing of="piggyBank" light="day" scale={0.8} x={46} y={-40}>
+        <Worn on="chest" />
+      </Thing>
       <node name="rain" y={260} active={false}>
         {[-70, 0, 70].map((x, i) => (
           <Thing of="banknotes" look="one" {...{ x }} y={i * 44} scale={0.7} light="day">

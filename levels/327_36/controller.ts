@@ -10,7 +10,6 @@ export class LevelCtrl_327_36 extends RuleLevel {
   override music = '327_36_bgm';
   override wrongTries: Answers = {
     shrimp: [{ who: 'pool/spoon', clip: 'shake', sound: '327_36_scan' }],
-    money: [{ who: 'seal_event/sign', look: 'back', how: 'jelly' }, { wait: 1 }, { who: 'seal_event/sign', look: 'front', how: 'jelly' }],
     flower: [
       [
         { who: 'stage/female', mood: 'weepy', strikes: 'hush', sound: '327_36_sneeze' },

@@ -88,8 +88,8 @@ export const scanned = flat(
 
 // the bay
 export const sea = flat(
-  path('M-360 0H360V440Q240 470 120 440T-120 446T-360 436Z', mix(sky.deep, ink.deep, 0.25)) +
-    path('M-360 200H360V440Q240 470 120 440T-120 446T-360 436Z', mix(sky.deep, ink.deep, 0.08)) +
+  path('M-360 0H360V440Q240 470 120 440T-120 446T-360 436Z', mix(sky.deep, ink.deep, 0.05)) +
+    times(20, (i) => box(-360, i * 20, 720, 21, mix(mix(sky.deep, ink.deep, 0.4), mix(sky.deep, ink.deep, 0.05), i / 19))) +
     line('M-360 438Q-240 464 -120 446T120 440T360 440', white.base, 9, 'opacity=".8"') +
     times(16, (i) => line(`M${-330 + ((i * 143) % 600)} ${24 + i * 24}q14 -9 28 0t28 0`, sky.light, 4, 'opacity=".4"')) +
     times(7, (i) => box(110 + ((i * 37) % 60), 12 + i * 15, 70, 5, yellow.light, 2, 'opacity=".6"')),

@@ -130,6 +130,12 @@ export class Task_1_327_36 extends Task_327_36 {
     ]);
   }
   private async pay(runner: Runner): Promise<void> {
+    runner.onMiss('bay/money', () =>
+      runner.perform([
+        { who: 'seal_event/sign', look: 'back', how: 'jelly', wait: 1 },
+        { who: 'seal_event/sign', look: 'front', how: 'jelly' },
+      ]),
+    );
     await runner.dropped('bay/money');
     this.isReady = true;
     await runner.perform([
@@ -183,6 +189,7 @@ export class Task_2_327_36 extends Task_327_36 {
       { who: 'stage/curtain/1', to: { x: 380 }, seconds: 1 },
     ]);
     runner.find('stage/curtain').active = false;
+    void runner.clip('stage/open', 'popOut');
   }
   /** The songs have the room to themselves. */
   private sing(song: number): void {
