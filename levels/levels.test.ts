@@ -11,12 +11,13 @@ const tested = new Set(Object.keys(import.meta.glob('./*/*.test.{ts,tsx}')).map(
 const textFaults = (id: string): string[] => {
   const texts: LevelTexts | undefined = levels.entries[id];
   if (!texts) return ['It has no entry.ts'];
-  const { iconTitle, level = '', hint, result } = texts;
+  const { iconTitle, level = '', hint, answer, result } = texts;
   return [
     ...(iconTitle ? [] : ['iconTitle is missing']),
     ...(iconTitle?.length > 8 ? [`iconTitle has more than 8 characters: ${iconTitle}`] : []),
     ...(level.length > 16 ? [`level has more than 16 characters: ${level}`] : []),
-    ...(hint ? [] : ['hint is missing']),
+    // Where nothing can be explained, both are left empty on purpose.
+    ...(hint || answer === '' ? [] : ['hint is missing']),
     ...(result ? [] : ['result is missing']),
   ];
 };

@@ -1,0 +1,54 @@
+import { Choice } from 'art/components/ui/Choice';
+import { game } from 'engine';
+import { type Level, openLevel } from 'testing';
+import { expect, test } from 'vitest';
+import { namelist } from './names';
+
+/** Scrolls until a thumb can reach the name, and taps it. */
+const pick = async (level: Level, isRight = true) => {
+  const asked = level.at('icon').children.findIndex(({ active }) => active);
+  const right = namelist.find(({ index }) => index === asked)?.name;
+  const buttons = level.at('list/content').children.filter((one) => one.get(Choice));
+  const button = buttons.find((one) => (one.the(Choice).text === right) === isRight && one.the(Choice).state === 'usual');
+  if (!button) throw new Error(`${right} is not on the list`);
+  for (const way of ['up', 'down'] as const)
+    for (let i = 0; i < 3 && !level.at('list').holds(button.toWorld()); i += 1) {
+      await level.swipe('list', way);
+      await level.run({ seconds: 1 });
+    }
+  await level.tap(`list/content/${button.name}`);
+};
+test('twenty-two heads get their names, and the barber gets a helmet', async () => {
+  const level = await openLevel('516_79');
+  for (let i = 0; i < namelist.length; i += 1) {
+    await level.run({ seconds: 1 });
+    await pick(level);
+    await level.run({ seconds: 5.5 });
+  }
+  await level.until(() => level.result, { within: 20 });
+  expect([level.result, level.sees('end')]).toEqual(['won', true]);
+});
+
+test('scrolling costs nothing, three wrong names cost the shop', async () => {
+  const level = await openLevel('516_79');
+  await level.run({ seconds: 1 });
+  for (const way of ['up', 'down'] as const) {
+    await level.swipe('list', way);
+    await level.run({ seconds: 1 });
+  }
+  expect(level.at('hps').children.map((heart) => heart.at(0).active)).toEqual([true, true, true]);
+  for (let i = 0; i < 3; i += 1) {
+    await pick(level, false);
+    await level.run({ seconds: 1 });
+  }
+  await level.until(() => level.result, { within: 10 });
+  expect(level.result).toBe('lost');
+});
+
+test('the shop lends the game its clock, and gives the old one back', async () => {
+  const level = await openLevel('516_79');
+  const clock = game.root.at('Canvas/game').get('Game');
+  expect(clock).toMatchObject({ totalTime: 240 });
+  await level.close();
+  expect(clock).toMatchObject({ totalTime: 300 });
+});

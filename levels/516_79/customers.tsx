@@ -1,0 +1,124 @@
+import { Figure, Prop, Thing, Worn } from 'art/components';
+import type { Actor } from 'art/troupe';
+import { ClipPlayer, clip, type Markup, Sprite } from 'engine';
+import * as art from './drawings';
+
+const rises = clip(
+  { y: { 0: 0, 1.4: 90 }, x: { 0: 0, 1.4: 40 }, scale: { 0: 0.6, 1.4: 1.5 }, opacity: { 0: 1, 0.8: 0.9, 1.4: 0 } },
+  { onTop: true, loops: true },
+);
+const Steam = (place: { x: number; y: number; scale?: number }): Markup => (
+  <node {...place}>
+    <Sprite picture={art.steam}>
+      <ClipPlayer clips={{ rises }} auto />
+    </Sprite>
+  </node>
+);
+
+/** All faces are at one height. */
+const FEET: Partial<Record<Actor, number>> = { boy: -250, girl: -250, ghost: -250, granny: -330 };
+type Dressed = Partial<Pick<Figure, 'costume' | 'look' | 'mood'>> & { who: Actor; size?: number; children: Markup };
+/** Somebody in a barber's cape, with whatever he has got in place of hair. */
+const Client = ({ who, costume, look, mood = 'happy', size = 1.45, children }: Dressed): Markup => (
+  <Figure
+    name="client"
+    {...{ who, mood }}
+    y={FEET[who] ?? -365}
+    {...(costume && { costume })}
+    look={{ hat: null, ...look, hair: 'none', sewn: [{ bone: 'cape', art: art.cape }] }}
+    pose="stand"
+    shadow={false}
+    scale={size}
+  >
+    <node name="head" y={92}>
+      <Worn on="face" />
+      {children}
+    </node>
+  </Figure>
+);
+const Animal = ({ of, children }: { of: 'pig' | 'dog' | 'cat'; children: Markup }): Markup => (
+  <node name="client" y={-130}>
+    <Thing of={of} scale={1.7} />
+    <node name="head" y={236}>
+      {children}
+    </node>
+  </node>
+);
+
+/** In the order of their lines. */
+export const customers: readonly Markup[] = [
+  <Client who="granny">
+    <Sprite picture={art.bun} />
+    <Steam x={-26} y={56} scale={0.7} />
+    <Steam x={30} y={66} />
+  </Client>,
+  <Client who="heroine" costume="palace" mood="puzzled">
+    <Prop of="rock" size={130} y={6} />
+    <Sprite picture={art.setting} y={8} />
+  </Client>,
+  <Client who="boss" mood="smug">
+    <Prop of="locomotive" size={190} y={-20} />
+    <Steam x={-50} y={140} />
+  </Client>,
+  <Animal of="pig">
+    <Thing of="pillow" tone="blue" scale={1.6} y={-16} angle={-6} />
+  </Animal>,
+  <Animal of="dog">
+    <Prop of="bone" size={190} isCentred y={20} />
+  </Animal>,
+  <Client who="mother" mood="love">
+    <Prop of="garlic" size={160} y={-14} />
+  </Client>,
+  <Client who="neighbour" mood="cheeky">
+    <Sprite picture={art.tap} y={16} />
+  </Client>,
+  <Client who="zombie">
+    <Prop of="canned-food" size={150} y={-20} />
+  </Client>,
+  <Client who="ghost" mood="scared">
+    <Sprite picture={art.cable} x={-40} y={20} />
+    <Prop of="electric-plug" size={140} y={-16} />
+  </Client>,
+  <Client who="guard" mood="bored">
+    <Sprite picture={art.arrow} />
+  </Client>,
+  <Client who="mother" costume="worker" mood="smug">
+    <Prop of="hammer" size={170} y={-24} />
+  </Client>,
+  <Client who="boss" costume="emperor" mood="puzzled">
+    <Sprite picture={art.meatball} />
+  </Client>,
+  <Client who="heroine" mood="winking">
+    <Sprite picture={art.lens} />
+  </Client>,
+  <Client who="granny" costume="hero" mood="smug">
+    <Prop of="raised-fist" size={160} y={-20} />
+  </Client>,
+  <Client who="grandpa" mood="smug">
+    <Sprite picture={art.jetty} y={18} />
+    <Prop of="canoe" size={100} isCentred x={104} y={-50} />
+  </Client>,
+  <Client who="father" mood="happy">
+    <Sprite picture={art.shower} y={16} scale={1.15} />
+  </Client>,
+  <Client who="grandpa" costume="patched" mood="love">
+    <Prop of="brick" size={150} y={-20} />
+  </Client>,
+  <Client who="girl" costume="farmer" mood="laughing">
+    <Thing of="farmTool" look="hoe" y={176} angle={172} scale={0.85} />
+  </Client>,
+  <Client who="boy" costume="pyjamas" mood="shocked">
+    <Prop of="wood" size={170} y={-30} />
+    <Prop of="bird" size={70} x={50} y={78} />
+  </Client>,
+  <Animal of="cat">
+    <Sprite picture={art.fishHead} y={10} />
+  </Animal>,
+  <Client who="teacher" mood="smug">
+    <Sprite picture={art.mushroom} y={-6} />
+  </Client>,
+  <Client who="boy" mood="cheeky">
+    <Prop of="cactus" size={170} y={-20} />
+    <Sprite picture={art.flower} y={140} />
+  </Client>,
+];

@@ -1,0 +1,27 @@
+import { script } from 'kits/story/lines';
+
+/** What the customers say about their new heads. */
+export const leveltextdata = script('lv516_79_', [
+  { by: 'granny', text: '刚出锅，省得戴帽子。' },
+  { by: 'heroine', text: '说好的宝石呢？先切开？' },
+  { by: 'boss', text: '呜——总经理专列，中途不停！', seconds: 5 },
+  { by: 'pig', text: '哼……哼……呼噜……' },
+  { by: 'dog', text: '汪！汪汪！……吧唧。' },
+  { by: 'mother', text: '真好，今天没人喊妈。' },
+  { by: 'neighbour', text: '想听新闻？拧一下就有！' },
+  { by: 'zombie', text: '睡了三十年，一点没坏。' },
+  { by: 'ghost', text: '我怕黑，先插上再说。' },
+  { by: 'guard', text: '厕所这边，跟着我的头走。' },
+  { by: 'mother', text: '家里钉钉子，我点个头。' },
+  { by: 'boss', text: '朕要威风，怎么是盘菜？' },
+  { by: 'heroine', text: '别躲，我的头在拍你！' },
+  { by: 'granny', text: '奶奶一点头，坏人先溜。' },
+  { by: 'grandpa', text: '停船十块，掉头再收十块。' },
+  { by: 'father', text: '洗剪一起，省一道工序！' },
+  { by: 'grandpa', text: '买房第一步，先有一块。' },
+  { by: 'girl', text: '鞠个躬，地就翻好了！' },
+  { by: 'boy', text: '谁敲门？进来吧！' },
+  { by: 'cat', text: '喵……它怎么老躲着我？' },
+  { by: 'teacher', text: '严格地说，只有我是发型。' },
+  { by: 'boy', text: '老师说我是刺头，这回有证据了！', seconds: 5 },
+] as const);

@@ -1,0 +1,13 @@
+import { voicesOf } from 'kits/story/lines';
+import type { Sounds } from 'sound';
+import { leveltextdata } from './lines';
+
+export const sounds: Sounds = {
+  ...voicesOf(leveltextdata),
+  lv516_79_snip: { effect: 'scissors' },
+  lv516_79_train: { effect: 'train' },
+  lv516_79_drip: { effect: 'waterDrop' },
+  lv516_79_pop: { effect: 'boing' },
+  lv516_79_spin: { effect: 'whooshIn' },
+  lv516_79_bag: { effect: 'paper' },
+};
