@@ -114,6 +114,7 @@ export class lv516_79_LevelCtrl extends StoryLevel {
     await this.clip(heart, 'jelly');
     if (this.failcount < HEARTS) return;
     this.input.close();
+    await this.wait(0.9);
     await this.perform([{ who: 'shutter', shown: true, to: { y: 0 }, seconds: 0.7, ease: 'bounceOut', sound: 'lv516_79_bag', wait: 1 }]);
     this.lose();
   }

@@ -102,7 +102,7 @@ export const customers: readonly Markup[] = [
     <Sprite picture={art.shower} y={16} scale={1.15} />
   </Client>,
   <Client who="grandpa" costume="patched" mood="love">
-    <Prop of="brick" size={150} y={-20} />
+    <Prop of="brick" size={150} y={-2} />
   </Client>,
   <Client who="girl" costume="farmer" mood="laughing">
     <Thing of="farmTool" look="hoe" y={176} angle={172} scale={0.85} />
