@@ -11,19 +11,20 @@ const plate = (name: Svg): Svg =>
   shadow(150) +
   box(-66, -54, 12, 56, walnut.dark, 4) +
   box(54, -54, 12, 56, walnut.dark, 4) +
-  box(-70, -84, 140, 58, walnut.base, 6) +
-  box(-58, -78, 116, 46, white.light, 7) +
-  name +
+  box(-70, -84, 140, 72, walnut.base, 6) +
   path('M-76 -104H76L84 -84H-84Z', wood.light) +
-  box(-84, -86, 168, 11, wood.base, 4);
-const style = { size: 42, fill: ink.deep };
+  box(-84, -86, 168, 11, wood.base, 4) +
+  // Whole, down to the last stroke: one stroke is what all is about.
+  box(-62, -71, 124, 54, white.light, 7) +
+  name;
+const style = { size: 45, fill: ink.deep };
 export const desks = [
-  write(0, -55, '大咪', style),
-  write(0, -55, '帅帅', style),
-  write(0, -55, '元宝', style),
-  write(0, -55, '年糕', style),
-  write(0, -55, '忙忙', style),
-  write(0, -55, '馋馋', style),
+  write(0, -44, '大咪', style),
+  write(0, -44, '帅帅', style),
+  write(0, -44, '元宝', style),
+  write(0, -44, '年糕', style),
+  write(0, -44, '忙忙', style),
+  write(0, -44, '馋馋', style),
 ].map((name) => picture(plate(name)));
 
 /** Eight rows fit on it, below a heading. */

@@ -17,10 +17,10 @@ export const Assembled = (): Markup => (
       ))}
     </node>
     {[0, 1, 2].map((id) => (
-      <Cat answers id={id} x={(id - 1) * 226} y={-26} scale={1.04} />
+      <Cat answers id={id} x={(id - 1) * 226} y={-14} scale={1.06} />
     ))}
     {[3, 4, 5].map((id) => (
-      <Cat answers id={id} x={(id - 4) * 236} y={-322} scale={1.24} />
+      <Cat answers id={id} x={(id - 4) * 236} y={-404} scale={1.24} />
     ))}
     <node name="poster" y={85} width={700} height={1050} />
   </node>

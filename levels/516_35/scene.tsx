@@ -11,12 +11,12 @@ import { catNamedata } from './register';
 
 /** Two columns of three desks, from the back to the front. */
 const DESKS = [
-  [0, 84, 118],
-  [1, 262, 118],
-  [2, 84, -112],
-  [3, 262, -112],
-  [4, 84, -342],
-  [5, 262, -342],
+  [0, 84, 130],
+  [1, 262, 130],
+  [2, 84, -116],
+  [3, 262, -116],
+  [4, 84, -394],
+  [5, 262, -394],
 ] as const;
 const CATS = DESKS.map(([id]) => `cats/${id}`);
 const food = { onto: CATS, refusedBy: ['teacher'] };
@@ -60,7 +60,7 @@ export const scene = (
       <Draggable {...food} />
     </Thing>
     <Sprite name="hand" picture={art.paw} x={24} y={-424} />
-    <Sprite name="gudie1" picture={art.start} x={-186} y={150}>
+    <Sprite name="gudie1" picture={art.start} x={-186} y={131}>
       <ClipPlayer usual="pulse" auto />
     </Sprite>
     <node name="gudieEnd" x={-330} y={16} width={2} height={2} />
