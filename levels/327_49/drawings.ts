@@ -31,6 +31,25 @@ export const hull = picture(
 );
 export const bench = picture(box(-88, -46, 176, 50, red.dark, 10) + box(-88, -50, 176, 42, red.base, 10) + box(-88, -50, 176, 10, red.light, 5));
 
+/** The same boat as it shoots at us. Its rim is y 0. */
+export const bow = picture(
+  path('M-352 0Q0 64 352 0C336 170 214 350 0 410C-214 350 -336 170 -352 0Z', red.base) +
+    path('M-326 92Q0 168 326 92L316 126Q0 204 -316 126Z', yellow.base) +
+    [-240, -120, 120, 240].map((x) => path(`M${x - 34} ${178 - Math.abs(x) * 0.14}q34 46 68 0q-34 18 -68 0Z`, orange.base)).join('') +
+    path('M-360 -14Q0 52 360 -14L352 18Q0 84 -352 18Z', wood.light),
+);
+/** Behind its crew. */
+export const deck = picture(
+  path('M-350 0C-346 -200 -300 -372 0 -384C300 -372 346 -200 350 0Q0 60 -350 0Z', red.dark) +
+    path('M-318 0C-314 -180 -270 -342 0 -354C270 -342 314 -180 318 0Q0 50 -318 0Z', wood.dark),
+);
+export const foam = picture(
+  [-330, -250, -160, -70, 20, 110, 200, 290].map((x, i) => dot(x + 20, (i % 2) * 16, 58 + (i % 3) * 8, white.light)).join('') +
+    box(-440, 20, 880, 60, white.light) +
+    [-260, -120, 70, 240].map((x) => line(`M${x} 30q26 -16 52 0`, sky.base, 6)).join(''),
+);
+export const taut = picture(line('M0 0L34 150', sand.dark, 15) + line('M0 0L34 150', sand.light, 6) + box(-16, -12, 32, 24, sand.dark, 9));
+
 /** Its foot is the chin. */
 export const head = picture(
   path('M-110 -96C-150 -170 -96 -214 -70 -190L-46 -150H46L70 -190C96 -214 150 -170 110 -96Z', orange.base) +
@@ -75,9 +94,9 @@ export const wok = worn(
 );
 export const goggles = worn(at(0, -58, prop('diving-mask', 116)));
 export const carton = worn(
-  box(-76, -184, 152, 92, wood.light, 4) +
-    path('M-76 -184L-104 -160L-76 -150ZM76 -184L104 -160L76 -150Z', wood.dark) +
-    box(-14, -184, 28, 92, sand.light) +
+  box(-76, -166, 152, 74, wood.light, 4) +
+    path('M-76 -166L-104 -142L-76 -132ZM76 -166L104 -142L76 -132Z', wood.dark) +
+    box(-14, -166, 28, 74, sand.light) +
     box(-80, -100, 160, 12, wood.dark, 3),
 );
 export const parasol = worn(

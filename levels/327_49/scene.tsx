@@ -8,12 +8,12 @@ import * as art from './drawings';
 import { Finish } from './ending';
 import { LadyNode, SEATS } from './ladies';
 
-/** Rows of the boat, from the stern to the head. */
+/** Rows of the boat, from the stern to the head. They are staggered, so that no hat hides a face. */
 const ROWS = [
-  { y: 196, x: 90, scale: 0.66 },
-  { y: 48, x: 102, scale: 0.72 },
-  { y: -108, x: 112, scale: 0.78 },
-  { y: -274, x: 118, scale: 0.84 },
+  { y: 214, x: 84, scale: 0.68 },
+  { y: 54, x: 132, scale: 0.72 },
+  { y: -108, x: 82, scale: 0.78 },
+  { y: -280, x: 146, scale: 0.82 },
 ] as const;
 
 export const scene = (
@@ -39,7 +39,7 @@ export const scene = (
           return (
             <node name={`${i}`} x={i % 2 ? x : -x} y={y} scale={scale}>
               <Seat fits={fits} holds="./lady" isHeld={first === 'yinvshi'} />
-              <node name="lady" scale={0.7} y={6}>
+              <node name="lady" scale={0.67} y={6}>
                 <LadyNode lady={first} />
               </node>
               <Sprite picture={art.bench} y={-14} />
