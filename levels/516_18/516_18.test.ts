@@ -17,6 +17,8 @@ test.each<Pace>(['usual', 'quick'])('a %s player pays for both sides, and the do
   await spend(level, 'qians', LEFT);
   await spend(level, 'earned', ['mother', 'house', 'table', 'dog', 'mother']);
   await level.until('hound', { within: 30 });
+  await level.drag('hound', 'washer');
+  await level.run({ seconds: 2 });
   await level.drag('hound', 'adviser');
   await level.until(() => level.result, { within: 20 });
   expect(level.result).toBe('won');

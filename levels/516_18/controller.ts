@@ -69,7 +69,7 @@ export class lv516_18_LevelCtrl extends StoryLevel {
     this.Ends.active = true;
     void this.say('adviser', lines.adviser);
     this.guide('hound', { to: 'adviser' });
-    await this.dropped('hound', 'adviser');
+    await this.dropped('hound', 'adviser', { refusedBy: [this.find('washer')] });
     this.input.close();
     await this.perform([
       { who: 'biter', clip: 'popIn', sound: 'lv516_18_gou', meanwhile: true },

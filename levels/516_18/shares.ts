@@ -61,5 +61,12 @@ export const refusals = {
   charmer: [{ who: 'charmer', mood: 'crying', strikes: 'shrug', sound: pop }],
   father: [{ who: 'father', mood: 'dizzy', strikes: 'block', sound: pop }],
   stand: [{ who: 'driver', mood: 'smug', clip: 'jelly', sound: 'lv516_18_horn' }],
+  // At least somebody helps with the plates.
+  hound: [
+    [
+      { who: 'washer', mood: 'laughing', clip: 'jelly', sound: 'lv516_18_gou', wait: 0.8 },
+      { who: 'washer', mood: 'weepy' },
+    ],
+  ],
   any: [{ who: 'mother', mood: 'puzzled', strikes: 'shrug' }],
 } satisfies Answers;

@@ -109,7 +109,7 @@ export class lv516_79_LevelCtrl extends StoryLevel {
     }
   }
   private async updatefailcount(): Promise<void> {
-    const heart = this.hps.at(HEARTS - this.failcount);
+    const heart = this.hps.at(this.failcount - 1);
     showOnly(heart, 1);
     await this.clip(heart, 'jelly');
     if (this.failcount < HEARTS) return;
