@@ -1,0 +1,37 @@
+import { type Level, openLevel } from 'testing';
+import { expect, test } from 'vitest';
+
+const waiting = (level: Level): number => level.at('Peoples').children.length;
+/** Until the next one holds out his hand. */
+const crosses = async (level: Level, left: number): Promise<void> => {
+  await level.until(() => level.at('Node2').children.length === 1, { within: 15 });
+  await level.until(() => level.at('Node2').children.length === 0, { within: 15 });
+  expect(waiting(level)).toBe(left);
+  await level.run({ seconds: 0.6 });
+};
+
+test('eight things bring eight old men across, and then the sign turns', async () => {
+  const level = await openLevel('511_2');
+  await level.run({ seconds: 3.5 });
+  for (const [i, thing] of [0, 1, 2, 3, 5, 6, 7].entries()) {
+    await level.drag(`Items/${thing}`, 'group');
+    await crosses(level, 7 - i);
+  }
+  await level.tap('Items/4');
+  await level.run({ seconds: 0.8 });
+  await level.drag('Items/4', 'group');
+  await level.until(() => level.result, { within: 40 });
+  expect(level.result).toBe('won');
+});
+
+test('one after the other, nothing for nothing: the boat wins when time is up', async () => {
+  const level = await openLevel('511_2');
+  for (const place of ['ferry', 'rock', 'Items/2']) await level.drag('Items/1', place);
+  await level.drag('Items/4', 'group');
+  expect(waiting(level), 'the first touch only cuts the reed').toBe(8);
+  await level.drag('Items/1', 'group');
+  await level.drag('Items/2', 'group');
+  expect(waiting(level), 'one is still on his way').toBe(7);
+  await level.until(() => level.result, { within: 320 });
+  expect(level.result).toBe('lost');
+});

@@ -1,0 +1,124 @@
+import { link, type Node, register } from 'engine';
+import { Draggable } from 'kits/drag/Draggable';
+import { type Answers, StoryLevel } from 'kits/story/StoryLevel';
+import { LevelDataLabel, opening } from './lines';
+import { EndPos, turns, waysFor } from './ways';
+
+const startPos = { x: 0, y: 200 };
+const EndPos1 = { x: -230, y: -530 };
+
+/** Eight old men, eight ways across, and not a single ticket. */
+export class lv511_2_levelCtrl extends StoryLevel {
+  /** Who has not crossed yet; the last one is next. */
+  Peoples = link();
+  Items = link();
+  /** Where they cross, and where they stand on this side. */
+  Node1 = link();
+  Node2 = link();
+  rides = link();
+  reed = link();
+  isworking = false;
+  /** How many are across. */
+  step = 0;
+  private readonly ways = waysFor((reaction) => this.perform(reaction));
+  override wrongTries: Answers = {
+    ferry: [
+      [
+        { who: 'granny', strikes: 'shrug', mood: 'bored' },
+        { who: 'sign', clip: 'wobble' },
+      ],
+    ],
+    river: [{ who: 'granny', mood: 'laughing', sound: 'lv511_2_splash', wait: 1 }],
+  };
+  override timeUp = [() => this.pays()];
+
+  override async play() {
+    for (const thing of this.Items.all(Draggable)) this.offer(thing);
+    this.onDrop(this.node, (_, thing) => void this.onItemEvent(Number(thing.name)));
+    this.onMiss(this.Items, (refusing) => refusing || this.sigh());
+    this.reed.onNext('touchStart', () => this.clickReed(), this);
+    this.onTap('granny', () => this.perform({ who: 'granny', does: 'eat', sound: 'lv511_2_seed' }));
+    this.onTap('sign', () => this.perform({ who: 'sign', clip: 'wobble', sound: 'lv511_2_wind' }));
+    this.beckon({ 'Items/4': { who: 'Items/4', clip: 'wobble' } });
+    this.isworking = true;
+    await this.input.during(this.say(this.next, opening));
+    this.isworking = false;
+    this.guide('Items/0', { to: this.next });
+  }
+  private get next(): Node {
+    const who = this.Peoples.children.at(-1);
+    if (!who) throw new Error('nobody is left to cross');
+    return who.at('body');
+  }
+  /** While somebody crosses, nothing can be taken. */
+  private offer(thing: Draggable): void {
+    Object.assign(thing, { onto: [this.find('group')], refusedBy: [this.find('ferry'), this.find('river')], hits: 'middle' });
+    thing.picks = () => (this.isworking ? null : thing.node);
+    thing.accepts = () => !this.isworking;
+  }
+
+  /** One is cut, and can be taken from the next touch on. */
+  private clickReed(): void {
+    void this.perform([
+      { who: this.reed, look: 'one', how: 'jelly', sound: 'lv511_2_frog', meanwhile: true },
+      { who: 'frog', shown: true, to: { x: 236, y: 150 }, seconds: 0.3, ease: 'quadOut' },
+      { who: 'frog', to: { x: 170, y: 0, opacity: 0 }, seconds: 0.35, ease: 'quadIn' },
+    ]);
+    this.once(() => this.offer(this.reed.attach(Draggable)), 0);
+  }
+
+  private async onItemEvent(id: number): Promise<void> {
+    const body = this.next;
+    const who = body.parent ?? body;
+    this.isworking = true;
+    this.hush(null);
+    if (this.Peoples.children.length === 1) this.tellPanel('CLOSESETTIME');
+    this.Node1.add(who);
+    who.position = startPos;
+    await this.perform(this.ways[id]?.(who, body, this.rides.at(`${id}`)) ?? []);
+    this.Node2.add(who);
+    who.position = EndPos;
+    await this.arrive(who, body, id);
+    this.GameSccfun();
+  }
+  /** He has his say, walks off, and sits down to watch the others. */
+  private async arrive(who: Node, body: Node, id: number): Promise<void> {
+    const isLast = !this.Peoples.children.length;
+    await this.perform([
+      { who: body, pose: 'stand', sound: 'lv511_2_gong', meanwhile: true },
+      { who: body, says: LevelDataLabel[id], meanwhile: true },
+      { wait: isLast ? 2 : 3 },
+      ...(isLast ? [...turns(true), { who: body, mood: 'shocked', wait: 1.6 } as const] : []),
+      { who: body, move: isLast ? 'tired' : 'walk', meanwhile: true },
+      { who, to: EndPos1, seconds: 2 },
+    ]);
+    who.destroy();
+    void this.perform({ who: `seat${this.step}`, clip: 'popIn' });
+    if (this.find('mushroom').active) void this.clip('mushroom', 'popOut');
+  }
+  private GameSccfun(): void {
+    this.step += 1;
+    if (!this.Peoples.children.length) return void this.end();
+    void this.perform({ who: this.next.parent ?? this.next, to: startPos, seconds: 0.4 });
+    void this.perform({ who: this.next, strikes: 'offer' });
+    this.once(() => {
+      this.isworking = false;
+    }, 0.2);
+  }
+
+  private sigh(): void {
+    for (const who of this.Peoples.children) void this.perform({ who: who.at('body'), strikes: 'stooped' });
+  }
+  /** In the end they take the boat after all. */
+  private pays(): void {
+    for (const who of this.Peoples.children) void this.perform({ who: who.at('body'), mood: 'crying', hold: { R: 'purse' }, pose: 'carry' });
+    void this.perform({ who: 'granny', mood: 'laughing', hold: { R: 'money-bag' } });
+  }
+  private async end(): Promise<void> {
+    await this.blackout();
+    await this.perform({ who: 'end', shown: true, sound: 'lv511_2_gong' });
+    await this.finale({ on: 'poster', cast: 'all' });
+    this.win();
+  }
+}
+register({ lv511_2_levelCtrl });
