@@ -54,17 +54,19 @@ const declared = (statement: Tree): [string, Declaration][] => {
   if (one?.type === 'FunctionDeclaration') return [[(one.id as Tree).name as string, { start, end, ...mentionsOf(one) }]];
   if (one?.type !== 'VariableDeclaration') return [];
   return (one.declarations as Tree[]).flatMap(({ id, init }): [string, Declaration][] => {
-    const entries = entriesOf(init as Tree | null);
+    // Parts of a torn object can't be dropped alone.
+    const entries = (id as Tree).type === 'Identifier' ? entriesOf(init as Tree | null) : undefined;
     const whole = { start, end, ...(entries ? mentionsOf() : mentionsOf(init as Tree)), ...(entries && { entries }) };
     return namesIn(id as Tree).map((name) => [name, whole]);
   });
 };
 
-/** `const name`, `const { one, other }` or `const [one, other]`. */
-const namesIn = (id: Tree): string[] => {
+/** `const name`, or all names in `const { one, two: other = 1, ...rest }` and `const [one, , other]`. */
+const namesIn = (id: Tree | null): string[] => {
+  if (!id) return [];
   if (id.type === 'Identifier') return [id.name as string];
-  const parts = id.type === 'ArrayPattern' ? (id.elements as Tree[]) : (id.properties as Tree[]).map(({ value }) => value as Tree);
-  return parts.map(({ name }) => name as string);
+  const parts = (id.elements ?? id.properties ?? [id.value ?? id.left ?? id.argument]) as (Tree | null)[];
+  return parts.flatMap(namesIn);
 };
 
 const entriesOf = (value: Tree | null): ReadonlyMap<string, Piece> | undefined => {

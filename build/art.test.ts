@@ -1,8 +1,12 @@
+import { mkdtempSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { build, type Rolldown } from 'vite';
 import { beforeAll, expect, test } from 'vitest';
 import { art } from './art';
 import { Cut } from './art-cut';
+import { moduleAt } from './art-modules';
 
 const root = fileURLToPath(new URL('..', import.meta.url));
 let game: typeof import('./fixture/main');
@@ -37,6 +41,12 @@ test('it can draw them', () => {
 test('an unknown name is told, and where to write it', () => {
   expect(() => game.missing('fridge')).toThrow(/"fridge" is not among the things.*art\.ts/);
   expect(() => game.computed('envelope').svg()).toThrow(/"red-envelope" is not among the props.*art\.ts/);
+});
+
+test('all names of a declaration are known, however it takes something apart', () => {
+  const file = join(mkdtempSync(join(tmpdir(), 'art-')), 'parts.ts');
+  writeFileSync(file, 'const { a, b: { c }, d = 1, ...rest } = { a: 1 }; export const [e, , f] = [1];');
+  expect([...moduleAt(file).declarations.keys()]).toEqual(['a', 'c', 'd', 'rest', 'e', 'f']);
 });
 
 test('a module imports only what it still uses', () => {

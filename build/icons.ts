@@ -1,5 +1,5 @@
 import { existsSync, readdirSync } from 'node:fs';
-import { join } from 'node:path';
+import { basename, join } from 'node:path';
 import type { Picture } from 'engine';
 import { createServer, type Plugin, type ViteDevServer } from 'vite';
 
@@ -45,6 +45,13 @@ export const icon = iconPicture(${JSON.stringify(id)}, recipe);`;
     configResolved(config) {
       root = config.root;
       isBuild = config.command === 'build';
+    },
+    configureServer(server) {
+      const renew = (file: string): void => {
+        const list = server.moduleGraph.getModuleById(`\0${LIST}`);
+        if (list && basename(file) === 'icon.ts' && file.startsWith(join(root, 'levels'))) void server.reloadModule(list);
+      };
+      server.watcher.on('add', renew).on('unlink', renew);
     },
     resolveId: { filter: { id: OURS }, handler: (id) => `\0${id}` },
     load: {

@@ -73,6 +73,7 @@ export abstract class LevelCtrl_PropReaction extends StoryLevel {
     for (const [other, { after }] of Object.entries(this.uses)) if (after === name) this.offer(other);
     if (is === 'fatal') {
       this.isfail = true;
+      this.stir('wrong', name);
       this.input.close();
     }
     this.going += 1;

@@ -95,7 +95,10 @@ export abstract class LevelCtrl_PairAssign extends StoryLevel {
     this.waiting = this.waiting.filter((one) => one !== item);
     this.watch();
     this.hold();
-    if (!isRight) this.isgamefaill = true;
+    if (!isRight) {
+      this.isgamefaill = true;
+      this.stir('wrong', who);
+    }
     await this.perform((isRight ? gift?.does : gift?.tempts) ?? []);
     this.plan += 1;
     this.isBusy = false;

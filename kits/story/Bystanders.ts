@@ -29,14 +29,23 @@ const SOON = 0.25;
 export class Bystanders extends Component {
   private turn = 0;
   private isOver = false;
+  /** What is about to be taken in. */
+  private news: { readonly verdict: Verdict; readonly what: Node } | null = null;
 
   override load(): void {
     this.node.on('finale', () => Object.assign(this, { isOver: true }), this);
     this.node.on('ended', () => Object.assign(this, { isOver: true }), this);
   }
 
+  /** A drop counts as right, unless the level calls it wrong at the same time. */
   take(verdict: Verdict, what: Node): void {
-    this.once(() => this.isOver || this.react(verdict, what), SOON);
+    if (!this.news) this.once(() => this.hear(), SOON);
+    if (this.news?.verdict !== 'wrong') this.news = { verdict, what };
+  }
+  private hear(): void {
+    const { news } = this;
+    this.news = null;
+    if (news && !this.isOver) this.react(news.verdict, news.what);
   }
   private react(verdict: Verdict, what: Node): void {
     const at = middle(what.worldBox());

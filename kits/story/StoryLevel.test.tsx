@@ -200,6 +200,16 @@ test('choices show their words, and the first tap hides them', async () => {
   expect([chosen, level.sees('answers')]).toEqual([1, false]);
 });
 
+test('a question that was never answered hears nothing when the same buttons ask the next one', async () => {
+  const heard: string[] = [];
+  const { level } = await open((it) => {
+    for (const question of ['first', 'second']) void it.choose('answers', ['好', '不好']).then((answer) => heard.push(`${question} ${answer}`));
+  });
+  await level.run({ seconds: 0.5 });
+  await level.tap('answers/0');
+  expect(heard).toEqual(['second 0']);
+});
+
 test('only what can be touched beckons, each thing in its turn', async () => {
   const heard: string[] = [];
   const { level } = await open((it) => {
@@ -360,6 +370,24 @@ test('a hand shows from the first second what can be done, once something can be
   await level.tap('room/egg');
   await level.run({ seconds: 10 });
   expect(level.sees('guidehand')).toBe(false);
+});
+
+test('nobody cheers at a drop that the level calls wrong', async () => {
+  const takings = async (isWrong: boolean): Promise<string[]> => {
+    const { level } = await open((told) => {
+      told.onDrop('egg', () => isWrong && told.stir('wrong', 'cake'));
+      void told.dropped('egg', 'cake');
+    });
+    const noticed: string[] = [];
+    for (const one of level.root.all(Figure)) one.notice = (mood) => void noticed.push(mood);
+    await level.drag('room/egg', 'room/cake');
+    await level.run({ seconds: 1 });
+    return noticed;
+  };
+  expect([await takings(false), await takings(true)]).toEqual([
+    ['happy', 'laughing'],
+    ['puzzled', 'laughing'],
+  ]);
 });
 
 test('who has nothing to do takes in a move for a moment, and is as before', async () => {

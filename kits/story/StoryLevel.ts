@@ -66,6 +66,8 @@ export abstract class StoryLevel extends Component {
   /** When the result line has been read: no mark comes before that. */
   private read = 0;
   private awaited: readonly Node[] = [];
+  /** Stops whoever waits for a tap there. */
+  private readonly tapStops = new Map<Node, () => void>();
   /** What follows the newest right move. */
   protected last: Promise<unknown> = Promise.resolve();
   private answers: InTurn<Reaction | Cue> | null = null;
@@ -145,18 +147,21 @@ export abstract class StoryLevel extends Component {
     return this.awaited;
   }
 
-  /** Waits for a tap on one of these, and tells which it was. */
+  /** Waits for a tap on one of these, and tells which it was. Who waited for one of them before hears no more of it. */
   tapped(...whats: readonly Who[]): Promise<Node> {
     return new Promise((resolve) => {
       const nodes = whats.map((what) => this.find(what));
       this.awaited = nodes;
-      const stops = nodes.map((node) =>
-        onTap(node, this, () => {
+      const stops = nodes.map((node) => {
+        this.tapStops.get(node)?.();
+        const stop = onTap(node, this, () => {
           for (const stop of stops) stop();
           this.node.emit('chosen', node);
           resolve(node);
-        }),
-      );
+        });
+        this.tapStops.set(node, stop);
+        return stop;
+      });
     });
   }
   /** Shows the buttons below a node with these words on them, or with their own, waits for a tap, hides them again, and tells which it was. */
