@@ -27,6 +27,8 @@ export interface HairStyle {
   sides?: Art;
   /** The back of the head, seen from behind; without it the crown is closed at the nape. */
   rear?: string;
+  /** What lies across it. */
+  across?: Art;
   /** Falls over the ears. */
   overEars?: boolean;
 }
@@ -50,7 +52,8 @@ const TEMPLES = 'M50 -34 C56 -52 54 -66 46 -74 C42 -66 44 -50 43 -40Z M-50 -34 C
 const WINGS =
   'M49 -30 C52 -44 48 -60 43 -74 C52 -80 58 -88 70 -89 C67 -83 67 -79 69 -76 C75 -76 80 -74 83 -69 C76 -66 73 -60 73 -55 C77 -51 78 -47 78 -42 C68 -44 60 -32 49 -30Z' +
   ' M-49 -30 C-52 -44 -48 -60 -43 -74 C-52 -80 -58 -88 -70 -89 C-67 -83 -67 -79 -69 -76 C-75 -76 -80 -74 -83 -69 C-76 -66 -73 -60 -73 -55 C-77 -51 -78 -47 -78 -42 C-68 -44 -60 -32 -49 -30Z';
-const WREATH = 'M-50 -34 C-57 -56 -54 -66 -46 -72 C-20 -58 20 -58 46 -72 C54 -66 57 -56 50 -34 C44 -12 30 -4 0 -4 C-30 -4 -44 -12 -50 -34Z';
+const WREATH =
+  'M-50 -34 C-57 -56 -54 -70 -44 -80 C-44 -58 -26 -48 0 -48 C26 -48 44 -58 44 -80 C54 -70 57 -56 50 -34 C47 -16 38 -5 24 -3 C16 -2 10 2 0 7 C-10 2 -16 -2 -24 -3 C-38 -5 -47 -16 -50 -34Z';
 
 const NAPE = 'M-47 -50 C-52 -20 -40 -8 -26 -4 L26 -4 C40 -8 52 -20 47 -50Z';
 const BOB = 'M-30 -104 C-62 -92 -70 -30 -76 -4 C-70 10 -44 8 -28 4 H28 C44 8 70 10 76 -4 C70 -30 62 -92 30 -104Z';
@@ -71,6 +74,13 @@ export const HAIR_STYLES = {
         h.base,
       ) + line('M-28 -96 C-12 -105 10 -105 28 -99', h.light, 2.4),
     rear: WREATH,
+    across: (h) =>
+      path(
+        'M50 -62 C50 -96 28 -112 -6 -111 C-28 -110 -44 -102 -57 -84 C-50 -88 -44 -89 -39 -88 C-44 -84 -47 -80 -48 -75 C-36 -86 -22 -92 -4 -92 C20 -92 38 -80 50 -62Z',
+        h.base,
+      ) +
+      line('M46 -66 C34 -84 -16 -92 -43 -68 M46 -62 C32 -72 -10 -78 -38 -60', h.base, 5) +
+      line('M28 -96 C12 -105 -10 -105 -28 -99', h.light, 2.4),
   },
   /** Gone on top, and flying off at the sides. */
   wings: { line: WINGS, crown: '', rear: `${WREATH} ${WINGS}` },
@@ -253,7 +263,10 @@ export function rearHair(name: HairName, h: HairTones, isCovered: boolean): Hair
   const cap = s.rear ?? (crown && `${crown} C54 -14 42 0 30 2 Q15 9 0 2 Q-15 9 -30 2 C-42 0 -54 -14 -50 -42Z`);
   // A whorl and a few strands keep the large plain shape alive.
   const strand = lighter(h.base, 0.11);
-  const whorl = crown && line('M2 -82 C16 -80 30 -64 32 -40 M2 -82 C10 -70 12 -56 11 -34 M2 -82 C-10 -80 -24 -64 -28 -42', strand, 3);
+  const strands = crown
+    ? 'M2 -82 C16 -80 30 -64 32 -40 M2 -82 C10 -70 12 -56 11 -34 M2 -82 C-10 -80 -24 -64 -28 -42'
+    : 'M-40 -52 C-40 -34 -34 -22 -24 -16 M-14 -38 C-14 -26 -11 -18 -6 -10 M14 -38 C14 -26 11 -18 6 -10 M40 -52 C40 -34 34 -22 24 -16';
+  const whorl = cap && line(strands, strand, 3);
   const ends = s.back && s.back !== NAPE ? line('M-34 -20 Q-38 6 -36 30 M0 -10 V34 M34 -20 Q38 6 36 30', strand, 3) : '';
   return {
     back: '',
@@ -266,6 +279,7 @@ export function rearHair(name: HairName, h: HairTones, isCovered: boolean): Hair
       (cap && path(cap, h.base) + cut(cap, path(SHADE, h.dark))) +
       (s.back ? path(s.back, h.base) : '') +
       whorl +
+      (s.across?.(h) ?? '') +
       (s.back === BOB ? '' : ends) +
       flip((s.sides?.(h, isCovered) ?? '') + tied(s, h, isCovered)),
   };
