@@ -178,6 +178,7 @@ export abstract class LevelCtrl_RoomDress extends StoryLevel {
   private async use(name: string): Promise<void> {
     const { room, progress, isscc: wasReady } = this;
     const { is, does } = room.pieces[name] as Piece;
+    if (is) this.stir('wrong', name);
     if (is === 'fatal') this.input.close();
     if (is === 'spoils') progress.isSpoilt = true;
     progress.used.add(name);

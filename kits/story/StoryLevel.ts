@@ -286,6 +286,14 @@ export abstract class StoryLevel extends Component {
     await (end ?? this.wait(this.read - game.time));
     if (lasts) this.read = 0;
   }
+  /** A last picture that is a scene of its own: a blackout brings it, its node "poster" is the frame, and all in it go on as they are. */
+  async poster(scene: Who, does: Reaction | Cue = []): Promise<void> {
+    const picture = this.find(scene);
+    await this.blackout();
+    picture.active = true;
+    await this.perform(does);
+    await this.finale({ on: findNode(picture, 'poster'), cast: 'all' });
+  }
   /** The last picture has the screen to itself, with the catalogue's result line below it; `win` does so too. */
   conclude(): void {
     this.node.bubble('finale', null);

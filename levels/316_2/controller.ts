@@ -59,9 +59,7 @@ export class LevelCtrl_316_2 extends FindLevel {
     await this.allFound();
     await this.perform({ who: 'female', pose: 'cheer', mood: 'laughing', sound: 'lv316_cheer' });
     await this.settled();
-    await this.blackout();
-    await this.perform({ who: 'treat', shown: true, sound: 'lv316_cheer' });
-    await this.finale({ on: 'poster', cast: 'all' });
+    await this.poster('treat', { sound: 'lv316_cheer' });
     this.win();
   }
 

@@ -84,9 +84,7 @@ export class lv327_19_LevelCtrl extends StoryLevel {
     this.lose();
   }
   private async celebrate() {
-    await this.blackout();
-    this.find('end').active = true;
-    await this.finale({ on: 'end/poster', cast: 'all' });
+    await this.poster('end');
     this.win();
   }
 }

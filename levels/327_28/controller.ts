@@ -22,9 +22,7 @@ export class lv327_28_LevelCtrl extends RuleLevel {
       for (const k of tasks.keys()) this.find(`task_${k + 1}`).active = k === i;
       await task(this);
     }
-    await this.blackout();
-    this.find('end').active = true;
-    await this.finale({ on: 'end/poster', cast: 'all' });
+    await this.poster('end');
     this.win();
   }
 

@@ -209,9 +209,7 @@ export class Task_2_327_36 extends Task_327_36 {
       { who: 'me', mood: 'smug', says: lines.flower },
       { who: 'stage/female', mood: 'love', says: lines.punctual },
     ]);
-    await runner.blackout();
-    runner.find('he').active = true;
-    await runner.finale({ on: 'he/poster', cast: 'all' });
+    await runner.poster('he');
   }
   private async dancedOff(runner: Runner): Promise<void> {
     await runner.perform([

@@ -75,9 +75,7 @@ export class LevelCtrl_327_41 extends StoryLevel {
     if (!left) await this.flyOff();
   }
   private async flyOff() {
-    await this.blackout();
-    this.find('end').active = true;
-    await this.finale({ on: 'poster', cast: 'all' });
+    await this.poster('end');
     this.win();
   }
 }

@@ -24,9 +24,7 @@ export class LevelCtrl_327_49 extends StoryLevel {
       { who: 'boss', mood: 'laughing', says: lines.closing },
       { who: 'boat', to: { y: -120 }, seconds: 0.6, ease: 'quadIn', sound: '327_49_splash' },
     ]);
-    await this.blackout();
-    this.find('end').active = true;
-    await this.finale({ on: 'poster', cast: 'all' });
+    await this.poster('end');
     this.win();
   }
 

@@ -41,9 +41,7 @@ export class LevelCtrl_327_51 extends StoryLevel {
       this.node.emit('next_graph');
       await this.playGraph();
     }
-    await this.blackout();
-    this.find('end').active = true;
-    await this.finale({ on: 'poster', cast: 'all' });
+    await this.poster('end');
     this.win();
   }
   private get family(): Family {

@@ -102,9 +102,7 @@ export class LevelCtrl_327_57 extends StoryLevel {
       { who: 'luShao', mood: 'calm', meanwhile: true },
       { who: 'wangMa', mood: 'crying', pose: 'plead', says: lines.glance },
     ]);
-    await this.blackout();
-    this.find('end').active = true;
-    await this.finale({ on: 'poster', cast: 'all' });
+    await this.poster('end');
     this.win();
   }
   private async fail() {

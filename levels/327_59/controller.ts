@@ -31,9 +31,7 @@ export class LevelCtrl_327_59 extends StoryLevel {
       if (anger < TOO_MUCH) return this.dive();
       await this.input.during(this.arrest());
     }
-    await this.blackout();
-    this.find('end').active = true;
-    await this.finale({ on: 'poster', cast: 'all' });
+    await this.poster('end');
     this.win();
   }
 

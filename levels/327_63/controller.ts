@@ -49,8 +49,6 @@ export class LevelCtrl_327_63 extends LevelCtrl_IdiomMatch {
   }
 
   protected override async ends() {
-    await this.blackout();
-    await this.perform({ who: 'end', shown: true, sound: 'lv327_63_power' });
-    await this.finale({ on: 'poster', cast: 'all' });
+    await this.poster('end', { sound: 'lv327_63_power' });
   }
 }

@@ -63,8 +63,6 @@ export class LevelCtrl_327_64 extends LevelCtrl_IdiomMatch {
   }
 
   protected override async ends() {
-    await this.blackout();
-    await this.perform({ who: 'end', shown: true, sound: 'lv327_64_burp' });
-    await this.finale({ on: 'poster', cast: 'all' });
+    await this.poster('end', { sound: 'lv327_64_burp' });
   }
 }

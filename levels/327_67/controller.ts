@@ -53,8 +53,6 @@ export class LevelCtrl_NetworkMeme_327_67 extends LevelCtrl_NetworkMeme {
   /** The scenery falls over. */
   protected override async ends(): Promise<void> {
     await this.wait(0.4);
-    await this.blackout();
-    await this.perform({ who: 'end', shown: true, sound: 'lv327_67_fall' });
-    await this.finale({ on: 'poster', cast: 'all' });
+    await this.poster('end', { sound: 'lv327_67_fall' });
   }
 }

@@ -115,9 +115,7 @@ export class lv511_2_levelCtrl extends StoryLevel {
     void this.perform({ who: 'granny', mood: 'laughing', hold: { R: 'money-bag' } });
   }
   private async end(): Promise<void> {
-    await this.blackout();
-    await this.perform({ who: 'end', shown: true, sound: 'lv511_2_gong' });
-    await this.finale({ on: 'poster', cast: 'all' });
+    await this.poster('end', { sound: 'lv511_2_gong' });
     this.win();
   }
 }

@@ -77,9 +77,7 @@ export class lv511_7_levelCtrl extends StoryLevel {
   }
 
   private async ends(): Promise<void> {
-    await this.blackout();
-    await this.perform({ who: 'end', shown: true, sound: 'lv511_7_whistle' });
-    await this.finale({ on: 'poster', cast: 'all' });
+    await this.poster('end', { sound: 'lv511_7_whistle' });
     this.win();
   }
 }

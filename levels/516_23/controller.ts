@@ -126,9 +126,7 @@ export class lv516_23_LevelCtrl extends LevelCtrl_PropReaction {
   /** The whole bed is hers. The next night they come back, and in good order. */
   private async sleepOn() {
     await this.perform([{ wait: 0.6 }, { who: 'girl', pose: 'prone', clip: 'jelly' }, { wait: 0.8 }]);
-    await this.blackout();
-    await this.perform([{ who: 'queue', shown: true, sound: 'lv516_23_dry' }]);
-    await this.finale({ on: 'poster', cast: 'all' });
+    await this.poster('queue', { sound: 'lv516_23_dry' });
     this.win();
   }
   private async wakeUp() {

@@ -139,9 +139,7 @@ export class lv516_35_LevelCtrl extends StoryLevel {
   }
 
   private async gameEnd() {
-    await this.blackout();
-    this.find('end').active = true;
-    await this.finale({ on: 'poster', cast: 'all' });
+    await this.poster('end');
     this.win();
   }
 }

@@ -83,9 +83,7 @@ export class lv516_37_levelCtrl extends StoryLevel {
   private async end() {
     await this.input.during(this.perform(comesOut));
     this.input.close();
-    await this.blackout();
-    await this.perform({ who: 'ending', shown: true, sound: 'lv516_37_slurp' });
-    await this.finale({ on: 'poster', cast: 'all' });
+    await this.poster('ending', { sound: 'lv516_37_slurp' });
     this.win();
   }
 }

@@ -56,9 +56,7 @@ export class lv516_42_LevelCtrl extends LevelCtrl_PropReaction {
   }
 
   private async haveSupper() {
-    await this.blackout();
-    await this.perform([{ who: 'bonfire', shown: true, sound: 'lv516_42_fire' }]);
-    await this.finale({ on: 'poster', cast: 'all' });
+    await this.poster('bonfire', { sound: 'lv516_42_fire' });
     this.win();
   }
   private async drown() {

@@ -46,10 +46,7 @@ export class lv516_58_LevelCtrl extends LevelCtrl_CounterRunner {
       this.lose();
       return;
     }
-    await this.blackout();
-    this.find('end').active = true;
-    await this.perform(won);
-    await this.finale({ on: 'poster', cast: 'all' });
+    await this.poster('end', won);
     this.win();
   }
 }

@@ -113,9 +113,7 @@ export class guanqia_lv610 extends StoryLevel {
       { who: 'bg3/duizhang/man', facing: 'right', mood: 'happy', meanwhile: true },
       { who: 'bg3/duizhang', to: { x: 620 }, seconds: 2 },
     ]);
-    await this.blackout();
-    this.find('end').active = true;
-    await this.finale({ on: 'end/poster', cast: 'all' });
+    await this.poster('end');
     this.win();
   }
 

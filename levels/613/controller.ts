@@ -25,9 +25,7 @@ export class lv613_LevelCtrl extends StoryLevel {
     await this.allFilled();
     await this.settled();
     await this.perform({ who: 'dog', look: 'runs', to: { x: -500 }, sound: 'lv316_step' });
-    await this.blackout();
-    this.find('end').active = true;
-    await this.finale({ on: 'poster', cast: 'all' });
+    await this.poster('end');
     this.win();
   }
   private async uncover(cover: string, place: string) {

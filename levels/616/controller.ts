@@ -103,9 +103,7 @@ export class lv616_levelCtrl extends StoryLevel {
   private async comesHome(): Promise<void> {
     for (const who of ['women', 'women/secret']) this.find(who).active = true;
     await this.showDialog(WELCOME, 'women/wife');
-    await this.blackout();
-    this.find('end').active = true;
-    await this.finale({ on: 'poster', cast: 'all' });
+    await this.poster('end');
     this.tellPanel('UPDATEHINT');
     this.win();
   }

@@ -38,9 +38,7 @@ export class lv623_LevelCtrl extends StoryLevel {
     const leak = LEAKS.find(([place]) => this.find(place).the(LevelTargetItem).takes > 0);
     if (!leak) {
       await this.perform(silence);
-      await this.blackout();
-      this.find('quiet').active = true;
-      await this.finale({ on: 'poster', cast: 'all' });
+      await this.poster('quiet');
       return this.win();
     }
     const [place, scene] = leak;

@@ -97,9 +97,7 @@ export class LevelCtrl_630_12 extends StoryLevel {
       return this.lose();
     }
     await this.perform(tidy);
-    await this.blackout();
-    this.find('end').active = true;
-    await this.finale({ on: 'poster', cast: 'all' });
+    await this.poster('end');
     this.win();
   }
 }

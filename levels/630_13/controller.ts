@@ -27,9 +27,7 @@ export class LevelCtrl_630_13 extends StoryLevel {
     this.guide('xiuxiqu', { to: 'desks/4', hint: 'guide' });
     await full;
     await this.perform(closing);
-    await this.blackout();
-    this.find('door').active = true;
-    await this.finale({ on: 'poster', cast: 'all' });
+    await this.poster('door');
     this.win();
   }
   private guestOf(desk: Node): Node {

@@ -107,9 +107,7 @@ export class LevelCtrl_630_15 extends StoryLevel {
       await this.perform(tipsOver(this.ahead > 0 ? LEFT : RIGHT));
       return this.lose();
     }
-    await this.blackout();
-    this.find('dishes').active = true;
-    await this.finale({ on: 'poster', cast: 'all' });
+    await this.poster('dishes');
     this.win();
   }
 }

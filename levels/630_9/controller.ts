@@ -73,9 +73,7 @@ export class LevelCtrl_630_9 extends LevelCtrl_PropReaction {
     this.find('villian').the(Patrol).isWalking = false;
     await this.perform({ who: 'villian', look: 'salutes' });
     while (lane.x > OUT) await this.perform(step(lane.x + STEP));
-    await this.blackout();
-    this.find('promoted').active = true;
-    await this.finale({ on: 'poster', cast: 'all' });
+    await this.poster('promoted');
     this.win();
   }
 }

@@ -64,10 +64,7 @@ export class lv651_2_LevelCtrl extends LevelCtrl_CounterRunner {
       this.lose();
       return;
     }
-    await this.blackout();
-    this.find('end').active = true;
-    await this.perform(won);
-    await this.finale({ on: 'poster', cast: 'all' });
+    await this.poster('end', won);
     this.win();
   }
 }

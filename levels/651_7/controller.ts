@@ -79,9 +79,7 @@ export class lv651_7_LevelCtrl extends StoryLevel {
       { who: 'charmer', mood: 'puzzled', clip: 'jelly', sound: 'lv651_7_door' },
       { who: 'granny', says: leveltextdata[WON] },
     ]);
-    await this.blackout();
-    await this.perform({ who: 'landlord', shown: true, sound: 'lv651_7_door' });
-    await this.finale({ on: 'poster', cast: 'all' });
+    await this.poster('landlord', { sound: 'lv651_7_door' });
     this.win();
   }
 }

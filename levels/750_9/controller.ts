@@ -34,9 +34,7 @@ export class lv750_9_LevelCtrl extends StoryLevel {
     await this.passBy();
     this.guide('cell0/hanging/0', { to: 'putPos' });
     for (; this.mapIdx < ALL; this.mapIdx++) await this.complete(this.mapIdx);
-    await this.blackout();
-    await this.perform([{ who: 'tonight', shown: true }]);
-    await this.finale({ on: 'poster', cast: 'all' });
+    await this.poster('tonight');
     this.win();
   }
   /** There is more than one sees: the line goes by once. */

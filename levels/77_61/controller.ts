@@ -33,9 +33,7 @@ export class Level_77_61 extends StoryLevel {
       { who: 'gate', look: 'neon', how: 'jelly', sound: 'lv77_61_neon', meanwhile: true },
       { who: 'party', shown: true, wait: 1.6 },
     ]);
-    await this.blackout();
-    await this.perform({ who: 'home', shown: true });
-    await this.finale({ on: 'poster', cast: 'all' });
+    await this.poster('home');
     this.win();
   }
 
