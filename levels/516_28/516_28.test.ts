@@ -1,0 +1,34 @@
+import { openLevel, type Pace } from 'testing';
+import { expect, test } from 'vitest';
+
+/** What has to be done before the stars of a place can be seen. */
+const STEPS: readonly (readonly [no: number, tap?: string | undefined, drag?: readonly [string, string]])[] = [
+  [1, undefined, ['plunger', 'tub']],
+  [2, 'pot'],
+  [6, 'lnn'],
+  [3, 'fridge'],
+  [4],
+  [5, 'lampshade'],
+  [10],
+  [7, 'coat'],
+  [9],
+  [8, 'shelf', ['hammer', 'crack']],
+];
+
+test.each<Pace>(['usual', 'quick'])('a %s boy puts a hundred million stars back', async (player) => {
+  const level = await openLevel('516_28', { player });
+  await level.run({ seconds: 4 });
+  for (const [no, cover, drag] of STEPS) {
+    const goal = level.at(`stars_${no}`);
+    for (let pulls = 0; pulls < 12 && goal.toWorld().x > 800; pulls++) await level.swipe({ x: 800, y: 700 }, 'left', { distance: 300, seconds: 0.5 });
+    await level.run({ seconds: 2 });
+    if (cover) await level.tap(cover);
+    await level.run({ seconds: 1 });
+    if (drag) await level.drag(...drag);
+    await level.run({ seconds: 1 });
+    await level.tap(goal);
+    await level.run({ seconds: 2 });
+  }
+  await level.until(() => level.result, { within: 30 });
+  expect(level.result).toBe('won');
+});
