@@ -1,4 +1,5 @@
 /** For tests alone: a game without a browser, and somebody who plays it. */
+export { playBoards } from './boards';
 export { type Drive, drive } from './drive';
 export { Level, type Options, openLevel, openScene } from './Level';
 export { type Direction, type Finger, type Pace, Player, type Target } from './Player';
