@@ -4,3 +4,4 @@ export { type Drive, drive } from './drive';
 export { Level, type Options, openLevel, openScene } from './Level';
 export { type Direction, type Finger, type Pace, Player, type Target } from './Player';
 export { newGame, type Surroundings } from './surroundings';
+export { playTrials, type Trial } from './trials';

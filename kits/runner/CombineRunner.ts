@@ -43,7 +43,6 @@ export abstract class LevelCtrl_CombineRunner extends LevelCtrl_CounterRunner {
     await this.startAnim();
     await this.ready();
     await this.RunGame();
-    this.isgameove = true;
     this.halt();
     await this.silence();
     await this.gameEnd(!this.isfail && Math.abs(this.weightcount) >= this.goal);

@@ -123,8 +123,9 @@ export abstract class LevelCtrl_CounterRunner extends StoryLevel {
     if (distance) wake.restart();
     else wake.stop();
   }
-  /** Nobody steers any more, and the road stands: for an ending. */
+  /** Nobody steers any more, nothing counts, and the road stands: for an ending. */
   halt(): void {
+    this.isgameove = true;
     this.hero.the(Steered).enabled = false;
     this.hideGuide();
     this.find('gudiehint').active = false;

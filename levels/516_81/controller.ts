@@ -29,7 +29,6 @@ export class lv516_81_LevelCtrl extends LevelCtrl_SpecialRunner {
     await this.startAnim();
     await this.ready();
     await this.RunGame();
-    this.isgameove = true;
     this.halt();
     await this.silence();
     await this.gameEnd(this.weightcount <= 100 && this.isSpecial);

@@ -28,7 +28,6 @@ export class lv544_2_LevelCtrl extends LevelCtrl_SpecialRunner {
     // Whoever has poured the bucket out needs no last gate.
     await Promise.race([this.RunGame(), new Promise<void>((resolve) => Object.assign(this, { used: resolve }))]);
     const isWon = this.isSpecial && this.weightcount >= 96;
-    this.isgameove = true;
     this.halt();
     await this.silence();
     await this.gameEnd(isWon);

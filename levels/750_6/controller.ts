@@ -28,7 +28,6 @@ export class lv750_6_LevelCtrl extends LevelCtrl_CounterRunner {
     void this.say('hero', lines.low);
     await this.RunGame();
     const isWear = await this.wearCloth();
-    this.isgameove = true;
     this.halt();
     await this.gameOver(isWear && this.weightcount <= 90);
   }
