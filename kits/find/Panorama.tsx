@@ -8,14 +8,16 @@ const HEIGHT = 1760;
 interface Plan extends Omit<NodeFields, 'width' | 'height' | 'anchorX'> {
   /** Wider than the screen, a finger pulls it sideways. */
   w?: number;
+  /** What lies in the middle of the screen at first. */
+  starts?: number;
   children?: Markup;
 }
 
-/** A picture to search. It begins with the screen whose middle is (0, 0), and goes on to the right. */
-export const Panorama = ({ name = 'view', w = 720, children, ...node }: Plan): Markup => (
+/** A picture to search. Its left end is x -360, so the first screen of it has (0, 0) in the middle; it goes on to the right. */
+export const Panorama = ({ name = 'view', w = 720, starts = 0, children, ...node }: Plan): Markup => (
   <node {...node} name={name} width={720} height={HEIGHT}>
     {w > 720 && [<ScrollView content="./picture" />, <Mask enabled={false} />]}
-    <node name="picture" width={w} height={HEIGHT} anchorX={360 / w}>
+    <node name="picture" x={-starts} width={w} height={HEIGHT} anchorX={360 / w}>
       <ShowTapOnRect />
       <Curious />
       {children}

@@ -7,6 +7,7 @@ import { IconCom, IconScaleCom, MarkCom, SpotCom, StateCom } from './entities';
 import { Find2Mark } from './Find2Mark';
 import { FloatCount } from './FloatCount';
 import { ANI, Icon2Scale } from './Icon2Scale';
+import { Panorama } from './Panorama';
 import { SpotSys } from './SpotSys';
 
 const spot = (name: string, x: number, fields: { active?: boolean; enabled?: boolean } = {}) => (
@@ -193,4 +194,16 @@ test('a counter counts at once, and shows it when the amount has floated up', as
   await level.run({ seconds: 1 });
   expect(level.at('count').the(Label).text).toBe('(100/100)');
   await expect(counter.showFloat(Number.NaN)).resolves.toBeUndefined();
+});
+
+test('a wide picture begins where it is told', async () => {
+  const level = await openScene(
+    <node name="level" width={720} height={1280}>
+      <Panorama w={2160} starts={720}>
+        <node name="middle" x={720} />
+      </Panorama>
+    </node>,
+  );
+  await level.run({ seconds: 1 });
+  expect(level.at('view/picture/middle').toWorld().x).toBeCloseTo(540);
 });
