@@ -35,8 +35,8 @@ export const patch = (x: number, y: number, rx: number, ry: number, colour: stri
 };
 
 /** The same in every 720 of a wide place: `draw` gets the middle of each. */
-export const acrossAll = (w: number, draw: (x: number) => Svg): Svg => {
-  const n = Math.max(1, Math.round(w / STAGE.w));
+export const acrossAll = (w: number, draw: (x: number) => Svg, count = Math.round(w / STAGE.w)): Svg => {
+  const n = Math.max(1, count);
   return times(n, (i) => draw(((i + 0.5) * w) / n));
 };
 

@@ -132,7 +132,8 @@ export const room = (plan: RoomPlan): Place => {
     wallArt(parts, w) +
     drawFloor(plan.floor, ground, w) +
     floorAir(ground, w, raised) +
-    (isBare ? '' : acrossAll(w, (x) => drawCarpet(tone, x, raised))) +
+    // No carpet lies on another one.
+    (isBare ? '' : acrossAll(w, (x) => drawCarpet(tone, x, raised), Math.floor(w / STAGE.w))) +
     endsAir(toneOf(parts[0]), toneOf(parts.at(-1)), w, STAGE.top, STAGE.floor) +
     endsAir(ground, ground, w, STAGE.floor, STAGE.bottom + raised);
   const doors = list(plan.door).map((one) => ({ ...one, is: one.is ?? 'door' }) as Item);

@@ -121,6 +121,7 @@ export class LevelCtrl_327_10 extends StoryLevel {
 
   private async _gameFail(prop: (typeof TRAPS)[number]): Promise<void> {
     this.input.close();
+    this.stir('wrong', HE);
     this.tellPanel('CLOSESETTIME');
     if (prop === 'hammerNode') {
       void this.perform({ who: 'knocks', clip: 'knocks' });

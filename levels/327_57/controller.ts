@@ -107,6 +107,7 @@ export class LevelCtrl_327_57 extends StoryLevel {
   }
   private async fail() {
     this.input.close();
+    this.stir('wrong', 'luShao');
     await this.perform([
       { who: 'luShao', look: 'chews', sound: '300_ef_error' },
       { who: 'luShao', clip: 'stand' },

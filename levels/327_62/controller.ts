@@ -30,6 +30,7 @@ export class lv327_62_LevelCtrl extends StoryLevel {
   /** What grown-ups call sensible. */
   private async save(place: Node): Promise<void> {
     if (!place.lineage.includes(this.find('thrift'))) return;
+    this.stir('wrong', place);
     this.input.close();
     await this.settled();
     await this.blackout();

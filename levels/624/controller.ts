@@ -80,6 +80,7 @@ export class lv624_LevelCtrl extends StoryLevel {
   private async gameover(): Promise<void> {
     this.isOver = true;
     this.input.close();
+    this.stir('wrong', 'tail');
     this.tellPanel('CLOSESETTIME');
     await this.perform(awake);
     this.lose();
