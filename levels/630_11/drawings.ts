@@ -97,6 +97,9 @@ export const earthrise = picture(
   ring(red.deep, yellow.base) + space + earth + at(6, -64, person('granny', { pose: 'wave', mood: 'laughing', grounded: false }), 0.17),
 );
 
+/** Large, with room in front of it for somebody who flies. */
+export const outlook = picture(ring(red.deep, yellow.base) + space + at(-8, 40, prop('globe-showing-asia-australia', 104)));
+
 /** An open balcony, 270 by 262; its foot is y 0. */
 export const balcony = picture(
   path('M-142 0V-150C-142 -236 -80 -276 0 -276C80 -276 142 -236 142 -150V0Z', violet.deep) +
@@ -170,15 +173,18 @@ export const nose = picture(dot(0, 0, 11, coral.base) + dot(-3, -3, 3.5, white.l
 export const zzz = picture(at(0, 0, write(0, 0, 'z', { size: 32, fill: white.light })) + write(20, -28, 'z', { size: 44, fill: white.light }));
 export const warmth = picture(glow(patch(0, 0, 480, 520, orange.light, 0.4)));
 
-/** Out of the wall, down, and over the whole floor. */
+/** Out of the wall and down; where it reaches the floor, all is ice again. */
 export const invoice = picture(
   box(-20, -346, 300, 24, INK, 8) +
     path('M0 -334H260V60H0Z', white.light) +
-    path('M0 60H260L490 900H-640Z', white.light) +
-    path('M0 60H260L264 76H-10Z', white.dark) +
-    write(130, -270, '暖气费', { size: 74, fill: red.dark }) +
-    times(5, (i) => line(`M30 ${-206 + i * 34}H${120 + ((i * 37) % 40)}`, grey.base, 9) + line(`M186 ${-206 + i * 34}H230`, coral.base, 9)) +
-    write(130, -18, '三千年', { size: 56, fill: ink.deep }) +
-    at(118, 150, write(0, 0, '¥99999', { size: 80, fill: red.base }), [1, 0.86]) +
-    line('M-90 236H250M-130 300H290', grey.light, 12),
+    path('M0 60H260L490 900H-640Z', mix(sky.base, blue.base, 0.35)) +
+    path('M0 60H260L266 84H-18Z', sky.light) +
+    times(8, (i) => path(`M${2 + i * 32} 58h30l-15 ${26 + ((i * 53) % 30)}Z`, sky.light)) +
+    flower(-120, 330, 1.7) +
+    flower(300, 190, 1.3) +
+    flower(-250, 520, 1.5) +
+    write(130, -276, '暖气费', { size: 74, fill: red.dark }) +
+    times(3, (i) => line(`M30 ${-216 + i * 32}H${120 + ((i * 37) % 40)}`, grey.base, 9) + line(`M186 ${-216 + i * 32}H230`, coral.base, 9)) +
+    write(130, -96, '三千年', { size: 56, fill: ink.deep }) +
+    write(130, -14, '¥99999', { size: 68, fill: red.base }),
 );
