@@ -23,10 +23,7 @@ export class LevelCtrl_630_11 extends StoryLevel {
     this.tellPanel('CLOSESETTIME');
     this.input.close();
     await this.settled();
-    await this.blackout();
-    this.find('end').active = true;
-    this.sound('lv630_11_bill');
-    await this.finale({ on: 'poster', cast: 'all' });
+    await this.poster('end', { sound: 'lv630_11_bill' });
     this.win();
   }
 

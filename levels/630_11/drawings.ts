@@ -180,9 +180,8 @@ export const invoice = picture(
     path('M0 60H260L490 900H-640Z', mix(sky.base, blue.base, 0.35)) +
     path('M0 60H260L266 84H-18Z', sky.light) +
     times(8, (i) => path(`M${2 + i * 32} 58h30l-15 ${26 + ((i * 53) % 30)}Z`, sky.light)) +
-    flower(-120, 330, 1.7) +
-    flower(300, 190, 1.3) +
-    flower(-250, 520, 1.5) +
+    flower(-34, 438, 1.5) +
+    flower(238, 210, 1) +
     write(130, -276, '暖气费', { size: 74, fill: red.dark }) +
     times(3, (i) => line(`M30 ${-216 + i * 32}H${120 + ((i * 37) % 40)}`, grey.base, 9) + line(`M186 ${-216 + i * 32}H230`, coral.base, 9)) +
     write(130, -96, '三千年', { size: 56, fill: ink.deep }) +

@@ -20,7 +20,7 @@ export const Invoice = (): Markup => (
     <Sprite picture={art.stiff} x={62} y={-300} scale={1.6} />
     <Sprite picture={art.blocks.washing} x={62} y={-300} scale={1.6} />
     <Thing of="dog" look="startled" x={258} y={-404} scale={1.2} />
-    <Figure who="girl" costume="romper" mood="shocked" pose="sitFloor" look={{ hat: 'rabbit' }} x={-190} y={-404} scale={1.08} />
+    <Figure who="girl" costume="romper" mood="shocked" pose="sitFloor" look={{ hat: 'rabbit' }} x={-172} y={-404} scale={1.08} />
     <node name="poster" y={85} width={700} height={1050} />
   </node>
 );
