@@ -32,8 +32,8 @@ export const Path = (): Markup => (
     <Mountain name="black_water" hungry={art.black} fed={art.burps} />
     <node name="ef_echo" active={false}>
       <ClipPlayer clips={{ rings }} />
-      <Sprite picture={art.burp} x={40} y={300} scale={0.9} />
-      <Sprite picture={art.burp} y={430} scale={1.76} />
+      <Sprite picture={art.burp} x={30} y={290} scale={0.9} />
+      <Sprite picture={art.burp} x={50} y={410} scale={1.25} />
     </node>
     <Sprite name="clock" picture={art.clock} x={-250} y={366}>
       <Label name="time" text="13:59" size={62} color={0xffd35c} />
@@ -63,14 +63,14 @@ export const Path = (): Markup => (
       mood="happy"
       pose="receive"
       hold={{ both: 'safety-vest' }}
-      x={150}
-      y={-470}
-      scale={1.2}
+      x={236}
+      y={-440}
+      scale={1.1}
       light="day"
     >
       <BubbleAt place="task_1/words" />
     </Figure>
-    <node name="words" x={206} y={190} />
+    <node name="words" x={236} y={100} />
   </node>
 );
 

@@ -221,11 +221,11 @@ const wheel = (x: number): Svg =>
 export const bicycle = picture(
   wheel(-170) +
     wheel(170) +
-    line('M-188 0L-40 -130H124L188 0M-40 -130L10 0L124 -130M-188 0H10M-50 -164L-40 -130M118 -184L130 -120', red.base, 15) +
-    box(-92, -180, 84, 18, walnut.deep, 9) +
-    line('M-290 -104H-110M-270 -104L-206 -14', ink.base, 13) +
+    line('M-188 0L-4 -62L124 -130L188 0M-4 -62L10 0L124 -130M-188 0H10M118 -184L130 -120', red.base, 15) +
+    box(-54, -76, 100, 20, walnut.deep, 10) +
+    line('M-290 -72H-60M-270 -72L-206 -4', ink.base, 13) +
     dot(10, 0, 24, yellow.base) +
-    at(190, -132, dot(0, 0, 22, yellow.light) + path('M16 -14L190 -70V90L16 14Z', yellow.light, 'opacity=".3"')),
+    at(144, -140, dot(0, 0, 22, yellow.light) + path('M16 -14L190 -70V90L16 14Z', yellow.light, 'opacity=".3"')),
 );
 /** Long enough for whoever sits upright. */
 export const handlebar = picture(line('M118 -184Q62 -184 60 -100', ink.dark, 13) + line('M61 -134L60 -100', walnut.base, 20));

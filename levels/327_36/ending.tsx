@@ -13,12 +13,12 @@ export const Home = (): Markup => (
     <Sprite picture={art.moon} y={230} />
     <Sprite picture={art.pier} x={430} y={74} />
     {(['boss', 'neighbour', 'heroine'] as const).map((who, i) => (
-      <Seal name="colleague" {...{ who }} pose="salute" mood={i ? 'weepy' : 'crying'} x={316 - i * 92} y={70} scale={0.56} />
+      <Seal name="colleague" {...{ who }} pose="salute" mood={i ? 'weepy' : 'crying'} x={292 - i * 88} y={70} scale={0.56} />
     ))}
     <Sprite picture={art.road} y={-220} />
     <Sprite picture={art.bicycle} y={-160} scale={1.2} />
-    <Sprite picture={art.drops} x={-216} y={-220} />
-    <Figure name="mermaid" who="granny" look={MERMAID} mood="love" pose="sit" x={-206} y={-164} scale={1.2} light="day" />
+    <Sprite picture={art.drops} x={-216} y={-196} />
+    <Figure name="mermaid" who="granny" look={MERMAID} mood="love" pose="sit" x={-206} y={-112} scale={1.2} light="day" />
     <Figure name="husband" who="grandpa" mood="smug" pose="ride" x={14} y={-176} scale={1.2} light="day" />
     <Sprite picture={art.handlebar} y={-160} scale={1.2} />
     <Sprite picture={art.offDuty} y={540} />

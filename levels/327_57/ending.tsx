@@ -14,12 +14,12 @@ export const Grazing = (): Markup => (
       <ClipPlayer usual="sway" auto />
     </Sprite>
     <Figure who={tiger} look={tasting(effects.grass)} mood="love" pose="crawl" x={-130} y={-270} scale={2.1} />
-    <Thing of="sheep" look="sits" x={214} y={-330} scale={1.4} />
-    <Sprite picture={art.frown} x={214} y={-164} scale={1.1} />
-    <Sprite picture={art.cross} x={286} y={-110} scale={1.2}>
+    <Thing of="sheep" look="sits" x={222} y={-376} scale={1.85} />
+    <Sprite picture={art.frown} x={222} y={-157} scale={1.45} />
+    <Sprite picture={art.cross} x={306} y={-104} scale={1.2}>
       <ClipPlayer usual="pulse" auto />
     </Sprite>
-    <Sprite picture={art.lastFlower} x={106} y={-340} scale={1.2} />
+    <Sprite picture={art.lastFlower} x={70} y={-350} scale={1.2} />
     <node name="poster" y={10} width={640} height={960} />
   </node>
 );

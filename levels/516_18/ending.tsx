@@ -53,17 +53,19 @@ export const Ends = (): Markup => (
         </node>
       </Figure>
     </node>
-    <node x={122} y={-350} scale={0.92}>
+    <node x={122} y={-316} scale={0.92}>
       <Lorry driver="driver2">
         <Figure name="shareholder" who="mother" costume="qipao" look={{ hat: 'crown' }} mood="laughing" shadow={false} x={84} y={36} scale={0.7} />
       </Lorry>
     </node>
-    <Figure name="washer" who="father" costume="apron" mood="weepy" pose="carry" x={-240} y={-370} scale={1.12}>
+    <Figure name="washer" who="father" costume="apron" mood="weepy" pose="carry" x={-240} y={-336} scale={1.12}>
       <Sprite picture={art.plates} y={-6}>
         <Worn on="chest" />
       </Sprite>
     </Figure>
-    <Thing name="fine" of="contract" look="smallPrint" x={-110} y={-400} scale={1.1} active={false} />
+    <Thing name="fine" of="contract" look="smallPrint" x={-76} y={-410} scale={1.55} active={false}>
+      <Prop of="paw-prints" size={44} isCentred x={22} y={26} />
+    </Thing>
     <Thing name="hound" of="dog" look="startled" x={-110} y={-420} scale={0.9} />
     <node name="poster" y={85} width={700} height={1050} />
     <PanelBar />

@@ -159,9 +159,10 @@ export const subwoofer = picture(
 );
 /** Somebody has taken it off for him. */
 export const cardigan = picture(
-  path('M-120 30C-126 -30 -96 -74 -30 -72C40 -84 112 -60 128 30Z', coral.base) +
-    path('M-86 -44Q-128 -10 -112 44Q-100 60 -82 46Q-84 10 -56 -20Z', coral.dark) +
-    line('M10 -74V28', coral.deep, 5) +
-    [-50, -22, 6].map((y) => dot(22, y, 6, yellow.base)).join('') +
-    line('M-114 28H124', coral.light, 12),
+  path('M-150 32C-152 -20 -126 -66 -70 -68C0 -84 96 -74 136 -36V32Z', coral.base) +
+    path('M112 -52L140 -36V36H112Z', coral.dark) +
+    path('M-150 12Q0 -14 112 4', 'none', `stroke="${coral.deep}" stroke-width="5"`) +
+    [-118, -72, -26, 20, 66].map((x) => dot(x, 18, 7, yellow.base)).join('') +
+    path('M-112 -34C-76 -52 -52 -34 -50 0L-44 104H-100L-112 0Z', coral.dark) +
+    box(-104, 96, 64, 24, coral.light, 8),
 );

@@ -35,7 +35,7 @@ export const Morning = (): Markup => (
       )),
     )}
     <Sprite picture={art.subwoofer} y={-300} />
-    <Figure who={young} pose="lie" mood="asleep" x={10} y={-292} scale={1.1} light="day" />
+    <Figure who={young} pose="lie" mood="asleep" x={10} y={-314} scale={1.1} light="day" />
     <Sprite picture={art.cardigan} x={84} y={-268} />
     <node name="poster" y={85} width={700} height={1050} />
   </node>

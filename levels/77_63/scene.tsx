@@ -77,7 +77,7 @@ export const scene = (
     <Window />
     <Sprite picture={art.rule} x={-284} y={10} scale={0.86} />
     <node name="street" y={STREET}>
-      <Figure name="people" who={young} watches="clicknode" pose="crossed" x={-105} y={130} scale={0.8} light="day" />
+      <Figure name="people" who={young} watches="clicknode" pose="crossed" x={-120} y={130} scale={0.8} light="day" />
       <Queue />
       <node name="mask">
         <Sprite name="1_Ani" picture={art.balloons} active={false} />
