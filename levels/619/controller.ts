@@ -24,7 +24,6 @@ export class lv619_LevelCtrl extends StoryLevel {
     const [first] = this.roles.children;
     if (first) Object.assign(first, { active: true, x: 0 });
     void this.gamestart();
-    await this.wait(0.4);
     for (const visitor of [...this.roles.children]) {
       this.roleIndex = Number(visitor.name);
       await this.roleEnter(visitor);
@@ -41,7 +40,7 @@ export class lv619_LevelCtrl extends StoryLevel {
 
   private async roleEnter(visitor: Node) {
     visitor.active = true;
-    await tween(visitor).to(1.2, { x: 0 }, 'sineOut').done;
+    if (visitor.x) await tween(visitor).to(1.2, { x: 0 }, 'sineOut').done;
     await this.say(this.faceOf(visitor), lines[`${this.roleIndex}_0` as Said]);
     const file = this.find('file');
     file.active = true;
@@ -126,9 +125,7 @@ export class lv619_LevelCtrl extends StoryLevel {
   private async letIn(visitor: Node) {
     await this.perform({ who: visitor, to: { x: 720 }, seconds: 1 });
     await this.blackout();
-    const end = this.find('end');
-    end.active = true;
-    for (const { node } of end.all(Figure)) if (node.name === 'who') node.the(Figure).mood = 'asleep';
+    this.find('end').active = true;
     await this.finale({ on: 'poster', cast: 'all' });
     this.win();
   }

@@ -40,8 +40,8 @@ export const wall = picture(
     path('M-310 -290H310V330H-310ZM-290 -270V310H290V-270Z', teal.deep, 'fill-rule="evenodd"') +
     box(-330, 306, 660, 40, wood.base, 8) +
     box(-330, 306, 660, 12, wood.light, 6) +
-    box(-170, -372, 340, 66, green.dark, 12) +
-    write(0, -338, '熊猫馆 员工通道', { size: 36, fill: cream.light }) +
+    box(-250, 364, 340, 66, green.dark, 12) +
+    write(-80, 398, '熊猫馆 员工通道', { size: 36, fill: cream.light }) +
     box(-440, 450, 880, 700, wood.dark) +
     box(-440, 450, 880, 24, wood.light),
 );
@@ -116,8 +116,16 @@ export const onions = picture(
     line('M-12 -60V10M4 -60V14M18 -60V8', white.light, 11),
 );
 export const badge = picture(box(-90, -34, 180, 68, red.base, 12) + write(0, 0, '今日熊猫：0', { size: 30, fill: cream.light }));
-export const onDuty = picture(box(-130, -42, 260, 84, green.base, 14) + write(0, 0, '到岗 ✓', { size: 46, fill: cream.light }));
+/** The staff's clock notes everything, to the second. */
+export const onDuty = picture(
+  box(-190, 0, 20, 620, wood.dark, 6) +
+    box(170, 0, 20, 620, wood.dark, 6) +
+    box(-270, -110, 540, 220, green.base, 22) +
+    box(-252, -94, 504, 188, green.deep, 14) +
+    glow(write(0, -44, '到岗 9:00:00', { size: 64, fill: lime.light }) + write(0, 44, '睡着 9:00:03', { size: 64, fill: yellow.light })),
+);
 export const rock = picture(
-  path('M-260 0C-250 -80 -150 -110 0 -112C150 -110 250 -80 260 0Z', grey.base) +
+  oval(0, 0, 280, 14, green.deep, 'opacity=".4"') +
+    path('M-260 0C-250 -80 -150 -110 0 -112C150 -110 250 -80 260 0Z', grey.base) +
     path('M-200 -50C-140 -96 -60 -108 40 -106C-20 -80 -120 -70 -200 -50Z', grey.light),
 );

@@ -1,8 +1,8 @@
-import { Figure, Nature, Prop, Thing } from 'art/components';
+import { Figure, Nature, Thing } from 'art/components';
 import { extra } from 'art/crowd';
 import { type Markup, Sprite } from 'engine';
 import * as art from './drawings';
-import { PANDAS } from './visitors';
+import { PANDA } from './visitors';
 
 /** What follows a wrong verdict, by the visitor that it was about. */
 export const Regret = (): Markup => (
@@ -40,14 +40,10 @@ export const Regret = (): Markup => (
 export const Asleep = (): Markup => (
   <node name="end" active={false}>
     <Nature land="forest" light="day" />
-    <Sprite picture={art.onDuty} x={-120} y={474} scale={1.2} />
-    <Thing of="timeClock" look="punctual" x={250} y={250} scale={1.9} />
-    <Sprite picture={art.rock} y={-330} scale={1.1} />
-    <node x={20} y={-270} scale={1.5}>
-      {PANDAS[2]}
-    </node>
-    <Prop of="zzz" size={120} x={150} y={300} />
-    <Sprite picture={art.coconut} x={-120} y={-190} scale={0.9} />
+    <Sprite picture={art.onDuty} y={410} scale={1.1} />
+    <Sprite picture={art.rock} y={-272} scale={1.36} />
+    <Figure who="heroine" look={PANDA} mood="asleep" pose="lie" x={88} y={-112} scale={1.42} light="day" />
+    <Sprite picture={art.coconut} x={40} y={-196} scale={0.9} />
     <Figure who="girl" mood="love" costume="guard" look={{ hat: 'police' }} pose="hush" x={-250} y={-400} scale={0.94} />
     <Figure who="guard" mood="shocked" hold="dumpling" x={262} y={-400} scale={0.9} />
     <node name="poster" y={85} width={700} height={1050} />

@@ -20,7 +20,7 @@ export const scene = (
         <Visitor no={no} />
       ))}
     </node>
-    <Sprite name="tiechuanghu" picture={art.shutter} y={-190} />
+    <Sprite name="tiechuanghu" picture={art.shutter} y={330} />
     <Sprite picture={art.wall} y={110} />
     <node name="bottonIcon" y={-398} active={false}>
       {[0, 1, 2, 3, 4].map((i) => (

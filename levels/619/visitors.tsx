@@ -6,6 +6,9 @@ import * as art from './drawings';
 
 const FUR = { skin: 'ghost', outfit: 'romper', dyes: { main: 'white', second: 'ink', trim: 'ink', legs: 'ink', shoes: 'ink' } } as const;
 
+/** The only real one, back from the seaside. */
+export const PANDA: Figure['look'] = { skin: 'ghost', outfit: 'dress', sewn: [art.HOOD_REAL, art.TAN, art.FUR] };
+
 /** Who they are, and what they have brought along. */
 export const PANDAS = [
   <Figure
@@ -17,7 +20,7 @@ export const PANDAS = [
     hold="hot-beverage"
   />,
   <Figure name="who" who="neighbour" look={{ ...FUR, extras: [], sewn: [art.SHADOW, art.HOOD_CURLS, art.WOOL] }} mood="smug" pose="casual" />,
-  <Figure name="who" who="heroine" look={{ skin: 'ghost', outfit: 'dress', sewn: [art.HOOD_REAL, art.TAN, art.FUR] }} mood="sleepy" pose="casual" />,
+  <Figure name="who" who="heroine" look={PANDA} mood="sleepy" pose="casual" />,
 ] as const satisfies readonly Markup[];
 
 /** By group: where the circles are from the visitor's middle, how wide, and what flies to the bar. */
