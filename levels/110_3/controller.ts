@@ -151,11 +151,12 @@ export class LevelCtrl_110_3 extends StoryLevel {
       { who: 'nv', shown: false },
       { who: 'real', shown: false },
       { who: 'time', shown: false },
-      { who: 'btn_click', to: { x: 0, y: -372 }, seconds: 0, meanwhile: true },
+      { who: 'btn_click', to: { x: -22, y: -396 }, seconds: 0, meanwhile: true },
+      { who: 'cake', to: { scale: 1.2 }, seconds: 0, meanwhile: true },
       { who: 'success', shown: true, sound: 'lv316_cheer' },
       { who: 'success/grandpa', says: lines.thanks },
     ]);
-    await this.finale({ on: ['success/grandpa', 'success/granny', 'btn_click'], fills: 1, up: -70, cast: 'all' });
+    await this.finale({ on: ['success/grandpa', 'success/granny', 'btn_click'], fills: 0.92, up: -70, cast: 'all' });
     this.win();
   }
   /** The one at the chosen place shows who she is. */

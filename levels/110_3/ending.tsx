@@ -5,8 +5,8 @@ import { abdomen_sprite, CULPRIT, cream, GRANDPA } from './figures';
 /** They dance, and both have been at the cake. */
 export const Success = () => (
   <node name="success" y={-226} active={false}>
-    <Figure name="grandpa" who={{ ...GRANDPA, hold: {}, sewn: [cream] }} move="plaza" mood="love" x={-136} scale={1.42} />
-    <Figure name="granny" who={CULPRIT} move="plaza" mood="laughing" x={150} scale={1.42} />
+    <Figure name="grandpa" who={{ ...GRANDPA, hold: {}, sewn: [cream] }} move="plaza" mood="love" x={-128} scale={1.34} />
+    <Figure name="granny" who={CULPRIT} move="plaza" mood="laughing" x={146} scale={1.34} />
     <Confetti amount={60} y={300} />
   </node>
 );

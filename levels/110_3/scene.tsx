@@ -32,6 +32,7 @@ export const scene = (
         <Sprite picture={fifty} y={44} />
       </Thing>
     </Room>
+    <Success />
     <node name="ui_node">
       <node name="people" y={170}>
         {[-205, -5, 200].map((x, i) => (
@@ -59,7 +60,6 @@ export const scene = (
       </node>
     </node>
     <Figure name="real" who={CULPRIT} mood="stuffed" x={30} y={-590} scale={0.82} active={false} />
-    <Success />
     <node name="title" y={125} active={false}>
       <Sprite picture={book} />
       <Label name="lable" text="" size={54} leading={1.4} color={INK} />

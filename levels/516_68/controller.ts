@@ -76,7 +76,7 @@ export class lv516_68_LevelCtrl extends LevelCtrl_StaysDown {
       { who: 'boy', mood: 'stuffed' },
       { who: 'steam', shown: false },
       { who: 'saucer', clip: 'popIn', meanwhile: true },
-      { who: 'body', to: { y: 176, scale: 1.8 }, seconds: 0.8, ease: 'backInOut', meanwhile: true },
+      { who: 'body', to: { y: 130, scale: 1.8 }, seconds: 0.8, ease: 'backInOut', meanwhile: true },
       { who: 'role2', to: { x: 0 }, seconds: 0.8, ease: 'quadOut' },
       { who: 'water', shown: false },
       { who: 'ice', clip: 'popIn', meanwhile: true },

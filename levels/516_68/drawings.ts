@@ -34,11 +34,11 @@ export const DUMPLING: Partial<Look> = {
   sewn: [on('fringe', plain)],
 };
 const fog = pair(dot(20, -46, 20, white.light, 'opacity=".95"') + line('M12 -54q8 -8 16 -4', sky.light, 4));
-const stamp = `<g transform="translate(58 34) rotate(-14)">${box(-38, -38, 76, 76, red.base, 12)}${box(-31, -31, 62, 62, red.dark, 8)}${write(0, 0, '熟', { size: 54, fill: white.light })}</g>`;
+const stamp = `<g transform="translate(84 30) rotate(12)">${box(-38, -38, 76, 76, red.base, 12)}${box(-31, -31, 62, 62, red.dark, 8)}${write(0, 0, '熟', { size: 54, fill: white.light })}</g>`;
 /** She shines, sees nothing any more, and has it in writing. */
 export const COOKED: Partial<Look> = {
   ...DUMPLING,
-  sewn: [on('fringe', plain + line('M-84 -20Q-82 -66 -48 -84', white.light, 12) + dot(-86, 4, 7, white.light) + stamp), on('face', fog, true)],
+  sewn: [on('fringe', plain + line('M-84 -20Q-82 -66 -48 -84', white.light, 12) + dot(-86, 4, 7, white.light)), on('face', fog + stamp, true)],
 };
 
 const weight = (iron: string, shine: string): Svg =>

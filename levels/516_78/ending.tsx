@@ -85,7 +85,7 @@ export const Supper = () => (
     {[-190, 60].map((x) => (
       <>
         <Thing of="dish" look="empty" x={x} y={-58} scale={0.8} />
-        <Prop of="poultry-leg" size={78} x={x + 6} y={-66} />
+        <Prop of="poultry-leg" size={118} x={x + 8} y={-72} />
       </>
     ))}
     <node name="role1" x={-250} y={-392} />

@@ -37,7 +37,7 @@ export const scene = (
         <Thing of="lantern" x={x} y={480} scale={0.8} />
       ))}
     </Room>
-    <Sprite picture={sign} x={-118} y={434} />
+    <Sprite name="sign" picture={sign} x={-118} y={434} />
     <Sprite name="wall" picture={frames} x={-118} y={304}>
       <node name="photos">
         {guests.map(({ who, photo: [mood, tone] }, i) => (
@@ -45,12 +45,12 @@ export const scene = (
         ))}
       </node>
     </Sprite>
+    <Kitchen />
     <node name="ProgressBar" x={-118} y={194}>
       <Sprite picture={rule} />
       <Sprite picture={tag} x={104} />
       <Label name="lable" text="0 / 8" x={104} y={2} size={29} />
     </node>
-    <Kitchen />
     <node name="role2s">
       {guests.map(({ who, has, pose }, i) => (
         <Figure

@@ -32,7 +32,7 @@ export const lost: Reaction = [
 export const End = () => (
   <node name="end" active={false}>
     <Room wall="tiles" floor="tiles" light="day" />
-    <Figure name="wonDoctor" who="teacher" costume="doctor" mood="happy" x={-170} y={120} scale={1.15} />
+    <Figure name="wonDoctor" who="teacher" costume="doctor" mood="happy" x={-170} y={70} scale={1.08} />
     <Figure name="wonNurse" who="neighbour" costume="nurse" mood="happy" facing="left" x={180} y={120} scale={1.15} />
     <Sprite picture={inside} y={250} />
     <Sprite picture={lollies[0]} x={-270} y={-100} scale={2} angle={8} />
@@ -45,7 +45,7 @@ export const End = () => (
         <ClipPlayer usual="breathe" auto />
       </Sprite>
     </node>
-    <Sprite picture={postcard} x={196} y={-130} scale={1.35} angle={-8} />
+    <Sprite picture={postcard} x={222} y={-215} scale={2.1} angle={-8} />
     <Thing name="flask" of="thermosFlask" look="open" active={false} x={80} y={250} />
     <Prop of="tropical-drink" size={120} x={-200} y={-330} />
     <node name="poster" y={85} width={700} height={1050} />

@@ -35,7 +35,7 @@ export class lv651_8_LevelCtrl extends LevelCtrl_CounterRunner {
 
   private async startAnim(): Promise<void> {
     await this.perform([
-      { who: 'role2', from: { x: 370 }, sound: 'lv316_step' },
+      { who: 'role2', from: { x: 370 }, sound: 'lv316_step', meanwhile: true },
       { who: 'hero', says: lines.trip },
       { who: 'chair', clip: 'jelly', sound: '110_4_8', meanwhile: true },
       { who: 'laoqian', mood: 'shocked', meanwhile: true },

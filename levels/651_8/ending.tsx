@@ -35,13 +35,13 @@ export const won: Reaction = [
   ...arrives,
   { who: 'guard', clip: 'nod', mood: 'happy' },
   { who: 'barrier', look: 'up', sound: '300_ef_door_open_lock' },
-  { who: 'place', to: { y: -128, scale: 1.84 }, seconds: 1.4, ease: 'sineInOut', sound: 'lv316_step' },
+  { who: 'guard', to: { x: -262, y: -452 }, seconds: 0.6, meanwhile: true },
+  { who: 'place', to: { y: -250, scale: 1.84 }, seconds: 1.4, ease: 'sineInOut', sound: 'lv316_step' },
   { wait: 0.6 },
   { who: 'endXiaoman', pose: 'point', says: lines.feet },
   { who: 'flown', clip: 'fadeIn', meanwhile: true },
-  { who: 'guard', to: { x: -244, y: -438 }, seconds: 0.6, meanwhile: true },
-  { who: 'mother', to: { x: 252, y: -430 }, seconds: 0.6, meanwhile: true },
-  { who: 'endXiaoman', to: { x: 116, y: -446 }, seconds: 0.6, meanwhile: true },
+  { who: 'mother', to: { x: 280, y: -420 }, seconds: 0.6, meanwhile: true },
+  { who: 'endXiaoman', to: { x: 196, y: -470 }, seconds: 0.6, meanwhile: true },
   ...['guard', 'mother', 'endXiaoman'].map((who) => ({ who, pose: 'crouch', mood: 'shocked', meanwhile: true }) as const),
 ];
 
@@ -85,14 +85,14 @@ export const End = () => (
     <Sprite picture={bridge} />
     <Sprite picture={limitOnPole} x={284} y={40} />
     <Thing name="barrier" of="checkpoint" x={-16} y={-236} scale={1.1} />
-    <Figure name="guard" who="guard" x={-262} y={-250} scale={0.8} />
     <Sprite name="scales" picture={scales} y={-390} />
     <node name="place" y={-390} />
+    <Figure name="guard" who="guard" x={-262} y={-250} scale={0.8} />
     <Figure name="mother" who="mother" x={282} y={-330} scale={0.8} />
     <Figure name="endXiaoman" who="girl" facing="left" x={230} y={-410} scale={0.8} />
     <Figure name="endTailor" who="charmer" active={false} pose="receive" facing="left" mood="smug" x={-268} y={-440} scale={0.8} />
     <Flown />
-    <node name="poster" y={10} width={700} height={1280} />
+    <node name="poster" y={85} width={700} height={1050} />
     <Thing name="rubber" of="eraser" active={false} x={170} y={-300} scale={0.6} />
   </node>
 );
