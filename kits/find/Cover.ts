@@ -1,6 +1,8 @@
 import type { Reveal } from 'art/components/reveal';
 import { Popup } from 'art/components/ui/Popup';
-import { type Clip, Component, clip, game, links, middle, type Node, playClip, type Touch } from 'engine';
+import { type Clip, Component, clip, game, links, middle, type Node, type Point, playClip, type Touch, tween } from 'engine';
+import type { Way } from 'kits/drag/Swipes';
+import { inputOf } from 'kits/story/InputGate';
 import { changeLook } from 'kits/story/looks';
 import { onTap } from 'kits/story/taps';
 import { AudioManager } from 'services';
@@ -30,6 +32,10 @@ export class Cover extends Component {
   taps = 1;
   /** It waits for the level's word, or for a tool. */
   isLocked = false;
+  /** Only a finger that is pulled over it in this direction opens it; a wide picture stays where it is meanwhile. */
+  swipe: Way | null = null;
+  /** It goes aside so far, and stays there. */
+  moves: Partial<Point> | null = null;
   sound = '';
   /** What it looks like once it is open. */
   look = '';
@@ -41,7 +47,24 @@ export class Cover extends Component {
   isOpen = false;
 
   override load(): void {
-    onTap(this.node, this, this.tap, { sound: '' });
+    if (this.swipe) this.hearSwipes();
+    else onTap(this.node, this, this.tap, { sound: '' });
+  }
+  private hearSwipes(): void {
+    let finger: Touch | null = null;
+    const start = (touch: Touch): void => {
+      finger = inputOf(this.node).isOpen ? touch : null;
+    };
+    const end = (touch: Touch): void => {
+      if (touch !== finger || touch.state !== 'lifted' || this.isLocked || this.isOpen) return;
+      touch.notes.isAnswered = true;
+      if (wayOf(touch) === this.swipe) void this.open();
+      else this.stir();
+    };
+    this.node.on('touchStart', start, this);
+    this.node.on('touchMove', (touch: Touch) => this.isOpen || touch.stop(), this);
+    this.node.on('touchEnd', end, this);
+    this.node.on('touchCancel', end, this);
   }
   private readonly tap = ({ notes }: Touch): void => {
     if (this.isLocked) return;
@@ -67,6 +90,20 @@ export class Cover extends Component {
     for (const node of this.hides) void playClip(node, WAYS.tips);
     this.node.bubble('opened', this);
     if (this.look) await changeLook(this.node, this.look, this.how);
+    else if (this.moves)
+      await new Promise<void>((resolve) =>
+        tween(this.node)
+          .by(0.5, this.moves ?? {}, 'sineInOut')
+          .call(resolve),
+      );
     else await playClip(this.node, WAYS[this.way]);
   }
 }
+
+/** Where the finger has gone on the whole; null for a tap, and for exactly between two ways. */
+const wayOf = ({ point, startPoint }: Touch): Way | null => {
+  const [across, up] = [point.x - startPoint.x, point.y - startPoint.y];
+  if (Math.abs(across) === Math.abs(up)) return null;
+  if (Math.abs(across) > Math.abs(up)) return across > 0 ? 'right' : 'left';
+  return up > 0 ? 'up' : 'down';
+};

@@ -1,4 +1,6 @@
 import { Label, type Node, Sprite } from 'engine';
+import { LevelRoot } from 'kits/story/LevelRoot';
+import { StoryLevel } from 'kits/story/StoryLevel';
 import { type Level, openScene } from 'testing';
 import { describe, expect, test } from 'vitest';
 import { Cover } from './Cover';
@@ -9,6 +11,11 @@ import { FloatCount } from './FloatCount';
 import { ANI, Icon2Scale } from './Icon2Scale';
 import { Panorama } from './Panorama';
 import { SpotSys } from './SpotSys';
+import { Views } from './Views';
+
+class Idle extends StoryLevel {
+  override play() {}
+}
 
 const spot = (name: string, x: number, fields: { active?: boolean; enabled?: boolean } = {}) => (
   <node name={name} x={x} width={80} height={80} active={fields.active ?? true}>
@@ -206,4 +213,46 @@ test('a wide picture begins where it is told', async () => {
   );
   await level.run({ seconds: 1 });
   expect(level.at('view/picture/middle').toWorld().x).toBeCloseTo(540);
+});
+
+test('a cover to be swiped goes aside when a finger is pulled its way, and not for a tap or another way', async () => {
+  const level = await openScene(
+    <LevelRoot name="level">
+      <Idle />
+      <node name="trolley" width={200} height={200}>
+        <Cover swipe="right" moves={{ x: 100 }} />
+      </node>
+    </LevelRoot>,
+  );
+  const trolley = level.at('trolley');
+  await level.tap(trolley);
+  await level.swipe(trolley, 'up');
+  await level.run({ seconds: 1 });
+  expect([trolley.the(Cover).isOpen, trolley.x]).toEqual([false, 0]);
+  await level.swipe(trolley, 'right');
+  await level.run({ seconds: 1 });
+  expect([trolley.the(Cover).isOpen, trolley.x]).toEqual([true, 100]);
+});
+
+test('buttons go from screen to screen, as far as there is one', async () => {
+  const level = await openScene(
+    <node name="level" width={720} height={1280}>
+      <Panorama w={2160} starts={720}>
+        <Views left="left" right="right" />
+      </Panorama>
+      <node name="left" x={-300} width={80} height={80} />
+      <node name="right" x={300} width={80} height={80} />
+    </node>,
+  );
+  const seen = () => [level.at('view/picture').the(Views).place, level.at('left').active, level.at('right').active];
+  await level.run({ seconds: 0.5 });
+  expect(seen()).toEqual([1, true, true]);
+  await level.tap('left');
+  await level.run({ seconds: 0.5 });
+  expect(seen()).toEqual([0, false, true]);
+  await level.tap('right');
+  await level.run({ seconds: 0.5 });
+  await level.tap('right');
+  await level.run({ seconds: 0.5 });
+  expect(seen()).toEqual([2, true, false]);
 });
