@@ -5,6 +5,7 @@ import { line } from 'art/svg';
 import { ClipPlayer, clip, type Markup, Particles } from 'engine';
 import type { Reaction } from 'kits/story/cues';
 import { LaneHero } from './LaneHero';
+import type { Offer, Side, Step } from './offers';
 
 const drops = {
   amount: 34,
@@ -44,3 +45,24 @@ export const floats = (up: number): Reaction => [
   { who: 'hero', mood: 'scared', meanwhile: true },
   { who: 'body', clip: 'tremble', wait: 0.7 },
 ];
+
+/** A board with something heavy, which hangs on this side, and something light. */
+export interface Weights {
+  readonly side: Side;
+  readonly heavy: Offer;
+  readonly light: Offer;
+  readonly sinks: Reaction;
+  /** What gives the hero away, before he is up. */
+  readonly lifts: Reaction;
+  /** He comes by himself. */
+  readonly isWilling?: boolean;
+}
+/** Its boards, for a surface that is so high above the hero. */
+export const weighed = (all: readonly Weights[], up: number): readonly Step[] =>
+  all.map(({ side, heavy, light, sinks, lifts, isWilling }, i) => ({
+    side,
+    items: [heavy, light],
+    ifRight: sinks,
+    ifWrong: [...lifts, ...(isWilling ? rises(up) : floats(up))],
+    ...(!i && { seconds: 6 }),
+  }));

@@ -1,8 +1,7 @@
 import { Prop, Thing } from 'art/components';
 import { ClipPlayer, type Markup, Sprite } from 'engine';
-import type { Cue, Reaction } from 'kits/story/cues';
-import { floats, rises } from 'kits/swap/afloat';
-import type { Offer, Side, Step } from 'kits/swap/offers';
+import type { Cue } from 'kits/story/cues';
+import { type Weights, weighed } from 'kits/swap/afloat';
 import { airTag, items, wear } from './drawings';
 import { lines } from './lines';
 
@@ -16,17 +15,7 @@ const her = (cue: Cue): Cue => ({ who: 'hero', ...cue });
 const lands = (who: string): Cue => ({ who, clip: 'drop', sound: '110_4_8', meanwhile: true });
 const eats: Cue = her({ mood: 'stuffed', clip: 'jelly', sound: '300_ef_eatL' });
 
-interface Choice {
-  readonly side: Side;
-  readonly heavy: Offer;
-  readonly light: Offer;
-  readonly sinks: Reaction;
-  /** What gives her away, before she is up. */
-  readonly lifts: Reaction;
-  /** She comes by herself. */
-  readonly isWilling?: boolean;
-}
-const choices: readonly Choice[] = [
+const choices: readonly Weights[] = [
   {
     side: 'right',
     heavy: { shown: prop('rock') },
@@ -101,14 +90,5 @@ const choices: readonly Choice[] = [
     lifts: [her({ mood: 'dizzy', clip: 'tremble', sound: 'lv516_65_zap', says: lines.shock })],
   },
 ];
-export const SIDES = choices.map(({ side }) => side);
-
-export const steps = choices.map(
-  ({ side, heavy, light, sinks, lifts, isWilling }, i): Step => ({
-    side,
-    items: [heavy, light],
-    ifRight: sinks,
-    ifWrong: [...lifts, ...(isWilling ? rises(UP) : floats(UP))],
-    ...(!i && { seconds: 6 }),
-  }),
-);
+export const steps = weighed(choices, UP);
+export const SIDES = steps.map(({ side }) => side);

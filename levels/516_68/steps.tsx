@@ -1,8 +1,7 @@
 import { Prop, Thing } from 'art/components';
 import { type Markup, Sprite } from 'engine';
-import type { Cue, Reaction } from 'kits/story/cues';
-import { floats } from 'kits/swap/afloat';
-import type { Offer, Side, Step } from 'kits/swap/offers';
+import type { Cue } from 'kits/story/cues';
+import { type Weights, weighed } from 'kits/swap/afloat';
 import { items, paper, wear } from './drawings';
 import { lines } from './lines';
 
@@ -15,15 +14,7 @@ const prop = (
 const drawn = (item: keyof typeof items): Markup => <Sprite picture={items[item]} />;
 const her = (cue: Cue): Cue => ({ who: 'hero', ...cue });
 
-interface Choice {
-  readonly side: Side;
-  readonly heavy: Offer;
-  readonly light: Offer;
-  readonly sinks: Reaction;
-  /** What lifts her, before she is up. */
-  readonly lifts: Reaction;
-}
-const choices: readonly Choice[] = [
+const choices: readonly Weights[] = [
   {
     side: 'right',
     heavy: { name: '大土豆', wears: wear.potato, shown: prop('potato') },
@@ -100,14 +91,5 @@ const choices: readonly Choice[] = [
     lifts: [her({ mood: 'furious', clip: 'tremble', says: lines.chilli })],
   },
 ];
-export const SIDES = choices.map(({ side }) => side);
-
-export const steps = choices.map(
-  ({ side, heavy, light, sinks, lifts }, i): Step => ({
-    side,
-    items: [heavy, light],
-    ifRight: sinks,
-    ifWrong: [...lifts, ...floats(UP)],
-    ...(!i && { seconds: 6 }),
-  }),
-);
+export const steps = weighed(choices, UP);
+export const SIDES = steps.map(({ side }) => side);
