@@ -2,7 +2,7 @@ import { link, type Node, register } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
 import { type Answers, StoryLevel } from 'kits/story/StoryLevel';
 import { LevelDataLabel, opening } from './lines';
-import { EndPos, turns, waysFor } from './ways';
+import { EndPos, envies, stares, turns, waysFor } from './ways';
 
 const startPos = { x: 0, y: 200 };
 const EndPos1 = { x: -230, y: -530 };
@@ -75,11 +75,17 @@ export class lv511_2_levelCtrl extends StoryLevel {
     if (this.Peoples.children.length === 1) this.tellPanel('CLOSESETTIME');
     this.Node1.add(who);
     who.position = startPos;
+    this.watch(id);
     await this.perform(this.ways[id]?.(who, body, this.rides.at(`${id}`)) ?? []);
     this.Node2.add(who);
     who.position = EndPos;
     await this.arrive(who, body, id);
     this.GameSccfun();
+  }
+  private watch(id: number): void {
+    void this.perform({ who: 'granny', mood: stares[id] ?? 'bored' });
+    for (const [i, who] of this.Peoples.children.entries())
+      void this.perform({ who: who.at('body'), mood: envies[(i + id) % envies.length] ?? 'calm' });
   }
   /** He has his say, walks off, and sits down to watch the others. */
   private async arrive(who: Node, body: Node, id: number): Promise<void> {
@@ -100,7 +106,7 @@ export class lv511_2_levelCtrl extends StoryLevel {
     this.step += 1;
     if (!this.Peoples.children.length) return void this.end();
     void this.perform({ who: this.next.parent ?? this.next, to: startPos, seconds: 0.4 });
-    void this.perform({ who: this.next, strikes: 'offer' });
+    void this.perform({ who: this.next, strikes: 'offer', mood: 'smug' });
     this.once(() => {
       this.isworking = false;
     }, 0.2);

@@ -36,13 +36,13 @@ export const scene = (
         </node>
       ))}
     </node>
-    <Sprite picture={art.pole} x={-344} y={30} />
-    <node name="sign" x={-264} y={316}>
+    <Sprite picture={art.pole} x={-344} y={54} />
+    <node name="sign" x={-264} y={340}>
       <Sprite name="price" picture={art.price} />
       <Sprite name="free" picture={art.free} active={false} />
       <node name="rect" y={-64} width={152} height={130} />
     </node>
-    <Thing name="ferry" of="rowboat" x={-262} y={-16} scale={0.9}>
+    <Thing name="ferry" of="rowboat" x={-262} y={-34} scale={0.9}>
       <Within>
         <Figure name="granny" who="granny" mood="bored" hold={{ R: 'sunflower' }} y={10} scale={0.72} />
       </Within>

@@ -45,6 +45,10 @@ const gust: Reaction = [...turns(true), { wait: 0.5 }, ...turns(false)];
 /** At the same time as what follows. */
 const meanwhile = (reaction: Reaction, play: (reaction: Reaction) => Promise<void>) => (): void => void play(reaction);
 
+/** What the ferrywoman makes of each way, and what those think who still wait. */
+export const stares = ['puzzled', 'shocked', 'furious', 'dizzy', 'smug', 'laughing', 'angry', 'scared'] as const;
+export const envies = ['laughing', 'shocked', 'love', 'puzzled', 'happy'] as const;
+
 export const waysFor = (play: (reaction: Reaction) => Promise<void>): readonly Way[] => [
   // three metres of leg
   (who, body, ride) => [
