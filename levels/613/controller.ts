@@ -1,5 +1,6 @@
 import { link, register } from 'engine';
 import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
+import type { Reaction } from 'kits/story/cues';
 import { type Answers, StoryLevel } from 'kits/story/StoryLevel';
 import { lines } from './lines';
 
@@ -11,7 +12,10 @@ const ROW = { x: 1, y: -20, scale: 0.05 } as const;
 /** Writing ten pages takes three hours, losing them three minutes. Only the dog brings everything back. */
 export class lv613_LevelCtrl extends StoryLevel {
   override wrongTries: Answers = { any: [{ who: 'dog', clip: 'jump' }] };
-  override timeUp = [{ who: 'boat', to: { x: -120, y: -420, scale: 1.3 }, seconds: 0.8 }];
+  override timeUp: Reaction = [
+    { who: 'boat', shown: false },
+    { who: 'ashore', clip: 'popIn', wait: 1 },
+  ];
   /** The homework. */
   target = link();
 
@@ -20,18 +24,25 @@ export class lv613_LevelCtrl extends StoryLevel {
     this.onDrop(this.target, () => this.comeNearer());
     this.onMiss(this.target, () => this.perform({ who: 'dog', clip: 'jelly' }));
     this.beckon({ door: { who: 'door', clip: 'shake' }, quilt: { who: 'quilt', clip: 'wobble' } });
-    void this.say('5', lines.opening).then(() => this.clip('task', 'popIn'));
+    void this.say('boy', lines.opening).then(() => this.clip('task', 'popIn'));
     this.guide(this.target, { to: '6' });
     await this.allFilled();
     await this.settled();
     await this.perform({ who: 'dog', look: 'runs', to: { x: -500 }, sound: 'lv316_step' });
-    await this.poster('end');
+    await this.poster('end', [() => this.showHouse()]);
     this.win();
   }
   private async uncover(cover: string, place: string) {
     await this.perform({ who: cover, clip: 'fadeOut', sound: cover === 'door' ? 'lv613_door' : 'lv613_rustle' });
     this.find(cover).active = false;
     this.find(place).the(LevelTargetItem).interactable = true;
+  }
+  /** All that has happened in it stays, floor by floor; only the boy has come out. */
+  private showHouse(): void {
+    for (const gone of ['boat', 'boy', '5', '1', 'task']) this.find(gone).active = false;
+    Object.assign(this.find('quilt'), { active: true, opacity: 255 });
+    Object.assign(this.find('house'), { y: 87, scale: 0.84 });
+    this.find('rocks').y = 120;
   }
   private comeNearer(): void {
     const { x, y, scaleX } = this.find('boat');

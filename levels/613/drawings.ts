@@ -2,7 +2,7 @@
 import { picture } from 'art';
 import { glow } from 'art/light';
 import { mix, TONES } from 'art/palette';
-import { at, box, dot, line, oval, path, type Svg, shadow } from 'art/svg';
+import { at, box, dot, line, oval, path, type Svg } from 'art/svg';
 import { write } from 'art/text';
 
 const { white, ink, teal, green, mint, sky, blue, orange, yellow, red, violet, walnut, wood, grey, sand, pink, cream } = TONES;
@@ -24,41 +24,41 @@ export const storm = picture(
   ),
 );
 
-/** y, half width, colour and glow of each floor, from the top. (0, 0) is the middle of the stage, y down. */
+/** y, half width, wall, its lamp and where that hangs, from the top. (0, 0) is the middle of the stage, y down. */
 const FLOORS = [
-  [-426, 178, sky.light, white.light],
-  [-246, 204, orange.light, yellow.light],
-  [-66, 230, violet.light, pink.light],
-  [114, 256, mint.light, green.light],
+  [-426, 178, sky.light, sky.dark, -10],
+  [-246, 204, orange.light, orange.dark, -48],
+  [-66, 230, violet.light, violet.dark, -126],
+  [114, 256, mint.light, green.dark, 40],
 ] as const;
 const H = 180;
+/** Light falls from it down to the boards. */
+const lamp = (x: number, y: number, shade: string): Svg =>
+  path(`M${x - 24} ${y + 42}H${x + 24}L${x + 92} ${y + H - 16}H${x - 92}Z`, yellow.light, 'opacity=".34"') +
+  line(`M${x} ${y}V${y + 22}`, ink.base, 4) +
+  dot(x, y + 42, 10, yellow.light) +
+  path(`M${x - 11} ${y + 18}H${x + 11}L${x + 28} ${y + 42}H${x - 28}Z`, shade);
+const stairs = Array.from({ length: 6 }, (_, i) => {
+  const top = 96 - (i + 1) * 25;
+  return box(-18 + i * 20, top, 20, 98 - top, violet.base) + box(-20 + i * 20, top, 24, 7, violet.dark);
+}).join('');
 export const tower = picture(
   path('M-178 -470L-300 330H300L178 -470Z', red.dark) +
     path('M-150 -470H150L128 -560H-128Z', ink.base) +
     path('M-110 -560H110V-620H-110Z', yellow.light) +
     path('M-130 -620H130L0 -700Z', red.base) +
     FLOORS.map(
-      ([y, w, wall, light]) =>
+      ([y, w, wall, shade, x], i) =>
         path(`M${-w} ${y}H${w}L${w + 26} ${y + H - 16}H${-w - 26}Z`, wall) +
-        oval(0, y + 50, w * 0.7, 60, light, 'opacity=".5"') +
+        (i === 2 ? stairs : '') +
+        lamp(x, y, shade) +
         path(`M${-w - 26} ${y + H - 18}H${w + 26}L${w + 29} ${y + H}H${-w - 29}Z`, walnut.base),
-    ).join('') +
-    path('M-400 330C-340 280 -240 300 -160 296H180C260 290 340 300 400 340V1000H-400Z', grey.dark) +
+    ).join(''),
+);
+export const rocks = picture(
+  path('M-400 330C-340 280 -240 300 -160 296H180C260 290 340 300 400 340V1000H-400Z', grey.dark) +
     path('M-400 380C-300 330 -120 350 0 344C160 336 300 350 400 390V1000H-400Z', grey.base) +
     [-300, -130, 90, 260].map((x, i) => oval(x, 470 + (i % 2) * 60, 70, 20, grey.light, 'opacity=".5"')).join(''),
-);
-
-/** From outside, with a light on in the kitchen: mother has seen it all. */
-export const outside = picture(
-  path('M-178 -470L-300 330H300L178 -470Z', white.light) +
-    path('M-208 -270H208L238 -70H-238ZM-268 130H268L298 330H-298Z', red.base) +
-    path('M-150 -470H150L128 -560H-128Z', ink.base) +
-    path('M-110 -560H110V-620H-110Z', yellow.light) +
-    path('M-130 -620H130L0 -700Z', red.dark) +
-    dot(0, -170, 66, ink.base) +
-    dot(0, -170, 54, yellow.light) +
-    path('M-400 330C-340 280 -240 300 -160 296H180C260 290 340 300 400 340V1000H-400Z', grey.dark) +
-    path('M-400 380C-300 330 -120 350 0 344C160 336 300 350 400 390V1000H-400Z', grey.base),
 );
 
 const sheet = (marks: Svg): Svg => box(-34, -45, 68, 90, white.dark, 5) + box(-34, -47, 68, 88, white.light, 5) + marks;
@@ -93,7 +93,7 @@ export const paneClean = picture(
     line('M-30 -20L10 -56M-26 14L30 -44', white.light, 9) +
     at(26, 62, ball),
 );
-export const ropeDown = picture(line('M0 0V-420', sand.dark, 7));
+export const ropeDown = picture(line('M0 0V-900', sand.dark, 7));
 export const frame = picture(
   box(-56, -70, 112, 140, yellow.dark, 10) + box(-56, -73, 112, 138, yellow.base, 10) + box(-43, -60, 86, 112, mix(walnut.base, ink.base, 0.4)),
 );
@@ -155,4 +155,3 @@ export const sheaf = picture(
     .join(''),
 );
 export const task = picture(box(-190, -31, 380, 62, violet.deep, 31) + write(0, 0, '一张都别留到明天！', { size: 34, fill: cream.light }));
-export const ground = picture(shadow(300));

@@ -7,6 +7,7 @@ import { lines } from './lines';
 /** Ten places that can do with a sheet of paper, floor by floor. */
 export const Accidents = (): Markup => (
   <>
+    <Thing of="toilet" look="open" x={-96} y={264} scale={0.6} />
     <Target
       name="2"
       locked
@@ -84,15 +85,18 @@ export const Accidents = (): Markup => (
       says={['10', lines.mouse]}
     />
     <Thing of="bed" look="empty" x={20} y={-282} scale={0.86} />
+    <Figure name="boy" who="boy" mood="cheeky" pose="sitRaise" hold="spoon" shadow={false} x={-110} y={-246} scale={0.52} />
     <Target
       name="5"
       x={-110}
       y={-246}
-      before={<Figure name="boy" who="boy" mood="cheeky" pose="sitRaise" hold="spoon" shadow={false} scale={0.52} />}
-      after={<Figure name="boyFull" who="boy" mood="stuffed" pose="sitHug" hold="page-facing-up" shadow={false} scale={0.52} />}
+      before={[]}
+      after={[]}
+      how={null}
       spot={[0, 70, 110, 130]}
       sound="lv613_chew"
-      says={['5', lines.boy]}
+      does={[{ who: 'boy', mood: 'stuffed', pose: 'sitHug', hold: 'page-facing-up' }]}
+      says={['boy', lines.boy]}
     />
     <Target
       name="1"
@@ -103,7 +107,7 @@ export const Accidents = (): Markup => (
       after={<Sprite picture={art.footShod} scale={0.8} />}
       spot={[0, 40, 110, 90]}
       sound="lv613_rustle"
-      says={['5', lines.foot]}
+      says={['boy', lines.foot]}
     />
     <Sprite picture={art.ropeDown} x={302} y={236} />
     <Target

@@ -18,18 +18,22 @@ export const scene = (
       <Figure who="teacher" mood="angry" pose="sitRaise" hold="pencil" shadow={false} y={34} scale={0.7} />
       <Thing of="rowboat" look="rowing" />
     </node>
-    <Sprite picture={art.tower} />
-    <Accidents />
-    <Sprite name="door" picture={art.cover} x={-96} y={252} scale={0.96} />
-    <Sprite name="quilt" picture={art.quilt} x={100} y={-226} />
+    <node name="house">
+      <Sprite picture={art.tower} />
+      <Accidents />
+      <Sprite name="door" picture={art.cover} x={-96} y={252} scale={0.96} />
+      <Sprite name="quilt" picture={art.quilt} x={100} y={-226} />
+    </node>
+    <Sprite name="rocks" picture={art.rocks} />
     <node name="target">
       <TokenStack spends="top" hits="on" isNearest wobbleSeconds={[0.1, 0.1, 0.1]} missSound="" hitSound="button" />
       {PILE.map((i) => (
-        <Sprite name={`${i}`} picture={art.homework} x={-90 + i * 20} y={-440 + (i % 2) * 8} angle={(i - 4.5) * -4} />
+        <Sprite name={`page${i}`} picture={art.homework} x={-90 + i * 20} y={-440 + (i % 2) * 8} angle={(i - 4.5) * -4} />
       ))}
     </node>
     <Thing name="dog" of="dog" look="sleeps" x={-260} y={-470} scale={1.1} />
     <Sprite name="task" picture={art.task} x={-40} y={-556} active={false} />
+    <Figure name="ashore" who="teacher" mood="smug" pose="offer" hold="pencil" facing="left" x={232} y={-470} scale={0.9} active={false} />
     <BroughtBack />
   </LevelRoot>
 );
