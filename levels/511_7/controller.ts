@@ -57,6 +57,7 @@ export class lv511_7_levelCtrl extends StoryLevel {
     await this.perform(ways[id]?.(who) ?? []);
     who.destroy();
     this.step += 1;
+    await this.perform({ who: `in${this.step}`, clip: 'popIn' });
     if (this.step === PUPILS.length) return this.ends();
     await this.MoveStuPos();
     await this.perform({ who: this.teacher, mood: 'angry', pose: 'block', wait: 0.5 });
@@ -77,6 +78,8 @@ export class lv511_7_levelCtrl extends StoryLevel {
   }
 
   private async ends(): Promise<void> {
+    // All ten look out of the door, very pleased.
+    await this.wait(1);
     await this.poster('end', { sound: 'lv511_7_whistle' });
     this.win();
   }

@@ -10,6 +10,7 @@ const MOODS: readonly MoodName[] = ['shocked', 'crying', 'scared', 'puzzled', 'w
 export const Gym = (): Markup => (
   <node name="end" active={false}>
     <Sprite picture={art.classroom} y={150} />
+    <Thing of="clock" y={706} scale={1.1} />
     <Sprite picture={art.timetable} y={470} />
     {PUPILS.map((_, i) => (
       <Pupil
@@ -19,14 +20,13 @@ export const Gym = (): Markup => (
         y={i < 5 ? 84 : -190}
         scale={i < 5 ? 0.74 : 0.84}
         mood={MOODS[i] ?? 'shocked'}
-        bag={i > 4}
       />
     ))}
     <Figure name="trainer" who="girl" costume="tracksuit" mood="smug" pose="hips" x={256} y={-462} scale={0.94} />
-    <Thing of="cone" x={-290} y={-440} scale={1.3} />
-    <Thing of="cone" x={-160} y={-452} scale={1.3} />
-    <Thing of="cone" x={-30} y={-440} scale={1.3} />
-    <Thing of="whistle" x={116} y={-350} look="blown" />
+    {PUPILS.map((_, i) => (
+      <Thing of="cone" x={(i < 5 ? -290 : -314) + (i % 5) * 76} y={i < 5 ? -404 : -462} scale={0.8} />
+    ))}
+    <Thing of="whistle" x={150} y={-346} scale={0.8} />
     <node name="poster" y={85} width={700} height={1050} />
   </node>
 );

@@ -27,6 +27,7 @@ interface Place {
   scale: number;
   mood?: MoodName;
   bag?: boolean;
+  active?: boolean;
 }
 export const Pupil = ({ no, bag = true, ...place }: Place): Markup => {
   const [who = 'boss', look = {}] = PUPILS[no] ?? [];
@@ -41,3 +42,22 @@ export const Pupil = ({ no, bag = true, ...place }: Place): Markup => {
     </Figure>
   );
 };
+
+/** Where they stand in the doorway, the first ones in front: x, y. */
+const SEATS = [
+  [226, 94],
+  [164, 98],
+  [196, 136],
+  [140, 140],
+  [228, 178],
+  [172, 182],
+  [200, 220],
+  [142, 224],
+  [226, 262],
+  [176, 266],
+] as const;
+/** Whoever is in stays to be seen: they look out behind the teacher's back. */
+export const Peeking = (): Markup =>
+  SEATS.map(([x, y], no) => (
+    <Pupil name={`in${no + 1}`} no={no} x={x} y={y} scale={0.4} mood={no % 2 ? 'happy' : 'cheeky'} bag={false} active={false} />
+  )).reverse();
