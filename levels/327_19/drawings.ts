@@ -205,6 +205,14 @@ export const jacuzzi = picture(
 export const slab = picture(
   path('M-34 -44L30 -48L38 40L-36 46Z', grey.base) + path('M-34 -44L30 -48L32 -36L-34 -32Z', grey.light) + line('M-10 -18V20M10 -20V18', ink.deep, 7),
 );
+/** What he has counted, and counted again. */
+export const account = picture(
+  shadow(110, 0, 60) +
+    path('M-100 -66L94 -72L102 58L-104 62Z', grey.base) +
+    path('M-100 -66L94 -72L95 -58L-101 -52Z', grey.light) +
+    write(0, -24, '第一遍 1', { size: 42, fill: ink.deep }) +
+    write(0, 28, '第二遍 1', { size: 42, fill: ink.deep }),
+);
 export const empty = picture(path('M-90 -104L80 -112L96 100L-96 112Z', grey.dark) + path('M-90 -104L80 -112L84 -86L-90 -78Z', grey.base));
 export const stare = flat(pair(oval(52, 0, 40, 46, white.light) + dot(44, 8, 15, ink.deep)));
 

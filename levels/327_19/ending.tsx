@@ -27,12 +27,13 @@ export const Interest = (): Markup => (
       scale={1.25}
       light="day"
     />
-    <node x={-104} y={-452}>
+    <node x={-190} y={-452}>
       <Thing of="mouse" scale={1.3} light="day" />
       <Sprite picture={art.topHat} y={134} scale={1.3} />
       <Sprite picture={art.bowTie} y={68} scale={1.3} />
     </node>
-    <Sprite picture={art.tray} x={86} y={-412} />
+    <Sprite picture={art.tray} x={0} y={-412} />
+    <Sprite picture={art.account} x={246} y={-386} />
     <node name="poster" y={85} width={700} height={1050} />
   </node>
 );

@@ -52,7 +52,7 @@ const Shells = ({ count }: { count: number }): Markup =>
   Array.from({ length: count }, (_, i) => {
     const row = Math.min(count, 5);
     return (
-      <Prop name={`${i}`} of="spiral-shell" size={80} isCentred x={((i % 5) - (row - 1) / 2) * 84} y={count > 5 ? 38 - Math.floor(i / 5) * 78 : 0} />
+      <Prop name={`${i}`} of="spiral-shell" size={80} isCentred x={((i % 5) - (row - 1) / 2) * 84} y={count > 5 ? 50 - Math.floor(i / 5) * 72 : 0} />
     );
   });
 

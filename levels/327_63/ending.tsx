@@ -14,9 +14,9 @@ export const AtHome = (): Markup => (
       <Sprite picture={tableau(tenant, art.W, art.H, true)} x={-238 + (i % 3) * 238} y={450 - Math.floor(i / 3) * 190} />
     ))}
     <Sprite picture={art.pavement} y={-40} />
-    <Sprite picture={bather} x={-110} y={-292} scale={1.04} />
-    <Thing of="bath" x={-110} y={-440} scale={1.1} />
-    <Figure name="landlady" who="neighbour" look={{ extras: ['curlers'] }} mood="shocked" x={196} y={-490} scale={1.14} />
+    <Sprite picture={bather} x={-110} y={-268} scale={1.04} />
+    <Thing of="bath" x={-110} y={-416} scale={1.1} />
+    <Figure name="landlady" who="neighbour" look={{ extras: ['curlers'] }} mood="shocked" x={196} y={-452} scale={1.08} />
     <node name="poster" y={85} width={700} height={1050} />
   </node>
 );

@@ -95,7 +95,7 @@ export const scene = (
     <Sprite name="queueUp" picture={art.aside} x={110} y={150} active={false} />
     <Thing of="bush" look="flowering" x={-296} y={-650} scale={1.5} light="evening" />
     <node name="props">
-      <Thing name="prop_0" of="partyBalloon" look="bunch" light="day" x={-296} y={-176} scale={0.7} />
+      <Thing name="prop_0" of="partyBalloon" look="bunch" light="day" x={-282} y={-176} scale={0.7} />
       <Thing name="prop_1" of="pram" look="empty" light="day" x={-156} y={-228} scale={0.84} />
       <Prop name="prop_2" of="bouquet" size={104} x={-300} y={-352} />
       <Prop name="prop_3" of="skateboard" size={116} x={-20} y={-272} />
