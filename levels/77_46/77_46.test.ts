@@ -1,0 +1,54 @@
+import { openLevel } from 'testing';
+import { expect, test } from 'vitest';
+
+test('whoever pulls at everything hides eight animals, and the ninth is a seat', async () => {
+  const level = await openLevel('77_46');
+  const hide = async (who: string, where: string): Promise<void> => {
+    await level.drag(who, where);
+    await level.run({ seconds: 1 });
+  };
+  const tap = async (what: string): Promise<void> => {
+    await level.tap(what);
+    await level.run({ seconds: 0.8 });
+  };
+  await level.run({ seconds: 1 });
+  await hide('flamingo', 'coat');
+  await hide('monkey', 'coat');
+  await hide('monkey', 'seat');
+  expect(level.texts).toContain('1/8');
+  await tap('goods2');
+  await hide('monkey', 'seat');
+  await level.drag('goods1', 'mattress');
+  await level.run({ seconds: 1 });
+  await hide('penguin', 'berth');
+  await tap('goods5');
+  await hide('octopus', 'blind');
+  await tap('leftbtn');
+  await level.swipe('goods6', 'up');
+  await level.run({ seconds: 1 });
+  await hide('snake', 'case');
+  await level.swipe('goods7', 'right');
+  await level.run({ seconds: 1 });
+  await hide('sloth', 'niche');
+  await tap('goods4');
+  await hide('parrot', 'lamp');
+  await tap('rightbtn');
+  await tap('rightbtn');
+  await level.drag('goods9', 'goods8');
+  await level.run({ seconds: 1 });
+  await level.swipe('goods8', 'right');
+  await level.run({ seconds: 1 });
+  await level.drag('goods9', 'goods8_rect');
+  await level.run({ seconds: 1 });
+  await hide('hedgehog', 'cupboard');
+  await level.until(() => level.result, { within: 30 });
+  expect(level.result).toBe('won');
+});
+
+test('after two minutes the tickets are checked', async () => {
+  const level = await openLevel('77_46');
+  await level.run({ seconds: 119 });
+  expect(level.result).toBeNull();
+  await level.until(() => level.result, { within: 5 });
+  expect(level.result).toBe('lost');
+});

@@ -1,0 +1,122 @@
+import { Prop } from 'art/components';
+import { type Bubble, type Node, register } from 'engine';
+import { Draggable } from 'kits/drag/Draggable';
+import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
+import { TokenStack } from 'kits/drag/TokenStack';
+import { Cover } from 'kits/find/Cover';
+import { FindLevel } from 'kits/find/FindLevel';
+import { showOnly } from 'kits/story/looks';
+import type { Answers } from 'kits/story/StoryLevel';
+import { write } from 'kits/story/write';
+import { type Place, seatOf } from './places';
+import type { Animal } from './roles';
+
+/** What has to go before somebody can hide there. */
+const OPENS: Readonly<Record<string, Place>> = { goods2: 'seat', goods3: 'bunk', goods4: 'lamp', goods5: 'blind', goods6: 'case', goods7: 'niche' };
+/** What the animal wears from then on. */
+const WORN: Partial<Record<Place, string>> = { coat: 'hook', case: 'goods6', lamp: 'goods4' };
+const ALL = 8;
+/** Seconds from one door to the next. */
+const ROUND = 40;
+
+const sign = (name: string) => [
+  [
+    { who: `${name}/top`, to: { angle: -24, y: -46 }, seconds: 0.3, wait: 1.2 },
+    { who: `${name}/top`, to: { angle: 0, y: 0 }, seconds: 0.3 },
+  ],
+];
+
+/** Eight animals on a night train become lamps, luggage and passengers. Nobody says a word about the elephant. */
+export class Level_77_46 extends FindLevel {
+  override asides: Answers = {
+    'elephant/body': [[() => this.look('tight'), { who: 'director', strikes: 'hide', wait: 1 }, () => this.look('shut')]],
+    director: [
+      [
+        { who: 'director', mood: 'shocked', strikes: 'point' },
+        { who: 'director', mood: 'scared' },
+      ],
+    ],
+    meadow: [
+      [
+        { who: 'cow', to: { scaleX: -1 }, seconds: 0.3, wait: 1 },
+        { who: 'cow', to: { scaleX: 1 }, seconds: 0.3 },
+      ],
+    ],
+    sign0: sign('sign0'),
+    sign1: sign('sign1'),
+    sign2: sign('sign2'),
+    plant: [{ who: 'plant', clip: 'jelly' }],
+  };
+  override timeUp = [
+    ...[0, 1, 2].map((i) => () => showOnly(this.find(`door${i}`), 'open')),
+    { who: 'director', mood: 'crying', pose: 'plead', sound: 'lv77_46_door', meanwhile: true },
+    { who: 'money', clip: 'jump' },
+  ] as const;
+
+  override async play() {
+    const money = this.find('money');
+    this.node.on('opened', ({ source }: Bubble<Cover>) => this.free(OPENS[source.name]), this);
+    this.onDrop(money, (place, animal) => this.hide(animal, place));
+    this.onMiss(money, (place) => place && this.turnAway(place));
+    this.find('time').on('tick', (left: number) => this.comeNearer(left), this);
+    void this.makeBed();
+    void this.unlock();
+    this.beckon({
+      goods7: { who: 'goods7', clip: 'shake' },
+      goods6: { who: 'goods6', clip: 'jelly' },
+      goods8: { who: 'goods8', clip: 'shake' },
+      goods2: { who: 'goods2', clip: 'jelly' },
+      goods4: { who: 'goods4', clip: 'wobble' },
+    });
+    this.guide('flamingo', { to: 'coat' });
+    await money.the(TokenStack).allSpent();
+    this.tellPanel('CLOSESETTIME');
+    this.look('beams');
+    await this.perform({ who: 'director', mood: 'happy', does: 'jump', wait: 1 });
+    await this.poster('end');
+    this.win();
+  }
+
+  private look(eyes: string): void {
+    showOnly(this.find('elephant/eyes'), eyes);
+  }
+  private free(place?: Place): void {
+    if (place) this.find(`rect/${place}`).the(LevelTargetItem).interactable = true;
+  }
+  private hide({ name }: Node, place: Node): void {
+    const who = name as Animal;
+    const worn = WORN[place.name as Place];
+    Object.assign(place.at('guest/who'), seatOf(who)).the(Prop).of = who;
+    write(this.find('plan'), `${ALL - this.find('money').the(TokenStack).left.length}/${ALL}`);
+    if (worn) this.find(worn).active = false;
+    void this.perform([
+      { who: 'director', mood: 'cheeky', strikes: 'cheer', meanwhile: true },
+      { who: place.at('guest'), clip: 'popIn', sound: 'lv77_46_hide' },
+      { who: 'director', mood: 'scared' },
+    ]);
+  }
+  /** Whoever is in there says no, disguise and all; or what is in the way rattles. */
+  private turnAway(place: Node): void {
+    const cover = Object.keys(OPENS).find((goods) => OPENS[goods] === place.name);
+    const guest = place.at('guest');
+    const who = guest.active ? guest : cover;
+    void this.perform([{ who: 'director', strikes: 'hide', meanwhile: true }, { ...(who && { who, clip: 'shake' }) }]);
+  }
+  private comeNearer(left: number): void {
+    const nearest = 2 - Math.floor(left / ROUND);
+    for (const i of [0, 1, 2]) this.find(`door${i}/shade`).active = i === nearest;
+  }
+  private async makeBed() {
+    await this.dropped('goods1');
+    this.find('made').active = true;
+    this.free('berth');
+  }
+  private async unlock() {
+    const panel = this.find('goods8').the(Cover);
+    this.find('goods9').the(Draggable).accepts = () => panel.isOpen;
+    await this.dropped('goods9');
+    await this.perform({ who: 'goods8_rect', clip: 'fadeOut', sound: 'lv77_46_door' });
+    this.free('cupboard');
+  }
+}
+register({ Level_77_46 });

@@ -1,0 +1,40 @@
+import { Figure, Prop } from 'art/components';
+import { CountdownPill, CounterPill } from 'art/components/ui/pills';
+import { RoundButton } from 'art/components/ui/RoundButton';
+import { LevelClock } from 'kits/clock/LevelClock';
+import { TokenStack } from 'kits/drag/TokenStack';
+import { Panorama } from 'kits/find/Panorama';
+import { Views } from 'kits/find/Views';
+import { LevelRoot } from 'kits/story/LevelRoot';
+import { Carriage } from './carriage';
+import { Level_77_46 as LevelCtrl } from './controller';
+import { Elephant } from './elephant';
+import { Report } from './ending';
+import { Places } from './places';
+import { ANIMALS, type Animal } from './roles';
+
+export const scene = (
+  <LevelRoot name="77_lv_46" panel="own" shelf={false}>
+    <LevelCtrl music="lv77_46_bg" />
+    <Panorama w={2160} starts={720}>
+      <Views left="leftbtn" right="rightbtn" />
+      <Carriage />
+      <Places />
+    </Panorama>
+    <Elephant x={-40} y={-236} />
+    <node name="money" x={-40} y={-244}>
+      <TokenStack spends="touched" hits="on" order="tree" />
+      {(Object.keys(ANIMALS) as Animal[]).map((who, i) => (
+        <Prop name={who} of={who} size={86} x={-266 + i * 67} />
+      ))}
+    </node>
+    <Figure name="director" who="charmer" costume="flashy" look={{ hat: 'tall' }} mood="scared" pose="hush" x={282} y={-620} />
+    <CounterPill name="plan" icon="magnifying-glass-tilted-left" text="0/8" x={-220} y={452} />
+    <CountdownPill name="time" text="120s" w={170} x={220} y={452}>
+      <LevelClock seconds={120} />
+    </CountdownPill>
+    <RoundButton name="leftbtn" icon="back" x={-312} y={60} />
+    <RoundButton name="rightbtn" icon="next" x={312} y={60} />
+    <Report />
+  </LevelRoot>
+);
