@@ -1,6 +1,7 @@
 import { Figure, Prop, Room, Thing, Worn } from 'art/components';
 import { ClipPlayer, Particles, Sprite } from 'engine';
 import { LevelRoot } from 'kits/story/LevelRoot';
+import { BubbleAt } from 'kits/story/Speech';
 import { Diver } from 'kits/swap/afloat';
 import { Board } from 'kits/swap/Board';
 import { Slots, Sparks, SwipeArea } from 'kits/swap/parts';
@@ -41,7 +42,10 @@ export const scene = (
     <LevelCtrl dropNode="dropNode" role="role" TouchNode="TouchNode" end="end" music="lv516_kb" />
     <Room wall="tiles" tone="mint" floor="tiles" light="evening" carpet={null} />
     <node name="role2" y={TOP + 36}>
-      <Figure name="boy" who="boy" mood="happy" scale={1.72} y={-212} />
+      <Figure name="boy" who="boy" mood="happy" scale={1.72} y={-212}>
+        <BubbleAt place="role2/words" />
+      </Figure>
+      <node name="words" y={-224} />
     </node>
     <Sprite name="pot" picture={art.pot} y={TOP} />
     <Particles of={boils} opacity={150} y={BOTTOM} />

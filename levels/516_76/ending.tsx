@@ -14,7 +14,7 @@ export const Won = () => (
       <Sprite picture={granted} x={-62} />
       <Prop of="small-airplane" isCentred size={130} x={262} y={8} />
     </node>
-    <Figure who="guard" look={{ outfit: 'seaside', hat: 'police', extras: ['swimRing'] }} mood="laughing" pose="cheer" x={-258} y={-216} />
+    <Figure who="guard" look={{ outfit: 'seaside', hat: 'police', extras: ['swimRing'] }} mood="laughing" pose="cheer" x={-236} y={-216} />
     <Figure
       who="neighbour"
       look={{ outfit: 'seaside', extras: ['shades'] }}
@@ -22,7 +22,7 @@ export const Won = () => (
       mood="happy"
       pose="wave"
       facing="left"
-      x={246}
+      x={226}
       y={-216}
     />
     <Figure name="holidaymaker" who="heroine" look={{ hat: 'straw' }} pose="carry" mood="happy" y={-190}>

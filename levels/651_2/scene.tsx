@@ -84,7 +84,7 @@ export const scene = (
     <Particles name="snowfall" of={SNOW} active={false} y={760} />
     <node name="startScene">
       <node name="tourist" y={-380}>
-        <node name="mouth" y={300} />
+        <node name="mouth" x={78} y={300} />
         <Sprite picture={snowman.whole} scale={1.5} />
         <Sprite name="hole" picture={hole} active={false} y={90} scale={1.5}>
           <Prop of="two-hump-camel" isCentred size={42} y={-8} />

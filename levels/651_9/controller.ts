@@ -19,7 +19,7 @@ export class lv651_9_LevelCtrl extends LevelCtrl_CounterRunner {
 
   override async play() {
     await this.perform([
-      { who: 'nainai', from: { x: 256 }, sound: 'lv316_step', says: lines.hello },
+      { who: 'nainai', says: lines.hello },
       { who: 'count', look: 'low', meanwhile: true },
       { who: 'forgotten', clip: 'tumbles', sound: '110_4_8', meanwhile: true },
       { who: 'hero', mood: 'shocked', pose: 'shrug', says: lines.forgot },

@@ -82,9 +82,9 @@ export const scene = (
     </Sprite>
     <Family />
     <Sprite name="socks" picture={socks} x={-244} y={-410} scale={1.2} active={false} />
-    <Prop name="bone" of="bone" size={84} isCentred x={-156} y={-424} />
-    <Sprite name="feather" picture={feather} x={22} y={-422} />
-    <Prop name="apple" of="red-apple" size={80} isCentred x={184} y={-424} />
+    <Prop name="bone" of="bone" size={112} isCentred x={-156} y={-450} />
+    <Sprite name="feather" picture={feather} x={22} y={-450} scale={1.25} />
+    <Prop name="apple" of="red-apple" size={104} isCentred x={184} y={-446} />
     <node name="dkNode" x={-156} y={236} active={false}>
       <Sprite name="cloud" picture={cloud}>
         <node name="icon">
