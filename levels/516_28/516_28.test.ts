@@ -10,7 +10,7 @@ const STEPS: readonly (readonly [no: number, tap?: string | undefined, drag?: re
   [4],
   [5, 'lampshade'],
   [10],
-  [7, 'coat'],
+  [7, 'lyy'],
   [9],
   [8, 'shelf', ['hammer', 'crack']],
 ];

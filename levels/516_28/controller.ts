@@ -12,11 +12,13 @@ const ALL = 100_000_000;
 const DARKER = 16;
 
 type Place = keyof typeof lines;
-/** The stars rise to where they belong, and whoever had them explains it. */
+/** Through the roof they rise to where they belong, and whoever had them explains it. */
 const home = (no: Place, who: string, ...cues: readonly Cue[]): Reaction => [
-  { who: `stars_${no}/swarm`, to: { y: 520, opacity: 0 }, seconds: 0.9, ease: 'quadIn', sound: 'lv516_28_star', meanwhile: true },
-  { who: `sign${no}/lit`, clip: 'fadeIn', meanwhile: true },
+  { who: `stars_${no}`, to: { y: 320, scale: 0.5 }, seconds: 0.5, ease: 'quadIn', sound: 'lv516_28_star', meanwhile: true },
   ...cues.map((cue) => ({ ...cue, meanwhile: true })),
+  { wait: 0.4 },
+  { who: `stars_${no}`, shown: false },
+  { who: `sign${no}/lit`, clip: 'fadeIn', meanwhile: true },
   { who, says: lines[no] },
 ];
 const opened = (no: number, ...cues: readonly Cue[]): Reaction => [
@@ -28,52 +30,97 @@ const opened = (no: number, ...cues: readonly Cue[]): Reaction => [
 export class Level_516_28 extends FindLevel {
   override worth = Object.fromEntries(AMOUNTS.map((amount, i) => [i + 1, amount]));
   override finds: Finds = {
-    1: home(1, 'lnn', { who: 'galaxy', clip: 'fadeOut' }, { who: 'milkyWay', clip: 'fadeIn' }),
-    2: home(2, 'lnn', { who: 'pot', look: 'empty' }),
-    3: home(3, 'xnh'),
-    4: home(4, 'lnn', { who: 'pancake', clip: 'jelly' }),
-    5: home(5, 'lyy'),
-    6: home(6, 'lnn', { who: 'lnn', mood: 'shy' }),
-    7: home(7, 'lyy', { who: 'lyy', mood: 'shocked' }),
-    8: home(8, 'lyy'),
-    9: home(9, 'lyy', { who: 'pig', clip: 'jelly' }),
-    10: home(10, 'lyy', { who: 'slippers', clip: 'jump' }),
+    1: home(1, 'lnn', { who: 'tub', look: 'empty' }, { who: 'lyy', mood: 'crying', pose: 'plead' }, { who: 'lnn', mood: 'shocked' }),
+    2: home(2, 'lnn', { who: 'lyy', mood: 'shocked', pose: 'hide' }, { who: 'lnn', mood: 'smug', pose: 'hips' }),
+    3: home(3, 'xnh', { who: 'lyy', mood: 'shy', pose: 'fidget' }, { who: 'xnh', mood: 'puzzled', pose: 'shrug' }),
+    4: home(
+      4,
+      'lnn',
+      { who: 'pancake', clip: 'jelly' },
+      { who: 'lyy', mood: 'puzzled', pose: 'think' },
+      { who: 'lnn', mood: 'cheeky', pose: 'offer' },
+    ),
+    5: home(5, 'lyy', { who: 'xnh', mood: 'laughing', pose: 'cheer' }, { who: 'lyy', mood: 'angry', pose: 'point' }),
+    6: home(6, 'lnn', { who: 'bun', clip: 'popOut' }, { who: 'smoke', clip: 'fadeIn' }, { who: 'lnn', mood: 'shy', pose: 'graceful' }),
+    7: [
+      ...home(7, 'lyy', { who: 'xnh', mood: 'love', pose: 'cheer' }, { who: 'lyy', mood: 'cheeky' }),
+      { who: 'lining', clip: 'popOut', meanwhile: true },
+      { who: 'lyy', pose: 'offer' },
+    ],
+    8: home(8, 'lyy', { who: 'moved', clip: 'popIn' }, { who: 'lnn', mood: 'love' }, { who: 'lyy', mood: 'crying', pose: 'plead' }),
+    9: home(9, 'lyy', { who: 'pig', clip: 'jump' }, { who: 'xnh', mood: 'cheeky' }, { who: 'lyy', mood: 'scared', pose: 'hide' }),
+    10: home(10, 'lyy', { who: 'slippers', clip: 'jelly' }, { who: 'lnn', mood: 'laughing' }, { who: 'lyy', mood: 'sleepy', pose: 'stooped' }),
+  };
+  override wrongTries: Answers = {
+    plunger: [{ who: 'meter', clip: 'wobble', sound: 'lv516_28_plop' }],
+    hammer: [
+      { who: 'shelf', clip: 'jelly' },
+      { who: 'pig', clip: 'shake' },
+    ],
   };
   override asides: Answers = {
-    ceiling: [{ who: 'ceiling', clip: 'wobble' }],
-    dog: [
+    ceiling: [
       [
-        { who: 'dog', look: 'startled', how: 'jelly', wait: 0.6 },
-        { who: 'dog', look: 'sits' },
+        { who: 'ceiling', clip: 'wobble', meanwhile: true },
+        { who: 'lyy', strikes: 'hide', meanwhile: true },
+        { who: 'hare', to: { x: -34 }, seconds: 0, shown: true },
+        { who: 'hare', to: { x: 34 }, seconds: 0.9 },
+        { who: 'hare', shown: false },
       ],
     ],
-    stove: [{ who: 'stove', clip: 'shake' }],
-    xnh: [{ who: 'xnh', strikes: 'shrug' }],
-    tub: [{ who: 'tub', clip: 'shake', sound: 'lv516_28_plop' }],
+    meter: [
+      [
+        { who: 'lyy', strikes: 'proud', meanwhile: true },
+        { who: 'wheel', clip: 'spin', sound: 'lv306_button' },
+      ],
+    ],
+    dog: [
+      [
+        { who: 'shades', to: { y: 92 }, seconds: 0.2 },
+        { who: 'dog', look: 'startled', wait: 0.5 },
+        { who: 'dog', look: 'sits' },
+        { who: 'shades', to: { y: 52 }, seconds: 0.2 },
+      ],
+    ],
+    owl: [
+      [
+        { who: 'torch', shown: true, wait: 0.8 },
+        { who: 'torch', shown: false },
+      ],
+    ],
+    sunflower: [
+      { who: 'sunflower', to: { angle: 24 } },
+      { who: 'sunflower', to: { angle: -24 } },
+    ],
+    xnh: [
+      { who: 'xnh', does: 'jump' },
+      { who: 'xnh', strikes: 'cheer' },
+    ],
   };
   /** What a tap opens, once. */
   private readonly covers: Readonly<Record<string, Reaction>> = {
     pot: opened(2, { who: 'pot', look: 'soup', how: 'jelly' }),
-    fridge: opened(3, { who: 'fridge', look: 'open', sound: '300_ef_open_cabinet' }),
-    lampshade: opened(5, { who: 'lampshade', look: 'off', how: 'jelly' }),
-    lnn: opened(6, { who: 'lnn', wears: { hat: null }, mood: 'happy', clip: 'jump' }),
-    coat: opened(7, { who: 'coat', clip: 'fadeOut' }, { who: 'lining', clip: 'fadeIn' }, { who: 'lyy', pose: 'hips', mood: 'cheeky' }),
-    shelf: [{ who: 'shelf', to: { x: 1400 }, seconds: 0.5, sound: '300_ef_open_cabinet' }],
+    fridge: opened(3, { who: 'fridge', look: 'open', sound: '300_ef_open_cabinet' }, { who: 'seal', clip: 'fadeOut' }),
+    lampshade: opened(5, { who: 'lampshade', clip: 'fadeOut', to: { y: 176 } }),
+    lnn: opened(6, { who: 'cap', clip: 'popOut' }, { who: 'hair', shown: true }, { who: 'lnn', mood: 'shy', pose: 'graceful' }),
+    lyy: opened(7, { who: 'hem', shown: false }, { who: 'lining', clip: 'popIn' }, { who: 'lyy', mood: 'cheeky', pose: 'shrug' }),
+    shelf: [{ who: 'shelf', to: { x: 150 }, seconds: 0.5, sound: '300_ef_open_cabinet' }],
   };
 
   override async play() {
-    this.node.the(FloatCount).init(ALL, 0, '$1/$2');
+    const count = this.node.the(FloatCount);
+    count.init(ALL, 0, '$1/$2');
+    // It stays below the number, which can be read meanwhile.
+    count.aniOpration = { createPos: { x: 0, y: -100 }, moveSpeed: 36, stayTime: 1 };
     this.node.on('found', () => this.darken(), this);
     for (const [cover, does] of Object.entries(this.covers)) void this.tapped(cover).then(() => this.perform(does));
     void this.unblock();
     void this.breakThrough();
     await this.input.during(this.say('lyy', lines[11]));
-    this.tellPanel('SWITCHGUIDEHINT', true);
+    this.guide('plunger', { to: 'tub' });
     await this.allFound();
     await this.settled();
-    await this.blackout();
-    this.find('end').active = true;
-    await this.finale({ on: 'poster', cast: 'all' });
+    await this.poster('end');
     this.win();
   }
   private darken(): void {
@@ -81,15 +128,15 @@ export class Level_516_28 extends FindLevel {
     void this.perform({ who: veil, to: { opacity: veil.opacity + DARKER } });
   }
   private async unblock() {
-    await this.dropped('plunger', 'tub');
-    await this.perform([{ who: 'galaxy', clip: 'popIn', sound: 'lv516_28_plop' }, ...opened(1)]);
+    await this.dropped('plunger');
+    await this.perform([{ who: 'glitter', shown: false, sound: 'lv516_28_plop' }, ...opened(1)]);
   }
   /** Behind the books the wall gives way, but not through them. */
   private async breakThrough() {
     const shelf = this.find('shelf');
-    this.find('hammer').the(Draggable).accepts = () => shelf.x > 1300;
-    await this.dropped('hammer', 'crack');
-    await this.perform([{ who: 'crack', shown: false }, { who: 'hole', clip: 'popIn', sound: 'lv516_28_break' }, ...opened(8)]);
+    this.find('hammer').the(Draggable).accepts = () => shelf.x > 100;
+    await this.dropped('hammer');
+    await this.perform([{ who: 'crack', look: 'hole', sound: 'lv516_28_break' }, { who: 'sofa', shown: true }, ...opened(8)]);
   }
 }
 register({ Level_516_28 });
