@@ -126,15 +126,15 @@ export const oil = picture(
 
 // the stage
 export const stage = flat(
-  box(-360, -900, 720, 1020, mix(violet.deep, ink.deep, 0.3)) +
-    path('M-240 -900L-420 120H-60ZM240 -900L60 120H420Z', yellow.light, 'opacity=".13"') +
-    pair(times(9, (i) => path(`M${360 - i * 7} -900h-14q-26 500 ${i * 4 - 20} 1020h40Z`, i % 2 ? red.deep : red.dark))) +
+  box(-360, -1000, 720, 1120, mix(violet.deep, ink.deep, 0.3)) +
+    path('M-240 -1000L-420 120H-60ZM240 -1000L60 120H420Z', yellow.light, 'opacity=".13"') +
+    pair(times(9, (i) => path(`M${360 - i * 7} -1000h-14q-26 600 ${i * 4 - 20} 1120h40Z`, i % 2 ? red.deep : red.dark))) +
     path('M-360 100H360V900H-360Z', walnut.dark) +
     times(9, (i) => path(`M${-40 * (i - 4) - 18} 100h36L${-92 * (i - 4) + 42} 900h-84Z`, i % 2 ? walnut.base : wood.dark)) +
     box(-360, 96, 720, 12, orange.dark),
 );
 const folds: Svg =
-  times(8, (i) => path(`M${i * 46} -900h46q8 480 0 980q-23 26 -46 0Z`, i % 2 ? red.base : red.dark)) + box(0, 40, 368, 18, yellow.base);
+  times(8, (i) => path(`M${i * 46} -1160h46q8 740 0 1240q-23 26 -46 0Z`, i % 2 ? red.base : red.dark)) + box(0, 40, 368, 18, yellow.base);
 export const leftCurtain = flat(at(-368, 0, folds));
 export const rightCurtain = flat(folds);
 /** Two heads, and a tail. */

@@ -58,7 +58,7 @@ export const Ends = (): Markup => (
         <Figure name="shareholder" who="mother" costume="qipao" look={{ hat: 'crown' }} mood="laughing" shadow={false} x={84} y={36} scale={0.7} />
       </Lorry>
     </node>
-    <Figure name="washer" who="father" costume="apron" mood="weepy" pose="carry" x={-240} y={-336} scale={1.12}>
+    <Figure name="washer" who="father" costume="apron" mood="weepy" pose="carry" x={-246} y={-376} scale={1.12}>
       <Sprite picture={art.plates} y={-6}>
         <Worn on="chest" />
       </Sprite>
