@@ -3,6 +3,7 @@ import { colour } from 'art/components/ui/caption';
 import { TONES } from 'art/palette';
 import { ClipPlayer, clip, Shape, Sprite } from 'engine';
 import { LevelRoot } from 'kits/story/LevelRoot';
+import { BubbleAt } from 'kits/story/Speech';
 import { lv651_7_LevelCtrl as LevelCtrl } from './controller';
 import * as art from './drawings';
 import { Landlord } from './ending';
@@ -39,7 +40,10 @@ export const scene = (
         <Worn on="face" />
       </Sprite>
     </Figure>
-    <Figure name="charmer" who="charmer" view="side" facing="left" mood="stuffed" x={244} y={-326} scale={1.35} />
+    <Figure name="charmer" who="charmer" view="side" facing="left" mood="stuffed" x={244} y={-326} scale={1.35}>
+      <BubbleAt place="words" />
+    </Figure>
+    <node name="words" x={186} y={308} />
     <node name="airtube" y={30} width={400} height={110}>
       <Sprite picture={art.tubeBack} />
       <Bug />

@@ -42,7 +42,7 @@ const Won = () => (
         <Sprite name="grain" picture={grain} active={false} y={26} scale={1.5} />
       </node>
     </Figure>
-    <Figure name="wonWang" who="neighbour" look={{ hat: 'kerchief' }} facing="left" x={270} y={-330} />
+    <Figure name="wonWang" who="neighbour" look={{ hat: 'kerchief' }} facing="left" x={246} y={-330} />
     <node name="parent" x={10} y={-380} scale={1.62} />
   </node>
 );

@@ -53,7 +53,7 @@ export const scene = (
         <Sprite name="eager" picture={eagerTree} active={false} />
       </node>
     </node>
-    <SpeechBubble name="gudie" active={false} form="narrator" text="点一下，换位置" y={-600} />
+    <SpeechBubble name="gudie" active={false} form="narrator" text="点一下，换位置" y={-582} />
     <Won />
     <Lost />
   </LevelRoot>
