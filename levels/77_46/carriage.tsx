@@ -6,7 +6,7 @@ import * as art from './train';
 
 const passes = clip({ x: { 6: -153 } }, { onTop: true, loops: true });
 
-const Window = ({ name, x, children }: { name: string; x: number; children?: Markup }): Markup => (
+export const Window = ({ name, x, isMoonlit = true, children }: { name: string; x: number; isMoonlit?: boolean; children?: Markup }): Markup => (
   <node name={name} x={x} y={250} width={180} height={170}>
     <node width={180} height={170}>
       <Mask />
@@ -17,6 +17,7 @@ const Window = ({ name, x, children }: { name: string; x: number; children?: Mar
       {children}
     </node>
     <Sprite picture={art.windowFrame} />
+    {isMoonlit && <Sprite picture={art.beam} y={-110} />}
   </node>
 );
 const Sign = ({ name, x }: { name: string; x: number }): Markup => (
@@ -54,7 +55,7 @@ const Left = (): Markup => (
 const Middle = (): Markup => (
   <node name="middle" x={720}>
     <Sprite picture={art.compartment} />
-    <Window name="window" x={2} />
+    <Window name="window" x={2} isMoonlit={false} />
     <Sprite name="goods5" picture={art.blind} x={2} y={250}>
       <Cover moves={{ y: 70 }} sound="lv77_46_cloth" />
     </Sprite>
@@ -73,9 +74,9 @@ const Middle = (): Markup => (
     <Sprite name="goods2" picture={art.hatOnSeat} x={8} y={-40}>
       <Cover way="tips" sound="lv77_46_cloth" />
     </Sprite>
-    <Sprite name="hook" picture={art.hook} x={142} y={120}>
+    <Thing name="hook" of="hanger" look="coat" x={136} y={206}>
       <ClipPlayer usual="sway" auto />
-    </Sprite>
+    </Thing>
   </node>
 );
 const Right = (): Markup => (
@@ -87,6 +88,10 @@ const Right = (): Markup => (
     <Sprite name="goods9" picture={art.key} x={-238} y={56}>
       <Draggable onto={['../goods8_rect']} hits="boxes" />
     </Sprite>
+    <Sprite picture={art.shelfBoard} x={160} y={262} />
+    <Prop name="guitar" of="guitar" size={110} x={112} y={270} />
+    <Prop of="luggage" size={92} x={206} y={270} />
+    <Prop name="extinguisher" of="fire-extinguisher" size={110} x={130} y={-110} />
     <Sprite picture={art.cupboard} x={-40} y={-120} />
     <Sprite name="goods8_rect" picture={art.lockedDoor} x={-40} y={-120} />
     <Sprite name="goods8" picture={art.slidingDoor} x={-40} y={-120}>
@@ -100,7 +105,7 @@ const Doors = (): Markup => (
     {[0, 1, 2].map((i) => (
       <node name={`door${i}`} x={i * 720 + 270} y={-120}>
         <Sprite name="shut" picture={art.doorShut} />
-        <Sprite name="shade" picture={art.silhouette} x={0} y={112} active={false} />
+        <Sprite name="shade" picture={art.silhouette} x={0} y={112} active={i === 1} />
         <node name="open" active={false}>
           <Sprite picture={art.doorOpen} />
           <Figure who="teacher" costume="guard" mood="angry" pose="point" facing="left" scale={0.86} />

@@ -18,6 +18,9 @@ const WORN: Partial<Record<Place, string>> = { coat: 'hook', case: 'goods6', lam
 const ALL = 8;
 /** Seconds from one door to the next. */
 const ROUND = 40;
+/** So long she is seen behind the middle door at first, on her way to the far one. */
+const PASSES = 4;
+const TIME = 120;
 
 const sign = (name: string) => [
   [
@@ -46,6 +49,14 @@ export class Level_77_46 extends FindLevel {
     sign1: sign('sign1'),
     sign2: sign('sign2'),
     plant: [{ who: 'plant', clip: 'jelly' }],
+    // Singing is forbidden too.
+    guitar: [
+      [
+        { who: 'guitar', clip: 'wobble', sound: 'lv77_46_twang', meanwhile: true },
+        { who: 'director', strikes: 'hide' },
+      ],
+    ],
+    extinguisher: [{ who: 'extinguisher', clip: 'wobble', sound: 'lv77_46_fall' }],
   };
   override timeUp = [
     ...[0, 1, 2].map((i) => () => showOnly(this.find(`door${i}`), 'open')),
@@ -103,7 +114,7 @@ export class Level_77_46 extends FindLevel {
     void this.perform([{ who: 'director', strikes: 'hide', meanwhile: true }, { ...(who && { who, clip: 'shake' }) }]);
   }
   private comeNearer(left: number): void {
-    const nearest = 2 - Math.floor(left / ROUND);
+    const nearest = left > TIME - PASSES ? 1 : 2 - Math.floor(left / ROUND);
     for (const i of [0, 1, 2]) this.find(`door${i}/shade`).active = i === nearest;
   }
   private async makeBed() {

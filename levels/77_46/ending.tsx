@@ -1,31 +1,39 @@
 import { Figure } from 'art/components';
 import { type Markup, Sprite } from 'engine';
+import { Window } from './carriage';
 import { Elephant } from './elephant';
 import { Guest } from './places';
 import type { Animal } from './roles';
 import * as art from './train';
 
-const PASSENGERS: readonly (readonly [role: number, who: Animal, x: number, y: number])[] = [
-  [8, 'flamingo', -262, 480],
-  [0, 'penguin', -88, 470],
-  [4, 'octopus', 88, 476],
-  [6, 'sloth', 262, 470],
-  [5, 'snake', -262, 262],
-  [7, 'monkey', 262, 262],
-  [3, 'hedgehog', -262, 56],
-  [1, 'parrot', 262, 56],
+const PASSENGERS: readonly (readonly [role: number, who: Animal, x: number, y: number, scale: number])[] = [
+  [4, 'octopus', -250, 500, 0.92],
+  [0, 'penguin', -244, 296, 1.1],
+  [3, 'hedgehog', -244, 76, 1.1],
+  [8, 'flamingo', 254, 440, 1.25],
+  [7, 'monkey', 258, 230, 1],
+  [6, 'sloth', 262, 4, 0.86],
 ];
 
 /** The conductor has checked everything, and sits down on what is there to sit on. */
 export const Report = (): Markup => (
   <node name="end" active={false}>
     <Sprite picture={art.compartment} scale={1.5} y={-70} />
-    {PASSENGERS.map(([role, who, x, y]) => (
-      <Guest role={role} who={who} x={x} y={y} scale={0.94} />
+    <node x={4} y={50} scale={1.5}>
+      <Window name="moonrise" x={0} />
+    </node>
+    <Sprite picture={art.berths} x={-244} y={10} />
+    {PASSENGERS.map(([role, who, x, y, scale]) => (
+      <Guest role={role} who={who} x={x} y={y} scale={scale} />
     ))}
     <Elephant eyes="beams" x={-10} y={-120} />
-    <Figure who="teacher" costume="guard" mood="happy" pose="sit" x={-60} y={-190} scale={1.15} shadow={false} />
-    <Sprite picture={art.report} x={94} y={-30} angle={5} scale={0.86} />
+    <Guest role={1} who="parrot" x={-250} y={-66} scale={0.84} />
+    <Figure who="teacher" costume="guard" mood="happy" pose="sit" x={10} y={-190} scale={1.3} shadow={false} />
+    <Sprite picture={art.report} x={20} y={-20} angle={4}>
+      <Sprite picture={art.fingers} />
+    </Sprite>
+    <Figure who="charmer" look={{ sewn: [art.topHat] }} mood="winking" pose="hush" x={-14} y={-446} scale={0.53} />
+    <Guest role={5} who="snake" x={-252} y={-372} scale={1.05} />
     <node name="poster" y={85} width={700} height={1050} />
   </node>
 );

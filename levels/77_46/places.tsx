@@ -18,7 +18,8 @@ export const PLACES = {
 export type Place = keyof typeof PLACES;
 
 /** All heads are at the same height, so that every hat fits. */
-export const seatOf = (who: Animal) => ({ x: -ANIMALS[who][0], y: 46 - ANIMALS[who][1] });
+const CROWN = 66;
+export const seatOf = (who: Animal) => ({ x: -ANIMALS[who][0], y: CROWN - ANIMALS[who][1] });
 
 interface Plan {
   role: number;
@@ -33,9 +34,9 @@ interface Plan {
 export const Guest = ({ role, who = 'penguin', ...node }: Plan): Markup => (
   <node {...node}>
     <Sprite picture={ROLES[role]?.back ?? null} />
-    <Prop name="who" of={who} size={112} isCentred {...seatOf(who)} />
+    <Prop name="who" of={who} size={128} isCentred {...seatOf(who)} />
     <Sprite picture={ROLES[role]?.front ?? null} />
-    <Sprite picture={ROLES[role]?.hat ?? null} y={44} />
+    <Sprite picture={ROLES[role]?.hat ?? null} y={CROWN + 3} scale={0.86} />
   </node>
 );
 export const Places = (): Markup => (

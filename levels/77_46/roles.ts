@@ -96,9 +96,13 @@ const roles: readonly (readonly [front: Svg, hat: Svg, back?: Svg])[] = [
   // A lamp.
   [
     box(-44, 50, 88, 14, yellow.dark, 7) + box(-8, 58, 16, 26, yellow.dark),
-    path('M-34 -48H34L70 24Q0 40 -70 24Z', orange.light) +
-      path('M-14 -48H14L26 31Q0 35 -26 31Z', yellow.light) +
-      times(9, (i) => dot(-64 + i * 16, 28, 6, red.base)),
+    at(
+      0,
+      -26,
+      path('M-34 -48H34L70 24Q0 40 -70 24Z', orange.light) +
+        path('M-14 -48H14L26 31Q0 35 -26 31Z', yellow.light) +
+        times(9, (i) => dot(-64 + i * 16, 28, 6, red.base)),
+    ),
     glow(dot(0, 16, 110, yellow.light, 'opacity=".25"') + dot(0, 16, 84, yellow.light, 'opacity=".3"')),
   ],
 ];
@@ -107,13 +111,13 @@ export const ROLES = roles.map(([front, hat, back]) => ({ front: drawn(front), h
 
 /** The crown of its head, from the middle of its picture. */
 export const ANIMALS = {
-  flamingo: [-14, 50],
-  penguin: [0, 54],
-  octopus: [0, 54],
-  monkey: [-27, 50],
-  snake: [34, 56],
-  sloth: [-34, 32],
-  parrot: [-20, 54],
-  hedgehog: [-34, 10],
+  flamingo: [-18, 60],
+  penguin: [0, 62],
+  octopus: [0, 60],
+  monkey: [-28, 56],
+  snake: [34, 62],
+  sloth: [-36, 36],
+  parrot: [-22, 62],
+  hedgehog: [-38, 22],
 } as const;
 export type Animal = keyof typeof ANIMALS;

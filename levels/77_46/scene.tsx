@@ -12,6 +12,7 @@ import { Elephant } from './elephant';
 import { Report } from './ending';
 import { Places } from './places';
 import { ANIMALS, type Animal } from './roles';
+import { topHat } from './train';
 
 export const scene = (
   <LevelRoot name="77_lv_46" panel="own" shelf={false}>
@@ -21,16 +22,16 @@ export const scene = (
       <Carriage />
       <Places />
     </Panorama>
-    <Elephant x={-40} y={-236} />
-    <node name="money" x={-40} y={-244}>
+    <Elephant x={-12} y={-236} />
+    <node name="money" x={-12} y={-238}>
       <TokenStack spends="touched" hits="on" order="tree" />
       {(Object.keys(ANIMALS) as Animal[]).map((who, i) => (
-        <Prop name={who} of={who} size={86} x={-266 + i * 67} />
+        <Prop name={who} of={who} size={84} x={-268 + i * 76} />
       ))}
     </node>
-    <Figure name="director" who="charmer" costume="flashy" look={{ hat: 'tall' }} mood="scared" pose="hush" x={282} y={-620} />
-    <CounterPill name="plan" icon="magnifying-glass-tilted-left" text="0/8" x={-220} y={452} />
-    <CountdownPill name="time" text="120s" w={170} x={220} y={452}>
+    <Figure name="director" who="charmer" look={{ sewn: [topHat] }} mood="scared" pose="hush" x={50} y={-634} scale={0.84} />
+    <CounterPill name="plan" icon="magnifying-glass-tilted-left" text="0/8" x={-220} y={464} />
+    <CountdownPill name="time" text="120s" w={170} x={220} y={464}>
       <LevelClock seconds={120} />
     </CountdownPill>
     <RoundButton name="leftbtn" icon="back" x={-312} y={60} />

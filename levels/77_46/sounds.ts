@@ -7,4 +7,5 @@ export const sounds: Sounds = {
   lv77_46_hide: { effect: 'boing' },
   lv77_46_door: { effect: 'doorOpen' },
   lv77_46_fall: { effect: 'plop' },
+  lv77_46_twang: { effect: 'boing' },
 };

@@ -96,7 +96,7 @@ export const seat = picture(
     box(-100, -42, 200, 46, red.base, 16) +
     box(-86, 2, 172, 34, walnut.dark),
 );
-export const hatOnSeat = picture(oval(0, 10, 74, 17, wood.base) + path('M-44 8Q-44 -46 0 -46T44 8Z', wood.light) + box(-45, -8, 90, 16, red.base));
+export const hatOnSeat = picture(oval(0, 10, 74, 17, blue.dark) + path('M-44 8Q-44 -46 0 -46T44 8Z', blue.base) + box(-45, -8, 90, 16, yellow.light));
 export const hook = picture(
   box(-44, -76, 88, 14, yellow.base, 6) +
     line('M0 -66V-52', yellow.dark, 7) +
@@ -190,11 +190,11 @@ const body =
 export const elephant = picture(body);
 export const doily = picture(
   path(
-    'M-180 -8H90V60Q76 84 60 62Q46 86 30 64Q14 88 -2 66Q-18 90 -34 68Q-50 90 -66 68Q-82 90 -98 66Q-112 88 -128 64Q-144 84 -158 62Q-172 80 -180 60Z',
+    'M-236 -8H34V76Q20 100 4 78Q-10 102 -26 80Q-42 104 -58 82Q-74 106 -90 84Q-106 106 -122 84Q-138 106 -154 82Q-168 104 -184 80Q-200 100 -214 78Q-228 96 -236 76Z',
     white.light,
   ) +
-    times(12, (i) => dot(-166 + i * 22, 52, 4, pink.base)) +
-    write(-45, 24, '座位', { size: 46, fill: ink.base }),
+    times(12, (i) => dot(-222 + i * 22, 68, 5, pink.base)) +
+    write(-101, 32, '座位', { size: 56, fill: red.dark }),
 );
 export const eyes = {
   shut: picture(line('M-20 0Q-8 12 4 0', ink.deep, 6) + line('M28 0Q38 10 48 0', ink.deep, 6)),
@@ -214,3 +214,18 @@ export const report = picture(
     write(-22, 34, '大象', { size: 54, fill: ink.deep }) +
     line('M54 32L70 50L100 12', green.dark, 12),
 );
+
+/** It has cost as much as a lorry. */
+export const topHat = {
+  bone: 'head' as const,
+  art:
+    path('M-42 -92L-48 -166Q0 -178 48 -166L42 -92Z', ink.dark) +
+    path('M-42 -92L-48 -166Q-34 -171 -20 -172L-16 -90Z', ink.base) +
+    path('M-43 -102L-45 -122Q0 -112 45 -122L43 -102Q0 -92 -43 -102Z', red.base) +
+    oval(0, -92, 66, 13, ink.deep),
+  isHigh: true,
+};
+/** What falls in through a window. */
+export const beam = picture(glow(path('M-90 0H90L250 330H-30Z', cream.light, 'opacity=".09"')));
+/** Fingers at the edges of a report. */
+export const fingers = picture([-1, 1].map((side) => times(3, (i) => oval(side * 124, 4 + i * 17, 17, 9, i % 2 ? cream.base : cream.dark))).join(''));
