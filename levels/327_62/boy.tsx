@@ -3,8 +3,20 @@ import { inCostume } from 'art/troupe';
 import { type Markup, Sprite } from 'engine';
 import * as art from './drawings';
 
-/** 老钱 at seven: the same eyebrows, and the same hands in the same pockets. */
-export const YOUNG = inCostume('grandpa', 'knit', { age: 'child', hair: 'tuft', hairColour: 'brown' });
+/** 老钱 at seven: the same long nose, the same jumper, and much smaller. */
+export const YOUNG = inCostume('grandpa', 'knit', {
+  age: 'child',
+  tall: -1,
+  frame: 'sprout',
+  face: 'round',
+  eyes: 'big',
+  brows: 'thin',
+  stance: 'perky',
+  temper: 'cheeky',
+  hair: 'bowl',
+  hairColour: 'brown',
+  extras: ['freckles'],
+});
 
 /** What he has on when all is paid. */
 export const RICH = { shoes: 'boot', dyes: { shoes: 'yellow' } } as const;
@@ -19,11 +31,11 @@ interface Plan {
   children?: Markup;
 }
 export const Boy = ({ isRich = false, children, ...place }: Plan): Markup => (
-  <Figure {...place} who={YOUNG} mood={isRich ? 'smug' : 'sad'} look={isRich ? RICH : {}} pose={isRich ? 'ride' : 'stand'}>
-    <Prop name="newspaper" of="newspaper" size={120} y={96} angle={8} active={!isRich}>
+  <Figure {...place} who={YOUNG} mood={isRich ? 'laughing' : 'sad'} look={isRich ? RICH : {}} pose={isRich ? 'ride' : 'stand'}>
+    <Prop name="newspaper" of="newspaper" size={130} y={118} angle={8} active={!isRich}>
       <Worn on="face" />
     </Prop>
-    <Sprite name="beard" picture={art.beard} scale={0.9} active={isRich}>
+    <Sprite name="beard" picture={art.beard} y={-14} scale={0.62} active={isRich}>
       <Worn on="face" />
     </Sprite>
     <Sprite name="lolly" picture={art.lolly} angle={34} active={false}>

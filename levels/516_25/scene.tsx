@@ -28,6 +28,7 @@ export const scene = (
     <Thing name="tree" of="tree" look="bare" x={-286} y={170} scale={0.9} />
     <Prop name="owl" of="owl" size={70} x={-270} y={330} active={false} />
     <Sprite picture={art.field} y={160} />
+    <Sprite name="mist" picture={art.mist} y={70} opacity={190} />
     <node name="Actors" width={640} height={560} y={60}>
       {swapped.map(({ x, y }) => (
         <node x={x} y={y - 60} width={120} height={200}>
@@ -41,12 +42,11 @@ export const scene = (
     <Thing name="peeping" of="darkEyes" x={85} y={-70} scale={0.5} active={false}>
       <ClipPlayer clips={{ blinks }} />
     </Thing>
-    <Sprite name="mist" picture={art.mist} y={70} opacity={190} />
     <Sprite name="gust" picture={art.mist} y={40} scaleY={0.5} active={false}>
       <ClipPlayer clips={{ blows }} />
     </Sprite>
     <Sprite name="shoudiantong" picture={art.beam} x={-300} y={-330} scaleY={-1} active={false} />
-    <Prop name="6" of="wind-face" size={108} isCentred x={-290} y={436}>
+    <Prop name="6" of="wind-face" size={94} isCentred x={0} y={438}>
       <StandsOut />
     </Prop>
     <Sprite name="board" picture={art.board} x={-74} y={-300} />

@@ -1,11 +1,16 @@
 import { Figure, Thing, Worn } from 'art/components';
 import type { MoodName } from 'art/figure';
+import type { HairName } from 'art/figure/hair';
+import type { Look } from 'art/figure/types';
 import type { Actor } from 'art/troupe';
 import { ClipPlayer, type Markup, Sprite } from 'engine';
 import { PanelBar } from 'panel/TimeHintPanel';
 import * as art from './drawings';
 
 const suit = { extras: ['spaceHelmet'] } as const;
+/** What doesn't fit under glass is tucked in. */
+const TUCKED: Partial<Record<Actor, HairName>> = { mother: 'bob', boy: 'bowl', girl: 'spaceBuns' };
+const dressed = (who: Actor): Partial<Look> => ({ ...suit, ...(TUCKED[who] && { hair: TUCKED[who] }) });
 const Moon = (): Markup => (
   <>
     <Sprite picture={art.universe} />
@@ -14,7 +19,7 @@ const Moon = (): Markup => (
 );
 const Hungry = ({ who, mood, ...place }: { who: Actor; mood: MoodName; x: number; y: number; scale?: number }): Markup => (
   <node name={who} {...place}>
-    <Figure name="face" who={who} costume="space" look={suit} pose="carry" mood={mood} gaze={[0, 1]} light="day" />
+    <Figure name="face" who={who} costume="space" look={dressed(who)} pose="carry" mood={mood} gaze={[0, 1]} light="day" />
     <Thing of="bowl" look="empty" y={who === 'boy' || who === 'girl' ? 56 : 124} light="day" />
   </node>
 );
@@ -24,7 +29,7 @@ export const Dinner = () => (
   <node name="0">
     <Moon />
     <Sprite picture={art.earth} x={250} y={470} />
-    <Sprite name="rice" picture={art.rice} y={270}>
+    <Sprite name="rice" picture={art.rice} y={356}>
       <ClipPlayer usual="float" auto />
     </Sprite>
     <Hungry who="father" mood="shocked" x={-256} y={-190} scale={0.92} />
@@ -33,14 +38,14 @@ export const Dinner = () => (
       name="cook"
       who="granny"
       costume="space"
-      look={{ extras: ['glasses', 'spaceHelmet'] }}
-      pose="cheer"
+      look={{ hair: 'lowBun', extras: ['glasses', 'spaceHelmet'] }}
+      pose="carry"
       mood="smug"
-      y={-230}
+      y={-120}
       scale={1.15}
       light="day"
     />
-    <Thing of="wok" x={14} y={136} scale={1.5} light="day" />
+    <Thing of="wok" x={2} y={-76} scale={1.34} light="day" />
     <Hungry who="boy" mood="love" x={-160} y={-430} scale={1.06} />
     <Hungry who="girl" mood="puzzled" x={160} y={-430} scale={1.06} />
     <Thing of="dog" x={0} y={-440} light="day" scale={1.1}>
@@ -72,11 +77,11 @@ export const Tubes = () => (
       <Thing of="wok" look="frying" y={52} scale={0.9} light="day" />
     </Figure>
     {FACES.map(([who, x, y]) => (
-      <Figure who={who} costume="space" look={suit} mood="sad" x={x} y={y} scale={0.85} light="day">
+      <Figure who={who} costume="space" look={dressed(who)} mood="sad" x={x} y={y} scale={0.85} light="day">
         <Tube />
       </Figure>
     ))}
-    <Figure name="boy" who="boy" costume="space" look={suit} mood="crying" x={-190} y={-420} light="day">
+    <Figure name="boy" who="boy" costume="space" look={dressed('boy')} mood="crying" x={-190} y={-420} light="day">
       <Tube />
     </Figure>
     <node name="role" x={60} y={-420} />

@@ -87,9 +87,8 @@ export const scene = (
     </Sprite>
     <node name="momNode" x={276} y={-480} width={170} height={230}>
       <Thing of="stool" scale={0.8} light="day" />
-      <Figure name="gran" who="granny" pose="sit" mood="happy" y={34} scale={0.62} light="day" shadow={false}>
+      <Figure name="gran" who="granny" pose="sit" look={{ hold: { both: art.heldWok } }} mood="happy" y={34} scale={0.62} light="day" shadow={false}>
         <ClipPlayer clips={{ hops: bounces }} />
-        <Thing of="wok" y={86} scale={0.8} light="day" />
       </Figure>
     </node>
     <node name="hiss" x={350} y={-300} active={false}>
@@ -106,9 +105,7 @@ export const scene = (
       <Sprite picture={art.lift} y={-230} />
       <Figure name="late" who="girl" costume="pyjamas" pose="cheer" mood="laughing" x={-140} y={-440} light="day" />
       <Thing of="stool" x={236} y={-430} light="day" />
-      <Figure who="granny" pose="sit" mood="calm" x={236} y={-392} scale={0.8} light="day" shadow={false}>
-        <Thing of="wok" y={90} scale={0.9} light="day" />
-      </Figure>
+      <Figure who="granny" pose="sit" look={{ hold: { both: art.heldWok } }} mood="calm" x={236} y={-392} scale={0.8} light="day" shadow={false} />
     </node>
     <node name="end" active={false}>
       <Dinner />

@@ -24,7 +24,7 @@ export const steps: readonly Step[] = [
   {
     side: 'left',
     items: [
-      { wears: { extras: ['spaceHelmet'] }, shown: drawn('helmet') },
+      { wears: { hair: 'spaceBuns', extras: ['spaceHelmet'] }, shown: drawn('helmet') },
       { shown: drawn('bowl'), brings: 'kid/bowl' },
     ],
   },

@@ -11,11 +11,8 @@ const ROWS = [
 ] as const;
 const PLACES = ROWS.flatMap(([y, scale, all]) => all.map((x) => ({ x, y, scale })));
 
-/** Like dominoes. */
-const topples = clip(
-  { angle: { 0.25: [-84, 'quadIn'], 0.32: -74, 0.4: -82, 1.3: -82, 1.6: [0, 'backOut'] }, y: { 0.25: 8, 1.3: 8, 1.6: 0 } },
-  { onTop: true },
-);
+/** Leans away from the smell, one after the other. */
+const topples = clip({ angle: { 0.25: [-20, 'quadOut'], 0.4: -15, 0.6: -20, 1.3: -18, 1.6: [0, 'backOut'] } }, { onTop: true });
 const bows = clip({ scaleY: { 0.2: [0.8, 'quadOut'], 0.6: 0.8, 0.9: [1, 'backOut'] } }, { onTop: true });
 
 export const Mourners = (): Markup =>

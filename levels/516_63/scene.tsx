@@ -49,7 +49,7 @@ const Outfits = () => (
 export const scene = (
   <LevelRoot name="516_lv_63" panel="516_63" shelf={false}>
     <LevelCtrl music="lv516_63_bgm" end="end" />
-    <Nature name="ice" land="polar" light="evening" bare>
+    <Nature name="ice" land="polar" light="day" bare>
       <Mourners />
     </Nature>
     <node name="lightning" active={false}>
@@ -59,6 +59,9 @@ export const scene = (
         </Sprite>
       ))}
     </node>
+    <Sprite name="badsmell" picture={art.stink} x={-260} y={150} active={false}>
+      <ClipPlayer clips={{ drifts }} />
+    </Sprite>
     <Sprite picture={art.bier} x={-84} y={-104} />
     <node name="boby" x={-84} y={-80} angle={4} scale={0.86}>
       <Sprite name="rests" picture={art.fridge.rests} />
@@ -70,20 +73,19 @@ export const scene = (
       who="father"
       costume="suit"
       look={{ dyes: { main: 'ink', legs: 'ink', trim: 'ink' } }}
-      light="evening"
       mood="sad"
       x={284}
       y={-190}
       scale={0.72}
     />
-    <Figure name="wang" who="neighbour" look={BLACK_AND_WHITE} light="evening" mood="sad" x={116} y={-330} scale={1.02}>
+    <Figure name="wang" who="neighbour" look={BLACK_AND_WHITE} mood="sad" x={116} y={-330} scale={1.02}>
       <node name="tears" active={false} y={40}>
         <Worn on="face" />
         <Particles of={frozen} />
       </node>
       <Thing name="squeaker" of="rubberChicken" look="squeaking" x={-96} y={120} scale={0.8} active={false} />
     </Figure>
-    <Thing name="chief" of="penguin" light="evening" x={-52} y={-336} scale={1.14} />
+    <Thing name="chief" of="penguin" x={-52} y={-336} scale={1.14} />
     <Sprite picture={art.tray} y={440} scale={0.9} />
     {Array.from({ length: 8 }, (_, i) => (
       <Sprite name={`cube${i + 1}`} picture={art.cube} x={(i * 60 - 210) * 0.9} y={440} active={false} />
@@ -95,30 +97,27 @@ export const scene = (
         <Sprite picture={art.heap} />
       </node>
     </node>
-    <Thing name="jar" of="clayJar" light="evening" x={-272} y={-366} scale={0.9}>
+    <Thing name="jar" of="clayJar" x={-272} y={-366} scale={0.9}>
       <ClipPlayer clips={{ rises }} />
       <StandsOut />
     </Thing>
-    <Sprite name="badsmell" picture={art.stink} x={-260} y={-180} active={false}>
-      <ClipPlayer clips={{ drifts }} />
-    </Sprite>
     <Sprite name="note" picture={art.note} x={-122} y={0} scale={0.8} />
     <Sprite name="leaflet" picture={art.leaflet} x={-296} y={-186} scale={0.8} />
-    <Thing name="hole" of="iceHole" light="evening" x={-196} y={-576} scale={1.3}>
+    <Thing name="hole" of="iceHole" x={-196} y={-576} scale={1.3}>
       <Within>
-        <Thing name="seal" of="seal" light="evening" y={-64} scale={0.8} />
+        <Thing name="seal" of="seal" y={-64} scale={0.8} />
       </Within>
     </Thing>
     <Sprite picture={art.sledge} y={-470} />
-    <Prop name="onion" of="onion" size={104} x={-278} y={-490} />
-    <Sprite name="dumplings" picture={art.dumplings} x={-172} y={-436} scale={1.08} />
-    <Sprite name="photo" picture={art.photo} x={-56} y={-432} />
-    <Sprite name="spoon" picture={art.spoon} x={54} y={-434} scale={1.08} />
-    <Thing name="phone" of="phone" look="ringing" x={146} y={-494} scale={0.62}>
+    <Prop name="onion" of="onion" size={84} x={-284} y={-490} />
+    <Sprite name="dumplings" picture={art.dumplings} x={-180} y={-446} scale={0.84} />
+    <Sprite name="photo" picture={art.photo} x={-76} y={-440} scale={0.78} />
+    <Sprite name="spoon" picture={art.spoon} x={28} y={-444} scale={0.8} />
+    <Thing name="phone" of="phone" look="ringing" x={130} y={-494} scale={0.54}>
       <ClipPlayer clips={{ buzzes }} auto />
       <StandsOut />
     </Thing>
-    <Thing name="chicken" of="rubberChicken" look="squeaking" x={230} y={-494} scale={0.64} />
+    <Thing name="chicken" of="rubberChicken" look="squeaking" x={220} y={-494} scale={0.56} />
     <node name="recordNode" x={-800} y={-300}>
       <Thing of="penguin" look="runs" scale={1.5} />
       <Prop name="radio" of="radio" size={140} x={-10} y={80}>

@@ -1,5 +1,6 @@
 /** The back door of a zoo, and who would like to be a panda. */
 import { picture } from 'art';
+import type { BoneName, Sewn } from 'art/figure/types';
 import { glow } from 'art/light';
 import { mix, TONES } from 'art/palette';
 import { prop } from 'art/props';
@@ -91,15 +92,22 @@ export const WOOL = {
   ),
 };
 export const HOOD_REAL = head(hood + ear(-50, -126) + ear(50, -126));
+/** Where a strap was, all summer. */
 export const TAN = {
-  bone: 'chest' as const,
-  art: path('M-50 -78Q-28 -92 -10 -84L-20 -46Q-44 -40 -52 -52Z', '#b9774c') + line('M-32 -88L-24 -44', white.light, 9),
+  bone: 'armL' as const,
+  art: box(-13, -10, 26, 36, '#b9774c', 12) + line('M-12 4L12 12', white.light, 8),
+  isHigh: true,
 };
 export const FUR = {
   bone: 'chest' as const,
-  art: Array.from({ length: 9 }, (_, i) => path(`M${-26 + i * 6 - 6} -58l6 20l6 -20Z`, white.light)).join(''),
-  isHigh: true,
+  art: Array.from({ length: 9 }, (_, i) => path(`M${-26 + i * 6 - 6} -62l6 22l6 -22Z`, white.light)).join(''),
 };
+/** Arms and legs as black as a panda's. */
+const fur = (bones: readonly BoneName[], w: number, h: number, isHigh = false): Sewn[] =>
+  bones.map((bone) => ({ bone, isHigh, art: box(-w / 2, -w / 2, w, h + w, ink.deep, w / 2) }));
+export const PAWS = [...fur(['foreL', 'foreR'], 24, 26, true), ...fur(['handL', 'handR'], 27, 6, true), ...fur(['shinL', 'shinR'], 27, 40)];
+/** What sleeves and a skirt hide of them while she stands. */
+export const LIMBS = [...fur(['armL', 'armR'], 24, 30, true), ...fur(['legL', 'legR'], 29, 40)];
 /** They slide down when somebody taps them. */
 export const glasses = picture(
   line('M-96 0H96', ink.deep, 9) +
@@ -116,13 +124,15 @@ export const onions = picture(
     line('M-12 -60V10M4 -60V14M18 -60V8', white.light, 11),
 );
 export const badge = picture(box(-90, -34, 180, 68, red.base, 12) + write(0, 0, '今日熊猫：0', { size: 30, fill: cream.light }));
+export const grove = picture([-330, -262, 250, 318].map((x, i) => bamboo(x, i % 2 ? 3 : -3, 1000 + (i % 3) * 90)).join(''));
 /** The staff's clock notes everything, to the second. */
 export const onDuty = picture(
   box(-190, 0, 20, 620, wood.dark, 6) +
     box(170, 0, 20, 620, wood.dark, 6) +
     box(-270, -110, 540, 220, green.base, 22) +
     box(-252, -94, 504, 188, green.deep, 14) +
-    glow(write(0, -44, '到岗 9:00:00', { size: 64, fill: lime.light }) + write(0, 44, '睡着 9:00:03', { size: 64, fill: yellow.light })),
+    at(-196, 0, prop('panda', 110)) +
+    glow(write(48, -44, '到岗 9:00:00', { size: 56, fill: lime.light }) + write(48, 44, '睡着 9:00:03', { size: 56, fill: yellow.light })),
 );
 export const rock = picture(
   oval(0, 0, 280, 14, green.deep, 'opacity=".4"') +

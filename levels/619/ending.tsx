@@ -40,12 +40,12 @@ export const Regret = (): Markup => (
 export const Asleep = (): Markup => (
   <node name="end" active={false}>
     <Nature land="forest" light="day" />
-    <Sprite picture={art.onDuty} y={410} scale={1.1} />
-    <Sprite picture={art.rock} y={-272} scale={1.36} />
-    <Figure who="heroine" look={PANDA} mood="asleep" pose="lie" x={88} y={-112} scale={1.42} light="day" />
-    <Sprite picture={art.coconut} x={40} y={-196} scale={0.9} />
-    <Figure who="girl" mood="love" costume="guard" look={{ hat: 'police' }} pose="hush" x={-250} y={-400} scale={0.94} />
-    <Figure who="guard" mood="shocked" hold="dumpling" x={262} y={-400} scale={0.9} />
+    <Sprite picture={art.grove} y={160} />
+    <Sprite picture={art.onDuty} y={476} scale={1.1} />
+    <Sprite picture={art.rock} y={-330} scale={1.36} />
+    <Figure who="heroine" look={{ ...PANDA, sewn: [...PANDA.sewn, ...art.LIMBS] }} mood="asleep" pose="crossLegged" x={10} y={-232} scale={1.6} />
+    <Figure who="girl" mood="love" costume="guard" look={{ hat: 'police' }} pose="hush" x={-272} y={-420} scale={0.86} />
+    <Figure who="guard" mood="shocked" hold="dumpling" x={276} y={-420} scale={0.84} />
     <node name="poster" y={85} width={700} height={1050} />
   </node>
 );

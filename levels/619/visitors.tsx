@@ -7,7 +7,13 @@ import * as art from './drawings';
 const FUR = { skin: 'ghost', outfit: 'romper', dyes: { main: 'white', second: 'ink', trim: 'ink', legs: 'ink', shoes: 'ink' } } as const;
 
 /** The only real one, back from the seaside. */
-export const PANDA: Figure['look'] = { skin: 'ghost', outfit: 'dress', sewn: [art.HOOD_REAL, art.TAN, art.FUR] };
+export const PANDA = {
+  skin: 'ghost',
+  outfit: 'dress',
+  shoes: 'boot',
+  dyes: { shoes: 'ink' },
+  sewn: [art.HOOD_REAL, art.TAN, art.FUR, ...art.PAWS],
+} as const;
 
 /** Who they are, and what they have brought along. */
 export const PANDAS = [

@@ -172,12 +172,11 @@ const check = (a: string, b: string): Svg =>
     'M-60 -20Q-60 -44 -34 -44H34Q60 -44 60 -20V20Q60 44 34 44H-34Q-60 44 -60 20Z',
     times(12, (i) => box(-60 + (i % 4) * 32 + (Math.floor(i / 4) % 2) * 16, -44 + Math.floor(i / 4) * 30, 16, 30, b)),
   );
-/** Leaning at the wall, quilted, with a pillow for the head; (0, 0) is its foot. */
+/** Quilted, with a pillow for the head; (0, 0) is its foot, and whoever uses it turns it to lie. */
 export const bed = (tone: 'pink' | 'teal' | 'yellow' | 'violet') => {
   const { light, base, dark } = TONES[tone];
   return picture(
-    shadow(230, 4, 20) +
-      path('M-80 -574H80L142 -432L98 8H-98L-142 -432Z', walnut.deep) +
+    path('M-80 -574H80L142 -432L98 8H-98L-142 -432Z', walnut.deep) +
       path('M-76 -572H70L132 -434L90 4H-98L-138 -434Z', walnut.base) +
       at(0, -6, path(CASE, dark), 0.94) +
       at(0, -14, path(CASE, base), 0.9) +
@@ -199,6 +198,8 @@ export const cover = (tone: 'teal' | 'yellow' | 'violet') =>
       ) +
       path('M-114 -206Q0 -228 114 -206L108 -158Q0 -178 -108 -158Z', white.light),
   );
+/** Boards on the wall, for a family that lies on top of each other. */
+export const bunks = picture([-274, 22].map((y) => box(-400, y + 8, 800, 20, walnut.deep) + box(-400, y, 800, 18, wood.base)).join(''));
 export const lunch = picture(
   shadow(420, 60, 24) +
     pair(box(120, -20, 26, 80, walnut.deep, 8)) +

@@ -1,7 +1,7 @@
 import { Figure, Nature, Prop, Room, Thing } from 'art/components';
 import { type Markup, Sprite } from 'engine';
 import { PanelBar } from 'panel/TimeHintPanel';
-import { bed, cover, doors, front, greenHand, lunch, wear } from './drawings';
+import { bed, bunks, cover, doors, front, greenHand, lunch, wear } from './drawings';
 
 const Puff = ({ of, x, y }: { of: string; x: number; y: number }): Markup => (
   <Prop name={`puff_${of}`} of="dashing-away" size={190} isCentred x={x} y={y} active={false} />
@@ -46,15 +46,17 @@ const Guest = ({
   tone,
   x,
   y,
+  scale = 0.6,
   children,
 }: {
   who: string;
   tone: 'teal' | 'yellow' | 'violet';
   x: number;
   y: number;
+  scale?: number;
   children?: Markup;
 }): Markup => (
-  <node name={who} x={x} y={y} scale={0.92}>
+  <node name={who} x={x} y={y} scale={scale} angle={90}>
     <Sprite picture={bed(tone)} />
     <node y={50}>{children}</node>
     <Sprite picture={cover(tone)} />
@@ -65,21 +67,21 @@ const Guest = ({
 export const Lunch = () => (
   <node name="home" active={false}>
     <Room wall="stripes" floor="planks" light="evening" tone="violet">
-      <Thing of="pendant" x={0} y={420} />
+      <Sprite picture={bunks} />
     </Room>
-    <Guest who="girl" tone="violet" x={0} y={110}>
+    <Guest who="girl" tone="violet" x={290} y={124} scale={0.98}>
       <Figure who="heroine" costume="dress" look={{ skin: 'zombie' }} mood="love" hold={{ L: 'chopsticks' }} />
     </Guest>
-    <Guest who="aunt" tone="yellow" x={-232} y={-20}>
+    <Guest who="aunt" tone="yellow" x={-8} y={366}>
       <Figure who="neighbour" costume="qipao" look={{ skin: 'zombie' }} mood="laughing" hold="steaming-bowl" pose="wave" facing="left" />
     </Guest>
-    <Guest who="guard" tone="teal" x={232} y={-20}>
+    <Guest who="guard" tone="teal" x={346} y={366}>
       <Figure who="guard" costume="shirt" look={{ skin: 'zombie' }} mood="happy" hold="poultry-leg" pose="wave" />
     </Guest>
-    <Sprite picture={bed('pink')} y={-400} scaleX={1.34} scaleY={1.14} />
-    <node name="place" y={-386} scale={1.32} />
-    <Sprite picture={lunch} x={-232} y={-366} scale={0.86} />
-    <Thing of="hotPot" x={262} y={-376} scale={0.6} />
+    <Sprite picture={bed('pink')} x={330} y={-204} angle={90} scaleX={1.16} scaleY={1.14} />
+    <node name="place" x={314} y={-204} angle={90} scale={1.24} />
+    <Sprite picture={lunch} x={-110} y={-410} scale={0.86} />
+    <Thing of="hotPot" x={210} y={-436} scale={0.6} />
     <node name="poster" y={85} width={700} height={1050} />
     <PanelBar />
   </node>

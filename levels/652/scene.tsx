@@ -27,7 +27,7 @@ export const scene = (
     <Sprite name="spot0" picture={art.spot} x={-165} y={-430} />
     <Sprite name="spot1" picture={art.spot} x={165} y={-430} />
     <node name="dropNode" y={-100}>
-      <Board seconds={4.6} size={1} from={300} />
+      <Board seconds={4.6} size={1} from={165} />
       <Sprite picture={art.ropes} y={236} />
       <Slots apart={165} y={150} />
     </node>
@@ -42,7 +42,7 @@ export const scene = (
         <Thing name="pillow" of="pillow" x={0} y={96} scale={1.24} active={false} />
         <Sparks />
         <Figure name="hero" who="heroine" costume="pyjamas" look={{ hair: 'spiky', shoes: 'bare' }} mood="sleepy" scale={0.88}>
-          <Sprite name="heiyanquan" picture={art.bags} y={31}>
+          <Sprite name="heiyanquan" picture={art.bags} y={62}>
             <Worn on="face" />
           </Sprite>
           <Thing name="hen" of="hen" look="sits" y={96} scale={0.8} active={false}>

@@ -10,7 +10,7 @@ import { Home } from './ending';
 import { PLACES, Spots, Visitors } from './spots';
 
 /** The money comes from here, wherever a finger asks for it. */
-const PURSE = { x: -96, y: -556 };
+const PURSE = { x: -100, y: -614 };
 const [W, H] = [720, 1600];
 
 export const scene = (
@@ -36,7 +36,7 @@ export const scene = (
       <Sprite picture={art.money} x={40} y={-10} scale={0.5} />
       <Thing of="crow" look="flies" scale={0.7} />
     </node>
-    <Sprite name="icon" picture={art.money} active={false} />
+    <Sprite name="icon" picture={art.money} scale={0.7} active={false} />
     <node name="clicknode" {...PURSE} width={W} height={H} anchorX={0.5 + PURSE.x / W} anchorY={0.5 + PURSE.y / H}>
       <Draggable
         onto={PLACES.map((_, i) => `checknode/${i + 1}`)}
