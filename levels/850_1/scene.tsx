@@ -85,6 +85,7 @@ export const scene = (
     <Prop name="bone" of="bone" size={112} isCentred x={-156} y={-450} />
     <Sprite name="feather" picture={feather} x={22} y={-450} scale={1.25} />
     <Prop name="apple" of="red-apple" size={104} isCentred x={184} y={-446} />
+    <Prop of="potted-plant" size={250} x={-286} y={-716} />
     <node name="dkNode" x={-156} y={236} active={false}>
       <Sprite name="cloud" picture={cloud}>
         <node name="icon">
