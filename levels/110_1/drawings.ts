@@ -40,7 +40,14 @@ export const strand = (up: number) =>
   picture(
     path(`M-46 -18C-110 -30 -130 ${-up * 0.5} -158 ${-up + 6}H-84C-74 ${-up * 0.6} -40 ${-up * 0.32} 26 6Q0 22 -46 -18Z`, white.dark) +
       path(`M-42 -20C-100 -34 -122 ${-up * 0.5} -150 ${-up + 6}H-102C-92 ${-up * 0.6} -60 ${-up * 0.3} 10 4Q-10 10 -42 -20Z`, white.light) +
-      line(`M-30 -22C-92 ${-up * 0.32} -100 ${-up * 0.6} -120 ${-up + 14}`, white.dark, 4),
+      // Hair, and not a wing: it has strands, and they part here and there.
+      times(5, (i) =>
+        line(
+          `M${-44 + i * 13} ${-16 + i * 3}C${-104 + i * 13} ${-up * 0.24} ${-92 + i * 9} ${-up * 0.44} ${-124 + i * 11} ${-up * 0.62}T${-146 + i * 14} ${-up + 8}`,
+          i % 2 ? white.deep : grey.base,
+          4,
+        ),
+      ),
   );
 const lock = (c: string, w: number): Svg => path(`M0 -20C${-w} -40 ${-w} -96 -14 -126Q6 -112 4 -96C${w} -80 ${w} -40 0 -20Z`, c);
 /** And there it lies like a water lily: a ring of curls, seen from the side. */

@@ -25,11 +25,11 @@ export const Queue = (): Markup => (
       <Figure who="ghost" look={{ hat }} light="night" mood={mood} pose="crossed" x={x} y={y} scale={scale} />
     ))}
     <Sprite picture={art.warm} y={-40} />
-    <Figure name="first" who="ghost" look={{ hat: 'crown' }} light="evening" mood="love" pose="cheer" x={0} y={-320} scale={1.42} shadow={false} />
+    <Figure name="first" who="ghost" look={{ hat: 'crown' }} light="evening" mood="love" pose="cheer" x={0} y={-236} scale={1.22} shadow={false} />
     <Sprite picture={art.cord} y={470} />
     <Sprite picture={art.gust} y={196} />
     <Thing of="hairDryer" look="off" light="day" x={124} y={304} scale={1.66} angle={90} />
-    <Thing of="bed" look="empty" light="evening" x={20} y={-560} w={620} />
+    <Thing of="bed" look="empty" light="evening" x={20} y={-484} w={620} />
     <Figure
       name="sleeper"
       who="heroine"
@@ -39,7 +39,7 @@ export const Queue = (): Markup => (
       pose="sleep"
       mood="asleep"
       x={70}
-      y={-452}
+      y={-376}
       scale={1.2}
       shadow={false}
     />

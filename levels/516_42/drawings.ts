@@ -62,6 +62,9 @@ const boards = [
   [-80, 126, -66],
 ] as const;
 const tiles = (x: number, y: number): Svg => box(x * 46 - 207, y * 46 - 150, 42, 42, (x + y) % 2 ? white.light : sky.light, 5);
+const curtain = path('M-230 -150H230V-78Q160 -20 0 -20T-230 -78Z', pink.dark) + path('M-230 -150H230V-92Q160 -36 0 -36T-230 -92Z', pink.base);
+/** Before whoever stands in the bath. */
+export const valance = picture(cut(EDGE, curtain));
 export const hole = picture(
   boards
     .map(([x, y, turn]) =>
@@ -73,8 +76,7 @@ export const hole = picture(
       EDGE,
       box(-230, -170, 460, 340, sky.base) +
         times(10, (x) => times(7, (y) => tiles(x, y))) +
-        path('M-230 -150H230V-78Q160 -20 0 -20T-230 -78Z', pink.dark) +
-        path('M-230 -150H230V-92Q160 -36 0 -36T-230 -92Z', pink.base) +
+        curtain +
         pair(path('M96 -46Q126 -40 118 -6Q104 4 92 -8Q84 -30 96 -46Z', yellow.dark)),
     ),
 );

@@ -63,12 +63,13 @@ export const scene = (
     <Sprite name="drySky" picture={art.drySky} opacity={0} />
     <Sprite picture={art.summit} />
     <Sprite picture={art.hole} y={250} />
-    <node width={380} height={620} y={60}>
+    <node width={380} height={592} y={46}>
       <Mask />
       <Sprite name="leg" picture={art.leg} x={14} y={190} scale={1.16}>
         <ClipPlayer clips={{ kicks }} />
       </Sprite>
     </node>
+    <Sprite picture={art.valance} y={250} />
     <node name="water">
       {[-162, -124, 96, 136, -88, 168].map((x, i) => (
         <Sprite name={`stream${i + 1}`} picture={art.stream} x={x} y={150 - (i % 2) * 14}>

@@ -114,7 +114,6 @@ const cape = (c: typeof red, lining: typeof red): Svg =>
 const peg = (x: number, y: number): Svg => at(x, y, box(-7, -24, 14, 44, wood.dark, 5) + box(-7, -24, 9, 42, wood.light, 4));
 const mask = (c: typeof red): Svg =>
   path('M-52 -14Q0 -30 52 -14Q54 20 24 16Q0 0 -24 16Q-54 20 -52 -14Z', c.dark) + pair(oval(24, 0, 12, 8, ink.deep));
-const drops = (x: number): Svg => times(3, (i) => oval(x + i * 56 - 56, 322 + (i % 2) * 26, 7, 11, sky.dark));
 /** Nobody has asked. The line hangs at y 0. */
 export const washing = picture(
   line('M-380 -16Q0 22 380 -16', ink.base, 7) +
@@ -124,9 +123,7 @@ export const washing = picture(
     line('M0 8V124', ink.base, 4) +
     at(0, 70, mask(red)) +
     at(0, 134, mask(pink)) +
-    peg(0, 14) +
-    drops(-176) +
-    drops(172),
+    peg(0, 14),
 );
 /** Its cloth is too short for their boots. */
 export const table = picture(

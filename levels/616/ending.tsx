@@ -6,7 +6,7 @@ import * as art from './drawings';
 export const Dinner = () => (
   <node name="end" active={false}>
     <Room wall="stripes" floor="planks" light="evening" carpet={null} />
-    <node y={470} scale={1.12}>
+    <node y={500} scale={1.12}>
       <ClipPlayer usual="sway" />
       <Sprite picture={art.washing} />
     </node>
@@ -17,8 +17,8 @@ export const Dinner = () => (
       pose="sit"
       mood="happy"
       x={-170}
-      y={-330}
-      scale={1.2}
+      y={-372}
+      scale={1.5}
       facing="right"
     />
     <Figure
@@ -29,15 +29,15 @@ export const Dinner = () => (
       pose="sit"
       mood="happy"
       x={170}
-      y={-330}
-      scale={1.2}
+      y={-372}
+      scale={1.5}
       facing="left"
     />
-    <Sprite picture={art.table} y={-172} />
-    <Thing of="dish" look="fish" y={-196} scale={1.1} />
-    <Thing of="bowl" look="rice" x={-190} y={-204} scale={0.9} />
-    <Thing of="bowl" look="rice" x={190} y={-204} scale={0.9} />
-    <Prop of="teapot" size={80} x={96} y={-168} />
+    <Sprite picture={art.table} y={-188} scale={1.06} />
+    <Thing of="dish" look="fish" y={-210} scale={1.25} />
+    <Thing of="bowl" look="rice" x={-190} y={-218} scale={1.02} />
+    <Thing of="bowl" look="rice" x={190} y={-218} scale={1.02} />
+    <Prop of="teapot" size={80} x={96} y={-182} />
     <node name="poster" y={85} width={700} height={1050} />
   </node>
 );

@@ -20,8 +20,8 @@ export const wear = {
   star: { sewn: [on('chest', at(0, -36, path(STAR, yellow.base), 0.5))] },
   fairy: { outfit: 'dress', shoes: 'cloth', dyes: { main: 'white', second: 'white', trim: 'gold', legs: 'white', shoes: 'white' } },
 } as const satisfies Record<string, Partial<Look>>;
-/** Below each eye, close to it and clear of the mouth; (0, 0) is between the eyes. */
-export const bags = picture(pair(path('M3 14Q8 27 23 27T45 12Q46 37 24 37Q5 36 3 14Z', violet.dark, 'opacity=".6"')));
+/** They hug each eye from below, clear of the mouth; (0, 0) is between the eyes. */
+export const bags = picture(pair(path('M49 -12A28 31 0 0 1 4 17A20 25 0 0 0 40 -6Z', violet.dark, 'opacity=".62"')));
 
 /** Round a hole for a face, as for a photo at the fair. */
 const crown = (r: number): string => {

@@ -18,7 +18,7 @@ export const scene = (
     <Room wall="plain" floor="planks" light="day" carpet={null} />
     <Sprite picture={art.stage} y={FLOOR} />
     <Sprite name="dusk" picture={art.night} opacity={150} />
-    <Figure name="neighbour" who="neighbour" mood="smug" x={-214} y={452} scale={0.7} />
+    <Figure name="neighbour" who="neighbour" mood="smug" x={-240} y={452} scale={0.7} />
     <Sprite picture={art.gallery} y={452} />
     <Sprite name="hook" picture={art.hook} y={66} />
     <Sprite name="sign" picture={art.sign} y={206} active={false}>
@@ -27,9 +27,9 @@ export const scene = (
     <Sprite name="spot0" picture={art.spot} x={-165} y={-430} />
     <Sprite name="spot1" picture={art.spot} x={165} y={-430} />
     <node name="dropNode" y={-100}>
-      <Board seconds={4.6} size={1} from={165} />
+      <Board seconds={4.6} size={1} from={126} />
       <Sprite picture={art.ropes} y={236} />
-      <Slots apart={165} y={150} />
+      <Slots apart={165} y={190} />
     </node>
     <Sprite name="clueNode" picture={art.clapper} y={388}>
       <Label name="lbl" text="帮我当上主角！" size={TYPE.title} y={-4} />
