@@ -24,7 +24,7 @@ const TIME = 120;
 
 const sign = (name: string) => [
   [
-    { who: `${name}/top`, to: { angle: -24, y: -46 }, seconds: 0.3, wait: 1.2 },
+    { who: `${name}/top`, to: { angle: -13, y: -72 }, seconds: 0.3, wait: 1.2 },
     { who: `${name}/top`, to: { angle: 0, y: 0 }, seconds: 0.3 },
   ],
 ];

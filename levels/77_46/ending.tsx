@@ -10,9 +10,9 @@ const PASSENGERS: readonly (readonly [role: number, who: Animal, x: number, y: n
   [4, 'octopus', -250, 500, 0.92],
   [0, 'penguin', -244, 296, 1.1],
   [3, 'hedgehog', -244, 76, 1.1],
-  [8, 'flamingo', 254, 440, 1.25],
-  [7, 'monkey', 258, 230, 1],
-  [6, 'sloth', 262, 4, 0.86],
+  [8, 'flamingo', 254, 444, 1.22],
+  [7, 'monkey', 258, 212, 1],
+  [6, 'sloth', 262, -10, 0.84],
 ];
 
 /** The conductor has checked everything, and sits down on what is there to sit on. */

@@ -10,9 +10,32 @@ const NIGHT = '#1b2a6b';
 const PLUSH = mix(red.deep, NIGHT, 0.25);
 const PANEL = mix(walnut.deep, NIGHT, 0.3);
 
+/** What lies on the rack under the roof, in the dark: x, width, height. */
+const LUGGAGE = [
+  [-318, 122, 74, teal.dark],
+  [-186, 66, 108, red.dark],
+  [-110, 140, 60, wood.dark],
+  [44, 84, 96, violet.dark],
+  [140, 150, 70, green.dark],
+  [300, 44, 92, yellow.deep],
+] as const;
+const bag = (x: number, w: number, h: number, fill: string): Svg => {
+  const dim = mix(fill, NIGHT, 0.62);
+  return (
+    line(`M${x + w / 2 - 16} ${-428 - h}v-14h32v14`, mix(dim, NIGHT, 0.4), 7) +
+    box(x, -428 - h, w, h, dim, 12) +
+    box(x + w * 0.2, -428 - h, 9, h, mix(dim, NIGHT, 0.4)) +
+    box(x + w * 0.8 - 9, -428 - h, 9, h, mix(dim, NIGHT, 0.4))
+  );
+};
+const SKY = mix(NIGHT, ink.deep, 0.5);
 /** 720 wide; (0, 0) is the middle of the screen. */
 export const compartment = picture(
-  box(-362, -900, 724, 480, mix(NIGHT, ink.deep, 0.5)) +
+  glow(box(-362, -1000, 724, 400, SKY) + times(22, (i) => dot(-340 + ((i * 149) % 690), -960 + ((i * i * 37) % 300), 2 + (i % 3), cream.light))) +
+    box(-362, -640, 724, 36, mix(red.deep, NIGHT, 0.3)) +
+    box(-362, -610, 724, 10, mix(yellow.dark, NIGHT, 0.4)) +
+    box(-362, -602, 724, 180, SKY) +
+    LUGGAGE.map(([x, w, h, fill]) => bag(x, w, h, fill)).join('') +
     box(-362, -430, 724, 20, yellow.dark) +
     box(-362, -412, 724, 534, mix(blue.deep, PLUSH, 0.35)) +
     times(12, (i) => box(-360 + i * 60, -410, 4, 400, mix(blue.deep, NIGHT, 0.4))) +
