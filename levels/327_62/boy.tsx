@@ -3,7 +3,7 @@ import { inCostume } from 'art/troupe';
 import { type Markup, Sprite } from 'engine';
 import * as art from './drawings';
 
-/** 老钱 at seven: the same long nose, the same jumper, and much smaller. */
+/** 老钱 at seven: the same long nose, the same freckles, the same jumper. */
 export const YOUNG = inCostume('grandpa', 'knit', {
   age: 'child',
   tall: -1,

@@ -173,21 +173,20 @@ export const floss = picture(
     ]),
 );
 /** His chin is (0, 0). It will be white one day. */
-export const BEARD: Svg =
-  candy([
-    [-46, -26, 17],
-    [46, -26, 17],
-    [-44, 0, 24],
-    [44, 0, 24],
-    [-28, 26, 30],
-    [28, 26, 30],
-    [0, 22, 30],
-    [-16, 54, 26],
-    [16, 54, 26],
-    [0, 78, 20],
-    [-20, -12, 14],
-    [20, -12, 14],
-  ]) + path('M-15 -4Q0 14 15 -4Q8 20 0 20T-15 -4Z', red.deep);
+export const BEARD: Svg = candy([
+  [-46, -26, 17],
+  [46, -26, 17],
+  [-44, 0, 24],
+  [44, 0, 24],
+  [-28, 26, 30],
+  [28, 26, 30],
+  [0, 22, 30],
+  [-16, 54, 26],
+  [16, 54, 26],
+  [0, 78, 20],
+  [-20, -12, 14],
+  [20, -12, 14],
+]);
 export const beard = picture(BEARD);
 
 const welly = (c: { light: string; base: string; dark: string }): Svg =>

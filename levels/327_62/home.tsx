@@ -25,7 +25,7 @@ export const Home = (): Markup => (
         who="grandpa"
         mood="sad"
         pose="offer"
-        look={{ hold: { R: art.savings } }}
+        look={{ extras: ['freckles'], hold: { R: art.savings } }}
         x={-200}
         y={-470}
         scale={1.35}
@@ -40,7 +40,17 @@ export const Home = (): Markup => (
       <Thing of="rockingHorse" x={-140} y={-410} scale={2.3}>
         <ClipPlayer usual="sway" auto />
       </Thing>
-      <Figure name="spender" who="grandpa" look={RICH} mood="smug" pose="ride" shadow={false} x={-150} y={-390} scale={1.3} />
+      <Figure
+        name="spender"
+        who="grandpa"
+        look={{ ...RICH, extras: ['freckles'] }}
+        mood="smug"
+        pose="ride"
+        shadow={false}
+        x={-150}
+        y={-390}
+        scale={1.3}
+      />
       <Thing of="dog" x={210} y={-420} scale={1.15} />
       <Sprite picture={art.scarf} x={206} y={-340} scale={1.05} />
       <node name="poster" y={85} width={700} height={1050} />

@@ -5,7 +5,7 @@ import { BEARD } from './drawings';
 
 export const icon: IconRecipe = {
   back: 'sky',
-  who: { ...YOUNG, sewn: [{ bone: 'face', art: at(0, 0, BEARD, 0.7), isHigh: true }] },
-  mood: 'smug',
+  who: { ...YOUNG, sewn: [{ bone: 'face', art: at(0, 14, BEARD, 0.62), isHigh: true }] },
+  mood: 'laughing',
   thing: 'rockingHorse',
 };

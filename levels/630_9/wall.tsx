@@ -15,7 +15,7 @@ export const WallPieces = ({ isWhole = false }: { isWhole?: boolean }): Markup =
     <Sprite name={name('broom')} picture={art.broom} x={106} active={isWhole} />,
     <Sprite name={name('floor')} picture={art.floor} y={60} active={isWhole} />,
     <Sprite name={name('painting')} picture={art.painting} y={152} active={isWhole} />,
-    <Sprite name={name('ceiling')} picture={art.ceiling} y={236} active={isWhole} />,
+    <Sprite name={name('ceiling')} picture={art.ceiling} y={isWhole ? 214 : 236} active={isWhole} />,
     <Sprite name={name('tape')} picture={art.taped} active={isWhole} />,
   ];
 };

@@ -34,12 +34,12 @@ export const gable = picture(
 );
 
 // what is blown through
-const glass = 'M-206 -17H-176Q-162 -66 -130 -66H146Q178 -66 192 -17H220V17H192Q178 66 146 66H-130Q-162 66 -176 17H-206Z';
+const glass = 'M-206 -17H-150Q-142 -66 -112 -66H126Q156 -66 164 -17H220V17H164Q156 66 126 66H-112Q-142 66 -150 17H-206Z';
 export const tubeBack = flat(path(glass, sky.light, 'opacity=".38"') + path(glass, sky.base, 'opacity=".2"'));
 export const tubeFront = flat(
   line(glass, white.light, 6, 'opacity=".85"') +
-    line('M-122 -50H96M116 -50H132', white.light, 9, 'opacity=".8"') +
-    line('M-110 52H60', white.light, 5, 'opacity=".45"') +
+    line('M-106 -50H84M102 -50H118', white.light, 9, 'opacity=".8"') +
+    line('M-98 52H56', white.light, 5, 'opacity=".45"') +
     [-190, 204].map((x) => box(x - 13, -25, 26, 50, orange.dark, 9) + box(x - 13, -25, 26, 24, orange.light, 9)).join(''),
 );
 export const bulge = flat(oval(0, 0, 34, 62, white.light, 'opacity=".7"') + oval(-6, -10, 18, 36, white.light, 'opacity=".8"'));
