@@ -139,11 +139,12 @@ export class Speech extends Component {
       const mouth = speaker ? mouthOf(speaker) : { ...this.layer.toWorld(NARRATOR), face: 0 };
       const next = this.layer.toLocal(elsewhere?.toWorld() ?? mouth);
       talk.bubble.face = elsewhere ? 0 : Math.round(mouth.face / Math.abs(this.layer.worldMatrix().a));
-      // Nobody's breath shakes it.
-      if (node.active && distance(node, next) < STILL) return;
-      node.position = next;
       const { x, y } = this.layer.toLocal(mouth);
-      talk.bubble.speaks = { x: x - next.x, y: y - next.y };
+      const speaks = { x: x - next.x, y: y - next.y };
+      // Nobody's breath shakes it, nor its tail.
+      if (node.active && distance(node, next) < STILL && distance(talk.bubble.speaks, speaks) < STILL) return;
+      node.position = next;
+      talk.bubble.speaks = speaks;
     };
     place();
     talk.follow = place;

@@ -2,6 +2,7 @@ import { Figure } from 'art/components/Figure';
 import { Prop } from 'art/components/Prop';
 import { Thing } from 'art/components/Thing';
 import { CaptionButton } from 'art/components/ui/CaptionButton';
+import { SpeechBubble } from 'art/components/ui/SpeechBubble';
 import { game } from 'engine';
 import { GameGlobal, LevelCtrl_CommonResult, ListenerManager, ListenerType, levelEntry } from 'services';
 import { secondsOf } from 'sound';
@@ -105,6 +106,19 @@ test.each([
   void it.say('girl', lines.why);
   await level.run({ seconds: 0.1 });
   expect(level.sees('dialogs/guard')).toBe(false);
+});
+
+test('a bubble that hangs elsewhere still points at a speaker who walks', async () => {
+  const { level, it } = await open(() => {});
+  it.find('guard').attach(BubbleAt, { place: it.find('cake') });
+  void it.say('guard', { text: '站住！', seconds: 3 });
+  await level.run({ seconds: 0.5 });
+  const bubble = it.node.the(Speech).layer.at('guard').the(SpeechBubble);
+  const [from, place] = [bubble.speaks.x, bubble.node.x];
+  it.find('guard').x += 200;
+  await level.run({ seconds: 0.5 });
+  expect(bubble.speaks.x - from).toBeGreaterThan(150);
+  expect(bubble.node.x).toBe(place);
 });
 
 describe('a bubble that fades', () => {
