@@ -1,4 +1,4 @@
-import { Figure, Prop, Thing, Worn } from 'art/components';
+import { Figure, Prop, Thing } from 'art/components';
 import { ClipPlayer, clip, type Markup, Sprite } from 'engine';
 import { LevelRoot } from 'kits/story/LevelRoot';
 import { Board } from 'kits/swap/Board';
@@ -23,12 +23,6 @@ const Puzzled = (): Markup => (
     <ClipPlayer clips={{ whirls }} />
   </Sprite>
 );
-const Brush = (): Markup => (
-  <Prop of="toothbrush" size={62} isCentred x={58} y={-8} angle={-30} light="day">
-    <Worn on="face" />
-  </Prop>
-);
-
 const Emperor = (): Markup => (
   <node name="role1">
     <ClipPlayer clips={{ flies }} auto />
@@ -44,9 +38,7 @@ const Emperor = (): Markup => (
       scale={0.84}
       light="day"
       shadow={false}
-    >
-      <Brush />
-    </Figure>
+    />
     <Thing name="food" of="cloche" look="open" x={-96} y={-30} scale={0.6} light="day" active={false} />
     <Sprite name="game" picture={art.jar} x={-124} y={116} scale={0.62} active={false} />
     <Thing name="ball" of="imperialSeal" x={118} y={80} scale={0.66} light="day" active={false} />
@@ -61,9 +53,7 @@ const Boy = (): Markup => (
     <Thing name="basket" of="schoolbag" x={-56} y={76} scale={0.9} light="day" active={false} />
     <Prop name="vehicle" of="kick-scooter" size={200} y={-46} light="day" active={false} />
     <Sparks />
-    <Figure name="role" who="boy" costume="pyjamas" move="hover" mood="scared" scale={1.02} light="day" shadow={false}>
-      <Brush />
-    </Figure>
+    <Figure name="role" who="boy" costume="pyjamas" move="hover" mood="scared" scale={1.02} light="day" shadow={false} />
     <Sprite name="food" picture={art.pancake} x={92} y={96} scale={0.56} active={false} />
     <Sprite name="ted" picture={art.homework} x={8} y={56} scale={0.66} active={false} />
     <Sprite name="name" picture={art.signs.today} x={130} y={236} />
