@@ -85,10 +85,10 @@ export class lv516_55_LevelCtrl extends LevelCtrl_SwipeChoice {
   private async respected() {
     await this.perform([
       { who: '0/role2/boss', mood: 'shocked', wait: 0.6 },
-      { who: '0/role2/boss', mood: 'happy', pose: 'bowTo' },
+      { who: '0/role2/boss', mood: 'happy', says: lines.me },
+      { who: '0/role2/boss', pose: 'bowTo' },
       { who: '0/role2/tie', clip: 'popIn', sound: 'lv306_1_3' },
       { who: '0/role2/request', clip: 'popIn' },
-      { who: '0/role2/boss', says: lines.me },
     ]);
     await this.finale({ on: '0/poster', cast: 'all' });
     this.win();
