@@ -58,8 +58,8 @@ export const scene = (
       ))}
       <node name="island" x={-150} y={206}>
         <Prop of="desert-island" size={300} />
-        <Castaway name="role_bb" who="father" x={-96} />
-        <Castaway name="role_mm" who="mother" x={92} />
+        <Castaway name="role_bb" who="father" x={92} />
+        <Castaway name="role_mm" who="mother" x={-96} />
       </node>
     </RunnerRoad>
     <End />
