@@ -62,7 +62,7 @@ export const Study = () => (
 export const Won = () => (
   <node name="won" active={false}>
     <Room wall="panels" floor="planks" light="evening" />
-    <Figure name="giant" who="boy" look={PUPIL} pose="offer" mood="happy" shadow={false} x={-60} y={-250} scale={3} />
+    <Figure name="giant" who="boy" look={PUPIL} pose="offer" mood="happy" shadow={false} x={-112} y={-250} scale={3} />
     <Sprite picture={plain} y={60} />
     <Thing of="bookStack" x={-300} y={-70} scale={1.8} />
     <Sprite picture={podium} x={-76} y={-410} />
