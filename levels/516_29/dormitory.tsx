@@ -116,7 +116,7 @@ const Fluff = (): Markup => (
     </Thing>
     <Sprite name="shuzi1" picture={art.combRight} x={-40} y={-452} />
     <Sprite name="shuzi3" picture={art.comb} x={-56} y={-452} active={false} />
-    <Sprite name="sword" picture={art.truth} x={10} y={330} active={false}>
+    <Sprite name="sword" picture={art.truth} x={130} y={200} active={false}>
       <ClipPlayer usual="sway" auto />
     </Sprite>
     <Rect />

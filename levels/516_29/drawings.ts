@@ -280,13 +280,14 @@ const paperArt = (words: Svg): Svg =>
   pair(dot(188, -98, 11, red.base)) +
   words;
 export const notice = picture(paperArt(write(0, -2, '只许住人', { size: 92, fill: red.dark })));
-/** Somebody has squeezed in a word. */
+/** Somebody has squeezed in a word, and a piece of advice below. */
 export const mended = picture(
   paperArt(
-    write(-54, 12, '只许住', { size: 82, fill: red.dark }) +
-      write(152, 12, '人', { size: 82, fill: red.dark }) +
-      at(92, -46, write(0, 0, '熟', { size: 76, fill: violet.dark }), 1, -12) +
-      line('M78 26L92 2L106 26', violet.dark, 8),
+    write(-54, 6, '只许住', { size: 82, fill: red.dark }) +
+      write(152, 6, '人', { size: 82, fill: red.dark }) +
+      at(96, -70, write(0, 0, '熟', { size: 62, fill: violet.dark }), 1, -8) +
+      line('M78 14L92 -12L106 14', violet.dark, 8) +
+      write(0, 76, '小心夹尾巴', { size: 44, fill: violet.dark }),
   ),
 );
 export const peeping = picture(

@@ -136,8 +136,8 @@ export const gossip = picture(
 );
 export const moving = picture(
   at(0, 0, dove(250)) +
-    at(-96, 96, prop('luggage', 110)) +
-    line('M-92 -4L-96 44', ink.dark, 6) +
+    at(-20, 148, prop('luggage', 104)) +
+    line('M-34 78L-22 102M-6 82L-18 102', orange.dark, 7) +
     line('M128 -70q26 -10 40 -30M136 -30q30 0 48 -12M128 10q26 10 40 22', sky.light, 8),
 );
 /** From the waist up, one beside the other. */

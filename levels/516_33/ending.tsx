@@ -14,14 +14,14 @@ export const Known = (): Markup => (
         <ClipPlayer usual="breathe" auto />
       </Sprite>
     ))}
-    <Sprite picture={art.ring} y={-250} />
+    <Sprite picture={art.ring} y={-196} />
     {[-200, 20, 236].map((x) => (
       <Sprite picture={art.gossip} x={x} y={548} scale={1.1}>
         <ClipPlayer usual="float" auto />
       </Sprite>
     ))}
     <Figure name="unmasked" who="charmer" mood="shocked" pose="shrug" x={-110} y={-450} scale={1.3} />
-    <Sprite name="moving" picture={art.moving} x={130} y={-40}>
+    <Sprite name="moving" picture={art.moving} x={134} y={-12}>
       <ClipPlayer usual="float" auto />
     </Sprite>
     <Figure who="neighbour" mood="smug" pose="gossip" x={246} y={-450} scale={1.05} />
