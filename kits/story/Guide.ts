@@ -10,7 +10,7 @@ export interface Guidance {
   to?: Node | null;
   /** A few words that come and go with the hand. */
   hint?: Node | null;
-  /** The hand taps from above, where a bar would hide it. */
+  /** The hand comes from above, where a bar or the edge of the screen would hide it. */
   hangs?: boolean;
   /** Seconds until it comes. */
   after?: number;

@@ -14,7 +14,7 @@ export class lv620_LevelCtrl extends StoryLevel {
     this.onDrop(this.moveIcon, (target) => (target.name === 'men' ? this.openDoor() : this.brighten()));
     this.onTap('wardrobe', () => this.openCabinet());
     this.beckon({ wardrobe: { who: 'sleeve', clip: 'wobble' } });
-    this.guide(this.moveIcon, { to: 'laundry' });
+    this.guide(this.moveIcon, { to: 'bucket', hangs: true });
     this.pointPanelAtNext();
     await this.say('host', levelData[OPENING]);
   }

@@ -26,10 +26,10 @@ export const Win = () => (
       <BubbleAt place="win/spoken" />
     </Figure>
     <Thing of="sock" look="clean" x={256} y={-186} scale={1.5} />
-    <Sprite picture={art.dearer} x={232} y={24} scale={1.35}>
+    <Sprite picture={art.dearer} x={264} y={14} scale={1.1}>
       <ClipPlayer usual="sway" auto />
     </Sprite>
-    <node name="spoken" x={214} y={360} />
+    <node name="spoken" x={214} y={56} />
     <node name="poster" y={85} width={700} height={1050} />
   </Hall>
 );

@@ -12,7 +12,7 @@ export const MAKES = {
     { who: 'shuini', shown: false, sound: 'lv622_ice' },
   ],
   snow: [
-    { who: 'meinv', mood: 'dizzy', pose: 'sitGasp', meanwhile: true },
+    { who: 'meinv', mood: 'dizzy', pose: 'sitHug', meanwhile: true },
     { who: 'seller', says: lines[6] },
     { who: 'meinv', clip: 'jump', wears: { hat: null }, mood: 'shocked', sound: 'pi', meanwhile: true },
     { who: 'avalanche', clip: 'drop', sound: 'lv622_thud' },
@@ -42,7 +42,7 @@ export const MAKES = {
     { who: 'parcel', shown: false },
   ],
   socks: [
-    { who: 'meinv', mood: 'shy', pose: 'sitGasp', sound: 'lv622_pull', meanwhile: true },
+    { who: 'meinv', mood: 'shy', pose: 'sitHug', sound: 'lv622_pull', meanwhile: true },
     { who: 'wazi', clip: 'fadeOut' },
   ],
 } as const satisfies Record<Board, Reaction>;

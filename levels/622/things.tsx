@@ -4,6 +4,7 @@ import { ClipPlayer, type Markup, Mask, Particles, Sprite } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
 import { StandsOut } from 'kits/drag/StandsOut';
 import { Guises } from 'kits/story/Guises';
+import { BubbleAt } from 'kits/story/Speech';
 import { BOARDS, type Board, boards, GAPS } from './boards';
 import * as art from './drawings';
 
@@ -83,7 +84,10 @@ const Monster = () => (
 const Grandpa = () => (
   <>
     <Thing of="stool" x={196} y={-150} scale={1.1} />
-    <Figure name="meinv" who="grandpa" costume="sage" look={{ hat: 'beanie' }} mood="scared" pose="sit" x={196} y={-104} scale={0.88} />
+    <Figure name="meinv" who="grandpa" costume="sage" look={{ hat: 'beanie' }} mood="scared" pose="sitHug" x={196} y={-104} scale={0.88}>
+      <BubbleAt place="beside" />
+    </Figure>
+    <node name="beside" x={24} y={-200} />
     <Sprite name="wazi" picture={art.worn} x={196} y={-160}>
       <Draggable misses="lies" missSound="" />
     </Sprite>

@@ -83,24 +83,24 @@ export class GuideHand extends Sprite {
   }
   /** Drags along a way. A bent one leaves a streak, so that the eye can follow. */
   follow([from = this.node.position, ...stops]: readonly Point[], lean = this.leanAlong([from, ...stops])): void {
-    const side = lean.x * this.full;
+    const [side, up] = [lean.x * this.full, lean.y * this.full];
     this.begin(from);
     const isBent = stops.length > 1;
     const streak = isBent ? this.streakOf() : null;
     tween(this.node)
       .tag('guide')
       .forever((t) => {
-        t.set({ position: from, opacity: 0, scaleX: side, scaleY: this.full })
+        t.set({ position: from, opacity: 0, scaleX: side, scaleY: up })
           .call(() => streak?.reset())
           .to(0.2, { opacity: 255 })
-          .to(0.2, { scaleX: side * PRESSED, scaleY: this.full * PRESSED }, 'quadOut')
+          .to(0.2, { scaleX: side * PRESSED, scaleY: up * PRESSED }, 'quadOut')
           .call(this.touch);
         let last = from;
         for (const stop of stops) {
           t.to(Math.max(isBent ? 0 : 0.5, distance(last, stop) / SPEED), { ...stop }, isBent ? 'linear' : 'quadInOut');
           last = stop;
         }
-        t.to(0.15, { scaleX: side, scaleY: this.full }).delay(0.2).to(0.2, { opacity: 0 }).delay(0.3);
+        t.to(0.15, { scaleX: side, scaleY: up }).delay(0.2).to(0.2, { opacity: 0 }).delay(0.3);
       });
   }
 
@@ -144,7 +144,7 @@ export class GuideHand extends Sprite {
     return { x: this.leanAlong([at]).x, y: this.hangs || this.world(at).y < LOW ? -1 : 1 };
   }
   private leanAlong(way: readonly Point[]): Lean {
-    return { x: way.some((at) => this.world(at).x > game.screen.width * TURNS) ? -1 : 1, y: 1 };
+    return { x: way.some((at) => this.world(at).x > game.screen.width * TURNS) ? -1 : 1, y: this.hangs ? -1 : 1 };
   }
 
   private begin(at: Point): void {
