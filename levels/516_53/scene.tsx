@@ -101,7 +101,7 @@ export const scene = (
     </RunnerRoad>
     <node name="startScene">
       <Figure name="mother" who="granny" pose="offer" mood="happy" x={-276} y={-400} />
-      <Sprite name="tenth" picture={coat} x={-120} y={-240} scale={1.3} />
+      <Sprite name="tenth" picture={coat} x={-128} y={-306} scale={1.2} />
     </node>
     <End />
   </LevelRoot>
