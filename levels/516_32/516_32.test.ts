@@ -22,5 +22,5 @@ test('one thing in the wrong hands is thrown away, and both planes are gone', as
   const level = await openLevel('516_32');
   await share(level, { ...OWNERS, phones: 2 });
   await level.until(() => level.result, { within: 30 });
-  expect([level.result, level.sees('end')]).toEqual(['lost', false]);
+  expect([level.result, level.sees('lost')]).toEqual(['lost', true]);
 });

@@ -38,6 +38,9 @@ export class lv516_32_LevelCtrl extends LevelCtrl_PairAssign {
         { who: 'young', mood: 'crying', says: lines.sleepless },
         { who: 'granny', mood: 'smug', says: lines.awake },
       ]);
+      await this.blackout();
+      this.find('lost').active = true;
+      await this.wait(2.4);
       this.lose();
       return;
     }

@@ -20,24 +20,26 @@ const plane: Svg =
   dot(146, 8, 6, pink.base);
 const pane = (x: number): Svg =>
   box(x, -480, 8, 440, white.light) + path(`M${x + 30} -470L${x + 90} -470L${x + 30} -330Z`, white.light, 'opacity=".3"');
-export const hall = flat(
+const hallWith = (outside: Svg): Svg =>
   box(-380, -920, 760, 920, mix(teal.light, white.light, 0.55)) +
-    times(8, (i) => path(`M${-380 + i * 96} -920h48L${-300 + i * 84} -500h-30Z`, white.light, 'opacity=".45"')) +
-    `<linearGradient id="morning" x2="0" y2="1"><stop stop-color="${sky.dark}"/><stop offset="1" stop-color="${cream.light}"/></linearGradient>` +
-    box(-380, -486, 760, 450, 'url(#morning)') +
-    [-260, 60, 300]
-      .map((x, i) => oval(x, -400 + i * 50, 70, 22, white.light, 'opacity=".8"') + oval(x + 30, -416 + i * 50, 40, 22, white.light, 'opacity=".8"'))
-      .join('') +
-    box(-380, -84, 760, 60, mix(green.light, sand.light, 0.4)) +
-    at(16, -190, plane, 1.15) +
-    [-374, -192, -10, 172, 354].map(pane).join('') +
-    box(-380, -492, 760, 14, white.base) +
-    box(-380, -40, 760, 16, white.dark) +
-    box(-380, -26, 760, 960, mix(cream.light, sand.light, 0.5)) +
-    times(8, (i) => line(`M-380 ${-10 + i * i * 15}H380`, cream.dark, 3 + i * 0.5)) +
-    times(13, (i) => line(`M${(i - 6) * 70} -26L${(i - 6) * 210} 930`, cream.dark, 4)) +
-    path('M-280 -26L-360 300H-240L-196 -26ZM60 -26L40 420H180L130 -26Z', white.light, 'opacity=".5"'),
-);
+  times(8, (i) => path(`M${-380 + i * 96} -920h48L${-300 + i * 84} -500h-30Z`, white.light, 'opacity=".45"')) +
+  `<linearGradient id="morning" x2="0" y2="1"><stop stop-color="${sky.dark}"/><stop offset="1" stop-color="${cream.light}"/></linearGradient>` +
+  box(-380, -486, 760, 450, 'url(#morning)') +
+  [-260, 60, 300]
+    .map((x, i) => oval(x, -400 + i * 50, 70, 22, white.light, 'opacity=".8"') + oval(x + 30, -416 + i * 50, 40, 22, white.light, 'opacity=".8"'))
+    .join('') +
+  box(-380, -84, 760, 60, mix(green.light, sand.light, 0.4)) +
+  outside +
+  [-374, -192, -10, 172, 354].map(pane).join('') +
+  box(-380, -492, 760, 14, white.base) +
+  box(-380, -40, 760, 16, white.dark) +
+  box(-380, -26, 760, 960, mix(cream.light, sand.light, 0.5)) +
+  times(8, (i) => line(`M-380 ${-10 + i * i * 15}H380`, cream.dark, 3 + i * 0.5)) +
+  times(13, (i) => line(`M${(i - 6) * 70} -26L${(i - 6) * 210} 930`, cream.dark, 4)) +
+  path('M-280 -26L-360 300H-240L-196 -26ZM60 -26L40 420H180L130 -26Z', white.light, 'opacity=".5"');
+export const hall = flat(hallWith(at(16, -190, plane, 1.15)));
+/** It could still be waved at. */
+export const emptyHall = flat(hallWith(at(216, -330, plane, 0.34, -16)));
 const flights = (rows: readonly Svg[]): Svg =>
   box(-132, -66, 264, 132, ink.deep, 12) + box(-122, -56, 244, 112, ROLE.inside, 6) + rows.map((row, i) => at(0, -32 + i * 34, row)).join('');
 const row = (words: Svg): Svg => at(-92, 0, prop('airplane-departure', 30)) + words;

@@ -5,6 +5,7 @@ import { PanelBar } from 'panel/TimeHintPanel';
 import { lv516_32_LevelCtrl as LevelCtrl } from './controller';
 import * as art from './drawings';
 import type { gifts } from './gifts';
+import { Stranded } from './stranded';
 
 const sails = clip(
   { x: { 0.5: [60, 'sineIn'], 1.5: [-760, 'sineIn'], 1.55: 420, 2.5: [0, 'sineOut'] }, angle: { 0.5: 3, 1: -4, 1.5: 3, 2: -3, 2.5: 0 } },
@@ -159,6 +160,7 @@ export const scene = (
       <Sprite name="boom" picture={art.bang} y={-120} scale={1.5} active={false} />
       <PanelBar shelf={false} />
     </node>
+    <Stranded />
     <node name="end" active={false}>
       <Sprite picture={art.hall} />
       <node name="left" x={-340} y={640} />

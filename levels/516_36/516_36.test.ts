@@ -24,7 +24,7 @@ test('whoever has feet and takes the shoes as well stays ashore', async () => {
   const level = await openLevel('516_36');
   await share(level, { ...OWNERS, shoes: 1 });
   await level.until(() => level.result, { within: 20 });
-  expect([level.result, level.sees('end')]).toEqual(['lost', false]);
+  expect([level.result, level.sees('lost')]).toEqual(['lost', true]);
 });
 
 test('all may come out at once, and what belongs to the other one flies back', async () => {

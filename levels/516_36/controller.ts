@@ -51,6 +51,9 @@ export class lv516_36_LevelCtrl extends LevelCtrl_PairAssign {
         { who: 'mermaid', mood: 'sad', says: lines.nobody },
         { who: 'teacher', says: lines.marks },
       ]);
+      await this.blackout();
+      this.find('lost').active = true;
+      await this.wait(2.4);
       this.lose();
       return;
     }

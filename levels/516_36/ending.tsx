@@ -5,6 +5,27 @@ import * as art from './drawings';
 
 const rises = clip({ y: { 0: 0, 2.4: 560 }, opacity: { 1.8: 1, 2.4: 0 } }, { onTop: true, loops: true });
 
+/** Two wanted another life, and both have got more of the same. */
+export const Ashore = (): Markup => (
+  <node name="lost" active={false}>
+    <Nature land="beach" light="evening" bare />
+    <Figure who="teacher" look={{ extras: ['glasses'] }} mood="laughing" hold={{ R: 'pen' }} pose="cheer" x={-172} y={-380} scale={1.4} />
+    <Figure
+      who="heroine"
+      costume="swim"
+      look={{ hair: 'wavy', extras: ['glasses', 'greenTail'], shoes: 'none' }}
+      mood="crying"
+      hold={{ R: 'pen' }}
+      x={168}
+      y={-380}
+      scale={1.4}
+    />
+    <Thing of="homeworkPile" look="high" x={-240} y={-560} scale={2.1} />
+    <Thing of="homeworkPile" look="high" x={0} y={-590} scale={2.3} />
+    <Thing of="homeworkPile" look="high" x={240} y={-560} scale={2.2} />
+  </node>
+);
+
 /** Nobody down there has ever called "teacher". Nobody had to. */
 export const Below = (): Markup => (
   <node name="end" active={false}>

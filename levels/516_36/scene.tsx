@@ -5,7 +5,7 @@ import { ClipPlayer, clip, type Markup, Shape, Sprite } from 'engine';
 import { LevelRoot } from 'kits/story/LevelRoot';
 import { lv516_36_LevelCtrl as LevelCtrl } from './controller';
 import * as art from './drawings';
-import { Below } from './ending';
+import { Ashore, Below } from './ending';
 import type { gifts } from './gifts';
 
 const leaps = clip(
@@ -113,6 +113,7 @@ export const scene = (
         <ClipPlayer usual="pulse" auto />
       </Sprite>
     </node>
+    <Ashore />
     <Below />
   </LevelRoot>
 );

@@ -117,6 +117,9 @@ export class lv616_levelCtrl extends StoryLevel {
       { who: 'hetong/hero', mood: 'weepy', pose: 'salute', move: null },
     ]);
     await end;
+    await this.blackout();
+    this.find('lost').active = true;
+    await this.wait(2.4);
     this.tellPanel('UPDATEHINT');
     this.lose();
   }

@@ -76,11 +76,20 @@ export const star = picture(
 );
 export const ketchup = picture(path('M-13 -4Q0 -12 13 -3Q18 8 6 9Q4 20 -2 9Q-18 10 -13 -4Z', red.base));
 /** What the city sends for: large enough to be seen from the air. */
-export const plunger = picture(
-  line('M0 -34V-190', wood.dark, 20) +
-    line('M-4 -34V-190', wood.light, 9) +
-    path('M-62 0Q-66 -58 -24 -60H24Q66 -58 62 0Q0 22 -62 0Z', red.dark) +
-    path('M-54 -4Q-56 -52 -20 -54H6Q0 -20 -8 6Q-40 4 -54 -4Z', red.base),
+const plungerOf = (length: number): Svg =>
+  line(`M0 -34V${-length}`, wood.dark, 20) +
+  line(`M-4 -34V${-length}`, wood.light, 9) +
+  path('M-62 0Q-66 -58 -24 -60H24Q66 -58 62 0Q0 22 -62 0Z', red.dark) +
+  path('M-54 -4Q-56 -52 -20 -54H6Q0 -20 -8 6Q-40 4 -54 -4Z', red.base);
+export const plunger = picture(plungerOf(190));
+/** It was never meant for somebody who flies. */
+export const stuck = picture(plungerOf(360) + line('M-60 -358H60', wood.dark, 20) + line('M-58 -361H58', wood.light, 9));
+/** Where something stood until now. */
+export const fountain = picture(
+  oval(0, 30, 250, 44, sky.base) +
+    path('M-60 30Q-30 -120 -110 -250Q-60 -270 -30 -210Q0 -330 40 -210Q70 -270 110 -240Q30 -120 60 30Z', sky.base) +
+    path('M-24 26Q-4 -110 -60 -220Q-10 -230 4 -270Q20 -220 60 -220Q4 -110 28 26Z', sky.light) +
+    pair(dot(150, -200, 16, sky.base) + dot(190, -130, 11, sky.light) + dot(120, -90, 9, sky.base)),
 );
 export const screen = picture(glow(oval(0, 0, 50, 54, sky.base, 'opacity=".22"')));
 export const bottle = picture(

@@ -2,6 +2,31 @@ import { Figure, Prop, Room, Thing } from 'art/components';
 import { ClipPlayer, Sprite } from 'engine';
 import * as art from './drawings';
 
+/** He has the strength of ten, and only one thing was stuck. */
+export const Plumber = () => (
+  <node name="lost" active={false}>
+    <Room wall="tiles" floor="tiles" light="day" />
+    <Sprite picture={art.fountain} x={-110} y={-410} scale={1.2} />
+    <node x={-110}>
+      <ClipPlayer usual="float" auto />
+      <Figure
+        who="father"
+        costume="hero"
+        look={{ extras: ['mask'], dyes: { main: 'blue', legs: 'blue', second: 'red' } }}
+        mood="shocked"
+        pose="carry"
+        hold={{}}
+        y={120}
+        scale={1.3}
+        shadow={false}
+      />
+      <Thing of="toilet" look="open" y={-220} scale={1.6} />
+      <Sprite picture={art.stuck} y={-60} scale={1.1} />
+    </node>
+    <Figure who="mother" costume="apron" look={{ dyes: { main: 'pink' } }} mood="laughing" pose="cheer" x={206} y={-420} scale={1.2} facing="left" />
+  </node>
+);
+
 /** Both have washed a cape tonight, and nobody asks. */
 export const Dinner = () => (
   <node name="end" active={false}>

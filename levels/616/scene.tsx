@@ -3,7 +3,7 @@ import { ClipPlayer, clip, Sprite } from 'engine';
 import { LevelRoot } from 'kits/story/LevelRoot';
 import { lv616_levelCtrl as LevelCtrl } from './controller';
 import * as art from './drawings';
-import { Dinner } from './ending';
+import { Dinner, Plumber } from './ending';
 import { SETS } from './things';
 
 const puffs = clip({ active: { 0: true, 0.5: false }, scale: { 0: 0.8, 0.5: [2.6, 'quadOut'] }, opacity: { 0: 255, 0.2: 230, 0.5: 0 } });
@@ -84,5 +84,6 @@ export const scene = (
     <Thing name="jingzi" of="mirror" x={-216} y={-352} scale={1.16} />
     <node name="showtarget" />
     <Dinner />
+    <Plumber />
   </LevelRoot>
 );
