@@ -6,8 +6,8 @@ import * as art from './drawings';
 export const Plumber = () => (
   <node name="lost" active={false}>
     <Room wall="tiles" floor="tiles" light="day" />
-    <Sprite picture={art.fountain} x={-110} y={-410} scale={1.2} />
-    <node x={-110}>
+    <Sprite picture={art.fountain} x={-110} y={-420} scale={0.9} />
+    <node x={-110} y={-110} scale={0.86}>
       <ClipPlayer usual="float" auto />
       <Figure
         who="father"
