@@ -18,6 +18,12 @@ export interface Line extends Words {
   readonly clip: string;
 }
 
+/** For somebody who says much: `const mother = spokenBy('mother')`, then `mother('开门！')` in the table. */
+export const spokenBy =
+  <T extends SpeakerName>(by: T) =>
+  (text: string) =>
+    ({ by, text }) as const;
+
 /** A level's lines: their clips are numbered in the order of the table, "lv516_21_1" and so on, or from another number than 1. */
 export const script = <T extends Readonly<Record<string, Words>> | readonly Words[]>(
   prefix: string,

@@ -7,7 +7,7 @@ import { write } from 'kits/story/write';
 export type Side = 0 | 1;
 
 /** Something that the player tries on both suspects, and what it brings to light. */
-export interface Trial {
+export interface Trial<Look extends string = string> {
   /** A thing that is dropped on either of them, or on `onto`. */
   readonly drops?: string;
   readonly onto?: string;
@@ -20,11 +20,14 @@ export interface Trial {
   /** To be seen until the verdict. */
   readonly shows?: string;
   /** Guises of the two; '' is the usual one. */
-  readonly looks: readonly [left: string, right: string];
+  readonly looks: readonly [left: Look | '', right: Look | ''];
   readonly says?: Reaction;
   /** Who is the false one? */
   readonly answer: Side;
 }
+
+/** The same spot on both suspects. */
+export const onBoth = (spot: string): readonly string[] => [`left/${spot}`, `right/${spot}`];
 
 /**
  * Of two suspects one is false, each time anew. The player tries one thing after the other on them, in any order, and accuses one of them after each.

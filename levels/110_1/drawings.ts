@@ -123,7 +123,7 @@ export const profit = picture(
 );
 export const bubble = picture(
   glow(
-    dot(0, 0, 12, sky.light, 'opacity=".55"') + `<circle r="12" fill="none" stroke="${white.light}" stroke-width="3"/>` + dot(-4, -5, 3, white.light),
+    `${dot(0, 0, 12, sky.light, 'opacity=".55"')}<circle r="12" fill="none" stroke="${white.light}" stroke-width="3"/>${dot(-4, -5, 3, white.light)}`,
   ),
 );
 export const burp = picture(

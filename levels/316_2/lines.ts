@@ -1,6 +1,6 @@
-import { script } from 'kits/story/lines';
+import { script, spokenBy } from 'kits/story/lines';
 
-const grandpa = (text: string) => ({ by: 'grandpa', text }) as const;
+const grandpa = spokenBy('grandpa');
 
 /** What 老钱 says of each hoard, by its number. */
 export const lines = script('lv316_2_', {

@@ -7,7 +7,14 @@ import { Guises } from 'kits/story/Guises';
 import { BubbleAt } from 'kits/story/Speech';
 import * as art from './drawings';
 
-const KEEPER: Figure['look'] = { outfit: 'worker', hat: null };
+const KEEPER = {
+  name: 'role',
+  who: 'zombie',
+  look: { outfit: 'worker', hat: null },
+  mood: 'happy',
+  pose: 'receive',
+  light: 'day',
+} as const;
 const MOUNTAINS = ['task_1/dolphin_normal', 'task_1/dolphin_pink', 'task_1/black_water'];
 
 const Mountain = ({ name, hungry, fed, active = false }: { name: string; hungry: Picture; fed: Picture; active?: boolean }): Markup => (
@@ -56,18 +63,7 @@ export const Path = (): Markup => (
     <Prop name="meat" of="meat-on-bone" size={170} isCentred x={226} y={-380} active={false} light="day">
       <Draggable onto={MOUNTAINS} after="back" />
     </Prop>
-    <Figure
-      name="role"
-      who="zombie"
-      look={KEEPER}
-      mood="happy"
-      pose="receive"
-      hold={{ both: 'safety-vest' }}
-      x={236}
-      y={-440}
-      scale={1.1}
-      light="day"
-    >
+    <Figure {...KEEPER} hold={{ both: 'safety-vest' }} x={236} y={-440} scale={1.1}>
       <BubbleAt place="task_1/words" />
     </Figure>
     <node name="words" x={236} y={100} />
@@ -96,7 +92,7 @@ export const Veranda = (): Markup => (
     <Prop name="spot_4" of="gloves" size={100} isCentred x={280} y={-88} light="day">
       <StandsOut />
     </Prop>
-    <Figure name="role" who="zombie" look={KEEPER} mood="happy" pose="receive" x={70} y={-390} scale={1.5} light="day">
+    <Figure {...KEEPER} x={70} y={-390} scale={1.5}>
       <Guises of={{ suit: { look: { outfit: 'suit' }, mood: 'shocked', pose: 'stand' } }} />
       <node name="overalls" y={110} width={170} height={160} />
       <node name="spot_0" y={110} width={170} height={160} active={false} />
@@ -129,18 +125,7 @@ export const Hut = (): Markup => (
     <Room wall="panels" tone="walnut" floor="planks" light="evening" window={{ x: -226, y: 330 }}>
       <Thing of="pendant" x={20} y={470} />
     </Room>
-    <Figure
-      name="role"
-      who="zombie"
-      look={KEEPER}
-      mood="happy"
-      pose="receive"
-      hold={{ both: 'safety-vest' }}
-      x={100}
-      y={-240}
-      scale={1.4}
-      light="day"
-    >
+    <Figure {...KEEPER} hold={{ both: 'safety-vest' }} x={100} y={-240} scale={1.4}>
       <Sprite name="ribbon" picture={art.bow} y={-20}>
         <Worn on="chest" />
       </Sprite>

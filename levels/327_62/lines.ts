@@ -1,7 +1,7 @@
-import { script } from 'kits/story/lines';
+import { script, spokenBy } from 'kits/story/lines';
 
-const old = (text: string) => ({ by: 'grandpa', text }) as const;
-const young = (text: string) => ({ by: 'boy', text }) as const;
+const old = spokenBy('grandpa');
+const young = spokenBy('boy');
 
 export const lines = script('lv327_62_', {
   saved: old('攒了一辈子，原来是给你的。'),

@@ -1,6 +1,6 @@
-import { script } from 'kits/story/lines';
+import { script, spokenBy } from 'kits/story/lines';
 
-const grandpa = (text: string) => ({ by: 'grandpa', text }) as const;
+const grandpa = spokenBy('grandpa');
 
 /** What each of the eight has to say about his way, in the order of the things. */
 export const LevelDataLabel = script('lv511_2_', [

@@ -1,9 +1,9 @@
-import { script } from 'kits/story/lines';
+import { script, spokenBy } from 'kits/story/lines';
 
-const granny = (text: string) => ({ by: 'granny', text }) as const;
-const charmer = (text: string) => ({ by: 'charmer', text }) as const;
-const father = (text: string) => ({ by: 'father', text }) as const;
-const mother = (text: string) => ({ by: 'mother', text }) as const;
+const granny = spokenBy('granny');
+const charmer = spokenBy('charmer');
+const father = spokenBy('father');
+const mother = spokenBy('mother');
 
 const selling = script('lv516_18_', {
   bet: father('奖金一人一半，看谁会赚！'),

@@ -1,6 +1,6 @@
-import { script } from 'kits/story/lines';
+import { script, spokenBy } from 'kits/story/lines';
 
-const mother = (text: string) => ({ by: 'mother', text }) as const;
+const mother = spokenBy('mother');
 
 /** The first ten are said when the thing of that number is new. */
 export const leveltextdata = script('lv516_21_', [

@@ -1,6 +1,6 @@
-import { script } from 'kits/story/lines';
+import { script, spokenBy } from 'kits/story/lines';
 
-const ghost = (text: string) => ({ by: 'ghost', text }) as const;
+const ghost = spokenBy('ghost');
 
 export const lines = script('lv516_23_', {
   teeth: ghost('谁的牙？自己出来遛弯！'),

@@ -1,6 +1,6 @@
-import { script } from 'kits/story/lines';
+import { script, spokenBy } from 'kits/story/lines';
 
-const girl = (text: string) => ({ by: 'girl', text }) as const;
+const girl = spokenBy('girl');
 
 export const lines = script('lv516_24_', {
   dress: girl('真美！年兽会先夸哪儿？'),

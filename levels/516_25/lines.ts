@@ -1,6 +1,6 @@
-import { script } from 'kits/story/lines';
+import { script, spokenBy } from 'kits/story/lines';
 
-const grandpa = (text: string) => ({ by: 'grandpa', text }) as const;
+const grandpa = spokenBy('grandpa');
 
 export const leveltextdata = script('lv516_25_', {
   tall: grandpa('瓜挂得高，矮的够不着！'),

@@ -1,7 +1,7 @@
-import { script } from 'kits/story/lines';
+import { script, spokenBy } from 'kits/story/lines';
 
-const sheep = (text: string) => ({ by: 'mother', text }) as const;
-const wolf = (text: string) => ({ by: 'guard', text }) as const;
+const sheep = spokenBy('mother');
+const wolf = spokenBy('guard');
 
 export const lines = script('lv516_27_', {
   tired: sheep('他睡不着，累的是我！'),

@@ -1,7 +1,7 @@
-import { script } from 'kits/story/lines';
+import { script, spokenBy } from 'kits/story/lines';
 
-const granny = (text: string) => ({ by: 'granny', text }) as const;
-const young = (text: string) => ({ by: 'heroine', text }) as const;
+const granny = spokenBy('granny');
+const young = spokenBy('heroine');
 
 export const lines = script('lv516_32_', {
   late: granny('我的滑板！音乐节要迟到了！'),

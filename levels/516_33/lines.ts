@@ -1,7 +1,7 @@
-import { script } from 'kits/story/lines';
+import { script, spokenBy } from 'kits/story/lines';
 
-const girl = (text: string) => ({ by: 'girl', text }) as const;
-const magician = (text: string) => ({ by: 'charmer', text }) as const;
+const girl = spokenBy('girl');
+const magician = spokenBy('charmer');
 
 export const leveltextdata = script('lv516_33_', {
   rumour: girl('听说，隔壁老李他……'),

@@ -1,6 +1,6 @@
-import { script } from 'kits/story/lines';
+import { script, spokenBy } from 'kits/story/lines';
 
-const teacher = (text: string) => ({ by: 'girl', text }) as const;
+const teacher = spokenBy('girl');
 
 /** The first eight call the names as they stand on the register, by their place there. */
 export const leveltextdata = script(

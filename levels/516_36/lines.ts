@@ -1,7 +1,7 @@
-import { script } from 'kits/story/lines';
+import { script, spokenBy } from 'kits/story/lines';
 
-const mermaid = (text: string) => ({ by: 'heroine', text }) as const;
-const teacher = (text: string) => ({ by: 'teacher', text }) as const;
+const mermaid = spokenBy('heroine');
+const teacher = spokenBy('teacher');
 
 export const lines = script('lv516_36_', {
   thirsty: mermaid('岸上有奶茶，海里只有海。'),

@@ -1,6 +1,6 @@
-import { script } from 'kits/story/lines';
+import { script, spokenBy } from 'kits/story/lines';
 
-const granny = (text: string) => ({ by: 'granny', text }) as const;
+const granny = spokenBy('granny');
 
 export const lines = {
   ...script('lv516_42_', {

@@ -1,7 +1,7 @@
-import { script } from 'kits/story/lines';
+import { script, spokenBy } from 'kits/story/lines';
 
-const father = (text: string) => ({ by: 'father', text }) as const;
-const mother = (text: string) => ({ by: 'mother', text }) as const;
+const father = spokenBy('father');
+const mother = spokenBy('mother');
 
 export const leveltextdata = script('lv516_48_', {
   caughtLeft: father('我练了三年呢！'),

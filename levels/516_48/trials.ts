@@ -1,15 +1,9 @@
-import type { Trial } from 'kits/suspects/Interrogation';
+import { onBoth, type Trial } from 'kits/suspects/Interrogation';
 import type { guises } from './guises';
 import { leveltextdata as lines } from './lines';
 
-type Look = keyof typeof guises | '';
-interface Own extends Trial {
-  readonly looks: readonly [Look, Look];
-}
-const onBoth = (spot: string): readonly string[] => [`left/${spot}`, `right/${spot}`];
-
 /** The real father has the flaw; the fox is the better man. */
-export const roledata: readonly Own[] = [
+export const roledata: readonly Trial<keyof typeof guises>[] = [
   {
     drops: 'drumstick',
     looks: ['enjoys', 'suffers'],

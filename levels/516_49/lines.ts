@@ -1,9 +1,9 @@
-import { script } from 'kits/story/lines';
+import { script, spokenBy } from 'kits/story/lines';
 
-const grandpa = (text: string) => ({ by: 'guard', text }) as const;
-const grandma = (text: string) => ({ by: 'neighbour', text }) as const;
-const boy = (text: string) => ({ by: 'boy', text }) as const;
-const father = (text: string) => ({ by: 'charmer', text }) as const;
+const grandpa = spokenBy('guard');
+const grandma = spokenBy('neighbour');
+const boy = spokenBy('boy');
+const father = spokenBy('charmer');
 
 export const lines = script('lv516_49_', {
   opening: father('妈，豆豆放这儿，春天来接！'),

@@ -3,16 +3,12 @@ import type { Trial } from 'kits/suspects/Interrogation';
 import type { guises } from './guises';
 import { lines } from './lines';
 
-type Look = keyof typeof guises;
-interface Own extends Trial {
-  readonly looks: readonly [Look, Look];
-}
 const asks = (says: Cue['says'], mood: NonNullable<Cue['mood']>, more: Cue = {}): Reaction => [{ who: 'boy', mood, says, ...more }];
 /** A sound, and a moment to see what has changed. */
 const seen = (sound: string, wait = 1): Cue => ({ sound, wait });
 
 /** One of them only snores. */
-export const roledata: readonly Own[] = [
+export const roledata: readonly Trial<keyof typeof guises>[] = [
   { drops: 'camera', looks: ['', 'poses'], says: [{ who: 'right', says: lines.photo, sound: 'lv516_49_snap' }], answer: 1 },
   { drops: 'receiver', looks: ['called', 'listens'], says: [{ who: 'right', says: lines.gossip, sound: 'lv516_49_call' }], answer: 1 },
   {

@@ -1,8 +1,8 @@
-import { script } from 'kits/story/lines';
+import { script, spokenBy } from 'kits/story/lines';
 
-const heroine = (text: string) => ({ by: 'heroine', text }) as const;
-const teacher = (text: string) => ({ by: 'teacher', text }) as const;
-const boss = (text: string) => ({ by: 'boss', text }) as const;
+const heroine = spokenBy('heroine');
+const teacher = spokenBy('teacher');
+const boss = spokenBy('boss');
 
 export const lines = script('516_50_', {
   journey: teacher('请问二位怎么来的？'),

@@ -1,19 +1,14 @@
 import type { Cue, Reaction } from 'kits/story/cues';
-import type { Trial } from 'kits/suspects/Interrogation';
+import { onBoth, type Trial } from 'kits/suspects/Interrogation';
 import type { guises } from './guises';
 import { lines } from './lines';
 
-type Look = keyof typeof guises | '';
-interface Own extends Trial {
-  readonly looks: readonly [Look, Look];
-}
 const asks = (says: Cue['says'], mood: Cue['mood'] = 'happy'): Reaction => [{ who: 'teacher', mood, strikes: 'offer', says }];
-const onBoth = (spot: string): readonly string[] => [`left/${spot}`, `right/${spot}`];
 /** What can't be touched any more has no tassel. */
 const spent = (spot: string): Reaction => onBoth(spot).map((who) => ({ who, shown: false }));
 
 /** Whoever is at home with the things of today is false. */
-export const roledata: readonly Own[] = [
+export const roledata: readonly Trial<keyof typeof guises>[] = [
   {
     drops: 'cooler',
     onto: 'airconditioner',

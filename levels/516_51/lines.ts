@@ -1,7 +1,7 @@
-import { script } from 'kits/story/lines';
+import { script, spokenBy } from 'kits/story/lines';
 
-const mother = (text: string) => ({ by: 'mother', text }) as const;
-const father = (text: string) => ({ by: 'father', text }) as const;
+const mother = spokenBy('mother');
+const father = spokenBy('father');
 
 /** After the two of the opening, each thing that is found has an excuse: number 0 has line 2, and so on. */
 export const leveltextdata = script('lv516_51_', [

@@ -1,6 +1,6 @@
-import { script } from 'kits/story/lines';
+import { script, spokenBy } from 'kits/story/lines';
 
-const boss = (text: string) => ({ by: 'boss', text }) as const;
+const boss = spokenBy('boss');
 
 export const lines = {
   ...script('lv516_52_', {

@@ -1,7 +1,7 @@
-import { script } from 'kits/story/lines';
+import { script, spokenBy } from 'kits/story/lines';
 
-const wang = (text: string) => ({ by: 'neighbour', text }) as const;
-const penguin = (text: string) => ({ by: 'bird', text }) as const;
+const wang = spokenBy('neighbour');
+const penguin = spokenBy('bird');
 
 export const lines = {
   ...script('lv516_63_', {

@@ -1,4 +1,5 @@
 import { picture, thingPicture } from 'art';
+import { sewnOn } from 'art/figure/sewn';
 import type { Look, Sewn } from 'art/figure/types';
 import { glow } from 'art/light';
 import { HAIR, type HairColour, mix, TONES } from 'art/palette';
@@ -8,28 +9,26 @@ import { write } from 'art/text';
 
 const { white, teal, sky, blue, ink, grey, red, yellow, wood, walnut, cream, mint } = TONES;
 
-const on = (bone: Sewn['bone'], art: Svg, isHigh = false): Sewn => ({ bone, art, isHigh });
-
 /** Under water hair stands up, each lock in its own way. */
 const locks = (colour: string): Svg =>
   [-34, -14, 8, 30].map((x, i) => line(`M${x} -88Q${x - 20 + i * 6} -124 ${x + 4} -146T${x - 6 + i * 8} -196`, colour, 15 - (i % 2) * 4)).join('');
 const named = (colour: HairColour): string => (colour in HAIR ? HAIR[colour as keyof typeof HAIR] : colour);
-export const afloat = (colour: HairColour): Sewn => on('fringe', locks(named(colour)));
+export const afloat = (colour: HairColour): Sewn => sewnOn('fringe', locks(named(colour)));
 
 const OFFICE: Partial<Look> = { outfit: 'blouse', dyes: { main: 'white', trim: 'teal', legs: 'wine', shoes: 'ink' } };
 export const DIVER: Partial<Look> = { ...OFFICE, hair: 'long', sewn: [afloat('ginger')] };
 
 const bite = dot(34, -18, 14, cream.light) + dot(30, -2, 9, cream.light);
 export const wear = {
-  bread: { sewn: [on('face', at(0, -8, prop('flatbread', 46)) + at(2, -8, bite, 0.3), true)] },
+  bread: { sewn: [sewnOn('face', at(0, -8, prop('flatbread', 46)) + at(2, -8, bite, 0.3), true)] },
   rice: { hat: 'bowlAskew' },
-  dumbbell: { sewn: [on('handL', at(0, 12, thingPicture('dumbbell', { look: 'heavy' }).svg(), 0.62), true)] },
-  anchor: { sewn: [on('hip', line('M-34 -14Q0 4 34 -14', grey.dark, 7) + at(0, 36, prop('anchor', 82)))] },
-  brick: { sewn: [on('fringe', at(56, -38, prop('brick', 50, 70)), true)] },
+  dumbbell: { sewn: [sewnOn('handL', at(0, 12, thingPicture('dumbbell', { look: 'heavy' }).svg(), 0.62), true)] },
+  anchor: { sewn: [sewnOn('hip', line('M-34 -14Q0 4 34 -14', grey.dark, 7) + at(0, 36, prop('anchor', 82)))] },
+  brick: { sewn: [sewnOn('fringe', at(56, -38, prop('brick', 50, 70)), true)] },
   soot: {
     sewn: [
-      on('face', pair(oval(30, -22, 12, 8, ink.base, 'opacity=".7"')) + oval(0, -84, 22, 8, ink.base, 'opacity=".6"')),
-      on(
+      sewnOn('face', pair(oval(30, -22, 12, 8, ink.base, 'opacity=".7"')) + oval(0, -84, 22, 8, ink.base, 'opacity=".6"')),
+      sewnOn(
         'fringe',
         times(9, (i) => path('M-9 -84L0 -168L9 -84Z', HAIR.ginger).replace('<path', `<path transform="rotate(${-72 + i * 18} 0 -50)"`)),
       ),

@@ -1,4 +1,5 @@
 import { picture, thingPicture } from 'art';
+import { sewnOn } from 'art/figure/sewn';
 import type { Look, Sewn } from 'art/figure/types';
 import { glow } from 'art/light';
 import { mix, TONES } from 'art/palette';
@@ -21,7 +22,6 @@ const dumpling = (light: string, base: string, dark: string): Svg =>
   path(DOUGH, light) +
   cut(DOUGH, path('M44 -120H130V90H8Q92 10 44 -120Z', base) + times(7, (i) => line(crease(i + 1), dark, 4)));
 const plain = dumpling(cream.light, cream.base, cream.dark);
-const on = (bone: Sewn['bone'], art: Svg, isHigh = false): Sewn => ({ bone, art, isHigh });
 
 /** A teacher, well wrapped. */
 export const DUMPLING: Partial<Look> = {
@@ -31,14 +31,17 @@ export const DUMPLING: Partial<Look> = {
   skin: 'pale',
   outfit: 'romper',
   dyes: { main: 'cream', legs: 'cream', shoes: 'wine' },
-  sewn: [on('fringe', plain)],
+  sewn: [sewnOn('fringe', plain)],
 };
 const fog = pair(dot(20, -46, 20, white.light, 'opacity=".95"') + line('M12 -54q8 -8 16 -4', sky.light, 4));
 const stamp = `<g transform="translate(84 30) rotate(12)">${box(-38, -38, 76, 76, red.base, 12)}${box(-31, -31, 62, 62, red.dark, 8)}${write(0, 0, '熟', { size: 54, fill: white.light })}</g>`;
 /** She shines, sees nothing any more, and has it in writing. */
 export const COOKED: Partial<Look> = {
   ...DUMPLING,
-  sewn: [on('fringe', plain + line('M-84 -20Q-82 -66 -48 -84', white.light, 12) + dot(-86, 4, 7, white.light)), on('face', fog + stamp, true)],
+  sewn: [
+    sewnOn('fringe', plain + line('M-84 -20Q-82 -66 -48 -84', white.light, 12) + dot(-86, 4, 7, white.light)),
+    sewnOn('face', fog + stamp, true),
+  ],
 };
 
 const weight = (iron: string, shine: string): Svg =>
@@ -46,17 +49,20 @@ const weight = (iron: string, shine: string): Svg =>
   path('M-34 -64H34L62 40Q64 54 50 54H-50Q-64 54 -62 40Z', iron) +
   path('M-26 -56H-8L-26 42H-50Z', shine);
 /** What she has swallowed can be told from outside. */
-const inside = (x: number, art: Svg): Sewn => on('fringe', `<g opacity=".5">${at(x, 36, art)}</g>`);
+const inside = (x: number, art: Svg): Sewn => sewnOn('fringe', `<g opacity=".5">${at(x, 36, art)}</g>`);
 const flame =
   path('M0 0Q-26 -26 -8 -58Q-2 -42 8 -50Q2 -76 22 -92Q20 -66 34 -48Q46 -22 22 0Z', orange.base) +
   path('M8 0Q-4 -16 8 -34Q14 -24 20 -34Q32 -12 18 0Z', yellow.light);
 export const wear = {
-  potato: { sewn: [on('fringe', at(0, 42, prop('potato', 78)))] },
+  potato: { sewn: [sewnOn('fringe', at(0, 42, prop('potato', 78)))] },
   weight: { sewn: [inside(-66, at(0, 4, weight(ink.dark, ink.base), 0.42))] },
   cake: { sewn: [inside(66, prop('moon-cake', 46))] },
-  doughnut: { sewn: [on('fringe', at(0, -26, prop('doughnut', 250)))] },
+  doughnut: { sewn: [sewnOn('fringe', at(0, -26, prop('doughnut', 250)))] },
   chilli: {
-    sewn: [on('fringe', dumpling(red.light, red.base, red.dark)), on('ears', at(50, -34, flame, 1, 60) + at(-50, -34, flame, [-1, 1], -60), true)],
+    sewn: [
+      sewnOn('fringe', dumpling(red.light, red.base, red.dark)),
+      sewnOn('ears', at(50, -34, flame, 1, 60) + at(-50, -34, flame, [-1, 1], -60), true),
+    ],
   },
 } as const satisfies Record<string, Partial<Look>>;
 

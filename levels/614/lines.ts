@@ -1,6 +1,6 @@
-import { script } from 'kits/story/lines';
+import { script, spokenBy } from 'kits/story/lines';
 
-const father = (text: string) => ({ by: 'father', text }) as const;
+const father = spokenBy('father');
 
 /** From his bench 大勇 comments on everything, half asleep. */
 export const leveltextdata = script(

@@ -1,7 +1,7 @@
-import { script } from 'kits/story/lines';
+import { script, spokenBy } from 'kits/story/lines';
 
-const host = (text: string) => ({ by: 'charmer', text }) as const;
-const landlord = (text: string) => ({ by: 'boss', text }) as const;
+const host = spokenBy('charmer');
+const landlord = spokenBy('boss');
 
 export const levelData = script(
   'lv620_',

@@ -87,11 +87,7 @@ const Back = () => (
       y={36}
       spot={[0, 120, 130, 200]}
       label={[0, 262]}
-      before={
-        <>
-          <Sprite picture={art.fridge} />
-        </>
-      }
+      before={<Sprite picture={art.fridge} />}
       after={
         <>
           <Sprite picture={art.fridge} />

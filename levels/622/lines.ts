@@ -1,6 +1,6 @@
-import { script } from 'kits/story/lines';
+import { script, spokenBy } from 'kits/story/lines';
 
-const seller = (text: string) => ({ by: 'neighbour', text }) as const;
+const seller = spokenBy('neighbour');
 
 /** 老钱 speaks once; after that the saleswoman has the word. */
 export const leveldata = script(

@@ -1,6 +1,6 @@
-import { script } from 'kits/story/lines';
+import { script, spokenBy } from 'kits/story/lines';
 
-const mother = (text: string) => ({ by: 'mother', text }) as const;
+const mother = spokenBy('mother');
 
 export const leveldialogData = script(
   'lv623_',

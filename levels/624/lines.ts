@@ -1,6 +1,6 @@
-import { script } from 'kits/story/lines';
+import { script, spokenBy } from 'kits/story/lines';
 
-const princess = (text: string) => ({ by: 'heroine', text }) as const;
+const princess = spokenBy('heroine');
 
 /** From 2 on: what she says to the thing of that number. */
 export const leveldata = script(

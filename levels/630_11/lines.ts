@@ -1,6 +1,6 @@
-import { script } from 'kits/story/lines';
+import { script, spokenBy } from 'kits/story/lines';
 
-const rabbit = (text: string) => ({ by: 'girl', text }) as const;
+const rabbit = spokenBy('girl');
 
 /** The jade rabbit comments on everything. The first ten belong to what gets warm. */
 export const lines = script('lv630_11_', {

@@ -1,7 +1,7 @@
-import { script } from 'kits/story/lines';
+import { script, spokenBy } from 'kits/story/lines';
 
-const she = (text: string) => ({ by: 'mother', text }) as const;
-const he = (text: string) => ({ by: 'father', text }) as const;
+const she = spokenBy('mother');
+const he = spokenBy('father');
 
 export const lines = script(
   'lv630_12_',

@@ -1,7 +1,7 @@
-import { type Line, script } from 'kits/story/lines';
+import { type Line, script, spokenBy } from 'kits/story/lines';
 
-const left = (text: string) => ({ by: 'guard', text }) as const;
-const right = (text: string) => ({ by: 'boss', text }) as const;
+const left = spokenBy('guard');
+const right = spokenBy('boss');
 
 export const lines = script(
   'lv630_15_',

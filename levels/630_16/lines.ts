@@ -1,7 +1,7 @@
-import { script } from 'kits/story/lines';
+import { script, spokenBy } from 'kits/story/lines';
 
-const girl = (text: string) => ({ by: 'girl', text }) as const;
-const teacher = (text: string) => ({ by: 'teacher', text }) as const;
+const girl = spokenBy('girl');
+const teacher = spokenBy('teacher');
 
 export const lines = {
   ...script('lv630_16_', {

@@ -1,4 +1,5 @@
 import { picture, thingPicture } from 'art';
+import { sewnOn } from 'art/figure/sewn';
 import type { Look, Sewn } from 'art/figure/types';
 import { glow } from 'art/light';
 import { mix, TONES } from 'art/palette';
@@ -7,9 +8,8 @@ import { at, box, cut, dot, line, oval, pair, path, type Svg, shadow, times } fr
 import { write } from 'art/text';
 
 const { white, cream, red, yellow, orange, wood, walnut, green, mint, grey, ink, pink, coral } = TONES;
-const on = (bone: Sewn['bone'], art: Svg, isHigh = false): Sewn => ({ bone, art, isHigh });
-const hands = (art: Svg): Sewn[] => [on('handL', art, true), on('handR', art, true)];
-const feet = (art: Svg): Sewn[] => [on('footL', art, true), on('footR', art, true)];
+const hands = (art: Svg): Sewn[] => [sewnOn('handL', art, true), sewnOn('handR', art, true)];
+const feet = (art: Svg): Sewn[] => [sewnOn('footL', art, true), sewnOn('footR', art, true)];
 
 const bell = dot(0, 0, 9, yellow.base) + line('M-6 2H6', yellow.deep, 3) + dot(0, 5, 2.4, yellow.deep);
 const pin = (x: number): Svg =>
@@ -31,13 +31,13 @@ export const wear = {
   gold: { outfit: 'emperor', shoes: 'court', hat: null, dyes: { main: 'gold', second: 'yellow', trim: 'red', legs: 'gold', shoes: 'ink' } },
   cloth: { shoes: 'cloth', dyes: { shoes: 'bark' } },
   bells: { sewn: feet(at(22, -2, bell, 1.3)) },
-  garlic: { sewn: [on('chest', [-32, -17, 0, 17, 32].map((x) => at(x, -34 - (x * x) / 60, prop('garlic', 34))).join(''))] },
-  pearls: { sewn: [on('chest', at(0, -14, thingPicture('pearls', { look: 'whole' }).svg(), 0.74))] },
+  garlic: { sewn: [sewnOn('chest', [-32, -17, 0, 17, 32].map((x) => at(x, -34 - (x * x) / 60, prop('garlic', 34))).join(''))] },
+  pearls: { sewn: [sewnOn('chest', at(0, -14, thingPicture('pearls', { look: 'whole' }).svg(), 0.74))] },
   braids: { hair: 'braids' },
-  pins: { sewn: [on('fringe', pair(pin(30) + pin(52)), true)] },
+  pins: { sewn: [sewnOn('fringe', pair(pin(30) + pin(52)), true)] },
   soot: {
     sewn: [
-      on(
+      sewnOn(
         'face',
         oval(-30, -24, 17, 11, ink.base, 'opacity=".75"') +
           oval(34, -30, 13, 9, ink.base, 'opacity=".75"') +
@@ -47,9 +47,9 @@ export const wear = {
       ),
     ],
   },
-  rouge: { lids: 'sky', sewn: [on('face', pair(dot(31, -24, 13, pink.dark)) + dot(0, -88, 5, red.base), true)] },
-  bamboo: { sewn: [on('fringe', at(0, -78, thingPicture('bambooHat').svg(), 0.98), true)] },
-  phoenix: { sewn: [on('fringe', at(0, -88, thingPicture('phoenixCrown').svg(), 0.9), true)] },
+  rouge: { lids: 'sky', sewn: [sewnOn('face', pair(dot(31, -24, 13, pink.dark)) + dot(0, -88, 5, red.base), true)] },
+  bamboo: { sewn: [sewnOn('fringe', at(0, -78, thingPicture('bambooHat').svg(), 0.98), true)] },
+  phoenix: { sewn: [sewnOn('fringe', at(0, -88, thingPicture('phoenixCrown').svg(), 0.9), true)] },
   mittens: { sewn: hands(mitten) },
   jade: { sewn: hands(line('M-13 -9Q0 -2 13 -9M-13 -17Q0 -10 13 -17', mint.base, 6)) },
 } as const satisfies Record<string, Partial<Look>>;

@@ -1,7 +1,7 @@
-import { script } from 'kits/story/lines';
+import { script, spokenBy } from 'kits/story/lines';
 
-const hero = (text: string) => ({ by: 'charmer', text }) as const;
-const boss = (text: string) => ({ by: 'boss', text }) as const;
+const hero = spokenBy('charmer');
+const boss = spokenBy('boss');
 
 export const lines = script(
   '630_9_00',

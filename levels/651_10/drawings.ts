@@ -1,4 +1,5 @@
 import { picture, thingPicture } from 'art';
+import { sewnOn } from 'art/figure/sewn';
 import type { Look, Sewn } from 'art/figure/types';
 import { glow } from 'art/light';
 import { mix, ROLE, SKIN, TONES } from 'art/palette';
@@ -11,17 +12,16 @@ const { white, cream, walnut, wood, red, pink, green, lime, yellow, violet, teal
 
 // what he gets
 
-const on = (bone: Sewn['bone'], art: Svg, isHigh = false): Sewn => ({ bone, art, isHigh });
 const wrap = (w: number, h: number, n: number): Svg =>
   box(-w, 0, 2 * w, h, cream.light, 8) +
   times(n, (i) => line(`M${-w} ${6 + (i * h) / n}Q0 ${(i % 2 ? 18 : 4) + (i * h) / n} ${w} ${10 + (i * h) / n}`, cream.deep, 2.6));
 /** From neck to ankles; the tie is put on again. */
 const bandages: readonly Sewn[] = [
-  on('chest', at(0, -62, wrap(27, 66, 5)) + path('M-7 -58H7L5 -48L11 -16L0 -6L-11 -16L-5 -48Z', red.base)),
-  ...(['armL', 'armR'] as const).map((bone) => on(bone, wrap(11, 34, 3))),
-  ...(['foreL', 'foreR'] as const).map((bone) => on(bone, wrap(9, 30, 3))),
-  ...(['legL', 'legR'] as const).map((bone) => on(bone, wrap(13, 38, 3))),
-  ...(['shinL', 'shinR'] as const).map((bone) => on(bone, wrap(11, 34, 3) + line('M8 30q16 6 12 22', cream.light, 5))),
+  sewnOn('chest', at(0, -62, wrap(27, 66, 5)) + path('M-7 -58H7L5 -48L11 -16L0 -6L-11 -16L-5 -48Z', red.base)),
+  ...(['armL', 'armR'] as const).map((bone) => sewnOn(bone, wrap(11, 34, 3))),
+  ...(['foreL', 'foreR'] as const).map((bone) => sewnOn(bone, wrap(9, 30, 3))),
+  ...(['legL', 'legR'] as const).map((bone) => sewnOn(bone, wrap(13, 38, 3))),
+  ...(['shinL', 'shinR'] as const).map((bone) => sewnOn(bone, wrap(11, 34, 3) + line('M8 30q16 6 12 22', cream.light, 5))),
 ];
 const cheeks = pair(dot(31, -23, 13, red.base) + dot(28, -27, 4.6, pink.light));
 /** He has used all of it. */
@@ -42,15 +42,15 @@ const HAWAII = { main: 'blue', second: 'white', trim: 'white', legs: 'cream', sh
 export const wear = {
   shirt: { outfit: 'seaside', shoes: 'leather', dyes: HAWAII },
   mummy: { sewn: bandages },
-  sunflower: { sewn: [on('chest', at(-31, -47, prop('sunflower', 60)))] },
-  wilted: { sewn: [on('chest', at(-28, -42, prop('wilted-flower', 60)))] },
+  sunflower: { sewn: [sewnOn('chest', at(-31, -47, prop('sunflower', 60)))] },
+  wilted: { sewn: [sewnOn('chest', at(-28, -42, prop('wilted-flower', 60)))] },
   wig: { hair: 'quiff', hairColour: 'black' },
-  nest: { hair: 'bald', sewn: [on('fringe', at(0, -108, prop('nest-with-eggs', 104)), true)] },
-  rouge: { sewn: [on('face', cheeks, true)] },
-  paint: { sewn: [on('face', splashes)] },
+  nest: { hair: 'bald', sewn: [sewnOn('fringe', at(0, -108, prop('nest-with-eggs', 104)), true)] },
+  rouge: { sewn: [sewnOn('face', cheeks, true)] },
+  paint: { sewn: [sewnOn('face', splashes)] },
   straw: { hat: 'straw' },
   trainers: { shoes: 'sneaker', dyes: { shoes: 'white' } },
-  coffins: { sewn: [on('footL', at(0, 0, clog, [-1, 1]), true), on('footR', clog, true)] },
+  coffins: { sewn: [sewnOn('footL', at(0, 0, clog, [-1, 1]), true), sewnOn('footR', clog, true)] },
 } as const satisfies Record<string, Clothes>;
 
 /** As alive as he can get. */
@@ -161,7 +161,7 @@ export const doors = {
   ajar: picture(inside + at(-24, 0, leaf(130) + dot(18, -214, 10, yellow.base))),
 };
 /** Whoever looks closely. */
-export const greenHand: Sewn = on('handR', oval(0, 8, 11, 12, SKIN.zombie, 'opacity=".8"'), true);
+export const greenHand: Sewn = sewnOn('handR', oval(0, 8, 11, 12, SKIN.zombie, 'opacity=".8"'), true);
 
 // lunch
 

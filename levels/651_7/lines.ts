@@ -1,7 +1,7 @@
-import { script } from 'kits/story/lines';
+import { script, spokenBy } from 'kits/story/lines';
 
-const granny = (text: string) => ({ by: 'granny', text }) as const;
-const charmer = (text: string) => ({ by: 'charmer', text }) as const;
+const granny = spokenBy('granny');
+const charmer = spokenBy('charmer');
 
 /** The first nine belong to the things of that number. */
 export const leveltextdata = script('lv651_7_', [

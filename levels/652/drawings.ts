@@ -1,5 +1,6 @@
 import { picture, thingPicture } from 'art';
-import type { Look, Sewn } from 'art/figure/types';
+import { sewnOn } from 'art/figure/sewn';
+import type { Look } from 'art/figure/types';
 import { glow } from 'art/light';
 import { mix, TONES } from 'art/palette';
 import { prop } from 'art/props';
@@ -7,17 +8,16 @@ import { at, box, cut, dot, line, oval, pair, path, STAR, type Svg, shadow, time
 import { write } from 'art/text';
 
 const { white, cream, red, yellow, wood, walnut, green, lime, sky, violet, ink, pink, grey, mint } = TONES;
-const on = (bone: Sewn['bone'], art: Svg, isHigh = false): Sewn => ({ bone, art, isHigh });
 
 // what she gets
 
 export const wear = {
-  comb: { hair: 'ponytail', sewn: [on('fringe', at(-30, -104, prop('hair-pick', 56, -24)), true)] },
+  comb: { hair: 'ponytail', sewn: [sewnOn('fringe', at(-30, -104, prop('hair-pick', 56, -24)), true)] },
   tracksuit: { outfit: 'tracksuit' },
   gown: { outfit: 'wedding', hat: null, dyes: { main: 'pink', second: 'blush', trim: 'wine' } },
-  blush: { lids: 'pink', sewn: [on('face', pair(dot(32, -24, 10, pink.dark, 'opacity=".8"')), true)] },
-  stripe: { sewn: [on('face', path('M-52 -30L48 -58L54 -36L-46 -6Z', green.base) + path('M30 -46h9v26q-4 8 -9 0Z', green.base), true)] },
-  star: { sewn: [on('chest', at(0, -36, path(STAR, yellow.base), 0.5))] },
+  blush: { lids: 'pink', sewn: [sewnOn('face', pair(dot(32, -24, 10, pink.dark, 'opacity=".8"')), true)] },
+  stripe: { sewn: [sewnOn('face', path('M-52 -30L48 -58L54 -36L-46 -6Z', green.base) + path('M30 -46h9v26q-4 8 -9 0Z', green.base), true)] },
+  star: { sewn: [sewnOn('chest', at(0, -36, path(STAR, yellow.base), 0.5))] },
   fairy: { outfit: 'dress', shoes: 'cloth', dyes: { main: 'white', second: 'white', trim: 'gold', legs: 'white', shoes: 'white' } },
 } as const satisfies Record<string, Partial<Look>>;
 /** They hug each eye from below, clear of the mouth; (0, 0) is between the eyes. */
@@ -59,7 +59,7 @@ export const TREE = {
   hat: null,
   outfit: 'romper',
   dyes: { main: 'bark', legs: 'bark', shoes: 'bark' },
-  sewn: [on('root', trunk), on('fringe', path(HOLE, green.deep)), on('fringe', leaves, true)],
+  sewn: [sewnOn('root', trunk), sewnOn('fringe', path(HOLE, green.deep)), sewnOn('fringe', leaves, true)],
 } as const satisfies Partial<Look>;
 const costume = (k: number): Svg => at(0, 0, at(0, 206, trunk) + path(HOLE, ink.deep) + leaves, k);
 const script = at(

@@ -1,6 +1,6 @@
-import { script } from 'kits/story/lines';
+import { script, spokenBy } from 'kits/story/lines';
 
-const guide = (text: string) => ({ by: 'neighbour', text }) as const;
+const guide = spokenBy('neighbour');
 
 /** The first ten are said when the place of that number is famous. */
 export const titlelist = script(
