@@ -103,7 +103,7 @@ export const WORK = {
           box(-6, -96, 12, 34, q.b.dark, 4) +
             box(-42, -160, 84, 74, q.a.dark, 18) +
             box(-42, -160, 72, 68, q.a.base, 18) +
-            line('M-58 -92v20M58 -92v20', q.b.dark, 9),
+            line('M-58 -92v30H-40M58 -92v30H40', q.b.dark, 9),
         ),
       boss: (q) =>
         swivel(
@@ -119,7 +119,7 @@ export const WORK = {
             ]
               .map(([x = 0, y = 0]) => dot(x, y, 5, TONES.walnut.deep))
               .join('') +
-            line('M-60 -96v22M60 -96v22', TONES.yellow.dark, 11),
+            line('M-60 -96v34H-40M60 -96v34H40', TONES.yellow.dark, 11),
         ),
     },
   }),

@@ -172,7 +172,22 @@ export const goldPass = picture(
 
 // what comes of it
 export const huge = picture(rock(grey) + eye(-62, -300, grey, 6) + eye(62, -300, grey, -6) + at(0, -66, brow(grey)) + at(0, -124, jaws(150, 112)));
-export const puffHeart = flat(path('M0 50Q-84 0 -56 -42Q-28 -70 0 -34Q28 -70 56 -42Q84 0 0 50Z', white.light, 'opacity=".9"'));
+/** Smoke in the shape of a heart: round at the edges, and darker below. */
+const smoke = (colour: string): Svg =>
+  [
+    [-34, -26, 30],
+    [34, -26, 30],
+    [0, -8, 30],
+    [-22, 8, 26],
+    [22, 8, 26],
+    [0, 32, 22],
+    [0, 54, 10],
+  ]
+    .map(([x = 0, y = 0, r = 0]) => dot(x, y, r, colour))
+    .join('');
+export const puffHeart = flat(
+  at(0, 7, smoke(pink.base)) + smoke(pink.light) + dot(-38, -34, 10, white.light) + dot(-12, 84, 8, pink.light) + dot(6, 104, 5, pink.light),
+);
 export const handedOver = picture(
   box(-62, -40, 124, 80, cream.light, 5) + write(0, -12, '交接', { size: 34, fill: red.dark }) + write(0, 20, '愉快', { size: 34, fill: red.dark }),
 );

@@ -123,7 +123,7 @@ export const Places = (): Markup => (
         <>
           <Sprite picture={art.ledge} />
           <Thing of="sweetJar" tone="green" />
-          <Sprite picture={art.price} x={56} y={16} />
+          <Sprite picture={art.price} x={8} y={16} />
         </>
       }
       after={
