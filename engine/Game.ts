@@ -4,6 +4,7 @@ import { Listeners } from './Listeners';
 import { buryDoomed, runLateUpdates, runStarts, runUpdates } from './life';
 import { Node } from './Node';
 import { problems } from './problems';
+import { goOn, standStill } from './standstill';
 import { type Store, storeOn } from './store';
 import { timers } from './Timers';
 import { Touches } from './Touches';
@@ -62,7 +63,15 @@ class Game {
     timers.add(null, run, seconds, false);
   }
 
+  /** A popup lies over a part of the tree: as long as it is shown, that part stands still, and no finger holds anything there. Its sounds wait, too, or ring out. */
+  cover(node: Node, popup: Node, sounds: 'wait' | 'ring out' = 'wait'): void {
+    this.touches.breakOffIn(node);
+    if (sounds === 'wait') this.audio.pause('effects');
+    standStill(node, popup);
+  }
+
   step(): void {
+    if (goOn()) this.audio.resume('effects');
     this.steps += 1;
     this.time += STEP;
     timers.begin();

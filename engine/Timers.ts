@@ -1,5 +1,6 @@
 import type { Component } from './Component';
 import { guarded } from './problems';
+import { standsStill } from './standstill';
 
 interface Timer {
   readonly owner: Component | null;
@@ -11,6 +12,8 @@ interface Timer {
   age: number;
   gone: boolean;
 }
+
+const isAsleep = ({ owner }: Timer): boolean => owner !== null && (!owner.isRunning || standsStill(owner.node));
 
 /** Steps are added up as fractions: what is this close counts as reached. */
 const CLOSE = 1e-6;
@@ -46,7 +49,7 @@ class Timers {
   run(seconds: number, ofComponents: boolean): void {
     const due: Timer[] = [];
     for (const timer of this.list) {
-      if (timer.born >= this.now || (timer.owner !== null) !== ofComponents || (timer.owner && !timer.owner.isRunning)) continue;
+      if (timer.born >= this.now || (timer.owner !== null) !== ofComponents || isAsleep(timer)) continue;
       timer.age += seconds;
       if (timer.age >= timer.delay - CLOSE) due.push(timer);
     }
@@ -59,7 +62,7 @@ class Timers {
   }
 
   private fire(timer: Timer): void {
-    if (timer.gone || (timer.owner && !timer.owner.isRunning)) return;
+    if (timer.gone || isAsleep(timer)) return;
     timer.age = 0;
     if (!timer.repeats) this.drop((t) => t === timer);
     guarded(timer.owner, 'timer', timer.fn);

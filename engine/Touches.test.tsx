@@ -94,6 +94,31 @@ test('an ancestor may take the touch over; a node that is hidden while it is hel
   expect(log).toEqual(['low start', 'low cancel']);
 });
 
+test('a finger on nothing keeps nobody out; one that comes a little early has its turn when the other lifts, a resting palm never', () => {
+  const top = show(
+    <node name="top">
+      <node name="a" width={10} height={10} />
+      <node name="b" x={50} width={10} height={10} />
+    </node>,
+  );
+  for (const node of top.children) hears(node);
+  const put = (kind: 'start' | 'end', x: number, id: number, steps = 1) => {
+    game.touches.put(kind, at(x, 0), id);
+    for (let i = 0; i < steps; i++) game.step();
+  };
+  put('start', 900, 1);
+  put('start', 0, 2);
+  put('start', 50, 3);
+  put('end', 0, 2);
+  put('end', 50, 3);
+  expect(log.splice(0)).toEqual(['a start', 'a end', 'b start', 'b end']);
+  put('start', 0, 2);
+  put('start', 50, 3, 60);
+  put('end', 0, 2);
+  put('end', 50, 3);
+  expect(log).toEqual(['a start', 'a end']);
+});
+
 test('two fingers, where a scene asks for them; a finger whose end got lost begins anew', () => {
   const top = show(
     <node name="top">

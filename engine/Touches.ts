@@ -30,6 +30,10 @@ export class Touch {
   readonly notes: Record<string, unknown> = {};
   /** Lifted by the player, or broken off: the system took the finger, or its node was hidden. */
   state: 'held' | 'lifted' | 'broken' = 'held';
+  /** It only steers: other fingers may do something meanwhile. */
+  leavesRoom = false;
+  /** It came before anything could be touched there. When that has changed, its next movement begins anew, at its first place. */
+  isEarly = false;
   private isStopped = false;
   private isHushed = false;
 
@@ -77,14 +81,20 @@ export class Touch {
   }
 }
 
+/** Steps for which a finger that came too early waits for the one before it: thumbs take turns, a palm that rests on the glass does nothing. */
+const OVERLAP = 30;
+
 /** Leads fingers to nodes. Input is collected and handed out once a step, its movement added up. */
 export class Touches {
-  /** One finger at a time, unless a scene asks for more. */
+  /** One finger at a time holds something, unless a scene asks for more. */
   severalFingers = false;
   /** Hears every start, move and end on the canvas, whoever owns it: for gestures that must not stand in anybody's way. */
   readonly everywhere = new Listeners();
   private inputs: Input[] = [];
   private readonly held = new Map<number, Touch | null>();
+  /** Fingers that came while another one held something, and when. */
+  private readonly early = new Map<number, { point: Point; step: number }>();
+  private steps = 0;
 
   constructor(private readonly root: () => Node) {}
 
@@ -96,15 +106,22 @@ export class Touches {
     } else this.inputs.push({ kind, id, point, way: [point] });
   }
 
+  /** Fingers that hold something there let go of it. */
+  breakOffIn(node: Node): void {
+    for (const touch of this.held.values()) if (touch?.target.lineage.includes(node)) this.breakOff(touch);
+  }
+
   run(): void {
     const inputs = this.inputs;
     this.inputs = [];
+    this.steps += 1;
     for (const input of inputs) this.handle(input);
   }
 
   clear(): void {
     this.inputs = [];
     this.held.clear();
+    this.early.clear();
     this.severalFingers = false;
     this.everywhere.clear();
   }
@@ -122,7 +139,10 @@ export class Touches {
   private begin(id: number, point: Point): void {
     // The browser has kept the last end for itself.
     if (this.held.has(id)) this.goOn('cancel', id, this.held.get(id)?.point ?? point);
-    if (this.held.size && !this.severalFingers) return;
+    if (!this.isFree) {
+      this.early.set(id, { point, step: this.steps });
+      return;
+    }
     const target = this.under(point);
     const touch = target && new Touch(id, target, point);
     this.held.set(id, touch);
@@ -130,7 +150,26 @@ export class Touches {
     touch?.tell(touch.target, 'start');
   }
 
+  private get isFree(): boolean {
+    return this.severalFingers || [...this.held.values()].every((touch) => !touch || touch.leavesRoom);
+  }
+  /** The finger before has let go: the next one's turn. */
+  private next(): void {
+    for (const [id, { point, step }] of this.early) {
+      if (!this.isFree) return;
+      this.early.delete(id);
+      if (this.steps - step <= OVERLAP) this.begin(id, point);
+    }
+  }
+
   private goOn(kind: 'move' | 'end' | 'cancel', id: number, point: Point, way: readonly Point[] = [point]): void {
+    this.follow(kind, id, point, way);
+    this.next();
+  }
+  private follow(kind: 'move' | 'end' | 'cancel', id: number, point: Point, way: readonly Point[]): void {
+    const early = this.early.get(id);
+    if (early && kind === 'move') early.point = point;
+    else this.early.delete(id);
     const touch = this.held.get(id);
     if (touch === undefined) return;
     if (kind !== 'move') this.held.delete(id);
@@ -141,7 +180,11 @@ export class Touches {
     touch.point = point;
     touch.way = way;
     const { target } = touch;
-    if (!target.isActiveInTree) this.breakOff(touch);
+    if (touch.isEarly && kind === 'move' && !target.isActiveInTree) {
+      this.held.delete(id);
+      this.begin(id, touch.startPoint);
+      this.follow(kind, id, point, way);
+    } else if (!target.isActiveInTree) this.breakOff(touch);
     else if (kind === 'end') touch.tell(target, target.holds(point) ? 'end' : 'cancel');
     else if (kind === 'cancel' || touch.delta.x || touch.delta.y) touch.tell(target, kind);
   }

@@ -2,6 +2,7 @@
 import { Component } from './Component';
 import type { Node } from './Node';
 import { guarded } from './problems';
+import { standsStill } from './standstill';
 import { timers } from './Timers';
 import { endTweens, holdTweens } from './tweens';
 
@@ -127,12 +128,11 @@ export const runStarts = (): void => {
   }
 };
 
+const isAwake = ({ life, node }: Component): boolean => life.running && life.started && !standsStill(node);
+
 export const runUpdates = (seconds: number): void => {
-  for (const component of running)
-    if (component.life.running && component.life.started) guarded(component, 'update', () => component.update(seconds));
+  for (const component of running) if (isAwake(component)) guarded(component, 'update', () => component.update(seconds));
 };
 export const runLateUpdates = (seconds: number): void => {
-  for (const component of running) {
-    if (component.life.running && component.life.started) guarded(component, 'lateUpdate', () => component.lateUpdate(seconds));
-  }
+  for (const component of running) if (isAwake(component)) guarded(component, 'lateUpdate', () => component.lateUpdate(seconds));
 };

@@ -3,6 +3,7 @@ import { Component } from './Component';
 import { type Easing, type EasingName, easingOf } from './easing';
 import { Node } from './Node';
 import { guarded, report } from './problems';
+import { standsStill } from './standstill';
 
 /** Which number fields of a thing can be tweened. */
 export type Numbers<T> = { [K in keyof T as T[K] extends number ? K : never]?: number };
@@ -98,7 +99,7 @@ export class Tween<T extends object = object> extends Steps<T> {
     this.action = null;
   }
   advance(seconds: number): void {
-    if (this.isPaused || this.isHeld || this.isOver) return;
+    if (this.isPaused || this.isHeld || this.isOver || (this.owner instanceof Node && standsStill(this.owner))) return;
     if (!this.action) {
       this.action = this.all();
       this.action.begin();

@@ -119,14 +119,15 @@ export class TimeHintsystem extends Component {
   }
 
   private readonly tick = (): void => {
-    if (this.levelNode?.get(LevelCtrl_CommonResult)?.isDecided()) return;
+    const level = this.levelNode?.get(LevelCtrl_CommonResult);
+    if (level?.isBusy()) return;
     this.usedTime += this.step;
     this.recordhinttime += this.step;
     this.showTime();
     if (this.recordhinttime >= this.warnTime) this.onhintguide();
     if (this.usedTime < this.totalTime) return;
     this.closesettime();
-    this.levelNode?.get(LevelCtrl_CommonResult)?.onGameFail();
+    void level?.onTimeUp();
   };
   private showTime(): void {
     showLeft(this.timelabel, this._timeFormat, this.totalTime - this.usedTime);

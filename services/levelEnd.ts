@@ -23,8 +23,13 @@ export class LevelCtrl_CommonResult extends Component {
   private dd!: Node;
   private xx!: Node;
   private m_isGameOver = false;
-  /** Nothing that the player does or leaves changes the end any more: all clocks stand. */
-  isDecided: () => boolean = () => false;
+  get isOver(): boolean {
+    return this.m_isGameOver;
+  }
+  /** Nothing can be touched: no clock counts that time. */
+  isBusy: () => boolean = () => false;
+  /** From now on nothing more can be touched. Settles when the player's last move has been answered; what comes back lets him go on after all. */
+  lastMove: () => Promise<() => void> = async () => () => {};
 
   override load(): void {
     this.dd = this.node.at('ui/dd');
@@ -40,6 +45,11 @@ export class LevelCtrl_CommonResult extends Component {
     if (this.m_isGameOver) return;
     this.over();
     end(false, this.xx, { delay: 0, grow: 0.3, hold: 0.75, scale: 1.5 });
+  }
+  /** The clock has run out: lost, unless the last move wins. */
+  async onTimeUp(): Promise<void> {
+    await this.lastMove();
+    this.onGameFail();
   }
   private over(): void {
     this.m_isGameOver = true;

@@ -1,5 +1,5 @@
 import { STAGE } from 'art/stage';
-import { build, Component, game, type Markup, type Node } from 'engine';
+import { type Bubble, build, Component, game, type Markup, type Node } from 'engine';
 
 /** Left free below a level, for the line with which phones go home. */
 const FOOT = 40;
@@ -25,5 +25,6 @@ export const placeLevel = (scene: Markup, content: Node): Node => {
   // Levels are as wide as the stage, unless their root says otherwise.
   root.scale = game.screen.width / (root.width || STAGE.w);
   root.attach(Footing);
+  root.on('covers', ({ data }: Bubble<Node>) => game.cover(root, data));
   return content.add(root);
 };

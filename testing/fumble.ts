@@ -1,4 +1,4 @@
-import { type Bubble, game, middle, type Node, type Point } from 'engine';
+import { type Bubble, game, middle, type Node, type Point, standsStill } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
 import { InputGate } from 'kits/story/InputGate';
 import { touchPoint, Unreachable } from './aim';
@@ -78,6 +78,6 @@ export const lift = async (fingers: readonly Finger[]): Promise<void> => {
   for (const finger of fingers) await finger.lift();
 };
 
-/** The level has ended, or waits for the next touch and nothing hangs in the air. */
+/** The level has ended, lies below a popup, or waits for the next touch and nothing hangs in the air. */
 export const goesOn = (level: Level): boolean =>
-  level.result !== null || (isOpen(level) && !level.root.all(Draggable).some(({ isLifted }) => isLifted));
+  level.result !== null || standsStill(level.root) || (isOpen(level) && !level.root.all(Draggable).some(({ isLifted }) => isLifted));

@@ -13,6 +13,8 @@ const picture = (node: Node): Node => {
 /** A copy of a thing's picture, or of another one in its place, for another layer. It takes the light of its place along. */
 export const likeness = (thing: Node, layer: Node, shownAs: Node | null = null): Node => {
   const copy = picture(shownAs ?? thing);
+  // Whoever asks for the thing by its name doesn't mean the copy.
+  copy.isMade = true;
   thing.parent?.add(copy);
   copy.position = thing.position;
   copy.moveTo(layer);

@@ -35,4 +35,8 @@ export const USUAL_CLIPS = {
   turn: clip({ angle: { 2: 360 } }, loop),
 } as const satisfies Readonly<Record<string, Clip>>;
 
+/** One that shows nobody who was hidden, such as a shake of the head. */
+export const isGesture = (name = ''): boolean =>
+  name in USUAL_CLIPS && !USUAL_CLIPS[name as UsualClip].tracks.some(({ field }) => field === 'active');
+
 export type UsualClip = keyof typeof USUAL_CLIPS;

@@ -1,7 +1,6 @@
 import { Label, type Node } from 'engine';
 import { LevelRoot } from 'kits/story/LevelRoot';
 import { StoryLevel } from 'kits/story/StoryLevel';
-import { ListenerManager, ListenerType } from 'services';
 import { type Level, openScene } from 'testing';
 import { expect, test } from 'vitest';
 import { LevelClock } from './LevelClock';
@@ -37,19 +36,4 @@ test('small steps are rounded as told', async () => {
   expect(text(level.at('clock'))).toBe('11s');
   await level.run({ seconds: 1 });
   expect(text(level.at('clock'))).toBe('10s');
-});
-
-test('it waits until the last popup has gone, but none starts it again when the level is over', async () => {
-  const level = await open();
-  const bus = ListenerManager.getInstance();
-  for (const event of [ListenerType.STOP_TIME, ListenerType.STOP_TIME, ListenerType.RECOVER_TIME]) bus.trigger(event);
-  await level.run({ seconds: 20 });
-  expect(text(level.at('clock'))).toBe('12s');
-  bus.trigger(ListenerType.RECOVER_TIME);
-  await level.run({ seconds: 2.1 });
-  expect(text(level.at('clock'))).toBe('10s');
-  level.root.the(Idle).win();
-  bus.trigger(ListenerType.RECOVER_TIME);
-  await level.run({ seconds: 20 });
-  expect([text(level.at('clock')), level.result]).toEqual(['10s', 'won']);
 });

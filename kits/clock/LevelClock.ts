@@ -1,6 +1,6 @@
 import { Component } from 'engine';
 import { write } from 'kits/story/write';
-import { LevelCtrl_CommonResult, ListenerManager, ListenerType } from 'services';
+import { LevelCtrl_CommonResult } from 'services';
 
 /**
  * A level's own countdown, written on its node. It ends with the level.
@@ -17,22 +17,13 @@ export class LevelClock extends Component {
   warnsAt = 10;
   /** It runs from the start; else from `run()` on. */
   isOn = true;
-  /** It stands still while the game shows its menu or a hint. */
-  waitsForPopups = true;
   /** The level is lost when it ends; else the level decides that, at "timeUp". */
   loses = true;
   private used = 0;
-  /** Popups over which it stands still. */
-  private breaks = 0;
   private isOver = false;
 
   override load(): void {
     this.show();
-    const bus = ListenerManager.getInstance();
-    if (this.waitsForPopups) {
-      bus.register(ListenerType.STOP_TIME, this, () => this.pauseFor(1));
-      bus.register(ListenerType.RECOVER_TIME, this, () => this.pauseFor(-1));
-    }
     for (const end of ['CLOSESETTIME', 'ended']) this.root?.on(end, this.stop, this);
   }
   override start(): void {
@@ -64,16 +55,13 @@ export class LevelClock extends Component {
   private get root() {
     return this.node.lineage.find((above) => above.get(LevelCtrl_CommonResult));
   }
-  private pauseFor(popups: 1 | -1): void {
-    this.breaks = Math.max(0, this.breaks + popups);
-    this.goOn();
-  }
   private goOn(): void {
-    if (this.isOn && !this.breaks && !this.isOver) this.every(this.tick, this.step);
+    if (this.isOn && !this.isOver) this.every(this.tick, this.step);
     else this.cancel(this.tick);
   }
   private readonly tick = (): void => {
-    if (this.root?.the(LevelCtrl_CommonResult).isDecided()) return;
+    const level = this.root?.the(LevelCtrl_CommonResult);
+    if (level?.isBusy()) return;
     this.used += this.step;
     this.show();
     this.node.emit('tick', this.left, this.used / this.seconds);
@@ -81,7 +69,7 @@ export class LevelClock extends Component {
     if (this.left > 1e-6) return;
     this.stop();
     this.node.emit('timeUp');
-    if (this.loses) this.root?.the(LevelCtrl_CommonResult).onGameFail();
+    if (this.loses) void level?.onTimeUp();
   };
   private get isLate(): boolean {
     return this.left <= this.warnsAt + 1e-6;

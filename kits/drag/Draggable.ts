@@ -73,6 +73,7 @@ export class Draggable extends DragPlan {
     // A list must not scroll with it.
     touch.stop();
     this.carried.follow(touch.point);
+    if (this.isDrag(touch)) touch.notes.isDrag = true;
     const { target } = this.findTarget(touch);
     this.hover(target);
     if (this.isEager && target) this.letGo(touch);
@@ -143,9 +144,11 @@ export class Draggable extends DragPlan {
   }
 
   private async miss(carried: Carried, touch: Touch, refusing: Node | null): Promise<void> {
-    const isBack = !this.isDrag(touch) || (this.quietOver ? holds(this.quietOver.worldBox(), touch.point) : this.node.holds(touch.point));
+    const stays = this.misses === 'lies';
+    const isOver = this.quietOver ? holds(this.quietOver.worldBox(), touch.point) : this.node.holds(touch.point);
+    const isBack = !this.isDrag(touch) || (isOver && !stays);
     const isQuiet = touch.state === 'broken' || (this.forgivesTaps && !refusing && isBack);
-    if (this.misses === 'lies' && !refusing && this.isDrag(touch)) carried.layDown();
+    if (stays && !refusing && this.isDrag(touch)) carried.layDown();
     else {
       this.openInput = inputOf(this.node).close();
       if (this.home && this.isDrag(touch)) carried.belongsAt(this.home);

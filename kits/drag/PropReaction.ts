@@ -35,7 +35,9 @@ export abstract class LevelCtrl_PropReaction extends StoryLevel {
   isfail = false;
   private readonly used = new Set<string>();
   private going = 0;
-  private decide = (): void => {};
+  /** So many have been accepted; they count when their reaction is over, but they can't be undone. */
+  private accepted = 0;
+  private settle = (): void => {};
 
   /** Follows each one that counts, with its number from 1. */
   protected counted(_count: number): Reaction {
@@ -46,7 +48,7 @@ export abstract class LevelCtrl_PropReaction extends StoryLevel {
   protected async usedUp(): Promise<void> {
     for (const [name, { after }] of Object.entries(this.uses)) if (!after) this.offer(name);
     await new Promise<void>((resolve) => {
-      this.decide = resolve;
+      this.settle = resolve;
     });
   }
 
@@ -62,7 +64,7 @@ export abstract class LevelCtrl_PropReaction extends StoryLevel {
       return;
     }
     const refusedBy = this.refusing.map((who) => this.find(who));
-    const accepts = (): boolean => this.gamestep >= from;
+    const accepts = (): boolean => this.accepted >= from;
     void this.dropped(name, on, { ...this.drags, refusedBy, accepts }).then(() => this.use(name));
   }
 
@@ -74,21 +76,19 @@ export abstract class LevelCtrl_PropReaction extends StoryLevel {
     if (is === 'fatal') {
       this.isfail = true;
       this.stir('wrong', name);
-      this.input.close();
     }
+    if (!is) this.accepted += 1;
+    if (this.isfail || this.accepted === this.goal) this.decide();
     this.going += 1;
     await this.perform(does);
     this.going -= 1;
     if (!this.going && !this.isfail) void this.perform(this.rest);
-    if (is === 'fatal') this.decide();
+    if (is === 'fatal') this.settle();
     else if (!is && !this.isfail && this.gamestep < this.goal) this.count();
   }
   private count(): void {
     this.gamestep += 1;
     void this.perform(this.counted(this.gamestep));
-    if (this.gamestep < this.goal) return;
-    this.input.close();
-    this.tellPanel('CLOSESETTIME');
-    this.decide();
+    if (this.gamestep === this.goal) this.settle();
   }
 }

@@ -29,7 +29,14 @@ export class Seat extends Component {
 export class SeatSwap extends Component {
   override load(): void {
     for (const { guest, isHeld } of this.seats) {
-      const plan = { onto: this.seats.map(({ node }) => node), isNearest: true, after: 'back', misses: 'home', hitSound: 'button' } as const;
+      const plan = {
+        onto: this.seats.map(({ node }) => node),
+        hits: 'finger',
+        isNearest: true,
+        after: 'back',
+        misses: 'home',
+        hitSound: 'button',
+      } as const;
       const accepts = (seat: Node): boolean => !seat.the(Seat).isSettled && !seat.the(Seat).isHeld;
       guest.attach(Draggable, { ...plan, accepts, enabled: !isHeld });
     }

@@ -68,7 +68,7 @@ export abstract class LevelCtrl_RoomDress extends StoryLevel {
   /** The room that is being dressed. */
   game_mapId = 0;
   private progress = new Progress();
-  private decide: (verdict: Verdict) => void = () => {};
+  private judge: (verdict: Verdict) => void = () => {};
 
   /** What is seen before the first door; it ends in the dark. */
   protected abstract opening(): Promise<unknown>;
@@ -92,7 +92,7 @@ export abstract class LevelCtrl_RoomDress extends StoryLevel {
     await this.opening();
     for (const id of this.rooms.keys()) {
       if (id) await this.leave();
-      const verdict = new Promise<Verdict>((resolve) => Object.assign(this, { decide: resolve }));
+      const verdict = new Promise<Verdict>((resolve) => Object.assign(this, { judge: resolve }));
       this.ShowMapscenes(id);
       if ((await verdict) !== 'passed') {
         this.lose();
@@ -184,7 +184,7 @@ export abstract class LevelCtrl_RoomDress extends StoryLevel {
     progress.used.add(name);
     const isLast = this.isscc && !wasReady;
     await this.perform(does);
-    if (is === 'fatal') this.decide('ruined');
+    if (is === 'fatal') this.judge('ruined');
     progress.done.add(name);
     for (const [other, { behind }] of Object.entries(room.pieces))
       if (behind?.includes(name) && behind.every((one) => progress.done.has(one))) this.offer(other);
@@ -204,7 +204,7 @@ export abstract class LevelCtrl_RoomDress extends StoryLevel {
     await this.perform(this.judged(isscc));
     await this.say(this.role1, isscc ? (room.passes ?? inspector.passes) : inspector.rejects);
     reopen();
-    this.decide(isscc ? 'passed' : 'caught');
+    this.judge(isscc ? 'passed' : 'caught');
   }
   /** To the next door. */
   protected async leave(): Promise<void> {

@@ -68,6 +68,8 @@ export class FloatCount extends BaseSys {
     const { createPos, stayTime, moveSpeed, moveDir } = { ...USUAL, ...this.aniOpration };
     if (stayTime) {
       const float = this._pool.take();
+      // It may float on the counter, and the next one is a copy of that.
+      float.isMade = true;
       float.active = false;
       this.createLayer.add(float);
       this.emit(FloatCount.EventType.FLOAT_SHOW, float, value);

@@ -61,7 +61,7 @@ interface Plan {
 /** A popup with a node for each page: "panel/page1", "panel/page2" ... */
 export const LeavesBox = ({ name, pages, at = { x: 0, y: 0 }, back, close, arrows, children, ...leaves }: Plan): Markup => (
   <node name={name} active={false} width={720} height={2400}>
-    <Popup panel="./panel" veil="./veil" closeButton="./panel/close" />
+    <Popup panel="./panel" veil="./veil" closeButton="./panel/close" isBreak />
     <Leaves pages={pages.map((_, i) => `./panel/page${i + 1}`)} {...(arrows && { prev: './panel/prev', next: './panel/next' })} {...leaves} />
     <Veil name="veil" />
     <node name="panel">

@@ -1,3 +1,4 @@
+import { Draggable } from 'kits/drag/Draggable';
 import { StoryLevel, type Who } from 'kits/story/StoryLevel';
 import { RuleBook } from './RuleBook';
 
@@ -8,12 +9,15 @@ export abstract class RuleLevel extends StoryLevel {
     // The last picture has the screen to itself.
     this.node.on('finale', () => this.find('rules').the(RuleBook).put(), this);
   }
-  /** Waits until a note is taken down and read. */
+  /** Waits until a note is taken down and read. Before that nothing can be dragged: nobody breaks a rule that he doesn't know. */
   async readNote(note: Who, page: number): Promise<void> {
+    const things = this.node.all(Draggable).filter(({ enabled }) => enabled);
+    for (const one of things) one.enabled = false;
     this.guide(note);
     await this.tapped(note);
     this.find(note).active = false;
     void this.hush();
     await this.find('rules').the(RuleBook).read(page);
+    for (const one of things) one.enabled = true;
   }
 }

@@ -3,6 +3,7 @@ import { colour } from 'art/components/ui/caption';
 import { TONES, type Tone } from 'art/palette';
 import { clone, type Node, Particles } from 'engine';
 import type { Reaction } from 'kits/story/cues';
+import { LastMove } from 'kits/story/LastMove';
 import type { Line } from 'kits/story/lines';
 import { StoryLevel } from 'kits/story/StoryLevel';
 import { RandomUtils } from 'services';
@@ -77,7 +78,7 @@ export abstract class LevelCtrl_CounterRunner extends StoryLevel {
   rolelv = 0;
   private readonly reached = new Set<number>();
   private hasDecided = false;
-  private decide: (() => void) | null = null;
+  private stop: (() => void) | null = null;
 
   /** What the sign over the hero says. */
   protected abstract counted(value: number): { text: string; tone?: Tone };
@@ -91,6 +92,7 @@ export abstract class LevelCtrl_CounterRunner extends StoryLevel {
 
   override load(): void {
     super.load();
+    Object.assign(this.node.get(LastMove) ?? {}, { isRoad: true });
     this.find('map/dropNode').on('caught', this.triggeitem, this);
     this.find('map/dropNode').on('escaped', ({ misses }: LevelFallItem) => misses && void this.perform(misses), this);
     for (const event of ['steered', 'released']) this.hero.on(event, () => this.tellPanel('CLOSEGUIDE'), this);
@@ -136,7 +138,7 @@ export abstract class LevelCtrl_CounterRunner extends StoryLevel {
   /** Waves and plates in turn, as long as there is something to offer, or until the counter has decided. */
   async RunGame(): Promise<void> {
     this.pace = PACE;
-    const decided = new Promise<void>((resolve) => Object.assign(this, { decide: resolve }));
+    const decided = new Promise<void>((resolve) => Object.assign(this, { stop: resolve }));
     await Promise.race([this.run(), decided]);
   }
   private async run(): Promise<void> {
@@ -249,7 +251,7 @@ export abstract class LevelCtrl_CounterRunner extends StoryLevel {
     this.hasDecided = this.isDecided();
     if (!this.hasDecided) return;
     this.isgameove = true;
-    this.decide?.();
+    this.stop?.();
   }
   private updataKg(): void {
     const sign = this.find('weightcountui');

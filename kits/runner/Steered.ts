@@ -9,7 +9,7 @@ const LEAN = 0.012;
 const MOST = 14;
 
 /**
- * A hero who is where the thumb is, and rolls back to the middle when it lifts.
+ * A hero who is where the newest thumb is, and rolls back to the middle when it lifts.
  * The node hears "taken", "steered" and "released".
  */
 export class Steered extends Component {
@@ -48,8 +48,9 @@ export class Steered extends Component {
   }
 
   private readonly take = (touch: Touch): void => {
-    if (this.finger || !inputOf(this.node).isOpen) return;
+    if (!inputOf(this.node).isOpen) return;
     this.finger = touch;
+    touch.leavesRoom = true;
     void AudioManager.playEffect(AudioManager.audioName.BUTTON);
     this.jump(this.under(touch));
     this.node.emit('taken');

@@ -7,7 +7,11 @@ export class InputGate extends Component {
   cover = maybe();
 
   override load(): void {
-    this.cover?.on('touchStart', (touch: Touch) => touch.stop(), this);
+    const keep = (touch: Touch): void => {
+      touch.isEarly = true;
+      touch.stop();
+    };
+    this.cover?.on('touchStart', keep, this);
   }
   override update(): void {
     if (this.cover) this.cover.active = !this.gate.isOpen;

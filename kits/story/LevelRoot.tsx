@@ -10,10 +10,10 @@ import { LevelCtrl_CommonResult } from 'services';
 import { Blackout } from './Blackout';
 import { Bystanders } from './Bystanders';
 import { Camera } from './Camera';
-import { Decided } from './Decided';
 import { FirstMove } from './FirstMove';
 import { Guide } from './Guide';
 import { InputGate } from './InputGate';
+import { LastMove } from './LastMove';
 import { Speech } from './Speech';
 
 interface Plan {
@@ -51,7 +51,7 @@ export const LevelRoot = ({ name, children, ...plan }: Plan): Markup => {
       <Speech layer="dialogs" />
       <Guide hand="guidehand" />
       <FirstMove />
-      <Decided />
+      <LastMove />
       <Bystanders />
       <Blackout cover="black1" />
       <Camera

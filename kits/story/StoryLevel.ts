@@ -1,5 +1,5 @@
 import { GuideHand } from 'art/components/ui/GuideHand';
-import { type Bubble, Component, Drawing, type Gate, game, Node, playClip, report } from 'engine';
+import { type Bubble, Component, Drawing, type Gate, game, isGesture, Node, playClip, report } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
 import type { DragPlan } from 'kits/drag/DragPlan';
 import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
@@ -13,6 +13,7 @@ import { findNode } from './findNode';
 import { type Guidance, Guide, lead } from './Guide';
 import { InputGate } from './InputGate';
 import { InTurn } from './InTurn';
+import { LastMove } from './LastMove';
 import type { Words } from './lines';
 import { type Heard, type Manner, Speech } from './Speech';
 import { isInReach, onTap } from './taps';
@@ -45,7 +46,7 @@ const SOON = 0.2;
 interface PanelEvents {
   /** The player has done something useful: the idle finger goes, and waits anew. */
   CLOSEGUIDE: [];
-  /** Won or lost for certain: all clocks stand for good, and no idle finger comes. Most endings need no word: see `Decided`. */
+  /** Won or lost for certain: all clocks stand for good, and no idle finger comes. */
   CLOSESETTIME: [];
   /** May the idle finger come? */
   SWITCHGUIDEHINT: [isOn: boolean];
@@ -103,10 +104,20 @@ export abstract class StoryLevel extends Component {
     return who instanceof Node ? who : who.node;
   }
 
+  override wait(seconds: number): Promise<void>;
+  override wait<T>(promise: Promise<T>): Promise<T>;
+  override wait(what: number | Promise<unknown>): Promise<unknown> {
+    return typeof what === 'number' ? this.takes(super.wait(what)) : super.wait(what);
+  }
+  /** As long as this lasts the level answers the player's last move, and no clock cuts it short. */
+  private takes<T>(work: Promise<T>): Promise<T> {
+    return this.node.get(LastMove)?.takes(work) ?? work;
+  }
+
   /** Settles when the line's time is over; without a speaker it is the narrator's. */
   say(who: Who | null, line: Said, manner?: Partial<Manner>): Promise<Heard> {
     if (line === undefined) throw new Error(`${who} has nothing to say: the table has no such line`);
-    return this.node.the(Speech).say(who === null ? null : this.find(who), line, manner);
+    return this.takes(this.node.the(Speech).say(who === null ? null : this.find(who), line, manner));
   }
   /** Several lines in turn. When something else is said meanwhile, the rest is dropped. */
   async talk(lines: readonly (readonly [who: Who | null, line: Said])[]): Promise<Heard> {
@@ -122,7 +133,10 @@ export abstract class StoryLevel extends Component {
     return this.node.the(Speech).silence();
   }
   /** Plays a reaction: cues, one after the other. */
-  async perform(reaction: Reaction | Cue): Promise<void> {
+  perform(reaction: Reaction | Cue): Promise<void> {
+    return this.takes(this.playAll(reaction));
+  }
+  private async playAll(reaction: Reaction | Cue): Promise<void> {
     for (const cue of [reaction].flat() as Reaction) {
       if (typeof cue === 'function') await cue();
       else if (cue.meanwhile) play(this, cue).catch((error) => report(this, 'cue', error));
@@ -134,8 +148,12 @@ export abstract class StoryLevel extends Component {
     this.answers ??= new InTurn(this.wrongTries);
     const answer = this.answers.next(this.find(what).name, this.find(on).name);
     this.stir('wrong', this.find(on));
-    if (answer) await this.perform(answer);
+    if (answer) await this.perform([answer].flat().filter((cue) => !this.hasGone(cue)));
     else if (on !== what && this.find(on).get(Drawing)) void playClip(this.find(on), 'shake');
+  }
+  /** Whoever isn't there any more makes no gesture: it would bring him back. */
+  private hasGone(cue: Reaction[number]): boolean {
+    return typeof cue === 'object' && cue.who !== undefined && isGesture(cue.clip) && !this.find(cue.who).isActiveInTree;
   }
   /** All who have nothing to do look there, and take it as a right or a wrong move. Drags, finds and refusals do so by themselves. */
   stir(verdict: Verdict, what: Who): void {
@@ -230,7 +248,7 @@ export abstract class StoryLevel extends Component {
   }
   /** Shows a node and plays a clip on it: its own, or "popIn", "fadeOut", "shake" and the like. */
   clip(who: Who, name?: string): Promise<void> {
-    return playClip(this.find(who), name);
+    return this.takes(playClip(this.find(who), name));
   }
   /** Blacks out the screen; settles when it is dark, and then it gets light by itself. */
   blackout(): Promise<void> {
@@ -269,8 +287,7 @@ export abstract class StoryLevel extends Component {
    * `win` or `lose` follow.
    */
   async finale({ on, says, cast = [], lasts, ...shot }: Finale): Promise<void> {
-    this.input.close();
-    this.tellPanel('CLOSESETTIME');
+    this.decide();
     this.node.bubble('finale', null);
     if (typeof lasts !== 'object') void this.hush();
     const end = typeof lasts === 'number' ? this.wait(lasts) : lasts;
@@ -301,6 +318,12 @@ export abstract class StoryLevel extends Component {
     if (seconds) this.read = game.time + seconds;
   }
 
+  /** Won or lost for certain: from now on nothing can be touched, what hangs on a finger goes home, and all clocks stand. Say it with the move that decides, not when its answer is over. */
+  decide(): void {
+    this.input.close();
+    game.touches.breakOffIn(this.node);
+    this.tellPanel('CLOSESETTIME');
+  }
   /** Ends the level; its first end counts. A win leaves the picture to itself, and the mark comes when the result line has been read. */
   win(): void {
     this.conclude();
@@ -311,7 +334,7 @@ export abstract class StoryLevel extends Component {
   }
   private over(): LevelCtrl_CommonResult {
     this.hasEnded = true;
-    this.input.close();
+    this.decide();
     return this.node.the(LevelCtrl_CommonResult);
   }
 }

@@ -5,7 +5,7 @@ import { inputOf } from './InputGate';
 
 type Tapped = (touch: Touch) => unknown;
 
-/** A tap that began while input was closed is none; one that began in time counts, wherever the finger is lifted. */
+/** A tap that began while input was closed is none; one that began in time counts, wherever the finger is lifted, unless it has carried something. */
 const hearTouches = (node: Node, owner: Component, tapped: Tapped, sound: string): (() => void) => {
   let finger: Touch | null = null;
   const start = (touch: Touch): void => {
@@ -14,7 +14,7 @@ const hearTouches = (node: Node, owner: Component, tapped: Tapped, sound: string
     if (sound) void AudioManager.playEffect(sound);
   };
   const end = (touch: Touch): unknown => {
-    const isTap = touch === finger && touch.state === 'lifted';
+    const isTap = touch === finger && touch.state === 'lifted' && !touch.notes.isDrag;
     finger = null;
     return isTap && inputOf(node).isOpen && tapped(touch);
   };
@@ -46,6 +46,11 @@ export const partTouched = (level: Node, point: Point): 'level' | 'panel' | 'oth
   return isTouched(level, point) ? 'level' : 'other';
 };
 
+const isOnScreen = ({ x, y }: Point): boolean => x >= 0 && x <= game.screen.width && y >= 0 && y <= game.screen.height;
+
 /** Would a finger on its middle touch it now? */
-export const isInReach = (node: Node): boolean =>
-  node.isActiveInTree && inputOf(node).isOpen && !!game.touches.under(middle(node.worldBox()))?.lineage.includes(node);
+export const isInReach = (node: Node): boolean => {
+  if (!node.isActiveInTree || !inputOf(node).isOpen) return false;
+  const at = middle(node.worldBox());
+  return isOnScreen(at) && !!game.touches.under(at)?.lineage.includes(node);
+};

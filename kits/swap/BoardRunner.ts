@@ -3,6 +3,7 @@ import { clone, link, type Node, Particles } from 'engine';
 import type { Way } from 'kits/drag/Swipes';
 import type { Reaction } from 'kits/story/cues';
 import type { Guidance } from 'kits/story/Guide';
+import { LastMove } from 'kits/story/LastMove';
 import { StoryLevel, type Who } from 'kits/story/StoryLevel';
 import { AudioManager } from 'services';
 import { Board } from './Board';
@@ -31,6 +32,11 @@ export abstract class BoardRunner extends StoryLevel {
   isgameover = false;
   /** Not between two boards: a late swipe is meant for neither. */
   private takesSwipes = false;
+
+  override load(): void {
+    super.load();
+    Object.assign(this.node.get(LastMove) ?? {}, { isRoad: true });
+  }
 
   /** The player swipes. */
   protected abstract swiped(way: Way): void;

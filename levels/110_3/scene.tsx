@@ -66,7 +66,7 @@ export const scene = (
     </node>
     <CountdownPill name="time" x={240}>
       <Align top={101} />
-      <LevelClock seconds={180} format="时间 : $1s" waitsForPopups={false} loses={false} />
+      <LevelClock seconds={180} format="时间 : $1s" loses={false} />
     </CountdownPill>
     <Fail />
   </LevelRoot>

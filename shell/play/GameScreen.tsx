@@ -27,6 +27,7 @@ export const GameScreen = (): Markup => (
     <Aside pieces={['./top', './titleLabel', './bottom']} />
     <LevelPopups
       ownBar="./bottom"
+      levelContent="./levelContent"
       btn_exit="./top/bar/title/exit"
       btn_jump="./top/bar/title/jump"
       btn_hint="./top/btn_hint"

@@ -1,4 +1,4 @@
-import { build, Component, link, links, type Markup } from 'engine';
+import { build, Component, game, link, links, type Markup } from 'engine';
 import { ListenerManager, ListenerType, recordWin, type Win } from 'services';
 import { BaseLayer } from 'shell/BaseLayer';
 import { popularLevelLayer } from 'shell/bonus/PopularLevelLayer';
@@ -16,6 +16,7 @@ import { skipLevel } from './skipLevel';
 /** Opens what comes over a level. All of it ends with the try. */
 export class LevelPopups extends Component {
   ownBar = link(OwnBar);
+  levelContent = link();
   btn_exit = link();
   btn_jump = link();
   btn_hint = link();
@@ -72,7 +73,7 @@ export class LevelPopups extends Component {
   private showEnd(layer: Markup): void {
     this.ownBar.closesetime();
     this.clear();
-    this.open(layer);
+    this.open(layer, 'ring out');
   }
   /** The seconds were bought in time, and have come late. */
   private closeTimeover(): void {
@@ -85,8 +86,9 @@ export class LevelPopups extends Component {
   private showOpenTitleLayer(kind: number, content: string): void {
     this.open(titleLayer(kind, content));
   }
-  private open(layer: Markup): void {
-    if (this.isRunning) this.node.add(build(layer));
+  /** The level waits below it; only at its end may the last word ring out. */
+  private open(layer: Markup, sounds: 'wait' | 'ring out' = 'wait'): void {
+    if (this.isRunning) game.cover(this.levelContent, this.node.add(build(layer)), sounds);
   }
   private clear(): void {
     for (const layer of this.node.children) {

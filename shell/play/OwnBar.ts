@@ -1,6 +1,6 @@
 import { FloatButton } from 'art/components/ui/FloatButton';
 import { CountdownPill } from 'art/components/ui/pills';
-import { type Bubble, Component, link, type Node } from 'engine';
+import { type Bubble, Component, link, type Node, standsStill } from 'engine';
 import { answerText, isHelp } from 'panel/answer';
 import { hideGains, showGain, showLeft } from 'panel/countdown';
 import { hintAbove } from 'panel/places';
@@ -27,6 +27,8 @@ export class OwnBar extends Component {
   /** Popups over which it stands still. */
   private breaks = 0;
   private isOver = false;
+  /** Input closes with the last second, until more are bought. */
+  private letGoOn = (): void => {};
   /** What the next look at the hint costs: a video, one of the player's free hints, or nothing more in this try. */
   private price: Price = 'video';
 
@@ -86,14 +88,23 @@ export class OwnBar extends Component {
   }
 
   private readonly _updateTime = (): void => {
-    if (this.breaks || this.level?.get(LevelCtrl_CommonResult)?.isDecided()) return;
+    const { level } = this;
+    const result = level?.get(LevelCtrl_CommonResult);
+    if (this.breaks || !level || standsStill(level) || result?.isBusy()) return;
     this.usedTime += 1;
     this.showTime();
     if (this.usedTime < this.totalTime) return;
     this.closesetime();
+    void this.timeover(level);
+  };
+  /** What the player's last move wins is won. */
+  private async timeover(level: Node): Promise<void> {
+    const result = level.get(LevelCtrl_CommonResult);
+    this.letGoOn = (await result?.lastMove()) ?? (() => {});
+    if (level !== this.level || result?.isOver) return;
     this.isOver = true;
     this.node.emit('timeover');
-  };
+  }
   private showTime(): void {
     showLeft(this.timelabel, '时间:$1', this.totalTime - this.usedTime);
   }
@@ -105,6 +116,7 @@ export class OwnBar extends Component {
       if (!level?.isAlive) return;
       showGain(this.timelabel, this.addtime);
       if (!this.isOver) return;
+      this.letGoOn();
       this.goOn();
       this.node.emit('timebought');
     });

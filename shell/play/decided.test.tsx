@@ -31,6 +31,20 @@ test('what is won stays won: no clock ends it, and no break starts one again', a
   expect(guest.find('Canvas/game/timeoverLayer')).toBeNull();
 });
 
+test.each([
+  ['the pause', 'Canvas/game/top/bar/title/exit', 'Canvas/game/exitLayer/panel/close'],
+  ['a hint', 'Canvas/game/bottom/hint', 'Canvas/game/titleLayer/panel/ok'],
+])('behind %s the level waits, as long as it takes', async (_, opens, closes) => {
+  const guest = openShell({ plays: { '544_1': { scene, sounds: {} } } });
+  await guest.enter('544_1');
+  await guest.tap('Canvas/game/levelContent/party/door');
+  await guest.tap(opens);
+  await guest.run({ seconds: 400 });
+  expect(guest.find('Canvas/game/resultLayer')).toBeNull();
+  await guest.tap(closes);
+  await guest.until('Canvas/game/resultLayer', { within: 40 });
+});
+
 test('who does nothing runs out of time', async () => {
   const guest = openShell({ plays: { '544_1': { scene, sounds: {} } } });
   await guest.enter('544_1');

@@ -13,6 +13,8 @@ export class Popup extends Component {
   panel = link();
   veil = link();
   closeButton = maybe();
+  /** It is only read: who hears "covers" stands still meanwhile. Else one goes on playing in it. */
+  isBreak = false;
 
   override load(): void {
     for (const type of TOUCH_EVENTS) this.node.on(type, keep, this);
@@ -20,6 +22,7 @@ export class Popup extends Component {
   }
   override enable(): void {
     this.veil.opacity = 0;
+    if (this.isBreak) this.node.bubble('covers', this.node);
     this.come();
   }
 
@@ -47,9 +50,17 @@ export class Popup extends Component {
 }
 
 /** A whole popup, hidden until `the(Popup).open()`. */
-export const PopupBox = ({ name = 'popup', active = false, x = 0, y = 0, closable = true, ...panel }: PanelPlan): Markup => (
+export const PopupBox = ({
+  name = 'popup',
+  active = false,
+  x = 0,
+  y = 0,
+  closable = true,
+  isBreak = false,
+  ...panel
+}: PanelPlan & { isBreak?: boolean }): Markup => (
   <node name={name} active={active} x={x} y={y} width={720} height={2400}>
-    <Popup panel="./panel" veil="./veil" closeButton={closable ? './panel/close' : undefined} />
+    <Popup panel="./panel" veil="./veil" closeButton={closable ? './panel/close' : undefined} isBreak={isBreak} />
     <Veil name="veil" />
     <PopupPanel name="panel" {...panel} closable={closable} />
   </node>

@@ -1,0 +1,26 @@
+import type { Node } from './Node';
+
+/** What stands still, by the popup that lies over it. */
+const covered = new Map<Node, Node>();
+
+/** As long as `popup` is shown, nothing moves, counts or ends in a node and all below it. The popup itself may be part of that, and goes on. */
+export const standStill = (node: Node, popup: Node): void => {
+  covered.set(popup, node);
+};
+
+/** Forgets popups that have gone; true when the last one has. */
+export const goOn = (): boolean => {
+  const before = covered.size;
+  for (const popup of covered.keys()) if (!popup.isActiveInTree) covered.delete(popup);
+  return before > covered.size && !covered.size;
+};
+
+export const standsStill = (node: Node): boolean => {
+  for (const [popup, still] of covered) if (popup.isActiveInTree && isIn(still, node) && !isIn(popup, node)) return true;
+  return false;
+};
+
+const isIn = (top: Node, node: Node): boolean => {
+  for (let at: Node | null = node; at; at = at.parent) if (at === top) return true;
+  return false;
+};

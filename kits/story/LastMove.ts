@@ -1,0 +1,54 @@
+import { Component, game } from 'engine';
+import { LevelCtrl_CommonResult } from 'services';
+import { InputGate } from './InputGate';
+
+/** Seconds after which nothing more comes of a touch, and of a quiet in which the level is through with it. */
+const [LONG_AGO, QUIET] = [30, 1];
+const STEP = 0.1;
+
+/** On a level's root: no clock runs while nothing can be touched, and none overrules a move that was made in time. When it has run out, that move is answered first. */
+export class LastMove extends Component {
+  /** A road goes by itself, and answers nobody. */
+  isRoad = false;
+  /** In seconds of the level, which stands still below popups. */
+  private now = 0;
+  private touched = Number.NEGATIVE_INFINITY;
+  /** What the level does by itself at the moment, and since when. What has been broken off stays, until it is too old. */
+  private readonly answers = new Map<Promise<unknown>, number>();
+
+  override load(): void {
+    const { gate } = this.node.the(InputGate);
+    Object.assign(this.node.the(LevelCtrl_CommonResult), { isBusy: () => !gate.isOpen, lastMove: () => this.answered() });
+    game.touches.everywhere.on('end', this.note, this);
+  }
+  override update(seconds: number): void {
+    this.now += seconds;
+  }
+  private readonly note = (): void => {
+    this.touched = this.now;
+  };
+
+  /** The level is at it as long as this takes. */
+  takes<T>(work: Promise<T>): Promise<T> {
+    const end = (): void => void this.answers.delete(work);
+    this.answers.set(work, this.now);
+    work.then(end, end);
+    return work;
+  }
+  private get isAnswering(): boolean {
+    return !this.isRoad && [...this.answers.values()].some((since) => this.isRecent(since));
+  }
+  private isRecent(since: number): boolean {
+    return this.now - since < LONG_AGO;
+  }
+
+  private async answered(): Promise<() => void> {
+    const open = this.node.the(InputGate).gate.close();
+    game.touches.breakOffIn(this.node);
+    for (let quiet = 0; quiet < QUIET && this.isRecent(this.touched); quiet += STEP) {
+      if (this.isAnswering) quiet = 0;
+      await this.wait(STEP);
+    }
+    return open;
+  }
+}
