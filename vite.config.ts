@@ -4,6 +4,7 @@ import { art } from './build/art.ts';
 import { font } from './build/font.ts';
 import { icons } from './build/icons.ts';
 import { levels } from './build/levels.ts';
+import { remembered } from './build/remembered.ts';
 
 const here = (path: string): string => fileURLToPath(new URL(path, import.meta.url));
 
@@ -13,13 +14,14 @@ const folders = ['engine', 'art', 'sound', 'services', 'behaviours', 'panel', 'k
 export default defineConfig({
   base: './',
   resolve: { alias: folders.map((name) => ({ find: new RegExp(`^${name}(?=/|$)`), replacement: here(`./${name}`) })) },
-  plugins: [art(), font(folders), levels(), icons()],
+  plugins: [art(), font(folders), levels(), icons(), remembered()],
   oxc: { jsx: { runtime: 'automatic', importSource: 'engine' } },
   // Whoever starts the game needs no statistics about its build.
   build: { target: 'es2022', chunkSizeWarningLimit: 2000, rolldownOptions: { checks: { bundlerTimings: false } } },
   // Known beforehand, so that a page never reloads because of a package that turns up late.
   optimizeDeps: { noDiscovery: true, include: ['pixi.js'] },
   test: {
+    experimental: { fsModuleCache: true },
     projects: [
       {
         extends: true,

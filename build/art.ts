@@ -2,6 +2,7 @@ import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import type { Plugin, ViteDevServer } from 'vite';
 import { Bundles } from './art-bundles.ts';
+import { resolved } from './resolved.ts';
 
 const ART = 'virtual:art/';
 const PROPS = 'virtual:art-props/';
@@ -18,6 +19,7 @@ export const art = ({ naming }: { naming?: RegExp } = {}): Plugin => {
   let bundles: Bundles;
   let register = '';
   let server: ViteDevServer | undefined;
+  let isBuild = false;
 
   const thingsCode = (bundle: string): string => {
     const tables = [...bundles.needs(bundle).tables];
@@ -30,7 +32,8 @@ export const art = ({ naming }: { naming?: RegExp } = {}): Plugin => {
   return {
     name: 'art',
     enforce: 'pre',
-    configResolved({ root }) {
+    configResolved({ root, command }) {
+      isBuild = command === 'build';
       bundles = new Bundles(root, naming);
       register = `import { register } from ${JSON.stringify(join(root, 'art/registry.ts'))};\n`;
     },
@@ -43,8 +46,8 @@ export const art = ({ naming }: { naming?: RegExp } = {}): Plugin => {
         for (const [id, module] of moduleGraph.idToModuleMap) if (isMade(id)) moduleGraph.invalidateModule(module);
     },
     resolveId: {
-      filter: { id: /^virtual:art/ },
-      handler: (id) => `\0${id}`,
+      filter: { id: /^\0?virtual:art/ },
+      handler: resolved,
     },
     load: {
       filter: { id: [/^\0virtual:art/, COPY] },
@@ -59,7 +62,8 @@ export const art = ({ naming }: { naming?: RegExp } = {}): Plugin => {
       filter: { id: /^[^?]+\.tsx?$/ },
       handler(code, id) {
         const bundle = bundles.of(id);
-        if (!bundle || bundles.needs(bundle).isEmpty) return undefined;
+        // Elsewhere the line must not depend on other files: it is remembered from test to test.
+        if (!bundle || (isBuild && bundles.needs(bundle).isEmpty)) return undefined;
         // on the first line, so that all others keep their numbers
         return { code: `import '${ART}${bundle}'; ${code}`, map: null };
       },

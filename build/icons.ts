@@ -2,6 +2,7 @@ import { existsSync, readdirSync } from 'node:fs';
 import { basename, join } from 'node:path';
 import type { Picture } from 'engine';
 import { createServer, type Plugin, type ViteDevServer } from 'vite';
+import { resolved } from './resolved.ts';
 
 const LIST = 'virtual:icons';
 const OURS = /^\0?virtual:icons(\/|$)/;
@@ -53,7 +54,7 @@ export const icon = iconPicture(${JSON.stringify(id)}, recipe);`;
       };
       server.watcher.on('add', renew).on('unlink', renew);
     },
-    resolveId: { filter: { id: OURS }, handler: (id) => `\0${id}` },
+    resolveId: { filter: { id: OURS }, handler: resolved },
     load: {
       filter: { id: OURS },
       handler(module) {

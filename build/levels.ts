@@ -2,6 +2,7 @@ import { existsSync, readdirSync } from 'node:fs';
 import { basename, join, resolve } from 'node:path';
 import type { Plugin } from 'vite';
 import { valuesOf } from '../scripts/valuesOf.mjs';
+import { resolved } from './resolved.ts';
 
 const LIST = 'virtual:levels';
 const OURS = /^\0?virtual:levels(\/|$)/;
@@ -68,7 +69,7 @@ export const levels = (folder = 'levels'): Plugin => {
         if (id.startsWith(`\0${LIST}/`)) add(id, later);
       }
     },
-    resolveId: { filter: { id: OURS }, handler: (id) => `\0${id}` },
+    resolveId: { filter: { id: OURS }, handler: resolved },
     load: {
       filter: { id: OURS },
       async handler(module) {
