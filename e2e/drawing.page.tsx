@@ -194,6 +194,52 @@ export const still = async () => {
   return seen;
 };
 
+/** A picture so large that its sheet goes at once when nobody shows it any more. */
+export const left = async () => {
+  const huge: Picture = { ...(squares.red as Picture), name: 'huge', frame: { x: -3000, y: -3000, w: 6000, h: 6000 } };
+  const top = open(
+    <node>
+      <Square name="a" of="green" />
+      <Square of="green" />
+    </node>,
+  );
+  for (const picture of [squares.green, huge, squares.green]) {
+    top.at('a').the(Sprite).picture = picture as Picture;
+    await look();
+  }
+  await screen.care();
+  top.at('a').x = 1;
+  return look();
+};
+
+/** Hidden pictures, more than there is room for: are some drawn at the first looks around, and how many at later ones? */
+export const ahead = async () => {
+  const large = (i: number): Picture => ({ ...(squares.red as Picture), name: `large ${i}`, frame: { x: -1000, y: -1000, w: 2000, h: 2000 } });
+  open(
+    <node active={false}>
+      {Array.from({ length: 12 }, (_, i) => (
+        <Sprite picture={large(i)} />
+      ))}
+    </node>,
+  );
+  await look();
+  const gl = canvas.getContext('webgl2') as WebGL2RenderingContext;
+  const write = gl.texSubImage2D;
+  let count = 0;
+  gl.texSubImage2D = (...args: unknown[]) => {
+    count += 1;
+    Reflect.apply(write, gl, args);
+  };
+  const looks = async (): Promise<number> => {
+    count = 0;
+    for (let i = 0; i < 15; i++) await screen.care();
+    return count;
+  };
+  const seen = [(await looks()) > 0, await looks()];
+  gl.texSubImage2D = write;
+  return seen;
+};
+
 /** The graphics card forgets everything, and comes back. */
 export const forgetful = async () => {
   open(<Square of="red" />);

@@ -36,6 +36,14 @@ test('a frame in which nothing changes draws nothing', async () => {
   expect(await seen('still')).toEqual([0, 0, 1]);
 });
 
+test('what stays is drawn after a large picture has gone for good', async () => {
+  expect(await seen('left')).toBe('green');
+});
+
+test('what is hidden is drawn ahead as far as there is room, and then it is quiet', async () => {
+  expect(await seen('ahead')).toEqual([true, 0]);
+});
+
 test('a browser that can not draw says what helps', async () => {
   const poor = await browser.newPage();
   await poor.addInitScript('HTMLCanvasElement.prototype.getContext = () => null');

@@ -103,7 +103,7 @@ export class Screen {
     if (!this.isWaiting) game.pass(seconds);
     this.paint();
     this.since += seconds;
-    if (this.since > CARE) this.care();
+    if (this.since > CARE) void this.care();
   }
   private get isWaiting(): boolean {
     return this.painter.sheets.isLacking && this.waited < PATIENCE;
@@ -124,12 +124,13 @@ export class Screen {
     this.renderer.render(this.stage);
   }
 
-  private care(): void {
+  /** A look around, from time to time; settles when some of what is hidden has been drawn. */
+  async care(): Promise<void> {
     this.since = 0;
     this.painter.letters.sweep();
     this.mirror.care();
     this.painter.sheets.sweep();
-    void this.painter.sheets.drawAhead();
+    await this.painter.sheets.drawAhead();
   }
   /** The graphics card has lost everything. */
   private drawAnew(): void {

@@ -34,6 +34,9 @@ export class Page {
     return { texture: this.texture, u: x / this.width, v: y / this.height, w: width / this.width, h: height / this.height };
   }
   destroy(): void {
+    // Batches that were built before may still name it, though nobody shows anything of it any more.
+    const group = this.renderer.lastObjectRendered?.renderGroup;
+    if (group) group.structureDidChange = true;
     this.texture.destroy(true);
   }
 }

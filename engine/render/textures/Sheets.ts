@@ -13,13 +13,18 @@ const LARGEST = 9_000_000;
 const SHARED = 1024;
 /** Pixels that are drawn ahead in one go, so that nobody notices. */
 const AHEAD = 400_000;
-/** Pixels of sheets that nobody uses any more, kept for a second visit. */
+/** Pixels of sheets that nobody uses: kept for a second visit, or drawn ahead. */
 const SPARE = 8_000_000;
+/** After so many looks around nobody waits any more for what was to be drawn ahead. */
+const PATIENCE = 20;
 /** Pixels around a picture that show what goes on beyond its frame, for smooth edges. */
 const RIM = 1;
 
 /** In place of what can't be drawn. */
 const NOTHING: Swatch = { texture: Texture.EMPTY, u: 0, v: 0, w: 0, h: 0 };
+
+/** The widest ones fill a sheet to its last pixel, and a crumb from reckoning must not make it wider. */
+const pixelsFor = (length: number): number => Math.ceil(length - 1e-6) + 2 * RIM;
 
 /** A picture at one resolution, from the wish for it to its place on a sheet. */
 export class Drawn {
@@ -29,6 +34,8 @@ export class Drawn {
   isMissed = false;
   /** Its sheet is empty: it must be taken anew. */
   isLost = false;
+  /** The look around in which somebody last said that he will show it. */
+  expected = Number.NEGATIVE_INFINITY;
   private waiting: (() => void)[] = [];
 
   constructor(
@@ -37,10 +44,10 @@ export class Drawn {
   ) {}
 
   get width(): number {
-    return Math.ceil(this.picture.frame.w * this.scale) + 2 * RIM;
+    return pixelsFor(this.picture.frame.w * this.scale);
   }
   get height(): number {
-    return Math.ceil(this.picture.frame.h * this.scale) + 2 * RIM;
+    return pixelsFor(this.picture.frame.h * this.scale);
   }
   whenReady(run: () => void): void {
     if (this.swatch) run();
@@ -62,6 +69,8 @@ interface Batch {
   readonly width: number;
   readonly height: number;
 }
+
+const pixelsOf = (sheets: readonly Sheet[]): number => sheets.reduce((sum, { page }) => sum + page.width * page.height, 0);
 
 /** Puts as many as fit into one rectangle, from the highest to the lowest. */
 const packed = (wanted: readonly Drawn[], most: number): Batch => {
@@ -87,8 +96,12 @@ const packed = (wanted: readonly Drawn[], most: number): Batch => {
 export class Sheets {
   private readonly known = new Map<string, Drawn>();
   private wanted: Drawn[] = [];
-  private ahead: Drawn[] = [];
+  private ahead = new Set<Drawn>();
   private sheets: Sheet[] = [];
+  /** Looks around so far. */
+  private looks = 0;
+  /** Pixels for what is drawn ahead. */
+  private free = SPARE;
   private drawing: Promise<void> | null = null;
 
   constructor(private readonly renderer: WebGLRenderer) {}
@@ -105,7 +118,8 @@ export class Sheets {
   prepare(pictures: readonly Picture[], pixels: number): void {
     for (const picture of pictures) {
       const one = this.find(picture, pixels);
-      if (!one.swatch && Number.isFinite(one.width) && !this.wanted.includes(one) && !this.ahead.includes(one)) this.ahead.push(one);
+      one.expected = this.looks;
+      if (!one.swatch && Number.isFinite(one.width)) this.ahead.add(one);
     }
   }
 
@@ -122,10 +136,14 @@ export class Sheets {
   async draw(): Promise<void> {
     if (this.wanted.length) await this.begin(this.wanted, Number.POSITIVE_INFINITY);
   }
-  /** Draws some of what will be asked for. */
+  /** Draws some of what will be asked for, as far as it can be kept until then. */
   async drawAhead(): Promise<void> {
-    this.ahead = this.ahead.filter((one) => !one.swatch && !this.wanted.includes(one));
-    if (!this.wanted.length && this.ahead.length) await this.begin(this.ahead, AHEAD);
+    for (const one of this.ahead) if (one.swatch || !this.isExpected(one)) this.ahead.delete(one);
+    const fitting = [...this.ahead].filter((one) => one.width * one.height <= this.free);
+    if (!this.wanted.length && fitting.length) await this.begin(fitting, Math.min(AHEAD, this.free));
+  }
+  private isExpected({ expected }: Drawn): boolean {
+    return this.looks - expected < PATIENCE;
   }
 
   private begin(list: readonly Drawn[], most: number): Promise<void> {
@@ -142,13 +160,16 @@ export class Sheets {
     this.known.clear();
   }
 
-  /** Lets go of the oldest unused sheets when there are too many. */
+  /** Lets go of the oldest unused sheets when there are too many, but for those on which lies what somebody expects. */
   sweep(): void {
+    this.looks += 1;
     const unused = this.sheets.filter(({ drawn }) => drawn.every((one) => !one.users));
-    let spare = unused.reduce((sum, { page }) => sum + page.width * page.height, 0);
-    for (const sheet of unused) {
+    const old = unused.filter(({ drawn }) => !drawn.some((one) => this.isExpected(one)));
+    let spare = pixelsOf(unused);
+    this.free = SPARE - spare + pixelsOf(old);
+    for (const sheet of old) {
       if (spare <= SPARE) return;
-      spare -= sheet.page.width * sheet.page.height;
+      spare -= pixelsOf([sheet]);
       this.sheets.splice(this.sheets.indexOf(sheet), 1);
       for (const one of sheet.drawn) if (!one.isLost) this.known.delete(keyOf(one.picture, one.scale));
       sheet.page.destroy();
