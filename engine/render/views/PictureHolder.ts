@@ -2,12 +2,17 @@ import type { Node, Picture } from 'engine';
 import type { Painter } from '../Painter';
 import type { Drawn } from '../textures/Sheets';
 
+/** Pixels for a unit, as a multiple of those of the canvas: what swells or shrinks needs no more, and half of them will do. */
+const MOVING = 1.5;
+
 /** Keeps one picture in use; until a new one is drawn, the one before stays to be seen. */
 export class PictureHolder {
   /** What is to be seen now. */
   shown: Drawn | null = null;
   private next: Drawn | null = null;
   private sharpness = 0;
+  /** How sharp it had to be at the last look. */
+  private last = 0;
 
   constructor(
     private readonly painter: Painter,
@@ -20,6 +25,7 @@ export class PictureHolder {
   show(picture: Picture | null, isMissed = !this.shown): void {
     if (picture === (this.next?.picture ?? null)) return;
     this.sharpness = picture ? this.painter.sharpness(this.node) : 0;
+    this.last = this.sharpness;
     const drawn = picture && this.painter.sheets.take(picture, this.sharpness);
     if (drawn) drawn.isMissed ||= isMissed;
     this.take(drawn);
@@ -28,8 +34,12 @@ export class PictureHolder {
   sharpen(): void {
     const { next, painter, sharpness } = this;
     if (!next) return;
-    const wanted = painter.sharpness(this.node);
-    if (wanted <= sharpness && wanted > sharpness / 2 && !next.isLost) return;
+    const seen = painter.sharpness(this.node);
+    const rests = seen === this.last;
+    this.last = seen;
+    const wanted = rests ? seen : Math.min(seen, MOVING * painter.pixels);
+    const isFine = rests ? wanted <= sharpness && wanted > sharpness / 2 : wanted <= 2 * sharpness;
+    if (isFine && !next.isLost) return;
     this.sharpness = wanted;
     this.take(painter.sheets.take(next.picture, wanted));
     if (this.shown !== next) this.changed();
