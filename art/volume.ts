@@ -48,16 +48,21 @@ export const LIFT = { x: 4, y: 8 };
 
 /** Shadows and shine are no part of an outline. */
 const FAINT = /<(?:path|rect|ellipse)[^>]*(?:fill-opacity="0?\.[0-4]\d*"|url\(#ground)[^>]*\/>/g;
+/** Where all is one colour, nothing has two sides. */
+const SIDES = /<linearGradient id="same-.*?<\/linearGradient>/g;
 const outline = (art: Svg, colour: string, name: string): Svg =>
   `<defs><g id="${name}">${art
     .replace(FAINT, '')
+    .replace(SIDES, '')
+    .replace(/url\(#same-[^)]*\)/g, colour)
     .replace(/#[0-9a-f]{6}\b|#[0-9a-f]{3}\b|rgb\([\d,]+\)/gi, colour)
     .replace(/(id="|url\(#|href="#)/g, `$1${name}-`)}</g></defs>`;
 const copy = (name: string, x: number, y: number): Svg => `<use href="#${name}" x="${x.toFixed(1)}" y="${y.toFixed(1)}"/>`;
 
 /** A light rim, and the shadow of something that hangs a little above what is behind it. */
 export const rimmed = (art: Svg): Svg => {
-  const around = Array.from({ length: 14 }, (_, i) => copy('rim', Math.cos((i * Math.PI) / 7) * RIM, Math.sin((i * Math.PI) / 7) * RIM));
+  // Each copy is drawn in full, and with more of them nobody sees a rounder rim.
+  const around = Array.from({ length: 8 }, (_, i) => copy('rim', Math.cos((i * Math.PI) / 4) * RIM, Math.sin((i * Math.PI) / 4) * RIM));
   const lift = `<g opacity=".3">${copy('lift', LIFT.x, LIFT.y)}</g>`;
   return outline(art, ROLE.shade, 'lift') + lift + outline(art, '#fffdf0', 'rim') + around.join('') + art;
 };
