@@ -82,6 +82,7 @@ export abstract class LevelCtrl_RoomDress extends StoryLevel {
   override load(): void {
     super.load();
     Object.assign(this, Object.fromEntries(PARTS.map((name) => [name, super.find(name)])));
+    showOnly(this.scenes, this.game_mapId);
   }
   override async play() {
     // One heading for each room.
