@@ -3,6 +3,7 @@ import { defineConfig } from 'vitest/config';
 import { art } from './build/art.ts';
 import { font } from './build/font.ts';
 import { icons } from './build/icons.ts';
+import { lean } from './build/lean.ts';
 import { levels } from './build/levels.ts';
 import { remembered } from './build/remembered.ts';
 
@@ -14,7 +15,7 @@ const folders = ['engine', 'art', 'sound', 'services', 'behaviours', 'panel', 'k
 export default defineConfig({
   base: './',
   resolve: { alias: folders.map((name) => ({ find: new RegExp(`^${name}(?=/|$)`), replacement: here(`./${name}`) })) },
-  plugins: [art(), font(folders), levels(), icons(), remembered()],
+  plugins: [art(), font(folders), levels(), icons(), lean(), remembered()],
   oxc: { jsx: { runtime: 'automatic', importSource: 'engine' } },
   // Whoever starts the game needs no statistics about its build.
   build: { target: 'es2022', chunkSizeWarningLimit: 2000, rolldownOptions: { checks: { bundlerTimings: false } } },
