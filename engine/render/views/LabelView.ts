@@ -11,6 +11,8 @@ import type { DrawingView } from './View';
 const SHARE = { left: 0, center: 0.5, right: 1 } as const;
 /** From the middle of a line down to where its letters stand, as a share of their size. */
 const MIDDLE = 0.36;
+/** Pixels: larger letters look as good when these are enlarged, and a few of them would fill all pages. */
+const LARGEST = 200;
 
 /** Where a letter begins. */
 interface Spot {
@@ -32,7 +34,7 @@ export class LabelView implements DrawingView {
 
   update(): void {
     const { node, outline, outlineWidth, colors, set } = this.drawing;
-    this.sharpness ||= this.painter.sharpness(node);
+    this.sharpness ||= this.wanted;
     this.edition = this.painter.letters.edition;
     const spots = this.spots(set.lines, set.size);
     const layers: Layer[] = [];
@@ -44,13 +46,16 @@ export class LabelView implements DrawingView {
     this.box.paint(layers);
   }
   sharpen(): void {
-    const wanted = this.painter.sharpness(this.drawing.node);
+    const { wanted } = this;
     if (wanted === this.sharpness && this.edition === this.painter.letters.edition) return;
     this.sharpness = wanted;
     this.drawing.node.redraw();
   }
   destroy(): void {}
 
+  private get wanted(): number {
+    return Math.min(this.painter.sharpness(this.drawing.node), LARGEST / this.drawing.set.size);
+  }
   private spots(lines: readonly string[], size: number): Spot[] {
     const { node, align, leading } = this.drawing;
     const share = SHARE[align];
