@@ -1,29 +1,28 @@
-import { Component, link, stopTweens, tween } from 'engine';
+import { Curtain } from 'art/components/ui/Curtains';
+import { Component, link, type Touch } from 'engine';
 
-const FADE = 0.5;
+const DRAWN = 0.5;
 const HOLD = 0.5;
 
-/** Blacks the screen out for a change of scene. */
+/** A curtain for a change of scene. */
 export class Blackout extends Component {
-  cover = link();
+  cover = link(Curtain);
   private falling: Promise<void> | null = null;
 
   override load(): void {
-    // Nobody plays in the dark.
-    this.cover.on('touchStart', (touch) => touch.stop(), this);
+    // Nobody plays behind it.
+    this.cover.node.on('touchStart', (touch: Touch) => touch.stop(), this);
   }
 
-  /** Settles when the screen has been black for a moment; then it clears by itself. Who asks meanwhile waits for the same darkness. */
+  /** Settles when it has been closed for a moment; then it opens by itself. Who asks meanwhile waits for the same one. */
   fall(): Promise<void> {
-    this.falling ??= this.darken();
+    this.falling ??= this.close();
     return this.falling;
   }
-  private async darken(): Promise<void> {
-    const { cover } = this;
-    cover.active = true;
-    stopTweens(cover);
-    await tween(cover).to(FADE, { opacity: 255 }).delay(HOLD).done;
+  private async close(): Promise<void> {
+    await this.cover.fall(DRAWN);
+    await this.wait(HOLD);
     this.falling = null;
-    tween(cover).to(FADE, { opacity: 0 }).set({ active: false });
+    void this.cover.open(DRAWN);
   }
 }

@@ -1,8 +1,8 @@
 import { Place } from 'art/components/Place';
+import { Curtains } from 'art/components/ui/Curtains';
 import { GuideHand } from 'art/components/ui/GuideHand';
 import { Cross, Tick } from 'art/components/ui/marks';
 import { Punchline } from 'art/components/ui/Punchline';
-import { Veil } from 'art/components/ui/Veil';
 import { type Markup, type NodeMarkup, nodeMarkup } from 'engine';
 import type { PanelLevel } from 'panel/specs';
 import { PanelBar, TimeHintPanel } from 'panel/TimeHintPanel';
@@ -63,7 +63,7 @@ export const LevelRoot = ({ name, children, ...plan }: Plan): Markup => {
       <node name="draglayer" />
       <node name="dialogs" />
       <GuideHand name="guidehand" active={false} />
-      <Veil name="black1" active={false} opacity={0} />
+      <Curtains name="black1" active={false} w={728} h={1800} width={728} height={1800} />
       <node name="ui">
         <Punchline name="punchline" active={false} />
         <Tick name="dd" size={160} scale={0} opacity={0} />

@@ -281,14 +281,14 @@ test('a hand shows the way until the first touch, and the panel hears of every t
   expect([level.sees('guidehand'), level.at('hint').active, told]).toEqual([false, false, 2]);
 });
 
-test('the screen is dark when the blackout settles; whoever leaves hears the music of the game again', async () => {
-  let darkness = 0;
+test('the curtain is closed when the blackout settles; whoever leaves hears the music of the game again', async () => {
+  let closed: number[] = [];
   const { level, it } = await open(async (told) => {
     await Promise.all([told.blackout(), told.blackout()]);
-    darkness = told.find('black1').opacity;
+    closed = told.find('black1').children.map(({ scaleX }) => scaleX);
   });
   await level.run({ seconds: 1.1 });
-  expect(darkness).toBe(255);
+  expect(closed).toEqual([1, 1]);
   await level.run({ seconds: 0.5 });
   expect(level.sees('black1')).toBe(false);
   it.win();

@@ -250,7 +250,7 @@ export abstract class StoryLevel extends Component {
   clip(who: Who, name?: string): Promise<void> {
     return this.takes(playClip(this.find(who), name));
   }
-  /** Blacks out the screen; settles when it is dark, and then it gets light by itself. */
+  /** The curtain falls; settles when it is closed, and then it opens by itself. */
   blackout(): Promise<void> {
     return this.node.the(Blackout).fall();
   }
@@ -303,7 +303,7 @@ export abstract class StoryLevel extends Component {
     await (end ?? this.wait(this.read - game.time));
     if (lasts) this.read = 0;
   }
-  /** A last picture that is a scene of its own: a blackout brings it, its node "poster" is the frame, and all in it go on as they are. */
+  /** A last picture that is a scene of its own: the curtain opens on it, its node "poster" is the frame, and all in it go on as they are. */
   async poster(scene: Who, does: Reaction | Cue = []): Promise<void> {
     const picture = this.find(scene);
     await this.blackout();

@@ -87,12 +87,11 @@ export class lv750_9_LevelCtrl extends StoryLevel {
   }
   private turnPage(from: number): Promise<void> {
     return this.perform([
-      { who: 'black1', shown: true, to: { opacity: 255 }, seconds: 0.1 },
+      { who: 'flash', to: { opacity: 255 }, seconds: 0.1 },
       { who: `photo${from}`, shown: false },
       { who: `photo${from + 1}`, shown: true },
       { who: 'watchdog', shown: from + 1 < ALL - 1, wait: 0.1 },
-      { who: 'black1', to: { opacity: 0 }, meanwhile: true },
-      () => this.once(() => Object.assign(this.find('black1'), { active: false }), 0.5),
+      { who: 'flash', to: { opacity: 0 }, meanwhile: true },
     ]);
   }
 

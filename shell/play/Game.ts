@@ -1,3 +1,4 @@
+import { Curtain } from 'art/components/ui/Curtains';
 import { LevelNumber } from 'art/components/ui/TitleBar';
 import { Component, game, Label, link, type Markup, type Point } from 'engine';
 import { TimeHintsystem } from 'panel/TimeHintsystem';
@@ -13,7 +14,6 @@ import {
   PrefabManager,
   placeLevel,
 } from 'services';
-import { Curtain } from 'shell/Curtains';
 import { FloatManager } from 'shell/feedback/FloatManager';
 import { refreshBars } from 'shell/purse/refreshBars';
 import { showScreen } from 'shell/showScreen';

@@ -1,8 +1,8 @@
+import { Curtains } from 'art/components/ui/Curtains';
 import { Logo } from 'art/components/ui/Logo';
 import { Tick } from 'art/components/ui/marks';
 import { Align, Button, type Markup } from 'engine';
 import { StageUnits } from 'panel/StageUnits';
-import { Curtains } from 'shell/Curtains';
 import { FullScreen } from 'shell/FullScreen';
 import { Aside } from './Aside';
 import { OwnFoot, Task, Top } from './Frame';

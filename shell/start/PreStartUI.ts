@@ -1,7 +1,7 @@
+import { Curtain } from 'art/components/ui/Curtains';
 import { Component, link, type Touch } from 'engine';
 import { AudioManager, GameData, ListenerManager, ListenerType, Platforms_Android } from 'services';
 import { openBoxLayer } from 'shell/boxes/OpenBoxLayer';
-import { Curtain } from 'shell/Curtains';
 import { openOnCanvas } from 'shell/openOnCanvas';
 import { addEnergyLayer, addGoldLayer } from 'shell/purse/topUps';
 import { redpacketLayer } from 'shell/redPacket/redpacketLayer';

@@ -1,8 +1,8 @@
 import type { PropName } from 'art';
 import { Figure, Prop } from 'art/components';
+import { Curtains } from 'art/components/ui/Curtains';
 import { ClipPlayer, clip, type Markup, Mask, type NodeFields, Shape, Sprite } from 'engine';
 import { Speech } from 'kits/story/Speech';
-import { Curtains } from 'shell/Curtains';
 import { beam, bulbs, STAGE_H, STAGE_W, stageBack, stageFront } from './stageArt';
 import { Troupe } from './Troupe';
 

@@ -29,9 +29,20 @@ export class Curtain extends Component {
       half.scaleX = 1;
     }
   }
+  /** Closes before everybody's eyes. */
+  async fall(seconds = 0.4): Promise<void> {
+    if (!this.node.active) for (const half of this.node.children) half.scaleX = this.rest;
+    this.node.active = true;
+    await this.draw(1, seconds);
+  }
   async open(seconds = 0.4): Promise<void> {
-    await Promise.all(this.node.children.map((half) => tween(half).to(seconds, { scaleX: this.rest }, 'quadInOut').done));
+    await this.draw(this.rest, seconds);
     if (!this.rest) this.node.active = false;
+  }
+  private async draw(scaleX: number, seconds: number): Promise<void> {
+    const halves = this.node.children;
+    for (const half of halves) stopTweens(half);
+    await Promise.all(halves.map((half) => tween(half).to(seconds, { scaleX }, 'quadInOut').done));
   }
 }
 
