@@ -10,6 +10,8 @@ const STEP = 0.1;
 export class LastMove extends Component {
   /** A road goes by itself, and answers nobody. */
   isRoad = false;
+  /** The level has said how it ends. */
+  isDecided = false;
   /** In seconds of the level, which stands still below popups. */
   private now = 0;
   private touched = Number.NEGATIVE_INFINITY;
@@ -36,7 +38,7 @@ export class LastMove extends Component {
     return work;
   }
   private get isAnswering(): boolean {
-    return !this.isRoad && [...this.answers.values()].some((since) => this.isRecent(since));
+    return this.isDecided || (!this.isRoad && [...this.answers.values()].some((since) => this.isRecent(since)));
   }
   private isRecent(since: number): boolean {
     return this.now - since < LONG_AGO;
@@ -45,7 +47,7 @@ export class LastMove extends Component {
   private async answered(): Promise<() => void> {
     const open = this.node.the(InputGate).gate.close();
     game.touches.breakOffIn(this.node);
-    for (let quiet = 0; quiet < QUIET && this.isRecent(this.touched); quiet += STEP) {
+    for (let quiet = 0; quiet < QUIET && (this.isDecided || this.isRecent(this.touched)); quiet += STEP) {
       if (this.isAnswering) quiet = 0;
       await this.wait(STEP);
     }

@@ -252,7 +252,7 @@ export abstract class StoryLevel extends Component {
   }
   /** The curtain falls; settles when it is closed, and then it opens by itself. */
   blackout(): Promise<void> {
-    return this.node.the(Blackout).fall();
+    return this.takes(this.node.the(Blackout).fall());
   }
   /** A hand taps there, or drags from there to somewhere else, until the player touches something. */
   guide(at: Who, { to, hint, ...guidance }: Omit<Guidance, 'to' | 'hint'> & { to?: Who; hint?: Who | undefined } = {}): void {
@@ -322,6 +322,7 @@ export abstract class StoryLevel extends Component {
   decide(): void {
     this.input.close();
     game.touches.breakOffIn(this.node);
+    Object.assign(this.node.get(LastMove) ?? {}, { isDecided: true });
     this.tellPanel('CLOSESETTIME');
   }
   /** Ends the level; its first end counts. A win leaves the picture to itself, and the mark comes when the result line has been read. */
