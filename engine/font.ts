@@ -1,3 +1,5 @@
+import { game } from './Game';
+
 /** The family of the letters in labels. The page names its file, and the game starts when it is there. */
 export const FONT = 'Stage';
 
@@ -13,4 +15,5 @@ export const addLetters = async ({ characters, font }: MoreLetters): Promise<voi
   const unicodeRange = [...characters].map((one) => `U+${one.codePointAt(0)?.toString(16)}`).join();
   const face = new FontFace(FONT, `url(data:font/woff2;base64,${font})`, { weight: '1 1000', unicodeRange });
   document.fonts.add(await face.load());
+  game.events.emit('letters', characters);
 };

@@ -6,9 +6,12 @@ export class LevelIcon extends Component {
   /** "Icon/516_21". */
   of = '';
 
-  override preload(): void {
+  /** What could not be fetched is asked for again each time it is shown. */
+  override enable(): void {
+    const sprite = this.node.the(Sprite);
+    if (sprite.picture) return;
     SpriteFrameManager.getSpriteFrame(this.of, (icon) => {
-      if (this.isAlive) this.node.the(Sprite).picture = icon;
+      if (this.isAlive) sprite.picture = icon;
     });
   }
 }

@@ -64,6 +64,7 @@ export class Screen {
     const painter = new Painter(renderer, this.canvas);
     this.painter = painter;
     this.mirror = new Mirror(painter, this.stage);
+    game.events.on('letters', (letters: string) => painter.letters.learn(letters));
     renderer.canvas.addEventListener('webglcontextrestored', () => this.drawAnew());
     Object.assign(pictures, {
       ready: () => this.ready(),
