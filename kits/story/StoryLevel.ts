@@ -66,7 +66,6 @@ export abstract class StoryLevel extends Component {
   private hasEnded = false;
   /** When the result line has been read: no mark comes before that. */
   private read = 0;
-  private awaited: readonly Node[] = [];
   /** Stops whoever waits for a tap there. */
   private readonly tapStops = new Map<Node, () => void>();
   /** What follows the newest right move. */
@@ -162,24 +161,29 @@ export abstract class StoryLevel extends Component {
 
   /** What may be tapped now to some purpose; the first of it is pointed out to whoever does nothing. */
   protected useful(): readonly Node[] {
-    return this.awaited;
+    return [...this.tapStops.keys()];
   }
 
   /** Waits for a tap on one of these, and tells which it was. Who waited for one of them before hears no more of it. */
   tapped(...whats: readonly Who[]): Promise<Node> {
     return new Promise((resolve) => {
       const nodes = whats.map((what) => this.find(what));
-      this.awaited = nodes;
-      const stops = nodes.map((node) => {
+      const end = (node: Node): void => {
         this.tapStops.get(node)?.();
-        const stop = onTap(node, this, () => {
-          for (const stop of stops) stop();
-          this.node.emit('chosen', node);
-          resolve(node);
-        });
-        this.tapStops.set(node, stop);
-        return stop;
-      });
+        this.tapStops.delete(node);
+      };
+      const tapped = (node: Node): void => {
+        for (const one of nodes) end(one);
+        this.node.emit('chosen', node);
+        resolve(node);
+      };
+      for (const node of nodes) {
+        end(node);
+        this.tapStops.set(
+          node,
+          onTap(node, this, () => tapped(node)),
+        );
+      }
     });
   }
   /** Shows the buttons below a node with these words on them, or with their own, waits for a tap, hides them again, and tells which it was. */
