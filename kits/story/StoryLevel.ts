@@ -66,7 +66,7 @@ export abstract class StoryLevel extends Component {
   private hasEnded = false;
   /** When the result line has been read: no mark comes before that. */
   private read = 0;
-  /** Stops whoever waits for a tap there. */
+  /** Stops whoever waits for a tap there, as long as somebody does. */
   private readonly tapStops = new Map<Node, () => void>();
   /** What follows the newest right move. */
   protected last: Promise<unknown> = Promise.resolve();
@@ -168,22 +168,20 @@ export abstract class StoryLevel extends Component {
   tapped(...whats: readonly Who[]): Promise<Node> {
     return new Promise((resolve) => {
       const nodes = whats.map((what) => this.find(what));
-      const end = (node: Node): void => {
+      const stops = nodes.map((node) => {
         this.tapStops.get(node)?.();
-        this.tapStops.delete(node);
-      };
-      const tapped = (node: Node): void => {
-        for (const one of nodes) end(one);
-        this.node.emit('chosen', node);
-        resolve(node);
-      };
-      for (const node of nodes) {
-        end(node);
-        this.tapStops.set(
-          node,
-          onTap(node, this, () => tapped(node)),
-        );
-      }
+        const stopHearing = onTap(node, this, () => {
+          for (const stop of stops) stop();
+          this.node.emit('chosen', node);
+          resolve(node);
+        });
+        const stop = (): void => {
+          stopHearing();
+          if (this.tapStops.get(node) === stop) this.tapStops.delete(node);
+        };
+        this.tapStops.set(node, stop);
+        return stop;
+      });
     });
   }
   /** Shows the buttons below a node with these words on them, or with their own, waits for a tap, hides them again, and tells which it was. */
