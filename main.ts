@@ -19,6 +19,7 @@ const open = async (): Promise<void> => {
     registerLevels(levels);
     openGame();
     addEventListener('storage', catchUp);
+    addEventListener('online', () => game.events.emit('online'));
   }
   screen.start();
   await screen.ready();
