@@ -3,6 +3,7 @@ import { FONT } from 'engine/font';
 import { openScreen } from 'engine/render';
 import { levels } from 'levels';
 import { registerLevels } from 'services';
+import { catchUp } from 'shell/catchUp';
 import { openGame } from 'shell/openGame';
 import { loudMixer } from 'sound';
 
@@ -17,6 +18,8 @@ const open = async (): Promise<void> => {
     game.audio = loudMixer();
     registerLevels(levels);
     openGame();
+    addEventListener('storage', catchUp);
+    addEventListener('online', () => game.events.emit('online'));
   }
   screen.start();
   await screen.ready();

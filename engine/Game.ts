@@ -31,7 +31,7 @@ const usual = (): Surroundings => ({ now: () => Date.now(), random: () => Math.r
 class Game {
   root = newRoot();
   readonly touches = new Touches(() => this.root);
-  /** Game-wide notices: "resize" when the canvas changes its height. */
+  /** Game-wide notices: "resize" when the canvas changes its height, "online" when the net is back. */
   readonly events = new Listeners();
   /** Seconds of game time since the start. */
   time = 0;

@@ -4,6 +4,8 @@ export interface Store {
   get(key: string): string;
   /** False if the text could not be kept for the next start; it is remembered until then. */
   set(key: string, text: string): boolean;
+  /** Somebody else has written: everything is read anew. */
+  forget(): void;
 }
 
 type Device = Pick<Storage, 'getItem' | 'setItem'>;
@@ -30,10 +32,12 @@ export const storeOn = (device: Device | null): Store => {
     set(key, text) {
       known.set(key, text);
       return tried(() => {
-        device?.setItem(key, text);
+        // Another window may have changed it in this moment.
+        if (device?.getItem(key) !== text) device?.setItem(key, text);
         return device !== null;
       }, false);
     },
+    forget: () => known.clear(),
   };
 };
 

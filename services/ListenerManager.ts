@@ -27,6 +27,8 @@ export const ListenerType = {
   RECOVER_TIME: 'RECOVER_TIME',
   refreshhitBtn1: 'refreshhitBtn1',
   refreshhitBtn2: 'refreshhitBtn2',
+  VIDEO_BEGINS: 'VIDEO_BEGINS',
+  VIDEO_ENDS: 'VIDEO_ENDS',
   SHOW_TAP: 'SHOW_TAP',
   UnlokLevel: 'UnlokLevel',
   TIME_OVER: 'TIME_OVER',

@@ -1,3 +1,4 @@
+import { ListenerManager, ListenerType } from './ListenerManager';
 import { Platforms_Android } from './Platforms_Android';
 
 const ALWAYS = { isAlive: true };
@@ -14,6 +15,14 @@ export class VideoManager {
    * That may take half a minute: if what it is bought for has gone by then, the player gets what `late` gives instead.
    */
   showVideo(onReward: () => void, boughtFor: { readonly isAlive: boolean } = ALWAYS, late: () => void = () => {}): void {
-    Platforms_Android.getInstance().showRewardedVideo(() => (boughtFor.isAlive ? onReward() : late()));
+    const bus = ListenerManager.getInstance();
+    let isOver = false;
+    Platforms_Android.getInstance().showRewardedVideo(() => {
+      isOver = true;
+      bus.trigger(ListenerType.VIDEO_ENDS);
+      if (boughtFor.isAlive) onReward();
+      else late();
+    });
+    if (!isOver) bus.trigger(ListenerType.VIDEO_BEGINS);
   }
 }

@@ -26,6 +26,8 @@ export class LevelCtrl_CommonResult extends Component {
   get isOver(): boolean {
     return this.m_isGameOver;
   }
+  /** The level has a clock of its own, and needs no other. */
+  hasClock = false;
   /** Nothing can be touched: no clock counts that time. */
   isBusy: () => boolean = () => false;
   /** From now on nothing more can be touched. Settles when the player's last move has been answered; what comes back lets him go on after all. */

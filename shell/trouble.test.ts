@@ -1,6 +1,7 @@
-import { game } from 'engine';
-import { type LevelBundle, ListenerManager, ListenerType } from 'services';
+import { game, Label } from 'engine';
+import { type LevelBundle, ListenerManager, ListenerType, levelEntry } from 'services';
 import { KEY } from 'services/state/GameData';
+import { catchUp } from 'shell/catchUp';
 import { scene } from 'testing/fixtures/900_1/scene';
 import { sounds } from 'testing/fixtures/900_1/sounds';
 import { type Guest, openShell } from 'testing/Shell';
@@ -10,6 +11,7 @@ const goose = { scene, sounds };
 const LEVEL = 'Canvas/game/levelContent/900_lv_1';
 
 const levels = (): number => game.root.at('Canvas/game/levelContent').children.filter((one) => one.active).length;
+const title = (): string => game.root.at('Canvas/game/titleLabel').the(Label).text;
 const win = async (guest: Guest): Promise<void> => {
   await guest.drag(`${LEVEL}/table/bread`, `${LEVEL}/goose`);
   await guest.until('Canvas/game/resultLayer');
@@ -63,9 +65,11 @@ test('a level that begins anew while it is fetched stands there once', async () 
   await guest.run({ seconds: 1 });
   for (let i = 0; i < 2; i++) ListenerManager.getInstance().trigger(ListenerType.RESTART_GAME);
   await guest.run({ seconds: 1 });
+  // Nothing is written before its letters are there.
+  expect(title()).toBe('');
   arrive(goose);
   await guest.run({ seconds: 1 });
-  expect([levels(), guest.sees('Canvas/WaitingUI')]).toEqual([1, false]);
+  expect([levels(), guest.sees('Canvas/WaitingUI'), title()]).toEqual([1, false, levelEntry('516_75').level]);
 });
 
 test('a level that never comes leads back to the list, and can be tried again', async () => {
@@ -119,4 +123,19 @@ test('the second half of a double tap changes nothing on what has just come', as
   await win(guest);
   await tapTwice('Canvas/game/resultLayer/panel/body/normal');
   expect([guest.sees('Canvas/game/boxLayer'), JSON.parse(guest.stored.Find ?? '').key]).toEqual([true, 0]);
+});
+
+test('what is won in another window counts in this one too', async () => {
+  const guest = openShell({ plays: { '544_1': goose, '516_75': goose } });
+  await guest.enter('544_1');
+  Object.assign(guest.stored, {
+    Find: '{"gold":500,"key":1}',
+    levelDate: '[[{"id":1,"pass":true,"unlock":true},{"id":2,"pass":true,"unlock":true}]]',
+  });
+  catchUp();
+  await win(guest);
+  await guest.tap('Canvas/game/resultLayer/panel/body/normal');
+  await guest.run({ seconds: 1 });
+  const [road] = JSON.parse(guest.stored.levelDate ?? '');
+  expect([JSON.parse(guest.stored.Find ?? '').gold, road[1].pass]).toEqual([520, true]);
 });

@@ -1,4 +1,5 @@
 import { game, type Node, type Picture, pictures } from 'engine';
+import { hearsOfLetters } from 'engine/font';
 import { Container, Ticker, WebGLRenderer } from 'pixi.js';
 import { Canvas } from './Canvas';
 import { excuse } from './excuse';
@@ -64,6 +65,7 @@ export class Screen {
     const painter = new Painter(renderer, this.canvas);
     this.painter = painter;
     this.mirror = new Mirror(painter, this.stage);
+    hearsOfLetters.push((letters) => painter.letters.learn(letters));
     renderer.canvas.addEventListener('webglcontextrestored', () => this.drawAnew());
     Object.assign(pictures, {
       ready: () => this.ready(),

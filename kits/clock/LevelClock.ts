@@ -24,6 +24,7 @@ export class LevelClock extends Component {
 
   override load(): void {
     this.show();
+    Object.assign(this.root?.the(LevelCtrl_CommonResult) ?? {}, { hasClock: true });
     for (const end of ['CLOSESETTIME', 'ended']) this.root?.on(end, this.stop, this);
   }
   override start(): void {

@@ -18,7 +18,7 @@ import { Speech } from './Speech';
 
 interface Plan {
   name: string;
-  /** The level whose timer and hints it has. "own" is for a level with a clock of its own; without a word the game's clock runs. */
+  /** The level whose timer and hints it has. "own" is for a level that wants neither; without a word the game's own bar serves it. */
   panel?: PanelLevel | 'own';
   /** Under what lies below the stage. It comes by itself; true brings it before the things are there, false is for things in a box of their own. */
   shelf?: boolean;

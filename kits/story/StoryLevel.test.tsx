@@ -2,6 +2,7 @@ import { Figure } from 'art/components/Figure';
 import { Prop } from 'art/components/Prop';
 import { Thing } from 'art/components/Thing';
 import { CaptionButton } from 'art/components/ui/CaptionButton';
+import { GuideHand } from 'art/components/ui/GuideHand';
 import { SpeechBubble } from 'art/components/ui/SpeechBubble';
 import { game } from 'engine';
 import { GameGlobal, LevelCtrl_CommonResult, ListenerManager, ListenerType, levelEntry } from 'services';
@@ -384,6 +385,18 @@ test('a hand shows from the first second what can be done, once something can be
   await level.tap('room/egg');
   await level.run({ seconds: 10 });
   expect(level.sees('guidehand')).toBe(false);
+});
+
+test('where several things wait for a tap, the hand visits them all', async () => {
+  const { level } = await open((it) => {
+    for (const thing of ['door', 'egg']) void it.tapped(thing);
+  });
+  const shown = new Set<unknown>();
+  for (let second = 0; second < 7; second++) {
+    await level.run({ seconds: 1 });
+    shown.add(level.at('guidehand').the(GuideHand).from);
+  }
+  expect(shown.size).toBe(2);
 });
 
 test('nobody cheers at a drop that the level calls wrong', async () => {

@@ -66,8 +66,7 @@ export abstract class StoryLevel extends Component {
   private hasEnded = false;
   /** When the result line has been read: no mark comes before that. */
   private read = 0;
-  private awaited: readonly Node[] = [];
-  /** Stops whoever waits for a tap there. */
+  /** Stops whoever waits for a tap there, as long as somebody does. */
   private readonly tapStops = new Map<Node, () => void>();
   /** What follows the newest right move. */
   protected last: Promise<unknown> = Promise.resolve();
@@ -162,21 +161,24 @@ export abstract class StoryLevel extends Component {
 
   /** What may be tapped now to some purpose; the first of it is pointed out to whoever does nothing. */
   protected useful(): readonly Node[] {
-    return this.awaited;
+    return [...this.tapStops.keys()];
   }
 
   /** Waits for a tap on one of these, and tells which it was. Who waited for one of them before hears no more of it. */
   tapped(...whats: readonly Who[]): Promise<Node> {
     return new Promise((resolve) => {
       const nodes = whats.map((what) => this.find(what));
-      this.awaited = nodes;
       const stops = nodes.map((node) => {
         this.tapStops.get(node)?.();
-        const stop = onTap(node, this, () => {
+        const stopHearing = onTap(node, this, () => {
           for (const stop of stops) stop();
           this.node.emit('chosen', node);
           resolve(node);
         });
+        const stop = (): void => {
+          stopHearing();
+          if (this.tapStops.get(node) === stop) this.tapStops.delete(node);
+        };
         this.tapStops.set(node, stop);
         return stop;
       });

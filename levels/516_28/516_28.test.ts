@@ -26,7 +26,7 @@ test.each<Pace>(['usual', 'quick'])('a %s boy puts a hundred million stars back'
     await level.run({ seconds: 1 });
     if (drag) await level.drag(...drag);
     await level.run({ seconds: 1 });
-    await level.tap(goal);
+    await level.tap(no === 9 ? 'pig' : goal);
     await level.run({ seconds: 2 });
   }
   await level.until(() => level.result, { within: 30 });

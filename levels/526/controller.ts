@@ -57,7 +57,7 @@ export class lv526_LevelCtrl extends StoryLevel {
     this.onTap('ok', () => this.closePanel());
     this.find('hintpanel').on('touchStart', (touch) => touch.stop(), this);
     this.every(() => this.itch(), 2);
-    this.guide('btn_fangwu', { to: 'planet' });
+    this.guide('btn_fangwu', { to: 'planet', hint: 'gudiehint' });
     void this.say('boss', lines.soft);
   }
   private get stage(): number {

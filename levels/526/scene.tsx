@@ -114,6 +114,16 @@ export const scene = (
       <Label text="污染度" size={28} color={colour(ROLE.soft)} x={-74} />
       <Label name="num" text="0" size={34} color={colour(ROLE.ink)} x={48} />
     </Sprite>
+    <Label
+      name="gudiehint"
+      text="拖一栋，放到她身上"
+      y={324}
+      size={42}
+      color={0xffffff}
+      outline={colour(TONES.violet.deep)}
+      outlineWidth={10}
+      active={false}
+    />
     <node name="hintlabel" y={200} active={false}>
       <Label name="lbl" text="" size={50} color={0xffffff} outline={colour(TONES.red.dark)} outlineWidth={10} />
     </node>

@@ -23,9 +23,10 @@ const help = async (level: Level): Promise<void> => {
 };
 const search = async (level: Level): Promise<void> => {
   await read(level, 2);
-  for (const clue of ['xueji', 'zhangpengmen', 'jiaoyin', 'erduo', 'qiang']) {
+  // While the door still fades, what is behind it can be touched.
+  for (const [clue, seconds] of Object.entries({ xueji: 1.5, jiaoyin: 1.5, zhangpengmen: 0.3, erduo: 1.5, qiang: 1.5 })) {
     await level.tap(`bg2/${clue}`);
-    await level.run({ seconds: 1.5 });
+    await level.run({ seconds });
   }
   await level.until(() => level.sees('button/1'), { within: 15 });
 };

@@ -42,10 +42,7 @@ export const search = async (level: guanqia_lv610): Promise<boolean> => {
   await level.readRules(2);
   await level.input.during(level.say('bg2/duizhang/man', lines.hush));
   counter.active = true;
-  let isOpen = false;
-  level.onTap('zhangpengmen', () => {
-    if (isOpen) return;
-    isOpen = true;
+  void level.tapped('zhangpengmen').then(() => {
     void level.say(null, lines.tent);
     void level.perform([
       { who: 'bg2/boy', mood: 'shocked', meanwhile: true },
@@ -53,7 +50,7 @@ export const search = async (level: guanqia_lv610): Promise<boolean> => {
       { who: 'zhangpengmen', shown: false },
     ]);
   });
-  level.onTap('beijixio', () =>
+  const stopDreams = level.onTap('beijixio', () =>
     level.perform([
       { who: 'beijixio/dream', clip: 'popIn', wait: 1 },
       { who: 'beijixio/dream', clip: 'popOut' },
@@ -72,6 +69,7 @@ export const search = async (level: guanqia_lv610): Promise<boolean> => {
       });
     }
   });
+  stopDreams();
   await level.input.during(wake(level));
   return (await level.choose('button', ['倒下躺平', '悄悄溜走'])) === 1;
 };

@@ -10,7 +10,10 @@ const inspect = async (level: Level, no: number): Promise<void> => {
   await level.run({ seconds: 1 });
   await level.tap('filePopup/panel/close');
   await level.run({ seconds: 1 });
-  if (level.find(`roles/${no}/mojing`)) await level.tap(`roles/${no}/mojing`);
+  if (level.find(`roles/${no}/mojing`)) {
+    await level.tap(`roles/${no}/mojing`);
+    expect(level.sees(`roles/${no}/spot_3/ring`)).toBe(false);
+  }
   await level.run({ seconds: 1 });
   for (const k of [1, 2, 3, 4, 5]) {
     await level.tap(`roles/${no}/spot_${k}`);

@@ -1,4 +1,5 @@
 import { Figure } from 'art/components';
+import { FindRing } from 'art/components/ui/FindRing';
 import { Popup } from 'art/components/ui/Popup';
 import { clone, Label, link, type Node, register, tween } from 'engine';
 import { StoryLevel } from 'kits/story/StoryLevel';
@@ -19,6 +20,7 @@ export class lv619_LevelCtrl extends StoryLevel {
 
   override async play() {
     this.onTap('girl', () => this.perform({ who: 'girl', clip: 'jelly' }));
+    this.onTap('tiechuanghu', () => this.perform({ who: 'tiechuanghu', clip: 'shake', sound: 'lv619_bars' }));
     this.onTap('file', () => this.showFile());
     // The first one is there already, and has been waiting since five.
     const [first] = this.roles.children;
@@ -51,7 +53,8 @@ export class lv619_LevelCtrl extends StoryLevel {
     await this.tapped(file);
     this.hideGuide();
     await new Promise<void>((resolve) => this.filePopup.node.onNext('closed', resolve, this));
-    void this.say('girl', GUIDE[1]);
+    void this.say('girl', GUIDE[1], { stays: true });
+    this.guide('roles/0/spot_1', { until: 'told' });
   }
   private faceOf(visitor: Node): Node {
     const [figure] = visitor.all(Figure);
@@ -74,9 +77,13 @@ export class lv619_LevelCtrl extends StoryLevel {
     const glasses = visitor.child('mojing');
     if (glasses)
       this.onTap(glasses, () => this.perform({ who: glasses, to: { y: glasses.y - 100, opacity: 0 }, seconds: 0.5 }).then(() => glasses.destroy()));
+    const face = this.faceOf(visitor);
+    // Nothing is wrong there.
+    this.onTap(face, () => this.perform({ who: face, clip: 'jelly' }));
     const groups = SPOTS[this.roleIndex] ?? [];
     await Promise.all(groups.map((_, k) => this.found(visitor, k)));
     await this.silence();
+    for (const ring of visitor.all(FindRing)) ring.node.active = false;
     this.bottonIcon.active = false;
   }
   private async found(visitor: Node, k: number) {
@@ -84,14 +91,13 @@ export class lv619_LevelCtrl extends StoryLevel {
     const first = await this.tapped(...circles);
     this.sound('300_ef_findSpot');
     this.tellPanel('CLOSEGUIDE');
+    this.hideGuide();
     for (const circle of circles) circle.at('ring').active = true;
     const face = this.faceOf(visitor);
     if (this.roleIndex === 0 && k === 0) this.wash(face);
     void this.perform({ who: face, mood: this.roleIndex === REAL ? 'happy' : 'shocked' });
-    void this.talk([
-      [face, lines[`${this.roleIndex}_${k + 1}` as Said]],
-      ['girl', remarks[this.roleIndex]?.[k]],
-    ]);
+    void this.say(face, lines[`${this.roleIndex}_${k + 1}` as Said]);
+    void this.say('girl', remarks[this.roleIndex]?.[k], { alone: false });
     await this.wait(0.5);
     await this.showFindSpot(first, k);
   }
@@ -111,8 +117,8 @@ export class lv619_LevelCtrl extends StoryLevel {
 
   /** Is it the right verdict? */
   private async showButton(): Promise<boolean> {
-    this.find('file').active = false;
     const chosen = await this.choose('btn', ['放他通行', '进行驱逐']);
+    this.find('file').active = false;
     return (chosen === 0) === (this.roleIndex === REAL);
   }
   private async windowClose(visitor: Node) {

@@ -116,6 +116,12 @@ export const glasses = picture(
     oval(-50, -6, 12, 8, violet.light, 'opacity=".8"') +
     oval(30, -6, 12, 8, violet.light, 'opacity=".8"'),
 );
+/** What looked out of her hood. */
+export const curl = picture(
+  dot(0, 0, 33, cream.light) +
+    line('M-20 -14C-4 -30 22 -20 20 2C18 22 -10 24 -12 6C-13 -8 6 -12 8 2', violet.base, 10) +
+    dot(-20, -14, 8, violet.dark),
+);
 export const coconut = picture(at(0, 0, prop('coconut', 120)) + line('M16 -30L44 -98', green.base, 12) + line('M40 -92L52 -98', lime.light, 12));
 export const onions = picture(
   line('M-30 -60Q0 -92 30 -60', sand.dark, 6) +

@@ -48,7 +48,7 @@ export const SPOTS: readonly (readonly Spot[])[] = [
     [[[-114, -14]], 108, icon('ear')],
   ],
   [
-    [[[-110, 146]], 112, icon('curly-loop')],
+    [[[-110, 146]], 112, <Sprite picture={art.curl} />],
     [[[158, -170]], 124, icon('yarn')],
     [
       [
@@ -85,7 +85,6 @@ export const Visitor = ({ no }: { no: number }): Markup => (
       {PANDAS[no]}
     </node>
     {no === 1 && <Sprite picture={art.onions} x={-146} y={-130} />}
-    {no === 1 && <Sprite name="mojing" picture={art.glasses} x={-14} y={74} />}
     {no === 2 && <Sprite picture={art.coconut} x={140} y={-40} />}
     {SPOTS[no]?.map(([circles, w], k) =>
       circles.map(([x, y], i) => (
@@ -94,5 +93,6 @@ export const Visitor = ({ no }: { no: number }): Markup => (
         </node>
       )),
     )}
+    {no === 1 && <Sprite name="mojing" picture={art.glasses} x={-14} y={74} />}
   </node>
 );

@@ -1,3 +1,5 @@
+import { FloatButton } from 'art/components/ui/FloatButton';
+import { game } from 'engine';
 import { openLevel } from 'testing';
 import { expect, test } from 'vitest';
 
@@ -23,6 +25,8 @@ test('whoever pulls at everything hides eight animals, and the ninth is a seat',
   await hide('penguin', 'berth');
   await tap('goods5');
   await hide('octopus', 'blind');
+  await tap('goods3');
+  expect(level.at('goods3').x).toBeLessThan(-300);
   await tap('leftbtn');
   await level.swipe('goods6', 'up');
   await level.run({ seconds: 1 });
@@ -48,7 +52,16 @@ test('whoever pulls at everything hides eight animals, and the ninth is a seat',
 test('after two minutes the tickets are checked', async () => {
   const level = await openLevel('77_46');
   await level.run({ seconds: 119 });
-  expect(level.result).toBeNull();
+  expect([level.result, level.texts.some((text) => text.startsWith('时间'))]).toEqual([null, false]);
+  // It has no panel: the game's own bar helps.
+  expect(
+    ['hint', 'restart', 'btn_hint'].map((name) =>
+      game.root
+        .at('Canvas/game')
+        .all(FloatButton)
+        .some(({ node }) => node.name === name && node.isActiveInTree),
+    ),
+  ).toEqual([true, true, true]);
   await level.until(() => level.result, { within: 5 });
   expect(level.result).toBe('lost');
 });

@@ -77,6 +77,8 @@ export class Level_77_46 extends FindLevel {
       goods6: { who: 'goods6', clip: 'jelly' },
       goods8: { who: 'goods8', clip: 'shake' },
       goods2: { who: 'goods2', clip: 'jelly' },
+      goods5: { who: 'goods5', clip: 'jelly' },
+      goods3: { who: 'goods3', clip: 'shake' },
       goods4: { who: 'goods4', clip: 'wobble' },
     });
     this.guide('flamingo', { to: 'coat' });

@@ -15,7 +15,7 @@ import { ANIMALS, type Animal } from './roles';
 import { topHat } from './train';
 
 export const scene = (
-  <LevelRoot name="77_lv_46" panel="own" shelf={false}>
+  <LevelRoot name="77_lv_46" shelf={false}>
     <LevelCtrl music="lv77_46_bg" />
     <Panorama w={2160} starts={720}>
       <Views left="leftbtn" right="rightbtn" />
@@ -30,12 +30,12 @@ export const scene = (
       ))}
     </node>
     <Figure name="director" who="charmer" look={{ sewn: [topHat] }} mood="scared" pose="hush" x={50} y={-634} scale={0.84} />
-    <CounterPill name="plan" icon="magnifying-glass-tilted-left" text="0/8" x={-220} y={464} />
+    <CounterPill name="plan" icon="magnifying-glass-tilted-left" text="0/8" x={-90} y={464} />
     <CountdownPill name="time" text="120s" w={170} x={220} y={464}>
       <LevelClock seconds={120} />
     </CountdownPill>
-    <RoundButton name="leftbtn" icon="back" x={-312} y={60} />
-    <RoundButton name="rightbtn" icon="next" x={312} y={60} />
+    <RoundButton name="leftbtn" icon="back" x={-312} y={-100} />
+    <RoundButton name="rightbtn" icon="next" x={312} y={-100} />
     <Report />
   </LevelRoot>
 );

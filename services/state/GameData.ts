@@ -103,6 +103,15 @@ class SavedGame {
     if (store.get(KEY.unlocks) === '') keep(KEY.unlocks, this.tempUnlockData);
   }
 
+  /** It was played on in another window: what was won and spent there counts here too. The present level goes on. */
+  catchUp(): void {
+    const { leveltype, currectlevel, tempUnlockCount } = this;
+    game.store.forget();
+    this.onInit();
+    this.reconcile();
+    Object.assign(this, { leveltype, currectlevel, tempUnlockCount });
+  }
+
   /** Takes over the fields that the target knows, where they are of its kind. */
   dataUpdate(target: object, source: unknown): void {
     if (typeof source !== 'object' || source === null) return;

@@ -38,10 +38,10 @@ export class FloatManager extends Component {
     this.pools = { gold: iconPool(node, 'coin'), energy: iconPool(node, 'high-voltage'), freehint: iconPool(node, 'light-bulb') };
   }
 
-  showFloatTips(text: string): void {
+  showFloatTips(text: string, y = 0): void {
     const tip = this.node.add(
       build(
-        <node scale={0}>
+        <node y={y} scale={0}>
           <Card w={textWidth(text, TYPE.body) + 90} h={84} />
           <Label text={text} size={TYPE.body} color={INK} />
         </node>,

@@ -66,6 +66,7 @@ export class Pages extends Component {
     if (!this.isRunning) return;
     this.init();
     this.turnTo(first);
+    this.node.emit('page-turning', this.view);
   }
 
   private show(): void {

@@ -1,8 +1,10 @@
-import { game } from 'engine';
+import { game, problems, Sprite } from 'engine';
+import { levels } from 'levels';
+import { registerLevels } from 'services';
 import { scene } from 'testing/fixtures/900_1/scene';
 import { sounds } from 'testing/fixtures/900_1/sounds';
 import { openShell } from 'testing/Shell';
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 
 const UNLOCK = 'Canvas/level/tempUnlockLayer/panel';
 const plays = { '544_1': { scene, sounds }, '110_3': { scene, sounds } };
@@ -100,4 +102,18 @@ test('a level in rehearsal says so and stays closed', async () => {
   await guest.tapLevel('516_75');
   await guest.run({ seconds: 0.5 });
   expect([guest.texts.includes('这一关还在排练，敬请期待'), guest.sees('Canvas/level')]).toEqual([true, true]);
+});
+
+test('icons that could not be fetched come when the net is back', async () => {
+  const guest = openShell({ plays: {} });
+  let isOnline = false;
+  const fetchIcon = levels.icons?.['850_1'];
+  const icons = { '850_1': async () => (isOnline && fetchIcon ? fetchIcon() : Promise.reject(new Error('offline'))) };
+  registerLevels({ ...levels, icons });
+  await guest.tap('Canvas/PreStartUI/start');
+  await guest.run({ seconds: 0.5 });
+  problems.length = 0;
+  isOnline = true;
+  game.events.emit('online');
+  await vi.waitFor(() => expect(guest.at('Canvas/level/view/content/1/850_1/icon').the(Sprite).picture).not.toBeNull());
 });

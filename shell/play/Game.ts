@@ -7,6 +7,7 @@ import {
   GameData,
   GameGlobal,
   LevelConfig,
+  type LevelEntry,
   ListenerManager,
   ListenerType,
   NOT_YET,
@@ -59,14 +60,15 @@ export class Game extends Component {
     this.attempt += 1;
     const { attempt } = this;
     const isCurrent = (): boolean => attempt === this.attempt && this.isRunning;
-    this.titleLabel.text = entry.level;
+    // Its letters come with the level.
+    this.titleLabel.text = '';
     this.titleBar.at('no').the(LevelNumber).no = GameData.currectlevel;
     this.titleBar.at('no').active = !GameGlobal.currLevelIsPopularLevel;
     for (const piece of [this.titleBar, this.titleLabel.node]) piece.active = false;
     this.ownBar.end();
     game.audio.stopEffects();
     this.curtain.close();
-    const place = (scene: Markup): void => void (isCurrent() && this.place(scene));
+    const place = (scene: Markup): void => void (isCurrent() && this.place(scene, entry));
     void PrefabManager.getLevelPrefab(entry, place, () => isCurrent() && this.backToMain());
     this.once(refreshBars);
   }
@@ -116,8 +118,9 @@ export class Game extends Component {
     showScreen(GameData.isclassifymode ? 'main' : 'level');
   }
 
-  private place(scene: Markup): void {
+  private place(scene: Markup, { level }: LevelEntry): void {
     const root = placeLevel(scene, this.levelContent);
+    this.titleLabel.text = level;
     if (root.child('timehintsystem')) this.offerFreeHint();
     else this.ownBar.begin(root);
     this.bringFrame();

@@ -12,6 +12,7 @@ import { resultLayer } from 'shell/results/ResultLayer';
 import { timeoverLayer } from 'shell/results/timeoverLayer';
 import { OwnBar } from './OwnBar';
 import { skipLevel } from './skipLevel';
+import { videoBreak } from './VideoBreak';
 
 /** Opens what comes over a level. All of it ends with the try. */
 export class LevelPopups extends Component {
@@ -36,6 +37,7 @@ export class LevelPopups extends Component {
     bus.register(ListenerType.BOXLAYER, this, () => this.open(boxLayer()));
     bus.register(ListenerType.OPENBOXLAYER, this, () => this.open(openBoxLayer()));
     bus.register(ListenerType.SHOW_POPULARLEVELLAYER, this, this.showPopularLevelLayer);
+    bus.register(ListenerType.VIDEO_BEGINS, this, () => this.open(videoBreak()));
     this.ownBar.node.on('timeover', () => this.showLoss(timeoverLayer()), this);
     this.ownBar.node.on('timebought', () => this.closeTimeover(), this);
     this.btn_exit.on('tap', () => this.open(exitLayer()), this);

@@ -50,9 +50,13 @@ export class OwnBar extends Component {
     for (const end of ['CLOSESETTIME', 'ended']) level.on(end, this.closesetime, this);
     this.btn_hint.active = isHelp(GameGlobal.currLevelData?.hint ?? '');
     this.btn_hint2.node.active = isHelp(GameGlobal.currLevelData?.answer ?? '');
+    for (const piece of [this.timelabel.node, this.btn_addtime]) piece.active = !this.hasOtherClock;
     this.resumer_Time();
     this.upBtnUI();
     this.refreshhitBtn();
+  }
+  private get hasOtherClock(): boolean {
+    return this.level?.get(LevelCtrl_CommonResult)?.hasClock === true;
   }
   /** The level has gone, or has a clock of its own. */
   end(): void {
@@ -75,7 +79,7 @@ export class OwnBar extends Component {
   private goOn(): void {
     this.isOver = false;
     this.showTime();
-    this.every(this._updateTime, 1);
+    if (!this.hasOtherClock) this.every(this._updateTime, 1);
   }
   closesetime(): void {
     this.cancel(this._updateTime);

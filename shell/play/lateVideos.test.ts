@@ -1,4 +1,4 @@
-import { Platforms_Android } from 'services';
+import { ListenerManager, ListenerType, Platforms_Android } from 'services';
 import { scene } from 'testing/fixtures/900_1/scene';
 import { sounds } from 'testing/fixtures/900_1/sounds';
 import { type Guest, openShell } from 'testing/Shell';
@@ -56,6 +56,17 @@ test('who loses, skips and goes elsewhere stays there, and the next level is ope
   expect([guest.texts.includes('第1关'), progress(guest)[23].unlock]).toEqual([true, true]);
 });
 
+test('who skips a level that he has lost plays the next one, which stays open', async () => {
+  const { guest, watched } = await open();
+  await toList(guest);
+  await guest.enter('110_1');
+  ListenerManager.getInstance().trigger(ListenerType.FAIL_LAYER);
+  await guest.run({ seconds: 1 });
+  await guest.tap(`${GAME}/failLayer/panel/skip`);
+  await watched();
+  expect([guest.texts.includes('第24关'), progress(guest)[23].unlock]).toEqual([true, true]);
+});
+
 test('who takes the plain reward before the video has ended still gets the rest of five', async () => {
   const { guest, watched } = await open();
   await guest.drag(`${GAME}/levelContent/900_lv_1/table/bread`, `${GAME}/levelContent/900_lv_1/goose`);
@@ -67,10 +78,13 @@ test('who takes the plain reward before the video has ended still gets the rest 
   expect(gold()).toBe(500);
 });
 
-test('seconds that were bought in time take "time is up" away again', async () => {
+test('the level waits for a video until the player is back, and seconds that come late take "time is up" away again', async () => {
   const { guest, watched } = await open();
   await guest.run({ seconds: 290 });
   await guest.tap(`${GAME}/top/addtime`);
+  await guest.run({ seconds: 30 });
+  expect(guest.find(`${GAME}/timeoverLayer`)).toBeNull();
+  await guest.tap({ x: 540, y: 1500 });
   await guest.until(`${GAME}/timeoverLayer`);
   await watched();
   expect([guest.find(`${GAME}/timeoverLayer`), guest.texts.find((text) => text.startsWith('时间'))]).toEqual([null, '时间:179s']);

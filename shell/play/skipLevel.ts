@@ -22,6 +22,10 @@ export const skipLevel = (): void => {
 /** Goes on to the next level for a video, or opens it at least. */
 export const skipToNext = (): void => {
   const { currectlevel } = GameData;
-  const goOn = (): void => ListenerManager.getInstance().trigger(ListenerType.NEXT_GAME);
-  VideoManager.getInstance().showVideo(goOn, stay(), () => unlockNext(currectlevel));
+  const open = (): void => unlockNext(currectlevel);
+  const goOn = (): void => {
+    open();
+    ListenerManager.getInstance().trigger(ListenerType.NEXT_GAME);
+  };
+  VideoManager.getInstance().showVideo(goOn, stay(), open);
 };

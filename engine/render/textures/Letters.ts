@@ -74,6 +74,11 @@ export class Letters {
     this.faces.clear();
     this.edition += 1;
   }
+  /** Whatever was written of these before the font had them must be written again. */
+  learn(letters: string): void {
+    const tooEarly = [...this.faces.values()].filter(({ glyphs }) => [...letters].filter((letter) => glyphs.delete(letter)).length);
+    if (tooEarly.length) this.edition += 1;
+  }
   /** To be called from time to time. */
   sweep(): void {
     for (const page of this.old.splice(0)) page.destroy();
