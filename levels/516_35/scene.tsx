@@ -64,7 +64,7 @@ export const scene = (
       <ClipPlayer usual="pulse" auto />
     </Sprite>
     <node name="gudieEnd" x={-330} y={16} width={2} height={2} />
-    <Sprite name="gudiehint" picture={art.slide} x={-186} y={-396} active={false} />
+    <Sprite name="gudiehint" picture={art.slide} x={-186} y={-570} active={false} />
     <node name="visitors" active={false}>
       <Thing name="dog" of="dog" look="runs" x={120} y={-420} scale={1.7} />
       <Figure name="vet" who="neighbour" costume="doctor" mood="happy" hold="spoon" x={120} y={-420} scale={1.3} />
