@@ -114,7 +114,7 @@ export class lv516_35_LevelCtrl extends StoryLevel {
   }
   private async onCheckNameNode(row: NameRow) {
     this.sound('lv516_35_chalk');
-    await this.clip(this.hand, 'nod');
+    await this.clip(this.hand.at('paw'), 'nod');
     row.tick.active = true;
     row.isSelected = false;
     void this.clip(row.tick, 'popIn');

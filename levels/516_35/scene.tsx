@@ -59,7 +59,10 @@ export const scene = (
     <Thing name="crisps" of="crisps" look="shut" x={-70} y={-478}>
       <Draggable {...food} />
     </Thing>
-    <Sprite name="hand" picture={art.paw} x={24} y={-424} />
+    <node name="hand" x={24} y={-424}>
+      <Sprite picture={art.arm} />
+      <Sprite name="paw" picture={art.paw} />
+    </node>
     <Sprite name="gudie1" picture={art.start} x={-186} y={131}>
       <ClipPlayer usual="pulse" auto />
     </Sprite>
