@@ -39,7 +39,7 @@ export const tickBox = picture(box(-21, -21, 42, 42, grey.base, 7) + box(-17, -1
 export const tick = picture(line('M-17 0L-4 15L22 -20', red.base, 9));
 
 /** It comes from below the picture, beside the boxes. */
-export const arm = picture(line('M24 44Q50 84 52 170V980', grey.base, 34));
+export const arm = picture(line('M24 44Q62 84 66 170V980', grey.base, 34));
 /** The chalk's tip is the middle. */
 export const paw = picture(
   at(0, 0, line('M0 0L20 36', red.base, 11) + line('M0 0L4 8', red.light, 9)) +
