@@ -59,7 +59,7 @@ export class Draggable extends DragPlan {
     const thing = this.picks ? this.picks() : this.node;
     if (!thing || !this.finger) return;
     const box = areaOf(thing).worldBox();
-    this.neighbours = [...this.onto, ...this.refusedBy].filter((place) => meets(box, areaOf(place).worldBox()));
+    this.neighbours = [...this.onto, ...this.refusedBy].filter((place) => place !== thing && meets(box, areaOf(place).worldBox()));
     this.carried = new Carried(thing, this.finger.startPoint, this);
     this.carried.follow(this.finger.point);
     if (this.liftSound) void AudioManager.playEffect(this.liftSound);

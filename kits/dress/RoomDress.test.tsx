@@ -14,7 +14,7 @@ const ROOMS: readonly Chamber[] = [
     ready: line('好了'),
     pieces: { shoe: { does: [] }, lid: { on: 'tap', does: [{ who: 'lid', shown: false }] }, hat: { behind: ['lid'], after: ['shoe'], does: [] } },
   },
-  { pieces: { soap: { is: 'spoils', does: [] }, bomb: { is: 'fatal', does: [] } }, passes: line('原样最好') },
+  { pieces: { soap: { is: 'spoils', does: [] }, bomb: { is: 'fatal', does: [] } }, opens: line('天生就像'), passes: line('原样最好') },
 ];
 
 class Ctrl extends LevelCtrl_RoomDress {
@@ -90,6 +90,7 @@ test('a piece that comes too early goes back, and the door loses until nothing i
 
 test('whoever is ready passes, and in a room without a wish it is best to touch nothing', async () => {
   const level = await inSecond();
+  await level.until(() => level.texts.includes('天生就像'));
   await level.tap('opendoorBtn');
   await level.until(() => level.texts.includes('原样最好'));
   await level.until(() => level.result);

@@ -27,7 +27,7 @@ export interface Chamber {
   /** What happens as soon as the room is seen. */
   readonly begins?: Reaction;
   readonly pieces: Readonly<Record<string, Piece>>;
-  /** Whoever is dressed says so at the knock, and when nothing is missing any more. */
+  /** Whoever is dressed speaks after the knock, if nothing has been tried yet, and when nothing is missing any more. */
   readonly opens?: Line;
   readonly ready?: Line;
   /** The inspector's own words here, if they are not as usual. */
@@ -159,7 +159,7 @@ export abstract class LevelCtrl_RoomDress extends StoryLevel {
     ]);
     const [first] = Object.entries(this.room.pieces);
     if (!id && first && !this.progress.used.size) this.guide(first[0], first[1].on === 'tap' ? {} : { to: first[1].on ?? 'rect' });
-    if (this.room.opens && !this.isscc) await this.say('role', this.room.opens);
+    if (this.room.opens && !this.progress.used.size) await this.say('role', this.room.opens);
   }
 
   private offer(name: string): void {

@@ -225,15 +225,16 @@ test('a question that was never answered hears nothing when the same buttons ask
   expect(heard).toEqual(['second 0']);
 });
 
-test('only what can be touched beckons, each thing in its turn', async () => {
+test('only what can be touched or take something beckons, each thing in its turn', async () => {
   const heard: string[] = [];
   const { level } = await open((it) => {
     for (const thing of ['cake', 'egg']) it.onTap(thing, () => {});
-    it.beckon({ cake: [() => heard.push('cake')], door: [() => heard.push('door')], egg: [() => heard.push('egg')] }, 1);
+    void it.dropped('egg', 'guard');
+    it.beckon(Object.fromEntries(['cake', 'door', 'egg', 'guard'].map((name) => [name, [() => heard.push(name)]])), 1);
     it.once(() => void it.input.close(), 3.5);
   });
   await level.run({ seconds: 6 });
-  expect(heard).toEqual(['cake', 'egg', 'cake']);
+  expect(heard).toEqual(['cake', 'egg', 'guard']);
 });
 
 test('wrong tries are answered in turn', async () => {

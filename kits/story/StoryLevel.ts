@@ -219,12 +219,18 @@ export abstract class StoryLevel extends Component {
   onMiss(what: Who, missed: (refusing: Node | null, thing: Node) => unknown): void {
     this.find(what).on('missed', ({ data, source }: Bubble<Node | null>) => missed(data, source), this);
   }
-  /** Settles when a thing has been taken away, wherever a finger lets go of it; a tap will do. It ends up at `to`. */
-  async takenAway(what: Who, to: Who): Promise<void> {
+  /** Settles when a thing has been taken away, wherever a finger lets go of it; a tap will do. Whoever watches looks `to` there. */
+  async takenAway(what: Who, to: Who = what): Promise<void> {
     const node = this.find(what);
-    const tapped = new Promise<void>((resolve) => node.onNext('missed', () => resolve(), this));
+    const tapped = new Promise<void>((resolve) => node.onNext('missed', (miss: Bubble) => resolve(this.letTapDo(miss)), this));
     const anywhere = { hits: () => true, after: 'back', grows: 1, forgivesTaps: false, misses: 'home', missSound: '' } as const;
     await Promise.race([tapped, this.dropped(node, to, anywhere)]);
+    node.get(Draggable)?.remove();
+  }
+  private letTapDo({ source, stop }: Bubble): void {
+    stop();
+    this.tellPanel('CLOSEGUIDE');
+    this.stir('right', source);
   }
   private fill(target: Node): void {
     this.tellPanel('CLOSEGUIDE');
@@ -264,17 +270,21 @@ export abstract class StoryLevel extends Component {
   hideGuide(): void {
     this.node.the(Guide).hide();
   }
-  /** Signs of life: every few seconds one of these that can be touched now does something to be noticed, each in its turn. */
+  /** Signs of life: every few seconds one of these that can be touched now, or can take something, does something to be noticed, each in its turn. */
   beckon(signs: Readonly<Record<string, Reaction | Cue>>, seconds = 4): void {
     const all = Object.entries(signs);
     const next = (): void => {
-      const place = all.findIndex(([name]) => isInReach(this.find(name)));
+      const place = all.findIndex(([name]) => this.isOfUse(this.find(name)));
       const [sign] = place < 0 ? [] : all.splice(place, 1);
       if (!sign) return;
       all.push(sign);
       void this.perform(sign[1]);
     };
     this.every(next, seconds);
+  }
+  private isOfUse(node: Node): boolean {
+    const takes = (thing: Draggable): boolean => thing.onto.includes(node) && isInReach(thing.node);
+    return isInReach(node) || (node.isActiveInTree && this.node.all(Draggable).some(takes));
   }
   /** From now on the panel's idle finger taps there, or drags from there to somewhere else. */
   pointPanelAt(who: Who, to?: Who): void {

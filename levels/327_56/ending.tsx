@@ -17,10 +17,10 @@ export const Bill = (): Markup => (
       <Mummy shown />
     </Figure>
     <Figure who="guard" mood="smug" x={-232} y={-330} scale={1.05} hold={{ R: 'flashlight' }} facing="right" light="day" />
-    <Figure who="grandpa" look={dinosaur} mood="crying" x={250} y={-320} scale={1.15} light="day">
+    <Figure who="grandpa" look={dinosaur} mood="crying" x={216} y={-300} scale={1} light="day">
       <Dinosaur shown />
     </Figure>
-    <Sprite picture={art.bill} x={224} y={-170} scale={0.82} angle={-6} />
+    <Sprite picture={art.bill} x={226} y={-292} scale={0.7} angle={-6} />
     <node name="poster" y={85} width={700} height={1050} />
   </node>
 );

@@ -31,6 +31,12 @@ test('only the first in the queue takes something, and whoever helps nobody runs
   await level.run({ seconds: 1.3 });
   const { x, y } = level.at('pupil2');
   expect([Math.round(x), Math.round(y)]).toEqual([-100, -230]);
+  // Each touch clicks, also while somebody sneaks past.
+  await level.drag('items/3', 'pupil2');
+  const clicks = (): number => level.sounds.filter((name) => name === 'button').length;
+  const before = clicks();
+  await level.tap(level.place('field'));
+  expect(clicks() - before).toBe(1);
   await level.until(() => level.result, { within: 320 });
   expect(level.result).toBe('lost');
 });

@@ -1,7 +1,8 @@
-import { link, type Node, register } from 'engine';
+import { game, link, type Node, type Point, register } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
 import type { Cue } from 'kits/story/cues';
 import { type Answers, StoryLevel } from 'kits/story/StoryLevel';
+import { partTouched } from 'kits/story/taps';
 import { AudioManager } from 'services';
 import { HERS, lines } from './lines';
 import { PUPILS } from './pupils';
@@ -31,7 +32,7 @@ export class lv511_7_levelCtrl extends StoryLevel {
   };
 
   override async play() {
-    this.node.on('touchStart', this._onTouchStart, this);
+    game.touches.everywhere.on('start', this._onTouchStart, this);
     this.onDrop(this.Items, (front, thing) => void this.onItemEvent(Number(thing.name) - 1, front));
     this.lineUp();
     this.isworking = true;
@@ -39,7 +40,9 @@ export class lv511_7_levelCtrl extends StoryLevel {
     this.isworking = false;
     this.guide('1', { to: 'pupil1' });
   }
-  private _onTouchStart(): void {
+  /** Also while nothing can be touched. */
+  private _onTouchStart(point: Point): void {
+    if (partTouched(this.node, point) !== 'level') return;
     void AudioManager.playEffect(AudioManager.audioName.BUTTON);
     // Whoever waits wants nobody to make a noise now.
     if (this.isworking && this.step) for (const who of this.players.children) void this.perform({ who, strikes: 'hush' });

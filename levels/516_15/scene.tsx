@@ -2,6 +2,7 @@ import { Figure, Prop, Room, Thing } from 'art/components';
 import { Choice } from 'art/components/ui/Choice';
 import { ClipPlayer, Sprite } from 'engine';
 import { LevelRoot } from 'kits/story/LevelRoot';
+import { BubbleAt } from 'kits/story/Speech';
 import { lv516_15_levelCtrl as LevelCtrl } from './controller';
 import { door, gloom, tail } from './drawings';
 import { Lost, Won } from './ending';
@@ -39,7 +40,10 @@ export const scene = (
     <Thing of="table" w={220} x={-226} y={-830} scale={1.4}>
       <Thing of="steamer" look="buns" x={-8} y={150} scale={0.9} />
     </Thing>
-    <Figure name="girl" who="girl" x={-135} y={-50} watches="man" />
+    <Figure name="girl" who="girl" x={-135} y={-50} watches="man">
+      <BubbleAt place="hers" />
+    </Figure>
+    <node name="hers" x={-240} y={272} />
     <Sprite picture={tail} x={190} y={-20}>
       <ClipPlayer usual="sway" auto />
     </Sprite>

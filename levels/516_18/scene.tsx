@@ -13,7 +13,7 @@ import { left, right } from './shares';
 /** Five banknotes, as a hand holds them. */
 const Notes = ({ name, onto, ...place }: { name: string; onto: readonly string[]; x: number; y: number; active?: boolean }): Markup => (
   <node name={name} {...place}>
-    <TokenStack spends="touched" hits="on" isNearest onto={onto} />
+    <TokenStack spends="touched" hits="on" onto={onto} />
     {[-2, -1, 0, 1, 2].map((i) => (
       <Prop name={`${name}_${i + 3}`} of="yen-banknote" size={118} isCentred x={i * 34} y={-Math.abs(i) * 7} angle={-i * 12} />
     ))}

@@ -60,12 +60,12 @@ export const scene = (
       </Sprite>
     </node>
     <Pile />
+    <Sprite name="plug" picture={art.plug} x={116} y={330} scale={0.84} />
     <node name="rail" x={206} y={4}>
       <Thing name="teeth" of="windUpTeeth" look="chattering" light="day" x={67} y={172} scale={0.66}>
         <Marching from={67} to={-64} seconds={2} />
       </Thing>
     </node>
-    <Sprite name="plug" picture={art.plug} x={116} y={330} scale={0.84} />
     <Thing name="dryer" of="hairDryer" light="day" x={-286} y={-446} scale={0.84} />
     <Thing name="robot" of="floorRobot" light="day" x={-146} y={-430} scale={0.96} />
     <Thing name="router" of="router" light="day" x={0} y={-440} scale={0.86} />

@@ -106,10 +106,10 @@ export const refusals = {
   ],
   role1: [
     { who: 'wolf', mood: 'puzzled', strikes: 'block', says: lines.wolfRefuses, sound: 'lv516_27_wool' },
-    { who: 'wolf', mood: 'bored', strikes: 'shrug', sound: 'lv516_27_eat' },
+    { who: 'wolf', mood: 'bored', strikes: 'shrug', says: lines.wolfRefuses, sound: 'lv516_27_eat' },
   ],
   role2: [
     { who: 'sheep', mood: 'angry', strikes: 'block', says: lines.sheepRefuses, sound: 'lv516_27_wool' },
-    { who: 'sheep', mood: 'bored', strikes: 'crossed', sound: 'lv516_27_wool' },
+    { who: 'sheep', mood: 'bored', strikes: 'crossed', says: lines.sheepRefuses, sound: 'lv516_27_wool' },
   ],
 } satisfies Answers;

@@ -30,13 +30,13 @@ export const gifts = {
   tub: youngs('tub', [
     { who: 'tubBack', shown: true },
     { who: 'tubFront', clip: 'popIn', sound: 'lv516_32_sail' },
-    { who: 'young', mood: 'smug', pose: 'proud', says: lines.tub, meanwhile: true },
+    { who: 'young', mood: 'smug', pose: 'proud', says: lines.tub },
     { who: 'role2', clip: 'sails' },
     { who: 'young', pose: 'stand' },
   ]),
   board: hers('board', [
     { who: 'deck', clip: 'popIn', sound: 'lv516_32_roll' },
-    { who: 'granny', mood: 'laughing', pose: 'cheer', says: lines.board, meanwhile: true },
+    { who: 'granny', mood: 'laughing', pose: 'cheer', says: lines.board },
     { who: 'role1', clip: 'rolls' },
     { who: 'granny', pose: 'stand' },
   ]),

@@ -30,6 +30,14 @@ test.each<Pace>(['quick', 'slow'])('a %s player finds the one who can resist not
   expect([level.result, left(level)]).toEqual(['won', [REAL]]);
 });
 
+test('a tap on a face is none on the slippers behind it', async () => {
+  const level = await begin();
+  const { x, y } = level.place(`lady${REAL}/body`);
+  await level.tap({ x, y: y + 60 });
+  await level.run({ seconds: 4 });
+  expect(left(level).length).toBe(18);
+});
+
 test('there is no book before the hammer, and one more spell loses', async () => {
   const level = await begin();
   expect(level.sees('5')).toBe(false);

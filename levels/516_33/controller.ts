@@ -1,7 +1,7 @@
 import type { Node } from 'engine';
 import type { Reaction } from 'kits/story/cues';
 import { LevelCtrl_Lineup } from 'kits/suspects/Lineup';
-import { runlist } from './clues';
+import { LADIES, runlist } from './clues';
 import { leveltextdata as lines } from './lines';
 import { opens, refusals } from './reactions';
 
@@ -21,9 +21,11 @@ export class lv516_33_LevelCtrl extends LevelCtrl_Lineup {
     this.guide('0', { to: this.Actors, thenPanel: false });
     void this.dropped('9', 'floor').then(() => this.input.during(this.perform(opens)));
     void this.dropped('8', this.Actors).then(() => this.again());
+    // Whoever stands in front hides the slippers of those behind.
+    for (const lady of LADIES) this.onTap(`${lady}/body`, () => this.clip(`${lady}/looks`, 'jelly'));
     this.beckon({
       floor: { who: 'floor', clip: 'shake', sound: 'lv306_12_16' },
-      lady14: { who: 'lady14/shoe', clip: 'jump' },
+      'lady14/shoe': { who: 'lady14/shoe', clip: 'jump' },
       7: { who: '7', clip: 'jump' },
     });
   }

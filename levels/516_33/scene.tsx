@@ -44,9 +44,11 @@ export const scene = (
               <Sprite name={look} picture={picture} active={!n} />
             ))}
           </node>
-          <Sprite name="shoe" picture={art.slippers}>
+          <node name="body" y={112} width={110} height={148} />
+          <node name="shoe" width={110} height={76}>
             <ClipPlayer clips={{ flies }} />
-          </Sprite>
+            <Sprite picture={art.slippers} />
+          </node>
         </node>
       ))}
     </node>

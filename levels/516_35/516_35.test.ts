@@ -28,8 +28,10 @@ test.each<Pace>(['usual', 'quick'])('a %s player calls six cats, and the mice cl
   ] as const) {
     await call(level, name);
     await level.drag(food, `cats/${name}`);
-    await level.run({ seconds: 3 });
+    if (name < 5) await level.run({ seconds: 3 });
   }
+  // All are there, and nobody can be called any more.
+  await level.tap(level.place('names/6'));
   await level.until(() => level.result, { within: 30 });
   expect(level.result).toBe('won');
 });
@@ -39,4 +41,12 @@ test.each([6, 7])('nobody should call name %i', async (name) => {
   await level.tap(`names/${name}`);
   await level.until(() => level.result, { within: 20 });
   expect(level.result).toBe('lost');
+});
+
+test('a name that is slid is not called, however slowly', async () => {
+  const level = await openLevel('516_35');
+  await level.swipe('names/6', 'left', { distance: 150 });
+  await level.swipe('names/0', 'left', { distance: 100, seconds: 2 });
+  await call(level, 0);
+  expect([level.result, level.sees('names/0/tick')]).toEqual([null, true]);
 });

@@ -1,10 +1,10 @@
 import { INK } from 'art/components/ui/caption';
-import { Component, Label, link, type Markup, Sprite, type Touch, tween } from 'engine';
+import { Component, Label, link, type Markup, playClip, Sprite, type Touch, tween } from 'engine';
 import * as art from './drawings';
 import type { Entry } from './register';
 
-/** Units to the left since the last touch: that is no tap any more. */
-const SLIDE = -5;
+/** Units that make a slide: in one step, or little by little. */
+const [QUICK, FAR] = [5, 40];
 const SECONDS = 0.5;
 const RED = 0xe02a2a;
 
@@ -19,7 +19,7 @@ export class NameRow extends Component {
   isDone = false;
 
   override load(): void {
-    if (this.entry.name2) this.node.on('touchMove', this.slide, this);
+    this.node.on('touchMove', this.slide, this);
   }
   get isTrue(): boolean {
     return !this.entry.name2 || this.truth.node.active;
@@ -28,8 +28,15 @@ export class NameRow extends Component {
     for (const label of [this.shown, this.truth]) label.node.color = value ? RED : INK;
   }
 
-  private slide({ delta }: Touch): void {
-    if (delta.x >= SLIDE || this.truth.node.active) return;
+  /** Whoever slides a name doesn't call it. */
+  private slide({ delta, point, startPoint, notes }: Touch): void {
+    const way = point.x - startPoint.x;
+    if (!this.isTrue && (delta.x < -QUICK || way < -FAR)) this.correct();
+    else if (Math.abs(way) > FAR && !notes.isDrag) void playClip(this.node, 'shake');
+    else return;
+    notes.isDrag = true;
+  }
+  private correct(): void {
     const [from, to] = [this.shown.node, this.truth.node];
     this.isChangeName = true;
     Object.assign(to, { active: true, opacity: 0 });

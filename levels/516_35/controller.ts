@@ -1,4 +1,4 @@
-import { link, type Node, register, tween } from 'engine';
+import { distance, type EasingName, link, type Node, type Point, register, stopTweens, tween } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
 import { showOnly } from 'kits/story/looks';
 import { type Answers, StoryLevel } from 'kits/story/StoryLevel';
@@ -24,10 +24,13 @@ export class lv516_35_LevelCtrl extends StoryLevel {
   /** Whose name was called last. */
   private curIdx = -1;
   private isHandMoving = false;
+  /** Where the paw rests, below its desk. */
+  private home: Point = { x: 0, y: 0 };
   private readonly itemdata = new Set<number>();
   gamestep = 0;
 
   override play() {
+    this.home = this.hand.position;
     for (const { node } of this.rows) {
       this.onTap(node, () => this.onSelectNameNode(node.the(NameRow)));
       node.on('renamed', () => this.isSelected(node.the(NameRow)) && this.onCallName(node.the(NameRow)), this);
@@ -71,9 +74,9 @@ export class lv516_35_LevelCtrl extends StoryLevel {
     row.isSelected = true;
     await this.onCallName(row);
   }
-  private moveHand(to: { x: number; y: number }): Promise<void> {
-    const { x, y } = this.hand;
-    return tween(this.hand).to(Math.hypot(to.x - x, to.y - y) / HAND, to, 'quadOut').done;
+  private moveHand(to: Point, ease: EasingName = 'quadOut'): Promise<void> {
+    stopTweens(this.hand);
+    return tween(this.hand).to(distance(to, this.hand) / HAND, to, ease).done;
   }
   /** A finger slides over the first name that is misspelt. */
   private showSlide(): void {
@@ -89,7 +92,7 @@ export class lv516_35_LevelCtrl extends StoryLevel {
     row.isDone = true;
     this.gamestep += 1;
     const isLast = this.gamestep === CATS.length;
-    if (isLast) this.tellPanel('CLOSESETTIME');
+    if (isLast) this.decide();
     if (!row.entry.wants) {
       void this.perform({ who: 'teacher', mood: 'smug', says: leveltextdata[(8 + id) as 8] });
       this.playCatanim(id);
@@ -111,10 +114,11 @@ export class lv516_35_LevelCtrl extends StoryLevel {
   }
   private async onCheckNameNode(row: NameRow) {
     this.sound('lv516_35_chalk');
-    await this.clip(this.hand, 'nod');
+    await this.clip(this.hand.at('paw'), 'nod');
     row.tick.active = true;
     row.isSelected = false;
     void this.clip(row.tick, 'popIn');
+    void this.moveHand(this.home, 'quadIn');
   }
   /** Behind the pupils' backs. */
   private async sneakOff(no: number) {
@@ -125,8 +129,8 @@ export class lv516_35_LevelCtrl extends StoryLevel {
   /** He really comes, and nobody has ever seen cats as fast. */
   private async dismiss(id: number) {
     const isDog = id === 6;
-    this.tellPanel('CLOSESETTIME');
-    const letGo = this.input.close();
+    this.decide();
+    this.hideGuide();
     await this.perform({ who: 'teacher', mood: 'puzzled', says: leveltextdata[id as 6] });
     await this.wait(0.5);
     showOnly(this.find('visitors'), isDog ? 'dog' : 'vet');
@@ -134,7 +138,6 @@ export class lv516_35_LevelCtrl extends StoryLevel {
     void this.perform([{ who: 'visitors', from: { x: 300 }, sound: isDog ? 'lv516_35_dog' : 'lv516_35_hiss' }]);
     await this.perform({ who: 'teacher', mood: 'shocked', says: leveltextdata[isDog ? 11 : 12] });
     await Promise.all(CATS.map(({ id }) => this.perform({ who: `cats/${id}`, to: { y: this.find(`cats/${id}`).y + 50, opacity: 0 } })));
-    letGo();
     this.lose();
   }
 

@@ -38,10 +38,11 @@ export const sheet = picture(
 export const tickBox = picture(box(-21, -21, 42, 42, grey.base, 7) + box(-17, -17, 34, 34, white.light, 5));
 export const tick = picture(line('M-17 0L-4 15L22 -20', red.base, 9));
 
-/** The chalk's tip is the middle; the paw comes from below. */
+/** It comes from below the picture, beside the boxes. */
+export const arm = picture(line('M24 44Q62 84 66 170V980', grey.base, 34));
+/** The chalk's tip is the middle. */
 export const paw = picture(
-  line('M22 40C50 70 70 110 86 170', grey.base, 34) +
-    at(0, 0, line('M0 0L20 36', red.base, 11) + line('M0 0L4 8', red.light, 9)) +
+  at(0, 0, line('M0 0L20 36', red.base, 11) + line('M0 0L4 8', red.light, 9)) +
     dot(26, 44, 23, grey.base) +
     dot(10, 40, 10, grey.light) +
     dot(16, 54, 10, grey.light) +

@@ -59,12 +59,15 @@ export const scene = (
     <Thing name="crisps" of="crisps" look="shut" x={-70} y={-478}>
       <Draggable {...food} />
     </Thing>
-    <Sprite name="hand" picture={art.paw} x={24} y={-424} />
+    <node name="hand" x={24} y={-424}>
+      <Sprite picture={art.arm} />
+      <Sprite name="paw" picture={art.paw} />
+    </node>
     <Sprite name="gudie1" picture={art.start} x={-186} y={131}>
       <ClipPlayer usual="pulse" auto />
     </Sprite>
     <node name="gudieEnd" x={-330} y={16} width={2} height={2} />
-    <Sprite name="gudiehint" picture={art.slide} x={-186} y={-396} active={false} />
+    <Sprite name="gudiehint" picture={art.slide} x={-186} y={-570} active={false} />
     <node name="visitors" active={false}>
       <Thing name="dog" of="dog" look="runs" x={120} y={-420} scale={1.7} />
       <Figure name="vet" who="neighbour" costume="doctor" mood="happy" hold="spoon" x={120} y={-420} scale={1.3} />

@@ -70,6 +70,7 @@ export class lv516_37_levelCtrl extends StoryLevel {
   }
   private async open(opening: Promise<void>) {
     this.isworking = true;
+    if (this.gamestep === DOORS.length - 1) this.decide();
     await opening;
     this.find(DOORS[this.gamestep] ?? '').active = false;
     this.gamestep += 1;

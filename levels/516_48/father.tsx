@@ -29,7 +29,7 @@ export const Father = ({ name, x }: { name: string; x: number }): Markup => (
     <node name="cap" width={110} height={70} y={90}>
       <Worn />
     </node>
-    <node name="trousers" width={60} height={120} x={26} y={70} />
+    <node name="trousers" width={120} height={120} y={70} />
     <node name="elbow" width={70} height={90} x={-62} y={190} />
   </Figure>
 );

@@ -17,7 +17,7 @@ export class lv516_49_LevelCtrl extends LevelCtrl_Interrogation {
     this.guide('camera', { to: this.right, thenPanel: false });
     // A new bubble begins at once.
     for (const name of NAMES) this.onTap(name, () => this.clip(`${name}/bubble`, 'popIn'));
-    this.beckon({ lefthand: { who: 'lefthand', clip: 'wobble' }, broadcast: { who: 'broadcast', clip: 'wobble' } });
+    this.beckon({ 'hand/rect': { who: 'lefthand', clip: 'wobble' }, broadcast: { who: 'broadcast', clip: 'wobble' } });
   }
 
   /** Out into the snow, and another snowman; but whoever was asleep wants breakfast. */

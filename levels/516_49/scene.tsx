@@ -36,10 +36,10 @@ export const scene = (
     <Prop name="receiver" of="telephone-receiver" size={96} x={-190} y={-414}>
       <Draggable {...REFUSED} />
     </Prop>
-    <Thing name="soup" of="bowl" look="soup" shine={1} x={-84} y={-414} scale={0.86}>
+    <Thing name="soup" of="bowl" look="soup" shine={1} x={46} y={-414} scale={0.86}>
       <Draggable {...REFUSED} />
     </Thing>
-    <Thing name="blanket" of="quilt" shine={1} x={46} y={-414} scale={0.66}>
+    <Thing name="blanket" of="quilt" shine={1} x={-84} y={-414} scale={0.66}>
       <Draggable {...REFUSED} />
     </Thing>
     <Prop name="book" of="open-book" size={108} x={172} y={-418}>

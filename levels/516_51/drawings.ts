@@ -278,13 +278,16 @@ export const report = picture(
     write(-90, -66, '语文 61', { size: 40 }) +
     write(94, -66, '数学 42', { size: 40, fill: red.base }) +
     line('M34 -40q60 10 124 -4', red.base, 5) +
-    write(0, -6, '评语：上课总在想午饭。', { size: 31 }) +
     line('M-180 30H180', sand.dark, 4) +
-    write(0, 84, '豆豆，这个你留着有用。', { size: 33, fill: violet.dark }) +
-    write(110, 134, '——奶奶', { size: 33, fill: violet.dark }) +
     at(-130, 150, prop('old-woman', 76)) +
     at(0, 196, write(0, 0, '点一下收好', { size: 24, fill: sand.deep })),
 );
+
+/** By the teacher, and by granny: no bubble may hide it. */
+export const remarks: Svg =
+  write(0, -6, '评语：上课总在想午饭。', { size: 31 }) +
+  write(0, 84, '豆豆，这个你留着有用。', { size: 33, fill: violet.dark }) +
+  write(110, 134, '——奶奶', { size: 33, fill: violet.dark });
 
 /** Behind the door is the staircase. */
 export const doorway = picture(

@@ -13,7 +13,7 @@ export const itemEvents: readonly Reaction[] = [
   [{ who: '9', look: 'playing', how: 'fill', sound: 'lv516_51_game' }],
   [
     { who: '10', look: 'emptied' },
-    { who: 'paper', clip: 'popIn', sound: 'lv316_paper_spread', meanwhile: true },
+    { who: 'paper', clip: 'popIn', sound: 'lv316_paper_spread' },
   ],
 ];
 

@@ -1,11 +1,12 @@
 import { Figure, Room, Thing } from 'art/components';
 import { CaptionButton } from 'art/components/ui/CaptionButton';
 import { Confetti } from 'art/components/ui/Confetti';
+import { Drawn } from 'art/components/ui/Drawn';
 import { ClipPlayer, Sprite } from 'engine';
 import { TokenStack } from 'kits/drag/TokenStack';
 import { LevelRoot } from 'kits/story/LevelRoot';
 import { lv516_51_LevelCtrl as LevelCtrl } from './controller';
-import { crumb, kit, kitBack, knocks, magnifier, report } from './drawings';
+import { crumb, kit, kitBack, knocks, magnifier, remarks, report } from './drawings';
 import { Punished } from './ending';
 import { Book, Dog, Door, DoorWay, Feet, FloorLamp, HouseRules, LetterBox, Parents, PotPlant, Salad, Television, Window } from './things';
 
@@ -48,7 +49,9 @@ export const scene = (
       ))}
     </node>
     <Sprite picture={kit} y={-602} />
-    <Sprite name="paper" picture={report} y={150} active={false} />
+    <Sprite name="paper" picture={report} x={-122} y={232} active={false}>
+      <Drawn art={remarks} />
+    </Sprite>
     <Punished />
     <Confetti name="party" y={60} active={false} />
   </LevelRoot>

@@ -37,6 +37,14 @@ test('he gets hold of himself as soon as the hand rests, and in the end the cloc
   expect(level.result).toBe('lost');
 });
 
+test('two thumbs drum, and one may rest on the button', async () => {
+  const level = await open();
+  const before = level.root.the(lv516_52_LevelCtrl).levelup;
+  await level.touch('punish_btn');
+  await tickle(level, 8, 0);
+  expect(level.root.the(lv516_52_LevelCtrl).levelup - before).toBe(9);
+});
+
 test('a costume comes with a video and stays; what is damaged in the store begins anew', async () => {
   game.store.set(KEY, '[true,"yes"');
   const level = await open();

@@ -1,5 +1,5 @@
 import { Figure } from 'art/components';
-import { link, ProgressBar, playClip } from 'engine';
+import { link, ProgressBar, playClip, type Touch } from 'engine';
 import { showOnly } from 'kits/story/looks';
 import { StoryLevel } from 'kits/story/StoryLevel';
 import { ListenerManager, ListenerType, VideoManager } from 'services';
@@ -125,8 +125,9 @@ export class lv516_52_LevelCtrl extends StoryLevel {
   }
 
   /** All that can be seen of a tap is there in the same frame. */
-  private clickpruritus(): void {
+  private clickpruritus(thumb: Touch): void {
     if (!this.input.isOpen || this.isgameover) return;
+    thumb.leavesRoom = true;
     this.tellPanel('SWITCHGUIDEHINT', true);
     this.sound('button');
     this.taps += 1;

@@ -79,6 +79,7 @@ export class lv516_79_LevelCtrl extends StoryLevel {
 
   private async right(button: Node, index: number): Promise<void> {
     this.isCanCtrl = false;
+    if (this.gamestep === this.namelist.length - 1) this.decide();
     const choice = button.the(Choice);
     Object.assign(choice, { state: 'right', disabled: true });
     this.bill.text = choice.text;
@@ -96,6 +97,7 @@ export class lv516_79_LevelCtrl extends StoryLevel {
 
   private async wrong(button: Node): Promise<void> {
     this.failcount += 1;
+    if (this.failcount === HEARTS) this.decide();
     const choice = button.the(Choice);
     void this.perform([
       { who: button.at('err'), clip: 'popIn', sound: 'lv_106_err', wait: 0.3 },
@@ -113,7 +115,6 @@ export class lv516_79_LevelCtrl extends StoryLevel {
     showOnly(heart, 1);
     await this.clip(heart, 'jelly');
     if (this.failcount < HEARTS) return;
-    this.input.close();
     await this.wait(0.9);
     await this.perform([{ who: 'shutter', shown: true, to: { y: 0 }, seconds: 0.7, ease: 'bounceOut', sound: 'lv516_79_bag', wait: 1 }]);
     this.lose();
@@ -121,7 +122,6 @@ export class lv516_79_LevelCtrl extends StoryLevel {
 
   /** All have had the same idea. */
   private async gameEnds(): Promise<void> {
-    this.input.close();
     await this.blackout();
     this.end.active = true;
     const customers = [...this.icon.children];

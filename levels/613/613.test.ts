@@ -7,10 +7,12 @@ test.each<Pace>(['usual', 'quick'])('a %s boy loses ten pages, and the dog finds
   await level.drag('target/page9', '1');
   await level.run({ seconds: 1 });
   expect(level.sees('target/page9')).toBe(true);
-  for (const cover of ['door', 'quilt']) {
-    await level.tap(cover);
-    await level.run({ seconds: 1 });
-  }
+  await level.tap('quilt');
+  const finger = await level.touch('door');
+  await finger.moveTo('dog');
+  expect(level.at('door').opacity).toBe(0);
+  await finger.lift();
+  await level.run({ seconds: 1 });
   for (const [i, place] of [6, 5, 1, 2, 3, 4, 7, 8, 9, 10].entries()) {
     await level.drag(`target/page${9 - i}`, `${place}`);
     await level.run({ seconds: 2 });

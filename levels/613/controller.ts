@@ -20,7 +20,7 @@ export class lv613_LevelCtrl extends StoryLevel {
   target = link();
 
   override async play() {
-    for (const [cover, place] of Object.entries(COVERS)) void this.tapped(cover).then(() => this.uncover(cover, place));
+    for (const [cover, place] of Object.entries(COVERS)) void this.takenAway(cover).then(() => this.uncover(cover, place));
     this.onDrop(this.target, () => this.comeNearer());
     this.onMiss(this.target, () => this.perform({ who: 'dog', clip: 'jelly' }));
     this.beckon({ door: { who: 'door', clip: 'shake' }, quilt: { who: 'quilt', clip: 'wobble' } });

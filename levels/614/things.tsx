@@ -165,7 +165,7 @@ const Farmer = () => (
         <Worn on="face" />
       </Sprite>
     </Figure>
-    <node name="rect" y={226} width={110} height={70} />
+    <node name="rect" y={130} width={120} height={270} />
   </node>
 );
 

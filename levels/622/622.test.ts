@@ -26,6 +26,18 @@ test.each<Pace>(['quick', 'slow'])('a %s player shuts the door, and she begins t
   expect([level.result, level.sees('foot')]).toEqual(['won', true]);
 });
 
+test('the hammer breaks nothing twice, and socks pulled off a little are off', async () => {
+  const level = await openLevel('622');
+  for (const furniture of ['table', 'table', 'sledge']) {
+    await level.drag('cuizi', furniture);
+    await level.run({ seconds: 1.5 });
+  }
+  const { x, y } = level.place('wazi');
+  await level.drag('wazi', { x, y: y - 50 });
+  await level.run({ seconds: 1.5 });
+  expect(['tableBoard', 'sledgeBoard', 'socksBoard'].map((board) => level.sees(board))).toEqual([true, true, true]);
+});
+
 test('a board stays where it was put, and only the clock can lose', async () => {
   const level = await openLevel('622');
   await level.drag('shuini', 'kqs');

@@ -2,6 +2,7 @@
 import { Figure, Prop, Thing } from 'art/components';
 import { ClipPlayer, type Markup, Mask, Particles, Sprite } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
+import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
 import { StandsOut } from 'kits/drag/StandsOut';
 import { Guises } from 'kits/story/Guises';
 import { BubbleAt } from 'kits/story/Speech';
@@ -103,8 +104,12 @@ const Room = () => (
     <Thing name="shuini" of="towels" x={30} y={50} scale={0.86}>
       <Draggable onto={['kqs']} />
     </Thing>
-    <Thing name="table" of="table" x={-190} y={-350} scale={0.84} />
-    <Prop name="sledge" of="sled" size={170} x={70} y={-430} />
+    <Thing name="table" of="table" x={-190} y={-350} scale={0.84}>
+      <LevelTargetItem />
+    </Thing>
+    <Prop name="sledge" of="sled" size={170} x={70} y={-430}>
+      <LevelTargetItem />
+    </Prop>
   </>
 );
 
@@ -132,7 +137,7 @@ const MADE: Readonly<Record<Board, readonly [x: number, y: number]>> = {
   carton: [30, -250],
   snow: [190, -330],
   towel: [104, -40],
-  door: [206, 150],
+  door: [214, 268],
   sledge: [70, -400],
   socks: [180, -230],
 };

@@ -20,14 +20,15 @@ export class lv624_LevelCtrl extends StoryLevel {
   step = 0;
   /** Is the bin open? */
   open = false;
-  /** Won or lost: what another finger still holds changes nothing. */
-  private isOver = false;
 
   override async play() {
-    this.onDrop(this.node, (_, thing) => this.isOver || (thing.name === 'tail' ? this.gameover() : this.showShengzi(thing)));
+    this.onDrop(this.node, (_, thing) => (thing.name === 'tail' ? this.gameover() : this.showShengzi(thing)));
     this.onMiss(this.node, (_, thing) => this.perform(GIVEN[thing.name as Rope]?.misses ?? dozes));
     this.find('tail').on('lifted', () => this.perform(stirs), this);
-    this.onTap('bin', () => this.openBin());
+    const opened = this.onTap('bin', () => {
+      opened();
+      void this.openBin();
+    });
     this.beckon({ bin: { who: 'lajitong', clip: 'wobble' }, tail: { who: 'snore', clip: 'jelly', sound: 'lv624_snore' } });
     this.guide('cat', { to: this.meinv });
     this.pointPanelAtNext();
@@ -39,11 +40,10 @@ export class lv624_LevelCtrl extends StoryLevel {
     if (next) this.pointPanelAt(next, this.meinv);
     else if (!this.open) this.pointPanelAt('bin');
   }
-  private openBin(): void {
-    if (this.open) return;
+  private async openBin(): Promise<void> {
     this.open = true;
     this.tellPanel('CLOSEGUIDE');
-    void this.perform([
+    await this.perform([
       { who: 'bin', look: 'open', how: 'jelly', sound: 'openBox', meanwhile: true },
       { who: 'lock', shown: false },
       { who: 'plait', clip: 'popIn' },
@@ -57,6 +57,7 @@ export class lv624_LevelCtrl extends StoryLevel {
     const { mood, leaves = [] } = GIVEN[rope];
     const slot = this.target.at(this.step);
     this.step += 1;
+    if (this.step === SEGMENTS) this.decide();
     Object.assign(slot, { height: LENGTH[rope], active: true });
     const piece = slot.at('piece').the(Sprite);
     piece.picture = hanging[rope];
@@ -66,22 +67,18 @@ export class lv624_LevelCtrl extends StoryLevel {
     this.pointPanelAtNext();
     const line = this.say('she', leveldata[thing.the(lv624_ItemId).Id]);
     await this.input.during(tween(this.meinv).by(0.5, { y: KNOT - LENGTH[rope] }).done);
-    if (this.step === SEGMENTS && !this.isOver) await this.gamewin(line);
+    if (this.step === SEGMENTS) await this.gamewin(line);
   }
 
   private async gamewin(line: Promise<unknown>): Promise<void> {
-    this.isOver = true;
-    this.input.close();
     await line;
     await this.perform(arrival);
     await this.finale({ on: 'poster', cast: 'all' });
     this.win();
   }
   private async gameover(): Promise<void> {
-    this.isOver = true;
-    this.input.close();
+    this.decide();
     this.stir('wrong', 'tail');
-    this.tellPanel('CLOSESETTIME');
     await this.perform(awake);
     this.lose();
   }

@@ -18,6 +18,8 @@ const NARROWER = [220, 170];
 const [BREAKS, RAGGED, PUSHES, ACROSS] = [6000, 40000, 60, 30000];
 /** Whoever speaks and walks takes it along; so far aside, it looks for another place, but not all the time. */
 const [PUSHED, CALM] = [24, 0.4];
+/** So far from the mouth a bounce would carry it over the edge of the screen. */
+const FAR = 250;
 /** It moves for so much more that it would cover. */
 const COVERED = 3000;
 const TAGS = ['coral', 'teal', 'violet', 'orange', 'pink', 'green', 'blue'] as const;
@@ -107,7 +109,10 @@ export class SpeechBubble extends Sprite {
   private hop(from: number): void {
     stopTweens(this.node, 'hop');
     this.node.scale = from * this.full;
-    tween(this.node).tag('hop').to(0.28, { scale: this.full }, 'backOut');
+    const isFar = Math.hypot(this.spot.x, this.spot.y) > FAR;
+    tween(this.node)
+      .tag('hop')
+      .to(0.28, { scale: this.full }, isFar ? 'quadOut' : 'backOut');
   }
 
   /** Something to touch has come up behind it: answers, or a thing that is next. */
