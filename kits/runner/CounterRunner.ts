@@ -94,7 +94,7 @@ export abstract class LevelCtrl_CounterRunner extends StoryLevel {
     super.load();
     Object.assign(this.node.get(LastMove) ?? {}, { isRoad: true });
     this.find('map/dropNode').on('caught', this.triggeitem, this);
-    this.find('map/dropNode').on('escaped', ({ misses }: LevelFallItem) => misses && void this.perform(misses), this);
+    this.find('map/dropNode').on('escaped', this.escape, this);
     for (const event of ['steered', 'released']) this.hero.on(event, () => this.tellPanel('CLOSEGUIDE'), this);
     this.rolelv = this.band();
     this.updataKg();
@@ -150,7 +150,7 @@ export abstract class LevelCtrl_CounterRunner extends StoryLevel {
       this.showProgress();
     }
   }
-  /** Does the counter end the run at once, whatever still comes? */
+  /** Is it won or lost for certain, whatever still comes? Asked after each change of the counter, and when something has got away. */
   protected isDecided(): boolean {
     return false;
   }
@@ -228,6 +228,11 @@ export abstract class LevelCtrl_CounterRunner extends StoryLevel {
     if (isWanted) node.destroy();
     else void this.clip(node, 'wobble').then(() => node.destroy());
   }
+  private escape({ misses }: LevelFallItem): void {
+    if (this.isgameove) return;
+    if (misses) void this.perform(misses);
+    this.judge();
+  }
   private soundOf(sum: Sum): string {
     return this.isWanted(sum) ? this.better : this.worse;
   }
@@ -235,9 +240,10 @@ export abstract class LevelCtrl_CounterRunner extends StoryLevel {
   protected toneOf(sum: Sum): Tone {
     return this.isWanted(sum) ? 'green' : 'red';
   }
+  /** What changes nothing is no mistake. */
   private isWanted(sum: Sum): boolean {
     const change = reckon(this.weightcount, sum) - this.weightcount;
-    return this.wants === 'both' || (this.wants === 'more' ? change > 0 : change < 0);
+    return this.wants === 'both' || (this.wants === 'more' ? change >= 0 : change <= 0);
   }
 
   /** What a sum does by now. */
@@ -248,8 +254,11 @@ export abstract class LevelCtrl_CounterRunner extends StoryLevel {
     if (this.isgameove) return;
     this.weightcount = reckon(this.weightcount, this.worth(sum), this.bounds);
     this.updataKg();
-    this.hasDecided = this.isDecided();
-    if (!this.hasDecided) return;
+    this.judge();
+  }
+  private judge(): void {
+    if (this.isgameove || !this.isDecided()) return;
+    this.hasDecided = true;
     this.isgameove = true;
     this.stop?.();
   }
