@@ -1,7 +1,7 @@
 import { Track } from 'art/components/Track';
 import { colour } from 'art/components/ui/caption';
 import { TONES, type Tone } from 'art/palette';
-import { clone, type Node, Particles } from 'engine';
+import { clone, type Node, Particles, tween } from 'engine';
 import type { Reaction } from 'kits/story/cues';
 import { LastMove } from 'kits/story/LastMove';
 import type { Line } from 'kits/story/lines';
@@ -144,7 +144,9 @@ export abstract class LevelCtrl_CounterRunner extends StoryLevel {
   private async run(): Promise<void> {
     for (let offers = this.offers(); offers; offers = this.offers()) {
       await this.createlevel(this.wave());
+      if (this.hasDecided) return;
       await this.dropNodemvoe(offers);
+      if (this.hasDecided) return;
       await this.rest();
       this.gamestep += 1;
       this.showProgress();
@@ -186,9 +188,12 @@ export abstract class LevelCtrl_CounterRunner extends StoryLevel {
     const lane = this.poslist[RandomUtils.getRandomInt(0, this.poslist.length - 1)] ?? 0;
     if (thrower) void this.clip(thrower, 'jelly');
     // What comes later lies behind.
-    this.find('map/dropNode')
+    this.find('map/far')
       .add(thing, 0)
-      .attach(LevelFallItem, { ...sum, does, misses, lane, fall: this.fall, rect: this.hero.at('rect'), from: thrower });
+      .attach(LevelFallItem, {
+        ...{ ...sum, does, misses, lane, fall: this.fall, from: thrower },
+        ...{ road: this.find('map/dropNode'), rect: this.hero.at('rect') },
+      });
   }
 
   /** Two gates come, and the one on the hero's side counts. */
@@ -260,6 +265,8 @@ export abstract class LevelCtrl_CounterRunner extends StoryLevel {
     if (this.isgameove || !this.isDecided()) return;
     this.hasDecided = true;
     this.isgameove = true;
+    // What still comes is for nobody.
+    for (const node of [this.plate.node, this.find('map/far'), this.find('map/dropNode')]) tween(node).to(0.5, { opacity: 0 });
     this.stop?.();
   }
   private updataKg(): void {

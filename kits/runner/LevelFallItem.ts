@@ -12,6 +12,8 @@ export interface Fall {
 
 /** Above the ground: things float where hands are. */
 const UP = 96;
+/** Further up the road no hero hides them, however high he sits. */
+const BEFORE = -60;
 /** Seconds in which it comes to be seen, and goes once nobody can catch it any more. */
 const SHOWS = 0.2;
 const GOES = 0.5;
@@ -29,6 +31,8 @@ export class LevelFallItem extends Component implements Sum {
   fall: Fall = { speed: 300, triggey1: -500, triggey2: -650 };
   /** Where it passes the hero, from the middle of the road. */
   lane = 0;
+  /** Where it is from then on, behind the hero. This node hears "caught" and "escaped". */
+  road: Node | null = null;
   /** The box that catches it. */
   rect: Node | null = null;
   /** Who throws it; else it comes out of the distance. */
@@ -48,7 +52,7 @@ export class LevelFallItem extends Component implements Sum {
     if (this.istrigge) return;
     const { speed, triggey2 } = this.fall;
     const isMissed = this.y <= triggey2;
-    if (isMissed && !this.hasEscaped) this.node.parent?.emit('escaped', this);
+    if (isMissed && !this.hasEscaped) this.road?.emit('escaped', this);
     this.hasEscaped = isMissed;
     this.age += seconds;
     // What nobody has caught is soon out of the way.
@@ -56,7 +60,7 @@ export class LevelFallItem extends Component implements Sum {
     this.place();
     if (this.isCaught()) {
       this.istrigge = true;
-      this.node.parent?.emit('caught', this);
+      this.road?.emit('caught', this);
     } else if (!this.node.opacity) this.node.destroy();
   }
 
@@ -71,6 +75,7 @@ export class LevelFallItem extends Component implements Sum {
     Object.assign(this.node, onLane(this.lane, distanceOf(left, this.from ? FLIES : this.age), UP));
     this.node.opacity = 255 * Math.min(1, this.age / SHOWS, 1 - isGone / GOES);
     if (this.from && this.age < FLIES) this.fly(this.from, this.age / FLIES);
+    else if (this.road && this.node.parent !== this.road && this.node.y < BEFORE) this.road.add(this.node, 0);
   }
   /** From the middle of the thrower to where it would be. */
   private fly(thrower: Node, k: number): void {

@@ -119,6 +119,7 @@ export const RunnerRoad = ({
         {counter ? null : <CounterSign name="weightcountui" y={signAt} goal={goal} />}
       </node>
     </node>
+    <node name="far">{isClear && <Place />}</node>
     {counter}
     <node name="voice" {...(counter ? LOWER : VOICE)} />
     <node name="aside" x={170} y={HERO + 90} />
