@@ -47,6 +47,7 @@ export class lv544_2_LevelCtrl extends LevelCtrl_SpecialRunner {
     return { text: `成长值: ${value}`, tone: 'green' } as const;
   }
   protected override async SpecialEvent(): Promise<void> {
+    this.decide();
     this.plate.node.the(Comes).isHalted = true;
     this.pace = 0;
     this.caldweight({ calc: '+', num: 18 });
