@@ -1,6 +1,6 @@
 import { Component, holds, middle, type Node } from 'engine';
 import type { Reaction } from 'kits/story/cues';
-import { distanceOf, onLane } from './depth';
+import { distanceOf, isBefore, onLane } from './depth';
 import type { Sum } from './sums';
 
 /** How things fall: `speed` units a second. They count while their `y` is below `triggey1`, and not below `triggey2`. */
@@ -12,8 +12,6 @@ export interface Fall {
 
 /** Above the ground: things float where hands are. */
 const UP = 96;
-/** Further up the road no hero hides them, however high he sits. */
-const BEFORE = -60;
 /** Seconds in which it comes to be seen, and goes once nobody can catch it any more. */
 const SHOWS = 0.2;
 const GOES = 0.5;
@@ -75,7 +73,7 @@ export class LevelFallItem extends Component implements Sum {
     Object.assign(this.node, onLane(this.lane, distanceOf(left, this.from ? FLIES : this.age), UP));
     this.node.opacity = 255 * Math.min(1, this.age / SHOWS, 1 - isGone / GOES);
     if (this.from && this.age < FLIES) this.fly(this.from, this.age / FLIES);
-    else if (this.road && this.node.parent !== this.road && this.node.y < BEFORE) this.road.add(this.node, 0);
+    else if (this.road && this.node.parent !== this.road && !isBefore(this.node)) this.road.add(this.node, 0);
   }
   /** From the middle of the thrower to where it would be. */
   private fly(thrower: Node, k: number): void {
