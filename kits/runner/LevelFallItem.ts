@@ -29,7 +29,7 @@ export class LevelFallItem extends Component implements Sum {
   fall: Fall = { speed: 300, triggey1: -500, triggey2: -650 };
   /** Where it passes the hero, from the middle of the road. */
   lane = 0;
-  /** Where it is from then on, behind the hero. This node hears "caught" and "escaped". */
+  /** Far away it is drawn before the hero; once it is near it goes on in here, behind him. This node hears "caught" and "escaped". */
   road: Node | null = null;
   /** The box that catches it. */
   rect: Node | null = null;
