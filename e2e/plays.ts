@@ -27,9 +27,9 @@ const steer = ([path, steps]: readonly [string, number]): { thumb: Point; plate:
   for (let i = 0; i < steps; i++) game.step();
   const level = game.find(path) as Node;
   const part = <T>(node: Node, field: string) => node.components.find((one) => field in one) as unknown as T;
-  const falling = level
-    .at('map/dropNode')
-    .children.flatMap((child) => part<Falling | undefined>(child, 'istrigge') ?? [])
+  const falling = ['map/far', 'map/dropNode']
+    .flatMap((road) => level.at(road).children)
+    .flatMap((child) => part<Falling | undefined>(child, 'istrigge') ?? [])
     .filter((item) => !item.istrigge && item.y >= item.fall.triggey2)
     .sort((a, b) => a.y - b.y);
   const isRed = (item: Falling): boolean => ['dj-1', 'dj-3'].includes(item.node.name);

@@ -31,7 +31,7 @@ const isInTheWay = ({ lane, y, fall }: LevelFallItem, from: number, to: number):
 /** What comes next, the nearest first. */
 const coming = (level: Player): LevelFallItem[] =>
   level
-    .at('map/dropNode')
+    .at('map')
     .all(LevelFallItem)
     .filter((item) => !item.istrigge && item.y >= item.fall.triggey2)
     .sort((a, b) => a.y - b.y);

@@ -7,8 +7,10 @@ import { BubbleAt } from 'kits/story/Speech';
 import { Comes } from './Comes';
 import { LevelCtrl_CounterRunner } from './CounterRunner';
 import { type Offers, SIDES, type Side } from './GatePlate';
+import type { LevelFallItem } from './LevelFallItem';
 import type { Sum } from './sums';
 import { REACH } from './TugBoard';
+import { typesOf } from './waves';
 
 /** Both halves of the last offer stay where thumbs reach them and nobody stands before them. */
 const STOPS = 1.5;
@@ -38,6 +40,28 @@ export abstract class LevelCtrl_CombineRunner extends LevelCtrl_CounterRunner {
   /** The last pictures: "won" and "lost" of the node "end". The winner sits on "chair", and speaks from its "voice" if there is one. */
   abstract success: Reaction;
   abstract failure: Reaction;
+  /** What can still come to either side. */
+  private readonly coming: Partial<Record<Sum['calc'], number>> = {};
+
+  override load(): void {
+    for (const wave of this.gameitemlist) for (const type of typesOf(wave)) this.expect(this.itemdata[type]);
+    for (const plate of this.gates) for (const side of SIDES) this.expect(plate[side]);
+    // It is told before the counter changes.
+    for (const event of ['caught', 'escaped']) this.find('map/dropNode').on(event, (item: LevelFallItem) => this.expect(item, -1), this);
+    super.load();
+  }
+  /** The last plate counts for nobody who wins. */
+  private get gates(): readonly Offers[] {
+    return this.levelplatedata.slice(0, -1);
+  }
+  private expect(sum?: Sum, times = 1): void {
+    if (sum) this.coming[sum.calc] = (this.coming[sum.calc] ?? 0) + times * sum.num;
+  }
+  /** Neither end can be reached any more: nobody has to play on for a loss. */
+  protected override isDecided(): boolean {
+    const { coming, goal, isfail, weightcount } = this;
+    return isfail && weightcount + (coming['+'] ?? 0) < goal && weightcount - (coming['-'] ?? 0) > -goal;
+  }
 
   override async play() {
     await this.startAnim();
@@ -100,8 +124,15 @@ export abstract class LevelCtrl_CombineRunner extends LevelCtrl_CounterRunner {
     await super.dropNodemvoe(offers);
   }
   protected override pass(side: Side): void {
-    if (this.isfail) super.pass(side);
-    else void this.perform(this.merged);
+    if (!this.isfail) {
+      void this.perform(this.merged);
+      return;
+    }
+    const plate = this.gates[this.gamestep];
+    for (const one of SIDES) this.expect(plate?.[one], -1);
+    super.pass(side);
+    // Whoever has chosen one of the last two has chosen.
+    if (!plate) this.decide();
   }
 
   private armMerger(): void {
@@ -119,7 +150,10 @@ export abstract class LevelCtrl_CombineRunner extends LevelCtrl_CounterRunner {
     joint.active = true;
     void this.tapped(joint).then(() => this.CombinePlate());
   }
+  /** From the tap on: nothing counts any more, so it is won or lost. */
   private async CombinePlate(): Promise<void> {
+    this.isfail = false;
+    this.decide();
     this.plate.node.at('joint').active = false;
     this.plate.stays = true;
     for (const side of SIDES)
@@ -127,7 +161,6 @@ export abstract class LevelCtrl_CombineRunner extends LevelCtrl_CounterRunner {
         .to(0.25, { x: Math.sign(APART[side]) * 60 }, 'quadIn')
         .to(0.5, { opacity: 0 });
     await this.wait(0.5);
-    this.isfail = false;
     await this.clip(this.plate.node.at('item3'), 'popIn');
   }
 }

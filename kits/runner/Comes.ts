@@ -1,5 +1,5 @@
 import { Component } from 'engine';
-import { distanceOf, onLane } from './depth';
+import { distanceOf, isBefore, onLane } from './depth';
 
 /** Comes down the road with its node: `await board.the(Comes).come(4)` settles when it is beside the hero; then it goes by. */
 export class Comes extends Component {
@@ -39,6 +39,7 @@ export class Comes extends Component {
   private place(): void {
     const left = this.left - this.waits;
     const far = this.ends - 1 + distanceOf(this.ends > 1 ? Math.max(0, left) : left, this.age);
-    Object.assign(this.node, onLane(this.lane, far, this.up));
+    const place = onLane(this.lane, far, this.up);
+    Object.assign(this.node, place, { zIndex: isBefore(place) ? 1 : 0 });
   }
 }

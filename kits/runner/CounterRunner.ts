@@ -1,7 +1,7 @@
 import { Track } from 'art/components/Track';
 import { colour } from 'art/components/ui/caption';
 import { TONES, type Tone } from 'art/palette';
-import { clone, type Node, Particles } from 'engine';
+import { clone, type Node, Particles, tween } from 'engine';
 import type { Reaction } from 'kits/story/cues';
 import { LastMove } from 'kits/story/LastMove';
 import type { Line } from 'kits/story/lines';
@@ -94,7 +94,7 @@ export abstract class LevelCtrl_CounterRunner extends StoryLevel {
     super.load();
     Object.assign(this.node.get(LastMove) ?? {}, { isRoad: true });
     this.find('map/dropNode').on('caught', this.triggeitem, this);
-    this.find('map/dropNode').on('escaped', ({ misses }: LevelFallItem) => misses && void this.perform(misses), this);
+    this.find('map/dropNode').on('escaped', this.escape, this);
     for (const event of ['steered', 'released']) this.hero.on(event, () => this.tellPanel('CLOSEGUIDE'), this);
     this.rolelv = this.band();
     this.updataKg();
@@ -144,13 +144,15 @@ export abstract class LevelCtrl_CounterRunner extends StoryLevel {
   private async run(): Promise<void> {
     for (let offers = this.offers(); offers; offers = this.offers()) {
       await this.createlevel(this.wave());
+      if (this.hasDecided) return;
       await this.dropNodemvoe(offers);
+      if (this.hasDecided) return;
       await this.rest();
       this.gamestep += 1;
       this.showProgress();
     }
   }
-  /** Does the counter end the run at once, whatever still comes? */
+  /** Is it won or lost for certain, whatever still comes? Asked after each change of the counter, and when something has got away. */
   protected isDecided(): boolean {
     return false;
   }
@@ -186,9 +188,12 @@ export abstract class LevelCtrl_CounterRunner extends StoryLevel {
     const lane = this.poslist[RandomUtils.getRandomInt(0, this.poslist.length - 1)] ?? 0;
     if (thrower) void this.clip(thrower, 'jelly');
     // What comes later lies behind.
-    this.find('map/dropNode')
+    this.find('map/far')
       .add(thing, 0)
-      .attach(LevelFallItem, { ...sum, does, misses, lane, fall: this.fall, rect: this.hero.at('rect'), from: thrower });
+      .attach(LevelFallItem, {
+        ...{ ...sum, does, misses, lane, fall: this.fall, from: thrower },
+        ...{ road: this.find('map/dropNode'), rect: this.hero.at('rect') },
+      });
   }
 
   /** Two gates come, and the one on the hero's side counts. */
@@ -200,6 +205,8 @@ export abstract class LevelCtrl_CounterRunner extends StoryLevel {
     const side = Math.abs(hero.x) > between ? (hero.x > 0 ? 'right' : 'left') : this.middle;
     if (side) this.pass(side);
     else this.passBetween();
+    // After the last gate no clock can take away what has been won.
+    if (this.gamestep === this.levelplatedata.length - 1) this.tellPanel('CLOSESETTIME');
     await plate.leave();
   }
   /** The hero was in the middle, and neither gate counts. */
@@ -228,6 +235,11 @@ export abstract class LevelCtrl_CounterRunner extends StoryLevel {
     if (isWanted) node.destroy();
     else void this.clip(node, 'wobble').then(() => node.destroy());
   }
+  private escape({ misses }: LevelFallItem): void {
+    if (this.isgameove) return;
+    if (misses) void this.perform(misses);
+    this.judge();
+  }
   private soundOf(sum: Sum): string {
     return this.isWanted(sum) ? this.better : this.worse;
   }
@@ -235,9 +247,10 @@ export abstract class LevelCtrl_CounterRunner extends StoryLevel {
   protected toneOf(sum: Sum): Tone {
     return this.isWanted(sum) ? 'green' : 'red';
   }
+  /** What changes nothing is no mistake. */
   private isWanted(sum: Sum): boolean {
     const change = reckon(this.weightcount, sum) - this.weightcount;
-    return this.wants === 'both' || (this.wants === 'more' ? change > 0 : change < 0);
+    return this.wants === 'both' || (this.wants === 'more' ? change >= 0 : change <= 0);
   }
 
   /** What a sum does by now. */
@@ -248,9 +261,14 @@ export abstract class LevelCtrl_CounterRunner extends StoryLevel {
     if (this.isgameove) return;
     this.weightcount = reckon(this.weightcount, this.worth(sum), this.bounds);
     this.updataKg();
-    this.hasDecided = this.isDecided();
-    if (!this.hasDecided) return;
+    this.judge();
+  }
+  private judge(): void {
+    if (this.isgameove || !this.isDecided()) return;
+    this.hasDecided = true;
     this.isgameove = true;
+    // What still comes is for nobody.
+    for (const node of [this.plate.node, this.find('map/far'), this.find('map/dropNode')]) tween(node).to(0.5, { opacity: 0 });
     this.stop?.();
   }
   private updataKg(): void {

@@ -1,6 +1,6 @@
 import { Component, holds, middle, type Node } from 'engine';
 import type { Reaction } from 'kits/story/cues';
-import { distanceOf, onLane } from './depth';
+import { distanceOf, isBefore, onLane } from './depth';
 import type { Sum } from './sums';
 
 /** How things fall: `speed` units a second. They count while their `y` is below `triggey1`, and not below `triggey2`. */
@@ -29,6 +29,8 @@ export class LevelFallItem extends Component implements Sum {
   fall: Fall = { speed: 300, triggey1: -500, triggey2: -650 };
   /** Where it passes the hero, from the middle of the road. */
   lane = 0;
+  /** Far away it is drawn before the hero; once it is near it goes on in here, behind him. This node hears "caught" and "escaped". */
+  road: Node | null = null;
   /** The box that catches it. */
   rect: Node | null = null;
   /** Who throws it; else it comes out of the distance. */
@@ -48,7 +50,7 @@ export class LevelFallItem extends Component implements Sum {
     if (this.istrigge) return;
     const { speed, triggey2 } = this.fall;
     const isMissed = this.y <= triggey2;
-    if (isMissed && !this.hasEscaped) this.node.parent?.emit('escaped', this);
+    if (isMissed && !this.hasEscaped) this.road?.emit('escaped', this);
     this.hasEscaped = isMissed;
     this.age += seconds;
     // What nobody has caught is soon out of the way.
@@ -56,7 +58,7 @@ export class LevelFallItem extends Component implements Sum {
     this.place();
     if (this.isCaught()) {
       this.istrigge = true;
-      this.node.parent?.emit('caught', this);
+      this.road?.emit('caught', this);
     } else if (!this.node.opacity) this.node.destroy();
   }
 
@@ -71,6 +73,7 @@ export class LevelFallItem extends Component implements Sum {
     Object.assign(this.node, onLane(this.lane, distanceOf(left, this.from ? FLIES : this.age), UP));
     this.node.opacity = 255 * Math.min(1, this.age / SHOWS, 1 - isGone / GOES);
     if (this.from && this.age < FLIES) this.fly(this.from, this.age / FLIES);
+    else if (this.road && this.node.parent !== this.road && !isBefore(this.node)) this.road.add(this.node, 0);
   }
   /** From the middle of the thrower to where it would be. */
   private fly(thrower: Node, k: number): void {

@@ -50,6 +50,8 @@ interface Plan {
   /** What two gates make together, and what asks for it between them. */
   merged?: Markup;
   joint?: Markup;
+  /** How wide the hero catches: less than the lanes are apart, and there is a free way between them. */
+  catches?: number;
   /** Of the counter's sign, above the hero's foot. */
   signAt?: number;
   goal?: string;
@@ -74,6 +76,7 @@ export const RunnerRoad = ({
   signs,
   merged,
   joint,
+  catches = 190,
   signAt = 330,
   goal = '',
   counter,
@@ -85,8 +88,8 @@ export const RunnerRoad = ({
 }: Plan): Markup => [
   <node name="map">
     <Road name="road" side={side} light={light} />
+    <node name="pad" y={-640} width={720} height={900} anchorY={0} />
     <node name="scenery">{children}</node>
-    <node name="pad" y={-640} width={720} height={560} anchorY={0} />
     <node name="plate" opacity={0}>
       <GatePlate />
       {isClear && <Place />}
@@ -110,12 +113,13 @@ export const RunnerRoad = ({
       {isClear && <Place />}
       <Particles name="wake" of={{ ...DUST, ...wake }} plays={false} opacity={110} />
       <node name="grip" y={90} />
-      <node name="rect" y={60} width={190} height={240} anchorY={0} />
+      <node name="rect" y={60} width={catches} height={240} anchorY={0} />
       <node name="body">
         {hero}
         {counter ? null : <CounterSign name="weightcountui" y={signAt} goal={goal} />}
       </node>
     </node>
+    <node name="far">{isClear && <Place />}</node>
     {counter}
     <node name="voice" {...(counter ? LOWER : VOICE)} />
     <node name="aside" x={170} y={HERO + 90} />

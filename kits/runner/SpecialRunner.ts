@@ -5,9 +5,12 @@ import { LevelCtrl_CounterRunner } from './CounterRunner';
 import { PACE } from './depth';
 import type { Offers } from './GatePlate';
 
+/** Seconds that a hand needs from there back to the hero. */
+const RETURNS = 1;
+
 /**
  * Something waits beside the road from the beginning: the node "Specialitem", which is `Draggable` onto "map/role/rect" but not enabled yet.
- * At the last plate it wakes, and the plate stands still while it is held.
+ * At the last plate it wakes, and the plate stands still while it is held, and a moment longer.
  */
 export abstract class LevelCtrl_SpecialRunner extends LevelCtrl_CounterRunner {
   override middle = 'right' as const;
@@ -25,8 +28,8 @@ export abstract class LevelCtrl_SpecialRunner extends LevelCtrl_CounterRunner {
   override load(): void {
     super.load();
     const item = this.find('Specialitem');
-    item.on('lifted', () => this.hold(true), this);
-    item.on('released', () => this.hold(false), this);
+    item.on('lifted', this.hold, this);
+    item.on('released', () => this.once(this.goOn, RETURNS), this);
     this.onTap(item, () => item.the(Draggable).enabled || this.isSpecial || void this.perform(this.tooEarly));
     this.onMiss(item, () => this.perform(this.beside));
     void this.dropped(item).then(() => {
@@ -49,8 +52,13 @@ export abstract class LevelCtrl_SpecialRunner extends LevelCtrl_CounterRunner {
     this.guide('Specialitem', { to: 'map/role/rect' });
     void this.perform(this.wakes);
   }
-  private hold(isHeld: boolean): void {
-    this.plate.node.the(Comes).isHalted = isHeld;
-    if (!this.isgameove) this.pace = isHeld ? 0 : PACE;
+  private hold(): void {
+    this.cancel(this.goOn);
+    this.plate.node.the(Comes).isHalted = true;
+    this.pace = 0;
   }
+  protected readonly goOn = (): void => {
+    this.plate.node.the(Comes).isHalted = false;
+    if (!this.isgameove) this.pace = PACE;
+  };
 }

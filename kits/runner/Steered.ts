@@ -1,4 +1,4 @@
-import { Component, link, maybe, TOUCH_EVENTS, type Touch } from 'engine';
+import { Component, link, maybe, type Node, TOUCH_EVENTS, type Touch } from 'engine';
 import { inputOf } from 'kits/story/InputGate';
 import { AudioManager } from 'services';
 
@@ -24,18 +24,23 @@ export class Steered extends Component {
   private lag = 0;
   private before = 0;
 
+  /** The pad feels thumbs from the beginning: one that is there already steers as soon as it can. */
+  override load(): void {
+    if (this.pad) this.feel(this.pad);
+  }
   override enable(): void {
-    for (const node of [this.node, this.pad]) {
-      node?.on('touchStart', this.take, this);
-      node?.on('touchMove', this.steer, this);
-      node?.on('touchEnd', this.release, this);
-      node?.on('touchCancel', this.release, this);
-    }
+    this.feel(this.node);
   }
   /** Nobody steers any more; the hero stays where it is. */
   override disable(): void {
-    for (const node of [this.node, this.pad]) for (const type of TOUCH_EVENTS) node?.off(type, undefined, this);
+    for (const type of TOUCH_EVENTS) this.node.off(type, undefined, this);
     this.finger = null;
+  }
+  private feel(node: Node): void {
+    node.on('touchStart', this.take, this);
+    node.on('touchMove', this.steer, this);
+    node.on('touchEnd', this.release, this);
+    node.on('touchCancel', this.release, this);
   }
   override update(seconds: number): void {
     const { body, node } = this;
@@ -48,14 +53,15 @@ export class Steered extends Component {
   }
 
   private readonly take = (touch: Touch): void => {
-    if (!inputOf(this.node).isOpen) return;
-    this.finger = touch;
     touch.leavesRoom = true;
+    if (!this.enabled || !inputOf(this.node).isOpen) return;
+    this.finger = touch;
     void AudioManager.playEffect(AudioManager.audioName.BUTTON);
     this.jump(this.under(touch));
     this.node.emit('taken');
   };
   private readonly steer = (touch: Touch): void => {
+    if (!this.finger) this.take(touch);
     if (touch !== this.finger) return;
     this.node.x = this.under(touch);
     this.node.emit('steered');

@@ -15,6 +15,9 @@ const GONE = 0.34;
 export const distanceOf = (left: number, age: number): number =>
   Math.max(GONE, 1 + PACE * left + RUSH.far * Math.max(0, 1 - age / RUSH.seconds) ** 3);
 
+/** So far up the road it is drawn before the hero: however high he sits, he hides nothing that comes. */
+export const isBefore = ({ y }: Point): boolean => y >= -60;
+
 /** What comes is to be read early, on a small phone too: in the distance it is larger than the road around it. */
 const EARLY = 0.6;
 

@@ -82,7 +82,7 @@ class Hasty extends Picky {
   }
 }
 
-test('the counter may end a run at once, and nothing counts afterwards', async () => {
+test('the counter may end a run at once, and nothing counts or comes afterwards', async () => {
   const level = await openScene(
     <LevelRoot name="hasty" panel="651_8">
       <Hasty />
@@ -91,7 +91,28 @@ test('the counter may end a run at once, and nothing counts afterwards', async (
   );
   await level.until(() => level.result, { within: 5 });
   await level.run({ seconds: 4 });
-  expect(count(level)).toBe(180);
+  expect([count(level), level.sees('map/plate')]).toEqual([180, false]);
+});
+
+/** Speaks first. */
+class Late extends Picky {
+  override async play() {
+    await this.wait(1);
+    await super.play();
+  }
+}
+
+test('a thumb that was there before anybody could be steered takes the hero, wherever it rests', async () => {
+  const level = await openScene(
+    <LevelRoot name="late" panel="651_8">
+      <Late />
+      <RunnerRoad side="palace" hint="" hero={<Figure name="hero" who="father" />} falling={<Falling name="carrot">{null}</Falling>} />
+    </LevelRoot>,
+  );
+  const finger = await level.touch({ x: 540, y: 1200 });
+  await level.run({ seconds: 1.5 });
+  await finger.moveTo({ x: 900, y: 1200 });
+  expect(level.at('map/role').x).toBe(240);
 });
 
 test('the hero is where the thumb is, and back in the middle when it lifts', async () => {

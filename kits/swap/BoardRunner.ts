@@ -9,6 +9,9 @@ import { AudioManager } from 'services';
 import { Board } from './Board';
 import { type Clothes, type Offer, type Step, withMore } from './offers';
 
+/** Seconds until the first board has come, at the least: whoever meets it has just read what to do. */
+const FIRST = 6;
+
 /** Boards with two things come down a road, and swipes decide who takes what. The swipes are felt on `TouchNode`. */
 export abstract class BoardRunner extends StoryLevel {
   dropNode = link(Board);
@@ -55,7 +58,7 @@ export abstract class BoardRunner extends StoryLevel {
     return new Promise((resolve) => TouchNode.onNext('touchStart', resolve, this));
   }
   /** From now on the panel's own finger may come. */
-  private closegudie(): void {
+  protected closegudie(): void {
     this.hideGuide();
     this.tellPanel('SWITCHGUIDEHINT', true);
   }
@@ -97,8 +100,8 @@ export abstract class BoardRunner extends StoryLevel {
     if (reaction.length) await this.input.during(this.perform(reaction));
   }
   /** The board comes, and is gone when its things are taken. */
-  protected async approach({ seconds }: Step): Promise<void> {
-    await this.dropNode.dropNodemvoe(seconds);
+  protected async approach({ seconds = this.dropNode.seconds }: Step): Promise<void> {
+    await this.dropNode.dropNodemvoe(this.gamestep ? seconds : Math.max(FIRST, seconds));
     void this.dropNode.leave();
   }
 

@@ -179,6 +179,14 @@ test('the clock runs while boards come, whatever has been dropped meanwhile, and
   expect(clock.usedTime).toBe(usedTime);
 });
 
+test('the first board leaves time to read what to do', async () => {
+  const level = await openScene(strict, { player: 'quick' });
+  await level.run({ seconds: 5.5 });
+  await level.flick('TouchNode', 'left');
+  await arrival(level, 1);
+  expect(level.sounds).not.toContain('lv_106_err');
+});
+
 test('all that somebody puts on adds up', () => {
   const [patch, star] = ['patch', 'star'].map((art) => ({ bone: 'chest' as const, art }));
   const before = { who: 'girl', costume: null, hold: null, look: { hat: 'cap', dyes: { main: 'red' }, sewn: [patch] } } as unknown as Figure;

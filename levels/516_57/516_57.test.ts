@@ -1,3 +1,4 @@
+import { LevelCtrl_CounterRunner } from 'kits/runner/CounterRunner';
 import { type Drive, drive, type Level, openLevel } from 'testing';
 import { expect, test } from 'vitest';
 import { lines } from './lines';
@@ -11,6 +12,15 @@ const study = async (plan: Partial<Drive>): Promise<Level> => {
 
 test('whoever reads all books becomes the first of her class', async () => {
   expect((await study({})).result).toBe('won');
+});
+
+test('between two lanes nothing meets her', async () => {
+  const level = await openLevel('516_57');
+  await level.until(() => level.texts.includes('按住老师，左右拖'), { within: 30 });
+  const finger = await level.touch('map/role');
+  await finger.moveTo(level.at('map').toWorld({ x: 100, y: -300 }), { seconds: 0.1 });
+  await level.run({ seconds: 20 });
+  expect(level.root.the(LevelCtrl_CounterRunner).weightcount).toBe(250);
 });
 
 test('a single phone is one too many at the start', async () => {

@@ -37,6 +37,7 @@ export const scene = (
   <LevelRoot name="516_lv_57" panel="516_57">
     <LevelCtrl />
     <RunnerRoad
+      catches={130}
       side="desk"
       light="evening"
       hint="按住老师，左右拖"

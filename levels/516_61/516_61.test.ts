@@ -23,5 +23,5 @@ test('both get what belongs to their time, and arrive in it', async () => {
 test('with the seal in the wrong hands both are late', async () => {
   const level = await openLevel('516_61', { player: 'quick' });
   expect(await fly(level, '玉玺')).toBe('lost');
-  expect([level.at('rolesNode/role1/ball').active, level.at('rolesNode/role1/game').active]).toEqual([false, true]);
+  expect(['basket', 'vehicle'].map((what) => level.at(`rolesNode/role2/${what}`).active)).toEqual([false, true]);
 });

@@ -7,6 +7,9 @@ import { LevelCtrl_SwapPair } from 'kits/swap/SwapPair';
 import { lines } from './lines';
 import { steps } from './steps';
 
+/** Eaten, played, stamped, written and left behind: it is gone after 3 seconds. */
+const PASSING: ReadonlySet<string> = new Set(['role1/food', 'role1/game', 'role1/ball', 'role1/ted', 'role1/vehicle', 'role2/food', 'role2/ted']);
+
 /** An emperor and a boy are late, and take the same short cut through time. */
 export class lv516_61_LevelCtrl extends LevelCtrl_SwapPair {
   override steps = steps;
@@ -41,8 +44,14 @@ export class lv516_61_LevelCtrl extends LevelCtrl_SwapPair {
   }
   /** Nobody gets anything that belongs to another time. */
   protected override async roleStep(step: Step, isRight: boolean): Promise<void> {
-    if (isRight) await super.roleStep(step, isRight);
-    else await this.perform([...this.puzzled('role1'), ...this.puzzled('role2')]);
+    if (!isRight) {
+      await this.perform([...this.puzzled('role1'), ...this.puzzled('role2')]);
+      return;
+    }
+    const [his, boys] = step.items;
+    const brought = [`role1/${his.brings}`, `role2/${boys.brings}`].filter((what) => PASSING.has(what));
+    this.once(() => void this.perform(brought.map((who) => ({ who, clip: 'fadeOut', meanwhile: true }))), 3);
+    await super.roleStep(step, isRight);
   }
   private puzzled(who: string): Reaction {
     return [
@@ -59,6 +68,7 @@ export class lv516_61_LevelCtrl extends LevelCtrl_SwapPair {
     const scene = this.isfail ? '1' : '0';
     this.end.active = true;
     showOnly(this.end, scene);
+    for (const what of PASSING) this.find(what).active = false;
     for (const who of ['role1', 'role2']) {
       const copy = this.find(`${scene}/${who}pos`).add(clone(this.find(`rolesNode/${who}`)));
       Object.assign(copy, { x: 0, y: 0, zIndex: 0 });
@@ -79,7 +89,7 @@ export class lv516_61_LevelCtrl extends LevelCtrl_SwapPair {
     }
     await this.perform([
       { who: his, mood: 'shocked', says: lines.much },
-      { who: `${scene}/role2pos/role2/ted`, to: { scale: 1.1, y: 66 }, ease: 'backOut', meanwhile: true },
+      { who: `${scene}/role2pos/role2/ted`, shown: true, to: { scale: 1.1, y: 66 }, ease: 'backOut', meanwhile: true },
       { who: boys, mood: 'laughing', says: lines.little },
       // Two thin books: he has never seen anything so beautiful.
       () => Object.assign(this.find(his).the(Figure), { gaze: [1, -0.6] }),

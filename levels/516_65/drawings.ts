@@ -111,7 +111,7 @@ export const pool = picture(
 );
 export const deepEnd = picture(bottom(true));
 export const badge = picture(
-  line('M-60 -150L0 -60L60 -150', red.dark, 10) +
+  pair(line('M96 -64L34 -116', red.dark, 10)) +
     box(-130, -66, 260, 150, red.dark, 20) +
     box(-130, -72, 260, 148, white.light, 20) +
     box(-130, -72, 260, 44, red.base, 20) +

@@ -52,7 +52,11 @@ export class lv516_68_LevelCtrl extends LevelCtrl_StaysDown {
   private async gameEnd() {
     this.tellPanel('CLOSESETTIME');
     if (this.isfail) {
-      await this.say('boy', lines.done);
+      await this.perform([
+        { who: 'role2', to: { x: -200 }, meanwhile: true },
+        { who: 'role', to: { x: 130 } },
+        { who: 'boy', says: lines.done },
+      ]);
       this.end.active = true;
       Object.assign(this.createrole(this.figure, 'end/zhua/victim'), { mood: 'crying' });
       await this.perform([

@@ -15,9 +15,9 @@ const raise = async (plan: Omit<Drive, 'until'>): Promise<Level> => {
 };
 
 test.each([
-  ['nothing but red', RED, '妖气：920'],
-  ['nothing but blue', BLUE, '仙气：-920'],
-  ['all but one snack', { ...RED, misses: 1 }, '妖气：900'],
+  ['nothing but red', RED, '妖气：1070'],
+  ['nothing but blue', BLUE, '仙气：-1070'],
+  ['all but six snacks', { ...RED, misses: 6 }, '妖气：920'],
 ])('%s, and peace between the old people: won', async (_, plan, counter) => {
   const level = await raise(plan);
   expect(level.texts).toContain(counter);
@@ -26,11 +26,18 @@ test.each([
   expect(level.result).toBe('won');
 });
 
-test('two snacks are missed: lost', async () => {
-  const level = await raise({ ...RED, misses: 2 });
-  await level.tap('map/plate/item2');
-  await level.until(() => level.result, { within: 30 });
+test('with seven snacks missed it is lost for certain, and told at once', async () => {
+  const level = await openLevel('516_75');
+  await drive(level, { ...RED, misses: 7, until: () => level.result, within: 40 });
   expect(level.result).toBe('lost');
+});
+
+test('one thumb holds him, and the other hand makes peace at the last moment', async () => {
+  const level = await openLevel('516_75', { player: 'quick' });
+  let steps = 0;
+  const isLate = () => level.at('map/plate/joint').active && ++steps === 4.6 * 60;
+  await drive(level, { ...RED, until: async () => (isLate() && (await level.tap('map/plate/item1'))) || level.result });
+  expect(level.result).toBe('won');
 });
 
 test.each([

@@ -10,8 +10,8 @@ const gulp = (puff: string, cook: string): Reaction => [
   { who: puff, clip: 'puff', meanwhile: true },
   { who: cook, clip: 'beat' },
 ];
-const fromGranny = { calc: '+', num: 20, from: 'granny', does: gulp('flame', 'granny') } as const;
-const fromGrandpa = { calc: '-', num: 20, from: 'grandpa', does: gulp('mist', 'grandpa') } as const;
+const fromGranny = { calc: '+', num: 25, from: 'granny', does: gulp('flame', 'granny') } as const;
+const fromGrandpa = { calc: '-', num: 25, from: 'grandpa', does: gulp('mist', 'grandpa') } as const;
 
 export const items: readonly ItemType[] = [
   { prename: 'dj-1', ...fromGranny },

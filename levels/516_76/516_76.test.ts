@@ -26,10 +26,9 @@ test.each([
   expect(level.result).toBe('won');
 });
 
-test('a boss who has missed four things is too weak', async () => {
-  const level = await raise({ ...RED, misses: 4 });
-  await level.tap('map/plate/item1');
-  await level.until(() => level.result, { within: 30 });
+test('a boss who has missed four things is too weak, and need not grow up to hear it', async () => {
+  const level = await openLevel('516_76');
+  await drive(level, { ...RED, misses: 4, until: () => level.result, within: 40 });
   expect(level.result).toBe('lost');
 });
 

@@ -25,6 +25,14 @@ test('a dog bites, the Moon goes home, and the Sun has eaten well, too', async (
   expect([await finish(level), level.sounds.includes(lines.stuck.clip)]).toEqual(['won', true]);
 });
 
+test('who takes the dog late has time to go back to the Moon', async () => {
+  const level = await run();
+  await level.run({ seconds: 2.6 });
+  await level.drag('Specialitem', 'map/role/rect');
+  await level.run({ seconds: 0.8 });
+  expect(await finish(level)).toBe('won');
+});
+
 test('the last gate waits as long as the dog is held', async () => {
   const level = await run();
   const finger = await level.touch('Specialitem');

@@ -1,4 +1,3 @@
-import { Comes } from 'kits/runner/Comes';
 import { LevelCtrl_SpecialRunner } from 'kits/runner/SpecialRunner';
 import { lost, won } from './ending';
 import { bands, items, limits, plates } from './garden';
@@ -47,8 +46,8 @@ export class lv544_2_LevelCtrl extends LevelCtrl_SpecialRunner {
     return { text: `成长值: ${value}`, tone: 'green' } as const;
   }
   protected override async SpecialEvent(): Promise<void> {
-    this.plate.node.the(Comes).isHalted = true;
-    this.pace = 0;
+    this.decide();
+    this.cancel(this.goOn);
     this.caldweight({ calc: '+', num: 18 });
     await this.perform([{ who: 'pour', clip: 'popIn', sound: 'lv511_10_bubble' }, { wait: 1.2 }]);
     this.used();

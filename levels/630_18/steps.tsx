@@ -76,4 +76,4 @@ const choices: readonly (readonly [Side, plain: Offer, royal: Offer])[] = [
   ],
 ];
 
-export const steps = choices.map(([side, ...items], i): Step => ({ side, items, ...(!i && { seconds: 6 }) }));
+export const steps = choices.map(([side, ...items]): Step => ({ side, items }));

@@ -45,4 +45,4 @@ const choices: readonly (readonly [Side, fresh: Offer, musty: Offer])[] = [
   ],
 ];
 
-export const steps = choices.map(([side, ...items], i): Step => ({ side, items, ...(!i && { seconds: 6 }) }));
+export const steps = choices.map(([side, ...items]): Step => ({ side, items }));

@@ -1,9 +1,10 @@
 import { LevelCtrl_CounterRunner } from 'kits/runner/CounterRunner';
+import type { Offers } from 'kits/runner/GatePlate';
 import { typesOf } from 'kits/runner/waves';
 import { RandomUtils } from 'services';
 import { lost, won } from './ending';
 import { lines } from './lines';
-import { bands, items, limits, plates, waves } from './rescue';
+import { bands, FAMILY, items, limits, plates, waves } from './rescue';
 
 const GOAL = 1000;
 
@@ -56,6 +57,12 @@ export class lv651_2_LevelCtrl extends LevelCtrl_CounterRunner {
   protected override passBetween(): void {
     const { num } = this.levelplatedata[this.gamestep]?.left ?? { num: 0 };
     this.caldweight({ calc: '-', num });
+    void this.perform(FAMILY);
+  }
+  /** Time to see the last cup off, and then to read. */
+  override async dropNodemvoe(offers: Offers): Promise<void> {
+    await this.wait(2);
+    await super.dropNodemvoe(offers);
   }
 
   private async gameEnd(): Promise<void> {

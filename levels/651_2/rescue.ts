@@ -45,7 +45,8 @@ export const bands: readonly Band[] = [
 ];
 
 const NOTED: Reaction = [{ who: 'nurse', pose: 'think', mood: 'puzzled', says: lines.noted }];
-const FAMILY: Reaction = [
+/** Whoever doesn't choose gets what she has always used. */
+export const FAMILY: Reaction = [
   { who: 'tucked', clip: 'drop', sound: '110_4_8', meanwhile: true },
   { who: 'nurse', pose: 'hips', mood: 'smug', says: lines.family },
   { who: 'tucked', clip: 'popOut' },

@@ -3,6 +3,7 @@ import { ClipPlayer, clip, Particles, Sprite } from 'engine';
 import { CounterSign } from 'kits/runner/CounterSign';
 import { Falling, RunnerRoad } from 'kits/runner/RunnerRoad';
 import { LevelRoot } from 'kits/story/LevelRoot';
+import { BubbleAt } from 'kits/story/Speech';
 import { Bed } from './bed';
 import { lv651_2_LevelCtrl as LevelCtrl } from './controller';
 import { beam, iceBag, lolly, peak, shimmer, snowed, vulture } from './drawings';
@@ -93,7 +94,9 @@ export const scene = (
       <Thing of="suitcase" x={-170} y={-400} />
       <Sprite name="beam" picture={beam} active={false} y={-310} angle={-14} />
     </node>
-    <Figure name="gardener" who="neighbour" costume="nurse" hold={{ both: 'potted-plant' }} facing="left" active={false} x={226} y={-400} />
+    <Figure name="gardener" who="neighbour" costume="nurse" hold={{ both: 'potted-plant' }} facing="left" active={false} x={226} y={-400}>
+      <BubbleAt place="map/voice" />
+    </Figure>
     <End />
   </LevelRoot>
 );

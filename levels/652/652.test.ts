@@ -5,15 +5,16 @@ import { steps } from './steps';
 const LAST = steps.length - 1;
 type Way = 'right' | 'wrong' | 'up';
 
-/** Holds her below one thing after the other. */
+/** Holds her below one thing after the other; where it is put down at the right place, the finger needs not move. */
 const dress = async (level: Level, slips: Readonly<Record<number, Way>> = {}): Promise<unknown> => {
   for (const [i, { side }] of steps.entries()) {
     await level.until(() => level.sees('dropNode'), { within: 20 });
     const way = slips[i] ?? (i === LAST ? 'up' : 'right');
-    const finger = await level.touch('floor');
-    const { x, y } = finger.point;
+    const { x, y } = level.at('floor').toWorld({ x: 0, y: 0 });
+    const below = { x: (side === 'left') === (way === 'right') ? x - 250 : x + 250, y };
+    const finger = await level.touch(way === 'up' || i % 2 ? { x, y } : below);
     if (way === 'up') await finger.moveTo({ x, y: y + 200 });
-    else await finger.moveTo({ x: (side === 'left') === (way === 'right') ? x - 250 : x + 250, y });
+    else if (i % 2) await finger.moveTo(below);
     if (way !== 'up') await level.until(() => !level.sees('dropNode'), { within: 20 });
     await finger.lift();
   }

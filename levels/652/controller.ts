@@ -37,11 +37,15 @@ export class lv652_LevelCtrl extends BoardRunner {
   override async play() {
     const { node } = this.role;
     await this.input.during(this.say('hero', lines.lead));
-    node.on('steered', () => Object.assign(this, { x: node.x }), this);
+    for (const event of ['taken', 'steered']) node.on(event, () => Object.assign(this, { x: node.x }), this);
     node.on('released', this.letGo, this);
-    this.guide('hero', { to: 'spot1' });
+    this.guide('hero', { to: 'spot1', thenPanel: false });
     await this.RunGame();
     await this.gameEnd();
+  }
+  /** A finger that holds her still is not idle: the panel's own never comes. */
+  protected override closegudie() {
+    this.hideGuide();
   }
   /** Nobody swipes here. */
   protected override swiped() {}

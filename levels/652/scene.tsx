@@ -52,7 +52,7 @@ export const scene = (
         <Prop name="panda" of="panda" size={110} x={92} active={false} />
       </node>
     </node>
-    <node name="floor" y={-300} width={720} height={360}>
+    <node name="floor" y={-250} width={720} height={460}>
       <Reach />
     </node>
     <FirstRow />

@@ -5,12 +5,13 @@ import { deliveries, type Taker } from './parcels';
 /** Who stands below each parcel when it comes down. */
 const RIGHT = deliveries.map((one) => one.for[0] as Taker);
 
-const receive = async (takers: readonly Taker[], { doubles = true } = {}): Promise<Level> => {
+const receive = async (takers: readonly Taker[], { doubles = true, waits = false } = {}): Promise<Level> => {
   const level = await openLevel('750_5');
   for (const [i, who] of takers.entries()) {
     const { box, what } = deliveries[i] as (typeof deliveries)[number];
     await level.until(() => level.at(`camp/${box}`).active, { within: 15 });
     if (Math.sign(level.at(who).x) !== Math.sign(level.at(`camp/${box}`).x)) await level.tap('field');
+    if (waits && what === 'noodles') await level.until(() => !level.at(`camp/${box}`).active);
     if (what === 'noodles' && doubles) await level.tap('flower');
     await level.until(() => !level.at(`camp/${box}`).active, { within: 15 });
   }
@@ -18,8 +19,11 @@ const receive = async (takers: readonly Taker[], { doubles = true } = {}): Promi
   return level;
 };
 
-test('to each her own, and two bowls of one: a good night on the mountain', async () => {
-  expect((await receive(RIGHT)).result).toBe('won');
+test.each([
+  ['two bowls of one', false],
+  ['one more when somebody has the first', true],
+])('to each her own, and %s: a good night on the mountain', async (_, waits) => {
+  expect((await receive(RIGHT, { waits })).result).toBe('won');
 });
 
 test.each([

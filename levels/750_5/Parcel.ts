@@ -14,17 +14,13 @@ export class Parcel extends Component {
   private seconds = 0;
   private land: (() => void) | null = null;
 
-  /** Settles when it is down, or when somebody has taken it. */
+  /** Begins at the top, also once more; settles when it is down, or when somebody has taken it. */
   fall(load: string, seconds: number): Promise<void> {
     showOnly(this.node.at('load'), load);
-    this.rise(seconds);
-    return this.wait(new Promise<void>((resolve) => Object.assign(this, { land: resolve })));
-  }
-  /** Begins once more from the top. */
-  rise(seconds: number): void {
     Object.assign(this, { age: 0, seconds });
     Object.assign(this.node, { active: true, opacity: 255 });
     this.place();
+    return this.wait(new Promise<void>((resolve) => Object.assign(this, { land: resolve })));
   }
   end(): void {
     this.seconds = 0;

@@ -1,4 +1,6 @@
+import type { Figure } from 'art/components';
 import type { Node } from 'engine';
+import type { Reaction } from 'kits/story/cues';
 import { StoryLevel } from 'kits/story/StoryLevel';
 import { Pair } from 'kits/swap/Pair';
 import { lost, won } from './ending';
@@ -7,6 +9,10 @@ import { type Delivery, deliveries, type Taker } from './parcels';
 
 /** Seconds from the helicopter to the ground, on the left and on the right. */
 const FALLS = { box1: 7.4, box2: 5.5 } as const;
+/** Seconds more in which somebody looks from one bowl to a tree that glows. */
+const THINKS = 3;
+const SIDES = ['left', 'right'] as const;
+const both = (mood: Figure['mood']): Reaction => ['xiaohai/girl', 'nvren/mother'].map((who) => ({ who, mood }));
 
 /** Parcels fall on two people who can change places, and each parcel is for one of them. */
 export class lv750_5_LevelCtrl extends StoryLevel {
@@ -14,15 +20,15 @@ export class lv750_5_LevelCtrl extends StoryLevel {
   private gameCount = 0;
   private readonly arrived: Record<Taker, Set<Delivery>> = { nvren: new Set(), xiaohai: new Set() };
   private readonly refused = new Set<Delivery>();
+  private readonly praised = new Set<Delivery>();
   /** One bowl has become two. */
   private isDouble = false;
-  private second: Promise<void> = Promise.resolve();
 
   override async play() {
     this.find('field').on('touchStart', this.TouchStart, this);
-    this.onTap('flower', () => this.doubleItem());
+    this.onTap('flower', () => this.delivery?.what === 'noodles' || void this.perform({ who: 'flower', clip: 'wobble' }));
     for (const name of ['box1', 'box2']) this.find(name).on('reached', (taker: Node) => this.checkTrigger(name, taker), this);
-    this.guide('middle', { hint: 'gudie' });
+    this.guide('middle', { hint: 'gudie', until: 'told', thenPanel: false });
     for (const delivery of deliveries) {
       await this.drop(delivery);
       this.gameCount += 1;
@@ -46,11 +52,23 @@ export class lv750_5_LevelCtrl extends StoryLevel {
     }
     if (what === 'quilt')
       void this.perform([{ who: 'snow', shown: true }, ...['xiaohai/fd1', 'nvren/fd2'].map((who) => ({ who, shown: true, meanwhile: true }))]);
-    if (what === 'noodles') void this.perform({ who: 'flower', look: 'eager', how: 'jelly' });
+    const isLast = what === 'noodles';
+    if (isLast) void this.perform({ who: 'flower', look: 'eager', how: 'jelly' });
+    const asked = isLast ? this.tapped('flower').then(() => this.doubleItem()) : null;
     await this.perform({ who: 'copter', to: { x: this.find(box).x }, ease: 'sineInOut' });
-    await this.parcel(box).fall(what, FALLS[box]);
-    await this.second;
+    const landed = this.parcel(box).fall(what, FALLS[box]);
+    if (asked) await this.share(asked);
+    else await landed;
     await this.away(box);
+  }
+  /** Somebody may have the only bowl long before it is too late to ask for another one. */
+  private async share(asked: Promise<void>): Promise<void> {
+    await Promise.race([asked, this.wait(FALLS.box1 + THINKS)]);
+    this.decide();
+    if (!this.isDouble) return;
+    const pair = this.find('pair').the(Pair);
+    const hungry = SIDES.filter((side) => !this.arrived[pair.on(side).name as Taker].has(this.delivery));
+    await Promise.all(hungry.map((side) => this.parcel(side === 'left' ? 'box1' : 'box2').fall('noodles', FALLS.box2)));
   }
   /** What nobody wants, a bear signs for. */
   private async away(box: string): Promise<void> {
@@ -82,7 +100,6 @@ export class lv750_5_LevelCtrl extends StoryLevel {
   }
   private deliver(box: string, who: Taker): void {
     const { delivery } = this;
-    const isFirst = delivery.for.every((one) => !this.arrived[one].has(delivery));
     this.arrived[who].add(delivery);
     this.parcel(box).end();
     this.find(box).active = false;
@@ -90,21 +107,18 @@ export class lv750_5_LevelCtrl extends StoryLevel {
     this.sound('lv306_16_2');
     this.stir('right', who);
     void this.perform(delivery.does[who] ?? []);
-    if (isFirst) void this.say(delivery.for[0] === 'nvren' ? 'nvren/mother' : 'xiaohai/girl', delivery.says);
+    if (delivery.what === 'noodles' && !this.isDouble) void this.perform([...both('puzzled'), { who: 'flower', clip: 'jelly' }]);
+    else if (!this.praised.has(delivery)) {
+      this.praised.add(delivery);
+      void this.say(delivery.for[0] === 'nvren' ? 'nvren/mother' : 'xiaohai/girl', delivery.says);
+    }
   }
 
   /** Money is no use here, but its tree is: it makes two of one. */
   private doubleItem(): void {
-    if (this.delivery?.what !== 'noodles') {
-      void this.perform({ who: 'flower', clip: 'wobble' });
-      return;
-    }
-    if (this.isDouble) return;
     this.isDouble = true;
     this.sound('lv316_money');
-    void this.perform({ who: 'flower', clip: 'jelly' });
-    this.parcel('box1').rise(FALLS.box2);
-    this.second = this.parcel('box2').fall('noodles', FALLS.box2);
+    void this.perform([...both('love'), { who: 'flower', clip: 'jelly' }]);
   }
 
   private async gameOver(): Promise<void> {

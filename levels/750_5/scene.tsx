@@ -46,9 +46,9 @@ export const scene = (
       <Box name="box2" x={152} />
       <Copter name="copter" y={400} scale={0.8} />
       <Particles name="snow" of={snow} active={false} y={900} />
-      <node name="middle" y={-250} />
+      <node name="middle" y={-120} />
       <node name="field" width={720} height={1800} />
-      <node name="flower" y={-560} width={200} height={270} anchorY={0}>
+      <node name="flower" x={-262} y={-560} width={200} height={270} anchorY={0}>
         <Sprite name="calm" picture={moneyTree} />
         <Sprite name="eager" picture={eagerTree} active={false} />
       </node>

@@ -1,4 +1,5 @@
 import { Figure } from 'art/components';
+import { pauseTweens, resumeTweens } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
 import { LevelCtrl_CounterRunner } from 'kits/runner/CounterRunner';
 import { lost, won } from './ending';
@@ -63,6 +64,9 @@ export class lv750_6_LevelCtrl extends LevelCtrl_CounterRunner {
       { who: 'paper', clip: 'beat' },
     ]);
     const suit = this.perform([{ who: 'clotheNode', shown: true, to: { y: -30 }, seconds: SUIT, ease: 'linear' }]).then(() => false);
+    // It waits for a poster that is on its way.
+    this.find('paper').on('lifted', () => pauseTweens(this.find('clotheNode')), this);
+    this.find('paper').on('released', () => resumeTweens(this.find('clotheNode')), this);
     const isWear = await Promise.race([this.dropped('paper').then(() => true), suit]);
     if (isWear)
       await this.perform([
