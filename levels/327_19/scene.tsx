@@ -151,7 +151,7 @@ export const scene = (
       </node>
       <Hollow x={116} y={186} isFirst />
       <BubbleAt place="./words" />
-      <node name="words" x={150} y={240} />
+      <node name="words" x={196} y={214} />
       <node name="rect">
         <Outline corners={AND_ITS_BOARD} />
       </node>
