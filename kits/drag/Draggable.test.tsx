@@ -97,6 +97,18 @@ test('a closed level lifts nothing; what hangs on a finger when it closes is sti
   expect(heard).toEqual(['lifted', 'dropped goose']);
 });
 
+test('a finger that comes a little early has the thing as soon as it can be taken', async () => {
+  let isFree = false;
+  const level = await open({ picks: () => (isFree ? level.at('shelf/bread') : null) });
+  const finger = await level.touch('shelf/bread');
+  await finger.moveTo('dog');
+  expect(heard).toEqual([]);
+  isFree = true;
+  await finger.moveTo('goose');
+  await finger.lift();
+  expect(heard).toEqual(['lifted', 'dropped goose']);
+});
+
 test('of several places it takes the first, or the nearest; one that is hidden on its way home keeps nobody waiting', async () => {
   const level = await open();
   const [bread, goose, dog] = [level.at('shelf/bread'), level.at('goose'), level.at('dog')];

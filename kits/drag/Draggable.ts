@@ -85,6 +85,8 @@ export class Draggable extends DragPlan {
   }
   private isPulled(touch: Touch): boolean {
     const { x, y } = wayOf(touch);
+    // It could not be taken when the finger came; perhaps it can by now.
+    if (this.lifts === 'at once') return inputOf(this.node).isOpen;
     if (this.lifts === 'up') return y >= this.rise && y > Math.abs(x);
     return this.lifts === 'moved' && Math.hypot(x, y) >= 5;
   }

@@ -26,6 +26,11 @@ test('two change seats; whoever sits right stays, and nobody takes that seat', a
 
   await level.drag('boy', 'seat0');
   expect([order(), seated]).toEqual([['boy', 'girl', 'cat'], [1]]);
+  // One sees her make room.
+  const past = (): number => level.place('girl').x - level.place('seat0').x;
+  const soon = past();
+  await level.run({ seconds: 0.5 });
+  expect([soon < past(), past()]).toEqual([true, level.place('seat1').x - level.place('seat0').x]);
   await level.drag('cat', 'seat0');
   expect(order()).toEqual(['boy', 'girl', 'cat']);
   // It has flown home.

@@ -1,4 +1,4 @@
-import { type Bubble, Component, link, type Node, register } from 'engine';
+import { type Bubble, Component, clip, distance, link, type Node, playClip, register } from 'engine';
 import { Draggable } from './Draggable';
 
 /** A place for one; who sits there now is the only child of `holds`. */
@@ -21,6 +21,9 @@ export class Seat extends Component {
     this.guest.the(Draggable).enabled = true;
   }
 }
+
+/** Canvas units a second, for who has to make room. */
+const PACE = 2400;
 
 /**
  * All who sit below its node are in the wrong places. Whoever is dropped on a seat changes with the one there.
@@ -51,7 +54,7 @@ export class SeatSwap extends Component {
     const source = this.seats.find((seat) => seat.guest === guest);
     if (!target || !source) return;
     const other = target.guest;
-    source.holds.add(other);
+    if (other !== guest) slide(other, source.holds);
     target.holds.add(guest);
     const settled = [...new Set([target, source])].filter((seat) => !seat.isSettled && seat.fits === seat.guest.name);
     for (const seat of settled) {
@@ -61,4 +64,13 @@ export class SeatSwap extends Component {
     this.node.emit('seated', settled);
   }
 }
+
+/** One sees with whom one has changed. */
+const slide = (guest: Node, seat: Node): void => {
+  const before = guest.toWorld();
+  seat.add(guest);
+  const from = seat.toLocal(before);
+  const seconds = distance(before, guest.toWorld()) / PACE;
+  void playClip(guest, clip({ x: { 0: from.x - guest.x, [seconds]: 0 }, y: { 0: from.y - guest.y, [seconds]: 0 } }, { onTop: true }));
+};
 register({ Seat, SeatSwap });

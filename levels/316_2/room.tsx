@@ -115,7 +115,7 @@ const Wall = (): Markup => [
   <Thing of="toothpaste" look="rolledUp" x={816} y={-88} scale={0.7} />,
   [0, 1, 2].map((i) => <Sprite name={`blob${i}`} picture={blob} x={778 - i * 15} y={-90} active={false} />),
   <node name="hammer" x={868} y={-56} width={104} height={90}>
-    <Draggable onto={['view/picture/home/wall']} shownAs="./2" isCentred after="back" misses="home" missSound="" hitSound="" />
+    <Draggable onto={['view/picture/home/wall']} hits="boxes" shownAs="./2" isCentred after="back" misses="home" missSound="" hitSound="" />
     <Sprite name="1" picture={hammer} />
     <Sprite name="2" picture={raised} active={false} />
   </node>,

@@ -53,14 +53,14 @@ const Bench = () => (
       <Figure name="grandpa" who="grandpa" pose="sitRaise" facing="left" hold={{ R: 'newspaper' }} mood="happy" scale={0.7} />
       <Sprite name="paper" picture={peggedPaper} y={116} active={false} />
     </Case>
+    <Case name="call_5" x={4} y={0} w={126} h={206}>
+      <Figure name="neighbour" who="neighbour" pose="sitCall" facing="left" hold={{ R: 'telephone-receiver' }} mood="laughing" scale={0.7} />
+    </Case>
     <Case name="cabbages_3" x={-137} y={0} w={200} h={190}>
       <Figure name="granny" who="granny" pose="sit" mood="love" x={-62} scale={0.7} />
       {cabbages.map((one, i) => (
         <Sprite name={`cabbage${i}`} picture={one} x={-14 + i * 41} y={62} scale={0.8} angle={i === 2 ? -14 : 0} />
       ))}
-    </Case>
-    <Case name="call_5" x={4} y={0} w={126} h={206}>
-      <Figure name="neighbour" who="neighbour" pose="sitCall" facing="left" hold={{ R: 'telephone-receiver' }} mood="laughing" scale={0.7} />
     </Case>
     <Figure name="guard" who="guard" pose="sitHug" scale={0.7} x={88}>
       <Thing name="box" of="lunchBox" y={80} scale={0.66} />

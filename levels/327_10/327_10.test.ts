@@ -12,7 +12,10 @@ const give = async (level: Level, thing: string, to: string): Promise<void> => {
 test('ten doors get what they want, and the bride has been behind him all the time', async () => {
   const level = await openLevel('327_10');
   await pass(level);
-  await give(level, 'keyNode', 'lock');
+  await level.drag('keyNode', 'lock');
+  await level.run({ seconds: 0.4 });
+  // He still tries it on when the next door wants it.
+  await give(level, 'photoNode', 'boyNode');
   await give(level, 'photoNode', 'lock');
   await give(level, 'catNode', 'lock');
   await level.tap('pocketPhotoNode');
@@ -33,7 +36,11 @@ test('ten doors get what they want, and the bride has been behind him all the ti
   await level.run({ seconds: 0.5 });
   await level.swipe('puzzleNode/panel/tileds/0_0', 'right', { distance: 60 });
   await pass(level);
-  for (const thing of ['contactLensesNode', 'skirtNode', 'soundNode']) await give(level, thing, 'boyNode');
+  await give(level, 'contactLensesNode', 'boyNode');
+  await level.drag('skirtNode', 'boyNode');
+  // He has to get out of the skirt yet, but the last door has its wish.
+  await level.run({ seconds: 4 });
+  await level.drag('soundNode', 'boyNode');
   await level.until(() => level.result, { within: 30 });
   expect([level.result, level.sees('end')]).toEqual(['won', true]);
 });

@@ -1,6 +1,7 @@
 import { Figure } from 'art/components';
+import { likeness } from 'art/components/likeness';
 import { Popup } from 'art/components/ui/Popup';
-import { clone, type Node, register, tween } from 'engine';
+import { type Node, register, tween } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
 import { StandsOut } from 'kits/drag/StandsOut';
 import { type Answers, StoryLevel } from 'kits/story/StoryLevel';
@@ -36,6 +37,7 @@ export class LevelCtrl_327_10 extends StoryLevel {
     for (const trap of TRAPS) void this.dropped(trap, HE).then(() => this._gameFail(trap));
     this.guide('keyNode', { to: 'lock' });
     for (const stage of STAGES) await this.pass(stage);
+    await this.settled();
     await this._gameSuccess();
   }
   private get door(): Node {
@@ -43,17 +45,20 @@ export class LevelCtrl_327_10 extends StoryLevel {
   }
 
   private async pass({ wants, on, does = [], ends = [] }: Stage): Promise<void> {
-    if (this._stage === STAGES.length) for (const trap of TRAPS) this.find(trap).the(Draggable).onto = [];
+    const isLast = this._stage === STAGES.length;
+    if (isLast) for (const trap of TRAPS) this.find(trap).the(Draggable).onto = [];
     if (on) await this.dropped(wants, on);
     else await this.taken(wants);
+    if (isLast) this.decide();
     this.stir('right', this.door);
     const isDance = wants === 'soundNode';
     if (isDance) void AudioManager.playMusic('327_ef_kms');
     await this.perform(does);
     await this.openDoorAni(this.door);
     if (isDance) void AudioManager.playMusic(this.music);
-    await this.perform(ends);
+    // The next door may have its wish while he still speaks.
     this._stage += 1;
+    this.last = this.perform(ends);
   }
   /** Things that only want a tap: a photo, a bow tie, and a lock that is a puzzle. */
   private async taken(what: string): Promise<void> {
@@ -94,16 +99,13 @@ export class LevelCtrl_327_10 extends StoryLevel {
   }
   /** Whatever is brought to him, he looks how it suits him. */
   private async triesOn(thing: Node): Promise<void> {
-    const copy = this.find('boyNode/tries').add(clone(thing));
-    copy.get(Draggable)?.remove();
-    Object.assign(copy, { x: 0, y: 0 });
+    const copy = likeness(thing, this.find('boyNode/tries'));
+    copy.position = { x: 0, y: 0 };
     await this.wait(0.8);
     copy.destroy();
   }
 
   private async _gameSuccess(): Promise<void> {
-    this.input.close();
-    this.tellPanel('CLOSESETTIME');
     const he = this.find(HE);
     he.the(Figure).move = 'walk';
     void this.perform({ who: 'girlNode', mood: 'winking' });
@@ -120,9 +122,8 @@ export class LevelCtrl_327_10 extends StoryLevel {
   }
 
   private async _gameFail(prop: (typeof TRAPS)[number]): Promise<void> {
-    this.input.close();
+    this.decide();
     this.stir('wrong', HE);
-    this.tellPanel('CLOSESETTIME');
     if (prop === 'hammerNode') {
       void this.perform({ who: 'knocks', clip: 'knocks' });
       for (let i = 0; i < 4; i++) {

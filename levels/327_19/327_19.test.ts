@@ -6,7 +6,11 @@ const REST = ['role_oldwomen', 'role_oldwomen', 'coffin', 'coffin', 'table', 'bo
 test('whoever trusts the smallest gets ten back, and one peanut', async () => {
   const level = await openLevel('327_19');
   await level.run({ seconds: 3 });
-  await level.drag('money_1/0', 'mouse');
+  // A slip pays nobody.
+  const { x, y } = level.place('money_1/0');
+  await level.drag('money_1/0', { x, y: y + 90 });
+  await level.run({ seconds: 1 });
+  await level.drag('money_1/0', 'mouse/hollow');
   await level.run({ seconds: 2 });
   await level.drag('money_1/1', 'mouse_hole');
   await level.until(() => level.sees('money_2'), { within: 20 });

@@ -2,10 +2,12 @@ import { Figure, Place, Prop, Thing, Worn } from 'art/components';
 import { colour } from 'art/components/ui/caption';
 import { TONES } from 'art/palette';
 import { ClipPlayer, type Markup, type Picture, Shape, Sprite } from 'engine';
+import { Outline } from 'kits/drag/hits';
 import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
 import { TokenStack } from 'kits/drag/TokenStack';
 import { Guises } from 'kits/story/Guises';
 import { LevelRoot } from 'kits/story/LevelRoot';
+import { BubbleAt } from 'kits/story/Speech';
 import { lv327_19_LevelCtrl as LevelCtrl } from './controller';
 import { COUPLE } from './couple';
 import * as art from './drawings';
@@ -13,6 +15,16 @@ import { Cold, Interest } from './ending';
 
 /** In the order in which they are asked. */
 const OPEN = ['mouse', 'mouse_hole', 'role_oldwomen', 'coffin', 'table', 'bg', 'bonfire', 'draw', 'window', 'door'];
+
+/** Around the mouse and the hollow on its board, past the hole in the wall. */
+const AND_ITS_BOARD = [
+  { x: -80, y: -10 },
+  { x: 190, y: -10 },
+  { x: 190, y: 250 },
+  { x: 84, y: 250 },
+  { x: 84, y: 154 },
+  { x: -80, y: 154 },
+];
 
 interface Plan {
   name: string;
@@ -138,16 +150,20 @@ export const scene = (
         <Sprite picture={art.bowTie} y={60} scale={1.2} />
       </node>
       <Hollow x={116} y={186} isFirst />
-      <node name="rect" y={50} width={160} height={120} />
+      <BubbleAt place="./words" />
+      <node name="words" x={196} y={214} />
+      <node name="rect">
+        <Outline corners={AND_ITS_BOARD} />
+      </node>
     </node>
     <Prop name="crab" of="crab" size={56} x={310} y={-470} />
     <Sprite picture={art.leaf} x={-10} y={-566} />
     <node name="money_1" x={-10} y={-566}>
-      <TokenStack onto={OPEN} refusedBy={['oldman']} spends="touched" />
+      <TokenStack onto={OPEN} refusedBy={['oldman']} spends="touched" hits="anchor" />
       <Shells count={2} />
     </node>
     <node name="money_2" x={-10} y={-566} active={false}>
-      <TokenStack onto={OPEN} refusedBy={['oldman']} spends="touched" />
+      <TokenStack onto={OPEN} refusedBy={['oldman']} spends="touched" hits="anchor" />
       <Shells count={10} />
     </node>
     <Interest />

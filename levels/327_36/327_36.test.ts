@@ -38,6 +38,8 @@ const flee = async (level: Level): Promise<void> => {
 };
 const play = async (level: Level, song: number): Promise<void> => {
   await read(level, 'stage/rule', 3);
+  // She stands behind the curtain, and takes nothing without a song.
+  await level.drag('stage/flower', 'stage/female');
   await level.tap('stage/open');
   await level.run({ seconds: 3 });
   await level.tap('jukebox');

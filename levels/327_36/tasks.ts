@@ -156,6 +156,8 @@ export class Task_2_327_36 extends Task_327_36 {
 
   override async doTask(runner: Runner): Promise<void> {
     await runner.readNote('stage/rule', 3);
+    // The flower lies below the hem of the curtain: she can be reached before she is seen.
+    const taken = Promise.race([this.given(runner, 'flower', WEDDING), this.given(runner, 'box', DANCE)]);
     await this.openCurtain(runner);
     void runner.say('stage/female', lines.cheer);
     void runner.choose('btns', ['直接逃跑', '跟她讲理']).then((i) => this.lose(runner, i ? lines.argue : lines.shoes));
@@ -166,9 +168,9 @@ export class Task_2_327_36 extends Task_327_36 {
       runner.find('jukebox').active = true;
       if (this.song === PARTY) await this.lose(runner, lines.awake);
     });
-    const isFlower = await Promise.race([this.given(runner, 'flower', WEDDING), this.given(runner, 'box', DANCE)]);
+    const isFlower = await taken;
     runner.find('btns').active = false;
-    runner.input.close();
+    runner.decide();
     await (isFlower ? this.pickedUp(runner) : this.dancedOff(runner));
     this.sing(SILENCE);
   }

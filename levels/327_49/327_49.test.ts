@@ -20,8 +20,9 @@ test.each<Pace>(['slow', 'quick'])('a %s player finds out what each lady is call
   await level.drag('mask', 'yinvshi');
   for (const [lady, seat] of MOVES) {
     await level.drag(lady, `seat/${seat}`);
-    await level.run({ seconds: 2 });
   }
   await level.until(() => level.result, { within: 60 });
-  expect(level.result).toBe('won');
+  // The boss speaks last, however quick the last two were.
+  const closing = '327_49_9';
+  expect([level.result, level.sounds.filter((clip) => /^327_49_\d+$/.test(clip)).at(-1)]).toEqual(['won', closing]);
 });

@@ -18,7 +18,7 @@ export class LevelCtrl_327_49 extends StoryLevel {
     await this.input.during(this.say('boss', lines.opening));
     this.guide('guonvshi', { to: 'seat/0' });
     await new Promise<void>((resolve) =>
-      this.node.on('seated', (seats: readonly Seat[]) => void this.seat(seats).then(() => this.settledCount === 8 && resolve()), this),
+      this.node.on('seated', (seats: readonly Seat[]) => void this.seat(seats).then((isLast) => isLast && resolve()), this),
     );
     await this.perform([
       { who: 'boss', mood: 'laughing', says: lines.closing },
@@ -53,17 +53,19 @@ export class LevelCtrl_327_49 extends StoryLevel {
     if (seat.isHeld) return this.complain();
     return this.perform({ who: seat.guest, clip: 'shake' });
   }
-  private async seat(seats: readonly Seat[]) {
+  /** Tells, when all have had their say, whether these were the last. */
+  private async seat(seats: readonly Seat[]): Promise<boolean> {
     this.settledCount += seats.length;
     const isLast = this.settledCount === 8;
-    if (isLast) this.tellPanel('CLOSESETTIME');
-    for (const { node, guest, fits } of seats) {
-      const flag = this.find('nameTag').at(node.name).at('completed');
-      await this.perform([
-        { who: flag, clip: 'popIn', sound: '327_49_flag', meanwhile: true },
-        { who: guest, clip: 'jump', says: lines[fits as 'guonvshi'] },
-      ]);
-    }
+    if (isLast) this.decide();
+    void this.perform(
+      seats.flatMap(({ node, guest }) => [
+        { who: this.find('nameTag').at(node.name).at('completed'), clip: 'popIn', sound: '327_49_flag', meanwhile: true },
+        { who: guest, clip: 'jump', meanwhile: true },
+      ]),
+    );
+    await this.talk(seats.map(({ guest, fits }) => [guest, lines[fits as 'guonvshi']]));
+    return isLast;
   }
 }
 register({ LevelCtrl_327_49 });

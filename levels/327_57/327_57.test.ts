@@ -9,20 +9,22 @@ const open = async (player: Pace = 'quick'): Promise<Level> => {
 const serve = async (level: Level, item: string, plate: number): Promise<void> => {
   await level.drag(item, `table/${plate}`);
   await level.run({ seconds: 2 });
+  expect(level.sees(`table/${plate}/${item}`)).toBe(true);
 };
 
 test.each<Pace>(['usual', 'quick'])('a %s player seasons eight plates, and a tiger grazes', async (player) => {
   const level = await open(player);
-  for (const [i, item] of ['lemon', 'bitterMelon', 'salt'].entries()) await serve(level, item, i);
+  // All others are free, and a tall thing touches several.
+  for (const [i, item] of ['stinkyTofu', 'bitterMelon', 'salt'].entries()) await serve(level, item, 7 - i);
   await level.drag('chili', 'luShao');
   await level.run({ seconds: 1 });
-  for (const [i, item] of ['chili', 'stinkyTofu', 'dietPill'].entries()) await serve(level, item, i + 3);
+  for (const [i, item] of ['chili', 'lemon', 'dietPill'].entries()) await serve(level, item, i);
   await level.tap('fridgeDoor');
   await level.run({ seconds: 1 });
-  await serve(level, 'iceCream', 6);
+  await serve(level, 'iceCream', 3);
   await level.tap('cabinetDoor');
   await level.run({ seconds: 1 });
-  await serve(level, 'sugar', 7);
+  await serve(level, 'sugar', 4);
   await level.until(() => level.result, { within: 30 });
   expect(level.result).toBe('won');
 });
@@ -33,7 +35,7 @@ test('nobody seasons with shoes', async () => {
   await level.drag('shoes', 'salt');
   await level.run({ seconds: 2 });
   expect(level.result).toBeNull();
-  await serve(level, 'shoes', 1);
+  await level.drag('shoes', 'table/1');
   await level.until(() => level.result, { within: 10 });
   expect(level.result).toBe('lost');
 });

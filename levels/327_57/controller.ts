@@ -30,6 +30,8 @@ export class LevelCtrl_327_57 extends StoryLevel {
     void this.dropped(name, this.plates, {
       refusedBy: [this.find('luShao')],
       hits: 'boxes',
+      // They stand so close that a tall thing touches several.
+      isNearest: true,
       accepts: (plate) => !this.cplFoods.has(plate),
       liftSound: '300_ef_release',
       missSound: '300_ef_error',
@@ -52,7 +54,7 @@ export class LevelCtrl_327_57 extends StoryLevel {
     this.sound('300_ef_findS_2');
     this.cplFoods.add(plate);
     const isLast = this.cplFoods.size >= this.plates.length;
-    if (isLast) this.input.close();
+    if (isLast) this.decide();
     const dish = this.find('foods').at(item);
     for (const child of plate.children) child.active = false;
     dish.moveTo(plate);
@@ -106,12 +108,13 @@ export class LevelCtrl_327_57 extends StoryLevel {
     this.win();
   }
   private async fail() {
-    this.input.close();
+    this.decide();
     this.stir('wrong', 'luShao');
     await this.perform([
+      // He meant to run with those.
+      { who: 'wangMa', mood: 'crying', pose: 'plead', meanwhile: true },
       { who: 'luShao', look: 'chews', sound: '300_ef_error' },
       { who: 'luShao', clip: 'stand' },
-      { who: 'wangMa', mood: 'crying', pose: 'plead', meanwhile: true },
       { who: 'luShao', says: lines.shoes },
     ]);
     this.lose();

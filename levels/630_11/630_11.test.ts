@@ -12,7 +12,6 @@ test.each<Pace>(['usual', 'slow', 'quick'])('a %s player warms the moon palace, 
   await warm(level, 0, 'bed');
   for (const [i, zone] of ['washing', 'kid', 'dog', 'window', 'wall', 'ceiling', 'floor', 'kitchen'].entries()) await warm(level, i, zone);
   await level.drag('man', 'outside/rect');
-  await level.run({ seconds: 6 });
   await warm(level, 8, 'bed');
   await level.drag('soup', 'pillow');
   await level.run({ seconds: 3 });

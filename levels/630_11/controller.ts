@@ -13,9 +13,9 @@ export class LevelCtrl_630_11 extends StoryLevel {
 
   override async play() {
     this.onDrop('money', ({ name }) => this.warm(name));
-    void this.dropped('man').then(async () => {
-      await this.perform(leaves);
+    void this.dropped('man').then(() => {
       this.open('bed');
+      void this.perform(leaves);
     });
     this.guide('money/0', { to: 'washing' });
     void this.say('speaker', lines.opening);

@@ -22,7 +22,6 @@ test.each<Pace>(['usual', 'slow', 'quick'])('a %s player sends ten suns home, an
   await coolAll(level);
   for (const slip of ['slip0', 'slip1', 'slip2']) await level.drag(slip, 'sky');
   await level.drag('cockroach', 'giant');
-  await level.run({ seconds: 5 });
   await level.tap('button');
   await level.until(() => level.result, { within: 40 });
   expect(level.result).toBe('won');

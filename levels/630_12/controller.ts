@@ -27,7 +27,8 @@ export class LevelCtrl_630_12 extends StoryLevel {
   override timeUp = late;
   private heatLevel = ALL;
   private delights = 0;
-  private isBoyToyGone = false;
+  /** The guest is on his way out. */
+  private fleeing: Promise<void> | null = null;
   private isTissuesGone = false;
 
   override async play() {
@@ -42,9 +43,8 @@ export class LevelCtrl_630_12 extends StoryLevel {
       ]);
     });
     void this.dropped('bow').then(() => this.shoot());
-    void this.dropped('cockroach').then(async () => {
-      await this.perform(flees);
-      this.isBoyToyGone = true;
+    void this.dropped('cockroach').then(() => {
+      this.fleeing = this.perform(flees);
     });
     const fed = Promise.all([this.feed('slices', 'melon'), this.feed('drink', 'cup')]);
     this.guide('bow', { to: 'sun' });
@@ -85,17 +85,18 @@ export class LevelCtrl_630_12 extends StoryLevel {
     void this.perform({ who: 'plane', clip: 'sails' });
     this.delight();
     if (this.find('trash').children.some(({ active }: Node) => active)) return;
-    await this.say('woman', lines.notes);
     this.isTissuesGone = true;
+    await this.say('woman', lines.notes);
   }
 
   private async openDoor() {
-    this.input.close();
+    this.decide();
     this.find('button').active = false;
-    if (!this.isBoyToyGone || !this.isTissuesGone) {
+    if (!this.fleeing || !this.isTissuesGone) {
       await this.perform(untidy);
       return this.lose();
     }
+    await this.fleeing;
     await this.perform(tidy);
     await this.poster('end');
     this.win();

@@ -80,7 +80,7 @@ export const Floor = (): Markup => (
       }
       after={
         <Thing of="dog" look="sits" scale={0.95}>
-          <Sprite picture={art.iceHat} x={-2} y={152} />
+          <Sprite picture={art.iceHat} x={-2} y={138} />
         </Thing>
       }
     />

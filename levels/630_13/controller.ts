@@ -1,7 +1,6 @@
 import { Figure } from 'art/components';
 import { type Node, register } from 'engine';
 import type { Seat } from 'kits/drag/Seats';
-import type { Cue } from 'kits/story/cues';
 import { StoryLevel } from 'kits/story/StoryLevel';
 import { lines } from './lines';
 import { PARENTS, type Parent } from './parents';
@@ -41,17 +40,18 @@ export class LevelCtrl_630_13 extends StoryLevel {
   private async seat(seats: readonly Seat[]) {
     this.settledCount += seats.length;
     const isLast = this.settledCount === ALL;
-    if (isLast) this.tellPanel('CLOSESETTIME');
+    if (isLast) this.decide();
     for (const { node, guest } of seats) {
       const { key, glad } = PARENTS.find(({ key }) => key === guest.name) as Parent;
       this.onTap(guest, () => this.perform({ who: guest, strikes: 'sitCheer' }));
-      await this.perform([
+      void this.perform([
         { who: node.at('table'), look: 'complete', how: 'fill', meanwhile: true },
         { who: node.at('thing'), clip: 'jelly', meanwhile: true },
-        ...((extras[key] ?? []) as Cue[]),
-        { who: guest, mood: glad, clip: 'jelly', says: lines[key] },
+        { who: guest, mood: glad, clip: 'jelly', meanwhile: true },
+        ...(extras[key] ?? []),
       ]);
     }
+    await this.talk(seats.map(({ guest }) => [guest, lines[guest.name as Parent['key']]]));
     if (isLast) this.isFull();
   }
 }

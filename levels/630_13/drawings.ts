@@ -52,7 +52,7 @@ export const board = picture(
 );
 export const shells = picture(path('M0 -9Q7 2 0 9Q-7 2 0 -9Z', ink.base));
 export const petal = picture(path('M0 -12Q12 -2 0 12Q-12 -2 0 -12Z', pink.base));
-export const hint = picture(box(-206, -31, 412, 62, violet.deep, 31) + write(0, 0, '拖动学生到自己座位区', { size: 33, fill: cream.light }));
+export const hint = picture(box(-206, -31, 412, 62, violet.deep, 31) + write(0, 0, '拖动家长到自己的座位', { size: 33, fill: cream.light }));
 /** Seen from outside: the lit room is framed by a dark wall. (0, 0) is the middle of the screen. */
 export const doorway = picture(
   path('M-440 -1000H440V1000H-440ZM-318 -470V-10H318V-470Z', mix(violet.dark, coral.dark, 0.35), 'fill-rule="evenodd"') +

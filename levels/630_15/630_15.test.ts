@@ -25,6 +25,12 @@ test.each<Pace>(['quick', 'slow'])('a %s player keeps the bowl level, and nobody
     level,
     LEFT.flatMap((place, i) => [place, RIGHT[i] ?? '']),
   );
+  await level.until('Btns', { within: 10 });
+  // They come once, and stay.
+  for (let i = 0; i < 30; i++) {
+    await level.run({ seconds: 0.1 });
+    expect(level.at('Btns').scaleX).toBeGreaterThan(0.8);
+  }
   expect(await evolve(level, [0, 1])).toBe('won');
 });
 

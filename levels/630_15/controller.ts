@@ -61,11 +61,12 @@ export class LevelCtrl_630_15 extends StoryLevel {
   private async give(target: Node) {
     const { id: side, statelv } = target.the(LevelTargetItem);
     const own = given(this.node, side);
+    const isLast = own + given(this.node, 1 - side) === ALL;
     this.weigh();
     this.act(NAMES[side], PROUD, own);
     this.act(NAMES[1 - side], ENVIOUS, own);
     await this.say(NAMES[side] ?? null, thanks[target.name]?.[statelv - 1]);
-    if (own + given(this.node, 1 - side) === ALL) await this.perform(offers);
+    if (isLast) await this.perform(offers);
   }
   private act(who = '', ways: readonly Way[], own: number) {
     const [mood, pose] = ways[(own - 1) % ways.length] as Way;

@@ -128,7 +128,7 @@ export const scene = (
       ))}
     </node>
     <Sprite name="basketFront" picture={art.basketFront} y={-530} />
-    <node name="Btns" y={-466} active={false}>
+    <node name="Btns" y={-436} active={false}>
       <CaptionButton name="0" caption="战斗进化" x={-190} w={270} />
       <CaptionButton name="1" caption="战斗进化" x={190} w={270} />
     </node>

@@ -11,8 +11,8 @@ const feedCrows = async (level: Level) => {
   await level.tap('fridge');
   await level.drag('dangao', 'crow0');
   await nextLine(level);
-  await level.drag('huotuirou', 'crow2');
-  await level.drag('niaoshi', 'crow2');
+  await level.drag('huotuirou', 'crow2/rect');
+  await level.drag('niaoshi', 'crow2/rect');
 };
 
 test('whoever stops in time gets out, and homework comes after them', async () => {
@@ -23,6 +23,7 @@ test('whoever stops in time gets out, and homework comes after them', async () =
   await level.tap('pamphlet/open');
   await feedCrows(level);
   await nextLine(level);
+  expect([0, 1, 2].filter((i) => level.sees(`crow${i}/bird`))).toEqual([]);
   await level.drag('pilers', 'chains');
   await nextLine(level);
   await level.drag('lighter', 'scarecrow');

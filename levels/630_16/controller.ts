@@ -13,8 +13,8 @@ export class LevelCtrl_630_16 extends StoryLevel {
   override music = 'lv630_16_bgm';
   override wrongTries = then.refusals;
   override timeUp = then.turns;
-  /** Crows that are still hungry. */
-  birdCount = 3;
+  /** Crows that are still hungry: whoever has got something is none of them, though it takes a while to leave. */
+  private readonly hungry = new Set(['crow0', 'crow1', 'crow2']);
   isLooking = false;
   /** The player has something in hand. */
   isTouching = false;
@@ -25,7 +25,7 @@ export class LevelCtrl_630_16 extends StoryLevel {
 
   override async play() {
     this.obeyTeacher();
-    this.onMiss('items', () => this.perform(then.noted(3 - this.birdCount)));
+    this.onMiss('items', () => this.perform(then.noted([...this.hungry][0])));
     for (const side of ['folded', 'open']) this.onTap(`pamphlet/${side}`, () => this.unfold());
     this.guide('pamphlet/folded', { hint: 'guide' });
     this.sound('lv630_16_wy');
@@ -47,7 +47,7 @@ export class LevelCtrl_630_16 extends StoryLevel {
       void this.node.on(event, ({ source }: Bubble<null>) => heard(source), this);
     hear('lifted', ({ name }) => {
       this.isTouching = true;
-      if (name === 'pilers' && this.birdCount) void this.perform(then.crows('startled'));
+      if (name === 'pilers' && this.hungry.size) void this.perform(then.crows('startled'));
     });
     hear('released', ({ name }) => {
       this.isTouching = false;
@@ -90,17 +90,16 @@ export class LevelCtrl_630_16 extends StoryLevel {
   }
   /** One crow for each: if the one it was meant for has gone, another one takes it. */
   private async feed(food: string, line: Line) {
-    const crows = ['crow0', 'crow1', 'crow2'];
-    const { name } = await this.dropped(food, crows, { isNearest: true });
-    const isHungry = (crow: string): boolean => this.find(`${crow}/bird`).active;
-    const eater = isHungry(name) ? name : crows.find(isHungry);
-    this.birdCount -= 1;
+    const { name } = await this.dropped(food, ['crow0', 'crow1', 'crow2'], { isNearest: true });
+    const eater = this.hungry.has(name) ? name : [...this.hungry][0];
+    if (!eater) return;
+    this.hungry.delete(eater);
     await this.perform(then.fed(`${eater}/bird`, line));
   }
 
   private async freeFather() {
     await this.dropped('pilers', 'chains');
-    if (this.birdCount) {
+    if (this.hungry.size) {
       await this.perform(then.report);
       return this.end('failure', lines.caught);
     }

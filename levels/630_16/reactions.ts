@@ -88,14 +88,14 @@ export const cut: Reaction = [
 ];
 
 /** A monitor sees everything, and writes it down. */
-export const noted = (crow: number): Reaction =>
-  crow > 2
-    ? []
-    : [
-        { who: `crow${crow}/bird/note`, clip: 'popIn', meanwhile: true },
-        { who: `crow${crow}/bird/crow`, clip: 'nod', wait: 0.8 },
-        { who: `crow${crow}/bird/note`, clip: 'popOut' },
-      ];
+export const noted = (crow?: string): Reaction =>
+  crow
+    ? [
+        { who: `${crow}/bird/note`, clip: 'popIn', meanwhile: true },
+        { who: `${crow}/bird/crow`, clip: 'nod', wait: 0.8 },
+        { who: `${crow}/bird/note`, clip: 'popOut' },
+      ]
+    : [];
 export const refusals: Answers = {
   lighter: [
     [

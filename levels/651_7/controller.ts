@@ -30,7 +30,7 @@ export class lv651_7_LevelCtrl extends StoryLevel {
 
   private async blow(id: number): Promise<void> {
     const isSticky = STICKY.has(id);
-    if (isSticky) this.input.close();
+    if (isSticky || this.gamestep === GOOD - 1) this.decide();
     this.setBusy(true);
     void this.hush();
     // He has no eye for how well she does it.
@@ -73,7 +73,6 @@ export class lv651_7_LevelCtrl extends StoryLevel {
   }
 
   private async end(): Promise<void> {
-    this.input.close();
     await this.perform([
       { who: 'airtube', clip: 'fadeOut' },
       { who: 'charmer', mood: 'puzzled', clip: 'jelly', sound: 'lv651_7_door' },

@@ -11,7 +11,10 @@ const bring = (level: Level, i: number, to = 'putPos') => level.drag(`cell${i}/h
 test.each<Pace>(['usual', 'slow'])('a %s player brings her back seven times', async (player) => {
   const level = await open(player);
   await bring(level, 1);
-  for (let i = 0; i < 7; i++) await bring(level, i);
+  // Half of her beside the photo is near enough.
+  const { x, y } = level.place('putPos');
+  await level.drag('cell0/hanging/0', { x: x + 300, y });
+  for (let i = 1; i < 7; i++) await bring(level, i);
   await level.until(() => level.result, { within: 30 });
   expect(level.result).toBe('won');
 });

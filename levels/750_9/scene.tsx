@@ -20,7 +20,9 @@ const Pegged = ({ i }: { i: number }) => {
       <node name="hanging">
         {i === 0 && <ClipPlayer usual="sway" auto />}
         <Sprite name={`${i}`} picture={picture ?? null} y={(picture?.frame.y ?? 0) * SMALL - 8} scale={SMALL}>
-          <Draggable onto={['putPos']} lifts="up" rise={30} isCentred above={60} grows={1 / SMALL} quietOver="scroll" />
+          <Draggable onto={['putPos']} hits="boxes" lifts="up" rise={30} isCentred above={60} grows={1 / SMALL} quietOver="scroll" />
+          {/* So large that she is in as soon as she touches the photo, and so small that she can be put back on the line. */}
+          <node name="rect" width={240} height={230} />
         </Sprite>
       </node>
       <Sprite picture={peg} />

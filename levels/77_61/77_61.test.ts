@@ -6,7 +6,8 @@ const PLACES = Array.from({ length: 10 }, (_, i) => `checknode/${i + 1}`);
 test.each<Pace>(['usual', 'quick'])('a %s player makes ten places famous, and 大勇 needs a ticket', async (player) => {
   const level = await openLevel('77_61', { player });
   for (const place of PLACES) {
-    await level.drag(level.place('purse'), `${place}/rect`);
+    const { x, y, width, height } = level.at(`${place}/before`).worldBox();
+    await level.drag(level.place('purse'), { x: x + width / 2, y: y + 0.85 * height });
     await level.run({ seconds: 3 });
   }
   await level.until(() => level.result, { within: 20 });

@@ -24,8 +24,12 @@ test.each<Pace>(['usual', 'quick'])('a %s player brings ten old people past a yo
   expect(level.result).toBe('won');
 });
 
-test('whoever is not first waits, and he takes nothing but dumplings', async () => {
-  const level = await open('quick');
+test('whoever is not first waits, and he takes nothing but dumplings, which may be found while he speaks', async () => {
+  const level = await openLevel('77_63', { player: 'quick' });
+  await level.run({ seconds: 1 });
+  await level.tap(level.place('clicknode'));
+  await level.run({ seconds: 3 });
+  expect(level.sees('prop_7')).toBe(true);
   await level.drag('prop_2', 'playerparent/2');
   await level.run({ seconds: 1.5 });
   await level.drag('prop_2', 'people');

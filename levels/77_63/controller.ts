@@ -28,7 +28,8 @@ export class Level_77_63 extends StoryLevel {
   override async play() {
     void this.tapped('clicknode').then(() => this.uncover());
     for (const i of tricks.keys()) this.offer(i);
-    await this.input.during(this.perform([{ who: 'people', says: opening, meanwhile: true }, { wait: 3.5 }]));
+    void this.say('people', opening);
+    await this.wait(3.5);
     void this.hush();
     this.isclick = true;
     this.guide('prop_0', { to: this.queue[0] ?? 'people' });
