@@ -165,9 +165,9 @@ export const thud = (pitch: number, at = 0, gain = 1, seconds = 0.16): Layers =>
 export const whoosh = (pitch: Curve, seconds: number, at = 0, gain = 1, peak = 0.5): Layer =>
   noise({ at, seconds, gain, pitch, narrow: 1.4, attack: seconds * peak, decay: 2 });
 
-/** A drop or a bubble: a short tone that slips upwards. */
+/** A drop or a bubble: a short tone that slips upwards. It swells while it climbs: a loud start below 450 Hz would be lost on a phone. */
 export const bubble = (pitch: number, at = 0, gain = 1, seconds = 0.09): Layer =>
-  tone({ at, seconds, gain, pitch: [pitch, pitch * 1.15, pitch * 2], attack: 0.004, decay: 3 });
+  tone({ at, seconds, gain, pitch: [pitch, pitch * 1.25, pitch * 2.2], partials: [1, 0.3, 0.1], attack: seconds * 0.25, decay: 2 });
 
 /** Several of a kind, one after the other: `make` gets the number and the start of each. */
 export const series = (count: number, every: number, make: (index: number, at: number) => Layers): Layers =>

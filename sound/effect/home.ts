@@ -55,17 +55,11 @@ export const homeEffects = {
   },
   doorOpen: { parts: [click(0, 1200), hit('box', 300, 0.04, 0.5), creak(0.12, 0.7, [45, 110, 70, 130], 560)] },
   doorClose: {
-    parts: [
-      whoosh([500, 250], 0.16, 0, 0.3, 0.8),
-      thud(120, 0.14, 0.8, 0.2),
-      hit('box', 310, 0.14, 1),
-      hit('wood', 640, 0.14, 0.5),
-      click(0.2, 1100, 0.5),
-    ],
+    parts: [chop(0, 0.03, 1300, 0.7), thud(130, 0, 0.7, 0.2), hit('box', 340, 0, 0.9), hit('wood', 760, 0, 0.7), click(0.07, 1100, 0.5)],
     room: 0.3,
   },
   knock: {
-    parts: [series(3, 0.17, (i, at) => [hit('box', 330, at, 1 - i * 0.1), thud(165, at, 0.6, 0.09)])],
+    parts: [series(3, 0.17, (i, at) => [hit('box', 360, at, 0.8 - i * 0.1), hit('wood', 820, at, 0.6), thud(165, at, 0.4, 0.07)])],
     room: 0.3,
   },
   bell: { parts: [hit('bell', note('a5'), 0, 0.8), hit('bell', note('f5'), 0.42, 0.9, 1.2)] },
@@ -177,5 +171,5 @@ export const homeEffects = {
     ],
     room: 0.9,
   },
-  plop: { parts: [bubble(330, 0, 1, 0.12), bubble(560, 0.07, 0.5, 0.06)] },
+  plop: { parts: [bubble(400, 0, 1, 0.11), bubble(680, 0.07, 0.5, 0.06), thud(200, 0, 0.25, 0.06)] },
 } as const satisfies Record<string, Recipe>;

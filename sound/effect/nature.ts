@@ -80,10 +80,12 @@ export const natureEffects = {
       ]),
     ],
     every: 1.44,
+    louder: -4,
   },
   running: {
     parts: [series(8, 0.13, (i, at) => [thud(i % 2 ? 175 : 195, at, 0.8, 0.06), hit('wood', i % 2 ? 560 : 640, at, 0.4, 0.5)])],
     every: 1.04,
+    louder: -4,
   },
   jump: {
     parts: [tone({ seconds: 0.26, pitch: [320, 520, 900], partials: [1, 0.5, 0.25], attack: 0.008, decay: 1.6 }), whoosh([600, 1800], 0.22, 0, 0.3)],
@@ -105,16 +107,17 @@ export const natureEffects = {
   },
   punch: {
     parts: [
-      whoosh([900, 2200], 0.09, 0, 0.35, 0.8),
-      noise({ at: 0.08, seconds: 0.07, gain: 1.1, pitch: [1500, 600], decay: 4 }),
-      thud(150, 0.08, 0.8, 0.12),
+      whoosh([900, 2200], 0.04, 0, 0.35, 0.8),
+      noise({ at: 0.03, seconds: 0.07, gain: 1.1, pitch: [1700, 700], decay: 4 }),
+      hit('wood', 560, 0.03, 0.5, 0.8),
+      thud(150, 0.03, 0.5, 0.12),
     ],
   },
   slap: {
     parts: [noise({ seconds: 0.09, gain: 1.2, pitch: [2100, 1200], narrow: 0.9, decay: 5 }), hit('wood', 700, 0, 0.4), thud(230, 0, 0.5, 0.06)],
   },
   bonk: {
-    parts: [hit('box', 420, 0, 1, 1.2), hit('bar', 330, 0, 0.8, 0.6), tone({ seconds: 0.2, gain: 0.4, pitch: [500, 300], decay: 3 })],
+    parts: [hit('box', 620, 0, 0.9, 1.1), hit('bar', 466, 0, 0.5, 0.6), tone({ seconds: 0.2, gain: 0.5, pitch: [900, 560], decay: 3 })],
   },
   fight: {
     parts: [

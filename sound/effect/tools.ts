@@ -97,7 +97,7 @@ export const toolEffects = {
   },
   carStart: {
     parts: [
-      series(4, 0.12, (_, at) => noise({ at, seconds: 0.1, gain: 0.7, pitch: [500, 900], attack: 0.03, decay: 1.5 })),
+      series(4, 0.12, (_, at) => noise({ at, seconds: 0.1, gain: 2.2, pitch: [700, 1200], attack: 0.015, decay: 1.5 })),
       tone({
         at: 0.46,
         seconds: 0.9,
