@@ -81,7 +81,8 @@ export function noise(
       let grain = grains ? 0 : 1;
       for (let i = 0; i < samples.length; i++) {
         if (i % 32 === 0) filter.tune(along(pitch, i / samples.length), narrow, rate);
-        if (grains) grain = random() < grains / rate ? 0.3 + random() * 0.7 : grain * fading;
+        // Many small ones and a few large ones, as paper and fire have them; evenly spread they would only hiss.
+        if (grains) grain = random() < grains / rate ? Math.max(grain, 0.1 + 1.4 * random() ** 4) : grain * fading;
         filter.run((random() * 2 - 1) * grain);
         samples[i] = filter[pass] * (1 - depth * (0.5 + 0.5 * Math.sin((2 * Math.PI * speed * i) / rate)));
       }

@@ -1,7 +1,7 @@
 import type { Samples } from './signal';
 
-/** How loud each kind of sound is, in decibels as `powers` counts them. Music stays 10 dB under the voices, and so does nearly what goes on and on, as rain. */
-export const loudness = { effect: -21, ambience: -27, voice: -21, music: -31 } as const;
+/** How loud each kind of sound is, in decibels as `powers` counts them. Music stays far under the voices, and so does what goes on and on, as rain. */
+export const loudness = { effect: -21, ambience: -27, voice: -21, music: -33 } as const;
 
 const ceiling = 0.9;
 const knee = 0.6;

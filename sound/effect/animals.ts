@@ -133,7 +133,7 @@ export const animalEffects = {
         tone({
           at,
           seconds: 0.11,
-          pitch: i % 2 ? [3000, 4100, 2800] : [2500, 3600],
+          pitch: i % 2 ? [2400, 3200, 2200] : [2000, 2900],
           partials: [1, 0.08],
           wobble: [28, 0.5],
           attack: 0.02,
@@ -142,6 +142,7 @@ export const animalEffects = {
       ),
     ],
     room: 0.5,
+    louder: -4,
   },
   duck: {
     parts: [
@@ -176,9 +177,9 @@ export const animalEffects = {
       cry({
         seconds: 1.5,
         pitch: [125, 165, 170, 160, 115],
-        mouth: 'NNuoaaoU',
-        small: 0.9,
-        soft: 6000,
+        mouth: 'Noaaaao',
+        small: 1,
+        soft: 9000,
         rough: 0.15,
         attack: 0.12,
         hold: 0.5,
@@ -187,7 +188,12 @@ export const animalEffects = {
     ],
   },
   mouse: {
-    parts: [series(3, 0.12, (i, at) => cry({ at, seconds: 0.08, pitch: [2000 + i * 90, 2700], mouth: 'i', small: 1.7, attack: 0.012, decay: 1.5 }))],
+    parts: [
+      series(3, 0.12, (i, at) =>
+        cry({ at, seconds: 0.08, pitch: [1500 + i * 90, 2300], mouth: 'eE', small: 1.7, soft: 2500, attack: 0.012, decay: 1.5 }),
+      ),
+    ],
+    louder: -4,
   },
   ghost: {
     parts: [

@@ -28,7 +28,7 @@ export const homeEffects = {
   },
   unlock: {
     parts: [
-      noise({ seconds: 0.13, gain: 1.6, pitch: 2000, grains: 130, hold: 0.1 }),
+      series(3, 0.045, (i, at) => hit('metal', 1900 - i * 130, at, 0.3, 0.2)),
       click(0.14, 1500),
       click(0.25, 1100, 1),
       thud(210, 0.25, 0.5, 0.08),
@@ -99,8 +99,8 @@ export const homeEffects = {
   },
   paper: {
     parts: [
-      noise({ seconds: 0.42, pitch: [1200, 1900, 1400], narrow: 0.6, grains: 330, attack: 0.05, decay: 1 }),
-      noise({ seconds: 0.35, gain: 0.3, pitch: 1200, attack: 0.1, decay: 1.5 }),
+      noise({ seconds: 0.42, pitch: [1300, 2000, 1500], narrow: 0.7, grains: 170, attack: 0.01, decay: 1 }),
+      noise({ seconds: 0.35, gain: 0.12, pitch: 1200, attack: 0.1, decay: 1.5 }),
     ],
   },
   tear: {
@@ -158,6 +158,7 @@ export const homeEffects = {
   clockTick: {
     parts: [hit('wood', 1150, 0, 0.9), hit('metal', 2100, 0, 0.15, 0.2), hit('wood', 860, 0.5, 0.9), hit('metal', 1700, 0.5, 0.15, 0.2)],
     every: 1,
+    louder: -5,
   },
   keyboard: {
     parts: [scatter(8, 0.65, (at, chance) => [hit('wood', 700 + 500 * chance, at, 0.6, 0.6), chop(at, 0.015, 2300, 0.4)])],

@@ -118,8 +118,8 @@ export const interfaceEffects = {
       hit('metal', 640, 0, 0.2),
     ],
   },
-  whooshIn: { parts: [whoosh([380, 900, 1900], 0.38, 0, 1, 0.8)] },
-  whooshOut: { parts: [whoosh([1900, 850, 350], 0.42, 0, 1, 0.15)] },
+  whooshIn: { parts: [whoosh([450, 900, 1900], 0.34, 0, 1, 0.6)], louder: -4 },
+  whooshOut: { parts: [whoosh([1900, 850, 350], 0.42, 0, 1, 0.15)], louder: -4 },
   coin: {
     parts: [
       hit('glass', 1397, 0, 0.6, 0.8),

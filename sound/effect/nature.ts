@@ -52,12 +52,12 @@ export const natureEffects = {
   fire: {
     parts: [
       noise({ seconds: 2.6, gain: 0.8, pitch: 480, narrow: 0.6, hold: 2.6, flutter: [5, 0.35] }),
-      noise({ seconds: 2.6, gain: 1.5, pitch: 1900, narrow: 0.9, grains: 26, hold: 2.6 }),
+      noise({ seconds: 2.6, gain: 3.2, pitch: 1700, narrow: 0.9, grains: 30, hold: 2.6 }),
     ],
     blend: 0.4,
   },
   burn: {
-    parts: [whoosh([350, 1500, 600], 0.8, 0, 1, 0.25), noise({ seconds: 0.9, gain: 1.2, pitch: 1800, grains: 40, decay: 1.5 })],
+    parts: [whoosh([350, 1500, 600], 0.8, 0, 1, 0.25), noise({ seconds: 0.9, gain: 4, pitch: 1800, grains: 40, decay: 1.5 })],
   },
   explosion: {
     parts: [
@@ -165,7 +165,7 @@ export const natureEffects = {
       noise({ seconds: 0.3, gain: 0.7, pitch: [1800, 500], decay: 4 }),
     ],
     room: 0.8,
-    louder: 4,
+    louder: 2,
   },
   eerie: {
     parts: [

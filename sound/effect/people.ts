@@ -71,13 +71,14 @@ export const peopleEffects = {
   },
   applause: {
     parts: [
-      scatter(150, 1.7, (at, chance) =>
+      // A few in the front row can be told apart.
+      scatter(95, 1.7, (at, chance) =>
         noise({
           at,
-          seconds: 0.035,
-          gain: 0.35 + 0.5 * chance * Math.sin((Math.PI * at) / 1.75),
-          pitch: 750 + 900 * ((chance * 7) % 1),
-          narrow: 1.4,
+          seconds: 0.03,
+          gain: (0.15 + chance ** 4) * (0.5 + 0.5 * Math.sin((Math.PI * at) / 1.75)),
+          pitch: 850 + 900 * ((chance * 7) % 1),
+          narrow: 2,
           decay: 4,
         }),
       ),
@@ -164,6 +165,7 @@ export const peopleEffects = {
       noise({ at: 1.05, seconds: 0.75, gain: 0.35, pitch: [1200, 800], attack: 0.2, decay: 1.2 }),
     ],
     every: 2.2,
+    louder: -3,
   },
   toot: {
     parts: [
