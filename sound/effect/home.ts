@@ -78,7 +78,7 @@ export const homeEffects = {
           at,
           seconds: 0.32,
           pitch: 165,
-          partials: [1, 0.8, 0.7, 0.5, 0.35, 0.2],
+          partials: [0.4, 0.7, 0.8, 0.8, 0.7, 0.5, 0.3],
           tremble: 0.6,
           wobble: [27, 0.1],
           hold: 0.26,

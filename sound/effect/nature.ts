@@ -69,7 +69,7 @@ export const natureEffects = {
     room: 0.7,
   },
   smoke: {
-    parts: [noise({ seconds: 0.4, pitch: [1300, 420], narrow: 0.6, attack: 0.02, decay: 3 }), bubble(230, 0, 0.6, 0.1)],
+    parts: [noise({ seconds: 0.4, pitch: [1300, 420], narrow: 0.6, attack: 0.02, decay: 3 }), bubble(430, 0, 0.5, 0.1)],
   },
   footsteps: {
     parts: [
@@ -88,7 +88,7 @@ export const natureEffects = {
     louder: -4,
   },
   jump: {
-    parts: [tone({ seconds: 0.26, pitch: [320, 520, 900], partials: [1, 0.5, 0.25], attack: 0.008, decay: 1.6 }), whoosh([600, 1800], 0.22, 0, 0.3)],
+    parts: [tone({ seconds: 0.26, pitch: [400, 640, 1150], partials: [1, 0.5, 0.25], attack: 0.008, decay: 1.2 }), whoosh([600, 1800], 0.22, 0, 0.3)],
   },
   fall: {
     parts: [

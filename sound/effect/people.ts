@@ -20,8 +20,8 @@ const laugh = (at: number, pitch: number, small: number, gain: number, count = 5
     }),
   ]);
 const bite = (at: number): Layers => [
-  noise({ at, seconds: 0.11, pitch: [1900, 1000], narrow: 0.8, grains: 420, decay: 2 }),
-  hit('wood', 420, at, 0.35, 0.7),
+  noise({ at, seconds: 0.14, gain: 2.4, pitch: [2000, 1000], narrow: 0.8, grains: 380, decay: 1.5 }),
+  hit('wood', 620, at, 0.2, 0.5),
 ];
 
 /** People without words. */

@@ -56,7 +56,7 @@ export const toolEffects = {
       tone({
         seconds: 0.8,
         pitch: [150, 210, 205, 190],
-        partials: [1, 0.6, 0.7, 0.4, 0.4, 0.3, 0.2],
+        partials: [0.5, 0.6, 0.8, 0.7, 0.6, 0.5, 0.3],
         wobble: [37, 0.3],
         tremble: 0.35,
         attack: 0.06,
@@ -102,7 +102,7 @@ export const toolEffects = {
         at: 0.46,
         seconds: 0.9,
         pitch: [60, 125, 95],
-        partials: [0.3, 0.8, 0.8, 1, 0.7, 0.7, 0.5, 0.4, 0.2],
+        partials: [0.2, 0.4, 0.6, 1, 0.9, 0.9, 0.8, 0.6, 0.4, 0.2],
         wobble: [24, 0.5],
         tremble: 0.5,
         attack: 0.08,
@@ -116,7 +116,7 @@ export const toolEffects = {
       tone({
         seconds: 2.4,
         pitch: 88,
-        partials: [0.3, 0.8, 0.8, 1, 0.7, 0.7, 0.5, 0.4, 0.2],
+        partials: [0.2, 0.4, 0.6, 1, 0.9, 0.9, 0.8, 0.6, 0.4, 0.2],
         wobble: [22, 0.25],
         tremble: 0.5,
         hold: 2.4,
