@@ -187,6 +187,65 @@ export const animalEffects = {
       }),
     ],
   },
+  /** Its tremble is what makes it a sheep. */
+  sheep: {
+    parts: [
+      cry({
+        seconds: 0.85,
+        pitch: [250, 290, 275, 230],
+        mouth: 'NEEEEe',
+        small: 1.15,
+        rough: 0.2,
+        soft: 8000,
+        vibrato: [8.5, 1.3],
+        attack: 0.03,
+        hold: 0.45,
+        decay: 1.3,
+      }),
+    ],
+  },
+  crow: {
+    parts: [
+      series(2, 0.38, (i, at) =>
+        cry({
+          at,
+          seconds: 0.27,
+          gain: 1 - i * 0.15,
+          pitch: [330, 390, 300],
+          mouth: 'EaaE',
+          small: 1.3,
+          rough: 0.6,
+          airy: 0.8,
+          soft: 9000,
+          attack: 0.012,
+          hold: 0.12,
+          decay: 1.5,
+        }),
+      ),
+    ],
+    room: 0.3,
+  },
+  /** In with the breath, and out a little deeper. */
+  purr: {
+    parts: [
+      series(2, 0.62, (i, at) => [
+        noise({ at, seconds: 0.58, pitch: i ? 520 : 640, narrow: 1.2, attack: 0.12, hold: 0.25, flutter: [i ? 23 : 26, 0.95], decay: 1.5 }),
+        tone({
+          at,
+          seconds: 0.58,
+          gain: 0.12,
+          pitch: i ? 92 : 104,
+          partials: [0.3, 0.6, 1, 1, 1, 0.8, 0.6],
+          attack: 0.12,
+          hold: 0.25,
+          tremble: 0.9,
+          wobble: [i ? 23 : 26, 0.1],
+          decay: 1.5,
+        }),
+      ]),
+    ],
+    louder: -3,
+  },
   mouse: {
     parts: [
       series(3, 0.12, (i, at) =>

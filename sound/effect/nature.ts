@@ -71,6 +71,13 @@ export const natureEffects = {
   smoke: {
     parts: [noise({ seconds: 0.4, pitch: [1300, 420], narrow: 0.6, attack: 0.02, decay: 3 }), bubble(430, 0, 0.5, 0.1)],
   },
+  steam: {
+    parts: [
+      noise({ seconds: 0.95, pitch: [1200, 1800, 1300], narrow: 1, attack: 0.015, hold: 0.35, decay: 3 }),
+      noise({ seconds: 0.9, gain: 2, pitch: 1500, grains: 45, decay: 2 }),
+    ],
+    louder: -3,
+  },
   footsteps: {
     parts: [
       series(4, 0.36, (i, at) => [

@@ -138,6 +138,23 @@ export const peopleEffects = {
   drink: {
     parts: [series(3, 0.26, (i, at) => [bubble(330 + i * 30, at, 1, 0.11), bubble(560 + i * 30, at + 0.08, 0.5, 0.06)])],
   },
+  burp: {
+    parts: [
+      cry({
+        seconds: 0.5,
+        pitch: [118, 96, 104, 78],
+        mouth: 'UoaaU',
+        small: 1,
+        rough: 0.65,
+        airy: 0.5,
+        soft: 8000,
+        vibrato: [17, 0.8],
+        attack: 0.015,
+        hold: 0.25,
+        decay: 1.5,
+      }),
+    ],
+  },
   snore: {
     parts: [
       cry({

@@ -158,6 +158,36 @@ export const toolEffects = {
       ),
     ],
   },
+  /** A referee's, with a pea in it. */
+  whistle: {
+    parts: [
+      series(2, 0.22, (i, at) => [
+        tone({
+          at,
+          seconds: i ? 0.5 : 0.16,
+          pitch: i ? 1980 : 1900,
+          partials: [1, 0.06],
+          wobble: [32, 0.7],
+          tremble: 0.5,
+          attack: 0.01,
+          hold: i ? 0.38 : 0.1,
+          decay: 2,
+        }),
+        noise({ at, seconds: i ? 0.5 : 0.16, gain: 0.2, pitch: 2100, narrow: 3, attack: 0.01, hold: i ? 0.38 : 0.1, decay: 2 }),
+      ]),
+    ],
+    louder: -4,
+  },
+  guitar: {
+    parts: [
+      series(2, 0.42, (i, start) =>
+        ['g3', 'b3', 'd4', 'g4', 'b4', 'g5'].map((name, string) =>
+          hit('string', note(name), start + 0.016 * (i ? 5 - string : string), i ? 0.45 : 0.6, 1.3),
+        ),
+      ),
+    ],
+    room: 0.4,
+  },
   train: {
     parts: [
       ['f4', 'g#4', 'c5'].map((name) =>
