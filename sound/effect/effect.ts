@@ -23,14 +23,14 @@ export type EffectName = keyof typeof effects;
 
 export const loudnessOf = ({ blend, louder = 0 }: Recipe): number => (blend ? loudness.ambience : loudness.effect) + louder;
 
-/** Makes an effect, as loud as all others of its kind; a loop has no seam. */
-export function effect(name: EffectName, rate: number): Samples {
+/** Makes an effect, as loud as all others of its kind; a loop has no seam. `playedAt` is the rate of a player that makes it higher or lower. */
+export function effect(name: EffectName, rate: number, playedAt = rate): Samples {
   const recipe: Recipe = effects[name];
   const { parts, room: echo, blend, every } = recipe;
   const dry = mix(parts, rate, randomFrom(hash(name)));
   const wet = echo ? echoed(dry, echo, rate) : dry;
   const samples = blend ? clean(joined(wet, blend, rate), rate, 'loop') : clean(trimmed(wet, rate), rate);
-  amplify(samples, loudnessOf(recipe) - loudest(samples, rate));
+  amplify(samples, loudnessOf(recipe) - loudest(samples, playedAt));
   return every ? padded(samples, every, rate) : samples;
 }
 
