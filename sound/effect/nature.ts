@@ -17,6 +17,7 @@ export const natureEffects = {
       noise({ seconds: 1.95, gain: 0.25, pitch: 1300, narrow: 0.6, hold: 1.9 }),
     ],
     blend: 0.2,
+    louder: 4,
   },
   bubbles: { parts: [scatter(12, 0.7, (at, chance) => bubble(260 + 620 * chance, at, 0.5 + 0.4 * chance, 0.08))] },
   rain: {
