@@ -168,7 +168,7 @@ export const whoosh = (pitch: Curve, seconds: number, at = 0, gain = 1, peak = 0
 
 /** A drop or a bubble: a short tone that slips upwards. It swells while it climbs: a loud start below 450 Hz would be lost on a phone. */
 export const bubble = (pitch: number, at = 0, gain = 1, seconds = 0.09): Layer =>
-  tone({ at, seconds, gain, pitch: [pitch, pitch * 1.25, pitch * 2.2], partials: [1, 0.3, 0.1], attack: seconds * 0.25, decay: 2 });
+  tone({ at, seconds, gain, pitch: [pitch, pitch * 1.25, pitch * 2.2], partials: [1, 0.3, 0.1], attack: seconds * 0.12, decay: 1.6 });
 
 /** Several of a kind, one after the other: `make` gets the number and the start of each. */
 export const series = (count: number, every: number, make: (index: number, at: number) => Layers): Layers =>
