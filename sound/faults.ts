@@ -1,6 +1,6 @@
 import { average, loudest, loudness } from './core/level';
 import type { Samples } from './core/signal';
-import { type EffectName, effects } from './effect/effect';
+import { type EffectName, effects, loudnessOf } from './effect/effect';
 import type { Recipe } from './effect/recipe';
 import { render, type Sound } from './sounds';
 import type { Tune } from './tune/recipe';
@@ -27,8 +27,8 @@ export interface Figures {
 const lines = ['你怎么又把钥匙弄丢了？', '快跑！老师来了！'];
 
 export const effectSamples = (Object.keys(effects) as EffectName[]).map((name): Sample => {
-  const { louder = 0, blend }: Recipe = effects[name];
-  return { name, sound: { effect: name }, loudness: loudness.effect + louder, loops: blend !== undefined, longest: 4 };
+  const recipe: Recipe = effects[name];
+  return { name, sound: { effect: name }, loudness: loudnessOf(recipe), loops: recipe.blend !== undefined, longest: 4 };
 });
 
 export const voiceSamples = (Object.keys(speakers) as SpeakerName[]).flatMap((by) =>
@@ -52,6 +52,7 @@ export function examine(sample: Sample, samples: Samples, rate: number): Figures
     clips: !(peak < 0.95),
     offset: Math.abs(offset) > 0.003,
     'is too loud or too soft': Math.abs(loud - sample.loudness) > 1,
+    'begins late': 'effect' in sample.sound && samples.findIndex((value) => Math.abs(value) > peak / 25) > rate / 100,
     'clicks at an end': !sample.loops && Math.abs(samples[0]!) + Math.abs(samples.at(-1)!) > 0.002,
     'is too long': seconds > sample.longest,
   };

@@ -118,7 +118,7 @@ export const sharedSounds = {
   lv316_zombie_1: { effect: 'monster' },
   lv316_zombie_2: { effect: 'monster', pitch: 1.2 },
   lv316_plank: { effect: 'woodBreak' },
-  lv316_crow: { effect: 'rooster' },
+  lv316_crow: { effect: 'crow' },
   lv316_patch: { effect: 'bonk' },
   lv316_money: { effect: 'coins' },
   lv316_step: { effect: 'footsteps' },

@@ -26,7 +26,7 @@ export function render(sound: Sound, rate: number): Float32Array<ArrayBuffer> {
   if ('voice' in sound) return voice(sound.voice, sound.by, rate);
   if ('tune' in sound) return tune(sound.tune, rate, sound.take);
   // Made for a slower player, it sounds higher in ours.
-  return effect(sound.effect, Math.round(rate / (sound.pitch ?? 1)));
+  return effect(sound.effect, Math.round(rate / (sound.pitch ?? 1)), rate);
 }
 
 export function secondsOf(sound: Sound): number {

@@ -11,6 +11,6 @@ export const sounds: Sounds = {
   lv110_1_duck: { effect: 'duck' },
   lv110_1_coin: { effect: 'coin' },
   lv110_1_splash: { effect: 'splash' },
-  lv110_1_burp: { effect: 'toot', pitch: 0.7 },
+  lv110_1_burp: { effect: 'burp' },
   lv110_1_snore: { effect: 'snore' },
 };

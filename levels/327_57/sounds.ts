@@ -10,5 +10,5 @@ export const sounds: Sounds = {
   '327_57_fizz': { effect: 'bubbles' },
   '327_57_hungry': { effect: 'monster' },
   '327_57_kick': { effect: 'woodBreak' },
-  '327_57_burp': { effect: 'frog' },
+  '327_57_burp': { effect: 'burp' },
 };

@@ -8,5 +8,5 @@ export const sounds: Sounds = {
   lv327_64_cat: { effect: 'cat' },
   lv327_64_bead: { effect: 'pick', pitch: 1.4 },
   lv327_64_shut: { effect: 'doorClose', pitch: 1.6 },
-  lv327_64_burp: { effect: 'frog', pitch: 0.7 },
+  lv327_64_burp: { effect: 'burp' },
 };

@@ -9,5 +9,5 @@ export const sounds: Sounds = {
   lv511_7_whoosh: { effect: 'whooshOut' },
   lv511_7_water: { effect: 'pour' },
   lv511_7_glow: { effect: 'bell', pitch: 1.3 },
-  lv511_7_whistle: { effect: 'bird', pitch: 1.8 },
+  lv511_7_whistle: { effect: 'whistle' },
 };

@@ -8,6 +8,6 @@ export const sounds: Sounds = {
   lv516_23_gj: { effect: 'clockTick' },
   lv516_23_nz: { effect: 'alarm' },
   lv516_23_boo: { effect: 'ghost' },
-  lv516_23_purr: { effect: 'cat' },
+  lv516_23_purr: { effect: 'purr' },
   lv516_23_dry: { effect: 'wind' },
 };

@@ -12,6 +12,6 @@ export const sounds: Sounds = {
   lv516_25_wind: { effect: 'wind' },
   lv516_25_bell: { effect: 'bell' },
   lv516_25_hop: { effect: 'boing' },
-  lv516_25_crows: { effect: 'rooster', pitch: 0.7 },
+  lv516_25_crows: { effect: 'crow' },
   lv516_25_fire: { effect: 'fire' },
 };

@@ -16,7 +16,7 @@ export const sounds: Sounds = {
   lv516_32_knit: { effect: 'scissors' },
   lv516_32_game: { effect: 'powerUp' },
   lv516_32_coat: { effect: 'zip' },
-  lv516_32_guitar: { effect: 'applause' },
+  lv516_32_guitar: { effect: 'guitar' },
   lv516_32_stamp: { effect: 'stoneBreak' },
   lv516_32_cat: { effect: 'cat' },
 };

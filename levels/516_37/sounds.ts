@@ -9,6 +9,6 @@ export const sounds: Sounds = {
   lv516_37_blind: { effect: 'curtain' },
   lv516_37_lamp: { effect: 'switch' },
   lv516_37_knock: { effect: 'knock' },
-  lv516_37_sheep: { effect: 'cow', pitch: 1.6 },
+  lv516_37_sheep: { effect: 'sheep' },
   lv516_37_slurp: { effect: 'eat' },
 };

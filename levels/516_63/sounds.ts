@@ -12,7 +12,7 @@ export const sounds: Sounds = {
   lv516_63_buzz: { effect: 'phoneBuzz' },
   lv516_63_squeak: { effect: 'chicken', pitch: 1.4 },
   lv516_63_drink: { effect: 'drink' },
-  lv516_63_burp: { effect: 'frog', pitch: 0.7 },
+  lv516_63_burp: { effect: 'burp' },
   lv516_63_slide: { effect: 'whooshIn' },
   lv516_63_dig: { effect: 'sweep' },
 };

@@ -9,6 +9,6 @@ export const sounds: Sounds = {
   '544_1_djs': { effect: 'gong', pitch: 1.4 },
   '544_1_ad': { effect: 'catHiss' },
   '544_1_ding': { effect: 'bell', pitch: 1.5 },
-  '544_1_burp': { effect: 'frog', pitch: 0.6 },
+  '544_1_burp': { effect: 'burp', pitch: 0.9 },
   '544_1_swing': { effect: 'whooshOut' },
 };

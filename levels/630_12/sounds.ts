@@ -5,7 +5,7 @@ import { lines } from './lines';
 export const sounds: Sounds = {
   lv630_12_bgm: { tune: 'home' },
   ...voicesOf(lines),
-  lv630_12_steam: { effect: 'fire' },
+  lv630_12_steam: { effect: 'steam' },
   lv630_12_shot: { effect: 'whooshOut' },
   lv630_12_paper: { effect: 'paper' },
   lv630_12_hen: { effect: 'chicken' },

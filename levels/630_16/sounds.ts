@@ -6,7 +6,7 @@ export const sounds: Sounds = {
   ...voicesOf(lines),
   lv630_16_bgm: { tune: 'suspense' },
   /** A crow that clears its throat. */
-  lv630_16_wy: { effect: 'duck', pitch: 0.7 },
+  lv630_16_wy: { effect: 'crow' },
   '630_16_success': { effect: 'accepted' },
   '630_16_error': { effect: 'miss' },
   '630_14_pamphlet': { effect: 'paper' },

@@ -10,7 +10,7 @@ export const sounds: Sounds = {
   lv651_7_blow: { effect: 'wind' },
   lv651_7_stick: { effect: 'plop' },
   lv651_7_cow: { effect: 'cow' },
-  lv651_7_whistle: { effect: 'bird' },
+  lv651_7_whistle: { effect: 'whistle' },
   lv651_7_no: { effect: 'giggle' },
   lv651_7_door: { effect: 'doorClose', pitch: 1.6 },
 };

@@ -81,7 +81,8 @@ export function noise(
       let grain = grains ? 0 : 1;
       for (let i = 0; i < samples.length; i++) {
         if (i % 32 === 0) filter.tune(along(pitch, i / samples.length), narrow, rate);
-        if (grains) grain = random() < grains / rate ? 0.3 + random() * 0.7 : grain * fading;
+        // Many small ones and a few large ones, as paper and fire have them; evenly spread they would only hiss.
+        if (grains) grain = random() < grains / rate ? Math.max(grain, 0.1 + 1.4 * random() ** 4) : grain * fading;
         filter.run((random() * 2 - 1) * grain);
         samples[i] = filter[pass] * (1 - depth * (0.5 + 0.5 * Math.sin((2 * Math.PI * speed * i) / rate)));
       }
@@ -165,9 +166,9 @@ export const thud = (pitch: number, at = 0, gain = 1, seconds = 0.16): Layers =>
 export const whoosh = (pitch: Curve, seconds: number, at = 0, gain = 1, peak = 0.5): Layer =>
   noise({ at, seconds, gain, pitch, narrow: 1.4, attack: seconds * peak, decay: 2 });
 
-/** A drop or a bubble: a short tone that slips upwards. */
+/** A drop or a bubble: a short tone that slips upwards. It swells while it climbs: a loud start below 450 Hz would be lost on a phone. */
 export const bubble = (pitch: number, at = 0, gain = 1, seconds = 0.09): Layer =>
-  tone({ at, seconds, gain, pitch: [pitch, pitch * 1.15, pitch * 2], attack: 0.004, decay: 3 });
+  tone({ at, seconds, gain, pitch: [pitch, pitch * 1.25, pitch * 2.2], partials: [1, 0.3, 0.1], attack: seconds * 0.12, decay: 1.6 });
 
 /** Several of a kind, one after the other: `make` gets the number and the start of each. */
 export const series = (count: number, every: number, make: (index: number, at: number) => Layers): Layers =>

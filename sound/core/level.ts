@@ -1,15 +1,19 @@
 import type { Samples } from './signal';
 
-/** How loud each kind of sound is, in LUFS. Music stays 9 dB under the voices. */
-export const loudness = { effect: -18, voice: -18, music: -27 } as const;
+/** How loud each kind of sound is, in decibels as `powers` counts them. Music stays far under the voices, and so does what goes on and on, as rain. */
+export const loudness = { effect: -21, ambience: -27, voice: -21, music: -33 } as const;
 
 const ceiling = 0.9;
 const knee = 0.6;
 
-/** The power of a sound in steps of 50 ms, each over 200 ms, weighted as the ear does (ITU-R BS.1770). */
+/**
+ * The power of a sound in steps of 50 ms, each over 200 ms. The highs are weighted as the ear does (ITU-R BS.1770).
+ * The lows count for little, halfway between headphones and a phone, whose loudspeaker hardly plays them:
+ * otherwise a deep voice or a plop would be lost there.
+ */
 function powers(samples: Samples, rate: number): number[] {
   const treble = weighting(rate, 1681.97, 0.7072, 1.5849, 1.2587);
-  const bass = weighting(rate, 38.14, 0.5003, 0, 0);
+  const bass = weighting(rate, 350, 0.5, 0, 0);
   const step = Math.round(rate * 0.05);
   const steps: number[] = [];
   let [a, b, c, d] = [0, 0, 0, 0];
@@ -37,9 +41,9 @@ function weighting(rate: number, hertz: number, q: number, high: number, middle:
   const k = Math.tan((Math.PI * hertz) / rate);
   const norm = 1 + k / q + k * k;
   return {
-    b0: high ? (high + (middle * k) / q + k * k) / norm : 1,
-    b1: high ? (2 * (k * k - high)) / norm : -2,
-    b2: high ? (high - (middle * k) / q + k * k) / norm : 1,
+    b0: high ? (high + (middle * k) / q + k * k) / norm : 1 / norm,
+    b1: high ? (2 * (k * k - high)) / norm : -2 / norm,
+    b2: high ? (high - (middle * k) / q + k * k) / norm : 1 / norm,
     a1: (2 * (k * k - 1)) / norm,
     a2: (1 - k / q + k * k) / norm,
   };

@@ -133,7 +133,7 @@ export const animalEffects = {
         tone({
           at,
           seconds: 0.11,
-          pitch: i % 2 ? [3000, 4100, 2800] : [2500, 3600],
+          pitch: i % 2 ? [2400, 3200, 2200] : [2000, 2900],
           partials: [1, 0.08],
           wobble: [28, 0.5],
           attack: 0.02,
@@ -142,6 +142,7 @@ export const animalEffects = {
       ),
     ],
     room: 0.5,
+    louder: -4,
   },
   duck: {
     parts: [
@@ -176,9 +177,9 @@ export const animalEffects = {
       cry({
         seconds: 1.5,
         pitch: [125, 165, 170, 160, 115],
-        mouth: 'NNuoaaoU',
-        small: 0.9,
-        soft: 6000,
+        mouth: 'Noaaaao',
+        small: 1,
+        soft: 9000,
         rough: 0.15,
         attack: 0.12,
         hold: 0.5,
@@ -186,8 +187,72 @@ export const animalEffects = {
       }),
     ],
   },
+  /** Its tremble is what makes it a sheep. */
+  sheep: {
+    parts: [
+      cry({
+        seconds: 0.85,
+        pitch: [250, 290, 275, 230],
+        mouth: 'NEEEEe',
+        small: 1.15,
+        rough: 0.2,
+        soft: 8000,
+        vibrato: [8.5, 1.3],
+        attack: 0.03,
+        hold: 0.45,
+        decay: 1.3,
+      }),
+    ],
+  },
+  crow: {
+    parts: [
+      series(2, 0.38, (i, at) =>
+        cry({
+          at,
+          seconds: 0.27,
+          gain: 1 - i * 0.15,
+          pitch: [330, 390, 300],
+          mouth: 'EaaE',
+          small: 1.3,
+          rough: 0.6,
+          airy: 0.8,
+          soft: 9000,
+          attack: 0.012,
+          hold: 0.12,
+          decay: 1.5,
+        }),
+      ),
+    ],
+    room: 0.3,
+  },
+  /** In with the breath, and out a little deeper. */
+  purr: {
+    parts: [
+      series(2, 0.62, (i, at) => [
+        noise({ at, seconds: 0.58, pitch: i ? 520 : 640, narrow: 1.2, attack: 0.12, hold: 0.25, flutter: [i ? 23 : 26, 0.95], decay: 1.5 }),
+        tone({
+          at,
+          seconds: 0.58,
+          gain: 0.12,
+          pitch: i ? 92 : 104,
+          partials: [0.3, 0.6, 1, 1, 1, 0.8, 0.6],
+          attack: 0.12,
+          hold: 0.25,
+          tremble: 0.9,
+          wobble: [i ? 23 : 26, 0.1],
+          decay: 1.5,
+        }),
+      ]),
+    ],
+    louder: -3,
+  },
   mouse: {
-    parts: [series(3, 0.12, (i, at) => cry({ at, seconds: 0.08, pitch: [2000 + i * 90, 2700], mouth: 'i', small: 1.7, attack: 0.012, decay: 1.5 }))],
+    parts: [
+      series(3, 0.12, (i, at) =>
+        cry({ at, seconds: 0.08, pitch: [1500 + i * 90, 2300], mouth: 'eE', small: 1.7, soft: 2500, attack: 0.012, decay: 1.5 }),
+      ),
+    ],
+    louder: -4,
   },
   ghost: {
     parts: [

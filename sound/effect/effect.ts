@@ -21,14 +21,16 @@ export const effects = {
 
 export type EffectName = keyof typeof effects;
 
-/** Makes an effect. All come out equally loud; a loop has no seam. */
-export function effect(name: EffectName, rate: number): Samples {
+export const loudnessOf = ({ blend, louder = 0 }: Recipe): number => (blend ? loudness.ambience : loudness.effect) + louder;
+
+/** Makes an effect, as loud as all others of its kind; a loop has no seam. `playedAt` is the rate of a player that makes it higher or lower. */
+export function effect(name: EffectName, rate: number, playedAt = rate): Samples {
   const recipe: Recipe = effects[name];
-  const { parts, louder = 0, room: echo, blend, every } = recipe;
+  const { parts, room: echo, blend, every } = recipe;
   const dry = mix(parts, rate, randomFrom(hash(name)));
   const wet = echo ? echoed(dry, echo, rate) : dry;
-  const samples = blend ? clean(joined(wet, blend, rate), rate, 'loop') : clean(trimmed(wet), rate);
-  amplify(samples, loudness.effect + louder - loudest(samples, rate));
+  const samples = blend ? clean(joined(wet, blend, rate), rate, 'loop') : clean(trimmed(wet, rate), rate);
+  amplify(samples, loudnessOf(recipe) - loudest(samples, playedAt));
   return every ? padded(samples, every, rate) : samples;
 }
 
@@ -49,12 +51,14 @@ function echoed(dry: Samples, seconds: number, rate: number): Samples {
   return longer.map((sample, i) => sample + echo[i]! * 0.5);
 }
 
-/** Cuts off what nobody hears at the end. */
-function trimmed(samples: Samples): Samples {
-  const silent = samples.reduce((peak, sample) => Math.max(peak, Math.abs(sample)), 0) / 500;
+/** Cuts off what nobody hears: at the end, and at the start, where a swell would answer a touch late. */
+function trimmed(samples: Samples, rate: number): Samples {
+  const peak = samples.reduce((most, sample) => Math.max(most, Math.abs(sample)), 0);
   let end = samples.length;
-  while (end > 1 && Math.abs(samples[end - 1]!) < silent) end--;
-  return samples.slice(0, end);
+  while (end > 1 && Math.abs(samples[end - 1]!) < peak / 500) end--;
+  const start = samples.findIndex((sample) => Math.abs(sample) > peak / 20);
+  // A millisecond is left for the fade.
+  return samples.slice(Math.max(0, start - Math.round(rate / 1000)), end);
 }
 
 function padded(samples: Samples, seconds: number, rate: number): Samples {

@@ -28,7 +28,7 @@ export const homeEffects = {
   },
   unlock: {
     parts: [
-      noise({ seconds: 0.13, gain: 1.6, pitch: 2000, grains: 130, hold: 0.1 }),
+      series(3, 0.045, (i, at) => hit('metal', 1900 - i * 130, at, 0.3, 0.2)),
       click(0.14, 1500),
       click(0.25, 1100, 1),
       thud(210, 0.25, 0.5, 0.08),
@@ -55,17 +55,11 @@ export const homeEffects = {
   },
   doorOpen: { parts: [click(0, 1200), hit('box', 300, 0.04, 0.5), creak(0.12, 0.7, [45, 110, 70, 130], 560)] },
   doorClose: {
-    parts: [
-      whoosh([500, 250], 0.16, 0, 0.3, 0.8),
-      thud(120, 0.14, 0.8, 0.2),
-      hit('box', 310, 0.14, 1),
-      hit('wood', 640, 0.14, 0.5),
-      click(0.2, 1100, 0.5),
-    ],
+    parts: [chop(0, 0.03, 1300, 0.7), thud(130, 0, 0.7, 0.2), hit('box', 340, 0, 0.9), hit('wood', 760, 0, 0.7), click(0.07, 1100, 0.5)],
     room: 0.3,
   },
   knock: {
-    parts: [series(3, 0.17, (i, at) => [hit('box', 330, at, 1 - i * 0.1), thud(165, at, 0.6, 0.09)])],
+    parts: [series(3, 0.17, (i, at) => [hit('box', 360, at, 0.8 - i * 0.1), hit('wood', 820, at, 0.6), thud(165, at, 0.4, 0.07)])],
     room: 0.3,
   },
   bell: { parts: [hit('bell', note('a5'), 0, 0.8), hit('bell', note('f5'), 0.42, 0.9, 1.2)] },
@@ -84,7 +78,7 @@ export const homeEffects = {
           at,
           seconds: 0.32,
           pitch: 165,
-          partials: [1, 0.8, 0.7, 0.5, 0.35, 0.2],
+          partials: [0.4, 0.7, 0.8, 0.8, 0.7, 0.5, 0.3],
           tremble: 0.6,
           wobble: [27, 0.1],
           hold: 0.26,
@@ -105,8 +99,8 @@ export const homeEffects = {
   },
   paper: {
     parts: [
-      noise({ seconds: 0.42, pitch: [1200, 1900, 1400], narrow: 0.6, grains: 330, attack: 0.05, decay: 1 }),
-      noise({ seconds: 0.35, gain: 0.3, pitch: 1200, attack: 0.1, decay: 1.5 }),
+      noise({ seconds: 0.42, pitch: [1300, 2000, 1500], narrow: 0.7, grains: 170, attack: 0.01, decay: 1 }),
+      noise({ seconds: 0.35, gain: 0.12, pitch: 1200, attack: 0.1, decay: 1.5 }),
     ],
   },
   tear: {
@@ -164,6 +158,7 @@ export const homeEffects = {
   clockTick: {
     parts: [hit('wood', 1150, 0, 0.9), hit('metal', 2100, 0, 0.15, 0.2), hit('wood', 860, 0.5, 0.9), hit('metal', 1700, 0.5, 0.15, 0.2)],
     every: 1,
+    louder: -5,
   },
   keyboard: {
     parts: [scatter(8, 0.65, (at, chance) => [hit('wood', 700 + 500 * chance, at, 0.6, 0.6), chop(at, 0.015, 2300, 0.4)])],
@@ -177,5 +172,5 @@ export const homeEffects = {
     ],
     room: 0.9,
   },
-  plop: { parts: [bubble(330, 0, 1, 0.12), bubble(560, 0.07, 0.5, 0.06)] },
+  plop: { parts: [bubble(400, 0, 1, 0.11), bubble(680, 0.07, 0.5, 0.06), thud(200, 0, 0.25, 0.06)] },
 } as const satisfies Record<string, Recipe>;

@@ -2,15 +2,20 @@ import { bubble, hit, type Layers, noise, scatter, series, thud, tone, whoosh } 
 import { note } from '../core/note';
 import type { Recipe } from './recipe';
 
-/** A soft horn: only odd overtones, so it is round and a little comic. */
-const horn = [1, 0.12, 0.42, 0.06, 0.2, 0, 0.08] as const;
+/** A horn with a hat before it: odd overtones, lifted where a voice says "wah". That is comic, and a phone can play it. */
+const horn = (pitch: number): readonly number[] => {
+  const overtones = [1, 0.12, 0.42, 0.06, 0.2, 0.03, 0.1].map(
+    (gain, i) => gain * (1 + 2 * Math.exp(-((Math.log2((pitch * (i + 1)) / 1100) / 0.6) ** 2))),
+  );
+  return overtones.map((gain) => gain / Math.hypot(...overtones));
+};
 const honk = (at: number, seconds: number, from: string, to = from, depth = 0): Layers =>
   tone({
     at,
     seconds,
     pitch: [note(from), note(from), note(to)],
-    partials: horn,
-    attack: 0.025,
+    partials: horn(note(from)),
+    attack: 0.012,
     hold: seconds * 0.5,
     decay: 1.5,
     wobble: [6, depth],
@@ -18,7 +23,7 @@ const honk = (at: number, seconds: number, from: string, to = from, depth = 0): 
 
 /** Everything the player's finger sets off. The tones are those of F major, the key of the main theme. */
 export const interfaceEffects = {
-  button: { parts: [hit('bar', note('f5'), 0, 0.8, 0.3), hit('wood', 1250, 0, 0.5), bubble(520, 0, 0.4, 0.05)] },
+  button: { parts: [hit('bar', note('f5'), 0, 0.8, 0.35), hit('wood', 1250, 0, 0.35), bubble(520, 0, 0.4, 0.05)], louder: -5 },
   right: {
     parts: [
       hit('chime', note('c6'), 0, 0.7, 0.5),
@@ -30,10 +35,15 @@ export const interfaceEffects = {
   },
   wrong: { parts: [honk(0, 0.15, 'a4', 'g4'), honk(0.17, 0.3, 'd4', 'c4')] },
   tick: {
-    parts: [whoosh([1400, 4200], 0.13, 0, 0.35, 0.7), hit('chime', note('a5'), 0.1, 0.8, 0.6), hit('bar', note('d6'), 0.1, 0.6)],
+    parts: [whoosh([1400, 4200], 0.13, 0, 0.35, 0.3), hit('chime', note('a5'), 0, 0.6, 0.6), hit('bar', note('d6'), 0.08, 0.7)],
   },
   cross: {
-    parts: [whoosh([2600, 900], 0.1, 0, 0.4), honk(0.06, 0.13, 'f4', 'e4'), whoosh([2600, 900], 0.1, 0.15, 0.4), honk(0.21, 0.2, 'c#4', 'c4')],
+    parts: [
+      whoosh([2600, 900], 0.1, 0, 0.4, 0.1),
+      honk(0, 0.13, 'a4', 'g#4'),
+      whoosh([2600, 900], 0.1, 0.15, 0.4, 0.1),
+      honk(0.15, 0.2, 'd#4', 'd4'),
+    ],
   },
   found: {
     parts: [
@@ -65,11 +75,11 @@ export const interfaceEffects = {
     parts: [honk(0, 0.24, 'c5', 'b4'), honk(0.27, 0.24, 'a4', 'g#4'), honk(0.54, 0.75, 'f4', 'd4', 0.5), thud(95, 1.2, 0.9)],
     room: 0.5,
   },
-  pick: { parts: [bubble(480, 0, 0.9, 0.07), hit('wood', 900, 0, 0.3)] },
+  pick: { parts: [bubble(480, 0, 0.9, 0.07), hit('wood', 900, 0, 0.3)], louder: -5 },
   accepted: {
     parts: [thud(190, 0, 0.7, 0.1), hit('bar', note('f5'), 0.02, 0.8, 0.6), hit('bar', note('c6'), 0.09, 0.8, 0.6)],
   },
-  miss: { parts: [whoosh([1300, 500], 0.14, 0, 0.5), honk(0.1, 0.2, 'e4', 'b3'), hit('box', 240, 0.1, 0.5)] },
+  miss: { parts: [hit('box', 440, 0, 0.5, 0.7), honk(0, 0.11, 'a4', 'g4'), honk(0.12, 0.2, 'e4', 'b3')], louder: -3 },
   match: {
     parts: [
       hit('bar', note('d5'), 0, 0.8, 0.5),
@@ -86,14 +96,15 @@ export const interfaceEffects = {
     ],
   },
   pop: {
-    parts: [tone({ seconds: 0.07, pitch: [300, 900], attack: 0.003, decay: 3 }), noise({ seconds: 0.018, gain: 0.8, pitch: 1800, decay: 4 })],
+    parts: [tone({ seconds: 0.08, pitch: [480, 700, 1500], attack: 0.004, decay: 2 }), noise({ seconds: 0.012, gain: 0.6, pitch: 1800, decay: 4 })],
+    louder: -3,
   },
   jelly: {
     parts: [
       tone({
         seconds: 0.5,
         pitch: [230, 300, 260],
-        partials: [0.8, 0.8, 0.5, 0.25, 0.1],
+        partials: [0.5, 0.8, 0.6, 0.35, 0.15],
         wobble: [13, 3.2],
         decay: 3,
         attack: 0.01,
@@ -103,12 +114,12 @@ export const interfaceEffects = {
   },
   boing: {
     parts: [
-      tone({ seconds: 0.65, pitch: [190, 330, 300], partials: [1, 0.6, 0.5, 0.3, 0.2], wobble: [19, 2.2], decay: 3.5 }),
-      hit('metal', 420, 0, 0.25),
+      tone({ seconds: 0.65, pitch: [190, 360, 310], partials: [0.4, 0.7, 1, 0.8, 0.5, 0.3], wobble: [15, 2.4], decay: 3 }),
+      hit('metal', 640, 0, 0.2),
     ],
   },
-  whooshIn: { parts: [whoosh([380, 900, 1900], 0.38, 0, 1, 0.8)] },
-  whooshOut: { parts: [whoosh([1900, 850, 350], 0.42, 0, 1, 0.15)] },
+  whooshIn: { parts: [whoosh([450, 900, 1900], 0.34, 0, 1, 0.6)], louder: -4 },
+  whooshOut: { parts: [whoosh([1900, 850, 350], 0.42, 0, 1, 0.15)], louder: -4 },
   coin: {
     parts: [
       hit('glass', 1397, 0, 0.6, 0.8),
@@ -130,14 +141,14 @@ export const interfaceEffects = {
   },
   gift: {
     parts: [
-      noise({ seconds: 0.3, gain: 0.8, pitch: [1100, 2100], grains: 260, decay: 1.5, attack: 0.03 }),
+      noise({ seconds: 0.3, gain: 2.2, pitch: [1100, 2100], grains: 260, decay: 1.5, attack: 0.01 }),
       bubble(350, 0.28, 0.7, 0.1),
       series(4, 0.06, (i, at) => hit('chime', note(['f5', 'a5', 'c6', 'f6'][i]!), 0.36 + at, 0.7)),
     ],
     room: 0.6,
   },
   star: {
-    parts: [whoosh([900, 4000], 0.2, 0, 0.3, 0.8), hit('bell', note('c6'), 0.17, 0.8, 0.6), hit('bar', note('c5'), 0.17, 0.8)],
+    parts: [hit('bar', note('c5'), 0, 0.8), hit('bell', note('c6'), 0.06, 0.8, 0.6), whoosh([900, 4000], 0.3, 0, 0.2, 0.5)],
     room: 0.5,
   },
   sparkle: {

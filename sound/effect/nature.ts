@@ -17,6 +17,7 @@ export const natureEffects = {
       noise({ seconds: 1.95, gain: 0.25, pitch: 1300, narrow: 0.6, hold: 1.9 }),
     ],
     blend: 0.2,
+    louder: 4,
   },
   bubbles: { parts: [scatter(12, 0.7, (at, chance) => bubble(260 + 620 * chance, at, 0.5 + 0.4 * chance, 0.08))] },
   rain: {
@@ -52,12 +53,12 @@ export const natureEffects = {
   fire: {
     parts: [
       noise({ seconds: 2.6, gain: 0.8, pitch: 480, narrow: 0.6, hold: 2.6, flutter: [5, 0.35] }),
-      noise({ seconds: 2.6, gain: 1.5, pitch: 1900, narrow: 0.9, grains: 26, hold: 2.6 }),
+      noise({ seconds: 2.6, gain: 3.2, pitch: 1700, narrow: 0.9, grains: 30, hold: 2.6 }),
     ],
     blend: 0.4,
   },
   burn: {
-    parts: [whoosh([350, 1500, 600], 0.8, 0, 1, 0.25), noise({ seconds: 0.9, gain: 1.2, pitch: 1800, grains: 40, decay: 1.5 })],
+    parts: [whoosh([350, 1500, 600], 0.8, 0, 1, 0.25), noise({ seconds: 0.9, gain: 4, pitch: 1800, grains: 40, decay: 1.5 })],
   },
   explosion: {
     parts: [
@@ -69,7 +70,14 @@ export const natureEffects = {
     room: 0.7,
   },
   smoke: {
-    parts: [noise({ seconds: 0.4, pitch: [1300, 420], narrow: 0.6, attack: 0.02, decay: 3 }), bubble(230, 0, 0.6, 0.1)],
+    parts: [noise({ seconds: 0.4, pitch: [1300, 420], narrow: 0.6, attack: 0.02, decay: 3 }), bubble(430, 0, 0.5, 0.1)],
+  },
+  steam: {
+    parts: [
+      noise({ seconds: 0.95, pitch: [1200, 1800, 1300], narrow: 1, attack: 0.015, hold: 0.35, decay: 3 }),
+      noise({ seconds: 0.9, gain: 2, pitch: 1500, grains: 45, decay: 2 }),
+    ],
+    louder: -3,
   },
   footsteps: {
     parts: [
@@ -80,13 +88,15 @@ export const natureEffects = {
       ]),
     ],
     every: 1.44,
+    louder: -4,
   },
   running: {
     parts: [series(8, 0.13, (i, at) => [thud(i % 2 ? 175 : 195, at, 0.8, 0.06), hit('wood', i % 2 ? 560 : 640, at, 0.4, 0.5)])],
     every: 1.04,
+    louder: -4,
   },
   jump: {
-    parts: [tone({ seconds: 0.26, pitch: [320, 520, 900], partials: [1, 0.5, 0.25], attack: 0.008, decay: 1.6 }), whoosh([600, 1800], 0.22, 0, 0.3)],
+    parts: [tone({ seconds: 0.26, pitch: [400, 640, 1150], partials: [1, 0.5, 0.25], attack: 0.008, decay: 1.2 }), whoosh([600, 1800], 0.22, 0, 0.3)],
   },
   fall: {
     parts: [
@@ -105,16 +115,17 @@ export const natureEffects = {
   },
   punch: {
     parts: [
-      whoosh([900, 2200], 0.09, 0, 0.35, 0.8),
-      noise({ at: 0.08, seconds: 0.07, gain: 1.1, pitch: [1500, 600], decay: 4 }),
-      thud(150, 0.08, 0.8, 0.12),
+      whoosh([900, 2200], 0.04, 0, 0.35, 0.8),
+      noise({ at: 0.03, seconds: 0.07, gain: 1.1, pitch: [1700, 700], decay: 4 }),
+      hit('wood', 560, 0.03, 0.5, 0.8),
+      thud(150, 0.03, 0.5, 0.12),
     ],
   },
   slap: {
     parts: [noise({ seconds: 0.09, gain: 1.2, pitch: [2100, 1200], narrow: 0.9, decay: 5 }), hit('wood', 700, 0, 0.4), thud(230, 0, 0.5, 0.06)],
   },
   bonk: {
-    parts: [hit('box', 420, 0, 1, 1.2), hit('bar', 330, 0, 0.8, 0.6), tone({ seconds: 0.2, gain: 0.4, pitch: [500, 300], decay: 3 })],
+    parts: [hit('box', 620, 0, 0.9, 1.1), hit('bar', 466, 0, 0.5, 0.6), tone({ seconds: 0.2, gain: 0.5, pitch: [900, 560], decay: 3 })],
   },
   fight: {
     parts: [
@@ -162,7 +173,7 @@ export const natureEffects = {
       noise({ seconds: 0.3, gain: 0.7, pitch: [1800, 500], decay: 4 }),
     ],
     room: 0.8,
-    louder: 4,
+    louder: 2,
   },
   eerie: {
     parts: [

@@ -20,8 +20,8 @@ const laugh = (at: number, pitch: number, small: number, gain: number, count = 5
     }),
   ]);
 const bite = (at: number): Layers => [
-  noise({ at, seconds: 0.11, pitch: [1900, 1000], narrow: 0.8, grains: 420, decay: 2 }),
-  hit('wood', 420, at, 0.35, 0.7),
+  noise({ at, seconds: 0.14, gain: 2.4, pitch: [2000, 1000], narrow: 0.8, grains: 380, decay: 1.5 }),
+  hit('wood', 620, at, 0.2, 0.5),
 ];
 
 /** People without words. */
@@ -71,13 +71,14 @@ export const peopleEffects = {
   },
   applause: {
     parts: [
-      scatter(150, 1.7, (at, chance) =>
+      // A few in the front row can be told apart.
+      scatter(95, 1.7, (at, chance) =>
         noise({
           at,
-          seconds: 0.035,
-          gain: 0.35 + 0.5 * chance * Math.sin((Math.PI * at) / 1.75),
-          pitch: 750 + 900 * ((chance * 7) % 1),
-          narrow: 1.4,
+          seconds: 0.03,
+          gain: (0.15 + chance ** 4) * (0.5 + 0.5 * Math.sin((Math.PI * at) / 1.75)),
+          pitch: 850 + 900 * ((chance * 7) % 1),
+          narrow: 2,
           decay: 4,
         }),
       ),
@@ -137,6 +138,23 @@ export const peopleEffects = {
   drink: {
     parts: [series(3, 0.26, (i, at) => [bubble(330 + i * 30, at, 1, 0.11), bubble(560 + i * 30, at + 0.08, 0.5, 0.06)])],
   },
+  burp: {
+    parts: [
+      cry({
+        seconds: 0.5,
+        pitch: [118, 96, 104, 78],
+        mouth: 'UoaaU',
+        small: 1,
+        rough: 0.65,
+        airy: 0.5,
+        soft: 8000,
+        vibrato: [17, 0.8],
+        attack: 0.015,
+        hold: 0.25,
+        decay: 1.5,
+      }),
+    ],
+  },
   snore: {
     parts: [
       cry({
@@ -164,6 +182,7 @@ export const peopleEffects = {
       noise({ at: 1.05, seconds: 0.75, gain: 0.35, pitch: [1200, 800], attack: 0.2, decay: 1.2 }),
     ],
     every: 2.2,
+    louder: -3,
   },
   toot: {
     parts: [

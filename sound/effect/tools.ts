@@ -56,7 +56,7 @@ export const toolEffects = {
       tone({
         seconds: 0.8,
         pitch: [150, 210, 205, 190],
-        partials: [1, 0.6, 0.7, 0.4, 0.4, 0.3, 0.2],
+        partials: [0.5, 0.6, 0.8, 0.7, 0.6, 0.5, 0.3],
         wobble: [37, 0.3],
         tremble: 0.35,
         attack: 0.06,
@@ -97,12 +97,12 @@ export const toolEffects = {
   },
   carStart: {
     parts: [
-      series(4, 0.12, (_, at) => noise({ at, seconds: 0.1, gain: 0.7, pitch: [500, 900], attack: 0.03, decay: 1.5 })),
+      series(4, 0.12, (_, at) => noise({ at, seconds: 0.1, gain: 2.2, pitch: [700, 1200], attack: 0.015, decay: 1.5 })),
       tone({
         at: 0.46,
         seconds: 0.9,
         pitch: [60, 125, 95],
-        partials: [0.3, 0.8, 0.8, 1, 0.7, 0.7, 0.5, 0.4, 0.2],
+        partials: [0.2, 0.4, 0.6, 1, 0.9, 0.9, 0.8, 0.6, 0.4, 0.2],
         wobble: [24, 0.5],
         tremble: 0.5,
         attack: 0.08,
@@ -116,7 +116,7 @@ export const toolEffects = {
       tone({
         seconds: 2.4,
         pitch: 88,
-        partials: [0.3, 0.8, 0.8, 1, 0.7, 0.7, 0.5, 0.4, 0.2],
+        partials: [0.2, 0.4, 0.6, 1, 0.9, 0.9, 0.8, 0.6, 0.4, 0.2],
         wobble: [22, 0.25],
         tremble: 0.5,
         hold: 2.4,
@@ -157,6 +157,36 @@ export const toolEffects = {
         ),
       ),
     ],
+  },
+  /** A referee's, with a pea in it. */
+  whistle: {
+    parts: [
+      series(2, 0.22, (i, at) => [
+        tone({
+          at,
+          seconds: i ? 0.5 : 0.16,
+          pitch: i ? 1980 : 1900,
+          partials: [1, 0.06],
+          wobble: [32, 0.7],
+          tremble: 0.5,
+          attack: 0.01,
+          hold: i ? 0.38 : 0.1,
+          decay: 2,
+        }),
+        noise({ at, seconds: i ? 0.5 : 0.16, gain: 0.2, pitch: 2100, narrow: 3, attack: 0.01, hold: i ? 0.38 : 0.1, decay: 2 }),
+      ]),
+    ],
+    louder: -4,
+  },
+  guitar: {
+    parts: [
+      series(2, 0.42, (i, start) =>
+        ['g3', 'b3', 'd4', 'g4', 'b4', 'g5'].map((name, string) =>
+          hit('string', note(name), start + 0.016 * (i ? 5 - string : string), i ? 0.45 : 0.6, 1.3),
+        ),
+      ),
+    ],
+    room: 0.4,
   },
   train: {
     parts: [

@@ -30,19 +30,22 @@ const person: Speaker = {
 
 /** The troupe under the names it has in the pictures, and a few others for small parts. */
 export const speakers = {
-  girl: { ...person, pitch: 340, small: 1.34, lively: 1.2, airy: 0.14, pace: 0.168 },
-  boy: { ...person, pitch: 305, small: 1.3, lively: 1.2, pace: 0.168 },
-  mother: { ...person, pitch: 228, small: 1.14, lively: 1.15 },
-  father: { ...person, pitch: 122, small: 0.98, lively: 0.95, soft: 3600 },
-  granny: { ...person, pitch: 205, small: 1.1, rough: 0.12, airy: 0.25, vibrato: [5.6, 0.4], pace: 0.186 },
-  grandpa: { ...person, pitch: 128, small: 0.97, rough: 0.2, airy: 0.3, vibrato: [5.2, 0.4], pace: 0.188 },
-  heroine: { ...person, pitch: 262, small: 1.17, airy: 0.16, lively: 1.1, pace: 0.172 },
-  charmer: { ...person, pitch: 146, small: 1.04, lively: 1.25 },
-  boss: { ...person, pitch: 104, small: 0.92, rough: 0.1, lively: 0.9, soft: 4000, pace: 0.184 },
+  girl: { ...person, pitch: 350, small: 1.38, lively: 1.2, airy: 0.16, soft: 4000, pace: 0.168 },
+  /** Hoarse from shouting. */
+  boy: { ...person, pitch: 285, small: 1.27, rough: 0.14, lively: 1.25, soft: 8000, pace: 0.162 },
+  mother: { ...person, pitch: 222, small: 1.12, lively: 1.2 },
+  father: { ...person, pitch: 116, small: 0.95, lively: 1.15, soft: 3600 },
+  granny: { ...person, pitch: 192, small: 1.18, rough: 0.24, airy: 0.4, lively: 1.15, soft: 3400, vibrato: [6, 0.6], pace: 0.186 },
+  grandpa: { ...person, pitch: 152, small: 1.01, rough: 0.3, airy: 0.5, lively: 1.15, soft: 3200, vibrato: [5.4, 0.6], pace: 0.188 },
+  heroine: { ...person, pitch: 268, small: 1.19, airy: 0.24, lively: 1.1, soft: 3600, pace: 0.172 },
+  charmer: { ...person, pitch: 162, small: 1.07, lively: 1.3 },
+  boss: { ...person, pitch: 92, small: 0.87, rough: 0.14, lively: 1.1, soft: 4600, pace: 0.184 },
   /** Shrill and quick. */
-  neighbour: { ...person, pitch: 285, small: 1.05, lively: 1.5, rough: 0.05, soft: 7000, pace: 0.158 },
-  teacher: { ...person, pitch: 215, small: 1.12, lively: 0.8, soft: 5200 },
-  guard: { ...person, pitch: 112, small: 0.95, lively: 0.55, soft: 5000, pace: 0.168 },
+  neighbour: { ...person, pitch: 305, small: 1.05, lively: 1.4, rough: 0.05, soft: 7000, pace: 0.158 },
+  /** Clear and strict. */
+  teacher: { ...person, pitch: 208, small: 1.03, airy: 0.03, lively: 0.85, soft: 8000 },
+  /** Barks his orders. */
+  guard: { ...person, pitch: 112, small: 0.98, rough: 0.2, lively: 0.75, soft: 9000, pace: 0.162 },
   ghost: {
     ...person,
     pitch: 235,
@@ -97,9 +100,9 @@ export const speakers = {
     onsets: words('h n g h'),
     finals: words('UN eN oN uen'),
   },
-  narrator: { ...person, pitch: 165, small: 1.04, lively: 0.85, soft: 3600 },
+  narrator: { ...person, pitch: 178, small: 0.98, airy: 0.05, lively: 0.9, soft: 3000 },
   man: { ...person, pitch: 138, small: 1.01, lively: 0.9 },
-  woman: { ...person, pitch: 220, small: 1.13, lively: 0.95 },
+  woman: { ...person, pitch: 242, small: 1.07, lively: 0.95 },
   baby: {
     ...person,
     pitch: 400,
@@ -110,7 +113,7 @@ export const speakers = {
     onsets: words('b m d g y w - n'),
     finals: words('a a i u e aU ia'),
   },
-  emperor: { ...person, pitch: 118, small: 0.94, lively: 0.8, soft: 3600, pace: 0.19 },
+  emperor: { ...person, pitch: 126, small: 0.89, lively: 0.95, soft: 3000, pace: 0.19 },
   monster: {
     ...person,
     pitch: 82,

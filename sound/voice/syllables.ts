@@ -113,14 +113,24 @@ const cries: Readonly<Record<string, readonly [onset: string, final: string, ton
   弟: ['d', 'i', 3],
 };
 
+/** The tones of the commonest characters, in the order of `tones`: with these right, the babble has the melody that the line would have. */
+const spokenTones = [
+  '一三先天今出它锅吃发班八喵星包开加哼汪收飘多师工圈当穿边哎资刚桌她冰飞花分张鸡千嘘干薪拍喝斤空心灯七单装他山期听黑猫规归车妖偷声溜身摸拆压拖专中新公司周香追巴休屋机仙高观搬衣关生知都说真妈家光',
+  '来没谁十还头别年人钱全爷门回行能才查长船您随红儿鱼题房明白迟闻同熊留活零划难原阳球文楼皇云名凉完挪孩停沉实从毛学时什为词得成',
+  '我你有好点奶老也里走只水两百怎小五哪九假板写洗碗晚打请手饼许本己可跑雪起口早朵敢满把躺角午总狗给脚饺找涨等腿堵转李躲买比耳管冷脸主卡检反少马火纸鼠改海整省往稳醒尾果紧品演土想很',
+  '是不这就上个在要下带看大那会爸面去过作快到泡块住太画再见睡用地热业又第路朕抱救自饭像放动气站后进坐怕晒事错道戴喂问背正数话蛋位怪二月送肚叫认菜冻件定裤半算盖最信命顿亮便树字证备姓调告棍做坏电六队对辣办味重够夜各众样忘候',
+  '了的子着么呢吧吗啦呀啊们',
+];
+
 /** A character always gets the same sound, so the babble has words that come back, as a language has. */
 export function syllableOf(character: string, onsetsOf: readonly string[], finalsOf: readonly string[]): Syllable {
   const cry = cries[character];
   if (cry) return { onset: cry[0], final: cry[1], tone: cry[2] };
   const pick = hash(character);
+  const known = spokenTones.findIndex((characters) => characters.includes(character));
   return {
     onset: onsetsOf[pick % onsetsOf.length]!,
     final: finalsOf[(pick >>> 8) % finalsOf.length]!,
-    tone: [0, 1, 2, 3, 3, 4][(pick >>> 16) % 6]!,
+    tone: known < 0 ? [0, 1, 2, 3][(pick >>> 16) % 4]! : known,
   };
 }

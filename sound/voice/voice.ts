@@ -31,6 +31,8 @@ function beatsOf(line: string, speaker: Speaker): Beat[] {
     const last = beats.at(-1);
     if (spoken.test(character)) {
       const syllable = syllableOf(character, speaker.onsets, speaker.finals);
+      // Of two dipping tones the first one rises.
+      if (last && !last.closes && last.syllable.tone === 2 && syllable.tone === 2) last.syllable = { ...last.syllable, tone: 1 };
       const length = speaker.pace * tones[syllable.tone]!.time;
       beats.push({ syllable, start: time, length, closes: false });
       time += length;
