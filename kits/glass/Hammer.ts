@@ -1,5 +1,4 @@
-import type { Bubble } from 'engine';
-import { Component, links, type Node, type Point, type Tween, tween } from 'engine';
+import { type Bubble, Component, links, type Node, type Point, type Tween, tween } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
 import { Cover } from 'kits/find/Cover';
 import { AudioManager } from 'services';

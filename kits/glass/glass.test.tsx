@@ -102,3 +102,30 @@ test('a hammer breaks one thing at a time, beside them it does nothing, and afte
   ]);
   expect(level.sounds.filter((name) => name === 'lv306_1_1')).toHaveLength(4);
 });
+
+test('a fixed lens shows whatever is moved below it', async () => {
+  const level = await openScene(
+    <LevelRoot name="level">
+      <Idle />
+      <FindSystems scene="belt" />
+      <node name="belt">
+        <node name="bones">
+          <node name="duck_1" x={150} width={100} height={100}>
+            <SpotCom />
+          </node>
+        </node>
+      </node>
+      <node name="scanner" width={200} height={200}>
+        <Lens shows="belt/bones" form="rectangle" />
+      </node>
+    </LevelRoot>,
+    { player: 'quick' },
+  );
+  const canBeTapped: boolean[] = [];
+  for (const x of [0, -40, -60, -260]) {
+    level.at('belt').x = x;
+    await level.run({ seconds: 0.1 });
+    canBeTapped.push(level.at('duck_1').the(SpotCom).enabled);
+  }
+  expect(canBeTapped).toEqual([false, false, true, false]);
+});

@@ -1,6 +1,7 @@
 import { Figure } from 'art/components';
 import { type Node, register } from 'engine';
 import { FindLevel, type Finds } from 'kits/find/FindLevel';
+import type { Reaction } from 'kits/story/cues';
 import type { Answers } from 'kits/story/StoryLevel';
 import { write } from 'kits/story/write';
 
@@ -18,6 +19,11 @@ const COMMENTS: Readonly<Record<number, string>> = {
   10: '鬼哭还带回声？',
 };
 const VIEWERS = [12, 58, 233, 666, 1314, 3820, 8888, 17000, 36000, 72000, 99999];
+
+const SQUEAK: Reaction = [
+  { who: 'hammer', look: 'squeaking', sound: 'lv306_1_squeak', wait: 0.4 },
+  { who: 'hammer', look: 'quiet' },
+];
 
 /** A stream from a haunted manor in which all is false but the ghost who films it. */
 export class LevelCtrl_306_1 extends FindLevel {
@@ -62,7 +68,7 @@ export class LevelCtrl_306_1 extends FindLevel {
 
   override async play() {
     this.node.on('found', this.comment, this);
-    this.onMiss('hammer', () => this.sound('lv306_1_squeak'));
+    this.onMiss('hammer', () => this.perform(SQUEAK));
     this.guide('glass', { to: 'leak' });
     await this.allFound();
     this.decide();

@@ -155,6 +155,15 @@ export const Night = (): Markup => (
       <Thing of="torch" look="off" x={-16} y={-46} />
       <Thing of="torch" look="off" x={12} y={-2} angle={8} />
     </Fake>
+    {[
+      [484, 190],
+      [782, 8],
+      [800, -204],
+    ].map(([x = 0, y = 0]) => (
+      <Sprite picture={leak} x={x} y={y} scale={0.76}>
+        <ClipPlayer usual="breathe" auto />
+      </Sprite>
+    ))}
     <Thing of="chest" look="open" tone="violet" x={968} y={-230} />
     <Fake name="hand_3" x={960} y={-56} w={130} h={170}>
       <Thing name="hand" of="spookHand" y={-60} scale={1.15} />

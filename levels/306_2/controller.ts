@@ -62,7 +62,7 @@ export class LevelCtrl_306_2 extends FindLevel {
   /** There is nothing more to be seen in him. */
   private async heal(): Promise<void> {
     await this.wait(1);
-    await Promise.all([this.clip('scanner', 'fadeOut'), this.clip('inside', 'fadeOut')]);
+    await Promise.all([this.clip('scanner', 'fadeOut'), this.clip('inside', 'fadeOut'), this.perform({ who: 'dog', to: { x: 0 } })]);
   }
 }
 register({ '306_LevelCtrl_2': LevelCtrl_306_2 });

@@ -66,6 +66,7 @@ export class LevelCtrl_306_3 extends FindLevel {
     this.onTap('curtain', () => this.draw());
     this.count();
     void this.perform(LIGHTNING);
+    this.beckon({ oven: { who: 'steam', clip: 'jelly' }, curtain: { who: 'drape', clip: 'jelly' } });
     void this.say('witness', lines.witness, { stays: true });
     await this.allFound();
     this.decide();
