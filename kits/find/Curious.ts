@@ -30,7 +30,7 @@ export class Curious extends Component {
 
 /** The topmost thing under a point of the canvas. */
 const thingAt = (node: Node, point: Point): Node | null => {
-  if (!node.active) return null;
+  if (!node.active || node.clips?.(node.toLocal(point)) === false) return null;
   for (const child of node.drawOrder.toReversed()) {
     const found = thingAt(child, point);
     if (found) return found;

@@ -26,6 +26,8 @@ interface Plan {
   active?: boolean;
   /** What their titles say; without a word the level writes them. */
   titles?: readonly string[];
+  /** The number of its first slot, where a level has several bars. */
+  first?: number;
   /** Slots in a row. */
   inRow?: number;
   /** How much larger a picture is when it is shown around. */
@@ -35,7 +37,7 @@ interface Plan {
 }
 
 /** The bar to which all finds fly, with the slots "icon_1", "icon_2" and so on. It stands at the foot of the screen, and the hint button above it. */
-export const FindBar = ({ name = 'findbar', active = true, titles = [], inRow = 4, shows = 3, children }: Plan): Markup => {
+export const FindBar = ({ name = 'findbar', active = true, titles = [], first = 1, inRow = 4, shows = 3, children }: Plan): Markup => {
   const icons = nodeMarkup({}, [], children).children;
   const rows = Math.ceil(icons.length / inRow);
   const [w, h] = [(720 - 2 * 16 - (inRow - 1) * GAP) / inRow, 66];
@@ -50,7 +52,7 @@ export const FindBar = ({ name = 'findbar', active = true, titles = [], inRow = 
         const [x, y] = [((i % inRow) - (inRow - 1) / 2) * (w + GAP), top - FOOT - GAP - h / 2 - Math.floor(i / inRow) * (h + GAP)];
         const scale = Number(icon.node.scale ?? 1);
         return (
-          <node name={`icon_${i + 1}`} x={x} y={y}>
+          <node name={`icon_${i + first}`} x={x} y={y}>
             <IconScaleCom icon="./icon" title="./title" blank="./blank" scaleSize={scale * shows} lastSize={scale} />
             <Place w={w} h={h} />
             <Label name="blank" text="?" size={TYPE.heading} color={INK} />

@@ -19,6 +19,8 @@ export abstract class FindLevel extends StoryLevel {
   finds: Finds = {};
   /** What a find adds to the counter; its slot says so too. Without it, it is 1. */
   worth: Readonly<Record<number, number>> = {};
+  /** Pictures that come only when several spots are found, and the numbers of these: `{ 3: [31, 32] }`. */
+  together: Readonly<Record<number, readonly number[]>> = {};
   /** What else answers a tap, by name, each time with the next entry. What is to be found does so once it is found. */
   asides: Answers = {};
   findSound = 'lv316_successS';
@@ -58,9 +60,17 @@ export abstract class FindLevel extends StoryLevel {
     void this.node.get(FloatCount)?.showFloat(worth ?? 1);
     if (worth) icons?.setIcon(id, { titleStr: `${worth}` });
     this.tellPanel('CLOSEGUIDE');
-    this.last = Promise.all([icons?.showIcon(id, middleOf(node)), this.perform(this.finds[id] ?? [])]);
+    this.last = Promise.all([icons?.showIcon(this.pictureOf(id), middleOf(node)), this.perform(this.finds[id] ?? [])]);
     this.stir('right', node);
     this.node.emit('found', id, node);
+  }
+
+  /** Whoever is one of several brings none but the last. */
+  private pictureOf(id: number): number {
+    const [picture, all] = Object.entries(this.together).find(([, ids]) => ids.includes(id)) ?? [];
+    if (!all) return id;
+    const isFound = (no: number): boolean => this.node.all(SpotCom).some((spot) => isToFind(spot) && spot.id === no && spot.isFind);
+    return all.every(isFound) ? Number(picture) : id;
   }
 
   private hearAsides(): void {

@@ -1,4 +1,14 @@
 export const iconTitle = '鬼屋直播翻车了';
 export const level = '用锤子和放大镜，找十处穿帮';
-export const hint = '有鬼的地方，就有电线。';
-export const result = '阿飘涨粉十万。';
+export const hint = '漏出一丝阳光的，用放大镜照。';
+export const answer = `1. 点钓竿上的蝙蝠
+2. 点墙上的红字
+3. 点戴金表的鬼手
+4. 锤子拖到咚咚响的墙，再点大鼓
+5. 锤子拖到棺材，再点充电线
+6. 锤子拖到瓦罐，再点手电筒
+7. 放大镜拖到白衣女鬼，再点泡脚盆
+8. 放大镜拖到会动的画，再点梯子
+9. 放大镜拖到大钟，再点钟
+10. 放大镜拖到鬼哭的花瓶，再点麦克风`;
+export const result = '主播晕了，阿飘涨粉十万。';

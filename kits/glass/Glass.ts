@@ -1,0 +1,77 @@
+import { Component, distance, game, type Point, TOUCH_EVENTS, type Touch } from 'engine';
+import { inputOf } from 'kits/story/InputGate';
+import { Lens } from './Lens';
+
+/** Of the way that is left, in each step. */
+const GLIDE = 0.4;
+
+/**
+ * A lens that a finger takes along. It stays where it is put, if that is wholly on the screen.
+ * A finger has to go half its width before it moves: taps on what is seen in it don't push it about.
+ */
+export class Glass extends Component {
+  /** Where it hangs, seen from the finger, which holds it by its handle. */
+  offset: Point = { x: 0, y: 0 };
+  private finger: Touch | null = null;
+  private before: Point = { x: 0, y: 0 };
+  private isDragged = false;
+  /** Where it goes: it glides there in a moment, wherever it was taken. */
+  private goal: Point | null = null;
+
+  override load(): void {
+    // What can be found in it lies below it, and is touched through it.
+    this.node.clips = (point) => !this.node.the(Lens).under(this.node.toWorld(point));
+  }
+  override enable(): void {
+    // Its handle sticks out of it, and takes fingers too.
+    this.node.child('handle')?.on('touchStart', () => {}, this);
+    this.node.on('touchStart', this.touch, this);
+    this.node.on('touchMove', this.pull, this);
+    this.node.on('touchEnd', this.letGo, this);
+    this.node.on('touchCancel', this.letGo, this);
+  }
+  override disable(): void {
+    this.node.child('handle')?.events.offOwner(this);
+    for (const type of TOUCH_EVENTS) this.node.off(type, undefined, this);
+    this.finger = null;
+    this.goal = null;
+  }
+
+  private touch(touch: Touch): void {
+    if (this.finger || !inputOf(this.node).isOpen) return;
+    Object.assign(this, { finger: touch, before: this.node.position, isDragged: false });
+  }
+  private pull(touch: Touch): void {
+    if (touch !== this.finger) return;
+    touch.stop();
+    const at = this.place(touch.point);
+    if (this.isDragged) this.goal = { x: at.x + this.offset.x, y: at.y + this.offset.y };
+    else this.isDragged = this.hasGone(touch);
+    touch.notes.isDrag = this.isDragged;
+  }
+  private letGo(touch: Touch): void {
+    if (touch !== this.finger) return;
+    this.finger = null;
+    if (this.goal && !this.isOnScreen(this.goal)) this.goal = this.before;
+  }
+  override update(): void {
+    const { goal, node } = this;
+    if (!goal) return;
+    const left = distance(node.position, goal);
+    node.position = left < 1 ? goal : { x: node.x + (goal.x - node.x) * GLIDE, y: node.y + (goal.y - node.y) * GLIDE };
+    if (left < 1 && !this.finger) this.goal = null;
+  }
+
+  private hasGone({ point, startPoint }: Touch): boolean {
+    return distance(this.place(startPoint), this.place(point)) > this.node.width / 2;
+  }
+  private place(point: Point): Point {
+    return this.node.parent?.toLocal(point) ?? point;
+  }
+  /** All of it, if its middle were there. */
+  private isOnScreen({ x, y }: Point): boolean {
+    const { parent, width, height } = this.node;
+    const corners = [-1, 1].map((side) => parent?.toWorld({ x: x + (side * width) / 2, y: y + (side * height) / 2 }) ?? { x, y });
+    return corners.every((at) => at.x >= 0 && at.y >= 0 && at.x <= game.screen.width && at.y <= game.screen.height);
+  }
+}

@@ -1,0 +1,43 @@
+import { type Bubble, Component, links, type Node, type Point, type Tween, tween } from 'engine';
+import { Draggable } from 'kits/drag/Draggable';
+import { Cover } from 'kits/find/Cover';
+import { AudioManager } from 'services';
+
+/** Breaks locked covers open: it strikes where it was dropped, and lies at home again. With the last of them it is gone. */
+export class Hammer extends Component {
+  /** In the order in which they are tried. */
+  breaks = links();
+  /** Say no to it. */
+  refusedBy = links();
+  sound = 'lv306_1_1';
+  private home: Point = { x: 0, y: 0 };
+  private isStriking = false;
+
+  override load(): void {
+    this.home = this.node.position;
+    const picks = (): Node | null => (this.isStriking ? null : this.node);
+    const plan = { hits: 'boxes', after: 'lies', misses: 'home', hitSound: '', missSound: '', isCopied: false, picks } as const;
+    this.node.attach(Draggable, { ...plan, onto: this.whole, refusedBy: this.refusedBy });
+    this.node.on('dropped', ({ data }: Bubble<Node>) => this.strike(data), this);
+  }
+  private get whole(): readonly Node[] {
+    return this.breaks.filter((node) => !node.the(Cover).isOpen);
+  }
+
+  private async strike(place: Node): Promise<void> {
+    const { node } = this;
+    const blow = (steps: Tween<Node>): Tween<Node> =>
+      steps
+        .by(0.1, { angle: 30 })
+        .call(() => void AudioManager.playEffect(this.sound))
+        .by(0.1, { angle: -40 })
+        .by(0.1, { angle: 10 });
+    this.isStriking = true;
+    await blow(blow(tween(node))).done;
+    this.isStriking = false;
+    void place.the(Cover).open();
+    node.position = this.home;
+    node.the(Draggable).onto = this.whole;
+    if (!this.whole.length) node.active = false;
+  }
+}

@@ -1,0 +1,53 @@
+import { picture } from 'art';
+import { TONES } from 'art/palette';
+import { at, box, dot, line, type Svg } from 'art/svg';
+import { type Markup, type NodeFields, type Point, Sprite } from 'engine';
+import { StandsOut } from 'kits/drag/StandsOut';
+import { Glass } from './Glass';
+import { Lens } from './Lens';
+
+const { yellow, walnut, white } = TONES;
+/** Degrees by which the handle leans. */
+const LEAN = 18;
+/** From the middle of the lens to that of its handle. */
+export const handleOf = (width: number): Point => {
+  const [turn, reach] = [(LEAN * Math.PI) / 180, width / 2 + 58];
+  return { x: Math.round(Math.sin(turn) * reach), y: -Math.round(Math.cos(turn) * reach) };
+};
+
+const drawing = (w: number, sign: Svg): Svg =>
+  at(
+    0,
+    0,
+    box(-13, w / 2 - 2, 26, 26, yellow.dark, 6) + box(-17, w / 2 + 16, 34, 82, walnut.base, 16) + box(-9, w / 2 + 24, 8, 62, walnut.light, 4),
+    1,
+    -LEAN,
+  ) +
+  dot(0, 0, w / 2 + 3, 'none', `stroke="${yellow.dark}" stroke-width="15"`) +
+  dot(0, 0, w / 2 + 1, 'none', `stroke="${yellow.base}" stroke-width="9"`) +
+  line(`M${-w * 0.36} ${-w * 0.1}A${w * 0.38} ${w * 0.38} 0 0 1 ${-w * 0.12} ${-w * 0.35}`, white.light, 8, 'opacity=".7"') +
+  sign;
+
+interface Plan extends NodeFields, Partial<Pick<Lens, 'keeps'>> {
+  /** The path of the layer that is seen in it. */
+  shows: string;
+  /** A small drawing on its rim that says what it shows. */
+  sign?: Svg;
+  children?: Markup;
+}
+
+/** A magnifying glass in which a layer of the scene is seen; a finger takes it by its handle. */
+export const Magnifier = ({ shows, keeps = 0, sign = '', width = 170, children, ...node }: Plan): Markup => {
+  const handle = handleOf(width);
+  return (
+    <node {...node} width={width} height={width}>
+      <Lens shows={shows} keeps={keeps} wakes />
+      <Glass offset={{ x: -handle.x, y: -handle.y }} />
+      <Sprite picture={picture(drawing(width, sign))}>
+        <StandsOut />
+      </Sprite>
+      <node name="handle" {...handle} width={64} height={100} />
+      {children}
+    </node>
+  );
+};

@@ -1,0 +1,38 @@
+import { type Level, openLevel } from 'testing';
+import { expect, test } from 'vitest';
+
+/** The finger holds the glass by its handle, below what it looks at. */
+const look = async (level: Level, thing: string): Promise<void> => {
+  const { x, y } = level.place(thing);
+  await level.drag('glass/handle', { x: x + 73, y: y - 225 });
+  await level.run({ seconds: 0.3 });
+};
+const strike = async (level: Level, thing: string): Promise<void> => {
+  await level.drag('hammer', thing);
+  await level.run({ seconds: 0.8 });
+};
+
+test.each(['quick', 'usual', 'slow'] as const)('a %s viewer finds out all ten frauds', async (player) => {
+  const level = await openLevel('306_1', { player });
+  await look(level, 'bath_7');
+  for (const thing of ['bath_7', 'bat_1', 'writing_2']) await level.tap(thing);
+  await strike(level, 'coffin');
+  await level.tap('cable_5');
+  await level.swipe({ x: 900, y: 1500 }, 'left', { distance: 800 });
+  await level.run({ seconds: 1.5 });
+  for (const [broken, thing] of [
+    ['wall', 'drum_4'],
+    ['jar', 'torch_6'],
+  ] as const) {
+    await strike(level, broken);
+    await level.tap(thing);
+  }
+  await level.tap('hand_3');
+  for (const thing of ['clock_9', 'mic_10', 'ladder_8']) {
+    expect(level.result).toBeNull();
+    await look(level, thing);
+    await level.tap(thing);
+  }
+  await level.until(() => level.result, { within: 20 });
+  expect(level.result).toBe('won');
+});

@@ -1,0 +1,95 @@
+import { Figure } from 'art/components';
+import { type Node, register } from 'engine';
+import { FindLevel, type Finds } from 'kits/find/FindLevel';
+import type { Reaction } from 'kits/story/cues';
+import type { Answers } from 'kits/story/StoryLevel';
+import { write } from 'kits/story/write';
+
+/** What is written below the stream when a fraud is found, and how many watch by then. */
+const COMMENTS: Readonly<Record<number, string>> = {
+  1: '蝙蝠咬钩了！',
+  2: '鬼字都不会写？',
+  3: '这鬼比我有钱',
+  4: '这心跳考过十级吧',
+  5: '他真睡着了……',
+  6: '眼睛该换电池了',
+  7: '奶奶，给我留一口',
+  8: '祖宗，您换只眼吧',
+  9: '半夜？我刚吃完午饭',
+  10: '鬼哭还带回声？',
+};
+const VIEWERS = [12, 58, 233, 666, 1314, 3820, 8888, 17000, 36000, 72000, 99999];
+
+const SQUEAK: Reaction = [
+  { who: 'hammer', look: 'squeaking', sound: 'lv306_1_squeak', wait: 0.4 },
+  { who: 'hammer', look: 'quiet' },
+];
+
+/** A stream from a haunted manor in which all is false but the ghost who films it. */
+export class LevelCtrl_306_1 extends FindLevel {
+  override music = 'lv306_1_2';
+  override findSound = 'lv306_1_3';
+  private count = 0;
+
+  override finds: Finds = {
+    1: { who: 'bat', look: 'startled', how: 'jelly' },
+    2: [
+      { who: 'drop', shown: true, to: { y: -110 }, seconds: 0.4, ease: 'quadIn' },
+      { who: 'chip', clip: 'jelly' },
+    ],
+    3: { who: 'hand', look: 'grabs', how: 'jelly' },
+    4: { who: 'drum', clip: 'jelly', sound: 'lv306_1_drum' },
+    5: { who: 'sleeper', clip: 'jelly' },
+    6: { who: 'torch_6', clip: 'jelly' },
+    7: { who: 'ladyByDay', mood: 'shocked' },
+    8: { who: 'ancestorByDay', mood: 'shy' },
+    9: { who: 'moon', clip: 'jelly' },
+    10: { who: 'howler', mood: 'shocked' },
+  };
+  override asides: Answers = {
+    spider: [{ who: 'spider', clip: 'shake' }],
+    candle: [
+      [
+        { who: 'candle', look: 'out' },
+        { who: 'smoke', clip: 'fadeIn', wait: 1 },
+        { who: 'smoke', clip: 'fadeOut' },
+      ],
+      { who: 'candle', look: 'lit' },
+    ],
+    catEyes: [{ who: 'catEyes', clip: 'jelly', sound: 'lv306_1_cat' }],
+    charmer: [{ who: 'charmer', strikes: 'hide' }],
+  };
+  override wrongTries: Answers = {
+    any: [
+      { who: 'ancestor', mood: 'asleep', wait: 1 },
+      { who: 'ancestor', mood: 'furious' },
+    ],
+  };
+
+  override async play() {
+    this.node.on('found', this.comment, this);
+    this.onMiss('hammer', () => this.perform(SQUEAK));
+    this.guide('glass', { to: 'leak' });
+    await this.allFound();
+    this.decide();
+    await this.settled();
+    await this.perform([
+      { who: 'comment', clip: 'fadeOut' },
+      { who: 'charmer', mood: 'puzzled', wait: 1 },
+      { who: 'charmer', mood: 'scared', wait: 0.6 },
+    ]);
+    await this.poster('selfie', { sound: 'lv306_1_shutter' });
+    this.win();
+  }
+
+  private comment(id: number, fraud: Node): void {
+    // The family takes it as what it is: they have been caught.
+    this.stir('wrong', fraud);
+    this.count += 1;
+    write(this.find('viewers'), `${VIEWERS[this.count]}`);
+    write(this.find('comment'), COMMENTS[id] ?? '');
+    void this.clip('comment', 'popIn');
+    this.find('charmer').the(Figure).mood = this.count < 4 ? 'scared' : this.count < 8 ? 'shy' : 'crying';
+  }
+}
+register({ '306_LevelCtrl_1': LevelCtrl_306_1 });

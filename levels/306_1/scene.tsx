@@ -1,0 +1,66 @@
+import { Figure, Prop, Thing } from 'art/components';
+import { TONES } from 'art/palette';
+import { dot, line, times } from 'art/svg';
+import { Sprite } from 'engine';
+import { FindBar } from 'kits/find/FindBar';
+import { FindSystems } from 'kits/find/FindSystems';
+import { Panorama } from 'kits/find/Panorama';
+import { Hammer } from 'kits/glass/Hammer';
+import { Magnifier } from 'kits/glass/Magnifier';
+import { LevelRoot } from 'kits/story/LevelRoot';
+import { LevelCtrl_306_1 as LevelCtrl } from './controller';
+import { Comment, finder, sauce, tub, Viewers } from './drawings';
+import { Selfie } from './ending';
+import { Day, Night } from './hall';
+
+const { yellow, orange } = TONES;
+const sun =
+  times(8, (i) =>
+    line(`M${Math.cos(i * 0.785) * 17 - 62} ${Math.sin(i * 0.785) * 17 - 62}l${Math.cos(i * 0.785) * 7} ${Math.sin(i * 0.785) * 7}`, orange.base, 5),
+  ) + dot(-62, -62, 12, yellow.base);
+
+export const scene = (
+  <LevelRoot name="306_lv_1">
+    <LevelCtrl />
+    <FindSystems />
+    <Panorama w={1440}>
+      <Night />
+      <Day />
+    </Panorama>
+    <Sprite picture={finder} />
+    <Figure
+      name="charmer"
+      who="charmer"
+      hold={{ L: 'flashlight' }}
+      mood="scared"
+      pose="think"
+      light="spooky"
+      shadow={false}
+      x={10}
+      y={-590}
+      scale={1.02}
+    />
+    <Viewers name="viewers" x={52} y={446} />
+    <Comment name="comment" x={-346} y={-428} active={false} />
+    <Magnifier name="glass" width={200} shows="view/picture/day" keeps={84} sign={sun} x={-238} y={-205} />
+    <Thing name="hammer" of="squeakHammer" x={262} y={-300} scale={0.72}>
+      <Hammer
+        breaks={['view/picture/night/coffin', 'view/picture/night/wall', 'view/picture/night/jar']}
+        refusedBy={['view/picture/night/portrait']}
+      />
+    </Thing>
+    <FindBar inRow={5} titles={['钓竿', '酱', '金表', '大鼓', '电线', '电筒', '脚盆', '梯子', '两点', '话筒']}>
+      <Prop of="fishing-pole" size={52} isCentred />
+      <Sprite picture={sauce} scale={0.5} />
+      <Prop of="watch" size={52} isCentred />
+      <Prop of="long-drum" size={52} isCentred />
+      <Prop of="electric-plug" size={52} isCentred />
+      <Prop of="flashlight" size={52} isCentred />
+      <Sprite picture={tub} scale={0.55} />
+      <Prop of="ladder" size={52} isCentred />
+      <Prop of="two-oclock" size={52} isCentred />
+      <Prop of="microphone" size={52} isCentred />
+    </FindBar>
+    <Selfie />
+  </LevelRoot>
+);

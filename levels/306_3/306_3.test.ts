@@ -1,0 +1,53 @@
+import { type Level, openLevel } from 'testing';
+import { expect, test } from 'vitest';
+
+const KITCHEN = ['outline_1', 'oven', 'bench_2', 'print_31', 'print_32', 'print_33', 'rail_4', 'board_5', 'egg_6'];
+const BATHROOM = ['mirror_7', 'scales_8', 'basket', 'string_9', 'slippers_10', 'radio_11', 'polish_12'];
+
+const tapAll = async (level: Level, names: readonly string[]): Promise<void> => {
+  for (const name of names) {
+    await level.tap(name);
+    await level.run({ seconds: 0.6 });
+  }
+};
+
+test.each(['quick', 'usual', 'slow'] as const)('a %s inspector closes the case', async (player) => {
+  const level = await openLevel('306_3', { player });
+  await tapAll(level, KITCHEN);
+  await level.until(() => level.texts.includes('线索:6/6'));
+  await level.tap('door1');
+  await tapAll(level, BATHROOM);
+  await level.until(() => level.texts.includes('线索:6/6'));
+  await tapAll(level, ['curtain', 'victim_13']);
+  await level.until(() => level.texts.includes('线索:7/8'));
+  expect(level.result).toBeNull();
+  await level.tap('bell_14');
+  await level.until(() => level.result, { within: 20 });
+  expect(level.result).toBe('won');
+});
+
+test('nobody leaves a room before all its clues are found, nor while one of them is on its way', async () => {
+  const level = await openLevel('306_3', { player: 'quick' });
+  const isWarned: boolean[] = [];
+  const knock = async (): Promise<void> => {
+    await level.tap('door1');
+    await level.run({ seconds: 0.7 });
+    isWarned.push(level.sees('toast'));
+    await level.run({ seconds: 1 });
+  };
+  await level.run({ seconds: 0.5 });
+  await knock();
+  await tapAll(level, KITCHEN.slice(0, -1));
+  await level.run({ seconds: 3 });
+  await level.tap('egg_6');
+  await knock();
+  expect([isWarned, level.sees('kitchen')]).toEqual([[true, false], true]);
+  await level.run({ seconds: 3 });
+  await knock();
+  expect([isWarned.at(-1), level.sees('bathroom')]).toEqual([false, true]);
+  await level.tap('curtain');
+  await level.run({ seconds: 0.5 });
+  expect([level.sees('toast'), level.sees('victim_13')]).toEqual([true, false]);
+  await level.run({ seconds: 1 });
+  expect(level.sees('toast')).toBe(false);
+});
