@@ -38,8 +38,7 @@ export abstract class LevelCtrl_PanoramaFind extends FindLevel {
   }
 
   private mark(spot: Node): void {
-    const [trace, mark] = [spot.child('trace'), spot.child('mark')];
-    if (trace) trace.active = false;
+    const mark = spot.child('mark');
     if (mark) void this.clip(mark, 'popIn');
   }
   private readonly giveSign = (): void => {
