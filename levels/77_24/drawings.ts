@@ -71,8 +71,8 @@ export const house = [3, 8, 14].map((seed) =>
   flat(
     box(0, 380, BAY + 2, 560, ink.deep) +
       row(seed, 470, 0.66, ink.dark, ink.base) +
-      row(seed + 1, 566, 0.9, '#3a2a58', ink.dark) +
-      row(seed + 2, 700, 1.3, ROLE.shade, '#241638'),
+      row(seed + 1, 566, 0.9, ROLE.barEdge, ink.dark) +
+      row(seed + 2, 700, 1.3, ROLE.shade, ink.deep),
   ),
 );
 
