@@ -4,7 +4,7 @@ import type { Held } from 'art/figure';
 import { TONES } from 'art/palette';
 import { picture as flat } from 'art/pictures';
 import { prop } from 'art/props';
-import { at, box, chance, dot, line, oval, path, type Svg, times } from 'art/svg';
+import { at, box, chance, dot, line, oval, path, rolling, type Svg, times } from 'art/svg';
 import { lettering, write } from 'art/text';
 
 const { yellow, red, wood, white, cream, sand, grey, green, lime, mint, sky, coral, pink, walnut, ink } = TONES;
@@ -13,11 +13,8 @@ const { yellow, red, wood, white, cream, sand, grey, green, lime, mint, sky, cor
 export const LANE = 720;
 export const TABLE = 360;
 
-/** A line that meets its own beginning at the end of the lane. */
-const wave = (y: number, high: number, n: number, phase = 0): string =>
-  Array.from({ length: 25 }, (_, i) => `${i ? 'L' : 'M'}${i * 30} ${Math.round(y + high * Math.sin((i / 24) * n * 2 * Math.PI + phase))}`).join('');
 const field = (y: number, high: number, n: number, phase: number, c: string, edge: string): Svg =>
-  path(`${wave(y, high, n, phase)}V700H0Z`, c) + line(wave(y + 4, high, n, phase), edge, 7);
+  path(`${rolling(LANE, y, high, n, phase)}V700H0Z`, c) + line(rolling(LANE, y + 4, high, n, phase), edge, 7);
 const TERRACES = [
   [mint.light, white.light],
   [mint.base, mint.light],
