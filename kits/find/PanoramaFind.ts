@@ -9,7 +9,7 @@ const SIGNS = 4;
 
 /**
  * One wide picture with things to find. What lies below a spot as "mark" is seen from its find on;
- * until then its "trace" plays a clip now and then, or the spot wobbles if it has none.
+ * until then its "trace" plays a clip now and then, or the spot gives a little if it has none.
  */
 export abstract class LevelCtrl_PanoramaFind extends FindLevel {
   override findSound: string = AudioManager.audioName.FINDWORD_SUCCESS;
@@ -48,6 +48,6 @@ export abstract class LevelCtrl_PanoramaFind extends FindLevel {
     if (!next) return;
     this.noticed.add(next);
     const trace = next.child('trace');
-    void (trace ? playClip(trace) : playClip(next, 'wobble'));
+    void (trace ? playClip(trace) : playClip(next, 'jelly'));
   };
 }

@@ -6,6 +6,7 @@ import type { Answers } from 'kits/story/StoryLevel';
 import { AudioManager, VideoManager } from 'services';
 import { bitten, napkin } from './drawings';
 import { lines } from './lines';
+import { PLAYERS } from './orchestra';
 
 /** Seconds from beat to beat. */
 const BEAT = 0.5;
@@ -21,7 +22,8 @@ const eats = (name: string, line: keyof typeof lines, supper: Cue = {}): Reactio
     { who, mood: 'happy' },
   ];
 };
-const offKey = (who: string): Answers => ({ [who]: [{ who, clip: 'wobble', sound: 'lv77_24_false' }] });
+/** What really plays has one wrong note. */
+const offKey = (who: string) => [who, [{ who, clip: 'wobble', sound: 'lv77_24_false' }]] as const;
 
 /** The musicians have had no supper, so they play on it. */
 export class LC_77_24 extends LevelCtrl_PanoramaFind {
@@ -63,14 +65,7 @@ export class LC_77_24 extends LevelCtrl_PanoramaFind {
         { who: 'crystal', to: { y: 350 }, seconds: 0 },
       ],
     ],
-    ...offKey('trumpet0'),
-    ...offKey('saxophone0'),
-    ...offKey('saxophone1'),
-    ...offKey('violin0'),
-    ...offKey('violin1'),
-    ...offKey('violin2'),
-    ...offKey('accordion0'),
-    ...offKey('banjo0'),
+    ...Object.fromEntries(Object.keys(PLAYERS).map(offKey)),
   };
   private beat = 0;
 

@@ -91,7 +91,7 @@ type Instrument = keyof typeof art.real;
 const POSES: Readonly<Record<Instrument, PoseName>> = { trumpet: 'hush', saxophone: 'hush', violin: 'think', accordion: 'carry', banjo: 'carry' };
 
 /** They hold still, and don't steam. */
-const PLAYERS: Readonly<Record<string, readonly [seed: number, x: number, y: number, plays: Instrument]>> = {
+export const PLAYERS: Readonly<Record<string, readonly [seed: number, x: number, y: number, plays: Instrument]>> = {
   saxophone0: [3, 70, BACK, 'saxophone'],
   trumpet0: [12, 270, BACK, 'trumpet'],
   violin0: [5, 670, BACK, 'violin'],
@@ -100,6 +100,8 @@ const PLAYERS: Readonly<Record<string, readonly [seed: number, x: number, y: num
   banjo0: [30, 1870, BACK, 'banjo'],
   violin2: [14, 640, FRONT, 'violin'],
   saxophone1: [17, 1330, FRONT, 'saxophone'],
+  banjo1: [38, 420, FRONT, 'banjo'],
+  accordion1: [41, 2080, FRONT, 'accordion'],
 };
 const player = (seed: number, plays: Instrument): Picture => {
   const sex = seed % 2 ? 'f' : 'm';

@@ -56,7 +56,7 @@ export class LC_77_32 extends LevelCtrl_PanoramaFind {
         { who: 'greedy/more1', clip: 'popIn' },
       ],
     ],
-    dishes: [
+    board: [
       [
         { who: 'thief', from: { x: -300 }, seconds: 0.25, shown: true, sound: 'lv77_32_grab' },
         { who: 'thief', clip: 'fadeOut' },

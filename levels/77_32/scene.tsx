@@ -47,7 +47,7 @@ export const scene = (
         <Thing of="flowerArch" x={1080} y={-60} scale={1.3} />
         <Sprite picture={art.sign} x={1080} y={350} />
         <Table />
-        <node name="board" y={-44}>
+        <node name="board" y={-44} width={4400} height={260} anchorY={1.1}>
           {TABLES.map((i) => (
             <Sprite picture={art.table} x={i * art.TABLE} />
           ))}

@@ -32,6 +32,16 @@ const answers = (name: string): readonly [number, Reaction] => {
   ];
 };
 
+/** Whoever is touched in a crowd touches the next one. */
+const hops = (who: string): Answers => ({
+  [who]: [
+    [
+      { who, to: { y: 24 }, seconds: 0.12 },
+      { who, to: { y: 0 }, seconds: 0.2, ease: 'quadIn' },
+    ],
+  ],
+});
+
 /** The only one who stays with the group is the guide, and she is eight. */
 export class LC_77_45 extends LevelCtrl_PanoramaFind {
   override finds: Finds = Object.fromEntries(Object.keys(TOUR).map(answers));
@@ -44,8 +54,8 @@ export class LC_77_45 extends LevelCtrl_PanoramaFind {
         { who: 'queue', to: { y: 0 }, seconds: 0.5 },
       ],
     ],
-    crowd: [{ who: 'crowd', clip: 'jump' }],
-    queue: [{ who: 'queue', clip: 'jump' }],
+    ...hops('crowd'),
+    ...hops('queue'),
     chick: [{ who: 'chick', clip: 'jump', sound: 'lv77_45_chick' }],
     sign: [
       { who: 'sign', look: 'five', how: 'jelly' },

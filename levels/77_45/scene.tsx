@@ -16,7 +16,7 @@ const TOWERS = [260, 760, 1310, 1850];
 
 /** Full from one end to the other. */
 const Wall = (): Markup => [
-  <node name="crowd">
+  <node name="crowd" width={4400} height={200} anchorY={0.1}>
     {STEPS.map((x, i) => (
       <Sprite picture={art.crowd[i % 3]} x={x + 90} y={walk(x + 90) - 30}>
         <ClipPlayer usual="breathe" auto />
@@ -30,16 +30,16 @@ const Wall = (): Markup => [
 /** She has said it once: they keep two metres away. */
 const isClear = (x: number): boolean => x > 420 && x < 760;
 const Slope = (): Markup => [
-  <node name="queue">
+  <node name="queue" width={4400} height={190} anchorY={1.42}>
     {STEPS.filter((x) => !isClear(x + 90)).map((x, i) => (
       <Sprite picture={art.queue[i % 3]} x={x + 90} y={-256 + (i % 2) * 16}>
         <ClipPlayer usual="breathe" auto />
       </Sprite>
     ))}
   </node>,
-  <Sprite picture={art.cloth} x={586} y={-336} />,
-  <Sprite picture={art.cabin} x={210} y={-396} />,
-  <node name="sign" x={70} y={-420} width={200} height={180} anchorY={0}>
+  <Sprite picture={art.cloth} x={636} y={-336} />,
+  <Sprite picture={art.cabin} x={140} y={-380} />,
+  <node name="sign" x={276} y={-404} width={200} height={180} anchorY={0}>
     <Sprite name="four" picture={art.four} />
     <Sprite name="five" picture={art.five} active={false} />
   </node>,

@@ -29,7 +29,7 @@ export const TOUR: Readonly<Record<`${string}_${Who}`, Member>> = {
   sleeper_1: { who: 'father', at: [1080, walk(1080) + 128], pose: 'lie', mood: 'asleep', cap: [0, 56, 8], flag: 170 },
   picnic_2: {
     who: 'mother',
-    at: [560, -330],
+    at: [610, -330],
     pose: 'sitFloor',
     mood: 'happy',
     hold: 'hot-beverage',
@@ -43,7 +43,7 @@ export const TOUR: Readonly<Record<`${string}_${Who}`, Member>> = {
     look: { hold: { R: art.glove } },
     before: <Sprite picture={art.embers} x={-96} y={6} />,
   },
-  queue_4: { who: 'grandpa', at: [330, -426], mood: 'smug', look: { hold: { R: art.coins } } },
+  queue_4: { who: 'grandpa', at: [420, -426], mood: 'smug', look: { hold: { R: art.coins } } },
   ear_5: { who: 'neighbour', at: [740, walk(760) + 160], size: 0.62, pose: 'gossip', mood: 'cheeky', look: yellow },
   office_6: {
     who: 'boss',
