@@ -105,7 +105,7 @@ const neon = (art: Svg, what: keyof typeof NEON, by = 0.72): Svg => stained(art,
 const thing = (name: Parameters<typeof thingPicture>[0], look?: string): Svg => thingPicture(name, { look: look as never }).svg();
 
 export const film = flat(
-  box(0, -276, W, 318, ROLE.shade) + box(0, -276, W, 6, sky.dark) + times(18, (i) => box(i * 40 + 10, -264, 20, 9, sky.dark, 3, 'opacity=".6"')),
+  box(0, -300, W, 342, ROLE.shade) + box(0, -300, W, 6, sky.dark) + times(18, (i) => box(i * 40 + 10, -288, 20, 9, sky.dark, 3, 'opacity=".6"')),
 );
 export const beltFilm = flat(
   box(0, 40, W, 204, ROLE.shade) + box(0, 40, W, 4, sky.dark) + times(18, (i) => box(i * 40 + 10, 232, 20, 8, sky.dark, 3, 'opacity=".6"')),
@@ -130,7 +130,7 @@ export const bags = {
   ),
   pot: bagWith(at(0, -26, neon(thing('cookingPot', 'soup'), 'thing'), 0.82) + at(0, -14, neon(prop('fire', 50), 'alarm', 0.5))),
   computer: bagWith(at(-26, -8, neon(thing('officeChair'), 'thing'), 0.66) + at(20, -30, neon(thing('computer', 'game'), 'alarm', 0.55), 0.6)),
-  hen: bagWith(at(0, -10, neon(prop('nest-with-eggs', 84), 'thing')) + at(0, -22, neon(thing('hen'), 'body', 0.5), 0.68)),
+  hen: bagWith(at(0, -36, neon(prop('nest-with-eggs', 84), 'thing')) + at(0, -46, neon(thing('hen'), 'body', 0.5), 0.68)),
   pillow: bagWith(at(0, -10, neon(thing('quilt'), 'thing'), 0.72) + at(0, -70, neon(thing('pillow'), 'thing'), 0.74)),
   bags: bagWith(
     at(0, -8, neon(thing('schoolbag'), 'thing'), 1.02) + at(0, -18, neon(thing('schoolbag'), 'body'), 0.62) + at(0, -44, prop('peanuts', 34)),
@@ -159,7 +159,7 @@ const seen = (who: Parameters<typeof person>[0], acting: Acting = {}): Svg => ne
 export const onFilm = (seed: number) => picture(seen(pupil(seed)) + at(0, -96, prop('heart-suit', 20)));
 export const grownUp = (who: Actor, inside: Svg = '') => picture(seen(who, { pose: 'proud' }) + inside);
 export const karaoke =
-  at(0, -92, neon(thing('speakerBox', 'booming'), 'alarm', 0.5), 0.56) + at(52, -84, neon(thing('micStand', 'singing'), 'alarm', 0.5), 0.5);
+  at(-12, -62, neon(thing('speakerBox', 'booming'), 'alarm', 0.5), 0.74) + at(64, -50, neon(thing('micStand', 'singing'), 'alarm', 0.5), 0.66);
 export const sausages = at(
   0,
   -104,

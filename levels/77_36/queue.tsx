@@ -20,14 +20,27 @@ export const Queue = (): Markup => [
   <Figure name="seller" who="grandpa" costume="coat" mood="happy" x={1755} y={FEET} scale={0.78} />,
 ];
 
-const Spot = ({ name, x, y, children }: { name: string; x: number; y: number; children: Markup }) => (
+/** Its stamp covers neither a face nor what was found. */
+const Spot = ({
+  name,
+  x,
+  y,
+  stamp = [0, 26],
+  children,
+}: {
+  name: string;
+  x: number;
+  y: number;
+  stamp?: readonly [number, number];
+  children: Markup;
+}) => (
   <node name={name} x={x} y={y} width={190} height={190} anchorY={0}>
     <SpotCom />
     <node name="trace">
       {children}
       <ClipPlayer clips={{ stirs }} />
     </node>
-    <Sprite name="mark" picture={art.taken} y={26} scale={0.84} active={false} />
+    <Sprite name="mark" picture={art.taken} x={stamp[0]} y={stamp[1]} scale={0.84} active={false} />
   </node>
 );
 
@@ -41,10 +54,10 @@ export const QueueFilm = (): Markup => [
     <Sprite picture={art.grownUp('zombie')} scale={0.78} />
     <Sprite name="passes" picture={art.passes} y={130} active={false} />
   </node>,
-  <Spot name="song_7" x={550} y={FEET}>
+  <Spot name="song_7" x={550} y={FEET} stamp={[-88, 150]}>
     <Sprite picture={art.grownUp('teacher', art.karaoke)} scale={0.78} />
   </Spot>,
-  <Spot name="grill_8" x={1755} y={FEET}>
+  <Spot name="grill_8" x={1755} y={FEET} stamp={[-88, 150]}>
     <Sprite picture={art.grownUp('grandpa', art.sausages)} scale={0.78} />
   </Spot>,
 ];

@@ -43,7 +43,7 @@ export const scene = (
             <Sprite picture={art.rain} x={x} />
           ))}
         </node>
-        <Sprite name="rules" picture={art.rules} x={976} y={346} />
+        <Sprite name="rules" picture={art.rules} x={976} y={334} />
         <Film name="hideNode2" of={art.film}>
           <QueueFilm />
         </Film>
