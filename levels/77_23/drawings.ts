@@ -11,25 +11,25 @@ const { violet, ink, walnut, wood, yellow, white, grey, cream, red, pink, sky, o
 
 /** Fringe, floor and slats repeat themselves three times from leg to leg. */
 export const BAY = 425;
-const W = BAY + 2;
+const W = BAY + 4;
 const spring = (x: number, high: number): Svg =>
   line(`M${x} -340${times(5, (i) => `q${i % 2 ? -56 : 56} ${high / 10} 0 ${high / 5}`)}`, grey.dark, 9) +
   line(`M${x} -340${times(5, (i) => `q${i % 2 ? -56 : 56} ${high / 10} 0 ${high / 5}`)}`, grey.light, 4);
 const random = chance(7);
 export const below = flat(
   `<linearGradient id="dusk" x2="0" y2="1"><stop stop-color="${violet.dark}"/><stop offset="1" stop-color="${ink.deep}"/></linearGradient>` +
-    box(0, -340, W, 400, violet.deep) +
+    box(-2, -340, W, 400, violet.deep) +
     times(9, (i) => path(`M${i * 48} -340h26l-4 366h-18Z`, ink.dark, 'opacity=".4"')) +
-    box(0, 34, W, 64, yellow.light) +
-    box(0, 80, W, 18, cream.light) +
+    box(-2, 34, W, 64, yellow.light) +
+    box(-2, 80, W, 18, cream.light) +
     times(24, (i) => path(`M${i * 18} 10h13l-3 42h-7Z`, i % 2 ? violet.base : pink.dark)) +
-    box(0, 4, W, 14, yellow.dark) +
-    box(0, 98, W, 880, 'url(#dusk)') +
+    box(-2, 4, W, 14, yellow.dark) +
+    box(-2, 98, W, 880, 'url(#dusk)') +
     times(5, (i) => line(`M${i * 90 + 30} 98L${i * 90 + (i - 2) * 20} 960`, ink.dark, 4)) +
     times(34, () => oval(random() * 410, 130 + random() * 360, 12 + random() * 22, 4 + random() * 6, violet.light, 'opacity=".22"')) +
-    box(0, -980, W, 650, ROLE.shade) +
-    times(6, (i) => box(0, -940 + i * 104, W, 66, walnut.deep) + box(0, -940 + i * 104, W, 10, walnut.dark)) +
-    box(0, -352, W, 22, walnut.base) +
+    box(-2, -980, W, 650, ROLE.shade) +
+    times(6, (i) => box(-2, -940 + i * 104, W, 66, walnut.deep) + box(-2, -940 + i * 104, W, 10, walnut.dark)) +
+    box(-2, -352, W, 22, walnut.base) +
     spring(80, 130) +
     spring(330, 100) +
     path('M170 -336Q200 -270 236 -336Z', grey.light, 'opacity=".5"'),
@@ -123,7 +123,8 @@ export const bowTie = picture(path('M0 0L-26 -15V15ZM0 0L26 -15V15Z', red.base) 
 export const hat = picture(path('M-34 0Q-32 -36 0 -36T34 0Z', green.dark) + box(-42, -5, 84, 11, green.base, 5));
 export const bun = picture(dot(0, -18, 21, white.base) + line('M-32 -30L30 -4', yellow.base, 5));
 export const specs = picture(pair(line('M6 0a15 15 0 1 0 30 0a15 15 0 1 0 -30 0', walnut.deep, 5)) + line('M-7 0H7', walnut.deep, 5));
-export const ropes = picture(line('M-112 0L-70 60M112 0L150 60', white.dark, 6));
+export const ropes = picture(line('M-106 0L-86 -40M114 -10L164 -66', white.dark, 6));
+export const notes = picture(stained(prop('musical-notes', 76), yellow.light, 0.9));
 export const knitting = picture(prop('yarn', 46) + line('M-30 -20L20 -2M30 -24L-14 -4', sand.base, 5));
 
 /** Rubbish; nobody misses it. */

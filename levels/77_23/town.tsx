@@ -1,5 +1,5 @@
 /** Whoever lives below the sofa, and what they use. */
-import { Prop, Thing } from 'art/components';
+import { Thing } from 'art/components';
 import { ClipPlayer, clip, type Markup, Sprite } from 'engine';
 import { SpotCom } from 'kits/find/entities';
 import * as art from './drawings';
@@ -92,9 +92,9 @@ export const Rubbish = (): Markup => [
   </node>,
   <Fluff name="guest" x={510} y={-446} scale={0.56} tone="cream" />,
   <Fluff name="twin" x={590} y={-446} scale={0.56} tone="cream" />,
-  <Prop of="musical-notes" size={76} x={560} y={-130}>
+  <Sprite picture={art.notes} x={694} y={-130}>
     <ClipPlayer usual="float" auto />
-  </Prop>,
+  </Sprite>,
   <node name="spring" x={505} y={150} width={90} height={110} anchorY={0}>
     <Thing name="sleeper" of="fluff" tone="grey" look="sleeps" scale={0.52} />
   </node>,
