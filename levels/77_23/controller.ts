@@ -1,3 +1,5 @@
+import { colour } from 'art/components/ui/caption';
+import { ROLE } from 'art/palette';
 import { register } from 'engine';
 import type { Finds } from 'kits/find/FindLevel';
 import { LevelCtrl_PanoramaFind } from 'kits/find/PanoramaFind';
@@ -8,7 +10,7 @@ import { PEOPLE } from './town';
 
 /** Seconds from one scare to the next. */
 const SCARE = 15;
-const LATE = 0xf2474e;
+const LATE = colour(ROLE.bad);
 
 /** It goes, its shape stays in the dust, and whoever used it is left in the air. */
 const gone = (what: string, no: keyof typeof lines, user: string): Reaction => [

@@ -1,5 +1,7 @@
 import { Figure, Prop, Thing } from 'art/components';
+import { colour } from 'art/components/ui/caption';
 import { CounterPill } from 'art/components/ui/pills';
+import { ROLE } from 'art/palette';
 import { ClipPlayer, clip, Label, Sprite } from 'engine';
 import { LevelClock } from 'kits/clock/LevelClock';
 import { FindBar } from 'kits/find/FindBar';
@@ -47,7 +49,7 @@ export const scene = (
       </node>
     </Panorama>
     <Sprite picture={art.tag} x={240} y={412} />
-    <Label name="time" text="60s" size={56} color={0x4a3560} x={240} y={412}>
+    <Label name="time" text="60s" size={56} color={colour(ROLE.ink)} x={240} y={412}>
       <LevelClock seconds={60} loses={false} />
     </Label>
     <FindBar name="answer" titles={titles}>
