@@ -1,3 +1,3 @@
 import type { IconRecipe } from 'art/icons/icon';
 
-export const icon: IconRecipe = { back: 'red', who: 'neighbour', mood: 'cheeky', pose: 'hush', prop: 'crab' };
+export const icon: IconRecipe = { back: 'yellow', who: 'neighbour', mood: 'cheeky', pose: 'hush', prop: 'crab' };
