@@ -65,6 +65,10 @@ export const shadow = (w: number, y = 0, h = Math.max(10, w * 0.09)): Svg =>
   `<radialGradient id="ground"><stop offset=".35" stop-color="${ROLE.shade}" stop-opacity=".5"/><stop offset="1" stop-color="${ROLE.shade}" stop-opacity="0"/></radialGradient>` +
   oval(w * 0.05, y, w * 0.56, h * 0.9, 'url(#ground)');
 
+/** The outline of rolling land `w` wide, from left to right. It ends as it begins, so that it can be repeated. */
+export const rolling = (w: number, y: number, high: number, waves: number, phase = 0): string =>
+  Array.from({ length: 25 }, (_, i) => `${i ? 'L' : 'M'}${n((i * w) / 24)} ${n(y + high * Math.sin((i / 12) * waves * Math.PI + phase))}`).join('');
+
 /** `n` drawings, one for each index. */
 export const times = (n: number, draw: (i: number) => Svg): Svg => Array.from({ length: Math.max(0, Math.floor(n)) }, (_, i) => draw(i)).join('');
 

@@ -15,8 +15,8 @@ export class ScrollView extends Component {
   axis: 'x' | 'y' = 'x';
   /** Glides on when it is let go. */
   inertia = true;
-  /** Can be pulled beyond its ends, and comes back. */
-  bounce = true;
+  /** Can be pulled beyond its ends, and comes back; "freely" is as far as the finger goes, and back at once. */
+  bounce: boolean | 'freely' = true;
   /** A touch that scrolls is taken from the thing under the finger, so that it is no tap. Off for bars out of which things are dragged. */
   takesOver = true;
   private readonly finger = new Pull(this);
@@ -37,7 +37,7 @@ export class ScrollView extends Component {
     const next = this.place + distance;
     const inside = this.nearest(next);
     if (next === inside || !this.bounce) this.place = inside;
-    else this.place += distance * STIFF;
+    else this.place += distance * (this.bounce === 'freely' ? 1 : STIFF);
   }
 
   override update(): void {
@@ -72,7 +72,8 @@ export class ScrollView extends Component {
     const inside = this.nearest(this.place);
     const beyond = this.place - inside;
     if (!this.inertia) finger.speed = 0;
-    if (Math.abs(finger.speed) < 0.5 && Math.abs(beyond) < 1) {
+    const isBack = Math.abs(beyond) < 1 || this.bounce === 'freely';
+    if (Math.abs(finger.speed) < 0.5 && isBack) {
       if (Math.abs(beyond) > 0.001) this.place = inside;
       finger.end();
       return;

@@ -37,6 +37,18 @@ describe('a scroll view', () => {
     return { view: view.the(ScrollView), content: view.at('strip'), thing: view.at('strip/thing') };
   };
 
+  test('can follow a finger beyond its end, and is back as soon as that is lifted', async () => {
+    const { content } = strip({ inertia: false, bounce: 'freely' });
+    const finger = await player.touch({ x: 540, y: 900 });
+    await finger.moveTo({ x: 570, y: 900 });
+    const { x } = content;
+    await finger.moveTo({ x: 870, y: 900 });
+    expect(content.x).toBeCloseTo(x + 200);
+    await finger.lift();
+    await player.step();
+    expect(content.x).toBe(300);
+  });
+
   test('takes the touch from a button once it scrolls, and only then', async () => {
     const { content, thing } = strip({ inertia: false });
     hear(thing, 'tap', 'touchCancel');

@@ -16,6 +16,9 @@ interface Plan extends Partial<Pick<Icon2Scale, 'aniType' | 'aniOpration' | 'fil
 const light = picture(rays(150));
 const quick = { stayTime: 0.3, iconShowTime: 0.3, moveShowSpeed: 900, moveBackSpeed: 1200 };
 
+/** Finds stay where they are: the next free slot just fills. */
+export const IN_PLACE = { aniType: ANI.straight, aniOpration: { ...quick, backTime: 0 }, fills: 'next' } as const;
+
 /** All that a level to search needs on its root, beside its controller. */
 export const FindSystems = ({ scene = 'view', count, aniType = ANI.light, aniOpration = quick, fills = 'own' }: Plan): Markup => [
   <SpotSys />,

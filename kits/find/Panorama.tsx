@@ -10,13 +10,15 @@ interface Plan extends Omit<NodeFields, 'width' | 'height' | 'anchorX'> {
   w?: number;
   /** What lies in the middle of the screen at first. */
   starts?: number;
+  /** It goes with the finger as far as that goes, and neither glides nor springs. */
+  isFree?: boolean;
   children?: Markup;
 }
 
 /** A picture to search. Its left end is x -360, so the first screen of it has (0, 0) in the middle; it goes on to the right. */
-export const Panorama = ({ name = 'view', w = 720, starts = 0, children, ...node }: Plan): Markup => (
+export const Panorama = ({ name = 'view', w = 720, starts = 0, isFree = false, children, ...node }: Plan): Markup => (
   <node {...node} name={name} width={720} height={HEIGHT}>
-    {w > 720 && [<ScrollView content="./picture" />, <Mask enabled={false} />]}
+    {w > 720 && [<ScrollView content="./picture" {...(isFree && { inertia: false, bounce: 'freely' })} />, <Mask enabled={false} />]}
     <node name="picture" x={-starts} width={w} height={HEIGHT} anchorX={360 / w}>
       <ShowTapOnRect />
       <Curious />

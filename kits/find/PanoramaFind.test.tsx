@@ -1,0 +1,58 @@
+import { ClipPlayer, clip, Label, register } from 'engine';
+import { LevelRoot } from 'kits/story/LevelRoot';
+import { openScene } from 'testing';
+import { expect, test } from 'vitest';
+import { SpotCom } from './entities';
+import { FindSystems } from './FindSystems';
+import { Panorama } from './Panorama';
+import { LevelCtrl_PanoramaFind } from './PanoramaFind';
+
+class Search extends LevelCtrl_PanoramaFind {
+  override async play() {
+    await this.search();
+    this.win();
+  }
+}
+register({ Search });
+
+const shines = clip({ active: { 0: true, 1: false } });
+const spot = (name: string, x: number, active = true) => (
+  <node name={name} x={x} width={100} height={100} active={active}>
+    <SpotCom />
+    <node name="trace" active={false}>
+      <ClipPlayer clips={{ shines }} />
+    </node>
+    <node name="mark" active={false} />
+  </node>
+);
+
+test('each thing gives a sign of life until it is found, and then keeps its mark; hidden ones count too', async () => {
+  const level = await openScene(
+    <LevelRoot name="level">
+      <Search />
+      <FindSystems scene="zi" count="plan" />
+      <Panorama name="zi" w={2160} isFree>
+        {spot('crab_1', -200)}
+        {spot('lamp_2', 0)}
+        {spot('pot_3', 200, false)}
+      </Panorama>
+      <Label name="plan" text="" />
+    </LevelRoot>,
+  );
+  const seen = (what: string) => ['crab_1', 'lamp_2', 'pot_3'].map((name) => level.sees(`zi/picture/${name}/${what}`));
+  await level.run({ seconds: 4.5 });
+  expect(seen('trace')).toEqual([true, false, false]);
+  await level.tap('zi/picture/crab_1');
+  await level.run({ seconds: 4 });
+  expect([seen('trace'), seen('mark')]).toEqual([
+    [false, true, false],
+    [true, false, false],
+  ]);
+  await level.tap('zi/picture/lamp_2');
+  await level.run({ seconds: 4 });
+  expect(level.result).toBeNull();
+  level.at('zi/picture/pot_3').active = true;
+  await level.tap('zi/picture/pot_3');
+  await level.until(() => level.result);
+  expect(level.result).toBe('won');
+});

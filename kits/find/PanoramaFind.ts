@@ -1,0 +1,53 @@
+import { type Node, playClip } from 'engine';
+import { isInReach } from 'kits/story/taps';
+import { AudioManager } from 'services';
+import { FindLevel } from './FindLevel';
+import { FloatCount } from './FloatCount';
+
+/** Seconds from one sign of life to the next. */
+const SIGNS = 4;
+
+/**
+ * One wide picture with things to find. What lies below a spot as "mark" is seen from its find on;
+ * until then its "trace" plays a clip now and then, or the spot gives a little if it has none.
+ */
+export abstract class LevelCtrl_PanoramaFind extends FindLevel {
+  override findSound: string = AudioManager.audioName.FINDWORD_SUCCESS;
+  totalCount = 0;
+  private readonly noticed = new Set<Node>();
+
+  override load(): void {
+    super.load();
+    const count = this.node.the(FloatCount);
+    count.aniOpration = { stayTime: 0 };
+    this.totalCount = this.useful().length;
+    count.init(this.totalCount, 0, '$1/$2');
+    this.node.on('found', (_: number, spot: Node) => this.mark(spot), this);
+    this.every(this.giveSign, SIGNS);
+  }
+  /** Found so far. */
+  get num(): number {
+    return this.totalCount - this.useful().length;
+  }
+
+  /** Settles when all is found, and the last find has had its say. */
+  async search(): Promise<void> {
+    await this.allFound();
+    this.decide();
+    await this.settled();
+  }
+
+  private mark(spot: Node): void {
+    const mark = spot.child('mark');
+    if (mark) void this.clip(mark, 'popIn');
+  }
+  private readonly giveSign = (): void => {
+    const waiting = this.useful().filter(isInReach);
+    if (waiting.every((spot) => this.noticed.has(spot))) this.noticed.clear();
+    const next = waiting.find((spot) => !this.noticed.has(spot));
+    if (!next) return;
+    this.noticed.add(next);
+    const trace = next.child('trace');
+    void (trace ? playClip(trace) : playClip(next, 'jelly'));
+  };
+}

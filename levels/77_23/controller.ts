@@ -1,0 +1,87 @@
+import { colour } from 'art/components/ui/caption';
+import { ROLE } from 'art/palette';
+import { register } from 'engine';
+import type { Finds } from 'kits/find/FindLevel';
+import { LevelCtrl_PanoramaFind } from 'kits/find/PanoramaFind';
+import type { Cue, Reaction } from 'kits/story/cues';
+import type { Answers } from 'kits/story/StoryLevel';
+import { lines } from './lines';
+import { PEOPLE } from './town';
+
+/** Seconds from one scare to the next. */
+const SCARE = 15;
+const LATE = colour(ROLE.bad);
+
+/** It goes, its shape stays in the dust, and whoever used it is left in the air. */
+const gone = (what: string, no: keyof typeof lines, user: string): Reaction => [
+  { who: `${what}/trace`, clip: 'popOut', sound: lines[no].clip, meanwhile: true },
+  { who: user, look: 'startled', wait: 1.2 },
+  { who: user, look: 'calm' },
+];
+const everybody = (cue: Cue): Reaction => PEOPLE.map((who) => ({ who, ...cue, meanwhile: true }));
+
+/** Everything that was ever lost is below the sofa, and somebody lives in it. */
+export class LC_77_23 extends LevelCtrl_PanoramaFind {
+  override finds: Finds = {
+    1: gone('remote_1', 1, 'pianist'),
+    2: gone('teeth_2', 2, 'knitter'),
+    3: gone('glasses_3', 3, 'cyclist'),
+    4: gone('sock_4', 4, 'baby1'),
+    5: gone('watch_5', 5, 'sleeper'),
+    6: gone('key_6', 6, 'lamplighter'),
+    7: gone('lipstick_7', 7, 'astronaut'),
+    8: gone('homework_8', 8, 'pupil1'),
+  };
+  override asides: Answers = {
+    car: [{ who: 'car', clip: 'jump', sound: 'lv77_23_horn' }],
+    corn: [{ who: 'corn', clip: 'jelly' }],
+    caps: [{ who: 'caps', clip: 'shake' }],
+    spring: [
+      [
+        { who: 'sleeper', look: 'startled', to: { y: 90 }, seconds: 0.2, sound: 'lv77_23_spring' },
+        { who: 'sleeper', to: { y: 0 }, ease: 'bounceOut' },
+        { who: 'sleeper', look: 'sleeps' },
+      ],
+    ],
+    guest: [
+      { who: 'twin', clip: 'popIn', sound: 'lv77_23_sneeze' },
+      { who: 'guest', clip: 'jump' },
+    ],
+    walker: [{ who: 'walker', clip: 'jump' }],
+  };
+
+  override async play() {
+    const time = this.find('time');
+    time.on('tick', (left: number) => left > 0 && left % SCARE === 0 && void this.scare(), this);
+    time.on('warn', () => Object.assign(time, { color: LATE }), this);
+    time.on('timeUp', () => void this.beSwept(), this);
+    this.onTap('click', () => this.perform({ who: 'closebtn', clip: 'popIn' }));
+    this.onTap('closebtn', () => this.perform({ who: 'closebtn', clip: 'popOut' }));
+    this.guide('remote_1');
+    await this.search();
+    this.sound('lv77_23_stop');
+    await this.poster('end', { sound: 'lv77_23_cat' });
+    this.win();
+  }
+
+  /** It looks in, and each time it is nearer. */
+  private scare(): Promise<void> {
+    const robot = this.find('robot');
+    return this.perform([
+      { who: 'click', to: { scale: 1 }, meanwhile: true },
+      { who: robot, to: { scale: robot.scale + 0.5 }, meanwhile: true },
+      ...everybody({ to: { scaleY: 0.25 }, seconds: 0.2 }),
+      { who: 'door', clip: 'looms', sound: 'lv77_23_motor' },
+      ...PEOPLE.map((who) => ({ who, to: { scaleY: this.find(who).scaleX }, seconds: 0.3, meanwhile: true })),
+    ]);
+  }
+  private async beSwept() {
+    this.decide();
+    await this.perform([
+      { who: 'di', clip: 'fadeIn', sound: 'lv77_23_motor' },
+      { who: 'gui', clip: 'popIn', wait: 2.4 },
+    ]);
+    this.lose();
+  }
+}
+register({ LC_77_23 });

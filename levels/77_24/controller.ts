@@ -1,0 +1,97 @@
+import { type Node, register } from 'engine';
+import type { Finds } from 'kits/find/FindLevel';
+import { LevelCtrl_PanoramaFind } from 'kits/find/PanoramaFind';
+import type { Cue, Reaction } from 'kits/story/cues';
+import type { Answers } from 'kits/story/StoryLevel';
+import { AudioManager, VideoManager } from 'services';
+import { bitten, napkin } from './drawings';
+import { lines } from './lines';
+import { PLAYERS } from './orchestra';
+
+/** Seconds from beat to beat. */
+const BEAT = 0.5;
+const SCREEN = 720;
+
+/** Caught in the act; and then nothing matters any more. */
+const eats = (name: string, line: keyof typeof lines, supper: Cue = {}): Reaction => {
+  const who = `${name}/player`;
+  return [
+    { who, mood: 'scared', wait: 0.4 },
+    { who, mood: 'stuffed', move: 'eat', wears: { sewn: [napkin] }, sound: 'lv77_24_eat', ...supper, meanwhile: true },
+    { who, says: lines[line] },
+    { who, mood: 'happy' },
+  ];
+};
+/** What really plays has one wrong note. */
+const offKey = (who: string) => [who, [{ who, clip: 'wobble', sound: 'lv77_24_false' }]] as const;
+
+/** The musicians have had no supper, so they play on it. */
+export class LC_77_24 extends LevelCtrl_PanoramaFind {
+  override finds: Finds = {
+    1: eats('baton_1', 1, { wears: { sewn: [napkin], hold: { R: bitten } } }),
+    2: eats('triangle_2', 2),
+    3: eats('horn_3', 3),
+    4: eats('trumpet_4', 4),
+    5: eats('harp_5', 5, { hold: 'steaming-bowl' }),
+    6: eats('piano_6', 6, { hold: 'rice-cracker' }),
+    7: eats('drum_7', 7, { hold: 'watermelon' }),
+    8: eats('flute_8', 8),
+    9: eats('cymbals_9', 9),
+    10: eats('violin_10', 10),
+  };
+  override asides: Answers = {
+    ban: [[{ who: 'baton_1/player', strikes: 'point' }]],
+    score: [
+      { who: 'score', look: 'menu', how: 'jelly', sound: 'lv316_paper' },
+      { who: 'score', look: 'notes', how: 'jelly', sound: 'lv316_paper' },
+    ],
+    case: [
+      [
+        { who: 'case', look: 'open', how: 'jelly', sound: '300_ef_open_cabinet', wait: 1.6 },
+        { who: 'case', look: 'shut', how: 'jelly', sound: 'lv77_24_shut' },
+      ],
+    ],
+    guest: [
+      [
+        { who: 'guest', look: 'front', wait: 1.4 },
+        { who: 'guest', look: 'back' },
+      ],
+    ],
+    chandelier: [
+      [
+        { who: 'chandelier', clip: 'wobble', meanwhile: true },
+        { who: 'crystal', shown: true, to: { y: -230 }, seconds: 0.7, ease: 'quadIn' },
+        { who: 'crystal', clip: 'fadeOut', sound: 'lv77_24_ting' },
+        { who: 'crystal', to: { y: 350 }, seconds: 0 },
+      ],
+    ],
+    ...Object.fromEntries(Object.keys(PLAYERS).map(offKey)),
+  };
+  private beat = 0;
+
+  override async play() {
+    this.every(() => this.chew(), BEAT);
+    this.onTap('help', () => this.askForHelp());
+    await this.search();
+    AudioManager.stopMusic();
+    await this.poster('end');
+    this.win();
+  }
+
+  /** With each find the tune loses an instrument, and somebody chews on the beat. */
+  private chew(): void {
+    AudioManager.setMusicVolume(1 - this.num / this.totalCount);
+    if (this.beat++ % this.totalCount < this.num) this.sound('lv77_24_crunch');
+  }
+  /** Her nose finds what nobody has found when the video is over. */
+  private askForHelp(): void {
+    if (this.useful().length) VideoManager.getInstance().showVideo(() => this.useful().slice(0, 1).forEach(this.sniffOut, this), this);
+  }
+  /** It comes in from the right, as far as the picture goes. */
+  private sniffOut(spot: Node): void {
+    const picture = this.find('picture');
+    picture.x = (SCREEN - spot.height) / 2 - spot.placeIn(picture).x;
+    this.discover(spot);
+  }
+}
+register({ LC_77_24 });

@@ -1,0 +1,18 @@
+import { lookAtEnd, openLevel, type Pace, tapAll } from 'testing';
+import { expect, test } from 'vitest';
+
+test.each<Pace>(['usual', 'quick', 'slow'])('a %s player looks for yellow caps, and gets more of them than she has lost', async (player) => {
+  const level = await openLevel('77_45', { player });
+  await level.run({ seconds: 1 });
+  await tapAll(level, 'sleeper_1', 'chick', 'typo_9', 'ticket_8', 'office_6');
+  await lookAtEnd(level, 'right');
+  await tapAll(level, 'potato_3', 'balloon', 'builder', 'snack_10', 'emperor_7');
+  await lookAtEnd(level, 'left');
+  await tapAll(level, 'picnic_2', 'sign', 'queue_4');
+  expect(level.result).toBeNull();
+  await level.swipe({ x: 700, y: 1500 }, 'left', { distance: 400 });
+  await level.run({ seconds: 0.5 });
+  await tapAll(level, 'ear_5');
+  await level.until(() => level.result, { within: 30 });
+  expect(level.result).toBe('won');
+});

@@ -1,0 +1,95 @@
+/** Ten who were told not to run away. */
+import { Figure, Thing, Worn } from 'art/components';
+import type { Look } from 'art/figure';
+import type { Actor } from 'art/troupe';
+import { ClipPlayer, clip, type Markup, Sprite } from 'engine';
+import { SpotCom } from 'kits/find/entities';
+import * as art from './drawings';
+import { lines, type Who } from './lines';
+
+/** Where one walks on the wall: it climbs, in bends. */
+export const walk = (x: number): number => Math.round(-14 + x * 0.035 + 36 * Math.sin(x / 290));
+const waves = clip({ angle: { 0.2: 14, 0.5: -14, 0.8: 10, 1: 0 } }, { onTop: true });
+
+interface Member extends Partial<Pick<Figure, 'mood' | 'pose' | 'hold' | 'costume' | 'facing'>> {
+  who: Actor;
+  at: readonly [x: number, y: number];
+  size?: number;
+  look?: Partial<Look>;
+  /** A cap that nobody wears: how far from the chin, and its turn. */
+  cap?: readonly [x: number, y: number, angle: number];
+  /** How high the flag stands. */
+  flag?: number;
+  before?: Markup;
+}
+const Fans = () => [-104, 108].map((x, i) => <Thing of="silkFan" x={x} y={210} angle={i ? -24 : 24} scale={0.8} />);
+const yellow = { hat: 'cap', dyes: { trim: 'yellow' } } as const;
+
+export const TOUR: Readonly<Record<`${string}_${Who}`, Member>> = {
+  sleeper_1: { who: 'father', at: [1080, walk(1080) + 128], pose: 'lie', mood: 'asleep', cap: [0, 56, 8], flag: 170 },
+  picnic_2: {
+    who: 'mother',
+    at: [610, -330],
+    pose: 'sitFloor',
+    mood: 'happy',
+    hold: 'hot-beverage',
+    before: <Sprite name="cap" picture={art.cap} x={112} y={64} />,
+  },
+  potato_3: {
+    who: 'granny',
+    at: [1870, walk(1850) + 176],
+    size: 0.62,
+    mood: 'happy',
+    look: { hold: { R: art.glove } },
+    before: <Sprite picture={art.embers} x={-96} y={6} />,
+  },
+  queue_4: { who: 'grandpa', at: [420, -426], mood: 'smug', look: { hold: { R: art.coins } } },
+  ear_5: { who: 'neighbour', at: [740, walk(760) + 160], size: 0.62, pose: 'gossip', mood: 'cheeky', look: yellow },
+  office_6: {
+    who: 'boss',
+    at: [1310, walk(1310) + 150],
+    size: 0.62,
+    mood: 'angry',
+    pose: 'point',
+    before: [<Thing of="laptop" look="work" x={-40} y={92} scale={0.7} />, <Sprite name="cap" picture={art.cap} x={-40} y={188} scale={0.8} />],
+  },
+  emperor_7: { who: 'charmer', costume: 'emperor', at: [1560, -426], mood: 'smug', pose: 'proud', cap: [0, 92, 0], before: <Fans /> },
+  ticket_8: { who: 'guard', at: [1262, -330], mood: 'angry', pose: 'offer', cap: [0, 142, 0] },
+  typo_9: { who: 'teacher', at: [1000, -426], mood: 'angry', hold: 'pencil', cap: [54, 70, -60] },
+  snack_10: { who: 'boy', at: [2000, -426], mood: 'love', look: { hold: { R: art.plate } } },
+};
+
+export const Tour = (): Markup =>
+  Object.entries(TOUR).map(
+    ([
+      name,
+      {
+        at: [x, y],
+        size = 0.76,
+        cap,
+        flag = 150,
+        before,
+        ...cast
+      },
+    ]) => (
+      <Figure name={name} {...cast} x={x} y={y} scale={size} shadow={y < -200}>
+        <SpotCom />
+        {cap && (
+          <Sprite name="trace" picture={art.cap} x={cap[0]} y={cap[1]} angle={cap[2]}>
+            <Worn on="face" />
+            <ClipPlayer clips={{ waves }} />
+          </Sprite>
+        )}
+        {before}
+        <Sprite
+          name="mark"
+          picture={art.flag(lines[Number(name.split('_')[1]) as Who].text)}
+          x={cast.pose === 'lie' ? -96 : 0}
+          y={flag}
+          active={false}
+        >
+          {cast.pose !== 'lie' && <Worn on="face" />}
+        </Sprite>
+      </Figure>
+    ),
+  );
