@@ -33,6 +33,10 @@ export class TokenStack extends DragPlan {
   async allSpent(): Promise<void> {
     while (this.left.length) await new Promise<void>((resolve) => this.node.onNext('dropped', () => resolve(), this));
   }
+  /** All of them are there again. */
+  refill(): void {
+    for (const token of this.node.children) if (!token.isMade) token.active = true;
+  }
   private next(touched: Node): Node | null {
     if (this.spends === 'touched') return touched;
     return this.left.at(this.spends === 'top' ? -1 : 0) ?? null;
