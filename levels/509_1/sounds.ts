@@ -4,7 +4,6 @@ import { reasons } from './lines';
 
 export const sounds: Sounds = {
   ...voicesOf(reasons),
-  lv509_money: { effect: 'coins' },
   lv509_1_main: { tune: 'main' },
   lv509_1_hen: { effect: 'chicken' },
   lv509_1_dog: { effect: 'dog' },
