@@ -1,4 +1,4 @@
-import { Component, type Node } from 'engine';
+import { Component, type Node, playClip } from 'engine';
 import { Draggable } from './Draggable';
 import { DragPlan } from './DragPlan';
 import { LevelTargetItem } from './LevelTargetItem';
@@ -15,6 +15,8 @@ export class TokenStack extends DragPlan {
   spends: 'top' | 'touched' | 'first' = 'top';
   /** In which order the level's markers are tried, if `onto` does not say it: by number, as they stand in the tree, or by these ids. */
   order: 'number' | 'tree' | readonly number[] = 'number';
+  /** What stands in a place breathes until something is spent there. */
+  placesBreathe = false;
   /** Many small tokens on many places: it is enough to touch one. */
   override hits: DragPlan['hits'] = 'boxes';
 
@@ -23,6 +25,11 @@ export class TokenStack extends DragPlan {
     this.quietOver ??= this.node;
     const plan = Object.fromEntries(PLAN.map((key) => [key, this[key as keyof this]]));
     for (const token of this.node.children) token.attach(Draggable, { ...plan, picks: () => this.next(token) });
+  }
+
+  override start(): void {
+    if (!this.placesBreathe) return;
+    for (const place of this.onto) for (const look of place.children) if (look.name === 'before') void playClip(look, 'breathe');
   }
 
   /** Those that are still to be spent, from the lowest to the top. */

@@ -10,5 +10,10 @@ export const opened: Reaction = [
 
 export const refusals: Answers = {
   clerk: [{ who: 'stall', clip: 'shake', sound: 'lv509_1_eat' }],
-  payer: [{ who: 'payer', mood: 'angry', strikes: 'hide' }],
+  payer: [
+    [
+      { who: 'payer', mood: 'angry', strikes: 'hide' },
+      { who: 'payer', mood: 'smug' },
+    ],
+  ],
 };

@@ -12,6 +12,7 @@ export const Hen = (): Markup => (
     spot={[0, 50, 110, 110]}
     how={null}
     does={[
+      { who: 'payer', mood: 'smug' },
       { who: 'flyer', look: 'flies', sound: 'lv509_1_hen' },
       { who: 'hen/rect', to: { x: 205, y: 293 }, seconds: 0.01 },
       { who: 'flyer', to: { x: 205, y: 293, scale: 2 }, seconds: 1 },
@@ -44,6 +45,7 @@ export const Dog = (): Markup => (
     y={-250}
     spot={[0, 60, 110, 120]}
     sound="lv509_1_dog"
+    does={[{ who: 'payer', mood: 'winking' }]}
     before={
       <>
         <Thing of="dog" />
@@ -64,6 +66,7 @@ export const Granny = (): Markup => (
     x={-56}
     y={-190}
     spot={[0, 130, 110, 200]}
+    does={[{ who: 'payer', mood: 'love' }]}
     before={<Figure who="granny" hold={{ L: 'handbag', R: 'shopping-bags' }} mood="sad" scale={0.76} />}
     after={
       <>
@@ -88,6 +91,7 @@ export const Melon = (): Markup => (
     how={null}
     sound="lv509_1_eat"
     does={[
+      { who: 'payer', mood: 'stuffed' },
       { who: 'seeds', shown: true },
       { who: 'fruit', to: { scale: 0 }, seconds: 1 },
     ]}
@@ -110,6 +114,7 @@ export const Pig = (): Markup => (
     y={-130}
     spot={[0, 80, 120, 130]}
     sound="lv509_1_pig"
+    does={[{ who: 'payer', mood: 'cheeky' }]}
     before={
       <>
         <Sprite picture={art.fullWeight} />
@@ -139,6 +144,7 @@ export const Three = (): Markup => (
     x={500}
     y={-130}
     spot={[0, 110, 200, 200]}
+    does={[{ who: 'payer', mood: 'laughing' }]}
     before={
       <>
         <Figure who="father" mood="bored" x={-78} scale={0.74} />
@@ -155,6 +161,7 @@ export const Suitcase = (): Markup => (
     x={580}
     y={-420}
     spot={[0, 70, 170, 130]}
+    does={[{ who: 'payer', mood: 'happy' }]}
     before={<Thing of="suitcase" scale={1.3} />}
     after={
       <node y={46}>
@@ -172,6 +179,7 @@ export const Mother = (): Markup => (
     y={-420}
     spot={[0, 120, 120, 200]}
     sound="lv509_1_cat"
+    does={[{ who: 'payer', mood: 'shy' }]}
     before={
       <>
         <Figure who="mother" mood="scared" scale={0.76} />
@@ -194,6 +202,7 @@ export const Oxygen = (): Markup => (
     x={722}
     y={-150}
     spot={[0, 90, 120, 170]}
+    does={[{ who: 'payer', mood: 'smug' }]}
     before={<Sprite picture={art.machine} />}
     after={
       <>
@@ -214,6 +223,7 @@ export const Clerk = (): Markup => (
     locked
     how={null}
     does={[
+      { who: 'payer', mood: 'angry' },
       { who: 'eater', to: { x: -300, y: -187 }, seconds: 1, sound: 'lv316_step', meanwhile: true },
       { who: 'clerk/rect', to: { x: -300, y: -100 }, seconds: 1 },
       { who: 'eater', to: { scale: 2, opacity: 0 } },

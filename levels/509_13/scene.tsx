@@ -34,7 +34,7 @@ export const scene = (
     </Panorama>
     <PanelBar shelf />
     <node name="notes" y={-566}>
-      <TokenStack isCentred order="tree" refusedBy={['view/picture/coffin', 'view/picture/boss']} />
+      <TokenStack isCentred placesBreathe order="tree" refusedBy={['view/picture/coffin', 'view/picture/boss']} />
       {Array.from({ length: 10 }, (_, i) => (
         <Sprite name={`note${i}`} picture={art.note} x={i - 5} y={i * 3} angle={((i * 5) % 7) - 3}>
           <node name="rect" width={50} height={40} />

@@ -1,5 +1,6 @@
 import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
 import { TokenStack } from 'kits/drag/TokenStack';
+import type { Reaction } from 'kits/story/cues';
 import { StoryLevel } from 'kits/story/StoryLevel';
 import { lines } from './lines';
 import { payDay, refusals, unlocked } from './reactions';
@@ -10,6 +11,7 @@ const PLACES = ['kennel', 'father', 'mother', 'bowl', 'sign'];
 /** 大勇 won't get up, so the dog goes to work. For that he needs five things, and from then on the family works for him. */
 export class LevelCtrl_509_14 extends StoryLevel {
   override wrongTries = refusals;
+  override timeUp: Reaction = [{ who: 'boss', mood: 'furious', sound: 'lv509_14_horn' }];
 
   override async play() {
     this.onDrop(this, ({ name }) => name === 'dog' && this.input.during(this.settled()));

@@ -11,6 +11,7 @@ export const Dog = (): Markup => (
   <node name="dog" x={-110} y={-268} scale={1.4}>
     <LevelTargetItem turns={served} />
     <node name="dogs">
+      <ClipPlayer usual="breathe" auto />
       <Thing name="pet" of="dog" look="sits" />
       <node name="manager" active={false}>
         <Sprite picture={art.manager} />

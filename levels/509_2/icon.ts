@@ -1,3 +1,3 @@
 import type { IconRecipe } from 'art/icons/icon';
 
-export const icon: IconRecipe = { back: 'beach', who: 'boss', mood: 'love', pose: 'offer', thing: 'pirateHat' };
+export const icon: IconRecipe = { back: 'beach', who: 'boss', mood: 'love', thing: 'pirateHat' };

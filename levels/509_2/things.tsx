@@ -1,12 +1,14 @@
 /** What a pirate ship has to give for ten bowls of noodles. */
 import { Figure, Thing, Worn } from 'art/components';
+import type { MoodName } from 'art/figure';
 import { ClipPlayer, type Markup, type NodeFields, Sprite } from 'engine';
 import { Target } from 'kits/drag/Target';
 import type { Reaction } from 'kits/story/cues';
 import * as art from './drawings';
 
-/** 王姐 counts every coin. */
-const till: Reaction = [
+/** 钱总 has his own feelings about each thing, and 王姐 counts every coin. */
+const till = (mood: MoodName): Reaction => [
+  { who: 'captain', mood },
   { who: 'till', look: 'open', wait: 1.4 },
   { who: 'till', look: 'shut' },
 ];
@@ -19,7 +21,7 @@ export const Cannon = (): Markup => (
     y={-200}
     spot={[0, 50, 170, 90]}
     sound="lv509_2_shot"
-    does={till}
+    does={till('laughing')}
     before={<Sprite picture={art.cannon} />}
     after={
       <>
@@ -35,7 +37,7 @@ export const Wheel = (): Markup => (
     x={196}
     y={-170}
     spot={[0, 110, 140, 150]}
-    does={till}
+    does={till('happy')}
     before={<Sprite picture={art.helm} />}
     after={
       <>
@@ -53,7 +55,7 @@ export const Flag = (): Markup => (
     spot={[0, 0, 180, 120]}
     how="fill"
     sound="300_ef_cloth"
-    does={till}
+    does={till('cheeky')}
     before={<Sprite picture={art.flag} />}
     after={<Sprite picture={art.menuFlag} />}
   />
@@ -66,7 +68,7 @@ export const Ghost = (): Markup => (
     spot={[0, 120, 120, 160]}
     how={null}
     sound="lv509_2_ghost"
-    does={[{ who: 'spook', mood: 'shocked', to: { opacity: 0 }, seconds: 1 }, ...till]}
+    does={[{ who: 'spook', mood: 'shocked', to: { opacity: 0 }, seconds: 1 }, ...till('shocked')]}
     before={
       <>
         <Figure name="spook" who="ghost" mood="cheeky" pose="haunt" y={16} scale={0.74} />
@@ -84,7 +86,7 @@ export const Anchor = (): Markup => (
     spot={[0, 0, 120, 140]}
     how={null}
     sound="lv509_2_sea"
-    does={[{ who: 'iron', to: { scale: 0 }, seconds: 1 }, { who: 'sold', clip: 'popIn' }, ...till]}
+    does={[{ who: 'iron', to: { scale: 0 }, seconds: 1 }, { who: 'sold', clip: 'popIn' }, ...till('smug')]}
     before={
       <>
         <Sprite name="iron" picture={art.anchor} />
@@ -101,7 +103,7 @@ export const Chest = (): Markup => (
     y={-436}
     spot={[0, 60, 150, 110]}
     sound="openBox"
-    does={till}
+    does={till('crying')}
     before={<Sprite picture={art.locked} />}
     after={
       <>
@@ -118,7 +120,7 @@ export const Parrot = (): Markup => (
     y={-30}
     spot={[0, 140, 110, 130]}
     sound="lv509_2_parrot"
-    does={till}
+    does={till('love')}
     before={<Sprite picture={art.perched} />}
     after={<Sprite picture={art.waiter} />}
   />
@@ -136,7 +138,7 @@ export const Pirate = (): Markup => (
     y={-170}
     spot={[0, 130, 110, 200]}
     sound="lv509_2_chop"
-    does={till}
+    does={till('scared')}
     before={<Figure who="guard" costume="striped" look={{ hat: 'headband', hold: { R: art.sword } }} mood="furious" pose="wave" scale={0.8} />}
     after={<Cook />}
   />
@@ -147,7 +149,7 @@ export const Ropes = (): Markup => (
     x={330}
     y={-430}
     spot={[0, 40, 130, 90]}
-    does={till}
+    does={till('winking')}
     before={<Sprite picture={art.ropes} />}
     after={
       <>
@@ -165,7 +167,7 @@ export const SeaMap = (): Markup => (
     spot={[0, 130, 150, 130]}
     how="fill"
     sound="300_ef_paper_spread"
-    does={till}
+    does={till('stuffed')}
     before={<Sprite picture={art.treasureMap} />}
     after={<Sprite picture={art.menu} />}
   />

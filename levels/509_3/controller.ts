@@ -1,5 +1,6 @@
 import type { MoodName } from 'art/figure';
 import { FeeLevel } from 'kits/fees/FeeLevel';
+import type { Reaction } from 'kits/story/cues';
 import { reasons } from './lines';
 import { opened, refusals } from './reactions';
 
@@ -9,6 +10,7 @@ const WEARY: readonly MoodName[] = ['happy', 'winking', 'laughing', 'puzzled', '
 /** A baby lies on the doorstep of the haunted house, and all that is dreadful in there turns out to be just what he needs. */
 export class LevelCtrl_509_3 extends FeeLevel {
   override wrongTries = refusals;
+  override timeUp: Reaction = [{ who: 'ghost', mood: 'fainted', sound: 'lv509_3_baby' }];
   override payer = 'ghost';
   override reasons = reasons;
 
@@ -17,6 +19,7 @@ export class LevelCtrl_509_3 extends FeeLevel {
     let age = 0;
     this.onDrop('bills', () => this.grow(age++));
     void this.uncovered('snorer', 'monster', opened);
+    this.beckon({ snorer: { who: 'snorer', clip: 'shake', sound: 'lv509_3_snore' } }, 8);
     await this.allPaid();
     await this.poster('end', { sound: 'lv509_3_baby' });
     this.win();

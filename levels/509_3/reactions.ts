@@ -24,5 +24,5 @@ export const refusals: Answers = {
       { who: 'ghost', mood: 'shy', to: { opacity: 255 }, seconds: 0.3 },
     ],
   ],
-  monster: [{ who: 'snorer', clip: 'tremble', sound: 'lv509_3_snore', wait: 0.5 }],
+  monster: [{ who: 'snorer', clip: 'shake', sound: 'lv509_3_snore' }],
 };

@@ -50,5 +50,10 @@ export const refusals: Answers = {
       { who: 'father', mood: 'bored', pose: 'sit' },
     ],
   ],
-  neighbour: [{ who: 'neighbour', mood: 'angry', strikes: 'point' }],
+  neighbour: [
+    [
+      { who: 'neighbour', mood: 'angry', strikes: 'point' },
+      { who: 'neighbour', mood: 'scared' },
+    ],
+  ],
 };

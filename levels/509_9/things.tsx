@@ -20,6 +20,7 @@ export const Path = (): Markup => (
     spot={[0, -150, 130, 240]}
     how="fill"
     sound="lv509_9_cloth"
+    does={[{ who: 'neighbour', mood: 'shy' }]}
     says={['neighbour', lines.carpet]}
     before={<node />}
     after={
@@ -38,13 +39,16 @@ export const Sign = (): Markup => (
     spot={[0, 0, 190, 80]}
     how={null}
     sound="lv509_9_stamp"
-    does={[{ who: 'sign', look: 'after', how: 'pop' }]}
+    does={[
+      { who: 'neighbour', mood: 'smug' },
+      { who: 'sign', look: 'after', how: 'pop' },
+    ]}
     says={['neighbour', lines.sign]}
     before={<Sprite picture={art.community} />}
     after={
       <>
         <Sprite picture={art.palace} />
-        <Price x={-62} y={-52} />
+        <Price x={112} y={-54} />
       </>
     }
   />
@@ -58,6 +62,7 @@ export const Cart = (): Markup => (
     spot={[0, 60, 200, 100]}
     how="fill"
     sound="lv509_9_horn"
+    does={[{ who: 'neighbour', mood: 'laughing' }]}
     says={['neighbour', lines.car]}
     before={<Sprite picture={art.tricycle} scale={0.92} />}
     after={
@@ -81,6 +86,7 @@ export const Wall = (): Markup => (
     spot={[0, -60, 190, 130]}
     how="fill"
     sound="lv509_9_wind"
+    does={[{ who: 'neighbour', mood: 'love' }]}
     says={['neighbour', lines.sea]}
     before={<node />}
     after={
@@ -102,6 +108,7 @@ export const Pothole = (): Markup => (
     spot={[0, 0, 130, 60]}
     how="fill"
     sound="lv509_9_ball"
+    does={[{ who: 'neighbour', mood: 'winking' }]}
     says={['neighbour', lines.golf]}
     before={<node />}
     after={
@@ -142,7 +149,7 @@ export const Rubbish = (): Markup => (
       sound="300_ef_paper"
       does={[
         { who: 'balloons', clip: 'popIn' },
-        { who: 'girl', pose: 'wave', mood: 'happy' },
+        { who: 'girl', pose: 'wave', facing: 'left', mood: 'happy' },
       ]}
       before={<Sprite picture={art.rubbish} scale={0.9} />}
       after={
@@ -154,7 +161,7 @@ export const Rubbish = (): Markup => (
       }
     />
     <Figure name="girl" who="girl" mood="bored" x={140} y={-440} scale={0.66} />
-    <Thing name="balloons" of="partyBalloon" look="bunch" x={92} y={-186} scale={0.8} active={false}>
+    <Thing name="balloons" of="partyBalloon" look="bunch" x={84} y={-206} scale={0.8} active={false}>
       <Draggable onto={['rubbish/after/airmail']} />
     </Thing>
   </>
@@ -182,7 +189,7 @@ export const Basin = (): Markup => (
       <Particles of={jet(110)} />
     </node>
     <Sprite picture={art.basinFront} />
-    <Thing name="paint" of="paintCan" look="open" tone="yellow" x={-92} y={6} scale={0.8} active={false}>
+    <Thing name="paint" of="paintCan" look="open" tone="yellow" x={66} y={-56} scale={0.8} active={false}>
       <Draggable onto={['well/father']} refusedBy={['walker/guard']} />
     </Thing>
   </node>
@@ -217,7 +224,10 @@ export const Cat = (): Markup => (
     spot={[0, 46, 100, 90]}
     how="fill"
     sound="lv509_9_cat"
-    does={[{ who: 'soldOut', clip: 'popIn', meanwhile: true }]}
+    does={[
+      { who: 'neighbour', mood: 'cheeky' },
+      { who: 'soldOut', clip: 'popIn', meanwhile: true },
+    ]}
     says={['neighbour', lines.lion]}
     before={<Thing of="cat" look="sleeps" scale={0.66} />}
     after={
@@ -238,6 +248,7 @@ export const Door = (): Markup => (
     spot={[0, 140, 120, 160]}
     how="fill"
     sound="lv509_9_cloth"
+    does={[{ who: 'neighbour', mood: 'happy' }]}
     says={['neighbour', lines.door]}
     before={<Sprite picture={art.oldDoor} />}
     after={
