@@ -42,7 +42,7 @@ export const Crow = (): Markup => (
     after={
       <>
         <Thing of="crow" look="startled" scale={0.66} />
-        <Sprite picture={art.headset} x={2} y={76} scale={0.72} />
+        <Sprite picture={art.headset} x={0} y={64} scale={0.6} />
         <Sprite picture={art.telephone} x={44} y={-4} />
       </>
     }

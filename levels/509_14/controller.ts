@@ -16,6 +16,7 @@ export class LevelCtrl_509_14 extends StoryLevel {
   override async play() {
     this.onDrop(this, ({ name }) => name === 'dog' && this.input.during(this.settled()));
     void this.dropped('key').then(() => this.perform(unlocked));
+    this.beckon({ key: { who: 'key', clip: 'shake', sound: 'lv509_14_jingle' }, packet: { who: 'packet', clip: 'jump' } }, 6);
     void this.open();
     await this.allFilled('dog');
     await this.settled();

@@ -15,7 +15,7 @@ export const note = picture(banknote(0, 0, 150));
 // The dog. His foot is at (0, 0), his chin at y -104.
 const CHIN = -100;
 const paw = (x: number, y: number): Svg => oval(x, y, 13, 9, sand.light);
-const tail = line('M28 -36Q56 -32 66 -54', sand.base, 14) + dot(67, -56, 7, sand.light);
+const tail = line('M24 -34Q66 -26 62 -72', sand.dark, 12);
 const trunk =
   pair(line('M16 -34V-10', sand.dark, 20)) +
   pair(oval(18, -7, 17, 9, sand.light)) +

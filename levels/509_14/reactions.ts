@@ -67,7 +67,7 @@ export const employed: Reaction = [
     wears: { outfit: 'suit', hold: { R: lead } },
     pose: 'stand',
     mood: 'happy',
-    to: { x: 10, y: -176, zIndex: 1, scale: 0.66 },
+    to: { x: -438, y: -502, scale: 0.7 },
     sound: 'clean_over',
   },
   { who: 'father', says: lines.father },
@@ -85,7 +85,8 @@ export const unlocked: Reaction = [
 export const payDay: Reaction = [
   { who: 'notes', from: { y: 20 }, sound: 'lv509_14_jingle', meanwhile: true },
   { who: 'box', clip: 'fadeOut', meanwhile: true },
-  { who: 'cat', look: 'sits', to: { x: -296, y: -400 }, meanwhile: true },
+  { who: 'cat', look: 'sits', to: { x: -84, y: -440 }, meanwhile: true },
+  { who: 'wages', clip: 'popOut', meanwhile: true },
 ];
 
 const leans: Reaction = [{ who: 'dog', clip: 'nod', sound: 'lv509_14_0' }];

@@ -22,8 +22,8 @@ export const scene = (
         </Sprite>
       ))}
     </node>
-    <Figure name="boss" who="boss" mood="angry" pose="point" x={-176} y={130} scale={0.7} shadow={false} />
-    <Thing name="car" of="car" x={-140} y={94} scale={0.94} />
+    <Figure name="boss" who="boss" mood="angry" pose="point" x={-132} y={130} scale={0.7} shadow={false} />
+    <Thing name="car" of="car" x={-116} y={94} scale={0.94} />
     <Sprite picture={art.fence} y={50} />
     <node name="gate" x={-275} y={48}>
       <Sprite name="shut" picture={art.gateShut} />

@@ -17,8 +17,8 @@ const spent = clip({ scale: { 0.5: 1.2, 1: 1 }, y: { 0.5: 100 }, opacity: { 0.5:
 
 const PAGES: readonly Markup[] = [
   <>
-    <Baby name="fed" y={-80} scale={0.6} />
-    <Prop of="baby-bottle" size={130} x={30} y={-110} />
+    <Baby name="fed" x={-24} y={-90} scale={0.72} />
+    <Prop of="baby-bottle" size={104} x={46} y={-92} />
   </>,
   <Sprite picture={art.sheet} y={-6} scale={1.3} />,
   <>
@@ -30,8 +30,8 @@ const PAGES: readonly Markup[] = [
   <Figure who="boy" costume="romper" look={{ age: 'baby' }} mood="happy" pose="haunt" y={-100} scale={0.72} />,
   <Figure who="boy" costume="hero" look={{ age: 'baby', hat: 'horns' }} mood="smug" pose="hips" y={-100} scale={0.68} />,
   <>
-    <Figure who="boy" costume="romper" look={{ age: 'baby' }} mood="happy" y={-190} scale={1.1} />
-    <Sprite picture={art.fangs} x={-2} y={-8} scale={1.3} />
+    <Figure who="boy" costume="romper" look={{ age: 'baby' }} mood="happy" y={-112} scale={0.82} />
+    <Sprite picture={art.fangs} x={-1} y={-27} scale={0.9} />
   </>,
   <>
     <Figure who="boy" look={{ age: 'child' }} mood="laughing" x={-40} y={-100} scale={0.5} />
@@ -57,11 +57,13 @@ export const Album = (): Markup => (
       </Sprite>
     ))}
     {PAGES.map((page, i) => (
-      <node name={`page${i}`} y={200} active={false}>
+      <node name={`page${i}`} x={-166} y={236} active={false}>
         <ClipPlayer clips={{ pops }} />
         <node scale={0.66}>
           <Sprite picture={art.album} />
-          {page}
+          <node y={8} scale={1.3}>
+            {page}
+          </node>
         </node>
       </node>
     ))}
