@@ -16,9 +16,9 @@ export const scene = (
       <Nature land="park" light="morning" w={1080} y={200} bare />
       <Crypt />
       <Tree />
-      <Fence />
       <Thing of="tree" x={494} y={60} scale={1.1} />
       <Thing of="tree" tone="lime" x={694} y={60} scale={1.1} />
+      <Fence />
       <Sprite picture={art.rope} x={594} y={236} scale={0.86} />
       <Banner />
       <Crow />
@@ -28,7 +28,7 @@ export const scene = (
       <Sprite name="payslip" picture={art.payslip} x={-36} y={-112} active={false} />
       <Bed />
       <Mouse />
-      <Figure name="boss" who="boss" mood="angry" hold={{ R: 'megaphone' }} x={-258} y={-446} scale={0.84} />
+      <Figure name="boss" who="boss" mood="angry" look={{ hold: { R: art.megaphone } }} x={-258} y={-446} scale={0.84} />
       <Pumpkin />
       <Figure name="zombie" who="zombie" hold="briefcase" mood="happy" x={60} y={-380} scale={0.92} active={false} />
     </Panorama>
