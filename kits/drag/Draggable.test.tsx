@@ -258,7 +258,10 @@ test('the top token goes, whichever is touched; each target takes one, by number
   }
   expect(heard).toEqual(['token2 on 1', 'token1 on 2', 'token0 on 10']);
   expect([level.sees('1/before'), level.at('1/after').active, level.at('10').the(LevelTargetItem).id]).toEqual([false, true, 9]);
-  expect(game.root.all(TokenStack)[0]?.left).toEqual([]);
+  const [stack] = game.root.all(TokenStack);
+  expect(stack?.left).toEqual([]);
+  stack?.refill();
+  expect(stack?.left).toHaveLength(3);
 });
 
 test.each([

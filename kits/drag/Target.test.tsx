@@ -21,7 +21,7 @@ test('each place takes its drops, looks new, is heard and has its say; when all 
       <Target name="cart" x={-200} {...bed} sound="lv316_step" says={['cart', '呼噜']} />
       <Target name="pot" x={200} {...bed} does={[{ who: 'cart', to: { y: 50 } }]} says={['pot', '别点火']} />
       <node name="piglets" y={-400}>
-        <TokenStack />
+        <TokenStack placesBreathe />
         {[0, 1].map((i) => (
           <node name={`piglet${i}`} width={60} height={60} />
         ))}
@@ -29,6 +29,8 @@ test('each place takes its drops, looks new, is heard and has its say; when all 
     </LevelRoot>,
     { player: 'quick' },
   );
+  await level.run({ seconds: 0.5 });
+  expect(level.at('cart/before').scaleY).toBeGreaterThan(1.01);
   await level.drag('piglets', 'cart');
   await level.until(() => level.texts.includes('呼噜'));
   expect([level.sees('cart/before'), level.at('cart/after').active, level.at('cart/rect').active, level.sounds.includes('lv316_step')]).toEqual([

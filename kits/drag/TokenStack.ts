@@ -1,4 +1,4 @@
-import { Component, type Node } from 'engine';
+import { Component, type Node, playClip } from 'engine';
 import { Draggable } from './Draggable';
 import { DragPlan } from './DragPlan';
 import { LevelTargetItem } from './LevelTargetItem';
@@ -15,6 +15,8 @@ export class TokenStack extends DragPlan {
   spends: 'top' | 'touched' | 'first' = 'top';
   /** In which order the level's markers are tried, if `onto` does not say it: by number, as they stand in the tree, or by these ids. */
   order: 'number' | 'tree' | readonly number[] = 'number';
+  /** What stands in a place breathes until something is spent there. */
+  placesBreathe = false;
   /** Many small tokens on many places: it is enough to touch one. */
   override hits: DragPlan['hits'] = 'boxes';
 
@@ -25,6 +27,11 @@ export class TokenStack extends DragPlan {
     for (const token of this.node.children) token.attach(Draggable, { ...plan, picks: () => this.next(token) });
   }
 
+  override start(): void {
+    if (!this.placesBreathe) return;
+    for (const place of this.onto) for (const look of place.children) if (look.name === 'before') void playClip(look, 'breathe');
+  }
+
   /** Those that are still to be spent, from the lowest to the top. */
   get left(): Node[] {
     return this.node.children.filter((token) => token.active && !token.isMade);
@@ -32,6 +39,10 @@ export class TokenStack extends DragPlan {
   /** Settles when there is nothing left to spend. */
   async allSpent(): Promise<void> {
     while (this.left.length) await new Promise<void>((resolve) => this.node.onNext('dropped', () => resolve(), this));
+  }
+  /** All of them are there again. */
+  refill(): void {
+    for (const token of this.node.children) if (!token.isMade) token.active = true;
   }
   private next(touched: Node): Node | null {
     if (this.spends === 'touched') return touched;

@@ -23,7 +23,7 @@ const sounds = { ...voicesOf(lines), t_bgm: { tune: 'suspense' } } as const;
 
 let story: (level: StoryLevel) => unknown = () => {};
 class Told extends StoryLevel {
-  override wrongTries = { cake: [{ sound: 'wrong' }, { sound: 'err' }], any: [{ says: '不对' }] };
+  override wrongTries = { cake: [{ sound: 'wrong' }, { sound: 'err' }], guard: [{ sound: 'tips' }, []], any: [{ says: '不对' }] };
   override play() {
     return story(this) as Promise<void>;
   }
@@ -237,13 +237,13 @@ test('only what can be touched or take something beckons, each thing in its turn
   expect(heard).toEqual(['cake', 'egg', 'guard']);
 });
 
-test('wrong tries are answered in turn', async () => {
+test('wrong tries are answered in turn, or only as long as there is something to say', async () => {
   const { level, it } = await open(() => {});
-  for (const what of ['cake', 'egg', 'cake']) void it.refuse(what);
+  for (const what of ['cake', 'egg', 'cake', 'guard', 'guard', 'guard']) void it.refuse(what);
   void it.refuse('egg', 'cake');
   await level.run({ seconds: 0.1 });
   expect(level.texts).toContain('不对');
-  expect(level.sounds.filter((name) => name !== 't_bgm')).toEqual(['wrong', 'err', 'wrong']);
+  expect(level.sounds.filter((name) => name !== 't_bgm')).toEqual(['wrong', 'err', 'tips', 'wrong']);
 });
 
 test('a closed level takes no taps, and waits for things that were dropped too early', async () => {

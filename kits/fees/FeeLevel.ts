@@ -1,0 +1,37 @@
+import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
+import type { Reaction } from 'kits/story/cues';
+import type { Line } from 'kits/story/lines';
+import { StoryLevel, type Who } from 'kits/story/StoryLevel';
+import { coinsFrom } from './coins';
+
+/** Seconds: what becomes of a thing before the coins come, from the last payment to the end, and until somebody who was hidden takes a bill. */
+const [CHANGES, ENDS, WAKES] = [1, 4, 0.3];
+
+/** One bill after the other is paid, each by something of the family's own. */
+export abstract class FeeLevel extends StoryLevel {
+  /** Who pays, and has a reason for each thing, by its name. */
+  abstract readonly payer: Who;
+  abstract readonly reasons: Readonly<Record<string, Line>>;
+
+  /** Settles some seconds after the last bill was paid. */
+  protected async allPaid(): Promise<void> {
+    this.onDrop('bills', ({ name }) => this.pay(name));
+    await this.allFilled();
+    this.decide();
+    await Promise.all([this.settled(), this.silence(), this.wait(ENDS)]);
+  }
+  private async pay(thing: string): Promise<void> {
+    void this.say(this.payer, this.reasons[thing]);
+    await Promise.all([this.settled(), this.wait(CHANGES)]);
+    coinsFrom(this.find(thing));
+    this.sound('lv509_money');
+  }
+
+  /** Somebody hides behind this, and pays like all others once it has been opened with a tap. */
+  protected async uncovered(cover: Who, hidden: Who, opens: Reaction): Promise<void> {
+    await this.tapped(cover);
+    void this.perform(opens);
+    await this.wait(WAKES);
+    this.find(hidden).the(LevelTargetItem).interactable = true;
+  }
+}

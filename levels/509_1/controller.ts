@@ -1,0 +1,21 @@
+import { FeeLevel } from 'kits/fees/FeeLevel';
+import type { Reaction } from 'kits/story/cues';
+import { reasons } from './lines';
+import { opened, refusals } from './reactions';
+
+/** To the moon for one yuan; all else costs extra. But nobody knows more about saving than 老钱. */
+export class LevelCtrl_509_1 extends FeeLevel {
+  override wrongTries = refusals;
+  override timeUp: Reaction = [{ who: 'payer', mood: 'crying' }];
+  override payer = 'payer';
+  override reasons = reasons;
+
+  override async play() {
+    this.guide('bills', { to: 'dog' });
+    void this.uncovered('stall', 'clerk', opened);
+    this.beckon({ stall: { who: 'stall', clip: 'shake', sound: 'lv509_1_eat' } }, 8);
+    await this.allPaid();
+    await this.poster('end', { sound: 'lv509_1_cock' });
+    this.win();
+  }
+}

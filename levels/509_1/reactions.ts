@@ -1,0 +1,19 @@
+import type { Reaction } from 'kits/story/cues';
+import type { Answers } from 'kits/story/StoryLevel';
+
+export const opened: Reaction = [
+  ...['pause', 'steam'].map((who) => ({ who, shown: false })),
+  { who: 'counter', shown: true },
+  { who: 'stall', look: 'open', sound: 'lv509_1_shutter', meanwhile: true },
+  { who: 'eater', shown: true, clip: 'jelly' },
+];
+
+export const refusals: Answers = {
+  clerk: [{ who: 'stall', clip: 'shake', sound: 'lv509_1_eat' }],
+  payer: [
+    [
+      { who: 'payer', mood: 'angry', strikes: 'hide' },
+      { who: 'payer', mood: 'smug' },
+    ],
+  ],
+};

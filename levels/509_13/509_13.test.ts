@@ -1,0 +1,21 @@
+import { openLevel, type Pace } from 'testing';
+import { expect, test } from 'vitest';
+
+const NEAR = ['clock', 'crow', 'pumpkin', 'stone', 'bat', 'tree', 'crypt'];
+
+test.each<Pace>(['quick', 'slow'])('a %s player carries an office to the bed, and somebody gets up', async (player) => {
+  const level = await openLevel('509_13', { player });
+  for (const place of NEAR) await level.drag('notes', place);
+  await level.swipe('coffin', 'left', { distance: 540 });
+  for (const place of ['fence', 'mouse', 'banner']) await level.drag('notes', place);
+  await level.until(() => level.result, { within: 30 });
+  expect([level.result, level.sees('end')]).toEqual(['won', true]);
+});
+
+test('who is asleep, and who has written them, takes no note; only the clock can lose it', async () => {
+  const level = await openLevel('509_13');
+  for (const place of ['coffin', 'boss', 'clock', 'clock']) await level.drag('notes', place);
+  expect(level.at('notes').children.filter(({ active }) => active)).toHaveLength(9);
+  await level.until(() => level.result, { within: 400 });
+  expect(level.result).toBe('lost');
+});

@@ -1,0 +1,23 @@
+import type { Reaction } from 'kits/story/cues';
+import { StoryLevel } from 'kits/story/StoryLevel';
+import { lines } from './lines';
+import { refusals, revival } from './reactions';
+
+/** Nothing wakes the best employee but the noise of an office, so the boss carries one to his bed. */
+export class LevelCtrl_509_13 extends StoryLevel {
+  override wrongTries = refusals;
+  override timeUp: Reaction = [{ who: 'hush', clip: 'peeks' }];
+
+  override async play() {
+    // Whatever works already works faster for a moment.
+    this.onMiss('notes', (place) => place && this.clip(place, 'jelly'));
+    await this.input.during(this.say('boss', lines.opening));
+    this.guide('notes', { to: 'clock' });
+    await this.allFilled();
+    this.decide();
+    await this.settled();
+    await this.perform(revival);
+    await this.poster('end', { sound: 'lv509_13_print' });
+    this.win();
+  }
+}

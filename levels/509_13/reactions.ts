@@ -1,0 +1,38 @@
+import type { MoodName } from 'art/figure';
+import type { Reaction } from 'kits/story/cues';
+import type { Answers } from 'kits/story/StoryLevel';
+import { lines } from './lines';
+
+/** Each new noise shakes the lid, and something of him shows. */
+export const stirs = (part: 'toes' | 'hush' | 'yawn', mood: MoodName): Reaction => [
+  { who: 'boss', mood },
+  { who: 'lid', clip: 'rattles', sound: 'lv509_13_knock', meanwhile: true },
+  { who: part, clip: 'peeks', meanwhile: true },
+];
+
+/** He gets up, and the first thing he does is his sums. */
+export const revival: Reaction = [
+  { who: 'picture', to: { x: 0 }, seconds: 0.4 },
+  { who: 'boss', mood: 'happy', meanwhile: true },
+  { who: 'lid', to: { x: -315 }, seconds: 0.2, sound: 'lv509_13_gc' },
+  { who: 'lid', to: { angle: 15 }, seconds: 0.2 },
+  { who: 'snoring', shown: false },
+  { who: 'arm', shown: false },
+  { who: 'alarm', shown: true, to: { y: 130 }, sound: 'lv509_13_alarm' },
+  { wait: 1 },
+  { who: 'alarm', shown: false },
+  { who: 'zombie', shown: true, from: { y: 50 } },
+  { who: 'boss', mood: 'shocked', meanwhile: true },
+  { who: 'payslip', shown: true, from: { x: -260 }, sound: 'lv509_13_print', meanwhile: true },
+  { who: 'zombie', says: lines.awake },
+];
+
+export const refusals: Answers = {
+  coffin: [{ who: 'fiveMinutes', clip: 'peeks', wait: 1.2 }],
+  boss: [
+    [
+      { who: 'boss', mood: 'scared', does: 'run' },
+      { who: 'boss', mood: 'angry' },
+    ],
+  ],
+};

@@ -1,0 +1,46 @@
+import { Figure, Nature, Thing } from 'art/components';
+import { Sprite } from 'engine';
+import { TokenStack } from 'kits/drag/TokenStack';
+import { Panorama } from 'kits/find/Panorama';
+import { LevelRoot } from 'kits/story/LevelRoot';
+import { PanelBar } from 'panel/TimeHintPanel';
+import { LevelCtrl_509_13 as LevelCtrl } from './controller';
+import * as art from './drawings';
+import { Debt } from './ending';
+import { Banner, Bat, Bed, Clock, Crow, Crypt, Fence, Mouse, Pumpkin, Stone, Tree } from './things';
+
+export const scene = (
+  <LevelRoot name="509_lv_13">
+    <LevelCtrl music="lv509_13_main" />
+    <Panorama w={1080}>
+      <Nature land="park" light="morning" w={1080} y={200} bare />
+      <Crypt />
+      <Tree />
+      <Thing of="tree" x={494} y={60} scale={1.1} />
+      <Thing of="tree" tone="lime" x={694} y={60} scale={1.1} />
+      <Fence />
+      <Sprite picture={art.rope} x={594} y={236} scale={0.86} />
+      <Banner />
+      <Crow />
+      <Bat />
+      <Clock />
+      <Stone />
+      <Sprite name="payslip" picture={art.payslip} x={-36} y={-112} active={false} />
+      <Bed />
+      <Mouse />
+      <Figure name="boss" who="boss" mood="angry" look={{ hold: { R: art.megaphone } }} x={-258} y={-446} scale={0.84} />
+      <Pumpkin />
+      <Figure name="zombie" who="zombie" hold="briefcase" mood="happy" x={60} y={-380} scale={0.92} active={false} />
+    </Panorama>
+    <PanelBar shelf />
+    <node name="notes" y={-566}>
+      <TokenStack isCentred placesBreathe order="tree" refusedBy={['view/picture/coffin', 'view/picture/boss']} />
+      {Array.from({ length: 10 }, (_, i) => (
+        <Sprite name={`note${i}`} picture={art.note} x={i - 5} y={i * 3} angle={((i * 5) % 7) - 3}>
+          <node name="rect" width={50} height={40} />
+        </Sprite>
+      ))}
+    </node>
+    <Debt />
+  </LevelRoot>
+);

@@ -1,0 +1,20 @@
+import { openLevel, type Pace } from 'testing';
+import { expect, test } from 'vitest';
+
+test.each<Pace>(['quick', 'slow'])('a %s player sends the dog to work, and spends what he earns', async (player) => {
+  const level = await openLevel('509_14', { player });
+  for (let i = 0; i < 4; i++) await level.drag('notes', 'dog');
+  await level.drag('key', 'box');
+  await level.drag('packet', 'dog');
+  for (const place of ['kennel', 'father', 'mother', 'bowl', 'sign']) await level.drag('notes', place);
+  await level.until(() => level.result, { within: 20 });
+  expect([level.result, level.sees('end')]).toEqual(['won', true]);
+});
+
+test('before the dog is served nobody else takes money, and only the clock can lose', async () => {
+  const level = await openLevel('509_14');
+  for (const place of ['father', 'mother', 'kennel', 'bowl', 'sign', 'box']) await level.drag('notes', place);
+  expect(level.at('notes').children.filter(({ active }) => active)).toHaveLength(4);
+  await level.until(() => level.result, { within: 400 });
+  expect(level.result).toBe('lost');
+});

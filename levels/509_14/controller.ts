@@ -1,0 +1,41 @@
+import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
+import { TokenStack } from 'kits/drag/TokenStack';
+import type { Reaction } from 'kits/story/cues';
+import { StoryLevel } from 'kits/story/StoryLevel';
+import { lines } from './lines';
+import { payDay, refusals, unlocked } from './reactions';
+
+/** What the dog's wages are spent on. */
+const PLACES = ['kennel', 'father', 'mother', 'bowl', 'sign'];
+
+/** 大勇 won't get up, so the dog goes to work. For that he needs five things, and from then on the family works for him. */
+export class LevelCtrl_509_14 extends StoryLevel {
+  override wrongTries = refusals;
+  override timeUp: Reaction = [{ who: 'boss', mood: 'furious', sound: 'lv509_14_horn' }];
+
+  override async play() {
+    this.onDrop(this, ({ name }) => name === 'dog' && this.input.during(this.settled()));
+    void this.dropped('key').then(() => this.perform(unlocked));
+    this.beckon({ key: { who: 'key', clip: 'shake', sound: 'lv509_14_jingle' }, packet: { who: 'packet', clip: 'jump' } }, 6);
+    void this.open();
+    await this.allFilled('dog');
+    await this.settled();
+    this.payDay();
+    await this.allFilled();
+    this.decide();
+    await Promise.all([this.settled(), this.wait(3)]);
+    await this.poster('end');
+    this.win();
+  }
+  private async open(): Promise<void> {
+    if ((await this.say('mother', lines.opening)) === 'replaced') return;
+    this.sound('lv509_14_0');
+    this.guide('notes', { to: 'dog' });
+  }
+
+  private payDay(): void {
+    for (const place of PLACES) this.find(place).the(LevelTargetItem).interactable = true;
+    this.find('notes').the(TokenStack).refill();
+    void this.perform(payDay);
+  }
+}

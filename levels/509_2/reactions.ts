@@ -1,0 +1,11 @@
+import type { Answers } from 'kits/story/StoryLevel';
+
+export const refusals: Answers = {
+  cook: [{ who: 'cook', mood: 'angry', strikes: 'crossed' }],
+  captain: [
+    [
+      { who: 'captain', mood: 'love', strikes: 'offer' },
+      { who: 'captain', mood: 'smug' },
+    ],
+  ],
+};

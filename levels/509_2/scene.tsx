@@ -1,0 +1,54 @@
+import { Figure, Nature, Thing } from 'art/components';
+import { Sprite } from 'engine';
+import { TokenStack } from 'kits/drag/TokenStack';
+import { Panorama } from 'kits/find/Panorama';
+import { LevelRoot } from 'kits/story/LevelRoot';
+import { PanelBar } from 'panel/TimeHintPanel';
+import { LevelCtrl_509_2 as LevelCtrl } from './controller';
+import * as art from './drawings';
+import { Restaurant } from './ending';
+import { Anchor, Cannon, Captain, Chest, Flag, Ghost, Parrot, Pirate, Ropes, SeaMap, Wheel } from './things';
+
+export const scene = (
+  <LevelRoot name="509_lv_2">
+    <LevelCtrl music="lv509_2_main" />
+    <Panorama w={1080}>
+      <Nature land="beach" light="evening" w={1080} y={200} bare />
+      <Sprite picture={art.quay} />
+      <Sprite picture={art.deck} />
+      <Sprite picture={art.mast} x={64} y={64} />
+      <Flag />
+      <Anchor />
+      <Figure name="cook" who="neighbour" costume="apron" hold={{ R: 'spoon' }} mood="angry" x={-292} y={-56} scale={0.76} />
+      <Sprite picture={art.stall} x={-288} y={-148} />
+      <Thing name="till" of="cashRegister" look="shut" x={-288} y={-72} scale={0.7} />
+      <Parrot />
+      <Ghost />
+      <Cannon />
+      <Wheel />
+      <Pirate />
+      <Chest />
+      <Ropes />
+      <SeaMap />
+      <Captain name="captain" x={-262} y={-456} scale={0.74} />
+    </Panorama>
+    <PanelBar shelf />
+    <node name="bills" y={-578}>
+      <TokenStack
+        isCentred
+        placesBreathe
+        spends="first"
+        order="tree"
+        misses="home"
+        missSound=""
+        refusedBy={['view/picture/cook', 'view/picture/captain']}
+      />
+      {Array.from({ length: 10 }, (_, i) => (
+        <Sprite name={`bowl${i}`} picture={art.bowl} x={((i * 5) % 7) * 2 - 6} y={(9 - i) * 10}>
+          <node name="rect" width={50} height={40} />
+        </Sprite>
+      ))}
+    </node>
+    <Restaurant />
+  </LevelRoot>
+);

@@ -1,0 +1,22 @@
+import { openLevel, type Pace } from 'testing';
+import { expect, test } from 'vitest';
+
+test.each<Pace>(['quick', 'slow'])('a %s player makes a nursery of a haunted house', async (player) => {
+  const level = await openLevel('509_3', { player });
+  for (const thing of ['pumpkin', 'bats', 'cauldron', 'mirror', 'thunder']) await level.drag('bills', thing);
+  await level.tap('snorer');
+  await level.run({ seconds: 1 });
+  await level.drag('bills', 'monster');
+  await level.swipe('pumpkin', 'left', { distance: 560 });
+  for (const thing of ['zombie', 'count', 'web', 'candles']) await level.drag('bills', thing);
+  await level.until(() => level.result, { within: 20 });
+  expect([level.result, level.sees('end')]).toEqual(['won', true]);
+});
+
+test('who is asleep in the cupboard pays nothing, and only the clock can lose it', async () => {
+  const level = await openLevel('509_3');
+  for (const thing of ['baby', 'ghost', 'monster']) await level.drag('bills', thing);
+  expect(level.texts).toContain('奶粉费');
+  await level.until(() => level.result, { within: 400 });
+  expect(level.result).toBe('lost');
+});

@@ -1,0 +1,35 @@
+import type { MoodName } from 'art/figure';
+import { FeeLevel } from 'kits/fees/FeeLevel';
+import type { Reaction } from 'kits/story/cues';
+import { reasons } from './lines';
+import { opened, refusals } from './reactions';
+
+/** What bringing up a child makes of a ghost, bill by bill. */
+const WEARY: readonly MoodName[] = ['happy', 'winking', 'laughing', 'puzzled', 'shy', 'shocked', 'bored', 'sleepy', 'scared', 'love'];
+
+/** A baby lies on the doorstep of the haunted house, and all that is dreadful in there turns out to be just what he needs. */
+export class LevelCtrl_509_3 extends FeeLevel {
+  override wrongTries = refusals;
+  override timeUp: Reaction = [{ who: 'ghost', mood: 'fainted', sound: 'lv509_3_baby' }];
+  override payer = 'ghost';
+  override reasons = reasons;
+
+  override async play() {
+    this.guide('bills', { to: 'pumpkin' });
+    let age = 0;
+    this.onDrop('bills', () => this.grow(age++));
+    void this.uncovered('snorer', 'monster', opened);
+    this.beckon({ snorer: { who: 'snorer', clip: 'shake', sound: 'lv509_3_snore' } }, 8);
+    await this.allPaid();
+    await this.poster('end', { sound: 'lv509_3_baby' });
+    this.win();
+  }
+  /** A bottle of milk is gone, and he is a little older. */
+  private async grow(age: number): Promise<void> {
+    await this.perform([
+      { who: 'ghost', mood: WEARY[age] ?? 'sleepy' },
+      { who: `milk${9 - age}`, clip: 'spent' },
+      { who: `page${age}`, clip: 'pops' },
+    ]);
+  }
+}

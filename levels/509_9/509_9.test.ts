@@ -1,0 +1,23 @@
+import { openLevel, type Pace } from 'testing';
+import { expect, test } from 'vitest';
+
+test.each<Pace>(['quick', 'slow'])('a %s player turns a courtyard into a palace', async (player) => {
+  const level = await openLevel('509_9', { player });
+  for (const place of ['path', 'sign', 'cart', 'wall', 'pothole', 'parcel']) await level.drag('notes', place);
+  await level.drag('hat', 'guard');
+  await level.drag('notes', 'rubbish');
+  await level.drag('balloons', 'airmail');
+  await level.drag('notes', 'basin');
+  await level.drag('paint', 'father');
+  for (const place of ['cat', 'door']) await level.drag('notes', place);
+  await level.until(() => level.result, { within: 20 });
+  expect([level.result, level.sees('end')]).toEqual(['won', true]);
+});
+
+test('ten notes alone are not enough, and then only the clock is left', async () => {
+  const level = await openLevel('509_9');
+  for (const place of ['guard', 'father', 'path', 'path']) await level.drag('notes', place);
+  for (const place of ['sign', 'cart', 'wall', 'pothole', 'parcel', 'rubbish', 'basin', 'cat', 'door']) await level.drag('notes', place);
+  await level.until(() => level.result, { within: 400 });
+  expect(level.result).toBe('lost');
+});

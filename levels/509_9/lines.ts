@@ -1,0 +1,17 @@
+import { script, spokenBy } from 'kits/story/lines';
+
+const neighbour = spokenBy('neighbour');
+
+export const lines = script('lv509_9_', {
+  carpet: neighbour('这是我家窗帘，踩轻点！'),
+  sign: neighbour('字太贵，只换了后面两个。'),
+  car: neighbour('加长轿车！下雨别开。'),
+  sea: neighbour('海景房，风大海会皱。'),
+  golf: neighbour('高尔夫球场，本来就有个洞。'),
+  helicopter: neighbour('直升机巡逻！工资照旧。'),
+  airmail: neighbour('这叫空运，不叫扔垃圾！'),
+  fountain: neighbour('这喷泉管饭就行，不用电！'),
+  lion: neighbour('石狮子饿了会喵，别怕。'),
+  door: neighbour('门是画的，请走窗户！'),
+  opening: neighbour('老同学要来！我说我住豪宅……'),
+});
