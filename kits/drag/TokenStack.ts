@@ -22,7 +22,7 @@ export class TokenStack extends DragPlan {
 
   override load(): void {
     if (!this.onto.length) this.onto = this.markers();
-    this.quietOver ??= this.node;
+    if (this.spends !== 'touched') this.quietOver ??= this.node;
     const plan = Object.fromEntries(PLAN.map((key) => [key, this[key as keyof this]]));
     for (const token of this.node.children) token.attach(Draggable, { ...plan, picks: () => this.next(token) });
   }

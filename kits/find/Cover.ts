@@ -1,12 +1,14 @@
 import type { Reveal } from 'art/components/reveal';
 import { Popup } from 'art/components/ui/Popup';
-import { type Clip, Component, clip, game, links, middle, type Node, type Point, playClip, type Touch, tween } from 'engine';
+import { type Clip, Component, clip, distance, game, links, middle, type Node, type Point, playClip, TOUCH_EVENTS, type Touch, tween } from 'engine';
 import type { Way } from 'kits/drag/Swipes';
 import { inputOf } from 'kits/story/InputGate';
 import { changeLook } from 'kits/story/looks';
 import { onTap } from 'kits/story/taps';
 import { AudioManager } from 'services';
 
+/** Canvas units. */
+const SLIGHT = 20;
 /** How a cover goes. */
 const WAYS = {
   /** To the left, by its own width. */
@@ -33,7 +35,7 @@ export class Cover extends Component {
   /** It waits for the level's word, or for a tool. */
   isLocked = false;
   /** Only a finger that is pulled over it in this direction opens it; a wide picture stays where it is meanwhile. */
-  swipe: Way | null = null;
+  swipe: Way | 'any' | null = null;
   /** It goes aside so far, and stays there. */
   moves: Partial<Point> | null = null;
   sound = '';
@@ -58,11 +60,11 @@ export class Cover extends Component {
     const end = (touch: Touch): void => {
       if (touch !== finger || touch.state !== 'lifted' || this.isLocked || this.isOpen) return;
       touch.notes.isAnswered = true;
-      if (wayOf(touch) === this.swipe) void this.open();
+      if (this.swipe === 'any' ? isPulled(touch) : wayOf(touch) === this.swipe) void this.open();
       else this.stir();
     };
     this.node.on('touchStart', start, this);
-    this.node.on('touchMove', (touch: Touch) => this.isOpen || touch.stop(), this);
+    this.node.on('touchMove', (touch: Touch) => touch.stop(), this);
     this.node.on('touchEnd', end, this);
     this.node.on('touchCancel', end, this);
   }
@@ -88,6 +90,8 @@ export class Cover extends Component {
     if (this.sound) void AudioManager.playEffect(this.sound);
     for (const node of this.shows) node.active = true;
     for (const node of this.hides) void playClip(node, WAYS.tips);
+    // It is of no more use.
+    if (this.swipe) for (const type of TOUCH_EVENTS) this.node.off(type, undefined, this);
     this.node.bubble('opened', this);
     if (this.look) await changeLook(this.node, this.look, this.how);
     else if (this.moves)
@@ -100,6 +104,8 @@ export class Cover extends Component {
   }
 }
 
+/** Whichever way, it was more than a tap. */
+const isPulled = ({ point, startPoint }: Touch): boolean => distance(point, startPoint) >= SLIGHT;
 /** Where the finger has gone on the whole; null for a tap, and for exactly between two ways. */
 const wayOf = ({ point, startPoint }: Touch): Way | null => {
   const [across, up] = [point.x - startPoint.x, point.y - startPoint.y];

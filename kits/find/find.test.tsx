@@ -234,6 +234,22 @@ test('a cover to be swiped goes aside when a finger is pulled its way, and not f
   expect([trolley.the(Cover).isOpen, trolley.x]).toEqual([true, 100]);
 });
 
+test('a cover that goes any way needs more than a tap', async () => {
+  const level = await openScene(
+    <LevelRoot name="level">
+      <Idle />
+      <node name="hat" width={200} height={200}>
+        <Cover swipe="any" way="fades" />
+      </node>
+    </LevelRoot>,
+  );
+  const cover = level.at('hat').the(Cover);
+  await level.swipe('hat', 'left', { distance: 19 });
+  expect(cover.isOpen).toBe(false);
+  await level.swipe('hat', 'down', { distance: 20 });
+  expect(cover.isOpen).toBe(true);
+});
+
 test('buttons go from screen to screen, as far as there is one', async () => {
   const level = await openScene(
     <node name="level" width={720} height={1280}>

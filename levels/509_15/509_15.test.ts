@@ -1,0 +1,33 @@
+import { openLevel, type Pace } from 'testing';
+import { expect, test } from 'vitest';
+
+test.each<Pace>(['quick', 'slow'])('a %s player gives all the work away', async (player) => {
+  const level = await openLevel('509_15', { player });
+  let slip = 0;
+  const give = (to: string) => level.drag(`slips/slip${slip++}`, to);
+  for (const who of ['octopus', 'grandpa', 'girl', 'granny', 'dog', 'crab']) await give(who);
+  for (const [cover, who] of [
+    ['hat', 'father/rect'],
+    ['wave', 'seal'],
+    ['tent', 'heroine'],
+  ] as const) {
+    await level.swipe(cover, 'up', { distance: 60 });
+    await level.run({ seconds: 0.7 });
+    await give(who);
+  }
+  await level.tap('phone');
+  await level.run({ seconds: 2.5 });
+  await give('teacher');
+  await level.until(() => level.result, { within: 20 });
+  expect([level.result, level.sees('end')]).toEqual(['won', true]);
+});
+
+test('who hides gets nothing, she least of all, and only the clock can lose', async () => {
+  const level = await openLevel('509_15');
+  await level.tap('hat');
+  for (const who of ['mother', 'wave', 'tent', 'father/rect']) await level.drag('slips/slip7', who);
+  await level.run({ seconds: 1 });
+  expect(level.at('slips').children.filter(({ active, opacity, isMade }) => active && opacity && !isMade)).toHaveLength(10);
+  await level.until(() => level.result, { within: 400 });
+  expect(level.result).toBe('lost');
+});
