@@ -1,15 +1,19 @@
-import { middle, type Node, type Point, type Touch } from 'engine';
+import { Popup } from 'art/components/ui/Popup';
+import { middle, type Node, type Point, playClip, type Touch } from 'engine';
 import type { Cue, Reaction } from 'kits/story/cues';
 import { FirstMove } from 'kits/story/FirstMove';
 import { InTurn } from 'kits/story/InTurn';
 import { type Answers, StoryLevel, type Who } from 'kits/story/StoryLevel';
-import { onTap } from 'kits/story/taps';
+import { isInReach, onTap } from 'kits/story/taps';
 import { write } from 'kits/story/write';
 import { MarkCom, SpotCom } from './entities';
 import { Find2Mark } from './Find2Mark';
 import { FloatCount } from './FloatCount';
 import { Icon2Scale } from './Icon2Scale';
 import { SpotSys } from './SpotSys';
+
+/** Seconds from one sign of life to the next. */
+const SIGNS = 4;
 
 /** What follows a find, by the number of its spot. */
 export type Finds = Readonly<Record<number, Reaction | Cue>>;
@@ -21,9 +25,12 @@ export abstract class FindLevel extends StoryLevel {
   worth: Readonly<Record<number, number>> = {};
   /** Pictures that come only when several spots are found, and the numbers of these: `{ 3: [31, 32] }`. */
   together: Readonly<Record<number, readonly number[]>> = {};
+  /** A popup that opens first, by the number of the spot: the picture flies and the rest follows when it has been read. */
+  closeUps: Readonly<Record<number, Who>> = {};
   /** What else answers a tap, by name, each time with the next entry. What is to be found does so once it is found. */
   asides: Answers = {};
   findSound = 'lv316_successS';
+  private readonly noticed = new Set<Node>();
 
   override load(): void {
     super.load();
@@ -60,9 +67,23 @@ export abstract class FindLevel extends StoryLevel {
     void this.node.get(FloatCount)?.showFloat(worth ?? 1);
     if (worth) icons?.setIcon(id, { titleStr: `${worth}` });
     this.tellPanel('CLOSEGUIDE');
-    this.last = Promise.all([icons?.showIcon(this.pictureOf(id), middleOf(node)), this.perform(this.finds[id] ?? [])]);
+    this.last = this.tell(id, middleOf(node));
     this.stir('right', node);
     this.node.emit('found', id, node);
+  }
+
+  private async tell(id: number, from: Point): Promise<void> {
+    const closeUp = this.closeUps[id];
+    if (closeUp !== undefined) await this.study(closeUp);
+    const flight = this.node.get(Icon2Scale)?.showIcon(this.pictureOf(id), closeUp === undefined ? from : this.node.toWorld());
+    await Promise.all([flight, this.perform(this.finds[id] ?? [])]);
+  }
+  /** Opens a popup, and settles when it has been closed. */
+  async study(popup: Who): Promise<void> {
+    const node = this.find(popup);
+    void this.hush();
+    node.the(Popup).open();
+    await new Promise<void>((resolve) => node.onNext('closed', () => resolve(), this));
   }
 
   /** Whoever is one of several brings none but the last. */
@@ -72,6 +93,20 @@ export abstract class FindLevel extends StoryLevel {
     const isFound = (no: number): boolean => this.node.all(SpotCom).some((spot) => isToFind(spot) && spot.id === no && spot.isFind);
     return all.every(isFound) ? Number(picture) : id;
   }
+
+  /** From now on things that can be found show it now and then, each in its turn: by the clip of their "trace", or they give a little. */
+  protected giveSigns(): void {
+    this.every(this.giveSign, SIGNS);
+  }
+  private readonly giveSign = (): void => {
+    const waiting = this.useful().filter(isInReach);
+    if (waiting.every((spot) => this.noticed.has(spot))) this.noticed.clear();
+    const next = waiting.find((spot) => !this.noticed.has(spot));
+    if (!next) return;
+    this.noticed.add(next);
+    const trace = next.child('trace');
+    void (trace ? playClip(trace) : playClip(next, 'jelly'));
+  };
 
   private hearAsides(): void {
     const answers = new InTurn(this.asides);
