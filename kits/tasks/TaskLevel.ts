@@ -120,7 +120,7 @@ export abstract class TaskLevel extends FindLevel {
   private async fail(answer: 0 | 1): Promise<void> {
     this.decide();
     await this.blackout(this.words.lost[answer]);
-    this.find('question').active = false;
+    for (const name of ['question', 'glow']) this.find(name).active = false;
     await this.perform(this.wrongEnds[answer]);
     this.lose();
   }

@@ -14,7 +14,7 @@ export const Tonight = (): Markup => [
   </Room>,
   <Shadow no={3} name="girl1" who="girl" x={0} y={-190} />,
   <Shadow no={1} name="boss1" who="boss" mood="smug" pose="stand" x={-208} y={-304} scale={1.36}>
-    <Sprite name="runners_2" picture={art.runners} x={0} y={14} scale={0.95}>
+    <Sprite name="runners_2" picture={art.runners} x={0} y={20} scale={1.16}>
       <SpotCom />
     </Sprite>
   </Shadow>,
@@ -39,7 +39,7 @@ export const Tonight = (): Markup => [
     <Thing of="wallet" look="shut" y={-44} scale={0.84} />
     <Prop of="locked" size={48} x={10} y={-38} />
   </node>,
-  <node name="waiter" x={-1000} y={-440}>
+  <node name="waiter" x={-1000} y={-530}>
     <Sprite picture={art.train} />
     <Thing name="dog" of="dog" look="sits" x={-270} y={-20} scale={0.8} />
     <Figure name="bearer" who="guard" costume="cook" mood="happy" pose="offer" x={-20} scale={1.1} />
