@@ -48,7 +48,10 @@ export abstract class TaskLevel extends FindLevel {
     await this.perform(this.claimed);
     await this.goOn('task0', 'task1', ...this.words.later);
 
-    await this.search('task1', () => Object.assign(this.find('painting').the(Cover), { isLocked: false }));
+    await this.search('task1', () => {
+      this.find('painting').the(Cover).isLocked = false;
+      this.beckon({ painting: { who: 'painting', clip: 'wobble' } }, 6);
+    });
     this.once(() => this.sound('lv316_plate_long'), CRASH);
     await this.goOn('task1', 'task2', DARK);
 
