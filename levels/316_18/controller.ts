@@ -11,6 +11,21 @@ const peeks: Reaction = [
   { wait: 0.9 },
   { who: 'dog', shown: false },
 ];
+/** Time doesn't fly in the air: a flake stops, looks round, and falls on. */
+const wonders: Reaction = [
+  { who: 'lostFlake', shown: true, to: { y: 20 }, seconds: 0.5, ease: 'quadOut' },
+  { who: 'lostFlake', clip: 'wobble', wait: 0.6 },
+  { who: 'lostFlake', to: { y: -760 }, seconds: 0.7, ease: 'quadIn' },
+  { who: 'lostFlake', shown: false, to: { y: 560 }, seconds: 0 },
+];
+/** One quilt slips, and he pulls up two. */
+const wrapsUp: Reaction = [
+  { who: 'cold', mood: 'shocked', meanwhile: true },
+  { who: 'quilts', to: { y: -26 }, seconds: 0.25, sound: 'lv316_scatter' },
+  { who: 'cold', mood: 'angry', meanwhile: true },
+  { who: 'quilts', to: { y: 34 }, seconds: 0.2, ease: 'backOut', wait: 0.8 },
+  { who: 'quilts', to: { y: 0 }, seconds: 0.3 },
+];
 /** What is summer already rings back. */
 const rings: Reaction = [
   { who: 'cicada', clip: 'popIn', sound: 'lv316_18_cicada' },
@@ -21,7 +36,7 @@ const rings: Reaction = [
 /** 老钱 saves the heating: clocks turn his yard from winter to summer, until he sees what the summer costs. */
 export class LevelCtrl_316_18 extends StoryLevel {
   override wrongTries: Answers = {
-    oldMan: [[{ who: 'quilts', clip: 'jelly', sound: 'lv316_scatter' }]],
+    oldMan: [wrapsUp],
     wall: [peeks],
     any: [rings],
   };
@@ -31,6 +46,7 @@ export class LevelCtrl_316_18 extends StoryLevel {
     this.onDrop('clocks', () => {
       meadow.opacity += TENTH;
     });
+    this.onMiss('clocks', (refusing) => refusing ?? this.perform(wonders));
     this.guide('clocks', { to: 'snowman' });
     await this.allFilled();
     this.decide();
@@ -39,8 +55,9 @@ export class LevelCtrl_316_18 extends StoryLevel {
       { who: 'warm', shown: true, from: {}, seconds: 3, meanwhile: true },
       { wait: 3 },
       { who: 'winter', shown: false },
+      { who: 'summer', mood: 'shocked', says: lines.end },
     ]);
-    await this.poster('end', { who: 'winder', says: lines.end, sound: 'lv316_18_winds' });
+    await this.poster('end', { sound: 'lv316_18_winds' });
     this.win();
   }
 }

@@ -26,6 +26,13 @@ const meadow = (w: number, h: number): Svg => {
 };
 export const meadows = { small: picture(meadow(190, 66)), wide: picture(meadow(250, 84)) };
 export const flake = picture(dot(0, 0, 10, white.light));
+/** Falls the wrong way round the year, and notices. */
+export const lostFlake = picture(
+  times(6, (i) => at(0, 0, line('M0 0V-46M-13 -38L0 -26L13 -38', sky.base, 10), 1, i * 60)) +
+    dot(0, 0, 27, white.light) +
+    pair(dot(10, -3, 8, ink.deep) + dot(12, -6, 2.6, white.light)) +
+    line('M-6 12H6', ink.deep, 4),
+);
 
 // The stove, with what it eats
 const tag = (x: number, y: number, words: string, turn = 0): Svg =>

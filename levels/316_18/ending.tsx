@@ -19,8 +19,8 @@ export const NextWinter = () => (
   <node name="end" active={false}>
     <Nature land="farm" light="day" y={60} bare />
     <Sprite picture={art.houseWall} y={20} />
-    <Thing of="airConditioner" look="cool" x={-190} y={440} scale={1.3} />
-    <Sprite picture={art.meter} x={190} y={420}>
+    <Thing of="airConditioner" look="cool" x={-190} y={400} scale={1.3} />
+    <Sprite picture={art.meter} x={196} y={362}>
       <Sprite picture={art.needle} x={62} y={-52}>
         <ClipPlayer usual="turn" auto />
       </Sprite>

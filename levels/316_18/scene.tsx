@@ -38,7 +38,8 @@ export const scene = (
     <node name="snowfall" y={760}>
       <Particles of={snow} />
     </node>
-    <Sprite name="cicada" picture={art.cicada} x={262} y={230} active={false} />
+    <Sprite name="cicada" picture={art.cicada} x={262} y={236} scale={1.5} active={false} />
+    <Sprite name="lostFlake" picture={art.lostFlake} x={30} y={560} active={false} />
     <NextWinter />
   </LevelRoot>
 );

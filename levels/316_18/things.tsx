@@ -6,16 +6,31 @@ import * as art from './drawings';
 import { lines } from './lines';
 
 type Name = Exclude<keyof typeof lines, 'end'>;
-interface Plan extends Pick<Parameters<typeof Target>[0], 'x' | 'y' | 'scale' | 'spot' | 'how' | 'does' | 'before' | 'after'> {
+interface Plan extends Pick<Parameters<typeof Target>[0], 'x' | 'y' | 'scale' | 'spot' | 'how' | 'before' | 'after'> {
   name: Name;
   /** How large a piece of meadow comes along. */
   meadow?: keyof typeof art.meadows;
 }
 
+/** What 老钱 makes of it: he saves, and saves, and pays for his slippers. */
+const TAKES_IT = {
+  stove: 'happy',
+  roof: 'smug',
+  snowman: 'laughing',
+  tree: 'love',
+  cat: 'cheeky',
+  pig: 'puzzled',
+  ice: 'laughing',
+  cabbages: 'shocked',
+  vendor: 'smug',
+  bed: 'shocked',
+} as const;
+
 const Place = ({ name, meadow, after, ...place }: Plan): Markup => (
   <Target
     name={name}
     {...place}
+    does={[{ who: 'cold', mood: TAKES_IT[name], meanwhile: true }]}
     says={['cold', lines[name]]}
     after={
       <>
@@ -65,7 +80,7 @@ export const Back = (): Markup => (
         </>
       }
     />
-    <node name="dog" x={128} y={206} active={false}>
+    <node name="dog" x={184} y={216} active={false}>
       <Thing of="dog" scale={0.7} />
     </node>
     <Sprite name="wall" picture={art.wall} x={110} y={150} />
@@ -76,7 +91,7 @@ export const Back = (): Markup => (
 export const Middle = (): Markup => (
   <>
     <Place name="stove" x={-272} y={56} scale={0.86} spot={[20, 80, 170, 180]} meadow="wide" {...pictures(art.stove, art.retired)} />
-    <Place name="cabbages" x={96} y={20} scale={0.86} spot={[0, 50, 180, 130]} meadow="wide" {...pictures(art.cabbages, art.inFlower)} />
+    <Place name="cabbages" x={82} y={20} scale={0.84} spot={[0, 50, 180, 130]} meadow="wide" {...pictures(art.cabbages, art.inFlower)} />
     <Place
       name="vendor"
       x={286}
@@ -85,14 +100,14 @@ export const Middle = (): Markup => (
       meadow="small"
       before={
         <>
-          <Figure who="charmer" costume="fur" look={{ hat: 'beanie' }} mood="scared" pose="cuddle" scale={0.72} />
-          <Sprite picture={art.haws} x={-78} y={112} scale={0.8} />
+          <Figure who="charmer" costume="fur" look={{ hat: 'beanie' }} mood="scared" pose="crossed" scale={0.72} />
+          <Sprite picture={art.haws} x={-74} y={112} scale={0.8} />
         </>
       }
       after={
         <>
           <Figure who="charmer" costume="seaside" look={{ hat: 'straw' }} mood="smug" pose="hips" scale={0.72} />
-          <Sprite picture={art.lollies} x={-78} y={112} scale={0.8} />
+          <Sprite picture={art.lollies} x={-74} y={112} scale={0.8} />
         </>
       }
     />
