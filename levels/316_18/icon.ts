@@ -1,3 +1,10 @@
 import type { IconRecipe } from 'art/icons/icon';
+import { TROUPE } from 'art/troupe';
 
-export const icon: IconRecipe = { back: 'snow', who: 'grandpa', mood: 'smug', hold: { L: 'alarm-clock' }, pose: 'offer' };
+export const icon: IconRecipe = {
+  back: 'snow',
+  who: { ...TROUPE.grandpa, outfit: 'seaside', hat: 'straw', extras: ['shades'] },
+  mood: 'smug',
+  pose: 'wave',
+  hold: { R: 'alarm-clock' },
+};
