@@ -13,7 +13,7 @@ const peeks: Reaction = [
 ];
 /** Time doesn't fly in the air: a flake stops, looks round, and falls on. */
 const wonders: Reaction = [
-  { who: 'lostFlake', shown: true, to: { y: 20 }, seconds: 0.5, ease: 'quadOut' },
+  { who: 'lostFlake', shown: true, to: { y: -20 }, seconds: 0.5, ease: 'quadOut' },
   { who: 'lostFlake', clip: 'wobble', wait: 0.6 },
   { who: 'lostFlake', to: { y: -760 }, seconds: 0.7, ease: 'quadIn' },
   { who: 'lostFlake', shown: false, to: { y: 560 }, seconds: 0 },
