@@ -5,6 +5,7 @@ import { PopupPanel } from 'art/components/ui/PopupPanel';
 import { RoundButton } from 'art/components/ui/RoundButton';
 import { ROLE } from 'art/palette';
 import { Label, type Markup, Sprite } from 'engine';
+import { BubbleAt } from 'kits/story/Speech';
 import * as art from './drawings';
 
 /** Caption and value, from left to right and from top to bottom. */
@@ -59,7 +60,10 @@ export const Result = (): Markup => (
           x={220}
           y={-190}
           scale={1.1}
-        />
+        >
+          <BubbleAt place="end/scenes/fail/words" />
+        </Figure>
+        <node name="words" x={200} y={204} />
         <Figure name="parcel" who="guard" costume="cook" look={{ hat: 'toque' }} mood="dizzy" pose="crossed" x={-44} y={-210} scale={1.2}>
           <Sprite picture={art.tied} y={-12}>
             <Worn on="chest" />

@@ -49,13 +49,12 @@ const Cook = (): Markup => (
     <Sprite picture={art.ground} />
     <node name="cook">
       <ClipPlayer clips={{ whirls }} />
-      <Sprite name="halo" picture={art.halo} y={250} opacity={0} />
       <node name="rope">
         <Noodle holder="../dancer" edge="./edge" body="./body" />
         <Shape name="edge" kind="line" thickness={17} color={art.noodleColours[0]} />
         <Shape name="body" kind="line" thickness={10} color={art.noodleColours[1]} />
       </node>
-      <Sprite name="wok" picture={art.wok} x={0} y={300} angle={24} active={false} />
+      <Sprite name="wok" picture={art.wok} x={-14} y={268} angle={16} scale={1.9} active={false} />
       <Figure name="dancer" who="guard" costume="cook" look={{ hat: 'toque' }} mood="happy" shadow={false}>
         <Skeleton animations={animations} animation="dj" />
       </Figure>
@@ -121,6 +120,7 @@ export const scene = (
     <Sprite picture={art.oasis} />
     <Shape name="glow" width={728} height={1800} color={art.dusk} opacity={0} />
     <Murals />
+    <Sprite name="halo" picture={art.halo} x={-34} y={124} scale={1.12} opacity={0} />
     <Thing of="palmTree" x={330} y={-60} scale={1.1} />
     <Camel name="camel2" x={-322} y={-14} scale={0.72} />
     <Camel name="camel" x={-288} y={-196} />
