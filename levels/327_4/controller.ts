@@ -104,7 +104,7 @@ export class LevelCtrl_327_4 extends StoryLevel {
   }
   private goToStage(stage: number): void {
     if (stage === this.curStage) return;
-    const isServed = stage < this.curStage;
+    const isServed = stage < this.curStage && this.generator.combo > 1;
     this.curStage = stage;
     this.noodle.grow(stage);
     tween(this.find('cook')).to(0.4, { y: stage === 2 ? 46 : 0 }, 'backOut');
@@ -138,7 +138,8 @@ export class LevelCtrl_327_4 extends StoryLevel {
     this.failNums += 1;
     if (miss) this.missNums += 1;
     const left = (this.hpNums - this.failNums) / this.hpNums;
-    this.goToStage(0);
+    // It tears; the cook notices with his next move.
+    this.noodle.grow(0);
     this.girlSpine.node.the(Figure).notice('shocked');
     void this.perform([{ who: 'camel', look: 'open' }, { wait: 0.5 }, { who: 'camel', look: 'shut' }]);
     this.showHp(left);

@@ -123,6 +123,12 @@ const bib =
   at(10, -38, prop('chopsticks', 40));
 export const camels = [picture(camel(false) + bib), picture(camel(true) + bib)] as const;
 
+/** Behind it the camels stand. */
+export const dune = flat(
+  path('M-190 46Q-120 -30 -10 -30Q90 -28 190 46Q0 70 -190 46Z', mix(sand.base, sand.light, 0.4)) +
+    line('M-120 -2Q-70 -26 -10 -26Q40 -24 84 -6', sand.light, 7),
+);
+
 /** As big as a bathtub: (0, 0) is the middle of its foot. */
 const BOWL = 'M-118 -96H118Q112 -30 66 -8H-66Q-112 -30 -118 -96Z';
 const porcelain =
@@ -213,7 +219,7 @@ export const flawless = picture(
   ),
 );
 /** Only his eyes look over it. */
-export const mountain = picture(heap(226, 270, 11));
+export const mountain = picture(heap(226, 270, 19));
 /** Round arms and all, with a bow. */
 export const tied = picture(
   times(6, (i) => strand(`M-84 ${-64 + i * 21}Q0 ${(i % 2 ? -40 : -56) + i * 21} 84 ${-58 + i * 21}`, 10)) +

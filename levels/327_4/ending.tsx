@@ -43,8 +43,8 @@ export const Result = (): Markup => (
     <Sprite picture={art.oasis} y={-60} />
     <node name="scenes">
       <node name="succ">
-        <Figure name="artist" who="guard" costume="cook" look={{ hat: 'toque' }} pose="cheer" mood="shocked" x={-212} y={-130} scale={1.02} />
-        <Figure name="guest" who="boss" costume="scholar" look={{ hat: 'kerchief' }} mood="bored" x={70} y={-112} scale={1.25} />
+        <Figure name="artist" who="guard" costume="cook" look={{ hat: 'toque' }} pose="cheer" mood="shocked" x={-200} y={-126} scale={0.98} />
+        <Figure name="guest" who="boss" costume="scholar" look={{ hat: 'kerchief' }} mood="bored" x={70} y={-84} scale={1.25} />
         <Sprite picture={art.mountain} x={70} y={-92} />
         <Sprite picture={art.bowl} x={70} y={-320} scale={2.2} />
       </node>
@@ -63,7 +63,7 @@ export const Result = (): Markup => (
         >
           <BubbleAt place="end/scenes/fail/words" />
         </Figure>
-        <node name="words" x={200} y={204} />
+        <node name="words" x={226} y={232} />
         <Figure name="parcel" who="guard" costume="cook" look={{ hat: 'toque' }} mood="dizzy" pose="crossed" x={-44} y={-210} scale={1.2}>
           <Sprite picture={art.tied} y={-12}>
             <Worn on="chest" />
@@ -71,6 +71,7 @@ export const Result = (): Markup => (
         </Figure>
         <Sprite picture={art.slurped} x={-166} y={4} />
         <Sprite picture={art.camels[1]} x={-300} y={-150} scale={1.3} />
+        <Sprite picture={art.dune} x={-300} y={-204} />
       </node>
     </node>
     <Score />

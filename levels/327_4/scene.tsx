@@ -123,6 +123,7 @@ export const scene = (
     <Sprite name="halo" picture={art.halo} x={-34} y={124} scale={1.12} opacity={0} />
     <Thing of="palmTree" x={330} y={-60} scale={1.1} />
     <Camel name="camel2" x={-322} y={-14} scale={0.72} />
+    <Sprite picture={art.dune} x={-330} y={-50} scale={0.8} />
     <Camel name="camel" x={-288} y={-196} />
     <Guest />
     <Cook />
