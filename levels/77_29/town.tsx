@@ -126,7 +126,7 @@ const Right = (): Markup => [
     <node name="open" active={false}>
       <Thing of="woodTub" look="foam" scale={0.75}>
         <Within>
-          <Figure name="charmer" who="charmer" mood="happy" y={-90} scale={0.9} />
+          <Figure name="charmer" who="charmer" costume="swim" mood="happy" y={-90} scale={0.9} />
         </Within>
       </Thing>
     </node>
