@@ -1,3 +1,4 @@
+import { Popup } from 'art/components/ui/Popup';
 import { middle, type Node, type Point, type Touch } from 'engine';
 import type { Cue, Reaction } from 'kits/story/cues';
 import { FirstMove } from 'kits/story/FirstMove';
@@ -5,6 +6,7 @@ import { InTurn } from 'kits/story/InTurn';
 import { type Answers, StoryLevel, type Who } from 'kits/story/StoryLevel';
 import { onTap } from 'kits/story/taps';
 import { write } from 'kits/story/write';
+import { AudioManager } from 'services';
 import { MarkCom, SpotCom } from './entities';
 import { Find2Mark } from './Find2Mark';
 import { FloatCount } from './FloatCount';
@@ -21,6 +23,8 @@ export abstract class FindLevel extends StoryLevel {
   worth: Readonly<Record<number, number>> = {};
   /** Pictures that come only when several spots are found, and the numbers of these: `{ 3: [31, 32] }`. */
   together: Readonly<Record<number, readonly number[]>> = {};
+  /** What is first shown close up, by the number of its spot, and the popup: `{ 9: 'pass' }`. It is found when that has been closed. */
+  closeUps: Readonly<Record<number, Who>> = {};
   /** What else answers a tap, by name, each time with the next entry. What is to be found does so once it is found. */
   asides: Answers = {};
   findSound = 'lv316_successS';
@@ -28,8 +32,8 @@ export abstract class FindLevel extends StoryLevel {
   override load(): void {
     super.load();
     Object.assign(this.node.get(FirstMove) ?? {}, { gives: true });
-    this.node.get(SpotSys)?.on(SpotSys.EventType.TAP_SPOT, this.take, this);
-    this.node.get(Find2Mark)?.on(Find2Mark.EventType.TAP_SPOT, this.take, this);
+    this.node.get(SpotSys)?.on(SpotSys.EventType.TAP_SPOT, this.lookAt, this);
+    this.node.get(Find2Mark)?.on(Find2Mark.EventType.TAP_SPOT, this.lookAt, this);
     this.node.get(FloatCount)?.on(FloatCount.EventType.FLOAT_SHOW, (float: Node, value: number) => write(float, `+${value}`), this);
     this.hearAsides();
   }
@@ -49,6 +53,18 @@ export abstract class FindLevel extends StoryLevel {
   discover(who: Who): void {
     const spot = this.find(who).the(SpotCom);
     if (!spot.isFind) this.take(spot.id, spot);
+  }
+  private lookAt(id: number, spot: SpotCom): void {
+    const closeUp = this.closeUps[id];
+    if (closeUp === undefined) {
+      this.take(id, spot);
+      return;
+    }
+    const popup = this.find(closeUp);
+    if (popup.active) return;
+    this.sound(AudioManager.audioName.BUTTON);
+    popup.onNext('closed', () => this.take(id, spot), this);
+    popup.the(Popup).open();
   }
   private take(id: number, { node }: SpotCom): void {
     const worth = this.worth[id];
