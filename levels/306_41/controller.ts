@@ -53,6 +53,9 @@ export class LevelCtrl_306_41 extends LevelCtrl_PanoramaFind {
     ],
   };
 
+  /** He has cried for too long. */
+  override timeUp: Reaction = [{ who: 'tide', to: { y: -180 }, seconds: 0.9, ease: 'quadOut', sound: 'lv306_41_splash' }];
+
   override async play() {
     const sob = (): void => this.sound('lv306_41_2');
     sob();
@@ -60,7 +63,10 @@ export class LevelCtrl_306_41 extends LevelCtrl_PanoramaFind {
     this.node.on('found', this.rise, this);
     await this.input.during(this.say('aunt', lines.opening));
     await this.search();
-    await this.perform([{ who: 'drifter', to: { x: 400 }, seconds: 1.2, sound: 'lv306_41_train' }]);
+    await this.perform([
+      { who: 'drifter', to: { x: 400 }, seconds: 1.6, meanwhile: true },
+      { who: 'train', to: { x: 0 }, seconds: 1.6, ease: 'quadOut', sound: 'lv306_41_train' },
+    ]);
     await this.poster('end');
     this.win();
   }

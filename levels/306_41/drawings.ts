@@ -37,6 +37,14 @@ export const city = [0, 1].map((i) =>
       box(0, 60, BAY + 2, 10, grey.deep),
   ),
 );
+/** It comes in behind all who wait; one sees already that they are no happier in there. */
+export const train = flat(
+  box(0, -250, BAY - 12, 350, white.base, 30) +
+    box(0, -250, BAY - 12, 34, grey.light, 17) +
+    box(0, 10, BAY - 12, 34, coral.base) +
+    box(BAY - 14, -180, 18, 240, grey.deep) +
+    times(4, (i) => box(40 + i * 170, -196, 130, 150, sand.light, 22) + box(40 + i * 170, -84, 130, 38, sky.base, 18)),
+);
 /** The roof, from which things hang. */
 export const roof = flat(
   box(0, -960, BAY + 2, 480, grey.dark) +

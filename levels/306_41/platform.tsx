@@ -131,7 +131,7 @@ export const Reasons = (): Markup => [
 
 export const Others = (): Markup => [
   <Figure name="aunt" who="neighbour" costume="coat" look={art.GREY} mood="puzzled" pose="gossip" x={-262} y={-320} scale={0.92}>
-    <BubbleAt place="voice" />
+    <BubbleAt place="gossip" />
   </Figure>,
   <Sprite name="pigeon" picture={art.pigeon} x={430} y={-380} />,
   <Figure name="seller" who="charmer" costume="coat" look={{ ...art.GREY, hold: { both: art.tissues } }} mood="smug" x={268} y={-210} scale={0.84} />,

@@ -19,9 +19,15 @@ export const scene = (
     <LevelCtrl music="lv306_41_13" />
     <FindSystems scene="zi" count="plan" {...IN_PLACE} fills="own" />
     <Panorama name="zi" w={1440} isStiff>
-      {[art.city, art.floor, art.roof].map((part) =>
-        BAYS.map((i) => <Sprite picture={Array.isArray(part) ? part[i] : part} x={i * art.BAY - 360} />),
-      )}
+      {BAYS.map((i) => (
+        <Sprite picture={art.city[i]} x={i * art.BAY - 360} />
+      ))}
+      <node name="train" x={1500}>
+        {BAYS.map((i) => (
+          <Sprite picture={art.train} x={i * art.BAY - 360} />
+        ))}
+      </node>
+      {[art.floor, art.roof].map((part) => BAYS.map((i) => <Sprite picture={part} x={i * art.BAY - 360} />))}
       <Crowd />
       <Sign />
       <Hung />
@@ -35,7 +41,8 @@ export const scene = (
         <Sprite name="drifter" picture={art.duck} x={-420} y={16} />
       </node>
     </Panorama>
-    <node name="voice" x={-180} y={150} />
+    <node name="gossip" x={-226} y={64} />
+    <node name="voice" x={-180} y={112} />
     <FindBar inRow={5} titles={TITLES}>
       <Sprite picture={art.castle} y={-20} scale={0.55} />
       <Prop of="crab" size={50} isCentred />

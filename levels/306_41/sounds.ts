@@ -5,7 +5,6 @@ import { lines } from './lines';
 export const sounds: Sounds = {
   ...voicesOf(lines),
   lv306_41_2: { effect: 'sob' },
-  lv306_41_13: { tune: 'sad' },
   lv306_41_alarm: { effect: 'alarm' },
   lv306_41_buzz: { effect: 'phoneBuzz' },
   lv306_41_splash: { effect: 'splash' },
