@@ -6,6 +6,7 @@ import { InTurn } from 'kits/story/InTurn';
 import { type Answers, StoryLevel, type Who } from 'kits/story/StoryLevel';
 import { isInReach, onTap } from 'kits/story/taps';
 import { write } from 'kits/story/write';
+import { AudioManager } from 'services';
 import { MarkCom, SpotCom } from './entities';
 import { Find2Mark } from './Find2Mark';
 import { FloatCount } from './FloatCount';
@@ -25,7 +26,7 @@ export abstract class FindLevel extends StoryLevel {
   worth: Readonly<Record<number, number>> = {};
   /** Pictures that come only when several spots are found, and the numbers of these: `{ 3: [31, 32] }`. */
   together: Readonly<Record<number, readonly number[]>> = {};
-  /** A popup that opens first, by the number of the spot: the picture flies and the rest follows when it has been read. */
+  /** What is first shown close up, by the number of its spot, and the popup: `{ 9: 'pass' }`. It is found when that has been closed. */
   closeUps: Readonly<Record<number, Who>> = {};
   /** What else answers a tap, by name, each time with the next entry. What is to be found does so once it is found. */
   asides: Answers = {};
@@ -35,8 +36,8 @@ export abstract class FindLevel extends StoryLevel {
   override load(): void {
     super.load();
     Object.assign(this.node.get(FirstMove) ?? {}, { gives: true });
-    this.node.get(SpotSys)?.on(SpotSys.EventType.TAP_SPOT, this.take, this);
-    this.node.get(Find2Mark)?.on(Find2Mark.EventType.TAP_SPOT, this.take, this);
+    this.node.get(SpotSys)?.on(SpotSys.EventType.TAP_SPOT, this.lookAt, this);
+    this.node.get(Find2Mark)?.on(Find2Mark.EventType.TAP_SPOT, this.lookAt, this);
     this.node.get(FloatCount)?.on(FloatCount.EventType.FLOAT_SHOW, (float: Node, value: number) => write(float, `+${value}`), this);
     this.hearAsides();
   }
@@ -57,6 +58,15 @@ export abstract class FindLevel extends StoryLevel {
     const spot = this.find(who).the(SpotCom);
     if (!spot.isFind) this.take(spot.id, spot);
   }
+  private async lookAt(id: number, spot: SpotCom): Promise<void> {
+    const closeUp = this.closeUps[id];
+    if (closeUp !== undefined) {
+      if (this.find(closeUp).active) return;
+      this.sound(AudioManager.audioName.BUTTON);
+      await this.study(closeUp);
+    }
+    this.take(id, spot);
+  }
   private take(id: number, { node }: SpotCom): void {
     const worth = this.worth[id];
     const icons = this.node.get(Icon2Scale);
@@ -67,17 +77,13 @@ export abstract class FindLevel extends StoryLevel {
     void this.node.get(FloatCount)?.showFloat(worth ?? 1);
     if (worth) icons?.setIcon(id, { titleStr: `${worth}` });
     this.tellPanel('CLOSEGUIDE');
-    this.last = this.tell(id, middleOf(node));
+    // What was seen close up flies from there.
+    const from = this.closeUps[id] === undefined ? middleOf(node) : this.node.toWorld();
+    this.last = Promise.all([icons?.showIcon(this.pictureOf(id), from), this.perform(this.finds[id] ?? [])]);
     this.stir('right', node);
     this.node.emit('found', id, node);
   }
 
-  private async tell(id: number, from: Point): Promise<void> {
-    const closeUp = this.closeUps[id];
-    if (closeUp !== undefined) await this.study(closeUp);
-    const flight = this.node.get(Icon2Scale)?.showIcon(this.pictureOf(id), closeUp === undefined ? from : this.node.toWorld());
-    await Promise.all([flight, this.perform(this.finds[id] ?? [])]);
-  }
   /** Opens a popup, and settles when it has been closed. */
   async study(popup: Who): Promise<void> {
     const node = this.find(popup);
