@@ -31,7 +31,7 @@ const usual = (): Surroundings => ({ now: () => Date.now(), random: () => Math.r
 class Game {
   root = newRoot();
   readonly touches = new Touches(() => this.root);
-  /** Game-wide notices: "resize" when the canvas changes its height, "online" when the net is back. */
+  /** Game-wide notices: "resize" when the canvas changes its height, "online" when the net is back, "covered" and "uncovered" when something begins to stand still and all goes on. */
   readonly events = new Listeners();
   /** Seconds of game time since the start. */
   time = 0;
@@ -68,10 +68,11 @@ class Game {
     this.touches.breakOffIn(node);
     if (sounds === 'wait') this.audio.pause('effects');
     standStill(node, popup);
+    this.events.emit('covered');
   }
 
   step(): void {
-    if (goOn()) this.audio.resume('effects');
+    if (goOn()) this.goOn();
     this.steps += 1;
     this.time += STEP;
     timers.begin();
@@ -83,6 +84,11 @@ class Game {
     runTweens(STEP);
     runLateUpdates(STEP);
     buryDoomed();
+  }
+
+  private goOn(): void {
+    this.audio.resume('effects');
+    this.events.emit('uncovered');
   }
 
   /** Some time has passed outside: runs the steps that fit in. */

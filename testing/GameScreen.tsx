@@ -1,4 +1,4 @@
-import { build, Component, game, Label, link, type Markup, type Node, register } from 'engine';
+import { type Bubble, build, Component, game, Label, link, type Markup, type Node, register } from 'engine';
 import { TimeHintsystem } from 'panel/TimeHintsystem';
 import { GameData, GameGlobal, ListenerManager, ListenerType, PrefabManager, placeLevel } from 'services';
 import { FloatManager } from 'shell/feedback/FloatManager';
@@ -26,6 +26,7 @@ export class Game extends Component {
     bus.register(ListenerType.FAIL_LAYER, this, () => this.end('lost', 'failLayer'));
     bus.register(ListenerType.RESTART_GAME, this, () => this.once(this.restart));
     this.ownBar.node.on('timeover', this.timeIsUp, this);
+    this.node.on('task', ({ data }: Bubble<string>) => Object.assign(this.titleLabel, { text: data }), this);
     // Once awake, the frame belongs to what was there before the level.
     this.ownBar.begin(this.node);
   }
@@ -51,9 +52,10 @@ export class Game extends Component {
     this.popup?.destroy();
   }
 
-  /** A scene without a title is no level: a demo, or something that a kit's test needs. */
+  /** A scene without these texts is no level: a demo, or something that a kit's test needs. */
   private get isFramed(): boolean {
-    return this.titleLabel.text !== '';
+    const { level, result } = GameGlobal.currLevelData ?? {};
+    return !!(level || result);
   }
   private readonly place = (scene: Markup): void => {
     if (!this.isRunning) return;

@@ -69,9 +69,16 @@ export class LevelClock extends Component {
     if (this.isLate) this.node.emit('warn', this.left);
     if (this.left > 1e-6) return;
     this.stop();
-    this.node.emit('timeUp');
-    if (this.loses) void level?.onTimeUp();
+    void this.end(level);
   };
+  /** What the player's last move wins is won. */
+  private async end(level?: LevelCtrl_CommonResult): Promise<void> {
+    const goOn = await level?.lastMove();
+    if (level?.isOver) return;
+    if (!this.loses) goOn?.();
+    this.node.emit('timeUp');
+    if (this.loses) level?.onGameFail();
+  }
   private get isLate(): boolean {
     return this.left <= this.warnsAt + 1e-6;
   }

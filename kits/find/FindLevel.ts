@@ -1,15 +1,20 @@
-import { middle, type Node, type Point, type Touch } from 'engine';
+import { Popup } from 'art/components/ui/Popup';
+import { middle, type Node, type Point, playClip, type Touch } from 'engine';
 import type { Cue, Reaction } from 'kits/story/cues';
 import { FirstMove } from 'kits/story/FirstMove';
 import { InTurn } from 'kits/story/InTurn';
 import { type Answers, StoryLevel, type Who } from 'kits/story/StoryLevel';
-import { onTap } from 'kits/story/taps';
+import { isInReach, onTap } from 'kits/story/taps';
 import { write } from 'kits/story/write';
+import { AudioManager } from 'services';
 import { MarkCom, SpotCom } from './entities';
 import { Find2Mark } from './Find2Mark';
 import { FloatCount } from './FloatCount';
 import { Icon2Scale } from './Icon2Scale';
 import { SpotSys } from './SpotSys';
+
+/** Seconds from one sign of life to the next. */
+const SIGNS = 4;
 
 /** What follows a find, by the number of its spot. */
 export type Finds = Readonly<Record<number, Reaction | Cue>>;
@@ -21,15 +26,18 @@ export abstract class FindLevel extends StoryLevel {
   worth: Readonly<Record<number, number>> = {};
   /** Pictures that come only when several spots are found, and the numbers of these: `{ 3: [31, 32] }`. */
   together: Readonly<Record<number, readonly number[]>> = {};
+  /** What is first shown close up, by the number of its spot, and the popup: `{ 9: 'pass' }`. It is found when that has been closed. */
+  closeUps: Readonly<Record<number, Who>> = {};
   /** What else answers a tap, by name, each time with the next entry. What is to be found does so once it is found. */
   asides: Answers = {};
   findSound = 'lv316_successS';
+  private readonly noticed = new Set<Node>();
 
   override load(): void {
     super.load();
     Object.assign(this.node.get(FirstMove) ?? {}, { gives: true });
-    this.node.get(SpotSys)?.on(SpotSys.EventType.TAP_SPOT, this.take, this);
-    this.node.get(Find2Mark)?.on(Find2Mark.EventType.TAP_SPOT, this.take, this);
+    this.node.get(SpotSys)?.on(SpotSys.EventType.TAP_SPOT, this.lookAt, this);
+    this.node.get(Find2Mark)?.on(Find2Mark.EventType.TAP_SPOT, this.lookAt, this);
     this.node.get(FloatCount)?.on(FloatCount.EventType.FLOAT_SHOW, (float: Node, value: number) => write(float, `+${value}`), this);
     this.hearAsides();
   }
@@ -50,6 +58,15 @@ export abstract class FindLevel extends StoryLevel {
     const spot = this.find(who).the(SpotCom);
     if (!spot.isFind) this.take(spot.id, spot);
   }
+  private async lookAt(id: number, spot: SpotCom): Promise<void> {
+    const closeUp = this.closeUps[id];
+    if (closeUp !== undefined) {
+      if (this.find(closeUp).active) return;
+      this.sound(AudioManager.audioName.BUTTON);
+      await this.study(closeUp);
+    }
+    this.take(id, spot);
+  }
   private take(id: number, { node }: SpotCom): void {
     const worth = this.worth[id];
     const icons = this.node.get(Icon2Scale);
@@ -60,9 +77,19 @@ export abstract class FindLevel extends StoryLevel {
     void this.node.get(FloatCount)?.showFloat(worth ?? 1);
     if (worth) icons?.setIcon(id, { titleStr: `${worth}` });
     this.tellPanel('CLOSEGUIDE');
-    this.last = Promise.all([icons?.showIcon(this.pictureOf(id), middleOf(node)), this.perform(this.finds[id] ?? [])]);
+    // What was seen close up flies from there.
+    const from = this.closeUps[id] === undefined ? middleOf(node) : this.node.toWorld();
+    this.last = Promise.all([icons?.showIcon(this.pictureOf(id), from), this.perform(this.finds[id] ?? [])]);
     this.stir('right', node);
     this.node.emit('found', id, node);
+  }
+
+  /** Opens a popup, and settles when it has been closed. */
+  async study(popup: Who): Promise<void> {
+    const node = this.find(popup);
+    void this.hush();
+    node.the(Popup).open();
+    await new Promise<void>((resolve) => node.onNext('closed', () => resolve(), this));
   }
 
   /** Whoever is one of several brings none but the last. */
@@ -72,6 +99,20 @@ export abstract class FindLevel extends StoryLevel {
     const isFound = (no: number): boolean => this.node.all(SpotCom).some((spot) => isToFind(spot) && spot.id === no && spot.isFind);
     return all.every(isFound) ? Number(picture) : id;
   }
+
+  /** From now on things that can be found show it now and then, each in its turn: by the clip of their "trace", or they give a little. */
+  protected giveSigns(): void {
+    this.every(this.giveSign, SIGNS);
+  }
+  private readonly giveSign = (): void => {
+    const waiting = this.useful().filter(isInReach);
+    if (waiting.every((spot) => this.noticed.has(spot))) this.noticed.clear();
+    const next = waiting.find((spot) => !this.noticed.has(spot));
+    if (!next) return;
+    this.noticed.add(next);
+    const trace = next.child('trace');
+    void (trace ? playClip(trace) : playClip(next, 'jelly'));
+  };
 
   private hearAsides(): void {
     const answers = new InTurn(this.asides);

@@ -2,12 +2,14 @@ import { ClipPlayer, clip, Label, register } from 'engine';
 import { LevelRoot } from 'kits/story/LevelRoot';
 import { openScene } from 'testing';
 import { expect, test } from 'vitest';
+import { CloseUp } from './CloseUp';
 import { SpotCom } from './entities';
 import { FindSystems } from './FindSystems';
 import { Panorama } from './Panorama';
 import { LevelCtrl_PanoramaFind } from './PanoramaFind';
 
 class Search extends LevelCtrl_PanoramaFind {
+  override closeUps = { 2: 'card' };
   override async play() {
     await this.search();
     this.win();
@@ -26,7 +28,7 @@ const spot = (name: string, x: number, active = true) => (
   </node>
 );
 
-test('each thing gives a sign of life until it is found, and then keeps its mark; hidden ones count too', async () => {
+test('each thing gives a sign of life until it is found, if need be close up, and then keeps its mark; hidden ones count too', async () => {
   const level = await openScene(
     <LevelRoot name="level">
       <Search />
@@ -37,6 +39,7 @@ test('each thing gives a sign of life until it is found, and then keeps its mark
         {spot('pot_3', 200, false)}
       </Panorama>
       <Label name="plan" text="" />
+      <CloseUp name="card" />
     </LevelRoot>,
   );
   const seen = (what: string) => ['crab_1', 'lamp_2', 'pot_3'].map((name) => level.sees(`zi/picture/${name}/${what}`));
@@ -49,8 +52,11 @@ test('each thing gives a sign of life until it is found, and then keeps its mark
     [true, false, false],
   ]);
   await level.tap('zi/picture/lamp_2');
-  await level.run({ seconds: 4 });
-  expect(level.result).toBeNull();
+  await level.run({ seconds: 1 });
+  expect([level.sees('card'), seen('mark')[1]]).toEqual([true, false]);
+  await level.tap('card/panel');
+  await level.run({ seconds: 3 });
+  expect([level.sees('card'), seen('mark')[1], level.result]).toEqual([false, true, null]);
   level.at('zi/picture/pot_3').active = true;
   await level.tap('zi/picture/pot_3');
   await level.until(() => level.result);

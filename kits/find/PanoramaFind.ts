@@ -1,11 +1,7 @@
-import { type Node, playClip } from 'engine';
-import { isInReach } from 'kits/story/taps';
+import type { Node } from 'engine';
 import { AudioManager } from 'services';
 import { FindLevel } from './FindLevel';
 import { FloatCount } from './FloatCount';
-
-/** Seconds from one sign of life to the next. */
-const SIGNS = 4;
 
 /**
  * One wide picture with things to find. What lies below a spot as "mark" is seen from its find on;
@@ -14,7 +10,6 @@ const SIGNS = 4;
 export abstract class LevelCtrl_PanoramaFind extends FindLevel {
   override findSound: string = AudioManager.audioName.FINDWORD_SUCCESS;
   totalCount = 0;
-  private readonly noticed = new Set<Node>();
 
   override load(): void {
     super.load();
@@ -23,7 +18,7 @@ export abstract class LevelCtrl_PanoramaFind extends FindLevel {
     this.totalCount = this.useful().length;
     count.init(this.totalCount, 0, '$1/$2');
     this.node.on('found', (_: number, spot: Node) => this.mark(spot), this);
-    this.every(this.giveSign, SIGNS);
+    this.giveSigns();
   }
   /** Found so far. */
   get num(): number {
@@ -41,13 +36,4 @@ export abstract class LevelCtrl_PanoramaFind extends FindLevel {
     const mark = spot.child('mark');
     if (mark) void this.clip(mark, 'popIn');
   }
-  private readonly giveSign = (): void => {
-    const waiting = this.useful().filter(isInReach);
-    if (waiting.every((spot) => this.noticed.has(spot))) this.noticed.clear();
-    const next = waiting.find((spot) => !this.noticed.has(spot));
-    if (!next) return;
-    this.noticed.add(next);
-    const trace = next.child('trace');
-    void (trace ? playClip(trace) : playClip(next, 'jelly'));
-  };
 }

@@ -53,7 +53,7 @@ export const LevelRoot = ({ name, children, ...plan }: Plan): Markup => {
       <FirstMove />
       <LastMove />
       <Bystanders />
-      <Blackout cover="black1" />
+      <Blackout cover="black1" words="ui/chapter" />
       <Camera
         glass={['closed', 'dialogs', 'guidehand', 'black1', 'ui', 'timehintsystem'].filter((name) => name !== 'timehintsystem' || plan.panel)}
       />
@@ -65,6 +65,7 @@ export const LevelRoot = ({ name, children, ...plan }: Plan): Markup => {
       <GuideHand name="guidehand" active={false} />
       <Curtains name="black1" active={false} w={728} h={1800} width={728} height={1800} />
       <node name="ui">
+        <Punchline name="chapter" active={false} />
         <Punchline name="punchline" active={false} />
         <Tick name="dd" size={160} scale={0} opacity={0} />
         <Cross name="xx" size={160} scale={0} opacity={0} />

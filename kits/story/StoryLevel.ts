@@ -258,9 +258,13 @@ export abstract class StoryLevel extends Component {
   clip(who: Who, name?: string): Promise<void> {
     return this.takes(playClip(this.find(who), name));
   }
-  /** The curtain falls; settles when it is closed, and then it opens by itself. */
-  blackout(): Promise<void> {
-    return this.takes(this.node.the(Blackout).fall());
+  /** The curtain falls, perhaps with lines on it, one after the other; settles when it is closed and they have been read, and then it opens by itself. */
+  blackout(...lines: readonly string[]): Promise<void> {
+    return this.takes(this.node.the(Blackout).fall(...lines));
+  }
+  /** Writes on the bar above the level what is to be done now. */
+  task(text: string): void {
+    this.node.bubble('task', text);
   }
   /** A hand taps there, or drags from there to somewhere else, until the player touches something. */
   guide(at: Who, { to, hint, ...guidance }: Omit<Guidance, 'to' | 'hint'> & { to?: Who; hint?: Who | undefined } = {}): void {
@@ -315,10 +319,10 @@ export abstract class StoryLevel extends Component {
     await (end ?? this.wait(this.read - game.time));
     if (lasts) this.read = 0;
   }
-  /** A last picture that is a scene of its own: the curtain opens on it, its node "poster" is the frame, and all in it go on as they are. */
-  async poster(scene: Who, does: Reaction | Cue = []): Promise<void> {
+  /** A last picture that is a scene of its own: the curtain opens on it, its node "poster" is the frame, and all in it go on as they are. `lines` stand on the curtain. */
+  async poster(scene: Who, does: Reaction | Cue = [], ...lines: readonly string[]): Promise<void> {
     const picture = this.find(scene);
-    await this.blackout();
+    await this.blackout(...lines);
     picture.active = true;
     await this.perform(does);
     await this.finale({ on: findNode(picture, 'poster'), cast: 'all' });

@@ -1,4 +1,4 @@
-export const iconTitle = '奶奶跳上热搜';
-export const level = '音符到黄线，点同色按钮';
-export const hint = '跟着鼓点点，别盯着奶奶看。';
-export const result = '邻居来敲门：教教我！';
+export const iconTitle = '拉面师傅会飞天';
+export const level = '佐料到黄面条，点同色按钮';
+export const result = '炒饭马上来，他先跳一段。';
+export const answer = '';

@@ -1,6 +1,6 @@
 import { Curtain } from 'art/components/ui/Curtains';
 import { LevelNumber } from 'art/components/ui/TitleBar';
-import { Component, game, Label, link, type Markup, type Point } from 'engine';
+import { type Bubble, Component, game, Label, link, type Markup, type Point } from 'engine';
 import { TimeHintsystem } from 'panel/TimeHintsystem';
 import {
   AudioManager,
@@ -53,6 +53,7 @@ export class Game extends Component {
     bus.register(ListenerType.BACK_TO_MAIN, this, this.backToMain);
     bus.register(ListenerType.refreshhitBtn2, this, this.offerFreeHint);
     this.ownBar.btn_restart.on('tap', this.restartGame, this);
+    this.node.on('task', ({ data }: Bubble<string>) => this.write(data), this);
   }
   override enable(): void {
     const entry = GameGlobal.currLevelData;
@@ -119,19 +120,24 @@ export class Game extends Component {
   }
 
   private place(scene: Markup, { level }: LevelEntry): void {
+    this.write(level);
+    // It may have a task of its own to begin with.
     const root = placeLevel(scene, this.levelContent);
-    this.titleLabel.text = level;
     if (root.child('timehintsystem')) this.offerFreeHint();
     else this.ownBar.begin(root);
     this.bringFrame();
     void this.curtain.open();
+  }
+  /** What is to be done; without a word there is no paper for it. */
+  private write(task: string): void {
+    this.titleLabel.text = task;
+    this.titleBar.at('paper').active = task !== '';
   }
   /** The head of the screen comes from above, the buttons from below. */
   private bringFrame(): void {
     const { titleBar, titleLabel, panel, ownBar } = this;
     titleBar.active = true;
     titleLabel.node.active = true;
-    titleBar.at('paper').active = titleLabel.text !== '';
     slideIn(titleLabel.node, 1.5 * AWAY);
     const row = panel
       ? [panel.timelabel.node, panel.addtimebtn, panel.Restartbtn]

@@ -188,6 +188,8 @@ export const toolEffects = {
     ],
     room: 0.4,
   },
+  /** One string; an E goes with nearly everything in its key. */
+  pluck: { parts: [hit('string', note('e4'), 0, 0.6, 0.9), hit('string', note('e5'), 0.004, 0.4, 0.7)], louder: -3 },
   train: {
     parts: [
       ['f4', 'g#4', 'c5'].map((name) =>

@@ -1,0 +1,45 @@
+import { Prop } from 'art/components';
+import { type Box, holds, type Markup, middle, type NodeFields, type Point } from 'engine';
+import { areaOf, type Hit } from 'kits/drag/hits';
+import { TokenStack } from 'kits/drag/TokenStack';
+
+const gap = (box: Box, at: Point): number => {
+  const { x, y } = middle(box);
+  return Math.hypot(Math.max(0, Math.abs(at.x - x) - box.width / 2), Math.max(0, Math.abs(at.y - y) - box.height / 2));
+};
+
+/** Clocks that make things older or younger, one on each. Over their own pile they do nothing, whatever lies below it. */
+export class ClockStack extends TokenStack {
+  /** So far from a clock's middle it still works, in widths of the clock. */
+  reach = 0.4;
+  override isCentred = true;
+  override grows = 1.15;
+  override hitSound = 'lv316_successS';
+  override misses = 'home' as const;
+  override hits: Hit = (clock, target) => {
+    const box = clock.worldBox();
+    const at = middle(box);
+    return !holds(this.node.worldBox(), at) && gap(areaOf(target).worldBox(), at) <= this.reach * box.width;
+  };
+}
+
+/** From the bottom of the pile to its top. */
+const PILE = [4, 3, 2, 1].flatMap((count, row) => Array.from({ length: count }, (_, i) => ({ x: (i - (count - 1) / 2) * 56, y: row * 36 })));
+
+interface Plan extends NodeFields {
+  /** In the order in which they are tried; without it, all places by number. */
+  onto?: readonly string[];
+  refusedBy?: readonly string[];
+  reach?: number;
+  size?: number;
+}
+
+/** Ten of them in a pile; its foot is at (0, 0). What they lie in stands before and behind it. */
+export const Clocks = ({ onto = [], refusedBy = [], reach = 0.4, size = 92, ...place }: Plan): Markup => (
+  <node name="clocks" {...place}>
+    <ClockStack onto={onto} refusedBy={refusedBy} reach={reach} />
+    {PILE.map(({ x, y }, i) => (
+      <Prop name={`clock${i}`} of="alarm-clock" size={size} x={x} y={y + size / 2} isCentred angle={((i * 7) % 5) * 5 - 10} />
+    ))}
+  </node>
+);

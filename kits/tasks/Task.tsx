@@ -1,0 +1,113 @@
+import { Figure } from 'art/components';
+import { BottomBar } from 'art/components/ui/BottomBar';
+import { colour } from 'art/components/ui/caption';
+import { Portrait } from 'art/components/ui/Portrait';
+import { ROLE, TONES } from 'art/palette';
+import { picture } from 'art/pictures';
+import { dot, path, STAR } from 'art/svg';
+import { ClipPlayer, clip, type Markup, type NodeFields, Sprite } from 'engine';
+import { Draggable } from 'kits/drag/Draggable';
+import { Target } from 'kits/drag/Target';
+import { FindBar } from 'kits/find/FindBar';
+import { Panorama } from 'kits/find/Panorama';
+import { Floor } from 'panel/Floor';
+
+const DARK = colour(ROLE.black);
+/** The edge of the stage, and how high the portraits stand. */
+const [FOOT, HIGH] = [-632, 138];
+
+type Actor = Partial<Pick<Figure, 'who' | 'costume' | 'look' | 'hold' | 'mood' | 'pose' | 'facing'>>;
+interface Shadowed extends Actor {
+  x: number;
+  y: number;
+  scale?: number;
+  /** Its number among all shadows of the level. */
+  no: number;
+  /** Who comes. */
+  name: string;
+  /** Comes along: clues on a body. */
+  children?: Markup;
+}
+
+/** Somebody who is only a shadow until his portrait is dropped there. */
+export const Shadow = ({ no, name, x, y, scale = 1, children, ...actor }: Shadowed): Markup => (
+  <Target
+    name={`renying_${no}`}
+    {...{ x, y, scale }}
+    before={<Figure {...actor} color={DARK} shadow={false} listens={false} />}
+    after={[<Figure name={name} {...actor} />, children]}
+  />
+);
+
+interface Cast extends Pick<Actor, 'who' | 'mood' | 'look'> {
+  /** That of the shadow. */
+  no: number;
+}
+const APART = 150;
+
+interface Plan {
+  name: string;
+  active?: boolean;
+  /** Those whose portraits lie in the bar at first; all shadows but their own say no. */
+  cast: readonly Cast[];
+  /** Of the pictures that fill the bar then. */
+  titles: readonly string[];
+  /** The number of the first clue. */
+  first: number;
+  icons: Markup;
+  children?: Markup;
+}
+
+/** A scene with two tasks: portraits go to their shadows, and then its clues are found. */
+export const Task = ({ name, active = false, cast, titles, first, icons, children }: Plan): Markup => {
+  const shadow = (no: number): string => `${name}/${name}view/picture/renying_${no}`;
+  return (
+    <node name={name} active={active}>
+      <Panorama name={`${name}view`}>{children}</Panorama>
+      <node name="bottom">
+        <node name="roleIcons">
+          <Floor top={FOOT + HIGH} />
+          <BottomBar y={FOOT + HIGH} />
+          {cast.map(({ no, who = 'girl', mood = 'happy' }, i) => (
+            <Portrait name={`touxiang_${100 + no}`} {...{ who, mood }} d={112} x={(i - (cast.length - 1) / 2) * APART} y={FOOT + HIGH / 2 - 4}>
+              <Draggable onto={[shadow(no)]} refusedBy={cast.flatMap((other) => (other.no === no ? [] : shadow(other.no)))} />
+            </Portrait>
+          ))}
+        </node>
+        <FindBar name="spotIcons" active={false} inRow={5} {...{ first, titles }}>
+          {icons}
+        </FindBar>
+      </node>
+    </node>
+  );
+};
+
+type Around = NodeFields & { children?: Markup };
+
+const swings = clip({ angle: { 0: -12, 1: [12, 'quadInOut'], 2: [-12, 'quadInOut'] } }, { loops: true });
+/** Hangs from its own place. */
+export const Pendulum = ({ children, ...node }: Around): Markup => (
+  <node {...node}>
+    <ClipPlayer clips={{ swings }} auto />
+    {children}
+  </node>
+);
+
+const { yellow, white } = TONES;
+const burst = picture(path(STAR, yellow.light, 'transform="scale(3)"') + dot(0, 0, 22, white.light));
+const blinks = clip({ active: { 0: true }, opacity: { 0: 0, 0.06: 255, 0.12: 0, 0.18: 255, 0.25: 0, 1.75: 0 } }, { loops: true });
+/** Of a camera; it begins when all are there. */
+export const Flash = (node: NodeFields): Markup => (
+  <Sprite {...node} picture={burst} active={false}>
+    <ClipPlayer clips={{ blinks }} />
+  </Sprite>
+);
+
+const halo = picture(dot(0, 0, 110, yellow.base, 'opacity=".35"') + dot(0, 0, 84, yellow.light, 'opacity=".6"'));
+const glows = clip({ active: { 0: true }, opacity: { 0: 0, 0.5: [255, 'quadOut'], 0.8: 0, 1.8: 0 } }, { loops: true });
+/** Behind the phone that wants to be answered. */
+export const Glow = (node: NodeFields): Markup => (
+  <Sprite {...node} picture={halo} active={false}>
+    <ClipPlayer clips={{ glows }} />
+  </Sprite>
+);

@@ -1,0 +1,18 @@
+import { lookAtEnd, openLevel, type Pace, tapAll } from 'testing';
+import { expect, test } from 'vitest';
+
+test.each<Pace>(['usual', 'quick', 'slow'])('a %s player finds out why he cries, and the pass counts when it has been read', async (player) => {
+  const level = await openLevel('306_41', { player });
+  await level.run({ seconds: 4 });
+  await tapAll(level, 'shoe_1', 'case_2', 'bag_5', 'sign_6');
+  await lookAtEnd(level, 'right');
+  await tapAll(level, 'reader', 'coconut_3', 'postcard_4', 'phone_7', 'poster_8', 'calendar_10');
+  await level.until(() => level.texts.includes('9/10'));
+  await lookAtEnd(level, 'left');
+  await level.tap('cord_9');
+  await level.run({ seconds: 3 });
+  expect([level.sees('pass'), level.texts.includes('9/10')]).toEqual([true, true]);
+  await level.tap('pass/panel');
+  await level.until(() => level.result, { within: 30 });
+  expect(level.result).toBe('won');
+});

@@ -1,0 +1,19 @@
+import { openLevel, type Pace } from 'testing';
+import { expect, test } from 'vitest';
+
+const COLD = ['stove', 'roof', 'snowman', 'tree', 'cat', 'pig', 'ice', 'cabbages', 'vendor', 'bed'];
+
+test.each<Pace>(['quick', 'slow'])('a %s player turns winter into summer with ten clocks, and 老钱 wants it back', async (player) => {
+  const level = await openLevel('316_18', { player });
+  for (const place of COLD) await level.drag('clocks', place);
+  await level.until(() => level.result, { within: 30 });
+  expect([level.result, level.sees('end')]).toEqual(['won', true]);
+});
+
+test('what is summer already, and 老钱, take no clock', async () => {
+  const level = await openLevel('316_18');
+  for (const place of ['oldMan', 'wall', 'stove', 'stove', 'oldMan']) await level.drag('clocks', place);
+  expect(level.at('clocks').children.filter(({ active, isMade }) => active && !isMade)).toHaveLength(9);
+  await level.until(() => level.result, { within: 400 });
+  expect(level.result).toBe('lost');
+});

@@ -1,0 +1,82 @@
+import { Figure } from 'art/components/Figure';
+import { register } from 'engine';
+import type { Finds } from 'kits/find/FindLevel';
+import { LevelCtrl_PanoramaFind } from 'kits/find/PanoramaFind';
+import type { Cue, Reaction } from 'kits/story/cues';
+import type { Answers } from 'kits/story/StoryLevel';
+import { lines } from './lines';
+
+/** It flies home and is pegged, and whoever had it has to live without. */
+const missed = (piece: string, ...cues: readonly Cue[]): Reaction => [
+  { who: `${piece}/trace`, shown: false, sound: 'lv77_29_gust', wait: 0.5 },
+  { sound: 'lv77_29_peg' },
+  { who: 'granny', clip: 'jump', meanwhile: true },
+  ...cues,
+];
+const turned = (who: string, sound: string): Answers => ({
+  [who]: [
+    [
+      { who, to: { scaleX: -1 }, seconds: 0.2, sound, wait: 0.9 },
+      { who, to: { scaleX: 1 }, seconds: 0.15 },
+    ],
+  ],
+});
+const GRIPS = ['puzzled', 'puzzled', 'puzzled', 'scared', 'scared', 'scared', 'shocked', 'shocked', 'laughing'] as const;
+
+/** Each piece that comes home is one more sail. */
+export class LC_77_29 extends LevelCtrl_PanoramaFind {
+  override finds: Finds = {
+    1: missed('johns_1'),
+    2: missed('sheet_2', { who: 'ghost', mood: 'crying', says: lines.bride }),
+    3: missed('cape_3', { who: 'boy', mood: 'shy', pose: 'stand', says: lines.hero }),
+    4: missed(
+      'gloves_4',
+      { who: 'dove1', to: { x: 130 }, seconds: 0.3, meanwhile: true },
+      { who: 'dove2', to: { x: 180 }, seconds: 0.3, sound: 'lv77_29_birds' },
+      { who: 'dove1', clip: 'wobble', meanwhile: true },
+      { who: 'dove2', clip: 'wobble' },
+    ),
+    5: missed('curtain_5', { who: 'neighbour', mood: 'puzzled', says: lines.curtain }),
+    6: missed('towel_6', { who: 'charmer', mood: 'shocked', says: lines.turban }),
+    7: missed('hat_7', { who: 'chicks', clip: 'popIn', sound: 'lv77_29_birds' }),
+    8: missed('sock_8', { who: 'flue', clip: 'jelly', sound: 'lv77_29_sneeze', says: lines.flue }),
+  };
+  override asides: Answers = {
+    ...turned('vane', 'lv77_29_rooster'),
+    ...turned('cat', 'lv77_29_cat'),
+    father: [60, 110, 160].map((y) => ({ who: 'father', to: { y: y - 200 }, mood: 'scared', sound: 'lv77_29_gust' })),
+    peg: [{ who: 'peg', clip: 'jump', sound: 'lv77_29_peg' }],
+    plant: [{ who: 'plant', clip: 'wobble', sound: 'lv77_29_gust' }],
+  };
+  override wrongTries: Answers = {
+    corn: [
+      [
+        { who: 'corn', look: 'popcorn', how: 'jelly', sound: 'lv77_29_pop', wait: 1 },
+        { who: 'corn', look: 'ear-of-corn' },
+      ],
+    ],
+    ghost: [
+      { who: 'ghost', hold: 'broom', does: 'jump' },
+      { who: 'ghost', hold: 'rose' },
+    ],
+  };
+
+  override async play() {
+    this.node.on('found', () => Object.assign(this.find('granny').the(Figure), { mood: GRIPS[this.num] }), this);
+    this.beckon({
+      skylight: { who: 'skylight/shut', clip: 'wobble' },
+      barrel: { who: 'barrel/shut', clip: 'jelly' },
+      pigeon: { who: 'pigeon', clip: 'nod' },
+      flue: { who: 'toe', clip: 'jump' },
+    });
+    await this.search();
+    await this.perform([
+      { who: 'granny', says: lines.away },
+      { who: 'answer', to: { y: 300, angle: 6 }, seconds: 1, ease: 'quadIn', sound: 'lv77_29_gust' },
+      { who: 'answer', to: { x: 800, y: 760, angle: 20 }, seconds: 0.8 },
+    ]);
+    await this.poster('end');
+    this.win();
+  }
+}
+register({ LC_77_29 });

@@ -1,0 +1,28 @@
+import { lookAtEnd, openLevel, type Pace, tapAll } from 'testing';
+import { expect, test } from 'vitest';
+
+test.each<Pace>(['usual', 'quick', 'slow'])('a %s player gives notice to eight tenants', async (player) => {
+  const level = await openLevel('77_30', { player });
+  await level.run({ seconds: 1 });
+  await tapAll(level, 'boss_1', 'grandpa_3', 'milk', 'neighbour_5');
+  for (const _ of [1, 2, 3]) {
+    await level.tap('uvula');
+    await level.run({ seconds: 1 });
+  }
+  await level.tap('guard_6');
+  await lookAtEnd(level, 'left');
+  await level.drag('glass', 'wok');
+  await level.drag('glass', 'pool');
+  await level.until('heroine_8');
+  // Of whoever bathes only the face is seen.
+  await level.tap(level.place('pool'));
+  await level.tap('granny_2');
+  await lookAtEnd(level, 'right');
+  await level.tap('zombie_4');
+  expect(level.result).toBeNull();
+  await level.drag('brush', 'sticky');
+  await level.until('agent_7');
+  await level.tap('agent_7');
+  await level.until(() => level.result, { within: 30 });
+  expect(level.result).toBe('won');
+});

@@ -1,0 +1,93 @@
+import { register } from 'engine';
+import type { Finds } from 'kits/find/FindLevel';
+import { LevelCtrl_PanoramaFind } from 'kits/find/PanoramaFind';
+import type { Cue, Reaction } from 'kits/story/cues';
+import type { Answers } from 'kits/story/StoryLevel';
+import { lines, type Who } from './lines';
+
+/** They pack, and go on talking. */
+const leaves = (no: Who, who: string, ...cues: readonly Cue[]): Reaction => [
+  ...cues.map((cue) => ({ ...cue, meanwhile: true })),
+  { who, mood: 'shocked', pose: 'stand', hold: 'luggage', sound: 'lv77_30_foam' },
+  { who, says: lines[no] },
+  { who, mood: 'bored' },
+];
+const shines = (who: string): Answers => ({ [who]: [{ who, clip: 'beat', sound: 'lv77_30_ting' }] });
+const swings = (...cues: readonly Cue[]): Reaction => [
+  ...[-15, 10, -5, 0].map((angle, i) => ({ who: 'uvula', to: { angle }, seconds: 0.1, ...(!i && { sound: 'lv77_30_bell' }) })),
+  ...cues,
+];
+/** The watchman sleeps on it, and holds on for two of three. */
+const RINGS: readonly Reaction[] = [
+  swings({ who: 'boots', clip: 'jelly' }),
+  swings({ who: 'boots', clip: 'shake' }),
+  swings(
+    { who: 'boots', shown: false },
+    { who: 'sleeper', shown: true, to: { y: -280 }, ease: 'quadIn' },
+    { who: 'sleeper', shown: false },
+    { who: 'guard_6', clip: 'popIn' },
+  ),
+];
+
+/** He did brush. They have a contract. */
+export class LC_77_30 extends LevelCtrl_PanoramaFind {
+  override finds: Finds = {
+    1: leaves(1, 'boss_1'),
+    2: leaves(2, 'granny_2', { who: 'wok', look: 'burning' }),
+    3: leaves(3, 'grandpa_3', { who: 'spinach', clip: 'fadeOut' }),
+    4: leaves(4, 'zombie_4'),
+    5: leaves(5, 'neighbour_5', { who: 'party', clip: 'jump' }),
+    6: leaves(6, 'guard_6'),
+    7: leaves(7, 'agent_7'),
+    8: leaves(8, 'heroine_8'),
+  };
+  override asides: Answers = {
+    tongue: [{ who: 'street', clip: 'jelly', sound: 'lv77_30_giggle' }],
+    outside: [
+      [
+        { who: 'outside', look: 'closer', how: 'jelly' },
+        { who: 'night', shown: true, wait: 1 },
+        { who: 'night', shown: false },
+        { who: 'outside', look: 'eye', how: 'jelly' },
+      ],
+    ],
+    ...shines('healthy1'),
+    ...shines('healthy2'),
+    ...shines('healthy3'),
+    throat: [{ sound: 'lv77_30_echo' }],
+    bat: [
+      { who: 'bat', to: { y: 440 }, sound: 'lv77_30_bat' },
+      { who: 'bat', to: { y: 330 }, sound: 'lv77_30_bat' },
+    ],
+    seed: [
+      { who: 'seed', to: { x: 860, angle: 720 }, seconds: 0.8, sound: 'lv77_30_bat' },
+      { who: 'seed', to: { x: 1120, angle: 0 }, seconds: 0.8, sound: 'lv77_30_bat' },
+    ],
+  };
+  override wrongTries: Answers = {
+    brush: [{ who: 'street', clip: 'jelly', sound: 'lv77_30_giggle' }],
+    glass: [{ who: 'seed', clip: 'jump', sound: 'lv77_30_giggle' }],
+  };
+
+  override async play() {
+    void this.say(null, lines.brushed);
+    void this.ring();
+    this.beckon({
+      milk: { who: 'milk', clip: 'wobble' },
+      uvula: { who: 'boots', clip: 'jelly' },
+      sticky: { who: 'sticky', clip: 'jelly' },
+      pool: { who: 'straw', clip: 'jump' },
+    });
+    await this.search();
+    await this.say(null, lines.clean);
+    await this.poster('end', { sound: 'lv77_30_foam' });
+    this.win();
+  }
+  private async ring() {
+    for (const swing of RINGS) {
+      await this.tapped('uvula');
+      await this.perform(swing);
+    }
+  }
+}
+register({ LC_77_30 });
