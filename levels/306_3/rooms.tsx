@@ -1,9 +1,8 @@
 /** Two rooms, each as wide as the screen, and a door that leads from the one to the other. */
 import { Figure, Prop, Room, Thing } from 'art/components';
-import { FindRing } from 'art/components/ui/FindRing';
 import { ClipPlayer, type Markup, Mask, Shape, Sprite } from 'engine';
+import { Clue } from 'kits/find/Clue';
 import { Cover } from 'kits/find/Cover';
-import { MarkCom } from 'kits/find/entities';
 import {
   bell,
   bench,
@@ -27,24 +26,6 @@ import {
   steamed,
   string,
 } from './drawings';
-
-interface Plan {
-  name: string;
-  x: number;
-  y: number;
-  w?: number;
-  h?: number;
-  active?: boolean;
-  children?: Markup;
-}
-/** A ring is drawn round it. */
-const Clue = ({ name, x, y, w = 100, h = 90, active = true, children }: Plan): Markup => (
-  <node name={name} x={x} y={y} width={w} height={h} active={active}>
-    <MarkCom markNode="./ring" />
-    {children}
-    <FindRing name="ring" w={w + 20} h={h + 16} active={false} />
-  </node>
-);
 
 export const Kitchen = (): Markup => (
   <node name="kitchen">

@@ -1,0 +1,44 @@
+import type { Cue, Reaction } from 'kits/story/cues';
+import { showOnly } from 'kits/story/looks';
+import type { Said, Who } from 'kits/story/StoryLevel';
+import { MarkCom } from './entities';
+import { FindLevel } from './FindLevel';
+import { ANI, Icon2Scale } from './Icon2Scale';
+
+/** Seconds for what is said about a find. */
+const TOLD = 3;
+
+/** Finds fly straight to their own slots: `<FindSystems scene="scenes" {...IN_SLOTS} />`. */
+export const IN_SLOTS = { aniType: ANI.straight, aniOpration: { backTime: 0.5, iconShowTime: 0.3 } } as const;
+
+/** A story in scenes with a curtain between them: the children of the node "scenes". Some of them are searched. */
+export abstract class SceneStory extends FindLevel {
+  override findSound = 'lv306_16_2';
+  /** Who says what about a find, by its number, as soon as it is in its slot. */
+  remarks: Readonly<Record<number, readonly [who: Who | null, line: Said]>> = {};
+
+  override load(): void {
+    super.load();
+    this.node.the(Icon2Scale).on(Icon2Scale.EventType.ICON_SHOW_END, this.remark, this);
+    this.giveSigns();
+  }
+  private remark(id: number): void {
+    const remark = this.remarks[id];
+    if (remark) void this.say(...remark);
+  }
+
+  /** The curtain falls, and opens on this scene. */
+  async goTo(scene: string, does: Reaction | Cue | (() => unknown) = []): Promise<void> {
+    await this.blackout();
+    void this.hush();
+    showOnly(this.find('scenes'), scene);
+    await this.perform(typeof does === 'function' ? [does] : does);
+  }
+  /** Settles when all is found below a node, and everything has been said about it. Then the rings have gone. */
+  async search(below: Who): Promise<void> {
+    await this.allFound(below);
+    await this.settled();
+    await this.wait(TOLD);
+    for (const { markNode } of this.find(below).all(MarkCom)) if (markNode) void this.clip(markNode, 'fadeOut');
+  }
+}

@@ -1,0 +1,179 @@
+/** Below deck: four leaks, a washtub, and whoever comes to complain. */
+import { Figure, Prop, Room, Thing } from 'art/components';
+import { Within } from 'art/components/Within';
+import { ClipPlayer, type Markup, Sprite } from 'engine';
+import { StandsOut } from 'kits/drag/StandsOut';
+import { Clue } from 'kits/find/Clue';
+import { FindBar } from 'kits/find/FindBar';
+import { Scene } from 'kits/find/Scene';
+import * as art from './drawings';
+import { Ticklish } from './tickle';
+
+const PORTS = [-226, 0, 226];
+
+const Cabin = ({ children }: { children?: Markup }): Markup => [
+  <Room wall="panels" floor="planks" floorTone="walnut" light="evening" carpet={null} />,
+  PORTS.map((x) => <Sprite picture={art.porthole} x={x} y={322} />),
+  children,
+];
+/** Three at each window. */
+const Complaints = ({ name, active = false }: { name: string; active?: boolean }): Markup => (
+  <node name={name}>
+    {PORTS.flatMap((x, i) =>
+      [
+        [-30, 14],
+        [32, 10],
+        [0, -28],
+      ].map(([dx = 0, dy = 0], k) => <Sprite picture={art.fishes[(i + k) % 3] ?? null} x={x + dx} y={322 + dy} scale={0.62} active={active} />),
+    )}
+  </node>
+);
+
+export const Leaks = () => (
+  <Scene name="leaks" isFirst>
+    <Cabin />
+    <node name="pane" y={322} width={150} height={150}>
+      <Prop name="heart" of="red-heart" size={76} isCentred active={false} />
+    </node>
+    <Clue name="potato_1" x={-262} y={130} w={130} h={130}>
+      <Sprite name="potato" picture={art.potato} />
+    </Clue>
+    <Thing of="roundTable" x={120} y={-190} scale={0.86} />
+    <Sprite name="drops" picture={art.drops} x={112} y={216}>
+      <ClipPlayer usual="float" auto />
+    </Sprite>
+    <Clue name="teapot_3" x={112} y={-14} w={130} h={110}>
+      <Sprite picture={art.brims} y={-4} />
+      <Prop name="teapot" of="teapot" size={118} isCentred />
+    </Clue>
+    <Clue name="patch_4" x={254} y={158} w={130} h={110}>
+      <Sprite picture={art.patch} />
+    </Clue>
+    <Figure name="guard" who="guard" mood="smug" pose="showLeg" x={-90} y={-280} scale={0.9} />
+    <Prop of="mans-shoe" size={74} x={-210} y={-310} />
+    <Clue name="toe_2" x={-26} y={-276} w={130} h={90}>
+      <Sprite name="fountain" picture={art.fountain} y={-20} />
+    </Clue>
+    <Figure name="wife" who="neighbour" mood="smug" pose="hips" x={262} y={-330} scale={0.9} />
+    <Sprite name="jet" picture={art.jet} x={20} y={-480} active={false} />
+    <node name="gift" x={20} y={-170} active={false}>
+      <node name="mouth" y={60} />
+      <Sprite name="weeds" picture={art.weeds} width={220} height={220}>
+        <StandsOut />
+      </Sprite>
+      <Sprite name="carp" picture={art.upRight.cheeky} scale={0.8} active={false} />
+    </node>
+    <Sprite name="slip" picture={art.slip} x={0} y={-404} active={false} />
+    <Sprite name="cork" picture={art.cork} x={20} y={-480} scale={0.82} />
+    <FindBar titles={['土豆', '脚趾', '茶壶', '补丁']}>
+      <Prop of="potato" size={52} isCentred />
+      <Prop of="foot" size={52} isCentred />
+      <Prop of="teapot" size={52} isCentred />
+      <Prop of="adhesive-bandage" size={52} isCentred />
+    </FindBar>
+  </Scene>
+);
+
+/** The carp has moved in, and laughs. */
+export const Tub = () => (
+  <Scene name="tub">
+    <Cabin />
+    <Complaints name="onlookers" />
+    <Figure name="king" who="boss" costume="emperor" look={{ hat: 'crown' }} mood="angry" pose="hips" x={70} y={-166} scale={1.4} active={false} />
+    <Figure name="hostess" who="neighbour" mood="happy" pose="plead" x={-262} y={-200} scale={0.96} />
+    <Thing name="woodTub" of="woodTub" look="water" x={-10} y={-380} scale={2}>
+      <Within name="bath">
+        <node name="carp" x={16} y={122} scale={0.52}>
+          <node name="mouth" x={-120} y={60} />
+          <Sprite name="lies" picture={art.onBack} />
+          <Sprite name="sits" picture={art.upRight.pants} x={-130} y={40} active={false} />
+        </node>
+      </Within>
+    </Thing>
+    <Figure name="tickler" who="guard" look={{ hold: { R: art.duster } }} mood="puzzled" pose="point" facing="left" x={268} y={-340} scale={1.06} />
+    <node name="belly" x={40} y={-130} width={330} height={190}>
+      <Ticklish feather="../feather" owner="../woodTub/bath/carp" sound="lv306_32_28" />
+    </node>
+    <node name="there" x={130} y={-130} width={10} height={10} />
+    <Sprite name="feather" picture={art.feather} active={false} />
+  </Scene>
+);
+
+/** What they have wished for, and what it does to a small boat. */
+export const Outside = () => (
+  <Scene name="outside">
+    <Room wall="plain" tone="grey" floor="planks" light="night" carpet={null} />
+    <Sprite picture={art.rain} y={200} />
+    <node name="afloat">
+      <node name="wish" y={-20}>
+        <Thing name="money" of="coins" look="heap" shine={80} scale={4.4} />
+        <Sprite name="house" picture={art.palace} scale={1.3} active={false} />
+      </node>
+      <Sprite picture={art.hullOnly} y={-160} />
+      <ClipPlayer usual="float" auto />
+    </node>
+    <Sprite picture={art.waves} y={-150} />
+  </Scene>
+);
+
+/** Somebody wants all of it back. */
+export const Call = () => (
+  <Scene name="call">
+    <Cabin />
+    <Complaints name="ani" />
+    <Figure name="listener" who="guard" mood="happy" pose="cheer" x={-236} y={-300} scale={1.02} />
+    <Figure name="role" who="neighbour" look={{ extras: ['earrings'] }} mood="smug" pose="proud" x={226} y={-300} scale={1.02} />
+    <Thing of="roundTable" look="laid" x={0} y={-390} scale={1.3} />
+    <Prop name="shell" of="spiral-shell" size={190} x={-30} y={-196} />
+    <Prop name="beizi" of="hot-beverage" size={96} x={118} y={-196} />
+  </Scene>
+);
+
+export const Door = () => (
+  <Scene name="door">
+    <Room wall="panels" floor="planks" floorTone="walnut" light="night" carpet={null} />
+    <Sprite picture={art.door} y={-150} />
+    <Sprite name="shade" picture={art.shadowed} y={140} scale={0.62} />
+    <Figure name="asks" who="guard" mood="scared" pose="stand" view="back" x={-200} y={-420} scale={1.1} />
+    <Figure name="hides" who="neighbour" mood="scared" pose="hide" x={230} y={-400} scale={1} />
+  </Scene>
+);
+
+export const Visitor = () => (
+  <Scene name="visitor">
+    <Room wall="panels" floor="planks" floorTone="walnut" light="evening" carpet={null} />
+    <Sprite picture={art.doorway} y={-170} scale={1.16} />
+    <Figure
+      name="stranger"
+      who="boss"
+      costume="coat"
+      look={{ dyes: { main: 'gold' }, ...art.raincoat }}
+      mood="angry"
+      pose="stand"
+      x={0}
+      y={-220}
+      scale={1.36}
+    />
+    <Clue name="moustache_5" x={0} y={78} w={150} h={90}>
+      <Sprite name="whisker" picture={art.whisker} scale={0.72} />
+    </Clue>
+    <Clue name="umbrella_6" x={214} y={250} w={210} h={200}>
+      <Sprite name="upturned" picture={art.upturned} y={0} />
+    </Clue>
+    <Clue name="briefcase_7" x={-196} y={-110} w={170} h={170}>
+      <Sprite name="claw" picture={art.claw} y={34} />
+      <Thing of="briefcase" x={0} y={-80} />
+    </Clue>
+    <Clue name="puddle_8" x={10} y={-296} w={230} h={110}>
+      <Sprite name="reflection" picture={art.reflection} />
+    </Clue>
+    <Figure name="asked" who="guard" view="back" x={-276} y={-740} scale={1.12} />
+    <Figure name="wonders" who="neighbour" view="back" x={116} y={-800} scale={1.12} />
+    <FindBar name="bar2" first={5} titles={['胡须', '雨伞', '皮箱', '倒影']}>
+      <Sprite picture={art.whisker} scale={0.26} />
+      <Prop of="umbrella" size={52} isCentred />
+      <Prop of="briefcase" size={52} isCentred />
+      <Prop of="crown" size={52} isCentred />
+    </FindBar>
+  </Scene>
+);

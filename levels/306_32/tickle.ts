@@ -1,0 +1,42 @@
+import { Component, link, playClip, type Touch } from 'engine';
+import { inputOf } from 'kits/story/InputGate';
+import { AudioManager } from 'services';
+
+/** Seconds from one laugh to the next. */
+const BREATH = 1;
+
+/** A belly. A finger on it brings a feather along, and whoever is lifted there has tickled: the node hears "tickled", or "slipped" if it was lifted elsewhere. */
+export class Ticklish extends Component {
+  feather = link();
+  /** Laughs. */
+  owner = link();
+  sound = '';
+  private isOut = false;
+
+  override load(): void {
+    this.node.on('touchStart', this.rub, this);
+    this.node.on('touchMove', this.rub, this);
+    for (const end of ['touchEnd', 'touchCancel']) this.node.on(end, this.stop, this);
+  }
+  override enable(): void {
+    this.feather.active = false;
+    this.isOut = false;
+  }
+  private readonly rub = ({ point }: Touch): void => {
+    if (!inputOf(this.node).isOpen) return;
+    const { feather } = this;
+    feather.active = true;
+    Object.assign(feather, feather.parent?.toLocal(point));
+    if (this.isOut) return;
+    this.isOut = true;
+    this.once(() => Object.assign(this, { isOut: false }), BREATH);
+    void playClip(feather, 'wobble');
+    void playClip(this.owner, 'shake');
+    void AudioManager.playEffect1(this.sound);
+  };
+  private readonly stop = ({ point, state }: Touch): void => {
+    if (!this.feather.active) return;
+    this.feather.active = false;
+    this.node.emit(state === 'lifted' && this.node.holds(point) ? 'tickled' : 'slipped');
+  };
+}
