@@ -13,6 +13,7 @@ const WAYS = {
   slides: (steps, node) => steps.by(0.5, { x: -node.width }, 'sineInOut').set({ active: false }),
   lifts: clip({ y: { 0.5: 100 }, opacity: { 0.4: 1, 0.5: 0 }, active: { 0.5: false } }, { onTop: true }),
   fades: clip({ y: { 0.5: 20 }, opacity: { 0.5: 0 }, active: { 0.5: false } }, { onTop: true }),
+  vanishes: clip({ opacity: { 0.2: 0 }, active: { 0.2: false } }, { onTop: true }),
   tips: clip({ y: { 0.5: -22 }, angle: { 0.5: -20 }, opacity: { 0.5: 1, 0.7: 0 }, active: { 0.7: false } }, { onTop: true }),
   /** It stays where it is and shows what is in it. */
   opens: 'jelly',

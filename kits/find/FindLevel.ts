@@ -58,11 +58,16 @@ export abstract class FindLevel extends StoryLevel {
     this.node.get(Find2Mark)?.findSpot(id);
     void this.node.get(Find2Mark)?.markSpotsById(id);
     void this.node.get(FloatCount)?.showFloat(worth ?? 1);
-    if (worth) icons?.setIcon(id, { titleStr: `${worth}` });
+    for (const slot of icons?.icons ?? []) if (worth && slot.id === id && !slot.titleStr) slot.titleStr = `${worth}`;
     this.tellPanel('CLOSEGUIDE');
-    this.last = Promise.all([icons?.showIcon(this.pictureOf(id), middleOf(node)), this.perform(this.finds[id] ?? [])]);
+    this.last = Promise.all([this.bring(id, node), this.perform(this.finds[id] ?? [])]);
     this.stir('right', node);
     this.node.emit('found', id, node);
+  }
+
+  /** Its picture flies to its slot. A level may first let go of the thing itself. */
+  protected async bring(id: number, node: Node): Promise<void> {
+    await this.node.get(Icon2Scale)?.showIcon(this.pictureOf(id), middleOf(node));
   }
 
   /** Whoever is one of several brings none but the last. */
