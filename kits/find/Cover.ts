@@ -17,6 +17,7 @@ const WAYS = {
   fades: clip({ y: { 0.5: 20 }, opacity: { 0.5: 0 }, active: { 0.5: false } }, { onTop: true }),
   /** Off its nail. */
   falls: clip({ y: { 0.5: [-200, 'quadIn'] }, opacity: { 0.5: 0 }, active: { 0.5: false } }, { onTop: true }),
+  vanishes: clip({ opacity: { 0.2: 0 }, active: { 0.2: false } }, { onTop: true }),
   tips: clip({ y: { 0.5: -22 }, angle: { 0.5: -20 }, opacity: { 0.5: 1, 0.7: 0 }, active: { 0.7: false } }, { onTop: true }),
   /** It stays where it is and shows what is in it. */
   opens: 'jelly',

@@ -75,11 +75,9 @@ export abstract class FindLevel extends StoryLevel {
     this.node.get(Find2Mark)?.findSpot(id);
     void this.node.get(Find2Mark)?.markSpotsById(id);
     void this.node.get(FloatCount)?.showFloat(worth ?? 1);
-    if (worth) icons?.setIcon(id, { titleStr: `${worth}` });
+    for (const slot of icons?.icons ?? []) if (worth && slot.id === id && !slot.titleStr) slot.titleStr = `${worth}`;
     this.tellPanel('CLOSEGUIDE');
-    // What was seen close up flies from there.
-    const from = this.closeUps[id] === undefined ? middleOf(node) : this.node.toWorld();
-    this.last = Promise.all([icons?.showIcon(this.pictureOf(id), from), this.perform(this.finds[id] ?? [])]);
+    this.last = Promise.all([this.bring(id, node), this.perform(this.finds[id] ?? [])]);
     this.stir('right', node);
     this.node.emit('found', id, node);
   }
@@ -90,6 +88,12 @@ export abstract class FindLevel extends StoryLevel {
     void this.hush();
     node.the(Popup).open();
     await new Promise<void>((resolve) => node.onNext('closed', () => resolve(), this));
+  }
+
+  /** Its picture flies to its slot; what was seen close up flies from there. A level may first let go of the thing itself. */
+  protected async bring(id: number, node: Node): Promise<void> {
+    const from = this.closeUps[id] === undefined ? middleOf(node) : this.node.toWorld();
+    await this.node.get(Icon2Scale)?.showIcon(this.pictureOf(id), from);
   }
 
   /** Whoever is one of several brings none but the last. */

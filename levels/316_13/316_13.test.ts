@@ -1,0 +1,21 @@
+import { openLevel } from 'testing';
+import { expect, test } from 'vitest';
+
+const LOAD = ['bag_1', 'charm_3', 'pillow_2', 'dog_4', 'flag_5', 'lid', 'hat_6', 'luggage_7', 'tyre_8', 'case_9', 'dumbbell_10'];
+
+test.each(['quick', 'usual', 'slow'] as const)('the taxi takes off with a %s player', async (player) => {
+  const level = await openLevel('316_13', { player });
+  expect(level.texts).toContain('当前：60km/h;目标：240km/h');
+  for (const name of LOAD) await level.tap(name);
+  await level.until(() => level.result);
+  expect(level.texts).toContain('当前：240km/h;目标：240km/h');
+  expect(level.result).toBe('won');
+});
+
+test('whoever sits in it can answer, but only what is heavy makes it faster', async () => {
+  const level = await openLevel('316_13');
+  for (const name of ['boss', 'pilot', 'meter', 'wing', 'hat_6']) await level.tap(level.place(name));
+  await level.run({ seconds: 3 });
+  expect(level.texts).toEqual(expect.arrayContaining(['当前：62km/h;目标：240km/h', '礼帽', '97']));
+  expect(level.result).toBeNull();
+});

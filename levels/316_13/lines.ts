@@ -1,0 +1,17 @@
+import { script, spokenBy } from 'kits/story/lines';
+
+const boss = spokenBy('boss');
+
+/** What 钱总 says of each thing that leaves him. */
+export const lines = script('lv316_13_', {
+  1: boss('珠宝是假的，心疼是真的！'),
+  2: boss('那是枕头！钱多睡得香！'),
+  3: boss('一路平安，你把平安扔了？'),
+  4: boss('它有票！比我的座位还好！'),
+  5: boss('别看！那是……公司的旗！'),
+  6: boss('才快两公里？帽子还我！'),
+  7: boss('就带三天的衣服，一小时一套！'),
+  8: boss('天上没有钉子，这个扔得对！'),
+  9: boss('别扔，里面装的全是箱子！'),
+  10: boss('哑铃我天天用！……晾袜子。'),
+});

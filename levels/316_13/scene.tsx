@@ -1,0 +1,147 @@
+import { Figure, Nature, Prop, Thing } from 'art/components';
+import { CounterPill } from 'art/components/ui/pills';
+import { ClipPlayer, clip, type Markup, Sprite } from 'engine';
+import { Cover } from 'kits/find/Cover';
+import { SpotCom } from 'kits/find/entities';
+import { FindBar } from 'kits/find/FindBar';
+import { FindSystems } from 'kits/find/FindSystems';
+import { ANI } from 'kits/find/Icon2Scale';
+import { Panorama } from 'kits/find/Panorama';
+import { AtSpeed, GoesBy, Ride } from 'kits/ride/Ride';
+import { LevelRoot } from 'kits/story/LevelRoot';
+import { LevelCtrl_316_13 as LevelCtrl } from './controller';
+import * as art from './drawings';
+import { Flight } from './ending';
+import { Taxi } from './taxi';
+
+const wobbles = clip({ angle: { 0.2: [-2, 'sineInOut'], 0.5: [5, 'sineInOut'], 0.7: [0, 'sineInOut'] } }, { onTop: true, loops: true });
+const rattles = clip({ angle: { 0.06: 5, 0.12: -2, 0.18: 4, 0.24: 0, 1.1: 0 } }, { onTop: true, loops: true });
+
+interface Plan {
+  /** Ends with its number. */
+  name: string;
+  x: number;
+  y: number;
+  w?: number;
+  h?: number;
+  active?: boolean;
+  hangs?: boolean;
+  children?: Markup;
+}
+/** Something that the car could do without. */
+const Load = ({ name, w = 100, h = 100, hangs = false, children, ...place }: Plan) => (
+  <node name={name} {...place} width={w} height={h} anchorY={hangs ? 1 : 0}>
+    <SpotCom />
+    {children}
+  </node>
+);
+
+const Aboard = (): Markup => [
+  <Load name="bag_1" x={-272} y={-328} w={96} h={96}>
+    <Sprite picture={art.cord} y={80} />
+    <Prop name="bag" of="handbag" size={96} />
+    <Thing name="string" of="pearls" scale={0.5} x={20} y={40} />
+  </Load>,
+  <Load name="case_9" x={298} y={-300} w={116} h={100}>
+    <ClipPlayer clips={{ wobbles }} auto />
+    <Sprite picture={art.cord} y={80} />
+    <Thing name="case3" of="suitcase" tone="yellow" scale={0.3} y={16} active={false} />
+    <Thing name="case2" of="suitcase" tone="red" scale={0.46} y={10} active={false} />
+    <Thing of="suitcase" scale={0.68} />
+  </Load>,
+  <Load name="luggage_7" x={-70} y={-20} w={250} h={260}>
+    <ClipPlayer clips={{ wobbles }} auto />
+    <Sprite picture={art.luggage} scale={1.25} />
+  </Load>,
+  <Load name="tyre_8" x={122} y={-22} w={104} h={104}>
+    <Thing of="wheel" look="car" scale={1.8} y={52} />
+  </Load>,
+];
+const Around = (): Markup => [
+  <Sprite picture={art.aerial} x={-226} y={-150} />,
+  <Load name="flag_5" x={-258} y={66} w={90} h={70}>
+    <Sprite picture={art.rolled} x={28} y={34} />
+  </Load>,
+  <Sprite name="pants" picture={art.pants} x={-30} y={82} active={false} />,
+  <node name="jewels" x={-190} y={-250} active={false}>
+    <Thing of="jewelBox" scale={0.8} y={-40} />
+    <Thing of="pearls" x={54} y={20} scale={0.8} />
+    <Prop of="crown" size={70} x={-50} y={40} />
+  </node>,
+  <Load name="pillow_2" x={-180} y={-150} w={92} h={96}>
+    <Prop name="notes" of="money-with-wings" size={90} x={70} y={30} active={false} />
+    <Thing of="moneySack" scale={0.72} />
+  </Load>,
+  <Load name="dumbbell_10" x={-222} y={-176} w={130} h={90} active={false}>
+    <Thing of="dumbbell" look="heavy" />
+    <Prop of="socks" size={44} x={-14} y={-22} />
+    <Prop of="socks" size={44} x={24} y={-24} />
+  </Load>,
+  <node name="lid" x={-226} y={-156} width={110} height={70}>
+    <Cover way="vanishes" shows={['../dumbbell_10']} />
+    <ClipPlayer clips={{ rattles }} auto />
+    <Sprite picture={art.knob} x={-44} y={-6} />
+    <Sprite picture={art.lid} />
+  </node>,
+  <Load name="hat_6" x={-78} y={-34} w={84} h={70}>
+    <Prop of="top-hat" size={84} />
+  </Load>,
+  <Load name="charm_3" x={146} y={-66} w={90} h={160} hangs>
+    <ClipPlayer clips={{ wobbles }} auto />
+    <Sprite picture={art.charm} y={-84} scale={0.86} />
+  </Load>,
+  <Load name="dog_4" x={222} y={-160} w={110} h={120}>
+    <Prop name="parachute" of="parachute" size={190} y={70} active={false} />
+    <Thing name="dog" of="dog" scale={0.76} />
+    <Prop of="backpack" size={52} x={-34} y={24} />
+  </Load>,
+];
+
+export const scene = (
+  <LevelRoot name="316_lv_13">
+    <Ride />
+    <LevelCtrl />
+    <FindSystems count="count" aniType={ANI.straight} />
+    <Panorama>
+      <Nature name="land" land="park" light="evening" bare />
+      <Prop name="plane" of="airplane" size={110} x={450} y={350} isCentred>
+        <GoesBy share={0.06} again={1000} gone={260} />
+      </Prop>
+      <node name="airfield">
+        <Sprite picture={art.tower} x={480} y={-120} scale={1.5}>
+          <GoesBy share={0.3} again={1100} gone={250} />
+        </Sprite>
+        <Sprite name="runway" picture={art.runway} y={-130}>
+          <GoesBy again={art.TILE} />
+        </Sprite>
+        <Sprite picture={art.windSock} x={500} y={-176}>
+          <GoesBy share={0.8} again={2300} gone={1700} />
+        </Sprite>
+        <Figure name="guard" who="guard" move="wave" hold={{ L: 'ping-pong', R: 'ping-pong' }} x={460} y={-150} scale={0.62}>
+          <GoesBy share={0.8} again={1700} gone={160} />
+        </Figure>
+      </node>
+      <Sprite name="wind" picture={art.wind}>
+        <GoesBy again={720} share={1.5} />
+        <AtSpeed from={900} />
+      </Sprite>
+      <Taxi fare="8" angle={-4} behind={<Aboard />}>
+        <Around />
+      </Taxi>
+    </Panorama>
+    <FindBar inRow={5} titles={['珠宝', '钱袋', '平安', '旺财', '司旗', '礼帽', '行李', '备胎', '皮箱', '哑铃']}>
+      <Prop of="handbag" size={52} isCentred />
+      <Prop of="money-bag" size={52} isCentred />
+      <Sprite picture={art.icons.charm} />
+      <Prop of="dog-face" size={52} isCentred />
+      <Sprite picture={art.icons.pants} />
+      <Prop of="top-hat" size={52} isCentred />
+      <Prop of="luggage" size={52} isCentred />
+      <Sprite picture={art.icons.tyre} />
+      <Prop of="briefcase" size={52} isCentred />
+      <Sprite picture={art.icons.dumbbell} />
+    </FindBar>
+    <CounterPill name="count" icon="stopwatch" text="当前：60km/h;目标：240km/h" x={-90} y={-426} scale={0.95} />
+    <Flight />
+  </LevelRoot>
+);
