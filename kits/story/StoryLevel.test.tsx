@@ -41,6 +41,9 @@ const open = async (told: (level: StoryLevel) => unknown): Promise<{ level: Leve
         <Prop name="cake" of="birthday-cake" y={-200} />
         <Prop name="egg" of="egg" x={-300} y={-100} />
       </node>
+      <node name="sign" y={400}>
+        <node name="rect" y={60} width={100} height={100} />
+      </node>
       <node name="hint" active={false} />
       <node name="answers" active={false}>
         <CaptionButton name="0" y={100} />
@@ -223,6 +226,15 @@ test('a question that was never answered hears nothing when the same buttons ask
   await level.run({ seconds: 0.5 });
   await level.tap('answers/0');
   expect(heard).toEqual(['second 0']);
+});
+
+test('a group is tapped where drops on it count', async () => {
+  const { level } = await open((it) => {
+    it.onTap('sign', () => it.say(null, '免费'));
+  });
+  await level.tap('sign/rect');
+  await level.run({ seconds: 0.1 });
+  expect(level.texts).toContain('免费');
 });
 
 test('only what can be touched or take something beckons, each thing in its turn', async () => {
