@@ -1,7 +1,8 @@
 import { distance, game, holds, meets, type Node, type Point, TOUCH_EVENTS, type Touch } from 'engine';
 import { inputOf } from 'kits/story/InputGate';
+import { isDecided } from 'kits/story/LastMove';
 import { AudioManager } from 'services';
-import { Carried } from './Carried';
+import { Carried, isAway } from './Carried';
 import { DragPlan } from './DragPlan';
 import { areaOf, HITS, type Hit } from './hits';
 import { LevelTargetItem } from './LevelTargetItem';
@@ -23,11 +24,12 @@ export class Draggable extends DragPlan {
   private finger: Touch | null = null;
   private since = 0;
   private carried: Carried | null = null;
+  /** Let go beside all targets, and still on its way home: only this one can't be taken meanwhile. */
+  private flying: Carried | null = null;
   /** What would take it if the finger let go now. */
   private over: Node | null = null;
   /** What the thing touches where it lies. */
   private neighbours: readonly Node[] = [];
-  private openInput = (): void => {};
 
   override enable(): void {
     if (!this.isSecret) this.node.attach(StandsOut, { isNext: () => (this.picks?.() ?? this.node) === this.node });
@@ -40,16 +42,18 @@ export class Draggable extends DragPlan {
     this.node.get(StandsOut)?.remove();
     for (const type of TOUCH_EVENTS) this.node.off(type, undefined, this);
     this.finger = null;
-    this.carried?.putBack();
-    this.end();
+    (this.carried ?? this.flying)?.putBack();
+    this.carried = null;
+    this.flying = null;
   }
 
+  /** It hangs on a finger, or has not come home yet. */
   get isLifted(): boolean {
-    return this.carried !== null;
+    return this.carried !== null || this.flying !== null;
   }
 
   private touch(touch: Touch): void {
-    if (this.finger || this.carried || !inputOf(this.node).isOpen) return;
+    if (this.finger || !inputOf(this.node).isOpen || (isAway(this.node) && !this.isCopied)) return;
     this.finger = touch;
     this.since = game.time;
     if (this.lifts === 'at once') this.lift();
@@ -57,7 +61,7 @@ export class Draggable extends DragPlan {
   }
   private readonly lift = (): void => {
     const thing = this.picks ? this.picks() : this.node;
-    if (!thing || !this.finger) return;
+    if (!thing || !this.finger || isAway(thing)) return;
     const box = areaOf(thing).worldBox();
     this.neighbours = [...this.onto, ...this.refusedBy].filter((place) => place !== thing && meets(box, areaOf(place).worldBox()));
     this.carried = new Carried(thing, this.finger.startPoint, this);
@@ -85,7 +89,7 @@ export class Draggable extends DragPlan {
   }
   private isPulled(touch: Touch): boolean {
     const { x, y } = wayOf(touch);
-    // It could not be taken when the finger came; perhaps it can by now.
+    // It could not be taken when the finger came, or was still on its way home; perhaps it can by now.
     if (this.lifts === 'at once') return inputOf(this.node).isOpen;
     if (this.lifts === 'up') return y >= this.rise && y > Math.abs(x);
     return this.lifts === 'moved' && Math.hypot(x, y) >= 5;
@@ -150,22 +154,18 @@ export class Draggable extends DragPlan {
     const isOver = this.quietOver ? holds(this.quietOver.worldBox(), touch.point) : this.node.holds(touch.point);
     const isBack = !this.isDrag(touch) || (isOver && !stays);
     const isQuiet = touch.state === 'broken' || (this.forgivesTaps && !refusing && isBack);
+    Object.assign(this, { carried: null, flying: carried });
     if (stays && !refusing && this.isDrag(touch)) carried.layDown();
     else {
-      this.openInput = inputOf(this.node).close();
       if (this.home && this.isDrag(touch)) carried.belongsAt(this.home);
       if (!isQuiet && this.missSound) void AudioManager.playEffect(this.missSound);
       if (isQuiet || this.misses === 'home') await carried.flyHome();
       else await (this.fails ? carried.play(this.fails) : carried.wobble(this.wobble, this.wobbleSeconds));
       carried.putBack();
     }
-    this.end();
-    if (!isQuiet) carried.thing.bubble('missed', refusing);
-  }
-  /** Also for a thing that was hidden on its way home. */
-  private end(): void {
-    this.carried = null;
-    this.openInput();
+    this.flying = null;
+    // Another thing may have decided the level meanwhile.
+    if (!isQuiet && !isDecided(this.node)) carried.thing.bubble('missed', refusing);
   }
 }
 
