@@ -61,6 +61,8 @@ export abstract class StoryLevel extends Component {
   /** How the level's lines are shown, where that is not as usual. */
   manner: Partial<Manner> = {};
   wrongTries: Answers = {};
+  /** A right move is nothing to laugh about here. */
+  isSad = false;
   /** What is seen when the clock has run out: there is one second before the popup. */
   timeUp: Reaction = [];
   private hasEnded = false;
@@ -156,7 +158,7 @@ export abstract class StoryLevel extends Component {
   }
   /** All who have nothing to do look there, and take it as a right or a wrong move. Drags, finds and refusals do so by themselves. */
   stir(verdict: Verdict, what: Who): void {
-    this.node.get(Bystanders)?.take(verdict, this.find(what));
+    this.node.get(Bystanders)?.take(verdict === 'right' && this.isSad ? 'sad' : verdict, this.find(what));
   }
 
   /** What may be tapped now to some purpose; the first of it is pointed out to whoever does nothing. */
