@@ -59,7 +59,10 @@ export class Level extends Player {
     const seen = remains(this.before);
     for (let second = 0; second < 10 && leftovers(this.before).length; second++) await this.run({ seconds: 1 });
     const deaf = [...this.deaf].map((path) => `"${path}" waits for a finger and can't feel one: it has no size`);
-    return [...(seen.length ? seen : leftovers(this.before)), ...this.stillHeard(), ...deaf];
+    const lost = this.screen.lost.map(
+      (path) => `"${path}" could be seen, and is not in the last picture: reframe it, or name them in the finale's \`without\``,
+    );
+    return [...(seen.length ? seen : leftovers(this.before)), ...this.stillHeard(), ...deaf, ...lost];
   }
   private stillHeard(): string[] {
     const { BACKGROUND } = AudioManager.audioName;

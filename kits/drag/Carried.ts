@@ -31,10 +31,6 @@ export interface Grip {
   readonly grows: number;
 }
 
-/** Things that hang on a finger or are on their way home. */
-const away = new WeakSet<Node>();
-export const isAway = (thing: Node): boolean => away.has(thing);
-
 /** A thing on a finger. What moves is the thing itself or its copy. */
 export class Carried {
   private readonly moving: Node;
@@ -49,7 +45,6 @@ export class Carried {
     finger: Point,
     { isCopied, shownAs, isCentred, above, grows }: Grip,
   ) {
-    away.add(thing);
     this.opacity = thing.opacity;
     this.moving = isCopied ? standIn(thing, shownAs) : thing;
     const { x, y } = this.moving;
@@ -122,7 +117,6 @@ export class Carried {
     return this.moving !== this.thing;
   }
   private end(): void {
-    away.delete(this.thing);
     stopTweens(this.moving, 'carried');
     if (this.isCopy) this.thing.opacity = this.opacity;
     else this.thing.zIndex -= 1000;

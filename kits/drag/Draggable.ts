@@ -2,7 +2,7 @@ import { distance, game, holds, meets, type Node, type Point, TOUCH_EVENTS, type
 import { inputOf } from 'kits/story/InputGate';
 import { isDecided } from 'kits/story/LastMove';
 import { AudioManager } from 'services';
-import { Carried, isAway } from './Carried';
+import { Carried } from './Carried';
 import { DragPlan } from './DragPlan';
 import { areaOf, HITS, type Hit } from './hits';
 import { LevelTargetItem } from './LevelTargetItem';
@@ -14,6 +14,9 @@ const SLIP = 40;
 /** Seconds. Where swipes count, whoever lets go sooner has swiped. */
 const SWIPE = 0.2;
 
+/** Ends the way home of a thing that is still on it. */
+const arrivals = new WeakMap<Node, () => void>();
+
 /**
  * Lets the player drag its node. From there rise "lifted" with what hangs on the finger, "over" with the target that would take it now or null, and, when the finger has let go, "released";
  * then "dropped" with the target, or "missed" with the target that refused it, if there was one.
@@ -24,7 +27,7 @@ export class Draggable extends DragPlan {
   private finger: Touch | null = null;
   private since = 0;
   private carried: Carried | null = null;
-  /** Let go beside all targets, and still on its way home: only this one can't be taken meanwhile. */
+  /** Let go beside all targets, and still on its way home. */
   private flying: Carried | null = null;
   /** What would take it if the finger let go now. */
   private over: Node | null = null;
@@ -53,15 +56,25 @@ export class Draggable extends DragPlan {
   }
 
   private touch(touch: Touch): void {
-    if (this.finger || !inputOf(this.node).isOpen || (isAway(this.node) && !this.isCopied)) return;
+    if (this.finger || !inputOf(this.node).isOpen) return;
+    if (this.isCaught() && !(inputOf(this.node).isOpen && holds(this.node.worldBox(), touch.point))) return;
     this.finger = touch;
     this.since = game.time;
     if (this.lifts === 'at once') this.lift();
     if (this.lifts === 'held') this.once(this.lift, 0.5);
   }
+  /** Whoever takes a thing on its way home has it at once. */
+  private isCaught(): boolean {
+    const arrive = arrivals.get(this.picked ?? this.node);
+    arrive?.();
+    return !!arrive;
+  }
+  private get picked(): Node | null {
+    return this.picks ? this.picks() : this.node;
+  }
   private readonly lift = (): void => {
-    const thing = this.picks ? this.picks() : this.node;
-    if (!thing || !this.finger || isAway(thing)) return;
+    const thing = this.picked;
+    if (!thing || !this.finger) return;
     const box = areaOf(thing).worldBox();
     this.neighbours = [...this.onto, ...this.refusedBy].filter((place) => place !== thing && meets(box, areaOf(place).worldBox()));
     this.carried = new Carried(thing, this.finger.startPoint, this);
@@ -89,7 +102,7 @@ export class Draggable extends DragPlan {
   }
   private isPulled(touch: Touch): boolean {
     const { x, y } = wayOf(touch);
-    // It could not be taken when the finger came, or was still on its way home; perhaps it can by now.
+    // It could not be taken when the finger came; perhaps it can by now.
     if (this.lifts === 'at once') return inputOf(this.node).isOpen;
     if (this.lifts === 'up') return y >= this.rise && y > Math.abs(x);
     return this.lifts === 'moved' && Math.hypot(x, y) >= 5;
@@ -150,22 +163,31 @@ export class Draggable extends DragPlan {
   }
 
   private async miss(carried: Carried, touch: Touch, refusing: Node | null): Promise<void> {
+    const { thing } = carried;
     const stays = this.misses === 'lies';
     const isOver = this.quietOver ? holds(this.quietOver.worldBox(), touch.point) : this.node.holds(touch.point);
     const isBack = !this.isDrag(touch) || (isOver && !stays);
     const isQuiet = touch.state === 'broken' || (this.forgivesTaps && !refusing && isBack);
+    const isLaid = stays && !refusing && this.isDrag(touch);
+    const arrive = (): void => {
+      if (this.flying !== carried) return;
+      this.flying = null;
+      arrivals.delete(thing);
+      if (isLaid) carried.layDown();
+      else carried.putBack();
+      // Another thing may have decided the level meanwhile.
+      if (!isQuiet && !isDecided(this.node)) thing.bubble('missed', refusing);
+    };
     Object.assign(this, { carried: null, flying: carried });
-    if (stays && !refusing && this.isDrag(touch)) carried.layDown();
-    else {
-      if (this.home && this.isDrag(touch)) carried.belongsAt(this.home);
-      if (!isQuiet && this.missSound) void AudioManager.playEffect(this.missSound);
-      if (isQuiet || this.misses === 'home') await carried.flyHome();
-      else await (this.fails ? carried.play(this.fails) : carried.wobble(this.wobble, this.wobbleSeconds));
-      carried.putBack();
-    }
-    this.flying = null;
-    // Another thing may have decided the level meanwhile.
-    if (!isQuiet && !isDecided(this.node)) carried.thing.bubble('missed', refusing);
+    arrivals.set(thing, arrive);
+    if (!isLaid) await this.goHome(carried, this.isDrag(touch), isQuiet);
+    arrive();
+  }
+  private async goHome(carried: Carried, isDrag: boolean, isQuiet: boolean): Promise<void> {
+    if (this.home && isDrag) carried.belongsAt(this.home);
+    if (!isQuiet && this.missSound) void AudioManager.playEffect(this.missSound);
+    if (isQuiet || this.misses === 'home') await carried.flyHome();
+    else await (this.fails ? carried.play(this.fails) : carried.wobble(this.wobble, this.wobbleSeconds));
   }
 }
 

@@ -360,7 +360,7 @@ test('a finale goes close to what is funny: words keep their size, everybody tak
   const size = (path: string): number => level.at(path).worldMatrix().a;
   const [room, words] = [size('room'), size('dialogs')];
   const begun = game.time;
-  await Promise.all([it.finale({ on: 'cake', lasts: 2 }), level.run({ seconds: 2.1 })]);
+  await Promise.all([it.finale({ on: 'cake', without: ['guard'], lasts: 2 }), level.run({ seconds: 2.1 })]);
   expect(size('room')).toBeGreaterThan(1.5 * room);
   expect(size('dialogs')).toBeCloseTo(words);
   const moods = ['guard', 'girl'].map((who) => it.find(who).the(Figure).mood);
@@ -375,7 +375,7 @@ test.each([
   const { level, it } = await open(() => {});
   GameGlobal.currLevelData = { ...levelEntry('516_17'), result: '第十一个音响明天送到' };
   const begun = game.time;
-  const ends = 'lasts' in plan ? it.finale({ on: 'cake', ...plan }) : Promise.resolve();
+  const ends = 'lasts' in plan ? it.finale({ on: 'cake', without: ['guard'], ...plan }) : Promise.resolve();
   void ends.then(() => it.win());
   await level.until(() => level.at('ui/dd').scale > 0);
   expect(game.time - begun).toBeCloseTo(seconds, 0);

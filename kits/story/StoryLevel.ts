@@ -29,13 +29,15 @@ export type Said = Words | string | undefined;
 export type Answers = Readonly<Record<string, readonly (Reaction | Cue)[]>>;
 
 /** The last picture of a level. */
-export interface Finale extends Shot {
+export interface Finale extends Omit<Shot, 'without'> {
   /** What makes it funny: the camera goes there, and everybody looks at it. */
   readonly on: Who | readonly Who[];
   /** Somebody's last words; they stay. */
   readonly says?: readonly [who: Who | null, line: Said];
   /** What single ones do instead of laughing, gasping or cheering: cues with a `who`. "all" go on as they are. */
   readonly cast?: Reaction | 'all';
+  /** Who may be left out of it, though everybody could see them before; tests ask about all others. */
+  readonly without?: readonly Who[];
   /** Only where the rules of the level fix it: so many seconds from beginning to end, or until something else is over. Else all words can be read. */
   readonly lasts?: number | Promise<unknown>;
 }
@@ -304,7 +306,7 @@ export abstract class StoryLevel extends Component {
    * The punchline: the camera goes to what makes it funny, light falls on it, everybody turns and takes it in another way, and the last words come.
    * `win` or `lose` follow.
    */
-  async finale({ on, says, cast = [], lasts, ...shot }: Finale): Promise<void> {
+  async finale({ on, says, cast = [], without = [], lasts, ...shot }: Finale): Promise<void> {
     this.decide();
     this.node.bubble('finale', null);
     if (typeof lasts !== 'object') void this.hush();
@@ -315,7 +317,7 @@ export abstract class StoryLevel extends Component {
     const cues = cast === 'all' ? [] : cast;
     const busy = cues.flatMap((cue) => (typeof cue === 'object' && cue.who !== undefined ? this.find(cue.who) : []));
     void this.perform(cues);
-    await turnTo(this.node, subjects, cast === 'all' ? [this.node] : busy, shot);
+    await turnTo(this.node, subjects, cast === 'all' ? [this.node] : busy, { ...shot, without: without.map((who) => this.find(who)) });
     if (says) await this.say(...says, { stays: true });
     this.conclude();
     await (end ?? this.wait(this.read - game.time));
@@ -327,7 +329,7 @@ export abstract class StoryLevel extends Component {
     await this.blackout(...lines);
     picture.active = true;
     await this.perform(does);
-    await this.finale({ on: findNode(picture, 'poster'), cast: 'all' });
+    await this.finale({ on: findNode(picture, 'poster'), within: picture, cast: 'all' });
   }
   /** The last picture has the screen to itself, with the catalogue's result line below it; `win` does so too. */
   conclude(): void {
