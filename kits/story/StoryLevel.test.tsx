@@ -125,6 +125,20 @@ test('a bubble that hangs elsewhere still points at a speaker who walks', async 
   expect(bubble.node.x).toBe(place);
 });
 
+test('whoever speaks from beyond the edge of the screen looks in there', async () => {
+  const { level, it } = await open(() => {});
+  const frame = () => level.sees('dialogs/guard/looksIn') && level.place('dialogs/guard/looksIn').x;
+  void it.say('guard', { text: '站住！', seconds: 3 });
+  await level.run({ seconds: 0.5 });
+  const before = frame();
+  it.find('guard').x = -600;
+  await level.run({ seconds: 0.5 });
+  const beyond = frame();
+  it.find('guard').x = -150;
+  await level.run({ seconds: 0.5 });
+  expect([before, beyond, frame()]).toEqual([false, expect.closeTo(93, 0), false]);
+});
+
 describe('a bubble that fades', () => {
   const fading = async (manner = {}) => {
     const { level, it } = await open(() => {});
