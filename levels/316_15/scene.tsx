@@ -40,7 +40,19 @@ export const scene = (
       <ClipPlayer usual="tremble" auto />
     </Sprite>
     <Sprite name="snore" picture={art.snore} x={210} y={380} active={false} />
-    <Figure name="man" who="grandpa" costume="sage" mood="angry" hold="magic-wand" x={-40} y={220} scale={0.7} shadow={false} active={false} />
+    <Figure
+      name="man"
+      who="grandpa"
+      costume="sage"
+      look={{ hat: 'halo' }}
+      mood="angry"
+      hold="magic-wand"
+      x={-40}
+      y={220}
+      scale={0.7}
+      shadow={false}
+      active={false}
+    />
     <node name="props">
       <Thing name="card_1" of="guestCard" x={176} y={-50} scale={0.72}>
         {drags}
