@@ -4,7 +4,7 @@ import type { Cue, Reaction } from 'kits/story/cues';
 import { FirstMove } from 'kits/story/FirstMove';
 import { InTurn } from 'kits/story/InTurn';
 import { type Answers, StoryLevel, type Who } from 'kits/story/StoryLevel';
-import { isInReach, onTap } from 'kits/story/taps';
+import { feltAt, isInReach, onTap } from 'kits/story/taps';
 import { write } from 'kits/story/write';
 import { AudioManager } from 'services';
 import { MarkCom, SpotCom } from './entities';
@@ -123,7 +123,7 @@ export abstract class FindLevel extends StoryLevel {
     for (const name of Object.keys(this.asides)) {
       const node = this.find(name);
       const answer = (touch: Touch): void => {
-        if (touch.target !== node || node.components.some(isStillToFind)) return;
+        if (touch.target !== feltAt(node) || node.components.some(isStillToFind)) return;
         touch.stop();
         void this.perform(answers.next(name) ?? []);
       };

@@ -29,13 +29,15 @@ export type Said = Words | string | undefined;
 export type Answers = Readonly<Record<string, readonly (Reaction | Cue)[]>>;
 
 /** The last picture of a level. */
-export interface Finale extends Shot {
+export interface Finale extends Omit<Shot, 'without'> {
   /** What makes it funny: the camera goes there, and everybody looks at it. */
   readonly on: Who | readonly Who[];
   /** Somebody's last words; they stay. */
   readonly says?: readonly [who: Who | null, line: Said];
   /** What single ones do instead of laughing, gasping or cheering: cues with a `who`. "all" go on as they are. */
   readonly cast?: Reaction | 'all';
+  /** Who may be left out of it, though everybody could see them before; tests ask about all others. */
+  readonly without?: readonly Who[];
   /** Only where the rules of the level fix it: so many seconds from beginning to end, or until something else is over. Else all words can be read. */
   readonly lasts?: number | Promise<unknown>;
 }
@@ -61,6 +63,8 @@ export abstract class StoryLevel extends Component {
   /** How the level's lines are shown, where that is not as usual. */
   manner: Partial<Manner> = {};
   wrongTries: Answers = {};
+  /** A right move is nothing to laugh about here. */
+  isSad = false;
   /** What is seen when the clock has run out: there is one second before the popup. */
   timeUp: Reaction = [];
   private hasEnded = false;
@@ -156,7 +160,7 @@ export abstract class StoryLevel extends Component {
   }
   /** All who have nothing to do look there, and take it as a right or a wrong move. Drags, finds and refusals do so by themselves. */
   stir(verdict: Verdict, what: Who): void {
-    this.node.get(Bystanders)?.take(verdict, this.find(what));
+    this.node.get(Bystanders)?.take(verdict === 'right' && this.isSad ? 'sad' : verdict, this.find(what));
   }
 
   /** What may be tapped now to some purpose; the first of it is pointed out to whoever does nothing. */
@@ -302,7 +306,7 @@ export abstract class StoryLevel extends Component {
    * The punchline: the camera goes to what makes it funny, light falls on it, everybody turns and takes it in another way, and the last words come.
    * `win` or `lose` follow.
    */
-  async finale({ on, says, cast = [], lasts, ...shot }: Finale): Promise<void> {
+  async finale({ on, says, cast = [], without = [], lasts, ...shot }: Finale): Promise<void> {
     this.decide();
     this.node.bubble('finale', null);
     if (typeof lasts !== 'object') void this.hush();
@@ -313,7 +317,7 @@ export abstract class StoryLevel extends Component {
     const cues = cast === 'all' ? [] : cast;
     const busy = cues.flatMap((cue) => (typeof cue === 'object' && cue.who !== undefined ? this.find(cue.who) : []));
     void this.perform(cues);
-    await turnTo(this.node, subjects, cast === 'all' ? [this.node] : busy, shot);
+    await turnTo(this.node, subjects, cast === 'all' ? [this.node] : busy, { ...shot, without: without.map((who) => this.find(who)) });
     if (says) await this.say(...says, { stays: true });
     this.conclude();
     await (end ?? this.wait(this.read - game.time));
@@ -325,7 +329,7 @@ export abstract class StoryLevel extends Component {
     await this.blackout(...lines);
     picture.active = true;
     await this.perform(does);
-    await this.finale({ on: findNode(picture, 'poster'), cast: 'all' });
+    await this.finale({ on: findNode(picture, 'poster'), within: picture, cast: 'all' });
   }
   /** The last picture has the screen to itself, with the catalogue's result line below it; `win` does so too. */
   conclude(): void {
