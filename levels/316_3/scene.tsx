@@ -35,7 +35,7 @@ const Row = ({ of, y, left }: { of: typeof UPPER; y: number; left: number }): Ma
 export const scene = (
   <LevelRoot name="316_lv_3">
     <LevelCtrl map="map" />
-    <node name="map" width={720} height={1280}>
+    <node name="map" width={720} height={2000}>
       <PageView content="./films" seconds={0.5} />
       <node name="films">
         <Films />
@@ -43,6 +43,7 @@ export const scene = (
     </node>
     <node name="ui_bottom" y={EDGE}>
       <Floor top={EDGE} />
+      <BottomBar y={-240} />
       <BottomBar />
     </node>
     <node name="icons_bar">

@@ -6,7 +6,7 @@ import { at, box, clip, dot, line, oval, pair, path, type Svg, times } from 'art
 
 const { white, wood, walnut, yellow, red, sky, lime, green, pink, orange, teal, violet } = TONES;
 
-const [W, TOP, FLOOR] = [720, -900, 0];
+const [W, TOP, FLOOR] = [720, -1080, 0];
 const ground = (fill: string): Svg => box(-W / 2, TOP, W, FLOOR - TOP, fill);
 const rays = (x: number, y: number, fill: string): Svg => times(12, (i) => at(x, y, path('M0 0L-60 -900H60Z', fill), 1, i * 30));
 
