@@ -1,6 +1,6 @@
 import { build } from 'engine';
 import { LevelConfig, type LevelTexts, levelEntry, registerLevels } from 'services';
-import { type Sound, secondsOf, sharedSounds } from 'sound';
+import { type Sound, secondsOf } from 'sound';
 import { describe, expect, test } from 'vitest';
 import { levels } from './index';
 
@@ -24,7 +24,6 @@ const textFaults = (id: string): string[] => {
 
 const soundFaults = (sounds: object): string[] =>
   Object.entries(sounds).flatMap(([name, recipe]) => {
-    if (Object.hasOwn(sharedSounds, name)) return `The sound "${name}" is never heard: the whole game has one of that name`;
     const seconds = tried(() => secondsOf(recipe as Sound));
     return typeof seconds === 'number' && seconds > 0 ? [] : `The sound "${name}" has no known recipe: ${JSON.stringify(recipe)}`;
   });

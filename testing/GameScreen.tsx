@@ -6,6 +6,7 @@ import { Aside } from 'shell/play/Aside';
 import { OwnFoot, Task, Top } from 'shell/play/Frame';
 import { OwnBar } from 'shell/play/OwnBar';
 import { spendFreeHint } from 'shell/play/spendFreeHint';
+import { pathOf } from './aim';
 
 export type Result = 'won' | 'lost' | null;
 
@@ -16,6 +17,8 @@ export class Game extends Component {
   top = link();
   ownBar = link(OwnBar);
   result: Result = null;
+  /** Paths of those whom a last picture has left out. */
+  readonly lost: string[] = [];
   /** Ends when the level is there, or can't be had. */
   opening: Promise<void> = Promise.resolve();
   private popup: Node | null = null;
@@ -27,6 +30,7 @@ export class Game extends Component {
     bus.register(ListenerType.RESTART_GAME, this, () => this.once(this.restart));
     this.ownBar.node.on('timeover', this.timeIsUp, this);
     this.node.on('task', ({ data }: Bubble<string>) => Object.assign(this.titleLabel, { text: data }), this);
+    this.node.on('lost', ({ data }: Bubble<Node[]>) => this.lost.push(...data.map(pathOf)), this);
     // Once awake, the frame belongs to what was there before the level.
     this.ownBar.begin(this.node);
   }

@@ -2,6 +2,8 @@ import { game, type Markup, type Node, problems } from 'engine';
 import { levels } from 'levels';
 import { AudioManager, GameGlobal, hearButtons, isBuilt, type LevelTexts, levelEntry, registerLevels } from 'services';
 import type { Sounds } from 'sound';
+import { pathOf } from './aim';
+import { deafIn } from './deaf';
 import { endings } from './endings';
 import { freshPage } from './fresh';
 import { Game, gameScreen, type Result } from './GameScreen';
@@ -14,11 +16,16 @@ export interface Options extends Surroundings {
   player?: Pace;
 }
 
+/** In every so many steps somebody looks for what can't be touched. */
+const LOOKS = 20;
+
 /** A level on the game's screen, and somebody who plays it. Paths begin at the level's root. */
 export class Level extends Player {
   static open: Level | null = null;
   private readonly screen = game.root.at('Canvas/game').the(Game);
   private readonly before = remember();
+  /** Paths of what can't be touched, though somebody waits for that. */
+  private readonly deaf = new Set<string>();
 
   /** The level's root: a new one after a restart. */
   get root(): Node {
@@ -29,6 +36,11 @@ export class Level extends Player {
   }
   get result(): Result {
     return this.screen.result;
+  }
+
+  override async step(): Promise<void> {
+    await super.step();
+    if (Math.round(game.time * 60) % LOOKS === 0 && Level.open === this) for (const node of deafIn(this.top)) this.deaf.add(pathOf(node));
   }
 
   async start(): Promise<void> {
@@ -46,7 +58,11 @@ export class Level extends Player {
     await this.step();
     const seen = remains(this.before);
     for (let second = 0; second < 10 && leftovers(this.before).length; second++) await this.run({ seconds: 1 });
-    return [...(seen.length ? seen : leftovers(this.before)), ...this.stillHeard()];
+    const deaf = [...this.deaf].map((path) => `"${path}" waits for a finger and can't feel one: it has no size`);
+    const lost = this.screen.lost.map(
+      (path) => `"${path}" could be seen, and is not in the last picture: reframe it, or name them in the finale's \`without\``,
+    );
+    return [...(seen.length ? seen : leftovers(this.before)), ...this.stillHeard(), ...deaf, ...lost];
   }
   private stillHeard(): string[] {
     const { BACKGROUND } = AudioManager.audioName;

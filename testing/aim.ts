@@ -13,7 +13,8 @@ const isOnScreen = ({ x, y }: Point): boolean => x >= RIM && y >= RIM && x <= ga
 const said = ({ x, y }: Point): string => `(${Math.round(x)}, ${Math.round(y)})`;
 
 /** Its path as a level's test writes it. */
-const pathOf = (node: Node): string => (node.isRoot ? 'the root' : node.path.replace(/^Canvas\/game\/levelContent\/[^/]+\/?/, '') || 'the level');
+export const pathOf = (node: Node): string =>
+  node.isRoot ? 'the root' : node.path.replace(/^Canvas\/game\/levelContent\/[^/]+\/?/, '') || 'the level';
 
 /** What keeps a node off the stage; null if it is there, though perhaps not to be seen. */
 export const whyAbsent = (node: Node): string | null => {

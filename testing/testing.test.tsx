@@ -110,6 +110,20 @@ describe('fingers', () => {
   });
 });
 
+test('whoever waits for a finger and has no size is told; a group whose parts can be touched is none of them', async () => {
+  const level = await stage([
+    <node name="cap">
+      <Feeler />
+    </node>,
+    <node name="stack">
+      <Feeler />
+      {thing('plate')}
+    </node>,
+  ]);
+  await level.run({ seconds: 1 });
+  expect(await level.close()).toEqual(['"cap" waits for a finger and can\'t feel one: it has no size']);
+});
+
 test('waiting in vain tells what was there instead', async () => {
   const level = await stage(thing('it', { opacity: 0 }));
   await expect(level.until('it', { within: 2 })).rejects.toThrow('Waited 2 s in vain for "it": it has opacity 0');

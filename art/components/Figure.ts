@@ -175,6 +175,10 @@ export class Figure extends Pieces {
   get isFree(): boolean {
     return !this.playing && !this.way && !this.speaking && this.awake > this.felt + FEELS && !DEAF.has(this.mood);
   }
+  /** Who it is, with all that it wears now. */
+  get outfit(): Look {
+    return this.worn;
+  }
   /** Walks there at the pace of its legs; settles on arrival, or when something else takes its place. */
   walkTo(to: number | Partial<Point>, move: MoveName = 'walk'): Promise<void> {
     const { x, y, scaleY } = this.node;

@@ -16,7 +16,7 @@ beforeEach(() => {
   );
   audio = new Mixer(output);
   void audio.load('shell', { home: { lasts: 60 }, knock: { lasts: 1 }, rain: { lasts: 2 } });
-  void audio.load('level', { dance: { lasts: 77 }, hello: { lasts: 3 }, bye: { lasts: 2 }, knock: { lasts: 9 } });
+  void audio.load('level', { dance: { lasts: 77 }, hello: { lasts: 3 }, bye: { lasts: 2 } });
 });
 
 test('a test can tell what was heard, when and for how long', async () => {
@@ -102,11 +102,11 @@ test('held music keeps its place', async () => {
   expect(audio.musicPlace).toBe(50);
 });
 
-test('the first clip of a name counts until its bundle goes', () => {
-  expect(audio.seconds('knock')).toBe(1);
-  audio.release('shell');
+test('the newest clip of a name counts until its bundle goes', () => {
+  void audio.load('guest', { knock: { lasts: 9 }, tango: { lasts: 30 } });
   expect(audio.seconds('knock')).toBe(9);
-  expect(audio.has('home')).toBe(false);
+  audio.release('guest');
+  expect([audio.seconds('knock'), audio.has('tango')]).toEqual([1, false]);
 });
 
 test('volumes stay within their bounds', () => {

@@ -126,8 +126,9 @@ export class Mixer {
     return group ? this.playing.filter((one) => groupOf(one.request.channel) === group) : this.playing;
   }
 
+  /** The newest bundle that has a clip counts: a level may have its own tune under a name that all share. */
   private recipe(name: string): Recipe | null {
-    for (const clips of this.bundles.values()) if (Object.hasOwn(clips, name)) return clips[name] ?? null;
+    for (const clips of [...this.bundles.values()].reverse()) if (Object.hasOwn(clips, name)) return clips[name] ?? null;
     return null;
   }
 

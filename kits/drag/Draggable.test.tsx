@@ -109,6 +109,23 @@ test('a finger that comes a little early has the thing as soon as it can be take
   expect(heard).toEqual(['lifted', 'dropped goose']);
 });
 
+test('while one thing flies home the next one can be taken, and so can that one itself', async () => {
+  const level = await open();
+  const egg = level.root.add(new Node('egg'));
+  Object.assign(egg, { y: 300, width: 60, height: 60 });
+  egg.attach(Draggable, { onto: [level.at('goose')] });
+  const quickly = { seconds: 0.1 };
+  await level.drag('shelf/bread', 'dog', quickly);
+  await level.drag('egg', 'goose', quickly);
+  expect(heard).toEqual(['lifted', 'lifted', 'dropped goose']);
+  await level.run({ seconds: 0.5 });
+  await level.drag('shelf/bread', 'dog', quickly);
+  await level.drag('shelf/bread', 'goose', quickly);
+  await level.run({ seconds: 0.5 });
+  expect([heard.slice(3), level.at('shelf/bread').opacity]).toEqual([['missed dog', 'lifted', 'missed dog', 'lifted', 'dropped goose'], 255]);
+  expect(level.at('draglayer').children).toEqual([]);
+});
+
 test('of several places it takes the first, or the nearest; one that is hidden on its way home keeps nobody waiting', async () => {
   const level = await open();
   const [bread, goose, dog] = [level.at('shelf/bread'), level.at('goose'), level.at('dog')];

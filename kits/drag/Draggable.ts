@@ -1,5 +1,6 @@
 import { distance, game, holds, meets, type Node, type Point, TOUCH_EVENTS, type Touch } from 'engine';
 import { inputOf } from 'kits/story/InputGate';
+import { isDecided } from 'kits/story/LastMove';
 import { AudioManager } from 'services';
 import { Carried } from './Carried';
 import { DragPlan } from './DragPlan';
@@ -13,6 +14,9 @@ const SLIP = 40;
 /** Seconds. Where swipes count, whoever lets go sooner has swiped. */
 const SWIPE = 0.2;
 
+/** Ends the way home of a thing that is still on it. */
+const arrivals = new WeakMap<Node, () => void>();
+
 /**
  * Lets the player drag its node. From there rise "lifted" with what hangs on the finger, "over" with the target that would take it now or null, and, when the finger has let go, "released";
  * then "dropped" with the target, or "missed" with the target that refused it, if there was one.
@@ -23,11 +27,12 @@ export class Draggable extends DragPlan {
   private finger: Touch | null = null;
   private since = 0;
   private carried: Carried | null = null;
+  /** Let go beside all targets, and still on its way home. */
+  private flying: Carried | null = null;
   /** What would take it if the finger let go now. */
   private over: Node | null = null;
   /** What the thing touches where it lies. */
   private neighbours: readonly Node[] = [];
-  private openInput = (): void => {};
 
   override enable(): void {
     if (!this.isSecret) this.node.attach(StandsOut, { isNext: () => (this.picks?.() ?? this.node) === this.node });
@@ -40,23 +45,35 @@ export class Draggable extends DragPlan {
     this.node.get(StandsOut)?.remove();
     for (const type of TOUCH_EVENTS) this.node.off(type, undefined, this);
     this.finger = null;
-    this.carried?.putBack();
-    this.end();
+    (this.carried ?? this.flying)?.putBack();
+    this.carried = null;
+    this.flying = null;
   }
 
+  /** It hangs on a finger, or has not come home yet. */
   get isLifted(): boolean {
-    return this.carried !== null;
+    return this.carried !== null || this.flying !== null;
   }
 
   private touch(touch: Touch): void {
-    if (this.finger || this.carried || !inputOf(this.node).isOpen) return;
+    if (this.finger || !inputOf(this.node).isOpen) return;
+    if (this.isCaught() && !(inputOf(this.node).isOpen && holds(this.node.worldBox(), touch.point))) return;
     this.finger = touch;
     this.since = game.time;
     if (this.lifts === 'at once') this.lift();
     if (this.lifts === 'held') this.once(this.lift, 0.5);
   }
+  /** Whoever takes a thing on its way home has it at once. */
+  private isCaught(): boolean {
+    const arrive = arrivals.get(this.picked ?? this.node);
+    arrive?.();
+    return !!arrive;
+  }
+  private get picked(): Node | null {
+    return this.picks ? this.picks() : this.node;
+  }
   private readonly lift = (): void => {
-    const thing = this.picks ? this.picks() : this.node;
+    const thing = this.picked;
     if (!thing || !this.finger) return;
     const box = areaOf(thing).worldBox();
     this.neighbours = [...this.onto, ...this.refusedBy].filter((place) => place !== thing && meets(box, areaOf(place).worldBox()));
@@ -146,26 +163,31 @@ export class Draggable extends DragPlan {
   }
 
   private async miss(carried: Carried, touch: Touch, refusing: Node | null): Promise<void> {
+    const { thing } = carried;
     const stays = this.misses === 'lies';
     const isOver = this.quietOver ? holds(this.quietOver.worldBox(), touch.point) : this.node.holds(touch.point);
     const isBack = !this.isDrag(touch) || (isOver && !stays);
     const isQuiet = touch.state === 'broken' || (this.forgivesTaps && !refusing && isBack);
-    if (stays && !refusing && this.isDrag(touch)) carried.layDown();
-    else {
-      this.openInput = inputOf(this.node).close();
-      if (this.home && this.isDrag(touch)) carried.belongsAt(this.home);
-      if (!isQuiet && this.missSound) void AudioManager.playEffect(this.missSound);
-      if (isQuiet || this.misses === 'home') await carried.flyHome();
-      else await (this.fails ? carried.play(this.fails) : carried.wobble(this.wobble, this.wobbleSeconds));
-      carried.putBack();
-    }
-    this.end();
-    if (!isQuiet) carried.thing.bubble('missed', refusing);
+    const isLaid = stays && !refusing && this.isDrag(touch);
+    const arrive = (): void => {
+      if (this.flying !== carried) return;
+      this.flying = null;
+      arrivals.delete(thing);
+      if (isLaid) carried.layDown();
+      else carried.putBack();
+      // Another thing may have decided the level meanwhile.
+      if (!isQuiet && !isDecided(this.node)) thing.bubble('missed', refusing);
+    };
+    Object.assign(this, { carried: null, flying: carried });
+    arrivals.set(thing, arrive);
+    if (!isLaid) await this.goHome(carried, this.isDrag(touch), isQuiet);
+    arrive();
   }
-  /** Also for a thing that was hidden on its way home. */
-  private end(): void {
-    this.carried = null;
-    this.openInput();
+  private async goHome(carried: Carried, isDrag: boolean, isQuiet: boolean): Promise<void> {
+    if (this.home && isDrag) carried.belongsAt(this.home);
+    if (!isQuiet && this.missSound) void AudioManager.playEffect(this.missSound);
+    if (isQuiet || this.misses === 'home') await carried.flyHome();
+    else await (this.fails ? carried.play(this.fails) : carried.wobble(this.wobble, this.wobbleSeconds));
   }
 }
 

@@ -1,10 +1,9 @@
-import { Popup } from 'art/components/ui/Popup';
 import { middle, type Node, type Point, playClip, type Touch } from 'engine';
 import type { Cue, Reaction } from 'kits/story/cues';
 import { FirstMove } from 'kits/story/FirstMove';
 import { InTurn } from 'kits/story/InTurn';
 import { type Answers, StoryLevel, type Who } from 'kits/story/StoryLevel';
-import { isInReach, onTap } from 'kits/story/taps';
+import { feltAt, isInReach, onTap } from 'kits/story/taps';
 import { write } from 'kits/story/write';
 import { AudioManager } from 'services';
 import { MarkCom, SpotCom } from './entities';
@@ -82,14 +81,6 @@ export abstract class FindLevel extends StoryLevel {
     this.node.emit('found', id, node);
   }
 
-  /** Opens a popup, and settles when it has been closed. */
-  async study(popup: Who): Promise<void> {
-    const node = this.find(popup);
-    void this.hush();
-    node.the(Popup).open();
-    await new Promise<void>((resolve) => node.onNext('closed', () => resolve(), this));
-  }
-
   /** Its picture flies to its slot; what was seen close up flies from there. A level may first let go of the thing itself. */
   protected async bring(id: number, node: Node): Promise<void> {
     const from = this.closeUps[id] === undefined ? middleOf(node) : this.node.toWorld();
@@ -123,7 +114,7 @@ export abstract class FindLevel extends StoryLevel {
     for (const name of Object.keys(this.asides)) {
       const node = this.find(name);
       const answer = (touch: Touch): void => {
-        if (touch.target !== node || node.components.some(isStillToFind)) return;
+        if (touch.target !== feltAt(node) || node.components.some(isStillToFind)) return;
         touch.stop();
         void this.perform(answers.next(name) ?? []);
       };

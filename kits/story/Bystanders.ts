@@ -17,6 +17,11 @@ const TAKINGS = {
     ['laughing', null],
     ['love', null],
   ],
+  sad: [
+    ['weepy', 'plead'],
+    ['shocked', null],
+    ['bored', 'shrug'],
+  ],
 } as const satisfies Record<string, readonly Taking[]>;
 export type Verdict = keyof typeof TAKINGS;
 

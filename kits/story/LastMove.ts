@@ -1,4 +1,4 @@
-import { Component, game } from 'engine';
+import { Component, game, type Node } from 'engine';
 import { LevelCtrl_CommonResult } from 'services';
 import { InputGate } from './InputGate';
 
@@ -54,3 +54,6 @@ export class LastMove extends Component {
     return open;
   }
 }
+
+/** Does the level of this node know how it ends? */
+export const isDecided = ({ lineage }: Node): boolean => lineage.some((above) => above.get(LastMove)?.isDecided);

@@ -6,6 +6,7 @@ import { Component, distance, game, link, Node, type Point, playClip, stopTweens
 import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
 import { AudioManager } from 'services';
 import type { Line, Words } from './lines';
+import { inView, looksIn, type Mouth } from './looksIn';
 
 /** Heard out, or cut short by a newer line. */
 export type Heard = 'heard' | 'replaced';
@@ -136,11 +137,13 @@ export class Speech extends Component {
     stopTweens(node, 'fade');
     const elsewhere = speaker?.get(BubbleAt)?.place;
     const place = (): void => {
-      const mouth = speaker ? mouthOf(speaker) : { ...this.layer.toWorld(NARRATOR), face: 0 };
+      const unit = Math.abs(this.layer.worldMatrix().a);
+      const mouth: Mouth = speaker ? inView(speaker, mouthOf(speaker), unit) : { ...this.layer.toWorld(NARRATOR), face: 0 };
       const next = this.layer.toLocal(elsewhere?.toWorld() ?? mouth);
-      talk.bubble.face = elsewhere ? 0 : Math.round(mouth.face / Math.abs(this.layer.worldMatrix().a));
+      talk.bubble.face = elsewhere ? 0 : Math.round(mouth.face / unit);
       const { x, y } = this.layer.toLocal(mouth);
       const speaks = { x: x - next.x, y: y - next.y };
+      looksIn(node, speaker, mouth, speaks);
       // Nobody's breath shakes it, nor its tail.
       if (node.active && distance(node, next) < STILL && distance(talk.bubble.speaks, speaks) < STILL) return;
       node.position = next;
@@ -185,7 +188,7 @@ const usualForm = (speaker: Node | null): BubbleForm => (speaker ? 'speech' : 'n
 const [MOUTH, EDGE] = [0.2, 0.5];
 
 /** Where words come from, on the canvas: a figure's mouth, a child "mouth", or the top of a thing. */
-const mouthOf = (speaker: Node): Point & { face: number } => {
+const mouthOf = (speaker: Node): Mouth => {
   const figure = speaker.get(Figure);
   if (figure) {
     const { x, y, width } = faceOf(figure);

@@ -41,6 +41,9 @@ const open = async (told: (level: StoryLevel) => unknown): Promise<{ level: Leve
         <Prop name="cake" of="birthday-cake" y={-200} />
         <Prop name="egg" of="egg" x={-300} y={-100} />
       </node>
+      <node name="sign" y={400}>
+        <node name="rect" y={60} width={100} height={100} />
+      </node>
       <node name="hint" active={false} />
       <node name="answers" active={false}>
         <CaptionButton name="0" y={100} />
@@ -120,6 +123,20 @@ test('a bubble that hangs elsewhere still points at a speaker who walks', async 
   await level.run({ seconds: 0.5 });
   expect(bubble.speaks.x - from).toBeGreaterThan(150);
   expect(bubble.node.x).toBe(place);
+});
+
+test('whoever speaks from beyond the edge of the screen looks in there', async () => {
+  const { level, it } = await open(() => {});
+  const frame = () => level.sees('dialogs/guard/looksIn') && level.place('dialogs/guard/looksIn').x;
+  void it.say('guard', { text: '站住！', seconds: 3 });
+  await level.run({ seconds: 0.5 });
+  const before = frame();
+  it.find('guard').x = -600;
+  await level.run({ seconds: 0.5 });
+  const beyond = frame();
+  it.find('guard').x = -150;
+  await level.run({ seconds: 0.5 });
+  expect([before, beyond, frame()]).toEqual([false, expect.closeTo(93, 0), false]);
 });
 
 describe('a bubble that fades', () => {
@@ -223,6 +240,15 @@ test('a question that was never answered hears nothing when the same buttons ask
   await level.run({ seconds: 0.5 });
   await level.tap('answers/0');
   expect(heard).toEqual(['second 0']);
+});
+
+test('a group is tapped where drops on it count', async () => {
+  const { level } = await open((it) => {
+    it.onTap('sign', () => it.say(null, '免费'));
+  });
+  await level.tap('sign/rect');
+  await level.run({ seconds: 0.1 });
+  expect(level.texts).toContain('免费');
 });
 
 test('only what can be touched or take something beckons, each thing in its turn', async () => {
@@ -348,7 +374,7 @@ test('a finale goes close to what is funny: words keep their size, everybody tak
   const size = (path: string): number => level.at(path).worldMatrix().a;
   const [room, words] = [size('room'), size('dialogs')];
   const begun = game.time;
-  await Promise.all([it.finale({ on: 'cake', lasts: 2 }), level.run({ seconds: 2.1 })]);
+  await Promise.all([it.finale({ on: 'cake', without: ['guard'], lasts: 2 }), level.run({ seconds: 2.1 })]);
   expect(size('room')).toBeGreaterThan(1.5 * room);
   expect(size('dialogs')).toBeCloseTo(words);
   const moods = ['guard', 'girl'].map((who) => it.find(who).the(Figure).mood);
@@ -363,7 +389,7 @@ test.each([
   const { level, it } = await open(() => {});
   GameGlobal.currLevelData = { ...levelEntry('516_17'), result: '第十一个音响明天送到' };
   const begun = game.time;
-  const ends = 'lasts' in plan ? it.finale({ on: 'cake', ...plan }) : Promise.resolve();
+  const ends = 'lasts' in plan ? it.finale({ on: 'cake', without: ['guard'], ...plan }) : Promise.resolve();
   void ends.then(() => it.win());
   await level.until(() => level.at('ui/dd').scale > 0);
   expect(game.time - begun).toBeCloseTo(seconds, 0);

@@ -1,4 +1,5 @@
 import { GuideHand } from 'art/components/ui/GuideHand';
+import { Popup } from 'art/components/ui/Popup';
 import { type Bubble, Component, Drawing, type Gate, game, isGesture, Node, playClip, report } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
 import type { DragPlan } from 'kits/drag/DragPlan';
@@ -29,13 +30,15 @@ export type Said = Words | string | undefined;
 export type Answers = Readonly<Record<string, readonly (Reaction | Cue)[]>>;
 
 /** The last picture of a level. */
-export interface Finale extends Shot {
+export interface Finale extends Omit<Shot, 'without'> {
   /** What makes it funny: the camera goes there, and everybody looks at it. */
   readonly on: Who | readonly Who[];
   /** Somebody's last words; they stay. */
   readonly says?: readonly [who: Who | null, line: Said];
   /** What single ones do instead of laughing, gasping or cheering: cues with a `who`. "all" go on as they are. */
   readonly cast?: Reaction | 'all';
+  /** Who may be left out of it, though everybody could see them before; tests ask about all others. */
+  readonly without?: readonly Who[];
   /** Only where the rules of the level fix it: so many seconds from beginning to end, or until something else is over. Else all words can be read. */
   readonly lasts?: number | Promise<unknown>;
 }
@@ -61,6 +64,8 @@ export abstract class StoryLevel extends Component {
   /** How the level's lines are shown, where that is not as usual. */
   manner: Partial<Manner> = {};
   wrongTries: Answers = {};
+  /** A right move is nothing to laugh about here. */
+  isSad = false;
   /** What is seen when the clock has run out: there is one second before the popup. */
   timeUp: Reaction = [];
   private hasEnded = false;
@@ -156,7 +161,7 @@ export abstract class StoryLevel extends Component {
   }
   /** All who have nothing to do look there, and take it as a right or a wrong move. Drags, finds and refusals do so by themselves. */
   stir(verdict: Verdict, what: Who): void {
-    this.node.get(Bystanders)?.take(verdict, this.find(what));
+    this.node.get(Bystanders)?.take(verdict === 'right' && this.isSad ? 'sad' : verdict, this.find(what));
   }
 
   /** What may be tapped now to some purpose; the first of it is pointed out to whoever does nothing. */
@@ -262,6 +267,13 @@ export abstract class StoryLevel extends Component {
   blackout(...lines: readonly string[]): Promise<void> {
     return this.takes(this.node.the(Blackout).fall(...lines));
   }
+  /** Opens a popup, and settles when it has been closed. */
+  async study(popup: Who): Promise<void> {
+    const node = this.find(popup);
+    void this.hush();
+    node.the(Popup).open();
+    await new Promise<void>((resolve) => node.onNext('closed', () => resolve(), this));
+  }
   /** Writes on the bar above the level what is to be done now. */
   task(text: string): void {
     this.node.bubble('task', text);
@@ -302,7 +314,7 @@ export abstract class StoryLevel extends Component {
    * The punchline: the camera goes to what makes it funny, light falls on it, everybody turns and takes it in another way, and the last words come.
    * `win` or `lose` follow.
    */
-  async finale({ on, says, cast = [], lasts, ...shot }: Finale): Promise<void> {
+  async finale({ on, says, cast = [], without = [], lasts, ...shot }: Finale): Promise<void> {
     this.decide();
     this.node.bubble('finale', null);
     if (typeof lasts !== 'object') void this.hush();
@@ -313,7 +325,7 @@ export abstract class StoryLevel extends Component {
     const cues = cast === 'all' ? [] : cast;
     const busy = cues.flatMap((cue) => (typeof cue === 'object' && cue.who !== undefined ? this.find(cue.who) : []));
     void this.perform(cues);
-    await turnTo(this.node, subjects, cast === 'all' ? [this.node] : busy, shot);
+    await turnTo(this.node, subjects, cast === 'all' ? [this.node] : busy, { ...shot, without: without.map((who) => this.find(who)) });
     if (says) await this.say(...says, { stays: true });
     this.conclude();
     await (end ?? this.wait(this.read - game.time));
@@ -325,7 +337,7 @@ export abstract class StoryLevel extends Component {
     await this.blackout(...lines);
     picture.active = true;
     await this.perform(does);
-    await this.finale({ on: findNode(picture, 'poster'), cast: 'all' });
+    await this.finale({ on: findNode(picture, 'poster'), within: picture, cast: 'all' });
   }
   /** The last picture has the screen to itself, with the catalogue's result line below it; `win` does so too. */
   conclude(): void {

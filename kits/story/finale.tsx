@@ -6,7 +6,7 @@ import { Tick } from 'art/components/ui/marks';
 import { Punchline } from 'art/components/ui/Punchline';
 import { Spotlight } from 'art/components/ui/Spotlight';
 import type { PoseName } from 'art/figure';
-import { type Box, build, distance, joined, middle, type Node, type Point, playClip, tween } from 'engine';
+import { type Box, build, distance, game, joined, middle, type Node, overlap, type Point, playClip, tween } from 'engine';
 import { GameGlobal } from 'services';
 import { boxOf, Camera, type View } from './Camera';
 import { framed, stepFor } from './framing';
@@ -17,6 +17,10 @@ export interface Shot {
   readonly fills?: number;
   /** So far above the middle of the screen, in units of the stage. */
   readonly up?: number;
+  /** A scene of its own, which hides all else; without a word, it is the place around the subject. */
+  readonly within?: Node;
+  /** They needn't be in it. */
+  readonly without?: readonly Node[];
 }
 
 type Way = Partial<Pick<Figure, 'move' | 'pose'>>;
@@ -102,23 +106,35 @@ const clearEdges = (level: Node, others: readonly Node[], view: Required<View>, 
   }
 };
 
-/** The camera goes to these, light falls on them, and everybody else turns to them. Settles when the camera has arrived. */
+/** Can at least this share of a head be seen? */
+const isSeen = (node: Node, share: number): boolean => {
+  const head = headFor(node);
+  return node.isActiveInTree && overlap(head, { x: 0, y: 0, ...game.screen }) > share * head.width * head.height;
+};
+
+const lightUp = (level: Node, about: Box): void => {
+  const [rx = 0, ry = 0] = [about.width, about.height].map((size) => Math.max(DARKEST, 0.9 * size));
+  const light = level.add(build(<Spotlight name="spotlight" {...middle(about)} rx={rx} ry={ry} opacity={0} />), level.at('closed').index);
+  tween(light).delay(0.2).to(0.5, { opacity: 255 });
+};
+/** People and animals there, but for these and whoever is on them. */
+const othersIn = (scene: Node, but: readonly Node[]): Node[] =>
+  [...scene.all(Figure), ...scene.all(Thing).filter(isBeast)].flatMap(({ node }) =>
+    node.isActiveInTree && !but.some((one) => node.lineage.includes(one)) ? node : [],
+  );
+
+/** The camera goes to these, light falls on them, and everybody else turns to them. Settles when the camera has arrived; "lost" then rises with whoever is not in the picture any more. */
 export const turnTo = async (level: Node, subjects: readonly Node[], busy: readonly Node[], shot: Shot): Promise<void> => {
   const local = (node: Node): Box => boxOf(level, wholeOf(node));
   const about = subjects.map(local).reduce(joined);
   const at = middle(about);
-  const scene = subjects[0] ? sceneAround(level, subjects[0]) : level;
+  const scene = shot.within ?? (subjects[0] ? sceneAround(level, subjects[0]) : level);
   const audience = audienceOf(scene, subjects, level.toWorld(at));
   turn(scene, audience, subjects, busy, level.toWorld(at));
-  const { width, height } = about;
-  const light = level.add(
-    build(<Spotlight name="spotlight" {...at} rx={Math.max(DARKEST, 0.9 * width)} ry={Math.max(DARKEST, 0.9 * height)} opacity={0} />),
-    level.at('closed').index,
-  );
-  tween(light).delay(0.2).to(0.5, { opacity: 255 });
+  lightUp(level, about);
   const named = busy.filter((node) => node !== level && node.isActiveInTree);
-  const isOther = ({ node }: Figure | Thing): boolean => node.isActiveInTree && ![...subjects, ...named].some((one) => node.lineage.includes(one));
-  const others = [...scene.all(Figure), ...scene.all(Thing).filter(isBeast)].filter(isOther).map(({ node }) => node);
+  const others = othersIn(scene, [...subjects, ...named]);
+  const cast = [...others, ...named, ...subjects].filter((node) => isSeen(node, 0.1));
   const camera = level.the(Camera);
   const view = framed({ about, named: named.map(local), others: others.map((node) => boxOf(level, headFor(node))) }, shot, (one) =>
     camera.within(one),
@@ -127,6 +143,8 @@ export const turnTo = async (level: Node, subjects: readonly Node[], busy: reado
   await camera.goTo(view, ARRIVES);
   // Some have bent forward or thrown their heads back by now.
   clearEdges(level, others, view, SETTLES);
+  const lost = cast.filter((node) => !shot.without?.includes(node) && !isSeen(node, 0.5));
+  if (lost.length) level.bubble('lost', lost);
 };
 
 /** Seconds to read a line: so many for a letter, and a moment to take it in. */

@@ -1,9 +1,15 @@
 import { isTouched } from 'behaviours/isTouched';
 import { Button, type Component, game, middle, type Node, type Point, type Touch } from 'engine';
+import { areaOf } from 'kits/drag/hits';
 import { AudioManager } from 'services';
 import { inputOf } from './InputGate';
 
 type Tapped = (touch: Touch) => unknown;
+
+/** Where a finger meets it: a group without a size is touched where drops on it count. */
+export const feltAt = (node: Node): Node => (node.width && node.height ? node : areaOf(node));
+/** All around hear of it. */
+const pass = (): void => {};
 
 /** A tap that began while input was closed is none; one that began in time counts, wherever the finger is lifted, unless it has carried something. */
 const hearTouches = (node: Node, owner: Component, tapped: Tapped, sound: string): (() => void) => {
@@ -21,6 +27,7 @@ const hearTouches = (node: Node, owner: Component, tapped: Tapped, sound: string
   node.on('touchStart', start, owner);
   node.on('touchEnd', end, owner);
   node.on('touchCancel', end, owner);
+  if (feltAt(node) !== node) feltAt(node).on('touchStart', pass, owner);
   return () => {
     node.off('touchStart', start, owner);
     node.off('touchEnd', end, owner);

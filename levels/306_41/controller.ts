@@ -20,6 +20,7 @@ const remark = (no: keyof typeof lines, ...cues: readonly Cue[]): Reaction => [
 /** The holiday is over, and it is Monday: ten reasons, and all of them are the same. */
 export class LevelCtrl_306_41 extends LevelCtrl_PanoramaFind {
   override findSound = 'lv306_findSpot';
+  override isSad = true;
   override closeUps = { 9: 'pass' };
   override finds: Finds = {
     1: remark(1),

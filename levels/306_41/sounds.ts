@@ -3,6 +3,7 @@ import type { Sounds } from 'sound';
 import { lines } from './lines';
 
 export const sounds: Sounds = {
+  lv306_41_13: { tune: 'sad' },
   ...voicesOf(lines),
   lv306_41_2: { effect: 'sob' },
   lv306_41_alarm: { effect: 'alarm' },

@@ -54,9 +54,7 @@ export const scene = (
     <node name="tools" y={90}>
       <Arms />
     </node>
-    <node name="camera" x={-290} y={-610}>
-      <Sprite picture={art.camera} scale={0.86} />
-    </node>
+    <Sprite name="camera" picture={art.camera} x={-290} y={-610} scale={0.86} />
     <node name="meter" x={-4} y={246} active={false}>
       <ProgressBar bar="./bar" />
       <Sprite picture={art.glass} />

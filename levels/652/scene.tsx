@@ -35,7 +35,7 @@ export const scene = (
       <Label name="lbl" text="帮我当上主角！" size={TYPE.title} y={-4} />
     </Sprite>
     <Sprite name="sock" picture={art.sock} y={-424} active={false} />
-    <node name="role" y={-436}>
+    <node name="role" y={-436} width={160} height={300} anchorY={0}>
       <Steered body="role/body" pad="floor" reach={265} />
       <node name="body">
         <Sprite name="wings" picture={art.wings} y={196} scale={0.8} active={false} />

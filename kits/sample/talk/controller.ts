@@ -14,7 +14,7 @@ export class LevelCtrl_900_1 extends StoryLevel {
       if ((await this.choose('answers', answers)) !== right) return this.caught();
       await this.perform([{ who: 'mother', mood: 'happy', says: laughs }]);
     }
-    await this.finale({ on: 'boy', cast: [{ who: 'boy', mood: 'smug' }] });
+    await this.finale({ on: ['boy', 'mother'], cast: [{ who: 'boy', mood: 'smug' }] });
     this.win();
   }
 

@@ -1,0 +1,38 @@
+import { Figure } from 'art/components/Figure';
+import { made } from 'art/components/ui/made';
+import { Portrait } from 'art/components/ui/Portrait';
+import { game, type Node, type Point } from 'engine';
+
+/** Where words come from, on the canvas, and how far the face reaches around that. */
+export interface Mouth extends Point {
+  readonly face: number;
+  /** The speaker himself is out of view. */
+  readonly isBeyond?: boolean;
+}
+
+/** Of a frame with a face, and from the edge of the screen to its middle, in units of the stage. */
+const [WIDE, INSET] = [96, 62];
+/** From the middle of a face down to its mouth. */
+const CHIN = 0.3 * WIDE;
+/** Whoever has no face is pointed at from so far within the edge. */
+const TIP = 24;
+
+/** Whoever speaks from beyond the left or right edge of the screen looks in there. `unit` is that of the stage on the canvas. */
+export const inView = (speaker: Node, mouth: Mouth, unit: number): Mouth => {
+  const { width } = game.screen;
+  if (mouth.x >= 0 && mouth.x <= width) return mouth;
+  const hasFace = speaker.get(Figure) !== null;
+  const inset = unit * (hasFace ? INSET : TIP);
+  return { x: mouth.x < 0 ? inset : width - inset, y: mouth.y, face: hasFace ? (unit * WIDE) / 2 : 0, isBeyond: true };
+};
+
+/** The face in its round frame, on the bubble, as long as the speaker is out of view. */
+export const looksIn = (bubble: Node, speaker: Node | null, { isBeyond = false }: Mouth, speaks: Point): void => {
+  const figure = isBeyond ? speaker?.get(Figure) : null;
+  const known = bubble.child('looksIn');
+  if (known) known.active = !!figure;
+  if (!figure) return;
+  const frame = known?.the(Portrait) ?? made(Portrait, bubble, 'looksIn');
+  Object.assign(frame, { who: figure.outfit, mood: figure.mood, d: WIDE });
+  frame.node.position = { x: speaks.x, y: speaks.y + CHIN };
+};
