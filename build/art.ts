@@ -34,7 +34,8 @@ export const art = ({ naming }: { naming?: RegExp } = {}): Plugin => {
     enforce: 'pre',
     configResolved({ root, command }) {
       isBuild = command === 'build';
-      bundles = new Bundles(root, naming);
+      // Who packs the game again and again keeps what was read for the last time.
+      bundles ??= new Bundles(root, naming);
       register = `import { register } from ${JSON.stringify(join(root, 'art/registry.ts'))};\n`;
     },
     configureServer(started) {

@@ -86,7 +86,7 @@ export const font = (folders: readonly string[]): Plugin[] => {
     },
     {
       name: 'font:build',
-      apply: 'build',
+      apply: (_, { command, mode }) => command === 'build' && mode !== 'look',
       async buildStart() {
         first = await firstLetters();
         const font = await packed(first);

@@ -45,7 +45,7 @@ export const icon = iconPicture(${JSON.stringify(id)}, recipe);`;
     name: 'icons',
     configResolved(config) {
       root = config.root;
-      isBuild = config.command === 'build';
+      isBuild = config.command === 'build' && config.mode !== 'look';
     },
     configureServer(server) {
       const renew = (file: string): void => {

@@ -49,7 +49,7 @@ export const levels = (folder = 'levels'): Plugin => {
     }),
     configResolved(config) {
       root = resolve(config.root, folder);
-      isBuild = config.command === 'build';
+      isBuild = config.command === 'build' && config.mode !== 'look';
     },
     configureServer(server) {
       const renew = (file: string): void => {

@@ -29,6 +29,7 @@ steps   shot | wait SECONDS | until NODE | tap WHERE | hold WHERE SECONDS | drag
 --last   shows only so many SECONDS before the end
 --out    where the pictures go: /tmp/a makes /tmp/a.png, or /tmp/a-1.png, /tmp/a-2.png ...
 --size   720x1280, for one; --phone is a tall one
+--large  finer pictures, which take twice as long
 --port   of the server that takes the pictures: whoever works beside others takes one of his own`;
 
 const { values, positionals } = parseArgs({
@@ -44,6 +45,7 @@ const { values, positionals } = parseArgs({
     out: { type: 'string' },
     size: { type: 'string' },
     phone: { type: 'boolean' },
+    large: { type: 'boolean' },
     port: { type: 'string', default: '6132' },
   },
 });
@@ -66,6 +68,7 @@ const order = JSON.stringify({
   steps,
   film,
   size: values.size ?? (values.phone ? '390x844' : '540x960'),
+  isLarge: values.large ?? false,
 });
 
 /** One server serves all who look; it ends by itself when nobody does. */

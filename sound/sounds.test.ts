@@ -8,7 +8,8 @@ test.each<Sound>([
   { effect: 'knock' },
   { effect: 'knock', pitch: 0.5 },
   { tune: 'victory' },
-])('the length of $voice$effect$tune is known without making it', (sound) => {
+  { sing: '一闪一闪', by: 'girl', notes: 'c2 c2 g2 g2', chords: 'C' },
+])('the length of $voice$effect$tune$sing is known without making it', (sound) => {
   expect(secondsOf(sound)).toBeCloseTo(render(sound, 32000).length / 32000, 1);
 });
 

@@ -1,13 +1,14 @@
 import { type EffectName, effect, effectSeconds } from './effect/effect';
+import { type Song, secondsOfSong, song } from './song';
 import { type TuneName, tune, tuneSeconds } from './tune/tune';
 import type { SpeakerName } from './voice/speakers';
 import { voice, voiceSeconds } from './voice/voice';
 
 /**
- * How a clip sounds, as plain data: a spoken line, an effect, or a tune.
+ * How a clip sounds, as plain data: a spoken line, a sung one, an effect, or a tune.
  * `pitch` 1.2 makes an effect a little higher and shorter, 0.8 lower and longer. `take` 1 and 2 give a tune other instruments.
  */
-export type Sound = { voice: string; by: SpeakerName } | { effect: EffectName; pitch?: number } | { tune: TuneName; take?: number };
+export type Sound = { voice: string; by: SpeakerName } | Song | { effect: EffectName; pitch?: number } | { tune: TuneName; take?: number };
 
 /** The clips of a level or of the whole game, by their names. */
 export type Sounds = Readonly<Record<string, Sound>>;
@@ -24,6 +25,7 @@ export const voices = (prefix: string, lines: readonly Line[], first = 1): Sound
 
 export function render(sound: Sound, rate: number): Float32Array<ArrayBuffer> {
   if ('voice' in sound) return voice(sound.voice, sound.by, rate);
+  if ('sing' in sound) return song(sound, rate);
   if ('tune' in sound) return tune(sound.tune, rate, sound.take);
   // Made for a slower player, it sounds higher in ours.
   return effect(sound.effect, Math.round(rate / (sound.pitch ?? 1)), rate);
@@ -31,6 +33,7 @@ export function render(sound: Sound, rate: number): Float32Array<ArrayBuffer> {
 
 export function secondsOf(sound: Sound): number {
   if ('voice' in sound) return voiceSeconds(sound.voice, sound.by);
+  if ('sing' in sound) return secondsOfSong(sound);
   if ('tune' in sound) return tuneSeconds(sound.tune);
   return effectSeconds(sound.effect) / (sound.pitch ?? 1);
 }

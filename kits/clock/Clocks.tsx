@@ -24,7 +24,8 @@ export class ClockStack extends TokenStack {
 }
 
 /** From the bottom of the pile to its top. */
-const PILE = [4, 3, 2, 1].flatMap((count, row) => Array.from({ length: count }, (_, i) => ({ x: (i - (count - 1) / 2) * 56, y: row * 36 })));
+const pileOf = (rows: readonly number[]): { x: number; y: number }[] =>
+  rows.flatMap((count, row) => Array.from({ length: count }, (_, i) => ({ x: (i - (count - 1) / 2) * 56, y: row * 36 })));
 
 interface Plan extends NodeFields {
   /** In the order in which they are tried; without it, all places by number. */
@@ -32,13 +33,15 @@ interface Plan extends NodeFields {
   refusedBy?: readonly string[];
   reach?: number;
   size?: number;
+  /** How many lie in each row, from the lowest up. */
+  rows?: readonly number[];
 }
 
 /** Ten of them in a pile; its foot is at (0, 0). What they lie in stands before and behind it. */
-export const Clocks = ({ onto = [], refusedBy = [], reach = 0.4, size = 92, ...place }: Plan): Markup => (
+export const Clocks = ({ onto = [], refusedBy = [], reach = 0.4, size = 92, rows = [4, 3, 2, 1], ...place }: Plan): Markup => (
   <node name="clocks" {...place}>
     <ClockStack onto={onto} refusedBy={refusedBy} reach={reach} />
-    {PILE.map(({ x, y }, i) => (
+    {pileOf(rows).map(({ x, y }, i) => (
       <Prop name={`clock${i}`} of="alarm-clock" size={size} x={x} y={y + size / 2} isCentred angle={((i * 7) % 5) * 5 - 10} />
     ))}
   </node>

@@ -278,6 +278,9 @@ test('the top token goes, whichever is touched; each target takes one, by number
   const [stack] = game.root.all(TokenStack);
   expect(stack?.left).toEqual([]);
   stack?.refill();
+  stack?.lose();
+  expect(stack?.left.map(nameOf)).toEqual(['token0', 'token1']);
+  stack?.gain();
   expect(stack?.left).toHaveLength(3);
 });
 

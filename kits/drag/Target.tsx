@@ -1,4 +1,4 @@
-import type { Markup, NodeFields } from 'engine';
+import { type Clip, ClipPlayer, type Markup, type NodeFields } from 'engine';
 import type { Cue, Reaction } from 'kits/story/cues';
 import { LevelTargetItem } from './LevelTargetItem';
 
@@ -10,8 +10,8 @@ interface Plan extends NodeFields {
   after: Markup;
   /** What a drop has to meet: its middle and its size. Without it, all that is there. */
   spot?: readonly [x: number, y: number, width: number, height: number];
-  /** How the new look comes; null leaves that to `does`. */
-  how?: 'jelly' | 'fill' | 'fade' | null;
+  /** How the new look comes: a clip moves "./before" and "./after", and null leaves it to `does`. */
+  how?: 'jelly' | 'fill' | 'fade' | Clip | null;
   /** Says no until the level opens it: `this.find('door').the(LevelTargetItem).interactable = true`. */
   locked?: boolean;
   sound?: string;
@@ -19,6 +19,9 @@ interface Plan extends NodeFields {
   does?: Reaction;
   says?: readonly [who: string, line: Cue['says']];
 }
+
+const CHANGES = 'changes';
+const isClip = (how: Plan['how']): how is Clip => (typeof how === 'object' ? how !== null : typeof how === 'function');
 
 const EFFECTS = { jelly: 'jellyCurve', fill: 'fill', fade: 'fade' } as const;
 
@@ -35,10 +38,16 @@ export const Target = ({
   ...place
 }: Plan): Markup => (
   <node {...place}>
+    {isClip(how) && <ClipPlayer clips={{ [CHANGES]: how }} />}
     <LevelTargetItem
-      effectType={how ? EFFECTS[how] : 'other'}
+      effectType={how && !isClip(how) ? EFFECTS[how] : 'other'}
       interactable={!locked}
-      does={[...(sound ? [{ sound }] : []), ...does, ...(says ? [{ who: says[0], says: says[1] }] : [])]}
+      does={[
+        ...(sound ? [{ sound }] : []),
+        ...(isClip(how) ? [{ who: place.name, clip: CHANGES, meanwhile: true }] : []),
+        ...does,
+        ...(says ? [{ who: says[0], says: says[1] }] : []),
+      ]}
     />
     <node name="before">{before}</node>
     <node name="after" active={false}>

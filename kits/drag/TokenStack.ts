@@ -44,6 +44,16 @@ export class TokenStack extends DragPlan {
   refill(): void {
     for (const token of this.node.children) if (!token.isMade) token.active = true;
   }
+  /** One that was spent lies there again. */
+  gain(): void {
+    const spent = this.node.children.find((token) => !token.active && !token.isMade);
+    if (spent) spent.active = true;
+  }
+  /** The top one goes, and nobody has had it. */
+  lose(): void {
+    const top = this.left.at(-1);
+    if (top) top.active = false;
+  }
   private next(touched: Node): Node | null {
     if (this.spends === 'touched') return touched;
     return this.left.at(this.spends === 'top' ? -1 : 0) ?? null;

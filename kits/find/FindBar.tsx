@@ -9,15 +9,15 @@ import { Floor } from 'panel/Floor';
 import { IconScaleCom } from './entities';
 
 /** The edge of the stage. */
-const FOOT = -632;
+export const FOOT = -632;
 const GAP = 10;
 
 /** An empty place for something that is still to be found. */
-const Place = live(
+export const Place = live(
   { w: 160, h: 66 },
   ({ w, h }) => box(-w / 2, -h / 2, w, h, ROLE.barEdge, 20) + box(-w / 2, -h / 2 + 5, w, h - 5, ROLE.barField, 19),
 );
-const INK = colour(ROLE.barLight);
+export const INK = colour(ROLE.barLight);
 /** Of a slot, for its picture. */
 const PICTURE = 66;
 

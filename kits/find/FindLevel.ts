@@ -1,4 +1,3 @@
-import { Popup } from 'art/components/ui/Popup';
 import { middle, type Node, type Point, playClip, type Touch } from 'engine';
 import type { Cue, Reaction } from 'kits/story/cues';
 import { FirstMove } from 'kits/story/FirstMove';
@@ -80,14 +79,6 @@ export abstract class FindLevel extends StoryLevel {
     this.last = Promise.all([this.bring(id, node), this.perform(this.finds[id] ?? [])]);
     this.stir('right', node);
     this.node.emit('found', id, node);
-  }
-
-  /** Opens a popup, and settles when it has been closed. */
-  async study(popup: Who): Promise<void> {
-    const node = this.find(popup);
-    void this.hush();
-    node.the(Popup).open();
-    await new Promise<void>((resolve) => node.onNext('closed', () => resolve(), this));
   }
 
   /** Its picture flies to its slot; what was seen close up flies from there. A level may first let go of the thing itself. */

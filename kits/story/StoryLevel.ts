@@ -1,4 +1,5 @@
 import { GuideHand } from 'art/components/ui/GuideHand';
+import { Popup } from 'art/components/ui/Popup';
 import { type Bubble, Component, Drawing, type Gate, game, isGesture, Node, playClip, report } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
 import type { DragPlan } from 'kits/drag/DragPlan';
@@ -265,6 +266,13 @@ export abstract class StoryLevel extends Component {
   /** The curtain falls, perhaps with lines on it, one after the other; settles when it is closed and they have been read, and then it opens by itself. */
   blackout(...lines: readonly string[]): Promise<void> {
     return this.takes(this.node.the(Blackout).fall(...lines));
+  }
+  /** Opens a popup, and settles when it has been closed. */
+  async study(popup: Who): Promise<void> {
+    const node = this.find(popup);
+    void this.hush();
+    node.the(Popup).open();
+    await new Promise<void>((resolve) => node.onNext('closed', () => resolve(), this));
   }
   /** Writes on the bar above the level what is to be done now. */
   task(text: string): void {

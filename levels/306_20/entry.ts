@@ -1,4 +1,14 @@
-export const iconTitle = '他俩身上有动物';
+export const iconTitle = '大衣在打呼噜';
 export const level = '点出藏在两人身上的十只动物';
-export const hint = '一人找到两只，就能换身衣服。';
-export const result = '最后一只在打领带。';
+export const hint = '盯住一处看，它会眨眼。';
+export const answer = `1. 点阿强的熊大衣
+2. 点小雅的孔雀裙
+3. 点阿强的领带
+4. 点阿强的头发，再点换装
+5. 点小雅的手提包
+6. 点小雅的毛领，再点换装
+7. 点阿强的蝴蝶结
+8. 点阿强的拖鞋
+9. 点小雅的红帽子
+10. 点小雅衣服上的花纹`;
+export const result = '下季流行：自己的衣服。';

@@ -66,6 +66,26 @@ export function voice(line: string, name: SpeakerName, rate: number): Samples {
   return amplify(samples, loudness.voice - average(samples, rate));
 }
 
+/** A syllable of a song: when it comes and how long it is held, in seconds, and how high, in hertz. */
+export interface Sung {
+  readonly start: number;
+  readonly length: number;
+  readonly pitch: number;
+}
+
+/** The same voice, singing: a character for each note. */
+export function sing(line: string, name: SpeakerName, notes: readonly Sung[], rate: number): Samples {
+  const speaker = speakers[name];
+  const random = randomFrom(hash(name + line));
+  const poses = [...line].flatMap((character, i) => {
+    const { start, length, pitch } = notes[i]!;
+    const syllable = syllableOf(character, speaker.onsets, speaker.finals);
+    return posesOf({ syllable, start, length, closes: i === notes.length - 1 }, () => pitch, random);
+  });
+  const samples = clean(utter(poses, speaker, rate, random), rate, [0.003, 0.01]);
+  return amplify(samples, loudness.voice - average(samples, rate));
+}
+
 type Melody = (x: number, tone: number) => number;
 
 /** The line's own tune: it sinks towards the end, climbs at a question, and swings wider in a call. */

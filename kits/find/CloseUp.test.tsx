@@ -1,0 +1,24 @@
+import { Popup } from 'art/components/ui/Popup';
+import { LevelRoot } from 'kits/story/LevelRoot';
+import { openScene } from 'testing';
+import { expect, test } from 'vitest';
+import { CloseUp } from './CloseUp';
+
+test('a close-up closes by itself, each time after the same while, also when a finger was quicker before', async () => {
+  const level = await openScene(
+    <LevelRoot name="900_lv_1">
+      <CloseUp name="glimpse" lasts={2} />
+    </LevelRoot>,
+  );
+  const glimpse = level.at('glimpse');
+  glimpse.the(Popup).open();
+  await level.run({ seconds: 1 });
+  await level.tap('glimpse/panel');
+  await level.run({ seconds: 0.5 });
+  expect(glimpse.active).toBe(false);
+  glimpse.the(Popup).open();
+  await level.run({ seconds: 1.8 });
+  expect(glimpse.active).toBe(true);
+  await level.run({ seconds: 0.6 });
+  expect(glimpse.active).toBe(false);
+});

@@ -1,0 +1,53 @@
+import { Sprite } from 'engine';
+import { type Level, openLevel } from 'testing';
+import { expect, test } from 'vitest';
+
+const item = (id: number) => `item_${id % 100 < 10 ? 'role' : 'prop'}_${id}`;
+/** Lifts pieces out of their lists, one after the other. */
+const put = async (level: Level, ...ids: readonly number[]) => {
+  for (const id of ids) {
+    await level.drag(item(id), `place${id}`);
+    await level.run({ seconds: 1 });
+  }
+};
+const sing = (level: Level) => level.run({ seconds: 6 });
+
+test('a song is put together again', async () => {
+  const level = await openLevel('228_1');
+  await level.run({ seconds: 2 });
+  await put(level, 100, 101, 110);
+  await level.run({ seconds: 4 });
+  await put(level, 111);
+  await sing(level);
+  expect(level.at('line/word_2').the(Sprite).picture).not.toBeNull();
+  await put(level, 200, 210, 211);
+  await sing(level);
+  await put(level, 300, 310);
+  await sing(level);
+  await put(level, 400, 410, 411, 412, 413);
+  await level.until(() => level.result, { within: 30 });
+  expect(level.result).toBe('won');
+});
+
+test('a piece waits for those before it, and only an upward pull lifts it', async () => {
+  const level = await openLevel('228_1');
+  await level.run({ seconds: 1 });
+  // The ghost comes first here: whoever sits down afterwards faints at once.
+  await put(level, 110);
+  await level.run({ seconds: 4 });
+  await put(level, 111, 100);
+  await level.swipe(item(410), 'left', { distance: 200 });
+  await level.run({ seconds: 2 });
+  expect([level.sees('popcorn'), level.at(item(111)).active, level.at(item(410)).active]).toEqual([false, true, true]);
+  expect(level.sees('qiange_xiadao')).toBe(true);
+  await level.swipe(item(310), 'right', { distance: 500 });
+  await put(level, 101, 111);
+  await level.run({ seconds: 2 });
+  expect(level.sees('scene1/comp')).toBe(true);
+});
+
+test('who sings too slowly runs out of time', async () => {
+  const level = await openLevel('228_1');
+  await level.until(() => level.result, { within: 310 });
+  expect(level.result).toBe('lost');
+});

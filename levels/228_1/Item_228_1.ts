@@ -1,0 +1,37 @@
+import { Component, link, links, type Node, register } from 'engine';
+import { Draggable } from 'kits/drag/Draggable';
+import { inputOf } from 'kits/story/InputGate';
+import { AudioManager } from 'services';
+
+/** A piece in one of the lists. Once it is in its place, the root hears "onCompOne" with its number. */
+export class Item_228_1 extends Component {
+  /** What has to be in place before. */
+  preEventIdArr: readonly number[] = [];
+  eventId = 0;
+  targetNode = link();
+  compShowNodeArr = links();
+  compHideNodeArr = links();
+
+  override start(): void {
+    this.node.on('dropped', this.onComp, this);
+    this.node.on('touchStart', () => inputOf(this.node).isOpen && void AudioManager.playEffect('button'), this);
+  }
+  /** Are all in place that it needs? */
+  takes(done: readonly number[]): boolean {
+    return this.preEventIdArr.every((id) => done.includes(id));
+  }
+  /** All other places say no. */
+  belongsTo(others: readonly Node[], done: readonly number[]): void {
+    Object.assign(this.node.the(Draggable), {
+      onto: [this.targetNode],
+      refusedBy: others.filter((other) => other !== this.targetNode),
+      accepts: () => this.takes(done),
+    });
+  }
+  private onComp(): void {
+    for (const node of this.compShowNodeArr) node.active = true;
+    for (const node of this.compHideNodeArr) node.active = false;
+    this.node.bubble('onCompOne', this.eventId);
+  }
+}
+register({ Item_228_1 });

@@ -1,0 +1,46 @@
+/** What happens in the pictures, as data. */
+import type { Reaction } from 'kits/story/cues';
+import type { Answers } from 'kits/story/StoryLevel';
+import { lines } from './lines';
+
+/** What whoever or whatever has found its place makes of it. */
+export const answers: Readonly<Record<number, Reaction>> = {
+  100: [{ who: 'qiangge', mood: 'smug', says: lines.sofa }],
+  101: [{ who: 'dog', clip: 'jump', sound: '228-dog' }],
+  200: [{ who: 'gossip', mood: 'cheeky', says: lines.gossip }],
+  210: [
+    { who: 'megaphone', clip: 'jelly', meanwhile: true },
+    { who: 'gossip', mood: 'laughing', says: lines.louder },
+  ],
+  300: [{ who: 'seller', mood: 'happy', says: lines.eggs }],
+  400: [{ who: 'watchman', mood: 'sleepy', says: lines.awake }],
+  410: [{ who: 'watchman', mood: 'asleep', sound: '228-snore', says: lines.tucked }],
+  411: [{ who: 'moon', clip: 'nod', sound: '228-snore' }],
+  412: [{ who: 'bus', clip: 'jelly', sound: '228-snore' }],
+};
+
+/** The old hand at the screen feels for the remote control. */
+export const feels: Reaction = [
+  { who: 'tvGlow', clip: 'fadeIn', meanwhile: true },
+  { who: 'qiangge', mood: 'scared', meanwhile: true },
+  { who: 'television', clip: 'shake', meanwhile: true },
+];
+export const comesOut: Reaction = [
+  { who: 'dog', look: 'startled', clip: 'jump', meanwhile: true },
+  { who: 'ghostWoman', says: lines.remote },
+];
+export const faints: Reaction = [
+  { who: 'qiangge', shown: false },
+  { who: 'qiange_xiadao', shown: true, clip: 'jelly', sound: '228-bump', says: lines.falls },
+];
+
+export const wrongTries: Answers = {
+  item_prop_111: [{ who: 'dog', clip: 'wobble', sound: '228-munch' }],
+  item_prop_413: [
+    [
+      { who: 'dark', shown: true, sound: '228-click', wait: 0.5 },
+      { who: 'dark', shown: false, sound: '228-click' },
+      { who: 'watchman', mood: 'angry', says: lines.early },
+    ],
+  ],
+};

@@ -1,0 +1,48 @@
+import { type Point, Sprite } from 'engine';
+import { type Level, openLevel } from 'testing';
+import { expect, test } from 'vitest';
+
+/** The finger holds the glass by its handle, below what it looks at. */
+const look = async (level: Level, thing: string | Point): Promise<void> => {
+  const { x, y } = level.place(thing);
+  await level.drag('magnifier/handle', { x: x + 55, y: y - 168 });
+  await level.run({ seconds: 0.3 });
+};
+
+test.each(['quick', 'usual', 'slow'] as const)('a %s visitor finds out how the South Pole is made', async (player) => {
+  const level = await openLevel('306_5', { player });
+  await level.run({ seconds: 1.5 });
+  await level.tap('hole_5');
+  await level.run({ seconds: 1.5 });
+  for (const thing of ['penguin_1', 'snowman_2', 'iceberg_3', 'igloo_4', 'sign_10']) {
+    await look(level, thing);
+    await level.tap(thing);
+    await level.run({ seconds: 1.6 });
+  }
+  await level.swipe({ x: 900, y: 1500 }, 'left', { distance: 800 });
+  await level.run({ seconds: 1.5 });
+  for (const thing of ['bear_6', 'aurora_7', 'snow_8', 'board_9']) {
+    expect(level.result).toBeNull();
+    await look(level, thing);
+    await level.tap(thing);
+    await level.run({ seconds: 1.6 });
+  }
+  await level.until(() => level.result, { within: 25 });
+  expect(level.result).toBe('won');
+});
+
+test('the handle tells how hot it is there, and a tap on any part of the glass will do', async () => {
+  const level = await openLevel('306_5');
+  const filled = (): number => Math.round(level.at('magnifier/thermometer/progress').the(Sprite).fillRange * 100);
+  await level.run({ seconds: 1 });
+  const seen = [filled()];
+  await look(level, { x: 540, y: 1560 });
+  seen.push(filled());
+  await look(level, 'penguin_1');
+  seen.push(filled());
+  expect(seen).toEqual([100, 0, 21]);
+  const { x, y } = level.place('magnifier');
+  await level.tap({ x: x + 55, y: y - 168 });
+  await level.run({ seconds: 3 });
+  expect(level.texts).toContain('企鹅');
+});

@@ -1,0 +1,114 @@
+import { middle, type Node, register, tween } from 'engine';
+import { FindLevel, type Finds } from 'kits/find/FindLevel';
+import type { Cue, Reaction } from 'kits/story/cues';
+import type { Answers } from 'kits/story/StoryLevel';
+import { excuses, lines } from './lines';
+import { Gauge } from './Thermometer';
+
+type Mood = NonNullable<Cue['mood']>;
+
+/** With each fake that comes out he has less to say, and she has more to laugh. */
+const HIS: readonly Mood[] = ['smug', 'shy', 'happy', 'puzzled', 'cheeky', 'scared', 'sad', 'shocked', 'crying', 'dizzy', 'fainted'];
+const HERS: readonly Mood[] = ['puzzled', 'shocked', 'bored', 'angry', 'laughing', 'furious', 'smug', 'laughing', 'love', 'shocked', 'laughing'];
+
+/** What is seen under the glass and proves nothing. */
+const SIGHTS = ['reader', 'palm', 'hotWaterBottle', 'bareWomen', 'bareMen'];
+
+/** What it does when it is found out, and what is said of it. */
+const exposed = (no: keyof typeof excuses, ...cues: Reaction): Reaction => [
+  { sound: `lv306_5_${no}`, meanwhile: true },
+  ...cues.map((cue) => (typeof cue === 'function' ? cue : { ...cue, meanwhile: true })),
+  { who: excuses[no].by === 'father' ? 'men' : 'women', says: excuses[no] },
+];
+
+/** Somebody has opened the South Pole beside a tropical beach. */
+export class LevelCtrl_306_5 extends FindLevel {
+  override music = 'lv306_5_bgm';
+  private count = 0;
+
+  override finds: Finds = {
+    1: exposed(1, { who: 'nightShift', mood: 'shocked', clip: 'jelly' }),
+    2: exposed(2, { who: 'buns', clip: 'jelly' }),
+    3: exposed(3, { who: 'coolers', clip: 'shake' }),
+    4: exposed(4, { who: 'baker', mood: 'winking' }),
+    5: exposed(5, { who: 'hotpot', clip: 'jelly' }),
+    6: exposed(6, { who: 'pig', look: 'startled', how: 'jelly' }),
+    7: exposed(7, { who: 'covers', clip: 'wobble' }),
+    8: exposed(8, { who: 'popper', clip: 'jump' }),
+    9: exposed(9, { who: 'minus', shown: false }, { who: 'caterpillar', to: { x: 700, y: -190 }, seconds: 4 }),
+    10: exposed(10, { who: 'heap', to: { y: 120, opacity: 0 }, seconds: 0.6 }, () => this.magnifyNews()),
+  };
+  override timeUp: Reaction = [
+    { who: 'women', mood: 'fainted', meanwhile: true },
+    { who: 'men', mood: 'laughing' },
+  ];
+  override wrongTries: Answers = {
+    reader: [
+      { who: 'reader', look: 'startled', how: 'jelly' },
+      { who: 'reader', look: 'sleeps' },
+    ],
+    palm: [{ who: 'palm', clip: 'wobble' }],
+    bareWomen: [{ who: 'bareWomen', pose: 'hide', wait: 1 }],
+    bareMen: [{ who: 'ant', to: { x: 20 }, seconds: 1 }],
+    hotWaterBottle: [{ who: 'hotWaterBottle', clip: 'jelly' }],
+    magnifier: [{ who: 'thermometer', clip: 'wobble' }],
+  };
+
+  override async play() {
+    this.node.on('found', this.blush, this);
+    this.onTap('magnifier', () => this.look());
+    // It shows nothing before it has moved.
+    void this.perform({ who: 'magnifier', from: { x: 90, y: 60 }, seconds: 0.3 });
+    void this.talk([
+      ['women', lines.opening],
+      ['men', lines.sweat],
+    ]);
+    this.guide('hole_5');
+    await this.allFound();
+    this.decide();
+    await this.settled();
+    await this.escape();
+    await this.poster('ending');
+    this.win();
+  }
+
+  /** What lies under the glass is found by a tap anywhere on it. */
+  private look(): void {
+    const fake = this.find('magnifier').the(Gauge).under;
+    if (fake) this.discover(fake);
+    else void this.refuse(this.seen());
+  }
+  private seen(): Node {
+    const glass = this.find('magnifier');
+    return SIGHTS.map((name) => this.find(name)).find((one) => one.holds(glass.toWorld())) ?? glass;
+  }
+  private blush(): void {
+    this.count += 1;
+    void this.perform([
+      { who: 'men', mood: HIS[this.count] ?? 'sad', meanwhile: true },
+      { who: 'women', mood: HERS[this.count] ?? 'laughing', meanwhile: true },
+    ]);
+  }
+
+  /** The whole sign, for whoever can't read what the snow has hidden. */
+  private magnifyNews(): void {
+    void this.perform([
+      { who: 'news', shown: true, to: { scale: 1.5 }, wait: 2.5 },
+      { who: 'news', clip: 'popOut' },
+    ]);
+  }
+
+  /** He wants to vanish in the fog, and throws it into the hotpot. */
+  private async escape(): Promise<void> {
+    await tween(this.find('view/picture')).to(0.5, { x: 0 }, 'sineInOut').done;
+    const { x, y } = middle(this.find('hole_5').ownBox());
+    await this.perform([
+      { who: 'men', mood: 'cheeky', says: lines.closing, meanwhile: true },
+      { who: 'smokeBomb', shown: true, to: { x: 75, y: -100 }, seconds: 0.5 },
+      { who: 'smokeBomb', to: { x, y, scale: 0.4 }, seconds: 0.5 },
+      { who: 'smokeBomb', shown: false, sound: 'lv316_smokeS' },
+      { who: 'fog', shown: true, to: { scale: 7 }, seconds: 0.8 },
+    ]);
+  }
+}
+register({ '306_5_LevelCtrl': LevelCtrl_306_5 });

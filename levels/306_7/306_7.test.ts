@@ -1,0 +1,52 @@
+import { type Level, lookAtEnd, openLevel } from 'testing';
+import { expect, test } from 'vitest';
+
+const give = async (level: Level, ...things: readonly string[]): Promise<void> => {
+  for (const thing of things) {
+    await level.drag(thing, 'roleNode/rect');
+    await level.run({ seconds: 5 });
+  }
+};
+
+test('ten things get a hundred jin of water out of a cloud', async () => {
+  const level = await openLevel('306_7');
+  await level.run({ seconds: 1 });
+  await level.drag('phone', 'farmer');
+  await level.run({ seconds: 2 });
+  await level.drag('phone', 'roleNode/rect');
+  await level.run({ seconds: 1 });
+  for (const episode of ['0', '1']) await level.tap(`drama/panel/frame/${episode}`);
+  expect(level.texts).toContain('13斤');
+  await level.tap('drama/panel/frame/2');
+  await level.tap('submit');
+  await level.run({ seconds: 3.5 });
+  expect(level.texts).toContain('目标剩余：79斤');
+  await give(level, 'dumbbell', 'seascape');
+  await level.drag('roleNode', 'doorNode');
+  await level.run({ seconds: 5 });
+  await give(level, 'skippingRope');
+  await lookAtEnd(level, 'left');
+  await give(level, 'hulaHoop');
+  await level.tap('cabinet_down');
+  await give(level, 'quilt');
+  await lookAtEnd(level, 'right');
+  await give(level, 'onion');
+  for (const cupboard of ['cabinet_up', 'water_machine']) await level.tap(cupboard);
+  await give(level, 'corset', 'tea');
+  await level.until(() => level.result, { within: 30 });
+  expect(level.result).toBe('won');
+});
+
+test('whoever lets the wind at him begins again, once he has read why', async () => {
+  const level = await openLevel('306_7');
+  await level.run({ seconds: 1 });
+  await level.drag('dumbbell', 'roleNode/rect');
+  await level.run({ seconds: 4 });
+  await lookAtEnd(level, 'left');
+  await level.drag('hairDryer', 'roleNode/rect');
+  await level.run({ seconds: 6 });
+  expect(level.texts).toContain('点击屏幕重新开始');
+  await level.tap('action_6/panel');
+  await level.run({ seconds: 2 });
+  expect(level.texts).toContain('目标剩余：100斤');
+});

@@ -1,0 +1,125 @@
+import { CaptionButton } from 'art/components/ui/CaptionButton';
+import { Choice } from 'art/components/ui/Choice';
+import { Popup } from 'art/components/ui/Popup';
+import { register } from 'engine';
+import { Draggable } from 'kits/drag/Draggable';
+import { Icon2Scale } from 'kits/find/Icon2Scale';
+import { StoryLevel } from 'kits/story/StoryLevel';
+import { write } from 'kits/story/write';
+import { ListenerManager, ListenerType } from 'services';
+import { gags } from './gags';
+import { lines } from './lines';
+import { SHARES, stages, type Use, uses } from './uses';
+
+const TARGET = 100;
+const HELD = { hits: 'boxes', above: 80, misses: 'home', hitSound: 'button', missSound: 'button' } as const;
+/** What is to be seen only while its cupboard is open. */
+const INSIDE = { cabinet_up: 'corset', cabinet_down: 'quilt', water_machine: 'tea' } as const;
+const WINDS = ['hairDryer', 'fan'] as const;
+
+/** The only cloud far and wide holds a hundred jin of water, and 老钱's cabbages wait below. */
+export class LevelCtrl_306_7 extends StoryLevel {
+  override wrongTries = gags;
+  private curJin = 0;
+  private used = 0;
+  private valley = stages.at(-1);
+
+  override async play() {
+    this.onMiss(this.node, (refusing, thing) => refusing ?? this.refuse(thing));
+    for (const [cupboard, thing] of Object.entries(INSIDE)) this.onTap(cupboard, () => this.turn(cupboard, thing));
+    for (const who of ['farmer', 'scarecrow']) this.onTap(who, () => this.refuse(who));
+    for (const wind of WINDS) void this.dropped(wind, 'roleNode', HELD).then(() => this.blowAway());
+    void this.say('farmer', lines.please, { stays: true });
+    this.guide('phone', { to: 'roleNode' });
+    await Promise.all(Object.entries(uses).map(([name, use]) => this.spend(name, use)));
+    await this.poster('end', { sound: 'lv306_7_rain' });
+    this.win();
+  }
+
+  private turn(cupboard: string, thing: string): void {
+    const isOpen = this.find(cupboard).at('open').active;
+    void this.perform({ who: cupboard, look: isOpen ? 'closed' : 'open', how: 'jelly', sound: isOpen ? 'lv306_7_oh' : '300_ef_open_cabinet' });
+    const isUsed = this.find(thing).get(Draggable)?.landedOn;
+    if (!isUsed) this.find(thing).active = !isOpen;
+  }
+
+  private async spend(name: string, use: Use): Promise<void> {
+    await this.dropped(name, name === 'roleNode' ? 'doorNode' : 'roleNode', HELD);
+    if (name === 'roleNode') this.find(name).the(Draggable).remove();
+    void this.hush();
+    if (use.no === 1) await this.watch();
+    this.used += 1;
+    if (this.used === Object.keys(uses).length) this.decide();
+    this.sound(`lv306_7_${use.no}`);
+    if (use.action) {
+      // What he was given has to be gone before everything stands still.
+      await this.perform({ wait: 0.2, ...use.sets });
+      await this.study(use.action);
+    }
+    await this.perform(use.does ?? []);
+    await this.reduce(use);
+  }
+
+  /** He cries only over all three episodes. */
+  private async watch(): Promise<void> {
+    const episodes = this.find('drama').all(Choice);
+    const submit = this.find('submit').the(CaptionButton);
+    const rate = (): void => {
+      const on = episodes.filter(({ state }) => state === 'right').length;
+      write(this.find('num'), `${Math.floor(((TARGET * (uses.phone?.weight ?? 0)) / SHARES) * (on / episodes.length))}斤`);
+      submit.disabled = on < episodes.length;
+      for (const [i, tissue] of this.find('tissues').children.slice(0, -1).entries()) tissue.active = i < on;
+    };
+    for (const episode of episodes)
+      this.onTap(episode, () => {
+        episode.state = episode.state === 'right' ? 'usual' : 'right';
+        rate();
+      });
+    this.find('drama').the(Popup).open();
+    await this.tapped('submit');
+    await this.find('drama').the(Popup).close();
+  }
+
+  private async reduce({ no, weight, leaves }: Use): Promise<void> {
+    const lost = (TARGET * weight) / SHARES;
+    this.curJin += lost;
+    // The shares add up to a hair less than a hundred.
+    const full = Math.floor(this.curJin + 1);
+    write(this.find('titleNode'), `目标剩余：${Math.max(0, Math.floor(TARGET - this.curJin))}斤`);
+    write(this.find('loss'), `-${Math.floor(lost)}`);
+    void this.clip('loss', 'floats');
+    void this.clip('rain', 'falls');
+    void this.perform([
+      { who: 'roleNode', look: full >= TARGET ? 'nv-3' : full >= TARGET / 2 ? 'nv-2' : 'nv-1' },
+      { who: 'roleNode', mood: leaves },
+    ]);
+    this.water(full);
+    await this.perform([() => this.node.the(Icon2Scale).showIcon(no, this.find('roleNode').toWorld())]);
+  }
+  private water(full: number): void {
+    const valley = stages.find(({ from }) => full >= from);
+    if (!valley || valley === this.valley) return;
+    this.valley = valley;
+    void this.perform([
+      { who: 'field', look: valley.field, how: 'fill', meanwhile: true },
+      { who: 'farmer', ...valley.farmer },
+    ]);
+  }
+
+  /** A cloud that is blown at rains on somebody else. */
+  private async blowAway(): Promise<void> {
+    const open = this.input.close();
+    void this.hush();
+    await this.perform([
+      { who: 'roleNode', mood: 'scared', to: { x: 800, y: 260, angle: -200 }, seconds: 1, ease: 'quadIn', sound: 'wrong', meanwhile: true },
+      { who: 'ui/xx', to: { opacity: 255, scale: 1.5 }, seconds: 0.3 },
+      { wait: 0.75 },
+      { who: 'ui/xx', to: { scale: 0 }, seconds: 0 },
+    ]);
+    open();
+    await this.perform({ sound: 'lv306_7_11', wait: 0.2 });
+    await this.study('action_6');
+    ListenerManager.getInstance().trigger(ListenerType.RESTART_GAME);
+  }
+}
+register({ '306_7_LvCtrl': LevelCtrl_306_7 });

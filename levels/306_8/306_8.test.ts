@@ -1,0 +1,48 @@
+import { lookAtEnd, openLevel } from 'testing';
+import { expect, test } from 'vitest';
+
+test('seven ways do not wake her, and eggs at half the price do', async () => {
+  const level = await openLevel('306_8');
+  await level.run({ seconds: 1 });
+  await level.drag('pistol', 'role/rect');
+  await level.run({ seconds: 5 });
+  for (const what of ['phone', 'phone', 'lamp']) {
+    await level.tap(what);
+    await level.run({ seconds: 5.5 });
+  }
+  await level.drag('socks', 'tofu');
+  await level.run({ seconds: 1 });
+  await level.drag('stinky', 'role/rect');
+  await level.run({ seconds: 4.5 });
+  await level.drag('remote', 'aircon');
+  await level.run({ seconds: 10 });
+  await lookAtEnd(level, 'left');
+  await level.drag('hammer', 'cock');
+  await level.run({ seconds: 4 });
+  await level.drag('feather', 'role/rect');
+  await level.run({ seconds: 6 });
+  await lookAtEnd(level, 'right');
+  await level.tap('dome');
+  expect(level.sees('note')).toBe(true);
+  await level.run({ seconds: 3 });
+  await level.drag('mallet', 'gong');
+  await level.run({ seconds: 7 });
+  await level.drag('flyer', 'painting');
+  await level.until(() => level.result, { within: 30 });
+  expect(level.result).toBe('won');
+});
+
+test('a tool lies where it was put down, but not on her, nor outside the room', async () => {
+  const level = await openLevel('306_8');
+  await level.run({ seconds: 1 });
+  const places = [];
+  for (const to of ['role/rect', 'iconNode', { x: 760, y: 400 }]) {
+    await level.drag('remote', to);
+    await level.run({ seconds: 2 });
+    places.push(Math.round(level.at('remote').x));
+  }
+  expect(places.slice(0, 2)).toEqual([80, 80]);
+  expect(places[2]).not.toBe(80);
+  await level.drag('remote', 'aircon');
+  await level.until(() => level.sees('chill'));
+});

@@ -1,0 +1,88 @@
+import { type Node, register } from 'engine';
+import { Icon2Scale } from 'kits/find/Icon2Scale';
+import type { Cue, Reaction } from 'kits/story/cues';
+import { StoryLevel } from 'kits/story/StoryLevel';
+import { gags } from './gags';
+import { lines } from './lines';
+import { type Method, makings, methods } from './methods';
+
+const HELD = { hits: 'boxes', above: 80, misses: 'home', hitSound: 'button', missSound: 'button' } as const;
+/** Tools lie where they were put down, unless that is outside the room. */
+const TOOL = { ...HELD, misses: 'lies' } as const;
+const TOOLS = ['socks', 'hammer', 'remote', 'mallet', 'flyer'];
+const ASIDES = ['guard', 'cat', 'rose', 'counter'];
+
+/** 桂香 has slept for a hundred years less one day, and nothing wakes her but a bargain. */
+export class LevelCtrl_306_8 extends StoryLevel {
+  override wrongTries = gags;
+  private readonly earned = new Set<number>();
+  /** Counts her answers: only after the newest one does she lie as before. */
+  private turn = 0;
+
+  override async play() {
+    this.onMiss(this.node, (refusing, thing) => refusing ?? (TOOLS.includes(thing.name) ? this.guard(thing) : this.refuse(thing)));
+    for (const who of ASIDES) this.onTap(who, () => this.refuse(who));
+    this.onTap('dome', () => this.study('note'));
+    this.beckon({ phone: { who: 'phone', clip: 'shake' }, lamp: { who: 'lamp', clip: 'wobble' } });
+    for (const [tool, { on, does }] of Object.entries(makings)) void this.useTool(tool, on).then(() => this.perform(does));
+    for (const method of methods) this.offer(method);
+    this.guide('pistol', { to: 'role' });
+    await this.useTool('flyer', 'painting');
+    this.decide();
+    await this.wakeUp();
+    this.win();
+  }
+
+  /** 咪咪 lays a paw on whatever is put down somewhere. */
+  private guard({ x, y }: Node): Promise<void> {
+    return this.perform([
+      { who: 'paw', shown: true, to: { x, y: -700 }, seconds: 0 },
+      { who: 'paw', to: { y: y + 20 }, seconds: 0.4, ease: 'backOut', sound: 'lv306_8_purr', wait: 1 },
+      { who: 'paw', to: { y: -700 }, seconds: 0.3 },
+      { who: 'paw', shown: false },
+    ]);
+  }
+  private useTool(tool: string, on: string) {
+    const others = ['role', 'cock', 'gong', 'aircon', 'tofu', 'painting', 'above', 'below'].filter((place) => place !== on);
+    return this.dropped(tool, on, { ...TOOL, refusedBy: others.map((who) => this.find(who)) });
+  }
+  private offer(method: Method): void {
+    const { what, on } = method;
+    if (!on) this.onTap(what, () => this.try(method));
+    else if (on === 'role') void this.dropped(what, on, HELD).then(() => this.try(method));
+    else void this.useTool(what, on).then(() => this.try(method));
+  }
+
+  private async try({ no, begins, closeUp, does }: Method): Promise<void> {
+    this.turn += 1;
+    const { turn } = this;
+    if (begins) await this.perform(begins);
+    if (closeUp) await this.study(closeUp);
+    await this.perform(does);
+    if (turn === this.turn) void this.perform({ who: 'beauty', look: 'nv0' });
+    await this.earn(no);
+  }
+  /** With each of them a padlock drops off the dome. */
+  private async earn(no: number): Promise<void> {
+    if (this.earned.has(no)) return;
+    this.earned.add(no);
+    await this.perform([() => this.node.the(Icon2Scale).showIcon(no, this.find('role').toWorld())]);
+    if (no === 8) return;
+    await this.clip(`lock${no}`, 'drops');
+    if (this.earned.size === methods.length) await this.clip('dome', 'fadeOut');
+  }
+
+  private async wakeUp(): Promise<void> {
+    const wakes: Reaction = [
+      { who: 'painting', look: 'state2', sound: 'lv306_8_12' },
+      { who: 'prince', clip: 'popIn' },
+      { who: 'prince', says: lines.prince },
+      { who: 'guard', mood: 'shocked', meanwhile: true } satisfies Cue,
+      { who: 'beauty', look: 'awake', wait: 1 },
+    ];
+    await this.perform(wakes);
+    await this.earn(8);
+    await this.poster('end', { sound: lines.end.clip });
+  }
+}
+register({ '306_8_LevelCtrl': LevelCtrl_306_8 });

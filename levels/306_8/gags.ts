@@ -1,0 +1,50 @@
+/** What comes of it when something lands beside its place, or on another one's. */
+import type { Answers } from 'kits/story/StoryLevel';
+import { lines } from './lines';
+
+export const gags: Answers = {
+  // She pats the place where it should have landed.
+  stinky: [{ who: 'beauty', strikes: 'offer' }],
+  pistol: [
+    [
+      { who: 'cat', look: 'startled', how: 'jelly', sound: 'lv306_8_10', wait: 0.9 },
+      { who: 'cat', look: 'sleeps' },
+    ],
+  ],
+  feather: [{ who: 'guard', does: 'laugh' }],
+  // A tool in the wrong place
+  role: [
+    { who: 'beauty', strikes: 'block' },
+    { who: 'beauty', strikes: 'hush' },
+  ],
+  gong: [
+    [
+      { who: 'gong', to: { x: 500 }, seconds: 0.2, ease: 'backOut', wait: 0.7 },
+      { who: 'gong', to: { x: 450 }, seconds: 0.3 },
+    ],
+  ],
+  cock: [{ who: 'cock', clip: 'wobble', sound: 'lv306_12_16' }],
+  aircon: [
+    [
+      { who: 'aircon', look: 'leaking', how: 'jelly', wait: 0.9 },
+      { who: 'aircon', look: 'off' },
+    ],
+  ],
+  tofu: [{ who: 'tofu', clip: 'jelly' }],
+  painting: [{ who: 'painting', clip: 'wobble' }],
+  // What is only there to be tapped
+  guard: [{ who: 'guard', says: lines.guard }],
+  rose: [
+    [
+      { who: 'yawn', clip: 'popIn', wait: 0.7 },
+      { who: 'yawn', clip: 'popOut' },
+    ],
+  ],
+  counter: [
+    [
+      { who: 'counter', look: 'half', how: 'jelly', wait: 1 },
+      { who: 'counter', look: 'usual' },
+    ],
+  ],
+  any: [{ who: 'cat', clip: 'jelly', sound: 'lv306_8_purr' }],
+};

@@ -1,0 +1,44 @@
+import { type Level, openLevel, type Pace } from 'testing';
+import { expect, test } from 'vitest';
+
+const PROPS = ['card_1', 'garlic_2', 'helmet_3', 'dino_4', 'poster_5', 'rock_6', 'pistol_7', 'wig_8', 'phone_9', 'milk_10'];
+const HIS = ['poster_5', 'wig_8', 'milk_10'];
+
+const bring = async (level: Level, prop: string, no: number): Promise<void> => {
+  await level.drag(prop, HIS.includes(prop) ? 'security' : `lady${no}`);
+  await level.until(() => level.sees(`guest${no}`), { within: 20 });
+};
+
+test.each<Pace>(['quick', 'slow'])('a %s player gets ten ladies past the guard', async (player) => {
+  const level = await openLevel('316_15', { player });
+  await level.run({ seconds: 3 });
+  for (const [i, prop] of PROPS.entries()) await bring(level, prop, i);
+  await level.until(() => level.result, { within: 20 });
+  expect([level.result, level.sees('end')]).toEqual(['won', true]);
+});
+
+test('the props come in any order', async () => {
+  const level = await openLevel('316_15');
+  await level.run({ seconds: 3 });
+  for (const [i, prop] of [...PROPS].reverse().entries()) await bring(level, prop, i);
+  await level.until(() => level.result, { within: 20 });
+  expect(level.result).toBe('won');
+});
+
+test('a busy guard sees nothing, and the wrong ones give it back', async () => {
+  const level = await openLevel('316_15');
+  await level.drag('card_1', 'lady0');
+  await level.until('tips');
+  await level.run({ seconds: 3 });
+  for (const [prop, to] of [
+    ['card_1', 'security'],
+    ['milk_10', 'lady0'],
+    ['card_1', 'lady4'],
+  ] as const) {
+    await level.drag(prop, to);
+    await level.run({ seconds: 2 });
+  }
+  expect(PROPS.every((prop) => level.sees(prop))).toBe(true);
+  await level.until(() => level.result, { within: 400 });
+  expect(level.result).toBe('lost');
+});

@@ -1,0 +1,85 @@
+import { Figure } from 'art/components';
+import { type Node, register } from 'engine';
+import { Draggable } from 'kits/drag/Draggable';
+import type { Cue, Reaction } from 'kits/story/cues';
+import { type Answers, StoryLevel } from 'kits/story/StoryLevel';
+import { lines } from './lines';
+import { Queue } from './Queue';
+import { reactionsOf } from './reactions';
+
+/** What the guard takes for himself. */
+const HIS: readonly string[] = ['poster_5', 'wig_8', 'milk_10'];
+/** Degrees of the minute hand. */
+const MINUTE = 6;
+
+/** Ten Cinderellas, and one name on the list. */
+export class LevelCtrl_316_15 extends StoryLevel {
+  private readonly point: Reaction = [() => this.all({ strikes: 'point', mood: 'cheeky' })];
+  override wrongTries: Answers = {
+    security: [
+      [
+        { who: 'security', look: 'no', clip: 'shake', wait: 1 },
+        { who: 'security', look: null },
+      ],
+    ],
+    poster_5: [this.point],
+    wig_8: [this.point],
+    milk_10: [this.point],
+    any: [[() => this.all({ strikes: 'hips', mood: 'angry' })]],
+  };
+  private isBusy = true;
+
+  override async play() {
+    this.onDrop('props', (_, { name }) => this.admit(name));
+    this.onMiss('props', () => this.isBusy && this.clip('tips', 'busy'));
+    this.attend(false);
+    await this.say('security', lines.start);
+    this.attend(true);
+    this.guide('card_1', { to: 'lady0' });
+  }
+
+  private get queue(): Queue {
+    return this.find('queue').the(Queue);
+  }
+  private async all(cue: Cue): Promise<void> {
+    await this.perform([...this.queue.all.map((who) => ({ who, meanwhile: true, ...cue })), { wait: 1 }]);
+    await this.perform(this.queue.all.map((who) => ({ who, meanwhile: true, mood: 'happy' })));
+  }
+  /** While the guard has his hands full, nothing that is brought counts. */
+  private attend(isFree: boolean): void {
+    this.isBusy = !isFree;
+    const guard = this.find('security');
+    const [first, ...others] = this.queue.all;
+    for (const prop of this.find('props').all(Draggable)) {
+      const isHis = HIS.includes(prop.node.name);
+      prop.missSound = isFree ? 'lv316_wrongS' : '';
+      prop.onto = isFree && first ? [isHis ? guard : first] : [];
+      prop.refusedBy = isFree && first ? (isHis ? [first, ...others] : [guard, ...others]) : [];
+    }
+  }
+  private async admit(prop: string): Promise<void> {
+    const { queue } = this;
+    const her = queue.first as Node;
+    this.attend(false);
+    if (queue.all.length === 1) this.decide();
+    await this.perform(reactionsOf(queue, her)[prop] ?? []);
+    this.welcome(her);
+    queue.leave();
+    if (!queue.first) return this.strikeTwelve();
+    void this.perform({ who: 'security', look: null });
+    void queue.moveUp();
+    this.attend(true);
+  }
+  /** She is seen in the window from now on, just as she came. */
+  private welcome(her: Node): void {
+    const guest = this.find(her.name.replace('lady', 'guest'));
+    Object.assign(guest.the(Figure), { look: her.the(Figure).look, mood: 'laughing', move: 'groove' });
+    void this.clip(guest, 'popIn');
+    this.find('minute').angle -= MINUTE;
+  }
+  private async strikeTwelve(): Promise<void> {
+    await this.poster('end', { sound: 'lv316_15_strike' });
+    this.win();
+  }
+}
+register({ '316_15_LevelCtrl': LevelCtrl_316_15 });

@@ -1,0 +1,17 @@
+import { script, spokenBy } from 'kits/story/lines';
+
+const guard = spokenBy('guard');
+
+export const lines = script('lv316_15_', {
+  start: guard('名单上，只有一位灰姑娘！'),
+  item_1: guard('贵宾里面请！您另一只鞋呢？'),
+  item_3: { by: 'heroine', text: '外卖到！王子点的南瓜汤！' },
+  item_5: guard('最佳保安评选？我去投自己！'),
+  item_6: guard('鸡都叫了？那我下班了！'),
+  item_7_1: { by: 'heroine', text: '不许动！……这是洗发水！' },
+  item_7_2: guard('我投降！正好三天没洗了！'),
+  item_8: guard('这位伯爵好面熟，您先请！'),
+  item_9_1: { by: 'grandpa', text: '谁拦我客户？她付过全款！' },
+  item_9_2: guard('升我当将军？那我给您开门！'),
+  item_10: guard('值班时间，我只喝……呼……'),
+});

@@ -1,0 +1,94 @@
+import { Figure, Prop, Thing } from 'art/components';
+import { ClipPlayer, clip, Sprite } from 'engine';
+import { Draggable } from 'kits/drag/Draggable';
+import { LevelRoot } from 'kits/story/LevelRoot';
+import { Guard, Lady, NUMBERS } from './cast';
+import { LevelCtrl_316_15 as LevelCtrl } from './controller';
+import * as art from './drawings';
+import { Midnight } from './ending';
+import { Queue } from './Queue';
+
+const drags = <Draggable hits="boxes" hitSound="lv316_successS" />;
+
+export const scene = (
+  <LevelRoot name="316_lv_15">
+    <LevelCtrl />
+    <Sprite picture={art.night} />
+    {NUMBERS.map((i) => (
+      <Lady name={`guest${i}`} no={i} x={-312 + i * 32} y={i % 2 ? 262 : 284} scale={0.44} active={false} />
+    ))}
+    <Sprite picture={art.wall} />
+    <Sprite picture={art.clockFace} x={62} y={424} scale={0.7}>
+      <Sprite picture={art.hourHand} angle={5} />
+      <Sprite name="minute" picture={art.minuteHand} angle={60} />
+    </Sprite>
+    <Sprite picture={art.lawn} />
+    <node name="queue">
+      <Queue />
+      <node name="start" x={42} y={6} />
+      <node name="wait" x={114} y={75} />
+      <node name="end" x={190} y={150} />
+      {NUMBERS.map((i) => (
+        <Lady no={i} scale={0.66} />
+      ))}
+    </node>
+    <Sprite picture={art.coach} x={196} y={-330} />
+    <Guard />
+    <node name="words" x={-206} y={128} />
+    <Sprite name="whiff" picture={art.whiff} x={40} y={80} active={false} />
+    <Sprite name="crowing" picture={art.crowing} x={40} y={400} active={false}>
+      <ClipPlayer usual="tremble" auto />
+    </Sprite>
+    <Sprite name="snore" picture={art.snore} x={210} y={380} active={false} />
+    <Figure
+      name="man"
+      who="grandpa"
+      costume="sage"
+      look={{ hat: 'halo' }}
+      mood="angry"
+      hold="magic-wand"
+      x={-40}
+      y={220}
+      scale={0.7}
+      shadow={false}
+      active={false}
+    />
+    <node name="props">
+      <Thing name="card_1" of="guestCard" x={176} y={-50} scale={0.72}>
+        {drags}
+      </Thing>
+      <Prop name="garlic_2" of="garlic" size={100} x={296} y={-48} isCentred>
+        {drags}
+      </Prop>
+      <Thing name="helmet_3" of="riderHelmet" look="shut" x={58} y={-226} scale={0.84}>
+        {drags}
+      </Thing>
+      <Thing name="dino_4" of="dinoSuit" x={190} y={-270} scale={0.6}>
+        {drags}
+      </Thing>
+      <Sprite name="poster_5" picture={art.portrait} x={302} y={-190} scale={0.8}>
+        {drags}
+      </Sprite>
+      <Prop name="rock_6" of="rock" size={100} x={-70} y={-320} isCentred>
+        {drags}
+      </Prop>
+      <Prop name="pistol_7" of="water-pistol" size={110} x={60} y={-330} isCentred>
+        {drags}
+      </Prop>
+      <Sprite name="wig_8" picture={art.disguise} x={296} y={-356}>
+        {drags}
+      </Sprite>
+      <Thing name="phone_9" of="phone" look="ringing" x={176} y={-440} scale={0.62}>
+        {drags}
+      </Thing>
+      <Sprite name="milk_10" picture={art.warmMilk} x={40} y={-450}>
+        {drags}
+      </Sprite>
+    </node>
+    <node name="tips" x={0} y={290} active={false}>
+      <ClipPlayer clips={{ busy: clip({ active: { 0: true }, opacity: { 0: 1, 1: 1, 2: 0 } }, { onTop: true }) }} />
+      <Sprite picture={art.busy} />
+    </node>
+    <Midnight />
+  </LevelRoot>
+);

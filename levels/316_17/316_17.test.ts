@@ -1,0 +1,24 @@
+import { openLevel, type Pace } from 'testing';
+import { expect, test } from 'vitest';
+
+const PLACES = ['flour', 'egg', 'guest', 'kitchen', 'chopsticks', 'bowl', 'onion', 'soup', 'cat', 'napkin'];
+
+test.each<Pace>(['slow', 'quick'])('a %s player hurries everything along and opens the kitchen, fifty years too late', async (player) => {
+  const level = await openLevel('316_17', { player });
+  for (const place of PLACES) await level.drag('clocks', place);
+  expect(level.texts).toContain('50年');
+  await level.run({ seconds: 5 });
+  expect(level.result).toBeNull();
+  await level.tap('door');
+  await level.until(() => level.result, { within: 40 });
+  expect([level.result, level.sees('end')]).toEqual(['won', true]);
+});
+
+test('a kitchen that is not ready doesn’t open, and nothing takes two clocks', async () => {
+  const level = await openLevel('316_17');
+  for (const place of ['waiter', 'sign', 'kitchen', 'kitchen']) await level.drag('clocks', place);
+  await level.tap('door');
+  expect([level.sees('cook'), level.at('clocks').children.filter(({ active, isMade }) => active && !isMade).length]).toEqual([false, 9]);
+  await level.until(() => level.result, { within: 400 });
+  expect(level.result).toBe('lost');
+});

@@ -1,0 +1,87 @@
+import { Label, register } from 'engine';
+import type { Reaction } from 'kits/story/cues';
+import { type Answers, StoryLevel } from 'kits/story/StoryLevel';
+import { lines } from './lines';
+
+/** What the sign says after each clock. */
+const WAITED = ['1小时', '半天', '3天', '1个月', '半年', '2年', '8年', '15年', '30年', '50年'];
+/** The hour of the day changes with some of them. */
+const SKIES: Readonly<Record<number, string>> = { 3: 'day', 6: 'evening', 9: 'night' };
+/** Seconds until he says again what is left to be done. */
+const REMINDS = 3;
+
+/** Half the kitchen is still mortar. */
+const rattles: Reaction = [
+  { who: 'knob', to: { y: 4, angle: 200 }, seconds: 0.35, ease: 'bounceOut', sound: 'lv316_17_rattle' },
+  { who: 'knob', to: { y: 48, angle: 0 }, seconds: 0.3, ease: 'backOut', wait: 0.4 },
+];
+/** Even a worm knows what time it is. */
+const worm: Reaction = [
+  { who: 'worm', clip: 'popIn', sound: 'lv316_17_worm' },
+  { who: 'worm', clip: 'nod' },
+  { who: 'worm', clip: 'popOut' },
+];
+
+/** A guest has five minutes for a bowl of noodles that is still a field, and clocks hurry it along. */
+export class LevelCtrl_316_17 extends StoryLevel {
+  override wrongTries: Answers = {
+    // Nothing about him gets any older.
+    waiter: [
+      { who: 'waiter', mood: 'laughing', strikes: 'shrug' },
+      { who: 'waiter', mood: 'smug', strikes: 'hips' },
+    ],
+    sign: [
+      [
+        { who: 'sign', to: { scaleX: 0 }, seconds: 0.15 },
+        { who: 'sign', look: 'back', to: { scaleX: 1 }, seconds: 0.15, wait: 1.2 },
+        { who: 'sign', look: 'front', clip: 'jelly' },
+      ],
+    ],
+    any: [{ who: 'guest', mood: 'angry', clip: 'shake' }],
+  };
+
+  override async play() {
+    let hits = 0;
+    this.find('clocks').onNext('dropped', () => void this.clip('wish', 'popOut'), this);
+    this.onDrop('clocks', () => {
+      this.waits(hits++);
+    });
+    this.onMiss('clocks', (refusing) => refusing ?? this.perform(worm));
+    const isDone = this.onTap('door', () => this.perform(rattles));
+    await this.allFilled();
+    isDone();
+    await this.opened();
+    this.decide();
+    await this.perform([
+      { who: 'guest', mood: 'furious', says: lines.fifty },
+      { wait: 1 },
+      { who: 'leaf', look: 'open', sound: 'lv316_door_open_lock' },
+      { who: 'cook', shown: true, from: { x: -30 }, seconds: 2, meanwhile: true },
+      { who: 'guest', mood: 'weepy', meanwhile: true },
+      { who: 'cook', says: lines.served },
+      { wait: 0.5 },
+    ]);
+    await this.poster('end', { sound: 'lv316_17_end' });
+    this.win();
+  }
+
+  private waits(hits: number): void {
+    this.find('waited').the(Label).text = WAITED[hits] ?? '';
+    void this.clip('waited', 'beat');
+    const sky = SKIES[hits + 1];
+    if (sky) void this.perform({ who: sky, shown: true, from: {}, seconds: 1 });
+  }
+
+  /** The kitchen smokes, its door trembles, and he tells where to knock until somebody does. */
+  private async opened(): Promise<void> {
+    const reminds = (): void => void this.say('guest', lines.knock);
+    this.every(reminds, REMINDS);
+    void this.perform([
+      { who: 'smoke', shown: true },
+      { who: 'door', clip: 'tremble' },
+    ]);
+    await this.tapped('door');
+    this.cancel(reminds);
+  }
+}
+register({ '316_17_LevelCtrl': LevelCtrl_316_17 });

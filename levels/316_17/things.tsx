@@ -1,0 +1,217 @@
+/** Ten things that a bowl of noodles needs, before and long after it would have been ready. From back to front. */
+import { Prop, Thing } from 'art/components';
+import { ClipPlayer, type Markup, Particles, Sprite } from 'engine';
+import { AGES } from 'kits/clock/ages';
+import { Target } from 'kits/drag/Target';
+import * as art from './drawings';
+import { lines } from './lines';
+
+type Name = keyof typeof MOODS;
+
+/** What the guest makes of it. */
+const MOODS = {
+  flour: 'puzzled',
+  egg: 'shocked',
+  bowl: 'scared',
+  chopsticks: 'dizzy',
+  onion: 'crying',
+  kitchen: 'bored',
+  soup: 'angry',
+  cat: 'sad',
+  napkin: 'furious',
+} as const;
+
+const SMOKE = { streams: true, amount: 4, life: [1.4, 2], speed: [50, 90], angle: 80, spread: 16, size: [26, 40], grows: 2 } as const;
+
+/** Whatever still has a tag is not ready. */
+const TAGS = {
+  flour: [0, 30],
+  egg: [-66, -26],
+  bowl: [64, -24],
+  chopsticks: [74, -20],
+  onion: [-64, -24],
+  kitchen: [30, 66],
+  soup: [-66, 20],
+  napkin: [-66, 30],
+} as const;
+/** Behind what is low, and in front of all else. */
+const isLow = (name: Name): name is 'flour' | 'kitchen' | 'soup' | 'napkin' => ['flour', 'kitchen', 'soup', 'napkin'].includes(name);
+const Tag = ({ of }: { of: keyof typeof TAGS }): Markup => <Sprite picture={art.tags[of]} x={TAGS[of][0]} y={TAGS[of][1]} />;
+
+interface Plan extends Pick<Parameters<typeof Target>[0], 'x' | 'y' | 'scale' | 'spot' | 'before' | 'after'> {
+  name: Name;
+  ages: keyof typeof AGES;
+}
+
+const Place = ({ name, ages, before, after, ...place }: Plan): Markup => (
+  <Target
+    name={name}
+    {...place}
+    how={AGES[ages]}
+    does={[{ who: 'guest', mood: MOODS[name], meanwhile: true }]}
+    says={['waiter', lines[name]]}
+    before={
+      <>
+        {isLow(name) && <Tag of={name} />}
+        {before}
+        {name !== 'cat' && !isLow(name) && <Tag of={name} />}
+      </>
+    }
+    after={after}
+  />
+);
+
+export const Back = (): Markup => (
+  <>
+    <Place
+      name="flour"
+      x={-262}
+      y={128}
+      ages="sprouts"
+      spot={[0, 40, 170, 170]}
+      before={<Sprite picture={art.grains} />}
+      after={[-56, 56, -28, 30, 0].map((x, i) => <Sprite picture={art.ear} x={x} y={-i * 4} angle={-x * 0.22} scale={0.86 + (i % 3) * 0.1} />)}
+    />
+    <Place
+      name="kitchen"
+      x={240}
+      y={146}
+      ages="sprouts"
+      spot={[0, 50, 170, 170]}
+      before={<Sprite picture={art.bricks} />}
+      after={
+        <>
+          <Sprite picture={art.walls} />
+          <Sprite picture={art.chimney} x={54} y={196} />
+          <Sprite picture={art.roof} y={148} />
+          <node name="door" x={40} width={90} height={120}>
+            <node name="leaf">
+              <Sprite name="shut" picture={art.doorShut}>
+                <Sprite name="knob" picture={art.knob} x={21} y={48} />
+              </Sprite>
+              <Sprite name="open" picture={art.doorOpen} active={false} />
+            </node>
+          </node>
+          <node name="smoke" x={54} y={280} active={false}>
+            <Particles of={SMOKE} />
+          </node>
+        </>
+      }
+    />
+  </>
+);
+
+export const Sides = (): Markup => (
+  <>
+    <Place
+      name="chopsticks"
+      x={-268}
+      y={-112}
+      ages="grows"
+      spot={[0, 60, 170, 170]}
+      before={<Sprite picture={art.shoot} />}
+      after={
+        <>
+          <Sprite picture={art.bamboo(7)} x={-36} />
+          <Sprite picture={art.bamboo(7)} x={30} y={-10} />
+        </>
+      }
+    />
+    <Place
+      name="egg"
+      x={250}
+      y={-100}
+      ages="grows"
+      spot={[0, 50, 180, 170]}
+      before={<Sprite picture={art.egg} />}
+      after={
+        <>
+          <Sprite picture={art.emptyPan} />
+          <Thing of="hen" y={22} scale={1.06} />
+          <Sprite picture={art.panRim} />
+        </>
+      }
+    />
+  </>
+);
+
+const Eater = ({ size }: { size: number }): Markup => (
+  <node scale={size}>
+    <Thing of="cat" />
+    <Sprite picture={art.bib} y={70} />
+    <Sprite picture={art.plate} y={-16} />
+  </node>
+);
+
+export const Front = (): Markup => (
+  <>
+    <Place
+      name="bowl"
+      x={-246}
+      y={-340}
+      ages="turns"
+      spot={[0, 60, 180, 170]}
+      before={<Sprite picture={art.clay} />}
+      after={<Sprite picture={art.antique} />}
+    />
+    <Place
+      name="onion"
+      x={262}
+      y={-330}
+      ages="grows"
+      spot={[0, 80, 170, 190]}
+      before={<Sprite picture={art.onion} />}
+      after={<Sprite picture={art.inBloom} />}
+    />
+    <Place
+      name="cat"
+      y={-430}
+      ages="sprouts"
+      spot={[0, 50, 170, 150]}
+      before={<Eater size={0.72} />}
+      after={
+        <>
+          <node y={16}>
+            <Eater size={1.02} />
+          </node>
+          {[-122, 106, -62].map((x) => (
+            <node x={x} y={-14}>
+              <Eater size={0.56} />
+            </node>
+          ))}
+        </>
+      }
+    />
+    <Place
+      name="soup"
+      x={-216}
+      y={-520}
+      ages="sprouts"
+      spot={[0, 10, 190, 150]}
+      before={<Sprite picture={art.puddle} />}
+      after={
+        <>
+          <Sprite picture={art.pond} />
+          <Thing of="duck" x={-60} y={-6} scale={0.7} />
+          <node x={50} y={-16}>
+            <Sprite picture={art.spoonBoat} />
+            <Prop of="baby-chick" size={50} y={4} />
+          </node>
+        </>
+      }
+    />
+    <Place
+      name="napkin"
+      x={116}
+      y={-566}
+      ages="turns"
+      spot={[0, 20, 190, 150]}
+      before={<Sprite picture={art.silkworm} />}
+      after={
+        <Sprite picture={art.moth} x={18} y={34} scale={0.78}>
+          <ClipPlayer usual="float" auto />
+        </Sprite>
+      }
+    />
+  </>
+);

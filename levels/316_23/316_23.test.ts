@@ -1,0 +1,53 @@
+import { type Level, openLevel, type Pace } from 'testing';
+import { expect, test } from 'vitest';
+
+const GIFTS = [2, 3, 5, 6, 9];
+const left = (level: Level): string[] => Array.from({ length: 10 }, (_, i) => `child${i}`).filter((child) => level.sees(`${child}/glow`));
+const give = async (level: Level, item: number): Promise<void> => level.drag(`item_${item}`, left(level)[0] ?? '');
+
+test.each<Pace>(['quick', 'slow'])('a %s player gets ten children out', async (player) => {
+  const level = await openLevel('316_23', { player });
+  for (const item of GIFTS) await give(level, item);
+  await level.drag('item_41', 'broom');
+  await level.until('item_4');
+  await give(level, 4);
+  await level.tap('fridge/top');
+  await give(level, 7);
+  await level.tap('fridge/bottom');
+  await level.drag('item_81', 'cola');
+  await level.until('item_8');
+  await give(level, 8);
+  await level.tap('curtain');
+  await level.drag('item_11', 'item_12');
+  await level.tap('item_10');
+  await level.until('calendar');
+  await level.swipe('calendar', 'left');
+  await level.until(() => level.result, { within: 40 });
+  expect([level.result, level.sees('end')]).toEqual(['won', true]);
+});
+
+test('only what fits together does something', async () => {
+  const level = await openLevel('316_23');
+  for (const [item, to] of [
+    ['item_11', 'curtain'],
+    ['item_41', 'child3'],
+    ['item_9', 'male'],
+  ] as const)
+    await level.drag(item, to);
+  await level.tap('router');
+  expect(left(level)).toHaveLength(10);
+  await level.until(() => level.result, { within: 400 });
+  expect(level.result).toBe('lost');
+});
+
+test('the calendar remembers how far it was turned', async () => {
+  const level = await openLevel('316_23');
+  for (const distance of [100, 60]) {
+    await level.tap('item_10');
+    await level.until('calendar/page');
+    await level.swipe('calendar', 'left', { distance });
+    await level.run({ seconds: 1 });
+  }
+  await level.run({ seconds: 3 });
+  expect(left(level)).toHaveLength(9);
+});

@@ -1,0 +1,157 @@
+import { distance, type Node, register } from 'engine';
+import { Draggable } from 'kits/drag/Draggable';
+import type { Reaction } from 'kits/story/cues';
+import { type Answers, StoryLevel } from 'kits/story/StoryLevel';
+import { GIFTS } from './gifts';
+import { lines } from './lines';
+
+/** Of the darkness, with each child. */
+const TENTH = 25.5;
+/** Units a second, and the way to the door. */
+const LARGE = 0.86;
+const [PACE, WAY] = [600, { x: 7, y: -35, out: 436 }];
+
+const peeps: Reaction = [
+  { who: 'male', mood: 'shocked', strikes: 'sitRaise' },
+  { who: 'male', mood: 'bored' },
+];
+/** What makes something new of two things. */
+const JOINED: Readonly<Record<string, Reaction>> = {
+  item_41: [
+    { who: 'broom', shown: false },
+    { who: 'item_4', clip: 'popIn', sound: 'lv316_23_horse' },
+  ],
+  item_81: [
+    { who: 'cola', shown: false },
+    { who: 'thought', shown: false },
+    { who: 'item_8', clip: 'popIn', sound: 'lv316_23_fizz' },
+  ],
+};
+
+/** 老钱 wants ten children out in the sun, and not only for their good. */
+export class LevelCtrl_316_23 extends StoryLevel {
+  override wrongTries: Answers = {
+    router: [[() => this.groan()]],
+    male: [peeps],
+    curtain: [[{ who: 'curtain', clip: 'shake', sound: 'lv316_23_drum' }]],
+  };
+  /** Who is still there. */
+  private readonly childs = new Set<Node>();
+  private gone = 0;
+
+  override async play() {
+    for (const child of this.find('childs').children) this.childs.add(child);
+    this.onDrop(this.node, (target, thing) => void this.give(thing.name, target));
+    this.onTap('router', () => this.groan());
+    this.hearCalendar();
+    this.beckon({
+      curtain: { who: 'curtain', clip: 'shake' },
+      item_10: { who: 'item_10', clip: 'shake' },
+      top: { who: 'top', clip: 'shake' },
+      cola: { who: 'thought', clip: 'jump' },
+    });
+    this.guide('item_6', { to: 'child8' });
+    await this.say('male', lines.start);
+  }
+
+  private async give(thing: string, to: Node): Promise<void> {
+    const no = Number(thing.slice('item_'.length));
+    if (JOINED[thing]) return this.perform(JOINED[thing]);
+    if (thing !== 'item_11') return this.send(to, no);
+    await this.perform([
+      { who: 'item_1', clip: 'popIn', sound: 'lv316_money', wait: 0.8 },
+      { who: 'item_1', shown: false },
+    ]);
+    await this.sendAnyone(1);
+  }
+  private async sendAnyone(no: number): Promise<void> {
+    const left = [...this.childs];
+    const one = left[Math.floor(Math.random() * left.length)];
+    if (one) await this.send(one, no);
+  }
+
+  /** From the moment when a child is chosen, it counts as gone. */
+  private async send(child: Node, no: number): Promise<void> {
+    if (!this.childs.delete(child)) return;
+    for (const thing of this.node.all(Draggable)) thing.onto = thing.onto.filter((one) => one !== child);
+    if (!this.childs.size) this.decide();
+    this.find('shade').opacity -= TENTH;
+    await this.perform(this.leaving(child, no));
+    this.gone += 1;
+    if (this.gone === this.find('childs').children.length) await this.goOnline();
+  }
+  private leaving(child: Node, no: number): Reaction {
+    const gift = GIFTS[no];
+    if (!gift) return [];
+    const { mood, move, look, up = 0, also = [], sound } = gift;
+    const corner = { x: Math.max(child.x, WAY.x), y: Math.min(child.y, WAY.y) + up };
+    const door = { x: WAY.out, y: WAY.y + up };
+    return [
+      () => Object.assign(child, { zIndex: 1 }),
+      { who: child.at('glow'), shown: false, sound: 'lv316_successS' },
+      { who: child, pose: 'stand', hold: null, mood: 'shocked', clip: 'jump', wait: 0.5 },
+      ...also.map((cue) => ({ ...cue, meanwhile: true })),
+      {
+        who: child,
+        wears: look,
+        mood,
+        move,
+        ...(sound && { sound }),
+        to: { y: child.y + up, scale: LARGE },
+        says: lines[`item_${no}` as keyof typeof lines],
+      },
+      { who: child, facing: 'right', to: corner, seconds: distance(child, corner) / PACE },
+      { who: child, to: door, seconds: distance(corner, door) / PACE },
+      { who: child, shown: false },
+    ];
+  }
+
+  private hearCalendar(): void {
+    const page = this.find('calendar');
+    const close: Reaction = [
+      { who: 'page', clip: 'popOut' },
+      { who: page, shown: false },
+    ];
+    const stop = this.onTap('item_10', () =>
+      this.perform([
+        { who: page, shown: true },
+        { who: 'page', look: 'today' },
+        { who: 'page', clip: 'popIn' },
+      ]),
+    );
+    page.on('closed', () => this.perform(close), this);
+    page.onNext(
+      'turned',
+      () => {
+        stop();
+        void this.perform([
+          { who: 'page', look: 'tomorrow', how: 'jelly', sound: 'lv316_transition2' },
+          { wait: 1 },
+          ...close,
+          { wait: 0.5 },
+          () => this.sendAnyone(10),
+        ]);
+      },
+      this,
+    );
+  }
+  /** One bar less, for all of them. */
+  private async groan(): Promise<void> {
+    const all = [...this.childs];
+    await this.perform([
+      { who: 'router', look: 'offline', how: 'jelly', sound: 'lv316_23_lag' },
+      ...all.map((who) => ({ who, mood: 'furious', clip: 'shake', meanwhile: true }) as const),
+      { who: 'male', mood: 'crying', wait: 1 },
+      { who: 'router', look: 'online', how: 'jelly' },
+      ...all.map((who) => ({ who, mood: 'bored', meanwhile: true }) as const),
+      { who: 'male', mood: 'bored' },
+    ]);
+  }
+  private async goOnline(): Promise<void> {
+    await this.silence();
+    await this.perform([{ who: 'male', mood: 'cheeky', wait: 1 }]);
+    await this.poster('end', { sound: 'lv316_23_online' });
+    this.win();
+  }
+}
+register({ '316_23_LevelCtrl': LevelCtrl_316_23 });

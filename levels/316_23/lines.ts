@@ -1,0 +1,23 @@
+import { script, spokenBy } from 'kits/story/lines';
+
+const girl = spokenBy('girl');
+const boy = spokenBy('boy');
+
+/** What each of them says to a thing without a screen. */
+export const lines = script(
+  'lv316_23_',
+  {
+    start: { by: 'grandpa', text: '太阳不要钱，怎么没人晒？' },
+    item_1: girl('牙膏皮支付？怎么绑定？'),
+    item_2: boy('这无人机，不用充电？'),
+    item_3: girl('哇，活的铃声！'),
+    item_4: boy('我有坐骑了！驾！'),
+    item_5: girl('吹这个不费流量！'),
+    item_6: boy('真的球？画质太好了！'),
+    item_7: girl('爷爷给冬天存了档！'),
+    item_8: boy('三、二……去外面数一！'),
+    item_9: girl('我的宠物跑了，快组队！'),
+    item_10: boy('明天开学？我还坐着？'),
+  },
+  0,
+);

@@ -1,0 +1,54 @@
+import { type Level, openLevel, type Pace } from 'testing';
+import { expect, test } from 'vitest';
+
+const call = async (level: Level, no: number): Promise<void> => {
+  await level.tap(`name${no}`);
+  await level.until(() => level.sees(`name${no}/tick`), { within: 20 });
+  // The pen goes home before it can be sent anywhere else.
+  await level.until(() => level.at('hand').x === level.at('penRest').x || level.result);
+};
+
+test.each<Pace>(['quick', 'slow'])('a %s player mends the register and calls all eight', async (player) => {
+  const level = await openLevel('316_24', { player });
+  await level.run({ seconds: 3.5 });
+  await level.drag('stateNode_12', 'stateNode_11');
+  await call(level, 1);
+  for (const [no, way] of [
+    [2, 'left'],
+    [3, 'right'],
+    [4, 'right'],
+    [5, 'left'],
+  ] as const) {
+    await level.swipe(`name${no}`, way, { distance: 150 });
+    await call(level, no);
+  }
+  await level.drag('stateNode_62', 'stateNode_61');
+  for (const no of [6, 8, 7]) await call(level, no);
+  await level.until(() => level.result, { within: 20 });
+  expect([level.result, level.sees('end')]).toEqual(['won', true]);
+});
+
+test('whoever is called to lunch too early takes all others along', async () => {
+  const level = await openLevel('316_24');
+  await level.run({ seconds: 3.5 });
+  await level.tap('name7');
+  await level.until(() => level.result, { within: 15 });
+  expect(level.result).toBe('lost');
+});
+
+test('a name that is mended while it is called in vain is called again, without a tap', async () => {
+  const level = await openLevel('316_24');
+  await level.run({ seconds: 3.5 });
+  await level.swipe('name3', 'left', { distance: 150 });
+  await level.tap('name3');
+  await level.until(() => level.texts.includes('田虫累？虫子也喊累？'));
+  expect(level.sees('name3/wrong')).toBe(true);
+  await level.swipe('name3', 'right', { distance: 150 });
+  await level.until('name3/tick', { within: 15 });
+});
+
+test('the clock is 120 seconds', async () => {
+  const level = await openLevel('316_24');
+  await level.until(() => level.result, { within: 135 });
+  expect([level.result, level.sees('ren_6')]).toEqual(['lost', false]);
+});

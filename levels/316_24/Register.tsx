@@ -1,0 +1,100 @@
+/** Eight names, six of them in pieces. */
+import { INK } from 'art/components/ui/caption';
+import { Component, Label, type Markup, register, Sprite, type Touch } from 'engine';
+import * as art from './drawings';
+import { NAMES } from './lines';
+
+/** Canvas units from one moment to the next. */
+const QUICK = 5;
+
+/** Hears a finger that pulls something over its node: "slipped" comes once. */
+export class Slips extends Component {
+  /** Only to the left or to the right; 0 is either way. */
+  way: -1 | 0 | 1 = 0;
+
+  override enable(): void {
+    this.node.on('touchMove', this.pull, this);
+  }
+  private readonly pull = ({ delta: { x }, notes }: Touch): void => {
+    if (Math.abs(x) <= QUICK) return;
+    notes.isDrag = true;
+    if (this.way && Math.sign(x) !== this.way) return;
+    this.node.off('touchMove', this.pull, this);
+    this.node.emit('slipped');
+  };
+}
+register({ '316_24_Slips': Slips });
+
+const SIZE = 68;
+interface Piece {
+  readonly text: string;
+  readonly x: number;
+  /** Half a character is narrow. */
+  readonly wide?: number;
+}
+const Part = ({ text, x, wide = 1 }: Piece): Markup => <Label text={text} size={SIZE} color={INK} x={x} scaleX={wide} />;
+
+/** What stands there before it is mended, and which way that can be pulled. */
+const PIECES: readonly { readonly way?: -1 | 0 | 1; readonly parts: readonly Piece[] }[] = [
+  { parts: [{ text: '花牛', x: -34 }] },
+  {
+    way: -1,
+    parts: [
+      { text: '胡', x: -68 },
+      { text: '木', x: -14, wide: 0.62 },
+      { text: '叔', x: 72, wide: 0.84 },
+    ],
+  },
+  {
+    way: 1,
+    parts: [
+      { text: '田', x: -68 },
+      { text: '虫', x: -4, wide: 0.7 },
+      { text: '累', x: 76, wide: 0.84 },
+    ],
+  },
+  {
+    way: 0,
+    parts: [
+      { text: '年', x: -68 },
+      { text: '米', x: -8, wide: 0.7 },
+      { text: '羔', x: 70, wide: 0.84 },
+    ],
+  },
+  {
+    way: -1,
+    parts: [
+      { text: '石', x: -68 },
+      { text: '木', x: -14, wide: 0.62 },
+      { text: '留', x: 84, wide: 0.84 },
+    ],
+  },
+  { parts: [{ text: '于干', x: -34 }] },
+];
+
+export const Names = (): Markup => (
+  <node name="names">
+    {NAMES.map((name, i) => {
+      const pieces = PIECES[i];
+      return (
+        <node name={`name${i + 1}`} x={i < 4 ? -174 : 174} y={-122 - (i % 4) * 92} width={320} height={86}>
+          {pieces && (
+            <node name="wrong">
+              {pieces.parts.map((part) => (
+                <Part {...part} />
+              ))}
+              {pieces.way !== undefined && <Sprite picture={art.arrows[pieces.way + 1] ?? null} x={30} />}
+              {i === 0 && <Sprite name="stateNode_11" picture={art.missing} y={-36} />}
+              {i === 5 && <Sprite name="stateNode_61" picture={art.driedFish} y={-32} />}
+            </node>
+          )}
+          <node name="right" active={!pieces}>
+            <Part text={name} x={-34} />
+          </node>
+          {pieces?.way !== undefined && <Slips way={pieces.way} />}
+          <Sprite name="tick" picture={art.tick} x={124} active={false} />
+        </node>
+      );
+    })}
+  </node>
+);

@@ -1,0 +1,56 @@
+import type { Reaction } from 'kits/story/cues';
+
+const bowlOf = (no: number): Reaction => [
+  { who: `ren_${no}`, mood: 'weepy', meanwhile: true },
+  { who: `bowl${no}`, to: { angle: 180 }, seconds: 0.25, wait: 0.7 },
+  { who: `bowl${no}`, to: { angle: 0 }, seconds: 0.25 },
+];
+const LOOKS = [1, 2, 3, 4, 5, 6, 7, 8].map((no) => `ren_${no}`);
+
+/** What else can be tapped: everybody thinks of the same. */
+export const asides: Readonly<Record<string, Reaction>> = {
+  ...Object.fromEntries(LOOKS.map((who, i) => [who, bowlOf(i + 1)])),
+  teacher: [
+    { who: 'drumstick', clip: 'popIn', meanwhile: true },
+    { who: 'teacher', mood: 'shy', wait: 1 },
+    { who: 'drumstick', clip: 'popOut' },
+    { who: 'teacher', mood: 'puzzled' },
+  ],
+  cook: [{ who: 'cook', strikes: 'point', clip: 'shake', sound: 'lv316_24_ladle' }],
+  door: [
+    ...LOOKS.map((who) => ({ who, mood: 'love', meanwhile: true }) as const),
+    { who: 'door', clip: 'shake', wait: 0.8 },
+    ...LOOKS.map((who) => ({ who, mood: 'happy', meanwhile: true }) as const),
+  ],
+};
+
+const BOWLS = [1, 2, 3, 4, 5, 6, 7, 8].map((no) => ({ who: `bowl${no}`, clip: 'jump', meanwhile: true }) as const);
+
+/** How each of them is there, by the number of the name from 0. */
+export const arrivals: readonly Reaction[] = [
+  [{ who: 'ren_1', mood: 'laughing', clip: 'jump', meanwhile: true }],
+  [{ who: 'ren_2', mood: 'crying', clip: 'shake', sound: 'lv316_24_sneeze', meanwhile: true }, ...BOWLS],
+  [
+    { who: 'ren_3', mood: 'sleepy', to: { y: 20 }, seconds: 1.2 },
+    { who: 'ren_3', mood: 'happy', to: { y: -6 }, seconds: 0.4, meanwhile: true },
+  ],
+  [
+    { who: 'ren_4', mood: 'shocked', clip: 'jump', meanwhile: true },
+    { who: 'bench0', clip: 'jump', meanwhile: true },
+  ],
+  [{ who: 'ren_5', mood: 'love', clip: 'beat', meanwhile: true }],
+  [{ who: 'ren_6', mood: 'scared', clip: 'shake', sound: 'lv316_24_cat', meanwhile: true }],
+  [{ who: 'ren_7', mood: 'love', pose: 'cheer', clip: 'jump', meanwhile: true }],
+  [
+    { who: 'door', look: 'shut', how: 'jelly', sound: 'lv316_24_slam', meanwhile: true },
+    { who: 'ren_8', mood: 'smug', clip: 'jump' },
+    { who: 'steam', clip: 'fadeOut', meanwhile: true },
+  ],
+];
+
+/** She has found her glasses, and sees nobody. */
+export const deserted: Reaction = [
+  ...LOOKS.map((who) => ({ who, clip: 'fadeOut', meanwhile: true }) as const),
+  ...BOWLS.map((cue) => ({ ...cue, clip: 'spin' })),
+  { who: 'teacher', mood: 'shocked', wears: { extras: ['earrings', 'square'], sewn: [] }, wait: 0.8 },
+];

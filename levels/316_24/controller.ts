@@ -1,0 +1,165 @@
+import { INK } from 'art/components/ui/caption';
+import { FillBar } from 'art/components/ui/FillBar';
+import { distance, Label, type Node, register } from 'engine';
+import type { Cue } from 'kits/story/cues';
+import { type Answers, StoryLevel } from 'kits/story/StoryLevel';
+import { GameGlobal, ListenerManager, ListenerType, VideoManager } from 'services';
+import { arrivals, asides, deserted } from './asides';
+import { answers, calls, lines, mistakes } from './lines';
+
+const RED = 0xff0000;
+/** Units a second, and where the pen stops on a name. */
+const [PACE, BESIDE] = [500, { x: 70, y: -8 }];
+/** Numbers from 0. */
+const [DINNER, DOOR] = [6, 7];
+/** Who can't wait any longer. */
+const LEAVING = [2, 6, 8, 5, 3];
+
+const REPAIRS: Readonly<Record<number, readonly [string, string]>> = { 0: ['stateNode_12', 'stateNode_11'], 5: ['stateNode_62', 'stateNode_61'] };
+
+/** A roll call five minutes before lunch, and the kitchen listens. */
+export class LevelCtrl_316_24 extends StoryLevel {
+  override wrongTries: Answers = {
+    stateNode_12: [{ who: 'teacher', strikes: 'shrug' }],
+    stateNode_62: [{ who: 'ren_6', mood: 'scared', clip: 'shake', sound: 'lv316_24_cat' }],
+  };
+  private readonly mended = new Set<number>([DINNER, DOOR]);
+  private readonly called = new Set<number>();
+  /** The name that was chosen last. */
+  private curIdx = -1;
+  private isAniming = true;
+  private hasHelped = false;
+
+  override async play() {
+    this.runClock();
+    this.onTap('answerBtn', () => VideoManager.getInstance().showVideo(() => this.showAnswer(), this));
+    this.hearNames();
+    for (const [who, reaction] of Object.entries(asides)) this.onTap(who, () => this.perform(reaction));
+    await this.say('teacher', lines.opening);
+    this.isAniming = false;
+    this.guide('name1');
+    this.find('tip0').active = true;
+  }
+
+  private get slots(): readonly Node[] {
+    return this.find('names').children;
+  }
+  private runClock(): void {
+    const clock = this.find('time');
+    clock.on('tick', (_: number, used: number) => Object.assign(this.find('progress').the(FillBar), { value: 1 - used }), this);
+    clock.on('timeUp', () => this.dismiss(), this);
+  }
+  private showAnswer(): void {
+    ListenerManager.getInstance().trigger(ListenerType.OPENTITLELAYER, 0, GameGlobal.currLevelData?.answer);
+  }
+  private hearNames(): void {
+    for (const [i, slot] of this.slots.entries()) {
+      this.onTap(slot, () => this.select(i));
+      slot.on('slipped', () => this.mend(i), this);
+    }
+    void this.dropped('stateNode_12').then(() => this.mend(0));
+    void this.dropped('stateNode_62').then(() => this.mend(5));
+  }
+
+  private async mend(i: number): Promise<void> {
+    const slot = this.slots[i] as Node;
+    this.mended.add(i);
+    this.hideGuide();
+    this.hasHelped = true;
+    this.find('tip1').active = false;
+    this.stir('right', slot);
+    await this.perform([
+      { who: slot.at('wrong'), clip: 'fadeOut', sound: 'lv316_24_brush', meanwhile: true },
+      { who: slot.at('right'), clip: 'fadeIn' },
+    ]);
+    // Whoever was called in vain is called again, without a tap.
+    if (i === this.curIdx && !this.isAniming) await this.call(i);
+  }
+
+  private async select(i: number): Promise<void> {
+    if (this.isAniming || this.called.has(i)) return;
+    this.isAniming = true;
+    this.curIdx = i;
+    this.colour();
+    const slot = this.slots[i] as Node;
+    await this.movePen({ x: slot.x + BESIDE.x, y: slot.y + BESIDE.y });
+    this.colour(slot);
+    await this.call(i);
+  }
+  private colour(chosen?: Node): void {
+    for (const slot of this.slots) for (const { node } of slot.all(Label)) node.color = slot === chosen ? RED : INK;
+  }
+  private movePen(to: { x: number; y: number }): Promise<void> {
+    const pen = this.find('hand');
+    return this.perform({ who: pen, to, seconds: distance(pen, to) / PACE });
+  }
+
+  /** A name that is mended while it is called in vain is called again at once. */
+  private async call(i: number): Promise<void> {
+    this.isAniming = true;
+    for (const tip of ['tip0', 'tip1']) this.find(tip).active = false;
+    if (i === DINNER && !this.called.has(DOOR)) return this.dismiss(calls[i]);
+    while (!this.mended.has(i)) {
+      await this.fail(i);
+      if (!this.mended.has(i)) return this.offerHelp(i);
+    }
+    await this.answer(i);
+    this.isAniming = false;
+  }
+  private async fail(i: number): Promise<void> {
+    await this.say('teacher', mistakes[i]);
+    if (i === 0) await this.say('ren_1', lines.peanut);
+  }
+  /** The first time, it is shown how that name can be mended. */
+  private offerHelp(i: number): void {
+    this.isAniming = false;
+    if (this.hasHelped) return;
+    this.hasHelped = true;
+    this.find('tip1').active = true;
+    const slot = this.slots[i] as Node;
+    const [from, to] = REPAIRS[i] ?? [slot.at('wrong/2'), slot.at('wrong/1')];
+    this.guide(from, { to });
+  }
+  private async answer(i: number): Promise<void> {
+    this.called.add(i);
+    const isLast = this.called.size === this.slots.length;
+    if (isLast) this.decide();
+    this.sound('lv316_successS');
+    await this.say('teacher', calls[i]);
+    const pupil = `ren_${i + 1}`;
+    await this.perform(arrivals[i] ?? []);
+    await this.say(pupil, answers[i]);
+    await this.check(i);
+    this.colour();
+    this.curIdx = -1;
+    if (isLast) await this.serve();
+  }
+  private async check(i: number): Promise<void> {
+    const slot = this.slots[i] as Node;
+    const home = this.find('penRest').position;
+    await this.perform([
+      { who: 'hand', clip: 'nod', sound: 'lv316_24_brush' },
+      { who: slot.at('tick'), clip: 'popIn' },
+      { who: `dish${i + 1}`, clip: 'popIn', sound: 'lv316_24_bell', meanwhile: true },
+    ]);
+    await this.movePen(home);
+  }
+  private async serve(): Promise<void> {
+    await this.poster('end');
+    this.win();
+  }
+
+  /** All who are hungry follow their noses. */
+  private async dismiss(call = undefined as (typeof calls)[number] | undefined): Promise<void> {
+    this.decide();
+    if (call) await this.say('teacher', call);
+    await this.say('ren_2', lines.dismissed);
+    const rise = (no: number): Cue => {
+      const who = this.find(`ren_${no}`);
+      return { who, to: { y: who.y + 80, opacity: 0 }, seconds: 1, meanwhile: true };
+    };
+    await this.perform([{ wait: 0.5 }, ...LEAVING.map(rise), { wait: 1.5 }, ...deserted]);
+    this.lose();
+  }
+}
+register({ '316_24_LevelCtrl': LevelCtrl_316_24 });

@@ -1,0 +1,62 @@
+import { Figure, Room, Thing } from 'art/components';
+import { CaptionButton } from 'art/components/ui/CaptionButton';
+import { FillBar } from 'art/components/ui/FillBar';
+import { CountdownPill } from 'art/components/ui/pills';
+import type { Look } from 'art/figure';
+import { at } from 'art/svg';
+import { Align, ClipPlayer, Sprite } from 'engine';
+import { LevelClock } from 'kits/clock/LevelClock';
+import { Draggable } from 'kits/drag/Draggable';
+import { LevelRoot } from 'kits/story/LevelRoot';
+import { LevelCtrl_316_24 as LevelCtrl } from './controller';
+import * as art from './drawings';
+import { Served } from './ending';
+import { NAMES } from './lines';
+import { Row } from './pupils';
+import { Names } from './Register';
+
+const OTHERS = NAMES.map((_, i) => `names/name${i + 1}`);
+const SHORT_SIGHTED: Partial<Look> = { hat: null, extras: ['earrings'], sewn: [{ bone: 'fringe', art: at(0, -92, art.glasses), isHigh: true }] };
+
+export const scene = (
+  <LevelRoot name="316_lv_24">
+    <LevelCtrl />
+    <Room name="room" wall="lattice" floor="planks" light="day" y={220} />
+    <Sprite picture={art.hatch} x={-130} y={404} />
+    <Figure name="cook" who="granny" mood="cheeky" x={-250} y={250} scale={0.62} shadow={false} />
+    <Sprite picture={art.counter} x={-130} y={340} />
+    {art.dishes.map((dish, i) => (
+      <Sprite name={`dish${i + 1}`} picture={dish} x={-166 + (i % 4) * 64} y={i < 4 ? 396 : 342} scale={0.66} active={false} />
+    ))}
+    <Sprite name="steam" picture={art.steam} x={216} y={330} scale={1.3}>
+      <ClipPlayer usual="float" auto />
+    </Sprite>
+    <node name="door" x={286} y={180}>
+      <Sprite name="open" picture={art.door.open} />
+      <Sprite name="shut" picture={art.door.shut} active={false} />
+    </node>
+    <Row from={4} y={176} />
+    <Row from={0} y={20} />
+    <Figure name="teacher" who="teacher" costume="scholar" look={SHORT_SIGHTED} mood="puzzled" x={-284} y={-36} scale={0.86} />
+    <Sprite name="drumstick" picture={art.drumstick} x={-214} y={120} active={false} />
+    <Sprite picture={art.register} y={-262} />
+    <FillBar name="progress" w={660} h={26} value={1} tone="red" y={-54} />
+    <Names />
+    <node name="penRest" x={300} y={-470} />
+    <Sprite name="stateNode_12" picture={art.chopstick} x={-230} y={-512}>
+      <Draggable onto={['names/name1/wrong/stateNode_11']} refusedBy={OTHERS} />
+    </Sprite>
+    <Thing name="stateNode_62" of="cat" look="sleeps" x={0} y={-570}>
+      <Draggable onto={['names/name6/wrong/stateNode_61']} refusedBy={OTHERS} />
+    </Thing>
+    <CaptionButton name="answerBtn" caption="查看答案" tone="green" w={170} h={60} x={-250} y={-590} />
+    <Sprite name="tip0" picture={art.tip0} x={78} y={-18} active={false} />
+    <Sprite name="tip1" picture={art.tip1} x={78} y={-18} active={false} />
+    <Sprite name="hand" picture={art.brush} x={300} y={-470} />
+    <CountdownPill name="time" x={240}>
+      <Align top={101} />
+      <LevelClock seconds={120} step={0.1} rounds="down" loses={false} />
+    </CountdownPill>
+    <Served />
+  </LevelRoot>
+);

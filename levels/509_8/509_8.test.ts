@@ -1,0 +1,62 @@
+import { type Level, openLevel, type Pace } from 'testing';
+import { expect, test } from 'vitest';
+
+type Sweets = Partial<Record<'past' | 'future', readonly string[]>>;
+const give = async (level: Level, sweets: Sweets): Promise<void> => {
+  for (const [jar, things = []] of Object.entries(sweets)) for (const thing of things) await level.drag(`jars/${jar}`, thing);
+};
+const goOn = async (level: Level, ...from: readonly string[]): Promise<void> => {
+  for (const thing of from) await level.swipe(thing, 'left', { distance: 560 });
+};
+const left = (level: Level): number[] => ['past', 'future'].map((jar) => level.at(`jars/${jar}`).children.filter(({ active }) => active).length);
+
+test.each<Pace>(['quick', 'slow'])('a %s player makes children of the parents, and the farm does the work', async (player) => {
+  const level = await openLevel('509_8', { player });
+  await level.run({ seconds: 3 });
+  await give(level, { past: ['mother', 'father', 'goose'], future: ['girl', 'house', 'fence'] });
+  await goOn(level, 'goose', 'bicycle');
+  await give(level, { past: ['field', 'river'], future: ['bicycle', 'mountain', 'road'] });
+  await level.tap('shutter');
+  await level.run({ seconds: 1 });
+  await give(level, { future: ['chairs'] });
+  await level.until(() => level.result, { within: 20 });
+  expect([level.result, level.sees('end')]).toEqual(['won', true]);
+});
+
+test('a wrong sweet costs a heart and is swapped, so that the rest can still be done', async () => {
+  const level = await openLevel('509_8');
+  await give(level, { past: ['house'] });
+  expect([left(level), level.sees('house/past')]).toEqual([[4, 7], true]);
+  await level.run({ seconds: 7 });
+  expect([left(level), level.sees('heart1/fill'), level.sees('heart0/fill')]).toEqual([[5, 6], false, true]);
+  await give(level, { past: ['mother', 'father', 'goose'], future: ['girl', 'fence'] });
+  await goOn(level, 'goose', 'bicycle');
+  await give(level, { future: ['chairs', 'bicycle', 'mountain', 'road'], past: ['river', 'field'] });
+  expect(left(level)).toEqual([0, 1]);
+  await level.tap('shutter');
+  await level.run({ seconds: 1 });
+  await give(level, { future: ['chairs'] });
+  await level.until(() => level.result, { within: 20 });
+  expect(level.result).toBe('won');
+});
+
+test('two wrong sweets lose', async () => {
+  const level = await openLevel('509_8');
+  await give(level, { future: ['father', 'goose'] });
+  await level.until(() => level.result, { within: 20 });
+  expect(level.result).toBe('lost');
+});
+
+test('her telephone takes the mother away, unless she is old enough not to care', async () => {
+  const old = await openLevel('509_8');
+  await give(old, { future: ['mother'] });
+  await old.drag('phone', 'ear');
+  await old.run({ seconds: 10 });
+  expect([old.result, old.sees('phone')]).toEqual([null, true]);
+
+  const young = await openLevel('509_8');
+  await give(young, { past: ['mother'] });
+  await young.drag('phone', 'ear');
+  await young.until(() => young.result, { within: 20 });
+  expect(young.result).toBe('lost');
+});

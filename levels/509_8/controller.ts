@@ -1,0 +1,90 @@
+import { Figure } from 'art/components';
+import { held } from 'art/figure';
+import type { Node } from 'engine';
+import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
+import { TokenStack } from 'kits/drag/TokenStack';
+import type { Cue, Reaction } from 'kits/story/cues';
+import { StoryLevel } from 'kits/story/StoryLevel';
+import { changes, type Thing, type Time } from './changes';
+import { future, past, special } from './lines';
+import { refusals, shop, signs } from './reactions';
+
+const TIMES: readonly Time[] = ['past', 'future'];
+const WORDS = { past, future };
+
+/** 小满 wants to play, but there is always something to do. Two kinds of sweets help: those who work too much were children once. */
+export class LevelCtrl_509_8 extends StoryLevel {
+  override wrongTries = refusals;
+  override timeUp: Reaction = [{ sound: 'lv509_8_bell' }, () => this.act('girl', { mood: 'crying' })];
+  private hearts = 2;
+
+  override async play() {
+    for (const time of TIMES) this.onDrop(`jars/${time}`, ({ name }) => this.change(name as Thing, time));
+    void this.openShed();
+    void this.callMother();
+    this.beckon(signs, 6);
+    this.guide('jars/past', { to: 'mother' });
+    await this.input.during(this.say(this.face('girl'), special.wish));
+    await this.allFilled();
+    this.decide();
+    await this.silence();
+    await this.poster('end', { sound: 'lv509_8_giggle' });
+    this.win();
+  }
+
+  private async change(thing: Thing, time: Time): Promise<void> {
+    const { wants, how, sound, moods } = changes[thing];
+    const isRight = wants === time;
+    const open = isRight ? null : this.input.close();
+    void this.perform({ who: thing, look: time, how, sound });
+    void this.act('girl', { mood: moods[isRight ? 0 : 1] });
+    if (!isRight) this.stir('wrong', thing);
+    await this.say(this.face('girl'), WORDS[time][thing]);
+    if (!isRight) await this.loseHeart(time);
+    open?.();
+  }
+  /** The jars have to match what is left: one sweet changes places. */
+  private async loseHeart(time: Time): Promise<void> {
+    await this.say('granny', special.swap);
+    for (const one of TIMES) one === time ? this.jar(one).gain() : this.jar(one).lose();
+    this.hearts -= 1;
+    const heart = this.find(`heart${this.hearts}`);
+    await this.clip(heart, 'wobble');
+    heart.at('fill').active = false;
+    if (this.hearts) return;
+    this.decide();
+    await this.perform(shop);
+    this.lose();
+  }
+
+  private async openShed(): Promise<void> {
+    await this.tapped('shutter');
+    await this.perform({ who: 'shutter', to: { y: -168, opacity: 0 }, sound: 'lv509_8_shutter' });
+    this.find('shutter').active = false;
+    this.find('chairs').the(LevelTargetItem).interactable = true;
+  }
+  /** Only who has left the office for good can hear it ring and stay. */
+  private async callMother(): Promise<void> {
+    const isRetired = (): boolean => this.find('mother/future').active;
+    await this.dropped('phone', 'ear', { accepts: () => !isRetired(), misses: 'home', missSound: '' });
+    this.decide();
+    this.stir('wrong', 'mother');
+    void this.act('girl', { mood: 'crying' });
+    void this.act('mother', { wears: { outfit: 'coat', hold: { R: held('telephone-receiver') } }, mood: 'scared', pose: 'stand' });
+    await this.say(this.face('mother'), special.office);
+    await this.act('mother', { walks: 700, move: 'run' });
+    this.lose();
+  }
+
+  private jar(time: Time): TokenStack {
+    return this.find(`jars/${time}`).the(TokenStack);
+  }
+  private act(name: 'girl' | 'mother', cue: Cue): Promise<void> {
+    return this.perform({ who: this.face(name), ...cue });
+  }
+  /** Whoever it is at that age. */
+  private face(name: 'girl' | 'mother'): Node {
+    const all = this.find(name).all(Figure);
+    return (all.find(({ node }) => node.isActiveInTree) ?? this.find(name).the(Figure)).node;
+  }
+}

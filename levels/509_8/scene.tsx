@@ -1,0 +1,83 @@
+import { Figure, Nature } from 'art/components';
+import { Align, type Markup, type Picture, Sprite } from 'engine';
+import { TokenStack } from 'kits/drag/TokenStack';
+import { Panorama } from 'kits/find/Panorama';
+import { LevelRoot } from 'kits/story/LevelRoot';
+import { PanelBar } from 'panel/TimeHintPanel';
+import { LevelCtrl_509_8 as LevelCtrl } from './controller';
+import { FiveMinutes } from './ending';
+import { Father, Girl, Goose, Mother } from './family';
+import { Bicycle, Fence, Field, House, Mountain, River, Road, Shed } from './farm';
+import { SugarClock } from './SugarClock';
+import * as art from './sweets';
+
+/** From the bottom of a jar to its top. */
+const ROWS = [
+  [-50, 30],
+  [0, 28],
+  [50, 30],
+  [-26, 66],
+  [26, 68],
+  [-50, 102],
+  [48, 102],
+] as const;
+
+const Jar = ({ name, x, count, sweet, front }: { name: string; x: number; count: number; sweet: Picture; front: Picture }): Markup => (
+  <>
+    <Sprite picture={art.jarBack} x={x} />
+    <node name={name} x={x}>
+      <TokenStack isCentred order="tree" placesBreathe={name === 'past'} quietOver="low" />
+      {ROWS.slice(0, count).map(([across, up], i) => (
+        <Sprite picture={sweet} x={across} y={up} angle={((i * 37) % 50) - 25} scale={0.86}>
+          <node name="rect" width={40} height={40} />
+        </Sprite>
+      ))}
+    </node>
+    <Sprite picture={front} x={x} />
+  </>
+);
+
+export const scene = (
+  <LevelRoot name="509_lv_8">
+    <LevelCtrl music="lv509_8_home" />
+    <node name="low" y={-660} width={720} height={440} />
+    <Panorama w={1440} isStiff>
+      <Nature land="farm" light="afternoon" w={1440} y={160} bare />
+      <House />
+      <Fence />
+      <Mountain />
+      <River />
+      <Field />
+      <Shed />
+      <Bicycle />
+      <Road />
+      <Sprite picture={art.post} x={118} y={-110} />
+      <Girl />
+      <Father />
+      <node name="ear" x={10} y={-160} width={130} height={240} />
+      <Mother />
+      <Goose />
+      <node name="phone" x={118} y={60} width={110} height={90}>
+        <Sprite picture={art.telephone} />
+        <Sprite name="ringing" picture={art.ringing} active={false} />
+      </node>
+    </Panorama>
+    <node name="sky" x={190} y={280} />
+    <PanelBar shelf />
+    <node name="jars" y={-634}>
+      <Jar name="past" x={-94} count={5} sweet={art.pastSweet} front={art.pastJar} />
+      <Jar name="future" x={106} count={7} sweet={art.futureSweet} front={art.futureJar} />
+    </node>
+    <Figure name="granny" who="granny" costume="apron" look={{ hold: { R: art.sample } }} mood="smug" x={-286} y={-690} />
+    <node name="hearts" x={-150} height={54}>
+      <Align top={101} />
+      {[0, 1].map((i) => (
+        <Sprite name={`heart${i}`} picture={art.heartShape} x={i * 62}>
+          <Sprite name="fill" picture={art.heartFill} />
+        </Sprite>
+      ))}
+    </node>
+    <SugarClock seconds={180} x={150} />
+    <FiveMinutes />
+  </LevelRoot>
+);
