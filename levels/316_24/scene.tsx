@@ -34,6 +34,7 @@ export const scene = (
     <node name="door" x={286} y={180}>
       <Sprite name="open" picture={art.door.open} />
       <Sprite name="shut" picture={art.door.shut} active={false} />
+      <node name="rect" y={150} width={152} height={300} />
     </node>
     <Row from={4} y={176} />
     <Row from={0} y={20} />
