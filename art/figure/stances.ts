@@ -160,6 +160,18 @@ export const STANCES = {
     legL: { x: -0.05 },
     legR: { x: 0.05 },
   },
+  /** Knees together, feet crossed: the door is shut, and there is a queue. */
+  bursting: {
+    armL: { to: ['belly', 0.02, 0.12], shape: 'flat' },
+    armR: { out: 30, bend: 50, shape: 'fist' },
+    hip: [0.05, 0.07, 8],
+    chest: -9,
+    head: 8,
+    duck: 0.35,
+    shrug: 0.6,
+    legL: { x: 0.2, toe: -1, knee: 0.5 },
+    legR: { x: -0.2, toe: 1, knee: -0.5 },
+  },
   /** Nobody can say that he has not eaten enough. */
   rubBelly: { armL: BEHIND, armR: { to: ['belly', 0.06, 0.04], shape: 'flat' }, chest: -4, look: [0, 0.4], head: 3 },
   /** The right leg of the picture is held out, with a hand at its knee. */

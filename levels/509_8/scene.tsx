@@ -4,7 +4,7 @@ import { TokenStack } from 'kits/drag/TokenStack';
 import { Panorama } from 'kits/find/Panorama';
 import { LevelRoot } from 'kits/story/LevelRoot';
 import { PanelBar } from 'panel/TimeHintPanel';
-import { LevelCtrl_509_8 as LevelCtrl } from './controller';
+import { lv509_8_LevelCtrl as LevelCtrl } from './controller';
 import { FiveMinutes } from './ending';
 import { Father, Girl, Goose, Mother } from './family';
 import { Bicycle, Fence, Field, House, Mountain, River, Road, Shed } from './farm';

@@ -1,0 +1,40 @@
+import { type Level, openLevel } from 'testing';
+import { expect, test } from 'vitest';
+
+const tapAll = async (level: Level, ...things: readonly string[]): Promise<void> => {
+  for (const thing of things) {
+    await level.until(() => level.sees(thing), { within: 8 });
+    await level.run({ seconds: 1.2 });
+    await level.tap(thing);
+    await level.run({ seconds: 1.6 });
+  }
+};
+
+test.each(['quick', 'usual', 'slow'] as const)('a %s boss gets out, and stands in line', async (player) => {
+  const level = await openLevel('306_4', { player });
+  await tapAll(level, 'notice_1', 'bottle_2', 'leftbtn', 'paper_3', 'doll_4', 'hair_5', 'rightbtn', 'rightbtn', 'phone_6', 'phone_6');
+  await tapAll(level, 'leftbtn', 'leftbtn', 'core_7', 'hand_8', 'rightbtn', 'hole', 'eye_9', 'coin_10');
+  await level.run({ seconds: 5 });
+  await level.tap('lock');
+  await level.until(() => level.result, { within: 25 });
+  expect(level.result).toBe('won');
+});
+
+test('whoever tries the lock too early is told where to look', async () => {
+  const level = await openLevel('306_4');
+  const advice = async (): Promise<string[]> => {
+    await level.tap('lock');
+    await level.run({ seconds: 1.5 });
+    const said = level.texts.filter((text) => /看看|找找/.test(text) && !text.includes('打开'));
+    await level.run({ seconds: 3 });
+    return said;
+  };
+  expect(await advice()).toEqual(['这面墙上找找']);
+  await tapAll(level, 'notice_1');
+  expect(level.sounds).not.toContain('lv306_4_4');
+  await tapAll(level, 'bottle_2');
+  expect(level.sounds).toContain('lv306_4_4');
+  expect(await advice()).toEqual(['往右看看 →']);
+  await tapAll(level, 'rightbtn', 'phone_6', 'phone_6', 'leftbtn');
+  expect(await advice()).toEqual(['← 往左看看']);
+});

@@ -1,0 +1,166 @@
+import { register, tween } from 'engine';
+import { MarkCom } from 'kits/find/entities';
+import { FindLevel } from 'kits/find/FindLevel';
+import { showOnly } from 'kits/story/looks';
+import { write } from 'kits/story/write';
+import { lines } from './lines';
+import { answers, finds, MOODS } from './reactions';
+
+/** From left to right. */
+const WALLS = ['scene1', 'scene2', 'scene3'] as const;
+const [LEFT, DOOR, RIGHT] = [0, 1, 2] as const;
+
+/** The boss of a haunted house is locked in his own toilet, and all who want to frighten him just need to go. */
+export class LevelCtrl_306_4 extends FindLevel {
+  override music = 'lv306_4_1';
+  override finds = finds;
+  override asides = answers;
+  private wall: number = DOOR;
+  /** Something will happen as soon as one looks there. */
+  private awaited: number | null = null;
+  private count = 0;
+  private isTryUnlock = false;
+  private canUnlock = false;
+
+  override async play() {
+    this.node.on('found', this.worry, this);
+    this.onTap('leftbtn', () => this.turnTo(this.wall - 1));
+    this.onTap('rightbtn', () => this.turnTo(this.wall + 1));
+    this.onTap('lock', () => this.tryUnlock());
+    this.onTap('portrait', () => this.lookCloser());
+    this.onTap('closeUp/back', () => this.clip('closeUp', 'fadeOut'));
+    this.every(this.showWhere, 3);
+    this.giveSigns();
+    void this.say('boss', lines.opening);
+    const visits = this.visits();
+    await this.allFound();
+    await visits;
+    await this.lockTurnOpen();
+    await this.tapped('lock');
+    await this.ghostShow();
+    await this.poster('end');
+    this.win();
+  }
+  private worry(): void {
+    this.count += 1;
+    void this.perform({ who: 'boss', mood: MOODS[this.count] ?? 'shocked' });
+  }
+
+  private turnTo(wall: number): void {
+    this.wall = wall;
+    void this.hush();
+    showOnly(this.find('contents'), WALLS[wall] ?? null);
+    this.find('leftbtn').active = wall > LEFT;
+    this.find('rightbtn').active = wall < RIGHT;
+    // Whoever has looked over the wall is gone when one looks again.
+    this.find('vampire').active = false;
+    this.node.emit('turned');
+  }
+  private async lookedAt(wall: number): Promise<void> {
+    this.awaited = wall;
+    while (this.wall !== wall) await new Promise<void>((resolve) => this.node.onNext('turned', resolve, this));
+    this.awaited = null;
+  }
+  private async found(no: number): Promise<void> {
+    while (this.node.all(MarkCom).some(({ id, isFind }) => id === no && !isFind))
+      await new Promise<void>((resolve) => this.node.onNext('found', resolve, this));
+  }
+
+  /** Those who can't wait any longer, one after the other. */
+  private async visits(): Promise<void> {
+    while (this.count < 2) await new Promise<void>((resolve) => this.node.onNext('found', resolve, this));
+    await this.zombieCalls();
+    await this.lookedAt(LEFT);
+    await this.perform({ who: 'core_7', shown: true, to: { x: 250 }, seconds: 0.8, ease: 'cubicOut' });
+    await this.found(7);
+    await this.perform([{ wait: 0.5 }, { who: 'hand_8', shown: true, to: { y: 130 }, seconds: 1 }]);
+    await this.found(8);
+    await this.lookedAt(DOOR);
+    await this.perform([{ wait: 1 }, { who: 'hole', shown: true, sound: 'lv306_4_19', wait: 0.5 }, { who: 'finger', shown: false }]);
+    await this.found(9);
+    await this.perform([{ wait: 2.5 }, { who: 'eye_9', shown: false }, { who: 'coin_10', clip: 'popIn' }]);
+    await this.found(10);
+    await this.perform([
+      { wait: 1 },
+      { who: 'closeUp', clip: 'fadeOut' },
+      { who: 'fare', shown: true, to: { x: 162, y: -24, scale: 0.5 }, sound: 'redpacket_click' },
+      { who: 'fare', shown: false },
+    ]);
+  }
+  private async zombieCalls(): Promise<void> {
+    this.ring();
+    this.every(this.ring, 2.4);
+    await this.lookedAt(RIGHT);
+    const spot = this.find('phone_6').the(MarkCom);
+    spot.enabled = false;
+    await this.perform({ who: 'phone_6', shown: true, to: { x: 126 }, seconds: 1, ease: 'cubicInOut' });
+    await this.tapped('phone_6');
+    void this.say('phone_6', lines.phone);
+    await this.wait(0.2);
+    spot.enabled = true;
+    await this.found(6);
+    this.cancel(this.ring);
+  }
+  private readonly ring = (): void => this.sound('lv306_4_4');
+
+  /** His portrait has a draughty nose. */
+  private lookCloser(): void {
+    const isPoked = this.find('hole').active;
+    if (isPoked) void this.clip('closeUp', 'fadeIn');
+    void this.say('boss', isPoked ? lines.hole : lines.portrait);
+  }
+
+  /** The wall where there is something to do next. */
+  private get next(): number {
+    const hasWork = (wall: string): boolean =>
+      this.find(wall)
+        .all(MarkCom)
+        .some(({ isFind, node }) => !isFind && node.active);
+    if (this.awaited !== null) return this.awaited;
+    return hasWork(WALLS[this.wall] ?? '') ? this.wall : WALLS.findIndex(hasWork);
+  }
+  /** The arrow that leads there gives a sign. */
+  private readonly showWhere = (): void => {
+    const { next, wall } = this;
+    if (next >= 0 && next !== wall) void this.clip(next < wall ? 'leftbtn' : 'rightbtn', 'beat');
+  };
+
+  /** It wants one yuan, and tells whoever has none where to look. */
+  private async tryUnlock(): Promise<void> {
+    if (this.isTryUnlock || this.canUnlock) return;
+    this.isTryUnlock = true;
+    const { next, wall } = this;
+    const way = next < 0 || next === wall ? '这面墙上找找' : next < wall ? '← 往左看看' : '往右看看 →';
+    const lock = this.find('lock');
+    for (const _ of [1, 2]) {
+      this.sound('lv306_4_2');
+      await tween(lock).by(0.1, { angle: 10 }).by(0.1, { angle: -20 }).by(0.1, { angle: 10 }).done;
+    }
+    this.isTryUnlock = false;
+    write(this.find('receipt/advice'), way);
+    void this.say('boss', lines.stuck);
+    await this.clip('receipt', 'popIn');
+    await this.wait(2.4);
+    await this.clip('receipt', 'popOut');
+  }
+  private async lockTurnOpen(): Promise<void> {
+    await this.lookedAt(DOOR);
+    this.canUnlock = true;
+    await this.perform([{ wait: 0.6 }, { who: 'bolt', to: { angle: -90 }, seconds: 1, ease: 'cubicOut', sound: 'lv306_4_3' }]);
+    void this.say('boss', lines.coin);
+    this.guide('lock');
+  }
+  /** The door opens, and they have all been waiting for nothing else. */
+  private async ghostShow(): Promise<void> {
+    this.decide();
+    void this.hush();
+    showOnly(this.find('contents'), 'scene4');
+    for (const arrow of ['leftbtn', 'rightbtn']) this.find(arrow).active = false;
+    await this.perform([
+      { who: 'boss', mood: 'shocked', pose: 'sitGasp', meanwhile: true },
+      { who: 'queue', to: { opacity: 255 }, seconds: 1.8, sound: 'lv306_4_19' },
+      { who: 'queue/ghost', says: lines.sorry, wait: 3.5 },
+    ]);
+  }
+}
+register({ '306_4_LevelCtrl': LevelCtrl_306_4 });

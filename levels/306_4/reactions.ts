@@ -1,0 +1,79 @@
+import type { Finds } from 'kits/find/FindLevel';
+import type { Cue } from 'kits/story/cues';
+import type { Answers } from 'kits/story/StoryLevel';
+import { lines } from './lines';
+
+/** With each find the owner of the place learns what it is like. */
+export const MOODS: readonly NonNullable<Cue['mood']>[] = [
+  'bored',
+  'puzzled',
+  'shocked',
+  'shy',
+  'scared',
+  'dizzy',
+  'weepy',
+  'angry',
+  'furious',
+  'shocked',
+  'love',
+];
+
+export const finds: Finds = {
+  1: [
+    { who: 'boss', says: lines.notice, meanwhile: true },
+    { wait: 0.5 },
+    ...[2, 3, 4, 5].flatMap((no): Cue[] => [{ who: `rule${no}`, clip: 'popIn', sound: 'lv316_paper', meanwhile: true }, { wait: 0.2 }]),
+  ],
+  2: [
+    { who: 'bottle_2/ring', clip: 'fadeOut', meanwhile: true },
+    { who: 'bottle', to: { x: 460, angle: -720 }, seconds: 0.8 },
+    { who: 'queueList', shown: true, to: { x: 90 }, seconds: 0.8, ease: 'cubicOut' },
+    { who: 'boss', says: lines.queue },
+  ],
+  3: [
+    { who: 'holder', look: 'empty' },
+    { who: 'lastSheet', to: { y: -500, angle: 40 }, seconds: 0.8, ease: 'quadIn', meanwhile: true },
+    { who: 'boss', says: lines.paper },
+  ],
+  4: { who: 'doll', clip: 'wobble', says: lines.doll },
+  5: [
+    { who: 'wig', clip: 'shake', says: lines.hair },
+    { who: 'hair_5/ring', shown: false },
+    { who: 'wig', shown: false },
+    { who: 'vampire', shown: true, to: { y: 20 }, seconds: 1 },
+    { who: 'vampire', says: lines.vampire },
+  ],
+  6: [
+    { who: 'phone_6/ring', clip: 'fadeOut', meanwhile: true },
+    { who: 'phone', to: { y: -160, angle: 90, opacity: 0 }, ease: 'quadIn', sound: 'lv501_fang' },
+    { who: 'arm', to: { x: 400 }, seconds: 1 },
+  ],
+  7: [
+    { who: 'core_7/ring', clip: 'fadeOut', meanwhile: true },
+    { who: 'core', to: { x: -460, angle: 720 }, seconds: 0.8, ease: 'cubicOut', meanwhile: true },
+    { who: 'loan', clip: 'popIn', says: lines.core },
+  ],
+  8: [
+    { who: 'whisk', to: { y: -80 }, ease: 'cubicOut', says: lines.sheet },
+    { who: 'hand_8/ring', clip: 'fadeOut', meanwhile: true },
+    { who: 'whisk', to: { y: 400 }, ease: 'cubicIn' },
+  ],
+  9: { who: 'eye', clip: 'popIn', sound: 'lv306_4_19', says: lines.eye },
+};
+
+export const answers: Answers = {
+  tube: [{ who: 'dark', shown: true }],
+  dark: [{ who: 'dark', shown: false }],
+  web: [{ who: 'web', clip: 'wobble' }],
+  web2: [{ who: 'web2', clip: 'wobble' }],
+  ledge: [{ who: 'ledge', sound: '300_ef_rill', says: lines.flush }],
+  toilet: [{ who: 'toilet', sound: '300_ef_rill', says: lines.flush }],
+  machine: [
+    [
+      { who: 'smile', shown: false },
+      { who: 'frown', shown: true },
+      { who: 'boss', says: lines.machine },
+    ],
+    { who: 'machine', clip: 'shake' },
+  ],
+};
