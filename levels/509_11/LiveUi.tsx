@@ -1,8 +1,8 @@
 import { colour } from 'art/components/ui/caption';
+import { Drawn } from 'art/components/ui/Drawn';
 import { ROLE, TONES } from 'art/palette';
-import { picture } from 'art/pictures';
 import { box, dot, path, type Svg } from 'art/svg';
-import { Component, game, Label, link, type Markup, type Node, type Picture, playClip, register, Sprite } from 'engine';
+import { Component, game, Label, link, type Markup, type Node, playClip, register, Sprite } from 'engine';
 import { comments, nicknames } from './audience';
 import { STRIP, strip } from './gods';
 
@@ -18,13 +18,13 @@ export const rankOf = (fans: number, before: number): number => {
 };
 
 const ROW = { w: 372, h: 37 };
-const pill = (w: number, more: Svg = ''): Picture => picture(box(-w / 2, -24, w, 48, ROLE.bar, 24, 'opacity=".82"') + more);
+const pill = (w: number, more: Svg): Svg => box(-w / 2, -24, w, 48, ROLE.bar, 24, 'opacity=".82"') + more;
 const fansPill = pill(
   230,
   dot(-88, 0, 18, TONES.red.base) + path('M-88 10C-104 -2 -100 -12 -94 -12Q-89 -12 -88 -6Q-87 -12 -82 -12C-76 -12 -72 -2 -88 10Z', TONES.white.light),
 );
 const rankPill = pill(280, dot(-112, 0, 18, TONES.yellow.base) + path('M-122 8V-6L-116 0L-112 -10L-108 0L-102 -6V8Z', TONES.red.base));
-const rowBack = picture(box(0, -ROW.h / 2 + 1, ROW.w, ROW.h - 3, ROLE.bar, 16));
+const rowBack = box(0, -ROW.h / 2 + 1, ROW.w, ROW.h - 3, ROLE.bar, 16);
 
 /** In this order: what is said, and who says it. */
 const say = (row: Node, who: string, what: string): void => {
@@ -94,8 +94,10 @@ export class lv509_11_directui extends Component {
     const name = nicknames[Math.floor(game.random() * nicknames.length)];
     say(row, `${name}:`, this.tbarr[which] ?? '');
     row.y = this.heights[which] ?? row.y;
-    for (const other of this.danmu.children) if (other.y === row.y) other.opacity = other === row ? 255 : 0;
     row.toFront();
+    // Of two at one height only the newer can be read.
+    const rows = this.danmu.children;
+    for (const [i, one] of rows.entries()) one.opacity = rows.slice(i + 1).some(({ y }) => y === one.y) ? 0 : 255;
     void playClip(row, 'fadeIn');
   };
 }
@@ -111,19 +113,19 @@ export const LiveUi = (): Markup => (
       <Sprite name="fansicon1" picture={strip} x={420} />
       <Sprite name="fansicon2" picture={strip} x={420 + STRIP} />
     </node>
-    <Sprite name="fans" picture={fansPill} x={-228} y={450}>
+    <Drawn name="fans" art={fansPill} x={-228} y={450}>
       <Label text="粉丝" size={25} x={-38} color={0xffffff} />
       <Label name="count" text="10" size={30} x={40} color={GOLD} />
-    </Sprite>
-    <Sprite name="rank" picture={rankPill} x={204} y={450}>
+    </Drawn>
+    <Drawn name="rank" art={rankPill} x={204} y={450}>
       <Label name="words" text="" size={25} x={18} color={0xffffff} />
-    </Sprite>
+    </Drawn>
     <node name="danmu" x={-352}>
       {comments.bored.map((_, i) => (
-        <Sprite picture={rowBack} y={-264 - i * (ROW.h + 3)}>
+        <Drawn art={rowBack} y={-264 - i * (ROW.h + 3)}>
           <Label text="" size={21} anchorX={0} color={0xffffff} />
           <Label text="" size={21} x={12} anchorX={0} color={GOLD} />
-        </Sprite>
+        </Drawn>
       ))}
     </node>
   </node>
