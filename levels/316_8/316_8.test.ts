@@ -1,6 +1,7 @@
-import { ListenerManager } from 'services';
+import { ListenerManager, ListenerType } from 'services';
 import { openLevel, type Pace } from 'testing';
-import { expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
+import { LevelCtrl_316_8 } from './controller';
 import { hints } from './lines';
 
 test.each<Pace>(['slow', 'quick'])('a %s player lures three colleagues out, and shuts out three more', async (player) => {
@@ -32,10 +33,10 @@ test('whoever is fed stays, as often as it is tried; in socks the trotter is nob
 });
 
 test('the hint button tells of the place in which she is', async () => {
-  const trigger = vi.spyOn(ListenerManager.getInstance(), 'trigger');
   const level = await openLevel('316_8');
+  const told: string[] = [];
+  ListenerManager.getInstance().register(ListenerType.OPENTITLELAYER, level.root.the(LevelCtrl_316_8), (_: number, text: string) => told.push(text));
   await level.tap('hint');
-  expect(trigger).toHaveBeenCalledWith('OPENTITLELAYER', 0, hints[0]);
   await level.drag('item_1', 'rusher');
   await level.drag('wazi_1', 'item_3');
   await level.until('button', { within: 20 });
@@ -43,6 +44,5 @@ test('the hint button tells of the place in which she is', async () => {
   await level.until('pea_seed');
   await level.run({ seconds: 4 });
   await level.tap('hint');
-  expect(trigger).toHaveBeenCalledWith('OPENTITLELAYER', 0, hints[1]);
-  trigger.mockRestore();
+  expect(told).toEqual(hints);
 });
