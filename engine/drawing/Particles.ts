@@ -25,6 +25,8 @@ export interface Spray {
   /** Width at its birth, and how many times as wide it is in the end. */
   readonly size: Range;
   readonly grows?: number;
+  /** Degrees; a picture is turned anyhow without a word. */
+  readonly tilt?: Range;
   /** Degrees a second. */
   readonly spin?: Range;
   /** Each particle takes one; without a word it is the node's. */
@@ -117,7 +119,7 @@ const at = (of: Spray, i: number, age: number): Particle | null => {
   return {
     x: within([-area[0], area[0]], 4) + Math.cos(way) * path,
     y: within([-area[1], area[1]], 5) + Math.sin(way) * path + (pull * age * age) / 2,
-    angle: (of.picture ? within([0, 360], 6) : 0) + within(of.spin ?? [0, 0], 7) * age,
+    angle: within(of.tilt ?? [0, of.picture ? 360 : 0], 6) + within(of.spin ?? [0, 0], 7) * age,
     width: within(of.size, 3) * (1 + (grows - 1) * share),
     opacity: Math.min(1, 3 * (1 - share)),
     color: colors[Math.floor(chance(i, 8) * colors.length)] ?? -1,

@@ -10,6 +10,7 @@ import { Draggable } from 'kits/drag/Draggable';
 import { Target } from 'kits/drag/Target';
 import { FindBar } from 'kits/find/FindBar';
 import { Panorama } from 'kits/find/Panorama';
+import { BubbleAt } from 'kits/story/Speech';
 import { Floor } from 'panel/Floor';
 
 const DARK = colour(ROLE.black);
@@ -25,17 +26,24 @@ interface Shadowed extends Actor {
   no: number;
   /** Who comes. */
   name: string;
+  /** A node where the words hang, if beside the face they would hide a clue. */
+  speaksAt?: string;
   /** Comes along: clues on a body. */
   children?: Markup;
 }
 
 /** Somebody who is only a shadow until his portrait is dropped there. */
-export const Shadow = ({ no, name, x, y, scale = 1, children, ...actor }: Shadowed): Markup => (
+export const Shadow = ({ no, name, x, y, scale = 1, speaksAt, children, ...actor }: Shadowed): Markup => (
   <Target
     name={`renying_${no}`}
     {...{ x, y, scale }}
     before={<Figure {...actor} color={DARK} shadow={false} listens={false} />}
-    after={[<Figure name={name} {...actor} />, children]}
+    after={[
+      <Figure name={name} {...actor}>
+        {speaksAt !== undefined && <BubbleAt place={speaksAt} />}
+      </Figure>,
+      children,
+    ]}
   />
 );
 

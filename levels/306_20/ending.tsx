@@ -20,8 +20,8 @@ export const NextSeason = (): Markup => (
         <ClipPlayer usual="flicker" auto />
       </Sprite>
     ))}
-    <Prop of="peacock" size={290} x={-214} y={-110} />
-    <Prop of="octopus" size={220} x={232} y={-100} />
+    <Prop of="peacock" size={350} x={-206} y={-110} />
+    <Prop of="octopus" size={300} x={226} y={-60} />
     <Sprite name="star" picture={star} y={-310} scale={1.24}>
       <ClipPlayer usual="breathe" auto />
     </Sprite>

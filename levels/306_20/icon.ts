@@ -1,3 +1,4 @@
 import type { IconRecipe } from 'art/icons/icon';
+import { inCostume } from 'art/troupe';
 
-export const icon: IconRecipe = { back: 'violet', who: 'charmer', mood: 'smug', pose: 'hips', prop: 'bear' };
+export const icon: IconRecipe = { back: 'violet', who: inCostume('charmer', 'fur'), mood: 'smug', pose: 'hips', thing: 'bear', look: 'sleeps' };

@@ -1,8 +1,7 @@
 /** Who waits on the platform, and what is not grey there. */
 import { Figure, Worn } from 'art/components';
-import { FindRing } from 'art/components/ui/FindRing';
 import { ClipPlayer, clip, type Markup, Mask, Sprite } from 'engine';
-import { MarkCom } from 'kits/find/entities';
+import { Clue } from 'kits/find/Clue';
 import { BubbleAt } from 'kits/story/Speech';
 import * as art from './drawings';
 import { Ticker } from './Ticker';
@@ -13,23 +12,6 @@ const flows = clip(
 );
 const swims = clip({ x: { 2: 90, 2.1: 90, 4.1: 0, 4.2: 0 }, scaleX: { 2: 1, 2.1: -1, 4.1: -1, 4.2: 1 } }, { onTop: true, loops: true });
 const sobs = clip({ scaleY: { 0.7: 1.02, 1.7: 1, 2.7: 1.02, 3.7: 1, 4.7: 1.02, 5.7: 1 } }, { loops: true });
-
-interface Plan {
-  name: string;
-  x: number;
-  y: number;
-  w: number;
-  h: number;
-  children?: Markup;
-}
-/** A reason to cry. Its "mark" is what comes to light with it. */
-const Reason = ({ name, x, y, w, h, children }: Plan): Markup => (
-  <node {...{ name, x, y }} width={w} height={h}>
-    <MarkCom markNode="./ring" />
-    {children}
-    <FindRing name="ring" w={w + 28} h={h + 28} active={false} />
-  </node>
-);
 
 const ROW = [-300, -196, -88, 84, 190, 300, 420, 530, 640, 750, 860, 960, 1050];
 export const Crowd = (): Markup => [
@@ -45,7 +27,7 @@ export const Crowd = (): Markup => [
 ];
 
 export const Sign = (): Markup => (
-  <Reason name="sign_6" x={0} y={376} w={356} h={124}>
+  <Clue name="sign_6" x={0} y={376} w={356} h={124}>
     <Sprite picture={art.sign} />
     <node width={332} height={100}>
       <Mask />
@@ -55,7 +37,7 @@ export const Sign = (): Markup => (
         <Sprite name="words" picture={art.words} active={false} />
       </node>
     </node>
-  </Reason>
+  </Clue>
 );
 
 export const Weeper = (): Markup => [
@@ -77,56 +59,56 @@ export const Weeper = (): Markup => [
 
 /** They hang behind all who wait. */
 export const Hung = (): Markup => [
-  <Reason name="poster_8" x={716} y={190} w={236} h={300}>
+  <Clue name="poster_8" x={716} y={190} w={236} h={300}>
     <node name="bather">
       <Sprite name="glad" picture={art.poster} />
       <Sprite name="sad" picture={art.weeping} active={false} />
     </node>
-  </Reason>,
+  </Clue>,
   <Sprite picture={art.pillar} x={916} y={-150} />,
-  <Reason name="calendar_10" x={916} y={140} w={150} h={180}>
+  <Clue name="calendar_10" x={916} y={140} w={150} h={180}>
     <Sprite picture={art.sunday} />
     <Sprite name="mark" picture={art.strip} y={24} active={false} />
-  </Reason>,
+  </Clue>,
 ];
 
 export const Reasons = (): Markup => [
   <Sprite picture={art.bench} x={530} y={-230} />,
-  <Reason name="coconut_3" x={420} y={-128} w={90} h={110}>
+  <Clue name="coconut_3" x={420} y={-128} w={90} h={110}>
     <Sprite picture={art.coconut} y={-30} />
     <node name="parasol" x={-16} y={10}>
       <Sprite name="open" picture={art.parasol} />
       <Sprite name="shut" picture={art.folded} active={false} />
     </node>
-  </Reason>,
-  <Reason name="postcard_4" x={534} y={-132} w={116} h={84}>
+  </Clue>,
+  <Clue name="postcard_4" x={534} y={-132} w={116} h={84}>
     <node name="card">
       <Sprite name="front" picture={art.postcard} />
       <Sprite name="back" picture={art.postcardBack} active={false} />
     </node>
-  </Reason>,
-  <Reason name="phone_7" x={646} y={-130} w={80} h={100}>
+  </Clue>,
+  <Clue name="phone_7" x={646} y={-130} w={80} h={100}>
     <node name="phone" y={-20}>
       <Sprite name="ringing" picture={art.ringing} />
       <Sprite name="overflowing" picture={art.overflowing} active={false} />
     </node>
-  </Reason>,
-  <Reason name="bag_5" x={-136} y={-296} w={134} h={96}>
+  </Clue>,
+  <Clue name="bag_5" x={-136} y={-296} w={134} h={96}>
     <Sprite name="mark" picture={art.clock} y={56} active={false} />
     <Sprite picture={art.bag} y={-40} />
-  </Reason>,
-  <Reason name="shoe_1" x={128} y={-356} w={120} h={80}>
+  </Clue>,
+  <Clue name="shoe_1" x={128} y={-356} w={120} h={80}>
     <Sprite picture={art.shoe} y={-10} />
     <Sprite name="mark" picture={art.castle} x={-30} y={-30} active={false} />
-  </Reason>,
-  <Reason name="case_2" x={262} y={-250} w={156} h={150}>
+  </Clue>,
+  <Clue name="case_2" x={262} y={-250} w={156} h={150}>
     <Sprite name="mark" picture={art.crab} x={24} y={74} active={false} />
     <Sprite picture={art.luggage} y={-64} />
-  </Reason>,
-  <Reason name="cord_9" x={36} y={-124} w={64} h={84}>
+  </Clue>,
+  <Clue name="cord_9" x={36} y={-124} w={64} h={84}>
     <Sprite name="trace" picture={art.lanyard} />
     <Sprite name="mark" picture={art.badgeOnChest} y={10} active={false} />
-  </Reason>,
+  </Clue>,
 ];
 
 export const Others = (): Markup => [

@@ -1,9 +1,9 @@
 import { Figure, Prop, Thing, Worn } from 'art/components';
 import { ClipPlayer, type Markup, Sprite } from 'engine';
+import { Water } from 'kits/story/Water';
 import { clouds } from './cloud';
 import * as art from './drawings';
 import { lake, sail, slogan, surge } from './field';
-import { Water } from './Water';
 
 /** He is so moved at parting that it rains and rains. */
 export const Farewell = (): Markup => (

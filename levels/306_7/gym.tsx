@@ -7,10 +7,10 @@ import { PopupBox } from 'art/components/ui/Popup';
 import { ROLE, TONES } from 'art/palette';
 import { Label, type Markup, type Picture, Sprite } from 'engine';
 import { Guises } from 'kits/story/Guises';
+import { Water } from 'kits/story/Water';
 import { clouds, guises } from './cloud';
 import * as art from './drawings';
 import { fields, visitor } from './field';
-import { Water } from './Water';
 
 export const Valley = (): Markup => [
   <Sprite picture={art.land} />,

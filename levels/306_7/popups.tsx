@@ -5,10 +5,10 @@ import { mix, TONES } from 'art/palette';
 import { at, box, cut, dot, line, oval, path, type Svg, times } from 'art/svg';
 import { ClipPlayer, clip, Label, type Markup, Sprite } from 'engine';
 import { CloseUp } from 'kits/find/CloseUp';
+import { Water } from 'kits/story/Water';
 import { clouds } from './cloud';
 import * as art from './drawings';
 import { cabbage } from './field';
-import { Water } from './Water';
 
 const { white, sky, blue, wood, walnut, lime, yellow, pink } = TONES;
 

@@ -5,12 +5,12 @@ import { FindBar } from 'kits/find/FindBar';
 import { ANI, Icon2Scale } from 'kits/find/Icon2Scale';
 import { Panorama } from 'kits/find/Panorama';
 import { LevelRoot } from 'kits/story/LevelRoot';
+import { Water } from 'kits/story/Water';
 import { LevelCtrl_306_7 as LevelCtrl } from './controller';
 import * as art from './drawings';
 import { Farewell } from './ending';
 import { Cloud, Drama, Equipment, Things, Valley } from './gym';
 import { Actions, Blown } from './popups';
-import { Water } from './Water';
 
 const falls = clip({ active: { 0: true, 2: false }, opacity: { 0: 0, 0.2: 1, 1.6: 1, 2: 0 } }, { onTop: true });
 const floats = clip({ active: { 0: true, 1: false }, y: { 0.5: -50 }, opacity: { 0.7: 1, 1: 0 } }, { onTop: true });

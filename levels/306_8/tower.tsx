@@ -3,12 +3,12 @@ import { Figure, Prop, Thing, Worn } from 'art/components';
 import { ClipPlayer, clip, type Markup, type Picture, Sprite } from 'engine';
 import { CloseUp } from 'kits/find/CloseUp';
 import { Guises } from 'kits/story/Guises';
+import { Water } from 'kits/story/Water';
 import { answers, GOWN } from './beauty';
 import * as art from './drawings';
 
 const swells = clip({ scale: { 0: 0.4, 1.6: [1.1, 'sineOut'], 2.6: [0.4, 'sineIn'] } }, { loops: true });
 const drops = clip({ y: { 0.15: [24, 'quadOut'], 0.7: [-160, 'quadIn'] }, angle: { 0.7: 200 }, active: { 0.7: false } }, { onTop: true });
-const runs = clip({ picture: { 0: art.jets[0] ?? null, 0.12: art.jets[1] ?? null, 0.24: art.jets[1] ?? null } }, { loops: true });
 
 interface Looks {
   name: string;
@@ -52,9 +52,7 @@ export const Noise = (): Markup => [
   <node name="gun" x={228} y={-326} active={false}>
     <Prop of="water-pistol" size={130} isCentred />
   </node>,
-  <Sprite name="jets" picture={art.jets[0] ?? null} active={false}>
-    <ClipPlayer clips={{ runs }} auto />
-  </Sprite>,
+  <Water name="jets" of={art.jets} active={false} />,
   <Sprite name="ring" picture={art.ring} x={272} y={-76} active={false}>
     <ClipPlayer usual="pulse" auto />
   </Sprite>,

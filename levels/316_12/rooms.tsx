@@ -54,10 +54,10 @@ export const Later = (): Markup => [
   </Room>,
   <Sprite picture={art.web} x={-360} y={470} scale={1.2} />,
   <Sprite picture={art.web} x={360} y={470} scaleX={-1.1} scaleY={1.1} />,
-  <Sprite name="hole_10" picture={art.hole} x={20} y={250} scale={1.1} active={false}>
+  <Sprite name="hole_10" picture={art.hole} x={0} y={250} scale={1.1} active={false}>
     <SpotCom />
   </Sprite>,
-  <Sprite name="painting" picture={art.carp} x={20} y={250}>
+  <Sprite name="painting" picture={art.carp} x={0} y={250}>
     <Cover isLocked way="falls" sound="lv316_slide" shows={['../hole_10']} />
   </Sprite>,
   <node name="curtain_7" x={290} y={130} width={130} height={440}>
@@ -69,8 +69,21 @@ export const Later = (): Markup => [
   <Sprite name="letter_6" picture={art.note} x={-296} y={-120} scale={1.1}>
     <SpotCom />
   </Sprite>,
-  <Shadow no={4} name="grandpa2" who="grandpa" costume="pyjamas" look={{ hat: 'beanie' }} mood="sleepy" x={-120} y={-290} scale={1.14} />,
-  <Shadow no={5} name="girl2" who="girl" look={{ tall: 1 }} mood="puzzled" x={130} y={-210} scale={1.12} />,
+  <node name="left" x={-262} y={190} />,
+  <node name="right" x={300} y={190} />,
+  <Shadow
+    no={4}
+    name="grandpa2"
+    speaksAt="task1/task1view/picture/left"
+    who="grandpa"
+    costume="pyjamas"
+    look={{ hat: 'beanie' }}
+    mood="sleepy"
+    x={-120}
+    y={-290}
+    scale={1.14}
+  />,
+  <Shadow no={5} name="girl2" speaksAt="task1/task1view/picture/right" who="girl" look={{ tall: 1 }} mood="puzzled" x={130} y={-210} scale={1.12} />,
   <Sprite picture={art.dustyTable} y={-90} scaleX={0.74} />,
   <node name="bed_8" y={-92} width={300} height={120}>
     <SpotCom />

@@ -5,27 +5,19 @@ import * as art from './drawings';
 
 /** Who stands behind whom: numbers in the queue. */
 const ROWS = [
-  { y: 236, scale: 0.68, all: [0, 3, 6, 8, 7] },
-  { y: 70, scale: 0.84, all: [5, 1, 2, 4, 9] },
+  { x: -282, apart: 112, y: 276, scale: 0.62, all: [0, 3, 6, 8, 7, 1] },
+  { x: -286, apart: 108, y: 96, scale: 0.78, all: [5, 2, 4, 9] },
 ] as const;
-const POSES = ['cheer', 'wave', 'point', 'cheer'] as const;
+const POSES = ['cheer', 'wave', 'hips', 'cheer'] as const;
 const MOODS = ['love', 'laughing', 'happy'] as const;
 
 /** He runs for his life, and the shoe fits somebody else. */
 export const Midnight = (): Markup => (
   <node name="end" active={false}>
     <Sprite picture={art.hill} />
-    {ROWS.map(({ y, scale, all }) =>
+    {ROWS.map(({ x, apart, y, scale, all }) =>
       all.map((no, i) => (
-        <Lady
-          name={`hunter${no}`}
-          no={no}
-          x={(i - 2) * 138}
-          y={y - Math.abs(i - 2) * 12}
-          scale={scale}
-          mood={MOODS[no % 3] ?? 'love'}
-          pose={POSES[no % 4] ?? 'cheer'}
-        />
+        <Lady name={`hunter${no}`} no={no} x={x + i * apart} y={y} scale={scale} mood={MOODS[no % 3] ?? 'love'} pose={POSES[no % 4] ?? 'cheer'} />
       )),
     )}
     <Figure
@@ -35,9 +27,9 @@ export const Midnight = (): Markup => (
       look={{ hat: 'crown', shoes: 'bare' }}
       mood="scared"
       pose="run"
-      x={170}
-      y={-330}
-      scale={1.24}
+      x={176}
+      y={-370}
+      scale={1.56}
     />
     <Sprite picture={art.glory} x={-146} y={-326} scale={0.84}>
       <ClipPlayer usual="turn" auto />

@@ -7,7 +7,7 @@ import { lines } from './lines';
 import type { Queue } from './Queue';
 
 /** Where the guard stands. */
-export const POST = { x: 296, y: 112 };
+export const POST = { x: 286, y: 112 };
 
 /** With steps that shake the stair. */
 const heavily = async (walk: () => Promise<void>): Promise<void> => {

@@ -32,7 +32,7 @@ export const scene = (
         <Lady no={i} scale={0.66} />
       ))}
     </node>
-    <Sprite picture={art.coach} x={196} y={-330} />
+    <Sprite picture={art.coach} x={262} y={-70} scale={0.6} />
     <Guard />
     <node name="words" x={-206} y={128} />
     <Sprite name="whiff" picture={art.whiff} x={40} y={80} active={false} />
@@ -54,34 +54,34 @@ export const scene = (
       active={false}
     />
     <node name="props">
-      <Thing name="card_1" of="guestCard" x={176} y={-50} scale={0.72}>
+      <Thing name="card_1" of="guestCard" x={72} y={-196} scale={0.82}>
         {drags}
       </Thing>
-      <Prop name="garlic_2" of="garlic" size={100} x={296} y={-48} isCentred>
+      <Prop name="garlic_2" of="garlic" size={118} x={222} y={-206} isCentred>
         {drags}
       </Prop>
-      <Thing name="helmet_3" of="riderHelmet" look="shut" x={58} y={-226} scale={0.84}>
+      <Thing name="helmet_3" of="riderHelmet" look="shut" x={-276} y={-528} scale={0.9}>
         {drags}
       </Thing>
-      <Thing name="dino_4" of="dinoSuit" x={190} y={-270} scale={0.6}>
+      <Thing name="dino_4" of="dinoSuit" x={152} y={-418} scale={0.66}>
         {drags}
       </Thing>
-      <Sprite name="poster_5" picture={art.portrait} x={302} y={-190} scale={0.8}>
+      <Sprite name="poster_5" picture={art.portrait} x={294} y={-356} scale={0.92}>
         {drags}
       </Sprite>
-      <Prop name="rock_6" of="rock" size={100} x={-70} y={-320} isCentred>
+      <Prop name="rock_6" of="rock" size={118} x={-108} y={-352} isCentred>
         {drags}
       </Prop>
-      <Prop name="pistol_7" of="water-pistol" size={110} x={60} y={-330} isCentred>
+      <Prop name="pistol_7" of="water-pistol" size={124} x={20} y={-350} isCentred>
         {drags}
       </Prop>
-      <Sprite name="wig_8" picture={art.disguise} x={296} y={-356}>
+      <Sprite name="wig_8" picture={art.disguise} x={-18} y={-528}>
         {drags}
       </Sprite>
-      <Thing name="phone_9" of="phone" look="ringing" x={176} y={-440} scale={0.62}>
+      <Thing name="phone_9" of="phone" look="ringing" x={-156} y={-592} scale={0.7}>
         {drags}
       </Thing>
-      <Sprite name="milk_10" picture={art.warmMilk} x={40} y={-450}>
+      <Sprite name="milk_10" picture={art.warmMilk} x={128} y={-532}>
         {drags}
       </Sprite>
     </node>

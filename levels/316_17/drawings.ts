@@ -9,18 +9,27 @@ import { round } from 'art/things/tale-parts';
 
 const { white, grey, ink, teal, wood, walnut, yellow, red, sand, cream, sky, lime, green, pink, coral, orange, blue, violet } = TONES;
 
+/** Rows of young leaves, between which one can walk: they run to the horizon, where all rows meet. */
+const seedlings = (colour: string): Svg =>
+  times(8, (row) =>
+    times(12, (i) => {
+      const far = 1.42 ** i / 1.42 ** 11;
+      const [x, y] = [(row - 3.5) * (44 + 232 * far), 6 + 1090 * far];
+      return at(x, y, path('M0 4Q-26 2 -30 -20Q-6 -20 0 0Q6 -24 30 -22Q26 2 0 4Z', colour), 0.16 + 1.1 * far);
+    }),
+  );
 /** A ploughed field that runs to the horizon, which is its upper edge; dusk lies on it in part. */
 const furrows = (dusk: number): Svg => {
-  const [soil, dark, light, grass] = [wood.dark, mix(wood.dark, walnut.light, 0.5), mix(wood.dark, wood.base, 0.6), lime.dark].map((c) =>
-    mix(c, ink.dark, dusk),
-  ) as [string, string, string, string];
+  const [soil, ridge, gap, grass, leaf] = [mix(wood.dark, wood.base, 0.35), mix(wood.dark, wood.base, 0.7), walnut.light, lime.dark, lime.base].map(
+    (c) => mix(c, ink.dark, dusk),
+  ) as [string, string, string, string, string];
+  const strip = (at: number, half: number, colour: string): Svg =>
+    path(`M${at * 44 - half * 44} 0L${at * 276 - half * 276} 1100H${at * 276 + half * 276}L${at * 44 + half * 44} 0Z`, colour);
   return (
     path('M-420 0Q0 -26 420 0V1100H-420Z', soil) +
-    times(15, (i) => {
-      const x = (i - 7) * 2;
-      return path(`M${x * 9 - 7} -6L${x * 58 - 34} 1100H${x * 58 + 34}L${x * 9 + 7} -6Z`, i % 2 ? dark : light);
-    }) +
-    path('M-420 0Q0 -26 420 0V14Q0 -10 -420 14Z', grass)
+    times(21, (i) => strip(i - 10.5, 0.3, ridge) + strip(i - 10, 0.12, gap)) +
+    path('M-420 0Q0 -26 420 0V14Q0 -10 -420 14Z', grass) +
+    seedlings(leaf)
   );
 };
 export const field = { day: picture(furrows(0)), evening: picture(furrows(0.28)), night: picture(furrows(0.55)) };
@@ -28,7 +37,8 @@ export const field = { day: picture(furrows(0)), evening: picture(furrows(0.28))
 const tag = (words: string): Svg => {
   const w = 34 + 34 * words.length;
   return (
-    line('M0 0V-56', wood.dark, 9) +
+    oval(0, 2, 24, 8, walnut.deep) +
+    line('M0 0V-56', walnut.deep, 11) +
     box(-w / 2, -100, w, 52, wood.dark, 12) +
     box(-w / 2 + 5, -95, w - 10, 42, cream.light, 9) +
     write(0, -74, words, { size: 33 })

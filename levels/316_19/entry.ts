@@ -1,4 +1,14 @@
-export const iconTitle = '给老屋倒个带';
-export const level = '拖时钟，让十样东西回到从前';
-export const hint = '门后面还有一样，先开门。';
-export const result = '连灰尘都是新的。';
+export const iconTitle = '专家别猜了';
+export const level = '拖时钟，看文物原来是啥';
+export const hint = '石门后面还有一件，先敲敲门。';
+export const answer = `1. 时钟拖到壁画
+2. 时钟拖到黄金面具
+3. 时钟拖到神鼎
+4. 时钟拖到守墓武士
+5. 时钟拖到神兽骨架
+6. 时钟拖到玉杖
+7. 点石门，时钟拖到宝座
+8. 时钟拖到玉片
+9. 时钟拖到投掷兵器
+10. 时钟拖到石碑`;
+export const result = '天子等纸，等了三千年。';

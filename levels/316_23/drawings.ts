@@ -8,7 +8,7 @@ import { find } from 'art/registry';
 import { at, box, dot, line, oval, path, type Svg, shadow, times } from 'art/svg';
 import { lettering, write } from 'art/text';
 
-const { white, grey, ink, violet, blue, sky, teal, green, lime, yellow, orange, red, coral, wood, walnut, cream, pink } = TONES;
+const { white, grey, ink, violet, blue, sky, green, lime, yellow, orange, red, coral, wood, walnut, cream, pink } = TONES;
 
 // The light of ten screens
 export const shade = picture(box(-380, -900, 760, 1800, mix(ink.deep, blue.deep, 0.3), 0, 'fill-opacity=".78"'));
@@ -160,7 +160,6 @@ export const inHand = {
 export const ridden = at(18, -70, at(0, 0, horseHead, 0.62) + line('M-4 26L-64 66', wood.dark, 9), 1, 0);
 export const flying = bubbleBall(150);
 export const fizzing = at(0, 0, flame + path('M-36 20L-70 66L-34 58ZM36 20L70 66L34 58Z', yellow.base) + bottle, 1.1, 60);
-export const thumb = teal.base;
 export const spinner = picture(
   times(8, (i) => at(0, 0, dot(0, -30, 8, i > 5 ? white.light : grey.base, `fill-opacity="${(i + 1) / 8}"`), 1, i * 45)),
 );

@@ -1,3 +1,4 @@
+import { LevelCtrl_CommonResult, ListenerManager, ListenerType } from 'services';
 import { type Level, openLevel, type Pace } from 'testing';
 import { expect, test } from 'vitest';
 
@@ -26,6 +27,16 @@ test.each<Pace>(['quick', 'slow'])('a %s player mends the register and calls all
   for (const no of [6, 8, 7]) await call(level, no);
   await level.until(() => level.result, { within: 20 });
   expect([level.result, level.sees('end')]).toEqual(['won', true]);
+});
+
+test('the answer can be read for a video', async () => {
+  const level = await openLevel('316_24');
+  let answer = '';
+  ListenerManager.getInstance().register(ListenerType.OPENTITLELAYER, level.root.the(LevelCtrl_CommonResult), (_: number, text: string) => {
+    answer = text;
+  });
+  await level.tap('answerBtn');
+  expect(answer).toContain('点花生');
 });
 
 test('whoever is called to lunch too early takes all others along', async () => {

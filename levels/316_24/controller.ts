@@ -33,6 +33,7 @@ export class LevelCtrl_316_24 extends StoryLevel {
   override async play() {
     this.runClock();
     this.onTap('answerBtn', () => VideoManager.getInstance().showVideo(() => this.showAnswer(), this));
+    this.beckon({ answerBtn: { who: 'answerBtn', clip: 'beat' } }, 13);
     this.hearNames();
     for (const [who, reaction] of Object.entries(asides)) this.onTap(who, () => this.perform(reaction));
     await this.say('teacher', lines.opening);

@@ -31,9 +31,9 @@ export const scene = (
     <Sprite name="steam" picture={art.steam} x={216} y={330} scale={1.3}>
       <ClipPlayer usual="float" auto />
     </Sprite>
-    <node name="door" x={286} y={180}>
-      <Sprite name="open" picture={art.door.open} />
-      <Sprite name="shut" picture={art.door.shut} active={false} />
+    <node name="door" x={286} y={330} width={152} height={300}>
+      <Sprite name="open" picture={art.door.open} y={-150} />
+      <Sprite name="shut" picture={art.door.shut} y={-150} active={false} />
     </node>
     <Row from={4} y={176} />
     <Row from={0} y={20} />

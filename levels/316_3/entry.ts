@@ -1,4 +1,9 @@
-export const iconTitle = '五个人抢着上台';
-export const level = '每人两件行头，先上排后下排';
-export const hint = '听他开口要什么，就先给什么。';
-export const result = '台下没观众，都上台了。';
+export const iconTitle = '白马王子演白马';
+export const level = '道具拖给演员，先上排后下排';
+export const hint = '他开口先要什么，就先给什么。';
+export const answer = `1. 晾衣杆给桂香，再给炒锅
+2. 西瓜给豆豆，再给勺子
+3. 拖把给大勇，再给面粉
+4. 灰漆给老钱，再给纸箱
+5. 蚊子给阿强，再给胭脂`;
+export const result = '王子没来，马先领了盒饭。';

@@ -1,6 +1,6 @@
 import { FeeLevel } from 'kits/fees/FeeLevel';
 import type { Reaction } from 'kits/story/cues';
-import { reasons } from './lines';
+import { before, reasons } from './lines';
 import { opened, refusals } from './reactions';
 
 /** To the moon for one yuan; all else costs extra. But nobody knows more about saving than 老钱. */
@@ -11,6 +11,7 @@ export class LevelCtrl_509_1 extends FeeLevel {
   override reasons = reasons;
 
   override async play() {
+    void this.say('payer', before.opening);
     this.guide('bills', { to: 'dog' });
     void this.uncovered('stall', 'clerk', opened);
     this.beckon({ stall: { who: 'stall', clip: 'shake', sound: 'lv509_1_eat' } }, 8);

@@ -16,4 +16,7 @@ export const reasons = script('lv509_1_', {
   oxygen: grandpa('空气我从老家带，够喘三天！'),
 });
 
+/** Once the first bill is on the pad. */
+export const before = script('lv509_1_', { opening: grandpa('票才一块，收费单倒有十张！') }, 11);
+
 export const fees = ['登机费', '坐下费', '站着费', '呼吸费', '看窗费', '打嗝费', '失重费', '增重费', '着陆费', '回程费'];

@@ -1,9 +1,9 @@
 import { voicesOf } from 'kits/story/lines';
 import type { Sounds } from 'sound';
-import { reasons } from './lines';
+import { before, reasons } from './lines';
 
 export const sounds: Sounds = {
-  ...voicesOf(reasons),
+  ...voicesOf(before, reasons),
   lv509_1_main: { tune: 'main' },
   lv509_1_hen: { effect: 'chicken' },
   lv509_1_dog: { effect: 'dog' },

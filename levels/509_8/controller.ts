@@ -13,7 +13,7 @@ const TIMES: readonly Time[] = ['past', 'future'];
 const WORDS = { past, future };
 
 /** 小满 wants to play, but there is always something to do. Two kinds of sweets help: those who work too much were children once. */
-export class LevelCtrl_509_8 extends StoryLevel {
+export class lv509_8_LevelCtrl extends StoryLevel {
   override wrongTries = refusals;
   override timeUp: Reaction = [{ sound: 'lv509_8_bell' }, () => this.act('girl', { mood: 'crying' })];
   private hearts = 2;

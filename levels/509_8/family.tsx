@@ -2,7 +2,6 @@
 import { Figure, Prop, Thing, Worn } from 'art/components';
 import { held } from 'art/figure';
 import { ClipPlayer, clip, type Markup, Sprite } from 'engine';
-import { BubbleAt } from 'kits/story/Speech';
 import * as home from './home';
 import * as own from './people';
 import { brush } from './sweets';
@@ -94,7 +93,6 @@ export const Father = (): Markup => (
   />
 );
 
-/** What she says hangs in the sky: wherever one looks, it can be read. */
 export const Girl = (): Markup => (
   <Timely
     name="girl"
@@ -103,9 +101,7 @@ export const Girl = (): Markup => (
     spot={[0, 80, 150, 170]}
     now={
       <>
-        <Figure name="busyGirl" who="girl" mood="sad" y={10} scale={0.98}>
-          <BubbleAt place="sky" />
-        </Figure>
+        <Figure name="busyGirl" who="girl" mood="sad" y={10} scale={0.98} />
         <Thing of="washTub" look="laundry" scale={1.15} />
         <Sprite picture={brush} x={64} y={96} angle={-32} />
       </>
@@ -121,9 +117,7 @@ export const Girl = (): Markup => (
           y={16}
           scale={1.1}
           shadow={false}
-        >
-          <BubbleAt place="sky" />
-        </Figure>
+        />
         <Thing of="washTub" look="suds" scale={1.15} />
       </>
     }
@@ -138,9 +132,7 @@ export const GrownGirl = (place: { name: string; x?: number; y?: number; scale: 
     mood="angry"
     pose="hips"
     {...place}
-  >
-    <BubbleAt place="sky" />
-  </Figure>
+  />
 );
 
 export const Goose = (): Markup => (

@@ -39,14 +39,15 @@ export const LivingHouse = (): Markup => (
 export const House = (): Markup => (
   <Timely
     name="house"
-    x={-150}
-    y={96}
+    x={172}
+    y={100}
+    scale={0.94}
     spot={[0, 130, 250, 190]}
     now={
       <>
         <Thing of="cottage" scale={1.2} />
         <Sprite picture={home.dishes} x={16} y={-16} />
-        <Sprite picture={home.broom} x={146} y={-8} angle={14} />
+        <Sprite picture={home.broom} x={-150} y={4} scaleX={-1} angle={-12} />
       </>
     }
     past={<Sprite picture={home.bricks} />}
@@ -57,13 +58,13 @@ export const House = (): Markup => (
 export const Fence = (): Markup => (
   <Timely
     name="fence"
-    x={206}
-    y={62}
+    x={-196}
+    y={64}
     spot={[0, 60, 210, 100]}
     now={
       <>
         <Sprite picture={home.halfPainted} />
-        <Thing of="paintCan" look="open" x={-66} y={-32} scale={0.8} />
+        <Thing of="paintCan" look="open" x={84} y={-38} scale={0.84} />
       </>
     }
     past={<Sprite picture={home.saplings} scale={1.2} />}

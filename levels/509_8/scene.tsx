@@ -4,7 +4,7 @@ import { TokenStack } from 'kits/drag/TokenStack';
 import { Panorama } from 'kits/find/Panorama';
 import { LevelRoot } from 'kits/story/LevelRoot';
 import { PanelBar } from 'panel/TimeHintPanel';
-import { LevelCtrl_509_8 as LevelCtrl } from './controller';
+import { lv509_8_LevelCtrl as LevelCtrl } from './controller';
 import { FiveMinutes } from './ending';
 import { Father, Girl, Goose, Mother } from './family';
 import { Bicycle, Fence, Field, House, Mountain, River, Road, Shed } from './farm';
@@ -43,26 +43,25 @@ export const scene = (
     <node name="low" y={-660} width={720} height={440} />
     <Panorama w={1440} isStiff>
       <Nature land="farm" light="afternoon" w={1440} y={160} bare />
-      <House />
       <Fence />
+      <House />
       <Mountain />
       <River />
       <Field />
       <Shed />
       <Bicycle />
       <Road />
-      <Sprite picture={art.post} x={118} y={-110} />
+      <Sprite picture={art.post} x={126} y={-110} />
       <Girl />
       <Father />
       <node name="ear" x={10} y={-160} width={130} height={240} />
       <Mother />
       <Goose />
-      <node name="phone" x={118} y={60} width={110} height={90}>
+      <node name="phone" x={126} y={60} width={110} height={90}>
         <Sprite picture={art.telephone} />
         <Sprite name="ringing" picture={art.ringing} active={false} />
       </node>
     </Panorama>
-    <node name="sky" x={190} y={280} />
     <PanelBar shelf />
     <node name="jars" y={-634}>
       <Jar name="past" x={-94} count={5} sweet={art.pastSweet} front={art.pastJar} />

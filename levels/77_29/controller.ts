@@ -46,7 +46,14 @@ export class LC_77_29 extends LevelCtrl_PanoramaFind {
     ...turned('cat', 'lv77_29_cat'),
     father: [60, 110, 160].map((y) => ({ who: 'father', to: { y: y - 200 }, mood: 'scared', sound: 'lv77_29_gust' })),
     peg: [{ who: 'peg', clip: 'jump', sound: 'lv77_29_peg' }],
-    plant: [{ who: 'plant', clip: 'wobble', sound: 'lv77_29_gust' }],
+    plant: [
+      [
+        { who: 'plant', clip: 'wobble', sound: 'lv77_29_gust', meanwhile: true },
+        { who: 'leaves', shown: true, to: { x: 1780, angle: 300 }, seconds: 0.7, ease: 'quadOut' },
+        { who: 'leaves', to: { x: 2100, angle: 0 }, seconds: 0.5, ease: 'quadIn' },
+        { who: 'leaves', shown: false },
+      ],
+    ],
   };
   override wrongTries: Answers = {
     corn: [

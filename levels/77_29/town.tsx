@@ -133,6 +133,11 @@ const Right = (): Markup => [
   </node>,
   <Piece name="towel_6" x={1964} y={128} active={false} />,
   <Thing name="plant" of="flowerPot" x={2100} y={HIGH} />,
+  <node name="leaves" x={2100} y={HIGH + 90} active={false}>
+    {[-26, 4, 30].map((x, i) => (
+      <Prop of="leaf-fluttering-in-wind" size={44} x={x} y={12 * (i % 2)} angle={i * 50} />
+    ))}
+  </node>,
 ];
 
 export const Town = (): Markup => [<Left />, <Middle />, <Right />];

@@ -1,4 +1,5 @@
 import { register } from 'engine';
+import { glint } from 'kits/drag/StandsOut';
 import type { Finds } from 'kits/find/FindLevel';
 import { LevelCtrl_PanoramaFind } from 'kits/find/PanoramaFind';
 import type { Cue, Reaction } from 'kits/story/cues';
@@ -12,7 +13,6 @@ const leaves = (no: Who, who: string, ...cues: readonly Cue[]): Reaction => [
   { who, says: lines[no] },
   { who, mood: 'bored' },
 ];
-const shines = (who: string): Answers => ({ [who]: [{ who, clip: 'beat', sound: 'lv77_30_ting' }] });
 const swings = (...cues: readonly Cue[]): Reaction => [
   ...[-15, 10, -5, 0].map((angle, i) => ({ who: 'uvula', to: { angle }, seconds: 0.1, ...(!i && { sound: 'lv77_30_bell' }) })),
   ...cues,
@@ -51,10 +51,13 @@ export class LC_77_30 extends LevelCtrl_PanoramaFind {
         { who: 'outside', look: 'eye', how: 'jelly' },
       ],
     ],
-    ...shines('healthy1'),
-    ...shines('healthy2'),
-    ...shines('healthy3'),
-    throat: [{ sound: 'lv77_30_echo' }],
+    ...this.shining('healthy1', 'healthy2', 'healthy3'),
+    throat: [
+      [
+        { sound: 'lv77_30_echo', wait: 0.7 },
+        { who: 'throat', clip: 'jelly', sound: 'lv77_30_burp' },
+      ],
+    ],
     bat: [
       { who: 'bat', to: { y: 440 }, sound: 'lv77_30_bat' },
       { who: 'bat', to: { y: 330 }, sound: 'lv77_30_bat' },
@@ -82,6 +85,11 @@ export class LC_77_30 extends LevelCtrl_PanoramaFind {
     await this.say(null, lines.clean);
     await this.poster('end', { sound: 'lv77_30_foam' });
     this.win();
+  }
+  /** A clean tooth flashes. */
+  private shining(...teeth: readonly string[]): Answers {
+    const flash = (who: string): Reaction => [() => glint(this.find(who)), { who, clip: 'beat', sound: 'lv77_30_ting' }];
+    return Object.fromEntries(teeth.map((who) => [who, [flash(who)]]));
   }
   private async ring() {
     for (const swing of RINGS) {

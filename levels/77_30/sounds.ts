@@ -12,5 +12,6 @@ export const sounds: Sounds = {
   lv77_30_ting: { effect: 'sparkle' },
   lv77_30_giggle: { effect: 'giggle' },
   lv77_30_echo: { effect: 'boing' },
+  lv77_30_burp: { effect: 'burp', pitch: 1.2 },
   lv77_30_bat: { effect: 'mouse' },
 };

@@ -106,8 +106,9 @@ export class OwnBar extends Component {
     const result = level.get(LevelCtrl_CommonResult);
     this.letGoOn = (await result?.lastMove()) ?? (() => {});
     if (level !== this.level || result?.isOver) return;
-    this.isOver = true;
-    this.node.emit('timeover');
+    this.isOver = this.usedTime >= this.totalTime;
+    if (this.isOver) this.node.emit('timeover');
+    else this.playOn();
   }
   private showTime(): void {
     showLeft(this.timelabel, '时间:$1', this.totalTime - this.usedTime);
@@ -120,10 +121,14 @@ export class OwnBar extends Component {
       if (!level?.isAlive) return;
       showGain(this.timelabel, this.addtime);
       if (!this.isOver) return;
-      this.letGoOn();
-      this.goOn();
+      this.playOn();
       this.node.emit('timebought');
     });
+  }
+  /** More seconds have come, perhaps while the last move was still being answered. */
+  private playOn(): void {
+    this.letGoOn();
+    this.goOn();
   }
 
   private showhint(): void {

@@ -45,6 +45,31 @@ test.each([
   await guest.until('Canvas/game/resultLayer', { within: 40 });
 });
 
+/** Each tap is answered for so long that the clock runs out meanwhile. */
+class LongAnswer extends StoryLevel {
+  override play(): void {
+    this.onTap('door', () => this.wait(15));
+  }
+}
+
+test('seconds that are bought while the last move is still being answered count', async () => {
+  const answers = (
+    <LevelRoot name="answers">
+      <LongAnswer />
+      <Thing name="door" of="door" />
+    </LevelRoot>
+  );
+  const guest = openShell({ plays: { '544_1': { scene: answers, sounds: {} } } });
+  await guest.enter('544_1');
+  await guest.run({ seconds: 290 });
+  await guest.tap('Canvas/game/levelContent/answers/door');
+  await guest.run({ seconds: 11 });
+  await guest.tap('Canvas/game/top/addtime');
+  await guest.run({ seconds: 30 });
+  expect(guest.find('Canvas/game/timeoverLayer')).toBeNull();
+  await guest.until('Canvas/game/timeoverLayer', { within: 180 });
+});
+
 test('who does nothing runs out of time', async () => {
   const guest = openShell({ plays: { '544_1': { scene, sounds: {} } } });
   await guest.enter('544_1');

@@ -1,0 +1,106 @@
+/** Where a dragon keeps what is not hers. */
+import { Thing } from 'art/components';
+import { type Markup, type Picture, Sprite } from 'engine';
+import { Cover } from 'kits/find/Cover';
+import { SpotCom } from 'kits/find/entities';
+import * as art from './cave';
+import { Dragon } from './dragons';
+import * as gold from './gold';
+
+interface Plan {
+  name: string;
+  x: number;
+  y: number;
+  picture: Picture;
+  scale?: number;
+  active?: boolean;
+}
+/** Gold: it can be taken as soon as it is seen. */
+const Gold = ({ active = false, ...node }: Plan): Markup => (
+  <Sprite {...node} active={active}>
+    <SpotCom />
+  </Sprite>
+);
+
+export const Window = (): Markup => [
+  <Sprite picture={gold.view} x={-240} y={330} />,
+  <Gold name="range_5" picture={gold.range} x={-240} y={330} />,
+  <Thing name="drawn" of="curtain" look="open" tone="red" x={-240} y={482} w={232} h={300} active={false} />,
+  <Thing name="curtain" of="curtain" look="closed" tone="red" x={-240} y={482} w={232} h={300}>
+    <Cover way="vanishes" sound="lv306_curtain" shows={['../range_5', '../drawn']} />
+  </Thing>,
+];
+
+export const Hanging = (): Markup => [
+  <node name="lamp_2" x={0} y={420} width={220} height={130}>
+    <SpotCom />
+    <node name="lamp">
+      <Sprite name="full" picture={gold.fullLamp} />
+      <Sprite name="empty" picture={gold.lamp} active={false} />
+    </node>
+  </node>,
+  <Gold name="niche_9" picture={gold.niche} x={242} y={392} />,
+  <Sprite name="family" picture={art.family} x={242} y={392} angle={-7}>
+    <Cover way="tips" shows={['../niche_9']} />
+  </Sprite>,
+  <Sprite picture={art.rope} x={0} y={286} />,
+  [gold.fat, gold.fat, gold.holed].map((picture, i) => (
+    <node name={`sock_6${i + 1}`} x={-84 + i * 84} y={204} width={84} height={130}>
+      <SpotCom />
+      <node name={`red${i + 1}`}>
+        <Sprite name="fat" picture={picture} />
+        <Sprite name="limp" picture={gold.limp} active={false} />
+      </node>
+    </node>
+  )),
+];
+
+export const Bed = (): Markup => (
+  <node name="bed" x={-204} y={-130}>
+    <Thing of="bed" look="empty" tone="walnut" scale={0.74} />
+    <Gold name="sleeper_1" picture={gold.sleeper} x={0} y={52} />
+    <Sprite name="quilt" picture={gold.lid} x={4} y={56}>
+      <Cover way="fades" sound="lv316_scatter" shows={['../sleeper_1']} />
+    </Sprite>
+  </node>
+);
+
+export const Walls = (): Markup => [
+  <Gold name="hole_7" picture={gold.hole} x={36} y={52} />,
+  <Sprite name="wall" picture={art.patch} x={36} y={52}>
+    <Cover isLocked way="vanishes" sound="lv306_stoneBreak" shows={['../hole_7']} />
+  </Sprite>,
+  <Thing name="steamer" of="steamer" look="shut" x={36} y={-150}>
+    <Cover look="buns" sound="lv316_open_cabinet" shows={['../dumplings_10']} />
+  </Thing>,
+  <Gold name="dumplings_10" picture={gold.dumplings} x={36} y={-66} />,
+];
+
+export const Wardrobe = (): Markup => (
+  <node name="closet" x={240} y={-150}>
+    <Thing name="wardrobe" of="wardrobe" look="closed" scale={0.92}>
+      <Cover look="open" sound="lv306_doorOpenLock" shows={['../inside']} hides={['../tip']} />
+    </Thing>
+    <Sprite name="tip" picture={art.tip} x={4} y={60} />
+    <node name="inside" active={false}>
+      <Dragon name="father" who="father" costume="pyjamas" mood="scared" pose="hush" x={0} y={20} scale={0.72} />
+      <Gold name="lap_3" picture={gold.hoard} x={0} y={24} active />
+    </node>
+    <Sprite name="hush" picture={art.hush} y={210} active={false} />
+  </node>
+);
+
+export const Front = (): Markup => [
+  <node name="pig" x={-258} y={-452}>
+    <Gold name="heirs_8" picture={gold.heirs} x={0} y={0} />
+    <Sprite name="piglet" picture={gold.piglet} x={62} y={-6} active={false} />
+    <Sprite name="sherds" picture={gold.sherds} active={false} />
+    <Sprite name="bank" picture={gold.bank}>
+      <Cover isLocked way="vanishes" sound="lv306_jarBreak" shows={['../heirs_8', '../piglet', '../sherds']} />
+    </Sprite>
+  </node>,
+  <Gold name="few_4" picture={gold.few} x={170} y={-450} />,
+  <Thing name="dog" of="dog" look="sleeps" x={170} y={-452} scaleX={-0.95} scaleY={0.95}>
+    <Cover moves={{ x: 92, y: 130 }} sound="lv306_34_dog" shows={['../few_4']} />
+  </Thing>,
+];

@@ -1,0 +1,63 @@
+import { type Level, openLevel } from 'testing';
+import { expect, test } from 'vitest';
+
+/** The finger goes round the middle of the clock, from three to beyond five. */
+const turn = async (level: Level, ...hours: readonly number[]): Promise<void> => {
+  const { x, y } = level.place('watch/bg');
+  const at = (hour: number) => ({ x: x + 180 * Math.sin((hour * Math.PI) / 6), y: y + 60 + 180 * Math.cos((hour * Math.PI) / 6) });
+  await level.drag('hour', at(hours.at(-1) ?? 3), { via: hours.slice(0, -1).map(at) });
+};
+
+test('ten brides pass a wet floor in ten ways', async () => {
+  const level = await openLevel('306_37');
+  await level.run({ seconds: 3 });
+  await level.drag('phone', 'line');
+  await level.run({ seconds: 1 });
+  for (const [what, on] of [
+    ['bone', 'dog'],
+    ['bad_guy', 'wet'],
+    ['phone', 'aunt'],
+    ['megaphone', 'horn'],
+    ['spray', 'head'],
+    ['mop', 'head'],
+    ['microphone', 'head'],
+    ['balloon', 'head'],
+  ] as const) {
+    await level.drag(what, on);
+    await level.run({ seconds: 9 });
+  }
+  await level.tap('clock');
+  await level.run({ seconds: 0.6 });
+  await turn(level, 3.5, 4, 4.5, 5, 5.6);
+  await level.run({ seconds: 9 });
+  await level.drag('photo', 'head');
+  await level.until(() => level.result, { within: 30 });
+  expect(level.result).toBe('won');
+});
+
+test('hours pass only by turning, and a closed clock can be opened again', async () => {
+  const level = await openLevel('306_37');
+  await level.run({ seconds: 3 });
+  await level.tap('clock');
+  await level.run({ seconds: 0.6 });
+  for (const _ of [1, 2, 3]) await level.tap('hour');
+  expect(level.at('hour').angle).toBe(-90);
+  await turn(level, 3.5, 4, 4.5, 4.8);
+  expect(level.at('hour').angle).toBe(-120);
+  await level.tap({ x: 60, y: 400 });
+  await level.run({ seconds: 1 });
+  await level.tap('clock');
+  await level.run({ seconds: 0.6 });
+  expect(level.at('hour').angle).toBe(-90);
+  await turn(level, 3.5, 4, 4.5, 5, 5.6);
+  await level.run({ seconds: 9 });
+  expect(level.sees('couple1')).toBe(true);
+});
+
+test('order must be: a gift for somebody further back comes home', async () => {
+  const level = await openLevel('306_37');
+  await level.run({ seconds: 3 });
+  await level.drag('mop', 'line');
+  await level.run({ seconds: 2 });
+  expect([level.sees('mop'), level.sees('couple1')]).toEqual([true, false]);
+});

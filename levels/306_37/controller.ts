@@ -1,0 +1,126 @@
+import { Figure } from 'art/components';
+import { Popup } from 'art/components/ui/Popup';
+import { register } from 'engine';
+import type { Cue, Reaction } from 'kits/story/cues';
+import { type Answers, StoryLevel } from 'kits/story/StoryLevel';
+import { Clock } from './Clock';
+import { mopping } from './drawings';
+import { gags } from './gags';
+import { lines } from './lines';
+import { MusicEffect } from './MusicEffect';
+import { QueueNodeMag } from './QueueNodeMag';
+import { type Trick, tricks, WEARY } from './tricks';
+
+/** Who may be tried with a wrong thing, the head of the queue before all others in it. */
+const PLACES = ['dog', 'aunt', 'horn', 'head', 'line', 'wet'];
+const ASIDES = ['wet', 'grooms', 'caution'];
+/** How the grooms bear it, from so many weddings on. */
+const PATIENCE = { 3: 'tired', 6: 'asleep' } as const;
+
+/** Ten brides, ten grooms, and between them a floor that 王姐 has just mopped. */
+export class LevelCtrl_306_37 extends StoryLevel {
+  override wrongTries: Answers = { ...gags, line: [[() => this.pointAhead()]] };
+  /** The hour at which she goes home. */
+  targetTime = 5;
+  private gone = 0;
+
+  override async play() {
+    await this.selectNextFemale();
+    await this.input.during(this.say('aunt', lines.opening));
+    for (const who of ASIDES) this.onTap(who, () => this.refuse(who));
+    for (const trick of tricks) void this.offer(trick);
+    this.beckon({
+      dog: { who: 'dream', clip: 'jelly' },
+      horn: { who: 'horn', strikes: 'point' },
+      bad_guy: { who: 'bad_guy', clip: 'wobble' },
+      clock: { who: 'clock', clip: 'beat' },
+    });
+    this.guide('bone', { to: 'dog' });
+  }
+  private get queue(): QueueNodeMag {
+    return this.find('females').the(QueueNodeMag);
+  }
+
+  private async offer({ id, what, on, does }: Trick): Promise<void> {
+    if (what === 'clock') await this.turnTo(this.targetTime);
+    else if (what === on) await this.dropped(what, on, { hits: () => true, isEager: true, grows: 1 });
+    else {
+      const refusedBy = PLACES.filter((place) => place !== on).map((place) => this.find(place));
+      await this.dropped(what, on, { misses: 'home', refusedBy });
+    }
+    if (id === 8) void this.sing();
+    await this.letPass(does);
+  }
+  private async sing(): Promise<void> {
+    const notes = this.find('notes').the(MusicEffect);
+    void notes.play();
+    await this.wait(2);
+    notes.stop();
+  }
+
+  private async letPass(does: Reaction): Promise<void> {
+    const open = this.input.close();
+    const isLast = !this.queue.nodes.length;
+    if (isLast) this.decide();
+    await this.perform(does);
+    this.find('bride').destroy();
+    this.weaken();
+    if (isLast) {
+      await this.poster('end', { sound: 'lv306_37_blow' });
+      this.win();
+      return;
+    }
+    await this.selectNextFemale();
+    open();
+  }
+  private async selectNextFemale(): Promise<void> {
+    const walkers = this.queue.nodes.map((node) => node.the(Figure));
+    const head = this.queue.nodes[0];
+    for (const one of walkers) one.move = 'walk';
+    await this.wait(this.queue.sortNodes());
+    for (const one of walkers) one.move = null;
+    this.queue.shift();
+    if (head) head.name = 'bride';
+  }
+  /** One pair less has to wait, and 王姐 gets weaker. */
+  private weaken(): void {
+    const grooms = this.find('grooms').children;
+    const patience = PATIENCE[this.gone as keyof typeof PATIENCE];
+    void this.perform([
+      { who: grooms[this.gone] ?? 'grooms', clip: 'popOut', meanwhile: true },
+      ...(patience ? grooms.slice(this.gone).map((who): Cue => ({ who, look: patience, meanwhile: true })) : []),
+    ]);
+    this.gone += 1;
+    void this.perform([
+      { who: `couple${this.gone}`, clip: 'popIn', meanwhile: true },
+      { who: 'aunt', facing: 'left', ...WEARY[this.gone], wears: mopping(this.gone) },
+    ]);
+  }
+  /** Order must be. */
+  private pointAhead(): Promise<void> {
+    const second = this.queue.nodes[0];
+    return this.perform(second ? { who: second, strikes: 'point', facing: 'left' } : []);
+  }
+
+  /** Settles when the hand has been turned to this hour; until then the clock can be opened again and again. */
+  private async turnTo(hour: number): Promise<void> {
+    const [watch, clock] = [this.find('watch'), this.find('dial').the(Clock)];
+    for (let isRight = false; !isRight; ) {
+      await this.tapped('clock');
+      clock.setTime([3, 0]);
+      clock.enabled = true;
+      watch.the(Popup).open();
+      isRight = await new Promise<boolean>((resolve) => {
+        clock.node.on(Clock.EventType.DRAG_POINT, (now: number) => now === hour && resolve(true), this);
+        watch.onNext('closed', () => resolve(false), this);
+      });
+      clock.node.off(Clock.EventType.DRAG_POINT, undefined, this);
+      if (!isRight) void this.refuse('watch');
+    }
+    clock.enabled = false;
+    clock.setTime([hour, 0]);
+    await this.wait(1);
+    await watch.the(Popup).close();
+  }
+}
+register({ '306_37_LevelCtrl': LevelCtrl_306_37 });

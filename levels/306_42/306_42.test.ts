@@ -1,0 +1,49 @@
+import { type Level, openLevel } from 'testing';
+import { expect, test } from 'vitest';
+import { ownerOf } from './belongings';
+import { lines } from './lines';
+
+const ORDER = [11, 6, 1, 12, 7, 2, 13, 8, 3, 14, 9, 4, 15, 10, 5];
+/** Nothing can be lifted while somebody speaks. */
+const SPEECH = { seconds: 4.5 };
+
+/** Up first, and then to whoever it may belong to. */
+const give = async (level: Level, no: number, guest: number): Promise<void> => {
+  const { x, y } = level.place(`item${no}`);
+  await level.drag(`item${no}`, `guest${guest}`, { via: [{ x, y: y + 260 }] });
+};
+
+test.each(['quick', 'usual', 'slow'] as const)('a %s player mixes up some and gives all fifteen back', async (player) => {
+  const level = await openLevel('306_42', { player });
+  await level.run(SPEECH);
+  for (const [no, guest] of [
+    [6, 0],
+    [11, 0],
+    [1, 2],
+    [6, 1],
+  ] as const) {
+    await give(level, no, guest);
+    await level.run({ seconds: 1 });
+    expect(level.texts).toContain(lines[`error_${guest}`].text);
+    await level.run(SPEECH);
+  }
+  for (const no of ORDER) {
+    expect(level.result).toBeNull();
+    await give(level, no, ownerOf(no));
+    await level.run(SPEECH);
+  }
+  await level.until(() => level.result, { within: 30 });
+  expect(level.result).toBe('won');
+});
+
+test('while somebody speaks nothing can be lifted, and what is let go beside everybody is just back', async () => {
+  const level = await openLevel('306_42');
+  await give(level, 11, 1);
+  await level.run(SPEECH);
+  expect(level.sees('item11')).toBe(true);
+  await level.drag('item11', 'hat');
+  await level.run({ seconds: 1 });
+  await give(level, 11, 1);
+  await level.run({ seconds: 1 });
+  expect([level.sees('item11'), level.sees('spirit')]).toEqual([false, true]);
+});

@@ -1,0 +1,18 @@
+import { Component, tween } from 'engine';
+import { inputOf } from 'kits/story/InputGate';
+
+/** Comes out of the basket as long as a finger is on it, so that one sees what it is. */
+export class Nears extends Component {
+  grows = 2;
+
+  override load(): void {
+    const size = this.node.scale;
+    const go = (scale: number, zIndex: number): void => {
+      this.node.zIndex = zIndex;
+      void tween(this.node).tag('nears').to(0.1, { scale });
+    };
+    this.node.on('touchStart', () => inputOf(this.node).isOpen && go(size * this.grows, 1), this);
+    this.node.on('touchEnd', () => go(size, 0), this);
+    this.node.on('touchCancel', () => go(size, 0), this);
+  }
+}

@@ -1,0 +1,101 @@
+import { type Node, register, tween } from 'engine';
+import { Draggable } from 'kits/drag/Draggable';
+import { StoryLevel } from 'kits/story/StoryLevel';
+import { BELONGINGS, ownerOf } from './belongings';
+import { lines } from './lines';
+import { ASIDES, FROWNS, GUESTS, JOYS, WHOLE } from './reactions';
+
+const ALL = Object.keys(BELONGINGS).length;
+const EACH = ALL / GUESTS.length;
+const SPEAKERS = ['zombie', 'air', 'dino'] as const;
+const lineOf = (key: string) => lines[key as keyof typeof lines];
+
+/** Fifteen things in one basket, and three bathers who are nobody without them. */
+export class LevelCtrl_306_42 extends StoryLevel {
+  override music = 'lv306_41_13';
+  /** Nothing can be lifted while somebody speaks, but the basket can be looked through. */
+  private isCanDrag = false;
+  private readonly dressed: number[] = [0, 0, 0];
+  private tries = 0;
+
+  override load(): void {
+    super.load();
+    for (const thing of this.find('basket').all(Draggable)) thing.picks = () => (this.isCanDrag ? thing.node : null);
+  }
+  override async play() {
+    for (const [who, cues] of Object.entries(ASIDES)) this.onTap(who, () => this.perform(cues));
+    await this.say('air', lines.start);
+    this.isCanDrag = true;
+    this.showFirst();
+    while (this.placed < ALL) {
+      const [thing, guest] = await this.drop();
+      this.isCanDrag = false;
+      await this.tryOn(
+        Number(thing.name.replace('item', '')),
+        GUESTS.findIndex((_, i) => this.find(`guest${i}`) === guest),
+      );
+      this.isCanDrag = true;
+    }
+    // They are as frightful as ever, for a moment.
+    await this.perform([{ wait: 0.8 }, { who: 'duck', clip: 'shake', sound: 'lv306_42_duck' }]);
+    await this.poster('end', { sound: 'lv306_42_splash' });
+    this.win();
+  }
+  private get placed(): number {
+    return this.dressed.reduce((sum, one) => sum + one, 0);
+  }
+  private showFirst(): void {
+    this.guide('item11', { to: 'guest1' });
+  }
+  private drop(): Promise<[thing: Node, guest: Node]> {
+    return new Promise((resolve) => this.node.onNext('dropped', ({ source, data }) => resolve([source, data as Node]), this));
+  }
+
+  private async tryOn(no: number, guest: number): Promise<void> {
+    if (ownerOf(no) === guest) await this.giveBack(no, guest);
+    else await this.refuseIt(no, guest);
+  }
+  private worn(no: number, guest: number): Node {
+    return this.find(`guest${guest}`).at(guest === 1 ? `air/on${no}` : `${GUESTS[guest]}/on${no}`);
+  }
+
+  private async giveBack(no: number, guest: number): Promise<void> {
+    this.dressed[guest] = (this.dressed[guest] ?? 0) + 1;
+    if (this.placed === ALL) this.decide();
+    void this.takeOut(this.find(`cell${no}`));
+    if (no === 11)
+      void this.perform([
+        { who: 'towel1', shown: false },
+        { who: 'spirit', clip: 'popIn' },
+      ]);
+    else void this.clip(this.worn(no, guest), 'popIn');
+    if (no === 5) this.find('knot').active = false;
+    this.sound('lv306_button');
+    const { who = '', ...joy } = JOYS[no] ?? {};
+    if (this.find(who).active) void this.perform({ who, ...joy });
+    await this.say(SPEAKERS[guest] ?? null, lineOf(`item_${no}`));
+    if (this.dressed[guest] === EACH) await this.perform(WHOLE[guest] ?? []);
+  }
+  /** The others close up. */
+  private async takeOut(cell: Node): Promise<void> {
+    await tween(cell).to(0.3, { width: 0, opacity: 0 }, 'quadInOut').done;
+    cell.active = false;
+  }
+
+  /** It is on him for as long as he objects. */
+  private async refuseIt(no: number, guest: number): Promise<void> {
+    const [worn, packed] = [this.worn(no, guest), this.find(`cell${no}/lifted`)];
+    const who = GUESTS[guest] ?? 'dino';
+    this.stir('wrong', `guest${guest}`);
+    packed.active = false;
+    void this.clip(worn, 'popIn');
+    this.sound('lv306_42_17');
+    if (this.find(who).active) void this.perform({ ...FROWNS[this.tries++ % FROWNS.length], who });
+    await this.wait(0.1);
+    await this.say(SPEAKERS[guest] ?? null, lineOf(`error_${guest}`));
+    await this.clip(worn, 'popOut');
+    void this.clip(packed, 'popIn');
+    if (!this.placed) this.showFirst();
+  }
+}
+register({ '306_42_LevelCtrl': LevelCtrl_306_42 });

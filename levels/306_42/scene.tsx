@@ -1,0 +1,28 @@
+import { ClipPlayer, Sprite } from 'engine';
+import { LevelRoot } from 'kits/story/LevelRoot';
+import { Basket } from './basket';
+import { LevelCtrl_306_42 as LevelCtrl } from './controller';
+import { Catcher } from './ending';
+import { Guests } from './guests';
+import * as art from './spring';
+
+export const scene = (
+  <LevelRoot name="306_lv_42">
+    <LevelCtrl />
+    <Sprite picture={art.garden} />
+    {[-304, 304].map((x) => (
+      <Sprite picture={art.lantern} x={x} y={376} scale={1.15}>
+        <ClipPlayer usual="sway" auto />
+      </Sprite>
+    ))}
+    <Sprite name="monkey" picture={art.monkey} x={-74} y={150} scale={0.86} />
+    <Sprite name="hat" picture={art.hat} x={126} y={330} scale={1.1} />
+    <Sprite name="duck" picture={art.duck} x={236} y={130} scale={1.1}>
+      <ClipPlayer usual="float" auto />
+    </Sprite>
+    <node name="voice" x={0} y={66} />
+    <Guests />
+    <Basket />
+    <Catcher />
+  </LevelRoot>
+);

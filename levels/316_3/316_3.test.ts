@@ -1,0 +1,40 @@
+import { openLevel, type Pace } from 'testing';
+import { expect, test } from 'vitest';
+import { greetings } from './lines';
+
+const ORDER = [
+  ['pole', 'wok'],
+  ['melon', 'spoon'],
+  ['mop', 'flour'],
+  ['paint', 'carton'],
+  ['gnat', 'rouge'],
+] as const;
+
+test.each<Pace>(['slow', 'quick'])('a %s player dresses five actors out of the kitchen, film by film', async (player) => {
+  const level = await openLevel('316_3', { player });
+  for (const [i, props] of ORDER.entries()) {
+    await level.until(`role_${i + 1}`, { within: 20 });
+    for (const prop of props) await level.drag(prop, `role_${i + 1}`);
+  }
+  await level.until(() => level.result, { within: 60 });
+  expect([level.result, level.sees('end')]).toEqual(['won', true]);
+});
+
+test('whoever is still without the first prop takes no second one, and nobody asks twice', async () => {
+  const wish = greetings[1]?.text ?? '';
+  const level = await openLevel('316_3');
+  await level.until(() => !level.texts.includes(greetings[0]?.text ?? ''));
+  await expect(level.drag('spoon', 'role_1')).rejects.toThrow('block_input');
+  await level.drag('pole', 'role_1');
+  await level.until(() => !level.sees('block_input'));
+  await level.swipe('map', 'left');
+  await level.until(() => level.texts.includes(wish));
+  await level.until(() => !level.texts.includes(wish));
+  for (const prop of ['spoon', 'wok', 'melon', 'spoon']) await level.drag(prop, 'role_2');
+  expect([level.sees('melon'), level.sees('wok')]).toEqual([false, true]);
+  await level.until('role_3', { within: 30 });
+  await level.run({ seconds: 4 });
+  await level.swipe('map', 'right');
+  await level.run({ seconds: 1 });
+  expect([level.sees('last_2'), level.texts.includes(wish)]).toEqual([true, false]);
+});

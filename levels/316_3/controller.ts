@@ -1,0 +1,89 @@
+import { Label, link, type Node, PageView, register } from 'engine';
+import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
+import type { Reaction } from 'kits/story/cues';
+import { type Answers, StoryLevel } from 'kits/story/StoryLevel';
+import { greetings, ready } from './lines';
+import { FILMS } from './roles';
+
+/** So long a finished picture hangs as a poster. */
+const HANGS = 2;
+
+/** Somebody takes the wrong thing in his own way, while he still sits there. */
+const tries = (no: number, cue: Reaction[number]): Reaction => [cue, { who: `actor_${no}`, clip: 'shake' }];
+
+/** Five films without actors: the family steps in, with whatever the kitchen has. */
+export class LevelCtrl_316_3 extends StoryLevel {
+  map = link(PageView);
+  private readonly greeted = new Set<number>();
+  private done = 0;
+
+  override wrongTries: Answers = {
+    role_1: [tries(1, { who: 'actor_1', mood: 'puzzled' }), tries(1, { who: 'actor_1', mood: 'angry' })],
+    role_2: [tries(2, { who: 'actor_2', mood: 'stuffed', sound: '300_ef_eatL' }), tries(2, { who: 'actor_2', mood: 'sad' })],
+    role_3: [tries(3, { who: 'actor_3', mood: 'shy' }), tries(3, { who: 'actor_3', mood: 'smug' })],
+    // A mountain doesn't move.
+    role_4: [
+      { who: 'actor_4', mood: 'scared', wait: 0.8 },
+      { who: 'actor_4', mood: 'smug' },
+    ],
+    role_5: [tries(5, { who: 'actor_5', mood: 'scared' }), tries(5, { who: 'actor_5', mood: 'winking' })],
+  };
+
+  override async play() {
+    this.map.node.on('page-turning', this.turns, this);
+    this.onDrop('icons_bar', (role) => void this.dresses(role));
+    this.onTap('block_input', () => this.clip('block_input', 'shake'));
+    this.find('icons_bar').onNext('dropped', () => void this.clip('block_input', 'fadeOut'), this);
+    await this.greets();
+    this.guide('pole', { to: 'role_1' });
+  }
+
+  private turns(): void {
+    this.sound('lv316_transition2');
+    void this.greets();
+  }
+  /** Each of them says once what is needed. */
+  private async greets(): Promise<void> {
+    const { page } = this.map;
+    if (this.greeted.has(page)) return;
+    this.greeted.add(page);
+    await this.input.during(this.say(`actor_${page + 1}`, greetings[page]));
+  }
+
+  private async dresses(role: Node): Promise<void> {
+    const open = this.input.close();
+    await this.settled();
+    if (!role.the(LevelTargetItem).takes) await this.isReady(FILMS.findIndex(({ name }) => name === role.name));
+    open();
+  }
+  private async isReady(film: number): Promise<void> {
+    const { star } = FILMS[film] ?? {};
+    if (star) await this.say(star, ready[film]);
+    this.done += 1;
+    if (this.done === FILMS.length) return this.ends();
+    await this.premiere(film);
+    const { page, pages } = this.map;
+    if (page < pages.length - 1) await this.map.turnTo(page + 1);
+  }
+  /** A flash, and what has been an actor on a sofa hangs there as a poster. */
+  private async premiere(film: number): Promise<void> {
+    const { title, cast } = FILMS[film] ?? { title: '', cast: '' };
+    this.find('premiere/title').the(Label).text = title;
+    this.find('premiere/cast').the(Label).text = cast;
+    await this.perform([
+      { who: 'white', shown: true, to: { opacity: 255 }, seconds: 0.12, sound: 'lv316_3_photo' },
+      { who: 'premiere', shown: true },
+      { who: 'white', to: { opacity: 0 }, seconds: 0.35 },
+      { who: 'white', shown: false },
+      { who: 'premiere/dd', clip: 'popIn', sound: 'lv316_successS', meanwhile: true },
+      { wait: HANGS },
+      { who: 'premiere', shown: false },
+    ]);
+  }
+  private async ends(): Promise<void> {
+    this.decide();
+    await this.poster('end', { sound: 'lv316_3_horse' });
+    this.win();
+  }
+}
+register({ '316_3_LevelCtrl': LevelCtrl_316_3 });

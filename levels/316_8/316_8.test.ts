@@ -1,0 +1,48 @@
+import { ListenerManager } from 'services';
+import { openLevel, type Pace } from 'testing';
+import { expect, test, vi } from 'vitest';
+import { hints } from './lines';
+
+test.each<Pace>(['slow', 'quick'])('a %s player lures three colleagues out, and shuts out three more', async (player) => {
+  const level = await openLevel('316_8', { player });
+  await level.drag('item_1', 'rusher');
+  await level.drag('wazi_1', 'item_3');
+  await level.until('button', { within: 20 });
+  expect([level.sees('rusher'), level.sees('gossip'), level.sees('polite')]).toEqual([false, false, false]);
+  await level.tap('button');
+  await level.until('pea_seed', { within: 10 });
+  await level.drag('wood', 'window');
+  await level.drag('pea_seed', 'tudui');
+  await level.drag('tiepi_1', 'tiepi_2');
+  await level.until(() => level.result, { within: 40 });
+  expect([level.result, level.sees('end')]).toEqual(['won', true]);
+});
+
+test('whoever is fed stays, as often as it is tried; in socks the trotter is nobody’s supper', async () => {
+  const level = await openLevel('316_8');
+  await level.drag('item_1', 'gossip');
+  await level.drag('item_2', 'polite');
+  await level.until(() => level.sees('charm_2'));
+  await level.until(() => !level.sees('charm_2'));
+  for (const who of ['polite', 'gossip']) await level.drag('item_3', who);
+  expect([level.sees('item_3'), level.sees('gossip'), level.sees('button')]).toEqual([true, true, false]);
+  await level.drag('wazi_2', 'item_3');
+  await level.until('button', { within: 20 });
+  expect(level.sees('item_3')).toBe(false);
+});
+
+test('the hint button tells of the place in which she is', async () => {
+  const trigger = vi.spyOn(ListenerManager.getInstance(), 'trigger');
+  const level = await openLevel('316_8');
+  await level.tap('hint');
+  expect(trigger).toHaveBeenCalledWith('OPENTITLELAYER', 0, hints[0]);
+  await level.drag('item_1', 'rusher');
+  await level.drag('wazi_1', 'item_3');
+  await level.until('button', { within: 20 });
+  await level.tap('button');
+  await level.until('pea_seed');
+  await level.run({ seconds: 4 });
+  await level.tap('hint');
+  expect(trigger).toHaveBeenCalledWith('OPENTITLELAYER', 0, hints[1]);
+  trigger.mockRestore();
+});

@@ -1,0 +1,38 @@
+import { type Level, openLevel, type Pace } from 'testing';
+import { expect, test } from 'vitest';
+import { rankOf } from './LiveUi';
+
+const left = (level: Level): number => level.at('ingots').children.filter(({ active }) => active).length;
+
+test.each<Pace>(['quick', 'slow'])('a %s player makes a star of the earth god', async (player) => {
+  const level = await openLevel('509_11', { player });
+  for (const place of ['god', 'light', 'burner', 'offerings', 'sign', 'wall/rect', 'wife', 'gourd']) await level.drag('ingots', place);
+  await level.swipe('wife', 'left', { distance: 560 });
+  await level.drag('ingots', 'cupboard');
+  await level.tap('cupboard');
+  await level.run({ seconds: 1 });
+  await level.drag('lionHead', 'shoulders');
+  await level.run({ seconds: 1 });
+  await level.drag('ingots', 'guard');
+  await level.until(() => level.result, { within: 30 });
+  expect([level.result, level.sees('end')]).toEqual(['won', true]);
+});
+
+test('no halo over a vest, and nobody wakes the guardian with gold; only the clock can lose', async () => {
+  const level = await openLevel('509_11');
+  await level.drag('ingots', 'light');
+  await level.run({ seconds: 0.6 });
+  expect([left(level), level.sounds.includes('lv509_11_11')]).toEqual([10, true]);
+  await level.drag('ingots', 'god');
+  await level.drag('ingots', 'light');
+  await level.swipe('wife', 'left', { distance: 560 });
+  await level.drag('ingots', 'guard');
+  expect(left(level)).toBe(8);
+  await level.until(() => level.result, { within: 400 });
+  expect(level.result).toBe('lost');
+});
+
+test('a thousand fans bring the first place nearer, six thousand bring it', () => {
+  const ranks = [10, 999, 1000, 1950, 2100, 3900, 4000, 5999, 6000, 12000].map((fans) => rankOf(fans, 43));
+  expect(ranks).toEqual([43, 43, 43, 34, 29, 11, 10, 5, 1, 1]);
+});

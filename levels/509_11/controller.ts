@@ -1,0 +1,76 @@
+import { Skeleton } from 'art/components/Skeleton';
+import { type Node, Particles } from 'engine';
+import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
+import type { Reaction } from 'kits/story/cues';
+import { StoryLevel } from 'kits/story/StoryLevel';
+import { AudioManager } from 'services';
+import { comments } from './audience';
+import { lv509_11_directui } from './LiveUi';
+import { lines } from './lines';
+import { dance, dressed, opened, refusals } from './reactions';
+
+/** So many come for each ingot. */
+const FANS = 888;
+/** Seconds until they do, where there is something to see first. */
+const LATER: Readonly<Record<string, number>> = { light: 2, guard: 7 };
+/** So many seconds they are pleased. */
+const LIKES = 2.5;
+/** From the last of them to the end. */
+const ENDS = 3;
+
+/** Nobody has come to the earth god's temple for five hundred years, so he goes live. */
+export class lv509_11_LevelCtrl extends StoryLevel {
+  override wrongTries = refusals;
+  override timeUp: Reaction = [{ who: 'god', mood: 'crying' }];
+
+  override async play() {
+    const counts: Promise<void>[] = [];
+    this.onDrop('ingots', (place) => void counts.push(this.count(place)));
+    void this.robe();
+    void this.wakeGuard();
+    this.beckon({ cupboard: { who: 'cupboard', clip: 'shake', sound: 'lv509_11_drum' }, lionHead: { who: 'lionHead', clip: 'jelly' } }, 6);
+    this.guide('ingots', { to: 'god' });
+    void this.say('god', lines.opening);
+    await this.allFilled();
+    this.decide();
+    await Promise.all(counts);
+    await this.wait(ENDS);
+    await this.poster('end', { sound: 'lv509_11_gong' });
+    this.win();
+  }
+
+  private async count({ name }: Node): Promise<void> {
+    await this.wait(LATER[name] ?? 0);
+    this.live.UpDataFans(FANS);
+    if (name === 'light') this.live.tbarr = comments.devoted;
+    const likes = this.find('likes').the(Particles);
+    likes.restart();
+    await this.wait(LIKES);
+    likes.stop();
+  }
+  /** No halo over a vest. */
+  private async robe(): Promise<void> {
+    await this.allFilled('god');
+    this.find('light').the(LevelTargetItem).interactable = true;
+    await this.wait(0.5);
+    this.live.tbarr = comments.curious;
+  }
+  private async wakeGuard(): Promise<void> {
+    await this.allFilled('cupboard');
+    await this.tapped('cupboard');
+    await this.perform(opened);
+    await this.dropped('lionHead');
+    const guard = this.find('guard');
+    await this.perform(dressed);
+    guard.the(Skeleton).setAnimation(0, 'dj', true);
+    guard.the(LevelTargetItem).interactable = true;
+    await this.allFilled('guard');
+    void AudioManager.playMusic('lv509_bgm_kms');
+    await this.perform(dance);
+    guard.the(Skeleton).setAnimation(0, 'dz', true);
+  }
+
+  private get live(): lv509_11_directui {
+    return this.find('directui').the(lv509_11_directui);
+  }
+}
