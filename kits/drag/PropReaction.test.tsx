@@ -13,6 +13,7 @@ class Kitchen extends LevelCtrl_PropReaction {
     string: { on: 'cook', like: 'bell', does: [{ wait: 0.1 }] },
     pepper: { on: 'cook', is: 'fatal', does: [{ wait: 1 }] },
     match: { on: 'cook', from: 1, does: [{ wait: 0.1 }] },
+    cat: { isTouchy: true, does: [{ who: 'cat', shown: false }] },
   };
   override async play() {
     await this.usedUp();
@@ -20,7 +21,7 @@ class Kitchen extends LevelCtrl_PropReaction {
     else this.win();
   }
 }
-const NAMES = ['onion', 'drawer', 'knife', 'bell', 'string', 'pepper', 'match'];
+const NAMES = ['onion', 'drawer', 'knife', 'bell', 'string', 'pepper', 'match', 'cat'];
 const open = () =>
   openScene(
     <LevelRoot name="kitchen">
@@ -61,4 +62,15 @@ test('a fatal one decides it, whatever else is still going on', async () => {
   await level.drag('pepper', 'cook');
   await level.until(() => level.result);
   expect([level.result, counted(level)]).toEqual(['lost', 1]);
+});
+
+test('whoever is touchy reacts to the first tug, and to no tap', async () => {
+  const level = await open();
+  await level.tap('cat');
+  await level.run({ seconds: 0.5 });
+  expect([level.sees('cat'), counted(level)]).toEqual([true, 0]);
+  const { x, y } = level.place('cat');
+  await level.drag('cat', { x: x + 30, y });
+  await level.run({ seconds: 0.5 });
+  expect([level.sees('cat'), counted(level)]).toEqual([false, 1]);
 });

@@ -1,11 +1,15 @@
+import { game } from 'engine';
 import type { Reaction } from 'kits/story/cues';
 import { StoryLevel, type Who } from 'kits/story/StoryLevel';
+import { Draggable } from './Draggable';
 import type { DragPlan } from './DragPlan';
 
 /** What one thing does, once. */
 export interface Use {
   /** Where it has to be dropped; a thing without a place is tapped. */
   readonly on?: Who | readonly Who[];
+  /** It does so at the first tug, wherever it is pulled. */
+  readonly isTouchy?: true;
   /** It has counted when all of this is over. Others can be used meanwhile. */
   readonly does: Reaction;
   /** Without a word it counts. One that "helps" only opens the way for others, a "fatal" one loses. */
@@ -53,7 +57,11 @@ export abstract class LevelCtrl_PropReaction extends StoryLevel {
   }
 
   private offer(name: string): void {
-    const { on, from = 0 } = this.uses[name] as Use;
+    const { on, from = 0, isTouchy } = this.uses[name] as Use;
+    if (isTouchy) {
+      this.hearTug(name);
+      return;
+    }
     if (on === undefined) {
       const stop = this.onTap(name, () => {
         stop();
@@ -66,6 +74,18 @@ export abstract class LevelCtrl_PropReaction extends StoryLevel {
     const refusedBy = this.refusing.map((who) => this.find(who));
     const accepts = (): boolean => this.accepted >= from;
     void this.dropped(name, on, { ...this.drags, refusedBy, accepts }).then(() => this.use(name));
+  }
+
+  private hearTug(name: string): void {
+    const node = this.find(name);
+    const tugged = (): void => {
+      game.touches.breakOffIn(node);
+      this.tellPanel('CLOSEGUIDE');
+      this.stir('right', node);
+      void this.use(name);
+    };
+    node.attach(Draggable, { ...this.drags, lifts: 'moved', misses: 'home' });
+    node.onNext('lifted', tugged, this);
   }
 
   private async use(name: string): Promise<void> {

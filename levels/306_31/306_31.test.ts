@@ -1,0 +1,50 @@
+import { type Level, openLevel } from 'testing';
+import { expect, test } from 'vitest';
+import { lines } from './lines';
+
+const plant = async (level: Level, ...things: readonly string[]): Promise<void> => {
+  for (const thing of things) {
+    await level.drag(thing, 'role');
+    await level.run({ seconds: 5 });
+  }
+};
+
+test.each(['quick', 'usual', 'slow'] as const)('a %s gardener turns a pig into a flower bed', async (player) => {
+  const level = await openLevel('306_31', { player });
+  await level.run({ seconds: 1.5 });
+  await plant(level, 'soil', 'skunk', 'rake', 'peony', 'shovel', 'can');
+  await level.until(() => level.result, { within: 20 });
+  expect(level.result).toBe('won');
+});
+
+test('a garden that is called for lunch has lost, whatever it was before', async () => {
+  const level = await openLevel('306_31');
+  await plant(level, 'soil', 'skunk');
+  expect(level.sees('state/2')).toBe(true);
+  await level.drag('trough', 'role');
+  await level.until(() => level.result, { within: 20 });
+  expect([level.result, level.sees('state/pig')]).toEqual(['lost', true]);
+});
+
+test('whoever is too early hears why, the skunk sleeps until it has earth to fertilize, and flower and spade come in any order', async () => {
+  const level = await openLevel('306_31');
+  await level.run({ seconds: 1 });
+  const tries = async (...things: readonly string[]): Promise<string[]> => {
+    const heard: string[] = [];
+    for (const thing of things) {
+      await level.drag(thing, 'role');
+      await level.run({ seconds: 1.5 });
+      heard.push(level.texts.find((text) => text.startsWith('哼')) ?? '');
+      await level.run({ seconds: 4 });
+    }
+    return heard;
+  };
+  expect(await tries('rake', 'peony', 'shovel', 'can')).toEqual([14, 15, 16, 17].map((no) => lines[no as 14].text));
+  await plant(level, 'skunk');
+  expect(level.sees('skunk')).toBe(true);
+  await plant(level, 'soil', 'skunk', 'rake', 'shovel');
+  expect(await tries('can')).toEqual([lines[17].text]);
+  await plant(level, 'peony', 'can');
+  await level.until(() => level.result, { within: 20 });
+  expect(level.result).toBe('won');
+});

@@ -1,0 +1,93 @@
+import { register, tween } from 'engine';
+import { LevelCtrl_PropReaction, type Use } from 'kits/drag/PropReaction';
+import type { Reaction } from 'kits/story/cues';
+import { InTurn } from 'kits/story/InTurn';
+import type { Line } from 'kits/story/lines';
+import type { Answers } from 'kits/story/StoryLevel';
+import { lines } from './lines';
+import { asides, changes, early, lunch } from './uses';
+
+/** He has eaten the garden, so he has to be it. */
+export class LevelCtrl_306_31 extends LevelCtrl_PropReaction {
+  override goal = 6;
+  override uses: Readonly<Record<string, Use>> = {
+    soil: { on: 'role', does: this.alone(changes.soil) },
+    skunk: { isTouchy: true, after: 'soil', does: this.alone(changes.skunk) },
+    rake: { on: 'role', from: 2, does: this.alone(changes.rake) },
+    peony: { on: 'role', from: 3, does: this.alone(changes.peony) },
+    shovel: { on: 'role', from: 3, does: this.alone(changes.shovel) },
+    can: { on: 'role', from: 5, does: this.alone(changes.can) },
+    trough: { on: 'role', is: 'fatal', does: lunch },
+  };
+  override wrongTries: Answers = Object.fromEntries(Object.entries(early).map(([name, line]) => [name, [this.alone([() => this.grunt(line)])]]));
+
+  override async play() {
+    this.hearNeighbours();
+    const used = this.usedUp();
+    this.guide('soil', { to: 'role' });
+    // It smells good. That is the trouble with it.
+    this.beckon({ trough: { who: 'trough', clip: 'jelly' }, skunk: { who: 'skunk', clip: 'jelly' } });
+    void this.begin();
+    await used;
+    if (this.isfail) this.lose();
+    else await this.prizeGiving();
+  }
+
+  /** Nothing else can be done until it is over. */
+  private alone(reaction: Reaction): Reaction {
+    return [() => this.input.during(this.perform(reaction))];
+  }
+  /** As soon as somebody does something, the rest is dropped. */
+  private async begin(): Promise<void> {
+    if ((await this.say('grandpa', lines[3])) === 'replaced') return;
+    this.showFace('fear');
+    if ((await this.grunt(lines[4])) === 'replaced') return;
+    this.showFace('close');
+    await this.grunt(lines[5]);
+  }
+  private showFace(face: 'close' | 'open' | 'fear'): void {
+    void this.perform({ who: 'pig', look: face });
+  }
+  /** As a pig he opens his mouth, as a garden he had better not. */
+  private async grunt(line: Line): Promise<'heard' | 'replaced'> {
+    const heard = this.say('role', line);
+    let isTalking = this.find('state/pig').active;
+    void heard.then(() => {
+      isTalking = false;
+    });
+    while (isTalking) {
+      this.showFace('open');
+      await this.wait(0.1);
+      this.showFace('close');
+      await this.wait(0.1);
+    }
+    return heard;
+  }
+
+  private hearNeighbours(): void {
+    const answers = new InTurn(asides);
+    for (const name of Object.keys(asides)) this.onTap(name, () => this.perform(answers.next(name) ?? []));
+    const stories = new InTurn({ role: [lines[1], lines[2]] });
+    this.onTap('role', () => this.gamestep || this.grunt(stories.next('role') ?? lines[1]));
+    const trough = this.find('trough');
+    trough.on('lifted', () => this.clip('drool', 'popIn'), this);
+    trough.on('released', () => this.clip('drool', 'fadeOut'), this);
+    this.onTap('skunk', () =>
+      this.perform([
+        { who: 'skunk', look: 'awake', wait: 0.4 },
+        { who: 'skunk', look: 'asleep' },
+      ]),
+    );
+  }
+
+  private async prizeGiving(): Promise<void> {
+    await tween(this.find('view/picture')).to(0.5, { x: 0 }, 'sineInOut').done;
+    await this.perform([
+      { who: 'judge', walks: -256 },
+      { who: 'judge', mood: 'love', says: lines[13] },
+    ]);
+    await this.poster('end', { sound: 'lv306_beauty' });
+    this.win();
+  }
+}
+register({ '306_31_LevelCtrl': LevelCtrl_306_31 });
