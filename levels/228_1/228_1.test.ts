@@ -39,7 +39,7 @@ test('a piece waits for those before it, and only an upward pull lifts it', asyn
   await level.swipe(item(410), 'left', { distance: 200 });
   await level.run({ seconds: 2 });
   expect([level.sees('popcorn'), level.at(item(111)).active, level.at(item(410)).active]).toEqual([false, true, true]);
-  expect(level.sees('qiange_xiadao')).toBe(true);
+  expect([level.sees('qiange_xiadao'), level.sees('dog')]).toEqual([true, false]);
   await level.swipe(item(310), 'right', { distance: 500 });
   await put(level, 101, 111);
   await level.run({ seconds: 2 });

@@ -3,7 +3,7 @@ import { TuneClock } from 'kits/clock/TuneClock';
 import { type Answers, StoryLevel } from 'kits/story/StoryLevel';
 import { LETTER, words } from './drawings';
 import { Item_228_1 } from './Item_228_1';
-import { answers, comesOut, faints, feels, wrongTries } from './reactions';
+import { answers, comesOut, faints, feels, startles, wrongTries } from './reactions';
 import { filledAt, sungAt } from './songs';
 
 /** The line of a picture: with a gap, whole, and as it is sung. */
@@ -106,6 +106,7 @@ export class LC_228_1 extends StoryLevel {
     hand.active = false;
     this.ghostWoman.active = true;
     if (this.has(100)) void this.perform(faints);
+    if (this.has(101)) void this.perform(startles);
     void this.perform(comesOut);
     await this.flies();
     this.bringAll();

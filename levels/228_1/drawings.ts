@@ -33,7 +33,7 @@ export const remote = flat(
   box(-372, 0, 744, 700, ink.deep, 60) +
     box(-366, 6, 732, 700, ink.dark, 54) +
     box(-346, 16, 692, 178, ink.deep, 30) +
-    box(-346, 204, 692, 126, ink.deep, 30),
+    box(-346, 204, 556, 126, ink.deep, 30),
 );
 export const flyingRemote = thingPicture('remote');
 

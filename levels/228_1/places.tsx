@@ -43,9 +43,21 @@ export const LivingRoom = (): Markup => (
       carpet="teal"
       window={{ x: -196, y: 250, view: 'city', curtain: 'coral' }}
     />
-    <Figure name="qiange_xiadao" who="father" costume="pyjamas" mood="fainted" x={-120} y={240} angle={180} shadow={false} active={false} />
+    <Figure
+      name="qiange_xiadao"
+      who="father"
+      costume="pyjamas"
+      mood="fainted"
+      x={-116}
+      y={146}
+      angle={180}
+      scale={0.8}
+      shadow={false}
+      active={false}
+    />
     <Thing of="sofa" x={-100} y={-176} w={420} tone="coral" />
     <Sprite picture={art.cabinet} x={226} y={-60} />
+    <Sprite name="tvGlow" picture={art.flicker} x={160} y={60} active={false} />
     <Gap id={110} />
     <Filled id={110} />
     <Gap id={100} />
@@ -60,11 +72,10 @@ export const LivingRoom = (): Markup => (
     <Thing name="dog" of="dog" look="sits" {...spot(101)} scale={1.5} active={false}>
       <Sprite picture={art.nightcap} y={96} scale={0.42} />
     </Thing>
-    <Sprite name="tvGlow" picture={art.flicker} x={160} y={60} active={false} />
-    <node name="screen" x={-20} y={240} width={420} height={420}>
+    <node name="screen" x={40} y={240} width={470} height={420}>
       <Mask />
-      <Figure name="ghostWoman" who="ghost" pose="haunt" mood="cheeky" x={190} y={-370} angle={16} scale={1} active={false} />
-      <Sprite name="guishou_ani" picture={art.sleeve} x={300} y={-170} active={false} />
+      <Figure name="ghostWoman" who="ghost" pose="haunt" mood="cheeky" x={204} y={-350} angle={24} scale={1.15} active={false} />
+      <Sprite name="guishou_ani" picture={art.sleeve} x={240} y={-170} active={false} />
     </node>
     <Finished>
       <Room wall="stripes" tone="violet" floor="planks" light="evening" y={60} carpet="teal" />

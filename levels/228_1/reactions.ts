@@ -1,5 +1,5 @@
 /** What happens in the pictures, as data. */
-import type { Reaction } from 'kits/story/cues';
+import type { Cue, Reaction } from 'kits/story/cues';
 import type { Answers } from 'kits/story/StoryLevel';
 import { lines } from './lines';
 
@@ -25,10 +25,8 @@ export const feels: Reaction = [
   { who: 'qiangge', mood: 'scared', meanwhile: true },
   { who: 'television', clip: 'shake', meanwhile: true },
 ];
-export const comesOut: Reaction = [
-  { who: 'dog', look: 'startled', clip: 'jump', meanwhile: true },
-  { who: 'ghostWoman', says: lines.remote },
-];
+export const startles: Cue = { who: 'dog', look: 'startled', clip: 'jump' };
+export const comesOut: Cue = { who: 'ghostWoman', says: lines.remote };
 export const faints: Reaction = [
   { who: 'qiangge', shown: false },
   { who: 'qiange_xiadao', shown: true, clip: 'jelly', sound: '228-bump', says: lines.falls },

@@ -14,10 +14,18 @@ import { VERSES } from './songs';
 /** The picture ends here, and the remote control begins. */
 const EDGE = -236;
 
-const List = ({ name, kind, pieces, y, h }: { name: string; kind: string; pieces: readonly Piece[]; y: number; h: number }): Markup => (
-  <node name={`${name}List`} y={y} width={680} height={h}>
+interface ListPlan {
+  name: string;
+  kind: string;
+  pieces: readonly Piece[];
+  y: number;
+  w: number;
+  h: number;
+}
+const List = ({ name, kind, pieces, y, w, h }: ListPlan): Markup => (
+  <node name={`${name}List`} x={(w - 680) / 2} y={y} width={w} height={h}>
     <ScrollView content={`./${name}`} takesOver={false} />
-    <node name={name} x={-340} anchorX={0} height={h}>
+    <node name={name} x={-w / 2} anchorX={0} height={h}>
       <Layout spacing={10} left={10} right={10} resizes />
       {pieces.map((piece) => (
         <Entry kind={kind} piece={piece} h={h} />
@@ -104,8 +112,8 @@ export const scene = (
       </node>
     </node>
     <Sprite picture={art.remote} y={EDGE - 78} />
-    <List name="layout_role" kind="role" pieces={ROLES} y={EDGE - 182} h={172} />
-    <List name="layout_prop" kind="prop" pieces={PROPS} y={EDGE - 344} h={120} />
+    <List name="layout_role" kind="role" pieces={ROLES} y={EDGE - 182} w={680} h={172} />
+    <List name="layout_prop" kind="prop" pieces={PROPS} y={EDGE - 344} w={540} h={120} />
     <Line />
     <Sprite name="ykq" picture={art.flyingRemote} x={-60} y={60} active={false} />
     <Bedtime />

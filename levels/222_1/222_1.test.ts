@@ -1,0 +1,42 @@
+import { type Level, openLevel } from 'testing';
+import { expect, test } from 'vitest';
+
+/** Where each thing belongs; number 3 is the swing. */
+const PLACES: Readonly<Record<number, string>> = { 5: 'light', 7: 'cloudPlace' };
+const foremost = (level: Level) => level.at('behind/oldGrannyNode').children.at(-1) ?? 'nobody';
+const send = async (level: Level, id: number) => {
+  if (id === 3) await level.drag(foremost(level), 'swing');
+  else await level.drag(`prop${id}`, PLACES[id] ?? 'first');
+  await level.run({ seconds: 13 });
+};
+
+test('eight people cross one road in eight ways', async () => {
+  const level = await openLevel('222_1');
+  await level.run({ seconds: 2 });
+  for (const id of [1, 2, 3, 4, 5, 6, 7, 8]) await send(level, id);
+  await level.until(() => level.result, { within: 30 });
+  expect(level.result).toBe('won');
+});
+
+test('in front of a red light cars queue, and nobody is run over for good', async () => {
+  const level = await openLevel('222_1');
+  await level.run({ seconds: 2 });
+  const [father, boss] = ['father', 'boss'].map((name) => level.at(`behind/oldGrannyNode/${name}`));
+  await level.drag('behind/oldGrannyNode/father', 'road');
+  await level.run({ seconds: 4 });
+  expect([father?.x, father?.at('body').scaleY]).toEqual([-120, 0.64]);
+  await send(level, 3);
+  await level.drag('behind/oldGrannyNode/boss', 'swing');
+  await level.run({ seconds: 3 });
+  expect([father?.active, boss?.active, boss?.x]).toEqual([false, true, -120]);
+  await level.drag('prop5', 'light');
+  await level.run({ seconds: 5 });
+  const standing = (side: string) => level.at(`car_${side}`).children.flatMap(({ active, x }) => (active ? Math.round(x / 10) * 10 : []));
+  expect([standing('left')[0], standing('right')[0]]).toEqual([160, -180]);
+});
+
+test('whoever waits for green runs out of time', async () => {
+  const level = await openLevel('222_1');
+  await level.until(() => level.result, { within: 310 });
+  expect(level.result).toBe('lost');
+});

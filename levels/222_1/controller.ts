@@ -1,0 +1,110 @@
+import { type Node, register, tween } from 'engine';
+import { Draggable } from 'kits/drag/Draggable';
+import type { Answers } from 'kits/story/StoryLevel';
+import { Crossings } from './crossings';
+import { lines } from './lines';
+
+/** Where somebody stands: all heads can be seen. */
+const placeOf = (k: number) => ({ x: -120 - 32 * k, y: k % 2 ? 124 : -8 });
+
+/** For five thousand years the light has been green, for cars. Nobody has asked the cat. */
+export class LC_222_1 extends Crossings {
+  compCount = 0;
+  isSwing = false;
+  override wrongTries: Answers = {
+    road: [
+      [
+        { who: 'brakes', shown: true, sound: '222_brake', wait: 0.6 },
+        { who: 'brakes', shown: false },
+      ],
+    ],
+    others: [[() => this.coughs()]],
+  };
+  /** By the number of the thing that brings somebody over. */
+  private readonly scenes: Readonly<Record<number, () => Promise<void>>> = {
+    1: () => this.onTake_Copter(),
+    2: () => this.onRocket(),
+    3: () => this.onSwing(),
+    4: () => this.onSpade(),
+    5: () => this.onCamera(),
+    6: () => this.onUAV(),
+    7: () => this.onSunlight(),
+    8: () => this.onDollClothing(),
+  };
+
+  override async play() {
+    this.closeRanks(0);
+    for (const id of [1, 2, 4, 5, 6, 7, 8]) this.onDrop(`prop${id}`, () => void this.onItemEvent(id));
+    for (const person of [...this.oldGrannyNode.children]) {
+      this.onDrop(person, () => this.sitsDown(person));
+      this.onMiss(person, (place) => place?.name === 'road' && this.flattens(person));
+    }
+    this.onTap('cat', () =>
+      this.perform([
+        { who: 'cat', look: 'startled', sound: '222_hiss', wait: 0.5 },
+        { who: 'cat', look: 'sleeps' },
+        { who: 'knitter', strikes: 'hush', says: lines.hush },
+      ]),
+    );
+    this.guide('prop1', { to: 'first' });
+    void this.say(this.foremost.at('body'), lines.waits);
+  }
+  private coughs(): Promise<void> {
+    return this.perform({ who: this.foremost.at('body'), strikes: 'hips', sound: '222_cough', says: lines.first });
+  }
+
+  private sitsDown(person: Node): void {
+    this.isSwing = true;
+    person.active = true;
+    this.seated = person;
+    void this.onItemEvent(3);
+  }
+  /** No car is to blame: it was green. */
+  private async flattens(person: Node) {
+    this.sound('222_flat');
+    this.face(person, 'dizzy');
+    const body = person.at('body');
+    const { scaleY } = body;
+    body.scaleY = 0.2 * scaleY;
+    await this.say(body, lines.flat);
+    tween(body).to(0.4, { scaleY }, 'elasticOut');
+    this.face(person, 'calm');
+  }
+
+  private async onItemEvent(id: number) {
+    const open = this.input.close();
+    await this.scenes[id]?.();
+    this.compCount += 1;
+    if (this.compCount < this.all) {
+      this.closeRanks(0.5);
+      open();
+    } else await this.onSucc();
+  }
+  private readonly all = 8;
+
+  /** Everybody moves up one place, and the new foremost can be lifted. */
+  private closeRanks(seconds: number): void {
+    const waiting = [...this.oldGrannyNode.children].reverse();
+    for (const [k, person] of waiting.entries()) {
+      const { x, y } = placeOf(k);
+      person.zIndex = k % 2 ? 0 : 1;
+      tween(person).to(seconds, { x, y });
+      const drag = person.the(Draggable);
+      drag.enabled = k === 0;
+      drag.accepts = () => !this.isSwing;
+    }
+  }
+
+  private async onSucc() {
+    this.decide();
+    await this.perform([
+      { who: 'cat', look: 'startled', clip: 'jump', sound: '222_meow' },
+      { who: 'cat', look: 'runs', to: { x: 120, y: -60 } },
+      { who: 'cat', shown: false },
+      { wait: 0.7, sound: '222_ding' },
+    ]);
+    await this.poster('end', { sound: '222_ding' });
+    this.win();
+  }
+}
+register({ LC_222_1 });
