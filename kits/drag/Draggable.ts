@@ -63,7 +63,7 @@ export class Draggable extends DragPlan {
     if (this.lifts === 'at once') this.lift();
     if (this.lifts === 'held') this.once(this.lift, 0.5);
   }
-  /** Whoever takes a thing on its way home has it at once. */
+  /** Whoever reaches for the home of a thing that is still on its way finds it there at once. */
   private isCaught(): boolean {
     const arrive = arrivals.get(this.picked ?? this.node);
     arrive?.();

@@ -1,4 +1,5 @@
 import { Popup } from 'art/components/ui/Popup';
+import { inputOf } from 'kits/story/InputGate';
 import { LevelRoot } from 'kits/story/LevelRoot';
 import { openScene } from 'testing';
 import { expect, test } from 'vitest';
@@ -21,4 +22,20 @@ test('a close-up closes by itself, each time after the same while, also when a f
   expect(glimpse.active).toBe(true);
   await level.run({ seconds: 0.6 });
   expect(glimpse.active).toBe(false);
+});
+
+test('a close-up that opens in the step in which input does can be tapped away', async () => {
+  const level = await openScene(
+    <LevelRoot name="900_lv_1">
+      <CloseUp name="glimpse" />
+    </LevelRoot>,
+  );
+  const open = inputOf(level.root).close();
+  await level.run({ seconds: 0.5 });
+  open();
+  level.at('glimpse').the(Popup).open();
+  await level.run({ seconds: 0.5 });
+  await level.tap('glimpse/panel');
+  await level.run({ seconds: 0.5 });
+  expect(level.at('glimpse').active).toBe(false);
 });

@@ -1,4 +1,4 @@
-import { Component, Gate, maybe, type Node, type Touch } from 'engine';
+import { Component, Gate, game, maybe, type Node, type Touch } from 'engine';
 
 /** On a level's root: as long as somebody holds it closed, nothing in the level can be touched. What is already on a finger stays there. */
 export class InputGate extends Component {
@@ -12,8 +12,13 @@ export class InputGate extends Component {
       touch.stop();
     };
     this.cover?.on('touchStart', keep, this);
+    // Below a popup it would stay as it is, and keep the finger from that, too.
+    game.events.on('covered', this.show, this);
   }
   override update(): void {
+    this.show();
+  }
+  private show(): void {
     if (this.cover) this.cover.active = !this.gate.isOpen;
   }
 }

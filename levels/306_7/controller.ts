@@ -117,7 +117,7 @@ export class LevelCtrl_306_7 extends StoryLevel {
       { who: 'ui/xx', to: { scale: 0 }, seconds: 0 },
     ]);
     open();
-    await this.perform({ sound: 'lv306_7_11', wait: 0.2 });
+    this.sound('lv306_7_11');
     await this.study('action_6');
     ListenerManager.getInstance().trigger(ListenerType.RESTART_GAME);
   }
