@@ -1,9 +1,9 @@
 import { type Node, register } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
-import type { Reaction } from 'kits/story/cues';
 import { type Answers, StoryLevel } from 'kits/story/StoryLevel';
 import { AudioManager, ListenerManager, ListenerType } from 'services';
 import { hints, lines } from './lines';
+import { bows, crows, feasts, moults, nodsOff, notes, patched, puzzles, runsOut, turnsGreen } from './reactions';
 
 const COLLEAGUES = ['polite', 'gossip', 'rusher'];
 /** What goes where, by place. */
@@ -15,17 +15,6 @@ const STEPS: Readonly<Record<number, readonly (readonly [thing: string, to: stri
     ['pea_seed', 'tudui'],
   ],
 };
-/** Through the open door. */
-const runsOut = (who: string): Reaction => [
-  { who, pose: 'run', to: { x: 196, y: -150, opacity: 128, scale: 0.8 }, seconds: 0.5, sound: 'lv316_step' },
-  { who, shown: false },
-];
-const moults: Reaction = [
-  { who: 'feather', shown: true, from: { y: 120 }, seconds: 0.5, sound: 'lv316_8_feather' },
-  { who: 'feather', to: { y: -480, angle: 160 }, seconds: 0.9, ease: 'sineInOut' },
-  { who: 'feather', shown: false, to: { y: -330, angle: 0 }, seconds: 0 },
-];
-const notes = (who: string): Reaction => [{ who, mood: 'smug', clip: 'nod' }];
 
 /** The six from the office have followed her home: three are lured out of the flat, and three are shut out of the bedroom. */
 export class LevelCtrl_316_8 extends StoryLevel {
@@ -58,7 +47,7 @@ export class LevelCtrl_316_8 extends StoryLevel {
     await this.input.during(this.say('girl_1', lines.followed));
     this.guide('item_1', { to: 'rusher' });
     await crowed;
-    await this.input.during(this.crows());
+    await this.input.during(this.perform(crows));
     this.showLater(5);
     this.temptsWithCharm();
     this.temptsWithSupper();
@@ -76,44 +65,12 @@ export class LevelCtrl_316_8 extends StoryLevel {
     return names.map((name) => this.find(name));
   }
 
-  /** It is morning, they think, and one of them wants to be the first. */
-  private crows(): Promise<void> {
-    return this.perform([
-      { who: 'item_1', look: 'squeaking', how: 'jelly', sound: 'lv316_crow' },
-      { who: 'polite', mood: 'shocked', meanwhile: true },
-      { who: 'gossip', mood: 'shocked', meanwhile: true },
-      { who: 'rusher', mood: 'scared', wait: 2 },
-      { who: 'item_1', to: { opacity: 0 }, seconds: 0.2 },
-      { who: 'item_1', shown: false },
-      ...runsOut('rusher'),
-      { who: 'timeClock', look: 'punctual', how: 'jelly', meanwhile: true },
-      { who: 'gossip', mood: 'angry', says: lines.crow },
-      { who: 'polite', mood: 'sad' },
-    ]);
-  }
   private temptsWithCharm(): void {
-    const puzzles: Reaction = [
-      { who: 'charm_1', clip: 'popIn', meanwhile: true },
-      { who: 'charm_2', clip: 'popIn', sound: 'lv316_wrongS' },
-      { who: 'gossip', mood: 'dizzy', meanwhile: true },
-      { who: 'polite', mood: 'puzzled', says: lines.charm },
-      { who: 'charm_1', clip: 'popOut', meanwhile: true },
-      { who: 'charm_2', clip: 'popOut' },
-      { who: 'gossip', mood: 'bored' },
-    ];
     void this.dropped('item_2', COLLEAGUES).then(() => this.input.during(this.perform(puzzles)));
   }
-  /** Whoever is fed stays. */
   private temptsWithSupper(): void {
     void this.dropped('item_3', COLLEAGUES, { after: 'back' });
-    this.onDrop('item_3', () =>
-      this.input.during(
-        this.perform([
-          { who: 'polite', mood: 'love', meanwhile: true },
-          { who: 'gossip', mood: 'happy', says: lines.supper },
-        ]),
-      ),
-    );
+    this.onDrop('item_3', () => this.input.during(this.perform(feasts)));
   }
 
   /** Her socks make somebody's foot of it, and everybody knows whose. */
@@ -130,18 +87,7 @@ export class LevelCtrl_316_8 extends StoryLevel {
     this.hasBait = true;
     this.forgets();
     for (const bait of this.all('item_2', 'item_3')) bait.get(Draggable)?.remove();
-    await this.input.during(
-      this.perform([
-        { who: 'item_2', shown: false },
-        { who: 'item_3', look: 'yuzu', how: 'jelly', sound: 'lv316_successS' },
-        { who: 'girl_1', mood: 'laughing', meanwhile: true },
-        { who: 'gossip', mood: 'scared', pose: 'bowTo', meanwhile: true },
-        { who: 'polite', mood: 'scared', pose: 'bowTo', says: lines.boss },
-        { who: 'item_3', shown: false },
-        () => void this.perform(runsOut('polite')),
-        ...runsOut('gossip'),
-      ]),
-    );
+    await this.input.during(this.perform([...bows, () => void this.perform(runsOut('polite')), ...runsOut('gossip')]));
   }
 
   private async bedroom(): Promise<void> {
@@ -155,17 +101,11 @@ export class LevelCtrl_316_8 extends StoryLevel {
     this.decide();
     this.forgets();
     await this.wait(1);
-    await this.perform([
-      { who: 'girl_2', mood: 'happy', wait: 0.6 },
-      { who: 'girl_2', wears: { skin: 'zombie' }, mood: 'shocked', clip: 'jelly', says: lines.green },
-    ]);
+    await this.perform(turnsGreen);
   }
   private async patches(): Promise<void> {
     await this.dropped('tiepi_1', 'tiepi_2', { hits: 'boxes', refusedBy: this.all('window', 'tudui') });
-    await this.perform([
-      { who: 'patch', clip: 'popIn', sound: 'lv316_patch' },
-      { who: 'girl_2', mood: 'smug' },
-    ]);
+    await this.perform(patched);
   }
   private async boards(): Promise<void> {
     await this.dropped('wood', 'window', { refusedBy: this.all('tiepi_2', 'tudui') });
@@ -174,13 +114,7 @@ export class LevelCtrl_316_8 extends StoryLevel {
   }
   private async plants(): Promise<void> {
     await this.dropped('pea_seed', 'tudui', { hits: 'boxes', refusedBy: this.all('tiepi_2', 'window') });
-    await this.perform([
-      { who: 'pea', shown: true, from: { y: 50 }, seconds: 0.5 },
-      { who: 'pea', clip: 'sways', meanwhile: true },
-      { who: 'sangshi_5', mood: 'sleepy', says: lines.soft },
-      { who: 'sangshi_5', mood: 'asleep', to: { scaleY: 0.2 }, seconds: 0.5, ease: 'backIn' },
-      { who: 'sangshi_5', shown: false },
-    ]);
+    await this.perform(nodsOff);
   }
 
   /** What is left to be done is shown to whoever does nothing about it. */
