@@ -1,10 +1,9 @@
 /** The lift: a doorway, ten buttons, her list, and she herself. */
-import { Figure, Thing } from 'art/components';
+import { Figure, Thing, Worn } from 'art/components';
 import { ShowTapOnRect } from 'behaviours/ShowTapOnRect';
 import { Label, type Markup, Sprite } from 'engine';
 import { Choices } from 'kits/choice/Choices';
 import * as goods from './goods';
-import * as hall from './hall';
 import * as art from './liftArt';
 
 const { x: X, y: Y, w: W } = art.DOORWAY;
@@ -30,7 +29,7 @@ const Lobby = () => (
 );
 const Table = () => (
   <View no={5} tone="green">
-    <Sprite name="three" picture={art.three} y={236} active={false} />
+    <Sprite name="three" picture={art.three} y={252} scale={0.86} active={false} />
     <Sprite picture={goods.sitters[2] ?? null} x={-176} y={-150} />
     <Sprite picture={goods.sitters[0] ?? null} x={176} y={-150} />
     <Figure
@@ -40,8 +39,8 @@ const Table = () => (
       look={{ skin: 'ghost', extras: ['earrings'] }}
       mood="happy"
       pose="receive"
-      y={-210}
-      scale={1.12}
+      y={-250}
+      scale={1.02}
       opacity={0}
       active={false}
     />
@@ -81,7 +80,20 @@ export const Cabin = () => (
         <Thing of="tierCake" y={-250} scale={2.4} />
       </View>
       <View no={10} tone="blue">
-        <Thing of="bed" look="messy" y={-210} scale={1.2} />
+        <Thing name="rest" of="bed" look="messy" y={-210} scale={1.2}>
+          <Figure
+            name="napper"
+            who="mother"
+            pose="sleep"
+            mood="asleep"
+            look={{ extras: ['quilt'] }}
+            x={10}
+            y={40}
+            scale={0.72}
+            shadow={false}
+            active={false}
+          />
+        </Thing>
       </View>
     </node>
     <Sprite name="left" picture={art.leftLeaf} x={X - (W * 3) / 4} y={Y} />
@@ -96,7 +108,7 @@ export const Cabin = () => (
       <Sprite picture={art.list} />
       <node name="ticks">
         {Array.from({ length: 7 }, (_, i) => (
-          <Sprite name={`${i}`} picture={art.tick} x={4} y={180 - i * 60} active={false} />
+          <Sprite name={`${i}`} picture={art.tick} x={34} y={180 - i * 60} active={false} />
         ))}
       </node>
     </node>
@@ -107,7 +119,11 @@ export const Cabin = () => (
         </Sprite>
       ))}
     </node>
-    <Figure name="rider" who="mother" look={{ extras: ['quilt'], sewn: [hall.sample] }} mood="smug" pose="proud" x={290} y={-560} scale={1.16} />
+    <Figure name="rider" who="mother" look={{ extras: ['quilt'] }} mood="smug" pose="proud" x={290} y={-560} scale={1.16}>
+      <Thing name="helmet" of="wok" x={8} y={136} scale={0.9} scaleY={-0.9} active={false}>
+        <Worn on="fringe" />
+      </Thing>
+    </Figure>
     <node x={X}>
       <Choices name="dialog" y={-190} of={2} wide={W - 10} size={36} />
     </node>

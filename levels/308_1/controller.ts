@@ -142,7 +142,7 @@ export class LevelCtrl_308_1 extends LiftStory {
     this.lose();
   }
   protected override async seeFamily(): Promise<void> {
-    void this.say('asks', more.socks, { stays: true });
+    this.sound(more.socks.clip);
     void this.perform({ who: 'rider', mood: 'shocked', pose: 'hide' });
     await this.tapped('exit');
     this.decide();

@@ -51,11 +51,23 @@ const Beds = () => (
     tone="blue"
     goods={
       <Thing name="bed" of="bed" look="messy" x={128} y={-290} scale={1.1}>
-        <Figure name="sleeper" who="mother" pose="sleep" mood="asleep" look={{ extras: ['quilt'] }} active={false} />
+        <Figure
+          name="sleeper"
+          who="mother"
+          pose="sleep"
+          mood="asleep"
+          look={{ extras: ['quilt'] }}
+          x={10}
+          y={40}
+          scale={0.72}
+          shadow={false}
+          active={false}
+        />
       </Thing>
     }
   >
-    <Sprite name="poem" picture={goods.poem} x={10} y={-150} scale={0.9}>
+    <Sprite name="rule" picture={goods.rule} x={264} y={-14} scale={0.72} />
+    <Sprite name="poem" picture={goods.poem} x={36} y={-92} scale={0.9}>
       <StandsOut />
     </Sprite>
   </Storey>
@@ -85,8 +97,8 @@ const Lamps = () => (
   >
     <Sprite name="lamp" picture={goods.lampOut} x={110} y={-240} scale={1.25}>
       <StandsOut />
+      <Sprite picture={goods.lampTag} y={-10} scale={0.8} />
     </Sprite>
-    <Sprite picture={goods.lampTag} x={110} y={-252} />
   </Storey>
 );
 const Fashion = () => (
@@ -113,7 +125,7 @@ const Kitchens = () => (
     tone="orange"
     goods={[
       <Thing name="altar" of="altar" x={110} y={-320} scale={1.5} />,
-      <Sprite name="god" picture={goods.god} x={110} y={-130} />,
+      <Sprite name="god" picture={goods.god} x={76} y={-130} />,
       <Thing of="wok" look="frying" x={10} y={-120} scale={0.8} />,
       <Thing of="steamer" look="buns" x={216} y={-116} scale={0.9} />,
     ]}
@@ -157,7 +169,7 @@ const Books = () => (
       <Sprite name="open" picture={goods.bookOpen} />
       <Sprite name="shut" picture={goods.bookShut} active={false} />
     </node>
-    <Sprite name="otherHalf" picture={goods.otherHalf} x={180} y={-90}>
+    <Sprite name="otherHalf" picture={goods.otherHalf} x={104} y={-84}>
       <StandsOut />
     </Sprite>
   </Storey>

@@ -39,6 +39,20 @@ export const poem = picture(
   ),
 );
 
+/** On the bed. */
+export const rule = picture(
+  line('M0 0V96', walnut.dark, 12) +
+    box(-112, -32, 224, 70, red.deep, 12) +
+    box(-112, -36, 224, 69, yellow.base, 12) +
+    write(0, -2, '限躺一分钟', { size: 41, fill: red.dark }),
+);
+export const calendar = picture(
+  box(-70, -78, 140, 164, cream.dark, 12) +
+    box(-70, -82, 140, 162, white.light, 12) +
+    box(-70, -82, 140, 44, red.base, 12) +
+    write(0, 20, '六月', { size: 60, fill: ink.dark }),
+);
+
 // lamps
 
 const lampOf = (isLit: boolean): Svg =>

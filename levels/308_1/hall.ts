@@ -76,6 +76,7 @@ const tag = (word: string): Svg =>
   at(84, -26, box(-38, -20, 76, 44, red.dark, 8) + box(-38, -23, 76, 43, red.base, 8) + write(0, -2, word, { size: 32, fill: white.light }), 1, 14);
 export const sample = sewnOn('head', tag('样品'), true);
 export const sold = sewnOn('head', tag('已售'), true);
+
 const sign = (words: string): Svg =>
   box(-78, -34, 156, 70, red.dark, 12) +
   box(-78, -38, 156, 69, yellow.base, 12) +

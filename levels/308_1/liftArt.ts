@@ -63,7 +63,9 @@ export const list = picture(
   box(-70, -228, 140, 456, cream.dark, 8) +
     box(-70, -232, 140, 454, white.light, 8) +
     dot(0, -226, 12, red.base) +
-    ORDER.map((no, i) => write(-28, -180 + i * 60, `${no}`, { size: 48, fill: ink.dark }) + at(30, -180 + i * 60, sign(no, 48))).join(''),
+    ORDER.map((no, i) => write(-32, -180 + i * 60, `${no}`, { size: no > 9 ? 48 : 56, fill: ink.dark }) + at(34, -180 + i * 60, sign(no, 56))).join(
+      '',
+    ),
 );
 export const tick = flat(line('M-22 2L-6 18L24 -18', green.dark, 16) + line('M-22 2L-6 18L24 -18', green.base, 9));
 
@@ -131,8 +133,6 @@ export const glassDoor = picture(
   at(-128, 0, pane(248, 560)) + at(128, 0, pane(248, 560)) + box(-22, -300, 10, 90, yellow.dark, 5) + box(12, -300, 10, 90, yellow.dark, 5),
 );
 export const tallPane = picture(pane(232, 800));
-/** Where noses and hands have been pressed flat. */
-export const breath = picture(dot(0, 0, 40, white.light, 'opacity=".55"') + dot(0, 4, 13, pink.base));
 
 // the fourth chair
 
@@ -170,4 +170,6 @@ export const shaft = picture(
 );
 const half = (x: number): Svg =>
   box(x, -640, 62, 640, grey.dark) + box(x + 4, -640, 54, 640, grey.base) + box(x + 14, -640, 14, 640, grey.light, 0, 'opacity=".6"');
-export const closing = picture(half(-128) + half(66));
+export const closing = picture(
+  half(-128) + half(66) + [-158, 128].map((x) => box(x, -640, 30, 640, ink.deep) + box(x + (x < 0 ? 8 : 0), -640, 22, 640, grey.dark)).join(''),
+);

@@ -8,7 +8,7 @@ export const lines = script('lv308_1_', {
   half: mother('我的单子！另一半呢？'),
   clue: mother('这电梯，比孩子听话。'),
   dead: mother('电梯都下班了，就我没有。'),
-  three: lady('三缺一！孩子有他爸呢！'),
+  three: lady('来嘛！孩子有他爸呢！'),
   altar: mother('灶王爷，明天您做饭吧。'),
   poem: mother('卖床的，还写诗？'),
   diary: mother('一圈打到六月？我可没空！'),

@@ -12,9 +12,19 @@ const [SPEED, DOORS, PATIENCE] = [0.4, 0.5, 5];
 const ERRANDS: readonly Reaction[] = [
   [{ who: 'rider', says: more.bought, mood: 'happy', strikes: 'cheer' }],
   [{ who: 'rider', says: more.slurps, mood: 'stuffed', strikes: 'rubBelly' }],
-  [{ who: 'rider', says: more.wok, mood: 'cheeky', strikes: 'hips' }],
+  [
+    { who: 'helmet', clip: 'drop', sound: 'lv306_1_1' },
+    { who: 'rider', says: more.wok, mood: 'cheeky', strikes: 'salute' },
+  ],
   [{ who: 'rider', says: more.second, mood: 'shy', strikes: 'hush' }],
-  [{ who: 'rider', says: more.minute, mood: 'asleep', sound: 'lv308_1_snore' }],
+  [
+    { who: 'rider', shown: false },
+    { who: 'rest', look: 'empty', sound: 'lv308_1_snore' },
+    { who: 'napper', shown: true, wait: 1.4 },
+    { who: 'napper', shown: false },
+    { who: 'rest', look: 'messy' },
+    { who: 'rider', shown: true, says: more.minute, mood: 'shocked', strikes: 'jump' },
+  ],
 ];
 
 /** The lift obeys nothing but her shopping list. */
@@ -37,6 +47,7 @@ export abstract class LiftStory extends StoryLevel {
   }
 
   private async ride(from: number, to: number): Promise<void> {
+    void this.hush();
     void this.ladyLeaves();
     await this.moveDoors(true);
     const way = Math.sign(to - from);
@@ -78,29 +89,35 @@ export abstract class LiftStory extends StoryLevel {
     await this.perform(ERRANDS[done - 1] ?? wrong);
   }
 
-  /** She is pale, well dressed, and has waited since June. */
+  /** She is pale, well dressed, and has waited since January. */
   private async invite(): Promise<void> {
     this.isInvited = true;
-    void this.perform([
-      { who: 'three', clip: 'popIn', sound: 'lv308_1_tiles', meanwhile: true },
-      { who: 'rider', mood: 'shocked', pose: 'hide', meanwhile: true },
-      { who: 'lady', shown: true, mood: 'happy', to: { opacity: 235 }, seconds: 0.8 },
-      { who: 'lady', says: lines.three, strikes: 'wave' },
-    ]);
+    void this.greet();
     void this.wait(PATIENCE).then(() => this.ladyLeaves());
     const choice = await this.choose('dialog', ['来一圈', '我还得做早饭']);
-    if (choice === 0) return this.sitDown();
+    if (choice === 0) {
+      this.isInvited = false;
+      return this.sitDown();
+    }
     await this.perform({ who: 'rider', says: more.stays, mood: 'smug', pose: 'proud' });
+    if (this.isInvited) void this.say('lady', more.pouts);
     await this.ladyLeaves();
+  }
+  private async greet(): Promise<void> {
+    await this.perform([
+      { who: 'three', clip: 'popIn', sound: 'lv308_1_tiles', meanwhile: true },
+      { who: 'rider', mood: 'shocked', pose: 'hide', meanwhile: true },
+      { who: 'lady', shown: true, mood: 'happy', pose: 'receive', to: { opacity: 235 }, seconds: 0.8 },
+    ]);
+    if (this.isInvited) await this.perform({ who: 'lady', says: lines.three, strikes: 'wave' });
   }
   private async ladyLeaves(): Promise<void> {
     if (!this.isInvited) return;
     this.isInvited = false;
     this.find('dialog').active = false;
     await this.perform([
-      { who: 'lady', mood: 'sad', says: more.pouts, meanwhile: true },
-      { who: 'lady', to: { opacity: 0 }, seconds: 0.8, meanwhile: true },
-      { who: 'three', clip: 'fadeOut' },
+      { who: 'three', clip: 'fadeOut', meanwhile: true },
+      { who: 'lady', mood: 'sad', pose: 'limp', to: { opacity: 0 }, seconds: 0.8 },
     ]);
   }
   protected abstract sitDown(): Promise<void>;
