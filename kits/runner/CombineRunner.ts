@@ -35,7 +35,7 @@ export abstract class LevelCtrl_CombineRunner extends LevelCtrl_CounterRunner {
   /** What becomes of a hero who comes to the gates after they were made one. */
   abstract merged: Reaction;
 
-  /** What the nurse says, before and after the hero cries. */
+  /** What the nurse says beside the road, while the hero can be steered already. */
   abstract story: readonly [Line, Line];
   /** The last pictures: "won" and "lost" of the node "end". The winner sits on "chair", and speaks from its "voice" if there is one. */
   abstract success: Reaction;
@@ -64,27 +64,19 @@ export abstract class LevelCtrl_CombineRunner extends LevelCtrl_CounterRunner {
   }
 
   override async play() {
-    await this.startAnim();
+    const [before, after] = this.story;
+    void this.tell(
+      [
+        { who: 'teller', says: before, sound: '110_4_6' },
+        { who: 'teller', says: after },
+      ],
+      'furen',
+    );
     await this.ready();
     await this.RunGame();
     this.halt();
     await this.silence();
     await this.gameEnd(!this.isfail && Math.abs(this.weightcount) >= this.goal);
-  }
-
-  private async startAnim(): Promise<void> {
-    const [before, after] = this.story;
-    this.hero.active = false;
-    await this.perform([
-      { who: 'teller', says: before },
-      { who: 'baby', mood: 'crying', sound: '110_4_6' },
-      { who: 'furen', clip: 'sway', meanwhile: true },
-      { wait: 1.5 },
-      { who: 'teller', says: after },
-    ]);
-    await this.blackout();
-    this.find('startScene').active = false;
-    this.hero.active = true;
   }
 
   private async gameEnd(isWon: boolean): Promise<void> {

@@ -5,7 +5,7 @@ import { clone, type Node, Particles, tween } from 'engine';
 import type { Reaction } from 'kits/story/cues';
 import { LastMove } from 'kits/story/LastMove';
 import type { Line } from 'kits/story/lines';
-import { StoryLevel } from 'kits/story/StoryLevel';
+import { StoryLevel, type Who } from 'kits/story/StoryLevel';
 import { RandomUtils } from 'services';
 import { burst, flyNumber } from './burst';
 import { CounterSign } from './CounterSign';
@@ -33,6 +33,9 @@ export interface Band {
   /** Said when it is reached for the first time. */
   readonly says?: Line;
 }
+
+/** Where nobody beside the road can be seen any more. */
+const BEYOND = 560;
 
 /** A hero is steered down a road. What is caught changes a counter, and after each wave so does one of two gates. */
 export abstract class LevelCtrl_CounterRunner extends StoryLevel {
@@ -116,6 +119,13 @@ export abstract class LevelCtrl_CounterRunner extends StoryLevel {
       this.tellPanel('SWITCHGUIDEHINT', true);
       words.active = false;
     });
+  }
+
+  /** People beside the road tell what this is about, while the hero can be steered already. They leave with the first touch, or when all is said, and speak on from beyond the edge. */
+  protected async tell(story: Reaction, ...tellers: readonly Who[]): Promise<void> {
+    const taken = new Promise<void>((resolve) => this.hero.onNext('taken', () => resolve(), this));
+    await Promise.race([taken, this.perform(story)]);
+    for (const teller of tellers.map((who) => this.find(who))) tween(teller).to(0.8, { x: Math.sign(teller.x || 1) * BEYOND }, 'quadIn');
   }
 
   /** How fast the road goes by: as fast as things come, or not at all. */

@@ -16,8 +16,8 @@ export class lv327_62_LevelCtrl extends StoryLevel {
     await this.say('saver', lines.saved);
     await this.blackout();
     this.startScene.active = false;
-    await this.perform(opens);
     open();
+    await this.perform(opens);
     this.onDrop(this.target, (place) => this.save(place));
     await this.allFilled('wishes');
     await this.settled();

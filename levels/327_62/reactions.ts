@@ -7,7 +7,7 @@ const PURSE = { x: 0, y: 90 };
 
 /** The old purse springs open; first comes what has lived there. */
 export const opens: Reaction = [
-  { who: 'purse', clip: 'popIn', wait: 0.4 },
+  { who: 'purse', clip: 'popIn' },
   { who: 'purse', look: 'open', how: 'jelly', sound: 'lv327_62_purse', meanwhile: true },
   { who: 'moth', clip: 'escapes', meanwhile: true },
   { who: 'boy', mood: 'shocked', strikes: 'plead', wait: 0.4, meanwhile: true },

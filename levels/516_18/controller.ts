@@ -23,12 +23,10 @@ export class lv516_18_LevelCtrl extends StoryLevel {
   }
 
   private async opening(): Promise<void> {
-    await this.talk([
-      ['gambler', lines.bet],
-      ['investor', lines.deal],
-    ]);
+    await this.say('gambler', lines.bet);
     await this.blackout();
     this.Startscene.active = false;
+    void this.say('mother', lines.deal);
   }
 
   /** It was painted on cardboard, and has wheels. */

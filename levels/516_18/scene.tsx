@@ -1,5 +1,7 @@
 import { Figure, Prop, Room, Thing, Worn } from 'art/components';
-import { ClipPlayer, type Markup, Sprite } from 'engine';
+import { colour } from 'art/components/ui/caption';
+import { TONES } from 'art/palette';
+import { ClipPlayer, Label, type Markup, Sprite } from 'engine';
 import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
 import { TokenStack } from 'kits/drag/TokenStack';
 import { Guises } from 'kits/story/Guises';
@@ -9,6 +11,9 @@ import * as art from './drawings';
 import { Ends, Lorry, Steam } from './ending';
 import { CHARMER, FATHER, MOTHER, PRICED } from './looks';
 import { left, right } from './shares';
+
+/** Whose half it is: two stories go on side by side. */
+const Whose = ({ text, x }: { text: string; x: number }): Markup => <Label text={text} x={x} y={-522} size={34} outline={colour(TONES.ink.deep)} />;
 
 /** Five banknotes, as a hand holds them. */
 const Notes = ({ name, onto, ...place }: { name: string; onto: readonly string[]; x: number; y: number; active?: boolean }): Markup => (
@@ -50,6 +55,7 @@ const Left = (): Markup => (
       </Sprite>
     </Figure>
     <Notes name="qians" onto={['leftscene/company/charmer', 'leftscene/father']} x={-180} y={-420} />
+    <Whose text="爸爸的五张" x={-180} />
   </node>
 );
 
@@ -107,6 +113,7 @@ const Right = (): Markup => (
     </node>
     <Notes name="qians2" onto={BUSINESS} x={124} y={-420} />
     <Notes name="earned" onto={BUSINESS} x={124} y={-420} active={false} />
+    <Whose text="妈妈的五张" x={112} />
   </node>
 );
 

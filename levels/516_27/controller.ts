@@ -17,6 +17,7 @@ export class lv516_27_LevelCtrl extends LevelCtrl_PairAssign {
 
   override async play() {
     await this.input.during(this.startAnim());
+    void this.disguise();
     let item = await this.additem();
     if (item) this.guide(item, { to: 'role1' });
     while (item) {
@@ -27,22 +28,18 @@ export class lv516_27_LevelCtrl extends LevelCtrl_PairAssign {
   }
 
   private async startAnim(): Promise<void> {
-    await this.talk([
-      ['sheep', lines.tired],
-      ['wolf', lines.swap],
-    ]);
-    for (const mood of ['happy', 'shocked', 'laughing', 'scared'] as const)
-      await this.perform([
-        { who: 'pateff', clip: 'puffs', sound: 'lv516_27_flour', meanwhile: true },
-        { who: 'sheep', mood, wait: 0.25 },
-      ]);
-    await this.perform({ who: 'wolf', wears: FLOURED, mood: 'love', clip: 'jelly', says: lines.floured });
+    await this.say('sheep', lines.tired);
     await this.blackout();
     this.startScene.active = false;
-    await this.perform([
-      { who: 'sheep', mood: 'happy', meanwhile: true },
-      { who: 'wolf', wears: { skin: 'tan' }, mood: 'happy', says: lines.dress, meanwhile: true },
-    ]);
+  }
+  /** Flour was a first idea. Something better to wear lies there already. */
+  private async disguise(): Promise<void> {
+    if ((await this.say('wolf', lines.swap)) === 'replaced') return;
+    void this.perform({ who: 'pateff', clip: 'puffs', sound: 'lv516_27_flour' });
+    void this.perform({ who: 'wolf', wears: FLOURED, clip: 'jelly' });
+    await this.say('wolf', lines.floured);
+    await this.perform({ who: 'wolf', wears: { skin: 'tan' } });
+    if (!this.plan) void this.say('wolf', lines.dress);
   }
 
   private async gameEnds(): Promise<void> {

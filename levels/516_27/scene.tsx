@@ -93,6 +93,9 @@ export const scene = (
         </node>
       ))}
     </node>
+    <Sprite name="pateff" picture={art.puff} x={-196} y={40} active={false}>
+      <ClipPlayer clips={{ puffs }} />
+    </Sprite>
     <node name="startScene">
       <Sprite picture={art.dreamOfMeadow} x={-190} y={310} scale={1.2}>
         <ClipPlayer usual="pulse" auto />
@@ -101,9 +104,6 @@ export const scene = (
       <Sprite picture={art.dreamOfMoon} x={190} y={310} scale={1.2}>
         <ClipPlayer usual="pulse" auto />
         <Prop of="wolf" size={96} isCentred x={-22} />
-      </Sprite>
-      <Sprite name="pateff" picture={art.puff} x={-196} y={40} active={false}>
-        <ClipPlayer clips={{ puffs }} />
       </Sprite>
     </node>
     <Queue />

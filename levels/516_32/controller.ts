@@ -20,12 +20,17 @@ export class lv516_32_LevelCtrl extends LevelCtrl_PairAssign {
     ]);
     await this.blackout();
     this.startScene.active = false;
-    await this.talk([
+    open();
+    void this.talk([
       ['granny', lines.late],
       ['young', lines.hot],
     ]);
-    open();
-    while (await this.additem()) await this.taken();
+    let item = await this.additem();
+    if (item) this.guide(item, { to: 'role2' });
+    while (item) {
+      await this.taken();
+      item = await this.additem();
+    }
     await this.gameEnds();
   }
 
@@ -58,7 +63,7 @@ export class lv516_32_LevelCtrl extends LevelCtrl_PairAssign {
     ]);
     this.find('band/role1/granny').the(Figure).watches = this.find('left');
     this.find('band/role2/young').the(Figure).watches = this.find('right');
-    await this.finale({ on: 'poster', cast: 'all' });
+    await this.finale({ on: 'poster', cast: 'all', without: ['cat'] });
     this.win();
   }
 }

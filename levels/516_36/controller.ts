@@ -13,11 +13,8 @@ export class lv516_36_LevelCtrl extends LevelCtrl_PairAssign {
 
   override async play() {
     const open = this.input.close();
-    await this.talk([
-      ['mermaid', lines.thirsty],
-      ['teacher', lines.tired],
-    ]);
-    await this.perform({ who: 'shandian1', clip: 'strikes', sound: '300_ef_lightning' });
+    await this.say('mermaid', lines.thirsty);
+    void this.perform({ who: 'shandian1', clip: 'strikes', sound: '300_ef_lightning' });
     await this.blackout();
     this.startScene.active = false;
     this.onTap('boxrect', () => this.release());
@@ -25,6 +22,7 @@ export class lv516_36_LevelCtrl extends LevelCtrl_PairAssign {
     open();
     this.guide('boxrect');
     void this.talk([
+      ['teacher', lines.tired],
       ['mermaid', lines.who],
       ['teacher', lines.me],
     ]);

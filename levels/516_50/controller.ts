@@ -14,7 +14,7 @@ export class lv516_50_LevelCtrl extends LevelCtrl_Interrogation {
   roledata = roledata;
 
   override async startAnim() {
-    await this.perform(OPENING);
+    void this.perform(OPENING);
     this.guide('cooler', { to: 'airconditioner' });
     this.onTap('lion', () => this.clip('dearer', 'popIn'));
     this.beckon({

@@ -25,15 +25,12 @@ export class lv516_51_LevelCtrl extends StoryLevel {
     this.onTap(this.paper, () => this.clip(this.paper, 'popOut'));
     this.target.on('lifted', () => this.putAway(), this);
     this.sound('lv516_51_knock');
-    await this.input.during(
-      this.talk([
-        ['mother', leveltextdata[HIDE]],
-        ['father', leveltextdata[BOAST]],
-      ]),
-    );
-    this.sound('lv516_51_knock');
-    await this.clip(this.opendoorBtn, 'popIn');
+    void this.talk([
+      ['mother', leveltextdata[HIDE]],
+      ['father', leveltextdata[BOAST]],
+    ]);
     this.guide(this.target, { to: '4' });
+    await this.clip(this.opendoorBtn, 'popIn');
     await this.tapped(this.opendoorBtn);
     await this.gameover();
   }

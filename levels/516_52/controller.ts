@@ -61,23 +61,27 @@ export class lv516_52_LevelCtrl extends StoryLevel {
     this.listen();
     this.every(this.levelstepdownfun, 1);
     this.changerole(0);
-    await this.perform([
+    void this.perform([
       { who: 'meter', shown: true },
-      { who: 'boss', says: lines.quick },
-      { who: 'rolesbar', shown: true, from: { x: 0, y: 100 } },
-      { who: 'items', shown: true, from: { x: 0, y: -100 } },
+      { who: 'rolesbar', shown: true, from: { x: 0, y: 100 }, meanwhile: true },
+      { who: 'items', shown: true, from: { x: 0, y: -100 }, meanwhile: true },
     ]);
     open();
+    void this.talk([
+      ...(replayCount
+        ? []
+        : ([
+            ['camera', lines.taped],
+            ['boss', lines.never],
+          ] as const)),
+      ['boss', lines.quick],
+    ]);
     this.itemfun(0);
     this.guide('punish_btn');
   }
   private async explain() {
     this.find('startScene').active = true;
-    await this.talk([
-      ['chief', lines.rule],
-      ['ya', lines.taped],
-      ['chief', lines.never],
-    ]);
+    await this.say('chief', lines.rule);
     await this.blackout();
     this.find('startScene').active = false;
   }

@@ -1,9 +1,19 @@
 import { LevelCtrl_CounterRunner } from 'kits/runner/CounterRunner';
+import type { Reaction } from 'kits/story/cues';
 import { lost, won } from './ending';
 import { lines } from './lines';
 import { bands, items, limits, plates, waves } from './wardrobe';
 
 const GOAL = 100;
+
+/** One more, and he can't stand any longer. */
+const dressed: Reaction = [
+  { who: 'mother', says: lines.more },
+  { who: 'tenth', to: { x: 0, y: -120 }, seconds: 0.4, ease: 'quadIn', sound: '300_ef_release' },
+  { who: 'tenth', shown: false },
+  { who: 'clad', clip: 'jelly', sound: '110_4_8', meanwhile: true },
+  { who: 'hero', mood: 'shocked', says: lines.rolling },
+];
 
 /** A man of forty has been dressed by his mother, and rolls to work. */
 export class lv516_53_LevelCtrl extends LevelCtrl_CounterRunner {
@@ -21,18 +31,9 @@ export class lv516_53_LevelCtrl extends LevelCtrl_CounterRunner {
   override middle = 'left' as const;
 
   override async play() {
-    await this.perform([
-      { who: 'mother', says: lines.more },
-      { who: 'tenth', to: { x: 0, y: -120 }, seconds: 0.4, ease: 'quadIn', sound: '300_ef_release' },
-      { who: 'tenth', shown: false },
-      { who: 'clad', clip: 'jelly', sound: '110_4_8', meanwhile: true },
-      { who: 'clad', clip: 'spin', meanwhile: true },
-      { who: 'hero', mood: 'shocked', says: lines.rolling },
-    ]);
-    await this.blackout();
-    this.find('startScene').active = false;
-    this.find('granny').active = true;
     void this.ready();
+    await this.tell(dressed, 'mother');
+    this.find('granny').active = true;
     await this.RunGame();
     this.halt();
     await this.gameEnd();

@@ -29,16 +29,11 @@ export class lv516_55_LevelCtrl extends LevelCtrl_SwipeChoice {
   end = link();
 
   override async play() {
-    await this.input.during(
-      this.talk([
-        ['startScene/tired', lines.today],
-        ['startScene/waits', lines.rule],
-      ]),
-    );
+    await this.input.during(this.say('startScene/tired', lines.today));
     await this.blackout();
     this.find('startScene').active = false;
-    void this.perform({ who: 'role', to: { x: 0 }, seconds: 1 });
-    await this.wait(1);
+    void this.perform({ who: 'role', to: { x: 0 }, seconds: 0.6 });
+    void this.say('elder', lines.rule);
     void this.ready();
     await this.RunGame();
     await this.blackout();

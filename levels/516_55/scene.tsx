@@ -53,6 +53,7 @@ export const scene = (
       <Figure name="waits" who="zombie" pose="slouch" mood="sleepy" hold="hot-beverage" x={190} y={-400} />
       <Sprite picture={web} x={240} y={-110} />
     </node>
+    <Figure name="elder" who="zombie" mood="sleepy" x={560} y={-160} />
     <node name="end" active={false}>
       <Respected />
       <Buried />

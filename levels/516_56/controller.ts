@@ -24,15 +24,13 @@ export class lv516_56_LevelCtrl extends LevelCtrl_SwipeChoice {
   }
 
   override async play() {
-    await this.input.during(
-      this.talk([
-        ['startScene/late', lines.all],
-        ['startScene/window', lines.pyjamas],
-      ]),
-    );
+    await this.input.during(this.say('startScene/late', lines.all));
     await this.blackout();
     this.find('startScene').active = false;
-    await this.input.during(this.say('role/pack/kid', lines.count));
+    void this.talk([
+      ['startScene/window', lines.pyjamas],
+      ['role/pack/kid', lines.count],
+    ]);
     void this.ready({ until: 'told' });
     await this.RunGame();
     if (!this.isfail && this.ismom) await this.say('role/pack/kid', lines.hold);

@@ -24,8 +24,8 @@ export class lv516_57_LevelCtrl extends LevelCtrl_CounterRunner {
     await this.perform([{ who: 'boy', says: lines.confiscated }, ...SLAP]);
     await this.blackout();
     this.find('study').active = false;
-    await this.perform([
-      { who: 'map/role', from: { x: -500 }, sound: '300_ef_release' },
+    void this.perform([
+      { who: 'map/role/body', from: { x: -500 }, sound: '300_ef_release' },
       { who: 'hero', says: lines.edge },
     ]);
     // She stands on the very edge: nothing comes before somebody holds her.

@@ -20,9 +20,10 @@ export class lv516_59_LevelCtrl extends LevelCtrl_SwipeChoice {
 
   override async play() {
     await this.input.during(this.invite());
-    void this.perform({ who: 'role', to: { x: 0 }, seconds: 1 });
-    await this.wait(2);
-    await this.input.during(this.say(HERO, lines.modest));
+    void this.perform([
+      { who: 'role', to: { x: 0 }, seconds: 0.6 },
+      { who: HERO, says: lines.modest },
+    ]);
     void this.ready();
     await this.RunGame();
     await this.blackout();
@@ -30,7 +31,10 @@ export class lv516_59_LevelCtrl extends LevelCtrl_SwipeChoice {
   }
   private async invite() {
     const { clip: sound, text } = lines.invited;
-    await this.perform([{ wait: 0.5 }, { who: 'letter', clip: 'shown', sound: 'lv306_1_3' }, { sound, wait: 0.2 * text.length }]);
+    await this.perform([
+      { who: 'letter', clip: 'shown', sound: 'lv306_1_3', meanwhile: true },
+      { sound, wait: 0.2 * text.length },
+    ]);
     await this.blackout();
     this.find('startScene').active = false;
   }

@@ -46,7 +46,7 @@ export class lv516_63_LevelCtrl extends LevelCtrl_PropReaction {
   override async play() {
     await this.chooseOutfit();
     if (this.isfail) return this.gameEnd(lines.flowers);
-    await this.input.during(this.lookanim());
+    void this.lookanim();
     this.guide('onion', { to: 'wang' });
     await this.usedUp();
     if (this.isfail) return this.gameEnd(lines.out);

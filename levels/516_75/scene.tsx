@@ -119,7 +119,7 @@ export const scene = (
       </Sprite>
       <Figure name="grandpa" who="grandpa" look={GRANDPA} x={262} y={262} scale={0.42} />
     </RunnerRoad>
-    <Nurse who="mother" baby="boy" look={BABY} />
+    <Nurse who="mother" />
     <node name="end" active={false}>
       <Won />
       <Lost />

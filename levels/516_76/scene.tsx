@@ -118,7 +118,7 @@ export const scene = (
       <Sprite name="tower" picture={tower} y={240} />
       <node name="door" y={250} />
     </RunnerRoad>
-    <Nurse who="heroine" baby="boss" look={BABY} />
+    <Nurse who="heroine" />
     <node name="end" active={false}>
       <Won />
       <Lost />

@@ -17,22 +17,20 @@ export class lv516_78_LevelCtrl extends LevelCtrl_SwapPair {
   isSpecial = false;
 
   override async play() {
-    await this.startAnim();
     this.waitsFor('Specialitem');
     void this.dropped('Specialitem').then((taker) => this.SpecialEvent(taker));
+    void this.talk([
+      ['door/boss', lines.bath],
+      ['role2/role', lines.run],
+    ]);
     await this.ready();
+    this.runAway();
     await this.RunGame();
     await this.blackout();
     await this.gameEnd();
   }
 
-  private async startAnim() {
-    await this.input.during(
-      this.talk([
-        ['door/boss', lines.bath],
-        ['role2/role', lines.run],
-      ]),
-    );
+  private runAway(): void {
     void this.perform({ who: 'door/boss', clip: 'fadeOut' });
     this.find('map').the(Track).speed = -1;
     for (const figure of this.rolesNode.figures) figure.move = 'dash';

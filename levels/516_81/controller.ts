@@ -39,14 +39,15 @@ export class lv516_81_LevelCtrl extends LevelCtrl_SpecialRunner {
     gate.active = true;
     await this.perform([
       { who: 'leaves', clip: 'shake', sound: '110_4_8', meanwhile: true },
-      { who: 'role2', says: lines.open },
       { who: 'role1', mood: 'shocked', clip: 'jelly', meanwhile: true },
-      { who: 'role1', says: lines.shrunk },
-      { who: 'leaves', clip: 'shake', sound: '110_4_8', meanwhile: true },
-      { who: 'role1', mood: 'smug', says: lines.fifteenth },
+      { who: 'role2', says: lines.open },
     ]);
     await this.blackout();
     gate.active = false;
+    void this.talk([
+      ['hero', lines.shrunk],
+      ['hero', lines.fifteenth],
+    ]);
   }
 
   protected override counted(value: number) {

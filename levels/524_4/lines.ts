@@ -2,7 +2,7 @@ import { script } from 'kits/story/lines';
 
 /** In the order of their voices, "lv524_4_1" and so on. */
 export const leveltextdata = script('lv524_4_', {
-  little: { by: 'granny', text: '就带一点点！你看，桌上这些。', seconds: 4.5 },
+  little: { by: 'granny', text: '就带一点点！你看，桌上这些。' },
   never: { by: 'heroine', text: '秋裤？打死我也不带！' },
   hidden: { by: 'granny', text: '叠一叠，谁也看不见。' },
   water: { by: 'granny', text: '带上热水，城里的不够热。' },

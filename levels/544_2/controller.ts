@@ -1,7 +1,14 @@
 import { LevelCtrl_SpecialRunner } from 'kits/runner/SpecialRunner';
+import type { Reaction } from 'kits/story/cues';
 import { lost, won } from './ending';
 import { bands, items, limits, plates } from './garden';
 import { lines } from './lines';
+
+const promise: Reaction = [
+  { who: 'hero', says: lines.sow },
+  { who: 'teller', says: lines.tend },
+  { who: 'hero', mood: 'shy', clip: 'shake', sound: 'lv306_12_16' },
+];
 
 /** A drumstick grows on its way across the night market, where everybody else would rather cook it. */
 export class lv544_2_LevelCtrl extends LevelCtrl_SpecialRunner {
@@ -22,7 +29,7 @@ export class lv544_2_LevelCtrl extends LevelCtrl_SpecialRunner {
   private used = (): void => {};
 
   override async play() {
-    await this.startAnim();
+    void this.tell(promise, 'teller');
     await this.ready();
     // Whoever has poured the bucket out needs no last gate.
     await Promise.race([this.RunGame(), new Promise<void>((resolve) => Object.assign(this, { used: resolve }))]);
@@ -30,16 +37,6 @@ export class lv544_2_LevelCtrl extends LevelCtrl_SpecialRunner {
     this.halt();
     await this.silence();
     await this.gameEnd(isWon);
-  }
-
-  private async startAnim(): Promise<void> {
-    await this.perform([
-      { who: 'hero', says: lines.sow },
-      { who: 'teller', says: lines.tend },
-      { who: 'hero', mood: 'shy', clip: 'shake', sound: 'lv306_12_16' },
-    ]);
-    await this.blackout();
-    this.find('startScene').active = false;
   }
 
   protected override counted(value: number) {

@@ -30,15 +30,12 @@ export class LevelCtrl_630_18 extends LevelCtrl_SwipeChoice {
     await this.gameEnd();
   }
   private async startAnim() {
-    await this.talk([
-      ['hungry', lines.hungry],
-      ['dozing', lines.rule],
-    ]);
+    await this.say('hungry', lines.hungry);
     await this.blackout();
     this.startScene.active = false;
-    await this.perform([
-      { who: this.role.node, to: { x: 0 }, seconds: 1 },
-      { who: 'hero', says: lines.nobody },
+    void this.talk([
+      ['watchman', lines.rule],
+      ['hero', lines.nobody],
     ]);
   }
   /** When she stops, it stops. */

@@ -53,7 +53,8 @@ export const scene = (
       <Sprite name="beads" picture={art.beads} y={92} active={false} />
       <Sprite picture={art.basket} y={106} scale={1.25} />
     </node>
-    <node name="role" x={300} y={-470}>
+    <Figure name="watchman" who="guard" look={art.GUARD} mood="asleep" x={-560} y={-160} />
+    <node name="role" y={-470}>
       <LaneHero />
       <Sparks />
       <Figure name="hero" who="granny" look={art.DOWAGER} move="tiptoe" />

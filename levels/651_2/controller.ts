@@ -30,18 +30,16 @@ export class lv651_2_LevelCtrl extends LevelCtrl_CounterRunner {
 
   private async startAnim(): Promise<void> {
     await this.perform([
+      { who: 'beam', clip: 'fadeIn', sound: 'lv511_10_fire', meanwhile: true },
       { who: 'tourist', says: lines.prize },
-      { who: 'beam', clip: 'fadeIn', sound: 'lv511_10_fire' },
       { who: 'hole', clip: 'popIn', sound: '300_ef_findS_2' },
-      { who: 'beam', clip: 'fadeOut', meanwhile: true },
-      { who: 'tourist', says: lines.sweat },
     ]);
     await this.blackout();
     this.find('startScene').active = false;
     this.find('ride').active = true;
-    await this.perform([
-      { who: 'map/role', from: { x: -500 }, sound: 'lv316_cart' },
-      { who: 'doctor', says: lines.save },
+    void this.perform([
+      { who: 'doctor', says: lines.save, sound: 'lv316_cart' },
+      { who: 'patient', says: lines.sweat },
     ]);
   }
 

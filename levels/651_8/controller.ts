@@ -1,6 +1,7 @@
 import { Comes } from 'kits/runner/Comes';
 import { LevelCtrl_CounterRunner } from 'kits/runner/CounterRunner';
 import type { Offers, Side } from 'kits/runner/GatePlate';
+import type { Reaction } from 'kits/story/cues';
 import type { Line } from 'kits/story/lines';
 import { dressed, lost, won } from './ending';
 import { lines } from './lines';
@@ -8,6 +9,16 @@ import { bands, items, limits, plates } from './weight';
 
 /** What he thinks of each weight. */
 const REMARKS = [lines.toys, lines.toys, lines.toys, lines.toys, lines.bath, lines.full];
+
+const setsOut: Reaction = [
+  { who: 'hero', says: lines.trip },
+  { who: 'chair', clip: 'jelly', sound: '110_4_8', meanwhile: true },
+  { who: 'laoqian', mood: 'shocked', meanwhile: true },
+  { who: 'hero', says: lines.off },
+  { who: 'laoqian', mood: 'bored', meanwhile: true },
+  { who: 'role2', says: lines.limit },
+  { who: 'dayong', says: lines.walk },
+];
 
 /** An emperor's sedan chair has to become light enough for a bridge. */
 export class lv651_8_LevelCtrl extends LevelCtrl_CounterRunner {
@@ -26,28 +37,11 @@ export class lv651_8_LevelCtrl extends LevelCtrl_CounterRunner {
   private clothes: Side | null = null;
 
   override async play() {
-    await this.startAnim();
     void this.ready();
+    await this.tell(setsOut, 'role2');
     await this.RunGame();
     this.halt();
     await this.gameEnd();
-  }
-
-  private async startAnim(): Promise<void> {
-    await this.perform([
-      { who: 'role2', from: { x: 370 }, sound: 'lv316_step', meanwhile: true },
-      { who: 'hero', says: lines.trip },
-      { who: 'chair', clip: 'jelly', sound: '110_4_8', meanwhile: true },
-      { who: 'laoqian', mood: 'shocked', meanwhile: true },
-      { who: 'hero', says: lines.off },
-      { who: 'laoqian', mood: 'bored', meanwhile: true },
-      { who: 'role2', says: lines.limit },
-      { who: 'dayong', says: lines.walk },
-    ]);
-    await this.blackout();
-    this.find('startScene').active = false;
-    this.find('chair').scale = 1;
-    await this.perform({ who: 'map/role', from: { x: -500 } });
   }
 
   protected override counted(value: number) {

@@ -1,9 +1,19 @@
 import { LevelCtrl_CounterRunner } from 'kits/runner/CounterRunner';
+import type { Reaction } from 'kits/story/cues';
 import { lost, won } from './ending';
 import { bands, items, limits, plates } from './harvest';
 import { lines } from './lines';
 
 const GOAL = 750;
+
+/** He had nearly got to the end. */
+const asked: Reaction = [
+  { who: 'nainai', says: lines.hello },
+  { who: 'count', look: 'low', meanwhile: true },
+  { who: 'forgotten', clip: 'tumbles', sound: '110_4_8', meanwhile: true },
+  { who: 'hero', mood: 'shocked', pose: 'shrug', says: lines.forgot },
+  { who: 'hero', mood: 'smug', pose: 'stand' },
+];
 
 /** An old man brings in the harvest, and counts each grain of it. */
 export class lv651_9_LevelCtrl extends LevelCtrl_CounterRunner {
@@ -18,16 +28,8 @@ export class lv651_9_LevelCtrl extends LevelCtrl_CounterRunner {
   override levelplatedata = plates;
 
   override async play() {
-    await this.perform([
-      { who: 'nainai', says: lines.hello },
-      { who: 'count', look: 'low', meanwhile: true },
-      { who: 'forgotten', clip: 'tumbles', sound: '110_4_8', meanwhile: true },
-      { who: 'hero', mood: 'shocked', pose: 'shrug', says: lines.forgot },
-      { who: 'hero', mood: 'smug', pose: 'stand', meanwhile: true },
-      { who: 'nainai', to: { x: 520 }, sound: 'lv316_step' },
-      { who: 'nainai', shown: false },
-    ]);
     void this.ready();
+    await this.tell(asked, 'nainai');
     await this.RunGame();
     this.halt();
     await this.gameEnd();

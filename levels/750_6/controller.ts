@@ -2,6 +2,7 @@ import { Figure } from 'art/components';
 import { pauseTweens, resumeTweens } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
 import { LevelCtrl_CounterRunner } from 'kits/runner/CounterRunner';
+import type { Reaction } from 'kits/story/cues';
 import { lost, won } from './ending';
 import { lines } from './lines';
 import { bands, items, limits, plates } from './weight';
@@ -24,9 +25,8 @@ export class lv750_6_LevelCtrl extends LevelCtrl_CounterRunner {
   override levelplatedata = plates;
 
   override async play() {
-    await this.startAni();
     void this.ready();
-    void this.say('hero', lines.low);
+    await this.startAni();
     await this.RunGame();
     const isWear = await this.wearCloth();
     this.halt();
@@ -35,20 +35,15 @@ export class lv750_6_LevelCtrl extends LevelCtrl_CounterRunner {
 
   private async startAni(): Promise<void> {
     const rival = this.find('startRole');
-    await this.perform([
+    const story: Reaction = [
       { who: 'owner', says: lines.wanted },
-      { who: rival, from: { x: 256 }, sound: 'lv316_step' },
-      () => this.once(() => Object.assign(rival.the(Figure), { view: 'front' }), 1.4),
+      () => Object.assign(rival.the(Figure), { view: 'front' }),
       { who: rival, says: lines.turn },
       { who: 'hero', says: lines.heavy },
-      { who: 'trolley', to: { y: -8 }, seconds: 0.1, sound: '110_4_8', meanwhile: true },
-      { who: 'yl', clip: 'popIn' },
-      { who: 'owner', mood: 'shocked', wait: 1 },
-    ]);
-    await this.blackout();
-    this.find('startScene').active = false;
-    this.find('trolley').y = 0;
-    await this.perform({ who: 'map/role', from: { x: -485 } });
+      { who: 'hero', says: lines.low },
+    ];
+    await this.tell(story, 'owner', rival);
+    void this.clip('yl', 'fadeOut');
   }
 
   protected override counted(value: number) {

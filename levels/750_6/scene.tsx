@@ -55,7 +55,7 @@ export const scene = (
       <ClipPlayer usual="sway" auto />
     </Sprite>
     <node name="startScene">
-      <node name="yl" active={false} y={-410}>
+      <node name="yl" y={-410}>
         <Sprite picture={crack} />
         <Sprite picture={scale} />
       </node>
