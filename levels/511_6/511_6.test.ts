@@ -1,0 +1,39 @@
+import { type Level, openLevel } from 'testing';
+import { expect, test } from 'vitest';
+
+/** Answers the first question and then one card for each turn. */
+const apply = async (cards: readonly number[], answer = 1): Promise<Level> => {
+  const level = await openLevel('511_6');
+  await level.tap(`btns/${answer}`);
+  for (const card of cards) {
+    await level.until('cards', { within: 20 });
+    await level.tap(`cards/${card}`);
+    await level.tap('selectbtn');
+    await level.until(() => !level.sees('cards'), { within: 20 });
+  }
+  await level.until(() => level.result, { within: 40 });
+  return level;
+};
+
+test.each([
+  ['the four cards that she likes', [1, 0, 2, 0], 1, 'won'],
+  ['one bad card is forgiven, even the last one', [1, 0, 2, 1], 0, 'won'],
+  ['the second bad card is one too many', [2, 1], 1, 'lost'],
+  ['a terrible card ends it at once', [0], 1, 'lost'],
+] as const)('%s', async (_, cards, answer, result) => {
+  expect((await apply(cards, answer)).result).toBe(result);
+});
+
+test('a card that is only tapped decides nothing, and her face tells what she thinks of it', async () => {
+  const level = await openLevel('511_6');
+  await level.tap('btns/1');
+  await level.until('cards', { within: 20 });
+  for (const [card, face] of [
+    [0, 'furious'],
+    [2, 'displeased'],
+    [1, 'pleased'],
+  ] as const) {
+    await level.tap(`cards/${card}`);
+    expect([face, level.sees(`face/${face}`), level.result]).toEqual([face, true, null]);
+  }
+});

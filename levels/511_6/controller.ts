@@ -1,0 +1,150 @@
+import { showOnly } from 'kits/story/looks';
+import { StoryLevel } from 'kits/story/StoryLevel';
+import { write } from 'kits/story/write';
+import { AudioManager } from 'services';
+import { BAD, cardlabelData, GOOD, levelData, staging, TERRIBLE } from './cards';
+import type { Face } from './cat';
+import { labelData, storylabelDate as lines, queue, selectdata } from './lines';
+
+/** What she thinks of a card, before anybody has decided. */
+const LOOKS = { [BAD]: 'displeased', [GOOD]: 'pleased', [TERRIBLE]: 'furious' } as const;
+const [FOOD, OUTFIT, SHOW] = [0, 2, 3];
+const CARDS = ['cards/0', 'cards/1', 'cards/2'] as const;
+
+/** A cat looks for a servant. Her face tells more than three books. */
+export class lv511_6_levelCtrl extends StoryLevel {
+  /** The turn: food, place, outfit, show. */
+  gamestep = 0;
+  selectindex = 0;
+  Failcount = 0;
+  /** The card of each turn. */
+  readonly taskdata = [0, 0, 0, 0];
+
+  override async play() {
+    this.onTap('people', () => this.glance());
+    this.onTap('queue', () =>
+      this.perform([
+        { who: 'charmer', strikes: 'point', meanwhile: true },
+        { who: 'queue/dog', clip: 'jump', says: queue.meow },
+      ]),
+    );
+    await this.say('people', lines.next);
+    await this.say('father', lines.books);
+    void this.say('people', lines.hungry);
+    this.find('cards').active = false;
+    await this.hungrybtn(await this.choose('btns', ['不饿', '饿']));
+    while (this.gamestep < levelData.length) if (!(await this.updatetask())) return this.fails();
+    await this.hires();
+  }
+  private async glance(): Promise<void> {
+    this.peopleFace('down');
+    await this.wait(0.6);
+    if (!this.find('cards').active || !this.find('selectbtn').active) this.peopleFace('neutral');
+  }
+  private peopleFace(face: Face): void {
+    showOnly(this.find('face'), face);
+    this.find('sq').active = face === 'furious';
+  }
+
+  /** Neither answer is the right one. */
+  private async hungrybtn(k: number): Promise<void> {
+    if (k) return void (await this.say('father', lines.yes));
+    await this.say('father', lines.no);
+    this.peopleFace('furious');
+    await this.say('people', lines.me);
+  }
+
+  /** Tells whether he is still in the running. */
+  private async updatetask(): Promise<boolean> {
+    const turn = this.gamestep;
+    this.peopleFace('neutral');
+    void this.say('people', labelData[turn]);
+    await this.perform({ who: 'cards', clip: 'popIn' });
+    if (!turn) this.guide(CARDS[1]);
+    const card = await this.pick();
+    await this.input.during(this.reveal(turn, card));
+    const outcome = levelData[turn]?.[card] ?? BAD;
+    this.taskdata[turn] = card;
+    if (outcome === TERRIBLE) return false;
+    if (outcome === BAD) this.Failcount += 1;
+    this.gamestep += 1;
+    return this.Failcount < 2;
+  }
+  /** Cards may be tried as often as one likes; only the button decides. */
+  private async pick(): Promise<number> {
+    while (true) {
+      const { name } = await this.tapped(...CARDS, 'selectbtn');
+      if (name === 'selectbtn') break;
+      this.selectindex = Number(name);
+      this.updateCard(this.selectindex);
+      this.peopleFace(LOOKS[levelData[this.gamestep]?.[this.selectindex] ?? BAD]);
+      this.find('selectbtn').active = true;
+      if (!this.gamestep && this.selectindex === 1) this.guide('selectbtn');
+    }
+    this.hideGuide();
+    this.find('selectbtn').active = false;
+    this.updateCard(null);
+    return this.selectindex;
+  }
+  private updateCard(k: number | null): void {
+    for (const [i, path] of CARDS.entries()) {
+      const card = this.find(path);
+      card.scale = i === k ? 1.1 : 1;
+      card.at('glow').active = i === k;
+    }
+  }
+
+  private async reveal(turn: number, k: number): Promise<void> {
+    const card = this.find(CARDS[k] ?? CARDS[0]);
+    write(card.at('front/lbl'), cardlabelData[turn]?.[k] ?? '');
+    await this.perform([
+      { who: card, to: { scaleX: 0 }, seconds: 0.25 },
+      { who: card.at('back'), shown: false },
+      { who: card.at('front'), shown: true },
+      { who: card, to: { scaleX: 1 }, seconds: 0.25, wait: 1.2 },
+    ]);
+    await this.perform({ who: 'cards', clip: 'popOut' });
+    card.at('back').active = true;
+    card.at('front').active = false;
+    const outcome = levelData[turn]?.[k] ?? BAD;
+    this.find('table').active = turn === FOOD || turn === SHOW;
+    this.find('foods').active = turn === FOOD;
+    if (turn === OUTFIT) this.find('cap').active = k === 1;
+    if (turn === SHOW) void AudioManager.playMusic(`lv511_6_bg${k}`);
+    this.peopleFace(LOOKS[outcome]);
+    if (outcome === TERRIBLE) this.sound('lv511_6_hiss');
+    this.stir(outcome === GOOD ? 'right' : 'wrong', 'people');
+    await this.perform(staging[turn]?.[k] ?? []);
+    await this.say('people', selectdata[turn]?.[k]);
+    await this.perform({ who: 'people', to: { angle: 0, y: -196 }, seconds: 0.2 });
+  }
+
+  private async fails(): Promise<void> {
+    this.decide();
+    this.peopleFace('furious');
+    await this.perform([
+      { who: 'anger', clip: 'popIn', meanwhile: true },
+      { who: 'fire', clip: 'popIn', sound: 'lv511_10_fire' },
+      { who: 'people', says: lines.out },
+    ]);
+    this.lose();
+  }
+
+  /** The file is gone, and where it lay there is something white and soft. */
+  private async hires(): Promise<void> {
+    this.decide();
+    await this.blackout();
+    for (const gone of ['table', 'by', 'arms', 'queue', ...[1, 2, 3].map((i) => `scenes/${i}`)]) this.find(gone).active = false;
+    this.find('scenes/0').active = true;
+    this.peopleFace('pleased');
+    await this.perform([
+      { who: 'manhand', shown: true, from: { x: 300 }, seconds: 0.8 },
+      { who: 'stroking', clip: 'strokes', meanwhile: true },
+      { who: 'father', says: lines.belly },
+      { who: 'trap', clip: 'popIn', sound: 'lv511_6_cat', meanwhile: true },
+      { who: 'plaster', shown: true },
+    ]);
+    await this.finale({ on: 'poster', cast: 'all' });
+    this.win();
+  }
+}
