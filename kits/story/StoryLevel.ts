@@ -300,7 +300,8 @@ export abstract class StoryLevel extends Component {
     this.every(next, seconds);
   }
   private isOfUse(node: Node): boolean {
-    const takes = (thing: Draggable): boolean => thing.onto.includes(node) && isInReach(thing.node);
+    const isFull = node.get(LevelTargetItem)?.interactable === false;
+    const takes = (thing: Draggable): boolean => !isFull && thing.onto.includes(node) && isInReach(thing.node);
     return isInReach(node) || (node.isActiveInTree && this.node.all(Draggable).some(takes));
   }
   /** From now on the panel's idle finger taps there, or drags from there to somewhere else. */

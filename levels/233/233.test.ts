@@ -1,0 +1,47 @@
+import { type Level, openLevel } from 'testing';
+import { expect, test } from 'vitest';
+import { lines } from './lines';
+
+const give = async (level: Level, ...things: readonly string[]): Promise<void> => {
+  for (const thing of things) await level.drag(thing, 'role');
+};
+const strengthen = async (level: Level): Promise<void> => give(level, 'battery', 'pump');
+const bathe = async (level: Level): Promise<void> => {
+  await level.drag('role', 'rect_3');
+  await level.run({ seconds: 4 });
+};
+const open = async (level: Level, ...covers: readonly string[]): Promise<void> => {
+  for (const cover of covers) await level.tap(cover);
+  await level.run({ seconds: 0.6 });
+};
+
+test('ten things make him shine', async () => {
+  const level = await openLevel('233');
+  await strengthen(level);
+  await bathe(level);
+  await open(level, 'touchNode_4', 'touchNode_5', 'touchNode_7');
+  await give(level, 'wax', 'paint', 'bowTie', 'grille', 'scissors', 'hubcaps', 'rag');
+  await level.until(() => level.result, { within: 30 });
+  expect(level.result).toBe('won');
+});
+
+test('nothing else before air and current, and no wax before the bath', async () => {
+  const level = await openLevel('233');
+  await open(level, 'touchNode_5');
+  await give(level, 'grille', 'battery', 'rag');
+  await level.drag('role', 'rect_3');
+  await level.run({ seconds: 1 });
+  expect([
+    level.sounds.includes(lines.weak.clip),
+    level.sees('role/bodywork/teeth'),
+    level.sees('role/bodywork/e_3'),
+    level.texts.includes('魅力值：10'),
+  ]).toEqual([true, false, false, true]);
+  await give(level, 'pump', 'wax');
+  await level.run({ seconds: 1 });
+  expect(level.sounds).toContain(lines.dirty.clip);
+  await bathe(level);
+  await give(level, 'wax');
+  await level.run({ seconds: 1 });
+  expect(level.texts).toContain('魅力值：40');
+});

@@ -1,0 +1,133 @@
+import { tween } from 'engine';
+import { Draggable } from 'kits/drag/Draggable';
+import type { DragPlan } from 'kits/drag/DragPlan';
+import { CounterSign } from 'kits/runner/CounterSign';
+import { showOnly } from 'kits/story/looks';
+import { type Answers, StoryLevel } from 'kits/story/StoryLevel';
+import { AudioManager } from 'services';
+import type { Eyes } from './car';
+import { arrives } from './ending';
+import { lines } from './lines';
+import { changes, IDS, STRENGTH, type ThingName } from './things';
+
+const ALL = Object.keys(IDS).length;
+const HOME = { x: -50, y: 72 } as const;
+/** What lies behind something that has to be opened first. */
+const HIDDEN = { touchNode_4: 'paint', touchNode_5: 'wax', touchNode_7: 'bowTie' } as const;
+
+/** An old car is to be the most beautiful one on the coast road, and he has slept since spring. */
+export class LC_233 extends StoryLevel {
+  /** The numbers of all that he has taken, in this order. */
+  readonly compRecord: number[] = [];
+  private charm = 0;
+  override wrongTries: Answers = {
+    legs: [
+      [
+        { who: 'hand', clip: 'popIn', sound: 'lv316_scatter', wait: 0.5 },
+        { who: 'hand', shown: false },
+      ],
+    ],
+    any: [[() => this.refuses()]],
+  };
+
+  override play() {
+    for (const name of ['battery', 'pump', 'grille', 'scissors', 'hubcaps', 'rag'] as const) this.offer(name);
+    this.offer('role', 'rect_3', { isCopied: false, after: 'lies', grows: 1 });
+    this.find('role').on('over', (wash: unknown) => this.wash(!!wash), this);
+    this.find('role').on('lifted', () => this.perform({ who: 'hand', clip: 'popIn' }), this);
+    this.find('role').on('released', () => this.perform({ who: 'hand', shown: false }), this);
+    for (const [cover, thing] of Object.entries(HIDDEN)) void this.tapped(cover).then(() => this.open(cover, thing));
+    this.guide('battery', { to: 'role' });
+    void this.say('role', lines.opening);
+    this.refreshProgress();
+  }
+  private offer(name: ThingName, onto = 'role', plan: Partial<DragPlan> = {}): void {
+    const accepts = (): boolean => this.wants(name);
+    const refusedBy = [this.find('legs')];
+    void this.dropped(name, onto, { accepts, refusedBy, misses: 'home', hitSound: 'compOne_233', ...plan }).then(() => this.onRecord(name));
+  }
+  private async open(cover: string, thing: ThingName): Promise<void> {
+    this.find(thing).active = true;
+    this.offer(thing);
+    if (cover === 'touchNode_4') await this.perform({ who: cover, to: { x: -150 }, sound: 'lv316_cart' });
+    else if (cover === 'touchNode_5') await this.perform({ who: cover, to: { y: -64 }, seconds: 0.3, sound: 'lv316_cart' });
+    else
+      await this.perform([
+        { who: 'chuanglian-1', shown: false, sound: 'lv316_scatter' },
+        { who: 'chuanglian-2', shown: true },
+      ]);
+    this.find(cover).width = 0;
+  }
+
+  /** 1 as soon as he has air and current. */
+  get state(): 0 | 1 {
+    return STRENGTH.every((id) => this.compRecord.includes(id)) ? 1 : 0;
+  }
+  private wants(name: ThingName): boolean {
+    if (STRENGTH.includes(IDS[name])) return true;
+    return this.state === 1 && (name !== 'wax' || this.compRecord.includes(IDS.role));
+  }
+  private async refuses(): Promise<void> {
+    const isDirty = this.state === 1;
+    this.look(isDirty ? 'bliss' : 'one');
+    void this.clip('role/bodywork', 'wobble');
+    await this.say('role', isDirty ? lines.dirty : lines.weak);
+    this.look(this.awake);
+  }
+  private get awake(): Eyes {
+    return (['shut', 'one', 'open'] as const)[STRENGTH.filter((id) => this.compRecord.includes(id)).length] ?? 'open';
+  }
+  private look(eyes: Eyes): void {
+    showOnly(this.find('role/bodywork/eyes'), eyes);
+  }
+
+  /** As soon as he is held below the shower it rains, and he shuts his eyes. */
+  private wash(isOn: boolean): void {
+    this.find('water').active = isOn;
+    this.look(isOn ? 'bliss' : this.awake);
+    if (isOn) this.sound('lv511_10_bubble');
+  }
+
+  private async onRecord(name: ThingName): Promise<void> {
+    this.compRecord.push(IDS[name]);
+    const isLast = this.compRecord.length === ALL;
+    if (isLast) this.decide();
+    this.refreshProgress();
+    if (STRENGTH.includes(IDS[name])) showOnly(this.find('role/tyres'), this.state ? 'full' : 'half');
+    void this.perform(changes[name]);
+    void this.clip('role/bodywork', 'jelly');
+    this.look('bliss');
+    if (name === 'role') await this.bathes();
+    else await this.say('role', lines[name]);
+    this.look(this.awake);
+    if (isLast) await this.onPlaySuccAni();
+  }
+  private async bathes(): Promise<void> {
+    this.find('role').the(Draggable).enabled = false;
+    this.wash(true);
+    await this.perform({ who: 'role', to: { x: 238, y: 70 }, seconds: 0.2 });
+    await this.say('role', lines.role);
+    this.wash(false);
+    await this.perform({ who: 'role', to: HOME, seconds: 0.6, sound: 'lv306_carRun' });
+  }
+
+  private refreshProgress(): void {
+    tween<LC_233>(this).to(0.5, { shownCharm: 10 * this.compRecord.length });
+    if (this.compRecord.length === ALL) void this.clip('crowned', 'popIn');
+  }
+  get shownCharm(): number {
+    return this.charm;
+  }
+  set shownCharm(value: number) {
+    this.charm = value;
+    this.find('lbl_progress').the(CounterSign).text = `魅力值：${Math.trunc(value)}`;
+  }
+
+  /** He wins, and then the petrol is gone: one yuan's worth. */
+  private async onPlaySuccAni(): Promise<void> {
+    void AudioManager.playMusic('succ_233');
+    await this.perform({ who: 'role', to: { x: 640 }, seconds: 1, ease: 'quadIn', sound: 'lv306_carRun' });
+    await this.poster('end', arrives);
+    this.win();
+  }
+}

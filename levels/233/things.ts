@@ -1,0 +1,25 @@
+import type { Reaction } from 'kits/story/cues';
+
+/** All that makes him shine, by number. */
+export const IDS = { grille: 1, battery: 2, role: 3, paint: 4, wax: 5, pump: 6, bowTie: 7, scissors: 8, hubcaps: 9, rag: 10 } as const;
+export type ThingName = keyof typeof IDS;
+/** Without air and current he is too tired for anything else. */
+export const STRENGTH: readonly number[] = [IDS.battery, IDS.pump];
+
+const swap = (before: string, after: string, sound = 'lv316_scatter'): Reaction => [
+  { who: `role/${before}`, shown: false },
+  { who: `role/${after}`, clip: 'popIn', sound, meanwhile: true },
+];
+/** What is seen of each. Strength is shown by the body. */
+export const changes: Readonly<Record<ThingName, Reaction>> = {
+  grille: swap('bodywork/gap', 'bodywork/teeth'),
+  battery: [{ sound: 'horn_233' }],
+  role: swap('bodywork/s_3', 'bodywork/e_3', 'lv511_10_bubble'),
+  paint: [{ who: 'role/bodywork/paintwork', look: 'e_4', how: 'fill', sound: 'lv316_brush', meanwhile: true }],
+  wax: swap('bodywork/e_3', 'bodywork/e_5', 'lv316_brush'),
+  pump: [{ sound: '300_ef_release' }],
+  bowTie: [{ who: 'role/bodywork/e_7', clip: 'popIn', meanwhile: true }],
+  scissors: [{ who: 'role/bodywork/e_8', to: { opacity: 0 }, seconds: 0.75, sound: 'lv511_10_cut', meanwhile: true }],
+  hubcaps: swap('s_9', 'e_9', '300_ef_findS_2'),
+  rag: [{ who: 'role/bodywork/e_10', to: { opacity: 0 }, seconds: 0.75, sound: 'lv316_brush', meanwhile: true }],
+};

@@ -1,0 +1,153 @@
+import type { Node } from 'engine';
+import { showOnly } from 'kits/story/looks';
+import { REST, slotX } from './bag';
+import { Bag, EXITS, type Item, isHonest, type Taken } from './building';
+import { lines, more, NOTES } from './lines';
+import { LiftStory } from './ride';
+import { ARRIVES, FINDS, GAGS, SNAPS } from './walk';
+
+/** What can be read, and what she says to it. */
+const PAGES = { poem: ['poetry', lines.poem], diary: ['diaryPage', lines.diary], clue: ['answer', lines.clue] } as const;
+/** The narrator's notes stay so long, and her own word comes after so long. */
+const [NOTED, LATER] = [2, 0.5];
+
+/** She has slept in a show bed until midnight, and wants to go home from the tenth floor. */
+export class LevelCtrl_308_1 extends LiftStory {
+  override music = 'lv516_kb';
+  override wrongTries = GAGS;
+  private floor = 10;
+  private isFixed = false;
+  private readonly bag = new Bag();
+
+  override play(): void {
+    this.onTap('upFloorBtn', () => this.climb(0));
+    this.onTap('downFloorBtn', () => this.climb(1));
+    for (const floor of Object.keys(EXITS))
+      for (const call of ['room/lift', floor === '10' ? 'panel' : 'room/panel']) this.onTap(`floor_${floor}/${call}`, () => this.callLift());
+    for (const [touched, item, goes] of FINDS) this.onTap(touched, () => this.take(item, this.find(goes)));
+    for (const thing of Object.keys(GAGS)) this.onTap(thing, () => this.refuse(thing));
+    this.onTap('chest/shut', () => this.perform({ who: 'chest', look: 'open', sound: 'lv316_open_cabinet' }));
+    for (const kept of this.find('bag').children) if (kept.name !== 'slot') this.onTap(kept, () => this.lookAt(kept.name as Item));
+    void this.repair();
+    void this.say('mother', more.wakes);
+    this.guide('floor_10/poem');
+  }
+
+  private async climb(way: 0 | 1): Promise<void> {
+    const to = EXITS[this.floor]?.[way] ?? 10;
+    const isTold = this.bag.has('lit') && !isHonest(this.floor, to);
+    this.sound('lv308_1_steps');
+    await this.input.during(this.blackout());
+    void this.hush();
+    this.floor = to;
+    showOnly(this.find('floors'), `floor_${to}`);
+    this.showGhosts();
+    void this.perform({ ...ARRIVES[to], meanwhile: true });
+    if (to === 10) await this.say('mother', lines.tenth);
+    else if (isTold) await this.say('mother', more.detour);
+  }
+  /** With a light she dares to bar the stairs that are a detour. */
+  private showGhosts(): void {
+    for (const [way, name] of ['girlGhostNode', 'girlGhostNode2'].entries()) {
+      this.find(name).active = this.bag.has('lit') && !isHonest(this.floor, EXITS[this.floor]?.[way]);
+      showOnly(this.find(`${name}/sign`), this.floor === 2 ? 'back' : 'detour');
+    }
+  }
+
+  private async take(item: Item, thing: Node): Promise<void> {
+    if (!thing.active) return;
+    const taken = this.bag.take(item);
+    if (!taken) return void this.note(NOTES.full);
+    this.stir('right', thing);
+    await this.input.during(this.pack(item, thing, taken));
+    if (item === 'otherHalf') showOnly(this.find('book'), 'shut');
+    const now = taken.both ?? item;
+    if (now in PAGES) await this.unfold(now as keyof typeof PAGES);
+    else if (now === 'lit') await this.shine();
+    else if (item === 'half' || item === 'otherHalf') await this.say('mother', lines.half);
+  }
+  /** It flies into its slot; what belongs together becomes one there. */
+  private async pack(item: Item, thing: Node, { slot, both, other }: Taken): Promise<void> {
+    const kept = this.find(`bag/${item}`);
+    kept.position = thing.placeIn(this.find('bag'));
+    thing.active = false;
+    await this.perform({ who: kept, shown: true, to: { x: slotX(slot), y: REST }, ease: 'sineInOut' });
+    if (!both || !other) return;
+    await this.wait(0.3);
+    for (const part of [kept, this.find(`bag/${other}`)]) part.active = false;
+    Object.assign(this.find(`bag/${both}`), { x: slotX(slot), y: REST });
+    await this.perform({ who: `bag/${both}`, clip: 'popIn', sound: both === 'lit' ? 'lv308_1_11' : 'lv316_paper' });
+  }
+  private async unfold(item: keyof typeof PAGES): Promise<void> {
+    const [page, line] = PAGES[item];
+    await this.study(page);
+    await this.say(this.speaker, line);
+  }
+  private async shine(): Promise<void> {
+    for (const { children } of this.find('floors').children) for (const shade of children) if (shade.name === 'shade') showOnly(shade, 'lamplit');
+    this.showGhosts();
+    const ghost = this.find('girlGhostNode').active ? 'girlGhostNode' : 'girlGhostNode2';
+    await this.perform([
+      { who: 'mother', mood: 'happy', pose: 'cheer', meanwhile: true },
+      { who: ghost, clip: 'fadeIn', meanwhile: true },
+      { who: `${ghost}/girl`, says: lines.ghost },
+    ]);
+  }
+
+  private async lookAt(item: Item): Promise<void> {
+    if (item in PAGES) await this.unfold(item as keyof typeof PAGES);
+    else if (item in NOTES) await this.note(NOTES[item as keyof typeof NOTES]);
+  }
+  private note(text: string): Promise<unknown> {
+    return this.say(null, { text, seconds: NOTED }, { alone: false });
+  }
+
+  private async callLift(): Promise<void> {
+    if (this.isFixed && this.floor === 10) return this.bag.has('clue') ? this.enter() : void (await this.say('mother', more.noList));
+    const [note, line] = this.floor === 10 ? [NOTES.broken, lines.broken] : [NOTES.dead, lines.dead];
+    void this.note(note);
+    await this.perform([{ who: 'mother', mood: 'angry', pose: 'hips', wait: LATER }, () => this.say('mother', line, { alone: false })]);
+  }
+  private async repair(): Promise<void> {
+    this.onMiss('case', () => this.perform(SNAPS));
+    await this.dropped('case', 'floor_10/panel', { hits: 'boxes', above: 80, grows: 1.6 });
+    this.isFixed = true;
+    this.bag.use('toolbox');
+    this.find('bag/toolbox').active = false;
+    await this.perform([
+      { who: 'floor_10/panel', look: 'working', how: 'jelly', sound: 'lv306_1_1' },
+      { who: 'mother', mood: 'smug', pose: 'proud', says: more.fixed },
+    ]);
+  }
+  private async enter(): Promise<void> {
+    this.sound('lv308_1_ding');
+    await this.input.during(this.blackout());
+    void this.hush();
+    for (const name of ['floors', 'mother', 'upFloorBtn', 'downFloorBtn', 'girlGhostNode', 'girlGhostNode2']) this.find(name).active = false;
+    this.find('elevatorScene').active = true;
+    this.task('照着单子按电梯');
+    this.openLift();
+  }
+  private get speaker(): string {
+    return this.find('mother').active ? 'mother' : 'rider';
+  }
+
+  protected override async sitDown(): Promise<void> {
+    this.decide();
+    await this.perform({ who: 'lady', mood: 'laughing', strikes: 'cheer', sound: 'lv308_1_tiles', wait: 0.8 });
+    await this.blackout('说好只打一圈……', '六个月以后');
+    void this.hush();
+    this.find('seated').active = true;
+    await this.wait(3.2);
+    this.lose();
+  }
+  protected override async seeFamily(): Promise<void> {
+    this.sound(more.socks.clip);
+    void this.perform({ who: 'rider', mood: 'shocked', pose: 'hide' });
+    await this.tapped('exit');
+    this.decide();
+    await this.perform({ who: 'rider', mood: 'smug', pose: 'hush', wait: 0.8 });
+    await this.poster('home');
+    this.win();
+  }
+}

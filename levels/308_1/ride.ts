@@ -1,0 +1,125 @@
+import { Label } from 'engine';
+import type { Reaction } from 'kits/story/cues';
+import { showOnly } from 'kits/story/looks';
+import { StoryLevel } from 'kits/story/StoryLevel';
+import { Lift } from './building';
+import { DOORWAY } from './liftArt';
+import { lines, more } from './lines';
+
+/** Seconds: from floor to floor, for the doors, and until a lady gives up. */
+const [SPEED, DOORS, PATIENCE] = [0.4, 0.5, 5];
+/** What she gets at each stop of her list, if she comes in its order. */
+const ERRANDS: readonly Reaction[] = [
+  [{ who: 'rider', says: more.bought, mood: 'happy', strikes: 'cheer' }],
+  [{ who: 'rider', says: more.slurps, mood: 'stuffed', strikes: 'rubBelly' }],
+  [
+    { who: 'helmet', clip: 'drop', sound: 'lv306_1_1' },
+    { who: 'rider', says: more.wok, mood: 'cheeky', strikes: 'salute' },
+  ],
+  [{ who: 'rider', says: more.second, mood: 'shy', strikes: 'hush' }],
+  [
+    { who: 'rider', shown: false },
+    { who: 'rest', look: 'empty', sound: 'lv308_1_snore' },
+    { who: 'napper', shown: true, wait: 1.4 },
+    { who: 'napper', shown: false },
+    { who: 'rest', look: 'messy' },
+    { who: 'rider', shown: true, says: more.minute, mood: 'shocked', strikes: 'jump' },
+  ],
+];
+
+/** The lift obeys nothing but her shopping list. */
+export abstract class LiftStory extends StoryLevel {
+  private readonly lift = new Lift();
+  /** Somebody waits for a fourth player. */
+  private isInvited = false;
+
+  protected openLift(): void {
+    for (const [i, button] of this.find('elevatorBtn').children.entries()) this.onTap(button, () => this.press(i + 1));
+  }
+
+  private async press(button: number): Promise<void> {
+    if (this.lift.isHome) return;
+    const from = this.lift.floor;
+    const to = this.lift.press(button);
+    for (const [i, { children }] of this.find('elevatorBtn').children.entries()) for (const lamp of children) lamp.active = i === button - 1;
+    await this.input.during(this.ride(from, to));
+    await this.arrive(button, from);
+  }
+
+  private async ride(from: number, to: number): Promise<void> {
+    void this.hush();
+    void this.ladyLeaves();
+    await this.moveDoors(true);
+    const way = Math.sign(to - from);
+    for (let floor = from; floor !== to; floor += way) {
+      this.display(floor + way, way);
+      await this.perform([
+        { who: 'elevatorScene', to: { x: 2, y: 3 }, seconds: SPEED / 2 },
+        { who: 'elevatorScene', to: { x: 0, y: 0 }, seconds: SPEED / 2 },
+      ]);
+    }
+    this.lift.floor = to;
+    this.display(to, 0);
+    this.find('views/5/lady').active = false;
+    showOnly(this.find('views'), `${to}`);
+    this.sound('lv308_1_ding');
+    await this.moveDoors(false);
+    for (const { children } of this.find('elevatorBtn').children) for (const lamp of children) lamp.active = false;
+  }
+  private moveDoors(isShut: boolean): Promise<void> {
+    const far = (DOORWAY.w * (isShut ? 1 : 3)) / 4;
+    return this.perform([
+      { sound: 'lv308_1_doors' },
+      { who: 'left', to: { x: DOORWAY.x - far }, seconds: DOORS, meanwhile: true },
+      { who: 'right', to: { x: DOORWAY.x + far }, seconds: DOORS },
+    ]);
+  }
+  private display(floor: number, way: number): void {
+    this.find('floor_num').the(Label).text = `${floor}`;
+    Object.assign(this.find('elevatorScreen/arrow'), { active: way !== 0, scaleY: -way || 1 });
+  }
+
+  private async arrive(button: number, from: number): Promise<void> {
+    const { done, floor } = this.lift;
+    for (const [i, tick] of this.find('ticks').children.entries()) tick.active = i < done;
+    if (floor === 5 && from !== 5) return this.invite();
+    if (floor === 1) return this.seeFamily();
+    this.stir(done ? 'right' : 'wrong', 'list');
+    const wrong = { who: 'rider', says: button === 1 ? more.early : more.mixed, mood: 'dizzy', strikes: 'shrug' } as const;
+    await this.perform(ERRANDS[done - 1] ?? wrong);
+  }
+
+  /** She is pale, well dressed, and has waited since January. */
+  private async invite(): Promise<void> {
+    this.isInvited = true;
+    void this.greet();
+    void this.wait(PATIENCE).then(() => this.ladyLeaves());
+    const choice = await this.choose('dialog', ['来一圈', '我还得做早饭']);
+    if (choice === 0) {
+      this.isInvited = false;
+      return this.sitDown();
+    }
+    await this.perform({ who: 'rider', says: more.stays, mood: 'smug', pose: 'proud' });
+    if (this.isInvited) void this.say('lady', more.pouts);
+    await this.ladyLeaves();
+  }
+  private async greet(): Promise<void> {
+    await this.perform([
+      { who: 'three', clip: 'popIn', sound: 'lv308_1_tiles', meanwhile: true },
+      { who: 'rider', mood: 'shocked', pose: 'hide', meanwhile: true },
+      { who: 'lady', shown: true, mood: 'happy', pose: 'receive', to: { opacity: 235 }, seconds: 0.8 },
+    ]);
+    if (this.isInvited) await this.perform({ who: 'lady', says: lines.three, strikes: 'wave' });
+  }
+  private async ladyLeaves(): Promise<void> {
+    if (!this.isInvited) return;
+    this.isInvited = false;
+    this.find('dialog').active = false;
+    await this.perform([
+      { who: 'three', clip: 'fadeOut', meanwhile: true },
+      { who: 'lady', mood: 'sad', pose: 'limp', to: { opacity: 0 }, seconds: 0.8 },
+    ]);
+  }
+  protected abstract sitDown(): Promise<void>;
+  protected abstract seeFamily(): Promise<void>;
+}

@@ -1,0 +1,83 @@
+/** What she makes of each floor, and what the goods do when they are touched. */
+import type { Cue, Reaction } from 'kits/story/cues';
+import type { Answers } from 'kits/story/StoryLevel';
+import type { Item } from './building';
+import { lines, more } from './lines';
+
+export const ARRIVES: Readonly<Record<number, Cue>> = {
+  10: { who: 'mother', mood: 'sleepy', pose: 'slouch' },
+  9: { who: 'mother', mood: 'happy', pose: 'cheer' },
+  8: { who: 'mother', mood: 'puzzled', pose: 'think' },
+  7: { who: 'mother', mood: 'smug', pose: 'showLeg' },
+  6: { who: 'mother', mood: 'bored', pose: 'hips' },
+  5: { who: 'mother', mood: 'scared', pose: 'hide' },
+  4: { who: 'mother', mood: 'love', pose: 'plead' },
+  3: { who: 'mother', mood: 'sleepy', pose: 'lean' },
+  2: { who: 'mother', mood: 'stuffed', pose: 'rubBelly' },
+};
+
+/** What can be taken: where it is touched, and what goes from there. */
+export const FINDS: readonly (readonly [touched: string, item: Item, goes: string])[] = [
+  ['floor_10/poem', 'poem', 'floor_10/poem'],
+  ['floor_9/lighter', 'lighter', 'floor_9/lighter/flint'],
+  ['floor_8/lamp', 'lamp', 'floor_8/lamp'],
+  ['floor_7/diary', 'diary', 'floor_7/diary'],
+  ['floor_4/chest/open/half', 'half', 'floor_4/chest/open/half'],
+  ['floor_3/otherHalf', 'otherHalf', 'floor_3/otherHalf'],
+  ['floor_2/toolbox', 'toolbox', 'floor_2/toolbox'],
+];
+
+const says = (line: (typeof more)[keyof typeof more] | (typeof lines)[keyof typeof lines], does: Cue): Cue => ({
+  who: 'mother',
+  says: line,
+  meanwhile: true,
+  ...does,
+});
+const lies: Reaction = [
+  { who: 'mother', shown: false },
+  { who: 'bed', look: 'empty', sound: 'lv308_1_snore' },
+  { who: 'sleeper', shown: true, wait: 1.5 },
+  { who: 'sleeper', shown: false },
+  { who: 'bed', look: 'messy' },
+  { who: 'mother', shown: true, clip: 'jump', meanwhile: true },
+  says(more.again, { mood: 'shocked', pose: 'run' }),
+];
+
+/** By what is touched. */
+export const GAGS: Answers = {
+  bed: [lies],
+  balloon: [
+    [
+      { who: 'balloon', look: 'limp', to: { x: -40, y: 260, angle: 300 }, seconds: 0.4, sound: 'lv308_1_air' },
+      { who: 'balloon', to: { x: 300, y: 120, angle: 700 }, seconds: 0.4 },
+      { who: 'balloon', to: { x: 230, y: -370, angle: 720 }, seconds: 0.4 },
+      says(more.puffs, { mood: 'bored', pose: 'limp' }),
+    ],
+    [{ who: 'balloon', clip: 'shake' }],
+    [],
+  ],
+  cake: [
+    [
+      { who: 'cake', clip: 'wobble' },
+      { who: 'mother', mood: 'puzzled', strikes: 'rubBelly' },
+    ],
+  ],
+  floorLamp: [[{ who: 'floorLamp', clip: 'wobble' }, says(more.lamps, { mood: 'angry', pose: 'hips' })]],
+  dummy: [
+    [{ who: 'dummy', look: 'dress', how: 'spin' }, says(more.dummy, { mood: 'scared', pose: 'hide' })],
+    [{ who: 'dummy', look: 'suit', how: 'spin' }],
+  ],
+  god: [[{ who: 'god', clip: 'jelly' }, says(lines.altar, { mood: 'smug', pose: 'salute' })]],
+  sitter: [[{ who: 'sitter', clip: 'jump' }, says(more.knees, { mood: 'shocked', pose: 'crouch' })]],
+  shoes: [[{ who: 'shoes', clip: 'wobble' }, says(more.shoes, { mood: 'puzzled', pose: 'shrug' })]],
+  book: [[says(more.books, { mood: 'sleepy', pose: 'point' })]],
+  bowl: [
+    [{ who: 'bowl', look: 'licked', how: 'pop', sound: 'lv308_1_burp' }, says(more.burp, { mood: 'shocked', pose: 'hush' })],
+    [{ who: 'bowl', clip: 'shake' }],
+  ],
+};
+/** It bites whatever it can't mend. */
+export const SNAPS: Reaction = [
+  { who: 'case', look: 'open', wait: 0.2 },
+  { who: 'case', look: 'shut', clip: 'shake', sound: 'lv306_doorCloseLock' },
+];
