@@ -40,6 +40,8 @@ export class LevelCtrl_316_10 extends FindLevel {
     ],
   } as Answers;
 
+  private given = 0;
+
   override async play() {
     DRILL.forEach((_, k) => this.onTap(`order${k}`, () => this.command(k)));
     this.node.on('found', () => this.mark(), this);
@@ -62,9 +64,10 @@ export class LevelCtrl_316_10 extends FindLevel {
   private async command(k: number): Promise<void> {
     for (const [i, father] of SQUAD.entries()) this.obey(father, k, 0.1 + i * 0.04);
     this.mark(k);
-    const heard = await this.perform([{ who: 'sergeant', wears: { extras: [] }, clip: 'jump', says: WORDS[k] }]);
-    await this.perform({ who: 'sergeant', wears: { extras: ['dummy'] } });
-    return heard;
+    await this.perform([
+      { who: 'sergeant', wears: { extras: [] }, clip: 'jump', says: WORDS[k] },
+      { who: 'sergeant', wears: { extras: ['dummy'] } },
+    ]);
   }
   private obey({ name, odd }: Father, k: number, wait: number): void {
     const isOdd = odd.at === k && !this.isFound(odd.id);
@@ -84,6 +87,5 @@ export class LevelCtrl_316_10 extends FindLevel {
       Object.assign(button, { tone: isDone ? 'green' : k === now ? 'yellow' : 'blue', ...(isDone && { icon: 'tick' }) });
     });
   }
-  private given = 0;
 }
 register({ '316_10_LevelCtrl': LevelCtrl_316_10 });
