@@ -134,6 +134,7 @@ export class LevelCtrl_316_16 extends FindLevel {
   protected override async bring(id: number, node: Node): Promise<void> {
     this.speedUp(FASTER[id] ?? 1);
     this.pose();
+    if (id === 3 && !this.has(4)) void this.perform({ who: 'hat_4', to: { y: 108 }, ease: 'bounceOut' });
     if (this.isBare) this.free('ring');
     if (this.has(5)) this.free('chest');
     write(this.find('milestone'), `${MILES[this.found]}里`);
@@ -158,7 +159,7 @@ export class LevelCtrl_316_16 extends FindLevel {
     if (!this.has(8) || this.has(10)) return;
     master.the(Figure).pose = 'hang';
     stopTweens(master);
-    void tween(master).to(0.4, { x: -345, y: 250, angle: -107, scale: 0.8 }, 'backOut').done;
+    void tween(master).to(0.4, { x: -366, y: 330, angle: -99, scale: 0.8 }, 'backOut').done;
   }
 }
 register({ '316_16_LevelCtrl': LevelCtrl_316_16 });
