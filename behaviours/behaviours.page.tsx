@@ -7,6 +7,7 @@ import { Ani_cap, Ani_OpacityShoworHide, Ani_ScaleShow, UIAni_move, UIMoveDirect
 import { Guide_Route_Common, GuideClick_Common, lv501_gudie_move as GuideFinger, GuideMove_Common } from './guides';
 import * as loops from './loops';
 import { ShowTapOnRect } from './ShowTapOnRect';
+import { SkewUtils } from './SkewUtils';
 
 /** A tap shows it again, from its beginning. */
 const again = (node: Node): undefined => {
@@ -71,6 +72,7 @@ export const page: Page = {
     exhibit('ShowTapOnRect', [<ShowTapOnRect />, <TapLayer />, <Prop of="teddy-bear" size={84} isCentred />]),
     ...effects.slice(0, 5).map(([name, effectType]) => on(`nodeEffect ${name}`, <NodeEffect effectType={effectType} />)),
     ...effects.slice(5).map(([name, effectType]) => on(`nodeEffect_bind ${name}`, <NodeEffectBind effectType={effectType} />)),
+    on('SkewUtils', <SkewUtils skewX={25} />),
     on('UIAni_Float', <UIAni_Float moveV2={{ x: 0, y: 14 }} />),
     on('Ani_Rock_224_1', <Ani_Rock_224_1 value={4} />),
     on('Ani_Shake_224_1', <Ani_Shake_224_1 value={{ x: 5, y: 0 }} />),

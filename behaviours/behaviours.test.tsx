@@ -4,6 +4,7 @@ import { describe, expect, test, vi } from 'vitest';
 import { actionSystem, nodeEffect as NodeEffect, nodeEffect_bind as NodeEffectBind, NodeEffectType } from './effects';
 import { Ani_cap, Ani_OpacityShoworHide, Ani_ScaleShow, UIAni_move, UIMoveDirection } from './entrances';
 import * as loops from './loops';
+import { SkewUtils } from './SkewUtils';
 
 const it = (markup: Markup, fields: NodeFields = {}): Node =>
   show(
@@ -140,4 +141,22 @@ describe('an effect', () => {
     actionSystem.scaleRepeat(node, 0.1, 0.5, 1);
     looks(node, { 0.1: { angle: -10, scaleX: 1.5 }, 0.3: { angle: 10, scaleX: 1.5 }, 0.6: { angle: 0, scaleX: 1 }, 1.5: { angle: -10 } });
   });
+});
+
+test('a slanted node leans to the side, as high as before, also when it is turned and taken elsewhere', () => {
+  const node = it(<SkewUtils skewX={45} />, { width: 100, height: 100 });
+  const at = (x: number, y: number): number[] => Object.values(node.toWorld({ x, y })).map((place) => Math.round(place));
+  expect([at(0, 50), at(50, 0)]).toEqual([
+    [50, 50],
+    [50, 0],
+  ]);
+  expect([node.holds({ x: 70, y: 45 }), node.holds({ x: -20, y: 45 })]).toEqual([true, false]);
+  node.angle = 90;
+  node.moveTo(show(<node x={30} scale={2} />));
+  expect([at(0, 50), at(50, 0)]).toEqual([
+    [-50, 50],
+    [0, 50],
+  ]);
+  node.the(SkewUtils).skewX = -45;
+  expect(at(0, 50)).toEqual([-50, -50]);
 });

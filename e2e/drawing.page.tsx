@@ -1,5 +1,5 @@
 /** Small scenes on a real canvas; each function tells the colours that are to be seen in its middle, one after the other. */
-import { build, Component, game, type Markup, Mask, type Node, type Picture, Pieces, problems, Shape, Sprite } from 'engine';
+import { build, Component, game, type Markup, Mask, type Node, type Picture, Pieces, problems, Shape, Snapshot, Sprite } from 'engine';
 import { openScreen } from 'engine/render';
 
 const host = document.getElementById('stage') as HTMLElement;
@@ -157,6 +157,32 @@ export const late = async () => {
   node.the(Sprite).picture = { ...(squares.green as Picture), name: 'late' };
   screen.paint();
   return [colour(), await look()];
+};
+
+/** A picture of a part of the tree stays where that was, and is gone when it is hidden. */
+export const photographed = async () => {
+  const top = open(
+    <node scale={1.5}>
+      <node name="scene" x={60} angle={90}>
+        <Mask by="forms" />
+        <Square of="red" />
+      </node>
+      <Square of="green" />
+      <Snapshot name="shot" />
+    </node>,
+  );
+  const [scene, shot] = [top.at('scene'), top.at('shot')];
+  scene.the(Mask).circle(0, 0, 30);
+  await look();
+  shot.the(Snapshot).take(scene);
+  scene.active = false;
+  const places = [540, 600, 630, 660, 700];
+  const seen: string[] = [];
+  for (const x of places) seen.push(await look(x));
+  shot.active = false;
+  seen.push(await look(630));
+  scene.active = true;
+  return [...seen, await look(660)];
 };
 
 class Busy extends Component {

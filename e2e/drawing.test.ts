@@ -14,6 +14,7 @@ test.each([
   ['a puppet without the part that can not be drawn', 'torn', ['green', 1]],
   ['only what all masks leave', 'masks', ['none', 'red', 'blue', 'none', 'blue', 'red', 'none']],
   ['the old picture until the new one is there', 'late', ['red', 'green']],
+  ['a picture that was taken of a part of it', 'photographed', ['green', 'red', 'red', 'red', 'none', 'none', 'red']],
   ['everything again after the graphics card has lost it', 'forgetful', ['red', 'red']],
 ])('the screen shows %s', async (_, name, colours) => {
   expect(await seen(name)).toEqual(colours);

@@ -11,6 +11,7 @@ export abstract class Placed {
   private sx = 1;
   private sy = 1;
   private turn = 0;
+  private slant = 0;
   private alpha = 255;
   private w = 0;
   private h = 0;
@@ -88,6 +89,16 @@ export abstract class Placed {
     this.mark(CHANGED.place);
   }
 
+  /** Degrees by which its upright lines lean to the right; its height stays. */
+  get skewX(): number {
+    return this.slant;
+  }
+  set skewX(value: number) {
+    if (value === this.slant) return;
+    this.slant = value;
+    this.mark(CHANGED.place);
+  }
+
   /** 0 to 255; it dims everything below. */
   get opacity(): number {
     return this.alpha;
@@ -145,11 +156,12 @@ export abstract class Placed {
   }
 
   localMatrix(): Matrix {
-    if (!this.turn) return { a: this.sx, b: 0, c: 0, d: this.sy, e: this.px, f: this.py };
+    if (!this.turn && !this.slant) return { a: this.sx, b: 0, c: 0, d: this.sy, e: this.px, f: this.py };
     const r = (this.turn * Math.PI) / 180;
     const cos = Math.cos(r);
     const sin = Math.sin(r);
-    return { a: cos * this.sx, b: sin * this.sx, c: -sin * this.sy, d: cos * this.sy, e: this.px, f: this.py };
+    const lean = Math.tan((this.slant * Math.PI) / 180);
+    return { a: cos * this.sx, b: sin * this.sx, c: (lean * cos - sin) * this.sy, d: (lean * sin + cos) * this.sy, e: this.px, f: this.py };
   }
   /** Takes place, angle and scale from a transform; what is mirrored stays so. */
   protected standAs({ a, b, c, d, e, f }: Matrix): void {

@@ -11,6 +11,7 @@ export const NODE_FIELDS = [
   'scaleX',
   'scaleY',
   'angle',
+  'skewX',
   'opacity',
   'width',
   'height',

@@ -1,4 +1,4 @@
-import { game, type Node, type Picture, pictures } from 'engine';
+import { game, type Node, type Photo, type Picture, pictures } from 'engine';
 import { hearsOfLetters } from 'engine/font';
 import { Container, Ticker, WebGLRenderer } from 'pixi.js';
 import { Canvas } from './Canvas';
@@ -6,6 +6,8 @@ import { excuse } from './excuse';
 import { teachLight } from './light';
 import { Mirror } from './Mirror';
 import { Painter } from './Painter';
+import { Box } from './patches';
+import { Shot } from './Shot';
 
 /** The game stands still for at most so long while something is missing on the screen. */
 const PATIENCE = 0.3;
@@ -14,6 +16,9 @@ const CARE = 0.5;
 
 /** Textures for one draw call. With more, each pixel would ask too long for its own; a scene needs three or four. */
 const TEXTURES = 4;
+
+/** Of what was never to be seen. */
+const NOTHING: Photo = { discard: () => {} };
 
 /** Puts the game on the page and keeps it going. */
 export const run = async (host: HTMLElement): Promise<Screen> => {
@@ -70,6 +75,7 @@ export class Screen {
     Object.assign(pictures, {
       ready: () => this.ready(),
       prepare: (some: readonly Picture[], node: Node) => painter.sheets.prepare(some, painter.sharpness(node)),
+      photograph: (node: Node) => this.photograph(node),
     });
   }
 
@@ -109,6 +115,11 @@ export class Screen {
   }
   private get isWaiting(): boolean {
     return this.painter.sheets.isLacking && this.waited < PATIENCE;
+  }
+
+  private photograph(node: Node): Photo {
+    if (this.mirror.sync(game.root)) this.repaint();
+    return node.view instanceof Box ? new Shot(this.renderer, node.view) : NOTHING;
   }
 
   private repaint(): void {

@@ -5,6 +5,8 @@ import { CaptionButton } from 'art/components/ui/CaptionButton';
 import { GuideHand } from 'art/components/ui/GuideHand';
 import { SpeechBubble } from 'art/components/ui/SpeechBubble';
 import { game } from 'engine';
+import { Draggable } from 'kits/drag/Draggable';
+import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
 import { GameGlobal, LevelCtrl_CommonResult, ListenerManager, ListenerType, levelEntry } from 'services';
 import { secondsOf } from 'sound';
 import { type Level, openScene } from 'testing';
@@ -256,7 +258,9 @@ test('only what can be touched or take something beckons, each thing in its turn
   const { level } = await open((it) => {
     for (const thing of ['cake', 'egg']) it.onTap(thing, () => {});
     void it.dropped('egg', 'guard');
-    it.beckon(Object.fromEntries(['cake', 'door', 'egg', 'guard'].map((name) => [name, [() => heard.push(name)]])), 1);
+    it.find('sign').attach(LevelTargetItem, { interactable: false });
+    it.find('egg').the(Draggable).onto = [it.find('guard'), it.find('sign')];
+    it.beckon(Object.fromEntries(['cake', 'door', 'sign', 'egg', 'guard'].map((name) => [name, [() => heard.push(name)]])), 1);
     it.once(() => void it.input.close(), 3.5);
   });
   await level.run({ seconds: 6 });

@@ -16,6 +16,7 @@ import { InputGate } from './InputGate';
 import { InTurn } from './InTurn';
 import { LastMove } from './LastMove';
 import type { Words } from './lines';
+import { cancelKey } from './PromiseCom';
 import { type Heard, type Manner, Speech } from './Speech';
 import { isInReach, onTap } from './taps';
 import { write } from './write';
@@ -89,7 +90,7 @@ export abstract class StoryLevel extends Component {
     if (this.music) void AudioManager.playMusic(this.music);
   }
   override start(): void {
-    Promise.resolve(this.play()).catch((error) => report(this, 'play', error));
+    Promise.resolve(this.play()).catch((error) => error === cancelKey || report(this, 'play', error));
   }
   /** The level is left: silence, and then the game's own tune. */
   override disable(): void {
@@ -299,7 +300,8 @@ export abstract class StoryLevel extends Component {
     this.every(next, seconds);
   }
   private isOfUse(node: Node): boolean {
-    const takes = (thing: Draggable): boolean => thing.onto.includes(node) && isInReach(thing.node);
+    const isFull = node.get(LevelTargetItem)?.interactable === false;
+    const takes = (thing: Draggable): boolean => !isFull && thing.onto.includes(node) && isInReach(thing.node);
     return isInReach(node) || (node.isActiveInTree && this.node.all(Draggable).some(takes));
   }
   /** From now on the panel's idle finger taps there, or drags from there to somewhere else. */

@@ -18,16 +18,15 @@ export class lv327_19_LevelCtrl extends StoryLevel {
   /** Whom the shells went to. */
   private readonly paid: string[] = [];
 
-  override async play() {
-    await this.input.during(this.say('oldman', lines.opening));
-    this.sound('327_19_00');
+  override play() {
+    void this.say('oldman', lines.opening).then(() => this.sound('327_19_00'));
     for (const money of ['money_1', 'money_2']) this.onDrop(money, (target) => void this.pay(target));
     this.onMiss('money_1', (refusing) => refusing ?? this.perform({ who: 'crab', clip: 'jump' }));
     this.onMiss('money_2', (refusing) => refusing ?? this.perform({ who: 'crab', clip: 'jump' }));
     this.find('money_1').on('lifted', () => this.glow(130), this);
     this.find('money_1').on('released', () => this.glow(0), this);
-    this.guide('money_1/0', { to: 'mouse' });
-    this.beckon({ mouse: { who: 'mouse', clip: 'jump' } });
+    this.guide('money_1/0', { to: 'mouse/hollow' });
+    this.beckon({ mouse: { who: 'mouse', clip: 'jump' }, mouse_hole: { who: 'mouse_hole', clip: 'jump' } });
   }
 
   /** What would take a shell too; as long as there are only two, it shows while one is carried about. */

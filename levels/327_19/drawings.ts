@@ -69,17 +69,22 @@ export const chandelier = picture(
 );
 
 // what waits for a shell
-export const hollow = picture(dot(0, 0, 33, ink.deep) + dot(0, 0, 28, yellow.light) + prop('spiral-shell', 42));
+/** A gap that has the shape of a shell, and wants one. */
+export const hollow = picture(dot(0, 0, 39, ink.deep) + dot(0, 0, 35, yellow.light) + at(0, 0, stained(prop('spiral-shell', 56), walnut.deep)));
 export const leaf = picture(
   path('M-250 10Q-150 -56 0 -50T250 4Q150 60 0 58T-250 10Z', green.dark) +
     line('M-220 8Q0 -10 230 4', green.light, 6) +
     times(6, (i) => line(`M${-150 + i * 58} 2l30 -28M${-150 + i * 58} 4l30 26`, green.base, 5)),
 );
+const chalk = { size: 50, fill: walnut.deep };
+/** The hollow hangs over the second word. */
 export const board = picture(
-  box(-5, 0, 10, 70, walnut.dark, 4) +
-    path('M-64 -66L60 -72L66 8L-60 12Z', wood.base) +
-    path('M-64 -66L60 -72L62 -60L-62 -54Z', wood.light) +
-    write(0, -28, '借一还五', { size: 30, fill: walnut.deep }),
+  box(-8, 0, 16, 100, walnut.dark, 5) +
+    path('M-122 -62L124 -70L132 48L-116 54Z', wood.base) +
+    path('M-122 -62L124 -70L126 -54L-120 -46Z', wood.light) +
+    write(-88, 0, '借', chalk) +
+    write(-24, 0, '一', chalk) +
+    write(68, 0, '还五', chalk),
 );
 export const topHat = picture(box(-34, -8, 68, 12, ink.deep, 5) + box(-22, -52, 44, 48, ink.base, 5) + box(-22, -18, 44, 10, red.base));
 export const bowTie = picture(pair(path('M0 0L24 -13V13Z', red.base)) + dot(0, 0, 6, red.dark));

@@ -41,7 +41,7 @@ export const payments: Readonly<Record<string, readonly Payment[]>> = {
       does: [
         { who: SHE, look: 'star', clip: 'jelly', sound: '300_ef_findSpot', meanwhile: true },
         { who: HE, mood: 'love', wait: 0.5 },
-        { who: SHE, to: { x: 50 }, seconds: 0.3, sound: '327_19_stone' },
+        { who: SHE, to: { x: 126 }, seconds: 0.3, sound: '327_19_stone' },
       ],
       says: [SHE, lines.shades],
     },
@@ -50,7 +50,7 @@ export const payments: Readonly<Record<string, readonly Payment[]>> = {
     {
       does: [
         { who: 'coffin/look', look: 'hot', how: 'jelly', meanwhile: true },
-        { who: HE, to: { x: 216, y: -400 }, seconds: 0.35, sound: '327_19_splash' },
+        { who: HE, to: { x: 252, y: -400 }, seconds: 0.35, sound: '327_19_splash' },
         { who: HE, look: 'clean', clip: 'shake' },
         { who: HE, to: { x: 118, y: -140 }, seconds: 0.35 },
       ],
@@ -59,7 +59,7 @@ export const payments: Readonly<Record<string, readonly Payment[]>> = {
     {
       does: [
         { who: 'coffin/look', look: 'crabs', how: 'jelly', meanwhile: true },
-        { who: HE, to: { x: 216, y: -400 }, seconds: 0.35, sound: '327_19_splash' },
+        { who: HE, to: { x: 252, y: -400 }, seconds: 0.35, sound: '327_19_splash' },
         { who: HE, mood: 'laughing', clip: 'tremble', wait: 0.5 },
         { who: HE, to: { x: 118, y: -140 }, seconds: 0.35 },
       ],

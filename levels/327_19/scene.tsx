@@ -7,7 +7,6 @@ import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
 import { TokenStack } from 'kits/drag/TokenStack';
 import { Guises } from 'kits/story/Guises';
 import { LevelRoot } from 'kits/story/LevelRoot';
-import { BubbleAt } from 'kits/story/Speech';
 import { lv327_19_LevelCtrl as LevelCtrl } from './controller';
 import { COUPLE } from './couple';
 import * as art from './drawings';
@@ -16,14 +15,14 @@ import { Cold, Interest } from './ending';
 /** In the order in which they are asked. */
 const OPEN = ['mouse', 'mouse_hole', 'role_oldwomen', 'coffin', 'table', 'bg', 'bonfire', 'draw', 'window', 'door'];
 
-/** Around the mouse and the hollow on its board, past the hole in the wall. */
+/** Around the mouse and its board, past the hole in the wall. */
 const AND_ITS_BOARD = [
   { x: -80, y: -10 },
-  { x: 190, y: -10 },
-  { x: 190, y: 250 },
-  { x: 84, y: 250 },
-  { x: 84, y: 154 },
-  { x: -80, y: 154 },
+  { x: 72, y: -10 },
+  { x: 72, y: 44 },
+  { x: 310, y: 44 },
+  { x: 310, y: 180 },
+  { x: -80, y: 180 },
 ];
 
 interface Plan {
@@ -80,6 +79,9 @@ export const scene = (
     <Sprite picture={art.glow} x={-40} y={-30}>
       <ClipPlayer usual="flicker" auto />
     </Sprite>
+    <Sprite picture={art.glow} x={-180} y={-420} scale={0.8}>
+      <ClipPlayer usual="flicker" auto />
+    </Sprite>
     <Sprite name="chandelier" picture={art.chandelier} x={226} y={360} scale={0.7} active={false} />
     <Wish name="window" x={-240} y={300} looks={two(art.gust, art.mammoth)} />
     <Wish
@@ -124,34 +126,33 @@ export const scene = (
       w={150}
       h={170}
     />
-    <Wish name="mouse_hole" x={-256} y={-312} looks={two(art.hole, art.bank)} up={50} w={150} h={130} isFirst />
+    <Wish name="mouse_hole" x={-262} y={-298} looks={two(art.hole, art.bank)} up={50} w={150} h={130} isFirst />
     <Wish
       name="coffin"
-      x={220}
+      x={256}
       y={-444}
       looks={{ trunk: <Sprite picture={art.trunk} />, hot: <Sprite picture={art.tub} />, crabs: <Sprite picture={art.jacuzzi} /> }}
       up={46}
-      w={250}
+      w={210}
       h={140}
       takes={2}
     />
-    <Figure name="role_oldwomen" who="granny" look={COUPLE.she} mood="bored" x={16} y={-474} scale={0.94} light="day">
+    <Figure name="role_oldwomen" who="granny" look={COUPLE.she} mood="bored" x={92} y={-456} scale={0.9} light="day">
       <LevelTargetItem takes={2} />
-      <Hollow x={76} y={90} />
-      <node name="rect" y={130} width={150} height={250} />
+      <Hollow y={90} />
+      <node name="rect" y={130} width={130} height={250} />
       <Guises of={COUPLE.modern} />
     </Figure>
-    <node name="mouse" x={-262} y={-486}>
+    <node name="mouse" x={-282} y={-506}>
       <LevelTargetItem />
-      <Thing of="mouse" scale={1.15} light="day" />
-      <Sprite name="board" picture={art.board} x={118} y={96} scale={1.05} />
+      <Sprite name="board" picture={art.board} x={182} y={96} />
+      <Thing of="mouse" scale={1.6} light="day" />
       <node name="rich" active={false}>
-        <Sprite picture={art.topHat} y={118} scale={1.2} />
-        <Sprite picture={art.bowTie} y={60} scale={1.2} />
+        <Sprite picture={art.topHat} y={164} scale={1.2} />
+        <Sprite picture={art.bowTie} y={84} scale={1.6} />
       </node>
-      <Hollow x={116} y={186} isFirst />
-      <BubbleAt place="./words" />
-      <node name="words" x={196} y={214} />
+      <Hollow x={158} y={96} isFirst />
+      <node name="mouth" x={20} y={86} />
       <node name="rect">
         <Outline corners={AND_ITS_BOARD} />
       </node>

@@ -42,19 +42,29 @@ export class lv619_LevelCtrl extends StoryLevel {
 
   private async roleEnter(visitor: Node) {
     visitor.active = true;
+    for (const slot of this.bottonIcon.children) slot.at('sprite').destroyChildren();
+    this.bottonIcon.active = true;
     if (visitor.x) await tween(visitor).to(1.2, { x: 0 }, 'sineOut').done;
-    await this.say(this.faceOf(visitor), lines[`${this.roleIndex}_0` as Said]);
     const file = this.find('file');
-    file.active = true;
-    void this.clip(file, 'popIn');
-    if (this.roleIndex > 0) return;
+    void this.perform([
+      { who: 'file/look', look: `${this.roleIndex}` },
+      { who: file, clip: 'popIn' },
+    ]);
+    const greeting = this.say(this.faceOf(visitor), lines[`${this.roleIndex}_0` as Said]);
+    await (this.roleIndex ? greeting : this.showguide(visitor, file));
+  }
+  /** He goes on talking while his file is opened; it hops if somebody taps him first. */
+  private async showguide(visitor: Node, file: Node) {
+    const stop = this.onTap(this.faceOf(visitor), () => this.perform({ who: file, clip: 'jump' }));
     this.guide(file, { until: 'told' });
-    void this.say('girl', GUIDE[0]);
+    void this.say('girl', GUIDE[0], { alone: false, stays: true });
     await this.tapped(file);
+    stop();
     this.hideGuide();
     await new Promise<void>((resolve) => this.filePopup.node.onNext('closed', resolve, this));
     void this.say('girl', GUIDE[1], { stays: true });
-    this.guide('roles/0/spot_1', { until: 'told' });
+    // What the file says in large letters.
+    this.guide('roles/0/spot_2', { until: 'told' });
   }
   private faceOf(visitor: Node): Node {
     const [figure] = visitor.all(Figure);
@@ -67,13 +77,12 @@ export class lv619_LevelCtrl extends StoryLevel {
     at('txt_job').text = description;
     for (const [i, trait] of traits.entries()) at(`attr_${i + 1}`).text = trait;
     this.sound('300_ef_paper');
+    void this.hush();
     this.filePopup.open();
   }
 
   /** Settles when all five have been found, and said what there is to say. */
   private async findDiff(visitor: Node) {
-    this.bottonIcon.active = true;
-    for (const slot of this.bottonIcon.children) slot.at('sprite').destroyChildren();
     const glasses = visitor.child('mojing');
     if (glasses)
       this.onTap(glasses, () => this.perform({ who: glasses, to: { y: glasses.y - 100, opacity: 0 }, seconds: 0.5 }).then(() => glasses.destroy()));

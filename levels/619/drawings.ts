@@ -52,6 +52,24 @@ export const shutter = picture(
     [-240, -144, -48, 48, 144, 240].map((x) => path(`M${x - 9} -18H${x + 9}L${x} 30Z`, grey.deep)).join('') +
     box(-290, -30, 580, 18, grey.deep, 5),
 );
+/** Lies open: a real panda, and what is known of this one. */
+const file = (known: Svg): Svg =>
+  at(
+    0,
+    0,
+    box(-112, -118, 224, 240, sand.dark, 12) +
+      box(-102, -108, 204, 222, cream.light, 8) +
+      box(-102, -108, 204, 46, green.base, 8) +
+      write(0, -85, '熊猫档案', { size: 32, fill: cream.light }) +
+      at(0, 54, prop('panda', 106)) +
+      known,
+    1,
+    4,
+  );
+const known = { size: 46, fill: red.dark } as const;
+export const files = [write(0, -30, '没有拉链', known), write(0, -30, '非常安静', known), write(0, -30, '不穿衣服', known)].map((one) =>
+  picture(file(one)),
+);
 export const slot = picture(box(-42, -42, 84, 88, violet.deep, 18) + box(-42, -45, 84, 84, violet.dark, 18));
 
 /** Sewn on: a round hood with ears, and what is round the eyes. The chin is the middle, the crown at -102. */

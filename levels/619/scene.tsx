@@ -1,4 +1,4 @@
-import { Figure, Prop, Thing } from 'art/components';
+import { Figure, Prop } from 'art/components';
 import { INK } from 'art/components/ui/caption';
 import { PopupBox } from 'art/components/ui/Popup';
 import { ClipPlayer, Label, Sprite } from 'engine';
@@ -40,10 +40,13 @@ export const scene = (
       ))}
     </node>
     <Figure name="girl" who="girl" view="back" costume="guard" look={{ hat: 'police' }} x={-282} y={-730} scale={1.05} />
-    <node name="file" x={270} y={-262} active={false} width={150} height={120}>
-      <Thing of="fileCard" look="closed" scale={0.66}>
+    <node name="file" x={238} y={-222} active={false} width={220} height={236}>
+      <node name="look">
         <ClipPlayer usual="pulse" auto />
-      </Thing>
+        {art.files.map((picture, no) => (
+          <Sprite name={`${no}`} picture={picture} />
+        ))}
+      </node>
     </node>
     <Choices name="btn" y={-400} of={2} wide={440} />
     <PopupBox name="filePopup" title="熊猫档案" tone="green" w={620} h={760}>

@@ -26,10 +26,11 @@ export class Box extends Painted {
   override updateLocalTransform(): void {
     if (!this.hasMoved) return;
     this.hasMoved = false;
-    const { x, y, angle, scaleX, scaleY } = this.node;
+    const { x, y, angle, skewX, scaleX, scaleY } = this.node;
     const turn = (angle * Math.PI) / 180;
     const cos = angle ? Math.cos(turn) : 1;
     const sin = angle ? Math.sin(turn) : 0;
-    this.localTransform.set(cos * scaleX, -sin * scaleX, sin * scaleY, cos * scaleY, x, -y);
+    const lean = skewX ? Math.tan((skewX * Math.PI) / 180) : 0;
+    this.localTransform.set(cos * scaleX, -sin * scaleX, (sin - lean * cos) * scaleY, (cos + lean * sin) * scaleY, x, -y);
   }
 }

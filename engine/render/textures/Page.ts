@@ -1,5 +1,6 @@
 import { Texture, TextureSource, type WebGLRenderer } from 'pixi.js';
 import type { Swatch } from '../patches';
+import { free } from './free';
 import { Shelves, type Spot } from './Shelves';
 
 /** A texture that is filled bit by bit. It lives on the graphics card alone: when that forgets it, it must be written again. */
@@ -34,9 +35,6 @@ export class Page {
     return { texture: this.texture, u: x / this.width, v: y / this.height, w: width / this.width, h: height / this.height };
   }
   destroy(): void {
-    // Batches that were built before may still name it, though nobody shows anything of it any more.
-    const group = this.renderer.lastObjectRendered?.renderGroup;
-    if (group) group.structureDidChange = true;
-    this.texture.destroy(true);
+    free(this.renderer, this.texture);
   }
 }

@@ -1,10 +1,11 @@
-import { type Drawing, Label, Particles, Pieces, Shape, Sprite, Trail } from 'engine';
+import { type Drawing, Label, Particles, Pieces, Shape, Snapshot, Sprite, Trail } from 'engine';
 import type { Painter } from '../Painter';
 import type { Box } from '../patches';
 import { LabelView } from './LabelView';
 import { ParticlesView } from './ParticlesView';
 import { PiecesView } from './PiecesView';
 import { ShapeView } from './ShapeView';
+import { SnapshotView } from './SnapshotView';
 import { SpriteView } from './SpriteView';
 import { TrailView } from './TrailView';
 import type { DrawingView, ViewOf } from './View';
@@ -17,6 +18,7 @@ const VIEWS: readonly (readonly [new () => Drawing, ViewOf<any>])[] = [
   [Shape, ShapeView],
   [Particles, ParticlesView],
   [Trail, TrailView],
+  [Snapshot, SnapshotView],
 ];
 
 export const viewOf = (drawing: Drawing, box: Box, painter: Painter): DrawingView | null => {

@@ -1,0 +1,38 @@
+import { made } from 'art/components/ui/made';
+import { Component, type Easing, type EasingName, link, type Node, pictures, register, Snapshot, type Touch, tween } from 'engine';
+
+/** Changes a scene behind a picture of itself, and fades over to a picture of the new state. */
+export class TransitionEffect extends Component {
+  /** What is changed: it should fill the screen, as places do. */
+  scene = link();
+  private last: Promise<unknown> = Promise.resolve();
+
+  /** Settles when only the new state is to be seen. Whoever asks meanwhile has his turn afterwards. */
+  transition(change: () => unknown, seconds = 1, ease: EasingName | Easing = 'smooth'): Promise<void> {
+    const next = this.last.then(() => this.fade(change, seconds, ease));
+    this.last = next.catch(() => {});
+    return next;
+  }
+
+  private async fade(change: () => unknown, seconds: number, ease: EasingName | Easing): Promise<void> {
+    const before = this.cover(1);
+    // What can't be seen can't be touched.
+    before.on('touchStart', (touch: Touch) => touch.stop(), this);
+    change();
+    await this.wait(0);
+    await this.wait(pictures.ready());
+    const after = this.cover(2);
+    after.opacity = 0;
+    await tween(after).to(seconds, { opacity: 255 }, ease).done;
+    for (const cover of [before, after]) cover.destroy();
+  }
+  /** Shows right above the scene what that looks like now. */
+  private cover(above: number): Node {
+    const { parent, index } = this.scene;
+    if (!parent) throw new Error('A scene without a parent has no room above it');
+    const snapshot = made(Snapshot, parent, 'renderCover', index + above);
+    snapshot.take(this.scene);
+    return snapshot.node;
+  }
+}
+register({ '316_TransitionEffect': TransitionEffect });

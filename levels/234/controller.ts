@@ -1,0 +1,117 @@
+import { Figure } from 'art/components';
+import type { Bubble, Node } from 'engine';
+import { Draggable } from 'kits/drag/Draggable';
+import type { Line } from 'kits/story/lines';
+import { showOnly } from 'kits/story/looks';
+import { type Answers, StoryLevel } from 'kits/story/StoryLevel';
+import { write } from 'kits/story/write';
+import { AudioManager } from 'services';
+import { type Gift, gifts, lines, PRICES } from './lines';
+
+const ALL = Object.keys(gifts).length;
+
+/** A girl shares out her evening and her pocket money among those who live in a snow globe, and drives up its price. */
+export class LC_234 extends StoryLevel {
+  /** 0; the old man has been offered time; his wife has got it. */
+  private asked: 'nobody' | 'him' | 'both' = 'nobody';
+  private readonly given = new Set<Gift>();
+  /** What is written later cuts short what was written before. */
+  private turn = 0;
+
+  override wrongTries: Answers = {
+    // A clock for him, and for her before he was asked.
+    grandpa: [[() => this.asked !== 'both' && this.refusesTime()]],
+    granny: [[() => this.asked === 'nobody' && this.say('granny', lines.himFirst)]],
+  };
+
+  override play() {
+    for (const stack of ['timeNode', 'meneyNode']) {
+      for (const { node } of this.find(stack).all(Draggable)) node.the(Draggable).accepts = (target) => this.accepts(stack, target);
+      this.onDrop(stack, (target) => this.comp_2(target));
+    }
+    const girl = this.find('girl').the(Figure);
+    this.node.on('lifted', ({ data }: Bubble<Node>) => Object.assign(girl, { watches: data }), this);
+    this.node.on('released', () => Object.assign(girl, { watches: null }), this);
+    this.onTap('ball', () => this.knock());
+    this.onTap('bank', () => this.find('cork').active && this.clip('cork', 'wobble'));
+    this.guide('clock2', { to: 'grandpa', after: 0.5 });
+    void this.onAside(lines.opening);
+  }
+  private accepts(stack: string, target: Node): boolean {
+    if (stack === 'meneyNode') return true;
+    if (target.name === 'grandpa') return false;
+    return target.name === 'granny' ? this.asked === 'him' : this.asked === 'both';
+  }
+  private async refusesTime(): Promise<void> {
+    this.asked = 'him';
+    await this.say('grandpa', lines.refused);
+    if (this.asked === 'him') await this.say('granny', lines.toMe);
+  }
+  /** Everybody in there looks up, and snow comes down. */
+  private async knock(): Promise<void> {
+    this.sound('234_glass');
+    void this.clip('gameNode', 'jump');
+    await this.clip('breath', 'fadeIn');
+    await this.clip('breath', 'fadeOut');
+  }
+
+  private async onAside(line: Line): Promise<void> {
+    this.turn += 1;
+    const { turn } = this;
+    void this.hush();
+    const strip = this.find('aside');
+    write(strip.at('lbl'), line.text);
+    strip.opacity = 255;
+    void AudioManager.playEffect1(line.clip);
+    await this.wait(line.seconds ?? 2);
+    if (turn === this.turn) strip.opacity = 0;
+  }
+
+  /** Every gift is good news, also for the shop. */
+  private async comp_2(target: Node): Promise<void> {
+    const gift = target.name as Gift;
+    this.given.add(gift);
+    const isLast = this.given.size === ALL;
+    if (isLast) this.decide();
+    if (gift === 'granny') this.onInit_2();
+    for (const look of ['before', 'after']) target.at(look).active = look === 'after';
+    void this.reprice();
+    const { aside, yy } = gifts[gift];
+    await this.onAside(aside);
+    const isNewest = gift === [...this.given].at(-1);
+    if (isNewest) await this.say('grandpa', yy);
+    if (isLast) await this.checkResult();
+  }
+  /** She has time at last, and lets the money out. */
+  private onInit_2(): void {
+    this.asked = 'both';
+    void this.perform([
+      { who: 'cork', to: { y: 300 }, seconds: 0.3, sound: '300_ef_release' },
+      { who: 'cork', shown: false },
+    ]);
+    for (const { node } of this.find('meneyNode').all(Draggable)) void this.clip(node, 'popIn');
+    this.find('bank').opacity = 120;
+    this.guide('coin6', { to: 'mouseHole', after: 4 });
+  }
+  private async reprice(): Promise<void> {
+    write(this.find('price/front/lbl'), `¥${PRICES[this.given.size]}`);
+    await this.clip('price', 'beat');
+  }
+
+  /** Whoever turns the price round finds out. */
+  private async checkResult(): Promise<void> {
+    for (const gone of ['timeNode', 'meneyNode']) this.find(gone).active = false;
+    this.find('girl').the(Figure).mood = 'cheeky';
+    await this.perform([
+      { who: 'price', to: { scale: 1.7, y: -330 }, seconds: 0.4 },
+      { who: 'finger', shown: true, from: { y: -300 }, seconds: 0.5 },
+      { who: 'price', to: { scaleX: 0 }, seconds: 0.2, sound: '234_glass' },
+      () => showOnly(this.find('price'), 'back'),
+      { who: 'price', to: { scaleX: 1.7 }, seconds: 0.25 },
+      { who: 'grandpa/after/buyer', mood: 'crying', pose: 'plead', meanwhile: true },
+      { who: 'granny/after/skater', mood: 'laughing' },
+    ]);
+    await this.finale({ on: 'poster', cast: 'all' });
+    this.win();
+  }
+}

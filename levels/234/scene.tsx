@@ -1,0 +1,155 @@
+import { Figure, Prop, Thing } from 'art/components';
+import { colour } from 'art/components/ui/caption';
+import { ROLE, TONES } from 'art/palette';
+import { ClipPlayer, Label, type Markup, Particles, Sprite } from 'engine';
+import { Draggable } from 'kits/drag/Draggable';
+import { Target } from 'kits/drag/Target';
+import { LevelRoot } from 'kits/story/LevelRoot';
+import { Cockroach_234 as Cockroach } from './Cockroach_234';
+import { LC_234 as LevelCtrl } from './controller';
+import * as art from './drawings';
+
+const SNOW = {
+  amount: 46,
+  streams: true,
+  life: [5, 8],
+  speed: [30, 60],
+  angle: -90,
+  spread: 24,
+  area: [250, 10],
+  size: [5, 12],
+  colors: [0xffffff],
+} as const;
+const CLOCKS = 3;
+const COINS = 7;
+
+/** Who needs time yawns; who needs money holds out a bowl. */
+const Needs = ({ what, x = 0, y }: { what: 'time' | 'money'; x?: number; y: number }): Markup => (
+  <Sprite picture={what === 'time' ? art.sleepy : art.begs} x={x} y={y}>
+    <ClipPlayer usual="pulse" auto />
+  </Sprite>
+);
+
+/** From the back of the ball to its front. */
+const Farm = (): Markup => [
+  <Target
+    name="mouseHole"
+    x={-236}
+    y={34}
+    before={[<Thing of="mouseHole" look="eyes" scale={0.9} />, <Needs what="money" x={34} y={10} />]}
+    after={<Sprite picture={art.palace} scale={0.8} />}
+  />,
+  <Target
+    name="outhouse"
+    x={206}
+    y={52}
+    before={[<Sprite picture={art.outhouse} />, <Needs what="money" x={48} y={12} />]}
+    after={<Sprite picture={art.goldenOuthouse} />}
+  />,
+  <Target
+    name="house"
+    x={-76}
+    y={44}
+    before={[<Sprite picture={art.smallHouse} />, <Needs what="time" x={78} y={118} />]}
+    after={<Sprite picture={art.tallHouse} />}
+  />,
+  <Target
+    name="sow"
+    x={-228}
+    y={-92}
+    before={[<Thing of="pig" look="sits" scale={0.6} />, <Needs what="money" x={52} y={12} />]}
+    after={<Sprite picture={art.sowBath} scale={0.86} />}
+  />,
+  <Target
+    name="fire"
+    x={222}
+    y={-94}
+    before={[<Prop of="fire" size={58} />, <Needs what="money" x={-44} y={12} />]}
+    after={<Sprite picture={art.warm} scale={0.9} />}
+  />,
+  <Target
+    name="granny"
+    x={-94}
+    y={-96}
+    how={null}
+    before={[<Figure name="sweeper" who="granny" hold="broom" scale={0.52} />, <Needs what="time" x={48} y={170} />]}
+    after={<Figure name="skater" who="granny" pose="kick" mood="laughing" scale={0.56} />}
+  />,
+  <Target
+    name="grandpa"
+    x={86}
+    y={-96}
+    how={null}
+    before={[<Figure name="miser" who="grandpa" scale={0.52} />, <Sprite picture={art.saved} x={54} y={44} scale={0.9} />]}
+    after={[<Figure name="buyer" who="grandpa" mood="love" scale={0.52} />, <Sprite picture={art.enough} x={54} y={44} scale={1.1} />]}
+  />,
+  <Target
+    name="mat"
+    x={-104}
+    y={-186}
+    before={[<Sprite picture={art.mat} />, <Needs what="time" x={56} y={30} />]}
+    after={<Sprite picture={art.bed} scale={0.9} />}
+  />,
+  <Target
+    name="bowl"
+    x={64}
+    y={-190}
+    before={[<Thing of="bowl" look="soup" scale={0.66} />]}
+    after={<Thing of="roundTable" look="laid" scale={0.62} />}
+  />,
+  <node name="run" x={0} y={-60} width={440} height={240}>
+    <node name="roach" x={40} y={-20} width={90} height={80}>
+      <Cockroach moveSpeed={110} />
+      <Target name="cockroach" before={<Sprite picture={art.roach} />} after={<Sprite picture={art.richRoach} />} spot={[0, 0, 110, 100]} />
+    </node>
+  </node>,
+];
+
+const CLOCK_TARGETS = ['grandpa', 'granny', 'house', 'mat'].map((name) => `gameNode/${name}`);
+const COIN_TARGETS = ['mouseHole', 'bowl', 'sow', 'fire', 'outhouse', 'grandpa', 'run/roach/cockroach'].map((name) => `gameNode/${name}`);
+
+export const scene = (
+  <LevelRoot name="234_lv_1">
+    <LevelCtrl music="234_bgm" />
+    <Sprite picture={art.shop} />
+    <Figure name="girl" who="girl" mood="happy" y={-560} scale={3.3} shadow={false} />
+    <Sprite picture={art.counter} />
+    <node name="ball" y={90} width={640} height={640}>
+      <Sprite picture={art.globe} />
+    </node>
+    <node name="gameNode">{Farm()}</node>
+    <Particles name="snow" of={SNOW} y={380} />
+    <Sprite name="glass" picture={art.shine} y={90} />
+    <Sprite name="breath" picture={art.breath} y={230} active={false} />
+    <Sprite picture={art.foot} y={-260} />
+    <node name="price" y={-282}>
+      <node name="front">
+        <Sprite picture={art.tag} />
+        <Label name="lbl" text="¥9.9" size={46} color={colour(TONES.red.dark)} x={12} />
+      </node>
+      <Sprite name="back" picture={art.tagBack} active={false} />
+    </node>
+    <node name="aside" y={-366} opacity={0}>
+      <Sprite picture={art.strip} />
+      <Label name="lbl" text="" size={32} color={colour(ROLE.ink)} />
+    </node>
+    <node name="timeNode" x={-206} y={-466}>
+      {Array.from({ length: CLOCKS }, (_, i) => (
+        <Prop name={`clock${i}`} of="alarm-clock" size={96} isCentred x={-66 + i * 66} y={(i % 2) * 16}>
+          <Draggable onto={CLOCK_TARGETS} hits="finger" refusedBy={COIN_TARGETS} />
+        </Prop>
+      ))}
+    </node>
+    <node name="meneyNode" x={56} y={-510}>
+      <Thing name="bank" of="piggyBank" look="full" scale={1.25} x={70} y={-60} />
+      <Sprite name="cork" picture={art.cork} x={70} y={96} />
+      {Array.from({ length: COINS }, (_, i) => (
+        <Prop name={`coin${i}`} of="coin" size={72} isCentred x={-70 + i * 38} y={i % 2 ? 44 : -4} active={false}>
+          <Draggable onto={COIN_TARGETS} hits="finger" refusedBy={CLOCK_TARGETS} />
+        </Prop>
+      ))}
+    </node>
+    <Sprite name="finger" picture={art.finger} x={128} y={-392} angle={24} active={false} />
+    <node name="poster" y={10} width={700} height={960} />
+  </LevelRoot>
+);

@@ -1,0 +1,25 @@
+import { lookAtEnd, openLevel, type Pace, tapAll } from 'testing';
+import { expect, test } from 'vitest';
+
+test.each<Pace>(['usual', 'quick', 'slow'])('a %s player finds ten guests, three of them behind something', async (player) => {
+  const level = await openLevel('77_26', { player });
+  await level.run({ seconds: 1 });
+  await tapAll(level, 'garlic_1', 'noodles_2', 'cabbage_3', 'carrots_4');
+  await lookAtEnd(level, 'left');
+  await tapAll(level, 'grapes_5', 'pineapple_6', 'spinach', 'sausages', 'click_btn1', 'click_btn1');
+  await level.run({ seconds: 0.5 });
+  await tapAll(level, 'potatoes_8');
+  await lookAtEnd(level, 'right');
+  await tapAll(level, 'kelp_7', 'click_btn2', 'tank');
+  await level.run({ seconds: 1 });
+  await tapAll(level, 'tofu_9', 'click_btn3');
+  await level.run({ seconds: 0.5 });
+  await tapAll(level, 'click_btn3');
+  await level.run({ seconds: 0.5 });
+  expect(level.result).toBeNull();
+  await tapAll(level, 'click_btn4');
+  await level.run({ seconds: 0.8 });
+  await tapAll(level, 'freezer_10');
+  await level.until(() => level.result, { within: 40 });
+  expect(level.result).toBe('won');
+});
