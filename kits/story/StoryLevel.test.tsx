@@ -169,9 +169,9 @@ describe('a bubble that fades', () => {
   });
 
   test('can be told to go alone, and whoever waited for it goes on', async () => {
-    const { level, it, done, say } = await fading({ stays: true });
-    say('一二三');
-    void it.say('girl', '嗯');
+    const { level, it, done } = await fading({ fades: [0, 0] });
+    void it.say('guard', '一二三', { fades: [0.1, 0.5], stays: true }).then((heard) => done.push(`一二三 ${heard}`));
+    void it.say('girl', '嗯', { stays: true });
     await level.run({ seconds: 0.2 });
     void it.hush('guard').then(() => done.push('gone'));
     await level.run({ seconds: 0.3 });
