@@ -14,6 +14,9 @@ const SLIP = 40;
 /** Seconds. Where swipes count, whoever lets go sooner has swiped. */
 const SWIPE = 0.2;
 
+/** Seconds for which a finger rests on what is only lifted then. */
+export const HELD = 0.5;
+
 /** Ends the way home of a thing that is still on it. */
 const arrivals = new WeakMap<Node, () => void>();
 
@@ -61,7 +64,7 @@ export class Draggable extends DragPlan {
     this.finger = touch;
     this.since = game.time;
     if (this.lifts === 'at once') this.lift();
-    if (this.lifts === 'held') this.once(this.lift, 0.5);
+    if (this.lifts === 'held') this.once(this.lift, HELD);
   }
   /** Whoever reaches for the home of a thing that is still on its way finds it there at once. */
   private isCaught(): boolean {

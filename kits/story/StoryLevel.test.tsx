@@ -293,6 +293,18 @@ test('a closed level takes no taps, and waits for things that were dropped too e
   expect(done).toEqual(['guard']);
 });
 
+test.each([
+  ['at once', true],
+  ['held', false],
+] as const)('the hand drags as the finger has to: what is lifted when %s', async (lifts, hasLeft) => {
+  const { level, it } = await open(() => {});
+  void it.dropped('egg', 'guard', { lifts });
+  it.guide('egg', { to: 'guard' });
+  const { x, y } = level.at('guidehand').position;
+  await level.run({ seconds: 0.8 });
+  expect(level.at('guidehand').x !== x || level.at('guidehand').y !== y).toBe(hasLeft);
+});
+
 test('a hand shows the way until the first touch, and the panel hears of every touch from then on', async () => {
   const { level, it } = await open(() => {});
   let told = 0;
