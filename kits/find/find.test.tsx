@@ -183,6 +183,19 @@ describe('icons', () => {
     expect([level.at('icon_2').x, level.at('icon_1').x]).toEqual([0, 100]);
   });
 
+  test('that come one soon after the other have the mask as long as one of them is shown', async () => {
+    const level = await open();
+    const icons = level.root.the(Icon2Scale);
+    Object.assign(icons, { aniType: ANI.mask, mask: level.at('door_2') });
+    void icons.showIcon(1, level.root.toWorld());
+    await level.run({ seconds: 0.9 });
+    void icons.showIcon(2, level.root.toWorld());
+    await level.run({ seconds: 0.4 });
+    expect(level.at('door_2').active).toBe(true);
+    await level.run({ seconds: 0.9 });
+    expect(level.at('door_2').active).toBe(false);
+  });
+
   test('without a slot there is nothing to wait for', async () => {
     const level = await open();
     await expect(level.root.the(Icon2Scale).showIcon(9, { x: 0, y: 0 })).resolves.toBeUndefined();
