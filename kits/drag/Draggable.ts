@@ -108,6 +108,7 @@ export class Draggable extends DragPlan {
     // It could not be taken when the finger came; perhaps it can by now.
     if (this.lifts === 'at once') return inputOf(this.node).isOpen;
     if (this.lifts === 'up') return y >= this.rise && y > Math.abs(x);
+    if (this.lifts === 'aside') return Math.abs(x) >= this.rise && Math.abs(x) > Math.abs(y);
     return this.lifts === 'moved' && Math.hypot(x, y) >= 5;
   }
 
