@@ -141,6 +141,22 @@ test('whoever speaks from beyond the edge of the screen looks in there', async (
   expect([before, beyond, frame()]).toEqual([false, expect.closeTo(93, 0), false]);
 });
 
+test('it is silent as soon as whoever speaks is told to stop', async () => {
+  const { level, it } = await open(() => {});
+  void it.say('guard', { text: '站住！', seconds: 30 });
+  await level.run({ seconds: 0.5 });
+  let silent = 0;
+  void it.silence().then(() => {
+    silent = game.time;
+  });
+  await level.run({ seconds: 1 });
+  expect(silent).toBe(0);
+  const now = game.time;
+  void it.hush();
+  await level.run({ seconds: 1 });
+  expect(silent - now).toBeLessThan(0.1);
+});
+
 describe('a bubble that fades', () => {
   const fading = async (manner = {}) => {
     const { level, it } = await open(() => {});

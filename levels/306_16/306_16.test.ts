@@ -1,0 +1,47 @@
+import { type Level, openLevel } from 'testing';
+import { expect, test } from 'vitest';
+
+const CLUES = [
+  ['female', 'ear_1', 'lash_2', 'ketchup_4', 'strap_5', 'prints_3'],
+  ['male', 'wrench_6', 'badge_7', 'glove_8', 'wool_9'],
+  ['old', 'ears_10', 'teeth_11', 'rod_12', 'napkin_13'],
+] as const;
+
+/** Through the peephole, and around with it until everything has been seen. */
+const search = async (level: Level, [scene, ...clues]: readonly string[]): Promise<void> => {
+  await level.until('leaf', { within: 30 });
+  await level.tap('leaf');
+  await level.until(`${scene}/round`, { within: 10 });
+  for (const clue of clues) {
+    await look(level, clue);
+    await level.tap(clue);
+  }
+  await level.until('answers', { within: 30 });
+};
+const look = async (level: Level, clue: string): Promise<void> => {
+  const by = 540 - level.place(clue).x;
+  if (Math.abs(by) > 480) await level.drag({ x: 540, y: 1100 }, { x: 540 + Math.sign(by) * 400, y: 1100 });
+};
+
+test.each(['usual', 'quick', 'slow'] as const)('a %s player sends the cat away three times', async (player) => {
+  const level = await openLevel('306_16', { player });
+  await level.until(() => level.texts.includes('谁呀？是送吃的吗？'));
+  await level.tap('leaf');
+  await level.until('tail');
+  for (const visit of CLUES) {
+    await search(level, visit);
+    await level.tap('answers/0');
+  }
+  await level.until(() => level.result, { within: 30 });
+  expect(level.result).toBe('won');
+});
+
+test('whoever opens is licked', async () => {
+  const level = await openLevel('306_16');
+  await level.tap('leaf');
+  await search(level, CLUES[0]);
+  await level.tap('answers/1');
+  await level.until(() => level.texts.includes('原来，外卖是我！'), { within: 20 });
+  await level.until(() => level.result);
+  expect(level.result).toBe('lost');
+});

@@ -1,0 +1,42 @@
+/** What follows each tap in the kitchen. */
+import type { Finds } from 'kits/find/FindLevel';
+import type { Reaction } from 'kits/story/cues';
+import type { Answers } from 'kits/story/StoryLevel';
+import { excuses } from './lines';
+import { faceIn, VISITS, visitorIn } from './visits';
+
+/** What he makes of one after the other. */
+const MOODS = ['shocked', 'smug', 'scared', 'angry', 'puzzled'] as const;
+
+const SLIPS = VISITS.flatMap(({ scene, slips }) =>
+  Object.entries(slips).map(([no, [what, face]]) => ({ no: Number(no), name: `${what}_${no}`, what, face, scene, who: visitorIn(scene) })),
+);
+
+export const finds: Finds = Object.fromEntries(
+  SLIPS.map(({ no, what, face, scene }) => [
+    no,
+    [
+      { who: faceIn(scene), look: face, how: 'jelly', meanwhile: true },
+      { who: `${scene}/mouse`, mood: MOODS[no % MOODS.length] ?? 'puzzled', meanwhile: true },
+      { who: what, clip: 'wobble' },
+    ],
+  ]),
+);
+export const remarks = Object.fromEntries(SLIPS.map(({ no, who }) => [no, [who, excuses[no - 1]] as const]));
+
+const covers = (name: string): Reaction => [
+  { who: `${name}/paw`, clip: 'popIn', wait: 1 },
+  { who: `${name}/paw`, clip: 'popOut' },
+];
+const kitchen = (scene: string): Answers => {
+  const round = `${scene}/round`;
+  return {
+    [`${round}/sight/magnet`]: [{ who: `${round}/sight/magnet`, look: 'hushed', how: 'jelly' }],
+    [`${round}/sight/fly`]: [{ who: `${round}/sight/fly`, to: { x: -700, y: 420 }, seconds: 1.2, sound: 'lv306_16_fly' }],
+    [`${scene}/mouse`]: [{ who: round, clip: 'shake', sound: 'lv306_16_belly' }],
+  };
+};
+export const asides: Answers = Object.assign(
+  Object.fromEntries(SLIPS.map(({ name }) => [name, [covers(name)]])),
+  ...['nobody', ...VISITS.map(({ scene }) => scene)].map(kitchen),
+);

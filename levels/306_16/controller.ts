@@ -1,0 +1,122 @@
+import { register } from 'engine';
+import { SceneStory } from 'kits/find/SceneStory';
+import { showOnly } from 'kits/story/looks';
+import { asides, finds, remarks } from './answers';
+import { EYE } from './doorway';
+import { LARGE, SMALL } from './home';
+import { lines } from './lines';
+import { HIGH } from './visitors';
+import { faceIn, VISITS, type Visit, visitorIn } from './visits';
+
+/** 豆豆 is a mouse, and a cat comes to his door three times, each time as somebody else. */
+export class LevelCtrl_306_16 extends SceneStory {
+  override music = 'lv306_1_2';
+  override findSound = 'lv306_findSpot';
+  override finds = finds;
+  override remarks = remarks;
+  override asides = asides;
+
+  override async play() {
+    const knocks = [
+      { who: 'leaf', clip: 'shake', sound: 'lv306_12_16', meanwhile: true },
+      { who: 'knock', clip: 'popIn' },
+    ] as const;
+    this.beckon({ leaf: knocks }, 2.4);
+    void this.say('boy', lines.knock);
+    await this.lookOut('nobody');
+    void this.perform({ who: 'tail', to: { x: -180 }, seconds: 1.4 });
+    await this.input.during(this.say('nobody/mouse', lines.nobody));
+    for (const visit of VISITS) if (!(await this.receive(visit))) return this.letIn(visit);
+    await this.breakIn();
+    await this.poster('end');
+    this.win();
+  }
+
+  /** Through the peephole, as soon as the door is tapped. */
+  private async lookOut(scene: string, asks?: Visit['asks']): Promise<void> {
+    const tapped = this.tapped('leaf');
+    this.guide('leaf');
+    await tapped;
+    const open = this.input.close();
+    void this.hush();
+    const near = LARGE / SMALL;
+    await this.perform([
+      { who: 'eye', clip: 'fadeOut' },
+      { who: 'scenes/door', to: { scale: near, x: -EYE.x * near, y: HIGH - EYE.y * near }, seconds: 0.9, ease: 'cubicIn' },
+      () => asks && void this.say(`${scene}/mouse`, asks, { pace: 0.13 }),
+      { who: `scenes/${scene}`, clip: 'fadeIn' },
+    ]);
+    showOnly(this.find('scenes'), scene);
+    Object.assign(this.find('scenes/door'), { scale: 1, x: 0, y: 0 });
+    open();
+  }
+
+  /** Tells whether the door stays shut. */
+  private async receive(visit: Visit): Promise<boolean> {
+    const { scene, eye, knocks, mood, asks, greets, when } = visit;
+    await this.blackout(...when);
+    this.task('又有人敲门，点门看看');
+    showOnly(this.find('scenes'), 'door');
+    void this.perform([
+      { who: 'eye', shown: true },
+      { who: 'wears', look: eye },
+      { who: 'boy', mood, says: knocks },
+    ]);
+    await this.lookOut(scene, asks);
+    this.task('找到可疑的地方');
+    await this.input.during(this.greet(scene, greets));
+    if (when.length) this.showHowToLook(scene);
+    await this.search(`scenes/${scene}`);
+    return this.decideOn(visit);
+  }
+  private async greet(scene: string, greets: Visit['greets']): Promise<void> {
+    await this.silence();
+    await this.say(visitorIn(scene), greets, { pace: 0.17 });
+  }
+  private showHowToLook(scene: string): void {
+    void this.say(`${scene}/mouse`, '拖动猫眼可查看更多范围', { stays: true });
+    this.guide(`${scene}/round/from`, { to: `${scene}/round/to` });
+  }
+
+  private async decideOn({ scene, refused, leaves }: Visit): Promise<boolean> {
+    void this.perform([
+      { who: `${scene}/round/sight`, to: { x: 0 }, meanwhile: true },
+      { who: faceIn(scene), look: 'greedy', how: 'jelly' },
+    ]);
+    this.task('开门，还是不开？');
+    if (await this.choose('answers', ['不 开 门', '开 门'])) return false;
+    const open = this.input.close();
+    await this.talk([
+      [`${scene}/mouse`, lines.smell],
+      [`${scene}/mouse`, refused],
+    ]);
+    await this.perform(leaves);
+    open();
+    return true;
+  }
+
+  /** She is only hungry for company, and he is wet from head to foot. */
+  private async letIn({ scene, licked }: Visit): Promise<void> {
+    this.decide();
+    await this.goTo('opened');
+    await this.perform([
+      { who: `comes/${scene}`, clip: 'popIn', sound: 'lv306_jumpScare', wait: 0.6 },
+      { who: 'tongue', clip: 'popIn', sound: 'lv306_16_lick' },
+      { who: 'tongue', to: { y: -60 }, seconds: 0.8 },
+      { who: 'licked', look: scene },
+      { who: 'tongue', clip: 'popOut' },
+      { who: 'licked', says: licked, wait: 2.4 },
+    ]);
+    this.lose();
+  }
+  /** Nobody has opened. */
+  private async breakIn(): Promise<void> {
+    this.decide();
+    await this.goTo('opened');
+    await this.perform([
+      { who: 'licked', mood: 'scared', wait: 0.5 },
+      { who: 'comes/all', clip: 'popIn', sound: 'lv306_jumpScare', wait: 1.2 },
+    ]);
+  }
+}
+register({ '306_16_LevelCtrl': LevelCtrl_306_16 });
