@@ -13,7 +13,7 @@ export interface Surroundings {
   date?: string;
   /** Of the canvas: phones have 1920 to 2340. Without a word it is that of the screen, if there is one. */
   height?: number;
-  /** For somebody who plays in a browser and wants to hear it. */
+  /** For somebody who plays in a browser and wants to hear it, and to read what it tells. */
   isLoud?: boolean;
 }
 
@@ -38,7 +38,7 @@ export const newGame = ({
   game.resize(height);
   const { mixer, output } = silentMixer(() => game.time);
   game.audio = isLoud ? loudMixer() : mixer;
-  const { log, speakAgain } = writtenDown();
+  const { log, speakAgain } = writtenDown(isLoud);
   endings.push(() => {
     speakAgain();
     return [...game.audio.missing].map((clip) => `Nobody has the clip "${clip}"`);
@@ -65,9 +65,12 @@ export const chance = (seed: number) => {
 
 const aloud = console.log;
 
-const writtenDown = () => {
+const writtenDown = (isLoud: boolean) => {
   const log: string[] = [];
-  console.log = (...words: unknown[]) => void log.push(words.join(' '));
+  console.log = (...words: unknown[]) => {
+    log.push(words.join(' '));
+    if (isLoud) aloud(...words);
+  };
   const speakAgain = (): void => {
     console.log = aloud;
   };

@@ -30,11 +30,15 @@ export const LOW_POSES = {
   sit: { ...SEAT, ...arms(ON_KNEE), chest: -3, head: 4 },
   /** With something in the raised hand: a fan, chopsticks, a glass. */
   sitRaise: { ...SEAT, armL: ON_KNEE, armR: { out: 98, bend: -48, shape: 'fist', layer: 'front' }, head: 4 },
+  /** A raised finger: listen to this. */
+  sitPreach: { ...SEAT, armL: ON_KNEE, armR: { out: 70, bend: -104, shape: 'point', layer: 'front' }, head: -5, look: [0, -0.2] },
   sitCheer: { ...SEAT, ...arms({ out: 128, bend: -24, shape: 'open' }), look: [0, -0.4] },
   /** On the phone. */
   sitCall: { ...SEAT, armL: ON_KNEE, armR: { to: ['cheek', 0.16, 0.04], layer: 'front', shape: 'fist', fingers: 170 }, head: 7, chest: 2 },
   /** Both arms around something on the knees. */
   sitHug: { ...SEAT, ...arms({ to: ['belly', 0.02, 0.1], shape: 'flat' }), duck: 0.3, look: [0, 0.4] },
+  /** Both hands on an aching head. */
+  sitAche: { ...SEAT, ...arms({ to: ['brow', 0.1, 0.02], layer: 'front', shape: 'open', fingers: 180 }), duck: 0.4, head: -6 },
   /** Has said too much. */
   sitGasp: { ...SEAT, armL: ON_KNEE, armR: { to: ['mouth', 0.02, 0.08], layer: 'front', shape: 'open', fingers: 196 }, duck: 0.3 },
   /** Leans back with the feet up, towards the right. */

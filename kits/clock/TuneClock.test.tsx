@@ -22,7 +22,7 @@ const open = () =>
     { sounds: { song: { tune: 'dance' } } },
   );
 
-test('clock and tune keep together: when one of them is off, below a popup, and without music', async () => {
+test('clock and tune keep together: when one of them is off, below a popup, after a pause, and without music', async () => {
   const level = await open();
   const clock = level.at('clock').the(TuneClock);
   await level.run({ seconds: 3 });
@@ -36,7 +36,14 @@ test('clock and tune keep together: when one of them is off, below a popup, and 
   void level.at('popup').the(Popup).close();
   await level.run({ seconds: 4 });
   expect(places(clock)).toEqual([15, 15]);
+  clock.pause();
+  await level.run({ seconds: 4 });
+  expect(places(clock)).toEqual([15, 15]);
+  clock.place = 7;
+  clock.resume();
+  await level.run({ seconds: 1 });
+  expect(places(clock)).toEqual([8, 8]);
   game.audio.stopMusic();
   await level.run({ seconds: 5 });
-  expect(places(clock)).toEqual([20, null]);
+  expect(places(clock)).toEqual([13, null]);
 });

@@ -14,15 +14,17 @@ export class TuneClock extends Component {
   /** Seconds into the tune. */
   place = 0;
   private isHeard = false;
+  private isPaused = false;
 
   override start(): void {
     // What played before ends first: its place means nothing here.
     AudioManager.stopMusic();
     this.once(() => void AudioManager.playMusic(this.tune), 0);
     game.events.on('covered', this.hold, this);
-    game.events.on('uncovered', () => game.audio.resume('music'), this);
+    game.events.on('uncovered', () => this.isPaused || game.audio.resume('music'), this);
   }
   override update(seconds: number): void {
+    if (this.isPaused) return;
     this.place += seconds;
     const heard = game.audio.musicPlace;
     if (heard !== null) this.follow(heard);
@@ -31,6 +33,18 @@ export class TuneClock extends Component {
   override disable(): void {
     AudioManager.stopMusic();
     void AudioManager.playMusic(AudioManager.audioName.BACKGROUND);
+  }
+
+  /** It stands still, and the music with it. */
+  pause(): void {
+    this.isPaused = true;
+    game.audio.pause('music');
+  }
+  /** Both go on from its place, which may be another one by now. */
+  resume(): void {
+    this.isPaused = false;
+    game.audio.seekMusic(this.place);
+    game.audio.resume('music');
   }
 
   private follow(heard: number): void {

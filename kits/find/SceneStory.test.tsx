@@ -1,4 +1,6 @@
+import { GuideHand } from 'art/components/ui/GuideHand';
 import { Sprite } from 'engine';
+import { Choices } from 'kits/choice/Choices';
 import { LevelRoot } from 'kits/story/LevelRoot';
 import { openScene } from 'testing';
 import { expect, test } from 'vitest';
@@ -17,6 +19,12 @@ class Trip extends SceneStory {
     this.told.push('searched');
     await this.goTo('home', () => this.told.push('home'));
     this.win();
+  }
+}
+
+class Doubt extends SceneStory {
+  override async play() {
+    await this.choose('answers', ['去', '不去']);
   }
 }
 
@@ -51,4 +59,21 @@ test('a scene is over when all in it is found and explained; then the curtain op
   expect([told, level.sees('sand_1/ring')]).toEqual([['searched'], false]);
   await level.until(() => level.result);
   expect([told, level.sees('scenes/home'), level.sees('scenes/beach')]).toEqual([['searched', 'home'], true, false]);
+});
+
+test('a story that begins with a question shows all answers in turn, and gives none away', async () => {
+  const level = await openScene(
+    <LevelRoot name="doubt">
+      <Doubt />
+      <FindSystems scene="scenes" {...IN_SLOTS} />
+      <node name="scenes" />
+      <Choices name="answers" y={-400} of={2} />
+    </LevelRoot>,
+  );
+  const shown = new Set<unknown>();
+  for (let second = 0; second < 7; second++) {
+    await level.run({ seconds: 1 });
+    shown.add(level.at('guidehand').the(GuideHand).from);
+  }
+  expect(shown).toEqual(new Set(level.at('answers').children));
 });

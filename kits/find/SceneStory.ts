@@ -1,4 +1,5 @@
 import type { Cue, Reaction } from 'kits/story/cues';
+import { FirstMove } from 'kits/story/FirstMove';
 import { showOnly } from 'kits/story/looks';
 import type { Said, Who } from 'kits/story/StoryLevel';
 import { MarkCom } from './entities';
@@ -25,6 +26,13 @@ export abstract class SceneStory extends FindLevel {
   private remark(id: number): void {
     const remark = this.remarks[id];
     if (remark) void this.say(...remark);
+  }
+
+  /** A story may begin with a question: then the hand visits all answers in turn, and gives none away. */
+  override choose(buttons: Who, words?: readonly string[]): Promise<number> {
+    const answers = this.find(buttons).children.filter(({ isMade }) => !isMade);
+    Object.assign(this.node.get(FirstMove) ?? {}, { offers: () => answers, gives: false });
+    return super.choose(buttons, words);
   }
 
   /** The curtain falls, and opens on this scene. */

@@ -1,6 +1,7 @@
+import { Label } from 'engine';
 import { run, show } from 'testing/small';
 import { expect, test } from 'vitest';
-import { AtSpeed, GoesBy, Ride, Rolls } from './Ride';
+import { AtSpeed, Flutters, GoesBy, Ride, Rolls, Speedo } from './Ride';
 
 test('strip, wheel and streaks have one speed', () => {
   const land = show(
@@ -45,4 +46,27 @@ test('what is thrown off is upright in the end, and in nobody’s way', async ()
   run(0.6);
   await thrown;
   expect([hat.angle, hat.clips?.({ x: 0, y: 0 })]).toEqual([0, false]);
+});
+
+test('a scarf flies the higher, the faster it goes, and the pill tells how fast that is', () => {
+  const bike = show(
+    <node>
+      <Ride speed={0} />
+      <node name="scarf" angle={10}>
+        <Flutters by={-80} full={6000} reach={0} />
+      </node>
+      <Label name="pill" text="">
+        <Speedo text="$1 km/h" per={25} />
+      </Label>
+    </node>,
+  );
+  run(0.2);
+  expect([bike.at('scarf').angle, bike.at('pill').the(Label).text]).toEqual([10, '0 km/h']);
+  void bike.the(Ride).reach(6000, 0.5);
+  run(0.3);
+  const [between] = [bike.at('scarf').angle];
+  run(0.5);
+  expect(bike.at('scarf').angle).toBeCloseTo(-70);
+  expect(between).toBeGreaterThan(-70);
+  expect(bike.at('pill').the(Label).text).toBe('240 km/h');
 });

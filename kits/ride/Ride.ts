@@ -1,9 +1,16 @@
-import { Component, type Node, register, tween } from 'engine';
+import { Component, type Node, onTopOf, register, stopTweens, tween } from 'engine';
+import { write } from 'kits/story/write';
 
 /** A vehicle stands, and the land flies by. All that moves below this node takes its speed from here. */
 export class Ride extends Component {
   /** Of the road, in units a second. */
   speed = 0;
+
+  /** It gets there in a moment, and so does all that shows it. */
+  async reach(speed: number, seconds = 0.8): Promise<void> {
+    stopTweens(this);
+    await tween<Ride>(this).to(seconds, { speed }, 'quadOut').done;
+  }
 
   /** What is thrown off: it turns over and over on its way, and is upright when it lands. */
   async fling(node: Node, { to, turns, seconds }: { to: { x: number; y: number }; turns: number; seconds: number }): Promise<void> {
@@ -81,4 +88,38 @@ export class AtSpeed extends Moving {
     this.node.opacity = 255 * Math.max(0, Math.min(1, seen));
   }
 }
-register({ Ride, GoesBy, Rolls, AtSpeed });
+
+/** Cloth, hair or a tassel: it hangs at rest, and the faster it goes the further it flies out behind. */
+export class Flutters extends Moving {
+  /** Degrees at full speed. */
+  by = -80;
+  full = 6000;
+  /** Of the flutter, at full speed. */
+  reach = 9;
+  private turn: ReturnType<typeof onTopOf> | null = null;
+  private gone = 0;
+
+  override load(): void {
+    super.load();
+    this.turn = onTopOf(this.node, 'angle');
+  }
+  override update(seconds: number): void {
+    const wind = Math.min(1, Math.log1p(this.speed / 200) / Math.log1p(this.full / 200));
+    this.gone += seconds * (3 + 27 * wind);
+    this.turn?.(() => wind * (this.by + this.reach * Math.sin(this.gone)));
+  }
+}
+
+/** Writes on its node how fast it goes. */
+export class Speedo extends Moving {
+  text = '时速 $1 公里';
+  /** Units a second for each of them. */
+  per = 25;
+
+  override start(): void {
+    this.every(this.read, 0.1);
+    this.read();
+  }
+  private readonly read = (): void => write(this.node, this.text.replace('$1', `${Math.round(this.speed / this.per)}`));
+}
+register({ Ride, GoesBy, Rolls, AtSpeed, Flutters, Speedo });

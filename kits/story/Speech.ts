@@ -41,8 +41,11 @@ interface Talk {
   readonly bubble: SpeechBubble;
   /** Counts what was said in it. */
   turn: number;
-  /** When its last line will be over. */
+  /** When its last line will be over, and when it will have gone. */
   until: number;
+  end: number;
+  /** Seconds in which it goes when it is told to. */
+  goes: number;
   /** Keeps the bubble beside a speaker who walks. */
   follow: () => void;
 }
@@ -58,8 +61,6 @@ export class Speech extends Component {
   layer = link();
   manner: Partial<Manner> = {};
   private readonly talks = new Map<Node | null, Talk>();
-  /** When the last line will be over. */
-  private end = 0;
 
   /** Shows and voices a line. It always settles when its own time is over, and tells whether it could be heard out. */
   async say(speaker: Node | null, words: Words | string, manner: Partial<Manner> = {}): Promise<Heard> {
@@ -69,11 +70,12 @@ export class Speech extends Component {
     this.voice(line, how);
     const talk = this.talkOf(speaker);
     const turn = ++talk.turn;
+    talk.goes = how.fades[1];
     const comes = this.show(talk, speaker, line, how);
     const seconds = comes + this.secondsOf(line, how);
     const stays = how.outlasts ? Math.max(seconds, talk.until - game.time) : seconds;
     talk.until = game.time + stays;
-    this.end = Math.max(how.alone ? 0 : this.end, talk.until + how.fades[1]);
+    talk.end = talk.until + how.fades[1];
     if (speaker) move(speaker, seconds);
     await this.wait(stays);
     if (talk.turn !== turn) return 'replaced';
@@ -84,21 +86,22 @@ export class Speech extends Component {
 
   /** Takes bubbles away, those too that stay by themselves: one speaker's, or all. Settles when they have gone. */
   async hush(whose?: Node | null): Promise<void> {
-    const seconds = this.manner.fades?.[1] ?? 0;
     const speakers = [...this.talks.keys()].filter((one) => whose === undefined || one === whose);
-    await Promise.all(speakers.map((speaker) => this.leave(speaker, seconds)));
+    await Promise.all(speakers.map((speaker) => this.leave(speaker)));
   }
-  private async leave(speaker: Node | null, seconds: number): Promise<void> {
+  private async leave(speaker: Node | null, seconds = this.talks.get(speaker)?.goes ?? 0): Promise<void> {
     const talk = this.talks.get(speaker);
     if (!talk?.bubble.node.active) return;
     talk.turn += 1;
     talk.until = 0;
+    talk.end = game.time + seconds;
     speaker?.get(Figure)?.talk(0);
     await this.fade(talk, seconds);
   }
 
   async silence(): Promise<void> {
-    while (this.end > game.time) await this.wait(this.end - game.time);
+    // What is still being said may be cut short.
+    while ([...this.talks.values()].some(({ end }) => end > game.time)) await this.wait(0);
   }
 
   override lateUpdate(): void {
@@ -125,7 +128,7 @@ export class Speech extends Component {
     if (known) return known;
     const node = new Node(speaker?.name || 'narrator');
     node.active = false;
-    const talk: Talk = { bubble: this.layer.add(node).attach(SpeechBubble), turn: 0, until: 0, follow: () => {} };
+    const talk: Talk = { bubble: this.layer.add(node).attach(SpeechBubble), turn: 0, until: 0, end: 0, goes: 0, follow: () => {} };
     this.talks.set(speaker, talk);
     return talk;
   }

@@ -141,6 +141,22 @@ test('whoever speaks from beyond the edge of the screen looks in there', async (
   expect([before, beyond, frame()]).toEqual([false, expect.closeTo(93, 0), false]);
 });
 
+test('it is silent as soon as whoever speaks is told to stop', async () => {
+  const { level, it } = await open(() => {});
+  void it.say('guard', { text: '站住！', seconds: 30 });
+  await level.run({ seconds: 0.5 });
+  let silent = 0;
+  void it.silence().then(() => {
+    silent = game.time;
+  });
+  await level.run({ seconds: 1 });
+  expect(silent).toBe(0);
+  const now = game.time;
+  void it.hush();
+  await level.run({ seconds: 1 });
+  expect(silent - now).toBeLessThan(0.1);
+});
+
 describe('a bubble that fades', () => {
   const fading = async (manner = {}) => {
     const { level, it } = await open(() => {});
@@ -169,9 +185,9 @@ describe('a bubble that fades', () => {
   });
 
   test('can be told to go alone, and whoever waited for it goes on', async () => {
-    const { level, it, done, say } = await fading({ stays: true });
-    say('一二三');
-    void it.say('girl', '嗯');
+    const { level, it, done } = await fading({ fades: [0, 0] });
+    void it.say('guard', '一二三', { fades: [0.1, 0.5], stays: true }).then((heard) => done.push(`一二三 ${heard}`));
+    void it.say('girl', '嗯', { stays: true });
     await level.run({ seconds: 0.2 });
     void it.hush('guard').then(() => done.push('gone'));
     await level.run({ seconds: 0.3 });
@@ -291,6 +307,18 @@ test('a closed level takes no taps, and waits for things that were dropped too e
   await level.tap('room/door');
   await level.run({ seconds: 0.1 });
   expect(done).toEqual(['guard']);
+});
+
+test.each([
+  ['at once', true],
+  ['held', false],
+] as const)('the hand drags as the finger has to: what is lifted when %s', async (lifts, hasLeft) => {
+  const { level, it } = await open(() => {});
+  void it.dropped('egg', 'guard', { lifts });
+  it.guide('egg', { to: 'guard' });
+  const { x, y } = level.at('guidehand').position;
+  await level.run({ seconds: 0.8 });
+  expect(level.at('guidehand').x !== x || level.at('guidehand').y !== y).toBe(hasLeft);
 });
 
 test('a hand shows the way until the first touch, and the panel hears of every touch from then on', async () => {

@@ -47,7 +47,15 @@ export abstract class LevelCtrl_Lineup extends StoryLevel {
   /** From now on clues count. */
   protected search(): void {
     this.show(this.Actors.children, null);
-    for (const clue of this.runlist) void this.used(clue).then(() => this.onItemEvent(clue));
+    for (const clue of this.runlist) {
+      void this.used(clue).then(() => this.onItemEvent(clue));
+      if (clue.drops !== undefined) this.find(clue.drops).on('lifted', () => this.perform(this.lookUp(clue)), this);
+    }
+  }
+  /** Whom a clue is meant for is seen as soon as it is lifted. */
+  private lookUp({ onto }: Clue): Reaction {
+    const all = onto === undefined ? this.Actors.children.map((actor) => actor.child('looks') ?? actor) : [onto];
+    return all.map((who) => ({ who, clip: 'jelly', meanwhile: true }));
   }
   protected used({ drops, onto, taps = [] }: Clue): Promise<Node> {
     return drops === undefined ? this.tapped(...taps) : this.dropped(drops, onto ?? this.Actors);

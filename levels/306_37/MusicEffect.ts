@@ -1,4 +1,4 @@
-import { Component, Node, NodePool, type Picture, register, Sprite, tween } from 'engine';
+import { Component, game, Node, NodePool, type Picture, register, Sprite, tween } from 'engine';
 
 /** Notes that float out of the middle of its node, to anywhere in it. */
 export class MusicEffect extends Component {
@@ -40,11 +40,11 @@ export class MusicEffect extends Component {
     const { node, musicMinScale, musicAngle, musicScale, isStop } = this;
     const { x, y, width, height } = node.rect;
     const note = this.musicPool.take();
-    const goal = { x: x + Math.random() * width, y: y + Math.random() * height };
+    const goal = { x: x + game.random() * width, y: y + game.random() * height };
     const seconds = Math.hypot(goal.x, goal.y) / this.musicSpeed;
     node.add(note);
-    Object.assign(note, { x: 0, y: 0, angle: 0, opacity: 255, scale: musicMinScale + Math.random() * (1 - musicMinScale) });
-    tween(note).to(seconds, { ...goal, angle: (Math.random() - 0.5) * musicAngle, scale: musicScale });
+    Object.assign(note, { x: 0, y: 0, angle: 0, opacity: 255, scale: musicMinScale + game.random() * (1 - musicMinScale) });
+    tween(note).to(seconds, { ...goal, angle: (game.random() - 0.5) * musicAngle, scale: musicScale });
     tween(note)
       .delay(0.9 * seconds)
       .to(0.1 * seconds, { opacity: 0 })

@@ -1,5 +1,6 @@
 import { distance, type Node, register } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
+import { shuffled } from 'kits/runner/waves';
 import type { Reaction } from 'kits/story/cues';
 import { type Answers, StoryLevel } from 'kits/story/StoryLevel';
 import { GIFTS } from './gifts';
@@ -65,8 +66,7 @@ export class LevelCtrl_316_23 extends StoryLevel {
     await this.sendAnyone(1);
   }
   private async sendAnyone(no: number): Promise<void> {
-    const left = [...this.childs];
-    const one = left[Math.floor(Math.random() * left.length)];
+    const [one] = shuffled([...this.childs]);
     if (one) await this.send(one, no);
   }
 

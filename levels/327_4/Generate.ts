@@ -1,6 +1,6 @@
 import { Component, link, type Node, type Point, register, tween } from 'engine';
 import { TuneClock } from 'kits/clock/TuneClock';
-import { chartTime, noteSpeed, triggerConfig } from './chart';
+import { chartTime, noteSpeed } from './chart';
 
 type TriggerState = 'NONE' | 'CAN' | 'PERFECT' | 'FAIL' | 'DONE' | 'MISS';
 
@@ -26,30 +26,49 @@ const ZONES = { CAN: [-95, 45], PERFECT: [-55, 5] } as const;
 const isIn = (x: number, [from, to]: readonly [number, number]): boolean => x >= from && x <= to;
 /** Beyond it nothing is to be seen. */
 const SIGHT = 640;
-const LAST = Object.keys(triggerConfig).at(-1);
 
 /** Moves the notes in time with the tune, and judges taps. Its node lies on the line that they cross. */
 export class Generate extends Component {
   clock = link(TuneClock);
   /** Into it goes whatever was hit. */
   bowl = link();
+  noteSpeed = noteSpeed;
   /** Hits in a row. */
   combo = 0;
   /** Those that can still be hit or missed, in the order of the chart. */
   private triggers: Trigger[] = [];
+  private last: Trigger | undefined;
 
-  override load(): void {
-    this.triggers = this.node.all(Trigger);
+  override enable(): void {
+    const isToCome = ({ timing, isAlive }: Trigger): boolean => isAlive && Number(timing) > this.currentTime;
+    this.triggers = this.node
+      .all(Trigger)
+      .filter(isToCome)
+      .sort((a, b) => Number(a.timing) - Number(b.timing));
+    this.last = this.triggers.at(-1);
     this.updateTime();
+  }
+  override disable(): void {
+    this.triggers = [];
   }
   override update(): void {
     this.updateTime();
   }
+
+  /** On the chart's clock. */
+  get currentTime(): number {
+    return chartTime(this.clock.place);
+  }
+  /** Puts a note where it is now, and tells how far that is from the noodle. */
+  place({ node, timing }: Trigger): number {
+    const x = this.noteSpeed * (Number(timing) - this.currentTime);
+    Object.assign(node, { x, active: x < SIGHT });
+    return x;
+  }
+
   private updateTime(): void {
-    const currentTime = chartTime(this.clock.place);
     for (const one of [...this.triggers]) {
-      const x = noteSpeed * (Number(one.timing) - currentTime);
-      Object.assign(one.node, { x, active: x < SIGHT });
+      const x = this.place(one);
       one.state = isIn(x, ZONES.PERFECT) ? 'PERFECT' : isIn(x, ZONES.CAN) ? 'CAN' : 'NONE';
       if (x < ZONES.CAN[0]) this.judge(one, 'MISS');
     }
@@ -76,7 +95,7 @@ export class Generate extends Component {
       fall(one.node);
       this.node.emit(outcome === 'FAIL' ? EventType.ON_TRIGGER_FAIL : EventType.ON_TRIGGER_MISS);
     }
-    if (one.timing === LAST) this.node.emit(EventType.ALL_TRIGGER);
+    if (one === this.last) this.node.emit(EventType.ALL_TRIGGER);
   }
   /** In a high arc. */
   private fly(note: Node): void {

@@ -1,6 +1,6 @@
 /** The song and its notes. */
 
-interface Note {
+export interface Note {
   /** The colour, which is also the number of its button. */
   type: number;
 }
@@ -13,6 +13,8 @@ const BEAT = { chart: 0.2765, tune: 77.5 / 168 };
 const chartBeat = (n: number): number => 0.18 + n * BEAT.chart;
 /** The chart's clock, for a place in the tune. */
 export const chartTime = (place: number): number => chartBeat((place - 0.25) / BEAT.tune);
+/** The place in the tune, for a time on the chart's clock. */
+export const tunePlace = (time: number): number => 0.25 + ((time - 0.18) / BEAT.chart) * BEAT.tune;
 
 const every = (first: number, last: number, step: number): number[] => Array.from({ length: (last - first) / step + 1 }, (_, i) => first + i * step);
 const PARTS: readonly (readonly [beats: readonly number[], types: string])[] = [

@@ -60,6 +60,8 @@ export class LevelCtrl_327_4 extends StoryLevel {
     if (this.guideNode.active) game.store.set(IS_FIRST, 'false');
     this.every(this.beat, BEAT);
     this.tryToSay();
+    // Players never get it, so the import has to stand right here.
+    if (import.meta.env.DEV && 'onkeydown' in globalThis) void this.wait(import('./ChartEditor')).then(({ ChartEditor }) => node.attach(ChartEditor));
     this.onTap('camel', () => this.perform([{ who: 'camel', look: 'open', sound: '327_4_spit' }, { wait: 0.4 }, { who: 'camel', look: 'shut' }]));
     this.onTap('dog', () => this.perform({ who: 'dog', clip: 'wobble', sound: '327_4_snore' }));
     this.onTap('boss', () => this.perform({ who: 'boss', strikes: 'point', sound: '327_4_tick' }));

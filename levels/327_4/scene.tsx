@@ -11,8 +11,9 @@ import { LevelCtrl_327_4 as LevelCtrl } from './controller';
 import { animations } from './dance';
 import * as art from './drawings';
 import { Result } from './ending';
-import { Generate, Trigger } from './Generate';
+import { Generate } from './Generate';
 import { Noodle } from './Noodle';
+import { Note } from './Note';
 
 /** The counter, and where the noodle stands on it. */
 const TRACK = { x: -215, y: -280 };
@@ -92,9 +93,7 @@ const Track = (): Markup => (
     <node name="generator" {...TRACK}>
       <Generate clock="tune" bowl="bowl" />
       {Object.entries(triggerConfig).map(([timing, { type }]) => (
-        <Sprite picture={art.wares[type] ?? null}>
-          <Trigger timing={timing} keyType={type} />
-        </Sprite>
+        <Note timing={timing} type={type} />
       ))}
     </node>
     <Sprite name="pefect" picture={art.great} x={-170} y={-176} active={false}>

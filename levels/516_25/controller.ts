@@ -16,6 +16,7 @@ export class lv516_25_LevelCtrl extends LevelCtrl_Lineup {
   override runlist = runlist;
 
   override play() {
+    void this.say('role', leveltextdata.theft);
     this.search();
     this.guide('2', { to: this.Actors, thenPanel: false });
     void this.dropped(DECOY, this.Actors).then(() => this.burn());

@@ -10,22 +10,25 @@ import { scarecrow } from './scarecrow';
 
 const { yellow, orange, red, blue, white, wood, walnut, sand, ink, teal, lime, green, pink, violet, cream } = TONES;
 
+/** Nobody suspects this one any more. */
+const cleared = (art: Svg, up = 0): Svg =>
+  art + at(46, -196 + up, dot(0, 0, 25, white.light) + dot(0, 0, 21, green.dark) + line('M-10 0L-3 8L11 -8', white.light, 7));
 /** All that can be seen of one of them, by the name of its look; the first is the usual one. */
 export const LOOKS = {
   plain: scarecrow(),
   tall: scarecrow({ tape: '1米8' }),
-  short: at(0, 0, scarecrow({ tape: '1米2', face: 'asleep' }), 0.72),
+  short: cleared(at(0, 0, scarecrow({ tape: '1米2', face: 'asleep' }), 0.72), 56),
   boots: scarecrow({ under: 'boots', face: 'greedy' }),
-  pole: scarecrow({ under: 'pole', face: 'asleep' }),
+  pole: cleared(scarecrow({ under: 'pole', face: 'asleep' })),
   juice: scarecrow({ blots: 'juice', face: 'greedy' }),
-  birds: scarecrow({ blots: 'birds', face: 'asleep' }),
+  birds: cleared(scarecrow({ blots: 'birds', face: 'asleep' })),
   bare: scarecrow({ hat: 'none' }),
-  nest: scarecrow({ hat: 'nest', face: 'asleep' }),
+  nest: cleared(scarecrow({ hat: 'nest', face: 'asleep' })),
   bite: scarecrow({ hand: 'bite', face: 'greedy' }),
-  slice: scarecrow({ hand: 'slice', face: 'asleep' }),
+  slice: cleared(scarecrow({ hand: 'slice', face: 'asleep' })),
   trousers: scarecrow({ under: 'trousers', face: 'greedy' }),
   rings: scarecrow({ hand: 'rings', face: 'greedy' }),
-  bell: scarecrow({ hand: 'bell', face: 'proud' }),
+  bell: cleared(scarecrow({ hand: 'bell', face: 'proud' })),
   /** With the hat in the hand. */
   off: scarecrow({ hat: 'lifted', under: 'pole' }),
 } as const;

@@ -15,8 +15,8 @@ export class lv516_33_LevelCtrl extends LevelCtrl_Lineup {
   /** Copies that have found a seat. */
   private seated = 0;
 
-  override async play() {
-    await this.input.during(this.say('role', lines.opening));
+  override play() {
+    void this.say('role', lines.opening);
     this.search();
     this.guide('0', { to: this.Actors, thenPanel: false });
     void this.dropped('9', 'floor').then(() => this.input.during(this.perform(opens)));

@@ -39,12 +39,25 @@ export const ring = picture(
 );
 const spot = path('M-400 -960L-364 -960L196 120C190 200 -80 210 -96 130Z', yellow.light, 'opacity=".26"');
 export const lights = flat(pair(spot));
+const bold = { size: 42, fill: red.deep };
+const droop = (i: number): number => 108 + Math.sin((i / 10) * 3.14) * 22;
+/** How she is told from them: a word on each pennant. */
+const rule = (i: number, word: Svg): Svg => at(-369 + i * 74, droop(i) + 32, word);
 export const edge = picture(
   path('M-400 -14Q0 22 400 -14V470H-400Z', red.dark) +
     path('M-400 -22Q0 14 400 -22V92Q0 128 -400 92Z', red.base) +
     path('M-400 -22Q0 14 400 -22V-6Q0 30 -400 -6Z', yellow.light) +
     path('M-400 84Q0 120 400 84V100Q0 136 -400 100Z', yellow.base) +
-    times(11, (i) => path(`M${-400 + i * 74} ${112 + Math.sin((i / 10) * 3.14) * 22}h60l-30 66Z`, i % 2 ? yellow.base : cream.light)),
+    times(11, (i) => path(`M${-404 + i * 74} ${droop(i)}h70l-35 104Z`, i % 2 ? yellow.base : cream.light)) +
+    [
+      rule(1, write(0, 0, '忍', bold)),
+      rule(2, write(0, 0, '不', bold)),
+      rule(3, write(0, 0, '住', bold)),
+      rule(4, write(0, 0, '的', bold)),
+      rule(5, write(0, 0, '是', bold)),
+      rule(6, write(0, 0, '真', bold)),
+      rule(7, write(0, 0, '的', bold)),
+    ].join(''),
 );
 
 // eighteen of them
@@ -52,10 +65,13 @@ const LADY = { ...TROUPE.neighbour, shoes: 'none' } as const;
 const lady = (mood: MoodName, pose: PoseName, more: Svg = ''): Svg => at(0, 0, person(LADY, { mood, pose }), 0.52) + more;
 const stars = times(4, (i) => at(-36 + i * 24, -190 - (i % 2) * 12, path('M0 -9L3 -3L9 0L3 3L0 9L-3 3L-9 0L-3 -3Z', yellow.base), 1.3));
 const book = at(40, -12, box(-16, -20, 32, 26, pink.base, 3) + box(-12, -17, 24, 5, white.light, 2) + line('M14 -26l12 -16', yellow.dark, 5));
+/** Whoever stays cool is none of hers. */
+const copy = (art: Svg): Svg =>
+  art + at(42, -176, dot(0, 0, 25, white.light) + dot(0, 0, 21, red.base) + write(0, 0, '假', { size: 30, fill: white.light }));
 /** By the name of the look; the first is the usual one. */
 export const LOOKS = {
   listens: lady('smug', 'gossip'),
-  cool: lady('bored', 'crossed'),
+  cool: copy(lady('bored', 'crossed')),
   gasps: lady('shocked', 'gossip'),
   munches: lady('stuffed', 'receive', at(-44, -84, prop('popcorn', 46))),
   craves: lady('love', 'plead'),
@@ -63,7 +79,7 @@ export const LOOKS = {
   dances: lady('laughing', 'cheer'),
   notes: lady('shy', 'shrug', book),
   bounces: lady('angry', 'hips', line('M-30 -206q-14 -12 -22 2M30 -206q14 -12 22 2', orange.base, 6)),
-  dizzy: lady('dizzy', 'shrug', stars),
+  dizzy: copy(lady('dizzy', 'shrug', stars)),
 } as const;
 export const ladies = Object.fromEntries(Object.entries(LOOKS).map(([name, art]) => [name, picture(art)]));
 export const slippers = picture(

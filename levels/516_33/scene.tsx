@@ -3,6 +3,7 @@ import { ClipPlayer, clip, type Markup, Sprite } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
 import { StandsOut } from 'kits/drag/StandsOut';
 import { LevelRoot } from 'kits/story/LevelRoot';
+import { BubbleAt } from 'kits/story/Speech';
 import { LADIES } from './clues';
 import { lv516_33_LevelCtrl as LevelCtrl } from './controller';
 import * as art from './drawings';
@@ -64,37 +65,43 @@ export const scene = (
     </Thing>
     <Sprite name="floor" picture={art.trapdoor} x={0} y={-262} />
     <Prop name="hammer" of="hammer" size={130} isCentred x={60} y={-200} active={false} />
-    <Thing name="bonfire" of="bonfire" look="embers" shine={1} x={158} y={-304} scale={0.74} />
+    <Thing name="bonfire" of="bonfire" look="embers" shine={1} x={196} y={-304} scale={0.8} />
     <Figure name="role" who="charmer" mood="scared" x={-294} y={-348} scale={0.62}>
       <Prop name="feather" of="feather" size={46} isCentred y={16}>
         <Worn on="handR" />
       </Prop>
+      <BubbleAt place="his" />
     </Figure>
-    <Sprite picture={art.stool} x={-172} y={-326} />
-    <Thing name="7" of="magicHat" x={-172} y={-272} scale={0.56}>
+    <node name="his" x={-130} y={-282} />
+    <Sprite picture={art.stool} x={-190} y={-322} />
+    <Thing name="7" of="magicHat" x={-190} y={-268} scale={0.56}>
       <StandsOut />
     </Thing>
-    <Figure name="girl" who="girl" mood="puzzled" x={292} y={-346} scale={0.7} />
+    <Figure name="girl" who="girl" mood="puzzled" x={304} y={-346} scale={0.7}>
+      <BubbleAt place="hers" />
+    </Figure>
+    <node name="hers" x={40} y={-282} />
     <Sprite picture={art.edge} y={-372} />
-    <Sprite name="0" picture={art.rumour} x={-276} y={-446} scale={0.92}>
-      <Tool />
-    </Sprite>
-    <Prop name="1" of="popcorn" size={92} x={-170} y={-450}>
+    {/* What is meant for others than her lies beside them. */}
+    <Prop name="9" of="hammer" size={92} x={-92} y={-368}>
       <Tool />
     </Prop>
-    <Sprite name="2" picture={art.eggs} x={-70} y={-444} scale={0.92}>
-      <Tool />
-    </Sprite>
-    <Prop name="3" of="love-letter" size={82} x={32} y={-448}>
+    <Prop name="3" of="love-letter" size={80} x={120} y={-352}>
       <Tool />
     </Prop>
-    <Thing name="4" of="speakerBox" x={122} y={-452} scale={0.58}>
+    <Sprite name="0" picture={art.rumour} x={-262} y={-452} scale={1.06}>
+      <Tool />
+    </Sprite>
+    <Prop name="1" of="popcorn" size={108} x={-128} y={-462}>
+      <Tool />
+    </Prop>
+    <Sprite name="2" picture={art.eggs} x={0} y={-454} scale={1.1}>
+      <Tool />
+    </Sprite>
+    <Thing name="4" of="speakerBox" x={136} y={-464} scale={0.52}>
       <Tool />
     </Thing>
-    <Prop name="9" of="hammer" size={88} x={206} y={-446}>
-      <Tool />
-    </Prop>
-    <Sprite name="8" picture={art.wand} x={298} y={-442}>
+    <Sprite name="8" picture={art.wand} x={272} y={-446}>
       <Tool />
     </Sprite>
     <Known />

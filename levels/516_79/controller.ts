@@ -1,11 +1,12 @@
 import { Choice } from 'art/components/ui/Choice';
 import { game, Label, link, type Node, register } from 'engine';
+import { shuffled } from 'kits/runner/waves';
 import { showOnly } from 'kits/story/looks';
 import { StoryLevel } from 'kits/story/StoryLevel';
 import { AudioManager } from 'services';
 import { crowd } from './ending';
 import { leveltextdata } from './lines';
-import { questions, shuffle } from './names';
+import { questions } from './names';
 import { BARBER, misses, noises } from './reactions';
 
 const SECONDS = 240;
@@ -39,7 +40,7 @@ export class lv516_79_LevelCtrl extends StoryLevel {
   }
 
   override play(): void {
-    const names = shuffle(this.namelist);
+    const names = shuffled(this.namelist);
     for (const [i, button] of this.content.children.entries()) {
       const named = names[i];
       if (!named) continue;

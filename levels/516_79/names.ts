@@ -1,3 +1,5 @@
+import { shuffled } from 'kits/runner/waves';
+
 /** What everybody has on the head; `index` is the customer and his line. The first eight are those that every child knows. */
 export const namelist = [
   { name: '石头', index: 1 },
@@ -27,13 +29,8 @@ export type Named = (typeof namelist)[number];
 const EASY = 8;
 const FIRST = 4;
 
-/** Another order each time. */
-export const shuffle = <T>(all: readonly T[]): T[] => {
-  const left = [...all];
-  return all.map(() => left.splice(Math.floor(Math.random() * left.length), 1)[0] as T);
-};
 /** Four easy ones come first. */
 export const questions = (): readonly Named[] => {
-  const easy = shuffle(namelist.slice(0, EASY));
-  return [...easy.slice(0, FIRST), ...shuffle([...easy.slice(FIRST), ...namelist.slice(EASY)])];
+  const easy = shuffled(namelist.slice(0, EASY));
+  return [...easy.slice(0, FIRST), ...shuffled([...easy.slice(FIRST), ...namelist.slice(EASY)])];
 };

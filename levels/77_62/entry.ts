@@ -1,4 +1,27 @@
-export const iconTitle = '戏台上没有人';
-export const level = '让演员归位，再找十五处线索';
-export const hint = '怎么选都不对？台上有东西在亮。';
-export const result = '有人鼓掌，座位全空。';
+export const iconTitle = '更爱爸爸还是妈妈';
+export const level = '';
+export const hint = '选谁都有人哭？看看什么在亮。';
+export const answer = `（一）
+1. 三个头像拖到各自的黑影
+2. 点会爬的勺子
+3. 点流蜜的小汽车
+4. 点奶瓶，再点一下关上
+5. 点枕头，再关上
+6. 点课程表，再关上
+7. 点“哇！”
+（二）
+1. 两个头像拖到黑影
+2. 点作业本，再关上
+3. 点烤面包
+4. 点饭盒
+5. 点旺财
+6. 点墙上的画，再点墙洞里的爸爸
+（三）
+1. 两个头像拖到黑影
+2. 锤子拖到金蛋，点蛋壳，再关上
+3. 点台下的鸭子
+4. 点碎盘子
+5. 点照相机
+6. 点奖杯
+7. 别选，点发亮的手机，再关上`;
+export const result = '答案是姐姐教的，收费两块糖。';

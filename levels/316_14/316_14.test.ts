@@ -1,0 +1,50 @@
+import { type Level, openLevel, type Pace } from 'testing';
+import { expect, test } from 'vitest';
+
+const PAGES = [
+  { icons: [11, 12, 13, 14], drags: [['handkerchief', 'roadSign']] },
+  {
+    icons: [21, 22, 23, 24],
+    drags: [
+      ['hammer', 'bulge'],
+      ['zuozi', 'role_2'],
+    ],
+  },
+  {
+    icons: [31, 32, 33, 34],
+    drags: [
+      ['goldLeaf', 'monkeyCard'],
+      ['goldMulberry', 'role_3'],
+    ],
+  },
+] as const;
+const work = async (level: Level, page: number): Promise<void> => {
+  const { icons, drags } = PAGES[page] ?? PAGES[0];
+  for (const icon of icons) await level.drag(`tubiao_${icon}`, `role_${page + 1}`);
+  for (const [thing, place] of drags) {
+    await level.until(thing);
+    await level.drag(thing, place);
+  }
+};
+
+test.each<Pace>(['usual', 'quick'])('a %s player finds work for all three', async (player) => {
+  const level = await openLevel('316_14', { player });
+  for (const page of [0, 1, 2]) {
+    await level.until(`role_${page + 1}`, { within: 20 });
+    await work(level, page);
+  }
+  await level.until(() => level.result, { within: 60 });
+  expect([level.result, level.sees('end')]).toEqual(['won', true]);
+});
+
+test('pages may be done in any order, and a thing for another page comes back', async () => {
+  const level = await openLevel('316_14');
+  await level.drag('tubiao_21', 'role_1');
+  await level.run({ seconds: 1 });
+  expect([level.sees('tubiao_21'), level.sees('nan_21')]).toEqual([true, false]);
+  await level.swipe('map', 'left');
+  await level.until('role_2');
+  await work(level, 1);
+  await level.until('role_3', { within: 20 });
+  expect(level.sees('role_1')).toBe(false);
+});

@@ -1,0 +1,99 @@
+import { link, PageView, register } from 'engine';
+import { type Answers, StoryLevel } from 'kits/story/StoryLevel';
+import { ENOUGH, farewells, greetings, jobs } from './jobs';
+
+/** Three ladies of the court look for work. The emperor comes by on each page, with fewer servants. */
+export class LevelCtrl_316_14 extends StoryLevel {
+  pageView = link(PageView);
+  /** Finds, page by page. */
+  readonly findNums = [0, 0, 0];
+  readonly startDialogPlayed = [false, false, false];
+
+  override wrongTries: Answers = {
+    any: [[() => this.perform({ who: `role_${this.pageView.page + 1}`, strikes: 'shrug', clip: 'shake' })]],
+  };
+
+  override play() {
+    this.pageView.node.on('page-turning', () => this.greets(), this);
+    this.onDrop('bottomScrollView', (_, icon) => this.found(Number(icon.name.replace('tubiao_', ''))));
+    this.onDrop('handkerchief', () => this.wipes());
+    this.onDrop('hammer', () => this.hits());
+    this.onDrop('zuozi', () => this.found(25));
+    this.onDrop('goldLeaf', () => this.buys());
+    this.onDrop('goldMulberry', () => this.found(35));
+    this.greets();
+    this.guide('tubiao_11', { to: 'role_1' });
+  }
+  /** Each of them says once what she wants. One can play, and turn the page, meanwhile. */
+  private greets(): void {
+    const { page } = this.pageView;
+    if (this.startDialogPlayed[page]) return;
+    this.startDialogPlayed[page] = true;
+    void this.say(`role_${page + 1}`, greetings[page]);
+  }
+
+  /** A find counts for the page that owns it. */
+  private async found(id: number): Promise<void> {
+    const page = Math.floor(id / 10) - 1;
+    const count = (this.findNums[page] ?? 0) + 1;
+    this.findNums[page] = count;
+    const isLast = this.findNums.every((finds) => finds >= ENOUGH);
+    if (isLast) this.decide();
+    const open = this.input.close();
+    const { does = [], says } = jobs[id] ?? {};
+    await this.perform(does);
+    if (says) await this.say(`role_${page + 1}`, says);
+    if (count >= ENOUGH) await this.finishes(page);
+    open();
+    if (isLast) await this.ends();
+  }
+  private async finishes(page: number): Promise<void> {
+    const no = page + 1;
+    await this.perform([
+      { who: `fin_${no}`, shown: true, from: no === 2 ? { y: -60 } : { x: 227 }, sound: 'lv316_step' },
+      { who: `emperor_${no}`, says: farewells[page] },
+      { who: `fin_${no}`, clip: 'fadeOut', meanwhile: true },
+      { who: `dd_${no}`, clip: 'popIn', sound: 'lv316_successS', wait: 0.7 },
+    ]);
+    const next = this.findNums.findIndex((finds, i) => i > page && finds < ENOUGH);
+    const other = next < 0 ? this.findNums.findIndex((finds) => finds < ENOUGH) : next;
+    if (other >= 0) await this.pageView.turnTo(other);
+  }
+
+  /** It wipes in zigzags, and the mud goes along its way. */
+  private async wipes(): Promise<void> {
+    const cloth = this.find('handkerchief');
+    const { x, y } = this.find('roadSign');
+    Object.assign(cloth, { x, y: y + 40, active: true });
+    await this.input.during(
+      this.perform([
+        { who: cloth, clip: 'wipes', sound: 'lv316_brush', meanwhile: true },
+        { who: 'xue', to: { opacity: 0 }, seconds: 1.4 },
+        { who: cloth, shown: false },
+      ]),
+    );
+    await this.found(15);
+  }
+  private async hits(): Promise<void> {
+    await this.perform([
+      { who: 'bulge', clip: 'shake', sound: 'lv316_hammer' },
+      { who: 'bulge', shown: false },
+      { who: 'wall', clip: 'popIn', sound: 'lv316_plank' },
+      { who: 'zuozi', clip: 'popIn' },
+    ]);
+  }
+  /** The monkey closes his fist. */
+  private async buys(): Promise<void> {
+    await this.perform([
+      { who: 'monkeyCard', clip: 'shake', sound: 'lv316_findS_2' },
+      { who: 'monkeyCard', clip: 'popOut' },
+      { who: 'goldMulberry', clip: 'popIn' },
+    ]);
+  }
+
+  private async ends(): Promise<void> {
+    await this.poster('end', { sound: 'lv316_successS' });
+    this.win();
+  }
+}
+register({ '316_14_LevelCtrl': LevelCtrl_316_14 });

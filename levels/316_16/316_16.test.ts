@@ -1,0 +1,27 @@
+import { openLevel } from 'testing';
+import { expect, test } from 'vitest';
+
+test('ten things go, and the bike catches up', async () => {
+  const level = await openLevel('316_16', { player: 'usual' });
+  for (const name of ['hat_4', 'parasol_2', 'beanie_3']) await level.tap(name);
+  await level.drag('ring', 'master');
+  await level.drag('staff', 'rider');
+  for (const name of ['robes_1', 'horse_6', 'fish_8', 'brake_9']) await level.tap(name);
+  await level.drag('chest', 'wheel2');
+  await level.until(() => level.result, { within: 20 });
+  expect(level.result).toBe('won');
+});
+
+test('who still wears two hats gets no ring, and a tug does not free the chest', async () => {
+  const level = await openLevel('316_16');
+  await level.drag('ring', 'master');
+  await level.drag('chest', 'wheel2');
+  for (const name of ['parasol_2', 'beanie_3', 'hat_4']) await level.tap(name);
+  await level.run({ seconds: 5 });
+  expect(['金箍', '空箱子'].filter((title) => level.texts.includes(title))).toEqual([]);
+  await level.drag('ring', 'master');
+  const { x, y } = level.place('chest');
+  await level.drag('chest', { x: x - 90, y });
+  await level.run({ seconds: 5 });
+  expect(['金箍', '空箱子'].filter((title) => level.texts.includes(title))).toEqual(['金箍']);
+});

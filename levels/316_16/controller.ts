@@ -1,0 +1,164 @@
+import { Figure } from 'art/components';
+import { distance, type Node, register, stopTweens, tween } from 'engine';
+import { Draggable } from 'kits/drag/Draggable';
+import { SpotCom } from 'kits/find/entities';
+import { FindLevel } from 'kits/find/FindLevel';
+import { Ride } from 'kits/ride/Ride';
+import { write } from 'kits/story/write';
+import { AudioManager } from 'services';
+import { lines } from './lines';
+import * as reactions from './reactions';
+
+/** By how much each thing holds the bike back, by its number. */
+const FASTER = [1, 1.5, 1.1, 1.1, 1.3, 2, 1.5, 3, 2, 1.1, 2];
+/** These tumble away behind. */
+const FLUNG: ReadonlySet<number> = new Set([1, 2, 3, 4, 6, 9, 10]);
+/** From here on the wind howls. */
+const STORM = 3000;
+/** To the west, after so many finds. */
+const MILES = [108000, 90000, 72000, 54000, 36000, 18000, 9000, 3600, 900, 90, 9];
+/** In the units of the bike: less is only a tug. */
+const FREE = 80;
+
+/** A bike catches up with a van as soon as the master has let go of ten things. */
+export class LevelCtrl_316_16 extends FindLevel {
+  override finds = reactions.finds;
+  override asides = { ...reactions.asides, milestone: [[() => write(this.find('milestone'), '还早')]] };
+  override wrongTries = reactions.wrongTries;
+  private bikeSpeed = 200;
+
+  override async play() {
+    const gone = this.passBy();
+    this.guide('hat_4');
+    void this.beat();
+    void this.giveRing();
+    void this.giveStaff();
+    void this.pullChest();
+    this.giveSigns();
+    await this.allFound();
+    this.decide();
+    await this.settled();
+    await gone;
+    await this.overtake();
+    await this.poster('arrival', { who: 'wheel', sound: 'lv316_16_gong', clip: 'jelly' });
+    this.win();
+  }
+
+  /** The van is faster, for now. */
+  private async passBy(): Promise<void> {
+    await this.say('neighbour', lines.start);
+    await this.perform([
+      { who: 'van', to: { x: 620 }, seconds: 1, ease: 'expoIn', meanwhile: true },
+      { who: 'rider', mood: 'furious', adds: ['steam'] },
+      { wait: 1 },
+    ]);
+  }
+  private async overtake(): Promise<void> {
+    await this.perform([
+      { who: 'van', to: { x: 170 }, seconds: 1, meanwhile: true },
+      { who: 'master', mood: 'happy' },
+      { wait: 1 },
+      { who: 'door', shown: false, sound: 'lv316_16_thud' },
+      { who: 'neighbour', mood: 'shocked' },
+      { who: 'master', says: lines.end },
+    ]);
+    this.speedUp(1.5);
+    await this.perform({ who: 'van', to: { x: -620 }, seconds: 1, ease: 'quadIn' });
+  }
+
+  private speedUp(factor: number): void {
+    if (this.bikeSpeed < STORM && this.bikeSpeed * factor >= STORM) void AudioManager.playEffect('lv316_16_wind', true);
+    this.bikeSpeed *= factor;
+    void this.node.the(Ride).reach(this.bikeSpeed);
+    this.find('rider').the(Figure).speed = Math.min(4, 0.8 + this.bikeSpeed / 1500);
+  }
+  /** The rider's tail beats time, and he pedals to it: the faster they go, the faster it is. */
+  private async beat(): Promise<void> {
+    for (;;) {
+      void this.perform({ who: 'tail', clip: 'knocks', sound: 'lv316_16_tok' });
+      await this.wait(Math.max(0.17, 1 / (1 + this.bikeSpeed / 800)));
+    }
+  }
+
+  private async giveRing(): Promise<void> {
+    const ring = this.find('ring').the(Draggable);
+    ring.accepts = () => this.isBare;
+    await this.dropped('ring');
+    void this.perform([
+      { who: 'band', clip: 'popIn', meanwhile: true },
+      { who: 'sleeve', shown: false },
+    ]);
+    this.let('ring_5');
+  }
+  private async giveStaff(): Promise<void> {
+    this.onMiss('staff', () => this.perform({ who: 'bike', clip: 'drop', sound: 'lv316_16_thud' }));
+    await this.dropped('staff');
+    this.let('staff_7');
+  }
+  private async pullChest(): Promise<void> {
+    const chest = this.find('chest');
+    Object.assign(chest.the(Draggable), {
+      hits: (thing: Node) => distance(chest.parent?.toLocal(thing.toWorld()) ?? chest, chest) > FREE,
+      accepts: () => this.has(5),
+    });
+    await this.dropped('chest');
+    this.let('chest_10');
+  }
+  /** What a finger has carried away counts as found. */
+  private let(spot: string): void {
+    this.find(spot).active = true;
+    this.discover(spot);
+  }
+
+  /** It trembles: now it can be taken. */
+  private free(thing: string): void {
+    const drag = this.find(thing).the(Draggable);
+    if (!drag.isSecret || !drag.enabled) return;
+    drag.enabled = false;
+    drag.isSecret = false;
+    drag.enabled = true;
+    void this.clip(thing, 'trembles');
+  }
+
+  private get found(): number {
+    return this.node.all(SpotCom).filter((spot) => spot.constructor === SpotCom && spot.isFind).length;
+  }
+  private has(...ids: readonly number[]): boolean {
+    return this.node.all(SpotCom).every((spot) => spot.constructor !== SpotCom || !ids.includes(spot.id) || spot.isFind);
+  }
+  /** Nothing is left on the master's head, or over it. */
+  private get isBare(): boolean {
+    return this.has(2, 3, 4);
+  }
+
+  protected override async bring(id: number, node: Node): Promise<void> {
+    this.speedUp(FASTER[id] ?? 1);
+    this.pose();
+    if (this.isBare) this.free('ring');
+    if (this.has(5)) this.free('chest');
+    write(this.find('milestone'), `${MILES[this.found]}里`);
+    const thing = id === 10 ? this.find('chest') : node;
+    if (FLUNG.has(id)) await this.fling(thing);
+    if (id === 7) await this.wait(2);
+    await super.bring(id, thing);
+    // The fish goes on beating.
+    if (id !== 8) thing.active = false;
+  }
+  private async fling(thing: Node): Promise<void> {
+    this.sound('lv316_16_throw');
+    const seconds = Math.max(0.5, (360 + thing.x) / this.bikeSpeed / 2);
+    await this.node.the(Ride).fling(thing, { to: { x: -620, y: thing.y - 180 }, turns: 5, seconds });
+  }
+
+  /** With both hands at his head he holds on to nothing; and at full speed he flies behind like a flag. */
+  private pose(): void {
+    const master = this.find('master');
+    if (!this.has(5)) return;
+    master.the(Figure).pose = 'sitAche';
+    if (!this.has(8) || this.has(10)) return;
+    master.the(Figure).pose = 'hang';
+    stopTweens(master);
+    void tween(master).to(0.4, { x: -345, y: 250, angle: -107, scale: 0.8 }, 'backOut').done;
+  }
+}
+register({ '316_16_LevelCtrl': LevelCtrl_316_16 });

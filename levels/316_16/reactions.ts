@@ -1,0 +1,53 @@
+/** What is seen and heard when the master lets a thing go, and when he doesn't want to. */
+import type { Finds } from 'kits/find/FindLevel';
+import type { Cue } from 'kits/story/cues';
+import type { Answers } from 'kits/story/StoryLevel';
+import { lines } from './lines';
+
+const says = (key: keyof typeof lines): Cue => ({ who: 'master', says: lines[key] });
+const feels = (mood: Cue['mood'] & string): Cue => ({ who: 'master', mood, meanwhile: true });
+
+export const finds: Finds = {
+  1: [feels('sad'), { who: 'rider', mood: 'cheeky', meanwhile: true }, says('item_1')],
+  2: [
+    { who: 'master', pose: 'sitPreach', mood: 'angry', meanwhile: true },
+    { who: 'open', shown: false },
+    { who: 'folded', shown: true },
+    says('item_2'),
+  ],
+  3: [feels('angry'), says('item_3')],
+  4: [feels('shocked'), { who: 'crow', shown: true, sound: 'lv316_16_crow', meanwhile: true }, says('item_4')],
+  5: [{ who: 'rider', mood: 'laughing', meanwhile: true }, says('item_5')],
+  6: [feels('shy'), { who: 'rider', mood: 'happy', meanwhile: true }, says('item_6')],
+  7: [
+    feels('puzzled'),
+    { who: 'bike', to: { angle: 0 }, ease: 'jelly', seconds: 0.8, meanwhile: true },
+    { who: 'pin', clip: 'popIn', meanwhile: true },
+    says('item_7'),
+  ],
+  8: [{ who: 'whirl', shown: true }, { who: 'rider', mood: 'laughing', meanwhile: true }, says('item_8')],
+  9: [feels('scared'), { who: 'sparks', shown: false }, says('item_9')],
+  10: [feels('crying'), { who: 'bars', shown: true, meanwhile: true }, says('item_10')],
+};
+
+export const asides: Answers = {
+  rider: [
+    { who: 'rider', mood: 'angry', clip: 'shake' },
+    { who: 'rider', adds: ['longTongue'], clip: 'jelly' },
+  ],
+};
+
+export const wrongTries: Answers = {
+  ring: [
+    [
+      { who: 'hat_4', clip: 'wobble', meanwhile: true },
+      { who: 'master', mood: 'angry', clip: 'shake', sound: 'lv316_16_ring' },
+    ],
+  ],
+  chest: [
+    [
+      { who: 'master', mood: 'angry', clip: 'shake', meanwhile: true },
+      { who: 'chest', clip: 'shake' },
+    ],
+  ],
+};

@@ -1,0 +1,15 @@
+import { openLevel, type Pace, tapAll } from 'testing';
+import { expect, test } from 'vitest';
+
+test.each<Pace>(['usual', 'quick', 'slow'])('a %s player stamps ten fakes in two views', async (player) => {
+  const level = await openLevel('77_27', { player });
+  await level.run({ seconds: 1 });
+  await tapAll(level, 'rod_1', 'lights_3', 'signature', 'clickbtn');
+  await tapAll(level, 'zither_7', 'fan_8', 'incense_9', 'tortoise_10', 'btn_close');
+  await tapAll(level, 'camera_2', 'blackbird', 'tea_4', 'cable_5');
+  await level.until(() => level.texts.includes('9/10'));
+  expect(level.result).toBeNull();
+  await tapAll(level, 'antenna_6');
+  await level.until(() => level.result, { within: 30 });
+  expect(level.result).toBe('won');
+});

@@ -1,0 +1,64 @@
+/** What the picture does when it is touched: it has not had the time to dry. */
+import type { Reaction } from 'kits/story/cues';
+import type { Answers } from 'kits/story/StoryLevel';
+
+/** After the seal, by the numbers of the finds. */
+export const AFTER: Readonly<Record<number, Reaction>> = {
+  1: [
+    { who: 'scholar', mood: 'shy', strikes: 'hide', meanwhile: true },
+    { who: 'portrait', clip: 'popIn', sound: 'lv77_27_drop' },
+  ],
+  2: [
+    { who: 'bird', look: 'smiles', how: 'jelly', sound: 'lv77_27_bird' },
+    { who: 'bird', clip: 'jump' },
+  ],
+  3: [{ who: 'donkey', to: { x: 560 }, seconds: 1.1, ease: 'quadIn', sound: 'lv77_27_hooves' }],
+  4: [
+    { who: 'rider', mood: 'shocked', meanwhile: true },
+    { who: 'pearls', clip: 'drop', sound: 'lv77_27_pearls' },
+  ],
+  5: [{ who: 'hermit', clip: 'popIn', sound: 'lv77_27_bell' }],
+  6: [{ who: 'glow', clip: 'fadeIn', sound: 'lv77_27_hum' }],
+  7: [{ who: 'player', mood: 'cheeky', move: 'drum', sound: 'lv77_27_drums' }],
+  8: [
+    { who: 'official', mood: 'shocked', meanwhile: true },
+    { who: 'hat', to: { x: 520, y: 420, angle: -500 }, seconds: 0.9, sound: 'lv77_27_wind' },
+  ],
+  9: [{ who: 'smoke', clip: 'popIn', sound: 'lv77_27_bell' }],
+  10: [
+    { who: 'cat', look: 'sits', how: 'jelly', sound: 'lv77_27_cat' },
+    { who: 'tortoise_10', to: { x: 130 }, seconds: 0.8, ease: 'sineInOut', sound: 'lv77_27_hum' },
+    { who: 'tortoise_10', to: { x: 40 }, seconds: 0.8, ease: 'sineInOut' },
+  ],
+};
+
+export const answers: Answers = {
+  signature: [
+    { who: 'signature', look: 'forger', how: 'jelly', sound: 'lv77_27_wipe' },
+    { who: 'signature', look: 'nobody', how: 'jelly', sound: 'lv77_27_wipe' },
+  ],
+  plaque: [
+    { who: 'plaque', look: 'new', how: 'jelly', sound: 'lv77_27_wood' },
+    { who: 'plaque', look: 'old', how: 'jelly', sound: 'lv77_27_wood' },
+  ],
+  // It leaves a hole in the picture.
+  blackbird: [{ who: 'blackbird', look: 'gone', sound: 'lv77_27_bird' }],
+  moon: [
+    { who: 'moon', to: { y: 366, angle: 14 }, seconds: 0.3, ease: 'quadIn', sound: 'lv77_27_tape' },
+    { who: 'moon', clip: 'wobble', sound: 'lv77_27_tape' },
+  ],
+  scholar: [
+    { who: 'scholar', strikes: 'proud' },
+    { who: 'scholar', strikes: 'tipHat' },
+  ],
+  rider: [{ who: 'rider', clip: 'jump', sound: 'lv77_27_hooves' }],
+  hostess: [
+    { who: 'hostess', mood: 'laughing', strikes: 'offer', sound: 'lv77_27_pour' },
+    { who: 'hostess', mood: 'happy', strikes: 'offer', sound: 'lv77_27_pour' },
+  ],
+  official: [{ who: 'official', strikes: 'bow' }],
+  scroll: [
+    { who: 'scroll', to: { angle: 12 }, seconds: 0.2, sound: 'lv77_27_wood' },
+    { who: 'scroll', to: { angle: 0 }, seconds: 0.2, sound: 'lv77_27_wood' },
+  ],
+};
