@@ -43,11 +43,11 @@ export const Behind = () => (
       <BubbleAt place="../words" />
     </Figure>
     <FindBar inRow={3} titles={['路卷', '价签', '斑马线', '井盖', '面包车', '假发']}>
-      <Sprite picture={art.rolled} scale={0.13} />
-      <Sprite picture={art.price} scale={0.36} y={6} />
-      <Sprite picture={art.zebra} scale={0.32} />
-      <Sprite picture={art.lids} scale={0.34} />
-      <Sprite picture={art.van} scale={0.18} />
+      <Sprite picture={art.rolled} scale={0.13} y={-16} />
+      <Sprite picture={art.price} scale={0.36} y={-6} />
+      <Sprite picture={art.zebra} scale={0.32} y={-20} />
+      <Sprite picture={art.lids} scale={0.34} y={-18} />
+      <Sprite picture={art.van} scale={0.18} y={-20} />
       <Sprite picture={art.nest} scale={0.36} />
     </FindBar>
   </Scene>

@@ -67,10 +67,10 @@ export const Toll = () => (
     bar={
       <FindBar inRow={5} first={12} titles={['金表', '卷尺', '脚垫', '发票', '锤子']}>
         <Prop of="watch" size={52} isCentred />
-        <Sprite picture={art.measure} scale={0.12} />
+        <Sprite picture={art.measure} scale={0.12} y={24} />
         <Sprite picture={art.mat} scale={0.17} />
         <Sprite picture={art.invoice} scale={0.15} />
-        <Sprite picture={art.hammer} scale={0.16} />
+        <Sprite picture={art.hammer} scale={0.16} y={12} />
       </FindBar>
     }
   >
