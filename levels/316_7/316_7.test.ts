@@ -1,0 +1,35 @@
+import { type Level, openLevel } from 'testing';
+import { expect, test } from 'vitest';
+
+const search = async (level: Level): Promise<void> => {
+  await level.run({ seconds: 0.2 });
+  await level.tap('leaf');
+  await level.until('poster_1', { within: 20 });
+  for (const name of ['poster_1', 'cups_2', 'pillow', 'lipstick_3', 'quilt', 'plait_4', 'tissues_5']) {
+    await level.tap(name);
+    await level.run({ seconds: 0.6 });
+  }
+  await level.until('table_6', { within: 40 });
+  for (const name of ['table_6', 'hair_7', 'exam_8', 'queue_9', 'lamp_10']) await level.tap(name);
+  await level.until('selecting/phone', { within: 40 });
+};
+
+test('ten clues, and then neither of two answers', async () => {
+  const level = await openLevel('316_7');
+  await search(level);
+  expect(level.sees('btn_center')).toBe(false);
+  await level.tap('selecting/phone');
+  await level.run({ seconds: 1 });
+  await level.tap('popup');
+  await level.tap('btn_center');
+  await level.until(() => level.result, { within: 40 });
+  expect([level.result, level.sees('succ')]).toEqual(['won', true]);
+});
+
+test.each(['btn_top', 'btn_bottom'])('who believes her is the next guest: %s', async (button) => {
+  const level = await openLevel('316_7', { player: 'quick' });
+  await search(level);
+  await level.tap(button);
+  await level.until(() => level.result, { within: 40 });
+  expect([level.result, level.sees('fail')]).toEqual(['lost', true]);
+});

@@ -1,0 +1,95 @@
+import { register } from 'engine';
+import type { Finds } from 'kits/find/FindLevel';
+import { SceneStory } from 'kits/find/SceneStory';
+import type { Answers } from 'kits/story/StoryLevel';
+import { lines, prologue } from './lines';
+
+const GIRL = 'bedroom/girl';
+const MONSTER = 'below/monster';
+
+/** For three days she hasn't been afraid of what is under her bed. Somebody else cries at night. */
+export class LevelCtrl_316_7 extends SceneStory {
+  override finds: Finds = {
+    2: { who: GIRL, mood: 'laughing' },
+    3: { who: GIRL, mood: 'shy' },
+    4: { who: GIRL, mood: 'scared' },
+    5: [
+      { who: 'tissues', clip: 'wobble', sound: 'lv316_7_sob', meanwhile: true },
+      { who: GIRL, mood: 'angry' },
+    ],
+    6: { who: 'table', clip: 'wobble' },
+    7: { who: 'below/monster/braids', clip: 'jelly' },
+    8: { who: 'exam', clip: 'shake' },
+    9: { who: 'queue', clip: 'jump' },
+    10: { who: 'lamp', clip: 'wobble' },
+  };
+  override remarks = {
+    1: [GIRL, lines.item_1],
+    2: [GIRL, lines.item_2],
+    3: [GIRL, lines.item_3],
+    4: [GIRL, lines.item_4],
+    5: [GIRL, lines.item_5],
+    6: [MONSTER, lines.item_6],
+    7: [MONSTER, lines.item_7],
+    8: [MONSTER, lines.item_8],
+    9: [MONSTER, lines.item_9],
+    10: [MONSTER, lines.item_10],
+  } as const;
+  override asides: Answers = {
+    [GIRL]: [{ who: GIRL, mood: 'laughing', strikes: 'hide' }],
+    'bedroom/teddy': [{ who: 'bedroom/teddy', clip: 'shake' }],
+    wardrobe: [{ who: 'wardrobe', clip: 'shake', sound: 'lv316_scatter' }],
+    [MONSTER]: [{ who: MONSTER, clip: 'jump', sound: 'lv316_7_sob' }],
+  };
+
+  override async play() {
+    void this.talk(prologue.map((line) => [null, line] as const));
+    this.guide('leaf');
+    await this.tapped('leaf');
+    this.sound('lv316_door_open_lock');
+    await this.goTo('bedroom', () => this.task('找出她房里五处怪事'));
+    void this.talk([
+      [GIRL, lines.start_1],
+      [null, lines.start_2],
+    ]);
+    await this.search('bedroom');
+    await this.input.during(this.lookDown());
+    await this.search('below');
+    await this.goTo('selecting', () => this.task('信谁？手机在响'));
+    await this.selects();
+  }
+  private async lookDown(): Promise<void> {
+    for (let i = 0; i < 3; i++) {
+      await this.perform({ who: 'sobs', clip: 'popIn', sound: 'lv316_7_sob', wait: 0.4 });
+      this.find('sobs').active = false;
+    }
+    await this.goTo('below', () => this.task('问问床底下的那位'));
+  }
+
+  /** Both answers believe her. The telephone knows a third one. */
+  private async selects(): Promise<void> {
+    this.sound('lv316_7_buzz');
+    void this.tapped('selecting/phone').then(() => this.offers());
+    const chosen = await this.tapped('btn_top', 'btn_bottom', 'btn_center');
+    this.decide();
+    await (chosen.name === 'btn_center' ? this.calls() : this.believes());
+  }
+  private async offers(): Promise<void> {
+    await this.study('popup');
+    await this.clip('btn_center', 'popIn');
+  }
+  private async calls(): Promise<void> {
+    await this.poster('succ', [
+      { who: 'mama', clip: 'jelly', sound: 'lv316_successS' },
+      { who: 'succ/dad', says: lines.end },
+    ]);
+    this.win();
+  }
+  private async believes(): Promise<void> {
+    this.sound('lv316_horror');
+    await this.blackout();
+    await this.perform({ who: 'fail', shown: true, wait: 2.4 });
+    this.lose();
+  }
+}
+register({ '316_7_LevelCtrl': LevelCtrl_316_7 });

@@ -1,0 +1,35 @@
+import { lookAtEnd, openLevel, type Pace, tapAll } from 'testing';
+import { expect, test } from 'vitest';
+
+test.each<Pace>(['usual', 'quick'])('a %s player mends a mirror, lifts a board, lights a candle and finds ten guests', async (player) => {
+  const level = await openLevel('511_8', { player });
+  await level.run({ seconds: 1 });
+  await tapAll(level, 'tureen_1', 'hermit', 'teapot_2');
+  await level.swipe({ x: 900, y: 1500 }, 'left', { distance: 700 });
+  await level.run({ seconds: 1 });
+  await tapAll(level, 'mirror_3');
+  await level.run({ seconds: 0.8 });
+  await tapAll(level, 'charm');
+  await level.run({ seconds: 1.2 });
+  // Not that one.
+  await level.drag('debris1', 'gap1');
+  await level.run({ seconds: 1.5 });
+  await level.drag('debris1', 'gap0');
+  await level.drag('debris2', 'gap1');
+  await level.run({ seconds: 1.8 });
+  await tapAll(level, 'glass');
+  await level.run({ seconds: 1 });
+  await tapAll(level, 'diban');
+  await level.run({ seconds: 0.8 });
+  await tapAll(level, 'box_4', 'steamer_5');
+  await lookAtEnd(level, 'right');
+  await level.drag('match', 'candle');
+  await level.run({ seconds: 0.8 });
+  await tapAll(level, 'ghost_9', 'bin_10', 'tub_8');
+  await level.swipe({ x: 60, y: 1500 }, 'right', { distance: 800 });
+  await level.run({ seconds: 1 });
+  expect(level.result).toBeNull();
+  await tapAll(level, 'camera_7', 'shell_6');
+  await level.until(() => level.result, { within: 30 });
+  expect(level.result).toBe('won');
+});
