@@ -26,6 +26,8 @@ const canBePlayed = ({ root }: Level): boolean => {
 test.each(Object.keys(levels.scenes).filter((id) => !WATCHED[id]))('%s can be played at once', async (id) => {
   const level = await openLevel(id);
   const curtain = game.time;
-  while (!canBePlayed(level) && game.time - curtain < 20) await level.step();
+  // Its story begins with the first step; before that nothing is closed yet.
+  do await level.step();
+  while (!canBePlayed(level) && game.time - curtain < 20);
   expect(game.time - curtain).toBeLessThanOrEqual(SOON);
 });

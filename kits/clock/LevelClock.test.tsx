@@ -37,3 +37,20 @@ test('small steps are rounded as told', async () => {
   await level.run({ seconds: 1 });
   expect(text(level.at('clock'))).toBe('10s');
 });
+
+test('it can begin again for the next round, with a time of its own', async () => {
+  const level = await open({ seconds: 3, loses: false });
+  const clock = level.at('clock');
+  let rounds = 0;
+  clock.on('timeUp', () => {
+    rounds += 1;
+    if (rounds === 1) clock.the(LevelClock).restart(5);
+  });
+  await level.until(() => rounds);
+  expect(text(clock)).toBe('5s');
+  await level.run({ seconds: 2.1 });
+  expect(text(clock)).toBe('3s');
+  await level.until(() => rounds === 2);
+  await level.run({ seconds: 3 });
+  expect([text(clock), rounds, level.result]).toEqual(['0s', 2, null]);
+});

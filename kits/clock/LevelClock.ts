@@ -48,6 +48,12 @@ export class LevelClock extends Component {
     this.isOver = true;
     this.goOn();
   }
+  /** From the beginning, perhaps with another time: for the next round. */
+  restart(seconds = this.seconds): void {
+    Object.assign(this, { seconds, used: 0, isOver: false });
+    this.show();
+    this.run();
+  }
   add(seconds: number): void {
     this.seconds += seconds;
     this.show();

@@ -15,9 +15,9 @@ export class DragPlan extends Component {
   isCopied = true;
   /** What is seen on the finger instead of the thing. */
   shownAs = maybe();
-  /** It is lifted at once, after half a second, when it is pulled up, or when the finger has moved at all. */
-  lifts: 'at once' | 'held' | 'up' | 'moved' = 'at once';
-  /** For "up": how far the finger has to rise. */
+  /** It is lifted at once, after half a second, when it is pulled up out of a row or aside out of a column, or when the finger has moved at all. */
+  lifts: 'at once' | 'held' | 'up' | 'aside' | 'moved' = 'at once';
+  /** How far the finger has to go for "up" and "aside". */
   rise = 60;
   /** Taken by its middle, wherever it was touched. */
   isCentred = false;

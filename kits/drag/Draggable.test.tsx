@@ -230,6 +230,8 @@ test.each([
   ['held', { x: 0, y: 0 }, 0.6, true],
   ['up', { x: 100, y: 20 }, 0.1, false],
   ['up', { x: 20, y: 100 }, 0.1, true],
+  ['aside', { x: -20, y: 100 }, 0.1, false],
+  ['aside', { x: -100, y: 20 }, 0.1, true],
   ['moved', { x: 0, y: 4 }, 0.1, false],
   ['moved', { x: 6, y: 0 }, 0.1, true],
 ] as const)('lifted when %s: by %j in %d s it is %s', async (lifts, { x, y }, seconds, isLifted) => {

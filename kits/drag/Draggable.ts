@@ -14,6 +14,9 @@ const SLIP = 40;
 /** Seconds. Where swipes count, whoever lets go sooner has swiped. */
 const SWIPE = 0.2;
 
+/** Seconds for which a finger rests on what is only lifted then. */
+export const HELD = 0.5;
+
 /** Ends the way home of a thing that is still on it. */
 const arrivals = new WeakMap<Node, () => void>();
 
@@ -61,7 +64,7 @@ export class Draggable extends DragPlan {
     this.finger = touch;
     this.since = game.time;
     if (this.lifts === 'at once') this.lift();
-    if (this.lifts === 'held') this.once(this.lift, 0.5);
+    if (this.lifts === 'held') this.once(this.lift, HELD);
   }
   /** Whoever reaches for the home of a thing that is still on its way finds it there at once. */
   private isCaught(): boolean {
@@ -105,6 +108,7 @@ export class Draggable extends DragPlan {
     // It could not be taken when the finger came; perhaps it can by now.
     if (this.lifts === 'at once') return inputOf(this.node).isOpen;
     if (this.lifts === 'up') return y >= this.rise && y > Math.abs(x);
+    if (this.lifts === 'aside') return Math.abs(x) >= this.rise && Math.abs(x) > Math.abs(y);
     return this.lifts === 'moved' && Math.hypot(x, y) >= 5;
   }
 

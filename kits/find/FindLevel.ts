@@ -31,6 +31,8 @@ export abstract class FindLevel extends StoryLevel {
   asides: Answers = {};
   findSound = 'lv316_successS';
   private readonly noticed = new Set<Node>();
+  /** Settles when all pictures that are on their way have arrived: a later one may have a shorter way. */
+  private arrived: Promise<unknown> = Promise.resolve();
 
   override load(): void {
     super.load();
@@ -76,7 +78,8 @@ export abstract class FindLevel extends StoryLevel {
     void this.node.get(FloatCount)?.showFloat(worth ?? 1);
     for (const slot of icons?.icons ?? []) if (worth && slot.id === id && !slot.titleStr) slot.titleStr = `${worth}`;
     this.tellPanel('CLOSEGUIDE');
-    this.last = Promise.all([this.bring(id, node), this.perform(this.finds[id] ?? [])]);
+    this.arrived = Promise.all([this.arrived, this.bring(id, node)]);
+    this.last = Promise.all([this.arrived, this.perform(this.finds[id] ?? [])]);
     this.stir('right', node);
     this.node.emit('found', id, node);
   }

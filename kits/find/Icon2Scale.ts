@@ -42,7 +42,8 @@ export class Icon2Scale extends BaseSys {
   /** Each thing has a slot of its own, or takes the next free one. */
   fills: 'own' | 'next' = 'own';
   light!: Node;
-  private lit: Node | null = null;
+  /** What is shown around now has the light and the mask, which are there once. */
+  private newest: Node | null = null;
 
   override load(): void {
     this.light = new Node('light');
@@ -109,11 +110,13 @@ export class Icon2Scale extends BaseSys {
   private async showAround(flight: Flight): Promise<void> {
     const [hasMask, hasLight] = [this.aniType === ANI.mask || this.aniType === ANI.both, this.aniType === ANI.light || this.aniType === ANI.both];
     const { slot, flyer, show, outTime } = flight;
+    this.newest = flyer;
     if (hasMask && this.mask) this.mask.active = true;
     if (hasLight) this.lightIn(flight);
     tween(flyer).to(outTime, { ...show, scale: slot.scaleSize }, 'backOut');
     await this.wait(outTime + this.plan.stayTime);
-    if (hasLight) this.lightOut(flyer);
+    if (this.newest !== flyer) return;
+    if (hasLight) this.lightOut();
     if (this.mask) this.mask.active = false;
   }
   private async flyHome({ slot, flyer, show }: Flight): Promise<void> {
@@ -131,19 +134,16 @@ export class Icon2Scale extends BaseSys {
     showIn(slot, true);
   }
 
-  /** There is one light: the newest picture has it. */
   private lightIn({ slot, flyer, show, outTime }: Flight): void {
     const { light } = this;
-    this.lit = flyer;
     stopTweens(light);
     slot.node.add(light, flyer.index);
     Object.assign(light, { position: show, scale: 0, angle: 0, active: true });
     tween(light).to(outTime, { scale: this.lightSize }, 'backOut');
     tween(light).forever((t) => t.by(5, { angle: 360 }));
   }
-  private lightOut(flyer: Node): void {
+  private lightOut(): void {
     const { light } = this;
-    if (this.lit !== flyer) return;
     stopTweens(light);
     tween(light).to(0.2, { scale: 0 }, 'backIn').set({ active: false });
   }

@@ -7,6 +7,7 @@ import { Cover } from './Cover';
 import { EcsMag_316 } from './EcsMag_316';
 import { IconCom, IconScaleCom, MarkCom, SpotCom, StateCom } from './entities';
 import { Find2Mark } from './Find2Mark';
+import { FindLevel } from './FindLevel';
 import { FloatCount } from './FloatCount';
 import { ANI, Icon2Scale } from './Icon2Scale';
 import { Panorama } from './Panorama';
@@ -182,10 +183,50 @@ describe('icons', () => {
     expect([level.at('icon_2').x, level.at('icon_1').x]).toEqual([0, 100]);
   });
 
+  test('that come one soon after the other have the mask as long as one of them is shown', async () => {
+    const level = await open();
+    const icons = level.root.the(Icon2Scale);
+    Object.assign(icons, { aniType: ANI.mask, mask: level.at('door_2') });
+    void icons.showIcon(1, level.root.toWorld());
+    await level.run({ seconds: 0.9 });
+    void icons.showIcon(2, level.root.toWorld());
+    await level.run({ seconds: 0.4 });
+    expect(level.at('door_2').active).toBe(true);
+    await level.run({ seconds: 0.9 });
+    expect(level.at('door_2').active).toBe(false);
+  });
+
   test('without a slot there is nothing to wait for', async () => {
     const level = await open();
     await expect(level.root.the(Icon2Scale).showIcon(9, { x: 0, y: 0 })).resolves.toBeUndefined();
   });
+});
+
+test('a search is over when all pictures have arrived, not only the last one', async () => {
+  let isOver = false;
+  class Search extends FindLevel {
+    override async play() {
+      await this.allFound();
+      await this.settled();
+      isOver = true;
+    }
+  }
+  const level = await openScene(
+    <LevelRoot name="level">
+      <Search />
+      <SpotSys />
+      <Icon2Scale scene="." aniType={ANI.straight} aniOpration={{ moveBackSpeed: 100 }} />
+      {spot('sock_1', 0)}
+      {spot('shoe_2', 100)}
+      {slot(1, 300)}
+      {slot(2)}
+    </LevelRoot>,
+    { player: 'quick' },
+  );
+  await level.tap('sock_1');
+  await level.tap('shoe_2');
+  await level.until(() => isOver);
+  expect(level.sees('icon_1/title')).toBe(true);
 });
 
 test('a counter counts at once, and shows it when the amount has floated up', async () => {

@@ -19,6 +19,8 @@ export class Hammer extends Component {
     const plan = { hits: 'boxes', after: 'lies', misses: 'home', hitSound: '', missSound: '', isCopied: false, picks } as const;
     this.node.attach(Draggable, { ...plan, onto: this.whole, refusedBy: this.refusedBy });
     this.node.on('dropped', ({ data }: Bubble<Node>) => this.strike(data), this);
+    // Some of them may open in another way, too.
+    for (const place of this.breaks) place.on('opened', () => Object.assign(this.node.the(Draggable), { onto: this.whole }), this);
   }
   private get whole(): readonly Node[] {
     return this.breaks.filter((node) => !node.the(Cover).isOpen);
@@ -37,7 +39,6 @@ export class Hammer extends Component {
     this.isStriking = false;
     void place.the(Cover).open();
     node.position = this.home;
-    node.the(Draggable).onto = this.whole;
     if (!this.whole.length) node.active = false;
   }
 }

@@ -103,6 +103,14 @@ test('a hammer breaks one thing at a time, beside them it does nothing, and afte
   expect(level.sounds.filter((name) => name === 'lv306_1_1')).toHaveLength(4);
 });
 
+test('what has been opened otherwise is not struck any more', async () => {
+  const { level } = await open();
+  void level.at('view/jar').the(Cover).open();
+  await level.drag('hammer', level.at('view').toWorld({ x: 0, y: -100 }));
+  await level.run({ seconds: 0.8 });
+  expect([level.at('view/box').the(Cover).isOpen, level.at('hammer').active]).toEqual([true, false]);
+});
+
 test('a fixed lens shows whatever is moved below it', async () => {
   const level = await openScene(
     <LevelRoot name="level">

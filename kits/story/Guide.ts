@@ -1,6 +1,6 @@
 import { GuideHand } from 'art/components/ui/GuideHand';
 import { Component, game, link, type Node, type Point } from 'engine';
-import { Draggable } from 'kits/drag/Draggable';
+import { Draggable, HELD } from 'kits/drag/Draggable';
 import { areaOf } from 'kits/drag/hits';
 import { inputOf } from './InputGate';
 import { partTouched } from './taps';
@@ -20,15 +20,15 @@ export interface Guidance {
   thenPanel?: boolean;
 }
 
-/** What a finger would lift there: the thing itself, or the next one of a stack. */
-const liftedAt = (place: Node): Node | null => {
+/** What a finger would lift there, the thing itself or the next one of a stack, and how long it has to rest on it. */
+const liftedAt = (place: Node): Pick<GuideHand, 'takes' | 'rests'> => {
   const [draggable] = place.all(Draggable);
-  return draggable?.picks ? draggable.picks() : (draggable?.node ?? null);
+  return { takes: draggable?.picks ? draggable.picks() : (draggable?.node ?? null), rests: draggable?.lifts === 'held' ? HELD : 0 };
 };
 /** Sets a hand on a thing, or has it drag the thing to where it belongs. */
 export const lead = (hand: GuideHand, at: Node, to: Node | null = null): void => {
-  const takes = to && liftedAt(at);
-  Object.assign(hand, { from: areaOf(takes ?? at), to: to && areaOf(to), takes });
+  const { takes, rests } = to ? liftedAt(at) : { takes: null, rests: 0 };
+  Object.assign(hand, { from: areaOf(takes ?? at), to: to && areaOf(to), takes, rests });
 };
 
 /** A hand that shows the first move. */

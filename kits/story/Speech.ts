@@ -44,6 +44,8 @@ interface Talk {
   /** When its last line will be over, and when it will have gone. */
   until: number;
   end: number;
+  /** Seconds in which it goes when it is told to. */
+  goes: number;
   /** Keeps the bubble beside a speaker who walks. */
   follow: () => void;
 }
@@ -68,6 +70,7 @@ export class Speech extends Component {
     this.voice(line, how);
     const talk = this.talkOf(speaker);
     const turn = ++talk.turn;
+    talk.goes = how.fades[1];
     const comes = this.show(talk, speaker, line, how);
     const seconds = comes + this.secondsOf(line, how);
     const stays = how.outlasts ? Math.max(seconds, talk.until - game.time) : seconds;
@@ -83,11 +86,10 @@ export class Speech extends Component {
 
   /** Takes bubbles away, those too that stay by themselves: one speaker's, or all. Settles when they have gone. */
   async hush(whose?: Node | null): Promise<void> {
-    const seconds = this.manner.fades?.[1] ?? 0;
     const speakers = [...this.talks.keys()].filter((one) => whose === undefined || one === whose);
-    await Promise.all(speakers.map((speaker) => this.leave(speaker, seconds)));
+    await Promise.all(speakers.map((speaker) => this.leave(speaker)));
   }
-  private async leave(speaker: Node | null, seconds: number): Promise<void> {
+  private async leave(speaker: Node | null, seconds = this.talks.get(speaker)?.goes ?? 0): Promise<void> {
     const talk = this.talks.get(speaker);
     if (!talk?.bubble.node.active) return;
     talk.turn += 1;
@@ -126,7 +128,7 @@ export class Speech extends Component {
     if (known) return known;
     const node = new Node(speaker?.name || 'narrator');
     node.active = false;
-    const talk: Talk = { bubble: this.layer.add(node).attach(SpeechBubble), turn: 0, until: 0, end: 0, follow: () => {} };
+    const talk: Talk = { bubble: this.layer.add(node).attach(SpeechBubble), turn: 0, until: 0, end: 0, goes: 0, follow: () => {} };
     this.talks.set(speaker, talk);
     return talk;
   }

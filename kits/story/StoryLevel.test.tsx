@@ -185,9 +185,9 @@ describe('a bubble that fades', () => {
   });
 
   test('can be told to go alone, and whoever waited for it goes on', async () => {
-    const { level, it, done, say } = await fading({ stays: true });
-    say('一二三');
-    void it.say('girl', '嗯');
+    const { level, it, done } = await fading({ fades: [0, 0] });
+    void it.say('guard', '一二三', { fades: [0.1, 0.5], stays: true }).then((heard) => done.push(`一二三 ${heard}`));
+    void it.say('girl', '嗯', { stays: true });
     await level.run({ seconds: 0.2 });
     void it.hush('guard').then(() => done.push('gone'));
     await level.run({ seconds: 0.3 });
@@ -307,6 +307,18 @@ test('a closed level takes no taps, and waits for things that were dropped too e
   await level.tap('room/door');
   await level.run({ seconds: 0.1 });
   expect(done).toEqual(['guard']);
+});
+
+test.each([
+  ['at once', true],
+  ['held', false],
+] as const)('the hand drags as the finger has to: what is lifted when %s', async (lifts, hasLeft) => {
+  const { level, it } = await open(() => {});
+  void it.dropped('egg', 'guard', { lifts });
+  it.guide('egg', { to: 'guard' });
+  const { x, y } = level.at('guidehand').position;
+  await level.run({ seconds: 0.8 });
+  expect(level.at('guidehand').x !== x || level.at('guidehand').y !== y).toBe(hasLeft);
 });
 
 test('a hand shows the way until the first touch, and the panel hears of every touch from then on', async () => {

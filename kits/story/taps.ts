@@ -46,6 +46,22 @@ const hearButton = (node: Node, owner: Component, tapped: Tapped): (() => void) 
 export const onTap = (node: Node, owner: Component, tapped: Tapped, { sound = AudioManager.audioName.BUTTON as string } = {}): (() => void) =>
   node.get(Button) ? hearButton(node, owner, tapped) : hearTouches(node, owner, tapped, sound);
 
+/** Calls at the second of two taps that begin a moment after each other; the next pair begins anew. */
+export const onDoubleTap = (
+  node: Node,
+  owner: Component,
+  tapped: Tapped,
+  { seconds = 0.3, ...how }: { seconds?: number; sound?: string } = {},
+): (() => void) => {
+  let first = Number.NEGATIVE_INFINITY;
+  const tap = (touch: Touch): unknown => {
+    const isSecond = game.time - first <= seconds;
+    first = isSecond ? Number.NEGATIVE_INFINITY : game.time;
+    return isSecond && tapped(touch);
+  };
+  return onTap(node, owner, tap, how);
+};
+
 /** What does a finger touch there: the level itself, its panel, or something that lies over both? */
 export const partTouched = (level: Node, point: Point): 'level' | 'panel' | 'other' => {
   const panel = level.child('timehintsystem');

@@ -20,6 +20,7 @@ export class Board extends Component {
   falls = 300;
   private home = 0;
   private isHeld = false;
+  private isInSight = false;
 
   override load(): void {
     this.home = this.node.y;
@@ -45,12 +46,19 @@ export class Board extends Component {
     if (label) write(label, offer.name ?? '');
   }
 
+  /** What comes first can be seen already, and waits far away. */
+  showAfar(step: Step): void {
+    this.fill(step);
+    this.isInSight = true;
+    Object.assign(this.node, { active: true, opacity: 255, y: this.home + this.from, scale: this.size });
+  }
   /** Settles on arrival. */
   dropNodemvoe(seconds = this.seconds): Promise<void> {
     const { node, home, hovers, size } = this;
     const last = hovers && seconds / 4;
     stopTweens(node);
-    Object.assign(node, { active: true, opacity: 0, y: home + this.from, scale: size });
+    Object.assign(node, { active: true, opacity: this.isInSight ? 255 : 0, y: home + this.from, scale: size });
+    this.isInSight = false;
     // What can be seen through is not read.
     tween(node).to(0.16, { opacity: 255 });
     const way = tween(node)

@@ -50,7 +50,8 @@ export abstract class BoardRunner extends StoryLevel {
 
   /** From now on swipes count, and a hand shows how. Settles with the first touch, which takes the hand away, or leaves it there until a board has come. */
   ready({ until = 'touch' }: Pick<Guidance, 'until'> = {}): Promise<void> {
-    const { TouchNode } = this;
+    const { TouchNode, steps } = this;
+    if (steps[0]) this.dropNode.showAfar(steps[0]);
     TouchNode.on('swipe', (way: Way) => this.takesSwipes && this.swiped(way), this);
     this.takesSwipes = true;
     TouchNode.on('touchStart', () => this.input.isOpen && AudioManager.playEffect(AudioManager.audioName.BUTTON), this);

@@ -69,12 +69,15 @@ test('everybody wears what they have met, like it or not, and one mistake is rem
   expect(level.result).toBe('lost');
 });
 
-test('nothing comes before the first touch, and no board moves while something that belongs to it is held', async () => {
+test('the first board is in sight and waits for the first touch, and none moves while something that belongs to it is held', async () => {
   const level = await openScene(couple, { player: 'quick' });
+  await level.run({ seconds: 1 });
+  const afar = level.at('dropNode').y;
   await level.run({ seconds: 3 });
-  expect(level.sees('dropNode')).toBe(false);
+  expect([level.sees('dropNode'), level.at('dropNode').y]).toEqual([true, afar]);
   await begin(level);
   await level.run({ seconds: 1 });
+  expect(level.at('dropNode').y).toBeLessThan(afar);
   const finger = await level.touch('hammer');
   const { y } = level.at('dropNode');
   await level.run({ seconds: 9 });

@@ -2,6 +2,7 @@ import type { Node } from 'engine';
 import { showOnly } from 'kits/story/looks';
 import { REST, slotX } from './bag';
 import { Bag, EXITS, type Item, isHonest, type Taken } from './building';
+import { heldLamp } from './goods';
 import { lines, more, NOTES } from './lines';
 import { LiftStory } from './ride';
 import { ARRIVES, FINDS, GAGS, SNAPS } from './walk';
@@ -88,7 +89,7 @@ export class LevelCtrl_308_1 extends LiftStory {
     this.showGhosts();
     const ghost = this.find('girlGhostNode').active ? 'girlGhostNode' : 'girlGhostNode2';
     await this.perform([
-      { who: 'mother', mood: 'happy', pose: 'cheer', meanwhile: true },
+      { who: 'mother', mood: 'happy', pose: 'offer', wears: { hold: { R: heldLamp } }, meanwhile: true },
       { who: ghost, clip: 'fadeIn', meanwhile: true },
       { who: `${ghost}/girl`, says: lines.ghost },
     ]);

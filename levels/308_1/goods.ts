@@ -1,5 +1,6 @@
 /** What the departments sell, and what lies about there. */
 import { picture } from 'art';
+import type { Held } from 'art/figure/types';
 import { glow } from 'art/light';
 import { ROLE, TONES } from 'art/palette';
 import { person } from 'art/people';
@@ -78,8 +79,7 @@ export const lampTag = picture(
     write(0, 17, '长明灯', { size: 32, fill: yellow.light }),
 );
 /** As somebody holds it. */
-export const heldLamp = { art: at(16, 30, lampOf(true), 0.19), size: 170, grip: [16, 1] as const };
-export const plug = picture(write(0, 0, '无插头', { size: 30, fill: white.light, rim: ink.deep }));
+export const heldLamp: Held = { art: at(16, 30, lampOf(true), 0.19), size: 112, grip: [16, 1] };
 
 // the kitchen god
 
@@ -198,10 +198,6 @@ export const bookShut = picture(
 
 // the ground floor
 
-/** Of the toolbox, which bites whoever drops it on anything else. */
-export const steam = picture(
-  times(3, (i) => line(`M${-30 + i * 30} 0Q${-46 + i * 30} -24 ${-30 + i * 30} -46T${-30 + i * 30} -90`, white.light, 9, 'opacity=".7"')),
-);
 export const sheetOfPaper = (size: number): Svg =>
   box(-96, -74, 192, 148, cream.dark, 6) +
   box(-96, -78, 192, 148, white.light, 6) +

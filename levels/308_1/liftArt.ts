@@ -24,12 +24,25 @@ export const wall = picture(
     line(`M${X - W / 2} ${-Y + H / 2}V${-Y - H / 2}H${X + W / 2}V${-Y + H / 2}`, grey.base, 14) +
     box(X - W / 2 - 7, -Y + H / 2 - 6, W + 14, 16, grey.dark, 6),
 );
+/** It has hung there for a while. */
+const notice = at(
+  0,
+  -60,
+  box(-96, -110, 192, 226, cream.deep, 6) +
+    box(-96, -114, 192, 224, cream.light, 6) +
+    box(-30, -128, 60, 26, yellow.light, 4) +
+    write(0, -62, '电梯', { size: 52, fill: ink.dark }) +
+    write(0, 4, '明天就修', { size: 44, fill: red.base }) +
+    write(0, 66, '1988年', { size: 38, fill: ink.base }),
+  1,
+  -4,
+);
 const leaf = (side: 1 | -1): Svg =>
   box(-W / 4, -H / 2, W / 2, H, grey.dark) +
   box(-W / 4 + 6, -H / 2, W / 2 - 12, H, grey.base) +
   path(`M${-W / 4 + 30} ${-H / 2}h50L${-W / 4 + 20} ${H / 2}h-14V${-H / 2}Z`, grey.light, 'opacity=".5"') +
   box((side * W) / 4 - (side > 0 ? 10 : 0), -H / 2, 10, H, grey.deep);
-export const leftLeaf = picture(leaf(1));
+export const leftLeaf = picture(leaf(1) + notice);
 export const rightLeaf = picture(leaf(-1));
 export const GLOWS = colour(yellow.light);
 export const screen = flat(box(-92, -36, 184, 72, ink.deep, 16) + box(-86, -30, 172, 60, ROLE.black, 12));

@@ -10,20 +10,20 @@ import { lines, more } from './lines';
 const [SPEED, DOORS, PATIENCE] = [0.4, 0.5, 5];
 /** What she gets at each stop of her list, if she comes in its order. */
 const ERRANDS: readonly Reaction[] = [
-  [{ who: 'rider', says: more.bought, mood: 'happy', strikes: 'cheer' }],
-  [{ who: 'rider', says: more.slurps, mood: 'stuffed', strikes: 'rubBelly' }],
+  [{ who: 'rider', says: more.bought, mood: 'happy', strikes: 'cheer', meanwhile: true }],
+  [{ who: 'rider', says: more.slurps, mood: 'stuffed', strikes: 'rubBelly', meanwhile: true }],
   [
     { who: 'helmet', clip: 'drop', sound: 'lv306_1_1' },
-    { who: 'rider', says: more.wok, mood: 'cheeky', strikes: 'salute' },
+    { who: 'rider', says: more.wok, mood: 'cheeky', strikes: 'salute', meanwhile: true },
   ],
-  [{ who: 'rider', says: more.second, mood: 'shy', strikes: 'hush' }],
+  [{ who: 'rider', says: more.second, mood: 'shy', strikes: 'hush', meanwhile: true }],
   [
     { who: 'rider', shown: false },
     { who: 'rest', look: 'empty', sound: 'lv308_1_snore' },
     { who: 'napper', shown: true, wait: 1.4 },
     { who: 'napper', shown: false },
     { who: 'rest', look: 'messy' },
-    { who: 'rider', shown: true, says: more.minute, mood: 'shocked', strikes: 'jump' },
+    { who: 'rider', shown: true, says: more.minute, mood: 'shocked', strikes: 'jump', meanwhile: true },
   ],
 ];
 
@@ -85,8 +85,8 @@ export abstract class LiftStory extends StoryLevel {
     if (floor === 5 && from !== 5) return this.invite();
     if (floor === 1) return this.seeFamily();
     this.stir(done ? 'right' : 'wrong', 'list');
-    const wrong = { who: 'rider', says: button === 1 ? more.early : more.mixed, mood: 'dizzy', strikes: 'shrug' } as const;
-    await this.perform(ERRANDS[done - 1] ?? wrong);
+    const wrong = { who: 'rider', says: button === 1 ? more.early : more.mixed, mood: 'dizzy', strikes: 'shrug', meanwhile: true } as const;
+    await this.input.during(this.perform(ERRANDS[done - 1] ?? wrong));
   }
 
   /** She is pale, well dressed, and has waited since January. */

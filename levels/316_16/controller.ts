@@ -84,7 +84,7 @@ export class LevelCtrl_316_16 extends FindLevel {
     const ring = this.find('ring').the(Draggable);
     ring.accepts = () => this.isBare;
     await this.dropped('ring');
-    this.perform([
+    void this.perform([
       { who: 'band', clip: 'popIn', meanwhile: true },
       { who: 'sleeve', shown: false },
     ]);

@@ -7,6 +7,9 @@ import { LevelCtrl_StaysDown } from 'kits/swap/StaysDown';
 import { lines } from './lines';
 import { steps, UP } from './steps';
 
+/** The first things sink so slowly that two can finish talking, and the player can read it. */
+const FIRST = 8;
+
 /** Whoever comes up for air on a Friday works on Saturday. She thinks that she is alone down there. */
 export class lv516_65_LevelCtrl extends LevelCtrl_StaysDown {
   override steps = steps;
@@ -19,19 +22,17 @@ export class lv516_65_LevelCtrl extends LevelCtrl_StaysDown {
   end = link();
 
   override async play() {
-    await this.input.during(
-      this.talk([
-        ['boss', lines.who],
-        ['hero', lines.diving],
-      ]),
-    );
+    void this.talk([
+      ['boss', lines.who],
+      ['hero', lines.diving],
+    ]);
     void this.ready();
     await this.RunGame();
     await this.gameEnd();
   }
   protected override async approach(step: Step) {
     this.figure.mood = 'stuffed';
-    await super.approach(step);
+    await super.approach(this.gamestep ? step : { ...step, seconds: FIRST });
   }
   /** Somebody in the dark has seen it. */
   protected override changes(isRight: boolean): Reaction {

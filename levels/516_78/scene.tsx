@@ -6,6 +6,7 @@ import { box } from 'art/svg';
 import { ClipPlayer, clip, type Markup, Particles, Sprite } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
 import { LevelRoot } from 'kits/story/LevelRoot';
+import { BubbleAt } from 'kits/story/Speech';
 import { Board } from 'kits/swap/Board';
 import { Pair } from 'kits/swap/Pair';
 import { Slots, Sparks, SwipeArea } from 'kits/swap/parts';
@@ -58,9 +59,12 @@ export const scene = (
     <Road name="map" side="hallway" light="evening">
       <Particles name="steam" of={steam} y={70} opacity={150} />
       <node name="door">
-        <Figure name="boss" who="father" costume="apron" look={{ hat: 'shower' }} mood="smug" pose="hips" {...onRoad(0, 2.5)} scale={0.5} />
+        <Figure name="boss" who="father" costume="apron" look={{ hat: 'shower' }} mood="smug" pose="hips" {...onRoad(-1.25, 1.7)} scale={0.56}>
+          <BubbleAt place="calls" />
+        </Figure>
       </node>
     </Road>
+    <node name="calls" x={-206} y={190} />
     <SwipeArea hint="滑一下，换位置" />
     <node name="dropNode" y={-330}>
       <Board hovers={70} from={330} />

@@ -1,6 +1,7 @@
 import { link, Particles, tween } from 'engine';
 import type { Reaction } from 'kits/story/cues';
 import { showOnly } from 'kits/story/looks';
+import type { Step } from 'kits/swap/offers';
 import { LevelCtrl_SwipeChoice } from 'kits/swap/SwipeChoice';
 import { lines } from './lines';
 import { steps } from './steps';
@@ -15,28 +16,29 @@ const blink: Reaction = [
 /** Where a basket hides from whoever walks before it. */
 const BEHIND = { left: -20, middle: 150, right: 20 } as const;
 
+/** The first drawers come so slowly that all is said, and the player can read it. */
+const FIRST = 8;
+
 /** A queen dowager wants noodles, and only nobodies may leave the palace. */
 export class LevelCtrl_630_18 extends LevelCtrl_SwipeChoice {
   override steps = steps;
   override wrong = this.right;
   override turns = { left: [() => this.follow()], right: [() => this.follow()], bump: [{ who: 'hero', strikes: 'hush' as const }] };
-  startScene = link();
   end = link();
 
   override async play() {
-    await this.input.during(this.startAnim());
+    void this.talk([
+      ['hero', lines.hungry],
+      ['watchman', lines.rule],
+      ['hero', lines.nobody],
+    ]);
     void this.ready();
     await this.RunGame();
     await this.gameEnd();
   }
-  private async startAnim() {
-    await this.say('hungry', lines.hungry);
-    await this.blackout();
-    this.startScene.active = false;
-    void this.talk([
-      ['watchman', lines.rule],
-      ['hero', lines.nobody],
-    ]);
+  protected override async approach(step: Step) {
+    await super.approach(this.gamestep ? step : { ...step, seconds: FIRST });
+    void this.clip('wish', 'popOut');
   }
   /** When she stops, it stops. */
   private follow() {

@@ -1,7 +1,7 @@
-import { Figure, OnTrack, onRoad, Road, Room, Thing } from 'art/components';
+import { Figure, OnTrack, onRoad, Road } from 'art/components';
 import { colour } from 'art/components/ui/caption';
 import { TONES } from 'art/palette';
-import { type Markup, Particles, Sprite } from 'engine';
+import { ClipPlayer, type Markup, Particles, Sprite } from 'engine';
 import { LevelRoot } from 'kits/story/LevelRoot';
 import { Board } from 'kits/swap/Board';
 import { LaneHero } from 'kits/swap/LaneHero';
@@ -36,7 +36,7 @@ const Sentry = ({ i }: { i: number }): Markup => {
 
 export const scene = (
   <LevelRoot name="630_lv_18" panel="630_18">
-    <LevelCtrl dropNode="dropNode" role="role" TouchNode="TouchNode" startScene="startScene" end="end" music="lv316_bg_6" />
+    <LevelCtrl dropNode="dropNode" role="role" TouchNode="TouchNode" end="end" music="lv316_bg_6" />
     <Road side="palace" light="night" speed={-0.28}>
       {[0, 1, 2, 3].map((i) => (
         <Sentry i={i} />
@@ -56,21 +56,12 @@ export const scene = (
     <Figure name="watchman" who="guard" look={art.GUARD} mood="asleep" x={-560} y={-160} />
     <node name="role" y={-470}>
       <LaneHero />
+      <Sprite name="wish" picture={art.wish} x={-170} y={330} scale={-0.8} scaleY={0.8}>
+        <ClipPlayer usual="float" auto />
+      </Sprite>
       <Sparks />
       <Figure name="hero" who="granny" look={art.DOWAGER} move="tiptoe" />
       <Particles name="smoke" of={flour} plays={false} y={160} opacity={200} />
-    </node>
-    <node name="startScene">
-      <Room wall="lattice" floor="tiles" light="evening">
-        <Thing of="throne" scale={1.3} />
-        <Thing of="lantern" x={-270} y={420} />
-        <Thing of="lantern" x={270} y={420} />
-      </Room>
-      <Sprite picture={art.wish} x={140} y={300} scale={1.2} />
-      <Figure name="hungry" who="granny" look={art.DOWAGER} mood="sad" pose="think" y={-230} scale={1.16} />
-      <Figure name="dozing" who="guard" look={art.GUARD} mood="asleep" x={-258} y={-250} scale={0.96} />
-      <Sprite picture={art.halberd} x={-176} y={-250} />
-      <Sprite picture={art.banquet} y={-420} />
     </node>
     <node name="end" active={false}>
       <Caught />

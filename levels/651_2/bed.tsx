@@ -1,8 +1,8 @@
 import { Figure, Prop, Thing } from 'art/components';
 import { ClipPlayer, clip, Particles, Sprite } from 'engine';
 import { BubbleAt } from 'kits/story/Speech';
-import { iceBag, lolly, pole } from './drawings';
-import { skier, snowman } from './snowman';
+import { beam, iceBag, lolly, pole } from './drawings';
+import { hole, skier, snowman } from './snowman';
 
 const rolls = clip({ y: { 0.5: [10, 'sineInOut'], 1: [0, 'sineInOut'] }, angle: { 0.25: 1, 0.75: -1, 1: 0 } }, { loops: true, onTop: true });
 const drips = clip({ active: { 0: true, 0.7: false }, y: { 0.7: [-190, 'quadIn'] }, opacity: { 0.5: 1, 0.7: 0 } }, { onTop: true });
@@ -18,7 +18,7 @@ const FROST = {
 
 /** A patient on wheels, and all that has helped him so far. */
 export const Bed = () => (
-  <node name="ride" active={false}>
+  <node name="ride">
     <ClipPlayer clips={{ rolls }} auto />
     <Figure name="doctor" who="teacher" costume="doctor" pose="stand" mood="scared" shadow={false} x={74} y={130} scale={0.62}>
       <BubbleAt place="map/voice" />
@@ -32,11 +32,16 @@ export const Bed = () => (
       <Prop name="hasUmbrella" of="umbrella" active={false} x={30} y={300} size={180} />
     </node>
     <node name="patient" y={118}>
+      <BubbleAt place="map/voice" />
       {Object.entries(snowman).map(([name, picture]) => (
-        <Sprite name={name} picture={picture} active={name === 'puddle'} scale={0.98} />
+        <Sprite name={name} picture={picture} active={name === 'whole'} scale={0.98} />
       ))}
       <Sprite name="skier" picture={skier} active={false} />
     </node>
+    <Sprite name="hole" picture={hole} active={false} y={177}>
+      <Prop of="two-hump-camel" isCentred size={42} y={-8} />
+    </Sprite>
+    <Sprite name="beam" picture={beam} y={150} angle={-14} />
     <Thing name="duck" of="rubberDuck" active={false} x={-6} y={148} scale={0.62} />
     <Prop name="sprout" of="seedling" active={false} size={84} x={52} y={150} />
     <Thing name="freezer" of="iceFreezer" look="shut" active={false} y={4} scale={1.16} />

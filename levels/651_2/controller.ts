@@ -1,12 +1,23 @@
 import { LevelCtrl_CounterRunner } from 'kits/runner/CounterRunner';
 import type { Offers } from 'kits/runner/GatePlate';
 import { typesOf } from 'kits/runner/waves';
+import type { Reaction } from 'kits/story/cues';
 import { RandomUtils } from 'services';
 import { lost, won } from './ending';
 import { lines } from './lines';
 import { bands, FAMILY, items, limits, plates, waves } from './rescue';
 
 const GOAL = 1000;
+/** The sun is out, and he is on holiday. */
+const arrival: Reaction = [
+  { who: 'patient', says: lines.prize, sound: 'lv511_10_fire' },
+  { who: 'hole', clip: 'popIn', sound: '300_ef_findS_2' },
+  { who: 'patient', says: lines.sweat },
+  { who: 'hole', shown: false },
+  { who: 'patient', look: 'puddle', how: 'jelly', meanwhile: true },
+  { who: 'beam', clip: 'fadeOut', meanwhile: true },
+  { who: 'doctor', says: lines.save, sound: 'lv316_cart' },
+];
 
 /** A snowman has won a week in the desert, and everybody treats him for a cold. */
 export class lv651_2_LevelCtrl extends LevelCtrl_CounterRunner {
@@ -20,27 +31,12 @@ export class lv651_2_LevelCtrl extends LevelCtrl_CounterRunner {
   override better = 'lv651_2_sucess';
 
   override async play() {
-    await this.startAnim();
     void this.ready();
+    void this.tell(arrival, 'suitcase');
     await this.RunGame();
     this.halt();
     await this.wait(2);
     await this.gameEnd();
-  }
-
-  private async startAnim(): Promise<void> {
-    await this.perform([
-      { who: 'beam', clip: 'fadeIn', sound: 'lv511_10_fire', meanwhile: true },
-      { who: 'tourist', says: lines.prize },
-      { who: 'hole', clip: 'popIn', sound: '300_ef_findS_2' },
-    ]);
-    await this.blackout();
-    this.find('startScene').active = false;
-    this.find('ride').active = true;
-    void this.perform([
-      { who: 'doctor', says: lines.save, sound: 'lv316_cart' },
-      { who: 'patient', says: lines.sweat },
-    ]);
   }
 
   protected override counted(value: number) {

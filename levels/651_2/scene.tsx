@@ -6,9 +6,8 @@ import { LevelRoot } from 'kits/story/LevelRoot';
 import { BubbleAt } from 'kits/story/Speech';
 import { Bed } from './bed';
 import { lv651_2_LevelCtrl as LevelCtrl } from './controller';
-import { beam, iceBag, lolly, peak, shimmer, snowed, vulture } from './drawings';
+import { iceBag, lolly, peak, shimmer, snowed, vulture } from './drawings';
 import { End } from './ending';
-import { hole, snowman } from './snowman';
 
 const falling = [
   <Falling name="1" tone="blue">
@@ -80,20 +79,10 @@ export const scene = (
           <ClipPlayer clips={{ circles: circles(late) }} auto />
         </Sprite>
       ))}
+      <Thing name="suitcase" of="suitcase" x={-312} y={-236} scale={0.66} />
       <Figure name="nurse" who="neighbour" costume="nurse" x={-292} y={-130} scale={0.56} />
     </RunnerRoad>
     <Particles name="snowfall" of={SNOW} active={false} y={760} />
-    <node name="startScene">
-      <node name="tourist" y={-380}>
-        <node name="mouth" x={78} y={300} />
-        <Sprite picture={snowman.whole} scale={1.5} />
-        <Sprite name="hole" picture={hole} active={false} y={90} scale={1.5}>
-          <Prop of="two-hump-camel" isCentred size={42} y={-8} />
-        </Sprite>
-      </node>
-      <Thing of="suitcase" x={-170} y={-400} />
-      <Sprite name="beam" picture={beam} active={false} y={-310} angle={-14} />
-    </node>
     <Figure name="gardener" who="neighbour" costume="nurse" hold={{ both: 'potted-plant' }} facing="left" active={false} x={226} y={-400}>
       <BubbleAt place="map/voice" />
     </Figure>

@@ -28,6 +28,8 @@ export class GuideHand extends Sprite {
   to = maybe();
   /** What it takes along, so that one sees what is dragged; `from` is the part of it that has to arrive. */
   takes = maybe();
+  /** Seconds for which it rests on a thing before it drags it: some are lifted only then. */
+  rests = 0;
   /** It hangs down from above, where it would hide what lies below. */
   hangs = false;
   private ripple: Sprite | null = null;
@@ -94,7 +96,8 @@ export class GuideHand extends Sprite {
           .call(() => streak?.reset())
           .to(0.2, { opacity: 255 })
           .to(0.2, { scaleX: side * PRESSED, scaleY: up * PRESSED }, 'quadOut')
-          .call(this.touch);
+          .call(this.touch)
+          .delay(this.rests);
         let last = from;
         for (const stop of stops) {
           t.to(Math.max(isBent ? 0 : 0.5, distance(last, stop) / SPEED), { ...stop }, isBent ? 'linear' : 'quadInOut');

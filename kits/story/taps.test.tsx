@@ -1,0 +1,50 @@
+import { type Level, openScene } from 'testing';
+import { expect, test } from 'vitest';
+import { Held } from './Held';
+import { InputGate } from './InputGate';
+import { onDoubleTap } from './taps';
+
+const open = (): Promise<Level> =>
+  openScene(
+    <node name="level">
+      <InputGate />
+      <node name="pump" width={100} height={100}>
+        <Held />
+      </node>
+    </node>,
+    { player: 'quick' },
+  );
+
+test('whoever holds it is heard until the finger goes, but not while the level is closed', async () => {
+  const level = await open();
+  const pump = level.at('pump');
+  const heard: string[] = [];
+  for (const type of ['pressed', 'released']) pump.on(type, () => void heard.push(type));
+  pump.on('held', (seconds: number) => void heard.push(seconds.toFixed(1)));
+  const finger = await level.touch('pump');
+  await level.run({ seconds: 0.25 });
+  const goOn = level.root.the(InputGate).gate.close();
+  await level.run({ seconds: 0.5 });
+  goOn();
+  await level.run({ seconds: 0.1 });
+  await finger.lift();
+  await level.run({ seconds: 0.3 });
+  expect(heard).toEqual(['pressed', '0.1', '0.2', '0.3', 'released']);
+  await level.touch('pump');
+  pump.the(Held).enabled = false;
+  await level.run({ seconds: 0.3 });
+  expect(heard.slice(5)).toEqual(['pressed', 'released']);
+});
+
+test('two quick taps are one double tap, and three are not two', async () => {
+  const level = await open();
+  let taps = 0;
+  onDoubleTap(level.at('pump'), level.root.the(InputGate), () => taps++);
+  const counts: number[] = [];
+  for (const wait of [0.5, 0, 0, 0.5]) {
+    await level.tap('pump');
+    await level.run({ seconds: wait });
+    counts.push(taps);
+  }
+  expect(counts).toEqual([0, 0, 1, 1]);
+});

@@ -1,0 +1,91 @@
+import { CaptionButton } from 'art/components/ui/CaptionButton';
+import { register } from 'engine';
+import { SpotCom } from 'kits/find/entities';
+import { FindLevel, type Finds } from 'kits/find/FindLevel';
+import type { Answers } from 'kits/story/StoryLevel';
+import { lines } from './lines';
+import { DRILL, type Father, SQUAD } from './squad';
+
+const WORDS = Object.values(lines);
+
+/** Whoever is found is ashamed, and does as the others do. */
+const corrected = ({ name, odd: { id, at } }: Father) => [
+  { who: `odd_${id}`, shown: false },
+  { who: `back_${id}`, shown: false },
+  { who: name, look: `${at}`, clip: 'jump' },
+  { who: name, mood: 'shy' },
+];
+/** Whoever has done nothing wrong takes it as an inspection. */
+const salutes = ({ name }: Father) => [{ who: name, strikes: 'salute', sound: 'lv316_step' }];
+
+/** Six commands for eight fathers. At each somebody has his own way, and he is to be found. */
+export class LevelCtrl_316_10 extends FindLevel {
+  override finds = {
+    ...Object.fromEntries(SQUAD.map((father) => [father.odd.id, corrected(father)])),
+    1: [{ who: 'baby', mood: 'happy', clip: 'jelly', sound: 'lv316_10_snore' }],
+    2: [
+      { who: 'bush', look: 'walking', to: { x: 26 }, sound: 'lv316_10_rustle' },
+      { who: 'bush', look: 'still' },
+    ],
+  } as Finds;
+  override asides = {
+    ...Object.fromEntries(SQUAD.map((father) => [father.name, [salutes(father)]])),
+    sergeant: [{ who: 'sergeant', mood: 'furious', clip: 'drop', sound: 'lv316_10_whistle' }],
+    mothers: [{ who: 'mothers', clip: 'shake', sound: 'lv316_10_giggle' }],
+    pit: [
+      [
+        { who: 'dug', to: { y: 60 }, sound: 'lv316_10_dog' },
+        { who: 'dug', to: { y: 2 }, wait: 0.3 },
+      ],
+    ],
+  } as Answers;
+
+  private given = 0;
+
+  override async play() {
+    DRILL.forEach((_, k) => this.onTap(`order${k}`, () => this.command(k)));
+    this.node.on('found', () => this.mark(), this);
+    void this.command(0);
+    this.guide('odd_6');
+    this.giveSigns();
+    await this.allFound();
+    this.decide();
+    await this.settled();
+    await this.perform([
+      ...SQUAD.map(({ name }) => ({ who: name, look: '0', meanwhile: true })),
+      { who: 'sergeant', mood: 'shocked', sound: 'lv316_10_drip' },
+      { wait: 0.9 },
+    ]);
+    await this.poster('alarm', { sound: 'lv316_10_whistle' });
+    this.win();
+  }
+
+  /** His dummy pops out at every word. */
+  private async command(k: number): Promise<void> {
+    for (const [i, father] of SQUAD.entries()) this.obey(father, k, 0.1 + i * 0.04);
+    this.mark(k);
+    await this.perform([
+      { who: 'sergeant', wears: { extras: [] }, clip: 'jump', says: WORDS[k] },
+      { who: 'sergeant', wears: { extras: ['dummy'] } },
+    ]);
+  }
+  private obey({ name, odd }: Father, k: number, wait: number): void {
+    const isOdd = odd.at === k && !this.isFound(odd.id);
+    for (const part of ['odd', 'back']) this.find(`${part}_${odd.id}`).active = isOdd;
+    void this.perform([{ wait }, { who: name, look: isOdd ? 'odd' : `${k}` }]);
+  }
+
+  private isFound(id: number): boolean {
+    return this.node.all(SpotCom).some((spot) => spot.constructor === SpotCom && spot.id === id && spot.isFind);
+  }
+  /** The command that is given now is yellow, and one that all obey has its tick. */
+  private mark(now = this.given): void {
+    this.given = now;
+    DRILL.forEach((_, k) => {
+      const button = this.find(`order${k}`).the(CaptionButton);
+      const isDone = SQUAD.every(({ odd }) => odd.at !== k || this.isFound(odd.id));
+      Object.assign(button, { tone: isDone ? 'green' : k === now ? 'yellow' : 'blue', ...(isDone && { icon: 'tick' }) });
+    });
+  }
+}
+register({ '316_10_LevelCtrl': LevelCtrl_316_10 });

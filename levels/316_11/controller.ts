@@ -1,0 +1,40 @@
+import { type Node, register } from 'engine';
+import { FloatCount } from 'kits/find/FloatCount';
+import { type Answers, StoryLevel } from 'kits/story/StoryLevel';
+import { write } from 'kits/story/write';
+import { lines } from './lines';
+
+/** Ten leaves buy a palace. */
+export class LevelCtrl_316_11 extends StoryLevel {
+  override wrongTries: Answers = {
+    parents: [
+      [
+        { who: 'mother', mood: 'scared', strikes: 'cheer', meanwhile: true },
+        { who: 'father', mood: 'scared', strikes: 'cheer' },
+      ],
+    ],
+    tree: [{ who: 'tree', clip: 'shake', sound: 'lv316_11_rustle' }],
+  };
+
+  override async play() {
+    const counter = this.node.the(FloatCount);
+    counter.init(10);
+    counter.on(FloatCount.EventType.FLOAT_SHOW, (float: Node, value: number) => write(float, `+${value}`), this);
+    this.onDrop('money', () => counter.showFloat(1));
+    this.guide('money', { to: 'cat_4' });
+    void this.say('wife', lines.start);
+    await this.allFilled();
+    this.decide();
+    await this.settled();
+    await this.perform([
+      { who: 'visitor', shown: true, walks: -200 },
+      { who: 'visitor', pose: 'offer', mood: 'happy', hold: null, meanwhile: true },
+      { who: 'cash', clip: 'popIn', sound: 'lv316_money', wait: 0.8 },
+      { who: 'sign', clip: 'popIn', sound: 'lv316_11_no' },
+      { who: 'visitor', mood: 'shocked', wait: 1 },
+    ]);
+    await this.poster('sold', { who: 'buyer', sound: 'lv316_11_rustle', clip: 'jelly' });
+    this.win();
+  }
+}
+register({ '316_11_LevelCtrl': LevelCtrl_316_11 });

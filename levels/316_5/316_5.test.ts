@@ -1,0 +1,35 @@
+import { type Level, lookAtEnd, openLevel, type Pace, tapAll } from 'testing';
+import { expect, test } from 'vitest';
+
+/** All ten clues, and then the phone by the bed. */
+const findAll = async (level: Level): Promise<void> => {
+  await tapAll(level, 'doll_1', 'ticket_2', 'photo_3');
+  await level.run({ seconds: 0.6 });
+  await level.tap('heart_4');
+  await level.until(() => !level.sees('album'), { within: 20 });
+  await lookAtEnd(level, 'right');
+  await tapAll(level, 'balm_9', 'shoes_8', 'key_10', 'cup_5', 'suitcase', 'sizes_6');
+  await level.drag('cloth', 'stain');
+};
+const call = async (level: Level, who: string): Promise<void> => {
+  await level.until(() => level.texts.includes('床头手机亮了！快让她停针！'), { within: 30 });
+  await level.tap('phone');
+  await level.until('contacts');
+  await level.run({ seconds: 0.5 });
+  if (who) await level.tap(who);
+  await level.until(() => level.result, { within: 50 });
+};
+
+test.each<Pace>(['usual', 'quick', 'slow'])('a %s player finds out who knits, and calls her', async (player) => {
+  const level = await openLevel('316_5', { player });
+  await findAll(level);
+  await call(level, 'call2');
+  expect(level.result).toBe('won');
+});
+
+test.each(['call0', 'call1', ''])('who calls %s ends in the jumper', async (who) => {
+  const level = await openLevel('316_5', { player: 'quick' });
+  await findAll(level);
+  await call(level, who);
+  expect(level.result).toBe('lost');
+});

@@ -1,0 +1,93 @@
+import { Popup } from 'art/components/ui/Popup';
+import { register } from 'engine';
+import { LevelClock } from 'kits/clock/LevelClock';
+import { Draggable } from 'kits/drag/Draggable';
+import { FindLevel, type Finds } from 'kits/find/FindLevel';
+import { FloatCount } from 'kits/find/FloatCount';
+import type { Reaction } from 'kits/story/cues';
+import type { Answers } from 'kits/story/StoryLevel';
+import { sweep } from 'kits/story/sweep';
+import { asides, finds, hangsUp, lights, rings, tickled, warning, wipes } from './finds';
+import { lines } from './lines';
+
+/** Whom one can call; nobody, if time is up first. */
+const [GRANNY, NOBODY] = [2, -1];
+
+/** Somebody has knitted for a whole room overnight. Ten clues tell who, and one call may stop her. */
+export class LevelCtrl_316_5 extends FindLevel {
+  override music = 'lv316_bg_2';
+  override asides: Answers = { ...asides, photo_3: [[() => this.find('album').the(Popup).open()]] };
+  override finds: Finds = {
+    ...finds,
+    3: [() => this.find('album').the(Popup).open(), () => this.readPhoto()],
+    4: [{ who: 'ring', clip: 'popIn' }, { says: lines.item4 }, () => this.closeAlbum()],
+  };
+
+  override wrongTries = tickled;
+  override timeUp: Reaction = [{ who: 'sleeper', mood: 'scared', pose: 'hide', wait: 0.8 }];
+
+  override async play() {
+    this.node.the(FloatCount).init(10, 0, '找到所有线索($1/$2)');
+    this.giveSigns();
+    this.beckon({ cloth: { who: 'cloth', clip: 'wobble' }, suitcase: { who: 'suitcase', clip: 'wobble' } }, 7);
+    this.guide('doll_1');
+    void this.talk([
+      ['sleeper', lines.start],
+      [null, lines.search],
+    ]);
+    this.onDrop('cloth', () => this.wipe());
+    const stopSleeping = this.onTap('phone', () => this.clip('mitten', 'wobble'));
+    await this.allFound();
+    await this.settled();
+    stopSleeping();
+    await this.input.during(this.perform(lights));
+    void this.say('sleeper', lines.all, { stays: true });
+    this.guide('phone', { after: 3 });
+    await this.tapped('phone');
+    await this.call();
+  }
+
+  private async readPhoto(): Promise<void> {
+    await this.talk([
+      [null, lines.item3],
+      [null, lines.heart],
+    ]);
+  }
+  private async closeAlbum(): Promise<void> {
+    if (this.find('album').active) await this.find('album').the(Popup).close();
+  }
+  private async wipe(): Promise<void> {
+    this.find('cloth').the(Draggable).remove();
+    await this.perform(wipes);
+    this.discover('pennant_7');
+    await this.perform(hangsUp);
+  }
+
+  private async call(): Promise<void> {
+    void this.hush();
+    this.task(lines.call.text);
+    this.find('calls').the(Popup).open();
+    const seconds = this.find('seconds');
+    seconds.on('tick', (_left: number, gone: number) => this.perform({ who: 'wool', to: { scaleY: gone }, seconds: 0.3 }), this);
+    seconds.the(LevelClock).run();
+    const late = new Promise<number>((resolve) => seconds.onNext('timeUp', () => resolve(NOBODY), this));
+    const call = await Promise.race([this.choose('contacts'), late]);
+    this.decide();
+    if (call !== NOBODY) await this.perform(rings(call));
+    await (call === GRANNY ? this.stopHer() : this.joinThem());
+  }
+  private async stopHer(): Promise<void> {
+    await this.wait(1);
+    await this.poster('end');
+    this.win();
+  }
+  private async joinThem(): Promise<void> {
+    await this.find('calls').the(Popup).close();
+    await this.perform(warning);
+    this.sound('lv316_female_scare');
+    await sweep(this.find('view'), this.find('family'));
+    await this.wait(1.4);
+    this.lose();
+  }
+}
+register({ '316_5_LevelCtrl': LevelCtrl_316_5 });

@@ -1,0 +1,118 @@
+import { register } from 'engine';
+import { write } from 'kits/story/write';
+import { closes } from './cab';
+import { YEARS } from './endings';
+import { asides, finds, remarks } from './finds';
+import { comes } from './hall';
+import { lines } from './lines';
+import { LiftStory } from './ride';
+
+/** Three times a lift opens at midnight on somebody who should not be there. The last one asks what day it is. */
+export class lv502_1_1_LevelCtrl extends LiftStory {
+  override music = 'bg_kb';
+  override finds = finds;
+  override remarks = remarks;
+  override asides = asides;
+  override closeUps = { 4: 'passbox', 9: 'notesbox', 14: 'photobox' };
+
+  override async play() {
+    void this.talk([
+      ['phone', '提醒：今天是——'],
+      ['hall/self', lines.reminder],
+    ]);
+    this.once(() => this.perform({ who: 'phone', look: 'off', how: 'jelly' }), 2);
+    this.guide('down');
+    await this.tapped('down');
+    await this.input.during(this.perform(comes));
+    await this.meet('ghost', ['27', '22', '17', '13'], lines.button);
+    await this.input.during(this.helpGhost());
+    await this.meet('gossip', ['12', '11', '10', '9'], lines.something, 'ghost');
+    this.task('让她进来吗？');
+    if ((await this.choose('letsIn', ['让她进来', '不让她进'])) === 0) return this.listen();
+    await this.input.during(this.sendAway());
+    await this.meet('bride', ['8', '6', '4', '3'], lines.date, 'gossip');
+    this.task('跟她走吗？');
+    if ((await this.choose('goesAlong', ['跟她走', '不记得'])) === 1) return this.forget();
+    await this.celebrate();
+  }
+
+  /** The doors open on somebody, and five things about him are found. */
+  private async meet(who: string, floors: readonly string[], line: (typeof lines)[keyof typeof lines], from: string | null = null): Promise<void> {
+    const open = this.input.close();
+    if (!from) await this.goTo(who);
+    await this.ride(from, who, floors);
+    this.task('找出五处不对劲');
+    open();
+    void this.say(`${who}/guest`, line);
+    await this.search(who);
+  }
+
+  private helpGhost(): Promise<void> {
+    return this.perform([
+      { who: 'ghost/he', pose: 'point', mood: 'scared' },
+      { who: 'pressed', clip: 'popIn', sound: 'lv502_ding' },
+      { who: 'ghost/guest', mood: 'love', pose: 'cheer', clip: 'jump', says: lines.thanks },
+      { who: 'ghost/he', mood: 'dizzy', pose: 'bursting', clip: 'tremble', says: lines.legs },
+    ]);
+  }
+  private sendAway(): Promise<void> {
+    return this.perform([
+      { who: 'gossip/he', mood: 'crying', pose: 'block', says: lines.heavy },
+      { who: 'shouts', clip: 'popIn' },
+      { who: 'gossip/guest', mood: 'furious', wait: 0.8 },
+    ]);
+  }
+
+  /** She has only one thing to tell. It takes 999 floors. */
+  private async listen(): Promise<void> {
+    this.decide();
+    await this.perform({ who: 'gossip/guest', mood: 'love', wait: 0.6 });
+    await this.goTo('talk');
+    void this.say('talk/guest', lines.tells, { stays: true });
+    for (const [floor, wears, mood] of YEARS) {
+      await this.wait(0.9);
+      write(this.find('talk/num/floor'), floor);
+      await this.perform({ who: 'talk/he', wears, mood, clip: 'jelly', sound: 'lv502_ding' });
+    }
+    await this.wait(1.2);
+    this.lose();
+  }
+
+  private async forget(): Promise<void> {
+    this.decide();
+    await this.perform([
+      { who: 'bride/he', mood: 'puzzled', pose: 'shrug', says: lines.bill },
+      { who: 'bride/guest', mood: 'furious', wait: 0.8 },
+      ...closes('bride'),
+      { who: 'bride/guest', wears: { sewn: [] }, mood: 'smug', pose: 'proud' },
+    ]);
+    await this.ride(null, 'bride', ['2', '1', '0', '-1']);
+    await this.perform([
+      { who: 'bride/guest', says: lines.lesson },
+      { who: 'bride/he', mood: 'scared', meanwhile: true },
+      { who: 'cake', clip: 'popIn', wait: 0.5 },
+      { who: 'cake', to: { scale: 2.7, x: 0, y: 0 }, seconds: 0.9, ease: 'quadIn', sound: 'lv502_splat', wait: 1.2 },
+    ]);
+    this.lose();
+  }
+
+  private async celebrate(): Promise<void> {
+    const open = this.input.close();
+    await this.perform([
+      { who: 'bride/he', mood: 'happy', pose: 'proud', says: lines.wedding },
+      { who: 'bride/guest', wears: { sewn: [] }, mood: 'love', pose: 'plead', clip: 'jump', wait: 0.8 },
+      ...closes('bride'),
+      { who: 'above', shown: true },
+    ]);
+    await this.ride(null, 'bride', ['9', '18', '27', '顶']);
+    open();
+    void this.perform({ who: 'bride/guest', mood: 'winking', pose: 'hush', says: lines.eyes });
+    this.task('听老婆的');
+    await this.choose('eyes', ['闭上眼']);
+    this.decide();
+    await this.perform({ who: 'bride/he', mood: 'smug', pose: 'hide', wait: 0.8 });
+    await this.poster('roof', { who: 'roof/wife', says: lines.passed });
+    this.win();
+  }
+}
+register({ '502_1_levelCtrl': lv502_1_1_LevelCtrl });

@@ -1,0 +1,111 @@
+/** Three who want to come along, or only want help. */
+import { Figure, Prop } from 'art/components';
+import { Sprite } from 'engine';
+import { Clue } from 'kits/find/Clue';
+import { FindBar } from 'kits/find/FindBar';
+import { Cab } from './cab';
+import { roofView } from './cabArt';
+import * as art from './clues';
+
+export const Ghost = () => (
+  <Cab
+    name="ghost"
+    view="ghost"
+    from="30"
+    bar={
+      <FindBar name="bar1" inRow={5} titles={['没脚', '手指', '影子', '工牌', '夜灯']}>
+        <Prop of="running-shoe" size={48} isCentred />
+        <Prop of="backhand-index-pointing-up" size={48} isCentred />
+        <Prop of="briefcase" size={48} isCentred />
+        <Sprite picture={art.pass} scale={0.38} />
+        <Prop of="baby-chick" size={48} isCentred />
+      </FindBar>
+    }
+  >
+    <Clue name="finger_2" x={264} y={-112} w={130} h={210}>
+      <Sprite name="panel" picture={art.panel} y={-30} />
+      <Sprite name="pressed" picture={art.pressed} y={34} active={false} />
+    </Clue>
+    <Clue name="shadow_3" x={-66} y={-310} w={190} h={190}>
+      <Sprite name="shade" picture={art.shade} />
+    </Clue>
+    <Figure name="guest" who="ghost" mood="shy" pose="point" x={30} y={-270} scale={1.7} />
+    <Clue name="shoes_1" x={160} y={-350} w={240} h={100}>
+      <Sprite name="shoes" picture={art.shoes} />
+    </Clue>
+    <Clue name="pass_4" x={26} y={-130} w={130} h={130}>
+      <Sprite name="pass" picture={art.pass} />
+    </Clue>
+    <Clue name="lamp_5" x={-116} y={50} w={130} h={130}>
+      <Sprite name="duck" picture={art.duckLamp} />
+    </Clue>
+  </Cab>
+);
+
+export const Gossip = () => (
+  <Cab
+    name="gossip"
+    view="gossip"
+    from="13"
+    bar={
+      <FindBar name="bar2" first={6} inRow={5} titles={['板凳', '水壶', '瓜子', '本本', '听诊']}>
+        <Sprite picture={art.stool} scale={0.32} />
+        <Sprite picture={art.flask} scale={0.2} />
+        <Sprite picture={art.seeds} scale={0.28} />
+        <Sprite picture={art.notebook} scale={0.34} />
+        <Prop of="stethoscope" size={48} isCentred />
+      </FindBar>
+    }
+  >
+    <Clue name="listens_10" x={-100} y={190} w={170} h={200}>
+      <Sprite name="stethoscope" picture={art.stethoscope} />
+    </Clue>
+    <Clue name="stool_6" x={-84} y={-110} w={170} h={130}>
+      <Sprite name="stool" picture={art.stool} angle={-24} />
+    </Clue>
+    <Figure name="guest" who="neighbour" mood="smug" pose="gossip" x={90} y={-360} scale={1.56} />
+    <Sprite name="shouts" picture={art.megaphone} x={0} y={70} active={false} />
+    <Clue name="flask_7" x={268} y={-250} w={130} h={260}>
+      <Sprite name="flask" picture={art.flask} scale={0.9} />
+    </Clue>
+    <Clue name="seeds_8" x={-80} y={-330} w={190} h={170}>
+      <Sprite name="seeds" picture={art.seeds} />
+    </Clue>
+    <Clue name="notes_9" x={170} y={-110} w={120} h={150}>
+      <Sprite name="notebook" picture={art.notebook} />
+    </Clue>
+  </Cab>
+);
+
+export const Bride = () => (
+  <Cab
+    name="bride"
+    view="bride"
+    from="9"
+    bar={
+      <FindBar name="bar3" first={11} inRow={5} titles={['白脸', '婚纱', '蜡烛', '照片', '枕头']}>
+        <Prop of="lotion-bottle" size={48} isCentred />
+        <Prop of="dress" size={48} isCentred />
+        <Prop of="candle" size={48} isCentred />
+        <Sprite picture={art.photo} scale={0.32} />
+        <Sprite picture={art.pillow} scale={0.28} />
+      </FindBar>
+    }
+  >
+    <Sprite name="above" picture={roofView} x={70} y={-25} active={false} />
+    <Figure name="guest" who="mother" costume="wedding" look={art.facePack} mood="happy" pose="prim" x={80} y={-370} scale={1.6} />
+    <Clue name="pillow_15" x={238} y={-90} w={190} h={140}>
+      <Sprite name="pillow" picture={art.pillow} angle={-10} scale={0.94} />
+    </Clue>
+    <Clue name="mask_11" x={80} y={60} w={190} h={180} />
+    <Clue name="gown_12" x={-50} y={-250} w={170} h={130}>
+      <Sprite name="camphor" picture={art.camphor} />
+    </Clue>
+    <Clue name="photo_14" x={-70} y={-60} w={160} h={140}>
+      <Sprite name="photo" picture={art.photo} />
+    </Clue>
+    <Clue name="candles_13" x={80} y={-350} w={460} h={110}>
+      <Sprite name="candles" picture={art.candles} y={-40} />
+    </Clue>
+  </Cab>
+);
