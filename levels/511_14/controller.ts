@@ -56,7 +56,7 @@ export class lv511_14_LevelCtrl extends SceneStory {
     await this.search('bedroom');
     this.decide();
     this.find('icons_1').active = false;
-    await this.say('rolo1', lines[BEHIND]);
+    await this.perform({ who: 'rolo1', mood: 'scared', says: lines[BEHIND] });
     await this.wait(1.5);
     await this.poster('end', { who: 'shadow', clip: 'fadeIn', sound: 'lv511_14_emcx' });
     this.win();
