@@ -74,7 +74,6 @@ export class LC_234 extends StoryLevel {
     const isLast = this.given.size === ALL;
     if (isLast) this.decide();
     if (gift === 'granny') this.onInit_2();
-    for (const look of ['before', 'after']) target.at(look).active = look === 'after';
     void this.reprice();
     const { aside, yy } = gifts[gift];
     await this.onAside(aside);
