@@ -18,7 +18,7 @@ export class LevelCtrl_316_7 extends SceneStory {
       { who: GIRL, mood: 'angry' },
     ],
     6: { who: 'table', clip: 'wobble' },
-    7: { who: 'below/monster/braids', clip: 'jelly' },
+    7: { who: `${MONSTER}/braids`, clip: 'jelly' },
     8: { who: 'exam', clip: 'shake' },
     9: { who: 'queue', clip: 'jump' },
     10: { who: 'lamp', clip: 'wobble' },

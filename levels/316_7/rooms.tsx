@@ -1,6 +1,6 @@
 import { Figure, Prop, Room, Thing, Worn } from 'art/components';
 import { CaptionButton } from 'art/components/ui/CaptionButton';
-import { ClipPlayer, type Markup, Sprite } from 'engine';
+import { ClipPlayer, type Markup, type NodeFields, Sprite } from 'engine';
 import { Clue } from 'kits/find/Clue';
 import { Cover } from 'kits/find/Cover';
 import { FindBar } from 'kits/find/FindBar';
@@ -8,7 +8,7 @@ import { Scene } from 'kits/find/Scene';
 import { Floor } from 'panel/Floor';
 import * as art from './drawings';
 
-export const NIGHTDRESS = 'pyjamas';
+const NIGHTDRESS = 'pyjamas';
 
 export const DoorScene = (): Markup => (
   <Scene name="door" isFirst>
@@ -18,6 +18,29 @@ export const DoorScene = (): Markup => (
     </node>
   </Scene>
 );
+
+/** What she has hidden in it lies under the pillow and the upper quilt. */
+const Bed = (): Markup => [
+  <Sprite picture={art.bed} y={-96} />,
+  <Clue name="lipstick_3" x={-196} y={-42} w={90} h={60}>
+    <Sprite picture={art.lipstick} />
+  </Clue>,
+  <node name="pillow" x={-206} y={-34} width={160} height={84}>
+    <Cover moves={{ x: 130 }} sound="lv316_scatter" />
+    <Sprite picture={art.pillow} />
+  </node>,
+  <Sprite picture={art.blanket} x={156} y={-62} />,
+  <Clue name="plait_4" x={236} y={-40} w={80} h={120}>
+    <Sprite name="plait" picture={art.plait} y={-46}>
+      <ClipPlayer usual="tremble" auto />
+    </Sprite>
+  </Clue>,
+  <node name="quilt" x={156} y={-62} width={300} height={120}>
+    <Cover way="fades" sound="lv316_curtain" hides={['../teddy']} />
+    <Sprite picture={art.quilt} />
+  </node>,
+  <Prop name="teddy" of="teddy-bear" size={104} x={86} y={-62} />,
+];
 
 /** She has an answer to everything. */
 export const Bedroom = (): Markup => (
@@ -30,25 +53,7 @@ export const Bedroom = (): Markup => (
     <Clue name="poster_1" x={-226} y={268} w={180} h={240}>
       <Sprite picture={art.poster} />
     </Clue>
-    <Sprite picture={art.bed} y={-96} />
-    <Clue name="lipstick_3" x={-196} y={-42} w={90} h={60}>
-      <Sprite picture={art.lipstick} />
-    </Clue>
-    <node name="pillow" x={-206} y={-34} width={160} height={84}>
-      <Cover moves={{ x: 130 }} sound="lv316_scatter" />
-      <Sprite picture={art.pillow} />
-    </node>
-    <Sprite picture={art.blanket} x={156} y={-62} />
-    <Clue name="plait_4" x={236} y={-40} w={80} h={120}>
-      <Sprite name="plait" picture={art.plait} y={-46}>
-        <ClipPlayer usual="tremble" auto />
-      </Sprite>
-    </Clue>
-    <node name="quilt" x={156} y={-62} width={300} height={120}>
-      <Cover way="fades" sound="lv316_curtain" hides={['../teddy']} />
-      <Sprite picture={art.quilt} />
-    </node>
-    <Prop name="teddy" of="teddy-bear" size={104} x={86} y={-62} />
+    <Bed />
     <Clue name="cups_2" x={206} y={-296} w={230} h={100}>
       <Sprite picture={art.cups} scale={1.1} />
     </Clue>
@@ -68,20 +73,8 @@ export const Bedroom = (): Markup => (
 );
 
 /** He only wanted to frighten somebody. */
-export const Monster = ({
-  name,
-  tone,
-  children,
-  ...place
-}: {
-  name: string;
-  tone?: 'pink';
-  x?: number;
-  y: number;
-  scale: number;
-  children?: Markup;
-}): Markup => (
-  <node name={name} {...place} width={120} height={110} anchorY={0}>
+const Monster = ({ tone, children, ...place }: NodeFields & { tone?: 'pink'; children?: Markup }): Markup => (
+  <node {...place} width={120} height={110} anchorY={0}>
     <node name="mouth" y={56} />
     <Thing name="fur" of="fluff" {...(tone && { tone })} />
     {children}
