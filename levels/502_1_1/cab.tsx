@@ -1,5 +1,5 @@
 import { Figure } from 'art/components';
-import { Label, type Markup, Sprite } from 'engine';
+import { Label, type Markup, type Picture, Sprite } from 'engine';
 import { Scene } from 'kits/find/Scene';
 import type { Reaction } from 'kits/story/cues';
 import * as art from './cabArt';
@@ -12,17 +12,21 @@ interface Plan {
   view: keyof typeof art.floors;
   /** What the display says before it goes. */
   from: string;
+  /** What somebody has stuck to the door, for whoever rides. */
+  note?: Picture;
   /** Stands in the cabin, before the doors: the bar for finds. */
   bar?: Markup;
   children?: Markup;
 }
 /** A lift whose doors are shut. What stands between the tags waits outside. */
-export const Cab = ({ name, view, from, bar, children }: Plan): Markup => (
+export const Cab = ({ name, view, from, note, bar, children }: Plan): Markup => (
   <Scene name={name}>
     <Sprite picture={art.floors[view]} x={X} y={Y} />
     {children}
     <Sprite name="veil" picture={art.veil} x={X} y={Y} />
-    <Sprite name="left" picture={art.leaves[0]} x={X - W / 4} y={Y} />
+    <Sprite name="left" picture={art.leaves[0]} x={X - W / 4} y={Y}>
+      {note && <Sprite picture={note} y={70} angle={-5} />}
+    </Sprite>
     <Sprite name="right" picture={art.leaves[1]} x={X + W / 4} y={Y} />
     <Sprite name="cab" picture={art.cab} />
     <Sprite name="beam" picture={art.beam} x={X} y={Y - H / 2} scaleX={0.02} opacity={0} />

@@ -131,16 +131,6 @@ export const facePack = {
     ),
   ],
 } as const;
-export const holes = flat(
-  [
-    [-36, -10, 17],
-    [4, 14, 12],
-    [34, -16, 19],
-    [-8, -34, 10],
-  ]
-    .map(([x = 0, y = 0, r = 0]) => dot(x, y, r + 4, grey.light) + dot(x, y, r, violet.deep))
-    .join(''),
-);
 const moth =
   path('M0 0Q-34 -44 -48 -14Q-44 14 0 8Q44 14 48 -14Q34 -44 0 0Z', wood.light) +
   line('M0 -8V22', wood.deep, 8) +

@@ -47,6 +47,7 @@ export const Gossip = () => (
     name="gossip"
     view="gossip"
     from="13"
+    note={art.sticky}
     bar={
       <FindBar name="bar2" first={6} inRow={5} titles={['板凳', '水壶', '瓜子', '本本', '听诊']}>
         <Sprite picture={art.stool} scale={0.32} />
