@@ -44,7 +44,6 @@ export const eye = flat(
   dot(0, 0, SMALL, orange.base) + oval(0, 0, SMALL, 70, ink.deep) + oval(0, 0, 80, 63, lime.light) + oval(0, 4, 58, 59, lime.dark),
 );
 export const pupil = flat(oval(0, 0, 15, 52, ink.deep) + dot(-22, -26, 11, white.light));
-export const lid = flat(path(`M${-SMALL} 0A${SMALL} ${SMALL} 0 0 1 ${SMALL} 0Q0 -30 ${-SMALL} 0Z`, orange.dark));
 /** What she has put on for it. */
 export const lashes = picture(line('M-70 -34L-112 -74M-42 -54L-66 -106M0 -64V-122M42 -54L66 -106M70 -34L112 -74', ink.deep, 13));
 export const goggles = picture(line(hole(62), ink.base, 20) + line('M-84 -10L-124 -30M84 -10L124 -30', ink.base, 16));

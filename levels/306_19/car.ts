@@ -73,7 +73,7 @@ export const barrier = picture(
 /** With what it has found on the road. */
 export const cow = picture(at(0, 0, prop('cow', 170)) + at(-84, -76, box(-34, -9, 68, 18, white.light, 4), 1, -12));
 
-export const WINDOW = { top: 474, sill: -318, half: 326 } as const;
+const WINDOW = { top: 474, sill: -318, half: 326 } as const;
 const { top, sill, half } = WINDOW;
 export const frame = flat(
   path(`M-400 -900H400V900H-400Z${hole(-half, -top, 2 * half, top - sill, 90)}`, ink.dark, 'fill-rule="evenodd"') +

@@ -1,6 +1,7 @@
 import { Track } from 'art/components';
 import { game, register } from 'engine';
 import { SceneStory } from 'kits/find/SceneStory';
+import type { Line } from 'kits/story/lines';
 import { showOnly } from 'kits/story/looks';
 import { AudioManager } from 'services';
 import { MIRRORED } from './drive';
@@ -90,7 +91,7 @@ export class LevelCtrl_306_19 extends SceneStory {
     open();
   }
   /** What is to be done stays, unless something has been found by then. */
-  private async prompt(scene: string, first: (typeof lines)[keyof typeof lines], task: string): Promise<void> {
+  private async prompt(scene: string, first: Line, task: string): Promise<void> {
     if ((await this.say(`${scene}/teacher`, first)) === 'heard') void this.say(`${scene}/teacher`, task, { stays: true });
   }
   private async dropNest(): Promise<void> {

@@ -1,14 +1,15 @@
 import type { Figure } from 'art/components';
 import type { Finds } from 'kits/find/FindLevel';
 import type { Reaction } from 'kits/story/cues';
+import type { Line } from 'kits/story/lines';
 import type { Answers } from 'kits/story/StoryLevel';
 import { lines, remarks as said } from './lines';
 
 export interface Question {
   /** The scene in which it is asked. */
   readonly scene: 'police' | 'toll';
-  readonly greets: (typeof lines)[keyof typeof lines];
-  readonly asks: (typeof lines)[keyof typeof lines];
+  readonly greets: Line;
+  readonly asks: Line;
 }
 export const QUESTIONS = {
   police: { scene: 'police', greets: lines.policeShow, asks: lines.policeFindEnd },

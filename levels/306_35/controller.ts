@@ -1,5 +1,6 @@
 import { register } from 'engine';
 import { SceneStory } from 'kits/find/SceneStory';
+import type { Line } from 'kits/story/lines';
 import { asides, finds, remarks } from './finds';
 import { lines } from './lines';
 
@@ -40,7 +41,7 @@ export class lv306_35_LevelCtrl extends SceneStory {
     await this.search('friend');
   }
   /** Whoever has something to say about the other one. */
-  private async enter(who: string, line: (typeof lines)[keyof typeof lines]): Promise<void> {
+  private async enter(who: string, line: Line): Promise<void> {
     await this.clip(who, 'fadeIn');
     await this.say(who, line);
   }

@@ -133,7 +133,6 @@ const alarm =
   write(0, -2, '14:59', { size: 34, fill: ink.deep }) +
   line('M-36 54l-10 16M36 54l10 16', red.dark, 11);
 export const early = { hold: { R: { art: at(16, 16, alarm, 0.2), size: 84, grip: [16, 30] } satisfies Held } } as const;
-export const alarmClock = picture(alarm);
 
 // 僵僵
 
@@ -212,8 +211,6 @@ export const packed = picture(
     ) +
     write(0, 258, '拖鞋也带了', { size: 40, fill: TONES.violet.deep }),
 );
-/** Packed for the one who sold the tickets, too. */
-export const ownRing = picture(ring(lettering('阿强')));
 export const clock = (time: string) =>
   picture(
     box(-10, 40, 20, 330, wood.dark, 6) +

@@ -1,5 +1,6 @@
 /** Everything that gets water out of a cloth also works on a cloud. */
 import type { Cue, Reaction } from 'kits/story/cues';
+import type { Line } from 'kits/story/lines';
 import { lines } from './lines';
 
 export interface Use {
@@ -16,7 +17,7 @@ export interface Use {
   readonly leaves: NonNullable<Cue['mood']>;
 }
 
-const caption = (words: (typeof lines)[keyof typeof lines]): Cue => ({ says: words, meanwhile: true });
+const caption = (words: Line): Cue => ({ says: words, meanwhile: true });
 const floods = (...cues: Reaction): Reaction => [
   { who: 'jets', shown: true, meanwhile: true },
   ...cues,

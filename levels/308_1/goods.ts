@@ -198,7 +198,7 @@ export const bookShut = picture(
 
 // the ground floor
 
-export const sheetOfPaper = (size: number): Svg =>
+const sheetOfPaper = (size: number): Svg =>
   box(-96, -74, 192, 148, cream.dark, 6) +
   box(-96, -78, 192, 148, white.light, 6) +
   write(0, -36, '妈，袜子', { size, fill: ink.dark }) +

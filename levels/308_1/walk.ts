@@ -1,5 +1,6 @@
 /** What she makes of each floor, and what the goods do when they are touched. */
 import type { Cue, Reaction } from 'kits/story/cues';
+import type { Line } from 'kits/story/lines';
 import type { Answers } from 'kits/story/StoryLevel';
 import type { Item } from './building';
 import { lines, more } from './lines';
@@ -27,7 +28,7 @@ export const FINDS: readonly (readonly [touched: string, item: Item, goes: strin
   ['floor_2/toolbox', 'toolbox', 'floor_2/toolbox'],
 ];
 
-const says = (line: (typeof more)[keyof typeof more] | (typeof lines)[keyof typeof lines], does: Cue): Cue => ({
+const says = (line: Line, does: Cue): Cue => ({
   who: 'mother',
   says: line,
   meanwhile: true,

@@ -24,7 +24,7 @@ export const DRILL: readonly Guise[] = [
 ];
 
 /** Who does it in his own way: the command, the number of the find, and what is seen. */
-export interface Odd {
+interface Odd {
   readonly at: number;
   readonly id: number;
   readonly is: Guise;

@@ -240,7 +240,7 @@ const hole = (x: number, y: number, r: number): string =>
     return `${Math.round(x + far * Math.cos(turn))} ${Math.round(y + far * Math.sin(turn))}`;
   }).join('L')}Z`;
 /** Where a master and his disciple have come through, y down. */
-export const HOLES = [
+const HOLES = [
   { x: -140, y: -50, r: 142 },
   { x: 160, y: 64, r: 130 },
 ] as const;

@@ -1,4 +1,5 @@
 import { register } from 'engine';
+import type { Line } from 'kits/story/lines';
 import { write } from 'kits/story/write';
 import { closes } from './cab';
 import { YEARS } from './endings';
@@ -37,7 +38,7 @@ export class lv502_1_1_LevelCtrl extends LiftStory {
   }
 
   /** The doors open on somebody, and five things about him are found. */
-  private async meet(who: string, floors: readonly string[], line: (typeof lines)[keyof typeof lines], from: string | null = null): Promise<void> {
+  private async meet(who: string, floors: readonly string[], line: Line, from: string | null = null): Promise<void> {
     const open = this.input.close();
     if (!from) await this.goTo(who);
     await this.ride(from, who, floors);

@@ -1,6 +1,7 @@
 /** Who waits outside gets friendlier with each find, and he inside calmer, or not. */
 import type { MoodName } from 'art/figure';
 import type { Finds } from 'kits/find/FindLevel';
+import type { Line } from 'kits/story/lines';
 import type { Answers } from 'kits/story/StoryLevel';
 import { lines } from './lines';
 
@@ -25,7 +26,7 @@ export const finds: Finds = {
   14: faces('bride', 'love', 'stuffed'),
   15: faces('bride', 'angry', 'crying'),
 };
-const said = (at: string, ...all: readonly (typeof lines)[keyof typeof lines][]) => all.map((line) => [`${at}/guest`, line] as const);
+const said = (at: string, ...all: readonly Line[]) => all.map((line) => [`${at}/guest`, line] as const);
 const all = [
   ...said('ghost', lines.shoes, lines.finger, lines.shadow, lines.pass, lines.lamp),
   ...said('gossip', lines.stool, lines.flask, lines.seeds, lines.notes, lines.stethoscope),

@@ -58,7 +58,7 @@ export const diner = picture(
     at(56, 14, line('M0 40V-30M-9 -30v-16M0 -30v-16M9 -30v-16', TONES.grey.dark, 6)) +
     at(-58, 14, line('M0 40V-10', TONES.grey.dark, 6) + path('M-7 -8V-50Q8 -40 7 -8Z', TONES.grey.light)),
 );
-export const guestOfHat = picture(
+const guestOfHat = picture(
   prop('jellyfish', 120) + at(-4, -66, box(-26, -34, 52, 34, ink.deep, 4) + box(-42, -6, 84, 11, ink.deep, 5) + box(-26, -14, 52, 8, red.base)),
 );
 const puff = picture(dot(0, 0, 34, pink.light) + dot(-6, -6, 24, white.light) + box(-10, 24, 20, 26, yellow.dark, 6));

@@ -1,3 +1,4 @@
+import type { Line } from 'kits/story/lines';
 import type { Clue } from 'kits/suspects/Lineup';
 import type { LOOKS } from './drawings';
 import { leveltextdata as lines } from './lines';
@@ -6,7 +7,7 @@ interface Own extends Clue {
   readonly stays: keyof typeof LOOKS;
   readonly cleared: keyof typeof LOOKS;
 }
-const says = (line: (typeof lines)[keyof typeof lines]) => ({ who: 'role', says: line }) as const;
+const says = (line: Line) => ({ who: 'role', says: line }) as const;
 
 export const runlist: readonly Own[] = [
   { drops: '1', clears: [1, 3], stays: 'tall', cleared: 'short', says: says(lines.tall), with: [{ sound: 'lv516_25_tape' }] },

@@ -1,4 +1,5 @@
 import type { Cue, Reaction } from 'kits/story/cues';
+import type { Line } from 'kits/story/lines';
 import type { Clue } from 'kits/suspects/Lineup';
 import type { LOOKS } from './drawings';
 import { leveltextdata as lines } from './lines';
@@ -8,7 +9,7 @@ interface Own extends Clue {
   readonly cleared: keyof typeof LOOKS;
 }
 /** 小满 tells what she is up to. */
-const says = (line: (typeof lines)[keyof typeof lines], mood: NonNullable<Cue['mood']>): Cue => ({ who: 'girl', mood, strikes: 'offer', says: line });
+const says = (line: Line, mood: NonNullable<Cue['mood']>): Cue => ({ who: 'girl', mood, strikes: 'offer', says: line });
 export const LADIES = Array.from({ length: 18 }, (_, i) => `lady${i}`);
 export const SHOES = LADIES.map((name) => `${name}/shoe`);
 const flyUp: Reaction = SHOES.map((who) => ({ who, clip: 'flies', meanwhile: true }));

@@ -1,11 +1,12 @@
 import { type Bubble, link, type Node } from 'engine';
 import type { Reaction } from 'kits/story/cues';
+import type { Line } from 'kits/story/lines';
 import { StoryLevel } from 'kits/story/StoryLevel';
 import { caught, leaving } from './ending';
 import { leveltextdata as lines } from './lines';
 import { Packing } from './Packing';
 
-type Remark = readonly [who: string, line: (typeof lines)[keyof typeof lines]];
+type Remark = readonly [who: string, line: Line];
 /** What is said the first time that something is done, by case. */
 const REMARKS: readonly Readonly<Record<string, Remark>>[] = [
   { 'cat_1 folded': ['maps/niece', lines.never], 'cat_0 folded': ['maps/granny', lines.hidden], 'cat_2 packed': ['maps/granny', lines.water] },

@@ -84,5 +84,4 @@ export const post = picture(box(-8, 0, 16, 420, walnut.base, 5) + box(-8, 0, 6, 
 /** Nobody has switched on the light there. */
 export const gloom = flat(box(-152, 40, 304, 500, TONES.ink.deep));
 export const shade = flat(path('M-150 46H150Q178 120 174 226H-174Q-178 120 -150 46Z', TONES.ink.deep, 'opacity=".62"'));
-export const lightCone = flat(path('M-30 0H30L170 360H-170Z', yellow.light, 'opacity=".34"'));
 export const cord = picture(line('M0 0V104', grey.dark, 5) + dot(0, 116, 15, TONES.red.base));

@@ -48,7 +48,7 @@ interface Seller {
   y?: number;
 }
 /** Those who sell know nothing. */
-export const SELLERS: Readonly<Record<string, Seller>> = {
+const SELLERS: Readonly<Record<string, Seller>> = {
   hawker: { seed: 6, x: 96, mood: 'happy', pose: 'wave' },
   sleeper: { seed: 13, x: 470, y: -110, mood: 'asleep' },
   doubter: { seed: 22, x: 836, mood: 'puzzled', y: -60 },

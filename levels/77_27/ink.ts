@@ -45,7 +45,7 @@ const threads = times(36, (i) => line(`M-360 ${-880 + i * 50}H360`, SILK.dark, 2
 const silk = box(-364, -900, 728, 1800, SILK.base) + threads;
 
 /** A roof with its ends in the air; (0, 0) is the middle of its lower edge. */
-export const roof = (w: number, h = 40): Svg =>
+const roof = (w: number, h = 40): Svg =>
   path(
     `M${-w / 2 - 22} -14Q${-w * 0.34} -4 ${-w * 0.24} ${-h}H${w * 0.24}Q${w * 0.34} -4 ${w / 2 + 22} -14Q${w / 2} 8 ${w * 0.4} 6H${-w * 0.4}Q${-w / 2} 8 ${-w / 2 - 22} -14Z`,
     INK.dark,
@@ -133,7 +133,7 @@ export const parlour = flat(
     box(30, -206, 290, 14, INK.dark, 5) +
     line('M60 -192v34M290 -192v34', INK.dark, 8),
 );
-export const sash = (view: Svg): Svg => dot(0, 0, 82, INK.deep) + dot(0, 0, 70, SILK.light) + view;
+const sash = (view: Svg): Svg => dot(0, 0, 82, INK.deep) + dot(0, 0, 70, SILK.light) + view;
 const beckoning = line('M-20 46Q-16 10 0 -4M-4 0L-14 -26M0 -4L2 -32M6 0L20 -24', mix(INK.base, TONES.coral.light, 0.6), 15);
 export const roundWindow = flat(
   sash(
