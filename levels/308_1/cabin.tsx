@@ -49,53 +49,58 @@ const Table = () => (
   </View>
 );
 
+/** What the doors open on, floor by floor. */
+const Views = () => (
+  <node name="views" x={X} y={Y}>
+    <Lobby />
+    <View no={2} tone="red">
+      <Thing of="bowl" look="noodles" y={-150} scale={3.4} />
+    </View>
+    <View no={3} tone="teal">
+      <Sprite picture={goods.bookOpen} y={-120} scale={1.4} />
+    </View>
+    <View no={4} tone="coral">
+      <Sprite picture={goods.shoes} y={-250} scale={1.3} />
+    </View>
+    <Table />
+    <View no={6} tone="orange">
+      <Thing of="wok" look="frying" x={-20} y={-100} scale={2.7} />
+    </View>
+    <View no={7} tone="violet">
+      <Thing of="mannequin" look="dress" x={-120} y={-250} scale={2} />
+      <Thing of="mannequin" look="suit" x={120} y={-250} scale={2} />
+    </View>
+    <View no={8} tone="yellow">
+      <Thing of="floorLamp" look="off" x={-150} y={-250} scale={1.3} />
+      <Thing of="floorLamp" look="off" x={0} y={-230} scale={1.3} tone="teal" />
+      <Thing of="floorLamp" look="off" x={150} y={-250} scale={1.3} tone="red" />
+    </View>
+    <View no={9} tone="pink">
+      <Thing of="tierCake" y={-250} scale={2.4} />
+    </View>
+    <View no={10} tone="blue">
+      <Thing name="rest" of="bed" look="messy" y={-210} scale={1.2}>
+        <Figure
+          name="napper"
+          who="mother"
+          pose="sleep"
+          mood="asleep"
+          look={{ extras: ['quilt'] }}
+          x={10}
+          y={40}
+          scale={0.72}
+          shadow={false}
+          active={false}
+        />
+      </Thing>
+    </View>
+  </node>
+);
+
 export const Cabin = () => (
   <node name="elevatorScene" active={false} width={720} height={1760}>
     <ShowTapOnRect />
-    <node name="views" x={X} y={Y}>
-      <Lobby />
-      <View no={2} tone="red">
-        <Thing of="bowl" look="noodles" y={-150} scale={3.4} />
-      </View>
-      <View no={3} tone="teal">
-        <Sprite picture={goods.bookOpen} y={-120} scale={1.4} />
-      </View>
-      <View no={4} tone="coral">
-        <Sprite picture={goods.shoes} y={-250} scale={1.3} />
-      </View>
-      <Table />
-      <View no={6} tone="orange">
-        <Thing of="wok" look="frying" x={-20} y={-100} scale={2.7} />
-      </View>
-      <View no={7} tone="violet">
-        <Thing of="mannequin" look="dress" x={-120} y={-250} scale={2} />
-        <Thing of="mannequin" look="suit" x={120} y={-250} scale={2} />
-      </View>
-      <View no={8} tone="yellow">
-        <Thing of="floorLamp" look="off" x={-150} y={-250} scale={1.3} />
-        <Thing of="floorLamp" look="off" x={0} y={-230} scale={1.3} tone="teal" />
-        <Thing of="floorLamp" look="off" x={150} y={-250} scale={1.3} tone="red" />
-      </View>
-      <View no={9} tone="pink">
-        <Thing of="tierCake" y={-250} scale={2.4} />
-      </View>
-      <View no={10} tone="blue">
-        <Thing name="rest" of="bed" look="messy" y={-210} scale={1.2}>
-          <Figure
-            name="napper"
-            who="mother"
-            pose="sleep"
-            mood="asleep"
-            look={{ extras: ['quilt'] }}
-            x={10}
-            y={40}
-            scale={0.72}
-            shadow={false}
-            active={false}
-          />
-        </Thing>
-      </View>
-    </node>
+    <Views />
     <Sprite name="left" picture={art.leftLeaf} x={X - (W * 3) / 4} y={Y} />
     <Sprite name="right" picture={art.rightLeaf} x={X + (W * 3) / 4} y={Y} />
     <Sprite picture={art.wall} />
