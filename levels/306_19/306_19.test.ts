@@ -14,7 +14,6 @@ const witness = async (level: Level): Promise<void> => {
   await level.run({ seconds: 1 });
   await findAll(level, 'roll_1', 'price_2', 'zebra_3', 'lids_4', 'van_5', 'nest_6');
 };
-const question = (level: Level, ...clues: readonly string[]): Promise<void> => findAll(level, ...clues);
 const POLICE = ['belt_7', 'cap_8', 'radio_9', 'trousers_10', 'sole_11'];
 const TOLL = ['watch_12', 'measure_13', 'mat_14', 'invoice_15', 'hammer_16'];
 const [YES, NO] = ['answers/0', 'answers/1'];
@@ -23,11 +22,11 @@ test.each(['usual', 'quick', 'slow'] as const)('a %s driver stops, remembers not
   const level = await openLevel('306_19', { player });
   await witness(level);
   await level.tap(YES);
-  await question(level, ...POLICE);
+  await findAll(level, ...POLICE);
   await level.tap(NO);
   await level.until(() => level.texts.includes('停'), { within: 30 });
   await level.tap(YES);
-  await question(level, ...TOLL);
+  await findAll(level, ...TOLL);
   await level.tap(NO);
   await level.tap('last/0');
   await level.until(() => level.result, { within: 30 });
@@ -47,7 +46,7 @@ test('whoever remembers is rolled up', async () => {
   const level = await openLevel('306_19');
   await witness(level);
   await level.tap(YES);
-  await question(level, ...POLICE);
+  await findAll(level, ...POLICE);
   await level.tap(YES);
   await level.until(() => level.texts.includes('记性太好，扣十分！'), { within: 20 });
   await level.until(() => level.result);

@@ -79,7 +79,7 @@ export class LevelCtrl_306_19 extends SceneStory {
 
   private async witness(): Promise<void> {
     this.task('把线索都记下来');
-    void this.prompt('behind', lines.eventShow, '把线索都记下来！');
+    void this.prompt('behind', 'teacher', lines.eventShow, '把线索都记下来！');
     void this.dropNest();
     await this.search('scenes/behind');
     const open = this.input.close();
@@ -90,9 +90,9 @@ export class LevelCtrl_306_19 extends SceneStory {
     ]);
     open();
   }
-  /** What is to be done stays, unless something has been found by then. */
-  private async prompt(scene: string, first: Line, task: string): Promise<void> {
-    if ((await this.say(`${scene}/teacher`, first)) === 'heard') void this.say(`${scene}/teacher`, task, { stays: true });
+  /** After somebody's first words she says what is to be done, and that stays, unless something has been found by then. */
+  private async prompt(scene: string, who: 'teacher' | 'questioner', first: Line, task: string): Promise<void> {
+    if ((await this.say(`${scene}/${who}`, first)) === 'heard') void this.say(`${scene}/teacher`, task, { stays: true });
   }
   private async dropNest(): Promise<void> {
     await this.tapped('wig');
@@ -126,14 +126,11 @@ export class LevelCtrl_306_19 extends SceneStory {
   private async remembers({ scene, greets, asks }: Question): Promise<boolean> {
     await this.input.during(this.openWindow(scene));
     this.task('找出他可疑的地方');
-    void this.greet(scene, greets);
+    void this.prompt(scene, 'questioner', greets, '找出他可疑的地方！');
     await this.search(`scenes/${scene}`);
     this.task('记得，还是不记得？');
     void this.say(`${scene}/questioner`, asks, { stays: true });
     return !(await this.choose('answers', ['记得', '不记得']));
-  }
-  private async greet(scene: string, greets: Question['greets']): Promise<void> {
-    if ((await this.say(`${scene}/questioner`, greets)) === 'heard') void this.say(`${scene}/teacher`, '找出他可疑的地方！', { stays: true });
   }
   private async openWindow(scene: string): Promise<void> {
     void this.hush();

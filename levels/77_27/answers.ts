@@ -1,6 +1,7 @@
 /** What the picture does when it is touched: it has not had the time to dry. */
 import type { Reaction } from 'kits/story/cues';
 import type { Answers } from 'kits/story/StoryLevel';
+import { lines } from './lines';
 
 /** After the seal, by the numbers of the finds. */
 export const AFTER: Readonly<Record<number, Reaction>> = {
@@ -30,6 +31,26 @@ export const AFTER: Readonly<Record<number, Reaction>> = {
     { who: 'tortoise_10', to: { x: 130 }, seconds: 0.8, ease: 'sineInOut', sound: 'lv77_27_hum' },
     { who: 'tortoise_10', to: { x: 40 }, seconds: 0.8, ease: 'sineInOut' },
   ],
+};
+
+/** How the seller takes it, by how many have been found. The more seals, the older it must be. */
+export const BIDS: Readonly<Record<number, Reaction>> = {
+  1: [{ who: 'seller', mood: 'puzzled' }],
+  2: [{ who: 'seller', mood: 'shocked' }],
+  3: [
+    { who: 'seller', mood: 'scared', strikes: 'plead' },
+    { who: 'seller', says: lines.third },
+  ],
+  4: [{ who: 'seller', mood: 'weepy' }],
+  5: [{ who: 'seller', mood: 'crying' }],
+  6: [{ who: 'seller', mood: 'puzzled' }],
+  7: [{ who: 'seller', mood: 'smug' }],
+  8: [
+    { who: 'seller', mood: 'love', strikes: 'cheer' },
+    { who: 'seller', says: lines.eighth },
+  ],
+  9: [{ who: 'seller', mood: 'laughing' }],
+  10: [{ who: 'seller', mood: 'love' }],
 };
 
 export const answers: Answers = {

@@ -1,19 +1,16 @@
-import type { MoodName } from 'art/figure';
 import { type Point, register } from 'engine';
 import type { Finds } from 'kits/find/FindLevel';
 import { LevelCtrl_PanoramaFind } from 'kits/find/PanoramaFind';
 import { onTap } from 'kits/story/taps';
 import { write } from 'kits/story/write';
-import { AFTER, answers } from './answers';
+import { AFTER, answers, BIDS } from './answers';
 import { lines, TITLES } from './lines';
-
-const SELLER: readonly MoodName[] = ['smug', 'puzzled', 'shocked', 'scared', 'weepy', 'crying', 'puzzled', 'smug', 'love', 'laughing', 'love'];
 
 /** An old picture is known by its red seals, and this one gets ten. */
 export class LC_77_27 extends LevelCtrl_PanoramaFind {
   override findSound = 'lv77_27_stamp';
   override finds: Finds = Object.fromEntries(
-    TITLES.map(([, says], i) => [i + 1, [() => this.ShowTitleKuang(says), () => this.bid(), ...(AFTER[i + 1] ?? [])]]),
+    TITLES.map(([, says], i) => [i + 1, [() => this.ShowTitleKuang(says), () => this.perform(BIDS[this.num] ?? []), ...(AFTER[i + 1] ?? [])]]),
   );
   override asides = answers;
 
@@ -34,21 +31,6 @@ export class LC_77_27 extends LevelCtrl_PanoramaFind {
   ShowTitleKuang(text: string): void {
     write(this.find('kuang/title'), text);
     void this.clip('kuang', 'shows');
-  }
-  /** The more seals, the older it must be. */
-  private bid() {
-    const { num } = this;
-    if (num === 3)
-      return this.perform([
-        { who: 'seller', mood: 'scared', strikes: 'plead' },
-        { who: 'seller', says: lines.third },
-      ]);
-    if (num === 8)
-      return this.perform([
-        { who: 'seller', mood: 'love', strikes: 'cheer' },
-        { who: 'seller', says: lines.eighth },
-      ]);
-    return this.perform({ who: 'seller', mood: SELLER[num] ?? 'love' });
   }
   private smudge(point: Point): void {
     const smear = this.find('smear');
