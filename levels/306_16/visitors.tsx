@@ -68,7 +68,7 @@ export const Female = () => (
     hour="night"
     bar={
       <FindBar inRow={5} titles={['耳朵', '胡须', '脚印', '蘸酱', '尾巴']}>
-        <Sprite picture={art.ear} scale={0.3} y={-16} />
+        <Sprite picture={art.ear} scale={0.3} y={2} />
         <Sprite picture={art.lash} scale={0.5} x={-26} />
         <Sprite picture={prints} scale={0.26} x={-8} />
         <Sprite picture={art.ketchup} scale={0.34} />

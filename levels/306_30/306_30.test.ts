@@ -16,3 +16,13 @@ test.each(['quick', 'usual', 'slow'] as const)('a %s player finds all homework, 
   await level.until(() => level.result, { within: 30 });
   expect([level.result, level.texts.includes('11430/11430')]).toEqual(['won', true]);
 });
+
+test('what falls by itself can also be taken before, and counts once', async () => {
+  const level = await openLevel('306_30', { player: 'quick' });
+  await level.tap('bale_8');
+  await level.run({ seconds: 2.2 });
+  expect(level.texts).toContain('0/11430');
+  await level.tap('bale_8');
+  await level.run({ seconds: 6 });
+  expect(level.texts).toContain('10086/11430');
+});

@@ -1,37 +1,44 @@
 import { type Node, register } from 'engine';
+import { Cover } from 'kits/find/Cover';
 import { FindLevel, type Finds } from 'kits/find/FindLevel';
 import { FloatCount } from 'kits/find/FloatCount';
 import type { Cue, Reaction } from 'kits/story/cues';
 import type { Answers } from 'kits/story/StoryLevel';
 import { lines } from './lines';
+import { CAP } from './schoolgirl';
 
 /** Seconds until the heaviest piece can't wait any longer. */
 const PATIENCE = 3;
 
-/** What mother and daughter make of each find. */
+/** What mother, daughter and granny make of each find. */
 const FACES = [
-  [{ mood: 'shocked', pose: 'shrug' }, { mood: 'laughing' }],
-  [{ mood: 'angry', pose: 'hips' }, { mood: 'cheeky' }],
-  [{ mood: 'puzzled', pose: 'think' }, { mood: 'happy' }],
-  [{ mood: 'shy', pose: 'hide' }, { mood: 'laughing' }],
-  [{ mood: 'furious', pose: 'hips' }, { mood: 'scared' }],
-  [{ mood: 'shocked', pose: 'plead' }, { mood: 'cheeky' }],
-  [{ mood: 'weepy', pose: 'shrug' }, { mood: 'smug' }],
-  [{ mood: 'scared', pose: 'hide' }, { mood: 'laughing' }],
-  [{ mood: 'crying', pose: 'plead' }, { mood: 'shocked' }],
-  [{ mood: 'weepy', pose: 'hide' }, { mood: 'weepy' }],
+  [{ mood: 'shocked', pose: 'shrug' }, { mood: 'laughing' }, 'laughing'],
+  [{ mood: 'angry', pose: 'hips' }, { mood: 'cheeky' }, 'smug'],
+  [{ mood: 'puzzled', pose: 'think' }, { mood: 'happy' }, 'winking'],
+  [{ mood: 'shy', pose: 'hide' }, { mood: 'laughing' }, 'laughing'],
+  [{ mood: 'furious', pose: 'hips' }, { mood: 'scared' }, 'shocked'],
+  [{ mood: 'shocked', pose: 'plead' }, { mood: 'cheeky' }, 'smug'],
+  [{ mood: 'weepy', pose: 'shrug' }, { mood: 'smug' }, 'laughing'],
+  [{ mood: 'scared', pose: 'plead' }, { mood: 'laughing' }, 'angry'],
+  [{ mood: 'crying', pose: 'plead' }, { mood: 'shocked' }, 'winking'],
+  [{ mood: 'weepy', pose: 'shrug' }, { mood: 'weepy' }, 'laughing'],
 ] as const;
 
 /** With each piece of her own she grows younger. */
-const YOUNGER: readonly Cue[] = [{ wears: { hair: 'pigtails' } }, { costume: 'tracksuit' }, { wears: { age: 'child', eyes: 'big' } }];
+const YOUNGER: readonly Cue[] = [{ wears: { hair: 'pigtails' } }, { costume: 'tracksuit' }, { wears: CAP }];
 
-/** The string has waited thirty years, too. */
+/** The string has waited thirty years, too; it comes down on whoever has written it. */
 const FALL: Reaction = [
-  { who: 'bale_8', clip: 'jelly', sound: 'lv306_30_15' },
+  { who: 'bale_8', clip: 'jelly', sound: 'lv306_30_15', meanwhile: true },
+  { wait: 0.4 },
   { who: 'rope', shown: false },
-  { who: 'bale_8', to: { x: 192, y: 14 }, seconds: 0.3, ease: 'quadIn' },
-  { who: 'bale_8', clip: 'popOut', sound: 'lv316_patch', meanwhile: true },
+  { who: 'bale_8', to: { x: 176, y: 10, angle: -6 }, seconds: 0.3, ease: 'quadIn' },
+  { who: 'mother', mood: 'dizzy', clip: 'jelly', sound: 'lv316_patch', meanwhile: true },
+  { wait: 0.7 },
+  { who: 'bale_8', clip: 'popOut', meanwhile: true },
 ];
+/** Seconds of all that. */
+const FALLS = 1.4;
 
 /** Three of ten pieces are not the child's. */
 export class LevelCtrl_306_30 extends FindLevel {
@@ -48,12 +55,28 @@ export class LevelCtrl_306_30 extends FindLevel {
     5: this.hers(5, 'cutting_5'),
     6: this.own(6, 'copybook_6'),
     7: this.own(7, 'words_7'),
-    8: [{ wait: 0.9 }, () => this.growYounger(), { who: 'mother', says: lines[8] }],
+    8: [{ wait: FALLS }, () => this.growYounger(), { who: 'mother', mood: 'shocked', says: lines[8] }],
     9: this.hers(9, 'hat_9'),
     10: this.hers(10, 'plan_10'),
   };
   override asides: Answers = {
     granny: [{ who: 'knitting', clip: 'jelly', sound: 'lv306_30_needles' }],
+    garlic: [
+      [
+        { who: 'clove', to: { y: 206 }, shown: true, seconds: 0.3, ease: 'quadIn' },
+        { who: 'girl', mood: 'shocked', strikes: 'point', sound: 'lv316_patch', meanwhile: true },
+        { who: 'clove', to: { x: -190, y: -180, angle: 300 }, seconds: 0.5, ease: 'quadIn' },
+        { who: 'clove', shown: false, to: { x: -148, y: 400, angle: 0 }, seconds: 0 },
+      ],
+    ],
+    mouseHole: [
+      [
+        { who: 'mouseHole', look: 'mouse', how: 'jelly', sound: 'lv306_30_mouse' },
+        { who: 'nibbled', clip: 'popIn', wait: 1.2 },
+        { who: 'nibbled', shown: false },
+        { who: 'mouseHole', look: 'eyes', how: 'jelly' },
+      ],
+    ],
   };
 
   override async play() {
@@ -90,18 +113,21 @@ export class LevelCtrl_306_30 extends FindLevel {
   }
   private async fallByItself(): Promise<void> {
     await this.wait(PATIENCE);
+    this.hideGuide();
     this.discover('bale_8');
+    await this.wait(2 * FALLS);
+    if (this.found === 1 && !this.find('quilt').the(Cover).isOpen) this.guide('quilt');
   }
-  /** The heaviest one first comes down on whoever has written it. */
   protected override async bring(id: number, node: Node): Promise<void> {
     if (id === 8) await this.perform(FALL);
     await super.bring(id, node);
   }
 
   private face(): void {
-    const [mother, girl] = FACES[this.found++] ?? [];
+    const [mother, girl, granny] = FACES[this.found++] ?? [];
     void this.perform([
       { who: 'mother', ...mother, meanwhile: true },
+      { who: 'granny', ...(granny && { mood: granny }), meanwhile: true },
       { who: 'girl', ...girl },
     ]);
   }

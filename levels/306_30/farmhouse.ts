@@ -85,6 +85,8 @@ export const frost = flat(
 /** A carp for luck, as it should be. */
 export const luck = picture(box(-24, -24, 48, 48, red.base, 4, 'transform="rotate(45)"') + write(0, 0, '福', { size: 38, fill: yellow.light }));
 
+/** The wall has kept its colour where something has hung for thirty years. */
+export const trace = flat(box(-74, -86, 148, 172, white.light, 6, 'opacity=".3"') + dot(0, -70, 6, ink.base));
 /** 美玲 at eight: somebody has looked like this before. */
 export const photo = picture(
   box(-78, -90, 156, 180, walnut.dark, 10) +
@@ -100,7 +102,9 @@ export const rope = picture(line('M0 0V-70', red.dark, 8));
 export const garlic = picture(times(4, (i) => at(i % 2 ? 13 : -11, 30 + i * 26, prop('garlic', 46))) + line('M0 0V30', sand.dark, 7));
 
 /** All is dark but what her torch falls on. */
-export const night = flat(path('M-400 -900H400V900H-400ZM136 210L-150 23A150 150 0 1 1 64 -152Z', '#1d1147', 'fill-rule="evenodd" opacity=".6"'));
+export const night = flat(
+  path('M-400 -900H400V900H-400ZM-8 262L-212 -30A150 150 0 1 1 68 -118ZM154 88A98 98 0 1 1 153 88Z', '#1d1147', 'fill-rule="evenodd" opacity=".6"'),
+);
 
 /** It grows while one looks for homework. */
 export const knitting = picture(

@@ -155,16 +155,20 @@ export const plan = picture(
 );
 
 export const clove = picture(at(0, 0, prop('garlic', 44)));
+/** It stands behind the sill. */
 export const snowman = picture(
-  dot(0, 66, 62, sky.light) +
-    dot(-4, 62, 56, white.light) +
-    dot(0, -18, 44, sky.light) +
-    dot(-3, -21, 40, white.light) +
-    dot(-16, -28, 6, ink.dark) +
-    dot(14, -28, 6, ink.dark) +
-    path('M-2 -18L34 -8L-2 -6Z', orange.base) +
-    line('M-16 2Q0 12 14 2', ink.dark, 5) +
-    line('M-40 20Q0 40 40 18', mint.dark, 13) +
-    dot(0, 54, 5, grey.dark) +
-    dot(0, 76, 5, grey.dark),
+  cut(
+    'M-90 -90H90V52H-90Z',
+    dot(0, 66, 62, sky.light) +
+      dot(-4, 62, 56, white.light) +
+      dot(0, -18, 44, sky.light) +
+      dot(-3, -21, 40, white.light) +
+      dot(-16, -28, 6, ink.dark) +
+      dot(14, -28, 6, ink.dark) +
+      path('M-2 -18L34 -8L-2 -6Z', orange.base) +
+      line('M-16 2Q0 12 14 2', ink.dark, 5) +
+      line('M-40 20Q0 40 40 18', mint.dark, 13) +
+      dot(0, 54, 5, grey.dark) +
+      dot(0, 76, 5, grey.dark),
+  ),
 );

@@ -15,5 +15,5 @@ export const lines = script('lv306_30_', {
   8: mother('我三十年前的罚抄！追来了？'),
   9: girl('读后感四百字，雪人先读。'),
   10: girl('六百字计划：明天开始写！'),
-  start: { by: 'mother', text: '寒假作业呢？藏哪儿了！', clip: 'lv306_30_17' },
+  start: { by: 'mother', text: '寒假作业呢？！', clip: 'lv306_30_17' },
 });

@@ -22,14 +22,15 @@ const Piece = (node: Plan): Markup => (
 
 export const Walls = (): Markup => [
   <Sprite picture={house.view} x={10} y={312} />,
-  <Sprite picture={work.snowman} x={73} y={256} scale={0.72} />,
-  <Piece name="hat_9" picture={work.hat} x={73} y={314} scale={0.7} />,
+  <Sprite picture={work.snowman} x={73} y={234} scale={0.72} />,
+  <Piece name="hat_9" picture={work.hat} x={73} y={328} scale={0.68} />,
   <Sprite name="frost" picture={house.frost} x={73} y={312}>
     <Cover way="fades" sound="lv316_wipe" />
   </Sprite>,
   <Sprite picture={house.luck} x={-20} y={392} scale={0.8} />,
   <Piece name="cutting_5" picture={work.cutting} x={-56} y={300} scale={0.74} />,
   <Sprite picture={house.frame} x={10} y={312} />,
+  <Sprite picture={house.trace} x={-254} y={330} />,
   <Piece name="copybook_6" picture={work.copybook} x={-254} y={318} scale={0.88} angle={-6} />,
   <Sprite name="photo" picture={house.photo} x={-254} y={330}>
     <Cover way="falls" sound="lv306_30_15" />
@@ -40,11 +41,6 @@ export const Walls = (): Markup => [
   </Thing>,
   <Sprite picture={house.beam} y={478} />,
   <Sprite name="garlic" picture={house.garlic} x={-148} y={466} />,
-  <node name="bale_8" x={252} y={338} width={190} height={220}>
-    <SpotCom />
-    <Sprite name="rope" picture={house.rope} y={100} />
-    <Sprite picture={work.bale} />
-  </node>,
 ];
 
 export const Stove = (): Markup => [
@@ -72,9 +68,11 @@ export const Bed = (): Markup => [
 ];
 
 export const Floor = (): Markup => [
+  <Thing name="mouseHole" of="mouseHole" look="eyes" tone="coral" x={32} y={-184} scale={0.92} />,
+  <Thing name="nibbled" of="homework" look="bitten" x={82} y={-182} scale={0.5} active={false} />,
   <Piece name="nest_4" picture={work.nest} x={-112} y={-290} scale={0.9} />,
   <Thing name="hen" of="hen" look="sits" x={-112} y={-308} scale={1.1}>
-    <Cover moves={{ x: -150, y: 84 }} sound="lv306_30_12" />
+    <Cover way="lifts" sound="lv306_30_12" />
   </Thing>,
   <Thing name="dog" of="dog" look="sleeps" x={24} y={-384} scale={1}>
     <Cover look="sits" sound="lv306_30_13" shows={['../words_7']} />
@@ -87,8 +85,14 @@ export const Floor = (): Markup => [
 
 export const Family = (): Markup => [
   <Figure name="girl" who="girl" mood="shy" pose="crossLegged" x={-80} y={-6} scale={0.86} />,
+  <Sprite name="clove" picture={work.clove} x={-148} y={400} active={false} />,
   <Thing of="stool" x={-262} y={-452} />,
   <Figure name="granny" who="granny" mood="smug" pose="sit" x={-262} y={-452} scale={0.86} />,
   <Sprite name="knitting" picture={house.knitting} x={-262} y={-386} scale={0.8} />,
-  <Figure name="mother" who="mother" mood="angry" pose="point" facing="left" hold={{ L: 'flashlight' }} x={192} y={-456} scale={0.96} />,
+  <Figure name="mother" who="mother" mood="angry" pose="point" facing="left" hold={{ R: 'flashlight' }} x={192} y={-456} scale={0.96} />,
+  <node name="bale_8" x={252} y={338} width={190} height={220}>
+    <SpotCom />
+    <Sprite name="rope" picture={house.rope} y={100} />
+    <Sprite picture={work.bale} />
+  </node>,
 ];

@@ -1,5 +1,8 @@
 import type { Look } from 'art/figure';
 import { inCostume } from 'art/troupe';
 
-/** What 美玲 looked like when she was eight, and does again. */
+/** 美玲 at eight. */
 export const SCHOOLGIRL: Look = inCostume('mother', 'tracksuit', { age: 'child', hair: 'pigtails', eyes: 'big' });
+
+/** What all small ones wear on their way to school. */
+export const CAP = { hat: 'cap', dyes: { trim: 'yellow' } } as const satisfies Partial<Look>;

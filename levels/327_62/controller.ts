@@ -14,8 +14,7 @@ export class lv327_62_LevelCtrl extends StoryLevel {
   override async play() {
     const open = this.input.close();
     await this.say('saver', lines.saved);
-    await this.blackout();
-    this.startScene.active = false;
+    void this.clip(this.startScene, 'fadeOut');
     open();
     await this.perform(opens);
     this.onDrop(this.target, (place) => this.save(place));

@@ -42,8 +42,7 @@ export class lv516_81_LevelCtrl extends LevelCtrl_SpecialRunner {
       { who: 'role1', mood: 'shocked', clip: 'jelly', meanwhile: true },
       { who: 'role2', says: lines.open },
     ]);
-    await this.blackout();
-    gate.active = false;
+    void this.clip(gate, 'fadeOut');
     void this.talk([
       ['hero', lines.shrunk],
       ['hero', lines.fifteenth],

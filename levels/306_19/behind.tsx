@@ -1,0 +1,54 @@
+/** What there is in the mirror, and who is to be remembered. */
+import { Figure, Prop } from 'art/components';
+import { Sprite } from 'engine';
+import { Clue } from 'kits/find/Clue';
+import { FindBar } from 'kits/find/FindBar';
+import { Scene } from 'kits/find/Scene';
+import { BubbleAt } from 'kits/story/Speech';
+import { Theft } from './drive';
+import * as art from './road';
+
+export const Behind = () => (
+  <Scene name="behind">
+    <node name="land">
+      <Theft>
+        <Clue name="roll_1" x={212} y={-4} w={120} h={210}>
+          <node name="roll" />
+        </Clue>
+        <Clue name="price_2" x={72} y={-20} w={120} h={130}>
+          <Sprite name="price" picture={art.price} />
+        </Clue>
+        <Clue name="van_5" x={-230} y={138} w={190} h={150}>
+          <Sprite name="van" picture={art.van} y={-6} scale={0.66} />
+        </Clue>
+        <Clue name="zebra_3" x={-288} y={-40} w={140} h={130}>
+          <Sprite name="zebra" picture={art.zebra} y={-6} scale={0.76} />
+        </Clue>
+        <Clue name="lids_4" x={284} y={-246} w={140} h={140}>
+          <Sprite name="lids" picture={art.lids} y={-16} scale={0.84} />
+          <Prop of="teacup-without-handle" size={64} y={26} />
+        </Clue>
+        <Sprite picture={art.sign} x={292} y={180} scale={0.84} />
+        <Sprite picture={art.branch} x={236} y={366} />
+        <node name="wig" x={270} y={386} width={170} height={110}>
+          <Sprite name="nest" picture={art.nest} />
+        </node>
+        <Clue name="nest_6" x={286} y={262} w={190} h={130} active={false}>
+          <Sprite name="curls" picture={art.nest} y={20} />
+        </Clue>
+      </Theft>
+    </node>
+    <node name="words" x={90} y={-330} />
+    <Figure name="teacher" who="teacher" mood="shocked" x={-250} y={-690} scale={1.2}>
+      <BubbleAt place="../words" />
+    </Figure>
+    <FindBar inRow={3} titles={['路卷', '价签', '斑马线', '井盖', '面包车', '假发']}>
+      <Sprite picture={art.rolled} scale={0.13} y={-16} />
+      <Sprite picture={art.price} scale={0.36} y={-6} />
+      <Sprite picture={art.zebra} scale={0.32} y={-20} />
+      <Sprite picture={art.lids} scale={0.34} y={-18} />
+      <Sprite picture={art.van} scale={0.18} y={-20} />
+      <Sprite picture={art.nest} scale={0.36} />
+    </FindBar>
+  </Scene>
+);

@@ -1,0 +1,52 @@
+/** What else happens in the villa: all that is grey belongs to the two, and they are fond of it. */
+import type { Cue, Reaction } from 'kits/story/cues';
+import type { Answers } from 'kits/story/StoryLevel';
+
+/** After the fright, by the number of the find. */
+export const AFTER: Readonly<Record<number, Reaction>> = {
+  1: [{ who: 'light', clip: 'stays', meanwhile: true }],
+  3: [{ who: 'robot_3', to: { x: 40 }, seconds: 0.6, ease: 'sineInOut', sound: 'lv511_14_hum' }],
+  9: [{ who: 'clock_9', clip: 'shake', sound: 'lv511_14_alarm' }],
+};
+
+/** Hung up straight again. */
+const straightens = (who: string): Answers => ({
+  [who]: [
+    [
+      { who: 'rolo1', mood: 'happy', meanwhile: true },
+      { who, clip: 'jelly', sound: 'lv511_14_cloth' },
+      { who: 'rolo1', mood: 'scared' },
+    ],
+  ],
+});
+export const answers: Answers = {
+  ...straightens('web'),
+  ...straightens('web2'),
+  skull: [
+    [
+      { who: 'rolo2', clip: 'nod', mood: 'happy' },
+      { who: 'skull', clip: 'nod', sound: 'lv511_14_bone' },
+      { who: 'rolo2', mood: 'scared' },
+    ],
+  ],
+  bat: [
+    [
+      { who: 'bat', look: 'startled', sound: 'lv511_14_bat', wait: 0.6 },
+      { who: 'bat', look: 'sleeps' },
+    ],
+  ],
+  rose: [{ who: 'rose', clip: 'wobble', sound: 'lv511_14_cloth' }],
+  suit: [
+    [
+      { who: 'suit', look: 'open', sound: 'lv511_14_bone', wait: 1 },
+      { who: 'suit', look: 'shut', sound: 'lv511_14_bone' },
+    ],
+  ],
+  kaiguan: [{ who: 'kaiguan', clip: 'nod', sound: 'lv511_14_bone' }],
+};
+/** What has to be opened first stirs a little. */
+export const signs: Readonly<Record<string, Reaction | Cue>> = {
+  box: { who: 'box', clip: 'wobble' },
+  ft: { who: 'ft', clip: 'jelly' },
+  rag: { who: 'rag', clip: 'wobble' },
+};

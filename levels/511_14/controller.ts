@@ -1,0 +1,107 @@
+import type { MoodName } from 'art/figure';
+import { register } from 'engine';
+import type { Finds } from 'kits/find/FindLevel';
+import { SceneStory } from 'kits/find/SceneStory';
+import type { Reaction } from 'kits/story/cues';
+import { showOnly } from 'kits/story/looks';
+import { AFTER, answers, signs } from './answers';
+import { answer } from './entry';
+import { BEHIND, HAUNTED, lines } from './lines';
+
+/** 阿飘 and 僵僵, at each of the ten. */
+const FEAR: readonly (readonly [ghost: MoodName, zombie: MoodName])[] = [
+  ['shocked', 'puzzled'],
+  ['scared', 'shocked'],
+  ['crying', 'sad'],
+  ['shocked', 'angry'],
+  ['dizzy', 'scared'],
+  ['puzzled', 'shocked'],
+  ['scared', 'dizzy'],
+  ['shocked', 'weepy'],
+  ['weepy', 'sleepy'],
+  ['fainted', 'crying'],
+];
+const WHO = { ghost: 'rolo1', zombie: 'rolo2' } as const;
+
+/** Both start, and one of them finds words for it. */
+const frightens = (i: number): Reaction => {
+  const [ghost, zombie] = FEAR[i] ?? ['scared', 'scared'];
+  const line = lines[i];
+  return [
+    { who: 'rolo1', mood: ghost, clip: 'jump', meanwhile: true },
+    { who: 'rolo2', mood: zombie, clip: 'tremble', meanwhile: true },
+    ...(AFTER[i + 1] ?? []),
+    { who: WHO[line?.by === 'zombie' ? 'zombie' : 'ghost'], says: line },
+  ];
+};
+
+/** A house that is haunted by people. */
+export class lv511_14_LevelCtrl extends SceneStory {
+  override isSad = true;
+  override findSound = 'findword_success';
+  override finds: Finds = Object.fromEntries(FEAR.map((_, i) => [i + 1, frightens(i)]));
+  override closeUps = { 5: 'findpage' };
+  override asides = answers;
+  override wrongTries = { rag: [{ who: 'rag', clip: 'jelly', sound: 'lv511_14_dust' }] };
+
+  override async play() {
+    this.tellPanel('ADDHINTLIST', answer.split(/\n(?=【)/));
+    this.beckon(signs, 3);
+    void this.say('rolo2', lines[HAUNTED]);
+    void this.unpack();
+    await this.search('hall');
+    await this.leave();
+    void this.tearBills();
+    void this.RubPainting();
+    await this.search('bedroom');
+    this.decide();
+    this.find('icons_1').active = false;
+    await this.perform({ who: 'rolo1', mood: 'scared', says: lines[BEHIND] });
+    await this.wait(1.5);
+    await this.poster('end', { who: 'shadow', clip: 'fadeIn', sound: 'lv511_14_emcx' });
+    this.win();
+  }
+
+  private async unpack() {
+    await this.tapped('box');
+    await this.perform({ who: 'news_5', clip: 'popIn', sound: 'lv511_14_bz' });
+  }
+  /** A house like this has a secret switch. */
+  private async leave() {
+    this.find('icons_0').active = false;
+    this.guide('kaiguan');
+    await this.tapped('kaiguan');
+    await this.input.during(this.changesceneanim());
+    this.tellPanel('UPDATEHINT');
+  }
+  /** They roll upstairs, as neither lets go of the other. */
+  private async changesceneanim() {
+    const both = (shown: boolean): Reaction => Object.values(WHO).map((who) => ({ who, shown }));
+    await this.perform([
+      ...both(false),
+      { who: 'changescene', shown: true, to: { angle: 360, scale: 3 }, seconds: 1.25, sound: 'lv511_14_zc' },
+      () => showOnly(this.find('scenes'), 'bedroom'),
+      { who: 'changescene', to: { angle: 0, scale: 1 }, seconds: 1.25 },
+      { who: 'changescene', shown: false },
+      ...both(true),
+      { sound: 'lv511_14_cj' },
+    ]);
+  }
+
+  /** They look like spells, and are older than that. */
+  private async tearBills() {
+    for (const bill of [...this.find('ft').children]) {
+      await this.tapped('ft');
+      void this.perform({ who: bill, to: { y: bill.y + 50, opacity: 0, angle: 20 }, seconds: 0.5, sound: 'lv511_14_ft' });
+    }
+    await this.wait(0.5);
+    this.find('ft').active = false;
+    this.find('window_7').active = true;
+  }
+  private async RubPainting() {
+    await this.dropped('rag');
+    await this.perform({ who: 'mask', clip: 'wiped', sound: 'lv511_14_ca' });
+    this.find('photo_6').active = true;
+  }
+}
+register({ lv511_14_LevelCtrl });
