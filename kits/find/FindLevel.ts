@@ -50,6 +50,11 @@ export abstract class FindLevel extends StoryLevel {
     if (this.find(below) === this.node) this.tellPanel('CLOSESETTIME');
   }
 
+  /** Has all this been found? By the numbers of the spots. */
+  protected hasFound(...ids: readonly number[]): boolean {
+    const found = new Set(this.node.all(SpotCom).flatMap((spot) => (isToFind(spot) && spot.isFind ? spot.id : [])));
+    return ids.every((id) => found.has(id));
+  }
   /** Finds it without a tap: for help that the player has bought, and for what gives itself away. */
   discover(who: Who): void {
     const spot = this.find(who).the(SpotCom);
@@ -89,9 +94,7 @@ export abstract class FindLevel extends StoryLevel {
   /** Whoever is one of several brings none but the last. */
   private pictureOf(id: number): number {
     const [picture, all] = Object.entries(this.together).find(([, ids]) => ids.includes(id)) ?? [];
-    if (!all) return id;
-    const isFound = (no: number): boolean => this.node.all(SpotCom).some((spot) => isToFind(spot) && spot.id === no && spot.isFind);
-    return all.every(isFound) ? Number(picture) : id;
+    return all && this.hasFound(...all) ? Number(picture) : id;
   }
 
   /** From now on things that can be found show it now and then, each in its turn: by the clip of their "trace", or they give a little. */

@@ -22,6 +22,7 @@ const patches =
 /** A tyre that looks to the side, as the feet of old men do. */
 const tyre = (high: number): Svg => oval(0, -high, 46, high, ink.deep) + oval(0, -high, 30, high * 0.66, ink.base);
 const tyres = (left: number, right: number): Svg => at(-116, 12, tyre(left)) + at(116, 12, tyre(right));
+const TYRES = { flat: tyres(13, 13), half: tyres(13, 34), full: tyres(34, 34) };
 const discs = (draw: Svg): Svg => pair(at(116, -22, draw));
 const lids = discs(oval(0, 0, 27, 23, grey.base) + oval(0, 0, 20, 16, grey.light) + dot(0, 0, 7, ink.dark));
 const chrome = discs(
@@ -108,14 +109,8 @@ export const Car = ({ name, isDone = false, clips = {}, drives, children, ...pla
     {drives && <ClipPlayer clips={{ drives }} />}
     <node name="mouth" y={60} />
     <node name="tyres">
-      {(
-        [
-          ['flat', 13, 13],
-          ['half', 13, 34],
-          ['full', 34, 34],
-        ] as const
-      ).map(([look, left, right]) => (
-        <Sprite name={look} picture={picture(tyres(left, right))} active={look === (isDone ? 'full' : 'flat')} />
+      {Object.entries(TYRES).map(([look, art]) => (
+        <Sprite name={look} picture={picture(art)} active={look === (isDone ? 'full' : 'flat')} />
       ))}
     </node>
     <node name="bodywork">

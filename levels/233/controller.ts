@@ -2,18 +2,16 @@ import { tween } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
 import type { DragPlan } from 'kits/drag/DragPlan';
 import { CounterSign } from 'kits/runner/CounterSign';
+import type { Reaction } from 'kits/story/cues';
 import { showOnly } from 'kits/story/looks';
 import { type Answers, StoryLevel } from 'kits/story/StoryLevel';
 import { AudioManager } from 'services';
 import type { Eyes } from './car';
 import { arrives } from './ending';
 import { lines } from './lines';
-import { changes, IDS, STRENGTH, type ThingName } from './things';
+import { COVERS, changes, HOME, IDS, STRENGTH, type ThingName } from './things';
 
 const ALL = Object.keys(IDS).length;
-const HOME = { x: -50, y: 72 } as const;
-/** What lies behind something that has to be opened first. */
-const HIDDEN = { touchNode_4: 'paint', touchNode_5: 'wax', touchNode_7: 'bowTie' } as const;
 
 /** An old car is to be the most beautiful one on the coast road, and he has slept since spring. */
 export class LC_233 extends StoryLevel {
@@ -36,7 +34,7 @@ export class LC_233 extends StoryLevel {
     this.find('role').on('over', (wash: unknown) => this.wash(!!wash), this);
     this.find('role').on('lifted', () => this.perform({ who: 'hand', clip: 'popIn' }), this);
     this.find('role').on('released', () => this.perform({ who: 'hand', shown: false }), this);
-    for (const [cover, thing] of Object.entries(HIDDEN)) void this.tapped(cover).then(() => this.open(cover, thing));
+    for (const [cover, [thing, opens]] of Object.entries(COVERS)) void this.open(cover, thing, opens);
     this.guide('battery', { to: 'role' });
     void this.say('role', lines.opening);
     this.refreshProgress();
@@ -46,16 +44,12 @@ export class LC_233 extends StoryLevel {
     const refusedBy = [this.find('legs')];
     void this.dropped(name, onto, { accepts, refusedBy, misses: 'home', hitSound: 'compOne_233', ...plan }).then(() => this.onRecord(name));
   }
-  private async open(cover: string, thing: ThingName): Promise<void> {
+  private async open(cover: string, thing: ThingName, opens: Reaction): Promise<void> {
+    await this.tapped(cover);
     this.find(thing).active = true;
     this.offer(thing);
-    if (cover === 'touchNode_4') await this.perform({ who: cover, to: { x: -150 }, sound: 'lv316_cart' });
-    else if (cover === 'touchNode_5') await this.perform({ who: cover, to: { y: -64 }, seconds: 0.3, sound: 'lv316_cart' });
-    else
-      await this.perform([
-        { who: 'chuanglian-1', shown: false, sound: 'lv316_scatter' },
-        { who: 'chuanglian-2', shown: true },
-      ]);
+    await this.perform(opens);
+    // Open, it must not catch the fingers that reach for the thing.
     this.find(cover).width = 0;
   }
 

@@ -6,6 +6,7 @@ import { Car } from './car';
 import { LC_233 as LevelCtrl } from './controller';
 import { Pushed } from './ending';
 import * as art from './garage';
+import { HOME } from './things';
 
 const Tool = ({ name, x, y, children, ...node }: { name: string; x: number; y: number; active?: boolean; children: Markup }): Markup => (
   <node name={name} {...{ x, y }} {...node} width={130} height={110}>
@@ -77,7 +78,7 @@ export const scene = (
           <Thing of="rag" y={-36} />
         </Tool>
       </node>
-      <Car name="role" x={-50} y={72} scale={1.04} />
+      <Car name="role" {...HOME} scale={1.04} />
       <Sprite name="washFront" picture={art.washFront} x={238} y={190} />
       <Sprite name="water" picture={art.water} x={238} y={190} active={false}>
         <ClipPlayer usual="tremble" auto />

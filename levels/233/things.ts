@@ -6,6 +6,22 @@ export type ThingName = keyof typeof IDS;
 /** Without air and current he is too tired for anything else. */
 export const STRENGTH: readonly number[] = [IDS.battery, IDS.pump];
 
+/** Where he stands on his lift. */
+export const HOME = { x: -50, y: 72 } as const;
+
+/** What lies behind something that has to be opened first, and how that opens. */
+export const COVERS: Readonly<Record<string, readonly [thing: ThingName, opens: Reaction]>> = {
+  touchNode_4: ['paint', [{ who: 'touchNode_4', to: { x: -150 }, sound: 'lv316_cart' }]],
+  touchNode_5: ['wax', [{ who: 'touchNode_5', to: { y: -64 }, seconds: 0.3, sound: 'lv316_cart' }]],
+  touchNode_7: [
+    'bowTie',
+    [
+      { who: 'chuanglian-1', shown: false, sound: 'lv316_scatter' },
+      { who: 'chuanglian-2', shown: true },
+    ],
+  ],
+};
+
 const swap = (before: string, after: string, sound = 'lv316_scatter'): Reaction => [
   { who: `role/${before}`, shown: false },
   { who: `role/${after}`, clip: 'popIn', sound, meanwhile: true },

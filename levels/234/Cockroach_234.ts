@@ -1,5 +1,4 @@
 import { Component, type Point } from 'engine';
-import { RandomUtils } from 'services';
 
 const { random } = Math;
 /** Radians: from there on it has turned far enough. */
@@ -45,8 +44,9 @@ export class Cockroach_234 extends Component {
     const { width, height } = this.node.parent ?? this.node;
     return Math.abs(this.node.x) >= width / 2 || Math.abs(this.node.y) >= height / 2;
   }
+  /** To the middle, most of the time from a little above and to the right of it. */
   private back(): Point {
-    const side = (): number => (RandomUtils.getRandomInt(0, 9) ? 1 : -1);
+    const side = (): number => (random() * random() > 0.01 ? 1 : -1);
     return unit({ x: side() - this.node.x, y: side() - this.node.y });
   }
 }

@@ -12,16 +12,16 @@ const ALL = Object.keys(gifts).length;
 
 /** A girl shares out her evening and her pocket money among those who live in a snow globe, and drives up its price. */
 export class LC_234 extends StoryLevel {
-  /** 0; the old man has been offered time; his wife has got it. */
-  private asked: 'nobody' | 'him' | 'both' = 'nobody';
+  /** What has become of the first hour: he has to refuse it before she takes it. */
+  private hour: 'offered to nobody' | 'refused' | 'taken' = 'offered to nobody';
   private readonly given = new Set<Gift>();
-  /** What is written later cuts short what was written before. */
+  /** Counts what was written: the newest takes the strip from all before. */
   private turn = 0;
 
   override wrongTries: Answers = {
     // A clock for him, and for her before he was asked.
-    grandpa: [[() => this.asked !== 'both' && this.refusesTime()]],
-    granny: [[() => this.asked === 'nobody' && this.say('granny', lines.himFirst)]],
+    grandpa: [[() => this.hour !== 'taken' && this.refusesTime()]],
+    granny: [[() => this.hour === 'offered to nobody' && this.say('granny', lines.himFirst)]],
   };
 
   override play() {
@@ -40,12 +40,12 @@ export class LC_234 extends StoryLevel {
   private accepts(stack: string, target: Node): boolean {
     if (stack === 'meneyNode') return true;
     if (target.name === 'grandpa') return false;
-    return target.name === 'granny' ? this.asked === 'him' : this.asked === 'both';
+    return target.name === 'granny' ? this.hour === 'refused' : this.hour === 'taken';
   }
   private async refusesTime(): Promise<void> {
-    this.asked = 'him';
+    this.hour = 'refused';
     await this.say('grandpa', lines.refused);
-    if (this.asked === 'him') await this.say('granny', lines.toMe);
+    if (this.hour === 'refused') await this.say('granny', lines.toMe);
   }
   /** Everybody in there looks up, and snow comes down. */
   private async knock(): Promise<void> {
@@ -74,7 +74,6 @@ export class LC_234 extends StoryLevel {
     const isLast = this.given.size === ALL;
     if (isLast) this.decide();
     if (gift === 'granny') this.onInit_2();
-    for (const look of ['before', 'after']) target.at(look).active = look === 'after';
     void this.reprice();
     const { aside, yy } = gifts[gift];
     await this.onAside(aside);
@@ -84,7 +83,7 @@ export class LC_234 extends StoryLevel {
   }
   /** She has time at last, and lets the money out. */
   private onInit_2(): void {
-    this.asked = 'both';
+    this.hour = 'taken';
     void this.perform([
       { who: 'cork', to: { y: 300 }, seconds: 0.3, sound: '300_ef_release' },
       { who: 'cork', shown: false },

@@ -50,7 +50,7 @@ export const tag = picture(line('M-84 -4Q-110 -60 -60 -86', wood.dark, 5) + labe
 export const tagBack = picture(
   line('M-84 -4Q-110 -60 -60 -86', wood.dark, 5) +
     label +
-    write(-18, 0, '非卖品', { size: 44, fill: red.base }) +
+    write(-5, 0, '非卖品', { size: 38, fill: red.base }) +
     at(74, 0, path('M0 20Q-30 -4 -16 -18Q-4 -24 0 -10Q4 -24 16 -18Q30 -4 0 20Z', red.base)),
 );
 export const finger = picture(

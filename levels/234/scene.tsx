@@ -71,7 +71,6 @@ const Farm = (): Markup => [
     name="granny"
     x={-94}
     y={-96}
-    how={null}
     before={[<Figure name="sweeper" who="granny" hold="broom" scale={0.52} />, <Needs what="time" x={48} y={170} />]}
     after={<Figure name="skater" who="granny" pose="kick" mood="laughing" scale={0.56} />}
   />,
@@ -79,7 +78,6 @@ const Farm = (): Markup => [
     name="grandpa"
     x={86}
     y={-96}
-    how={null}
     before={[<Figure name="miser" who="grandpa" scale={0.52} />, <Sprite picture={art.saved} x={54} y={44} scale={0.9} />]}
     after={[<Figure name="buyer" who="grandpa" mood="love" scale={0.52} />, <Sprite picture={art.enough} x={54} y={44} scale={1.1} />]}
   />,
@@ -95,7 +93,12 @@ const Farm = (): Markup => [
     x={64}
     y={-190}
     before={[<Thing of="bowl" look="soup" scale={0.66} />]}
-    after={<Thing of="roundTable" look="laid" scale={0.62} />}
+    after={[
+      <Thing of="roundTable" look="laid" scale={0.62} />,
+      <Prop of="lobster" size={46} x={-42} y={74} />,
+      <Prop of="pot-of-food" size={50} x={4} y={70} />,
+      <Prop of="poultry-leg" size={44} x={46} y={76} />,
+    ]}
   />,
   <node name="run" x={0} y={-60} width={440} height={240}>
     <node name="roach" x={40} y={-20} width={90} height={80}>

@@ -1,6 +1,5 @@
 import { CaptionButton } from 'art/components/ui/CaptionButton';
 import { register } from 'engine';
-import { SpotCom } from 'kits/find/entities';
 import { FindLevel, type Finds } from 'kits/find/FindLevel';
 import type { Answers } from 'kits/story/StoryLevel';
 import { lines } from './lines';
@@ -70,20 +69,17 @@ export class LevelCtrl_316_10 extends FindLevel {
     ]);
   }
   private obey({ name, odd }: Father, k: number, wait: number): void {
-    const isOdd = odd.at === k && !this.isFound(odd.id);
+    const isOdd = odd.at === k && !this.hasFound(odd.id);
     for (const part of ['odd', 'back']) this.find(`${part}_${odd.id}`).active = isOdd;
     void this.perform([{ wait }, { who: name, look: isOdd ? 'odd' : `${k}` }]);
   }
 
-  private isFound(id: number): boolean {
-    return this.node.all(SpotCom).some((spot) => spot.constructor === SpotCom && spot.id === id && spot.isFind);
-  }
   /** The command that is given now is yellow, and one that all obey has its tick. */
   private mark(now = this.given): void {
     this.given = now;
     DRILL.forEach((_, k) => {
       const button = this.find(`order${k}`).the(CaptionButton);
-      const isDone = SQUAD.every(({ odd }) => odd.at !== k || this.isFound(odd.id));
+      const isDone = SQUAD.every(({ odd }) => odd.at !== k || this.hasFound(odd.id));
       Object.assign(button, { tone: isDone ? 'green' : k === now ? 'yellow' : 'blue', ...(isDone && { icon: 'tick' }) });
     });
   }

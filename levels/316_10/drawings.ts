@@ -9,7 +9,7 @@ const { yellow, red, ink, white, cream, sand, grey, walnut, wood, teal, orange, 
 
 /** Fresh lines, for people who have to stand somewhere. */
 export const ground = picture(
-  box(-400, 0, 800, 700, orange.light) +
+  box(-400, 0, 800, 1400, orange.light) +
     box(-400, 0, 800, 12, cream.light) +
     times(2, (row) => times(4, (i) => oval(-255 + i * 170, 190 + row * 235, 74, 20, cream.light, 'opacity=".75"'))) +
     line('M-400 226H400M-400 462H400', cream.light, 7, 'opacity=".6"'),
@@ -101,4 +101,3 @@ export const pit = picture(
   oval(0, 0, 176, 44, wood.dark) + oval(0, -4, 164, 36, sand.light) + oval(70, -8, 60, 18, sand.base) + path('M20 -10Q50 -46 84 -14Z', sand.light),
 );
 export const rim = picture(path('M-176 0Q-170 44 0 46T176 0Q172 26 0 32T-176 0Z', wood.light));
-export const front = picture(box(-400, 200, 800, 700, orange.light), { shines: false });

@@ -10,14 +10,14 @@ import { SERGEANT, SQUAD } from './squad';
 type Place = readonly [x: number, y: number, hold: PropName | null];
 /** Where the eight come from, and what each of them thinks will help. */
 const RUNS: readonly Place[] = [
-  [-262, -200, 'umbrella'],
-  [-120, 300, 'rolled-up-newspaper'],
-  [262, -200, 'broom'],
-  [268, 60, 'folding-hand-fan'],
-  [40, 330, 'adhesive-bandage'],
-  [-268, 60, 'bucket'],
-  [190, 300, 'roll-of-paper'],
-  [-250, 310, null],
+  [-270, -320, 'umbrella'],
+  [-104, 262, 'rolled-up-newspaper'],
+  [272, -320, 'broom'],
+  [276, -34, 'folding-hand-fan'],
+  [70, 286, 'adhesive-bandage'],
+  [-276, -34, 'bucket'],
+  [240, 262, 'roll-of-paper'],
+  [-262, 272, null],
 ];
 
 /** The sergeant has an accident. */
@@ -27,7 +27,6 @@ export const Alarm = () => (
     <Nature land="park" light="morning" bare />
     <Sprite picture={art.fence} y={520} />
     <Sprite picture={art.ground} y={470} />
-    <Sprite picture={art.front} />
     {SQUAD.map(({ name, who, look = {} }, i) => {
       const [x, y, hold] = RUNS[i] ?? [0, 0, null];
       return (
@@ -40,7 +39,7 @@ export const Alarm = () => (
           facing={x < 0 ? 'right' : 'left'}
           x={x}
           y={y}
-          scale={0.7}
+          scale={0.8}
         >
           {hold && (
             <Prop of={hold} size={130} x={10} y={30} isCentred>
@@ -50,8 +49,8 @@ export const Alarm = () => (
         </Figure>
       );
     })}
-    <Sprite picture={art.puddle} y={-176} scale={1.5} />
-    <Thing name="whistle" of="whistle" scale={0.5} x={120} y={-150} />
+    <Sprite picture={art.puddle} y={-352} scale={1.66} />
+    <Thing name="whistle" of="whistle" scale={0.62} x={140} y={-326} />
     <Figure
       name="sergeant2"
       who="boy"
@@ -59,11 +58,11 @@ export const Alarm = () => (
       look={{ ...SERGEANT, extras: [] }}
       mood="shy"
       pose="bursting"
-      y={-150}
-      scale={1.9}
+      y={-320}
+      scale={2.3}
       listens={false}
     />
-    <Sprite picture={art.drips} y={-110} scale={1.6} />
+    <Sprite picture={art.drips} y={-272} scale={2} />
     <PanelBar />
   </node>
 );

@@ -40,7 +40,7 @@ export const scene = (
       <Mothers />
       <Sprite picture={art.fence} y={320} />
       <Sprite picture={art.ground} y={240} />
-      <Sprite picture={art.slide} x={-20} y={222} />
+      <Sprite picture={art.slide} x={-190} y={222} />
       <node name="bush_2" x={84} y={222} width={190} height={150} anchorY={0}>
         <SpotCom />
         <Thing name="bush" of="bushCostume" y={10} />
@@ -60,9 +60,9 @@ export const scene = (
         </node>
         <Sprite picture={art.beard} x={6} y={96} scale={0.7} />
       </node>
-      <node name="stand" x={-250} y={186}>
+      <node name="stand" x={-84} y={186}>
         <Thing of="toyBox" scale={1.2} />
-        <Figure name="sergeant" who="boy" costume="romper" look={SERGEANT} mood="angry" hold={{ R: 'megaphone' }} y={74} scale={1.04} />
+        <Figure name="sergeant" who="boy" costume="romper" look={SERGEANT} mood="angry" hold={{ R: 'megaphone' }} y={74} scale={0.96} />
       </node>
       <Squad />
       <node name="pit" x={-180} y={-334} width={330} height={80}>

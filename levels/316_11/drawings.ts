@@ -186,10 +186,10 @@ export const cap = picture(
 export const trunk = picture(
   shadow(190, 490) +
     path(
-      'M-30 430Q-20 260 -46 120Q-90 40 -150 -20L-120 -40Q-50 10 -20 60V-300H60V100Q80 300 84 420Q96 470 140 494H40L24 480 6 496H-90Q-44 470 -30 430Z',
+      'M-30 430Q-20 260 -46 120Q-90 40 -150 -20L-120 -40Q-50 10 -20 60V-130H60V100Q80 300 84 420Q96 470 140 494H40L24 480 6 496H-90Q-44 470 -30 430Z',
       walnut.base,
     ) +
-    path('M30 470Q40 300 26 -300H60V100Q80 300 84 420Q96 470 140 494H60Z', walnut.dark) +
+    path('M30 470Q40 300 26 -130H60V100Q80 300 84 420Q96 470 140 494H60Z', walnut.dark) +
     line('M-14 200q8 60 0 110M24 300q10 50 0 90', walnut.dark, 7),
 );
 export const crown = picture(

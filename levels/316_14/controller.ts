@@ -55,9 +55,8 @@ export class LevelCtrl_316_14 extends StoryLevel {
       { who: `fin_${no}`, clip: 'fadeOut', meanwhile: true },
       { who: `dd_${no}`, clip: 'popIn', sound: 'lv316_successS', wait: 0.7 },
     ]);
-    const next = this.findNums.findIndex((finds, i) => i > page && finds < ENOUGH);
-    const other = next < 0 ? this.findNums.findIndex((finds) => finds < ENOUGH) : next;
-    if (other >= 0) await this.pageView.turnTo(other);
+    const next = [page + 1, page + 2].map((i) => i % 3).find((i) => (this.findNums[i] ?? 0) < ENOUGH);
+    if (next !== undefined) await this.pageView.turnTo(next);
   }
 
   /** It wipes in zigzags, and the mud goes along its way. */

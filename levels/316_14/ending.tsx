@@ -1,36 +1,24 @@
 import { Figure, Thing, Worn } from 'art/components';
 import { type Markup, Sprite } from 'engine';
 import * as art from './drawings';
+import { Hairpins, TopHat } from './pages';
 
-const Pinned = ({
-  name,
-  who,
-  costume,
-  x,
-  mood,
-  pose,
-}: {
-  name: string;
-  who: 'neighbour' | 'mother' | 'heroine';
-  costume: 'police' | 'worker' | 'flashy';
-  x: number;
-  mood: Figure['mood'];
-  pose: Figure['pose'];
-}): Markup => (
-  <Figure {...{ name, who, costume, x, mood, pose }} y={-120} scale={1.12}>
-    <Sprite picture={art.pins} y={96}>
-      <Worn on="fringe" />
-    </Sprite>
-  </Figure>
-);
+const STAFF = [
+  { name: 'officer', who: 'neighbour', costume: 'police', x: -216, mood: 'bored', pose: 'hips' },
+  { name: 'builder', who: 'mother', costume: 'worker', x: 0, mood: 'smug', pose: 'crossed' },
+  { name: 'magician', who: 'heroine', costume: 'flashy', x: 216, mood: 'laughing', pose: 'wave' },
+] as const;
 
 /** He stamps his own application. */
 export const Office = (): Markup => (
   <node name="end" active={false}>
     <Sprite picture={art.stage} />
-    <Pinned name="officer" who="neighbour" costume="police" x={-216} mood="bored" pose="hips" />
-    <Pinned name="builder" who="mother" costume="worker" x={0} mood="smug" pose="crossed" />
-    <Pinned name="magician" who="heroine" costume="flashy" x={216} mood="laughing" pose="wave" />
+    {STAFF.map((one) => (
+      <Figure {...one} y={-120} scale={1.12}>
+        <Hairpins />
+        {one.name === 'magician' && <TopHat />}
+      </Figure>
+    ))}
     <Sprite picture={art.desk} y={10} scale={1.12} />
     <Thing of="stool" x={92} y={-400} scale={0.9} />
     <Figure name="applicant" who="father" costume="emperor" pose="sit" mood="shy" x={92} y={-336} scale={1.1}>

@@ -3,7 +3,7 @@ import type { Line } from 'kits/story/lines';
 import { lines } from './lines';
 
 /** What a find does in its picture, and what she says to it. The number's first digit is the page. */
-export interface Job {
+interface Job {
   readonly does: Reaction;
   readonly says?: Line;
 }
@@ -71,7 +71,7 @@ export const jobs: Readonly<Record<number, Job>> = {
       { who: 'nan_31', clip: 'nod' },
     ],
   },
-  34: { does: changes(3, 'flashy') },
+  34: { does: [...changes(3, 'flashy'), { who: 'topHat', clip: 'drop' }] },
   35: {
     does: [
       { who: 'petals', shown: true, sound: 'lv316_successS' },

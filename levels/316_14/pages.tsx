@@ -1,6 +1,6 @@
 import { Figure, Prop, Thing, Within, Worn } from 'art/components';
 import type { Actor } from 'art/troupe';
-import { ClipPlayer, clip, type Markup, Particles, Sprite } from 'engine';
+import { ClipPlayer, clip, type Markup, type NodeFields, Particles, Sprite } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
 import * as art from './drawings';
 
@@ -24,11 +24,20 @@ const PETALS = {
 /** Of her feet. */
 const STANDS = -300;
 
+/** Whatever she wears, they stay. */
+export const Hairpins = (): Markup => (
+  <Sprite picture={art.pins} y={96}>
+    <Worn on="fringe" />
+  </Sprite>
+);
+export const TopHat = (place: NodeFields): Markup => (
+  <Prop {...place} of="top-hat" size={116} y={112}>
+    <Worn on="fringe" />
+  </Prop>
+);
 const Lady = ({ no, who, children }: { no: number; who: Actor; children?: Markup }): Markup => [
   <Figure name={`role_${no}`} who={who} costume="palace" x={-40} y={STANDS} scale={1.16}>
-    <Sprite picture={art.pins} y={96}>
-      <Worn on="fringe" />
-    </Sprite>
+    <Hairpins />
     {children}
   </Figure>,
   <Sprite name={`bomb_${no}`} picture={art.puff} x={-40} y={-80} active={false}>
@@ -43,22 +52,8 @@ const Emperor = ({ no, children }: { no: number; children?: Markup }): Markup =>
     </Figure>
   </node>
 );
-const Tool = ({
-  name,
-  onto,
-  x,
-  y,
-  active = true,
-  children,
-}: {
-  name: string;
-  onto: string;
-  x: number;
-  y: number;
-  active?: boolean;
-  children: Markup;
-}): Markup => (
-  <node name={name} {...{ x, y, active }} width={110} height={110}>
+const Tool = ({ onto, children, ...place }: NodeFields & { onto: string; children: Markup }): Markup => (
+  <node {...place} width={110} height={110}>
     <Draggable onto={[onto]} misses="home" />
     {children}
   </node>
@@ -149,7 +144,9 @@ const Show = (): Markup => [
   <Sprite name="nan_33" picture={art.beam} x={-40} y={-230} active={false} />,
   <Sprite name="nan_32" picture={art.cloths} y={80} active={false} />,
   <Thing name="nan_31" of="magicHat" look="rabbit" x={-254} y={-300} active={false} />,
-  <Lady no={3} who="heroine" />,
+  <Lady no={3} who="heroine">
+    <TopHat name="topHat" active={false} />
+  </Lady>,
   <Thing of="table" x={214} y={-330} scale={0.62} />,
   <node name="monkeyCard" x={180} y={-160} width={120} height={160}>
     <Sprite picture={art.card} />

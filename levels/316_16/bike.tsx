@@ -13,6 +13,8 @@ const Wheel = ({ name, x }: { name: string; x: number }) => (
 );
 
 interface Plan {
+  /** What is too heavy bends it. */
+  angle?: number;
   /** On the rack, behind the two. */
   behind?: Markup;
   /** What the master wears and holds. */
@@ -27,8 +29,8 @@ interface Plan {
 export const MONKEY: Figure['look'] = { hair: 'tousled', hairColour: 'chestnut', sewn: [sewnOn('fringe', art.ears)] };
 
 /** Its wheels meet the road at (0, 0), and it goes to the right. */
-export const Bike = ({ behind, master, rider, children }: Plan) => (
-  <node name="bike">
+export const Bike = ({ angle = 0, behind, master, rider, children }: Plan) => (
+  <node name="bike" angle={angle}>
     <ClipPlayer clips={{ shudders }} auto />
     {behind}
     <Wheel name="wheel1" x={-105} />

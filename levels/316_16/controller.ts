@@ -1,7 +1,6 @@
 import { Figure } from 'art/components';
 import { distance, type Node, register, stopTweens, tween } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
-import { SpotCom } from 'kits/find/entities';
 import { FindLevel } from 'kits/find/FindLevel';
 import { Ride } from 'kits/ride/Ride';
 import { write } from 'kits/story/write';
@@ -15,8 +14,8 @@ const FASTER = [1, 1.5, 1.1, 1.1, 1.3, 2, 1.5, 3, 2, 1.1, 2];
 const FLUNG: ReadonlySet<number> = new Set([1, 2, 3, 4, 6, 9, 10]);
 /** From here on the wind howls. */
 const STORM = 3000;
-/** To the west, after so many finds. */
-const MILES = [108000, 90000, 72000, 54000, 36000, 18000, 9000, 3600, 900, 90, 9];
+/** To the west, with so many finds left. */
+const MILES = [9, 90, 900, 3600, 9000, 18000, 36000, 54000, 72000, 90000, 108000];
 /** In the units of the bike: less is only a tug. */
 const FREE = 80;
 
@@ -88,24 +87,24 @@ export class LevelCtrl_316_16 extends FindLevel {
       { who: 'band', clip: 'popIn', meanwhile: true },
       { who: 'sleeve', shown: false },
     ]);
-    this.let('ring_5');
+    this.carriedAway('ring_5');
   }
   private async giveStaff(): Promise<void> {
     this.onMiss('staff', () => this.perform({ who: 'bike', clip: 'drop', sound: 'lv316_16_thud' }));
     await this.dropped('staff');
-    this.let('staff_7');
+    this.carriedAway('staff_7');
   }
   private async pullChest(): Promise<void> {
     const chest = this.find('chest');
     Object.assign(chest.the(Draggable), {
       hits: (thing: Node) => distance(chest.parent?.toLocal(thing.toWorld()) ?? chest, chest) > FREE,
-      accepts: () => this.has(5),
+      accepts: () => this.hasFound(5),
     });
     await this.dropped('chest');
-    this.let('chest_10');
+    this.carriedAway('chest_10');
   }
   /** What a finger has carried away counts as found. */
-  private let(spot: string): void {
+  private carriedAway(spot: string): void {
     this.find(spot).active = true;
     this.discover(spot);
   }
@@ -114,29 +113,25 @@ export class LevelCtrl_316_16 extends FindLevel {
   private free(thing: string): void {
     const drag = this.find(thing).the(Draggable);
     if (!drag.isSecret || !drag.enabled) return;
+    // It gets its rim when it is enabled.
     drag.enabled = false;
     drag.isSecret = false;
     drag.enabled = true;
     void this.clip(thing, 'trembles');
   }
 
-  private get found(): number {
-    return this.node.all(SpotCom).filter((spot) => spot.constructor === SpotCom && spot.isFind).length;
-  }
-  private has(...ids: readonly number[]): boolean {
-    return this.node.all(SpotCom).every((spot) => spot.constructor !== SpotCom || !ids.includes(spot.id) || spot.isFind);
-  }
   /** Nothing is left on the master's head, or over it. */
   private get isBare(): boolean {
-    return this.has(2, 3, 4);
+    return this.hasFound(2, 3, 4);
   }
 
   protected override async bring(id: number, node: Node): Promise<void> {
     this.speedUp(FASTER[id] ?? 1);
     this.pose();
+    if (id === 3 && !this.hasFound(4)) void this.perform({ who: 'hat_4', to: { y: 108 }, ease: 'bounceOut' });
     if (this.isBare) this.free('ring');
-    if (this.has(5)) this.free('chest');
-    write(this.find('milestone'), `${MILES[this.found]}里`);
+    if (this.hasFound(5)) this.free('chest');
+    write(this.find('milestone'), `${MILES[this.useful().length]}里`);
     const thing = id === 10 ? this.find('chest') : node;
     if (FLUNG.has(id)) await this.fling(thing);
     if (id === 7) await this.wait(2);
@@ -153,12 +148,12 @@ export class LevelCtrl_316_16 extends FindLevel {
   /** With both hands at his head he holds on to nothing; and at full speed he flies behind like a flag. */
   private pose(): void {
     const master = this.find('master');
-    if (!this.has(5)) return;
+    if (!this.hasFound(5)) return;
     master.the(Figure).pose = 'sitAche';
-    if (!this.has(8) || this.has(10)) return;
+    if (!this.hasFound(8) || this.hasFound(10)) return;
     master.the(Figure).pose = 'hang';
     stopTweens(master);
-    void tween(master).to(0.4, { x: -345, y: 250, angle: -107, scale: 0.8 }, 'backOut').done;
+    void tween(master).to(0.4, { x: -366, y: 330, angle: -99, scale: 0.8 }, 'backOut').done;
   }
 }
 register({ '316_16_LevelCtrl': LevelCtrl_316_16 });

@@ -277,7 +277,7 @@ export const floor = picture(
     path('M-150 16H150L230 700H-230Z', red.base) +
     path('M-132 16H132L206 700H-206Z', red.dark),
 );
-export const sky = picture(box(-400, -720, 800, 1500, '#ffe6b0'), { shines: false });
+export const sky = picture(box(-400, -960, 800, 1900, '#ffe6b0'), { shines: false });
 export const splinters = picture(
   times(9, (i) => at(-300 + i * 76, ((i * 37) % 60) - 20, path('M-26 6L-8 -14L24 -8L10 12Z', i % 2 ? red.base : red.dark), 1, i * 53)),
 );

@@ -14,7 +14,7 @@ export const Arrival = () => (
         <Worn on="fringe" />
       </Sprite>
     </Figure>
-    <Figure name="rider2" who="boy" costume="fur" look={MONKEY} mood="dizzy" x={160} y={-246} scale={1.62} shadow={false} />
+    <Figure name="rider2" who="boy" costume="fur" look={MONKEY} mood="dizzy" x={160} y={-214} scale={1.46} shadow={false} />
     <Sprite name="leaves" picture={art.gate} y={130} />
     <Sprite picture={art.board} y={540} />
     <Sprite picture={art.notice} x={150} y={310} angle={-6} />

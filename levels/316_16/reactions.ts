@@ -25,7 +25,7 @@ export const finds: Finds = {
     { who: 'pin', clip: 'popIn', meanwhile: true },
     says('item_7'),
   ],
-  8: [{ who: 'whirl', shown: true }, { who: 'rider', mood: 'laughing', meanwhile: true }, says('item_8')],
+  8: [{ who: 'whirl', shown: true }, { who: 'rider', mood: 'laughing', wears: { extras: [] }, meanwhile: true }, says('item_8')],
   9: [feels('scared'), { who: 'sparks', shown: false }, says('item_9')],
   10: [feels('crying'), { who: 'bars', shown: true, meanwhile: true }, says('item_10')],
 };
@@ -33,7 +33,7 @@ export const finds: Finds = {
 export const asides: Answers = {
   rider: [
     { who: 'rider', mood: 'angry', clip: 'shake' },
-    { who: 'rider', adds: ['longTongue'], clip: 'jelly' },
+    { who: 'rider', mood: 'cheeky', clip: 'jelly' },
   ],
 };
 

@@ -89,6 +89,7 @@ export const scene = (
     <Land />
     <node name="view" x={46} y={-318}>
       <Bike
+        angle={3}
         behind={[
           <Load name="robes_1" x={-276} y={100} w={230} h={190}>
             <Sprite picture={art.robes} y={150} />

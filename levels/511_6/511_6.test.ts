@@ -36,4 +36,8 @@ test('a card that is only tapped decides nothing, and her face tells what she th
     await level.tap(`cards/${card}`);
     expect([face, level.sees(`face/${face}`), level.result]).toEqual([face, true, null]);
   }
+  await level.tap('people');
+  expect(level.sees('face/down')).toBe(true);
+  await level.run({ seconds: 1 });
+  expect(level.sees('face/pleased')).toBe(true);
 });

@@ -1,14 +1,12 @@
 import { showOnly } from 'kits/story/looks';
 import { StoryLevel } from 'kits/story/StoryLevel';
 import { write } from 'kits/story/write';
-import { AudioManager } from 'services';
-import { BAD, cardlabelData, GOOD, levelData, staging, TERRIBLE } from './cards';
+import { BAD, cardlabelData, GOOD, levelData, outcomeOf, staging, TERRIBLE } from './cards';
 import type { Face } from './cat';
 import { labelData, storylabelDate as lines, queue, selectdata } from './lines';
 
 /** What she thinks of a card, before anybody has decided. */
 const LOOKS = { [BAD]: 'displeased', [GOOD]: 'pleased', [TERRIBLE]: 'furious' } as const;
-const [FOOD, OUTFIT, SHOW] = [0, 2, 3];
 const CARDS = ['cards/0', 'cards/1', 'cards/2'] as const;
 
 /** A cat looks for a servant. Her face tells more than three books. */
@@ -17,8 +15,7 @@ export class lv511_6_levelCtrl extends StoryLevel {
   gamestep = 0;
   selectindex = 0;
   Failcount = 0;
-  /** The card of each turn. */
-  readonly taskdata = [0, 0, 0, 0];
+  private mien: Face = 'neutral';
 
   override async play() {
     this.onTap('people', () => this.glance());
@@ -31,17 +28,20 @@ export class lv511_6_levelCtrl extends StoryLevel {
     await this.say('people', lines.next);
     await this.say('father', lines.books);
     void this.say('people', lines.hungry);
+    // They have lain there to be seen; first comes a question.
     this.find('cards').active = false;
     await this.hungrybtn(await this.choose('btns', ['不饿', '饿']));
     while (this.gamestep < levelData.length) if (!(await this.updatetask())) return this.fails();
     await this.hires();
   }
+  /** At the cards, and at whoever has to choose. */
   private async glance(): Promise<void> {
-    this.peopleFace('down');
+    showOnly(this.find('face'), 'down');
     await this.wait(0.6);
-    if (!this.find('cards').active || !this.find('selectbtn').active) this.peopleFace('neutral');
+    this.peopleFace(this.mien);
   }
   private peopleFace(face: Face): void {
+    this.mien = face;
     showOnly(this.find('face'), face);
     this.find('sq').active = face === 'furious';
   }
@@ -63,8 +63,7 @@ export class lv511_6_levelCtrl extends StoryLevel {
     if (!turn) this.guide(CARDS[1]);
     const card = await this.pick();
     await this.input.during(this.reveal(turn, card));
-    const outcome = levelData[turn]?.[card] ?? BAD;
-    this.taskdata[turn] = card;
+    const outcome = outcomeOf(turn, card);
     if (outcome === TERRIBLE) return false;
     if (outcome === BAD) this.Failcount += 1;
     this.gamestep += 1;
@@ -77,7 +76,7 @@ export class lv511_6_levelCtrl extends StoryLevel {
       if (name === 'selectbtn') break;
       this.selectindex = Number(name);
       this.updateCard(this.selectindex);
-      this.peopleFace(LOOKS[levelData[this.gamestep]?.[this.selectindex] ?? BAD]);
+      this.peopleFace(LOOKS[outcomeOf(this.gamestep, this.selectindex)]);
       this.find('selectbtn').active = true;
       if (!this.gamestep && this.selectindex === 1) this.guide('selectbtn');
     }
@@ -106,16 +105,13 @@ export class lv511_6_levelCtrl extends StoryLevel {
     await this.perform({ who: 'cards', clip: 'popOut' });
     card.at('back').active = true;
     card.at('front').active = false;
-    const outcome = levelData[turn]?.[k] ?? BAD;
-    this.find('table').active = turn === FOOD || turn === SHOW;
-    this.find('foods').active = turn === FOOD;
-    if (turn === OUTFIT) this.find('cap').active = k === 1;
-    if (turn === SHOW) void AudioManager.playMusic(`lv511_6_bg${k}`);
+    const outcome = outcomeOf(turn, k);
     this.peopleFace(LOOKS[outcome]);
     if (outcome === TERRIBLE) this.sound('lv511_6_hiss');
     this.stir(outcome === GOOD ? 'right' : 'wrong', 'people');
     await this.perform(staging[turn]?.[k] ?? []);
     await this.say('people', selectdata[turn]?.[k]);
+    // A tutu may have felled her.
     await this.perform({ who: 'people', to: { angle: 0, y: -196 }, seconds: 0.2 });
   }
 
@@ -134,8 +130,8 @@ export class lv511_6_levelCtrl extends StoryLevel {
   private async hires(): Promise<void> {
     this.decide();
     await this.blackout();
-    for (const gone of ['table', 'by', 'arms', 'queue', ...[1, 2, 3].map((i) => `scenes/${i}`)]) this.find(gone).active = false;
-    this.find('scenes/0').active = true;
+    for (const gone of ['table', 'by', 'arms']) this.find(gone).active = false;
+    showOnly(this.find('scenes'), '0');
     this.peopleFace('pleased');
     await this.perform([
       { who: 'manhand', shown: true, from: { x: 300 }, seconds: 0.8 },
