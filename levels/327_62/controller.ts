@@ -17,6 +17,7 @@ export class lv327_62_LevelCtrl extends StoryLevel {
     void this.clip(this.startScene, 'fadeOut');
     open();
     await this.perform(opens);
+    this.guide('note0', { to: 'boots' });
     this.onDrop(this.target, (place) => this.save(place));
     await this.allFilled('wishes');
     await this.settled();

@@ -25,7 +25,7 @@ export class lv516_57_LevelCtrl extends LevelCtrl_CounterRunner {
     void this.clip('study', 'fadeOut');
     void this.perform([{ sound: '300_ef_release' }, { who: 'hero', says: lines.edge }]);
     // She stands on the very edge: nothing comes before somebody holds her.
-    await this.ready();
+    await this.held();
     await this.RunGame();
     this.halt();
     await this.gameEnd();

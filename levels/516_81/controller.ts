@@ -27,7 +27,7 @@ export class lv516_81_LevelCtrl extends LevelCtrl_SpecialRunner {
 
   override async play() {
     await this.startAnim();
-    await this.ready();
+    await this.held();
     await this.RunGame();
     this.halt();
     await this.silence();
