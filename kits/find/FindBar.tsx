@@ -19,7 +19,14 @@ export const Place = live(
 );
 export const INK = colour(ROLE.barLight);
 /** Of a slot, for its picture. */
-const PICTURE = 66;
+const PICTURE = 62;
+
+/** All titles of a bar have letters of one size, and two lines where a single one would be too small to read. */
+const lettersOf = (titles: readonly string[], room: number): number => {
+  const widest = Math.max(...titles.map((title) => textWidth(title, 1)), 1);
+  const inOne = Math.min(TYPE.body, room / widest);
+  return inOne >= TYPE.tiny ? inOne : Math.min(TYPE.small, room / Math.ceil(widest / 2));
+};
 
 interface Plan {
   name?: string;
@@ -41,7 +48,8 @@ export const FindBar = ({ name = 'findbar', active = true, titles = [], first = 
   const icons = nodeMarkup({}, [], children).children;
   const rows = Math.ceil(icons.length / inRow);
   const [w, h] = [(720 - 2 * 16 - (inRow - 1) * GAP) / inRow, 66];
-  const letters = Math.min(TYPE.body, (w - PICTURE - 8) / Math.max(...titles.map((title) => textWidth(title, 1)), 1));
+  const room = w - PICTURE - 4;
+  const letters = lettersOf(titles, room);
   const top = FOOT + rows * (h + GAP) + GAP;
   return (
     <node name={name} active={active} width={720} height={2 * (top - FOOT)} y={FOOT}>
@@ -57,7 +65,7 @@ export const FindBar = ({ name = 'findbar', active = true, titles = [], first = 
             <Place w={w} h={h} />
             <Label name="blank" text="?" size={TYPE.heading} color={INK} />
             {{ ...icon, node: { ...icon.node, name: 'icon', x: Number(icon.node.x ?? 0) - w / 2 + PICTURE / 2 + 2 } }}
-            <Label name="title" text={titles[i] ?? ''} size={letters} x={PICTURE / 2 - 2} />
+            <Label name="title" text={titles[i] ?? ''} size={letters} fit="wrap" leading={1.1} width={room + 1} x={PICTURE / 2 - 1} />
           </node>
         );
       })}

@@ -12,9 +12,6 @@ import { FloatCount } from './FloatCount';
 import { Icon2Scale } from './Icon2Scale';
 import { SpotSys } from './SpotSys';
 
-/** Seconds from one sign of life to the next. */
-const SIGNS = 4;
-
 /** What follows a find, by the number of its spot. */
 export type Finds = Readonly<Record<number, Reaction | Cue>>;
 
@@ -30,7 +27,6 @@ export abstract class FindLevel extends StoryLevel {
   /** What else answers a tap, by name, each time with the next entry. What is to be found does so once it is found. */
   asides: Answers = {};
   findSound = 'lv316_successS';
-  private readonly noticed = new Set<Node>();
   /** Settles when all pictures that are on their way have arrived: a later one may have a shorter way. */
   private arrived: Promise<unknown> = Promise.resolve();
 
@@ -103,17 +99,12 @@ export abstract class FindLevel extends StoryLevel {
 
   /** From now on things that can be found show it now and then, each in its turn: by the clip of their "trace", or they give a little. */
   protected giveSigns(): void {
-    this.every(this.giveSign, SIGNS);
+    const sign = (spot: Node): unknown => {
+      const trace = spot.child('trace');
+      return trace ? playClip(trace) : playClip(spot, 'jelly');
+    };
+    this.takeTurns(() => this.useful(), isInReach, sign);
   }
-  private readonly giveSign = (): void => {
-    const waiting = this.useful().filter(isInReach);
-    if (waiting.every((spot) => this.noticed.has(spot))) this.noticed.clear();
-    const next = waiting.find((spot) => !this.noticed.has(spot));
-    if (!next) return;
-    this.noticed.add(next);
-    const trace = next.child('trace');
-    void (trace ? playClip(trace) : playClip(next, 'jelly'));
-  };
 
   private hearAsides(): void {
     const answers = new InTurn(this.asides);

@@ -72,7 +72,7 @@ export abstract class LevelCtrl_CombineRunner extends LevelCtrl_CounterRunner {
       ],
       'furen',
     );
-    await this.ready();
+    await this.held();
     await this.RunGame();
     this.halt();
     await this.silence();

@@ -1,3 +1,4 @@
+import { onRoad } from 'art/components/Place';
 import { Track } from 'art/components/Track';
 import { colour } from 'art/components/ui/caption';
 import { TONES, type Tone } from 'art/palette';
@@ -34,6 +35,8 @@ export interface Band {
   readonly says?: Line;
 }
 
+/** How far away it stands, the hero is at 1. */
+const SAMPLE = 2.2;
 /** Where nobody beside the road can be seen any more. */
 const BEYOND = 560;
 
@@ -119,6 +122,21 @@ export abstract class LevelCtrl_CounterRunner extends StoryLevel {
       this.tellPanel('SWITCHGUIDEHINT', true);
       words.active = false;
     });
+  }
+
+  /** As `ready`, but nothing comes before somebody holds the hero: until then one thing of each kind stands on the road. */
+  protected async held(): Promise<void> {
+    const kinds = [this.itemdata.find(({ calc }) => calc !== '-'), this.itemdata.find(({ calc }) => calc === '-')];
+    const samples = kinds.flatMap((kind, i) => (kind ? this.sample(kind.prename, i ? 1 : -1) : []));
+    await this.ready();
+    for (const sample of samples)
+      tween(sample)
+        .to(0.3, { opacity: 0 })
+        .call(() => sample.destroy());
+  }
+  private sample(prename: string, side: -1 | 1): Node {
+    const thing = this.find('map/far').add(clone(this.find(`map/temp/${prename}`)));
+    return Object.assign(thing, onRoad(side, SAMPLE));
   }
 
   /** People beside the road tell what this is about, while the hero can be steered already. They leave with the first touch, or when all is said, and speak on from beyond the edge. */

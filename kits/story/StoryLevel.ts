@@ -288,14 +288,21 @@ export abstract class StoryLevel extends Component {
     this.node.the(Guide).hide();
   }
   /** Signs of life: every few seconds one of these that can be touched now, or can take something, does something to be noticed, each in its turn. */
-  beckon(signs: Readonly<Record<string, Reaction | Cue>>, seconds = 4): void {
-    const all = Object.entries(signs);
+  beckon(signs: Readonly<Record<string, Reaction | Cue>>, seconds?: number): void {
+    const names = Object.keys(signs);
+    const isFree = (name: string): boolean => this.isOfUse(this.find(name));
+    const does = (name: string): unknown => this.perform(signs[name] ?? []);
+    this.takeTurns(() => names, isFree, does, seconds);
+  }
+  /** Every few seconds one of all that are free does something: whoever has waited longest. */
+  protected takeTurns<One>(all: () => readonly One[], isFree: (one: One) => boolean, does: (one: One) => unknown, seconds = 4): void {
+    const turns = new Map<One, number>();
+    const last = (one: One): number => turns.get(one) ?? -1;
     const next = (): void => {
-      const place = all.findIndex(([name]) => this.isOfUse(this.find(name)));
-      const [sign] = place < 0 ? [] : all.splice(place, 1);
-      if (!sign) return;
-      all.push(sign);
-      void this.perform(sign[1]);
+      const one = [...all()].sort((a, b) => last(a) - last(b)).find(isFree);
+      if (one === undefined) return;
+      turns.set(one, game.time);
+      void does(one);
     };
     this.every(next, seconds);
   }

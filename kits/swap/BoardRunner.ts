@@ -9,15 +9,14 @@ import { AudioManager } from 'services';
 import { Board } from './Board';
 import { type Clothes, type Offer, type Step, withMore } from './offers';
 
-/** Seconds until the first board has come, at the least: whoever meets it has just read what to do. */
-const FIRST = 6;
-
 /** Boards with two things come down a road, and swipes decide who takes what. The swipes are felt on `TouchNode`. */
 export abstract class BoardRunner extends StoryLevel {
   dropNode = link(Board);
   TouchNode = link();
   /** The boards, in the order in which they come. */
   steps: readonly Step[] = [];
+  /** Seconds until the first of them has come, at the least: whoever meets it has just read what to do, or what is said meanwhile. */
+  first = 6;
   /** Heard when a board is met in the right way, or in the wrong one. */
   right = 'lv306_16_2';
   wrong = 'lv_106_err';
@@ -102,7 +101,7 @@ export abstract class BoardRunner extends StoryLevel {
   }
   /** The board comes, and is gone when its things are taken. */
   protected async approach({ seconds = this.dropNode.seconds }: Step): Promise<void> {
-    await this.dropNode.dropNodemvoe(this.gamestep ? seconds : Math.max(FIRST, seconds));
+    await this.dropNode.dropNodemvoe(this.gamestep ? seconds : Math.max(this.first, seconds));
     void this.dropNode.leave();
   }
 

@@ -1,5 +1,6 @@
 import { Figure } from 'art/components';
 import { BottomBar } from 'art/components/ui/BottomBar';
+import { CaptionButton } from 'art/components/ui/CaptionButton';
 import { colour } from 'art/components/ui/caption';
 import { Portrait } from 'art/components/ui/Portrait';
 import { ROLE, TONES } from 'art/palette';
@@ -52,25 +53,26 @@ interface Cast extends Pick<Actor, 'who' | 'mood' | 'look'> {
   no: number;
 }
 const APART = 150;
+/** In each scene. */
+const CLUES = 5;
 
 interface Plan {
-  name: string;
-  active?: boolean;
+  /** 0 to 2; the story begins with 0. Each has five clues, "…_1" to "…_5" and so on. */
+  no: number;
   /** Those whose portraits lie in the bar at first; all shadows but their own say no. */
   cast: readonly Cast[];
   /** Of the pictures that fill the bar then. */
   titles: readonly string[];
-  /** The number of the first clue. */
-  first: number;
   icons: Markup;
   children?: Markup;
 }
 
 /** A scene with two tasks: portraits go to their shadows, and then its clues are found. */
-export const Task = ({ name, active = false, cast, titles, first, icons, children }: Plan): Markup => {
+export const Task = ({ no: task, cast, titles, icons, children }: Plan): Markup => {
+  const name = `task${task}`;
   const shadow = (no: number): string => `${name}/${name}view/picture/renying_${no}`;
   return (
-    <node name={name} active={active}>
+    <node name={name} active={task === 0}>
       <Panorama name={`${name}view`}>{children}</Panorama>
       <node name="bottom">
         <node name="roleIcons">
@@ -82,13 +84,22 @@ export const Task = ({ name, active = false, cast, titles, first, icons, childre
             </Portrait>
           ))}
         </node>
-        <FindBar name="spotIcons" active={false} inRow={5} {...{ first, titles }}>
+        <FindBar name="spotIcons" active={false} inRow={CLUES} first={1 + task * CLUES} titles={titles}>
           {icons}
         </FindBar>
       </node>
     </node>
   );
 };
+
+/** What is asked at the end of the first scene and of the last one; the answers stand at `answersAt`. */
+export const Question = ({ y, answersAt, children }: { y: number; answersAt: number; children: Markup }): Markup => (
+  <node name="question" y={y} active={false}>
+    {children}
+    <CaptionButton name="btn1" w={200} h={84} y={answersAt} />
+    <CaptionButton name="btn2" w={200} h={84} y={answersAt} />
+  </node>
+);
 
 type Around = NodeFields & { children?: Markup };
 

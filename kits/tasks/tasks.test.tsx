@@ -19,7 +19,7 @@ test('clues can be found when everybody stands on his own shadow, and not before
     <LevelRoot name="tasks">
       <Level />
       <FindSystems scene="task0" />
-      <Task name="task0" active first={1} titles={['纸']} cast={[{ no: 1, who: 'boss' }, { no: 2 }]} icons={<Prop of="page-facing-up" size={50} />}>
+      <Task no={0} titles={['纸']} cast={[{ no: 1, who: 'boss' }, { no: 2 }]} icons={<Prop of="page-facing-up" size={50} />}>
         <Shadow no={1} name="boss" who="boss" x={-200} y={-300} />
         <Shadow no={2} name="girl" x={200} y={-300} />
         <node name="clue_1" y={200} width={100} height={100}>

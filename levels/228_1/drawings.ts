@@ -3,7 +3,7 @@ import { picture, thingPicture } from 'art';
 import { glow, stained } from 'art/light';
 import { TONES } from 'art/palette';
 import { face } from 'art/people';
-import { picture as flat, standingOut } from 'art/pictures';
+import { picture as flat, pictureNamed } from 'art/pictures';
 import { prop } from 'art/props';
 import { at, box, cut, dot, line, oval, path, STAR, type Svg, shadow, times } from 'art/svg';
 import { lettering, write } from 'art/text';
@@ -14,8 +14,34 @@ import { VERSES, type Verse } from './songs';
 const { white, yellow, violet, ink, red, wood, walnut, sky, grey, green, orange, blue, coral, teal, cream, pink } = TONES;
 const NIGHT = '#241a4d';
 
-/** What has fallen out of a picture leaves its outline there. */
-export const hole = (piece: Picture): Picture => standingOut(flat(stained(piece.svg(), violet.deep).replace(/rgb\([\d,]+\)/g, violet.deep)));
+const DASH = 15;
+/** Every second square of a board: a rim seen through it is dashed, wherever it turns. */
+const squares = ({ x, y, w, h }: Picture['frame']): string =>
+  Array.from({ length: Math.ceil(h / DASH) + 2 }, (_, row) =>
+    Array.from(
+      { length: Math.ceil(w / DASH / 2) + 2 },
+      (_, column) => `M${Math.round(x) + (column * 2 + (row % 2) - 1) * DASH} ${Math.round(y) + (row - 1) * DASH}h${DASH}v${DASH}h${-DASH}Z`,
+    ).join(''),
+  ).join('');
+const inOneColour = (art: Svg, colour: string): Svg => stained(art, colour).replace(/rgb\([\d,]+\)/g, colour);
+/** What has fallen out of a picture leaves a gap like those in the song: dashed, with a sketch of what is missing. */
+export const hole = (piece: Picture): Picture => {
+  const { x, y, w, h } = piece.frame;
+  const [wide, room] = [8, 10];
+  const draw = (): Svg => {
+    const outline = inOneColour(piece.svg(), yellow.base);
+    const rim = times(8, (i) => at(Math.cos((i * Math.PI) / 4) * wide, Math.sin((i * Math.PI) / 4) * wide, outline));
+    const sketch = stained(piece.svg(), violet.dark, 0.78).replace(/rgb\([\d,]+\)/g, violet.base);
+    const size = Math.min(w, h) * 0.5;
+    return (
+      cut(squares({ x: x - room, y: y - room, w: w + 2 * room, h: h + 2 * room }), rim) +
+      sketch +
+      write(x + w / 2 + size * 0.1, y + h * (h > w * 1.35 ? 0.66 : 0.5), '？', { size, fill: yellow.light })
+    );
+  };
+  return pictureNamed(`gap of ${piece.name}`, draw, { x: x - room, y: y - room, w: w + 2 * room, h: h + 2 * room });
+};
+
 // The buttons of the remote control.
 
 const key = (tone: typeof red, sign: Svg): Svg =>

@@ -57,6 +57,7 @@ export const LivingRoom = (): Markup => (
     />
     <Thing of="sofa" x={-100} y={-176} w={420} tone="coral" />
     <Sprite picture={art.cabinet} x={226} y={-60} />
+    <Thing name="puzzledCat" of="cat" look="sits" x={96} y={-226} scale={0.9} />
     <Sprite name="tvGlow" picture={art.flicker} x={160} y={60} active={false} />
     <Gap id={110} />
     <Filled id={110} />

@@ -24,6 +24,7 @@ export const feels: Reaction = [
   { who: 'tvGlow', clip: 'fadeIn', meanwhile: true },
   { who: 'qiangge', mood: 'scared', meanwhile: true },
   { who: 'television', clip: 'shake', meanwhile: true },
+  { who: 'puzzledCat', look: 'startled', clip: 'jump', meanwhile: true },
 ];
 export const startles: Cue = { who: 'dog', look: 'startled', clip: 'jump' };
 export const comesOut: Cue = { who: 'ghostWoman', says: lines.remote };

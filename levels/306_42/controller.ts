@@ -3,7 +3,7 @@ import { Draggable } from 'kits/drag/Draggable';
 import { StoryLevel } from 'kits/story/StoryLevel';
 import { BELONGINGS, ownerOf } from './belongings';
 import { lines } from './lines';
-import { ASIDES, FROWNS, GUESTS, JOYS, WHOLE } from './reactions';
+import { ASIDES, FROWNS, GUESTS, JOYS, PUT_ON, WHOLE } from './reactions';
 
 const ALL = Object.keys(BELONGINGS).length;
 const EACH = ALL / GUESTS.length;
@@ -63,11 +63,8 @@ export class LevelCtrl_306_42 extends StoryLevel {
     this.dressed[guest] = (this.dressed[guest] ?? 0) + 1;
     if (this.placed === ALL) this.decide();
     void this.takeOut(this.find(`cell${no}`));
-    if (no === 11)
-      void this.perform([
-        { who: 'towel1', shown: false },
-        { who: 'spirit', clip: 'popIn' },
-      ]);
+    const suit = PUT_ON[no];
+    if (suit) void this.perform(suit);
     else void this.clip(this.worn(no, guest), 'popIn');
     if (no === 5) this.find('knot').active = false;
     this.sound('lv306_button');

@@ -11,16 +11,16 @@ export const Catcher = (): Markup => (
   <node name="end" active={false}>
     <Sprite picture={art.deep} />
     <Figure name="master" who="guard" costume="official" look={MASTER} mood="love" pose="carry" y={-300} scale={2.1} shadow={false} />
-    <Sprite picture={art.duck} x={0} y={-14} scale={1.8} />
+    <Sprite picture={art.duck} x={0} y={-92} scale={2.2} />
     <Sprite picture={art.surface} y={-130} />
     <Sprite picture={art.bank} y={-330} />
-    <Figure name="afraid0" who="zombie" mood="scared" pose="cuddle" x={-240} y={-430} scale={1.05}>
+    <Figure name="afraid0" who="zombie" mood="shocked" pose="cheer" x={-226} y={-430} scale={1.05}>
       <Sprite picture={talisman} y={84} scale={0.62}>
         <Worn on="fringe" />
       </Sprite>
     </Figure>
     <Figure name="afraid1" who="ghost" mood="crying" x={0} y={-430} scale={1.05} shadow={false} />
-    <Figure name="afraid2" who="boy" costume="romper" look={SUIT} mood="scared" pose="cuddle" x={240} y={-430} scale={1.1}>
+    <Figure name="afraid2" who="boy" costume="romper" look={SUIT} mood="laughing" pose="point" facing="left" x={236} y={-430} scale={1.1}>
       <Sprite picture={hood} y={38} scale={1.06}>
         <Worn on="fringe" />
       </Sprite>

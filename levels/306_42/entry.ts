@@ -16,4 +16,4 @@ export const answer = `1. 床单给中间的毛巾
 13. 小熊给阿飘
 14. 作业给豆豆
 15. 左手给僵僵`;
-export const result = '鸭子是捉鬼大师的，没人敢笑。';
+export const result = '捉鬼大师杀回来，只为这只鸭。';

@@ -75,6 +75,12 @@ export const Guests = (): Markup => [
       <Sprite name="towel2" picture={art.towels.boy} y={32}>
         <Worn on="chest" />
       </Sprite>
+      <Sprite name="clawL" picture={art.oneClaw} scale={0.72} active={false}>
+        <Worn on="handL" />
+      </Sprite>
+      <Sprite name="clawR" picture={art.oneClaw} scale={0.72} active={false}>
+        <Worn on="handR" />
+      </Sprite>
       <Wardrobe />
     </Figure>
     <Sprite name="roar" picture={art.roar} x={-60} y={420} active={false} />

@@ -28,18 +28,33 @@ export const FROWNS: readonly Cue[] = (['puzzled', 'shocked', 'furious', 'shy', 
 /** What a real dinosaur wears below his hood. */
 export const SUIT = { dyes: { main: 'green', second: 'orange', legs: 'green' } } as const;
 
+/** What is more than a thing hung on somebody: a whole suit takes the place of the towel. */
+export const PUT_ON: Readonly<Record<number, Reaction>> = {
+  2: [
+    { who: 'towel0', shown: false },
+    { who: 'zombie', costume: 'zombie', clip: 'jelly' },
+  ],
+  8: [
+    { who: 'towel2', shown: false },
+    { who: 'dino', costume: 'romper', wears: SUIT, clip: 'jelly', meanwhile: true },
+    { who: 'clawL', clip: 'popIn', meanwhile: true },
+    { who: 'clawR', clip: 'popIn' },
+  ],
+  11: [
+    { who: 'towel1', shown: false },
+    { who: 'spirit', clip: 'popIn' },
+  ],
+};
+
 /** With the fifth thing somebody is himself again. */
 export const WHOLE: readonly Reaction[] = [
   [
     { who: 'rack', clip: 'fadeOut', sound: 'lv306_1_1' },
-    { who: 'towel0', shown: false },
-    { who: 'zombie/on2', shown: false },
-    { who: 'zombie', costume: 'zombie', pose: 'haunt', mood: 'happy', clip: 'jump' },
+    { who: 'zombie', pose: 'haunt', mood: 'happy', clip: 'jump' },
   ],
   [{ who: 'spirit', mood: 'laughing', clip: 'jelly', sound: 'clean_over' }],
   [
-    { who: 'towel2', shown: false },
-    { who: 'dino', costume: 'romper', wears: SUIT, pose: 'haunt', mood: 'furious' },
+    { who: 'dino', pose: 'haunt', mood: 'furious' },
     { who: 'roar', clip: 'popIn', wait: 0.6 },
     { who: 'roar', clip: 'fadeOut' },
   ],

@@ -1,6 +1,5 @@
 /** What one sees when one looks twice. */
 import { Figure, Thing } from 'art/components';
-import { CaptionButton } from 'art/components/ui/CaptionButton';
 import { type Markup, Sprite } from 'engine';
 import { CloseUp } from 'kits/find/CloseUp';
 import * as art from './drawings';
@@ -31,11 +30,3 @@ export const CloseUps = (): Markup => [
     <Sprite picture={art.receipt} scale={1.2} />
   </CloseUp>,
 ];
-
-export const Question = (): Markup => (
-  <node name="question" y={306} active={false}>
-    <Sprite picture={art.question} />
-    <CaptionButton name="btn1" w={200} h={84} y={-140} />
-    <CaptionButton name="btn2" w={200} h={84} y={-140} />
-  </node>
-);

@@ -3,8 +3,8 @@ import { Sprite } from 'engine';
 import { FindSystems } from 'kits/find/FindSystems';
 import { ANI } from 'kits/find/Icon2Scale';
 import { LevelRoot } from 'kits/story/LevelRoot';
-import { Task } from 'kits/tasks/Task';
-import { CloseUps, Question } from './closeups';
+import { Question, Task } from 'kits/tasks/Task';
+import { CloseUps } from './closeups';
 import { LevelCtrl_316_12 as LevelCtrl } from './controller';
 import * as art from './drawings';
 import { Show } from './ending';
@@ -15,9 +15,7 @@ export const scene = (
     <LevelCtrl />
     <FindSystems scene="question" aniType={ANI.straight} />
     <Task
-      name="task0"
-      active
-      first={1}
+      no={0}
       titles={['鞋带', '跑鞋', '钱包', '没电', '日程']}
       cast={[
         { no: 1, who: 'boss' },
@@ -35,8 +33,7 @@ export const scene = (
       <Tonight />
     </Task>
     <Task
-      name="task1"
-      first={6}
+      no={1}
       titles={['车里', '窗帘', '转盘', '金表', '墙洞']}
       cast={[
         { no: 5, who: 'girl' },
@@ -53,8 +50,7 @@ export const scene = (
       <Later />
     </Task>
     <Task
-      name="task2"
-      first={11}
+      no={2}
       titles={['存钱', '门票', '盘子', '拍照', '孵蛋']}
       cast={[
         { no: 7, who: 'grandpa', mood: 'angry' },
@@ -70,7 +66,9 @@ export const scene = (
     >
       <Sight />
     </Task>
-    <Question />
+    <Question y={306} answersAt={-140}>
+      <Sprite picture={art.question} />
+    </Question>
     <CloseUps />
     <Show />
   </LevelRoot>

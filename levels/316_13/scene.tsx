@@ -2,11 +2,11 @@ import { Figure, Nature, Prop, Thing } from 'art/components';
 import { CounterPill } from 'art/components/ui/pills';
 import { ClipPlayer, clip, type Markup, Sprite } from 'engine';
 import { Cover } from 'kits/find/Cover';
-import { SpotCom } from 'kits/find/entities';
 import { FindBar } from 'kits/find/FindBar';
 import { FindSystems } from 'kits/find/FindSystems';
 import { ANI } from 'kits/find/Icon2Scale';
 import { Panorama } from 'kits/find/Panorama';
+import { Load } from 'kits/ride/Load';
 import { AtSpeed, GoesBy, Ride } from 'kits/ride/Ride';
 import { LevelRoot } from 'kits/story/LevelRoot';
 import { LevelCtrl_316_13 as LevelCtrl } from './controller';
@@ -16,25 +16,6 @@ import { Taxi } from './taxi';
 
 const wobbles = clip({ angle: { 0.2: [-2, 'sineInOut'], 0.5: [5, 'sineInOut'], 0.7: [0, 'sineInOut'] } }, { onTop: true, loops: true });
 const rattles = clip({ angle: { 0.06: 5, 0.12: -2, 0.18: 4, 0.24: 0, 1.1: 0 } }, { onTop: true, loops: true });
-
-interface Plan {
-  /** Ends with its number. */
-  name: string;
-  x: number;
-  y: number;
-  w?: number;
-  h?: number;
-  active?: boolean;
-  hangs?: boolean;
-  children?: Markup;
-}
-/** Something that the car could do without. */
-const Load = ({ name, w = 100, h = 100, hangs = false, children, ...place }: Plan) => (
-  <node name={name} {...place} width={w} height={h} anchorY={hangs ? 1 : 0}>
-    <SpotCom />
-    {children}
-  </node>
-);
 
 const Aboard = (): Markup => [
   <Load name="bag_1" x={-272} y={-328} w={96} h={96}>

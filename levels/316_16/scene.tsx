@@ -6,6 +6,7 @@ import { SpotCom } from 'kits/find/entities';
 import { FindBar } from 'kits/find/FindBar';
 import { FindSystems } from 'kits/find/FindSystems';
 import { ANI } from 'kits/find/Icon2Scale';
+import { Load } from 'kits/ride/Load';
 import { AtSpeed, Flutters, GoesBy, Ride, Speedo } from 'kits/ride/Ride';
 import { LevelRoot } from 'kits/story/LevelRoot';
 import { Bike } from './bike';
@@ -13,24 +14,6 @@ import { LevelCtrl_316_16 as LevelCtrl } from './controller';
 import * as art from './drawings';
 import { Arrival } from './ending';
 import { Van } from './van';
-
-interface Plan {
-  /** Ends with its number. */
-  name: string;
-  x?: number;
-  y?: number;
-  w?: number;
-  h?: number;
-  hangs?: boolean;
-  children?: Markup;
-}
-/** Something that a tap lets go. */
-const Load = ({ name, w = 100, h = 100, hangs = false, children, ...place }: Plan) => (
-  <node name={name} {...place} width={w} height={h} anchorY={hangs ? 1 : 0}>
-    <SpotCom />
-    {children}
-  </node>
-);
 
 /** What a finger carries away is found there. */
 const Spot = (place: { name: string; x?: number; y?: number }) => (

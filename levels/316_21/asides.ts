@@ -1,9 +1,9 @@
 import type { Reaction } from 'kits/story/cues';
 
 const closes = (who: string, side: number): Reaction => [
-  { who, to: { angle: side * 9, x: side * 190 }, seconds: 0.15 },
+  { who, to: { angle: 0, x: side * 190 }, seconds: 0.15 },
   { who: 'ghost', mood: 'cheeky', wait: 0.5 },
-  { who, to: { angle: 0, x: side * 250 }, seconds: 0.4 },
+  { who, to: { angle: side * 8, x: side * 326 }, seconds: 0.4 },
 ];
 
 /** What else can be tapped in a costume store. */

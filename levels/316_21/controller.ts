@@ -6,7 +6,7 @@ import { lines } from './lines';
 import { QUESTIONS } from './questions';
 
 /** Where his hands are: she can be seen between them, or not, or they are down. */
-const HANDS = { peek: { x: 250, y: -330 }, shut: { x: 176, y: -20 }, down: { x: 330, y: -1060 } } as const;
+const HANDS = { peek: { x: 326, y: -96, angle: 8 }, shut: { x: 150, y: 40, angle: 0 }, down: { x: 330, y: -1060, angle: 0 } } as const;
 /** Canvas units that her clothes have to be pulled, and what a finger's way is on them. */
 const [FAR, SHARE] = [50, 2 / 3];
 
@@ -59,8 +59,14 @@ export class LevelCtrl_316_21 extends StoryLevel {
     await this.perform([{ who: 'ghost', mood: 'happy', meanwhile: true }, ...(isHidden ? this.hands('down', 0.4) : [])]);
   }
   private hands(where: keyof typeof HANDS, seconds: number): Reaction {
-    const { x, y } = HANDS[where];
-    const hand = (who: string, side: number): Cue => ({ who, to: { x: x * side, y }, seconds, ease: 'backOut', meanwhile: true });
+    const { x, y, angle } = HANDS[where];
+    const hand = (who: string, side: number): Cue => ({
+      who,
+      to: { x: x * side, y, angle: angle * side },
+      seconds,
+      ease: 'backOut',
+      meanwhile: true,
+    });
     return [hand('leftHand', -1), hand('rightHand', 1), { wait: seconds }];
   }
 

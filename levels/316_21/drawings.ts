@@ -2,9 +2,7 @@
 import { picture } from 'art';
 import { CLOTH, mix, SKIN, TONES } from 'art/palette';
 import { face } from 'art/people';
-import { drawPiece } from 'art/piece';
 import { patch } from 'art/places/air';
-import { find } from 'art/registry';
 import { at, box, cut, dot, flip, line, oval, path, type Svg, shadow, times } from 'art/svg';
 import { lettering, write } from 'art/text';
 
@@ -24,8 +22,8 @@ const hand = (skin: string, shade: string, sleeve: string): Svg =>
   line('M-160 250Q-20 200 110 260', shade, 7) +
   path('M-240 310H180L220 700H-280Z', sleeve) +
   path('M-248 300H190V352H-248Z', white.light) +
-  line('M18 -60H76', yellow.base, 22) +
-  dot(47, -66, 19, red.base);
+  line('M6 -34H74', yellow.dark, 16) +
+  line('M6 -37H74', yellow.base, 9);
 const skin = mix(SKIN.fair, orange.light, 0.16);
 const left = hand(skin, mix(skin, coral.base, 0.5), CLOTH.purple);
 const floured = hand(white.light, white.dark, white.base);
@@ -106,4 +104,3 @@ export const corridor = picture(
 );
 /** There is no neck in the collar. */
 export const hollow = picture(oval(0, -145, 29, 10, ink.deep));
-export const runaway = picture(at(0, 0, drawPiece(find('things', 'dinoSuit')), 1, 14) + at(40, -226, drawPiece(find('things', 'dinoHood')), 0.9, 14));

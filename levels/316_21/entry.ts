@@ -7,4 +7,4 @@ export const answer = `1. 裙子随便选一条
 4. 选“不换”
 5. 选“去”
 6. 拖一拖卡在门上的衣服`;
-export const result = '衣服转正了，阿飘还在试用。';
+export const result = '衣服吓跑了人，也吓哭了鬼。';

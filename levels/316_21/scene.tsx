@@ -10,8 +10,8 @@ import { Premiere } from './ending';
 import { Wardrobe } from './Wardrobe';
 
 const HANDS = [
-  { name: 'leftHand', x: -250, skin: art.hands.left, white: art.hands.whiteLeft },
-  { name: 'rightHand', x: 250, skin: art.hands.right, white: art.hands.whiteRight },
+  { name: 'leftHand', x: -326, angle: -8, skin: art.hands.left, white: art.hands.whiteLeft },
+  { name: 'rightHand', x: 326, angle: 8, skin: art.hands.right, white: art.hands.whiteRight },
 ];
 
 export const scene = (
@@ -38,8 +38,8 @@ export const scene = (
       <Sprite name="handle" picture={art.handle} x={58} y={196} active={false} />
       <node name="grip" y={160} width={560} height={760} active={false} />
     </node>
-    {HANDS.map(({ name, x, skin, white }) => (
-      <node name={name} x={x} y={-330} width={420} height={560}>
+    {HANDS.map(({ name, x, angle, skin, white }) => (
+      <node name={name} x={x} y={-96} angle={angle} scale={0.8} width={420} height={560}>
         <Sprite name="skin" picture={skin} />
         <Sprite name="white" picture={white} active={false} />
       </node>

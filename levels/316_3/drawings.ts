@@ -8,7 +8,7 @@ import { at, box, dot, flip, line, oval, pair, path, type Svg, shadow, times } f
 import { write } from 'art/text';
 import { round } from 'art/things/tale-parts';
 
-const { white: pale, grey, ink, wood, walnut, yellow, red, sand, cream, sky, lime, green, pink, coral, teal } = TONES;
+const { white: pale, grey, ink, wood, walnut, yellow, red, sand, cream, lime, green, pink, coral, teal } = TONES;
 
 // A spear that dries socks
 const sock = (c: typeof red): Svg => path('M-11 0H11V34L34 46Q38 60 24 60H-2Q-13 56 -11 40Z', c.base) + box(-13, -4, 26, 13, c.light, 5);
@@ -118,15 +118,6 @@ export const slot = picture(box(-66, -58, 132, 116, mix(ink.dark, ink.base, 0.5)
 export const blocker = picture(box(-346, -60, 692, 120, ink.deep, 18, 'opacity=".86"'));
 export const star = { off: picture(dot(0, 0, 11, pale.light, 'opacity=".55"')), on: picture(dot(0, 0, 16, yellow.base)) };
 export const paint = thingPicture('paintCan', { tone: 'grey', look: 'open' });
-export const chair = picture(
-  shadow(150) +
-    line('M-60 0L60 -96M60 0L-60 -96', wood.dark, 13) +
-    box(-76, -112, 152, 22, ink.deep, 8) +
-    pair(line('M70 -104V-216', wood.dark, 13)) +
-    box(-80, -226, 160, 68, sky.dark, 8) +
-    write(0, -192, '王子', { size: 50, fill: pale.light }),
-);
-
 export const white = picture(glow(box(-360, -900, 720, 1800, pale.light)));
 export const stamp = picture(
   dot(0, 0, 78, red.base) + dot(0, 0, 68, cream.light) + dot(0, 0, 60, red.base) + write(0, 0, '杀青', { size: 50, fill: cream.light }),

@@ -1,33 +1,28 @@
-import { Figure, Thing, Worn } from 'art/components';
-import { ClipPlayer, Sprite } from 'engine';
+import { Figure, Worn } from 'art/components';
+import { Sprite } from 'engine';
 import * as art from './drawings';
 import { Horse } from './roles';
 import { sets } from './sets';
 
-/** All five films have become one, and nobody plays the prince. */
+/** Who had put his name down for the prince on a white horse plays the horse, and somebody out of another film rides it. */
 export const OneFilm = () => (
   <node name="end" active={false}>
-    <Sprite picture={sets[0] ?? null} y={-120} />
-    <Sprite picture={art.mountain} x={-210} y={20} scale={0.66} angle={8} />
-    <Figure who="charmer" costume="monk" look={{ hat: 'crown' }} mood="scared" move="run" x={256} y={40} scale={0.84} shadow={false} />
-    <Sprite picture={art.immortal} x={160} y={380} scale={0.9}>
-      <ClipPlayer usual="float" auto />
-    </Sprite>
-    <node x={50} y={-390}>
-      <Horse name="steed" isWhite />
+    <Sprite picture={sets[2] ?? null} y={-120} />
+    <node x={38} y={-384} scale={1.12}>
+      <Horse name="steed" isWhite mood="weepy" />
     </node>
     <Figure
       who="granny"
       costume="hero"
       look={{ dyes: { main: 'red', second: 'wine' } }}
-      mood="furious"
+      mood="laughing"
       pose="ride"
-      x={-66}
-      y={-190}
-      scale={1.24}
+      x={-72}
+      y={-158}
+      scale={1.4}
       shadow={false}
     >
-      <Sprite picture={art.spear} x={-14} scale={0.82}>
+      <Sprite picture={art.spear} x={-30} y={20} angle={12} scale={0.82}>
         <Worn on="thingL" />
       </Sprite>
       <Sprite picture={art.helmet} y={78} scale={0.82}>
@@ -38,18 +33,17 @@ export const OneFilm = () => (
       who="boy"
       costume="scholar"
       look={{ build: 2.4, dyes: { main: 'wine', second: 'amber' } }}
-      mood="love"
+      mood="cheeky"
+      pose="point"
+      facing="left"
       x={270}
-      y={-350}
-      scale={0.86}
-      shadow={false}
+      y={-456}
+      scale={0.92}
     >
       <Sprite picture={art.cap} y={74} scale={0.78}>
         <Worn on="fringe" />
       </Sprite>
     </Figure>
-    <Thing of="lunchBox" look="full" x={236} y={-430} scale={1.4} />
-    <Sprite picture={art.chair} x={-272} y={-420} scale={0.9} />
     <node name="poster" y={85} width={700} height={1050} />
   </node>
 );

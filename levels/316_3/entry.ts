@@ -6,4 +6,4 @@ export const answer = `1. 晾衣杆给桂香，再给炒锅
 3. 拖把给大勇，再给面粉
 4. 灰漆给老钱，再给纸箱
 5. 蚊子给阿强，再给胭脂`;
-export const result = '王子没来，马先领了盒饭。';
+export const result = '报名演白马王子，结果演了马。';

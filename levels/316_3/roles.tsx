@@ -75,8 +75,8 @@ const Boy = (): Markup => (
     </node>
   </>
 );
-export const Horse = ({ name, isWhite = false }: { name: string; isWhite?: boolean }): Markup => (
-  <Figure name={name} who="father" look={isWhite ? FLOUR : {}} mood="happy" pose="crawl" twin="horse" x={-40} scale={1.75}>
+export const Horse = ({ name, isWhite = false, mood = 'happy' }: { name: string; isWhite?: boolean; mood?: 'happy' | 'weepy' }): Markup => (
+  <Figure name={name} who="father" look={isWhite ? FLOUR : {}} mood={mood} pose="crawl" twin="horse" x={-40} scale={1.75}>
     <Thing of="mop" x={-130} y={60} angle={-112} scale={0.9}>
       <Worn on="hip" />
     </Thing>

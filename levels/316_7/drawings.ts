@@ -187,14 +187,18 @@ export const sobs = picture(
     .map((_, i) => at(-96 + i * 96, (i % 2) * 20, write(0, 0, '呜', { size: 92, fill: white.light, rim: violet.deep }), 1, -10 + i * 10))
     .join(''),
 );
-export const flowers = picture(
-  times(3, (i) =>
-    at(
-      -26 + i * 26,
-      0,
-      times(5, (k) => dot(8 * Math.cos((k * 2 * Math.PI) / 5), 8 * Math.sin((k * 2 * Math.PI) / 5), 7, red.base)) + dot(0, 0, 5, yellow.base),
-    ),
+const flowers = times(3, (i) =>
+  at(
+    -26 + i * 26,
+    0,
+    times(5, (k) => dot(8 * Math.cos((k * 2 * Math.PI) / 5), 8 * Math.sin((k * 2 * Math.PI) / 5), 7, red.base)) + dot(0, 0, 5, yellow.base),
   ),
+);
+export const diploma = picture(
+  box(-92, -66, 184, 132, sand.dark, 6) +
+    box(-92, -70, 184, 132, cream.light, 6) +
+    write(0, -36, '毕业证', { size: 42, fill: red.dark }) +
+    at(0, 24, flowers, 1.9),
 );
 export const glasses = picture(
   pair(`<circle cx="20" cy="0" r="15" fill="${sky.light}" fill-opacity=".5" stroke="${ink.dark}" stroke-width="4"/>`) +

@@ -16,6 +16,10 @@ export const DoorScene = (): Markup => (
     <node name="leaf" y={10} width={380} height={800}>
       <Sprite picture={art.door} />
     </node>
+    <Sprite picture={art.sobs} x={36} y={-372} scale={0.7}>
+      <ClipPlayer usual="pulse" auto />
+    </Sprite>
+    <Figure name="listener" who="father" costume={NIGHTDRESS} view="back" x={-226} y={-520} scale={1.2} />
   </Scene>
 );
 
@@ -154,9 +158,9 @@ export const Graduation = (): Markup => (
     </Monster>
     <Monster name="pupil" x={176} y={-320} scale={1.9}>
       <Dressed />
-      <Sprite picture={art.flowers} y={20} />
       <Prop of="backpack" size={46} x={-56} y={2} />
     </Monster>
+    <Sprite picture={art.diploma} x={-70} y={-250} angle={-4} scale={1.1} />
     <Figure name="teacher" who="girl" costume={NIGHTDRESS} mood="laughing" pose="wave" x={-250} y={-370} scale={1.1} />
     <node name="poster" y={0} width={700} height={980} />
   </node>

@@ -14,10 +14,10 @@ export class lv327_62_LevelCtrl extends StoryLevel {
   override async play() {
     const open = this.input.close();
     await this.say('saver', lines.saved);
-    await this.blackout();
-    this.startScene.active = false;
+    void this.clip(this.startScene, 'fadeOut');
     open();
     await this.perform(opens);
+    this.guide('note0', { to: 'boots' });
     this.onDrop(this.target, (place) => this.save(place));
     await this.allFilled('wishes');
     await this.settled();

@@ -135,12 +135,16 @@ export const Cat = (): Markup => (
   </node>
 );
 
+/** Redder than any fur. */
+const HAND = '#ffa98c';
 const sleeve = (hand: Svg): Svg => path('M96 -44L420 -64V56L96 40Z', TONES.blue.base) + box(74, -48, 40, 94, white.light, 12) + hand;
-const finger = (y: number, long: number): Svg => box(-long, y - 11, long + 30, 22, '#ffd3ae', 11);
+const finger = (y: number, long: number): Svg => box(-long, y - 11, long + 30, 22, HAND, 11);
 /** The applicant's hand. It is allowed to do what no book dares to promise. */
-export const stroking = picture(sleeve(box(10, -42, 80, 82, '#ffd3ae', 30) + times(4, (i) => finger(-31 + i * 21, [46, 58, 56, 42][i] ?? 50))));
+export const stroking = picture(sleeve(box(10, -42, 80, 82, HAND, 30) + times(4, (i) => finger(-31 + i * 21, [46, 58, 56, 42][i] ?? 50))));
 const claws = (x: number, y: number, way: number): Svg =>
-  times(4, (i) => path(`M${x - 25 + i * 15} ${y}l5 ${way * 26}l7 ${-way * 26}Z`, white.light)) + oval(x, y - way * 12, 34, 25, orange.light);
+  times(4, (i) => path(`M${x - 25 + i * 15} ${y}l5 ${way * 26}l7 ${-way * 26}Z`, white.light)) +
+  oval(x, y - way * 12, 36, 27, orange.dark) +
+  oval(x, y - way * 14, 29, 20, orange.base);
 /** A trap with four jaws; its origin is where she sits. */
 export const trap = picture(
   line('M-84 -190Q-78 -150 -6 -158M92 -190Q112 -160 76 -156', orange.base, 44) +

@@ -24,8 +24,7 @@ export class lv516_18_LevelCtrl extends StoryLevel {
 
   private async opening(): Promise<void> {
     await this.say('gambler', lines.bet);
-    await this.blackout();
-    this.Startscene.active = false;
+    void this.clip(this.Startscene, 'fadeOut');
     void this.say('mother', lines.deal);
   }
 

@@ -16,21 +16,19 @@ export class lv516_27_LevelCtrl extends LevelCtrl_PairAssign {
   end = link();
 
   override async play() {
-    await this.input.during(this.startAnim());
-    void this.disguise();
+    void this.startAnim();
     let item = await this.additem();
     if (item) this.guide(item, { to: 'role1' });
     while (item) {
       await this.taken();
+      if (this.startScene.active) void this.clip(this.startScene, 'fadeOut');
       item = await this.additem();
     }
     await this.gameEnds();
   }
 
   private async startAnim(): Promise<void> {
-    await this.say('sheep', lines.tired);
-    await this.blackout();
-    this.startScene.active = false;
+    if ((await this.say('sheep', lines.tired)) === 'heard') await this.disguise();
   }
   /** Flour was a first idea. Something better to wear lies there already. */
   private async disguise(): Promise<void> {

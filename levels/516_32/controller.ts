@@ -18,8 +18,7 @@ export class lv516_32_LevelCtrl extends LevelCtrl_PairAssign {
       { who: 'startScene/role2', move: 'run', to: { x: 110 }, seconds: 1.2 },
       { who: 'boom', clip: 'popIn', sound: 'lv516_32_crash', wait: 0.8 },
     ]);
-    await this.blackout();
-    this.startScene.active = false;
+    void this.clip(this.startScene, 'fadeOut');
     open();
     void this.talk([
       ['granny', lines.late],

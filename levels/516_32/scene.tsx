@@ -122,6 +122,10 @@ export const scene = (
         </node>
       ))}
     </node>
+    <node name="wishes">
+      <Sprite picture={art.wantsBoard} x={-246} y={260} />
+      <Sprite picture={art.wantsTub} x={246} y={260} />
+    </node>
     <node name="startScene">
       <Hall />
       <Figure

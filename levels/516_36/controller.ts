@@ -15,8 +15,7 @@ export class lv516_36_LevelCtrl extends LevelCtrl_PairAssign {
     const open = this.input.close();
     await this.say('mermaid', lines.thirsty);
     void this.perform({ who: 'shandian1', clip: 'strikes', sound: '300_ef_lightning' });
-    await this.blackout();
-    this.startScene.active = false;
+    void this.clip(this.startScene, 'fadeOut');
     this.onTap('boxrect', () => this.release());
     await this.perform({ who: 'boxrect', clip: 'drop', sound: 'lv516_36_slap' });
     open();

@@ -101,16 +101,18 @@ export const scene = (
         </node>
       ))}
     </node>
-    <node name="startScene">
-      <Shape name="storm" y={-900} width={720} height={2030} anchorY={0} color={colour(TONES.ink.deep)} opacity={120} />
-      <Sprite name="shandian1" picture={art.bolt} y={230} scale={1.4} active={false}>
-        <ClipPlayer clips={{ strikes }} />
-      </Sprite>
+    <node name="wishes">
       <Sprite picture={art.wishesTail} x={-150} y={390}>
         <ClipPlayer usual="pulse" auto />
       </Sprite>
       <Sprite picture={art.wishesTea} x={170} y={390}>
         <ClipPlayer usual="pulse" auto />
+      </Sprite>
+    </node>
+    <node name="startScene">
+      <Shape name="storm" y={-900} width={720} height={2030} anchorY={0} color={colour(TONES.ink.deep)} opacity={120} />
+      <Sprite name="shandian1" picture={art.bolt} y={230} scale={1.4} active={false}>
+        <ClipPlayer clips={{ strikes }} />
       </Sprite>
     </node>
     <Ashore />

@@ -1,4 +1,6 @@
 import { Figure, Nature, Prop, Thing, Worn } from 'art/components';
+import { colour } from 'art/components/ui/caption';
+import { TONES } from 'art/palette';
 import { Label, ProgressBar, Sprite } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
 import { LevelRoot } from 'kits/story/LevelRoot';
@@ -28,6 +30,9 @@ export const scene = (
     <Sprite name="jug" picture={art.jug} y={24} scale={0.86} active={false} />
     <Princess name="left" x={-212} />
     <Princess name="right" x={212} />
+    {(['真？', '假？'] as const).map((text, i) => (
+      <Label text={text} size={60} x={i ? 270 : -270} y={280} color={colour(TONES.yellow.light)} outline={colour(TONES.red.deep)} />
+    ))}
     <Sprite name="cold" picture={art.snow} y={150} active={false} />
     <node name="role" x={-800}>
       <Figure name="boss" who="boss" look={{ hat: 'official' }} mood="happy" pose="carry" y={-176} scale={0.96}>

@@ -82,8 +82,7 @@ export class lv516_52_LevelCtrl extends StoryLevel {
   private async explain() {
     this.find('startScene').active = true;
     await this.say('chief', lines.rule);
-    await this.blackout();
-    this.find('startScene').active = false;
+    void this.clip('startScene', 'fadeOut');
   }
   private listen(): void {
     for (const i of [0, 1, 2]) {

@@ -25,8 +25,7 @@ export class lv516_56_LevelCtrl extends LevelCtrl_SwipeChoice {
 
   override async play() {
     await this.input.during(this.say('startScene/late', lines.all));
-    await this.blackout();
-    this.find('startScene').active = false;
+    void this.clip('startScene', 'fadeOut');
     void this.talk([
       ['startScene/window', lines.pyjamas],
       ['role/pack/kid', lines.count],

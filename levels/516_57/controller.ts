@@ -22,14 +22,10 @@ export class lv516_57_LevelCtrl extends LevelCtrl_CounterRunner {
 
   override async play() {
     await this.perform([{ who: 'boy', says: lines.confiscated }, ...SLAP]);
-    await this.blackout();
-    this.find('study').active = false;
-    void this.perform([
-      { who: 'map/role/body', from: { x: -500 }, sound: '300_ef_release' },
-      { who: 'hero', says: lines.edge },
-    ]);
+    void this.clip('study', 'fadeOut');
+    void this.perform([{ sound: '300_ef_release' }, { who: 'hero', says: lines.edge }]);
     // She stands on the very edge: nothing comes before somebody holds her.
-    await this.ready();
+    await this.held();
     await this.RunGame();
     this.halt();
     await this.gameEnd();

@@ -35,8 +35,7 @@ export class lv516_59_LevelCtrl extends LevelCtrl_SwipeChoice {
       { who: 'letter', clip: 'shown', sound: 'lv306_1_3', meanwhile: true },
       { sound, wait: 0.2 * text.length },
     ]);
-    await this.blackout();
-    this.find('startScene').active = false;
+    void this.clip('startScene', 'fadeOut');
   }
 
   /** The light gets bored, or cannot get enough. Whatever she leaves that glitters is taken by somebody else. */

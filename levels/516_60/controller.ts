@@ -1,3 +1,4 @@
+import { Track } from 'art/components';
 import { clone, link } from 'engine';
 import type { Reaction } from 'kits/story/cues';
 import { showOnly } from 'kits/story/looks';
@@ -8,6 +9,7 @@ import { steps } from './steps';
 /** Granny goes skiing in her washbasin, until somebody gives her what she deserves. */
 export class lv516_60_LevelCtrl extends LevelCtrl_SwipeChoice {
   override steps = steps;
+  override first = 8;
   override forgives = 1;
   override missed: Reaction = [{ who: 'ride', clip: 'bumps' }];
   override turns = {
@@ -19,14 +21,16 @@ export class lv516_60_LevelCtrl extends LevelCtrl_SwipeChoice {
   end = link();
 
   override async play() {
-    await this.input.during(this.say('skier', lines.dear));
-    await this.blackout();
-    this.find('startScene').active = false;
-    void this.perform({ who: this.role.node, to: { x: 0 }, seconds: 1 });
-    await this.wait(1);
     void this.ready();
+    void this.setOff();
     await this.RunGame();
     await this.gameEnd();
+  }
+  /** She sits there already, and tells the price list what she thinks of it. */
+  private async setOff() {
+    await this.say('granny', lines.dear);
+    this.find('slope').the(Track).speed = -2.4;
+    this.find('ride/snow').active = true;
   }
   /** A basin whirls, an armchair leans into the bend. */
   private swerve(way: 'left' | 'right') {

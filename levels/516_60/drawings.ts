@@ -151,7 +151,7 @@ export const lift = picture(
     dot(0, -603, 16, yellow.base),
 );
 
-/** Before the hut at the top of the slope. */
+/** At the top of the slope. */
 export const prices = picture(
   pair(box(112, -40, 16, 150, walnut.base, 6)) +
     box(-150, -92, 300, 130, walnut.dark, 18) +

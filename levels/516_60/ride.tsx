@@ -82,7 +82,7 @@ const Flying = ({ name, flies, y = 120 }: { name: string; flies: ReturnType<type
 export const Ride = (): Markup => (
   <node name="ride">
     <ClipPlayer clips={clips} />
-    <Particles name="snow" of={snow} y={0} />
+    <Particles name="snow" of={snow} active={false} />
     <Sprite name="glow" picture={art.warmth} y={150} active={false}>
       <ClipPlayer usual="pulse" auto />
     </Sprite>

@@ -13,19 +13,18 @@ const PASSING: ReadonlySet<string> = new Set(['role1/food', 'role1/game', 'role1
 /** An emperor and a boy are late, and take the same short cut through time. */
 export class lv516_61_LevelCtrl extends LevelCtrl_SwapPair {
   override steps = steps;
+  override first = 8;
   override right = 'lv306_16_2';
   override wrong = 'lv_106_err';
   override mistake: Reaction = [() => this.complain()];
   end = link();
 
   override async play() {
-    await this.input.during(
-      this.talk([
-        ['role1/role', lines.late],
-        ['role2/role', lines.too],
-      ]),
-    );
     void this.ready({ until: 'told' });
+    void this.talk([
+      ['role1/role', lines.late],
+      ['role2/role', lines.too],
+    ]);
     await this.RunGame();
     await this.wait(2);
     await this.blackout();

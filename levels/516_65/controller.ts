@@ -7,12 +7,10 @@ import { LevelCtrl_StaysDown } from 'kits/swap/StaysDown';
 import { lines } from './lines';
 import { steps, UP } from './steps';
 
-/** The first things sink so slowly that two can finish talking, and the player can read it. */
-const FIRST = 8;
-
 /** Whoever comes up for air on a Friday works on Saturday. She thinks that she is alone down there. */
 export class lv516_65_LevelCtrl extends LevelCtrl_StaysDown {
   override steps = steps;
+  override first = 8;
   override missed: Reaction = [{ who: 'sy', shown: true }, ...floats(UP)];
   override turns = {
     left: [{ who: 'body', clip: 'drifts' }],
@@ -22,17 +20,17 @@ export class lv516_65_LevelCtrl extends LevelCtrl_StaysDown {
   end = link();
 
   override async play() {
+    void this.ready();
     void this.talk([
       ['boss', lines.who],
       ['hero', lines.diving],
     ]);
-    void this.ready();
     await this.RunGame();
     await this.gameEnd();
   }
   protected override async approach(step: Step) {
     this.figure.mood = 'stuffed';
-    await super.approach(this.gamestep ? step : { ...step, seconds: FIRST });
+    await super.approach(step);
   }
   /** Somebody in the dark has seen it. */
   protected override changes(isRight: boolean): Reaction {

@@ -19,6 +19,7 @@ const eaten = (mate: string): Reaction => [
 /** Dumplings that float are done. So a dumpling teaches how to stay at the bottom. */
 export class lv516_68_LevelCtrl extends LevelCtrl_StaysDown {
   override steps = steps;
+  override first = 8;
   override missed = floats(UP);
   override turns = {
     left: [{ who: 'hero', clip: 'jump' }],
@@ -28,17 +29,14 @@ export class lv516_68_LevelCtrl extends LevelCtrl_StaysDown {
   end = link();
 
   override async play() {
-    await this.input.during(this.StartAnim());
-    void this.ready();
-    await this.RunGame();
-    await this.gameEnd();
-  }
-  private async StartAnim() {
     void this.perform(eaten('mate0'));
-    await this.talk([
+    void this.ready();
+    void this.talk([
       ['boy', lines.rule],
       ['hero', lines.strangers],
     ]);
+    await this.RunGame();
+    await this.gameEnd();
   }
   protected override async approach(step: Step) {
     Object.assign(this.figure, { mood: 'calm' });

@@ -45,7 +45,7 @@ export const scene = (
       <Figure name="boy" who="boy" mood="happy" scale={1.72} y={-212}>
         <BubbleAt place="role2/words" />
       </Figure>
-      <node name="words" y={-224} />
+      <node name="words" x={216} y={24} />
     </node>
     <Sprite name="pot" picture={art.pot} y={TOP} />
     <Particles of={boils} opacity={150} y={BOTTOM} />

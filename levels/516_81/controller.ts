@@ -27,7 +27,7 @@ export class lv516_81_LevelCtrl extends LevelCtrl_SpecialRunner {
 
   override async play() {
     await this.startAnim();
-    await this.ready();
+    await this.held();
     await this.RunGame();
     this.halt();
     await this.silence();
@@ -42,8 +42,7 @@ export class lv516_81_LevelCtrl extends LevelCtrl_SpecialRunner {
       { who: 'role1', mood: 'shocked', clip: 'jelly', meanwhile: true },
       { who: 'role2', says: lines.open },
     ]);
-    await this.blackout();
-    gate.active = false;
+    void this.clip(gate, 'fadeOut');
     void this.talk([
       ['hero', lines.shrunk],
       ['hero', lines.fifteenth],

@@ -54,8 +54,7 @@ export class lv524_4_LevelCtrl extends StoryLevel {
 
   override async play() {
     await this.input.during(this.say('startScene/role2', lines.little));
-    await this.input.during(this.blackout());
-    this.startScene.active = false;
+    void this.clip(this.startScene, 'fadeOut');
     this.maps.active = true;
     this.initMap();
     this.guide('map1/items/cat_2', { to: 'map1/boxs', hint: 'gudiehint' });

@@ -30,7 +30,7 @@ export class lv544_2_LevelCtrl extends LevelCtrl_SpecialRunner {
 
   override async play() {
     void this.tell(promise, 'teller');
-    await this.ready();
+    await this.held();
     // Whoever has poured the bucket out needs no last gate.
     await Promise.race([this.RunGame(), new Promise<void>((resolve) => Object.assign(this, { used: resolve }))]);
     const isWon = this.isSpecial && this.weightcount >= 96;

@@ -16,28 +16,26 @@ const blink: Reaction = [
 /** Where a basket hides from whoever walks before it. */
 const BEHIND = { left: -20, middle: 150, right: 20 } as const;
 
-/** The first drawers come so slowly that all is said, and the player can read it. */
-const FIRST = 8;
-
 /** A queen dowager wants noodles, and only nobodies may leave the palace. */
 export class LevelCtrl_630_18 extends LevelCtrl_SwipeChoice {
   override steps = steps;
+  override first = 8;
   override wrong = this.right;
   override turns = { left: [() => this.follow()], right: [() => this.follow()], bump: [{ who: 'hero', strikes: 'hush' as const }] };
   end = link();
 
   override async play() {
+    void this.ready();
     void this.talk([
       ['hero', lines.hungry],
       ['watchman', lines.rule],
       ['hero', lines.nobody],
     ]);
-    void this.ready();
     await this.RunGame();
     await this.gameEnd();
   }
   protected override async approach(step: Step) {
-    await super.approach(this.gamestep ? step : { ...step, seconds: FIRST });
+    await super.approach(step);
     void this.clip('wish', 'popOut');
   }
   /** When she stops, it stops. */

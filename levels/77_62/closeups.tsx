@@ -1,7 +1,5 @@
-import { CaptionButton } from 'art/components/ui/CaptionButton';
 import { type Markup, type Picture, Sprite } from 'engine';
 import { CloseUp } from 'kits/find/CloseUp';
-import * as art from './drawings';
 import * as papers from './papers';
 
 const SEEN: readonly (readonly [name: string, picture: Picture])[] = [
@@ -18,11 +16,3 @@ export const CloseUps = (): Markup =>
       <Sprite picture={picture} scale={1.1} />
     </CloseUp>
   ));
-
-export const Question = (): Markup => (
-  <node name="question" y={330} active={false}>
-    <Sprite picture={art.question} scale={1.4} />
-    <CaptionButton name="btn1" w={200} h={84} y={-186} />
-    <CaptionButton name="btn2" w={200} h={84} y={-186} />
-  </node>
-);

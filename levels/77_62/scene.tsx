@@ -3,8 +3,8 @@ import { Sprite } from 'engine';
 import { FindSystems } from 'kits/find/FindSystems';
 import { ANI } from 'kits/find/Icon2Scale';
 import { LevelRoot } from 'kits/story/LevelRoot';
-import { Task } from 'kits/tasks/Task';
-import { CloseUps, Question } from './closeups';
+import { Question, Task } from 'kits/tasks/Task';
+import { CloseUps } from './closeups';
 import { LevelCtrl_77_62 as LevelCtrl } from './controller';
 import * as art from './drawings';
 import { Reversed } from './ending';
@@ -15,9 +15,7 @@ export const scene = (
     <LevelCtrl />
     <FindSystems scene="question" aniType={ANI.straight} />
     <Task
-      name="task0"
-      active
-      first={1}
+      no={0}
       titles={['勺子', '蜂蜜', '奶瓶', '枕头', '课表']}
       cast={[
         { no: 1, who: 'father' },
@@ -35,8 +33,7 @@ export const scene = (
       <Birthday />
     </Task>
     <Task
-      name="task1"
-      first={6}
+      no={1}
       titles={['作业', '面包', '饭盒', '旺财', '爸爸']}
       cast={[
         { no: 5, who: 'boy', mood: 'sleepy' },
@@ -53,8 +50,7 @@ export const scene = (
       <Breakfast />
     </Task>
     <Task
-      name="task2"
-      first={11}
+      no={2}
       titles={['金蛋', '鸭子', '盘子', '拍照', '奖杯']}
       cast={[
         { no: 7, who: 'mother', mood: 'smug' },
@@ -70,7 +66,9 @@ export const scene = (
     >
       <Gala />
     </Task>
-    <Question />
+    <Question y={330} answersAt={-186}>
+      <Sprite picture={art.question} scale={1.4} />
+    </Question>
     <CloseUps />
     <Reversed />
   </LevelRoot>

@@ -1,0 +1,42 @@
+import type { Level } from './Level';
+
+/** A clue; with the picture that it opens, if it is first shown close up. */
+type Clue = string | readonly [clue: string, closeUp: string];
+
+const look = async (level: Level, clue: Clue): Promise<void> => {
+  if (typeof clue === 'string') {
+    await level.tap(clue);
+    return;
+  }
+  const [thing, closeUp] = clue;
+  await level.tap(thing);
+  await level.until(closeUp);
+  await level.tap(closeUp);
+};
+const cast = async (level: Level, ...numbers: readonly number[]): Promise<void> => {
+  for (const no of numbers) await level.drag(`touxiang_${100 + no}`, `renying_${no}`);
+};
+
+/** Plays a level of three scenes with two tasks each, by the clues of each scene in any order, gives its last question this answer, and tells how it ends. */
+export const playTasks = async (level: Level, clues: readonly (readonly Clue[])[], answer: 'btn1' | 'btn2' | 'phone'): Promise<Level['result']> => {
+  const find = async (scene: number): Promise<void> => {
+    for (const clue of clues[scene] ?? []) await look(level, clue);
+  };
+  await cast(level, 1, 2, 3);
+  await find(0);
+  await level.until('btn1', { within: 20 });
+  await level.tap('btn1');
+  await level.until('task1', { within: 20 });
+  await cast(level, 5, 4);
+  await find(1);
+  await level.until('task2', { within: 20 });
+  await cast(level, 6, 7);
+  await level.drag('hammer', 'hammerTarget');
+  // What stood behind it comes to light.
+  await level.run({ seconds: 1 });
+  await find(2);
+  await level.until('btn2', { within: 20 });
+  await look(level, answer === 'phone' ? ['phone', 'answer'] : answer);
+  await level.until(() => level.result, { within: 30 });
+  return level.result;
+};
