@@ -80,12 +80,10 @@ export const Outside = (): Markup => [
 ];
 /** On the table, from left to right. */
 export const Laid = (): Markup => [
-  <Sprite name="plates" picture={art.plates} x={96} y={-14} />,
-  <node name="hermit" x={392} y={-14} width={110} height={110} anchorY={0}>
+  <node name="hermit" x={650} y={-14} width={110} height={110} anchorY={0}>
     <Sprite name="cup" picture={hermit} />
     <Sprite name="saucer" picture={saucer} y={106} active={false} />
   </node>,
-  <Sprite picture={art.lamp} x={700} y={-10} scale={0.8} />,
   <node name="covered" x={950} y={-12} width={170} height={130} anchorY={0}>
     <Sprite name="diner" picture={diner} y={66} active={false} />
     <Thing name="cloche" of="cloche" />
@@ -99,7 +97,7 @@ export const Laid = (): Markup => [
   <Sprite picture={art.lamp} x={1960} y={-10} scale={0.8} />,
   <Prop of="sushi" size={100} x={2080} y={-16} />,
   <Prop of="fried-shrimp" size={110} x={2230} y={-16} />,
-  <Sprite picture={art.plates} x={2350} y={-14} />,
+  <Sprite name="plates" picture={art.plates} x={2350} y={-14} />,
 ];
 export const Afloat = (): Markup => [
   <Sprite name="jellyfish" picture={guestOfHat} x={1330} y={270}>
@@ -111,6 +109,6 @@ export const Afloat = (): Markup => [
   <Prop name="blowfish" of="tropical-fish" size={90} x={2130} y={260} isCentred>
     <ClipPlayer usual="float" auto />
   </Prop>,
-  <Sprite name="waiter" picture={waiter} x={566} y={-306} scale={0.5} />,
+  <Sprite name="waiter" picture={waiter} x={506} y={194} scale={0.68} />,
   <Prop name="crab" of="crab" size={90} x={1400} y={-440} />,
 ];
