@@ -40,11 +40,11 @@ export const waiter = picture(
     at(0, 86, tie, 1.2),
 );
 export const bill = picture(
-  box(-40, -20, 80, 220, cream.light, 6) +
-    write(0, 6, '账单', { size: 32, fill: ink.deep }) +
-    times(4, (i) => line(`M-26 ${36 + i * 24}H${14 + ((i * 7) % 12)}`, ink.base, 5)) +
-    box(-36, 128, 72, 4, ink.base) +
-    write(0, 158, '一百年', { size: 25, fill: red.base }),
+  box(-44, -20, 88, 220, cream.light, 6) +
+    write(0, 2, '账单', { size: 26, fill: ink.deep }) +
+    box(-38, 22, 76, 36, red.base, 5) +
+    write(0, 40, '一百年', { size: 25, fill: white.light }) +
+    times(5, (i) => line(`M-28 ${76 + i * 22}H${14 + ((i * 7) % 12)}`, ink.light, 5)),
 );
 export const hermit = picture(
   at(0, -34, prop('crab', 96)) +

@@ -26,7 +26,7 @@ export const GUESTS: Readonly<Record<`${string}_${number}`, Guest>> = {
     size: 1.4,
     in: pots.tureen,
     hand: pots.hand('blue', 'fork'),
-    wears: { shoes: 'leather', dyes: { legs: 'sky', shoes: 'wood' } },
+    wears: { shoes: 'leather', dyes: { legs: 'sky', shoes: 'ink' } },
     mood: 'stuffed',
   },
   teapot_2: {
