@@ -106,6 +106,46 @@ export const GEAR = {
       );
     },
   },
+  /** The same one by day: knotted below the chin, it trails on the ground. */
+  quiltCape: {
+    bone: 'chest',
+    far: (b) => {
+      const [top, low] = [-b.torso - 4, b.pelvis + legHeight(b) - 8];
+      const [w, wide] = [b.shoulder + 14, b.shoulder + 62];
+      const edge = mirrored(
+        `M0 ${top}Q${w * 0.7} ${top} ${w} ${top + 16}C${w + 16} ${low * 0.3} ${wide - 6} ${low * 0.6} ${wide} ${low}Q${wide * 0.5} ${low + 12} 0 ${low}`,
+      );
+      const rows = Math.ceil((low - top) / 40);
+      const dots = Array.from({ length: rows * 7 }, (_, i) => {
+        const row = Math.floor(i / 7);
+        return dot(((i % 7) - 3) * 40 + (row % 2) * 20, top + 20 + row * 40, 7, i % 2 ? yellow.light : blue.light);
+      });
+      const seams = Array.from(
+        { length: 14 },
+        (_, i) => `M${-400 + i * 40} ${top}l${low - top} ${low - top}M${400 - i * 40} ${top}l${top - low} ${low - top}`,
+      );
+      return (
+        path(edge, blue.base) +
+        cut(
+          edge,
+          line(seams.join(''), blue.dark, 3) +
+            dots.join('') +
+            line(`M${-wide - 8} ${low}Q${-wide * 0.5} ${low + 12} 0 ${low}T${wide + 8} ${low}`, white.base, 30),
+        )
+      );
+    },
+    near: (b) => {
+      const w = b.shoulder + 14;
+      return neck(
+        b,
+        path(mirrored(`M0 4Q${w * 0.5} -8 ${w - 8} -6Q${w + 8} 4 ${w + 2} 26Q${w * 0.5} 34 0 24`), white.base) +
+          path(mirrored(`M0 14Q${w * 0.5} 22 ${w} 18L${w + 2} 26Q${w * 0.5} 34 0 24`), white.dark) +
+          pair(path('M0 16L30 46L12 60L-4 24Z', blue.base) + dot(14, 42, 4, yellow.light)) +
+          dot(0, 18, 13, blue.dark) +
+          dot(-1, 16, 11, blue.base),
+      );
+    },
+  },
   /** Only the eyes are left. */
   shawl: {
     bone: 'chest',

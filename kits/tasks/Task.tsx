@@ -1,9 +1,8 @@
 import { Figure } from 'art/components';
 import { BottomBar } from 'art/components/ui/BottomBar';
 import { CaptionButton } from 'art/components/ui/CaptionButton';
-import { colour } from 'art/components/ui/caption';
 import { Portrait } from 'art/components/ui/Portrait';
-import { ROLE, TONES } from 'art/palette';
+import { TONES } from 'art/palette';
 import { picture } from 'art/pictures';
 import { dot, path, STAR } from 'art/svg';
 import { ClipPlayer, clip, type Markup, type NodeFields, Sprite } from 'engine';
@@ -13,8 +12,8 @@ import { FindBar } from 'kits/find/FindBar';
 import { Panorama } from 'kits/find/Panorama';
 import { BubbleAt } from 'kits/story/Speech';
 import { Floor } from 'panel/Floor';
+import { silhouette } from './silhouette';
 
-const DARK = colour(ROLE.black);
 /** The edge of the stage, and how high the portraits stand. */
 const [FOOT, HIGH] = [-632, 138];
 
@@ -38,7 +37,11 @@ export const Shadow = ({ no, name, x, y, scale = 1, speaksAt, children, ...actor
   <Target
     name={`renying_${no}`}
     {...{ x, y, scale }}
-    before={<Figure {...actor} color={DARK} shadow={false} listens={false} />}
+    before={
+      <Sprite picture={silhouette(actor)}>
+        <ClipPlayer usual="breathe" auto />
+      </Sprite>
+    }
     after={[
       <Figure name={name} {...actor}>
         {speaksAt !== undefined && <BubbleAt place={speaksAt} />}

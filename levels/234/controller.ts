@@ -8,6 +8,8 @@ import { write } from 'kits/story/write';
 import { AudioManager } from 'services';
 import { type Gift, gifts, lines, PRICES } from './lines';
 
+/** They are pale until somebody has time for them. */
+const LATER: readonly Gift[] = ['house', 'mat', 'mouseHole', 'sow', 'bowl', 'fire', 'outhouse'];
 const ALL = Object.keys(gifts).length;
 
 /** A girl shares out her evening and her pocket money among those who live in a snow globe, and drives up its price. */
@@ -88,6 +90,7 @@ export class LC_234 extends StoryLevel {
       { who: 'cork', to: { y: 300 }, seconds: 0.3, sound: '300_ef_release' },
       { who: 'cork', shown: false },
     ]);
+    void this.perform([...LATER.map((who) => ({ who, to: { opacity: 255 }, seconds: 0.5, meanwhile: true })), { who: 'run', shown: true }]);
     for (const { node } of this.find('meneyNode').all(Draggable)) void this.clip(node, 'popIn');
     this.find('bank').opacity = 120;
     this.guide('coin6', { to: 'mouseHole', after: 4 });

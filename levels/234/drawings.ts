@@ -50,8 +50,8 @@ export const tag = picture(line('M-84 -4Q-110 -60 -60 -86', wood.dark, 5) + labe
 export const tagBack = picture(
   line('M-84 -4Q-110 -60 -60 -86', wood.dark, 5) +
     label +
-    write(-5, 0, '非卖品', { size: 38, fill: red.base }) +
-    at(74, 0, path('M0 20Q-30 -4 -16 -18Q-4 -24 0 -10Q4 -24 16 -18Q30 -4 0 20Z', red.base)),
+    write(-6, 0, '非卖品', { size: 41, fill: red.base }) +
+    at(78, 0, path('M0 20Q-30 -4 -16 -18Q-4 -24 0 -10Q4 -24 16 -18Q30 -4 0 20Z', red.base)),
 );
 export const finger = picture(
   box(-38, -20, 76, 260, '#ffd3ae', 38) + path('M-24 6Q0 -22 24 6Q22 30 0 30Q-22 30 -24 6Z', pink.light) + box(-52, 190, 104, 90, orange.base, 20),
@@ -132,3 +132,13 @@ export const enough = picture(book('10.8'));
 export const cork = picture(box(-16, -26, 32, 40, wood.base, 7) + line('M-16 -14h32', wood.dark, 3));
 export const sleepy = picture(at(0, 0, prop('zzz', 46)));
 export const begs = picture(path('M-22 -8H22Q20 16 0 16Q-20 16 -22 -8Z', blue.base) + oval(0, -8, 22, 7, grey.deep));
+const thought = (of: Svg, side: 1 | -1): Svg =>
+  dot(side * -44, 66, 8, white.light) +
+  dot(side * -34, 50, 13, white.light) +
+  times(7, (i) => dot(Math.cos(i * 0.9) * 38, Math.sin(i * 0.9) * 30, 28, white.light)) +
+  dot(0, 0, 42, white.light) +
+  of;
+export const wishes = {
+  time: flat(thought(prop('alarm-clock', 84), -1)),
+  money: flat(thought(prop('coin', 78), 1)),
+} as const;

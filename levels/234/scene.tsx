@@ -1,7 +1,7 @@
 import { Figure, Prop, Thing } from 'art/components';
 import { colour } from 'art/components/ui/caption';
 import { ROLE, TONES } from 'art/palette';
-import { ClipPlayer, Label, type Markup, Particles, Sprite } from 'engine';
+import { ClipPlayer, Label, type Markup, Particles, type Picture, Sprite } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
 import { Target } from 'kits/drag/Target';
 import { LevelRoot } from 'kits/story/LevelRoot';
@@ -30,68 +30,70 @@ const Needs = ({ what, x = 0, y }: { what: 'time' | 'money'; x?: number; y: numb
   </Sprite>
 );
 
+/** What the two old people think of is larger. */
+const Wish = ({ of, x, y }: { of: Picture; x: number; y: number }): Markup => (
+  <Sprite picture={of} x={x} y={y}>
+    <ClipPlayer usual="pulse" auto />
+  </Sprite>
+);
+/** Whose turn has not come yet. */
+const PALE = 80;
+
 /** From the back of the ball to its front. */
 const Farm = (): Markup => [
   <Target
     name="mouseHole"
-    x={-236}
-    y={34}
+    opacity={PALE}
+    x={-256}
+    y={44}
     before={[<Thing of="mouseHole" look="eyes" scale={0.9} />, <Needs what="money" x={34} y={10} />]}
     after={<Sprite picture={art.palace} scale={0.8} />}
   />,
   <Target
     name="outhouse"
-    x={206}
+    opacity={PALE}
+    x={250}
     y={52}
     before={[<Sprite picture={art.outhouse} />, <Needs what="money" x={48} y={12} />]}
     after={<Sprite picture={art.goldenOuthouse} />}
   />,
   <Target
     name="house"
-    x={-76}
-    y={44}
+    opacity={PALE}
+    x={4}
+    y={60}
     before={[<Sprite picture={art.smallHouse} />, <Needs what="time" x={78} y={118} />]}
-    after={<Sprite picture={art.tallHouse} />}
+    after={<Sprite picture={art.tallHouse} scale={0.74} />}
   />,
   <Target
     name="sow"
-    x={-228}
-    y={-92}
+    opacity={PALE}
+    x={-244}
+    y={-58}
     before={[<Thing of="pig" look="sits" scale={0.6} />, <Needs what="money" x={52} y={12} />]}
     after={<Sprite picture={art.sowBath} scale={0.86} />}
   />,
   <Target
     name="fire"
-    x={222}
-    y={-94}
+    opacity={PALE}
+    x={240}
+    y={-66}
     before={[<Prop of="fire" size={58} />, <Needs what="money" x={-44} y={12} />]}
     after={<Sprite picture={art.warm} scale={0.9} />}
   />,
   <Target
-    name="granny"
-    x={-94}
-    y={-96}
-    before={[<Figure name="sweeper" who="granny" hold="broom" scale={0.52} />, <Needs what="time" x={48} y={170} />]}
-    after={<Figure name="skater" who="granny" pose="kick" mood="laughing" scale={0.56} />}
-  />,
-  <Target
-    name="grandpa"
-    x={86}
-    y={-96}
-    before={[<Figure name="miser" who="grandpa" scale={0.52} />, <Sprite picture={art.saved} x={54} y={44} scale={0.9} />]}
-    after={[<Figure name="buyer" who="grandpa" mood="love" scale={0.52} />, <Sprite picture={art.enough} x={54} y={44} scale={1.1} />]}
-  />,
-  <Target
     name="mat"
-    x={-104}
-    y={-186}
+    opacity={PALE}
+    x={-150}
+    y={-178}
     before={[<Sprite picture={art.mat} />, <Needs what="time" x={56} y={30} />]}
     after={<Sprite picture={art.bed} scale={0.9} />}
   />,
   <Target
     name="bowl"
-    x={64}
-    y={-190}
+    opacity={PALE}
+    x={158}
+    y={-172}
     before={[<Thing of="bowl" look="soup" scale={0.66} />]}
     after={[
       <Thing of="roundTable" look="laid" scale={0.62} />,
@@ -100,7 +102,25 @@ const Farm = (): Markup => [
       <Prop of="poultry-leg" size={44} x={46} y={76} />,
     ]}
   />,
-  <node name="run" x={0} y={-60} width={440} height={240}>
+  <Target
+    name="granny"
+    x={-92}
+    y={-150}
+    before={[<Figure name="sweeper" who="granny" hold="broom" scale={0.86} />, <Wish of={art.wishes.time} x={-84} y={318} />]}
+    after={<Figure name="skater" who="granny" pose="kick" mood="laughing" scale={0.88} />}
+  />,
+  <Target
+    name="grandpa"
+    x={92}
+    y={-150}
+    before={[
+      <Figure name="miser" who="grandpa" scale={0.86} />,
+      <Sprite picture={art.saved} x={46} y={92} scale={1.2} />,
+      <Wish of={art.wishes.money} x={88} y={318} />,
+    ]}
+    after={[<Figure name="buyer" who="grandpa" mood="love" scale={0.86} />, <Sprite picture={art.enough} x={46} y={92} scale={1.3} />]}
+  />,
+  <node name="run" x={0} y={-60} width={440} height={240} active={false}>
     <node name="roach" x={40} y={-20} width={90} height={80}>
       <Cockroach moveSpeed={110} />
       <Target name="cockroach" before={<Sprite picture={art.roach} />} after={<Sprite picture={art.richRoach} />} spot={[0, 0, 110, 100]} />
@@ -115,7 +135,7 @@ export const scene = (
   <LevelRoot name="234_lv_1">
     <LevelCtrl music="234_bgm" />
     <Sprite picture={art.shop} />
-    <Figure name="girl" who="girl" mood="happy" y={-560} scale={3.3} shadow={false} />
+    <Figure name="girl" who="girl" mood="happy" y={-430} scale={3.3} shadow={false} />
     <Sprite picture={art.counter} />
     <node name="ball" y={90} width={640} height={640}>
       <Sprite picture={art.globe} />

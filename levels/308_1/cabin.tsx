@@ -124,7 +124,7 @@ export const Cabin = () => (
         </Sprite>
       ))}
     </node>
-    <Figure name="rider" who="mother" look={{ extras: ['quilt'] }} mood="smug" pose="proud" x={290} y={-560} scale={1.16}>
+    <Figure name="rider" who="mother" look={{ extras: ['quiltCape'] }} mood="smug" pose="proud" x={290} y={-560} scale={1.16}>
       <Thing name="helmet" of="wok" x={8} y={136} scale={0.9} scaleY={-0.9} active={false}>
         <Worn on="fringe" />
       </Thing>

@@ -16,7 +16,7 @@ export const Home = () => (
     <Sprite picture={art.tallPane} x={-254} y={-310} />
     <Sprite picture={art.tallPane} x={254} y={-310} />
     <Sprite picture={art.shaft} y={-310} />
-    <Figure name="escapes" who="mother" look={{ extras: ['quilt'] }} mood="winking" pose="hush" y={-300} scale={1.5} />
+    <Figure name="escapes" who="mother" look={{ extras: ['quiltCape'] }} mood="winking" pose="hush" y={-300} scale={1.5} />
     <Sprite picture={art.closing} y={-310} />
     <Sprite picture={goods.question} x={-250} y={350} scale={0.98} />
     <node name="poster" y={85} width={700} height={1050} />
@@ -32,7 +32,7 @@ export const Seated = () => (
     <Sprite picture={goods.sitters[0] ?? null} x={150} y={-150} angle={8} />
     <Sprite picture={goods.sitters[2] ?? null} x={262} y={-210} angle={-8} scale={1.15} />
     <Figure who="heroine" costume="qipao" look={{ skin: 'ghost', extras: ['earrings'] }} mood="love" pose="cheer" x={-236} y={-230} scale={1.2} />
-    <Figure who="mother" look={{ extras: ['quilt'], sewn: [hall.sold] }} mood="laughing" pose="cheer" x={-20} y={-250} scale={1.36} />
+    <Figure who="mother" look={{ extras: ['quiltCape'], sewn: [hall.sold] }} mood="laughing" pose="cheer" x={-20} y={-250} scale={1.36} />
     <Sprite picture={goods.board} y={-230} scale={1.5} />
   </node>
 );

@@ -29,7 +29,16 @@ export const scene = (
     <Ghost name="girlGhostNode2" x={256} />
     <node name="upFloorBtn" x={-250} y={150} width={210} height={440} />
     <node name="downFloorBtn" x={278} y={150} width={160} height={440} />
-    <Figure name="mother" who="mother" look={{ extras: ['quilt'], sewn: [hall.sample] }} mood="shocked" pose="shrug" x={-190} y={-460} scale={1.06} />
+    <Figure
+      name="mother"
+      who="mother"
+      look={{ extras: ['quiltCape'], sewn: [hall.sample] }}
+      mood="shocked"
+      pose="shrug"
+      x={-190}
+      y={-460}
+      scale={1.06}
+    />
     <Cabin />
     <BagBar />
     <CloseUp name="poetry">

@@ -1,6 +1,6 @@
 /** What a pilgrim can't part with, and the road that he takes it along. */
 import { picture } from 'art';
-import { glow } from 'art/light';
+import { glow, stained } from 'art/light';
 import { mix, TONES } from 'art/palette';
 import { prop } from 'art/props';
 import { at, box, dot, line, oval, pair, path, type Svg, shadow, times } from 'art/svg';
@@ -10,19 +10,20 @@ const { yellow, red, ink, white, cream, sand, grey, green, walnut, wood, teal, o
 
 /** Scenery looks the same after so many units. */
 export const TILE = 720;
+/** The land is pale, so that the bike stands out. */
+const pale = (art: Svg) => picture(stained(art, cream.light, 0.5), { shines: false });
 const tiles = (draw: Svg): Svg => times(3, (i) => at(-380 + i * TILE, 0, draw));
 
 const FAR = mix(coral.light, red.light, 0.3);
-export const peaks = picture(
+export const peaks = pale(
   tiles(
     path('M-10 200V70L60 -60L120 10L220 -150L300 -20L350 -60L470 70L560 -100L640 20L730 70V200Z', FAR) +
       path('M220 -150L300 -20L350 -60L300 60L250 0ZM60 -60L120 10L90 60ZM560 -100L640 20L600 60Z', coral.base) +
       path('M220 -150L196 -107L214 -116L226 -98L246 -108ZM560 -100L538 -60L560 -70L576 -56L590 -56Z', cream.light),
   ),
-  { shines: false },
 );
 /** High up on it runs the far lane, and the near one at its foot. */
-export const cliff = picture(
+export const cliff = pale(
   box(-390, 0, TILE * 3, 340, mix(coral.light, cream.base, 0.35)) +
     tiles(
       path('M0 20h180l-30 120 20 90-60 110H0Z', coral.light, 'opacity=".6"') +
@@ -32,9 +33,8 @@ export const cliff = picture(
     ) +
     box(-390, -6, TILE * 3, 22, sand.dark) +
     box(-390, -16, TILE * 3, 18, sand.light),
-  { shines: false },
 );
-export const road = picture(
+export const road = pale(
   box(-390, 0, TILE * 3, 620, sand.base) +
     box(-390, 0, TILE * 3, 10, sand.light) +
     tiles(
@@ -42,7 +42,6 @@ export const road = picture(
         box(40, 118, 190, 7, sand.dark, 3) +
         box(420, 128, 210, 7, sand.dark, 3),
     ),
-  { shines: false },
 );
 export const streaks = picture(
   times(2, (i) =>
@@ -60,8 +59,8 @@ const bands = (colours: readonly string[], high: number): Svg =>
   times(16, (i) => box(-390 + ((i * 173) % 360), (i * high) / 16, 500 + ((i * 97) % 420), high / 30, colours[i % colours.length] ?? '', 6));
 /** At full speed nobody sees a stone any more. */
 export const blurs = {
-  cliff: picture(box(-390, 18, 2200, 312, mix(coral.light, cream.base, 0.35)) + bands([coral.light, cream.base, coral.base], 330), { shines: false }),
-  road: picture(box(-390, 4, 2200, 240, sand.base) + bands([sand.light, sand.dark, cream.base], 230), { shines: false }),
+  cliff: pale(box(-390, 18, 2200, 312, mix(coral.light, cream.base, 0.35)) + bands([coral.light, cream.base, coral.base], 330)),
+  road: pale(box(-390, 4, 2200, 240, sand.base) + bands([sand.light, sand.dark, cream.base], 230)),
 };
 export const fire = picture(
   glow(
@@ -134,8 +133,7 @@ const robe = (i: number): Svg =>
       path('M-7 -4L16 74V132H4L-14 6Z', red.base),
   );
 export const robes = picture(
-  line('M-112 146V-22H112V146', grey.dark, 9) +
-    times(10, robe) +
+  stained(line('M-112 146V-22H112V146', grey.dark, 9) + times(10, robe), cream.light, 0.35) +
     box(60, 34, 84, 46, white.light, 8) +
     write(102, 57, '十件', { size: 32, fill: red.dark }),
 );

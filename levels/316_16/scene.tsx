@@ -87,14 +87,14 @@ export const scene = (
     <LevelCtrl />
     <FindSystems aniType={ANI.straight} />
     <Land />
-    <node name="view" x={46} y={-318}>
+    <node name="view" x={64} y={-330} scale={1.14}>
       <Bike
         angle={3}
         behind={[
           <Load name="robes_1" x={-276} y={100} w={230} h={190}>
             <Sprite picture={art.robes} y={150} />
           </Load>,
-          <node name="staff" x={-330} y={290} width={90} height={420}>
+          <node name="staff" x={-304} y={290} width={90} height={420}>
             <Draggable onto={['view/bike/rider']} hits="boxes" />
             <Sprite picture={art.staff} />
           </node>,
@@ -156,7 +156,7 @@ export const scene = (
       </Bike>
     </node>
     <node name="milestone" x={420} y={-424} width={100} height={130} anchorY={0}>
-      <GoesBy again={2600} gone={220} />
+      <GoesBy again={2600} />
       <AtSpeed to={2600} />
       <Sprite picture={art.milestone} />
       <Label name="word" text="108000里" size={26} color={0x4a3560} y={54} />

@@ -11,7 +11,7 @@ const Wheel = ({ x }: { x: number }) => (
 
 /** It brings the sutras back. */
 export const Van = () => (
-  <node name="van" x={200} y={100}>
+  <node name="van" x={220} y={104} scale={0.72}>
     <Sprite picture={art.van} />
     <node x={104} y={98} width={64} height={56} anchorY={0}>
       <Mask />

@@ -40,11 +40,11 @@ export const waiter = picture(
     at(0, 86, tie, 1.2),
 );
 export const bill = picture(
-  box(-40, -20, 80, 220, cream.light, 6) +
-    write(0, 6, '账单', { size: 32, fill: ink.deep }) +
-    times(4, (i) => line(`M-26 ${36 + i * 24}H${14 + ((i * 7) % 12)}`, ink.base, 5)) +
-    box(-36, 128, 72, 4, ink.base) +
-    write(0, 158, '一百年', { size: 25, fill: red.base }),
+  box(-44, -20, 88, 220, cream.light, 6) +
+    write(0, 2, '账单', { size: 26, fill: ink.deep }) +
+    box(-38, 22, 76, 36, red.base, 5) +
+    write(0, 40, '一百年', { size: 25, fill: white.light }) +
+    times(5, (i) => line(`M-28 ${76 + i * 22}H${14 + ((i * 7) % 12)}`, ink.light, 5)),
 );
 export const hermit = picture(
   at(0, -34, prop('crab', 96)) +
@@ -80,12 +80,10 @@ export const Outside = (): Markup => [
 ];
 /** On the table, from left to right. */
 export const Laid = (): Markup => [
-  <Sprite name="plates" picture={art.plates} x={96} y={-14} />,
-  <node name="hermit" x={392} y={-14} width={110} height={110} anchorY={0}>
+  <node name="hermit" x={650} y={-14} width={110} height={110} anchorY={0}>
     <Sprite name="cup" picture={hermit} />
     <Sprite name="saucer" picture={saucer} y={106} active={false} />
   </node>,
-  <Sprite picture={art.lamp} x={700} y={-10} scale={0.8} />,
   <node name="covered" x={950} y={-12} width={170} height={130} anchorY={0}>
     <Sprite name="diner" picture={diner} y={66} active={false} />
     <Thing name="cloche" of="cloche" />
@@ -99,7 +97,7 @@ export const Laid = (): Markup => [
   <Sprite picture={art.lamp} x={1960} y={-10} scale={0.8} />,
   <Prop of="sushi" size={100} x={2080} y={-16} />,
   <Prop of="fried-shrimp" size={110} x={2230} y={-16} />,
-  <Sprite picture={art.plates} x={2350} y={-14} />,
+  <Sprite name="plates" picture={art.plates} x={2350} y={-14} />,
 ];
 export const Afloat = (): Markup => [
   <Sprite name="jellyfish" picture={guestOfHat} x={1330} y={270}>
@@ -111,6 +109,6 @@ export const Afloat = (): Markup => [
   <Prop name="blowfish" of="tropical-fish" size={90} x={2130} y={260} isCentred>
     <ClipPlayer usual="float" auto />
   </Prop>,
-  <Sprite name="waiter" picture={waiter} x={566} y={-306} scale={0.5} />,
+  <Sprite name="waiter" picture={waiter} x={506} y={194} scale={0.68} />,
   <Prop name="crab" of="crab" size={90} x={1400} y={-440} />,
 ];

@@ -22,17 +22,17 @@ interface Guest {
 export const GUESTS: Readonly<Record<`${string}_${number}`, Guest>> = {
   tureen_1: {
     who: 'boss',
-    at: [250, -400],
-    size: 0.86,
+    at: [200, -420],
+    size: 1.4,
     in: pots.tureen,
     hand: pots.hand('blue', 'fork'),
-    wears: { shoes: 'leather', dyes: { legs: 'ink', shoes: 'ink' } },
+    wears: { shoes: 'leather', dyes: { legs: 'sky', shoes: 'ink' } },
     mood: 'stuffed',
   },
   teapot_2: {
     who: 'neighbour',
-    at: [544, -16],
-    size: 0.62,
+    at: [530, -350],
+    size: 0.66,
     in: pots.teapot,
     hand: pots.hand('teal', 'fork'),
     wears: { shoes: 'heel', dyes: { shoes: 'pink' } },

@@ -4,7 +4,7 @@ import { sewnOn } from 'art/figure/sewn';
 import { mix, TONES } from 'art/palette';
 import { picture as flat } from 'art/pictures';
 import { prop } from 'art/props';
-import { at, box, dot, fade, line, oval, path, type Svg, times } from 'art/svg';
+import { at, box, dot, fade, line, oval, pair, path, type Svg, times } from 'art/svg';
 import { lettering, write } from 'art/text';
 
 const { teal, blue, sky, mint, white, yellow, walnut, wood, green, red, ink, coral } = TONES;
@@ -97,15 +97,20 @@ lettering('用餐限时两小');
 const algae = (from: number): Svg =>
   times(Math.ceil((226 - from) / 24), (i) => dot(from + i * 24, ((i * 29) % 50) - 24, 30, i % 2 ? green.deep : green.dark)) +
   times(3, (i) => line(`M${from + 20 + i * 46} 40q8 26 -4 50`, green.dark, 9));
+const rule = (words: string): Svg =>
+  line('M-180 -120V-40M180 -120V-40', yellow.deep, 8) +
+  box(-232, -50, 464, 104, yellow.deep, 16) +
+  box(-224, -44, 448, 90, coral.light, 12) +
+  write(-204, 0, words, { size: 56, fill: red.deep, align: 'start' });
 /** As much of it as can be read. */
-export const sign = (words: string, grows?: number) =>
-  picture(
-    line('M-180 -120V-40M180 -120V-40', yellow.deep, 8) +
-      box(-232, -50, 464, 104, yellow.deep, 16) +
-      box(-224, -44, 448, 90, coral.light, 12) +
-      write(-204, 0, words, { size: 56, fill: red.deep, align: 'start' }) +
-      (grows === undefined ? '' : algae(grows)),
-  );
+export const sign = (words: string, grows?: number) => picture(rule(words) + (grows === undefined ? '' : algae(grows)));
+
+/** It has hung there for long, but everybody could read it. */
+export const mossy = picture(
+  rule('用餐限时两小时') +
+    times(15, (i) => dot(-224 + i * 32, -50 - ((i * 7) % 3) * 5, 15 + ((i * 5) % 3) * 3, i % 2 ? green.deep : green.dark)) +
+    pair(line('M226 -46q10 40 -4 84M206 -46q8 14 0 26', green.dark, 9)),
+);
 
 export const board = picture(
   box(-96, -36, 192, 72, wood.dark, 6) +

@@ -33,10 +33,10 @@ export const scene = (
         <Guests />
       </node>
     </Panorama>
-    <node name="staNode" x={230} y={-60} />
-    <node name="endNode" x={-230} y={-60} />
+    <node name="staNode" x={230} y={-130} />
+    <node name="endNode" x={-230} y={-130} />
     <node name="sign" y={410} width={464} height={104}>
-      <Sprite name="green" picture={art.sign('用餐限时', 20)} />
+      <Sprite name="green" picture={art.mossy} />
       <Sprite name="greener" picture={art.sign('用餐限时两', 76)} active={false} />
       <Sprite name="clean" picture={art.sign('用餐限时两小时')} active={false} />
     </node>
