@@ -2,8 +2,8 @@
 import { type Move, swing } from './gaits';
 import type { LegPose, Pose } from './pose';
 
-/** Feet come up in turn; `lift` is how high, `rock` how far the body sways. */
-const approach = (u: number, lift: number, rock: number): Pose => {
+/** Feet come up in turn; `lift` is how high, `rock` how far the body sways, `foot` how far the toes point down. */
+const approach = (u: number, lift: number, rock: number, foot = 0): Pose => {
   const w = swing(u);
   const leg = (k: number, side: number): LegPose => ({
     x: -0.03 * side,
@@ -11,6 +11,7 @@ const approach = (u: number, lift: number, rock: number): Pose => {
     knee: side * 0.1,
     y: lift * Math.max(0, k),
     thigh: 1 - lift * Math.max(0, k),
+    foot,
   });
   return {
     hip: [0.05 * rock * w, 0.03 - 0.03 * Math.abs(w), 5 * rock * w],
@@ -57,14 +58,11 @@ export const APPROACHES = {
       const u = t / 1.5;
       const w = swing(u);
       const held = Math.sign(w) * Math.abs(w) ** 0.5;
-      const { legL, legR, ...body } = approach(u, 0.44, 0.8);
       return {
-        ...body,
+        ...approach(u, 0.44, 0.8, 34),
         duck: 0.6,
         shrug: 0.7,
         gaze: [0.8 * held, 0],
-        legL: { ...legL, foot: 34 },
-        legR: { ...legR, foot: 34 },
         armL: { out: 26 + 6 * w, bend: 118, wrist: -64, short: 0.2, shape: 'rest', layer: 'front' },
         armR: { out: 26 - 6 * w, bend: 118, wrist: -64, short: 0.2, shape: 'rest', layer: 'front' },
       };
