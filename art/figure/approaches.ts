@@ -2,7 +2,10 @@
 import { type Move, swing } from './gaits';
 import type { LegPose, Pose } from './pose';
 
-/** Feet come up in turn; `lift` is how high, `rock` how far the body sways, `foot` how far the toes point down. */
+/**
+ * Feet come up in turn; `lift` is how high, `rock` how far the body sways, `foot` how far the toes point down.
+ * Spread it last: fields after it would make each pose many times as dear.
+ */
 const approach = (u: number, lift: number, rock: number, foot = 0): Pose => {
   const w = swing(u);
   const leg = (k: number, side: number): LegPose => ({
@@ -31,9 +34,9 @@ export const APPROACHES = {
       const u = t / 0.96;
       const w = swing(u);
       return {
-        ...approach(u, 0.22, 0.7),
         armL: { out: 17 - 5 * w, bend: 20 - 12 * w, short: 0.1 - 0.1 * w },
         armR: { out: 17 + 5 * w, bend: 20 + 12 * w, short: 0.1 + 0.1 * w },
+        ...approach(u, 0.22, 0.7),
       };
     },
   },
@@ -44,10 +47,10 @@ export const APPROACHES = {
       const u = t / 2;
       const w = swing(u);
       return {
-        ...approach(u, 0.14, 1.9),
         duck: 0.3,
         armL: { out: 66 + 8 * w, bend: 22, wrist: -60 + 10 * w, short: 0.34, shape: 'flat', layer: 'front' },
         armR: { out: 58 + 10 * swing(u, 0.2), bend: 26, wrist: -56 - 12 * w, short: 0.34, shape: 'flat', layer: 'front' },
+        ...approach(u, 0.14, 1.9),
       };
     },
   },
@@ -59,12 +62,12 @@ export const APPROACHES = {
       const w = swing(u);
       const held = Math.sign(w) * Math.abs(w) ** 0.5;
       return {
-        ...approach(u, 0.44, 0.8, 34),
         duck: 0.6,
         shrug: 0.7,
         gaze: [0.8 * held, 0],
         armL: { out: 26 + 6 * w, bend: 118, wrist: -64, short: 0.2, shape: 'rest', layer: 'front' },
         armR: { out: 26 - 6 * w, bend: 118, wrist: -64, short: 0.2, shape: 'rest', layer: 'front' },
+        ...approach(u, 0.44, 0.8, 34),
       };
     },
   },
