@@ -14,8 +14,11 @@ const origin = (): PiecePlace => ({ x: 0, y: 0, angle: 0, scaleX: 1, scaleY: 1 }
 export class Joints {
   readonly ground = origin();
   readonly of = Object.fromEntries(BONES.map((bone) => [bone, origin()])) as Record<BoneName, PiecePlace>;
+  /** The body has moved since they were put there. */
+  isStale = true;
 
   put(spots: Spots, side: 1 | -1, hasShadow: boolean): void {
+    this.isStale = false;
     for (const bone of BONES) {
       const { x, y, turn, sx, sy } = spots[bone];
       const place = this.of[bone];

@@ -162,6 +162,7 @@ export class Figure extends Pieces {
   }
   private begin(act: Move, once: boolean): Promise<void> {
     this.stopActing();
+    this.joints.isStale = true;
     this.motion.begin(act);
     return new Promise((over) => {
       this.playing = new Playing(once, over);
@@ -222,6 +223,7 @@ export class Figure extends Pieces {
     if (this.doll) this.every(this.prepareMood, 1);
   }
   override update(seconds: number): void {
+    this.joints.isStale = true;
     this.awake += seconds;
     if (this.speaking) {
       this.speaking = Math.max(0, this.speaking - seconds);
@@ -247,6 +249,7 @@ export class Figure extends Pieces {
     leaves(this.node);
   }
   override changed(field: string): void {
+    this.joints.isStale = true;
     if (!this.life.preloaded) return;
     if (DRESS.has(field)) this.dress();
     if (field === 'facing' || field === 'hold') this.fit();
@@ -273,6 +276,7 @@ export class Figure extends Pieces {
   }
   private act(ahead = 0): void {
     this.stopActing();
+    this.joints.isStale = true;
     this.motion.begin(this.moving ? MOVES[this.moving] : still(this.idle, this.awake), ahead);
     this.fit();
   }
@@ -341,7 +345,9 @@ export class Figure extends Pieces {
     this.pieces = this.doll.pieces(this.motion.pose, expression);
     this.moved();
   }
+  /** Solving a pose is dear, and all that is worn and said asks for it in every step. */
   private pull(): void {
+    if (!this.joints.isStale) return;
     const isSeen = this.shadow && (this.moving !== null || !RAISED.has(this.standing));
     this.joints.put(this.motion.spots(this.body, this.liven), this.side, isSeen);
   }

@@ -35,6 +35,9 @@ export const PARENT: Record<BoneName, BoneName | null> = {
 
 export const BONES = Object.keys(PARENT) as readonly BoneName[];
 
+/** With room for all bones: objects that get so many fields one by one are slow ever after. */
+export const unplaced = (): Spots => ({ ...PARENT }) as unknown as Spots;
+
 /** Cups, bags and what hovers over a head stay upright whatever the body does. */
 export const UPRIGHT = ['over', 'thingL', 'thingR'] as const;
 
@@ -70,7 +73,7 @@ const GROUND = spot(0, 0);
 
 /** A smooth way from one pose to another: joints turn the short way round and limbs keep their length. */
 export function blend(from: Spots, to: Spots, t: number): Spots {
-  const out = {} as Spots;
+  const out = unplaced();
   for (const name of BONES) {
     const parent = PARENT[name];
     const [a, b] = [from[name], to[name]];

@@ -1,7 +1,7 @@
 /** From a pose to the place of every bone. Hands and feet are given by where they are; elbows and knees follow. */
 import { type Aside, faceShift } from './aside';
 import { type Body, legHeight } from './body';
-import { BONES, joint, mixNum, on, type Point, RAD, spot, UPRIGHT } from './bones';
+import { BONES, joint, mixNum, on, type Point, RAD, spot, UPRIGHT, unplaced } from './bones';
 import type { Landmark, Pose } from './pose';
 import type { Side, Spot, Spots } from './types';
 
@@ -46,7 +46,8 @@ export function solve(b: Body, pose: Pose): Spots {
   const leg = b.thigh + b.shin;
   const reachOfArm = b.upper + b.fore;
   const [hx, down, tilt = 0] = pose.hip ?? [0, 0];
-  const s = { root: spot(0, 0) } as Spots;
+  const s = unplaced();
+  s.root = spot(0, 0);
   const narrow = pose.side ?? 0; // a body seen half from the side is slimmer
   s.hip = spot(hx * leg, -legHeight(b) + down * leg, tilt, 1 - 0.2 * narrow);
   const stoop = (pose.stoop ?? 0) + b.stoop;
@@ -80,19 +81,26 @@ export function solve(b: Body, pose: Pose): Spots {
   return turned(s, b, pose, leg);
 }
 
+/** Names of what there are two of: putting them together each time takes longer than all the sums. */
+const OWN = {
+  L: { leg: 'legL', shin: 'shinL', foot: 'footL', arm: 'armL', fore: 'foreL', hand: 'handL', thing: 'thingL' },
+  R: { leg: 'legR', shin: 'shinR', foot: 'footR', arm: 'armR', fore: 'foreR', hand: 'handR', thing: 'thingR' },
+} as const;
+
 function placeLeg(s: Spots, b: Body, side: Side, pose: Pose, leg: number): void {
+  const own = OWN[side];
   const k = side === 'L' ? -1 : 1;
-  const l = pose[`leg${side}`] ?? {};
+  const l = pose[own.leg] ?? {};
   const half = k * b.hipJoint * (1 - 0.62 * (pose.side ?? 0));
   const top = joint(s.hip, half, 0);
   const ankle = { x: half * 1.06 + (l.x ?? 0) * leg, y: -b.ankle - (l.y ?? 0) * leg };
   const r = reach(top, ankle, b.thigh * (l.thigh ?? 1), b.shin * (l.shin ?? 1), l.knee ?? 0);
-  s[`leg${side}`] = { ...top, turn: r.first, sy: r.k1 * (l.thigh ?? 1) };
-  const knee = on(s[`leg${side}`], 0, b.thigh * s[`leg${side}`].sy);
-  s[`shin${side}`] = spot(knee.x, knee.y, r.second, 1, r.k2 * (l.shin ?? 1));
-  const end = on(s[`shin${side}`], 0, b.shin * s[`shin${side}`].sy);
+  s[own.leg] = { ...top, turn: r.first, sy: r.k1 * (l.thigh ?? 1) };
+  const knee = on(s[own.leg], 0, b.thigh * s[own.leg].sy);
+  s[own.shin] = spot(knee.x, knee.y, r.second, 1, r.k2 * (l.shin ?? 1));
+  const end = on(s[own.shin], 0, b.shin * s[own.shin].sy);
   const toe = l.toe ?? k * 0.72;
-  s[`foot${side}`] = spot(end.x, end.y, (l.foot ?? 0) * Math.sign(toe), Math.abs(toe) < 0.5 ? Math.sign(toe) * 0.5 : toe);
+  s[own.foot] = spot(end.x, end.y, (l.foot ?? 0) * Math.sign(toe), Math.abs(toe) < 0.5 ? Math.sign(toe) * 0.5 : toe);
 }
 
 /** A skirt follows the knees: it leans with them, widens when they part and gets shorter when the hips sink. */
@@ -106,8 +114,9 @@ function placeSkirt(s: Spots, b: Body, pose: Pose): void {
 }
 
 function placeArm(s: Spots, b: Body, side: Side, pose: Pose, length: number): void {
+  const own = OWN[side];
   const k = side === 'L' ? -1 : 1;
-  const a = pose[`arm${side}`] ?? {};
+  const a = pose[own.arm] ?? {};
   // From the side both arms hang from the middle of the trunk.
   const away = pose.strides ? (k < 0 ? 0.04 : 0.3) : 1 - (k < 0 ? 0.34 : 0.2) * (pose.side ?? 0);
   const top = joint(s.chest, k * b.shoulder * away, -b.torso * 0.75 * s.chest.sy - (pose.shrug ?? 0) * 7);
@@ -119,7 +128,7 @@ function placeArm(s: Spots, b: Body, side: Side, pose: Pose, length: number): vo
   if (a.to) {
     const [name, dx, dy] = a.to;
     const [bone, x, y] = LANDMARKS[name](b);
-    const mark = on(bone === 'shin' ? s[`shin${side}`] : s[bone], k * x, y);
+    const mark = on(bone === 'shin' ? s[own.shin] : s[bone], k * x, y);
     const hand = { x: mark.x + k * dx * length, y: mark.y + dy * length };
     // Of the two ways to bend, take the one that puts the elbow on the wanted side, and rather low.
     const ways = [1, -1].map((bend) => reach(top, hand, b.upper * short, (b.fore + 7) * short, bend));
@@ -133,12 +142,12 @@ function placeArm(s: Spots, b: Body, side: Side, pose: Pose, length: number): vo
     first = s.chest.turn - k * (out + room * Math.max(0, Math.cos(out * RAD)));
     second = first + k * (a.bend ?? 12);
   }
-  s[`arm${side}`] = { ...top, turn: first, sy: k1 };
-  const elbow = on(s[`arm${side}`], 0, b.upper * k1);
-  s[`fore${side}`] = spot(elbow.x, elbow.y, second, 1, k2);
-  const wrist = on(s[`fore${side}`], 0, b.fore * k2);
-  s[`hand${side}`] = spot(wrist.x, wrist.y, a.fingers === undefined ? second + k * (a.wrist ?? 0) : -k * a.fingers);
-  s[`thing${side}`] = joint(s[`hand${side}`], 0, 8);
+  s[own.arm] = { ...top, turn: first, sy: k1 };
+  const elbow = on(s[own.arm], 0, b.upper * k1);
+  s[own.fore] = spot(elbow.x, elbow.y, second, 1, k2);
+  const wrist = on(s[own.fore], 0, b.fore * k2);
+  s[own.hand] = spot(wrist.x, wrist.y, a.fingers === undefined ? second + k * (a.wrist ?? 0) : -k * a.fingers);
+  s[own.thing] = joint(s[own.hand], 0, 8);
 }
 
 /** Where landmarks lie: a bone, and a place on it, outwards and down. */

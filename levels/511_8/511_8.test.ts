@@ -1,7 +1,7 @@
 import { lookAtEnd, openLevel, type Pace, tapAll } from 'testing';
 import { expect, test } from 'vitest';
 
-test.each<Pace>(['usual', 'quick'])('a %s player mends a mirror, lifts a board, lights a candle and finds ten guests', async (player) => {
+test.each<Pace>(['usual', 'quick', 'slow'])('a %s player mends a mirror, lifts a board, lights a candle and finds ten guests', async (player) => {
   const level = await openLevel('511_8', { player });
   await level.run({ seconds: 1 });
   await tapAll(level, 'tureen_1', 'hermit', 'teapot_2');

@@ -34,9 +34,9 @@ const own = (node: Node): Box => {
 
 const found = (node: Node, except: Node, all: InTheWay[]): InTheWay[] => {
   if (!node.active || node.opacity === 0 || node === except) return all;
-  const add = (box: Box, kind: keyof typeof MATTERS): void => {
-    const share = kind === 'thing' || kind === 'picture' ? Math.min(1, SMALL / Math.sqrt(box.width * box.height)) : 1;
-    all.push({ ...box, kind, matters: share * MATTERS[kind], whole: share * (WHOLE[kind] ?? 0) });
+  const add = ({ x, y, width, height }: Box, kind: keyof typeof MATTERS): void => {
+    const share = kind === 'thing' || kind === 'picture' ? Math.min(1, SMALL / Math.sqrt(width * height)) : 1;
+    all.push({ x, y, width, height, kind, matters: share * MATTERS[kind], whole: share * (WHOLE[kind] ?? 0) });
   };
   const [figure, thing] = [node.get(Figure), node.get(Thing)];
   if (figure) add(headOf(figure), 'face');
