@@ -43,8 +43,7 @@ export class LevelCtrl_110_5 extends LevelCtrl_SwapPair {
 
   private async startAnim() {
     await this.say('startScene/girl', lines.mixedUp);
-    await this.blackout();
-    this.find('startScene').active = false;
+    void this.clip('startScene', 'fadeOut');
   }
 
   private get isLast(): boolean {

@@ -38,8 +38,7 @@ export class lv327_56_LevelCtrl extends LevelCtrl_RoomDress {
       { who: 'startScene/father', shown: true, from: { y: -150 }, sound: 'lv306_1_3', wait: 0.9 },
       { who: 'startScene/dark', clip: 'fadeIn', sound: 'lv316_door_close_lock', wait: 0.8 },
     ]);
-    await this.blackout();
-    this.startScene.active = false;
+    void this.clip(this.startScene, 'fadeOut');
   }
   /** He looks at the slippers first. */
   protected override judged(isReady: boolean): Reaction {

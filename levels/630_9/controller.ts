@@ -39,9 +39,8 @@ export class LevelCtrl_630_9 extends LevelCtrl_PropReaction {
   }
   private async begin() {
     void this.say('wanting', notes.small);
-    await this.wait(0.8);
-    await this.blackout();
-    this.find('guochang').active = false;
+    await this.wait(1.2);
+    void this.clip('guochang', 'fadeOut');
   }
 
   /** Whoever is watched sees it coming: first a question mark, then the look, and all stand still. */
