@@ -37,3 +37,18 @@ test('the scene changes at once behind its picture, which goes within a second; 
   }
   expect([done, ...seen()]).toEqual([[1, 2], 2, [], 'bar']);
 });
+
+test('a change that throws leaves no cover behind, and whoever asked for it hears of it', async () => {
+  const top = show(
+    <node>
+      <TransitionEffect scene="scene" />
+      <node name="scene" />
+    </node>,
+  );
+  const lost = new Error('No such room');
+  const change = (): never => {
+    throw lost;
+  };
+  await expect(top.the(TransitionEffect).transition(change)).rejects.toBe(lost);
+  expect(top.children.filter(({ isAlive }) => isAlive)).toEqual([top.at('scene')]);
+});

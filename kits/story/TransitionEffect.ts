@@ -15,16 +15,20 @@ export class TransitionEffect extends Component {
   }
 
   private async fade(change: () => unknown, seconds: number, ease: EasingName | Easing): Promise<void> {
-    const before = this.cover(1);
+    const covers = [this.cover(1)];
     // What can't be seen can't be touched.
-    before.on('touchStart', (touch: Touch) => touch.stop(), this);
-    change();
-    await this.wait(0);
-    await this.wait(pictures.ready());
-    const after = this.cover(2);
-    after.opacity = 0;
-    await tween(after).to(seconds, { opacity: 255 }, ease).done;
-    for (const cover of [before, after]) cover.destroy();
+    covers[0]?.on('touchStart', (touch: Touch) => touch.stop(), this);
+    try {
+      change();
+      await this.wait(0);
+      await this.wait(pictures.ready());
+      const after = this.cover(2);
+      covers.push(after);
+      after.opacity = 0;
+      await tween(after).to(seconds, { opacity: 255 }, ease).done;
+    } finally {
+      for (const cover of covers) cover.destroy();
+    }
   }
   /** Shows right above the scene what that looks like now. */
   private cover(above: number): Node {

@@ -1,18 +1,14 @@
-import { type Level, openLevel } from 'testing';
+import { openLevel, tapAll } from 'testing';
 import { expect, test } from 'vitest';
 
 /** Covers come before what they hide. */
 const WAY = ['quilt', 'diary_1', 'hatch', 'potato_2', 'steamer', 'buns_3', 'hen', 'nest_4', 'cutting_5'];
 const REST = ['photo', 'copybook_6', 'dog', 'words_7', 'frost', 'hat_9', 'calendar', 'plan_10'];
 
-const tapAll = async (level: Level, names: readonly string[]): Promise<void> => {
-  for (const name of names) await level.tap(name);
-};
-
 test.each(['quick', 'usual', 'slow'] as const)('a %s player finds all homework, and one piece finds the player', async (player) => {
   const level = await openLevel('306_30', { player });
   await level.run({ seconds: 2.2 });
-  await tapAll(level, [...WAY, ...REST]);
+  await tapAll(level, ...WAY, ...REST);
   await level.until(() => level.result, { within: 30 });
   expect([level.result, level.texts.includes('11430/11430')]).toEqual(['won', true]);
 });
@@ -25,4 +21,9 @@ test('what falls by itself can also be taken before, and counts once', async () 
   await level.tap('bale_8');
   await level.run({ seconds: 6 });
   expect(level.texts).toContain('10086/11430');
+});
+
+test('whatever can be lifted shows it', async () => {
+  const level = await openLevel('306_30');
+  await level.until(() => level.find('hatch')?.scaleX !== 1, { within: 60 });
 });

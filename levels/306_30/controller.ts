@@ -94,14 +94,21 @@ export class LevelCtrl_306_30 extends FindLevel {
     this.win();
   }
 
+  /** The girl's, and she has a reason for everything. */
   private hers(no: keyof typeof lines, piece: string): Reaction {
     return [
       { who: piece, clip: 'popOut', meanwhile: true },
       { who: 'girl', says: lines[no] },
     ];
   }
+  /** The mother's own. */
   private own(no: keyof typeof lines, piece: string): Reaction {
     return [{ who: piece, clip: 'popOut', meanwhile: true }, () => this.growYounger(), { who: 'mother', says: lines[no] }];
+  }
+
+  /** What can still be lifted gives a little, too. */
+  protected override useful(): readonly Node[] {
+    return [...super.useful(), ...this.node.all(Cover).flatMap(({ isOpen, node }) => (isOpen ? [] : node))];
   }
 
   private async lightUp(): Promise<void> {

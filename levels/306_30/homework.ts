@@ -128,7 +128,6 @@ export const bale = picture(
     write(0, -18, '我再也不拖了', vow) +
     write(0, 14, '我再也不拖了', vow) +
     line('M-60 42H60', ink.light, 6) +
-    line('M-92 -6H92M0 -108V118', red.dark, 8, 'opacity=".0"') +
     at(62, 44, box(-28, -22, 56, 44, red.base, 8) + write(0, 0, '罚', { size: 36, fill: white.light }), 1, -10),
 );
 
@@ -154,7 +153,7 @@ export const plan = picture(
     at(0, 18, times(9, slice) + dot(0, 0, 32, white.light) + write(0, 0, '玩', { size: 50, fill: red.dark })),
 );
 
-export const clove = picture(at(0, 0, prop('garlic', 44)));
+export const clove = picture(prop('garlic', 44));
 /** It stands behind the sill. */
 export const snowman = picture(
   cut(

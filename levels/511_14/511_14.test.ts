@@ -5,12 +5,13 @@ test.each<Pace>(['usual', 'quick', 'slow'])('a %s player finds ten traces of the
   const level = await openLevel('511_14', { player });
   await level.run({ seconds: 1 });
   await tapAll(level, 'lamp_1', 'tea_2', 'robot_3', 'skull', 'flower_4', 'kaiguan', 'box');
-  expect(level.find('bedroom')?.active).toBe(false);
   await level.run({ seconds: 0.5 });
   await tapAll(level, 'news_5');
   await level.run({ seconds: 1 });
   await tapAll(level, 'findpage/panel');
   await level.until(() => !level.find('icons_0')?.active, { within: 20 });
+  // The first tap on the switch came too early.
+  expect(level.find('bedroom')?.active).toBe(false);
   await tapAll(level, 'kaiguan');
   await level.until(() => level.find('rolo1')?.active && level.find('bedroom')?.active, { within: 10 });
   await tapAll(level, 'ft', 'ft', 'ft', 'clock_9');

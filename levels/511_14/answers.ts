@@ -46,7 +46,6 @@ export const answers: Answers = {
 };
 /** What has to be opened first stirs a little. */
 export const signs: Readonly<Record<string, Reaction | Cue>> = {
-  box: { who: 'box', clip: 'wobble' },
   ft: { who: 'ft', clip: 'jelly' },
   rag: { who: 'rag', clip: 'wobble' },
 };

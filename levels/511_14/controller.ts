@@ -46,7 +46,7 @@ export class lv511_14_LevelCtrl extends SceneStory {
 
   override async play() {
     this.tellPanel('ADDHINTLIST', answer.split(/\n(?=【)/));
-    this.beckon(signs, 3);
+    this.beckon({ ...signs, box: [() => this.find('news_5').active || this.clip('box', 'wobble')] }, 3);
     void this.say('rolo2', lines[HAUNTED]);
     void this.unpack();
     await this.search('hall');

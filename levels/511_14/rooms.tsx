@@ -13,6 +13,30 @@ const stays = clip({ opacity: { 0.1: 255 } });
 /** To and fro, until there is a colour. */
 const wiped = clip({ x: { 0.2: 26, 0.5: -26, 0.8: 20, 1: 0 }, opacity: { 0: 255, 1: 0 }, active: { 1: false } });
 
+/** Two roses that have withered, and one flower that has not. */
+const Mantelpiece = (): Markup => [
+  <Sprite name="skull" picture={villa.skull} x={-140} y={112} />,
+  <Sprite picture={villa.vase} x={-66} y={76} />,
+  <Sprite name="rose" picture={villa.vase} x={100} y={76} />,
+  <Clue name="flower_4" x={18} y={150} w={130} h={150}>
+    <Sprite picture={living.flower} y={-74} />
+  </Clue>,
+];
+
+/** Somebody has cleaned, and been to the shops. */
+const Floor = (): Markup => [
+  <Sprite picture={living.strip} x={60} y={-410} />,
+  <Clue name="robot_3" x={96} y={-400} w={170} h={110}>
+    <Sprite picture={living.robot} />
+  </Clue>,
+  <Clue name="news_5" x={236} y={-150} w={120} h={120} active={false}>
+    <Sprite picture={living.news} angle={-14} />
+  </Clue>,
+  <node name="box" x={222} y={-290} width={140} height={150} anchorY={0}>
+    <Sprite picture={living.bag} />
+  </node>,
+];
+
 export const Hall = (): Markup => (
   <Scene name="hall" isFirst>
     <Sprite picture={villa.hall} />
@@ -25,12 +49,7 @@ export const Hall = (): Markup => (
       </Sprite>
       <Sprite picture={living.lamp} y={30} />
     </Clue>
-    <Sprite name="skull" picture={villa.skull} x={-140} y={112} />
-    <Sprite picture={villa.vase} x={-66} y={76} />
-    <Sprite name="rose" picture={villa.vase} x={100} y={76} />
-    <Clue name="flower_4" x={18} y={150} w={130} h={150}>
-      <Sprite picture={living.flower} y={-74} />
-    </Clue>
+    <Mantelpiece />
     <node name="kaiguan" x={176} y={130} width={100} height={160}>
       <Sprite picture={villa.holder} />
     </node>
@@ -41,20 +60,11 @@ export const Hall = (): Markup => (
     <Sprite picture={villa.table} x={-10} y={-120} />
     <Clue name="tea_2" x={-10} y={-14} w={160} h={220}>
       <Sprite picture={living.tea} y={-106} />
-      <Sprite name="steam" picture={living.steam} x={-30} y={66}>
+      <Sprite picture={living.steam} x={-30} y={66}>
         <ClipPlayer usual="float" auto />
       </Sprite>
     </Clue>
-    <Sprite picture={living.strip} x={60} y={-410} />
-    <Clue name="robot_3" x={96} y={-400} w={170} h={110}>
-      <Sprite picture={living.robot} />
-    </Clue>
-    <Clue name="news_5" x={236} y={-150} w={120} h={120} active={false}>
-      <Sprite picture={living.news} angle={-14} />
-    </Clue>
-    <node name="box" x={222} y={-290} width={140} height={150} anchorY={0}>
-      <Sprite picture={living.bag} />
-    </node>
+    <Floor />
     <FindBar name="icons_0" inRow={5} titles={['灯会亮', '奶茶', '扫地的', '活花', '租房']}>
       <Prop of="light-bulb" size={50} isCentred />
       <Prop of="bubble-tea" size={50} isCentred />
@@ -70,7 +80,7 @@ export const Bedroom = (): Markup => (
     <Sprite picture={villa.bedroom} />
     <Sprite name="web2" picture={villa.cobweb} x={-360} y={470} width={200} height={200} />
     <node name="painting" x={-210} y={216} width={256} height={208}>
-      <Sprite name="clean" picture={living.family} />
+      <Sprite picture={living.family} />
       <Sprite name="mask" picture={living.dusty}>
         <ClipPlayer clips={{ wiped }} />
       </Sprite>

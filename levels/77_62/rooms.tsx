@@ -79,7 +79,7 @@ export const Breakfast = (): Markup => [
   </Sprite>,
 ];
 
-export const Gala = (): Markup => [
+const Stage = (): Markup => [
   <Room wall="plain" tone="yellow" floor="planks" light="evening" carpet="red" />,
   <Sprite picture={art.drapes} />,
   <Thing of="spotlight" look="on" x={-300} y={490} scale={1.2} angle={14} />,
@@ -95,6 +95,9 @@ export const Gala = (): Markup => [
   <Sprite name="trophy_15" picture={art.trophy} x={276} y={150} scale={0.86}>
     <SpotCom />
   </Sprite>,
+];
+/** He sits between the two, and somebody else is on the phone. */
+const Family = (): Markup => [
   <Thing of="throne" x={0} y={-280} scale={1.15} />,
   <Figure name="boy3" who="boy" mood="scared" pose="sitHug" x={0} y={-256} scale={1.1} shadow={false} />,
   <node name="phone" x={96} y={-150} width={110} height={130} active={false}>
@@ -115,6 +118,9 @@ export const Gala = (): Markup => [
     y={-370}
     scale={1.1}
   />,
+];
+/** All that has been done for his vote. */
+const Bribes = (): Markup => [
   <Sprite name="ducks_12" picture={art.ducks} x={-236} y={-460} scale={0.8}>
     <SpotCom />
   </Sprite>,
@@ -128,6 +134,11 @@ export const Gala = (): Markup => [
     <Cover isLocked way="fades" shows={['../coupon_11']} />
   </Sprite>,
   <Sprite name="hammer" picture={art.gavel} x={190} y={-420} />,
+];
+export const Gala = (): Markup => [
+  <Stage />,
+  <Family />,
+  <Bribes />,
   <Thing name="wok" of="wok" look="burning" x={-226} y={-330} scale={1.3} active={false} />,
   <Thing name="comfort" of="dog" look="startled" x={-110} y={-340} active={false} />,
 ];
