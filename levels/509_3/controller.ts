@@ -1,7 +1,7 @@
 import type { MoodName } from 'art/figure';
 import { FeeLevel } from 'kits/fees/FeeLevel';
 import type { Reaction } from 'kits/story/cues';
-import { reasons } from './lines';
+import { opening, reasons } from './lines';
 import { opened, refusals } from './reactions';
 
 /** What bringing up a child makes of a ghost, bill by bill. */
@@ -16,6 +16,7 @@ export class LevelCtrl_509_3 extends FeeLevel {
 
   override async play() {
     this.guide('bills', { to: 'pumpkin' });
+    void this.say('ghost', opening.found);
     let age = 0;
     this.onDrop('bills', () => this.grow(age++));
     void this.uncovered('snorer', 'monster', opened);

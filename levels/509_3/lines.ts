@@ -20,4 +20,7 @@ export const reasons = script(
   0,
 );
 
+/** What all this is about. */
+export const opening = script('lv509_3_', { found: ghost('门口捡了个娃！奶粉钱，谁出？') }, 10);
+
 export const fees = ['奶粉费', '尿布费', '洗澡费', '理发费', '学步费', '衣服费', '看牙费', '玩具费', '上学费', '抱一抱'];

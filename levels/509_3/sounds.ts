@@ -1,9 +1,9 @@
 import { voicesOf } from 'kits/story/lines';
 import type { Sounds } from 'sound';
-import { reasons } from './lines';
+import { opening, reasons } from './lines';
 
 export const sounds: Sounds = {
-  ...voicesOf(reasons),
+  ...voicesOf(opening, reasons),
   lv509_3_spook: { tune: 'spook' },
   lv509_3_baby: { effect: 'giggle' },
   lv509_3_foam: { effect: 'bubbles' },

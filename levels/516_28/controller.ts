@@ -120,6 +120,7 @@ export class Level_516_28 extends FindLevel {
     void this.breakThrough();
     await this.input.during(this.say('lyy', lines[11]));
     this.guide('plunger', { to: 'tub' });
+    void this.say('xnh', lines[12]);
     await this.allFound();
     await this.settled();
     await this.poster('end');

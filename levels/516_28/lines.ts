@@ -1,6 +1,6 @@
 import { script } from 'kits/story/lines';
 
-/** By the number of the place; the last one opens the level. */
+/** By the number of the place; the last two open the level. */
 export const lines = script(
   'lv516_28_',
   {
@@ -15,6 +15,7 @@ export const lines = script(
     9: { by: 'grandpa', text: '那是定期，天亮才能取！' },
     10: { by: 'grandpa', text: '半夜上厕所，脚自己认路！' },
     11: { by: 'grandpa', text: '星星？没见过，我家灯泡好！' },
+    12: { by: 'boy', text: '天上的星星，全藏在他家里！' },
   },
   1,
 );
