@@ -31,6 +31,8 @@ test('she sends one to him first, and there is no money before she has time', as
 
 test('gifts in quick succession all count, and a coin is nothing for a house', async () => {
   const level = await begin();
+  // Whoever runs about there takes what falls on him.
+  level.at('run').active = false;
   await level.drag('coin6', 'house');
   await level.run({ seconds: 1 });
   await level.drag('coin6', 'sow');

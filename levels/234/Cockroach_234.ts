@@ -1,6 +1,5 @@
-import { Component, type Point } from 'engine';
+import { Component, game, type Point } from 'engine';
 
-const { random } = Math;
 /** Radians: from there on it has turned far enough. */
 const STRAIGHT = 0.087;
 /** Share of its speed while it turns. */
@@ -21,7 +20,7 @@ export class Cockroach_234 extends Component {
   targetMoveDir: Point = { x: 0, y: 0 };
 
   override start(): void {
-    this.targetMoveDir = unit({ x: random(), y: random() });
+    this.targetMoveDir = unit({ x: game.random(), y: game.random() });
     this.currMoveDir = this.targetMoveDir;
   }
   override update(seconds: number): void {
@@ -46,7 +45,7 @@ export class Cockroach_234 extends Component {
   }
   /** To the middle, most of the time from a little above and to the right of it. */
   private back(): Point {
-    const side = (): number => (random() * random() > 0.01 ? 1 : -1);
+    const side = (): number => (game.random() * game.random() > 0.01 ? 1 : -1);
     return unit({ x: side() - this.node.x, y: side() - this.node.y });
   }
 }
