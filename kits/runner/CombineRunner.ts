@@ -70,7 +70,7 @@ export abstract class LevelCtrl_CombineRunner extends LevelCtrl_CounterRunner {
         { who: 'teller', says: before, sound: '110_4_6' },
         { who: 'teller', says: after },
       ],
-      'furen',
+      'teller',
     );
     await this.held();
     await this.RunGame();

@@ -35,7 +35,7 @@ export interface Band {
   readonly says?: Line;
 }
 
-/** How far away it stands, the hero is at 1. */
+/** Where things stand that show what will come; the hero is at 1. */
 const SAMPLE = 2.2;
 /** Where nobody beside the road can be seen any more. */
 const BEYOND = 560;

@@ -74,6 +74,16 @@ export abstract class LevelCtrl_PairAssign extends StoryLevel {
     for (const [i, figure] of this.figures.entries()) figure.watches = this.waiting.findLast((item) => this.ownerOf(item) === this.roles[i]) ?? null;
   }
 
+  /** Each comes when the one before has been taken; a hand shows whose the first is. Settles after the last. */
+  protected async oneByOne(): Promise<void> {
+    let item = await this.additem();
+    if (item) this.guide(item, { to: this.ownerOf(item) ?? this.role1Node });
+    while (item) {
+      await this.taken();
+      item = await this.additem();
+    }
+  }
+
   /** Settles when somebody has taken one more thing and has had his say. */
   protected taken(): Promise<void> {
     return new Promise((resolve) => this.items.onNext('shared', () => resolve(), this));

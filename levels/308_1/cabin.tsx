@@ -3,6 +3,7 @@ import { Figure, Thing, Worn } from 'art/components';
 import { ShowTapOnRect } from 'behaviours/ShowTapOnRect';
 import { Label, type Markup, Sprite } from 'engine';
 import { Choices } from 'kits/choice/Choices';
+import { Asleep } from './Asleep';
 import * as goods from './goods';
 import * as art from './liftArt';
 
@@ -80,18 +81,7 @@ const Views = () => (
     </View>
     <View no={10} tone="blue">
       <Thing name="rest" of="bed" look="messy" y={-210} scale={1.2}>
-        <Figure
-          name="napper"
-          who="mother"
-          pose="sleep"
-          mood="asleep"
-          look={{ extras: ['quilt'] }}
-          x={10}
-          y={40}
-          scale={0.72}
-          shadow={false}
-          active={false}
-        />
+        <Asleep name="napper" />
       </Thing>
     </View>
   </node>

@@ -1,9 +1,10 @@
 /** Nine departments at midnight. All are built alike; in the middle stands what they sell. */
-import { Figure, Prop, Room, Thing } from 'art/components';
+import { Prop, Room, Thing } from 'art/components';
 import type { Tone } from 'art/palette';
 import { ShowTapOnRect } from 'behaviours/ShowTapOnRect';
 import { type Markup, Sprite } from 'engine';
 import { StandsOut } from 'kits/drag/StandsOut';
+import { Asleep } from './Asleep';
 import * as goods from './goods';
 import * as hall from './hall';
 
@@ -51,18 +52,7 @@ const Beds = () => (
     tone="blue"
     goods={
       <Thing name="bed" of="bed" look="messy" x={128} y={-290} scale={1.1}>
-        <Figure
-          name="sleeper"
-          who="mother"
-          pose="sleep"
-          mood="asleep"
-          look={{ extras: ['quilt'] }}
-          x={10}
-          y={40}
-          scale={0.72}
-          shadow={false}
-          active={false}
-        />
+        <Asleep name="sleeper" />
       </Thing>
     }
   >

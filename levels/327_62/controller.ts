@@ -15,10 +15,10 @@ export class lv327_62_LevelCtrl extends StoryLevel {
     const open = this.input.close();
     await this.say('saver', lines.saved);
     void this.clip(this.startScene, 'fadeOut');
+    this.onDrop(this.target, (place) => this.save(place));
     open();
     await this.perform(opens);
     this.guide('note0', { to: 'boots' });
-    this.onDrop(this.target, (place) => this.save(place));
     await this.allFilled('wishes');
     await this.settled();
     await this.blackout();

@@ -17,13 +17,8 @@ export class lv516_27_LevelCtrl extends LevelCtrl_PairAssign {
 
   override async play() {
     void this.startAnim();
-    let item = await this.additem();
-    if (item) this.guide(item, { to: 'role1' });
-    while (item) {
-      await this.taken();
-      if (this.startScene.active) void this.clip(this.startScene, 'fadeOut');
-      item = await this.additem();
-    }
+    void this.taken().then(() => this.clip(this.startScene, 'fadeOut'));
+    await this.oneByOne();
     await this.gameEnds();
   }
 
@@ -35,9 +30,9 @@ export class lv516_27_LevelCtrl extends LevelCtrl_PairAssign {
     if ((await this.say('wolf', lines.swap)) === 'replaced') return;
     void this.perform({ who: 'pateff', clip: 'puffs', sound: 'lv516_27_flour' });
     void this.perform({ who: 'wolf', wears: FLOURED, clip: 'jelly' });
-    await this.say('wolf', lines.floured);
+    const heard = await this.say('wolf', lines.floured);
     await this.perform({ who: 'wolf', wears: { skin: 'tan' } });
-    if (!this.plan) void this.say('wolf', lines.dress);
+    if (heard === 'heard') void this.say('wolf', lines.dress);
   }
 
   private async gameEnds(): Promise<void> {

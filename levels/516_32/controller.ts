@@ -24,12 +24,7 @@ export class lv516_32_LevelCtrl extends LevelCtrl_PairAssign {
       ['granny', lines.late],
       ['young', lines.hot],
     ]);
-    let item = await this.additem();
-    if (item) this.guide(item, { to: 'role2' });
-    while (item) {
-      await this.taken();
-      item = await this.additem();
-    }
+    await this.oneByOne();
     await this.gameEnds();
   }
 

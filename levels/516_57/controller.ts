@@ -23,7 +23,7 @@ export class lv516_57_LevelCtrl extends LevelCtrl_CounterRunner {
   override async play() {
     await this.perform([{ who: 'boy', says: lines.confiscated }, ...SLAP]);
     void this.clip('study', 'fadeOut');
-    void this.perform([{ sound: '300_ef_release' }, { who: 'hero', says: lines.edge }]);
+    void this.perform({ who: 'hero', says: lines.edge, sound: '300_ef_release' });
     // She stands on the very edge: nothing comes before somebody holds her.
     await this.held();
     await this.RunGame();

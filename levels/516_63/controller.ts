@@ -79,8 +79,16 @@ export class lv516_63_LevelCtrl extends LevelCtrl_PropReaction {
     this.find('startScene').active = false;
     open();
   }
-  /** The last will comes sliding by. */
-  private lookanim(): Promise<void> {
+  /** The last will comes sliding by. Whoever has begun meanwhile hears no boasting. */
+  private async lookanim(): Promise<void> {
+    let hasBegun = false;
+    this.node.onNext(
+      'dropped',
+      () => {
+        hasBegun = true;
+      },
+      this,
+    );
     const will: Reaction = [
       { who: 'wang', mood: 'shocked', meanwhile: true },
       ...allMourn({ clip: 'bows' }, 0.01),
@@ -89,12 +97,15 @@ export class lv516_63_LevelCtrl extends LevelCtrl_PropReaction {
       { who: 'radio', says: lines.will },
       { who: 'recordNode', to: { x: 800 }, sound: 'lv516_63_slide', meanwhile: true },
       { who: 'lightning', shown: false },
+    ];
+    await this.perform(will);
+    if (hasBegun) return;
+    await this.perform([
       { who: 'chief', look: 'weeps' },
       { who: 'wang', mood: 'smug', pose: 'hips', says: lines.eight },
       { who: 'chief', look: 'sits' },
       { who: 'wang', mood: 'sad', pose: 'stand' },
-    ];
-    return this.perform(will);
+    ]);
   }
   /** The message stays until it has been tapped away, and lies over everything else. */
   private async showMessage() {
