@@ -26,6 +26,15 @@ test('a garden that is called for lunch has lost, whatever it was before', async
   expect([level.result, level.sees('state/pig')]).toEqual(['lost', true]);
 });
 
+test('whoever is called for lunch in the middle of a sentence has his mouth full', async () => {
+  const level = await openLevel('306_31', { player: 'quick' });
+  await level.until(() => level.texts.includes(lines[4].text));
+  await level.drag('trough', 'role');
+  await level.until(() => level.texts.includes(lines[6].text));
+  await level.run({ seconds: 0.5 });
+  expect(level.sees('pig/bliss')).toBe(true);
+});
+
 test('whoever is too early hears why, the skunk sleeps until it has earth to fertilize, and flower and spade come in any order', async () => {
   const level = await openLevel('306_31');
   await level.run({ seconds: 1 });

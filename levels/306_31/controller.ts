@@ -10,6 +10,8 @@ import { asides, changes, early, lunch } from './uses';
 /** He has eaten the garden, so he has to be it. */
 export class LevelCtrl_306_31 extends LevelCtrl_PropReaction {
   override goal = 6;
+  /** What moves his mouth now. */
+  private saying: Line | null = null;
   override uses: Readonly<Record<string, Use>> = {
     soil: { on: 'role', does: this.alone(changes.soil) },
     skunk: { isTouchy: true, after: 'soil', does: this.alone(changes.skunk) },
@@ -39,28 +41,29 @@ export class LevelCtrl_306_31 extends LevelCtrl_PropReaction {
   }
   /** As soon as somebody does something, the rest is dropped. */
   private async begin(): Promise<void> {
+    this.node.on('dropped', () => this.fallSilent(), this);
     if ((await this.say('grandpa', lines[3])) === 'replaced') return;
-    this.showFace('fear');
-    if ((await this.grunt(lines[4])) === 'replaced') return;
-    this.showFace('close');
+    if ((await this.grunt(lines[4], ['fear', 'gulp'])) === 'replaced') return;
     await this.grunt(lines[5]);
   }
-  private showFace(face: 'close' | 'open' | 'fear'): void {
-    void this.perform({ who: 'pig', look: face });
+  private fallSilent(): void {
+    this.saying = null;
+    void this.hush();
   }
   /** As a pig he opens his mouth, as a garden he had better not. */
-  private async grunt(line: Line): Promise<'heard' | 'replaced'> {
+  private async grunt(line: Line, [open, shut] = ['open', 'close']): Promise<'heard' | 'replaced'> {
     const heard = this.say('role', line);
-    let isTalking = this.find('state/pig').active;
+    this.saying = line;
     void heard.then(() => {
-      isTalking = false;
+      if (this.saying === line) this.saying = null;
     });
-    while (isTalking) {
-      this.showFace('open');
+    while (this.saying === line && this.find('state/pig').active) {
+      void this.perform({ who: 'pig', look: open });
       await this.wait(0.1);
-      this.showFace('close');
+      void this.perform({ who: 'pig', look: shut });
       await this.wait(0.1);
     }
+    void this.perform({ who: 'pig', look: 'close' });
     return heard;
   }
 

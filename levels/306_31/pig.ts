@@ -64,6 +64,7 @@ export const pig = {
   close: picture(nude('guilty', 'shut')),
   open: picture(nude('guilty', 'open')),
   fear: picture(nude('fear', 'gasp')),
+  gulp: picture(nude('fear', 'wavy')),
   bliss: picture(nude('bliss', 'open')),
 };
 

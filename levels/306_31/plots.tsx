@@ -13,6 +13,7 @@ const Role = (): Markup => (
         <Sprite name="close" picture={pig.pig.close} />
         <Sprite name="open" picture={pig.pig.open} active={false} />
         <Sprite name="fear" picture={pig.pig.fear} active={false} />
+        <Sprite name="gulp" picture={pig.pig.gulp} active={false} />
         <Sprite name="bliss" picture={pig.pig.bliss} active={false} />
       </node>
       <Sprite name="1" picture={pig.soil} active={false} />
