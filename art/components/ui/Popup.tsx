@@ -15,25 +15,29 @@ export class Popup extends Component {
   closeButton = maybe();
   /** It is only read: who hears "covers" stands still meanwhile. Else one goes on playing in it. */
   isBreak = false;
+  /** Nobody has seen anything yet: the second of two quick taps doesn't close it. */
+  isComing = false;
 
   override load(): void {
     for (const type of TOUCH_EVENTS) this.node.on(type, keep, this);
-    this.closeButton?.on('tap', this.close, this);
+    this.closeButton?.on('tap', () => this.isComing || this.close(), this);
   }
   override enable(): void {
     this.veil.opacity = 0;
     if (this.isBreak) this.node.bubble('covers', this.node);
-    this.come();
+    void this.come();
   }
 
   open(): void {
     // It may just be on its way out.
-    if (this.isRunning) this.come();
+    if (this.isRunning) void this.come();
     this.node.active = true;
   }
-  private come(): void {
+  private async come(): Promise<void> {
+    this.isComing = true;
     this.dim(DIM);
-    void enter(this.panel);
+    await enter(this.panel);
+    this.isComing = false;
   }
   private dim(opacity: number): void {
     stopTweens(this.veil);

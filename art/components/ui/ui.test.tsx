@@ -20,6 +20,7 @@ const show = (scene: Markup): Node =>
 const run = (seconds: number): void => {
   for (let i = 0; i < seconds * 60; i++) game.step();
 };
+const settled = (): Promise<void> => new Promise((resolve) => setTimeout(resolve));
 const tap = (point: Point): void => {
   game.touches.put('start', point);
   run(0.1);
@@ -126,13 +127,16 @@ test('nothing below an open popup can be touched; closed, it is gone', async () 
   void popup.close();
   run(0.05);
   popup.open();
-  run(0.5);
-  tap(stage.at('below').toWorld());
-  expect(taps).toBe(0);
+  run(0.1);
+  // The second of two quick taps closes nothing that nobody has seen.
   tap(stage.at('popup/panel/close').toWorld());
   run(0.5);
-  await Promise.resolve();
-  await Promise.resolve();
+  await settled();
+  tap(stage.at('below').toWorld());
+  expect([popup.node.active, taps]).toEqual([true, 0]);
+  tap(stage.at('popup/panel/close').toWorld());
+  run(0.5);
+  await settled();
   expect(popup.node.active).toBe(false);
   tap(stage.at('below').toWorld());
   expect(taps).toBe(1);
