@@ -53,7 +53,7 @@ export class LevelCtrl_306_34 extends FindLevel {
       { who: 'wardrobe', look: 'closed', how: 'jelly', sound: 'lv306_doorCloseLock' },
       () => this.onTap('wardrobe', () => this.perform({ who: 'hush', clip: 'popIn', wait: 1 }).then(() => this.clip('hush', 'fadeOut'))),
     ],
-    4: [{ who: 'dog', look: 'startled', how: 'jelly' }, taken('few_4')],
+    4: [{ who: 'dog', look: 'startled', how: 'jelly' }, taken('few_4'), { who: 'dog', look: 'sits', how: 'jelly' }],
     5: taken('range_5'),
     61: limp('red1'),
     62: limp('red2'),

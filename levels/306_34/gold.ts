@@ -97,8 +97,11 @@ export const holed = picture(sock(true) + peg + dot(58, 46, 13, ROLE.inside) + d
 export const dumplings = picture([-40, 0, 40].map((x, i) => at(x, i % 2 ? -14 : 0, prop('dumpling', 62) + coin(4, 4, 13))).join(''));
 
 const rock = path('M-74 -52L-30 -70L36 -64L72 -30L66 40L24 66L-46 60L-76 16Z', ROLE.inside);
+export const pit = picture(rock);
 export const hole = picture(rock + at(0, 46, heap(4, 16)));
-export const niche = picture(box(-78, -66, 156, 132, ROLE.inside, 14) + at(0, 60, heap(5, 15)));
+const shelf = box(-78, -66, 156, 132, ROLE.inside, 14);
+export const nook = picture(shelf);
+export const niche = picture(shelf + at(0, 60, heap(5, 15)));
 
 const pig = (mouth: Svg, eyes: Svg): Svg =>
   box(-62, -30, 34, 34, pink.deep, 12) +

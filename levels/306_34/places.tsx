@@ -39,9 +39,10 @@ export const Hanging = (): Markup => [
       <Sprite name="empty" picture={gold.lamp} active={false} />
     </node>
   </node>,
+  <Sprite name="nook" picture={gold.nook} x={242} y={392} active={false} />,
   <Gold name="niche_9" picture={gold.niche} x={242} y={392} />,
   <Sprite name="family" picture={art.family} x={242} y={392} angle={-7}>
-    <Cover way="tips" shows={['../niche_9']} />
+    <Cover way="tips" shows={['../nook', '../niche_9']} />
   </Sprite>,
   <Sprite picture={art.rope} x={0} y={286} />,
   [gold.fat, gold.fat, gold.holed].map((picture, i) => (
@@ -66,9 +67,10 @@ export const Bed = (): Markup => (
 );
 
 export const Walls = (): Markup => [
+  <Sprite name="pit" picture={gold.pit} x={36} y={52} active={false} />,
   <Gold name="hole_7" picture={gold.hole} x={36} y={52} />,
   <Sprite name="wall" picture={art.patch} x={36} y={52}>
-    <Cover isLocked way="vanishes" sound="lv306_stoneBreak" shows={['../hole_7']} />
+    <Cover isLocked way="vanishes" sound="lv306_stoneBreak" shows={['../pit', '../hole_7']} />
   </Sprite>,
   <Thing name="steamer" of="steamer" look="shut" x={36} y={-150}>
     <Cover look="buns" sound="lv316_open_cabinet" shows={['../dumplings_10']} />
