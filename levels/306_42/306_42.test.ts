@@ -37,13 +37,15 @@ test.each(['quick', 'usual', 'slow'] as const)('a %s player mixes up some and gi
 });
 
 test('while somebody speaks nothing can be lifted, and what is let go beside everybody is just back', async () => {
-  const level = await openLevel('306_42');
-  await give(level, 11, 1);
-  await level.run(SPEECH);
-  expect(level.sees('item11')).toBe(true);
+  const level = await openLevel('306_42', { player: 'quick' });
   await level.drag('item11', 'hat');
   await level.run({ seconds: 1 });
+  // The first words keep nobody waiting.
+  expect([level.sees('item11'), level.texts.includes(lines.start.text)]).toEqual([true, true]);
   await give(level, 11, 1);
   await level.run({ seconds: 1 });
   expect([level.sees('item11'), level.sees('spirit')]).toEqual([false, true]);
+  await give(level, 6, 2);
+  await level.run(SPEECH);
+  expect(level.sees('item6')).toBe(true);
 });

@@ -13,8 +13,8 @@ const lineOf = (key: string) => lines[key as keyof typeof lines];
 /** Fifteen things in one basket, and three bathers who are nobody without them. */
 export class LevelCtrl_306_42 extends StoryLevel {
   override music = 'lv306_41_13';
-  /** Nothing can be lifted while somebody speaks, but the basket can be looked through. */
-  private isCanDrag = false;
+  /** Nothing can be lifted while somebody speaks of the last thing, but the basket can be looked through. */
+  private isCanDrag = true;
   private readonly dressed: number[] = [0, 0, 0];
   private tries = 0;
 
@@ -24,8 +24,7 @@ export class LevelCtrl_306_42 extends StoryLevel {
   }
   override async play() {
     for (const [who, cues] of Object.entries(ASIDES)) this.onTap(who, () => this.perform(cues));
-    await this.say('air', lines.start);
-    this.isCanDrag = true;
+    void this.say('air', lines.start);
     this.showFirst();
     while (this.placed < ALL) {
       const [thing, guest] = await this.drop();
