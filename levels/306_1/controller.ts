@@ -69,6 +69,7 @@ export class LevelCtrl_306_1 extends FindLevel {
   override async play() {
     this.node.on('found', this.comment, this);
     this.onMiss('hammer', () => this.perform(SQUEAK));
+    this.onDrop('hammer', (hidden) => this.stir('wrong', hidden));
     this.guide('glass', { to: 'leak' });
     await this.allFound();
     this.decide();

@@ -68,12 +68,14 @@ const Drummer = ({ name, active = false }: { name: string; active?: boolean }): 
     <Figure who="girl" mood="laughing" pose="cheer" shadow={false} y={-84} scale={0.52} />
   </node>
 );
-const Sleeper = ({ name }: { name: string }): Markup => (
-  <node name={name} x={352} y={-96} active={false}>
+const Sleeper = ({ name, active = false }: { name: string; active?: boolean }): Markup => (
+  <node name={name} x={352} y={-96} active={active}>
     <Figure who="father" mood="asleep" pose="sleep" costume="pyjamas" x={10} y={6} scale={0.62} shadow={false} />
     <Thing of="phone" look="game" x={56} y={22} scale={0.36} angle={-16} />
   </node>
 );
+
+const Torches = (): Markup => [<Thing of="torch" look="off" x={-16} y={6} />, <Thing of="torch" look="off" x={12} y={50} angle={8} />];
 
 export const Night = (): Markup => (
   <node name="night">
@@ -115,7 +117,13 @@ export const Night = (): Markup => (
     <Thing of="socket" look="plugged" x={164} y={70} scale={0.6} />
     <Sprite picture={cable} x={158} y={42} />
     <Thing name="coffin" of="coffin" x={330} y={-180}>
-      <Cover isLocked look="open" how="jelly" shows={['../sleeper', '../cable_5', 'view/picture/day/sleeperByDay']} />
+      <Cover
+        isLocked
+        look="open"
+        how="jelly"
+        shows={['../sleeper', '../cable_5', 'view/picture/day/sleeperByDay']}
+        hides={['view/picture/day/shutByDay']}
+      />
     </Thing>
     <Sleeper name="sleeper" />
 
@@ -146,14 +154,21 @@ export const Night = (): Markup => (
     </Sprite>
     <Thing of="wallShelf" look="bare" x={1010} y={70} w={140} />
     <node name="jar" x={1010} y={50} width={130} height={120} anchorY={0}>
-      <Cover isLocked way="fades" sound="lv306_jarBreak" shows={['../torch_6', '../sherds', 'view/picture/day/torchByDay']} />
+      <Cover
+        isLocked
+        way="fades"
+        sound="lv306_jarBreak"
+        shows={['../torch_6', '../sherds', 'view/picture/day/torchByDay']}
+        hides={['view/picture/day/jarByDay']}
+      />
       <Thing of="clayJar" look="shut" />
       <Sprite name="jarEyes" picture={jarEyes} y={56} />
     </node>
     <Sprite name="sherds" picture={sherds} x={1010} y={52} active={false} />
     <Fake name="torch_6" x={1010} y={104} w={140} active={false}>
-      <Thing of="torch" look="off" x={-16} y={-46} />
-      <Thing of="torch" look="off" x={12} y={-2} angle={8} />
+      <node y={-52}>
+        <Torches />
+      </node>
     </Fake>
     {[
       [484, 190],
@@ -209,8 +224,11 @@ export const Day = (): Markup => (
     <Thing of="hauntedMirror" x={56} y={-150} scale={0.86} />
     <Figure who="ghost" mood="winking" pose="wave" shadow={false} x={56} y={-92} scale={0.42} />
     <Thing of="phone" look="photo" x={56} y={-60} scale={0.34} />
-    <Thing of="coffin" look="closed" x={330} y={-180} />
-    <Sleeper name="sleeperByDay" />
+    <Thing name="shutByDay" of="coffin" look="closed" x={330} y={-180} />
+    <node name="sleeperByDay" active={false}>
+      <Thing of="coffin" look="open" x={330} y={-180} />
+      <Sleeper name="sleeps" active />
+    </node>
     <Prop of="ladder" size={250} x={484} y={-160} />
     <Figure
       name="ancestorByDay"
@@ -237,8 +255,11 @@ export const Day = (): Markup => (
       <Prop of="microphone" size={80} isCentred angle={160} />
     </Fake>
     <Thing of="wallShelf" look="bare" x={1010} y={70} w={140} />
-    <Thing of="clayJar" look="shut" x={1010} y={50} />
-    <Thing name="torchByDay" of="torch" look="off" x={1010} y={76} active={false} />
+    <Thing name="jarByDay" of="clayJar" look="shut" x={1010} y={50} />
+    <node name="torchByDay" x={1010} y={52} active={false}>
+      <Sprite picture={sherds} />
+      <Torches />
+    </node>
     <Thing of="chest" look="open" tone="violet" x={968} y={-230} />
     <Thing of="spookHand" x={960} y={-116} scale={1.15} />
     <Thing of="cat" look="startled" x={782} y={356} scale={0.5} />
