@@ -22,7 +22,7 @@ export class LevelCtrl_306_2 extends FindLevel {
   override finds: Finds = {
     1: refund(1, { who: 'granny', mood: 'stuffed' }),
     2: refund(2, { who: 'fish', clip: 'shake' }),
-    3: refund(3, { who: 'bear', look: 'startled', to: { x: -84, y: 66 }, how: 'jelly' }),
+    3: [...refund(3, { who: 'bear', look: 'startled', to: { x: -84, y: 66 }, how: 'jelly' }), { who: 'bear', look: 'sits', to: { x: -58, y: 8 } }],
     4: refund(4, { who: 'grin', to: { x: 70, y: -60, angle: -40 } }),
     5: refund(5, { who: 'lodger', clip: 'jelly' }),
     6: refund(6, { who: 'flask', clip: 'jelly' }),
