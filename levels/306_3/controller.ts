@@ -79,6 +79,8 @@ export class LevelCtrl_306_3 extends FindLevel {
     this.flying.delete(id);
     this.clues.add(id);
     this.count();
+    // There is nothing more to do here.
+    if (this.here === 0 && this.isComplete) this.beckon({ door1: { who: 'door1', clip: 'jelly' } });
   }
   /** How many clues of this room there are, and how many can be found now. */
   private get state(): readonly [found: number, total: number] {
