@@ -339,8 +339,9 @@ export class Figure extends Pieces {
   private draw(): void {
     if (!this.doll) return;
     this.pull();
-    const mouth = this.speaking ? speech(this.awake) : undefined;
-    const expression = { mood: this.passing?.mood ?? this.mood, blink: blinks(this.awake), ...(mouth && { mouth }) };
+    const mood = this.passing?.mood ?? this.mood;
+    const mouth = this.speaking ? speech(this.awake, mood) : undefined;
+    const expression = { mood, blink: blinks(this.awake), ...(mouth && { mouth }) };
     this.soon = this.doll.soon(this.motion.pose, this.mood);
     this.pieces = this.doll.pieces(this.motion.pose, expression);
     this.moved();
