@@ -62,7 +62,7 @@ export class LevelCtrl_306_41 extends LevelCtrl_PanoramaFind {
     sob();
     this.every(sob, SOB);
     this.node.on('found', this.rise, this);
-    await this.input.during(this.say('aunt', lines.opening));
+    void this.say('aunt', lines.opening);
     await this.search();
     await this.perform([
       { who: 'drifter', to: { x: 400 }, seconds: 1.6, meanwhile: true },
