@@ -158,9 +158,15 @@ const batHead = ({ a, b }: Brush, mood: Mood): Svg =>
 
 const batBody = (q: Brush): Svg => oval(0, 30, 21, 24, q.a.dark) + oval(-1, 30, 14, 17, q.a.light);
 
+const batFlies = (q: Brush): Svg => at(0, -92, both(16, at(0, 14, batWing(q))) + batBody(q) + batHead(q, 'glad'));
+const batStarts = (q: Brush): Svg => at(0, -86, both(16, at(0, 20, batWing(q), 0.8, 34)) + batBody(q) + batHead(q, 'startled') + alarm(0, 60));
+
 const BAT = {
   sits: (q: Brush) => shadow(60) + at(0, -52, both(16, at(0, 26, batWing(q), 0.55, -58)) + batBody(q) + batHead(q, 'calm')),
-  runs: (q: Brush) => shadow(70) + at(0, -92, both(16, at(0, 14, batWing(q))) + batBody(q) + batHead(q, 'glad')),
+  runs: (q: Brush) => shadow(70) + batFlies(q),
+  /** High up, where no floor is near. */
+  flies: batFlies,
+  caught: batStarts,
   /** Head down, from a perch. */
   sleeps: (q: Brush) =>
     line('M-50 -150H50', TONES.walnut.base, 10) +
@@ -172,7 +178,7 @@ const BAT = {
         both(0, path('M2 -56C-30 -54 -38 -30 -30 -2Q-16 -8 -4 4Q4 -20 2 -56Z', mix(q.a.dark, q.a.deep, 0.3))),
     ) +
     snore(48, -84),
-  startled: (q: Brush) => shadow(50) + at(0, -86, both(16, at(0, 20, batWing(q), 0.8, 34)) + batBody(q) + batHead(q, 'startled') + alarm(0, 60)),
+  startled: (q: Brush) => shadow(50) + batStarts(q),
 };
 
 export const CRITTERS = {

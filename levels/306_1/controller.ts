@@ -32,7 +32,7 @@ export class LevelCtrl_306_1 extends FindLevel {
   private count = 0;
 
   override finds: Finds = {
-    1: { who: 'bat', look: 'startled', how: 'jelly' },
+    1: { who: 'bat', look: 'caught', how: 'jelly' },
     2: [
       { who: 'drop', shown: true, to: { y: -110 }, seconds: 0.4, ease: 'quadIn' },
       { who: 'chip', clip: 'jelly' },

@@ -84,7 +84,7 @@ export const Night = (): Markup => (
     <Sprite picture={rod} x={-200} y={430} />
     <Sprite picture={thread} x={-190} y={460} />
     <Fake name="bat_1" x={-190} y={318} w={170} h={120}>
-      <Thing name="bat" of="bat" look="runs" y={-70} scale={0.95}>
+      <Thing name="bat" of="bat" look="flies" y={-70} scale={0.95}>
         <ClipPlayer usual="float" auto />
       </Thing>
     </Fake>
