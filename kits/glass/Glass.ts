@@ -1,4 +1,4 @@
-import { Component, distance, game, type Point, TOUCH_EVENTS, type Touch } from 'engine';
+import { Component, distance, game, maybe, type Point, TOUCH_EVENTS, type Touch } from 'engine';
 import { inputOf } from 'kits/story/InputGate';
 import { Lens } from './Lens';
 
@@ -12,6 +12,8 @@ const GLIDE = 0.4;
 export class Glass extends Component {
   /** Where it hangs, seen from the finger, which holds it by its handle. */
   offset: Point = { x: 0, y: 0 };
+  /** Let go over this it goes back: its handle would lie below it. */
+  shuns = maybe();
   private finger: Touch | null = null;
   private before: Point = { x: 0, y: 0 };
   private isDragged = false;
@@ -52,7 +54,7 @@ export class Glass extends Component {
   private letGo(touch: Touch): void {
     if (touch !== this.finger) return;
     this.finger = null;
-    if (this.goal && !this.isOnScreen(this.goal)) this.goal = this.before;
+    if (this.goal && !(this.isOnScreen(this.goal) && !this.shuns?.holds(touch.point))) this.goal = this.before;
   }
   override update(): void {
     const { goal, node } = this;
