@@ -34,6 +34,8 @@ export const cave = flat(
     ]
       .map(([x = 0, long = 0, w = 0]) => tooth(x, long, w))
       .join('') +
+    // The lamp hangs on it.
+    line('M0 -900V-564', wood.deep, 9) +
     path('M-364 130Q-200 112 0 126T364 122V900H-364Z', sand.dark) +
     path('M-364 142Q-200 124 0 138T364 134V900H-364Z', sand.base) +
     times(12, (i) => oval(-330 + (i % 4) * 210 + random() * 60, 210 + Math.floor(i / 4) * 90 + random() * 40, 34, 9, sand.light)),

@@ -28,7 +28,10 @@ const night = (low: Svg): Svg =>
 
 export const garden = flat(
   night(
-    path('M-364 -150Q0 -200 364 -150V900H-364Z', white.dark) +
+    // Lanterns and hooks hang on them.
+    [-304, 304].map((x) => line(`M${x} -900V-462`, ink.base, 6)).join('') +
+      [-176, 164].map((x) => line(`M${x} -900V-412`, wood.deep, 6)).join('') +
+      path('M-364 -150Q0 -200 364 -150V900H-364Z', white.dark) +
       oval(0, -74, 350, 88, teal.dark) +
       oval(0, -66, 336, 78, teal.base) +
       oval(-60, -84, 200, 26, teal.light, 'opacity=".5"') +
