@@ -20,7 +20,7 @@ export const Catcher = (): Markup => (
       </Sprite>
     </Figure>
     <Figure name="afraid1" who="ghost" mood="crying" x={0} y={-430} scale={1.05} shadow={false} />
-    <Figure name="afraid2" who="boy" costume="romper" look={SUIT} mood="laughing" pose="point" facing="left" x={236} y={-430} scale={1.1}>
+    <Figure name="afraid2" who="boy" costume="romper" look={SUIT} mood="scared" pose="plead" facing="left" x={236} y={-430} scale={1.1}>
       <Sprite picture={hood} y={38} scale={1.06}>
         <Worn on="fringe" />
       </Sprite>
