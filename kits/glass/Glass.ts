@@ -1,5 +1,6 @@
-import { Component, distance, game, maybe, type Point, TOUCH_EVENTS, type Touch } from 'engine';
+import { Component, distance, game, type Point, TOUCH_EVENTS, type Touch } from 'engine';
 import { inputOf } from 'kits/story/InputGate';
+import { Floor } from 'panel/Floor';
 import { Lens } from './Lens';
 
 /** Of the way that is left, in each step. */
@@ -12,8 +13,6 @@ const GLIDE = 0.4;
 export class Glass extends Component {
   /** Where it hangs, seen from the finger, which holds it by its handle. */
   offset: Point = { x: 0, y: 0 };
-  /** Let go over this it goes back: its handle would lie below it. */
-  shuns = maybe();
   private finger: Touch | null = null;
   private before: Point = { x: 0, y: 0 };
   private isDragged = false;
@@ -54,7 +53,7 @@ export class Glass extends Component {
   private letGo(touch: Touch): void {
     if (touch !== this.finger) return;
     this.finger = null;
-    if (this.goal && !(this.isOnScreen(this.goal) && !this.shuns?.holds(touch.point))) this.goal = this.before;
+    if (this.goal && !(this.isOnScreen(this.goal) && this.isInSight(touch.point))) this.goal = this.before;
   }
   override update(): void {
     const { goal, node } = this;
@@ -69,6 +68,11 @@ export class Glass extends Component {
   }
   private place(point: Point): Point {
     return this.node.parent?.toLocal(point) ?? point;
+  }
+  /** Its handle is where the finger is, and mustn't end up below a bar. */
+  private isInSight(point: Point): boolean {
+    const floors = this.node.lineage.at(-1)?.all(Floor) ?? [];
+    return !floors.some(({ isRunning, top }) => isRunning && this.place(point).y < top);
   }
   /** All of it, if its middle were there. */
   private isOnScreen({ x, y }: Point): boolean {

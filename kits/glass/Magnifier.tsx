@@ -33,18 +33,16 @@ interface Plan extends NodeFields, Partial<Pick<Lens, 'keeps'>> {
   shows: string;
   /** A small drawing on its rim that says what it shows. */
   sign?: Svg;
-  /** The path of a bar that lies above it. */
-  shuns?: string;
   children?: Markup;
 }
 
 /** A magnifying glass in which a layer of the scene is seen; a finger takes it by its handle. */
-export const Magnifier = ({ shows, keeps = 0, sign = '', width = 170, shuns, children, ...node }: Plan): Markup => {
+export const Magnifier = ({ shows, keeps = 0, sign = '', width = 170, children, ...node }: Plan): Markup => {
   const handle = handleOf(width);
   return (
     <node {...node} width={width} height={width}>
       <Lens shows={shows} keeps={keeps} wakes />
-      <Glass offset={{ x: -handle.x, y: -handle.y }} {...(shuns !== undefined && { shuns })} />
+      <Glass offset={{ x: -handle.x, y: -handle.y }} />
       <Sprite picture={picture(drawing(width, sign))}>
         <StandsOut />
       </Sprite>

@@ -4,6 +4,7 @@ import { FindSystems } from 'kits/find/FindSystems';
 import { SpotSys } from 'kits/find/SpotSys';
 import { LevelRoot } from 'kits/story/LevelRoot';
 import { StoryLevel } from 'kits/story/StoryLevel';
+import { Floor } from 'panel/Floor';
 import { type Level, openScene } from 'testing';
 import { expect, test } from 'vitest';
 import { Hammer } from './Hammer';
@@ -31,8 +32,10 @@ const open = async (): Promise<{ level: Level; found: number[] }> => {
           </node>
         ))}
       </node>
-      <node name="bar" y={-560} width={720} height={160} />
-      <Magnifier name="glass" shows="view/day" shuns="bar" x={-200} y={-200} />
+      <node name="bar">
+        <Floor top={-480} />
+      </node>
+      <Magnifier name="glass" shows="view/day" x={-200} y={-200} />
       <node name="hammer" x={250} y={-300} width={80} height={80}>
         <Hammer breaks={['view/jar', 'view/box']} />
       </node>
