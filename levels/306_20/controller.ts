@@ -28,7 +28,7 @@ export class LevelCtrl_306_20 extends LevelCtrl_PanoramaFind {
     1: [{ who: 'snore', shown: false }, { who: 'male', look: '2' }, ...misses('tailcoat', { does: 'shiver' }, 'smug')],
     2: [{ who: 'female', look: '2' }, ...misses('robe', { strikes: 'cuddle' }, 'smug')],
     3: leaves('tie_3', ...misses('tailcoat', { strikes: 'plead' }, 'shy')),
-    4: leaves('bag_4', ...misses('robe', { strikes: 'point' }, 'angry')),
+    4: leaves('bag_4', { who: 'strap', shown: true }, ...misses('robe', { strikes: 'point' }, 'angry')),
     5: leaves('quiff_5', ...misses('tailcoat', { strikes: 'hide' }, 'crying')),
     6: leaves('collar_6', ...misses('robe', { strikes: 'cuddle' }, 'scared')),
     7: leaves('bow_7', ...misses('nightshirt', { strikes: 'plead' }, 'weepy')),

@@ -1,5 +1,5 @@
 /** The two models in three looks each, and who hides in them. */
-import { Figure } from 'art/components';
+import { Figure, Worn } from 'art/components';
 import { CaptionButton } from 'art/components/ui/CaptionButton';
 import { ClipPlayer, clip, type Markup, type Picture, Sprite } from 'engine';
 import { SpotCom } from 'kits/find/entities';
@@ -92,7 +92,10 @@ export const Woman = (): Markup => (
       >
         <Sprite picture={art.fan} x={18} y={86} />
         <Beast name="collar_6" y={222} w={220} h={100} looks={art.fox} awake={art.foxAwake} hole={art.foxHole} />
-        <Beast name="bag_4" x={-92} y={96} w={124} h={160} looks={art.crocodile} awake={art.crocodileAwake} hole={art.strap} />
+        <Beast name="bag_4" x={-92} y={96} w={124} h={160} looks={art.crocodile} awake={art.crocodileAwake} />
+        <Sprite name="strap" picture={art.strap} x={-66} y={-85} angle={-38} active={false}>
+          <Worn on="handL" />
+        </Sprite>
       </Figure>
     </node>
     <node name="3" active={false}>
