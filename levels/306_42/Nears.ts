@@ -1,7 +1,8 @@
 import { Component, tween } from 'engine';
+import { Draggable } from 'kits/drag/Draggable';
 import { inputOf } from 'kits/story/InputGate';
 
-/** Comes out of the basket as long as a finger is on it, so that one sees what it is. */
+/** Comes out of the basket as long as a finger is on it, so that one sees what it is; not while nothing can be taken. */
 export class Nears extends Component {
   grows = 2;
 
@@ -11,7 +12,8 @@ export class Nears extends Component {
       this.node.zIndex = zIndex;
       void tween(this.node).tag('nears').to(0.1, { scale });
     };
-    this.node.on('touchStart', () => inputOf(this.node).isOpen && go(size * this.grows, 1), this);
+    const canBeTaken = (): boolean => inputOf(this.node).isOpen && this.node.all(Draggable).some(({ picks }) => !picks || picks() !== null);
+    this.node.on('touchStart', () => canBeTaken() && go(size * this.grows, 1), this);
     this.node.on('touchEnd', () => go(size, 0), this);
     this.node.on('touchCancel', () => go(size, 0), this);
   }
