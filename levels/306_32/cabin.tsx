@@ -10,6 +10,8 @@ import * as art from './drawings';
 import { Ticklish } from './tickle';
 
 const PORTS = [-226, 0, 226];
+/** So far apart that words fit in between: else hers would end at the teapot. */
+const DRIPS = [392, 228, 64];
 
 const Cabin = ({ children }: { children?: Markup }): Markup => [
   <Room wall="panels" floor="planks" floorTone="walnut" light="evening" carpet={null} />,
@@ -39,9 +41,12 @@ export const Leaks = () => (
       <Sprite name="potato" picture={art.potato} />
     </Clue>
     <Thing of="roundTable" x={120} y={-190} scale={0.86} />
-    <Sprite name="drops" picture={art.drops} x={112} y={216}>
+    <node name="drops" x={112}>
       <ClipPlayer usual="float" auto />
-    </Sprite>
+      {DRIPS.map((y) => (
+        <Sprite picture={art.drop} {...{ y }} />
+      ))}
+    </node>
     <Clue name="teapot_3" x={112} y={-14} w={130} h={110}>
       <Sprite picture={art.brims} y={-4} />
       <Prop name="teapot" of="teapot" size={118} isCentred />
