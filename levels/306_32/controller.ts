@@ -21,10 +21,22 @@ export class lv306_32_LevelCtrl extends SceneStory {
     2: { who: 'leaks/guard', mood: 'smug', clip: 'jump' },
     3: { who: 'teapot', clip: 'wobble' },
     4: { who: 'patch_4', clip: 'shake' },
-    5: { who: 'whisker', clip: 'wobble' },
-    6: { who: 'upturned', clip: 'jelly' },
-    7: { who: 'claw', clip: 'wobble' },
-    8: { who: 'reflection', clip: 'jelly' },
+    5: [
+      { who: 'stranger', mood: 'shocked', meanwhile: true },
+      { who: 'whisker', clip: 'wobble' },
+    ],
+    6: [
+      { who: 'stranger', mood: 'puzzled', meanwhile: true },
+      { who: 'upturned', clip: 'jelly' },
+    ],
+    7: [
+      { who: 'stranger', mood: 'scared', meanwhile: true },
+      { who: 'claw', clip: 'wobble' },
+    ],
+    8: [
+      { who: 'stranger', mood: 'shy', meanwhile: true },
+      { who: 'reflection', clip: 'jelly' },
+    ],
   };
   override closeUps = { 4: 'patchbox', 12: 'pricesbox', 16: 'pricesbox' };
   override remarks = {
@@ -161,7 +173,7 @@ export class lv306_32_LevelCtrl extends SceneStory {
     await this.search('visitor');
     await this.input.during(
       this.perform([
-        { sound: 'lv306_32_35', meanwhile: true },
+        { who: 'stranger', mood: 'furious', sound: 'lv306_32_35', meanwhile: true },
         { who: 'scenes/visitor', to: { scale: 1.9, y: -120 }, seconds: 2 },
         { sound: 'lv306_32_32' },
       ]),
