@@ -114,17 +114,21 @@ export class lv306_32_LevelCtrl extends SceneStory {
     );
   }
 
-  /** Settles when it has been tickled enough, and is out of breath. */
+  /** Settles when it has been tickled enough, and is out of breath: then it sits up, and has no belly. */
   private async tickled(): Promise<void> {
-    this.guide('belly', { to: 'there' });
-    await new Promise<void>((resolve) => this.find('belly').onNext('tickled', () => resolve(), this));
+    const belly = this.find('belly');
+    belly.active = true;
+    this.guide(belly, { to: 'there' });
+    await new Promise<void>((resolve) => belly.onNext('tickled', () => resolve(), this));
+    belly.active = false;
     await this.perform({ who: CARP, look: 'sits', how: 'jelly', wait: 0.6 });
   }
 
   private async firstWish(): Promise<boolean> {
     await this.goTo('tub', () => this.task('第一个愿望'));
-    void this.say(null, '挠挠它的肚皮！');
+    void this.say(null, '挠挠它的肚皮！', { stays: true });
     await this.tickled();
+    void this.hush();
     const isHouse = (await this.choose('wishes', ['要钱', '要大房子'])) === 1;
     const open = this.input.close();
     await this.say(CARP, isHouse ? lines.house : lines.money);
