@@ -18,7 +18,7 @@ export const Offer = () => (
       </Island>
     </Pier>
     <Figure name="seller" who="charmer" mood="smug" pose="offer" hold="megaphone" x={-236} y={-350} scale={1.08} />
-    <Figure name="zombie" who="zombie" look={art.rescuer} mood="sad" pose="stand" x={246} y={-350} scale={1.08} />
+    <Figure name="zombie" who="zombie" look={art.rescuer} mood="sad" pose="stand" x={228} y={-350} scale={1.08} />
     <Figure name="her" who="heroine" look={art.graduate} mood="puzzled" x={0} y={-500} scale={1.12} />
     <Thing name="suitcase" of="suitcase" x={-120} y={-490} scale={0.66} />
   </Scene>
@@ -131,7 +131,7 @@ export const Doubt = () => (
       <Island water={-90} face="peeps" />
     </Pier>
     <Figure name="seller" who="charmer" look={art.tickets} mood="happy" pose="offer" x={-250} y={-370} scale={1.14} />
-    <Figure name="zombie" who="zombie" look={art.rescuer} mood="shy" pose="stand" x={252} y={-370} scale={1.14} />
+    <Figure name="zombie" who="zombie" look={art.rescuer} mood="shy" pose="stand" x={234} y={-370} scale={1.14} />
     <Figure name="her" who="heroine" look={art.graduate} mood="puzzled" x={0} y={-500} scale={1.12} />
   </Scene>
 );
