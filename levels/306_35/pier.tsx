@@ -98,8 +98,8 @@ export const Helper = () => (
       <Island x={-200} y={130} scale={0.36} water={-90} />
     </Pier>
     <Figure name="nanzhu2" who="zombie" mood="shy" pose="block" x={66} y={-440} scale={1.8} />
-    <Clue name="face_11" x={66} y={130} w={130} h={80}>
-      <Sprite name="plaster" picture={art.plaster} />
+    <Clue name="face_11" x={50} y={92} w={220} h={190}>
+      <Sprite name="plaster" picture={art.plaster} x={16} y={38} />
     </Clue>
     <Clue name="arms_13" x={66} y={-110} w={520} h={170}>
       <Sprite name="rings" picture={art.rings} />
