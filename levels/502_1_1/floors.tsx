@@ -14,7 +14,7 @@ export const Ghost = () => (
     from="30"
     bar={
       <FindBar name="bar1" inRow={5} titles={['没脚', '手指', '影子', '工牌', '夜灯']}>
-        <Prop of="running-shoe" size={48} isCentred />
+        <Sprite picture={art.shoes} scale={0.24} y={-4} />
         <Prop of="backhand-index-pointing-up" size={48} isCentred />
         <Prop of="briefcase" size={48} isCentred />
         <Sprite picture={art.pass} scale={0.38} />
@@ -58,8 +58,8 @@ export const Gossip = () => (
       </FindBar>
     }
   >
-    <Clue name="listens_10" x={-100} y={190} w={170} h={200}>
-      <Sprite name="stethoscope" picture={art.stethoscope} />
+    <Clue name="listens_10" x={-94} y={204} w={190} h={230}>
+      <Sprite name="stethoscope" picture={art.stethoscope} x={-6} y={-14} />
     </Clue>
     <Clue name="stool_6" x={-84} y={-110} w={170} h={130}>
       <Sprite name="stool" picture={art.stool} angle={-24} />
