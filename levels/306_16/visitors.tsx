@@ -115,8 +115,8 @@ export const Male = () => (
       </FindBar>
     }
   >
-    <Slip name="wool_9" x={400} y={-150} w={190} h={170}>
-      <Sprite name="wool" picture={art.wool} y={-80} />
+    <Slip name="wool_9" x={386} y={-220} w={230} h={160}>
+      <Sprite name="wool" picture={art.wool} x={14} y={-10} />
     </Slip>
     <node name="visitor">
       <BubbleAt place="../../../words" />

@@ -165,9 +165,9 @@ export const Visitor = () => (
     <Clue name="umbrella_6" x={214} y={250} w={210} h={200}>
       <Sprite name="upturned" picture={art.upturned} y={0} />
     </Clue>
-    <Clue name="briefcase_7" x={-196} y={-110} w={170} h={170}>
-      <Sprite name="claw" picture={art.claw} y={34} />
-      <Thing of="briefcase" x={0} y={-80} />
+    <Clue name="briefcase_7" x={-196} y={-82} w={170} h={230}>
+      <Sprite name="claw" picture={art.claw} y={6} />
+      <Thing of="briefcase" x={0} y={-108} />
     </Clue>
     <Clue name="puddle_8" x={10} y={-296} w={230} h={110}>
       <Sprite name="reflection" picture={art.reflection} />

@@ -66,8 +66,8 @@ export const Seller = () => (
     <Pier edge={-130}>
       <Island x={210} y={130} scale={0.36} water={-90} />
     </Pier>
-    <Clue name="salad_9" x={36} y={-150} w={150} h={170}>
-      <Sprite name="salad" picture={art.salad} y={-40} angle={-40} />
+    <Clue name="salad_9" x={72} y={-150} w={210} h={190}>
+      <Sprite name="salad" picture={art.salad} x={-36} y={-40} angle={-40} />
     </Clue>
     <Figure name="suspect" who="charmer" look={art.early} mood="smug" pose="wave" x={-70} y={-440} scale={1.8} />
     <Clue name="alarm_10" x={146} y={176} w={150} h={170} />
