@@ -19,8 +19,14 @@ export class lv306_32_LevelCtrl extends SceneStory {
   override finds: Finds = {
     1: { who: 'potato', clip: 'jelly' },
     2: { who: 'leaks/guard', mood: 'smug', clip: 'jump' },
-    3: { who: 'teapot', clip: 'wobble' },
-    4: { who: 'patch_4', clip: 'shake' },
+    3: [
+      { who: 'leaks/wife', mood: 'happy', meanwhile: true },
+      { who: 'teapot', clip: 'wobble' },
+    ],
+    4: [
+      { who: 'leaks/wife', mood: 'shocked', meanwhile: true },
+      { who: 'patch_4', clip: 'shake' },
+    ],
     5: [
       { who: 'stranger', mood: 'shocked', meanwhile: true },
       { who: 'whisker', clip: 'wobble' },
