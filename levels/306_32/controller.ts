@@ -163,7 +163,7 @@ export class lv306_32_LevelCtrl extends SceneStory {
   }
 
   private async secondWish(): Promise<void> {
-    await this.goTo('tub', [() => this.task('第二个愿望'), { who: CARP, look: 'lies' }, () => this.lookIn()]);
+    await this.goTo('tub', [() => this.task('第二个愿望'), { who: CARP, look: 'lies' }, { who: 'hostess', mood: 'scared' }, () => this.lookIn()]);
     void this.say('hostess', lines.hurry);
     await this.tickled();
     const asked = await this.choose('wishes', ['别让人来', '请人说情']);
@@ -191,7 +191,12 @@ export class lv306_32_LevelCtrl extends SceneStory {
   }
 
   private async lastWish(home: string): Promise<void> {
-    await this.goTo('tub', [() => this.task('第三个愿望'), { who: CARP, look: 'lies' }, { who: 'king', shown: true }]);
+    await this.goTo('tub', [
+      () => this.task('第三个愿望'),
+      { who: CARP, look: 'lies' },
+      { who: 'hostess', mood: 'shocked' },
+      { who: 'king', shown: true },
+    ]);
     void this.say('king', lines.mine);
     await this.tickled();
     await this.choose('last', ['全还给他']);
