@@ -2,7 +2,7 @@ import type { Cue, Reaction } from 'kits/story/cues';
 import { FirstMove } from 'kits/story/FirstMove';
 import { showOnly } from 'kits/story/looks';
 import type { Said, Who } from 'kits/story/StoryLevel';
-import { MarkCom } from './entities';
+import { IconScaleCom, MarkCom } from './entities';
 import { FindLevel } from './FindLevel';
 import { ANI, Icon2Scale } from './Icon2Scale';
 
@@ -28,11 +28,15 @@ export abstract class SceneStory extends FindLevel {
     if (remark) void this.say(...remark);
   }
 
-  /** A story may begin with a question: then the hand visits all answers in turn, and gives none away. */
-  override choose(buttons: Who, words?: readonly string[]): Promise<number> {
+  /** A story may begin with a question: then the hand visits all answers in turn, and gives none away. Answers lie on the bar, whose slots would look out between them. */
+  override async choose(buttons: Who, words?: readonly string[]): Promise<number> {
     const answers = this.find(buttons).children.filter(({ isMade }) => !isMade);
     Object.assign(this.node.get(FirstMove) ?? {}, { offers: () => answers, gives: false });
-    return super.choose(buttons, words);
+    const slots = this.node.all(IconScaleCom).flatMap(({ node }) => (node.active ? node : []));
+    for (const slot of slots) slot.active = false;
+    const chosen = await super.choose(buttons, words);
+    for (const slot of slots) slot.active = true;
+    return chosen;
   }
 
   /** The curtain falls, and opens on this scene. */

@@ -1,5 +1,5 @@
 import { GuideHand } from 'art/components/ui/GuideHand';
-import { Component, game, link, type Node, type Point } from 'engine';
+import { Component, game, link, maybe, type Node, type Point } from 'engine';
 import { Draggable, HELD } from 'kits/drag/Draggable';
 import { areaOf } from 'kits/drag/hits';
 import { inputOf } from './InputGate';
@@ -31,9 +31,14 @@ export const lead = (hand: GuideHand, at: Node, to: Node | null = null): void =>
   Object.assign(hand, { from: areaOf(takes ?? at), to: to && areaOf(to), takes, rests });
 };
 
+/** Seconds from one look at the curtain to the next. */
+const PEEP = 0.05;
+
 /** A hand that shows the first move. */
 export class Guide extends Component {
   hand = link(GuideHand);
+  /** The hand waits until this has opened. */
+  curtain = maybe();
   /** The level has shown something. */
   hasShown = false;
   private at: Node | null = null;
@@ -57,6 +62,10 @@ export class Guide extends Component {
     else this.come();
   }
   private readonly come = (): void => {
+    if (this.curtain?.active) {
+      this.once(this.come, PEEP);
+      return;
+    }
     if (this.at) lead(this.hand, this.at, this.told.to);
     // It lies on the buttons of the panel, not under them.
     this.hand.node.zIndex = 1;

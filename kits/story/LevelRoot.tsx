@@ -49,7 +49,7 @@ export const LevelRoot = ({ name, children, ...plan }: Plan): Markup => {
       <LevelCtrl_CommonResult />
       <InputGate cover="closed" />
       <Speech layer="dialogs" />
-      <Guide hand="guidehand" />
+      <Guide hand="guidehand" curtain="black1" />
       <FirstMove />
       <LastMove />
       <Bystanders />

@@ -359,6 +359,17 @@ test('the curtain is closed when the blackout settles; whoever leaves hears the 
   expect(level.sounds.at(-1)).toBe('bg_2');
 });
 
+test('the hand comes when the curtain has opened', async () => {
+  const { level } = await open(async (told) => {
+    await told.blackout();
+    told.guide('egg');
+  });
+  await level.run({ seconds: 1.2 });
+  expect([level.sees('black1'), level.sees('guidehand')]).toEqual([true, false]);
+  await level.until('guidehand', { within: 1 });
+  expect(level.sees('black1')).toBe(false);
+});
+
 test('whoever begins again hears the tune of the level again', async () => {
   const { level } = await open(() => {});
   ListenerManager.getInstance().trigger(ListenerType.RESTART_GAME);

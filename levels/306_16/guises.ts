@@ -43,10 +43,9 @@ export const curls = picture(
 );
 /** Through the wig. */
 export const ear = picture(at(-128, 178, catEar, 0.94, 0) + line('M-62 84l20 -16 16 14 18 -18 18 16 22 -14', yellow.deep, 10));
-export const lash = picture(
-  line('M0 0Q60 -10 86 -34Q104 -56 84 -62Q66 -62 74 -42M0 18Q70 22 102 6Q124 -8 110 -22Q94 -28 94 -10M0 36Q56 54 92 44Q116 34 108 18', ink.deep, 9) +
-    dot(84, -62, 7, ink.deep),
-);
+const LASHES = 'M0 0Q60 -10 86 -34Q104 -56 84 -62Q66 -62 74 -42M0 18Q70 22 102 6Q124 -8 110 -22Q94 -28 94 -10M0 36Q56 54 92 44Q116 34 108 18';
+/** Black, and yet to be seen at night. */
+export const lash = picture(line(LASHES, white.light, 17) + line(LASHES, ink.deep, 9));
 export const apron = picture(
   path(BODY, orange.base) + path('M-130 360Q-120 200 -70 140H70Q120 200 130 360Z', coral.base) + line('M-70 140Q0 190 70 140', white.light, 12),
 );

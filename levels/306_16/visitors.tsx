@@ -1,5 +1,5 @@
 /** What is seen through the peephole: a kitchen as wide as a square, and three times the same cat. */
-import { Figure } from 'art/components';
+import { Figure, Prop } from 'art/components';
 import { type Markup, ScrollView, Sprite } from 'engine';
 import { Clue } from 'kits/find/Clue';
 import { FindBar } from 'kits/find/FindBar';
@@ -69,7 +69,7 @@ export const Female = () => (
     bar={
       <FindBar inRow={5} titles={['耳朵', '胡须', '脚印', '蘸酱', '尾巴']}>
         <Sprite picture={art.ear} scale={0.3} y={2} />
-        <Sprite picture={art.lash} scale={0.5} x={-26} />
+        <Sprite picture={art.lash} scale={0.38} x={-20} />
         <Sprite picture={prints} scale={0.26} x={-8} />
         <Sprite picture={art.ketchup} scale={0.34} />
         <Sprite picture={art.strap} scale={0.26} />
@@ -83,13 +83,13 @@ export const Female = () => (
     <node name="visitor">
       <BubbleAt place="../../../words" />
       <node name="mouth" y={-60} />
-      <Slip name="strap_5" x={-226} y={-118} w={130} h={200}>
-        <Sprite name="strap" picture={art.strap} x={10} y={10} />
+      <Slip name="strap_5" x={-242} y={-118} w={170} h={200}>
+        <Sprite name="strap" picture={art.strap} x={26} y={10} />
       </Slip>
       <Sprite picture={art.apron} />
       <Courier y={56} scale={0.9} />
-      <Slip name="ear_1" x={-110} y={246} w={120} h={110}>
-        <Sprite name="ear" picture={art.ear} y={-40} />
+      <Slip name="ear_1" x={-118} y={200} w={130} h={180}>
+        <Sprite name="ear" picture={art.ear} x={8} y={6} />
       </Slip>
       <Slip name="lash_2" x={224} y={20} w={120} h={120}>
         <Sprite name="lash" picture={art.lash} x={-60} y={-10} />
@@ -111,12 +111,12 @@ export const Male = () => (
         <Sprite picture={art.wrench} scale={0.36} />
         <Sprite picture={art.badge} scale={0.36} />
         <Sprite picture={art.glove} scale={0.34} y={6} />
-        <Sprite picture={art.wool} scale={0.32} x={10} />
+        <Prop of="yarn" size={52} isCentred />
       </FindBar>
     }
   >
-    <Slip name="wool_9" x={400} y={-150} w={190} h={170}>
-      <Sprite name="wool" picture={art.wool} y={-80} />
+    <Slip name="wool_9" x={386} y={-220} w={230} h={160}>
+      <Sprite name="wool" picture={art.wool} x={14} y={-10} />
     </Slip>
     <node name="visitor">
       <BubbleAt place="../../../words" />
@@ -158,7 +158,7 @@ export const Old = () => (
       <Slip name="ears_10" x={150} y={236} w={150} h={150}>
         <Sprite name="ears" picture={art.hanging} />
       </Slip>
-      <Sprite picture={art.roundEar} x={-140} y={262} />
+      <Sprite name="otherEar" picture={art.roundEar} x={-140} y={262} />
       <Granny y={46} scale={0.86} />
       <Slip name="teeth_11" x={0} y={-36} w={220} h={110}>
         <Sprite name="teeth" picture={art.teeth} />
@@ -166,8 +166,8 @@ export const Old = () => (
       <Slip name="napkin_13" x={10} y={-214} w={190} h={150}>
         <Sprite name="napkin" picture={art.napkin} />
       </Slip>
-      <Slip name="rod_12" x={-300} y={0} w={150} h={180}>
-        <Sprite name="rod" picture={art.rod} x={74} y={12} />
+      <Slip name="rod_12" x={-231} y={-92} w={200} h={290}>
+        <Sprite name="rod" picture={art.rod} x={5} y={104} />
       </Slip>
     </node>
   </Peephole>

@@ -12,21 +12,21 @@ export const Behind = () => (
   <Scene name="behind">
     <node name="land">
       <Theft>
-        <Clue name="roll_1" x={212} y={-4} w={120} h={210}>
+        <Clue name="roll_1" x={66} y={106} w={400} h={240}>
           <node name="roll" />
         </Clue>
-        <Clue name="price_2" x={72} y={-20} w={120} h={130}>
-          <Sprite name="price" picture={art.price} />
+        <Clue name="price_2" x={72} y={-6} w={150} h={150}>
+          <Sprite name="price" picture={art.price} y={-14} />
         </Clue>
-        <Clue name="van_5" x={-230} y={138} w={190} h={150}>
-          <Sprite name="van" picture={art.van} y={-6} scale={0.66} />
+        <Clue name="van_5" x={-230} y={196} w={230} h={150}>
+          <Sprite name="van" picture={art.van} y={-64} scale={0.66} />
         </Clue>
-        <Clue name="zebra_3" x={-288} y={-40} w={140} h={130}>
-          <Sprite name="zebra" picture={art.zebra} y={-6} scale={0.76} />
+        <Clue name="zebra_3" x={-288} y={0} w={140} h={110}>
+          <Sprite name="zebra" picture={art.zebra} y={-46} scale={0.76} />
         </Clue>
-        <Clue name="lids_4" x={284} y={-246} w={140} h={140}>
-          <Sprite name="lids" picture={art.lids} y={-16} scale={0.84} />
-          <Prop of="teacup-without-handle" size={64} y={26} />
+        <Clue name="lids_4" x={284} y={-214} w={140} h={140}>
+          <Sprite name="lids" picture={art.lids} y={-48} scale={0.84} />
+          <Prop of="teacup-without-handle" size={64} y={-6} />
         </Clue>
         <Sprite picture={art.sign} x={292} y={180} scale={0.84} />
         <Sprite picture={art.branch} x={236} y={366} />

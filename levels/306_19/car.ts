@@ -98,6 +98,13 @@ export const measure = picture(
     box(-44, -52, 88, 84, red.base, 22) +
     dot(0, -10, 20, white.light),
 );
+export const watch = picture(
+  box(-17, -62, 34, 124, yellow.dark, 8) +
+    dot(0, 0, 42, yellow.dark) +
+    dot(0, -3, 40, yellow.base) +
+    dot(0, -3, 28, white.light) +
+    line('M0 -3V-22M0 -3H14', ink.deep, 6),
+);
 /** Cut from the road, with her own tracks on it. */
 export const mat = picture(
   path('M-150 -22H150L186 34H-186Z', cream.dark) +

@@ -130,7 +130,9 @@ export class LevelCtrl_306_19 extends SceneStory {
     await this.search(`scenes/${scene}`);
     this.task('记得，还是不记得？');
     void this.say(`${scene}/questioner`, asks, { stays: true });
-    return !(await this.choose('answers', ['记得', '不记得']));
+    const answer = await this.choose('answers', ['记得', '不记得']);
+    void this.hush();
+    return !answer;
   }
   private async openWindow(scene: string): Promise<void> {
     void this.hush();

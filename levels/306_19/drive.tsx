@@ -49,15 +49,19 @@ const Checkpoint = (): Markup => (
   </node>
 );
 
+/** Its lane, and so far away that the car stops in front of it. */
+const SIGN = [-1.15, 4.7] as const;
+
 export const Drive = () => (
   <Scene name="drive" isFirst>
-    <Road name="road" side="country" light="evening" speed={1.3} />
+    <Road name="road" side="country" light="evening" speed={1.3}>
+      <node name="signs" {...onRoad(...SIGN)} width={260} height={250} anchorY={0}>
+        <OnTrack lane={SIGN[0]} far={SIGN[1]} again />
+        <Sprite name="ahead" picture={art.ahead} y={190} />
+        <Sprite name="once" picture={art.once} y={190} active={false} />
+      </node>
+    </Road>
     <Sprite name="van" picture={art.vanShut} {...onRoad(0, 1.9)} scale={0.84} />
-    <node name="signs" {...onRoad(1.9, 4)} width={260} height={250} anchorY={0}>
-      <OnTrack lane={1.9} far={4} again />
-      <Sprite name="ahead" picture={art.ahead} y={190} />
-      <Sprite name="once" picture={art.once} y={190} active={false} />
-    </node>
     <Checkpoint />
     <node name="cabin">
       <Thing of="dashboard" y={-690} />

@@ -22,7 +22,7 @@ const AtWindow = ({ name, light, children, bar }: Plan): Markup => (
     {children}
     <Sprite name="pane" picture={art.pane} />
     <Sprite picture={art.frame} />
-    <node name="words" x={90} y={-330} />
+    <node name="words" x={90} y={-496} />
     <Figure name="teacher" who="teacher" mood="puzzled" x={-250} y={-690} scale={1.2}>
       <BubbleAt place="../words" />
     </Figure>
@@ -66,7 +66,7 @@ export const Toll = () => (
     light="night"
     bar={
       <FindBar inRow={5} first={12} titles={['金表', '卷尺', '脚垫', '发票', '锤子']}>
-        <Prop of="watch" size={52} isCentred />
+        <Sprite picture={art.watch} scale={0.42} />
         <Sprite picture={art.measure} scale={0.12} y={24} />
         <Sprite picture={art.mat} scale={0.17} />
         <Sprite picture={art.invoice} scale={0.15} />
@@ -77,8 +77,8 @@ export const Toll = () => (
     <Clue name="mat_14" x={30} y={-280} w={240} h={80}>
       <Sprite name="mat" picture={art.mat} />
     </Clue>
-    <Clue name="hammer_16" x={-226} y={220} w={170} h={150}>
-      <Sprite name="hammer" picture={art.hammer} angle={12} x={0} y={-50} />
+    <Clue name="hammer_16" x={-220} y={180} w={180} h={230}>
+      <Sprite name="hammer" picture={art.hammer} angle={12} x={-6} y={-10} />
     </Clue>
     <Figure
       name="questioner"
@@ -94,11 +94,11 @@ export const Toll = () => (
       <BubbleAt place="../words" />
     </Figure>
     <Clue name="watch_12" x={-130} y={-66} w={100} h={100} />
-    <Clue name="invoice_15" x={176} y={-130} w={140} h={260}>
-      <Sprite name="invoice" picture={art.invoice} scale={0.8} />
+    <Clue name="invoice_15" x={196} y={-130} w={150} h={300}>
+      <Sprite name="invoice" picture={art.invoice} x={-20} scale={0.8} />
     </Clue>
-    <Clue name="measure_13" x={288} y={130} w={90} h={300}>
-      <Sprite name="measure" picture={art.measure} y={230} />
+    <Clue name="measure_13" x={288} y={156} w={90} h={500}>
+      <Sprite name="measure" picture={art.measure} y={204} />
     </Clue>
   </AtWindow>
 );

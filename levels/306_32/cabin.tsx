@@ -10,6 +10,8 @@ import * as art from './drawings';
 import { Ticklish } from './tickle';
 
 const PORTS = [-226, 0, 226];
+/** So far apart that words fit in between: else hers would end at the teapot. */
+const DRIPS = [392, 228, 64];
 
 const Cabin = ({ children }: { children?: Markup }): Markup => [
   <Room wall="panels" floor="planks" floorTone="walnut" light="evening" carpet={null} />,
@@ -39,9 +41,12 @@ export const Leaks = () => (
       <Sprite name="potato" picture={art.potato} />
     </Clue>
     <Thing of="roundTable" x={120} y={-190} scale={0.86} />
-    <Sprite name="drops" picture={art.drops} x={112} y={216}>
+    <node name="drops" x={112}>
       <ClipPlayer usual="float" auto />
-    </Sprite>
+      {DRIPS.map((y) => (
+        <Sprite picture={art.drop} {...{ y }} />
+      ))}
+    </node>
     <Clue name="teapot_3" x={112} y={-14} w={130} h={110}>
       <Sprite picture={art.brims} y={-4} />
       <Prop name="teapot" of="teapot" size={118} isCentred />
@@ -160,9 +165,9 @@ export const Visitor = () => (
     <Clue name="umbrella_6" x={214} y={250} w={210} h={200}>
       <Sprite name="upturned" picture={art.upturned} y={0} />
     </Clue>
-    <Clue name="briefcase_7" x={-196} y={-110} w={170} h={170}>
-      <Sprite name="claw" picture={art.claw} y={34} />
-      <Thing of="briefcase" x={0} y={-80} />
+    <Clue name="briefcase_7" x={-196} y={-82} w={170} h={230}>
+      <Sprite name="claw" picture={art.claw} y={6} />
+      <Thing of="briefcase" x={0} y={-108} />
     </Clue>
     <Clue name="puddle_8" x={10} y={-296} w={230} h={110}>
       <Sprite name="reflection" picture={art.reflection} />

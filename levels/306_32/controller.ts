@@ -19,12 +19,30 @@ export class lv306_32_LevelCtrl extends SceneStory {
   override finds: Finds = {
     1: { who: 'potato', clip: 'jelly' },
     2: { who: 'leaks/guard', mood: 'smug', clip: 'jump' },
-    3: { who: 'teapot', clip: 'wobble' },
-    4: { who: 'patch_4', clip: 'shake' },
-    5: { who: 'whisker', clip: 'wobble' },
-    6: { who: 'upturned', clip: 'jelly' },
-    7: { who: 'claw', clip: 'wobble' },
-    8: { who: 'reflection', clip: 'jelly' },
+    3: [
+      { who: 'leaks/wife', mood: 'happy', meanwhile: true },
+      { who: 'teapot', clip: 'wobble' },
+    ],
+    4: [
+      { who: 'leaks/wife', mood: 'shocked', meanwhile: true },
+      { who: 'patch_4', clip: 'shake' },
+    ],
+    5: [
+      { who: 'stranger', mood: 'shocked', meanwhile: true },
+      { who: 'whisker', clip: 'wobble' },
+    ],
+    6: [
+      { who: 'stranger', mood: 'puzzled', meanwhile: true },
+      { who: 'upturned', clip: 'jelly' },
+    ],
+    7: [
+      { who: 'stranger', mood: 'scared', meanwhile: true },
+      { who: 'claw', clip: 'wobble' },
+    ],
+    8: [
+      { who: 'stranger', mood: 'shy', meanwhile: true },
+      { who: 'reflection', clip: 'jelly' },
+    ],
   };
   override closeUps = { 4: 'patchbox', 12: 'pricesbox', 16: 'pricesbox' };
   override remarks = {
@@ -102,17 +120,21 @@ export class lv306_32_LevelCtrl extends SceneStory {
     );
   }
 
-  /** Settles when it has been tickled enough, and is out of breath. */
+  /** Settles when it has been tickled enough, and is out of breath: then it sits up, and has no belly. */
   private async tickled(): Promise<void> {
-    this.guide('belly', { to: 'there' });
-    await new Promise<void>((resolve) => this.find('belly').onNext('tickled', () => resolve(), this));
+    const belly = this.find('belly');
+    belly.active = true;
+    this.guide(belly, { to: 'there' });
+    await new Promise<void>((resolve) => belly.onNext('tickled', () => resolve(), this));
+    belly.active = false;
     await this.perform({ who: CARP, look: 'sits', how: 'jelly', wait: 0.6 });
   }
 
   private async firstWish(): Promise<boolean> {
     await this.goTo('tub', () => this.task('第一个愿望'));
-    void this.say(null, '挠挠它的肚皮！');
+    void this.say(null, '挠挠它的肚皮！', { stays: true });
     await this.tickled();
+    void this.hush();
     const isHouse = (await this.choose('wishes', ['要钱', '要大房子'])) === 1;
     const open = this.input.close();
     await this.say(CARP, isHouse ? lines.house : lines.money);
@@ -141,7 +163,7 @@ export class lv306_32_LevelCtrl extends SceneStory {
   }
 
   private async secondWish(): Promise<void> {
-    await this.goTo('tub', [() => this.task('第二个愿望'), { who: CARP, look: 'lies' }, () => this.lookIn()]);
+    await this.goTo('tub', [() => this.task('第二个愿望'), { who: CARP, look: 'lies' }, { who: 'hostess', mood: 'scared' }, () => this.lookIn()]);
     void this.say('hostess', lines.hurry);
     await this.tickled();
     const asked = await this.choose('wishes', ['别让人来', '请人说情']);
@@ -161,7 +183,7 @@ export class lv306_32_LevelCtrl extends SceneStory {
     await this.search('visitor');
     await this.input.during(
       this.perform([
-        { sound: 'lv306_32_35', meanwhile: true },
+        { who: 'stranger', mood: 'furious', sound: 'lv306_32_35', meanwhile: true },
         { who: 'scenes/visitor', to: { scale: 1.9, y: -120 }, seconds: 2 },
         { sound: 'lv306_32_32' },
       ]),
@@ -169,7 +191,12 @@ export class lv306_32_LevelCtrl extends SceneStory {
   }
 
   private async lastWish(home: string): Promise<void> {
-    await this.goTo('tub', [() => this.task('第三个愿望'), { who: CARP, look: 'lies' }, { who: 'king', shown: true }]);
+    await this.goTo('tub', [
+      () => this.task('第三个愿望'),
+      { who: CARP, look: 'lies' },
+      { who: 'hostess', mood: 'shocked' },
+      { who: 'king', shown: true },
+    ]);
     void this.say('king', lines.mine);
     await this.tickled();
     await this.choose('last', ['全还给他']);

@@ -112,7 +112,7 @@ export const potato = picture(
     line('M-8 14Q0 20 8 14', ink.deep, 4),
 );
 export const fountain = picture(spout('M-8 0Q-14 -64 -52 -54M0 0V-70M8 0Q14 -64 52 -54') + oval(0, 4, 60, 14, sky.base, 'opacity=".8"'));
-export const drops = picture(times(4, (i) => path(`M0 ${i * 56 - 20}q-14 22 0 30q14 -8 0 -30Z`, sky.base)));
+export const drop = picture(path('M0 -20q-18 28 0 38q18 -10 0 -38Z', sky.base));
 export const patch = picture(at(0, 0, prop('adhesive-bandage', 110)) + line('M-74 -40L-88 -52M74 -40L88 -52M0 -58V-76', white.light, 7));
 export const brims = picture(spout('M-44 -10Q-66 -6 -66 36M44 -10Q66 -6 66 36'));
 /** Whoever wrote this should have known better. */

@@ -61,7 +61,7 @@ export const Meadow = ({ name, first, isHouse = false }: { name: string; first: 
 export const Deal = () => (
   <node name="deal" active={false}>
     <Nature land="mountain" light="morning" bare />
-    <Sprite picture={art.boat} y={210} scale={0.9} />
+    <Sprite picture={art.boat} y={-50} scale={1.1} />
     <Figure who="neighbour" mood="shocked" pose="plead" x={-236} y={-140} scale={1.14} />
     <Figure who="guard" look={{ hold: { R: art.receipt } }} mood="smug" pose="offer" facing="left" x={236} y={-140} scale={1.14} />
     <node x={0} y={-400}>

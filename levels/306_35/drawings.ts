@@ -144,7 +144,7 @@ export const plaster = picture(
     line('M-34 -6v12M34 -6v12', cream.dark, 5),
 );
 /** He brings them to all who have a ticket. */
-export const rings = picture(at(-172, 0, ring(lettering('小美')), 1.3) + at(172, 0, ring(lettering('胖胖')), 1.3));
+export const rings = picture(at(-172, 0, ring(lettering('小美')), 1.3) + at(172, 0, ring(lettering('大勇')), 1.3));
 export const heart = picture(
   path('M0 38Q-58 -4 -42 -32Q-20 -54 0 -26Q20 -54 42 -32Q58 -4 0 38Z', coral.base) +
     line('M0 28Q-46 -4 -33 -26Q-18 -40 0 -14Q18 -40 33 -26Q46 -4 0 28Z', white.light, 5, 'stroke-dasharray="9 10"'),

@@ -1,4 +1,5 @@
 /** What each find says, and whose face it changes. */
+import type { MoodName } from 'art/figure';
 import type { Finds } from 'kits/find/FindLevel';
 import type { Answers } from 'kits/story/StoryLevel';
 import { lines } from './lines';
@@ -7,22 +8,27 @@ const HER = 'stall/her';
 const ZOMBIE = 'guide/nanzhu2';
 const SELLER = 'friend/nanguimi2';
 
+/** Who is accused, how he takes it, and in what mood the other one says so. */
+const told = (accused: string, his: MoodName, who: string, mood: MoodName): Finds[number] => [
+  { who: accused, mood: his, meanwhile: true },
+  { who, mood },
+];
 export const finds: Finds = {
-  1: { who: 'stall/seller', mood: 'winking' },
-  2: { who: 'stall/seller', mood: 'shy' },
-  3: { who: 'stall/seller', mood: 'cheeky' },
-  4: { who: 'stall/seller', mood: 'scared' },
-  5: { who: 'stall/seller', mood: 'stuffed' },
-  6: { who: 'suspect', mood: 'shy' },
-  7: { who: 'suspect', mood: 'cheeky' },
-  8: { who: 'suspect', mood: 'stuffed' },
-  9: { who: 'suspect', mood: 'scared' },
-  10: { who: 'suspect', mood: 'shocked' },
-  11: { who: 'friend/nanzhu2', mood: 'sad' },
-  12: { who: 'friend/nanzhu2', mood: 'sleepy' },
-  13: { who: 'friend/nanzhu2', mood: 'happy' },
-  14: { who: 'friend/nanzhu2', mood: 'love' },
-  15: { who: 'friend/nanzhu2', mood: 'scared' },
+  1: told('stall/seller', 'winking', HER, 'puzzled'),
+  2: told('stall/seller', 'shy', HER, 'shocked'),
+  3: told('stall/seller', 'cheeky', HER, 'smug'),
+  4: told('stall/seller', 'scared', HER, 'angry'),
+  5: told('stall/seller', 'stuffed', HER, 'scared'),
+  6: told('suspect', 'shy', ZOMBIE, 'bored'),
+  7: told('suspect', 'cheeky', ZOMBIE, 'puzzled'),
+  8: told('suspect', 'stuffed', ZOMBIE, 'smug'),
+  9: told('suspect', 'scared', ZOMBIE, 'shy'),
+  10: told('suspect', 'shocked', ZOMBIE, 'shocked'),
+  11: told('friend/nanzhu2', 'sad', SELLER, 'smug'),
+  12: told('friend/nanzhu2', 'sleepy', SELLER, 'furious'),
+  13: told('friend/nanzhu2', 'happy', SELLER, 'angry'),
+  14: told('friend/nanzhu2', 'love', SELLER, 'bored'),
+  15: told('friend/nanzhu2', 'scared', SELLER, 'scared'),
 };
 export const remarks = {
   1: [HER, lines.photos],

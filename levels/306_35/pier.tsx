@@ -18,7 +18,7 @@ export const Offer = () => (
       </Island>
     </Pier>
     <Figure name="seller" who="charmer" mood="smug" pose="offer" hold="megaphone" x={-236} y={-350} scale={1.08} />
-    <Figure name="zombie" who="zombie" look={art.rescuer} mood="sad" pose="stand" x={246} y={-350} scale={1.08} />
+    <Figure name="zombie" who="zombie" look={art.rescuer} mood="sad" pose="stand" x={228} y={-350} scale={1.08} />
     <Figure name="her" who="heroine" look={art.graduate} mood="puzzled" x={0} y={-500} scale={1.12} />
     <Thing name="suitcase" of="suitcase" x={-120} y={-490} scale={0.66} />
   </Scene>
@@ -66,8 +66,8 @@ export const Seller = () => (
     <Pier edge={-130}>
       <Island x={210} y={130} scale={0.36} water={-90} />
     </Pier>
-    <Clue name="salad_9" x={36} y={-150} w={150} h={170}>
-      <Sprite name="salad" picture={art.salad} y={-40} angle={-40} />
+    <Clue name="salad_9" x={72} y={-150} w={210} h={190}>
+      <Sprite name="salad" picture={art.salad} x={-36} y={-40} angle={-40} />
     </Clue>
     <Figure name="suspect" who="charmer" look={art.early} mood="smug" pose="wave" x={-70} y={-440} scale={1.8} />
     <Clue name="alarm_10" x={146} y={176} w={150} h={170} />
@@ -98,8 +98,8 @@ export const Helper = () => (
       <Island x={-200} y={130} scale={0.36} water={-90} />
     </Pier>
     <Figure name="nanzhu2" who="zombie" mood="shy" pose="block" x={66} y={-440} scale={1.8} />
-    <Clue name="face_11" x={66} y={130} w={130} h={80}>
-      <Sprite name="plaster" picture={art.plaster} />
+    <Clue name="face_11" x={50} y={92} w={220} h={190}>
+      <Sprite name="plaster" picture={art.plaster} x={16} y={38} />
     </Clue>
     <Clue name="arms_13" x={66} y={-110} w={520} h={170}>
       <Sprite name="rings" picture={art.rings} />
@@ -131,7 +131,7 @@ export const Doubt = () => (
       <Island water={-90} face="peeps" />
     </Pier>
     <Figure name="seller" who="charmer" look={art.tickets} mood="happy" pose="offer" x={-250} y={-370} scale={1.14} />
-    <Figure name="zombie" who="zombie" look={art.rescuer} mood="shy" pose="stand" x={252} y={-370} scale={1.14} />
+    <Figure name="zombie" who="zombie" look={art.rescuer} mood="shy" pose="stand" x={234} y={-370} scale={1.14} />
     <Figure name="her" who="heroine" look={art.graduate} mood="puzzled" x={0} y={-500} scale={1.12} />
   </Scene>
 );

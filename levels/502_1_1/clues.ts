@@ -207,8 +207,8 @@ export const photoLarge = picture(
   box(-280, -250, 560, 540, yellow.dark, 30) +
     box(-280, -260, 560, 538, yellow.base, 30) +
     box(-234, -214, 468, 380, sky.light, 10) +
-    at(-94, 70, couple(false), 3.6) +
-    at(100, 70, couple(true), 3.6) +
+    at(-90, 42, couple(false), 3.1) +
+    at(86, 42, couple(true), 3.1) +
     path('M0 -150Q-44 -200 -50 -146Q-44 -112 0 -84Q44 -112 50 -146Q44 -200 0 -150Z', red.base) +
     write(0, 222, '十年前的今天', { size: 60, fill: red.dark }),
 );

@@ -14,7 +14,7 @@ export const Ghost = () => (
     from="30"
     bar={
       <FindBar name="bar1" inRow={5} titles={['没脚', '手指', '影子', '工牌', '夜灯']}>
-        <Prop of="running-shoe" size={48} isCentred />
+        <Sprite picture={art.shoes} scale={0.24} y={-4} />
         <Prop of="backhand-index-pointing-up" size={48} isCentred />
         <Prop of="briefcase" size={48} isCentred />
         <Sprite picture={art.pass} scale={0.38} />
@@ -30,8 +30,8 @@ export const Ghost = () => (
       <Sprite name="shade" picture={art.shade} />
     </Clue>
     <Figure name="guest" who="ghost" mood="shy" pose="point" x={30} y={-270} scale={1.7} />
-    <Clue name="shoes_1" x={160} y={-350} w={240} h={100}>
-      <Sprite name="shoes" picture={art.shoes} />
+    <Clue name="shoes_1" x={160} y={-328} w={240} h={140}>
+      <Sprite name="shoes" picture={art.shoes} y={-22} />
     </Clue>
     <Clue name="pass_4" x={26} y={-130} w={130} h={130}>
       <Sprite name="pass" picture={art.pass} />
@@ -58,11 +58,11 @@ export const Gossip = () => (
       </FindBar>
     }
   >
-    <Clue name="listens_10" x={-100} y={190} w={170} h={200}>
-      <Sprite name="stethoscope" picture={art.stethoscope} />
+    <Clue name="listens_10" x={-94} y={204} w={190} h={230}>
+      <Sprite name="stethoscope" picture={art.stethoscope} x={-6} y={-14} />
     </Clue>
-    <Clue name="stool_6" x={-84} y={-110} w={170} h={130}>
-      <Sprite name="stool" picture={art.stool} angle={-24} />
+    <Clue name="stool_6" x={-90} y={-126} w={170} h={170}>
+      <Sprite name="stool" picture={art.stool} x={6} y={16} angle={-24} />
     </Clue>
     <Figure name="guest" who="neighbour" mood="smug" pose="gossip" x={90} y={-360} scale={1.56} />
     <Sprite name="shouts" picture={art.megaphone} x={0} y={70} active={false} />
@@ -105,8 +105,8 @@ export const Bride = () => (
     <Clue name="photo_14" x={-70} y={-60} w={160} h={140}>
       <Sprite name="photo" picture={art.photo} />
     </Clue>
-    <Clue name="candles_13" x={80} y={-350} w={460} h={110}>
-      <Sprite name="candles" picture={art.candles} y={-40} />
+    <Clue name="candles_13" x={80} y={-332} w={460} h={130}>
+      <Sprite name="candles" picture={art.candles} y={-58} />
     </Clue>
   </Cab>
 );
