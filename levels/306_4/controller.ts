@@ -1,4 +1,4 @@
-import { register, tween } from 'engine';
+import { type Node, register, tween } from 'engine';
 import { MarkCom } from 'kits/find/entities';
 import { FindLevel } from 'kits/find/FindLevel';
 import { showOnly } from 'kits/story/looks';
@@ -28,7 +28,7 @@ export class LevelCtrl_306_4 extends FindLevel {
     this.onTap('rightbtn', () => this.turnTo(this.wall + 1));
     this.onTap('lock', () => this.tryUnlock());
     this.onTap('portrait', () => this.lookCloser());
-    this.onTap('closeUp/back', () => this.clip('closeUp', 'fadeOut'));
+    this.onTap('closeUp/back', () => this.lookAway());
     this.every(this.showWhere, 3);
     this.giveSigns();
     void this.say('boss', lines.opening);
@@ -82,7 +82,7 @@ export class LevelCtrl_306_4 extends FindLevel {
     await this.found(10);
     await this.perform([
       { wait: 1 },
-      { who: 'closeUp', clip: 'fadeOut' },
+      () => this.lookAway(),
       { who: 'fare', shown: true, to: { x: 162, y: -24, scale: 0.5 }, sound: 'redpacket_click' },
       { who: 'fare', shown: false },
     ]);
@@ -108,6 +108,16 @@ export class LevelCtrl_306_4 extends FindLevel {
     const isPoked = this.find('hole').active;
     if (isPoked) void this.clip('closeUp', 'fadeIn');
     void this.say('boss', isPoked ? lines.hole : lines.portrait);
+  }
+  /** Once: whoever has closed it sees no more of it. */
+  private async lookAway(): Promise<void> {
+    const { active, opacity } = this.find('closeUp');
+    if (active && opacity === 255) await this.clip('closeUp', 'fadeOut');
+  }
+  /** As long as somebody waits behind the hole, it gives signs too. */
+  protected override useful(): readonly Node[] {
+    const hole = this.find('hole');
+    return hole.active && !this.hasFound(10) ? [...super.useful(), hole] : super.useful();
   }
 
   /** The wall where there is something to do next. */
