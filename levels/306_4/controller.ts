@@ -71,7 +71,10 @@ export class LevelCtrl_306_4 extends FindLevel {
     while (this.count < 2) await new Promise<void>((resolve) => this.node.onNext('found', resolve, this));
     await this.zombieCalls();
     await this.lookedAt(LEFT);
-    await this.perform({ who: 'core_7', shown: true, to: { x: 250 }, seconds: 0.8, ease: 'cubicOut' });
+    await this.perform([
+      { who: 'core_7', shown: true, to: { x: 250 }, seconds: 0.8, ease: 'cubicOut' },
+      { who: 'core_7', says: lines.core, meanwhile: true },
+    ]);
     await this.found(7);
     await this.perform([{ wait: 0.5 }, { who: 'hand_8', shown: true, to: { y: 130 }, seconds: 1 }]);
     await this.found(8);
