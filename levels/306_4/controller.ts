@@ -36,7 +36,6 @@ export class LevelCtrl_306_4 extends FindLevel {
     await this.allFound();
     await visits;
     await this.lockTurnOpen();
-    await this.tapped('lock');
     await this.ghostShow();
     await this.poster('end');
     this.win();
@@ -123,19 +122,21 @@ export class LevelCtrl_306_4 extends FindLevel {
     return hole.active && !this.hasFound(10) ? [...super.useful(), hole] : super.useful();
   }
 
-  /** The wall where there is something to do next. */
+  /** The wall where there is something to do next; behind the last holes and locks it is the door. */
   private get next(): number {
     const hasWork = (wall: string): boolean =>
       this.find(wall)
         .all(MarkCom)
         .some(({ isFind, node }) => !isFind && node.active);
     if (this.awaited !== null) return this.awaited;
-    return hasWork(WALLS[this.wall] ?? '') ? this.wall : WALLS.findIndex(hasWork);
+    if (hasWork(WALLS[this.wall] ?? '')) return this.wall;
+    const other = WALLS.findIndex(hasWork);
+    return other < 0 ? DOOR : other;
   }
   /** The arrow that leads there gives a sign. */
   private readonly showWhere = (): void => {
     const { next, wall } = this;
-    if (next >= 0 && next !== wall) void this.clip(next < wall ? 'leftbtn' : 'rightbtn', 'beat');
+    if (next !== wall) void this.clip(next < wall ? 'leftbtn' : 'rightbtn', 'beat');
   };
 
   /** It wants one yuan, and tells whoever has none where to look. */
@@ -143,7 +144,7 @@ export class LevelCtrl_306_4 extends FindLevel {
     if (this.isTryUnlock || this.canUnlock) return;
     this.isTryUnlock = true;
     const { next, wall } = this;
-    const way = next < 0 || next === wall ? '这面墙上找找' : next < wall ? '← 往左看看' : '往右看看 →';
+    const way = next === wall ? '这面墙上找找' : next < wall ? '← 往左看看' : '往右看看 →';
     const lock = this.find('lock');
     for (const _ of [1, 2]) {
       this.sound('lv306_4_2');
@@ -159,13 +160,17 @@ export class LevelCtrl_306_4 extends FindLevel {
   private async lockTurnOpen(): Promise<void> {
     await this.lookedAt(DOOR);
     this.canUnlock = true;
+    // Whoever can't wait taps while it still turns.
+    const opened = this.tapped('lock');
     await this.perform([{ wait: 0.6 }, { who: 'bolt', to: { angle: -90 }, seconds: 1, ease: 'cubicOut', sound: 'lv306_4_3' }]);
     void this.say('boss', lines.coin);
     this.guide('lock');
+    await opened;
   }
   /** The door opens, and they have all been waiting for nothing else. */
   private async ghostShow(): Promise<void> {
     this.decide();
+    this.hideGuide();
     void this.hush();
     showOnly(this.find('contents'), 'scene4');
     for (const arrow of ['leftbtn', 'rightbtn']) this.find(arrow).active = false;
