@@ -6,7 +6,7 @@ import { Lens } from './Lens';
 const GLIDE = 0.4;
 
 /**
- * A lens that a finger takes along. It stays where it is put, if that is wholly on the screen.
+ * A lens that a finger takes along. It stays where it is put, if that is wholly on the screen and nothing covers it.
  * A finger has to go half its width before it moves: taps on what is seen in it don't push it about.
  */
 export class Glass extends Component {
@@ -59,7 +59,14 @@ export class Glass extends Component {
     if (!goal) return;
     const left = distance(node.position, goal);
     node.position = left < 1 ? goal : { x: node.x + (goal.x - node.x) * GLIDE, y: node.y + (goal.y - node.y) * GLIDE };
-    if (left < 1 && !this.finger) this.goal = null;
+    if (left >= 1 || this.finger) return;
+    this.goal = goal === this.before || this.isFree() || !inputOf(node).isOpen ? null : this.before;
+  }
+  /** Nobody would find it again under a bar. */
+  private isFree(): boolean {
+    const { node } = this;
+    const own = [node, node.the(Lens).shows];
+    return [0, 0.35].some((up) => game.touches.under(node.toWorld({ x: 0, y: up * node.height }))?.lineage.some((one) => own.includes(one)));
   }
 
   private hasGone({ point, startPoint }: Touch): boolean {

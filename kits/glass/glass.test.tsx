@@ -1,3 +1,4 @@
+import { ShowTapOnRect } from 'behaviours/ShowTapOnRect';
 import { Cover } from 'kits/find/Cover';
 import { SpotCom } from 'kits/find/entities';
 import { FindSystems } from 'kits/find/FindSystems';
@@ -35,6 +36,9 @@ const open = async (): Promise<{ level: Level; found: number[] }> => {
       <node name="hammer" x={250} y={-300} width={80} height={80}>
         <Hammer breaks={['view/jar', 'view/box']} />
       </node>
+      <node name="bar" y={-560} width={720} height={320}>
+        <ShowTapOnRect />
+      </node>
     </LevelRoot>,
     { player: 'quick' },
   );
@@ -61,7 +65,7 @@ test('what is seen in the glass can be tapped, as long as its middle is in view'
   expect(found).toEqual([0, 1, 0]);
 });
 
-test('a short pull leaves the glass where it is, and beside the screen it goes back', async () => {
+test('a short pull leaves the glass where it is, and beside the screen or under a bar it goes back', async () => {
   const { level } = await open();
   const glass = level.at('glass');
   const places: string[] = [];
@@ -69,12 +73,13 @@ test('a short pull leaves the glass where it is, and beside the screen it goes b
     [-170, -260],
     [0, 0],
     [340, 0],
+    [0, -500],
   ] as const) {
     await level.drag('glass/handle', under(level, x, y));
-    await level.run({ seconds: 0.3 });
+    await level.run({ seconds: 0.6 });
     places.push(`${Math.round(glass.x)} ${Math.round(glass.y)}`);
   }
-  expect(places).toEqual(['-200 -200', '0 0', '0 0']);
+  expect(places).toEqual(['-200 -200', '0 0', '0 0', '0 0']);
   level.at('view').x = 50;
   await level.step();
   expect(level.at('view/day').clips?.({ x: -50 - 84, y: 0 })).toBe(true);
