@@ -1,4 +1,5 @@
 import { middle, type Node, register, tween } from 'engine';
+import { SpotCom } from 'kits/find/entities';
 import { FindLevel, type Finds } from 'kits/find/FindLevel';
 import type { Cue, Reaction } from 'kits/story/cues';
 import type { Answers } from 'kits/story/StoryLevel';
@@ -68,7 +69,7 @@ export class LevelCtrl_306_5 extends FindLevel {
     this.decide();
     await this.settled();
     await this.escape();
-    await this.poster('ending');
+    await this.poster('ending', { who: 'seller', says: lines.tickets });
     this.win();
   }
 
