@@ -76,7 +76,7 @@ export class LevelCtrl_306_5 extends FindLevel {
   /** What lies under the glass is found by a tap anywhere on it. */
   private look(): void {
     const fake = this.find('magnifier').the(Gauge).under;
-    if (fake) this.discover(fake);
+    if (fake && !fake.the(SpotCom).isFind) this.discover(fake);
     else void this.refuse(this.seen());
   }
   private seen(): Node {
