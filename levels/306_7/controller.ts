@@ -1,3 +1,4 @@
+import { Figure } from 'art/components';
 import { CaptionButton } from 'art/components/ui/CaptionButton';
 import { Choice } from 'art/components/ui/Choice';
 import { Popup } from 'art/components/ui/Popup';
@@ -52,6 +53,9 @@ export class LevelCtrl_306_7 extends StoryLevel {
     if (this.used === Object.keys(uses).length) this.decide();
     this.sound(`lv306_7_${use.no}`);
     if (use.action) {
+      // There he is as full as here.
+      const { sewn = [] } = this.find('roleNode').the(Figure).look;
+      for (const one of this.find(use.action).all(Figure).slice(0, 1)) one.look = { ...one.look, sewn };
       // What he was given has to be gone before everything stands still.
       await this.perform({ wait: 0.2, ...use.sets });
       await this.study(use.action);
