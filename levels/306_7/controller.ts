@@ -39,9 +39,11 @@ export class LevelCtrl_306_7 extends StoryLevel {
 
   private turn(cupboard: string, thing: string): void {
     const isOpen = this.find(cupboard).at('open').active;
-    void this.perform({ who: cupboard, look: isOpen ? 'closed' : 'open', how: 'jelly', sound: isOpen ? 'lv306_7_oh' : '300_ef_open_cabinet' });
-    const isUsed = this.find(thing).get(Draggable)?.landedOn;
-    if (!isUsed) this.find(thing).active = !isOpen;
+    const isThere = !this.find(thing).get(Draggable)?.landedOn;
+    // Whoever is shut in again says so.
+    const sound = isOpen && isThere ? 'lv306_7_oh' : '300_ef_open_cabinet';
+    void this.perform({ who: cupboard, look: isOpen ? 'closed' : 'open', how: 'jelly', sound });
+    if (isThere) this.find(thing).active = !isOpen;
   }
 
   private async spend(name: string, use: Use): Promise<void> {
