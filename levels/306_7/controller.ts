@@ -110,6 +110,8 @@ export class LevelCtrl_306_7 extends StoryLevel {
       { who: 'field', look: valley.field, how: 'fill', meanwhile: true },
       { who: 'farmer', ...valley.farmer },
     ]);
+    // Whoever hears of it moves in.
+    if (full >= 50 && !this.find('frog').active) void this.perform({ who: 'frog', shown: true, from: { x: 300 }, seconds: 1 });
   }
 
   /** A cloud that is blown at rains on somebody else. */
