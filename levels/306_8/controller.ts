@@ -69,7 +69,7 @@ export class LevelCtrl_306_8 extends StoryLevel {
     await this.perform([() => this.node.the(Icon2Scale).showIcon(no, this.find('role').toWorld())]);
     if (no === 8) return;
     await this.clip(`lock${no}`, 'drops');
-    if (this.earned.size === methods.length) await this.clip('dome', 'fadeOut');
+    if (methods.every((method) => !this.find(`lock${method.no}`).active)) await this.clip('dome', 'fadeOut');
   }
 
   private async wakeUp(): Promise<void> {
