@@ -23,7 +23,10 @@ export class LevelCtrl_306_8 extends StoryLevel {
     this.onMiss(this.node, (refusing, thing) => refusing ?? (TOOLS.includes(thing.name) ? this.guard(thing) : this.refuse(thing)));
     for (const who of ASIDES) this.onTap(who, () => this.refuse(who));
     this.onTap('dome', () => this.study('note'));
-    this.beckon({ phone: { who: 'phone', clip: 'shake' }, lamp: { who: 'lamp', clip: 'wobble' } });
+    this.beckon({
+      phone: [() => this.earned.has(2) || this.clip('phone', 'shake')],
+      lamp: [() => this.earned.has(5) || this.clip('lamp', 'wobble')],
+    });
     for (const [tool, { on, does }] of Object.entries(makings)) void this.useTool(tool, on).then(() => this.perform(does));
     for (const method of methods) this.offer(method);
     this.guide('pistol', { to: 'role' });
