@@ -46,7 +46,7 @@ export class LevelCtrl_306_8 extends StoryLevel {
     ]);
   }
   private useTool(tool: string, on: string) {
-    const others = ['role', 'cock', 'gong', 'aircon', 'tofu', 'painting', 'above', 'below'].filter((place) => place !== on);
+    const others = ['role', 'cock', 'gong', 'aircon', 'tofu', 'painting', 'above', 'below', 'left', 'right'].filter((place) => place !== on);
     return this.dropped(tool, on, { ...TOOL, refusedBy: others.map((who) => this.find(who)) });
   }
   private offer(method: Method): void {
