@@ -10,6 +10,8 @@ const MONSTER = 'below/monster';
 /** For three days she hasn't been afraid of what is under her bed. Somebody else cries at night. */
 export class LevelCtrl_316_7 extends SceneStory {
   override finds: Finds = {
+    // One of its corners comes off.
+    1: { who: 'notice', to: { x: -6, y: -12, angle: -9 }, ease: 'backOut' },
     2: { who: GIRL, mood: 'laughing' },
     3: { who: GIRL, mood: 'shy' },
     4: { who: GIRL, mood: 'scared' },

@@ -3,6 +3,7 @@ import { CaptionButton } from 'art/components/ui/CaptionButton';
 import { ClipPlayer, type Markup, type NodeFields, Sprite } from 'engine';
 import { Clue } from 'kits/find/Clue';
 import { Cover } from 'kits/find/Cover';
+import { SpotCom } from 'kits/find/entities';
 import { FindBar } from 'kits/find/FindBar';
 import { Scene } from 'kits/find/Scene';
 import { Floor } from 'panel/Floor';
@@ -54,9 +55,10 @@ export const Bedroom = (): Markup => (
       <Thing name="wardrobe" of="wardrobe" x={250} scale={0.86} />
     </Room>
     <Sprite picture={art.ceiling} />
-    <Clue name="poster_1" x={-226} y={268} w={180} h={240}>
-      <Sprite picture={art.poster} />
-    </Clue>
+    <node name="poster_1" x={-226} y={268} width={180} height={240}>
+      <SpotCom />
+      <Sprite name="notice" picture={art.poster} />
+    </node>
     <Bed />
     <Clue name="cups_2" x={206} y={-296} w={230} h={100}>
       <Sprite picture={art.cups} scale={1.1} />
