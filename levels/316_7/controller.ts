@@ -50,15 +50,19 @@ export class LevelCtrl_316_7 extends SceneStory {
     await this.tapped('leaf');
     this.sound('lv316_door_open_lock');
     await this.goTo('bedroom', () => this.task('找出她房里五处怪事'));
-    void this.talk([
-      [GIRL, lines.start_1],
-      [null, lines.start_2],
-    ]);
+    void this.enter();
     await this.search('bedroom');
     await this.input.during(this.lookDown());
     await this.search('below');
     await this.goTo('selecting', () => this.task('信谁？手机在响'));
     await this.selects();
+  }
+  private async enter(): Promise<void> {
+    const heard = await this.talk([
+      [GIRL, lines.start_1],
+      [null, lines.start_2],
+    ]);
+    if (heard === 'heard' && ![1, 2, 3, 4, 5].some((id) => this.hasFound(id))) this.guide('poster_1');
   }
   private async lookDown(): Promise<void> {
     for (let i = 0; i < 3; i++) {
