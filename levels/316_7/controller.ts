@@ -2,6 +2,7 @@ import { register } from 'engine';
 import type { Finds } from 'kits/find/FindLevel';
 import { SceneStory } from 'kits/find/SceneStory';
 import type { Answers } from 'kits/story/StoryLevel';
+import { sweep } from 'kits/story/sweep';
 import { lines, prologue } from './lines';
 
 const GIRL = 'bedroom/girl';
@@ -93,8 +94,8 @@ export class LevelCtrl_316_7 extends SceneStory {
   }
   private async believes(): Promise<void> {
     this.sound('lv316_horror');
-    await this.blackout();
-    await this.perform({ who: 'fail', shown: true, wait: 2.4 });
+    await sweep(this.find('scenes'), this.find('fail'));
+    await this.wait(2.4);
     this.lose();
   }
 }

@@ -173,7 +173,7 @@ export const NextGuest = (): Markup => (
   <node name="fail" active={false}>
     <Sprite picture={art.below} />
     <Sprite picture={art.lights} />
-    <Sprite picture={art.queue} x={-240} y={-60} scale={1.1} />
+    <Sprite picture={art.queue} x={166} y={110} scale={1.3} />
     <Monster name="colleague" x={190} y={-260} scale={1.9}>
       <Dressed />
     </Monster>
