@@ -121,7 +121,7 @@ const Family = (): Markup => [
 ];
 /** All that has been done for his vote. */
 const Bribes = (): Markup => [
-  <Sprite name="ducks_12" picture={art.ducks} x={-236} y={-460} scale={0.8}>
+  <Sprite name="ducks_12" picture={art.ducks} x={-224} y={-460} scale={0.76}>
     <SpotCom />
   </Sprite>,
   <Sprite name="plates_13" picture={art.plates} x={-66} y={-420} scale={0.9}>
