@@ -92,6 +92,7 @@ const Stage = (): Markup => [
     <SpotCom />
   </Prop>,
   <Flash name="flash" x={-236} y={150} />,
+  <Sprite picture={art.column} x={276} y={92} />,
   <Sprite name="trophy_15" picture={art.trophy} x={276} y={150} scale={0.86}>
     <SpotCom />
   </Sprite>,
