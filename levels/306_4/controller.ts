@@ -151,8 +151,10 @@ export class LevelCtrl_306_4 extends FindLevel {
       await tween(lock).by(0.1, { angle: 10 }).by(0.1, { angle: -20 }).by(0.1, { angle: 10 }).done;
     }
     this.isTryUnlock = false;
+    const isPaid = this.hasFound(10);
+    write(this.find('receipt/words'), isPaid ? '一元收到' : '余额不足');
     write(this.find('receipt/advice'), way);
-    void this.say('boss', lines.stuck);
+    if (!isPaid) void this.say('boss', lines.stuck);
     await this.clip('receipt', 'popIn');
     await this.wait(2.4);
     await this.clip('receipt', 'popOut');
