@@ -1,4 +1,4 @@
-import type { Node, Touch } from 'engine';
+import { type Node, playClip, type Touch } from 'engine';
 import { onTap } from 'kits/story/taps';
 import { BaseSys } from './BaseSys';
 import { coverOf } from './Cover';
@@ -22,8 +22,13 @@ export abstract class Spots<C extends SpotCom> extends BaseSys {
     this._registeredTapSpots.add(spot.node);
     this.met(spot);
     const tap = (touch: Touch): void => {
-      if (!this.interactable || !spot.enabled || spot.isFind) return;
+      if (!spot.enabled || spot.isFind) return;
       touch.notes.isAnswered = true;
+      // Its time will come.
+      if (!this.interactable) {
+        void playClip(spot.node, 'shake');
+        return;
+      }
       const cover = coverOf(spot.node);
       // An edge that looks out gives nothing but a clue.
       if (cover) cover.stir();

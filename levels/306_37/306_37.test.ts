@@ -44,6 +44,9 @@ test('hours pass only by turning, and a closed clock can be opened again', async
   expect(level.at('hour').angle).toBe(-90);
   await turn(level, 3.5, 4, 4.5, 4.8);
   expect(level.at('hour').angle).toBe(-120);
+  await level.tap(level.at('face').toWorld({ x: 88, y: -152 }));
+  await level.run({ seconds: 1 });
+  expect(level.sees('face')).toBe(true);
   await level.tap({ x: 60, y: 400 });
   await level.run({ seconds: 1 });
   await level.tap('clock');

@@ -28,6 +28,8 @@ export class LevelCtrl_306_37 extends StoryLevel {
     await this.selectNextFemale();
     await this.input.during(this.say('aunt', lines.opening));
     for (const who of ASIDES) this.onTap(who, () => this.refuse(who));
+    // The hand says what can be turned; only a tap beside the clock closes it.
+    this.onTap('face', () => this.clip('hour', 'beat'));
     for (const trick of tricks) void this.offer(trick);
     this.beckon({
       dog: { who: 'dream', clip: 'jelly' },

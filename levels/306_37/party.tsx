@@ -85,7 +85,7 @@ export const Watch = (): Markup => (
     </node>
     <node name="dial" y={40}>
       <Clock initTime="3-0" hour="./hour" sensitivity={0.25} />
-      <Sprite picture={art.face} />
+      <Sprite name="face" picture={art.face} />
       <Sprite picture={art.minuteHand} />
       <Sprite name="hour" picture={art.hourHand} angle={-90} />
       <Sprite picture={art.axle} />

@@ -1,4 +1,4 @@
-import { register, tween } from 'engine';
+import { type Node, register, tween } from 'engine';
 import { MarkCom } from 'kits/find/entities';
 import { FindLevel } from 'kits/find/FindLevel';
 import { showOnly } from 'kits/story/looks';
@@ -28,7 +28,7 @@ export class LevelCtrl_306_4 extends FindLevel {
     this.onTap('rightbtn', () => this.turnTo(this.wall + 1));
     this.onTap('lock', () => this.tryUnlock());
     this.onTap('portrait', () => this.lookCloser());
-    this.onTap('closeUp/back', () => this.clip('closeUp', 'fadeOut'));
+    this.onTap('closeUp/back', () => this.lookAway());
     this.every(this.showWhere, 3);
     this.giveSigns();
     void this.say('boss', lines.opening);
@@ -36,7 +36,6 @@ export class LevelCtrl_306_4 extends FindLevel {
     await this.allFound();
     await visits;
     await this.lockTurnOpen();
-    await this.tapped('lock');
     await this.ghostShow();
     await this.poster('end');
     this.win();
@@ -71,7 +70,10 @@ export class LevelCtrl_306_4 extends FindLevel {
     while (this.count < 2) await new Promise<void>((resolve) => this.node.onNext('found', resolve, this));
     await this.zombieCalls();
     await this.lookedAt(LEFT);
-    await this.perform({ who: 'core_7', shown: true, to: { x: 250 }, seconds: 0.8, ease: 'cubicOut' });
+    await this.perform([
+      { who: 'core_7', shown: true, to: { x: 250 }, seconds: 0.8, ease: 'cubicOut' },
+      { who: 'core_7', says: lines.core, meanwhile: true },
+    ]);
     await this.found(7);
     await this.perform([{ wait: 0.5 }, { who: 'hand_8', shown: true, to: { y: 130 }, seconds: 1 }]);
     await this.found(8);
@@ -82,7 +84,7 @@ export class LevelCtrl_306_4 extends FindLevel {
     await this.found(10);
     await this.perform([
       { wait: 1 },
-      { who: 'closeUp', clip: 'fadeOut' },
+      () => this.lookAway(),
       { who: 'fare', shown: true, to: { x: 162, y: -24, scale: 0.5 }, sound: 'redpacket_click' },
       { who: 'fare', shown: false },
     ]);
@@ -109,20 +111,32 @@ export class LevelCtrl_306_4 extends FindLevel {
     if (isPoked) void this.clip('closeUp', 'fadeIn');
     void this.say('boss', isPoked ? lines.hole : lines.portrait);
   }
+  /** Once: whoever has closed it sees no more of it. */
+  private async lookAway(): Promise<void> {
+    const { active, opacity } = this.find('closeUp');
+    if (active && opacity === 255) await this.clip('closeUp', 'fadeOut');
+  }
+  /** As long as somebody waits behind the hole, it gives signs too. */
+  protected override useful(): readonly Node[] {
+    const hole = this.find('hole');
+    return hole.active && !this.hasFound(10) ? [...super.useful(), hole] : super.useful();
+  }
 
-  /** The wall where there is something to do next. */
+  /** The wall where there is something to do next; behind the last holes and locks it is the door. */
   private get next(): number {
     const hasWork = (wall: string): boolean =>
       this.find(wall)
         .all(MarkCom)
         .some(({ isFind, node }) => !isFind && node.active);
     if (this.awaited !== null) return this.awaited;
-    return hasWork(WALLS[this.wall] ?? '') ? this.wall : WALLS.findIndex(hasWork);
+    if (hasWork(WALLS[this.wall] ?? '')) return this.wall;
+    const other = WALLS.findIndex(hasWork);
+    return other < 0 ? DOOR : other;
   }
   /** The arrow that leads there gives a sign. */
   private readonly showWhere = (): void => {
     const { next, wall } = this;
-    if (next >= 0 && next !== wall) void this.clip(next < wall ? 'leftbtn' : 'rightbtn', 'beat');
+    if (next !== wall) void this.clip(next < wall ? 'leftbtn' : 'rightbtn', 'beat');
   };
 
   /** It wants one yuan, and tells whoever has none where to look. */
@@ -130,15 +144,17 @@ export class LevelCtrl_306_4 extends FindLevel {
     if (this.isTryUnlock || this.canUnlock) return;
     this.isTryUnlock = true;
     const { next, wall } = this;
-    const way = next < 0 || next === wall ? '这面墙上找找' : next < wall ? '← 往左看看' : '往右看看 →';
+    const way = next === wall ? '这面墙上找找' : next < wall ? '← 往左看看' : '往右看看 →';
     const lock = this.find('lock');
     for (const _ of [1, 2]) {
       this.sound('lv306_4_2');
       await tween(lock).by(0.1, { angle: 10 }).by(0.1, { angle: -20 }).by(0.1, { angle: 10 }).done;
     }
     this.isTryUnlock = false;
+    const isPaid = this.hasFound(10);
+    write(this.find('receipt/words'), isPaid ? '一元收到' : '余额不足');
     write(this.find('receipt/advice'), way);
-    void this.say('boss', lines.stuck);
+    if (!isPaid) void this.say('boss', lines.stuck);
     await this.clip('receipt', 'popIn');
     await this.wait(2.4);
     await this.clip('receipt', 'popOut');
@@ -146,13 +162,17 @@ export class LevelCtrl_306_4 extends FindLevel {
   private async lockTurnOpen(): Promise<void> {
     await this.lookedAt(DOOR);
     this.canUnlock = true;
+    // Whoever can't wait taps while it still turns.
+    const opened = this.tapped('lock');
     await this.perform([{ wait: 0.6 }, { who: 'bolt', to: { angle: -90 }, seconds: 1, ease: 'cubicOut', sound: 'lv306_4_3' }]);
     void this.say('boss', lines.coin);
     this.guide('lock');
+    await opened;
   }
   /** The door opens, and they have all been waiting for nothing else. */
   private async ghostShow(): Promise<void> {
     this.decide();
+    this.hideGuide();
     void this.hush();
     showOnly(this.find('contents'), 'scene4');
     for (const arrow of ['leftbtn', 'rightbtn']) this.find(arrow).active = false;

@@ -51,12 +51,12 @@ export const finds: Finds = {
   7: [
     { who: 'core_7/ring', clip: 'fadeOut', meanwhile: true },
     { who: 'core', to: { x: -460, angle: 720 }, seconds: 0.8, ease: 'cubicOut', meanwhile: true },
-    { who: 'loan', clip: 'popIn', says: lines.core },
+    { who: 'loan', clip: 'popIn', sound: 'lv316_paper' },
   ],
   8: [
     { who: 'whisk', to: { y: -80 }, ease: 'cubicOut', says: lines.sheet },
     { who: 'hand_8/ring', clip: 'fadeOut', meanwhile: true },
-    { who: 'whisk', to: { y: 400 }, ease: 'cubicIn' },
+    { who: 'whisk', to: { y: 900 }, ease: 'cubicIn' },
   ],
   9: { who: 'eye', clip: 'popIn', sound: 'lv306_4_19', says: lines.eye },
 };

@@ -1,8 +1,6 @@
 import { Figure, Prop, Thing } from 'art/components';
-import { colour } from 'art/components/ui/caption';
 import { RoundButton } from 'art/components/ui/RoundButton';
-import { ROLE } from 'art/palette';
-import { Label, Sprite } from 'engine';
+import { Sprite } from 'engine';
 import { FindBar } from 'kits/find/FindBar';
 import { FindSystems } from 'kits/find/FindSystems';
 import { LevelRoot } from 'kits/story/LevelRoot';
@@ -10,8 +8,6 @@ import * as art from './cabin';
 import { LevelCtrl_306_4 as LevelCtrl } from './controller';
 import { Outside, TheEnd } from './queue';
 import { Front, Hole, Left, Right } from './walls';
-
-const INK = colour(ROLE.ink);
 
 export const scene = (
   <LevelRoot name="306_lv_4">
@@ -25,11 +21,6 @@ export const scene = (
     </node>
     <Thing name="toilet" of="toilet" look="open" x={-206} y={-462} scale={1.4} />
     <Figure name="boss" who="boss" hold={{ R: 'mobile-phone' }} pose="sit" mood="bored" x={-206} y={-466} scale={1.05} shadow={false} />
-    <node name="receipt" x={162} y={-150} active={false}>
-      <Sprite picture={art.receipt} />
-      <Label name="words" text="余额不足" size={30} y={18} color={INK} />
-      <Label name="advice" text="" size={26} y={-20} color={INK} />
-    </node>
     <RoundButton name="leftbtn" icon="back" tone="yellow" x={-312} y={-20} />
     <RoundButton name="rightbtn" icon="next" tone="yellow" x={312} y={-20} />
     <Hole />

@@ -1,9 +1,13 @@
 /** The three walls of the cabin. */
 import { Figure, Room, Thing } from 'art/components';
-import { ClipPlayer, type Markup, Shape, Sprite } from 'engine';
+import { colour } from 'art/components/ui/caption';
+import { ROLE } from 'art/palette';
+import { ClipPlayer, Label, type Markup, Shape, Sprite } from 'engine';
 import { Clue } from 'kits/find/Clue';
 import { Scene } from 'kits/find/Scene';
 import * as art from './cabin';
+
+const INK = colour(ROLE.ink);
 
 const Hall = ({ children }: { children?: Markup }): Markup => [
   <Room wall="tiles" tone="green" floor="tiles" floorTone="teal" light="spooky" y={60} carpet={null} />,
@@ -85,6 +89,11 @@ export const Front = (): Markup => (
     </Clue>
     <Sprite name="queueList" picture={art.queueList} x={560} y={-246} active={false} />
     <Thing name="fare" of="coins" look="one" light="day" x={35} y={100} active={false} />
+    <node name="receipt" x={162} y={-150} active={false}>
+      <Sprite picture={art.receipt} />
+      <Label name="words" text="余额不足" size={30} y={18} color={INK} />
+      <Label name="advice" text="" size={26} y={-20} color={INK} />
+    </node>
     <node name="dark" active={false} width={720} height={1760}>
       <Shape width={760} height={2000} color={0x1a0f33} opacity={225} />
       <Sprite picture={art.eyes} y={320} />

@@ -1,4 +1,5 @@
 import { middle, type Node, register, tween } from 'engine';
+import { SpotCom } from 'kits/find/entities';
 import { FindLevel, type Finds } from 'kits/find/FindLevel';
 import type { Cue, Reaction } from 'kits/story/cues';
 import type { Answers } from 'kits/story/StoryLevel';
@@ -68,14 +69,14 @@ export class LevelCtrl_306_5 extends FindLevel {
     this.decide();
     await this.settled();
     await this.escape();
-    await this.poster('ending');
+    await this.poster('ending', { who: 'seller', says: lines.tickets });
     this.win();
   }
 
   /** What lies under the glass is found by a tap anywhere on it. */
   private look(): void {
     const fake = this.find('magnifier').the(Gauge).under;
-    if (fake) this.discover(fake);
+    if (fake && !fake.the(SpotCom).isFind) this.discover(fake);
     else void this.refuse(this.seen());
   }
   private seen(): Node {

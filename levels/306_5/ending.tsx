@@ -37,6 +37,7 @@ export const Pool = (): Markup => (
     <Drifting x={0} y={-270}>
       <Sprite picture={ice.iceSofa} scale={1.5} />
       <Figure
+        name="seller"
         who="father"
         costume="swim"
         look={{ ...COTTON_WOOL, dyes: { main: 'red' } }}

@@ -53,6 +53,9 @@ const Snowfall = ({ picture }: { picture: Picture }): Markup =>
 export const Cold = (): Markup => (
   <node name="cold">
     <Nature land="polar" light="day" w={1450} bare />
+    {[860, 790, 720, 640].flatMap((y, row) =>
+      [-480, -120, 240, 600, 960].map((x) => <Sprite picture={ice.palmLeaves} x={x + ((row * 130) % 360)} y={y} />),
+    )}
     {[-300, 60, 420, 800].map((x) => (
       <Moving picture={ice.palmLeaves} clip="sway" x={x} y={540} />
     ))}

@@ -7,6 +7,7 @@ export const lines = script('lv306_5_says', {
   opening: visitor('零下四十度？我怎么一身汗？'),
   sweat: owner('冻的！那叫冷汗！'),
   closing: owner('各位，南极提前下班！'),
+  tickets: owner('化了？……那改卖泳票！'),
 });
 
 /** What is said of each fake, by its number. */

@@ -1,3 +1,4 @@
+import { Figure } from 'art/components';
 import { CaptionButton } from 'art/components/ui/CaptionButton';
 import { Choice } from 'art/components/ui/Choice';
 import { Popup } from 'art/components/ui/Popup';
@@ -38,9 +39,11 @@ export class LevelCtrl_306_7 extends StoryLevel {
 
   private turn(cupboard: string, thing: string): void {
     const isOpen = this.find(cupboard).at('open').active;
-    void this.perform({ who: cupboard, look: isOpen ? 'closed' : 'open', how: 'jelly', sound: isOpen ? 'lv306_7_oh' : '300_ef_open_cabinet' });
-    const isUsed = this.find(thing).get(Draggable)?.landedOn;
-    if (!isUsed) this.find(thing).active = !isOpen;
+    const isThere = !this.find(thing).get(Draggable)?.landedOn;
+    // Whoever is shut in again says so.
+    const sound = isOpen && isThere ? 'lv306_7_oh' : '300_ef_open_cabinet';
+    void this.perform({ who: cupboard, look: isOpen ? 'closed' : 'open', how: 'jelly', sound });
+    if (isThere) this.find(thing).active = !isOpen;
   }
 
   private async spend(name: string, use: Use): Promise<void> {
@@ -52,6 +55,9 @@ export class LevelCtrl_306_7 extends StoryLevel {
     if (this.used === Object.keys(uses).length) this.decide();
     this.sound(`lv306_7_${use.no}`);
     if (use.action) {
+      // There he is as full as here.
+      const { sewn = [] } = this.find('roleNode').the(Figure).look;
+      for (const one of this.find(use.action).all(Figure).slice(0, 1)) one.look = { ...one.look, sewn };
       // What he was given has to be gone before everything stands still.
       await this.perform({ wait: 0.2, ...use.sets });
       await this.study(use.action);
@@ -104,6 +110,8 @@ export class LevelCtrl_306_7 extends StoryLevel {
       { who: 'field', look: valley.field, how: 'fill', meanwhile: true },
       { who: 'farmer', ...valley.farmer },
     ]);
+    // Whoever hears of it moves in.
+    if (full >= 50 && !this.find('frog').active) void this.perform({ who: 'frog', shown: true, from: { x: 300 }, seconds: 1 });
   }
 
   /** A cloud that is blown at rains on somebody else. */

@@ -53,4 +53,11 @@ export const gags: Answers = {
     { who: 'coin', clip: 'popIn', wait: 0.8 },
     { who: 'coin', clip: 'popOut' },
   ],
+  // Nobody is afraid of it, and it has no water either.
+  scarecrow: [
+    [
+      { who: 'scarecrow', look: 'crow', how: 'jelly', sound: 'lv306_7_oh', wait: 1.2 },
+      { who: 'scarecrow', look: 'alone', how: 'jelly' },
+    ],
+  ],
 };

@@ -19,8 +19,8 @@ export const Valley = (): Markup => [
       <Sprite name={`after${lost}`} picture={picture} active={lost === '0'} />
     ))}
   </node>,
-  <Thing name="scarecrow" of="scarecrow" x={-236} y={-330} scale={0.5} />,
-  <Sprite name="frog" picture={visitor} x={40} y={-440} active={false} />,
+  <Thing name="scarecrow" of="scarecrow" x={-236} y={-394} scale={0.5} />,
+  <Sprite name="frog" picture={visitor} x={-150} y={-440} active={false} />,
   <Figure name="farmer" who="grandpa" look={{ hat: 'straw' }} mood="crying" hold={{ R: 'bucket' }} x={-30} y={-436} scale={0.56} />,
   <Sprite picture={art.rock} y={-186} />,
 ];

@@ -32,7 +32,7 @@ export const scene = (
         <Things />
         <Cloud />
         <Sprite name="tear" picture={art.drop} x={-30} y={66} active={false} />
-        <Sprite name="coin" picture={art.coin} x={-30} y={-300} active={false} />
+        <Sprite name="coin" picture={art.coin} x={-8} y={-384} scale={0.8} active={false} />
         <Sprite name="gull" picture={art.gull} x={-640} y={330} active={false} />
       </node>
     </Panorama>

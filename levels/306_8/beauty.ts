@@ -9,7 +9,7 @@ const { white, ink, violet, red, sky, sand, orange } = TONES;
 
 export const GOWN = { hat: 'crown', dyes: { main: 'pink', second: 'cream', trim: 'gold', legs: 'wine', shoes: 'gold' } } as const;
 
-const umbrella = { art: at(16, 16, prop('umbrella', 32)), size: 250, grip: [16, 25] } as const;
+const umbrella = { art: at(16, 16, prop('umbrella', 32)), size: 350, grip: [16, 25] } as const;
 /** Two eyes that are wide awake, painted on it. */
 const mask = sewnOn(
   'fringe',

@@ -23,7 +23,10 @@ export class LevelCtrl_306_8 extends StoryLevel {
     this.onMiss(this.node, (refusing, thing) => refusing ?? (TOOLS.includes(thing.name) ? this.guard(thing) : this.refuse(thing)));
     for (const who of ASIDES) this.onTap(who, () => this.refuse(who));
     this.onTap('dome', () => this.study('note'));
-    this.beckon({ phone: { who: 'phone', clip: 'shake' }, lamp: { who: 'lamp', clip: 'wobble' } });
+    this.beckon({
+      phone: [() => this.earned.has(2) || this.clip('phone', 'shake')],
+      lamp: [() => this.earned.has(5) || this.clip('lamp', 'wobble')],
+    });
     for (const [tool, { on, does }] of Object.entries(makings)) void this.useTool(tool, on).then(() => this.perform(does));
     for (const method of methods) this.offer(method);
     this.guide('pistol', { to: 'role' });
@@ -43,7 +46,7 @@ export class LevelCtrl_306_8 extends StoryLevel {
     ]);
   }
   private useTool(tool: string, on: string) {
-    const others = ['role', 'cock', 'gong', 'aircon', 'tofu', 'painting', 'above', 'below'].filter((place) => place !== on);
+    const others = ['role', 'cock', 'gong', 'aircon', 'tofu', 'painting', 'above', 'below', 'left', 'right'].filter((place) => place !== on);
     return this.dropped(tool, on, { ...TOOL, refusedBy: others.map((who) => this.find(who)) });
   }
   private offer(method: Method): void {
@@ -69,7 +72,7 @@ export class LevelCtrl_306_8 extends StoryLevel {
     await this.perform([() => this.node.the(Icon2Scale).showIcon(no, this.find('role').toWorld())]);
     if (no === 8) return;
     await this.clip(`lock${no}`, 'drops');
-    if (this.earned.size === methods.length) await this.clip('dome', 'fadeOut');
+    if (methods.every((method) => !this.find(`lock${method.no}`).active)) await this.clip('dome', 'fadeOut');
   }
 
   private async wakeUp(): Promise<void> {

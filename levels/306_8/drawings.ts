@@ -75,7 +75,7 @@ export const foot = picture(
 );
 /** From the floor up to her umbrella, and from there onto 老李's bare feet. */
 const jet = (phase: number): Svg => {
-  const [up, off] = ['M166 314Q270 40 120 -130', 'M-20 -196Q-230 -250 -286 216'];
+  const [up, off] = ['M166 314Q330 20 206 -236', 'M-64 -196Q-236 -210 -286 216'];
   const dashed = `stroke-dasharray="44 34" stroke-dashoffset="${phase * 39}"`;
   return (
     line(up, sky.dark, 28) +
@@ -83,7 +83,7 @@ const jet = (phase: number): Svg => {
     line(off, sky.dark, 19) +
     line(off, sky.light, 8, dashed) +
     times(10, (i) =>
-      dot(112 + Math.cos(i * 0.63 + phase) * (44 + (i % 3) * 16), -140 + Math.sin(i * 0.63 + phase) * (40 + (i % 3) * 14), 9, sky.dark),
+      dot(198 + Math.cos(i * 0.63 + phase) * (44 + (i % 3) * 16), -246 + Math.sin(i * 0.63 + phase) * (40 + (i % 3) * 14), 9, sky.dark),
     ) +
     times(6, (i) => dot(-286 + (i - 2.5) * 24, 208 - ((i + phase) % 2) * 24, 9, sky.dark))
   );

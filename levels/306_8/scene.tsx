@@ -56,6 +56,8 @@ export const scene = (
         <Sprite name="paw" picture={art.paw} y={-700} active={false} />
         <node name="above" y={900} width={1080} height={900} />
         <node name="below" y={-900} width={1080} height={900} />
+        <node name="left" x={-1080} width={1080} height={900} />
+        <node name="right" x={1080} width={1080} height={900} />
       </node>
     </Panorama>
     <FindBar name="iconNode" shows={1.2} titles={['水枪', '电话', '臭豆腐', '羽毛', '吊灯', '空调', '铜锣', '鸡蛋']}>

@@ -16,7 +16,7 @@ const [GRANNY, NOBODY] = [2, -1];
 /** Somebody has knitted for a whole room overnight. Ten clues tell who, and one call may stop her. */
 export class LevelCtrl_316_5 extends FindLevel {
   override music = 'lv316_bg_2';
-  override asides: Answers = { ...asides, photo_3: [[() => this.find('album').the(Popup).open()]] };
+  override asides: Answers = { ...asides, photo_3: [[() => this.find('album').the(Popup).open(), () => this.hasFound(4) || this.tellOfHeart()]] };
   override finds: Finds = {
     ...finds,
     3: [() => this.find('album').the(Popup).open(), () => this.readPhoto()],
@@ -31,10 +31,8 @@ export class LevelCtrl_316_5 extends FindLevel {
     this.giveSigns();
     this.beckon({ cloth: { who: 'cloth', clip: 'wobble' }, suitcase: { who: 'suitcase', clip: 'wobble' } }, 7);
     this.guide('doll_1');
-    void this.talk([
-      ['sleeper', lines.start],
-      [null, lines.search],
-    ]);
+    void this.ask();
+    this.find('album').on('closed', () => this.hush(null), this);
     this.onDrop('cloth', () => this.wipe());
     const stopSleeping = this.onTap('phone', () => this.clip('mitten', 'wobble'));
     await this.allFound();
@@ -47,11 +45,16 @@ export class LevelCtrl_316_5 extends FindLevel {
     await this.call();
   }
 
+  /** The question stays until the first find answers it. */
+  private async ask(): Promise<void> {
+    if ((await this.say('sleeper', lines.start)) === 'heard') void this.say(null, lines.search, { stays: true });
+  }
   private async readPhoto(): Promise<void> {
-    await this.talk([
-      [null, lines.item3],
-      [null, lines.heart],
-    ]);
+    if ((await this.say(null, lines.item3)) === 'heard') await this.tellOfHeart();
+  }
+  /** As long as one looks at the photo. */
+  private tellOfHeart() {
+    return this.say(null, lines.heart, { stays: this.find('album').active });
   }
   private async closeAlbum(): Promise<void> {
     if (this.find('album').active) await this.find('album').the(Popup).close();

@@ -38,7 +38,7 @@ const Bedside = (): Markup => [
   <Sprite picture={wool.headboard} x={-226} y={20} />,
   <Figure name="sleeper" who="heroine" costume="pyjamas" mood="shocked" x={-186} y={-330} scale={1.2} shadow={false} />,
   <Sprite picture={wool.blanket} x={-226} y={-100} />,
-  <Clue name="doll_1" picture={art.doll} x={-312} y={-100} scale={0.86} angle={8} />,
+  <Clue name="doll_1" picture={art.doll} x={-304} y={-100} scale={0.86} angle={-4} />,
   <Thing of="nightstand" x={-52} y={-170} />,
   <node name="phone" x={-54} y={10} width={100} height={120}>
     <Thing name="screen" of="phone" look="off" y={-50} scale={0.56} />

@@ -2,6 +2,7 @@ import { register } from 'engine';
 import type { Finds } from 'kits/find/FindLevel';
 import { SceneStory } from 'kits/find/SceneStory';
 import type { Answers } from 'kits/story/StoryLevel';
+import { sweep } from 'kits/story/sweep';
 import { lines, prologue } from './lines';
 
 const GIRL = 'bedroom/girl';
@@ -10,6 +11,8 @@ const MONSTER = 'below/monster';
 /** For three days she hasn't been afraid of what is under her bed. Somebody else cries at night. */
 export class LevelCtrl_316_7 extends SceneStory {
   override finds: Finds = {
+    // One of its corners comes off.
+    1: { who: 'notice', to: { x: -6, y: -12, angle: -9 }, ease: 'backOut' },
     2: { who: GIRL, mood: 'laughing' },
     3: { who: GIRL, mood: 'shy' },
     4: { who: GIRL, mood: 'scared' },
@@ -48,15 +51,19 @@ export class LevelCtrl_316_7 extends SceneStory {
     await this.tapped('leaf');
     this.sound('lv316_door_open_lock');
     await this.goTo('bedroom', () => this.task('找出她房里五处怪事'));
-    void this.talk([
-      [GIRL, lines.start_1],
-      [null, lines.start_2],
-    ]);
+    void this.enter();
     await this.search('bedroom');
     await this.input.during(this.lookDown());
     await this.search('below');
     await this.goTo('selecting', () => this.task('信谁？手机在响'));
     await this.selects();
+  }
+  private async enter(): Promise<void> {
+    const heard = await this.talk([
+      [GIRL, lines.start_1],
+      [null, lines.start_2],
+    ]);
+    if (heard === 'heard' && ![1, 2, 3, 4, 5].some((id) => this.hasFound(id))) this.guide('poster_1');
   }
   private async lookDown(): Promise<void> {
     for (let i = 0; i < 3; i++) {
@@ -87,8 +94,8 @@ export class LevelCtrl_316_7 extends SceneStory {
   }
   private async believes(): Promise<void> {
     this.sound('lv316_horror');
-    await this.blackout();
-    await this.perform({ who: 'fail', shown: true, wait: 2.4 });
+    await sweep(this.find('scenes'), this.find('fail'));
+    await this.wait(2.4);
     this.lose();
   }
 }

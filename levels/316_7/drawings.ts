@@ -134,6 +134,12 @@ export const rouge = picture(
     path('M-26 -46Q0 -32 26 -46Q18 -34 0 -33Q-18 -34 -26 -46Z', white.light) +
     pair(dot(40, -58, 9, pink.base)),
 );
+/** The same, on somebody who would rather go home. */
+export const plight = picture(
+  path('M-40 -55Q0 -44 40 -55Q31 -21 0 -19Q-31 -21 -40 -55Z', red.base) +
+    line('M-15 -28Q0 -43 15 -28', ink.deep, 5) +
+    pair(dot(42, -60, 9, pink.base) + line('M9 -93L29 -84', ink.deep, 5)),
+);
 export const tear = picture(path('M0 -12Q-12 6 0 12Q12 6 0 -12Z', sky.base));
 export const table = picture(
   oval(0, 0, 96, 26, pink.dark) +
@@ -160,13 +166,14 @@ export const exam = picture(
   ),
 );
 export const queue = picture(
-  times(8, (i) =>
-    at(
-      -78 + (i % 4) * 50,
-      i < 4 ? -28 : 34,
-      prop('teddy-bear', 60) + at(0, 18, box(-11, -11, 22, 22, white.light, 3) + write(0, 0, `${i + 1}`, { size: 19, fill: ink.dark })),
+  [4, 66].map((y) => box(-112, y, 218, 9, wood.base, 4)).join('') +
+    times(8, (i) =>
+      at(
+        -78 + (i % 4) * 50,
+        i < 4 ? -28 : 34,
+        prop('teddy-bear', 60) + at(0, 18, box(-11, -11, 22, 22, white.light, 3) + write(0, 0, `${i + 1}`, { size: 19, fill: ink.dark })),
+      ),
     ),
-  ),
 );
 export const help = picture(
   pair(path('M96 96Q92 30 122 24Q150 34 138 96Z', violet.base) + times(3, (i) => dot(106 + i * 13, 28, 7, violet.light))) +

@@ -1,8 +1,9 @@
 import { Figure, Prop, Room, Thing, Worn } from 'art/components';
 import { CaptionButton } from 'art/components/ui/CaptionButton';
-import { ClipPlayer, type Markup, type NodeFields, Sprite } from 'engine';
+import { ClipPlayer, type Markup, type NodeFields, type Picture, Sprite } from 'engine';
 import { Clue } from 'kits/find/Clue';
 import { Cover } from 'kits/find/Cover';
+import { SpotCom } from 'kits/find/entities';
 import { FindBar } from 'kits/find/FindBar';
 import { Scene } from 'kits/find/Scene';
 import { Floor } from 'panel/Floor';
@@ -54,9 +55,10 @@ export const Bedroom = (): Markup => (
       <Thing name="wardrobe" of="wardrobe" x={250} scale={0.86} />
     </Room>
     <Sprite picture={art.ceiling} />
-    <Clue name="poster_1" x={-226} y={268} w={180} h={240}>
-      <Sprite picture={art.poster} />
-    </Clue>
+    <node name="poster_1" x={-226} y={268} width={180} height={240}>
+      <SpotCom />
+      <Sprite name="notice" picture={art.poster} />
+    </node>
     <Bed />
     <Clue name="cups_2" x={206} y={-296} w={230} h={100}>
       <Sprite picture={art.cups} scale={1.1} />
@@ -65,7 +67,7 @@ export const Bedroom = (): Markup => (
       <Sprite name="tissues" picture={art.tissues} />
     </Clue>
     <Figure name="girl" who="girl" costume={NIGHTDRESS} mood="cheeky" pose="stand" x={-40} y={-470} scale={1.1} />
-    <Sprite name="sobs" picture={art.sobs} y={-190} active={false} />
+    <Sprite name="sobs" picture={art.sobs} x={166} y={-190} scale={0.8} active={false} />
     <FindBar name="bar1" inRow={5} titles={['招聘', '茶杯', '口红', '辫子', '纸巾']}>
       <Sprite picture={art.poster} scale={0.22} />
       <Sprite picture={art.cups} scale={0.28} />
@@ -84,7 +86,7 @@ const Monster = ({ tone, children, ...place }: NodeFields & { tone?: 'pink'; chi
     {children}
   </node>
 );
-const Dressed = (): Markup => [<Sprite picture={art.rouge} />, <Sprite name="braids" picture={art.braids} />];
+const Dressed = ({ face = art.rouge }: { face?: Picture }): Markup => [<Sprite picture={face} />, <Sprite name="braids" picture={art.braids} />];
 
 export const Below = (): Markup => (
   <Scene name="below">
@@ -92,7 +94,7 @@ export const Below = (): Markup => (
     <Sprite picture={art.below} />
     <Sprite picture={art.lights} />
     <Monster name="monster" x={16} y={-330} scale={3.1}>
-      <Dressed />
+      <Dressed face={art.plight} />
       <Sprite name="tear" picture={art.tear} x={-24} y={62}>
         <ClipPlayer usual="flicker" auto />
       </Sprite>
@@ -171,7 +173,7 @@ export const NextGuest = (): Markup => (
   <node name="fail" active={false}>
     <Sprite picture={art.below} />
     <Sprite picture={art.lights} />
-    <Sprite picture={art.queue} x={-240} y={-60} scale={1.1} />
+    <Sprite picture={art.queue} x={166} y={110} scale={1.3} />
     <Monster name="colleague" x={190} y={-260} scale={1.9}>
       <Dressed />
     </Monster>

@@ -46,5 +46,19 @@ export class LevelCtrl_77_62 extends TaskLevel {
       { who: 'father3', mood: 'crying', pose: 'kneel', sound: '77_62_sob', wait: 1.6 },
     ],
   ];
+
+  override play() {
+    this.beckon({ btn1: this.hurts('btn1', 'mother3'), btn2: this.hurts('btn2', 'father3') }, 2.2);
+    this.onMiss('hammer', () => this.perform({ who: 'ducks_12', clip: 'jump', sound: '77_62_duck' }));
+    return super.play();
+  }
+  /** Whoever thinks of one answer sees whom it would make cry. */
+  private hurts(answer: string, who: string): Reaction {
+    const sobs: Reaction = [
+      { who, mood: 'crying', wait: 1.2 },
+      { who, mood: 'happy' },
+    ];
+    return [{ who: answer, clip: 'beat', meanwhile: true }, () => this.find(who).isActiveInTree && this.perform(sobs)];
+  }
 }
 register({ Level_77_62: LevelCtrl_77_62 });

@@ -164,11 +164,18 @@ export const drapes = flat(
     box(-400, 104, 800, 26, red.dark),
 );
 export const award = picture(
-  line('M-120 -20V44M120 -20V44', yellow.light, 7) +
+  line('M-120 -600V44M120 -600V44', yellow.light, 7) +
     box(-212, 30, 424, 104, red.deep, 22) +
     box(-212, 24, 424, 100, red.base, 22) +
     times(9, (i) => dot(-184 + i * 46, 36, 6, yellow.light) + dot(-184 + i * 46, 112, 6, yellow.light)) +
     write(0, 75, '年度最爱大奖', loud(56, yellow.light)),
+);
+/** For the trophy; it stands on the stage. */
+export const column = picture(
+  box(-58, 0, 116, 20, white.light, 6) +
+    box(-44, 18, 88, 214, white.base, 2) +
+    [-26, -4, 18].map((x) => box(x, 26, 9, 198, white.dark, 4)).join('') +
+    box(-58, 226, 116, 22, white.dark, 6),
 );
 const EGG = 'M0 -96Q58 -66 54 -6Q46 46 0 46Q-46 46 -54 -6Q-58 -66 0 -96Z';
 const stand = path('M-44 30H44L56 78H-56Z', red.dark) + box(-50, 26, 100, 14, yellow.dark, 7);

@@ -92,6 +92,7 @@ const Stage = (): Markup => [
     <SpotCom />
   </Prop>,
   <Flash name="flash" x={-236} y={150} />,
+  <Sprite picture={art.column} x={276} y={92} />,
   <Sprite name="trophy_15" picture={art.trophy} x={276} y={150} scale={0.86}>
     <SpotCom />
   </Sprite>,
@@ -121,7 +122,7 @@ const Family = (): Markup => [
 ];
 /** All that has been done for his vote. */
 const Bribes = (): Markup => [
-  <Sprite name="ducks_12" picture={art.ducks} x={-236} y={-460} scale={0.8}>
+  <Sprite name="ducks_12" picture={art.ducks} x={-224} y={-460} scale={0.76}>
     <SpotCom />
   </Sprite>,
   <Sprite name="plates_13" picture={art.plates} x={-66} y={-420} scale={0.9}>
