@@ -28,8 +28,9 @@ export class LevelCtrl_316_15 extends StoryLevel {
     this.onDrop('props', (_, { name }) => this.admit(name));
     this.onMiss('props', () => this.isBusy && this.clip('tips', 'busy'));
     this.attend(true);
-    this.guide('card_1', { to: 'lady0' });
     await this.say('security', lines.start);
+    // Until then the hand would hide his words.
+    if (!this.isBusy && this.queue.first?.name === 'lady0') this.guide('card_1', { to: 'lady0' });
   }
 
   private get queue(): Queue {
