@@ -39,3 +39,17 @@ test('a close-up that opens in the step in which input does can be tapped away',
   await level.run({ seconds: 0.5 });
   expect(level.at('glimpse').active).toBe(false);
 });
+
+test('two quick taps on a thing open its close-up and leave it open', async () => {
+  const level = await openScene(
+    <LevelRoot name="900_lv_1">
+      <CloseUp name="glimpse" />
+    </LevelRoot>,
+    { player: 'quick' },
+  );
+  level.at('glimpse').the(Popup).open();
+  await level.run({ seconds: 0.2 });
+  await level.tap(level.place('glimpse'));
+  await level.run({ seconds: 0.5 });
+  expect(level.at('glimpse').active).toBe(true);
+});

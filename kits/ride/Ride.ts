@@ -1,5 +1,8 @@
-import { Component, type Node, onTopOf, register, stopTweens, tween } from 'engine';
+import { Component, Node, onTopOf, register, stopTweens, type Touch, tween } from 'engine';
 import { write } from 'kits/story/write';
+
+/** Seconds from one tap to the second of two quick ones. */
+const TWICE = 0.35;
 
 /** A vehicle stands, and the land flies by. All that moves below this node takes its speed from here. */
 export class Ride extends Component {
@@ -14,6 +17,7 @@ export class Ride extends Component {
 
   /** What is thrown off: it turns over and over on its way, and is upright when it lands. */
   async fling(node: Node, { to, turns, seconds }: { to: { x: number; y: number }; turns: number; seconds: number }): Promise<void> {
+    this.keepPlace(node);
     node.toFront();
     // What flies covers nothing that a finger could want.
     node.clips = () => false;
@@ -21,6 +25,17 @@ export class Ride extends Component {
     await tween(node)
       .to(Math.max(seconds, 1), { angle: 360 * turns })
       .set({ angle: 0 }).done;
+  }
+  /** Two quick taps mean one thing, and not what comes to light behind it, too. */
+  private keepPlace({ parent, x, y, width, height, anchorX, anchorY, takesTouches }: Node): void {
+    if (!takesTouches) return;
+    const place = Object.assign(new Node('gone'), { x, y, width, height, anchorX, anchorY, isMade: true });
+    parent?.add(place);
+    place.on('touchStart', (touch: Touch) => touch.stop(), this);
+    this.once(() => {
+      place.detach();
+      place.destroy();
+    }, TWICE);
   }
 }
 

@@ -1,3 +1,4 @@
+import { Figure } from 'art/components';
 import { openLevel } from 'testing';
 import { expect, test } from 'vitest';
 
@@ -32,4 +33,12 @@ test('who has not been found does it wrong again, and who has been found does it
   await level.run({ seconds: 1 });
   expect(['odd_8', 'odd_10'].map((name) => level.sees(name))).toEqual([false, true]);
   expect(level.result).toBeNull();
+});
+
+test('who is found before he has lain down stands up like the others', async () => {
+  const level = await openLevel('316_10', { player: 'quick' });
+  await level.tap('order3');
+  await level.tap('odd_9');
+  await level.run({ seconds: 1 });
+  expect(level.at('curls').the(Figure).pose).toBe('casual');
 });

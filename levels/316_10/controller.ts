@@ -40,12 +40,15 @@ export class LevelCtrl_316_10 extends FindLevel {
   } as Answers;
 
   private given = 0;
+  /** How many commands there were; the first one comes by itself. */
+  private orders = 0;
 
   override async play() {
     DRILL.forEach((_, k) => this.onTap(`order${k}`, () => this.command(k)));
     this.node.on('found', () => this.mark(), this);
     void this.command(0);
     this.guide('odd_6');
+    void this.pointOn();
     this.giveSigns();
     await this.allFound();
     this.decide();
@@ -59,19 +62,28 @@ export class LevelCtrl_316_10 extends FindLevel {
     this.win();
   }
 
+  /** When all obey the first command, a hand shows that there are more. */
+  private async pointOn(): Promise<void> {
+    await this.allFound('recruit1');
+    await this.wait(1);
+    if (this.orders === 1) this.guide('order1');
+  }
   /** His dummy pops out at every word. */
   private async command(k: number): Promise<void> {
-    for (const [i, father] of SQUAD.entries()) this.obey(father, k, 0.1 + i * 0.04);
+    this.orders += 1;
+    for (const [i, father] of SQUAD.entries()) void this.obey(father, k, 0.1 + i * 0.04);
     this.mark(k);
     await this.perform([
       { who: 'sergeant', wears: { extras: [] }, clip: 'jump', says: WORDS[k] },
       { who: 'sergeant', wears: { extras: ['dummy'] } },
     ]);
   }
-  private obey({ name, odd }: Father, k: number, wait: number): void {
-    const isOdd = odd.at === k && !this.hasFound(odd.id);
-    for (const part of ['odd', 'back']) this.find(`${part}_${odd.id}`).active = isOdd;
-    void this.perform([{ wait }, { who: name, look: isOdd ? 'odd' : `${k}` }]);
+  private async obey({ name, odd }: Father, k: number, wait: number): Promise<void> {
+    const isOdd = (): boolean => odd.at === k && !this.hasFound(odd.id);
+    for (const part of ['odd', 'back']) this.find(`${part}_${odd.id}`).active = isOdd();
+    await this.wait(wait);
+    // By now he may have been found.
+    await this.perform({ who: name, look: isOdd() ? 'odd' : `${k}` });
   }
 
   /** The command that is given now is yellow, and one that all obey has its tick. */

@@ -19,3 +19,13 @@ test('whoever sits in it can answer, but only what is heavy makes it faster', as
   expect(level.texts).toEqual(expect.arrayContaining(['当前：62km/h;目标：240km/h', '礼帽', '97']));
   expect(level.result).toBeNull();
 });
+
+test('two quick taps on the hat leave the luggage behind it alone', async () => {
+  const level = await openLevel('316_13', { player: 'quick' });
+  const hat = level.place('hat_6');
+  await level.tap('hat_6');
+  await level.run({ seconds: 0.2 });
+  await level.tap(hat);
+  await level.run({ seconds: 4 });
+  expect(['礼帽', '行李'].map((title) => level.texts.includes(title))).toEqual([true, false]);
+});

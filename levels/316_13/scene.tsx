@@ -106,10 +106,11 @@ export const scene = (
         <GoesBy again={720} share={1.5} />
         <AtSpeed from={900} />
       </Sprite>
-      <Taxi fare="8" angle={-4} behind={<Aboard />}>
+      <Taxi fare="8" angle={-4} speaksAt="words" behind={<Aboard />}>
         <Around />
       </Taxi>
     </Panorama>
+    <node name="words" x={-205} y={150} />
     <FindBar inRow={5} titles={['珠宝', '钱袋', '平安', '旺财', '司旗', '礼帽', '行李', '备胎', '皮箱', '哑铃']}>
       <Prop of="handbag" size={52} isCentred />
       <Prop of="money-bag" size={52} isCentred />

@@ -3,6 +3,7 @@ import { sewnOn } from 'art/figure/sewn';
 import { at } from 'art/svg';
 import { ClipPlayer, clip, Label, type Markup, Mask, Sprite } from 'engine';
 import { Rolls } from 'kits/ride/Ride';
+import { BubbleAt } from 'kits/story/Speech';
 import * as art from './drawings';
 
 /** The road under the wheels. */
@@ -32,6 +33,8 @@ interface Plan {
   angle?: number;
   mood?: Figure['mood'];
   gaze?: Figure['gaze'];
+  /** A node where the passenger's words hang: beside the windows they would seem to be the driver's. */
+  speaksAt?: string;
   /** On the roof, behind the two. */
   behind?: Markup;
   /** On the wings and before the windows. */
@@ -39,7 +42,7 @@ interface Plan {
 }
 
 /** It has two ironing boards for wings, and a meter that sees everything. */
-export const Taxi = ({ no = '', fare, angle = 0, gaze = [0, 0], mood = 'smug', behind, children }: Plan) => (
+export const Taxi = ({ no = '', fare, angle = 0, gaze = [0, 0], mood = 'smug', speaksAt, behind, children }: Plan) => (
   <node name={`taxi${no}`} angle={angle}>
     <ClipPlayer clips={{ shudders }} auto />
     <Sprite name={`farWing${no}`} picture={art.wing} x={16} y={ROAD + 236} scale={0.94} />
@@ -68,7 +71,9 @@ export const Taxi = ({ no = '', fare, angle = 0, gaze = [0, 0], mood = 'smug', b
       <ClipPlayer clips={{ flutters }} auto />
     </Sprite>
     <Window x={-78}>
-      <Figure name={`boss${no}`} who="boss" mood={mood} gaze={gaze} y={-138} scale={0.7} shadow={false} />
+      <Figure name={`boss${no}`} who="boss" mood={mood} gaze={gaze} y={-138} scale={0.7} shadow={false}>
+        {speaksAt !== undefined && <BubbleAt place={speaksAt} />}
+      </Figure>
     </Window>
     <node name={`wing${no}`} y={ROAD + 122} width={660} height={44}>
       <Sprite picture={art.wing} />

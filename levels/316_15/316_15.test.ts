@@ -11,7 +11,6 @@ const bring = async (level: Level, prop: string, no: number): Promise<void> => {
 
 test.each<Pace>(['quick', 'slow'])('a %s player gets ten ladies past the guard', async (player) => {
   const level = await openLevel('316_15', { player });
-  await level.run({ seconds: 3 });
   for (const [i, prop] of PROPS.entries()) await bring(level, prop, i);
   await level.until(() => level.result, { within: 20 });
   expect([level.result, level.sees('end')]).toEqual(['won', true]);
@@ -19,7 +18,6 @@ test.each<Pace>(['quick', 'slow'])('a %s player gets ten ladies past the guard',
 
 test('the props come in any order', async () => {
   const level = await openLevel('316_15');
-  await level.run({ seconds: 3 });
   for (const [i, prop] of [...PROPS].reverse().entries()) await bring(level, prop, i);
   await level.until(() => level.result, { within: 20 });
   expect(level.result).toBe('won');
@@ -27,18 +25,20 @@ test('the props come in any order', async () => {
 
 test('a busy guard sees nothing, and the wrong ones give it back', async () => {
   const level = await openLevel('316_15');
-  await level.drag('card_1', 'lady0');
+  await level.drag('rock_6', 'lady0');
+  await level.drag('card_1', 'lady1');
   await level.until('tips');
+  await level.until('guest0', { within: 20 });
   await level.run({ seconds: 3 });
   for (const [prop, to] of [
     ['card_1', 'security'],
-    ['milk_10', 'lady0'],
+    ['milk_10', 'lady1'],
     ['card_1', 'lady4'],
   ] as const) {
     await level.drag(prop, to);
     await level.run({ seconds: 2 });
   }
-  expect(PROPS.every((prop) => level.sees(prop))).toBe(true);
+  expect(PROPS.filter((prop) => !level.sees(prop))).toEqual(['rock_6']);
   await level.until(() => level.result, { within: 400 });
   expect(level.result).toBe('lost');
 });

@@ -16,34 +16,34 @@ const MINUTE = 6;
 export class LevelCtrl_316_15 extends StoryLevel {
   private readonly point: Reaction = [() => this.all({ strikes: 'point', mood: 'cheeky' })];
   override wrongTries: Answers = {
-    security: [
-      [
-        { who: 'security', look: 'no', clip: 'shake', wait: 1 },
-        { who: 'security', look: null },
-      ],
-    ],
+    security: [[this.unlessBusy({ who: 'security', look: 'no', clip: 'shake', wait: 1 }), this.unlessBusy({ who: 'security', look: null })]],
     poster_5: [this.point],
     wig_8: [this.point],
     milk_10: [this.point],
     any: [[() => this.all({ strikes: 'hips', mood: 'angry' })]],
   };
-  private isBusy = true;
+  private isBusy = false;
 
   override async play() {
     this.onDrop('props', (_, { name }) => this.admit(name));
     this.onMiss('props', () => this.isBusy && this.clip('tips', 'busy'));
-    this.attend(false);
-    await this.say('security', lines.start);
     this.attend(true);
-    this.guide('card_1', { to: 'lady0' });
+    await this.say('security', lines.start);
+    // Until then the hand would hide his words.
+    if (!this.isBusy && this.queue.first?.name === 'lady0') this.guide('card_1', { to: 'lady0' });
   }
 
   private get queue(): Queue {
     return this.find('queue').the(Queue);
   }
+  /** No answer to a wrong try disturbs what follows a right one. */
+  private unlessBusy(cue: Cue): () => unknown {
+    return () => this.isBusy || this.perform(cue);
+  }
   private async all(cue: Cue): Promise<void> {
-    await this.perform([...this.queue.all.map((who) => ({ who, meanwhile: true, ...cue })), { wait: 1 }]);
-    await this.perform(this.queue.all.map((who) => ({ who, meanwhile: true, mood: 'happy' })));
+    const idle = (): readonly Node[] => this.queue.all.slice(this.isBusy ? 1 : 0);
+    await this.perform([...idle().map((who) => ({ who, meanwhile: true, ...cue })), { wait: 1 }]);
+    await this.perform(idle().map((who) => ({ who, meanwhile: true, mood: 'happy' })));
   }
   /** While the guard has his hands full, nothing that is brought counts. */
   private attend(isFree: boolean): void {

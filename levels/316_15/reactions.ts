@@ -91,6 +91,7 @@ export const reactionsOf = (queue: Queue, her: Node): Readonly<Record<string, Re
     phone_9: [
       toGuard,
       she({ mood: 'smug', pose: 'hips' }),
+      { who: 'security', mood: 'puzzled', meanwhile: true },
       { who: 'man', from: { x: -60, y: 160 }, seconds: 0.2, sound: 'lv316_15_magic' },
       { who: 'man', says: lines.item_9_1 },
       he('general', { clip: 'jelly', says: lines.item_9_2, sound: 'lv316_15_magic', meanwhile: false }),

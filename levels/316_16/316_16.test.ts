@@ -1,7 +1,7 @@
 import { openLevel } from 'testing';
 import { expect, test } from 'vitest';
 
-test('ten things go, and the bike catches up', async () => {
+test('ten things go, the bike catches up, and nothing is heard of the ride when it is over', async () => {
   const level = await openLevel('316_16', { player: 'usual' });
   for (const name of ['hat_4', 'parasol_2', 'beanie_3']) await level.tap(name);
   await level.drag('ring', 'master');
@@ -9,7 +9,8 @@ test('ten things go, and the bike catches up', async () => {
   for (const name of ['robes_1', 'horse_6', 'fish_8', 'brake_9']) await level.tap(name);
   await level.drag('chest', 'wheel2');
   await level.until(() => level.result, { within: 20 });
-  expect(level.result).toBe('won');
+  const afterwards = level.sounds.slice(level.sounds.indexOf('lv316_16_gong'));
+  expect([level.result, afterwards.includes('lv316_16_tok')]).toEqual(['won', false]);
 });
 
 test('who still wears two hats gets no ring, and a tug does not free the chest', async () => {

@@ -1,5 +1,5 @@
 import { Figure } from 'art/components';
-import { distance, type Node, register, stopTweens, tween } from 'engine';
+import { distance, game, type Node, register, stopTweens, tween } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
 import { FindLevel } from 'kits/find/FindLevel';
 import { Ride } from 'kits/ride/Ride';
@@ -39,7 +39,7 @@ export class LevelCtrl_316_16 extends FindLevel {
     await this.settled();
     await gone;
     await this.overtake();
-    await this.poster('arrival', { who: 'wheel', sound: 'lv316_16_gong', clip: 'jelly' });
+    await this.poster('arrival', [() => this.crash(), { who: 'wheel', sound: 'lv316_16_gong', clip: 'jelly' }]);
     this.win();
   }
 
@@ -71,9 +71,14 @@ export class LevelCtrl_316_16 extends FindLevel {
     void this.node.the(Ride).reach(this.bikeSpeed);
     this.find('rider').the(Figure).speed = Math.min(4, 0.8 + this.bikeSpeed / 1500);
   }
+  /** The gate has stopped them: no wind any more, and nobody beats time. */
+  private crash(): void {
+    this.bikeSpeed = 0;
+    game.audio.stopEffects();
+  }
   /** The rider's tail beats time, and he pedals to it: the faster they go, the faster it is. */
   private async beat(): Promise<void> {
-    for (;;) {
+    while (this.bikeSpeed) {
       void this.perform({ who: 'tail', clip: 'knocks', sound: 'lv316_16_tok' });
       await this.wait(Math.max(0.17, 1 / (1 + this.bikeSpeed / 800)));
     }
@@ -148,12 +153,12 @@ export class LevelCtrl_316_16 extends FindLevel {
   /** With both hands at his head he holds on to nothing; and at full speed he flies behind like a flag. */
   private pose(): void {
     const master = this.find('master');
-    if (!this.hasFound(5)) return;
+    if (!this.hasFound(5) || master.the(Figure).pose === 'hang') return;
     master.the(Figure).pose = 'sitAche';
     if (!this.hasFound(8) || this.hasFound(10)) return;
     master.the(Figure).pose = 'hang';
     stopTweens(master);
-    void tween(master).to(0.4, { x: -366, y: 330, angle: -99, scale: 0.8 }, 'backOut').done;
+    void tween(master).to(0.4, { x: -366, y: 384, angle: -99, scale: 0.8 }, 'backOut').done;
   }
 }
 register({ '316_16_LevelCtrl': LevelCtrl_316_16 });

@@ -143,7 +143,8 @@ export class LevelCtrl_316_23 extends StoryLevel {
       ...all.map((who) => ({ who, mood: 'furious', clip: 'shake', meanwhile: true }) as const),
       { who: 'male', mood: 'crying', wait: 1 },
       { who: 'router', look: 'online', how: 'jelly' },
-      ...all.map((who) => ({ who, mood: 'bored', meanwhile: true }) as const),
+      // Whoever has left meanwhile has something better to do.
+      () => this.perform([...this.childs].map((who) => ({ who, mood: 'bored', meanwhile: true }))),
       { who: 'male', mood: 'bored' },
     ]);
   }

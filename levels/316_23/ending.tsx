@@ -6,7 +6,7 @@ import { KIDS } from './kids';
 /** All are in the sun, and the whole line is his. */
 export const Online = (): Markup => (
   <node name="end" active={false}>
-    <Room wall="wallpaper" floor="planks" light="night" y={-40} />
+    <Room wall="wallpaper" floor="planks" light="night" y={-40} scale={1.1} />
     <Sprite picture={art.garden} y={350} />
     {KIDS.map(([who], i) => (
       <Figure

@@ -28,7 +28,7 @@ export const GIFTS: Readonly<Record<number, Gift>> = {
     mood: 'laughing',
     move: 'run',
     look: holds(inHand.ball),
-    also: [{ who: 'spider', shown: true, to: { y: 560 }, seconds: 2, ease: 'sineInOut' }],
+    also: [{ who: 'spider', shown: true, to: { y: 960 }, seconds: 3, ease: 'sineIn' }],
     sound: 'lv316_patch',
   },
   7: { mood: 'shocked', move: 'shiver', look: holds(inHand.snow) },

@@ -12,7 +12,7 @@ import { Kids, NAMES } from './kids';
 
 const forKids = <Draggable onto={NAMES.map((name) => `childs/${name}`)} refusedBy={['router', 'male']} />;
 const leaps = clip(
-  { active: { 0: true }, x: { 0: 0, 2: 560 }, y: { 0: 0, 0.25: 120, 0.5: 0, 0.75: 120, 1: 0, 1.25: 120, 1.5: 0, 1.75: 120, 2: 0 } },
+  { active: { 0: true, 2: false }, x: { 0: 0, 2: 600 }, y: { 0: 0, 0.25: 120, 0.5: 0, 0.75: 120, 1: 0, 1.25: 120, 1.5: 0, 1.75: 120, 2: 0 } },
   { onTop: true },
 );
 

@@ -8,8 +8,11 @@ import { FILMS } from './roles';
 /** So long a finished picture hangs as a poster. */
 const HANGS = 2;
 
-/** Somebody takes the wrong thing in his own way, while he still sits there. */
-const tries = (no: number, cue: Reaction[number]): Reaction => [cue, { who: `actor_${no}`, clip: 'shake' }];
+/** Somebody takes the wrong thing in his own way, on the sofa and in costume. */
+const tries = (no: number, cue: Reaction[number]): Reaction => [
+  cue,
+  ...['actor', 'hero'].map((who) => ({ who: `${who}_${no}`, clip: 'shake' }) as const),
+];
 
 /** Five films without actors: the family steps in, with whatever the kitchen has. */
 export class LevelCtrl_316_3 extends StoryLevel {

@@ -232,7 +232,8 @@ const REACTIONS: readonly (readonly [first: Reaction, second: Reaction])[] = [
     [
       { who: 'blush', to: { opacity: 255 }, seconds: 2, meanwhile: true },
       { who: 'puff', clip: 'powders' },
-      { who: 'hero_5', mood: 'love' },
+      { who: 'hero_5', mood: 'love', wait: 0.8 },
+      { who: 'hero_5', mood: 'shocked' },
     ],
   ],
 ];
