@@ -230,6 +230,7 @@ test.each([
   ['held', { x: 0, y: 0 }, 0.6, true],
   ['up', { x: 100, y: 20 }, 0.1, false],
   ['up', { x: 20, y: 100 }, 0.1, true],
+  ['up', { x: 200, y: 100 }, 0.1, true],
   ['aside', { x: -20, y: 100 }, 0.1, false],
   ['aside', { x: -100, y: 20 }, 0.1, true],
   ['moved', { x: 0, y: 4 }, 0.1, false],

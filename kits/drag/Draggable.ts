@@ -107,7 +107,7 @@ export class Draggable extends DragPlan {
     const { x, y } = wayOf(touch);
     // It could not be taken when the finger came; perhaps it can by now.
     if (this.lifts === 'at once') return inputOf(this.node).isOpen;
-    if (this.lifts === 'up') return y >= this.rise && y > Math.abs(x);
+    if (this.lifts === 'up') return y >= this.rise && (y > Math.abs(x) || isAbove(touch.point, this.node));
     if (this.lifts === 'aside') return Math.abs(x) >= this.rise && Math.abs(x) > Math.abs(y);
     return this.lifts === 'moved' && Math.hypot(x, y) >= 5;
   }
@@ -195,6 +195,11 @@ export class Draggable extends DragPlan {
   }
 }
 
+/** Out of the row: whoever goes straight to a place far aside pulls it too. */
+const isAbove = (point: Point, node: Node): boolean => {
+  const { y, height } = node.worldBox();
+  return point.y > y + height;
+};
 const wayOf = ({ point, startPoint }: Touch): Point => ({ x: point.x - startPoint.x, y: point.y - startPoint.y });
 const hasMoved = ({ point, startPoint }: Touch): boolean => distance(point, startPoint) > SLIP;
 const isOpen = (target: Node): boolean => target.get(LevelTargetItem)?.interactable ?? true;

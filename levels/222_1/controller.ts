@@ -1,8 +1,9 @@
+import type { PoseName } from 'art/figure';
 import { type Node, register, tween } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
 import type { Answers } from 'kits/story/StoryLevel';
 import { Crossings } from './crossings';
-import { lines } from './lines';
+import { type Cry, lines } from './lines';
 
 /** Where somebody stands: all heads can be seen. */
 const placeOf = (k: number) => ({ x: -120 - 32 * k, y: k % 2 ? 124 : -8 });
@@ -18,7 +19,9 @@ export class LC_222_1 extends Crossings {
         { who: 'brakes', shown: false },
       ],
     ],
-    others: [[() => this.coughs()]],
+    others: [[() => this.foremostDoes('hips', 'first', '222_cough')]],
+    swing: [[() => this.foremostDoes('sit', 'gone')]],
+    prop5: [[() => this.poses()]],
   };
   /** By the number of the thing that brings somebody over. */
   private readonly scenes: Readonly<Record<number, () => Promise<void>>> = {
@@ -49,8 +52,15 @@ export class LC_222_1 extends Crossings {
     this.guide('prop1', { to: 'first' });
     void this.say(this.foremost.at('body'), lines.waits);
   }
-  private coughs(): Promise<void> {
-    return this.perform({ who: this.foremost.at('body'), strikes: 'hips', sound: '222_cough', says: lines.first });
+  private foremostDoes(strikes: PoseName, cry: Cry, sound = ''): Promise<void> {
+    this.says(this.foremost, cry);
+    return this.perform({ who: this.foremost.at('body'), strikes, sound });
+  }
+  /** Wherever the camera stands, they are in its picture. */
+  private poses(): Promise<void> {
+    this.says(this.foremost, 'cheese');
+    const all = this.oldGrannyNode.children.map((person) => ({ who: person.at('body'), strikes: 'cheer', meanwhile: true }) as const);
+    return this.perform([{ sound: '222_camera', wait: 0.4 }, ...all]);
   }
 
   private sitsDown(person: Node): void {
@@ -66,7 +76,9 @@ export class LC_222_1 extends Crossings {
     const body = person.at('body');
     const { scaleY } = body;
     body.scaleY = 0.2 * scaleY;
-    await this.say(body, lines.flat);
+    this.says(person, 'flat');
+    // Nobody flies off as flat as that.
+    await this.input.during(this.wait(1));
     tween(body).to(0.4, { scaleY }, 'elasticOut');
     this.face(person, 'calm');
   }

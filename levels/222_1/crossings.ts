@@ -42,7 +42,7 @@ export abstract class Crossings extends StoryLevel {
   protected face(person: Node, mood: Figure['mood'], move: Figure['move'] = null): void {
     Object.assign(this.figure(person), { mood, move });
   }
-  private says(person: Node, name: Cry): void {
+  protected says(person: Node, name: Cry): void {
     void this.say(person.at('body'), cry(name, person.name as Walker));
   }
   private shows(person: Node, thing: string, seconds = 0.5): Node {
@@ -141,6 +141,10 @@ export abstract class Crossings extends StoryLevel {
     person.moveTo(this.node_2);
     this.face(person, 'laughing');
     tween(swing).to(0.5, { angle: 0 }, 'backOut');
+    void this.perform([
+      { who: 'swing/seat', to: { x: 160, y: 620, angle: -540 }, seconds: 0.9 },
+      { who: 'swing/seat', shown: false },
+    ]);
     tween(person).to(1.3, { angle: -720 });
     await this.goes(person, 0.5, { x: 67, y: 260 }, 'quadOut');
     await this.goes(person, 0.8, KERB, 'quadIn');

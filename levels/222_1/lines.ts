@@ -2,7 +2,7 @@ import { type Line, script } from 'kits/story/lines';
 import type { Sounds } from 'sound';
 import { CAST, type Walker } from './cast';
 
-/** What somebody says on the other side, or on the way there. Every line suits everybody. */
+/** What somebody says on the other side, on the way there, or at the head of the queue. Every line suits everybody. */
 const CRIES = {
   '001': '早会飞，我排什么队！',
   '002': '我这算不算插队？',
@@ -13,6 +13,10 @@ const CRIES = {
   '007': '红灯也得晒太阳。',
   '008-1': '嗷！……不好意思，借过。',
   '008-2': '得是恐龙，才有人让。',
+  flat: '压扁了，好插队。',
+  first: '咳！我是第一个！',
+  gone: '秋千呢？我坐了个空气。',
+  cheese: '茄子！',
 } as const;
 export type Cry = keyof typeof CRIES;
 
@@ -25,7 +29,4 @@ export const cries: Sounds = Object.fromEntries(
 export const lines = script('lv222_1_', {
   waits: { by: 'father', text: '对面有包子！可绿灯是车的！' },
   hush: { by: 'granny', text: '嘘，别吵醒它。' },
-  flat: { text: '压扁了，好插队。' },
-  first: { text: '咳！我是第一个！' },
-  gone: { text: '秋千呢？我坐了个空气。' },
 });

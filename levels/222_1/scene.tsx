@@ -96,7 +96,7 @@ const Swing = (): Markup => (
   <>
     <Thing of="swing" look="frame" x={-247} y={60} scale={1.02} />
     <node name="swing" x={-247} y={336}>
-      <Thing of="swingSeat" />
+      <Thing name="seat" of="swingSeat" />
       <node name="rect" y={-150} width={180} height={190} />
     </node>
   </>
@@ -122,7 +122,7 @@ const NearKerb = (): Markup => (
       <Draggable {...toFirst} />
     </Thing>
     <Sprite name="prop5" picture={art.tripod} x={-10} y={-606} scale={1.05}>
-      <Draggable onto={['behind/light']} refusedBy={['others', 'road']} missSound="222_err" />
+      <Draggable onto={['behind/light']} refusedBy={['first', 'others', 'road']} missSound="222_err" />
     </Sprite>
     <Sprite picture={art.hanger} x={142} y={-620} scale={0.86} />
     <Thing name="prop8" of="dinoSuit" x={142} y={-494} scale={0.95}>

@@ -35,11 +35,12 @@ export const faints: Reaction = [
 
 export const wrongTries: Answers = {
   item_prop_111: [{ who: 'dog', clip: 'wobble', sound: '228-munch' }],
-  item_prop_413: [
+  // The main switch: whatever hits it turns the town off. Nobody complains before he is there.
+  place413: [
     [
       { who: 'dark', shown: true, sound: '228-click', wait: 0.5 },
       { who: 'dark', shown: false, sound: '228-click' },
-      { who: 'watchman', mood: 'angry', says: lines.early },
+      { who: 'watchman', clip: 'jump', mood: 'angry', says: lines.early },
     ],
   ],
 };

@@ -35,7 +35,8 @@ export class LC_233 extends StoryLevel {
     this.find('role').on('lifted', () => this.perform({ who: 'hand', clip: 'popIn' }), this);
     this.find('role').on('released', () => this.perform({ who: 'hand', shown: false }), this);
     for (const [cover, [thing, opens]] of Object.entries(COVERS)) void this.open(cover, thing, opens);
-    this.guide('battery', { to: 'role' });
+    // So high that the hand stays above his words.
+    this.guide('battery', { to: 'role/bodywork/e_10' });
     void this.say('role', lines.opening);
     this.refreshProgress();
   }

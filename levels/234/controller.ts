@@ -6,6 +6,7 @@ import { showOnly } from 'kits/story/looks';
 import { type Answers, StoryLevel } from 'kits/story/StoryLevel';
 import { write } from 'kits/story/write';
 import { AudioManager } from 'services';
+import { Cockroach_234 } from './Cockroach_234';
 import { type Gift, gifts, lines, PRICES } from './lines';
 
 /** They are pale until somebody has time for them. */
@@ -23,7 +24,7 @@ export class LC_234 extends StoryLevel {
   override wrongTries: Answers = {
     // A clock for him, and for her before he was asked.
     grandpa: [[() => this.hour !== 'taken' && this.refusesTime()]],
-    granny: [[() => this.hour === 'offered to nobody' && this.say('granny', lines.himFirst)]],
+    granny: [[() => this.hour === 'offered to nobody' && this.speaks('granny', lines.himFirst)]],
   };
 
   override play() {
@@ -46,8 +47,15 @@ export class LC_234 extends StoryLevel {
   }
   private async refusesTime(): Promise<void> {
     this.hour = 'refused';
-    await this.say('grandpa', lines.refused);
-    if (this.hour === 'refused') await this.say('granny', lines.toMe);
+    await this.speaks('grandpa', lines.refused);
+    if (this.hour === 'refused') await this.speaks('granny', lines.toMe);
+  }
+  /** The girl writes no longer, and one of the two speaks, as he or she is by now. */
+  private speaks(who: 'grandpa' | 'granny', line: Line): Promise<unknown> {
+    this.turn += 1;
+    this.find('aside').opacity = 0;
+    const [speaker] = this.find(`${who}/${this.given.has(who) ? 'after' : 'before'}`).all(Figure);
+    return this.say(speaker?.node ?? null, line);
   }
   /** Everybody in there looks up, and snow comes down. */
   private async knock(): Promise<void> {
@@ -80,7 +88,7 @@ export class LC_234 extends StoryLevel {
     const { aside, yy } = gifts[gift];
     await this.onAside(aside);
     const isNewest = gift === [...this.given].at(-1);
-    if (isNewest) await this.say('grandpa', yy);
+    if (isNewest) await this.speaks('grandpa', yy);
     if (isLast) await this.checkResult();
   }
   /** She has time at last, and lets the money out. */
@@ -104,6 +112,9 @@ export class LC_234 extends StoryLevel {
   private async checkResult(): Promise<void> {
     for (const gone of ['timeNode', 'meneyNode']) this.find(gone).active = false;
     this.find('girl').the(Figure).mood = 'cheeky';
+    // Nobody runs across their faces now.
+    this.find('roach').the(Cockroach_234).enabled = false;
+    void this.perform({ who: 'roach', to: { x: 0, y: -116, angle: 0 } });
     await this.perform([
       { who: 'price', to: { scale: 1.7, y: -330 }, seconds: 0.4 },
       { who: 'finger', shown: true, from: { y: -300 }, seconds: 0.5 },

@@ -148,7 +148,7 @@ export const scene = (
     <node name="price" y={-282}>
       <node name="front">
         <Sprite picture={art.tag} />
-        <Label name="lbl" text="¥9.9" size={46} color={colour(TONES.red.dark)} x={12} />
+        <Label name="lbl" text="¥9.9" size={46} fit="shrink" width={168} height={60} color={colour(TONES.red.dark)} x={14} />
       </node>
       <Sprite name="back" picture={art.tagBack} active={false} />
     </node>

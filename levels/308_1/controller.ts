@@ -26,7 +26,7 @@ export class LevelCtrl_308_1 extends LiftStory {
     for (const floor of Object.keys(EXITS))
       for (const call of ['room/lift', floor === '10' ? 'panel' : 'room/panel']) this.onTap(`floor_${floor}/${call}`, () => this.callLift());
     for (const [touched, item, goes] of FINDS) this.onTap(touched, () => this.take(item, this.find(goes)));
-    for (const thing of Object.keys(GAGS)) this.onTap(thing, () => this.refuse(thing));
+    for (const thing of Object.keys(GAGS)) this.onTap(thing, () => (thing === 'bed' ? this.lieDown() : this.refuse(thing)));
     this.onTap('chest/shut', () => this.perform({ who: 'chest', look: 'open', sound: 'lv316_open_cabinet' }));
     for (const kept of this.find('bag').children) if (kept.name !== 'slot') this.onTap(kept, () => this.lookAt(kept.name as Item));
     void this.repair();
@@ -53,6 +53,12 @@ export class LevelCtrl_308_1 extends LiftStory {
       this.find(name).active = this.bag.has('lit') && !isHonest(this.floor, EXITS[this.floor]?.[way]);
       showOnly(this.find(`${name}/sign`), this.floor === 2 ? 'back' : 'detour');
     }
+  }
+
+  /** Whoever sleeps says nothing, and goes nowhere. */
+  private async lieDown(): Promise<void> {
+    void this.hush();
+    await this.input.during(this.refuse('bed'));
   }
 
   private async take(item: Item, thing: Node): Promise<void> {
@@ -144,7 +150,11 @@ export class LevelCtrl_308_1 extends LiftStory {
   }
   protected override async seeFamily(): Promise<void> {
     this.sound(more.socks.clip);
-    void this.perform({ who: 'rider', mood: 'shocked', pose: 'hide' });
+    this.task('推开玻璃门回家');
+    void this.perform([
+      { who: 'rider', mood: 'shocked', pose: 'hide' },
+      { who: 'exit', clip: 'pulse' },
+    ]);
     await this.tapped('exit');
     this.decide();
     await this.perform({ who: 'rider', mood: 'smug', pose: 'hush', wait: 0.8 });

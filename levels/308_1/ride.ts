@@ -93,7 +93,7 @@ export abstract class LiftStory extends StoryLevel {
   private async invite(): Promise<void> {
     this.isInvited = true;
     void this.greet();
-    void this.wait(PATIENCE).then(() => this.ladyLeaves());
+    this.once(this.givesUp, PATIENCE);
     const choice = await this.choose('dialog', ['来一圈', '我还得做早饭']);
     if (choice === 0) {
       this.isInvited = false;
@@ -111,6 +111,7 @@ export abstract class LiftStory extends StoryLevel {
     ]);
     if (this.isInvited) await this.perform({ who: 'lady', says: lines.three, strikes: 'wave' });
   }
+  private readonly givesUp = (): void => void this.ladyLeaves();
   private async ladyLeaves(): Promise<void> {
     if (!this.isInvited) return;
     this.isInvited = false;

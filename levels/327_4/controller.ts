@@ -55,7 +55,7 @@ export class LevelCtrl_327_4 extends StoryLevel {
     node.on(EventType.ON_TRIGGER_MISS, () => this.onTriggerFail(true), this);
     node.on(EventType.ALL_TRIGGER, () => void this.onResult(), this);
     this.generator.bowl.on('plop', this.fillBowl, this);
-    this.girlSpine.node.on('complete', () => this.girlSpine.setAnimation(0, idles[this.curStage] ?? 'dj', true), this);
+    this.girlSpine.node.on('complete', () => this.dance(idles[this.curStage] ?? 'dj', true), this);
     this.guideNode.active = game.store.get(IS_FIRST) === '';
     if (this.guideNode.active) game.store.set(IS_FIRST, 'false');
     this.every(this.beat, BEAT);
@@ -100,9 +100,12 @@ export class LevelCtrl_327_4 extends StoryLevel {
   }
   private showGirlSpine(type: number): void {
     const move = moves[type]?.[this.curStage] ?? 'dz1';
-    this.girlSpine.setAnimation(0, move);
-    this.find('wok').active = withWok.has(move);
+    this.dance(move);
     if (move === 'dz3-4') void this.clip('cook', 'whirls');
+  }
+  private dance(animation: string, loop = false): void {
+    this.girlSpine.setAnimation(0, animation, loop);
+    this.find('wok').active = withWok.has(animation);
   }
   private goToStage(stage: number): void {
     if (stage === this.curStage) return;
@@ -140,6 +143,7 @@ export class LevelCtrl_327_4 extends StoryLevel {
     this.failNums += 1;
     if (miss) this.missNums += 1;
     const left = (this.hpNums - this.failNums) / this.hpNums;
+    this.find('combo').active = false;
     // It tears; the cook notices with his next move.
     this.noodle.grow(0);
     this.girlSpine.node.the(Figure).notice('shocked');
