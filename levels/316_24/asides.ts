@@ -17,12 +17,13 @@ export const asides: Readonly<Record<string, Reaction>> = {
     { who: 'teacher', mood: 'puzzled' },
   ],
   cook: [{ who: 'cook', strikes: 'point', clip: 'shake', sound: 'lv316_24_ladle' }],
-  door: [
-    ...LOOKS.map((who) => ({ who, mood: 'love', meanwhile: true }) as const),
-    { who: 'door', clip: 'shake', wait: 0.8 },
-    ...LOOKS.map((who) => ({ who, mood: 'happy', meanwhile: true }) as const),
-  ],
 };
+/** One of them can hardly keep his seat. */
+export const halfUp: Reaction = [
+  { who: 'door', clip: 'shake', meanwhile: true },
+  { who: 'ren_7', to: { y: 186 }, seconds: 0.25, wait: 0.9 },
+  { who: 'ren_7', to: { y: 150 }, seconds: 0.25 },
+];
 
 const BOWLS = [1, 2, 3, 4, 5, 6, 7, 8].map((no) => ({ who: `bowl${no}`, clip: 'jump', meanwhile: true }) as const);
 
