@@ -1,6 +1,6 @@
 import { link, PageView, register } from 'engine';
 import { type Answers, StoryLevel } from 'kits/story/StoryLevel';
-import { ENOUGH, farewells, greetings, jobs } from './jobs';
+import { asides, ENOUGH, farewells, greetings, jobs } from './jobs';
 
 /** Three ladies of the court look for work. The emperor comes by on each page, with fewer servants. */
 export class LevelCtrl_316_14 extends StoryLevel {
@@ -21,6 +21,7 @@ export class LevelCtrl_316_14 extends StoryLevel {
     this.onDrop('zuozi', () => this.found(25));
     this.onDrop('goldLeaf', () => this.buys());
     this.onDrop('goldMulberry', () => this.found(35));
+    for (const [who, reaction] of Object.entries(asides)) this.onTap(who, () => this.perform(reaction));
     this.greets();
     this.guide('tubiao_11', { to: 'role_1' });
   }

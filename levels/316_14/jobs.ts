@@ -80,6 +80,14 @@ export const jobs: Readonly<Record<number, Job>> = {
     says: lines.item_35,
   },
 };
+/** What else can be tapped. */
+export const asides: Readonly<Record<string, Reaction>> = {
+  ox: [
+    { who: 'ox', clip: 'shake', sound: 'lv316_14_ox', meanwhile: true },
+    { who: 'roadSign', clip: 'beat' },
+  ],
+  nan_31: [{ who: 'nan_31', clip: 'nod', sound: 'lv316_findS_2' }],
+};
 /** Four things that are given to each of them. */
 export const ICONS = [11, 12, 13, 14, 21, 22, 23, 24, 31, 32, 33, 34] as const;
 /** So many finds make a page. */
