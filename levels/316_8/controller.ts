@@ -8,7 +8,10 @@ import { bows, crows, feasts, moults, nodsOff, notes, patched, puzzles, runsOut,
 const COLLEAGUES = ['polite', 'gossip', 'rusher'];
 /** What goes where, by place. */
 const STEPS: Readonly<Record<number, readonly (readonly [thing: string, to: string])[]>> = {
-  1: [['wazi_2', 'item_3']],
+  1: [
+    ['item_1', 'rusher'],
+    ['wazi_2', 'item_3'],
+  ],
   2: [
     ['tiepi_1', 'tiepi_2'],
     ['wood', 'window'],
