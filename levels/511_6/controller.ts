@@ -1,6 +1,7 @@
 import { showOnly } from 'kits/story/looks';
 import { StoryLevel } from 'kits/story/StoryLevel';
 import { write } from 'kits/story/write';
+import { AudioManager } from 'services';
 import { BAD, cardlabelData, GOOD, levelData, outcomeOf, staging, TERRIBLE } from './cards';
 import type { Face } from './cat';
 import { labelData, storylabelDate as lines, queue, selectdata } from './lines';
@@ -112,7 +113,7 @@ export class lv511_6_levelCtrl extends StoryLevel {
     await this.perform(staging[turn]?.[k] ?? []);
     await this.say('people', selectdata[turn]?.[k]);
     // A tutu may have felled her.
-    await this.perform({ who: 'people', to: { angle: 0, y: -196 }, seconds: 0.2 });
+    await this.perform({ who: 'people', to: { angle: 0, x: -96, y: -196 }, seconds: 0.2 });
   }
 
   private async fails(): Promise<void> {
@@ -129,6 +130,7 @@ export class lv511_6_levelCtrl extends StoryLevel {
   /** The file is gone, and where it lay there is something white and soft. */
   private async hires(): Promise<void> {
     this.decide();
+    AudioManager.stopMusic();
     await this.blackout();
     for (const gone of ['table', 'by', 'arms']) this.find(gone).active = false;
     showOnly(this.find('scenes'), '0');
