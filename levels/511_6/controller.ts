@@ -37,12 +37,15 @@ export class lv511_6_levelCtrl extends StoryLevel {
   }
   /** At the cards, and at whoever has to choose. */
   private async glance(): Promise<void> {
-    showOnly(this.find('face'), 'down');
+    this.show('down');
     await this.wait(0.6);
-    this.peopleFace(this.mien);
+    this.show(this.mien);
   }
   private peopleFace(face: Face): void {
     this.mien = face;
+    this.show(face);
+  }
+  private show(face: Face): void {
     showOnly(this.find('face'), face);
     this.find('sq').active = face === 'furious';
   }
