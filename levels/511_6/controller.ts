@@ -125,6 +125,8 @@ export class lv511_6_levelCtrl extends StoryLevel {
     await this.perform([
       { who: 'anger', clip: 'popIn', meanwhile: true },
       { who: 'fire', clip: 'popIn', sound: 'lv511_10_fire' },
+      { who: 'queue/dog', shown: false },
+      { who: 'next', shown: true, from: { x: 300 }, meanwhile: true },
       { who: 'people', says: lines.out },
     ]);
     this.lose();
