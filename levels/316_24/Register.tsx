@@ -84,7 +84,11 @@ export const Names = (): Markup => (
                 <Part {...part} />
               ))}
               {pieces.way !== undefined && <Sprite picture={art.arrows[pieces.way + 1] ?? null} x={30} />}
-              {i === 0 && <Sprite name="stateNode_11" picture={art.missing} y={-36} />}
+              {i === 0 && (
+                <Sprite name="stateNode_11" picture={art.missing} y={-36}>
+                  <node name="rect" x={-30} y={24} width={230} height={96} />
+                </Sprite>
+              )}
               {i === 5 && <Sprite name="stateNode_61" picture={art.driedFish} y={-32} />}
             </node>
           )}
