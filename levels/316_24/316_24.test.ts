@@ -65,7 +65,7 @@ test('after the first call in vain a hand shows how that name is mended, and the
   await level.tap('name3');
   await level.until('tip1');
   await level.until(() => level.root.the(Guide).hand.isRunning);
-  await level.swipe('name3', 'right', { distance: 150 });
+  await level.swipe('name3', 'right', { distance: 120, seconds: 2 });
   await level.until('name3/tick', { within: 15 });
 });
 
