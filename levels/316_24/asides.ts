@@ -30,14 +30,15 @@ const BOWLS = [1, 2, 3, 4, 5, 6, 7, 8].map((no) => ({ who: `bowl${no}`, clip: 'j
 /** How each of them is there, by the number of the name from 0. */
 export const arrivals: readonly Reaction[] = [
   [{ who: 'ren_1', mood: 'laughing', clip: 'jump', meanwhile: true }],
-  [{ who: 'ren_2', mood: 'crying', clip: 'shake', sound: 'lv316_24_sneeze', meanwhile: true }, ...BOWLS],
+  [...BOWLS, { who: 'ren_2', mood: 'crying', clip: 'shake', sound: 'lv316_24_sneeze', wait: 0.6 }, { who: 'ren_2', mood: 'happy' }],
   [
     { who: 'ren_3', mood: 'sleepy', to: { y: 20 }, seconds: 1.2 },
     { who: 'ren_3', mood: 'happy', to: { y: -6 }, seconds: 0.4, meanwhile: true },
   ],
   [
-    { who: 'ren_4', mood: 'shocked', clip: 'jump', meanwhile: true },
     { who: 'bench0', clip: 'jump', meanwhile: true },
+    { who: 'ren_4', mood: 'shocked', clip: 'jump' },
+    { who: 'ren_4', mood: 'shy' },
   ],
   [{ who: 'ren_5', mood: 'love', clip: 'beat', meanwhile: true }],
   [{ who: 'ren_6', mood: 'scared', clip: 'shake', sound: 'lv316_24_cat', meanwhile: true }],
