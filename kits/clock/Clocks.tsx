@@ -19,8 +19,13 @@ export class ClockStack extends TokenStack {
   override hits: Hit = (clock, target) => {
     const box = clock.worldBox();
     const at = middle(box);
-    return !holds(this.node.worldBox(), at) && gap(areaOf(target).worldBox(), at) <= this.reach * box.width;
+    return !this.isPile(at) && gap(areaOf(target).worldBox(), at) <= this.reach * box.width;
   };
+
+  /** The one on the finger has left a gap there. */
+  private isPile(at: Point): boolean {
+    return this.left.some((clock) => clock.opacity > 0 && holds(clock.worldBox(), at));
+  }
 }
 
 /** From the bottom of the pile to its top. */

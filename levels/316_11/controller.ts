@@ -21,6 +21,7 @@ export class LevelCtrl_316_11 extends StoryLevel {
     counter.init(10);
     counter.on(FloatCount.EventType.FLOAT_SHOW, (float: Node, value: number) => write(float, `+${value}`), this);
     this.onDrop('money', () => counter.showFloat(1));
+    for (const cat of ['cat', 'queen']) this.onTap(cat, () => this.perform({ who: cat, clip: 'nod', sound: 'lv316_11_cat' }));
     this.guide('money', { to: 'cat_4' });
     void this.say('wife', lines.start);
     await this.allFilled();

@@ -8,6 +8,7 @@ export const LADY: Figure['look'] = {
   outfit: 'qipao',
   dyes: { main: 'red', second: 'yellow', trim: 'yellow' },
   hair: 'palace',
+  shoes: 'heel',
   extras: ['shades', 'earrings'],
 };
 export const GENTLEMAN: Figure['look'] = { outfit: 'suit', beard: 'moustache', extras: ['watch'] };

@@ -1,6 +1,6 @@
 import { link, PageView, register } from 'engine';
 import { type Answers, StoryLevel } from 'kits/story/StoryLevel';
-import { ENOUGH, farewells, greetings, jobs } from './jobs';
+import { asides, ENOUGH, farewells, greetings, ICONS, jobs, pageOf } from './jobs';
 
 /** Three ladies of the court look for work. The emperor comes by on each page, with fewer servants. */
 export class LevelCtrl_316_14 extends StoryLevel {
@@ -10,6 +10,7 @@ export class LevelCtrl_316_14 extends StoryLevel {
   readonly startDialogPlayed = [false, false, false];
 
   override wrongTries: Answers = {
+    ...Object.fromEntries(ICONS.map((id) => [`tubiao_${id}`, [[() => this.pointsTo(pageOf(id))]]])),
     any: [[() => this.perform({ who: `role_${this.pageView.page + 1}`, strikes: 'shrug', clip: 'shake' })]],
   };
 
@@ -21,6 +22,7 @@ export class LevelCtrl_316_14 extends StoryLevel {
     this.onDrop('zuozi', () => this.found(25));
     this.onDrop('goldLeaf', () => this.buys());
     this.onDrop('goldMulberry', () => this.found(35));
+    for (const [who, reaction] of Object.entries(asides)) this.onTap(who, () => this.perform(reaction));
     this.greets();
     this.guide('tubiao_11', { to: 'role_1' });
   }
@@ -32,9 +34,18 @@ export class LevelCtrl_316_14 extends StoryLevel {
     void this.say(`role_${page + 1}`, greetings[page]);
   }
 
+  /** That is for another lady: she shakes her head, and shows which way the page turns. */
+  private pointsTo(page: number): Promise<void> {
+    const who = `role_${this.pageView.page + 1}`;
+    return this.perform([
+      { who, facing: page < this.pageView.page ? 'left' : 'right', strikes: 'point', clip: 'shake' },
+      { who, facing: 'right' },
+    ]);
+  }
+
   /** A find counts for the page that owns it. */
   private async found(id: number): Promise<void> {
-    const page = Math.floor(id / 10) - 1;
+    const page = pageOf(id);
     const count = (this.findNums[page] ?? 0) + 1;
     this.findNums[page] = count;
     const isLast = this.findNums.every((finds) => finds >= ENOUGH);

@@ -80,8 +80,18 @@ export const jobs: Readonly<Record<number, Job>> = {
     says: lines.item_35,
   },
 };
+/** What else can be tapped. */
+export const asides: Readonly<Record<string, Reaction>> = {
+  ox: [
+    { who: 'ox', clip: 'shake', sound: 'lv316_14_ox', meanwhile: true },
+    { who: 'roadSign', clip: 'beat' },
+  ],
+  nan_31: [{ who: 'nan_31', clip: 'nod', sound: 'lv316_findS_2' }],
+};
 /** Four things that are given to each of them. */
 export const ICONS = [11, 12, 13, 14, 21, 22, 23, 24, 31, 32, 33, 34] as const;
+/** Their first digit tells it. */
+export const pageOf = (id: number): number => Math.floor(id / 10) - 1;
 /** So many finds make a page. */
 export const ENOUGH = 5;
 export const greetings = [lines.start_1, lines.start_2, lines.start_3] as const;

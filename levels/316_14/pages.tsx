@@ -64,7 +64,7 @@ const Crossing = (): Markup => [
   <node name="jam">
     <Thing of="sedanChair" x={-230} y={-130} scale={0.5} />
     <Thing of="sedanChair" look="bridal" x={214} y={-120} scale={0.5} />
-    <Prop of="ox" size={120} x={120} y={-150} />
+    <Prop name="ox" of="ox" size={120} x={120} y={-150} />
   </node>,
   <Thing name="nan_13" of="trafficLight" look="red" x={240} y={-230} scale={0.9} active={false} />,
   <node name="roadSign" x={-256} y={-214} width={170} height={200}>

@@ -6,5 +6,6 @@ export const sounds: Sounds = {
   ...voicesOf(lines),
   lv316_14_whistle: { effect: 'whistle' },
   lv316_14_drill: { effect: 'drill' },
+  lv316_14_ox: { effect: 'cow' },
   lv316_14_horn: { effect: 'carHorn' },
 };

@@ -82,7 +82,11 @@ export const Back = (): Markup => (
       after={
         <>
           <Sprite picture={art.walls} />
-          <Sprite picture={art.chimney} x={54} y={196} />
+          <Sprite picture={art.chimney} x={54} y={196}>
+            <node name="smoke" y={84} active={false}>
+              <Particles of={SMOKE} />
+            </node>
+          </Sprite>
           <Sprite picture={art.roof} y={148} />
           <node name="door" x={40} width={90} height={120}>
             <node name="leaf">
@@ -91,9 +95,6 @@ export const Back = (): Markup => (
               </Sprite>
               <Sprite name="open" picture={art.doorOpen} active={false} />
             </node>
-          </node>
-          <node name="smoke" x={54} y={280} active={false}>
-            <Particles of={SMOKE} />
           </node>
         </>
       }

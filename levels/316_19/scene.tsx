@@ -16,7 +16,7 @@ export const scene = (
     <Wall />
     <Floor />
     <Sprite picture={art.teaTable} y={-300} />
-    <Clocks y={-222} size={84} rows={[5, 4, 1]} onto={Object.keys(lines).map((name) => `${name}Find/${name}`)} refusedBy={['door', 'expert']} />
+    <Clocks y={-222} size={84} rows={[5, 5]} onto={Object.keys(lines).map((name) => `${name}Find/${name}`)} refusedBy={['door', 'expert']} />
     <Front />
     <Figure name="expert" who="teacher" look={{ hat: 'straw' }} hold={{ R: 'paintbrush' }} mood="smug" x={-120} y={-628} scale={0.76} />
     <Sprite name="hand" picture={art.hand} x={230} y={300} active={false} />

@@ -1,3 +1,4 @@
+import { Guide } from 'kits/story/Guide';
 import { LevelCtrl_CommonResult, ListenerManager, ListenerType } from 'services';
 import { type Level, openLevel, type Pace } from 'testing';
 import { expect, test } from 'vitest';
@@ -55,6 +56,16 @@ test('a name that is mended while it is called in vain is called again, without 
   await level.until(() => level.texts.includes('田虫累？虫子也喊累？'));
   expect(level.sees('name3/wrong')).toBe(true);
   await level.swipe('name3', 'right', { distance: 150 });
+  await level.until('name3/tick', { within: 15 });
+});
+
+test('after the first call in vain a hand shows how that name is mended, and then it is called again', async () => {
+  const level = await openLevel('316_24');
+  await level.run({ seconds: 3.5 });
+  await level.tap('name3');
+  await level.until('tip1');
+  await level.until(() => level.root.the(Guide).hand.isRunning);
+  await level.swipe('name3', 'right', { distance: 120, seconds: 2 });
   await level.until('name3/tick', { within: 15 });
 });
 

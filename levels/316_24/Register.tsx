@@ -4,8 +4,8 @@ import { Component, Label, type Markup, register, Sprite, type Touch } from 'eng
 import * as art from './drawings';
 import { NAMES } from './lines';
 
-/** Canvas units from one moment to the next. */
-const QUICK = 5;
+/** Canvas units from one moment to the next, or in all: a careful finger pulls, too. */
+const [QUICK, FAR] = [5, 50];
 
 /** Hears a finger that pulls something over its node: "slipped" comes once. */
 export class Slips extends Component {
@@ -15,10 +15,11 @@ export class Slips extends Component {
   override enable(): void {
     this.node.on('touchMove', this.pull, this);
   }
-  private readonly pull = ({ delta: { x }, notes }: Touch): void => {
-    if (Math.abs(x) <= QUICK) return;
+  private readonly pull = ({ delta, point, startPoint, notes }: Touch): void => {
+    const pulled = point.x - startPoint.x;
+    if (Math.abs(delta.x) <= QUICK && Math.abs(pulled) <= FAR) return;
     notes.isDrag = true;
-    if (this.way && Math.sign(x) !== this.way) return;
+    if (this.way && Math.sign(Math.abs(delta.x) > QUICK ? delta.x : pulled) !== this.way) return;
     this.node.off('touchMove', this.pull, this);
     this.node.emit('slipped');
   };
@@ -84,7 +85,11 @@ export const Names = (): Markup => (
                 <Part {...part} />
               ))}
               {pieces.way !== undefined && <Sprite picture={art.arrows[pieces.way + 1] ?? null} x={30} />}
-              {i === 0 && <Sprite name="stateNode_11" picture={art.missing} y={-36} />}
+              {i === 0 && (
+                <Sprite name="stateNode_11" picture={art.missing} y={-36}>
+                  <node name="rect" x={-30} y={24} width={230} height={96} />
+                </Sprite>
+              )}
               {i === 5 && <Sprite name="stateNode_61" picture={art.driedFish} y={-32} />}
             </node>
           )}

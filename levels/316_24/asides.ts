@@ -17,26 +17,28 @@ export const asides: Readonly<Record<string, Reaction>> = {
     { who: 'teacher', mood: 'puzzled' },
   ],
   cook: [{ who: 'cook', strikes: 'point', clip: 'shake', sound: 'lv316_24_ladle' }],
-  door: [
-    ...LOOKS.map((who) => ({ who, mood: 'love', meanwhile: true }) as const),
-    { who: 'door', clip: 'shake', wait: 0.8 },
-    ...LOOKS.map((who) => ({ who, mood: 'happy', meanwhile: true }) as const),
-  ],
 };
+/** One of them can hardly keep his seat. */
+export const halfUp: Reaction = [
+  { who: 'door', clip: 'shake', meanwhile: true },
+  { who: 'ren_7', to: { y: 186 }, seconds: 0.25, wait: 0.9 },
+  { who: 'ren_7', to: { y: 150 }, seconds: 0.25 },
+];
 
 const BOWLS = [1, 2, 3, 4, 5, 6, 7, 8].map((no) => ({ who: `bowl${no}`, clip: 'jump', meanwhile: true }) as const);
 
 /** How each of them is there, by the number of the name from 0. */
 export const arrivals: readonly Reaction[] = [
   [{ who: 'ren_1', mood: 'laughing', clip: 'jump', meanwhile: true }],
-  [{ who: 'ren_2', mood: 'crying', clip: 'shake', sound: 'lv316_24_sneeze', meanwhile: true }, ...BOWLS],
+  [...BOWLS, { who: 'ren_2', mood: 'crying', clip: 'shake', sound: 'lv316_24_sneeze', wait: 0.6 }, { who: 'ren_2', mood: 'happy' }],
   [
     { who: 'ren_3', mood: 'sleepy', to: { y: 20 }, seconds: 1.2 },
     { who: 'ren_3', mood: 'happy', to: { y: -6 }, seconds: 0.4, meanwhile: true },
   ],
   [
-    { who: 'ren_4', mood: 'shocked', clip: 'jump', meanwhile: true },
     { who: 'bench0', clip: 'jump', meanwhile: true },
+    { who: 'ren_4', mood: 'shocked', clip: 'jump' },
+    { who: 'ren_4', mood: 'shy' },
   ],
   [{ who: 'ren_5', mood: 'love', clip: 'beat', meanwhile: true }],
   [{ who: 'ren_6', mood: 'scared', clip: 'shake', sound: 'lv316_24_cat', meanwhile: true }],

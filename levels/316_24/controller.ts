@@ -1,19 +1,24 @@
+import { Figure } from 'art/components';
 import { INK } from 'art/components/ui/caption';
 import { FillBar } from 'art/components/ui/FillBar';
-import { distance, Label, type Node, register } from 'engine';
+import { distance, game, Label, type Node, register } from 'engine';
 import type { Cue } from 'kits/story/cues';
 import { type Answers, StoryLevel } from 'kits/story/StoryLevel';
 import { GameGlobal, ListenerManager, ListenerType, VideoManager } from 'services';
-import { arrivals, asides, deserted } from './asides';
+import { arrivals, asides, deserted, halfUp } from './asides';
 import { answers, calls, lines, mistakes } from './lines';
+import { Slips } from './Register';
 
 const RED = 0xff0000;
 /** Units a second, and where the pen stops on a name. */
 const [PACE, BESIDE] = [500, { x: 70, y: -8 }];
 /** Numbers from 0. */
 const [DINNER, DOOR] = [6, 7];
-/** Who can't wait any longer. */
-const LEAVING = [2, 6, 8, 5, 3];
+/** Who can't wait any longer, and who of them says so. */
+const [LEAVING, LOUD] = [
+  [2, 6, 8, 5, 3],
+  [2, 6, 8],
+];
 
 const REPAIRS: Readonly<Record<number, readonly [string, string]>> = { 0: ['stateNode_12', 'stateNode_11'], 5: ['stateNode_62', 'stateNode_61'] };
 
@@ -36,6 +41,7 @@ export class LevelCtrl_316_24 extends StoryLevel {
     this.beckon({ answerBtn: { who: 'answerBtn', clip: 'beat' } }, 13);
     this.hearNames();
     for (const [who, reaction] of Object.entries(asides)) this.onTap(who, () => this.perform(reaction));
+    this.onTap('door', () => this.longForLunch());
     await this.say('teacher', lines.opening);
     this.isAniming = false;
     this.guide('name1');
@@ -85,10 +91,20 @@ export class LevelCtrl_316_24 extends StoryLevel {
     const slot = this.slots[i] as Node;
     await this.movePen({ x: slot.x + BESIDE.x, y: slot.y + BESIDE.y });
     this.colour(slot);
+    if (Math.abs(i - DINNER) === 1) this.longForLunch();
     await this.call(i);
   }
   private colour(chosen?: Node): void {
     for (const slot of this.slots) for (const { node } of slot.all(Label)) node.color = slot === chosen ? RED : INK;
+  }
+  /** As long as the door is open, one name must not be called: whoever watches them sees why. */
+  private longForLunch(): void {
+    if (this.called.has(DOOR)) return;
+    for (const [i] of this.slots.entries())
+      this.find(`ren_${i + 1}`)
+        .the(Figure)
+        .notice('love', this.find('door'));
+    void this.perform(halfUp);
   }
   private movePen(to: { x: number; y: number }): Promise<void> {
     const pen = this.find('hand');
@@ -117,9 +133,12 @@ export class LevelCtrl_316_24 extends StoryLevel {
     if (this.hasHelped) return;
     this.hasHelped = true;
     this.find('tip1').active = true;
-    const slot = this.slots[i] as Node;
-    const [from, to] = REPAIRS[i] ?? [slot.at('wrong/2'), slot.at('wrong/1')];
+    const [from, to] = REPAIRS[i] ?? this.slide(this.slots[i] as Node);
     this.guide(from, { to });
+  }
+  private slide(slot: Node): readonly [Node, Node] {
+    const [left, right] = [slot.at('wrong').at(1), slot.at('wrong').at(2)];
+    return slot.the(Slips).way > 0 ? [left, right] : [right, left];
   }
   private async answer(i: number): Promise<void> {
     this.called.add(i);
@@ -154,10 +173,10 @@ export class LevelCtrl_316_24 extends StoryLevel {
   private async dismiss(call = undefined as (typeof calls)[number] | undefined): Promise<void> {
     this.decide();
     if (call) await this.say('teacher', call);
-    await this.say('ren_2', lines.dismissed);
+    await this.say(`ren_${LOUD[Math.floor(game.random() * LOUD.length)]}`, lines.dismissed);
     const rise = (no: number): Cue => {
       const who = this.find(`ren_${no}`);
-      return { who, to: { y: who.y + 80, opacity: 0 }, seconds: 1, meanwhile: true };
+      return { who, mood: 'cheeky', to: { y: who.y + 80, opacity: 0 }, seconds: 1, meanwhile: true };
     };
     await this.perform([{ wait: 0.5 }, ...LEAVING.map(rise), { wait: 1.5 }, ...deserted]);
     this.lose();

@@ -18,10 +18,10 @@ export const PUPILS: readonly (readonly [look: Look, x: number, y: number, mood:
   [pupil(3, 'red', { sex: 'f', hair: 'braids', hairColour: 'black', build: -1 }), 14, -6, 'weepy'],
   [pupil(5, 'lime', { sex: 'm', hair: 'curly', hairColour: 'brown', build: 2 }), 140, -6, 'sleepy'],
   [pupil(6, 'pink', { sex: 'f', hair: 'spaceBuns' }), 266, -6, 'shy'],
-  [pupil(8, 'wine', { sex: 'f', hair: 'bob', hairColour: 'ginger' }), -138, 150, 'laughing'],
-  [pupil(9, 'teal', { sex: 'm', hair: 'tuft', build: -2, extras: ['glasses'] }), -28, 150, 'scared'],
-  [inCostume('boy', 'scholar', { hat: null, dyes: { main: 'denim' } }), 82, 150, 'love'],
-  [inCostume('girl', 'scholar', { hat: null, dyes: { main: 'orange' } }), 192, 150, 'cheeky'],
+  [pupil(8, 'wine', { sex: 'f', hair: 'bob', hairColour: 'ginger' }), -94, 150, 'happy'],
+  [pupil(9, 'teal', { sex: 'm', hair: 'tuft', build: -2, extras: ['glasses'] }), 16, 150, 'scared'],
+  [inCostume('boy', 'scholar', { hat: null, dyes: { main: 'denim' } }), 126, 150, 'love'],
+  [inCostume('girl', 'scholar', { hat: null, dyes: { main: 'orange' } }), 236, 150, 'cheeky'],
 ];
 
 export const Pupil = ({ no }: { no: number }): Markup => {
@@ -34,7 +34,7 @@ export const Row = ({ from, y }: { from: number; y: number }): Markup => (
     {[0, 1, 2, 3].map((i) => (
       <Pupil no={from + i} />
     ))}
-    <Sprite name={`bench${from}`} picture={art.bench} x={from ? 28 : 78} y={y} />
+    <Sprite name={`bench${from}`} picture={art.bench} x={from ? 72 : 78} y={y} />
     {[0, 1, 2, 3].map((i) => (
       <Sprite name={`bowl${from + i + 1}`} picture={art.emptyBowl} x={PUPILS[from + i]?.[1] ?? 0} y={y + 10} />
     ))}

@@ -50,9 +50,9 @@ export const scene = (
       <Draggable onto={['names/name6/wrong/stateNode_61']} refusedBy={OTHERS} />
     </Thing>
     <CaptionButton name="answerBtn" caption="查看答案" tone="green" w={170} h={60} x={-250} y={-590} />
+    <Sprite name="hand" picture={art.brush} x={300} y={-470} />
     <Sprite name="tip0" picture={art.tip0} x={78} y={-18} active={false} />
     <Sprite name="tip1" picture={art.tip1} x={78} y={-18} active={false} />
-    <Sprite name="hand" picture={art.brush} x={300} y={-470} />
     <CountdownPill name="time" x={240}>
       <Align top={101} />
       <LevelClock seconds={120} step={0.1} rounds="down" loses={false} />

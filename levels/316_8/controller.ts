@@ -1,14 +1,17 @@
 import { type Node, register } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
 import { type Answers, StoryLevel } from 'kits/story/StoryLevel';
-import { AudioManager, ListenerManager, ListenerType } from 'services';
+import { ListenerManager, ListenerType } from 'services';
 import { hints, lines } from './lines';
 import { bows, crows, feasts, moults, nodsOff, notes, patched, puzzles, runsOut, turnsGreen } from './reactions';
 
 const COLLEAGUES = ['polite', 'gossip', 'rusher'];
 /** What goes where, by place. */
 const STEPS: Readonly<Record<number, readonly (readonly [thing: string, to: string])[]>> = {
-  1: [['wazi_2', 'item_3']],
+  1: [
+    ['item_1', 'rusher'],
+    ['wazi_2', 'item_3'],
+  ],
   2: [
     ['tiepi_1', 'tiepi_2'],
     ['wood', 'window'],
@@ -131,7 +134,6 @@ export class LevelCtrl_316_8 extends StoryLevel {
   };
   private helps(): void {
     if (!this.place) return;
-    this.sound(AudioManager.audioName.BUTTON);
     this.forgets();
     if (this.place === 1 && !this.hasBait) this.shows();
     ListenerManager.getInstance().trigger(ListenerType.OPENTITLELAYER, 0, hints[this.place - 1]);

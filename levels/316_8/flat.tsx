@@ -3,7 +3,6 @@ import { CaptionButton } from 'art/components/ui/CaptionButton';
 import { ClipPlayer, type Markup, Sprite } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
 import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
-import { StandsOut } from 'kits/drag/StandsOut';
 import { Colleague } from './Colleague';
 import * as art from './drawings';
 
@@ -41,7 +40,6 @@ export const Flat = (): Markup => (
         {(['left', 'right'] as const).map((side, i) => (
           <Sprite name={`wazi_${i + 1}`} picture={art.wornSock[side]}>
             <Worn on={i ? 'footR' : 'footL'} />
-            <StandsOut />
             <ClipPlayer usual="sway" auto />
           </Sprite>
         ))}

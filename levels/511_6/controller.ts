@@ -1,6 +1,7 @@
 import { showOnly } from 'kits/story/looks';
 import { StoryLevel } from 'kits/story/StoryLevel';
 import { write } from 'kits/story/write';
+import { AudioManager } from 'services';
 import { BAD, cardlabelData, GOOD, levelData, outcomeOf, staging, TERRIBLE } from './cards';
 import type { Face } from './cat';
 import { labelData, storylabelDate as lines, queue, selectdata } from './lines';
@@ -36,12 +37,15 @@ export class lv511_6_levelCtrl extends StoryLevel {
   }
   /** At the cards, and at whoever has to choose. */
   private async glance(): Promise<void> {
-    showOnly(this.find('face'), 'down');
+    this.show('down');
     await this.wait(0.6);
-    this.peopleFace(this.mien);
+    this.show(this.mien);
   }
   private peopleFace(face: Face): void {
     this.mien = face;
+    this.show(face);
+  }
+  private show(face: Face): void {
     showOnly(this.find('face'), face);
     this.find('sq').active = face === 'furious';
   }
@@ -112,7 +116,7 @@ export class lv511_6_levelCtrl extends StoryLevel {
     await this.perform(staging[turn]?.[k] ?? []);
     await this.say('people', selectdata[turn]?.[k]);
     // A tutu may have felled her.
-    await this.perform({ who: 'people', to: { angle: 0, y: -196 }, seconds: 0.2 });
+    await this.perform({ who: 'people', to: { angle: 0, x: -96, y: -196 }, seconds: 0.2 });
   }
 
   private async fails(): Promise<void> {
@@ -121,6 +125,8 @@ export class lv511_6_levelCtrl extends StoryLevel {
     await this.perform([
       { who: 'anger', clip: 'popIn', meanwhile: true },
       { who: 'fire', clip: 'popIn', sound: 'lv511_10_fire' },
+      { who: 'queue/dog', shown: false },
+      { who: 'next', shown: true, from: { x: 300 }, meanwhile: true },
       { who: 'people', says: lines.out },
     ]);
     this.lose();
@@ -129,6 +135,7 @@ export class lv511_6_levelCtrl extends StoryLevel {
   /** The file is gone, and where it lay there is something white and soft. */
   private async hires(): Promise<void> {
     this.decide();
+    AudioManager.stopMusic();
     await this.blackout();
     for (const gone of ['table', 'by', 'arms']) this.find(gone).active = false;
     showOnly(this.find('scenes'), '0');

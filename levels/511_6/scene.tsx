@@ -81,6 +81,10 @@ export const scene = (
       </node>
     </node>
     <Sprite name="fire" picture={art.pot} x={200} y={-330} active={false} />
+    <node name="next" x={40} y={-480} active={false}>
+      <Thing of="dog" look="sits" scale={1.2} />
+      <Thing of="earBand" look="cat" x={12} y={178} scale={0.97} angle={-14} />
+    </node>
     <node name="manhand" x={-60} y={-84} scale={1.2} active={false}>
       <Sprite name="stroking" picture={stroking}>
         <ClipPlayer clips={{ strokes }} />
