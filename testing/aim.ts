@@ -1,7 +1,6 @@
 /** Where a finger can touch a node, and why it can't. */
 import { Popup } from 'art/components/ui/Popup';
 import { type Box, game, meets, middle, type Node, type Point } from 'engine';
-import { TapAway } from 'kits/find/CloseUp';
 
 /** A finger that begins nearer to the rim than this belongs to the phone. */
 const RIM = 8;
@@ -65,7 +64,6 @@ export const touchPoint = (node: Node): Point => {
   const takers = points.map((point) => game.touches.under(point));
   const at = takers.findIndex((taker) => taker && !isNobody(taker) && (taker.lineage.includes(node) || node.lineage.includes(taker)));
   const point = points[at];
-  if (takers[at]?.lineage.some((one) => one.get(TapAway)?.isEarly)) return fail('it has only just come up');
   if (point) return point;
   const other = takers.find((taker) => !isNobody(taker));
   return fail(other ? `the finger meets "${pathOf(other)}"` : 'nothing there listens to touches');

@@ -1,24 +1,6 @@
 import { Popup } from 'art/components/ui/Popup';
 import { Veil } from 'art/components/ui/Veil';
-import { Button, Component, game, type Markup } from 'engine';
-
-/** Seconds. */
-const SOON = 0.5;
-
-/** A tap anywhere closes it. Whoever taps a thing twice means one tap, and still gets to see what it shows. */
-export class TapAway extends Component {
-  private since = 0;
-
-  override load(): void {
-    this.node.at('panel').on('tap', () => this.isEarly || void this.node.the(Popup).close(), this);
-  }
-  override enable(): void {
-    this.since = game.time;
-  }
-  get isEarly(): boolean {
-    return game.time - this.since < SOON;
-  }
-}
+import { Button, Component, type Markup } from 'engine';
 
 /** Closes a popup that nobody has closed by then. */
 class Brief extends Component {
@@ -43,8 +25,7 @@ interface Plan {
 /** Something seen large over the darkened place, until a finger taps anywhere. */
 export const CloseUp = ({ name, lasts, children }: Plan): Markup => (
   <node name={name} active={false} width={720} height={2400}>
-    <Popup panel="./panel" veil="./veil" isBreak />
-    <TapAway />
+    <Popup panel="./panel" veil="./veil" closeButton="./panel" isBreak />
     {lasts !== undefined && <Brief seconds={lasts} />}
     <Veil name="veil" />
     <node name="panel" width={720} height={2400}>
