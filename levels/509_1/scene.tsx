@@ -13,7 +13,7 @@ import { Clerk, Dog, Granny, Hen, Melon, Mother, Oxygen, Pig, Suitcase, Three } 
 export const scene = (
   <LevelRoot name="509_lv_1">
     <LevelCtrl music="lv509_1_main" />
-    <Panorama w={1440}>
+    <Panorama w={1440} isStiff>
       <Nature land="farm" light="evening" w={1440} y={200} bare />
       <Sprite picture={art.moon} x={60} y={270} />
       <Sprite picture={art.cabbages} x={-330} y={90} scale={0.7} />
