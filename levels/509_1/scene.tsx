@@ -8,7 +8,7 @@ import { LevelCtrl_509_1 as LevelCtrl } from './controller';
 import * as art from './drawings';
 import { Landing } from './ending';
 import { fees } from './lines';
-import { Clerk, Dog, Granny, Hen, Melon, Mother, Oxygen, Pig, Suitcase, Three } from './things';
+import { Clerk, Dog, Granny, Hen, Leaver, Melon, Mother, Oxygen, Pig, Suitcase, Three } from './things';
 
 export const scene = (
   <LevelRoot name="509_lv_1">
@@ -32,6 +32,7 @@ export const scene = (
       <Suitcase />
       <Mother />
       <Melon />
+      <Leaver />
     </Panorama>
     <PanelBar shelf />
     <Figure name="payer" who="grandpa" hold="purse" mood="smug" x={-284} y={-700} />
