@@ -177,7 +177,7 @@ export const Mother = (): Markup => (
     name="mother"
     x={900}
     y={-420}
-    spot={[0, 120, 120, 200]}
+    spot={[26, 120, 172, 200]}
     sound="lv509_1_cat"
     does={[{ who: 'payer', mood: 'shy' }]}
     before={
