@@ -15,7 +15,7 @@ export const Pumpkin = (): Markup => (
       name="pumpkin"
       x={6}
       y={-420}
-      spot={[0, 180, 200, 90]}
+      spot={[0, 130, 280, 230]}
       how="fill"
       does={[
         { who: 'teeth', shown: false },
