@@ -35,7 +35,7 @@ export const Mother = (): Markup => (
     name="mother"
     x={10}
     y={-290}
-    spot={[0, 130, 120, 230]}
+    spot={[0, 207, 130, 325]}
     now={
       <Figure name="busyMother" who="mother" costume="apron" look={{ dyes: { main: 'pink' }, hold: { both: washing } }} mood="sleepy" scale={0.98}>
         <Thing of="skippingRope" x={64} y={-58} scale={0.9}>
@@ -75,7 +75,7 @@ export const Father = (): Markup => (
     name="father"
     x={252}
     y={-230}
-    spot={[0, 120, 120, 220]}
+    spot={[0, 152, 130, 305]}
     now={
       <>
         <Figure name="busyFather" who="father" costume="suit" look={{ hold: { both: work } }} mood="bored" scale={0.9} />
@@ -98,7 +98,7 @@ export const Girl = (): Markup => (
     name="girl"
     x={-246}
     y={-240}
-    spot={[0, 80, 150, 170]}
+    spot={[0, 130, 170, 270]}
     now={
       <>
         <Figure name="busyGirl" who="girl" mood="sad" y={10} scale={0.98} />
@@ -140,7 +140,7 @@ export const Goose = (): Markup => (
     name="goose"
     x={128}
     y={-452}
-    spot={[-10, 70, 150, 130]}
+    spot={[-20, 95, 210, 190]}
     now={
       <>
         <Sprite picture={home.goose} scale={0.82} />
