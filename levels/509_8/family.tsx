@@ -15,7 +15,7 @@ const hops = clip({ y: { 0.15: 0, 0.3: [34, 'quadOut'], 0.45: [0, 'quadIn'], 0.6
 
 export const SkippingMother = (): Markup => (
   <>
-    <Sprite picture={own.rope} y={104}>
+    <Sprite name="rope" picture={own.rope} y={104}>
       <ClipPlayer clips={{ swings }} auto />
     </Sprite>
     <node>
@@ -38,7 +38,7 @@ export const Mother = (): Markup => (
     spot={[0, 207, 130, 325]}
     now={
       <Figure name="busyMother" who="mother" costume="apron" look={{ dyes: { main: 'pink' }, hold: { both: washing } }} mood="sleepy" scale={0.98}>
-        <Thing of="skippingRope" x={64} y={-58} scale={0.9}>
+        <Thing name="rope" of="skippingRope" x={64} y={-58} scale={0.9}>
           <Worn on="hip" />
         </Thing>
       </Figure>

@@ -1,4 +1,4 @@
-import { Figure, Nature } from 'art/components';
+import { Figure, Nature, Thing } from 'art/components';
 import { Align, type Markup, type Picture, Sprite } from 'engine';
 import { TokenStack } from 'kits/drag/TokenStack';
 import { Panorama } from 'kits/find/Panorama';
@@ -59,6 +59,7 @@ export const scene = (
       <Girl />
       <Father />
       <node name="ear" x={10} y={-100} width={120} height={360} />
+      <Thing name="leftRope" of="skippingRope" x={-40} y={-296} active={false} />
       <Mother />
       <Goose />
       <node name="phone" x={126} y={60} width={110} height={90}>
