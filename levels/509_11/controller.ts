@@ -43,6 +43,9 @@ export class lv509_11_LevelCtrl extends StoryLevel {
     await this.wait(LATER[name] ?? 0);
     this.live.UpDataFans(FANS);
     if (name === 'light') this.live.tbarr = comments.devoted;
+    void this.please();
+  }
+  private async please(): Promise<void> {
     const likes = this.find('likes').the(Particles);
     likes.restart();
     await this.wait(LIKES);
