@@ -120,7 +120,7 @@ export const Tree = (): Markup => (
     name="tree"
     x={40}
     y={86}
-    spot={[0, 90, 60, 150]}
+    spot={[10, 170, 150, 310]}
     how="fill"
     sound="300_ef_paper"
     does={stirs('toes', 'laughing')}
@@ -139,7 +139,7 @@ export const Crypt = (): Markup => (
     name="crypt"
     x={-220}
     y={92}
-    spot={[0, 110, 170, 170]}
+    spot={[0, 130, 250, 260]}
     how="fill"
     sound="lv509_13_lift"
     does={stirs('hush', 'smug')}
