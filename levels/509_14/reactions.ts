@@ -98,3 +98,5 @@ export const refusals: Answers = {
   key: [{ who: 'dog', clip: 'shake', sound: 'lv509_14_0' }],
   any: [leans],
 };
+/** Nobody waits for him any more. */
+export const laterRefusals: Answers = { any: [leans] };
