@@ -2,7 +2,7 @@ import { Skeleton } from 'art/components/Skeleton';
 import { type Node, Particles } from 'engine';
 import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
 import type { Reaction } from 'kits/story/cues';
-import { StoryLevel } from 'kits/story/StoryLevel';
+import { type Answers, StoryLevel } from 'kits/story/StoryLevel';
 import { AudioManager } from 'services';
 import { comments } from './audience';
 import { lv509_11_directui } from './LiveUi';
@@ -20,7 +20,7 @@ const ENDS = 3;
 
 /** Nobody has come to the earth god's temple for five hundred years, so he goes live. */
 export class lv509_11_LevelCtrl extends StoryLevel {
-  override wrongTries = refusals;
+  override wrongTries: Answers = refusals;
   override timeUp: Reaction = [{ who: 'god', mood: 'crying' }];
 
   override async play() {
@@ -65,6 +65,7 @@ export class lv509_11_LevelCtrl extends StoryLevel {
     await this.dropped('lionHead');
     const guard = this.find('guard');
     await this.perform(dressed);
+    this.wrongTries = { ...refusals, guard: [] };
     guard.the(Skeleton).setAnimation(0, 'dj', true);
     guard.the(LevelTargetItem).interactable = true;
     await this.allFilled('guard');
