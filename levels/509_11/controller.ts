@@ -1,7 +1,6 @@
 import { Skeleton } from 'art/components/Skeleton';
 import { type Node, Particles } from 'engine';
 import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
-import type { Reaction } from 'kits/story/cues';
 import { type Answers, StoryLevel } from 'kits/story/StoryLevel';
 import { AudioManager } from 'services';
 import { comments } from './audience';
@@ -21,7 +20,6 @@ const ENDS = 3;
 /** Nobody has come to the earth god's temple for five hundred years, so he goes live. */
 export class lv509_11_LevelCtrl extends StoryLevel {
   override wrongTries: Answers = refusals;
-  override timeUp: Reaction = [{ who: 'god', mood: 'crying' }];
 
   override async play() {
     const counts: Promise<void>[] = [];

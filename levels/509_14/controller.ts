@@ -1,6 +1,5 @@
 import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
 import { TokenStack } from 'kits/drag/TokenStack';
-import type { Reaction } from 'kits/story/cues';
 import { type Answers, StoryLevel } from 'kits/story/StoryLevel';
 import { lines } from './lines';
 import { laterRefusals, payDay, refusals, unlocked } from './reactions';
@@ -11,7 +10,6 @@ const PLACES = ['kennel', 'father', 'mother', 'bowl', 'sign'];
 /** 大勇 won't get up, so the dog goes to work. For that he needs five things, and from then on the family works for him. */
 export class LevelCtrl_509_14 extends StoryLevel {
   override wrongTries: Answers = refusals;
-  override timeUp: Reaction = [{ who: 'boss', mood: 'furious', sound: 'lv509_14_horn' }];
 
   override async play() {
     this.onDrop(this, ({ name }) => name === 'dog' && this.input.during(this.settled()));
