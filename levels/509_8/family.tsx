@@ -74,8 +74,8 @@ export const Father = (): Markup => (
   <Timely
     name="father"
     x={252}
-    y={-230}
-    spot={[0, 152, 130, 305]}
+    y={-262}
+    spot={[0, 182, 130, 364]}
     now={
       <>
         <Figure name="busyFather" who="father" costume="suit" look={{ hold: { both: work } }} mood="bored" scale={0.9} />

@@ -40,7 +40,7 @@ export const House = (): Markup => (
   <Timely
     name="house"
     x={172}
-    y={100}
+    y={118}
     scale={0.94}
     spot={[0, 130, 250, 190]}
     now={
