@@ -58,7 +58,7 @@ export const scene = (
       <Sprite picture={art.post} x={126} y={-110} />
       <Girl />
       <Father />
-      <node name="ear" x={10} y={-100} width={120} height={360} />
+      <node name="ear" x={8} y={-120} width={110} height={320} />
       <Thing name="leftRope" of="skippingRope" x={-40} y={-296} active={false} />
       <Mother />
       <Goose />
