@@ -176,7 +176,7 @@ export const Zombie = (): Markup => (
     name="zombie"
     x={430}
     y={-400}
-    spot={[20, 160, 130, 230]}
+    spot={[20, 190, 130, 320]}
     sound="300_ef_cloth"
     before={<Figure who="zombie" mood="calm" pose="haunt" scale={0.94} />}
     after={<Rack scale={0.94} />}
