@@ -3,7 +3,7 @@ export class InTurn<T> {
   private readonly places = new Map<string, number>();
 
   /** Rows by what was tried; `any` is for all else. */
-  constructor(private readonly rows: Readonly<Record<string, readonly T[]>>) {}
+  constructor(readonly rows: Readonly<Record<string, readonly T[]>>) {}
 
   /** The first of these that has a row counts. */
   next(...whats: readonly string[]): T | undefined {

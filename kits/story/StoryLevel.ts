@@ -64,6 +64,7 @@ export abstract class StoryLevel extends Component {
   music = '';
   /** How the level's lines are shown, where that is not as usual. */
   manner: Partial<Manner> = {};
+  /** Another table may take its place when the story has gone on. */
   wrongTries: Answers = {};
   /** A right move is nothing to laugh about here. */
   isSad = false;
@@ -150,7 +151,7 @@ export abstract class StoryLevel extends Component {
   }
   /** Answers a wrong try with the next entry of the level's table. */
   async refuse(what: Who, on: Who = what): Promise<void> {
-    this.answers ??= new InTurn(this.wrongTries);
+    if (this.answers?.rows !== this.wrongTries) this.answers = new InTurn(this.wrongTries);
     const answer = this.answers.next(this.find(what).name, this.find(on).name);
     this.stir('wrong', this.find(on));
     if (answer) await this.perform([answer].flat().filter((cue) => !this.hasGone(cue)));

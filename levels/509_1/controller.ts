@@ -1,12 +1,10 @@
 import { FeeLevel } from 'kits/fees/FeeLevel';
-import type { Reaction } from 'kits/story/cues';
 import { before, reasons } from './lines';
 import { opened, refusals } from './reactions';
 
 /** To the moon for one yuan; all else costs extra. But nobody knows more about saving than 老钱. */
 export class LevelCtrl_509_1 extends FeeLevel {
   override wrongTries = refusals;
-  override timeUp: Reaction = [{ who: 'payer', mood: 'crying' }];
   override payer = 'payer';
   override reasons = reasons;
 

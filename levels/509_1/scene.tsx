@@ -8,12 +8,12 @@ import { LevelCtrl_509_1 as LevelCtrl } from './controller';
 import * as art from './drawings';
 import { Landing } from './ending';
 import { fees } from './lines';
-import { Clerk, Dog, Granny, Hen, Melon, Mother, Oxygen, Pig, Suitcase, Three } from './things';
+import { Clerk, Dog, Granny, Hen, Leaver, Melon, Mother, Oxygen, Pig, Suitcase, Three } from './things';
 
 export const scene = (
   <LevelRoot name="509_lv_1">
     <LevelCtrl music="lv509_1_main" />
-    <Panorama w={1440}>
+    <Panorama w={1440} isStiff>
       <Nature land="farm" light="evening" w={1440} y={200} bare />
       <Sprite picture={art.moon} x={60} y={270} />
       <Sprite picture={art.cabbages} x={-330} y={90} scale={0.7} />
@@ -32,6 +32,7 @@ export const scene = (
       <Suitcase />
       <Mother />
       <Melon />
+      <Leaver />
     </Panorama>
     <PanelBar shelf />
     <Figure name="payer" who="grandpa" hold="purse" mood="smug" x={-284} y={-700} />

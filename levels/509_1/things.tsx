@@ -177,7 +177,7 @@ export const Mother = (): Markup => (
     name="mother"
     x={900}
     y={-420}
-    spot={[0, 120, 120, 200]}
+    spot={[26, 120, 172, 200]}
     sound="lv509_1_cat"
     does={[{ who: 'payer', mood: 'shy' }]}
     before={
@@ -224,9 +224,10 @@ export const Clerk = (): Markup => (
     how={null}
     does={[
       { who: 'payer', mood: 'angry' },
-      { who: 'eater', to: { x: -300, y: -187 }, seconds: 1, sound: 'lv316_step', meanwhile: true },
+      { who: 'eater', shown: false },
+      { who: 'leaver', shown: true, mood: 'crying', to: { x: 476, y: -187 }, seconds: 1, sound: 'lv316_step', meanwhile: true },
       { who: 'clerk/rect', to: { x: -300, y: -100 }, seconds: 1 },
-      { who: 'eater', to: { scale: 2, opacity: 0 } },
+      { who: 'leaver', to: { scale: 2, opacity: 0 } },
     ]}
     before={
       <>
@@ -241,4 +242,8 @@ export const Clerk = (): Markup => (
     }
     after={<node />}
   />
+);
+/** The same man on his way out, past everybody who stands before the stall. */
+export const Leaver = (): Markup => (
+  <Figure name="leaver" who="charmer" hold="steaming-bowl" move="run" facing="left" x={776} y={26} scale={0.62} active={false} />
 );

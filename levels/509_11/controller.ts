@@ -1,8 +1,7 @@
 import { Skeleton } from 'art/components/Skeleton';
 import { type Node, Particles } from 'engine';
 import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
-import type { Reaction } from 'kits/story/cues';
-import { StoryLevel } from 'kits/story/StoryLevel';
+import { type Answers, StoryLevel } from 'kits/story/StoryLevel';
 import { AudioManager } from 'services';
 import { comments } from './audience';
 import { lv509_11_directui } from './LiveUi';
@@ -20,8 +19,7 @@ const ENDS = 3;
 
 /** Nobody has come to the earth god's temple for five hundred years, so he goes live. */
 export class lv509_11_LevelCtrl extends StoryLevel {
-  override wrongTries = refusals;
-  override timeUp: Reaction = [{ who: 'god', mood: 'crying' }];
+  override wrongTries: Answers = refusals;
 
   override async play() {
     const counts: Promise<void>[] = [];
@@ -43,6 +41,9 @@ export class lv509_11_LevelCtrl extends StoryLevel {
     await this.wait(LATER[name] ?? 0);
     this.live.UpDataFans(FANS);
     if (name === 'light') this.live.tbarr = comments.devoted;
+    void this.please();
+  }
+  private async please(): Promise<void> {
     const likes = this.find('likes').the(Particles);
     likes.restart();
     await this.wait(LIKES);
@@ -62,6 +63,7 @@ export class lv509_11_LevelCtrl extends StoryLevel {
     await this.dropped('lionHead');
     const guard = this.find('guard');
     await this.perform(dressed);
+    this.wrongTries = { ...refusals, guard: [] };
     guard.the(Skeleton).setAnimation(0, 'dj', true);
     guard.the(LevelTargetItem).interactable = true;
     await this.allFilled('guard');

@@ -20,7 +20,7 @@ export const Temple = (): Markup => (
     <Target
       name="wall"
       y={FLOOR}
-      spot={[-130, 190, 130, 230]}
+      spot={[-130, 190, 130, 290]}
       how="fill"
       does={bought.wall}
       before={<Sprite picture={art.bareWall} />}
@@ -58,7 +58,7 @@ export const God = (): Markup => (
       <Sprite name="curlers" picture={art.curlers} y={-18}>
         <Worn on="face" />
       </Sprite>
-      <node name="rect" y={130} width={130} height={180} />
+      <node name="rect" y={177} width={130} height={272} />
     </Figure>
     <Thing name="slippers" of="slippers" x={0} y={-262} scale={0.8} active={false} />
   </>
@@ -68,7 +68,7 @@ export const Light = (): Markup => (
   <node name="light" x={150} y={-214}>
     <LevelTargetItem interactable={false} does={bought.light} />
     <Sprite picture={art.ringOff} />
-    <node name="rect" y={190} width={110} height={170} />
+    <node name="rect" y={190} width={130} height={270} />
   </node>
 );
 
@@ -91,7 +91,7 @@ export const Burner = (): Markup => (
       name="burner"
       x={122}
       y={-452}
-      spot={[0, 70, 170, 120]}
+      spot={[0, 70, 220, 130]}
       does={bought.burner}
       before={<Sprite picture={art.coldBurner} />}
       after={

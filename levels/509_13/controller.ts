@@ -1,4 +1,3 @@
-import type { Reaction } from 'kits/story/cues';
 import { StoryLevel } from 'kits/story/StoryLevel';
 import { lines } from './lines';
 import { refusals, revival } from './reactions';
@@ -6,7 +5,6 @@ import { refusals, revival } from './reactions';
 /** Nothing wakes the best employee but the noise of an office, so the boss carries one to his bed. */
 export class LevelCtrl_509_13 extends StoryLevel {
   override wrongTries = refusals;
-  override timeUp: Reaction = [{ who: 'hush', clip: 'peeks' }];
 
   override async play() {
     // Whatever works already works faster for a moment.

@@ -120,7 +120,7 @@ export const Tree = (): Markup => (
     name="tree"
     x={40}
     y={86}
-    spot={[0, 90, 60, 150]}
+    spot={[10, 170, 150, 310]}
     how="fill"
     sound="300_ef_paper"
     does={stirs('toes', 'laughing')}
@@ -139,7 +139,7 @@ export const Crypt = (): Markup => (
     name="crypt"
     x={-220}
     y={92}
-    spot={[0, 110, 170, 170]}
+    spot={[0, 130, 250, 260]}
     how="fill"
     sound="lv509_13_lift"
     does={stirs('hush', 'smug')}
@@ -200,15 +200,15 @@ export const Bed = (): Markup => (
   <node name="coffin" x={46} y={-290} scale={1.1}>
     <node name="rect" y={60} width={240} height={100} />
     <Sprite picture={art.mattress} />
-    <Part name="toes" picture={art.toes} x={96} y={140} />
-    <Part name="hush" picture={art.hush} x={-90} y={140} />
-    <Part name="yawn" picture={art.yawn} x={-60} y={176} />
+    <Part name="toes" picture={art.toes} x={52} y={158} />
+    <Part name="hush" picture={art.hush} x={52} y={172} />
+    <Part name="yawn" picture={art.yawn} x={44} y={200} />
     <Part name="fiveMinutes" picture={art.fiveMinutes} x={0} y={150} />
     <Sprite name="alarm" picture={art.alarm} x={-60} y={60} active={false} />
     <Sprite picture={art.bed} />
     <Sprite name="arm" picture={art.arm} x={-122} y={92} />
     <Thing of="slippers" x={-84} y={-46} scale={0.6} tone="green" />
-    <Sprite name="snoring" picture={art.yawn} x={92} y={186} scale={0.8}>
+    <Sprite name="snoring" picture={art.yawn} x={128} y={186} scale={0.8}>
       <ClipPlayer usual="float" auto />
     </Sprite>
     <Sprite name="lid" picture={art.lid} y={96}>

@@ -18,3 +18,14 @@ test('before the dog is served nobody else takes money, and only the clock can l
   await level.until(() => level.result, { within: 400 });
   expect(level.result).toBe('lost');
 });
+
+test('after his pay day nobody asks her to serve the dog first', async () => {
+  const level = await openLevel('509_14');
+  for (let i = 0; i < 4; i++) await level.drag('notes', 'dog');
+  await level.drag('key', 'box');
+  await level.drag('packet', 'dog');
+  for (let i = 0; i < 2; i++) await level.drag('notes', 'mother');
+  await level.run({ seconds: 1 });
+  expect(level.at('notes').children.filter(({ active }) => active)).toHaveLength(4);
+  expect(level.texts).not.toContain('先别管我，狗要迟到了！');
+});

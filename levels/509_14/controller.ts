@@ -1,17 +1,15 @@
 import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
 import { TokenStack } from 'kits/drag/TokenStack';
-import type { Reaction } from 'kits/story/cues';
-import { StoryLevel } from 'kits/story/StoryLevel';
+import { type Answers, StoryLevel } from 'kits/story/StoryLevel';
 import { lines } from './lines';
-import { payDay, refusals, unlocked } from './reactions';
+import { laterRefusals, payDay, refusals, unlocked } from './reactions';
 
 /** What the dog's wages are spent on. */
 const PLACES = ['kennel', 'father', 'mother', 'bowl', 'sign'];
 
 /** 大勇 won't get up, so the dog goes to work. For that he needs five things, and from then on the family works for him. */
 export class LevelCtrl_509_14 extends StoryLevel {
-  override wrongTries = refusals;
-  override timeUp: Reaction = [{ who: 'boss', mood: 'furious', sound: 'lv509_14_horn' }];
+  override wrongTries: Answers = refusals;
 
   override async play() {
     this.onDrop(this, ({ name }) => name === 'dog' && this.input.during(this.settled()));
@@ -35,6 +33,7 @@ export class LevelCtrl_509_14 extends StoryLevel {
 
   private payDay(): void {
     for (const place of PLACES) this.find(place).the(LevelTargetItem).interactable = true;
+    this.wrongTries = laterRefusals;
     this.find('notes').the(TokenStack).refill();
     void this.perform(payDay);
   }

@@ -86,7 +86,8 @@ export const payDay: Reaction = [
   { who: 'notes', from: { y: 20 }, sound: 'lv509_14_jingle', meanwhile: true },
   { who: 'box', clip: 'fadeOut', meanwhile: true },
   { who: 'cat', look: 'sits', to: { x: -84, y: -440 }, meanwhile: true },
-  { who: 'wages', clip: 'popOut', meanwhile: true },
+  // His hands are free, and nothing hides whoever comes to work for him.
+  ...['wages', 'bone', 'briefcase'].map((who) => ({ who, clip: 'popOut', meanwhile: true })),
 ];
 
 const leans: Reaction = [{ who: 'dog', clip: 'nod', sound: 'lv509_14_0' }];
@@ -98,3 +99,5 @@ export const refusals: Answers = {
   key: [{ who: 'dog', clip: 'shake', sound: 'lv509_14_0' }],
   any: [leans],
 };
+/** Nobody waits for him any more. */
+export const laterRefusals: Answers = { any: [leans] };

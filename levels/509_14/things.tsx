@@ -29,7 +29,7 @@ export const Dog = (): Markup => (
         <Sprite picture={picture} active={!i} />
       ))}
     </node>
-    <node name="rect" y={80} width={110} height={150} />
+    <node name="rect" y={145} width={110} height={290} />
   </node>
 );
 

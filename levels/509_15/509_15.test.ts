@@ -25,8 +25,9 @@ test.each<Pace>(['quick', 'slow'])('a %s player gives all the work away', async 
 test('who hides gets nothing, she least of all, and only the clock can lose', async () => {
   const level = await openLevel('509_15');
   await level.tap('hat');
-  for (const who of ['mother', 'wave', 'tent', 'father/rect']) await level.drag('slips/slip7', who);
+  for (const who of ['mother', 'wave', 'tent', 'father/rect', 'mother']) await level.drag('slips/slip7', who);
   await level.run({ seconds: 1 });
+  expect(level.sounds.filter((sound) => sound === 'lv509_15_12')).toHaveLength(2);
   expect(level.at('slips').children.filter(({ active, opacity, isMade }) => active && opacity && !isMade)).toHaveLength(10);
   await level.until(() => level.result, { within: 400 });
   expect(level.result).toBe('lost');

@@ -65,7 +65,10 @@ export const hidden: Readonly<Record<string, { who: string; does: Reaction }>> =
 
 const others: Reaction = ['girl', 'grandpa', 'granny'].map((who) => ({ who, strikes: 'point', meanwhile: true }) as const);
 export const refusals: Answers = {
-  mother: [{ who: 'mother', mood: 'smug', says: lines.mother }, []],
+  mother: [{ who: 'mother', mood: 'smug', says: lines.mother }],
+  /** He is in charge here. */
+  boy: [{ who: 'boy', mood: 'cheeky', strikes: 'shrug' }],
+  phone: [{ who: 'phone', clip: 'shake', sound: 'lv509_15_dial' }],
   father: [{ who: 'hat', clip: 'jump', sound: 'lv509_15_blow' }],
   wave: [{ who: 'wave', clip: 'shake', sound: 'lv509_15_splash' }],
   tent: [{ who: 'tent', clip: 'shake', sound: 'lv509_15_camera' }],

@@ -175,8 +175,8 @@ export const Teacher = (): Markup => (
     <Figure name="teacher" who="teacher" look={{ extras: ['glasses', 'swimRing'] }} mood="angry" x={292} y={-310} scale={0.6} active={false}>
       <LevelTargetItem interactable={false} does={jobs.teacher} />
     </Figure>
-    <Sprite name="idea" picture={art.idea} x={96} y={-210} active={false} />
-    <Sprite name="bell" picture={art.bell} x={100} y={-250} active={false} />
+    <Sprite name="idea" picture={art.idea} x={46} y={-196} active={false} />
+    <Sprite name="bell" picture={art.bell} x={-16} y={-222} active={false} />
   </>
 );
 

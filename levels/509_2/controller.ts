@@ -1,12 +1,10 @@
 import { FeeLevel } from 'kits/fees/FeeLevel';
-import type { Reaction } from 'kits/story/cues';
 import { reasons } from './lines';
 import { refusals } from './reactions';
 
 /** The most dreaded pirates of the sea have eaten ten bowls of noodles, and have no money. So the ship has to pay. */
 export class LevelCtrl_509_2 extends FeeLevel {
   override wrongTries = refusals;
-  override timeUp: Reaction = [{ who: 'cook', mood: 'furious', pose: 'point' }];
   override payer = 'captain';
   override reasons = reasons;
 

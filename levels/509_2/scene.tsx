@@ -12,7 +12,7 @@ import { Anchor, Cannon, Captain, Chest, Flag, Ghost, Parrot, Pirate, Ropes, Sea
 export const scene = (
   <LevelRoot name="509_lv_2">
     <LevelCtrl music="lv509_2_main" />
-    <Panorama w={1080}>
+    <Panorama w={1080} isStiff>
       <Nature land="beach" light="evening" w={1080} y={200} bare />
       <Sprite picture={art.quay} />
       <Sprite picture={art.deck} />

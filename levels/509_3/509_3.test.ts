@@ -13,10 +13,10 @@ test.each<Pace>(['quick', 'slow'])('a %s player makes a nursery of a haunted hou
   expect([level.result, level.sees('end')]).toEqual(['won', true]);
 });
 
-test('who is asleep in the cupboard pays nothing, and only the clock can lose it', async () => {
+test('the pumpkin pays where the baby sits too, who is asleep in the cupboard pays nothing, and only the clock can lose it', async () => {
   const level = await openLevel('509_3');
-  for (const thing of ['baby', 'ghost', 'monster']) await level.drag('bills', thing);
-  expect(level.texts).toContain('奶粉费');
+  for (const thing of ['ghost', 'monster', 'baby', 'baby']) await level.drag('bills', thing);
+  expect([level.texts.includes('奶粉费'), level.texts.includes('尿布费')]).toEqual([false, true]);
   await level.until(() => level.result, { within: 400 });
   expect(level.result).toBe('lost');
 });

@@ -1,6 +1,5 @@
 import type { MoodName } from 'art/figure';
 import { FeeLevel } from 'kits/fees/FeeLevel';
-import type { Reaction } from 'kits/story/cues';
 import { opening, reasons } from './lines';
 import { opened, refusals } from './reactions';
 
@@ -10,7 +9,6 @@ const WEARY: readonly MoodName[] = ['happy', 'winking', 'laughing', 'puzzled', '
 /** A baby lies on the doorstep of the haunted house, and all that is dreadful in there turns out to be just what he needs. */
 export class LevelCtrl_509_3 extends FeeLevel {
   override wrongTries = refusals;
-  override timeUp: Reaction = [{ who: 'ghost', mood: 'fainted', sound: 'lv509_3_baby' }];
   override payer = 'ghost';
   override reasons = reasons;
 

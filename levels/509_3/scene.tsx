@@ -14,7 +14,7 @@ import { Bats, Candles, Cauldron, Count, Mirror, Monster, Pumpkin, Thunder, Web,
 export const scene = (
   <LevelRoot name="509_lv_3">
     <LevelCtrl music="lv509_3_spook" />
-    <Panorama w={1080}>
+    <Panorama w={1080} isStiff>
       <Room wall="bricks" tone="violet" floor="planks" light="evening" w={1080} y={100} window={{ x: 236, y: 236 }} />
       <Sprite picture={art.beam} x={-36} y={250} />
       <Web />

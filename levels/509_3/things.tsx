@@ -15,7 +15,7 @@ export const Pumpkin = (): Markup => (
       name="pumpkin"
       x={6}
       y={-420}
-      spot={[0, 180, 200, 90]}
+      spot={[0, 130, 280, 230]}
       how="fill"
       does={[
         { who: 'teeth', shown: false },
@@ -176,7 +176,7 @@ export const Zombie = (): Markup => (
     name="zombie"
     x={430}
     y={-400}
-    spot={[20, 160, 130, 230]}
+    spot={[20, 190, 130, 320]}
     sound="300_ef_cloth"
     before={<Figure who="zombie" mood="calm" pose="haunt" scale={0.94} />}
     after={<Rack scale={0.94} />}

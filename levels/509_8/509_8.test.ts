@@ -1,3 +1,4 @@
+import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
 import { type Level, openLevel, type Pace } from 'testing';
 import { expect, test } from 'vitest';
 
@@ -38,6 +39,19 @@ test('a wrong sweet costs a heart and is swapped, so that the rest can still be 
   await give(level, { future: ['chairs'] });
   await level.until(() => level.result, { within: 20 });
   expect(level.result).toBe('won');
+});
+
+/** From the middle of the screen, in the scene's own measure. */
+const at = (x: number, y: number) => ({ x: 540 + 1.5 * x, y: 960 + 1.5 * y });
+
+test('whoever stands in front takes a sweet with his whole face, and not the next one', async () => {
+  const level = await openLevel('509_8');
+  const faces = { girl: at(-235, -27), mother: at(0, -10), father: at(265, 60), goose: at(73, -282) };
+  for (const [name, face] of Object.entries(faces)) {
+    await level.drag(`jars/${name === 'girl' ? 'future' : 'past'}`, face);
+    expect(level.at(name).the(LevelTargetItem).interactable, name).toBe(false);
+  }
+  expect(left(level)).toEqual([2, 6]);
 });
 
 test('two wrong sweets lose', async () => {

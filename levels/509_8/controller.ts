@@ -7,7 +7,7 @@ import type { Cue, Reaction } from 'kits/story/cues';
 import { StoryLevel } from 'kits/story/StoryLevel';
 import { changes, type Thing, type Time } from './changes';
 import { future, past, special } from './lines';
-import { refusals, shop, signs } from './reactions';
+import { dropsRope, refusals, shop, signs } from './reactions';
 
 const TIMES: readonly Time[] = ['past', 'future'];
 const WORDS = { past, future };
@@ -71,6 +71,7 @@ export class lv509_8_LevelCtrl extends StoryLevel {
     this.stir('wrong', 'mother');
     void this.act('girl', { mood: 'crying' });
     void this.act('mother', { wears: { outfit: 'coat', hold: { R: held('telephone-receiver') } }, mood: 'scared', pose: 'stand' });
+    void this.perform(dropsRope);
     await this.say(this.face('mother'), special.office);
     await this.act('mother', { walks: 700, move: 'run' });
     this.lose();

@@ -15,7 +15,7 @@ const hops = clip({ y: { 0.15: 0, 0.3: [34, 'quadOut'], 0.45: [0, 'quadIn'], 0.6
 
 export const SkippingMother = (): Markup => (
   <>
-    <Sprite picture={own.rope} y={104}>
+    <Sprite name="rope" picture={own.rope} y={104}>
       <ClipPlayer clips={{ swings }} auto />
     </Sprite>
     <node>
@@ -35,10 +35,10 @@ export const Mother = (): Markup => (
     name="mother"
     x={10}
     y={-290}
-    spot={[0, 130, 120, 230]}
+    spot={[0, 207, 130, 325]}
     now={
       <Figure name="busyMother" who="mother" costume="apron" look={{ dyes: { main: 'pink' }, hold: { both: washing } }} mood="sleepy" scale={0.98}>
-        <Thing of="skippingRope" x={64} y={-58} scale={0.9}>
+        <Thing name="rope" of="skippingRope" x={64} y={-58} scale={0.9}>
           <Worn on="hip" />
         </Thing>
       </Figure>
@@ -74,8 +74,8 @@ export const Father = (): Markup => (
   <Timely
     name="father"
     x={252}
-    y={-230}
-    spot={[0, 120, 120, 220]}
+    y={-262}
+    spot={[0, 182, 130, 364]}
     now={
       <>
         <Figure name="busyFather" who="father" costume="suit" look={{ hold: { both: work } }} mood="bored" scale={0.9} />
@@ -98,7 +98,7 @@ export const Girl = (): Markup => (
     name="girl"
     x={-246}
     y={-240}
-    spot={[0, 80, 150, 170]}
+    spot={[0, 130, 170, 270]}
     now={
       <>
         <Figure name="busyGirl" who="girl" mood="sad" y={10} scale={0.98} />
@@ -140,7 +140,7 @@ export const Goose = (): Markup => (
     name="goose"
     x={128}
     y={-452}
-    spot={[-10, 70, 150, 130]}
+    spot={[-20, 95, 210, 190]}
     now={
       <>
         <Sprite picture={home.goose} scale={0.82} />

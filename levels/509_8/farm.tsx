@@ -40,7 +40,7 @@ export const House = (): Markup => (
   <Timely
     name="house"
     x={172}
-    y={100}
+    y={118}
     scale={0.94}
     spot={[0, 130, 250, 190]}
     now={
@@ -81,7 +81,7 @@ export const Mountain = (): Markup => (
     name="mountain"
     x={560}
     y={90}
-    spot={[0, 150, 210, 220]}
+    spot={[10, 140, 250, 260]}
     now={
       <>
         <Sprite picture={land.steepMountain} />
@@ -105,7 +105,7 @@ export const River = (): Markup => (
     name="river"
     x={880}
     y={86}
-    spot={[0, 10, 280, 90]}
+    spot={[20, 10, 360, 100]}
     now={
       <>
         <Sprite picture={land.trickle} />
@@ -122,7 +122,7 @@ export const Field = (): Markup => (
     name="field"
     x={556}
     y={-76}
-    spot={[0, 20, 270, 110]}
+    spot={[0, 50, 270, 190]}
     now={
       <>
         <Sprite picture={land.stubble} />
@@ -142,7 +142,7 @@ export const Road = (): Markup => (
     name="road"
     x={850}
     y={-400}
-    spot={[0, 10, 320, 90]}
+    spot={[0, 10, 420, 110]}
     now={
       <>
         <Sprite picture={land.holedRoad} />
@@ -168,7 +168,7 @@ export const Bicycle = (): Markup => (
     name="bicycle"
     x={580}
     y={-270}
-    spot={[0, 60, 180, 120]}
+    spot={[-25, 60, 230, 130]}
     now={
       <>
         <Sprite picture={land.flatBike} />
@@ -195,7 +195,7 @@ export const Shed = (): Markup => (
       x={926}
       y={-220}
       locked
-      spot={[0, 80, 190, 150]}
+      spot={[12, 80, 220, 150]}
       now={
         <>
           <Sprite picture={land.stacked} />

@@ -16,6 +16,12 @@ const rings: Reaction = [
 export const signs: Readonly<Record<string, Reaction | Cue>> = { phone: rings, shutter: peeps };
 export const refusals: Answers = { chairs: [peeps], phone: [rings] };
 
+/** Whoever has to go to work leaves this on the grass. */
+export const dropsRope: Reaction = [
+  ...['busyMother/rope', 'mother/past/rope'].map((who) => ({ who, shown: false })),
+  { who: 'leftRope', shown: true, clip: 'drop' },
+];
+
 /** No more sweets for whoever mixes them up. */
 export const shop: Reaction = [
   { who: 'granny', mood: 'angry', hold: null, pose: 'crossed', sound: 'lv509_8_chest', meanwhile: true },

@@ -1,9 +1,10 @@
-import { Figure, Nature } from 'art/components';
+import { Figure, Nature, Thing } from 'art/components';
 import { Align, type Markup, type Picture, Sprite } from 'engine';
 import { TokenStack } from 'kits/drag/TokenStack';
 import { Panorama } from 'kits/find/Panorama';
 import { LevelRoot } from 'kits/story/LevelRoot';
 import { PanelBar } from 'panel/TimeHintPanel';
+import { changes } from './changes';
 import { lv509_8_LevelCtrl as LevelCtrl } from './controller';
 import { FiveMinutes } from './ending';
 import { Father, Girl, Goose, Mother } from './family';
@@ -22,11 +23,14 @@ const ROWS = [
   [48, 102],
 ] as const;
 
+/** Where two of them overlap, whoever stands in front gets the sweet. */
+const things = Object.keys(changes).map((thing) => `view/picture/${thing}`);
+
 const Jar = ({ name, x, count, sweet, front }: { name: string; x: number; count: number; sweet: Picture; front: Picture }): Markup => (
   <>
     <Sprite picture={art.jarBack} x={x} />
     <node name={name} x={x}>
-      <TokenStack isCentred order="tree" placesBreathe={name === 'past'} quietOver="low" />
+      <TokenStack isCentred onto={things} placesBreathe={name === 'past'} quietOver="low" />
       {ROWS.slice(0, count).map(([across, up], i) => (
         <Sprite picture={sweet} x={across} y={up} angle={((i * 37) % 50) - 25} scale={0.86}>
           <node name="rect" width={40} height={40} />
@@ -54,7 +58,8 @@ export const scene = (
       <Sprite picture={art.post} x={126} y={-110} />
       <Girl />
       <Father />
-      <node name="ear" x={10} y={-160} width={130} height={240} />
+      <node name="ear" x={8} y={-120} width={110} height={320} />
+      <Thing name="leftRope" of="skippingRope" x={-40} y={-296} active={false} />
       <Mother />
       <Goose />
       <node name="phone" x={126} y={60} width={110} height={90}>

@@ -1,4 +1,3 @@
-import type { Reaction } from 'kits/story/cues';
 import { StoryLevel } from 'kits/story/StoryLevel';
 import { lines } from './lines';
 import { refusals } from './reactions';
@@ -9,7 +8,6 @@ const TOOLS = ['hat', 'balloons', 'paint'];
 /** 王姐 has told everybody that she lives in a palace. Now somebody comes to see it, and she has ten notes of ten yuan. */
 export class LevelCtrl_509_9 extends StoryLevel {
   override wrongTries = refusals;
-  override timeUp: Reaction = [{ who: 'neighbour', mood: 'crying', pose: 'hide' }];
 
   override async play() {
     // Whatever is paid for already shows its price once more.

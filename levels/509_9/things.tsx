@@ -17,7 +17,7 @@ const Price = ({ x, y }: { x: number; y: number }): Markup => (
 export const Path = (): Markup => (
   <Target
     name="path"
-    spot={[0, -150, 130, 240]}
+    spot={[0, -137, 190, 365]}
     how="fill"
     sound="lv509_9_cloth"
     does={[{ who: 'neighbour', mood: 'shy' }]}
@@ -83,7 +83,7 @@ export const Wall = (): Markup => (
     name="wall"
     x={-236}
     y={256}
-    spot={[0, -60, 190, 130]}
+    spot={[-16, -60, 158, 130]}
     how="fill"
     sound="lv509_9_wind"
     does={[{ who: 'neighbour', mood: 'love' }]}
