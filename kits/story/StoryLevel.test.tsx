@@ -339,6 +339,9 @@ test('a hand shows the way until the first touch, and the panel hears of every t
   await level.tap('room/door');
   await level.tap('room/door');
   expect([level.sees('guidehand'), level.at('hint').active, told]).toEqual([false, false, 2]);
+  it.guide('egg');
+  it.decide();
+  expect(level.sees('guidehand')).toBe(false);
 });
 
 test('the curtain is closed when the blackout settles; whoever leaves hears the music of the game again', async () => {
