@@ -4,7 +4,7 @@ import { Figure, Prop, Thing } from 'art/components';
 import { extra } from 'art/crowd';
 import type { MoodName, PoseName } from 'art/figure';
 import type { Tone } from 'art/palette';
-import { ClipPlayer, type Markup, type Picture, Sprite } from 'engine';
+import { ClipPlayer, type Markup, Mask, type Picture, Sprite } from 'engine';
 import * as goods from './goods';
 import { type GUESTS, Guest } from './guests';
 import * as art from './hall';
@@ -98,8 +98,11 @@ const Kelp = (): Markup => [
 const Potatoes = (): Markup => (
   <node name="click_btn1" x={702} y={-430} width={290} height={190} anchorY={0}>
     <Row of="potato" x={0} y={74} n={3} gap={84} />
-    <node x={-702} y={430}>
-      <Guest name="potatoes_8" />
+    <node y={20} width={440} height={400} anchorY={0}>
+      <Mask />
+      <node x={-702} y={410}>
+        <Guest name="potatoes_8" />
+      </node>
     </node>
     <node name="dian" x={-84} y={140} scale={0.86} active={false}>
       <Sprite name="rings" picture={goods.ringing} />
