@@ -95,15 +95,26 @@ const Kelp = (): Markup => [
   [-120, -72, -24, 24, 72, 120].map((dx, i) => <Sprite picture={goods.kelp} x={1950 + dx} y={60} scaleX={i % 2 ? 1 : -1} />),
 ];
 
+interface Sunk {
+  name: keyof typeof GUESTS;
+  x: number;
+  y: number;
+  /** Where the node stands that holds him. */
+  within?: readonly [x: number, y: number];
+}
+/** No leg hangs out below what he sits in: its floor is at x, y. */
+const Sunk = ({ name, x, y, within: [dx, dy] = [0, 0] }: Sunk): Markup => (
+  <node x={x - dx} y={y - dy} width={440} height={400} anchorY={0}>
+    <Mask />
+    <node x={-x} y={-y}>
+      <Guest name={name} />
+    </node>
+  </node>
+);
 const Potatoes = (): Markup => (
   <node name="click_btn1" x={702} y={-430} width={290} height={190} anchorY={0}>
     <Row of="potato" x={0} y={74} n={3} gap={84} />
-    <node y={20} width={440} height={400} anchorY={0}>
-      <Mask />
-      <node x={-702} y={410}>
-        <Guest name="potatoes_8" />
-      </node>
-    </node>
+    <Sunk name="potatoes_8" x={702} y={-410} within={[702, -430]} />
     <node name="dian" x={-84} y={140} scale={0.86} active={false}>
       <Sprite name="rings" picture={goods.ringing} />
       <Sprite name="answered" picture={goods.pickedUp} active={false} />
@@ -114,7 +125,7 @@ const Potatoes = (): Markup => (
 );
 const Carrots = (): Markup => [
   <Row of={{ art: goods.carrotTop }} x={1110} y={-336} n={3} gap={96} size={104} />,
-  <Guest name="carrots_4" />,
+  <Sunk name="carrots_4" x={1110} y={-464} />,
   <Row of={{ art: goods.carrotTop }} x={1110} y={-376} n={4} gap={76} size={104} />,
   <Sprite picture={goods.crate(310)} x={1110} y={-470} />,
 ];
@@ -132,7 +143,7 @@ const ColdRoom = (): Markup => [
     <Sprite name="gui" picture={goods.lid} active={false} />
     <Sprite name="shut" picture={goods.shutLid} />
   </node>,
-  <Guest name="freezer_10" />,
+  <Sunk name="freezer_10" x={2230} y={-220} />,
   <Sprite picture={goods.chest} x={2230} y={-226} />,
   <node name="click_btn3" x={2230} y={230} width={290} height={450} anchorY={1}>
     <Sprite name="tiao1" picture={goods.strip} x={-72} />
