@@ -491,4 +491,10 @@ test('who has nothing to do takes in a move for a moment, and is as before', asy
     [false, 'calm'],
     [true, 'calm'],
   ]);
+  // Unless there is something to weep about.
+  girl.mood = 'crying';
+  await level.run({ seconds: 2 });
+  it.stir('right', 'cake');
+  await level.run({ seconds: 0.6 });
+  expect(looks()).toEqual([true, 'crying']);
 });
