@@ -193,4 +193,4 @@ export const lounger = picture(
     path('M-126 -96L-96 -108L-52 -46H100L104 -28H-62Z', red.base) +
     path('M-118 -98L-104 -104L-66 -48L-76 -40ZM-20 -46H10V-28H-20ZM48 -46H78V-28H48Z', white.light),
 );
-export const night = flat(box(0, -500, 2900, 1000, ink.deep, 0, 'opacity=".55"'));
+export const night = flat(box(0, -900, 2900, 1800, ink.deep, 0, 'opacity=".55"'));
