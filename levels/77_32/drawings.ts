@@ -176,8 +176,9 @@ export const sponger = picture(slip('蹭', red.base, yellow.light));
 export const honoured = picture(
   box(-42, -24, 84, 52, yellow.dark, 6) + box(-42, -27, 84, 50, yellow.light, 6) + write(0, -3, '上座', { size: 36, fill: red.dark }),
 );
+/** At the end of a long arm; they point to the right. */
 export const chopsticks = picture(
-  line('M-10 0L-170 -54M-4 14L-166 -34', red.dark, 9) + at(-190, -44, dot(0, 0, 26, sand.light) + box(-90, -20, 80, 42, ink.base, 14)),
+  line('M-10 0L-170 54M-4 -14L-166 34', red.dark, 9) + at(-190, 44, dot(0, 0, 26, sand.light) + box(-600, -21, 590, 42, ink.base, 14)),
 );
 const envelope = box(-26, -36, 52, 74, red.dark, 6) + box(-26, -39, 52, 72, red.base, 6) + dot(0, -8, 13, yellow.base);
 /** Fat, and held out. */
