@@ -93,7 +93,7 @@ export const gutter = flat(
 );
 const cobbles = chance(5);
 export const ground = flat(
-  box(0, 250, LANE + 2, 720, sand.base) +
+  box(0, 250, LANE + 2, 1000, sand.base) +
     times(70, () => oval(20 + cobbles() * 680, 300 + cobbles() * 620, 24 + cobbles() * 18, 9 + cobbles() * 6, sand.dark, 'opacity=".45"')) +
     times(26, () => dot(20 + cobbles() * 680, 300 + cobbles() * 200, 5, pink.base)),
 );
