@@ -5,6 +5,7 @@ import { extra } from 'art/crowd';
 import type { MoodName, PoseName } from 'art/figure';
 import type { Tone } from 'art/palette';
 import { ClipPlayer, type Markup, Mask, type Picture, Sprite } from 'engine';
+import { BubbleAt } from 'kits/story/Speech';
 import * as goods from './goods';
 import { type GUESTS, Guest } from './guests';
 import * as art from './hall';
@@ -196,7 +197,10 @@ export const Market = (): Markup => [
 /** Fixed before the market, so that every part of it has them. */
 export const Table = (): Markup => [
   <Figure name="girl" who="girl" look={{ sewn: [goods.peg] }} mood="bored" x={-92} y={-690} scale={0.96} shadow={false} />,
-  <Figure name="cook" who="father" costume="cook" mood="puzzled" x={-256} y={-746} scale={0.96} shadow={false} />,
+  <Figure name="cook" who="father" costume="cook" mood="puzzled" x={-256} y={-746} scale={0.96} shadow={false}>
+    <BubbleAt place="call" />
+  </Figure>,
+  <node name="call" x={-250} y={-336} />,
   <Sprite picture={goods.tablecloth} x={-360} y={-566} />,
   <Sprite name="smoke" picture={goods.smoke} x={90} y={-470} scale={0.8}>
     <ClipPlayer usual="float" auto />
