@@ -14,7 +14,7 @@ export const LANE = 720;
 export const TABLE = 360;
 
 const field = (y: number, high: number, n: number, phase: number, c: string, edge: string): Svg =>
-  path(`${rolling(LANE, y, high, n, phase)}V700H0Z`, c) + line(rolling(LANE, y + 4, high, n, phase), edge, 7);
+  path(`${rolling(LANE, y, high, n, phase).replace('M0', 'M-2')}h4V700H-2Z`, c) + line(rolling(LANE, y + 4, high, n, phase), edge, 7);
 const TERRACES = [
   [mint.light, white.light],
   [mint.base, mint.light],
