@@ -161,6 +161,15 @@ test('a finger that comes by itself hears no switch; it may stay until the playe
   }
 });
 
+test('the finger waits for the hand of the level itself', async () => {
+  const it = await open('509_15', ANSWER, 720, <node name="guidehand" />);
+  await it.run(10);
+  expect(it.finger).toBe(false);
+  it.level.at('guidehand').active = false;
+  await it.run(8.1);
+  expect(it.finger).toBe(true);
+});
+
 test.each([
   ['516_29', [1, 2, 2]],
   ['327_36', [1, 0, 2]],

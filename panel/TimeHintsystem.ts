@@ -124,6 +124,8 @@ export class TimeHintsystem extends Component {
     this.usedTime += this.step;
     this.recordhinttime += this.step;
     this.showTime();
+    // The level itself shows what to do: one hand is enough.
+    if (this.levelNode?.child('guidehand')?.active) this.closeguide();
     if (this.recordhinttime >= this.warnTime) this.onhintguide();
     if (this.usedTime < this.totalTime) return;
     this.closesettime();

@@ -1,6 +1,6 @@
 import { build, Label, RichText } from 'engine';
 import { expect, test } from 'vitest';
-import { broken, textWidth } from './text';
+import { balanced, broken, textWidth } from './text';
 
 test.each([
   ['marks cling to what they belong to', '你好“世界”！再见', 96, ['你好', '“世', '界”！', '再见']],
@@ -10,6 +10,10 @@ test.each([
   ['line breaks are kept, empty lines too', '好\n\n好', 90, ['好', '', '好']],
 ])('%s', (_, text, width, lines) => {
   expect(broken(text, 32, width)).toEqual(lines);
+});
+
+test('no line begins with a mark, however short the text', () => {
+  expect(balanced('别盖了！……', 32, 170).lines).toEqual(['别盖', '了！……']);
 });
 
 test('letters are as wide as in the font: figures all alike, narrow ones narrow', () => {

@@ -51,7 +51,9 @@ const widest = (lines: readonly string[], size: number): number => Math.max(...l
 /** A text in as few lines as the widest field allows, and in the narrowest field for so many: no single letter is left for the last line. */
 export const balanced = (text: string, size: number, most: number): { w: number; lines: readonly string[] } => {
   const { length } = broken(text, size, most);
-  let w = widest(text.split('\n'), size) / length;
+  // A narrower field would tear apart what clings together.
+  const units = [...text.matchAll(UNITS)].map(([unit]) => textWidth(unit, size)).filter((width) => width <= most);
+  let w = Math.max(widest(text.split('\n'), size) / length, ...units);
   while (w < most && broken(text, size, w).length > length) w += size / 4;
   w = Math.min(w, most);
   return { w, lines: broken(text, size, w) };

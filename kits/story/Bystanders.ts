@@ -29,6 +29,8 @@ export type Verdict = keyof typeof TAKINGS;
 const [MOST, LATER] = [3, 0.12];
 /** Who is needed for the story has begun by then. */
 const SOON = 0.25;
+/** Whoever weeps has other worries, and laughs at nothing. */
+const WEEPS: ReadonlySet<MoodName> = new Set<MoodName>(['crying', 'weepy']);
 
 /** On a level's root: nobody stands there like furniture. Whoever has nothing to do looks at what the player has just done, and takes it in for a moment. */
 export class Bystanders extends Component {
@@ -55,7 +57,8 @@ export class Bystanders extends Component {
   private react(verdict: Verdict, what: Node): void {
     const at = middle(what.worldBox());
     const away = ({ node }: Figure): number => distance(middle(node.worldBox()), at);
-    const isThere = (one: Figure): boolean => one.isFree && one.node.isActiveInTree && one.node.opacity > 0 && isOnScreen(one.node);
+    const isThere = (one: Figure): boolean =>
+      one.isFree && !WEEPS.has(one.mood) && one.node.isActiveInTree && one.node.opacity > 0 && isOnScreen(one.node);
     const near = this.node
       .all(Figure)
       .filter(isThere)

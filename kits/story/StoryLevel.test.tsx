@@ -339,6 +339,9 @@ test('a hand shows the way until the first touch, and the panel hears of every t
   await level.tap('room/door');
   await level.tap('room/door');
   expect([level.sees('guidehand'), level.at('hint').active, told]).toEqual([false, false, 2]);
+  it.guide('egg');
+  it.decide();
+  expect(level.sees('guidehand')).toBe(false);
 });
 
 test('the curtain is closed when the blackout settles; whoever leaves hears the music of the game again', async () => {
@@ -499,4 +502,10 @@ test('who has nothing to do takes in a move for a moment, and is as before', asy
     [false, 'calm'],
     [true, 'calm'],
   ]);
+  // Unless there is something to weep about.
+  girl.mood = 'crying';
+  await level.run({ seconds: 2 });
+  it.stir('right', 'cake');
+  await level.run({ seconds: 0.6 });
+  expect(looks()).toEqual([true, 'crying']);
 });

@@ -359,6 +359,7 @@ export abstract class StoryLevel extends Component {
   /** Won or lost for certain: from now on nothing can be touched, what hangs on a finger goes home, and all clocks stand. Say it with the move that decides, not when its answer is over. */
   decide(): void {
     this.input.close();
+    this.hideGuide();
     game.touches.breakOffIn(this.node);
     Object.assign(this.node.get(LastMove) ?? {}, { isDecided: true });
     this.tellPanel('CLOSESETTIME');

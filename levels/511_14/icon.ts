@@ -1,3 +1,3 @@
 import type { IconRecipe } from 'art/icons/icon';
 
-export const icon: IconRecipe = { back: 'underground', who: 'ghost', mood: 'scared', pose: 'hide', prop: 'bubble-tea' };
+export const icon: IconRecipe = { back: 'living-room', light: 'night', who: 'ghost', mood: 'scared', pose: 'hide', prop: 'bubble-tea' };

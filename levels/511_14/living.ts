@@ -138,7 +138,7 @@ export const bed = picture(
     line('M150 10Q226 -10 214 60T236 104', orange.base, 8) +
     box(220, 98, 32, 26, orange.dark, 6),
 );
-export const alarm = picture(prop('alarm-clock', 120));
+export const alarm = picture(prop('alarm-clock', 120) + dot(0, 2, 30, white.light) + write(0, 2, '6:30', { size: 26, fill: ink.deep }));
 const DAYS = [red.base, orange.base, yellow.base, green.base, teal.base, blue.base, violet.base];
 export const timetable = picture(
   box(-84, -112, 168, 224, white.light, 8) +

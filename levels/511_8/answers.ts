@@ -34,10 +34,7 @@ export const answers: Answers = {
   plates: [{ who: 'plates', clip: 'wobble', sound: 'lv511_8_lid' }],
   blowfish: [{ who: 'blowfish', clip: 'spin', sound: 'lv511_8_drop' }],
   greateye: [{ who: 'greateye', clip: 'jelly', sound: 'lv511_8_whale' }],
-  sign: [
-    { who: 'sign', look: 'greener', how: 'jelly', sound: 'lv511_8_drop' },
-    { who: 'sign', clip: 'wobble' },
-  ],
+  sign: [{ who: 'sign', clip: 'shake', sound: 'lv511_8_drop' }],
 };
 /** What must be opened first can be noticed. */
 export const signs: Readonly<Record<string, Reaction | Cue>> = {

@@ -13,7 +13,7 @@ export const Bill = (): Markup => (
     ))}
     <Sprite picture={art.plates} x={-296} y={-110} scale={1.2} />
     <Sprite picture={art.plates} x={300} y={-110} scale={1.2} />
-    <Sprite picture={art.sign('用餐限时两小时')} y={530} scale={1.3} />
+    <Sprite picture={art.sign} y={530} scale={1.3} />
     <Sprite picture={waiter} y={240} scale={1.06} />
     <Figure who="grandpa" hold="lobster" mood="smug" pose="sitFloor" x={-290} y={186} scale={0.56} shadow={false} />
     <Figure who="boy" move="flee" angle={180} x={296} y={404} scale={0.56} shadow={false} />

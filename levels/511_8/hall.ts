@@ -93,21 +93,15 @@ export const eyeLeft = flat(eye(-44));
 export const eyeRight = flat(eye(44));
 export const fish = flat(times(5, (i) => at((i * 97) % 260, (i * 53) % 120, fade(0.75, prop(i % 2 ? 'tropical-fish' : 'fish', 54)))));
 
-lettering('用餐限时两小');
-const algae = (from: number): Svg =>
-  times(Math.ceil((226 - from) / 24), (i) => dot(from + i * 24, ((i * 29) % 50) - 24, 30, i % 2 ? green.deep : green.dark)) +
-  times(3, (i) => line(`M${from + 20 + i * 46} 40q8 26 -4 50`, green.dark, 9));
-const rule = (words: string): Svg =>
+const rule =
   line('M-180 -120V-40M180 -120V-40', yellow.deep, 8) +
   box(-232, -50, 464, 104, yellow.deep, 16) +
   box(-224, -44, 448, 90, coral.light, 12) +
-  write(-204, 0, words, { size: 56, fill: red.deep, align: 'start' });
-/** As much of it as can be read. */
-export const sign = (words: string, grows?: number) => picture(rule(words) + (grows === undefined ? '' : algae(grows)));
-
+  write(-204, 0, '用餐限时两小时', { size: 56, fill: red.deep, align: 'start' });
+export const sign = picture(rule);
 /** It has hung there for long, but everybody could read it. */
 export const mossy = picture(
-  rule('用餐限时两小时') +
+  rule +
     times(15, (i) => dot(-224 + i * 32, -50 - ((i * 7) % 3) * 5, 15 + ((i * 5) % 3) * 3, i % 2 ? green.deep : green.dark)) +
     pair(line('M226 -46q10 40 -4 84M206 -46q8 14 0 26', green.dark, 9)),
 );

@@ -51,8 +51,8 @@ export const MirrorBox = (): Markup => (
         <Sprite picture={art.note} scale={2} />
       </node>
       <Sprite name="charm1" picture={art.tape} y={150} angle={-4} scale={1.6} />
-      <Shard no={0} x={-170} />
-      <Shard no={1} x={170} />
+      <Shard no={0} x={-140} />
+      <Shard no={1} x={124} />
     </node>
   </node>
 );

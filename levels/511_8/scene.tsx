@@ -37,8 +37,7 @@ export const scene = (
     <node name="endNode" x={-230} y={-130} />
     <node name="sign" y={410} width={464} height={104}>
       <Sprite name="green" picture={art.mossy} />
-      <Sprite name="greener" picture={art.sign('用餐限时两', 76)} active={false} />
-      <Sprite name="clean" picture={art.sign('用餐限时两小时')} active={false} />
+      <Sprite name="clean" picture={art.sign} active={false} />
     </node>
     <FindBar
       name="icons_bar"

@@ -25,6 +25,7 @@ export const below = flat(
     times(24, (i) => path(`M${i * 18} 10h13l-3 42h-7Z`, i % 2 ? violet.base : pink.dark)) +
     box(-2, 4, W, 14, yellow.dark) +
     box(-2, 98, W, 880, 'url(#dusk)') +
+    box(-2, 976, W, 120, ink.deep) +
     times(5, (i) => line(`M${i * 90 + 30} 98L${i * 90 + (i - 2) * 20} 960`, ink.dark, 4)) +
     times(34, () => oval(random() * 410, 130 + random() * 360, 12 + random() * 22, 4 + random() * 6, violet.light, 'opacity=".22"')) +
     box(-2, -980, W, 650, ROLE.shade) +

@@ -90,8 +90,9 @@ export const Rubbish = (): Markup => [
     <Fluff name="driver" x={4} y={22} scale={0.4} />
     <Sprite picture={art.car} />
   </node>,
-  <Fluff name="guest" x={510} y={-446} scale={0.56} tone="cream" />,
-  <Fluff name="twin" x={590} y={-446} scale={0.56} tone="cream" />,
+  <Fluff name="guest" x={510} y={-446} scale={0.56} tone="cream">
+    <Thing name="twin" of="fluff" tone="cream" x={144} active={false} />
+  </Fluff>,
   <Sprite picture={art.notes} x={694} y={-130}>
     <ClipPlayer usual="float" auto />
   </Sprite>,

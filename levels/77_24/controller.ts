@@ -70,19 +70,20 @@ export class LC_77_24 extends LevelCtrl_PanoramaFind {
   private beat = 0;
 
   override async play() {
-    this.every(() => this.chew(), BEAT);
+    this.every(this.chew, BEAT);
     this.onTap('help', () => this.askForHelp());
     await this.search();
+    this.cancel(this.chew);
     AudioManager.stopMusic();
     await this.poster('end');
     this.win();
   }
 
   /** With each find the tune loses an instrument, and somebody chews on the beat. */
-  private chew(): void {
+  private readonly chew = (): void => {
     AudioManager.setMusicVolume(1 - this.num / this.totalCount);
     if (this.beat++ % this.totalCount < this.num) this.sound('lv77_24_crunch');
-  }
+  };
   /** Her nose finds what nobody has found when the video is over. */
   private askForHelp(): void {
     if (this.useful().length) VideoManager.getInstance().showVideo(() => this.useful().slice(0, 1).forEach(this.sniffOut, this), this);

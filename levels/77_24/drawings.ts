@@ -76,6 +76,12 @@ export const house = [3, 8, 14].map((seed) =>
   ),
 );
 
+/** The last row is empty. Only tall phones show it; whoever sits before it has no feet. */
+export const seats = flat(
+  box(-364, 714, 728, 286, ink.deep) +
+    times(5, (i) => box(-356 + i * 144, 706, 136, 300, ink.dark, 34) + box(-348 + i * 144, 714, 120, 290, ink.deep, 28)),
+);
+
 /** Art around (0, 0), so wide or high, in a hand that grips it at a point of it. */
 const inHand = (art: Svg, size: number, x = 0, y = 0): Held => ({
   art: at(16, 16, art, 32 / size),

@@ -58,6 +58,7 @@ export const scene = (
     <Figure name="nose" who="neighbour" look={{ outfit: 'dress', dyes: { main: 'wine' } }} view="side" facing="left" x={236} y={-770} scale={0.96}>
       <ClipPlayer usual="sway" auto />
     </Figure>
+    <Sprite picture={art.seats} />
     <CounterPill name="plan" icon="fork-and-knife-with-plate" text="0/10" x={-240} y={-580} />
     <CaptionButton name="help" caption="请王姐闻闻" tone="green" badge="video" w={230} h={72} x={216} y={-580} />
     <Supper />

@@ -33,7 +33,8 @@ export class LC_77_26 extends LevelCtrl_PanoramaFind {
     void this.ringUp();
     void this.lightUp();
     void this.coolDown();
-    this.beckon(signs, 5);
+    // Once it has been answered nothing hums any more.
+    this.beckon({ ...signs, click_btn1: [() => this.find('potatoes').active || this.perform(signs.click_btn1 ?? [])] }, 5);
     void this.say('cook', lines.call);
     await this.search();
     await this.perform([
@@ -101,7 +102,6 @@ export class LC_77_26 extends LevelCtrl_PanoramaFind {
       await this.tapped('click_btn3');
       void this.perform({ who: strip, to: { x, opacity: 0 }, seconds: 0.35, sound: 'lv77_26_strip' });
     }
-    this.find('click_btn3').active = false;
     await this.tapped('click_btn4');
     await this.perform([
       { who: 'shut', shown: false },

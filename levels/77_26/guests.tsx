@@ -30,7 +30,7 @@ export const GUESTS: Readonly<Record<`${string}_${No}`, Role>> = {
   garlic_1: { who: 'granny', at: [936, -96] },
   noodles_2: { who: 'grandpa', at: [1130, 196], up: 30, opens: 'bundle', mood: 'scared', size: 0.9 },
   cabbage_3: { who: 'zombie', at: [1376, -96] },
-  carrots_4: { who: 'heroine', at: [1122, -376], size: 0.9, pose: 'crossLegged', up: 0 },
+  carrots_4: { who: 'heroine', at: [1122, -376], size: 0.9, pose: 'crossLegged', up: 34 },
   grapes_5: { who: 'neighbour', at: [210, -112] },
   pineapple_6: { who: 'boy', at: [590, -126], size: 0.9 },
   kelp_7: { who: 'mother', at: [1950, 130], up: 0, view: 'back', size: 0.9 },

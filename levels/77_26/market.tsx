@@ -4,7 +4,8 @@ import { Figure, Prop, Thing } from 'art/components';
 import { extra } from 'art/crowd';
 import type { MoodName, PoseName } from 'art/figure';
 import type { Tone } from 'art/palette';
-import { ClipPlayer, type Markup, type Picture, Sprite } from 'engine';
+import { ClipPlayer, type Markup, Mask, type Picture, Sprite } from 'engine';
+import { BubbleAt } from 'kits/story/Speech';
 import * as goods from './goods';
 import { type GUESTS, Guest } from './guests';
 import * as art from './hall';
@@ -95,12 +96,26 @@ const Kelp = (): Markup => [
   [-120, -72, -24, 24, 72, 120].map((dx, i) => <Sprite picture={goods.kelp} x={1950 + dx} y={60} scaleX={i % 2 ? 1 : -1} />),
 ];
 
+interface Sunk {
+  name: keyof typeof GUESTS;
+  x: number;
+  y: number;
+  /** Where the node stands that holds him. */
+  within?: readonly [x: number, y: number];
+}
+/** No leg hangs out below what he sits in: its floor is at x, y. */
+const Sunk = ({ name, x, y, within: [dx, dy] = [0, 0] }: Sunk): Markup => (
+  <node x={x - dx} y={y - dy} width={440} height={400} anchorY={0}>
+    <Mask />
+    <node x={-x} y={-y}>
+      <Guest name={name} />
+    </node>
+  </node>
+);
 const Potatoes = (): Markup => (
   <node name="click_btn1" x={702} y={-430} width={290} height={190} anchorY={0}>
     <Row of="potato" x={0} y={74} n={3} gap={84} />
-    <node x={-702} y={430}>
-      <Guest name="potatoes_8" />
-    </node>
+    <Sunk name="potatoes_8" x={702} y={-410} within={[702, -430]} />
     <node name="dian" x={-84} y={140} scale={0.86} active={false}>
       <Sprite name="rings" picture={goods.ringing} />
       <Sprite name="answered" picture={goods.pickedUp} active={false} />
@@ -111,7 +126,7 @@ const Potatoes = (): Markup => (
 );
 const Carrots = (): Markup => [
   <Row of={{ art: goods.carrotTop }} x={1110} y={-336} n={3} gap={96} size={104} />,
-  <Guest name="carrots_4" />,
+  <Sunk name="carrots_4" x={1110} y={-464} />,
   <Row of={{ art: goods.carrotTop }} x={1110} y={-376} n={4} gap={76} size={104} />,
   <Sprite picture={goods.crate(310)} x={1110} y={-470} />,
 ];
@@ -129,7 +144,7 @@ const ColdRoom = (): Markup => [
     <Sprite name="gui" picture={goods.lid} active={false} />
     <Sprite name="shut" picture={goods.shutLid} />
   </node>,
-  <Guest name="freezer_10" />,
+  <Sunk name="freezer_10" x={2230} y={-220} />,
   <Sprite picture={goods.chest} x={2230} y={-226} />,
   <node name="click_btn3" x={2230} y={230} width={290} height={450} anchorY={1}>
     <Sprite name="tiao1" picture={goods.strip} x={-72} />
@@ -182,7 +197,10 @@ export const Market = (): Markup => [
 /** Fixed before the market, so that every part of it has them. */
 export const Table = (): Markup => [
   <Figure name="girl" who="girl" look={{ sewn: [goods.peg] }} mood="bored" x={-92} y={-690} scale={0.96} shadow={false} />,
-  <Figure name="cook" who="father" costume="cook" mood="puzzled" x={-256} y={-746} scale={0.96} shadow={false} />,
+  <Figure name="cook" who="father" costume="cook" mood="puzzled" x={-256} y={-746} scale={0.96} shadow={false}>
+    <BubbleAt place="call" />
+  </Figure>,
+  <node name="call" x={-250} y={-336} />,
   <Sprite picture={goods.tablecloth} x={-360} y={-566} />,
   <Sprite name="smoke" picture={goods.smoke} x={90} y={-470} scale={0.8}>
     <ClipPlayer usual="float" auto />

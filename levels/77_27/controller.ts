@@ -9,9 +9,7 @@ import { lines, TITLES } from './lines';
 /** An old picture is known by its red seals, and this one gets ten. */
 export class LC_77_27 extends LevelCtrl_PanoramaFind {
   override findSound = 'lv77_27_stamp';
-  override finds: Finds = Object.fromEntries(
-    TITLES.map(([, says], i) => [i + 1, [() => this.ShowTitleKuang(says), () => this.perform(BIDS[this.num] ?? []), ...(AFTER[i + 1] ?? [])]]),
-  );
+  override finds: Finds = Object.fromEntries(TITLES.map(([, says], i) => [i + 1, [() => this.stamp(says), ...(AFTER[i + 1] ?? [])]]));
   override asides = answers;
 
   override async play() {
@@ -27,6 +25,11 @@ export class LC_77_27 extends LevelCtrl_PanoramaFind {
     this.win();
   }
 
+  /** The picture doesn't wait until the seller has had his say. */
+  private stamp(says: string): void {
+    this.ShowTitleKuang(says);
+    void this.perform(BIDS[this.num] ?? []);
+  }
   /** A new title begins its second anew. */
   ShowTitleKuang(text: string): void {
     write(this.find('kuang/title'), text);

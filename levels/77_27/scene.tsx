@@ -23,7 +23,7 @@ export const scene = (
     <Teahouse />
     <Sprite picture={rod} y={-478} />
     <Figure name="seller" who="boss" mood="smug" hold="hammer" pose="wave" x={-258} y={-590} scale={0.86} shadow={false} />
-    <node name="kuang" y={410} active={false}>
+    <node name="kuang" y={366} active={false}>
       <ClipPlayer clips={{ shows }} />
       <Sprite picture={strip} />
       <Label name="title" text="" size={44} color={colour(INK.deep)} />

@@ -59,15 +59,15 @@ export const Town = (): Markup => (
   <Panorama name="1">
     <Painted />
     <Sprite picture={ink.sepia} mixes="glass" />
-    <Figure name="hermit" who="grandpa" costume="sage" mood="happy" pose="wave" x={20} y={236} scale={0.34} active={false} shadow={false} />
+    <Figure name="hermit" who="grandpa" costume="sage" mood="happy" pose="wave" x={20} y={290} scale={0.38} active={false} shadow={false} />
     <Fake name="cable_5" of={fakes.cableCar} x={20} y={316} at={[0, -20]} />
     <Fake name="antenna_6" of={fakes.antenna} x={252} y={440} at={[-20, -60]} />
-    <Sprite name="glow" picture={fakes.blueLight} x={252} y={374} active={false} />
+    <Sprite name="glow" picture={fakes.blueLight} x={252} y={265} active={false} />
     <Fake name="camera_2" of={fakes.camera} x={-230} y={206} at={[0, -10]} />
     <Fake name="lights_3" of={fakes.lights} x={124} y={130} at={[0, 50]} />
     <Fake name="tea_4" of={fakes.tea} x={-118} y={-62} at={[0, 0]} />
     <Sprite name="pearls" picture={fakes.pearls} x={-130} y={-236} active={false} />
-    <Sprite name="portrait" picture={fakes.portrait} x={230} y={-390} active={false}>
+    <Sprite name="portrait" picture={fakes.portrait} x={126} y={-392} active={false}>
       <ClipPlayer usual="sway" auto />
     </Sprite>
     <Fake name="rod_1" of={fakes.selfieStick} x={130} y={-152} at={[150, 124]} />

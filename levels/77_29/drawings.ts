@@ -44,6 +44,7 @@ const poplar = (x: number, y: number, high: number, c: string): Svg =>
   path(`M${x} ${y}Q${x - 26} ${y - high * 0.6} ${x + high * 0.34} ${y - high}Q${x + 46} ${y - high * 0.5} ${x + 34} ${y}Z`, c);
 const SKY =
   `<linearGradient id="gale" x2="0" y2="1"><stop stop-color="${blue.base}"/><stop offset=".6" stop-color="${sky.base}"/><stop offset="1" stop-color="${white.light}"/></linearGradient>` +
+  box(0, -1200, BAY + 2, 242, blue.base) +
   box(0, -960, BAY + 2, 1000, 'url(#gale)');
 const TOWNS = [
   [blue, teal],

@@ -42,7 +42,7 @@ export class LC_77_30 extends LevelCtrl_PanoramaFind {
     8: leaves(8, 'heroine_8'),
   };
   override asides: Answers = {
-    tongue: [{ who: 'street', clip: 'jelly', sound: 'lv77_30_giggle' }],
+    tongue: [{ who: 'street', clip: 'shake', sound: 'lv77_30_giggle' }],
     outside: [
       [
         { who: 'outside', look: 'closer', how: 'jelly' },
@@ -68,7 +68,7 @@ export class LC_77_30 extends LevelCtrl_PanoramaFind {
     ],
   };
   override wrongTries: Answers = {
-    brush: [{ who: 'street', clip: 'jelly', sound: 'lv77_30_giggle' }],
+    brush: [{ who: 'street', clip: 'shake', sound: 'lv77_30_giggle' }],
     glass: [{ who: 'seed', clip: 'jump', sound: 'lv77_30_giggle' }],
   };
 

@@ -21,20 +21,20 @@ export const cave = flat(
     box(0, -960, W, 1920, 'url(#palate)') +
     times(4, (i) => line(`${rolling(BAY, -310 + i * 76, 20, 1, i)}`, red.deep, 16, 'opacity=".28"')) +
     times(8, (i) => icicle(1 + i * 90, [30, 54, 20, 44][i % 4] ?? 0)) +
-    path(`M0 -960V-470${rolling(BAY, -474, 20, 8, 1.4).replace('M', 'L')}V-960Z`, pink.dark) +
+    path(`M-2 -960V-470${rolling(BAY, -474, 20, 8, 1.4).replace('M', 'L')}h4V-960Z`, pink.dark) +
     line(rolling(BAY, -474, 20, 8, 1.4), pink.base, 9),
 );
 const random = chance(5);
 export const tongue = flat(
-  path(`${rolling(BAY, -66, 26, 1, 0.6)}V500H0Z`, coral.base) +
+  path(`${rolling(BAY, -66, 26, 1, 0.6).replace('M0', 'M-2')}h4V500H-2Z`, coral.base) +
     path(`${rolling(BAY, -40, 26, 1, 0.6)}V500H0Z`, pink.dark, 'opacity=".45"') +
     times(40, () => oval(10 + random() * 700, -24 + random() * 130, 9, 6, coral.light, 'opacity=".65"')),
 );
 /** The pavement of this street. */
 export const gum = flat(
-  path(`${rolling(BAY, 296, 13, 3, 0.4)}V960H0Z`, pink.dark) +
+  path(`${rolling(BAY, 296, 13, 3, 0.4).replace('M0', 'M-2')}h4V960H-2Z`, pink.dark) +
     line(rolling(BAY, 300, 13, 3, 0.4), pink.light, 9) +
-    path(`${rolling(BAY, 404, 12, 2, 2)}V960H0Z`, red.base) +
+    path(`${rolling(BAY, 404, 12, 2, 2).replace('M0', 'M-2')}h4V960H-2Z`, red.base) +
     times(9, (i) => oval(40 + i * 82, 352 + (i % 3) * 13, 24, 6, pink.light, 'opacity=".5"')),
 );
 
@@ -193,4 +193,4 @@ export const lounger = picture(
     path('M-126 -96L-96 -108L-52 -46H100L104 -28H-62Z', red.base) +
     path('M-118 -98L-104 -104L-66 -48L-76 -40ZM-20 -46H10V-28H-20ZM48 -46H78V-28H48Z', white.light),
 );
-export const night = flat(box(0, -500, 2900, 1000, ink.deep, 0, 'opacity=".55"'));
+export const night = flat(box(0, -900, 2900, 1800, ink.deep, 0, 'opacity=".55"'));

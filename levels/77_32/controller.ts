@@ -58,8 +58,10 @@ export class LC_77_32 extends LevelCtrl_PanoramaFind {
     ],
     board: [
       [
-        { who: 'thief', from: { x: -300 }, seconds: 0.25, shown: true, sound: 'lv77_32_grab' },
-        { who: 'thief', clip: 'fadeOut' },
+        { who: 'thief', to: { x: -40 }, seconds: 0.25, sound: 'lv77_32_grab' },
+        { who: 'loot', shown: true, wait: 0.15 },
+        { who: 'thief', to: { x: -400 }, seconds: 0.3 },
+        { who: 'loot', shown: false },
       ],
     ],
     girl: [

@@ -14,7 +14,7 @@ export const LANE = 720;
 export const TABLE = 360;
 
 const field = (y: number, high: number, n: number, phase: number, c: string, edge: string): Svg =>
-  path(`${rolling(LANE, y, high, n, phase)}V700H0Z`, c) + line(rolling(LANE, y + 4, high, n, phase), edge, 7);
+  path(`${rolling(LANE, y, high, n, phase).replace('M0', 'M-2')}h4V700H-2Z`, c) + line(rolling(LANE, y + 4, high, n, phase), edge, 7);
 const TERRACES = [
   [mint.light, white.light],
   [mint.base, mint.light],
@@ -93,7 +93,7 @@ export const gutter = flat(
 );
 const cobbles = chance(5);
 export const ground = flat(
-  box(0, 250, LANE + 2, 720, sand.base) +
+  box(0, 250, LANE + 2, 1000, sand.base) +
     times(70, () => oval(20 + cobbles() * 680, 300 + cobbles() * 620, 24 + cobbles() * 18, 9 + cobbles() * 6, sand.dark, 'opacity=".45"')) +
     times(26, () => dot(20 + cobbles() * 680, 300 + cobbles() * 200, 5, pink.base)),
 );
@@ -176,8 +176,9 @@ export const sponger = picture(slip('蹭', red.base, yellow.light));
 export const honoured = picture(
   box(-42, -24, 84, 52, yellow.dark, 6) + box(-42, -27, 84, 50, yellow.light, 6) + write(0, -3, '上座', { size: 36, fill: red.dark }),
 );
+/** At the end of a long arm; they point to the right. */
 export const chopsticks = picture(
-  line('M-10 0L-170 -54M-4 14L-166 -34', red.dark, 9) + at(-190, -44, dot(0, 0, 26, sand.light) + box(-90, -20, 80, 42, ink.base, 14)),
+  line('M-10 0L-170 54M-4 -14L-166 34', red.dark, 9) + at(-190, 44, dot(0, 0, 26, sand.light) + box(-600, -21, 590, 42, ink.base, 14)),
 );
 const envelope = box(-26, -36, 52, 74, red.dark, 6) + box(-26, -39, 52, 72, red.base, 6) + dot(0, -8, 13, yellow.base);
 /** Fat, and held out. */

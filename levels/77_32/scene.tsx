@@ -64,7 +64,9 @@ export const scene = (
         <Yard />
       </node>
     </Panorama>
-    <Sprite name="thief" picture={art.chopsticks} scale={-1} x={-40} y={-110} active={false} />
+    <Sprite name="thief" picture={art.chopsticks} x={-400} y={-90}>
+      <Prop name="loot" of="dumpling" size={64} isCentred active={false} />
+    </Sprite>
     <Sprite name="gift" picture={art.rosette} x={60} y={-260} scale={1.6} active={false} />
     <FindBar name="answer" titles={['听说有席', '正长身体', '路过执勤', '来谈生意', '新娘发小', '来做家访', '自己长的', '捡根骨头']}>
       <Prop of="crab" size={52} isCentred />

@@ -13,9 +13,9 @@ export const Empty = (): Markup => (
     <Figure who="grandpa" costume="coat" hold="hot-dog" mood="smug" x={-100} y={10} scale={0.92} />
     <Figure who="girl" mood="laughing" x={84} y={10} scale={0.96} />
     <Figure who="father" hold="pencil" mood="shy" x={236} y={-20} scale={0.98} />
-    <Thing of="speakerBox" look="booming" x={-306} y={-250} scale={1.05} />
+    <Thing of="speakerBox" look="booming" x={-284} y={-250} scale={0.94} />
     <Thing of="cookingPot" look="soup" x={-196} y={-300} scale={1.05} />
-    <Thing of="computer" look="game" x={268} y={-260} scale={1.05} />
+    <Thing of="computer" look="game" x={256} y={-260} scale={1.05} />
     <Thing of="hen" look="sits" x={192} y={-330} scale={1.05} />
     <Prop of="goose" size={170} x={-290} y={-400} />
     <Thing of="dog" look="sits" x={296} y={-410} scale={0.96} />

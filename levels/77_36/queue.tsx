@@ -83,7 +83,7 @@ export const Plush = (): Markup => (
       <Thing name="plush" of="dog" look="sits" y={-50} scale={0.8} />
       <Sprite picture={art.straps} y={10} />
     </node>
-    <Sprite name="mark" picture={art.taken} y={26} scale={0.9} active={false} />
+    <Sprite name="mark" picture={art.taken} x={-84} y={84} scale={0.9} active={false} />
   </Figure>
 );
 

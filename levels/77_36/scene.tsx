@@ -43,10 +43,10 @@ export const scene = (
             <Sprite picture={art.rain} x={x} />
           ))}
         </node>
-        <Sprite name="rules" picture={art.rules} x={976} y={334} />
         <Film name="hideNode2" of={art.film}>
           <QueueFilm />
         </Film>
+        <Sprite name="rules" picture={art.rules} x={976} y={334} />
         <Plush />
         {BAYS.map((x) => (
           <Sprite picture={art.belt} x={x} />

@@ -16,7 +16,7 @@ export const HILLS = 720;
 export const STEP = 180;
 
 const hill = (y: number, high: number, n: number, phase: number, c: string, edge: string): Svg =>
-  path(`${rolling(HILLS, y, high, n, phase)}V900H0Z`, c) + line(rolling(HILLS, y + 3, high, n, phase), edge, 5);
+  path(`${rolling(HILLS, y, high, n, phase).replace('M0', 'M-2')}h4V1100H-2Z`, c) + line(rolling(HILLS, y + 3, high, n, phase), edge, 5);
 const bush = (x: number, y: number, c: string, r = 20): Svg =>
   dot(x - r * 0.8, y, r * 0.8, c) + dot(x + r * 0.8, y, r * 0.8, c) + dot(x, y - r * 0.6, r, c);
 const RANGES = [
