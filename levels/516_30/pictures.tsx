@@ -3,6 +3,7 @@ import { Figure, Prop, Room, Thing } from 'art/components';
 import { Rays } from 'art/components/ui/Rays';
 import { TONES } from 'art/palette';
 import { ClipPlayer, clip, type Markup, Sprite } from 'engine';
+import { BubbleAt } from 'kits/story/Speech';
 import { looks, Monkey, Thunder, Wealth } from './costumes';
 import * as art from './drawings';
 
@@ -25,7 +26,10 @@ export const Nap = (): Markup => (
       <Sprite picture={art.bubble} x={210} y={150}>
         <ClipPlayer clips={{ swells }} auto />
       </Sprite>
-      <Figure name="speaker" who="heroine" costume="palace" pose="hush" mood="happy" x={-234} y={-480} scale={1.15} />
+      <node name="whispered" x={-216} y={40} />
+      <Figure name="speaker" who="heroine" costume="palace" pose="hush" mood="happy" x={-234} y={-480} scale={1.15}>
+        <BubbleAt place="startScene/0/whispered" />
+      </Figure>
     </node>
     <node name="1" active={false}>
       <Heaven />
@@ -82,7 +86,7 @@ const Party = (): Markup => (
     </Figure>
     <Thing of="timeClock" look="late" x={-200} y={400} scale={1.9} />
     <Sprite picture={art.slip} x={-212} y={120} scale={1} />
-    <Figure who="boss" costume="emperor" mood="shocked" pose="plead" x={-226} y={-400} scale={0.98} />
+    <Figure who="boss" costume="emperor" mood="shocked" pose="plead" x={-226} y={-406} scale={0.88} />
     <Sprite picture={art.puff} x={168} y={-430} scale={1.4} />
     <Figure who="boy" look={looks.boy} mood="laughing" move="drum" x={168} y={-366} scale={1.52}>
       <Thunder shown />
