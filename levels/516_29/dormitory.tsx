@@ -101,6 +101,7 @@ const Fluff = (): Markup => (
         <ClipPlayer usual="breathe" auto />
         <Sprite name="ball" picture={art.ball} />
         <Sprite name="groomed" picture={art.groomed} active={false} />
+        <Sprite name="uneasy" picture={art.uneasy} active={false} />
         <Sprite name="onEnd" picture={art.onEnd} active={false} />
       </node>
       <Sprite name="ploughs" picture={art.comb} active={false}>
@@ -116,7 +117,7 @@ const Fluff = (): Markup => (
     </Thing>
     <Sprite name="shuzi1" picture={art.combRight} x={-40} y={-452} />
     <Sprite name="shuzi3" picture={art.comb} x={-56} y={-452} active={false} />
-    <Sprite name="sword" picture={art.truth} x={130} y={200} active={false}>
+    <Sprite name="sword" picture={art.truth} x={130} y={236} active={false}>
       <ClipPlayer usual="sway" auto />
     </Sprite>
     <Rect />
