@@ -46,7 +46,7 @@ export const Nap = (): Markup => (
 
 const grows = clip({ active: { 0: true }, scale: { 0: 0, 0.2: 1.5, 0.7: 1.5 } });
 const falls = (angle: number) => ({ angle: { 0: 0, 0.4: 0, 1.1: [angle, 'bounceOut'] } }) as const;
-const tumbles = clip({ './a': falls(64), './b': falls(-58), './c': falls(38) }, { seconds: 2.4 });
+const tumbles = clip({ './a': falls(64), './b': falls(-58), './c': falls(-84) }, { seconds: 2.4 });
 
 /** She, and what she leaves of a palace. */
 const Rage = (): Markup => (
@@ -57,7 +57,7 @@ const Rage = (): Markup => (
       <Thing of="throne" x={-40} y={-300} scale={1.5} angle={180} />
       <Sprite name="a" picture={art.pillar} x={-260} y={-180} />
       <Sprite name="b" picture={art.pillar} x={270} y={-220} />
-      <Sprite name="c" picture={art.pillar} x={100} y={-140} />
+      <Sprite name="c" picture={art.pillar} x={10} y={-150} />
       <Figure who="boss" costume="emperor" pose="crouch" mood="scared" x={-120} y={-420} scale={1.25} />
       <Prop of="peach" size={90} x={-118} y={-90} />
       <Figure who="grandpa" look={looks.red} mood="crying" pose="crawl" x={190} y={-450} />
