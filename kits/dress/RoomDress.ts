@@ -93,7 +93,7 @@ export abstract class LevelCtrl_RoomDress extends StoryLevel {
     // One heading for each room.
     this.tellPanel('ADDHINTLIST', (GameGlobal.currLevelData?.answer ?? '').split(/\n+(?=（)/));
     this.onTap(this.doormessage, () => this.showmessagefun());
-    this.onTap(this.showmessage, () => Object.assign(this.showmessage, { active: false }));
+    this.onTap(this.showmessage, () => this.closemessage());
     this.onTap(this.opendoorBtn, () => this.opendoorFun());
     await this.opening();
     for (const id of this.rooms.keys()) {
@@ -162,6 +162,8 @@ export abstract class LevelCtrl_RoomDress extends StoryLevel {
       { who: this.role1, look: 'waits' },
       { who: this.opendoorBtn, clip: 'popIn', meanwhile: true },
     ]);
+    // Nobody speaks over the card.
+    if (this.showmessage.active) await new Promise<void>((resolve) => this.showmessage.onNext('closed', () => resolve(), this));
     const [first] = Object.entries(this.room.pieces);
     if (!id && first && !this.progress.used.size) this.guide(first[0], first[1].on === 'tap' ? {} : { to: first[1].on ?? 'rect' });
     const { opens, ready } = this.room;
@@ -238,7 +240,12 @@ export abstract class LevelCtrl_RoomDress extends StoryLevel {
     const [veil, ...cards] = this.showmessage.children;
     for (const [i, card] of cards.entries()) card.active = i === this.game_mapId;
     if (veil) veil.active = true;
+    void this.hush();
     this.showmessage.active = true;
     void playClip(this.showmessage, 'grows');
+  }
+  private closemessage(): void {
+    this.showmessage.active = false;
+    this.showmessage.emit('closed');
   }
 }
