@@ -191,7 +191,10 @@ export abstract class LevelCtrl_RoomDress extends StoryLevel {
   private offer(name: string): void {
     const { on = 'rect', after = [] } = this.room.pieces[name] as Piece;
     if (on === 'tap') {
-      this.progress.stops.set(name, this.onTap(name, () => this.clear(name)));
+      this.progress.stops.set(
+        name,
+        this.onTap(name, () => this.clear(name)),
+      );
       return;
     }
     const { used } = this.progress;
