@@ -109,7 +109,7 @@ const Fluff = (): Markup => (
       </Sprite>
     </Stand>
     <Thing name="lamp" of="deskLamp" look="on" x={326} y={-420} scaleX={-1.2} scaleY={1.2} active={false} light="day" />
-    <Thing name="ggx" of="deskLamp" look="off" x={-118} y={-346} light="day" />
+    <Thing name="ggx" of="deskLamp" look="off" x={-94} y={-346} light="day" />
     <Sprite picture={art.gap} x={-226} y={-440} />
     <Sprite name="shuzi2" picture={art.combLeft} x={-226} y={-440} />
     <Thing name="diban" of="floorboard" look="loose" x={-226} y={-436} light="day">
