@@ -118,6 +118,7 @@ export abstract class LevelCtrl_RoomDress extends StoryLevel {
     await this.input.during(this.wakeUp(second));
   }
   private async wakeUp(line: Line): Promise<void> {
+    void this.hush();
     showOnly(this.startScene, 1);
     await this.wait(2);
     await this.say(this.startScene.at('1/speaker'), line);
