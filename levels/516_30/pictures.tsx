@@ -38,7 +38,10 @@ export const Nap = (): Markup => (
       <Sprite picture={art.burst} x={210} y={150} scale={1.3}>
         <ClipPlayer usual="popIn" auto />
       </Sprite>
-      <Figure name="speaker" who="heroine" costume="palace" pose="plead" mood="shocked" x={-234} y={-480} scale={1.15} />
+      <node name="cried" x={-216} y={56} />
+      <Figure name="speaker" who="heroine" costume="palace" pose="plead" mood="shocked" x={-234} y={-480} scale={1.15}>
+        <BubbleAt place="startScene/1/cried" />
+      </Figure>
     </node>
     <node name="rect" x={210} y={150} width={230} height={230} />
   </node>
