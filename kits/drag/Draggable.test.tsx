@@ -353,11 +353,15 @@ test('what can be taken has a rim as long as that is so, unless it is a secret',
       <Prop name="key" of="key">
         <Draggable isSecret />
       </Prop>
+      <node name="group" width={80} height={80}>
+        <Draggable />
+        <Prop name="ball" of="soccer-ball" />
+      </node>
     </node>
   );
   const level = await openScene(scene, { player: 'quick' });
   const hasRim = (name: string): boolean => level.at(name).the(Prop).standsOut;
-  expect([hasRim('bone'), hasRim('key')]).toEqual([true, false]);
+  expect([hasRim('bone'), hasRim('key'), hasRim('ball')]).toEqual([true, false, true]);
   level.at('bone').the(Draggable).enabled = false;
   expect(hasRim('bone')).toBe(false);
 });
