@@ -1,6 +1,7 @@
 /** What is seen before the first door, and after the last one. */
 import { Figure, Prop, Room, Thing, Worn } from 'art/components';
 import { ClipPlayer, clip, type Markup, Sprite } from 'engine';
+import { BubbleAt } from 'kits/story/Speech';
 import { Clerk, Ghostly, looks, Tired } from './costumes';
 import * as art from './drawings';
 
@@ -21,7 +22,10 @@ export const Notice = (): Markup => (
         y={-440}
         scale={1.5}
         light="day"
-      />
+      >
+        <BubbleAt place="startScene/0/announced" />
+      </Figure>
+      <node name="announced" x={196} y={-160} />
       <Sprite picture={art.tip} x={-70} y={-400} scale={1.3} />
     </node>
     <node name="1" active={false}>
