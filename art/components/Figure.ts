@@ -111,6 +111,8 @@ export class Figure extends Pieces {
   watches = maybe();
   /** Looks at whoever speaks, if there is nothing else to see. */
   listens = true;
+  /** Takes in what the player does; not so whoever must not know of it. */
+  heeds = true;
 
   private standing: PoseName = 'stand';
   private moving: MoveName | null = null;
@@ -174,7 +176,7 @@ export class Figure extends Pieces {
   }
   /** Awake, and free to take something in: the story has just asked nothing else of it. */
   get isFree(): boolean {
-    return !this.playing && !this.way && !this.speaking && this.awake > this.felt + FEELS && !DEAF.has(this.mood);
+    return this.heeds && !this.playing && !this.way && !this.speaking && this.awake > this.felt + FEELS && !DEAF.has(this.mood);
   }
   /** Who it is, with all that it wears now. */
   get outfit(): Look {

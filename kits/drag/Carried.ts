@@ -7,7 +7,7 @@ export const layerFor = (node: Node): Node | null => node.lineage.map((above) =>
 /** A copy on top of everything takes the place of the thing, which can't be seen meanwhile. */
 const standIn = (thing: Node, shownAs: Node | null): Node => {
   const copy = likeness(thing, layerFor(thing) ?? thing, shownAs);
-  thing.opacity = 0;
+  new Field(thing, 'opacity').own = 0;
   return copy;
 };
 
@@ -36,7 +36,7 @@ export class Carried {
   private readonly moving: Node;
   private home: Standing;
   private readonly angle: number;
-  /** Of the thing, which can't be seen while its copy moves. */
+  /** Of the thing, which can't be seen while its copy moves. It may be taken while it still fades in. */
   private readonly opacity: number;
   private readonly grip: Point;
 
@@ -45,7 +45,7 @@ export class Carried {
     finger: Point,
     { isCopied, shownAs, isCentred, above, grows }: Grip,
   ) {
-    this.opacity = thing.opacity;
+    this.opacity = new Field(thing, 'opacity').own;
     this.moving = isCopied ? standIn(thing, shownAs) : thing;
     const { x, y } = this.moving;
     this.home = standingOf(this.moving);
@@ -118,7 +118,7 @@ export class Carried {
   }
   private end(): void {
     stopTweens(this.moving, 'carried');
-    if (this.isCopy) this.thing.opacity = this.opacity;
+    if (this.isCopy) new Field(this.thing, 'opacity').own = this.opacity;
     else this.thing.zIndex -= 1000;
   }
   private tween(): Tween<Node> {

@@ -53,6 +53,19 @@ test('a copy stays under the finger, whatever the scale of its parents, while th
   expect(level.sounds).toEqual(['button', 'lv_106_err']);
 });
 
+test('taken while it still fades in, it is whole on the finger and at home', async () => {
+  const level = await open();
+  const bread = level.at('shelf/bread');
+  void playClip(bread, 'fadeIn');
+  await level.run({ seconds: 0.2 });
+  const finger = await level.touch('shelf/bread');
+  await finger.moveTo({ x: 500, y: 900 });
+  expect([level.at('draglayer/bread').opacity, bread.opacity]).toEqual([255, 0]);
+  await finger.lift();
+  await level.run({ seconds: 1 });
+  expect(bread.opacity).toBe(255);
+});
+
 test('on its way it tells which target would take it now', async () => {
   const level = await open();
   const over: string[] = [];
@@ -340,11 +353,15 @@ test('what can be taken has a rim as long as that is so, unless it is a secret',
       <Prop name="key" of="key">
         <Draggable isSecret />
       </Prop>
+      <node name="group" width={80} height={80}>
+        <Draggable />
+        <Prop name="ball" of="soccer-ball" />
+      </node>
     </node>
   );
   const level = await openScene(scene, { player: 'quick' });
   const hasRim = (name: string): boolean => level.at(name).the(Prop).standsOut;
-  expect([hasRim('bone'), hasRim('key')]).toEqual([true, false]);
+  expect([hasRim('bone'), hasRim('key'), hasRim('ball')]).toEqual([true, false, true]);
   level.at('bone').the(Draggable).enabled = false;
   expect(hasRim('bone')).toBe(false);
 });

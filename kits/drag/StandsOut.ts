@@ -28,9 +28,13 @@ export class StandsOut extends Component {
   /** Only while this is so does it glint: of a whole stack, the next one does. */
   isNext: () => boolean = () => true;
   private plain: Picture | null = null;
+  /** The node's own picture, or the only one in it. */
+  private sprite: Sprite | null = null;
 
   override enable(): void {
-    const sprite = this.node.get(Sprite);
+    const [only = null, ...others] = this.node.all(Sprite);
+    const sprite = this.node.get(Sprite) ?? (others.length ? null : only);
+    this.sprite = sprite;
     if (sprite instanceof Depicted) sprite.standsOut = true;
     else if (sprite?.picture) {
       this.plain = sprite.picture;
@@ -39,7 +43,7 @@ export class StandsOut extends Component {
     if (sprite) this.every(this.flash, SOONEST + (hash(this.node.path) % 100) * (SPREAD / 100));
   }
   override disable(): void {
-    const sprite = this.node.get(Sprite);
+    const { sprite } = this;
     this.cancel(this.flash);
     if (sprite instanceof Depicted) sprite.standsOut = false;
     else if (sprite && this.plain && sprite.picture === standingOut(this.plain)) sprite.picture = this.plain;

@@ -19,7 +19,7 @@ const ROOMS: readonly Chamber[] = [
 
 class Ctrl extends LevelCtrl_RoomDress {
   override rooms = ROOMS;
-  override inspector = { knocks: line('查房'), rejects: line('不像'), passes: line('像') };
+  override inspector = { knocks: line('查房，查房，查房'), rejects: line('不像'), passes: line('像') };
   protected override async opening() {
     this.startScene.active = false;
   }
@@ -42,7 +42,7 @@ const scene = (
       <node name="a">
         <Role />
         <Thing name="shoe" x={-300} />
-        <Thing name="hat" x={-180} />
+        <Thing name="hat" x={-200} />
         <Thing name="lid" x={-180} />
       </node>
       <node name="b">
@@ -86,6 +86,21 @@ test('a piece that comes too early goes back, and the door loses until nothing i
   await level.tap('opendoorBtn');
   await level.until(() => level.result);
   expect(level.result).toBe('lost');
+});
+
+test('a finger on what looks out from behind something takes away what hides it', async () => {
+  const level = await openScene(scene);
+  await level.tap(level.at('a/hat').toWorld({ x: -34, y: 0 }));
+  await level.until(() => !level.sees('a/lid'));
+});
+
+test('whoever is dressed before the knock is over still says so', async () => {
+  const level = await openScene(scene, { player: 'quick' });
+  await level.drag('a/shoe', 'a/rect');
+  await level.tap('a/lid');
+  await level.drag('a/hat', 'a/rect');
+  expect(level.texts).toContain('查房，查房，查房');
+  await level.until(() => level.texts.includes('好了'));
 });
 
 test('whoever is ready passes, and in a room without a wish it is best to touch nothing', async () => {

@@ -1,3 +1,4 @@
+import { Figure } from 'art/components/Figure';
 import { type Node, playClip } from 'engine';
 import type { Reaction } from 'kits/story/cues';
 import { meant } from 'kits/story/findNode';
@@ -39,6 +40,8 @@ class Progress {
   readonly used = new Set<string>();
   /** What has also done what it does. */
   readonly done = new Set<string>();
+  /** Ends what a tap on a thing does now. */
+  readonly stops = new Map<string, () => void>();
   isSpoilt = false;
 }
 
@@ -83,12 +86,14 @@ export abstract class LevelCtrl_RoomDress extends StoryLevel {
     super.load();
     Object.assign(this, Object.fromEntries(PARTS.map((name) => [name, super.find(name)])));
     showOnly(this.scenes, this.game_mapId);
+    // He will be surprised when the door opens.
+    this.role1.the(Figure).heeds = false;
   }
   override async play() {
     // One heading for each room.
     this.tellPanel('ADDHINTLIST', (GameGlobal.currLevelData?.answer ?? '').split(/\n+(?=（)/));
     this.onTap(this.doormessage, () => this.showmessagefun());
-    this.onTap(this.showmessage, () => Object.assign(this.showmessage, { active: false }));
+    this.onTap(this.showmessage, () => this.closemessage());
     this.onTap(this.opendoorBtn, () => this.opendoorFun());
     await this.opening();
     for (const id of this.rooms.keys()) {
@@ -113,6 +118,7 @@ export abstract class LevelCtrl_RoomDress extends StoryLevel {
     await this.input.during(this.wakeUp(second));
   }
   private async wakeUp(line: Line): Promise<void> {
+    void this.hush();
     showOnly(this.startScene, 1);
     await this.wait(2);
     await this.say(this.startScene.at('1/speaker'), line);
@@ -146,7 +152,7 @@ export abstract class LevelCtrl_RoomDress extends StoryLevel {
     showOnly(this.doormessage.at('notes'), id);
     showOnly(this.doorplate, id);
     if (id) this.tellPanel('UPDATEHINT');
-    for (const [name, { behind }] of Object.entries(this.room.pieces)) if (!behind) this.offer(name);
+    for (const [name, { behind }] of Object.entries(this.room.pieces)) behind ? this.cover(name, behind) : this.offer(name);
     void this.perform(this.room.begins ?? []);
     void this.PlotStart(id);
   }
@@ -157,19 +163,39 @@ export abstract class LevelCtrl_RoomDress extends StoryLevel {
       { who: this.role1, look: 'waits' },
       { who: this.opendoorBtn, clip: 'popIn', meanwhile: true },
     ]);
+    // Nobody speaks over the card.
+    if (this.showmessage.active) await new Promise<void>((resolve) => this.showmessage.onNext('closed', () => resolve(), this));
     const [first] = Object.entries(this.room.pieces);
     if (!id && first && !this.progress.used.size) this.guide(first[0], first[1].on === 'tap' ? {} : { to: first[1].on ?? 'rect' });
-    if (this.room.opens && !this.progress.used.size) await this.say('role', this.room.opens);
+    const { opens, ready } = this.room;
+    const { used, done } = this.progress;
+    if (opens && !used.size) await this.say('role', opens);
+    // Whoever was quicker than the knock.
+    else if (ready && this.isscc && done.size === used.size) await this.say('role', ready);
   }
 
+  /** Whoever reaches for what looks out from behind something means what is in the way. */
+  private cover(name: string, behind: readonly string[]): void {
+    const stop = this.onTap(name, () => {
+      const covers = behind.filter((one) => !this.progress.used.has(one));
+      const cover = covers.find((one) => this.room.pieces[one]?.on === 'tap');
+      if (cover) this.clear(cover);
+      else for (const one of covers) void this.clip(one, 'shake');
+    });
+    this.progress.stops.set(name, stop);
+  }
+  private clear(name: string): void {
+    this.progress.stops.get(name)?.();
+    this.stir('right', name);
+    void this.use(name);
+  }
   private offer(name: string): void {
     const { on = 'rect', after = [] } = this.room.pieces[name] as Piece;
     if (on === 'tap') {
-      const stop = this.onTap(name, () => {
-        stop();
-        this.stir('right', name);
-        void this.use(name);
-      });
+      this.progress.stops.set(
+        name,
+        this.onTap(name, () => this.clear(name)),
+      );
       return;
     }
     const { used } = this.progress;
@@ -183,6 +209,7 @@ export abstract class LevelCtrl_RoomDress extends StoryLevel {
     if (is === 'fatal') this.input.close();
     if (is === 'spoils') progress.isSpoilt = true;
     progress.used.add(name);
+    for (const [other, { behind }] of Object.entries(room.pieces)) if (behind?.every((one) => progress.used.has(one))) progress.stops.get(other)?.();
     const isLast = this.isscc && !wasReady;
     await this.perform(does);
     if (is === 'fatal') this.judge('ruined');
@@ -217,7 +244,12 @@ export abstract class LevelCtrl_RoomDress extends StoryLevel {
     const [veil, ...cards] = this.showmessage.children;
     for (const [i, card] of cards.entries()) card.active = i === this.game_mapId;
     if (veil) veil.active = true;
+    void this.hush();
     this.showmessage.active = true;
     void playClip(this.showmessage, 'grows');
+  }
+  private closemessage(): void {
+    this.showmessage.active = false;
+    this.showmessage.emit('closed');
   }
 }

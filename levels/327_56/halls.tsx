@@ -14,7 +14,8 @@ const Stand = ({ children }: { children: Markup }): Markup => (
 );
 /** Visitors stay on this side. */
 const Rope = (): Markup => <Thing of="ropePosts" x={-130} y={-700} scale={1.9} w={300} />;
-const Rect = (): Markup => <node name="rect" x={165} y={-80} width={300} height={500} />;
+/** From the feet to the top of whatever is worn in the end. */
+const Rect = ({ top = 200 }): Markup => <node name="rect" x={172} y={(top - 322) / 2} width={344} height={top + 322} />;
 
 const Egypt = (): Markup => (
   <Room name="hall1" wall="plain" tone="sand" floor="stone" floorTone="sand" light="night">
@@ -73,7 +74,7 @@ const Bones = (): Markup => (
         <Dinosaur />
       </Figure>
     </Stand>
-    <Thing name="hushifu2" of="dinoSuit" x={-250} y={-466} light="day" />
+    <Thing name="hushifu2" of="dinoSuit" scale={0.84} x={-250} y={-466} light="day" />
     <Prop name="jiandao" of="scissors" size={110} x={-70} y={-316} light="day" />
     <Sprite picture={art.hole} x={-66} y={-424} />
     <Thing name="juanzhi" of="windUpTeeth" scale={0.9} x={-66} y={-452} light="day" />
@@ -81,7 +82,7 @@ const Bones = (): Markup => (
       <StandsOut />
     </Thing>
     <Rope />
-    <Rect />
+    <Rect top={280} />
   </Room>
 );
 

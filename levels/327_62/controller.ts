@@ -16,8 +16,8 @@ export class lv327_62_LevelCtrl extends StoryLevel {
     await this.say('saver', lines.saved);
     void this.clip(this.startScene, 'fadeOut');
     this.onDrop(this.target, (place) => this.save(place));
-    open();
     await this.perform(opens);
+    open();
     this.guide('note0', { to: 'boots' });
     await this.allFilled('wishes');
     await this.settled();

@@ -16,7 +16,7 @@ export const Wishes = (): Markup => (
       name="film"
       x={-222}
       y={176}
-      spot={[0, 110, 200, 130]}
+      spot={[0, 96, 246, 200]}
       how="fill"
       sound="lv327_62_film"
       before={<Sprite picture={art.bedding} />}
@@ -28,7 +28,7 @@ export const Wishes = (): Markup => (
       name="mother"
       x={226}
       y={176}
-      spot={[0, 90, 170, 150]}
+      spot={[0, 108, 180, 230]}
       how="fade"
       sound="lv327_62_pot"
       before={

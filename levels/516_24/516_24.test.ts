@@ -39,7 +39,7 @@ test.each([
   const level = await open('quick');
   await tools(level);
   await spend(level, [...GOOD.filter((place) => !missing.includes(place)), ...['girl', 'sweets'].slice(0, missing.length)]);
-  expect([level.result, level.sees(guest)]).toEqual(['lost', true]);
+  expect([level.result, level.sees(guest), level.sees('beast')]).toEqual(['lost', true, false]);
 });
 
 test('door and board take no money before they are ready for it', async () => {

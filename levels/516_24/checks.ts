@@ -3,6 +3,7 @@ import { lines } from './lines';
 
 /** Both scream, and the beast is more frightened than she is. */
 const meets = (guest: string): Reaction => [
+  { who: 'price', shown: false },
   { who: guest, clip: 'popIn', wait: 0.2 },
   { who: 'shock', clip: 'popIn', sound: 'lv516_24_jj', meanwhile: true },
   { who: 'girl', mood: 'scared', pose: 'hide', meanwhile: true },

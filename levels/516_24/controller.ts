@@ -21,29 +21,33 @@ export class lv516_24_LevelCtrl extends StoryLevel {
     await this.target.the(TokenStack).allSpent();
     this.input.close();
     await this.settled();
-    await this.perform({ sound: 'lv516_24_knock', wait: 0.5 });
+    await this.perform([
+      { who: 'beast', to: { y: -260, opacity: 0 }, meanwhile: true },
+      { sound: 'lv516_24_knock', wait: 0.5 },
+    ]);
     await this.showEnd();
   }
 
   private async nail(): Promise<void> {
+    this.unlock('door');
     await this.perform([
       { who: 'nailed', clip: 'popIn', sound: 'lv516_24_cz' },
       { who: 'blows', shown: false },
     ]);
-    this.unlock('door');
   }
   /** To fix a board. She hits too hard. */
   private async strike(): Promise<void> {
     await this.perform([
       { who: 'mallet', clip: 'hits', sound: 'lv516_24_cz' },
       { who: 'loose', shown: false },
+      () => this.unlock('gap'),
       { who: 'hole', clip: 'popIn', sound: 'lv516_24_mb' },
       { who: 'girl', mood: 'shocked', strikes: 'plead' },
     ]);
-    this.unlock('gap');
   }
-  private unlock(place: string): void {
+  private unlock(place: 'door' | 'gap'): void {
     this.find(place).the(LevelTargetItem).interactable = true;
+    this.wrongTries = { ...this.wrongTries, [place]: refusals.any };
   }
 
   private async showEnd(): Promise<void> {

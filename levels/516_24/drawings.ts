@@ -256,6 +256,6 @@ export const pockets = picture(pair(path('M30 -6L62 6L54 44L36 40L26 12Z', white
 export const nothing = picture(
   path('M-34 -50H34V50H-34Z', red.base) +
     path('M-34 50L0 18L34 50Z', red.dark) +
-    dot(0, -12, 14, yellow.base) +
+    write(0, -12, '空', { size: 46, fill: yellow.light }) +
     path('M-34 50L-28 74H28L34 50Z', red.light),
 );

@@ -1,5 +1,5 @@
 /** Ten things to buy. Eight of them keep a beast out. */
-import { Figure, Thing, Worn } from 'art/components';
+import { Figure, Prop, Thing, Worn } from 'art/components';
 import { ClipPlayer, clip, type Markup, Sprite } from 'engine';
 import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
 import { Longs } from 'kits/drag/Longs';
@@ -10,7 +10,7 @@ import { lines } from './lines';
 
 const hits = clip({
   active: { 0: true, 0.9: false },
-  angle: { 0: 0, 0.2: 50, 0.32: [-30, 'quadIn'], 0.55: 40, 0.68: [-34, 'quadIn'] },
+  angle: { 0: 0, 0.2: -40, 0.32: [40, 'quadIn'], 0.55: -36, 0.68: [46, 'quadIn'] },
   opacity: { 0.7: 255, 0.9: 0 },
 });
 
@@ -21,7 +21,7 @@ const Window = (): Markup => (
   <node name="window" x={-222} y={96}>
     <Target
       name="pane"
-      spot={[0, 66, 130, 60]}
+      spot={[0, 0, 196, 220]}
       how="fill"
       sound="lv516_24_paper"
       before={<Sprite picture={art.bare} />}
@@ -60,7 +60,7 @@ const Door = (): Markup => (
     </Sprite>
     <Thing name="nailed" of="plank" look="nailed" y={66} angle={-8} scale={0.9} active={false} />
     <Sprite name="gods" picture={art.gods} y={150} scale={0.86} active={false} />
-    <node name="rect" y={130} width={120} height={170} />
+    <node name="rect" x={2} y={175} width={186} height={350} />
   </node>
 );
 
@@ -70,7 +70,7 @@ const Floor = (): Markup => (
       name="carpet"
       x={140}
       y={-284}
-      spot={[40, 0, 150, 50]}
+      spot={[66, 4, 196, 80]}
       how="fill"
       sound="lv516_24_paper"
       before={
@@ -92,10 +92,10 @@ const Floor = (): Markup => (
       </Sprite>
       <Sprite name="hole" picture={art.hole} active={false} />
       <Sprite name="patch" picture={art.patch} active={false} />
-      <node name="rect" width={130} height={60} />
-      <Thing name="mallet" of="squeakHammer" x={50} y={10} scale={0.7} active={false}>
+      <node name="rect" x={4} width={160} height={76} />
+      <Prop name="mallet" of="hammer" size={150} isCentred x={70} y={40} active={false}>
         <ClipPlayer clips={{ hits }} />
-      </Thing>
+      </Prop>
     </node>
   </>
 );
@@ -107,7 +107,7 @@ export const Places = (): Markup => (
       name="stove"
       x={-78}
       y={-190}
-      spot={[0, 90, 120, 130]}
+      spot={[0, 86, 152, 172]}
       sound="lv516_24_fire"
       before={<Sprite picture={art.cold} />}
       after={<Sprite picture={art.blazing} />}
@@ -118,7 +118,7 @@ export const Places = (): Markup => (
       name="sweets"
       x={120}
       y={56}
-      spot={[0, 50, 110, 90]}
+      spot={[-12, 52, 128, 124]}
       before={
         <>
           <Sprite picture={art.ledge} />
@@ -140,7 +140,7 @@ export const Places = (): Markup => (
       name="pot"
       x={132}
       y={-188}
-      spot={[0, 110, 120, 100]}
+      spot={[0, 100, 128, 124]}
       how="fill"
       sound="lv516_24_boil"
       before={<Sprite picture={art.emptyPot} scale={0.92} />}
@@ -152,7 +152,7 @@ export const Places = (): Markup => (
       name="mouse"
       x={-268}
       y={-190}
-      spot={[0, 40, 90, 80]}
+      spot={[0, 40, 96, 88]}
       sound="lv516_24_bang"
       before={<Thing of="mouseHole" look="mouse" />}
       after={
@@ -192,6 +192,6 @@ export const Girl = (): Markup => (
     <Sprite name="shock" picture={art.shock} y={60} active={false}>
       <Worn on="over" />
     </Sprite>
-    <node name="rect" y={110} width={80} height={150} />
+    <node name="rect" y={146} width={130} height={292} />
   </Figure>
 );

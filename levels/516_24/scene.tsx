@@ -22,6 +22,13 @@ const petals = {
   picture: art.petal,
 } as const;
 
+/** What stands before something else comes first. */
+const PLACES = [
+  'girl',
+  'house/window/cat',
+  ...['stove', 'door', 'sweets', 'gap', 'mouse', 'pot', 'window/pane', 'carpet'].map((place) => `house/${place}`),
+];
+
 export const scene = (
   <LevelRoot name="516_lv_24" panel="516_24" shelf={false}>
     <LevelCtrl target="target" end="end" music="lv516_kb" />
@@ -47,7 +54,7 @@ export const scene = (
     </node>
     <PanelBar shelf />
     <node name="target">
-      <TokenStack spends="touched" order="tree" isCentred />
+      <TokenStack spends="touched" isCentred hits="finger" onto={PLACES} />
       {Array.from({ length: 8 }, (_, i) => (
         <Prop
           name={`packet${i}`}

@@ -22,9 +22,9 @@ export class lv516_29_LevelCtrl extends LevelCtrl_RoomDress {
   protected override async ending() {
     // There is more of it than of the door.
     void this.perform({ who: 'wagging', clip: 'popIn' });
-    await this.input.during(this.say('role', lines.stares));
+    await this.input.during(this.perform({ who: 'role', look: 'uneasy', says: lines.stares }));
     const answered = this.choose('btns', ['解释一下', '直接逃跑']);
-    const shown = this.dropped('sword', 'role1').then(() => 'mirror' as const);
+    const shown = this.dropped('sword', ['role1', 'wagging']).then(() => 'mirror' as const);
     const first = await Promise.race([answered, shown]);
     this.input.close();
     this.find('btns').active = false;

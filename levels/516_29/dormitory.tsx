@@ -5,7 +5,7 @@ import { StandsOut } from 'kits/drag/StandsOut';
 import { Clerk, Ghostly, looks, Pig, Tired } from './costumes';
 import * as art from './drawings';
 
-const Rect = (): Markup => <node name="rect" x={165} y={-100} width={300} height={500} />;
+const Rect = (): Markup => <node name="rect" x={167} y={-110} width={340} height={524} />;
 const Stand = ({ children }: { children: Markup }): Markup => (
   <node name="stand" x={165} y={-368}>
     {children}
@@ -51,7 +51,7 @@ const Zombie = (): Markup => (
       </Figure>
     </Stand>
     <Sprite name="steam" picture={art.steam} x={165} y={-10} active={false} />
-    <Sprite name="kouhong" picture={art.tieAlone} x={270} y={300} />
+    <Sprite name="kouhong" picture={art.tieAlone} x={256} y={300} />
     <Sprite name="baiyifu1" picture={art.shirt} x={-56} y={-330} />
     <Sprite name="maozi1" picture={art.bowlerOnFloor} x={-268} y={-474} />
     <Sprite name="shuibei" picture={art.water} x={-146} y={-480} />
@@ -101,6 +101,7 @@ const Fluff = (): Markup => (
         <ClipPlayer usual="breathe" auto />
         <Sprite name="ball" picture={art.ball} />
         <Sprite name="groomed" picture={art.groomed} active={false} />
+        <Sprite name="uneasy" picture={art.uneasy} active={false} />
         <Sprite name="onEnd" picture={art.onEnd} active={false} />
       </node>
       <Sprite name="ploughs" picture={art.comb} active={false}>
@@ -108,7 +109,7 @@ const Fluff = (): Markup => (
       </Sprite>
     </Stand>
     <Thing name="lamp" of="deskLamp" look="on" x={326} y={-420} scaleX={-1.2} scaleY={1.2} active={false} light="day" />
-    <Thing name="ggx" of="deskLamp" look="off" x={-56} y={-346} light="day" />
+    <Thing name="ggx" of="deskLamp" look="off" x={-94} y={-346} light="day" />
     <Sprite picture={art.gap} x={-226} y={-440} />
     <Sprite name="shuzi2" picture={art.combLeft} x={-226} y={-440} />
     <Thing name="diban" of="floorboard" look="loose" x={-226} y={-436} light="day">
@@ -116,7 +117,7 @@ const Fluff = (): Markup => (
     </Thing>
     <Sprite name="shuzi1" picture={art.combRight} x={-40} y={-452} />
     <Sprite name="shuzi3" picture={art.comb} x={-56} y={-452} active={false} />
-    <Sprite name="sword" picture={art.truth} x={130} y={200} active={false}>
+    <Sprite name="sword" picture={art.truth} x={130} y={236} active={false}>
       <ClipPlayer usual="sway" auto />
     </Sprite>
     <Rect />

@@ -235,7 +235,10 @@ const curls =
   times(11, (i) => dot(Math.sin((i - 5) * 0.34) * 92, -104 - Math.cos((i - 5) * 0.34) * 86, 27, i % 2 ? violet.dark : violet.base)) +
   times(6, (i) => dot(Math.sin((i - 2.5) * 0.4) * 62, -112 - Math.cos((i - 2.5) * 0.4) * 62, 21, i % 2 ? violet.base : violet.light));
 const face = (mood: Mood): Svg => oval(0, -88, 60, 52, pink.light) + eyes(mood, 24, -96, 13) + mouth(mood, -72, 11) + cheeks(44, -76, 10);
-export const groomed = picture(shadow(190) + fur(92) + curls + face('glad'));
+const curly = (mood: Mood) => picture(shadow(190) + fur(92) + curls + face(mood));
+export const groomed = curly('glad');
+/** Somebody looks at her, and she does not know why. */
+export const uneasy = curly('startled');
 export const onEnd = picture(
   shadow(190) +
     pair(path('M30 -176L44 -226L62 -166Z', cream.base)) +

@@ -1,6 +1,7 @@
 /** What is seen before the first door, and after the last one. */
 import { Figure, Prop, Room, Thing, Worn } from 'art/components';
 import { ClipPlayer, clip, type Markup, Sprite } from 'engine';
+import { BubbleAt } from 'kits/story/Speech';
 import { Clerk, Ghostly, looks, Tired } from './costumes';
 import * as art from './drawings';
 
@@ -21,7 +22,10 @@ export const Notice = (): Markup => (
         y={-440}
         scale={1.5}
         light="day"
-      />
+      >
+        <BubbleAt place="startScene/0/announced" />
+      </Figure>
+      <node name="announced" x={196} y={-160} />
       <Sprite picture={art.tip} x={-70} y={-400} scale={1.3} />
     </node>
     <node name="1" active={false}>
@@ -37,7 +41,7 @@ export const Notice = (): Markup => (
   </node>
 );
 
-const wriggles = clip({ angle: { 0: -70, 0.3: -52, 0.6: -78, 0.9: -50, 1.2: -78, 1.5: -52, 1.8: -74, 2.6: -64 } });
+const wriggles = clip({ angle: { 0: 70, 0.3: 52, 0.6: 78, 0.9: 50, 1.2: 78, 1.5: 52, 1.8: 74, 2.6: 64 } });
 
 /** All of them are out in the rain, and one of them only almost. */
 const Rain = (): Markup => (
@@ -45,7 +49,7 @@ const Rain = (): Markup => (
     <Room wall="bricks" tone="violet" floor="stone" floorTone="violet" light="night">
       <Thing name="exit" of="door" x={170} scale={1.3} />
     </Room>
-    <Sprite name="caught" picture={art.foxTail} x={70} y={-90} scaleX={-1.1} scaleY={1.1}>
+    <Sprite name="caught" picture={art.foxTail} x={272} y={-60} scale={1.1}>
       <ClipPlayer clips={{ wriggles }} />
     </Sprite>
     <Figure who="ghost" mood="crying" x={-270} y={-300} light="day" />

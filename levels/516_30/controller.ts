@@ -1,5 +1,6 @@
 import { register } from 'engine';
 import { LevelCtrl_RoomDress } from 'kits/dress/RoomDress';
+import type { Reaction } from 'kits/story/cues';
 import { lines } from './lines';
 import { refusals, rooms } from './rooms';
 
@@ -12,8 +13,12 @@ export class lv516_30_LevelCtrl extends LevelCtrl_RoomDress {
   protected override opening() {
     return this.twoPictures(lines.holiday, lines.poked);
   }
-  protected override judged(isReady: boolean) {
-    return isReady ? [] : [{ who: 'fine', clip: 'unrolls', sound: 'lv516_30_cloth' }];
+  protected override judged(isReady: boolean): Reaction {
+    if (isReady) return [];
+    return [
+      { who: 'role', mood: 'crying', meanwhile: true },
+      { who: 'fine', clip: 'unrolls', sound: 'lv516_30_cloth' },
+    ];
   }
   protected override async ending() {
     await this.leave();

@@ -18,7 +18,8 @@ const Stand = ({ children }: { children: Markup }): Markup => (
     {children}
   </node>
 );
-const Rect = (): Markup => <node name="rect" x={165} y={-80} width={300} height={500} />;
+/** From the cloud to the top of whatever is worn in the end. */
+const Rect = ({ top = 190 }): Markup => <node name="rect" x={170} y={(top - 330) / 2} width={350} height={top + 330} />;
 
 const Thunders = (): Markup => (
   <node name="office1">
@@ -41,7 +42,7 @@ const Thunders = (): Markup => (
       <Sprite name="offended" picture={art.offended} active={false} />
     </node>
     <Sprite name="tuoba" picture={art.supper} x={-64} y={-474} />
-    <Rect />
+    <Rect top={420} />
   </node>
 );
 

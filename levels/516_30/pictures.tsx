@@ -3,6 +3,7 @@ import { Figure, Prop, Room, Thing } from 'art/components';
 import { Rays } from 'art/components/ui/Rays';
 import { TONES } from 'art/palette';
 import { ClipPlayer, clip, type Markup, Sprite } from 'engine';
+import { BubbleAt } from 'kits/story/Speech';
 import { looks, Monkey, Thunder, Wealth } from './costumes';
 import * as art from './drawings';
 
@@ -25,7 +26,10 @@ export const Nap = (): Markup => (
       <Sprite picture={art.bubble} x={210} y={150}>
         <ClipPlayer clips={{ swells }} auto />
       </Sprite>
-      <Figure name="speaker" who="heroine" costume="palace" pose="hush" mood="happy" x={-234} y={-480} scale={1.15} />
+      <node name="whispered" x={-216} y={40} />
+      <Figure name="speaker" who="heroine" costume="palace" pose="hush" mood="happy" x={-234} y={-480} scale={1.15}>
+        <BubbleAt place="startScene/0/whispered" />
+      </Figure>
     </node>
     <node name="1" active={false}>
       <Heaven />
@@ -34,7 +38,10 @@ export const Nap = (): Markup => (
       <Sprite picture={art.burst} x={210} y={150} scale={1.3}>
         <ClipPlayer usual="popIn" auto />
       </Sprite>
-      <Figure name="speaker" who="heroine" costume="palace" pose="plead" mood="shocked" x={-234} y={-480} scale={1.15} />
+      <node name="cried" x={-216} y={56} />
+      <Figure name="speaker" who="heroine" costume="palace" pose="plead" mood="shocked" x={-234} y={-480} scale={1.15}>
+        <BubbleAt place="startScene/1/cried" />
+      </Figure>
     </node>
     <node name="rect" x={210} y={150} width={230} height={230} />
   </node>
@@ -42,7 +49,7 @@ export const Nap = (): Markup => (
 
 const grows = clip({ active: { 0: true }, scale: { 0: 0, 0.2: 1.5, 0.7: 1.5 } });
 const falls = (angle: number) => ({ angle: { 0: 0, 0.4: 0, 1.1: [angle, 'bounceOut'] } }) as const;
-const tumbles = clip({ './a': falls(64), './b': falls(-58), './c': falls(38) }, { seconds: 2.4 });
+const tumbles = clip({ './a': falls(64), './b': falls(-58), './c': falls(-84) }, { seconds: 2.4 });
 
 /** She, and what she leaves of a palace. */
 const Rage = (): Markup => (
@@ -53,7 +60,7 @@ const Rage = (): Markup => (
       <Thing of="throne" x={-40} y={-300} scale={1.5} angle={180} />
       <Sprite name="a" picture={art.pillar} x={-260} y={-180} />
       <Sprite name="b" picture={art.pillar} x={270} y={-220} />
-      <Sprite name="c" picture={art.pillar} x={100} y={-140} />
+      <Sprite name="c" picture={art.pillar} x={10} y={-150} />
       <Figure who="boss" costume="emperor" pose="crouch" mood="scared" x={-120} y={-420} scale={1.25} />
       <Prop of="peach" size={90} x={-118} y={-90} />
       <Figure who="grandpa" look={looks.red} mood="crying" pose="crawl" x={190} y={-450} />
@@ -82,7 +89,7 @@ const Party = (): Markup => (
     </Figure>
     <Thing of="timeClock" look="late" x={-200} y={400} scale={1.9} />
     <Sprite picture={art.slip} x={-212} y={120} scale={1} />
-    <Figure who="boss" costume="emperor" mood="shocked" pose="plead" x={-226} y={-400} scale={0.98} />
+    <Figure who="boss" costume="emperor" mood="shocked" pose="plead" x={-226} y={-406} scale={0.88} />
     <Sprite picture={art.puff} x={168} y={-430} scale={1.4} />
     <Figure who="boy" look={looks.boy} mood="laughing" move="drum" x={168} y={-366} scale={1.52}>
       <Thunder shown />

@@ -7,6 +7,7 @@ import { lines } from './lines';
 /** Nobody calls her a stable boy. */
 const rages: Reaction = [
   { who: 'end', shown: true, meanwhile: true },
+  { who: 'stand', shown: false, meanwhile: true },
   { who: 'baozou', clip: 'grows', sound: 'lv516_30_thunder' },
   { who: 'baozou', shown: false },
   { who: 'ruins', shown: true, clip: 'tumbles', sound: 'lv516_30_crash' },

@@ -1,11 +1,15 @@
 import { link, register } from 'engine';
-import { LevelCtrl_PairAssign } from 'kits/share/PairAssign';
-import { gifts, refusals } from './gifts';
+import { type Gift, LevelCtrl_PairAssign } from 'kits/share/PairAssign';
+import { gifts, refusals, slaps } from './gifts';
 import { lines } from './lines';
 
 /** A teacher wants to be a fish, and a mermaid a customer. The sea has all that either needs for the other's life. */
 export class lv516_36_LevelCtrl extends LevelCtrl_PairAssign {
-  override gifts = gifts;
+  /** Before she has feet she plays with what there is. */
+  override gifts: Readonly<Record<string, Gift>> = {
+    ...gifts,
+    ball: { for: 2, does: [() => this.perform(this.find('coat').active ? gifts.ball.does : slaps)] },
+  };
   override wrongTries = refusals;
   boxrect = link();
   startScene = link();

@@ -186,7 +186,7 @@ export const blackboard = picture(
   box(-150, -70, 300, 140, wood.dark, 10) + box(-138, -58, 276, 116, green.deep, 4) + write(0, 0, '第一课', { size: 70, fill: white.light }),
 );
 export const hook = picture(box(-7, -250, 14, 250, wood.dark, 5) + box(-40, -10, 80, 14, wood.dark, 6) + line('M0 -236q30 -4 30 -26', wood.base, 9));
-export const cupped = picture(tea(0, 0, 1));
+export const cup = { art: tea(16, 20, 0.24), size: 130, grip: [16, 22] } as const;
 export const bubble = flat(dot(0, 0, 15, sky.light, 'opacity=".45"') + dot(-4, -5, 5, white.light));
 export const puff = flat(
   pair(dot(44, 6, 40, white.light, 'opacity=".85"')) + dot(0, -16, 52, white.light, 'opacity=".9"') + dot(0, 30, 44, white.base, 'opacity=".85"'),

@@ -37,7 +37,7 @@ export const Below = (): Markup => (
       name="customer"
       who="heroine"
       costume="tracksuit"
-      look={{ shoes: 'sneaker', dyes: { shoes: 'red' } }}
+      look={{ shoes: 'sneaker', dyes: { shoes: 'red' }, hold: { L: art.cup } }}
       mood="love"
       pose="cheer"
       x={-140}

@@ -1,7 +1,7 @@
 /** All that the sea brings, in the order in which it comes. */
 
 import type { Gift } from 'kits/share/PairAssign';
-import type { Reaction } from 'kits/story/cues';
+import type { Cue, Reaction } from 'kits/story/cues';
 import { lines } from './lines';
 
 const teacher = (line: keyof typeof lines, mood: 'love' | 'laughing' | 'happy' | 'smug', does: Reaction = []): Reaction => [
@@ -18,6 +18,16 @@ const puffs = (who: 'teacher' | 'mermaid'): Reaction => [
   { who: `${who}/smog`, clip: 'puffs', sound: 'lv516_36_smog', meanwhile: true },
   { wait: 0.2 },
 ];
+
+const shoots = (line: keyof typeof lines, how: Cue): Reaction =>
+  mermaid(line, 'laughing', [
+    { who: 'guifu', clip: 'fadeIn' },
+    { who: 'mermaid', sound: 'lv516_36_kick', meanwhile: true, ...how },
+    { wait: 0.3 },
+    { who: 'guifu', clip: 'flies', meanwhile: true },
+  ]);
+/** The ball, as long as she has no feet. */
+export const slaps = shoots('fin', { does: 'jump' });
 
 export const gifts = {
   menu: { for: 2, does: mermaid('menu', 'love', [{ who: 'gzt', clip: 'popIn', sound: 'lv516_36_star' }]) },
@@ -40,15 +50,7 @@ export const gifts = {
       { who: 'teacher', mood: 'sad' },
     ],
   },
-  ball: {
-    for: 2,
-    does: mermaid('ball', 'laughing', [
-      { who: 'guifu', clip: 'fadeIn' },
-      { who: 'mermaid', strikes: 'kick', sound: 'lv516_36_kick', meanwhile: true },
-      { wait: 0.3 },
-      { who: 'guifu', clip: 'flies', meanwhile: true },
-    ]),
-  },
+  ball: { for: 2, does: shoots('ball', { strikes: 'kick' }) },
   octopus: { for: 1, does: teacher('octopus', 'love', [{ who: 'man', clip: 'popIn', sound: 'lv516_36_bubbles' }]) },
   book: { for: 1, does: teacher('book', 'smug', [{ who: 'bg', clip: 'popIn', sound: 'lv516_36_star' }]) },
   shell: {
@@ -63,6 +65,7 @@ export const gifts = {
   tail: {
     for: 1,
     does: teacher('tail', 'laughing', [
+      { who: 'tailWish', clip: 'popOut', meanwhile: true },
       { who: 'teacher', adds: ['wineTail'], wears: { shoes: 'none' }, clip: 'jelly', sound: 'lv516_36_slap' },
       { who: 'teacher/xl', clip: 'popIn' },
     ]),
@@ -81,10 +84,10 @@ export const gifts = {
 export const refusals = {
   role1: [
     { who: 'teacher', mood: 'angry', strikes: 'block', says: lines.fromLand, sound: 'lv516_36_tick' },
-    { who: 'teacher', mood: 'smug', strikes: 'shrug', sound: 'lv516_36_tick' },
+    { who: 'teacher', mood: 'furious', strikes: 'shrug', says: lines.fromLand, sound: 'lv516_36_tick' },
   ],
   role2: [
     { who: 'mermaid', mood: 'angry', strikes: 'block', says: lines.fromSea, sound: 'lv516_36_slap' },
-    { who: 'mermaid', mood: 'bored', strikes: 'shrug', sound: 'lv516_36_slap' },
+    { who: 'mermaid', mood: 'furious', strikes: 'shrug', says: lines.fromSea, sound: 'lv516_36_slap' },
   ],
 } satisfies Record<string, Reaction>;

@@ -27,4 +27,5 @@ export const lines = script('lv516_36_', {
   nobody: mermaid('就差一样，谁也没走成。'),
   keepsShoes: teacher('跑鞋？穿上又得带操了。'),
   marks: teacher('那我……先批两本？'),
+  fin: mermaid('进啦！尾巴也能踢球！'),
 });

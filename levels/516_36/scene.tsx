@@ -25,23 +25,30 @@ const Smog = (): Markup => (
     <ClipPlayer clips={{ puffs }} />
   </Sprite>
 );
-/** Where something lies in the heap. */
-const heap = (i: number) => ({ x: ((i * 47) % 100) - 50, y: -110 + ((i * 31) % 60) - 30 });
+interface Place {
+  name: string;
+  x: number;
+  y: number;
+  active: boolean;
+  children: Markup;
+}
+/** Where something lies in the heap: it grows upwards, and a bit of everything can be seen. */
+const heap = (i: number) => ({ x: (i % 3) * 66 - 66, y: -206 + Math.floor(i / 3) * 72 + (i % 3) * 8 });
 /** In the order in which they come. */
 const ITEMS = {
-  menu: <Sprite picture={art.menu} />,
-  phone: <Thing of="phone" look="home" scale={0.62} y={-58} />,
-  ticket: <Prop of="ticket" size={120} isCentred />,
-  noodles: <Prop of="steaming-bowl" size={120} isCentred />,
-  shoes: <Prop of="running-shoe" size={120} isCentred />,
-  ball: <Prop of="soccer-ball" size={100} isCentred />,
-  octopus: <Prop of="octopus" size={120} isCentred />,
-  book: <Sprite picture={art.memory} />,
-  shell: <Prop of="spiral-shell" size={110} isCentred />,
-  flower: <Prop of="potted-plant" size={120} isCentred />,
-  tail: <Sprite picture={art.tail} />,
-  bowl: <Sprite picture={art.bowl} />,
-} satisfies Record<keyof typeof gifts, Markup>;
+  menu: (place) => <Sprite picture={art.menu} {...place} />,
+  phone: ({ y, ...place }) => <Thing of="phone" look="home" scale={0.62} y={y - 58} {...place} />,
+  ticket: (place) => <Prop of="ticket" size={120} isCentred {...place} />,
+  noodles: (place) => <Prop of="steaming-bowl" size={120} isCentred {...place} />,
+  shoes: (place) => <Prop of="running-shoe" size={120} isCentred {...place} />,
+  ball: (place) => <Prop of="soccer-ball" size={100} isCentred {...place} />,
+  octopus: (place) => <Prop of="octopus" size={120} isCentred {...place} />,
+  book: (place) => <Sprite picture={art.memory} {...place} />,
+  shell: (place) => <Prop of="spiral-shell" size={110} isCentred {...place} />,
+  flower: (place) => <Prop of="potted-plant" size={120} isCentred {...place} />,
+  tail: (place) => <Sprite picture={art.tail} {...place} />,
+  bowl: (place) => <Sprite picture={art.bowl} {...place} />,
+} satisfies Record<keyof typeof gifts, (place: Place) => Markup>;
 
 export const scene = (
   <LevelRoot name="516_lv_36" panel="516_36">
@@ -64,6 +71,7 @@ export const scene = (
         </Prop>
         <Smog />
       </Figure>
+      <node name="rect" y={240} width={210} height={490} />
     </node>
     <Prop name="kept" of="spiral-shell" size={70} x={-284} y={-196} active={false} />
     <Sprite name="bg" picture={art.memory} x={-130} y={-200} scale={0.8} active={false} />
@@ -79,6 +87,7 @@ export const scene = (
         </Sprite>
         <Smog />
       </Figure>
+      <node name="rect" x={32} y={218} width={266} height={490} />
     </node>
     <node name="gwd" x={186} y={-340} active={false}>
       <Sprite picture={art.star} scale={1.2} />
@@ -94,15 +103,14 @@ export const scene = (
       <Sprite name="open" picture={art.openChest} active={false} />
     </node>
     <node name="items">
-      {Object.entries(ITEMS).map(([name, picture], i) => (
-        <node name={name} {...heap(i)} width={120} height={120} active={false}>
+      {Object.entries(ITEMS).map(([name, Item], i) => (
+        <Item {...{ name }} {...heap(i)} active={false}>
           <ClipPlayer clips={{ leaps }} />
-          {picture}
-        </node>
+        </Item>
       ))}
     </node>
     <node name="wishes">
-      <Sprite picture={art.wishesTail} x={-150} y={390}>
+      <Sprite name="tailWish" picture={art.wishesTail} x={-150} y={390}>
         <ClipPlayer usual="pulse" auto />
       </Sprite>
       <Sprite picture={art.wishesTea} x={170} y={390}>
