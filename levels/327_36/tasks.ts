@@ -219,7 +219,9 @@ export class Task_2_327_36 extends Task_327_36 {
   }
   private async dancedOff(runner: Runner): Promise<void> {
     await runner.perform([
-      { who: 'stage/seal', to: { x: -150, y: -250 }, seconds: 0.5, meanwhile: true },
+      { who: 'stage/female/handbag', shown: false },
+      { who: 'stage/female/speaker', clip: 'popIn', meanwhile: true },
+      { who: 'stage/seal', shown: true, to: { x: -100, y: -350 }, meanwhile: true },
       { who: 'stage/female', mood: 'laughing', move: 'disco', says: lines.lead },
       { who: 'stage/female', to: { x: 620 }, seconds: 1 },
     ]);
