@@ -1,4 +1,5 @@
 import { Popup } from 'art/components/ui/Popup';
+import { StandsOut } from 'kits/drag/StandsOut';
 import { Leaves } from 'kits/rules/Leaves';
 import type { Line } from 'kits/story/lines';
 import { write } from 'kits/story/write';
@@ -33,6 +34,7 @@ export const task_1 = async (level: Level): Promise<void> => {
 
   const clock = level.onTap('task_1/clock', async () => {
     clock();
+    level.find('task_1/clock').the(StandsOut).remove();
     level.find('clock_pop').the(Popup).open();
     level.guide('clock_pop/panel');
     await level.tapped('clock_pop/panel');
