@@ -11,8 +11,14 @@ export class lv327_19_LevelCtrl extends StoryLevel {
   override music = '327_19_bgm';
   override wrongTries: Answers = {
     oldman: [
-      { who: 'oldman', mood: 'stuffed', strikes: 'think' },
-      { who: 'oldman', mood: 'puzzled', strikes: 'shrug' },
+      [
+        { who: 'oldman', mood: 'stuffed', strikes: 'think' },
+        { who: 'oldman', mood: 'smug' },
+      ],
+      [
+        { who: 'oldman', mood: 'puzzled', strikes: 'shrug' },
+        { who: 'oldman', mood: 'smug' },
+      ],
     ],
   };
   /** Whom the shells went to. */
