@@ -5,6 +5,8 @@ import { lines } from './lines';
 import { payments } from './payments';
 
 const [TRUST, ALL] = [2, 12];
+/** How dark it is before anything is paid. */
+export const DIM = 90;
 
 /** Two shells for a whole winter. Who lends them to the smallest one gets ten back. */
 export class lv327_19_LevelCtrl extends StoryLevel {
@@ -50,7 +52,7 @@ export class lv327_19_LevelCtrl extends StoryLevel {
     if (!payment) return;
     const open = count === TRUST || count === ALL ? this.input.close() : null;
     if (times + 1 === payments[name]?.length) this.find(`${name}/hollow`).active = false;
-    tween(this.find('dim')).to(0.6, { opacity: 120 * (1 - count / ALL) });
+    tween(this.find('dim')).to(0.6, { opacity: DIM * (1 - count / ALL) });
     await this.perform(payment.does);
     if (name.startsWith('mouse'))
       await this.say('mouse', this.paid.filter((one) => one.startsWith('mouse')).length > 1 ? lines.bank : lines.generous);

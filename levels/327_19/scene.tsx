@@ -7,7 +7,7 @@ import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
 import { TokenStack } from 'kits/drag/TokenStack';
 import { Guises } from 'kits/story/Guises';
 import { LevelRoot } from 'kits/story/LevelRoot';
-import { lv327_19_LevelCtrl as LevelCtrl } from './controller';
+import { DIM, lv327_19_LevelCtrl as LevelCtrl } from './controller';
 import { COUPLE } from './couple';
 import * as art from './drawings';
 import { Cold, Interest } from './ending';
@@ -75,7 +75,7 @@ export const scene = (
     </node>
     <Sprite picture={art.cave} />
     <Sprite name="leopard" picture={art.leopard} active={false} />
-    <Shape name="dim" width={720} height={2400} color={colour(TONES.ink.deep)} opacity={90} />
+    <Shape name="dim" width={720} height={2400} color={colour(TONES.ink.deep)} opacity={DIM} />
     <Sprite picture={art.glow} x={-40} y={-30}>
       <ClipPlayer usual="flicker" auto />
     </Sprite>
