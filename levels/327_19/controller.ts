@@ -49,13 +49,13 @@ export class lv327_19_LevelCtrl extends StoryLevel {
     const payment = payments[name]?.[times];
     const count = this.paid.push(name);
     const { isTrusted } = this;
+    const isBank = this.paid.filter((one) => one.startsWith('mouse')).length > 1;
     if (!payment) return;
     const open = count === TRUST || count === ALL ? this.input.close() : null;
     if (times + 1 === payments[name]?.length) this.find(`${name}/hollow`).active = false;
     tween(this.find('dim')).to(0.6, { opacity: DIM * (1 - count / ALL) });
     await this.perform(payment.does);
-    if (name.startsWith('mouse'))
-      await this.say('mouse', this.paid.filter((one) => one.startsWith('mouse')).length > 1 ? lines.bank : lines.generous);
+    if (name.startsWith('mouse')) await this.say('mouse', isBank ? lines.bank : lines.generous);
     else if (isTrusted && payment.says) await this.say(...payment.says);
     if (count === TRUST) await (isTrusted ? this.fetch() : this.freeze());
     if (count === ALL) await this.celebrate();
