@@ -51,7 +51,8 @@ export class lv327_19_LevelCtrl extends StoryLevel {
     const { isTrusted } = this;
     const isBank = this.paid.filter((one) => one.startsWith('mouse')).length > 1;
     if (!payment) return;
-    const open = count === TRUST || count === ALL ? this.input.close() : null;
+    if (count === ALL || (count === TRUST && !isTrusted)) this.decide();
+    const open = count === TRUST ? this.input.close() : null;
     if (times + 1 === payments[name]?.length) this.find(`${name}/hollow`).active = false;
     tween(this.find('dim')).to(0.6, { opacity: DIM * (1 - count / ALL) });
     await this.perform(payment.does);
