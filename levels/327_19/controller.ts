@@ -2,7 +2,7 @@ import { type Node, register, tween } from 'engine';
 import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
 import { type Answers, StoryLevel } from 'kits/story/StoryLevel';
 import { lines } from './lines';
-import { payments } from './payments';
+import { joy, payments } from './payments';
 
 const [TRUST, ALL] = [2, 12];
 /** How dark it is before anything is paid. */
@@ -54,6 +54,8 @@ export class lv327_19_LevelCtrl extends StoryLevel {
     if (count === ALL || (count === TRUST && !isTrusted)) this.decide();
     const open = count === TRUST ? this.input.close() : null;
     if (times + 1 === payments[name]?.length) this.find(`${name}/hollow`).active = false;
+    if (!isTrusted && !name.startsWith('mouse')) this.stir('wrong', name);
+    if (isTrusted && payment.isJoy) void this.perform(joy);
     tween(this.find('dim')).to(0.6, { opacity: DIM * (1 - count / ALL) });
     await this.perform(payment.does);
     if (name.startsWith('mouse')) await this.say('mouse', isBank ? lines.bank : lines.generous);
@@ -86,6 +88,7 @@ export class lv327_19_LevelCtrl extends StoryLevel {
   private async freeze() {
     await this.perform([
       { who: 'mouse', clip: 'fadeOut', meanwhile: true },
+      { who: 'role_oldwomen', mood: 'weepy', meanwhile: true },
       { who: 'oldman', mood: 'crying', says: lines.spent },
       { who: 'cold', shown: true, sound: '327_19_wind', wait: 1.4 },
     ]);
