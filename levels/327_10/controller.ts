@@ -19,13 +19,11 @@ export class LevelCtrl_327_10 extends StoryLevel {
   override wrongTries: Answers = {
     // What the door wants shakes its head.
     lock: [[() => this.perform({ who: this.door.at('lock'), clip: 'shake', meanwhile: true }), { who: HE, mood: 'puzzled', strikes: 'shrug' }]],
-    boyNode: [
-      { who: HE, mood: 'dizzy' },
-      { who: HE, mood: 'cheeky' },
-      { who: HE, mood: 'shy' },
-    ],
+    boyNode: (['dizzy', 'cheeky', 'shy'] as const).map((mood) => [
+      { who: HE, mood, wait: 0.8 },
+      { who: HE, mood: 'smug' },
+    ]),
   };
-  override timeUp = [{ who: HE, mood: 'fainted' as const, pose: 'sitFloor' as const }];
   /** The door that he stands before, from 1. */
   _stage = 1;
 
