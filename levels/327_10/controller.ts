@@ -71,9 +71,10 @@ export class LevelCtrl_327_10 extends StoryLevel {
   }
   private async solved(): Promise<void> {
     const puzzle = this.find('puzzleNode');
-    this.onTap('puzzleLockNode', () => puzzle.the(Popup).open());
+    const stop = this.onTap('puzzleLockNode', () => puzzle.the(Popup).open());
     this.onTap('puzzleNode/block', () => this.shut('puzzleNode'));
     await new Promise<void>((resolve) => puzzle.onNext(Puzzle.EventType.PUZZLE_SOLVE, () => resolve(), this));
+    stop();
     await this.wait(1);
     await this.shut('puzzleNode');
   }

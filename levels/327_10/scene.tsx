@@ -83,7 +83,7 @@ export const scene = (
     <node name="doorsNode">
       <Doors />
     </node>
-    <node name="lock" y={210} width={250} height={250} />
+    <node name="lock" y={240} width={330} height={330} />
     <Sprite picture={art.rug} y={-118} />
     <Sprite picture={art.shelf} x={-290} y={-130} />
     <Sprite picture={art.shelf} x={290} y={-130} />
