@@ -108,7 +108,7 @@ export class LevelCtrl_327_10 extends StoryLevel {
     const he = this.find(HE);
     he.the(Figure).move = 'walk';
     void this.perform({ who: 'girlNode', mood: 'winking' });
-    await tween(he).to(2, { x: 24, y: -30, scale: 0.36 }).done;
+    await tween(he).to(2, { x: -46, y: -30, scale: 0.36 }).done;
     await this.perform([
       { who: 'girlNode', clip: 'fadeOut', sound: lines.giggle.clip },
       { who: HE, move: null, mood: 'shocked', wait: 0.6 },

@@ -79,7 +79,7 @@ export const scene = (
     <Sprite name="bulbs" picture={art.lamps} y={486} />
     <Sprite picture={art.hall} y={130} scale={0.66} />
     <Sprite picture={art.halo} x={10} y={70} scale={0.8} />
-    <Figure name="girlNode" who="ghost" look={GHOST} hold="candle" mood="scared" x={10} y={-20} scale={0.4} light="day" />
+    <Figure name="girlNode" who="ghost" look={GHOST} hold="candle" mood="scared" x={48} y={-20} scale={0.4} light="day" />
     <node name="doorsNode">
       <Doors />
     </node>
