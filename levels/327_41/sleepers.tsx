@@ -51,7 +51,7 @@ export const Lying = ({ who, ...place }: Plan): Markup => (
     <node name="thin" active={false}>
       {LOOKS[who][1]}
     </node>
-    <node name="rect" y={70} width={230} height={170} />
+    <node name="rect" y={70} width={300} height={170} />
   </node>
 );
 /** As a balloon, rounder than ever. */
