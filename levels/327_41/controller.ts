@@ -85,7 +85,7 @@ export class LevelCtrl_327_41 extends StoryLevel {
       .to(0.22, { scaleX: scaleX * 1.05, scaleY: scaleY * 1.25 }, 'quadOut')
       .to(0.18, { scaleX, scaleY });
     for (const one of this.done) tween(this.find(one).at('thin')).by(0.5, { y: HOVER }, 'quadOut');
-    await this.say(sleeper, lines[who]);
+    await this.say(body.at(0), lines[who]);
     if (!left) await this.flyOff();
   }
   private async flyOff() {
