@@ -8,8 +8,12 @@ import { besides, cookIs, type Item } from './tastes';
 export class LevelCtrl_327_57 extends StoryLevel {
   override wrongTries: Answers = {
     luShao: [
-      { who: 'luShao', mood: 'happy', strikes: 'cheer', meanwhile: true },
-      { who: 'wangMa', clip: 'shake', mood: 'shocked' },
+      [
+        { who: 'luShao', mood: 'happy', strikes: 'cheer', meanwhile: true },
+        { who: 'wangMa', clip: 'shake', mood: 'shocked', wait: 1 },
+        { who: 'luShao', look: 'calm' },
+        { who: 'wangMa', mood: 'scared' },
+      ],
     ],
     any: [{ who: 'wangMa', strikes: 'shrug', sound: '327_57_burp' }],
   };
