@@ -28,7 +28,7 @@ export class LevelCtrl_327_10 extends StoryLevel {
   _stage = 1;
 
   override async play() {
-    await this.input.during(this.say(HE, lines.hair));
+    void this.say(HE, lines.hair);
     this.onTap('pocketPhotoNode', () => this.find('photoPopNode').the(Popup).open());
     this.onTap('photoPopNode', () => this.shut('photoPopNode'));
     this.onMiss('things', (refusing, thing) => refusing === this.find(HE) && this.triesOn(thing));

@@ -19,8 +19,8 @@ export class LevelCtrl_327_57 extends StoryLevel {
   };
   private readonly cplFoods = new Set<Node>();
 
-  override async play() {
-    await this.input.during(this.say('nana', lines.opening));
+  override play() {
+    void this.say('nana', lines.opening);
     for (const item of Object.keys(items)) if (item !== 'iceCream' && item !== 'sugar') this.offer(item);
     void this.tapped('fridgeDoor').then(() => this.openFridge());
     void this.tapped('cabinetDoor').then(() => this.openTree());
