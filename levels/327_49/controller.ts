@@ -13,7 +13,7 @@ export class LevelCtrl_327_49 extends StoryLevel {
   override async play() {
     this.onTap('yinvshi', () => this.isHidden && this.complain());
     this.onMiss('seat', (refusing) => refusing && this.decline(refusing.the(Seat)));
-    this.onMiss('mask', (refusing) => refusing && this.perform({ who: 'boss', strikes: 'sitHug', mood: 'shy' }));
+    this.onMiss('mask', (refusing) => refusing && this.perform({ who: refusing.get(Seat)?.guest ?? refusing, clip: 'shake' }));
     void this.dropped('mask').then(() => this.cover());
     await this.input.during(this.say('boss', lines.opening));
     this.guide('guonvshi', { to: 'seat/0' });

@@ -62,7 +62,7 @@ export const scene = (
       })}
     </node>
     <Sprite name="mask" picture={art.maskProp} x={-250} y={-470}>
-      <Draggable onto={['boat/seat/7/lady/yinvshi']} refusedBy={['boat/boss']} />
+      <Draggable onto={['boat/seat/7/lady/yinvshi', 'boat/seat/7']} refusedBy={['boat/boss', ...SEATS.map((_, i) => `boat/seat/${i}`)]} />
     </Sprite>
     <Finish />
   </LevelRoot>
