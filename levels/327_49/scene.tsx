@@ -43,7 +43,7 @@ export const scene = (
                 <LadyNode lady={first} />
               </node>
               <Sprite picture={art.bench} y={-14} />
-              <node name="rect" y={112} width={200} height={240} />
+              <node name="rect" y={132} width={200} height={280} />
             </node>
           );
         })}
