@@ -19,18 +19,16 @@ export class LevelCtrl_327_10 extends StoryLevel {
   override wrongTries: Answers = {
     // What the door wants shakes its head.
     lock: [[() => this.perform({ who: this.door.at('lock'), clip: 'shake', meanwhile: true }), { who: HE, mood: 'puzzled', strikes: 'shrug' }]],
-    boyNode: [
-      { who: HE, mood: 'dizzy' },
-      { who: HE, mood: 'cheeky' },
-      { who: HE, mood: 'shy' },
-    ],
+    boyNode: (['dizzy', 'cheeky', 'shy'] as const).map((mood) => [
+      { who: HE, mood, wait: 0.8 },
+      { who: HE, mood: 'smug' },
+    ]),
   };
-  override timeUp = [{ who: HE, mood: 'fainted' as const, pose: 'sitFloor' as const }];
   /** The door that he stands before, from 1. */
   _stage = 1;
 
   override async play() {
-    await this.input.during(this.say(HE, lines.hair));
+    void this.say(HE, lines.hair);
     this.onTap('pocketPhotoNode', () => this.find('photoPopNode').the(Popup).open());
     this.onTap('photoPopNode', () => this.shut('photoPopNode'));
     this.onMiss('things', (refusing, thing) => refusing === this.find(HE) && this.triesOn(thing));
@@ -73,9 +71,10 @@ export class LevelCtrl_327_10 extends StoryLevel {
   }
   private async solved(): Promise<void> {
     const puzzle = this.find('puzzleNode');
-    this.onTap('puzzleLockNode', () => puzzle.the(Popup).open());
+    const stop = this.onTap('puzzleLockNode', () => puzzle.the(Popup).open());
     this.onTap('puzzleNode/block', () => this.shut('puzzleNode'));
     await new Promise<void>((resolve) => puzzle.onNext(Puzzle.EventType.PUZZLE_SOLVE, () => resolve(), this));
+    stop();
     await this.wait(1);
     await this.shut('puzzleNode');
   }
@@ -109,7 +108,7 @@ export class LevelCtrl_327_10 extends StoryLevel {
     const he = this.find(HE);
     he.the(Figure).move = 'walk';
     void this.perform({ who: 'girlNode', mood: 'winking' });
-    await tween(he).to(2, { x: 24, y: -30, scale: 0.36 }).done;
+    await tween(he).to(2, { x: -46, y: -30, scale: 0.36 }).done;
     await this.perform([
       { who: 'girlNode', clip: 'fadeOut', sound: lines.giggle.clip },
       { who: HE, move: null, mood: 'shocked', wait: 0.6 },

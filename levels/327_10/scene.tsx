@@ -79,11 +79,11 @@ export const scene = (
     <Sprite name="bulbs" picture={art.lamps} y={486} />
     <Sprite picture={art.hall} y={130} scale={0.66} />
     <Sprite picture={art.halo} x={10} y={70} scale={0.8} />
-    <Figure name="girlNode" who="ghost" look={GHOST} hold="candle" mood="scared" x={10} y={-20} scale={0.4} light="day" />
+    <Figure name="girlNode" who="ghost" look={GHOST} hold="candle" mood="scared" x={48} y={-20} scale={0.4} light="day" />
     <node name="doorsNode">
       <Doors />
     </node>
-    <node name="lock" y={210} width={250} height={250} />
+    <node name="lock" y={240} width={330} height={330} />
     <Sprite picture={art.rug} y={-118} />
     <Sprite picture={art.shelf} x={-290} y={-130} />
     <Sprite picture={art.shelf} x={290} y={-130} />

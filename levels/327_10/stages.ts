@@ -18,7 +18,12 @@ export const STAGES: readonly Stage[] = [
   { wants: 'photoNode', on: 'lock', does: [{ who: HE, mood: 'love', sound: lines.giggle.clip, strikes: 'proud' }] },
   { wants: 'catNode', on: 'lock', does: [{ who: HE, mood: 'scared', sound: lines.meow.clip, does: 'jump' }], ends: [{ who: HE, mood: 'happy' }] },
   { wants: 'pocketPhotoNode', does: [{ who: HE, mood: 'smug', sound: lines.oh.clip }] },
-  { wants: 'phoneNode', on: 'lock', does: [{ sound: lines.oh.clip }, { who: HE, mood: 'weepy', sound: 'lv327_10_paid', strikes: 'plead' }] },
+  {
+    wants: 'phoneNode',
+    on: 'lock',
+    does: [{ sound: lines.oh.clip }, { who: HE, mood: 'weepy', sound: 'lv327_10_paid', strikes: 'plead' }],
+    ends: [{ who: HE, mood: 'happy' }],
+  },
   {
     wants: 'bowNode',
     does: [
@@ -53,7 +58,7 @@ export const STAGES: readonly Stage[] = [
     ],
     ends: [
       { who: 'boyNode/skirt', clip: 'fadeOut', meanwhile: true },
-      { who: HE, mood: 'shocked', says: lines.skirt },
+      { who: HE, mood: 'shy', says: lines.skirt },
     ],
   },
   {

@@ -2,17 +2,25 @@ import { type Node, register, tween } from 'engine';
 import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
 import { type Answers, StoryLevel } from 'kits/story/StoryLevel';
 import { lines } from './lines';
-import { payments } from './payments';
+import { joy, payments } from './payments';
 
 const [TRUST, ALL] = [2, 12];
+/** How dark it is before anything is paid. */
+export const DIM = 90;
 
 /** Two shells for a whole winter. Who lends them to the smallest one gets ten back. */
 export class lv327_19_LevelCtrl extends StoryLevel {
   override music = '327_19_bgm';
   override wrongTries: Answers = {
     oldman: [
-      { who: 'oldman', mood: 'stuffed', strikes: 'think' },
-      { who: 'oldman', mood: 'puzzled', strikes: 'shrug' },
+      [
+        { who: 'oldman', mood: 'stuffed', strikes: 'think' },
+        { who: 'oldman', mood: 'smug' },
+      ],
+      [
+        { who: 'oldman', mood: 'puzzled', strikes: 'shrug' },
+        { who: 'oldman', mood: 'smug' },
+      ],
     ],
   };
   /** Whom the shells went to. */
@@ -41,13 +49,16 @@ export class lv327_19_LevelCtrl extends StoryLevel {
     const payment = payments[name]?.[times];
     const count = this.paid.push(name);
     const { isTrusted } = this;
+    const isBank = this.paid.filter((one) => one.startsWith('mouse')).length > 1;
     if (!payment) return;
-    const open = count === TRUST || count === ALL ? this.input.close() : null;
+    if (count === ALL || (count === TRUST && !isTrusted)) this.decide();
+    const open = count === TRUST ? this.input.close() : null;
     if (times + 1 === payments[name]?.length) this.find(`${name}/hollow`).active = false;
-    tween(this.find('dim')).to(0.6, { opacity: 120 * (1 - count / ALL) });
+    if (!isTrusted && !name.startsWith('mouse')) this.stir('wrong', name);
+    if (isTrusted && payment.isJoy) void this.perform(joy);
+    tween(this.find('dim')).to(0.6, { opacity: DIM * (1 - count / ALL) });
     await this.perform(payment.does);
-    if (name.startsWith('mouse'))
-      await this.say('mouse', this.paid.filter((one) => one.startsWith('mouse')).length > 1 ? lines.bank : lines.generous);
+    if (name.startsWith('mouse')) await this.say('mouse', isBank ? lines.bank : lines.generous);
     else if (isTrusted && payment.says) await this.say(...payment.says);
     if (count === TRUST) await (isTrusted ? this.fetch() : this.freeze());
     if (count === ALL) await this.celebrate();
@@ -77,6 +88,7 @@ export class lv327_19_LevelCtrl extends StoryLevel {
   private async freeze() {
     await this.perform([
       { who: 'mouse', clip: 'fadeOut', meanwhile: true },
+      { who: 'role_oldwomen', mood: 'weepy', meanwhile: true },
       { who: 'oldman', mood: 'crying', says: lines.spent },
       { who: 'cold', shown: true, sound: '327_19_wind', wait: 1.4 },
     ]);

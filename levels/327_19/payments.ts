@@ -6,6 +6,8 @@ export interface Payment {
   /** What a shell changes. */
   readonly does: Reaction;
   readonly says?: readonly [who: string, line: Line];
+  /** Both are glad of it, unless the first two shells went there. */
+  readonly isJoy?: boolean;
 }
 const buys = (who: string, sound: string, more: Reaction = []): Reaction => [
   { who: `${who}/look`, look: 'after', how: 'jelly', sound, meanwhile: true },
@@ -13,7 +15,7 @@ const buys = (who: string, sound: string, more: Reaction = []): Reaction => [
   { wait: 0.6 },
 ];
 const [HE, SHE] = ['oldman', 'role_oldwomen'];
-const glad: Reaction = [
+export const joy: Reaction = [
   { who: HE, mood: 'love', does: 'jump', meanwhile: true },
   { who: SHE, mood: 'laughing', meanwhile: true },
 ];
@@ -66,9 +68,9 @@ export const payments: Readonly<Record<string, readonly Payment[]>> = {
       says: [HE, lines.massage],
     },
   ],
-  table: [{ does: buys('table', '327_19_stone', glad), says: [SHE, lines.mahjong] }],
-  bonfire: [{ does: buys('bonfire', '300_ef_rill', glad), says: [SHE, lines.hotpot] }],
-  draw: [{ does: buys('draw', '300_ef_findSpot', glad), says: [HE, lines.chase] }],
+  table: [{ does: buys('table', '327_19_stone'), says: [SHE, lines.mahjong], isJoy: true }],
+  bonfire: [{ does: buys('bonfire', '300_ef_rill'), says: [SHE, lines.hotpot], isJoy: true }],
+  draw: [{ does: buys('draw', '300_ef_findSpot'), says: [HE, lines.chase], isJoy: true }],
   bg: [
     {
       does: [
@@ -88,5 +90,5 @@ export const payments: Readonly<Record<string, readonly Payment[]>> = {
       says: [SHE, lines.window],
     },
   ],
-  door: [{ does: buys('door', '327_19_stone', glad), says: [HE, lines.wheel] }],
+  door: [{ does: buys('door', '327_19_stone'), says: [HE, lines.wheel], isJoy: true }],
 };

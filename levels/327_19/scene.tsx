@@ -7,7 +7,7 @@ import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
 import { TokenStack } from 'kits/drag/TokenStack';
 import { Guises } from 'kits/story/Guises';
 import { LevelRoot } from 'kits/story/LevelRoot';
-import { lv327_19_LevelCtrl as LevelCtrl } from './controller';
+import { DIM, lv327_19_LevelCtrl as LevelCtrl } from './controller';
 import { COUPLE } from './couple';
 import * as art from './drawings';
 import { Cold, Interest } from './ending';
@@ -75,7 +75,7 @@ export const scene = (
     </node>
     <Sprite picture={art.cave} />
     <Sprite name="leopard" picture={art.leopard} active={false} />
-    <Shape name="dim" width={720} height={2400} color={colour(TONES.ink.deep)} opacity={90} />
+    <Shape name="dim" width={720} height={2400} color={colour(TONES.ink.deep)} opacity={DIM} />
     <Sprite picture={art.glow} x={-40} y={-30}>
       <ClipPlayer usual="flicker" auto />
     </Sprite>
@@ -104,9 +104,9 @@ export const scene = (
       <Sprite picture={art.wet} />
       <Thing of="bat" look="sleeps" scale={0.6} x={0} y={40} />
       <Hollow y={0} />
-      <node name="rect" width={150} height={160} />
+      <node name="rect" width={150} height={210} />
     </node>
-    <Wish name="door" x={258} y={-130} looks={two(art.boulder, art.wheel)} up={90} w={150} h={180} />
+    <Wish name="door" x={258} y={-130} looks={two(art.boulder, art.wheel)} up={90} w={176} h={180} />
     <Wish name="table" x={-214} y={-110} looks={two(art.table, art.mahjong)} up={70} w={230} h={170} />
     <Figure name="oldman" who="grandpa" look={COUPLE.he} mood="smug" x={118} y={-140} scale={1.05} light="day">
       <Sprite picture={art.slab} y={6} scale={0.8}>
@@ -132,15 +132,15 @@ export const scene = (
       x={256}
       y={-444}
       looks={{ trunk: <Sprite picture={art.trunk} />, hot: <Sprite picture={art.tub} />, crabs: <Sprite picture={art.jacuzzi} /> }}
-      up={46}
+      up={64}
       w={210}
-      h={140}
+      h={180}
       takes={2}
     />
     <Figure name="role_oldwomen" who="granny" look={COUPLE.she} mood="bored" x={92} y={-456} scale={0.9} light="day">
       <LevelTargetItem takes={2} />
       <Hollow y={90} />
-      <node name="rect" y={130} width={130} height={250} />
+      <node name="rect" y={146} width={160} height={292} />
       <Guises of={COUPLE.modern} />
     </Figure>
     <node name="mouse" x={-282} y={-506}>

@@ -1,4 +1,5 @@
 import { Popup } from 'art/components/ui/Popup';
+import { StandsOut } from 'kits/drag/StandsOut';
 import { Leaves } from 'kits/rules/Leaves';
 import type { Line } from 'kits/story/lines';
 import { write } from 'kits/story/write';
@@ -9,11 +10,14 @@ const DIET = { dolphin_normal: 'bucket_normal', dolphin_pink: 'bucket_pink', bla
 type Mountain = keyof typeof DIET;
 
 /** The senior is on his way already, with the vest over his arm. */
-const caught = (level: Level, line?: Line): Promise<never> =>
-  level.gameOver('task_1/role', line, [
+const caught = (level: Level, line?: Line): Promise<never> => {
+  // Nothing to cheer at.
+  level.stir('wrong', 'task_1/role');
+  return level.gameOver('task_1/role', line, [
     () => Object.assign(level.find('task_1/role'), { x: -560, active: true }),
     { who: 'task_1/role', walks: -40, move: 'dash' },
   ]);
+};
 
 /** Three mountains want their dinner, not a minute too early. */
 export const task_1 = async (level: Level): Promise<void> => {
@@ -33,6 +37,7 @@ export const task_1 = async (level: Level): Promise<void> => {
 
   const clock = level.onTap('task_1/clock', async () => {
     clock();
+    level.find('task_1/clock').the(StandsOut).remove();
     level.find('clock_pop').the(Popup).open();
     level.guide('clock_pop/panel');
     await level.tapped('clock_pop/panel');

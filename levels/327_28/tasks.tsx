@@ -85,17 +85,17 @@ export const Veranda = (): Markup => (
     <Thing name="spot_2" of="dayCalendar" look="circled" x={-262} y={250} scale={1.1} light="day">
       <StandsOut />
     </Thing>
-    <Sprite name="spot_3" picture={art.seat} x={270} y={200}>
+    <Sprite name="spot_3" picture={art.seat} x={260} y={200}>
       <StandsOut />
     </Sprite>
     <Sprite picture={art.hook} x={280} y={-4} />
-    <Prop name="spot_4" of="gloves" size={100} isCentred x={280} y={-88} light="day">
+    <Prop name="spot_4" of="gloves" size={100} isCentred x={280} y={-24} light="day">
       <StandsOut />
     </Prop>
     <Figure {...KEEPER} x={70} y={-390} scale={1.5}>
       <Guises of={{ suit: { look: { outfit: 'suit' }, mood: 'shocked', pose: 'stand' } }} />
-      <node name="overalls" y={110} width={170} height={160} />
-      <node name="spot_0" y={110} width={170} height={160} active={false} />
+      <node name="overalls" y={185} width={170} height={170} />
+      <node name="spot_0" y={185} width={170} height={170} active={false} />
     </Figure>
     <node name="bucket" x={-136} y={-350} width={130} height={190} anchorY={0}>
       <Sprite name="ash" picture={art.ashPail}>
@@ -129,7 +129,7 @@ export const Hut = (): Markup => (
       <Sprite name="ribbon" picture={art.bow} y={-20}>
         <Worn on="chest" />
       </Sprite>
-      <Guises of={{ free: { hold: { both: 'briefcase' }, mood: 'crying', look: { outfit: 'suit' } } }} />
+      <Guises of={{ free: { hold: { both: 'briefcase' }, mood: 'love', look: { outfit: 'suit' } } }} />
     </Figure>
     <Sprite name="curtain" picture={art.curtain} x={100} y={90}>
       <Pulled />

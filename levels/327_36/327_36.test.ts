@@ -71,6 +71,7 @@ test('with a speaker she dances off, and somebody is saved who would rather slee
   await level.run({ seconds: 2 });
   expect(level.sees('stage/flower')).toBe(true);
   await level.drag('stage/box', 'stage/female');
+  await level.until('stage/seal');
   await level.until(() => level.result, { within: 30 });
   expect([level.result, level.sees('dance')]).toEqual(['won', true]);
 });

@@ -27,6 +27,9 @@ export const Stage = (): Markup => (
       <Thing name="handbag" of="seal" look="sleeps" scale={0.7} y={-40}>
         <Worn on="thingR" />
       </Thing>
+      <Thing name="speaker" of="speakerBox" look="booming" x={30} y={-30} scale={0.6} active={false}>
+        <Worn on="thingR" />
+      </Thing>
     </Figure>
     <Seal name="seal" who="father" mood="asleep" x={60} y={-330} scale={0.8} active={false} />
     <Crates places={[1, 3]} />

@@ -25,7 +25,8 @@ export class Task_327_36 extends Component {
     await runner.readNote('pool/rule', 1);
     runner.onTap('pool/time', () => this.watch(runner));
     this.uncover(runner);
-    runner.find('pool/shrimp').the(Draggable).accepts = ({ name }) => name !== 'seal_3' || this.isScanned;
+    const bite = runner.find('pool/shrimp').the(Draggable);
+    bite.accepts = ({ name }) => name !== 'seal_3' || this.isScanned;
     const shrimp = this.serve(runner, 'shrimp', 'seal_3');
     await Promise.all([
       this.serve(runner, 'fish', 'seal_1', [{ who: 'pool/seal_1', mood: 'stuffed', adds: ['fish'], does: 'jump', sound: '327_36_seal' }]),
@@ -35,7 +36,10 @@ export class Task_327_36 extends Component {
       { who: 'pool/spoon', clip: 'shake' },
       { who: 'me', mood: 'puzzled', says: lines.third },
     ]);
+    // Who is asked can't feed anybody meanwhile.
+    bite.enabled = false;
     if ((await runner.choose('btns', ['询问馆长', '继续工作'])) === 0) await runner.onFail(lines.wrong, 'pool/female');
+    bite.enabled = true;
     if ((await this.scan(runner, ['seal_3', 'seal_1', 'seal_2'])) !== 'seal_3') await runner.onFail(lines.wrong, 'pool/female');
     void runner.perform([
       { who: 'pool/seal_3', to: { opacity: 255 }, seconds: 1 },
@@ -215,7 +219,9 @@ export class Task_2_327_36 extends Task_327_36 {
   }
   private async dancedOff(runner: Runner): Promise<void> {
     await runner.perform([
-      { who: 'stage/seal', to: { x: -150, y: -250 }, seconds: 0.5, meanwhile: true },
+      { who: 'stage/female/handbag', shown: false },
+      { who: 'stage/female/speaker', clip: 'popIn', meanwhile: true },
+      { who: 'stage/seal', shown: true, to: { x: -100, y: -350 }, meanwhile: true },
       { who: 'stage/female', mood: 'laughing', move: 'disco', says: lines.lead },
       { who: 'stage/female', to: { x: 620 }, seconds: 1 },
     ]);

@@ -6,12 +6,23 @@ import { write } from 'kits/story/write';
 import { lines, type Sleeper } from './lines';
 
 const ALL = Object.keys(lines) as Sleeper[];
+const COVERS = ['toilet', 'icoBox', 'plat'];
 /** Who is round hovers, and all of them a little higher with each stroke. */
 const HOVER = 9;
 
 /** A sports day on which all lie flat, and a boy with a pump who can't stop. */
 export class LevelCtrl_327_41 extends StoryLevel {
-  override wrongTries: Answers = { any: [{ sound: '327_41_pfft' }] };
+  override wrongTries: Answers = {
+    boy: [
+      [
+        { who: 'boy', mood: 'stuffed', sound: '327_41_pfft', wait: 1 },
+        { who: 'boy', mood: 'laughing' },
+      ],
+    ],
+    // Who is round already gets a hiccup; what is shut bulges, and would like to be tapped.
+    ...Object.fromEntries(ALL.map((who) => [who, [{ who: `${who}/thin`, clip: 'jump', sound: '327_41_pump' }]])),
+    ...Object.fromEntries(COVERS.map((who) => [who, [{ who, clip: 'jelly', sound: '327_41_pfft' }]])),
+  };
   /** Who can be found now. */
   private readonly candidates = new Set<Sleeper>(['female', 'male', 'dog', 'oldwoman', 'emcee', 'god', 'mouse']);
   private readonly done = new Set<Sleeper>();
@@ -23,10 +34,11 @@ export class LevelCtrl_327_41 extends StoryLevel {
     const pump = this.find('dumbbell');
     // In the order in which they are tried.
     pump.the(Draggable).onto = ALL.map((who) => this.find(who));
+    pump.the(Draggable).refusedBy = [...COVERS, 'boy'].map((who) => this.find(who));
     pump.the(Draggable).accepts = ({ name }) => this.candidates.has(name as Sleeper) && !this.done.has(name as Sleeper);
     this.guide(pump, { to: 'female' });
     this.onDrop(pump, (sleeper) => void this.inflate(sleeper));
-    this.onMiss(pump, () => this.perform({ who: 'boy', strikes: 'shrug', sound: '327_41_pfft' }));
+    this.onMiss(pump, (place) => place ?? this.perform({ who: 'boy', strikes: 'shrug', sound: '327_41_pfft' }));
     this.beckon({
       toilet: { who: 'toilet', clip: 'shake' },
       icoBox: { who: 'icoBox', clip: 'shake' },
@@ -59,11 +71,13 @@ export class LevelCtrl_327_41 extends StoryLevel {
     if (left) write(this.find('dumbbell').at('lbl'), `x${left}`);
     else {
       this.find('dumbbell').active = false;
-      this.tellPanel('CLOSESETTIME');
+      this.decide();
     }
     this.sound('300_ef_findS_2');
     this.sound('327_41_pump');
     showOnly(sleeper, 'thin');
+    // From now on he stands.
+    Object.assign(sleeper.at('rect'), { y: 130, height: 290 });
     const body = sleeper.at('thin');
     const { scaleX, scaleY } = body;
     Object.assign(body, { scaleX: scaleX * 1.5, scaleY: scaleY * 0.3 });
@@ -71,7 +85,7 @@ export class LevelCtrl_327_41 extends StoryLevel {
       .to(0.22, { scaleX: scaleX * 1.05, scaleY: scaleY * 1.25 }, 'quadOut')
       .to(0.18, { scaleX, scaleY });
     for (const one of this.done) tween(this.find(one).at('thin')).by(0.5, { y: HOVER }, 'quadOut');
-    await this.say(sleeper, lines[who]);
+    await this.say(body.at(0), lines[who]);
     if (!left) await this.flyOff();
   }
   private async flyOff() {

@@ -93,6 +93,10 @@ export const laurel = {
   isHigh: true,
 };
 export const number = { bone: 'chest' as const, art: box(-24, -44, 48, 40, white.light, 4) + write(0, -22, '1', { size: 36, fill: ink.deep }) };
+/** Its lid is a thing of its own. */
+export const hole = picture(
+  oval(0, 0, 76, 26, grey.dark) + oval(0, 0, 66, 21, ink.deep) + path('M-66 0A66 21 0 0 1 66 0Q60 -4 0 -8Q-60 -4 -66 0Z', walnut.dark),
+);
 export const mat = picture(box(-110, -14, 220, 22, pink.dark, 8) + box(-110, -18, 220, 20, pink.base, 8));
 export const hint = picture(box(-120, -29, 240, 58, violet.deep, 29) + write(0, 0, '打打气', { size: 36, fill: cream.light }));
 /** From a fist to the feet of ten balloons. */

@@ -28,7 +28,7 @@ export const scene = (
       <Thing of="hurdle" x={310} y={-130} />
       <Lying who="dog" x={310} y={-30} scale={0.8} />
       <Lying who="female" x={-190} y={-150} scale={0.82} />
-      <node name="icoBox" x={1340} y={-170} width={260} height={160} anchorY={0}>
+      <node name="icoBox" x={1296} y={-170} width={260} height={160} anchorY={0}>
         <Lying who="beggar" x={0} y={96} scale={0.66} active={false} />
         <Thing name="close" of="iceFreezer" look="shut" scale={1.3} />
         <Thing name="open" of="iceFreezer" look="open" scale={1.3} active={false} />
@@ -38,7 +38,7 @@ export const scene = (
       <Lying who="male" x={90} y={-290} scale={0.86} />
       <Sprite picture={art.mat} x={560} y={-320} />
       <Lying who="oldwoman" x={560} y={-312} scale={0.82} />
-      <Thing of="manhole" look="open" x={1170} y={-352} scale={1.2} />
+      <Sprite picture={art.hole} x={1170} y={-352} scale={1.2} />
       <Lying who="neighbor" x={1170} y={-356} scale={0.7} active={false} />
       <Thing name="plat" of="manhole" look="closed" x={1170} y={-350} scale={1.2}>
         <ClipPlayer usual="breathe" auto />

@@ -14,16 +14,16 @@ const STONE = { ...TROUPE.guard, hat: null, skin: 'moon', outfit: 'sage', sewn: 
 const LOOKS: Readonly<Record<Sleeper, readonly [fat: Markup, thin: Markup]>> = {
   female: [
     <Figure who="heroine" mood="asleep" hold="mobile-phone" shadow={false} />,
-    <Figure who="heroine" mood="winking" pose="sitCheer" hold="mobile-phone" />,
+    <Figure who="heroine" mood="winking" pose="sitCheer" hold="mobile-phone" shadow={false} />,
   ],
   male: [
     <Figure who="charmer" costume="sport" mood="asleep" look={{ sewn: [art.number] }} shadow={false} />,
-    <Figure who="charmer" costume="sport" mood="laughing" move="run" look={{ sewn: [art.number] }} />,
+    <Figure who="charmer" costume="sport" mood="laughing" move="run" look={{ sewn: [art.number] }} shadow={false} />,
   ],
   dog: [<Thing of="dog" look="sleeps" scale={1.5} />, <Thing of="dog" look="runs" scale={1.3} />],
   oldwoman: [
     <Figure who="granny" costume="sport" mood="asleep" look={{ hat: 'headband' }} shadow={false} />,
-    <Figure who="granny" costume="sport" mood="happy" pose="kick" look={{ hat: 'headband' }} />,
+    <Figure who="granny" costume="sport" mood="happy" pose="kick" look={{ hat: 'headband' }} shadow={false} />,
   ],
   emcee: [
     <Figure who="teacher" mood="asleep" shadow={false} />,
@@ -51,7 +51,7 @@ export const Lying = ({ who, ...place }: Plan): Markup => (
     <node name="thin" active={false}>
       {LOOKS[who][1]}
     </node>
-    <node name="rect" y={70} width={230} height={170} />
+    <node name="rect" y={70} width={300} height={170} />
   </node>
 );
 /** As a balloon, rounder than ever. */

@@ -13,9 +13,9 @@ export class LevelCtrl_327_49 extends StoryLevel {
   override async play() {
     this.onTap('yinvshi', () => this.isHidden && this.complain());
     this.onMiss('seat', (refusing) => refusing && this.decline(refusing.the(Seat)));
-    this.onMiss('mask', (refusing) => refusing && this.perform({ who: 'boss', strikes: 'sitHug', mood: 'shy' }));
+    this.onMiss('mask', (refusing) => refusing && this.perform({ who: refusing.get(Seat)?.guest ?? refusing, clip: 'shake' }));
     void this.dropped('mask').then(() => this.cover());
-    await this.input.during(this.say('boss', lines.opening));
+    void this.say('boss', lines.opening);
     this.guide('guonvshi', { to: 'seat/0' });
     await new Promise<void>((resolve) =>
       this.node.on('seated', (seats: readonly Seat[]) => void this.seat(seats).then((isLast) => isLast && resolve()), this),
@@ -55,6 +55,8 @@ export class LevelCtrl_327_49 extends StoryLevel {
   }
   /** Tells, when all have had their say, whether these were the last. */
   private async seat(seats: readonly Seat[]): Promise<boolean> {
+    // They have changed, and nobody is where she belongs.
+    if (!seats.length) this.stir('wrong', 'boss');
     this.settledCount += seats.length;
     const isLast = this.settledCount === 8;
     if (isLast) this.decide();

@@ -3,7 +3,7 @@ import { picture } from 'art';
 import { glow } from 'art/light';
 import { TONES } from 'art/palette';
 import { prop } from 'art/props';
-import { at, box, dot, line, oval, path, type Svg, shadow } from 'art/svg';
+import { at, box, dot, line, oval, path, type Svg } from 'art/svg';
 import { write } from 'art/text';
 
 const { white, cream, wood, walnut, red, orange, yellow, green, teal, sky, pink, ink, sand } = TONES;
@@ -108,11 +108,12 @@ const bloom = (x: number, y: number, c: string): Svg =>
   [0, 72, 144, 216, 288].map((a) => at(x, y, oval(0, -9, 6, 9, c), 1, a)).join('') + dot(x, y, 5, yellow.base);
 const cloth =
   path('M-58 -46Q0 -58 58 -46C60 -8 40 20 0 26C-40 20 -60 -8 -58 -46Z', teal.base) +
+  line('M-56 -30Q0 -18 56 -30M-50 -8Q0 6 50 -8', teal.dark, 3) +
   bloom(-28, -18, pink.light) +
   bloom(24, -26, orange.light) +
   bloom(2, 6, white.light);
 export const mask = worn(cloth);
-export const maskProp = picture(shadow(90) + at(0, -50, cloth, 1.1) + line('M-62 -98Q-100 -70 -60 -44M62 -98Q100 -70 60 -44', teal.dark, 5));
+export const maskProp = picture(at(0, -50, line('M-56 -44C-96 -56 -92 4 -42 4M56 -44C96 -56 92 4 42 4', white.light, 5) + cloth, 1.1, -14));
 export const finger = worn(box(0, -22, 15, 46, '#f6c9a0', 7) + oval(10, 30, 24, 19, '#f6c9a0') + line('M-4 22H20M-2 32H22', '#d99a6c', 3));
 export const fish = { bone: 'chest' as const, art: at(0, -14, prop('fish', 172), 1, -12) };
 const shrimp = (x: number, y: number, size: number): Svg => at(x, y, prop('shrimp', size));

@@ -22,12 +22,12 @@ export const scene = (
     <SeatSwap />
     <Nature name="river" land="river" light="day" y={300} />
     <Sprite picture={art.lake} y={390} />
-    <node name="pier" x={-226} y={404}>
+    <node name="pier" x={-196} y={374}>
       <Sprite picture={art.pier} scale={0.6} />
       <Figure name="guard" who="guard" pose="sit" mood="happy" hold="dumpling" x={-52} y={10} scale={0.42} />
       <Figure name="boy" who="boy" pose="sit" mood="happy" hold="dumpling" x={52} y={10} scale={0.42} />
     </node>
-    <Sprite name="rope" picture={art.rope} x={-96} y={408} scale={0.55} angle={62} />
+    <Sprite name="rope" picture={art.rope} x={-66} y={384} scale={0.55} angle={62} />
     <node name="boat">
       <ClipPlayer usual="sway" auto />
       <Sprite picture={art.hull} y={-46} />
@@ -43,7 +43,7 @@ export const scene = (
                 <LadyNode lady={first} />
               </node>
               <Sprite picture={art.bench} y={-14} />
-              <node name="rect" y={96} width={196} height={186} />
+              <node name="rect" y={132} width={200} height={280} />
             </node>
           );
         })}
@@ -61,8 +61,8 @@ export const scene = (
         );
       })}
     </node>
-    <Sprite name="mask" picture={art.maskProp} x={-250} y={-470}>
-      <Draggable onto={['boat/seat/7/lady/yinvshi']} refusedBy={['boat/boss']} />
+    <Sprite name="mask" picture={art.maskProp} x={-240} y={-470}>
+      <Draggable onto={['boat/seat/7/lady/yinvshi', 'boat/seat/7']} refusedBy={['boat/boss', ...SEATS.map((_, i) => `boat/seat/${i}`)]} />
     </Sprite>
     <Finish />
   </LevelRoot>

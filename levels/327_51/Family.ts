@@ -7,6 +7,10 @@ export class Family extends Component {
   no = 0;
   readonly finishIcon = new Set<number>();
 
+  /** The light goes with its lantern. */
+  override update(): void {
+    for (const id of this.finishIcon) this.shine(id).position = this.icon(id).position;
+  }
   get tree(): Tree {
     return TREES[this.no] as Tree;
   }
@@ -48,8 +52,9 @@ export class Family extends Component {
     for (const id of this.finishIcon) this.shine(id).active = this.icon(id).active;
     for (const i of this.tree.lines.keys()) this.node.at(`line_${i}`).active = !part || part.line.includes(i);
   }
-  hideLines(): void {
-    for (const i of this.tree.lines.keys()) this.node.at(`line_${i}`).active = false;
+  /** Nobody hangs there any more. */
+  hideLines(lines: Iterable<number> = this.tree.lines.keys()): void {
+    for (const i of lines) this.node.at(`line_${i}`).active = false;
   }
 }
 register({ Family });

@@ -21,6 +21,7 @@ export const closings: readonly ((family: Family) => Reaction)[] = [
     feels(family, 1, 'shocked'),
     feels(family, 4, 'love'),
     () => family.icon(4).toFront(),
+    () => family.hideLines([3]),
     { who: family.icon(4), to: { x: 0, y: 74 }, ease: 'backOut', sound: '327_51_meow' },
     { who: family.icon(4), clip: 'nod', meanwhile: true },
     { who: 'boy', does: 'laugh', meanwhile: true },

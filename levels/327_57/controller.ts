@@ -1,4 +1,5 @@
 import { type Node, register, tween } from 'engine';
+import { StandsOut } from 'kits/drag/StandsOut';
 import { type Answers, StoryLevel } from 'kits/story/StoryLevel';
 import { items } from './drawings';
 import { lines } from './lines';
@@ -8,15 +9,19 @@ import { besides, cookIs, type Item } from './tastes';
 export class LevelCtrl_327_57 extends StoryLevel {
   override wrongTries: Answers = {
     luShao: [
-      { who: 'luShao', mood: 'happy', strikes: 'cheer', meanwhile: true },
-      { who: 'wangMa', clip: 'shake', mood: 'shocked' },
+      [
+        { who: 'luShao', mood: 'happy', strikes: 'cheer', meanwhile: true },
+        { who: 'wangMa', clip: 'shake', mood: 'shocked', wait: 1 },
+        { who: 'luShao', look: 'calm' },
+        { who: 'wangMa', mood: 'scared' },
+      ],
     ],
     any: [{ who: 'wangMa', strikes: 'shrug', sound: '327_57_burp' }],
   };
   private readonly cplFoods = new Set<Node>();
 
-  override async play() {
-    await this.input.during(this.say('nana', lines.opening));
+  override play() {
+    void this.say('nana', lines.opening);
     for (const item of Object.keys(items)) if (item !== 'iceCream' && item !== 'sugar') this.offer(item);
     void this.tapped('fridgeDoor').then(() => this.openFridge());
     void this.tapped('cabinetDoor').then(() => this.openTree());
@@ -39,6 +44,7 @@ export class LevelCtrl_327_57 extends StoryLevel {
     }).then((plate) => (name === 'shoes' ? this.fail() : this.completeItem(name as Item, plate)));
   }
   private async openFridge() {
+    this.find('fridgeDoor').the(StandsOut).remove();
     await this.perform([
       { who: 'fridgeDoor', look: 'open', sound: '300_ef_open_cabinet' },
       { who: 'iceCream', clip: 'popIn' },

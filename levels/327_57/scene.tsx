@@ -49,6 +49,7 @@ export const scene = (
     </node>
     <Sprite picture={art.cable} x={-300} y={150} />
     <Thing name="fridgeDoor" of="fridge" look="closed" x={-268} y={122} scale={0.56} light="day">
+      <StandsOut />
       <ClipPlayer usual="breathe" auto />
     </Thing>
     <Sprite name="iceCream" picture={art.items.iceCream} x={-262} y={272} scale={0.84} active={false} />

@@ -19,7 +19,8 @@ export class LevelCtrl_327_59 extends StoryLevel {
 
   override async play() {
     this.onTap('computer', () => this.canShowPopup && this.switchPopup(1));
-    this.onTap('popup', () => this.canShowPopup && this.switchPopup(0));
+    // Nobody has read it while it still comes.
+    this.onTap('popup', () => this.canShowPopup && this.find('popup').scale === 1 && this.switchPopup(0));
     for (const [who, visitor] of visitors.entries()) {
       this.who = who;
       await this.input.during(this.arrive(visitor));

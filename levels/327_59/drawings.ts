@@ -111,7 +111,12 @@ export const wrapped = picture(
 /** Hints on the faces of the disguised, for whoever looks closely. */
 export const wire = line('M0 4C14 -12 44 -10 46 6C48 18 32 18 34 8M0 4C-14 -12 -44 -10 -46 6C-48 18 -32 18 -34 8', grey.deep, 7);
 export const crumbs = [-30, -8, 14, 34].map((x, i) => dot(x, (i % 2) * 14, 7 + (i % 3), walnut.dark)).join('');
-export const carrot = path('M-12 -12L66 2Q72 8 64 10L-12 14Q-20 0 -12 -12Z', orange.base) + line('M18 -6L21 3M38 4L40 10', orange.dark, 4);
+/** Where a nose is. */
+export const carrot = at(
+  0,
+  -32,
+  path('M-12 -12L66 2Q72 8 64 10L-12 14Q-20 0 -12 -12Z', orange.base) + line('M18 -6L21 3M38 4L40 10', orange.dark, 4),
+);
 const puff = (x: number, y: number, r: number): Svg =>
   dot(x, y, r, white.light) + dot(x * 1.25, y - r, r * 0.8, white.light) + dot(x * 1.1, y - r * 2, r * 0.6, white.light);
 export const steam = pair(puff(88, -50, 20));

@@ -62,7 +62,7 @@ export const scene = (
           <Sprite name="bite" picture={art.ant} x={80} y={330} active={false} />
         </Visitor>
         <Visitor who={3}>
-          <Sprite name="wrapped" picture={art.wrapped} y={130} active={false} />
+          <Sprite name="wrapped" picture={art.wrapped} y={44} active={false} />
         </Visitor>
       </node>
       <Figure name="security" who="guard" x={-520} y={-330} scale={1.2} />
