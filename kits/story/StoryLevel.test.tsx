@@ -384,12 +384,16 @@ test("what hangs on a finger takes nobody's name", async () => {
   await finger.lift();
 });
 
-test('a clock that has run out leaves a moment for a last picture; a level that ends by itself has its own', async () => {
+test('a clock that has run out leaves a moment for a last picture, without whoever has gone; a level that ends by itself has its own', async () => {
   const lastPicture = async (end: (level: Level, it: StoryLevel) => void): Promise<boolean> => {
     const { level, it } = await open(() => {});
-    it.timeUp = [{ who: 'hint', shown: true }];
+    it.timeUp = [
+      { who: 'answers', clip: 'shake', meanwhile: true },
+      { who: 'hint', shown: true },
+    ];
     end(level, it);
     await level.run({ seconds: 0.1 });
+    expect(level.at('answers').active).toBe(false);
     return level.at('hint').active;
   };
   expect(await lastPicture((level) => level.root.the(LevelCtrl_CommonResult).onGameFail())).toBe(true);

@@ -87,7 +87,7 @@ export abstract class StoryLevel extends Component {
     Object.assign(this.node.get(FirstMove) ?? {}, { offers: () => this.useful() });
     this.node.on('dropped', ({ data }: Bubble<Node>) => this.fill(data), this);
     this.node.on('missed', ({ source, data }: Bubble<Node | null>) => (data ? this.refuse(source, data) : this.stir('wrong', source)), this);
-    this.node.on('ended', () => this.hasEnded || void this.perform(this.timeUp), this);
+    this.node.on('ended', () => this.hasEnded || void this.perform(this.present(this.timeUp)), this);
     if (this.music) void AudioManager.playMusic(this.music);
   }
   override start(): void {
@@ -154,12 +154,14 @@ export abstract class StoryLevel extends Component {
     if (this.answers?.rows !== this.wrongTries) this.answers = new InTurn(this.wrongTries);
     const answer = this.answers.next(this.find(what).name, this.find(on).name);
     this.stir('wrong', this.find(on));
-    if (answer) await this.perform([answer].flat().filter((cue) => !this.hasGone(cue)));
+    if (answer) await this.perform(this.present([answer].flat()));
     else if (on !== what && this.find(on).get(Drawing)) void playClip(this.find(on), 'shake');
   }
   /** Whoever isn't there any more makes no gesture: it would bring him back. */
-  private hasGone(cue: Reaction[number]): boolean {
-    return typeof cue === 'object' && cue.who !== undefined && isGesture(cue.clip) && !this.find(cue.who).isActiveInTree;
+  private present(reaction: Reaction): Reaction {
+    const hasGone = (cue: Reaction[number]): boolean =>
+      typeof cue === 'object' && cue.who !== undefined && isGesture(cue.clip) && !this.find(cue.who).isActiveInTree;
+    return reaction.filter((cue) => !hasGone(cue));
   }
   /** All who have nothing to do look there, and take it as a right or a wrong move. Drags, finds and refusals do so by themselves. */
   stir(verdict: Verdict, what: Who): void {
