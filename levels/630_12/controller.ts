@@ -4,7 +4,7 @@ import { TokenStack } from 'kits/drag/TokenStack';
 import type { Cue } from 'kits/story/cues';
 import { StoryLevel } from 'kits/story/StoryLevel';
 import { lines } from './lines';
-import { flees, late, nightfall, refusals, shot, tidy, untidy } from './reactions';
+import { dozes, flees, late, nightfall, refusals, shot, tidy, untidy } from './reactions';
 
 /** What heats the room, besides the heater. */
 const HOT: ReadonlySet<string> = new Set(['bed', 'vat', 'dog', 'sun', 'candle']);
@@ -74,6 +74,7 @@ export class LevelCtrl_630_12 extends StoryLevel {
   }
   private chill(): void {
     this.heatLevel -= 1;
+    if (!this.heatLevel) this.timeUp = dozes;
     tween(this.find('mercury')).to(0.6, { scaleY: Math.max(0.04, this.heatLevel / ALL) }, 'quadOut');
     void this.perform({ who: 'woman', look: STATES[this.heatLevel] ?? null });
   }
