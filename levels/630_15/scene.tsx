@@ -1,4 +1,4 @@
-import { Figure, Nature, Prop, Worn } from 'art/components';
+import { Figure, Nature, Prop, Thing, Worn } from 'art/components';
 import { CaptionButton } from 'art/components/ui/CaptionButton';
 import { Rays } from 'art/components/ui/Rays';
 import { type Markup, Particles, Sprite } from 'engine';
@@ -106,6 +106,9 @@ export const scene = (
     </Figure>
     <Possessions side={LEFT} pet="hen" names={['leftPet', 'leftWater', 'leftSeat']} />
     <Possessions side={RIGHT} pet="duck" names={['rightPet', 'rightWater', 'rightSeat']} />
+    {SIDES.map(({ x }, side) => (
+      <Thing name={`smoke${side}`} of="smoke" look="big" x={x} y={-20} scale={2.3} active={false} />
+    ))}
     <Hoarder side={LEFT} />
     <Hoarder side={RIGHT} />
     <Sprite name="flood" picture={bowl.flood} y={40} active={false} />
@@ -113,6 +116,7 @@ export const scene = (
     <Fighter side={LEFT} />
     <Fighter side={RIGHT} />
     <Prop name="one" of="index-pointing-up" size={124} isCentred active={false} />
+    <node name="basket" y={-510} width={320} height={210} />
     <Sprite name="basketBack" picture={art.basketBack} y={-526} />
     <node name="bamboos" y={-516}>
       <TokenStack
@@ -120,6 +124,7 @@ export const scene = (
         onto={['leftPet', 'rightPet', 'leftSeat', 'rightSeat', 'leftWater', 'rightWater', 'zongzi', 'egg']}
         refusedBy={['master']}
         spends="touched"
+        quietOver="basket"
       />
       {Array.from({ length: 8 }, (_, i) => (
         <Sprite name={`bamboo${i}`} picture={art.bamboo} x={(i - 3.5) * 33} y={14 - Math.abs(i - 3.5) * 4} angle={(3.5 - i) * 4}>
