@@ -22,6 +22,8 @@ export const turns: Reaction = [
   ...PUPILS.map((who) => ({ who, look: 'angel', meanwhile: true })),
   ...CROWS.map((crow) => ({ who: `${crow}/bird/halo`, shown: true, meanwhile: true })),
 ];
+/** There was no headmaster. */
+export const returns: Reaction = [{ who: 'villain', shown: true, move: null, to: { x: 118 }, seconds: 0.15, meanwhile: true }, ...turns];
 export const writes = (isFree: boolean): Reaction => [
   { who: 'alert', shown: false },
   { who: 'villain', look: null, to: { scale: 0.96, y: -50 }, seconds: 0.2, meanwhile: true },
@@ -71,6 +73,7 @@ export const open: Reaction = [
 export const bang: Reaction = [
   { who: 'bangs', shown: true, sound: 'lv630_16_bang' },
   { who: 'main', look: null, mood: 'laughing', pose: 'sitCheer', meanwhile: true },
+  { who: 'father', look: 'free', meanwhile: true },
   { who: 'scarecrow', clip: 'jump', meanwhile: true },
   { who: 'stare', shown: false },
   { who: 'alert', shown: false },
