@@ -87,7 +87,7 @@ export abstract class StoryLevel extends Component {
     Object.assign(this.node.get(FirstMove) ?? {}, { offers: () => this.useful() });
     this.node.on('dropped', ({ data }: Bubble<Node>) => this.fill(data), this);
     this.node.on('missed', ({ source, data }: Bubble<Node | null>) => (data ? this.refuse(source, data) : this.stir('wrong', source)), this);
-    this.node.on('ended', () => this.hasEnded || void this.perform(this.present(this.timeUp)), this);
+    this.node.on('ended', () => this.hasEnded || void this.perform(this.stillThere(this.timeUp)), this);
     if (this.music) void AudioManager.playMusic(this.music);
   }
   override start(): void {
@@ -154,11 +154,11 @@ export abstract class StoryLevel extends Component {
     if (this.answers?.rows !== this.wrongTries) this.answers = new InTurn(this.wrongTries);
     const answer = this.answers.next(this.find(what).name, this.find(on).name);
     this.stir('wrong', this.find(on));
-    if (answer) await this.perform(this.present([answer].flat()));
+    if (answer) await this.perform(this.stillThere([answer].flat()));
     else if (on !== what && this.find(on).get(Drawing)) void playClip(this.find(on), 'shake');
   }
   /** Whoever isn't there any more makes no gesture: it would bring him back. */
-  private present(reaction: Reaction): Reaction {
+  private stillThere(reaction: Reaction): Reaction {
     const hasGone = (cue: Reaction[number]): boolean =>
       typeof cue === 'object' && cue.who !== undefined && isGesture(cue.clip) && !this.find(cue.who).isActiveInTree;
     return reaction.filter((cue) => !hasGone(cue));
