@@ -71,6 +71,8 @@ export class LevelCtrl_630_16 extends StoryLevel {
   private unfold() {
     const isOpen = this.find('pamphlet/open').active;
     showOnly(this.find('pamphlet'), isOpen ? 'folded' : 'open');
+    // No bubble lies on what is read.
+    void this.hush();
     void this.input.during(this.perform({ who: isOpen ? 'folded' : 'open', clip: 'jelly', sound: '630_14_pamphlet' }));
   }
 

@@ -55,7 +55,11 @@ export const fed = (bird: string, line: Line): Reaction => [
   { who: bird, to: { x: 260, y: 260, opacity: 0 }, seconds: 0.7 },
   { who: bird, shown: false },
 ];
-export const report: Reaction = [...crows('startled'), { who: 'crow1', clip: 'nod', sound: 'lv630_16_wy', says: lines.report }];
+export const report: Reaction = [
+  ...crows('startled'),
+  ...PUPILS.map((who) => ({ who, look: 'warned', meanwhile: true })),
+  { who: 'crow1', clip: 'nod', sound: 'lv630_16_wy', says: lines.report },
+];
 
 export const freed: Reaction = [
   { who: 'father', look: 'free', meanwhile: true },
