@@ -37,6 +37,7 @@ const Goods = ({ side }: { side: Side }): Markup => (
         </node>
       );
     })}
+    <Thing name="shards" of="bowl" look="broken" scale={1.7} active={false} />
     <node name="rect" y={90} width={220} height={230} />
   </node>
 );
