@@ -31,7 +31,6 @@ export const scene = (
       ))}
     </node>
     <Figure name="girl" who="girl" x={6} y={-344} mood="happy" watches="airtube" />
-    <Sprite name="card" picture={art.card} x={130} y={-110} active={false} />
     <Figure name="granny" who="granny" costume="tracksuit" look={{ hat: 'headband' }} view="side" mood="stuffed" x={-246} y={-212} scale={1.5}>
       <Sprite name="cheek" picture={art.cheek} x={-38} y={22} scale={0.9}>
         <Worn on="face" />
@@ -44,6 +43,7 @@ export const scene = (
       <BubbleAt place="words" />
     </Figure>
     <node name="words" x={186} y={308} />
+    <Sprite name="card" picture={art.card} x={122} y={-110} active={false} />
     <node name="airtube" y={30} width={400} height={110}>
       <Sprite picture={art.tubeBack} />
       <Bug />
@@ -63,8 +63,8 @@ export const scene = (
     </node>
     <OnGranny />
     <Sprite picture={art.table} y={-200} />
-    <Prop name="cow" of="cow" size={230} x={190} y={-300} active={false} />
     <OnTable />
+    <Prop name="cow" of="cow" size={230} x={196} y={-320} active={false} />
     <OnHooks />
     <Landlord />
   </LevelRoot>
