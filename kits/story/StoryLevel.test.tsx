@@ -292,6 +292,22 @@ test('wrong tries are answered in turn, or only as long as there is something to
   expect(level.sounds.filter((name) => name !== 't_bgm')).toEqual(['wrong', 'err', 'tips', 'wrong']);
 });
 
+test('what somebody feels at a wrong try passes, also at the second one, but never what the story has told since', async () => {
+  const { level, it } = await open(() => {});
+  const guard = level.at('room/guard').the(Figure);
+  it.wrongTries = { cake: [{ who: 'guard', mood: 'angry' }], egg: [{ who: 'guard', mood: 'shocked', wait: 0.5 }] };
+  void it.refuse('cake');
+  void it.refuse('egg');
+  await level.run({ seconds: 0.5 });
+  const meanwhile = guard.mood;
+  await level.run({ seconds: 2 });
+  const later = guard.mood;
+  void it.refuse('cake');
+  guard.mood = 'love';
+  await level.run({ seconds: 2 });
+  expect([meanwhile, later, guard.mood]).toEqual(['shocked', 'calm', 'love']);
+});
+
 test('a closed level takes no taps, and waits for things that were dropped too early', async () => {
   const done: string[] = [];
   const { level, it } = await open(async (told) => {
