@@ -1,3 +1,4 @@
+import { Figure } from 'art/components';
 import { type Node, register, tween } from 'engine';
 import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
 import { TokenStack } from 'kits/drag/TokenStack';
@@ -60,6 +61,8 @@ export class LevelCtrl_630_12 extends StoryLevel {
   private async feed(treat: string, line: 'melon' | 'cup') {
     await this.dropped(treat, 'woman');
     this.sound('lv630_12_gulp');
+    // Half fainted as she may be.
+    if (this.heatLevel) this.find('woman').the(Figure).notice('love');
     this.delight();
     void this.say('woman', lines[line]);
   }
