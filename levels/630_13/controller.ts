@@ -20,8 +20,8 @@ export class LevelCtrl_630_13 extends StoryLevel {
     this.onDrop('desks', (desk, guest) => this.look(desk, guest));
     this.onMiss('desks', (desk) => (desk ? this.holdOn(this.guestOf(desk)) : this.perform({ who: 'teacher', strikes: 'hips' })));
     this.node.on('seated', (seats: readonly Seat[]) => void this.seat(seats), this);
-    await this.input.during(this.perform(opening));
     this.guide('xiuxiqu', { to: 'desks/4', hint: 'guide' });
+    void this.perform(opening);
     await full;
     await this.perform(closing);
     await this.poster('door');
