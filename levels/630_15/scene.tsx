@@ -37,7 +37,7 @@ const Disciple = ({ side }: { side: 0 | 1 }): Markup => {
     <Figure name={name} {...who.dressed} mood="angry" pose="crossed" x={x} y={-196} scale={scale} facing={side ? 'left' : 'right'}>
       <Guises of={who.guises} />
       <LevelTargetItem id={side} effectType="jellyCurve" takes={2} looks={['bare', 'clad', 'stiff']} />
-      <node name="rect" y={150} width={150} height={250} />
+      <node name="rect" y={176} width={150} height={320} />
     </Figure>
   );
 };
@@ -124,6 +124,7 @@ export const scene = (
         onto={['leftPet', 'rightPet', 'leftSeat', 'rightSeat', 'leftWater', 'rightWater', 'zongzi', 'egg']}
         refusedBy={['master']}
         spends="touched"
+        isNearest
         quietOver="basket"
       />
       {Array.from({ length: 8 }, (_, i) => (
