@@ -38,6 +38,7 @@ export const scene = (
       <Sprite name="mould" picture={art.gag} x={6} y={18} scale={0.9} active={false}>
         <Worn on="face" />
       </Sprite>
+      <node name="rect" x={6} y={180} width={176} height={360} />
     </Figure>
     <Figure name="charmer" who="charmer" view="side" facing="left" mood="stuffed" x={244} y={-326} scale={1.35}>
       <BubbleAt place="words" />
