@@ -14,14 +14,12 @@ export class Feelings {
   /** Call it before the cues are played; what comes back calms all down whose mood they change, unless the story has gone on. */
   keep(cues: Reaction, find: (who: string | Node) => Node): () => void {
     const felt = new Map<Figure, MoodName>();
-    const changed = new Set<Figure>();
-    for (const cue of cues) {
-      const figure = typeof cue === 'object' && cue.who !== undefined ? find(cue.who).get(Figure) : null;
-      if (typeof cue !== 'object' || !figure) continue;
-      if (cue.mood) felt.set(figure, cue.mood);
-      if (LASTING.some((key) => cue[key] !== undefined)) changed.add(figure);
+    const single = cues.filter((cue) => typeof cue === 'object');
+    const changed = new Set(single.filter((cue) => LASTING.some((key) => cue[key] !== undefined)).map(({ who }) => who));
+    for (const { who, mood } of single) {
+      const figure = mood && who !== undefined && !changed.has(who) ? find(who).get(Figure) : null;
+      if (figure && mood) felt.set(figure, mood);
     }
-    for (const figure of changed) felt.delete(figure);
     for (const figure of felt.keys()) {
       const { mood, answers } = this.before.get(figure) ?? { mood: figure.mood, answers: 0 };
       this.before.set(figure, { mood, answers: answers + 1 });
