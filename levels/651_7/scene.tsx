@@ -39,11 +39,13 @@ export const scene = (
         <Worn on="face" />
       </Sprite>
       <node name="rect" x={6} y={180} width={176} height={360} />
+      <BubbleAt place="hers" />
     </Figure>
     <Figure name="charmer" who="charmer" view="side" facing="left" mood="stuffed" x={244} y={-326} scale={1.35}>
       <BubbleAt place="words" />
     </Figure>
     <node name="words" x={186} y={308} />
+    <node name="hers" x={-168} y={290} />
     <Sprite name="card" picture={art.card} x={122} y={-110} active={false} />
     <node name="airtube" y={30} width={400} height={110}>
       <Sprite picture={art.tubeBack} />
