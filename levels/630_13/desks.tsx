@@ -1,6 +1,7 @@
 import { Figure, Prop, Thing } from 'art/components';
 import { type Markup, Sprite } from 'engine';
 import { Seat } from 'kits/drag/Seats';
+import { BubbleAt } from 'kits/story/Speech';
 import * as art from './drawings';
 import { PARENTS, type Parent } from './parents';
 
@@ -33,7 +34,11 @@ const Guest = ({ parent, isSeated = false }: { parent: Parent; isSeated?: boolea
     facing="left"
     shadow={false}
     scale={0.8}
-  />
+  >
+    {/* Among so many faces words hang over the one that speaks. */}
+    <BubbleAt place="./over" />
+    <node name="over" y={340} />
+  </Figure>
 );
 
 interface Plan {
