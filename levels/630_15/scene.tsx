@@ -6,6 +6,7 @@ import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
 import { TokenStack } from 'kits/drag/TokenStack';
 import { Guises } from 'kits/story/Guises';
 import { LevelRoot } from 'kits/story/LevelRoot';
+import { BubbleAt } from 'kits/story/Speech';
 import * as bowl from './bowl';
 import { LevelCtrl_630_15 as LevelCtrl } from './controller';
 import * as art from './drawings';
@@ -38,6 +39,9 @@ const Disciple = ({ side }: { side: 0 | 1 }): Markup => {
       <Guises of={who.guises} />
       <LevelTargetItem id={side} effectType="jellyCurve" takes={2} looks={['bare', 'clad', 'stiff']} />
       <node name="rect" y={176} width={150} height={320} />
+      {/* Each on his own side, or the bowl would seem to speak. */}
+      <BubbleAt place="./over" />
+      <node name="over" y={358} />
     </Figure>
   );
 };
