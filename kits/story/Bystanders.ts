@@ -25,6 +25,8 @@ const TAKINGS = {
 } as const satisfies Record<string, readonly Taking[]>;
 export type Verdict = keyof typeof TAKINGS;
 
+/** Nobody in tears makes fun of a mistake: they only look. */
+const SORRY: ReadonlySet<MoodName> = new Set<MoodName>(['sad', 'weepy', 'crying']);
 /** So many take it in, the nearest first, one after the other. */
 const [MOST, LATER] = [3, 0.12];
 /** Who is needed for the story has begun by then. */
@@ -64,7 +66,8 @@ export class Bystanders extends Component {
       .filter(isThere)
       .sort((a, b) => away(a) - away(b));
     for (const [i, one] of near.slice(0, MOST).entries()) {
-      const [mood, pose] = TAKINGS[verdict][this.turn++ % TAKINGS[verdict].length] as Taking;
+      const isSorry = verdict === 'wrong' && SORRY.has(one.mood);
+      const [mood, pose] = isSorry ? [one.mood, null] : (TAKINGS[verdict][this.turn++ % TAKINGS[verdict].length] as Taking);
       this.once(() => {
         if (!one.isFree) return;
         one.notice(mood, what.isActiveInTree && !what.lineage.includes(one.node) ? what : null);

@@ -292,6 +292,22 @@ test('wrong tries are answered in turn, or only as long as there is something to
   expect(level.sounds.filter((name) => name !== 't_bgm')).toEqual(['wrong', 'err', 'tips', 'wrong']);
 });
 
+test('what somebody feels at a wrong try passes, also at the second one, but never what the story has told since', async () => {
+  const { level, it } = await open(() => {});
+  const guard = level.at('room/guard').the(Figure);
+  it.wrongTries = { cake: [{ who: 'guard', mood: 'angry' }], egg: [{ who: 'guard', mood: 'shocked', wait: 0.5 }] };
+  void it.refuse('cake');
+  void it.refuse('egg');
+  await level.run({ seconds: 0.5 });
+  const meanwhile = guard.mood;
+  await level.run({ seconds: 2 });
+  const later = guard.mood;
+  void it.refuse('cake');
+  guard.mood = 'love';
+  await level.run({ seconds: 2 });
+  expect([meanwhile, later, guard.mood]).toEqual(['shocked', 'calm', 'love']);
+});
+
 test('a closed level takes no taps, and waits for things that were dropped too early', async () => {
   const done: string[] = [];
   const { level, it } = await open(async (told) => {
@@ -387,12 +403,16 @@ test("what hangs on a finger takes nobody's name", async () => {
   await finger.lift();
 });
 
-test('a clock that has run out leaves a moment for a last picture; a level that ends by itself has its own', async () => {
+test('a clock that has run out leaves a moment for a last picture, without whoever has gone; a level that ends by itself has its own', async () => {
   const lastPicture = async (end: (level: Level, it: StoryLevel) => void): Promise<boolean> => {
     const { level, it } = await open(() => {});
-    it.timeUp = [{ who: 'hint', shown: true }];
+    it.timeUp = [
+      { who: 'answers', clip: 'shake', meanwhile: true },
+      { who: 'hint', shown: true },
+    ];
     end(level, it);
     await level.run({ seconds: 0.1 });
+    expect(level.at('answers').active).toBe(false);
     return level.at('hint').active;
   };
   expect(await lastPicture((level) => level.root.the(LevelCtrl_CommonResult).onGameFail())).toBe(true);

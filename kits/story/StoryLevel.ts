@@ -8,6 +8,7 @@ import { AudioManager, LevelCtrl_CommonResult } from 'services';
 import { Blackout } from './Blackout';
 import { Bystanders, type Verdict } from './Bystanders';
 import { type Cue, play, type Reaction } from './cues';
+import { Feelings } from './Feelings';
 import { FirstMove } from './FirstMove';
 import { type Shot, subtitle, turnTo } from './finale';
 import { findNode } from './findNode';
@@ -46,6 +47,9 @@ export interface Finale extends Omit<Shot, 'without'> {
 /** Seconds from the end to the mark, at the least. */
 const SOON = 0.2;
 
+/** Seconds for which one still sees what somebody felt at a wrong try. */
+const FELT = 0.8;
+
 /** What a level tells its timer and hints. */
 interface PanelEvents {
   /** The player has done something useful: the idle finger goes, and waits anew. */
@@ -78,6 +82,7 @@ export abstract class StoryLevel extends Component {
   /** What follows the newest right move. */
   protected last: Promise<unknown> = Promise.resolve();
   private answers: InTurn<Reaction | Cue> | null = null;
+  private readonly feelings = new Feelings();
 
   /** The story, from the first moment on. */
   abstract play(): Promise<void> | void;
@@ -87,7 +92,7 @@ export abstract class StoryLevel extends Component {
     Object.assign(this.node.get(FirstMove) ?? {}, { offers: () => this.useful() });
     this.node.on('dropped', ({ data }: Bubble<Node>) => this.fill(data), this);
     this.node.on('missed', ({ source, data }: Bubble<Node | null>) => (data ? this.refuse(source, data) : this.stir('wrong', source)), this);
-    this.node.on('ended', () => this.hasEnded || void this.perform(this.timeUp), this);
+    this.node.on('ended', () => this.hasEnded || void this.perform(this.stillThere(this.timeUp)), this);
     if (this.music) void AudioManager.playMusic(this.music);
   }
   override start(): void {
@@ -154,12 +159,18 @@ export abstract class StoryLevel extends Component {
     if (this.answers?.rows !== this.wrongTries) this.answers = new InTurn(this.wrongTries);
     const answer = this.answers.next(this.find(what).name, this.find(on).name);
     this.stir('wrong', this.find(on));
-    if (answer) await this.perform([answer].flat().filter((cue) => !this.hasGone(cue)));
-    else if (on !== what && this.find(on).get(Drawing)) void playClip(this.find(on), 'shake');
+    if (answer) {
+      const cues = this.stillThere([answer].flat());
+      const calm = this.feelings.keep(cues, (who) => this.find(who));
+      await this.perform(cues);
+      this.once(calm, FELT);
+    } else if (on !== what && this.find(on).get(Drawing)) void playClip(this.find(on), 'shake');
   }
   /** Whoever isn't there any more makes no gesture: it would bring him back. */
-  private hasGone(cue: Reaction[number]): boolean {
-    return typeof cue === 'object' && cue.who !== undefined && isGesture(cue.clip) && !this.find(cue.who).isActiveInTree;
+  private stillThere(reaction: Reaction): Reaction {
+    const hasGone = (cue: Reaction[number]): boolean =>
+      typeof cue === 'object' && cue.who !== undefined && isGesture(cue.clip) && !this.find(cue.who).isActiveInTree;
+    return reaction.filter((cue) => !hasGone(cue));
   }
   /** All who have nothing to do look there, and take it as a right or a wrong move. Drags, finds and refusals do so by themselves. */
   stir(verdict: Verdict, what: Who): void {

@@ -50,8 +50,10 @@ export const gags: Answers = {
   fan: [{ who: 'roleNode', mood: 'scared', strikes: 'hide' }],
   roleNode: [[{ who: 'farmer', does: 'run', sound: 'lv306_7_drops' }]],
   farmer: [
-    { who: 'coin', clip: 'popIn', wait: 0.8 },
-    { who: 'coin', clip: 'popOut' },
+    [
+      { who: 'coin', clip: 'popIn', wait: 0.8 },
+      { who: 'coin', clip: 'popOut' },
+    ],
   ],
   // Nobody is afraid of it, and it has no water either.
   scarecrow: [

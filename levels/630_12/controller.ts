@@ -1,10 +1,11 @@
+import { Figure } from 'art/components';
 import { type Node, register, tween } from 'engine';
 import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
 import { TokenStack } from 'kits/drag/TokenStack';
 import type { Cue } from 'kits/story/cues';
 import { StoryLevel } from 'kits/story/StoryLevel';
 import { lines } from './lines';
-import { flees, late, nightfall, refusals, shot, tidy, untidy } from './reactions';
+import { dozes, flees, late, nightfall, refusals, shot, tidy, untidy } from './reactions';
 
 /** What heats the room, besides the heater. */
 const HOT: ReadonlySet<string> = new Set(['bed', 'vat', 'dog', 'sun', 'candle']);
@@ -60,6 +61,8 @@ export class LevelCtrl_630_12 extends StoryLevel {
   private async feed(treat: string, line: 'melon' | 'cup') {
     await this.dropped(treat, 'woman');
     this.sound('lv630_12_gulp');
+    // Half fainted as she may be.
+    if (this.heatLevel) this.find('woman').the(Figure).notice('love');
     this.delight();
     void this.say('woman', lines[line]);
   }
@@ -74,6 +77,7 @@ export class LevelCtrl_630_12 extends StoryLevel {
   }
   private chill(): void {
     this.heatLevel -= 1;
+    if (!this.heatLevel) this.timeUp = dozes;
     tween(this.find('mercury')).to(0.6, { scaleY: Math.max(0.04, this.heatLevel / ALL) }, 'quadOut');
     void this.perform({ who: 'woman', look: STATES[this.heatLevel] ?? null });
   }

@@ -12,14 +12,16 @@ export const refusals: Answers = {
       { who: 'sun', clip: 'jelly' },
     ],
   ],
-  bow: [{ who: 'dog', clip: 'jump', sound: 'lv630_12_dog' }],
-  cockroach: [{ who: 'woman', clip: 'shake' }],
+  dog: [{ who: 'dog', clip: 'jump', sound: 'lv630_12_dog' }],
+  hen: [{ who: 'hen', clip: 'jump', sound: 'lv630_12_hen' }],
   guest: [
     { who: 'giant', mood: 'laughing', clip: 'jelly', sound: 'lv630_12_gulp' },
     { who: 'giant', mood: 'cheeky', clip: 'nod', sound: 'lv630_12_gulp' },
   ],
   heater: [{ who: 'heater', clip: 'shake', sound: 'lv630_12_steam' }],
   woman: [{ who: 'woman', clip: 'wobble' }],
+  // One block of ice is enough.
+  ...Object.fromEntries(['bed', 'vat', 'candle', 'melon', 'cup'].map((who) => [who, [{ who, clip: 'shake' }]])),
 };
 
 /** Nine arrows with nine days off; the suns take their lunch and go. */
@@ -55,6 +57,7 @@ export const untidy: Reaction = [
   { who: 'sky/day', clip: 'fadeIn', meanwhile: true },
   { who: 'map/night', clip: 'fadeOut', meanwhile: true },
   { who: 'sun', clip: 'popIn', sound: 'lv630_12_steam', meanwhile: true },
+  { who: 'mercury', to: { scaleY: 1 }, meanwhile: true },
   { who: 'woman', look: 'melts' },
   { wait: 1 },
 ];
@@ -63,3 +66,5 @@ export const late: Reaction = [
   { who: 'crowd', clip: 'beat', sound: 'lv630_12_steam', meanwhile: true },
   { who: 'woman', look: 'melts', clip: 'jelly' },
 ];
+/** It is cool at last, and she has waited too long for somebody to open the door. */
+export const dozes: Reaction = [{ who: 'woman', mood: 'asleep', pose: 'prone', clip: 'jelly' }];

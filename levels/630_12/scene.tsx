@@ -82,6 +82,7 @@ export const scene = (
       />
     </Figure>
     <Table />
+    <Figure name="husband" who="father" costume="hero" mood="happy" pose="hips" hold="fishing-pole" x={226} y={-130} scale={0.92} active={false} />
     <Floor />
     <Thing name="heater" of="heater" look="on" x={306} y={-210} scale={0.78}>
       <Sprite picture={art.note} y={136} />
@@ -110,7 +111,6 @@ export const scene = (
         <Sprite name={`${i}`} picture={art.ice} x={-316 + i * 70} y={(i % 2) * 10} />
       ))}
     </node>
-    <Figure name="husband" who="father" costume="hero" mood="happy" pose="hips" hold="fishing-pole" x={226} y={-130} scale={0.92} active={false} />
     <Figure name="inspector" who="guard" costume="official" mood="angry" pose="stand" x={-214} y={-270} scale={1.02} active={false}>
       <Sprite name="returned" picture={art.sun} x={76} y={130} />
     </Figure>

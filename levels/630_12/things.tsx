@@ -41,7 +41,7 @@ export const Floor = (): Markup => (
       {...cools('bed')}
       x={-206}
       y={-220}
-      spot={[0, 56, 250, 110]}
+      spot={[0, 70, 270, 140]}
       before={
         <>
           <Sprite picture={art.griddle} />
@@ -88,7 +88,7 @@ export const Floor = (): Markup => (
       {...cools('hen')}
       x={-232}
       y={-418}
-      spot={[0, 60, 150, 130]}
+      spot={[22, 62, 200, 140]}
       before={
         <>
           <Thing of="hen" look="startled" scale={0.86} />
@@ -106,7 +106,7 @@ export const Floor = (): Markup => (
       name="melon"
       x={4}
       y={-418}
-      spot={[0, 46, 130, 110]}
+      spot={[0, 66, 150, 150]}
       sound="lv630_12_steam"
       before={
         <>

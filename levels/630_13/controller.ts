@@ -18,12 +18,10 @@ export class LevelCtrl_630_13 extends StoryLevel {
   override async play() {
     const full = new Promise<void>((resolve) => Object.assign(this, { isFull: resolve }));
     this.onDrop('desks', (desk, guest) => this.look(desk, guest));
-    this.onMiss('desks', (desk) =>
-      this.perform(desk ? { who: this.guestOf(desk), strikes: 'sitHug', mood: 'angry' } : { who: 'teacher', strikes: 'hips' }),
-    );
+    this.onMiss('desks', (desk) => (desk ? this.holdOn(this.guestOf(desk)) : this.perform({ who: 'teacher', strikes: 'hips' })));
     this.node.on('seated', (seats: readonly Seat[]) => void this.seat(seats), this);
-    await this.input.during(this.perform(opening));
     this.guide('xiuxiqu', { to: 'desks/4', hint: 'guide' });
+    void this.perform(opening);
     await full;
     await this.perform(closing);
     await this.poster('door');
@@ -35,6 +33,12 @@ export class LevelCtrl_630_13 extends StoryLevel {
   /** Both look at what lies there: is that theirs? */
   private look(desk: Node, guest: Node) {
     guest.the(Figure).notice('puzzled', desk.at('thing'));
+  }
+
+  /** This seat is taken. */
+  private holdOn(owner: Node) {
+    owner.the(Figure).notice('angry');
+    return this.perform({ who: owner, strikes: 'sitHug' });
   }
 
   private async seat(seats: readonly Seat[]) {

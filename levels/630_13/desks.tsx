@@ -1,6 +1,7 @@
 import { Figure, Prop, Thing } from 'art/components';
 import { type Markup, Sprite } from 'engine';
 import { Seat } from 'kits/drag/Seats';
+import { BubbleAt } from 'kits/story/Speech';
 import * as art from './drawings';
 import { PARENTS, type Parent } from './parents';
 
@@ -33,7 +34,11 @@ const Guest = ({ parent, isSeated = false }: { parent: Parent; isSeated?: boolea
     facing="left"
     shadow={false}
     scale={0.8}
-  />
+  >
+    {/* Among so many faces words hang over the one that speaks. */}
+    <BubbleAt place="./over" />
+    <node name="over" y={340} />
+  </Figure>
 );
 
 interface Plan {
@@ -42,10 +47,12 @@ interface Plan {
   x: number;
   y: number;
   scale: number;
+  /** Its share of the row: there are no gaps between the desks. */
+  width?: number;
   /** The right one sits here already. */
   isSolved?: boolean;
 }
-export const Desk = ({ no, isSolved = false, ...place }: Plan): Markup => {
+export const Desk = ({ no, width = 0, isSolved = false, ...place }: Plan): Markup => {
   const [fits, thing] = DESKS[no - 1] ?? ['xiuxiqu'];
   const parent = isSolved ? PARENTS.find(({ key }) => key === fits) : PARENTS[no - 1];
   const { plain = null, complete = null } = art.desks[no - 1] ?? {};
@@ -62,7 +69,7 @@ export const Desk = ({ no, isSolved = false, ...place }: Plan): Markup => {
       <node name="thing" x={42} y={92}>
         {thing}
       </node>
-      <node name="rect" x={-8} y={110} width={166} height={230} />
+      <node name="rect" x={-8} y={134} width={width} height={286} />
     </node>
   );
 };

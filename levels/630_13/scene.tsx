@@ -7,11 +7,12 @@ import { Desk } from './desks';
 import * as art from './drawings';
 import { PickedUp } from './ending';
 
-/** From the back to the front: how large, and which desk stands at which x. */
+/** From the back to the front: how large, how wide each place is, and which desk stands at which x. */
 const ROWS = [
   {
     y: -10,
     scale: 0.9,
+    width: 242,
     desks: [
       [1, -212],
       [8, 4],
@@ -21,6 +22,7 @@ const ROWS = [
   {
     y: -272,
     scale: 0.9,
+    width: 182,
     desks: [
       [3, -236],
       [4, -73],
@@ -31,6 +33,7 @@ const ROWS = [
   {
     y: -538,
     scale: 1,
+    width: 190,
     desks: [
       [6, -226],
       [5, -36],
@@ -52,7 +55,7 @@ export const scene = (
     <Thing of="tube" x={-220} y={810} />
     <Thing of="tube" x={180} y={810} />
     <Figure name="teacher" who="teacher" mood="angry" pose="point" facing="left" x={252} y={114} scale={0.88} />
-    <node name="desks">{ROWS.map(({ y, scale, desks }) => desks.map(([no, x]) => <Desk no={no} x={x} y={y} scale={scale} />))}</node>
+    <node name="desks">{ROWS.map(({ desks, ...row }) => desks.map(([no, x]) => <Desk no={no} x={x} {...row} />))}</node>
     <node name="shells" x={86} y={-80} active={false}>
       <Particles of={{ ...flying, picture: art.shells }} />
     </node>

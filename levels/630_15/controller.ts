@@ -4,7 +4,7 @@ import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
 import { showOnly } from 'kits/story/looks';
 import { StoryLevel } from 'kits/story/StoryLevel';
 import { lines, OUCH, thanks } from './lines';
-import { evolves, hoards, late, nods, offers, tipsOver } from './reactions';
+import { changes, evolves, hoards, late, nods, offers, tipsOver } from './reactions';
 import { given, LEFT, RIGHT } from './sides';
 
 const NAMES = ['zongzi', 'egg'] as const;
@@ -62,6 +62,7 @@ export class LevelCtrl_630_15 extends StoryLevel {
     const { id: side, statelv } = target.the(LevelTargetItem);
     const own = given(this.node, side);
     const isLast = own + given(this.node, 1 - side) === ALL;
+    if (target.name === NAMES[side]) void this.perform(changes(side));
     this.weigh();
     this.act(NAMES[side], PROUD, own);
     this.act(NAMES[1 - side], ENVIOUS, own);

@@ -22,18 +22,18 @@ export const lines = script(
 );
 export const more = script('lv630_15_more', [
   left('我动不了了，可我最得宠！'),
-  left('我的鸡，比他的鸭高一头！'),
+  left('站得高，下的蛋都高级！'),
   left('鸡呢？……在天上，替我骄傲！'),
-  left('我有座，他只能站着！'),
+  left('有座的，才叫亲徒弟！'),
   left('宝座！从今天起叫我大师兄！'),
   left('自来水！师父专门给我通的！'),
-  left('喷泉！他那边还渴着呢！'),
+  left('喷泉！师弟，淋着没有？'),
   right('卡住了。没事，再来一根！'),
   right('鸭子升职了，下一个就是我！'),
   right('涨得看不见顶，真是好鸭！'),
   right('领导的椅子，当然归我！'),
   right('宝座！我坐着，你们开会！'),
-  right('他滴一滴，我滴两滴！'),
+  right('滴答滴答，叫的全是我！'),
   right('水往我这儿流，财也一样！'),
 ]);
 /** What each thing is thanked for, once and once too often. */

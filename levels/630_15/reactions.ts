@@ -4,6 +4,12 @@ import type { Line } from 'kits/story/lines';
 /** He wants nothing for himself, and a nod is dangerous. */
 export const nods: Reaction = [{ who: 'master', strikes: 'bow', clip: 'nod', sound: 'lv630_15_slop' }];
 
+/** Nobody shall see him dress. */
+export const changes = (side: number): Reaction => [
+  { who: `smoke${side}`, clip: 'popIn', sound: 'lv630_15_smoke' },
+  { who: `smoke${side}`, clip: 'fadeOut' },
+];
+
 export const evolves = (side: number, who: string, line: Line | undefined): Reaction => [
   { who, shown: false, sound: 'lv630_15_succ' },
   { who: `end${side}`, clip: 'fadeIn', wait: 0.9 },

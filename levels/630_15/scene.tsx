@@ -1,4 +1,4 @@
-import { Figure, Nature, Prop, Worn } from 'art/components';
+import { Figure, Nature, Prop, Thing, Worn } from 'art/components';
 import { CaptionButton } from 'art/components/ui/CaptionButton';
 import { Rays } from 'art/components/ui/Rays';
 import { type Markup, Particles, Sprite } from 'engine';
@@ -6,6 +6,7 @@ import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
 import { TokenStack } from 'kits/drag/TokenStack';
 import { Guises } from 'kits/story/Guises';
 import { LevelRoot } from 'kits/story/LevelRoot';
+import { BubbleAt } from 'kits/story/Speech';
 import * as bowl from './bowl';
 import { LevelCtrl_630_15 as LevelCtrl } from './controller';
 import * as art from './drawings';
@@ -37,7 +38,10 @@ const Disciple = ({ side }: { side: 0 | 1 }): Markup => {
     <Figure name={name} {...who.dressed} mood="angry" pose="crossed" x={x} y={-196} scale={scale} facing={side ? 'left' : 'right'}>
       <Guises of={who.guises} />
       <LevelTargetItem id={side} effectType="jellyCurve" takes={2} looks={['bare', 'clad', 'stiff']} />
-      <node name="rect" y={150} width={150} height={250} />
+      <node name="rect" y={176} width={150} height={320} />
+      {/* Each on his own side, or the bowl would seem to speak. */}
+      <BubbleAt place="./over" />
+      <node name="over" y={358} />
     </Figure>
   );
 };
@@ -106,6 +110,9 @@ export const scene = (
     </Figure>
     <Possessions side={LEFT} pet="hen" names={['leftPet', 'leftWater', 'leftSeat']} />
     <Possessions side={RIGHT} pet="duck" names={['rightPet', 'rightWater', 'rightSeat']} />
+    {SIDES.map(({ x }, side) => (
+      <Thing name={`smoke${side}`} of="smoke" look="big" x={x} y={-20} scale={2.3} active={false} />
+    ))}
     <Hoarder side={LEFT} />
     <Hoarder side={RIGHT} />
     <Sprite name="flood" picture={bowl.flood} y={40} active={false} />
@@ -113,6 +120,7 @@ export const scene = (
     <Fighter side={LEFT} />
     <Fighter side={RIGHT} />
     <Prop name="one" of="index-pointing-up" size={124} isCentred active={false} />
+    <node name="basket" y={-510} width={320} height={210} />
     <Sprite name="basketBack" picture={art.basketBack} y={-526} />
     <node name="bamboos" y={-516}>
       <TokenStack
@@ -120,6 +128,8 @@ export const scene = (
         onto={['leftPet', 'rightPet', 'leftSeat', 'rightSeat', 'leftWater', 'rightWater', 'zongzi', 'egg']}
         refusedBy={['master']}
         spends="touched"
+        isNearest
+        quietOver="basket"
       />
       {Array.from({ length: 8 }, (_, i) => (
         <Sprite name={`bamboo${i}`} picture={art.bamboo} x={(i - 3.5) * 33} y={14 - Math.abs(i - 3.5) * 4} angle={(3.5 - i) * 4}>

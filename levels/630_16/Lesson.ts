@@ -1,4 +1,4 @@
-import { Component, links, Sprite, tween } from 'engine';
+import { Component, links, Sprite, stopTweens, tween } from 'engine';
 
 /** Seconds: she writes the heading, then sum after sum, and looks round after each. Shortly before, the chalk squeaks. */
 const [HEADING, SUM, LOOKS, SQUEAKS] = [12, 5, 2, 0.8];
@@ -12,6 +12,10 @@ export class Lesson extends Component {
 
   override start(): void {
     void this.teach();
+  }
+  /** No chalk writes by itself. */
+  override disable(): void {
+    for (const line of this.lines) stopTweens(line.the(Sprite));
   }
   private async teach(): Promise<void> {
     for (let n = 0; ; n = (n % (this.lines.length - 1)) + 1) {

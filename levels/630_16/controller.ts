@@ -71,6 +71,8 @@ export class LevelCtrl_630_16 extends StoryLevel {
   private unfold() {
     const isOpen = this.find('pamphlet/open').active;
     showOnly(this.find('pamphlet'), isOpen ? 'folded' : 'open');
+    // No bubble lies on what is read.
+    void this.hush();
     void this.input.during(this.perform({ who: isOpen ? 'folded' : 'open', clip: 'jelly', sound: '630_14_pamphlet' }));
   }
 
@@ -100,6 +102,7 @@ export class LevelCtrl_630_16 extends StoryLevel {
   private async freeFather() {
     await this.dropped('pilers', 'chains');
     if (this.hungry.size) {
+      this.decide();
       await this.perform(then.report);
       return this.end('failure', lines.caught);
     }
@@ -119,6 +122,7 @@ export class LevelCtrl_630_16 extends StoryLevel {
     );
     await this.dropped('lighter', 'scarecrow', { accepts: () => this.isWindowOpen });
     this.dismiss();
+    this.timeUp = then.returns;
     await this.perform(then.bang);
   }
   /** She teaches no more. */
@@ -132,8 +136,7 @@ export class LevelCtrl_630_16 extends StoryLevel {
   private async end(how: 'success' | 'failure', line: Line): Promise<void> {
     if (this.isOver) return new Promise(() => {});
     this.isOver = true;
-    this.input.close();
-    this.tellPanel('CLOSESETTIME');
+    this.decide();
     this.dismiss();
     for (const one of this.node.all(Draggable)) one.remove();
     await this.blackout();

@@ -22,6 +22,8 @@ export const turns: Reaction = [
   ...PUPILS.map((who) => ({ who, look: 'angel', meanwhile: true })),
   ...CROWS.map((crow) => ({ who: `${crow}/bird/halo`, shown: true, meanwhile: true })),
 ];
+/** There was no headmaster. */
+export const returns: Reaction = [{ who: 'villain', shown: true, move: null, to: { x: 118 }, seconds: 0.15, meanwhile: true }, ...turns];
 export const writes = (isFree: boolean): Reaction => [
   { who: 'alert', shown: false },
   { who: 'villain', look: null, to: { scale: 0.96, y: -50 }, seconds: 0.2, meanwhile: true },
@@ -53,7 +55,11 @@ export const fed = (bird: string, line: Line): Reaction => [
   { who: bird, to: { x: 260, y: 260, opacity: 0 }, seconds: 0.7 },
   { who: bird, shown: false },
 ];
-export const report: Reaction = [...crows('startled'), { who: 'crow1', clip: 'nod', sound: 'lv630_16_wy', says: lines.report }];
+export const report: Reaction = [
+  ...crows('startled'),
+  ...PUPILS.map((who) => ({ who, look: 'warned', meanwhile: true })),
+  { who: 'crow1', clip: 'nod', sound: 'lv630_16_wy', says: lines.report },
+];
 
 export const freed: Reaction = [
   { who: 'father', look: 'free', meanwhile: true },
@@ -71,6 +77,7 @@ export const open: Reaction = [
 export const bang: Reaction = [
   { who: 'bangs', shown: true, sound: 'lv630_16_bang' },
   { who: 'main', look: null, mood: 'laughing', pose: 'sitCheer', meanwhile: true },
+  { who: 'father', look: 'free', meanwhile: true },
   { who: 'scarecrow', clip: 'jump', meanwhile: true },
   { who: 'stare', shown: false },
   { who: 'alert', shown: false },

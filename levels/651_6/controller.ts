@@ -102,10 +102,13 @@ export class lv651_6_LevelCtrl extends StoryLevel {
     this.find('btns').active = false;
     this.find('effects').x = this.find(GIFTS[side]).x;
     const guest = this.guest(side);
+    const gift = this.find(GIFTS[side]);
     await this.perform([
-      feels(this.guest(side ? 0 : 1), 'shocked'),
+      ...([0, 1] as const).map((each) => feels(this.guest(each), 'shocked')),
+      { who: 'granny', mood: 'shocked', meanwhile: true },
       { who: 'burst', clip: 'shows', sound: '651_6_hamer' },
-      { who: this.find(GIFTS[side]).at(`${this.gamestep}`), clip: 'popOut', meanwhile: true },
+      { who: gift.at(`${this.gamestep}`), clip: 'popOut', meanwhile: true },
+      { who: gift.at('shards'), clip: 'popIn', meanwhile: true },
       { who: 'granny', mood: 'furious', meanwhile: true },
       feels(guest, 'furious'),
       { who: guest, clip: 'jelly' },

@@ -2,17 +2,23 @@
 import { Clothes, Figure, Thing } from 'art/components';
 import type { OutfitName } from 'art/figure';
 import { type Markup, Sprite } from 'engine';
+import { BubbleAt } from 'kits/story/Speech';
 import { vein } from './drawings';
 
 const man = (who: 'grandpa' | 'father' | 'guard' | 'boss' | 'zombie' | 'charmer', y: number) => person(who, 'official', y);
 const lady = (who: 'teacher' | 'heroine' | 'neighbour' | 'mother', y: number) => person(who, 'palace', y);
 const person =
   (who: Parameters<typeof man>[0] | Parameters<typeof lady>[0] | 'boy' | 'girl' | 'ghost', costume: OutfitName | null, y: number) =>
-  (name: string): Markup => <Figure name={name} who={who} costume={costume} mood="happy" y={y} scale={1.36} active={false} />;
+  (name: string, words: string): Markup => (
+    <Figure name={name} who={who} costume={costume} mood="happy" y={y} scale={1.36} active={false}>
+      <BubbleAt place={words} />
+    </Figure>
+  );
 const beast =
   (of: 'cat' | 'dog' | 'pig', hat: number) =>
-  (name: string): Markup => (
+  (name: string, words: string): Markup => (
     <node name={name} y={-110} active={false}>
+      <BubbleAt place={words} />
       <Thing name="body" of={of} look="sits" scale={2.5} />
       <Clothes of={{ hat: 'official' }} size={206} y={hat} />
       <Sprite name="vein" picture={vein} x={70} y={hat - 60} active={false} />
@@ -20,7 +26,7 @@ const beast =
     </node>
   );
 
-/** From left and right, step by step. */
+/** From left and right, step by step; each is called with its name and with the place of its words. */
 export const GUESTS = [
   [man('grandpa', -200), lady('teacher', -230)],
   [lady('heroine', -200), lady('neighbour', -170)],

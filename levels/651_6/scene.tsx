@@ -37,6 +37,7 @@ const Goods = ({ side }: { side: Side }): Markup => (
         </node>
       );
     })}
+    <Thing name="shards" of="bowl" look="broken" scale={1.7} active={false} />
     <node name="rect" y={90} width={220} height={230} />
   </node>
 );
@@ -60,11 +61,14 @@ export const scene = (
         y={112}
         scale={0.92}
       />
+      {/* Over their heads: from below it would be the gift that speaks. */}
+      <node name="leftWords" x={-180} y={296} />
+      <node name="rightWords" x={180} y={296} />
       <node name="role1Node" x={-196}>
-        {GUESTS.map(([left], i) => left(`${i}`))}
+        {GUESTS.map(([left], i) => left(`${i}`, 'hall/leftWords'))}
       </node>
       <node name="role2Node" x={196}>
-        {GUESTS.map(([, right], i) => right(`${i}`))}
+        {GUESTS.map(([, right], i) => right(`${i}`, 'hall/rightWords'))}
       </node>
       <Sprite picture={art.table} y={-120} />
       <node name="goodsNode" active={false}>

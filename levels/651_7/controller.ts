@@ -64,6 +64,7 @@ export class lv651_7_LevelCtrl extends StoryLevel {
   private async runBack(): Promise<void> {
     const bug = this.find('bug');
     bug.scaleX = -1;
+    void this.perform({ who: 'cockroach', look: 'runs' });
     await this.move(bug, HOME);
   }
   private async move(bug: Node, x: number, angle = 0): Promise<void> {

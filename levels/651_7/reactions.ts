@@ -58,6 +58,7 @@ const withClip =
   ];
 const loss = (id: number, run: Run): Reaction => [
   { who: 'granny', mood: 'stuffed', meanwhile: true },
+  { who: 'girl', mood: 'shocked', meanwhile: true },
   { who: `props/${id}`, from: { y: 50 }, meanwhile: true },
   { who: 'mould', from: { y: 50 }, sound: 'lv651_7_stick' },
   says(id),
@@ -93,7 +94,9 @@ export const refusals = {
   charmer: [{ who: 'charmer', clip: 'shake', sound: 'lv651_7_no' }],
   airtube: [{ who: 'bug', clip: 'shake' }],
   girl: [
-    { who: 'card', clip: 'popIn', sound: 'lv651_7_whistle' },
-    { who: 'card', clip: 'popOut', wait: 0.5 },
+    [
+      { who: 'card', clip: 'popIn', sound: 'lv651_7_whistle', wait: 0.9 },
+      { who: 'card', clip: 'popOut' },
+    ],
   ],
 };

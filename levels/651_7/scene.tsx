@@ -31,7 +31,6 @@ export const scene = (
       ))}
     </node>
     <Figure name="girl" who="girl" x={6} y={-344} mood="happy" watches="airtube" />
-    <Sprite name="card" picture={art.card} x={130} y={-110} active={false} />
     <Figure name="granny" who="granny" costume="tracksuit" look={{ hat: 'headband' }} view="side" mood="stuffed" x={-246} y={-212} scale={1.5}>
       <Sprite name="cheek" picture={art.cheek} x={-38} y={22} scale={0.9}>
         <Worn on="face" />
@@ -39,11 +38,15 @@ export const scene = (
       <Sprite name="mould" picture={art.gag} x={6} y={18} scale={0.9} active={false}>
         <Worn on="face" />
       </Sprite>
+      <node name="rect" x={6} y={180} width={176} height={360} />
+      <BubbleAt place="hers" />
     </Figure>
     <Figure name="charmer" who="charmer" view="side" facing="left" mood="stuffed" x={244} y={-326} scale={1.35}>
       <BubbleAt place="words" />
     </Figure>
     <node name="words" x={186} y={308} />
+    <node name="hers" x={-168} y={290} />
+    <Sprite name="card" picture={art.card} x={122} y={-110} active={false} />
     <node name="airtube" y={30} width={400} height={110}>
       <Sprite picture={art.tubeBack} />
       <Bug />
@@ -63,8 +66,8 @@ export const scene = (
     </node>
     <OnGranny />
     <Sprite picture={art.table} y={-200} />
-    <Prop name="cow" of="cow" size={230} x={190} y={-300} active={false} />
     <OnTable />
+    <Prop name="cow" of="cow" size={230} x={196} y={-320} active={false} />
     <OnHooks />
     <Landlord />
   </LevelRoot>

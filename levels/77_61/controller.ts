@@ -15,14 +15,13 @@ export class Level_77_61 extends StoryLevel {
       { who: 'father', mood: 'smug', strikes: 'point' },
     ] as const,
     neighbour: [{ who: 'neighbour', mood: 'love', clip: 'jelly', sound: 'lv77_61_count' }] as const,
-    any: [{ sound: 'lv77_61_camera' }],
   };
   private fell: Point = { x: 0, y: 0 };
 
   override async play() {
     const money = this.find('clicknode');
     money.on('touchEnd', ({ point }: Touch) => Object.assign(this.fell, this.node.toLocal(point)), this);
-    this.onMiss(money, (refusing) => refusing ?? this.eat());
+    this.onMiss(money, (refusing) => (refusing ? this.photograph(refusing) : this.eat()));
     this.guide('purse', { to: 'checknode/1' });
     void this.say('father', titlelist[OPENING]);
     await this.allFilled();
@@ -37,6 +36,11 @@ export class Level_77_61 extends StoryLevel {
     this.win();
   }
 
+  /** At a place that is famous already, more money is one more thing to take a picture of. */
+  private photograph({ name }: Node): unknown {
+    const place = Number(name);
+    return place && this.perform({ who: `visitor${place - 1}`, clip: 'jump', sound: 'lv77_61_camera' });
+  }
   /** Money that lies about is eaten, or flies away. */
   private eat(): Promise<void> {
     const { x, y } = this.fell;

@@ -7,7 +7,7 @@ import * as art from './drawings';
 import { titlelist } from './lines';
 
 type Spot = readonly [x: number, y: number, width: number, height: number];
-const LOW: Spot = [0, 56, 150, 130];
+const LOW: Spot = [0, 64, 172, 150];
 const TALL: Spot = [0, 85, 150, 190];
 
 interface Place {

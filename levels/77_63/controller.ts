@@ -13,26 +13,23 @@ const STEP = { x: -80, y: 50 } as const;
 export class Level_77_63 extends StoryLevel {
   override music = 'lv77_63_bgm';
   override wrongTries: Answers = {
-    people: [
-      { who: 'people', strikes: 'point', mood: 'angry' },
-      { who: 'people', mood: 'calm' },
+    // The sign says it all.
+    people: [{ who: 'people', facing: 'left', strikes: 'point', mood: 'angry' }],
+    prop_7: [{ who: 'people', strikes: 'rubBelly', mood: 'love' }],
+    any: [
+      [
+        { who: 'queueUp', clip: 'popIn', wait: 0.9 },
+        { who: 'queueUp', clip: 'popOut' },
+      ],
     ],
-    prop_7: [
-      { who: 'people', mood: 'love', strikes: 'rubBelly' },
-      { who: 'people', mood: 'calm' },
-    ],
-    any: [{ who: 'queueUp', clip: 'popIn' }, { wait: 0.6 }, { who: 'queueUp', clip: 'popOut' }],
   };
-  private isclick = false;
+  private isclick = true;
 
   override async play() {
     void this.tapped('clicknode').then(() => this.uncover());
     for (const i of tricks.keys()) this.offer(i);
-    void this.say('people', opening);
-    await this.wait(3.5);
-    void this.hush();
-    this.isclick = true;
     this.guide('prop_0', { to: this.queue[0] ?? 'people' });
+    await this.say('people', opening);
   }
   private get queue(): readonly Node[] {
     return this.find('playerparent').children.filter(({ isAlive }) => isAlive);

@@ -3,7 +3,7 @@ import { game } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
 import type { DragPlan } from 'kits/drag/DragPlan';
 import { showOnly } from 'kits/story/looks';
-import { StoryLevel } from 'kits/story/StoryLevel';
+import { type Answers, StoryLevel } from 'kits/story/StoryLevel';
 import { AudioManager } from 'services';
 import { type Gift, gifts, wrongTries } from './gifts';
 import { leveltextdata } from './lines';
@@ -12,7 +12,7 @@ const [READY, WRONG, INTRO] = [9, 10, 11];
 
 /** The family puts 大勇 together. Whatever he needs can be won at any time, but he wants one thing after the other. */
 export class lv850_1_LevelCtr extends StoryLevel {
-  override wrongTries = wrongTries;
+  override wrongTries: Answers = { ...wrongTries, boy: [[() => this.crave()]] };
   gamestep = 0;
 
   override async play() {
@@ -22,8 +22,8 @@ export class lv850_1_LevelCtr extends StoryLevel {
     await this.perform([
       { who: 'dog', look: 'coming', from: { x: -500 }, sound: 'lv316_step' },
       { who: 'dog', look: 'calm' },
-      { who: 'father', says: leveltextdata[INTRO] },
     ]);
+    void this.say('father', leveltextdata[INTRO]);
     for (const who of ['dog', 'pig', 'basket', 'mother']) this.onTap(who, () => this.refuse(who));
     this.guide('nest', { hint: 'gudiehint' });
     await Promise.all(gifts.map((gift, i) => this.gather(gift, i)));
@@ -52,9 +52,16 @@ export class lv850_1_LevelCtr extends StoryLevel {
   }
   /** 豆豆 hangs from the finger; everybody else takes notice of what is not for them. */
   private plan(take: string, to: string): Partial<DragPlan> {
-    const others = Object.keys(wrongTries).filter((who) => who !== take && who !== to);
+    const others = Object.keys(this.wrongTries).filter((who) => who !== take && who !== to);
     const usual = { hitSound: 'lv810_getTool', refusedBy: others.map((who) => this.find(who)) };
     return take === 'boy' ? { ...usual, shownAs: this.find('hanging'), isCentred: true } : usual;
+  }
+
+  /** 豆豆 would have liked it, if he isn't in tears already. */
+  private crave() {
+    const boy = this.find('boy').the(Figure);
+    if (boy.mood !== 'crying') boy.notice('laughing');
+    return this.perform({ who: 'boy', clip: 'jump' });
   }
 
   private showDkItem() {
@@ -112,6 +119,7 @@ export class lv850_1_LevelCtr extends StoryLevel {
     if (this.find('dkNode').active) void this.perform({ who: 'dkNode', clip: 'popOut', sound: 'lv306_1_3' });
     await this.perform([
       { who: 'mother', mood: 'shocked', meanwhile: true },
+      { who: 'cry', shown: false },
       { who: 'boy', mood: 'laughing', clip: 'jump', meanwhile: true },
       { who: 'dog', clip: 'jump', meanwhile: true },
       { who: 'trousersOnHead', clip: 'popIn', meanwhile: true },

@@ -185,16 +185,10 @@ export const wrongTries: Answers = {
       { who: 'cat/paw', shown: false },
     ],
   ],
-  boy: [
-    [
-      { who: 'boy', mood: 'laughing', wait: 0.4 },
-      { who: 'boy', mood: 'sad' },
-    ],
-  ],
   result: [
     [
       { who: 'father', mood: 'winking', pose: 'point', facing: 'left', wait: 0.6 },
-      { who: 'father', mood: 'asleep', pose: 'stand' },
+      { who: 'father', mood: 'asleep', pose: 'stand', facing: 'right' },
     ],
   ],
   dog: [{ who: 'dog', clip: 'shake', sound: 'lv810_dog' }],

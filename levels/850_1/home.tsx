@@ -43,7 +43,7 @@ export const Bedroom = () => (
 export const Kitchen = () => (
   <node name="kitchen">
     <Figure name="mother" who="mother" pose="carry" x={-262} y={-100} scale={0.75}>
-      <Prop name="hearts" of="two-hearts" size={90} x={90} y={330} active={false}>
+      <Prop name="hearts" of="two-hearts" size={90} x={-76} y={420} active={false}>
         <ClipPlayer usual="float" auto />
       </Prop>
     </Figure>
