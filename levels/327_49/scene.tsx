@@ -43,7 +43,7 @@ export const scene = (
                 <LadyNode lady={first} />
               </node>
               <Sprite picture={art.bench} y={-14} />
-              <node name="rect" y={96} width={196} height={186} />
+              <node name="rect" y={110} width={196} height={214} />
             </node>
           );
         })}

@@ -62,7 +62,7 @@ export const Desk = ({ no, isSolved = false, ...place }: Plan): Markup => {
       <node name="thing" x={42} y={92}>
         {thing}
       </node>
-      <node name="rect" x={-8} y={110} width={166} height={230} />
+      <node name="rect" x={-8} y={130} width={166} height={270} />
     </node>
   );
 };
