@@ -21,7 +21,7 @@ const Window = (): Markup => (
   <node name="window" x={-222} y={96}>
     <Target
       name="pane"
-      spot={[0, 66, 130, 60]}
+      spot={[0, 42, 200, 116]}
       how="fill"
       sound="lv516_24_paper"
       before={<Sprite picture={art.bare} />}
@@ -60,7 +60,7 @@ const Door = (): Markup => (
     </Sprite>
     <Thing name="nailed" of="plank" look="nailed" y={66} angle={-8} scale={0.9} active={false} />
     <Sprite name="gods" picture={art.gods} y={150} scale={0.86} active={false} />
-    <node name="rect" y={130} width={120} height={170} />
+    <node name="rect" y={175} width={150} height={340} />
   </node>
 );
 
@@ -192,6 +192,6 @@ export const Girl = (): Markup => (
     <Sprite name="shock" picture={art.shock} y={60} active={false}>
       <Worn on="over" />
     </Sprite>
-    <node name="rect" y={110} width={80} height={150} />
+    <node name="rect" y={150} width={80} height={230} />
   </Figure>
 );
