@@ -119,6 +119,7 @@ export const scene = (
         accepts={takesOne}
         onto={['leftPet', 'rightPet', 'leftSeat', 'rightSeat', 'leftWater', 'rightWater', 'zongzi', 'egg']}
         refusedBy={['master']}
+        isNearest
         spends="touched"
       />
       {Array.from({ length: 8 }, (_, i) => (
