@@ -140,7 +140,7 @@ export const scene = (
     <Figure name="role_oldwomen" who="granny" look={COUPLE.she} mood="bored" x={92} y={-456} scale={0.9} light="day">
       <LevelTargetItem takes={2} />
       <Hollow y={90} />
-      <node name="rect" y={130} width={130} height={250} />
+      <node name="rect" y={155} width={150} height={300} />
       <Guises of={COUPLE.modern} />
     </Figure>
     <node name="mouse" x={-282} y={-506}>
