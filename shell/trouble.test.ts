@@ -40,6 +40,14 @@ test('whoever closes the game finds everything as it was', async () => {
   expect([third.texts.includes('120'), third.stored.Lv_COMP_TIME]).toEqual([true, '1']);
 });
 
+test('a thumb that rests on bare ground keeps nobody from playing', async () => {
+  const guest = openShell({ plays: { '544_1': goose } });
+  await guest.enter('544_1');
+  game.touches.put('start', { x: 10, y: 900 }, 9);
+  await guest.run({ seconds: 1 });
+  await win(guest);
+});
+
 test('a reward is taken once, however fast one taps', async () => {
   const guest = openShell({ plays: { '544_1': goose } });
   await guest.enter('544_1');
