@@ -14,8 +14,6 @@ export class Curious extends Component {
   sound = 'lv501_fang';
 
   override load(): void {
-    // A thumb that holds the phone lies on the picture, while the other one searches.
-    this.node.on('touchStart', (touch) => Object.assign(touch, { leavesRoom: touch.leavesRoom || touch.target === this.node }), this);
     onTap(this.node, this, (touch) => this.isFree(touch) && this.nudge(touch.point), { sound: '' });
   }
   /** The wall, and what has had its day. */
