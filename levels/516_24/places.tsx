@@ -192,6 +192,6 @@ export const Girl = (): Markup => (
     <Sprite name="shock" picture={art.shock} y={60} active={false}>
       <Worn on="over" />
     </Sprite>
-    <node name="rect" y={150} width={80} height={230} />
+    <node name="rect" y={150} width={110} height={230} />
   </Figure>
 );
