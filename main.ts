@@ -5,6 +5,7 @@ import { levels } from 'levels';
 import { registerLevels } from 'services';
 import { catchUp } from 'shell/catchUp';
 import { openGame } from 'shell/openGame';
+import { stepBack } from 'shell/stepBack';
 import { loudMixer } from 'sound';
 
 // Not at the top level: later chunks import this one, and would wait for it while it waits for them.
@@ -20,6 +21,9 @@ const open = async (): Promise<void> => {
     openGame();
     addEventListener('storage', catchUp);
     addEventListener('online', () => game.events.emit('online'));
+    // A swipe from the edge is the phone's way back: it leads through the game, and out of it only from the start screen.
+    addEventListener('pointerdown', () => history.state || history.pushState('inside', ''));
+    addEventListener('popstate', () => history.state || stepBack() || history.back());
   }
   screen.start();
   await screen.ready();

@@ -151,7 +151,7 @@ export class Touches {
   }
 
   private get isFree(): boolean {
-    return this.severalFingers || [...this.held.values()].every((touch) => !touch || touch.leavesRoom);
+    return this.severalFingers || ![...this.held.values()].some((touch) => touch && !touch.leavesRoom && !isResting(touch));
   }
   /** The finger before has let go: the next one's turn. */
   private next(): void {
@@ -196,6 +196,9 @@ export class Touches {
     if (touch.target.isAlive) touch.tell(touch.target, 'cancel');
   }
 }
+
+/** What it lay on has gone, and it has not moved since. */
+const isResting = ({ isEarly, target }: Touch): boolean => isEarly && !target.isActiveInTree;
 
 const topmost = (node: Node, point: Point, outer: Matrix): Node | null => {
   if (!node.isActiveInTree) return null;

@@ -1,11 +1,11 @@
 import { ROLE } from 'art/palette';
 import { picture } from 'art/pictures';
-import { build, Component, NodePool, type Point, register, Sprite, type Touch, tween } from 'engine';
+import { build, Component, NodePool, type Point, register, Sprite, tween } from 'engine';
 
 const ring = (width: number, colour: string, more = ''): string => `<circle r="46" fill="none" stroke="${colour}" stroke-width="${width}" ${more}/>`;
 const ripple = picture(ring(12, ROLE.bar, 'stroke-opacity=".25"') + ring(7, '#ffffff'));
 
-/** Shows where a finger has tapped: two rings, one after the other. */
+/** Shows where a finger has tapped: two rings, one after the other. It hears no touches itself, or a thumb that rests on bare ground would keep all others out. */
 export class TapLayer extends Component {
   private static _instance: TapLayer | null = null;
   static get Ins(): TapLayer | null {
@@ -16,10 +16,6 @@ export class TapLayer extends Component {
   override load(): void {
     TapLayer._instance = this;
     this.pool = this.node.attach(NodePool, { make: () => build(<Sprite picture={ripple} />) });
-  }
-  /** Touches that somebody has marked are shown by themselves. */
-  override start(): void {
-    this.node.parent?.on('touchEnd', (touch: Touch) => touch.notes.showEffect && this.showTap(touch.point), this);
   }
   override unload(): void {
     if (TapLayer._instance === this) TapLayer._instance = null;

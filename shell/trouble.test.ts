@@ -2,6 +2,7 @@ import { game, Label } from 'engine';
 import { type LevelBundle, ListenerManager, ListenerType, levelEntry } from 'services';
 import { KEY } from 'services/state/GameData';
 import { catchUp } from 'shell/catchUp';
+import { stepBack } from 'shell/stepBack';
 import { scene } from 'testing/fixtures/900_1/scene';
 import { sounds } from 'testing/fixtures/900_1/sounds';
 import { type Guest, openShell } from 'testing/Shell';
@@ -38,6 +39,34 @@ test('whoever closes the game finds everything as it was', async () => {
   const third = openShell({ stored: second.stored });
   await third.run({ seconds: 1 });
   expect([third.texts.includes('120'), third.stored.Lv_COMP_TIME]).toEqual([true, '1']);
+});
+
+test('a thumb that rests on bare ground keeps nobody from playing', async () => {
+  const guest = openShell({ plays: { '544_1': goose } });
+  await guest.enter('544_1');
+  game.touches.put('start', { x: 10, y: 900 }, 9);
+  await guest.run({ seconds: 1 });
+  await win(guest);
+});
+
+test("the phone's way back asks before it leaves a level, and leaves the game from the start screen only", async () => {
+  const guest = openShell({ plays: { '544_1': goose } });
+  await guest.enter('544_1');
+  const back = async (): Promise<unknown[]> => {
+    const isInside = stepBack();
+    await guest.run({ seconds: 1 });
+    return [isInside, ...['game/exitLayer', 'level', 'PreStartUI'].map((path) => guest.sees(`Canvas/${path}`))];
+  };
+  expect([await back(), await back()]).toEqual([
+    [true, true, false, false],
+    [true, true, false, false],
+  ]);
+  await guest.tap('Canvas/game/exitLayer/panel/exit');
+  await guest.run({ seconds: 1 });
+  expect([await back(), await back()]).toEqual([
+    [true, false, false, true],
+    [false, false, false, true],
+  ]);
 });
 
 test('a reward is taken once, however fast one taps', async () => {

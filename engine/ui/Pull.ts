@@ -39,7 +39,8 @@ export class Pull {
   }
 
   private readonly follow = (touch: Touch, kind: TouchKind): void => {
-    if (kind === 'start' && !this.isHeld) this.meet(touch);
+    // One that only rests there gives way to the next.
+    if (kind === 'start' && !(this.isHeld && this.isOn)) this.meet(touch);
     if (kind === 'move' && touch === this.finger && this.counts(touch)) this.move(touch);
   };
 
@@ -66,6 +67,7 @@ export class Pull {
     return this.finger?.state === 'held';
   }
   private meet(touch: Touch): void {
+    if (touch.target === this.view.node) touch.leavesRoom = true;
     Object.assign(this, { finger: touch, isOn: false, moved: 0, speed: 0 });
   }
 

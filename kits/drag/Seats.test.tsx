@@ -41,3 +41,30 @@ test('two change seats; whoever sits right stays, and nobody takes that seat', a
     [1, 2],
   ]);
 });
+
+test('whoever sits in front hides the next row, but never his own goal', async () => {
+  const level = await openScene(
+    <node name="boat">
+      <InputGate />
+      <SeatSwap />
+      {['back', 'front', 'side'].map((name, i) => (
+        <node name={name} x={[0, 0, 240][i] ?? 0} y={[120, 0, 0][i] ?? 0} width={160} height={160}>
+          <Seat fits="nobody" holds="./place" />
+          <node name="place">
+            <node name={['boy', 'cat', 'girl'][i] ?? ''} width={100} height={100} />
+          </node>
+        </node>
+      ))}
+      <node name="draglayer" />
+    </node>,
+    { player: 'quick' },
+  );
+  const order = () => ['back', 'front', 'side'].map((name) => level.at(name).the(Seat).guest.name);
+  // Here the two rows overlap.
+  const between = { x: level.place('front').x, y: (level.place('front').y + level.place('back').y) / 2 };
+  await level.drag('girl', between);
+  expect(order()).toEqual(['boy', 'girl', 'cat']);
+  await level.run({ seconds: 0.5 });
+  await level.drag('girl', between);
+  expect(order()).toEqual(['girl', 'boy', 'cat']);
+});

@@ -1,5 +1,6 @@
-import { type Bubble, Component, clip, distance, link, type Node, playClip, register } from 'engine';
+import { type Bubble, Component, clip, distance, link, type Node, type Point, playClip, register } from 'engine';
 import { Draggable } from './Draggable';
+import { HITS } from './hits';
 
 /** A place for one; who sits there now is the only child of `holds`. */
 export class Seat extends Component {
@@ -33,9 +34,10 @@ export class SeatSwap extends Component {
   override load(): void {
     for (const { guest, isHeld } of this.seats) {
       const plan = {
-        onto: this.seats.map(({ node }) => node),
-        hits: 'finger',
-        isNearest: true,
+        // Whoever sits in front hides the next row.
+        onto: this.seats.map(({ node }) => node).reverse(),
+        isFirstOnly: true,
+        hits: (thing: Node, seat: Node, finger: Point) => seat.the(Seat).guest !== guest && HITS.finger(thing, seat, finger),
         after: 'back',
         misses: 'home',
         hitSound: 'button',

@@ -4,6 +4,7 @@ import { TONES } from 'art/palette';
 import { picture, standingOut } from 'art/pictures';
 import { hash, path } from 'art/svg';
 import { Component, middle, type Node, type Picture, Sprite, tween } from 'engine';
+import { inputOf } from 'kits/story/InputGate';
 
 const star = (r: number, colour: string): string => path(`M0 ${-r}Q3 -3 ${r} 0Q3 3 0 ${r}Q-3 3 ${-r} 0Q-3 -3 0 ${-r}Z`, colour);
 const GLINT = picture(star(34, TONES.yellow.light) + star(24, '#ffffff'));
@@ -50,6 +51,6 @@ export class StandsOut extends Component {
   }
 
   private readonly flash = (): void => {
-    if (this.node.opacity && this.isNext()) glint(this.node);
+    if (this.node.opacity && inputOf(this.node).isOpen && this.isNext()) glint(this.node);
   };
 }

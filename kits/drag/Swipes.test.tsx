@@ -17,6 +17,8 @@ test('a quick finger swipes, a slow one does not', async () => {
   level.at('area').on('swipe', (way) => void ways.add(way));
   await level.swipe('area', 'left', { distance: 200, seconds: 2 });
   expect([...ways]).toEqual([]);
+  // One thumb holds the phone.
+  await level.touch('area');
   for (const way of ['left', 'up', 'right', 'down'] as const) await level.flick('area', way);
   expect([...ways]).toEqual(['left', 'up', 'right', 'down']);
 });

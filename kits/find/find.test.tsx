@@ -1,4 +1,4 @@
-import { Label, type Node, Sprite } from 'engine';
+import { Label, type Node, ScrollView, Sprite } from 'engine';
 import { LevelRoot } from 'kits/story/LevelRoot';
 import { StoryLevel } from 'kits/story/StoryLevel';
 import { type Level, openScene } from 'testing';
@@ -254,6 +254,24 @@ test('a wide picture begins where it is told', async () => {
   );
   await level.run({ seconds: 1 });
   expect(level.at('view/picture/middle').toWorld().x).toBeCloseTo(540);
+});
+
+test('a thumb that holds the phone, and the picture, keeps the other one from nothing', async () => {
+  const level = await openScene(
+    <node name="level" width={720} height={1280}>
+      <Panorama w={2160}>
+        <node name="thing" x={0} width={100} height={100} />
+      </Panorama>
+    </node>,
+  );
+  const taps: number[] = [];
+  level.at('thing').on('touchEnd', ({ id }) => taps.push(id), level.at('view').the(ScrollView));
+  await level.touch({ x: 20, y: 900 });
+  await level.run({ seconds: 1 });
+  await level.tap('thing');
+  const before = level.place('thing').x;
+  await level.drag({ x: 800, y: 400 }, { x: 500, y: 400 }, { seconds: 1 });
+  expect([taps.length, level.place('thing').x < before - 200]).toEqual([1, true]);
 });
 
 test('a cover to be swiped goes aside when a finger is pulled its way, and not for a tap or another way', async () => {

@@ -70,3 +70,15 @@ test('a finger that came a little early takes what lies below it as soon as the 
   await level.until(() => level.result, { within: 20 });
   expect(level.result).toBe('won');
 });
+
+test('a thumb that has rested on the glass since then keeps no other finger out', async () => {
+  const level = await open();
+  const letGo = level.root.the(Party).input.close();
+  await level.step();
+  await level.touch({ x: 20, y: 900 });
+  letGo();
+  await level.run({ seconds: 2 });
+  await level.drag('bone', 'dog');
+  await level.until(() => level.result, { within: 20 });
+  expect(level.result).toBe('won');
+});

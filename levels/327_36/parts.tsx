@@ -11,7 +11,7 @@ interface Plan extends Partial<Pick<Figure, 'who' | 'mood' | 'pose' | 'move' | '
   active?: boolean;
   children?: Markup;
 }
-/** A colleague; what is dropped has to meet the body, not the arms or the fins. */
+/** A colleague; what is dropped has to meet head or body, not the arms or the fins. */
 export const Seal = ({ children, ...figure }: Plan): Markup => (
   <Figure look={SEAL} light="day" {...figure}>
     <node name="rect" y={205} width={210} height={440} />

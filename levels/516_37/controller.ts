@@ -1,6 +1,7 @@
+import { game, type Point } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
 import { StoryLevel } from 'kits/story/StoryLevel';
-import { onTap } from 'kits/story/taps';
+import { onTap, partTouched } from 'kits/story/taps';
 import { AudioManager } from 'services';
 import { leveltextdata } from './lines';
 import { comesOut, refusals, swells } from './reactions';
@@ -16,7 +17,7 @@ export class lv516_37_levelCtrl extends StoryLevel {
   isworking = true;
 
   override async play() {
-    this.node.on('touchStart', () => this.sound(AudioManager.audioName.BUTTON), this);
+    game.touches.everywhere.on('start', this.click, this);
     for (const id of Object.keys(TOOLS)) this.prepare(id);
     this.prepareLeg();
     await this.input.during(this.asks());
@@ -26,6 +27,10 @@ export class lv516_37_levelCtrl extends StoryLevel {
     this.beckon({ curtain: { who: 'curtain', clip: 'shake' }, legrect: [() => this.gamestep === KICKED && this.clip('legrect', 'jelly')] });
   }
 
+  /** Every touch on the level is heard; a thumb that rests there keeps nobody out. */
+  private click(point: Point): void {
+    if (partTouched(this.node, point) === 'level') this.sound(AudioManager.audioName.BUTTON);
+  }
   /** She asks once. */
   private async asks() {
     await this.say('player', leveltextdata.polite);

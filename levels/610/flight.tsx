@@ -42,7 +42,9 @@ export const Flight = (): Markup => (
       <Sprite picture={art.steam} x={-110} y={220} scale={0.8} />
     </Bear>
     <Captain x={-500} y={-330} runs facing="left" move="run" mood="scared" scale={1.05} />
-    <Figure name="boy" who="boy" costume="coat" look={{ hat: 'beanie' }} x={0} y={-380} facing="left" move="run" mood="shocked" scale={1} />
+    <Figure name="boy" who="boy" costume="coat" look={{ hat: 'beanie' }} x={0} y={-380} facing="left" move="run" mood="shocked">
+      <node name="rect" x={10} y={165} width={180} height={340} />
+    </Figure>
     <Sprite name="flag" picture={art.fired} x={-120} y={30} scale={1.7} active={false} />
     <node name="road" x={340} y={-420} width={10} height={10} />
     <node name="items" active={false}>

@@ -121,7 +121,7 @@ const Son = () => (
     name="son"
     x={-62}
     y={154}
-    spot={[0, 60, 90, 60]}
+    spot={[-4, 95, 100, 190]}
     before={
       <>
         <Figure who="boy" costume="pyjamas" mood="bored" pose="sit" gaze={[0, 1]} scale={0.6} />
@@ -177,7 +177,7 @@ export const Beds = (): Markup => (
     <Duck />
     <Hen />
     <Son />
-    <Bed name="sheep" x={-84} y={-68} spot={[10, 50, 110, 70]} {...pictures(art.sheep, art.quilted)} leaf={[48, 46, 4]} snores={[86, 112]} />
+    <Bed name="sheep" x={-84} y={-68} spot={[-20, 54, 200, 100]} {...pictures(art.sheep, art.quilted)} leaf={[48, 46, 4]} snores={[86, 112]} />
     <Pot />
     <Bed name="broom" x={176} y={-102} spot={[-10, 30, 110, 60]} {...pictures(art.dustpan, art.swept)} leaf={[-10, 32, 6]} snores={[-84, 60]} />
     <Bed name="rake" x={286} y={-380} spot={[0, 150, 100, 90]} {...pictures(art.sack, art.hammock)} leaf={[0, 110, 7]} snores={[44, 238]} />

@@ -63,7 +63,7 @@ const Back = () => (
       x={64}
       y={42}
       locked
-      spot={[0, 120, 130, 200]}
+      spot={[0, 125, 220, 200]}
       label={[0, 262]}
       before={
         <>
@@ -85,7 +85,7 @@ const Back = () => (
       name="fridge"
       x={250}
       y={36}
-      spot={[0, 120, 130, 200]}
+      spot={[0, 120, 150, 230]}
       label={[0, 262]}
       before={<Sprite picture={art.fridge} />}
       after={
@@ -104,7 +104,7 @@ const Middle = () => (
       name="cables"
       x={-262}
       y={-180}
-      spot={[0, 80, 150, 120]}
+      spot={[0, 88, 165, 170]}
       label={[0, -4]}
       before={
         <>
@@ -124,7 +124,7 @@ const Middle = () => (
       name="zombie"
       x={24}
       y={-216}
-      spot={[0, 120, 110, 210]}
+      spot={[0, 135, 150, 290]}
       label={[0, 20]}
       before={
         <Figure who="zombie" mood="bored" pose="block" scale={0.7}>

@@ -39,7 +39,7 @@ const Window = () => (
     <Target
       name="window"
       {...paid.window}
-      spot={[0, 0, 200, 220]}
+      spot={[0, 0, 256, 290]}
       before={<Thing name="pane" of="window" look="bare" w={256} h={290} />}
       after={
         <>
@@ -88,7 +88,7 @@ const Door = () => (
     x={262}
     y={-22}
     {...paid.door}
-    spot={[0, 130, 140, 230]}
+    spot={[0, 165, 170, 340]}
     before={
       <>
         <Thing name="doorleaf" of="door" scale={0.74} />

@@ -60,7 +60,7 @@ export const Back = (): Markup => (
       {...warms('washing')}
       x={34}
       y={-66}
-      spot={[0, 96, 120, 170]}
+      spot={[0, 96, 170, 180]}
       before={
         <>
           <Sprite picture={art.stiff} />
@@ -73,7 +73,7 @@ export const Back = (): Markup => (
       {...warms('kitchen')}
       x={256}
       y={-80}
-      spot={[0, 70, 150, 130]}
+      spot={[0, 82, 200, 180]}
       before={
         <>
           <Sprite picture={art.coldStove} />
@@ -94,7 +94,7 @@ export const Back = (): Markup => (
       locked
       x={-206}
       y={-190}
-      spot={[0, 70, 260, 130]}
+      spot={[0, 70, 310, 150]}
       before={
         <>
           <Thing of="bed" look="empty" tone="blue" scale={0.74} />
@@ -152,7 +152,7 @@ export const Front = (): Markup => (
       {...warms('kid')}
       x={246}
       y={-440}
-      spot={[0, 100, 130, 200]}
+      spot={[0, 125, 180, 250]}
       before={
         <>
           <Figure name="bundle" who={BUNDLED} mood="crying" pose="stand" move="shiver" scale={0.88} />

@@ -127,6 +127,7 @@ export const scene = (
         accepts={takesOne}
         onto={['leftPet', 'rightPet', 'leftSeat', 'rightSeat', 'leftWater', 'rightWater', 'zongzi', 'egg']}
         refusedBy={['master']}
+        isNearest
         spends="touched"
         isNearest
         quietOver="basket"

@@ -1,5 +1,5 @@
 import type { Figure } from 'art/components';
-import type { Node } from 'engine';
+import type { Node, Touch } from 'engine';
 import type { Reaction } from 'kits/story/cues';
 import { StoryLevel } from 'kits/story/StoryLevel';
 import { Pair } from 'kits/swap/Pair';
@@ -82,7 +82,9 @@ export class lv750_5_LevelCtrl extends StoryLevel {
     ]);
   }
 
-  private TouchStart(): void {
+  private TouchStart(touch: Touch): void {
+    // One thumb may hold the phone.
+    touch.leavesRoom = true;
     if (!this.input.isOpen || !this.find('pair').the(Pair).swap()) return;
     this.hideGuide();
     this.sound('lv516_change_role');

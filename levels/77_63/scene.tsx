@@ -31,7 +31,7 @@ const Queue = (): Markup => (
     {seniors.map((who, i) => (
       <node name={`${i}`} x={100 + 80 * i} y={-105 - 50 * i} scale={size(i)}>
         <Figure name="who" who={who} move="groove" mood={i % 2 ? 'cheeky' : 'happy'} ahead={i * 0.2} light="day" facing="left" />
-        <node name="rect" y={170} width={150} height={340} />
+        <node name="rect" y={195} width={150} height={390} />
       </node>
     ))}
   </node>

@@ -1,6 +1,6 @@
 import { Curtain } from 'art/components/ui/Curtains';
 import { Component, link, type Touch } from 'engine';
-import { AudioManager, GameData, ListenerManager, ListenerType, Platforms_Android } from 'services';
+import { AudioManager, GameData, ListenerManager, ListenerType, Platforms_Android, TapLayer } from 'services';
 import { openBoxLayer } from 'shell/boxes/OpenBoxLayer';
 import { openOnCanvas } from 'shell/openOnCanvas';
 import { addEnergyLayer, addGoldLayer } from 'shell/purse/topUps';
@@ -29,7 +29,7 @@ export class PreStartUI extends Component {
   }
 
   private begin(touch: Touch): void {
-    touch.notes.showEffect = true;
+    TapLayer.Ins?.showTap(touch.point);
     GameData.leveltype = 0;
     showScreen(GameData.isclassifymode ? 'main' : 'level');
   }
