@@ -129,7 +129,6 @@ export const scene = (
         refusedBy={['master']}
         isNearest
         spends="touched"
-        isNearest
         quietOver="basket"
       />
       {Array.from({ length: 8 }, (_, i) => (
