@@ -39,7 +39,7 @@ const climbs = clip({ y: { 0: -130, 2: [0, 'sineOut'] } }, { onTop: true });
 const Door = () => (
   <node name="door" x={-262} y={42}>
     <Thing of="door" look="open" scale={0.8} />
-    <Target name="men" {...opened} spot={[0, 150, 140, 280]} before={<node />} after={<Sprite picture={art.ribbon} y={130} />} />
+    <Target name="men" {...opened} spot={[0, 180, 168, 360]} before={<node />} after={<Sprite picture={art.ribbon} y={130} />} />
     <node name="leaf">
       <Thing of="door" scale={0.8} />
       <node y={210}>
@@ -63,7 +63,7 @@ const Back = () => (
       x={64}
       y={42}
       locked
-      spot={[0, 120, 130, 200]}
+      spot={[0, 126, 210, 236]}
       label={[0, 262]}
       before={
         <>
@@ -85,7 +85,7 @@ const Back = () => (
       name="fridge"
       x={250}
       y={36}
-      spot={[0, 120, 130, 200]}
+      spot={[20, 112, 160, 244]}
       label={[0, 262]}
       before={<Sprite picture={art.fridge} />}
       after={
@@ -104,7 +104,7 @@ const Middle = () => (
       name="cables"
       x={-262}
       y={-180}
-      spot={[0, 80, 150, 120]}
+      spot={[0, 88, 170, 180]}
       label={[0, -4]}
       before={
         <>
@@ -122,9 +122,9 @@ const Middle = () => (
     />
     <Exhibit
       name="zombie"
-      x={24}
+      x={10}
       y={-216}
-      spot={[0, 120, 110, 210]}
+      spot={[0, 134, 240, 268]}
       label={[0, 20]}
       before={
         <Figure who="zombie" mood="bored" pose="block" scale={0.7}>
@@ -154,7 +154,7 @@ const Middle = () => (
       name="laundry"
       x={222}
       y={-186}
-      spot={[0, 70, 190, 140]}
+      spot={[0, 72, 260, 156]}
       label={[0, 4]}
       before={<Sprite picture={art.laundry} />}
       after={<Sprite picture={art.summit} />}
@@ -168,7 +168,7 @@ const Front = () => (
       name="sock"
       x={-258}
       y={-404}
-      spot={[0, 50, 110, 110]}
+      spot={[2, 76, 124, 160]}
       label={[0, -20]}
       before={<Thing of="sock" look="smelly" />}
       after={
@@ -180,7 +180,7 @@ const Front = () => (
     />
     <Exhibit
       name="bucket"
-      x={-104}
+      x={-88}
       y={-420}
       spot={[0, 40, 90, 110]}
       label={[0, -14]}
@@ -205,7 +205,7 @@ const Front = () => (
       name="dishes"
       x={74}
       y={-424}
-      spot={[10, 80, 120, 160]}
+      spot={[16, 84, 156, 172]}
       label={[0, 34]}
       before={<Sprite picture={art.tower} />}
       after={
@@ -220,7 +220,7 @@ const Front = () => (
       name="pot"
       x={250}
       y={-420}
-      spot={[0, 50, 140, 110]}
+      spot={[4, 74, 152, 156]}
       label={[0, -8]}
       before={<Thing of="cookingPot" look="boilingOver" tone="ink" />}
       after={
