@@ -2,7 +2,7 @@ import { link, register, tween } from 'engine';
 import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
 import { StoryLevel } from 'kits/story/StoryLevel';
 import { levelData, OPENING, WON } from './lines';
-import { found, MESSES, type Mess, refusals, walksIn } from './reactions';
+import { found, laterRefusals, MESSES, type Mess, refusals, walksIn } from './reactions';
 
 /** The landlord is on the stairs, the flat is a mess, and 阿强 has ten museum labels. */
 export class lv620_LevelCtrl extends StoryLevel {
@@ -22,6 +22,7 @@ export class lv620_LevelCtrl extends StoryLevel {
     const cabinet = this.find('cabinet').the(LevelTargetItem);
     if (cabinet.interactable || !cabinet.takes) return;
     cabinet.interactable = true;
+    this.wrongTries = laterRefusals;
     void this.perform([
       { who: 'wardrobe', look: 'open', how: 'jelly', sound: 'lv620_openBox', meanwhile: true },
       { who: 'sleeve', shown: false },

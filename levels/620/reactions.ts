@@ -22,17 +22,26 @@ export const shows = {
 export type Mess = keyof typeof shows;
 export const MESSES = Object.keys(shows) as Mess[];
 
-export const refusals: Answers = {
-  wardrobe: [
-    [
-      { who: 'wardrobe', clip: 'jelly', sound: 'lv620_knock', meanwhile: true },
-      { who: 'sleeve', clip: 'wobble' },
-    ],
-  ],
+const isSold = (mess: Mess): Reaction => [
+  { who: `${mess}/after/sold`, clip: 'popIn', wait: 0.9 },
+  { who: `${mess}/after/sold`, clip: 'popOut' },
+];
+/** Once the cabinet is open. */
+export const laterRefusals: Answers = {
+  ...Object.fromEntries(MESSES.map((mess) => [mess, [isSold(mess)]])),
   host: [
     [
       { who: 'host', mood: 'smug', pose: 'proud', wait: 0.9 },
       { who: 'host', pose: 'casual' },
+    ],
+  ],
+};
+export const refusals: Answers = {
+  ...laterRefusals,
+  cabinet: [
+    [
+      { who: 'wardrobe', clip: 'jelly', sound: 'lv620_knock', meanwhile: true },
+      { who: 'sleeve', clip: 'wobble' },
     ],
   ],
 };

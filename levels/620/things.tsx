@@ -27,6 +27,7 @@ const Exhibit = ({ name, label: [x, y], after, ...plan }: Plan): Markup => (
         <Sprite picture={art.beam} />
         {after}
         <Sprite picture={art.titles[name]} x={x} y={y} />
+        <Sprite name="sold" picture={art.sold} x={x + 46} y={y + 34} angle={-14} active={false} />
       </>
     }
   />
