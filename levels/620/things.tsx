@@ -36,6 +36,8 @@ const Exhibit = ({ name, label: [x, y], after, ...plan }: Plan): Markup => (
 /** From the roof into the bucket, on the beat. */
 const falls = clip({ y: { 0: 860, 0.7: [0, 'quadIn'], 1.3: 0 }, opacity: { 0: 1, 0.7: 1, 0.72: 0, 1.3: 0 } }, { onTop: true, loops: true });
 const climbs = clip({ y: { 0: -130, 2: [0, 'sineOut'] } }, { onTop: true });
+/** Once he is up there he knocks, and again and again. */
+const knocks = clip({ scale: { 0: 0, 2: 0, 2.1: [1.2, 'backOut'], 2.3: 1, 2.4: 1.2, 2.6: 1, 3.4: 1, 3.5: 0 } }, { onTop: true, loops: true });
 
 const Door = () => (
   <node name="door" x={-262} y={42}>
@@ -52,6 +54,9 @@ const Door = () => (
           </Sprite>
         </node>
       </node>
+      <Sprite picture={art.knocks} x={6} y={84}>
+        <ClipPlayer clips={{ knocks }} auto />
+      </Sprite>
     </node>
   </node>
 );
