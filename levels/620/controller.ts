@@ -49,10 +49,10 @@ export class lv620_LevelCtrl extends StoryLevel {
 
   /** Until he has looked round, a label still counts. */
   private async openDoor(): Promise<void> {
+    if (!this.missing.length) this.decide();
     await this.settled();
     await this.perform(walksIn);
-    this.input.close();
-    this.tellPanel('CLOSESETTIME');
+    this.decide();
     const [mess] = this.missing;
     if (mess) {
       await this.perform(found(mess));
