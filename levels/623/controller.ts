@@ -18,7 +18,7 @@ export class lv623_LevelCtrl extends StoryLevel {
     this.onDrop(this.qian, () => this.pay());
     this.onTap('guizimen', () => this.openCabinet());
     this.beckon({ guizimen: { who: 'guizimen', clip: 'wobble' } }, 7);
-    this.guide(this.qian, { to: 'door', hangs: true });
+    this.guide(this.qian, { to: 'floor', hangs: true });
     await this.say('meizi', leveldialogData[PLAN]);
   }
   private openCabinet(): void {
@@ -28,9 +28,8 @@ export class lv623_LevelCtrl extends StoryLevel {
   private async pay(): Promise<void> {
     this.index -= 1;
     if (this.index >= 0) return;
-    this.input.close();
+    this.decide();
     await this.settled();
-    this.tellPanel('CLOSESETTIME');
     await this.gameoverAnim();
   }
 

@@ -24,7 +24,6 @@ export const paid = {
   window: { sound: 'lv623_nails', does: [feels('laughing', 'wave')], says: says(12) },
 } as const;
 
-const hushes = { who: 'meizi', strikes: 'hush', mood: 'scared' } as const;
 export const refusals: Answers = {
   crack: [
     [
@@ -32,14 +31,15 @@ export const refusals: Answers = {
       { who: 'meizi', mood: 'puzzled' },
     ],
   ],
-  guizimen: [[{ who: 'guizimen', clip: 'beat', sound: 'lv623_knock' }]],
+  water: [[{ who: 'guizimen', clip: 'beat', sound: 'lv623_knock' }]],
   meizi: [
     [
       { who: 'meizi', mood: 'bored', strikes: 'think', sound: 'lv623_eat' },
       { who: 'meizi', mood: 'puzzled' },
     ],
   ],
-  chuizi: [[hushes]],
+  chuizi: [[{ who: 'meizi', strikes: 'hush', mood: 'scared' }]],
+  any: [[{ who: 'meizi', strikes: 'shrug', mood: 'puzzled' }]],
 };
 
 /** What wakes her, if it has been left open: in the order in which she should have thought of it. */
