@@ -2,7 +2,7 @@ import { link, register } from 'engine';
 import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
 import { StoryLevel } from 'kits/story/StoryLevel';
 import { leveldialogData, PLAN } from './lines';
-import { allInBed, hammers, LEAKS, refusals, scare, silence } from './reactions';
+import { allInBed, hammers, inSilk, LEAKS, listens, refusals, scare, silence } from './reactions';
 
 /** One night, one bed, eight coins: five ways in have to be shut, and there are seven temptations. */
 export class lv623_LevelCtrl extends StoryLevel {
@@ -41,7 +41,8 @@ export class lv623_LevelCtrl extends StoryLevel {
       return this.win();
     }
     const [place, scene] = leak;
-    await this.perform(scene);
+    if (place === 'water' && !this.find('pyjamas').the(LevelTargetItem).takes) await this.perform(inSilk);
+    await this.perform([...listens, ...scene]);
     // Nobody comes in for water: she has called herself.
     if (place !== 'water') await this.perform(scare);
     this.lose();

@@ -42,6 +42,7 @@ export const refusals: Answers = {
   any: [[{ who: 'meizi', strikes: 'shrug', mood: 'puzzled' }]],
 };
 
+export const listens: Reaction = [{ who: 'meizi', mood: 'scared', meanwhile: true }];
 /** What wakes her, if it has been left open: in the order in which she should have thought of it. */
 export const LEAKS: readonly (readonly [place: string, scene: Reaction])[] = [
   [
@@ -66,7 +67,8 @@ export const LEAKS: readonly (readonly [place: string, scene: Reaction])[] = [
   [
     'water',
     [
-      { who: 'meizi', mood: 'fainted', pose: 'offer', clip: 'wobble' },
+      { who: 'guizimen', shown: false, sound: 'openBox' },
+      { who: 'meizi', mood: 'dizzy', pose: 'wave', facing: 'left', hold: { R: 'tumbler-glass' }, clip: 'wobble' },
       { who: 'meizi', says: lines[THIRSTY] },
     ],
   ],
@@ -81,9 +83,15 @@ export const LEAKS: readonly (readonly [place: string, scene: Reaction])[] = [
     'floor',
     [
       { who: 'floor', clip: 'popOut', sound: 'lv316_plank' },
-      { who: 'pack', clip: 'jump', shown: true, sound: 'lv623_dog' },
+      { who: 'pack', clip: 'jump', shown: true, sound: 'lv623_dog', wait: 1.2 },
     ],
   ],
+];
+
+/** If she has them, she has gone to bed in them. */
+export const inSilk: Reaction = [
+  { who: 'pyjamas', shown: false },
+  { who: 'meizi', wears: { dyes: { main: 'pink', legs: 'pink' } } },
 ];
 
 export const allInBed: Reaction = [{ who: 'star', shown: true, sound: 'lv623_snore' }];
