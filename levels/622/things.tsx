@@ -89,9 +89,7 @@ const Grandpa = () => (
       <BubbleAt place="beside" />
     </Figure>
     <node name="beside" x={24} y={-200} />
-    <Sprite name="wazi" picture={art.worn} x={196} y={-160}>
-      <Draggable misses="lies" missSound="" />
-    </Sprite>
+    <Sprite name="wazi" picture={art.worn} x={196} y={-160} />
   </>
 );
 
