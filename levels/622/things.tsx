@@ -78,7 +78,7 @@ const Monster = () => (
       </node>
     </node>
     <Sprite picture={art.sill} y={-96} />
-    <node name="rect" width={200} height={190} />
+    <node name="rect" width={244} height={226} />
   </node>
 );
 
@@ -143,7 +143,7 @@ const Boards = () => (
   <node name="wall">
     {BOARDS.map((board) => (
       <Sprite name={`${board}Board`} picture={boards[board]} x={MADE[board][0]} y={MADE[board][1]} active={false}>
-        <Draggable onto={['men']} misses="lies" hitSound="right" />
+        <Draggable onto={['men']} hits="boxes" misses="lies" hitSound="right" />
       </Sprite>
     ))}
   </node>
