@@ -15,7 +15,7 @@ export const Accidents = (): Markup => (
       y={262}
       before={<Figure name="father" who="father" mood="weepy" pose="sitRaise" shadow={false} scale={0.42} y={6} />}
       after={<Figure name="fatherSaved" who="father" mood="love" pose="sitCheer" hold="page-facing-up" shadow={false} scale={0.42} y={6} />}
-      spot={[0, 70, 100, 120]}
+      spot={[12, 86, 112, 172]}
       sound="lv613_rustle"
       says={['2', lines.father]}
     />
@@ -25,7 +25,7 @@ export const Accidents = (): Markup => (
       y={352}
       before={<Portrait />}
       after={<Portrait isCrowned />}
-      spot={[0, 0, 100, 120]}
+      spot={[-2, 3, 116, 142]}
       sound="lv613_rustle"
       says={['4', lines.portrait]}
     />
@@ -46,7 +46,7 @@ export const Accidents = (): Markup => (
       before={<Sprite picture={art.flame} />}
       after={<Sprite picture={art.flame} />}
       how={null}
-      spot={[0, 50, 120, 100]}
+      spot={[0, 54, 148, 110]}
       sound="lv613_burn"
       does={[
         { who: '7', to: { scale: 1.3 }, seconds: 0.05 },
@@ -60,7 +60,7 @@ export const Accidents = (): Markup => (
       y={82}
       before={<Cooking />}
       after={<Cooking isPadded />}
-      spot={[20, 80, 150, 140]}
+      spot={[42, 84, 196, 170]}
       sound="lv613_rustle"
       says={['9', lines.mother]}
     />
@@ -70,7 +70,7 @@ export const Accidents = (): Markup => (
       y={-98}
       before={<Litter />}
       after={<Litter isUsed />}
-      spot={[0, 44, 150, 110]}
+      spot={[8, 52, 180, 108]}
       sound="lv613_rustle"
       says={['6', lines.cat]}
     />
@@ -116,7 +116,7 @@ export const Accidents = (): Markup => (
       y={116}
       before={<Cleaner />}
       after={<Cleaner isDone />}
-      spot={[-6, 60, 110, 190]}
+      spot={[-32, 80, 156, 176]}
       sound="lv613_rustle"
       says={['3', lines.worker]}
     />
