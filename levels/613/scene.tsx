@@ -21,7 +21,9 @@ export const scene = (
     <node name="house">
       <Sprite picture={art.tower} />
       <Accidents />
-      <Sprite name="door" picture={art.cover} x={-96} y={252} scale={0.96} />
+      <Sprite name="door" picture={art.cover} x={-96} y={252} scale={0.96}>
+        <Sprite name="hurry" picture={art.hurry} y={108} active={false} />
+      </Sprite>
       <Sprite name="quilt" picture={art.quilt} x={100} y={-226} />
     </node>
     <Sprite name="rocks" picture={art.rocks} />
