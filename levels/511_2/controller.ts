@@ -30,7 +30,6 @@ export class lv511_2_levelCtrl extends StoryLevel {
     ],
     river: [{ who: 'granny', mood: 'laughing', sound: 'lv511_2_splash', wait: 1 }],
   };
-  override timeUp = [() => this.pays()];
 
   override async play() {
     for (const thing of this.Items.all(Draggable)) this.offer(thing);
@@ -114,11 +113,6 @@ export class lv511_2_levelCtrl extends StoryLevel {
 
   private sigh(): void {
     for (const who of this.Peoples.children) void this.perform({ who: who.at('body'), strikes: 'stooped' });
-  }
-  /** In the end they take the boat after all. */
-  private pays(): void {
-    for (const who of this.Peoples.children) void this.perform({ who: who.at('body'), mood: 'crying', hold: { R: 'purse' }, pose: 'carry' });
-    void this.perform({ who: 'granny', mood: 'laughing', hold: { R: 'money-bag' } });
   }
   private async end(): Promise<void> {
     await this.poster('end', { sound: 'lv511_2_gong' });
