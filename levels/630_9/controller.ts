@@ -19,6 +19,7 @@ export class LevelCtrl_630_9 extends LevelCtrl_PropReaction {
     clickable_door: {
       is: 'helps',
       does: [
+        { who: 'opened', shown: true },
         { who: 'clickable_door', clip: 'fadeOut' },
         { who: 'helmet', clip: 'beat' },
       ],

@@ -35,7 +35,7 @@ export const scene = (
     <Sprite picture={art.ledge} y={SHELF} />
     <node name="props">
       <node name="cabinet" x={-118} y={392}>
-        <Thing of="medicineCabinet" look="empty" />
+        <Thing name="opened" of="medicineCabinet" look="empty" active={false} />
         <Sprite name="helmet" picture={art.helmet} scale={0.66} />
         <Thing name="clickable_door" of="medicineCabinet" look="shut" />
       </node>
