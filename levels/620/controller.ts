@@ -2,7 +2,7 @@ import { link, register, tween } from 'engine';
 import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
 import { StoryLevel } from 'kits/story/StoryLevel';
 import { levelData, OPENING, WON } from './lines';
-import { found, laterRefusals, MESSES, type Mess, refusals, walksIn } from './reactions';
+import { found, laterRefusals, MESSES, type Mess, refusals, searches, walksIn } from './reactions';
 
 /** The landlord is on the stairs, the flat is a mess, and 阿强 has ten museum labels. */
 export class lv620_LevelCtrl extends StoryLevel {
@@ -12,6 +12,7 @@ export class lv620_LevelCtrl extends StoryLevel {
 
   override async play() {
     this.onDrop(this.moveIcon, (target) => (target.name === 'men' ? this.openDoor() : this.brighten()));
+    this.onMiss(this.moveIcon, (refusing) => refusing ?? this.perform(searches));
     this.onTap('wardrobe', () => this.openCabinet());
     this.beckon({ wardrobe: { who: 'sleeve', clip: 'wobble' } });
     this.guide(this.moveIcon, { to: 'bucket', hangs: true });

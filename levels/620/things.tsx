@@ -27,12 +27,16 @@ const Exhibit = ({ name, label: [x, y], after, ...plan }: Plan): Markup => (
         <Sprite picture={art.beam} />
         {after}
         <Sprite picture={art.titles[name]} x={x} y={y} />
-        <Sprite name="sold" picture={art.sold} x={x + 46} y={y + 34} angle={-14} active={false} />
+        <Sprite name="sold" picture={art.sold} x={x + 46} y={y + 34} angle={-14} active={false}>
+          <ClipPlayer clips={{ flips }} />
+        </Sprite>
       </>
     }
   />
 );
 
+/** Up, to be read, and down again. */
+const flips = clip({ active: { 0: true, 1.5: false }, scale: { 0: 0, 0.3: [1, 'backOut'], 1.25: 1, 1.5: [0, 'backIn'] } }, { onTop: true });
 /** From the roof into the bucket, on the beat. */
 const falls = clip({ y: { 0: 860, 0.7: [0, 'quadIn'], 1.3: 0 }, opacity: { 0: 1, 0.7: 1, 0.72: 0, 1.3: 0 } }, { onTop: true, loops: true });
 const climbs = clip({ y: { 0: -130, 2: [0, 'sineOut'] } }, { onTop: true });
@@ -251,5 +255,6 @@ export const Flat = (): Markup => (
     <Middle />
     <Figure name="boss" who="boss" mood="angry" x={-262} y={44} scale={0.7} active={false} />
     <Front />
+    <Sprite name="search" picture={art.beam} x={-190} y={-330} active={false} />
   </>
 );
