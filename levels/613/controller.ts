@@ -21,8 +21,7 @@ export class lv613_LevelCtrl extends StoryLevel {
     2: [
       [
         { who: 'door', clip: 'shake', sound: 'lv613_knock', meanwhile: true },
-        { who: 'hurry', shown: true, wait: 1.2 },
-        { who: 'hurry', shown: false },
+        { who: 'hurry', clip: 'urges' },
       ],
     ],
     1: [{ who: 'quilt', clip: 'wobble' }],
@@ -52,6 +51,8 @@ export class lv613_LevelCtrl extends StoryLevel {
     await this.perform({ who: cover, clip: 'fadeOut', sound: cover === 'door' ? 'lv613_door' : 'lv613_rustle' });
     this.find(cover).active = false;
     this.find(place).the(LevelTargetItem).interactable = true;
+    const { [place]: _, ...others } = this.wrongTries;
+    this.wrongTries = others;
   }
   /** All that has happened in it stays, floor by floor; only the boy has come out. */
   private showHouse(): void {
