@@ -4,6 +4,7 @@ import { Draggable } from 'kits/drag/Draggable';
 import { TokenStack } from 'kits/drag/TokenStack';
 import { Guises } from 'kits/story/Guises';
 import { LevelRoot } from 'kits/story/LevelRoot';
+import { BubbleAt } from 'kits/story/Speech';
 import { LevelCtrl_630_11 as LevelCtrl } from './controller';
 import * as art from './drawings';
 import { Invoice } from './ending';
@@ -43,7 +44,10 @@ export const scene = (
       <Guises of={{ flowers: { mood: 'love', pose: 'propose', move: null, hold: 'bouquet' } }} />
     </Figure>
     <Front />
-    <node name="speaker" x={190} y={-262} width={2} height={2} />
+    <node name="words" x={90} y={-366} />
+    <node name="speaker" x={190} y={-262} width={2} height={2}>
+      <BubbleAt place="words" />
+    </node>
     <node name="money" y={-566}>
       <TokenStack spends="first" hits="on" onto={ZONES} isFirstOnly refusedBy={['outside', 'man', 'husband']} hitSound="lv306_16_2" />
       {[0, 1, 2, 3, 4, 5, 6, 7, 8, 9].map((i) => (
