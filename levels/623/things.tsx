@@ -39,7 +39,7 @@ const Window = () => (
     <Target
       name="window"
       {...paid.window}
-      spot={[0, -4, 290, 330]}
+      spot={[0, 20, 290, 282]}
       before={<Thing name="pane" of="window" look="bare" w={256} h={290} />}
       after={
         <>
@@ -88,7 +88,7 @@ const Door = () => (
     x={262}
     y={-22}
     {...paid.door}
-    spot={[0, 166, 176, 334]}
+    spot={[8, 166, 156, 334]}
     before={
       <>
         <Thing name="doorleaf" of="door" scale={0.74} />
@@ -151,7 +151,7 @@ const Floor = () => (
 /** Nobody needs them, and she has gone without for years. */
 const Treats = () => (
   <>
-    <Target name="pyjamas" x={-312} y={166} {...paid.pyjamas} spot={[0, -58, 108, 184]} {...pictures(art.apron, art.silk)} scale={0.94} />
+    <Target name="pyjamas" x={-312} y={166} {...paid.pyjamas} spot={[0, -64, 100, 170]} {...pictures(art.apron, art.silk)} scale={0.94} />
     <Thing of="nightstand" x={-304} y={-330} />
     <Target
       name="cake"
