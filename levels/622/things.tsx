@@ -87,6 +87,7 @@ const Grandpa = () => (
     <Thing of="stool" x={196} y={-150} scale={1.1} />
     <Figure name="meinv" who="grandpa" costume="sage" look={{ hat: 'beanie' }} mood="scared" pose="sitHug" x={196} y={-104} scale={0.88}>
       <BubbleAt place="beside" />
+      <node name="rect" y={115} width={165} height={421} />
     </Figure>
     <node name="beside" x={24} y={-200} />
     <Sprite name="wazi" picture={art.worn} x={196} y={-160} />
