@@ -300,6 +300,16 @@ test('the top token goes, whichever is touched; each target takes one, by number
   expect(stack?.left).toHaveLength(3);
 });
 
+test('the token that goes comes to the finger, whichever it touched', async () => {
+  const level = await market({ spends: 'top' });
+  const { x, y } = level.place('tokens/token0');
+  const finger = await level.touch({ x: x - 30, y: y - 30 });
+  await finger.moveTo('2');
+  await level.run({ seconds: 0.1 });
+  const [token] = level.at('draglayer').children;
+  expect(round(token?.toWorld() ?? { x: 0, y: 0 })).toEqual(round(finger.point));
+});
+
 test.each([
   [false, ['token0 on 1']],
   [true, []],

@@ -22,7 +22,11 @@ export class TokenStack extends DragPlan {
 
   override load(): void {
     if (!this.onto.length) this.onto = this.markers();
-    if (this.spends !== 'touched') this.quietOver ??= this.node;
+    if (this.spends !== 'touched') {
+      this.quietOver ??= this.node;
+      // It may lie at the other end of the row: it comes to the finger.
+      this.isCentred = true;
+    }
     const plan = Object.fromEntries(PLAN.map((key) => [key, this[key as keyof this]]));
     for (const token of this.node.children) token.attach(Draggable, { ...plan, picks: () => this.next(token) });
   }

@@ -44,6 +44,11 @@ export class Guide extends Component {
   private at: Node | null = null;
   private told: Guidance = {};
 
+  override load(): void {
+    // Whoever has let the clock run out needs no lesson in the last picture.
+    this.node.on('ended', this.hide, this);
+  }
+
   show(at: Node, guidance: Guidance = {}): void {
     this.hasShown = true;
     this.begin(at, guidance);

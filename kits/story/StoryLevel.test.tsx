@@ -378,6 +378,13 @@ test('the curtain is closed when the blackout settles; whoever leaves hears the 
   expect(level.sounds.at(-1)).toBe('bg_2');
 });
 
+test('the hand is gone in the last picture', async () => {
+  const { level, it } = await open((told) => told.guide('egg'));
+  await level.until('guidehand');
+  it.lose();
+  expect(level.sees('guidehand')).toBe(false);
+});
+
 test('the hand comes when the curtain has opened', async () => {
   const { level } = await open(async (told) => {
     await told.blackout();

@@ -35,3 +35,13 @@ test('one after the other, nothing for nothing: the boat wins when time is up', 
   await level.until(() => level.result, { within: 320 });
   expect(level.result).toBe('lost');
 });
+
+test('a thing counts where the finger is, wherever it was taken', async () => {
+  const level = await openLevel('511_2');
+  await level.run({ seconds: 3.5 });
+  const stilts = level.at('Items/0').worldBox();
+  const next = level.at('Peoples/sage1').worldBox();
+  const foot = { x: stilts.x + stilts.width / 2, y: stilts.y + 12 };
+  await level.drag(foot, { x: next.x + next.width / 2, y: next.y + 0.7 * next.height });
+  expect(waiting(level)).toBe(7);
+});

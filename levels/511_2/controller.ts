@@ -51,7 +51,7 @@ export class lv511_2_levelCtrl extends StoryLevel {
   }
   /** While somebody crosses, nothing can be taken. */
   private offer(thing: Draggable): void {
-    Object.assign(thing, { onto: [this.find('group')], refusedBy: [this.find('ferry'), this.find('river')], hits: 'middle' });
+    Object.assign(thing, { onto: [this.find('group')], refusedBy: [this.find('ferry'), this.find('river')] });
     thing.picks = () => (this.isworking ? null : thing.node);
     thing.accepts = () => !this.isworking;
   }

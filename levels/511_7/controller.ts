@@ -17,6 +17,7 @@ export class lv511_7_levelCtrl extends StoryLevel {
   players = link();
   teacher = link();
   Items = link();
+  /** Somebody is on his way past her. */
   isworking = false;
   /** Pupils through the door. */
   step = 0;
@@ -35,9 +36,7 @@ export class lv511_7_levelCtrl extends StoryLevel {
     game.touches.everywhere.on('start', this._onTouchStart, this);
     this.onDrop(this.Items, (front, thing) => void this.onItemEvent(Number(thing.name) - 1, front));
     this.lineUp();
-    this.isworking = true;
     await this.input.during(this.say(this.teacher, lines[HERS]));
-    this.isworking = false;
     this.guide('1', { to: 'pupil1' });
   }
   /** Also while nothing can be touched. */
@@ -45,7 +44,7 @@ export class lv511_7_levelCtrl extends StoryLevel {
     if (partTouched(this.node, point) !== 'level') return;
     void AudioManager.playEffect(AudioManager.audioName.BUTTON);
     // Whoever waits wants nobody to make a noise now.
-    if (this.isworking && this.step) for (const who of this.players.children) void this.perform({ who, strikes: 'hush' });
+    if (this.isworking) for (const who of this.players.children) void this.perform({ who, strikes: 'hush' });
   }
   /** Only the first one takes something. */
   private lineUp(): void {

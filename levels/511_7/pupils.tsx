@@ -33,7 +33,7 @@ export const Pupil = ({ no, bag = true, ...place }: Place): Markup => {
   const [who = 'boss', look = {}] = PUPILS[no] ?? [];
   return (
     <Figure who={who} look={{ ...UNIFORM, ...look }} {...place}>
-      <node name="rect" x={14} y={165} width={130} height={330} />
+      <node name="rect" x={6} y={166} width={170} height={364} />
       {bag && (
         <Thing name="bag" of="schoolbag" x={-46} y={-60} scale={0.8}>
           <Worn on="chest" />

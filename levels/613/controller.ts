@@ -9,9 +9,24 @@ const COVERS = { door: '2', quilt: '1' } as const;
 /** With every lost page the teacher is one wave nearer. */
 const ROW = { x: 1, y: -20, scale: 0.05 } as const;
 
+/** A page that lies about is interesting. */
+const looksAfter: Reaction = [
+  { who: 'dog', look: 'sits', wait: 1 },
+  { who: 'dog', look: 'sleeps' },
+];
+
 /** Writing ten pages takes three hours, losing them three minutes. Only the dog brings everything back. */
 export class lv613_LevelCtrl extends StoryLevel {
-  override wrongTries: Answers = { any: [{ who: 'dog', clip: 'jump' }] };
+  override wrongTries: Answers = {
+    2: [
+      [
+        { who: 'door', clip: 'shake', sound: 'lv613_knock', meanwhile: true },
+        { who: 'hurry', clip: 'urges' },
+      ],
+    ],
+    1: [{ who: 'quilt', clip: 'wobble' }],
+    any: [{ who: 'dog', clip: 'jump' }],
+  };
   override timeUp: Reaction = [
     { who: 'boat', shown: false },
     { who: 'ashore', clip: 'popIn', wait: 1 },
@@ -22,7 +37,7 @@ export class lv613_LevelCtrl extends StoryLevel {
   override async play() {
     for (const [cover, place] of Object.entries(COVERS)) void this.takenAway(cover).then(() => this.uncover(cover, place));
     this.onDrop(this.target, () => this.comeNearer());
-    this.onMiss(this.target, () => this.perform({ who: 'dog', clip: 'jelly' }));
+    this.onMiss(this.target, (refusing) => refusing ?? this.perform(looksAfter));
     this.beckon({ door: { who: 'door', clip: 'shake' }, quilt: { who: 'quilt', clip: 'wobble' } });
     void this.say('boy', lines.opening).then(() => this.clip('task', 'popIn'));
     this.guide(this.target, { to: '6' });
@@ -36,6 +51,8 @@ export class lv613_LevelCtrl extends StoryLevel {
     await this.perform({ who: cover, clip: 'fadeOut', sound: cover === 'door' ? 'lv613_door' : 'lv613_rustle' });
     this.find(cover).active = false;
     this.find(place).the(LevelTargetItem).interactable = true;
+    const { [place]: _, ...others } = this.wrongTries;
+    this.wrongTries = others;
   }
   /** All that has happened in it stays, floor by floor; only the boy has come out. */
   private showHouse(): void {

@@ -72,6 +72,8 @@ export const cover = picture(
     write(0, -108, '有人', { size: 42, fill: red.dark }) +
     dot(38, -70, 7, yellow.base),
 );
+/** Whoever sits behind it has waited long enough. */
+export const hurry = picture(box(-48, -22, 96, 44, red.dark, 8) + write(0, -1, '快点', { size: 38, fill: white.light }));
 export const quilt = picture(
   path('M-110 0C-118 -60 -60 -92 0 -92C66 -92 118 -64 112 0Z', blue.base) +
     [-60, -10, 44].map((x, i) => dot(x, -42 + (i % 2) * 18, 10, yellow.base)).join('') +

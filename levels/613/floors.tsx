@@ -1,6 +1,7 @@
 import { Figure, Thing } from 'art/components';
 import { type Markup, Sprite } from 'engine';
 import { Target } from 'kits/drag/Target';
+import { BubbleAt } from 'kits/story/Speech';
 import * as art from './drawings';
 import { lines } from './lines';
 
@@ -15,9 +16,9 @@ export const Accidents = (): Markup => (
       y={262}
       before={<Figure name="father" who="father" mood="weepy" pose="sitRaise" shadow={false} scale={0.42} y={6} />}
       after={<Figure name="fatherSaved" who="father" mood="love" pose="sitCheer" hold="page-facing-up" shadow={false} scale={0.42} y={6} />}
-      spot={[0, 70, 100, 120]}
+      spot={[12, 86, 112, 172]}
       sound="lv613_rustle"
-      says={['2', lines.father]}
+      says={['fatherSaved', lines.father]}
     />
     <Target
       name="4"
@@ -25,9 +26,9 @@ export const Accidents = (): Markup => (
       y={352}
       before={<Portrait />}
       after={<Portrait isCrowned />}
-      spot={[0, 0, 100, 120]}
+      spot={[-2, 3, 116, 142]}
       sound="lv613_rustle"
-      says={['4', lines.portrait]}
+      says={['crowned', lines.portrait]}
     />
     <Target
       name="8"
@@ -46,7 +47,7 @@ export const Accidents = (): Markup => (
       before={<Sprite picture={art.flame} />}
       after={<Sprite picture={art.flame} />}
       how={null}
-      spot={[0, 50, 120, 100]}
+      spot={[0, 54, 148, 110]}
       sound="lv613_burn"
       does={[
         { who: '7', to: { scale: 1.3 }, seconds: 0.05 },
@@ -60,9 +61,9 @@ export const Accidents = (): Markup => (
       y={82}
       before={<Cooking />}
       after={<Cooking isPadded />}
-      spot={[20, 80, 150, 140]}
+      spot={[42, 72, 196, 146]}
       sound="lv613_rustle"
-      says={['9', lines.mother]}
+      says={['surprised', lines.mother]}
     />
     <Target
       name="6"
@@ -70,7 +71,7 @@ export const Accidents = (): Markup => (
       y={-98}
       before={<Litter />}
       after={<Litter isUsed />}
-      spot={[0, 44, 150, 110]}
+      spot={[8, 52, 180, 108]}
       sound="lv613_rustle"
       says={['6', lines.cat]}
     />
@@ -85,7 +86,10 @@ export const Accidents = (): Markup => (
       says={['10', lines.mouse]}
     />
     <Thing of="bed" look="empty" x={20} y={-282} scale={0.86} />
-    <Figure name="boy" who="boy" mood="cheeky" pose="sitRaise" hold="spoon" shadow={false} x={-110} y={-246} scale={0.52} />
+    <Figure name="boy" who="boy" mood="cheeky" pose="sitRaise" hold="spoon" shadow={false} x={-110} y={-246} scale={0.52}>
+      <BubbleAt place="house/stairs" />
+    </Figure>
+    <node name="stairs" x={70} y={-100} />
     <Target
       name="5"
       x={-110}
@@ -116,9 +120,9 @@ export const Accidents = (): Markup => (
       y={116}
       before={<Cleaner />}
       after={<Cleaner isDone />}
-      spot={[-6, 60, 110, 190]}
+      spot={[-32, 80, 156, 176]}
       sound="lv613_rustle"
-      says={['3', lines.worker]}
+      says={['satisfied', lines.worker]}
     />
   </>
 );
@@ -126,13 +130,23 @@ export const Accidents = (): Markup => (
 const Portrait = ({ isCrowned = false }: { isCrowned?: boolean }): Markup => (
   <>
     <Sprite picture={art.frame} />
-    <Figure who="grandpa" mood={isCrowned ? 'asleep' : 'winking'} pose="sitHug" shadow={false} scale={0.3} y={-66} />
+    <Figure
+      name={isCrowned ? 'crowned' : 'portrayed'}
+      who="grandpa"
+      mood={isCrowned ? 'asleep' : 'winking'}
+      pose="sitHug"
+      shadow={false}
+      scale={0.3}
+      y={-66}
+    />
     {isCrowned && <Sprite picture={art.paperHat} y={36} />}
   </>
 );
 const Cooking = ({ isPadded = false }: { isPadded?: boolean }): Markup => (
   <>
-    <Figure who="mother" costume="apron" mood={isPadded ? 'puzzled' : 'happy'} shadow={false} scale={0.42} />
+    <Figure name={isPadded ? 'surprised' : 'humming'} who="mother" costume="apron" mood={isPadded ? 'puzzled' : 'happy'} shadow={false} scale={0.42}>
+      <BubbleAt place="house/stairs" />
+    </Figure>
     <Thing of="table" x={76} scale={0.4} />
     <Sprite picture={isPadded ? art.mat : art.pan} x={72} y={62} scale={0.8} />
   </>
@@ -146,6 +160,16 @@ const Litter = ({ isUsed = false }: { isUsed?: boolean }): Markup => (
 const Cleaner = ({ isDone = false }: { isDone?: boolean }): Markup => (
   <>
     <Sprite picture={isDone ? art.paneClean : art.pane} x={-62} y={70} scale={0.8} />
-    <Figure who="guard" mood={isDone ? 'smug' : 'puzzled'} pose="sitRaise" hold="sponge" facing="left" shadow={false} scale={0.46} x={8} />
+    <Figure
+      name={isDone ? 'satisfied' : 'rubbing'}
+      who="guard"
+      mood={isDone ? 'smug' : 'puzzled'}
+      pose="sitRaise"
+      hold="sponge"
+      facing="left"
+      shadow={false}
+      scale={0.46}
+      x={8}
+    />
   </>
 );

@@ -1,5 +1,5 @@
 import { Figure, Thing } from 'art/components';
-import { ClipPlayer, Sprite } from 'engine';
+import { ClipPlayer, clip, Sprite } from 'engine';
 import { TokenStack } from 'kits/drag/TokenStack';
 import { LevelRoot } from 'kits/story/LevelRoot';
 import { lv613_LevelCtrl as LevelCtrl } from './controller';
@@ -7,6 +7,7 @@ import * as art from './drawings';
 import { BroughtBack } from './ending';
 import { Accidents } from './floors';
 
+const urges = clip({ active: { 0: true, 1.2: false } });
 const PILE = Array.from({ length: 10 }, (_, i) => i);
 
 export const scene = (
@@ -21,7 +22,11 @@ export const scene = (
     <node name="house">
       <Sprite picture={art.tower} />
       <Accidents />
-      <Sprite name="door" picture={art.cover} x={-96} y={252} scale={0.96} />
+      <Sprite name="door" picture={art.cover} x={-96} y={252} scale={0.96}>
+        <Sprite name="hurry" picture={art.hurry} y={108} active={false}>
+          <ClipPlayer clips={{ urges }} />
+        </Sprite>
+      </Sprite>
       <Sprite name="quilt" picture={art.quilt} x={100} y={-226} />
     </node>
     <Sprite name="rocks" picture={art.rocks} />

@@ -9,6 +9,7 @@ export const sounds: Sounds = {
   lv613_burn: { effect: 'fire' },
   lv613_drip: { effect: 'waterDrop' },
   lv613_rustle: { effect: 'paper' },
+  lv613_knock: { effect: 'knock' },
   lv613_door: { effect: 'doorOpen' },
   lv613_squeak: { effect: 'mouse' },
 };

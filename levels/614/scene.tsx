@@ -70,6 +70,7 @@ export const scene = (
     <node name="target">
       <TokenStack
         spends="first"
+        isNearest
         isCentred
         grows={1}
         order="tree"

@@ -76,7 +76,7 @@ const Duck = () => (
     name="duck"
     x={-240}
     y={22}
-    spot={[-10, 50, 110, 80]}
+    spot={[-8, 92, 140, 140]}
     before={
       <>
         <Thing of="duck" scale={1.2} />
@@ -99,7 +99,7 @@ const Hen = () => (
     name="hen"
     x={64}
     y={30}
-    spot={[0, 40, 110, 70]}
+    spot={[0, 76, 164, 166]}
     before={
       <>
         <Thing of="hen" x={-20} y={34} scale={0.94} />
@@ -121,7 +121,7 @@ const Son = () => (
     name="son"
     x={-62}
     y={154}
-    spot={[-4, 95, 100, 190]}
+    spot={[-4, 96, 100, 186]}
     before={
       <>
         <Figure who="boy" costume="pyjamas" mood="bored" pose="sit" gaze={[0, 1]} scale={0.6} />
@@ -143,7 +143,7 @@ const Pot = () => (
     name="pot"
     x={272}
     y={34}
-    spot={[0, 60, 110, 80]}
+    spot={[0, 50, 164, 126]}
     before={<Sprite picture={art.pot} />}
     after={
       <>
@@ -165,7 +165,7 @@ const Farmer = () => (
         <Worn on="face" />
       </Sprite>
     </Figure>
-    <node name="rect" y={130} width={120} height={270} />
+    <node name="rect" y={132} width={200} height={280} />
   </node>
 );
 
@@ -173,15 +173,15 @@ const pictures = (free: Picture, asleep: Picture) => ({ before: <Sprite picture=
 
 export const Beds = (): Markup => (
   <node name="point" y={-44}>
-    <Bed name="swing" x={-228} y={366} spot={[0, -130, 90, 60]} {...pictures(art.swing, art.swinging)} leaf={[-20, -110, 0]} snores={[30, -60]} />
+    <Bed name="swing" x={-228} y={366} spot={[0, -80, 110, 160]} {...pictures(art.swing, art.swinging)} leaf={[-20, -110, 0]} snores={[30, -60]} />
     <Duck />
     <Hen />
     <Son />
-    <Bed name="sheep" x={-84} y={-68} spot={[-20, 54, 200, 100]} {...pictures(art.sheep, art.quilted)} leaf={[48, 46, 4]} snores={[86, 112]} />
+    <Bed name="sheep" x={-84} y={-68} spot={[-20, 52, 232, 118]} {...pictures(art.sheep, art.quilted)} leaf={[48, 46, 4]} snores={[86, 112]} />
     <Pot />
-    <Bed name="broom" x={176} y={-102} spot={[-10, 30, 110, 60]} {...pictures(art.dustpan, art.swept)} leaf={[-10, 32, 6]} snores={[-84, 60]} />
-    <Bed name="rake" x={286} y={-380} spot={[0, 150, 100, 90]} {...pictures(art.sack, art.hammock)} leaf={[0, 110, 7]} snores={[44, 238]} />
-    <Bed name="cart" x={15} y={-182} spot={[0, 50, 120, 70]} {...pictures(art.cart, art.carried)} leaf={[-20, 52, 8]} snores={[-80, 96]} />
+    <Bed name="broom" x={176} y={-102} spot={[0, 50, 176, 120]} {...pictures(art.dustpan, art.swept)} leaf={[-10, 32, 6]} snores={[-84, 60]} />
+    <Bed name="rake" x={286} y={-380} spot={[0, 118, 104, 240]} {...pictures(art.sack, art.hammock)} leaf={[0, 110, 7]} snores={[44, 238]} />
+    <Bed name="cart" x={15} y={-182} spot={[0, 44, 140, 84]} {...pictures(art.cart, art.carried)} leaf={[-20, 52, 8]} snores={[-80, 96]} />
     <Farmer />
   </node>
 );

@@ -2,7 +2,7 @@ import { link, register, tween } from 'engine';
 import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
 import { StoryLevel } from 'kits/story/StoryLevel';
 import { levelData, OPENING, WON } from './lines';
-import { found, MESSES, type Mess, refusals, walksIn } from './reactions';
+import { found, laterRefusals, MESSES, type Mess, refusals, searches, walksIn } from './reactions';
 
 /** The landlord is on the stairs, the flat is a mess, and 阿强 has ten museum labels. */
 export class lv620_LevelCtrl extends StoryLevel {
@@ -12,6 +12,7 @@ export class lv620_LevelCtrl extends StoryLevel {
 
   override async play() {
     this.onDrop(this.moveIcon, (target) => (target.name === 'men' ? this.openDoor() : this.brighten()));
+    this.onMiss(this.moveIcon, (refusing) => refusing ?? this.perform(searches));
     this.onTap('wardrobe', () => this.openCabinet());
     this.beckon({ wardrobe: { who: 'sleeve', clip: 'wobble' } });
     this.guide(this.moveIcon, { to: 'bucket', hangs: true });
@@ -22,6 +23,7 @@ export class lv620_LevelCtrl extends StoryLevel {
     const cabinet = this.find('cabinet').the(LevelTargetItem);
     if (cabinet.interactable || !cabinet.takes) return;
     cabinet.interactable = true;
+    this.wrongTries = laterRefusals;
     void this.perform([
       { who: 'wardrobe', look: 'open', how: 'jelly', sound: 'lv620_openBox', meanwhile: true },
       { who: 'sleeve', shown: false },
@@ -48,10 +50,10 @@ export class lv620_LevelCtrl extends StoryLevel {
 
   /** Until he has looked round, a label still counts. */
   private async openDoor(): Promise<void> {
+    if (!this.missing.length) this.decide();
     await this.settled();
     await this.perform(walksIn);
-    this.input.close();
-    this.tellPanel('CLOSESETTIME');
+    this.decide();
     const [mess] = this.missing;
     if (mess) {
       await this.perform(found(mess));

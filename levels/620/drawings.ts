@@ -152,7 +152,6 @@ const shirt = (c: typeof coral): Svg => path('M-24 0H24L30 62Q0 72 -30 62Z', c.d
 export const washing = picture(at(-12, 0, shirt(teal)) + at(14, 6, shirt(pink), 0.9));
 
 // 5: it was porridge
-export const soot = picture(oval(0, 0, 56, 15, ink.deep) + path('M-50 0Q-54 46 -20 60T50 0Z', ink.deep, 'opacity=".85"'));
 const puff = (x: number, y: number, r: number): Svg => dot(x, y, r, white.dark) + dot(x - r * 0.14, y - r * 0.18, r * 0.86, white.light);
 export const cloud = picture(puff(-44, 0, 30) + puff(44, 2, 32) + puff(0, -16, 42) + puff(0, 14, 32));
 
@@ -164,6 +163,7 @@ export const broad = picture(
       line('M-20 -50q10 -12 40 -2', ink.dark, 5),
   ),
 );
+export const knocks = picture(at(0, 0, write(0, 0, '咚咚', { size: 44, fill: yellow.base, rim: ink.deep, rimWidth: 10 }), 1, -12));
 export const ribbon = picture(
   box(-92, -14, 184, 28, red.dark, 4) +
     box(-92, -14, 184, 20, red.base, 4) +

@@ -22,13 +22,9 @@ export const shows = {
 export type Mess = keyof typeof shows;
 export const MESSES = Object.keys(shows) as Mess[];
 
-export const refusals: Answers = {
-  wardrobe: [
-    [
-      { who: 'wardrobe', clip: 'jelly', sound: 'lv620_knock', meanwhile: true },
-      { who: 'sleeve', clip: 'wobble' },
-    ],
-  ],
+/** Once the cabinet is open. */
+export const laterRefusals: Answers = {
+  ...Object.fromEntries(MESSES.map((mess) => [mess, [{ who: `${mess}/after/sold`, clip: 'flips' }]])),
   host: [
     [
       { who: 'host', mood: 'smug', pose: 'proud', wait: 0.9 },
@@ -36,6 +32,24 @@ export const refusals: Answers = {
     ],
   ],
 };
+export const refusals: Answers = {
+  ...laterRefusals,
+  cabinet: [
+    [
+      { who: 'wardrobe', clip: 'jelly', sound: 'lv620_knock', meanwhile: true },
+      { who: 'sleeve', clip: 'wobble' },
+    ],
+  ],
+};
+
+/** Where is it, the work of art? */
+export const searches: Reaction = [
+  { who: 'search', clip: 'fadeIn', meanwhile: true },
+  { who: 'search', to: { x: 150 }, ease: 'sineInOut' },
+  { who: 'search', to: { x: -60 }, ease: 'sineInOut' },
+  { who: 'search', clip: 'fadeOut' },
+  { who: 'search', to: { x: -190 }, seconds: 0 },
+];
 
 /** 开馆. */
 export const opened = {

@@ -23,7 +23,7 @@ export const scene = (
         isNearest
         isCentred
         grows={1.2}
-        refusedBy={['cabinet/before/wardrobe', 'host']}
+        refusedBy={['host']}
         hitSound="lv620_right"
         missSound="lv620_err"
       />

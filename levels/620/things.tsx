@@ -27,19 +27,26 @@ const Exhibit = ({ name, label: [x, y], after, ...plan }: Plan): Markup => (
         <Sprite picture={art.beam} />
         {after}
         <Sprite picture={art.titles[name]} x={x} y={y} />
+        <Sprite name="sold" picture={art.sold} x={x + 46} y={y + 34} angle={-14} active={false}>
+          <ClipPlayer clips={{ flips }} />
+        </Sprite>
       </>
     }
   />
 );
 
+/** Up, to be read, and down again. */
+const flips = clip({ active: { 0: true, 1.5: false }, scale: { 0: 0, 0.3: [1, 'backOut'], 1.25: 1, 1.5: [0, 'backIn'] } }, { onTop: true });
 /** From the roof into the bucket, on the beat. */
 const falls = clip({ y: { 0: 860, 0.7: [0, 'quadIn'], 1.3: 0 }, opacity: { 0: 1, 0.7: 1, 0.72: 0, 1.3: 0 } }, { onTop: true, loops: true });
 const climbs = clip({ y: { 0: -130, 2: [0, 'sineOut'] } }, { onTop: true });
+/** Once he is up there he knocks, and again and again. */
+const knocks = clip({ scale: { 0: 0, 2: 0, 2.1: [1.2, 'backOut'], 2.3: 1, 2.4: 1.2, 2.6: 1, 3.4: 1, 3.5: 0 } }, { onTop: true, loops: true });
 
 const Door = () => (
   <node name="door" x={-262} y={42}>
     <Thing of="door" look="open" scale={0.8} />
-    <Target name="men" {...opened} spot={[0, 150, 140, 280]} before={<node />} after={<Sprite picture={art.ribbon} y={130} />} />
+    <Target name="men" {...opened} spot={[0, 180, 168, 360]} before={<node />} after={<Sprite picture={art.ribbon} y={130} />} />
     <node name="leaf">
       <Thing of="door" scale={0.8} />
       <node y={210}>
@@ -51,6 +58,9 @@ const Door = () => (
           </Sprite>
         </node>
       </node>
+      <Sprite picture={art.knocks} x={6} y={84}>
+        <ClipPlayer clips={{ knocks }} auto />
+      </Sprite>
     </node>
   </node>
 );
@@ -63,7 +73,7 @@ const Back = () => (
       x={64}
       y={42}
       locked
-      spot={[0, 125, 220, 200]}
+      spot={[0, 126, 210, 236]}
       label={[0, 262]}
       before={
         <>
@@ -85,7 +95,7 @@ const Back = () => (
       name="fridge"
       x={250}
       y={36}
-      spot={[0, 120, 150, 230]}
+      spot={[20, 112, 160, 244]}
       label={[0, 262]}
       before={<Sprite picture={art.fridge} />}
       after={
@@ -104,7 +114,7 @@ const Middle = () => (
       name="cables"
       x={-262}
       y={-180}
-      spot={[0, 88, 165, 170]}
+      spot={[0, 88, 170, 180]}
       label={[0, -4]}
       before={
         <>
@@ -122,9 +132,9 @@ const Middle = () => (
     />
     <Exhibit
       name="zombie"
-      x={24}
+      x={10}
       y={-216}
-      spot={[0, 135, 150, 290]}
+      spot={[0, 134, 240, 268]}
       label={[0, 20]}
       before={
         <Figure who="zombie" mood="bored" pose="block" scale={0.7}>
@@ -154,7 +164,7 @@ const Middle = () => (
       name="laundry"
       x={222}
       y={-186}
-      spot={[0, 70, 190, 140]}
+      spot={[0, 72, 260, 156]}
       label={[0, 4]}
       before={<Sprite picture={art.laundry} />}
       after={<Sprite picture={art.summit} />}
@@ -168,7 +178,7 @@ const Front = () => (
       name="sock"
       x={-258}
       y={-404}
-      spot={[0, 50, 110, 110]}
+      spot={[2, 76, 124, 160]}
       label={[0, -20]}
       before={<Thing of="sock" look="smelly" />}
       after={
@@ -180,7 +190,7 @@ const Front = () => (
     />
     <Exhibit
       name="bucket"
-      x={-104}
+      x={-88}
       y={-420}
       spot={[0, 40, 90, 110]}
       label={[0, -14]}
@@ -205,7 +215,7 @@ const Front = () => (
       name="dishes"
       x={74}
       y={-424}
-      spot={[10, 80, 120, 160]}
+      spot={[16, 84, 156, 172]}
       label={[0, 34]}
       before={<Sprite picture={art.tower} />}
       after={
@@ -220,7 +230,7 @@ const Front = () => (
       name="pot"
       x={250}
       y={-420}
-      spot={[0, 50, 140, 110]}
+      spot={[4, 74, 152, 156]}
       label={[0, -8]}
       before={<Thing of="cookingPot" look="boilingOver" tone="ink" />}
       after={
@@ -245,5 +255,6 @@ export const Flat = (): Markup => (
     <Middle />
     <Figure name="boss" who="boss" mood="angry" x={-262} y={44} scale={0.7} active={false} />
     <Front />
+    <Sprite name="search" picture={art.beam} x={-190} y={-330} active={false} />
   </>
 );

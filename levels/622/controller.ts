@@ -19,7 +19,7 @@ export class lv622_levelCtrl extends StoryLevel {
     this.onDrop('huangdou', () => this.make('snow'));
     this.onDrop('quantao', () => this.make('door'));
     this.onDrop('cuizi', (furniture) => this.strike(furniture.name as 'table' | 'sledge'));
-    this.onMiss('wazi', () => this.make('socks'));
+    void this.takenAway('wazi').then(() => this.make('socks'));
     const hangUp = this.onTap('shouji', () => {
       hangUp();
       void this.make('carton');
@@ -60,7 +60,7 @@ export class lv622_levelCtrl extends StoryLevel {
 
   /** The door is what the player has made it. */
   private async end(): Promise<void> {
-    this.input.close();
+    this.decide();
     for (const i of BOARDS.keys()) this.find(`board${i + 1}`).the(Sprite).picture = this.find(`slot${i + 1}`).the(Sprite).picture;
     await this.perform(silence);
     await this.blackout();

@@ -78,7 +78,7 @@ const Monster = () => (
       </node>
     </node>
     <Sprite picture={art.sill} y={-96} />
-    <node name="rect" width={200} height={190} />
+    <node name="rect" width={244} height={226} />
   </node>
 );
 
@@ -87,11 +87,10 @@ const Grandpa = () => (
     <Thing of="stool" x={196} y={-150} scale={1.1} />
     <Figure name="meinv" who="grandpa" costume="sage" look={{ hat: 'beanie' }} mood="scared" pose="sitHug" x={196} y={-104} scale={0.88}>
       <BubbleAt place="beside" />
+      <node name="rect" y={115} width={165} height={421} />
     </Figure>
     <node name="beside" x={24} y={-200} />
-    <Sprite name="wazi" picture={art.worn} x={196} y={-160}>
-      <Draggable misses="lies" missSound="" />
-    </Sprite>
+    <Sprite name="wazi" picture={art.worn} x={196} y={-160} />
   </>
 );
 
@@ -145,7 +144,7 @@ const Boards = () => (
   <node name="wall">
     {BOARDS.map((board) => (
       <Sprite name={`${board}Board`} picture={boards[board]} x={MADE[board][0]} y={MADE[board][1]} active={false}>
-        <Draggable onto={['men']} misses="lies" hitSound="right" />
+        <Draggable onto={['men']} hits="boxes" misses="lies" hitSound="right" />
       </Sprite>
     ))}
   </node>

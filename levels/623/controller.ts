@@ -2,7 +2,7 @@ import { link, register } from 'engine';
 import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
 import { StoryLevel } from 'kits/story/StoryLevel';
 import { leveldialogData, PLAN } from './lines';
-import { allInBed, hammers, LEAKS, refusals, scare, silence } from './reactions';
+import { allInBed, hammers, inSilk, LEAKS, listens, refusals, scare, silence } from './reactions';
 
 /** One night, one bed, eight coins: five ways in have to be shut, and there are seven temptations. */
 export class lv623_LevelCtrl extends StoryLevel {
@@ -18,7 +18,7 @@ export class lv623_LevelCtrl extends StoryLevel {
     this.onDrop(this.qian, () => this.pay());
     this.onTap('guizimen', () => this.openCabinet());
     this.beckon({ guizimen: { who: 'guizimen', clip: 'wobble' } }, 7);
-    this.guide(this.qian, { to: 'door', hangs: true });
+    this.guide(this.qian, { to: 'floor', hangs: true });
     await this.say('meizi', leveldialogData[PLAN]);
   }
   private openCabinet(): void {
@@ -28,9 +28,8 @@ export class lv623_LevelCtrl extends StoryLevel {
   private async pay(): Promise<void> {
     this.index -= 1;
     if (this.index >= 0) return;
-    this.input.close();
+    this.decide();
     await this.settled();
-    this.tellPanel('CLOSESETTIME');
     await this.gameoverAnim();
   }
 
@@ -42,7 +41,8 @@ export class lv623_LevelCtrl extends StoryLevel {
       return this.win();
     }
     const [place, scene] = leak;
-    await this.perform(scene);
+    if (place === 'water' && !this.find('pyjamas').the(LevelTargetItem).takes) await this.perform(inSilk);
+    await this.perform([...listens, ...scene]);
     // Nobody comes in for water: she has called herself.
     if (place !== 'water') await this.perform(scare);
     this.lose();

@@ -52,7 +52,14 @@ export const stars = picture(
 );
 /** It is too narrow for a brick, not for a spoon. */
 export const crack = picture(
-  path('M-10 -62L6 -30L-8 -6L14 20L-4 60L4 58L24 20L4 -4L18 -32L0 -64Z', ink.deep) + line('M-8 -6L-34 -14M14 20L38 10', ink.base, 5),
+  // Its edges crumble: it is seen on stars as well as on chicks.
+  path(
+    'M-10 -62L6 -30L-8 -6L14 20L-4 60L4 58L24 20L4 -4L18 -32L0 -64Z',
+    sand.base,
+    `stroke="${sand.base}" stroke-width="11" stroke-linejoin="round"`,
+  ) +
+    path('M-10 -62L6 -30L-8 -6L14 20L-4 60L4 58L24 20L4 -4L18 -32L0 -64Z', ink.deep) +
+    line('M-8 -6L-34 -14M14 20L38 10', ink.base, 5),
 );
 const brick = (x: number, y: number, w: number): Svg => box(x, y, w, 26, coral.dark, 4) + box(x, y, w - 3, 22, coral.base, 4);
 const sticker = (turn: number): Svg =>

@@ -21,7 +21,7 @@ export const Star = (): Markup => (
     <Thing of="pig" look="sleeps" x={-232} y={-100} scale={1.1} />
     <Thing of="dog" look="sleeps" x={-210} y={280} scale={1.15} />
     <Thing of="cat" look="sleeps" x={110} y={-420} scale={1.15} />
-    <node angle={-4} x={290} y={-90}>
+    <node angle={-4} x={264} y={-90}>
       <Figure who="mother" costume="pyjamas" mood="weepy" pose="prim" shadow={false} y={-200} scale={1} />
     </node>
   </node>

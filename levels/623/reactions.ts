@@ -24,7 +24,6 @@ export const paid = {
   window: { sound: 'lv623_nails', does: [feels('laughing', 'wave')], says: says(12) },
 } as const;
 
-const hushes = { who: 'meizi', strikes: 'hush', mood: 'scared' } as const;
 export const refusals: Answers = {
   crack: [
     [
@@ -32,16 +31,18 @@ export const refusals: Answers = {
       { who: 'meizi', mood: 'puzzled' },
     ],
   ],
-  guizimen: [[{ who: 'guizimen', clip: 'beat', sound: 'lv623_knock' }]],
+  water: [[{ who: 'guizimen', clip: 'beat', sound: 'lv623_knock' }]],
   meizi: [
     [
       { who: 'meizi', mood: 'bored', strikes: 'think', sound: 'lv623_eat' },
       { who: 'meizi', mood: 'puzzled' },
     ],
   ],
-  chuizi: [[hushes]],
+  chuizi: [[{ who: 'meizi', strikes: 'hush', mood: 'scared' }]],
+  any: [[{ who: 'meizi', strikes: 'shrug', mood: 'puzzled' }]],
 };
 
+export const listens: Reaction = [{ who: 'meizi', mood: 'scared', meanwhile: true }];
 /** What wakes her, if it has been left open: in the order in which she should have thought of it. */
 export const LEAKS: readonly (readonly [place: string, scene: Reaction])[] = [
   [
@@ -66,7 +67,8 @@ export const LEAKS: readonly (readonly [place: string, scene: Reaction])[] = [
   [
     'water',
     [
-      { who: 'meizi', mood: 'fainted', pose: 'offer', clip: 'wobble' },
+      { who: 'guizimen', shown: false, sound: 'openBox' },
+      { who: 'meizi', mood: 'dizzy', pose: 'wave', facing: 'left', hold: { R: 'tumbler-glass' }, clip: 'wobble' },
       { who: 'meizi', says: lines[THIRSTY] },
     ],
   ],
@@ -81,9 +83,15 @@ export const LEAKS: readonly (readonly [place: string, scene: Reaction])[] = [
     'floor',
     [
       { who: 'floor', clip: 'popOut', sound: 'lv316_plank' },
-      { who: 'pack', clip: 'jump', shown: true, sound: 'lv623_dog' },
+      { who: 'pack', clip: 'jump', shown: true, sound: 'lv623_dog', wait: 1.2 },
     ],
   ],
+];
+
+/** If she has them, she has gone to bed in them. */
+export const inSilk: Reaction = [
+  { who: 'pyjamas', shown: false },
+  { who: 'meizi', wears: { dyes: { main: 'pink', legs: 'pink' } } },
 ];
 
 export const allInBed: Reaction = [{ who: 'star', shown: true, sound: 'lv623_snore' }];

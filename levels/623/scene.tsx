@@ -6,13 +6,17 @@ import { lv623_LevelCtrl as LevelCtrl } from './controller';
 import { Quiet, Scare, Star } from './ending';
 import { Furniture } from './things';
 
+const PLACES = [
+  ...['outside/window', 'qiang/surface', 'qiang/hole', 'baoxiangui/water', 'door', 'floor'],
+  ...['pyjamas', 'cake', 'tele', 'rug', 'pillow', 'phone'],
+];
 export const scene = (
   <LevelRoot name="lv_623" panel="623">
     <LevelCtrl music="kongbu_bgm" qian="qian" />
     <Room wall="wallpaper" tone="teal" floor="planks" light="evening" y={100} />
     <Furniture />
     <Prop name="chuizi" of="hammer" size={92} isCentred x={164} y={-566}>
-      <Draggable onto={['qiang/crack']} refusedBy={['bedcover/inbed/meizi']} missSound="err" hitSound="hammer_hit" />
+      <Draggable onto={['qiang/crack']} refusedBy={['bedcover/inbed/meizi', ...PLACES]} missSound="err" hitSound="hammer_hit" />
     </Prop>
     <node name="qian" y={-566}>
       <TokenStack
@@ -22,7 +26,7 @@ export const scene = (
         isNearest
         isCentred
         grows={1.3}
-        refusedBy={['qiang/crack', 'baoxiangui/guizimen', 'bedcover/inbed/meizi']}
+        refusedBy={['qiang/crack', 'bedcover/inbed/meizi']}
         missSound="err"
         hitSound="right"
       />

@@ -39,7 +39,7 @@ const Window = () => (
     <Target
       name="window"
       {...paid.window}
-      spot={[0, 0, 256, 290]}
+      spot={[0, 20, 290, 282]}
       before={<Thing name="pane" of="window" look="bare" w={256} h={290} />}
       after={
         <>
@@ -88,7 +88,7 @@ const Door = () => (
     x={262}
     y={-22}
     {...paid.door}
-    spot={[0, 165, 170, 340]}
+    spot={[8, 166, 156, 334]}
     before={
       <>
         <Thing name="doorleaf" of="door" scale={0.74} />
@@ -131,7 +131,7 @@ const Floor = () => (
     y={-408}
     {...paid.floor}
     how="fill"
-    spot={[0, 10, 190, 90]}
+    spot={[-2, 31, 204, 112]}
     before={
       <Sprite picture={art.loose}>
         <Stirs />
@@ -151,7 +151,7 @@ const Floor = () => (
 /** Nobody needs them, and she has gone without for years. */
 const Treats = () => (
   <>
-    <Target name="pyjamas" x={-312} y={166} {...paid.pyjamas} spot={[0, -80, 90, 140]} {...pictures(art.apron, art.silk)} scale={0.94} />
+    <Target name="pyjamas" x={-312} y={166} {...paid.pyjamas} spot={[0, -64, 100, 170]} {...pictures(art.apron, art.silk)} scale={0.94} />
     <Thing of="nightstand" x={-304} y={-330} />
     <Target
       name="cake"
@@ -162,7 +162,7 @@ const Treats = () => (
       before={<Prop of="shortcake" size={54} />}
       after={<Thing of="cake" look="whole" scale={0.8} />}
     />
-    <Target name="tele" x={282} y={-270} {...paid.tele} spot={[0, 70, 130, 120]} {...pictures(art.cartoon, art.romance)} />
+    <Target name="tele" x={282} y={-270} {...paid.tele} spot={[0, 76, 160, 164]} {...pictures(art.cartoon, art.romance)} />
     <Target
       name="rug"
       x={112}

@@ -1,5 +1,6 @@
 import { Figure } from 'art/components';
 import { link, type Node, register, Sprite, tween } from 'engine';
+import { isDecided } from 'kits/story/LastMove';
 import { StoryLevel } from 'kits/story/StoryLevel';
 import { leveldata } from './lines';
 import { arrival, awake, dozes, GIVEN, stirs } from './reactions';
@@ -23,8 +24,10 @@ export class lv624_LevelCtrl extends StoryLevel {
 
   override async play() {
     this.onDrop(this.node, (_, thing) => (thing.name === 'tail' ? this.gameover() : this.showShengzi(thing)));
-    this.onMiss(this.node, (_, thing) => this.perform(GIVEN[thing.name as Rope]?.misses ?? dozes));
+    this.onMiss(this.node, (_, thing) => this.perform(GIVEN[thing.name as Rope]?.misses ?? []));
     this.find('tail').on('lifted', () => this.perform(stirs), this);
+    // Whatever takes it off the finger, he sleeps on, unless she has it.
+    this.find('tail').on('released', () => this.once(() => isDecided(this.node) || void this.perform(dozes), 0), this);
     const opened = this.onTap('bin', () => {
       opened();
       void this.openBin();

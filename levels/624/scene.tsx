@@ -53,7 +53,7 @@ export const scene = (
           <Worn on="handR" />
         </Prop>
       </Figure>
-      <node name="rect" y={-150} width={140} height={300} />
+      <node name="rect" y={-130} width={150} height={350} />
     </node>
     <node name="poster" y={2} width={600} height={880} />
     <Awake />

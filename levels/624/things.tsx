@@ -135,23 +135,23 @@ const Bin = () => (
 export const Awake = () => (
   <node name="awake" active={false}>
     <Nature land="forest" light="evening" bare />
-    <Figure name="boss" who="boss" {...DRAGON} mood="furious" pose="hips" y={-600} scale={1.6}>
+    <Figure name="boss" who="boss" {...DRAGON} mood="furious" pose="hips" y={-600} scale={1.5}>
       <Thing of="dinoHood" y={58} scale={1.12}>
         <Worn on="face" />
       </Thing>
     </Figure>
-    <Sprite picture={art.tower} y={-70} scale={0.62} />
+    <Sprite picture={art.tower} y={-104} scale={0.5} />
     <Figure
       who="heroine"
       costume="palace"
       look={{ hair: 'spiky', hairColour: 'black', hat: null, extras: ['mud'] }}
       mood="dizzy"
       pose="sit"
-      x={-46}
-      y={340}
+      x={-37}
+      y={216}
       scale={0.62}
     />
-    <Prop of="fire" size={84} x={64} y={-318} angle={-70} />
+    <Prop of="fire" size={84} x={60} y={-336} angle={-70} />
   </node>
 );
 

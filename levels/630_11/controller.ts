@@ -17,11 +17,10 @@ export class LevelCtrl_630_11 extends StoryLevel {
       this.open('bed');
       void this.perform(leaves);
     });
-    this.guide('money/0', { to: 'washing' });
+    this.guide('money/0', { to: 'washing', hangs: true });
     void this.say('speaker', lines.opening);
     await this.find('money').the(TokenStack).allSpent();
-    this.tellPanel('CLOSESETTIME');
-    this.input.close();
+    this.decide();
     await this.settled();
     await this.poster('end', { sound: 'lv630_11_bill' });
     this.win();

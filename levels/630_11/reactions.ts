@@ -2,7 +2,10 @@ import type { Cue, Reaction } from 'kits/story/cues';
 import type { Answers } from 'kits/story/StoryLevel';
 import { lines } from './lines';
 
+/** Thank you, that will do. */
+const warm: Answers = Object.fromEntries(['washing', 'dog', 'kid', 'kitchen'].map((zone) => [zone, [{ who: `${zone}/after`, clip: 'jelly' }]]));
 export const refusals: Answers = {
+  ...warm,
   // He takes the bottle for a pillow.
   bed: [{ who: 'man', clip: 'jelly', sound: 'lv630_11_snore' }],
   man: [{ who: 'man', clip: 'wobble', sound: 'lv630_11_snore' }],

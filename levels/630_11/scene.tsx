@@ -4,10 +4,14 @@ import { Draggable } from 'kits/drag/Draggable';
 import { TokenStack } from 'kits/drag/TokenStack';
 import { Guises } from 'kits/story/Guises';
 import { LevelRoot } from 'kits/story/LevelRoot';
+import { BubbleAt } from 'kits/story/Speech';
 import { LevelCtrl_630_11 as LevelCtrl } from './controller';
 import * as art from './drawings';
 import { Invoice } from './ending';
 import { Back, Front, Hall } from './zones';
+
+/** What stands in front of the walls and the floor comes first. */
+const ZONES = ['wife', 'kid', 'dog', 'washing', 'kitchen', 'bed', 'map/window', 'map/ceiling', 'map/wall', 'map/floor'];
 
 export const scene = (
   <LevelRoot name="630_lv_11" panel="630_11">
@@ -26,7 +30,7 @@ export const scene = (
         <Sprite picture={art.cloud} y={6} />
       </node>
       <Sprite picture={art.rail} />
-      <node name="rect" y={130} width={250} height={240} />
+      <node name="rect" y={136} width={288} height={278} />
     </node>
     <Back />
     <node name="pillow" x={-206} y={-126} width={270} height={130} />
@@ -40,9 +44,12 @@ export const scene = (
       <Guises of={{ flowers: { mood: 'love', pose: 'propose', move: null, hold: 'bouquet' } }} />
     </Figure>
     <Front />
-    <node name="speaker" x={190} y={-262} width={2} height={2} />
+    <node name="words" x={90} y={-366} />
+    <node name="speaker" x={190} y={-262} width={2} height={2}>
+      <BubbleAt place="words" />
+    </node>
     <node name="money" y={-566}>
-      <TokenStack spends="first" hits="on" isNearest order="tree" refusedBy={['outside', 'man', 'husband']} hitSound="lv306_16_2" />
+      <TokenStack spends="first" hits="on" onto={ZONES} isFirstOnly refusedBy={['outside', 'man', 'husband']} hitSound="lv306_16_2" />
       {[0, 1, 2, 3, 4, 5, 6, 7, 8, 9].map((i) => (
         <Thing name={`${i}`} of="hotWaterBottle" x={-322 + i * 56} y={-36 + (i % 2) * 14} scale={0.66} />
       ))}

@@ -22,7 +22,7 @@ export const Hall = (): Markup => (
       {...warms('floor')}
       how="fill"
       y={30}
-      spot={[-60, -430, 250, 100]}
+      spot={[0, -405, 720, 260]}
       before={<Sprite picture={art.iceFloor} />}
       after={<Sprite picture={art.carpet} />}
     />
@@ -30,7 +30,7 @@ export const Hall = (): Markup => (
       {...warms('wall')}
       how="fill"
       y={30}
-      spot={[-14, 180, 100, 170]}
+      spot={[-12, 170, 180, 280]}
       before={<Sprite picture={art.frozenWall} />}
       after={<Sprite picture={art.redWall} />}
     />
@@ -38,7 +38,7 @@ export const Hall = (): Markup => (
       {...warms('ceiling')}
       how="fill"
       y={386}
-      spot={[0, 34, 620, 84]}
+      spot={[0, 20, 720, 150]}
       before={<Sprite picture={art.icicles} />}
       after={<Sprite picture={art.lanterns} />}
     />
@@ -47,7 +47,7 @@ export const Hall = (): Markup => (
       how="fill"
       x={-210}
       y={216}
-      spot={[0, 0, 200, 200]}
+      spot={[0, 0, 250, 256]}
       before={<Sprite picture={art.frosted} />}
       after={<Sprite picture={art.earthrise} />}
     />
@@ -60,7 +60,7 @@ export const Back = (): Markup => (
       {...warms('washing')}
       x={34}
       y={-66}
-      spot={[0, 96, 170, 180]}
+      spot={[0, 104, 210, 216]}
       before={
         <>
           <Sprite picture={art.stiff} />
@@ -73,7 +73,7 @@ export const Back = (): Markup => (
       {...warms('kitchen')}
       x={256}
       y={-80}
-      spot={[0, 82, 200, 180]}
+      spot={[-8, 82, 216, 180]}
       before={
         <>
           <Sprite picture={art.coldStove} />
@@ -94,7 +94,7 @@ export const Back = (): Markup => (
       locked
       x={-206}
       y={-190}
-      spot={[0, 70, 310, 150]}
+      spot={[4, 68, 310, 164]}
       before={
         <>
           <Thing of="bed" look="empty" tone="blue" scale={0.74} />
@@ -124,7 +124,7 @@ export const Front = (): Markup => (
       x={90}
       y={-262}
       active={false}
-      spot={[0, 110, 110, 210]}
+      spot={[6, 112, 118, 252]}
       before={<Figure who="mother" costume="palace" mood="weepy" pose="hips" look={{ extras: ['quilt'] }} scale={0.62} />}
       after={<Figure who="mother" costume="palace" mood="love" move="hover" y={40} scale={0.62} />}
     />
@@ -132,7 +132,7 @@ export const Front = (): Markup => (
       {...warms('dog')}
       x={-266}
       y={-434}
-      spot={[10, 76, 150, 150]}
+      spot={[21, 92, 192, 196]}
       before={
         <>
           <Sprite picture={art.post} x={66} scale={0.9} />
@@ -152,7 +152,7 @@ export const Front = (): Markup => (
       {...warms('kid')}
       x={246}
       y={-440}
-      spot={[0, 125, 180, 250]}
+      spot={[4, 122, 210, 264]}
       before={
         <>
           <Figure name="bundle" who={BUNDLED} mood="crying" pose="stand" move="shiver" scale={0.88} />

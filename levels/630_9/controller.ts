@@ -11,7 +11,6 @@ const [STEP, LEAP, OUT] = [-55, -70, -480];
 export class LevelCtrl_630_9 extends LevelCtrl_PropReaction {
   override music = '630_9_bgm';
   override goal = PIECES.length + 1;
-  override drags = { hits: 'boxes' } as const;
   override refusing = ['villian', 'dropZone'];
   override wrongTries = refusals;
   override timeUp = late;
@@ -20,6 +19,7 @@ export class LevelCtrl_630_9 extends LevelCtrl_PropReaction {
     clickable_door: {
       is: 'helps',
       does: [
+        { who: 'opened', shown: true },
         { who: 'clickable_door', clip: 'fadeOut' },
         { who: 'helmet', clip: 'beat' },
       ],
@@ -30,7 +30,7 @@ export class LevelCtrl_630_9 extends LevelCtrl_PropReaction {
 
   override async play() {
     const used = this.usedUp();
-    this.onMiss('props', (refusing) => refusing ?? this.perform(miaow));
+    this.onMiss(this.node, (refusing) => refusing ?? this.perform(miaow));
     await this.input.during(this.begin());
     this.guide('clickable_painting', { to: 'dropZone' });
     await used;
@@ -63,6 +63,7 @@ export class LevelCtrl_630_9 extends LevelCtrl_PropReaction {
   }
 
   private async stay() {
+    void this.say('asking', notes.five, { stays: true });
     await this.perform(five);
     this.lose();
   }

@@ -35,6 +35,7 @@ export const scene = (
     <Sprite picture={art.ledge} y={SHELF} />
     <node name="props">
       <node name="cabinet" x={-118} y={392}>
+        <Thing name="opened" of="medicineCabinet" look="empty" active={false} />
         <Sprite name="helmet" picture={art.helmet} scale={0.66} />
         <Thing name="clickable_door" of="medicineCabinet" look="shut" />
       </node>
@@ -74,8 +75,8 @@ export const scene = (
           <WallPieces />
         </node>
       </node>
-      <node name="dropZone" y={150} width={230} height={330} />
-      <node name="head" y={300} width={150} height={130} />
+      <node name="dropZone" y={185} width={230} height={400} />
+      <node name="head" y={290} width={170} height={190} />
     </node>
     <Figure name="villian" who="boss" view="back" pose="hips" listens={false} shadow={false} x={10} y={-830} scale={1.7}>
       <Guises

@@ -56,7 +56,6 @@ export const fatal: Readonly<Record<string, Use>> = {
 /** They last until midnight. */
 export const five: Reaction = [
   { who: 'failureScreen', shown: true, sound: '630_9_clock' },
-  { who: 'asking', says: notes.five, meanwhile: true },
   { who: 'late', clip: 'spin', wait: 0.7 },
   { who: 'late', look: 'twelve-oclock', how: 'jelly', sound: '630_9_clock', wait: 0.8 },
 ];

@@ -7,7 +7,7 @@ import * as art from './drawings';
 export const WallPieces = ({ isWhole = false }: { isWhole?: boolean }): Markup => {
   const name = (piece: string): string => (isWhole ? '' : piece);
   return [
-    <node name={name('manq')} x={74} y={112} active={isWhole}>
+    <node name={name('manq')} x={isWhole ? 74 : 118} y={isWhole ? 112 : 134} active={isWhole}>
       <Thing of="mannequin" look="suit" scale={0.72} />
       <Sprite picture={art.wave} x={34} y={118} />
     </node>,
