@@ -27,10 +27,10 @@ export const scene = (
     <Sprite name="ball" picture={ball} x={BALL.x} y={880} />
     <Sprite name="sign" picture={sign} x={-150} y={416} active={false} />
     <node name="floor">
+      <Waiting />
       <Cupboard />
       <Television />
       <Walled />
-      <Waiting />
       <Remote />
       <Tower />
       <Roles />
