@@ -47,8 +47,8 @@ export const Waiting = (): Markup => [
   <Somebody id={2} x={-268} y={-420} />,
   <Thing name="desk" of="schoolDesk" x={-264} y={-452} scale={0.9} zIndex={452} />,
   <Somebody id={1} x={-96} y={-372} />,
-  <Thing name="greenChair" of="armchair" tone="green" x={-272} y={-174} scale={0.86} zIndex={174} />,
-  <Somebody id={0} x={-272} y={-160} zIndex={175} />,
+  <Thing name="greenChair" of="armchair" tone="green" x={-272} y={-204} scale={0.86} zIndex={204} />,
+  <Somebody id={0} x={-272} y={-190} zIndex={205} />,
   <Thing name="pinkChair" of="armchair" tone="pink" x={272} y={-174} scale={0.86} zIndex={174} />,
   <Somebody id={6} x={272} y={-160} zIndex={175} />,
 ];
@@ -56,7 +56,7 @@ export const Waiting = (): Markup => [
 /** 阿强 does not hide: he gets ready. */
 export const Cupboard = (): Markup => [
   <Sprite picture={art.cupboard} x={-262} y={WALL} scale={1.4} zIndex={-WALL - 4} />,
-  <Somebody id={7} hides x={-266} y={WALL + 2} />,
+  <Somebody id={7} hides x={-266} y={WALL + 2} scale={0.84} />,
   <Thing name="door" of="door" tone="coral" w={146} h={288} x={-262} y={WALL} zIndex={-WALL - 1}>
     <Sprite picture={art.gapLight} scale={1.4} />
     <Sprite name="shoes" picture={art.shoeTips} y={-2} scale={1.4} />
