@@ -56,8 +56,9 @@ export const crumbFound: Reaction = [
 
 const comesIn = (mood: NonNullable<Cue['mood']>): Reaction => [
   { who: 'knocks', shown: false, sound: 'lv516_opendoor' },
+  { who: 'child', shown: true, mood },
   { who: 'door', clip: 'fadeOut' },
-  { who: 'child', mood, move: 'walk', to: { x: 270, y: -196, scale: 0.74 }, seconds: 1.4, ease: 'quadOut', sound: 'lv316_step' },
+  { who: 'child', move: 'walk', to: { x: 288, y: -280, scale: 0.86 }, seconds: 1.4, ease: 'quadOut', sound: 'lv316_step' },
   { who: 'child', move: null, pose: 'hips' },
 ];
 /** He inspects, and they sit to attention. */
