@@ -55,7 +55,7 @@ export const Salad = (): Markup => (
 );
 
 export const HouseRules = (): Markup => (
-  <node name="5" x={0} y={300}>
+  <node name="5" x={0} y={328}>
     <LevelTargetItem effectType="fill" />
     <Sprite name="rules" picture={art.houseRules} />
     <Sprite picture={art.smallPrint} />
