@@ -18,7 +18,7 @@ const Whose = ({ text, x }: { text: string; x: number }): Markup => <Label text=
 /** Five banknotes, as a hand holds them. */
 const Notes = ({ name, onto, ...place }: { name: string; onto: readonly string[]; x: number; y: number; active?: boolean }): Markup => (
   <node name={name} {...place}>
-    <TokenStack spends="touched" hits="on" onto={onto} />
+    <TokenStack spends="touched" isCentred hits="middle" onto={onto} />
     {[-2, -1, 0, 1, 2].map((i) => (
       <Prop name={`${name}_${i + 3}`} of="yen-banknote" size={118} isCentred x={i * 34} y={-Math.abs(i) * 7} angle={-i * 12} />
     ))}
@@ -54,7 +54,7 @@ const Left = (): Markup => (
         <Worn on="chest" />
       </Sprite>
     </Figure>
-    <Notes name="qians" onto={['leftscene/company/charmer', 'leftscene/father']} x={-180} y={-420} />
+    <Notes name="qians" onto={['leftscene/father', 'leftscene/company/charmer']} x={-180} y={-420} />
     <Whose text="爸爸的五张" x={-180} />
   </node>
 );
@@ -71,6 +71,7 @@ const Right = (): Markup => (
     <Figure name="mother" who="mother" mood="happy" x={290} y={-140} scale={0.9}>
       <LevelTargetItem turns={right.mother} interactable={false} />
       <Guises of={MOTHER} />
+      <node name="rect" x={6} y={205} width={146} height={410} />
     </Figure>
     <node name="stand" x={120} y={-240}>
       <LevelTargetItem turns={right.stand} />
@@ -105,11 +106,13 @@ const Right = (): Markup => (
       <LevelTargetItem turns={right.table} interactable={false} />
       <Sprite picture={art.wobbly} />
       <Thing of="roundTable" look="laid" scale={0.62} active={false} />
+      <node name="rect" y={40} width={190} height={120} />
     </node>
     <node name="dog" x={62} y={-352}>
       <LevelTargetItem turns={right.dog} interactable={false} />
       <Thing name="pet" of="dog" scale={0.62} />
       <Prop name="bone" of="bone" size={54} isCentred x={-46} y={20} active={false} />
+      <node name="rect" y={48} width={100} height={120} />
     </node>
     <Notes name="qians2" onto={BUSINESS} x={124} y={-420} />
     <Notes name="earned" onto={BUSINESS} x={124} y={-420} active={false} />
