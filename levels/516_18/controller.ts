@@ -39,7 +39,7 @@ export class lv516_18_LevelCtrl extends StoryLevel {
       { who: 'father', mood: 'shocked', meanwhile: true },
       { who: 'company', to: { x: 460 }, seconds: 1.6, ease: 'quadIn', sound: 'lv516_18_wheels' },
       { who: 'company', shown: false },
-      { who: 'father', look: 'broke', clip: 'jelly', sound: 'lv516_18_pop', wait: 0.6 },
+      { who: 'father', look: 'broke', clip: 'jelly', to: { x: -180 }, sound: 'lv516_18_pop', wait: 0.6 },
     ]);
   }
 
