@@ -123,8 +123,8 @@ export const scene = (
       ))}
     </node>
     <node name="wishes">
-      <Sprite picture={art.wantsBoard} x={-246} y={260} />
-      <Sprite picture={art.wantsTub} x={246} y={260} />
+      <Sprite name="board" picture={art.wantsBoard} x={-246} y={260} />
+      <Sprite name="tub" picture={art.wantsTub} x={246} y={260} />
     </node>
     <node name="startScene">
       <Hall />
