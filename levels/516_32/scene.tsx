@@ -81,7 +81,7 @@ export const scene = (
         <Prop name="headphones" of="headphone" size={196} isCentred y={70} active={false}>
           <Worn on="face" />
         </Prop>
-        <Prop name="console" of="video-game" size={110} isCentred y={50} active={false}>
+        <Prop name="console" of="video-game" size={110} isCentred y={16} active={false}>
           <Worn on="chest" />
         </Prop>
         <Prop name="axe" of="guitar" size={230} isCentred x={16} y={10} angle={-14} active={false}>
