@@ -17,6 +17,8 @@ export class lv516_18_LevelCtrl extends StoryLevel {
     this.tellPanel('ADDHINTLIST', (GameGlobal.currLevelData?.answer ?? '').split(/\n+(?=（最后）)/));
     await this.input.during(this.opening());
     this.guide('qians', { to: 'charmer' });
+    // With the last note the clock stops: there is nothing to do until the last scene.
+    void this.allFilled();
     await Promise.all([this.spendLeft(), this.spendRight()]);
     this.tellPanel('UPDATEHINT', 1);
     await this.showEnd();
