@@ -2,6 +2,7 @@ import { Figure, Skeleton, Thing } from 'art/components';
 import { ClipPlayer, clip, type Markup, Mask, type NodeFields, Sprite } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
 import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
+import { BubbleAt } from 'kits/story/Speech';
 import * as art from './drawings';
 import { people } from './people';
 import { lv516_17_role as Role } from './role';
@@ -144,12 +145,15 @@ export const Roles = (): Markup => [
       {person ? (
         <Figure name="dancer" who={person.who} {...person.dances} scale={SIZE} active={false}>
           <Skeleton animations={{ [person.dance[0]]: { move: person.dance[1] } }} />
+          <BubbleAt place={`floor/stand${id}/words`} />
         </Figure>
       ) : (
         <Thing name="dancer" of="cat" look="startled" scale={1.15} active={false}>
           <ClipPlayer clips={{ mao }} />
+          <BubbleAt place={`floor/stand${id}/words`} />
         </Thing>
       )}
+      <node name="words" y={person && !['girl', 'boy'].includes(`${person.who}`) ? 268 : 205} />
     </node>
   )),
 ];
