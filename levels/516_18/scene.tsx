@@ -74,7 +74,7 @@ const Right = (): Markup => (
     <Figure name="mother" who="mother" mood="happy" x={290} y={-140} scale={0.9}>
       <LevelTargetItem turns={right.mother} interactable={false} />
       <Guises of={MOTHER} />
-      <node name="rect" x={6} y={205} width={146} height={410} />
+      <node name="rect" x={20} y={205} width={126} height={410} />
     </Figure>
     <node name="stand" x={120} y={-240}>
       <LevelTargetItem turns={right.stand} />
