@@ -50,8 +50,11 @@ export class lv516_18_LevelCtrl extends StoryLevel {
     await this.allFilled('stand');
     await this.settled();
     await this.perform([
+      // It turns round, and its name can still be read.
+      { who: 'lorry/lettering', to: { scaleX: -1 }, seconds: 0.1, meanwhile: true },
       { who: 'stand', to: { scaleX: -1 }, seconds: 0.1 },
       { who: 'stand', to: { x: 520 }, seconds: 1, ease: 'quadIn', sound: 'lv516_18_rolls' },
+      { who: 'lorry/lettering', to: { scaleX: 1 }, seconds: 0.1, meanwhile: true },
       { who: 'stand', to: { scaleX: 1 }, seconds: 0.1 },
       { who: 'stand', to: { x: 120 }, seconds: 1, ease: 'quadOut', sound: 'lv516_18_horn' },
       { who: 'earned', clip: 'popIn', sound: 'lv516_18_shine', meanwhile: true },

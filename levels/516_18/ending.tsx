@@ -31,6 +31,7 @@ export const Lorry = ({ driver, words, children }: Drives): Markup => (
     <Sprite picture={art.hatch} />
     {children}
     <Sprite picture={art.lorryFront} />
+    <Sprite name="lettering" picture={art.lettering} x={82} y={104} />
     <Sprite picture={art.counter} />
     <Steam x={82} y={456} />
   </>

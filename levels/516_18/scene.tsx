@@ -102,7 +102,7 @@ const Right = (): Markup => (
           <Thing of="stall" x={16} y={-40} scale={0.72} />
           <Thing of="dish" look="dumplings" x={16} y={30} scale={0.6} />
         </node>
-        <node active={false} scale={0.46} y={0} x={14}>
+        <node name="lorry" active={false} scale={0.46} x={14}>
           <Lorry driver="driver" words="rightscene/fromTheLorry" />
         </node>
       </node>
