@@ -50,11 +50,14 @@ export class lv516_51_LevelCtrl extends StoryLevel {
     await this.perform(itemEvents[id] ?? []);
     // Whoever has opened the door meanwhile hears no more excuses.
     if (this.opendoorBtn.active) await this.say(speakers[id] ?? null, leveltextdata[FIRST + id]);
+    this.worry();
   }
 
-  /** 大勇 is the more nervous the more is out, whatever he has just been accused of. */
+  /** 大勇 is the more nervous the more is out, whatever he has just been accused of; 美玲 keeps up appearances. */
   private worry(): void {
-    if (this.opendoorBtn.active) this.find('father').the(Figure).mood = nerves[this.plan] ?? 'crying';
+    if (!this.opendoorBtn.active) return;
+    this.find('father').the(Figure).mood = nerves[this.plan] ?? 'crying';
+    this.find('mother').the(Figure).mood = 'shy';
   }
   override async refuse(what: Who, on: Who = what): Promise<void> {
     await super.refuse(what, on);
