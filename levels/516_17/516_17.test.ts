@@ -3,8 +3,12 @@ import { type Level, openLevel, type Pace } from 'testing';
 import { expect, test } from 'vitest';
 import { lv516_17_role } from './role';
 
+/** Into their faces: that counts as well. */
 const give = async (level: Level, ...people: readonly number[]): Promise<void> => {
-  for (const who of people) await level.drag('target', findNode(level.root, `${who}/rect`).toWorld());
+  for (const who of people) {
+    const { x, y, width, height } = findNode(level.root, `floor/${who}`).worldBox();
+    await level.drag('target', { x: x + width / 2, y: y + height * 0.8 });
+  }
 };
 
 test.each<Pace>(['quick', 'slow'])('a %s player finds those who hide, and makes all ten dance', async (player) => {

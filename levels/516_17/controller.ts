@@ -72,7 +72,7 @@ export class lv516_17_LevelCtrl extends StoryLevel {
     }
     tween(this.dusk).to(0.5, { opacity: 10 * plan });
     tween(this.spots).to(0.5, { opacity: 25 * plan });
-    tween(this.ball).to(0.5, { y: 880 - 46 * plan }, 'backOut');
+    tween(this.ball).to(0.5, { y: 960 - 54 * plan }, 'backOut');
     if (plan < GOAL) return;
     this.tellPanel('CLOSESETTIME');
     void this.finish();

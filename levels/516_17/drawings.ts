@@ -149,7 +149,7 @@ export const spots = picture(
 );
 /** Open until the neighbours come, and they are here already. */
 export const sign = picture(
-  line('M-90 -400V-40M90 -400V-40', grey.deep, 5) +
+  line('M-90 -560V-40M90 -560V-40', grey.deep, 5) +
     box(-134, -46, 268, 96, ROLE.shade, 20, 'opacity=".3"') +
     box(-134, -52, 268, 96, ink.deep, 20) +
     box(-124, -42, 248, 76, pink.base, 14) +

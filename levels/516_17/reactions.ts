@@ -10,7 +10,12 @@ export const doorOpened: Reaction = [{ who: 'door', clip: 'fadeOut', sound: 'lv5
 
 /** By the number of who has left it: furniture that would stand in the way of the dancers. */
 const pushed = (who: string, x: number): Cue => ({ who, to: { x }, ease: 'quadIn', sound: 'lv316_slide' });
-export const madeRoom: Readonly<Record<number, Cue>> = { 0: pushed('greenChair', -480), 2: pushed('desk', -480), 6: pushed('pinkChair', 480) };
+export const madeRoom: Readonly<Record<number, Reaction>> = {
+  0: [pushed('greenChair', -480)],
+  2: [pushed('desk', -480)],
+  // The remote has lain on its arm.
+  6: [{ who: 'control', to: { x: 112, y: -176, angle: -96 }, ease: 'quadIn', meanwhile: true }, pushed('pinkChair', 480)],
+};
 
 export const refusals = {
   /** The shoes step back. */

@@ -24,13 +24,13 @@ export const scene = (
     <Sprite name="spots" picture={spots} opacity={0}>
       <ClipPlayer clips={{ drift }} auto />
     </Sprite>
-    <Sprite name="ball" picture={ball} x={BALL.x} y={880} />
+    <Sprite name="ball" picture={ball} x={BALL.x} y={960} />
     <Sprite name="sign" picture={sign} x={-150} y={416} active={false} />
     <node name="floor">
+      <Waiting />
       <Cupboard />
       <Television />
       <Walled />
-      <Waiting />
       <Remote />
       <Tower />
       <Roles />

@@ -2,6 +2,7 @@ import { Figure, Skeleton, Thing } from 'art/components';
 import { ClipPlayer, clip, type Markup, Mask, type NodeFields, Sprite } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
 import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
+import { BubbleAt } from 'kits/story/Speech';
 import * as art from './drawings';
 import { people } from './people';
 import { lv516_17_role as Role } from './role';
@@ -28,7 +29,6 @@ const Somebody = ({ id, hides = false, children, ...place }: Somebody): Markup =
       <LevelTargetItem isbreathe interactable={!hides} />
       {person && <Figure name="waits" who={person.who} {...person.waits} scale={SIZE} />}
       {children}
-      <node name="rect" y={person ? 120 : 30} width={70} height={person ? 130 : 44} />
     </node>
   );
 };
@@ -36,26 +36,28 @@ const Somebody = ({ id, hides = false, children, ...place }: Somebody): Markup =
 /** They want neither a hammer nor a remote. */
 const PEOPLE = [1, 2, 3, 4, 5, 6, 7].map((name) => `floor/${name}`);
 
-/** All around the carpet, which is free. */
+/** All around the carpet, which is free. Who is nearer gets a loudspeaker first. */
 export const Waiting = (): Markup => [
-  <Thing name="greenChair" of="armchair" tone="green" x={-272} y={-174} scale={0.86} zIndex={174} />,
-  <Somebody id={0} x={-272} y={-160} zIndex={175} />,
-  <Thing name="pinkChair" of="armchair" tone="pink" x={272} y={-174} scale={0.86} zIndex={174} />,
-  <Somebody id={6} x={272} y={-160} zIndex={175} />,
-  <Somebody id={1} x={-96} y={-372} />,
-  <Somebody id={2} x={-268} y={-420} />,
-  <Thing name="desk" of="schoolDesk" x={-264} y={-452} scale={0.9} zIndex={452} />,
-  <Somebody id={3} x={112} y={-436} />,
+  <Somebody id={3} x={112} y={-436}>
+    <node name="rect" x={-60} y={62} width={210} height={100} />
+  </Somebody>,
   <Sprite picture={art.biscuits} x={-30} y={-446} scale={1.25} zIndex={460} />,
   <Somebody id={5} x={282} y={-430}>
     <Sprite picture={art.newspaper} y={106} scale={1.45} />
   </Somebody>,
+  <Somebody id={2} x={-268} y={-420} />,
+  <Thing name="desk" of="schoolDesk" x={-264} y={-452} scale={0.9} zIndex={452} />,
+  <Somebody id={1} x={-96} y={-372} />,
+  <Thing name="greenChair" of="armchair" tone="green" x={-272} y={-204} scale={0.86} zIndex={204} />,
+  <Somebody id={0} x={-272} y={-190} zIndex={205} />,
+  <Thing name="pinkChair" of="armchair" tone="pink" x={272} y={-174} scale={0.86} zIndex={174} />,
+  <Somebody id={6} x={272} y={-160} zIndex={175} />,
 ];
 
 /** 阿强 does not hide: he gets ready. */
 export const Cupboard = (): Markup => [
   <Sprite picture={art.cupboard} x={-262} y={WALL} scale={1.4} zIndex={-WALL - 4} />,
-  <Somebody id={7} hides x={-266} y={WALL + 2} />,
+  <Somebody id={7} hides x={-266} y={WALL + 2} scale={0.84} />,
   <Thing name="door" of="door" tone="coral" w={146} h={288} x={-262} y={WALL} zIndex={-WALL - 1}>
     <Sprite picture={art.gapLight} scale={1.4} />
     <Sprite name="shoes" picture={art.shoeTips} y={-2} scale={1.4} />
@@ -72,6 +74,11 @@ export const Television = (): Markup => [
     <Sprite picture={art.newsdesk} y={150} scale={ON_SCREEN} />
     <Sprite picture={art.tea} x={46} y={145} scale={ON_SCREEN} />
   </node>,
+  <Somebody id={4} x={-12} y={WALL + 208} zIndex={-WALL - 2}>
+    <Thing of="cat" look="sleeps" scale={0.85} />
+    <Sprite name="paw" picture={art.paw} x={54} y={14} angle={180} scale={1.35} active={false} />
+    <node name="rect" y={50} width={130} height={84} />
+  </Somebody>,
   <node name="9" x={-12} y={WALL + 150} zIndex={-WALL - 3}>
     <LevelTargetItem interactable={false} />
     <Sprite picture={art.dark} scale={ON_SCREEN} />
@@ -81,12 +88,8 @@ export const Television = (): Markup => [
       <Figure name="waits" who="neighbour" {...people[8]?.waits} y={-120} scale={0.45} />
       <Sprite picture={art.desk} scale={ON_SCREEN} />
     </node>
-    <node name="rect" width={120} height={70} />
+    <node name="rect" width={190} height={80} />
   </node>,
-  <Somebody id={4} x={-12} y={WALL + 208} zIndex={-WALL - 2}>
-    <Thing of="cat" look="sleeps" scale={0.85} />
-    <Sprite name="paw" picture={art.paw} x={54} y={14} angle={180} scale={1.35} active={false} />
-  </Somebody>,
 ];
 
 /** 老李 has been bricked in by himself. */
@@ -142,12 +145,15 @@ export const Roles = (): Markup => [
       {person ? (
         <Figure name="dancer" who={person.who} {...person.dances} scale={SIZE} active={false}>
           <Skeleton animations={{ [person.dance[0]]: { move: person.dance[1] } }} />
+          <BubbleAt place={`floor/stand${id}/words`} />
         </Figure>
       ) : (
         <Thing name="dancer" of="cat" look="startled" scale={1.15} active={false}>
           <ClipPlayer clips={{ mao }} />
+          <BubbleAt place={`floor/stand${id}/words`} />
         </Thing>
       )}
+      <node name="words" y={person && !['girl', 'boy'].includes(`${person.who}`) ? 268 : 205} />
     </node>
   )),
 ];

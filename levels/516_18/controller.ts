@@ -17,6 +17,8 @@ export class lv516_18_LevelCtrl extends StoryLevel {
     this.tellPanel('ADDHINTLIST', (GameGlobal.currLevelData?.answer ?? '').split(/\n+(?=（最后）)/));
     await this.input.during(this.opening());
     this.guide('qians', { to: 'charmer' });
+    // With the last note the clock stops: there is nothing to do until the last scene.
+    void this.allFilled();
     await Promise.all([this.spendLeft(), this.spendRight()]);
     this.tellPanel('UPDATEHINT', 1);
     await this.showEnd();
@@ -39,7 +41,7 @@ export class lv516_18_LevelCtrl extends StoryLevel {
       { who: 'father', mood: 'shocked', meanwhile: true },
       { who: 'company', to: { x: 460 }, seconds: 1.6, ease: 'quadIn', sound: 'lv516_18_wheels' },
       { who: 'company', shown: false },
-      { who: 'father', look: 'broke', clip: 'jelly', sound: 'lv516_18_pop', wait: 0.6 },
+      { who: 'father', look: 'broke', clip: 'jelly', to: { x: -180 }, sound: 'lv516_18_pop', wait: 0.6 },
     ]);
   }
 
@@ -48,8 +50,11 @@ export class lv516_18_LevelCtrl extends StoryLevel {
     await this.allFilled('stand');
     await this.settled();
     await this.perform([
+      // It turns round, and its name can still be read.
+      { who: 'lorry/lettering', to: { scaleX: -1 }, seconds: 0.1, meanwhile: true },
       { who: 'stand', to: { scaleX: -1 }, seconds: 0.1 },
       { who: 'stand', to: { x: 520 }, seconds: 1, ease: 'quadIn', sound: 'lv516_18_rolls' },
+      { who: 'lorry/lettering', to: { scaleX: 1 }, seconds: 0.1, meanwhile: true },
       { who: 'stand', to: { scaleX: 1 }, seconds: 0.1 },
       { who: 'stand', to: { x: 120 }, seconds: 1, ease: 'quadOut', sound: 'lv516_18_horn' },
       { who: 'earned', clip: 'popIn', sound: 'lv516_18_shine', meanwhile: true },

@@ -91,9 +91,9 @@ export const lorryFront = picture(
     box(-90, -154, 340, 114, coral.base, 4) +
     box(-96, -62, 350, 30, red.dark, 8) +
     wheel(-190) +
-    wheel(160) +
-    write(82, -104, '桂香饺子', { size: 62, fill: white.light }),
+    wheel(160),
 );
+export const lettering = picture(write(0, 0, '桂香饺子', { size: 62, fill: white.light }));
 export const hatch = picture(box(-6, -274, 180, 128, ink.base, 8));
 export const counter = picture(
   box(-16, -154, 200, 18, wood.light, 6) + times(6, (i) => path(`M${-16 + i * 34} -286h34v24q-17 16 -34 0Z`, i % 2 ? white.light : red.base)),

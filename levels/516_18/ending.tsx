@@ -1,6 +1,7 @@
 import { Figure, Prop, Thing, Worn } from 'art/components';
 import { ClipPlayer, clip, type Markup, Sprite } from 'engine';
 import { Guises } from 'kits/story/Guises';
+import { BubbleAt } from 'kits/story/Speech';
 import { PanelBar } from 'panel/TimeHintPanel';
 import * as art from './drawings';
 import { GOLD } from './looks';
@@ -14,14 +15,23 @@ export const Steam = (place: { x: number; y: number; scale?: number }): Markup =
   </node>
 );
 
+interface Drives {
+  driver: string;
+  /** Where her words hang. */
+  words?: string;
+  children?: Markup;
+}
 /** Granny at the wheel. */
-export const Lorry = ({ driver, children }: { driver: string; children?: Markup }): Markup => (
+export const Lorry = ({ driver, words, children }: Drives): Markup => (
   <>
     <Sprite picture={art.lorryBack} />
-    <Figure name={driver} who="granny" look={{ hat: 'toque', extras: ['shades'] }} mood="smug" shadow={false} x={-172} y={40} scale={0.8} />
+    <Figure name={driver} who="granny" look={{ hat: 'toque', extras: ['shades'] }} mood="smug" shadow={false} x={-172} y={40} scale={0.8}>
+      {words !== undefined && <BubbleAt place={words} />}
+    </Figure>
     <Sprite picture={art.hatch} />
     {children}
     <Sprite picture={art.lorryFront} />
+    <Sprite name="lettering" picture={art.lettering} x={82} y={104} />
     <Sprite picture={art.counter} />
     <Steam x={82} y={456} />
   </>

@@ -6,6 +6,7 @@ import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
 import { TokenStack } from 'kits/drag/TokenStack';
 import { Guises } from 'kits/story/Guises';
 import { LevelRoot } from 'kits/story/LevelRoot';
+import { BubbleAt } from 'kits/story/Speech';
 import { lv516_18_LevelCtrl as LevelCtrl } from './controller';
 import * as art from './drawings';
 import { Ends, Lorry, Steam } from './ending';
@@ -18,7 +19,7 @@ const Whose = ({ text, x }: { text: string; x: number }): Markup => <Label text=
 /** Five banknotes, as a hand holds them. */
 const Notes = ({ name, onto, ...place }: { name: string; onto: readonly string[]; x: number; y: number; active?: boolean }): Markup => (
   <node name={name} {...place}>
-    <TokenStack spends="touched" hits="on" onto={onto} />
+    <TokenStack spends="touched" isCentred hits="middle" onto={onto} />
     {[-2, -1, 0, 1, 2].map((i) => (
       <Prop name={`${name}_${i + 3}`} of="yen-banknote" size={118} isCentred x={i * 34} y={-Math.abs(i) * 7} angle={-i * 12} />
     ))}
@@ -40,6 +41,7 @@ const Left = (): Markup => (
       <Figure name="charmer" who="charmer" costume="flashy" look={PRICED} mood="cheeky" pose="offer" x={-278} y={-150} scale={0.9}>
         <LevelTargetItem turns={left.charmer} />
         <Guises of={CHARMER} />
+        <BubbleAt place="leftscene/his" />
         <Thing name="bag" of="suitcase" y={-100} scale={0.7}>
           <Worn on="thingL" />
         </Thing>
@@ -47,15 +49,16 @@ const Left = (): Markup => (
       <Sprite name="xl" picture={art.luckyCat} x={-318} y={-300} scale={0.8} active={false} />
       <Thing name="bao" of="glassTower" x={-224} y={-310} scale={0.66} active={false} />
     </node>
-    <Figure name="father" who="father" mood="happy" x={-92} y={-290} scale={0.98}>
+    <Figure name="father" who="father" mood="happy" x={-112} y={-290} scale={0.98}>
       <LevelTargetItem turns={left.father} />
       <Guises of={FATHER} />
       <Sprite name="plates" picture={art.plates} y={6}>
         <Worn on="chest" />
       </Sprite>
     </Figure>
-    <Notes name="qians" onto={['leftscene/company/charmer', 'leftscene/father']} x={-180} y={-420} />
+    <Notes name="qians" onto={['leftscene/father', 'leftscene/company/charmer']} x={-180} y={-420} />
     <Whose text="爸爸的五张" x={-180} />
+    <node name="his" x={-232} y={232} />
   </node>
 );
 
@@ -71,15 +74,18 @@ const Right = (): Markup => (
     <Figure name="mother" who="mother" mood="happy" x={290} y={-140} scale={0.9}>
       <LevelTargetItem turns={right.mother} interactable={false} />
       <Guises of={MOTHER} />
+      <node name="rect" x={20} y={205} width={126} height={410} />
     </Figure>
     <node name="stand" x={120} y={-240}>
       <LevelTargetItem turns={right.stand} />
-      <Figure name="granny" who="granny" mood="happy" pose="offer" x={-20} y={30} scale={0.94} />
+      <Figure name="granny" who="granny" mood="happy" pose="offer" x={-20} y={30} scale={0.94}>
+        <BubbleAt place="rightscene/hers" />
+      </Figure>
       <node name="shop">
         <Thing of="dish" look="dumplings" x={50} y={-10} scale={0.7} />
         <node active={false}>
           <Thing of="cookingPot" look="soup" y={-20} scale={1.2} />
-          <Steam x={0} y={140} />
+          <Steam x={72} y={86} />
         </node>
         <node active={false}>
           {[0, 1, 2].map((i) => (
@@ -90,14 +96,14 @@ const Right = (): Markup => (
         <node active={false}>
           <Thing of="handcart" y={-30} scale={0.86} />
           <Thing of="steamer" look="buns" x={20} y={50} scale={0.8} />
-          <Steam x={20} y={150} />
+          <Steam x={84} y={96} />
         </node>
         <node active={false}>
           <Thing of="stall" x={16} y={-40} scale={0.72} />
           <Thing of="dish" look="dumplings" x={16} y={30} scale={0.6} />
         </node>
-        <node active={false} scale={0.46} y={0} x={14}>
-          <Lorry driver="driver" />
+        <node name="lorry" active={false} scale={0.46} x={14}>
+          <Lorry driver="driver" words="rightscene/fromTheLorry" />
         </node>
       </node>
     </node>
@@ -105,15 +111,19 @@ const Right = (): Markup => (
       <LevelTargetItem turns={right.table} interactable={false} />
       <Sprite picture={art.wobbly} />
       <Thing of="roundTable" look="laid" scale={0.62} active={false} />
+      <node name="rect" y={40} width={190} height={120} />
     </node>
     <node name="dog" x={62} y={-352}>
       <LevelTargetItem turns={right.dog} interactable={false} />
       <Thing name="pet" of="dog" scale={0.62} />
       <Prop name="bone" of="bone" size={54} isCentred x={-46} y={20} active={false} />
+      <node name="rect" y={48} width={100} height={120} />
     </node>
     <Notes name="qians2" onto={BUSINESS} x={124} y={-420} />
     <Notes name="earned" onto={BUSINESS} x={124} y={-420} active={false} />
     <Whose text="妈妈的五张" x={112} />
+    <node name="hers" x={118} y={205} />
+    <node name="fromTheLorry" x={234} y={-186} />
   </node>
 );
 

@@ -1,5 +1,5 @@
 /** What each banknote does. */
-import type { Reaction } from 'kits/story/cues';
+import type { Cue, Reaction } from 'kits/story/cues';
 import type { Answers } from 'kits/story/StoryLevel';
 import { lines } from './lines';
 
@@ -57,9 +57,14 @@ export const right: Shares = {
   ],
 };
 
+/** For a moment. */
+const sighs = (who: string, does: Cue, mood: NonNullable<Cue['mood']>): Reaction => [
+  { who, ...does, sound: pop, wait: 1 },
+  { who, mood },
+];
 export const refusals = {
-  charmer: [{ who: 'charmer', mood: 'crying', strikes: 'shrug', sound: pop }],
-  father: [{ who: 'father', mood: 'dizzy', strikes: 'block', sound: pop }],
+  charmer: [sighs('charmer', { mood: 'crying', strikes: 'shrug' }, 'smug')],
+  father: [sighs('father', { mood: 'dizzy', strikes: 'block' }, 'smug')],
   stand: [{ who: 'driver', mood: 'smug', clip: 'jelly', sound: 'lv516_18_horn' }],
   // At least somebody helps with the plates.
   hound: [
@@ -68,5 +73,5 @@ export const refusals = {
       { who: 'washer', mood: 'weepy' },
     ],
   ],
-  any: [{ who: 'mother', mood: 'puzzled', strikes: 'shrug' }],
+  any: [sighs('mother', { mood: 'puzzled', strikes: 'shrug' }, 'happy')],
 } satisfies Answers;

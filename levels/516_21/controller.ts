@@ -43,10 +43,8 @@ export class lv516_21_LevelCtrl extends StoryLevel {
     this.brighten(id === LAMP ? LAMPLIGHT : 1);
     await this.settled();
     const who = this.find('sitting').isActiveInTree ? 'sitting' : 'standing';
-    await this.perform([
-      { who, mood: 'laughing', says: leveltextdata[id] },
-      { who, mood: this.temper },
-    ]);
+    await this.perform({ who, mood: 'laughing' });
+    if ((await this.say(who, leveltextdata[id])) === 'heard') await this.perform({ who, mood: this.temper });
   }
   /** How 美玲 feels between two repairs. */
   private get temper() {

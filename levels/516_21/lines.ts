@@ -14,7 +14,7 @@ export const leveltextdata = script('lv516_21_', [
   mother('豆豆，桌腿下班了，吃饭！'),
   mother('钟动了！我过了一年的中午！'),
   mother('这把扫帚，我浇了半年水！'),
-  mother('他自己修，省一万。我返工，一万！'),
+  mother('他省一万，我花一万！'),
   { by: 'father', text: '画面清楚吧？全靠我举着！' },
 ]);
 export const INTRO = 10;

@@ -11,7 +11,7 @@ export const Lamp = (): Markup => (
     name="2"
     x={10}
     y={400}
-    spot={[0, 0, 130, 110]}
+    spot={[0, -16, 130, 150]}
     sound="lv516_21_switch"
     before={
       <>
@@ -89,7 +89,7 @@ export const Door = (): Markup => (
     name="6"
     x={268}
     y={-120}
-    spot={[0, 170, 120, 260]}
+    spot={[10, 170, 120, 330]}
     how="fill"
     sound="lv516_21_cat"
     before={<Sprite picture={art.doorUpsideDown} />}
@@ -103,7 +103,7 @@ export const Television = (): Markup => (
     name="7"
     x={96}
     y={-150}
-    spot={[0, 120, 130, 110]}
+    spot={[-4, 98, 190, 190]}
     locked
     sound="lv516_21_pig"
     does={[{ who: 'reception', shown: false }]}
@@ -145,7 +145,7 @@ export const Pot = (): Markup => (
     name="10"
     x={-286}
     y={-190}
-    spot={[0, 70, 60, 110]}
+    spot={[0, 105, 60, 205]}
     sound="lv306_beauty"
     before={<Sprite picture={art.broomInPot} scale={0.86} />}
     after={<Sprite picture={art.blooming} />}
@@ -178,7 +178,7 @@ export const Sofa = (): Markup => (
     name="1"
     x={-212}
     y={-405}
-    spot={[0, 70, 200, 110]}
+    spot={[6, 88, 230, 170]}
     sound="lv516_21_boing"
     before={
       <>
@@ -206,7 +206,7 @@ export const Mother = (): Markup => (
     name="3"
     x={6}
     y={-430}
-    spot={[0, 110, 90, 180]}
+    spot={[10, 145, 100, 280]}
     locked
     sound="lv516_21_sigh"
     before={
@@ -240,7 +240,7 @@ export const Table = (): Markup => (
     name="8"
     x={232}
     y={-430}
-    spot={[0, 90, 180, 130]}
+    spot={[0, 125, 210, 260]}
     sound="lv516_21_eat"
     before={
       <>

@@ -97,6 +97,10 @@ export const blown = {
   straight: [...dries, ...has('wolf', 'dandelion', 'shocked', [puts('wolf', looks.BURST, 'lv516_27_pop')], 'sad')],
 } satisfies Record<string, Reaction>;
 
+const no = (who: 'wolf' | 'sheep', line: Said, does: Cue): Reaction => [
+  { who, ...does, says: lines[line], sound: 'lv516_27_wool' },
+  { who, mood: who === 'wolf' ? 'happy' : 'smug' },
+];
 export const refusals = {
   any: [
     [
@@ -104,12 +108,6 @@ export const refusals = {
       { who: 'queued', look: 'sits' },
     ],
   ],
-  role1: [
-    { who: 'wolf', mood: 'puzzled', strikes: 'block', says: lines.wolfRefuses, sound: 'lv516_27_wool' },
-    { who: 'wolf', mood: 'bored', strikes: 'shrug', says: lines.wolfRefuses, sound: 'lv516_27_eat' },
-  ],
-  role2: [
-    { who: 'sheep', mood: 'angry', strikes: 'block', says: lines.sheepRefuses, sound: 'lv516_27_wool' },
-    { who: 'sheep', mood: 'bored', strikes: 'crossed', says: lines.sheepRefuses, sound: 'lv516_27_wool' },
-  ],
+  role1: [no('wolf', 'wolfRefuses', { mood: 'puzzled', strikes: 'block' }), no('wolf', 'wolfRefuses', { mood: 'bored', strikes: 'shrug' })],
+  role2: [no('sheep', 'sheepRefuses', { mood: 'angry', strikes: 'block' }), no('sheep', 'sheepRefuses', { mood: 'bored', strikes: 'crossed' })],
 } satisfies Answers;

@@ -12,7 +12,7 @@ export const lines = script('lv516_27_', {
   charcoal: sheep('画凶一点，看谁还敢数！'),
   toffee: wolf('糖真甜！……我牙呢？'),
   moon: sheep('嗷！数啊，你再数啊！'),
-  textbook: wolf('第一课：咩。第二课：咩咩。'),
+  textbook: wolf('第一课：咩。\n第二课：咩咩。'),
   letter: sheep('狼群要我了，试用三个月！'),
   hooves: wolf('制服脱掉，蹄子穿好。'),
   jacket: sheep('皮衣正合身，脾气也合身。'),

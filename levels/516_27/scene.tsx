@@ -57,10 +57,10 @@ export const scene = (
     <node name="role1" x={-196} y={-300}>
       <Figure name="wolf" who="guard" look={looks.WOLF} mood="sad" scale={1.24}>
         <Held on="thingR" name="textbook">
-          <Sprite picture={art.textbook} />
+          <Sprite picture={art.textbook} x={14} y={-44} />
         </Held>
         <Held on="thingR" name="grass">
-          <Sprite picture={art.grass} scale={0.8} />
+          <Sprite picture={art.grass} y={-40} scale={0.8} />
         </Held>
         <Held on="thingR" name="leg">
           <Prop of="poultry-leg" size={90} isCentred />

@@ -24,3 +24,10 @@ test('one thing in the wrong hands is thrown away, and both planes are gone', as
   await level.until(() => level.result, { within: 30 });
   expect([level.result, level.sees('lost')]).toEqual(['lost', true]);
 });
+
+test('the cat on the belt reaches for what is let go beside both of them', async () => {
+  const level = await openLevel('516_32');
+  await level.drag('items/tub', { x: 540, y: 900 });
+  await level.until(() => level.sounds.includes('lv516_32_cat'));
+  expect(level.sees('items/tub')).toBe(true);
+});

@@ -12,6 +12,7 @@ export class lv516_32_LevelCtrl extends LevelCtrl_PairAssign {
   end = link();
 
   override async play() {
+    for (const wish of ['tub', 'board']) void this.dropped(`items/${wish}`).then(() => this.clip(`wishes/${wish}`, 'fadeOut'));
     const open = this.input.close();
     await this.perform([
       { who: 'startScene/role1', move: 'run', to: { x: -110 }, seconds: 1.2, sound: 'lv516_32_run', meanwhile: true },

@@ -13,7 +13,8 @@ const thrown = (item: Name, who: 'granny' | 'young', line: Name, does: Reaction[
   { who: 'ownerless', clip: 'popIn', meanwhile: true },
   { who, mood: 'angry', says: lines[line] },
   { who: 'ownerless', shown: false },
-  { who, mood: 'happy' },
+  { who, mood: 'happy', meanwhile: true },
+  { who: who === 'granny' ? 'young' : 'granny', mood: 'sad' },
 ];
 const hers = (item: Name, does: Reaction): Gift => ({
   for: 1,

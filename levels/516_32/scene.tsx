@@ -81,7 +81,7 @@ export const scene = (
         <Prop name="headphones" of="headphone" size={196} isCentred y={70} active={false}>
           <Worn on="face" />
         </Prop>
-        <Prop name="console" of="video-game" size={110} isCentred y={50} active={false}>
+        <Prop name="console" of="video-game" size={110} isCentred y={16} active={false}>
           <Worn on="chest" />
         </Prop>
         <Prop name="axe" of="guitar" size={230} isCentred x={16} y={10} angle={-14} active={false}>
@@ -123,8 +123,8 @@ export const scene = (
       ))}
     </node>
     <node name="wishes">
-      <Sprite picture={art.wantsBoard} x={-246} y={260} />
-      <Sprite picture={art.wantsTub} x={246} y={260} />
+      <Sprite name="board" picture={art.wantsBoard} x={-246} y={260} />
+      <Sprite name="tub" picture={art.wantsTub} x={246} y={260} />
     </node>
     <node name="startScene">
       <Hall />

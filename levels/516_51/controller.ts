@@ -2,7 +2,7 @@ import { Figure } from 'art/components';
 import { link, type Node, register } from 'engine';
 import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
 import { showOnly } from 'kits/story/looks';
-import { StoryLevel } from 'kits/story/StoryLevel';
+import { StoryLevel, type Who } from 'kits/story/StoryLevel';
 import { BOAST, CAUGHT, DENIAL, FIRST, HIDE, leveltextdata, NO_PROOF, speakers } from './lines';
 import { crumbFound, fooled, inspected, itemEvents, nerves, openings, punished, refusals } from './reactions';
 
@@ -46,10 +46,22 @@ export class lv516_51_LevelCtrl extends StoryLevel {
   private async onItemEvent(marker: Node): Promise<void> {
     const { id } = marker.the(LevelTargetItem);
     this.plan += 1;
-    this.find('father').the(Figure).mood = nerves[this.plan - 1] ?? 'crying';
+    this.worry();
     await this.perform(itemEvents[id] ?? []);
     // Whoever has opened the door meanwhile hears no more excuses.
     if (this.opendoorBtn.active) await this.say(speakers[id] ?? null, leveltextdata[FIRST + id]);
+    this.worry();
+  }
+
+  /** 大勇 is the more nervous the more is out, whatever he has just been accused of; 美玲 keeps up appearances. */
+  private worry(): void {
+    if (!this.opendoorBtn.active) return;
+    this.find('father').the(Figure).mood = nerves[this.plan] ?? 'crying';
+    this.find('mother').the(Figure).mood = 'shy';
+  }
+  override async refuse(what: Who, on: Who = what): Promise<void> {
+    await super.refuse(what, on);
+    this.worry();
   }
 
   /** Whoever opens too early has nothing to show: it is all covered up again. */

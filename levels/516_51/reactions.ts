@@ -17,8 +17,8 @@ export const itemEvents: readonly Reaction[] = [
   ],
 ];
 
-/** What 大勇 feels with each secret that is out. */
-export const nerves = ['smug', 'smug', 'puzzled', 'shy', 'shy', 'shocked', 'scared', 'scared', 'weepy', 'crying'] as const;
+/** What 大勇 feels when so many secrets are out. */
+export const nerves = ['smug', 'smug', 'smug', 'puzzled', 'shy', 'shy', 'shocked', 'scared', 'scared', 'weepy', 'crying'] as const;
 
 /** What a tap opens, so that the magnifier can come near. */
 export const openings = {
@@ -40,12 +40,7 @@ export const refusals = {
   9: [tapMe('9')],
   10: [tapMe('10')],
   /** One huge eye that looks away. */
-  father: [
-    [
-      { who: 'father', mood: 'shocked', wait: 0.4 },
-      { who: 'father', mood: 'smug' },
-    ],
-  ],
+  father: [{ who: 'father', mood: 'shocked', wait: 0.4 }],
   any: [caughtOut],
 } as const;
 /** It is very large, through a magnifier. */
@@ -56,8 +51,9 @@ export const crumbFound: Reaction = [
 
 const comesIn = (mood: NonNullable<Cue['mood']>): Reaction => [
   { who: 'knocks', shown: false, sound: 'lv516_opendoor' },
+  { who: 'child', shown: true, mood },
   { who: 'door', clip: 'fadeOut' },
-  { who: 'child', mood, move: 'walk', to: { x: 270, y: -196, scale: 0.74 }, seconds: 1.4, ease: 'quadOut', sound: 'lv316_step' },
+  { who: 'child', move: 'walk', to: { x: 288, y: -280, scale: 0.86 }, seconds: 1.4, ease: 'quadOut', sound: 'lv316_step' },
   { who: 'child', move: null, pose: 'hips' },
 ];
 /** He inspects, and they sit to attention. */

@@ -5,6 +5,7 @@ import { Drawn } from 'art/components/ui/Drawn';
 import { ClipPlayer, Sprite } from 'engine';
 import { TokenStack } from 'kits/drag/TokenStack';
 import { LevelRoot } from 'kits/story/LevelRoot';
+import { BubbleAt } from 'kits/story/Speech';
 import { lv516_51_LevelCtrl as LevelCtrl } from './controller';
 import { crumb, kit, kitBack, knocks, magnifier, remarks, report } from './drawings';
 import { Punished } from './ending';
@@ -26,8 +27,11 @@ export const scene = (
       <Parents />
       <Book />
       <DoorWay />
-      <Figure name="child" who="boy" mood="bored" hold={{ L: 'backpack' }} x={290} y={-124} scale={0.66} />
+      <Figure name="child" who="boy" hold={{ L: 'backpack' }} x={290} y={-124} scale={0.66} active={false}>
+        <BubbleAt place="home/verdict" />
+      </Figure>
       <Door />
+      <node name="verdict" x={268} y={56} />
       <Sprite name="knocks" picture={knocks} x={306} y={196}>
         <ClipPlayer usual="tremble" auto />
       </Sprite>
@@ -49,7 +53,7 @@ export const scene = (
       ))}
     </node>
     <Sprite picture={kit} y={-602} />
-    <Sprite name="paper" picture={report} x={-122} y={232} active={false}>
+    <Sprite name="paper" picture={report} x={-140} y={258} scale={0.88} active={false}>
       <Drawn art={remarks} />
     </Sprite>
     <Punished />

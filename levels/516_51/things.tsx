@@ -14,7 +14,7 @@ export const Book = (): Markup => (
       <Sprite picture={art.bookShut} />
     </node>
     <Sprite picture={art.bookOpen} y={-22} />
-    <node name="rect" width={80} height={70} />
+    <node name="rect" width={120} height={110} />
   </node>
 );
 
@@ -23,7 +23,7 @@ export const PotPlant = (): Markup => (
     <LevelTargetItem effectType="jellyCurve" />
     <Sprite picture={art.sweetless} />
     <Sprite picture={art.sweetTree} />
-    <node name="rect" y={100} width={70} height={130} />
+    <node name="rect" y={90} width={110} height={170} />
   </node>
 );
 
@@ -41,7 +41,7 @@ export const Dog = (): Markup => (
       <Sprite picture={art.creamHat} x={-36} y={144} scale={1.2} />
       <Sprite picture={art.fork} x={14} y={30} angle={-14} />
     </node>
-    <node name="rect" y={66} width={90} height={90} />
+    <node name="rect" y={82} width={100} height={160} />
   </node>
 );
 
@@ -50,16 +50,16 @@ export const Salad = (): Markup => (
     <LevelTargetItem effectType="fill" />
     <Sprite picture={art.salad} />
     <Sprite picture={art.drumsticks} />
-    <node name="rect" y={44} width={90} height={70} />
+    <node name="rect" y={52} width={110} height={104} />
   </node>
 );
 
 export const HouseRules = (): Markup => (
-  <node name="5" x={0} y={300}>
+  <node name="5" x={0} y={328}>
     <LevelTargetItem effectType="fill" />
     <Sprite name="rules" picture={art.houseRules} />
     <Sprite picture={art.smallPrint} />
-    <node name="rect" width={130} height={130} />
+    <node name="rect" width={180} height={180} />
   </node>
 );
 
@@ -68,7 +68,7 @@ export const Television = (): Markup => (
     <LevelTargetItem effectType="fill" />
     <Sprite picture={art.coolTelevision} />
     <Sprite picture={art.hotTelevision} />
-    <node name="rect" y={110} width={110} height={80} />
+    <node name="rect" y={112} width={164} height={215} />
   </node>
 );
 
@@ -80,7 +80,7 @@ export const FloorLamp = (): Markup => (
       <Sprite picture={art.purpleShoes} y={2} />
     </node>
     <Figure name="neighbour" who="neighbour" look={art.LAMP} hold="microphone" mood="shocked" pose="think" scale={0.7} />
-    <node name="rect" y={190} width={80} height={130} />
+    <node name="rect" y={130} width={96} height={260} />
   </node>
 );
 
@@ -93,7 +93,7 @@ export const Tree = (): Markup => (
       <Figure name="courier" who="charmer" look={art.COURIER} mood="shy" pose="wave" x={-12} y={-76} scale={0.56} />
       <Sprite picture={art.scooter} x={-14} y={-8} scale={1.3} />
     </node>
-    <node name="rect" y={66} width={100} height={90} />
+    <node name="rect" y={62} width={150} height={130} />
   </node>
 );
 
@@ -133,7 +133,7 @@ export const Feet = (): Markup => (
       <Sprite picture={art.console} x={-18} y={-26} />
       <LiftedFeet />
     </node>
-    <node name="rect" y={40} width={130} height={70} active={false} />
+    <node name="rect" y={48} width={150} height={110} active={false} />
   </node>
 );
 
