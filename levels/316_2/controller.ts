@@ -90,6 +90,7 @@ export class LevelCtrl_316_2 extends FindLevel {
     this.find('hammer').the(Draggable).remove();
     const strike: Reaction = [
       { who: 'hammer', shown: false },
+      { who: 'male', mood: 'shocked', strikes: 'plead', meanwhile: true },
       { who: 'blow', clip: 'strike', meanwhile: true },
       { wait: 0.42 },
       { who: 'notice', to: { x: 884, y: 36, angle: -64 }, seconds: 0.3, ease: 'backOut', sound: 'lv316_stone_break', meanwhile: true },
@@ -97,6 +98,8 @@ export class LevelCtrl_316_2 extends FindLevel {
       { who: 'hammer', clip: 'popIn' },
     ];
     await this.input.during(this.perform(strike));
+    // A hole in his wall is as bad as three hundred gone.
+    this.worry(Math.max(300, this.node.the(FloatCount).value));
   }
 }
 register({ '316_2_LevelCtrl': LevelCtrl_316_2 });
