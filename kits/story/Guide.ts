@@ -44,6 +44,11 @@ export class Guide extends Component {
   private at: Node | null = null;
   private told: Guidance = {};
 
+  /** When the time is up there is nothing left to show. */
+  override load(): void {
+    this.node.on('ended', this.hide, this);
+  }
+
   show(at: Node, guidance: Guidance = {}): void {
     this.hasShown = true;
     this.begin(at, guidance);
