@@ -43,7 +43,6 @@ export const Flight = (): Markup => (
     </Bear>
     <Captain x={-500} y={-330} runs facing="left" move="run" mood="scared" scale={1.05} />
     <Figure name="boy" who="boy" costume="coat" look={{ hat: 'beanie' }} x={0} y={-380} facing="left" move="run" mood="shocked" scale={1} />
-    <Sprite name="flag" picture={art.fired} x={-120} y={30} scale={1.7} active={false} />
     <node name="road" x={340} y={-420} width={10} height={10} />
     <node name="items" active={false}>
       <Thing name="hulierduo" of="earBand" look="bear" x={-230} y={-612} scale={1.1}>

@@ -75,9 +75,8 @@ export const search = async (level: guanqia_lv610): Promise<boolean> => {
 };
 
 const wake = async (level: guanqia_lv610): Promise<void> => {
-  await level.wait(2);
+  await Promise.all([level.wait(2), level.silence()]);
   level.find('bg2/zhaochadian').active = false;
-  await level.hush();
   await level.perform([
     { who: 'bg2/duizhang/man', mood: 'scared', pose: 'hide', meanwhile: true },
     { who: 'bg2/boy', mood: 'scared', meanwhile: true },
