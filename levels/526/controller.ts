@@ -84,8 +84,8 @@ export class lv526_LevelCtrl extends StoryLevel {
     this.Setpeople(5 * stage);
     if (stage === BURST) void this.end('boom');
     else {
-      if (isSaved) void this.end('calm');
       this.feel(isSaved ? 0 : stage);
+      if (isSaved) void this.end('calm');
     }
   }
   private feel(stage: number): void {
