@@ -101,13 +101,14 @@ export class Level_77_46 extends FindLevel {
   private hide({ name }: Node, place: Node): void {
     const who = name as Animal;
     const worn = WORN[place.name as Place];
+    const { left } = this.find('money').the(TokenStack);
     Object.assign(place.at('guest/who'), seatOf(who)).the(Prop).of = who;
-    write(this.find('plan'), `${ALL - this.find('money').the(TokenStack).left.length}/${ALL}`);
+    write(this.find('plan'), `${ALL - left.length}/${ALL}`);
     if (worn) this.find(worn).active = false;
     void this.perform([
       { who: 'director', mood: 'cheeky', strikes: 'cheer', meanwhile: true },
       { who: place.at('guest'), clip: 'popIn', sound: 'lv77_46_hide' },
-      { who: 'director', mood: 'scared' },
+      { who: 'director', mood: left.length ? 'scared' : 'happy' },
     ]);
   }
   /** Whoever is in there says no, disguise and all; or what is in the way rattles. */
