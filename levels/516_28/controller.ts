@@ -60,10 +60,9 @@ export class Level_516_28 extends FindLevel {
   };
   override wrongTries: Answers = {
     plunger: [{ who: 'meter', clip: 'wobble', sound: 'lv516_28_plop' }],
-    hammer: [
-      { who: 'shelf', clip: 'jelly' },
-      { who: 'pig', clip: 'shake' },
-    ],
+    crack: [{ who: 'shelf', clip: 'jelly' }],
+    // Not that one.
+    pig: [{ who: 'pig', clip: 'shake' }],
   };
   override asides: Answers = {
     ceiling: [
@@ -128,6 +127,7 @@ export class Level_516_28 extends FindLevel {
     this.node.on('found', () => this.calmDown(), this);
     for (const [cover, does] of Object.entries(this.covers))
       void this.tapped(cover, ...(cover === 'lnn' ? ['cap'] : [])).then(() => this.perform(does));
+    this.onMiss('plunger', (place) => place ?? this.refuse('plunger'));
     void this.unblock();
     void this.breakThrough();
     await this.input.during(this.say('lyy', lines[11]));
