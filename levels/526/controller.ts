@@ -95,6 +95,8 @@ export class lv526_LevelCtrl extends StoryLevel {
     if (unlocks !== undefined) this.offers.unlock(unlocks);
     if (plea !== undefined) this.showhintPanel(plea);
     this.showFace(stage);
+    // From here on even he sees that it goes wrong.
+    this.isSad = stage > ILL;
     const builder = this.find('boss').the(Figure);
     if (builder.mood !== boss.mood) Object.assign(builder, boss);
   }
