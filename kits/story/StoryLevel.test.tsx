@@ -388,8 +388,10 @@ test('a clock that has run out leaves a moment for a last picture; a level that 
   const lastPicture = async (end: (level: Level, it: StoryLevel) => void): Promise<boolean> => {
     const { level, it } = await open(() => {});
     it.timeUp = [{ who: 'hint', shown: true }];
+    it.guide('egg');
     end(level, it);
     await level.run({ seconds: 0.1 });
+    expect(level.sees('guidehand')).toBe(false);
     return level.at('hint').active;
   };
   expect(await lastPicture((level) => level.root.the(LevelCtrl_CommonResult).onGameFail())).toBe(true);
