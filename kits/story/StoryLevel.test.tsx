@@ -377,6 +377,14 @@ test('whoever begins again hears the tune of the level again', async () => {
   expect(level.records.heard.sounding('music')).toEqual(['t_bgm']);
 });
 
+test("whoever tries something isn't idle, even if it is wrong", async () => {
+  const { level } = await open((told) => void told.dropped('egg', 'guard'));
+  let told = 0;
+  level.root.on('CLOSEGUIDE', () => void told++);
+  await level.drag('room/egg', { x: 100, y: 1700 });
+  expect(told).toBe(1);
+});
+
 test("what hangs on a finger takes nobody's name", async () => {
   const { level, it } = await open((told) => void told.dropped('egg', 'guard'));
   const finger = await level.touch('room/egg');

@@ -50,8 +50,6 @@ export class guanqia_lv610 extends StoryLevel {
 
   override async play() {
     this.tellPanel('ADDHINTLIST', HINTS);
-    // Whoever tries something isn't idle, even if it is wrong.
-    this.node.on('lifted', () => this.tellPanel('CLOSEGUIDE'), this);
     if (!(await rescue(this))) return this.walkAway();
     await this.next(2, 'lv610_camp');
     if (!(await search(this))) return this.claws();
