@@ -43,6 +43,7 @@ const Bath = (): Markup => (
         <ClipPlayer usual="float" auto />
       </Sprite>
     </node>
+    <Sprite picture={art.clips} x={20} y={80} />
     <Prop name="plunger" of="plunger" size={110} x={20} y={80} angle={180} isCentred>
       <Draggable onto={['../tub']} hits="boxes" />
     </Prop>
