@@ -403,6 +403,14 @@ test('whoever begins again hears the tune of the level again', async () => {
   expect(level.records.heard.sounding('music')).toEqual(['t_bgm']);
 });
 
+test("whoever tries something isn't idle, even if it is wrong", async () => {
+  const { level } = await open((told) => void told.dropped('egg', 'guard'));
+  let told = 0;
+  level.root.on('CLOSEGUIDE', () => void told++);
+  await level.drag('room/egg', { x: 100, y: 1700 });
+  expect(told).toBe(1);
+});
+
 test("what hangs on a finger takes nobody's name", async () => {
   const { level, it } = await open((told) => void told.dropped('egg', 'guard'));
   const finger = await level.touch('room/egg');
@@ -417,9 +425,11 @@ test('a clock that has run out leaves a moment for a last picture, without whoev
       { who: 'answers', clip: 'shake', meanwhile: true },
       { who: 'hint', shown: true },
     ];
+    it.guide('egg');
     end(level, it);
     await level.run({ seconds: 0.1 });
     expect(level.at('answers').active).toBe(false);
+    expect(level.sees('guidehand')).toBe(false);
     return level.at('hint').active;
   };
   expect(await lastPicture((level) => level.root.the(LevelCtrl_CommonResult).onGameFail())).toBe(true);

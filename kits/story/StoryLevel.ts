@@ -90,6 +90,8 @@ export abstract class StoryLevel extends Component {
   override load(): void {
     this.node.the(Speech).manner = this.manner;
     Object.assign(this.node.get(FirstMove) ?? {}, { offers: () => this.useful() });
+    // Whoever tries something isn't idle, even if it turns out to be wrong.
+    this.node.on('lifted', () => this.tellPanel('CLOSEGUIDE'), this);
     this.node.on('dropped', ({ data }: Bubble<Node>) => this.fill(data), this);
     this.node.on('missed', ({ source, data }: Bubble<Node | null>) => (data ? this.refuse(source, data) : this.stir('wrong', source)), this);
     this.node.on('ended', () => this.hasEnded || void this.perform(this.stillThere(this.timeUp)), this);

@@ -24,7 +24,7 @@ export class LevelCtrl_316_2 extends FindLevel {
     4: hoard(4, taken('fifty_4')),
     5: hoard(5, { who: 'sock_5', clip: 'wobble' }, { who: 'peg', to: { x: 60, y: -420, angle: -300 }, ease: 'quadIn', sound: 'lv306_1_3' }),
     6: hoard(6, { who: 'duck', clip: 'jelly', sound: 'lv316_2_duck' }, { who: 'coins6', shown: true, to: { y: -40, opacity: 0 }, seconds: 0.7 }),
-    7: hoard(7, taken('laundry_7')),
+    7: hoard(7, taken('laundry_7'), { sound: 'lv316_2_bubbles' }),
     8: hoard(8, taken('shelter_8'), { sound: 'lv316_2_drop' }),
     9: hoard(9, taken('packet_9'), { who: 'rubble', clip: 'drop' }),
     10: hoard(10, { who: 'full', clip: 'fadeOut', sound: 'lv316_scatter' }, { who: 'lucky', clip: 'popIn' }),
@@ -90,6 +90,7 @@ export class LevelCtrl_316_2 extends FindLevel {
     this.find('hammer').the(Draggable).remove();
     const strike: Reaction = [
       { who: 'hammer', shown: false },
+      { who: 'male', mood: 'shocked', strikes: 'plead', meanwhile: true },
       { who: 'blow', clip: 'strike', meanwhile: true },
       { wait: 0.42 },
       { who: 'notice', to: { x: 884, y: 36, angle: -64 }, seconds: 0.3, ease: 'backOut', sound: 'lv316_stone_break', meanwhile: true },
@@ -97,6 +98,8 @@ export class LevelCtrl_316_2 extends FindLevel {
       { who: 'hammer', clip: 'popIn' },
     ];
     await this.input.during(this.perform(strike));
+    // A hole in his wall is as bad as three hundred gone.
+    this.worry(Math.max(300, this.node.the(FloatCount).value));
   }
 }
 register({ '316_2_LevelCtrl': LevelCtrl_316_2 });

@@ -30,7 +30,7 @@ export const fool = picture(
 );
 
 /** Four coins beside the mug. */
-export const change = picture(coin(-40, -13, 15) + coin(36, -13, 15) + coin(52, -36, 13) + coin(-24, -9, 12));
+export const change = picture(coin(-24, -13, 15) + coin(32, -13, 15) + coin(56, -11, 12) + coin(-4, -10, 12));
 
 /** 120: the patient must not be moved. */
 export const patient = picture(

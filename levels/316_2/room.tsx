@@ -112,8 +112,8 @@ const strike = clip({
 const Wall = (): Markup => [
   <Thing of="radiator" x={972} y={-160} w={180} />,
   <Thing of="stool" x={846} y={-170} />,
-  <Thing of="toothpaste" look="rolledUp" x={816} y={-88} scale={0.7} />,
-  [0, 1, 2].map((i) => <Sprite name={`blob${i}`} picture={blob} x={778 - i * 15} y={-90} active={false} />),
+  <Thing of="toothpaste" look="rolledUp" x={836} y={-88} scale={0.7} />,
+  [0, 1, 2].map((i) => <Sprite name={`blob${i}`} picture={blob} x={792 - i * 17} y={-172 + (i % 2) * 6} active={false} />),
   <node name="hammer" x={868} y={-56} width={104} height={90}>
     <Draggable onto={['view/picture/home/wall']} hits="boxes" shownAs="./2" isCentred after="back" misses="home" missSound="" hitSound="" />
     <Sprite name="1" picture={hammer} />

@@ -3,6 +3,7 @@ import { CounterPill } from 'art/components/ui/pills';
 import { Sprite } from 'engine';
 import { FindBar } from 'kits/find/FindBar';
 import { FindSystems } from 'kits/find/FindSystems';
+import { FloatCount } from 'kits/find/FloatCount';
 import { Panorama } from 'kits/find/Panorama';
 import { LevelRoot } from 'kits/story/LevelRoot';
 import { LevelCtrl_316_2 as LevelCtrl } from './controller';
@@ -10,10 +11,14 @@ import { Treat } from './ending';
 import { duckIcon } from './money';
 import { things } from './room';
 
+/** What has just been found stands beside the sum: above it, his words would hide it. */
+const BESIDE = { createPos: { x: 205, y: -10 }, moveSpeed: 20, stayTime: 0.9 };
+
 export const scene = (
   <LevelRoot name="316_lv_2">
     <LevelCtrl />
-    <FindSystems count="count" />
+    <FindSystems />
+    <FloatCount count="count" aniOpration={BESIDE} />
     <Panorama w={1440}>
       <node name="home" y={50}>
         <Room
@@ -44,7 +49,7 @@ export const scene = (
       <Prop of="red-envelope" size={52} isCentred />
       <Prop of="t-shirt" size={52} isCentred />
     </FindBar>
-    <CounterPill name="count" icon="coin" text="(0/1288)" y={-436} active={false} />
+    <CounterPill name="count" icon="coin" text="(0/1288)" x={-84} y={-436} active={false} />
     <Treat />
   </LevelRoot>
 );

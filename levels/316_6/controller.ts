@@ -21,6 +21,7 @@ export class LevelCtrl_316_6 extends FindLevel {
       { who: 'pot', look: 'lidded', how: 'jelly', sound: 'lv316_door_close_lock' },
     ],
     5: [
+      () => this.find('neighbour').the(Figure).talk(0),
       { who: 'neighbour', mood: 'shy', pose: 'sitGasp', hold: null },
       { who: 'cabbage2', to: { angle: 0 }, ease: 'backOut' },
     ],
@@ -62,7 +63,7 @@ export class LevelCtrl_316_6 extends FindLevel {
   override async play() {
     this.find('neighbour').the(Figure).talk(300);
     await this.allFound();
-    this.find('neighbour').the(Figure).talk(0);
+    this.decide();
     await Promise.all([this.settled(), this.supper()]);
     await this.blackout();
     await this.perform([

@@ -38,11 +38,9 @@ export const aroma = picture(steam(0, 0, 1.6, yellow.dark, 4));
 /** What a bare foot says. */
 export const smell = picture(steam(0, 0, 1.2, lime.base) + dot(-24, -40, 9, lime.base, 'opacity=".5"') + dot(20, -56, 12, lime.base, 'opacity=".4"'));
 
-/** A piece of the rail, with two straps through which one can put one's feet. */
-export const straps = picture(
-  box(-70, -6, 140, 11, grey.base, 5) +
-    [-17, 17].map((x) => box(x - 5, 2, 10, 44, grey.dark, 3) + line(`M${x} 46l-20 34h40Z`, yellow.base, 8)).join(''),
-);
+export const rail = picture(box(-70, -6, 140, 11, grey.base, 5));
+/** One can put one's feet through them. */
+export const straps = picture([-17, 17].map((x) => box(x - 5, 2, 10, 44, grey.dark, 3) + line(`M${x} 46l-20 34h40Z`, yellow.base, 8)).join(''));
 
 /** The tunnel has a lamp now and then. */
 export const tunnelLamp = picture(

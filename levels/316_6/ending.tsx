@@ -2,8 +2,9 @@ import { Figure, Room, Thing } from 'art/components';
 import { Confetti } from 'art/components/ui/Confetti';
 import { FindRing } from 'art/components/ui/FindRing';
 import type { Actor } from 'art/troupe';
-import type { Markup } from 'engine';
+import { type Markup, Sprite } from 'engine';
 import { PanelBar } from 'panel/TimeHintPanel';
+import { rail, straps } from './drawings';
 
 /** Has brought chopsticks. */
 interface Plan {
@@ -30,6 +31,8 @@ export const Ninth = () => (
     <Guest name="neighbour9" who="neighbour" mood="laughing" x={278} y={-120} turned />
     <Guest name="granny9" who="granny" x={-192} y={-190} />
     <Guest name="grandpa9" who="grandpa" mood="happy" x={196} y={-196} turned />
+    <Sprite picture={rail} x={72} y={462} />
+    <Sprite picture={straps} y={462} />
     <Figure name="boy9" who="boy" pose="cheer" mood="laughing" angle={180} y={424} scale={0.8} shadow={false} />
     <Figure name="culprit" who="guard" pose="carry" mood="stuffed" scale={1.12} y={-330}>
       <Thing of="lunchBox" look="full" y={150} />

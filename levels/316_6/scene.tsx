@@ -7,7 +7,7 @@ import { FindSystems } from 'kits/find/FindSystems';
 import { Panorama } from 'kits/find/Panorama';
 import { LevelRoot } from 'kits/story/LevelRoot';
 import { LevelCtrl_316_6 as LevelCtrl } from './controller';
-import { aroma, cabbages, gloom, icons, peggedPaper, smell, stove, straps, tunnelLamp, vapour } from './drawings';
+import { aroma, cabbages, gloom, icons, peggedPaper, rail, smell, stove, straps, tunnelLamp, vapour } from './drawings';
 import { Ninth } from './ending';
 
 interface Plan {
@@ -92,7 +92,7 @@ const Aisle = () => (
       <Thing of="suitcase" x={-62} scale={0.66} />
       <Thing of="quilt" x={32} y={-6} scale={0.6} />
       <Figure name="charmer" who="charmer" pose="lounge" facing="left" look={{ shoes: 'bare' }} mood="bored" x={24} y={-6} scale={0.78} />
-      <Prop name="rose" of="rose" size={70} x={-78} y={26} angle={50} active={false} />
+      <Prop name="rose" of="rose" size={96} x={-46} y={22} angle={30} active={false} />
       <Sprite name="smell" picture={smell} x={-66} y={110}>
         <ClipPlayer usual="sway" auto />
       </Sprite>
@@ -117,6 +117,7 @@ export const scene = (
         </Thing>
         <Thing of="straps" x={-180} y={366} w={370} />
         <Thing of="straps" x={250} y={366} w={224} />
+        <Sprite picture={rail} x={76} y={366} />
         <Thing of="carriageBench" x={-114} y={-150} w={500} />
         <Case name="washing_2" x={-152} y={334} w={240} h={136} hangs>
           <Thing of="washLine" look="dry" y={-18} w={200} />
@@ -130,9 +131,9 @@ export const scene = (
           <Sprite picture={straps} />
           <Figure name="boy" who="boy" pose="cheer" hold={{ R: 'bagel' }} mood="happy" angle={180} y={-70} scale={0.66} shadow={false} />
         </Case>
+        <Aisle />
         <Thing of="pole" x={212} y={-220} />
         <Figure name="teacher" who="teacher" pose="wave" hold={{ L: 'open-book' }} scale={0.72} x={162} y={-226} />
-        <Aisle />
       </node>
     </Panorama>
     <FindBar titles={['吊环冠军', '免费晾衣', '白菜专座', '火锅专列', '全车直播', '人形门挡', '自带客厅', '赤脚大仙']}>

@@ -26,6 +26,13 @@ const opened = (no: number, ...cues: readonly Cue[]): Reaction => [
   { who: `stars_${no}`, clip: 'popIn' },
 ];
 
+const CAUGHT: Cue = { who: 'lyy', mood: 'scared' };
+const CALM: Reaction = [
+  { who: 'lyy', mood: 'sad', pose: 'fidget' },
+  { who: 'lnn', mood: 'happy', pose: 'prim' },
+  { who: 'xnh', mood: 'happy', pose: 'stand' },
+];
+
 /** 老钱 has taken the stars home, as they cost nothing. His grandson wants the sky back. */
 export class Level_516_28 extends FindLevel {
   override worth = Object.fromEntries(AMOUNTS.map((amount, i) => [i + 1, amount]));
@@ -53,10 +60,9 @@ export class Level_516_28 extends FindLevel {
   };
   override wrongTries: Answers = {
     plunger: [{ who: 'meter', clip: 'wobble', sound: 'lv516_28_plop' }],
-    hammer: [
-      { who: 'shelf', clip: 'jelly' },
-      { who: 'pig', clip: 'shake' },
-    ],
+    crack: [{ who: 'shelf', clip: 'jelly' }],
+    // Not that one.
+    pig: [{ who: 'pig', clip: 'shake' }],
   };
   override asides: Answers = {
     ceiling: [
@@ -92,7 +98,9 @@ export class Level_516_28 extends FindLevel {
       { who: 'sunflower', to: { angle: 24 } },
       { who: 'sunflower', to: { angle: -24 } },
     ],
+    // One glow-worm is all the light that he has.
     xnh: [
+      { who: 'glowWorm', clip: 'popIn' },
       { who: 'xnh', does: 'jump' },
       { who: 'xnh', strikes: 'cheer' },
     ],
@@ -104,8 +112,9 @@ export class Level_516_28 extends FindLevel {
     lampshade: opened(5, { who: 'lampshade', clip: 'fadeOut', to: { y: 176 } }),
     lnn: opened(6, { who: 'cap', clip: 'popOut' }, { who: 'hair', shown: true }, { who: 'lnn', mood: 'shy', pose: 'graceful' }),
     lyy: opened(7, { who: 'hem', shown: false }, { who: 'lining', clip: 'popIn' }, { who: 'lyy', mood: 'cheeky', pose: 'shrug' }),
-    // The light above it is small.
+    // The light above these is small.
     pig: [() => this.discover('stars_9')],
+    slippers: [() => this.discover('stars_10')],
     shelf: [{ who: 'shelf', to: { x: 150 }, seconds: 0.5, sound: '300_ef_open_cabinet' }],
   };
 
@@ -115,7 +124,10 @@ export class Level_516_28 extends FindLevel {
     // It stays below the number, which can be read meanwhile.
     count.aniOpration = { createPos: { x: 0, y: -100 }, moveSpeed: 36, stayTime: 1 };
     this.node.on('found', () => this.darken(), this);
-    for (const [cover, does] of Object.entries(this.covers)) void this.tapped(cover).then(() => this.perform(does));
+    this.node.on('found', () => this.calmDown(), this);
+    for (const [cover, does] of Object.entries(this.covers))
+      void this.tapped(cover, ...(cover === 'lnn' ? ['cap'] : [])).then(() => this.perform(does));
+    this.onMiss('plunger', (place) => place ?? this.refuse('plunger'));
     void this.unblock();
     void this.breakThrough();
     await this.input.during(this.say('lyy', lines[11]));
@@ -130,16 +142,22 @@ export class Level_516_28 extends FindLevel {
     const veil = this.find('veil');
     void this.perform({ who: veil, to: { opacity: veil.opacity + DARKER } });
   }
+  /** When a hoard has been explained nobody stays beside himself, unless the next one is out already. */
+  private async calmDown() {
+    const { last } = this;
+    await last;
+    if (last === this.last) await this.perform(CALM);
+  }
   private async unblock() {
     await this.dropped('plunger');
-    await this.perform([{ who: 'glitter', shown: false, sound: 'lv516_28_plop' }, ...opened(1)]);
+    await this.perform([{ who: 'glitter', shown: false, sound: 'lv516_28_plop' }, ...opened(1, CAUGHT)]);
   }
   /** Behind the books the wall gives way, but not through them. */
   private async breakThrough() {
     const shelf = this.find('shelf');
     this.find('hammer').the(Draggable).accepts = () => shelf.x > 100;
     await this.dropped('hammer');
-    await this.perform([{ who: 'crack', look: 'hole', sound: 'lv516_28_break' }, { who: 'sofa', shown: true }, ...opened(8)]);
+    await this.perform([{ who: 'crack', look: 'hole', sound: 'lv516_28_break' }, { who: 'sofa', shown: true }, ...opened(8, CAUGHT)]);
   }
 }
 register({ Level_516_28 });

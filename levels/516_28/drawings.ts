@@ -161,3 +161,5 @@ export const hem = picture(
 );
 export const glowWorm = picture(glow(dot(0, 0, 22, mint.light, 'opacity=".5"') + dot(0, 0, 8, yellow.light)));
 export const torch = picture(glow(path('M0 0L-90 60V120Z', yellow.light, 'opacity=".5"')) + box(-8, -8, 34, 16, blue.dark, 5));
+/** Hold a plunger to the wall. */
+export const clips = picture([-30, -6].map((x) => at(x, -x, box(-17, -7, 34, 14, grey.dark, 7) + box(-17, -7, 34, 9, grey.base, 5), 1, 45)).join(''));

@@ -43,6 +43,7 @@ const Bath = (): Markup => (
         <ClipPlayer usual="float" auto />
       </Sprite>
     </node>
+    <Sprite picture={art.clips} x={20} y={80} />
     <Prop name="plunger" of="plunger" size={110} x={20} y={80} angle={180} isCentred>
       <Draggable onto={['../tub']} hits="boxes" />
     </Prop>
@@ -108,7 +109,7 @@ const Floor = (): Markup => (
     <Thing name="slippers" of="slippers" x={930} y={-184} />
     <Stars name="stars_10" x={930} y={-146} w={140} h={50} n={7} beam={art.beams} />
     <Prop name="hammer" of="hammer" size={96} x={1110} y={-196}>
-      <Draggable onto={['../crack']} hits="boxes" />
+      <Draggable onto={['../crack']} refusedBy={['../pig']} hits="boxes" />
     </Prop>
   </>
 );

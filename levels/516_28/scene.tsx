@@ -9,7 +9,11 @@ import { BubbleAt } from 'kits/story/Speech';
 import { Level_516_28 as LevelCtrl } from './controller';
 import * as art from './drawings';
 import { Ending } from './ending';
-import { House, Sky, Stars, Twinkle } from './house';
+import { House, Sky, Twinkle } from './house';
+import { swarm } from './sky';
+
+/** What glitters in her hair. */
+const curls = swarm(170, 130, 18, 300);
 
 export const scene = (
   <LevelRoot name="516_lv_28" panel="516_28" shelf={false}>
@@ -27,16 +31,21 @@ export const scene = (
     <Figure name="lnn" who="granny" mood="happy" pose="prim" x={-250} y={-596}>
       <BubbleAt place="words" />
       <node name="hair" active={false}>
-        <Worn on="face" />
+        <Worn />
         <Sprite name="bun" picture={art.bigHair} y={10} />
-        <Stars name="stars_6" y={156} w={170} h={130} n={18} />
+        <node name="stars_6" y={156} width={220} height={200}>
+          <SpotCom />
+          <Sprite picture={curls}>
+            <Twinkle />
+          </Sprite>
+        </node>
       </node>
       <Sprite name="smoke" picture={art.smoke} y={110} active={false}>
-        <Worn on="face" />
+        <Worn />
         <ClipPlayer usual="sway" auto />
       </Sprite>
       <Sprite name="cap" picture={art.cap} y={24} scale={0.9}>
-        <Worn on="face" />
+        <Worn />
         <ClipPlayer usual="pulse" auto />
       </Sprite>
     </Figure>

@@ -60,6 +60,11 @@ test.each<Pace>(['quick', 'usual'])('a %s player packs all that granny gives, an
   const level = await openLevel('524_4', { player });
   await packSuitcase(level);
   await packBag(level);
+  const clock = () => level.texts.find((text) => text.startsWith('倒计时'));
+  const left = clock();
+  await level.until('end', { within: 15 });
+  await level.run({ seconds: 5 });
+  expect(clock()).toBe(left);
   await level.until(() => level.result, { within: 40 });
   expect(level.result).toBe('won');
 });

@@ -68,7 +68,8 @@ const folded: Svg =
   );
 export const quilt = spread + crease(-71, -128, 128) + label(150, -112, 3);
 export const quiltFull = at(-206, 40, feet) + quilt;
-export const quiltFolded = folded;
+/** Two taps open it again, as long as nothing is in it. */
+export const quiltFolded = folded + label(84, -112, 3);
 export const quiltFoldedFull = at(-134, 30, feet) + folded;
 
 const TROUSERS = 'M-50 -128H50Q60 -60 60 4Q62 74 52 132H10Q4 60 0 18Q-4 60 -10 132H-52Q-62 74 -60 4Q-60 -60 -50 -128Z';

@@ -1,3 +1,4 @@
+import { Figure } from 'art/components';
 import { type Bubble, link, type Node } from 'engine';
 import type { Reaction } from 'kits/story/cues';
 import type { Line } from 'kits/story/lines';
@@ -17,6 +18,8 @@ const REMARKS: readonly Readonly<Record<string, Remark>>[] = [
     'cat_6 packed': ['maps/niece', lines.snores],
   },
 ];
+/** How she who has to carry it sees one thing after the other go in. */
+const TAKES_IT = ['sad', 'scared', 'weepy'] as const;
 /** What else somebody makes of it, each time. */
 const ASIDES: Readonly<Record<string, Reaction>> = {
   'cat_1 packed': [
@@ -49,6 +52,8 @@ export class lv524_4_LevelCtrl extends StoryLevel {
   maps = link();
   startScene = link();
   lvindex = 0;
+  /** So much has been put in so far. */
+  private burden = 0;
   /** What has been said already. */
   private readonly dialogdata = new Set<string>();
 
@@ -86,6 +91,7 @@ export class lv524_4_LevelCtrl extends StoryLevel {
   }
   private async playDialog(what: string): Promise<void> {
     this.pointAtNext();
+    if (what.endsWith('packed')) this.find('maps/niece').the(Figure).mood = TAKES_IT[this.burden++ % TAKES_IT.length] ?? 'sad';
     void this.perform(ASIDES[what] ?? []);
     const remark = REMARKS[this.lvindex]?.[what];
     if (!remark || this.dialogdata.has(what)) return;
@@ -96,6 +102,7 @@ export class lv524_4_LevelCtrl extends StoryLevel {
   /** Settles in the dark, when it is full and shut. */
   private async packed(): Promise<void> {
     await new Promise<void>((resolve) => this.map.onNext('full', () => resolve(), this));
+    if (this.lvindex) this.decide();
     await this.input.during(this.shut());
   }
   private async shut(): Promise<void> {

@@ -29,7 +29,7 @@ export const scene = (
       <Sprite picture={art.edge} y={300} />
       <Suitcase />
       <Bag />
-      <Label name="gudiehint" text="拖动物品放置背包里" size={34} color={colour(ROLE.ink)} x={-60} y={-496} active={false} />
+      <Label name="gudiehint" text={'拖动物品\n放置背包里'} size={38} color={colour(ROLE.ink)} x={-2} y={356} active={false} />
     </node>
     <Sprite name="busShadow" picture={art.busShadow} x={1300} active={false} />
     <Bus />

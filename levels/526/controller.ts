@@ -84,8 +84,8 @@ export class lv526_LevelCtrl extends StoryLevel {
     this.Setpeople(5 * stage);
     if (stage === BURST) void this.end('boom');
     else {
-      if (isSaved) void this.end('calm');
       this.feel(isSaved ? 0 : stage);
+      if (isSaved) void this.end('calm');
     }
   }
   private feel(stage: number): void {
@@ -95,6 +95,8 @@ export class lv526_LevelCtrl extends StoryLevel {
     if (unlocks !== undefined) this.offers.unlock(unlocks);
     if (plea !== undefined) this.showhintPanel(plea);
     this.showFace(stage);
+    // From here on even he sees that it goes wrong.
+    this.isSad = stage > ILL;
     const builder = this.find('boss').the(Figure);
     if (builder.mood !== boss.mood) Object.assign(builder, boss);
   }

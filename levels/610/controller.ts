@@ -2,6 +2,7 @@ import { register, Sprite, tween } from 'engine';
 import { RuleBook } from 'kits/rules/RuleBook';
 import { type Answers, StoryLevel } from 'kits/story/StoryLevel';
 import { AudioManager } from 'services';
+import { fired } from './drawings';
 import { rescue } from './foxes';
 import { HINTS, lines } from './lines';
 import { CUBS } from './reserve';
@@ -25,11 +26,24 @@ export class guanqia_lv610 extends StoryLevel {
       ]),
     ),
     // The flag tickles his nose.
-    boy: [{ who: 'bg3/boy', mood: 'dizzy', does: 'jump' }],
-    man: [{ who: 'bg3/duizhang/man', mood: 'cheeky', clip: 'shake' }],
+    boy: [
+      [
+        { who: 'bg3/boy', mood: 'dizzy', does: 'jump', wait: 0.8 },
+        { who: 'bg3/boy', mood: 'shocked' },
+      ],
+    ],
+    man: [
+      [
+        { who: 'bg3/duizhang/man', mood: 'cheeky', clip: 'shake', wait: 0.8 },
+        { who: 'bg3/duizhang/man', mood: 'crying' },
+      ],
+    ],
+    // She wipes it clean and gives it back.
     xio: [
-      { who: 'xio', mood: 'puzzled', clip: 'nod', wait: 0.6 },
-      { who: 'xio', mood: 'stuffed', clip: 'jelly' },
+      [
+        { who: 'xio', mood: 'puzzled', clip: 'nod', wait: 0.8 },
+        { who: 'xio', mood: 'furious' },
+      ],
     ],
   };
   override timeUp = [1, 2, 3].map((hour) => ({ who: `bg${hour}/duizhang/man`, mood: 'fainted' as const, meanwhile: true }));
@@ -74,10 +88,17 @@ export class guanqia_lv610 extends StoryLevel {
     },
     flag: async () => {
       await this.perform([
-        { who: 'bg3/flag', clip: 'popIn', sound: 'lv610_bang', meanwhile: true },
-        { who: 'bg3/duizhang/man', mood: 'shy', meanwhile: true },
-        { who: 'xio', mood: 'love', wait: 1.6 },
-        { who: 'bg3/flag', clip: 'popOut' },
+        {
+          who: 'bg3/duizhang/man',
+          facing: 'right',
+          move: null,
+          pose: 'wave',
+          wears: { hold: { R: fired } },
+          mood: 'shy',
+          sound: 'lv610_bang',
+          meanwhile: true,
+        },
+        { who: 'xio', mood: 'love', wait: 2 },
       ]);
       await this.dinner();
     },
@@ -110,7 +131,7 @@ export class guanqia_lv610 extends StoryLevel {
     await this.perform([
       { who: 'xio', facing: 'right', to: { x: 600 }, seconds: 1.4, meanwhile: true },
       { who: 'bg3/boy', facing: 'right', to: { x: 600 }, seconds: 1.8, meanwhile: true },
-      { who: 'bg3/duizhang/man', facing: 'right', mood: 'happy', meanwhile: true },
+      { who: 'bg3/duizhang/man', facing: 'right', move: 'run', wears: { hold: {} }, mood: 'happy', meanwhile: true },
       { who: 'bg3/duizhang', to: { x: 620 }, seconds: 2 },
     ]);
     await this.poster('end');

@@ -1,6 +1,7 @@
 /** A snow reserve in which the foxes have the pen, and dinner runs after the guests. */
 
 import { picture } from 'art';
+import type { Held } from 'art/figure/types';
 import { mix, ROLE, TONES, type Tone } from 'art/palette';
 import { prop } from 'art/props';
 import { at, box, clip, dot, line, oval, pair, path, type Svg, shadow, times } from 'art/svg';
@@ -162,12 +163,23 @@ export const apron: Svg =
   write(0, -26, '饺', { size: 32, fill: '#ffffff' });
 
 const flag = (): Svg =>
-  line('M0 0V-74', wood.dark, 6) +
-  path('M0 -76H132V-30Q66 -20 0 -30Z', '#ffffff') +
-  path('M0 -76H132V-68H0Z', red.base) +
-  write(66, -48, '这就回家', { size: 29, fill: red.dark });
-/** It has fired: a flag, and no danger to anybody. */
-export const fired = picture(at(0, 0, flag()));
+  path('M0 -76H132V-30Q66 -20 0 -30Z', '#ffffff') + path('M0 -76H132V-68H0Z', red.base) + write(66, -48, '这就回家', { size: 29, fill: red.dark });
+/** It has fired: a flag, and no danger to anybody. He holds it up. */
+export const fired: Held = {
+  art: at(
+    16,
+    29,
+    line('M0 -74V-150', wood.dark, 6) +
+      at(-96, -74, flag()) +
+      box(-2, -24, 44, 24, orange.dark, 9) +
+      box(-17, -86, 34, 84, lime.dark, 12) +
+      box(-17, -86, 24, 80, lime.base, 11) +
+      box(-21, -92, 42, 12, yellow.base, 5),
+    32 / 190,
+  ),
+  size: 250,
+  grip: [16, 27],
+};
 
 export const pot = picture(
   shadow(190) +

@@ -42,10 +42,10 @@ export const Poster = (): Markup => (
     <Nature land="snow" light="evening" bare>
       <Thing of="pine" look="snowy" x={-270} y={30} scale={1.5} />
     </Nature>
-    <Bear x={150} y={-190} facing="left" move="run" mood="furious" scale={1.95} serves={170}>
+    <Bear x={150} y={-190} facing="left" move="run" mood="laughing" scale={1.95} serves={170}>
       <Sprite picture={art.steam} x={-190} y={262} scale={0.86} />
     </Bear>
-    <Captain x={-230} y={-200} runs bare facing="left" move="run" mood="scared" scale={1.15} />
+    <Captain x={-230} y={-200} runs bare facing="left" move="run" mood="happy" scale={1.15} />
     <Figure who="boy" costume="coat" look={{ extras: ['bearEars'] }} x={0} y={-230} facing="left" move="run" mood="laughing" scale={1.1} />
     {(['h', 'b', 'f'] as const).map((cub) => (
       <node x={QUEUE[cub][0]} y={-420} scale={QUEUE[cub][1]}>

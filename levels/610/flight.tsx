@@ -1,5 +1,6 @@
 import { Figure, Nature, Prop, Thing } from 'art/components';
 import { ClipPlayer, Component, link, type Markup, register, Sprite } from 'engine';
+import { BubbleAt } from 'kits/story/Speech';
 import * as art from './drawings';
 import { Bear, Captain } from './people';
 
@@ -37,15 +38,17 @@ export const Flight = (): Markup => (
       <Trees x={0} />
       <Trees x={LENGTH} />
     </node>
-    <Sprite name="xiao_guizezhi" picture={art.note} x={-140} y={230} scale={1.2} angle={5} />
+    <Sprite name="xiao_guizezhi" picture={art.note} x={-130} y={122} scale={1.2} angle={5} />
     <Bear name="xio" x={700} y={-270} facing="left" move="run" mood="furious" scale={1.45} serves={130}>
       <Sprite picture={art.steam} x={-110} y={220} scale={0.8} />
     </Bear>
-    <Captain x={-500} y={-330} runs facing="left" move="run" mood="scared" scale={1.05} />
-    <Figure name="boy" who="boy" costume="coat" look={{ hat: 'beanie' }} x={0} y={-380} facing="left" move="run" mood="shocked">
+    <Captain x={-500} y={-330} runs facing="left" move="run" mood="scared" scale={1.05}>
+      <BubbleAt place="bg3/words" />
+    </Captain>
+    <node name="words" x={-214} y={150} />
+    <Figure name="boy" who="boy" costume="coat" look={{ hat: 'beanie' }} x={0} y={-380} facing="left" move="run" mood="shocked" scale={1}>
       <node name="rect" x={10} y={165} width={180} height={340} />
     </Figure>
-    <Sprite name="flag" picture={art.fired} x={-120} y={30} scale={1.7} active={false} />
     <node name="road" x={340} y={-420} width={10} height={10} />
     <node name="items" active={false}>
       <Thing name="hulierduo" of="earBand" look="bear" x={-230} y={-612} scale={1.1}>

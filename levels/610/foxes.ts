@@ -32,6 +32,7 @@ const warm = async (level: guanqia_lv610, cub: art.Cub, done: () => MoodName | u
 export const rescue = async (level: guanqia_lv610): Promise<boolean> => {
   void level.perform({ who: 'bg1/duizhang', to: { x: -230 } });
   await level.readRules(1);
+  level.sound('lv610_teeth');
   for (const cub of CUBS)
     void tween(level.find(`fox-${cub}`))
       .to(0.5, { scale: 1 })

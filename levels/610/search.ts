@@ -26,7 +26,10 @@ const find = async (level: guanqia_lv610, name: string, { says, mood, isTaken }:
   level.stir('right', who);
   await level.perform([
     { who: 'bg2/boy', mood, meanwhile: true },
+    // All of it points at him.
+    { who: 'bg2/duizhang/man', mood: 'shocked', meanwhile: true },
     { who: `${who}/ring`, shown: true, sound: 'lv306_findSpot', wait: 0.4 },
+    { who: 'bg2/duizhang/man', mood: 'scared' },
   ]);
   if (!isTaken) return;
   await level.perform([
@@ -75,9 +78,8 @@ export const search = async (level: guanqia_lv610): Promise<boolean> => {
 };
 
 const wake = async (level: guanqia_lv610): Promise<void> => {
-  await level.wait(2);
+  await Promise.all([level.wait(2), level.silence()]);
   level.find('bg2/zhaochadian').active = false;
-  await level.hush();
   await level.perform([
     { who: 'bg2/duizhang/man', mood: 'scared', pose: 'hide', meanwhile: true },
     { who: 'bg2/boy', mood: 'scared', meanwhile: true },

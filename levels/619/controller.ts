@@ -50,8 +50,8 @@ export class lv619_LevelCtrl extends StoryLevel {
       { who: 'file/look', look: `${this.roleIndex}` },
       { who: file, clip: 'popIn' },
     ]);
-    const greeting = this.say(this.faceOf(visitor), lines[`${this.roleIndex}_0` as Said]);
-    await (this.roleIndex ? greeting : this.showguide(visitor, file));
+    void this.say(this.faceOf(visitor), lines[`${this.roleIndex}_0` as Said]);
+    if (!this.roleIndex) await this.showguide(visitor, file);
   }
   /** He goes on talking while his file is opened; it hops if somebody taps him first. */
   private async showguide(visitor: Node, file: Node) {
@@ -104,7 +104,8 @@ export class lv619_LevelCtrl extends StoryLevel {
     for (const circle of circles) circle.at('ring').active = true;
     const face = this.faceOf(visitor);
     if (this.roleIndex === 0 && k === 0) this.wash(face);
-    void this.perform({ who: face, mood: this.roleIndex === REAL ? 'happy' : 'shocked' });
+    face.the(Figure).mood = this.roleIndex === REAL ? 'happy' : 'scared';
+    if (this.roleIndex !== REAL) face.the(Figure).notice('shocked');
     void this.say(face, lines[`${this.roleIndex}_${k + 1}` as Said]);
     void this.say('girl', remarks[this.roleIndex]?.[k], { alone: false });
     await this.wait(0.5);
@@ -138,6 +139,7 @@ export class lv619_LevelCtrl extends StoryLevel {
   }
 
   private async letIn(visitor: Node) {
+    this.decide();
     await this.perform({ who: visitor, to: { x: 720 }, seconds: 1 });
     await this.blackout();
     this.find('end').active = true;
@@ -145,7 +147,10 @@ export class lv619_LevelCtrl extends StoryLevel {
     this.win();
   }
   private async regret(visitor: Node) {
-    if (this.roleIndex === REAL) await this.say(this.faceOf(visitor), lines['2_6']);
+    this.decide();
+    const face = this.faceOf(visitor);
+    if (this.roleIndex === REAL) await this.perform({ who: face, mood: 'weepy', says: lines['2_6'] });
+    else face.the(Figure).mood = 'laughing';
     await this.perform({ who: visitor, to: { x: 720 }, seconds: 1, sound: 'lv619_yawn' });
     await this.blackout();
     this.find('lost').active = true;

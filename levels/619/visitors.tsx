@@ -1,4 +1,4 @@
-import { Figure, Prop, Thing } from 'art/components';
+import { Figure, Prop, Thing, Worn } from 'art/components';
 import { FindRing } from 'art/components/ui/FindRing';
 import type { PropName } from 'art/props';
 import { type Markup, Sprite } from 'engine';
@@ -26,7 +26,11 @@ export const PANDAS = [
     hold="hot-beverage"
   />,
   <Figure name="who" who="neighbour" look={{ ...FUR, extras: [], sewn: [art.SHADOW, art.HOOD_CURLS, art.WOOL] }} mood="smug" pose="casual" />,
-  <Figure name="who" who="heroine" look={PANDA} mood="sleepy" pose="casual" />,
+  <Figure name="who" who="heroine" look={PANDA} mood="sleepy" pose="casual">
+    <Sprite picture={art.coconut} x={6} y={-14} scale={0.64}>
+      <Worn on="handR" />
+    </Sprite>
+  </Figure>,
 ] as const satisfies readonly Markup[];
 
 /** By group: where the circles are from the visitor's middle, how wide, and what flies to the bar. */
@@ -58,8 +62,8 @@ export const SPOTS: readonly (readonly Spot[])[] = [
       74,
       icon('lipstick'),
     ],
-    [[[-146, -84]], 130, icon('leafy-green')],
-    [[[122, 26]], 120, icon('loudspeaker')],
+    [[[-128, -206]], 116, icon('leafy-green')],
+    [[[-226, -222]], 116, icon('loudspeaker')],
   ],
   [
     [
@@ -71,21 +75,20 @@ export const SPOTS: readonly (readonly Spot[])[] = [
       icon('sleeping-face'),
     ],
     [[[-56, -32]], 86, icon('beach-with-umbrella')],
-    [[[144, -44]], 124, icon('coconut')],
+    [[[94, -136]], 124, icon('coconut')],
     [[[18, -14]], 78, icon('dress')],
-    [[[-168, -166]], 140, icon('luggage')],
+    [[[-168, -242]], 136, icon('luggage')],
   ],
 ];
 
 export const Visitor = ({ no }: { no: number }): Markup => (
   <node name={`${no}`} x={-720} active={false}>
-    {no === 1 && <Thing of="speakerBox" look="booming" x={118} y={-40} scale={0.9} />}
-    {no === 2 && <Thing of="suitcase" look="bursting" x={-168} y={-214} scale={0.86} />}
+    {no === 1 && <Thing of="speakerBox" look="booming" x={-226} y={-290} scale={0.9} />}
+    {no === 2 && <Thing of="suitcase" look="bursting" x={-168} y={-290} scale={0.86} />}
     <node y={-296} scale={1.36}>
       {PANDAS[no]}
     </node>
-    {no === 1 && <Sprite picture={art.onions} x={-146} y={-130} />}
-    {no === 2 && <Sprite picture={art.coconut} x={140} y={-40} />}
+    {no === 1 && <Sprite picture={art.onions} x={-128} y={-250} />}
     {SPOTS[no]?.map(([circles, w], k) =>
       circles.map(([x, y], i) => (
         <node name={`spot_${k + 1}${i ? '_b' : ''}`} x={x} y={y} width={w} height={w}>

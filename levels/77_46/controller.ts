@@ -58,6 +58,8 @@ export class Level_77_46 extends FindLevel {
     ],
     extinguisher: [{ who: 'extinguisher', clip: 'wobble', sound: 'lv77_46_fall' }],
   };
+  /** The key comes before the panel in front of the lock is aside. */
+  override wrongTries: Answers = { goods9: [{ who: 'goods8', clip: 'shake' }] };
   override timeUp = [
     ...[0, 1, 2].map((i) => () => showOnly(this.find(`door${i}`), 'open')),
     { who: 'director', mood: 'crying', pose: 'plead', sound: 'lv77_46_door', meanwhile: true },
@@ -83,7 +85,7 @@ export class Level_77_46 extends FindLevel {
     });
     this.guide('flamingo', { to: 'coat' });
     await money.the(TokenStack).allSpent();
-    this.tellPanel('CLOSESETTIME');
+    this.decide();
     this.look('beams');
     await this.perform({ who: 'director', mood: 'happy', does: 'jump', wait: 1 });
     await this.poster('end');
@@ -99,18 +101,21 @@ export class Level_77_46 extends FindLevel {
   private hide({ name }: Node, place: Node): void {
     const who = name as Animal;
     const worn = WORN[place.name as Place];
+    const { left } = this.find('money').the(TokenStack);
     Object.assign(place.at('guest/who'), seatOf(who)).the(Prop).of = who;
-    write(this.find('plan'), `${ALL - this.find('money').the(TokenStack).left.length}/${ALL}`);
+    write(this.find('plan'), `${ALL - left.length}/${ALL}`);
     if (worn) this.find(worn).active = false;
     void this.perform([
       { who: 'director', mood: 'cheeky', strikes: 'cheer', meanwhile: true },
       { who: place.at('guest'), clip: 'popIn', sound: 'lv77_46_hide' },
-      { who: 'director', mood: 'scared' },
+      { who: 'director', mood: left.length ? 'scared' : 'happy' },
     ]);
   }
   /** Whoever is in there says no, disguise and all; or what is in the way rattles. */
   private turnAway(place: Node): void {
-    const cover = Object.keys(OPENS).find((goods) => OPENS[goods] === place.name);
+    const door = this.find('goods8').the(Cover).isOpen ? 'goods8_rect' : 'goods8';
+    const covers = { ...OPENS, goods1: 'berth', [door]: 'cupboard' };
+    const cover = Object.entries(covers).find(([, hidden]) => hidden === place.name)?.[0];
     const guest = place.at('guest');
     const who = guest.active ? guest : cover;
     void this.perform([{ who: 'director', strikes: 'hide', meanwhile: true }, { ...(who && { who, clip: 'shake' }) }]);

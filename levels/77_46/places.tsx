@@ -3,17 +3,17 @@ import { type Markup, Sprite } from 'engine';
 import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
 import { ANIMALS, type Animal, ROLES } from './roles';
 
-/** Where an animal can hide, in the order of their roles; x 720 is the middle compartment. */
+/** Where an animal can hide, in the order of their roles, and what takes it there: x, y, width, height around it. x 720 is the middle compartment. */
 export const PLACES = {
-  berth: [484, 284],
-  seat: [728, 24],
-  coat: [862, 120],
-  bunk: [478, 58],
-  blind: [722, 250],
-  case: [-240, 36],
-  niche: [-92, 0],
-  cupboard: [1400, 26],
-  lamp: [112, 250],
+  berth: [484, 284, [0, -4, 216, 170]],
+  seat: [728, 24, [0, -44, 200, 210]],
+  coat: [862, 120, [-6, -6, 150, 200]],
+  bunk: [478, 58, [6, 18, 216, 200]],
+  blind: [722, 250, [0, 0, 208, 198]],
+  case: [-240, 36, [0, -6, 200, 150]],
+  niche: [-92, 0, [2, 5, 152, 210]],
+  cupboard: [1400, 26, [0, 19, 176, 334]],
+  lamp: [112, 250, [0, 40, 150, 220]],
 } as const;
 export type Place = keyof typeof PLACES;
 
@@ -41,8 +41,9 @@ export const Guest = ({ role, who = 'penguin', ...node }: Plan): Markup => (
 );
 export const Places = (): Markup => (
   <node name="rect">
-    {Object.entries(PLACES).map(([name, [x, y]], role) => (
-      <node name={name} x={x} y={y} width={150} height={160}>
+    {Object.entries(PLACES).map(([name, [x, y, [dx, dy, width, height]]], role) => (
+      <node name={name} x={x} y={y}>
+        <node name="rect" x={dx} y={dy} width={width} height={height} />
         <LevelTargetItem interactable={name === 'coat'} />
         <Guest name="guest" role={role} scale={0.84} active={false} />
       </node>
