@@ -18,8 +18,8 @@ export class lv516_50_LevelCtrl extends LevelCtrl_Interrogation {
     this.guide('cooler', { to: 'airconditioner' });
     this.onTap('lion', () => this.clip('dearer', 'popIn'));
     this.beckon({
-      'left/sleeve': NAMES.map((name): Cue => ({ who: `${name}/sleeve`, clip: 'jelly', meanwhile: true })),
-      'left/hem': NAMES.map((name): Cue => ({ who: `${name}/hem`, clip: 'jelly', meanwhile: true })),
+      'left/tassels/sleeve': NAMES.map((name): Cue => ({ who: `${name}/tassels/sleeve`, clip: 'jelly', meanwhile: true })),
+      'left/tassels/hem': NAMES.map((name): Cue => ({ who: `${name}/tassels/hem`, clip: 'jelly', meanwhile: true })),
     });
   }
 
