@@ -32,14 +32,22 @@ export class lv516_50_LevelCtrl extends LevelCtrl_Interrogation {
       clip: 'jump',
       meanwhile: true,
     };
+    const goesOn: Cue = { who: 'teacher', mood: 'happy' };
     const cold: Cue = { who: 'airconditioner', look: 'off', meanwhile: true };
     if (!isRight)
-      return [cold, teacher, { who: other, mood: 'laughing', meanwhile: true }, { who, look: 'wronged', clip: 'shake', says: lines.wronged }];
+      return [
+        cold,
+        teacher,
+        { who: other, mood: 'laughing', meanwhile: true },
+        { who, look: 'wronged', clip: 'shake', says: lines.wronged },
+        goesOn,
+      ];
     return [
       cold,
       teacher,
       { who: other, mood: 'shocked', meanwhile: true },
       { who, look: 'caught', clip: 'jelly', sound: 'lv516_50_snap', says: lines.caught },
+      goesOn,
     ];
   }
 
