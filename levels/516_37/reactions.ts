@@ -17,7 +17,8 @@ export const refusals = {
   ],
   door3: [{ who: 'door3/whole', clip: 'jelly' }],
   door4: [{ who: 'mask', clip: 'shake' }],
-  door5: [{ who: 'ice', clip: 'shake' }],
+  /** It turns its back on you. */
+  door5: [[{ who: 'swan', to: { scaleX: -1 }, seconds: 0.15 }, { wait: 0.4 }, { who: 'swan', to: { scaleX: 1 }, seconds: 0.15 }]],
   door6: [[{ who: 'barrier', look: 'refused', clip: 'shake' }, { wait: 0.4 }, { who: 'barrier', look: 'closed' }]],
   door8: [
     [
