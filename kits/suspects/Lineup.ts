@@ -1,4 +1,5 @@
 import { link, type Node } from 'engine';
+import { StandsOut } from 'kits/drag/StandsOut';
 import type { Cue, Reaction } from 'kits/story/cues';
 import { StoryLevel } from 'kits/story/StoryLevel';
 
@@ -66,6 +67,7 @@ export abstract class LevelCtrl_Lineup extends StoryLevel {
 
   /** The last one decides it. */
   private take(clue: Clue): void {
+    for (const spent of clue.taps ?? []) this.find(spent).get(StandsOut)?.remove();
     this.taken += 1;
     if (this.taken === this.runlist.length) this.decide();
     this.turn = this.turn.then(() => this.onItemEvent(clue));
