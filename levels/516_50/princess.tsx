@@ -11,9 +11,11 @@ const flashes = clip({ opacity: { 0: 255, 0.16: 255, 0.2: 40, 0.36: 40, 0.4: 255
 export const Princess = ({ name, x }: { name: string; x: number }): Markup => (
   <Figure name={name} who="heroine" costume="palace" look={{ hair: 'palace' }} twin="princess" mood="calm" pose="prim" x={x} y={-176} scale={0.93}>
     <Guises of={guises} />
+    {/* Hair and hem count, too. */}
+    <node name="rect" width={184} height={456} x={-4} y={226} />
     <node name="tassels">
-      <node name="sleeve" width={120} height={80} y={188}>
-        <Sprite picture={art.tassel} y={-14}>
+      <node name="sleeve" width={120} height={112} y={180}>
+        <Sprite picture={art.tassel} y={-6}>
           <ClipPlayer usual="sway" auto />
         </Sprite>
       </node>
