@@ -16,7 +16,7 @@ export class lv516_48_LevelCtrl extends LevelCtrl_Interrogation {
 
   override async startAnim() {
     await this.perform([
-      { who: 'role2', to: { x: 0 }, seconds: 1, ease: 'backOut', sound: 'lv316_step', meanwhile: true },
+      { who: 'role2', to: { x: 0 }, seconds: 0.5, ease: 'backOut', sound: 'lv316_step' },
       { who: 'mother', says: lines.opening },
       { who: 'role2', clip: 'fadeOut', meanwhile: true },
       { who: 'arrivals', clip: 'fadeOut', meanwhile: true },
