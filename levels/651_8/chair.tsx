@@ -58,6 +58,10 @@ export const Chair = () => (
       </node>
       <Figure name="hero" who="boy" costume="emperor" mood="smug" shadow={false} y={236} scale={0.5}>
         <BubbleAt place="map/voice" />
+        <node name="returned" active={false}>
+          <Worn on="handR" />
+          <Thing of="eraser" x={14} y={-30} scale={0.7} />
+        </node>
       </Figure>
       <node name="front">
         {Object.entries(fronts).map(([name, picture]) => (
