@@ -41,9 +41,11 @@ export const Won = () => (
 /** Rules are rules. */
 export const Lost = () => (
   <node name="lost">
-    <Figure name="taiyi" who="guard" hold={{ R: 'broom' }} mood="bored" x={720} y={-390} />
-    <Thing name="photo" of="workPass" active={false} x={10} y={-170}>
-      <ClipPlayer usual="sway" auto />
-    </Thing>
+    <Figure name="taiyi" who="guard" facing="left" hold={{ L: 'broom' }} mood="bored" x={720} y={-390}>
+      <node name="photo" active={false}>
+        <Worn on="thingR" />
+        <Thing of="workPass" y={-40} />
+      </node>
+    </Figure>
   </node>
 );
