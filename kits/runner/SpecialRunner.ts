@@ -49,8 +49,9 @@ export abstract class LevelCtrl_SpecialRunner extends LevelCtrl_CounterRunner {
   }
   private wake(): void {
     this.find('Specialitem').the(Draggable).enabled = true;
-    this.guide('Specialitem', { to: 'map/role/rect' });
     void this.perform(this.wakes);
+    // Whoever takes it has let go of the hero, who is back in the middle then.
+    this.guide('Specialitem', { to: 'map/home' });
   }
   private hold(): void {
     this.cancel(this.goOn);

@@ -53,7 +53,7 @@ export class lv750_6_LevelCtrl extends LevelCtrl_CounterRunner {
   /** He is done with gates. Is the poster on him before the suit is? */
   private async wearCloth(): Promise<boolean> {
     this.find('paper').the(Draggable).enabled = true;
-    this.guide('paper', { to: 'map/role/rect' });
+    this.guide('paper', { to: 'map/home' });
     void this.perform([
       { who: 'bat', clip: 'jump', meanwhile: true },
       { who: 'paper', clip: 'beat' },
