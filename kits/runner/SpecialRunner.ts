@@ -9,7 +9,7 @@ import type { Offers } from './GatePlate';
 const RETURNS = 1;
 
 /**
- * Something waits beside the road from the beginning: the node "Specialitem", which is `Draggable` onto "map/role/rect" but not enabled yet.
+ * Something waits beside the road from the beginning: the node "Specialitem", which is `Draggable` onto all that is seen of the hero, but not enabled yet.
  * At the last plate it wakes, and the plate stands still while it is held, and a moment longer.
  */
 export abstract class LevelCtrl_SpecialRunner extends LevelCtrl_CounterRunner {

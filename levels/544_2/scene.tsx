@@ -61,6 +61,7 @@ const hero = (
       ))}
     </node>
     <Prop name="pour" of="droplet" size={150} isCentred active={false} x={22} y={440} />
+    <node name="bed" width={330} height={430} anchorY={0} />
   </node>
 );
 
@@ -87,7 +88,7 @@ export const scene = (
       <Figure name="watcher" who="granny" look={{ hat: 'straw' }} x={246} y={318} scale={0.34} />
     </RunnerRoad>
     <node name="Specialitem" x={-262} y={20} width={170} height={200} anchorY={0}>
-      <Draggable enabled={false} onto={['map/role/rect']} />
+      <Draggable enabled={false} onto={['map/role/body/growth/bed']} />
       <Sprite name="stench" picture={stench} active={false} y={110} />
       <Sprite picture={bucket} />
       <Sprite name="lid" picture={lid} y={96}>
