@@ -10,6 +10,9 @@ const promise: Reaction = [
   { who: 'hero', mood: 'shy', clip: 'shake', sound: 'lv306_12_16' },
 ];
 
+/** From her roof she sees how he gets on. */
+const goesHome: Reaction = [{ wait: 0.8 }, { who: 'watcher', clip: 'popIn' }];
+
 /** A drumstick grows on its way across the night market, where everybody else would rather cook it. */
 export class lv544_2_LevelCtrl extends LevelCtrl_SpecialRunner {
   override lvdata = limits;
@@ -29,7 +32,7 @@ export class lv544_2_LevelCtrl extends LevelCtrl_SpecialRunner {
   private used = (): void => {};
 
   override async play() {
-    void this.tell(promise, 'teller');
+    void this.tell(promise, 'teller').then(() => this.perform(goesHome));
     await this.held();
     // Whoever has poured the bucket out needs no last gate.
     await Promise.race([this.RunGame(), new Promise<void>((resolve) => Object.assign(this, { used: resolve }))]);

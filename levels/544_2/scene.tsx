@@ -85,7 +85,7 @@ export const scene = (
       {...{ hero, falling, signs }}
     >
       <Sprite picture={roof} x={246} y={322} scale={0.56} />
-      <Figure name="watcher" who="granny" look={{ hat: 'straw' }} x={246} y={318} scale={0.34} />
+      <Figure name="watcher" who="granny" look={{ hat: 'straw' }} active={false} x={246} y={318} scale={0.34} />
     </RunnerRoad>
     <node name="Specialitem" x={-262} y={20} width={170} height={200} anchorY={0}>
       <Draggable enabled={false} onto={['map/role/body/growth/bed']} />
@@ -104,7 +104,9 @@ export const scene = (
       ))}
     </node>
     <node name="startScene">
-      <Figure name="teller" who="granny" look={{ hat: 'straw' }} pose="hips" x={200} y={-380} scale={0.94} />
+      <Figure name="teller" who="granny" look={{ hat: 'straw' }} pose="hips" x={200} y={-380} scale={0.94}>
+        <BubbleAt place="map/voice" />
+      </Figure>
     </node>
     <End />
   </LevelRoot>
