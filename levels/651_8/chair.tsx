@@ -32,7 +32,9 @@ const hops = clip(
 /** A sedan chair with all that an emperor needs for a school trip, and with two who carry it. */
 export const Chair = () => (
   <node name="chair">
-    <Figure name="dayong" who="father" costume="official" move="dash" speed={0.4} mood="weepy" x={-122} scale={0.6} />
+    <Figure name="dayong" who="father" costume="official" move="dash" speed={0.4} mood="weepy" x={-122} scale={0.6}>
+      <BubbleAt place="map/voice" />
+    </Figure>
     <Figure name="laoqian" who="grandpa" costume="official" move="dash" speed={0.4} ahead={0.3} mood="bored" x={122} scale={0.6}>
       <node y={112}>
         <Worn on="fringe" />
