@@ -11,7 +11,7 @@ const promise: Reaction = [
 ];
 
 /** From her roof she sees how he gets on. */
-const goesHome: Reaction = [{ wait: 0.8 }, { who: 'watcher', clip: 'popIn' }];
+const goesHome: Reaction = [{ wait: 3.5 }, { who: 'watcher', clip: 'popIn' }];
 
 /** A drumstick grows on its way across the night market, where everybody else would rather cook it. */
 export class lv544_2_LevelCtrl extends LevelCtrl_SpecialRunner {
@@ -49,7 +49,7 @@ export class lv544_2_LevelCtrl extends LevelCtrl_SpecialRunner {
     this.decide();
     this.cancel(this.goOn);
     this.caldweight({ calc: '+', num: 18 });
-    await this.perform([{ who: 'pour', clip: 'popIn', sound: 'lv511_10_bubble' }, { wait: 1.2 }]);
+    await this.perform([{ who: 'pour', clip: 'falls', sound: 'lv511_10_bubble' }, { wait: 0.4 }]);
     this.used();
   }
 

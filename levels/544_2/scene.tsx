@@ -43,6 +43,16 @@ const signs = Object.entries(ADVICE).map(([name, picture]) => (
   </node>
 ));
 
+/** Twice, from high above down to the roots. */
+const falls = clip(
+  {
+    active: { 0: true, 1.2: false },
+    y: { 0: 0, 0.55: [-340, 'quadIn'], 0.6: 0, 1.15: [-340, 'quadIn'] },
+    opacity: { 0: 0, 0.1: 1, 0.45: 1, 0.55: 0, 0.6: 0, 0.7: 1, 1.05: 1, 1.15: 0 },
+  },
+  { onTop: true },
+);
+
 const hero = (
   <node name="growth" scale={0.92}>
     <Sprite picture={board} />
@@ -60,7 +70,12 @@ const hero = (
         <Sprite name={`${i}`} picture={picture} active={!i} />
       ))}
     </node>
-    <Prop name="pour" of="droplet" size={150} isCentred active={false} x={22} y={440} />
+    <node name="pour" active={false} x={22} y={450}>
+      <ClipPlayer clips={{ falls }} />
+      {[-44, 0, 44].map((x, i) => (
+        <Prop of="droplet" size={100} isCentred x={x} y={i === 1 ? -30 : 30} />
+      ))}
+    </node>
     <node name="bed" width={330} height={430} anchorY={0} />
   </node>
 );
