@@ -30,7 +30,7 @@ export const Won = () => (
       <ClipPlayer usual="pulse" auto />
     </Prop>
     <node name="chair" y={-440}>
-      <node name="voice" x={-92} y={160} />
+      <node name="voice" x={-150} y={160} />
     </node>
     <node name="cheers" active={false}>
       <Confetti y={200} />
