@@ -157,9 +157,8 @@ export abstract class LevelCtrl_CounterRunner extends StoryLevel {
   halt(): void {
     this.isgameove = true;
     this.hero.the(Steered).enabled = false;
-    this.hideGuide();
+    this.decide();
     this.find('gudiehint').active = false;
-    this.tellPanel('CLOSESETTIME');
     this.pace = 0;
   }
 
