@@ -29,8 +29,7 @@ export class lv516_76_LevelCtrl extends LevelCtrl_CombineRunner {
     { who: 'taiyi', to: { x: 130 }, sound: 'lv316_step' },
     { who: 'taiyi', pose: 'offer', meanwhile: true },
     { who: 'photo', clip: 'popIn' },
-    // Without a circle there is nothing that a child could have scribbled.
-    () => this.perform({ who: 'taiyi', clip: 'shake', says: this.isfail ? lines.stranger : lines.lost }),
+    () => this.perform({ who: 'taiyi', clip: 'shake', says: this.verdict }),
     { who: 'photo', shown: false },
     { who: 'taiyi', pose: 'stand', meanwhile: true },
     { who: 'taiyi', clip: 'wobble', sound: 'lv511_10_dust', meanwhile: true },
@@ -38,4 +37,10 @@ export class lv516_76_LevelCtrl extends LevelCtrl_CombineRunner {
     { who: 'map/role', to: { x: -700, y: 500, angle: 360, scale: 0.5 }, seconds: 1, sound: '110_4_8' },
     { wait: 1 },
   ];
+
+  /** Without a circle there is nothing that a child could have scribbled. */
+  private get verdict() {
+    if (!this.isfail) return lines.lost;
+    return Math.abs(this.weightcount) < this.goal ? lines.neither : lines.stranger;
+  }
 }
