@@ -2,6 +2,7 @@ import { Figure, Nature, Prop, Thing } from 'art/components';
 import { Confetti } from 'art/components/ui/Confetti';
 import { Worn } from 'art/components/Worn';
 import { ClipPlayer, Sprite } from 'engine';
+import { BubbleAt } from 'kits/story/Speech';
 import { PanelBar } from 'panel/TimeHintPanel';
 import { granted } from './drawings';
 
@@ -42,6 +43,7 @@ export const Won = () => (
 export const Lost = () => (
   <node name="lost">
     <Figure name="taiyi" who="guard" facing="left" hold={{ L: 'broom' }} mood="bored" x={720} y={-390}>
+      <BubbleAt place="map/voice" />
       <node name="photo" active={false}>
         <Worn on="thingR" />
         <Thing of="workPass" y={-40} />
