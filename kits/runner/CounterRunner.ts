@@ -157,9 +157,8 @@ export abstract class LevelCtrl_CounterRunner extends StoryLevel {
   halt(): void {
     this.isgameove = true;
     this.hero.the(Steered).enabled = false;
-    this.hideGuide();
+    this.decide();
     this.find('gudiehint').active = false;
-    this.tellPanel('CLOSESETTIME');
     this.pace = 0;
   }
 
@@ -295,6 +294,7 @@ export abstract class LevelCtrl_CounterRunner extends StoryLevel {
     if (this.isgameove || !this.isDecided()) return;
     this.hasDecided = true;
     this.isgameove = true;
+    this.decide();
     // What still comes is for nobody.
     for (const node of [this.plate.node, this.find('map/far'), this.find('map/dropNode')]) tween(node).to(0.5, { opacity: 0 });
     this.stop?.();
