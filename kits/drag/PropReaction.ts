@@ -95,6 +95,7 @@ export abstract class LevelCtrl_PropReaction extends StoryLevel {
     for (const [other, { after }] of Object.entries(this.uses)) if (after === name) this.offer(other);
     if (is === 'fatal') {
       this.isfail = true;
+      void this.hush();
       this.stir('wrong', name);
     }
     if (!is) this.accepted += 1;
