@@ -13,7 +13,7 @@ export class lv516_42_LevelCtrl extends LevelCtrl_PropReaction {
   /** All patches, and then the match. */
   override goal = PATCHES + 1;
   override uses = uses;
-  override rest = composed;
+  override rest = composed('angry');
   override drags = { hits: 'boxes' } as const;
   override refusing = ['foot', 'sheep', 'floor', 'granny'];
   override wrongTries = {
@@ -33,6 +33,8 @@ export class lv516_42_LevelCtrl extends LevelCtrl_PropReaction {
   override async play() {
     await this.input.during(this.say('granny', lines.leaks));
     this.guide('lid', { to: 'wall_node' });
+    // Who is upstairs would love to come down.
+    this.find('ladder').on('lifted', () => void this.clip('leg', 'reaches'), this);
     await this.usedUp();
     if (this.isfail) await this.drown();
     else await this.haveSupper();
@@ -40,15 +42,18 @@ export class lv516_42_LevelCtrl extends LevelCtrl_PropReaction {
 
   /** With each patch there is less rain and more sun, and the foot goes up a little. */
   protected override counted(count: number): Reaction {
-    if (count > PATCHES) return [];
+    const mood = MOODS[count - 1];
+    if (!mood) return [];
+    this.rest = composed(mood);
     return [
-      { who: 'granny', mood: MOODS[count - 1] ?? 'happy', meanwhile: true },
+      { who: 'granny', mood, meanwhile: true },
       { who: `stream${count}`, clip: 'fadeOut', meanwhile: true },
       { who: 'drySky', to: { opacity: (255 * count) / PATCHES }, meanwhile: true },
       { who: 'leg', to: { y: 190 + count * 46 }, meanwhile: true },
       ...(count === PATCHES
         ? [
             { who: 'rain', shown: false },
+            { who: 'foot', shown: false },
             { who: 'toe', clip: 'popIn' },
           ]
         : []),
