@@ -43,6 +43,10 @@ export abstract class LevelCtrl_PropReaction extends StoryLevel {
   private accepted = 0;
   private settle = (): void => {};
 
+  /** Something has been used already, whatever it was. */
+  protected get hasBegun(): boolean {
+    return this.used.size > 0;
+  }
   /** Follows each one that counts, with its number from 1. */
   protected counted(_count: number): Reaction {
     return [];

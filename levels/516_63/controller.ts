@@ -7,6 +7,8 @@ import { lines } from './lines';
 import { allMourn } from './mourners';
 import { composed, uses, weeps } from './uses';
 
+const FLOWERS = { costume: 'seaside', wears: { outfit: 'seaside', extras: ['swimRing'], dyes: {} } } as const;
+
 /** A fridge is buried at the South Pole. The chief mourner has been eating from it for twenty years. */
 export class lv516_63_LevelCtrl extends LevelCtrl_PropReaction {
   override goal = 8;
@@ -26,7 +28,7 @@ export class lv516_63_LevelCtrl extends LevelCtrl_PropReaction {
     },
     phone: {
       does: [
-        { who: 'phone', shown: false },
+        { who: 'phone', shown: false, sound: 'lv516_63_buzz' },
         () => this.showMessage(),
         ...weeps(lines.phone, { mood: 'shocked', pose: 'plead' }, { mood: 'smug', pose: 'stand' }),
       ],
@@ -72,7 +74,7 @@ export class lv516_63_LevelCtrl extends LevelCtrl_PropReaction {
         clip: 'jelly',
       },
       ...(this.isfail
-        ? [{ who: 'wang', costume: 'seaside', wears: { outfit: 'seaside', extras: ['swimRing'], dyes: {} }, mood: 'happy' } as const]
+        ? [{ who: 'wang', ...FLOWERS, mood: 'happy' } as const, { who: 'outcast', ...FLOWERS }]
         : [{ who: 'guest', says: lines.dressed }]),
     ]);
     await this.blackout();
@@ -81,14 +83,6 @@ export class lv516_63_LevelCtrl extends LevelCtrl_PropReaction {
   }
   /** The last will comes sliding by. Whoever has begun meanwhile hears no boasting. */
   private async lookanim(): Promise<void> {
-    let hasBegun = false;
-    this.node.onNext(
-      'dropped',
-      () => {
-        hasBegun = true;
-      },
-      this,
-    );
     const will: Reaction = [
       { who: 'wang', mood: 'shocked', meanwhile: true },
       ...allMourn({ clip: 'bows' }, 0.01),
@@ -99,17 +93,19 @@ export class lv516_63_LevelCtrl extends LevelCtrl_PropReaction {
       { who: 'lightning', shown: false },
     ];
     await this.perform(will);
-    if (hasBegun) return;
+    if (this.hasBegun) return;
     await this.perform([
       { who: 'chief', look: 'weeps' },
       { who: 'wang', mood: 'smug', pose: 'hips', says: lines.eight },
       { who: 'chief', look: 'sits' },
-      { who: 'wang', mood: 'sad', pose: 'stand' },
     ]);
+    if (!this.hasBegun) await this.perform({ who: 'wang', mood: 'sad', pose: 'stand' });
   }
   /** The message stays until it has been tapped away, and lies over everything else. */
   private async showMessage() {
     this.find('popup').active = true;
+    // Nobody has read it while it still comes.
+    await this.input.during(this.wait(0.5));
     await this.tapped('popup');
     this.find('popup').active = false;
   }
@@ -141,6 +137,7 @@ export class lv516_63_LevelCtrl extends LevelCtrl_PropReaction {
     await this.perform({ who: 'chief', look: 'startled', says: line });
     this.end.active = true;
     showOnly(this.end, '1');
+    this.sound('lv516_63_fall');
     this.tellPanel('CLOSESETTIME');
     await this.wait(2);
     this.lose();
