@@ -69,6 +69,7 @@ export abstract class LevelCtrl_PropReaction extends StoryLevel {
     if (on === undefined) {
       const stop = this.onTap(name, () => {
         stop();
+        if (this.used.has(this.uses[name]?.like ?? name)) return;
         if (this.uses[name]?.is !== 'helps') this.tellPanel('CLOSEGUIDE');
         this.stir('right', name);
         void this.use(name);
