@@ -65,7 +65,7 @@ export const Cat = ({ id, answers = false, ...place }: Plan): Markup => {
         </node>
       </node>
       <Sprite picture={art.desks[id] ?? null} />
-      <node name="rect" y={110} width={150} height={200} />
+      <node name="rect" y={146} width={200} height={310} />
     </node>
   );
 };
