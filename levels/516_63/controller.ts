@@ -26,12 +26,11 @@ export class lv516_63_LevelCtrl extends LevelCtrl_PropReaction {
         ...weeps(lines.jar, { pose: 'block' }, { mood: 'shocked', pose: 'hide' }),
       ],
     },
-    phone: {
-      does: [
-        { who: 'phone', shown: false, sound: 'lv516_63_buzz' },
-        () => this.showMessage(),
-        ...weeps(lines.phone, { mood: 'shocked', pose: 'plead' }, { mood: 'smug', pose: 'stand' }),
-      ],
+    /** The message stays until it has been tapped away, and nobody has read it while it still comes. */
+    phone: { is: 'helps', does: [() => this.input.during(this.showMessage())] },
+    popup: {
+      after: 'phone',
+      does: [{ who: 'popup', shown: false }, ...weeps(lines.phone, { mood: 'shocked', pose: 'plead' }, { mood: 'smug', pose: 'stand' })],
     },
   };
   override rest = composed;
@@ -101,13 +100,11 @@ export class lv516_63_LevelCtrl extends LevelCtrl_PropReaction {
     ]);
     if (!this.hasBegun) await this.perform({ who: 'wang', mood: 'sad', pose: 'stand' });
   }
-  /** The message stays until it has been tapped away, and lies over everything else. */
-  private async showMessage() {
-    this.find('popup').active = true;
-    // Nobody has read it while it still comes.
-    await this.input.during(this.wait(0.5));
-    await this.tapped('popup');
-    this.find('popup').active = false;
+  private showMessage(): Promise<void> {
+    return this.perform([
+      { who: 'phone', shown: false, sound: 'lv516_63_buzz' },
+      { who: 'popup', shown: true, wait: 0.5 },
+    ]);
   }
   /** One more tear for the tray. */
   protected override counted(count: number): Reaction {
