@@ -105,12 +105,18 @@ export abstract class LevelCtrl_PropReaction extends StoryLevel {
     }
     if (!is) this.accepted += 1;
     if (this.isfail || this.accepted === this.goal) this.decide();
-    this.going += 1;
-    await this.perform(does);
-    this.going -= 1;
-    if (!this.going && !this.isfail) void this.perform(this.rest);
+    await this.act(this.perform(does));
     if (is === 'fatal') this.settle();
     else if (!is && !this.isfail && this.gamestep < this.goal) this.count();
+  }
+  override refuse(what: Who, on: Who = what): Promise<void> {
+    return this.act(super.refuse(what, on));
+  }
+  private async act(reaction: Promise<void>): Promise<void> {
+    this.going += 1;
+    await reaction;
+    this.going -= 1;
+    if (!this.going && !this.isfail) void this.perform(this.rest);
   }
   private count(): void {
     this.gamestep += 1;

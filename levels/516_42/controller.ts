@@ -17,7 +17,7 @@ export class lv516_42_LevelCtrl extends LevelCtrl_PropReaction {
   override drags = { hits: 'boxes' } as const;
   override refusing = ['foot', 'sheep', 'floor', 'granny'];
   override wrongTries = {
-    match: [{ who: 'granny', mood: 'puzzled', pose: 'shrug', says: lines.wet } as const],
+    match: [{ who: 'granny', mood: 'puzzled', strikes: 'shrug', says: lines.wet } as const],
     foot: [
       [
         { who: 'leg', clip: 'kicks', meanwhile: true },
