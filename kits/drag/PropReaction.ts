@@ -112,7 +112,8 @@ export abstract class LevelCtrl_PropReaction extends StoryLevel {
   override refuse(what: Who, on: Who = what): Promise<void> {
     return this.act(super.refuse(what, on));
   }
-  private async act(reaction: Promise<void>): Promise<void> {
+  /** Everybody composes himself when this is over, unless something else still goes on. */
+  protected async act(reaction: Promise<void>): Promise<void> {
     this.going += 1;
     await reaction;
     this.going -= 1;

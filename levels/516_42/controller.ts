@@ -35,6 +35,7 @@ export class lv516_42_LevelCtrl extends LevelCtrl_PropReaction {
     this.guide('lid', { to: 'wall_node' });
     // Who is upstairs would love to come down.
     this.find('ladder').on('lifted', () => void this.clip('leg', 'reaches'), this);
+    this.onTap('water', () => this.fillKettle());
     await this.usedUp();
     if (this.isfail) await this.drown();
     else await this.haveSupper();
@@ -60,6 +61,15 @@ export class lv516_42_LevelCtrl extends LevelCtrl_PropReaction {
     ];
   }
 
+  /** Nothing is wasted in this house. */
+  private async fillKettle() {
+    if (this.gamestep >= PATCHES) return;
+    const fills: Reaction = [
+      { who: 'granny', mood: 'cheeky', pose: 'receive', hold: { R: 'teapot' }, sound: 'lv516_42_flood', wait: 1.2 },
+      { who: 'granny', hold: {} },
+    ];
+    await this.act(this.perform(fills));
+  }
   private async haveSupper() {
     await this.poster('bonfire', { sound: 'lv516_42_fire' });
     this.win();

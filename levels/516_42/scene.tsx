@@ -72,6 +72,7 @@ export const scene = (
     </node>
     <Sprite picture={art.valance} y={250} />
     <node name="water">
+      <node name="rect" y={-60} width={380} height={400} />
       {[-162, -124, 96, 136, -88, 168].map((x, i) => (
         <Sprite name={`stream${i + 1}`} picture={art.stream} x={x} y={150 - (i % 2) * 14}>
           <ClipPlayer clips={{ pours }} auto />
