@@ -58,7 +58,8 @@ export class lv516_35_LevelCtrl extends StoryLevel {
       this.sound('lv306_16_2');
       this.playCatanim(id);
       const row = this.rows[id];
-      if (row) void this.onCallName(row);
+      // If the hand is still on its way, the name is called when it is there.
+      if (row && !this.isHandMoving) void this.onCallName(row);
     });
   }
 
@@ -116,8 +117,10 @@ export class lv516_35_LevelCtrl extends StoryLevel {
     if (id !== 3) void AudioManager.playEffect(`lv516_35_m${RandomUtils.getRandomInt(1, 3)}`);
   }
   private async onCheckNameNode(row: NameRow) {
+    this.isHandMoving = true;
     this.sound('lv516_35_chalk');
     await this.clip(this.hand.at('paw'), 'nod');
+    this.isHandMoving = false;
     row.tick.active = true;
     row.isSelected = false;
     void this.clip(row.tick, 'popIn');
