@@ -115,6 +115,7 @@ export class lv516_63_LevelCtrl extends LevelCtrl_PropReaction {
 
   private async moveIn() {
     await this.perform([
+      ...composed,
       { who: 'wang', mood: 'shocked', meanwhile: true },
       ...Array.from({ length: 8 }, (_, i) => ({ who: `cube${i + 1}`, to: { x: -178, y: 60, opacity: 0 }, seconds: 0.6, meanwhile: true })),
       { wait: 0.5 },
@@ -122,7 +123,7 @@ export class lv516_63_LevelCtrl extends LevelCtrl_PropReaction {
       { wait: 0.5 },
       { who: 'boby', look: 'open', how: 'jelly', sound: 'lv516_63_burp' },
       ...allMourn({ look: 'startled' }, 0),
-      { who: 'wang', pose: 'point', says: lines.warm },
+      { who: 'wang', mood: 'happy', pose: 'point', says: lines.warm },
     ]);
     await this.blackout();
     this.end.active = true;
