@@ -105,9 +105,11 @@ export abstract class LevelCtrl_PropReaction extends StoryLevel {
     }
     if (!is) this.accepted += 1;
     if (this.isfail || this.accepted === this.goal) this.decide();
-    await this.act(this.perform(does));
+    this.going += 1;
+    await this.perform(does);
     if (is === 'fatal') this.settle();
     else if (!is && !this.isfail && this.gamestep < this.goal) this.count();
+    this.compose();
   }
   override refuse(what: Who, on: Who = what): Promise<void> {
     return this.act(super.refuse(what, on));
@@ -116,8 +118,11 @@ export abstract class LevelCtrl_PropReaction extends StoryLevel {
   protected async act(reaction: Promise<void>): Promise<void> {
     this.going += 1;
     await reaction;
+    this.compose();
+  }
+  private compose(): void {
     this.going -= 1;
-    if (!this.going && !this.isfail) void this.perform(this.rest);
+    if (!this.going && !this.isfail && this.gamestep < this.goal) void this.perform(this.rest);
   }
   private count(): void {
     this.gamestep += 1;

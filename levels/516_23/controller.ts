@@ -94,7 +94,7 @@ export class lv516_23_LevelCtrl extends LevelCtrl_PropReaction {
   }
   /** When the topmost one has had enough, those below doze off again. */
   private dozeOff(): Promise<void> {
-    return this.perform(GHOSTS.slice(0, COUNT - 1 - this.gamestep).flatMap((ghost) => this.ghostsstate(ghost, COSY)));
+    return this.perform(GHOSTS.slice(0, COUNT - this.gamestep).flatMap((ghost) => this.ghostsstate(ghost, COSY)));
   }
   /** The topmost one sees it close by, and those below hear of it. */
   private scares(thing: string | null, line: Line, look: number, sound = 'lv516_23_boo'): Reaction {
