@@ -76,7 +76,7 @@ export class lv516_42_LevelCtrl extends LevelCtrl_PropReaction {
   }
   private async drown() {
     this.end.active = true;
-    await this.say('granny', lines.ladder);
+    await this.say('rower', lines.ladder);
     await this.clip('end/0', 'passes');
     this.lose();
   }

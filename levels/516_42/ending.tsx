@@ -69,7 +69,7 @@ export const Flood = (): Markup => (
       <Thing of="bath" light="day" scale={1.56}>
         <Within>
           <Figure who="charmer" costume="swim" look={{ hat: 'shower' }} mood="laughing" pose="cheer" x={60} y={-30} scale={0.8} />
-          <Figure who="granny" costume="sage" mood="furious" x={-60} y={30} scale={0.8} />
+          <Figure name="rower" who="granny" costume="sage" mood="furious" x={-60} y={30} scale={0.8} />
         </Within>
       </Thing>
       <Prop of="broom" size={330} x={-236} y={-84} angle={8} />
