@@ -31,7 +31,7 @@ export abstract class LevelCtrl_PropReaction extends StoryLevel {
   refusing: readonly Who[] = [];
   /** How all of them are dragged. */
   drags: Partial<DragPlan> = {};
-  /** Follows when no reaction is going on any more: everybody composes himself. */
+  /** Follows when no reaction is going on any more, nor an answer to a wrong try: everybody composes himself. */
   rest: Reaction = [];
   /** How many have counted. */
   gamestep = 0;
