@@ -49,7 +49,7 @@ export class lv516_53_LevelCtrl extends LevelCtrl_CounterRunner {
     this.find('end').active = true;
     this.find(isWon ? 'won' : 'lost').active = true;
     if (!isWon) this.find('cork').add(this.find('clad'));
-    await this.perform(isWon ? won : lost);
+    await this.perform(isWon ? won : lost(this.rolelv));
     if (isWon) await this.finale({ on: 'poster', cast: 'all' });
     if (isWon) this.win();
     else this.lose();
