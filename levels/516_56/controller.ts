@@ -1,5 +1,5 @@
 import { Figure } from 'art/components';
-import { link } from 'engine';
+import { holds, link, type Touch } from 'engine';
 import type { Reaction } from 'kits/story/cues';
 import { showOnly } from 'kits/story/looks';
 import { LevelCtrl_SwipeChoice } from 'kits/swap/SwipeChoice';
@@ -31,16 +31,29 @@ export class lv516_56_LevelCtrl extends LevelCtrl_SwipeChoice {
       ['role/pack/kid', lines.count],
     ]);
     void this.ready({ until: 'told' });
+    // A swipe may begin on her, so she can't take the finger herself.
+    this.TouchNode.on('touchStart', this.askGranny, this);
     await this.RunGame();
-    if (!this.isfail && this.ismom) await this.say('role/pack/kid', lines.hold);
+    if (!this.isfail && this.ismom) {
+      this.role.roleMove('middle');
+      await this.say('role/pack/kid', lines.hold);
+    }
     await this.blackout();
     await this.gameEnd();
+  }
+
+  private askGranny({ point }: Touch): void {
+    if (!this.ismom && holds(this.find('momNode').worldBox(), point)) void this.perform(this.isHushed());
   }
 
   /** One storey up, and one number less. She has something to say each time, and each time something hisses. */
   protected override changes(): Reaction {
     const next = this.gamestep + 1;
-    if (next === this.steps.length) return [];
+    if (next === this.steps.length) {
+      // Too late to fetch anybody; who is on a finger still comes along.
+      this.input.close();
+      return [];
+    }
     return [
       { who: 'rocket', to: { y: 290 - next * STOREY }, seconds: 1.6, ease: 'quadInOut', meanwhile: true },
       { who: 'town', to: { y: -300 - next * 70 }, seconds: 1.6, meanwhile: true },
