@@ -65,7 +65,7 @@ export class LevelCtrl_110_5 extends LevelCtrl_SwapPair {
   private offerKettle() {
     const kettle = this.find('dropNode/item1/icon');
     const belt = this.find('map').the(Track);
-    void this.dropped(kettle, 'dropNode/item2/icon', { hits: 'anchor' }).then(() => this.SpecialEvent());
+    void this.dropped(kettle, 'dropNode/case', { hits: 'anchor' }).then(() => this.SpecialEvent());
     this.waitsFor(kettle);
     kettle.on('lifted', () => Object.assign(belt, { speed: 0 }), this);
     kettle.on('released', () => Object.assign(belt, { speed: 0.45 }), this);
@@ -94,7 +94,10 @@ export class LevelCtrl_110_5 extends LevelCtrl_SwapPair {
     this.tellPanel('CLOSESETTIME');
     this.tellPanel('CLOSEGUIDE');
     if (this.isfail) {
+      // Nobody is pleased with anything any more.
+      for (const thought of this.thoughts) thought.active = false;
       await this.perform([
+        { who: 'minder', pose: 'sit', mood: 'sad', meanwhile: true },
         { who: 'father', hold: { R: 'broom' }, mood: 'sad', clip: 'jelly', meanwhile: true },
         { who: 'mother', mood: 'happy', says: lines.home },
       ]);
