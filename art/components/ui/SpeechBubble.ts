@@ -175,7 +175,7 @@ export class SpeechBubble extends Sprite {
 
     Object.assign(this, { picture: one }, fields.sprite, corner ? {} : { kind: 'simple' });
     Object.assign(this.node, fields.node);
-    Object.assign(label, { text: this.text, size: this.size, leading: LEADING, fit: 'wrap' });
+    Object.assign(label, { text: this.text, size: this.size, leading: LEADING, fit: 'phrase' });
     Object.assign(label.node, { x, y, width: field + 1, color: colour(ink) });
     tail.picture = drawTail ? picture(drawTail) : null;
     const { long, ...way } = tailOf(body, this.speaks, this.face);

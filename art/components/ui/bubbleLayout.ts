@@ -1,5 +1,5 @@
 import { picture } from 'art/pictures';
-import { type Box, balanced, type Picture, type Point, textWidth } from 'engine';
+import { type Box, type Picture, type Point, spoken, textWidth } from 'engine';
 import { BUBBLES, type BubbleForm } from './bubbleShapes';
 import type { Body } from './stretched';
 
@@ -52,7 +52,7 @@ const LEFTOVER = 0.4;
 
 /** How its words break, how large that makes it, and whether one would like to read it so: wide rather than tall, and no word left over. */
 export const measured = ({ text, form, size }: BubblePlan, widest: number) => {
-  const { w: field, lines } = balanced(text, size, widest);
+  const { w: field, lines } = spoken(text, size, widest);
   const { w, h } = bodySize(form, field, lines.length * size * LEADING);
   const { one, drawn } = bodyPicture(form, { w, h });
   const isNeat = h < 0.8 * w && textWidth(lines.at(-1) ?? '', size) > LEFTOVER * field;
