@@ -59,15 +59,15 @@ export const balanced = (text: string, size: number, most: number): { w: number;
   return { w, lines: broken(text, size, w) };
 };
 
-/** Here a speaker pauses. */
-const PAUSE = /[，。！？；：…][”’》」）]*$/;
+/** Does a speaker pause after it? */
+export const pauses = (phrase = ''): boolean => /[，。！？；：…][”’》」）]*$/.test(phrase);
 
 /** As `broken`, but two lines part where the speaker pauses, if both fit then. */
 export const phrased = (text: string, size: number, width: number): string[] => {
   const lines = broken(text, size, width);
   if (lines.length !== 2 || text.includes('\n')) return lines;
   const units = [...text.matchAll(UNITS)].map(([unit]) => unit);
-  const ways = units.slice(0, -1).flatMap((unit, i) => (PAUSE.test(unit) ? [[units.slice(0, i + 1).join(''), units.slice(i + 1).join('')]] : []));
+  const ways = units.slice(0, -1).flatMap((unit, i) => (pauses(unit) ? [[units.slice(0, i + 1).join(''), units.slice(i + 1).join('')]] : []));
   const [best] = ways.sort((one, two) => widest(one, size) - widest(two, size));
   return best && widest(best, size) <= width ? best : lines;
 };
@@ -79,7 +79,7 @@ const LOOSE = 1.26;
 export const spoken = (text: string, size: number, most: number): { w: number; lines: readonly string[] } => {
   const even = balanced(text, size, most);
   const lines = phrased(text, size, Math.min(most, LOOSE * even.w));
-  return lines.length === 2 && PAUSE.test(lines[0] ?? '') ? { w: widest(lines, size), lines } : even;
+  return lines.length === 2 && pauses(lines[0]) ? { w: widest(lines, size), lines } : even;
 };
 
 interface Room {
