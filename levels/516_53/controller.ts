@@ -34,8 +34,8 @@ export class lv516_53_LevelCtrl extends LevelCtrl_CounterRunner {
     // It reaches him wherever he rolls, and doesn't wait in the air.
     void Promise.race([taken, told]).then(() => this.perform(dressed));
     await this.tell([() => told, { who: 'hero', mood: 'shocked', says: lines.rolling }], 'mother');
-    // She is at the window when she has said it, and not before.
-    await told;
+    // She is at the window when she has said it and gone, and not before.
+    await Promise.all([told, this.wait(0.8)]);
     this.find('granny').active = true;
     await this.RunGame();
     this.halt();
