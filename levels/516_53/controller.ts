@@ -33,7 +33,7 @@ export class lv516_53_LevelCtrl extends LevelCtrl_CounterRunner {
     const told = this.perform({ who: 'mother', says: lines.more });
     // It reaches him wherever he rolls, and doesn't wait in the air.
     void Promise.race([taken, told]).then(() => this.perform(dressed));
-    await this.tell([() => told, { who: 'hero', mood: 'shocked', says: lines.rolling }], 'mother');
+    await this.tell([() => told, { who: 'hero', mood: 'shocked', says: lines.rolling }, { who: 'hero', mood: 'weepy' }], 'mother');
     // She is at the window when she has said it and gone, and not before.
     await Promise.all([told, this.wait(0.8)]);
     this.find('granny').active = true;
