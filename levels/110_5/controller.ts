@@ -75,6 +75,15 @@ export class LevelCtrl_110_5 extends LevelCtrl_SwapPair {
     write(this.find('dropNode/item1/lbl'), '空了');
     write(this.find('dropNode/item2/lbl'), '热池子');
     void this.perform({ who: 'dropNode/icon1', clip: 'popIn', sound: '300_ef_waterfade' });
+    this.hurry();
+  }
+  protected override swiped(): void {
+    super.swiped();
+    this.hurry();
+  }
+  /** Who has done all that the last board asks for doesn't wait for it. */
+  private hurry(): void {
+    if (this.isSpecial && this.rolesNode.side === 'right') this.dropNode.hurry(2);
   }
 
   protected override isRight(step: Step): boolean {
