@@ -12,7 +12,7 @@ const DRAGGED = { hits: 'boxes', grows: 1, wobbleSeconds: [0.1, 0.1, 0.1], hitSo
 
 /** By night he saves the city. Before his own door he has to become the man again who comes home from the office. */
 export class lv616_levelCtrl extends StoryLevel {
-  override wrongTries: Answers = { door: [{ who: 'fu', to: { angle: 180 } }] };
+  override wrongTries: Answers = { door: [180, 0].map((angle) => ({ who: 'fu', to: { angle } })) };
   override timeUp = [{ who: 'hetong/hero', mood: 'scared' as const, pose: 'hide' as const }];
   chooseItem = link();
   /** His own door. */
@@ -49,6 +49,7 @@ export class lv616_levelCtrl extends StoryLevel {
     set.active = true;
     await this.perform({ who: this.chooseItem, to: { y: -275 }, ease: 'backOut' });
     const item = await this.tapped(...set.children);
+    this.tellPanel('CLOSEGUIDE');
     await this.input.during(this.give(item, Number(item.name)));
     const line = this.answer(Number(item.name));
     if (line !== null) await this.showDialog(line);
