@@ -47,8 +47,8 @@ export class lv616_levelCtrl extends StoryLevel {
     await this.showDialog(wish);
     const set = this.chooseItem.at(`set${k + 1}`);
     set.active = true;
-    await this.perform({ who: this.chooseItem, to: { y: -275 }, ease: 'backOut' });
-    const item = await this.tapped(...set.children);
+    // A quick thumb chooses while they are still coming.
+    const [item] = await Promise.all([this.tapped(...set.children), this.perform({ who: this.chooseItem, to: { y: -275 }, ease: 'backOut' })]);
     this.tellPanel('CLOSEGUIDE');
     await this.input.during(this.give(item, Number(item.name)));
     const line = this.answer(Number(item.name));
