@@ -44,7 +44,7 @@ export const Hider = ({ all = false, watches, ...place }: Hider): Markup => (
         <Worn on="face" />
       </Sprite>
     </Figure>
-    <node name="words" x={34} y={390} />
+    <node name="words" x={16} y={390} />
     <Prop name="quan" of="ring-buoy" size={210} isCentred y={62} active={false} />
     <node name="afloat" x={-120} y={118 + UP}>
       <ClipPlayer usual="float" auto />
