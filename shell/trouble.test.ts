@@ -41,12 +41,21 @@ test('whoever closes the game finds everything as it was', async () => {
   expect([third.texts.includes('120'), third.stored.Lv_COMP_TIME]).toEqual([true, '1']);
 });
 
-test('a thumb that rests on bare ground keeps nobody from playing', async () => {
+test.each([
+  ['the closed curtain', 0],
+  ['bare ground', 1.5],
+])('a thumb that rests on %s keeps nobody from playing, nor does it on a popup', async (_, seconds) => {
   const guest = openShell({ plays: { '544_1': goose } });
-  await guest.enter('544_1');
-  game.touches.put('start', { x: 10, y: 900 }, 9);
-  await guest.run({ seconds: 1 });
+  const rest = (): void => game.touches.put('start', { x: 10, y: 900 }, 9);
+  await guest.tap('Canvas/PreStartUI/start');
+  await guest.tapLevel('544_1');
+  await guest.run({ seconds });
+  rest();
+  await guest.run({ seconds: 2 });
   await win(guest);
+  rest();
+  await guest.tap('Canvas/game/resultLayer/panel/body/normal');
+  await guest.until('Canvas/game/boxLayer');
 });
 
 test("the phone's way back asks before it leaves a level, and leaves the game from the start screen only", async () => {

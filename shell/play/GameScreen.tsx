@@ -1,7 +1,7 @@
 import { Curtains } from 'art/components/ui/Curtains';
 import { Logo } from 'art/components/ui/Logo';
 import { Tick } from 'art/components/ui/marks';
-import { Align, Button, type Markup } from 'engine';
+import { Align, Cover, type Markup } from 'engine';
 import { StageUnits } from 'panel/StageUnits';
 import { FullScreen } from 'shell/FullScreen';
 import { Aside } from './Aside';
@@ -38,14 +38,14 @@ export const GameScreen = (): Markup => (
     <OwnFoot />
     <Curtains name="curtain" active={false} w={720} h={1760} width={720} height={1760}>
       <StageUnits />
-      <Button press="stays" />
+      <Cover />
     </Curtains>
     <Top />
     <Task />
     <Tick name="crrect" size={240} active={false} />
     <node name="blocked" active={false}>
       <FullScreen />
-      <Button press="stays" />
+      <Cover />
     </node>
     <Logo name="logo" size={240} active={false} />
   </node>
