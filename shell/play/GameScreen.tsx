@@ -3,9 +3,8 @@ import { Logo } from 'art/components/ui/Logo';
 import { Tick } from 'art/components/ui/marks';
 import { Align, Cover, type Markup } from 'engine';
 import { StageUnits } from 'panel/StageUnits';
-import { FullScreen } from 'shell/FullScreen';
 import { Aside } from './Aside';
-import { OwnFoot, Task, Top } from './Frame';
+import { Blocked, OwnFoot, Task, Top } from './Frame';
 import { Game } from './Game';
 import { LevelPopups } from './LevelPopups';
 import { LogoTaps } from './LogoTaps';
@@ -24,7 +23,7 @@ export const GameScreen = (): Markup => (
       blockEventNode="./blocked"
     />
     <LogoTaps logo="./logo" />
-    <Aside pieces={['./top', './titleLabel', './bottom']} />
+    <Aside pieces={['./top', './titleLabel', './bottom']} cover="./blocked" />
     <LevelPopups
       ownBar="./bottom"
       levelContent="./levelContent"
@@ -43,10 +42,7 @@ export const GameScreen = (): Markup => (
     <Top />
     <Task />
     <Tick name="crrect" size={240} active={false} />
-    <node name="blocked" active={false}>
-      <FullScreen />
-      <Cover />
-    </node>
+    <Blocked />
     <Logo name="logo" size={240} active={false} />
   </node>
 );
