@@ -78,6 +78,21 @@ test("the phone's way back asks before it leaves a level, and leaves the game fr
   ]);
 });
 
+test.each([
+  ['the unlock popup', 'Canvas/level', 'Canvas/level/tempUnlockLayer'],
+  ['the settings', 'Canvas/PreStartUI', 'Canvas/settingLayer'],
+])('the way back does not pass by %s', async (_, screen, popup) => {
+  const guest = openShell();
+  if (screen === 'Canvas/level') {
+    await guest.tap('Canvas/PreStartUI/start');
+    await guest.tapLevel('110_3');
+  } else await guest.tap('Canvas/PreStartUI/setting');
+  await guest.until(popup);
+  expect(stepBack()).toBe(true);
+  await guest.run({ seconds: 1 });
+  expect([guest.sees(screen), guest.sees(popup)]).toEqual([true, true]);
+});
+
 test('a reward is taken once, however fast one taps', async () => {
   const guest = openShell({ plays: { '544_1': goose } });
   await guest.enter('544_1');
