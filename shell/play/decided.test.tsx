@@ -66,6 +66,8 @@ test.each(['top/restart', 'top/bar/title/jump', 'bottom/hint'])('who taps the la
   const place = guest.place(`Canvas/game/${button}`);
   await guest.tap('Canvas/game/levelContent/picture/door');
   await guest.run({ seconds: 1 });
+  // Who closes the page now has won all the same.
+  expect(JSON.parse(guest.stored.levelDate ?? '')[0][0].pass).toBe(true);
   const { level } = guest;
   await guest.tap(place);
   await guest.run({ seconds: 0.5 });
