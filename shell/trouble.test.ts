@@ -176,6 +176,9 @@ test('the second half of a double tap changes nothing on what has just come', as
   await win(guest);
   await tapTwice('Canvas/game/resultLayer/panel/body/normal');
   expect([guest.sees('Canvas/game/boxLayer'), JSON.parse(guest.stored.Find ?? '').key]).toEqual([true, 0]);
+  // The button that opens the box comes to the same place.
+  await tapTwice('Canvas/game/boxLayer/panel/video');
+  expect([guest.sees('Canvas/game/boxLayer'), JSON.parse(guest.stored.Find ?? '').key]).toEqual([true, 3]);
 });
 
 test('what is won in another window counts in this one too', async () => {
