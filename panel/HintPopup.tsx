@@ -6,9 +6,9 @@ import { Label, type Markup } from 'engine';
 
 /** The popup for a panel with a hint for each stage of its level; it can sell the whole answer, too. */
 export const HintPopup = (): Markup => (
-  <PopupBox name="titleLayer" title="提示" tone="green" h={620} isBreak>
-    <Well y={34} w={510} h={320} />
-    <Label name="text" y={34} width={460} height={290} fit="shrink" size={TYPE.body} color={INK} />
-    <CaptionButton name="answer" y={-216} w={300} tone="green" caption="全部答案" badge="video" />
+  <PopupBox name="titleLayer" title="提示" tone="green" h={730} isBreak>
+    <Well y={34} w={510} h={430} />
+    <Label name="text" y={34} width={450} height={400} fit="shrink" size={TYPE.body} color={INK} />
+    <CaptionButton name="answer" y={-271} w={300} tone="green" caption="全部答案" badge="video" />
   </PopupBox>
 );

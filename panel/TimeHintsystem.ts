@@ -209,7 +209,8 @@ export class TimeHintsystem extends Component {
     else if (this.hint) this.openhint1(this.hint);
   }
   private openhint1(text: string): void {
-    if (this.titleLabel) this.titleLabel.text = text;
+    // A list reads from its left edge.
+    if (this.titleLabel) Object.assign(this.titleLabel, { text, align: text.includes('\n') ? 'left' : 'center' });
     this.titleLayer?.open();
   }
 
