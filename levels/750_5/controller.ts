@@ -3,7 +3,7 @@ import type { Node, Touch } from 'engine';
 import type { Reaction } from 'kits/story/cues';
 import { StoryLevel } from 'kits/story/StoryLevel';
 import { Pair } from 'kits/swap/Pair';
-import { lost, won } from './ending';
+import { awake, lost, won } from './ending';
 import { Parcel } from './Parcel';
 import { type Delivery, deliveries, type Taker } from './parcels';
 
@@ -51,7 +51,11 @@ export class lv750_5_LevelCtrl extends StoryLevel {
       void this.perform({ who: wish.at('load'), look: wishes[who] ?? null });
     }
     if (what === 'quilt')
-      void this.perform([{ who: 'snow', shown: true }, ...['xiaohai/fd1', 'nvren/fd2'].map((who) => ({ who, shown: true, meanwhile: true }))]);
+      void this.perform([
+        { who: 'snow', shown: true },
+        { who: 'nvren/mother', mood: 'weepy' },
+        ...['xiaohai/fd1', 'nvren/fd2'].map((who) => ({ who, shown: true, meanwhile: true })),
+      ]);
     const isLast = what === 'noodles';
     if (isLast) void this.perform({ who: 'flower', look: 'eager', how: 'jelly' });
     const asked = isLast ? this.tapped('flower').then(() => this.doubleItem()) : null;
@@ -124,10 +128,12 @@ export class lv750_5_LevelCtrl extends StoryLevel {
   }
 
   private async gameOver(): Promise<void> {
-    const isWon = this.isDouble && deliveries.every((one) => one.what === 'noodles' || one.for.every((who) => this.arrived[who].has(one)));
+    const lacks = (who: Taker) => deliveries.some((one) => one.what !== 'noodles' && one.for.includes(who) && !this.arrived[who].has(one));
+    const isWon = this.isDouble && !lacks('xiaohai') && !lacks('nvren');
     await this.blackout();
     this.find('camp').active = false;
     this.find(isWon ? 'mapWin' : 'mapFail').active = true;
+    if (this.isDouble && lacks('xiaohai') && !lacks('nvren')) void this.perform(awake);
     await this.perform(isWon ? won : lost);
     if (isWon) await this.finale({ on: 'poster', cast: 'all' });
     if (isWon) this.win();

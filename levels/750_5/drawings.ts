@@ -64,6 +64,11 @@ export const moneyTree = picture(tree(0));
 /** It bends up to something that is worth more than money. */
 export const eagerTree = picture(glow(patch(0, -150, 240, 240, yellow.light, 0.8)) + tree(-16));
 
+/** The only one that has a hat. */
+export const cap = picture(
+  dot(0, -66, 15, white.light) + path('M-46 -8Q-50 -62 0 -64Q50 -62 46 -8Z', sky.base) + box(-52, -18, 104, 24, sky.light, 11),
+);
+
 /** Two places side by side. */
 export const stone = picture(
   oval(0, 8, 128, 30, grey.deep) + oval(0, 0, 128, 28, mix(grey.base, sand.base, 0.4)) + oval(-24, -6, 80, 13, grey.light),
