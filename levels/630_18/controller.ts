@@ -1,7 +1,6 @@
 import { link, Particles, tween } from 'engine';
 import type { Reaction } from 'kits/story/cues';
 import { showOnly } from 'kits/story/looks';
-import type { Step } from 'kits/swap/offers';
 import { LevelCtrl_SwipeChoice } from 'kits/swap/SwipeChoice';
 import { lines } from './lines';
 import { steps } from './steps';
@@ -34,12 +33,9 @@ export class LevelCtrl_630_18 extends LevelCtrl_SwipeChoice {
     await this.RunGame();
     await this.gameEnd();
   }
-  protected override async approach(step: Step) {
-    await super.approach(step);
-    void this.clip('wish', 'popOut');
-  }
-  /** When she stops, it stops. */
+  /** When she stops, it stops. Beside the wall there is no room for a wish. */
   private follow() {
+    if (this.find('wish').active) void this.clip('wish', 'popOut');
     tween(this.find('follower')).delay(0.35).to(0.7, { x: BEHIND[this.role.lane] }, 'sineInOut');
   }
 
