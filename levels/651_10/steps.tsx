@@ -1,5 +1,6 @@
 import { Clothes, Prop, Thing } from 'art/components';
 import { type Markup, Sprite } from 'engine';
+import type { Reaction } from 'kits/story/cues';
 import type { Offer, Side, Step } from 'kits/swap/offers';
 import { clock, openHeart, wear } from './drawings';
 
@@ -45,4 +46,7 @@ const choices: readonly (readonly [Side, fresh: Offer, musty: Offer])[] = [
   ],
 ];
 
-export const steps = choices.map(([side, ...items]): Step => ({ side, items }));
+/** Even butterflies believe it. */
+const alive: Reaction = [{ who: 'hero/butterfly', clip: 'popIn' }];
+
+export const steps = choices.map(([side, ...items], i): Step => ({ side, items, ...(i === choices.length - 1 && { ifRight: alive }) }));
