@@ -47,7 +47,7 @@ export class lv516_65_LevelCtrl extends LevelCtrl_StaysDown {
       await this.perform([
         { who: '1/role2', to: { scale: 2.3 }, seconds: 0.2 },
         { wait: 1 },
-        { who: 'zhua', to: { y: -358 }, seconds: 0.5, ease: 'backOut', sound: 'lv516_65_jj' },
+        { who: 'zhua', to: { y: -418 }, seconds: 0.5, ease: 'backOut', sound: 'lv516_65_jj' },
       ]);
       this.lose();
       return;

@@ -4,7 +4,7 @@ import type { Look } from 'art/figure';
 import { type Actor, TROUPE } from 'art/troupe';
 import { type Markup, Sprite } from 'engine';
 import { PanelBar } from 'panel/TimeHintPanel';
-import { afloat, badge, deepEnd } from './drawings';
+import { afloat, badge, deepEnd, pool } from './drawings';
 
 const wet = (look: Look): Look => ({ ...look, sewn: [afloat(look.hairColour ?? 'black')] });
 const actor = (who: Actor): Look => wet(TROUPE[who]);
@@ -84,7 +84,8 @@ export const Caught = () => (
     <node name="role2" y={-330} scale={0}>
       <Figure who="boss" mood="laughing" listens={false} />
     </node>
-    <node name="victim" y={-470} scale={1.1} />
+    <Sprite picture={pool} y={50} />
+    <node name="victim" y={-530} scale={1.1} />
     <Sprite name="zhua" picture={badge} y={900} />
     <PanelBar />
   </node>
