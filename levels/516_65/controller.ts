@@ -43,7 +43,7 @@ export class lv516_65_LevelCtrl extends LevelCtrl_StaysDown {
       await this.say('boss', lines.saturday);
       this.end.active = true;
       showOnly(this.end, '1');
-      Object.assign(this.createrole(this.figure, 'end/1/victim'), { mood: 'crying' });
+      Object.assign(this.createrole(this.figure, 'end/1/victim'), { mood: 'crying', shadow: true });
       await this.perform([
         { who: '1/role2', to: { scale: 2.3 }, seconds: 0.2 },
         { wait: 1 },
