@@ -93,7 +93,7 @@ export const scene = (
     <Sprite name="saucer" picture={art.saucer} x={242} y={TOP - 10} active={false} />
     <node name="end" active={false}>
       <Room wall="tiles" tone="mint" floor="tiles" light="evening" carpet={null} />
-      <node name="role2" y={-40} scale={0}>
+      <node name="role2" y={-250} scale={0}>
         <Figure who="boy" mood="love" y={-210} listens={false} />
       </node>
       <node name="zhua" y={900}>
