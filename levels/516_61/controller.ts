@@ -20,7 +20,7 @@ export class lv516_61_LevelCtrl extends LevelCtrl_SwapPair {
   end = link();
 
   override async play() {
-    void this.ready({ until: 'told' });
+    void this.ready();
     void this.talk([
       ['role1/role', lines.late],
       ['role2/role', lines.too],
@@ -35,7 +35,7 @@ export class lv516_61_LevelCtrl extends LevelCtrl_SwapPair {
   protected override swiped(): void {
     if (!this.rolesNode.swap()) return;
     this.tellPanel('CLOSEGUIDE');
-    for (const who of ['role1/role', 'role2/role']) void this.clip(who, 'spin');
+    for (const who of ['role1/role', 'role2/role']) void this.clip(who, 'somersault');
   }
   /** Somebody else is late as well. */
   protected override changes(): Reaction {
