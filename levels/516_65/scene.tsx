@@ -77,9 +77,9 @@ export const scene = (
       <Sprite picture={art.trays} y={36} />
     </node>
     <node name="role" y={HER}>
+      <Particles name="sy" of={column} opacity={190} active={false} />
       <Diver surface={TOP - HER}>
         <ClipPlayer clips={{ drifts: drifts(1), driftsBack: drifts(-1) }} />
-        <Particles name="sy" of={column} opacity={190} active={false} />
         <Thing name="duck" of="rubberDuck" scale={2.2} active={false} />
         <Sprite name="plank" picture={art.items.table} scale={1.5} y={-70} active={false} />
         <Sprite name="balloon" picture={art.items.ball} y={430} active={false} />
