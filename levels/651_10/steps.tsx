@@ -47,6 +47,6 @@ const choices: readonly (readonly [Side, fresh: Offer, musty: Offer])[] = [
 ];
 
 /** Even butterflies believe it. */
-const alive: Reaction = [{ who: 'hero/butterfly', clip: 'popIn' }];
+const alive: Reaction = [{ who: 'hero/butterfly', clip: 'popIn', sound: 'lv651_10_beat' }];
 
 export const steps = choices.map(([side, ...items], i): Step => ({ side, items, ...(i === choices.length - 1 && { ifRight: alive }) }));
