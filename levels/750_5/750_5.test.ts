@@ -43,6 +43,11 @@ test('she lies awake if only she has to do without', async () => {
   expect(await moods(RIGHT.with(4, 'xiaohai'))).toEqual(['asleep', 'asleep']);
 });
 
+test('after a parcel that went astray the next one can be caught', async () => {
+  const level = await openLevel('750_5');
+  await level.until(() => level.sees('xiaohai/tent'), { within: 40 });
+});
+
 test('money is no use before it is needed, and whoever touches its tree stays where he is', async () => {
   const level = await openLevel('750_5');
   const { x } = level.at('xiaohai');

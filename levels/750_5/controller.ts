@@ -78,12 +78,15 @@ export class lv750_5_LevelCtrl extends StoryLevel {
   private async away(box: string): Promise<void> {
     const { delivery } = this;
     if (delivery.for.some((who) => this.arrived[who].has(delivery))) return;
-    const bear = this.find('bear');
+    const [bear, parcel] = [this.find('bear'), this.find(box)];
+    const { x } = parcel;
     await this.perform([
-      { who: box, to: { x: bear.x, y: bear.y + 60, scale: 0.4 }, seconds: 0.7, ease: 'sineIn' },
+      { who: parcel, to: { x: bear.x, y: bear.y + 60, scale: 0.4 }, seconds: 0.7, ease: 'sineIn' },
       { who: 'bear', clip: 'jump', sound: 'lv306_8_11', meanwhile: true },
-      { who: box, clip: 'popOut' },
+      { who: parcel, clip: 'popOut' },
     ]);
+    // The next one falls where people stand.
+    parcel.x = x;
   }
 
   private TouchStart(touch: Touch): void {
