@@ -76,7 +76,7 @@ export const scene = (
       <Child name="role1" who="boy" sign={nameSign('豆豆', '狗', 'blue')} />
       <Child name="role2" who="girl" sign={nameSign('小满', '猫', 'orange')} />
     </node>
-    <node name="Specialitem" width={132} height={132} x={292} y={-72}>
+    <node name="Specialitem" width={132} height={132} x={292} y={-178}>
       <ClipPlayer clips={{ floats }} auto />
       <Draggable onto={['rolesNode/role1/role', 'rolesNode/role2/role']} hits="anchor" grows={1.3} />
       <Prop of="soap" size={92} isCentred />
