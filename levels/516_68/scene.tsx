@@ -98,7 +98,7 @@ export const scene = (
       </node>
       <node name="zhua" y={900}>
         <node name="victim" y={-250} scale={1.2} />
-        <Sprite picture={art.sticks} x={0} y={-60} scale={1.6} />
+        <Sprite picture={art.sticks} x={0} y={-76} scaleX={1.6} scaleY={2.4} />
       </node>
     </node>
   </LevelRoot>
