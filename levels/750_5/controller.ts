@@ -26,7 +26,7 @@ export class lv750_5_LevelCtrl extends StoryLevel {
 
   override async play() {
     this.find('field').on('touchStart', this.TouchStart, this);
-    this.onTap('flower', () => this.delivery?.what === 'noodles' || void this.perform({ who: 'flower', clip: 'wobble' }));
+    this.onTap('flower', () => this.delivery?.what === 'noodles' || void this.dropCoin());
     for (const name of ['box1', 'box2']) this.find(name).on('reached', (taker: Node) => this.checkTrigger(name, taker), this);
     this.guide('middle', { hint: 'gudie', until: 'told', thenPanel: false });
     for (const delivery of deliveries) {
@@ -121,6 +121,22 @@ export class lv750_5_LevelCtrl extends StoryLevel {
       this.praised.add(delivery);
       void this.say(delivery.for[0] === 'nvren' ? 'nvren/mother' : 'xiaohai/girl', delivery.says);
     }
+  }
+
+  /** He has no signal, but he has heard that. */
+  private async dropCoin() {
+    const [coin, tree, he] = [this.find('coin'), this.find('flower'), this.find('nanren')];
+    void this.clip(tree, 'wobble');
+    if (coin.active) return;
+    this.find('camp').add(coin);
+    Object.assign(coin, { active: true, x: tree.x + 70, y: tree.y + 170, scale: 1 });
+    await this.perform({ who: coin, to: { y: tree.y + 12 }, ease: 'bounceOut', sound: 'lv316_money' });
+    const from = he.toLocal(coin.toWorld());
+    Object.assign(he.add(coin), from);
+    await this.perform([
+      { who: coin, to: { x: 0, y: 110, scale: 0.6 }, seconds: 0.3, ease: 'quadIn' },
+      { who: coin, shown: false },
+    ]);
   }
 
   /** Money is no use here, but its tree is: it makes two of one. */

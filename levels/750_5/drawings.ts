@@ -45,6 +45,7 @@ export const thought = picture(
 
 const coin = (x: number, y: number, r = 19): Svg =>
   dot(x, y + 3, r, orange.dark) + dot(x, y, r, yellow.base) + box(x - 5, y - 5, 10, 10, orange.dark, 2);
+export const oneCoin = picture(coin(0, 0));
 const leaf = (turn: number, long: number): Svg =>
   at(0, 0, path(`M0 0Q-26 -${long * 0.6} 0 -${long}Q26 -${long * 0.6} 0 0Z`, green.base) + line(`M0 -8V-${long - 12}`, green.dark, 4), 1, turn);
 const crown = (x: number, y: number): Svg => at(x, y, [-95, 95, -58, 58, -20, 22].map((turn, i) => leaf(turn, 92 - i * 3)).join(''));
