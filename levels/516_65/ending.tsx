@@ -77,6 +77,19 @@ export const Office = () => (
   </node>
 );
 
+/** Where somebody looks out of the dark. */
+export const EYES = [
+  [-252, -150],
+  [248, -176],
+  [-96, -216],
+  [118, -142],
+  [-262, -262],
+  [254, -284],
+  [20, -166],
+  [-150, -300],
+  [132, -262],
+] as const;
+
 /** One bubble was enough. */
 export const Caught = () => (
   <node name="1">
@@ -85,6 +98,9 @@ export const Caught = () => (
       <Figure who="boss" mood="laughing" listens={false} />
     </node>
     <Sprite picture={pool} y={50} />
+    {EYES.map(([x, y], i) => (
+      <Thing name={`witness${i}`} of="darkEyes" x={x} y={y - 156} scale={0.44} />
+    ))}
     <node name="victim" y={-530} scale={1.1} />
     <Sprite name="zhua" picture={badge} y={900} />
     <PanelBar />

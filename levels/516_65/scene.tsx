@@ -6,7 +6,7 @@ import { Board } from 'kits/swap/Board';
 import { Slots, Sparks, SwipeArea } from 'kits/swap/parts';
 import { lv516_65_LevelCtrl as LevelCtrl } from './controller';
 import * as art from './drawings';
-import { Caught, Office } from './ending';
+import { Caught, EYES, Office } from './ending';
 
 /** The surface, and where she stands on the bottom. */
 const [TOP, HER] = [206, -470];
@@ -28,17 +28,6 @@ const column = {
   size: [14, 44],
   grows: 1.3,
 } as const;
-const EYES = [
-  [-252, -150],
-  [248, -176],
-  [-96, -216],
-  [118, -142],
-  [-262, -262],
-  [254, -284],
-  [20, -166],
-  [-150, -300],
-  [132, -262],
-] as const;
 
 export const scene = (
   <LevelRoot name="516_lv_65" panel="516_65">
