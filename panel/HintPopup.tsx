@@ -4,11 +4,20 @@ import { PopupBox } from 'art/components/ui/Popup';
 import { Well } from 'art/components/ui/surfaces';
 import { Label, type Markup } from 'engine';
 
+const FIELD = { width: 460, height: 390 };
+
+/** A list begins at the left; its field is as wide as its longest line, and so stays in the middle. */
+export const writeHint = (label: Label, text: string): void => {
+  label.node.width = FIELD.width;
+  label.text = text;
+  label.node.width = label.set.width + 1;
+};
+
 /** The popup for a panel with a hint for each stage of its level; it can sell the whole answer, too. */
 export const HintPopup = (): Markup => (
-  <PopupBox name="titleLayer" title="提示" tone="green" h={620} isBreak>
-    <Well y={34} w={510} h={320} />
-    <Label name="text" y={34} width={460} height={290} fit="shrink" size={TYPE.body} color={INK} />
-    <CaptionButton name="answer" y={-216} w={300} tone="green" caption="全部答案" badge="video" />
+  <PopupBox name="titleLayer" title="提示" tone="green" h={730} isBreak>
+    <Well y={42} w={510} h={430} />
+    <Label name="text" y={42} {...FIELD} fit="shrink" align="left" leading={1.5} size={TYPE.heading} color={INK} />
+    <CaptionButton name="answer" y={-266} w={300} tone="green" caption="全部答案" badge="video" />
   </PopupBox>
 );

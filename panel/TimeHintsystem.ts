@@ -5,6 +5,7 @@ import { type Bubble, Component, Label, link, maybe, tween } from 'engine';
 import { GameGlobal, LevelCtrl_CommonResult, ListenerManager, ListenerType, VideoManager } from 'services';
 import { answerText, isHelp, NO_ANSWER } from './answer';
 import { showGain, showLeft } from './countdown';
+import { writeHint } from './HintPopup';
 import { hintAbove } from './places';
 import { PANELS, type PanelSpec } from './specs';
 
@@ -209,7 +210,7 @@ export class TimeHintsystem extends Component {
     else if (this.hint) this.openhint1(this.hint);
   }
   private openhint1(text: string): void {
-    if (this.titleLabel) this.titleLabel.text = text;
+    if (this.titleLabel) writeHint(this.titleLabel, text);
     this.titleLayer?.open();
   }
 
