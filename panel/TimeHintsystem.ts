@@ -199,6 +199,8 @@ export class TimeHintsystem extends Component {
   }
   private readonly buyhint = (): void => {
     this.isshowhint = true;
+    // A free one that has come during the video stays with the player.
+    this.useFreeHint = null;
     this.allowFinger(false);
     this.openhint();
   };
