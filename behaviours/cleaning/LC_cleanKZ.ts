@@ -75,6 +75,8 @@ export class LC_cleanKZ extends Component {
   }
 
   onGameSucc(): void {
+    // No clock overtakes a level that is clean.
+    this.node.emit('CLOSESETTIME');
     this.showSplash();
     this.showTitle('');
     this.node_succ.active = true;
