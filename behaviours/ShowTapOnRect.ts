@@ -7,8 +7,11 @@ export class ShowTapOnRect extends Component {
     this.node.on('touchStart', this.makeRoom, this);
     this.node.on('touchEnd', this.ripple, this);
   }
-  private ripple({ point, isEarly }: Touch): void {
-    if (!isEarly && this.node.holds(point)) TapLayer.Ins?.showTap(point);
+  private ripple({ point, isEarly, notes }: Touch): void {
+    if (isEarly || notes.ripples || !this.node.holds(point)) return;
+    // What lies further out shows no second one.
+    notes.ripples = true;
+    TapLayer.Ins?.showTap(point);
   }
   private makeRoom(touch: Touch): void {
     if (touch.target === this.node) touch.leavesRoom = true;
