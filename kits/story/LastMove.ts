@@ -5,7 +5,7 @@ import { InputGate } from './InputGate';
 /** Seconds after which nothing more comes of a touch, and of a quiet in which the level is through with it. */
 const [LONG_AGO, QUIET] = [30, 1];
 /** So long is nothing new heard of something that has been broken off: of a clip that another one has replaced. */
-const LOST = 4;
+const LOST = 5;
 const STEP = 0.1;
 
 /** What the level does by itself. */
