@@ -14,7 +14,7 @@ export { Shape } from './drawing/Shape';
 export { Snapshot } from './drawing/Snapshot';
 export { Sprite } from './drawing/Sprite';
 export { Trail } from './drawing/Trail';
-export { balanced, broken, textWidth } from './drawing/text';
+export { balanced, broken, pauses, spoken, textWidth } from './drawing/text';
 export { EASINGS, type Easing, type EasingName } from './easing';
 export { Field, onTopOf } from './fields';
 export { game, STEP, type Surroundings } from './Game';

@@ -19,5 +19,5 @@ export class Lull extends Component {
   };
 }
 
-/** Something new has come: the second half of a double tap was meant for what was there before. */
+/** Something new has come, or a button means something else: the second half of a double tap was meant for what was there before. */
 export const ignoreDoubleTap = (): void => game.find('Canvas/lull')?.the(Lull).begin();

@@ -1,6 +1,6 @@
 /** Ready places behind the people of an icon; it shows some 470 units around the middle of their floor line. */
 import type { Light } from '../light';
-import { corridor, nature, type Place, room, street } from '../places';
+import { corridor, nature, type Place, road, room, street } from '../places';
 
 export const BACKS = {
   'living-room': (light) =>
@@ -116,4 +116,5 @@ export const BACKS = {
   mountain: (light) => nature({ land: 'mountain', light }),
   snow: (light) => nature({ land: 'snow', light }),
   graveyard: (light) => nature({ land: 'graveyard', light }),
+  desert: (light) => road({ side: 'desert', light }),
 } as const satisfies Record<string, (light: Light) => Place>;

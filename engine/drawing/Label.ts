@@ -1,8 +1,8 @@
 import { Drawing, redrawn } from './Drawing';
 import { type SetText, setText } from './text';
 
-/** What happens with a text that does not fit: the node grows with it, the text is broken into lines, or it gets smaller. */
-export type Fit = 'grow' | 'wrap' | 'shrink';
+/** What happens with a text that does not fit: the node grows with it, the text is broken into lines, two of them where a speaker pauses, or it gets smaller. */
+export type Fit = 'grow' | 'wrap' | 'phrase' | 'shrink';
 
 /** Text on a node, in the node's colour. */
 export class Label extends Drawing {

@@ -1,6 +1,6 @@
 import { build, Label, RichText } from 'engine';
 import { expect, test } from 'vitest';
-import { balanced, broken, textWidth } from './text';
+import { balanced, broken, phrased, spoken, textWidth } from './text';
 
 test.each([
   ['marks cling to what they belong to', '你好“世界”！再见', 96, ['你好', '“世', '界”！', '再见']],
@@ -14,6 +14,16 @@ test.each([
 
 test('no line begins with a mark, however short the text', () => {
   expect(balanced('别盖了！……', 32, 170).lines).toEqual(['别盖', '了！……']);
+});
+
+test.each([
+  ['二百五？手机交出来！', ['二百五？', '手机交出来！']],
+  ['放心，人一个都来不了。', ['放心，人一个', '都来不了。']],
+  ['“好的！”他说着就走了。', ['“好的！”', '他说着就走了。']],
+  ['这衣服像被一只大鹅抱着！', ['这衣服像被一', '只大鹅抱着！']],
+])('two lines part where the speaker pauses, unless one would be much longer: %s', (text, lines) => {
+  const { w, lines: set } = spoken(text, 32, 300);
+  expect([set, phrased(text, 32, w + 1)]).toEqual([lines, lines]);
 });
 
 test('letters are as wide as in the font: figures all alike, narrow ones narrow', () => {

@@ -59,6 +59,29 @@ export const balanced = (text: string, size: number, most: number): { w: number;
   return { w, lines: broken(text, size, w) };
 };
 
+/** Does a speaker pause after it? */
+export const pauses = (phrase = ''): boolean => /[，。！？；：…][”’》」）]*$/.test(phrase);
+
+/** As `broken`, but two lines part where the speaker pauses, if both fit then. */
+export const phrased = (text: string, size: number, width: number): string[] => {
+  const lines = broken(text, size, width);
+  if (lines.length !== 2 || text.includes('\n')) return lines;
+  const units = [...text.matchAll(UNITS)].map(([unit]) => unit);
+  const ways = units.slice(0, -1).flatMap((unit, i) => (pauses(unit) ? [[units.slice(0, i + 1).join(''), units.slice(i + 1).join('')]] : []));
+  const [best] = ways.sort((one, two) => widest(one, size) - widest(two, size));
+  return best && widest(best, size) <= width ? best : lines;
+};
+
+/** So much wider than need be a field may be for a pause: both lines are still about as long. */
+const LOOSE = 1.26;
+
+/** A balanced text for a field that is `phrased`. */
+export const spoken = (text: string, size: number, most: number): { w: number; lines: readonly string[] } => {
+  const even = balanced(text, size, most);
+  const lines = phrased(text, size, Math.min(most, LOOSE * even.w));
+  return lines.length === 2 && pauses(lines[0]) ? { w: widest(lines, size), lines } : even;
+};
+
 interface Room {
   readonly size: number;
   readonly leading: number;
@@ -78,7 +101,7 @@ const SMALLEST = 8;
 
 /** Finds lines and letter size for a text in its room. It measures by table, so that a game without a screen comes to the same lines. */
 export const setText = (text: string, { size, leading, fit, width, height }: Room): SetText => {
-  const sized = (letters: number, set = broken): SetText => {
+  const sized = (letters: number, set = fit === 'phrase' ? phrased : broken): SetText => {
     const lines = fit === 'grow' || !width ? text.split('\n') : set(text, letters, width);
     return { lines, size: letters, width: widest(lines, letters), height: lines.length * letters * leading };
   };

@@ -31,7 +31,7 @@ export abstract class LevelCtrl_PropReaction extends StoryLevel {
   refusing: readonly Who[] = [];
   /** How all of them are dragged. */
   drags: Partial<DragPlan> = {};
-  /** Follows when no reaction is going on any more: everybody composes himself. */
+  /** Follows when no reaction is going on any more, nor an answer to a wrong try: everybody composes himself. */
   rest: Reaction = [];
   /** How many have counted. */
   gamestep = 0;
@@ -43,6 +43,10 @@ export abstract class LevelCtrl_PropReaction extends StoryLevel {
   private accepted = 0;
   private settle = (): void => {};
 
+  /** Something has been used already, whatever it was. */
+  protected get hasBegun(): boolean {
+    return this.used.size > 0;
+  }
   /** Follows each one that counts, with its number from 1. */
   protected counted(_count: number): Reaction {
     return [];
@@ -65,6 +69,7 @@ export abstract class LevelCtrl_PropReaction extends StoryLevel {
     if (on === undefined) {
       const stop = this.onTap(name, () => {
         stop();
+        if (this.used.has(this.uses[name]?.like ?? name)) return;
         if (this.uses[name]?.is !== 'helps') this.tellPanel('CLOSEGUIDE');
         this.stir('right', name);
         void this.use(name);
@@ -95,16 +100,29 @@ export abstract class LevelCtrl_PropReaction extends StoryLevel {
     for (const [other, { after }] of Object.entries(this.uses)) if (after === name) this.offer(other);
     if (is === 'fatal') {
       this.isfail = true;
+      void this.hush();
       this.stir('wrong', name);
     }
     if (!is) this.accepted += 1;
     if (this.isfail || this.accepted === this.goal) this.decide();
     this.going += 1;
     await this.perform(does);
-    this.going -= 1;
-    if (!this.going && !this.isfail) void this.perform(this.rest);
     if (is === 'fatal') this.settle();
     else if (!is && !this.isfail && this.gamestep < this.goal) this.count();
+    this.compose();
+  }
+  override refuse(what: Who, on: Who = what): Promise<void> {
+    return this.act(super.refuse(what, on));
+  }
+  /** Everybody composes himself when this is over, unless something else still goes on. */
+  protected async act(reaction: Promise<void>): Promise<void> {
+    this.going += 1;
+    await reaction;
+    this.compose();
+  }
+  private compose(): void {
+    this.going -= 1;
+    if (!this.going && !this.isfail && this.gamestep < this.goal) void this.perform(this.rest);
   }
   private count(): void {
     this.gamestep += 1;

@@ -2,7 +2,7 @@ import { onRoad } from 'art/components/Place';
 import { Track } from 'art/components/Track';
 import { colour } from 'art/components/ui/caption';
 import { TONES, type Tone } from 'art/palette';
-import { clone, type Node, Particles, tween } from 'engine';
+import { clone, game, type Node, Particles, tween } from 'engine';
 import type { Reaction } from 'kits/story/cues';
 import { LastMove } from 'kits/story/LastMove';
 import type { Line } from 'kits/story/lines';
@@ -102,6 +102,8 @@ export abstract class LevelCtrl_CounterRunner extends StoryLevel {
     this.find('map/dropNode').on('caught', this.triggeitem, this);
     this.find('map/dropNode').on('escaped', this.escape, this);
     for (const event of ['steered', 'released']) this.hero.on(event, () => this.tellPanel('CLOSEGUIDE'), this);
+    // Only the clock ends it on the road: then nothing comes any more.
+    this.node.on('ended', () => this.isgameove || game.cover(this.find('map'), this.node.at('ui/xx'), 'ring out'), this);
     this.rolelv = this.band();
     this.updataKg();
     this.showProgress();
@@ -157,9 +159,8 @@ export abstract class LevelCtrl_CounterRunner extends StoryLevel {
   halt(): void {
     this.isgameove = true;
     this.hero.the(Steered).enabled = false;
-    this.hideGuide();
+    this.decide();
     this.find('gudiehint').active = false;
-    this.tellPanel('CLOSESETTIME');
     this.pace = 0;
   }
 
@@ -295,6 +296,7 @@ export abstract class LevelCtrl_CounterRunner extends StoryLevel {
     if (this.isgameove || !this.isDecided()) return;
     this.hasDecided = true;
     this.isgameove = true;
+    this.decide();
     // What still comes is for nobody.
     for (const node of [this.plate.node, this.find('map/far'), this.find('map/dropNode')]) tween(node).to(0.5, { opacity: 0 });
     this.stop?.();

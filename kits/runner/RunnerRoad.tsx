@@ -123,6 +123,7 @@ export const RunnerRoad = ({
     {counter}
     <node name="voice" {...(counter ? LOWER : VOICE)} />
     <node name="aside" x={170} y={HERO + 90} />
+    <node name="home" y={HERO + 180} />
     <node name="temp" active={false}>
       {isClear && <Place />}
       {falling}

@@ -9,7 +9,7 @@ import type { Offers } from './GatePlate';
 const RETURNS = 1;
 
 /**
- * Something waits beside the road from the beginning: the node "Specialitem", which is `Draggable` onto "map/role/rect" but not enabled yet.
+ * Something waits beside the road from the beginning: the node "Specialitem", which is `Draggable` onto all that is seen of the hero, but not enabled yet.
  * At the last plate it wakes, and the plate stands still while it is held, and a moment longer.
  */
 export abstract class LevelCtrl_SpecialRunner extends LevelCtrl_CounterRunner {
@@ -49,8 +49,9 @@ export abstract class LevelCtrl_SpecialRunner extends LevelCtrl_CounterRunner {
   }
   private wake(): void {
     this.find('Specialitem').the(Draggable).enabled = true;
-    this.guide('Specialitem', { to: 'map/role/rect' });
     void this.perform(this.wakes);
+    // Whoever takes it has let go of the hero, who is back in the middle then.
+    this.guide('Specialitem', { to: 'map/home' });
   }
   private hold(): void {
     this.cancel(this.goOn);

@@ -94,6 +94,32 @@ test('the counter may end a run at once, and nothing counts or comes afterwards'
   expect([count(level), level.sees('map/plate')]).toEqual([180, false]);
 });
 
+/** Never ends by itself. */
+class Endless extends Picky {
+  override weightcount = 9000;
+  override poslist = [0];
+  override levelplatedata = [];
+  protected override wave(): readonly number[] {
+    return [0];
+  }
+  protected override offers(): Offers {
+    return { left: { calc: '+', num: 0 }, right: { calc: '+', num: 0 }, between: 76 };
+  }
+}
+
+test('when the clock has run out, nothing more comes or counts', async () => {
+  const level = await openScene(
+    <LevelRoot name="endless" panel="651_8">
+      <Endless />
+      <RunnerRoad side="palace" hint="" hero={<Figure name="hero" who="father" />} falling={<Falling name="carrot">{null}</Falling>} />
+    </LevelRoot>,
+  );
+  await level.until(() => level.result, { within: 310 });
+  const before = count(level);
+  await level.run({ seconds: 20 });
+  expect([level.result, before < 9000, count(level)]).toEqual(['lost', true, before]);
+});
+
 /** Speaks first. */
 class Late extends Picky {
   override async play() {

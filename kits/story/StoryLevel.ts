@@ -335,7 +335,7 @@ export abstract class StoryLevel extends Component {
   }
   /**
    * The punchline: the camera goes to what makes it funny, light falls on it, everybody turns and takes it in another way, and the last words come.
-   * `win` or `lose` follow.
+   * It is won from now on, and `win` follows; a lost level has no finale.
    */
   async finale({ on, says, cast = [], without = [], lasts, ...shot }: Finale): Promise<void> {
     this.decide();

@@ -46,6 +46,8 @@ export abstract class LevelCtrl_Interrogation extends StoryLevel {
   abstract readonly roledata: readonly Trial[];
   plan = 0;
   isfail = false;
+  /** Ends with the newest trial: two that begin at the same moment come one after the other. */
+  private turn: Promise<unknown> = Promise.resolve();
 
   /** Before the two come. */
   protected abstract startAnim(): Promise<unknown>;
@@ -61,11 +63,15 @@ export abstract class LevelCtrl_Interrogation extends StoryLevel {
   override async play() {
     this.count();
     await this.input.during(this.startAnim());
-    for (const trial of this.roledata) void this.tried(trial).then(() => this.onItemEvent(trial));
+    for (const trial of this.roledata) void this.tried(trial).then(() => this.queue(trial));
     await this.startquestion();
   }
   private tried({ drops, onto, taps = [] }: Trial): Promise<Node> {
     return drops === undefined ? this.tapped(...taps) : this.dropped(drops, onto ?? this.rolearr);
+  }
+
+  private queue(trial: Trial): void {
+    this.turn = this.turn.then(() => this.onItemEvent(trial));
   }
 
   private async startquestion() {
@@ -83,7 +89,8 @@ export abstract class LevelCtrl_Interrogation extends StoryLevel {
     await this.input.during(this.examine(trial));
     const side = (await this.choose(this.btns)) as Side;
     await this.input.during(this.Btnfun(trial, side));
-    await (this.plan < this.roledata.length ? this.startquestion() : this.finish());
+    if (this.plan === this.roledata.length) await this.finish();
+    else void this.startquestion();
   }
   private async examine({ shows, looks, says = [] }: Trial) {
     if (shows) void this.clip(shows, 'fadeIn');

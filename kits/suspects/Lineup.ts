@@ -1,4 +1,5 @@
 import { link, type Node } from 'engine';
+import { StandsOut } from 'kits/drag/StandsOut';
 import type { Cue, Reaction } from 'kits/story/cues';
 import { StoryLevel } from 'kits/story/StoryLevel';
 
@@ -34,6 +35,9 @@ export abstract class LevelCtrl_Lineup extends StoryLevel {
   abstract readonly runlist: readonly Clue[];
   /** Clues used so far. */
   gamestep = 0;
+  private taken = 0;
+  /** Ends with the newest clue: two that are used at the same moment come one after the other. */
+  private turn: Promise<unknown> = Promise.resolve();
 
   /** How somebody who is cleared leaves. */
   protected abstract leaves(actor: Node): Reaction;
@@ -48,7 +52,7 @@ export abstract class LevelCtrl_Lineup extends StoryLevel {
   protected search(): void {
     this.show(this.Actors.children, null);
     for (const clue of this.runlist) {
-      void this.used(clue).then(() => this.onItemEvent(clue));
+      void this.used(clue).then(() => this.take(clue));
       if (clue.drops !== undefined) this.find(clue.drops).on('lifted', () => this.perform(this.lookUp(clue)), this);
     }
   }
@@ -61,6 +65,13 @@ export abstract class LevelCtrl_Lineup extends StoryLevel {
     return drops === undefined ? this.tapped(...taps) : this.dropped(drops, onto ?? this.Actors);
   }
 
+  /** The last one decides it. */
+  private take(clue: Clue): void {
+    for (const spent of clue.taps ?? []) this.find(spent).get(StandsOut)?.remove();
+    this.taken += 1;
+    if (this.taken === this.runlist.length) this.decide();
+    this.turn = this.turn.then(() => this.onItemEvent(clue));
+  }
   private async onItemEvent(clue: Clue) {
     this.tellPanel('CLOSEGUIDE');
     await this.input.during(this.ActorLeave(clue));
@@ -86,8 +97,6 @@ export abstract class LevelCtrl_Lineup extends StoryLevel {
   }
 
   private async end() {
-    this.input.close();
-    this.tellPanel('CLOSESETTIME');
     await this.ending();
     this.win();
   }

@@ -1,4 +1,5 @@
 import { Figure } from 'art/components';
+import { game } from 'engine';
 import { type Level, openScene } from 'testing';
 import { expect, test } from 'vitest';
 import { scene } from './Suspects.scene';
@@ -47,4 +48,22 @@ test('two buttons at once are one verdict, a trial comes only once, and one mist
   await level.tap('btns/0');
   await level.until(() => level.result);
   expect([level.result, level.sees('prison/1/right')]).toEqual(['lost', true]);
+});
+
+test('two fingers at the same moment begin two trials, one after the other', async () => {
+  const level = await openScene(scene, { player: 'quick' });
+  await level.until('right');
+  const fish = await level.touch('fish');
+  await fish.moveTo('left');
+  const head = await level.touch('right/head');
+  for (const [i, { point }] of [fish, head].entries()) game.touches.put('end', point, i + 1);
+  await level.until('question/letter');
+  await level.run({ seconds: 0.5 });
+  await level.tap('question/letter');
+  for (const side of [1, 0]) {
+    await level.until('btns');
+    await level.tap(`btns/${side}`);
+  }
+  await level.until(() => level.result);
+  expect(level.result).toBe('won');
 });

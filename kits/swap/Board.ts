@@ -21,6 +21,9 @@ export class Board extends Component {
   private home = 0;
   private isHeld = false;
   private isInSight = false;
+  /** So many units a second, and what happens at the end of the way. */
+  private pace = 0;
+  private arrive = (): void => {};
 
   override load(): void {
     this.home = this.node.y;
@@ -61,11 +64,24 @@ export class Board extends Component {
     this.isInSight = false;
     // What can be seen through is not read.
     tween(node).to(0.16, { opacity: 255 });
-    const way = tween(node)
+    this.pace = this.from / seconds;
+    const done = new Promise<void>((resolve) => Object.assign(this, { arrive: resolve }));
+    tween(node)
       .to(seconds - last, { y: home + hovers, scale: 1 })
-      .to(last, { y: home });
+      .to(last, { y: home })
+      .call(() => this.arrive());
     if (this.isHeld) this.pause();
-    return this.bounces ? way.done.then(() => playClip(node, 'jelly')) : way.done;
+    return this.bounces ? done.then(() => playClip(node, 'jelly')) : done;
+  }
+  /** There is nothing left to do: it comes within so many seconds. */
+  hurry(seconds: number): void {
+    const { node, home, pace } = this;
+    if ((node.y - home) / pace <= seconds) return;
+    stopTweens(node);
+    tween(node)
+      .to(seconds, { y: home, scale: 1 })
+      .call(() => this.arrive());
+    if (this.isHeld) this.pause();
   }
   /** Stands still while somebody holds something that belongs to it. */
   pause(): void {

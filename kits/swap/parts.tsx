@@ -52,9 +52,12 @@ export const SignBoard = ({
 /** Behind a figure, before it in the scene: flies up when it gets what it wants. */
 export const Sparks = ({ y = 180 }: { y?: number }): Markup => <Particles name="sparks" of={STARS} plays={false} y={y} />;
 
+/** As far as the picture goes on the tallest phones: thumbs rest at its lower edge. */
+const TALLEST = 1760;
+
 /** Feels swipes behind all that can be touched, and has room for a hand that shows one; its words stand in the panel's bar, where nothing comes by. */
 export const SwipeArea = ({ hint, y = 0, hand = -250 }: { hint: string; y?: number; hand?: number }): Markup => (
-  <node name="TouchNode" y={y} width={720} height={1100}>
+  <node name="TouchNode" y={y} width={720} height={TALLEST}>
     <Swipes />
     <node name="from" x={-110} y={hand} />
     <node name="to" x={110} y={hand} />

@@ -110,10 +110,10 @@ test('in the middle there is nothing, and that is wrong', async () => {
   expect([level.result, level.sounds.includes('lv306_16_2')]).toEqual(['lost', false]);
 });
 
-test('a slanting finger changes lanes too', async () => {
+test('a slanting finger changes lanes too, from the very edge of the screen', async () => {
   const level = await openScene(bride, { player: 'quick' });
   await level.run({ seconds: 1 });
-  const finger = await level.touch('TouchNode');
+  const finger = await level.touch({ x: 540, y: 20 });
   await finger.moveTo({ x: finger.point.x - 120, y: finger.point.y + 260 }, { seconds: 0.1 });
   await finger.lift();
   await level.run({ seconds: 0.6 });

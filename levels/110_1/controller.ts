@@ -69,7 +69,7 @@ export class lv110_1_LevelCtrl extends StoryLevel {
       { who: 'guard', mood: 'furious', pose: 'point', facing: 'left', says: faildialoglist[index - GOOD] },
       { who: 'failnode', shown: true },
       { who: 'failnode/di', clip: 'fadeIn' },
-      { who: 'failnode/zhuazi', shown: true, to: { x: 0, y: -290 }, seconds: 0.1, sound: 'lv110_1_splash' },
+      { who: 'failnode/zhuazi', shown: true, to: { x: 0, y: -330 }, seconds: 0.1, sound: 'lv110_1_splash' },
       { wait: 1 },
     ]);
     this.lose();

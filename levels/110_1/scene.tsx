@@ -3,6 +3,7 @@ import { ShowTapOnRect } from 'behaviours/ShowTapOnRect';
 import { ClipPlayer, clip, Particles, Sprite } from 'engine';
 import { Outline } from 'kits/drag/hits';
 import { LevelRoot } from 'kits/story/LevelRoot';
+import { BubbleAt } from 'kits/story/Speech';
 import { lv110_1_LevelCtrl as LevelCtrl } from './controller';
 import * as art from './drawings';
 import { Again, Caught } from './ending';
@@ -29,12 +30,15 @@ const bubbles = {
   size: [10, 30],
   picture: art.bubble,
 } as const;
-/** Around him, as far as a thumb may err. */
+/** Around him, as far as a thumb may err, and around his beard on the surface. */
 const AROUND = [
   { x: -180, y: -240 },
   { x: 150, y: -240 },
-  { x: 150, y: 96 },
-  { x: -230, y: 130 },
+  { x: 150, y: 110 },
+  { x: -10, y: 136 },
+  { x: -300, y: 136 },
+  { x: -300, y: 74 },
+  { x: -215, y: 60 },
 ];
 
 export const scene = (
@@ -47,11 +51,14 @@ export const scene = (
       <Sprite name="back" picture={art.signBack} active={false} />
     </node>
     <Sprite picture={art.rim} y={104} />
+    <Thing of="chair" x={262} y={104} scale={0.86} light="evening" />
     <node name="bed_people">
-      <Thing of="chair" x={262} y={104} scale={0.86} light="evening" />
-      <Figure name="guard" who="guard" pose="sit" mood="asleep" x={262} y={106} scale={0.78} light="evening" facing="left" />
+      <Figure name="guard" who="guard" pose="sit" mood="asleep" x={262} y={106} scale={0.78} light="evening" facing="left">
+        <BubbleAt place="asleep" />
+      </Figure>
       <Tea x={140} y={106} />
     </node>
+    <node name="asleep" x={70} y={300} />
     <node name="pool" y={-66} width={720} height={300}>
       <Sprite picture={art.water(300)} y={-146} />
     </node>

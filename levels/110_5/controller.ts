@@ -65,7 +65,7 @@ export class LevelCtrl_110_5 extends LevelCtrl_SwapPair {
   private offerKettle() {
     const kettle = this.find('dropNode/item1/icon');
     const belt = this.find('map').the(Track);
-    void this.dropped(kettle, 'dropNode/item2/icon', { hits: 'anchor' }).then(() => this.SpecialEvent());
+    void this.dropped(kettle, 'dropNode/case', { hits: 'anchor' }).then(() => this.SpecialEvent());
     this.waitsFor(kettle);
     kettle.on('lifted', () => Object.assign(belt, { speed: 0 }), this);
     kettle.on('released', () => Object.assign(belt, { speed: 0.45 }), this);
@@ -75,6 +75,15 @@ export class LevelCtrl_110_5 extends LevelCtrl_SwapPair {
     write(this.find('dropNode/item1/lbl'), '空了');
     write(this.find('dropNode/item2/lbl'), '热池子');
     void this.perform({ who: 'dropNode/icon1', clip: 'popIn', sound: '300_ef_waterfade' });
+    this.hurry();
+  }
+  protected override swiped(): void {
+    super.swiped();
+    this.hurry();
+  }
+  /** Who has done all that the last board asks for doesn't wait for it. */
+  private hurry(): void {
+    if (this.isSpecial && this.rolesNode.side === 'right') this.dropNode.hurry(2);
   }
 
   protected override isRight(step: Step): boolean {
@@ -94,7 +103,10 @@ export class LevelCtrl_110_5 extends LevelCtrl_SwapPair {
     this.tellPanel('CLOSESETTIME');
     this.tellPanel('CLOSEGUIDE');
     if (this.isfail) {
+      // Nobody is pleased with anything any more.
+      for (const thought of this.thoughts) thought.active = false;
       await this.perform([
+        { who: 'minder', pose: 'sit', mood: 'sad', meanwhile: true },
         { who: 'father', hold: { R: 'broom' }, mood: 'sad', clip: 'jelly', meanwhile: true },
         { who: 'mother', mood: 'happy', says: lines.home },
       ]);

@@ -10,7 +10,7 @@ const said = [
   [dad, '人字拖，走路自带掌声！', 8, mum, '先别鼓掌，等你滑倒再鼓。', 9],
   [mum, '滑雪板一踩，烦恼全甩掉！', 10, dad, '你说的烦恼……不会是我吧？', 11],
   [dad, '有了游泳圈，我敢下到膝盖！', 12, mum, '到膝盖？洗脚盆就够了呀。', 13],
-  [mum, '雪人真好……就是不会聊天。', 14, dad, '螃蟹也不会。一起泡水看雪？', 15],
+  [mum, '雪人真好……\n就是不会聊天。', 14, dad, '螃蟹也不会。一起泡水看雪？', 15],
 ] as const;
 export const chats = said.map(([by, text, clip, other, answer, next]): readonly Line[] => [
   { by, text, clip: `110_5_${clip}` },
@@ -18,7 +18,7 @@ export const chats = said.map(([by, text, clip, other, answer, next]): readonly 
 ]);
 
 export const lines = script('110_5_', {
-  mixedUp: { by: 'girl', text: '爸去海边，妈去雪山，行李混了！' },
+  mixedUp: { by: 'girl', text: '爸去海边，\n妈去雪山，\n行李混了！' },
   lolly: { by: mum, text: '带这个上雪山？我成冰棍了！' },
   winter: { by: dad, text: '我去晒太阳，你当我去过冬？' },
   tea: { by: mum, text: '光有热水，我泡茶吗？', clip: '110_5_16' },

@@ -28,7 +28,7 @@ const outcomes: Readonly<Record<string, Partial<Line>>> = {
 };
 
 const problem = (wears: Figure['look'], text: string, replies: readonly string[], answer: number, mood: Figure['mood'], more: Reaction = []) => ({
-  wears,
+  wears: { dyes: {}, ...wears },
   text,
   replies,
   answer,
@@ -37,15 +37,27 @@ const problem = (wears: Figure['look'], text: string, replies: readonly string[]
 
 export const manproblemlist: readonly Problem[] = [
   problem({ hat: 'straw' }, '我是新邻居，有人吗？', ['学爸爸咳嗽', '隔着门点点头', '有！就我一个人！'], 0, 'puzzled'),
-  problem({ hat: 'cap' }, '快递！麻烦开下门！', ['把动画片开响', '放门口，谢谢！', '太好了，我来拆！'], 1, 'bored'),
+  problem({ hat: 'cap', dyes: { trim: 'red' } }, '快递！麻烦开下门！', ['把动画片开响', '放门口，谢谢！', '太好了，我来拆！'], 1, 'bored'),
   problem({ hat: 'helmet' }, '我是来修水管的！', ['水管说没叫你呀。', '等等，我找钥匙！', '正好，厨房发大水！'], 0, 'shocked'),
-  problem({ hat: 'kerchief' }, '乖，我是奶奶呀！', ['钥匙在脚垫下面！', '奶奶会劈叉，你会吗？', '奶奶抱抱！门开啦！'], 1, 'scared'),
+  problem(
+    { hat: 'kerchief', dyes: { trim: 'pink' } },
+    '乖，我是奶奶呀！',
+    ['钥匙在脚垫下面！', '奶奶会劈叉，你会吗？', '奶奶抱抱！门开啦！'],
+    1,
+    'scared',
+  ),
   problem({ hat: 'party' }, '恭喜！你中了大奖！', ['让给你，你更需要。', '密码是六个六！', '手续费我马上交！'], 0, 'sad'),
   problem({ hat: null, extras: ['shades', 'wolf'] }, '我是你爸的同事！', ['叔叔快进来坐！', '爸爸出差，后天回！', '哎呀，来还钱的吧？'], 2, 'angry'),
   problem({ extras: ['square', 'wolf'] }, '我是老师，来家访！', ['妈妈不在，您请进！', '作业没写，进来骂吧！', '请听题：七九得几？'], 2, 'dizzy'),
-  problem({ hat: 'beanie', extras: ['wolf'] }, '姐，我是豆豆！', ['豆豆，晚饭归我行吗？', '门卡了，你爬窗吧！', '又没带钥匙？来了！'], 0, 'furious'),
+  problem(
+    { hat: 'beanie', dyes: { trim: 'green' }, extras: ['wolf'] },
+    '姐，我是豆豆！',
+    ['豆豆，晚饭归我行吗？', '门卡了，你爬窗吧！', '又没带钥匙？来了！'],
+    0,
+    'furious',
+  ),
   problem({ hat: 'rabbit' }, '我、我是小白兔……', ['门缝够你钻吗？', '兔子？旺财正饿着呢！', '哇，让我摸一下！'], 1, 'scared', [
-    { who: 'dog', look: 'startled', how: 'jelly', sound: 'lv516_15_dog' },
+    { who: 'dog', look: 'sits', how: 'jelly', sound: 'lv516_15_dog' },
   ]),
   problem({ hat: null }, '好吧，我是狼，想蹭饭。', ['会写作业就请进！', '真诚！请进请进！', '先去门卫那儿登记！'], 2, 'crying'),
 ].map(({ text, replies, answer, ...wolf }, i) => {

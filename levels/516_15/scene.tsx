@@ -47,7 +47,10 @@ export const scene = (
     <Sprite picture={tail} x={190} y={-20}>
       <ClipPlayer usual="sway" auto />
     </Sprite>
-    <Figure name="man" who="charmer" look={WOLF} mood="smug" facing="left" x={170} y={-140} watches="girl" />
+    <Figure name="man" who="charmer" look={WOLF} mood="smug" facing="left" x={170} y={-140} watches="girl">
+      <BubbleAt place="his" />
+    </Figure>
+    <node name="his" x={214} y={310} />
     <Thing of="suitcase" look="empty" x={300} y={-165}>
       <Prop of="top-hat" size={56} x={-30} y={58} angle={14} />
       <Prop of="womans-hat" size={56} x={24} y={56} angle={-10} />

@@ -21,18 +21,21 @@ test.each<Pace>(['slow', 'quick'])('a %s player frightens ten ghosts one by one,
   expect([level.result, level.sees('first')]).toEqual(['won', true]);
 });
 
-test('the loudspeaker wakes up once, whether it is tapped or plugged in', async () => {
+test('the loudspeaker wakes up once, whether it is plugged in or tapped', async () => {
   const level = await openLevel('516_23', { player: 'quick' });
-  await level.tap('trumpet');
-  await level.run({ seconds: 6 });
   await level.drag('plug', 'trumpet');
+  await level.run({ seconds: 6 });
+  await level.tap('trumpet');
   await level.run({ seconds: 6 });
   expect([level.sees('ghost9'), level.sees('ghost8')]).toEqual([false, true]);
 });
 
-test('what wakes her sends everybody behind the cat', async () => {
+test('what wakes her sends everybody behind the cat, and brings nobody back', async () => {
   const level = await openLevel('516_23', { player: 'quick' });
+  await scareWith(level, 'dryer');
   await level.drag('alarm', 'ghost3');
+  await level.run({ seconds: 1 });
+  expect([level.sees('ghost9'), level.sees('news')]).toEqual([false, false]);
   await level.until(() => level.result, { within: 15 });
   expect([level.result, level.sees('risen')]).toEqual(['lost', true]);
 });

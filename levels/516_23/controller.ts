@@ -1,5 +1,6 @@
 import { link, playClip } from 'engine';
 import { LevelCtrl_PropReaction, type Use } from 'kits/drag/PropReaction';
+import { StandsOut } from 'kits/drag/StandsOut';
 import type { Reaction } from 'kits/story/cues';
 import type { Line } from 'kits/story/lines';
 import { COUNT, GHOSTS } from './ghosts';
@@ -33,7 +34,12 @@ export class lv516_23_LevelCtrl extends LevelCtrl_PropReaction {
     plug: { on: 'trumpet', like: 'trumpet', does: [() => this.laba()] },
     remote: {
       on: 'Tv',
-      does: [{ who: 'news', clip: 'popIn' }, { who: 'Tv', says: lines.evening }, ...this.scares(null, lines.news, TERRIFIED)],
+      does: [
+        { who: 'news', clip: 'popIn' },
+        { who: 'Tv', says: lines.evening },
+        ...this.scares(null, lines.news, TERRIFIED),
+        { who: 'news', clip: 'fadeOut', meanwhile: true },
+      ],
     },
     alarm: {
       ...ON_PILE,
@@ -47,16 +53,28 @@ export class lv516_23_LevelCtrl extends LevelCtrl_PropReaction {
     },
   };
   override refusing = ['girl', 'cat', 'Tv'];
+  override rest = [() => this.dozeOff()];
   override wrongTries = {
-    girl: [{ who: 'girl', mood: 'happy', says: '再来一碗……' } as const, { who: 'girl', mood: 'asleep', clip: 'shake' } as const],
-    cat: [{ who: 'cat', look: 'sits', sound: 'lv516_23_purr', wait: 0.8 } as const, { who: 'cat', look: 'sleeps' } as const],
+    girl: [
+      [
+        { who: 'girl', mood: 'happy', says: '再来一碗……' },
+        { who: 'girl', mood: 'asleep' },
+      ] as const,
+      { who: 'girl', clip: 'shake' } as const,
+    ],
+    cat: [
+      [
+        { who: 'cat', look: 'sits', sound: 'lv516_23_purr', wait: 0.8 },
+        { who: 'cat', look: 'sleeps' },
+      ] as const,
+    ],
     Tv: [{ who: 'Tv', clip: 'shake' }],
   };
   end = link();
 
   override async play() {
     this.guide('dryer', { to: 'ghost5', thenPanel: false });
-    this.onTap('girl', () => this.hushes());
+    for (const who of ['girl', ...GHOSTS]) this.onTap(who, () => this.hushes());
     await this.usedUp();
     if (this.isfail) await this.wakeUp();
     else await this.sleepOn();
@@ -70,8 +88,13 @@ export class lv516_23_LevelCtrl extends LevelCtrl_PropReaction {
     return [{ who: `${ghost}/whole/face`, look }];
   }
   private all(look: number): Promise<void> {
-    for (const ghost of GHOSTS) void playClip(this.find(ghost), 'shivers');
-    return this.perform(GHOSTS.flatMap((ghost) => this.ghostsstate(ghost, look)));
+    const left = GHOSTS.slice(0, COUNT - this.gamestep);
+    for (const ghost of left) void playClip(this.find(ghost), 'shivers');
+    return this.perform(left.flatMap((ghost) => this.ghostsstate(ghost, look)));
+  }
+  /** When the topmost one has had enough, those below doze off again. */
+  private dozeOff(): Promise<void> {
+    return this.perform(GHOSTS.slice(0, COUNT - this.gamestep).flatMap((ghost) => this.ghostsstate(ghost, COSY)));
   }
   /** The topmost one sees it close by, and those below hear of it. */
   private scares(thing: string | null, line: Line, look: number, sound = 'lv516_23_boo'): Reaction {
@@ -99,8 +122,10 @@ export class lv516_23_LevelCtrl extends LevelCtrl_PropReaction {
     void this.perform({ who: `${this.nowghost}/whole/hat`, to: { x: -420, y: 300, angle: 400 }, seconds: 0.9 });
   }
   /** The loudspeaker wakes up before everybody else. */
-  private laba(): Promise<void> {
-    return this.input.during(
+  private async laba(): Promise<void> {
+    for (const rim of this.find('trumpet').all(StandsOut)) rim.remove();
+    if (this.find('plug').active) void this.clip('plug', 'fadeOut');
+    await this.input.during(
       this.perform([
         { who: 'waves', clip: 'popIn', meanwhile: true },
         { who: 'trumpet', clip: 'shake', says: lines.exercise },
@@ -110,17 +135,16 @@ export class lv516_23_LevelCtrl extends LevelCtrl_PropReaction {
     );
   }
   protected override counted(count: number): Reaction {
-    return [
-      { who: `ghost${COUNT - count}`, clip: 'leaves', meanwhile: true },
-      { who: 'news', clip: 'fadeOut' },
-    ];
+    return [{ who: `ghost${COUNT - count}`, clip: 'leaves' }];
   }
-  private hushes(): Promise<void> {
-    return this.perform([
-      ...this.ghostsstate('ghost0', FRIGHTENED),
-      { who: 'ghost0', clip: 'wobble', sound: 'lv516_23_boo' },
-      ...this.ghostsstate('ghost0', COSY),
-    ]);
+  /** The lowest one, as long as she has nothing worse to think of. */
+  private async hushes(): Promise<void> {
+    if (this.nowghost !== 'ghost0')
+      await this.perform([
+        ...this.ghostsstate('ghost0', FRIGHTENED),
+        { who: 'ghost0', clip: 'wobble', sound: 'lv516_23_boo' },
+        ...this.ghostsstate('ghost0', COSY),
+      ]);
   }
 
   /** The whole bed is hers. The next night they come back, and in good order. */

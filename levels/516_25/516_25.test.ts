@@ -1,3 +1,4 @@
+import { game } from 'engine';
 import { type Level, openLevel, type Pace } from 'testing';
 import { expect, test } from 'vitest';
 
@@ -23,4 +24,16 @@ test('clues count in any order, and fire among people of straw loses at once', a
   await use(level, '8');
   await level.until(() => level.result, { within: 10 });
   expect(level.result).toBe('lost');
+});
+
+test('two thumbs use two clues at the same moment, and both are explained', async () => {
+  const level = await openLevel('516_25', { player: 'quick' });
+  await level.run({ seconds: 4 });
+  const tape = await level.touch('1');
+  await tape.moveTo('Actors');
+  const wind = await level.touch('6');
+  for (const [i, { point }] of [tape, wind].entries()) game.touches.put('end', point, i + 1);
+  for (const line of ['瓜挂得高，矮的够不着！', '风一吹，光杆的放假！']) await level.until(() => level.texts.includes(line), { within: 5 });
+  await level.run({ seconds: 6 });
+  expect(left(level)).toEqual([0, 2, 5, 6, 7, 8, 10, 11]);
 });

@@ -29,7 +29,10 @@ export const runlist: readonly Own[] = [
     stays: 'trousers',
     cleared: 'pole',
     says: says(lines.wind),
-    with: [{ who: 'gust', clip: 'blows' }],
+    with: [
+      { who: 'gust', clip: 'blows' },
+      { who: '6', clip: 'fadeOut' },
+    ],
   },
   { drops: '7', clears: [10], stays: 'rings', cleared: 'bell', says: says(lines.bell), with: [{ sound: 'lv516_25_bell' }] },
 ];

@@ -55,14 +55,14 @@ export class lv516_33_LevelCtrl extends LevelCtrl_Lineup {
     await this.perform([
       { who: 'known', shown: true, sound: 'lv516_33_gasp' },
       { who: 'unmasked', says: lines.known },
-      { who: 'moving', from: { x: -160, y: -60 }, seconds: 0.7, sound: 'lv516_33_dove' },
+      { who: 'moving', shown: true, from: { x: -160, y: -60 }, seconds: 0.7, sound: 'lv516_33_dove' },
     ]);
     await this.finale({ on: 'poster', cast: 'all' });
   }
 
   /** It has not helped the first time either. */
   private async again() {
-    this.input.close();
+    this.decide();
     await this.perform([
       { who: 'role', mood: 'smug', says: lines.again },
       { who: 'role', does: 'wave', sound: 'lv516_33_magic', wait: 0.6 },

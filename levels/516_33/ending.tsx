@@ -21,7 +21,7 @@ export const Known = (): Markup => (
       </Sprite>
     ))}
     <Figure name="unmasked" who="charmer" mood="shocked" pose="shrug" x={-110} y={-450} scale={1.3} />
-    <Sprite name="moving" picture={art.moving} x={134} y={-12}>
+    <Sprite name="moving" picture={art.moving} x={134} y={-12} active={false}>
       <ClipPlayer usual="float" auto />
     </Sprite>
     <Figure who="neighbour" mood="smug" pose="gossip" x={246} y={-450} scale={1.05} />

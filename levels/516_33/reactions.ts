@@ -12,6 +12,8 @@ export const refusals = {
   ],
   girl: [{ who: 'girl', mood: 'cheeky', does: 'eat' }],
   bonfire: [puff],
+  /** Not for her: over there. */
+  Actors: [{ who: 'girl', mood: 'cheeky', strikes: 'point' }],
   floor: [{ who: 'floor', clip: 'shake', sound: 'lv306_12_16' }],
 } as const satisfies Readonly<Record<string, readonly (Reaction | Cue)[]>>;
 

@@ -18,7 +18,8 @@ const rains = clip({
 
 /** Three rows of six. */
 const placeOf = (i: number) => ({ x: -275 + (i % 6) * 110, y: [100, -20, -140][Math.floor(i / 6)] ?? 0 });
-const Tool = (): Markup => <Draggable refusedBy={['role', 'girl', 'bonfire', 'floor']} />;
+const OTHERS = ['role', 'girl', 'bonfire', 'floor'];
+const Tool = (): Markup => <Draggable refusedBy={OTHERS} />;
 
 export const scene = (
   <LevelRoot name="516_lv_33" panel="516_33" shelf={false}>
@@ -84,10 +85,10 @@ export const scene = (
     <Sprite picture={art.edge} y={-372} />
     {/* What is meant for others than her lies beside them. */}
     <Prop name="9" of="hammer" size={92} x={-92} y={-368}>
-      <Tool />
+      <Draggable refusedBy={[...OTHERS, 'Actors']} />
     </Prop>
     <Prop name="3" of="love-letter" size={80} x={120} y={-352}>
-      <Tool />
+      <Draggable refusedBy={[...OTHERS, 'Actors']} />
     </Prop>
     <Sprite name="0" picture={art.rumour} x={-262} y={-452} scale={1.06}>
       <Tool />

@@ -5,7 +5,7 @@ import { leveltextdata } from './lines';
 export const sounds: Sounds = {
   lv516_33_bgm: { tune: 'dance' },
   ...voicesOf(leveltextdata),
-  lv516_33_mj: { effect: 'applause' },
+  lv516_33_mj: { effect: 'guitar' },
   lv516_33_gasp: { effect: 'gasp' },
   lv516_33_eat: { effect: 'eat' },
   lv516_33_fire: { effect: 'fire' },

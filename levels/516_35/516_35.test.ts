@@ -50,3 +50,21 @@ test('a name that is slid is not called, however slowly', async () => {
   await call(level, 0);
   expect([level.result, level.sees('names/0/tick')]).toEqual([null, true]);
 });
+
+test('who calls the next name while the last one is ticked off, or feeds a cat at once, can go on', async () => {
+  const level = await openLevel('516_35', { player: 'quick' });
+  await level.run({ seconds: 0.5 });
+  await level.swipe('names/0', 'left', { distance: 120 });
+  await level.run({ seconds: 0.6 });
+  await level.tap('names/0');
+  for (let i = 0; i < 16; i += 1) {
+    await level.run({ seconds: 0.1 });
+    await level.tap(level.place('names/5'));
+  }
+  await level.drag('crisps', 'cats/5');
+  await level.run({ seconds: 3 });
+  await call(level, 3);
+  await level.drag('bowl', 'cats/3');
+  await level.run({ seconds: 3 });
+  expect([0, 5, 3].map((name) => level.sees(`names/${name}/tick`))).toEqual([true, true, true]);
+});

@@ -1,4 +1,4 @@
-import { Figure, Prop, Thing } from 'art/components';
+import { Figure, Prop, Thing, Worn } from 'art/components';
 import { type Markup, Sprite } from 'engine';
 import * as art from './drawings';
 
@@ -7,7 +7,11 @@ const CAT = ['catEars', 'whiskers', 'catTail'] as const;
 /** How each of the six sits there, and how it answers. */
 const CATS: readonly (readonly [rests: Markup, answers: Markup])[] = [
   [
-    <Figure who="father" view="back" mood="angry" pose="sitHug" look={{ extras: [...CAT] }} />,
+    <Figure who="father" view="back" mood="angry" pose="sitHug" look={{ extras: [...CAT] }}>
+      <Sprite picture={art.earsBehind}>
+        <Worn on="face" />
+      </Sprite>
+    </Figure>,
     <Figure who="father" mood="smug" pose="salute" look={{ extras: [...CAT, 'catBell'] }} y={-30} />,
   ],
   [
@@ -65,7 +69,7 @@ export const Cat = ({ id, answers = false, ...place }: Plan): Markup => {
         </node>
       </node>
       <Sprite picture={art.desks[id] ?? null} />
-      <node name="rect" y={145} width={170} height={290} />
+      <node name="rect" y={146} width={200} height={310} />
     </node>
   );
 };

@@ -19,7 +19,7 @@ export class lv516_35_LevelCtrl extends StoryLevel {
   hand = link();
   override wrongTries: Answers = {
     teacher: [{ who: 'teacher', mood: 'stuffed', clip: 'jelly', sound: '300_ef_eatL' }],
-    any: [{ sound: 'lv516_35_hiss' }],
+    ...Object.fromEntries(CATS.map(({ id }) => [id, [{ who: `cats/${id}`, clip: 'shake', sound: 'lv516_35_hiss' }]])),
   };
   /** Whose name was called last. */
   private curIdx = -1;
@@ -58,14 +58,15 @@ export class lv516_35_LevelCtrl extends StoryLevel {
       this.sound('lv306_16_2');
       this.playCatanim(id);
       const row = this.rows[id];
-      if (row) void this.onCallName(row);
+      // If the hand is still on its way, the name is called when it is there.
+      if (row && !this.isHandMoving) void this.onCallName(row);
     });
   }
 
   private async onSelectNameNode(row: NameRow) {
     if (row.isDone || this.isHandMoving || this.rows.some(({ isChangeName }) => isChangeName)) return;
     this.find('gudie1').active = false;
-    if (this.curIdx < 0) this.showSlide();
+    if (this.curIdx < 0 && isCat(row.entry)) this.showSlide();
     this.curIdx = row.entry.id;
     for (const one of this.rows) one.isSelected = false;
     this.isHandMoving = true;
@@ -78,9 +79,12 @@ export class lv516_35_LevelCtrl extends StoryLevel {
     stopTweens(this.hand);
     return tween(this.hand).to(distance(to, this.hand) / HAND, to, ease).done;
   }
-  /** A finger slides over the first name that is misspelt. */
+  /** A finger slides over a name that is still misspelt. */
   private showSlide(): void {
-    this.guide('names/1/shown', { to: 'gudieEnd', hint: 'gudiehint' });
+    const row = this.rows.findLast(({ isTrue }) => !isTrue);
+    if (!row) return;
+    this.find('gudieEnd').y = this.names.y + row.node.y;
+    this.guide(row.shown, { to: 'gudieEnd', hint: 'gudiehint' });
   }
 
   private async onCallName(row: NameRow) {
@@ -113,8 +117,10 @@ export class lv516_35_LevelCtrl extends StoryLevel {
     if (id !== 3) void AudioManager.playEffect(`lv516_35_m${RandomUtils.getRandomInt(1, 3)}`);
   }
   private async onCheckNameNode(row: NameRow) {
+    this.isHandMoving = true;
     this.sound('lv516_35_chalk');
     await this.clip(this.hand.at('paw'), 'nod');
+    this.isHandMoving = false;
     row.tick.active = true;
     row.isSelected = false;
     void this.clip(row.tick, 'popIn');
@@ -137,7 +143,8 @@ export class lv516_35_LevelCtrl extends StoryLevel {
     this.find('visitors').active = true;
     void this.perform([{ who: 'visitors', from: { x: 300 }, sound: isDog ? 'lv516_35_dog' : 'lv516_35_hiss' }]);
     await this.perform({ who: 'teacher', mood: 'shocked', says: leveltextdata[isDog ? 11 : 12] });
-    await Promise.all(CATS.map(({ id }) => this.perform({ who: `cats/${id}`, to: { y: this.find(`cats/${id}`).y + 50, opacity: 0 } })));
+    const cats = CATS.map(({ id }) => this.looksOf(id));
+    await Promise.all(cats.map((who) => this.perform({ who, to: { y: who.y + 50, opacity: 0 } })));
     this.lose();
   }
 

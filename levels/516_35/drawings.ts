@@ -2,7 +2,7 @@
 import { picture } from 'art';
 import { glow } from 'art/light';
 import { TONES } from 'art/palette';
-import { at, box, dot, line, oval, path, type Svg, shadow } from 'art/svg';
+import { at, box, dot, line, oval, pair, path, type Svg, shadow } from 'art/svg';
 import { write } from 'art/text';
 
 const { white, cream, wood, walnut, sand, red, coral, grey, pink, ink, violet, blue, yellow } = TONES;
@@ -80,3 +80,6 @@ export const tub = picture(
     oval(0, -26, 30, 14, white.light),
 );
 export const tailUp = picture(line('M0 0C10 -40 -26 -50 -10 -92', TONES.orange.base, 17) + dot(-10, -94, 9, cream.light));
+
+/** Of a cat that has turned its back on the lesson. */
+export const earsBehind = picture(pair(path('M15 -120L45 -166L60 -96Q38 -110 15 -120Z', TONES.orange.dark)));

@@ -24,7 +24,11 @@ export class lv516_37_levelCtrl extends StoryLevel {
     void this.search();
     this.isworking = false;
     this.guide('1', { to: 'lock' });
-    this.beckon({ curtain: { who: 'curtain', clip: 'shake' }, legrect: [() => this.gamestep === KICKED && this.clip('legrect', 'jelly')] });
+    this.beckon({
+      curtain: { who: 'curtain', clip: 'shake' },
+      lamp: { who: 'lamp', clip: 'wobble' },
+      legrect: [() => this.gamestep === KICKED && this.clip('legrect', 'jelly')],
+    });
   }
 
   /** Every touch on the level is heard; a thumb that rests there keeps nobody out. */

@@ -47,7 +47,7 @@ const CONTENTS: readonly Markup[] = [
   </>,
   <>
     <Sprite name="ice" picture={art.ice} />
-    <Sprite name="swan" picture={art.swan} active={false} />
+    <Sprite name="swan" picture={art.swan} />
     <Thing name="flame" of="lighter" look="lit" x={30} y={-228} scale={1.1} active={false} />
   </>,
   <>

@@ -124,11 +124,10 @@ export const ice = picture(
   box(-150, -230, 300, 460, sky.dark, 16) +
     box(-142, -224, 284, 444, sky.base, 14) +
     path('M-120 -210H40L-130 40V-200Z', white.light, 'opacity=".5"') +
-    at(0, 0, prop('swan', 210)) +
     times(7, (i) => path(`M${-142 + i * 42} -226h34l-17 ${50 + (i % 3) * 26}Z`, white.light)) +
     box(-150, 196, 300, 34, white.light, 14),
 );
-export const swan = picture(prop('swan', 170));
+export const swan = picture(prop('swan', 210));
 export const reader = picture(
   box(-66, -40, 132, 80, ink.dark, 14) +
     box(-58, -33, 116, 66, teal.light, 10) +

@@ -15,6 +15,10 @@ export const refusals = {
       { who: 'guard1', clip: 'jelly' },
     ],
   ],
+  door3: [{ who: 'door3/whole', clip: 'jelly' }],
+  door4: [{ who: 'mask', clip: 'shake' }],
+  /** It turns its back on you. */
+  door5: [[{ who: 'swan', to: { scaleX: -1 }, seconds: 0.15 }, { wait: 0.4 }, { who: 'swan', to: { scaleX: 1 }, seconds: 0.15 }]],
   door6: [[{ who: 'barrier', look: 'refused', clip: 'shake' }, { wait: 0.4 }, { who: 'barrier', look: 'closed' }]],
   door8: [
     [
@@ -22,6 +26,8 @@ export const refusals = {
       { who: 'door8', to: { scaleX: 1 }, seconds: 0.1 },
     ],
   ],
+  door7: [{ who: 'door7/whole', clip: 'jelly' }],
+  door9: [{ who: 'door9', clip: 'shake', sound: 'lv516_37_knock' }],
   sheep: [back],
   role2: [{ who: 'granny', does: 'eat', sound: 'lv516_37_slurp' }],
   curtain: [{ who: 'curtain', clip: 'shake', sound: 'lv516_37_knock' }],

@@ -76,7 +76,7 @@ export const TOOLS: Readonly<Record<string, Tool>> = {
       { who: 'flame', clip: 'popIn', sound: 'lv511_10_fire' },
       { who: 'ice', to: { scaleY: 0.1, y: -210 }, seconds: 0.8, ease: 'quadIn', meanwhile: true },
       { wait: 0.3 },
-      { who: 'swan', shown: true, to: { x: 120, y: 260, opacity: 0 }, seconds: 0.9, ease: 'quadIn' },
+      { who: 'swan', to: { x: 120, y: 260, opacity: 0 }, seconds: 0.9, ease: 'quadIn' },
       { who: door, clip: 'fadeOut' },
     ],
   },

@@ -13,11 +13,11 @@ export class lv516_42_LevelCtrl extends LevelCtrl_PropReaction {
   /** All patches, and then the match. */
   override goal = PATCHES + 1;
   override uses = uses;
-  override rest = composed;
+  override rest = composed('angry');
   override drags = { hits: 'boxes' } as const;
   override refusing = ['foot', 'sheep', 'floor', 'granny'];
   override wrongTries = {
-    match: [{ who: 'granny', mood: 'puzzled', pose: 'shrug', says: lines.wet } as const],
+    match: [{ who: 'granny', mood: 'puzzled', strikes: 'shrug', says: lines.wet } as const],
     foot: [
       [
         { who: 'leg', clip: 'kicks', meanwhile: true },
@@ -33,6 +33,9 @@ export class lv516_42_LevelCtrl extends LevelCtrl_PropReaction {
   override async play() {
     await this.input.during(this.say('granny', lines.leaks));
     this.guide('lid', { to: 'wall_node' });
+    // Who is upstairs would love to come down.
+    this.find('ladder').on('lifted', () => void this.clip('leg', 'reaches'), this);
+    this.onTap('water', () => this.fillKettle());
     await this.usedUp();
     if (this.isfail) await this.drown();
     else await this.haveSupper();
@@ -40,28 +43,40 @@ export class lv516_42_LevelCtrl extends LevelCtrl_PropReaction {
 
   /** With each patch there is less rain and more sun, and the foot goes up a little. */
   protected override counted(count: number): Reaction {
-    if (count > PATCHES) return [];
+    const mood = MOODS[count - 1];
+    if (!mood) return [];
+    this.rest = composed(mood);
     return [
-      { who: 'granny', mood: MOODS[count - 1] ?? 'happy', meanwhile: true },
+      { who: 'granny', mood, meanwhile: true },
       { who: `stream${count}`, clip: 'fadeOut', meanwhile: true },
       { who: 'drySky', to: { opacity: (255 * count) / PATCHES }, meanwhile: true },
       { who: 'leg', to: { y: 190 + count * 46 }, meanwhile: true },
       ...(count === PATCHES
         ? [
             { who: 'rain', shown: false },
+            { who: 'foot', shown: false },
             { who: 'toe', clip: 'popIn' },
           ]
         : []),
     ];
   }
 
+  /** Nothing is wasted in this house. */
+  private async fillKettle() {
+    if (this.gamestep >= PATCHES) return;
+    const fills: Reaction = [
+      { who: 'granny', mood: 'cheeky', pose: 'receive', hold: { R: 'teapot' }, sound: 'lv516_42_flood', wait: 1.2 },
+      { who: 'granny', hold: {} },
+    ];
+    await this.act(this.perform(fills));
+  }
   private async haveSupper() {
     await this.poster('bonfire', { sound: 'lv516_42_fire' });
     this.win();
   }
   private async drown() {
     this.end.active = true;
-    await this.say('granny', lines.ladder);
+    await this.say('rower', lines.ladder);
     await this.clip('end/0', 'passes');
     this.lose();
   }

@@ -1,4 +1,4 @@
-import { Figure, Thing, Within } from 'art/components';
+import { Figure, Prop, Thing, Within } from 'art/components';
 import { ClipPlayer, clip, type Markup, Mask, Sprite } from 'engine';
 import { PanelBar } from 'panel/TimeHintPanel';
 import * as art from './drawings';
@@ -58,20 +58,21 @@ export const Flood = (): Markup => (
   <>
     <Sprite picture={art.wetSky} />
     <Sprite picture={art.peak} x={230} y={40} />
-    <node x={226} y={76} scale={0.6}>
+    <node x={240} y={84} scale={0.7}>
       <Sprite picture={art.shorn} />
       <Sprite picture={art.coat} />
       <Sprite picture={art.heads.shocked} />
     </node>
     <Sprite picture={art.flood} y={20} />
-    <node x={-20} y={-330}>
+    <node x={-56} y={-370}>
       <ClipPlayer usual="float" auto />
-      <Thing of="bath" light="day" scale={1.9}>
+      <Thing of="bath" light="day" scale={1.56}>
         <Within>
           <Figure who="charmer" costume="swim" look={{ hat: 'shower' }} mood="laughing" pose="cheer" x={60} y={-30} scale={0.8} />
-          <Figure who="granny" costume="sage" mood="furious" hold={{ L: 'broom' }} x={-60} y={30} scale={0.8} />
+          <Figure name="rower" who="granny" costume="sage" mood="furious" x={-60} y={30} scale={0.8} />
         </Within>
       </Thing>
+      <Prop of="broom" size={330} x={-236} y={-84} angle={8} />
     </node>
     <node name="0" x={-420} y={-480}>
       <ClipPlayer clips={{ passes }} />

@@ -8,6 +8,7 @@ import { Flood, Supper } from './ending';
 
 const onTop = { onTop: true } as const;
 const kicks = clip({ angle: { 0.12: [16, 'quadOut'], 0.24: -12, 0.36: 8, 0.5: 0 } }, onTop);
+const reaches = clip({ scaleY: { 0.2: [1.14, 'backOut'], 1: 1.14, 1.3: 1 }, angle: { 0.2: 0, 0.4: 7, 0.6: -7, 0.8: 7, 1: 0 } }, onTop);
 const pours = clip({ scaleX: { 0.2: 1.2, 0.4: 0.86, 0.6: 1 } }, { ...onTop, loops: true });
 const strikes = clip({ active: { 0: true, 1: false }, angle: { 0: 40, 0.16: -30, 0.32: 40, 0.48: -30, 0.64: 40, 0.8: -34, 1: -30 } }, onTop);
 /** Round the hole like a swallow. */
@@ -66,11 +67,12 @@ export const scene = (
     <node width={380} height={592} y={46}>
       <Mask />
       <Sprite name="leg" picture={art.leg} x={14} y={190} scale={1.16}>
-        <ClipPlayer clips={{ kicks }} />
+        <ClipPlayer clips={{ kicks, reaches }} />
       </Sprite>
     </node>
     <Sprite picture={art.valance} y={250} />
     <node name="water">
+      <node name="rect" y={-60} width={380} height={400} />
       {[-162, -124, 96, 136, -88, 168].map((x, i) => (
         <Sprite name={`stream${i + 1}`} picture={art.stream} x={x} y={150 - (i % 2) * 14}>
           <ClipPlayer clips={{ pours }} auto />

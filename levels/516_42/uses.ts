@@ -3,8 +3,8 @@ import type { Cue, Reaction } from 'kits/story/cues';
 import type { Line } from 'kits/story/lines';
 import { lines } from './lines';
 
-export const composed: Reaction = [
-  { who: 'granny', mood: 'angry', pose: 'cheer' },
+export const composed = (mood: NonNullable<Cue['mood']>): Reaction => [
+  { who: 'granny', mood, pose: 'cheer' },
   { who: 'face', look: 'calm' },
 ];
 
@@ -60,7 +60,8 @@ export const uses = {
     does: [
       { who: 'patch3', clip: 'drop', sound: 'lv516_42_knock' },
       { who: 'granny', mood: 'shocked', pose: 'plead', meanwhile: true },
-      { who: 'leg', to: { y: -60 }, seconds: 0.4, meanwhile: true },
+      { who: 'leg', to: { y: 110 }, seconds: 0.4 },
+      { who: 'leg', to: { y: 600 }, seconds: 0.4, meanwhile: true },
       { who: 'monster2', shown: true, to: { x: -150, y: -200 }, seconds: 2, ease: 'linear', sound: 'lv516_42_flood' },
     ],
   },
@@ -69,6 +70,9 @@ export const uses = {
     on: 'granny',
     after: 'cabinet',
     from: 6,
-    does: [{ who: 'granny', mood: 'happy', pose: 'cheer', hold: { R: 'fire' }, says: lines.supper }],
+    does: [
+      { who: 'face', look: 'shocked', meanwhile: true },
+      { who: 'granny', mood: 'happy', pose: 'cheer', hold: { R: 'fire' }, says: lines.supper },
+    ],
   },
 } as const satisfies Readonly<Record<string, Use>>;

@@ -5,7 +5,7 @@ import { both, lost, refusals, won } from './reactions';
 import { roledata } from './trials';
 
 const NAMES = ['left', 'right'] as const;
-/** How 小满 takes it when a fox is found. */
+/** How 小满 takes it when a fox is found; then she wonders again. */
 const GLAD = ['laughing', 'smug', 'shocked', 'cheeky'] as const;
 
 /** Two fathers came back with the firewood, and one of them is a fox. */
@@ -16,7 +16,7 @@ export class lv516_48_LevelCtrl extends LevelCtrl_Interrogation {
 
   override async startAnim() {
     await this.perform([
-      { who: 'role2', to: { x: 0 }, seconds: 1, ease: 'backOut', sound: 'lv316_step', meanwhile: true },
+      { who: 'role2', to: { x: 0 }, seconds: 0.5, ease: 'backOut', sound: 'lv316_step' },
       { who: 'mother', says: lines.opening },
       { who: 'role2', clip: 'fadeOut', meanwhile: true },
       { who: 'arrivals', clip: 'fadeOut', meanwhile: true },
@@ -34,7 +34,8 @@ export class lv516_48_LevelCtrl extends LevelCtrl_Interrogation {
   override accused(side: Side, isRight: boolean): Reaction {
     const who = NAMES[side];
     const girl: Cue = { who: 'girl', mood: isRight ? (GLAD[this.plan % GLAD.length] ?? 'happy') : 'crying', clip: 'jump', meanwhile: true };
-    if (!isRight) return [girl, { who, look: 'wronged', says: side ? lines.wrongedRight : lines.wrongedLeft }];
+    const wonders: Cue = { who: 'girl', mood: 'puzzled' };
+    if (!isRight) return [girl, { who, look: 'wronged', says: side ? lines.wrongedRight : lines.wrongedLeft }, wonders];
     const puff: Cue = { who: 'smog', clip: 'puffs', sound: 'lv516_48_smoke', meanwhile: true };
     return [
       { who: 'smog', to: { x: this.find(who).x }, seconds: 0 },
@@ -42,6 +43,7 @@ export class lv516_48_LevelCtrl extends LevelCtrl_Interrogation {
       girl,
       { wait: 0.3 },
       { who, look: 'caught', says: side ? lines.caughtRight : lines.caughtLeft },
+      wonders,
     ];
   }
 

@@ -26,10 +26,10 @@ export const Father = ({ name, x }: { name: string; x: number }): Markup => (
     <Thing name="hen" of="hen" look="startled" light="evening" y={-8}>
       <Worn on="thingL" />
     </Thing>
-    <node name="cap" width={110} height={70} y={90}>
+    <node name="cap" width={154} height={104} x={8} y={124}>
       <Worn />
     </node>
     <node name="trousers" width={120} height={120} y={70} />
-    <node name="elbow" width={70} height={90} x={-62} y={190} />
+    <node name="elbow" width={70} height={112} x={-62} y={178} />
   </Figure>
 );

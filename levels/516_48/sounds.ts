@@ -7,6 +7,7 @@ export const sounds: Sounds = {
   ...voicesOf(leveltextdata),
   lv516_48_smoke: { effect: 'smoke' },
   lv516_48_torch: { effect: 'switch' },
+  lv516_48_ring: { effect: 'phone' },
   lv516_48_cloth: { effect: 'cloth' },
   lv516_48_hen: { effect: 'chicken' },
   lv516_48_fire: { effect: 'fire' },

@@ -1,7 +1,7 @@
 import type { Cue, Reaction } from 'kits/story/cues';
 import { LevelCtrl_Interrogation, type Side } from 'kits/suspects/Interrogation';
 import { lines } from './lines';
-import { lost, OPENING, refusals, won } from './reactions';
+import { lost, OPENING, refusals, won, wornOut } from './reactions';
 import { roledata } from './trials';
 
 const NAMES = ['left', 'right'] as const;
@@ -31,13 +31,20 @@ export class lv516_49_LevelCtrl extends LevelCtrl_Interrogation {
       clip: 'jump',
       meanwhile: true,
     };
-    const caught = trial === roledata[SOUP] ? lines.saltAgain : lines.caught;
-    return [boy, { who, look: isRight ? 'caught' : 'woken', clip: isRight ? 'jump' : 'shake', says: isRight ? caught : lines.woken }];
+    const [caught, woken] = side ? [lines.caughtHer, lines.wokenHer] : [lines.caught, lines.woken];
+    const confesses = trial === roledata[SOUP] ? lines.saltAgain : caught;
+    return [
+      boy,
+      { who, look: isRight ? 'caught' : 'woken', clip: isRight ? 'jump' : 'shake', says: isRight ? confesses : woken },
+      { who: 'boy', pose: 'receive', mood: 'cheeky' },
+    ];
   }
 
   override async ending(isWon: boolean) {
     await this.blackout();
     await this.perform(isWon ? won : lost);
-    if (isWon) await this.finale({ on: 'poster', cast: 'all' });
+    if (!isWon) return;
+    void this.perform(wornOut);
+    await this.finale({ on: 'poster', says: ['tanned', lines.success], cast: 'all' });
   }
 }

@@ -28,4 +28,6 @@ export const lines = script('lv516_49_', {
   success: father('睡得真乖！再放一个冬天！'),
   failure: father('三天，吃光一冬的粮？'),
   glow: boy('咦，被窝里谁在发光？'),
+  wokenHer: grandma('嗯？开春了？开饭！'),
+  caughtHer: grandma('好好好，再堆一个！'),
 });

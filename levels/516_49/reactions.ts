@@ -34,7 +34,10 @@ export const won: Reaction = [
   father,
   { who: 'tanned', to: { x: 0, scale: 0.9 }, seconds: 0 },
   { ...comes, sound: 'lv516_49_spring' },
-  { who: 'tanned', says: lines.success },
+];
+/** They hear what he says. */
+export const wornOut: Reaction = [
+  { wait: 2.4 },
   { who: 'grandpa', mood: 'shocked', clip: 'jelly', meanwhile: true },
   { who: 'grandma', mood: 'crying', clip: 'jelly' },
 ];

@@ -9,8 +9,8 @@ const TRIALS: readonly Trial[] = [
   [(level) => level.drag('bill', 'left'), 0],
   [(level) => level.drag('phone', 'right'), 1],
   [(level) => level.drag('brush', 'left'), 0],
-  [(level) => level.tap('right/sleeve'), 1],
-  [(level) => level.tap('left/hem'), 1],
+  [(level) => level.tap('right/tassels/sleeve'), 1],
+  [(level) => level.tap('left/tassels/hem'), 1],
 ];
 
 test.each<Pace>(['quick', 'slow'])('a %s player sends eight false princesses away', async (player) => {

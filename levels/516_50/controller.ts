@@ -18,8 +18,8 @@ export class lv516_50_LevelCtrl extends LevelCtrl_Interrogation {
     this.guide('cooler', { to: 'airconditioner' });
     this.onTap('lion', () => this.clip('dearer', 'popIn'));
     this.beckon({
-      'left/sleeve': NAMES.map((name): Cue => ({ who: `${name}/sleeve`, clip: 'jelly', meanwhile: true })),
-      'left/hem': NAMES.map((name): Cue => ({ who: `${name}/hem`, clip: 'jelly', meanwhile: true })),
+      'left/tassels/sleeve': NAMES.map((name): Cue => ({ who: `${name}/tassels/sleeve`, clip: 'jelly', meanwhile: true })),
+      'left/tassels/hem': NAMES.map((name): Cue => ({ who: `${name}/tassels/hem`, clip: 'jelly', meanwhile: true })),
     });
   }
 
@@ -32,14 +32,16 @@ export class lv516_50_LevelCtrl extends LevelCtrl_Interrogation {
       clip: 'jump',
       meanwhile: true,
     };
+    const goesOn: Cue = { who: 'teacher', mood: 'happy' };
     const cold: Cue = { who: 'airconditioner', look: 'off', meanwhile: true };
     if (!isRight)
-      return [cold, teacher, { who: other, mood: 'laughing', meanwhile: true }, { who, look: 'wronged', clip: 'shake', says: lines.wronged }];
+      return [cold, teacher, { who: other, mood: 'laughing', meanwhile: true }, { who, look: 'wronged', clip: 'shake', says: lines.wronged }, goesOn];
     return [
       cold,
       teacher,
       { who: other, mood: 'shocked', meanwhile: true },
       { who, look: 'caught', clip: 'jelly', sound: 'lv516_50_snap', says: lines.caught },
+      goesOn,
     ];
   }
 

@@ -132,14 +132,14 @@ const watch =
   box(-11, 14, 22, 19, TONES.lime.light, 4) +
   line('M-6 24l4 4 8 -9', TONES.green.dark, 3.4);
 export const bareArms = [
-  { bone: 'foreL', art: bareArm },
-  { bone: 'foreR', art: bareArm },
+  { bone: 'foreL', art: bareArm, isHigh: true },
+  { bone: 'foreR', art: bareArm, isHigh: true },
 ] as const;
 export const watchArm = [
-  { bone: 'foreL', art: bareArm },
-  { bone: 'foreR', art: bareArm + watch },
+  { bone: 'foreL', art: bareArm + watch, isHigh: true },
+  { bone: 'foreR', art: bareArm, isHigh: true },
 ] as const;
-export const buzz = flat(pair(line('M32 -20q14 20 0 40M48 -32q22 32 0 64', yellow.light, 8)));
+export const buzz = flat(pair(line('M32 -20q14 20 0 40M48 -32q22 32 0 64', red.base, 8)));
 
 const slipper =
   path('M-16 -4H6Q22 -8 40 -14Q46 2 32 14H-14Q-22 6 -16 -4Z', red.base) +

@@ -3,6 +3,7 @@ import * as art from './drawings';
 
 /** A robe is all that they have in common. */
 export const guises = {
+  '': { shows: ['tassels'] },
   cool: { mood: 'smug', pose: 'hips' },
   besieged: { mood: 'scared', pose: 'blockBow' },
   rode: { mood: 'smug', pose: 'point' },
@@ -11,9 +12,9 @@ export const guises = {
   spits: { mood: 'shocked', pose: 'shrug', hold: { L: 'bubble-tea' }, shows: ['pearls'] },
   scans: { mood: 'happy', pose: 'offer', look: { hold: { R: art.codePhone } } },
   pays: { mood: 'smug', pose: 'receive', look: { hold: { L: art.ingot } } },
-  horrified: { mood: 'scared', pose: 'receive', look: { hold: { L: art.prisoner } } },
+  horrified: { mood: 'scared', pose: 'offer', look: { hold: { R: art.prisoner } } },
   selfie: { mood: 'winking', pose: 'wave', look: { hold: { R: art.selfie } }, shows: ['flash'] },
-  forgot: { mood: 'scared', pose: 'receive', look: { hold: { L: art.blank } } },
+  forgot: { mood: 'scared', pose: 'offer', look: { hold: { R: art.blank } } },
   writes: { mood: 'smug', pose: 'receive', look: { hold: { L: art.written } } },
   wrists: { mood: 'calm', pose: 'cheer', look: { sewn: art.bareArms } },
   watch: { mood: 'scared', pose: 'cheer', look: { sewn: art.watchArm }, shows: ['buzz'] },

@@ -11,15 +11,19 @@ const flashes = clip({ opacity: { 0: 255, 0.16: 255, 0.2: 40, 0.36: 40, 0.4: 255
 export const Princess = ({ name, x }: { name: string; x: number }): Markup => (
   <Figure name={name} who="heroine" costume="palace" look={{ hair: 'palace' }} twin="princess" mood="calm" pose="prim" x={x} y={-176} scale={0.93}>
     <Guises of={guises} />
-    <node name="sleeve" width={120} height={80} y={188}>
-      <Sprite picture={art.tassel} y={-14}>
-        <ClipPlayer usual="sway" auto />
-      </Sprite>
-    </node>
-    <node name="hem" width={150} height={90} y={44}>
-      <Sprite picture={art.tassel} x={34} y={12}>
-        <ClipPlayer usual="sway" auto />
-      </Sprite>
+    {/* Hair and hem count, too. */}
+    <node name="rect" width={184} height={456} x={-4} y={226} />
+    <node name="tassels">
+      <node name="sleeve" width={120} height={112} y={180}>
+        <Sprite picture={art.tassel} y={-6}>
+          <ClipPlayer usual="sway" auto />
+        </Sprite>
+      </node>
+      <node name="hem" width={150} height={90} y={44}>
+        <Sprite picture={art.tassel} x={34} y={12}>
+          <ClipPlayer usual="sway" auto />
+        </Sprite>
+      </node>
     </node>
     <Sprite name="pearls" picture={art.pearls} y={-8}>
       <Worn on="face" />
@@ -30,7 +34,7 @@ export const Princess = ({ name, x }: { name: string; x: number }): Markup => (
       <ClipPlayer clips={{ flashes }} auto />
     </Sprite>
     <Sprite name="buzz" picture={art.buzz} y={-20}>
-      <Worn on="handR" />
+      <Worn on="handL" />
       <ClipPlayer clips={{ flashes }} auto />
     </Sprite>
     <node name="beams">

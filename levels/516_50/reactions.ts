@@ -9,16 +9,23 @@ export const OPENING: Reaction = [
   { who: 'role', clip: 'fadeOut' },
 ];
 
+/** Where is the button? */
+const searched: Reaction = [
+  { who: 'left', strikes: 'rubBelly', mood: 'puzzled', meanwhile: true },
+  { who: 'right', strikes: 'rubBelly', mood: 'puzzled' },
+  { who: 'left', mood: 'calm', meanwhile: true },
+  { who: 'right', mood: 'calm' },
+];
 export const refusals = {
-  jug: [{ who: 'teacher', strikes: 'block', mood: 'shocked', clip: 'jump' }],
-  airconditioner: [{ who: 'airconditioner', clip: 'wobble', sound: 'lv516_50_flap' }],
-  /** Where is the button? */
-  cooler: [
+  jug: [
     [
-      { who: 'left', strikes: 'rubBelly', mood: 'puzzled', meanwhile: true },
-      { who: 'right', strikes: 'rubBelly', mood: 'puzzled' },
+      { who: 'teacher', strikes: 'block', mood: 'shocked', clip: 'jump' },
+      { who: 'teacher', mood: 'happy' },
     ],
   ],
+  airconditioner: [{ who: 'airconditioner', clip: 'wobble', sound: 'lv516_50_flap' }],
+  left: [searched],
+  right: [searched],
 } as const satisfies Readonly<Record<string, readonly (Reaction | Cue)[]>>;
 
 /** He drinks to his new princess, and she has news for him. */

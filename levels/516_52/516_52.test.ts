@@ -50,9 +50,9 @@ test('a costume comes with a video and stays; what is damaged in the store begin
   const level = await open();
   expect(game.store.get(KEY)).toBe('[true,false,false]');
   await level.tap('rolesbar/1');
-  expect([game.store.get(KEY), level.sees('rolesbar/1/shipin'), level.sees('headgear/jk')]).toEqual(['[true,true,false]', false, false]);
+  expect([game.store.get(KEY), level.sees('rolesbar/1/shipin'), level.sees('boss/headgear/jk')]).toEqual(['[true,true,false]', false, false]);
   await level.tap('rolesbar/1');
-  expect(level.sees('headgear/jk')).toBe(true);
+  expect(level.sees('boss/headgear/jk')).toBe(true);
 });
 
 test('whoever takes the photo again knows the rule', async () => {

@@ -24,6 +24,8 @@ const SAYS = [
 /** Where a new stage begins. */
 const STAGES: Readonly<Record<number, number>> = { 30: 1, 80: 2 };
 const MOST_LAUGHS = 10;
+/** On the throne, in the photo, and at the dinner: he wears the same everywhere. */
+const BOSSES = ['boss', 'loser', 'host'];
 
 /** Nobody may laugh in the staff photo. It isn't forbidden to help. */
 export class lv516_52_LevelCtrl extends StoryLevel {
@@ -77,7 +79,7 @@ export class lv516_52_LevelCtrl extends StoryLevel {
       ['boss', lines.quick],
     ]);
     this.itemfun(0);
-    this.guide('punish_btn');
+    this.guide('punish_btn', { hint: 'gudiehint', hangs: true });
   }
   private async explain() {
     this.find('startScene').active = true;
@@ -177,7 +179,7 @@ export class lv516_52_LevelCtrl extends StoryLevel {
     for (this.playcount = 0; this.Animlvcount > 0 && this.playcount <= MOST_LAUGHS && !this.isgameover; this.playcount++) {
       if (this.steplv === 1 && this.nowroleindex && !this.isplaytuoxie) {
         this.isplaytuoxie = true;
-        await this.clip('headgear', 'slides');
+        await this.clip('boss/headgear', 'slides');
       }
       await this.perform(laugh(this.levelup, this.steplv));
     }
@@ -227,8 +229,10 @@ export class lv516_52_LevelCtrl extends StoryLevel {
     if (this.skindata[i]) {
       const name = NAMES[i] ?? 'ren1';
       this.nowroleindex = i;
-      this.find('boss').the(Figure).look = SKINS[name];
-      showOnly(this.find('headgear'), name);
+      for (const boss of BOSSES.map((who) => this.find(who))) {
+        boss.the(Figure).look = SKINS[name];
+        showOnly(boss.at('headgear'), name);
+      }
       this.updatarolesbar(i);
     } else
       VideoManager.getInstance().showVideo(

@@ -3,6 +3,7 @@ import { CaptionButton } from 'art/components/ui/CaptionButton';
 import { ClipPlayer, clip, type Markup, Shape, Sprite } from 'engine';
 import { PanelBar } from 'panel/TimeHintPanel';
 import * as art from './drawings';
+import { Headgear } from './Headgear';
 import { Wall } from './Portraits';
 
 /** He has made a rule, and they have read it. */
@@ -34,7 +35,9 @@ export const Photo = (): Markup => (
       <Figure who="charmer" listens={false} mood="bored" hold={{ L: bowl, R: 'paintbrush' }} x={74} y={-30} scale={0.98} />
       <Figure who="heroine" listens={false} mood="bored" hold={{ L: bowl, R: 'feather' }} x={214} y={-70} scale={0.98} />
       <Thing of="throne" x={-190} y={-390} scale={0.9} angle={-78} />
-      <Figure name="loser" who="boss" listens={false} mood="laughing" pose="sitHug" x={6} y={-424} scale={1.3} shadow={false} />
+      <Figure name="loser" who="boss" listens={false} mood="laughing" pose="sitHug" x={6} y={-424} scale={1.3} shadow={false}>
+        <Headgear />
+      </Figure>
       <Sprite picture={art.goldFrame} />
     </node>
     <CaptionButton name="restart" caption="重拍一张" icon="retry" tone="violet" w={300} h={108} x={-164} y={-530} />
@@ -61,7 +64,9 @@ export const Dinner = (): Markup => (
       <Sprite picture={art.gaze} x={x * 1.42} y={560 - y * 1.42} scale={1.42} />
     ))}
     <Thing of="throne" light="day" y={-330} scale={1.96} />
-    <Figure name="host" who="boss" light="day" mood="crying" pose="sitHug" y={-252} scale={1.7} shadow={false} />
+    <Figure name="host" who="boss" light="day" mood="crying" pose="sitHug" y={-252} scale={1.7} shadow={false}>
+      <Headgear />
+    </Figure>
     {GUESTS.map(([x, y, side, angle], i) => (
       <node x={x} y={y} angle={side * angle}>
         <ClipPlayer usual="float" auto />

@@ -1,9 +1,12 @@
-import { Clothes, Figure, Room, Thing, Worn } from 'art/components';
-import { ClipPlayer, clip, ProgressBar, Sprite } from 'engine';
+import { Clothes, Figure, Room, Thing } from 'art/components';
+import { colour } from 'art/components/ui/caption';
+import { ROLE } from 'art/palette';
+import { ClipPlayer, clip, Label, ProgressBar, Sprite } from 'engine';
 import { LevelRoot } from 'kits/story/LevelRoot';
 import { lv516_52_LevelCtrl as LevelCtrl } from './controller';
 import * as art from './drawings';
 import { Briefing, Dinner, Photo } from './ending';
+import { Headgear } from './Headgear';
 import { Sounds } from './Laughs';
 import { Wall } from './Portraits';
 import { SKINS } from './skins';
@@ -20,7 +23,6 @@ const role = {
   rocks: clip({ angle: { 0.18: [-7, 'sineOut'], 0.54: [7, 'sineInOut'], 0.72: [0, 'sineIn'] }, y: { 0.18: 14, 0.36: 0, 0.54: 14, 0.72: 0 } }, onTop),
 };
 const pressed = clip({ scale: { 0: 0.88, 0.13: [1, 'backOut'] }, y: { 0: -10, 0.13: 0 } }, onTop);
-const slides = clip({ y: { 0.3: [-74, 'bounceOut'], 0.8: -74, 1.05: [0, 'backOut'] } }, onTop);
 const falls = clip({ y: { 0.7: [-900, 'quadIn'] }, scaleY: { 0.7: 0.5 }, angle: { 0.7: 7 } }, onTop);
 
 export const scene = (
@@ -42,12 +44,7 @@ export const scene = (
         <ClipPlayer clips={role} />
         <Thing of="throne" scale={1.34} />
         <Figure name="boss" who="boss" light="day" mood="smug" pose="sit" y={4} scale={1.24} shadow={false}>
-          <node name="headgear">
-            <Worn on="face" />
-            <ClipPlayer clips={{ slides }} />
-            <Clothes name="jk" of={{ hat: 'emperor' }} size={130} y={112} active={false} />
-            <Thing name="bailing" of="dinoHood" light="day" y={42} scale={1.36} active={false} />
-          </node>
+          <Headgear />
         </Figure>
       </node>
     </node>
@@ -72,6 +69,7 @@ export const scene = (
     <Sprite name="punish_btn" picture={art.button} x={-20} y={-500} active={false}>
       <ClipPlayer clips={{ pressed }} />
     </Sprite>
+    <Label name="gudiehint" text="快点！别停！" size={36} color={colour(ROLE.ink)} x={-20} y={-608} active={false} />
     <node name="rolesbar" x={306} y={-290} active={false}>
       {Object.entries(SKINS).map(([name, look], i) => (
         <node name={`${i}`} y={-124 * i} width={86} height={108}>

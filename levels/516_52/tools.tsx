@@ -2,21 +2,23 @@ import { ClipPlayer, clip, Sprite } from 'engine';
 import { arms } from './drawings';
 
 const loops = { loops: true, onTop: true } as const;
-const upAndDown = (by: number, seconds: number) => clip({ y: { [seconds / 2]: [by, 'sineInOut'], [seconds]: [0, 'sineInOut'] } }, loops);
-const round = (by: number, seconds: number) =>
+/** `to` is where it tickles, from the place of the arm: towards him and up. */
+const upAndDown = (by: number, seconds: number, [x, y] = [0, 0]) =>
+  clip({ x: { 0: -x, [seconds]: -x }, y: { 0: y, [seconds / 2]: [y + by, 'sineInOut'], [seconds]: [y, 'sineInOut'] } }, loops);
+const round = (by: number, seconds: number, [x, y] = [0, 0]) =>
   clip(
     {
-      x: { [seconds / 4]: by, [seconds / 2]: 0, [(3 * seconds) / 4]: -by, [seconds]: 0 },
-      y: { [seconds / 4]: by, [seconds / 2]: 2 * by, [(3 * seconds) / 4]: by, [seconds]: 0 },
+      x: { 0: -x, [seconds / 4]: by - x, [seconds / 2]: -x, [(3 * seconds) / 4]: -by - x, [seconds]: -x },
+      y: { 0: y, [seconds / 4]: y + by, [seconds / 2]: y + 2 * by, [(3 * seconds) / 4]: y + by, [seconds]: y },
     },
     loops,
   );
 const clips = {
-  yumao1: round(15, 0.3),
-  yumao2: upAndDown(46, 0.26),
-  jimaodanzi1: upAndDown(30, 0.2),
+  yumao1: round(15, 0.3, [60, -70]),
+  yumao2: upAndDown(46, 0.26, [30, 0]),
+  jimaodanzi1: upAndDown(30, 0.2, [50, -50]),
   jimaodanzi2: round(22, 0.22),
-  shuazi1: upAndDown(18, 0.18),
+  shuazi1: upAndDown(18, 0.18, [44, -104]),
   shuazi2: upAndDown(30, 0.24),
 };
 

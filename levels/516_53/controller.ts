@@ -8,11 +8,9 @@ const GOAL = 100;
 
 /** One more, and he can't stand any longer. */
 const dressed: Reaction = [
-  { who: 'mother', says: lines.more },
-  { who: 'tenth', to: { x: 0, y: -120 }, seconds: 0.4, ease: 'quadIn', sound: '300_ef_release' },
+  { who: 'tenth', to: { x: 0, y: 280 }, seconds: 0.4, ease: 'quadIn', sound: '300_ef_release' },
   { who: 'tenth', shown: false },
-  { who: 'clad', clip: 'jelly', sound: '110_4_8', meanwhile: true },
-  { who: 'hero', mood: 'shocked', says: lines.rolling },
+  { who: 'clad', clip: 'jelly', sound: '110_4_8' },
 ];
 
 /** A man of forty has been dressed by his mother, and rolls to work. */
@@ -31,8 +29,13 @@ export class lv516_53_LevelCtrl extends LevelCtrl_CounterRunner {
   override middle = 'left' as const;
 
   override async play() {
-    void this.ready();
-    await this.tell(dressed, 'mother');
+    const taken = this.ready();
+    const told = this.perform({ who: 'mother', says: lines.more });
+    // It reaches him wherever he rolls, and doesn't wait in the air.
+    void Promise.race([taken, told]).then(() => this.perform(dressed));
+    await this.tell([() => told, { who: 'hero', mood: 'shocked', says: lines.rolling }, { who: 'hero', mood: 'weepy' }], 'mother');
+    // She is at the window when she has said it and gone, and not before.
+    await Promise.all([told, this.wait(0.8)]);
     this.find('granny').active = true;
     await this.RunGame();
     this.halt();
@@ -49,7 +52,7 @@ export class lv516_53_LevelCtrl extends LevelCtrl_CounterRunner {
     this.find('end').active = true;
     this.find(isWon ? 'won' : 'lost').active = true;
     if (!isWon) this.find('cork').add(this.find('clad'));
-    await this.perform(isWon ? won : lost);
+    await this.perform(isWon ? won : lost(this.rolelv));
     if (isWon) await this.finale({ on: 'poster', cast: 'all' });
     if (isWon) this.win();
     else this.lose();

@@ -16,13 +16,26 @@ export const won: Reaction = [
   { who: 'snowThief', clip: 'jump', sound: '300_ef_findS_2', meanwhile: true },
 ];
 
-export const lost: Reaction = [
-  { who: 'cork', from: { x: 400 }, sound: 'lv316_cart' },
-  { who: 'narrow', look: 'refused', sound: 'lv_106_err' },
-  { who: 'lostGuard', pose: 'hips', says: lines.luggage },
-  { who: 'label', clip: 'popIn', sound: '110_4_8' },
-  { who: 'hero', mood: 'shy', wait: 2 },
-];
+/** However little he still has on, the gate is a little narrower, and the label hangs on him. */
+const GATES = [
+  { scale: 1, x: 0 },
+  { scale: 1.3, x: 26 },
+  { scale: 1.9, x: 30 },
+  { scale: 2.5, x: 44 },
+  { scale: 2.8, x: 60 },
+] as const;
+export const lost = (band: number): Reaction => {
+  const { scale = 1, x = 0 } = GATES[band] ?? {};
+  return [
+    { who: 'narrow', to: { scale }, seconds: 0 },
+    { who: 'label', to: { x }, seconds: 0 },
+    { who: 'cork', from: { x: 400 }, sound: 'lv316_cart' },
+    { who: 'hero', move: null, pose: 'stand', mood: band > 1 ? 'shocked' : 'shy', meanwhile: true },
+    { who: 'narrow', look: 'refused', sound: 'lv_106_err' },
+    { who: 'lostGuard', pose: 'hips', says: lines.luggage },
+    { who: 'label', clip: 'popIn', sound: '110_4_8', wait: 2 },
+  ];
+};
 
 /** Outside the station stand those who have all that he has lost. */
 const Won = () => (
@@ -49,9 +62,10 @@ const Won = () => (
 );
 const Lost = () => (
   <node name="lost" active={false}>
-    <Thing name="narrow" of="ticketGate" look="closed" x={-20} y={-340} scale={2.5} />
-    <node name="cork" x={-20} y={-370} scale={1.45} />
-    <Sprite name="label" picture={label} active={false} x={60} y={-190} scale={1.3} angle={-8} />
+    <Thing name="narrow" of="ticketGate" look="closed" x={-20} y={-340} />
+    <node name="cork" x={-20} y={-370} scale={1.45}>
+      <Sprite name="label" picture={label} active={false} y={110} zIndex={1} scale={0.85} angle={-8} />
+    </node>
     <Figure name="lostGuard" who="guard" facing="left" x={270} y={-440} scale={1.1} />
   </node>
 );

@@ -34,7 +34,7 @@ const SNOW = {
   colors: [0xffffff],
 } as const;
 
-const hero = (
+const hero = [
   <node name="clad">
     <ClipPlayer clips={{ rolls }} auto />
     <node name="behind">
@@ -56,8 +56,9 @@ const hero = (
       <ClipPlayer clips={{ flies }} />
     </Sprite>
     <Sprite name="mmpf" picture={coat} active={false} y={216} scale={1.3} />
-  </node>
-);
+  </node>,
+  <Sprite name="tenth" picture={coat} x={-128} y={94} scale={1.2} />,
+];
 
 const falling = [
   <Falling name="hanbao" tone="red">
@@ -100,8 +101,10 @@ export const scene = (
       <Particles of={SNOW} y={780} />
     </RunnerRoad>
     <node name="startScene">
-      <Figure name="mother" who="granny" pose="offer" mood="happy" x={-276} y={-400} />
-      <Sprite name="tenth" picture={coat} x={-128} y={-306} scale={1.2} />
+      <Figure name="mother" who="granny" pose="offer" mood="happy" x={-276} y={-400}>
+        <BubbleAt place="startScene/words" />
+      </Figure>
+      <node name="words" x={-190} y={-20} />
     </node>
     <End />
   </LevelRoot>

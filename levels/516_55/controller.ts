@@ -49,6 +49,7 @@ export class lv516_55_LevelCtrl extends LevelCtrl_SwipeChoice {
         : [
             { who: 'role/chair', clip: 'spins', sound: 'lv516_55_squeak', meanwhile: true },
             { who: HERO, mood: 'sad' as const, wait: 2 },
+            { who: HERO, mood: 'calm' as const },
           ]),
     ];
   }
@@ -82,7 +83,8 @@ export class lv516_55_LevelCtrl extends LevelCtrl_SwipeChoice {
       { who: '0/role2/boss', mood: 'happy', says: lines.me },
       { who: '0/role2/boss', pose: 'bowTo' },
       { who: '0/role2/tie', clip: 'popIn', sound: 'lv306_1_3' },
-      { who: '0/role2/request', clip: 'popIn' },
+      { who: '0/role2/request', clip: 'popIn', meanwhile: true },
+      { who: '0/queue', to: { x: 0 }, seconds: 0.5, sound: 'lv316_step' },
     ]);
     await this.finale({ on: '0/poster', cast: 'all' });
     this.win();

@@ -19,17 +19,19 @@ export const Respected = () => (
       <ClipPlayer usual="turn" auto />
     </Sprite>
     <Sprite picture={portrait} x={216} y={330} scale={0.8} angle={7} />
-    {ROW.map(([who, x, y]) => (
-      <Figure
-        who={typeof who === 'number' ? extra(who) : who}
-        look={{ beard: 'moustache', age: 'adult' }}
-        pose="salute"
-        mood="happy"
-        x={x}
-        y={y}
-        scale={0.72}
-      />
-    ))}
+    <node name="queue" x={460}>
+      {ROW.map(([who, x, y]) => (
+        <Figure
+          who={typeof who === 'number' ? extra(who) : who}
+          look={{ beard: 'moustache', age: 'adult' }}
+          pose="salute"
+          mood="happy"
+          x={x}
+          y={y}
+          scale={0.72}
+        />
+      ))}
+    </node>
     <node name="role" x={-800} y={-400} scale={1.42} />
     <node name="role2" x={800} y={-420}>
       <Figure name="boss" who="boss" mood="calm" facing="left" scale={1.24} />

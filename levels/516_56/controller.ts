@@ -1,11 +1,18 @@
 import { Figure } from 'art/components';
-import { link } from 'engine';
+import { clone, holds, link, type Touch } from 'engine';
 import type { Reaction } from 'kits/story/cues';
 import { showOnly } from 'kits/story/looks';
 import { LevelCtrl_SwipeChoice } from 'kits/swap/SwipeChoice';
 import { STOREY } from './drawings';
 import { lines } from './lines';
 import { steps } from './steps';
+
+/** She doesn't fly with somebody who packs like that. */
+const getsOff: Reaction = [
+  { who: 'role/pack/mom', clip: 'popOut' },
+  { who: 'momNode', shown: true, clip: 'popIn', sound: 'lv516_56_clang' },
+  { who: 'momNode/gran', pose: 'sit', mood: 'angry', clip: 'shake', wait: 1 },
+];
 
 /** A family goes to the moon, and forgets the one who can cook. */
 export class lv516_56_LevelCtrl extends LevelCtrl_SwipeChoice {
@@ -31,16 +38,29 @@ export class lv516_56_LevelCtrl extends LevelCtrl_SwipeChoice {
       ['role/pack/kid', lines.count],
     ]);
     void this.ready({ until: 'told' });
+    // A swipe may begin on her, so she can't take the finger herself.
+    this.TouchNode.on('touchStart', this.askGranny, this);
     await this.RunGame();
-    if (!this.isfail && this.ismom) await this.say('role/pack/kid', lines.hold);
+    if (!this.isfail && this.ismom) {
+      this.role.roleMove('middle');
+      await this.say('role/pack/kid', lines.hold);
+    } else if (this.ismom) await this.perform(getsOff);
     await this.blackout();
     await this.gameEnd();
+  }
+
+  private askGranny({ point }: Touch): void {
+    if (!this.ismom && holds(this.find('momNode').worldBox(), point)) void this.perform(this.isHushed());
   }
 
   /** One storey up, and one number less. She has something to say each time, and each time something hisses. */
   protected override changes(): Reaction {
     const next = this.gamestep + 1;
-    if (next === this.steps.length) return [];
+    if (next === this.steps.length) {
+      // Too late to fetch anybody; who is on a finger still comes along.
+      this.input.close();
+      return [];
+    }
     return [
       { who: 'rocket', to: { y: 290 - next * STOREY }, seconds: 1.6, ease: 'quadInOut', meanwhile: true },
       { who: 'town', to: { y: -300 - next * 70 }, seconds: 1.6, meanwhile: true },
@@ -84,7 +104,9 @@ export class lv516_56_LevelCtrl extends LevelCtrl_SwipeChoice {
       return;
     }
     this.find('role/pack/mom').active = false;
-    Object.assign(this.createrole(this.figure, '1/role'), { mood: 'sad' });
+    // With all that she has on her back.
+    const pack = this.find('1/role').add(clone(this.find('role/pack')));
+    pack.at('kid').the(Figure).mood = 'sad';
     await this.talk([
       ['1/boy', lines.paste],
       ['1/gran', lines.here],

@@ -74,7 +74,7 @@ export const Tubes = () => (
     <Sprite picture={art.screen} x={176} y={60} scale={1.36} />
     <Thing of="stool" x={176} y={40} scale={0.94} light="day" />
     <Figure name="gran" who="granny" pose="sit" mood="happy" x={176} y={76} scale={0.78} shadow={false} light="day">
-      <Thing of="wok" look="frying" y={52} scale={0.9} light="day" />
+      <Thing of="wok" look="frying" y={18} scale={0.9} light="day" />
     </Figure>
     {FACES.map(([who, x, y]) => (
       <Figure who={who} costume="space" look={dressed(who)} mood="sad" x={x} y={y} scale={0.85} light="day">

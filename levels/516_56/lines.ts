@@ -6,6 +6,6 @@ export const lines = script('lv516_56_', {
   count: { by: 'girl', text: '八、七……快帮我挑！' },
   hold: { by: 'girl', text: '奶奶抱紧！锅硌着我了！' },
   when: { by: 'boy', text: '奶奶，饭什么时候落下来？' },
-  paste: { by: 'boy', text: '妈，怎么顿顿是牙膏？' },
+  paste: { by: 'boy', text: '妈，\n怎么顿顿是牙膏？' },
   here: { by: 'granny', text: '饭在锅里，锅在我这儿！' },
 });

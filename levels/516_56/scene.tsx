@@ -101,7 +101,7 @@ export const scene = (
       {art.rocket.slice(0, 3).map((picture) => (
         <Sprite picture={picture} y={-170} />
       ))}
-      <node name="window" y={160} width={120} height={120} />
+      <node name="window" y={60} width={120} height={120} />
       <Sprite picture={art.lift} y={-230} />
       <Figure name="late" who="girl" costume="pyjamas" pose="cheer" mood="laughing" x={-140} y={-440} light="day" />
       <Thing of="stool" x={236} y={-430} light="day" />

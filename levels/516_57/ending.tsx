@@ -51,7 +51,7 @@ export const Study = () => (
     <Thing name="cup" of="enamelMug" look="tea" x={-250} y={-180} scale={0.9} />
     <Thing name="pot" of="flowerPot" x={170} y={-190} scale={0.8} />
     <Thing name="cat" of="cat" look="sleeps" x={-120} y={-190} scale={0.9} />
-    <Sprite name="marks" picture={marks} x={70} y={-220} />
+    <Sprite name="marks" picture={marks} x={70} y={-228} scale={0.88} />
     <Sprite name="shown" picture={dancing} active={false} x={10} y={-104} scale={1.15} />
     <Figure name="culprit" who="teacher" mood="shy" pose="bow" x={-210} y={-560} scale={1.35} />
     <PanelBar />

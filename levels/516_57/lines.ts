@@ -4,7 +4,7 @@ const pupil = { by: 'boy', as: '豆豆' } as const;
 const teacher = { by: 'teacher', as: '林老师' } as const;
 
 export const lines = script('lv516_57_', {
-  confiscated: { ...pupil, text: '二百五？手机交出来！' },
+  confiscated: { ...pupil, text: '二百五？\n手机交出来！' },
   edge: { ...teacher, text: '再碰一下，连二百五都没了！' },
   share: { ...pupil, text: '视频好看吗？……往我这边点。' },
   prize: { ...teacher, text: '第一名！奖品是……一部手机！' },

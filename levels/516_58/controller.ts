@@ -4,8 +4,8 @@ import { lost, won } from './ending';
 import { bands, GOAL, items, limits, plates } from './fleet';
 import { lines } from './lines';
 
-/** The nearer she comes, the larger they are. */
-const NEARER = 0.09;
+/** The nearer she comes, the larger they are, and the lower they stand: no button hides them. */
+const NEARER = { scale: 0.09, y: -10 } as const;
 
 /** A girl builds a ship of bottles, and in each of them is a letter from her mother. */
 export class lv516_58_LevelCtrl extends LevelCtrl_CounterRunner {
@@ -37,7 +37,8 @@ export class lv516_58_LevelCtrl extends LevelCtrl_CounterRunner {
   /** Nothing is gained there, and nothing lost. */
   protected override passBetween(): void {}
   protected override async rest(): Promise<void> {
-    void this.perform({ who: 'island', to: { scale: 1 + NEARER * (this.gamestep + 1) }, seconds: 3 });
+    const { scale, y } = this.find('island');
+    void this.perform({ who: 'island', to: { scale: scale + NEARER.scale, y: y + NEARER.y }, seconds: 3 });
   }
 
   private async gameEnd(): Promise<void> {

@@ -1,6 +1,7 @@
 import { Figure, Nature, Prop, Thing } from 'art/components';
 import { ClipPlayer, Sprite } from 'engine';
 import type { Reaction } from 'kits/story/cues';
+import { BubbleAt } from 'kits/story/Speech';
 import { PanelBar } from 'panel/TimeHintPanel';
 import { lines } from './lines';
 import { sail, seaweed, ships } from './ship';
@@ -48,7 +49,10 @@ export const End = () => (
       <Figure name="captain" who="girl" look={{ hat: 'cap' }} mood="laughing" pose="cheer" shadow={false} y={246} scale={0.66} />
       <Sprite picture={ships.ship} />
     </node>
-    <Figure name="wonMother" who="mother" costume="seaside" mood="happy" x={-236} y={-370} scale={1.2} />
+    <Figure name="wonMother" who="mother" costume="seaside" mood="happy" x={-236} y={-370} scale={1.2}>
+      <BubbleAt place="end/words" />
+    </Figure>
+    <node name="words" x={-70} y={-610} />
     <Figure name="wonFather" who="father" costume="seaside" hold={{ both: 'steaming-bowl' }} facing="left" x={246} y={-370} scale={1.2} />
     <Thing of="suitcase" x={110} y={-390} scale={0.8} />
     <Prop of="crab" size={70} x={-110} y={-400}>

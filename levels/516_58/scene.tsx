@@ -42,8 +42,8 @@ const falling = (
 );
 
 const Castaway = ({ name, who, x }: { name: string; who: 'father' | 'mother'; x: number }) => (
-  <Figure name={name} who={who} costume="seaside" {...{ x }} y={44} scale={0.42}>
-    <Guises of={{ waving: { pose: 'wave', mood: 'scared' }, packed: { pose: 'cheer', mood: 'laughing' } }} />
+  <Figure name={name} who={who} costume="seaside" pose="wave" mood="scared" {...{ x }} y={44} scale={0.42}>
+    <Guises of={{ packed: { pose: 'cheer', mood: 'laughing' } }} />
   </Figure>
 );
 

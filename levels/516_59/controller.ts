@@ -68,12 +68,15 @@ export class lv516_59_LevelCtrl extends LevelCtrl_SwipeChoice {
       return;
     }
     await this.perform([
-      { wait: 0.8 },
+      // At last it is hers.
+      { who: '0/bride', mood: 'love', wait: 1.2 },
+      { who: '0/light', to: { x: 20, opacity: 0 }, seconds: 0.8, meanwhile: true },
+      { who: '0/bride', mood: 'puzzled', meanwhile: true },
       { who: '0/mc', shown: true, from: { x: 500, y: 0 }, seconds: 0.8, sound: 'lv306_1_3' },
       { who: '0/disco', clip: 'fadeIn', meanwhile: true },
       { who: '0/mc/star', says: lines.mine },
       ...['guest1', 'guest2', 'guest3', 'guest4', 'bride'].map((who) => ({ who: `0/${who}`, wears: { extras: ['shades'] }, wait: 0.16 }) as const),
-      { who: '0/bride', says: lines.off },
+      { who: '0/bride', mood: 'bored', says: lines.off },
     ]);
     await this.finale({ on: '0/poster', cast: 'all' });
     this.win();

@@ -26,6 +26,7 @@ export const Party = () => (
     {PLACES.map((_, i) => (
       <Guest i={i} />
     ))}
+    <Sprite name="light" picture={art.beam} x={-190} y={-425} />
     <node name="mc" x={20} y={-250} scale={1.4} active={false}>
       <Behind shown />
       <Figure name="star" who="charmer" look={{ dyes: { main: 'gold', legs: 'pink' } }} pose="cheer" mood="laughing" light="day" shadow={false}>

@@ -35,7 +35,7 @@ const choices: readonly Choice[] = [
   },
   {
     side: 'right',
-    right: { name: '羽绒服', wears: { outfit: 'coat', build: 4, dyes: { main: 'teal', second: 'white', trim: 'yellow' } } },
+    right: { name: '羽绒服', wears: { outfit: 'coat', build: 4, dyes: { main: 'teal', second: 'white', trim: 'yellow' } }, hides: 'granny/frost' },
     wrong: { name: '破麻袋', shown: <Thing of="grainSack" look="open" y={-92} scale={1.5} />, brings: 'granny/frost' },
     ifRight: says('coat'),
     ifWrong: flies('sack'),
@@ -49,7 +49,7 @@ const choices: readonly Choice[] = [
   },
   {
     side: 'left',
-    right: { name: '热姜汤', wears: { hold: { R: 'teacup-without-handle' } }, brings: 'granny/steam' },
+    right: { name: '热姜汤', wears: { hold: { R: 'teacup-without-handle' } }, brings: 'granny/steam', hides: 'granny/frost' },
     wrong: { name: '干吃雪', wears: { hold: { R: 'shaved-ice' } }, brings: 'granny/tongue' },
     ifRight: says('soup'),
     ifWrong: says('soup'),

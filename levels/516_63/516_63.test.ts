@@ -11,16 +11,22 @@ const dig = async (level: Level): Promise<void> => {
   await level.until(() => !level.sees('bag'));
 };
 
-test.each<Pace>(['slow', 'quick'])('a %s player makes her weep eight cubes, and everybody moves in', async (player) => {
-  const level = await arrive(player);
-  await level.drag('onion', 'wang');
-  await level.tap('jar');
-  for (const relic of ['dumplings', 'photo', 'spoon', 'note']) await level.drag(relic, 'wang');
+const read = async (level: Level): Promise<void> => {
   await level.tap('phone');
   await level.until('popup');
   await level.tap('popup');
+};
+
+test.each<Pace>(['slow', 'quick'])('a %s player makes her weep eight cubes, and everybody moves in', async (player) => {
+  const level = await arrive(player);
+  if (player === 'slow') await read(level);
+  await level.drag('onion', 'wang');
+  await level.tap('jar');
+  for (const relic of ['dumplings', 'photo', 'spoon', 'note']) await level.drag(relic, 'wang');
   await dig(level);
   await level.drag('lolly', 'wang');
+  // The last of the eight may be a message that has to be tapped away.
+  if (player === 'quick') await read(level);
   await level.until(() => level.result, { within: 40 });
   expect([level.result, level.sees('cube8'), level.sees('tenant')]).toEqual(['won', false, true]);
 });

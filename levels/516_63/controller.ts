@@ -7,6 +7,8 @@ import { lines } from './lines';
 import { allMourn } from './mourners';
 import { composed, uses, weeps } from './uses';
 
+const FLOWERS = { costume: 'seaside', wears: { outfit: 'seaside', extras: ['swimRing'], dyes: {} } } as const;
+
 /** A fridge is buried at the South Pole. The chief mourner has been eating from it for twenty years. */
 export class lv516_63_LevelCtrl extends LevelCtrl_PropReaction {
   override goal = 8;
@@ -24,12 +26,11 @@ export class lv516_63_LevelCtrl extends LevelCtrl_PropReaction {
         ...weeps(lines.jar, { pose: 'block' }, { mood: 'shocked', pose: 'hide' }),
       ],
     },
-    phone: {
-      does: [
-        { who: 'phone', shown: false },
-        () => this.showMessage(),
-        ...weeps(lines.phone, { mood: 'shocked', pose: 'plead' }, { mood: 'smug', pose: 'stand' }),
-      ],
+    /** The message stays until it has been tapped away, and nobody has read it while it still comes. */
+    phone: { is: 'helps', does: [() => this.input.during(this.showMessage())] },
+    popup: {
+      after: 'phone',
+      does: [{ who: 'popup', shown: false }, ...weeps(lines.phone, { mood: 'shocked', pose: 'plead' }, { mood: 'smug', pose: 'stand' })],
     },
   };
   override rest = composed;
@@ -72,7 +73,7 @@ export class lv516_63_LevelCtrl extends LevelCtrl_PropReaction {
         clip: 'jelly',
       },
       ...(this.isfail
-        ? [{ who: 'wang', costume: 'seaside', wears: { outfit: 'seaside', extras: ['swimRing'], dyes: {} }, mood: 'happy' } as const]
+        ? [{ who: 'wang', ...FLOWERS, mood: 'happy' } as const, { who: 'outcast', ...FLOWERS }]
         : [{ who: 'guest', says: lines.dressed }]),
     ]);
     await this.blackout();
@@ -81,14 +82,6 @@ export class lv516_63_LevelCtrl extends LevelCtrl_PropReaction {
   }
   /** The last will comes sliding by. Whoever has begun meanwhile hears no boasting. */
   private async lookanim(): Promise<void> {
-    let hasBegun = false;
-    this.node.onNext(
-      'dropped',
-      () => {
-        hasBegun = true;
-      },
-      this,
-    );
     const will: Reaction = [
       { who: 'wang', mood: 'shocked', meanwhile: true },
       ...allMourn({ clip: 'bows' }, 0.01),
@@ -99,19 +92,19 @@ export class lv516_63_LevelCtrl extends LevelCtrl_PropReaction {
       { who: 'lightning', shown: false },
     ];
     await this.perform(will);
-    if (hasBegun) return;
+    if (this.hasBegun) return;
     await this.perform([
       { who: 'chief', look: 'weeps' },
       { who: 'wang', mood: 'smug', pose: 'hips', says: lines.eight },
       { who: 'chief', look: 'sits' },
-      { who: 'wang', mood: 'sad', pose: 'stand' },
     ]);
+    if (!this.hasBegun) await this.perform({ who: 'wang', mood: 'sad', pose: 'stand' });
   }
-  /** The message stays until it has been tapped away, and lies over everything else. */
-  private async showMessage() {
-    this.find('popup').active = true;
-    await this.tapped('popup');
-    this.find('popup').active = false;
+  private showMessage(): Promise<void> {
+    return this.perform([
+      { who: 'phone', shown: false, sound: 'lv516_63_buzz' },
+      { who: 'popup', shown: true, wait: 0.5 },
+    ]);
   }
   /** One more tear for the tray. */
   protected override counted(count: number): Reaction {
@@ -122,6 +115,7 @@ export class lv516_63_LevelCtrl extends LevelCtrl_PropReaction {
 
   private async moveIn() {
     await this.perform([
+      ...composed,
       { who: 'wang', mood: 'shocked', meanwhile: true },
       ...Array.from({ length: 8 }, (_, i) => ({ who: `cube${i + 1}`, to: { x: -178, y: 60, opacity: 0 }, seconds: 0.6, meanwhile: true })),
       { wait: 0.5 },
@@ -129,7 +123,7 @@ export class lv516_63_LevelCtrl extends LevelCtrl_PropReaction {
       { wait: 0.5 },
       { who: 'boby', look: 'open', how: 'jelly', sound: 'lv516_63_burp' },
       ...allMourn({ look: 'startled' }, 0),
-      { who: 'wang', pose: 'point', says: lines.warm },
+      { who: 'wang', mood: 'happy', pose: 'point', says: lines.warm },
     ]);
     await this.blackout();
     this.end.active = true;
@@ -141,6 +135,7 @@ export class lv516_63_LevelCtrl extends LevelCtrl_PropReaction {
     await this.perform({ who: 'chief', look: 'startled', says: line });
     this.end.active = true;
     showOnly(this.end, '1');
+    this.sound('lv516_63_fall');
     this.tellPanel('CLOSESETTIME');
     await this.wait(2);
     this.lose();

@@ -121,7 +121,7 @@ export const scene = (
     <node name="recordNode" x={-800} y={-300}>
       <Thing of="penguin" look="runs" scale={1.5} />
       <Prop name="radio" of="radio" size={140} x={-10} y={80}>
-        <node name="mouth" y={130} />
+        <node name="mouth" y={76} />
         <Sprite picture={art.strawberry} x={-34} y={34} />
       </Prop>
     </node>

@@ -1,6 +1,7 @@
 import { Figure, Prop, Road } from 'art/components';
 import { Confetti } from 'art/components/ui/Confetti';
 import { ClipPlayer, Sprite } from 'engine';
+import { BubbleAt } from 'kits/story/Speech';
 import { PanelBar } from 'panel/TimeHintPanel';
 import { cave, cloud, hisHand, rainbow, smallHorns } from './drawings';
 
@@ -30,7 +31,7 @@ export const Won = () => (
       <ClipPlayer usual="pulse" auto />
     </Prop>
     <node name="chair" y={-440}>
-      <node name="voice" x={-92} y={160} />
+      <node name="voice" x={-150} y={160} />
     </node>
     <node name="cheers" active={false}>
       <Confetti y={200} />
@@ -43,7 +44,9 @@ export const Won = () => (
 /** His father has been waiting for this. */
 export const Lost = () => (
   <node name="lost">
-    <Figure name="taiyi" who="father" mood="happy" pose="cheer" x={720} y={-390} />
+    <Figure name="taiyi" who="father" mood="happy" pose="cheer" x={720} y={-390}>
+      <BubbleAt place="map/voice" />
+    </Figure>
     <Prop name="star" of="star" active={false} isCentred size={64} x={30} y={440} />
   </node>
 );

@@ -30,6 +30,7 @@ test('a boss who has missed four things is too weak, and need not grow up to hea
   const level = await openLevel('516_76');
   await drive(level, { ...RED, misses: 4, until: () => level.result, within: 40 });
   expect(level.result).toBe('lost');
+  expect(level.sounds).toContain(lines.neither.clip);
 });
 
 test('half of an offer is worth nothing', async () => {

@@ -27,12 +27,20 @@ export class lv516_76_LevelCtrl extends LevelCtrl_CombineRunner {
   override failure: Reaction = [
     { who: 'map/role', to: { x: -110 } },
     { who: 'taiyi', to: { x: 130 }, sound: 'lv316_step' },
+    { who: 'taiyi', pose: 'offer', meanwhile: true },
     { who: 'photo', clip: 'popIn' },
-    { who: 'taiyi', clip: 'shake', says: lines.lost },
+    () => this.perform({ who: 'taiyi', clip: 'shake', says: this.verdict }),
     { who: 'photo', shown: false },
+    { who: 'taiyi', pose: 'stand', meanwhile: true },
     { who: 'taiyi', clip: 'wobble', sound: 'lv511_10_dust', meanwhile: true },
     { wait: 0.25 },
     { who: 'map/role', to: { x: -700, y: 500, angle: 360, scale: 0.5 }, seconds: 1, sound: '110_4_8' },
     { wait: 1 },
   ];
+
+  /** Without a circle there is nothing that a child could have scribbled. */
+  private get verdict() {
+    if (!this.isfail) return lines.lost;
+    return Math.abs(this.weightcount) < this.goal ? lines.neither : lines.stranger;
+  }
 }

@@ -2,6 +2,7 @@ import { Figure, Nature, Prop, Thing } from 'art/components';
 import { Confetti } from 'art/components/ui/Confetti';
 import { Worn } from 'art/components/Worn';
 import { ClipPlayer, Sprite } from 'engine';
+import { BubbleAt } from 'kits/story/Speech';
 import { PanelBar } from 'panel/TimeHintPanel';
 import { granted } from './drawings';
 
@@ -41,9 +42,12 @@ export const Won = () => (
 /** Rules are rules. */
 export const Lost = () => (
   <node name="lost">
-    <Figure name="taiyi" who="guard" hold={{ R: 'broom' }} mood="bored" x={720} y={-390} />
-    <Thing name="photo" of="workPass" active={false} x={10} y={-170}>
-      <ClipPlayer usual="sway" auto />
-    </Thing>
+    <Figure name="taiyi" who="guard" facing="left" hold={{ L: 'broom' }} mood="bored" x={720} y={-390}>
+      <BubbleAt place="map/voice" />
+      <node name="photo" active={false}>
+        <Worn on="thingR" />
+        <Thing of="workPass" y={-40} />
+      </node>
+    </Figure>
   </node>
 );

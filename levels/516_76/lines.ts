@@ -21,4 +21,6 @@ export const lines = script('lv516_76_', {
   granted: { ...boss, text: '带薪休假？画个圈，批了！' },
   lost: { by: 'guard', as: '老李', text: '小孩乱画的，按规定得扫走！' },
   won: { ...heroine, text: '这果子还有吗？下回谈涨工资！' },
+  neither: { by: 'guard', as: '老李', text: '不妖不仙，哪像老板？扫走！' },
+  stranger: { by: 'guard', as: '老李', text: '不像照片，按规定得扫走！' },
 });

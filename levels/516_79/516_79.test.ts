@@ -17,7 +17,10 @@ const pick = async (level: Level, isRight = true) => {
       await level.run({ seconds: 1 });
     }
   await level.tap(`list/content/${button.name}`);
+  return button;
 };
+const hearts = (level: Level) => level.at('hps').children.map((heart) => heart.at(0).active);
+
 test('twenty-two heads get their names, and the barber gets a helmet', async () => {
   const level = await openLevel('516_79');
   for (let i = 0; i < namelist.length; i += 1) {
@@ -29,15 +32,18 @@ test('twenty-two heads get their names, and the barber gets a helmet', async () 
   expect([level.result, level.sees('end')]).toEqual(['won', true]);
 });
 
-test('scrolling costs nothing, three wrong names cost the shop', async () => {
+test('scrolling costs nothing, nor does a second tap on the same wrong name; three wrong names cost the shop', async () => {
   const level = await openLevel('516_79');
   await level.run({ seconds: 1 });
   for (const way of ['up', 'down'] as const) {
     await level.swipe('list', way);
     await level.run({ seconds: 1 });
   }
-  expect(level.at('hps').children.map((heart) => heart.at(0).active)).toEqual([true, true, true]);
-  for (let i = 0; i < 3; i += 1) {
+  expect(hearts(level)).toEqual([true, true, true]);
+  await level.tap(await pick(level, false));
+  expect(hearts(level)).toEqual([false, true, true]);
+  await level.run({ seconds: 1 });
+  for (let i = 0; i < 2; i += 1) {
     await pick(level, false);
     await level.run({ seconds: 1 });
   }

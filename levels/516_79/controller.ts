@@ -73,7 +73,8 @@ export class lv516_79_LevelCtrl extends StoryLevel {
 
   /** The list can be scrolled while somebody speaks, but no name counts. */
   private onbtnclick(button: Node, index: number): void {
-    if (!this.isCanCtrl || this.failcount >= HEARTS) return;
+    // A name that has just been crossed out costs nothing more.
+    if (!this.isCanCtrl || this.failcount >= HEARTS || button.at('err').active) return;
     this.sound(AudioManager.audioName.BUTTON);
     void (index === this.asked?.index ? this.right(button, index) : this.wrong(button));
   }

@@ -1,6 +1,7 @@
 import { Figure, Prop, Thing, Worn } from 'art/components';
 import type { Actor } from 'art/troupe';
 import { ClipPlayer, clip, type Markup, Sprite } from 'engine';
+import { BubbleAt } from 'kits/story/Speech';
 import * as art from './drawings';
 
 const rises = clip(
@@ -30,6 +31,7 @@ const Client = ({ who, costume, look, mood = 'happy', size = 1.45, children }: D
     shadow={false}
     scale={size}
   >
+    <BubbleAt place="words" />
     <node name="head" y={92}>
       <Worn on="face" />
       {children}
@@ -38,6 +40,7 @@ const Client = ({ who, costume, look, mood = 'happy', size = 1.45, children }: D
 );
 const Animal = ({ of, children }: { of: 'pig' | 'dog' | 'cat'; children: Markup }): Markup => (
   <node name="client" y={-130}>
+    <BubbleAt place="words" />
     <Thing of={of} scale={1.7} />
     <node name="head" y={236}>
       {children}
@@ -89,7 +92,7 @@ export const customers: readonly Markup[] = [
     <Sprite picture={art.meatball} />
   </Client>,
   <Client who="heroine" mood="winking">
-    <Sprite picture={art.lens} />
+    <Sprite picture={art.lens} scale={0.84} />
   </Client>,
   <Client who="granny" costume="hero" mood="smug">
     <Prop of="raised-fist" size={160} y={-20} />
@@ -99,13 +102,13 @@ export const customers: readonly Markup[] = [
     <Prop of="canoe" size={100} isCentred x={104} y={-50} />
   </Client>,
   <Client who="father" mood="happy">
-    <Sprite picture={art.shower} y={16} scale={1.15} />
+    <Sprite picture={art.shower} y={16} scale={0.92} />
   </Client>,
   <Client who="grandpa" costume="patched" mood="love">
     <Prop of="brick" size={150} y={-2} />
   </Client>,
   <Client who="girl" costume="farmer" mood="laughing">
-    <Thing of="farmTool" look="hoe" y={176} angle={172} scale={0.85} />
+    <Thing of="farmTool" look="hoe" x={122} y={68} angle={108} scale={1.16} />
   </Client>,
   <Client who="boy" costume="pyjamas" mood="shocked">
     <Prop of="wood" size={170} y={-30} />

@@ -107,7 +107,7 @@ export const mushroom = picture(
 export const flower = picture(times(6, (i) => dot(Math.cos(i * 1.047) * 15, Math.sin(i * 1.047) * 15, 11, red.light)) + dot(0, 0, 9, yellow.base));
 export const bill = flat(box(-150, -46, 300, 92, walnut.base, 16) + box(-140, -36, 280, 72, cream.light, 10) + pair(dot(126, 0, 6, yellow.dark)));
 export const door = flat(
-  box(-380, -900, 760, 946, grey.base) +
+  box(-380, -900, 760, 990, grey.base) +
     times(15, (i) => box(-380, -900 + i * 66, 760, 10, grey.dark)) +
     write(0, -430, '明天再剪', { size: 110, fill: white.light }),
 );

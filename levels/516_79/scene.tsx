@@ -41,8 +41,9 @@ export const scene = (
   <LevelRoot name="516_lv_79">
     <LevelCtrl content="list/content" icon="icon" hps="hps" end="end" bill="bill" music="lv516_77_bgm" />
     <Sprite picture={art.shop} />
-    <node name="mirror" x={46} y={170} width={392} height={392}>
+    <node name="mirror" x={46} y={170}>
       <Sprite picture={art.mirror} />
+      <node name="rect" y={50} width={392} height={492} />
     </node>
     <Figure name="barber" who="charmer" costume="flashy" mood="smug" x={-262} y={-250} scale={1.2}>
       <Prop of="scissors" size={90} isCentred>
@@ -54,6 +55,7 @@ export const scene = (
         <node active={false}>{customer}</node>
       ))}
     </node>
+    <node name="words" x={-300} y={300} />
     <Prop name="pole" of="barber-pole" size={150} isCentred x={312} y={200} />
     <node name="hps" x={-238} y={390}>
       {[-76, 0, 76].map((x) => (

@@ -60,7 +60,11 @@ export class lv516_81_LevelCtrl extends LevelCtrl_SpecialRunner {
       { who: 'biter', clip: 'popIn', sound: 'lv306_8_11' },
       { who: 'hero', mood: 'shocked', wait: 2 },
     ]);
-    if (isBitten) await this.clip('biter', 'popOut');
+    if (!isBitten) return;
+    await this.perform([
+      { who: 'hero', mood: 'happy', meanwhile: true },
+      { who: 'biter', clip: 'popOut' },
+    ]);
   }
 
   private async gameEnd(isWon: boolean): Promise<void> {

@@ -36,6 +36,7 @@ const hero = (
       <BubbleAt place="map/voice" />
     </Figure>
     <Sprite name="biter" picture={biter} active={false} x={104} y={214} />
+    <node name="bite" width={330} height={480} anchorY={0} />
   </node>
 );
 
@@ -55,8 +56,8 @@ export const scene = (
         <ClipPlayer clips={{ rises }} />
       </Prop>
     </RunnerRoad>
-    <node name="Specialitem" x={-262} y={130} width={170} height={160}>
-      <Draggable enabled={false} onto={['map/role/rect']} />
+    <node name="Specialitem" x={-262} y={130} width={190} height={210} anchorY={0.62}>
+      <Draggable enabled={false} onto={['map/role/body/moon/bite']} />
       <Sprite picture={cloud} y={-40} scale={0.9} />
       <Thing name="dog" of="dog" look="sleeps" y={-38} scale={0.76} />
     </node>

@@ -19,8 +19,8 @@ const phase = (k: number, mood: NonNullable<Cue['mood']>, says?: Line): Band => 
 export const bands: readonly Band[] = [
   phase(6, 'laughing', lines.hook),
   phase(5, 'shy'),
-  phase(4, 'puzzled'),
-  phase(3, 'shocked'),
+  phase(4, 'happy'),
+  phase(3, 'puzzled'),
   phase(2, 'smug', lines.twentieth),
   phase(1, 'cheeky', lines.eighteenth),
   phase(0, 'stuffed'),

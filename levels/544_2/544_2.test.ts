@@ -5,6 +5,9 @@ import { lines } from './lines';
 
 const GARDENER = ['right', 'left', 'right', 'right', 'left', 'left', 'right'] as const;
 
+/** Of the plant, high above the pot. */
+const CROWN = 870;
+
 /** Up to the last gate, where a bucket wakes. */
 const grow = async (plan: Partial<Drive> = {}): Promise<Level> => {
   const level = await openLevel('544_2');
@@ -18,7 +21,7 @@ test.each([
   ['too little water, and it stays a drumstick', 3, 'lost', lines.eaten],
 ])('%s', async (_, misses, result, line) => {
   const level = await grow({ misses });
-  await level.drag('Specialitem', 'map/role/rect');
+  await level.drag('Specialitem', { x: 540, y: CROWN });
   await level.until(() => level.result, { within: 40 });
   expect([level.result, level.sounds.includes(line.clip)]).toEqual([result, true]);
 });

@@ -10,6 +10,9 @@ const promise: Reaction = [
   { who: 'hero', mood: 'shy', clip: 'shake', sound: 'lv306_12_16' },
 ];
 
+/** From her roof she sees how he gets on. */
+const goesHome: Reaction = [{ wait: 3.5 }, { who: 'watcher', clip: 'popIn' }];
+
 /** A drumstick grows on its way across the night market, where everybody else would rather cook it. */
 export class lv544_2_LevelCtrl extends LevelCtrl_SpecialRunner {
   override lvdata = limits;
@@ -29,7 +32,7 @@ export class lv544_2_LevelCtrl extends LevelCtrl_SpecialRunner {
   private used = (): void => {};
 
   override async play() {
-    void this.tell(promise, 'teller');
+    void this.tell(promise, 'teller').then(() => this.perform(goesHome));
     await this.held();
     // Whoever has poured the bucket out needs no last gate.
     await Promise.race([this.RunGame(), new Promise<void>((resolve) => Object.assign(this, { used: resolve }))]);
@@ -46,7 +49,7 @@ export class lv544_2_LevelCtrl extends LevelCtrl_SpecialRunner {
     this.decide();
     this.cancel(this.goOn);
     this.caldweight({ calc: '+', num: 18 });
-    await this.perform([{ who: 'pour', clip: 'popIn', sound: 'lv511_10_bubble' }, { wait: 1.2 }]);
+    await this.perform([{ who: 'pour', clip: 'falls', sound: 'lv511_10_bubble' }, { wait: 0.4 }]);
     this.used();
   }
 

@@ -1,6 +1,6 @@
 import type { Band, ItemType } from 'kits/runner/CounterRunner';
 import type { Offers } from 'kits/runner/GatePlate';
-import type { Cue } from 'kits/story/cues';
+import type { Cue, Reaction } from 'kits/story/cues';
 import type { Line } from 'kits/story/lines';
 import { lines } from './lines';
 import { vessels } from './vessels';
@@ -10,6 +10,9 @@ export const limits = [12, 24, 36, 48, 60, 72, 84, 96];
 /** Of the skateboard. */
 export const BOARD = 34;
 
+/** However odd it is what grows there. */
+const GETS_USED: Reaction = [{ wait: 3 }, { who: 'hero', mood: 'happy' }];
+
 const stage = (k: number, vessel: number, mood: NonNullable<Cue['mood']>, says?: Line): Band => ({
   becomes: [
     { who: 'vessel', look: vessel, meanwhile: true },
@@ -18,6 +21,7 @@ const stage = (k: number, vessel: number, mood: NonNullable<Cue['mood']>, says?:
     { who: 'wings', shown: k >= 6, meanwhile: true },
     { who: 'hero', mood, meanwhile: true },
     { who: 'growth', clip: 'jelly', sound: '300_ef_findS_2' },
+    ...(mood === 'shocked' ? GETS_USED : []),
   ],
   ...(says && { says }),
 });

@@ -43,6 +43,16 @@ const signs = Object.entries(ADVICE).map(([name, picture]) => (
   </node>
 ));
 
+/** Twice, from high above down to the roots. */
+const falls = clip(
+  {
+    active: { 0: true, 1.2: false },
+    y: { 0: 0, 0.55: [-340, 'quadIn'], 0.6: 0, 1.15: [-340, 'quadIn'] },
+    opacity: { 0: 0, 0.1: 1, 0.45: 1, 0.55: 0, 0.6: 0, 0.7: 1, 1.05: 1, 1.15: 0 },
+  },
+  { onTop: true },
+);
+
 const hero = (
   <node name="growth" scale={0.92}>
     <Sprite picture={board} />
@@ -60,7 +70,13 @@ const hero = (
         <Sprite name={`${i}`} picture={picture} active={!i} />
       ))}
     </node>
-    <Prop name="pour" of="droplet" size={150} isCentred active={false} x={22} y={440} />
+    <node name="pour" active={false} x={22} y={450}>
+      <ClipPlayer clips={{ falls }} />
+      {[-44, 0, 44].map((x, i) => (
+        <Prop of="droplet" size={100} isCentred x={x} y={i === 1 ? -30 : 30} />
+      ))}
+    </node>
+    <node name="bed" width={330} height={430} anchorY={0} />
   </node>
 );
 
@@ -84,10 +100,10 @@ export const scene = (
       {...{ hero, falling, signs }}
     >
       <Sprite picture={roof} x={246} y={322} scale={0.56} />
-      <Figure name="watcher" who="granny" look={{ hat: 'straw' }} x={246} y={318} scale={0.34} />
+      <Figure name="watcher" who="granny" look={{ hat: 'straw' }} active={false} x={246} y={318} scale={0.34} />
     </RunnerRoad>
     <node name="Specialitem" x={-262} y={20} width={170} height={200} anchorY={0}>
-      <Draggable enabled={false} onto={['map/role/rect']} />
+      <Draggable enabled={false} onto={['map/role/body/growth/bed']} />
       <Sprite name="stench" picture={stench} active={false} y={110} />
       <Sprite picture={bucket} />
       <Sprite name="lid" picture={lid} y={96}>
@@ -103,7 +119,9 @@ export const scene = (
       ))}
     </node>
     <node name="startScene">
-      <Figure name="teller" who="granny" look={{ hat: 'straw' }} pose="hips" x={200} y={-380} scale={0.94} />
+      <Figure name="teller" who="granny" look={{ hat: 'straw' }} pose="hips" x={200} y={-380} scale={0.94}>
+        <BubbleAt place="map/voice" />
+      </Figure>
     </node>
     <End />
   </LevelRoot>

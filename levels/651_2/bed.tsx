@@ -46,19 +46,7 @@ export const Bed = () => (
     <Prop name="sprout" of="seedling" active={false} size={84} x={52} y={150} />
     <Thing name="freezer" of="iceFreezer" look="shut" active={false} y={4} scale={1.16} />
     <Thing name="tucked" of="quilt" look="spread" active={false} y={104} scale={1.1} />
-    <Figure
-      name="hug"
-      who="neighbour"
-      costume="nurse"
-      pose="cuddle"
-      mood="love"
-      facing="left"
-      active={false}
-      shadow={false}
-      x={74}
-      y={96}
-      scale={0.7}
-    />
+    <Figure name="hug" who="neighbour" costume="nurse" pose="cuddle" mood="love" active={false} shadow={false} x={-70} y={96} scale={0.7} />
     <Prop name="drop" of="droplet" active={false} isCentred size={44} x={50} y={190}>
       <ClipPlayer clips={{ drips }} />
     </Prop>

@@ -36,10 +36,10 @@ export const beam = picture(
 
 /** An ice cream freezer from inside; (0, 0) is the middle of its rear edge. */
 export const inside = picture(
-  box(-360, 0, 720, 1000, sky.dark) +
+  box(-360, 0, 720, 1160, sky.dark) +
     path('M-360 0H360L300 330H-300Z', sky.base) +
-    path('M-360 0L-300 330V1000H-360Z', teal.light) +
-    path('M360 0L300 330V1000H360Z', sky.dark) +
+    path('M-360 0L-300 330V1160H-360Z', teal.light) +
+    path('M360 0L300 330V1160H360Z', sky.dark) +
     box(-360, -14, 720, 30, white.light, 12) +
     times(15, (i) => path(`M${-350 + i * 48} 14h40l${-14 + (i % 3) * 3} ${40 + (i % 4) * 16}Z`, white.light)) +
     [
@@ -50,8 +50,8 @@ export const inside = picture(
     ]
       .map(([x = 0, y = 0]) => times(3, (k) => at(x, y, line('M-22 0H22M-14 -7v14M14 -7v14', sky.light, 6), 1, k * 60)))
       .join('') +
-    path('M-360 330Q-240 270 -120 318Q40 372 180 312Q290 276 360 320V1000H-360Z', sky.light) +
-    path('M-360 420Q-200 380 -40 430Q160 480 360 410V1000H-360Z', mix(sky.light, sky.base, 0.4)),
+    path('M-360 330Q-240 270 -120 318Q40 372 180 312Q290 276 360 320V1160H-360Z', sky.light) +
+    path('M-360 420Q-200 380 -40 430Q160 480 360 410V1160H-360Z', mix(sky.light, sky.base, 0.4)),
 );
 /** Every guest has one. (0, 0) is its middle. */
 export const towel = picture(

@@ -1,3 +1,3 @@
 import type { IconRecipe } from 'art/icons/icon';
 
-export const icon: IconRecipe = { back: 'beach', prop: 'snowman' };
+export const icon: IconRecipe = { back: 'desert', prop: 'snowman' };

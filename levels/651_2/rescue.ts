@@ -55,10 +55,12 @@ export const FAMILY: Reaction = [
 const HUGGED: Reaction = [
   { who: 'patient', look: 'whole', meanwhile: true },
   { who: 'patient', clip: 'jelly', wait: 1 },
+  { who: 'nurse', shown: false, meanwhile: true },
   { who: 'hug', clip: 'popIn', meanwhile: true },
   { who: 'doctor', mood: 'angry', says: lines.letGo, meanwhile: true },
   { who: 'patient', look: 'heap', wait: 1.6 },
   { who: 'hug', clip: 'popOut' },
+  { who: 'nurse', clip: 'popIn' },
 ];
 const CHILLED: Reaction = [
   { who: 'bed', shown: false, meanwhile: true },

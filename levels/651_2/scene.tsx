@@ -1,4 +1,5 @@
 import { Figure, Prop, Thing } from 'art/components';
+import { Worn } from 'art/components/Worn';
 import { ClipPlayer, clip, Particles, Sprite } from 'engine';
 import { CounterSign } from 'kits/runner/CounterSign';
 import { Falling, RunnerRoad } from 'kits/runner/RunnerRoad';
@@ -83,8 +84,11 @@ export const scene = (
       <Figure name="nurse" who="neighbour" costume="nurse" x={-292} y={-130} scale={0.56} />
     </RunnerRoad>
     <Particles name="snowfall" of={SNOW} active={false} y={760} />
-    <Figure name="gardener" who="neighbour" costume="nurse" hold={{ both: 'potted-plant' }} facing="left" active={false} x={226} y={-400}>
+    <Figure name="gardener" who="neighbour" costume="nurse" pose="carry" facing="left" active={false} x={226} y={-400}>
       <BubbleAt place="map/voice" />
+      <Prop of="potted-plant" size={120} isCentred>
+        <Worn on="chest" />
+      </Prop>
     </Figure>
     <End />
   </LevelRoot>

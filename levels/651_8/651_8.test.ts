@@ -18,9 +18,10 @@ test('an emperor who walks is light enough for the bridge', async () => {
   expect(level.result).toBe('won');
 });
 
-test('whoever takes the new clothes loses', async () => {
+test('whoever takes the new clothes loses, and not for his weight', async () => {
   const level = await carry({ gates: [...BEST, 'left'] });
-  expect([level.result, level.sounds.includes(lines.classmate.clip)]).toEqual(['lost', true]);
+  const [isKnown, isHeavy] = [lines.classmate, lines.tooMuch].map(({ clip }) => level.sounds.includes(clip));
+  expect([level.result, isKnown, isHeavy]).toEqual(['lost', true, false]);
 });
 
 test('whoever never touches the chair comes to the bridge with all of it', async () => {

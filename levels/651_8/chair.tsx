@@ -32,7 +32,9 @@ const hops = clip(
 /** A sedan chair with all that an emperor needs for a school trip, and with two who carry it. */
 export const Chair = () => (
   <node name="chair">
-    <Figure name="dayong" who="father" costume="official" move="dash" speed={0.4} mood="weepy" x={-122} scale={0.6} />
+    <Figure name="dayong" who="father" costume="official" move="dash" speed={0.4} mood="weepy" x={-122} scale={0.6}>
+      <BubbleAt place="map/voice" />
+    </Figure>
     <Figure name="laoqian" who="grandpa" costume="official" move="dash" speed={0.4} ahead={0.3} mood="bored" x={122} scale={0.6}>
       <node y={112}>
         <Worn on="fringe" />
@@ -58,6 +60,10 @@ export const Chair = () => (
       </node>
       <Figure name="hero" who="boy" costume="emperor" mood="smug" shadow={false} y={236} scale={0.5}>
         <BubbleAt place="map/voice" />
+        <node name="returned" active={false}>
+          <Worn on="handR" />
+          <Thing of="eraser" x={14} y={-30} scale={0.7} />
+        </node>
       </Figure>
       <node name="front">
         {Object.entries(fronts).map(([name, picture]) => (

@@ -70,18 +70,23 @@ export class lv651_8_LevelCtrl extends LevelCtrl_CounterRunner {
     ]);
   }
   protected override pass(side: Side): void {
-    super.pass(side);
-    if (this.gamestep < plates.length - 1) return;
+    if (this.gamestep < plates.length - 1) {
+      super.pass(side);
+      return;
+    }
+    // Nothing praises him for these.
+    this.plate.take(side);
     this.clothes = side;
     void this.perform(dressed(side, this.rolelv));
   }
 
   private async gameEnd(): Promise<void> {
-    const isWon = this.weightcount <= 97 && !this.clothes;
+    const isLight = this.weightcount <= 97;
+    const isWon = isLight && !this.clothes;
     await this.blackout();
     this.find('end').active = true;
     this.find('place').add(this.find('chair'));
-    await this.perform(isWon ? won : lost(this.clothes !== null));
+    await this.perform(isWon ? won : lost(this.clothes !== null, isLight));
     if (isWon) await this.finale({ on: 'poster', cast: 'all' });
     if (isWon) this.win();
     else this.lose();

@@ -1,5 +1,6 @@
 import { Figure, Prop, Road, Thing } from 'art/components';
-import { ClipPlayer, Sprite } from 'engine';
+import { Worn } from 'art/components/Worn';
+import { ClipPlayer, Label, Sprite } from 'engine';
 import type { Side } from 'kits/runner/GatePlate';
 import type { Reaction } from 'kits/story/cues';
 import { PanelBar } from 'panel/TimeHintPanel';
@@ -50,16 +51,22 @@ const RUBBER: Reaction = [
   { who: 'endXiaoman', pose: 'wave', says: lines.classmate },
   { who: 'endXiaoman', pose: 'offer', meanwhile: true },
   { who: 'rubber', clip: 'popIn' },
-  { who: 'rubber', to: { x: 36, y: -330 }, sound: '300_ef_release' },
+  { who: 'rubber', clip: 'popOut', sound: '300_ef_release' },
+  { who: 'returned', clip: 'popIn' },
+];
+const SINKS: Reaction = [
+  { who: 'scales', to: { y: -420 }, seconds: 0.2, sound: '110_4_8', meanwhile: true },
+  { who: 'place', to: { y: -420 }, seconds: 0.2 },
 ];
 
-export const lost = (isDressed: boolean): Reaction => [
+/** He is too heavy; or he is light enough, and no emperor. */
+export const lost = (isDressed: boolean, isLight: boolean): Reaction => [
   { who: 'endTailor', shown: isDressed },
   ...arrives,
   ...['dayong', 'laoqian'].map((who) => ({ who, mood: 'sad', move: null, meanwhile: true }) as const),
-  { who: 'scales', to: { y: -420 }, seconds: 0.2, sound: '110_4_8', meanwhile: true },
-  { who: 'place', to: { y: -420 }, seconds: 0.2 },
-  { who: 'guard', hold: { R: 'stop-sign' }, mood: 'angry', says: lines.tooMuch },
+  ...(isLight ? [] : SINKS),
+  { who: 'stop', clip: 'popIn', meanwhile: true },
+  { who: 'guard', pose: 'wave', mood: 'angry', says: isLight ? lines.uniform : lines.tooMuch },
   ...(isDressed ? RUBBER : []),
   { who: 'hero', mood: 'sad', wait: 2 },
 ];
@@ -87,7 +94,12 @@ export const End = () => (
     <Thing name="barrier" of="checkpoint" x={-16} y={-236} scale={1.1} />
     <Sprite name="scales" picture={scales} y={-390} />
     <node name="place" y={-390} />
-    <Figure name="guard" who="guard" x={-262} y={-250} scale={0.8} />
+    <Figure name="guard" who="guard" x={-262} y={-250} scale={0.8}>
+      <Prop name="stop" of="stop-sign" size={130} isCentred active={false} y={30}>
+        <Worn on="thingR" />
+        <Label text="停" size={70} />
+      </Prop>
+    </Figure>
     <Figure name="mother" who="mother" x={282} y={-330} scale={0.8} />
     <Figure name="endXiaoman" who="girl" facing="left" x={230} y={-410} scale={0.8} />
     <Figure name="endTailor" who="charmer" active={false} pose="receive" facing="left" mood="smug" x={-268} y={-440} scale={0.8} />

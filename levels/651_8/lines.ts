@@ -18,4 +18,5 @@ export const lines = script('lv651_8_', {
   full: { ...emperor, text: '又满了，朕心里真踏实！' },
   bath: { ...emperor, text: '浴缸飞了？那朕怎么划船？' },
   toys: { ...emperor, text: '别动零食！……那就动玩具。' },
+  uniform: { ...guard, text: '校服？这桥只让皇上过！' },
 });

@@ -84,7 +84,7 @@ export const Cart = () => (
       <Sprite name="crate1" picture={cabbages} active={false} x={40} />
     </node>
     <Sprite picture={cartFront} />
-    <Sprite name="meat" picture={king} active={false} y={322} scale={0.55} />
+    <Sprite name="meat" picture={king} active={false} y={92} scale={0.55} />
     <node name="thief" active={false} x={100} y={40}>
       <ClipPlayer clips={{ flees }} />
       <Prop name="culprit" of="mouse" size={80} isCentred />

@@ -29,9 +29,13 @@ export const items: readonly ItemType[] = [
 /** All that can be on the cart, in the order in which it comes. */
 const GOODS = ['basket0', 'basket1', 'basket2', 'crate0', 'crate1', 'heap'];
 
+/** How high they are with so many of these on it: there somebody can sit. */
+const HEIGHTS = [92, 92, 146, 146, 206, 206, 322];
+
 const holds = (count: number, hero: Omit<Cue, 'who'>, isPushed = false): Band => ({
   becomes: [
     ...GOODS.map((who, i) => ({ who, shown: i < count, meanwhile: true })),
+    { who: 'meat', to: { y: HEIGHTS[count] ?? 0 }, seconds: 0, meanwhile: true },
     { who: 'pusher', shown: isPushed, meanwhile: true },
     { who: 'hero', seconds: 0.2, ease: 'quadOut', meanwhile: true, ...hero },
     { who: 'cart', clip: 'jelly' },

@@ -10,6 +10,13 @@ import { bands, items, limits, plates } from './weight';
 /** Seconds until somebody else has a costume for him. */
 const SUIT = 7;
 
+/** The poster is guarded as long as he can't fill it. */
+const TOO_EARLY: Reaction = [
+  { who: 'paper', clip: 'shake', meanwhile: true },
+  { who: 'bat', look: 'startled', clip: 'shake', wait: 0.6 },
+  { who: 'bat', look: 'runs' },
+];
+
 /** A ghost with too much on him has to become light enough to float, and then needs his poster. */
 export class lv750_6_LevelCtrl extends LevelCtrl_CounterRunner {
   override weightcount = 2400;
@@ -25,6 +32,7 @@ export class lv750_6_LevelCtrl extends LevelCtrl_CounterRunner {
   override levelplatedata = plates;
 
   override async play() {
+    this.onTap('paper', () => this.find('paper').the(Draggable).enabled || void this.perform(TOO_EARLY));
     void this.ready();
     await this.startAni();
     await this.RunGame();
@@ -53,9 +61,9 @@ export class lv750_6_LevelCtrl extends LevelCtrl_CounterRunner {
   /** He is done with gates. Is the poster on him before the suit is? */
   private async wearCloth(): Promise<boolean> {
     this.find('paper').the(Draggable).enabled = true;
-    this.guide('paper', { to: 'map/role/rect' });
+    this.guide('paper', { to: 'map/home' });
     void this.perform([
-      { who: 'bat', clip: 'jump', meanwhile: true },
+      { who: 'bat', clip: 'wobble', meanwhile: true },
       { who: 'paper', clip: 'beat' },
     ]);
     const suit = this.perform([{ who: 'clotheNode', shown: true, to: { y: -30 }, seconds: SUIT, ease: 'linear' }]).then(() => false);

@@ -81,6 +81,13 @@ const KIDS = [
   ['girl', { hair: 'bob', hairColour: 'black', outfit: 'tshirt' }, 130, -510],
 ] as const;
 
+/** Where neither his ears nor heads hide them. */
+const HEARTS = [
+  [-150, 200],
+  [-236, 40],
+  [-16, -450],
+] as const;
+
 export const Lost = () => (
   <node name="failScene" active={false}>
     <Room wall="wallpaper" floor="tiles" light="day">
@@ -100,8 +107,8 @@ export const Lost = () => (
       {KIDS.map(([who, look, x, y]) => (
         <Figure who={who} look={look} mood="love" pose="cuddle" facing={x > 0 ? 'left' : 'right'} x={x} y={y} scale={0.9} />
       ))}
-      {[1, 2, 3].map((i) => (
-        <Prop name={`heart${i}`} of="red-heart" isCentred size={90} active={false} x={-280 + i * 140} y={170 + (i % 2) * 40}>
+      {HEARTS.map(([x, y], i) => (
+        <Prop name={`heart${i + 1}`} of="red-heart" isCentred size={90} active={false} {...{ x, y }}>
           <ClipPlayer usual="pulse" auto />
         </Prop>
       ))}

@@ -3,10 +3,13 @@ import type { Offer, Offers } from 'kits/runner/GatePlate';
 import type { Reaction } from 'kits/story/cues';
 import type { OUTFITS } from './trolley';
 
+/** A second bath lands on his hat, or on his bare head. */
+const topOf = (look: keyof typeof OUTFITS, up: number): number => (['chains', 'ankle', 'nothing'].includes(look) ? 264 + up : 330);
+
 const wears = (look: keyof typeof OUTFITS, mood: 'scared' | 'weepy' | 'sad' | 'happy' | 'laughing', up = 0): Band => ({
   becomes: [
     { who: 'heap', look, meanwhile: true },
-    { who: 'again', shown: false, meanwhile: true },
+    { who: 'again', shown: false, to: { y: topOf(look, up) }, seconds: 0, meanwhile: true },
     { who: 'hero', mood, meanwhile: true },
     { who: 'floats', to: { y: up }, seconds: 0.4, ease: 'backOut', meanwhile: true },
     { who: 'trolley', clip: 'jelly' },
@@ -42,7 +45,8 @@ const more = (calc: Offer['calc'], num: number): Offer => ({
   tone: 'red',
   becomes: [
     { who: 'again', clip: 'drop', sound: '110_4_8' },
-    { who: 'hero', mood: 'shocked' },
+    { who: 'hero', mood: 'shocked', wait: 1.5 },
+    { who: 'hero', mood: 'sad' },
   ],
 });
 export const plates: readonly Offers[] = [

@@ -14,8 +14,8 @@ import { stretched } from './stretched';
 const FREE = { sides: 20, top: 150, bottom: 24 };
 /** Longest lines where longer ones would hide something. */
 const NARROWER = [220, 170];
-/** By how much it would rather have long lines, neat ones, the place that it wants, and nobody else between itself and the mouth. */
-const [BREAKS, RAGGED, PUSHES, ACROSS] = [6000, 40000, 60, 30000];
+/** By how much it would rather have long lines, neat ones, some that part at a pause, the place that it wants, and nobody else between itself and the mouth. */
+const [BREAKS, RAGGED, TORN, PUSHES, ACROSS] = [6000, 40000, 5000, 60, 30000];
 /** Whoever speaks and walks takes it along; so far aside, it looks for another place, but not all the time. */
 const [PUSHED, CALM] = [24, 0.4];
 /** So far from the mouth a bounce would carry it over the edge of the screen. */
@@ -150,7 +150,7 @@ export class SpeechBubble extends Sprite {
       const size = measured(this, widest);
       for (const spot of spotsFor(this, size, widest, inwards)) {
         const { body, pushed } = place(spot, size);
-        const wish = spot.costs + i * BREAKS + (size.isNeat ? 0 : RAGGED) + PUSHES * pushed;
+        const wish = spot.costs + i * BREAKS + (size.isNeat ? 0 : RAGGED) + (size.isTorn ? TORN : 0) + PUSHES * pushed;
         if (wish >= least) continue;
         const costs = wish + hidden(others, body) + (isBetween(others, mouth, nearest(body, mouth)) ? ACROSS : 0);
         if (costs >= least) continue;
@@ -175,7 +175,7 @@ export class SpeechBubble extends Sprite {
 
     Object.assign(this, { picture: one }, fields.sprite, corner ? {} : { kind: 'simple' });
     Object.assign(this.node, fields.node);
-    Object.assign(label, { text: this.text, size: this.size, leading: LEADING, fit: 'wrap' });
+    Object.assign(label, { text: this.text, size: this.size, leading: LEADING, fit: 'phrase' });
     Object.assign(label.node, { x, y, width: field + 1, color: colour(ink) });
     tail.picture = drawTail ? picture(drawTail) : null;
     const { long, ...way } = tailOf(body, this.speaks, this.face);
