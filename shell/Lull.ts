@@ -1,10 +1,15 @@
 import { Component, game } from 'engine';
+import { ListenerManager, ListenerType } from 'services';
 
 /** Seconds. */
-const LULL = 0.3;
+export const LULL = 0.3;
 
 /** Keeps fingers away for a moment; its node lies over everything. */
 export class Lull extends Component {
+  /** Who taps a button twice wants one video. */
+  override filled(): void {
+    ListenerManager.getInstance().register(ListenerType.VIDEO_BEGINS, this, this.begin);
+  }
   begin(): void {
     this.node.active = true;
     this.once(this.end, LULL);

@@ -20,7 +20,7 @@ export class lv110_1_LevelCtrl extends StoryLevel {
       void this.input.during(this.clip('click_men', 'fadeOut'));
     });
     for (const [i, item] of this.icon.children.entries()) this.onDrop(item, () => void this.Check(i));
-    this.guide(this.icon.at(0), { to: 'rect' });
+    this.guide(this.icon.at(0), { to: 'rect', thenPanel: false });
     void this.say('people/grandpa', others.wish);
   }
 

@@ -1,4 +1,5 @@
 import { Figure, Thing } from 'art/components';
+import { ShowTapOnRect } from 'behaviours/ShowTapOnRect';
 import { ClipPlayer, clip, Particles, Sprite } from 'engine';
 import { Outline } from 'kits/drag/hits';
 import { LevelRoot } from 'kits/story/LevelRoot';
@@ -42,6 +43,7 @@ const AROUND = [
 
 export const scene = (
   <LevelRoot name="lv110_1" panel="110_1" shelf={false}>
+    <ShowTapOnRect />
     <LevelCtrl icon="icon" music="lv110_1_bgm" />
     <Sprite picture={art.mall} y={120} />
     <node name="sign" x={-196} y={366} width={290} height={140}>

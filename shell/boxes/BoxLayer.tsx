@@ -5,6 +5,7 @@ import { KeyRow } from 'art/components/ui/KeyRow';
 import { PopupPanel } from 'art/components/ui/PopupPanel';
 import { Rays } from 'art/components/ui/Rays';
 import { Treasure } from 'art/components/ui/Treasure';
+import { UIAni_Rotate } from 'behaviours/loops';
 import { ClipPlayer, clip, Label, link, type Markup, tween } from 'engine';
 import { GameData, ListenerManager, ListenerType, owe, VideoManager } from 'services';
 import { BaseLayer } from 'shell/BaseLayer';
@@ -77,7 +78,7 @@ export const boxLayer = (): Markup => (
     />
     <PopupPanel name="panel" title="神秘宝箱" tone="orange" h={820}>
       <Rays r={230} y={160}>
-        <ClipPlayer usual="turn" auto />
+        <UIAni_Rotate />
       </Rays>
       <Treasure y={160} size={250}>
         <ClipPlayer clips={{ wiggle }} auto />

@@ -8,11 +8,13 @@ import { Blocked, OwnFoot, Task, Top } from './Frame';
 import { Game } from './Game';
 import { LevelPopups } from './LevelPopups';
 import { LogoTaps } from './LogoTaps';
+import { Shade } from './Shade';
 
 /** Where levels are played. They find their way by the names of these nodes, and count in canvas units. */
 export const GameScreen = (): Markup => (
   <node name="game" active={false} width={1080}>
     <Align left={0} right={0} top={0} bottom={0} />
+    <Shade pieces={['./top', './titleLabel']} />
     <Game
       levelContent="./levelContent"
       curtain="./curtain"

@@ -5,6 +5,7 @@ import { Portrait } from 'art/components/ui/Portrait';
 import { SignInCell } from 'art/components/ui/SignInCell';
 import { prop } from 'art/props';
 import { at } from 'art/svg';
+import { UIAni_Breathe } from 'behaviours/loops';
 import { Label, link, type Markup, tween } from 'engine';
 import { canSignIn, type SignInReward, signIn, signInAhead, signInDays, signInRewards, VideoManager } from 'services';
 import { BaseLayer } from 'shell/BaseLayer';
@@ -114,7 +115,9 @@ export const sevenLayer = (): Markup => (
       remark="./panel/remark"
     />
     <PopupPanel name="panel" title="每日签到" h={900} y={-20} closable>
-      <Portrait who="grandpa" mood="laughing" d={84} x={-204} y={330} />
+      <Portrait who="grandpa" mood="laughing" d={84} x={-204} y={330}>
+        <UIAni_Breathe />
+      </Portrait>
       <Label name="remark" size={TYPE.small} color={INK} x={30} y={330} />
       <node name="days">
         {signInRewards.map((_, row) => (
