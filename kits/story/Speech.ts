@@ -61,14 +61,16 @@ export class Speech extends Component {
   layer = link();
   manner: Partial<Manner> = {};
   private readonly talks = new Map<Node | null, Talk>();
+  /** Whose voice was heard last. */
+  private voiced: Talk | null = null;
 
   /** Shows and voices a line. It always settles when its own time is over, and tells whether it could be heard out. */
   async say(speaker: Node | null, words: Words | string, manner: Partial<Manner> = {}): Promise<Heard> {
     const line = typeof words === 'string' ? { text: words } : words;
     const how = { ...USUAL, ...this.manner, ...manner };
     if (how.alone) for (const [other, { bubble }] of this.talks) if (other !== speaker && bubble.node.active) void this.leave(other, 0);
-    this.voice(line, how);
     const talk = this.talkOf(speaker);
+    this.voice(line, how, talk);
     const turn = ++talk.turn;
     talk.goes = how.fades[1];
     const comes = this.show(talk, speaker, line, how);
@@ -87,6 +89,8 @@ export class Speech extends Component {
   /** Takes bubbles away, those too that stay by themselves: one speaker's, or all. Settles when they have gone. */
   async hush(whose?: Node | null): Promise<void> {
     const speakers = [...this.talks.keys()].filter((one) => whose === undefined || one === whose);
+    // A popup would keep the rest of the sentence until it is closed.
+    if (speakers.some((one) => this.talks.get(one) === this.voiced) && (this.voiced?.until ?? 0) > game.time) AudioManager.pausesound();
     await Promise.all(speakers.map((speaker) => this.leave(speaker)));
   }
   private async leave(speaker: Node | null, seconds = this.talks.get(speaker)?.goes ?? 0): Promise<void> {
@@ -111,10 +115,11 @@ export class Speech extends Component {
   /** Where something can be dropped, or has just been. */
   private readonly aims = (): Node[] => this.node.all(LevelTargetItem).flatMap(({ rect }) => rect ?? []);
 
-  private voice(line: Partial<Line>, { channel }: Manner): void {
+  private voice(line: Partial<Line>, { channel }: Manner, talk: Talk): void {
     if (!line.clip || !line.by) return;
     if (channel === 'effect') void AudioManager.playEffect(line.clip);
     else {
+      this.voiced = talk;
       AudioManager.pausesound();
       void AudioManager.playEffect1(line.clip);
     }

@@ -157,6 +157,17 @@ test('it is silent as soon as whoever speaks is told to stop', async () => {
   expect(silent - now).toBeLessThan(0.1);
 });
 
+test('who is hushed does not finish the sentence', async () => {
+  const { level, it } = await open(() => {});
+  void it.say('guard', lines.halt);
+  await level.run({ seconds: 0.1 });
+  const heard = ['girl', 'guard'].map((who) => {
+    void it.hush(who);
+    return level.records.heard.sounding('effects');
+  });
+  expect(heard).toEqual([['t_1'], []]);
+});
+
 describe('a bubble that fades', () => {
   const fading = async (manner = {}) => {
     const { level, it } = await open(() => {});
