@@ -76,6 +76,17 @@ test('on its way it tells which target would take it now', async () => {
   expect(over).toEqual(['goose', 'nothing', 'goose', 'nothing']);
 });
 
+test('what is hidden while it hangs on a finger is let go, and shines on no place any more', async () => {
+  const level = await open();
+  const told: string[] = [];
+  for (const type of ['over', 'released']) level.root.on(type, ({ data }) => void told.push(`${type} ${nameOf(data)}`));
+  const finger = await level.touch('shelf/bread');
+  await finger.moveTo('goose');
+  level.at('shelf').active = false;
+  await finger.lift();
+  expect(told).toEqual(['over goose', 'over nothing', 'released nothing']);
+});
+
 test('it lands on its target, is refused by others, and does not come back', async () => {
   const level = await open();
   await level.drag('shelf/bread', 'dog');
