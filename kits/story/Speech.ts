@@ -17,7 +17,7 @@ export interface Manner {
   pace: number;
   /** A line lasts as long as its text needs, or as its voice. */
   lasts: 'text' | 'clip';
-  /** Seconds in which the bubble comes and goes, beside the time of the text. Without them it hops up and away. */
+  /** Seconds in which the bubble comes and goes, beside the time of the text. Without them it hops up, and is gone at once. */
   fades: readonly [into: number, out: number];
   /** The bubble stays until something else is said, or until `hush`. */
   stays: boolean;
@@ -28,6 +28,9 @@ export interface Manner {
   /** A spoken line cuts the one before it; an effect sounds beside everything else. */
   channel: 'voice' | 'effect';
 }
+
+/** The bubble comes and goes softly, and whoever waits for a line goes on when it has gone: talk with time to breathe. */
+export const SOFTLY: Partial<Manner> = { fades: [0.1, 0.5] };
 
 const USUAL: Manner = { pace: 0.2, lasts: 'text', fades: [0, 0], stays: false, outlasts: false, alone: true, channel: 'voice' };
 /** Long lines break, so that a bubble covers nobody but its speaker. */
