@@ -415,11 +415,13 @@ test('whoever begins again hears the tune of the level again', async () => {
 });
 
 test("whoever tries something isn't idle, even if it is wrong", async () => {
-  const { level } = await open((told) => void told.dropped('egg', 'guard'));
+  const { level } = await open((it) => void Promise.all([it.dropped('egg', 'guard'), it.tapped('cake')]));
   let told = 0;
   level.root.on('CLOSEGUIDE', () => void told++);
   await level.drag('room/egg', { x: 100, y: 1700 });
   expect(told).toBe(1);
+  await level.tap('room/cake');
+  expect(told).toBe(2);
 });
 
 test("what hangs on a finger takes nobody's name", async () => {
