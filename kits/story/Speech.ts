@@ -33,6 +33,8 @@ export interface Manner {
 export const SOFTLY: Partial<Manner> = { fades: [0.1, 0.5] };
 
 const USUAL: Manner = { pace: 0.2, lasts: 'text', fades: [0, 0], stays: false, outlasts: false, alone: true, channel: 'voice' };
+/** When the line of somebody who was told to go was over. */
+const GONE = 0;
 /** Long lines break, so that a bubble covers nobody but its speaker. */
 const WIDEST = 300;
 /** Of a mouth that moves less, the bubble takes no notice. */
@@ -67,6 +69,16 @@ export class Speech extends Component {
   /** Whose voice was heard last. */
   private voiced: Talk | null = null;
 
+  override load(): void {
+    this.node.on('covers', this.makeRoom, this);
+    game.events.on('uncovered', () => Object.assign(this.layer, { active: true }), this);
+  }
+  /** Bubbles hang in front of everything, but what is read in a popup is read alone. Whoever still speaks goes on when it has been closed. */
+  private makeRoom(): void {
+    for (const { bubble, until } of this.talks.values()) if (until === GONE) bubble.node.active = false;
+    this.layer.active = false;
+  }
+
   /** Shows and voices a line. It always settles when its own time is over, and tells whether it could be heard out. */
   async say(speaker: Node | null, words: Words | string, manner: Partial<Manner> = {}): Promise<Heard> {
     const line = typeof words === 'string' ? { text: words } : words;
@@ -100,7 +112,7 @@ export class Speech extends Component {
     const talk = this.talks.get(speaker);
     if (!talk?.bubble.node.active) return;
     talk.turn += 1;
-    talk.until = 0;
+    talk.until = GONE;
     talk.end = game.time + seconds;
     speaker?.get(Figure)?.talk(0);
     await this.fade(talk, seconds);
