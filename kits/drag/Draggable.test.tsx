@@ -107,6 +107,16 @@ test.each([
   expect([heard, level.sounds]).toEqual([events, sounds]);
 });
 
+test.each([true, false])('let go beside all targets it says so, over its own place it says nothing; a copy: %s', async (isCopied) => {
+  const level = await open({ isCopied });
+  const { x, y } = level.at('shelf/bread').toWorld();
+  await level.drag('shelf/bread', { x: 100, y: 1500 });
+  await level.run({ seconds: 0.5 });
+  await level.drag('shelf/bread', { x: x + 50, y }, { via: [{ x: 100, y: 1500 }] });
+  await level.run({ seconds: 0.5 });
+  expect(heard).toEqual(['lifted', 'missed nothing', 'lifted']);
+});
+
 test('a closed level lifts nothing; what hangs on a finger when it closes is still put down', async () => {
   const level = await open();
   const { gate } = level.root.the(InputGate);

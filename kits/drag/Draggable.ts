@@ -174,7 +174,7 @@ export class Draggable extends DragPlan {
   private async miss(carried: Carried, touch: Touch, refusing: Node | null): Promise<void> {
     const { thing } = carried;
     const stays = this.misses === 'lies';
-    const isOver = this.quietOver ? holds(this.quietOver.worldBox(), touch.point) : this.node.holds(touch.point);
+    const isOver = holds(this.quietOver?.worldBox() ?? carried.from, touch.point);
     const isBack = !this.isDrag(touch) || (isOver && !stays);
     const isQuiet = touch.state === 'broken' || (this.forgivesTaps && !refusing && isBack);
     const isLaid = stays && !refusing && this.isDrag(touch);
