@@ -71,7 +71,6 @@ export class Speech extends Component {
 
   override load(): void {
     this.node.on('covers', this.makeRoom, this);
-    game.events.on('uncovered', () => Object.assign(this.layer, { active: true }), this);
   }
   /** Bubbles hang in front of everything, but what is read in a popup is read alone. Whoever still speaks goes on when it has been closed. */
   private makeRoom(): void {
@@ -124,6 +123,8 @@ export class Speech extends Component {
   }
 
   override lateUpdate(): void {
+    // Below a popup nothing moves: it has been closed.
+    this.layer.active = true;
     for (const talk of this.talks.values()) if (talk.bubble.node.active) talk.follow();
   }
 
