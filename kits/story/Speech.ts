@@ -70,12 +70,11 @@ export class Speech extends Component {
   private voiced: Talk | null = null;
 
   override load(): void {
-    this.node.on('covers', this.makeRoom, this);
+    // Who has been told to go doesn't come back after a popup.
+    this.node.on('covers', () => this.clear(), this);
   }
-  /** Bubbles hang in front of everything, but what is read in a popup is read alone. Whoever still speaks goes on when it has been closed. */
-  private makeRoom(): void {
+  private clear(): void {
     for (const { bubble, until } of this.talks.values()) if (until === GONE) bubble.node.active = false;
-    this.layer.active = false;
   }
 
   /** Shows and voices a line. It always settles when its own time is over, and tells whether it could be heard out. */
@@ -123,8 +122,6 @@ export class Speech extends Component {
   }
 
   override lateUpdate(): void {
-    // Below a popup nothing moves: it has been closed.
-    this.layer.active = true;
     for (const talk of this.talks.values()) if (talk.bubble.node.active) talk.follow();
   }
 
