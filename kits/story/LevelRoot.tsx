@@ -11,6 +11,7 @@ import { Blackout } from './Blackout';
 import { Bystanders } from './Bystanders';
 import { Camera } from './Camera';
 import { FirstMove } from './FirstMove';
+import { Foreground } from './Foreground';
 import { Guide } from './Guide';
 import { InputGate } from './InputGate';
 import { LastMove } from './LastMove';
@@ -49,6 +50,7 @@ export const LevelRoot = ({ name, children, ...plan }: Plan): Markup => {
       <LevelCtrl_CommonResult />
       <InputGate cover="closed" />
       <Speech layer="dialogs" />
+      <Foreground layers={['draglayer', 'dialogs']} />
       <Guide hand="guidehand" curtain="black1" />
       <FirstMove />
       <LastMove />
