@@ -202,7 +202,7 @@ describe('icons', () => {
   });
 });
 
-test('a search is over when all pictures have arrived, not only the last one', async () => {
+test('a search is over when all is found, also what the player never saw, and all pictures have arrived, not only the last one', async () => {
   let isOver = false;
   class Search extends FindLevel {
     override async play() {
@@ -218,11 +218,13 @@ test('a search is over when all pictures have arrived, not only the last one', a
       <Icon2Scale scene="." aniType={ANI.straight} aniOpration={{ moveBackSpeed: 100 }} />
       {spot('sock_1', 0)}
       {spot('shoe_2', 100)}
+      {spot('glove_3', 200, { active: false })}
       {slot(1, 300)}
       {slot(2)}
     </LevelRoot>,
     { player: 'quick' },
   );
+  level.root.the(Search).discover('glove_3');
   await level.tap('sock_1');
   await level.tap('shoe_2');
   await level.until(() => isOver);
