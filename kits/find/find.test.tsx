@@ -332,4 +332,9 @@ test('buttons go from screen to screen, as far as there is one', async () => {
   await level.tap('right');
   await level.run({ seconds: 0.5 });
   expect(seen()).toEqual([2, true, false]);
+  // A picture that still glides stops there, too.
+  await level.swipe({ x: 300, y: 400 }, 'right', { distance: 500 });
+  await level.tap('left');
+  await level.run({ seconds: 0.5 });
+  expect(seen()).toEqual([1, true, true]);
 });
