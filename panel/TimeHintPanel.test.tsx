@@ -1,4 +1,4 @@
-import { classNamed, Label, type Markup } from 'engine';
+import { classNamed, clip, Label, type Markup, type Node, playClip } from 'engine';
 import { LevelCtrl_CommonResult, ListenerManager, ListenerType, Platforms_Android } from 'services';
 import { type Level, openScene } from 'testing';
 import { beforeEach, expect, test, vi } from 'vitest';
@@ -285,6 +285,16 @@ test('a free hint pays for the hint that it shows, also after the level has gone
   expect([videos, use.mock.calls.length]).toEqual([0, 1]);
   await it.run(8.1);
   expect(it.finger).toBe(true);
+});
+
+test('the hint makes room at the foot of the screen, even on its way in, and the finger stays on it', async () => {
+  const it = await open('511_14');
+  const [hint, finger] = ['hint', 'guide'].map((name) => it.level.at(`timehintsystem/${name}`));
+  void playClip(hint as Node, clip({ y: { 0: -400, 0.5: 0 } }, { onTop: true }));
+  await it.run(0.1);
+  for (const top of [-300, -400]) it.level.root.bubble('floor', top);
+  await it.run(0.5);
+  expect([hint?.y, finger?.y].map((y = 0) => Math.round(y))).toEqual([-332, -308]);
 });
 
 test('restart brings the level anew', async () => {

@@ -5,7 +5,8 @@ import { type Bubble, Component, Label, link, maybe, tween } from 'engine';
 import { GameGlobal, LevelCtrl_CommonResult, ListenerManager, ListenerType, VideoManager } from 'services';
 import { answerText, isHelp, NO_ANSWER } from './answer';
 import { showGain, showLeft } from './countdown';
-import { hintAbove } from './places';
+import { writeHint } from './HintPopup';
+import { CONTROLS, hintAbove } from './places';
 import { PANELS, type PanelSpec } from './specs';
 
 /** Seconds for which the finger shows. */
@@ -61,6 +62,8 @@ export class TimeHintsystem extends Component {
   answerbtn = maybe();
 
   private _timeFormat = '';
+  /** How far the hint stands above its usual place. */
+  private raised = 0;
   /** Tells the giver of a free hint that it is used. */
   private useFreeHint: (() => void) | null = null;
 
@@ -105,12 +108,19 @@ export class TimeHintsystem extends Component {
     root?.on(EventType.CLOSEGUIDE, this.closeguide, this);
     root?.on(EventType.CLOSESETTIME, this.closesettime, this);
     root?.on('ended', this.closesettime, this);
-    root?.on('floor', ({ data }: Bubble<number>) => Object.assign(this.hintbtn, { y: hintAbove(data) }), this);
+    root?.on('floor', this.stand, this);
     root?.on('finale', () => tween(this.node).to(0.3, { opacity: 0 }), this);
     root?.on(EventType.UPDATEHINT, this.updatehint, this);
     root?.on(EventType.ADDHINTLIST, this.addhintlist, this);
     if (this.spec.isSwitched) root?.on(EventType.SWITCHGUIDEHINT, this.openguidehint, this);
     if (this.spec.isReset) root?.on('next_graph', this.resetTime, this);
+  }
+
+  /** The hint and the finger on it go up to make room, while the button may still be on its way in. */
+  private stand({ data }: Bubble<number>): void {
+    const raised = hintAbove(data) - CONTROLS.hint.y;
+    for (const node of [this.hintbtn, this.timeguideNode]) node.y += raised - this.raised;
+    this.raised = raised;
   }
 
   private checkAnswer(): void {
@@ -198,6 +208,8 @@ export class TimeHintsystem extends Component {
   }
   private readonly buyhint = (): void => {
     this.isshowhint = true;
+    // A free one that has come during the video stays with the player.
+    this.useFreeHint = null;
     this.allowFinger(false);
     this.openhint();
   };
@@ -209,7 +221,7 @@ export class TimeHintsystem extends Component {
     else if (this.hint) this.openhint1(this.hint);
   }
   private openhint1(text: string): void {
-    if (this.titleLabel) this.titleLabel.text = text;
+    if (this.titleLabel) writeHint(this.titleLabel, text);
     this.titleLayer?.open();
   }
 

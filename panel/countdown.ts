@@ -1,3 +1,4 @@
+import { TYPE } from 'art/components/ui/caption';
 import type { CountdownPill } from 'art/components/ui/pills';
 import { clone, Label, tween } from 'engine';
 
@@ -17,7 +18,7 @@ export const showGain = ({ node }: Pill, seconds: number): void => {
   const gain = node.add(clone(node.at('lbl')));
   gain.name = '1';
   gain.y -= 100;
-  gain.the(Label).text = `+${seconds}`;
+  Object.assign(gain.the(Label), { text: `+${seconds}`, size: TYPE.title, outlineWidth: 7 });
   tween(gain)
     .by(1, { y: 100, opacity: -255 })
     .call(() => gain.destroy());

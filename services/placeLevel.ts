@@ -1,5 +1,5 @@
 import { STAGE } from 'art/stage';
-import { type Bubble, build, Component, game, type Markup, type Node } from 'engine';
+import { type Bubble, build, Component, Field, game, type Markup, type Node } from 'engine';
 
 /** Left free below a level, for the line with which phones go home. */
 const FOOT = 40;
@@ -15,7 +15,8 @@ export class Footing extends Component {
     const unit = width / STAGE.w;
     const spare = height / unit - STAGE.h;
     const below = Math.max(Math.min(spare / 2, FOOT), spare + STAGE.top);
-    this.node.y = (below - spare / 2) * unit;
+    // What slides in goes on from there.
+    new Field(this.node, 'y').own = (below - spare / 2) * unit;
   }
 }
 

@@ -1,13 +1,11 @@
 import { type Entrance, enter, leave } from 'art/components/ui/entrance';
-import { Component, maybe, type Node, stopTweens, TOUCH_EVENTS, type Touch, tween } from 'engine';
+import { Component, keepTouches, maybe, type Node, stopTweens, tween } from 'engine';
 import { AudioManager } from 'services';
 import { ignoreDoubleTap } from './Lull';
 
 const STYLES = { moveTo: 'move', scaleTo: 'scale', fadeTo: 'fade' } as const satisfies Record<string, Entrance>;
 /** How dark a popup makes what lies below it. */
 export const DIM = 180;
-
-const keep = (touch: Touch): void => touch.stop();
 
 /** A popup or a screen that comes with an entrance, each time it is shown. */
 export class BaseLayer extends Component {
@@ -24,7 +22,7 @@ export class BaseLayer extends Component {
   override preload(): void {
     this.animationNode ??= this.node.at('panel');
     this.block = this.node.child('block');
-    if (this.block) for (const type of TOUCH_EVENTS) this.node.on(type, keep, this);
+    if (this.block) keepTouches(this.node, this);
   }
   override enable(): void {
     ignoreDoubleTap();

@@ -1,10 +1,15 @@
 import { Component, game } from 'engine';
+import { ListenerManager, ListenerType } from 'services';
 
 /** Seconds. */
-const LULL = 0.3;
+export const LULL = 0.3;
 
 /** Keeps fingers away for a moment; its node lies over everything. */
 export class Lull extends Component {
+  /** Who taps a button twice wants one video. */
+  override filled(): void {
+    ListenerManager.getInstance().register(ListenerType.VIDEO_BEGINS, this, this.begin);
+  }
   begin(): void {
     this.node.active = true;
     this.once(this.end, LULL);
@@ -14,5 +19,5 @@ export class Lull extends Component {
   };
 }
 
-/** Something new has come: the second half of a double tap was meant for what was there before. */
+/** Something new has come, or a button means something else: the second half of a double tap was meant for what was there before. */
 export const ignoreDoubleTap = (): void => game.find('Canvas/lull')?.the(Lull).begin();

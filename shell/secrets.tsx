@@ -51,7 +51,7 @@ export const Secrets = (): Markup => (
       </node>
       <node name="secret" active={false}>
         <Figure who="ghost" mood="shy" pose="hush" scale={2} y={-260} shadow={false} />
-        <SpeechBubble x={130} y={290} text="嘘，我不住这儿。" />
+        <SpeechBubble x={150} y={300} scale={1.7} text="嘘，我不住这儿。" />
       </node>
     </node>
   </node>

@@ -41,12 +41,21 @@ test('whoever closes the game finds everything as it was', async () => {
   expect([third.texts.includes('120'), third.stored.Lv_COMP_TIME]).toEqual([true, '1']);
 });
 
-test('a thumb that rests on bare ground keeps nobody from playing', async () => {
+test.each([
+  ['the closed curtain', 0],
+  ['bare ground', 1.5],
+])('a thumb that rests on %s keeps nobody from playing, nor does it on a popup', async (_, seconds) => {
   const guest = openShell({ plays: { '544_1': goose } });
-  await guest.enter('544_1');
-  game.touches.put('start', { x: 10, y: 900 }, 9);
-  await guest.run({ seconds: 1 });
+  const rest = (): void => game.touches.put('start', { x: 10, y: 900 }, 9);
+  await guest.tap('Canvas/PreStartUI/start');
+  await guest.tapLevel('544_1');
+  await guest.run({ seconds });
+  rest();
+  await guest.run({ seconds: 2 });
   await win(guest);
+  rest();
+  await guest.tap('Canvas/game/resultLayer/panel/body/normal');
+  await guest.until('Canvas/game/boxLayer');
 });
 
 test("the phone's way back asks before it leaves a level, and leaves the game from the start screen only", async () => {
@@ -67,6 +76,21 @@ test("the phone's way back asks before it leaves a level, and leaves the game fr
     [true, false, false, true],
     [false, false, false, true],
   ]);
+});
+
+test.each([
+  ['the unlock popup', 'Canvas/level', 'Canvas/level/tempUnlockLayer'],
+  ['the settings', 'Canvas/PreStartUI', 'Canvas/settingLayer'],
+])('the way back does not pass by %s', async (_, screen, popup) => {
+  const guest = openShell();
+  if (screen === 'Canvas/level') {
+    await guest.tap('Canvas/PreStartUI/start');
+    await guest.tapLevel('110_3');
+  } else await guest.tap('Canvas/PreStartUI/setting');
+  await guest.until(popup);
+  expect(stepBack()).toBe(true);
+  await guest.run({ seconds: 1 });
+  expect([guest.sees(screen), guest.sees(popup)]).toEqual([true, true]);
 });
 
 test('a reward is taken once, however fast one taps', async () => {
@@ -152,6 +176,9 @@ test('the second half of a double tap changes nothing on what has just come', as
   await win(guest);
   await tapTwice('Canvas/game/resultLayer/panel/body/normal');
   expect([guest.sees('Canvas/game/boxLayer'), JSON.parse(guest.stored.Find ?? '').key]).toEqual([true, 0]);
+  // The button that opens the box comes to the same place.
+  await tapTwice('Canvas/game/boxLayer/panel/video');
+  expect([guest.sees('Canvas/game/boxLayer'), JSON.parse(guest.stored.Find ?? '').key]).toEqual([true, 3]);
 });
 
 test('what is won in another window counts in this one too', async () => {

@@ -3,7 +3,7 @@ import { TimeHintsystem } from 'panel/TimeHintsystem';
 import { GameData, GameGlobal, ListenerManager, ListenerType, PrefabManager, placeLevel } from 'services';
 import { FloatManager } from 'shell/feedback/FloatManager';
 import { Aside } from 'shell/play/Aside';
-import { OwnFoot, Task, Top } from 'shell/play/Frame';
+import { Blocked, OwnFoot, Task, Top } from 'shell/play/Frame';
 import { OwnBar } from 'shell/play/OwnBar';
 import { spendFreeHint } from 'shell/play/spendFreeHint';
 import { pathOf } from './aim';
@@ -101,11 +101,12 @@ export const gameScreen = (): Node => {
     <node name="Canvas" x={width / 2} y={height / 2} width={width} height={height}>
       <node name="game" width={width} height={height}>
         <Game levelContent="./levelContent" titleLabel="./titleLabel" top="./top" ownBar="./bottom" />
-        <Aside pieces={['./top', './titleLabel', './bottom']} />
+        <Aside pieces={['./top', './titleLabel', './bottom']} cover="./blocked" />
         <node name="levelContent" />
         <OwnFoot />
         <Top />
         <Task />
+        <Blocked active />
       </node>
       <node name="float">
         <Notices targetNode_gold="." targetNode_energy="." targetNode_freehint="." />

@@ -1,6 +1,8 @@
-import { Component, holds, link, maybe, type Point, register, type Touch, tween } from 'engine';
+import { Component, holds, link, maybe, type Point, register, stopTweens, type Touch, tween } from 'engine';
 import { report } from './events';
 import { ToolTask } from './ToolTask';
+
+const PULSE = 'pulse';
 
 /** A step that is done with one tap. */
 export class Task_Click_cleanKZ extends Component {
@@ -9,9 +11,16 @@ export class Task_Click_cleanKZ extends Component {
   isShowSplash_comp = false;
 
   override enable(): void {
-    tween(this.btn).forever((t) => t.to(0.6, { scale: 1.1 }).to(0.6, { scale: 1 }));
+    tween(this.btn)
+      .tag(PULSE)
+      .forever((t) => t.to(0.6, { scale: 1.1 }).to(0.6, { scale: 1 }));
     this.btn.on('touchEnd', this.tap, this);
     this.btn.on('touchCancel', this.tap, this);
+  }
+  /** What was tapped may go on in the next step, and asks for nothing there. */
+  override disable(): void {
+    stopTweens(this.btn, PULSE);
+    tween(this.btn).to(0.1, { scale: 1 });
   }
   /** Wherever the finger is lifted. */
   private tap({ state }: Touch): void {

@@ -1,4 +1,5 @@
 import { Component } from '../Component';
+import { Field } from '../fields';
 import { game } from '../Game';
 import { around, type Box } from '../geometry';
 import { maybe } from '../link';
@@ -32,12 +33,17 @@ export class Align extends Component {
     const tall = fitted(room.y, room.height, this.bottom, this.top, node.height * node.scaleY);
     if (wide) {
       node.width = wide.length / node.scaleX;
-      node.x = wide.start + node.anchorX * wide.length;
+      this.put('x', wide.start + node.anchorX * wide.length);
     }
     if (tall) {
       node.height = tall.length / node.scaleY;
-      node.y = tall.start + node.anchorY * tall.length;
+      this.put('y', tall.start + node.anchorY * tall.length);
     }
+  }
+
+  /** It may just slide in: that goes on from its new place. */
+  private put(key: 'x' | 'y', place: number): void {
+    new Field(this.node, key).own = place;
   }
 
   /** What it is aligned to, in the space of its node's parent. */

@@ -1,5 +1,6 @@
 export { Align } from './Align';
 export { Button } from './Button';
+export { Cover, keepTouches } from './Cover';
 export { Layout } from './Layout';
 export { NodePool } from './NodePool';
 export { PageView } from './PageView';

@@ -1,4 +1,4 @@
-import { build, Component, game, type Markup, Sprite, stopTweens, type Touch, tween } from 'engine';
+import { build, Component, clip, game, type Markup, playClip, Sprite, stopTweens, type Touch, tween } from 'engine';
 import { Player } from 'testing/Player';
 import { show } from 'testing/small';
 import { newGame } from 'testing/surroundings';
@@ -166,6 +166,19 @@ test('alignment follows the canvas, through a level that is larger and stands in
   expect(level.at('veil').worldBox()).toEqual({ x: 0, y: 0, width: 1080, height: 2220 });
   expect(level.at('corner').ownBox()).toEqual({ x: 240, y: 770, width: 100, height: 60 });
   expect(level.at('tag').position).toEqual({ x: 240, y: 770 });
+});
+
+test('what slides in while the canvas changes still ends in its place', async () => {
+  const bar = show(
+    <node width={100} height={60}>
+      <Align top={10} />
+    </node>,
+  );
+  void playClip(bar, clip({ y: { 0: 400, 0.5: 0 } }, { onTop: true }));
+  await player.run({ seconds: 0.1 });
+  game.resize(2220);
+  await player.run({ seconds: 0.5 });
+  expect(bar.y).toBeCloseTo(2180);
 });
 
 test('a progress bar fills a picture, or makes a node narrower', async () => {

@@ -9,6 +9,8 @@ import { StoryLevel } from './StoryLevel';
 class Party extends StoryLevel {
   isSure = false;
   override async play(): Promise<void> {
+    // A clip in whose place another one comes never ends.
+    this.onTap('dog', () => this.perform([() => new Promise(() => {})]));
     void this.dropped('broccoli').then(() => this.lose());
     await this.dropped('bone');
     if (this.isSure) this.decide();
@@ -45,6 +47,14 @@ test('a move in the last second is answered before the clock counts, and nothing
 test('who does nothing loses at once', async () => {
   const level = await open();
   await level.run({ seconds: 182 });
+  expect(level.result).toBe('lost');
+});
+
+test('what has been broken off keeps nobody waiting when the time is up', async () => {
+  const level = await open();
+  await level.run({ seconds: 176 });
+  await level.tap('dog');
+  await level.until(() => level.result, { within: 12 });
   expect(level.result).toBe('lost');
 });
 

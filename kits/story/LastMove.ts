@@ -4,7 +4,16 @@ import { InputGate } from './InputGate';
 
 /** Seconds after which nothing more comes of a touch, and of a quiet in which the level is through with it. */
 const [LONG_AGO, QUIET] = [30, 1];
+/** So long is nothing new heard of something that has been broken off: of a clip that another one has replaced. */
+const LOST = 5;
 const STEP = 0.1;
+
+/** What the level does by itself. */
+interface Answer {
+  readonly since: number;
+  /** It comes to its end in any case. */
+  readonly isSure: boolean;
+}
 
 /** On a level's root: no clock runs while nothing can be touched, and none overrules a move that was made in time. When it has run out, that move is answered first. */
 export class LastMove extends Component {
@@ -15,8 +24,9 @@ export class LastMove extends Component {
   /** In seconds of the level, which stands still below popups. */
   private now = 0;
   private touched = Number.NEGATIVE_INFINITY;
-  /** What the level does by itself at the moment, and since when. What has been broken off stays, until it is too old. */
-  private readonly answers = new Map<Promise<unknown>, number>();
+  private readonly answers = new Map<Promise<unknown>, Answer>();
+  /** When one of them has begun or ended last. */
+  private news = 0;
 
   override load(): void {
     const { gate } = this.node.the(InputGate);
@@ -30,15 +40,20 @@ export class LastMove extends Component {
     this.touched = this.now;
   };
 
-  /** The level is at it as long as this takes. */
-  takes<T>(work: Promise<T>): Promise<T> {
-    const end = (): void => void this.answers.delete(work);
-    this.answers.set(work, this.now);
+  /** The level is at it as long as this takes; it may be broken off, and then nobody hears of it, unless it is sure to end. */
+  takes<T>(work: Promise<T>, isSure = false): Promise<T> {
+    const end = (): void => {
+      this.answers.delete(work);
+      this.news = this.now;
+    };
+    this.answers.set(work, { since: this.now, isSure });
+    this.news = this.now;
     work.then(end, end);
     return work;
   }
   private get isAnswering(): boolean {
-    return this.isDecided || (!this.isRoad && [...this.answers.values()].some((since) => this.isRecent(since)));
+    const isGoingOn = ({ since, isSure }: Answer): boolean => this.isRecent(since) && (isSure || this.now - this.news < LOST);
+    return this.isDecided || (!this.isRoad && [...this.answers.values()].some(isGoingOn));
   }
   private isRecent(since: number): boolean {
     return this.now - since < LONG_AGO;

@@ -55,6 +55,9 @@ export class BubbleAt extends Component {
   place = link();
 }
 
+/** No bubble hides its node while it is shown. */
+export class KeptFree extends Component {}
+
 /** All that is said in a level: each speaker has a bubble, and the newest line wins. */
 export class Speech extends Component {
   /** Holds the bubbles. */
@@ -108,8 +111,11 @@ export class Speech extends Component {
     for (const talk of this.talks.values()) if (talk.bubble.node.active) talk.follow();
   }
 
-  /** Where something can be dropped, or has just been. */
-  private readonly aims = (): Node[] => this.node.all(LevelTargetItem).flatMap(({ rect }) => rect ?? []);
+  /** Where something can be dropped, or has just been, and whatever else is kept free. */
+  private readonly aims = (): Node[] => [
+    ...this.node.all(LevelTargetItem).flatMap(({ rect }) => rect ?? []),
+    ...this.node.all(KeptFree).map(({ node }) => node),
+  ];
 
   private voice(line: Partial<Line>, { channel }: Manner): void {
     if (!line.clip || !line.by) return;

@@ -120,17 +120,17 @@ export abstract class StoryLevel extends Component {
   override wait(seconds: number): Promise<void>;
   override wait<T>(promise: Promise<T>): Promise<T>;
   override wait(what: number | Promise<unknown>): Promise<unknown> {
-    return typeof what === 'number' ? this.takes(super.wait(what)) : super.wait(what);
+    return typeof what === 'number' ? this.takes(super.wait(what), true) : super.wait(what);
   }
   /** As long as this lasts the level answers the player's last move, and no clock cuts it short. */
-  private takes<T>(work: Promise<T>): Promise<T> {
-    return this.node.get(LastMove)?.takes(work) ?? work;
+  private takes<T>(work: Promise<T>, isSure = false): Promise<T> {
+    return this.node.get(LastMove)?.takes(work, isSure) ?? work;
   }
 
   /** Settles when the line's time is over; without a speaker it is the narrator's. */
   say(who: Who | null, line: Said, manner?: Partial<Manner>): Promise<Heard> {
     if (line === undefined) throw new Error(`${who} has nothing to say: the table has no such line`);
-    return this.takes(this.node.the(Speech).say(who === null ? null : this.find(who), line, manner));
+    return this.takes(this.node.the(Speech).say(who === null ? null : this.find(who), line, manner), true);
   }
   /** Several lines in turn. When something else is said meanwhile, the rest is dropped. */
   async talk(lines: readonly (readonly [who: Who | null, line: Said])[]): Promise<Heard> {
@@ -280,7 +280,7 @@ export abstract class StoryLevel extends Component {
   }
   /** The curtain falls, perhaps with lines on it, one after the other; settles when it is closed and they have been read, and then it opens by itself. */
   blackout(...lines: readonly string[]): Promise<void> {
-    return this.takes(this.node.the(Blackout).fall(...lines));
+    return this.takes(this.node.the(Blackout).fall(...lines), true);
   }
   /** Opens a popup, and settles when it has been closed. */
   async study(popup: Who): Promise<void> {
@@ -335,7 +335,7 @@ export abstract class StoryLevel extends Component {
   }
   /**
    * The punchline: the camera goes to what makes it funny, light falls on it, everybody turns and takes it in another way, and the last words come.
-   * `win` or `lose` follow.
+   * It is won from now on, and `win` follows; a lost level has no finale.
    */
   async finale({ on, says, cast = [], without = [], lasts, ...shot }: Finale): Promise<void> {
     this.decide();

@@ -10,6 +10,8 @@ export abstract class LevelCtrl_StaysDown extends LevelCtrl_SwipeChoice {
   protected override answerTo(step: Step, isRight: boolean): Reaction {
     const answer = super.answerTo(step, isRight);
     this.role.roleMove('middle');
+    // It would float up below their feet.
+    if (!isRight) this.figure.shadow = false;
     return [{ wait: 0.2 }, ...answer];
   }
 }

@@ -5,6 +5,7 @@ import { type Ramp, ROLE, TONES } from 'art/palette';
 import { at, box, pair, type Svg, shadow } from 'art/svg';
 import { Label, type Markup, Particles } from 'engine';
 import { Swipes } from 'kits/drag/Swipes';
+import { KeptFree } from 'kits/story/Speech';
 import { STARS } from 'kits/story/sparkle';
 import { Board } from './Board';
 import { SIZE } from './Shown';
@@ -61,6 +62,10 @@ export const SwipeArea = ({ hint, y = 0, hand = -250 }: { hint: string; y?: numb
     <Swipes />
     <node name="from" x={-110} y={hand} />
     <node name="to" x={110} y={hand} />
-    <SpeechBubble name="gudiehint" active={false} form="narrator" text={hint} y={-553 - y} />
+    <SpeechBubble name="gudiehint" active={false} form="narrator" text={hint} y={-553 - y}>
+      <node name="way" x={60} y={hand + y + 483} width={350} height={140}>
+        <KeptFree />
+      </node>
+    </SpeechBubble>
   </node>
 );

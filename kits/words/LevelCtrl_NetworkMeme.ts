@@ -89,7 +89,7 @@ export abstract class LevelCtrl_NetworkMeme extends StoryLevel {
   private async onGameSucc(): Promise<void> {
     if (this.m_isGameOver) return;
     this.m_isGameOver = true;
-    this.tellPanel('CLOSESETTIME');
+    this.decide();
     this.onClickBtn_CloseDia();
     void this.ends();
     await this.wait(LAST);
@@ -112,6 +112,8 @@ export abstract class LevelCtrl_NetworkMeme extends StoryLevel {
   }
   private write(text: string, canClose: boolean) {
     if (!this.dia) return null;
+    // Whoever speaks would hang before the words.
+    void this.hush();
     const actNode = this.dia.at('actNode');
     stopTweens(actNode, 'dia');
     this.dia.active = true;

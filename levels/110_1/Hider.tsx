@@ -1,5 +1,6 @@
 import { Figure, Prop, Thing, Worn } from 'art/components';
 import { ClipPlayer, clip, type Markup, type NodeFields, Sprite } from 'engine';
+import { BubbleAt } from 'kits/story/Speech';
 import * as art from './drawings';
 
 /** From his chin up to the surface. */
@@ -30,6 +31,7 @@ export const Hider = ({ all = false, watches, ...place }: Hider): Markup => (
       hold={all ? { L: 'umbrella' } : null}
       {...(watches && { watches })}
     >
+      <BubbleAt place="people/words" />
       <node name="mask" active={all} y={48}>
         <Worn on="face" />
         <Sprite picture={art.mask} />
@@ -42,6 +44,7 @@ export const Hider = ({ all = false, watches, ...place }: Hider): Markup => (
         <Worn on="face" />
       </Sprite>
     </Figure>
+    <node name="words" x={16} y={390} />
     <Prop name="quan" of="ring-buoy" size={210} isCentred y={62} active={false} />
     <node name="afloat" x={-120} y={118 + UP}>
       <ClipPlayer usual="float" auto />

@@ -20,7 +20,7 @@ export class lv110_1_LevelCtrl extends StoryLevel {
       void this.input.during(this.clip('click_men', 'fadeOut'));
     });
     for (const [i, item] of this.icon.children.entries()) this.onDrop(item, () => void this.Check(i));
-    this.guide(this.icon.at(0), { to: 'rect' });
+    this.guide(this.icon.at(0), { to: 'rect', thenPanel: false });
     void this.say('people/grandpa', others.wish);
   }
 
@@ -69,7 +69,7 @@ export class lv110_1_LevelCtrl extends StoryLevel {
       { who: 'guard', mood: 'furious', pose: 'point', facing: 'left', says: faildialoglist[index - GOOD] },
       { who: 'failnode', shown: true },
       { who: 'failnode/di', clip: 'fadeIn' },
-      { who: 'failnode/zhuazi', shown: true, to: { x: 0, y: -290 }, seconds: 0.1, sound: 'lv110_1_splash' },
+      { who: 'failnode/zhuazi', shown: true, to: { x: 0, y: -330 }, seconds: 0.1, sound: 'lv110_1_splash' },
       { wait: 1 },
     ]);
     this.lose();

@@ -184,14 +184,14 @@ export const mall = picture(
     shop(236, 200, write(0, -233, '玩具', LIT), teal),
 );
 export const sign = picture(
-  line('M-90 -300V-64M90 -300V-64', grey.dark, 7) +
+  line('M-90 -560V-64M90 -560V-64', grey.dark, 7) +
     box(-142, -72, 284, 126, wood.deep, 22) +
     box(-142, -78, 284, 124, red.base, 22) +
     `<rect x="-130" y="-66" width="260" height="100" rx="14" fill="none" stroke="${yellow.base}" stroke-width="5"/>` +
     write(0, -18, '许愿池·灵', { size: 48, fill: yellow.light }),
 );
 export const signBack = picture(
-  line('M-90 -300V-64M90 -300V-64', grey.dark, 7) +
+  line('M-90 -560V-64M90 -560V-64', grey.dark, 7) +
     box(-142, -72, 284, 126, wood.deep, 22) +
     box(-142, -78, 284, 124, wood.base, 22) +
     write(0, -18, '有时候', { size: 52, fill: cream.light }),

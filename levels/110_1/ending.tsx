@@ -35,7 +35,7 @@ export const Caught = () => (
     <Sprite name="di" picture={art.refund} />
     <node name="zhuazi" x={-100} y={900} active={false}>
       <Sprite picture={art.net} />
-      <Figure name="caught" who="grandpa" pose="crossed" mood="angry" light="day" shadow={false} y={-170} scale={1.1} />
+      <Figure name="caught" who="grandpa" pose="crossed" mood="angry" light="day" shadow={false} y={-215} scale={1.1} />
       <Sprite picture={art.mesh} />
     </node>
   </node>

@@ -28,8 +28,8 @@ export const good: Readonly<Record<number, Reaction>> = {
   3: [
     his('afloat/lotus'),
     { who: HE, mood: 'angry', meanwhile: true },
-    { who: 'guard', mood: 'love', clip: 'nod', sound: 'lv110_1_snore', wait: 1.5 },
-    { who: 'guard', mood: 'asleep', wait: 0.5 },
+    { who: 'guard', clip: 'nod', sound: 'lv110_1_snore', wait: 1 },
+    { who: 'guard', clip: 'nod', wait: 1 },
   ],
   4: [
     { who: HE, hold: { L: 'umbrella' }, mood: 'smug', clip: 'jelly', sound: '300_ef_cloth', wait: 1.5 },
@@ -89,13 +89,15 @@ export const refusals = {
       { who: 'sign/back', shown: false },
     ],
   ],
+  // Whatever he thinks of it: he stays below.
   pool: [
     [
-      { who: HE, mood: 'angry', strikes: 'shrug', meanwhile: true },
+      { who: HE, mood: 'angry', clip: 'shake', meanwhile: true },
       { who: 'people/afloat/duck', clip: 'jump', sound: 'lv110_1_duck' },
       { who: HE, mood: 'stuffed' },
     ],
   ],
+  duck: [[{ who: 'people/afloat/duck', clip: 'shake', sound: 'lv110_1_duck' }]],
 } satisfies Record<string, readonly Reaction[]>;
 
 export const guardWakes: Reaction = [

@@ -1,7 +1,9 @@
 import { Figure, Thing } from 'art/components';
+import { ShowTapOnRect } from 'behaviours/ShowTapOnRect';
 import { ClipPlayer, clip, Particles, Sprite } from 'engine';
 import { Outline } from 'kits/drag/hits';
 import { LevelRoot } from 'kits/story/LevelRoot';
+import { BubbleAt } from 'kits/story/Speech';
 import { lv110_1_LevelCtrl as LevelCtrl } from './controller';
 import * as art from './drawings';
 import { Again, Caught } from './ending';
@@ -28,16 +30,20 @@ const bubbles = {
   size: [10, 30],
   picture: art.bubble,
 } as const;
-/** Around him, as far as a thumb may err. */
+/** Around him, as far as a thumb may err, and around his beard on the surface. */
 const AROUND = [
   { x: -180, y: -240 },
   { x: 150, y: -240 },
-  { x: 150, y: 96 },
-  { x: -230, y: 130 },
+  { x: 150, y: 110 },
+  { x: -10, y: 136 },
+  { x: -300, y: 136 },
+  { x: -300, y: 74 },
+  { x: -215, y: 60 },
 ];
 
 export const scene = (
   <LevelRoot name="lv110_1" panel="110_1" shelf={false}>
+    <ShowTapOnRect />
     <LevelCtrl icon="icon" music="lv110_1_bgm" />
     <Sprite picture={art.mall} y={120} />
     <node name="sign" x={-196} y={366} width={290} height={140}>
@@ -45,11 +51,14 @@ export const scene = (
       <Sprite name="back" picture={art.signBack} active={false} />
     </node>
     <Sprite picture={art.rim} y={104} />
+    <Thing of="chair" x={262} y={104} scale={0.86} light="evening" />
     <node name="bed_people">
-      <Thing of="chair" x={262} y={104} scale={0.86} light="evening" />
-      <Figure name="guard" who="guard" pose="sit" mood="asleep" x={262} y={106} scale={0.78} light="evening" facing="left" />
+      <Figure name="guard" who="guard" pose="sit" mood="asleep" x={262} y={106} scale={0.78} light="evening" facing="left">
+        <BubbleAt place="asleep" />
+      </Figure>
       <Tea x={140} y={106} />
     </node>
+    <node name="asleep" x={70} y={300} />
     <node name="pool" y={-66} width={720} height={300}>
       <Sprite picture={art.water(300)} y={-146} />
     </node>

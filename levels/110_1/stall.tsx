@@ -28,7 +28,7 @@ export const Stall = (): Markup => (
       {THINGS.map((thing, i) => (
         <node name={`${i}`} width={124} height={96} {...spot(PLACES[i] ?? i)}>
           {thing}
-          <Draggable onto={['rect']} refusedBy={['bed_people', 'sign', 'pool']} hits="finger" misses="home" />
+          <Draggable onto={['rect']} refusedBy={['people/afloat/duck', 'bed_people', 'sign', 'pool']} hits="finger" misses="home" />
           {i === 9 && <ClipPlayer usual="tremble" auto />}
         </node>
       ))}

@@ -133,6 +133,9 @@ export class LevelCtrl_110_3 extends StoryLevel {
   }
 
   private async BtnClickNode() {
+    this.isover = true;
+    this.time_node.stop();
+    this.decide();
     await this.perform([
       { who: 'peep', shown: false },
       { who: 'cake', look: 'cut', how: 'jelly', meanwhile: true },
@@ -141,12 +144,9 @@ export class LevelCtrl_110_3 extends StoryLevel {
       { who: 'real', says: lines.found },
       { who: this.people_node, to: { x: -1000 }, seconds: 1, sound: 'lv316_step' },
     ]);
-    await this.pause(0);
     await this.SuccessFunc();
   }
   private async SuccessFunc() {
-    this.isover = true;
-    this.time_node.stop();
     await this.perform([
       { who: 'nv', shown: false },
       { who: 'real', shown: false },
@@ -159,12 +159,19 @@ export class LevelCtrl_110_3 extends StoryLevel {
     await this.finale({ on: ['success/grandpa', 'success/granny', 'btn_click'], fills: 0.92, up: -70, cast: 'all' });
     this.win();
   }
-  /** The one at the chosen place shows who she is. */
-  private async FailFunc(e = 0) {
+  /** The one at the chosen place shows who she is; if nobody was chosen in time, the cloths go aside for the first. */
+  private async FailFunc(e?: number) {
     if (this.isover) return;
     this.isover = true;
     this.time_node.stop();
-    this.input.close();
+    this.decide();
+    if (e === undefined) {
+      for (const node of [this.btn_node, this.title_node]) node.active = false;
+      this.HeadTween(AWAY);
+    }
+    return this.unmask(e ?? 0);
+  }
+  private async unmask(e: number) {
     const [look, mood] = UNMASKED[e] ?? [GRANNY, 'angry'];
     const who = this.people_node.at(e);
     if (this.successNum === LAST)

@@ -50,8 +50,8 @@ const bloom = (x: number, y: number, r: number): Svg =>
 export const chopstick = line('M-42 -134L40 -106', wood.dark, 6) + line('M-42 -134L-20 -126.5', red.base, 6);
 const lace = pair(times(5, (i) => dot(6 + i * 6, -23, 5, white.light)) + box(3, -33, 30, 10, white.light, 3));
 const patch = at(
-  17,
-  -41,
+  0,
+  11,
   box(-13, -13, 26, 26, orange.base, 3) + line('M-18 -8h9M-18 3h9M9 -7h9M9 5h9M-6 -18v9M5 -18v9M-5 9v9M6 9v9', white.light, 3),
   1,
   -10,
@@ -70,9 +70,9 @@ const berry = (x: number, y: number): Svg =>
   );
 const berries = [-20, 2, 22].map((x, i) => berry(x, -34 + (i % 2) * 8) + berry(x, -6 + (i % 2) * 8) + berry(x, 22 + (i % 2) * 8)).join('');
 
-const slipper = (x: number, letter: Svg): Svg => at(x, -8, oval(0, 1, 22, 13, grey.base) + oval(0, -3, 22, 13, white.light) + letter);
-export const slippers =
-  slipper(-23, write(0, -3, '宾', { size: 18, fill: blue.dark })) + slipper(23, write(0, -3, '馆', { size: 18, fill: blue.dark }));
+const slipper = oval(0, 1, 22, 13, grey.base) + oval(0, -3, 22, 13, white.light);
+const PAIR = [slipper + write(0, -3, '宾', { size: 18, fill: blue.dark }), slipper + write(0, -3, '馆', { size: 18, fill: blue.dark })] as const;
+export const slippers = at(-23, -8, PAIR[0]) + at(23, -8, PAIR[1]);
 
 /** What the three wear, from the bun down: the one in the middle has paid for none of it. */
 export const hair_sprite = [
@@ -84,7 +84,7 @@ export const hair_sprite = [
   sewn('fringe', chopstick, true),
   sewn('fringe', bloom(6, -117, 20), true),
 ];
-export const leg_sprite = [sewn('root', lace), sewn('root', patch), sewn('root', sequins)];
+export const leg_sprite = [sewn('root', lace), sewn('shinR', patch), sewn('root', sequins)];
 export const abdomen_sprite: readonly Part[] = [
   { dyes: { trim: 'pink' }, ...sewn('chest', bow) },
   sewn('chest', write(0, -8, '赠品', { size: 25, fill: red.base })),
@@ -92,7 +92,7 @@ export const abdomen_sprite: readonly Part[] = [
 ];
 export const foot_sprite: readonly Part[] = [
   { shoes: 'heel', dyes: { shoes: 'red' } },
-  sewn('root', slippers),
+  { shoes: 'none', sewn: (['footL', 'footR'] as const).map((bone, i) => ({ bone, art: at(i ? 5 : -5, 4, PAIR[i] ?? '') })) },
   { shoes: 'court', dyes: { shoes: 'gold' } },
 ];
 

@@ -1,4 +1,5 @@
 import { Figure, Thing, Worn } from 'art/components';
+import { ShowTapOnRect } from 'behaviours/ShowTapOnRect';
 import { ClipPlayer, clip, type Markup, Mask, type Picture, Sprite } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
 import { Longs } from 'kits/drag/Longs';
@@ -133,6 +134,7 @@ const NearKerb = (): Markup => (
 
 export const scene = (
   <LevelRoot name="222_lv_1">
+    <ShowTapOnRect />
     <LevelCtrl traffic="traffic" oldGrannyNode="behind/oldGrannyNode" node_1="behind/node_1" node_2="node_2" />
     <Sprite picture={art.street} />
     <Sprite name="zebra" picture={art.zebra} opacity={0} />

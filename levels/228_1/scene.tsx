@@ -1,4 +1,5 @@
 import { placed } from 'art';
+import { ShowTapOnRect } from 'behaviours/ShowTapOnRect';
 import { ClipPlayer, clip, Layout, type Markup, PageView, ScrollView, Sprite } from 'engine';
 import { TuneClock } from 'kits/clock/TuneClock';
 import { Draggable } from 'kits/drag/Draggable';
@@ -90,6 +91,7 @@ const Line = (): Markup => (
 
 export const scene = (
   <LevelRoot name="228_lv_1">
+    <ShowTapOnRect />
     <LevelCtrl
       scenes="pages"
       layout_role="layout_roleList/layout_role"

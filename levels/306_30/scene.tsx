@@ -1,5 +1,6 @@
 import { Room } from 'art/components';
 import { CounterPill } from 'art/components/ui/pills';
+import { ShowTapOnRect } from 'behaviours/ShowTapOnRect';
 import { Sprite } from 'engine';
 import { FindBar } from 'kits/find/FindBar';
 import { FindSystems } from 'kits/find/FindSystems';
@@ -17,6 +18,7 @@ const SHOWN = { stayTime: 1, iconShowTime: 0.2, moveShowSpeed: 1200, moveBackSpe
 
 export const scene = (
   <LevelRoot name="306_lv_30">
+    <ShowTapOnRect />
     <LevelCtrl />
     <FindSystems scene="shown" count="count" aniOpration={SHOWN} />
     <node name="map">

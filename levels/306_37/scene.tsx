@@ -1,3 +1,4 @@
+import { ShowTapOnRect } from 'behaviours/ShowTapOnRect';
 import { Sprite } from 'engine';
 import { LevelRoot } from 'kits/story/LevelRoot';
 import { LevelCtrl_306_37 as LevelCtrl } from './controller';
@@ -7,6 +8,7 @@ import { Couples, Floor, Gifts, Guests, Queue, Watch } from './party';
 
 export const scene = (
   <LevelRoot name="306_lv_37">
+    <ShowTapOnRect />
     <LevelCtrl />
     <Sprite picture={garden} />
     <Guests />

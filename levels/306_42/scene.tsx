@@ -1,3 +1,4 @@
+import { ShowTapOnRect } from 'behaviours/ShowTapOnRect';
 import { ClipPlayer, Sprite } from 'engine';
 import { LevelRoot } from 'kits/story/LevelRoot';
 import { Basket } from './basket';
@@ -8,6 +9,7 @@ import * as art from './spring';
 
 export const scene = (
   <LevelRoot name="306_lv_42">
+    <ShowTapOnRect />
     <LevelCtrl />
     <Sprite picture={art.garden} />
     {[-304, 304].map((x) => (

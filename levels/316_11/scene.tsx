@@ -1,5 +1,6 @@
 import { Figure, Nature, Thing } from 'art/components';
 import { CounterPill } from 'art/components/ui/pills';
+import { ShowTapOnRect } from 'behaviours/ShowTapOnRect';
 import { ClipPlayer, clip, type Markup, Sprite } from 'engine';
 import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
 import { TokenStack } from 'kits/drag/TokenStack';
@@ -28,6 +29,7 @@ const Leaves = (): Markup =>
 
 export const scene = (
   <LevelRoot name="316_lv_11">
+    <ShowTapOnRect />
     <LevelCtrl />
     <FloatCount count="count" />
     <Nature land="park" light="afternoon" y={60} bare />

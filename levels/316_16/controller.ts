@@ -1,5 +1,5 @@
 import { Figure } from 'art/components';
-import { distance, game, type Node, register, stopTweens, tween } from 'engine';
+import { distance, game, type Node, playClip, register, stopTweens, tween } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
 import { FindLevel } from 'kits/find/FindLevel';
 import { Ride } from 'kits/ride/Ride';
@@ -29,7 +29,7 @@ export class LevelCtrl_316_16 extends FindLevel {
   override async play() {
     const gone = this.passBy();
     this.guide('hat_4');
-    void this.beat();
+    this.beat();
     void this.giveRing();
     void this.giveStaff();
     void this.pullChest();
@@ -77,12 +77,13 @@ export class LevelCtrl_316_16 extends FindLevel {
     game.audio.stopEffects();
   }
   /** The rider's tail beats time, and he pedals to it: the faster they go, the faster it is. */
-  private async beat(): Promise<void> {
-    while (this.bikeSpeed) {
-      void this.perform({ who: 'tail', clip: 'knocks', sound: 'lv316_16_tok' });
-      await this.wait(Math.max(0.17, 1 / (1 + this.bikeSpeed / 800)));
-    }
-  }
+  private readonly beat = (): void => {
+    if (!this.bikeSpeed) return;
+    // It answers nobody: the clock doesn't wait for it.
+    void playClip(this.find('tail'), 'knocks');
+    this.sound('lv316_16_tok');
+    this.once(this.beat, Math.max(0.17, 1 / (1 + this.bikeSpeed / 800)));
+  };
 
   private async giveRing(): Promise<void> {
     const ring = this.find('ring').the(Draggable);

@@ -1,6 +1,7 @@
 import { BottomBar } from 'art/components/ui/BottomBar';
 import { colour } from 'art/components/ui/caption';
 import { TONES } from 'art/palette';
+import { ShowTapOnRect } from 'behaviours/ShowTapOnRect';
 import { Label, type Markup, PageView, Sprite } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
 import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
@@ -34,6 +35,7 @@ const Row = ({ of, y, left }: { of: typeof UPPER; y: number; left: number }): Ma
 
 export const scene = (
   <LevelRoot name="316_lv_3">
+    <ShowTapOnRect />
     <LevelCtrl map="map" />
     <node name="map" width={720} height={2000}>
       <PageView content="./films" seconds={0.5} />

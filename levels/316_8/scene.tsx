@@ -1,4 +1,5 @@
 import { FloatButton } from 'art/components/ui/FloatButton';
+import { ShowTapOnRect } from 'behaviours/ShowTapOnRect';
 import { LevelRoot } from 'kits/story/LevelRoot';
 import { Bedroom } from './bedroom';
 import { LevelCtrl_316_8 as LevelCtrl } from './controller';
@@ -7,6 +8,7 @@ import { Flat } from './flat';
 
 export const scene = (
   <LevelRoot name="316_lv_8" shelf={false}>
+    <ShowTapOnRect />
     <LevelCtrl music="lv516_kb" />
     <Flat />
     <Bedroom />

@@ -41,7 +41,7 @@ export class LevelCtrl_327_63 extends LevelCtrl_IdiomMatch {
     ]);
   }
   protected override saysNo(item: Node, isTaken: boolean): Reaction {
-    const answer = item.at(isTaken ? 'sprite/points' : 'lbl/eyes');
+    const answer = item.at(isTaken ? 'sprite/points' : 'blind/eyes');
     return [
       { who: answer, clip: 'popIn', sound: 'lv327_63_blind', wait: 0.8 },
       { who: answer, clip: 'popOut' },

@@ -20,6 +20,9 @@ export const scene = (
       <Layout kind="grid" columns={3} spacingX={24} spacingY={6} align="middle" />
       {tenants.map((tenant, i) => (
         <node name={`idiom${i + 1}`} width={W} height={184}>
+          <node name="blind" y={16}>
+            <Sprite name="eyes" picture={art.eyes} active={false} />
+          </node>
           <Sprite name="shine" picture={art.shine} y={22} active={false} />
           <Sprite name="sprite" picture={tableau(tenant, W, H)} y={22} width={W} height={H}>
             <Sprite name="home" picture={tableau(tenant, W, H, true)} active={false} />
@@ -27,7 +30,6 @@ export const scene = (
             <Sprite name="points" picture={art.elsewhere} active={false} />
           </Sprite>
           <node name="lbl" y={-66}>
-            <Sprite name="eyes" picture={art.eyes} y={82} active={false} />
             <Sprite picture={art.plate} />
             <Label text={tenant.idiom} size={33} color={INK} />
           </node>

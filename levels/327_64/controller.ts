@@ -11,6 +11,13 @@ const sneezes = clip(
   { onTop: true },
 );
 
+const weighs: Reaction = [
+  { who: 'scales', clip: 'wobble', meanwhile: true },
+  { who: 'price', clip: 'popIn', meanwhile: true },
+  { who: 'grandpa', mood: 'smug', says: lines.dear },
+  { who: 'price', clip: 'popOut' },
+];
+
 /** A boy without an essay is given fifteen sayings, and what he needs lies all over the counter. */
 export class LevelCtrl_327_64 extends LevelCtrl_IdiomMatch {
   override readonly failAnim = sneezes;
@@ -18,14 +25,8 @@ export class LevelCtrl_327_64 extends LevelCtrl_IdiomMatch {
   override wrongTries: Answers = {
     boy: [{ who: 'boy', mood: 'laughing', says: lines.chews }],
     teacher: [{ who: 'teacher', mood: 'puzzled', says: lines.corrects }],
-    grandpa: [
-      [
-        { who: 'scales', clip: 'wobble', meanwhile: true },
-        { who: 'price', clip: 'popIn', meanwhile: true },
-        { who: 'grandpa', mood: 'smug', says: lines.dear },
-        { who: 'price', clip: 'popOut' },
-      ],
-    ],
+    grandpa: [weighs],
+    scales: [weighs],
   };
 
   protected override begins() {

@@ -12,7 +12,7 @@ const { W, H } = art;
 
 export const scene = (
   <LevelRoot name="327_lv_64" shelf={false}>
-    <LevelCtrl topLayout="drawers" bottomLayout="counter" refusedBy={['boy', 'teacher', 'grandpa']} music="lv327_64_shop" />
+    <LevelCtrl topLayout="drawers" bottomLayout="counter" refusedBy={['boy', 'teacher', 'grandpa', 'scales']} music="lv327_64_shop" />
     <Sprite picture={art.wall} y={250} />
     <Figure name="boy" who="boy" mood="weepy" x={-232} y={150} scale={0.98}>
       <Sprite name="paper" picture={art.paper} y={76} angle={-4}>

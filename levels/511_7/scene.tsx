@@ -1,4 +1,5 @@
 import { Figure, Prop, Thing } from 'art/components';
+import { ShowTapOnRect } from 'behaviours/ShowTapOnRect';
 import { Sprite } from 'engine';
 import { LevelRoot } from 'kits/story/LevelRoot';
 import { lv511_7_levelCtrl as LevelCtrl } from './controller';
@@ -9,6 +10,7 @@ import { Peeking, PUPILS, Pupil } from './pupils';
 
 export const scene = (
   <LevelRoot name="511_lv_7" shelf={false}>
+    <ShowTapOnRect />
     <LevelCtrl players="players" teacher="teacher" Items="items" music="lv511_7_school" />
     <Sprite picture={art.gallery} y={110} />
     <node name="field" x={-200} y={290} width={300} height={150} />

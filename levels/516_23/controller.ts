@@ -73,7 +73,7 @@ export class lv516_23_LevelCtrl extends LevelCtrl_PropReaction {
   end = link();
 
   override async play() {
-    this.guide('dryer', { to: 'ghost5' });
+    this.guide('dryer', { to: 'ghost5', thenPanel: false });
     for (const who of ['girl', ...GHOSTS]) this.onTap(who, () => this.hushes());
     await this.usedUp();
     if (this.isfail) await this.wakeUp();

@@ -1,5 +1,5 @@
 import { Figure } from 'art/components';
-import { clone, link } from 'engine';
+import { ClipPlayer, clone, link } from 'engine';
 import type { Reaction } from 'kits/story/cues';
 import { showOnly } from 'kits/story/looks';
 import type { Step } from 'kits/swap/offers';
@@ -20,7 +20,7 @@ export class lv516_61_LevelCtrl extends LevelCtrl_SwapPair {
   end = link();
 
   override async play() {
-    void this.ready({ until: 'told' });
+    void this.ready();
     void this.talk([
       ['role1/role', lines.late],
       ['role2/role', lines.too],
@@ -35,7 +35,7 @@ export class lv516_61_LevelCtrl extends LevelCtrl_SwapPair {
   protected override swiped(): void {
     if (!this.rolesNode.swap()) return;
     this.tellPanel('CLOSEGUIDE');
-    for (const who of ['role1/role', 'role2/role']) void this.clip(who, 'spin');
+    for (const who of ['role1/role', 'role2/role']) void this.clip(who, 'somersault');
   }
   /** Somebody else is late as well. */
   protected override changes(): Reaction {
@@ -69,8 +69,12 @@ export class lv516_61_LevelCtrl extends LevelCtrl_SwapPair {
     showOnly(this.end, scene);
     for (const what of PASSING) this.find(what).active = false;
     for (const who of ['role1', 'role2']) {
-      const copy = this.find(`${scene}/${who}pos`).add(clone(this.find(`rolesNode/${who}`)));
-      Object.assign(copy, { x: 0, y: 0, zIndex: 0 });
+      const copy = clone(this.find(`rolesNode/${who}`));
+      // Only in the tunnel do they fly.
+      copy.the(ClipPlayer).auto = !this.isfail;
+      copy.at('role').the(Figure).shadow = this.isfail;
+      this.find(`${scene}/${who}pos`).add(copy);
+      Object.assign(copy, { x: 0, y: 0, angle: 0, zIndex: 0 });
       copy.at('name').active = false;
     }
     const [his, boys] = [`${scene}/role1pos/role1/role`, `${scene}/role2pos/role2/role`];

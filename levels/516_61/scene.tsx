@@ -18,6 +18,17 @@ const passes = clip(
 );
 const flies = clip({ y: { 0.7: [16, 'sineInOut'], 1.4: [0, 'sineInOut'] }, angle: { 0.7: 3, 1.4: 0 } }, { onTop: true, loops: true });
 
+/** From their feet to the middle, around which they turn. */
+const WAIST = 118;
+const somersault = clip(
+  {
+    angle: { 0.5: [360, 'linear'] },
+    x: { 0.125: [WAIST, 'sineOut'], 0.25: [0, 'sineIn'], 0.375: [-WAIST, 'sineOut'], 0.5: [0, 'sineIn'] },
+    y: { 0.125: [WAIST, 'sineIn'], 0.25: [2 * WAIST, 'sineOut'], 0.375: [WAIST, 'sineIn'], 0.5: [0, 'sineOut'] },
+  },
+  { onTop: true },
+);
+
 const Puzzled = (): Markup => (
   <Sprite name="led" picture={art.marks} y={350} active={false}>
     <ClipPlayer clips={{ whirls }} />
@@ -38,7 +49,9 @@ const Emperor = (): Markup => (
       scale={0.84}
       light="day"
       shadow={false}
-    />
+    >
+      <ClipPlayer clips={{ somersault }} />
+    </Figure>
     <Thing name="food" of="cloche" look="open" x={-96} y={-30} scale={0.6} light="day" active={false} />
     <Sprite name="game" picture={art.jar} x={-124} y={116} scale={0.62} active={false} />
     <Thing name="ball" of="imperialSeal" x={118} y={80} scale={0.66} light="day" active={false} />
@@ -53,7 +66,9 @@ const Boy = (): Markup => (
     <Thing name="basket" of="schoolbag" x={-56} y={76} scale={0.9} light="day" active={false} />
     <Prop name="vehicle" of="kick-scooter" size={200} y={-46} light="day" active={false} />
     <Sparks />
-    <Figure name="role" who="boy" costume="pyjamas" move="hover" mood="scared" scale={1.02} light="day" shadow={false} />
+    <Figure name="role" who="boy" costume="pyjamas" move="hover" mood="scared" scale={1.02} light="day" shadow={false}>
+      <ClipPlayer clips={{ somersault }} />
+    </Figure>
     <Sprite name="food" picture={art.pancake} x={92} y={96} scale={0.56} active={false} />
     <Sprite name="ted" picture={art.homework} x={8} y={56} scale={0.66} active={false} />
     <Sprite name="name" picture={art.signs.today} x={130} y={236} />

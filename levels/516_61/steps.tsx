@@ -12,7 +12,11 @@ const pairs: readonly (readonly [side: Side, his: Offer, boys: Offer])[] = [
     { name: '御膳', shown: <Thing of="cloche" look="open" y={-80} scale={1.3} light="day" />, brings: 'food' },
     { name: '煎饼', shown: drawn(art.pancake), brings: 'food' },
   ],
-  ['left', { name: '龙袍', wears: { outfit: 'emperor', dyes: {} } }, { name: '校服', wears: { outfit: 'tracksuit', dyes: {}, shoes: 'sneaker' } }],
+  [
+    'left',
+    { name: '龙袍', wears: { outfit: 'emperor', hat: null, dyes: {} } },
+    { name: '校服', wears: { outfit: 'tracksuit', dyes: {}, shoes: 'sneaker' } },
+  ],
   [
     'left',
     { name: '蛐蛐罐', shown: drawn(art.jar), brings: 'game' },

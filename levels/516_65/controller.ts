@@ -4,6 +4,7 @@ import { showOnly } from 'kits/story/looks';
 import { floats } from 'kits/swap/afloat';
 import type { Step } from 'kits/swap/offers';
 import { LevelCtrl_StaysDown } from 'kits/swap/StaysDown';
+import { EYES } from './ending';
 import { lines } from './lines';
 import { steps, UP } from './steps';
 
@@ -43,11 +44,14 @@ export class lv516_65_LevelCtrl extends LevelCtrl_StaysDown {
       await this.say('boss', lines.saturday);
       this.end.active = true;
       showOnly(this.end, '1');
-      Object.assign(this.createrole(this.figure, 'end/1/victim'), { mood: 'crying' });
+      Object.assign(this.createrole(this.figure, 'end/1/victim'), { mood: 'crying', shadow: true });
+      for (const i of EYES.keys()) this.find(`witness${i}`).active = this.find(`eyes${i}`).active;
       await this.perform([
         { who: '1/role2', to: { scale: 2.3 }, seconds: 0.2 },
         { wait: 1 },
-        { who: 'zhua', to: { y: -358 }, seconds: 0.5, ease: 'backOut', sound: 'lv516_65_jj' },
+        // Nobody has seen anything.
+        ...[...EYES.keys()].map((i) => ({ who: `witness${i}`, look: 'shut', meanwhile: true })),
+        { who: 'zhua', to: { y: -418 }, seconds: 0.5, ease: 'backOut', sound: 'lv516_65_jj' },
       ]);
       this.lose();
       return;

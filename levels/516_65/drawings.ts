@@ -4,7 +4,7 @@ import type { Look, Sewn } from 'art/figure/types';
 import { glow } from 'art/light';
 import { HAIR, type HairColour, mix, TONES } from 'art/palette';
 import { prop } from 'art/props';
-import { at, box, dot, line, oval, pair, path, type Svg, shadow, times } from 'art/svg';
+import { at, box, dot, line, oval, pair, path, type Svg, times } from 'art/svg';
 import { write } from 'art/text';
 
 const { white, teal, sky, blue, ink, grey, red, yellow, wood, walnut, cream, mint } = TONES;
@@ -59,8 +59,7 @@ export const items = {
       line('M14 -80V-50Q14 -20 -12 -32', grey.deep, 9),
   ),
   table: picture(
-    shadow(220, 60) +
-      pair(box(60, -10, 22, 70, wood.deep, 8)) +
+    pair(box(60, -10, 22, 70, wood.deep, 8)) +
       oval(0, -14, 118, 32, wood.dark) +
       oval(0, -22, 118, 31, wood.base) +
       [-64, 0, 60].map((x) => box(x - 14, -28, 28, 12, white.light, 3)).join(''),

@@ -4,7 +4,7 @@ import type { Look } from 'art/figure';
 import { type Actor, TROUPE } from 'art/troupe';
 import { type Markup, Sprite } from 'engine';
 import { PanelBar } from 'panel/TimeHintPanel';
-import { afloat, badge, deepEnd } from './drawings';
+import { afloat, badge, deepEnd, pool } from './drawings';
 
 const wet = (look: Look): Look => ({ ...look, sewn: [afloat(look.hairColour ?? 'black')] });
 const actor = (who: Actor): Look => wet(TROUPE[who]);
@@ -77,6 +77,19 @@ export const Office = () => (
   </node>
 );
 
+/** Where somebody looks out of the dark. */
+export const EYES = [
+  [-252, -150],
+  [248, -176],
+  [-96, -216],
+  [118, -142],
+  [-262, -262],
+  [254, -284],
+  [20, -166],
+  [-150, -300],
+  [132, -262],
+] as const;
+
 /** One bubble was enough. */
 export const Caught = () => (
   <node name="1">
@@ -84,7 +97,11 @@ export const Caught = () => (
     <node name="role2" y={-330} scale={0}>
       <Figure who="boss" mood="laughing" listens={false} />
     </node>
-    <node name="victim" y={-470} scale={1.1} />
+    <Sprite picture={pool} y={50} />
+    {EYES.map(([x, y], i) => (
+      <Thing name={`witness${i}`} of="darkEyes" x={x} y={y - 156} scale={0.44} />
+    ))}
+    <node name="victim" y={-530} scale={1.1} />
     <Sprite name="zhua" picture={badge} y={900} />
     <PanelBar />
   </node>

@@ -6,7 +6,7 @@ import { Board } from 'kits/swap/Board';
 import { Slots, Sparks, SwipeArea } from 'kits/swap/parts';
 import { lv516_65_LevelCtrl as LevelCtrl } from './controller';
 import * as art from './drawings';
-import { Caught, Office } from './ending';
+import { Caught, EYES, Office } from './ending';
 
 /** The surface, and where she stands on the bottom. */
 const [TOP, HER] = [206, -470];
@@ -28,17 +28,6 @@ const column = {
   size: [14, 44],
   grows: 1.3,
 } as const;
-const EYES = [
-  [-252, -150],
-  [248, -176],
-  [-96, -216],
-  [118, -142],
-  [-262, -262],
-  [254, -284],
-  [20, -166],
-  [-150, -300],
-  [132, -262],
-] as const;
 
 export const scene = (
   <LevelRoot name="516_lv_65" panel="516_65">
@@ -77,9 +66,9 @@ export const scene = (
       <Sprite picture={art.trays} y={36} />
     </node>
     <node name="role" y={HER}>
+      <Particles name="sy" of={column} opacity={190} active={false} />
       <Diver surface={TOP - HER}>
         <ClipPlayer clips={{ drifts: drifts(1), driftsBack: drifts(-1) }} />
-        <Particles name="sy" of={column} opacity={190} active={false} />
         <Thing name="duck" of="rubberDuck" scale={2.2} active={false} />
         <Sprite name="plank" picture={art.items.table} scale={1.5} y={-70} active={false} />
         <Sprite name="balloon" picture={art.items.ball} y={430} active={false} />

@@ -2,7 +2,7 @@ import { Prop, Thing } from 'art/components';
 import { ClipPlayer, type Markup, Sprite } from 'engine';
 import type { Cue } from 'kits/story/cues';
 import { type Weights, weighed } from 'kits/swap/afloat';
-import { airTag, items, wear } from './drawings';
+import { airTag, DIVER, items, wear } from './drawings';
 import { lines } from './lines';
 
 /** From her place to where her head is out of the water. */
@@ -27,7 +27,7 @@ const choices: readonly Weights[] = [
     side: 'left',
     heavy: { wears: wear.bread, shown: prop('flatbread') },
     light: { shown: <Sprite picture={items.promise} /> },
-    sinks: [eats, her({ mood: 'love', says: lines.bread })],
+    sinks: [eats, her({ mood: 'love', says: lines.bread }), her({ wears: DIVER, clip: 'jelly', sound: '300_ef_eatL' })],
     lifts: [eats, her({ to: { scaleX: 1.5 }, ease: 'elasticOut', seconds: 0.9 }), her({ mood: 'angry', says: lines.paper })],
   },
   {

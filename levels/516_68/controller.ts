@@ -43,7 +43,8 @@ export class lv516_68_LevelCtrl extends LevelCtrl_StaysDown {
     await super.approach(step);
   }
   /** Twice more it is shown what comes of floating. */
-  protected override changes(): Reaction {
+  protected override changes(isRight: boolean): Reaction {
+    if (!isRight) return [];
     return this.gamestep === 2 ? eaten('mate1') : this.gamestep === 5 ? eaten('mate2') : [];
   }
 
@@ -58,11 +59,14 @@ export class lv516_68_LevelCtrl extends LevelCtrl_StaysDown {
         { who: 'boy', says: lines.done },
       ]);
       this.end.active = true;
-      Object.assign(this.createrole(this.figure, 'end/zhua/victim'), { mood: 'crying' });
+      const victim = this.createrole(this.figure, 'end/zhua/victim');
+      victim.mood = 'crying';
+      // Also one who has become a bun leaves his face free.
+      victim.node.scale = 1;
       await this.perform([
         { who: 'end/role2', to: { scale: 3.4 }, seconds: 0.2 },
         { wait: 1 },
-        { who: 'zhua', to: { y: 60 }, seconds: 1, ease: 'backInOut', sound: 'lv516_65_jj' },
+        { who: 'zhua', to: { y: 100 }, seconds: 1, ease: 'backInOut', sound: 'lv516_65_jj' },
       ]);
       this.lose();
       return;

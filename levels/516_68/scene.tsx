@@ -75,10 +75,10 @@ export const scene = (
       <Slots apart={164} y={146} name={-156} />
     </node>
     <node name="role" y={HER}>
+      <Particles name="sy" of={onions} y={-10} active={false} />
       <Diver surface={TOP - HER}>
         <Sprite name="wok" picture={art.wok} y={150} active={false} />
         <Sprite name="raft" picture={art.raft} y={-6} active={false} />
-        <Particles name="sy" of={onions} y={-10} active={false} />
         <Sparks />
         <Figure name="hero" who="teacher" look={art.DUMPLING}>
           <Thing name="homework" of="homeworkPile" look="high" y={148} scale={0.9} active={false}>
@@ -93,12 +93,12 @@ export const scene = (
     <Sprite name="saucer" picture={art.saucer} x={242} y={TOP - 10} active={false} />
     <node name="end" active={false}>
       <Room wall="tiles" tone="mint" floor="tiles" light="evening" carpet={null} />
-      <node name="role2" y={-40} scale={0}>
+      <node name="role2" y={-250} scale={0}>
         <Figure who="boy" mood="love" y={-210} listens={false} />
       </node>
       <node name="zhua" y={900}>
         <node name="victim" y={-250} scale={1.2} />
-        <Sprite picture={art.sticks} x={0} y={-60} scale={1.6} />
+        <Sprite picture={art.sticks} x={0} y={-76} scaleX={1.6} scaleY={2.4} />
       </node>
     </node>
   </LevelRoot>

@@ -23,7 +23,9 @@ test.each(['quick', 'slow'] satisfies Options['player'][])('a %s player makes a 
   const level = await openLevel('516_78', { player });
   await level.until('guidehand');
   await level.drag('Specialitem', 'rolesNode/role2/role');
+  expect(level.sees('guidehand')).toBe(true);
   await dressUp(level);
+  expect(level.sees('guidehand')).toBe(false);
   expect(await end(level)).toBe('won');
 });
 

@@ -23,7 +23,9 @@ export class lv516_78_LevelCtrl extends LevelCtrl_SwapPair {
       ['door/boss', lines.bath],
       ['role2/role', lines.run],
     ]);
-    await this.ready();
+    // Whoever gives them the soap first still has to be told how to run.
+    await this.ready({ until: 'told' });
+    this.closegudie();
     this.runAway();
     await this.RunGame();
     await this.blackout();

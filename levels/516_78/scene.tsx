@@ -64,7 +64,7 @@ export const scene = (
         </Figure>
       </node>
     </Road>
-    <node name="calls" x={-206} y={190} />
+    <node name="calls" x={-206} y={246} />
     <SwipeArea hint="滑一下，换位置" />
     <node name="dropNode" y={-330}>
       <Board hovers={70} from={330} />
@@ -76,11 +76,12 @@ export const scene = (
       <Child name="role1" who="boy" sign={nameSign('豆豆', '狗', 'blue')} />
       <Child name="role2" who="girl" sign={nameSign('小满', '猫', 'orange')} />
     </node>
-    <Prop name="Specialitem" of="soap" size={92} isCentred x={292} y={-72}>
+    <node name="Specialitem" width={132} height={132} x={292} y={-178}>
       <ClipPlayer clips={{ floats }} auto />
       <Draggable onto={['rolesNode/role1/role', 'rolesNode/role2/role']} hits="anchor" grows={1.3} />
+      <Prop of="soap" size={92} isCentred />
       <Sprite picture={bubble} />
-    </Prop>
+    </node>
     <node name="end" active={false}>
       <Bathroom />
       <Supper />

@@ -60,6 +60,7 @@ export class lv544_1_levelCtrl extends StoryLevel {
     if (i === 0) this.guide('answernode/2/edge', { hangs: true, until: 'told', after: ENTRANCE });
     const chosen = await choice;
     this.hideGuide();
+    if (chosen !== answer[i] || i === answer.length - 1) this.decide();
     void this.perform({ who: guest, mood: chosen === answer[i] ? 'cheeky' : 'smug' });
     if (chosen === answer[i]) void this.perform(guests[i]?.truth ?? []);
     await this.say(guest, replies[chosen]);
@@ -87,6 +88,7 @@ export class lv544_1_levelCtrl extends StoryLevel {
       { who: guest, pose: 'stand', mood: 'love', hold: { both: 'dumplingBowl' }, clip: 'jelly', sound: 'lv501_fang' },
       () => void this.perform(served),
       { who: guest, move: goes, facing: 'right', to: { x: 310, opacity: 0 }, seconds: 0.5 },
+      { who: guest, shown: false },
       { who: 'role3', move: 'eat', mood: 'stuffed' },
     ]);
   }
@@ -131,7 +133,7 @@ export class lv544_1_levelCtrl extends StoryLevel {
       { who: 'role1', to: { x: -5, y: -240 }, meanwhile: true },
       { who: 'feast', from: { y: -300 }, sound: 'lv501_fang' },
       ...['wall', 'sign'].map((who): Cue => ({ who, clip: 'fadeOut', meanwhile: true })),
-      { who: 'ProgressBar', to: { x: 130, y: 440 }, seconds: 0.4, meanwhile: true },
+      { who: 'ProgressBar', to: { x: 130, y: 470 }, seconds: 0.4, meanwhile: true },
       { who: 'kitchen', to: { x: 80, y: 190, scale: 1.6 }, seconds: 0.4, ease: 'quadOut' },
       { who: 'role1', mood: 'puzzled', says: leveltextdata[ASKED_TOO] },
       { who: 'role3', pose: 'stand', mood: 'shocked', wears: CAUGHT, clip: 'jelly', sound: '544_1_burp', meanwhile: true },

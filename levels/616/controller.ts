@@ -12,7 +12,7 @@ const DRAGGED = { hits: 'boxes', grows: 1, wobbleSeconds: [0.1, 0.1, 0.1], hitSo
 
 /** By night he saves the city. Before his own door he has to become the man again who comes home from the office. */
 export class lv616_levelCtrl extends StoryLevel {
-  override wrongTries: Answers = { door: [{ who: 'fu', to: { angle: 180 } }] };
+  override wrongTries: Answers = { door: [180, 0].map((angle) => ({ who: 'fu', to: { angle } })) };
   override timeUp = [{ who: 'hetong/hero', mood: 'scared' as const, pose: 'hide' as const }];
   chooseItem = link();
   /** His own door. */
@@ -47,8 +47,9 @@ export class lv616_levelCtrl extends StoryLevel {
     await this.showDialog(wish);
     const set = this.chooseItem.at(`set${k + 1}`);
     set.active = true;
-    await this.perform({ who: this.chooseItem, to: { y: -275 }, ease: 'backOut' });
-    const item = await this.tapped(...set.children);
+    // A quick thumb chooses while they are still coming.
+    const [item] = await Promise.all([this.tapped(...set.children), this.perform({ who: this.chooseItem, to: { y: -275 }, ease: 'backOut' })]);
+    this.tellPanel('CLOSEGUIDE');
     await this.input.during(this.give(item, Number(item.name)));
     const line = this.answer(Number(item.name));
     if (line !== null) await this.showDialog(line);

@@ -8,7 +8,7 @@ import { at, box, clip, dot, line, oval, pair, path, STAR, type Svg, shadow, tim
 import { write } from 'art/text';
 import { TROUPE } from 'art/troupe';
 
-const { white, ink, wood, walnut, red, yellow, sky, teal, cream, sand, pink, violet } = TONES;
+const { white, blue, ink, wood, walnut, red, yellow, sky, teal, cream, sand, pink, violet } = TONES;
 
 export const sack: Held = {
   art:
@@ -105,6 +105,12 @@ export const raincoat = picture(
   path('M-40 -66Q0 -50 40 -66L86 -14L64 20L52 4V96Q0 110 -52 96V4L-64 20L-86 -14Z', sky.light, 'opacity=".62"') +
     line('M0 -56V100M-40 -66Q0 -50 40 -66', white.light, 5) +
     pair(line('M52 4V96', white.light, 4)),
+);
+/** Over his costume, and too narrow for it. */
+export const shirt = picture(
+  path('M-40 -66Q0 -50 40 -66L86 -14L62 22L54 6V64Q0 76 -54 64V6L-62 22L-86 -14Z', blue.light) +
+    line('M0 -54V70M54 6L46 -22M-54 6L-46 -22', blue.dark, 4) +
+    path('M-34 -66L0 -52L-14 -30ZM34 -66L0 -52L14 -30Z', white.light),
 );
 export const tie = picture(path('M-9 -30H9L6 -16L13 22L0 36L-13 22L-6 -16Z', red.base) + line('M-9 2L10 12', red.dark, 5));
 

@@ -1,4 +1,4 @@
-import { Clothes, Figure, Prop, Room, Thing, Worn } from 'art/components';
+import { Figure, Prop, Room, Thing, Worn } from 'art/components';
 import { ClipPlayer, clip, Sprite } from 'engine';
 import { LevelRoot } from 'kits/story/LevelRoot';
 import { lv616_levelCtrl as LevelCtrl } from './controller';
@@ -30,7 +30,7 @@ export const scene = (
       </Figure>
     </node>
     <node name="hetong" x={-20} y={-126} width={220} height={340} anchorY={0}>
-      <Thing name="mop" of="mop" x={10} y={40} scale={1.5} active={false} />
+      <Thing name="mop" of="mop" x={-12} y={500} scale={1.5} angle={180} active={false} />
       <Figure
         name="hero"
         who="father"
@@ -52,9 +52,9 @@ export const scene = (
         <Sprite name="raincoat" picture={art.raincoat} active={false}>
           <Worn on="chest" />
         </Sprite>
-        <Clothes name="shirt" of={{ outfit: 'shirt', dyes: { main: 'blue' } }} size={170} y={-30} active={false}>
+        <Sprite name="shirt" picture={art.shirt} active={false}>
           <Worn on="chest" />
-        </Clothes>
+        </Sprite>
         <Sprite name="tie" picture={art.tie} y={30} active={false}>
           <Worn on="chest" />
         </Sprite>

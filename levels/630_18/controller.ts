@@ -1,7 +1,6 @@
 import { link, Particles, tween } from 'engine';
 import type { Reaction } from 'kits/story/cues';
 import { showOnly } from 'kits/story/looks';
-import type { Step } from 'kits/swap/offers';
 import { LevelCtrl_SwipeChoice } from 'kits/swap/SwipeChoice';
 import { lines } from './lines';
 import { steps } from './steps';
@@ -13,6 +12,8 @@ const blink: Reaction = [
   { wait: 1.2 },
   ...GUARDS.map((who) => ({ who, mood: 'asleep' as const, meanwhile: true })),
 ];
+/** Shoes with bells, and bangles: from then on every step is heard. */
+const TINKLES = [1, 6];
 /** Where a basket hides from whoever walks before it. */
 const BEHIND = { left: -20, middle: 150, right: 20 } as const;
 
@@ -23,6 +24,7 @@ export class LevelCtrl_630_18 extends LevelCtrl_SwipeChoice {
   override wrong = this.right;
   override turns = { left: [() => this.follow()], right: [() => this.follow()], bump: [{ who: 'hero', strikes: 'hush' as const }] };
   end = link();
+  private tinkles = false;
 
   override async play() {
     void this.ready();
@@ -34,12 +36,10 @@ export class LevelCtrl_630_18 extends LevelCtrl_SwipeChoice {
     await this.RunGame();
     await this.gameEnd();
   }
-  protected override async approach(step: Step) {
-    await super.approach(step);
-    void this.clip('wish', 'popOut');
-  }
-  /** When she stops, it stops. */
+  /** When she stops, it stops. Beside the wall there is no room for a wish. */
   private follow() {
+    if (this.tinkles) this.sound('lv630_18_bell');
+    if (this.find('wish').active) void this.clip('wish', 'popOut');
     tween(this.find('follower')).delay(0.35).to(0.7, { x: BEHIND[this.role.lane] }, 'sineInOut');
   }
 
@@ -49,6 +49,10 @@ export class LevelCtrl_630_18 extends LevelCtrl_SwipeChoice {
     void this.say('hero', isRight ? lines.more : lines.royal);
     void this.perform({ who: 'hero', strikes: isRight ? 'wave' : 'hush' });
     const step = this.gamestep;
+    if (!isRight && this.role.lane !== 'middle' && TINKLES.includes(step)) {
+      this.tinkles = true;
+      this.sound('lv630_18_bell');
+    }
     return [
       ...(step === 2 ? [{ who: 'beads', shown: true }] : []),
       ...(step === steps.length - 1 ? [{ who: 'follower', to: { x: -250, y: -760, scale: 1.3 }, seconds: 1.6, meanwhile: true }] : []),

@@ -42,8 +42,8 @@ const HAWAII = { main: 'blue', second: 'white', trim: 'white', legs: 'cream', sh
 export const wear = {
   shirt: { outfit: 'seaside', shoes: 'leather', dyes: HAWAII },
   mummy: { sewn: bandages },
-  sunflower: { sewn: [sewnOn('chest', at(-31, -47, prop('sunflower', 60)))] },
-  wilted: { sewn: [sewnOn('chest', at(-28, -42, prop('wilted-flower', 60)))] },
+  sunflower: { sewn: [sewnOn('chest', at(-15, -44, prop('sunflower', 56)))] },
+  wilted: { sewn: [sewnOn('chest', at(-15, -40, prop('wilted-flower', 58)))] },
   wig: { hair: 'quiff', hairColour: 'black' },
   nest: { hair: 'bald', sewn: [sewnOn('fringe', at(0, -108, prop('nest-with-eggs', 104)), true)] },
   rouge: { sewn: [sewnOn('face', cheeks, true)] },

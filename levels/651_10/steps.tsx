@@ -1,9 +1,19 @@
 import { Clothes, Prop, Thing } from 'art/components';
-import { type Markup, Sprite } from 'engine';
+import { ClipPlayer, clip, type Markup, Sprite } from 'engine';
+import type { Reaction } from 'kits/story/cues';
 import type { Offer, Side, Step } from 'kits/swap/offers';
 import { clock, openHeart, wear } from './drawings';
 
 const prop = (of: 'sunflower' | 'wilted-flower' | 'nest-with-eggs' | 'coffin' | 'running-shoe'): Markup => <Prop of={of} size={216} isCentred />;
+
+/** Over to the heart, where it belongs, and it rings. */
+const leans = clip(
+  {
+    x: { 0.4: [-26, 'sineInOut'], 1.1: -26, 1.5: [0, 'sineInOut'], 2: 0 },
+    angle: { 0.4: 18, 0.5: 28, 0.6: 10, 0.7: 28, 0.8: 10, 0.9: 28, 1.1: 18, 1.5: 0, 2: 0 },
+  },
+  { onTop: true, loops: true },
+);
 
 /** What living people wear, and what belongs in a crypt. */
 const choices: readonly (readonly [Side, fresh: Offer, musty: Offer])[] = [
@@ -41,8 +51,17 @@ const choices: readonly (readonly [Side, fresh: Offer, musty: Offer])[] = [
       brings: 'hero/susSocks',
       hides: 'hero/bhs2',
     },
-    { shown: <Sprite picture={clock} scale={1.5} /> },
+    {
+      shown: (
+        <Sprite picture={clock} scale={1.5}>
+          <ClipPlayer clips={{ leans }} auto />
+        </Sprite>
+      ),
+    },
   ],
 ];
 
-export const steps = choices.map(([side, ...items]): Step => ({ side, items }));
+/** Even butterflies believe it. */
+const alive: Reaction = [{ who: 'hero/butterfly', clip: 'popIn', sound: 'lv651_10_beat' }];
+
+export const steps = choices.map(([side, ...items], i): Step => ({ side, items, ...(i === choices.length - 1 && { ifRight: alive }) }));

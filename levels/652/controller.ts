@@ -20,6 +20,13 @@ const costumed: Reaction = [
   { who: 'wings', clip: 'popIn' },
 ];
 
+/** She has an eye on the hook all evening, and it knows. */
+const notYet: Reaction = [
+  { who: 'hero', strikes: 'cheer', meanwhile: true },
+  { who: 'hook', to: { y: 126 }, seconds: 0.25, ease: 'quadOut' },
+  { who: 'hook', to: { y: 66 }, seconds: 0.6, ease: 'sineInOut' },
+];
+
 /** An hour before the curtain rises she decides to play the lead. She is pulled below what she is to get. */
 export class lv652_LevelCtrl extends BoardRunner {
   override steps = steps;
@@ -39,6 +46,7 @@ export class lv652_LevelCtrl extends BoardRunner {
     await this.input.during(this.say('hero', lines.lead));
     for (const event of ['taken', 'steered']) node.on(event, () => Object.assign(this, { x: node.x }), this);
     node.on('released', this.letGo, this);
+    this.find('floor').on('risen', () => this.jump ?? this.perform(notYet), this);
     this.guide('hero', { to: 'spot1', thenPanel: false });
     await this.RunGame();
     await this.gameEnd();
@@ -95,9 +103,11 @@ export class lv652_LevelCtrl extends BoardRunner {
     this.hasJumped = true;
     this.role.enabled = false;
     void this.dropNode.leave();
-    this.figure.pose = 'hang';
+    Object.assign(this.figure, { pose: 'hang', hold: null });
     await this.perform([
       { who: 'body', to: { y: 78 }, ease: 'quadOut' },
+      // The wire gives, and holds her.
+      { who: 'hook', to: { y: 6 }, ease: 'backOut', meanwhile: true },
       { who: 'body', to: { y: 18 }, ease: 'backOut' },
     ]);
   }

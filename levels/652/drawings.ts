@@ -143,9 +143,9 @@ export const seats = picture(
 );
 export const spot = picture(glow(oval(0, 0, 92, 26, yellow.light, 'opacity=".65"') + oval(0, 0, 64, 17, white.light, 'opacity=".6"')));
 export const gallery = picture(box(-430, -4, 860, 20, walnut.dark) + box(-430, -8, 860, 12, walnut.light));
-export const ropes = picture([-165, 165].map((x) => line(`M${x} 0V-620`, cream.deep, 8) + line(`M${x - 2} 0V-620`, cream.base, 3)).join(''));
+export const ropes = picture([-165, 165].map((x) => line(`M${x} 0V-900`, cream.deep, 8) + line(`M${x - 2} 0V-900`, cream.base, 3)).join(''));
 export const hook = picture(
-  line('M0 -700V0', grey.base, 6) + line('M0 0V20A22 22 0 1 1 -22 42', grey.dark, 11) + line('M-3 0V20', grey.light, 4) + dot(0, 0, 11, yellow.dark),
+  line('M0 -900V0', grey.base, 6) + line('M0 0V20A22 22 0 1 1 -22 42', grey.dark, 11) + line('M-3 0V20', grey.light, 4) + dot(0, 0, 11, yellow.dark),
 );
 export const sign = picture(
   shadow(0) +

@@ -32,7 +32,7 @@ export const scene = (
       <Slots apart={165} y={190} />
     </node>
     <Sprite name="clueNode" picture={art.clapper} y={388}>
-      <Label name="lbl" text="帮我当上主角！" size={TYPE.title} y={-4} />
+      <Label name="lbl" text="帮我当上主角！" size={TYPE.title} y={-4} fit="shrink" width={520} height={84} />
     </Sprite>
     <Sprite name="sock" picture={art.sock} y={-424} active={false} />
     <node name="role" y={-436} width={160} height={300} anchorY={0}>

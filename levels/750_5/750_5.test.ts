@@ -1,3 +1,4 @@
+import { Figure } from 'art/components';
 import { type Level, openLevel } from 'testing';
 import { expect, test } from 'vitest';
 import { deliveries, type Taker } from './parcels';
@@ -31,6 +32,20 @@ test.each([
   ['who gets the quilt of somebody else has no quilt', RIGHT.with(4, 'xiaohai'), {}],
 ])('%s', async (_, takers, how) => {
   expect((await receive(takers, how)).result).toBe('lost');
+});
+
+test('she lies awake if only she has to do without', async () => {
+  const moods = async (takers: readonly Taker[]) => {
+    const level = await receive(takers);
+    return ['girl', 'mother'].map((who) => level.at(`mapFail/${who}`).the(Figure).mood);
+  };
+  expect(await moods(RIGHT.with(5, 'nvren'))).toEqual(['sad', 'asleep']);
+  expect(await moods(RIGHT.with(4, 'xiaohai'))).toEqual(['asleep', 'asleep']);
+});
+
+test('after a parcel that went astray the next one can be caught', async () => {
+  const level = await openLevel('750_5');
+  await level.until(() => level.sees('xiaohai/tent'), { within: 40 });
 });
 
 test('money is no use before it is needed, and whoever touches its tree stays where he is', async () => {

@@ -42,7 +42,7 @@ export const Mother = ({ happy = false, ...place }: Plan): Markup => (
     <Sprite name="fd2" picture={shivers} active={false} y={170}>
       <ClipPlayer usual="tremble" auto />
     </Sprite>
-    {!happy && <Wish y={236} />}
+    {!happy && <Wish y={196} />}
     <node name="rect" width={170} height={270} anchorY={0} />
   </node>
 );
@@ -55,8 +55,8 @@ export const Girl = ({ happy = false, ...place }: Plan): Markup => (
         <Worn on="fringe" />
       </Thing>
     </Figure>
-    <node name="torch" active={happy} x={-66} y={96} scaleX={-1}>
-      <Sprite picture={beam} x={30} angle={58} />
+    <node name="torch" active={happy} {...(happy ? { x: -66, scaleX: -1 } : { x: 92 })} y={96} angle={happy ? 0 : 34}>
+      <Sprite picture={beam} x={30} angle={happy ? 58 : 0} />
       <Thing light="evening" of="torch" y={-20} scaleX={-0.8} scaleY={0.8} />
     </node>
     <Thing light="evening" name="bowl" of="bowl" look="noodles" active={happy} x={10} y={66} scale={0.8} />

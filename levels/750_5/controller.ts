@@ -3,7 +3,7 @@ import type { Node, Touch } from 'engine';
 import type { Reaction } from 'kits/story/cues';
 import { StoryLevel } from 'kits/story/StoryLevel';
 import { Pair } from 'kits/swap/Pair';
-import { lost, won } from './ending';
+import { awake, lost, won } from './ending';
 import { Parcel } from './Parcel';
 import { type Delivery, deliveries, type Taker } from './parcels';
 
@@ -26,7 +26,7 @@ export class lv750_5_LevelCtrl extends StoryLevel {
 
   override async play() {
     this.find('field').on('touchStart', this.TouchStart, this);
-    this.onTap('flower', () => this.delivery?.what === 'noodles' || void this.perform({ who: 'flower', clip: 'wobble' }));
+    this.onTap('flower', () => this.delivery?.what === 'noodles' || void this.dropCoin());
     for (const name of ['box1', 'box2']) this.find(name).on('reached', (taker: Node) => this.checkTrigger(name, taker), this);
     this.guide('middle', { hint: 'gudie', until: 'told', thenPanel: false });
     for (const delivery of deliveries) {
@@ -51,7 +51,11 @@ export class lv750_5_LevelCtrl extends StoryLevel {
       void this.perform({ who: wish.at('load'), look: wishes[who] ?? null });
     }
     if (what === 'quilt')
-      void this.perform([{ who: 'snow', shown: true }, ...['xiaohai/fd1', 'nvren/fd2'].map((who) => ({ who, shown: true, meanwhile: true }))]);
+      void this.perform([
+        { who: 'snow', shown: true },
+        { who: 'nvren/mother', mood: 'weepy' },
+        ...['xiaohai/fd1', 'nvren/fd2'].map((who) => ({ who, shown: true, meanwhile: true })),
+      ]);
     const isLast = what === 'noodles';
     if (isLast) void this.perform({ who: 'flower', look: 'eager', how: 'jelly' });
     const asked = isLast ? this.tapped('flower').then(() => this.doubleItem()) : null;
@@ -74,12 +78,15 @@ export class lv750_5_LevelCtrl extends StoryLevel {
   private async away(box: string): Promise<void> {
     const { delivery } = this;
     if (delivery.for.some((who) => this.arrived[who].has(delivery))) return;
-    const bear = this.find('bear');
+    const [bear, parcel] = [this.find('bear'), this.find(box)];
+    const { x } = parcel;
     await this.perform([
-      { who: box, to: { x: bear.x, y: bear.y + 60, scale: 0.4 }, seconds: 0.7, ease: 'sineIn' },
+      { who: parcel, to: { x: bear.x, y: bear.y + 60, scale: 0.4 }, seconds: 0.7, ease: 'sineIn' },
       { who: 'bear', clip: 'jump', sound: 'lv306_8_11', meanwhile: true },
-      { who: box, clip: 'popOut' },
+      { who: parcel, clip: 'popOut' },
     ]);
+    // The next one falls where people stand.
+    parcel.x = x;
   }
 
   private TouchStart(touch: Touch): void {
@@ -116,6 +123,22 @@ export class lv750_5_LevelCtrl extends StoryLevel {
     }
   }
 
+  /** He has no signal, but he has heard that. */
+  private async dropCoin() {
+    const [coin, tree, he] = [this.find('coin'), this.find('flower'), this.find('nanren')];
+    void this.clip(tree, 'wobble');
+    if (coin.active) return;
+    this.find('camp').add(coin);
+    Object.assign(coin, { active: true, x: tree.x + 70, y: tree.y + 170, scale: 1 });
+    await this.perform({ who: coin, to: { y: tree.y + 12 }, ease: 'bounceOut', sound: 'lv316_money' });
+    const from = he.toLocal(coin.toWorld());
+    Object.assign(he.add(coin), from);
+    await this.perform([
+      { who: coin, to: { x: 0, y: 110, scale: 0.6 }, seconds: 0.3, ease: 'quadIn' },
+      { who: coin, shown: false },
+    ]);
+  }
+
   /** Money is no use here, but its tree is: it makes two of one. */
   private doubleItem(): void {
     this.isDouble = true;
@@ -124,10 +147,12 @@ export class lv750_5_LevelCtrl extends StoryLevel {
   }
 
   private async gameOver(): Promise<void> {
-    const isWon = this.isDouble && deliveries.every((one) => one.what === 'noodles' || one.for.every((who) => this.arrived[who].has(one)));
+    const lacks = (who: Taker) => deliveries.some((one) => one.what !== 'noodles' && one.for.includes(who) && !this.arrived[who].has(one));
+    const isWon = this.isDouble && !lacks('xiaohai') && !lacks('nvren');
     await this.blackout();
     this.find('camp').active = false;
     this.find(isWon ? 'mapWin' : 'mapFail').active = true;
+    if (this.isDouble && lacks('xiaohai') && !lacks('nvren')) void this.perform(awake);
     await this.perform(isWon ? won : lost);
     if (isWon) await this.finale({ on: 'poster', cast: 'all' });
     if (isWon) this.win();

@@ -45,6 +45,7 @@ export const thought = picture(
 
 const coin = (x: number, y: number, r = 19): Svg =>
   dot(x, y + 3, r, orange.dark) + dot(x, y, r, yellow.base) + box(x - 5, y - 5, 10, 10, orange.dark, 2);
+export const oneCoin = picture(coin(0, 0));
 const leaf = (turn: number, long: number): Svg =>
   at(0, 0, path(`M0 0Q-26 -${long * 0.6} 0 -${long}Q26 -${long * 0.6} 0 0Z`, green.base) + line(`M0 -8V-${long - 12}`, green.dark, 4), 1, turn);
 const crown = (x: number, y: number): Svg => at(x, y, [-95, 95, -58, 58, -20, 22].map((turn, i) => leaf(turn, 92 - i * 3)).join(''));
@@ -63,6 +64,11 @@ const tree = (lean: number): Svg =>
 export const moneyTree = picture(tree(0));
 /** It bends up to something that is worth more than money. */
 export const eagerTree = picture(glow(patch(0, -150, 240, 240, yellow.light, 0.8)) + tree(-16));
+
+/** The only one that has a hat. */
+export const cap = picture(
+  dot(0, -66, 15, white.light) + path('M-46 -8Q-50 -62 0 -64Q50 -62 46 -8Z', sky.base) + box(-52, -18, 104, 24, sky.light, 11),
+);
 
 /** Two places side by side. */
 export const stone = picture(

@@ -4,7 +4,7 @@ import type { Reaction } from 'kits/story/cues';
 import { PanelBar } from 'panel/TimeHintPanel';
 import { Girl, Mother } from './camp';
 import { Copter } from './copter';
-import { boxFront, receipts, warmth } from './drawings';
+import { boxFront, cap, moneyTree, receipts, warmth } from './drawings';
 
 export const snow = {
   amount: 16,
@@ -17,11 +17,16 @@ export const snow = {
   size: [9, 22],
 } as const;
 
+/** It has snowed for a while already. */
+const snowfall = { ...snow, area: [420, 850] } as const;
+
 export const won: Reaction = [
   { who: 'strip', to: { scaleY: 0.8 }, seconds: 1.2, ease: 'quadOut' },
   { who: 'signer', clip: 'shake', wait: 0.4 },
 ];
 export const lost: Reaction = [{ wait: 3 }];
+/** Who alone has to do without something lies awake. */
+export const awake: Reaction = [{ who: 'mapFail/girl', mood: 'sad' }];
 
 /** Everybody has got something, and he signs for it. */
 export const Won = () => (
@@ -30,7 +35,7 @@ export const Won = () => (
     <PanelBar />
     <Sprite picture={warmth} y={-260} />
     <Copter y={360} />
-    <Particles of={snow} y={900} />
+    <Particles of={snowfall} y={100} />
     <Thing of="bear" light="evening" x={-20} y={-130} scale={1.2} />
     <Girl happy x={-212} y={-250} scale={1.2} />
     <Mother happy x={212} y={-250} scale={1.2} />
@@ -53,9 +58,12 @@ export const Lost = () => (
     <PanelBar />
     <Thing of="bear" light="evening" look="sleeps" y={-330} scale={2.3} />
     {(['girl', 'mother', 'father'] as const).map((who, i) => (
-      <Figure who={who} pose="sit" mood={who === 'girl' ? 'bored' : 'asleep'} look={{ extras: ['shawl'] }} x={-120 + i * 120} y={-90} scale={0.74} />
+      <Figure name={who} who={who} pose="sit" mood="asleep" look={{ extras: ['shawl'] }} x={-120 + i * 120} y={-90} scale={0.74} />
     ))}
-    <Thing of="wok" x={-240} y={-470} scale={1.3} />
-    <Particles of={snow} y={900} />
+    <Sprite picture={moneyTree} x={-252} y={-560}>
+      <Sprite picture={cap} x={4} y={236} angle={-6} />
+    </Sprite>
+    <Thing of="wok" x={40} y={-510} scale={1.3} />
+    <Particles of={snowfall} y={100} />
   </node>
 );

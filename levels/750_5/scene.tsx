@@ -6,7 +6,7 @@ import { Pair } from 'kits/swap/Pair';
 import { Girl, Goods, Mother } from './camp';
 import { lv750_5_LevelCtrl as LevelCtrl } from './controller';
 import { Copter } from './copter';
-import { eagerTree, moneyTree, parachute, stone } from './drawings';
+import { eagerTree, moneyTree, oneCoin, parachute, stone } from './drawings';
 import { Lost, snow, Won } from './ending';
 import { Parcel } from './Parcel';
 
@@ -52,6 +52,7 @@ export const scene = (
         <Sprite name="calm" picture={moneyTree} />
         <Sprite name="eager" picture={eagerTree} active={false} />
       </node>
+      <Sprite name="coin" picture={oneCoin} active={false} />
     </node>
     <SpeechBubble name="gudie" active={false} form="narrator" text="点一下，换位置" y={-582} />
     <Won />

@@ -32,7 +32,7 @@ export class lv750_9_LevelCtrl extends StoryLevel {
     this.node.on('over', ({ data }) => this.preview(data !== null), this);
     this.onMiss(this.content, (slot) => this.showThumb(slot));
     await this.passBy();
-    this.guide('cell0/hanging/0', { to: 'putPos' });
+    this.guide('cell0/hanging/0', { to: 'putPos', thenPanel: false });
     for (; this.mapIdx < ALL; this.mapIdx++) await this.complete(this.mapIdx);
     await this.poster('tonight');
     this.win();

@@ -1,5 +1,6 @@
 import { Figure, Nature, Thing } from 'art/components';
 import { Confetti } from 'art/components/ui/Confetti';
+import { ShowTapOnRect } from 'behaviours/ShowTapOnRect';
 import { Sprite } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
 import { StandsOut } from 'kits/drag/StandsOut';
@@ -15,6 +16,7 @@ const [W, H] = [720, 1600];
 
 export const scene = (
   <LevelRoot name="77_lv_61">
+    <ShowTapOnRect />
     <LevelCtrl />
     <Nature land="farm" bare y={400} />
     <Sprite picture={art.meadow} />

@@ -1,4 +1,5 @@
 import { Figure, Prop, Thing } from 'art/components';
+import { ShowTapOnRect } from 'behaviours/ShowTapOnRect';
 import { ClipPlayer, type Markup, Mask, Sprite } from 'engine';
 import { StandsOut } from 'kits/drag/StandsOut';
 import { LevelRoot } from 'kits/story/LevelRoot';
@@ -63,6 +64,7 @@ const Window = (): Markup => (
 
 export const scene = (
   <LevelRoot name="77_lv_63">
+    <ShowTapOnRect />
     <LevelCtrl />
     <Sprite picture={art.front} y={40} />
     <Sprite picture={art.pavement} y={40} />

@@ -142,9 +142,9 @@ class SavedGame {
   addFragment(amount: number): void {
     this.localData.fragment += amount;
   }
-  /** Saves by itself. */
+  /** Saves by itself. A hint that is on offer may have been spent in another window. */
   addfreehint(amount: number): void {
-    this.hintfreecount += amount;
+    this.hintfreecount = Math.max(0, this.hintfreecount + amount);
     keep(KEY.freeHints, this.hintfreecount);
   }
 

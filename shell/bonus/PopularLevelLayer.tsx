@@ -4,7 +4,8 @@ import { INK, TYPE } from 'art/components/ui/caption';
 import { PopupPanel } from 'art/components/ui/PopupPanel';
 import { QuietButton } from 'art/components/ui/QuietButton';
 import { Rays } from 'art/components/ui/Rays';
-import { ClipPlayer, Label, link, type Markup } from 'engine';
+import { UIAni_Rotate } from 'behaviours/loops';
+import { Label, link, type Markup } from 'engine';
 import { GameData, GameGlobal, type LevelEntry, ListenerManager, ListenerType, PopularLevelConfig, VideoManager } from 'services';
 import { BaseLayer } from 'shell/BaseLayer';
 import { FloatManager } from 'shell/feedback/FloatManager';
@@ -63,7 +64,7 @@ export const popularLevelLayer = (): Markup => {
       <PopularLevelLayer animationState="scaleTo" btn_close="./panel/close" btn_video="./panel/video" btn_enter="./panel/enter" />
       <PopupPanel name="panel" title="福利关卡，剧情更精彩" tone="orange" h={900}>
         <Rays r={240} y={184}>
-          <ClipPlayer usual="turn" auto />
+          <UIAni_Rotate />
         </Rays>
         <LevelPicture of={iconUrl} y={190} />
         <Label text={iconTitle} size={TYPE.heading} color={INK} y={16} />

@@ -5,9 +5,11 @@ import { KeyRow } from 'art/components/ui/KeyRow';
 import { PopupPanel } from 'art/components/ui/PopupPanel';
 import { Rays } from 'art/components/ui/Rays';
 import { Treasure } from 'art/components/ui/Treasure';
+import { UIAni_Rotate } from 'behaviours/loops';
 import { ClipPlayer, clip, Label, link, type Markup, tween } from 'engine';
 import { GameData, ListenerManager, ListenerType, owe, VideoManager } from 'services';
 import { BaseLayer } from 'shell/BaseLayer';
+import { ignoreDoubleTap } from 'shell/Lull';
 import { afterRewards } from 'shell/leaveLevel';
 import { PopupLayer } from 'shell/PopupLayer';
 
@@ -49,6 +51,7 @@ class BoxLayer extends BaseLayer {
     // Nobody has to open it now: there is a way back below.
     this.btn_open.y = this.btn_video.y;
     this.btn_continue.active = true;
+    ignoreDoubleTap();
   };
   private onClickOpen(): void {
     GameData.addKey(-NEEDED);
@@ -75,7 +78,7 @@ export const boxLayer = (): Markup => (
     />
     <PopupPanel name="panel" title="神秘宝箱" tone="orange" h={820}>
       <Rays r={230} y={160}>
-        <ClipPlayer usual="turn" auto />
+        <UIAni_Rotate />
       </Rays>
       <Treasure y={160} size={250}>
         <ClipPlayer clips={{ wiggle }} auto />

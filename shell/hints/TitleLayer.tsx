@@ -19,8 +19,8 @@ class TitleLayer extends BaseLayer {
 
 const W = 450;
 const LEADING = 1.6;
-/** Longer texts are scrolled. */
-const MOST = 420;
+/** Lines that have room; longer texts are scrolled. */
+const MOST = 13;
 const LEAST = 130;
 const PICTURE = 420;
 
@@ -58,8 +58,10 @@ const Text = ({ text, h }: { text: string; h: number }): Markup => (
 
 /** Shows a hint: a text, or with kind 1 the picture of that name. */
 export const titleLayer = (kind: number, content: string): Markup => {
-  const text = broken(content, TYPE.body, W).length * TYPE.body * LEADING;
-  const h = kind === 0 ? Math.min(MOST, text) : PICTURE;
+  const lines = broken(content, TYPE.body, W).length;
+  // Half a line at the lower edge says that there are more.
+  const text = (lines > MOST ? MOST - 0.5 : lines) * TYPE.body * LEADING;
+  const h = kind === 0 ? text : PICTURE;
   const field = Math.max(LEAST, h) + 40;
   return (
     <PopupLayer name="titleLayer">

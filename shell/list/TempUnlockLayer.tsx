@@ -1,6 +1,7 @@
 import { CaptionButton } from 'art/components/ui/CaptionButton';
 import { INK, TYPE } from 'art/components/ui/caption';
 import { PopupPanel } from 'art/components/ui/PopupPanel';
+import { UIAni_Breathe } from 'behaviours/loops';
 import { game, Label, link, type Markup } from 'engine';
 import { AudioManager, buyLevel, countModeVideo, GameData, LEVEL_PRICE, MODE_VIDEOS, unlockLevel, VideoManager } from 'services';
 import { BaseLayer } from 'shell/BaseLayer';
@@ -67,7 +68,9 @@ export const tempUnlockLayer = (level: levelItem): Markup => {
       <PopupPanel name="panel" title="解锁关卡" tone="violet" h={900} closable>
         <Label text={iconTitle || ' '} fit="shrink" width={480} height={56} size={TYPE.heading} color={INK} y={348} />
         <LevelPicture of={iconUrl} y={176} />
-        <CaptionButton name="video" caption="视频解锁" tone="green" badge="video" w={420} h={100} y={-32} />
+        <CaptionButton name="video" caption="视频解锁" tone="green" badge="video" w={420} h={100} y={-32}>
+          <UIAni_Breathe />
+        </CaptionButton>
         <CaptionButton name="gold" caption={`金币解锁 ${LEVEL_PRICE}`} icon="coin" tone="blue" w={420} h={100} y={-150} />
         <CaptionButton
           name="watch"

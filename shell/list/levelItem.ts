@@ -1,4 +1,4 @@
-import { Component, game } from 'engine';
+import { Component, game, type Touch } from 'engine';
 import { AssetManager, GameData, isBuilt, isUnlocked, LevelConfig, type LevelEntry, ListenerManager, ListenerType, NOT_YET } from 'services';
 import { FloatManager } from 'shell/feedback/FloatManager';
 import { LevelIcon } from 'shell/LevelIcon';
@@ -26,6 +26,8 @@ export class levelItem extends Component {
 
   override load(): void {
     this.node.on('tap', this.onClick, this);
+    // The thumb that holds the phone may lie here, while the other hand turns the pages.
+    this.node.on('touchStart', (touch: Touch) => Object.assign(touch, { leavesRoom: true }), this);
     this.node.at('icon').attach(LevelIcon, { of: this.entry.iconUrl });
   }
   override enable(): void {

@@ -51,6 +51,17 @@ test('swipes and arrows turn the pages, to the ends and no further', async () =>
   expect(game.root.at('Canvas/game').active).toBe(false);
 });
 
+test('a thumb that rests on a level keeps nobody from turning the page', async () => {
+  const guest = openShell();
+  await guest.tap('Canvas/PreStartUI/start');
+  await guest.run({ seconds: 0.5 });
+  game.touches.put('start', guest.place('Canvas/level/view/content/1/110_5'), 9);
+  await guest.run({ seconds: 1 });
+  await guest.swipe('Canvas/level/view/content/1/850_1', 'left');
+  await guest.run({ seconds: 0.5 });
+  expect(guest.texts).toContain('2/36');
+});
+
 test.each([
   ['gold', 100, 0],
   ['video', 0, 0],

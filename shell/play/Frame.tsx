@@ -2,7 +2,7 @@ import { INK } from 'art/components/ui/caption';
 import { FloatButton } from 'art/components/ui/FloatButton';
 import { CountdownPill } from 'art/components/ui/pills';
 import { HEAD, TitleBar } from 'art/components/ui/TitleBar';
-import { Align, Label, type Markup } from 'engine';
+import { Align, Cover, Label, type Markup } from 'engine';
 import { CONTROLS } from 'panel/places';
 import { StageUnits } from 'panel/StageUnits';
 import { Footing } from 'services/placeLevel';
@@ -52,4 +52,12 @@ export const Task = (): Markup => (
   <Label name="titleLabel" width={700} height={80} fit="shrink" size={54} color={INK}>
     <Align top={1.5 * HEAD - 38} />
   </Label>
+);
+
+/** Keeps touches from the level and from all controls. */
+export const Blocked = ({ active = false }): Markup => (
+  <node name="blocked" active={active}>
+    <FullScreen />
+    <Cover />
+  </node>
 );

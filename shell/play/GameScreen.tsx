@@ -1,19 +1,20 @@
 import { Curtains } from 'art/components/ui/Curtains';
 import { Logo } from 'art/components/ui/Logo';
 import { Tick } from 'art/components/ui/marks';
-import { Align, Button, type Markup } from 'engine';
+import { Align, Cover, type Markup } from 'engine';
 import { StageUnits } from 'panel/StageUnits';
-import { FullScreen } from 'shell/FullScreen';
 import { Aside } from './Aside';
-import { OwnFoot, Task, Top } from './Frame';
+import { Blocked, OwnFoot, Task, Top } from './Frame';
 import { Game } from './Game';
 import { LevelPopups } from './LevelPopups';
 import { LogoTaps } from './LogoTaps';
+import { Shade } from './Shade';
 
 /** Where levels are played. They find their way by the names of these nodes, and count in canvas units. */
 export const GameScreen = (): Markup => (
   <node name="game" active={false} width={1080}>
     <Align left={0} right={0} top={0} bottom={0} />
+    <Shade pieces={['./top', './titleLabel']} />
     <Game
       levelContent="./levelContent"
       curtain="./curtain"
@@ -24,7 +25,7 @@ export const GameScreen = (): Markup => (
       blockEventNode="./blocked"
     />
     <LogoTaps logo="./logo" />
-    <Aside pieces={['./top', './titleLabel', './bottom']} />
+    <Aside pieces={['./top', './titleLabel', './bottom']} cover="./blocked" />
     <LevelPopups
       ownBar="./bottom"
       levelContent="./levelContent"
@@ -38,15 +39,12 @@ export const GameScreen = (): Markup => (
     <OwnFoot />
     <Curtains name="curtain" active={false} w={720} h={1760} width={720} height={1760}>
       <StageUnits />
-      <Button press="stays" />
+      <Cover />
     </Curtains>
     <Top />
     <Task />
     <Tick name="crrect" size={240} active={false} />
-    <node name="blocked" active={false}>
-      <FullScreen />
-      <Button press="stays" />
-    </node>
+    <Blocked />
     <Logo name="logo" size={240} active={false} />
   </node>
 );

@@ -45,6 +45,36 @@ test.each([
   await guest.until('Canvas/game/resultLayer', { within: 40 });
 });
 
+/** Its last picture has the screen to itself. */
+class LastPicture extends StoryLevel {
+  override async play(): Promise<void> {
+    await this.tapped('door');
+    await this.finale({ on: 'door' });
+    this.win();
+  }
+}
+
+test.each(['top/restart', 'top/bar/title/jump', 'bottom/hint'])('who taps the last picture does not press "%s" by that', async (button) => {
+  const picture = (
+    <LevelRoot name="picture">
+      <LastPicture />
+      <Thing name="door" of="door" />
+    </LevelRoot>
+  );
+  const guest = openShell({ plays: { '544_1': { scene: picture, sounds: {} } } });
+  await guest.enter('544_1');
+  const place = guest.place(`Canvas/game/${button}`);
+  await guest.tap('Canvas/game/levelContent/picture/door');
+  await guest.run({ seconds: 1 });
+  // Who closes the page now has won all the same.
+  expect(JSON.parse(guest.stored.levelDate ?? '')[0][0].pass).toBe(true);
+  const { level } = guest;
+  await guest.tap(place);
+  await guest.run({ seconds: 0.5 });
+  expect([guest.level === level, guest.find('Canvas/game/titleLayer'), guest.find('Canvas/game/resultLayer')]).toEqual([true, null, null]);
+  await guest.until('Canvas/game/resultLayer');
+});
+
 /** Each tap is answered for so long that the clock runs out meanwhile. */
 class LongAnswer extends StoryLevel {
   override play(): void {

@@ -90,6 +90,17 @@ test('the level waits for a video until the player is back, and seconds that com
   expect([guest.find(`${GAME}/timeoverLayer`), guest.texts.find((text) => text.startsWith('时间'))]).toEqual([null, '时间:179s']);
 });
 
+test('who taps twice is asked to watch one video, and the level waits for it', async () => {
+  const { guest } = await open();
+  const button = guest.place(`${GAME}/top/addtime`);
+  await guest.tap(button);
+  await guest.tap(button);
+  const time = (): string | undefined => guest.texts.find((text) => text.startsWith('时间'));
+  const before = time();
+  await guest.run({ seconds: 20 });
+  expect([vi.mocked(Platforms_Android.prototype.showRewardedVideo).mock.calls.length, time()]).toEqual([1, before]);
+});
+
 test('a level is unlocked on the list too when its popup has been closed', async () => {
   const { guest, watched } = await open();
   await toList(guest);

@@ -2,7 +2,7 @@ import { GameData, ListenerManager, ListenerType } from 'services';
 import { FloatManager } from 'shell/feedback/FloatManager';
 
 /** Above the hint, which opens at the same time. */
-const ABOVE = 430;
+const ABOVE = 460;
 
 /** One of the player's free hints has been shown. */
 export const spendFreeHint = (): void => {

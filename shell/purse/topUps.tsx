@@ -4,7 +4,8 @@ import { Drawn } from 'art/components/ui/Drawn';
 import { type IconName, icon } from 'art/components/ui/glyphs';
 import { PopupPanel } from 'art/components/ui/PopupPanel';
 import { Rays } from 'art/components/ui/Rays';
-import { ClipPlayer, Label, link, type Markup } from 'engine';
+import { UIAni_Breathe, UIAni_Rotate } from 'behaviours/loops';
+import { Label, link, type Markup } from 'engine';
 import { GameData, ListenerManager, ListenerType, VideoManager } from 'services';
 import { BaseLayer } from 'shell/BaseLayer';
 import { FloatManager } from 'shell/feedback/FloatManager';
@@ -44,10 +45,10 @@ class AddGoldLayer extends TopUp {
 const panel = (title: string, sign: IconName, amount: number): Markup => (
   <PopupPanel name="panel" title={title} h={560} closable>
     <Rays r={190} y={70}>
-      <ClipPlayer usual="turn" auto />
+      <UIAni_Rotate />
     </Rays>
     <Drawn art={icon(sign, 170)} y={84}>
-      <ClipPlayer usual="pulse" auto />
+      <UIAni_Breathe />
     </Drawn>
     <Label text={`+${amount}`} size={TYPE.title} color={INK} y={-60} />
     <CaptionButton name="video" caption="免费领取" tone="green" badge="video" w={360} h={108} y={-168} />

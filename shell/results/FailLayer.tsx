@@ -1,5 +1,6 @@
 import { CaptionButton } from 'art/components/ui/CaptionButton';
 import { PopupPanel } from 'art/components/ui/PopupPanel';
+import { UIAni_Breathe } from 'behaviours/loops';
 import { link, type Markup } from 'engine';
 import { ListenerManager, ListenerType, Platforms_Android } from 'services';
 import { BaseLayer } from 'shell/BaseLayer';
@@ -29,7 +30,9 @@ export const failLayer = (): Markup => (
     <FailLayer animationState="scaleTo" btn_reset="./panel/reset" btn_back="./panel/back" btn_Skip="./panel/skip" />
     <PopupPanel name="panel" title="失败乃成功之母" tone="blue" h={890} y={-50}>
       <FlopStage y={222} />
-      <CaptionButton name="reset" caption="再来一次" icon="retry" tone="yellow" w={440} h={112} y={-78} />
+      <CaptionButton name="reset" caption="再来一次" icon="retry" tone="yellow" w={440} h={112} y={-78}>
+        <UIAni_Breathe />
+      </CaptionButton>
       <CaptionButton name="skip" caption="跳过本关" tone="green" badge="video" w={440} h={100} y={-206} />
       <CaptionButton name="back" caption="返回首页" icon="home" tone="violet" w={440} h={92} y={-322} />
     </PopupPanel>

@@ -1,6 +1,7 @@
 import { Figure } from 'art/components';
 import { CaptionButton } from 'art/components/ui/CaptionButton';
 import { PopupPanel } from 'art/components/ui/PopupPanel';
+import { UIAni_Breathe } from 'behaviours/loops';
 import { link, type Markup } from 'engine';
 import { ListenerManager, ListenerType } from 'services';
 import { BaseLayer } from 'shell/BaseLayer';
@@ -43,7 +44,9 @@ export const exitLayer = (): Markup => (
       <Figure who="boy" mood="asleep" shadow={false} x={90} scale={0.8} />
     </Cast>
     <PopupPanel name="panel" title="中场休息" tone="violet" h={544} y={8}>
-      <CaptionButton name="close" caption="继续游戏" icon="play" tone="yellow" w={400} h={112} y={126} />
+      <CaptionButton name="close" caption="继续游戏" icon="play" tone="yellow" w={400} h={112} y={126}>
+        <UIAni_Breathe />
+      </CaptionButton>
       <CaptionButton name="skip" caption="跳过本关" tone="green" badge="video" w={400} h={104} y={-12} />
       <CaptionButton name="exit" caption="返回关卡" icon="list" tone="violet" w={400} h={104} y={-146} />
     </PopupPanel>

@@ -2,7 +2,8 @@ import { CaptionButton } from 'art/components/ui/CaptionButton';
 import { Confetti } from 'art/components/ui/Confetti';
 import { PopupPanel } from 'art/components/ui/PopupPanel';
 import { Rays } from 'art/components/ui/Rays';
-import { ClipPlayer, link, type Markup, maybe } from 'engine';
+import { UIAni_Breathe, UIAni_Rotate } from 'behaviours/loops';
+import { link, type Markup, maybe } from 'engine';
 import {
   AudioManager,
   GameData,
@@ -95,13 +96,15 @@ export const resultLayer = (win: Win): Markup => {
         btn_home={isFirst ? undefined : './panel/home'}
       />
       <Rays r={1100} tone="violet" y={250}>
-        <ClipPlayer usual="turn" auto />
+        <UIAni_Rotate />
       </Rays>
       <Cast y={TOP}>{winners()}</Cast>
       <PopupPanel name="panel" title="演出成功" tone="green" h={h} y={TOP - h / 2}>
         <node name="body" y={h / 2 - 375}>
           <Prizes win={win} y={isFirst ? 200 : 212} />
-          <CaptionButton name="video" caption="五倍领取" tone="green" badge="video" w={420} h={100} y={videoY} />
+          <CaptionButton name="video" caption="五倍领取" tone="green" badge="video" w={420} h={100} y={videoY}>
+            <UIAni_Breathe />
+          </CaptionButton>
           <CaptionButton name="normal" caption="领 取" tone="yellow" w={420} h={100} y={normalY} />
           <NextLevel y={-218} />
         </node>

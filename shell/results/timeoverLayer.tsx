@@ -2,6 +2,7 @@ import { Figure } from 'art/components';
 import { CaptionButton } from 'art/components/ui/CaptionButton';
 import { INK, TYPE } from 'art/components/ui/caption';
 import { PopupPanel } from 'art/components/ui/PopupPanel';
+import { UIAni_Breathe } from 'behaviours/loops';
 import { Label, link, type Markup, RichText } from 'engine';
 import { ListenerManager, ListenerType } from 'services';
 import { BaseLayer } from 'shell/BaseLayer';
@@ -36,7 +37,9 @@ export const timeoverLayer = (): Markup => (
     <PopupPanel name="panel" title="时间到啦" tone="blue" h={520} y={40}>
       <RichText text="求求老李，<color=#f2474e>重新计时</color>！" size={TYPE.heading} color={INK} y={140} />
       <Label text="他今天心情好，不收门票" size={TYPE.small} color={INK} y={86} />
-      <CaptionButton name="reset" caption="恢复时间" icon="stopwatch" tone="green" w={420} h={108} y={-10} />
+      <CaptionButton name="reset" caption="恢复时间" icon="stopwatch" tone="green" w={420} h={108} y={-10}>
+        <UIAni_Breathe />
+      </CaptionButton>
       <CaptionButton name="back" caption="关闭" tone="violet" w={300} y={-140} />
     </PopupPanel>
   </PopupLayer>

@@ -5,7 +5,8 @@ import { Portrait } from 'art/components/ui/Portrait';
 import { SignInCell } from 'art/components/ui/SignInCell';
 import { prop } from 'art/props';
 import { at } from 'art/svg';
-import { Label, link, type Markup } from 'engine';
+import { UIAni_Breathe } from 'behaviours/loops';
+import { Label, link, type Markup, tween } from 'engine';
 import { canSignIn, type SignInReward, signIn, signInAhead, signInDays, signInRewards, VideoManager } from 'services';
 import { BaseLayer } from 'shell/BaseLayer';
 import { FloatManager } from 'shell/feedback/FloatManager';
@@ -33,6 +34,9 @@ const REMARKS = {
   full: '七天全勤！我都没做到。',
 } as const;
 
+/** So far the days come down when all are claimed. */
+const FULL = -58;
+
 /** Seven rewards, one for each day on which the player comes. Missed days cost nothing. */
 class SevenMenuLayer extends BaseLayer {
   btn_close = link();
@@ -58,6 +62,8 @@ class SevenMenuLayer extends BaseLayer {
     Object.assign(this.btn_sign, { caption: this.claimable ? '签到' : '已签到', disabled: !this.claimable });
     this.btn_sign.node.active = !isFull;
     this.btn_double.active = !isFull;
+    // The days take the place of the buttons too.
+    if (isFull) tween(this.itemArray).to(this.isRunning ? 0.3 : 0, { y: FULL }, 'quadInOut');
     this.remark.text = REMARKS[isFull ? 'full' : this.claimable ? 'open' : 'taken'];
   }
   /** Midnight may come while the sheet is open. */
@@ -109,7 +115,9 @@ export const sevenLayer = (): Markup => (
       remark="./panel/remark"
     />
     <PopupPanel name="panel" title="每日签到" h={900} y={-20} closable>
-      <Portrait who="grandpa" mood="laughing" d={84} x={-204} y={330} />
+      <Portrait who="grandpa" mood="laughing" d={84} x={-204} y={330}>
+        <UIAni_Breathe />
+      </Portrait>
       <Label name="remark" size={TYPE.small} color={INK} x={30} y={330} />
       <node name="days">
         {signInRewards.map((_, row) => (

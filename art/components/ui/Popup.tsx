@@ -1,12 +1,9 @@
-import { Component, link, type Markup, maybe, stopTweens, TOUCH_EVENTS, type Touch, tween } from 'engine';
+import { Component, keepTouches, link, type Markup, maybe, stopTweens, tween } from 'engine';
 import { enter, leave } from './entrance';
 import { type PanelPlan, PopupPanel } from './PopupPanel';
 import { Veil } from './Veil';
 
 const DIM = 180;
-
-/** A tap beside the panel is no move in the play below it. */
-const keep = (touch: Touch): void => touch.stop();
 
 /** Shows a panel over the darkened place, and takes it away again. Nothing below it can be touched meanwhile. */
 export class Popup extends Component {
@@ -19,7 +16,8 @@ export class Popup extends Component {
   isComing = false;
 
   override load(): void {
-    for (const type of TOUCH_EVENTS) this.node.on(type, keep, this);
+    // A tap beside the panel is no move in the play below it.
+    keepTouches(this.node, this);
     this.closeButton?.on('tap', () => this.isComing || this.close(), this);
   }
   override enable(): void {

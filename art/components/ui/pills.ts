@@ -9,11 +9,13 @@ import { live } from './live';
 
 /** The time left; red for the last seconds. */
 export const CountdownPill = live({ text: '', hurry: false, w: 208 }, ({ text, hurry, w }) => {
+  // Whoever has bought a lot of time counts in thousands.
+  const size = Math.min(TYPE.small - 2, (w - 73) / textWidth(text || ' ', 1));
   const back = hurry ? box(-w / 2, -27, w, 54, TONES.red.base, 27) : box(-w / 2, -27, w, 54, ROLE.bar, 27, 'opacity=".74"');
   return (
     back +
     at(-w / 2 + 27, -1, icon('stopwatch', 38)) +
-    print(21, 0, text, { size: TYPE.small - 2, fill: '#ffffff', rim: hurry ? TONES.red.deep : ROLE.barEdge, rimWidth: 3 })
+    print(21, 0, text, { size, fill: '#ffffff', rim: hurry ? TONES.red.deep : ROLE.barEdge, rimWidth: 3 })
   );
 });
 
