@@ -1,5 +1,5 @@
 import { likeness } from 'art/components/likeness';
-import { type Clip, ClipPlayer, Field, middle, type Node, type Point, stopTweens, type Tween, tween } from 'engine';
+import { type Box, type Clip, ClipPlayer, Field, middle, type Node, type Point, stopTweens, type Tween, tween } from 'engine';
 
 /** The layer for what hangs on a finger: that of the level, above all its things. */
 export const layerFor = (node: Node): Node | null => node.lineage.map((above) => above.child('draglayer')).find((layer) => layer) ?? node.parent;
@@ -33,6 +33,8 @@ export interface Grip {
 
 /** A thing on a finger. What moves is the thing itself or its copy. */
 export class Carried {
+  /** What the thing covered when it was taken. */
+  readonly from: Box;
   private readonly moving: Node;
   private home: Standing;
   private readonly angle: number;
@@ -45,6 +47,7 @@ export class Carried {
     finger: Point,
     { isCopied, shownAs, isCentred, above, grows }: Grip,
   ) {
+    this.from = thing.worldBox();
     this.opacity = new Field(thing, 'opacity').own;
     this.moving = isCopied ? standIn(thing, shownAs) : thing;
     const { x, y } = this.moving;

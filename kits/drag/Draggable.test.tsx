@@ -76,6 +76,17 @@ test('on its way it tells which target would take it now', async () => {
   expect(over).toEqual(['goose', 'nothing', 'goose', 'nothing']);
 });
 
+test('what is hidden while it hangs on a finger is let go, and shines on no place any more', async () => {
+  const level = await open();
+  const told: string[] = [];
+  for (const type of ['over', 'released']) level.root.on(type, ({ data }) => void told.push(`${type} ${nameOf(data)}`));
+  const finger = await level.touch('shelf/bread');
+  await finger.moveTo('goose');
+  level.at('shelf').active = false;
+  await finger.lift();
+  expect(told).toEqual(['over goose', 'over nothing', 'released nothing']);
+});
+
 test('it lands on its target, is refused by others, and does not come back', async () => {
   const level = await open();
   await level.drag('shelf/bread', 'dog');
@@ -94,6 +105,16 @@ test.each([
   await level.tap('shelf/bread');
   await level.run({ seconds: 0.5 });
   expect([heard, level.sounds]).toEqual([events, sounds]);
+});
+
+test.each([true, false])('let go beside all targets it says so, over its own place it says nothing; a copy: %s', async (isCopied) => {
+  const level = await open({ isCopied });
+  const { x, y } = level.at('shelf/bread').toWorld();
+  await level.drag('shelf/bread', { x: 100, y: 1500 });
+  await level.run({ seconds: 0.5 });
+  await level.drag('shelf/bread', { x: x + 50, y }, { via: [{ x: 100, y: 1500 }] });
+  await level.run({ seconds: 0.5 });
+  expect(heard).toEqual(['lifted', 'missed nothing', 'lifted']);
 });
 
 test('a closed level lifts nothing; what hangs on a finger when it closes is still put down', async () => {

@@ -48,6 +48,7 @@ export class Draggable extends DragPlan {
     this.node.get(StandsOut)?.remove();
     for (const type of TOUCH_EVENTS) this.node.off(type, undefined, this);
     this.finger = null;
+    if (this.carried && this.node.isAlive) this.tellReleased(this.carried);
     (this.carried ?? this.flying)?.putBack();
     this.carried = null;
     this.flying = null;
@@ -119,12 +120,16 @@ export class Draggable extends DragPlan {
     this.finger = null;
     this.cancel(this.lift);
     if (!carried) return;
-    this.hover(null);
-    carried.thing.bubble('released', null);
+    this.tellReleased(carried);
     if (hasMoved(touch)) this.swipes?.swipe(wayOf(touch));
     const { target, refusing } = touch.state === 'broken' ? { target: null, refusing: null } : this.findTarget(touch);
     if (target) this.land(carried, target);
     else void this.miss(carried, touch, refusing);
+  }
+
+  private tellReleased({ thing }: Carried): void {
+    this.hover(null);
+    thing.bubble('released', null);
   }
 
   /** What hears the finger's way as a swipe, if it was so quick. */
@@ -169,7 +174,7 @@ export class Draggable extends DragPlan {
   private async miss(carried: Carried, touch: Touch, refusing: Node | null): Promise<void> {
     const { thing } = carried;
     const stays = this.misses === 'lies';
-    const isOver = this.quietOver ? holds(this.quietOver.worldBox(), touch.point) : this.node.holds(touch.point);
+    const isOver = holds(this.quietOver?.worldBox() ?? carried.from, touch.point);
     const isBack = !this.isDrag(touch) || (isOver && !stays);
     const isQuiet = touch.state === 'broken' || (this.forgivesTaps && !refusing && isBack);
     const isLaid = stays && !refusing && this.isDrag(touch);

@@ -223,7 +223,7 @@ export abstract class LevelCtrl_RoomDress extends StoryLevel {
   private async opendoorFun(): Promise<void> {
     const reopen = this.input.close();
     const { isscc, room, inspector } = this;
-    this.node.emit('chosen', this.door);
+    this.tellPanel('CLOSEGUIDE');
     this.opendoorBtn.active = false;
     this.sound('lv516_opendoor');
     await playClip(this.door, 'opens');

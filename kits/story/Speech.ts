@@ -17,7 +17,7 @@ export interface Manner {
   pace: number;
   /** A line lasts as long as its text needs, or as its voice. */
   lasts: 'text' | 'clip';
-  /** Seconds in which the bubble comes and goes, beside the time of the text. Without them it hops up and away. */
+  /** Seconds in which the bubble comes and goes, beside the time of the text. Without them it hops up, and is gone at once. */
   fades: readonly [into: number, out: number];
   /** The bubble stays until something else is said, or until `hush`. */
   stays: boolean;
@@ -29,7 +29,12 @@ export interface Manner {
   channel: 'voice' | 'effect';
 }
 
+/** The bubble comes and goes softly, and whoever waits for a line goes on when it has gone: talk with time to breathe. */
+export const SOFTLY: Partial<Manner> = { fades: [0.1, 0.5] };
+
 const USUAL: Manner = { pace: 0.2, lasts: 'text', fades: [0, 0], stays: false, outlasts: false, alone: true, channel: 'voice' };
+/** When the line of somebody who was told to go was over. */
+const GONE = 0;
 /** Long lines break, so that a bubble covers nobody but its speaker. */
 const WIDEST = 300;
 /** Of a mouth that moves less, the bubble takes no notice. */
@@ -64,14 +69,25 @@ export class Speech extends Component {
   layer = link();
   manner: Partial<Manner> = {};
   private readonly talks = new Map<Node | null, Talk>();
+  /** Whose voice was heard last. */
+  private voiced: Talk | null = null;
+
+  override load(): void {
+    this.node.on('covers', this.makeRoom, this);
+  }
+  /** Bubbles hang in front of everything, but what is read in a popup is read alone. Whoever still speaks goes on when it has been closed. */
+  private makeRoom(): void {
+    for (const { bubble, until } of this.talks.values()) if (until === GONE) bubble.node.active = false;
+    this.layer.active = false;
+  }
 
   /** Shows and voices a line. It always settles when its own time is over, and tells whether it could be heard out. */
   async say(speaker: Node | null, words: Words | string, manner: Partial<Manner> = {}): Promise<Heard> {
     const line = typeof words === 'string' ? { text: words } : words;
     const how = { ...USUAL, ...this.manner, ...manner };
     if (how.alone) for (const [other, { bubble }] of this.talks) if (other !== speaker && bubble.node.active) void this.leave(other, 0);
-    this.voice(line, how);
     const talk = this.talkOf(speaker);
+    this.voice(line, how, talk);
     const turn = ++talk.turn;
     talk.goes = how.fades[1];
     const comes = this.show(talk, speaker, line, how);
@@ -90,13 +106,15 @@ export class Speech extends Component {
   /** Takes bubbles away, those too that stay by themselves: one speaker's, or all. Settles when they have gone. */
   async hush(whose?: Node | null): Promise<void> {
     const speakers = [...this.talks.keys()].filter((one) => whose === undefined || one === whose);
+    // A popup would keep the rest of the sentence until it is closed.
+    if (speakers.some((one) => this.talks.get(one) === this.voiced) && (this.voiced?.until ?? 0) > game.time) AudioManager.pausesound();
     await Promise.all(speakers.map((speaker) => this.leave(speaker)));
   }
   private async leave(speaker: Node | null, seconds = this.talks.get(speaker)?.goes ?? 0): Promise<void> {
     const talk = this.talks.get(speaker);
     if (!talk?.bubble.node.active) return;
     talk.turn += 1;
-    talk.until = 0;
+    talk.until = GONE;
     talk.end = game.time + seconds;
     speaker?.get(Figure)?.talk(0);
     await this.fade(talk, seconds);
@@ -108,6 +126,8 @@ export class Speech extends Component {
   }
 
   override lateUpdate(): void {
+    // Below a popup nothing moves: it has been closed.
+    this.layer.active = true;
     for (const talk of this.talks.values()) if (talk.bubble.node.active) talk.follow();
   }
 
@@ -117,10 +137,11 @@ export class Speech extends Component {
     ...this.node.all(KeptFree).map(({ node }) => node),
   ];
 
-  private voice(line: Partial<Line>, { channel }: Manner): void {
+  private voice(line: Partial<Line>, { channel }: Manner, talk: Talk): void {
     if (!line.clip || !line.by) return;
     if (channel === 'effect') void AudioManager.playEffect(line.clip);
     else {
+      this.voiced = talk;
       AudioManager.pausesound();
       void AudioManager.playEffect1(line.clip);
     }

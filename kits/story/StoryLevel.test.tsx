@@ -3,8 +3,9 @@ import { Prop } from 'art/components/Prop';
 import { Thing } from 'art/components/Thing';
 import { CaptionButton } from 'art/components/ui/CaptionButton';
 import { GuideHand } from 'art/components/ui/GuideHand';
+import { Popup, PopupBox } from 'art/components/ui/Popup';
 import { SpeechBubble } from 'art/components/ui/SpeechBubble';
-import { game } from 'engine';
+import { build, game } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
 import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
 import { GameGlobal, LevelCtrl_CommonResult, ListenerManager, ListenerType, levelEntry } from 'services';
@@ -155,6 +156,33 @@ test('it is silent as soon as whoever speaks is told to stop', async () => {
   void it.hush();
   await level.run({ seconds: 1 });
   expect(silent - now).toBeLessThan(0.1);
+});
+
+test('who is hushed does not finish the sentence', async () => {
+  const { level, it } = await open(() => {});
+  void it.say('guard', lines.halt);
+  await level.run({ seconds: 0.1 });
+  const heard = ['girl', 'guard'].map((who) => {
+    void it.hush(who);
+    return level.records.heard.sounding('effects');
+  });
+  expect(heard).toEqual([['t_1'], []]);
+});
+
+test('a popup is read without bubbles, and whoever spoke goes on when it has been closed', async () => {
+  const { level, it } = await open(() => {});
+  const popup = it.node.add(build(<PopupBox isBreak />));
+  void it.say('guard', { text: '站住！', seconds: 3 });
+  void it.say('girl', '嗯', { alone: false, stays: true, fades: [0, 0.5] });
+  await level.run({ seconds: 0.5 });
+  const seen = () => ['guard', 'girl'].map((who) => level.sees(`dialogs/${who}`));
+  void it.hush('girl');
+  popup.the(Popup).open();
+  await level.run({ seconds: 5 });
+  expect(seen()).toEqual([false, false]);
+  await level.tap('popup/panel/close');
+  await level.run({ seconds: 0.5 });
+  expect(seen()).toEqual([true, false]);
 });
 
 describe('a bubble that fades', () => {
@@ -404,11 +432,13 @@ test('whoever begins again hears the tune of the level again', async () => {
 });
 
 test("whoever tries something isn't idle, even if it is wrong", async () => {
-  const { level } = await open((told) => void told.dropped('egg', 'guard'));
+  const { level } = await open((it) => void Promise.all([it.dropped('egg', 'guard'), it.tapped('cake')]));
   let told = 0;
   level.root.on('CLOSEGUIDE', () => void told++);
   await level.drag('room/egg', { x: 100, y: 1700 });
   expect(told).toBe(1);
+  await level.tap('room/cake');
+  expect(told).toBe(2);
 });
 
 test("what hangs on a finger takes nobody's name", async () => {

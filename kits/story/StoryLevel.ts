@@ -192,7 +192,7 @@ export abstract class StoryLevel extends Component {
         this.tapStops.get(node)?.();
         const stopHearing = onTap(node, this, () => {
           for (const stop of stops) stop();
-          this.node.emit('chosen', node);
+          this.tellPanel('CLOSEGUIDE');
           resolve(node);
         });
         const stop = (): void => {

@@ -4,6 +4,7 @@ import { Popup } from 'art/components/ui/Popup';
 import { type Node, register, tween } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
 import { StandsOut } from 'kits/drag/StandsOut';
+import { SOFTLY } from 'kits/story/Speech';
 import { type Answers, StoryLevel } from 'kits/story/StoryLevel';
 import { AudioManager } from 'services';
 import { lines } from './lines';
@@ -16,6 +17,7 @@ const HE = 'boyNode';
 /** Ten doors, ten wishes, and a bride who walks through walls. */
 export class LevelCtrl_327_10 extends StoryLevel {
   override music = 'lv327_10_bgm';
+  override manner = SOFTLY;
   override wrongTries: Answers = {
     // What the door wants shakes its head.
     lock: [[() => this.perform({ who: this.door.at('lock'), clip: 'shake', meanwhile: true }), { who: HE, mood: 'puzzled', strikes: 'shrug' }]],

@@ -1,5 +1,6 @@
 import { type Node, register, tween } from 'engine';
 import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
+import { SOFTLY } from 'kits/story/Speech';
 import { type Answers, StoryLevel } from 'kits/story/StoryLevel';
 import { lines } from './lines';
 import { joy, payments } from './payments';
@@ -11,6 +12,7 @@ export const DIM = 90;
 /** Two shells for a whole winter. Who lends them to the smallest one gets ten back. */
 export class lv327_19_LevelCtrl extends StoryLevel {
   override music = '327_19_bgm';
+  override manner = SOFTLY;
   override wrongTries: Answers = {
     oldman: [
       [

@@ -2,6 +2,7 @@ import { register } from 'engine';
 import { RuleLevel } from 'kits/rules/RuleLevel';
 import type { Reaction } from 'kits/story/cues';
 import type { Line } from 'kits/story/lines';
+import { SOFTLY } from 'kits/story/Speech';
 import type { Answers } from 'kits/story/StoryLevel';
 import { task_1 } from './feeding';
 import { task_3 } from './hut';
@@ -10,6 +11,7 @@ import { task_2 } from './veranda';
 /** Her first day as a keeper of volcanoes, and the last one of somebody who has waited for it for three hundred years. */
 export class lv327_28_LevelCtrl extends RuleLevel {
   override music = '327_28_bgm';
+  override manner = SOFTLY;
   override wrongTries: Answers = {
     // The shadow feels for it.
     gold: [{ who: 'shadow', clip: 'shake' }],

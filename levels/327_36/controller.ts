@@ -1,6 +1,7 @@
 import { register } from 'engine';
 import { RuleLevel } from 'kits/rules/RuleLevel';
 import type { Line } from 'kits/story/lines';
+import { SOFTLY } from 'kits/story/Speech';
 import type { Answers } from 'kits/story/StoryLevel';
 import { answer } from './entry';
 import { Task_327_36 } from './tasks';
@@ -8,6 +9,7 @@ import { Task_327_36 } from './tasks';
 /** A night shift in an aquarium: whoever breaks a rule stays, in a seal's suit. */
 export class LevelCtrl_327_36 extends RuleLevel {
   override music = '327_36_bgm';
+  override manner = SOFTLY;
   override wrongTries: Answers = {
     shrimp: [{ who: 'pool/spoon', clip: 'shake', sound: '327_36_scan' }],
     flower: [

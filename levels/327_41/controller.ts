@@ -1,6 +1,7 @@
 import { type Node, register, tween } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
 import { showOnly } from 'kits/story/looks';
+import { SOFTLY } from 'kits/story/Speech';
 import { type Answers, StoryLevel } from 'kits/story/StoryLevel';
 import { write } from 'kits/story/write';
 import { lines, type Sleeper } from './lines';
@@ -12,6 +13,7 @@ const HOVER = 9;
 
 /** A sports day on which all lie flat, and a boy with a pump who can't stop. */
 export class LevelCtrl_327_41 extends StoryLevel {
+  override manner = SOFTLY;
   override wrongTries: Answers = {
     boy: [
       [

@@ -1,12 +1,14 @@
 import { Figure } from 'art/components';
 import { register } from 'engine';
 import { Seat } from 'kits/drag/Seats';
+import { SOFTLY } from 'kits/story/Speech';
 import { StoryLevel } from 'kits/story/StoryLevel';
 import { MASKED } from './ladies';
 import { lines } from './lines';
 
 /** Eight ladies in a dragon boat, each on somebody else's bench. */
 export class LevelCtrl_327_49 extends StoryLevel {
+  override manner = SOFTLY;
   override timeUp = [{ who: 'boat', clip: 'spin', sound: '327_49_splash' }];
   private settledCount = 0;
 

@@ -1,5 +1,6 @@
 import { type Node, register, tween } from 'engine';
 import { StandsOut } from 'kits/drag/StandsOut';
+import { SOFTLY } from 'kits/story/Speech';
 import { type Answers, StoryLevel } from 'kits/story/StoryLevel';
 import { items } from './drawings';
 import { lines } from './lines';
@@ -7,6 +8,7 @@ import { besides, cookIs, type Item } from './tastes';
 
 /** A tiger on his first day of greens, and a cook with long ears who has every reason to season well. */
 export class LevelCtrl_327_57 extends StoryLevel {
+  override manner = SOFTLY;
   override wrongTries: Answers = {
     luShao: [
       [

@@ -1,6 +1,7 @@
 import { type Node, register, Sprite, stopTweens, tween } from 'engine';
 import { shuffled } from 'kits/runner/waves';
 import { showOnly } from 'kits/story/looks';
+import { SOFTLY } from 'kits/story/Speech';
 import { StoryLevel } from 'kits/story/StoryLevel';
 import { write } from 'kits/story/write';
 import { cards } from './cards';
@@ -14,6 +15,7 @@ const AWAY = 520;
 
 /** Four come in winter coats, and a woman at a ticket window who knows what they can't bear to hear. */
 export class LevelCtrl_327_59 extends StoryLevel {
+  override manner = SOFTLY;
   private canShowPopup = false;
   private who = 0;
 

@@ -2,6 +2,7 @@ import { Figure } from 'art/components';
 import { FindRing } from 'art/components/ui/FindRing';
 import { Popup } from 'art/components/ui/Popup';
 import { clone, Label, link, type Node, register, tween } from 'engine';
+import { SOFTLY } from 'kits/story/Speech';
 import { StoryLevel } from 'kits/story/StoryLevel';
 import { RUN } from './drawings';
 import { GUIDE, lines, remarks, roleCards } from './lines';
@@ -13,6 +14,7 @@ type Said = keyof typeof lines;
 
 /** 小满 minds the staff entrance of the panda house. Two of three pandas are tired of work, and the third comes back from it. */
 export class lv619_LevelCtrl extends StoryLevel {
+  override manner = SOFTLY;
   roles = link();
   filePopup = link(Popup);
   bottonIcon = link();

@@ -1,6 +1,7 @@
 import { Figure } from 'art/components';
 import { type Node, register } from 'engine';
 import type { Seat } from 'kits/drag/Seats';
+import { SOFTLY } from 'kits/story/Speech';
 import { StoryLevel } from 'kits/story/StoryLevel';
 import { lines } from './lines';
 import { PARENTS, type Parent } from './parents';
@@ -10,6 +11,7 @@ const ALL = PARENTS.length;
 
 /** Parents' evening: ten grown-ups on the wrong seats. */
 export class LevelCtrl_630_13 extends StoryLevel {
+  override manner = SOFTLY;
   override timeUp = late;
   /** How many sit right. */
   private settledCount = 0;

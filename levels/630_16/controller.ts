@@ -2,6 +2,7 @@ import { type Bubble, type Node, register, stopTweens } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
 import type { Line } from 'kits/story/lines';
 import { showOnly } from 'kits/story/looks';
+import { SOFTLY } from 'kits/story/Speech';
 import { StoryLevel } from 'kits/story/StoryLevel';
 import { Lesson } from './Lesson';
 import { lines } from './lines';
@@ -11,6 +12,7 @@ import { Sash } from './Sash';
 /** Whoever wants to leave an extra lesson must not be seen to move. */
 export class LevelCtrl_630_16 extends StoryLevel {
   override music = 'lv630_16_bgm';
+  override manner = SOFTLY;
   override wrongTries = then.refusals;
   override timeUp = then.turns;
   /** Crows that are still hungry: whoever has got something is none of them, though it takes a while to leave. */
