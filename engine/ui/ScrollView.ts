@@ -40,6 +40,11 @@ export class ScrollView extends Component {
     else this.place += distance * (this.bounce === 'freely' ? 1 : STIFF);
   }
 
+  /** It glides no further: for whoever moves the content himself. */
+  stop(): void {
+    this.finger.speed = 0;
+  }
+
   override update(): void {
     if (!this.finger.goesOn()) this.glide();
   }

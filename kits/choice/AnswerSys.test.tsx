@@ -12,7 +12,7 @@ const open = async () => {
         question="q"
         answer={['a', 'b']}
         aniSpeed={{ x: 1, y: 0.2 }}
-        answerInterval={{ x: 0.6, y: 0 }}
+        answerInterval={{ x: 0.6, y: 0.5 }}
         showEasingIndex={curves.keys.quadIn}
       />
       <node name="q" />
@@ -51,6 +51,16 @@ test('first comes the question, then one answer after the other, and only a whol
   quiz.interactable = true;
   await level.tap('b');
   expect(heard).toEqual(['ShowQuestion q 谁？', 'ShowAnswer a 我', 'ShowAnswer b 你', 'ClickAnswer 0', 'ShowAll', 'ClickAnswer 1']);
+});
+
+test('once they begin to go, none of them can be tapped any more', async () => {
+  const { level, quiz, heard } = await open();
+  void quiz.show(TEXTS);
+  await level.run({ seconds: 3 });
+  heard.length = 0;
+  void quiz.hide();
+  await level.tap('b');
+  expect(heard).toEqual(['HideAnswer a']);
 });
 
 test('they go before the question does, also those that were still to come', async () => {

@@ -33,8 +33,9 @@ export class AnswerSys extends BaseSys {
   hideEasingIndex = 0;
   private _questionText = '';
   private _answerText: readonly string[] = [];
-  /** Those that can be seen whole. */
+  /** Those that can be seen whole, and those that a tap chooses. */
   private readonly shown = new Set<Node>();
+  private readonly open = new Set<Node>();
   /** Counts what all of them were told: whoever hasn't begun with the one before doesn't any more. */
   private turn = 0;
 
@@ -84,6 +85,8 @@ export class AnswerSys extends BaseSys {
   /** They come (x), or go (y). */
   private async eachAnswer(way: 'x' | 'y'): Promise<void> {
     const { turn } = this;
+    // While the first one goes, nobody may still choose the last.
+    if (way === 'y') this.open.clear();
     const one = async (index: number): Promise<void> => {
       if (index && this.answerInterval[way]) await this.wait(this.answerInterval[way] * index);
       if (turn === this.turn) await (way === 'x' ? this.showAnswer(index) : this.hideAnswer(index));
@@ -99,12 +102,16 @@ export class AnswerSys extends BaseSys {
     tween(node)
       .tag('fade')
       .to(seconds, { opacity: 255 }, curves[this.showEasingIndex])
-      .call(() => this.shown.add(node));
+      .call(() => {
+        this.shown.add(node);
+        this.open.add(node);
+      });
     await this.wait(seconds);
   }
   private async goes(node: Node | null | undefined, notice: string): Promise<void> {
     if (!node) return;
     const seconds = this.shown.delete(node) ? this.aniSpeed.y : 0;
+    this.open.delete(node);
     this.emit(notice, node);
     stopTweens(node, 'fade');
     tween(node).tag('fade').to(seconds, { opacity: 0 }, curves[this.hideEasingIndex]).set({ active: false });
@@ -113,7 +120,7 @@ export class AnswerSys extends BaseSys {
 
   private tapped(index: number, touch: Touch): void {
     const node = this.answer[index];
-    if (this.interactable && node && this.shown.has(node)) this.emit(AnswerSys.EventType.CLICK_ANSWER, index, touch);
+    if (this.interactable && node && this.open.has(node)) this.emit(AnswerSys.EventType.CLICK_ANSWER, index, touch);
   }
 }
 register({ '316_AnswerSys': AnswerSys });

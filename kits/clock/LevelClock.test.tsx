@@ -8,10 +8,10 @@ import { LevelClock } from './LevelClock';
 class Idle extends StoryLevel {
   override play() {}
 }
-const open = (plan: Partial<LevelClock> = {}): Promise<Level> =>
+const open = (plan: Partial<LevelClock> = {}, Play = Idle): Promise<Level> =>
   openScene(
     <LevelRoot name="t" panel="own">
-      <Idle />
+      <Play />
       <Label name="clock">
         <LevelClock seconds={12} {...(plan as object)} />
       </Label>
@@ -53,4 +53,21 @@ test('it can begin again for the next round, with a time of its own', async () =
   await level.until(() => rounds === 2);
   await level.run({ seconds: 3 });
   expect([text(clock), rounds, level.result]).toEqual(['0s', 2, null]);
+});
+
+test.each(['restart', 'add'] as const)('a last move that ends in "%s" gives the clock its time', async (how) => {
+  class Round extends StoryLevel {
+    override async play() {
+      await this.tapped('clock');
+      await this.wait(1);
+      this.find('clock').the(LevelClock)[how](5);
+    }
+  }
+  const level = await open({ seconds: 3 }, Round);
+  await level.run({ seconds: 2 });
+  await level.tap('clock');
+  await level.run({ seconds: 5 });
+  expect([level.result, level.root.the(Round).input.isOpen]).toEqual([null, true]);
+  await level.until(() => level.result);
+  expect([level.result, text(level.at('clock'))]).toEqual(['lost', '0s']);
 });

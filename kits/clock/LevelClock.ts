@@ -79,9 +79,16 @@ export class LevelClock extends Component {
   };
   /** What the player's last move wins is won. */
   private async end(level?: LevelCtrl_CommonResult): Promise<void> {
-    const goOn = await level?.lastMove();
+    const reopen = await level?.lastMove();
     if (level?.isOver) return;
-    if (!this.loses) goOn?.();
+    // That move may have won another round, or more time.
+    const goesOn = this.left > 1e-6;
+    if (goesOn || !this.loses) reopen?.();
+    if (goesOn) {
+      this.isOver = false;
+      this.goOn();
+      return;
+    }
     this.node.emit('timeUp');
     if (this.loses) level?.onGameFail();
   }

@@ -69,12 +69,15 @@ export abstract class FindLevel extends StoryLevel {
     }
     this.take(id, spot);
   }
-  private take(id: number, { node }: SpotCom): void {
+  private take(id: number, spot: SpotCom): void {
+    const { node } = spot;
     const worth = this.worth[id];
     const icons = this.node.get(Icon2Scale);
     this.sound(this.findSound);
     this.node.get(SpotSys)?.findSpot(id);
     this.node.get(Find2Mark)?.findSpot(id);
+    // They know nothing of what has never been shown.
+    spot.isFind = true;
     void this.node.get(Find2Mark)?.markSpotsById(id);
     void this.node.get(FloatCount)?.showFloat(worth ?? 1);
     for (const slot of icons?.icons ?? []) if (worth && slot.id === id && !slot.titleStr) slot.titleStr = `${worth}`;

@@ -32,8 +32,10 @@ test('sixteen cells fill it, one of them is another one, and a new grid takes th
     { x: -150, y: 150, scale: 1, active: true },
     { x: 150, y: -150, scale: 1, active: true },
   ]);
-  await items.destroyItems();
+  void items.destroyItems();
   expect([heard.at(-1), cells()]).toEqual(['DESTROY_COMPLETE', []]);
+  await items.generate();
+  expect(cells()).toHaveLength(16);
 });
 
 test('with room between them they still fit', () => {

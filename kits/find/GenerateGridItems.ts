@@ -67,7 +67,8 @@ export class GenerateGridItems extends BaseSys {
     this.emit(GenerateGridItems.EventType.GENERATE_COMPLETE);
   }
   async destroyItems(): Promise<void> {
-    await this.animate(this.destroyAnim, 'goes');
+    // A new one may follow at once, and that has to stay.
+    if (this.destroyAnim !== none) await this.animate(this.destroyAnim, 'goes');
     this.clear();
     this.emit(GenerateGridItems.EventType.DESTROY_COMPLETE);
   }

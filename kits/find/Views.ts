@@ -1,4 +1,4 @@
-import { Component, link, register } from 'engine';
+import { Component, link, register, ScrollView } from 'engine';
 import { onTap } from 'kits/story/taps';
 
 const SCREEN = 720;
@@ -27,6 +27,7 @@ export class Views extends Component {
   }
   private go(way: 1 | -1): void {
     const next = way > 0 ? Math.floor(this.place + 1.1) : Math.ceil(this.place - 1.1);
+    this.node.parent?.get(ScrollView)?.stop();
     this.node.x = -Math.max(0, Math.min(this.last, next)) * SCREEN;
   }
 }

@@ -1,4 +1,5 @@
 import { Component, Label, maybe, type Node, type Picture, register, Sprite } from 'engine';
+import { BitTool } from './BitTool';
 import { com_316 } from './EcsMag_316';
 
 /** Something to find. It is known by the number in its node's name: "sock_5" is spot 5. Several may share one. */
@@ -13,10 +14,10 @@ export class SpotCom extends Component {
     this.node.name = `${this.node.name.split('_')[0]}_${id}`;
   }
   get isFind(): boolean {
-    return (this.value & 1) === 1;
+    return BitTool.hasOne(this.value, 0);
   }
   set isFind(isFind: boolean) {
-    this.value = isFind ? this.value | 1 : this.value & ~1;
+    this.value = BitTool.setBitValue(this.value, 0, 1, isFind ? 1 : 0);
   }
 }
 

@@ -202,7 +202,7 @@ describe('icons', () => {
   });
 });
 
-test('a search is over when all pictures have arrived, not only the last one', async () => {
+test('a search is over when all is found, also what the player never saw, and all pictures have arrived, not only the last one', async () => {
   let isOver = false;
   class Search extends FindLevel {
     override async play() {
@@ -218,11 +218,13 @@ test('a search is over when all pictures have arrived, not only the last one', a
       <Icon2Scale scene="." aniType={ANI.straight} aniOpration={{ moveBackSpeed: 100 }} />
       {spot('sock_1', 0)}
       {spot('shoe_2', 100)}
+      {spot('glove_3', 200, { active: false })}
       {slot(1, 300)}
       {slot(2)}
     </LevelRoot>,
     { player: 'quick' },
   );
+  level.root.the(Search).discover('glove_3');
   await level.tap('sock_1');
   await level.tap('shoe_2');
   await level.until(() => isOver);
@@ -330,4 +332,9 @@ test('buttons go from screen to screen, as far as there is one', async () => {
   await level.tap('right');
   await level.run({ seconds: 0.5 });
   expect(seen()).toEqual([2, true, false]);
+  // A picture that still glides stops there, too.
+  await level.swipe({ x: 300, y: 400 }, 'right', { distance: 500 });
+  await level.tap('left');
+  await level.run({ seconds: 0.5 });
+  expect(seen()).toEqual([1, true, true]);
 });

@@ -40,7 +40,8 @@ export class Glass extends Component {
 
   private touch(touch: Touch): void {
     if (this.finger || !inputOf(this.node).isOpen) return;
-    Object.assign(this, { finger: touch, before: this.node.position, isDragged: false });
+    // Where it rests, though it may still be on its way there.
+    Object.assign(this, { finger: touch, before: this.goal ?? this.node.position, isDragged: false });
   }
   private pull(touch: Touch): void {
     if (touch !== this.finger) return;

@@ -80,6 +80,10 @@ test('a short pull leaves the glass where it is, and beside the screen or on a b
     places.push(`${Math.round(glass.x)} ${Math.round(glass.y)}`);
   }
   expect(places).toEqual(['-200 -200', '0 0', '0 0', '0 0']);
+  // Caught on its way back, and let go there again.
+  for (const x of [340, 345]) await level.drag('glass/handle', under(level, x, 0));
+  await level.run({ seconds: 0.3 });
+  expect(Math.round(glass.x)).toBe(0);
   level.at('view').x = 50;
   await level.step();
   expect(level.at('view/day').clips?.({ x: -50 - 84, y: 0 })).toBe(true);

@@ -47,4 +47,12 @@ test('two quick taps are one double tap, and three are not two', async () => {
     counts.push(taps);
   }
   expect(counts).toEqual([0, 0, 1, 1]);
+  // They count from when the finger comes, however long it stays.
+  for (const stays of [0.5, 0, 0.5]) {
+    const finger = await level.touch('pump');
+    await level.run({ seconds: stays });
+    await finger.lift();
+    counts.push(taps);
+  }
+  expect(counts.slice(4)).toEqual([1, 1, 2]);
 });

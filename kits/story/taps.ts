@@ -53,13 +53,21 @@ export const onDoubleTap = (
   tapped: Tapped,
   { seconds = 0.3, ...how }: { seconds?: number; sound?: string } = {},
 ): (() => void) => {
-  let first = Number.NEGATIVE_INFINITY;
+  let [first, began] = [Number.NEGATIVE_INFINITY, 0];
+  const begin = (): void => {
+    began = game.time;
+  };
   const tap = (touch: Touch): unknown => {
-    const isSecond = game.time - first <= seconds;
-    first = isSecond ? Number.NEGATIVE_INFINITY : game.time;
+    const isSecond = began - first <= seconds;
+    first = isSecond ? Number.NEGATIVE_INFINITY : began;
     return isSecond && tapped(touch);
   };
-  return onTap(node, owner, tap, how);
+  node.on('touchStart', begin, owner);
+  const stop = onTap(node, owner, tap, how);
+  return () => {
+    stop();
+    node.off('touchStart', begin, owner);
+  };
 };
 
 /** What does a finger touch there: the level itself, its panel, or something that lies over both? */

@@ -4,6 +4,7 @@ import { FindLevel } from 'kits/find/FindLevel';
 import { SpotSys } from 'kits/find/SpotSys';
 import { Hammer } from 'kits/glass/Hammer';
 import type { Reaction } from 'kits/story/cues';
+import { SOFTLY } from 'kits/story/Speech';
 import { write } from 'kits/story/write';
 
 const [CAST, CLUES] = ['拖人物到黑影上补全场景', '找出场景里5条线索'];
@@ -30,6 +31,7 @@ interface Words {
  */
 export abstract class TaskLevel extends FindLevel {
   override music = 'lv316_bg_2';
+  override manner = SOFTLY;
   abstract readonly words: Words;
   /** What follows the answer to the first question. */
   claimed: Reaction = [];

@@ -3,12 +3,14 @@ import { LevelCtrl_PropReaction, type Use } from 'kits/drag/PropReaction';
 import type { Reaction } from 'kits/story/cues';
 import { InTurn } from 'kits/story/InTurn';
 import type { Line } from 'kits/story/lines';
+import { SOFTLY } from 'kits/story/Speech';
 import type { Answers } from 'kits/story/StoryLevel';
 import { lines } from './lines';
 import { asides, changes, early, lunch } from './uses';
 
 /** He has eaten the garden, so he has to be it. */
 export class LevelCtrl_306_31 extends LevelCtrl_PropReaction {
+  override manner = SOFTLY;
   override goal = 6;
   /** What moves his mouth now. */
   private saying: Line | null = null;

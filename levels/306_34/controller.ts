@@ -2,6 +2,7 @@ import { Figure } from 'art/components';
 import { middle, type Node, register } from 'engine';
 import { FindLevel, type Finds } from 'kits/find/FindLevel';
 import type { Cue, Reaction } from 'kits/story/cues';
+import { SOFTLY } from 'kits/story/Speech';
 import type { Answers } from 'kits/story/StoryLevel';
 import { lines } from './lines';
 import { Savings } from './Savings';
@@ -40,6 +41,7 @@ const FACES = [
 
 /** A dragon has kept her son's money so well that she can't find it. */
 export class LevelCtrl_306_34 extends FindLevel {
+  override manner = SOFTLY;
   override findSound = 'lv306_findSpot';
   override worth = { 1: 300, 2: 200, 3: 300, 4: 20, 5: 200, 61: 50, 62: 50, 63: 30, 7: 200, 8: 300, 9: 300, 10: 50 };
   override together = { 6: [61, 62, 63] };

@@ -2,6 +2,7 @@ import { Figure } from 'art/components';
 import { Popup } from 'art/components/ui/Popup';
 import { register } from 'engine';
 import type { Cue, Reaction } from 'kits/story/cues';
+import { SOFTLY } from 'kits/story/Speech';
 import { type Answers, StoryLevel } from 'kits/story/StoryLevel';
 import { Clock } from './Clock';
 import { mopping } from './drawings';
@@ -19,6 +20,7 @@ const PATIENCE = { 3: 'tired', 6: 'asleep' } as const;
 
 /** Ten brides, ten grooms, and between them a floor that 王姐 has just mopped. */
 export class LevelCtrl_306_37 extends StoryLevel {
+  override manner = SOFTLY;
   override wrongTries: Answers = { ...gags, line: [[() => this.pointAhead()]] };
   /** The hour at which she goes home. */
   targetTime = 5;

@@ -3,6 +3,7 @@ import { register } from 'engine';
 import type { Finds } from 'kits/find/FindLevel';
 import { LevelCtrl_PanoramaFind } from 'kits/find/PanoramaFind';
 import type { Cue, Reaction } from 'kits/story/cues';
+import { SOFTLY } from 'kits/story/Speech';
 import type { Answers } from 'kits/story/StoryLevel';
 import { lines } from './lines';
 import { Ticker } from './Ticker';
@@ -19,6 +20,7 @@ const remark = (no: keyof typeof lines, ...cues: readonly Cue[]): Reaction => [
 
 /** The holiday is over, and it is Monday: ten reasons, and all of them are the same. */
 export class LevelCtrl_306_41 extends LevelCtrl_PanoramaFind {
+  override manner = SOFTLY;
   override findSound = 'lv306_findSpot';
   override isSad = true;
   override closeUps = { 9: 'pass' };

@@ -1,5 +1,6 @@
 import { type Node, register, tween } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
+import { SOFTLY } from 'kits/story/Speech';
 import { StoryLevel } from 'kits/story/StoryLevel';
 import { BELONGINGS, ownerOf } from './belongings';
 import { lines } from './lines';
@@ -13,6 +14,7 @@ const lineOf = (key: string) => lines[key as keyof typeof lines];
 /** Fifteen things in one basket, and three bathers who are nobody without them. */
 export class LevelCtrl_306_42 extends StoryLevel {
   override music = 'lv306_41_13';
+  override manner = SOFTLY;
   /** Nothing can be lifted while somebody speaks of the last thing, but the basket can be looked through. */
   private isCanDrag = true;
   private readonly dressed: number[] = [0, 0, 0];

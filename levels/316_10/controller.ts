@@ -1,6 +1,7 @@
 import { CaptionButton } from 'art/components/ui/CaptionButton';
 import { register } from 'engine';
 import { FindLevel, type Finds } from 'kits/find/FindLevel';
+import { SOFTLY } from 'kits/story/Speech';
 import type { Answers } from 'kits/story/StoryLevel';
 import { lines } from './lines';
 import { DRILL, type Father, SQUAD } from './squad';
@@ -19,6 +20,7 @@ const salutes = ({ name }: Father) => [{ who: name, strikes: 'salute', sound: 'l
 
 /** Six commands for eight fathers. At each somebody has his own way, and he is to be found. */
 export class LevelCtrl_316_10 extends FindLevel {
+  override manner = SOFTLY;
   override finds = {
     ...Object.fromEntries(SQUAD.map((father) => [father.odd.id, corrected(father)])),
     1: [{ who: 'baby', mood: 'happy', clip: 'jelly', sound: 'lv316_10_snore' }],

@@ -1,11 +1,13 @@
 import { type Node, register } from 'engine';
 import { FloatCount } from 'kits/find/FloatCount';
+import { SOFTLY } from 'kits/story/Speech';
 import { type Answers, StoryLevel } from 'kits/story/StoryLevel';
 import { write } from 'kits/story/write';
 import { lines } from './lines';
 
 /** Ten leaves buy a palace. */
 export class LevelCtrl_316_11 extends StoryLevel {
+  override manner = SOFTLY;
   override wrongTries: Answers = {
     parents: [
       [

@@ -4,6 +4,7 @@ import { FindLevel, type Finds } from 'kits/find/FindLevel';
 import { FloatCount } from 'kits/find/FloatCount';
 import { Ride } from 'kits/ride/Ride';
 import type { Cue, Reaction } from 'kits/story/cues';
+import { SOFTLY } from 'kits/story/Speech';
 import type { Answers } from 'kits/story/StoryLevel';
 import { write } from 'kits/story/write';
 import { lines } from './lines';
@@ -21,6 +22,7 @@ const protests = (no: keyof typeof lines, ...cues: readonly Cue[]): Reaction => 
 
 /** A taxi takes off as soon as 钱总 has lost enough. */
 export class LevelCtrl_316_13 extends FindLevel {
+  override manner = SOFTLY;
   override worth: Readonly<Record<number, number>> = { 1: 5, 2: 20, 3: 50, 4: 8, 5: 7, 6: 2, 7: 25, 8: 18, 9: 25, 10: 20 };
   override finds: Finds = {
     1: protests(1, { who: 'string', shown: false }, { who: 'bag', to: { scaleY: 0.62 }, ease: 'backOut' }),

@@ -1,9 +1,11 @@
 import { link, PageView, register } from 'engine';
+import { SOFTLY } from 'kits/story/Speech';
 import { type Answers, StoryLevel } from 'kits/story/StoryLevel';
 import { asides, ENOUGH, farewells, greetings, ICONS, jobs, pageOf } from './jobs';
 
 /** Three ladies of the court look for work. The emperor comes by on each page, with fewer servants. */
 export class LevelCtrl_316_14 extends StoryLevel {
+  override manner = SOFTLY;
   pageView = link(PageView);
   /** Finds, page by page. */
   readonly findNums = [0, 0, 0];

@@ -2,6 +2,7 @@ import { Figure } from 'art/components';
 import { type Node, register } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
 import type { Cue, Reaction } from 'kits/story/cues';
+import { SOFTLY } from 'kits/story/Speech';
 import { type Answers, StoryLevel } from 'kits/story/StoryLevel';
 import { lines } from './lines';
 import { Queue } from './Queue';
@@ -14,6 +15,7 @@ const MINUTE = 6;
 
 /** Ten Cinderellas, and one name on the list. */
 export class LevelCtrl_316_15 extends StoryLevel {
+  override manner = SOFTLY;
   private readonly point: Reaction = [() => this.all({ strikes: 'point', mood: 'cheeky' })];
   override wrongTries: Answers = {
     security: [[this.unlessBusy({ who: 'security', look: 'no', clip: 'shake', wait: 1 }), this.unlessBusy({ who: 'security', look: null })]],

@@ -3,6 +3,7 @@ import { distance, game, type Node, playClip, register, stopTweens, tween } from
 import { Draggable } from 'kits/drag/Draggable';
 import { FindLevel } from 'kits/find/FindLevel';
 import { Ride } from 'kits/ride/Ride';
+import { SOFTLY } from 'kits/story/Speech';
 import { write } from 'kits/story/write';
 import { AudioManager } from 'services';
 import { lines } from './lines';
@@ -21,6 +22,7 @@ const FREE = 80;
 
 /** A bike catches up with a van as soon as the master has let go of ten things. */
 export class LevelCtrl_316_16 extends FindLevel {
+  override manner = SOFTLY;
   override finds = reactions.finds;
   override asides = { ...reactions.asides, milestone: [[() => write(this.find('milestone'), '还早')]] };
   override wrongTries = reactions.wrongTries;

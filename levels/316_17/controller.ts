@@ -1,5 +1,6 @@
 import { Label, register } from 'engine';
 import type { Reaction } from 'kits/story/cues';
+import { SOFTLY } from 'kits/story/Speech';
 import { type Answers, StoryLevel } from 'kits/story/StoryLevel';
 import { lines } from './lines';
 
@@ -24,6 +25,7 @@ const worm: Reaction = [
 
 /** A guest has five minutes for a bowl of noodles that is still a field, and clocks hurry it along. */
 export class LevelCtrl_316_17 extends StoryLevel {
+  override manner = SOFTLY;
   override wrongTries: Answers = {
     // Nothing about him gets any older.
     waiter: [

@@ -1,5 +1,6 @@
 import { register } from 'engine';
 import type { Reaction } from 'kits/story/cues';
+import { SOFTLY } from 'kits/story/Speech';
 import { type Answers, StoryLevel } from 'kits/story/StoryLevel';
 import { lines } from './lines';
 
@@ -35,6 +36,7 @@ const rings: Reaction = [
 
 /** 老钱 saves the heating: clocks turn his yard from winter to summer, until he sees what the summer costs. */
 export class LevelCtrl_316_18 extends StoryLevel {
+  override manner = SOFTLY;
   override wrongTries: Answers = {
     oldMan: [wrapsUp],
     wall: [peeks],

@@ -1,5 +1,6 @@
 import { register } from 'engine';
 import type { Reaction } from 'kits/story/cues';
+import { SOFTLY } from 'kits/story/Speech';
 import { type Answers, StoryLevel } from 'kits/story/StoryLevel';
 
 /** Nobody who digs here sees much. */
@@ -17,6 +18,7 @@ const gropes: Reaction = [
 
 /** An expert has an idea of everything she digs up, and clocks show what it was. */
 export class LevelCtrl_316_19 extends StoryLevel {
+  override manner = SOFTLY;
   override wrongTries: Answers = {
     door: [gropes],
     expert: [

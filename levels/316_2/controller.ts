@@ -4,6 +4,7 @@ import { Draggable } from 'kits/drag/Draggable';
 import { FindLevel, type Finds } from 'kits/find/FindLevel';
 import { FloatCount } from 'kits/find/FloatCount';
 import type { Cue, Reaction } from 'kits/story/cues';
+import { SOFTLY } from 'kits/story/Speech';
 import type { Answers } from 'kits/story/StoryLevel';
 import { lines } from './lines';
 
@@ -16,6 +17,7 @@ const taken = (who: string): Cue => ({ who, clip: 'popOut' });
 
 /** 老钱 has no money, and the bathroom is full of it. */
 export class LevelCtrl_316_2 extends FindLevel {
+  override manner = SOFTLY;
   override worth = { 1: 250, 2: 4, 3: 120, 4: 50, 5: 10, 6: 6, 7: 260, 8: 200, 9: 300, 10: 88 };
   override finds: Finds = {
     1: hoard(1, taken('fool_1')),

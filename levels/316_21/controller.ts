@@ -1,5 +1,6 @@
 import { type Node, register, type Touch } from 'engine';
 import type { Cue, Reaction } from 'kits/story/cues';
+import { SOFTLY } from 'kits/story/Speech';
 import { StoryLevel } from 'kits/story/StoryLevel';
 import { asides } from './asides';
 import { lines } from './lines';
@@ -12,6 +13,7 @@ const [FAR, SHARE] = [50, 2 / 3];
 
 /** 阿飘 has nothing to wear, and 阿强 no wish to look. */
 export class LevelCtrl_316_21 extends StoryLevel {
+  override manner = SOFTLY;
   override async play() {
     for (const [who, reaction] of Object.entries(asides)) this.onTap(who, () => this.perform(reaction));
     const dress = await this.ask(0);

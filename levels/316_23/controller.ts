@@ -2,6 +2,7 @@ import { distance, type Node, register } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
 import { shuffled } from 'kits/runner/waves';
 import type { Reaction } from 'kits/story/cues';
+import { SOFTLY } from 'kits/story/Speech';
 import { type Answers, StoryLevel } from 'kits/story/StoryLevel';
 import { GIFTS } from './gifts';
 import { lines } from './lines';
@@ -31,6 +32,7 @@ const JOINED: Readonly<Record<string, Reaction>> = {
 
 /** 老钱 wants ten children out in the sun, and not only for their good. */
 export class LevelCtrl_316_23 extends StoryLevel {
+  override manner = SOFTLY;
   override wrongTries: Answers = {
     router: [[() => this.groan()]],
     male: [peeps],

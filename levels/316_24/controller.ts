@@ -3,6 +3,7 @@ import { INK } from 'art/components/ui/caption';
 import { FillBar } from 'art/components/ui/FillBar';
 import { distance, game, Label, type Node, register } from 'engine';
 import type { Cue } from 'kits/story/cues';
+import { SOFTLY } from 'kits/story/Speech';
 import { type Answers, StoryLevel } from 'kits/story/StoryLevel';
 import { GameGlobal, ListenerManager, ListenerType, VideoManager } from 'services';
 import { arrivals, asides, deserted, halfUp } from './asides';
@@ -24,6 +25,7 @@ const REPAIRS: Readonly<Record<number, readonly [string, string]>> = { 0: ['stat
 
 /** A roll call five minutes before lunch, and the kitchen listens. */
 export class LevelCtrl_316_24 extends StoryLevel {
+  override manner = SOFTLY;
   override wrongTries: Answers = {
     stateNode_12: [{ who: 'teacher', strikes: 'shrug' }],
     stateNode_62: [{ who: 'ren_6', mood: 'scared', clip: 'shake', sound: 'lv316_24_cat' }],

@@ -1,6 +1,7 @@
 import { Label, link, type Node, PageView, register } from 'engine';
 import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
 import type { Reaction } from 'kits/story/cues';
+import { SOFTLY } from 'kits/story/Speech';
 import { type Answers, StoryLevel } from 'kits/story/StoryLevel';
 import { greetings, ready } from './lines';
 import { FILMS } from './roles';
@@ -16,6 +17,7 @@ const tries = (no: number, cue: Reaction[number]): Reaction => [
 
 /** Five films without actors: the family steps in, with whatever the kitchen has. */
 export class LevelCtrl_316_3 extends StoryLevel {
+  override manner = SOFTLY;
   map = link(PageView);
   private readonly greeted = new Set<number>();
   private done = 0;

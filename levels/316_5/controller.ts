@@ -5,6 +5,7 @@ import { Draggable } from 'kits/drag/Draggable';
 import { FindLevel, type Finds } from 'kits/find/FindLevel';
 import { FloatCount } from 'kits/find/FloatCount';
 import type { Reaction } from 'kits/story/cues';
+import { SOFTLY } from 'kits/story/Speech';
 import type { Answers } from 'kits/story/StoryLevel';
 import { sweep } from 'kits/story/sweep';
 import { asides, finds, hangsUp, lights, rings, tickled, warning, wipes } from './finds';
@@ -16,6 +17,7 @@ const [GRANNY, NOBODY] = [2, -1];
 /** Somebody has knitted for a whole room overnight. Ten clues tell who, and one call may stop her. */
 export class LevelCtrl_316_5 extends FindLevel {
   override music = 'lv316_bg_2';
+  override manner = SOFTLY;
   override asides: Answers = { ...asides, photo_3: [[() => this.find('album').the(Popup).open(), () => this.hasFound(4) || this.tellOfHeart()]] };
   override finds: Finds = {
     ...finds,

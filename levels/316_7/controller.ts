@@ -1,6 +1,7 @@
 import { register } from 'engine';
 import type { Finds } from 'kits/find/FindLevel';
 import { SceneStory } from 'kits/find/SceneStory';
+import { SOFTLY } from 'kits/story/Speech';
 import type { Answers } from 'kits/story/StoryLevel';
 import { sweep } from 'kits/story/sweep';
 import { lines, prologue } from './lines';
@@ -10,6 +11,7 @@ const MONSTER = 'below/monster';
 
 /** For three days she hasn't been afraid of what is under her bed. Somebody else cries at night. */
 export class LevelCtrl_316_7 extends SceneStory {
+  override manner = SOFTLY;
   override finds: Finds = {
     // One of its corners comes off.
     1: { who: 'notice', to: { x: -6, y: -12, angle: -9 }, ease: 'backOut' },

@@ -1,5 +1,6 @@
 import { type Node, register } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
+import { SOFTLY } from 'kits/story/Speech';
 import { type Answers, StoryLevel } from 'kits/story/StoryLevel';
 import { ListenerManager, ListenerType } from 'services';
 import { hints, lines } from './lines';
@@ -21,6 +22,7 @@ const STEPS: Readonly<Record<number, readonly (readonly [thing: string, to: stri
 
 /** The six from the office have followed her home: three are lured out of the flat, and three are shut out of the bedroom. */
 export class LevelCtrl_316_8 extends StoryLevel {
+  override manner = SOFTLY;
   /** The place in which she is; 0 as long as nobody has said anything. */
   private place = 0;
   private hasBait = false;

@@ -9,7 +9,8 @@ const MAN = 'bg3/duizhang/man';
 const uncover = async (level: guanqia_lv610, what: string, shows: Reaction): Promise<void> => {
   await level.takenAway(what, 'bg3/road');
   level.find(what).active = false;
-  await level.perform(shows);
+  // Nobody has to hear him out.
+  void level.perform(shows);
 };
 
 /** The third hour: whatever he asks for is wrong, and two things help. */
