@@ -43,7 +43,7 @@ export const Stall = () => (
     <Clue name="ticket_2" x={-92} y={-84} w={134} h={90}>
       <Sprite name="ticket" picture={art.ticket} scale={0.86} />
     </Clue>
-    <Clue name="notice_4" x={100} y={-40} w={190} h={116}>
+    <Clue name="notice_4" x={66} y={-40} w={190} h={116}>
       <Sprite name="notice" picture={art.notice} scale={0.82} />
     </Clue>
     <Clue name="prints_5" x={10} y={-420} w={340} h={150}>
