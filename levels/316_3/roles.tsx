@@ -113,12 +113,12 @@ const Father = (): Markup => (
 const Grandpa = (): Markup => (
   <>
     <node name="state_1">
-      <Figure name="actor_4" who="grandpa" mood="smug" {...SEAT} pose="sitHug" twin="rock" listens={false} />
+      <Figure name="actor_4" who="grandpa" mood="smug" {...SEAT} pose="sitHug" twin="rock" listens={false} heeds={false} />
     </node>
     <node name="state_2" active={false}>
       <node name="msk">
         <Mask by="forms" />
-        <Figure name="hero_4" who="grandpa" look={STONE} mood="smug" {...SEAT} pose="sitHug" twin="rock" listens={false} />
+        <Figure name="hero_4" who="grandpa" look={STONE} mood="smug" {...SEAT} pose="sitHug" twin="rock" listens={false} heeds={false} />
       </node>
       <Sprite name="brush" picture={art.brush} active={false}>
         <MovedBy name="paints" as="paints" />
@@ -130,10 +130,10 @@ const Grandpa = (): Markup => (
 const Monk = (): Markup => (
   <>
     <node name="state_1">
-      <Figure name="actor_5" who="charmer" costume="monk" look={{ hat: 'crown' }} mood="winking" {...SEAT} />
+      <Figure name="actor_5" who="charmer" costume="monk" look={{ hat: 'crown' }} mood="winking" {...SEAT} scale={1.6} />
     </node>
     <node name="state_2" active={false}>
-      <Figure name="hero_5" who="charmer" costume="monk" look={{ hat: 'crown' }} mood="shocked" {...SEAT}>
+      <Figure name="hero_5" who="charmer" costume="monk" look={{ hat: 'crown' }} mood="shocked" {...SEAT} scale={1.6}>
         <Sprite picture={art.print} x={34} y={26} scale={0.62}>
           <Worn on="face" />
         </Sprite>
@@ -210,9 +210,11 @@ const REACTIONS: readonly (readonly [first: Reaction, second: Reaction])[] = [
   ],
   [
     [
+      // Under the paint he breathes in step only if both begin at once.
+      { who: 'role_4/state_1', shown: false },
+      { who: 'role_4/state_1', shown: true },
       { who: 'role_4/state_2', shown: true, sound: 'lv316_brush' },
       { who: 'brush', clip: 'paints' },
-      { who: 'hero_4', clip: 'jelly' },
     ],
     flash(
       { who: 'role_4/state_1', shown: false },
@@ -252,7 +254,7 @@ export const Films = (): Markup =>
         <LevelTargetItem turns={REACTIONS[i] ?? []} />
         <Thing name="sofa" of="sofa" tone="red" scale={1.7} />
         <Actor />
-        <node name="rect" y={300} width={420} height={560} />
+        <node name="rect" y={340} width={640} height={720} />
       </node>
     </node>
   ));
