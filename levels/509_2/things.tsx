@@ -136,7 +136,7 @@ export const Pirate = (): Markup => (
     name="pirate"
     x={424}
     y={-170}
-    spot={[0, 130, 110, 200]}
+    spot={[0, 148, 130, 290]}
     sound="lv509_2_chop"
     does={till('scared')}
     before={<Figure who="guard" costume="striped" look={{ hat: 'headband', hold: { R: art.sword } }} mood="furious" pose="wave" scale={0.8} />}
@@ -164,7 +164,7 @@ export const SeaMap = (): Markup => (
     name="map"
     x={600}
     y={-380}
-    spot={[0, 130, 150, 130]}
+    spot={[0, 92, 176, 196]}
     how="fill"
     sound="300_ef_paper_spread"
     does={till('stuffed')}
