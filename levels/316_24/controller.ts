@@ -32,7 +32,7 @@ export class LevelCtrl_316_24 extends StoryLevel {
   private readonly called = new Set<number>();
   /** The name that was chosen last. */
   private curIdx = -1;
-  private isAniming = true;
+  private isAniming = false;
   private hasHelped = false;
 
   override async play() {
@@ -43,7 +43,8 @@ export class LevelCtrl_316_24 extends StoryLevel {
     for (const [who, reaction] of Object.entries(asides)) this.onTap(who, () => this.perform(reaction));
     this.onTap('door', () => this.longForLunch());
     await this.say('teacher', lines.opening);
-    this.isAniming = false;
+    // Whoever has called somebody meanwhile knows how.
+    if (this.curIdx >= 0) return;
     this.guide('name1');
     this.find('tip0').active = true;
   }
