@@ -11,6 +11,7 @@ const till = (mood: MoodName): Reaction => [
   { who: 'captain', mood },
   { who: 'till', look: 'open', wait: 1.4 },
   { who: 'till', look: 'shut' },
+  { who: 'captain', mood: 'smug' },
 ];
 const Stamp = (place: NodeFields): Markup => <Sprite scale={0.72} {...place} picture={art.paid} />;
 
