@@ -1,6 +1,7 @@
 /** Five of the family who step in, each in a film of their own. */
 import { Figure, Prop, Thing, Worn } from 'art/components';
 import { ClipPlayer, Label, type Markup, Mask, Particles, Sprite } from 'engine';
+import { Outline } from 'kits/drag/hits';
 import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
 import type { Reaction } from 'kits/story/cues';
 import * as art from './drawings';
@@ -243,6 +244,14 @@ const REACTIONS: readonly (readonly [first: Reaction, second: Reaction])[] = [
 /** Where the boards of the studio begin, and where the sofa stands on them. */
 const [BOARDS, STAGE] = [-180, -310];
 
+/** Props may land anywhere on it; words only keep clear of the actor. */
+const WHOLE_STAGE = [
+  { x: -320, y: -20 },
+  { x: 320, y: -20 },
+  { x: 320, y: 700 },
+  { x: -320, y: 700 },
+];
+
 export const Films = (): Markup =>
   ACTORS.map((Actor, i) => (
     <node name={`film_${i + 1}`} width={720} height={1280}>
@@ -254,7 +263,8 @@ export const Films = (): Markup =>
         <LevelTargetItem turns={REACTIONS[i] ?? []} />
         <Thing name="sofa" of="sofa" tone="red" scale={1.7} />
         <Actor />
-        <node name="rect" y={340} width={640} height={720} />
+        <Outline corners={WHOLE_STAGE} />
+        <node name="rect" y={300} width={420} height={560} />
       </node>
     </node>
   ));
