@@ -70,6 +70,7 @@ export const Seller = () => (
       <Sprite name="salad" picture={art.salad} x={-36} y={-40} angle={-40} />
     </Clue>
     <Figure name="suspect" who="charmer" look={art.early} mood="smug" pose="wave" x={-70} y={-440} scale={1.8} />
+    <node name="grin" x={-94} y={170} width={270} height={360} />
     <Clue name="alarm_10" x={146} y={176} w={150} h={170} />
     <Clue name="flippers_6" x={-70} y={-430} w={270} h={120}>
       <Sprite name="flippers" picture={art.flippers} y={-6} />
