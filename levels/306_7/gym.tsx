@@ -28,7 +28,7 @@ export const Valley = (): Markup => [
 export const Cloud = (): Markup => (
   <Figure name="roleNode" who="charmer" costume="sport" look={clouds.full} mood="stuffed" y={-150}>
     <Guises of={guises} />
-    <node name="rect" y={195} width={290} height={360} />
+    <node name="rect" y={230} width={290} height={430} />
     <Sprite name="belt" picture={art.belt} active={false}>
       <Worn on="chest" />
     </Sprite>
