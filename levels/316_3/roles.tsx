@@ -277,7 +277,7 @@ interface Piece {
 }
 export const UPPER: readonly Piece[] = [
   { name: 'melon', title: '西瓜', role: 2, picture: <Thing of="watermelon" look="halved" y={-30} scale={0.62} /> },
-  { name: 'pole', title: '晾衣杆', role: 1, picture: <Sprite picture={art.polePiece} y={-4} scale={0.6} /> },
+  { name: 'pole', title: '晾衣杆', role: 1, picture: <Sprite picture={art.polePiece} y={-4} scale={0.48} /> },
   { name: 'paint', title: '灰漆', role: 4, picture: <Sprite picture={art.paint} y={-30} scale={0.66} /> },
   { name: 'gnat', title: '蚊子', role: 5, picture: <Prop of="mosquito" size={76} isCentred y={6} /> },
   { name: 'mop', title: '拖把', role: 3, picture: <Thing of="mop" y={-32} scale={0.42} /> },
