@@ -115,7 +115,7 @@ export class LevelCtrl_316_24 extends StoryLevel {
   /** A name that is mended while it is called in vain is called again at once. */
   private async call(i: number): Promise<void> {
     this.isAniming = true;
-    for (const tip of ['tip0', 'tip1']) this.find(tip).active = false;
+    this.hideTips();
     if (i === DINNER && !this.called.has(DOOR)) return this.dismiss(calls[i]);
     while (!this.mended.has(i)) {
       await this.fail(i);
@@ -123,6 +123,9 @@ export class LevelCtrl_316_24 extends StoryLevel {
     }
     await this.answer(i);
     this.isAniming = false;
+  }
+  private hideTips(): void {
+    for (const tip of ['tip0', 'tip1']) this.find(tip).active = false;
   }
   private async fail(i: number): Promise<void> {
     await this.say('teacher', mistakes[i]);
@@ -173,6 +176,7 @@ export class LevelCtrl_316_24 extends StoryLevel {
   /** All who are hungry follow their noses. */
   private async dismiss(call = undefined as (typeof calls)[number] | undefined): Promise<void> {
     this.decide();
+    this.hideTips();
     if (call) await this.say('teacher', call);
     await this.say(`ren_${LOUD[Math.floor(game.random() * LOUD.length)]}`, lines.dismissed);
     const rise = (no: number): Cue => {
