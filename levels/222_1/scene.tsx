@@ -122,11 +122,11 @@ const NearKerb = (): Markup => (
     <Thing name="prop4" of="spade" x={-136} y={-600} scale={1.25} angle={8}>
       <Draggable {...toFirst} />
     </Thing>
-    <Sprite name="prop5" picture={art.tripod} x={-10} y={-606} scale={1.05}>
+    <Sprite name="prop5" picture={art.tripod} x={150} y={-606} scale={1.05}>
       <Draggable onto={['behind/light']} refusedBy={['first', 'others', 'road']} missSound="222_err" />
     </Sprite>
-    <Sprite picture={art.hanger} x={142} y={-620} scale={0.86} />
-    <Thing name="prop8" of="dinoSuit" x={142} y={-494} scale={0.95}>
+    <Sprite picture={art.hanger} x={2} y={-620} scale={0.86} />
+    <Thing name="prop8" of="dinoSuit" x={2} y={-494} scale={0.95}>
       <Draggable {...toFirst} />
     </Thing>
   </>

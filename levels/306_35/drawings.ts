@@ -26,7 +26,7 @@ export const banner = picture(
 export const ring = (name: string): Svg =>
   path('M0 -60A60 60 0 1 1 0 60A60 60 0 1 1 0 -60ZM0 -29A29 29 0 1 0 0 29A29 29 0 1 0 0 -29Z', red.base, 'fill-rule="evenodd"') +
   times(4, (i) => at(0, 0, path('M-15 -61Q0 -64 15 -61L8 -28Q0 -30 -8 -28Z', white.light), 1, i * 90 + 45)) +
-  write(0, 45, name, { size: 25, fill: white.light });
+  write(0, 43, name, { size: 21, fill: white.light });
 const heldRing: Held = { art: at(16, 16, ring(''), 0.26), size: 104, grip: [16, 4] };
 export const rescuer = { hold: { L: heldRing } } as const;
 
@@ -154,8 +154,8 @@ export const tides = picture(
   box(-48, -64, 96, 124, white.light, 8) +
     write(0, -42, '潮汐表', { size: 26, fill: blue.dark }) +
     at(0, 6, island, 0.9) +
-    line('M0 14V32M-12 22L0 34L12 22', red.base, 8) +
-    write(0, 48, '15:00', { size: 27, fill: red.base }),
+    line('M0 10V26M-12 16L0 28L12 16', red.base, 8) +
+    write(0, 45, '15:00', { size: 26, fill: red.base }),
 );
 const lidded = 'M-170 -20L-96 -64H150L172 -20L150 24H-96Z';
 /** He doesn't travel without it. */

@@ -66,6 +66,6 @@ export const asides: Answers = {
       { who: 'suitcase', look: 'shut', how: 'jelly' },
     ],
   ],
-  suspect: [{ who: 'suspect', mood: 'winking', clip: 'jelly' }],
+  grin: [{ who: 'suspect', mood: 'winking', clip: 'jelly' }],
   'friend/nanzhu2': [{ who: 'friend/nanzhu2', strikes: 'bowTo' }],
 };

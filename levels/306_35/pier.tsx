@@ -43,7 +43,7 @@ export const Stall = () => (
     <Clue name="ticket_2" x={-92} y={-84} w={134} h={90}>
       <Sprite name="ticket" picture={art.ticket} scale={0.86} />
     </Clue>
-    <Clue name="notice_4" x={100} y={-40} w={190} h={116}>
+    <Clue name="notice_4" x={66} y={-40} w={190} h={116}>
       <Sprite name="notice" picture={art.notice} scale={0.82} />
     </Clue>
     <Clue name="prints_5" x={10} y={-420} w={340} h={150}>
@@ -70,6 +70,7 @@ export const Seller = () => (
       <Sprite name="salad" picture={art.salad} x={-36} y={-40} angle={-40} />
     </Clue>
     <Figure name="suspect" who="charmer" look={art.early} mood="smug" pose="wave" x={-70} y={-440} scale={1.8} />
+    <node name="grin" x={-94} y={170} width={270} height={360} />
     <Clue name="alarm_10" x={146} y={176} w={150} h={170} />
     <Clue name="flippers_6" x={-70} y={-430} w={270} h={120}>
       <Sprite name="flippers" picture={art.flippers} y={-6} />

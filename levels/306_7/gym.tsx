@@ -25,11 +25,10 @@ export const Valley = (): Markup => [
   <Sprite picture={art.rock} y={-186} />,
 ];
 
-/** It has to land on the cloud itself, not on his quiff. */
 export const Cloud = (): Markup => (
   <Figure name="roleNode" who="charmer" costume="sport" look={clouds.full} mood="stuffed" y={-150}>
     <Guises of={guises} />
-    <node name="rect" y={150} width={290} height={290} />
+    <node name="rect" y={230} width={290} height={430} />
     <Sprite name="belt" picture={art.belt} active={false}>
       <Worn on="chest" />
     </Sprite>

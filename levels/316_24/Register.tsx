@@ -97,7 +97,7 @@ export const Names = (): Markup => (
             <Part text={name} x={-34} />
           </node>
           {pieces?.way !== undefined && <Slips way={pieces.way} />}
-          <Sprite name="tick" picture={art.tick} x={124} active={false} />
+          <Sprite name="tick" picture={art.tick} x={106} active={false} />
         </node>
       );
     })}

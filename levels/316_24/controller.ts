@@ -34,7 +34,7 @@ export class LevelCtrl_316_24 extends StoryLevel {
   private readonly called = new Set<number>();
   /** The name that was chosen last. */
   private curIdx = -1;
-  private isAniming = true;
+  private isAniming = false;
   private hasHelped = false;
 
   override async play() {
@@ -45,7 +45,8 @@ export class LevelCtrl_316_24 extends StoryLevel {
     for (const [who, reaction] of Object.entries(asides)) this.onTap(who, () => this.perform(reaction));
     this.onTap('door', () => this.longForLunch());
     await this.say('teacher', lines.opening);
-    this.isAniming = false;
+    // Whoever has called somebody meanwhile knows how.
+    if (this.curIdx >= 0) return;
     this.guide('name1');
     this.find('tip0').active = true;
   }
@@ -116,7 +117,7 @@ export class LevelCtrl_316_24 extends StoryLevel {
   /** A name that is mended while it is called in vain is called again at once. */
   private async call(i: number): Promise<void> {
     this.isAniming = true;
-    for (const tip of ['tip0', 'tip1']) this.find(tip).active = false;
+    this.hideTips();
     if (i === DINNER && !this.called.has(DOOR)) return this.dismiss(calls[i]);
     while (!this.mended.has(i)) {
       await this.fail(i);
@@ -124,6 +125,9 @@ export class LevelCtrl_316_24 extends StoryLevel {
     }
     await this.answer(i);
     this.isAniming = false;
+  }
+  private hideTips(): void {
+    for (const tip of ['tip0', 'tip1']) this.find(tip).active = false;
   }
   private async fail(i: number): Promise<void> {
     await this.say('teacher', mistakes[i]);
@@ -174,6 +178,7 @@ export class LevelCtrl_316_24 extends StoryLevel {
   /** All who are hungry follow their noses. */
   private async dismiss(call = undefined as (typeof calls)[number] | undefined): Promise<void> {
     this.decide();
+    this.hideTips();
     if (call) await this.say('teacher', call);
     await this.say(`ren_${LOUD[Math.floor(game.random() * LOUD.length)]}`, lines.dismissed);
     const rise = (no: number): Cue => {

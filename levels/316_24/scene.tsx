@@ -42,7 +42,7 @@ export const scene = (
     <Sprite picture={art.register} y={-262} />
     <FillBar name="progress" w={660} h={26} value={1} tone="red" y={-54} />
     <Names />
-    <node name="penRest" x={300} y={-470} />
+    <node name="penRest" x={314} y={-496} />
     <Sprite name="stateNode_12" picture={art.chopstick} x={-230} y={-512}>
       <Draggable onto={['names/name1/wrong/stateNode_11']} refusedBy={OTHERS} />
     </Sprite>
@@ -50,7 +50,7 @@ export const scene = (
       <Draggable onto={['names/name6/wrong/stateNode_61']} refusedBy={OTHERS} />
     </Thing>
     <CaptionButton name="answerBtn" caption="查看答案" tone="green" w={170} h={60} x={-250} y={-590} />
-    <Sprite name="hand" picture={art.brush} x={300} y={-470} />
+    <Sprite name="hand" picture={art.brush} x={314} y={-496} />
     <Sprite name="tip0" picture={art.tip0} x={78} y={-18} active={false} />
     <Sprite name="tip1" picture={art.tip1} x={78} y={-18} active={false} />
     <CountdownPill name="time" x={240}>

@@ -25,7 +25,8 @@ test('whoever is still without the first prop takes no second one, and nobody as
   const level = await openLevel('316_3');
   await level.until(() => !level.texts.includes(greetings[0]?.text ?? ''));
   await expect(level.drag('spoon', 'role_1')).rejects.toThrow('block_input');
-  await level.drag('pole', 'role_1');
+  // On her bun is on her, too.
+  await level.drag('pole', level.at('role_1').toWorld({ x: 0, y: 640 }));
   await level.until(() => !level.sees('block_input'));
   await level.swipe('map', 'left');
   await level.until(() => level.texts.includes(wish));

@@ -1,6 +1,7 @@
 /** Five of the family who step in, each in a film of their own. */
 import { Figure, Prop, Thing, Worn } from 'art/components';
 import { ClipPlayer, Label, type Markup, Mask, Particles, Sprite } from 'engine';
+import { Outline } from 'kits/drag/hits';
 import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
 import type { Reaction } from 'kits/story/cues';
 import * as art from './drawings';
@@ -113,12 +114,12 @@ const Father = (): Markup => (
 const Grandpa = (): Markup => (
   <>
     <node name="state_1">
-      <Figure name="actor_4" who="grandpa" mood="smug" {...SEAT} pose="sitHug" twin="rock" listens={false} />
+      <Figure name="actor_4" who="grandpa" mood="smug" {...SEAT} pose="sitHug" twin="rock" listens={false} heeds={false} />
     </node>
     <node name="state_2" active={false}>
       <node name="msk">
         <Mask by="forms" />
-        <Figure name="hero_4" who="grandpa" look={STONE} mood="smug" {...SEAT} pose="sitHug" twin="rock" listens={false} />
+        <Figure name="hero_4" who="grandpa" look={STONE} mood="smug" {...SEAT} pose="sitHug" twin="rock" listens={false} heeds={false} />
       </node>
       <Sprite name="brush" picture={art.brush} active={false}>
         <MovedBy name="paints" as="paints" />
@@ -130,10 +131,10 @@ const Grandpa = (): Markup => (
 const Monk = (): Markup => (
   <>
     <node name="state_1">
-      <Figure name="actor_5" who="charmer" costume="monk" look={{ hat: 'crown' }} mood="winking" {...SEAT} />
+      <Figure name="actor_5" who="charmer" costume="monk" look={{ hat: 'crown' }} mood="winking" {...SEAT} scale={1.6} />
     </node>
     <node name="state_2" active={false}>
-      <Figure name="hero_5" who="charmer" costume="monk" look={{ hat: 'crown' }} mood="shocked" {...SEAT}>
+      <Figure name="hero_5" who="charmer" costume="monk" look={{ hat: 'crown' }} mood="shocked" {...SEAT} scale={1.6}>
         <Sprite picture={art.print} x={34} y={26} scale={0.62}>
           <Worn on="face" />
         </Sprite>
@@ -210,9 +211,11 @@ const REACTIONS: readonly (readonly [first: Reaction, second: Reaction])[] = [
   ],
   [
     [
+      // Under the paint he breathes in step only if both begin at once.
+      { who: 'role_4/state_1', shown: false },
+      { who: 'role_4/state_1', shown: true },
       { who: 'role_4/state_2', shown: true, sound: 'lv316_brush' },
       { who: 'brush', clip: 'paints' },
-      { who: 'hero_4', clip: 'jelly' },
     ],
     flash(
       { who: 'role_4/state_1', shown: false },
@@ -241,6 +244,14 @@ const REACTIONS: readonly (readonly [first: Reaction, second: Reaction])[] = [
 /** Where the boards of the studio begin, and where the sofa stands on them. */
 const [BOARDS, STAGE] = [-180, -310];
 
+/** Props may land anywhere on it; words only keep clear of the actor. */
+const WHOLE_STAGE = [
+  { x: -320, y: -20 },
+  { x: 320, y: -20 },
+  { x: 320, y: 700 },
+  { x: -320, y: 700 },
+];
+
 export const Films = (): Markup =>
   ACTORS.map((Actor, i) => (
     <node name={`film_${i + 1}`} width={720} height={1280}>
@@ -252,6 +263,7 @@ export const Films = (): Markup =>
         <LevelTargetItem turns={REACTIONS[i] ?? []} />
         <Thing name="sofa" of="sofa" tone="red" scale={1.7} />
         <Actor />
+        <Outline corners={WHOLE_STAGE} />
         <node name="rect" y={300} width={420} height={560} />
       </node>
     </node>
@@ -265,7 +277,7 @@ interface Piece {
 }
 export const UPPER: readonly Piece[] = [
   { name: 'melon', title: '西瓜', role: 2, picture: <Thing of="watermelon" look="halved" y={-30} scale={0.62} /> },
-  { name: 'pole', title: '晾衣杆', role: 1, picture: <Sprite picture={art.polePiece} y={-4} scale={0.6} /> },
+  { name: 'pole', title: '晾衣杆', role: 1, picture: <Sprite picture={art.polePiece} y={-4} scale={0.48} /> },
   { name: 'paint', title: '灰漆', role: 4, picture: <Sprite picture={art.paint} y={-30} scale={0.66} /> },
   { name: 'gnat', title: '蚊子', role: 5, picture: <Prop of="mosquito" size={76} isCentred y={6} /> },
   { name: 'mop', title: '拖把', role: 3, picture: <Thing of="mop" y={-32} scale={0.42} /> },

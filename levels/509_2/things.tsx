@@ -11,6 +11,7 @@ const till = (mood: MoodName): Reaction => [
   { who: 'captain', mood },
   { who: 'till', look: 'open', wait: 1.4 },
   { who: 'till', look: 'shut' },
+  { who: 'captain', mood: 'smug' },
 ];
 const Stamp = (place: NodeFields): Markup => <Sprite scale={0.72} {...place} picture={art.paid} />;
 
@@ -136,7 +137,7 @@ export const Pirate = (): Markup => (
     name="pirate"
     x={424}
     y={-170}
-    spot={[0, 130, 110, 200]}
+    spot={[0, 148, 130, 290]}
     sound="lv509_2_chop"
     does={till('scared')}
     before={<Figure who="guard" costume="striped" look={{ hat: 'headband', hold: { R: art.sword } }} mood="furious" pose="wave" scale={0.8} />}
@@ -164,7 +165,7 @@ export const SeaMap = (): Markup => (
     name="map"
     x={600}
     y={-380}
-    spot={[0, 130, 150, 130]}
+    spot={[0, 92, 176, 196]}
     how="fill"
     sound="300_ef_paper_spread"
     does={till('stuffed')}

@@ -27,8 +27,8 @@ export const scene = (
         {BAYS.map((x) => (
           <Sprite picture={art.buffet} x={x} />
         ))}
-        <Laid />
         <Afloat />
+        <Laid />
         <Hidden />
         <Guests />
       </node>

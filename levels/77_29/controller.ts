@@ -37,7 +37,7 @@ export class LC_77_29 extends LevelCtrl_PanoramaFind {
       { who: 'dove2', clip: 'wobble' },
     ),
     5: missed('curtain_5', { who: 'neighbour', mood: 'puzzled', says: lines.curtain }),
-    6: missed('towel_6', { who: 'charmer', mood: 'shocked', says: lines.turban }),
+    6: missed('towel_6', { who: 'charmer', mood: 'shocked', says: lines.turban }, { who: 'charmer', mood: 'smug' }),
     7: missed('hat_7', { who: 'chicks', clip: 'popIn', sound: 'lv77_29_birds' }),
     8: missed('sock_8', { who: 'flue', clip: 'jelly', sound: 'lv77_29_sneeze', says: lines.flue }),
   };
@@ -61,10 +61,6 @@ export class LC_77_29 extends LevelCtrl_PanoramaFind {
         { who: 'corn', look: 'popcorn', how: 'jelly', sound: 'lv77_29_pop', wait: 1 },
         { who: 'corn', look: 'ear-of-corn' },
       ],
-    ],
-    ghost: [
-      { who: 'ghost', hold: 'broom', does: 'jump' },
-      { who: 'ghost', hold: 'rose' },
     ],
   };
 
