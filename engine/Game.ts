@@ -4,7 +4,7 @@ import { Listeners } from './Listeners';
 import { buryDoomed, runLateUpdates, runStarts, runUpdates } from './life';
 import { Node } from './Node';
 import { problems } from './problems';
-import { goOn, standStill } from './standstill';
+import { goOn, standStill, uncoverAll } from './standstill';
 import { type Store, storeOn } from './store';
 import { timers } from './Timers';
 import { Touches } from './Touches';
@@ -117,6 +117,7 @@ class Game {
     buryDoomed();
     timers.clear();
     clearTweens();
+    uncoverAll();
     this.touches.clear();
     this.events.clear();
     problems.length = 0;

@@ -8,6 +8,9 @@ export const standStill = (node: Node, popup: Node): void => {
   covered.set(popup, node);
 };
 
+/** Everything moves again: a new game has no popups. */
+export const uncoverAll = (): void => covered.clear();
+
 /** Forgets popups that have gone; true when the last one has. */
 export const goOn = (): boolean => {
   const before = covered.size;
