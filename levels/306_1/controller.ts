@@ -34,7 +34,8 @@ export class LevelCtrl_306_1 extends FindLevel {
   override finds: Finds = {
     1: { who: 'bat', look: 'caught', how: 'jelly' },
     2: [
-      { who: 'drop', shown: true, to: { y: -110 }, seconds: 0.4, ease: 'quadIn' },
+      { who: 'drop', shown: true, to: { x: 16, y: -142 }, seconds: 0.4, ease: 'quadIn' },
+      { who: 'drop', shown: false },
       { who: 'chip', clip: 'jelly' },
     ],
     3: { who: 'hand', look: 'grabs', how: 'jelly' },
