@@ -62,8 +62,10 @@ export class LevelCtrl_306_1 extends FindLevel {
   };
   override wrongTries: Answers = {
     any: [
-      { who: 'ancestor', mood: 'asleep', wait: 1 },
-      { who: 'ancestor', mood: 'furious' },
+      [
+        { who: 'ancestor', mood: 'asleep', wait: 1 },
+        { who: 'ancestor', mood: 'furious' },
+      ],
     ],
   };
 
