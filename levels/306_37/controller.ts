@@ -124,6 +124,7 @@ export class LevelCtrl_306_37 extends StoryLevel {
     }
     clock.enabled = false;
     clock.setTime([hour, 0]);
+    this.find('smallHand').angle = this.find('hour').angle;
     await this.wait(1);
     await watch.the(Popup).close();
   }
