@@ -35,12 +35,12 @@ const Bed = (): Markup => [
     <Sprite picture={art.pillow} />
   </node>,
   <Sprite picture={art.blanket} x={156} y={-62} />,
-  <Clue name="plait_4" x={236} y={-40} w={80} h={120}>
-    <Sprite name="plait" picture={art.plait} y={-46}>
+  <Clue name="plait_4" x={236} y={-26} w={84} h={148}>
+    <Sprite name="plait" picture={art.plait} y={-60}>
       <ClipPlayer usual="tremble" auto />
     </Sprite>
   </Clue>,
-  <node name="quilt" x={156} y={-62} width={300} height={120}>
+  <node name="quilt" x={156} y={-62} width={300} height={190} anchorY={0.42}>
     <Cover way="fades" sound="lv316_curtain" hides={['../teddy']} />
     <Sprite picture={art.quilt} />
   </node>,
