@@ -156,7 +156,7 @@ export const Graduation = (): Markup => (
     <Figure name="dad" who="father" x={560} y={60} />
     <Monster name="mama" tone="pink" x={-70} y={-170} scale={3.5}>
       <Sprite picture={art.glasses} y={72} scale={1.1} />
-      <Prop of="handbag" size={44} x={66} y={0} />
+      <Prop of="handbag" size={44} x={50} y={32} />
     </Monster>
     <Monster name="pupil" x={176} y={-320} scale={1.9}>
       <Dressed />
