@@ -18,10 +18,10 @@ export const Birthday = (): Markup => [
   <Shadow no={1} name="father1" who="father" mood="happy" pose="propose" x={-236} y={-236} scale={1.3} />,
   <Shadow no={2} name="mother1" who="mother" mood="happy" pose="propose" facing="left" x={236} y={-236} scale={1.3} />,
   <Shadow no={3} name="baby1" who="boy" costume="romper" look={BABY} mood="puzzled" pose="sitFloor" x={0} y={-262} scale={1.2} />,
-  <Sprite name="pillow_4" picture={art.pillow} x={-250} y={-340}>
+  <Sprite name="car_2" picture={art.honeyCar} x={-96} y={-440}>
     <SpotCom />
   </Sprite>,
-  <Sprite name="car_2" picture={art.honeyCar} x={-96} y={-440}>
+  <Sprite name="pillow_4" picture={art.pillow} x={-250} y={-340}>
     <SpotCom />
   </Sprite>,
   <Sprite picture={art.string} x={192} y={-274} />,
