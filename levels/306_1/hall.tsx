@@ -1,6 +1,7 @@
 /** The hall of a manor, 1440 wide: by night as the stream shows it, and by day as it is. */
 import { Figure, Prop, Room, Thing } from 'art/components';
 import { ClipPlayer, type Markup, Mask, Shape, Sprite } from 'engine';
+import { Also } from 'kits/find/Clue';
 import { Cover } from 'kits/find/Cover';
 import { MarkCom } from 'kits/find/entities';
 import {
@@ -95,6 +96,8 @@ export const Night = (): Markup => (
     <Thing of="wallShelf" look="bare" x={178} y={150} w={150} />
     <Sprite picture={sauce} x={206} y={178} scale={0.9} />
     <Sprite name="chip" picture={chip} x={138} y={140} angle={78} />
+    <Also name="rod_1" x={-270} y={430} w={172} h={80} />
+    <Also name="sauce_2" x={170} y={160} w={130} h={140} />
     <Thing name="mirror" of="hauntedMirror" x={56} y={-150} scale={0.86} />
     <Thing of="phone" look="photo" x={56} y={-34} scale={0.34} />
     <Figure
@@ -216,6 +219,7 @@ export const Day = (): Markup => (
     <Fake name="bath_7" x={-210} y={-20} w={90} h={120}>
       <Sprite picture={tub} y={-44} scale={0.74} />
     </Fake>
+    <Also name="bather_7" x={-210} y={40} />
     <Sprite picture={rod} x={-200} y={430} />
     <Prop of="bat" size={90} x={-180} y={270} />
     <Sprite picture={scrawl} x={120} y={310} />
@@ -244,16 +248,21 @@ export const Day = (): Markup => (
     />
     <Sprite picture={gilt} x={484} y={300} />
     <Fake name="ladder_8" x={484} y={260} w={90} h={90} />
+    {[350, 140, 20, -110].map((y) => (
+      <Also name="rungs_8" x={484} y={y} w={150} h={130} />
+    ))}
     <Thing of="crack" look="large" x={632} y={180} scale={1.05} />
     <Drummer name="drummerByDay" />
     <Sprite picture={moonLamp} x={910} y={340} />
     <Sprite picture={tallClock(2)} x={782} y={200} />
     <Fake name="clock_9" x={782} y={276} w={90} h={90} />
+    <Also name="lamp_9" x={910} y={340} />
     <Figure name="howler" who="neighbour" mood="laughing" pose="bow" x={800} y={-190} scale={0.8} />
     <Thing of="vase" look="empty" tone="violet" x={800} y={-200} scale={1.45} />
     <Fake name="mic_10" x={842} y={-26} w={90} h={90}>
       <Prop of="microphone" size={80} isCentred angle={160} />
     </Fake>
+    <Also name="howls_10" x={774} y={-16} w={80} h={120} />
     <Thing of="wallShelf" look="bare" x={1010} y={70} w={140} />
     <Thing name="jarByDay" of="clayJar" look="shut" x={1010} y={50} />
     <node name="torchByDay" x={1010} y={52} active={false}>
