@@ -1,7 +1,7 @@
 import { Figure, Prop, Room, Thing, Worn } from 'art/components';
 import { CaptionButton } from 'art/components/ui/CaptionButton';
 import { ClipPlayer, type Markup, type NodeFields, type Picture, Sprite } from 'engine';
-import { Clue } from 'kits/find/Clue';
+import { Also, Clue } from 'kits/find/Clue';
 import { Cover } from 'kits/find/Cover';
 import { SpotCom } from 'kits/find/entities';
 import { FindBar } from 'kits/find/FindBar';
@@ -63,8 +63,8 @@ export const Bedroom = (): Markup => (
     <Clue name="cups_2" x={206} y={-296} w={230} h={100}>
       <Sprite picture={art.cups} scale={1.1} />
     </Clue>
-    <Clue name="tissues_5" x={-266} y={-296} w={150} h={110}>
-      <Sprite name="tissues" picture={art.tissues} />
+    <Clue name="tissues_5" x={-250} y={-296} w={182} h={110}>
+      <Sprite name="tissues" picture={art.tissues} x={-16} />
     </Clue>
     <Figure name="girl" who="girl" costume={NIGHTDRESS} mood="cheeky" pose="stand" x={-40} y={-470} scale={1.1} />
     <Sprite name="sobs" picture={art.sobs} x={166} y={-190} scale={0.8} active={false} />
@@ -100,6 +100,8 @@ export const Below = (): Markup => (
       </Sprite>
     </Monster>
     <Clue name="hair_7" x={16} y={20} w={330} h={170} />
+    <Also name="braids_7" x={-170} y={-196} w={230} h={150} />
+    <Also name="braids_7" x={220} y={-190} w={280} h={190} />
     <Clue name="table_6" x={-70} y={-390} w={230} h={150}>
       <Sprite name="table" picture={art.table} y={-10} scale={1.15} />
     </Clue>
