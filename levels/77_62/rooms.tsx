@@ -1,6 +1,7 @@
 /** The same question at three times: on his first birthday, before sunrise, and on a stage. */
 import { Figure, Nature, Prop, Room, Thing } from 'art/components';
 import { type Markup, Sprite } from 'engine';
+import { Also } from 'kits/find/Clue';
 import { Cover } from 'kits/find/Cover';
 import { SpotCom } from 'kits/find/entities';
 import { Flash, Glow, Pendulum, Shadow } from 'kits/tasks/Task';
@@ -91,6 +92,7 @@ const Stage = (): Markup => [
   <Prop name="camera_14" of="camera" size={120} x={-280} y={70}>
     <SpotCom />
   </Prop>,
+  <Also name="reporter_14" x={-296} y={160} w={120} h={120} />,
   <Flash name="flash" x={-236} y={150} />,
   <Sprite picture={art.column} x={276} y={92} />,
   <Sprite name="trophy_15" picture={art.trophy} x={276} y={150} scale={0.86}>
