@@ -14,8 +14,8 @@ interface Plan {
 }
 
 /** Whatever else gives the same thing away: its name ends with the same number, and it gets no ring. */
-export const Also = ({ name, x, y, w = 100, h = 90 }: Pick<Plan, 'name' | 'x' | 'y' | 'w' | 'h'>): Markup => (
-  <node name={name} x={x} y={y} width={w} height={h}>
+export const Also = ({ name, x, y, w = 100, h = 90, active = true }: Omit<Plan, 'children'>): Markup => (
+  <node name={name} x={x} y={y} width={w} height={h} active={active}>
     <SpotCom />
   </node>
 );

@@ -124,11 +124,12 @@ export const Night = (): Markup => (
         isLocked
         look="open"
         how="jelly"
-        shows={['../sleeper', '../cable_5', 'view/picture/day/sleeperByDay']}
+        shows={['../sleeper', '../dreamer_5', '../cable_5', 'view/picture/day/sleeperByDay']}
         hides={['view/picture/day/shutByDay']}
       />
     </Thing>
     <Sleeper name="sleeper" />
+    <Also name="dreamer_5" x={425} y={46} w={230} h={110} active={false} />
 
     <Fake name="cable_5" x={166} y={10} w={90} h={150} active={false} />
     <node name="portrait" x={484} y={300}>
@@ -140,12 +141,13 @@ export const Night = (): Markup => (
       <Sprite picture={gilt} />
     </node>
     <Thing name="wall" of="crack" look="large" x={632} y={180} scale={1.05}>
-      <Cover isLocked way="fades" shows={['../drummer', '../drum_4', 'view/picture/day/drummerByDay']} hides={['../thumps']} />
+      <Cover isLocked way="fades" shows={['../drummer', '../girl_4', '../drum_4', 'view/picture/day/drummerByDay']} hides={['../thumps']} />
     </Thing>
     <Sprite name="thumps" picture={thumps} x={632} y={180}>
       <ClipPlayer usual="breathe" auto />
     </Sprite>
     <Drummer name="drummer" />
+    <Also name="girl_4" x={632} y={216} w={120} h={110} active={false} />
     <Fake name="drum_4" x={632} y={116} active={false}>
       <Prop name="drum" of="long-drum" size={110} isCentred />
     </Fake>
