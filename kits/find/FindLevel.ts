@@ -76,8 +76,8 @@ export abstract class FindLevel extends StoryLevel {
     this.sound(this.findSound);
     this.node.get(SpotSys)?.findSpot(id);
     this.node.get(Find2Mark)?.findSpot(id);
-    // They know nothing of what has never been shown.
-    spot.isFind = true;
+    // They know nothing of what has never been shown, nor of what a lens doesn't show just now.
+    for (const one of this.node.all(SpotCom)) if (isToFind(one) && one.id === id) Object.assign(one, { isFind: true, enabled: true });
     void this.node.get(Find2Mark)?.markSpotsById(id);
     void this.node.get(FloatCount)?.showFloat(worth ?? 1);
     for (const slot of icons?.icons ?? []) if (worth && slot.id === id && !slot.titleStr) slot.titleStr = `${worth}`;

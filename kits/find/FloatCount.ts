@@ -1,4 +1,4 @@
-import { build, clone, link, type Markup, maybe, type Node, NodePool, type Point, register, stopTweens, tween } from 'engine';
+import { build, clone, game, link, type Markup, maybe, type Node, NodePool, type Point, register, stopTweens, tween } from 'engine';
 import { write } from 'kits/story/write';
 import { BaseSys } from './BaseSys';
 
@@ -10,6 +10,8 @@ export interface FloatCount_316_FloatAniOpration {
   moveSpeed: number;
   moveDir: Point;
 }
+/** Canvas units at the upper edge of the screen: there the title hides it. */
+const TITLE = 150;
 const USUAL: FloatCount_316_FloatAniOpration = { createPos: { x: 0, y: 0 }, stayTime: 0.5, moveSpeed: 500, moveDir: { x: 0, y: 1 } };
 
 /** Counts up to a total. Each amount floats up first. */
@@ -73,8 +75,12 @@ export class FloatCount extends BaseSys {
       float.active = false;
       this.createLayer.add(float);
       this.emit(FloatCount.EventType.FLOAT_SHOW, float, value);
-      Object.assign(float, { opacity: 255, active: true, position: createPos });
-      tween(float).to(stayTime, { x: createPos.x + moveDir.x * moveSpeed, y: createPos.y + moveDir.y * moveSpeed }, 'backOut');
+      const end = { x: createPos.x + moveDir.x * moveSpeed, y: createPos.y + moveDir.y * moveSpeed };
+      const isHidden = this.createLayer.toWorld(end).y > game.screen.height - TITLE;
+      // Then it comes up from below.
+      const shift = isHidden ? -createPos.y - end.y : 0;
+      Object.assign(float, { opacity: 255, active: true, position: { x: createPos.x, y: createPos.y + shift } });
+      tween(float).to(stayTime, { x: end.x, y: end.y + shift }, 'backOut');
       tween(float)
         .delay(stayTime * 0.8)
         .to(stayTime * 0.2, { opacity: 0 });

@@ -51,6 +51,7 @@ export class Lens extends Component {
 
   /** What could be found there by a tap now. */
   under(point: Point): Node | null {
+    if (!this.holds(this.shows.toLocal(point))) return null;
     return this.spots.find(({ enabled, isFind, node }) => enabled && !isFind && node.isActiveInTree && node.holds(point))?.node ?? null;
   }
 

@@ -1,5 +1,5 @@
 import { Figure } from 'art/components';
-import { type Node, register } from 'engine';
+import { register } from 'engine';
 import { FindLevel, type Finds } from 'kits/find/FindLevel';
 import type { Reaction } from 'kits/story/cues';
 import type { Answers } from 'kits/story/StoryLevel';
@@ -29,12 +29,15 @@ const SQUEAK: Reaction = [
 export class LevelCtrl_306_1 extends FindLevel {
   override music = 'lv306_1_2';
   override findSound = 'lv306_1_3';
+  /** The family has been caught, and he is frightened: none of them laughs. */
+  override isSad = true;
   private count = 0;
 
   override finds: Finds = {
     1: { who: 'bat', look: 'caught', how: 'jelly' },
     2: [
-      { who: 'drop', shown: true, to: { y: -110 }, seconds: 0.4, ease: 'quadIn' },
+      { who: 'drop', shown: true, to: { x: 16, y: -142 }, seconds: 0.4, ease: 'quadIn' },
+      { who: 'drop', shown: false },
       { who: 'chip', clip: 'jelly' },
     ],
     3: { who: 'hand', look: 'grabs', how: 'jelly' },
@@ -61,15 +64,16 @@ export class LevelCtrl_306_1 extends FindLevel {
   };
   override wrongTries: Answers = {
     any: [
-      { who: 'ancestor', mood: 'asleep', wait: 1 },
-      { who: 'ancestor', mood: 'furious' },
+      [
+        { who: 'ancestor', mood: 'asleep', wait: 1 },
+        { who: 'ancestor', mood: 'furious' },
+      ],
     ],
   };
 
   override async play() {
     this.node.on('found', this.comment, this);
     this.onMiss('hammer', () => this.perform(SQUEAK));
-    this.onDrop('hammer', (hidden) => this.stir('wrong', hidden));
     this.guide('glass', { to: 'leak' });
     await this.allFound();
     this.decide();
@@ -83,9 +87,7 @@ export class LevelCtrl_306_1 extends FindLevel {
     this.win();
   }
 
-  private comment(id: number, fraud: Node): void {
-    // The family takes it as what it is: they have been caught.
-    this.stir('wrong', fraud);
+  private comment(id: number): void {
     this.count += 1;
     write(this.find('viewers'), `${VIEWERS[this.count]}`);
     write(this.find('comment'), COMMENTS[id] ?? '');

@@ -1,6 +1,7 @@
 /** The hall of a manor, 1440 wide: by night as the stream shows it, and by day as it is. */
 import { Figure, Prop, Room, Thing } from 'art/components';
 import { ClipPlayer, type Markup, Mask, Shape, Sprite } from 'engine';
+import { Also } from 'kits/find/Clue';
 import { Cover } from 'kits/find/Cover';
 import { MarkCom } from 'kits/find/entities';
 import {
@@ -95,6 +96,8 @@ export const Night = (): Markup => (
     <Thing of="wallShelf" look="bare" x={178} y={150} w={150} />
     <Sprite picture={sauce} x={206} y={178} scale={0.9} />
     <Sprite name="chip" picture={chip} x={138} y={140} angle={78} />
+    <Also name="rod_1" x={-270} y={430} w={172} h={80} />
+    <Also name="sauce_2" x={170} y={160} w={130} h={140} />
     <Thing name="mirror" of="hauntedMirror" x={56} y={-150} scale={0.86} />
     <Thing of="phone" look="photo" x={56} y={-34} scale={0.34} />
     <Figure
@@ -121,11 +124,12 @@ export const Night = (): Markup => (
         isLocked
         look="open"
         how="jelly"
-        shows={['../sleeper', '../cable_5', 'view/picture/day/sleeperByDay']}
+        shows={['../sleeper', '../dreamer_5', '../cable_5', 'view/picture/day/sleeperByDay']}
         hides={['view/picture/day/shutByDay']}
       />
     </Thing>
     <Sleeper name="sleeper" />
+    <Also name="dreamer_5" x={425} y={46} w={230} h={110} active={false} />
 
     <Fake name="cable_5" x={166} y={10} w={90} h={150} active={false} />
     <node name="portrait" x={484} y={300}>
@@ -137,12 +141,13 @@ export const Night = (): Markup => (
       <Sprite picture={gilt} />
     </node>
     <Thing name="wall" of="crack" look="large" x={632} y={180} scale={1.05}>
-      <Cover isLocked way="fades" shows={['../drummer', '../drum_4', 'view/picture/day/drummerByDay']} hides={['../thumps']} />
+      <Cover isLocked way="fades" shows={['../drummer', '../girl_4', '../drum_4', 'view/picture/day/drummerByDay']} hides={['../thumps']} />
     </Thing>
     <Sprite name="thumps" picture={thumps} x={632} y={180}>
       <ClipPlayer usual="breathe" auto />
     </Sprite>
     <Drummer name="drummer" />
+    <Also name="girl_4" x={632} y={216} w={120} h={110} active={false} />
     <Fake name="drum_4" x={632} y={116} active={false}>
       <Prop name="drum" of="long-drum" size={110} isCentred />
     </Fake>
@@ -216,6 +221,7 @@ export const Day = (): Markup => (
     <Fake name="bath_7" x={-210} y={-20} w={90} h={120}>
       <Sprite picture={tub} y={-44} scale={0.74} />
     </Fake>
+    <Also name="bather_7" x={-210} y={40} />
     <Sprite picture={rod} x={-200} y={430} />
     <Prop of="bat" size={90} x={-180} y={270} />
     <Sprite picture={scrawl} x={120} y={310} />
@@ -244,16 +250,21 @@ export const Day = (): Markup => (
     />
     <Sprite picture={gilt} x={484} y={300} />
     <Fake name="ladder_8" x={484} y={260} w={90} h={90} />
+    {[350, 140, 20, -110].map((y) => (
+      <Also name="rungs_8" x={484} y={y} w={150} h={130} />
+    ))}
     <Thing of="crack" look="large" x={632} y={180} scale={1.05} />
     <Drummer name="drummerByDay" />
     <Sprite picture={moonLamp} x={910} y={340} />
     <Sprite picture={tallClock(2)} x={782} y={200} />
     <Fake name="clock_9" x={782} y={276} w={90} h={90} />
+    <Also name="lamp_9" x={910} y={340} />
     <Figure name="howler" who="neighbour" mood="laughing" pose="bow" x={800} y={-190} scale={0.8} />
     <Thing of="vase" look="empty" tone="violet" x={800} y={-200} scale={1.45} />
     <Fake name="mic_10" x={842} y={-26} w={90} h={90}>
       <Prop of="microphone" size={80} isCentred angle={160} />
     </Fake>
+    <Also name="howls_10" x={774} y={-16} w={80} h={120} />
     <Thing of="wallShelf" look="bare" x={1010} y={70} w={140} />
     <Thing name="jarByDay" of="clayJar" look="shut" x={1010} y={50} />
     <node name="torchByDay" x={1010} y={52} active={false}>

@@ -10,7 +10,7 @@ import { gags } from './gags';
 import { lines } from './lines';
 import { MusicEffect } from './MusicEffect';
 import { QueueNodeMag } from './QueueNodeMag';
-import { type Trick, tricks, WEARY } from './tricks';
+import { comesBack, type Trick, tricks, WEARY } from './tricks';
 
 /** Who may be tried with a wrong thing, the head of the queue before all others in it. */
 const PLACES = ['dog', 'aunt', 'horn', 'head', 'line', 'wet'];
@@ -66,7 +66,8 @@ export class LevelCtrl_306_37 extends StoryLevel {
     const open = this.input.close();
     const isLast = !this.queue.nodes.length;
     if (isLast) this.decide();
-    await this.perform(does);
+    // With the last one through there is nothing left to guard.
+    await this.perform(isLast ? does.filter((cue) => cue !== comesBack) : does);
     this.find('bride').destroy();
     this.weaken();
     if (isLast) {
@@ -123,6 +124,7 @@ export class LevelCtrl_306_37 extends StoryLevel {
     }
     clock.enabled = false;
     clock.setTime([hour, 0]);
+    this.find('smallHand').angle = this.find('hour').angle;
     await this.wait(1);
     await watch.the(Popup).close();
   }

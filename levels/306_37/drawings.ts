@@ -186,10 +186,9 @@ export const smallClock = picture(
   dot(0, 0, 50, yellow.dark) +
     dot(0, 0, 42, white.light) +
     times(12, (i) => at(0, 0, box(-2, -38, 4, 8, ink.deep, 2), 1, i * 30)) +
-    line('M0 0H22', red.base, 8) +
-    line('M0 0V-32', ink.deep, 5) +
-    dot(0, 0, 5, ink.deep),
+    line('M0 0V-32', ink.deep, 5),
 );
+export const smallHand = picture(line('M0 0V-22', red.base, 8) + dot(0, 0, 5, ink.deep));
 export const axle = picture(dot(0, 0, 24, ink.deep) + dot(-6, -6, 7, grey.light));
 export const notes = [pink.dark, violet.dark, blue.base, red.base].map((c, i) =>
   picture(

@@ -20,8 +20,12 @@ export const Guests = (): Markup => [
     ))}
   </node>,
   <Thing of="flowerArch" x={228} y={104} scale={0.92} />,
-  <Sprite name="clock" picture={art.smallClock} x={228} y={384} />,
-  <Figure name="horn" who="charmer" mood="shocked" x={-150} y={128} scale={0.58} />,
+  <Sprite name="clock" picture={art.smallClock} x={228} y={384}>
+    <Sprite name="smallHand" picture={art.smallHand} angle={-90} />
+  </Sprite>,
+  <Figure name="horn" who="charmer" mood="shocked" x={-150} y={128} scale={0.58}>
+    <node name="rect" y={220} width={300} height={440} />
+  </Figure>,
   <Sprite name="bad_guy" picture={art.boots} x={-222} y={114} />,
   <Sprite picture={art.pot} x={-296} y={110} />,
 ];

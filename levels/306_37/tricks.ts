@@ -24,7 +24,9 @@ const leaves = (move: Cue['move'], seconds: number, mood: Cue['mood']): Cue => (
   to: { x: 480, y: 60 },
   seconds,
 });
-const returns: Reaction = [{ who: 'aunt', move: 'run', facing: 'left', to: POST, seconds: 0.7 }];
+const returns: Cue = { who: 'aunt', move: 'run', facing: 'left', to: POST, seconds: 0.7 };
+/** After she has left it altogether. */
+export const comesBack: Cue = { ...returns };
 const stepsAside: Cue = { who: 'aunt', move: 'walk', facing: 'left', to: { x: -70, y: 130 }, seconds: 0.6 };
 
 export interface Trick {
@@ -71,7 +73,7 @@ export const tricks: readonly Trick[] = [
       leaves('run', 0.8, 'furious'),
       ...crosses(1.6, { who: 'bride', move: 'jump', mood: 'laughing' }),
       ...weds,
-      ...returns,
+      comesBack,
       { who: 'prints', clip: 'fadeOut' },
     ],
   },
@@ -85,7 +87,7 @@ export const tricks: readonly Trick[] = [
       ...crosses(1.8, { who: 'bride', move: 'sneak', facing: 'right' }),
       ...weds,
       { who: 'aunt', hold: null },
-      ...returns,
+      comesBack,
     ],
   },
   {
@@ -97,7 +99,7 @@ export const tricks: readonly Trick[] = [
       leaves('groove', 1.4, 'happy'),
       ...crosses(1.8, { who: 'bride', move: 'plaza', mood: 'love' }),
       ...weds,
-      ...returns,
+      comesBack,
     ],
   },
   {
@@ -114,7 +116,7 @@ export const tricks: readonly Trick[] = [
       ...crosses(0.9, { who: 'bride', move: null, pose: 'prone', mood: 'laughing', sound: 'lv306_37_whee' }),
       { who: 'bride', pose: 'cheer', wait: 0.4 },
       ...weds,
-      ...returns,
+      comesBack,
     ],
   },
   {
@@ -146,7 +148,7 @@ export const tricks: readonly Trick[] = [
       { who: 'aunt', move: null, pose: 'salute', meanwhile: true },
       ...crosses(1.8, { who: 'bride', move: 'tired', facing: 'right' }),
       ...weds,
-      ...returns,
+      returns,
     ],
   },
   {
@@ -161,7 +163,7 @@ export const tricks: readonly Trick[] = [
       { who: 'aunt', move: null, pose: 'hide', meanwhile: true },
       ...crosses(1.8),
       ...weds,
-      ...returns,
+      returns,
     ],
   },
   {
@@ -199,7 +201,7 @@ export const tricks: readonly Trick[] = [
       { who: 'bride', to: { x: 200, y: 240, scale: 0.5 }, seconds: 1.8 },
       { who: 'bride', pose: 'cheer', to: { ...ARCH, scale: 0.42 }, seconds: 0.3 },
       ...weds,
-      ...returns,
+      returns,
     ],
   },
 ];

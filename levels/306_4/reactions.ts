@@ -73,6 +73,8 @@ export const answers: Answers = {
       { who: 'smile', shown: false },
       { who: 'frown', shown: true },
       { who: 'boss', says: lines.machine },
+      { who: 'frown', shown: false },
+      { who: 'smile', shown: true },
     ],
     { who: 'machine', clip: 'shake' },
   ],

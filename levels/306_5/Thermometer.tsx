@@ -7,6 +7,9 @@ import { Lens } from 'kits/glass/Lens';
 /** How hot a thing is, whatever it looks like. */
 export class Warm extends Component {
   degrees = 30;
+  /** How much of it can be seen under a glass. */
+  w = 120;
+  h = 120;
 }
 /** Empty and full. */
 const [COLD, HOT] = [30, 100];
@@ -20,9 +23,9 @@ export class Gauge extends Component {
   get under(): Node | null {
     const lens = this.node.the(Lens);
     const { x, y } = lens.shows.toLocal(this.node.toWorld());
-    const isNear = ({ node }: Warm): boolean => {
+    const isNear = ({ node, w, h }: Warm): boolean => {
       const at = node.placeIn(lens.shows);
-      return distance(at, { x, y }) < this.node.width / 2 || node.holds(this.node.toWorld());
+      return distance(at, { x, y }) < this.node.width / 2 || (Math.abs(x - at.x) < w / 2 && Math.abs(y - at.y) < h / 2);
     };
     return lens.shows.all(Warm).find(isNear)?.node ?? null;
   }

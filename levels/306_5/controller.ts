@@ -39,14 +39,12 @@ export class LevelCtrl_306_5 extends FindLevel {
     9: exposed(9, { who: 'minus', shown: false }, { who: 'caterpillar', to: { x: 700, y: -190 }, seconds: 4 }),
     10: exposed(10, { who: 'heap', to: { y: 120, opacity: 0 }, seconds: 0.6 }, () => this.magnifyNews()),
   };
-  override timeUp: Reaction = [
-    { who: 'women', mood: 'fainted', meanwhile: true },
-    { who: 'men', mood: 'laughing' },
-  ];
   override wrongTries: Answers = {
     reader: [
-      { who: 'reader', look: 'startled', how: 'jelly' },
-      { who: 'reader', look: 'sleeps' },
+      [
+        { who: 'reader', look: 'startled', how: 'jelly', wait: 0.8 },
+        { who: 'reader', look: 'sits' },
+      ],
     ],
     palm: [{ who: 'palm', clip: 'wobble' }],
     bareWomen: [{ who: 'bareWomen', pose: 'hide', wait: 1 }],

@@ -1,4 +1,5 @@
 import { type Node, register } from 'engine';
+import { HITS, type Hit } from 'kits/drag/hits';
 import { Icon2Scale } from 'kits/find/Icon2Scale';
 import type { Cue, Reaction } from 'kits/story/cues';
 import { StoryLevel } from 'kits/story/StoryLevel';
@@ -6,7 +7,9 @@ import { gags } from './gags';
 import { lines } from './lines';
 import { type Method, makings, methods } from './methods';
 
-const HELD = { hits: 'boxes', above: 80, misses: 'home', hitSound: 'button', missSound: 'button' } as const;
+/** What is held hangs above the finger: either of them may touch the place. */
+const touches: Hit = (thing, place, finger) => HITS.boxes(thing, place) || HITS.finger(thing, place, finger);
+const HELD = { hits: touches, above: 80, misses: 'home', hitSound: 'button', missSound: 'button' } as const;
 /** Tools lie where they were put down, unless that is outside the room. */
 const TOOL = { ...HELD, misses: 'lies' } as const;
 const TOOLS = ['socks', 'hammer', 'remote', 'mallet', 'flyer'];

@@ -22,7 +22,7 @@ export class LevelCtrl_316_5 extends FindLevel {
   override finds: Finds = {
     ...finds,
     3: [() => this.find('album').the(Popup).open(), () => this.readPhoto()],
-    4: [{ who: 'ring', clip: 'popIn' }, { says: lines.item4 }, () => this.closeAlbum()],
+    4: [{ who: 'ring', clip: 'popIn' }, { says: lines.item4 }, () => this.closeAlbum(), { who: 'photo_3', clip: 'fadeOut' }],
   };
 
   override wrongTries = tickled;

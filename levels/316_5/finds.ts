@@ -5,6 +5,11 @@ import { lines } from './lines';
 
 type Mood = NonNullable<Cue['mood']>;
 const also = (...cues: readonly Cue[]): Reaction => cues.map((cue) => ({ ...cue, meanwhile: true }));
+/** What the things of the room think of it as soon as the fright is over. */
+const FACES = { cactus: 'cross', fridge: 'cross', kettle: 'asleep' } as const;
+type Thing = keyof typeof FACES;
+const startles = (...who: readonly Thing[]): readonly Cue[] => who.map((one) => ({ who: `${one}Face`, look: 'startled' }));
+const calms = (...who: readonly Thing[]): Reaction => also(...who.map((one) => ({ who: `${one}Face`, look: FACES[one] })));
 /** The things of the room take it in too. */
 const told = (says: Cue['says'], mood: Mood, ...cues: readonly Cue[]): Reaction => [
   ...also({ who: 'sleeper', mood }, ...cues),
@@ -12,8 +17,8 @@ const told = (says: Cue['says'], mood: Mood, ...cues: readonly Cue[]): Reaction 
 ];
 
 export const finds: Finds = {
-  1: told(lines.item1, 'puzzled', { who: 'cactusFace', look: 'startled' }),
-  2: told(lines.item2, 'shocked', { who: 'fridgeFace', look: 'startled' }, { who: 'kettleFace', look: 'startled' }),
+  1: [...told(lines.item1, 'puzzled', ...startles('cactus')), ...calms('cactus')],
+  2: [...told(lines.item2, 'shocked', ...startles('fridge', 'kettle')), ...calms('fridge', 'kettle')],
   5: told(lines.item5, 'scared', { who: 'cup_5', clip: 'jelly' }),
   6: told(lines.item6, 'scared', { who: 'sizes_6', clip: 'shake' }),
   7: told(lines.item7, 'shocked', { who: 'pennant_7', clip: 'jelly' }),
@@ -25,14 +30,11 @@ export const finds: Finds = {
 /** What else can be touched in this room, and what it thinks of wool. */
 export const asides: Answers = {
   cactus: [
-    also({ who: 'cactus', clip: 'jelly', sound: 'lv501_fang' }, { who: 'cactusFace', look: 'startled' }),
-    also({ who: 'cactus', clip: 'shake' }, { who: 'cactusFace', look: 'cross' }),
+    [...also({ who: 'cactus', clip: 'jelly', sound: 'lv501_fang' }, ...startles('cactus')), { wait: 1 }, ...calms('cactus')],
+    also({ who: 'cactus', clip: 'shake' }),
   ],
-  fridge: [also({ who: 'fridgeFace', look: 'startled' }), also({ who: 'fridgeFace', look: 'asleep' }), also({ who: 'fridgeFace', look: 'cross' })],
-  kettle: [
-    also({ who: 'kettle', clip: 'jump', sound: 'lv316_5_kettle' }, { who: 'kettleFace', look: 'startled' }),
-    also({ who: 'kettleFace', look: 'asleep' }),
-  ],
+  fridge: [[...also(...startles('fridge')), { wait: 1 }, ...calms('fridge')]],
+  kettle: [[...also({ who: 'kettle', clip: 'jump', sound: 'lv316_5_kettle' }, ...startles('kettle')), { wait: 1 }, ...calms('kettle')]],
   cat: [also({ who: 'cat', clip: 'jump', sound: 'lv316_5_cat' }), also({ who: 'cat', clip: 'shake', sound: 'lv316_5_cat' })],
   clock: [also({ who: 'clock', clip: 'wobble' })],
   window: [also({ who: 'window', clip: 'shake', sound: 'lv316_5_knock' })],

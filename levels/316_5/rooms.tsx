@@ -40,11 +40,13 @@ const Bedside = (): Markup => [
   <Sprite picture={wool.blanket} x={-226} y={-100} />,
   <Clue name="doll_1" picture={art.doll} x={-304} y={-100} scale={0.86} angle={-4} />,
   <Thing of="nightstand" x={-52} y={-170} />,
+];
+const Phone = (): Markup => (
   <node name="phone" x={-54} y={10} width={100} height={120}>
     <Thing name="screen" of="phone" look="off" y={-50} scale={0.56} />
     <Sprite name="mitten" picture={art.mitten} x={4} y={-2} scale={0.66} />
-  </node>,
-];
+  </node>
+);
 
 const Kitchenette = (): Markup => [
   <Thing of="wallShelf" look="bare" x={66} y={140} />,
@@ -89,6 +91,7 @@ export const Attic = (): Markup => [
   <Sprite name="clock" picture={wool.clock} x={250} y={400} scale={0.7} />,
   <Bedside />,
   <Kitchenette />,
+  <Phone />,
   <Desk />,
   <Exit />,
   <Clue name="photo_3" picture={art.photoSmall} x={-246} y={-424} />,

@@ -1,7 +1,7 @@
 import { Figure, Prop, Room, Thing, Worn } from 'art/components';
 import { CaptionButton } from 'art/components/ui/CaptionButton';
 import { ClipPlayer, type Markup, type NodeFields, type Picture, Sprite } from 'engine';
-import { Clue } from 'kits/find/Clue';
+import { Also, Clue } from 'kits/find/Clue';
 import { Cover } from 'kits/find/Cover';
 import { SpotCom } from 'kits/find/entities';
 import { FindBar } from 'kits/find/FindBar';
@@ -35,12 +35,12 @@ const Bed = (): Markup => [
     <Sprite picture={art.pillow} />
   </node>,
   <Sprite picture={art.blanket} x={156} y={-62} />,
-  <Clue name="plait_4" x={236} y={-40} w={80} h={120}>
-    <Sprite name="plait" picture={art.plait} y={-46}>
+  <Clue name="plait_4" x={236} y={-26} w={84} h={148}>
+    <Sprite name="plait" picture={art.plait} y={-60}>
       <ClipPlayer usual="tremble" auto />
     </Sprite>
   </Clue>,
-  <node name="quilt" x={156} y={-62} width={300} height={120}>
+  <node name="quilt" x={156} y={-62} width={300} height={190} anchorY={0.42}>
     <Cover way="fades" sound="lv316_curtain" hides={['../teddy']} />
     <Sprite picture={art.quilt} />
   </node>,
@@ -63,8 +63,8 @@ export const Bedroom = (): Markup => (
     <Clue name="cups_2" x={206} y={-296} w={230} h={100}>
       <Sprite picture={art.cups} scale={1.1} />
     </Clue>
-    <Clue name="tissues_5" x={-266} y={-296} w={150} h={110}>
-      <Sprite name="tissues" picture={art.tissues} />
+    <Clue name="tissues_5" x={-250} y={-296} w={182} h={110}>
+      <Sprite name="tissues" picture={art.tissues} x={-16} />
     </Clue>
     <Figure name="girl" who="girl" costume={NIGHTDRESS} mood="cheeky" pose="stand" x={-40} y={-470} scale={1.1} />
     <Sprite name="sobs" picture={art.sobs} x={166} y={-190} scale={0.8} active={false} />
@@ -100,6 +100,8 @@ export const Below = (): Markup => (
       </Sprite>
     </Monster>
     <Clue name="hair_7" x={16} y={20} w={330} h={170} />
+    <Also name="braids_7" x={-170} y={-196} w={230} h={150} />
+    <Also name="braids_7" x={220} y={-190} w={280} h={190} />
     <Clue name="table_6" x={-70} y={-390} w={230} h={150}>
       <Sprite name="table" picture={art.table} y={-10} scale={1.15} />
     </Clue>
@@ -156,7 +158,7 @@ export const Graduation = (): Markup => (
     <Figure name="dad" who="father" x={560} y={60} />
     <Monster name="mama" tone="pink" x={-70} y={-170} scale={3.5}>
       <Sprite picture={art.glasses} y={72} scale={1.1} />
-      <Prop of="handbag" size={44} x={66} y={0} />
+      <Prop of="handbag" size={44} x={50} y={32} />
     </Monster>
     <Monster name="pupil" x={176} y={-320} scale={1.9}>
       <Dressed />

@@ -50,6 +50,8 @@ export class LevelCtrl_77_62 extends TaskLevel {
   override play() {
     this.beckon({ btn1: this.hurts('btn1', 'mother3'), btn2: this.hurts('btn2', 'father3') }, 2.2);
     this.onMiss('hammer', () => this.perform({ who: 'ducks_12', clip: 'jump', sound: '77_62_duck' }));
+    // Beside the bottle's neck one sees the ladle, and means it.
+    this.find('bottle_3').clips = ({ x, y }) => x > -32 || y < 64;
     return super.play();
   }
   /** Whoever thinks of one answer sees whom it would make cry. */

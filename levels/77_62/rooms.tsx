@@ -1,6 +1,7 @@
 /** The same question at three times: on his first birthday, before sunrise, and on a stage. */
 import { Figure, Nature, Prop, Room, Thing } from 'art/components';
 import { type Markup, Sprite } from 'engine';
+import { Also } from 'kits/find/Clue';
 import { Cover } from 'kits/find/Cover';
 import { SpotCom } from 'kits/find/entities';
 import { Flash, Glow, Pendulum, Shadow } from 'kits/tasks/Task';
@@ -18,10 +19,10 @@ export const Birthday = (): Markup => [
   <Shadow no={1} name="father1" who="father" mood="happy" pose="propose" x={-236} y={-236} scale={1.3} />,
   <Shadow no={2} name="mother1" who="mother" mood="happy" pose="propose" facing="left" x={236} y={-236} scale={1.3} />,
   <Shadow no={3} name="baby1" who="boy" costume="romper" look={BABY} mood="puzzled" pose="sitFloor" x={0} y={-262} scale={1.2} />,
-  <Sprite name="pillow_4" picture={art.pillow} x={-250} y={-340}>
+  <Sprite name="car_2" picture={art.honeyCar} x={-96} y={-440}>
     <SpotCom />
   </Sprite>,
-  <Sprite name="car_2" picture={art.honeyCar} x={-96} y={-440}>
+  <Sprite name="pillow_4" picture={art.pillow} x={-250} y={-340}>
     <SpotCom />
   </Sprite>,
   <Sprite picture={art.string} x={192} y={-274} />,
@@ -91,6 +92,7 @@ const Stage = (): Markup => [
   <Prop name="camera_14" of="camera" size={120} x={-280} y={70}>
     <SpotCom />
   </Prop>,
+  <Also name="reporter_14" x={-296} y={160} w={120} h={120} />,
   <Flash name="flash" x={-236} y={150} />,
   <Sprite picture={art.column} x={276} y={92} />,
   <Sprite name="trophy_15" picture={art.trophy} x={276} y={150} scale={0.86}>
