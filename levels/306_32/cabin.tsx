@@ -6,7 +6,7 @@ import { StandsOut } from 'kits/drag/StandsOut';
 import { Clue } from 'kits/find/Clue';
 import { FindBar } from 'kits/find/FindBar';
 import { Scene } from 'kits/find/Scene';
-import { BubbleAt, KeptFree } from 'kits/story/Speech';
+import { BubbleAt } from 'kits/story/Speech';
 import * as art from './drawings';
 import { Ticklish } from './tickle';
 
@@ -51,8 +51,7 @@ export const Leaks = () => (
       <Sprite picture={art.brims} y={-4} />
       <Prop name="teapot" of="teapot" size={118} isCentred />
     </Clue>
-    <Clue name="patch_4" x={24} y={158} w={130} h={110}>
-      <KeptFree />
+    <Clue name="patch_4" x={-268} y={-40} w={130} h={110}>
       <Sprite picture={art.patch} />
     </Clue>
     <Figure name="guard" who="guard" mood="smug" pose="showLeg" x={-90} y={-280} scale={0.9} />
