@@ -26,7 +26,7 @@ export class LevelCtrl_306_19 extends SceneStory {
     await this.witness();
     if (!(await this.stopsAt('police'))) return this.fall('路贼跑了，快抓住他！');
     if (await this.remembers(QUESTIONS.police)) return this.getRolledUp();
-    await this.input.during(this.perform({ who: 'police/questioner', mood: 'happy', says: lines.policeEnd }));
+    await this.input.during(this.perform({ who: 'police/questioner', mood: 'laughing', says: lines.policeEnd }));
     if (!(await this.stopsAt('toll'))) return this.fall();
     if (await this.remembers(QUESTIONS.toll)) return this.getRolledUp();
     await this.choose('last', ['开走报警']);
