@@ -495,6 +495,22 @@ test('a finale goes close to what is funny: words keep their size, everybody tak
   expect(game.time - begun).toBeLessThan(2.3);
 });
 
+test('no button lies on a last picture in which something still happens', async () => {
+  const { level, it } = await open(() => {});
+  let isFree = false;
+  it.node.on(
+    'finale',
+    () => {
+      isFree = true;
+    },
+    it,
+  );
+  const seen: boolean[] = [];
+  void it.poster('cake', [() => seen.push(isFree), { wait: 9 }]);
+  await level.run({ seconds: 4 });
+  expect(seen).toEqual([true]);
+});
+
 test.each([
   ['no mark comes before the result line has been read', {}, 3],
   ['a time that the level fixes holds all the same', { lasts: 1.5 }, 1.7],

@@ -359,6 +359,8 @@ export abstract class StoryLevel extends Component {
     const picture = this.find(scene);
     await this.blackout(...lines);
     picture.active = true;
+    // Whatever happens in it, no button lies on it.
+    this.node.bubble('finale', null);
     await this.perform(does);
     await this.finale({ on: findNode(picture, 'poster'), within: picture, cast: 'all' });
   }

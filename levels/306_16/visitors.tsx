@@ -48,6 +48,8 @@ const Peephole = ({ name, hour, children, bar }: Plan): Markup => (
     </node>
     <Sprite picture={frame} y={HIGH} />
     <node name="words" x={76} y={-330} />
+    {/* So far aside that nothing she has on is hidden while she speaks of it. */}
+    <node name="excuse" x={236} y={-330} />
     <Figure name="mouse" who="boy" look={mouse} mood="puzzled" x={-246} y={-640} scale={1.2}>
       <BubbleAt place="../words" />
     </Figure>
@@ -81,7 +83,7 @@ export const Female = () => (
       <Sprite name="prints" picture={prints} x={-26} />
     </Slip>
     <node name="visitor">
-      <BubbleAt place="../../../words" />
+      <BubbleAt place="../../../excuse" />
       <node name="mouth" y={-60} />
       <Slip name="strap_5" x={-242} y={-118} w={170} h={200}>
         <Sprite name="strap" picture={art.strap} x={26} y={10} />
@@ -119,7 +121,7 @@ export const Male = () => (
       <Sprite name="wool" picture={art.wool} x={14} y={-10} />
     </Slip>
     <node name="visitor">
-      <BubbleAt place="../../../words" />
+      <BubbleAt place="../../../excuse" />
       <node name="mouth" y={-60} />
       <Sprite picture={art.dungarees} />
       <Plumber y={56} scale={0.9} />
@@ -152,7 +154,7 @@ export const Old = () => (
   >
     <Sprite picture={art.peanuts} x={400} y={-150} scale={1.2} />
     <node name="visitor">
-      <BubbleAt place="../../../words" />
+      <BubbleAt place="../../../excuse" />
       <node name="mouth" y={-60} />
       <Sprite picture={art.shawl} />
       <Slip name="ears_10" x={150} y={236} w={150} h={150}>

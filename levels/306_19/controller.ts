@@ -26,7 +26,7 @@ export class LevelCtrl_306_19 extends SceneStory {
     await this.witness();
     if (!(await this.stopsAt('police'))) return this.fall('路贼跑了，快抓住他！');
     if (await this.remembers(QUESTIONS.police)) return this.getRolledUp();
-    await this.input.during(this.say('police/questioner', lines.policeEnd));
+    await this.input.during(this.perform({ who: 'police/questioner', mood: 'laughing', says: lines.policeEnd }));
     if (!(await this.stopsAt('toll'))) return this.fall();
     if (await this.remembers(QUESTIONS.toll)) return this.getRolledUp();
     await this.choose('last', ['开走报警']);
@@ -112,7 +112,7 @@ export class LevelCtrl_306_19 extends SceneStory {
     void this.drive();
     await this.perform([
       { who: 'view/robbery', shown: false },
-      { who: 'stop', shown: false },
+      { who: 'stop', shown: false, to: { scale: 0 }, seconds: 0 },
       { who: 'driver', mood: scene === 'toll' ? 'angry' : 'bored', wait: 1.6 },
       { who: 'stop', shown: true, to: { scale: 1 }, seconds: 1, ease: 'cubicIn' },
     ]);

@@ -64,7 +64,8 @@ export const Drive = () => (
     <Sprite name="van" picture={art.vanShut} {...onRoad(0, 1.9)} scale={0.84} />
     <Checkpoint />
     <node name="cabin">
-      <Thing of="dashboard" y={-690} />
+      {/* A little wider than the screen: it shakes when she brakes. */}
+      <Thing of="dashboard" y={-690} scaleX={1.05} />
       <Sprite name="books" picture={art.books} x={108} y={-420} />
       <Thing name="wheel" of="steeringWheel" x={-150} y={-640} scale={1.5} />
       <Sprite picture={art.hands} x={-150} y={-560} />

@@ -1,5 +1,6 @@
 /** Two who would like to know what she has seen, and what they have on. */
 import { Figure, Prop, Road, Worn } from 'art/components';
+import type { BoneName } from 'art/figure/types';
 import type { Light } from 'art/light';
 import { type Markup, Sprite } from 'engine';
 import { Clue } from 'kits/find/Clue';
@@ -30,6 +31,16 @@ const AtWindow = ({ name, light, children, bar }: Plan): Markup => (
   </Scene>
 );
 
+/** So large he is at the window. */
+const SIZE = 1.76;
+/** What he has on moves with him; its ring is as large as all others. */
+const OnHim = ({ on, children }: { on: BoneName; children: Markup }): Markup => (
+  <node scale={1 / SIZE}>
+    <Worn on={on} />
+    {children}
+  </node>
+);
+
 export const Police = () => (
   <AtWindow
     name="police"
@@ -44,15 +55,19 @@ export const Police = () => (
       </FindBar>
     }
   >
-    <Figure name="questioner" who="charmer" costume="police" look={paved} mood="happy" pose="salute" x={10} y={-276} scale={1.76}>
+    <Figure name="questioner" who="charmer" costume="police" look={paved} mood="happy" pose="salute" x={10} y={-276} scale={SIZE}>
       <BubbleAt place="../words" />
       <Prop name="banana" of="banana" size={84} isCentred>
         <Worn on="handR" />
       </Prop>
+      <OnHim on="fringe">
+        <Clue name="cap_8" x={18} y={259} w={110} h={100} />
+      </OnHim>
+      <OnHim on="handR">
+        <Clue name="radio_9" x={0} y={0} w={120} h={130} />
+      </OnHim>
     </Figure>
     <Clue name="belt_7" x={10} y={10} w={170} h={80} />
-    <Clue name="cap_8" x={20} y={420} w={110} h={90} />
-    <Clue name="radio_9" x={116} y={280} w={120} h={130} />
     <Clue name="trousers_10" x={10} y={-130} w={150} h={150} />
     <Clue name="sole_11" x={70} y={-282} w={160} h={80}>
       <Sprite name="stuck" picture={art.stuck} />

@@ -6,11 +6,11 @@ import { StandsOut } from 'kits/drag/StandsOut';
 import { Clue } from 'kits/find/Clue';
 import { FindBar } from 'kits/find/FindBar';
 import { Scene } from 'kits/find/Scene';
+import { BubbleAt } from 'kits/story/Speech';
 import * as art from './drawings';
 import { Ticklish } from './tickle';
 
 const PORTS = [-226, 0, 226];
-/** So far apart that words fit in between: else hers would end at the teapot. */
 const DRIPS = [392, 228, 64];
 
 const Cabin = ({ children }: { children?: Markup }): Markup => [
@@ -51,7 +51,7 @@ export const Leaks = () => (
       <Sprite picture={art.brims} y={-4} />
       <Prop name="teapot" of="teapot" size={118} isCentred />
     </Clue>
-    <Clue name="patch_4" x={254} y={158} w={130} h={110}>
+    <Clue name="patch_4" x={-268} y={-40} w={130} h={110}>
       <Sprite picture={art.patch} />
     </Clue>
     <Figure name="guard" who="guard" mood="smug" pose="showLeg" x={-90} y={-280} scale={0.9} />
@@ -59,7 +59,11 @@ export const Leaks = () => (
     <Clue name="toe_2" x={-26} y={-276} w={130} h={90}>
       <Sprite name="fountain" picture={art.fountain} y={-20} />
     </Clue>
-    <Figure name="wife" who="neighbour" mood="smug" pose="hips" x={262} y={-330} scale={0.9} />
+    <Figure name="wife" who="neighbour" mood="smug" pose="hips" x={262} y={-330} scale={0.9}>
+      <BubbleAt place="../words" />
+    </Figure>
+    {/* Above her: from anywhere else they would seem to come out of the teapot. */}
+    <node name="words" x={254} y={150} />
     <Sprite name="jet" picture={art.jet} x={20} y={-480} active={false} />
     <node name="gift" x={20} y={-170} active={false}>
       <node name="mouth" y={60} />
@@ -162,8 +166,8 @@ export const Visitor = () => (
     <Clue name="moustache_5" x={0} y={78} w={150} h={90}>
       <Sprite name="whisker" picture={art.whisker} scale={0.72} />
     </Clue>
-    <Clue name="umbrella_6" x={214} y={250} w={210} h={200}>
-      <Sprite name="upturned" picture={art.upturned} y={0} />
+    <Clue name="umbrella_6" x={214} y={262} w={240} h={250}>
+      <Sprite name="upturned" picture={art.upturned} y={-12} />
     </Clue>
     <Clue name="briefcase_7" x={-196} y={-82} w={170} h={230}>
       <Sprite name="claw" picture={art.claw} y={6} />

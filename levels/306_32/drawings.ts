@@ -267,9 +267,9 @@ export const lily = picture(
 );
 export const wonky = picture(
   box(-92, -84, 184, 22, wood.base, 8) +
-    line('M-70 -64V0M70 -64V-16', wood.dark, 14) +
-    oval(70, -10, 26, 9, yellow.dark) +
-    oval(70, -14, 26, 9, yellow.base),
+    line('M-70 -64V0M70 -64V-20', wood.dark, 14) +
+    oval(70, -8, 32, 11, yellow.dark) +
+    oval(70, -16, 32, 11, yellow.light),
 );
 
 const paper = (w: number, h: number): Svg => box(-w / 2, -h / 2 + 8, w, h, sand.dark, 24) + box(-w / 2, -h / 2, w, h, cream.light, 24);

@@ -26,22 +26,23 @@ export const Meadow = ({ name, first, isHouse = false }: { name: string; first: 
     <Sprite picture={art.mast} x={-270} y={10} />
     {!isHouse && <Sprite picture={art.mast} x={250} y={10} />}
     <Sprite picture={art.washing} y={300} />
-    <Clue name={`secretary_${first + 1}`} x={20} y={310} w={130} h={120}>
-      <Sprite name="secretary" picture={art.secretary} />
+    <Clue name={`secretary_${first + 1}`} x={20} y={300} w={140} h={160}>
+      <Sprite name="secretary" picture={art.secretary} y={10} />
     </Clue>
-    {isHouse ? (
+    {isHouse && (
       <Clue name={`pillar_${first + 2}`} x={250} y={160} w={110} h={330}>
         <Sprite name="pillar" picture={art.column} y={-150} />
       </Clue>
-    ) : (
-      <Clue name={`coin_${first + 2}`} x={180} y={40} w={210} h={120}>
-        <Sprite name="table" picture={art.wonky} y={-44} />
-      </Clue>
     )}
-    <Clue name={`crown_${first}`} x={-230} y={70} w={130} h={150}>
+    <Clue name={`crown_${first}`} x={-230} y={98} w={130} h={150}>
       <Sprite name="crowned" picture={art.crowned} scale={0.9} y={-6} />
     </Clue>
     <Sprite picture={art.hullOnly} y={-120} scale={0.98} />
+    {!isHouse && (
+      <Clue name={`coin_${first + 2}`} x={170} y={62} w={220} h={130}>
+        <Sprite name="table" picture={art.wonky} y={-50} />
+      </Clue>
+    )}
     <Figure name="guard" who="guard" mood="puzzled" pose="shrug" x={180} y={-400} scale={0.92} />
     <Clue name={`carp_${first + 3}`} x={-90} y={-260} w={280} h={250}>
       <node y={-120}>

@@ -71,6 +71,7 @@ export class LevelCtrl_306_34 extends FindLevel {
         { who: 'boy', does: 'shiver', meanwhile: true },
         { who: 'moth', clip: 'popIn' },
         { who: 'moth', to: { x: 200, y: -60, opacity: 0 }, seconds: 1.2 },
+        { who: 'moth', shown: false, to: { x: 120, y: -300, opacity: 255 }, seconds: 0 },
       ],
       { who: 'boy', strikes: 'shrug' },
     ],

@@ -29,8 +29,8 @@ export const scene = (
       <Walls />
       <Wardrobe />
       <Dragon name="mother" who="mother" mood="smug" pose="hips" x={-92} y={-452} scale={0.86} />
-      <Front />
       <Dragon name="boy" who="boy" mood="sad" pose="stand" hold={{ R: 'red-envelope' }} x={60} y={-456} scale={0.9} />
+      <Front />
       <Prop name="moth" of="butterfly" size={54} x={120} y={-300} active={false} />
       <Thing name="hammer" of="squeakHammer" x={-210} y={-40} scale={0.7} active={false}>
         <Hammer breaks={['../wall', '../pig/bank']} refusedBy={['../steamer']} />

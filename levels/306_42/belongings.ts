@@ -25,7 +25,7 @@ export const BELONGINGS: Readonly<Record<number, Belonging>> = {
   7: { caption: '尾巴', picture: art.tail, on: 'hip', x: -44, y: -24, scale: 0.8 },
   8: { caption: '爪子', picture: art.claws, on: 'chest', y: 12 },
   9: { caption: '假牙', picture: art.teeth, on: 'fringe', y: 18, scale: 0.6 },
-  10: { caption: '作业', picture: art.homework, on: 'handL', y: 10, scale: 0.62 },
+  10: { caption: '作业', picture: art.homework, on: 'handL', y: -46, scale: 0.62 },
   11: { caption: '床单', picture: art.sheet, packed: art.folded, on: 'fringe', y: -10 },
   12: { caption: '夜灯', picture: art.lamp, on: 'over', y: 24, scale: 0.7 },
   13: { caption: '拖鞋', picture: art.slippers, on: 'root', y: 12, scale: 0.8 },

@@ -1,3 +1,4 @@
+import { Figure } from 'art/components';
 import { type Node, register, tween } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
 import { SOFTLY } from 'kits/story/Speech';
@@ -83,14 +84,16 @@ export class LevelCtrl_306_42 extends StoryLevel {
   /** It is on him for as long as he objects. */
   private async refuseIt(no: number, guest: number): Promise<void> {
     const [worn, packed] = [this.worn(no, guest), this.find(`cell${no}/lifted`)];
-    const who = GUESTS[guest] ?? 'dino';
+    const figure = this.find(GUESTS[guest] ?? 'dino').the(Figure);
+    const { mood } = figure;
     this.stir('wrong', `guest${guest}`);
     packed.active = false;
     void this.clip(worn, 'popIn');
     this.sound('lv306_42_17');
-    if (this.find(who).active) void this.perform({ ...FROWNS[this.tries++ % FROWNS.length], who });
+    figure.mood = FROWNS[this.tries++ % FROWNS.length] ?? mood;
     await this.wait(0.1);
     await this.say(SPEAKERS[guest] ?? null, lineOf(`error_${guest}`));
+    figure.mood = mood;
     await this.clip(worn, 'popOut');
     void this.clip(packed, 'popIn');
     if (!this.placed) this.showFirst();

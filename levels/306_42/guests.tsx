@@ -48,6 +48,7 @@ export const Guests = (): Markup => [
   <Guest no={0} x={-236}>
     <Sprite name="rack" picture={art.rack} />
     <Figure name="zombie" who="zombie" costume="swim" mood="sleepy" pose="limp" scale={1.3}>
+      <BubbleAt place="groan" />
       <Sprite name="towel0" picture={art.towels.zombie} y={50}>
         <Worn on="chest" />
       </Sprite>

@@ -22,8 +22,8 @@ export const JOYS: Readonly<Record<number, Cue>> = {
   15: { who: 'spirit', mood: 'love' },
 };
 
-/** And of what isn't: each thing looks wrong in another way. */
-export const FROWNS: readonly Cue[] = (['puzzled', 'shocked', 'furious', 'shy', 'dizzy', 'weepy', 'angry'] as const).map((mood) => ({ mood }));
+/** And of what isn't, for as long as it hangs on him: each thing looks wrong in another way. */
+export const FROWNS = ['puzzled', 'shocked', 'furious', 'shy', 'dizzy', 'weepy', 'angry'] as const;
 
 /** What a real dinosaur wears below his hood. */
 export const SUIT = { dyes: { main: 'green', second: 'orange', legs: 'green' } } as const;

@@ -23,6 +23,7 @@ export const scene = (
       <ClipPlayer usual="float" auto />
     </Sprite>
     <node name="voice" x={0} y={66} />
+    <node name="groan" x={-244} y={140} />
     <Guests />
     <Basket />
     <Catcher />

@@ -2,6 +2,7 @@ import { Figure } from 'art/components';
 import { Label, type Markup, type Picture, Sprite } from 'engine';
 import { Scene } from 'kits/find/Scene';
 import type { Reaction } from 'kits/story/cues';
+import { BubbleAt } from 'kits/story/Speech';
 import * as art from './cabArt';
 
 const { x: X, y: Y, w: W, h: H } = art.DOORWAY;
@@ -34,7 +35,10 @@ export const Cab = ({ name, view, from, note, bar, children }: Plan): Markup => 
       <Sprite picture={art.display} />
       <Label name="floor" text={from} size={52} color={art.GLOWS} />
     </node>
-    <Figure name="he" who="father" mood="sleepy" x={-264} y={-530} scale={1.18} />
+    <node name="words" x={-236} y={-16} />
+    <Figure name="he" who="father" mood="sleepy" x={-264} y={-530} scale={1.18}>
+      <BubbleAt place="../words" />
+    </Figure>
     {bar}
   </Scene>
 );
