@@ -51,8 +51,18 @@ export const SQUAD: readonly Father[] = [
     odd: { at: 0, id: 6, is: { pose: 'hips', mood: 'winking', hold: { R: 'teddy-bear' } }, box: [-125, 0, 195, 465] },
   },
   { name: 'boss', who: 'boss', look: apron('white', 'lime'), odd: { at: 2, id: 10, is: { pose: 'sit', mood: 'smug' }, box: [-160, -30, 165, 425] } },
-  { name: 'guard', who: 'guard', look: apron('blue', 'orange'), odd: { at: 4, id: 5, is: { pose: 'cheer', mood: 'scared', hold: {} }, box: [-130, 0, 130, 535] } },
-  { name: 'zombie', who: 'zombie', look: apron('forest', 'lilac'), odd: { at: 2, id: 8, is: { pose: 'haunt', mood: 'calm', hold: {} }, box: [-100, 0, 160, 420] } },
+  {
+    name: 'guard',
+    who: 'guard',
+    look: apron('blue', 'orange'),
+    odd: { at: 4, id: 5, is: { pose: 'cheer', mood: 'scared', hold: {} }, box: [-130, 0, 130, 535] },
+  },
+  {
+    name: 'zombie',
+    who: 'zombie',
+    look: apron('forest', 'lilac'),
+    odd: { at: 2, id: 8, is: { pose: 'haunt', mood: 'calm', hold: {} }, box: [-100, 0, 160, 420] },
+  },
   {
     name: 'tall',
     who: someone(11, { frame: 'pole', hair: 'short' }, 'red', 'white'),
