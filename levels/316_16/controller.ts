@@ -3,7 +3,7 @@ import { distance, game, type Node, playClip, register, stopTweens, tween } from
 import { Draggable } from 'kits/drag/Draggable';
 import { FindLevel } from 'kits/find/FindLevel';
 import { Ride } from 'kits/ride/Ride';
-import { SOFTLY } from 'kits/story/Speech';
+import { BubbleAt, SOFTLY } from 'kits/story/Speech';
 import { write } from 'kits/story/write';
 import { AudioManager } from 'services';
 import { lines } from './lines';
@@ -100,6 +100,7 @@ export class LevelCtrl_316_16 extends FindLevel {
   private async giveStaff(): Promise<void> {
     this.onMiss('staff', () => this.perform({ who: 'bike', clip: 'drop', sound: 'lv316_16_thud' }));
     await this.dropped('staff');
+    void this.perform(reactions.shrinks);
     this.carriedAway('staff_7');
   }
   private async pullChest(): Promise<void> {
@@ -136,6 +137,8 @@ export class LevelCtrl_316_16 extends FindLevel {
   protected override async bring(id: number, node: Node): Promise<void> {
     this.speedUp(FASTER[id] ?? 1);
     this.pose();
+    // Until then his hats push the words over to the rider.
+    if (id === 5) this.find('master').the(BubbleAt).remove();
     if (id === 3 && !this.hasFound(4)) void this.perform({ who: 'hat_4', to: { y: 108 }, ease: 'bounceOut' });
     if (this.isBare) this.free('ring');
     if (this.hasFound(5)) this.free('chest');
