@@ -95,13 +95,13 @@ export class LevelCtrl_316_16 extends FindLevel {
       { who: 'band', clip: 'popIn', meanwhile: true },
       { who: 'sleeve', shown: false },
     ]);
-    this.carriedAway('ring_5');
+    this.carriedAway('ring', 'ring_5');
   }
   private async giveStaff(): Promise<void> {
     this.onMiss('staff', () => this.perform({ who: 'bike', clip: 'drop', sound: 'lv316_16_thud' }));
     await this.dropped('staff');
     void this.perform(reactions.shrinks);
-    this.carriedAway('staff_7');
+    this.carriedAway('staff', 'staff_7');
   }
   private async pullChest(): Promise<void> {
     const chest = this.find('chest');
@@ -110,10 +110,11 @@ export class LevelCtrl_316_16 extends FindLevel {
       accepts: () => this.hasFound(5),
     });
     await this.dropped('chest');
-    this.carriedAway('chest_10');
+    this.carriedAway('chest', 'chest_10');
   }
-  /** What a finger has carried away counts as found. */
-  private carriedAway(spot: string): void {
+  /** What a finger has carried away counts as found, and is caught by nobody on its way. */
+  private carriedAway(thing: string, spot: string): void {
+    this.find(thing).the(Draggable).enabled = false;
     this.find(spot).active = true;
     this.discover(spot);
   }

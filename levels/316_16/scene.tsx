@@ -157,7 +157,7 @@ export const scene = (
         </Load>
       </Bike>
     </node>
-    <node name="shade" x={-70} y={310} />
+    <node name="shade" x={-70} y={294} />
     <node name="milestone" x={420} y={-424} width={100} height={130} anchorY={0}>
       <GoesBy again={2600} />
       <AtSpeed to={2600} />
