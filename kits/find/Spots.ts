@@ -5,6 +5,9 @@ import { coverOf } from './Cover';
 import { EcsMag_316, type EntityClass } from './EcsMag_316';
 import type { SpotCom } from './entities';
 
+/** A spot hears it with the touch that was meant for it, though it lay beside its area. */
+export const MEANT = 'meant';
+
 /** Hears the taps on all spots of one class. Whether a tap is a find, the level decides. */
 export abstract class Spots<C extends SpotCom> extends BaseSys {
   protected abstract readonly kind: EntityClass<C>;
@@ -35,6 +38,7 @@ export abstract class Spots<C extends SpotCom> extends BaseSys {
       else this.tapped(spot, touch);
     };
     onTap(spot.node, this, tap, { sound: '' });
+    spot.node.on(MEANT, tap, this);
   }
   /** Called once for each spot. */
   protected met(_spot: C): void {}

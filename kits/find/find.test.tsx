@@ -1,3 +1,5 @@
+import { picture } from 'art/pictures';
+import { box } from 'art/svg';
 import { Label, type Node, ScrollView, Sprite } from 'engine';
 import { LevelRoot } from 'kits/story/LevelRoot';
 import { StoryLevel } from 'kits/story/StoryLevel';
@@ -135,6 +137,28 @@ describe('spots', () => {
     await level.tap('curtain');
     await level.tap('note_1');
     expect(heard).toEqual(['TAP_SPOT 1']);
+  });
+
+  test('are all that is drawn of them, unless something lies before it', async () => {
+    const strip = picture(box(-100, -20, 200, 40, '#fff'));
+    const level = await openScene(
+      <node name="level">
+        <SpotSys />
+        <Panorama>
+          <node name="rope_1" width={40} height={40}>
+            <SpotCom />
+            <Sprite picture={strip} />
+          </node>
+          <Sprite picture={strip} x={-140} />
+        </Panorama>
+      </node>,
+    );
+    const heard = heardBy(level.root.the(SpotSys), ['TAP_SPOT']);
+    const { x, y } = level.place('rope_1');
+    await level.tap({ x: x - 120, y });
+    expect(heard).toEqual([]);
+    await level.tap({ x: x + 120, y });
+    expect(heard).toHaveLength(1);
   });
 
   test('get their ring, and the last one is told', async () => {

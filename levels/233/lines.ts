@@ -4,7 +4,7 @@ const says = (clip: string, seconds: number, text: string): Line => ({ by: 'gran
 
 export const lines = {
   opening: says('f2', 2.4, '选美？等我睡醒，轮到明年！'),
-  weak: says('f1', 2, '没气没电，美不起来。'),
+  weak: says('f1', 2, '气和电，缺一样都不美！'),
   dirty: says('f5', 2, '还没洗呢，想蜡住灰？'),
   grille: says('1', 2.6, '装上这口牙，上坡都咬得动！'),
   battery: says('2', 2.3, '来电了！上回来电是结婚。'),

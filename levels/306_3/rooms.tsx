@@ -40,8 +40,8 @@ export const Kitchen = (): Markup => (
       <Shape name="flash" width={176} height={176} opacity={0} />
       <Sprite picture={pane} />
     </node>
+    <Sprite picture={rail} x={-196} y={220} />
     <Clue name="rail_4" x={-171} y={170} w={56} h={120}>
-      <Sprite picture={rail} x={-25} y={50} />
       <Sprite name="feather" picture={feather} x={0} y={-10} />
     </Clue>
     <Sprite picture={ovenOpen} x={-226} y={-164} />

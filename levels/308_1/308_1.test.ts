@@ -45,7 +45,7 @@ test('she finds everything, and goes down by her shopping list', async () => {
   await level.tap('floor_8/lamp');
   await level.until('girlGhostNode2');
   await climb(level, 7);
-  await level.tap('floor_7/diary');
+  await level.tap('floor_7/bag');
   await read(level, 'diaryPage');
   await climb(level, 6, 5, 4);
   await level.tap('chest/shut');

@@ -5,7 +5,7 @@ import { Bag, EXITS, type Item, isHonest, type Taken } from './building';
 import { heldLamp } from './goods';
 import { lines, more, NOTES } from './lines';
 import { LiftStory } from './ride';
-import { ARRIVES, FINDS, GAGS, SNAPS } from './walk';
+import { ARRIVES, FINDS, GAGS, PARTS, SNAPS } from './walk';
 
 /** What can be read, and what she says to it. */
 const PAGES = { poem: ['poetry', lines.poem], diary: ['diaryPage', lines.diary], clue: ['answer', lines.clue] } as const;
@@ -25,7 +25,7 @@ export class LevelCtrl_308_1 extends LiftStory {
     this.onTap('downFloorBtn', () => this.climb(1));
     for (const floor of Object.keys(EXITS))
       for (const call of ['room/lift', floor === '10' ? 'panel' : 'room/panel']) this.onTap(`floor_${floor}/${call}`, () => this.callLift());
-    for (const [touched, item, goes] of FINDS) this.onTap(touched, () => this.take(item, this.find(goes)));
+    for (const [touched, item, goes] of [...FINDS, ...PARTS]) this.onTap(touched, () => this.take(item, this.find(goes)));
     for (const thing of Object.keys(GAGS)) this.onTap(thing, () => (thing === 'bed' ? this.lieDown() : this.refuse(thing)));
     this.onTap('chest/shut', () => this.perform({ who: 'chest', look: 'open', sound: 'lv316_open_cabinet' }));
     for (const kept of this.find('bag').children) if (kept.name !== 'slot') this.onTap(kept, () => this.lookAt(kept.name as Item));

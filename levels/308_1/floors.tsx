@@ -80,14 +80,14 @@ const Lamps = () => (
     tone="yellow"
     goods={[
       <Thing name="floorLamp" of="floorLamp" look="off" x={-20} y={-210} tone="teal" />,
-      <Thing name="lamp2" of="floorLamp" look="off" x={240} y={-210} tone="red" />,
+      <Thing name="floorLamp2" of="floorLamp" look="off" x={240} y={-210} tone="red" />,
       <Thing of="deskLamp" look="off" x={270} y={-320} tone="blue" scale={1.2} />,
       <Thing of="coffeeTable" x={110} y={-330} scale={1} />,
     ]}
   >
     <Sprite name="lamp" picture={goods.lampOut} x={110} y={-240} scale={1.25}>
       <StandsOut />
-      <Sprite picture={goods.lampTag} y={-10} scale={0.8} />
+      <Sprite name="tag" picture={goods.lampTag} y={-10} scale={0.8} />
     </Sprite>
   </Storey>
 );
@@ -128,8 +128,8 @@ const Games = () => (
     tone="green"
     goods={[
       <Sprite name="sitter" picture={goods.sitters[1] ?? null} x={100} y={-170} />,
-      <Sprite picture={goods.sitters[2] ?? null} x={-50} y={-230} />,
-      <Sprite picture={goods.sitters[0] ?? null} x={256} y={-230} />,
+      <Sprite name="sitter2" picture={goods.sitters[2] ?? null} x={-50} y={-230} />,
+      <Sprite name="sitter3" picture={goods.sitters[0] ?? null} x={256} y={-230} />,
       <Sprite name="board" picture={goods.board} x={104} y={-250} scale={0.86} />,
       <Sprite name="chair" picture={goods.freeChair} x={80} y={-420} scale={0.9} />,
     ]}

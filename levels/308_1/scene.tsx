@@ -27,8 +27,8 @@ export const scene = (
     <Floors />
     <Ghost name="girlGhostNode" x={-250} />
     <Ghost name="girlGhostNode2" x={256} />
-    <node name="upFloorBtn" x={-250} y={150} width={210} height={440} />
-    <node name="downFloorBtn" x={278} y={150} width={160} height={440} />
+    <node name="upFloorBtn" x={-250} y={192} width={210} height={356} />
+    <node name="downFloorBtn" x={278} y={192} width={160} height={356} />
     <Figure
       name="mother"
       who="mother"

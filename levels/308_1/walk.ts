@@ -28,6 +28,12 @@ export const FINDS: readonly (readonly [touched: string, item: Item, goes: strin
   ['floor_2/toolbox', 'toolbox', 'floor_2/toolbox'],
 ];
 
+/** A finger may mean one of them by touching this. */
+export const PARTS: typeof FINDS = [
+  ['floor_7/bag', 'diary', 'floor_7/diary'],
+  ['floor_8/lamp/tag', 'lamp', 'floor_8/lamp'],
+];
+
 const says = (line: Line, does: Cue): Cue => ({
   who: 'mother',
   says: line,
@@ -42,6 +48,15 @@ const lies: Reaction = [
   { who: 'bed', look: 'messy' },
   { who: 'mother', shown: true, clip: 'jump', meanwhile: true },
   says(more.again, { mood: 'shocked', pose: 'run' }),
+];
+
+const prays: Reaction = [{ who: 'god', clip: 'jelly' }, says(lines.altar, { mood: 'smug', pose: 'salute' })];
+const lamp = (who: string): readonly Reaction[] => [[{ who, clip: 'wobble' }, says(more.lamps, { mood: 'angry', pose: 'hips' })]];
+const sitter = (who: string): readonly Reaction[] => [[{ who, clip: 'jump' }, says(more.knees, { mood: 'shocked', pose: 'crouch' })]];
+/** Whenever one looks away, it wears something else. */
+const dummy = (who: string, ...looks: readonly [string, string]): readonly Reaction[] => [
+  [{ who, look: looks[0], how: 'spin' }, says(more.dummy, { mood: 'scared', pose: 'hide' })],
+  [{ who, look: looks[1], how: 'spin' }],
 ];
 
 /** By what is touched. */
@@ -63,13 +78,14 @@ export const GAGS: Answers = {
       { who: 'mother', mood: 'puzzled', strikes: 'rubBelly' },
     ],
   ],
-  floorLamp: [[{ who: 'floorLamp', clip: 'wobble' }, says(more.lamps, { mood: 'angry', pose: 'hips' })]],
-  dummy: [
-    [{ who: 'dummy', look: 'dress', how: 'spin' }, says(more.dummy, { mood: 'scared', pose: 'hide' })],
-    [{ who: 'dummy', look: 'suit', how: 'spin' }],
-  ],
-  god: [[{ who: 'god', clip: 'jelly' }, says(lines.altar, { mood: 'smug', pose: 'salute' })]],
-  sitter: [[{ who: 'sitter', clip: 'jump' }, says(more.knees, { mood: 'shocked', pose: 'crouch' })]],
+  floorLamp: lamp('floorLamp'),
+  floorLamp2: lamp('floorLamp2'),
+  dummy: dummy('dummy', 'dress', 'suit'),
+  god: [prays],
+  altar: [prays],
+  sitter: sitter('sitter'),
+  sitter2: sitter('sitter2'),
+  sitter3: sitter('sitter3'),
   shoes: [[{ who: 'shoes', clip: 'wobble' }, says(more.shoes, { mood: 'puzzled', pose: 'shrug' })]],
   book: [[says(more.books, { mood: 'sleepy', pose: 'point' })]],
   bowl: [

@@ -42,3 +42,12 @@ test('who is found before he has lain down stands up like the others', async () 
   await level.run({ seconds: 1 });
   expect(level.at('curls').the(Figure).pose).toBe('casual');
 });
+
+test('who lies down is found by his head, too', async () => {
+  const level = await openLevel('316_10');
+  await level.tap('order3');
+  await level.run({ seconds: 1 });
+  const { x, y } = level.place('recruit7');
+  await level.tap({ x: x - 110, y: y + 5 });
+  await level.until(() => level.texts.includes('真睡了'));
+});

@@ -30,6 +30,8 @@ const Recruit = ({ no }: { no: number }) => {
   const father = SQUAD[no];
   if (!father) return null;
   const { name, who, look = {}, odd } = father;
+  const [left, lower, right, upper] = odd.box;
+  const [width, height] = [right - left, upper - lower];
   return (
     <node name={`recruit${no}`} x={-255 + (no % 4) * 170} y={no < 4 ? -240 : -12} scale={SIZE}>
       <node name={`back_${odd.id}`} active={false}>
@@ -38,7 +40,7 @@ const Recruit = ({ no }: { no: number }) => {
       <Figure name={name} who={who} look={look} hold={{ both: 'teddy-bear' }} listens={false}>
         <Guises of={{ ...Object.fromEntries(DRILL.map((guise, k) => [`${k}`, guise])), odd: odd.is }} />
       </Figure>
-      <node name={`odd_${odd.id}`} width={250} height={400} anchorY={0} active={false}>
+      <node name={`odd_${odd.id}`} {...{ width, height }} anchorX={-left / width} anchorY={-lower / height} active={false}>
         <SpotCom />
         {BEFORE[name] ?? null}
       </node>

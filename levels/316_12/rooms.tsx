@@ -60,7 +60,7 @@ export const Later = (): Markup => [
   <Sprite name="painting" picture={art.carp} x={0} y={250}>
     <Cover isLocked way="falls" sound="lv316_slide" shows={['../hole_10']} />
   </Sprite>,
-  <node name="curtain_7" x={290} y={130} width={130} height={440}>
+  <node name="curtain_7" x={290} y={130} width={150} height={500}>
     <SpotCom />
     <Sprite picture={art.runners} x={0} y={-210} />
     <Thing of="curtain" look="closed" x={0} y={230} w={150} h={420} />
@@ -101,11 +101,13 @@ export const Later = (): Markup => [
 export const Sight = (): Markup => [
   <Room wall="panels" tone="red" floor="planks" light="evening" door={{ x: 270 }} />,
   <Sprite picture={art.tally} x={-250} y={230} />,
-  <Figure name="tourist" who="charmer" hold={{ R: 'camera' }} mood="happy" pose="wave" x={-290} y={-130} scale={0.66} />,
-  <node name="camera_14" x={-290} y={40} width={120} height={190}>
+  <Figure name="tourist_14" who="charmer" hold={{ R: 'camera' }} mood="happy" pose="wave" x={-290} y={-130} scale={0.66}>
+    <SpotCom />
+  </Figure>,
+  <node name="camera_14" x={-206} y={52} width={76} height={70}>
     <SpotCom />
   </node>,
-  <Flash name="flash" x={-250} y={70} />,
+  <Flash name="flash" x={-206} y={52} />,
   <Figure name="girl3" who="girl" look={{ tall: 1 }} mood="bored" x={282} y={-180} scale={0.95} />,
   <Thing of="counter" x={270} y={-300} w={200} h={130} />,
   <node name="phone" x={240} y={-130} width={110} height={130} active={false}>
@@ -119,7 +121,7 @@ export const Sight = (): Markup => [
   </Pendulum>,
   <Shadow no={6} name="boss3" who="boss" mood="angry" pose="offer" x={-222} y={-330} scale={1.12} />,
   <Shadow no={7} name="grandpa3" who="grandpa" mood="angry" pose="offer" facing="left" x={134} y={-330} scale={1.12} />,
-  <node name="hen_15" x={-44} y={-136} width={150} height={150}>
+  <node name="hen_15" x={-44} y={-136} width={250} height={150}>
     <SpotCom />
     <Sprite picture={art.fought} y={-40} scale={0.8} />
     <Thing name="hen" of="hen" look="sits" y={-40} scale={0.8} />

@@ -30,7 +30,7 @@ const Aboard = (): Markup => [
     <Thing name="case2" of="suitcase" tone="red" scale={0.46} y={10} active={false} />
     <Thing of="suitcase" scale={0.68} />
   </Load>,
-  <Load name="luggage_7" x={-70} y={-20} w={250} h={260}>
+  <Load name="luggage_7" x={-70} y={-20} w={365} h={300} anchorX={0.605}>
     <ClipPlayer clips={{ wobbles }} auto />
     <Sprite picture={art.luggage} scale={1.25} />
   </Load>,
@@ -53,12 +53,12 @@ const Around = (): Markup => [
     <Prop name="notes" of="money-with-wings" size={90} x={70} y={30} active={false} />
     <Thing of="moneySack" scale={0.72} />
   </Load>,
-  <Load name="dumbbell_10" x={-222} y={-176} w={130} h={90} active={false}>
+  <Load name="dumbbell_10" x={-222} y={-176} w={146} h={60} below={30} active={false}>
     <Thing of="dumbbell" look="heavy" />
     <Prop of="socks" size={44} x={-14} y={-22} />
     <Prop of="socks" size={44} x={24} y={-24} />
   </Load>,
-  <node name="lid" x={-226} y={-156} width={110} height={70}>
+  <node name="lid" x={-226} y={-156} width={160} height={74} anchorX={0.66}>
     <Cover way="vanishes" shows={['../dumbbell_10']} />
     <ClipPlayer clips={{ rattles }} auto />
     <Sprite picture={art.knob} x={-44} y={-6} />

@@ -3,7 +3,7 @@ import { distance, game, type Node, playClip, register, stopTweens, tween } from
 import { Draggable } from 'kits/drag/Draggable';
 import { FindLevel } from 'kits/find/FindLevel';
 import { Ride } from 'kits/ride/Ride';
-import { SOFTLY } from 'kits/story/Speech';
+import { BubbleAt, SOFTLY } from 'kits/story/Speech';
 import { write } from 'kits/story/write';
 import { AudioManager } from 'services';
 import { lines } from './lines';
@@ -95,12 +95,13 @@ export class LevelCtrl_316_16 extends FindLevel {
       { who: 'band', clip: 'popIn', meanwhile: true },
       { who: 'sleeve', shown: false },
     ]);
-    this.carriedAway('ring_5');
+    this.carriedAway('ring', 'ring_5');
   }
   private async giveStaff(): Promise<void> {
     this.onMiss('staff', () => this.perform({ who: 'bike', clip: 'drop', sound: 'lv316_16_thud' }));
     await this.dropped('staff');
-    this.carriedAway('staff_7');
+    void this.perform(reactions.shrinks);
+    this.carriedAway('staff', 'staff_7');
   }
   private async pullChest(): Promise<void> {
     const chest = this.find('chest');
@@ -109,10 +110,11 @@ export class LevelCtrl_316_16 extends FindLevel {
       accepts: () => this.hasFound(5),
     });
     await this.dropped('chest');
-    this.carriedAway('chest_10');
+    this.carriedAway('chest', 'chest_10');
   }
-  /** What a finger has carried away counts as found. */
-  private carriedAway(spot: string): void {
+  /** What a finger has carried away counts as found, and is caught by nobody on its way. */
+  private carriedAway(thing: string, spot: string): void {
+    this.find(thing).the(Draggable).enabled = false;
     this.find(spot).active = true;
     this.discover(spot);
   }
@@ -136,6 +138,8 @@ export class LevelCtrl_316_16 extends FindLevel {
   protected override async bring(id: number, node: Node): Promise<void> {
     this.speedUp(FASTER[id] ?? 1);
     this.pose();
+    // Until then his hats push the words over to the rider.
+    if (id === 5) this.find('master').the(BubbleAt).remove();
     if (id === 3 && !this.hasFound(4)) void this.perform({ who: 'hat_4', to: { y: 108 }, ease: 'bounceOut' });
     if (this.isBare) this.free('ring');
     if (this.hasFound(5)) this.free('chest');

@@ -1,6 +1,6 @@
 /** What is seen and heard when the master lets a thing go, and when he doesn't want to. */
 import type { Finds } from 'kits/find/FindLevel';
-import type { Cue } from 'kits/story/cues';
+import type { Cue, Reaction } from 'kits/story/cues';
 import type { Answers } from 'kits/story/StoryLevel';
 import { lines } from './lines';
 
@@ -19,16 +19,19 @@ export const finds: Finds = {
   4: [feels('shocked'), { who: 'crow', shown: true, sound: 'lv316_16_crow', meanwhile: true }, says('item_4')],
   5: [{ who: 'rider', mood: 'laughing', meanwhile: true }, says('item_5')],
   6: [feels('shy'), { who: 'rider', mood: 'happy', meanwhile: true }, says('item_6')],
-  7: [
-    feels('puzzled'),
-    { who: 'bike', to: { angle: 0 }, ease: 'jelly', seconds: 0.8, meanwhile: true },
-    { who: 'pin', clip: 'popIn', meanwhile: true },
-    says('item_7'),
-  ],
+  7: [feels('puzzled'), { who: 'bike', to: { angle: 0 }, ease: 'jelly', seconds: 0.8, meanwhile: true }, says('item_7')],
   8: [{ who: 'whirl', shown: true }, { who: 'rider', mood: 'laughing', wears: { extras: [] }, meanwhile: true }, says('item_8')],
   9: [feels('scared'), { who: 'sparks', shown: false }, says('item_9')],
   10: [feels('crying'), { who: 'bars', shown: true, meanwhile: true }, says('item_10')],
 };
+
+/** It turns over, and is small enough for his ear. */
+export const shrinks: Reaction = [
+  { who: 'staff', to: { x: 18, y: 282, angle: -90 }, seconds: 0.4, ease: 'quadOut' },
+  { who: 'staff', to: { scale: 0.08 }, seconds: 0.4, ease: 'quadIn' },
+  { who: 'staff', shown: false },
+  { who: 'pin', clip: 'popIn' },
+];
 
 export const asides: Answers = {
   rider: [

@@ -9,6 +9,7 @@ import { ANI } from 'kits/find/Icon2Scale';
 import { Load } from 'kits/ride/Load';
 import { AtSpeed, Flutters, GoesBy, Ride, Speedo } from 'kits/ride/Ride';
 import { LevelRoot } from 'kits/story/LevelRoot';
+import { BubbleAt } from 'kits/story/Speech';
 import { Bike } from './bike';
 import { LevelCtrl_316_16 as LevelCtrl } from './controller';
 import * as art from './drawings';
@@ -42,14 +43,15 @@ const flares = clip({ scaleX: { 0: 0.6, 0.08: 0.9, 0.16: 0.6 }, scaleY: { 0: 0.9
 const flickers = clip({ scale: { 0: 0.7, 0.07: 1.15, 0.14: 0.7 }, angle: { 0: 0, 0.14: 14 } }, { onTop: true, loops: true });
 
 const Hats = (): Markup => [
-  <Load name="beanie_3" y={118} w={130} h={90}>
+  <BubbleAt place="shade" />,
+  <Load name="beanie_3" y={118} w={140} h={70} below={122}>
     <Worn on="fringe" />
     <Sprite picture={art.beanie} />
   </Load>,
   <Sprite name="band" picture={art.ring} y={80} active={false}>
     <Worn on="fringe" />
   </Sprite>,
-  <Load name="hat_4" y={158} w={270} h={90}>
+  <Load name="hat_4" y={158} w={280} h={107} below={29}>
     <Worn on="fringe" />
     <Thing name="crow" of="crow" y={60} scale={0.8} active={false} />
     <Thing of="bambooHat" scale={1.5} />
@@ -95,7 +97,7 @@ export const scene = (
             <Sprite picture={art.robes} y={150} />
           </Load>,
           <node name="staff" x={-304} y={290} width={90} height={420}>
-            <Draggable onto={['view/bike/rider']} hits="boxes" />
+            <Draggable onto={['view/bike/rider']} hits="boxes" after="lies" />
             <Sprite picture={art.staff} />
           </node>,
         ]}
@@ -155,6 +157,7 @@ export const scene = (
         </Load>
       </Bike>
     </node>
+    <node name="shade" x={-70} y={294} />
     <node name="milestone" x={420} y={-424} width={100} height={130} anchorY={0}>
       <GoesBy again={2600} />
       <AtSpeed to={2600} />
