@@ -178,7 +178,7 @@ export class Sheets {
 
   private find(picture: Picture, pixels: number): Drawn {
     const { w, h } = picture.frame;
-    const scale = Math.min(pixels, (WIDEST - 2 * RIM) / Math.max(w, h), Math.sqrt(LARGEST / (w * h)));
+    const scale = Math.min(pixels, picture.finest ?? pixels, (WIDEST - 2 * RIM) / Math.max(w, h), Math.sqrt(LARGEST / (w * h)));
     const key = keyOf(picture, scale);
     const one = this.known.get(key) ?? new Drawn(picture, scale);
     this.known.set(key, one);
