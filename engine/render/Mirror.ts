@@ -8,7 +8,7 @@ import { Box } from './patches';
 import { viewOf } from './views';
 
 /** After so many looks around, what has been hidden gives its pictures back. */
-const LEFT = 10;
+const LEFT = 4;
 
 const boxOf = (node: Node): Box | null => node.view as Box | null;
 const isShown = ({ active, opacity }: Node): boolean => active && opacity > 0;
