@@ -116,45 +116,58 @@ class Box {
   }
 }
 
-/** The letter e belongs to a number. */
-const COMMAND = /([a-df-z])([^a-df-z]*)/gi;
+/** A command or a number; the letter e belongs to a number. */
+const WORD = /[a-df-z]|-?\d*\.?\d+(?:e-?\d+)?/gi;
 const ARGUMENTS: Readonly<Record<string, number>> = { M: 2, L: 2, H: 1, V: 1, C: 6, S: 4, Q: 4, T: 2, A: 7 };
 
-/** Goes along a path; of curves it adds what surely holds them, hardly more. */
+/** Goes along a path; of curves it adds what surely holds them, hardly more. Everything drawn passes here, so it makes no lists on its way. */
 const addPath = (box: Box, d: string): void => {
+  const words = d.match(WORD) ?? [];
   let [x, y, startX, startY] = [0, 0, 0, 0];
   // The last control point, mirrored: smooth curves go on from there.
   let [nextX, nextY] = [0, 0];
-  for (const [, letter = 'M', rest = ''] of d.matchAll(COMMAND)) {
-    const kind = letter.toUpperCase();
-    if (kind === 'Z') [x, y] = [startX, startY];
-    const size = ARGUMENTS[kind] ?? 0;
-    const n = size ? numbers(rest) : [];
-    for (let i = 0; size && i + size <= n.length; i += size) {
-      const [fromX, fromY] = [x, y];
-      const [ox, oy] = letter === kind ? [0, 0] : [x, y];
-      const at = (k: number): [number, number] => [ox + (n[i + k] ?? 0), oy + (n[i + k + 1] ?? 0)];
-      if (kind !== 'V') x = ox + (n[kind === 'H' ? i : i + size - 2] ?? 0);
-      if (kind !== 'H') y = oy + (n[i + size - 1] ?? 0);
-      let [cx, cy] = [x, y];
-      if (kind === 'A') addArc(box, fromX, fromY, x, y, n.slice(i, i + 5));
-      if (kind === 'Q' || kind === 'T') {
-        [cx, cy] = kind === 'Q' ? at(0) : [nextX, nextY];
-        box.add((fromX + cx) / 2, (fromY + cy) / 2);
-        box.add((x + cx) / 2, (y + cy) / 2);
-      }
-      if (kind === 'C' || kind === 'S') {
-        const [bx, by] = kind === 'C' ? at(0) : [nextX, nextY];
-        [cx, cy] = at(kind === 'C' ? 2 : 0);
-        box.add((fromX + bx) / 2, (fromY + by) / 2);
-        box.add((fromX + 2 * bx + cx) / 4, (fromY + 2 * by + cy) / 4);
-        box.add((bx + 2 * cx + x) / 4, (by + 2 * cy + y) / 4);
-        box.add((cx + x) / 2, (cy + y) / 2);
-      }
-      box.add(x, y);
-      [nextX, nextY] = [2 * x - cx, 2 * y - cy];
-      if (kind === 'M' && i === 0) [startX, startY] = [x, y];
+  let [kind, isRelative, isStart] = ['M', false, true];
+  for (let i = 0; i < words.length; ) {
+    const word = words[i] as string;
+    if (word > '@') {
+      kind = word.toUpperCase();
+      isRelative = word !== kind;
+      isStart = kind === 'M';
+      if (kind === 'Z') [x, y] = [startX, startY];
+      i += 1;
+      continue;
     }
+    const size = ARGUMENTS[kind] ?? 1;
+    const [fromX, fromY] = [x, y];
+    const ox = isRelative ? x : 0;
+    const oy = isRelative ? y : 0;
+    const end = i + size - 1;
+    if (kind !== 'V') x = ox + Number(words[kind === 'H' ? end : end - 1]);
+    if (kind !== 'H') y = oy + Number(words[end]);
+    let [cx, cy] = [x, y];
+    if (kind === 'A') addArc(box, fromX, fromY, x, y, words.slice(i, i + 5).map(Number));
+    if (kind === 'Q' || kind === 'T') {
+      cx = kind === 'Q' ? ox + Number(words[i]) : nextX;
+      cy = kind === 'Q' ? oy + Number(words[i + 1]) : nextY;
+      box.add((fromX + cx) / 2, (fromY + cy) / 2);
+      box.add((x + cx) / 2, (y + cy) / 2);
+    }
+    if (kind === 'C' || kind === 'S') {
+      const bx = kind === 'C' ? ox + Number(words[i]) : nextX;
+      const by = kind === 'C' ? oy + Number(words[i + 1]) : nextY;
+      cx = ox + Number(words[end - 3]);
+      cy = oy + Number(words[end - 2]);
+      box.add((fromX + bx) / 2, (fromY + by) / 2);
+      box.add((fromX + 2 * bx + cx) / 4, (fromY + 2 * by + cy) / 4);
+      box.add((bx + 2 * cx + x) / 4, (by + 2 * cy + y) / 4);
+      box.add((cx + x) / 2, (cy + y) / 2);
+    }
+    box.add(x, y);
+    nextX = 2 * x - cx;
+    nextY = 2 * y - cy;
+    if (isStart) [startX, startY] = [x, y];
+    isStart = false;
+    i += size;
   }
 };
 

@@ -238,6 +238,35 @@ export const left = async () => {
   return look();
 };
 
+/** How many pictures go to the graphics card meanwhile. */
+const writes = async (run: () => Promise<unknown>): Promise<number> => {
+  const gl = canvas.getContext('webgl2') as WebGL2RenderingContext;
+  const write = gl.texSubImage2D;
+  let count = 0;
+  gl.texSubImage2D = (...args: unknown[]) => {
+    count += 1;
+    Reflect.apply(write, gl, args);
+  };
+  await run();
+  gl.texSubImage2D = write;
+  return count;
+};
+const lookAround = async (times: number): Promise<void> => {
+  for (let i = 0; i < times; i++) await screen.care();
+};
+
+/** Two pictures that have no room side by side once they are hidden: must they be drawn again after a while, and are they there? */
+export const returning = async () => {
+  const huge = (name: string): Markup => <Sprite picture={{ ...(squares.red as Picture), name, frame: { x: -3000, y: -3000, w: 6000, h: 6000 } }} />;
+  const top = open(<node>{['first', 'second'].map(huge)}</node>);
+  await look();
+  top.active = false;
+  await look();
+  await lookAround(15);
+  top.active = true;
+  return [(await writes(look)) > 0, colour()];
+};
+
 /** Hidden pictures, more than there is room for: are some drawn at the first looks around, and how many at later ones? */
 export const ahead = async () => {
   const large = (i: number): Picture => ({ ...(squares.red as Picture), name: `large ${i}`, frame: { x: -1000, y: -1000, w: 2000, h: 2000 } });
@@ -249,21 +278,7 @@ export const ahead = async () => {
     </node>,
   );
   await look();
-  const gl = canvas.getContext('webgl2') as WebGL2RenderingContext;
-  const write = gl.texSubImage2D;
-  let count = 0;
-  gl.texSubImage2D = (...args: unknown[]) => {
-    count += 1;
-    Reflect.apply(write, gl, args);
-  };
-  const looks = async (): Promise<number> => {
-    count = 0;
-    for (let i = 0; i < 15; i++) await screen.care();
-    return count;
-  };
-  const seen = [(await looks()) > 0, await looks()];
-  gl.texSubImage2D = write;
-  return seen;
+  return [(await writes(() => lookAround(25))) > 0, await writes(() => lookAround(25))];
 };
 
 /** The graphics card forgets everything, and comes back. */

@@ -41,6 +41,10 @@ test('what stays is drawn after a large picture has gone for good', async () => 
   expect(await seen('left')).toBe('green');
 });
 
+test('what has been hidden for long gives room back, and can return', async () => {
+  expect(await seen('returning')).toEqual([true, 'red']);
+});
+
 test('what is hidden is drawn ahead as far as there is room, and then it is quiet', async () => {
   expect(await seen('ahead')).toEqual([true, 0]);
 });

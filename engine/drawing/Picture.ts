@@ -5,4 +5,6 @@ export interface Picture {
   readonly frame: { readonly x: number; readonly y: number; readonly w: number; readonly h: number };
   /** The drawing itself, without a surrounding <svg>. */
   readonly svg: () => string;
+  /** So many pixels for a unit are enough, however large it is shown: for what has no edges. */
+  readonly finest?: number;
 }

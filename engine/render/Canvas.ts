@@ -2,8 +2,8 @@ import { game, type Point } from 'engine';
 
 const WIDTH = 1080;
 const SHORTEST = 1920;
-/** More pixels than this nobody sees, and phones get hot: for a point of the page, and across. Small phones have no room for so many. */
-const SHARPEST = ((navigator as { deviceMemory?: number }).deviceMemory ?? 8) > 2 ? 3 : 2;
+/** More pixels than this nobody sees at arm's length, and phones get hot: for a point of the page, and across. Small phones have no room for so many. */
+const SHARPEST = ((navigator as { deviceMemory?: number }).deviceMemory ?? 8) > 2 ? 2.25 : 2;
 const MOST_PIXELS = 1440;
 
 /** Fits the canvas into the element around it: the full width of a phone, and a centred portrait stage on anything wider. */

@@ -7,12 +7,18 @@ import type { Painter } from './Painter';
 import { Box } from './patches';
 import { viewOf } from './views';
 
+/** After so many looks around, what has been hidden gives its pictures back. */
+const LEFT = 4;
+
 const boxOf = (node: Node): Box | null => node.view as Box | null;
+const isShown = ({ active, opacity }: Node): boolean => active && opacity > 0;
 
 /** Keeps a tree of boxes in step with the tree of nodes; only what has changed is touched. */
 export class Mirror {
   private changed: Node[] = [];
   private root: Node | null = null;
+  /** Was to be seen and is no more: nobody knows whether it comes back. */
+  private readonly left = new WeakSet<Node>();
 
   constructor(
     private readonly painter: Painter,
@@ -44,8 +50,11 @@ export class Mirror {
   }
   private careFor(node: Node): void {
     const box = boxOf(node);
-    if (box) guarded(node, 'drawing', () => box.view?.sharpen());
-    else this.painter.sheets.prepare(node.get(Drawing)?.pictures ?? [], this.painter.sharpness(node));
+    if (box) {
+      box.unseen = isShown(node) ? 0 : box.unseen + 1;
+      if (box.unseen > LEFT) this.drop(node);
+      else guarded(node, 'drawing', () => box.view?.sharpen());
+    } else if (!this.left.has(node)) this.painter.sheets.prepare(node.get(Drawing)?.pictures ?? [], this.painter.sharpness(node));
     for (const child of node.children) this.careFor(child);
   }
 
@@ -59,8 +68,8 @@ export class Mirror {
     const box = boxOf(node);
     if (!node.parent && !node.isRoot) this.drop(node);
     else if (!box) {
-      // Hidden nodes get a box when they are first shown.
-      if (node.active && node.parent && boxOf(node.parent)) parents.add(node.parent);
+      // Hidden nodes get a box when they are shown.
+      if (isShown(node) && node.parent && boxOf(node.parent)) parents.add(node.parent);
     } else {
       if (changes & CHANGED.place) box.move();
       if (changes & CHANGED.tree) parents.add(node);
@@ -82,7 +91,7 @@ export class Mirror {
   private arrange(node: Node): void {
     const parent = boxOf(node);
     if (!parent) return;
-    const boxes = node.drawOrder.filter((child) => child.active || child.view).map((child) => boxOf(child) ?? this.make(child));
+    const boxes = node.drawOrder.filter((child) => isShown(child) || child.view).map((child) => boxOf(child) ?? this.make(child));
     const first = parent.cutting ? MaskView.parts : 0;
     boxes.forEach((box, i) => {
       if (parent.children[first + i] !== box) parent.addChildAt(box, first + i);
@@ -133,6 +142,7 @@ export class Mirror {
     for (const child of node.children) this.drop(child);
     const box = boxOf(node);
     if (!box) return;
+    this.left.add(node);
     node.view = null;
     box.view?.destroy();
     box.destroy();

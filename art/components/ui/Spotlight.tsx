@@ -1,24 +1,24 @@
 import { TONES } from 'art/palette';
-import { pictureNamed } from 'art/pictures';
 import { box } from 'art/svg';
-import { type Markup, type NodeFields, Sprite } from 'engine';
+import { type Markup, type NodeFields, type Picture, Sprite } from 'engine';
 
-/** Drawn small, and stretched: nobody sees it in something so soft. */
 const [SIZE, R] = [400, 66];
+/** Pixels for a unit. */
+const FINEST = 0.5;
 
 /** So far beyond the edge of the light it goes on getting darker. */
 const FAR = 2;
 
 /** A colour that comes and goes around the edge of the light, which is at 1. */
-const soft = (name: string, colour: string, stops: readonly (readonly [at: number, opacity: number])[]) =>
-  pictureNamed(
-    `spotlight ${name}`,
-    () =>
-      `<radialGradient id="${name}" gradientUnits="userSpaceOnUse" cx="0" cy="0" r="${FAR * R}">${stops
-        .map(([at, opacity]) => `<stop offset="${at / FAR}" stop-color="${colour}" stop-opacity="${opacity}"/>`)
-        .join('')}</radialGradient>${box(-SIZE / 2, -SIZE / 2, SIZE, SIZE, `url(#${name})`)}`,
-    { x: -SIZE / 2, y: -SIZE / 2, w: SIZE, h: SIZE },
-  );
+const soft = (name: string, colour: string, stops: readonly (readonly [at: number, opacity: number])[]): Picture => ({
+  name: `spotlight ${name}`,
+  frame: { x: -SIZE / 2, y: -SIZE / 2, w: SIZE, h: SIZE },
+  finest: FINEST,
+  svg: () =>
+    `<radialGradient id="${name}" gradientUnits="userSpaceOnUse" cx="0" cy="0" r="${FAR * R}">${stops
+      .map(([at, opacity]) => `<stop offset="${at / FAR}" stop-color="${colour}" stop-opacity="${opacity}"/>`)
+      .join('')}</radialGradient>${box(-SIZE / 2, -SIZE / 2, SIZE, SIZE, `url(#${name})`)}`,
+});
 const pool = soft('pool', TONES.cream.base, [
   [0, 0.15],
   [0.5, 0.12],

@@ -8,6 +8,8 @@ export class Box extends Painted {
   drawing: Drawing | null = null;
   view: DrawingView | null = null;
   cutting: MaskView | null = null;
+  /** Looks around since its node was hidden. */
+  unseen = 0;
   private hasMoved = true;
 
   constructor(readonly node: Node) {

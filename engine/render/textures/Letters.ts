@@ -4,9 +4,9 @@ import type { WebGLRenderer } from 'pixi.js';
 import type { Swatch } from '../patches';
 import { Page } from './Page';
 
-const PAGE = 1024;
+const PAGE = { width: 1024, height: 512 };
 /** With more pages than this, all begin anew with what is to be seen. */
-const MOST_PAGES = 4;
+const MOST_PAGES = 8;
 /** Above and below the line on which letters stand, as a share of their size. */
 const ABOVE = 1;
 const BELOW = 0.3;
@@ -87,7 +87,7 @@ export class Letters {
 
   private draw(letters: readonly string[], face: Face): void {
     const widths = letters.map((letter) => Math.ceil(widthOf(letter) * face.size) + 2 * face.edge);
-    const fitting = countWithin(widths, PAGE);
+    const fitting = countWithin(widths, PAGE.width);
     const width = widths.slice(0, fitting).reduce((sum, one) => sum + one, 0);
     const { page, at } = this.room(width, face.height);
     page.write(this.written(letters.slice(0, fitting), widths, width, face), at);
@@ -125,7 +125,7 @@ export class Letters {
       const at = page.room(width, height);
       if (at) return { page, at };
     }
-    const page = new Page(this.renderer, Math.max(PAGE, width), Math.max(PAGE, height));
+    const page = new Page(this.renderer, Math.max(PAGE.width, width), Math.max(PAGE.height, height));
     this.pages.push(page);
     return { page, at: page.room(width, height) ?? { x: 0, y: 0 } };
   }

@@ -9,12 +9,16 @@ import { documentOf, drawn } from './svg';
 const WIDEST = 4096;
 /** Pixels that one picture may have; a larger one is drawn coarser. */
 const LARGEST = 9_000_000;
+/** From so many pixels on a picture has a sheet for itself, and goes as soon as nobody needs it. */
+const LARGE = 250_000;
 /** Width of a sheet for many small batches; each is a strip on it. */
 const SHARED = 1024;
 /** Pixels that are drawn ahead in one go, so that nobody notices. */
 const AHEAD = 400_000;
 /** Pixels of sheets that nobody uses: kept for a second visit, or drawn ahead. */
-const SPARE = 8_000_000;
+const SPARE = 10_000_000;
+/** So many of them are for what is drawn ahead. */
+const SOON = 6_000_000;
 /** After so many looks around nobody waits any more for what was to be drawn ahead. */
 const PATIENCE = 20;
 /** Pixels around a picture that show what goes on beyond its frame, for smooth edges. */
@@ -62,6 +66,8 @@ export class Drawn {
 interface Sheet {
   readonly page: Page;
   readonly drawn: Drawn[];
+  /** The last look around in which somebody showed something of it. */
+  used: number;
 }
 
 interface Batch {
@@ -92,6 +98,12 @@ const packed = (wanted: readonly Drawn[], most: number): Batch => {
   return { spots, width, height };
 };
 
+const batchesOf = (wanted: readonly Drawn[], most = Number.POSITIVE_INFINITY): Batch[] => {
+  const isLarge = (one: Drawn): boolean => one.width * one.height >= LARGE;
+  const small = wanted.filter((one) => !isLarge(one));
+  return [...wanted.filter(isLarge).map((one) => packed([one], most)), ...(small.length ? [packed(small, most)] : [])];
+};
+
 /** Draws pictures onto texture sheets: all that is asked for within a frame in one go. A sheet goes when nobody shows anything of it. */
 export class Sheets {
   private readonly known = new Map<string, Drawn>();
@@ -101,7 +113,7 @@ export class Sheets {
   /** Looks around so far. */
   private looks = 0;
   /** Pixels for what is drawn ahead. */
-  private free = SPARE;
+  private free = SOON;
   private drawing: Promise<void> | null = null;
 
   constructor(private readonly renderer: WebGLRenderer) {}
@@ -134,24 +146,27 @@ export class Sheets {
 
   /** Draws what has been asked for since the last time. */
   async draw(): Promise<void> {
-    if (this.wanted.length) await this.begin(this.wanted, Number.POSITIVE_INFINITY);
+    if (this.wanted.length) await this.begin(batchesOf(this.wanted));
   }
   /** Draws some of what will be asked for, as far as it can be kept until then. */
   async drawAhead(): Promise<void> {
     for (const one of this.ahead) if (one.swatch || !this.isExpected(one)) this.ahead.delete(one);
     const fitting = [...this.ahead].filter((one) => one.width * one.height <= this.free);
-    if (!this.wanted.length && fitting.length) await this.begin(fitting, Math.min(AHEAD, this.free));
+    if (!this.wanted.length && fitting.length) await this.begin(batchesOf(fitting, Math.min(AHEAD, this.free)).slice(0, 1));
   }
   private isExpected({ expected }: Drawn): boolean {
     return this.looks - expected < PATIENCE;
   }
 
-  private begin(list: readonly Drawn[], most: number): Promise<void> {
-    this.drawing ??= this.write(packed(list, most)).finally(() => {
+  private begin(batches: readonly Batch[]): Promise<void> {
+    this.drawing ??= this.writeAll(batches).finally(() => {
       this.drawing = null;
       this.wanted = this.wanted.filter((one) => !one.swatch);
     });
     return this.drawing;
+  }
+  private async writeAll(batches: readonly Batch[]): Promise<void> {
+    await Promise.all(batches.map((batch) => this.write(batch)));
   }
 
   /** The graphics card has forgotten everything. */
@@ -164,9 +179,10 @@ export class Sheets {
   sweep(): void {
     this.looks += 1;
     const unused = this.sheets.filter(({ drawn }) => drawn.every((one) => !one.users));
-    const old = unused.filter(({ drawn }) => !drawn.some((one) => this.isExpected(one)));
+    for (const sheet of this.sheets) if (!unused.includes(sheet)) sheet.used = this.looks;
+    const old = unused.filter(({ drawn }) => !drawn.some((one) => this.isExpected(one))).sort((a, b) => a.used - b.used);
     let spare = pixelsOf(unused);
-    this.free = SPARE - spare + pixelsOf(old);
+    this.free = SOON - spare + pixelsOf(old);
     for (const sheet of old) {
       if (spare <= SPARE) return;
       spare -= pixelsOf([sheet]);
@@ -178,7 +194,7 @@ export class Sheets {
 
   private find(picture: Picture, pixels: number): Drawn {
     const { w, h } = picture.frame;
-    const scale = Math.min(pixels, (WIDEST - 2 * RIM) / Math.max(w, h), Math.sqrt(LARGEST / (w * h)));
+    const scale = Math.min(pixels, picture.finest ?? pixels, (WIDEST - 2 * RIM) / Math.max(w, h), Math.sqrt(LARGEST / (w * h)));
     const key = keyOf(picture, scale);
     const one = this.known.get(key) ?? new Drawn(picture, scale);
     this.known.set(key, one);
@@ -216,13 +232,13 @@ export class Sheets {
   }
 
   private room(width: number, height: number): { sheet: Sheet; at: Spot } {
-    const isLarge = width > SHARED || height > SHARED;
+    const isLarge = width * height >= LARGE || width > SHARED || height > SHARED;
     for (const sheet of isLarge ? [] : this.sheets) {
       const at = sheet.page.room(width, height);
       if (at) return { sheet, at };
     }
-    const page = isLarge ? new Page(this.renderer, width, height) : new Page(this.renderer, SHARED, 2 * SHARED);
-    const sheet = { page, drawn: [] };
+    const page = isLarge ? new Page(this.renderer, width, height) : new Page(this.renderer, SHARED, SHARED);
+    const sheet = { page, drawn: [], used: this.looks };
     this.sheets.push(sheet);
     return { sheet, at: page.room(width, height) ?? { x: 0, y: 0 } };
   }
