@@ -3,7 +3,7 @@ import type { Node } from '../Node';
 import { TOUCH_EVENTS, type Touch } from '../Touches';
 
 const keep = (touch: Touch): void => {
-  if (touch.target === touch.current) touch.leavesRoom = true;
+  touch.rest();
   touch.stop();
 };
 
