@@ -1,5 +1,5 @@
 import { type Entrance, enter, leave } from 'art/components/ui/entrance';
-import { Component, keepTouches, maybe, type Node, stopTweens, tween } from 'engine';
+import { Component, maybe, type Node, Shield, stopTweens, tween } from 'engine';
 import { AudioManager } from 'services';
 import { ignoreDoubleTap } from './Lull';
 
@@ -22,7 +22,7 @@ export class BaseLayer extends Component {
   override preload(): void {
     this.animationNode ??= this.node.at('panel');
     this.block = this.node.child('block');
-    if (this.block) keepTouches(this.node, this);
+    if (this.block) this.node.attach(Shield);
   }
   override enable(): void {
     ignoreDoubleTap();

@@ -1,7 +1,7 @@
 import { Curtains } from 'art/components/ui/Curtains';
 import { Logo } from 'art/components/ui/Logo';
 import { Tick } from 'art/components/ui/marks';
-import { Align, Cover, type Markup } from 'engine';
+import { Align, type Markup, Shield } from 'engine';
 import { StageUnits } from 'panel/StageUnits';
 import { Aside } from './Aside';
 import { Blocked, OwnFoot, Task, Top } from './Frame';
@@ -39,7 +39,7 @@ export const GameScreen = (): Markup => (
     <OwnFoot />
     <Curtains name="curtain" active={false} w={720} h={1760} width={720} height={1760}>
       <StageUnits />
-      <Cover />
+      <Shield />
     </Curtains>
     <Top />
     <Task />
