@@ -1,11 +1,10 @@
 import { type Entrance, enter, leave } from 'art/components/ui/entrance';
+import { DIM } from 'art/components/ui/Veil';
 import { Component, maybe, type Node, Shield, stopTweens, tween } from 'engine';
 import { AudioManager } from 'services';
 import { ignoreDoubleTap } from './Lull';
 
 const STYLES = { moveTo: 'move', scaleTo: 'scale', fadeTo: 'fade' } as const satisfies Record<string, Entrance>;
-/** How dark a popup makes what lies below it. */
-export const DIM = 180;
 
 /** A popup or a screen that comes with an entrance, each time it is shown. */
 export class BaseLayer extends Component {

@@ -101,7 +101,7 @@ export const gameScreen = (): Node => {
     <node name="Canvas" x={width / 2} y={height / 2} width={width} height={height}>
       <node name="game" width={width} height={height}>
         <Game levelContent="./levelContent" titleLabel="./titleLabel" top="./top" ownBar="./bottom" />
-        <Aside pieces={['./top', './titleLabel', './bottom']} cover="./blocked" />
+        <Aside pieces={['./top', './titleLabel', './bottom']} shield="./blocked" />
         <node name="levelContent" />
         <OwnFoot />
         <Top />

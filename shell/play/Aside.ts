@@ -1,23 +1,38 @@
-import { type Bubble, Component, link, links, stopTweens, tween } from 'engine';
+import { DIM } from 'art/components/ui/Veil';
+import { type Bubble, Component, link, links, type Node, stopTweens, tween } from 'engine';
 
-/** The controls leave a level's last picture alone, and are back for the next try. Nobody finds them meanwhile who taps the picture. */
+const FADE = 'aside';
+
+/** The controls around a level: below a popup of its own they get dark with all else, its last picture they leave alone, and they are back for the next try. */
 export class Aside extends Component {
   pieces = links();
-  /** Keeps touches away. */
-  cover = link();
+  /** Keeps touches away: nobody who taps the last picture finds a control that he doesn't see. */
+  shield = link();
 
   override load(): void {
+    this.node.on('covers', ({ data }: Bubble<Node>) => this.darken(data), this);
     this.node.on('finale', (_: Bubble) => this.leave(), this);
   }
   override disable(): void {
-    this.cover.active = false;
+    this.shield.active = false;
     for (const piece of this.pieces) {
-      stopTweens(piece, 'aside');
+      stopTweens(piece, FADE);
       piece.opacity = 255;
     }
   }
+
+  private darken(popup: Node): void {
+    this.fade(255 - DIM);
+    popup.onNext('closed', () => this.fade(255), this);
+  }
   private leave(): void {
-    this.cover.active = true;
-    for (const piece of this.pieces) tween(piece).tag('aside').to(0.3, { opacity: 0 });
+    this.shield.active = true;
+    this.fade(0);
+  }
+  private fade(opacity: number): void {
+    for (const piece of this.pieces) {
+      stopTweens(piece, FADE);
+      tween(piece).tag(FADE).to(0.3, { opacity });
+    }
   }
 }

@@ -8,13 +8,11 @@ import { Blocked, OwnFoot, Task, Top } from './Frame';
 import { Game } from './Game';
 import { LevelPopups } from './LevelPopups';
 import { LogoTaps } from './LogoTaps';
-import { Shade } from './Shade';
 
 /** Where levels are played. They find their way by the names of these nodes, and count in canvas units. */
 export const GameScreen = (): Markup => (
   <node name="game" active={false} width={1080}>
     <Align left={0} right={0} top={0} bottom={0} />
-    <Shade pieces={['./top', './titleLabel']} />
     <Game
       levelContent="./levelContent"
       curtain="./curtain"
@@ -25,7 +23,7 @@ export const GameScreen = (): Markup => (
       blockEventNode="./blocked"
     />
     <LogoTaps logo="./logo" />
-    <Aside pieces={['./top', './titleLabel', './bottom']} cover="./blocked" />
+    <Aside pieces={['./top', './titleLabel', './bottom']} shield="./blocked" />
     <LevelPopups
       ownBar="./bottom"
       levelContent="./levelContent"

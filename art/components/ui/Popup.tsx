@@ -1,9 +1,7 @@
 import { Component, link, type Markup, maybe, Shield, stopTweens, tween } from 'engine';
 import { enter, leave } from './entrance';
 import { type PanelPlan, PopupPanel } from './PopupPanel';
-import { Veil } from './Veil';
-
-const DIM = 180;
+import { DIM, Veil } from './Veil';
 
 /** Shows a panel over the darkened place, and takes it away again. Nothing below it can be touched meanwhile. */
 export class Popup extends Component {

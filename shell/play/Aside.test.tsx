@@ -1,0 +1,24 @@
+import { Popup, PopupBox } from 'art/components/ui/Popup';
+import { LevelRoot } from 'kits/story/LevelRoot';
+import { openShell } from 'testing/Shell';
+import { expect, test } from 'vitest';
+
+test.each([
+  ['it is closed', 'Canvas/game/levelContent/reading/letter/panel/close'],
+  ['the level begins anew', 'Canvas/game/top/restart'],
+])('all controls get dark below a popup of the level, until %s', async (_, button) => {
+  const scene = (
+    <LevelRoot name="reading">
+      <PopupBox name="letter" isBreak />
+    </LevelRoot>
+  );
+  const guest = openShell({ plays: { '544_1': { scene, sounds: {} } } });
+  await guest.enter('544_1');
+  const lights = (): Set<number> => new Set(['top', 'titleLabel', 'bottom'].map((piece) => guest.at(`Canvas/game/${piece}`).opacity));
+  guest.at('Canvas/game/levelContent/reading/letter').the(Popup).open();
+  await guest.run({ seconds: 1 });
+  expect(lights()).toEqual(new Set([75]));
+  await guest.tap(button);
+  await guest.run({ seconds: 1 });
+  expect(lights()).toEqual(new Set([255]));
+});
