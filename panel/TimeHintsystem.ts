@@ -1,12 +1,12 @@
 import { FloatButton } from 'art/components/ui/FloatButton';
 import { Popup } from 'art/components/ui/Popup';
 import { CountdownPill } from 'art/components/ui/pills';
-import { type Bubble, Component, Label, link, maybe, tween } from 'engine';
+import { type Bubble, Component, Field, Label, link, maybe, tween } from 'engine';
 import { GameGlobal, LevelCtrl_CommonResult, ListenerManager, ListenerType, VideoManager } from 'services';
 import { answerText, isHelp, NO_ANSWER } from './answer';
 import { showGain, showLeft } from './countdown';
 import { writeHint } from './HintPopup';
-import { CONTROLS, hintAbove } from './places';
+import { hintAbove } from './places';
 import { PANELS, type PanelSpec } from './specs';
 
 /** Seconds for which the finger shows. */
@@ -62,8 +62,6 @@ export class TimeHintsystem extends Component {
   answerbtn = maybe();
 
   private _timeFormat = '';
-  /** How far the hint stands above its usual place. */
-  private raised = 0;
   /** Tells the giver of a free hint that it is used. */
   private useFreeHint: (() => void) | null = null;
 
@@ -116,11 +114,11 @@ export class TimeHintsystem extends Component {
     if (this.spec.isReset) root?.on('next_graph', this.resetTime, this);
   }
 
-  /** The hint and the finger on it go up to make room, while the button may still be on its way in. */
+  /** The hint makes room, though it may still be on its way in, and the finger stays on it. */
   private stand({ data }: Bubble<number>): void {
-    const raised = hintAbove(data) - CONTROLS.hint.y;
-    for (const node of [this.hintbtn, this.timeguideNode]) node.y += raised - this.raised;
-    this.raised = raised;
+    const place = new Field(this.hintbtn, 'y');
+    this.timeguideNode.y += hintAbove(data) - place.own;
+    place.own = hintAbove(data);
   }
 
   private checkAnswer(): void {
