@@ -1,4 +1,4 @@
-import { type Bubble, build, Component, game, Label, link, type Markup, type Node, register } from 'engine';
+import { type Bubble, build, Component, game, Label, link, type Markup, type Node, register, Shield } from 'engine';
 import { TimeHintsystem } from 'panel/TimeHintsystem';
 import { GameData, GameGlobal, ListenerManager, ListenerType, PrefabManager, placeLevel } from 'services';
 import { FloatManager } from 'shell/feedback/FloatManager';
@@ -86,8 +86,13 @@ export class Game extends Component {
     if (this.result) return;
     this.result = result;
     const { width, height } = game.screen;
-    this.popup = this.node.add(build(<node name={popup} width={width} height={height} />));
-    this.popup.on('touchStart', (touch) => touch.stop());
+    this.popup = this.node.add(
+      build(
+        <node name={popup} width={width} height={height}>
+          <Shield />
+        </node>,
+      ),
+    );
   }
 }
 /** Its notices rise here too. No rewards fly, so it keeps none at hand. */

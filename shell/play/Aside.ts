@@ -11,7 +11,7 @@ export class Aside extends Component {
 
   override load(): void {
     this.node.on('covers', ({ data }: Bubble<Node>) => this.darken(data), this);
-    this.node.on('finale', (_: Bubble) => this.leave(), this);
+    this.node.on('finale', this.leave, this);
   }
   override disable(): void {
     this.shield.active = false;
