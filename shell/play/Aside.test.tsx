@@ -1,6 +1,6 @@
 import { Popup, PopupBox } from 'art/components/ui/Popup';
 import { LevelRoot } from 'kits/story/LevelRoot';
-import { openShell } from 'testing/Shell';
+import { playInShell } from 'testing/Shell';
 import { expect, test } from 'vitest';
 
 test.each([
@@ -12,8 +12,7 @@ test.each([
       <PopupBox name="letter" isBreak />
     </LevelRoot>
   );
-  const guest = openShell({ plays: { '544_1': { scene, sounds: {} } } });
-  await guest.enter('544_1');
+  const guest = await playInShell(scene);
   const lights = (): Set<number> => new Set(['top', 'titleLabel', 'bottom'].map((piece) => guest.at(`Canvas/game/${piece}`).opacity));
   guest.at('Canvas/game/levelContent/reading/letter').the(Popup).open();
   await guest.run({ seconds: 1 });
