@@ -125,7 +125,7 @@ test('a finger on nothing keeps nobody out; one that comes a little early has it
 
 test('a thumb may rest on bare ground if whoever hears it there says so, but not on what lies there', () => {
   const root = scene();
-  root.on('touchStart', (touch) => touch.rest());
+  root.on('touchStart', (touch) => touch.leaveRoom());
   hears(root.at('low'));
   game.touches.put('start', at(900, 900), 1);
   for (const finger of [2, 3]) game.touches.put('start', at(100, 100), finger);

@@ -30,7 +30,7 @@ export class Touch {
   readonly notes: Record<string, unknown> = {};
   /** Lifted by the player, or broken off: the system took the finger, or its node was hidden. */
   state: 'held' | 'lifted' | 'broken' = 'held';
-  /** It only steers or rests: other fingers may do something meanwhile. */
+  /** Other fingers may do something meanwhile. */
   leavesRoom = false;
   /** It came before anything could be touched there, and holds nothing. When that has changed, its next movement begins anew, at its first place. */
   isEarly = false;
@@ -49,8 +49,8 @@ export class Touch {
     this.way = [start];
   }
 
-  /** Leaves room if it began on the very node that hears this, and not on something that lies there: a thumb that holds the phone may rest on it. */
-  rest(): void {
+  /** Lets other fingers in, if it began on the very node that hears this and not on something that lies there: it only steers, or is a thumb that holds the phone. */
+  leaveRoom(): void {
     if (this.target === this.current) this.leavesRoom = true;
   }
   /** Ancestors don't hear this event. */

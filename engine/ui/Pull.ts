@@ -67,7 +67,7 @@ export class Pull {
     return this.finger?.state === 'held';
   }
   private meet(touch: Touch): void {
-    touch.rest();
+    touch.leaveRoom();
     Object.assign(this, { finger: touch, isOn: false, moved: 0, speed: 0 });
   }
 

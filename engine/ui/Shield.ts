@@ -7,7 +7,7 @@ export class Shield extends Component {
     for (const type of TOUCH_EVENTS) this.node.on(type, this.keep, this);
   }
   private keep(touch: Touch): void {
-    touch.rest();
+    touch.leaveRoom();
     touch.stop();
   }
 }
