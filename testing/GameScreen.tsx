@@ -103,6 +103,7 @@ export class Game extends Component {
 class Notices extends FloatManager {
   override start(): void {}
 }
+/** All of its frame is awake at first, the shield too: what that brings is not left behind by a level. */
 export const gameScreen = (): Node => {
   register({ Game });
   const { width, height } = game.screen;
