@@ -1,7 +1,7 @@
 import { Component, game } from 'engine';
 import { ListenerManager, ListenerType } from 'services';
 
-/** Seconds. */
+/** Seconds within which a second tap belongs to the first. */
 export const LULL = 0.3;
 
 /** Keeps fingers away for a moment; its node lies over everything. */
