@@ -1,7 +1,8 @@
 import { FloatButton } from 'art/components/ui/FloatButton';
 import { Popup } from 'art/components/ui/Popup';
 import { CountdownPill } from 'art/components/ui/pills';
-import { type Bubble, Component, Field, Label, link, maybe, tween } from 'engine';
+import { DIMMED } from 'art/components/ui/Veil';
+import { type Bubble, Component, Field, game, Label, link, maybe, type Node, tween } from 'engine';
 import { GameGlobal, LevelCtrl_CommonResult, ListenerManager, ListenerType, VideoManager } from 'services';
 import { answerText, isHelp, NO_ANSWER } from './answer';
 import { showGain, showLeft } from './countdown';
@@ -107,6 +108,8 @@ export class TimeHintsystem extends Component {
     root?.on(EventType.CLOSESETTIME, this.closesettime, this);
     root?.on('ended', this.closesettime, this);
     root?.on('floor', this.stand, this);
+    root?.on('covers', ({ data }: Bubble<Node>) => data === this.titleLayer?.node || this.shine(DIMMED), this);
+    game.events.on('uncovered', () => this.shine(255), this);
     root?.on('finale', () => tween(this.node).to(0.3, { opacity: 0 }), this);
     root?.on(EventType.UPDATEHINT, this.updatehint, this);
     root?.on(EventType.ADDHINTLIST, this.addhintlist, this);
@@ -119,6 +122,11 @@ export class TimeHintsystem extends Component {
     const place = new Field(this.hintbtn, 'y');
     this.timeguideNode.y += hintAbove(data) - place.own;
     place.own = hintAbove(data);
+  }
+
+  /** The buttons lie in front of the level's popups, and get dark with all else; the panel's own popup lies in front of them. */
+  private shine(opacity: number): void {
+    for (const piece of this.node.children) if (piece !== this.titleLayer?.node) piece.opacity = opacity;
   }
 
   private checkAnswer(): void {

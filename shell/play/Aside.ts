@@ -1,5 +1,5 @@
-import { DIM } from 'art/components/ui/Veil';
-import { type Bubble, Component, link, links, type Node, stopTweens, tween } from 'engine';
+import { DIMMED } from 'art/components/ui/Veil';
+import { Component, game, link, links, stopTweens, tween } from 'engine';
 
 const FADE = 'aside';
 
@@ -10,7 +10,8 @@ export class Aside extends Component {
   shield = link();
 
   override load(): void {
-    this.node.on('covers', ({ data }: Bubble<Node>) => this.darken(data), this);
+    this.node.on('covers', () => this.fade(DIMMED), this);
+    game.events.on('uncovered', this.lightUp, this);
     this.node.on('finale', this.leave, this);
   }
   override disable(): void {
@@ -21,9 +22,8 @@ export class Aside extends Component {
     }
   }
 
-  private darken(popup: Node): void {
-    this.fade(255 - DIM);
-    popup.onNext('closed', () => this.fade(255), this);
+  private lightUp(): void {
+    if (this.isRunning && !this.shield.active) this.fade(255);
   }
   private leave(): void {
     this.shield.active = true;
