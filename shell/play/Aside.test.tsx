@@ -21,3 +21,14 @@ test.each([
   await guest.run({ seconds: 1 });
   expect(lights()).toEqual(new Set([255]));
 });
+
+test('beside rewards there are no controls, whatever popups come and go', async () => {
+  const guest = await playInShell(<LevelRoot name="skipped" />);
+  await guest.tap('Canvas/game/top/bar/title/jump');
+  await guest.until('Canvas/game/resultLayer');
+  await guest.run({ seconds: 1 });
+  await guest.tap('Canvas/game/resultLayer/panel/body/normal');
+  await guest.until('Canvas/game/boxLayer');
+  await guest.run({ seconds: 1 });
+  expect(guest.at('Canvas/game/top').opacity).toBe(0);
+});

@@ -10,8 +10,7 @@ export class Aside extends Component {
   shield = link();
 
   override load(): void {
-    this.node.on('covers', () => this.fade(DIMMED), this);
-    game.events.on('uncovered', this.lightUp, this);
+    this.node.on('covers', this.darken, this);
     this.node.on('finale', this.leave, this);
   }
   override disable(): void {
@@ -22,6 +21,12 @@ export class Aside extends Component {
     }
   }
 
+  private darken(): void {
+    this.fade(DIMMED);
+    const once = true;
+    game.events.on('uncovered', this.lightUp, this, once);
+  }
+  /** No popup is left; but the level may have been left too, or its last picture have begun. */
   private lightUp(): void {
     if (this.isRunning && !this.shield.active) this.fade(255);
   }
