@@ -310,9 +310,10 @@ test('the panel gets dark below a popup of the level, and a hint can be read in 
   expect(lights()).toEqual([255, 255]);
 });
 
-test('restart brings the level anew', async () => {
-  const it = await open('110_1');
+test('restart brings the level anew, also while something is read', async () => {
+  const it = await open('110_1', ANSWER, 720, <PopupBox name="letter" isBreak />);
   await it.run(5);
+  it.level.at('letter').the(Popup).open();
   await it.tap('restart');
   await it.level.until(() => it.time === '倒计时:300s');
 });

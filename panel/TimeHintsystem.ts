@@ -173,9 +173,8 @@ export class TimeHintsystem extends Component {
   }
 
   restartGame(): void {
-    this.once(this.restart);
+    ListenerManager.getInstance().trigger(ListenerType.RESTART_GAME);
   }
-  private readonly restart = (): void => ListenerManager.getInstance().trigger(ListenerType.RESTART_GAME);
 
   private onhintguide(): void {
     if (!this.isopenguidehint || !this.isshowguidehint || this.timeguideNode.active) return;
