@@ -4,7 +4,7 @@ import { TapLayer } from 'services';
 /** Ripples at every touch that ends on its node, or on something that lies on it, unless nothing could be touched yet. A thumb that holds the phone may rest on the node itself, while the other one plays. */
 export class ShowTapOnRect extends Component {
   override load(): void {
-    this.node.on('touchStart', this.makeRoom, this);
+    this.node.on('touchStart', (touch: Touch) => touch.leaveRoom(), this);
     this.node.on('touchEnd', this.ripple, this);
   }
   private ripple({ point, isEarly, notes }: Touch): void {
@@ -12,9 +12,6 @@ export class ShowTapOnRect extends Component {
     // What lies further out shows no second one.
     notes.ripples = true;
     TapLayer.Ins?.showTap(point);
-  }
-  private makeRoom(touch: Touch): void {
-    if (touch.target === this.node) touch.leavesRoom = true;
   }
 }
 register({ ShowTapOnRect });

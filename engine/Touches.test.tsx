@@ -20,6 +20,16 @@ const scene = (): Node =>
     </node>,
   );
 
+const showPair = (): void => {
+  const top = show(
+    <node name="top">
+      <node name="a" width={10} height={10} />
+      <node name="b" x={50} width={10} height={10} />
+    </node>,
+  );
+  for (const node of top.children) hears(node);
+};
+
 test('the topmost listening node takes the touch, invisible or not, and its ancestors hear of it', () => {
   const root = hears(scene());
   hears(root.at('low'));
@@ -95,13 +105,7 @@ test('an ancestor may take the touch over; a node that is hidden while it is hel
 });
 
 test('a finger on nothing keeps nobody out; one that comes a little early has its turn when the other lifts, a resting palm never', () => {
-  const top = show(
-    <node name="top">
-      <node name="a" width={10} height={10} />
-      <node name="b" x={50} width={10} height={10} />
-    </node>,
-  );
-  for (const node of top.children) hears(node);
+  showPair();
   const put = (kind: 'start' | 'end', x: number, id: number, steps = 1) => {
     game.touches.put(kind, at(x, 0), id);
     for (let i = 0; i < steps; i++) game.step();
@@ -119,14 +123,18 @@ test('a finger on nothing keeps nobody out; one that comes a little early has it
   expect(log).toEqual(['a start', 'a end']);
 });
 
+test('a thumb may rest on bare ground if whoever hears it there says so, but not on what lies there', () => {
+  const root = scene();
+  root.on('touchStart', (touch) => touch.leaveRoom());
+  hears(root.at('low'));
+  game.touches.put('start', at(900, 900), 1);
+  for (const finger of [2, 3]) game.touches.put('start', at(100, 100), finger);
+  game.step();
+  expect(log).toEqual(['low start']);
+});
+
 test('two fingers, where a scene asks for them; a finger whose end got lost begins anew', () => {
-  const top = show(
-    <node name="top">
-      <node name="a" width={10} height={10} />
-      <node name="b" x={50} width={10} height={10} />
-    </node>,
-  );
-  for (const node of top.children) hears(node);
+  showPair();
   game.touches.severalFingers = true;
   game.touches.put('start', { x: 0, y: 0 }, 1);
   game.touches.put('start', { x: 50, y: 0 }, 2);

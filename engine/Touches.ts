@@ -30,9 +30,9 @@ export class Touch {
   readonly notes: Record<string, unknown> = {};
   /** Lifted by the player, or broken off: the system took the finger, or its node was hidden. */
   state: 'held' | 'lifted' | 'broken' = 'held';
-  /** It only steers: other fingers may do something meanwhile. */
+  /** Other fingers may do something meanwhile. */
   leavesRoom = false;
-  /** It came before anything could be touched there. When that has changed, its next movement begins anew, at its first place. */
+  /** It came before anything could be touched there, and holds nothing. When that has changed, its next movement begins anew, at its first place. */
   isEarly = false;
   private isStopped = false;
   private isHushed = false;
@@ -49,6 +49,10 @@ export class Touch {
     this.way = [start];
   }
 
+  /** Lets other fingers in, if it began on the very node that hears this and not on something that lies there: it only steers, or is a thumb that holds the phone. */
+  leaveRoom(): void {
+    if (this.target === this.current) this.leavesRoom = true;
+  }
   /** Ancestors don't hear this event. */
   stop(): void {
     this.isStopped = true;
@@ -151,7 +155,7 @@ export class Touches {
   }
 
   private get isFree(): boolean {
-    return this.severalFingers || ![...this.held.values()].some((touch) => touch && !touch.leavesRoom && !isResting(touch));
+    return this.severalFingers || [...this.held.values()].every((touch) => !touch || touch.leavesRoom || touch.isEarly);
   }
   /** The finger before has let go: the next one's turn. */
   private next(): void {
@@ -196,9 +200,6 @@ export class Touches {
     if (touch.target.isAlive) touch.tell(touch.target, 'cancel');
   }
 }
-
-/** What it lay on has gone, and it has not moved since. */
-const isResting = ({ isEarly, target }: Touch): boolean => isEarly && !target.isActiveInTree;
 
 const topmost = (node: Node, point: Point, outer: Matrix): Node | null => {
   if (!node.isActiveInTree) return null;

@@ -47,3 +47,24 @@ test('below a popup everything stands still, the popup itself goes on, and finge
   pass(1);
   expect(state()[0]).toEqual([120, 6, 120]);
 });
+
+test('of two popups the newer one goes on, and then the other one', () => {
+  const play = show(
+    <node name="play">
+      <node name="letter">
+        <Counts />
+      </node>
+      <node name="hint">
+        <Counts />
+      </node>
+    </node>,
+  );
+  const popups = ['letter', 'hint'].map((name) => play.at(name));
+  for (const popup of popups) game.cover(play, popup);
+  const steps = () => popups.map((popup) => popup.the(Counts).steps);
+  game.step();
+  expect(steps()).toEqual([0, 1]);
+  play.at('hint').active = false;
+  game.step();
+  expect(steps()).toEqual([1, 1]);
+});

@@ -1,10 +1,11 @@
 import type { Node } from './Node';
 
-/** What stands still, by the popup that lies over it. */
+/** What stands still, by the popup that lies over it; the newest one lies over all others. */
 const covered = new Map<Node, Node>();
 
 /** As long as `popup` is shown, nothing moves, counts or ends in a node and all below it. The popup itself may be part of that, and goes on. */
 export const standStill = (node: Node, popup: Node): void => {
+  covered.delete(popup);
   covered.set(popup, node);
 };
 
@@ -19,8 +20,9 @@ export const goOn = (): boolean => {
 };
 
 export const standsStill = (node: Node): boolean => {
-  for (const [popup, still] of covered) if (popup.isActiveInTree && isIn(still, node) && !isIn(popup, node)) return true;
-  return false;
+  let isStill = false;
+  for (const [popup, still] of covered) if (popup.isActiveInTree && isIn(still, node)) isStill = !isIn(popup, node);
+  return isStill;
 };
 
 const isIn = (top: Node, node: Node): boolean => {

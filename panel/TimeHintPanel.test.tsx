@@ -1,3 +1,4 @@
+import { Popup, PopupBox } from 'art/components/ui/Popup';
 import { classNamed, clip, Label, type Markup, type Node, playClip } from 'engine';
 import { LevelCtrl_CommonResult, ListenerManager, ListenerType, Platforms_Android } from 'services';
 import { type Level, openScene } from 'testing';
@@ -297,9 +298,22 @@ test('the hint makes room at the foot of the screen, even on its way in, and the
   expect([hint?.y, finger?.y].map((y = 0) => Math.round(y))).toEqual([-332, -308]);
 });
 
-test('restart brings the level anew', async () => {
-  const it = await open('110_1');
+test('the panel gets dark below a popup of the level, and a hint can be read in front of that', async () => {
+  const it = await open('327_56', ANSWER, 720, <PopupBox name="letter" isBreak />);
+  const lights = () => ['hint', 'titleLayer'].map((piece) => it.level.at(`timehintsystem/${piece}`).opacity);
+  it.emit('ADDHINTLIST', ['先开灯']);
+  it.level.at('letter').the(Popup).open();
+  await it.run(1);
+  expect([await it.hint(), lights()]).toEqual(['先开灯', [75, 255]]);
+  await it.level.tap('letter/panel/close');
+  await it.run(0.5);
+  expect(lights()).toEqual([255, 255]);
+});
+
+test('restart brings the level anew, also while something is read', async () => {
+  const it = await open('110_1', ANSWER, 720, <PopupBox name="letter" isBreak />);
   await it.run(5);
+  it.level.at('letter').the(Popup).open();
   await it.tap('restart');
   await it.level.until(() => it.time === '倒计时:300s');
 });

@@ -1,12 +1,13 @@
 import { FloatButton } from 'art/components/ui/FloatButton';
 import { Popup } from 'art/components/ui/Popup';
 import { CountdownPill } from 'art/components/ui/pills';
-import { type Bubble, Component, Label, link, maybe, tween } from 'engine';
+import { DIMMED } from 'art/components/ui/Veil';
+import { type Bubble, Component, Field, game, Label, link, maybe, type Node, tween } from 'engine';
 import { GameGlobal, LevelCtrl_CommonResult, ListenerManager, ListenerType, VideoManager } from 'services';
 import { answerText, isHelp, NO_ANSWER } from './answer';
 import { showGain, showLeft } from './countdown';
 import { writeHint } from './HintPopup';
-import { CONTROLS, hintAbove } from './places';
+import { hintAbove } from './places';
 import { PANELS, type PanelSpec } from './specs';
 
 /** Seconds for which the finger shows. */
@@ -62,8 +63,6 @@ export class TimeHintsystem extends Component {
   answerbtn = maybe();
 
   private _timeFormat = '';
-  /** How far the hint stands above its usual place. */
-  private raised = 0;
   /** Tells the giver of a free hint that it is used. */
   private useFreeHint: (() => void) | null = null;
 
@@ -109,6 +108,8 @@ export class TimeHintsystem extends Component {
     root?.on(EventType.CLOSESETTIME, this.closesettime, this);
     root?.on('ended', this.closesettime, this);
     root?.on('floor', this.stand, this);
+    root?.on('covers', ({ data }: Bubble<Node>) => data === this.titleLayer?.node || this.shine(DIMMED), this);
+    game.events.on('uncovered', () => this.shine(255), this);
     root?.on('finale', () => tween(this.node).to(0.3, { opacity: 0 }), this);
     root?.on(EventType.UPDATEHINT, this.updatehint, this);
     root?.on(EventType.ADDHINTLIST, this.addhintlist, this);
@@ -116,11 +117,16 @@ export class TimeHintsystem extends Component {
     if (this.spec.isReset) root?.on('next_graph', this.resetTime, this);
   }
 
-  /** The hint and the finger on it go up to make room, while the button may still be on its way in. */
+  /** The hint makes room, though it may still be on its way in, and the finger stays on it. */
   private stand({ data }: Bubble<number>): void {
-    const raised = hintAbove(data) - CONTROLS.hint.y;
-    for (const node of [this.hintbtn, this.timeguideNode]) node.y += raised - this.raised;
-    this.raised = raised;
+    const place = new Field(this.hintbtn, 'y');
+    this.timeguideNode.y += hintAbove(data) - place.own;
+    place.own = hintAbove(data);
+  }
+
+  /** The buttons lie in front of the level's popups, and get dark with all else; the panel's own popup lies in front of them. */
+  private shine(opacity: number): void {
+    for (const piece of this.node.children) if (piece !== this.titleLayer?.node) piece.opacity = opacity;
   }
 
   private checkAnswer(): void {
@@ -167,9 +173,8 @@ export class TimeHintsystem extends Component {
   }
 
   restartGame(): void {
-    this.once(this.restart);
+    ListenerManager.getInstance().trigger(ListenerType.RESTART_GAME);
   }
-  private readonly restart = (): void => ListenerManager.getInstance().trigger(ListenerType.RESTART_GAME);
 
   private onhintguide(): void {
     if (!this.isopenguidehint || !this.isshowguidehint || this.timeguideNode.active) return;

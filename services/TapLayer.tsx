@@ -5,7 +5,7 @@ import { build, Component, NodePool, type Point, register, Sprite, tween } from 
 const ring = (width: number, colour: string, more = ''): string => `<circle r="46" fill="none" stroke="${colour}" stroke-width="${width}" ${more}/>`;
 const ripple = picture(ring(12, ROLE.bar, 'stroke-opacity=".25"') + ring(7, '#ffffff'));
 
-/** Shows where a finger has tapped: two rings, one after the other. It hears no touches itself, or a thumb that rests on bare ground would keep all others out. */
+/** Shows where a finger has tapped: two rings, one after the other. */
 export class TapLayer extends Component {
   private static _instance: TapLayer | null = null;
   static get Ins(): TapLayer | null {

@@ -1,11 +1,10 @@
 import { type Entrance, enter, leave } from 'art/components/ui/entrance';
-import { Component, keepTouches, maybe, type Node, stopTweens, tween } from 'engine';
+import { DIM } from 'art/components/ui/Veil';
+import { Component, maybe, type Node, Shield, stopTweens, tween } from 'engine';
 import { AudioManager } from 'services';
 import { ignoreDoubleTap } from './Lull';
 
 const STYLES = { moveTo: 'move', scaleTo: 'scale', fadeTo: 'fade' } as const satisfies Record<string, Entrance>;
-/** How dark a popup makes what lies below it. */
-export const DIM = 180;
 
 /** A popup or a screen that comes with an entrance, each time it is shown. */
 export class BaseLayer extends Component {
@@ -22,7 +21,7 @@ export class BaseLayer extends Component {
   override preload(): void {
     this.animationNode ??= this.node.at('panel');
     this.block = this.node.child('block');
-    if (this.block) keepTouches(this.node, this);
+    if (this.block) this.node.attach(Shield);
   }
   override enable(): void {
     ignoreDoubleTap();

@@ -1,4 +1,4 @@
-import { Align, Cover, type Markup } from 'engine';
+import { Align, type Markup, Shield } from 'engine';
 import { TapLayer } from 'services';
 import { FullScreen } from './FullScreen';
 import { FloatManager } from './feedback/FloatManager';
@@ -32,7 +32,7 @@ export const mainScene = (): Markup => (
     <WaitingUI />
     <node name="lull" active={false}>
       <FullScreen />
-      <Cover />
+      <Shield />
       <Lull />
     </node>
     <node name="tap">

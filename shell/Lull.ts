@@ -1,14 +1,14 @@
 import { Component, game } from 'engine';
 import { ListenerManager, ListenerType } from 'services';
 
-/** Seconds. */
+/** Seconds within which a second tap belongs to the first. */
 export const LULL = 0.3;
 
 /** Keeps fingers away for a moment; its node lies over everything. */
 export class Lull extends Component {
-  /** Who taps a button twice wants one video. */
+  /** Who taps a button twice wants one video, and the button may mean something else when its reward has come. */
   override filled(): void {
-    ListenerManager.getInstance().register(ListenerType.VIDEO_BEGINS, this, this.begin);
+    for (const type of [ListenerType.VIDEO_BEGINS, ListenerType.VIDEO_ENDS]) ListenerManager.getInstance().register(type, this, this.begin);
   }
   begin(): void {
     this.node.active = true;

@@ -3,7 +3,7 @@ import { Veil } from 'art/components/ui/Veil';
 import { ROLE, TONES } from 'art/palette';
 import { picture } from 'art/pictures';
 import { box } from 'art/svg';
-import { Cover, Label, type Markup, Sprite } from 'engine';
+import { Label, type Markup, Shield, Sprite } from 'engine';
 import { WaitingLayer } from 'services';
 import { FullScreen } from './FullScreen';
 
@@ -14,7 +14,7 @@ const filling = picture(box(-214, -10, 428, 20, TONES.yellow.base, 10));
 export const WaitingUI = (): Markup => (
   <node name="WaitingUI" active={false}>
     <FullScreen />
-    <Cover />
+    <Shield />
     <WaitingLayer fillSprite="./fill" lbl_tips="./tips" />
     <Veil opacity={220} />
     <Label name="tips" size={TYPE.body} y={60} />

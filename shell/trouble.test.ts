@@ -173,6 +173,9 @@ test('the second half of a double tap changes nothing on what has just come', as
   await tapTwice('Canvas/level/back');
   expect([guest.sees('Canvas/PreStartUI'), guest.find('Canvas/settingLayer')]).toEqual([true, null]);
   await guest.enter('544_1');
+  // It is as if one video had been watched.
+  await tapTwice('Canvas/game/top/addtime');
+  expect(guest.texts.filter((text) => /^时间:4\d\ds$/.test(text))).toHaveLength(1);
   await win(guest);
   await tapTwice('Canvas/game/resultLayer/panel/body/normal');
   expect([guest.sees('Canvas/game/boxLayer'), JSON.parse(guest.stored.Find ?? '').key]).toEqual([true, 0]);

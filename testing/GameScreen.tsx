@@ -1,4 +1,4 @@
-import { type Bubble, build, Component, game, Label, link, type Markup, type Node, register } from 'engine';
+import { type Bubble, build, Component, game, Label, link, type Markup, type Node, register, Shield } from 'engine';
 import { TimeHintsystem } from 'panel/TimeHintsystem';
 import { GameData, GameGlobal, ListenerManager, ListenerType, PrefabManager, placeLevel } from 'services';
 import { FloatManager } from 'shell/feedback/FloatManager';
@@ -22,6 +22,8 @@ export class Game extends Component {
   /** Ends when the level is there, or can't be had. */
   opening: Promise<void> = Promise.resolve();
   private popup: Node | null = null;
+  /** The last picture has begun: the game has written down a win. */
+  private isWon = false;
 
   override load(): void {
     const bus = ListenerManager.getInstance();
@@ -30,6 +32,7 @@ export class Game extends Component {
     bus.register(ListenerType.RESTART_GAME, this, () => this.once(this.restart));
     this.ownBar.node.on('timeover', this.timeIsUp, this);
     this.node.on('task', ({ data }: Bubble<string>) => Object.assign(this.titleLabel, { text: data }), this);
+    this.node.on('finale', () => Object.assign(this, { isWon: true }), this);
     this.node.on('lost', ({ data }: Bubble<Node[]>) => this.lost.push(...data.map(pathOf)), this);
     // Once awake, the frame belongs to what was there before the level.
     this.ownBar.begin(this.node);
@@ -44,7 +47,7 @@ export class Game extends Component {
   override enable(): void {
     const entry = GameGlobal.currLevelData;
     if (!entry) return;
-    this.result = null;
+    Object.assign(this, { result: null, isWon: false });
     this.titleLabel.text = entry.level;
     this.top.active = this.isFramed;
     this.opening = PrefabManager.getLevelPrefab(entry, this.place, () => {});
@@ -85,15 +88,22 @@ export class Game extends Component {
   private end(result: Result, popup: string): void {
     if (this.result) return;
     this.result = result;
+    if (result === 'lost' && this.isWon) throw new Error('Its last picture counts as a win, and then it is lost');
     const { width, height } = game.screen;
-    this.popup = this.node.add(build(<node name={popup} width={width} height={height} />));
-    this.popup.on('touchStart', (touch) => touch.stop());
+    this.popup = this.node.add(
+      build(
+        <node name={popup} width={width} height={height}>
+          <Shield />
+        </node>,
+      ),
+    );
   }
 }
 /** Its notices rise here too. No rewards fly, so it keeps none at hand. */
 class Notices extends FloatManager {
   override start(): void {}
 }
+/** All of its frame is awake at first, the shield too: what that brings is not left behind by a level. */
 export const gameScreen = (): Node => {
   register({ Game });
   const { width, height } = game.screen;
@@ -101,7 +111,7 @@ export const gameScreen = (): Node => {
     <node name="Canvas" x={width / 2} y={height / 2} width={width} height={height}>
       <node name="game" width={width} height={height}>
         <Game levelContent="./levelContent" titleLabel="./titleLabel" top="./top" ownBar="./bottom" />
-        <Aside pieces={['./top', './titleLabel', './bottom']} cover="./blocked" />
+        <Aside pieces={['./top', './titleLabel', './bottom']} shield="./blocked" />
         <node name="levelContent" />
         <OwnFoot />
         <Top />

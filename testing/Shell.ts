@@ -1,4 +1,4 @@
-import { game, type Node } from 'engine';
+import { game, type Markup, type Node } from 'engine';
 import { levels } from 'levels';
 import { edition, type LevelBundle, type LoadLevel, levelEntry, PopularLevelConfig, registerLevels } from 'services';
 import { levelItem } from 'shell/list/levelItem';
@@ -82,4 +82,11 @@ export const openShell = ({ player, plays, parts = {}, bonus = [], ...around }: 
   openGame();
   Object.assign(edition, usual);
   return new Guest(records, player);
+};
+
+/** The whole game, with this scene as its first level, and somebody who has gone there. */
+export const playInShell = async (scene: Markup): Promise<Guest> => {
+  const guest = openShell({ plays: { '544_1': { scene, sounds: {} } } });
+  await guest.enter('544_1');
+  return guest;
 };

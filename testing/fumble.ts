@@ -1,3 +1,4 @@
+import { Popup } from 'art/components/ui/Popup';
 import { type Bubble, game, middle, type Node, type Point, standsStill } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
 import { InputGate } from 'kits/story/InputGate';
@@ -78,6 +79,9 @@ export const lift = async (fingers: readonly Finger[]): Promise<void> => {
   for (const finger of fingers) await finger.lift();
 };
 
-/** The level has ended, lies below a popup, or waits for the next touch and nothing hangs in the air. */
+const hasWayOut = (level: Level): boolean => level.root.all(Popup).some(({ closeButton }) => closeButton && spotOn(closeButton));
+
+/** The level has ended, lies below a popup that can be closed, or waits for the next touch and nothing hangs in the air. */
 export const goesOn = (level: Level): boolean =>
-  level.result !== null || standsStill(level.root) || (isOpen(level) && !level.root.all(Draggable).some(({ isLifted }) => isLifted));
+  level.result !== null ||
+  (standsStill(level.root) ? hasWayOut(level) : isOpen(level) && !level.root.all(Draggable).some(({ isLifted }) => isLifted));

@@ -36,6 +36,13 @@ describe('a level', () => {
   });
 });
 
+test('a level that is lost after its last picture is told, as the game has counted a win', async () => {
+  const level = await openScene(<node name="stage" />);
+  level.root.bubble('finale', null);
+  ListenerManager.getInstance().trigger(ListenerType.FAIL_LAYER);
+  expect(problems.splice(0)).toEqual([expect.stringContaining('counts as a win')]);
+});
+
 /** Writes down the touches of its node. */
 class Feeler extends Component {
   override load(): void {

@@ -66,8 +66,8 @@ export const pauses = (phrase = ''): boolean => /[，。！？；：…][”’�
 export const phrased = (text: string, size: number, width: number): string[] => {
   const lines = broken(text, size, width);
   if (lines.length !== 2 || text.includes('\n')) return lines;
-  const units = [...text.matchAll(UNITS)].map(([unit]) => unit);
-  const ways = units.slice(0, -1).flatMap((unit, i) => (pauses(unit) ? [[units.slice(0, i + 1).join(''), units.slice(i + 1).join('')]] : []));
+  const ends = [...text.matchAll(UNITS)].flatMap(({ 0: unit, index }) => (pauses(unit) ? index + unit.length : []));
+  const ways = ends.filter((end) => end < text.length).map((end) => [text.slice(0, end), text.slice(end)]);
   const [best] = ways.sort((one, two) => widest(one, size) - widest(two, size));
   return best && widest(best, size) <= width ? best : lines;
 };

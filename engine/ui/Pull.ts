@@ -67,7 +67,7 @@ export class Pull {
     return this.finger?.state === 'held';
   }
   private meet(touch: Touch): void {
-    if (touch.target === this.view.node) touch.leavesRoom = true;
+    touch.leaveRoom();
     Object.assign(this, { finger: touch, isOn: false, moved: 0, speed: 0 });
   }
 

@@ -22,7 +22,7 @@ export class Swipes extends Component {
 
   private touch(touch: Touch): void {
     // Thumbs take turns, and one may hold the phone.
-    if (touch.target === this.node) touch.leavesRoom = true;
+    touch.leaveRoom();
     this.finger = inputOf(this.node).isOpen ? touch : null;
   }
   private feel(touch: Touch): void {

@@ -53,7 +53,7 @@ export class Steered extends Component {
   }
 
   private readonly take = (touch: Touch): void => {
-    touch.leavesRoom = true;
+    touch.leaveRoom();
     if (!this.enabled || !inputOf(this.node).isOpen) return;
     this.finger = touch;
     void AudioManager.playEffect(AudioManager.audioName.BUTTON);

@@ -74,7 +74,7 @@ export class LevelCtrl_327_4 extends StoryLevel {
 
   /** Two thumbs play: one may still lie on its button when the other one comes. */
   private press(button: Node, touch: Touch): void {
-    touch.leavesRoom = true;
+    touch.leaveRoom();
     void this.clip(button.at('ware'), 'jelly');
   }
   private onClickBtn(type: number): void {

@@ -132,7 +132,7 @@ export class lv516_52_LevelCtrl extends StoryLevel {
   /** All that can be seen of a tap is there in the same frame. */
   private clickpruritus(thumb: Touch): void {
     if (!this.input.isOpen || this.isgameover) return;
-    thumb.leavesRoom = true;
+    thumb.leaveRoom();
     this.tellPanel('SWITCHGUIDEHINT', true);
     this.sound('button');
     this.taps += 1;

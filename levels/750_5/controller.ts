@@ -91,7 +91,7 @@ export class lv750_5_LevelCtrl extends StoryLevel {
 
   private TouchStart(touch: Touch): void {
     // One thumb may hold the phone.
-    touch.leavesRoom = true;
+    touch.leaveRoom();
     if (!this.input.isOpen || !this.find('pair').the(Pair).swap()) return;
     this.hideGuide();
     this.sound('lv516_change_role');

@@ -3,7 +3,8 @@ import { Drawn } from 'art/components/ui/Drawn';
 import { icon } from 'art/components/ui/glyphs';
 import { Rays } from 'art/components/ui/Rays';
 import { Treasure } from 'art/components/ui/Treasure';
-import { Button, build, ClipPlayer, Component, Label, type Markup, type NodeFields, playClip, tween } from 'engine';
+import { UIAni_Rotate } from 'behaviours/loops';
+import { Button, build, Component, Label, type Markup, type NodeFields, playClip, tween } from 'engine';
 import { AudioManager } from 'services';
 
 export interface Prize {
@@ -27,7 +28,7 @@ export class Box extends Component {
     const shown = build(
       <node scale={0}>
         <Rays r={96}>
-          <ClipPlayer usual="turn" auto />
+          <UIAni_Rotate />
         </Rays>
         <Drawn art={icon(SIGNS[kind], 92)} y={14} />
         <Label text={`x${amount}`} size={TYPE.body} outline={0x4a3560} y={-50} />

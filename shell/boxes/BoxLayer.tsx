@@ -9,7 +9,6 @@ import { UIAni_Rotate } from 'behaviours/loops';
 import { ClipPlayer, clip, Label, link, type Markup, tween } from 'engine';
 import { GameData, ListenerManager, ListenerType, owe, VideoManager } from 'services';
 import { BaseLayer } from 'shell/BaseLayer';
-import { ignoreDoubleTap } from 'shell/Lull';
 import { afterRewards } from 'shell/leaveLevel';
 import { PopupLayer } from 'shell/PopupLayer';
 
@@ -51,7 +50,6 @@ class BoxLayer extends BaseLayer {
     // Nobody has to open it now: there is a way back below.
     this.btn_open.y = this.btn_video.y;
     this.btn_continue.active = true;
-    ignoreDoubleTap();
   };
   private onClickOpen(): void {
     GameData.addKey(-NEEDED);

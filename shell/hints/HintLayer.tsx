@@ -2,10 +2,11 @@ import { Figure } from 'art/components';
 import { CaptionButton } from 'art/components/ui/CaptionButton';
 import { INK, TYPE } from 'art/components/ui/caption';
 import { PopupPanel } from 'art/components/ui/PopupPanel';
+import { DIM } from 'art/components/ui/Veil';
 import { Label, link, type Markup } from 'engine';
 import { answerText, isHelp } from 'panel/answer';
 import { boughtHints, GameGlobal, type HintProgress, ListenerManager, ListenerType, saveBoughtHints, Utils, VideoManager } from 'services';
-import { BaseLayer, DIM } from 'shell/BaseLayer';
+import { BaseLayer } from 'shell/BaseLayer';
 import { Cast } from 'shell/Cast';
 import { PopupLayer } from 'shell/PopupLayer';
 

@@ -1,7 +1,7 @@
 import { Thing } from 'art/components/Thing';
 import { LevelRoot } from 'kits/story/LevelRoot';
 import { StoryLevel } from 'kits/story/StoryLevel';
-import { openShell } from 'testing/Shell';
+import { playInShell } from 'testing/Shell';
 import { expect, test } from 'vitest';
 
 class Shown extends StoryLevel {
@@ -22,8 +22,7 @@ test.each([
       <Thing name="door" of="door" />
     </LevelRoot>
   );
-  const guest = openShell({ plays: { '544_1': { scene, sounds: {} } } });
-  await guest.enter('544_1');
+  const guest = await playInShell(scene);
   let told = 0;
   guest.at(LEVEL).on('SWITCHGUIDEHINT', () => void told++);
   await guest.tap(hint);

@@ -2,19 +2,16 @@ import { BottomBar } from 'art/components/ui/BottomBar';
 import { TYPE } from 'art/components/ui/caption';
 import { GuideHand } from 'art/components/ui/GuideHand';
 import { RoundButton } from 'art/components/ui/RoundButton';
-import { Valance } from 'art/components/ui/TitleBar';
-import { Align, Label, type Markup, PageView, Sprite } from 'engine';
-import { FullScreen } from 'shell/FullScreen';
+import { Align, Label, type Markup, PageView } from 'engine';
 import { GiftButton } from 'shell/gifts/GiftButton';
 import { getOnlinerewards as OnlineGift } from 'shell/gifts/TimedGift';
 import { Level } from './Level';
+import { ListScreen } from './ListScreen';
 import { Pages } from './Pages';
-import { wallpaper } from './wallpaper';
 
 /** All levels, page by page. */
 export const LevelList = (): Markup => (
-  <node name="level" active={false}>
-    <FullScreen />
+  <ListScreen name="level">
     <Level
       animationState="fadeTo"
       animationNode="./view"
@@ -24,7 +21,6 @@ export const LevelList = (): Markup => (
       rightbtn="./foot/bar/right"
       backbtn="./back"
     />
-    <Sprite picture={wallpaper} kind="sliced" borders={[2, 8, 2, 8]} keepsSize width={770} height={2400} />
     <node name="view" width={720}>
       <Align top={110} bottom={150} />
       <PageView content="./content" />
@@ -43,12 +39,5 @@ export const LevelList = (): Markup => (
         </GiftButton>
       </BottomBar>
     </node>
-    <node name="head">
-      <Align top={0} />
-      <Valance />
-    </node>
-    <RoundButton name="back" icon="home" x={304}>
-      <Align top={14} />
-    </RoundButton>
-  </node>
+  </ListScreen>
 );

@@ -27,7 +27,7 @@ export class levelItem extends Component {
   override load(): void {
     this.node.on('tap', this.onClick, this);
     // The thumb that holds the phone may lie here, while the other hand turns the pages.
-    this.node.on('touchStart', (touch: Touch) => Object.assign(touch, { leavesRoom: true }), this);
+    this.node.on('touchStart', (touch: Touch) => touch.leaveRoom(), this);
     this.node.at('icon').attach(LevelIcon, { of: this.entry.iconUrl });
   }
   override enable(): void {

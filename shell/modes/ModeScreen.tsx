@@ -1,14 +1,11 @@
 import { BottomBar } from 'art/components/ui/BottomBar';
 import { CaptionButton } from 'art/components/ui/CaptionButton';
 import { Drawn } from 'art/components/ui/Drawn';
-import { RoundButton } from 'art/components/ui/RoundButton';
-import { Valance } from 'art/components/ui/TitleBar';
 import { ROLE } from 'art/palette';
 import { dot } from 'art/svg';
-import { Align, type Markup, ScrollView, Sprite } from 'engine';
+import { Align, type Markup, ScrollView } from 'engine';
 import { GameData, LevelModeName } from 'services';
-import { FullScreen } from 'shell/FullScreen';
-import { wallpaper } from 'shell/list/wallpaper';
+import { ListScreen } from 'shell/list/ListScreen';
 import { SignInButton } from 'shell/signIn/SignInButton';
 import { Main } from './Main';
 import { ModeBtnFadeEff } from './ModeBtnFadeEff';
@@ -34,10 +31,8 @@ const Posters = (): Markup => {
 };
 
 export const ModeScreen = (): Markup => (
-  <node name="main" active={false}>
-    <FullScreen />
+  <ListScreen name="main">
     <Main animationState="fadeTo" animationNode="./modes" btn_fragment="./foot/bar/fragment" dot="./foot/bar/fragment/dot" btn_back="./back" />
-    <Sprite picture={wallpaper} kind="sliced" borders={[2, 8, 2, 8]} keepsSize width={770} height={2400} />
     <node name="modes" width={720}>
       <Align top={170} bottom={170} />
       <ScrollView axis="y" content="./layout" />
@@ -53,12 +48,5 @@ export const ModeScreen = (): Markup => (
         </CaptionButton>
       </BottomBar>
     </node>
-    <node name="head">
-      <Align top={0} />
-      <Valance />
-    </node>
-    <RoundButton name="back" icon="home" x={304}>
-      <Align top={14} />
-    </RoundButton>
-  </node>
+  </ListScreen>
 );

@@ -2,7 +2,7 @@ import { INK } from 'art/components/ui/caption';
 import { FloatButton } from 'art/components/ui/FloatButton';
 import { CountdownPill } from 'art/components/ui/pills';
 import { HEAD, TitleBar } from 'art/components/ui/TitleBar';
-import { Align, Cover, Label, type Markup } from 'engine';
+import { Align, Label, type Markup, Shield } from 'engine';
 import { CONTROLS } from 'panel/places';
 import { StageUnits } from 'panel/StageUnits';
 import { Footing } from 'services/placeLevel';
@@ -58,6 +58,6 @@ export const Task = (): Markup => (
 export const Blocked = ({ active = false }): Markup => (
   <node name="blocked" active={active}>
     <FullScreen />
-    <Cover />
+    <Shield />
   </node>
 );

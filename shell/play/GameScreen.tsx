@@ -1,20 +1,18 @@
 import { Curtains } from 'art/components/ui/Curtains';
 import { Logo } from 'art/components/ui/Logo';
 import { Tick } from 'art/components/ui/marks';
-import { Align, Cover, type Markup } from 'engine';
+import { Align, type Markup, Shield } from 'engine';
 import { StageUnits } from 'panel/StageUnits';
 import { Aside } from './Aside';
 import { Blocked, OwnFoot, Task, Top } from './Frame';
 import { Game } from './Game';
 import { LevelPopups } from './LevelPopups';
 import { LogoTaps } from './LogoTaps';
-import { Shade } from './Shade';
 
 /** Where levels are played. They find their way by the names of these nodes, and count in canvas units. */
 export const GameScreen = (): Markup => (
   <node name="game" active={false} width={1080}>
     <Align left={0} right={0} top={0} bottom={0} />
-    <Shade pieces={['./top', './titleLabel']} />
     <Game
       levelContent="./levelContent"
       curtain="./curtain"
@@ -25,7 +23,7 @@ export const GameScreen = (): Markup => (
       blockEventNode="./blocked"
     />
     <LogoTaps logo="./logo" />
-    <Aside pieces={['./top', './titleLabel', './bottom']} cover="./blocked" />
+    <Aside pieces={['./top', './titleLabel', './bottom']} shield="./blocked" />
     <LevelPopups
       ownBar="./bottom"
       levelContent="./levelContent"
@@ -39,7 +37,7 @@ export const GameScreen = (): Markup => (
     <OwnFoot />
     <Curtains name="curtain" active={false} w={720} h={1760} width={720} height={1760}>
       <StageUnits />
-      <Cover />
+      <Shield />
     </Curtains>
     <Top />
     <Task />

@@ -1,4 +1,4 @@
-import { type Bubble, build, Component, game, link, links, type Markup } from 'engine';
+import { build, Component, game, link, links, type Markup } from 'engine';
 import { ListenerManager, ListenerType, recordWin, type Win } from 'services';
 import { BaseLayer } from 'shell/BaseLayer';
 import { popularLevelLayer } from 'shell/bonus/PopularLevelLayer';
@@ -32,7 +32,7 @@ export class LevelPopups extends Component {
     const bus = ListenerManager.getInstance();
     bus.register(ListenerType.LEVEL_WON, this, () => this.isRunning && this.countWin());
     // Nobody has to stay for the whole last picture.
-    this.node.on('finale', (_: Bubble) => this.countWin(), this);
+    this.node.on('finale', this.countWin, this);
     bus.register(ListenerType.SUCCESS_LAYER, this, this.showResultLayer);
     bus.register(ListenerType.FAIL_LAYER, this, () => this.showLoss(failLayer()));
     bus.register(ListenerType.OPENTITLELAYER, this, this.showOpenTitleLayer);

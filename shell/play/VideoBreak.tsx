@@ -6,6 +6,7 @@ import { LULL } from 'shell/Lull';
 class VideoBreak extends Component {
   override load(): void {
     ListenerManager.getInstance().register(ListenerType.VIDEO_ENDS, this, this.end);
+    // The second half of a double tap is no return.
     this.once(() => game.touches.everywhere.on('start', this.end, this), LULL);
   }
   override disable(): void {

@@ -1,7 +1,7 @@
 import { Thing } from 'art/components/Thing';
 import { LevelRoot } from 'kits/story/LevelRoot';
 import { StoryLevel } from 'kits/story/StoryLevel';
-import { openShell } from 'testing/Shell';
+import { playInShell } from 'testing/Shell';
 import { expect, test } from 'vitest';
 
 /** Won by one tap, but the party afterwards takes longer than the clock has left. */
@@ -20,8 +20,7 @@ const scene = (
 );
 
 test('what is won stays won: no clock ends it, and no break starts one again', async () => {
-  const guest = openShell({ plays: { '544_1': { scene, sounds: {} } } });
-  await guest.enter('544_1');
+  const guest = await playInShell(scene);
   await guest.run({ seconds: 290 });
   await guest.tap('Canvas/game/levelContent/party/door');
   await guest.tap('Canvas/game/top/bar/title/exit');
@@ -35,8 +34,7 @@ test.each([
   ['the pause', 'Canvas/game/top/bar/title/exit', 'Canvas/game/exitLayer/panel/close'],
   ['a hint', 'Canvas/game/bottom/hint', 'Canvas/game/titleLayer/panel/ok'],
 ])('behind %s the level waits, as long as it takes', async (_, opens, closes) => {
-  const guest = openShell({ plays: { '544_1': { scene, sounds: {} } } });
-  await guest.enter('544_1');
+  const guest = await playInShell(scene);
   await guest.tap('Canvas/game/levelContent/party/door');
   await guest.tap(opens);
   await guest.run({ seconds: 400 });
@@ -61,8 +59,7 @@ test.each(['top/restart', 'top/bar/title/jump', 'bottom/hint'])('who taps the la
       <Thing name="door" of="door" />
     </LevelRoot>
   );
-  const guest = openShell({ plays: { '544_1': { scene: picture, sounds: {} } } });
-  await guest.enter('544_1');
+  const guest = await playInShell(picture);
   const place = guest.place(`Canvas/game/${button}`);
   await guest.tap('Canvas/game/levelContent/picture/door');
   await guest.run({ seconds: 1 });
@@ -89,8 +86,7 @@ test('seconds that are bought while the last move is still being answered count'
       <Thing name="door" of="door" />
     </LevelRoot>
   );
-  const guest = openShell({ plays: { '544_1': { scene: answers, sounds: {} } } });
-  await guest.enter('544_1');
+  const guest = await playInShell(answers);
   await guest.run({ seconds: 290 });
   await guest.tap('Canvas/game/levelContent/answers/door');
   await guest.run({ seconds: 11 });
@@ -101,7 +97,6 @@ test('seconds that are bought while the last move is still being answered count'
 });
 
 test('who does nothing runs out of time', async () => {
-  const guest = openShell({ plays: { '544_1': { scene, sounds: {} } } });
-  await guest.enter('544_1');
+  const guest = await playInShell(scene);
   await guest.until('Canvas/game/timeoverLayer', { within: 301 });
 });

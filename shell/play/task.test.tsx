@@ -1,7 +1,7 @@
 import { Thing } from 'art/components/Thing';
 import { LevelRoot } from 'kits/story/LevelRoot';
 import { StoryLevel } from 'kits/story/StoryLevel';
-import { openShell } from 'testing/Shell';
+import { playInShell } from 'testing/Shell';
 import { expect, test } from 'vitest';
 
 class TwoTasks extends StoryLevel {
@@ -19,8 +19,7 @@ const scene = (
 );
 
 test('a level writes its own tasks on the bar, also at the second try', async () => {
-  const guest = openShell({ plays: { '544_1': { scene, sounds: {} } } });
-  await guest.enter('544_1');
+  const guest = await playInShell(scene);
   for (const _ of ['first', 'second']) {
     await guest.until(() => guest.texts.includes('先敲门'));
     await guest.tap('Canvas/game/levelContent/tasks/door');

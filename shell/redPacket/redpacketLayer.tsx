@@ -9,7 +9,8 @@ import { icon } from 'art/components/ui/glyphs';
 import { Ribbon } from 'art/components/ui/PopupPanel';
 import { QuietButton } from 'art/components/ui/QuietButton';
 import { Rays } from 'art/components/ui/Rays';
-import { ClipPlayer, Label, link, type Markup, Particles, playClip, Sprite, tween } from 'engine';
+import { UIAni_Rotate } from 'behaviours/loops';
+import { Label, link, type Markup, Particles, playClip, Sprite, tween } from 'engine';
 import { AudioManager, owe, pay } from 'services';
 import { BaseLayer } from 'shell/BaseLayer';
 import { FloatManager } from 'shell/feedback/FloatManager';
@@ -175,7 +176,7 @@ export const redpacketLayer = (): Markup => (
     <node name="panel">
       <Sprite picture={ground} kind="sliced" borders={[2, 2, 2, 2]} keepsSize width={728} height={2400} />
       <Rays r={1100} tone="coral" y={20}>
-        <ClipPlayer usual="turn" auto />
+        <UIAni_Rotate />
       </Rays>
       <Intro />
       <Label name="Go" text="开抢！" size={150} outline={0x8c1b42} outlineWidth={14} color={0xffe985} active={false} />

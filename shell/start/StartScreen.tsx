@@ -5,7 +5,8 @@ import { RoundButton } from 'art/components/ui/RoundButton';
 import { TONES } from 'art/palette';
 import { picture } from 'art/pictures';
 import { box } from 'art/svg';
-import { Align, ClipPlayer, type Markup, Sprite } from 'engine';
+import { UIAni_Breathe } from 'behaviours/loops';
+import { Align, type Markup, Sprite } from 'engine';
 import { GameData } from 'services';
 import { FullScreen } from 'shell/FullScreen';
 import { FlyingGift } from 'shell/gifts/FlyingGift';
@@ -27,15 +28,13 @@ export const StartScreen = (): Markup => (
     <FullScreen />
     <PreStartUI btn_start="./start" btn_setting="./setting" curtain="./theatre/curtain" />
     <Sprite picture={wall} kind="sliced" borders={[2, 2, 2, 2]} keepsSize width={728} height={2400} />
-    <Rays r={1100} tone="violet" y={220}>
-      <ClipPlayer usual="turn" />
-    </Rays>
+    <Rays r={1100} tone="violet" y={220} />
     <Sprite picture={hallFloor} y={-290} />
     <Theatre name="theatre" y={-344} />
     <Logo name="logo" y={344} size={160} />
     <CaptionButton name="start" caption="开始游戏" icon="play" w={344} h={122}>
       <Align bottom={FOOT} />
-      <ClipPlayer usual="pulse" auto />
+      <UIAni_Breathe />
     </CaptionButton>
     {!GameData.isclassifymode && (
       <SignInButton name="sign" x={-262}>

@@ -1,9 +1,7 @@
-import { Component, keepTouches, link, type Markup, maybe, stopTweens, tween } from 'engine';
+import { Component, link, type Markup, maybe, Shield, stopTweens, tween } from 'engine';
 import { enter, leave } from './entrance';
 import { type PanelPlan, PopupPanel } from './PopupPanel';
-import { Veil } from './Veil';
-
-const DIM = 180;
+import { DIM, Veil } from './Veil';
 
 /** Shows a panel over the darkened place, and takes it away again. Nothing below it can be touched meanwhile. */
 export class Popup extends Component {
@@ -17,7 +15,7 @@ export class Popup extends Component {
 
   override load(): void {
     // A tap beside the panel is no move in the play below it.
-    keepTouches(this.node, this);
+    this.node.attach(Shield);
     this.closeButton?.on('tap', () => this.isComing || this.close(), this);
   }
   override enable(): void {

@@ -7,10 +7,13 @@ import { print, TYPE } from './caption';
 import { type IconName, icon } from './glyphs';
 import { live } from './live';
 
+/** What the stopwatch and the round ends of a countdown take. */
+const WATCH = 73;
+
 /** The time left; red for the last seconds. */
 export const CountdownPill = live({ text: '', hurry: false, w: 208 }, ({ text, hurry, w }) => {
   // Whoever has bought a lot of time counts in thousands.
-  const size = Math.min(TYPE.small - 2, (w - 73) / textWidth(text || ' ', 1));
+  const size = Math.min(TYPE.small - 2, (w - WATCH) / textWidth(text || ' ', 1));
   const back = hurry ? box(-w / 2, -27, w, 54, TONES.red.base, 27) : box(-w / 2, -27, w, 54, ROLE.bar, 27, 'opacity=".74"');
   return (
     back +

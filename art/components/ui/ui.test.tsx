@@ -1,4 +1,5 @@
-import { type Box, build, clone, distance, game, Label, type Markup, meets, type Node, overlap, type Point } from 'engine';
+import { type Box, clone, distance, game, Label, type Markup, meets, type Node, overlap, type Point } from 'engine';
+import { show as add, run, settled } from 'testing/small';
 import { expect, test } from 'vitest';
 import { Figure } from '../Figure';
 import { CaptionButton } from './CaptionButton';
@@ -8,19 +9,13 @@ import { GuideHand } from './GuideHand';
 import { Popup, PopupBox } from './Popup';
 import { SpeechBubble } from './SpeechBubble';
 
-/** A stage 720 wide, as levels have it. */
+/** On a stage 720 wide, as levels have it. */
 const show = (scene: Markup): Node =>
-  game.root.add(
-    build(
-      <node name="stage" x={540} y={960} scale={1.5}>
-        {scene}
-      </node>,
-    ),
+  add(
+    <node name="stage" x={540} y={960} scale={1.5}>
+      {scene}
+    </node>,
   );
-const run = (seconds: number): void => {
-  for (let i = 0; i < seconds * 60; i++) game.step();
-};
-const settled = (): Promise<void> => new Promise((resolve) => setTimeout(resolve));
 const tap = (point: Point): void => {
   game.touches.put('start', point);
   run(0.1);
