@@ -116,7 +116,7 @@ export abstract class FindLevel extends StoryLevel {
       const answer = (touch: Touch): void => {
         if (touch.target !== feltAt(node) || node.components.some(isStillToFind)) return;
         touch.stop();
-        void this.perform(answers.next(name) ?? []);
+        void this.reply(answers.next(name) ?? []);
       };
       onTap(node, this, answer, { sound: '' });
     }

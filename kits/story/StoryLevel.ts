@@ -47,7 +47,7 @@ export interface Finale extends Omit<Shot, 'without'> {
 /** Seconds from the end to the mark, at the least. */
 const SOON = 0.2;
 
-/** Seconds for which one still sees what somebody felt at a wrong try. */
+/** Seconds for which one still sees what somebody felt at a try that changed nothing. */
 const FELT = 0.8;
 
 /** What a level tells its timer and hints. */
@@ -161,12 +161,15 @@ export abstract class StoryLevel extends Component {
     if (this.answers?.rows !== this.wrongTries) this.answers = new InTurn(this.wrongTries);
     const answer = this.answers.next(this.find(what).name, this.find(on).name);
     this.stir('wrong', this.find(on));
-    if (answer) {
-      const cues = this.stillThere([answer].flat());
-      const calm = this.feelings.keep(cues, (who) => this.find(who));
-      await this.perform(cues);
-      this.once(calm, FELT);
-    } else if (on !== what && this.find(on).get(Drawing)) void playClip(this.find(on), 'shake');
+    if (answer) await this.reply(answer);
+    else if (on !== what && this.find(on).get(Drawing)) void playClip(this.find(on), 'shake');
+  }
+  /** Plays a reaction that changes nothing: whoever only feels otherwise is soon as before. */
+  protected async reply(reaction: Reaction | Cue): Promise<void> {
+    const cues = this.stillThere([reaction].flat());
+    const calm = this.feelings.keep(cues, (who) => this.find(who));
+    await this.perform(cues);
+    this.once(calm, FELT);
   }
   /** Whoever isn't there any more makes no gesture: it would bring him back. */
   private stillThere(reaction: Reaction): Reaction {

@@ -27,10 +27,7 @@ export class LevelCtrl_316_3 extends StoryLevel {
     role_2: [tries(2, { who: 'actor_2', mood: 'stuffed', sound: '300_ef_eatL' }), tries(2, { who: 'actor_2', mood: 'sad' })],
     role_3: [tries(3, { who: 'actor_3', mood: 'shy' }), tries(3, { who: 'actor_3', mood: 'smug' })],
     // A mountain doesn't move.
-    role_4: [
-      { who: 'actor_4', mood: 'scared', wait: 0.8 },
-      { who: 'actor_4', mood: 'smug' },
-    ],
+    role_4: [{ who: 'actor_4', mood: 'scared' }],
     role_5: [tries(5, { who: 'actor_5', mood: 'scared' }), tries(5, { who: 'actor_5', mood: 'winking' })],
   };
 

@@ -37,12 +37,7 @@ export class LevelCtrl_316_6 extends FindLevel {
     ],
   };
   override asides: Answers = {
-    guard: [
-      [
-        { who: 'guard', mood: 'scared', clip: 'shake', wait: 0.6 },
-        { who: 'guard', mood: 'calm' },
-      ],
-    ],
+    guard: [{ who: 'guard', mood: 'scared', clip: 'shake' }],
     teacher: [
       [
         { who: 'teacher', pose: 'hush', wait: 0.9 },

@@ -15,14 +15,8 @@ export class lv327_19_LevelCtrl extends StoryLevel {
   override manner = SOFTLY;
   override wrongTries: Answers = {
     oldman: [
-      [
-        { who: 'oldman', mood: 'stuffed', strikes: 'think' },
-        { who: 'oldman', mood: 'smug' },
-      ],
-      [
-        { who: 'oldman', mood: 'puzzled', strikes: 'shrug' },
-        { who: 'oldman', mood: 'smug' },
-      ],
+      { who: 'oldman', mood: 'stuffed', strikes: 'think' },
+      { who: 'oldman', mood: 'puzzled', strikes: 'shrug' },
     ],
   };
   /** Whom the shells went to. */

@@ -15,12 +15,7 @@ const HOVER = 9;
 export class LevelCtrl_327_41 extends StoryLevel {
   override manner = SOFTLY;
   override wrongTries: Answers = {
-    boy: [
-      [
-        { who: 'boy', mood: 'stuffed', sound: '327_41_pfft', wait: 1 },
-        { who: 'boy', mood: 'laughing' },
-      ],
-    ],
+    boy: [{ who: 'boy', mood: 'stuffed', sound: '327_41_pfft' }],
     // Who is round already gets a hiccup; what is shut bulges, and would like to be tapped.
     ...Object.fromEntries(ALL.map((who) => [who, [{ who: `${who}/thin`, clip: 'jump', sound: '327_41_pump' }]])),
     ...Object.fromEntries(COVERS.map((who) => [who, [{ who, clip: 'jelly', sound: '327_41_pfft' }]])),

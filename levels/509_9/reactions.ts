@@ -50,10 +50,5 @@ export const refusals: Answers = {
       { who: 'father', mood: 'bored', pose: 'sit' },
     ],
   ],
-  neighbour: [
-    [
-      { who: 'neighbour', mood: 'angry', strikes: 'point' },
-      { who: 'neighbour', mood: 'scared' },
-    ],
-  ],
+  neighbour: [{ who: 'neighbour', mood: 'angry', strikes: 'point' }],
 };

@@ -26,25 +26,10 @@ export class guanqia_lv610 extends StoryLevel {
       ]),
     ),
     // The flag tickles his nose.
-    boy: [
-      [
-        { who: 'bg3/boy', mood: 'dizzy', does: 'jump', wait: 0.8 },
-        { who: 'bg3/boy', mood: 'shocked' },
-      ],
-    ],
-    man: [
-      [
-        { who: 'bg3/duizhang/man', mood: 'cheeky', clip: 'shake', wait: 0.8 },
-        { who: 'bg3/duizhang/man', mood: 'crying' },
-      ],
-    ],
+    boy: [{ who: 'bg3/boy', mood: 'dizzy', does: 'jump' }],
+    man: [{ who: 'bg3/duizhang/man', mood: 'cheeky', clip: 'shake' }],
     // She wipes it clean and gives it back.
-    xio: [
-      [
-        { who: 'xio', mood: 'puzzled', clip: 'nod', wait: 0.8 },
-        { who: 'xio', mood: 'furious' },
-      ],
-    ],
+    xio: [{ who: 'xio', mood: 'puzzled', clip: 'nod' }],
   };
   override timeUp = [1, 2, 3].map((hour) => ({ who: `bg${hour}/duizhang/man`, mood: 'fainted' as const, meanwhile: true }));
 
