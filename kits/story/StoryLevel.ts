@@ -169,7 +169,8 @@ export abstract class StoryLevel extends Component {
     const cues = this.stillThere([reaction].flat());
     const calm = this.feelings.keep(cues, (who) => this.find(who));
     await this.perform(cues);
-    this.once(calm, FELT);
+    // How they feel in the end, the ending says.
+    this.once(() => this.node.get(LastMove)?.isDecided || calm(), FELT);
   }
   /** Whoever isn't there any more makes no gesture: it would bring him back. */
   private stillThere(reaction: Reaction): Reaction {
