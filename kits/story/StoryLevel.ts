@@ -243,6 +243,10 @@ export abstract class StoryLevel extends Component {
   onMiss(what: Who, missed: (refusing: Node | null, thing: Node) => unknown): void {
     this.find(what).on('missed', ({ data, source }: Bubble<Node | null>) => missed(data, source), this);
   }
+  /** Calls when it has been let go on nothing at all. */
+  onStray(what: Who, strayed: (thing: Node) => unknown): void {
+    this.onMiss(what, (refusing, thing) => refusing ?? strayed(thing));
+  }
   /** Settles when a thing has been taken away, wherever a finger lets go of it; a tap will do. Whoever watches looks `to` there. */
   async takenAway(what: Who, to: Who = what): Promise<void> {
     const node = this.find(what);

@@ -35,7 +35,7 @@ export class LevelCtrl_327_41 extends StoryLevel {
     pump.the(Draggable).accepts = ({ name }) => this.candidates.has(name as Sleeper) && !this.done.has(name as Sleeper);
     this.guide(pump, { to: 'female' });
     this.onDrop(pump, (sleeper) => void this.inflate(sleeper));
-    this.onMiss(pump, (place) => place ?? this.perform({ who: 'boy', strikes: 'shrug', sound: '327_41_pfft' }));
+    this.onStray(pump, () => this.perform({ who: 'boy', strikes: 'shrug', sound: '327_41_pfft' }));
     this.beckon({
       toilet: { who: 'toilet', clip: 'shake' },
       icoBox: { who: 'icoBox', clip: 'shake' },

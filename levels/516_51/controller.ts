@@ -21,7 +21,7 @@ export class lv516_51_LevelCtrl extends StoryLevel {
   override async play() {
     for (const [what, cue] of Object.entries(openings)) void this.tapped(what).then(() => this.uncover(what, cue));
     this.onDrop(this.target, (marker) => this.onItemEvent(marker));
-    this.onMiss(this.target, (refusing) => refusing ?? this.perform(crumbFound));
+    this.onStray(this.target, () => this.perform(crumbFound));
     this.onTap(this.paper, () => this.clip(this.paper, 'popOut'));
     this.target.on('lifted', () => this.putAway(), this);
     this.sound('lv516_51_knock');
