@@ -40,8 +40,7 @@ export class guanqia_lv610 extends StoryLevel {
     if (!(await search(this))) return this.claws();
     await this.next(3, 'lv610_run');
     const end = await flee(this);
-    this.input.close();
-    this.tellPanel('CLOSESETTIME');
+    this.decide();
     this.find('button').active = false;
     this.find('bg3/items').active = false;
     await this.ends[end]();
@@ -97,14 +96,13 @@ export class guanqia_lv610 extends StoryLevel {
   };
 
   private async walkAway(): Promise<void> {
-    this.tellPanel('CLOSESETTIME');
-    await this.input.during(this.say('bg1/duizhang/man', lines.left));
+    this.decide();
+    await this.say('bg1/duizhang/man', lines.left);
     await this.claws();
   }
   /** It looks worse than it tastes. */
   private async claws(): Promise<void> {
-    this.input.close();
-    this.tellPanel('CLOSESETTIME');
+    this.decide();
     const marks = this.find('shibai/zhuahen').the(Sprite);
     await this.perform([{ who: 'shibai', shown: true }, { who: 'shibai/chunhei', clip: 'fadeIn', sound: 'lv610_growl' }, { sound: 'lv610_claws' }]);
     await tween(marks).to(0.2, { fillStart: 0, fillRange: 1 }).done;
@@ -130,7 +128,6 @@ export class guanqia_lv610 extends StoryLevel {
     void this.say(null, lines.find, { stays: true });
     this.guide(note);
     await this.tapped(note);
-    this.tellPanel('CLOSEGUIDE');
     void this.hush();
     note.active = false;
     await this.find('guizezhi').the(RuleBook).read(hour);

@@ -101,7 +101,6 @@ export class lv619_LevelCtrl extends StoryLevel {
     const circles = visitor.children.filter(({ name }) => name.startsWith(`spot_${k + 1}`));
     const first = await this.tapped(...circles);
     this.sound('300_ef_findSpot');
-    this.tellPanel('CLOSEGUIDE');
     this.hideGuide();
     for (const circle of circles) circle.at('ring').active = true;
     const face = this.faceOf(visitor);
