@@ -70,6 +70,8 @@ export abstract class StoryLevel extends Component {
   manner: Partial<Manner> = {};
   /** Another table may take its place when the story has gone on. */
   wrongTries: Answers = {};
+  /** What else answers a tap, by name, each time with the next entry. */
+  asides: Answers = {};
   /** A right move is nothing to laugh about here. */
   isSad = false;
   /** What is seen when the clock has run out: there is one second before the popup. */
@@ -95,6 +97,7 @@ export abstract class StoryLevel extends Component {
     this.node.on('dropped', ({ data }: Bubble<Node>) => this.fill(data), this);
     this.node.on('missed', ({ source, data }: Bubble<Node | null>) => (data ? this.refuse(source, data) : this.stir('wrong', source)), this);
     this.node.on('ended', () => this.hasEnded || void this.perform(this.stillThere(this.timeUp)), this);
+    this.hearAsides();
     if (this.music) void AudioManager.playMusic(this.music);
   }
   override start(): void {
@@ -221,6 +224,10 @@ export abstract class StoryLevel extends Component {
   /** Calls at each tap; what comes back stops it. */
   onTap(what: Who, tapped: () => unknown): () => void {
     return onTap(this.find(what), this, tapped);
+  }
+  protected hearAsides(): void {
+    const answers = new InTurn(this.asides);
+    for (const name of Object.keys(this.asides)) this.onTap(name, () => this.reply(answers.next(name) ?? []));
   }
 
   /**
