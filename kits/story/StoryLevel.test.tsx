@@ -454,12 +454,14 @@ test('a clock that has run out leaves a moment for a last picture, without whoev
     it.timeUp = [
       { who: 'answers', clip: 'shake', meanwhile: true },
       { who: 'hint', shown: true },
+      { who: 'hint', clip: 'shake', sound: 'tips' },
     ];
     it.guide('egg');
     end(level, it);
     await level.run({ seconds: 0.1 });
     expect(level.at('answers').active).toBe(false);
     expect(level.sees('guidehand')).toBe(false);
+    expect(level.sounds.includes('tips')).toBe(level.at('hint').active);
     return level.at('hint').active;
   };
   expect(await lastPicture((level) => level.root.the(LevelCtrl_CommonResult).onGameFail())).toBe(true);

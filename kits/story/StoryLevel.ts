@@ -169,17 +169,17 @@ export abstract class StoryLevel extends Component {
   }
   /** Plays a reaction that changes nothing: whoever only feels otherwise is soon as before. */
   protected async reply(reaction: Reaction | Cue): Promise<void> {
-    const cues = this.stillThere([reaction].flat());
+    const cues = [reaction].flat();
     const calm = this.feelings.keep(cues, (who) => this.find(who));
-    await this.perform(cues);
+    await this.perform(this.stillThere(cues));
     // How they feel in the end, the ending says.
     this.once(() => this.node.get(LastMove)?.isDecided || calm(), FELT);
   }
   /** Whoever isn't there any more makes no gesture: it would bring him back. */
   private stillThere(reaction: Reaction): Reaction {
-    const hasGone = (cue: Reaction[number]): boolean =>
-      typeof cue === 'object' && cue.who !== undefined && isGesture(cue.clip) && !this.find(cue.who).isActiveInTree;
-    return reaction.filter((cue) => !hasGone(cue));
+    const isThere = ({ who }: Cue): boolean => who === undefined || this.find(who).isActiveInTree;
+    // A cue before this one may have brought him.
+    return reaction.map((cue) => (typeof cue === 'object' && isGesture(cue.clip) ? () => isThere(cue) && this.perform(cue) : cue));
   }
   /** All who have nothing to do look there, and take it as a right or a wrong move. Drags, finds and refusals do so by themselves. */
   stir(verdict: Verdict, what: Who): void {
