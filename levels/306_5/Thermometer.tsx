@@ -19,7 +19,7 @@ export class Gauge extends Component {
   /** The first that is near its middle, or around it. */
   get under(): Node | null {
     const lens = this.node.the(Lens);
-    const { x, y } = lens.shows.toLocal(this.node.toWorld());
+    const { x, y } = this.node.placeIn(lens.shows);
     const isNear = ({ node }: Warm): boolean => {
       const at = node.placeIn(lens.shows);
       return distance(at, { x, y }) < this.node.width / 2 || node.holds(this.node.toWorld());
