@@ -2,7 +2,7 @@ import { Figure } from 'art/components';
 import { link, type Node, register } from 'engine';
 import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
 import { showOnly } from 'kits/story/looks';
-import { StoryLevel, type Who } from 'kits/story/StoryLevel';
+import { StoryLevel } from 'kits/story/StoryLevel';
 import { BOAST, CAUGHT, DENIAL, FIRST, HIDE, leveltextdata, NO_PROOF, speakers } from './lines';
 import { crumbFound, fooled, inspected, itemEvents, nerves, openings, punished, refusals } from './reactions';
 
@@ -58,10 +58,6 @@ export class lv516_51_LevelCtrl extends StoryLevel {
     if (!this.opendoorBtn.active) return;
     this.find('father').the(Figure).mood = nerves[this.plan] ?? 'crying';
     this.find('mother').the(Figure).mood = 'shy';
-  }
-  override async refuse(what: Who, on: Who = what): Promise<void> {
-    await super.refuse(what, on);
-    this.worry();
   }
 
   /** Whoever opens too early has nothing to show: it is all covered up again. */
