@@ -52,7 +52,7 @@ const FELT = 0.8;
 
 /** What a level tells its timer and hints. */
 interface PanelEvents {
-  /** The player has done something useful: the idle finger goes, and waits anew. */
+  /** The player does something: the idle finger goes, and waits anew. */
   CLOSEGUIDE: [];
   /** Won or lost for certain: all clocks stand for good, and no idle finger comes. */
   CLOSESETTIME: [];
