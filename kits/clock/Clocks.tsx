@@ -12,7 +12,6 @@ const gap = (box: Box, at: Point): number => {
 export class ClockStack extends TokenStack {
   /** So far from a clock's middle it still works, in widths of the clock. */
   reach = 0.4;
-  override isCentred = true;
   override grows = 1.15;
   override hitSound = 'lv316_successS';
   override misses = 'home' as const;

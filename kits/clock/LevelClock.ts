@@ -2,6 +2,9 @@ import { Component } from 'engine';
 import { write } from 'kits/story/write';
 import { LevelCtrl_CommonResult } from 'services';
 
+/** A tenth of a second is no exact number: so much may be left of the last one. */
+const TRACE = 1e-6;
+
 /**
  * A level's own countdown, written on its node. It ends with the level.
  * The node hears "tick" with the seconds left and the share of the time that has passed, "warn" with each tick of the last seconds, and "timeUp".
@@ -73,7 +76,7 @@ export class LevelClock extends Component {
     this.show();
     this.node.emit('tick', this.left, this.used / this.seconds);
     if (this.isLate) this.node.emit('warn', this.left);
-    if (this.left > 1e-6) return;
+    if (!this.isUp) return;
     this.stop();
     void this.end(level);
   };
@@ -82,22 +85,24 @@ export class LevelClock extends Component {
     const reopen = await level?.lastMove();
     if (level?.isOver) return;
     // That move may have won another round, or more time.
-    const goesOn = this.left > 1e-6;
-    if (goesOn || !this.loses) reopen?.();
-    if (goesOn) {
+    if (!this.isUp) {
+      reopen?.();
       this.isOver = false;
       this.goOn();
       return;
     }
+    if (!this.loses) reopen?.();
     this.node.emit('timeUp');
     if (this.loses) level?.onGameFail();
   }
+  private get isUp(): boolean {
+    return this.left <= TRACE;
+  }
   private get isLate(): boolean {
-    return this.left <= this.warnsAt + 1e-6;
+    return this.left <= this.warnsAt + TRACE;
   }
   private show(): void {
-    // A tenth of a second is no exact number.
-    const whole = this.rounds === 'up' ? Math.ceil(this.left - 1e-6) : Math.floor(this.left + 1e-6);
+    const whole = this.rounds === 'up' ? Math.ceil(this.left - TRACE) : Math.floor(this.left + TRACE);
     write(this.node, this.format.replace('$1', `${whole}`));
     for (const one of this.node.components) if ('hurry' in one) one.hurry = this.isLate;
   }

@@ -22,7 +22,7 @@ export const scene = (
       <Draggable refusedBy={['room/1']} />
     </Prop>
     <node name="coins" x={200} y={-400}>
-      <TokenStack isCentred />
+      <TokenStack />
       {[0, 1].map((i) => (
         <Prop name={`${i}`} of="coin" size={100} x={i * 14} y={i * 20} />
       ))}

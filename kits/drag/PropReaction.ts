@@ -31,7 +31,7 @@ export abstract class LevelCtrl_PropReaction extends StoryLevel {
   refusing: readonly Who[] = [];
   /** How all of them are dragged. */
   drags: Partial<DragPlan> = {};
-  /** Follows when no reaction is going on any more, nor an answer to a wrong try: everybody composes himself. */
+  /** Follows when no reaction is going on any more: everybody composes himself. */
   rest: Reaction = [];
   /** How many have counted. */
   gamestep = 0;
@@ -61,7 +61,7 @@ export abstract class LevelCtrl_PropReaction extends StoryLevel {
   }
 
   private offer(name: string): void {
-    const { on, from = 0, isTouchy } = this.uses[name] as Use;
+    const { on, from = 0, isTouchy, like = name } = this.uses[name] as Use;
     if (isTouchy) {
       this.hearTug(name);
       return;
@@ -69,8 +69,8 @@ export abstract class LevelCtrl_PropReaction extends StoryLevel {
     if (on === undefined) {
       const stop = this.onTap(name, () => {
         stop();
-        if (this.used.has(this.uses[name]?.like ?? name)) return;
-        if (this.uses[name]?.is !== 'helps') this.tellPanel('CLOSEGUIDE');
+        if (this.used.has(like)) return;
+        this.tellPanel('CLOSEGUIDE');
         this.stir('right', name);
         void this.use(name);
       });
@@ -85,7 +85,6 @@ export abstract class LevelCtrl_PropReaction extends StoryLevel {
     const node = this.find(name);
     const tugged = (): void => {
       game.touches.breakOffIn(node);
-      this.tellPanel('CLOSEGUIDE');
       this.stir('right', node);
       void this.use(name);
     };
@@ -94,7 +93,8 @@ export abstract class LevelCtrl_PropReaction extends StoryLevel {
   }
 
   private async use(name: string): Promise<void> {
-    const { is, does, like = name } = this.uses[name] as Use;
+    const use = this.uses[name] as Use;
+    const { is, like = name } = use;
     if (this.used.has(like)) return;
     this.used.add(like);
     for (const [other, { after }] of Object.entries(this.uses)) if (after === name) this.offer(other);
@@ -105,22 +105,17 @@ export abstract class LevelCtrl_PropReaction extends StoryLevel {
     }
     if (!is) this.accepted += 1;
     if (this.isfail || this.accepted === this.goal) this.decide();
-    this.going += 1;
+    await this.act(this.follow(use));
+  }
+  private async follow({ is, does }: Use): Promise<void> {
     await this.perform(does);
     if (is === 'fatal') this.settle();
     else if (!is && !this.isfail && this.gamestep < this.goal) this.count();
-    this.compose();
-  }
-  override refuse(what: Who, on: Who = what): Promise<void> {
-    return this.act(super.refuse(what, on));
   }
   /** Everybody composes himself when this is over, unless something else still goes on. */
   protected async act(reaction: Promise<void>): Promise<void> {
     this.going += 1;
     await reaction;
-    this.compose();
-  }
-  private compose(): void {
     this.going -= 1;
     if (!this.going && !this.isfail && this.gamestep < this.goal) void this.perform(this.rest);
   }

@@ -3,16 +3,23 @@ import { openScene } from 'testing';
 import { expect, test } from 'vitest';
 import { Seat, SeatSwap } from './Seats';
 
-test('two change seats; whoever sits right stays, and nobody takes that seat', async () => {
+/** Who sits where, and who belongs there. */
+interface Place {
+  readonly guest: string;
+  readonly fits?: string;
+  readonly x: number;
+  readonly y?: number;
+}
+const open = async (places: readonly Place[]) => {
   const level = await openScene(
     <node name="class">
       <InputGate />
       <SeatSwap />
-      {['boy', 'cat', 'girl'].map((fits, i) => (
-        <node name={`seat${i}`} x={(i - 1) * 220} width={160} height={160}>
+      {places.map(({ guest, fits = 'nobody', ...at }, i) => (
+        <node name={`seat${i}`} {...at} width={160} height={160}>
           <Seat fits={fits} holds="./place" />
           <node name="place">
-            <node name={['girl', 'boy', 'cat'][i] ?? ''} width={100} height={100} />
+            <node name={guest} width={100} height={100} />
           </node>
         </node>
       ))}
@@ -20,9 +27,17 @@ test('two change seats; whoever sits right stays, and nobody takes that seat', a
     </node>,
     { player: 'quick' },
   );
+  return { level, order: () => places.map((_, i) => level.at(`seat${i}`).the(Seat).guest.name) };
+};
+
+test('two change seats; whoever sits right stays, and nobody takes that seat', async () => {
+  const { level, order } = await open([
+    { guest: 'girl', fits: 'boy', x: -220 },
+    { guest: 'boy', fits: 'cat', x: 0 },
+    { guest: 'cat', fits: 'girl', x: 220 },
+  ]);
   const seated: number[] = [];
   level.root.on('seated', ({ length }: readonly Seat[]) => seated.push(length), level.at('seat0').the(Seat));
-  const order = () => [0, 1, 2].map((i) => level.at(`seat${i}`).the(Seat).guest.name);
 
   await level.drag('boy', 'seat0');
   expect([order(), seated]).toEqual([['boy', 'girl', 'cat'], [1]]);
@@ -43,25 +58,14 @@ test('two change seats; whoever sits right stays, and nobody takes that seat', a
 });
 
 test('whoever sits in front hides the next row, but never his own goal', async () => {
-  const level = await openScene(
-    <node name="boat">
-      <InputGate />
-      <SeatSwap />
-      {['back', 'front', 'side'].map((name, i) => (
-        <node name={name} x={[0, 0, 240][i] ?? 0} y={[120, 0, 0][i] ?? 0} width={160} height={160}>
-          <Seat fits="nobody" holds="./place" />
-          <node name="place">
-            <node name={['boy', 'cat', 'girl'][i] ?? ''} width={100} height={100} />
-          </node>
-        </node>
-      ))}
-      <node name="draglayer" />
-    </node>,
-    { player: 'quick' },
-  );
-  const order = () => ['back', 'front', 'side'].map((name) => level.at(name).the(Seat).guest.name);
+  const { level, order } = await open([
+    { guest: 'boy', x: 0, y: 120 },
+    { guest: 'cat', x: 0 },
+    { guest: 'girl', x: 240 },
+  ]);
   // Here the two rows overlap.
-  const between = { x: level.place('front').x, y: (level.place('front').y + level.place('back').y) / 2 };
+  const [back, front] = [level.place('seat0'), level.place('seat1')];
+  const between = { x: front.x, y: (front.y + back.y) / 2 };
   await level.drag('girl', between);
   expect(order()).toEqual(['boy', 'girl', 'cat']);
   await level.run({ seconds: 0.5 });

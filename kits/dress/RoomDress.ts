@@ -152,7 +152,9 @@ export abstract class LevelCtrl_RoomDress extends StoryLevel {
     showOnly(this.doormessage.at('notes'), id);
     showOnly(this.doorplate, id);
     if (id) this.tellPanel('UPDATEHINT');
-    for (const [name, { behind }] of Object.entries(this.room.pieces)) behind ? this.cover(name, behind) : this.offer(name);
+    for (const [name, { behind }] of Object.entries(this.room.pieces))
+      if (behind) this.cover(name, behind);
+      else this.offer(name);
     void this.perform(this.room.begins ?? []);
     void this.PlotStart(id);
   }
@@ -206,9 +208,10 @@ export abstract class LevelCtrl_RoomDress extends StoryLevel {
     const { room, progress, isscc: wasReady } = this;
     const { is, does } = room.pieces[name] as Piece;
     if (is) this.stir('wrong', name);
-    if (is === 'fatal') this.input.close();
+    if (is === 'fatal') this.decide();
     if (is === 'spoils') progress.isSpoilt = true;
     progress.used.add(name);
+    // Who reaches for what is coming to light waits for that, and has not tapped.
     for (const [other, { behind }] of Object.entries(room.pieces)) if (behind?.every((one) => progress.used.has(one))) progress.stops.get(other)?.();
     const isLast = this.isscc && !wasReady;
     await this.perform(does);

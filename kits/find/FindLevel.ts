@@ -2,7 +2,7 @@ import { middle, type Node, type Point, playClip, type Touch } from 'engine';
 import type { Cue, Reaction } from 'kits/story/cues';
 import { FirstMove } from 'kits/story/FirstMove';
 import { InTurn } from 'kits/story/InTurn';
-import { type Answers, StoryLevel, type Who } from 'kits/story/StoryLevel';
+import { StoryLevel, type Who } from 'kits/story/StoryLevel';
 import { feltAt, isInReach, onTap } from 'kits/story/taps';
 import { write } from 'kits/story/write';
 import { AudioManager } from 'services';
@@ -24,8 +24,6 @@ export abstract class FindLevel extends StoryLevel {
   together: Readonly<Record<number, readonly number[]>> = {};
   /** What is first shown close up, by the number of its spot, and the popup: `{ 9: 'pass' }`. It is found when that has been closed. */
   closeUps: Readonly<Record<number, Who>> = {};
-  /** What else answers a tap, by name, each time with the next entry. What is to be found does so once it is found. */
-  asides: Answers = {};
   findSound = 'lv316_successS';
   /** Settles when all pictures that are on their way have arrived: a later one may have a shorter way. */
   private arrived: Promise<unknown> = Promise.resolve();
@@ -36,7 +34,6 @@ export abstract class FindLevel extends StoryLevel {
     this.node.get(SpotSys)?.on(SpotSys.EventType.TAP_SPOT, this.lookAt, this);
     this.node.get(Find2Mark)?.on(Find2Mark.EventType.TAP_SPOT, this.lookAt, this);
     this.node.get(FloatCount)?.on(FloatCount.EventType.FLOAT_SHOW, (float: Node, value: number) => write(float, `+${value}`), this);
-    this.hearAsides();
   }
 
   protected override useful(): readonly Node[] {
@@ -109,14 +106,15 @@ export abstract class FindLevel extends StoryLevel {
     this.takeTurns(() => this.useful(), isInReach, sign);
   }
 
-  private hearAsides(): void {
+  /** What is to be found answers so once it is found. */
+  protected override hearAsides(): void {
     const answers = new InTurn(this.asides);
     for (const name of Object.keys(this.asides)) {
       const node = this.find(name);
       const answer = (touch: Touch): void => {
         if (touch.target !== feltAt(node) || node.components.some(isStillToFind)) return;
         touch.stop();
-        void this.perform(answers.next(name) ?? []);
+        void this.reply(answers.next(name) ?? []);
       };
       onTap(node, this, answer, { sound: '' });
     }

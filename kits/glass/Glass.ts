@@ -7,7 +7,7 @@ import { Lens } from './Lens';
 const GLIDE = 0.4;
 
 /**
- * A lens that a finger takes along. It stays where it is put, if that is wholly on the screen.
+ * A lens that a finger takes along. It stays where it is put, if that is wholly on the screen and its handle on no bar.
  * A finger has to go half its width before it moves: taps on what is seen in it don't push it about.
  */
 export class Glass extends Component {

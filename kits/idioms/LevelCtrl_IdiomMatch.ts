@@ -65,7 +65,7 @@ export abstract class LevelCtrl_IdiomMatch extends StoryLevel {
     const place = this.find(on);
     if (place.parent !== this.topLayout) return super.refuse(what, on);
     this.stir('wrong', place);
-    await this.perform(this.saysNo(place, place.at('sprite').active));
+    await this.reply(this.saysNo(place, place.at('sprite').active));
   }
   private async match(tile: Node): Promise<void> {
     const item = this.dragTriggerMap.get(tile);
@@ -77,10 +77,7 @@ export abstract class LevelCtrl_IdiomMatch extends StoryLevel {
     for (const child of item.children) child.active = true;
     void this.comesHome(item);
     const isLast = !this.dragTriggerMap.size;
-    if (isLast) {
-      this.input.close();
-      this.tellPanel('CLOSESETTIME');
-    }
+    if (isLast) this.decide();
     await this.wait(SETTLES);
     await this.perform([
       { who: item.at('sprite/home'), clip: 'fadeIn', meanwhile: true },

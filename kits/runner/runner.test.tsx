@@ -55,17 +55,19 @@ class Picky extends Slimmer {
   override itemdata: readonly ItemType[] = [{ prename: 'carrot', calc: '-', num: 10, misses: [{ who: 'hero', mood: 'sad' }] }];
   override levelplatedata: readonly Offers[] = [{ left: { calc: '+', num: 50 }, right: { calc: '+', num: 20 }, between: 76 }];
 }
+const openRoad = (Play: typeof Picky): Promise<Level> =>
+  openScene(
+    <LevelRoot name="road" panel="651_8">
+      <Play />
+      <RunnerRoad side="palace" hint="" hero={<Figure name="hero" who="father" />} falling={<Falling name="carrot">{null}</Falling>} />
+    </LevelRoot>,
+  );
 
 test.each([
   ['a hand that does not hold still', 60, 200],
   ['whoever leaves it', 90, 220],
 ])('there may be a free way between two gates: %s', async (_, x, result) => {
-  const level = await openScene(
-    <LevelRoot name="picky" panel="651_8">
-      <Picky />
-      <RunnerRoad side="palace" hint="" hero={<Figure name="hero" who="father" />} falling={<Falling name="carrot">{null}</Falling>} />
-    </LevelRoot>,
-  );
+  const level = await openRoad(Picky);
   const finger = await level.touch('map/pad');
   await finger.moveTo({ x: 540 + 1.5 * x, y: 300 });
   await level.until(() => level.result, { within: 10 });
@@ -83,12 +85,7 @@ class Hasty extends Picky {
 }
 
 test('the counter may end a run at once, and nothing counts or comes afterwards', async () => {
-  const level = await openScene(
-    <LevelRoot name="hasty" panel="651_8">
-      <Hasty />
-      <RunnerRoad side="palace" hint="" hero={<Figure name="hero" who="father" />} falling={<Falling name="carrot">{null}</Falling>} />
-    </LevelRoot>,
-  );
+  const level = await openRoad(Hasty);
   await level.until(() => level.result, { within: 5 });
   await level.run({ seconds: 4 });
   expect([count(level), level.sees('map/plate')]).toEqual([180, false]);
@@ -108,12 +105,7 @@ class Endless extends Picky {
 }
 
 test('when the clock has run out, nothing more comes or counts', async () => {
-  const level = await openScene(
-    <LevelRoot name="endless" panel="651_8">
-      <Endless />
-      <RunnerRoad side="palace" hint="" hero={<Figure name="hero" who="father" />} falling={<Falling name="carrot">{null}</Falling>} />
-    </LevelRoot>,
-  );
+  const level = await openRoad(Endless);
   await level.until(() => level.result, { within: 310 });
   const before = count(level);
   await level.run({ seconds: 20 });
@@ -129,12 +121,7 @@ class Late extends Picky {
 }
 
 test('a thumb that was there before anybody could be steered takes the hero, wherever it rests', async () => {
-  const level = await openScene(
-    <LevelRoot name="late" panel="651_8">
-      <Late />
-      <RunnerRoad side="palace" hint="" hero={<Figure name="hero" who="father" />} falling={<Falling name="carrot">{null}</Falling>} />
-    </LevelRoot>,
-  );
+  const level = await openRoad(Late);
   const finger = await level.touch({ x: 540, y: 1200 });
   await level.run({ seconds: 1.5 });
   await finger.moveTo({ x: 900, y: 1200 });

@@ -95,7 +95,7 @@ export abstract class LevelCtrl_PairAssign extends StoryLevel {
   override start(): void {
     this.onDrop(this.items, (who, item) => this.give(item, who));
     // Beside both of them.
-    this.onMiss(this.items, (refusing, item) => refusing ?? this.refuse(item));
+    this.onStray(this.items, (item) => this.refuse(item));
     super.start();
   }
   private async give(item: Node, who: Node): Promise<void> {

@@ -25,13 +25,11 @@ const TAKINGS = {
 } as const satisfies Record<string, readonly Taking[]>;
 export type Verdict = keyof typeof TAKINGS;
 
-/** Nobody in tears makes fun of a mistake: they only look. */
-const SORRY: ReadonlySet<MoodName> = new Set<MoodName>(['sad', 'weepy', 'crying']);
 /** So many take it in, the nearest first, one after the other. */
 const [MOST, LATER] = [3, 0.12];
 /** Who is needed for the story has begun by then. */
 const SOON = 0.25;
-/** Whoever weeps has other worries, and laughs at nothing. */
+/** Whoever weeps has other worries. */
 const WEEPS: ReadonlySet<MoodName> = new Set<MoodName>(['crying', 'weepy']);
 
 /** On a level's root: nobody stands there like furniture. Whoever has nothing to do looks at what the player has just done, and takes it in for a moment. */
@@ -66,14 +64,18 @@ export class Bystanders extends Component {
       .filter(isThere)
       .sort((a, b) => away(a) - away(b));
     for (const [i, one] of near.slice(0, MOST).entries()) {
-      const isSorry = verdict === 'wrong' && SORRY.has(one.mood);
-      const [mood, pose] = isSorry ? [one.mood, null] : (TAKINGS[verdict][this.turn++ % TAKINGS[verdict].length] as Taking);
+      const [mood, pose] = this.takingOf(one, verdict);
       this.once(() => {
         if (!one.isFree) return;
         one.notice(mood, what.isActiveInTree && !what.lineage.includes(one.node) ? what : null);
         if (pose && one.pose === 'stand' && !one.move && !one.hold) void one.strike(pose);
       }, i * LATER);
     }
+  }
+  private takingOf({ mood }: Figure, verdict: Verdict): Taking {
+    // Who is sad makes fun of nobody, and only looks.
+    if (mood === 'sad' && verdict === 'wrong') return [mood, null];
+    return TAKINGS[verdict][this.turn++ % TAKINGS[verdict].length] as Taking;
   }
 }
 

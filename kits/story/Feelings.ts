@@ -6,10 +6,10 @@ import type { Cue, Reaction } from './cues';
 /** Whose pose or clothes change too has been changed for good. */
 const LASTING = ['pose', 'move', 'look', 'wears', 'adds', 'hold', 'costume'] as const satisfies readonly (keyof Cue)[];
 
-/** What somebody feels at a wrong try doesn't stay for good. */
+/** What somebody feels at a try that changes nothing doesn't stay for good. */
 export class Feelings {
-  /** How they felt before the first of the answers that are still going on. */
-  private readonly before = new Map<Figure, { readonly mood: MoodName; answers: number }>();
+  /** How they felt before the first of the replies that are still going on. */
+  private readonly before = new Map<Figure, { readonly mood: MoodName; replies: number }>();
 
   /** Call it before the cues are played; what comes back calms all down whose mood they change, unless the story has gone on. */
   keep(cues: Reaction, find: (who: string | Node) => Node): () => void {
@@ -21,8 +21,8 @@ export class Feelings {
       if (figure && mood) felt.set(figure, mood);
     }
     for (const figure of felt.keys()) {
-      const { mood, answers } = this.before.get(figure) ?? { mood: figure.mood, answers: 0 };
-      this.before.set(figure, { mood, answers: answers + 1 });
+      const { mood, replies } = this.before.get(figure) ?? { mood: figure.mood, replies: 0 };
+      this.before.set(figure, { mood, replies: replies + 1 });
     }
     return () => {
       for (const [figure, mood] of felt) this.calm(figure, mood);
@@ -31,8 +31,8 @@ export class Feelings {
   private calm(figure: Figure, felt: MoodName): void {
     const kept = this.before.get(figure);
     if (!kept) return;
-    kept.answers -= 1;
-    if (kept.answers) return;
+    kept.replies -= 1;
+    if (kept.replies) return;
     this.before.delete(figure);
     if (figure.mood === felt) figure.mood = kept.mood;
   }

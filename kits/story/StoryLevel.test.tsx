@@ -406,13 +406,6 @@ test('the curtain is closed when the blackout settles; whoever leaves hears the 
   expect(level.sounds.at(-1)).toBe('bg_2');
 });
 
-test('the hand is gone in the last picture', async () => {
-  const { level, it } = await open((told) => told.guide('egg'));
-  await level.until('guidehand');
-  it.lose();
-  expect(level.sees('guidehand')).toBe(false);
-});
-
 test('the hand comes when the curtain has opened', async () => {
   const { level } = await open(async (told) => {
     await told.blackout();
@@ -448,18 +441,21 @@ test("what hangs on a finger takes nobody's name", async () => {
   await finger.lift();
 });
 
-test('a clock that has run out leaves a moment for a last picture, without whoever has gone; a level that ends by itself has its own', async () => {
+test('a clock that has run out leaves a moment for a last picture, without whoever has gone and without a hand; a level that ends by itself has its own', async () => {
   const lastPicture = async (end: (level: Level, it: StoryLevel) => void): Promise<boolean> => {
     const { level, it } = await open(() => {});
     it.timeUp = [
       { who: 'answers', clip: 'shake', meanwhile: true },
       { who: 'hint', shown: true },
+      { who: 'hint', clip: 'shake', sound: 'tips' },
     ];
     it.guide('egg');
+    expect(level.sees('guidehand')).toBe(true);
     end(level, it);
     await level.run({ seconds: 0.1 });
     expect(level.at('answers').active).toBe(false);
     expect(level.sees('guidehand')).toBe(false);
+    expect(level.sounds.includes('tips')).toBe(level.at('hint').active);
     return level.at('hint').active;
   };
   expect(await lastPicture((level) => level.root.the(LevelCtrl_CommonResult).onGameFail())).toBe(true);

@@ -47,12 +47,12 @@ export interface Finale extends Omit<Shot, 'without'> {
 /** Seconds from the end to the mark, at the least. */
 const SOON = 0.2;
 
-/** Seconds for which one still sees what somebody felt at a wrong try. */
+/** Seconds for which one still sees what somebody felt at a try that changed nothing. */
 const FELT = 0.8;
 
 /** What a level tells its timer and hints. */
 interface PanelEvents {
-  /** The player has done something useful: the idle finger goes, and waits anew. */
+  /** The player does something: the idle finger goes, and waits anew. */
   CLOSEGUIDE: [];
   /** Won or lost for certain: all clocks stand for good, and no idle finger comes. */
   CLOSESETTIME: [];
@@ -70,6 +70,8 @@ export abstract class StoryLevel extends Component {
   manner: Partial<Manner> = {};
   /** Another table may take its place when the story has gone on. */
   wrongTries: Answers = {};
+  /** What else answers a tap, by name, each time with the next entry. */
+  asides: Answers = {};
   /** A right move is nothing to laugh about here. */
   isSad = false;
   /** What is seen when the clock has run out: there is one second before the popup. */
@@ -95,6 +97,7 @@ export abstract class StoryLevel extends Component {
     this.node.on('dropped', ({ data }: Bubble<Node>) => this.fill(data), this);
     this.node.on('missed', ({ source, data }: Bubble<Node | null>) => (data ? this.refuse(source, data) : this.stir('wrong', source)), this);
     this.node.on('ended', () => this.hasEnded || void this.perform(this.stillThere(this.timeUp)), this);
+    this.hearAsides();
     if (this.music) void AudioManager.playMusic(this.music);
   }
   override start(): void {
@@ -161,18 +164,22 @@ export abstract class StoryLevel extends Component {
     if (this.answers?.rows !== this.wrongTries) this.answers = new InTurn(this.wrongTries);
     const answer = this.answers.next(this.find(what).name, this.find(on).name);
     this.stir('wrong', this.find(on));
-    if (answer) {
-      const cues = this.stillThere([answer].flat());
-      const calm = this.feelings.keep(cues, (who) => this.find(who));
-      await this.perform(cues);
-      this.once(calm, FELT);
-    } else if (on !== what && this.find(on).get(Drawing)) void playClip(this.find(on), 'shake');
+    if (answer) await this.reply(answer);
+    else if (on !== what && this.find(on).get(Drawing)) void playClip(this.find(on), 'shake');
+  }
+  /** Plays a reaction that changes nothing: whoever only feels otherwise is soon as before. */
+  protected async reply(reaction: Reaction | Cue): Promise<void> {
+    const cues = [reaction].flat();
+    const calm = this.feelings.keep(cues, (who) => this.find(who));
+    await this.perform(this.stillThere(cues));
+    // How they feel in the end, the ending says.
+    this.once(() => this.node.get(LastMove)?.isDecided || calm(), FELT);
   }
   /** Whoever isn't there any more makes no gesture: it would bring him back. */
   private stillThere(reaction: Reaction): Reaction {
-    const hasGone = (cue: Reaction[number]): boolean =>
-      typeof cue === 'object' && cue.who !== undefined && isGesture(cue.clip) && !this.find(cue.who).isActiveInTree;
-    return reaction.filter((cue) => !hasGone(cue));
+    const isThere = ({ who }: Cue): boolean => who === undefined || this.find(who).isActiveInTree;
+    // A cue before this one may have brought him.
+    return reaction.map((cue) => (typeof cue === 'object' && isGesture(cue.clip) ? () => isThere(cue) && this.perform(cue) : cue));
   }
   /** All who have nothing to do look there, and take it as a right or a wrong move. Drags, finds and refusals do so by themselves. */
   stir(verdict: Verdict, what: Who): void {
@@ -218,6 +225,10 @@ export abstract class StoryLevel extends Component {
   onTap(what: Who, tapped: () => unknown): () => void {
     return onTap(this.find(what), this, tapped);
   }
+  protected hearAsides(): void {
+    const answers = new InTurn(this.asides);
+    for (const name of Object.keys(this.asides)) this.onTap(name, () => this.reply(answers.next(name) ?? []));
+  }
 
   /**
    * Waits until a thing, or one of the things below a node, is dropped on its target, and tells which target. It may have happened already.
@@ -238,6 +249,10 @@ export abstract class StoryLevel extends Component {
   /** Calls when it has landed on nothing that takes it; what said no comes along, if there was something. */
   onMiss(what: Who, missed: (refusing: Node | null, thing: Node) => unknown): void {
     this.find(what).on('missed', ({ data, source }: Bubble<Node | null>) => missed(data, source), this);
+  }
+  /** Calls when it has been let go on nothing at all. */
+  onStray(what: Who, strayed: (thing: Node) => unknown): void {
+    this.onMiss(what, (refusing, thing) => refusing ?? strayed(thing));
   }
   /** Settles when a thing has been taken away, wherever a finger lets go of it; a tap will do. Whoever watches looks `to` there. */
   async takenAway(what: Who, to: Who = what): Promise<void> {

@@ -1,17 +1,16 @@
 import { made } from 'art/components/ui/made';
 import { Component, type Easing, type EasingName, link, type Node, pictures, register, Snapshot, type Touch, tween } from 'engine';
+import { Queue } from './Queue';
 
 /** Changes a scene behind a picture of itself, and fades over to a picture of the new state. */
 export class TransitionEffect extends Component {
   /** What is changed: it should fill the screen, as places do. */
   scene = link();
-  private last: Promise<unknown> = Promise.resolve();
+  private readonly changes = new Queue();
 
   /** Settles when only the new state is to be seen. Whoever asks meanwhile has his turn afterwards. */
   transition(change: () => unknown, seconds = 1, ease: EasingName | Easing = 'smooth'): Promise<void> {
-    const next = this.last.then(() => this.fade(change, seconds, ease));
-    this.last = next.catch(() => {});
-    return next;
+    return this.changes.add(() => this.fade(change, seconds, ease));
   }
 
   private async fade(change: () => unknown, seconds: number, ease: EasingName | Easing): Promise<void> {

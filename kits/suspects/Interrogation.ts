@@ -1,5 +1,6 @@
 import { link, type Node, ProgressBar, tween } from 'engine';
 import type { Reaction } from 'kits/story/cues';
+import { Queue } from 'kits/story/Queue';
 import { StoryLevel } from 'kits/story/StoryLevel';
 import { write } from 'kits/story/write';
 
@@ -46,8 +47,8 @@ export abstract class LevelCtrl_Interrogation extends StoryLevel {
   abstract readonly roledata: readonly Trial[];
   plan = 0;
   isfail = false;
-  /** Ends with the newest trial: two that begin at the same moment come one after the other. */
-  private turn: Promise<unknown> = Promise.resolve();
+  /** Two may begin at the same moment. */
+  private readonly trials = new Queue();
 
   /** Before the two come. */
   protected abstract startAnim(): Promise<unknown>;
@@ -63,15 +64,11 @@ export abstract class LevelCtrl_Interrogation extends StoryLevel {
   override async play() {
     this.count();
     await this.input.during(this.startAnim());
-    for (const trial of this.roledata) void this.tried(trial).then(() => this.queue(trial));
+    for (const trial of this.roledata) void this.tried(trial).then(() => this.trials.add(() => this.onItemEvent(trial)));
     await this.startquestion();
   }
   private tried({ drops, onto, taps = [] }: Trial): Promise<Node> {
     return drops === undefined ? this.tapped(...taps) : this.dropped(drops, onto ?? this.rolearr);
-  }
-
-  private queue(trial: Trial): void {
-    this.turn = this.turn.then(() => this.onItemEvent(trial));
   }
 
   private async startquestion() {
@@ -83,7 +80,6 @@ export abstract class LevelCtrl_Interrogation extends StoryLevel {
   }
 
   private async onItemEvent(trial: Trial) {
-    this.tellPanel('CLOSEGUIDE');
     await this.input.during(this.perform(trial.before ?? []));
     if (trial.card) await this.choose(trial.card);
     await this.input.during(this.examine(trial));
@@ -121,8 +117,8 @@ export abstract class LevelCtrl_Interrogation extends StoryLevel {
   }
 
   private async finish() {
-    this.tellPanel('CLOSESETTIME');
-    await this.input.during(this.ending(!this.isfail));
+    this.decide();
+    await this.ending(!this.isfail);
     if (this.isfail) this.lose();
     else this.win();
   }

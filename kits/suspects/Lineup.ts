@@ -1,6 +1,7 @@
 import { link, type Node } from 'engine';
 import { StandsOut } from 'kits/drag/StandsOut';
 import type { Cue, Reaction } from 'kits/story/cues';
+import { Queue } from 'kits/story/Queue';
 import { StoryLevel } from 'kits/story/StoryLevel';
 
 /** Something that tells some of a line-up from the rest. */
@@ -36,8 +37,8 @@ export abstract class LevelCtrl_Lineup extends StoryLevel {
   /** Clues used so far. */
   gamestep = 0;
   private taken = 0;
-  /** Ends with the newest clue: two that are used at the same moment come one after the other. */
-  private turn: Promise<unknown> = Promise.resolve();
+  /** Two may be used at the same moment. */
+  private readonly clues = new Queue();
 
   /** How somebody who is cleared leaves. */
   protected abstract leaves(actor: Node): Reaction;
@@ -70,10 +71,9 @@ export abstract class LevelCtrl_Lineup extends StoryLevel {
     for (const spent of clue.taps ?? []) this.find(spent).get(StandsOut)?.remove();
     this.taken += 1;
     if (this.taken === this.runlist.length) this.decide();
-    this.turn = this.turn.then(() => this.onItemEvent(clue));
+    void this.clues.add(() => this.onItemEvent(clue));
   }
   private async onItemEvent(clue: Clue) {
-    this.tellPanel('CLOSEGUIDE');
     await this.input.during(this.ActorLeave(clue));
     this.gamestep += 1;
     void this.perform(this.changes(this.gamestep));

@@ -56,14 +56,19 @@ export const Sparks = ({ y = 180 }: { y?: number }): Markup => <Particles name="
 /** As far as the picture goes on the tallest phones: thumbs rest at its lower edge. */
 const TALLEST = 1760;
 
-/** Feels swipes behind all that can be touched, and has room for a hand that shows one; its words stand in the panel's bar, where nothing comes by. */
+/** Of the words, in the panel's bar, where nothing comes by. */
+const BAR = -553;
+/** What a hand covers on its way, seen from the middle of that: it lies to the lower right of its finger. */
+const WAY = { x: 60, y: -70, width: 350, height: 140 };
+
+/** Feels swipes behind all that can be touched, and has room for a hand that shows one. */
 export const SwipeArea = ({ hint, y = 0, hand = -250 }: { hint: string; y?: number; hand?: number }): Markup => (
   <node name="TouchNode" y={y} width={720} height={TALLEST}>
     <Swipes />
     <node name="from" x={-110} y={hand} />
     <node name="to" x={110} y={hand} />
-    <SpeechBubble name="gudiehint" active={false} form="narrator" text={hint} y={-553 - y}>
-      <node name="way" x={60} y={hand + y + 483} width={350} height={140}>
+    <SpeechBubble name="gudiehint" active={false} form="narrator" text={hint} y={BAR - y}>
+      <node name="way" {...WAY} y={hand + WAY.y - (BAR - y)}>
         <KeptFree />
       </node>
     </SpeechBubble>

@@ -62,7 +62,7 @@ export abstract class TaskLevel extends FindLevel {
       this.find('hammer').attach(Hammer, { breaks: [this.find('hammerTarget')], sound: this.hit });
       void this.clip('phone', 'popIn');
       void this.clip('flash', 'blinks');
-      stopWaiting = this.onTap('phone', () => this.perform(this.tooSoon));
+      stopWaiting = this.onTap('phone', () => this.reply(this.tooSoon));
     });
     stopWaiting();
     void this.clip('glow', 'glows');

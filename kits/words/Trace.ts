@@ -76,7 +76,7 @@ export class Trace extends Component {
   /** The stem leads through the cells, and on to the finger. */
   private grow(to?: Point): void {
     if (!this.stem) return;
-    const cells = this.tempElementArr.map(({ node }) => this.stems.toLocal(node.toWorld()));
+    const cells = this.tempElementArr.map(({ node }) => node.placeIn(this.stems));
     this.stem.points = to ? [...cells, this.stems.toLocal(to)] : cells;
   }
   /** Nothing was found there. */

@@ -94,7 +94,6 @@ export const refusals = {
     [
       { who: HE, mood: 'angry', clip: 'shake', meanwhile: true },
       { who: 'people/afloat/duck', clip: 'jump', sound: 'lv110_1_duck' },
-      { who: HE, mood: 'stuffed' },
     ],
   ],
   duck: [[{ who: 'people/afloat/duck', clip: 'shake', sound: 'lv110_1_duck' }]],

@@ -100,8 +100,6 @@ export class LevelCtrl_110_5 extends LevelCtrl_SwapPair {
   }
 
   private async gameEnd() {
-    this.tellPanel('CLOSESETTIME');
-    this.tellPanel('CLOSEGUIDE');
     if (this.isfail) {
       // Nobody is pleased with anything any more.
       for (const thought of this.thoughts) thought.active = false;

@@ -63,12 +63,7 @@ export class LevelCtrl_306_1 extends FindLevel {
     charmer: [{ who: 'charmer', strikes: 'hide' }],
   };
   override wrongTries: Answers = {
-    any: [
-      [
-        { who: 'ancestor', mood: 'asleep', wait: 1 },
-        { who: 'ancestor', mood: 'furious' },
-      ],
-    ],
+    any: [{ who: 'ancestor', mood: 'asleep' }],
   };
 
   override async play() {

@@ -11,6 +11,7 @@ import { asides, changes, early, lunch } from './uses';
 /** He has eaten the garden, so he has to be it. */
 export class LevelCtrl_306_31 extends LevelCtrl_PropReaction {
   override manner = SOFTLY;
+  override asides = asides;
   override goal = 6;
   /** What moves his mouth now. */
   private saying: Line | null = null;
@@ -70,8 +71,6 @@ export class LevelCtrl_306_31 extends LevelCtrl_PropReaction {
   }
 
   private hearNeighbours(): void {
-    const answers = new InTurn(asides);
-    for (const name of Object.keys(asides)) this.onTap(name, () => this.perform(answers.next(name) ?? []));
     const stories = new InTurn({ role: [lines[1], lines[2]] });
     this.onTap('role', () => this.gamestep || this.grunt(stories.next('role') ?? lines[1]));
     const trough = this.find('trough');

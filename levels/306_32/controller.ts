@@ -1,7 +1,7 @@
 import { register } from 'engine';
 import type { Finds } from 'kits/find/FindLevel';
 import { SceneStory } from 'kits/find/SceneStory';
-import type { Reaction } from 'kits/story/cues';
+import type { Cue, Reaction } from 'kits/story/cues';
 import type { Answers } from 'kits/story/StoryLevel';
 import { lines } from './lines';
 
@@ -11,6 +11,8 @@ const dives = (scene: string): Reaction => [
   { who: `${scene}/diver`, to: { angle: -130 }, sound: 'lv306_32_33' },
   { who: `${scene}/diver`, to: { angle: 0 } },
 ];
+/** Somebody else sees that it has been found out. */
+const noticed = (who: string, mood: NonNullable<Cue['mood']>, cue: Cue): Reaction => [{ who, mood, meanwhile: true }, cue];
 
 /** A lucky carp grants three wishes, each from somebody else's property. */
 export class lv306_32_LevelCtrl extends SceneStory {
@@ -19,30 +21,12 @@ export class lv306_32_LevelCtrl extends SceneStory {
   override finds: Finds = {
     1: { who: 'potato', clip: 'jelly' },
     2: { who: 'leaks/guard', mood: 'smug', clip: 'jump' },
-    3: [
-      { who: 'leaks/wife', mood: 'happy', meanwhile: true },
-      { who: 'teapot', clip: 'wobble' },
-    ],
-    4: [
-      { who: 'leaks/wife', mood: 'shocked', meanwhile: true },
-      { who: 'patch_4', clip: 'shake' },
-    ],
-    5: [
-      { who: 'stranger', mood: 'shocked', meanwhile: true },
-      { who: 'whisker', clip: 'wobble' },
-    ],
-    6: [
-      { who: 'stranger', mood: 'puzzled', meanwhile: true },
-      { who: 'upturned', clip: 'jelly' },
-    ],
-    7: [
-      { who: 'stranger', mood: 'scared', meanwhile: true },
-      { who: 'claw', clip: 'wobble' },
-    ],
-    8: [
-      { who: 'stranger', mood: 'shy', meanwhile: true },
-      { who: 'reflection', clip: 'jelly' },
-    ],
+    3: noticed('leaks/wife', 'happy', { who: 'teapot', clip: 'wobble' }),
+    4: noticed('leaks/wife', 'shocked', { who: 'patch_4', clip: 'shake' }),
+    5: noticed('stranger', 'shocked', { who: 'whisker', clip: 'wobble' }),
+    6: noticed('stranger', 'puzzled', { who: 'upturned', clip: 'jelly' }),
+    7: noticed('stranger', 'scared', { who: 'claw', clip: 'wobble' }),
+    8: noticed('stranger', 'shy', { who: 'reflection', clip: 'jelly' }),
   };
   override closeUps = { 4: 'patchbox', 12: 'pricesbox', 16: 'pricesbox' };
   override remarks = {

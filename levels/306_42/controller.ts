@@ -5,7 +5,7 @@ import { SOFTLY } from 'kits/story/Speech';
 import { StoryLevel } from 'kits/story/StoryLevel';
 import { BELONGINGS, ownerOf } from './belongings';
 import { lines } from './lines';
-import { ASIDES, FROWNS, GUESTS, JOYS, PUT_ON, WHOLE } from './reactions';
+import { asides, FROWNS, GUESTS, JOYS, PUT_ON, WHOLE } from './reactions';
 
 const ALL = Object.keys(BELONGINGS).length;
 const EACH = ALL / GUESTS.length;
@@ -16,6 +16,7 @@ const lineOf = (key: string) => lines[key as keyof typeof lines];
 export class LevelCtrl_306_42 extends StoryLevel {
   override music = 'lv306_41_13';
   override manner = SOFTLY;
+  override asides = asides;
   /** Nothing can be lifted while somebody speaks of the last thing, but the basket can be looked through. */
   private isCanDrag = true;
   private readonly dressed: number[] = [0, 0, 0];
@@ -26,7 +27,6 @@ export class LevelCtrl_306_42 extends StoryLevel {
     for (const thing of this.find('basket').all(Draggable)) thing.picks = () => (this.isCanDrag ? thing.node : null);
   }
   override async play() {
-    for (const [who, cues] of Object.entries(ASIDES)) this.onTap(who, () => this.perform(cues));
     void this.say('air', lines.start);
     this.showFirst();
     while (this.placed < ALL) {

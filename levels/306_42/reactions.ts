@@ -1,4 +1,5 @@
 import type { Cue, Reaction } from 'kits/story/cues';
+import type { Answers } from 'kits/story/StoryLevel';
 
 /** Who acts for each of the guests, and the one of them whom nobody can see yet. */
 export const GUESTS = ['zombie', 'spirit', 'dino'] as const;
@@ -61,16 +62,20 @@ export const WHOLE: readonly Reaction[] = [
 ];
 
 /** What else there is to touch. */
-export const ASIDES: Readonly<Record<string, Reaction>> = {
+export const asides: Answers = {
   duck: [
-    { who: 'duck', clip: 'jelly', sound: 'lv306_42_duck' },
-    { who: 'zombie', strikes: 'shrug', meanwhile: true },
-    { who: 'dino', strikes: 'shrug' },
+    [
+      { who: 'duck', clip: 'jelly', sound: 'lv306_42_duck' },
+      { who: 'zombie', strikes: 'shrug', meanwhile: true },
+      { who: 'dino', strikes: 'shrug' },
+    ],
   ],
   hat: [
-    { who: 'hat', clip: 'wobble' },
-    { who: 'zombie', does: 'shiver', meanwhile: true },
-    { who: 'dino', does: 'shiver' },
+    [
+      { who: 'hat', clip: 'wobble' },
+      { who: 'zombie', does: 'shiver', meanwhile: true },
+      { who: 'dino', does: 'shiver' },
+    ],
   ],
   monkey: [{ who: 'monkey', clip: 'jump', sound: 'lv306_42_monkey' }],
 };

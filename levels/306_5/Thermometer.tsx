@@ -22,7 +22,7 @@ export class Gauge extends Component {
   /** The first that is near its middle, or around it. */
   get under(): Node | null {
     const lens = this.node.the(Lens);
-    const { x, y } = lens.shows.toLocal(this.node.toWorld());
+    const { x, y } = this.node.placeIn(lens.shows);
     const isNear = ({ node, w, h }: Warm): boolean => {
       const at = node.placeIn(lens.shows);
       return distance(at, { x, y }) < this.node.width / 2 || (Math.abs(x - at.x) < w / 2 && Math.abs(y - at.y) < h / 2);

@@ -26,7 +26,7 @@ export class LevelCtrl_306_7 extends StoryLevel {
   private valley = stages.at(-1);
 
   override async play() {
-    this.onMiss(this.node, (refusing, thing) => refusing ?? this.refuse(thing));
+    this.onStray(this.node, (thing) => this.refuse(thing));
     for (const [cupboard, thing] of Object.entries(INSIDE)) this.onTap(cupboard, () => this.turn(cupboard, thing));
     for (const who of ['farmer', 'scarecrow']) this.onTap(who, () => this.refuse(who));
     for (const wind of WINDS) void this.dropped(wind, 'roleNode', HELD).then(() => this.blowAway());

@@ -15,7 +15,6 @@ export const gags: Answers = {
       { who: 'tear', shown: true, to: { y: -40 }, seconds: 0.5, ease: 'quadIn' },
       { who: 'tear', to: { y: 66 }, seconds: 0.35, ease: 'quadIn' },
       { who: 'tear', shown: false },
-      { who: 'roleNode', mood: 'stuffed' },
     ],
   ],
   seascape: [
@@ -39,12 +38,7 @@ export const gags: Answers = {
       { who: 'scarecrow', to: { scaleX: 0.5 }, seconds: 0.3, ease: 'backOut' },
     ],
   ],
-  quilt: [
-    [
-      { who: 'farmer', mood: 'asleep', wait: 1 },
-      { who: 'farmer', mood: 'shocked' },
-    ],
-  ],
+  quilt: [{ who: 'farmer', mood: 'asleep' }],
   tea: [{ who: 'roleNode', strikes: 'offer', mood: 'love' }],
   hairDryer: [{ who: 'roleNode', mood: 'scared', does: 'shiver' }],
   fan: [{ who: 'roleNode', mood: 'scared', strikes: 'hide' }],

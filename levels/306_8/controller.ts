@@ -23,7 +23,7 @@ export class LevelCtrl_306_8 extends StoryLevel {
   private turn = 0;
 
   override async play() {
-    this.onMiss(this.node, (refusing, thing) => refusing ?? (TOOLS.includes(thing.name) ? this.guard(thing) : this.refuse(thing)));
+    this.onStray(this.node, (thing) => (TOOLS.includes(thing.name) ? this.guard(thing) : this.refuse(thing)));
     for (const who of ASIDES) this.onTap(who, () => this.refuse(who));
     this.onTap('dome', () => this.study('note'));
     this.beckon({

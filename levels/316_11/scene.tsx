@@ -58,7 +58,7 @@ export const scene = (
     <Figure name="visitor" who="boss" mood="love" hold={{ R: 'briefcase' }} x={-480} y={-470} active={false} />
     <Leaves />
     <node name="money" y={-550}>
-      <TokenStack isCentred hits="on" onto={PLACES} refusedBy={['parents', 'tree']} />
+      <TokenStack hits="on" onto={PLACES} refusedBy={['parents', 'tree']} />
       {Array.from({ length: 12 }, (_, i) => (
         <node x={(i - 5.5) * 31} y={(i - 5.5) ** 2 * -1.3} angle={(5.5 - i) * 5} width={110} height={110}>
           <Sprite picture={art.leaf} />

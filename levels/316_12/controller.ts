@@ -43,10 +43,7 @@ export class LevelCtrl_316_12 extends TaskLevel {
     { who: 'grandpa1', mood: 'angry', strikes: 'point', sound: 'lv316_slap', meanwhile: true },
     { who: 'girl1', mood: 'shocked', wait: 1 },
   ];
-  override tooSoon: Reaction = [
-    { who: 'girl3', mood: 'love', strikes: 'wave', sound: 'lv316_12_16' },
-    { who: 'girl3', mood: 'bored' },
-  ];
+  override tooSoon: Reaction = [{ who: 'girl3', mood: 'love', strikes: 'wave', sound: 'lv316_12_16' }];
   override wrongEnds: readonly [Reaction, Reaction] = [
     [
       { who: 'girl3', mood: 'bored', meanwhile: true },

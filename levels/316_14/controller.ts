@@ -6,6 +6,7 @@ import { asides, ENOUGH, farewells, greetings, ICONS, jobs, pageOf } from './job
 /** Three ladies of the court look for work. The emperor comes by on each page, with fewer servants. */
 export class LevelCtrl_316_14 extends StoryLevel {
   override manner = SOFTLY;
+  override asides = asides;
   pageView = link(PageView);
   /** Finds, page by page. */
   readonly findNums = [0, 0, 0];
@@ -24,7 +25,6 @@ export class LevelCtrl_316_14 extends StoryLevel {
     this.onDrop('zuozi', () => this.found(25));
     this.onDrop('goldLeaf', () => this.buys());
     this.onDrop('goldMulberry', () => this.found(35));
-    for (const [who, reaction] of Object.entries(asides)) this.onTap(who, () => this.perform(reaction));
     this.greets();
     this.guide('tubiao_11', { to: 'role_1' });
   }

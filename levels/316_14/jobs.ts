@@ -1,5 +1,6 @@
 import type { Reaction } from 'kits/story/cues';
 import type { Line } from 'kits/story/lines';
+import type { Answers } from 'kits/story/StoryLevel';
 import { lines } from './lines';
 
 /** What a find does in its picture, and what she says to it. The number's first digit is the page. */
@@ -81,10 +82,12 @@ export const jobs: Readonly<Record<number, Job>> = {
   },
 };
 /** What else can be tapped. */
-export const asides: Readonly<Record<string, Reaction>> = {
+export const asides: Answers = {
   ox: [
-    { who: 'ox', clip: 'shake', sound: 'lv316_14_ox', meanwhile: true },
-    { who: 'roadSign', clip: 'beat' },
+    [
+      { who: 'ox', clip: 'shake', sound: 'lv316_14_ox', meanwhile: true },
+      { who: 'roadSign', clip: 'beat' },
+    ],
   ],
   nan_31: [{ who: 'nan_31', clip: 'nod', sound: 'lv316_findS_2' }],
 };

@@ -48,7 +48,7 @@ export class LevelCtrl_316_17 extends StoryLevel {
     this.onDrop('clocks', () => {
       this.waits(hits++);
     });
-    this.onMiss('clocks', (refusing) => refusing ?? this.perform(worm));
+    this.onStray('clocks', () => this.perform(worm));
     const isDone = this.onTap('door', () => this.perform(rattles));
     await this.allFilled();
     isDone();

@@ -48,7 +48,7 @@ export class LevelCtrl_316_18 extends StoryLevel {
     this.onDrop('clocks', () => {
       meadow.opacity += TENTH;
     });
-    this.onMiss('clocks', (refusing) => refusing ?? this.perform(wonders));
+    this.onStray('clocks', () => this.perform(wonders));
     this.guide('clocks', { to: 'snowman' });
     await this.allFilled();
     this.decide();

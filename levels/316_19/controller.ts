@@ -29,7 +29,7 @@ export class LevelCtrl_316_19 extends StoryLevel {
   };
 
   override async play() {
-    this.onMiss('clocks', (refusing) => refusing ?? this.perform(mole));
+    this.onStray('clocks', () => this.perform(mole));
     this.guide('clocks', { to: 'pot' });
     this.beckon({ door: { who: 'close', clip: 'shake', sound: 'lv316_19_knock' } });
     void this.opened();

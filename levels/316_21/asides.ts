@@ -1,4 +1,5 @@
 import type { Reaction } from 'kits/story/cues';
+import type { Answers } from 'kits/story/StoryLevel';
 
 const closes = (who: string, side: number): Reaction => [
   { who, to: { angle: 0, x: side * 190 }, seconds: 0.15 },
@@ -7,23 +8,28 @@ const closes = (who: string, side: number): Reaction => [
 ];
 
 /** What else can be tapped in a costume store. */
-export const asides: Readonly<Record<string, Reaction>> = {
-  leftHand: closes('leftHand', -1),
-  rightHand: closes('rightHand', 1),
+export const asides: Answers = {
+  leftHand: [closes('leftHand', -1)],
+  rightHand: [closes('rightHand', 1)],
   dinosaur: [
-    { who: 'dinosaur', clip: 'shake', to: { scaleX: 0.8 }, seconds: 0.15, sound: 'lv316_female_scare' },
-    { wait: 0.6 },
-    { who: 'dinosaur', to: { scaleX: 1 } },
+    [
+      { who: 'dinosaur', clip: 'shake', to: { scaleX: 0.8 }, seconds: 0.15, sound: 'lv316_female_scare' },
+      { wait: 0.6 },
+      { who: 'dinosaur', to: { scaleX: 1 } },
+    ],
   ],
   heap: [
-    { who: 'hat', shown: true, to: { x: 300, y: -250, angle: -70 }, seconds: 0.5, ease: 'quadIn', sound: 'lv316_scatter' },
-    { who: 'heap', clip: 'jelly' },
-    { who: 'hat', shown: false, to: { x: 190, y: -120, angle: 0 }, seconds: 0 },
+    [
+      { who: 'hat', shown: true, to: { x: 300, y: -250, angle: -70 }, seconds: 0.5, ease: 'quadIn', sound: 'lv316_scatter' },
+      { who: 'heap', clip: 'jelly' },
+      { who: 'hat', shown: false, to: { x: 190, y: -120, angle: 0 }, seconds: 0 },
+    ],
   ],
   duck: [
-    { who: 'lamplight', shown: false, sound: 'lv316_21_duck' },
-    { who: 'ghost', mood: 'scared', clip: 'jump', sound: 'lv316_21_ghost', wait: 0.5 },
-    { who: 'lamplight', shown: true },
-    { who: 'ghost', mood: 'shy' },
+    [
+      { who: 'lamplight', shown: false, sound: 'lv316_21_duck' },
+      { who: 'ghost', mood: 'scared', clip: 'jump', sound: 'lv316_21_ghost', wait: 0.5 },
+      { who: 'lamplight', shown: true },
+    ],
   ],
 };

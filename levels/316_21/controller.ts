@@ -14,8 +14,8 @@ const [FAR, SHARE] = [50, 2 / 3];
 /** 阿飘 has nothing to wear, and 阿强 no wish to look. */
 export class LevelCtrl_316_21 extends StoryLevel {
   override manner = SOFTLY;
+  override asides = asides;
   override async play() {
-    for (const [who, reaction] of Object.entries(asides)) this.onTap(who, () => this.perform(reaction));
     const dress = await this.ask(0);
     await this.ask(1);
     await this.perform({ who: 'muban', shown: true, from: { y: 300 }, seconds: 0.5 });

@@ -13,10 +13,6 @@ const TENTH = 25.5;
 const LARGE = 0.86;
 const [PACE, WAY] = [600, { x: 7, y: -35, out: 436 }];
 
-const peeps: Reaction = [
-  { who: 'male', mood: 'shocked', strikes: 'sitRaise' },
-  { who: 'male', mood: 'bored' },
-];
 /** What makes something new of two things. */
 const JOINED: Readonly<Record<string, Reaction>> = {
   item_41: [
@@ -35,7 +31,7 @@ export class LevelCtrl_316_23 extends StoryLevel {
   override manner = SOFTLY;
   override wrongTries: Answers = {
     router: [[() => this.groan()]],
-    male: [peeps],
+    male: [{ who: 'male', mood: 'shocked', strikes: 'sitRaise' }],
     curtain: [[{ who: 'curtain', clip: 'shake', sound: 'lv316_23_drum' }]],
   };
   /** Who is still there. */

@@ -1,4 +1,5 @@
 import type { Reaction } from 'kits/story/cues';
+import type { Answers } from 'kits/story/StoryLevel';
 
 const bowlOf = (no: number): Reaction => [
   { who: `ren_${no}`, mood: 'weepy', meanwhile: true },
@@ -8,13 +9,14 @@ const bowlOf = (no: number): Reaction => [
 const LOOKS = [1, 2, 3, 4, 5, 6, 7, 8].map((no) => `ren_${no}`);
 
 /** What else can be tapped: everybody thinks of the same. */
-export const asides: Readonly<Record<string, Reaction>> = {
-  ...Object.fromEntries(LOOKS.map((who, i) => [who, bowlOf(i + 1)])),
+export const asides: Answers = {
+  ...Object.fromEntries(LOOKS.map((who, i) => [who, [bowlOf(i + 1)]])),
   teacher: [
-    { who: 'drumstick', clip: 'popIn', meanwhile: true },
-    { who: 'teacher', mood: 'shy', wait: 1 },
-    { who: 'drumstick', clip: 'popOut' },
-    { who: 'teacher', mood: 'puzzled' },
+    [
+      { who: 'drumstick', clip: 'popIn', meanwhile: true },
+      { who: 'teacher', mood: 'shy', wait: 1 },
+      { who: 'drumstick', clip: 'popOut' },
+    ],
   ],
   cook: [{ who: 'cook', strikes: 'point', clip: 'shake', sound: 'lv316_24_ladle' }],
 };

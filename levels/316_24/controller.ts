@@ -26,6 +26,7 @@ const REPAIRS: Readonly<Record<number, readonly [string, string]>> = { 0: ['stat
 /** A roll call five minutes before lunch, and the kitchen listens. */
 export class LevelCtrl_316_24 extends StoryLevel {
   override manner = SOFTLY;
+  override asides = asides;
   override wrongTries: Answers = {
     stateNode_12: [{ who: 'teacher', strikes: 'shrug' }],
     stateNode_62: [{ who: 'ren_6', mood: 'scared', clip: 'shake', sound: 'lv316_24_cat' }],
@@ -42,7 +43,6 @@ export class LevelCtrl_316_24 extends StoryLevel {
     this.onTap('answerBtn', () => VideoManager.getInstance().showVideo(() => this.showAnswer(), this));
     this.beckon({ answerBtn: { who: 'answerBtn', clip: 'beat' } }, 13);
     this.hearNames();
-    for (const [who, reaction] of Object.entries(asides)) this.onTap(who, () => this.perform(reaction));
     this.onTap('door', () => this.longForLunch());
     await this.say('teacher', lines.opening);
     // Whoever has called somebody meanwhile knows how.

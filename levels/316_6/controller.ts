@@ -37,18 +37,8 @@ export class LevelCtrl_316_6 extends FindLevel {
     ],
   };
   override asides: Answers = {
-    guard: [
-      [
-        { who: 'guard', mood: 'scared', clip: 'shake', wait: 0.6 },
-        { who: 'guard', mood: 'calm' },
-      ],
-    ],
-    teacher: [
-      [
-        { who: 'teacher', pose: 'hush', wait: 0.9 },
-        { who: 'teacher', pose: 'wave' },
-      ],
-    ],
+    guard: [{ who: 'guard', mood: 'scared', clip: 'shake' }],
+    teacher: [{ who: 'teacher', strikes: 'hush' }],
     cabbages_3: [{ who: 'cabbage1', clip: 'wobble' }],
     pane: [
       [

@@ -21,10 +21,7 @@ export class LevelCtrl_327_10 extends StoryLevel {
   override wrongTries: Answers = {
     // What the door wants shakes its head.
     lock: [[() => this.perform({ who: this.door.at('lock'), clip: 'shake', meanwhile: true }), { who: HE, mood: 'puzzled', strikes: 'shrug' }]],
-    boyNode: (['dizzy', 'cheeky', 'shy'] as const).map((mood) => [
-      { who: HE, mood, wait: 0.8 },
-      { who: HE, mood: 'smug' },
-    ]),
+    boyNode: (['dizzy', 'cheeky', 'shy'] as const).map((mood) => ({ who: HE, mood })),
   };
   /** The door that he stands before, from 1. */
   _stage = 1;

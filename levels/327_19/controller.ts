@@ -15,14 +15,8 @@ export class lv327_19_LevelCtrl extends StoryLevel {
   override manner = SOFTLY;
   override wrongTries: Answers = {
     oldman: [
-      [
-        { who: 'oldman', mood: 'stuffed', strikes: 'think' },
-        { who: 'oldman', mood: 'smug' },
-      ],
-      [
-        { who: 'oldman', mood: 'puzzled', strikes: 'shrug' },
-        { who: 'oldman', mood: 'smug' },
-      ],
+      { who: 'oldman', mood: 'stuffed', strikes: 'think' },
+      { who: 'oldman', mood: 'puzzled', strikes: 'shrug' },
     ],
   };
   /** Whom the shells went to. */
@@ -31,8 +25,8 @@ export class lv327_19_LevelCtrl extends StoryLevel {
   override play() {
     void this.say('oldman', lines.opening).then(() => this.sound('327_19_00'));
     for (const money of ['money_1', 'money_2']) this.onDrop(money, (target) => void this.pay(target));
-    this.onMiss('money_1', (refusing) => refusing ?? this.perform({ who: 'crab', clip: 'jump' }));
-    this.onMiss('money_2', (refusing) => refusing ?? this.perform({ who: 'crab', clip: 'jump' }));
+    this.onStray('money_1', () => this.perform({ who: 'crab', clip: 'jump' }));
+    this.onStray('money_2', () => this.perform({ who: 'crab', clip: 'jump' }));
     this.find('money_1').on('lifted', () => this.glow(130), this);
     this.find('money_1').on('released', () => this.glow(0), this);
     this.guide('money_1/0', { to: 'mouse/hollow' });

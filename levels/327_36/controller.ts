@@ -12,18 +12,8 @@ export class LevelCtrl_327_36 extends RuleLevel {
   override manner = SOFTLY;
   override wrongTries: Answers = {
     shrimp: [{ who: 'pool/spoon', clip: 'shake', sound: '327_36_scan' }],
-    flower: [
-      [
-        { who: 'stage/female', mood: 'weepy', strikes: 'hush', sound: '327_36_sneeze' },
-        { who: 'stage/female', mood: 'bored' },
-      ],
-    ],
-    box: [
-      [
-        { who: 'stage/female', mood: 'puzzled', strikes: 'think' },
-        { who: 'stage/female', mood: 'bored' },
-      ],
-    ],
+    flower: [{ who: 'stage/female', mood: 'weepy', strikes: 'hush', sound: '327_36_sneeze' }],
+    box: [{ who: 'stage/female', mood: 'puzzled', strikes: 'think' }],
   };
 
   override async play() {

@@ -100,7 +100,7 @@ export class Generate extends Component {
   /** In a high arc. */
   private fly(note: Node): void {
     const from: Point = note.position;
-    const to = this.node.toLocal(this.bowl.toWorld());
+    const to = this.bowl.placeIn(this.node);
     tween(note)
       .run(0.55, (k) => {
         const up = 4 * 190 * k * (1 - k);

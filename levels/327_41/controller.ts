@@ -15,12 +15,7 @@ const HOVER = 9;
 export class LevelCtrl_327_41 extends StoryLevel {
   override manner = SOFTLY;
   override wrongTries: Answers = {
-    boy: [
-      [
-        { who: 'boy', mood: 'stuffed', sound: '327_41_pfft', wait: 1 },
-        { who: 'boy', mood: 'laughing' },
-      ],
-    ],
+    boy: [{ who: 'boy', mood: 'stuffed', sound: '327_41_pfft' }],
     // Who is round already gets a hiccup; what is shut bulges, and would like to be tapped.
     ...Object.fromEntries(ALL.map((who) => [who, [{ who: `${who}/thin`, clip: 'jump', sound: '327_41_pump' }]])),
     ...Object.fromEntries(COVERS.map((who) => [who, [{ who, clip: 'jelly', sound: '327_41_pfft' }]])),
@@ -40,7 +35,7 @@ export class LevelCtrl_327_41 extends StoryLevel {
     pump.the(Draggable).accepts = ({ name }) => this.candidates.has(name as Sleeper) && !this.done.has(name as Sleeper);
     this.guide(pump, { to: 'female' });
     this.onDrop(pump, (sleeper) => void this.inflate(sleeper));
-    this.onMiss(pump, (place) => place ?? this.perform({ who: 'boy', strikes: 'shrug', sound: '327_41_pfft' }));
+    this.onStray(pump, () => this.perform({ who: 'boy', strikes: 'shrug', sound: '327_41_pfft' }));
     this.beckon({
       toilet: { who: 'toilet', clip: 'shake' },
       icoBox: { who: 'icoBox', clip: 'shake' },

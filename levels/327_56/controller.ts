@@ -15,8 +15,7 @@ export class lv327_56_LevelCtrl extends LevelCtrl_RoomDress {
       [
         { who: 'role/hong', shown: true, to: { y: -62 }, seconds: 0.2, meanwhile: true },
         { who: 'role', mood: 'dizzy', strikes: 'plead' },
-        { who: 'role/hong', shown: false, to: { y: 0 }, seconds: 0.1, meanwhile: true },
-        { who: 'role', mood: 'laughing' },
+        { who: 'role/hong', shown: false, to: { y: 0 }, seconds: 0.1 },
       ],
     ],
     // Thirty years don't fit into any zip.

@@ -2,20 +2,18 @@
 import { Figure, Prop, Room, Thing } from 'art/components';
 import { type Markup, Sprite } from 'engine';
 import { StandsOut } from 'kits/drag/StandsOut';
+import { Stand } from 'kits/dress/Stand';
 import { Dinosaur, Helmet, Mummy, pyjamas, warrior } from './costumes';
 import * as art from './drawings';
 
-/** Where whoever is dressed stands, and where things are dropped. */
-const Stand = ({ children }: { children: Markup }): Markup => (
-  <node name="stand" x={165} y={-322}>
+const Plinth = ({ top = 200, children }: { top?: number; children: Markup }): Markup => (
+  <Stand foot={-322} top={top}>
     <Sprite picture={art.plinth} y={-70} />
     {children}
-  </node>
+  </Stand>
 );
 /** Visitors stay on this side. */
 const Rope = (): Markup => <Thing of="ropePosts" x={-130} y={-700} scale={1.9} w={300} />;
-/** From the feet to the top of whatever is worn in the end. */
-const Rect = ({ top = 200 }): Markup => <node name="rect" x={172} y={(top - 322) / 2} width={344} height={top + 322} />;
 
 const Egypt = (): Markup => (
   <Room name="hall1" wall="plain" tone="sand" floor="stone" floorTone="sand" light="night">
@@ -30,14 +28,13 @@ const Egypt = (): Markup => (
     </Sprite>
     <Prop name="wb2" of="roll-of-paper" size={84} x={262} y={298} />
     <Sprite name="guizimen" picture={art.glass} x={262} y={268} />
-    <Stand>
+    <Plinth>
       <Figure name="role" who="girl" look={pyjamas.girl} mood="happy" scale={1.6}>
         <Mummy />
       </Figure>
-    </Stand>
+    </Plinth>
     <Sprite name="hongtang" picture={art.towel} x={-44} y={-330} />
     <Rope />
-    <Rect />
   </Room>
 );
 
@@ -51,15 +48,14 @@ const Warriors = (): Markup => (
     <Clay x={208} y={-128} scale={0.72} mood="bored" />
     <Clay x={304} y={-128} scale={0.72} mood="smug" />
     <Clay x={318} y={-250} scale={0.94} mood="bored" />
-    <Stand>
+    <Plinth>
       <Figure name="role" who="father" look={pyjamas.father} mood="sleepy" scale={1.16}>
         <Helmet />
       </Figure>
-    </Stand>
+    </Plinth>
     <Sprite name="zy" picture={art.flowerpot} x={-232} y={-452} />
     <Sprite name="shuibei" picture={art.mud} x={-64} y={-452} />
     <Rope />
-    <Rect />
   </Room>
 );
 
@@ -69,11 +65,11 @@ const Bones = (): Markup => (
     <Sprite picture={art.fern} x={320} y={-150} />
     <Sprite picture={art.fern} x={20} y={-140} scale={0.8} />
     <Sprite name="tuft" picture={art.tuft} x={306} y={-400} active={false} />
-    <Stand>
+    <Plinth top={280}>
       <Figure name="role" who="grandpa" look={pyjamas.grandpa} mood="scared" scale={1.16}>
         <Dinosaur />
       </Figure>
-    </Stand>
+    </Plinth>
     <Thing name="hushifu2" of="dinoSuit" scale={0.84} x={-250} y={-466} light="day" />
     <Prop name="jiandao" of="scissors" size={110} x={-70} y={-316} light="day" />
     <Sprite picture={art.hole} x={-66} y={-424} />
@@ -82,7 +78,6 @@ const Bones = (): Markup => (
       <StandsOut />
     </Thing>
     <Rope />
-    <Rect top={280} />
   </Room>
 );
 

@@ -13,9 +13,7 @@ export class LevelCtrl_327_57 extends StoryLevel {
     luShao: [
       [
         { who: 'luShao', mood: 'happy', strikes: 'cheer', meanwhile: true },
-        { who: 'wangMa', clip: 'shake', mood: 'shocked', wait: 1 },
-        { who: 'luShao', look: 'calm' },
-        { who: 'wangMa', mood: 'scared' },
+        { who: 'wangMa', clip: 'shake', mood: 'shocked' },
       ],
     ],
     any: [{ who: 'wangMa', strikes: 'shrug', sound: '327_57_burp' }],

@@ -159,7 +159,7 @@ export class LevelCtrl_327_59 extends StoryLevel {
     ]);
   }
   private async dive() {
-    this.input.close();
+    this.decide();
     await this.perform([
       { who: this.face, move: 'walk', facing: 'right', meanwhile: true },
       { who: this.visitor, to: { x: AWAY }, seconds: 2 },

@@ -10,10 +10,5 @@ export const opened: Reaction = [
 
 export const refusals: Answers = {
   clerk: [{ who: 'stall', clip: 'shake', sound: 'lv509_1_eat' }],
-  payer: [
-    [
-      { who: 'payer', mood: 'angry', strikes: 'hide' },
-      { who: 'payer', mood: 'smug' },
-    ],
-  ],
+  payer: [{ who: 'payer', mood: 'angry', strikes: 'hide' }],
 };

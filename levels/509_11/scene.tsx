@@ -40,7 +40,7 @@ export const scene = (
     <Particles name="likes" of={likes({ amount: 16, area: THUMB })} plays={false} x={334} y={-440} />
     <LiveUi />
     <node name="ingots" y={-562}>
-      <TokenStack isCentred placesBreathe onto={PLACES} />
+      <TokenStack placesBreathe onto={PLACES} />
       {PILE.map(({ x, y }) => (
         <Thing of="ingot" x={x} y={y} scale={0.62}>
           <node name="rect" y={30} width={60} height={50} />

@@ -29,10 +29,5 @@ export const revival: Reaction = [
 
 export const refusals: Answers = {
   coffin: [{ who: 'fiveMinutes', clip: 'peeks', wait: 1.2 }],
-  boss: [
-    [
-      { who: 'boss', mood: 'scared', does: 'run' },
-      { who: 'boss', mood: 'angry' },
-    ],
-  ],
+  boss: [{ who: 'boss', mood: 'scared', does: 'run' }],
 };

@@ -37,7 +37,7 @@ export const scene = (
     </Panorama>
     <PanelBar shelf />
     <node name="notes" y={-566}>
-      <TokenStack isCentred placesBreathe onto={PLACES} refusedBy={['view/picture/coffin', 'view/picture/boss']} />
+      <TokenStack placesBreathe onto={PLACES} refusedBy={['view/picture/coffin', 'view/picture/boss']} />
       {Array.from({ length: 10 }, (_, i) => (
         <Sprite name={`note${i}`} picture={art.note} x={i - 5} y={i * 3} angle={((i * 5) % 7) - 3}>
           <node name="rect" width={50} height={40} />

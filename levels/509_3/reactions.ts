@@ -12,12 +12,7 @@ export const ashamed: Reaction = [
 ];
 
 export const refusals: Answers = {
-  baby: [
-    [
-      { who: 'baby', mood: 'stuffed', sound: 'lv509_3_baby', wait: 0.8 },
-      { who: 'baby', mood: 'laughing' },
-    ],
-  ],
+  baby: [{ who: 'baby', mood: 'stuffed', sound: 'lv509_3_baby' }],
   ghost: [
     [
       { who: 'ghost', mood: 'shocked', to: { opacity: 110 }, seconds: 0.3 },

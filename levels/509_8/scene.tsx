@@ -30,7 +30,7 @@ const Jar = ({ name, x, count, sweet, front }: { name: string; x: number; count:
   <>
     <Sprite picture={art.jarBack} x={x} />
     <node name={name} x={x}>
-      <TokenStack isCentred onto={things} placesBreathe={name === 'past'} quietOver="low" />
+      <TokenStack onto={things} placesBreathe={name === 'past'} quietOver="low" />
       {ROWS.slice(0, count).map(([across, up], i) => (
         <Sprite picture={sweet} x={across} y={up} angle={((i * 37) % 50) - 25} scale={0.86}>
           <node name="rect" width={40} height={40} />

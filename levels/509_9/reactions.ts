@@ -44,16 +44,6 @@ export const refusals: Answers = {
     ],
   ],
   guard: [{ who: 'guard', strikes: 'salute' }],
-  father: [
-    [
-      { who: 'father', mood: 'cheeky', pose: 'sitRaise', wait: 0.8 },
-      { who: 'father', mood: 'bored', pose: 'sit' },
-    ],
-  ],
-  neighbour: [
-    [
-      { who: 'neighbour', mood: 'angry', strikes: 'point' },
-      { who: 'neighbour', mood: 'scared' },
-    ],
-  ],
+  father: [{ who: 'father', mood: 'cheeky', strikes: 'sitRaise' }],
+  neighbour: [{ who: 'neighbour', mood: 'angry', strikes: 'point' }],
 };

@@ -15,7 +15,6 @@ const straightens = (who: string): Answers => ({
     [
       { who: 'rolo1', mood: 'happy', meanwhile: true },
       { who, clip: 'jelly', sound: 'lv511_14_cloth' },
-      { who: 'rolo1', mood: 'scared' },
     ],
   ],
 });
@@ -26,7 +25,6 @@ export const answers: Answers = {
     [
       { who: 'rolo2', clip: 'nod', mood: 'happy' },
       { who: 'skull', clip: 'nod', sound: 'lv511_14_bone' },
-      { who: 'rolo2', mood: 'scared' },
     ],
   ],
   bat: [

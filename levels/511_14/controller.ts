@@ -99,7 +99,7 @@ export class lv511_14_LevelCtrl extends SceneStory {
     this.find('window_7').active = true;
   }
   private async RubPainting() {
-    this.onMiss('rag', (place) => place ?? this.refuse('rag'));
+    this.onStray('rag', () => this.refuse('rag'));
     await this.dropped('rag');
     await this.perform({ who: 'mask', clip: 'wiped', sound: 'lv511_14_ca' });
     this.find('photo_6').active = true;

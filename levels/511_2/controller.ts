@@ -34,7 +34,7 @@ export class lv511_2_levelCtrl extends StoryLevel {
   override async play() {
     for (const thing of this.Items.all(Draggable)) this.offer(thing);
     this.onDrop(this.node, (_, thing) => void this.onItemEvent(Number(thing.name)));
-    this.onMiss(this.Items, (refusing) => refusing || this.sigh());
+    this.onStray(this.Items, () => this.sigh());
     this.reed.onNext('touchStart', () => this.clickReed(), this);
     this.onTap('granny', () => this.perform({ who: 'granny', does: 'eat', sound: 'lv511_2_seed' }));
     this.onTap('sign', () => this.perform({ who: 'sign', clip: 'wobble', sound: 'lv511_2_wind' }));

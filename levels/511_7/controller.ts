@@ -23,12 +23,7 @@ export class lv511_7_levelCtrl extends StoryLevel {
   step = 0;
   override wrongTries: Answers = {
     ...Object.fromEntries(PUPILS.map((_, i) => [`pupil${i + 1}`, [{ who: `pupil${i + 1}`, strikes: 'point' } satisfies Cue]])),
-    teacher: [
-      [
-        { who: 'teacher', mood: 'furious', strikes: 'point' },
-        { who: 'teacher', mood: 'angry' },
-      ],
-    ],
+    teacher: [{ who: 'teacher', mood: 'furious', strikes: 'point' }],
     field: [{ who: 'coach', strikes: 'wave', sound: 'lv511_7_whistle' }],
   };
 

@@ -70,7 +70,7 @@ export class lv511_8_levelCtrl extends FindLevel {
     this.find('diban').active = false;
   }
   private async light() {
-    this.onMiss('match', (place) => place ?? this.refuse('match'));
+    this.onStray('match', () => this.refuse('match'));
     await this.dropped('match');
     await this.perform([
       { who: 'flame', clip: 'fadeIn', sound: 'lv511_8_2', meanwhile: true },

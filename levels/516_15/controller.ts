@@ -14,7 +14,6 @@ export class lv516_15_levelCtrl extends StoryLevel {
   override async play() {
     for (const problem of manproblemlist) {
       const isRight = await this.ShowProblem(problem);
-      this.tellPanel('CLOSEGUIDE');
       if (!isRight) return this.SmallFail();
       this.plan += 1;
     }
@@ -37,7 +36,7 @@ export class lv516_15_levelCtrl extends StoryLevel {
   }
 
   private async SmallFail() {
-    this.tellPanel('CLOSESETTIME');
+    this.decide();
     await this.perform({ who: 'man', mood: 'laughing', says: Endtextdata.fail });
     this.end.active = true;
     showOnly(this.end, 'lost');
@@ -47,7 +46,7 @@ export class lv516_15_levelCtrl extends StoryLevel {
   }
 
   private async GameSuccess() {
-    this.tellPanel('CLOSESETTIME');
+    this.decide();
     await this.blackout();
     this.end.active = true;
     showOnly(this.end, 'won');

@@ -1,5 +1,5 @@
 /** What each banknote does. */
-import type { Cue, Reaction } from 'kits/story/cues';
+import type { Reaction } from 'kits/story/cues';
 import type { Answers } from 'kits/story/StoryLevel';
 import { lines } from './lines';
 
@@ -57,21 +57,11 @@ export const right: Shares = {
   ],
 };
 
-/** For a moment. */
-const sighs = (who: string, does: Cue, mood: NonNullable<Cue['mood']>): Reaction => [
-  { who, ...does, sound: pop, wait: 1 },
-  { who, mood },
-];
 export const refusals = {
-  charmer: [sighs('charmer', { mood: 'crying', strikes: 'shrug' }, 'smug')],
-  father: [sighs('father', { mood: 'dizzy', strikes: 'block' }, 'smug')],
+  charmer: [{ who: 'charmer', mood: 'crying', strikes: 'shrug', sound: pop }],
+  father: [{ who: 'father', mood: 'dizzy', strikes: 'block', sound: pop }],
   stand: [{ who: 'driver', mood: 'smug', clip: 'jelly', sound: 'lv516_18_horn' }],
   // At least somebody helps with the plates.
-  hound: [
-    [
-      { who: 'washer', mood: 'laughing', clip: 'jelly', sound: 'lv516_18_gou', wait: 0.8 },
-      { who: 'washer', mood: 'weepy' },
-    ],
-  ],
-  any: [sighs('mother', { mood: 'puzzled', strikes: 'shrug' }, 'happy')],
+  hound: [{ who: 'washer', mood: 'laughing', clip: 'jelly', sound: 'lv516_18_gou' }],
+  any: [{ who: 'mother', mood: 'puzzled', strikes: 'shrug', sound: pop }],
 } satisfies Answers;

@@ -35,7 +35,7 @@ export const scene = (
     <Mother />
     <Table />
     <node name="target" y={-578}>
-      <TokenStack isCentred refusedBy={['nan']} />
+      <TokenStack refusedBy={['nan']} />
       {Array.from({ length: 10 }, (_, i) => (
         <Sprite name={`note${i}`} picture={note} x={((i * 7) % 5) - 2} y={i * 5} angle={((i * 5) % 7) - 3}>
           <node name="rect" width={50} height={40} />

@@ -3,6 +3,7 @@ import { LevelCtrl_PropReaction, type Use } from 'kits/drag/PropReaction';
 import { StandsOut } from 'kits/drag/StandsOut';
 import type { Reaction } from 'kits/story/cues';
 import type { Line } from 'kits/story/lines';
+import type { Answers } from 'kits/story/StoryLevel';
 import { COUNT, GHOSTS } from './ghosts';
 import { lines } from './lines';
 
@@ -54,19 +55,16 @@ export class lv516_23_LevelCtrl extends LevelCtrl_PropReaction {
   };
   override refusing = ['girl', 'cat', 'Tv'];
   override rest = [() => this.dozeOff()];
-  override wrongTries = {
+  override wrongTries: Answers = {
     girl: [
-      [
-        { who: 'girl', mood: 'happy', says: '再来一碗……' },
-        { who: 'girl', mood: 'asleep' },
-      ] as const,
-      { who: 'girl', clip: 'shake' } as const,
+      { who: 'girl', mood: 'happy', says: '再来一碗……' },
+      { who: 'girl', clip: 'shake' },
     ],
     cat: [
       [
         { who: 'cat', look: 'sits', sound: 'lv516_23_purr', wait: 0.8 },
         { who: 'cat', look: 'sleeps' },
-      ] as const,
+      ],
     ],
     Tv: [{ who: 'Tv', clip: 'shake' }],
   };

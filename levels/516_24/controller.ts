@@ -19,7 +19,7 @@ export class lv516_24_LevelCtrl extends StoryLevel {
     await this.input.during(this.say('girl', lines.fears));
     this.guide(this.target, { to: 'stove' });
     await this.target.the(TokenStack).allSpent();
-    this.input.close();
+    this.decide();
     await this.settled();
     await this.perform([
       { who: 'beast', to: { y: -260, opacity: 0 }, meanwhile: true },

@@ -97,10 +97,7 @@ export const blown = {
   straight: [...dries, ...has('wolf', 'dandelion', 'shocked', [puts('wolf', looks.BURST, 'lv516_27_pop')], 'sad')],
 } satisfies Record<string, Reaction>;
 
-const no = (who: 'wolf' | 'sheep', line: Said, does: Cue): Reaction => [
-  { who, ...does, says: lines[line], sound: 'lv516_27_wool' },
-  { who, mood: who === 'wolf' ? 'happy' : 'smug' },
-];
+const no = (who: 'wolf' | 'sheep', line: Said, does: Cue): Cue => ({ who, ...does, says: lines[line], sound: 'lv516_27_wool' });
 export const refusals = {
   any: [
     [

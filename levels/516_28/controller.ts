@@ -127,7 +127,7 @@ export class Level_516_28 extends FindLevel {
     this.node.on('found', () => this.calmDown(), this);
     for (const [cover, does] of Object.entries(this.covers))
       void this.tapped(cover, ...(cover === 'lnn' ? ['cap'] : [])).then(() => this.perform(does));
-    this.onMiss('plunger', (place) => place ?? this.refuse('plunger'));
+    this.onStray('plunger', () => this.refuse('plunger'));
     void this.unblock();
     void this.breakThrough();
     await this.input.during(this.say('lyy', lines[11]));

@@ -2,15 +2,11 @@
 import { Figure, Room, Thing } from 'art/components';
 import { ClipPlayer, clip, type Markup, Sprite } from 'engine';
 import { StandsOut } from 'kits/drag/StandsOut';
+import { Stand } from 'kits/dress/Stand';
 import { Clerk, Ghostly, looks, Pig, Tired } from './costumes';
 import * as art from './drawings';
 
-const Rect = (): Markup => <node name="rect" x={167} y={-110} width={340} height={524} />;
-const Stand = ({ children }: { children: Markup }): Markup => (
-  <node name="stand" x={165} y={-368}>
-    {children}
-  </node>
-);
+const FOOT = -368;
 
 const Ghost = (): Markup => (
   <node name="room101">
@@ -23,7 +19,7 @@ const Ghost = (): Markup => (
     <Sprite name="muguimen" picture={art.cupboardDoor} x={290} y={150} scale={0.66}>
       <StandsOut />
     </Sprite>
-    <Stand>
+    <Stand foot={FOOT}>
       <Figure name="role" who="ghost" mood="sad" move="hover" y={30} scale={1.42}>
         <Ghostly />
       </Figure>
@@ -34,7 +30,6 @@ const Ghost = (): Markup => (
     <Sprite name="pohongyi" picture={art.jumperOnFloor} x={-262} y={-410} />
     <Sprite name="tuoba" picture={art.wigOnFloor} x={-152} y={-480} />
     <Thing name="lanzhu" of="candle" scale={0.76} x={-18} y={-480} light="day" />
-    <Rect />
   </node>
 );
 
@@ -45,7 +40,7 @@ const Zombie = (): Markup => (
       <Thing of="laptop" look="work" x={300} y={-14} scale={0.7} />
     </Room>
     <Thing of="clock" x={110} y={400} scale={1.2} />
-    <Stand>
+    <Stand foot={FOOT}>
       <Figure name="role" who="zombie" mood="calm" scale={1.2}>
         <Clerk />
       </Figure>
@@ -56,7 +51,6 @@ const Zombie = (): Markup => (
     <Sprite name="maozi1" picture={art.bowlerOnFloor} x={-268} y={-474} />
     <Sprite name="shuibei" picture={art.water} x={-146} y={-480} />
     <Thing name="niutietu" of="iron" look="hot" x={-14} y={-486} light="day" />
-    <Rect />
   </node>
 );
 
@@ -69,7 +63,7 @@ const Human = (): Markup => (
     <Thing of="clock" x={110} y={400} scale={1.2} />
     <Sprite picture={art.takeaways} x={20} y={-170} scale={0.9} />
     <Sprite picture={art.takeaways} x={300} y={-330} />
-    <Stand>
+    <Stand foot={FOOT}>
       <Figure name="role" who="charmer" look={looks.tired} mood="sleepy" scale={1.16}>
         <Tired />
       </Figure>
@@ -80,7 +74,6 @@ const Human = (): Markup => (
     <Thing name="eff" of="smoke" look="big" x={165} y={-160} scale={2.6} active={false} />
     <Sprite name="xifashui" picture={art.lotion} x={-224} y={-480} />
     <Sprite name="danyao" picture={art.brew} x={-76} y={-480} />
-    <Rect />
   </node>
 );
 
@@ -96,7 +89,7 @@ const Fluff = (): Markup => (
       <Sprite picture={art.looking} scale={1} />
       <Sprite name="0" picture={art.lit} scale={1} active={false} />
     </node>
-    <Stand>
+    <Stand foot={FOOT}>
       <node name="role" width={230} height={240} anchorY={0} scale={1.42}>
         <ClipPlayer usual="breathe" auto />
         <Sprite name="ball" picture={art.ball} />
@@ -120,7 +113,6 @@ const Fluff = (): Markup => (
     <Sprite name="sword" picture={art.truth} x={130} y={236} active={false}>
       <ClipPlayer usual="sway" auto />
     </Sprite>
-    <Rect />
   </node>
 );
 

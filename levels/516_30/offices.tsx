@@ -3,6 +3,7 @@ import { Clothes, Figure, Prop, Room, Thing } from 'art/components';
 import { TONES, type Tone } from 'art/palette';
 import { ClipPlayer, type Markup, Sprite } from 'engine';
 import { StandsOut } from 'kits/drag/StandsOut';
+import { Stand } from 'kits/dress/Stand';
 import { looks, Monkey, Thunder, Wealth } from './costumes';
 import * as art from './drawings';
 
@@ -12,14 +13,12 @@ const Sky = ({ tone }: { tone: Tone }): Markup => (
     <Sprite picture={art.floorOf(TONES[tone])} />
   </>
 );
-const Stand = ({ children }: { children: Markup }): Markup => (
-  <node name="stand" x={165} y={-316}>
+const Cloud = ({ top = 200, children }: { top?: number; children: Markup }): Markup => (
+  <Stand foot={-316} top={top}>
     <Sprite picture={art.puff} y={-60} scale={1.12} />
     {children}
-  </node>
+  </Stand>
 );
-/** From the cloud to the top of whatever is worn in the end. */
-const Rect = ({ top = 190 }): Markup => <node name="rect" x={170} y={(top - 330) / 2} width={350} height={top + 330} />;
 
 const Thunders = (): Markup => (
   <node name="office1">
@@ -28,11 +27,11 @@ const Thunders = (): Markup => (
     <Sprite picture={art.bolt} x={290} y={330}>
       <ClipPlayer usual="flicker" auto />
     </Sprite>
-    <Stand>
+    <Cloud top={420}>
       <Figure name="role" who="boy" look={looks.boy} mood="sleepy" scale={1.55} light="day">
         <Thunder />
       </Figure>
-    </Stand>
+    </Cloud>
     <Sprite name="rain" picture={art.rain} x={290} y={210} active={false} />
     <Sprite name="falao" picture={art.drum} x={-84} y={-330} scale={0.76} />
     <Sprite name="wsz" picture={art.suit} x={-254} y={-466} scale={1.1} />
@@ -42,7 +41,6 @@ const Thunders = (): Markup => (
       <Sprite name="offended" picture={art.offended} active={false} />
     </node>
     <Sprite name="tuoba" picture={art.supper} x={-64} y={-474} />
-    <Rect top={420} />
   </node>
 );
 
@@ -52,11 +50,11 @@ const Treasury = (): Markup => (
     <Sky tone="yellow" />
     <Thing of="coins" look="stacks" x={20} y={-160} scale={1.4} />
     <Thing of="coins" look="heap" x={320} y={-170} scale={1.6} />
-    <Stand>
+    <Cloud>
       <Figure name="role" who="grandpa" look={looks.grandpa} mood="weepy" scale={1.16}>
         <Wealth />
       </Figure>
-    </Stand>
+    </Cloud>
     <Sprite picture={art.puff} x={262} y={218} scale={0.74} />
     <Thing name="mianju" of="ingot" x={306} y={262} />
     <node name="hua" x={246} y={256} scale={0.82} width={130} height={180} anchorY={0}>
@@ -72,7 +70,6 @@ const Treasury = (): Markup => (
     <Clothes name="guanfu" of={looks.red} size={150} x={-214} y={-350} active={false} />
     <Prop name="chuizi" of="hammer" size={116} x={-46} y={-336} />
     <Sprite name="maozi1" picture={art.hatOnFloor} x={-24} y={-474} />
-    <Rect />
   </node>
 );
 
@@ -89,20 +86,19 @@ const Orchard = (): Markup => (
       <Prop of="peach" size={56} isCentred {...{ x, y }} />
     ))}
     <Sprite name="baiqunzi1" picture={art.skirt} x={76} y={296} />
-    <Stand>
+    <Cloud>
       <Sprite name="cape" picture={art.cape} scale={1.32} active={false} />
       <Sprite picture={art.stones} y={-14} />
       <Figure name="role" who="girl" look={looks.girl} pose="sitFloor" mood="stuffed" scale={1.4}>
         <Monkey />
       </Figure>
-    </Stand>
+    </Cloud>
     <Sprite name="guaizhang1" picture={art.washing} x={-186} y={-286} />
     <Sprite name="maozi" picture={art.capOnFloor} x={-272} y={-474} />
     <Sprite name="hongzuan" picture={art.cape} x={-146} y={-474} scale={0.56} />
     <Sprite name="zhuaiz1" picture={art.sign} x={-26} y={-390} scale={0.78} />
     <Sprite name="lazhu" picture={art.hoop} x={92} y={-480} />
     <Sprite name="shizijia" picture={art.saddle} x={270} y={-458} />
-    <Rect />
   </node>
 );
 

@@ -151,18 +151,8 @@ export const refusals: Answers = {
   tuoba: [{ who: 'role', mood: 'love', strikes: 'plead' }],
   falao: [{ who: 'role', mood: 'puzzled', strikes: 'shrug' }],
   // Over his dead body.
-  chuizi: [
-    [
-      { who: 'role', mood: 'scared', strikes: 'block' },
-      { who: 'role', mood: 'weepy' },
-    ],
-  ],
-  fulu: [
-    [
-      { who: 'role', mood: 'crying', clip: 'shake' },
-      { who: 'role', mood: 'weepy' },
-    ],
-  ],
+  chuizi: [{ who: 'role', mood: 'scared', strikes: 'block' }],
+  fulu: [{ who: 'role', mood: 'crying', clip: 'shake' }],
   baiqunzi1: [{ who: 'role', mood: 'stuffed', strikes: 'rubBelly' }],
   any: [
     { who: 'role', mood: 'puzzled', clip: 'shake' },

@@ -30,7 +30,7 @@ export class lv516_32_LevelCtrl extends LevelCtrl_PairAssign {
   }
 
   private async gameEnds(): Promise<void> {
-    this.input.close();
+    this.decide();
     if (this.isgamefaill) {
       await this.perform([
         { who: 'board', look: 'gone', how: 'jelly' },

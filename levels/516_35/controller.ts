@@ -136,7 +136,6 @@ export class lv516_35_LevelCtrl extends StoryLevel {
   private async dismiss(id: number) {
     const isDog = id === 6;
     this.decide();
-    this.hideGuide();
     await this.perform({ who: 'teacher', mood: 'puzzled', says: leveltextdata[id as 6] });
     await this.wait(0.5);
     showOnly(this.find('visitors'), isDog ? 'dog' : 'vet');

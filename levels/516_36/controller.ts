@@ -44,7 +44,7 @@ export class lv516_36_LevelCtrl extends LevelCtrl_PairAssign {
   }
 
   private async gameEnds(): Promise<void> {
-    this.input.close();
+    this.decide();
     if (this.isgamefaill) {
       await this.perform([
         { who: 'boxrect', clip: 'fadeIn', meanwhile: true },

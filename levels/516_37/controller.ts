@@ -91,8 +91,8 @@ export class lv516_37_levelCtrl extends StoryLevel {
   }
 
   private async end() {
-    await this.input.during(this.perform(comesOut));
-    this.input.close();
+    this.decide();
+    await this.perform(comesOut);
     await this.poster('ending', { sound: 'lv516_37_slurp' });
     this.win();
   }

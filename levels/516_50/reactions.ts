@@ -13,16 +13,9 @@ export const OPENING: Reaction = [
 const searched: Reaction = [
   { who: 'left', strikes: 'rubBelly', mood: 'puzzled', meanwhile: true },
   { who: 'right', strikes: 'rubBelly', mood: 'puzzled' },
-  { who: 'left', mood: 'calm', meanwhile: true },
-  { who: 'right', mood: 'calm' },
 ];
 export const refusals = {
-  jug: [
-    [
-      { who: 'teacher', strikes: 'block', mood: 'shocked', clip: 'jump' },
-      { who: 'teacher', mood: 'happy' },
-    ],
-  ],
+  jug: [{ who: 'teacher', strikes: 'block', mood: 'shocked', clip: 'jump' }],
   airconditioner: [{ who: 'airconditioner', clip: 'wobble', sound: 'lv516_50_flap' }],
   left: [searched],
   right: [searched],

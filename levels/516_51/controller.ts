@@ -2,7 +2,7 @@ import { Figure } from 'art/components';
 import { link, type Node, register } from 'engine';
 import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
 import { showOnly } from 'kits/story/looks';
-import { StoryLevel, type Who } from 'kits/story/StoryLevel';
+import { StoryLevel } from 'kits/story/StoryLevel';
 import { BOAST, CAUGHT, DENIAL, FIRST, HIDE, leveltextdata, NO_PROOF, speakers } from './lines';
 import { crumbFound, fooled, inspected, itemEvents, nerves, openings, punished, refusals } from './reactions';
 
@@ -21,7 +21,7 @@ export class lv516_51_LevelCtrl extends StoryLevel {
   override async play() {
     for (const [what, cue] of Object.entries(openings)) void this.tapped(what).then(() => this.uncover(what, cue));
     this.onDrop(this.target, (marker) => this.onItemEvent(marker));
-    this.onMiss(this.target, (refusing) => refusing ?? this.perform(crumbFound));
+    this.onStray(this.target, () => this.perform(crumbFound));
     this.onTap(this.paper, () => this.clip(this.paper, 'popOut'));
     this.target.on('lifted', () => this.putAway(), this);
     this.sound('lv516_51_knock');
@@ -59,15 +59,10 @@ export class lv516_51_LevelCtrl extends StoryLevel {
     this.find('father').the(Figure).mood = nerves[this.plan] ?? 'crying';
     this.find('mother').the(Figure).mood = 'shy';
   }
-  override async refuse(what: Who, on: Who = what): Promise<void> {
-    await super.refuse(what, on);
-    this.worry();
-  }
 
   /** Whoever opens too early has nothing to show: it is all covered up again. */
   private async gameover(): Promise<void> {
-    this.input.close();
-    this.tellPanel('CLOSESETTIME');
+    this.decide();
     void this.hush();
     this.opendoorBtn.active = false;
     this.putAway();

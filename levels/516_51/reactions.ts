@@ -32,7 +32,7 @@ const both = (cue: Cue): Reaction => [
   { who: 'father', ...cue },
 ];
 
-const caughtOut: Reaction = [...both({ pose: 'sitGasp', mood: 'scared', wait: 0.6 }), ...both({ pose: 'sit', mood: 'shy' })];
+const caughtOut = both({ strikes: 'sitGasp', mood: 'scared' });
 const tapMe = (who: string): Reaction => [{ who, clip: 'beat' }];
 export const refusals = {
   window: [tapMe('window')],

@@ -131,12 +131,11 @@ export class lv516_63_LevelCtrl extends LevelCtrl_PropReaction {
     await this.finale({ on: '0/poster', cast: 'all' });
   }
   private async gameEnd(line: Line) {
-    this.input.close();
+    this.decide();
     await this.perform({ who: 'chief', look: 'startled', says: line });
     this.end.active = true;
     showOnly(this.end, '1');
     this.sound('lv516_63_fall');
-    this.tellPanel('CLOSESETTIME');
     await this.wait(2);
     this.lose();
   }

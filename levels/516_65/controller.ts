@@ -39,7 +39,6 @@ export class lv516_65_LevelCtrl extends LevelCtrl_StaysDown {
   }
 
   private async gameEnd() {
-    this.tellPanel('CLOSESETTIME');
     if (this.isfail) {
       await this.say('boss', lines.saturday);
       this.end.active = true;

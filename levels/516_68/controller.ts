@@ -49,7 +49,6 @@ export class lv516_68_LevelCtrl extends LevelCtrl_StaysDown {
   }
 
   private async gameEnd() {
-    this.tellPanel('CLOSESETTIME');
     if (this.isfail) {
       await this.perform([
         { who: 'role2', to: { x: -200 }, meanwhile: true },

@@ -45,7 +45,6 @@ export class lv516_78_LevelCtrl extends LevelCtrl_SwapPair {
   }
 
   private async gameEnd() {
-    this.tellPanel('CLOSESETTIME');
     this.end.active = true;
     showOnly(this.end, '0');
     this.bring('stand', '0/role1pos', '0/role2pos');

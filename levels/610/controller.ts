@@ -26,25 +26,10 @@ export class guanqia_lv610 extends StoryLevel {
       ]),
     ),
     // The flag tickles his nose.
-    boy: [
-      [
-        { who: 'bg3/boy', mood: 'dizzy', does: 'jump', wait: 0.8 },
-        { who: 'bg3/boy', mood: 'shocked' },
-      ],
-    ],
-    man: [
-      [
-        { who: 'bg3/duizhang/man', mood: 'cheeky', clip: 'shake', wait: 0.8 },
-        { who: 'bg3/duizhang/man', mood: 'crying' },
-      ],
-    ],
+    boy: [{ who: 'bg3/boy', mood: 'dizzy', does: 'jump' }],
+    man: [{ who: 'bg3/duizhang/man', mood: 'cheeky', clip: 'shake' }],
     // She wipes it clean and gives it back.
-    xio: [
-      [
-        { who: 'xio', mood: 'puzzled', clip: 'nod', wait: 0.8 },
-        { who: 'xio', mood: 'furious' },
-      ],
-    ],
+    xio: [{ who: 'xio', mood: 'puzzled', clip: 'nod' }],
   };
   override timeUp = [1, 2, 3].map((hour) => ({ who: `bg${hour}/duizhang/man`, mood: 'fainted' as const, meanwhile: true }));
 
@@ -55,8 +40,7 @@ export class guanqia_lv610 extends StoryLevel {
     if (!(await search(this))) return this.claws();
     await this.next(3, 'lv610_run');
     const end = await flee(this);
-    this.input.close();
-    this.tellPanel('CLOSESETTIME');
+    this.decide();
     this.find('button').active = false;
     this.find('bg3/items').active = false;
     await this.ends[end]();
@@ -112,14 +96,13 @@ export class guanqia_lv610 extends StoryLevel {
   };
 
   private async walkAway(): Promise<void> {
-    this.tellPanel('CLOSESETTIME');
-    await this.input.during(this.say('bg1/duizhang/man', lines.left));
+    this.decide();
+    await this.say('bg1/duizhang/man', lines.left);
     await this.claws();
   }
   /** It looks worse than it tastes. */
   private async claws(): Promise<void> {
-    this.input.close();
-    this.tellPanel('CLOSESETTIME');
+    this.decide();
     const marks = this.find('shibai/zhuahen').the(Sprite);
     await this.perform([{ who: 'shibai', shown: true }, { who: 'shibai/chunhei', clip: 'fadeIn', sound: 'lv610_growl' }, { sound: 'lv610_claws' }]);
     await tween(marks).to(0.2, { fillStart: 0, fillRange: 1 }).done;
@@ -145,7 +128,6 @@ export class guanqia_lv610 extends StoryLevel {
     void this.say(null, lines.find, { stays: true });
     this.guide(note);
     await this.tapped(note);
-    this.tellPanel('CLOSEGUIDE');
     void this.hush();
     note.active = false;
     await this.find('guizezhi').the(RuleBook).read(hour);

@@ -37,7 +37,7 @@ export class lv613_LevelCtrl extends StoryLevel {
   override async play() {
     for (const [cover, place] of Object.entries(COVERS)) void this.takenAway(cover).then(() => this.uncover(cover, place));
     this.onDrop(this.target, () => this.comeNearer());
-    this.onMiss(this.target, (refusing) => refusing ?? this.perform(looksAfter));
+    this.onStray(this.target, () => this.perform(looksAfter));
     this.beckon({ door: { who: 'door', clip: 'shake' }, quilt: { who: 'quilt', clip: 'wobble' } });
     void this.say('boy', lines.opening).then(() => this.clip('task', 'popIn'));
     this.guide(this.target, { to: '6' });

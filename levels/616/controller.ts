@@ -49,7 +49,6 @@ export class lv616_levelCtrl extends StoryLevel {
     set.active = true;
     // A quick thumb chooses while they are still coming.
     const [item] = await Promise.all([this.tapped(...set.children), this.perform({ who: this.chooseItem, to: { y: -275 }, ease: 'backOut' })]);
-    this.tellPanel('CLOSEGUIDE');
     await this.input.during(this.give(item, Number(item.name)));
     const line = this.answer(Number(item.name));
     if (line !== null) await this.showDialog(line);
@@ -97,8 +96,7 @@ export class lv616_levelCtrl extends StoryLevel {
   }
 
   private async open(): Promise<void> {
-    this.tellPanel('CLOSESETTIME');
-    this.input.close();
+    this.decide();
     await this.perform([{ sound: 'lv616_16' }, { who: 'fu', clip: 'fadeOut', meanwhile: true }, { who: this.men, look: 'open' }]);
   }
   private async comesHome(): Promise<void> {

@@ -101,7 +101,6 @@ export class lv619_LevelCtrl extends StoryLevel {
     const circles = visitor.children.filter(({ name }) => name.startsWith(`spot_${k + 1}`));
     const first = await this.tapped(...circles);
     this.sound('300_ef_findSpot');
-    this.tellPanel('CLOSEGUIDE');
     this.hideGuide();
     for (const circle of circles) circle.at('ring').active = true;
     const face = this.faceOf(visitor);
@@ -122,7 +121,7 @@ export class lv619_LevelCtrl extends StoryLevel {
     const slot = this.bottonIcon.at(k).at('sprite');
     const icon = slot.add(clone(this.find(`icons/${this.roleIndex}/${k}`)));
     icon.active = true;
-    icon.position = slot.toLocal(circle.toWorld());
+    icon.position = circle.placeIn(slot);
     icon.scale = 1.2;
     await tween(icon).to(0.5, { x: 0, y: 0 }).to(0.2, { scale: 1 }, 'backOut').done;
   }

@@ -12,7 +12,7 @@ export class lv620_LevelCtrl extends StoryLevel {
 
   override async play() {
     this.onDrop(this.moveIcon, (target) => (target.name === 'men' ? this.openDoor() : this.brighten()));
-    this.onMiss(this.moveIcon, (refusing) => refusing ?? this.perform(searches));
+    this.onStray(this.moveIcon, () => this.perform(searches));
     this.onTap('wardrobe', () => this.openCabinet());
     this.beckon({ wardrobe: { who: 'sleeve', clip: 'wobble' } });
     this.guide(this.moveIcon, { to: 'bucket', hangs: true });

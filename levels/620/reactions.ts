@@ -25,12 +25,7 @@ export const MESSES = Object.keys(shows) as Mess[];
 /** Once the cabinet is open. */
 export const laterRefusals: Answers = {
   ...Object.fromEntries(MESSES.map((mess) => [mess, [{ who: `${mess}/after/sold`, clip: 'flips' }]])),
-  host: [
-    [
-      { who: 'host', mood: 'smug', pose: 'proud', wait: 0.9 },
-      { who: 'host', pose: 'casual' },
-    ],
-  ],
+  host: [{ who: 'host', mood: 'smug', strikes: 'proud' }],
 };
 export const refusals: Answers = {
   ...laterRefusals,

@@ -32,12 +32,7 @@ export const refusals: Answers = {
     ],
   ],
   water: [[{ who: 'guizimen', clip: 'beat', sound: 'lv623_knock' }]],
-  meizi: [
-    [
-      { who: 'meizi', mood: 'bored', strikes: 'think', sound: 'lv623_eat' },
-      { who: 'meizi', mood: 'puzzled' },
-    ],
-  ],
+  meizi: [{ who: 'meizi', mood: 'bored', strikes: 'think', sound: 'lv623_eat' }],
   chuizi: [[{ who: 'meizi', strikes: 'hush', mood: 'scared' }]],
   any: [[{ who: 'meizi', strikes: 'shrug', mood: 'puzzled' }]],
 };

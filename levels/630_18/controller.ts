@@ -64,7 +64,6 @@ export class LevelCtrl_630_18 extends LevelCtrl_SwipeChoice {
     await this.wait(1);
     await this.blackout();
     this.end.active = true;
-    this.tellPanel('CLOSESETTIME');
     const scene = this.isfail ? '0' : '1';
     showOnly(this.end, scene);
     const main = this.createrole(this.figure, `end/${scene}/main`);

@@ -30,7 +30,7 @@ export class LevelCtrl_630_9 extends LevelCtrl_PropReaction {
 
   override async play() {
     const used = this.usedUp();
-    this.onMiss(this.node, (refusing) => refusing ?? this.perform(miaow));
+    this.onStray(this.node, () => this.perform(miaow));
     await this.input.during(this.begin());
     this.guide('clickable_painting', { to: 'dropZone' });
     await used;

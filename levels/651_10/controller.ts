@@ -71,7 +71,6 @@ export class lv651_10_LevelCtrl extends LevelCtrl_SwipeChoice {
   private async gameEnd() {
     await this.blackout();
     this.end.active = true;
-    this.tellPanel('CLOSESETTIME');
     this.find(this.isfail ? 'end/2' : 'end/1').active = true;
     const guest = this.createrole(this.figure, 'end/role');
     Object.assign(guest, { pose: 'bow', mood: 'happy' });

@@ -22,7 +22,7 @@ export class lv651_7_LevelCtrl extends StoryLevel {
 
   override async play() {
     this.onDrop(this.node, (_, thing) => this.blow(Number(thing.name)));
-    this.onMiss(this.node, (refusing) => refusing ?? this.clip(`bulb${this.gamestep}`, 'wobble'));
+    this.onStray(this.node, () => this.clip(`bulb${this.gamestep}`, 'wobble'));
     this.guide('items/0', { to: 'granny' });
     await this.say('granny', leveltextdata[ASKS]);
     if (!this.isProgress) await this.say('charmer', leveltextdata[BOASTS]);

@@ -131,7 +131,7 @@ export class lv750_5_LevelCtrl extends StoryLevel {
     this.find('camp').add(coin);
     Object.assign(coin, { active: true, x: tree.x + 70, y: tree.y + 170, scale: 1 });
     await this.perform({ who: coin, to: { y: tree.y + 12 }, ease: 'bounceOut', sound: 'lv316_money' });
-    const from = he.toLocal(coin.toWorld());
+    const from = coin.placeIn(he);
     Object.assign(he.add(coin), from);
     await this.perform([
       { who: coin, to: { x: 0, y: 110, scale: 0.6 }, seconds: 0.3, ease: 'quadIn' },

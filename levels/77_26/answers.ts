@@ -7,12 +7,7 @@ export const answers: Answers = {
     { who: 'hawker', mood: 'laughing', strikes: 'cheer' },
     { who: 'hawker', mood: 'happy', strikes: 'offer' },
   ],
-  sleeper: [
-    [
-      { who: 'sleeper', mood: 'shocked', sound: 'lv77_26_gasp', wait: 1 },
-      { who: 'sleeper', mood: 'asleep' },
-    ],
-  ],
+  sleeper: [{ who: 'sleeper', mood: 'shocked', sound: 'lv77_26_gasp' }],
   doubter: [
     { who: 'doubter', mood: 'shocked', strikes: 'shrug' },
     { who: 'doubter', mood: 'puzzled', strikes: 'think' },
@@ -37,7 +32,7 @@ export const answers: Answers = {
     [
       { who: 'teacher', strikes: 'point', meanwhile: true },
       { who: 'spinach', look: 'right', how: 'jelly', sound: 'lv77_26_write' },
-      { who: 'teacher', mood: 'smug' },
+      { who: 'teacher', mood: 'smug', pose: 'stand' },
     ],
     { who: 'spinach', clip: 'jelly' },
   ],

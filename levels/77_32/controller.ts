@@ -51,7 +51,6 @@ export class LC_77_32 extends LevelCtrl_PanoramaFind {
         { who: 'greedy/more0', clip: 'popOut', meanwhile: true },
         { who: 'greedy/more1', clip: 'popOut', meanwhile: true },
         { who: 'greedy', mood: 'scared', wait: 1 },
-        { who: 'greedy', mood: 'shy', meanwhile: true },
         { who: 'greedy/more0', clip: 'popIn', meanwhile: true },
         { who: 'greedy/more1', clip: 'popIn' },
       ],

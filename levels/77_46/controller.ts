@@ -33,12 +33,7 @@ const sign = (name: string) => [
 export class Level_77_46 extends FindLevel {
   override asides: Answers = {
     'elephant/body': [[() => this.look('tight'), { who: 'director', strikes: 'hide', wait: 1 }, () => this.look('shut')]],
-    director: [
-      [
-        { who: 'director', mood: 'shocked', strikes: 'point' },
-        { who: 'director', mood: 'scared' },
-      ],
-    ],
+    director: [{ who: 'director', mood: 'shocked', strikes: 'point' }],
     meadow: [
       [
         { who: 'cow', to: { scaleX: -1 }, seconds: 0.3, wait: 1 },

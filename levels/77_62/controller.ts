@@ -30,7 +30,6 @@ export class LevelCtrl_77_62 extends TaskLevel {
   override tooSoon: Reaction = [
     { who: 'phone', clip: 'tremble', sound: '77_62_buzz', meanwhile: true },
     { who: 'boy3', mood: 'cheeky', strikes: 'sitRaise' },
-    { who: 'boy3', mood: 'scared' },
   ];
   override wrongEnds: readonly [Reaction, Reaction] = [
     [

@@ -113,7 +113,7 @@ export class lv850_1_LevelCtr extends StoryLevel {
     this.win();
   }
   private async fail() {
-    this.input.close();
+    this.decide();
     this.stir('wrong', 'result');
     this.sound('lv_106_err');
     if (this.find('dkNode').active) void this.perform({ who: 'dkNode', clip: 'popOut', sound: 'lv306_1_3' });

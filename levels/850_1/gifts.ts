@@ -194,10 +194,5 @@ export const wrongTries: Answers = {
   dog: [{ who: 'dog', clip: 'shake', sound: 'lv810_dog' }],
   pig: [{ who: 'pig', clip: 'shake', sound: 'lv810_pig' }],
   basket: [{ who: 'basket', clip: 'jelly', sound: 'lv810_snore' }],
-  mother: [
-    [
-      { who: 'mother', mood: 'angry', clip: 'shake' },
-      { who: 'mother', mood: 'calm' },
-    ],
-  ],
+  mother: [{ who: 'mother', mood: 'angry', clip: 'shake' }],
 };

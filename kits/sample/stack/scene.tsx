@@ -28,7 +28,7 @@ export const scene = (
       says={['granny', lines.flowers]}
     />
     <node name="coins" y={-560}>
-      <TokenStack isCentred refusedBy={['room/granny']} />
+      <TokenStack refusedBy={['room/granny']} />
       {[-1, 0, 1].map((i) => (
         <Prop of="coin" size={100} x={i * 24} y={i * 10} />
       ))}
