@@ -99,7 +99,7 @@ export class lv750_9_LevelCtrl extends StoryLevel {
   private async showThumb(slot: Node | null): Promise<void> {
     this.errCount += 1;
     const isLost = this.errCount === HEARTS;
-    if (isLost) this.input.close();
+    if (isLost) this.decide();
     const side = slot ? 1 : -1;
     const heart = `heart${HEARTS - this.errCount}`;
     const faces = FAMILY.filter((who) => who !== 'role').map((who) => this.photo.at(`bj/${who}`));
@@ -113,7 +113,6 @@ export class lv750_9_LevelCtrl extends StoryLevel {
       ...faces.map((who) => ({ who, mood: 'calm' as const, meanwhile: true })),
     ]);
     if (!isLost) return;
-    this.tellPanel('CLOSESETTIME');
     this.letDogIn();
     await this.wait(1);
     this.lose();
