@@ -29,6 +29,8 @@ test('three hearts: for a wrong costume, and for whatever lands beside the photo
   await level.run({ seconds: 2 });
   expect(['heart0', 'heart1', 'heart2'].filter((heart) => level.sees(heart))).toEqual(['heart0']);
   await bring(level, 4);
+  // Whoever has the next one in hand already breaks no fourth heart.
+  await bring(level, 3);
   await level.until(() => level.result);
   expect(level.result).toBe('lost');
 });
