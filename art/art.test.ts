@@ -18,7 +18,7 @@ import { TROUPE } from './troupe';
 
 const namesOf = <N extends string>(table: Readonly<Record<N, unknown>>): N[] => Object.keys(table) as N[];
 const isSound = ({ frame, svg }: Picture): boolean =>
-  Object.values(frame).every(Number.isFinite) && frame.w > 2 && frame.h > 2 && !/NaN|undefined|Infinity|\[object/.test(svg());
+  [frame.x, frame.y, frame.w, frame.h].every(Number.isFinite) && frame.w > 2 && frame.h > 2 && !/NaN|undefined|Infinity|\[object/.test(svg());
 
 test('every thing draws in every look', () => {
   const faulty = all('things').flatMap(([name, def]) =>

@@ -2,7 +2,7 @@ import { TONES } from 'art/palette';
 import { picture } from 'art/pictures';
 import { box, hash, type Svg } from 'art/svg';
 import { type Box, game, Label, type Node, overlap, type Point, redrawn, Sprite, stopTweens, textWidth, tween } from 'engine';
-import { type BubblePlan, kept, LEADING, measured, nearest, type Spot, spotsFor, tailOf } from './bubbleLayout';
+import { type BubblePlan, kept, LEADING, measured, nearest, type Setting, type Spot, spotsFor, tailOf, underTail } from './bubbleLayout';
 import { BUBBLES, type BubbleForm, TAIL } from './bubbleShapes';
 import { colour, print, TYPE } from './caption';
 import { Drawn } from './Drawn';
@@ -12,10 +12,15 @@ import { stretched } from './stretched';
 
 /** Canvas units that stay free at the edges of the screen; above, the task is written. */
 const FREE = { sides: 20, top: 150, bottom: 24 };
-/** Longest lines where longer ones would hide something. */
-const NARROWER = [220, 170];
-/** By how much it would rather have long lines, neat ones, some that part at a pause, the place that it wants, and nobody else between itself and the mouth. */
-const [BREAKS, RAGGED, TORN, PUSHES, ACROSS] = [6000, 40000, 5000, 60, 30000];
+/** Longest lines and size of the letters where larger ones would hide something, and by how much it would rather not have that. */
+const SMALLER = [
+  { widest: 220, size: 1, costs: 6000 },
+  { widest: 170, size: 1, costs: 12000 },
+  { widest: 260, size: 0.88, costs: 14000 },
+  { widest: 150, size: 0.88, costs: 20000 },
+] as const;
+/** By how much it would rather have neat lines, some that part at a pause, the place that it wants, and nobody else between itself and the mouth. */
+const [RAGGED, TORN, PUSHES, ACROSS] = [40000, 5000, 60, 30000];
 /** Whoever speaks and walks takes it along; so far aside, it looks for another place, but not all the time. */
 const [PUSHED, CALM] = [24, 0.4];
 /** So far from the mouth a bounce would carry it over the edge of the screen. */
@@ -60,7 +65,8 @@ export class SpeechBubble extends Sprite {
   private tag: Drawn | null = null;
   private full = 1;
   private mouth: Point = { x: 0, y: 0 };
-  private spot: Spot & { pushed: number } = { x: 0, y: 0, widest: 0, costs: 0, pushed: 0 };
+  private spot: Spot & { pushed: number } = { x: 0, y: 0, costs: 0, pushed: 0 };
+  private setting: Setting = { size: 0, widest: 0 };
   private isSettled = false;
   /** How large the face was: whoever pops up has none at first. */
   private seen = 0;
@@ -122,7 +128,7 @@ export class SpeechBubble extends Sprite {
   }
   /** How much it keeps from being touched, in square units of the canvas. */
   private keeps(): number {
-    const { body } = this.placing()(this.spot, measured(this, this.spot.widest || this.widest));
+    const { body } = this.placing()(this.spot, measured(this, this.setting));
     return inTheWay(this.node, []).reduce((sum, one) => sum + (one.kind === 'touched' ? overlap(body, one) : 0), 0);
   }
   /** Tells where a body would stand on the canvas, and how far the edges of the screen would push it. */
@@ -144,22 +150,34 @@ export class SpeechBubble extends Sprite {
     const mouth = this.node.toWorld();
     const inwards = mouth.x < game.screen.width / 2 ? 1 : -1;
     const others = inTheWay(this.node, this.spares());
+    const words = others.filter(({ kind }) => kind === 'words');
     const place = this.placing();
+    const unit = this.fullScale();
     let least = Number.POSITIVE_INFINITY;
-    for (const [i, widest] of [this.widest, ...NARROWER.filter((width) => width < this.widest)].entries()) {
-      const size = measured(this, widest);
-      for (const spot of spotsFor(this, size, widest, inwards)) {
+    const hasTail = !!BUBBLES[this.form].tail;
+    for (const { costs: breaks, ...setting } of this.settings()) {
+      const size = measured(this, setting);
+      for (const spot of spotsFor(this, size, inwards)) {
         const { body, pushed } = place(spot, size);
-        const wish = spot.costs + i * BREAKS + (size.isNeat ? 0 : RAGGED) + (size.isTorn ? TORN : 0) + PUSHES * pushed;
+        const wish = spot.costs + breaks + (size.isNeat ? 0 : RAGGED) + (size.isTorn ? TORN : 0) + PUSHES * pushed;
         if (wish >= least) continue;
         const costs = wish + hidden(others, body) + (isBetween(others, mouth, nearest(body, mouth)) ? ACROSS : 0);
         if (costs >= least) continue;
-        least = costs;
-        this.spot = { ...spot, pushed };
+        const below = hasTail ? underTail(body, mouth, this.face, unit).reduce((sum, part) => sum + hidden(words, part), 0) : 0;
+        if (costs + below >= least) continue;
+        least = costs + below;
+        Object.assign(this, { spot: { ...spot, pushed }, setting });
       }
     }
     this.lay();
     this.kept = this.roams ? this.keeps() : 0;
+  }
+
+  /** The usual one comes first. */
+  private settings() {
+    const { size, widest } = this;
+    const others = SMALLER.filter((one) => one.widest < widest).map((one) => ({ ...one, size: Math.round(one.size * size) }));
+    return [{ size, widest, costs: 0 }, ...others];
   }
 
   private lay(): void {
@@ -167,7 +185,7 @@ export class SpeechBubble extends Sprite {
     if (!label || !tail || !tag) return;
     this.mouth = this.node.toWorld();
     const { ink, corner = 0, tail: drawTail, reach: isTied } = BUBBLES[this.form];
-    const { field, w, h, one, drawn, reach } = measured(this, spot.widest || this.widest);
+    const { field, w, h, one, drawn, reach } = measured(this, this.setting);
     const body = { w, h, ...(isTied ? kept(spot, reach, this.free()) : { x: 0, y: 0 }) };
     const fields = stretched(one, drawn, body, corner);
     const { x, y } = body;
@@ -175,7 +193,7 @@ export class SpeechBubble extends Sprite {
 
     Object.assign(this, { picture: one }, fields.sprite, corner ? {} : { kind: 'simple' });
     Object.assign(this.node, fields.node);
-    Object.assign(label, { text: this.text, size: this.size, leading: LEADING, fit: 'phrase' });
+    Object.assign(label, { text: this.text, size: this.setting.size, leading: LEADING, fit: 'phrase' });
     Object.assign(label.node, { x, y, width: field + 1, color: colour(ink) });
     tail.picture = drawTail ? picture(drawTail) : null;
     const { long, ...way } = tailOf(body, this.speaks, this.face);
