@@ -186,16 +186,12 @@ test('the hand takes a picture of the thing along, and the part that counts arri
   expect(stage.children.map(({ name }) => name)).toEqual(['lens', 'to', 'hand']);
 });
 
-test('a hand that taps comes from where there is room, and touches a thing at its edge', () => {
-  const stage = show([
-    <node name="high" width={100} height={100} />,
-    <node name="low" x={300} y={-580} width={100} height={100} />,
-    <GuideHand name="a" from="../high" />,
-    <GuideHand name="b" from="../low" />,
-  ]);
-  const lean = (hand: string, at: string) => [Math.sign(stage.at(hand).x - stage.at(at).x), Math.sign(stage.at(hand).y - stage.at(at).y)];
-  expect([lean('a', 'high'), lean('b', 'low')]).toEqual([
-    [1, -1],
-    [-1, 1],
-  ]);
+test.each<[string, Point, Markup, [number, number]]>([
+  ['from below', { x: 0, y: 0 }, null, [1, -1]],
+  ['from above, in the lower corner of the screen', { x: 300, y: -580 }, null, [-1, 1]],
+  ['from the other side, where it would hide a button', { x: 0, y: 0 }, <CaptionButton x={130} y={-110} w={120} />, [-1, -1]],
+])('a hand that taps comes %s, and touches a thing at its edge', (_, place, beside, way) => {
+  const stage = show([<node name="it" {...place} width={100} height={100} />, beside, <GuideHand name="hand" from="../it" />]);
+  const [hand, it] = ['hand', 'it'].map((name) => stage.at(name)) as [Node, Node];
+  expect([Math.sign(hand.x - it.x), Math.sign(hand.y - it.y)]).toEqual(way);
 });
