@@ -1,8 +1,8 @@
 import { picture } from 'art/pictures';
-import { type Box, distance, game, maybe, middle, type Node, overlap, type Point, Sprite, stopTweens, Trail, tween } from 'engine';
+import { around, type Box, distance, game, maybe, middle, type Node, overlap, type Point, Sprite, stopTweens, Trail, tween } from 'engine';
 import { likeness } from '../likeness';
 import { GLOVE, hand, ripple } from './hand';
-import { hidden, type InTheWay, inTheWay } from './inTheWay';
+import { hands, hidden, inTheWay } from './inTheWay';
 import { made } from './made';
 
 const PRESSED = 0.85;
@@ -156,24 +156,38 @@ export class GuideHand extends Sprite {
   /** The side on which it hides the least wherever it rests: no face, and nothing else that can be touched. */
   private leanFor(stops: (lean: Lean) => readonly Point[]): Lean {
     const others = inTheWay(this.node, []);
-    let [best, least] = [LEANS[0] as Lean, Number.POSITIVE_INFINITY];
-    for (const lean of LEANS) {
-      const costs = lean.costs + stops(lean).reduce((sum, at) => sum + this.hides(others, at, lean), 0);
-      if (costs < least) [best, least] = [lean, costs];
-    }
+    const screen: Box = { x: 0, y: 0, width: game.screen.width, height: game.screen.height };
+    const costs = (part: Box): number => hidden(others, part) + OUTSIDE * (part.width * part.height - overlap(part, screen));
+    const sum = (lean: Lean): number =>
+      stops(lean)
+        .flatMap((at) => this.gloveAt(at, lean))
+        .reduce((all, part) => all + costs(part), lean.costs);
+    const [best = LEANS[0] as Lean] = LEANS.map((lean) => ({ lean, costs: sum(lean) }))
+      .sort((a, b) => a.costs - b.costs)
+      .map(({ lean }) => lean);
+    hands.set(
+      this.node,
+      stops(best).map((at) =>
+        around(
+          this.gloveAt(at, best).flatMap(({ x, y, width, height }) => [
+            { x, y },
+            { x: x + width, y: y + height },
+          ]),
+        ),
+      ),
+    );
     return best;
   }
-  private hides(others: readonly InTheWay[], at: Point, lean: Lean): number {
+  /** What the glove covers on the canvas. */
+  private gloveAt(at: Point, lean: Lean): Box[] {
     const { parent } = this.node;
     const { x, y } = parent?.toWorld(at) ?? at;
     const { a, b } = parent?.worldMatrix() ?? { a: 1, b: 0 };
     const unit = Math.hypot(a, b) * this.full;
-    const screen: Box = { x: 0, y: 0, width: game.screen.width, height: game.screen.height };
-    return GLOVE.reduce((sum, part) => {
-      const width = part.size * unit;
-      const box = { x: x + lean.x * part.x * unit - width / 2, y: y - lean.y * part.y * unit - width / 2, width, height: width };
-      return sum + hidden(others, box) + OUTSIDE * (width * width - overlap(box, screen));
-    }, 0);
+    return GLOVE.map((part) => {
+      const size = part.size * unit;
+      return { x: x + lean.x * part.x * unit - size / 2, y: y - lean.y * part.y * unit - size / 2, width: size, height: size };
+    });
   }
 
   private begin(at: Point): void {

@@ -16,9 +16,11 @@ export interface InTheWay extends Box {
 
 /** All bubbles, whoever speaks. */
 export const bubbles = new WeakSet<Node>();
+/** All hands that show something, and where they rest on their way. */
+export const hands = new WeakMap<Node, readonly Box[]>();
 
 /** Floor, wall and sky cost nothing. "words" are counters, signs and plates, and whatever is written on other things. */
-const MATTERS = { face: 14, touched: 10, words: 10, bubble: 8, beast: 6, body: 4, thing: 2.4, picture: 1.8 } as const;
+const MATTERS = { face: 14, touched: 10, words: 10, bubble: 8, hand: 8, beast: 6, body: 4, thing: 2.4, picture: 1.8 } as const;
 const WHOLE: Partial<Record<keyof typeof MATTERS, number>> = { touched: 50000, words: 16000, thing: 8000, picture: 4000 };
 /** A sofa may lose a corner, a cup may not: what is wider than this counts less for each unit. */
 const SMALL = 300;
@@ -55,6 +57,11 @@ const found = (node: Node, except: Node, all: InTheWay[]): InTheWay[] => {
     const share = kind === 'thing' || kind === 'picture' ? Math.min(1, SMALL / Math.sqrt(width * height)) : 1;
     all.push({ x, y, width, height, kind, matters: share * MATTERS[kind], whole: share * (WHOLE[kind] ?? 0) });
   };
+  const rests = hands.get(node);
+  if (rests) {
+    for (const box of rests) add(box, 'hand');
+    return all;
+  }
   const [figure, thing] = [node.get(Figure), node.get(Thing)];
   if (figure) add(headOf(figure), 'face');
   if (!bubbles.has(node)) for (const words of writtenOn(node)) add(words, 'words');
