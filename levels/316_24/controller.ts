@@ -44,8 +44,8 @@ export class LevelCtrl_316_24 extends StoryLevel {
     this.onTap('door', () => this.longForLunch());
     await this.say('teacher', lines.opening);
     this.isAniming = false;
-    this.guide('name1');
     this.find('tip0').active = true;
+    this.guide('name1');
   }
 
   private get slots(): readonly Node[] {
