@@ -29,7 +29,7 @@ const AWAY = 400;
 const FAR = 250;
 /** It moves for so much more that it would cover. */
 const COVERED = 3000;
-const SEEN: ReadonlySet<InTheWay['kind']> = new Set(['touched', 'face', 'words', 'hand']);
+const SEEN: ReadonlySet<InTheWay['kind']> = new Set(['touched', 'face', 'words', 'bubble', 'hand']);
 const TAGS = ['coral', 'teal', 'violet', 'orange', 'pink', 'green', 'blue'] as const;
 
 /** Everybody keeps the colour of their name. */

@@ -20,8 +20,8 @@ export const bubbles = new WeakSet<Node>();
 export const hands = new WeakMap<Node, readonly Box[]>();
 
 /** Floor, wall and sky cost nothing. "words" are counters, signs and plates, and whatever is written on other things. */
-const MATTERS = { face: 14, touched: 10, words: 10, bubble: 8, hand: 8, beast: 6, body: 4, thing: 2.4, picture: 1.8 } as const;
-const WHOLE: Partial<Record<keyof typeof MATTERS, number>> = { touched: 50000, words: 16000, thing: 8000, picture: 4000 };
+const MATTERS = { face: 14, touched: 10, words: 10, bubble: 12, hand: 8, beast: 6, body: 4, thing: 2.4, picture: 1.8 } as const;
+const WHOLE: Partial<Record<keyof typeof MATTERS, number>> = { touched: 50000, words: 16000, bubble: 30000, thing: 8000, picture: 4000 };
 /** A sofa may lose a corner, a cup may not: what is wider than this counts less for each unit. */
 const SMALL = 300;
 /** What is larger than this share of the screen lies behind all else. */

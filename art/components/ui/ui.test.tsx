@@ -89,18 +89,24 @@ test.each([LINES.usual, '牙刷，一共三十根。'])('"%s" hides no face, who
     run(0.1);
   }
 });
-test('a bubble that may stand anywhere leaves faces and buttons alone', () => {
-  for (const x of [-250, 0, 250]) {
+test('a bubble that may stand anywhere leaves faces, signs and buttons alone', () => {
+  // Without the sign it would stand right there.
+  for (const [x, sign] of [
+    [-250, { x: 20, y: 88 }],
+    [0, { x: -200, y: -44 }],
+    [250, { x: -20, y: 88 }],
+  ] as const) {
     const stage = show([
       <Figure who="boss" x={x} y={-300} />,
       <Figure who="girl" x={x > 0 ? x - 170 : x + 170} y={-300} />,
       <CaptionButton name="button" x={x} y={212} />,
+      <Label name="sign" {...sign} size={50} text="营业中" />,
       <SpeechBubble name="bubble" x={x} y={-40} face={52} roams text={LINES.usual} />,
     ]);
     run(0.5);
-    const [bubble, button] = ['bubble', 'button'].map((name) => stage.at(name).ownBox()) as [Box, Box];
+    const [bubble, ...others] = ['bubble', 'button', 'sign'].map((name) => stage.at(name).ownBox()) as [Box, Box, Box];
     expect(facesBehind(stage.at('bubble'))).toEqual([]);
-    expect(meets(bubble, button)).toBe(false);
+    expect(others.filter((one) => meets(bubble, one))).toEqual([]);
     stage.destroy();
     run(0.1);
   }
