@@ -25,6 +25,8 @@ const [RAGGED, TORN, PUSHES, ACROSS] = [40000, 5000, 60, 30000];
 const [PUSHED, CALM, MOVES] = [24, 0.4, 25000];
 /** Words that hang elsewhere hang no farther from who speaks, or it costs so much for each unit. */
 const AWAY = 400;
+/** Whoever has just been dropped speaks and goes to their place: while a bubble still hops up, nobody sees it move. */
+const SOON = 0.14;
 /** So far from the mouth a bounce would carry it over the edge of the screen. */
 const FAR = 250;
 /** It moves for so much more that it would cover. */
@@ -156,7 +158,7 @@ export class SpeechBubble extends Sprite {
     const stays = this.isSettled ? MOVES : 0;
     this.isSettled = true;
     this.seen = this.face;
-    this.next = game.time + CALM;
+    this.next = game.time + (stays ? CALM : SOON);
     const mouth = this.node.toWorld();
     const inwards = mouth.x < game.screen.width / 2 ? 1 : -1;
     const others = inTheWay(this.node, this.spares());
