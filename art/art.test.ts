@@ -6,6 +6,7 @@ import { clothes } from './figure/clothes';
 import { GEAR, type GearName } from './figure/gear';
 import { HATS } from './figure/hats';
 import { LIGHTS, type Light } from './light';
+import type { Frame } from './measure';
 import { SKIN } from './palette';
 import { partPicture, picture, thingPicture } from './pictures';
 import { corridor, nature, type Place, road, room, street } from './places';
@@ -13,12 +14,13 @@ import { HOUSES, type House } from './places/house-plans';
 import { LANDS, type Land } from './places/lands';
 import { SIDES, type Side } from './places/roadsides';
 import { all } from './registry';
-import { path } from './svg';
+import { at, path } from './svg';
+import { write } from './text';
 import { TROUPE } from './troupe';
 
 const namesOf = <N extends string>(table: Readonly<Record<N, unknown>>): N[] => Object.keys(table) as N[];
 const isSound = ({ frame, svg }: Picture): boolean =>
-  Object.values(frame).every(Number.isFinite) && frame.w > 2 && frame.h > 2 && !/NaN|undefined|Infinity|\[object/.test(svg());
+  [frame.x, frame.y, frame.w, frame.h].every(Number.isFinite) && frame.w > 2 && frame.h > 2 && !/NaN|undefined|Infinity|\[object/.test(svg());
 
 test('every thing draws in every look', () => {
   const faulty = all('things').flatMap(([name, def]) =>
@@ -135,4 +137,11 @@ test('a frame holds turned shapes, and cut ones whose outline comes later', () =
   const cut =
     '<g clip-path="url(#a)"><rect x="2" y="3" width="4" height="5"/></g><defs><clipPath id="a"><rect width="32" height="32"/></clipPath></defs>';
   expect(picture(cut).frame).toEqual({ x: 1, y: 2, w: 6, h: 7 });
+});
+
+test('a picture tells where something is written on it', () => {
+  const sign = picture(path('M-100 -50h200v100h-200Z', '#fff') + at(40, 0, write(0, 0, '开门', { size: 30 })));
+  const [word, ...others] = (sign.frame as Frame).words ?? [];
+  expect(others).toEqual([]);
+  expect([word?.x, word?.y, word?.w, word?.h].map((v = 0) => Math.round(v / 10) * 10)).toEqual([10, -20, 60, 30]);
 });

@@ -6,6 +6,8 @@ export interface Frame {
   readonly y: number;
   readonly w: number;
   readonly h: number;
+  /** Where something is written on it. */
+  readonly words?: readonly Frame[];
 }
 
 /** Across and down of the new x and y axis, then the shift. */
@@ -199,9 +201,13 @@ const addShape = (box: Box, { name, attributes: a, place }: Tag): void => {
   if (name === 'rect') box.corners(Number(a.x ?? 0), Number(a.y ?? 0), Number(a.width), Number(a.height));
 };
 
-/** The box around a drawing. */
+/** Letters go from step to step, and no other outline begins so. */
+const isWritten = ({ name, attributes }: Tag): boolean => name === 'path' && !!attributes.d?.startsWith('M0 0m');
+
+/** The box around a drawing, and around each of its words. */
 export const measure = (svg: Svg): Frame => {
   const whole = new Box();
+  const words: Box[] = [];
   const open = [{ box: whole, depth: 0, done: (): unknown => null }];
   const closeTo = (depth: number): void => {
     while ((open.at(-1)?.depth ?? 0) > depth) open.pop()?.done();
@@ -218,8 +224,12 @@ export const measure = (svg: Svg): Frame => {
     else if (cut) {
       const edge = outlines.get(cut.slice('url(#'.length, -1));
       open.push({ ...inside, done: () => around.join(box, edge) });
+    } else if (isWritten(tag)) {
+      addShape(box, tag);
+      around.join(box);
+      words.push(box);
     } else addShape(around, tag);
   });
   closeTo(0);
-  return whole.frame;
+  return words.length ? { ...whole.frame, words: words.map(({ frame }) => frame) } : whole.frame;
 };

@@ -27,8 +27,8 @@ class Drawn implements Picture {
 }
 /** Soft edges need a little room. */
 const frameAround = (art: Svg): Frame => {
-  const { x, y, w, h } = measure(art);
-  return { x: x - 1, y: y - 1, w: w + 2, h: h + 2 };
+  const { x, y, w, h, ...more } = measure(art);
+  return { x: x - 1, y: y - 1, w: w + 2, h: h + 2, ...more };
 };
 
 const made = new Map<string, Picture>();
@@ -81,8 +81,8 @@ export const drawing = (art: Svg, light: Lit = {}): Picture => alive([nameFor('s
 const rims = new WeakMap<Picture, Picture>();
 /** The same with a light rim: it can be taken. */
 export const standingOut = (one: Picture): Picture => {
-  const { x, y, w, h } = one.frame;
-  const frame = { x: x - RIM, y: y - RIM, w: w + RIM + Math.max(RIM, LIFT.x), h: h + RIM + Math.max(RIM, LIFT.y) };
+  const { x, y, w, h, ...more } = one.frame;
+  const frame = { x: x - RIM, y: y - RIM, w: w + RIM + Math.max(RIM, LIFT.x), h: h + RIM + Math.max(RIM, LIFT.y), ...more };
   const made =
     rims.get(one) ??
     new Drawn(
@@ -132,6 +132,12 @@ interface Spot {
 export const placed = (one: Picture, { scale = 1, turn = 0, flip: mirrored = false }: Spot): Picture => {
   if (scale === 1 && !turn && !mirrored) return one;
   const draw = (): Svg => at(0, 0, mirrored ? flip(one.svg()) : one.svg(), scale, turn);
-  const grown = ({ x, y, w, h }: Frame): Frame => ({ x: (mirrored ? -x - w : x) * scale, y: y * scale, w: w * scale, h: h * scale });
+  const grown = ({ x, y, w, h, words }: Frame): Frame => ({
+    x: (mirrored ? -x - w : x) * scale,
+    y: y * scale,
+    w: w * scale,
+    h: h * scale,
+    ...(words && { words: words.map(grown) }),
+  });
   return new Drawn([one.name, scale, turn, mirrored].join(' '), draw, turn ? undefined : () => grown(one.frame));
 };

@@ -113,7 +113,7 @@ export abstract class LevelCtrl_RoomDress extends StoryLevel {
     const { startScene } = this;
     showOnly(startScene, 0);
     void this.say(startScene.at('0/speaker'), first);
-    this.guide(startScene.at('rect'), { hangs: true });
+    this.guide(startScene.at('rect'));
     await this.tapped(startScene.at('rect'));
     await this.input.during(this.wakeUp(second));
   }

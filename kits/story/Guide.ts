@@ -10,8 +10,6 @@ export interface Guidance {
   to?: Node | null;
   /** A few words that come and go with the hand. */
   hint?: Node | null;
-  /** The hand comes from above, where a bar or the edge of the screen would hide it. */
-  hangs?: boolean;
   /** Seconds until it comes. */
   after?: number;
   /** It goes at the next touch, or only when the level says so. */
@@ -61,7 +59,6 @@ export class Guide extends Component {
     this.cancel(this.come);
     this.showAll(false);
     this.told = guidance;
-    this.hand.hangs = guidance.hangs ?? false;
     this.at = at;
     if (guidance.after) this.once(this.come, guidance.after);
     else this.come();
@@ -94,6 +91,7 @@ export class Guide extends Component {
     this.showAll(false);
   }
   private showAll(isShown: boolean): void {
-    for (const node of [this.hand.node, this.told.hint]) if (node) node.active = isShown;
+    // The words first, so that the hand leaves them alone.
+    for (const node of [this.told.hint, this.hand.node]) if (node) node.active = isShown;
   }
 }

@@ -55,7 +55,7 @@ interface Talk {
   follow: () => void;
 }
 
-/** Its node's words hang there instead, for who speaks where a bubble would hide too much. */
+/** Its node's words hang there instead, or as near as nothing is hidden, for who speaks where a bubble would hide too much. */
 export class BubbleAt extends Component {
   place = link();
 }
@@ -178,7 +178,8 @@ export class Speech extends Component {
     };
     place();
     talk.follow = place;
-    talk.bubble.roams = !elsewhere;
+    talk.bubble.roams = true;
+    talk.bubble.stays = !!elsewhere;
     talk.bubble.spares = this.aims;
     talk.bubble.form = form ?? usualForm(speaker);
     talk.bubble.speaker = as;

@@ -47,8 +47,8 @@ export class LevelCtrl_316_24 extends StoryLevel {
     await this.say('teacher', lines.opening);
     // Whoever has called somebody meanwhile knows how.
     if (this.curIdx >= 0) return;
-    this.guide('name1');
     this.find('tip0').active = true;
+    this.guide('name1');
   }
 
   private get slots(): readonly Node[] {

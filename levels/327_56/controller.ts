@@ -32,10 +32,10 @@ export class lv327_56_LevelCtrl extends LevelCtrl_RoomDress {
   private async hide() {
     await this.perform([
       { who: 'watchman', walks: 430, sound: 'lv316_step', meanwhile: true },
-      { wait: 0.7 },
-      { who: 'startScene/girl', shown: true, from: { y: -40 }, sound: 'lv306_1_3', wait: 0.6 },
-      { who: 'startScene/father', shown: true, from: { y: -40 }, sound: 'lv306_1_3', wait: 0.9 },
-      { who: 'startScene/dark', clip: 'fadeIn', sound: 'lv316_door_close_lock', wait: 0.8 },
+      { wait: 0.5 },
+      { who: 'startScene/girl', shown: true, from: { y: -40 }, sound: 'lv306_1_3', wait: 0.4 },
+      { who: 'startScene/father', shown: true, from: { y: -40 }, sound: 'lv306_1_3', wait: 0.6 },
+      { who: 'startScene/dark', clip: 'fadeIn', sound: 'lv316_door_close_lock', wait: 0.5 },
     ]);
     void this.clip(this.startScene, 'fadeOut');
   }

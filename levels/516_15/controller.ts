@@ -24,7 +24,7 @@ export class lv516_15_levelCtrl extends StoryLevel {
   private async ShowProblem({ asks, wears, replies, answer, snub }: Problem): Promise<boolean> {
     void this.perform({ who: 'man', wears, mood: 'smug', clip: 'jelly', sound: 'lv306_curtain' });
     await this.say('man', asks, { stays: true });
-    if (this.plan === 0) this.guide('answernode/0/edge', { hangs: true });
+    if (this.plan === 0) this.guide('answernode/0/edge');
     const chosen = await this.choose(
       this.answernode,
       replies.map(({ button }) => button),

@@ -17,7 +17,6 @@ export class lv516_36_LevelCtrl extends LevelCtrl_PairAssign {
 
   override async play() {
     const open = this.input.close();
-    await this.say('mermaid', lines.thirsty);
     void this.perform({ who: 'shandian1', clip: 'strikes', sound: '300_ef_lightning' });
     void this.clip(this.startScene, 'fadeOut');
     this.onTap('boxrect', () => this.release());
@@ -25,6 +24,7 @@ export class lv516_36_LevelCtrl extends LevelCtrl_PairAssign {
     open();
     this.guide('boxrect');
     void this.talk([
+      ['mermaid', lines.thirsty],
       ['teacher', lines.tired],
       ['mermaid', lines.who],
       ['teacher', lines.me],

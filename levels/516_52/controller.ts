@@ -79,7 +79,7 @@ export class lv516_52_LevelCtrl extends StoryLevel {
       ['boss', lines.quick],
     ]);
     this.itemfun(0);
-    this.guide('punish_btn', { hint: 'gudiehint', hangs: true });
+    this.guide('punish_btn', { hint: 'gudiehint' });
   }
   private async explain() {
     this.find('startScene').active = true;

@@ -67,7 +67,7 @@ export const scene = (
         <Prop of="potato" size={100} x={130} y={BOTTOM - 12} />
       </node>
     </node>
-    <SwipeArea hint="左右滑，挑沉的" />
+    <SwipeArea hint="左右滑，挑沉的" hand={-370} />
     <node name="dropNode" y={-96}>
       <Board seconds={3.4} size={0.7} from={130} bounces />
       <Sprite picture={art.hanger} y={286} />

@@ -57,7 +57,7 @@ export class lv544_1_levelCtrl extends StoryLevel {
       this.answernode,
       replies.map(({ text }) => text),
     );
-    if (i === 0) this.guide('answernode/2/edge', { hangs: true, until: 'told', after: ENTRANCE });
+    if (i === 0) this.guide('answernode/2/edge', { until: 'told', after: ENTRANCE });
     const chosen = await choice;
     this.hideGuide();
     if (chosen !== answer[i] || i === answer.length - 1) this.decide();

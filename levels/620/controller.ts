@@ -15,7 +15,7 @@ export class lv620_LevelCtrl extends StoryLevel {
     this.onStray(this.moveIcon, () => this.perform(searches));
     this.onTap('wardrobe', () => this.openCabinet());
     this.beckon({ wardrobe: { who: 'sleeve', clip: 'wobble' } });
-    this.guide(this.moveIcon, { to: 'bucket', hangs: true });
+    this.guide(this.moveIcon, { to: 'bucket' });
     this.pointPanelAtNext();
     await this.say('host', levelData[OPENING]);
   }

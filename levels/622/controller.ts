@@ -25,7 +25,7 @@ export class lv622_levelCtrl extends StoryLevel {
       void this.make('carton');
     });
     this.beckon({ shouji: { who: 'shouji', clip: 'shake', sound: 'lv622_ring' }, photo: { who: 'cold', clip: 'jump' } });
-    this.guide('quantao', { to: 'photo', hangs: true, thenPanel: false });
+    this.guide('quantao', { to: 'photo', thenPanel: false });
     await this.say('meinv', leveldata[0]);
   }
 

@@ -18,7 +18,7 @@ export class lv623_LevelCtrl extends StoryLevel {
     this.onDrop(this.qian, () => this.pay());
     this.onTap('guizimen', () => this.openCabinet());
     this.beckon({ guizimen: { who: 'guizimen', clip: 'wobble' } }, 7);
-    this.guide(this.qian, { to: 'floor', hangs: true, thenPanel: false });
+    this.guide(this.qian, { to: 'floor', thenPanel: false });
     await this.say('meizi', leveldialogData[PLAN]);
   }
   private openCabinet(): void {

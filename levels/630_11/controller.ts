@@ -17,7 +17,7 @@ export class LevelCtrl_630_11 extends StoryLevel {
       this.open('bed');
       void this.perform(leaves);
     });
-    this.guide('money/0', { to: 'washing', hangs: true });
+    this.guide('money/0', { to: 'washing' });
     void this.say('speaker', lines.opening);
     await this.find('money').the(TokenStack).allSpent();
     this.decide();

@@ -42,7 +42,7 @@ export const scene = (
         <Sentry i={i} />
       ))}
     </Road>
-    <SwipeArea hint="左右滑，扮路人" hand={-200} />
+    <SwipeArea hint="左右滑，扮路人" hand={-340} />
     <node name="dropNode" y={50}>
       <Board seconds={4} size={0.7} from={150} />
       <Sprite picture={art.chest} />

@@ -35,7 +35,7 @@ export const LevelList = (): Markup => (
         <RoundButton name="right" icon="next" x={130} y={-74} d={84} />
         <GiftButton name="gift" x={278} y={-76}>
           <OnlineGift hand="./hand" />
-          <GuideHand name="hand" hangs scale={0.8} active={false} />
+          <GuideHand name="hand" scale={0.8} active={false} />
         </GiftButton>
       </BottomBar>
     </node>

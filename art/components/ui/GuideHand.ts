@@ -1,18 +1,20 @@
 import { picture } from 'art/pictures';
-import { distance, game, maybe, middle, type Node, type Point, Sprite, stopTweens, Trail, tween } from 'engine';
+import { around, type Box, distance, game, maybe, middle, type Node, overlap, type Point, Sprite, stopTweens, Trail, tween } from 'engine';
 import { likeness } from '../likeness';
-import { hand, ripple } from './hand';
+import { GLOVE, hand, ripple } from './hand';
+import { hands, hidden, inTheWay } from './inTheWay';
 import { made } from './made';
 
 const PRESSED = 0.85;
 /** Units a second. */
 const SPEED = 500;
-/** Right of this share of the screen the hand comes from the left, or it would stick out. */
-const TURNS = 0.7;
-/** So close to the screen's lower edge, in units of the canvas, a hand that taps comes from above. */
-const LOW = 230;
-/** A thing is touched so far from its middle, as a share of its size but no farther than this: the hand hides little of it. */
-const ASIDE = { share: 0.28, most: 70 };
+/** Where a thing is touched, from its middle, as a share of its size but no farther than so many units: at the edge, where the hand hides little of it. */
+const EDGES = {
+  foot: { x: 0.2, y: 0.4, most: { x: 50, y: 110 } },
+  side: { x: 0.42, y: 0.15, most: { x: 400, y: 30 } },
+} as const;
+/** How bad it is, for each unit of it, that a hand sticks out of the screen. */
+const OUTSIDE = 12;
 /** What a hand drags along is only a picture of the thing. */
 const PALE = 0.8;
 
@@ -20,7 +22,15 @@ const PALE = 0.8;
 interface Lean {
   readonly x: number;
   readonly y: number;
+  readonly edge: keyof typeof EDGES;
+  /** One would rather see a hand that comes from below, and from the right. */
+  readonly costs: number;
 }
+const LEANS = ([1, -1] as const).flatMap((y) =>
+  ([1, -1] as const).flatMap((x) =>
+    (['foot', 'side'] as const).map((edge): Lean => ({ x, y, edge, costs: (y < 0 ? 30000 : 0) + (x < 0 ? 4000 : 0) + (edge === 'side' ? 6000 : 0) })),
+  ),
+);
 
 /** Shows what to do: taps where it stands or on `from`, or drags from there to `to`, again and again while it is shown. */
 export class GuideHand extends Sprite {
@@ -30,8 +40,6 @@ export class GuideHand extends Sprite {
   takes = maybe();
   /** Seconds for which it rests on a thing before it drags it: some are lifted only then. */
   rests = 0;
-  /** It hangs down from above, where it would hide what lies below. */
-  hangs = false;
   private ripple: Sprite | null = null;
   private streak: Trail | null = null;
   private full = 1;
@@ -50,7 +58,7 @@ export class GuideHand extends Sprite {
     if (!from) this.tap(this.node.position);
     else if (to) this.bring(from, to);
     else {
-      const lean = this.leanAt(this.middleOf(from));
+      const lean = this.leanFor((one) => [this.spotOn(from, one)]);
       this.tap(this.spotOn(from, lean), lean);
     }
   }
@@ -66,7 +74,7 @@ export class GuideHand extends Sprite {
   }
 
   /** Places are those of its parent. */
-  tap(at: Point, lean = this.leanAt(at)): void {
+  tap(at: Point, lean = this.leanFor(() => [at])): void {
     const [side, up] = [lean.x * this.full, lean.y * this.full];
     this.begin(at);
     tween(this.node)
@@ -84,7 +92,7 @@ export class GuideHand extends Sprite {
     this.follow([from, to]);
   }
   /** Drags along a way. A bent one leaves a streak, so that the eye can follow. */
-  follow([from = this.node.position, ...stops]: readonly Point[], lean = this.leanAlong([from, ...stops])): void {
+  follow([from = this.node.position, ...stops]: readonly Point[], lean = this.leanFor(() => [from, ...stops])): void {
     const [side, up] = [lean.x * this.full, lean.y * this.full];
     this.begin(from);
     const isBent = stops.length > 1;
@@ -114,10 +122,14 @@ export class GuideHand extends Sprite {
   }
   private bring(from: Node, to: Node): void {
     const [here, there] = [this.middleOf(from), this.middleOf(to)];
-    const lean = this.leanAlong([here, there]);
-    const start = this.spotOn(this.takes ?? from, lean);
-    if (this.takes) this.take(this.takes, start);
-    this.follow([start, { x: start.x + there.x - here.x, y: start.y + there.y - here.y }], lean);
+    const way = (one: Lean): [Point, Point] => {
+      const start = this.spotOn(this.takes ?? from, one);
+      return [start, { x: start.x + there.x - here.x, y: start.y + there.y - here.y }];
+    };
+    const lean = this.leanFor(way);
+    const stops = way(lean);
+    if (this.takes) this.take(this.takes, stops[0]);
+    this.follow(stops, lean);
   }
   private take(thing: Node, start: Point): void {
     const { node } = this;
@@ -134,20 +146,48 @@ export class GuideHand extends Sprite {
   private spotOn(thing: Node, lean: Lean): Point {
     const box = thing.worldBox();
     const { x, y } = middle(box);
-    const aside = (size: number): number => Math.min(ASIDE.share * size, ASIDE.most);
-    return this.local({ x: x + lean.x * aside(box.width), y: y - lean.y * aside(box.height) });
+    const edge = EDGES[lean.edge];
+    const [across, down] = [Math.min(edge.x * box.width, edge.most.x), Math.min(edge.y * box.height, edge.most.y)];
+    return this.local({ x: x + lean.x * across, y: y - lean.y * down });
   }
   private local(world: Point): Point {
     return this.node.parent?.toLocal(world) ?? world;
   }
-  private world(at: Point): Point {
-    return this.node.parent?.toWorld(at) ?? at;
+  /** The side on which it hides the least wherever it rests: no face, and nothing else that can be touched. */
+  private leanFor(stops: (lean: Lean) => readonly Point[]): Lean {
+    const others = inTheWay(this.node, []);
+    const screen: Box = { x: 0, y: 0, width: game.screen.width, height: game.screen.height };
+    const costs = (part: Box): number => hidden(others, part) + OUTSIDE * (part.width * part.height - overlap(part, screen));
+    const sum = (lean: Lean): number =>
+      stops(lean)
+        .flatMap((at) => this.gloveAt(at, lean))
+        .reduce((all, part) => all + costs(part), lean.costs);
+    const [best = LEANS[0] as Lean] = LEANS.map((lean) => ({ lean, costs: sum(lean) }))
+      .sort((a, b) => a.costs - b.costs)
+      .map(({ lean }) => lean);
+    hands.set(
+      this.node,
+      stops(best).map((at) =>
+        around(
+          this.gloveAt(at, best).flatMap(({ x, y, width, height }) => [
+            { x, y },
+            { x: x + width, y: y + height },
+          ]),
+        ),
+      ),
+    );
+    return best;
   }
-  private leanAt(at: Point): Lean {
-    return { x: this.leanAlong([at]).x, y: this.hangs || this.world(at).y < LOW ? -1 : 1 };
-  }
-  private leanAlong(way: readonly Point[]): Lean {
-    return { x: way.some((at) => this.world(at).x > game.screen.width * TURNS) ? -1 : 1, y: this.hangs ? -1 : 1 };
+  /** What the glove covers on the canvas. */
+  private gloveAt(at: Point, lean: Lean): Box[] {
+    const { parent } = this.node;
+    const { x, y } = parent?.toWorld(at) ?? at;
+    const { a, b } = parent?.worldMatrix() ?? { a: 1, b: 0 };
+    const unit = Math.hypot(a, b) * this.full;
+    return GLOVE.map((part) => {
+      const size = part.size * unit;
+      return { x: x + lean.x * part.x * unit - size / 2, y: y - lean.y * part.y * unit - size / 2, width: size, height: size };
+    });
   }
 
   private begin(at: Point): void {

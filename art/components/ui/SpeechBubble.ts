@@ -1,27 +1,37 @@
 import { TONES } from 'art/palette';
 import { picture } from 'art/pictures';
 import { box, hash, type Svg } from 'art/svg';
-import { type Box, game, Label, type Node, overlap, type Point, redrawn, Sprite, stopTweens, textWidth, tween } from 'engine';
-import { type BubblePlan, kept, LEADING, measured, nearest, type Spot, spotsFor, tailOf } from './bubbleLayout';
+import { type Box, distance, game, Label, type Node, overlap, type Point, redrawn, Sprite, stopTweens, textWidth, tween } from 'engine';
+import { type BubblePlan, kept, LEADING, measured, nearest, type Setting, type Spot, spotsFor, tailOf, underTail } from './bubbleLayout';
 import { BUBBLES, type BubbleForm, TAIL } from './bubbleShapes';
 import { colour, print, TYPE } from './caption';
 import { Drawn } from './Drawn';
-import { bubbles, hidden, inTheWay, isBetween } from './inTheWay';
+import { bubbles, hidden, type InTheWay, inTheWay, isBetween } from './inTheWay';
 import { made } from './made';
 import { stretched } from './stretched';
 
 /** Canvas units that stay free at the edges of the screen; above, the task is written. */
 const FREE = { sides: 20, top: 150, bottom: 24 };
-/** Longest lines where longer ones would hide something. */
-const NARROWER = [220, 170];
-/** By how much it would rather have long lines, neat ones, some that part at a pause, the place that it wants, and nobody else between itself and the mouth. */
-const [BREAKS, RAGGED, TORN, PUSHES, ACROSS] = [6000, 40000, 5000, 60, 30000];
-/** Whoever speaks and walks takes it along; so far aside, it looks for another place, but not all the time. */
-const [PUSHED, CALM] = [24, 0.4];
+/** Longest lines and size of the letters where larger ones would hide something, and by how much it would rather not have that. */
+const SMALLER = [
+  { widest: 220, size: 1, costs: 6000 },
+  { widest: 170, size: 1, costs: 12000 },
+  { widest: 260, size: 0.88, costs: 14000 },
+  { widest: 150, size: 0.88, costs: 20000 },
+] as const;
+/** By how much it would rather have neat lines, some that part at a pause, the place that it wants, and nobody else between itself and the mouth. */
+const [RAGGED, TORN, PUSHES, ACROSS] = [40000, 5000, 60, 30000];
+/** Whoever speaks and walks takes it along; so far aside, it looks for another place, but not all the time, and only for a much better one. */
+const [PUSHED, CALM, MOVES] = [24, 0.4, 25000];
+/** Words that hang elsewhere hang no farther from who speaks, or it costs so much for each unit. */
+const AWAY = 400;
+/** Whoever has just been dropped speaks and goes to their place: while a bubble still hops up, nobody sees it move. */
+const SOON = 0.14;
 /** So far from the mouth a bounce would carry it over the edge of the screen. */
 const FAR = 250;
 /** It moves for so much more that it would cover. */
 const COVERED = 3000;
+const SEEN: ReadonlySet<InTheWay['kind']> = new Set(['touched', 'face', 'words', 'bubble', 'hand']);
 const TAGS = ['coral', 'teal', 'violet', 'orange', 'pink', 'green', 'blue'] as const;
 
 /** Everybody keeps the colour of their name. */
@@ -51,6 +61,8 @@ export class SpeechBubble extends Sprite {
   declare face: number;
   /** It may stand on any side. */
   declare roams: boolean;
+  /** It keeps the place that it has once taken. */
+  stays = false;
   /** Where the mouth is, seen from the node, if that is not the same place. */
   speaks: Point = { x: 0, y: 0 };
   /** What it hides no more than it would hide a button. */
@@ -60,13 +72,14 @@ export class SpeechBubble extends Sprite {
   private tag: Drawn | null = null;
   private full = 1;
   private mouth: Point = { x: 0, y: 0 };
-  private spot: Spot & { pushed: number } = { x: 0, y: 0, widest: 0, costs: 0, pushed: 0 };
+  private spot: Spot & { pushed: number } = { x: 0, y: 0, costs: 0, pushed: 0 };
+  private setting: Setting = { size: 0, widest: 0 };
   private isSettled = false;
   /** How large the face was: whoever pops up has none at first. */
   private seen = 0;
   /** The edge of the screen keeps it from where it wants to be. */
   private isPushed = false;
-  /** What it kept from being touched when it took its place. */
+  /** What it covered when it took its place. */
   private kept = 0;
   /** Until then it stays on its side. */
   private next = 0;
@@ -79,6 +92,7 @@ export class SpeechBubble extends Sprite {
     bubbles.add(this.node);
   }
   override enable(): void {
+    this.isSettled = false;
     this.settle();
     this.hop(0);
   }
@@ -115,15 +129,18 @@ export class SpeechBubble extends Sprite {
       .to(0.28, { scale: this.full }, isFar ? 'quadOut' : 'backOut');
   }
 
-  /** Something to touch has come up behind it: answers, or a thing that is next. */
+  private get moves(): boolean {
+    return this.roams && !this.stays;
+  }
+  /** Something has come up behind it: answers, a thing that is next, or a sign at the end of its speaker's way. */
   private isInTheWay(): boolean {
     this.next = game.time + CALM;
-    return this.roams && this.keeps() > this.kept + COVERED;
+    return this.moves && this.keeps() > this.kept + COVERED;
   }
-  /** How much it keeps from being touched, in square units of the canvas. */
+  /** How much it covers of what one has to see, in square units of the canvas. */
   private keeps(): number {
-    const { body } = this.placing()(this.spot, measured(this, this.spot.widest || this.widest));
-    return inTheWay(this.node, []).reduce((sum, one) => sum + (one.kind === 'touched' ? overlap(body, one) : 0), 0);
+    const { body } = this.placing()(this.spot, measured(this, this.setting));
+    return inTheWay(this.node, []).reduce((sum, one) => sum + (SEEN.has(one.kind) ? overlap(body, one) : 0), 0);
   }
   /** Tells where a body would stand on the canvas, and how far the edges of the screen would push it. */
   private placing() {
@@ -138,28 +155,50 @@ export class SpeechBubble extends Sprite {
 
   /** Takes the place where it hides the least. */
   private settle(): void {
+    const stays = this.isSettled ? MOVES : 0;
     this.isSettled = true;
     this.seen = this.face;
-    this.next = game.time + CALM;
+    this.next = game.time + (stays ? CALM : SOON);
     const mouth = this.node.toWorld();
     const inwards = mouth.x < game.screen.width / 2 ? 1 : -1;
     const others = inTheWay(this.node, this.spares());
+    const words = others.filter(({ kind }) => kind === 'words');
     const place = this.placing();
+    const unit = this.fullScale();
+    const { spot: last, setting: read } = this;
     let least = Number.POSITIVE_INFINITY;
-    for (const [i, widest] of [this.widest, ...NARROWER.filter((width) => width < this.widest)].entries()) {
-      const size = measured(this, widest);
-      for (const spot of spotsFor(this, size, widest, inwards)) {
+    const hasTail = !!BUBBLES[this.form].tail;
+    let usual = Number.POSITIVE_INFINITY;
+    for (const { costs: breaks, ...setting } of this.settings()) {
+      const size = measured(this, setting);
+      for (const spot of spotsFor(this, size, inwards)) {
+        if (usual === Number.POSITIVE_INFINITY) usual = this.reachOf(spot, size);
         const { body, pushed } = place(spot, size);
-        const wish = spot.costs + i * BREAKS + (size.isNeat ? 0 : RAGGED) + (size.isTorn ? TORN : 0) + PUSHES * pushed;
+        const away = this.stays ? AWAY * Math.max(0, this.reachOf(spot, size) - usual) : 0;
+        const isSame = spot.x === last.x && spot.y === last.y && setting.widest === read.widest && setting.size === read.size;
+        const wish = (isSame ? -stays : 0) + away + spot.costs + breaks + (size.isNeat ? 0 : RAGGED) + (size.isTorn ? TORN : 0) + PUSHES * pushed;
         if (wish >= least) continue;
         const costs = wish + hidden(others, body) + (isBetween(others, mouth, nearest(body, mouth)) ? ACROSS : 0);
         if (costs >= least) continue;
-        least = costs;
-        this.spot = { ...spot, pushed };
+        const below = hasTail ? underTail(body, mouth, this.face, unit).reduce((sum, part) => sum + hidden(words, part), 0) : 0;
+        if (costs + below >= least) continue;
+        least = costs + below;
+        Object.assign(this, { spot: { ...spot, pushed }, setting });
       }
     }
     this.lay();
-    this.kept = this.roams ? this.keeps() : 0;
+    this.kept = this.moves ? this.keeps() : 0;
+  }
+
+  /** From who speaks to the body, for one that hangs elsewhere. */
+  private reachOf({ x, y }: Point, { w, h }: { w: number; h: number }): number {
+    return distance(this.speaks, nearest({ x: x - w / 2, y: y - h / 2, width: w, height: h }, this.speaks));
+  }
+  /** The usual one comes first. */
+  private settings() {
+    const { size, widest } = this;
+    const others = SMALLER.filter((one) => one.widest < widest).map((one) => ({ ...one, size: Math.round(one.size * size) }));
+    return [{ size, widest, costs: 0 }, ...others];
   }
 
   private lay(): void {
@@ -167,15 +206,15 @@ export class SpeechBubble extends Sprite {
     if (!label || !tail || !tag) return;
     this.mouth = this.node.toWorld();
     const { ink, corner = 0, tail: drawTail, reach: isTied } = BUBBLES[this.form];
-    const { field, w, h, one, drawn, reach } = measured(this, spot.widest || this.widest);
+    const { field, w, h, one, drawn, reach } = measured(this, this.setting);
     const body = { w, h, ...(isTied ? kept(spot, reach, this.free()) : { x: 0, y: 0 }) };
     const fields = stretched(one, drawn, body, corner);
     const { x, y } = body;
-    this.isPushed = this.roams && Math.hypot(x - spot.x, y - spot.y) > spot.pushed + PUSHED;
+    this.isPushed = this.moves && Math.hypot(x - spot.x, y - spot.y) > spot.pushed + PUSHED;
 
     Object.assign(this, { picture: one }, fields.sprite, corner ? {} : { kind: 'simple' });
     Object.assign(this.node, fields.node);
-    Object.assign(label, { text: this.text, size: this.size, leading: LEADING, fit: 'phrase' });
+    Object.assign(label, { text: this.text, size: this.setting.size, leading: LEADING, fit: 'phrase' });
     Object.assign(label.node, { x, y, width: field + 1, color: colour(ink) });
     tail.picture = drawTail ? picture(drawTail) : null;
     const { long, ...way } = tailOf(body, this.speaks, this.face);

@@ -1,6 +1,6 @@
 import { picture } from 'art/pictures';
 import { type Box, type Picture, type Point, pauses, spoken, textWidth } from 'engine';
-import { BUBBLES, type BubbleForm } from './bubbleShapes';
+import { BUBBLES, type BubbleForm, TAIL } from './bubbleShapes';
 import type { Body } from './stretched';
 
 export const LEADING = 1.3;
@@ -16,15 +16,18 @@ export interface BubblePlan {
   form: BubbleForm;
   /** It hangs below the tip of its tail. */
   below: boolean;
-  size: number;
   /** From the mouth to the edge of the face around it; 0 if the words come from a point. */
   face: number;
   /** Any side will do; else it stands above that point, or below. */
   roams: boolean;
 }
+/** Height of its letters, and the longest line before they break. */
+export interface Setting {
+  readonly size: number;
+  readonly widest: number;
+}
 /** A place for the body, seen from the mouth, and by how much one would rather have another. */
 export interface Spot extends Point {
-  readonly widest: number;
   readonly costs: number;
 }
 type Size = Pick<Body, 'w' | 'h'>;
@@ -51,7 +54,7 @@ const bodyPicture = (form: BubbleForm, size: Size): { one: Picture; drawn: Size 
 const LEFTOVER = 0.4;
 
 /** How its words break, how large that makes it, and whether one would like to read it so: wide rather than tall, no word left over, and not torn in the middle of a phrase. */
-export const measured = ({ text, form, size }: BubblePlan, widest: number) => {
+export const measured = ({ text, form }: BubblePlan, { size, widest }: Setting) => {
   const { w: field, lines } = spoken(text, size, widest);
   const { w, h } = bodySize(form, field, lines.length * size * LEADING);
   const { one, drawn } = bodyPicture(form, { w, h });
@@ -66,7 +69,7 @@ const [FAR, STEP] = [210, 36];
 const COSTS = { unusual: 1500, near: 30, away: 50, outwards: 600, below: 20000 } as const;
 
 /** Every place around a face, as far as the tail can still tell who speaks. */
-const around = (face: number, reach: number, { w, h }: Size, widest: number, inwards: number): Spot[] => {
+const around = (face: number, reach: number, { w, h }: Size, inwards: number): Spot[] => {
   const spots: Spot[] = [];
   const [across, up] = [1.3 * face + FAR + w / 2, 1.6 * face + FAR + h / 2];
   for (let x = -across; x <= across; x += STEP)
@@ -83,23 +86,35 @@ const around = (face: number, reach: number, { w, h }: Size, widest: number, inw
         COSTS.near * Math.max(0, reach - gap) +
         COSTS.below * lower +
         (x * inwards < 0 ? COSTS.outwards : 0);
-      spots.push({ widest, x, y, costs });
+      spots.push({ x, y, costs });
     }
   return spots;
 };
 
 /** Where a body of this size may stand; the first place is the best, if nothing is in the way there. */
-export const spotsFor = ({ form, below, face, roams }: BubblePlan, size: Size, widest: number, inwards: number): Spot[] => {
+export const spotsFor = ({ form, below, face, roams }: BubblePlan, size: Size, inwards: number): Spot[] => {
   const { reach, tail } = BUBBLES[form];
   const { w, h } = size;
   const aside = tail ? Math.max(0, w / 2 - 70) : 0;
   const above = (face ? 2.3 * face - 14 : 0) + reach + h / 2;
-  const usual = [inwards, -inwards].map((side, i): Spot => ({ widest, x: side * aside, y: (below ? -1 : 1) * (reach ? above : 0), costs: i * 200 }));
-  return roams ? [...usual, ...around(face, reach, size, widest, inwards)] : usual;
+  const usual = [inwards, -inwards].map((side, i): Spot => ({ x: side * aside, y: (below ? -1 : 1) * (reach ? above : 0), costs: i * 200 }));
+  return roams ? [...usual, ...around(face, reach, size, inwards)] : usual;
 };
 
 /** The point of a box that is nearest to another point. */
 export const nearest = ({ x, y, width, height }: Box, to: Point): Point => ({ x: between(x, to.x, x + width), y: between(y, to.y, y + height) });
+
+/** Where a tail runs from its body towards the mouth, in small squares; it ends at the edge of the face. */
+export const underTail = (body: Box, mouth: Point, face: number, unit: number): Box[] => {
+  const root = nearest(body, mouth);
+  const [dx, dy] = [mouth.x - root.x, mouth.y - root.y];
+  const away = Math.hypot(dx, dy);
+  const size = 0.5 * TAIL * unit;
+  return [0.25, 0.75, 1.25, 1.75]
+    .map((k) => k * TAIL * unit)
+    .filter((far) => far < away - face * unit)
+    .map((far) => ({ x: root.x + (dx / away) * far - size / 2, y: root.y + (dy / away) * far - size / 2, width: size, height: size }));
+};
 
 /** Keeps a body within the free part of the screen, both seen from the mouth. */
 export const kept = ({ x, y }: Point, reach: Point, free: Box): Point => ({

@@ -1,6 +1,17 @@
 import { ROLE, TONES } from 'art/palette';
 import { at, box, line, path, type Svg } from 'art/svg';
 
+const SIZE = 0.66;
+/** The glove in a few squares, by their middles, for whoever asks what it hides. */
+export const GLOVE = [
+  { x: 9, y: 19, size: 34 },
+  { x: 23, y: 52, size: 36 },
+  { x: 35, y: 107, size: 70 },
+  { x: 102, y: 77, size: 70 },
+  { x: 94, y: 163, size: 66 },
+  { x: 144, y: 140, size: 66 },
+].map(({ x, y, size }) => ({ x: x * SIZE, y: y * SIZE, size: size * SIZE }));
+
 /** The guide's white glove; (0, 0) is the fingertip. */
 export const hand = (): Svg => {
   const shape =
@@ -11,7 +22,7 @@ export const hand = (): Svg => {
     line('M50 84v22M81 92v18', TONES.violet.light, 6) +
     box(-2, 190, 108, 34, TONES.red.base, 14) +
     box(-2, 190, 108, 11, TONES.red.light, 6);
-  return at(2, 4, `<g transform="rotate(-24) translate(0 -2)">${glove}</g>`, 0.75);
+  return at(2, 4, `<g transform="rotate(-24) translate(0 -2)">${glove}</g>`, SIZE);
 };
 
 /** What a touch leaves on the glass. */

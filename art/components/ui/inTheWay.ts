@@ -1,4 +1,5 @@
-import { type Box, game, holds, type Node, overlap, type Point, Sprite } from 'engine';
+import type { Frame } from 'art/measure';
+import { type Box, boxThrough, game, holds, Label, type Node, overlap, type Point, Sprite } from 'engine';
 import { isBeast } from '../beasts';
 import { Figure } from '../Figure';
 import { Prop } from '../Prop';
@@ -15,21 +16,39 @@ export interface InTheWay extends Box {
 
 /** All bubbles, whoever speaks. */
 export const bubbles = new WeakSet<Node>();
+/** All hands that show something, and where they rest on their way. */
+export const hands = new WeakMap<Node, readonly Box[]>();
 
-/** Floor, wall and sky cost nothing. "words" are counters, signs and plates. */
-const MATTERS = { face: 14, touched: 10, words: 9, bubble: 8, beast: 6, body: 4, thing: 2.4, picture: 1.8 } as const;
-const WHOLE: Partial<Record<keyof typeof MATTERS, number>> = { touched: 50000, words: 16000, thing: 8000, picture: 4000 };
+/** Floor, wall and sky cost nothing. "words" are counters, signs and plates, and whatever is written on other things. */
+const MATTERS = { face: 14, touched: 10, words: 10, bubble: 12, hand: 8, beast: 6, body: 4, thing: 2.4, picture: 1.8 } as const;
+const WHOLE: Partial<Record<keyof typeof MATTERS, number>> = { touched: 50000, words: 16000, bubble: 30000, thing: 8000, picture: 4000 };
 /** A sofa may lose a corner, a cup may not: what is wider than this counts less for each unit. */
 const SMALL = 300;
 /** What is larger than this share of the screen lies behind all else. */
 const SCENERY = 0.16;
-const own = (node: Node): Box => {
-  const { a, b, c, d } = node.worldMatrix();
-  const { x, y, width, height } = node.rect;
-  const corner = node.toWorld({ x, y });
-  const far = node.toWorld({ x: x + width, y: y + height });
-  const [w, h] = [Math.abs(a * width) + Math.abs(c * height), Math.abs(b * width) + Math.abs(d * height)];
-  return { x: (corner.x + far.x - w) / 2, y: (corner.y + far.y - h) / 2, width: w, height: h };
+/** Who reads letters lower than this has a magnifier. */
+const LEGIBLE = 22;
+
+const own = (node: Node): Box => boxThrough(node.worldMatrix(), node.rect);
+/** A label's text, and the words of a picture: signs, plates, headlines. */
+const writtenOn = (node: Node): Box[] => {
+  if (node.get(Label)?.text) return [own(node)];
+  const { x, y, w, h, words = [] }: Frame = node.get(Sprite)?.picture?.frame ?? { x: 0, y: 0, w: 1, h: 1 };
+  if (!words.length) return [];
+  const { rect } = node;
+  const [across, up] = [rect.width / w, rect.height / h];
+  const matrix = node.worldMatrix();
+  return words
+    .filter((one) => holds({ x, y, width: w, height: h }, { x: one.x + one.w / 2, y: one.y + one.h / 2 }))
+    .map((one) =>
+      boxThrough(matrix, {
+        x: rect.x + (one.x - x) * across,
+        y: rect.y + (y + h - one.y - one.h) * up,
+        width: one.w * across,
+        height: one.h * up,
+      }),
+    )
+    .filter(({ height }) => height >= LEGIBLE);
 };
 
 const found = (node: Node, except: Node, all: InTheWay[]): InTheWay[] => {
@@ -38,8 +57,14 @@ const found = (node: Node, except: Node, all: InTheWay[]): InTheWay[] => {
     const share = kind === 'thing' || kind === 'picture' ? Math.min(1, SMALL / Math.sqrt(width * height)) : 1;
     all.push({ x, y, width, height, kind, matters: share * MATTERS[kind], whole: share * (WHOLE[kind] ?? 0) });
   };
+  const rests = hands.get(node);
+  if (rests) {
+    for (const box of rests) add(box, 'hand');
+    return all;
+  }
   const [figure, thing] = [node.get(Figure), node.get(Thing)];
   if (figure) add(headOf(figure), 'face');
+  if (!bubbles.has(node)) for (const words of writtenOn(node)) add(words, 'words');
   if (node.width && node.height) {
     const box = own(node);
     const isScenery = box.width * box.height > SCENERY * game.screen.width * game.screen.height;

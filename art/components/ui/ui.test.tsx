@@ -84,18 +84,24 @@ test.each([LINES.usual, '牙刷，一共三十根。'])('"%s" hides no face, who
     run(0.1);
   }
 });
-test('a bubble that may stand anywhere leaves faces and buttons alone', () => {
-  for (const x of [-250, 0, 250]) {
+test('a bubble that may stand anywhere leaves faces, signs and buttons alone', () => {
+  // Without the sign it would stand right there.
+  for (const [x, sign] of [
+    [-250, { x: 20, y: 88 }],
+    [0, { x: -200, y: -44 }],
+    [250, { x: -20, y: 88 }],
+  ] as const) {
     const stage = show([
       <Figure who="boss" x={x} y={-300} />,
       <Figure who="girl" x={x > 0 ? x - 170 : x + 170} y={-300} />,
       <CaptionButton name="button" x={x} y={212} />,
+      <Label name="sign" {...sign} size={50} text="营业中" />,
       <SpeechBubble name="bubble" x={x} y={-40} face={52} roams text={LINES.usual} />,
     ]);
     run(0.5);
-    const [bubble, button] = ['bubble', 'button'].map((name) => stage.at(name).ownBox()) as [Box, Box];
+    const [bubble, ...others] = ['bubble', 'button', 'sign'].map((name) => stage.at(name).ownBox()) as [Box, Box, Box];
     expect(facesBehind(stage.at('bubble'))).toEqual([]);
-    expect(meets(bubble, button)).toBe(false);
+    expect(others.filter((one) => meets(bubble, one))).toEqual([]);
     stage.destroy();
     run(0.1);
   }
@@ -181,16 +187,12 @@ test('the hand takes a picture of the thing along, and the part that counts arri
   expect(stage.children.map(({ name }) => name)).toEqual(['lens', 'to', 'hand']);
 });
 
-test('a hand that taps comes from where there is room, and touches a thing at its edge', () => {
-  const stage = show([
-    <node name="high" width={100} height={100} />,
-    <node name="low" x={300} y={-580} width={100} height={100} />,
-    <GuideHand name="a" from="../high" />,
-    <GuideHand name="b" from="../low" />,
-  ]);
-  const lean = (hand: string, at: string) => [Math.sign(stage.at(hand).x - stage.at(at).x), Math.sign(stage.at(hand).y - stage.at(at).y)];
-  expect([lean('a', 'high'), lean('b', 'low')]).toEqual([
-    [1, -1],
-    [-1, 1],
-  ]);
+test.each<[string, Point, Markup, [number, number]]>([
+  ['from below', { x: 0, y: 0 }, null, [1, -1]],
+  ['from above, in the lower corner of the screen', { x: 300, y: -580 }, null, [-1, 1]],
+  ['from the other side, where it would hide a button', { x: 0, y: 0 }, <CaptionButton x={130} y={-110} w={120} />, [-1, -1]],
+])('a hand that taps comes %s, and touches a thing at its edge', (_, place, beside, way) => {
+  const stage = show([<node name="it" {...place} width={100} height={100} />, beside, <GuideHand name="hand" from="../it" />]);
+  const [hand, it] = ['hand', 'it'].map((name) => stage.at(name)) as [Node, Node];
+  expect([Math.sign(hand.x - it.x), Math.sign(hand.y - it.y)]).toEqual(way);
 });
