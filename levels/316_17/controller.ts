@@ -44,7 +44,8 @@ export class LevelCtrl_316_17 extends StoryLevel {
 
   override async play() {
     let hits = 0;
-    this.find('clocks').onNext('dropped', () => void this.clip('wish', 'popOut'), this);
+    // It makes room for what the waiter says.
+    this.find('clocks').onNext('dropped', () => void this.perform({ who: 'wish', shown: false }), this);
     this.onDrop('clocks', () => {
       this.waits(hits++);
     });
