@@ -89,11 +89,11 @@ export const Wall = (): Markup => (
         </>
       }
     />
-    <node name="door" x={230} y={200} width={180} height={220}>
+    <node name="door" x={230} y={200} width={180} height={230} anchorY={0}>
       <Sprite name="close" picture={art.leaves} />
       <node name="open" active={false}>
-        {[-110, 110].map((x) => (
-          <Prop of="fire" size={60} x={x} y={130} />
+        {[-98, 98].map((x) => (
+          <Prop of="fire" size={56} x={x} y={130} />
         ))}
       </node>
     </node>
