@@ -47,6 +47,7 @@ export const Flat = (): Markup => (
     </Figure>
     <Colleague name="rusher" who="charmer" hold={{ R: 'hot-beverage' }} mood="bored" x={204} y={-366} scale={1.12}>
       <LevelTargetItem takes={99} />
+      <node name="rect" x={46} y={214} width={190} height={430} />
     </Colleague>
     <Colleague name="gossip" who="neighbour" mood="bored" x={76} y={-394} scale={1.12}>
       <LevelTargetItem takes={99} />
