@@ -33,7 +33,7 @@ export class LevelCtrl_316_8 extends StoryLevel {
       { who: 'gossip', mood: 'love', strikes: 'receive' },
       { who: 'polite', mood: 'shy' },
     ],
-    any: [notes('sangshi_5'), notes('sangshi_6')],
+    any: [notes],
   };
 
   override async play() {
