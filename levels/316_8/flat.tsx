@@ -53,7 +53,7 @@ export const Flat = (): Markup => (
       <LevelTargetItem takes={99} />
       <Charmed name="charm_2" />
     </Colleague>
-    <Colleague name="polite" who="zombie" hold={{ both: 'laptop' }} mood="bored" x={-78} y={-380} scale={1.12}>
+    <Colleague name="polite" who="zombie" hold={{ L: 'laptop' }} mood="bored" x={-78} y={-380} scale={1.12}>
       <LevelTargetItem takes={99} />
       <Charmed name="charm_1" />
     </Colleague>
