@@ -85,7 +85,7 @@ export const Wall = (): Markup => (
       after={
         <>
           <Sprite picture={art.pan} />
-          <Figure who="charmer" costume="emperor" mood="furious" pose="sit" shadow={false} y={6} scale={0.56} />
+          <Figure who="charmer" costume="emperor" mood="furious" pose="sit" heeds={false} shadow={false} y={6} scale={0.56} />
         </>
       }
     />
@@ -177,7 +177,7 @@ export const Front = (): Markup => (
       before={<Sprite picture={art.weapon} />}
       after={
         <>
-          <Figure who="mother" mood="furious" pose="point" scale={0.52} x={28} />
+          <Figure who="mother" mood="furious" pose="point" heeds={false} scale={0.52} x={28} />
           <Sprite picture={art.slipper} x={-66} y={92} scale={0.8} />
         </>
       }
