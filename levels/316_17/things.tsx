@@ -65,7 +65,7 @@ export const Back = (): Markup => (
   <>
     <Place
       name="flour"
-      x={-262}
+      x={-244}
       y={128}
       ages="sprouts"
       spot={[0, 44, 174, 178]}
@@ -113,8 +113,8 @@ export const Sides = (): Markup => (
       before={<Sprite picture={art.shoot} />}
       after={
         <>
-          <Sprite picture={art.bamboo(7)} x={-36} />
-          <Sprite picture={art.bamboo(7)} x={30} y={-10} />
+          <Sprite picture={art.bamboo(7)} x={-74} scaleX={0.9} />
+          <Sprite picture={art.bamboo(7)} x={-35} y={-10} scaleX={0.9} />
         </>
       }
     />
@@ -162,7 +162,7 @@ export const Front = (): Markup => (
       ages="grows"
       spot={[-16, 80, 202, 190]}
       before={<Sprite picture={art.onion} />}
-      after={<Sprite picture={art.inBloom} />}
+      after={<Sprite picture={art.inBloom} scale={0.78} />}
     />
     <Place
       name="cat"
