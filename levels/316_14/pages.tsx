@@ -143,7 +143,9 @@ const Show = (): Markup => [
   <Sprite picture={art.stage} />,
   <Sprite name="nan_33" picture={art.beam} x={-40} y={-230} active={false} />,
   <Sprite name="nan_32" picture={art.cloths} y={80} active={false} />,
-  <Thing name="nan_31" of="magicHat" look="rabbit" x={-254} y={-300} active={false} />,
+  <node name="nan_31" x={-254} y={-300} active={false}>
+    <Thing name="assistant" of="magicHat" look="rabbit" />
+  </node>,
   <Lady no={3} who="heroine">
     <TopHat name="topHat" active={false} />
   </Lady>,
