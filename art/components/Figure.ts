@@ -24,7 +24,7 @@ import type { Light } from 'art/light';
 import { SIZE } from 'art/people';
 import { hash } from 'art/svg';
 import { type Actor, TROUPE } from 'art/troupe';
-import { distance, maybe, type Node, Pieces, type Point, pictures, redrawn } from 'engine';
+import { distance, game, maybe, type Node, Pieces, type Point, pictures, redrawn } from 'engine';
 import { watcher } from 'engine/changes';
 import { bodyBox } from './bodyBox';
 import { Carriage } from './Carriage';
@@ -113,6 +113,8 @@ export class Figure extends Pieces {
   listens = true;
   /** Takes in what the player does; not so whoever must not know of it. */
   heeds = true;
+  /** When it came into the picture, in the game's time. */
+  came = 0;
 
   private standing: PoseName = 'stand';
   private moving: MoveName | null = null;
@@ -246,6 +248,7 @@ export class Figure extends Pieces {
   }
   override enable(): void {
     enters(this.node);
+    this.came = game.time;
   }
   override disable(): void {
     leaves(this.node);

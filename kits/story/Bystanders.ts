@@ -37,7 +37,7 @@ export class Bystanders extends Component {
   private turn = 0;
   private isOver = false;
   /** What is about to be taken in. */
-  private news: { readonly verdict: Verdict; readonly what: Node } | null = null;
+  private news: { readonly verdict: Verdict; readonly what: Node; readonly since: number } | null = null;
 
   override load(): void {
     this.node.on('finale', () => Object.assign(this, { isOver: true }), this);
@@ -47,18 +47,19 @@ export class Bystanders extends Component {
   /** A drop counts as right, unless the level calls it wrong at the same time. */
   take(verdict: Verdict, what: Node): void {
     if (!this.news) this.once(() => this.hear(), SOON);
-    if (this.news?.verdict !== 'wrong') this.news = { verdict, what };
+    if (this.news?.verdict !== 'wrong') this.news = { verdict, what, since: game.time };
   }
   private hear(): void {
     const { news } = this;
     this.news = null;
-    if (news && !this.isOver) this.react(news.verdict, news.what);
+    if (news && !this.isOver) this.react(news.verdict, news.what, news.since);
   }
-  private react(verdict: Verdict, what: Node): void {
+  private react(verdict: Verdict, what: Node, since: number): void {
     const at = middle(what.worldBox());
     const away = ({ node }: Figure): number => distance(middle(node.worldBox()), at);
+    // Whoever the move has brought shows at first how he feels.
     const isThere = (one: Figure): boolean =>
-      one.isFree && !WEEPS.has(one.mood) && one.node.isActiveInTree && one.node.opacity > 0 && isOnScreen(one.node);
+      one.came < since && one.isFree && !WEEPS.has(one.mood) && one.node.isActiveInTree && one.node.opacity > 0 && isOnScreen(one.node);
     const near = this.node
       .all(Figure)
       .filter(isThere)

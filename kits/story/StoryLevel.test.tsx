@@ -569,10 +569,23 @@ test('nobody cheers at a drop that the level calls wrong', async () => {
   ]);
 });
 
+test('whoever a drop brings in keeps the face he comes with', async () => {
+  const { level } = await open((told) => {
+    told.find('girl').active = false;
+    void told.dropped('egg', 'cake').then(() => told.perform({ who: 'girl', shown: true }));
+  });
+  const noticed: string[] = [];
+  for (const one of level.root.all(Figure)) one.notice = () => void noticed.push(one.node.name);
+  await level.drag('room/egg', 'room/cake');
+  await level.run({ seconds: 1 });
+  expect([level.sees('room/girl'), noticed]).toEqual([true, ['guard']]);
+});
+
 test('who has nothing to do takes in a move for a moment, and is as before', async () => {
   const { level, it } = await open(() => {});
   const girl = level.at('room/girl').the(Figure);
   const looks = (): unknown[] => [girl.isFree, girl.mood];
+  await level.run({ seconds: 0.1 });
   it.stir('wrong', 'cake');
   await level.run({ seconds: 0.6 });
   const meanwhile = looks();

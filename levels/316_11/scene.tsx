@@ -49,7 +49,6 @@ export const scene = (
       <LevelTargetItem does={[{ who: 'wife', wears: LADY }, ...overheard.wife]} />
     </Figure>
     <Figure name="husband" who="boy" mood="bored" x={232} y={-210} scale={0.95}>
-      <BubbleAt place="words" />
       <LevelTargetItem does={[{ who: 'husband', wears: GENTLEMAN }, ...overheard.husband]} />
     </Figure>
     <Front />

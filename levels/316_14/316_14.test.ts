@@ -48,3 +48,18 @@ test('pages may be done in any order, and a thing for another page comes back', 
   await level.until('role_3', { within: 20 });
   expect(level.sees('role_1')).toBe(false);
 });
+
+test('the lamp finds the rabbit only once he is there', async () => {
+  const level = await openLevel('316_14');
+  for (const role of ['role_2', 'role_3']) {
+    await level.swipe('map', 'left');
+    await level.until(role);
+  }
+  const isThere: boolean[] = [];
+  for (const icon of [33, 31]) {
+    await level.drag(`tubiao_${icon}`, 'role_3');
+    await level.run({ seconds: 4 });
+    isThere.push(level.sees('assistant'));
+  }
+  expect(isThere).toEqual([false, true]);
+});

@@ -123,6 +123,8 @@ export const cloths = picture(
   ),
 );
 export const beam = flat(path('M-30 -560H30L190 60H-190Z', yellow.light, 'opacity=".38"') + oval(0, 60, 190, 34, yellow.light, 'opacity=".5"'));
+/** From the lamp on its card. */
+export const shine = flat(path('M-19 0H19L36 36H-36Z', yellow.base, 'opacity=".7"') + oval(0, 0, 19, 5, yellow.light));
 export const card = picture(
   box(-56, -76, 112, 152, white.light, 10) +
     box(-46, -66, 92, 132, cream.base, 6) +

@@ -20,9 +20,9 @@ export const jobs: Readonly<Record<number, Job>> = {
     does: [
       { who: 'nan_11', clip: 'popIn', sound: 'lv316_14_whistle', meanwhile: true },
       { who: 'geese', clip: 'jump' },
-      { who: 'role_1', mood: 'furious', pose: 'hips' },
+      { who: 'role_1', mood: 'furious', pose: 'hips', says: lines.item_11 },
+      { who: 'nan_11', look: 'quiet' },
     ],
-    says: lines.item_11,
   },
   12: { does: changes(1, 'police') },
   13: {
@@ -40,9 +40,9 @@ export const jobs: Readonly<Record<number, Job>> = {
     does: [
       { who: 'nan_22', clip: 'popIn', sound: 'lv316_14_drill', meanwhile: true },
       { who: 'lamp', clip: 'wobble', meanwhile: true },
-      { who: 'role_2', mood: 'laughing' },
+      { who: 'role_2', mood: 'laughing', says: lines.item_22 },
+      { who: 'nan_22', look: 'still' },
     ],
-    says: lines.item_22,
   },
   23: {
     does: [
@@ -62,14 +62,15 @@ export const jobs: Readonly<Record<number, Job>> = {
   32: {
     does: [
       { who: 'nan_32', clip: 'popIn', sound: 'lv316_scatter' },
-      { who: 'role_3', mood: 'weepy' },
+      { who: 'role_3', mood: 'weepy', says: lines.item_32 },
+      { who: 'role_3', mood: 'smug' },
     ],
-    says: lines.item_32,
   },
   33: {
     does: [
       { who: 'nan_33', clip: 'fadeIn', sound: 'lv316_findS_2' },
-      { who: 'nan_31', clip: 'nod' },
+      // He bows in it, or as soon as he is there.
+      { who: 'assistant', clip: 'nod', meanwhile: true },
     ],
   },
   34: { does: [...changes(3, 'flashy'), { who: 'topHat', clip: 'drop' }] },
@@ -89,7 +90,7 @@ export const asides: Answers = {
       { who: 'roadSign', clip: 'beat' },
     ],
   ],
-  nan_31: [{ who: 'nan_31', clip: 'nod', sound: 'lv316_findS_2' }],
+  assistant: [{ who: 'assistant', clip: 'nod', sound: 'lv316_findS_2' }],
 };
 /** Four things that are given to each of them. */
 export const ICONS = [11, 12, 13, 14, 21, 22, 23, 24, 31, 32, 33, 34] as const;

@@ -52,9 +52,9 @@ const Emperor = ({ no, children }: { no: number; children?: Markup }): Markup =>
     </Figure>
   </node>
 );
-const Tool = ({ onto, children, ...place }: NodeFields & { onto: string; children: Markup }): Markup => (
+const Tool = ({ onto, not, children, ...place }: NodeFields & { onto: string; not?: string; children: Markup }): Markup => (
   <node {...place} width={110} height={110}>
-    <Draggable onto={[onto]} misses="home" />
+    <Draggable onto={[onto]} refusedBy={not ? [not] : []} misses="home" />
     {children}
   </node>
 );
@@ -86,7 +86,7 @@ const Crossing = (): Markup => [
       <Thing of="cone" x={x} y={-350} scale={0.8} />
     ))}
   </node>,
-  <Tool name="handkerchief" onto="map/pages/page_1/roadSign" x={-284} y={-310}>
+  <Tool name="handkerchief" onto="map/pages/page_1/roadSign" not="map/pages/page_1/role_1" x={-284} y={-310}>
     <Thing of="handkerchief" look="clean" scale={0.8} />
     <ClipPlayer clips={{ wipes }} />
   </Tool>,
@@ -119,7 +119,7 @@ const Site = (): Markup => [
       <Worn on="handL" />
     </Sprite>
   </Lady>,
-  <Tool name="hammer" onto="map/pages/page_2/bulge" x={270} y={-270}>
+  <Tool name="hammer" onto="map/pages/page_2/bulge" not="map/pages/page_2/role_2" x={270} y={-270}>
     <Prop of="hammer" size={110} isCentred />
   </Tool>,
   <Tool name="zuozi" onto="map/pages/page_2/role_2" x={206} y={40} active={false}>
@@ -143,7 +143,9 @@ const Show = (): Markup => [
   <Sprite picture={art.stage} />,
   <Sprite name="nan_33" picture={art.beam} x={-40} y={-230} active={false} />,
   <Sprite name="nan_32" picture={art.cloths} y={80} active={false} />,
-  <Thing name="nan_31" of="magicHat" look="rabbit" x={-254} y={-300} active={false} />,
+  <node name="nan_31" x={-254} y={-300} active={false}>
+    <Thing name="assistant" of="magicHat" look="rabbit" />
+  </node>,
   <Lady no={3} who="heroine">
     <TopHat name="topHat" active={false} />
   </Lady>,
@@ -151,7 +153,7 @@ const Show = (): Markup => [
   <node name="monkeyCard" x={180} y={-160} width={120} height={160}>
     <Sprite picture={art.card} />
   </node>,
-  <Tool name="goldLeaf" onto="map/pages/page_3/monkeyCard" x={282} y={-180}>
+  <Tool name="goldLeaf" onto="map/pages/page_3/monkeyCard" not="map/pages/page_3/role_3" x={282} y={-180}>
     <Sprite picture={art.leaf} />
   </Tool>,
   <Tool name="goldMulberry" onto="map/pages/page_3/role_3" x={184} y={-180} active={false}>

@@ -1,4 +1,4 @@
-import { Clothes, Prop, Thing } from 'art/components';
+import { Clothes, Thing } from 'art/components';
 import { type Markup, PageView, Sprite } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
 import { LevelRoot } from 'kits/story/LevelRoot';
@@ -25,8 +25,8 @@ const PICTURES: Readonly<Record<(typeof ICONS)[number], Markup>> = {
   24: <Clothes of={{ outfit: 'worker' }} size={78} />,
   31: <Thing of="magicHat" y={-32} scale={0.52} />,
   32: <Thing of="handkerchief" scale={0.62} />,
-  33: <Thing of="spotlight" y={34} scale={0.6} />,
-  34: <Prop of="top-hat" size={78} isCentred />,
+  33: [<Thing of="spotlight" look="off" y={46} scale={0.5} />, <Sprite picture={art.shine} y={-10} />],
+  34: <Clothes of={{ outfit: 'flashy' }} size={78} />,
 };
 
 export const scene = (

@@ -44,7 +44,8 @@ export class LevelCtrl_316_17 extends StoryLevel {
 
   override async play() {
     let hits = 0;
-    this.find('clocks').onNext('dropped', () => void this.clip('wish', 'popOut'), this);
+    // It makes room for what the waiter says.
+    this.find('clocks').onNext('dropped', () => void this.perform({ who: 'wish', shown: false }), this);
     this.onDrop('clocks', () => {
       this.waits(hits++);
     });
@@ -58,7 +59,7 @@ export class LevelCtrl_316_17 extends StoryLevel {
       { who: 'guest', mood: 'furious', says: lines.fifty },
       { wait: 1 },
       { who: 'leaf', look: 'open', sound: 'lv316_door_open_lock' },
-      { who: 'cook', shown: true, from: { x: -30 }, seconds: 2, meanwhile: true },
+      { who: 'cook', shown: true, from: { x: -30 }, seconds: 2 },
       { who: 'guest', mood: 'weepy', meanwhile: true },
       { who: 'cook', says: lines.served },
       { wait: 0.5 },

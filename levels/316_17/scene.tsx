@@ -1,4 +1,4 @@
-import { Figure, Nature, Worn } from 'art/components';
+import { Figure, Nature, Prop, Worn } from 'art/components';
 import { Label, type Markup, Sprite } from 'engine';
 import { Clocks } from 'kits/clock/Clocks';
 import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
@@ -58,7 +58,9 @@ export const scene = (
       scale={0.82}
       active={false}
     >
-      <BubbleAt place="words" />
+      <Prop of="steaming-bowl" size={112} y={-26}>
+        <Worn on="load" />
+      </Prop>
     </Figure>
     <Figure name="guest" who="boss" mood="angry" y={-180} shadow={false}>
       <BubbleAt place="words" />
@@ -67,7 +69,7 @@ export const scene = (
       <Sprite name="beard" picture={art.beard} y={-12} active={false}>
         <Worn on="face" />
       </Sprite>
-      <node name="rect" y={240} width={200} height={200} />
+      <node name="rect" x={10} y={198} width={210} height={296} />
     </Figure>
     <Sprite name="wish" picture={art.wish} y={270} scale={0.8} />
     <Sprite picture={art.dish} y={-150} />

@@ -65,10 +65,10 @@ export const Back = (): Markup => (
   <>
     <Place
       name="flour"
-      x={-262}
+      x={-244}
       y={128}
       ages="sprouts"
-      spot={[0, 40, 170, 170]}
+      spot={[0, 44, 174, 178]}
       before={<Sprite picture={art.grains} />}
       after={[-56, 56, -28, 30, 0].map((x, i) => <Sprite picture={art.ear} x={x} y={-i * 4} angle={-x * 0.22} scale={0.86 + (i % 3) * 0.1} />)}
     />
@@ -77,7 +77,7 @@ export const Back = (): Markup => (
       x={240}
       y={146}
       ages="sprouts"
-      spot={[0, 50, 170, 170]}
+      spot={[0, 67, 180, 204]}
       before={<Sprite picture={art.bricks} />}
       after={
         <>
@@ -88,7 +88,7 @@ export const Back = (): Markup => (
             </node>
           </Sprite>
           <Sprite picture={art.roof} y={148} />
-          <node name="door" x={40} width={90} height={120}>
+          <node name="door" x={40} width={90} height={120} anchorY={0}>
             <node name="leaf">
               <Sprite name="shut" picture={art.doorShut}>
                 <Sprite name="knob" picture={art.knob} x={21} y={48} />
@@ -109,12 +109,12 @@ export const Sides = (): Markup => (
       x={-268}
       y={-112}
       ages="grows"
-      spot={[0, 60, 170, 170]}
+      spot={[20, 60, 212, 170]}
       before={<Sprite picture={art.shoot} />}
       after={
         <>
-          <Sprite picture={art.bamboo(7)} x={-36} />
-          <Sprite picture={art.bamboo(7)} x={30} y={-10} />
+          <Sprite picture={art.bamboo(7)} x={-74} scaleX={0.9} />
+          <Sprite picture={art.bamboo(7)} x={-35} y={-10} scaleX={0.9} />
         </>
       }
     />
@@ -123,7 +123,7 @@ export const Sides = (): Markup => (
       x={250}
       y={-100}
       ages="grows"
-      spot={[0, 50, 180, 170]}
+      spot={[-20, 50, 220, 170]}
       before={<Sprite picture={art.egg} />}
       after={
         <>
@@ -151,7 +151,7 @@ export const Front = (): Markup => (
       x={-246}
       y={-340}
       ages="turns"
-      spot={[0, 60, 180, 170]}
+      spot={[5, 60, 192, 170]}
       before={<Sprite picture={art.clay} />}
       after={<Sprite picture={art.antique} />}
     />
@@ -160,9 +160,9 @@ export const Front = (): Markup => (
       x={262}
       y={-330}
       ages="grows"
-      spot={[0, 80, 170, 190]}
+      spot={[-16, 80, 202, 190]}
       before={<Sprite picture={art.onion} />}
-      after={<Sprite picture={art.inBloom} />}
+      after={<Sprite picture={art.inBloom} scale={0.78} />}
     />
     <Place
       name="cat"
@@ -188,7 +188,7 @@ export const Front = (): Markup => (
       x={-216}
       y={-520}
       ages="sprouts"
-      spot={[0, 10, 190, 150]}
+      spot={[0, 29, 196, 188]}
       before={<Sprite picture={art.puddle} />}
       after={
         <>
@@ -206,7 +206,7 @@ export const Front = (): Markup => (
       x={116}
       y={-566}
       ages="turns"
-      spot={[0, 20, 190, 150]}
+      spot={[-8, 38, 216, 186]}
       before={<Sprite picture={art.silkworm} />}
       after={
         <Sprite picture={art.moth} x={18} y={34} scale={0.78}>

@@ -21,11 +21,23 @@ const wonders: Reaction = [
 ];
 /** One quilt slips, and he pulls up two. */
 const wrapsUp: Reaction = [
-  { who: 'cold', mood: 'shocked', meanwhile: true },
+  { who: 'grandpa', mood: 'shocked', meanwhile: true },
   { who: 'quilts', to: { y: -26 }, seconds: 0.25, sound: 'lv316_scatter' },
-  { who: 'cold', mood: 'angry', meanwhile: true },
+  { who: 'grandpa', mood: 'angry', meanwhile: true },
   { who: 'quilts', to: { y: 34 }, seconds: 0.2, ease: 'backOut', wait: 0.8 },
   { who: 'quilts', to: { y: 0 }, seconds: 0.3 },
+];
+/** Below all his quilts he is dressed for summer. */
+const thaws: Reaction = [
+  {
+    who: 'grandpa',
+    costume: 'sport',
+    wears: { hat: null, shoes: 'bare', dyes: { main: 'white', legs: 'blue' } },
+    hold: { R: 'folding-hand-fan' },
+    meanwhile: true,
+  },
+  { who: 'hood', to: { opacity: 0 }, seconds: 3, meanwhile: true },
+  { who: 'quilts', to: { opacity: 0 }, seconds: 3 },
 ];
 /** What is summer already rings back. */
 const rings: Reaction = [
@@ -52,13 +64,7 @@ export class LevelCtrl_316_18 extends StoryLevel {
     this.guide('clocks', { to: 'snowman' });
     await this.allFilled();
     this.decide();
-    await this.perform([
-      { who: 'snowfall', clip: 'fadeOut', meanwhile: true },
-      { who: 'warm', shown: true, from: {}, seconds: 3, meanwhile: true },
-      { wait: 3 },
-      { who: 'winter', shown: false },
-      { who: 'summer', mood: 'shocked', says: lines.end },
-    ]);
+    await this.perform([{ who: 'snowfall', clip: 'fadeOut', meanwhile: true }, ...thaws, { who: 'grandpa', mood: 'shocked', says: lines.end }]);
     await this.poster('end', { sound: 'lv316_18_winds' });
     this.win();
   }

@@ -30,8 +30,8 @@ const Place = ({ name, meadow, after, ...place }: Plan): Markup => (
   <Target
     name={name}
     {...place}
-    does={[{ who: 'cold', mood: TAKES_IT[name], meanwhile: true }]}
-    says={['cold', lines[name]]}
+    does={[{ who: 'grandpa', mood: TAKES_IT[name], meanwhile: true }]}
+    says={['grandpa', lines[name]]}
     after={
       <>
         {meadow && <Sprite picture={art.meadows[meadow]} />}
@@ -57,7 +57,7 @@ export const Back = (): Markup => (
       name="tree"
       x={262}
       y={132}
-      spot={[0, 220, 170, 170]}
+      spot={[10, 185, 150, 240]}
       how="fade"
       meadow="small"
       before={
@@ -96,7 +96,7 @@ export const Middle = (): Markup => (
       name="vendor"
       x={286}
       y={-110}
-      spot={[0, 120, 130, 240]}
+      spot={[-18, 132, 186, 286]}
       meadow="small"
       before={
         <>
@@ -141,31 +141,15 @@ export const Front = (): Markup => (
   </>
 );
 
-/** 老钱 in both seasons, on one chair. */
+/** 老钱 on his chair, and all that keeps him warm. */
 export const OldMan = (): Markup => (
   <node name="oldMan" x={-104} y={42}>
     <Thing of="armchair" tone="wood" scale={0.86} />
-    <node name="winter">
-      <Figure name="cold" who="grandpa" mood="sad" pose="sit" shadow={false} y={10} scale={0.74}>
-        <Sprite picture={art.hood} y={20}>
-          <Worn on="face" />
-        </Sprite>
-      </Figure>
-      <Sprite name="quilts" picture={art.quilts} scale={0.74} />
-    </node>
-    <node name="warm" active={false}>
-      <Figure
-        name="summer"
-        who="grandpa"
-        costume="sport"
-        look={{ hat: null, shoes: 'bare', dyes: { main: 'white', legs: 'blue' } }}
-        hold={{ R: 'folding-hand-fan' }}
-        mood="smug"
-        pose="sit"
-        shadow={false}
-        y={10}
-        scale={0.74}
-      />
-    </node>
+    <Figure name="grandpa" who="grandpa" mood="sad" pose="sit" shadow={false} y={10} scale={0.74}>
+      <Sprite name="hood" picture={art.hood} y={20}>
+        <Worn on="face" />
+      </Sprite>
+    </Figure>
+    <Sprite name="quilts" picture={art.quilts} scale={0.74} />
   </node>
 );

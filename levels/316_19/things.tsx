@@ -85,15 +85,15 @@ export const Wall = (): Markup => (
       after={
         <>
           <Sprite picture={art.pan} />
-          <Figure who="charmer" costume="emperor" mood="furious" pose="sit" shadow={false} y={6} scale={0.56} />
+          <Figure who="charmer" costume="emperor" mood="furious" pose="sit" heeds={false} shadow={false} y={6} scale={0.56} />
         </>
       }
     />
-    <node name="door" x={230} y={200} width={180} height={220}>
+    <node name="door" x={230} y={200} width={180} height={230} anchorY={0}>
       <Sprite name="close" picture={art.leaves} />
       <node name="open" active={false}>
-        {[-110, 110].map((x) => (
-          <Prop of="fire" size={60} x={x} y={130} />
+        {[-98, 98].map((x) => (
+          <Prop of="fire" size={56} x={x} y={130} />
         ))}
       </node>
     </node>
@@ -177,7 +177,7 @@ export const Front = (): Markup => (
       before={<Sprite picture={art.weapon} />}
       after={
         <>
-          <Figure who="mother" mood="furious" pose="point" scale={0.52} x={28} />
+          <Figure who="mother" mood="furious" pose="point" heeds={false} scale={0.52} x={28} />
           <Sprite picture={art.slipper} x={-66} y={92} scale={0.8} />
         </>
       }

@@ -49,7 +49,7 @@ export const Bedroom = (): Markup => (
     <Room name="bedroom" wall="wallpaper" floor="carpet" light="night" />
     <Window />
     <Crack />
-    <Colleague name="sangshi_5" who="father" hold={{ both: 'laptop' }} mood="happy" x={50} y={-296} scale={1.06} />
+    <Colleague name="sangshi_5" who="father" hold={{ R: 'laptop' }} mood="happy" x={50} y={-296} scale={1.06} />
     <Sprite name="pea" picture={art.plant} x={250} y={-180} scale={0.86} active={false}>
       <ClipPlayer clips={{ sways }} />
     </Sprite>
@@ -62,6 +62,6 @@ export const Bedroom = (): Markup => (
     <Sprite picture={art.quilt} y={-400} />
     <Sprite name="tiepi_1" picture={art.tinSign} x={-226} y={-524} scale={0.8} />
     <Sprite name="wood" picture={art.board} x={-16} y={-530} scale={0.86} />
-    <Sprite name="pea_seed" picture={art.seed} x={150} y={-530} />
+    <Sprite name="pea_seed" picture={art.seed} x={140} y={-530} />
   </node>
 );

@@ -33,7 +33,7 @@ export class LevelCtrl_316_8 extends StoryLevel {
       { who: 'gossip', mood: 'love', strikes: 'receive' },
       { who: 'polite', mood: 'shy' },
     ],
-    any: [notes('sangshi_5'), notes('sangshi_6')],
+    any: [notes],
   };
 
   override async play() {
@@ -62,6 +62,7 @@ export class LevelCtrl_316_8 extends StoryLevel {
     await this.tapped('button');
     this.forgets();
     await this.perform([
+      { who: 'button', shown: false },
       { who: 'leaf', shown: true, sound: 'lv316_door_close_lock', meanwhile: true },
       { who: 'girl_1', mood: 'happy', to: { y: 134 }, seconds: 0.5 },
     ]);

@@ -36,7 +36,7 @@ export const table = picture(
 
 /** Who has it on has never really left. */
 export const pass = picture(
-  line('M-28 -62L0 0L28 -62', blue.base, 7) +
+  line('M-17 -34L0 0L17 -34', blue.base, 6) +
     box(-23, -4, 46, 54, white.light, 7) +
     box(-23, -4, 46, 14, blue.base, 7) +
     dot(0, 22, 9, lime.base) +

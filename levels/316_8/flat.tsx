@@ -47,12 +47,13 @@ export const Flat = (): Markup => (
     </Figure>
     <Colleague name="rusher" who="charmer" hold={{ R: 'hot-beverage' }} mood="bored" x={204} y={-366} scale={1.12}>
       <LevelTargetItem takes={99} />
+      <node name="rect" x={46} y={214} width={190} height={430} />
     </Colleague>
     <Colleague name="gossip" who="neighbour" mood="bored" x={76} y={-394} scale={1.12}>
       <LevelTargetItem takes={99} />
       <Charmed name="charm_2" />
     </Colleague>
-    <Colleague name="polite" who="zombie" hold={{ both: 'laptop' }} mood="bored" x={-78} y={-380} scale={1.12}>
+    <Colleague name="polite" who="zombie" hold={{ L: 'laptop' }} mood="bored" x={-78} y={-380} scale={1.12}>
       <LevelTargetItem takes={99} />
       <Charmed name="charm_1" />
     </Colleague>
