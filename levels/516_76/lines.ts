@@ -4,7 +4,7 @@ const heroine = { by: 'heroine', as: '小雅' } as const;
 const boss = { by: 'boss', as: '钱总' } as const;
 
 export const lines = script('lv516_76_', {
-  basket: { ...heroine, text: '钱总吃了返老还童果……整筐！' },
+  basket: { ...heroine, text: '钱总吃了\n返老还童果……\n整筐！' },
   plan: { ...heroine, text: '趁他还小，把带薪休假批了！' },
   tie: { ...boss, text: '领带勒紧，效率加两成！' },
   gown: { ...boss, text: '谁规定开会不能穿睡袍？' },
