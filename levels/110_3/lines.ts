@@ -7,7 +7,7 @@ const grandpa = { by: 'grandpa', as: '老钱', ...HOLD } as const;
 export const lines = script('110_3_', {
   challenge: { ...granny, text: '五十年了，还认得我吗？' },
   taunt: { ...granny, text: '蒙对的吧？再来！' },
-  found: { ...granny, text: '嘘！我先替大家尝尝。' },
+  found: { ...granny, text: '嘘！我先\n替大家尝尝。' },
   patch: { ...granny, text: '缝得真丑，我舍不得拆！' },
   lost: { ...granny, text: '没认出我？洗碗五十年！' },
   thanks: { ...grandpa, text: '五十年了，还是你最贵！' },
@@ -16,7 +16,7 @@ export const lines = script('110_3_', {
   apron: { ...grandpa, text: '围裙是赠品，上面写着！' },
   shoes: { ...grandpa, text: '拖鞋宾馆送，穿了九年！' },
   which: { ...granny, text: '哪个才是真的我？' },
-  gift: { ...granny, text: '赠品怎么了？耐用！' },
+  gift: { ...granny, text: '赠品怎么了？\n耐用！' },
   hands: { ...grandpa, text: '别碰！蛋糕花了钱的！' },
   hotel: { ...granny, text: '小声点，宾馆还在找！' },
 });

@@ -5,11 +5,11 @@ const boy = { by: 'boy', as: '豆豆' } as const;
 const father = { by: 'father', as: '大勇' } as const;
 
 export const lines = script('lv516_75_', {
-  whose: { ...mother, text: '奶奶是妖，爷爷是仙，娃随谁？' },
-  rule: { ...mother, text: '别抢！谁喂得多，就随谁！' },
+  whose: { ...mother, text: '奶奶是妖，\n爷爷是仙，\n娃随谁？' },
+  rule: { ...mother, text: '别抢！\n谁喂得多，\n就随谁！' },
   horns: { ...boy, text: '长角真好，撞桌子不疼！' },
   halo: { ...boy, text: '头顶有灯，半夜好找奶瓶！' },
-  gong: { ...boy, text: '咣！全家都起床陪我啦！' },
+  gong: { ...boy, text: '咣！全家都\n起床陪我啦！' },
   duster: { ...boy, text: '爷爷的法宝，专治灰尘！' },
   quilt: { ...boy, text: '我不冷……是奶奶冷！' },
   gauze: { ...boy, text: '飘是真飘，就是屁股凉！' },
@@ -19,7 +19,7 @@ export const lines = script('lv516_75_', {
   asGrandpa: { ...boy, text: '一毛，两毛……我胡子拖地了！' },
   won: { ...boy, text: '我随妈！家里她说了算！' },
   weak: { ...father, text: '不妖也不仙？随我！举高高！' },
-  hug: { ...boy, text: '爷爷奶奶抱抱啦，羞羞！' },
+  hug: { ...boy, text: '爷爷奶奶抱抱啦，\n羞羞！' },
   onlyGranny: { ...father, text: '光随奶奶？快飞去哄爷爷！' },
   onlyGrandpa: { ...father, text: '奶奶气得掀锅了！快去抱抱！' },
 });

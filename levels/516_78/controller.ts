@@ -66,7 +66,7 @@ export class lv516_78_LevelCtrl extends LevelCtrl_SwapPair {
       { who: 'ding2', to: { x: 0, y: 222, angle: 0 }, seconds: 0.2, sound: 'lv516_78_scrub' },
       { who: 'tub', clip: 'shake' },
       { wait: 0.3 },
-      { who: 'ding2', to: { x: -500, y: 900, angle: 200 }, seconds: 0.4, sound: 'lv516_78_pop', meanwhile: true },
+      { who: 'ding2', to: { x: -700, y: 900, angle: 200 }, seconds: 0.4, sound: 'lv516_78_pop', meanwhile: true },
       { who: 'ball1', clip: 'out', meanwhile: true },
       { wait: 0.2 },
       { who: 'ball2', clip: 'out' },

@@ -24,7 +24,7 @@ export class lv850_1_LevelCtr extends StoryLevel {
       { who: 'dog', look: 'calm' },
     ]);
     void this.say('father', leveltextdata[INTRO]);
-    for (const who of ['dog', 'pig', 'basket', 'mother']) this.onTap(who, () => this.refuse(who));
+    for (const who of ['dog', 'pig', 'basket', 'grandpa', 'mother']) this.onTap(who, () => this.refuse(who));
     this.guide('nest', { hint: 'gudiehint' });
     await Promise.all(gifts.map((gift, i) => this.gather(gift, i)));
   }

@@ -194,5 +194,6 @@ export const wrongTries: Answers = {
   dog: [{ who: 'dog', clip: 'shake', sound: 'lv810_dog' }],
   pig: [{ who: 'pig', clip: 'shake', sound: 'lv810_pig' }],
   basket: [{ who: 'basket', clip: 'jelly', sound: 'lv810_snore' }],
+  grandpa: [{ who: 'grandpa', clip: 'shake', sound: 'lv810_dalei' }],
   mother: [{ who: 'mother', mood: 'angry', clip: 'shake' }],
 };
