@@ -86,6 +86,7 @@ export const Tour = (): Markup =>
           picture={art.flag(lines[Number(name.split('_')[1]) as Who].text)}
           x={cast.pose === 'lie' ? -96 : 0}
           y={flag}
+          scale={0.76 / size}
           active={false}
         >
           {cast.pose !== 'lie' && <Worn on="face" />}
