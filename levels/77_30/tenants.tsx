@@ -52,7 +52,7 @@ const Left = (): Markup => [
   <Sprite name="healthy1" picture={art.healthy} x={96} y={FOOT} />,
   <Sprite picture={art.noodle} x={440} y={-110} />,
   <Sprite picture={art.pool} x={330} y={FOOT} />,
-  <node name="pool" x={330} y={IN_POOL} width={200} height={150}>
+  <node name="pool" x={330} y={IN_POOL} width={226} height={242} anchorY={0.69}>
     <LevelTargetItem does={rinsed} />
     <Sprite name="straw" picture={art.straw} x={44} y={62} />
     <node name="drink">
