@@ -65,7 +65,7 @@ export const answers: Answers = {
   // It leaves a hole in the picture.
   blackbird: [{ who: 'blackbird', look: 'gone', sound: 'lv77_27_bird' }],
   moon: [
-    { who: 'moon', to: { y: 366, angle: 14 }, seconds: 0.3, ease: 'quadIn', sound: 'lv77_27_tape' },
+    { who: 'moon', to: { y: 380, angle: 14 }, seconds: 0.3, ease: 'quadIn', sound: 'lv77_27_tape' },
     { who: 'moon', clip: 'wobble', sound: 'lv77_27_tape' },
   ],
   scholar: [
