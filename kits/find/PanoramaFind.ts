@@ -3,9 +3,12 @@ import { AudioManager } from 'services';
 import { FindLevel } from './FindLevel';
 import { FloatCount } from './FloatCount';
 
+const pass = (): void => {};
+
 /**
  * One wide picture with things to find. What lies below a spot as "mark" is seen from its find on;
  * until then its "trace" plays a clip now and then, or the spot gives a little if it has none.
+ * A tap on the trace is one on the spot, also where it stands out from that.
  */
 export abstract class LevelCtrl_PanoramaFind extends FindLevel {
   override findSound: string = AudioManager.audioName.FINDWORD_SUCCESS;
@@ -17,6 +20,10 @@ export abstract class LevelCtrl_PanoramaFind extends FindLevel {
     count.aniOpration = { stayTime: 0 };
     this.totalCount = this.useful().length;
     count.init(this.totalCount, 0, '$1/$2');
+    for (const spot of this.useful()) {
+      const trace = spot.child('trace');
+      if (trace?.width) trace.on('touchStart', pass, this);
+    }
     this.node.on('found', (_: number, spot: Node) => this.mark(spot), this);
     this.giveSigns();
   }
@@ -33,6 +40,7 @@ export abstract class LevelCtrl_PanoramaFind extends FindLevel {
   }
 
   private mark(spot: Node): void {
+    spot.child('trace')?.off('touchStart', pass, this);
     const mark = spot.child('mark');
     if (mark) void this.clip(mark, 'popIn');
   }
