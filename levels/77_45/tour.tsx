@@ -22,6 +22,13 @@ interface Member extends Partial<Pick<Figure, 'mood' | 'pose' | 'hold' | 'costum
   flag?: number;
   before?: Markup;
 }
+/** The one clue to each of them: it moves now and then. */
+const Cap = ({ children, ...place }: { x: number; y: number; angle?: number; scale?: number; children?: Markup }) => (
+  <Sprite name="trace" picture={art.cap} {...place}>
+    {children}
+    <ClipPlayer clips={{ waves }} />
+  </Sprite>
+);
 const Fans = () => [-104, 108].map((x, i) => <Thing of="silkFan" x={x} y={210} angle={i ? -24 : 24} scale={0.8} />);
 const yellow = { hat: 'cap', dyes: { trim: 'yellow' } } as const;
 
@@ -33,7 +40,7 @@ export const TOUR: Readonly<Record<`${string}_${Who}`, Member>> = {
     pose: 'sitFloor',
     mood: 'happy',
     hold: 'hot-beverage',
-    before: <Sprite name="cap" picture={art.cap} x={112} y={64} />,
+    before: <Cap x={112} y={64} />,
   },
   potato_3: {
     who: 'granny',
@@ -51,7 +58,7 @@ export const TOUR: Readonly<Record<`${string}_${Who}`, Member>> = {
     size: 0.62,
     mood: 'angry',
     pose: 'point',
-    before: [<Thing of="laptop" look="work" x={-40} y={92} scale={0.7} />, <Sprite name="cap" picture={art.cap} x={-40} y={188} scale={0.8} />],
+    before: [<Thing of="laptop" look="work" x={-40} y={92} scale={0.7} />, <Cap x={-40} y={188} scale={0.8} />],
   },
   emperor_7: { who: 'charmer', costume: 'emperor', at: [1560, -426], mood: 'smug', pose: 'proud', cap: [0, 92, 0], before: <Fans /> },
   ticket_8: { who: 'guard', at: [1262, -330], mood: 'angry', pose: 'offer', cap: [0, 142, 0] },
@@ -75,10 +82,9 @@ export const Tour = (): Markup =>
       <Figure name={name} {...cast} x={x} y={y} scale={size} shadow={y < -200}>
         <SpotCom />
         {cap && (
-          <Sprite name="trace" picture={art.cap} x={cap[0]} y={cap[1]} angle={cap[2]}>
+          <Cap x={cap[0]} y={cap[1]} angle={cap[2]}>
             <Worn on="face" />
-            <ClipPlayer clips={{ waves }} />
-          </Sprite>
+          </Cap>
         )}
         {before}
         <Sprite
