@@ -63,7 +63,7 @@ export const TOUR: Readonly<Record<`${string}_${Who}`, Member>> = {
   emperor_7: { who: 'charmer', costume: 'emperor', at: [1560, -426], mood: 'smug', pose: 'proud', cap: [0, 92, 0], before: <Fans /> },
   ticket_8: { who: 'guard', at: [1262, -330], mood: 'angry', pose: 'offer', cap: [0, 142, 0] },
   typo_9: { who: 'teacher', at: [1000, -426], mood: 'angry', hold: 'pencil', cap: [54, 70, -60] },
-  snack_10: { who: 'boy', at: [2000, -426], mood: 'love', look: { hold: { R: art.plate } } },
+  snack_10: { who: 'boy', at: [1964, -412], mood: 'love', look: { hold: { R: art.plate } } },
 };
 
 export const Tour = (): Markup =>
