@@ -29,6 +29,8 @@ const Cap = ({ children, ...place }: { x: number; y: number; angle?: number; sca
     <ClipPlayer clips={{ waves }} />
   </Sprite>
 );
+/** Where a finger meets a cap that is in somebody's hand. */
+const Held = (place: { x: number; y: number }) => <node name="rect" {...place} width={140} height={96} />;
 const Fans = () => [-104, 108].map((x, i) => <Thing of="silkFan" x={x} y={210} angle={i ? -24 : 24} scale={0.8} />);
 const yellow = { hat: 'cap', dyes: { trim: 'yellow' } } as const;
 
@@ -48,9 +50,9 @@ export const TOUR: Readonly<Record<`${string}_${Who}`, Member>> = {
     size: 0.62,
     mood: 'happy',
     look: { hold: { R: art.glove } },
-    before: <Sprite picture={art.embers} x={-96} y={6} />,
+    before: [<Sprite picture={art.embers} x={-96} y={6} />, <Held x={99} y={116} />],
   },
-  queue_4: { who: 'grandpa', at: [420, -426], mood: 'smug', look: { hold: { R: art.coins } } },
+  queue_4: { who: 'grandpa', at: [420, -426], mood: 'smug', look: { hold: { R: art.coins } }, before: <Held x={74} y={150} /> },
   ear_5: { who: 'neighbour', at: [740, walk(760) + 160], size: 0.62, pose: 'gossip', mood: 'cheeky', look: yellow },
   office_6: {
     who: 'boss',
@@ -63,7 +65,7 @@ export const TOUR: Readonly<Record<`${string}_${Who}`, Member>> = {
   emperor_7: { who: 'charmer', costume: 'emperor', at: [1560, -426], mood: 'smug', pose: 'proud', cap: [0, 92, 0], before: <Fans /> },
   ticket_8: { who: 'guard', at: [1262, -330], mood: 'angry', pose: 'offer', cap: [0, 142, 0] },
   typo_9: { who: 'teacher', at: [1000, -426], mood: 'angry', hold: 'pencil', cap: [54, 70, -60] },
-  snack_10: { who: 'boy', at: [1964, -412], mood: 'love', look: { hold: { R: art.plate } } },
+  snack_10: { who: 'boy', at: [1964, -412], mood: 'love', look: { hold: { R: art.plate } }, before: <Held x={104} y={112} /> },
 };
 
 export const Tour = (): Markup =>
