@@ -62,3 +62,23 @@ test('each thing gives a sign of life until it is found, if need be close up, an
   await level.until(() => level.result);
   expect(level.result).toBe('won');
 });
+
+test('a clue that lies beside its spot is as good as the spot', async () => {
+  const level = await openScene(
+    <LevelRoot name="level">
+      <Search />
+      <FindSystems scene="zi" count="plan" />
+      <Panorama name="zi" w={2160} isFree>
+        <node name="sleeper_1" width={100} height={100}>
+          <SpotCom />
+          <node name="trace" x={150} width={60} height={60} />
+        </node>
+      </Panorama>
+      <Label name="plan" text="" />
+      <CloseUp name="card" />
+    </LevelRoot>,
+  );
+  await level.tap('zi/picture/sleeper_1/trace');
+  await level.until(() => level.result, { within: 5 });
+  expect(level.result).toBe('won');
+});

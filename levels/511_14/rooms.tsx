@@ -29,8 +29,8 @@ const Floor = (): Markup => [
   <Clue name="robot_3" x={96} y={-400} w={170} h={110}>
     <Sprite picture={living.robot} />
   </Clue>,
-  <Clue name="news_5" x={236} y={-150} w={120} h={120} active={false}>
-    <Sprite picture={living.news} angle={-14} />
+  <Clue name="news_5" x={236} y={-134} w={120} h={156} active={false}>
+    <Sprite picture={living.news} y={-16} angle={-14} />
   </Clue>,
   <node name="box" x={222} y={-290} width={140} height={150} anchorY={0}>
     <Sprite picture={living.bag} />

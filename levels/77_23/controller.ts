@@ -12,9 +12,10 @@ import { PEOPLE } from './town';
 const SCARE = 15;
 const LATE = colour(ROLE.bad);
 
-/** It goes, its shape stays in the dust, and whoever used it is left in the air. */
-const gone = (what: string, no: keyof typeof lines, user: string): Reaction => [
+/** It goes, with its light; its shape stays in the dust, and whoever used it is left in the air. */
+const gone = (what: string, no: keyof typeof lines, user: string, light?: string): Reaction => [
   { who: `${what}/trace`, clip: 'popOut', sound: lines[no].clip, meanwhile: true },
+  ...(light ? [{ who: light, clip: 'popOut', meanwhile: true }] : []),
   { who: user, look: 'startled', wait: 1.2 },
   { who: user, look: 'calm' },
 ];
@@ -28,8 +29,8 @@ export class LC_77_23 extends LevelCtrl_PanoramaFind {
     3: gone('glasses_3', 3, 'cyclist'),
     4: gone('sock_4', 4, 'baby1'),
     5: gone('watch_5', 5, 'sleeper'),
-    6: gone('key_6', 6, 'lamplighter'),
-    7: gone('lipstick_7', 7, 'astronaut'),
+    6: gone('key_6', 6, 'lamplighter', 'shine'),
+    7: gone('lipstick_7', 7, 'astronaut', 'flame'),
     8: gone('homework_8', 8, 'pupil1'),
   };
   override asides: Answers = {

@@ -78,7 +78,7 @@ export const Town = (): Markup => [
     </Fluff>
   </LostThing>,
   <LostThing no={6} of="key" x={1150} y={-300} w={110} h={220}>
-    <Sprite picture={art.shine} y={168} />
+    <Sprite name="shine" picture={art.shine} y={168} />
   </LostThing>,
   <Fluff name="lamplighter" x={1080} y={-330} scale={0.5} tone="pink" />,
 ];

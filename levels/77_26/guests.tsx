@@ -47,7 +47,7 @@ export const UP = 96;
 
 const shines = clip({ active: { 0: true, 1: false }, scale: { 0: 0, 0.3: [1, 'sineOut'], 1: 0 }, angle: { 0: 0, 1: 110 } });
 
-/** Only hair is to be seen; "body" comes up with the rest. */
+/** Only hair is to be seen; "body" comes up with the rest. A finger meets all of the head, from the beard to the bun. */
 export const Guest = ({ name }: { name: keyof typeof GUESTS }): Markup => {
   const { who, at, size = 0.82, wears = {}, isAway = false, pose = 'stand', up: _, opens: __, ...plays } = GUESTS[name] as Role;
   return (
@@ -57,9 +57,9 @@ export const Guest = ({ name }: { name: keyof typeof GUESTS }): Markup => {
           <Guises of={{ caught: { mood: 'scared', view: 'front', hold: 'emptyBowl', pose: 'wave' } }} />
         </Figure>
       </node>
-      <node name={name} y={50} width={130} height={130}>
+      <node name={name} y={62} width={140} height={206}>
         <SpotCom />
-        <Sprite name="trace" picture={glint} x={26} y={34} active={false}>
+        <Sprite name="trace" picture={glint} x={26} y={22} active={false}>
           <ClipPlayer clips={{ shines }} />
         </Sprite>
       </node>

@@ -16,14 +16,16 @@ export const AFTER: Readonly<Record<number, Reaction>> = {
   3: [{ who: 'donkey', to: { x: 560 }, seconds: 1.1, ease: 'quadIn', sound: 'lv77_27_hooves' }],
   4: [
     { who: 'rider', mood: 'shocked', meanwhile: true },
-    { who: 'pearls', clip: 'drop', sound: 'lv77_27_pearls' },
+    { who: 'pearls', clip: 'drop', sound: 'lv77_27_pearls', wait: 1 },
+    { who: 'rider', mood: 'sad' },
   ],
   5: [{ who: 'hermit', clip: 'popIn', sound: 'lv77_27_bell' }],
   6: [{ who: 'glow', clip: 'fadeIn', sound: 'lv77_27_hum' }],
   7: [{ who: 'player', mood: 'cheeky', move: 'drum', sound: 'lv77_27_drums' }],
   8: [
     { who: 'official', mood: 'shocked', meanwhile: true },
-    { who: 'hat', to: { x: 520, y: 420, angle: -500 }, seconds: 0.9, sound: 'lv77_27_wind' },
+    { who: 'hat', to: { x: 520, y: 420, angle: -500 }, seconds: 0.9, sound: 'lv77_27_wind', wait: 0.6 },
+    { who: 'official', mood: 'shy' },
   ],
   9: [{ who: 'smoke', clip: 'popIn', sound: 'lv77_27_bell' }],
   10: [
@@ -65,7 +67,7 @@ export const answers: Answers = {
   // It leaves a hole in the picture.
   blackbird: [{ who: 'blackbird', look: 'gone', sound: 'lv77_27_bird' }],
   moon: [
-    { who: 'moon', to: { y: 366, angle: 14 }, seconds: 0.3, ease: 'quadIn', sound: 'lv77_27_tape' },
+    { who: 'moon', to: { y: 380, angle: 14 }, seconds: 0.3, ease: 'quadIn', sound: 'lv77_27_tape' },
     { who: 'moon', clip: 'wobble', sound: 'lv77_27_tape' },
   ],
   scholar: [

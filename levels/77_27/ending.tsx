@@ -15,10 +15,10 @@ const SEALS = [
   [-150, 340],
   [0, 400],
   [150, 350],
-  [-120, 210],
-  [140, 220],
-  [20, 270],
-  [10, 140],
+  [-96, 204],
+  [98, 200],
+  [4, 286],
+  [0, 136],
 ] as const;
 const BIDDERS: readonly (readonly [who: Actor, bid: Held, mood: MoodName, pose: PoseName, x: number, y: number])[] = [
   ['neighbour', fakes.bid('百万', 'teal'), 'shocked', 'wave', -286, -130],

@@ -10,8 +10,8 @@ const dries = clip({ active: { 0: true, 2: false }, opacity: { 0: 255, 1.2: 255,
 
 /** What belongs there; most of it is still wet. */
 const Painted = (): Markup => [
-  <Sprite name="moon" picture={ink.moon} x={-150} y={396} width={100} height={100} />,
   <Sprite picture={ink.town} />,
+  <Sprite name="moon" picture={ink.moon} x={-110} y={406} width={100} height={100} />,
   <Sprite picture={ink.willow} x={-300} y={10} />,
   <node name="blackbird" x={-318} y={246} width={80} height={80}>
     <Sprite name="perched" picture={fakes.bird} />

@@ -41,6 +41,10 @@ const Room = ({ x, y, w = art.ROOM.w, h = art.ROOM.h, children }: { x: number; y
     {children}
   </node>
 );
+/** All of the window is the one who looks out of it; `y` is how far he stands below its middle. */
+const Pane = ({ y, w = art.ROOM.w, h = art.ROOM.h }: { y: number; w?: number; h?: number }): Markup => (
+  <node name="rect" y={y / SIZE} width={w / SIZE} height={h / SIZE} />
+);
 const IN_ROOM = FOOT + art.ROOM.y + art.ROOM.h / 2;
 const IN_POOL = FOOT + art.POOL.y + art.POOL.h / 2;
 
@@ -52,7 +56,7 @@ const Left = (): Markup => [
   <Sprite name="healthy1" picture={art.healthy} x={96} y={FOOT} />,
   <Sprite picture={art.noodle} x={440} y={-110} />,
   <Sprite picture={art.pool} x={330} y={FOOT} />,
-  <node name="pool" x={330} y={IN_POOL} width={200} height={150}>
+  <node name="pool" x={330} y={IN_POOL} width={226} height={242} anchorY={0.69}>
     <LevelTargetItem does={rinsed} />
     <Sprite name="straw" picture={art.straw} x={44} y={62} />
     <node name="drink">
@@ -61,12 +65,16 @@ const Left = (): Markup => [
     </node>
   </node>,
   <Room x={330} y={IN_POOL} w={art.POOL.w} h={art.POOL.h}>
-    <Tenant name="heroine_8" who="heroine" costume="swim" pose="cheer" mood="happy" x={0} y={-178} active={false} />
+    <Tenant name="heroine_8" who="heroine" costume="swim" pose="cheer" mood="happy" x={0} y={-178} active={false}>
+      <Pane y={178} w={art.POOL.w} h={art.POOL.h} />
+    </Tenant>
   </Room>,
   <Sprite name="rainbow" picture={art.rainbow} x={330} y={-70} active={false} />,
   <Sprite picture={art.kitchen} x={575} y={FOOT} />,
   <Room x={575} y={IN_ROOM}>
-    <Tenant name="granny_2" who="granny" mood="happy" x={0} y={-110} />
+    <Tenant name="granny_2" who="granny" mood="happy" x={0} y={-110}>
+      <Pane y={110} />
+    </Tenant>
   </Room>,
   <Thing name="wok" of="wok" look="frying" x={640} y={-222} scale={0.5} />,
   <Sprite picture={art.rail} x={575} y={-226} />,
@@ -103,7 +111,9 @@ const Right = (): Markup => [
   <Prop name="action" of="toothbrush" size={180} x={1560} y={-250} active={false} />,
   <Sprite picture={art.empty} x={1830} y={FOOT} />,
   <Room x={1830} y={IN_ROOM}>
-    <Tenant name="zombie_4" who="zombie" mood="sleepy" x={0} y={-130} />
+    <Tenant name="zombie_4" who="zombie" mood="sleepy" x={0} y={-130}>
+      <Pane y={130} />
+    </Tenant>
   </Room>,
   <Thing of="flowerPot" x={1872} y={-212} scale={0.42} />,
   <Sprite name="healthy3" picture={art.healthy} x={2070} y={FOOT} />,

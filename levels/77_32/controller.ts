@@ -29,9 +29,10 @@ export class LC_77_32 extends LevelCtrl_PanoramaFind {
     7: caught('toadstool_7', 7, { who: 'toadstool_7/last', clip: 'popIn' }),
     8: [
       { who: 'yoyo_8', look: 'startled', sound: 'lv77_32_stamp', meanwhile: true },
-      { who: 'yoyo_8/trace', to: { y: 10 }, seconds: 0.4 },
-      { who: 'yoyo_8/trace', to: { y: 86 }, seconds: 0.4, meanwhile: true },
+      { who: 'yoyo_8/trace', to: { y: -50 }, seconds: 0.4 },
+      { who: 'yoyo_8/trace', to: { y: 38 }, seconds: 0.4, meanwhile: true },
       { who: 'yoyo_8', says: lines[8] },
+      { who: 'yoyo_8', look: 'sits' },
     ],
   };
   override asides: Answers = {

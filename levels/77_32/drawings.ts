@@ -168,7 +168,9 @@ const ruled =
 export const drawn = picture(ruled + line('M22 -30l8 10l16 -22', red.dark, 6));
 export const grade = picture(write(0, 0, '99', { size: 40, fill: red.dark }) + line('M-22 20H22M-20 27H20', red.dark, 4));
 export const toadstool = picture(prop('mushroom', 70));
-export const yoyo = picture(line('M0 -28V0', white.dark, 4) + prop('yo-yo', 60));
+export const yoyo = picture(
+  line('M0 -44V0', white.dark, 4) + dot(0, 0, 30, red.dark) + dot(0, -2, 27, red.base) + dot(0, -2, 15, red.light) + dot(0, -2, 7, white.light),
+);
 
 const slip = (words: string, c: string, fill: string): Svg =>
   box(-27, -34, 54, 70, c, 4) + box(-27, -37, 54, 68, c, 4) + write(0, -3, words, { size: words.length > 1 ? 27 : 46, fill });

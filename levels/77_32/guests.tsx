@@ -84,9 +84,9 @@ export const Table = (): Markup => [
       </Figure>
     );
   }),
-  <Thing name="yoyo_8" of="dog" look="sits" x={4.5 * GAP} y={-110} scale={1.25}>
+  <Thing name="yoyo_8" of="dog" look="sits" x={4.5 * GAP} y={-84} scale={1.25}>
     <SpotCom />
-    <Sprite name="trace" picture={art.yoyo} x={0} y={86}>
+    <Sprite name="trace" picture={art.yoyo} x={0} y={38}>
       <ClipPlayer clips={{ twitches }} />
     </Sprite>
     <Sprite name="mark" picture={art.sponger} y={160} scale={0.8} active={false} />

@@ -76,7 +76,7 @@ export const scene = (
       <Prop of="tomato" size={52} isCentred />
       <Prop of="fountain-pen" size={52} isCentred />
       <Prop of="mushroom" size={52} isCentred />
-      <Prop of="yo-yo" size={52} isCentred />
+      <Sprite picture={art.yoyo} y={-5} scale={0.7} />
     </FindBar>
     <CounterPill name="plan" icon="red-envelope" text="0/8" x={-250} y={-440} />
     <Seated />

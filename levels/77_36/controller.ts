@@ -10,6 +10,7 @@ const taken = (line: keyof typeof lines, who: string, ...cues: readonly Cue[]): 
   { sound: 'lv77_36_stamp', wait: 0.2 },
   ...cues.map((cue) => ({ ...cue, meanwhile: true })),
   { who, says: lines[line] },
+  { who: 'guard', mood: 'smug', meanwhile: true },
 ];
 const passes = (who: string): Answers => ({ [who]: [{ who: `${who}/passes`, clip: 'popIn', sound: 'lv306_button' }] });
 

@@ -47,8 +47,8 @@ const Slope = (): Markup => [
   <Sprite picture={art.checks} x={1410} y={-352} />,
   <Thing name="balloon" of="partyBalloon" tone="yellow" x={1730} y={-190} />,
   <Sprite name="builder" picture={art.builder} x={1790} y={-400} scale={0.6} />,
-  <Sprite name="bananas" picture={art.bananas} x={730} y={-400} scale={0.6} />,
-  <Prop name="chick" of="baby-chick" size={62} x={1216} y={-110} />,
+  <Sprite name="bananas" picture={art.bananas} x={846} y={-400} scale={0.6} />,
+  <Prop name="chick" of="baby-chick" size={62} x={1180} y={-98} />,
   <Thing of="stall" x={2090} y={-390} />,
 ];
 

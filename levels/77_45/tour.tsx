@@ -22,6 +22,15 @@ interface Member extends Partial<Pick<Figure, 'mood' | 'pose' | 'hold' | 'costum
   flag?: number;
   before?: Markup;
 }
+/** The one clue to each of them: it moves now and then. */
+const Cap = ({ children, ...place }: { x: number; y: number; angle?: number; scale?: number; children?: Markup }) => (
+  <Sprite name="trace" picture={art.cap} {...place}>
+    {children}
+    <ClipPlayer clips={{ waves }} />
+  </Sprite>
+);
+/** Where a finger meets a cap that is in somebody's hand. */
+const Held = (place: { x: number; y: number }) => <node name="rect" {...place} width={140} height={96} />;
 const Fans = () => [-104, 108].map((x, i) => <Thing of="silkFan" x={x} y={210} angle={i ? -24 : 24} scale={0.8} />);
 const yellow = { hat: 'cap', dyes: { trim: 'yellow' } } as const;
 
@@ -33,7 +42,7 @@ export const TOUR: Readonly<Record<`${string}_${Who}`, Member>> = {
     pose: 'sitFloor',
     mood: 'happy',
     hold: 'hot-beverage',
-    before: <Sprite name="cap" picture={art.cap} x={112} y={64} />,
+    before: <Cap x={112} y={64} />,
   },
   potato_3: {
     who: 'granny',
@@ -41,9 +50,9 @@ export const TOUR: Readonly<Record<`${string}_${Who}`, Member>> = {
     size: 0.62,
     mood: 'happy',
     look: { hold: { R: art.glove } },
-    before: <Sprite picture={art.embers} x={-96} y={6} />,
+    before: [<Sprite picture={art.embers} x={-96} y={6} />, <Held x={99} y={116} />],
   },
-  queue_4: { who: 'grandpa', at: [420, -426], mood: 'smug', look: { hold: { R: art.coins } } },
+  queue_4: { who: 'grandpa', at: [420, -426], mood: 'smug', look: { hold: { R: art.coins } }, before: <Held x={74} y={150} /> },
   ear_5: { who: 'neighbour', at: [740, walk(760) + 160], size: 0.62, pose: 'gossip', mood: 'cheeky', look: yellow },
   office_6: {
     who: 'boss',
@@ -51,12 +60,12 @@ export const TOUR: Readonly<Record<`${string}_${Who}`, Member>> = {
     size: 0.62,
     mood: 'angry',
     pose: 'point',
-    before: [<Thing of="laptop" look="work" x={-40} y={92} scale={0.7} />, <Sprite name="cap" picture={art.cap} x={-40} y={188} scale={0.8} />],
+    before: [<Thing of="laptop" look="work" x={-40} y={92} scale={0.7} />, <Cap x={-40} y={188} scale={0.8} />],
   },
   emperor_7: { who: 'charmer', costume: 'emperor', at: [1560, -426], mood: 'smug', pose: 'proud', cap: [0, 92, 0], before: <Fans /> },
   ticket_8: { who: 'guard', at: [1262, -330], mood: 'angry', pose: 'offer', cap: [0, 142, 0] },
   typo_9: { who: 'teacher', at: [1000, -426], mood: 'angry', hold: 'pencil', cap: [54, 70, -60] },
-  snack_10: { who: 'boy', at: [2000, -426], mood: 'love', look: { hold: { R: art.plate } } },
+  snack_10: { who: 'boy', at: [1964, -412], mood: 'love', look: { hold: { R: art.plate } }, before: <Held x={104} y={112} /> },
 };
 
 export const Tour = (): Markup =>
@@ -75,10 +84,9 @@ export const Tour = (): Markup =>
       <Figure name={name} {...cast} x={x} y={y} scale={size} shadow={y < -200}>
         <SpotCom />
         {cap && (
-          <Sprite name="trace" picture={art.cap} x={cap[0]} y={cap[1]} angle={cap[2]}>
+          <Cap x={cap[0]} y={cap[1]} angle={cap[2]}>
             <Worn on="face" />
-            <ClipPlayer clips={{ waves }} />
-          </Sprite>
+          </Cap>
         )}
         {before}
         <Sprite
@@ -86,6 +94,7 @@ export const Tour = (): Markup =>
           picture={art.flag(lines[Number(name.split('_')[1]) as Who].text)}
           x={cast.pose === 'lie' ? -96 : 0}
           y={flag}
+          scale={0.76 / size}
           active={false}
         >
           {cast.pose !== 'lie' && <Worn on="face" />}
