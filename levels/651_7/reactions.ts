@@ -70,6 +70,7 @@ const loss = (id: number, run: Run): Reaction => [
   { who: 'granny', clip: 'spin' },
   { who: 'granny', mood: 'dizzy', clip: 'jelly', meanwhile: true },
   { who: 'cheek', shown: false },
+  { who: 'items/6', shown: false, meanwhile: true },
   { who: 'cow', clip: 'popIn', sound: 'lv651_7_cow', meanwhile: true },
   { who: 'charmer', mood: 'laughing', pose: 'cheer', says: leveltextdata[LOST] },
 ];

@@ -24,10 +24,10 @@ export const OnTable = (): Markup => (
     <Thing name="3" of="bill" look="short" scale={0.8} x={-176} y={-436}>
       <Gift />
     </Thing>
-    <Prop name="2" of="folding-hand-fan" size={128} isCentred x={-6} y={-436}>
+    <Prop name="2" of="folding-hand-fan" size={128} isCentred x={-32} y={-436}>
       <Gift />
     </Prop>
-    <Prop name="5" of="garlic" size={110} isCentred x={150} y={-436}>
+    <Prop name="5" of="garlic" size={110} isCentred x={112} y={-436}>
       <Gift />
     </Prop>
   </node>

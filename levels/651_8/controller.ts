@@ -60,7 +60,13 @@ export class lv651_8_LevelCtrl extends LevelCtrl_CounterRunner {
 
   /** Between the last two gates there is room, and somebody beside the road who knows better. */
   override async dropNodemvoe(offers: Offers): Promise<void> {
-    if (offers.between) for (const who of ['tailor', 'xiaoman']) void this.find(who).the(Comes).come(this.platetime);
+    if (offers.between)
+      for (const who of ['tailor', 'xiaoman']) {
+        // Before the gates, which would hide what they think of them.
+        const road = this.find('map');
+        road.add(this.find(who), road.children.indexOf(this.plate.node) + 1);
+        void this.find(who).the(Comes).come(this.platetime);
+      }
     await super.dropNodemvoe(offers);
   }
   protected override passBetween(): void {

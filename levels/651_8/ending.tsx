@@ -3,6 +3,7 @@ import { Worn } from 'art/components/Worn';
 import { ClipPlayer, Label, Sprite } from 'engine';
 import type { Side } from 'kits/runner/GatePlate';
 import type { Reaction } from 'kits/story/cues';
+import { KeptFree } from 'kits/story/Speech';
 import { PanelBar } from 'panel/TimeHintPanel';
 import { badge, bridge, limitOnPole, scales } from './drawings';
 import { lines } from './lines';
@@ -37,7 +38,7 @@ export const won: Reaction = [
   { who: 'guard', clip: 'nod', mood: 'happy' },
   { who: 'barrier', look: 'up', sound: '300_ef_door_open_lock' },
   { who: 'guard', to: { x: -262, y: -452 }, seconds: 0.6, meanwhile: true },
-  { who: 'place', to: { y: -250, scale: 1.84 }, seconds: 1.4, ease: 'sineInOut', sound: 'lv316_step' },
+  { who: 'place', to: { y: -250, scale: 1.68 }, seconds: 1.4, ease: 'sineInOut', sound: 'lv316_step' },
   { wait: 0.6 },
   { who: 'endXiaoman', pose: 'point', says: lines.feet },
   { who: 'flown', clip: 'fadeIn', meanwhile: true },
@@ -65,8 +66,9 @@ export const lost = (isDressed: boolean, isLight: boolean): Reaction => [
   ...arrives,
   ...['dayong', 'laoqian'].map((who) => ({ who, mood: 'sad', move: null, meanwhile: true }) as const),
   ...(isLight ? [] : SINKS),
-  { who: 'stop', clip: 'popIn', meanwhile: true },
-  { who: 'guard', pose: 'wave', mood: 'angry', says: isLight ? lines.uniform : lines.tooMuch },
+  { who: 'guard', pose: 'wave', mood: 'angry', meanwhile: true },
+  { who: 'stop', clip: 'popIn' },
+  { who: 'guard', says: isLight ? lines.uniform : lines.tooMuch },
   ...(isDressed ? RUBBER : []),
   { who: 'hero', mood: 'sad', wait: 2 },
 ];
@@ -90,13 +92,14 @@ export const End = () => (
     <Road side="country" light="evening" />
     <PanelBar />
     <Sprite picture={bridge} />
-    <Sprite picture={limitOnPole} x={284} y={40} />
+    <Sprite picture={limitOnPole} x={300} y={40} />
     <Thing name="barrier" of="checkpoint" x={-16} y={-236} scale={1.1} />
     <Sprite name="scales" picture={scales} y={-390} />
     <node name="place" y={-390} />
     <Figure name="guard" who="guard" x={-262} y={-250} scale={0.8}>
       <Prop name="stop" of="stop-sign" size={130} isCentred active={false} y={30}>
         <Worn on="thingR" />
+        <KeptFree />
         <Label text="停" size={70} />
       </Prop>
     </Figure>

@@ -10,7 +10,7 @@ export const lines = script('lv651_8_', {
   off: { ...emperor, text: '才两千四百斤。起轿！' },
   limit: { ...guard, text: '前面有桥，限重九十七斤！' },
   walk: { ...bearer, text: '皇上，要不您下来走走？' },
-  arrived: { ...bearer, text: '到桥头了！李大人，过秤吧。' },
+  arrived: { ...bearer, text: '到桥头了！\n李大人，\n过秤吧。' },
   tooMuch: { ...guard, text: '超了！皇上也得排队坐船。' },
   classmate: { ...girl, text: '妈妈，皇上是我同桌！' },
   feet: { ...girl, text: '妈妈，皇上的轿子长脚了！' },

@@ -68,13 +68,13 @@ export const scene = (
         <ClipPlayer clips={{ blown }} />
       </Prop>
       <node name="xiaoman" active={false}>
-        <Comes lane={-440} />
+        <Comes lane={-500} />
         <Figure who="girl" pose="crossed" mood="bored">
           <ClipPlayer clips={{ no }} auto />
         </Figure>
       </node>
       <node name="tailor" active={false}>
-        <Comes lane={440} />
+        <Comes lane={500} />
         <Figure who="charmer" pose="bow" mood="smug" facing="left" />
       </node>
     </RunnerRoad>

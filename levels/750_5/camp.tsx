@@ -1,6 +1,7 @@
 import { Figure, Thing } from 'art/components';
 import { Worn } from 'art/components/Worn';
 import { ClipPlayer, type Markup, type NodeFields, Sprite } from 'engine';
+import { KeptFree } from 'kits/story/Speech';
 import { beam, shivers, thought } from './drawings';
 
 /** What there is in parcels, around (0, 0). */
@@ -19,6 +20,7 @@ const Wish = ({ y }: { y: number }): Markup => (
   <node name="name" x={-134} y={y}>
     <Sprite name="wish" picture={thought}>
       <ClipPlayer usual="float" auto />
+      <KeptFree />
       <node name="load" scale={0.52}>
         <Goods />
       </node>

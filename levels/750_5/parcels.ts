@@ -56,6 +56,7 @@ export const deliveries: readonly Delivery[] = [
       { who: 'xiaohai/girl', pose: 'offer', mood: 'shocked', meanwhile: true },
       { who: 'bear', look: 'startled', meanwhile: true },
       { wait: 3 },
+      { who: 'bear', look: 'sits', meanwhile: true },
       { who: 'xiaohai/girl', mood: 'weepy' },
     ),
     says: lines.torch,

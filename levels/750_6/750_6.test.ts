@@ -27,9 +27,9 @@ test('without the poster he ends up in a rabbit suit', async () => {
   expect([level.result, level.sounds.includes(lines.ears.clip)]).toEqual(['lost', true]);
 });
 
-test('the poster does not help who is still too heavy', async () => {
+test('the poster tears on who is still too heavy', async () => {
   const level = await roll({ gates: ['right', 'left', 'right', 'right', 'right', 'right', 'left'] });
   await level.drag('paper', 'map/role/rect');
   await level.until(() => level.result, { within: 30 });
-  expect(level.result).toBe('lost');
+  expect([level.result, level.sounds.includes('lv750_6_tear')]).toEqual(['lost', true]);
 });

@@ -17,6 +17,19 @@ const TOO_EARLY: Reaction = [
   { who: 'bat', look: 'runs' },
 ];
 
+/** It shows nothing but him, or it tears along all that he has on. */
+const FITS: Reaction = [
+  { who: 'clotheNode', clip: 'fadeOut', meanwhile: true },
+  { who: 'face', shown: true },
+  { who: 'hero', mood: 'laughing', clip: 'jelly', wait: 0.6 },
+];
+const TEARS: Reaction = [
+  { who: 'face', shown: true },
+  { who: 'hero', mood: 'shocked', clip: 'shake', wait: 0.3 },
+  { who: 'face', to: { x: 60, y: -60, angle: -70, opacity: 0 }, seconds: 0.7, ease: 'quadIn', sound: 'lv750_6_tear' },
+  { who: 'hero', mood: 'sad', wait: 0.5 },
+];
+
 /** A ghost with too much on him has to become light enough to float, and then needs his poster. */
 export class lv750_6_LevelCtrl extends LevelCtrl_CounterRunner {
   override weightcount = 2400;
@@ -37,8 +50,10 @@ export class lv750_6_LevelCtrl extends LevelCtrl_CounterRunner {
     await this.startAni();
     await this.RunGame();
     const isWear = await this.wearCloth();
+    const isLight = this.weightcount <= 90;
     this.halt();
-    await this.gameOver(isWear && this.weightcount <= 90);
+    if (isWear) await this.perform(isLight ? FITS : TEARS);
+    await this.gameOver(isWear && isLight);
   }
 
   private async startAni(): Promise<void> {
@@ -64,19 +79,14 @@ export class lv750_6_LevelCtrl extends LevelCtrl_CounterRunner {
     this.guide('paper', { to: 'map/home' });
     void this.perform([
       { who: 'bat', clip: 'wobble', meanwhile: true },
+      { who: 'hero', mood: 'scared', meanwhile: true },
       { who: 'paper', clip: 'beat' },
     ]);
     const suit = this.perform([{ who: 'clotheNode', shown: true, to: { y: -30 }, seconds: SUIT, ease: 'linear' }]).then(() => false);
     // It waits for a poster that is on its way.
     this.find('paper').on('lifted', () => pauseTweens(this.find('clotheNode')), this);
     this.find('paper').on('released', () => resumeTweens(this.find('clotheNode')), this);
-    const isWear = await Promise.race([this.dropped('paper').then(() => true), suit]);
-    if (isWear)
-      await this.perform([
-        { who: 'face', shown: true },
-        { who: 'hero', mood: 'laughing', clip: 'jelly', wait: 0.6 },
-      ]);
-    return isWear;
+    return Promise.race([this.dropped('paper').then(() => true), suit]);
   }
 
   private async gameOver(isWon: boolean): Promise<void> {

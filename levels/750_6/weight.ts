@@ -4,7 +4,7 @@ import type { Reaction } from 'kits/story/cues';
 import type { OUTFITS } from './trolley';
 
 /** A second bath lands on his hat, or on his bare head. */
-const topOf = (look: keyof typeof OUTFITS, up: number): number => (['chains', 'ankle', 'nothing'].includes(look) ? 264 + up : 330);
+const topOf = (look: keyof typeof OUTFITS, up: number): number => (['chains', 'ankle', 'nothing'].includes(look) ? 264 + up : 306);
 
 const wears = (look: keyof typeof OUTFITS, mood: 'scared' | 'weepy' | 'sad' | 'happy' | 'laughing', up = 0): Band => ({
   becomes: [
