@@ -121,10 +121,11 @@ test('a bubble that hangs elsewhere still points at a speaker who walks', async 
   void it.say('guard', { text: '站住！', seconds: 3 });
   await level.run({ seconds: 0.5 });
   const bubble = it.node.the(Speech).layer.at('guard').the(SpeechBubble);
-  const [from, place] = [bubble.speaks.x, bubble.node.x];
+  const tip = bubble.node.at('tail');
+  const [from, place] = [tip.x, bubble.node.x];
   it.find('guard').x += 200;
   await level.run({ seconds: 0.5 });
-  expect(bubble.speaks.x - from).toBeGreaterThan(150);
+  expect(tip.x - from).toBeGreaterThan(50);
   expect(bubble.node.x).toBe(place);
 });
 

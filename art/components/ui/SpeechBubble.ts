@@ -60,6 +60,8 @@ export class SpeechBubble extends Sprite {
   private tag: Drawn | null = null;
   private full = 1;
   private mouth: Point = { x: 0, y: 0 };
+  /** What the tail points at. */
+  private pointed = this.speaks;
   private spot: Spot & { pushed: number } = { x: 0, y: 0, widest: 0, costs: 0, pushed: 0 };
   private isSettled = false;
   /** How large the face was: whoever pops up has none at first. */
@@ -88,7 +90,7 @@ export class SpeechBubble extends Sprite {
     const isOther = Math.abs(this.face - this.seen) > 0.25 * this.seen || this.isPushed;
     const isDue = game.time > this.next;
     if (!this.isSettled || (isDue && (isOther || this.isInTheWay()))) this.settle();
-    else if (x !== this.mouth.x || y !== this.mouth.y) this.lay();
+    else if (x !== this.mouth.x || y !== this.mouth.y || this.speaks !== this.pointed) this.lay();
   }
   override changed(field: string): void {
     if (!Object.hasOwn(USUAL, field)) super.changed(field);
@@ -166,6 +168,7 @@ export class SpeechBubble extends Sprite {
     const { label, tail, tag, spot } = this;
     if (!label || !tail || !tag) return;
     this.mouth = this.node.toWorld();
+    this.pointed = this.speaks;
     const { ink, corner = 0, tail: drawTail, reach: isTied } = BUBBLES[this.form];
     const { field, w, h, one, drawn, reach } = measured(this, spot.widest || this.widest);
     const body = { w, h, ...(isTied ? kept(spot, reach, this.free()) : { x: 0, y: 0 }) };
