@@ -40,7 +40,7 @@ export class lv516_63_LevelCtrl extends LevelCtrl_PropReaction {
     /** It might hatch. */
     chief: [{ who: 'chief', clip: 'jelly' }],
     hole: (['claps', 'startled'] as const).map((look) => [
-      { who: 'seal', look, clip: 'jump', wait: 1 },
+      { who: 'seal', look, clip: 'jelly', wait: 1 },
       { who: 'seal', look: 'sits' },
     ]),
     boby: [{ who: 'boby', clip: 'shake', sound: 'lv306_doorCloseLock' }],
