@@ -49,7 +49,8 @@ export class lv516_61_LevelCtrl extends LevelCtrl_SwapPair {
     }
     const [his, boys] = step.items;
     const brought = [`role1/${his.brings}`, `role2/${boys.brings}`].filter((what) => PASSING.has(what));
-    this.once(() => void this.perform(brought.map((who) => ({ who, clip: 'fadeOut', meanwhile: true }))), 3);
+    const played: Reaction = boys.wears?.hold ? [{ who: 'role2/role', hold: null }] : [];
+    this.once(() => void this.perform([...brought.map((who) => ({ who, clip: 'fadeOut', meanwhile: true })), ...played]), 3);
     await super.roleStep(step, isRight);
   }
   private puzzled(who: string): Reaction {

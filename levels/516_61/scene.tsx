@@ -1,6 +1,7 @@
 import { Figure, Prop, Thing } from 'art/components';
 import { ClipPlayer, clip, type Markup, Sprite } from 'engine';
 import { LevelRoot } from 'kits/story/LevelRoot';
+import { KeptFree } from 'kits/story/Speech';
 import { Board } from 'kits/swap/Board';
 import { Pair } from 'kits/swap/Pair';
 import { Slots, Sparks, SwipeArea } from 'kits/swap/parts';
@@ -86,6 +87,9 @@ export const scene = (
       </Sprite>
     ))}
     <SwipeArea hint="滑一下，换位置" />
+    <node name="told" y={-553} width={340} height={90}>
+      <KeptFree />
+    </node>
     <node name="dropNode" y={130}>
       <Board seconds={4.5} size={0.72} from={90} bounces falls={240} />
       <Sprite picture={art.frames} />

@@ -39,7 +39,10 @@ export class lv516_63_LevelCtrl extends LevelCtrl_PropReaction {
     father: [{ who: 'father', mood: 'puzzled', strikes: 'think' } as const],
     /** It might hatch. */
     chief: [{ who: 'chief', clip: 'jelly' }],
-    hole: [{ who: 'seal', look: 'claps', clip: 'jump' } as const, { who: 'seal', look: 'startled', clip: 'jump' } as const],
+    hole: (['claps', 'startled'] as const).map((look) => [
+      { who: 'seal', look, clip: 'jelly', wait: 1 },
+      { who: 'seal', look: 'sits' },
+    ]),
     boby: [{ who: 'boby', clip: 'shake', sound: 'lv306_doorCloseLock' }],
   };
   end = link();

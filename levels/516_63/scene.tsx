@@ -91,8 +91,8 @@ export const scene = (
       <Sprite name={`cube${i + 1}`} picture={art.cube} x={(i * 60 - 210) * 0.9} y={440} active={false} />
     ))}
     <Sprite name="lolly" picture={art.lolly} x={274} y={-290} />
-    <node name="spade" x={276} y={-344} width={170} height={150}>
-      <node name="bag">
+    <node name="spade" x={276} y={-290} width={170} height={150}>
+      <node name="bag" y={-54}>
         <Thing of="spade" x={-26} y={-12} scale={0.86} angle={-14} />
         <Sprite picture={art.heap} />
       </node>

@@ -1,6 +1,7 @@
 import { Figure, Prop, Room, Thing } from 'art/components';
 import { ClipPlayer, Sprite } from 'engine';
 import type { Reaction } from 'kits/story/cues';
+import { KeptFree } from 'kits/story/Speech';
 import { PanelBar } from 'panel/TimeHintPanel';
 import { inside, lollies, postcard, towel } from './drawings';
 import { lines } from './lines';
@@ -40,7 +41,10 @@ export const End = () => (
     <Sprite picture={lollies[2]} x={-190} y={-190} scale={1.5} angle={-6} />
     <Sprite picture={towel} y={-310} />
     <node name="guest" y={-300}>
-      <node name="mouth" x={0} y={250} />
+      <node name="mouth" y={250} />
+      <node name="face" y={330} width={190} height={230}>
+        <KeptFree />
+      </node>
       <Sprite picture={tourist} scale={1.7}>
         <ClipPlayer usual="breathe" auto />
       </Sprite>

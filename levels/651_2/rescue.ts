@@ -44,12 +44,15 @@ export const bands: readonly Band[] = [
   },
 ];
 
-const NOTED: Reaction = [{ who: 'nurse', pose: 'think', mood: 'puzzled', says: lines.noted }];
+/** She has more good advice for the next time. */
+const READY = { who: 'nurse', pose: 'stand', mood: 'happy' } as const;
+const NOTED: Reaction = [{ who: 'nurse', pose: 'think', mood: 'puzzled', says: lines.noted }, READY];
 /** Whoever doesn't choose gets what she has always used. */
 export const FAMILY: Reaction = [
   { who: 'tucked', clip: 'drop', sound: '110_4_8', meanwhile: true },
   { who: 'nurse', pose: 'hips', mood: 'smug', says: lines.family },
-  { who: 'tucked', clip: 'popOut' },
+  { who: 'tucked', clip: 'popOut', meanwhile: true },
+  READY,
 ];
 /** He was perfect, and so she hugged him. */
 const HUGGED: Reaction = [
@@ -60,6 +63,7 @@ const HUGGED: Reaction = [
   { who: 'doctor', mood: 'angry', says: lines.letGo, meanwhile: true },
   { who: 'patient', look: 'heap', wait: 1.6 },
   { who: 'hug', clip: 'popOut' },
+  { who: 'doctor', mood: 'scared', meanwhile: true },
   { who: 'nurse', clip: 'popIn' },
 ];
 const CHILLED: Reaction = [
