@@ -1,3 +1,4 @@
+import { Figure } from 'art/components';
 import { link } from 'engine';
 import type { Reaction } from 'kits/story/cues';
 import { floats, rises } from 'kits/swap/afloat';
@@ -40,12 +41,13 @@ export class lv516_68_LevelCtrl extends LevelCtrl_StaysDown {
   }
   protected override async approach(step: Step) {
     Object.assign(this.figure, { mood: 'calm' });
+    this.find('boy').the(Figure).mood = 'happy';
     await super.approach(step);
   }
-  /** Twice more it is shown what comes of floating. */
+  /** Twice more it is shown what comes of floating; else whoever stays below is a dinner that he goes without. */
   protected override changes(isRight: boolean): Reaction {
-    if (!isRight) return [];
-    return this.gamestep === 2 ? eaten('mate1') : this.gamestep === 5 ? eaten('mate2') : [];
+    if (!isRight) return [{ who: 'boy', mood: 'love' }];
+    return this.gamestep === 2 ? eaten('mate1') : this.gamestep === 5 ? eaten('mate2') : [{ who: 'boy', mood: 'sad' }];
   }
 
   private async gameEnd() {
