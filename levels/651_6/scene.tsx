@@ -37,7 +37,10 @@ const Goods = ({ side }: { side: Side }): Markup => (
         </node>
       );
     })}
-    <Thing name="shards" of="bowl" look="broken" scale={1.7} active={false} />
+    <node name="shards" active={false}>
+      <Sprite picture={art.cushion} y={-4} />
+      <Sprite picture={art.shards} />
+    </node>
     <node name="rect" y={90} width={220} height={230} />
   </node>
 );
