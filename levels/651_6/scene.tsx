@@ -53,7 +53,7 @@ export const scene = (
       {STEPS.map((_, i) => (
         <Thing name={`lantern${i}`} of="lantern" look="off" x={(i < 4 ? -330 : 132) + (i % 4) * 66} y={478} scale={0.52} />
       ))}
-      <Thing of="throne" y={60} scale={1.1} />
+      <Thing of="throne" y={80} scale={1.1} />
       <Figure
         name="granny"
         who="granny"
@@ -61,7 +61,7 @@ export const scene = (
         look={{ hat: 'crown', dyes: { main: 'wine', legs: 'gold', second: 'cream', trim: 'gold' } }}
         pose="sit"
         mood="smug"
-        y={112}
+        y={132}
         scale={0.92}
       />
       {/* Over their heads: from below it would be the gift that speaks. */}
