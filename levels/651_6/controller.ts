@@ -14,6 +14,8 @@ const GUESTS = ['role1Node', 'role2Node'] as const;
 export class lv651_6_LevelCtrl extends StoryLevel {
   override music = 'lv651_6_bgm';
   override wrongTries = refusals;
+  /** Whoever taps a guest is shown the button that accuses him. */
+  override asides = { role1Node: [{ who: 'btns/0', clip: 'beat' }], role2Node: [{ who: 'btns/1', clip: 'beat' }] };
   gamestep = 0;
   /** Somebody honest has been accused: it is lost, but the guests still file past. */
   isgamefaill = false;

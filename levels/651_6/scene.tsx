@@ -67,10 +67,10 @@ export const scene = (
       {/* Over their heads: from below it would be the gift that speaks. */}
       <node name="leftWords" x={-180} y={296} />
       <node name="rightWords" x={180} y={296} />
-      <node name="role1Node" x={-196}>
+      <node name="role1Node" x={-196} width={300} height={560}>
         {GUESTS.map(([left], i) => left(`${i}`, 'hall/leftWords'))}
       </node>
-      <node name="role2Node" x={196}>
+      <node name="role2Node" x={196} width={300} height={560}>
         {GUESTS.map(([, right], i) => right(`${i}`, 'hall/rightWords'))}
       </node>
       <Sprite picture={art.table} y={-120} />
