@@ -102,8 +102,10 @@ export class lv651_6_LevelCtrl extends StoryLevel {
     this.find('effects').x = gift.x;
     this.find('feathers').active = false;
     const change: Cue = { who: fake, look: 'is', how: 'jelly', sound: 'lv306_16_2', meanwhile: true };
-    await this.perform(tool === 'hammer' ? [{ ...effect, sound: '651_6_hamer' }, change] : [change, { ...effect, sound: `lv651_6_${tool}` }]);
-    await this.perform([...feels(this.guest(side), 'shocked'), { who: 'granny', mood: 'shocked' }]);
+    // At once, or he would laugh with the others.
+    const caught: Reaction = [...feels(this.guest(side), 'shocked'), { who: 'granny', mood: 'shocked', meanwhile: true }];
+    const shown: Reaction = tool === 'hammer' ? [{ ...effect, sound: '651_6_hamer' }, change] : [change, { ...effect, sound: `lv651_6_${tool}` }];
+    await this.perform([...caught, ...shown]);
   }
   private async smash(side: Side): Promise<void> {
     this.find('btns').active = false;
