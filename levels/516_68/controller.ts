@@ -4,7 +4,7 @@ import type { Reaction } from 'kits/story/cues';
 import { floats, rises } from 'kits/swap/afloat';
 import type { Step } from 'kits/swap/offers';
 import { LevelCtrl_StaysDown } from 'kits/swap/StaysDown';
-import { COOKED, DUMPLING } from './drawings';
+import { COOKED, DUMPLING, ICE } from './drawings';
 import { lines } from './lines';
 import { steps, UP } from './steps';
 
@@ -88,7 +88,7 @@ export class lv516_68_LevelCtrl extends LevelCtrl_StaysDown {
       { who: 'body', to: { y: 130, scale: 1.8 }, seconds: 0.8, ease: 'backInOut', meanwhile: true },
       { who: 'role2', to: { x: 0 }, seconds: 0.8, ease: 'quadOut' },
       { who: 'water', shown: false },
-      { who: 'ice', clip: 'popIn', meanwhile: true },
+      { who: 'boy', pose: 'wave', wears: { hold: { R: ICE } }, meanwhile: true },
       { who: 'hero', mood: 'shocked' },
     ]);
     this.win();
