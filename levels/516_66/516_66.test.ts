@@ -32,6 +32,9 @@ test('halves, nonsense and single words win nothing, and time runs out', async (
   const level = await openLevel('516_66');
   for (const text of ['多喝', '水热喝多', '东穿不', '你']) await trace(level, text);
   expect(level.texts).toContain('你');
+  await level.run({ seconds: 2 });
+  // It hung upside down when the next words began.
+  expect(level.at('parrot').angle).toBe(0);
   await level.until(() => level.result, { within: 310 });
   expect(level.result).toBe('lost');
 });

@@ -1,13 +1,14 @@
 import { ClipPlayer, clip, type Markup, type NodeFields, Sprite } from 'engine';
 import * as art from './plumage';
 
+/** On top: whatever cuts one of them short finds it upright, with its beak shut. */
 const CLIPS = {
   /** It opens its beak once for each character. */
-  squawks: clip({ './head/jaw': { y: { 0.06: -50, 0.2: -34 } }, './head': { angle: { 0.06: -5, 0.2: 0 } } }),
+  squawks: clip({ './head/jaw': { y: { 0.06: -16, 0.2: 0 } }, './head': { angle: { 0.06: -5, 0.2: 0 } } }, { onTop: true }),
   /** What was that? */
-  tilts: clip({ './head': { angle: { 0.12: -22, 0.6: -22, 0.8: 0 } } }),
+  tilts: clip({ './head': { angle: { 0.12: -22, 0.6: -22, 0.8: 0 } } }, { onTop: true }),
   /** Head over heels, as what it was told. */
-  hangs: clip({ angle: { 0.2: [180, 'quadIn'], 1: 180, 1.25: [360, 'backOut'], 1.26: 0 } }),
+  hangs: clip({ angle: { 0.2: [180, 'quadIn'], 1: 180, 1.25: [360, 'backOut'], 1.26: 0 } }, { onTop: true }),
 };
 
 /** In mother's hair and apron; "wig" can be lost. */

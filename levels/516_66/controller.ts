@@ -11,6 +11,7 @@ export class LevelCtrl_NetworkMeme_516_66 extends LevelCtrl_NetworkMeme {
   override m_data = NetworkMeme_Config_516_66;
   override clips = 'lv516_66_';
   override finds = obeyed;
+  override asides = { onPerch: [{ who: 'parrot', clip: 'tilts', sound: 'lv516_66_bird' }], dog: [{ who: 'dog', clip: 'jelly' }] };
 
   override play(): void {
     this.m_layout.node.on('joined', () => void this.clip('parrot', 'squawks'), this);

@@ -69,6 +69,7 @@ export const scene = (
     <Thing name="phones" of="phone" look="ringing" x={-10} y={290} scale={0.36} angle={12} active={false} />
     <Sprite picture={perch} x={246} y={290} scale={0.62} />
     <Parrot x={246} y={293} scale={0.6} />
+    <node name="onPerch" x={246} y={366} width={170} height={200} />
     <Sprite name="feather" picture={art.plume} active={false}>
       <ClipPlayer clips={{ falls }} />
     </Sprite>

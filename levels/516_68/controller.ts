@@ -1,9 +1,10 @@
+import { Figure } from 'art/components';
 import { link } from 'engine';
 import type { Reaction } from 'kits/story/cues';
 import { floats, rises } from 'kits/swap/afloat';
 import type { Step } from 'kits/swap/offers';
 import { LevelCtrl_StaysDown } from 'kits/swap/StaysDown';
-import { COOKED, DUMPLING } from './drawings';
+import { COOKED, DUMPLING, ICE } from './drawings';
 import { lines } from './lines';
 import { steps, UP } from './steps';
 
@@ -40,12 +41,13 @@ export class lv516_68_LevelCtrl extends LevelCtrl_StaysDown {
   }
   protected override async approach(step: Step) {
     Object.assign(this.figure, { mood: 'calm' });
+    this.find('boy').the(Figure).mood = 'happy';
     await super.approach(step);
   }
-  /** Twice more it is shown what comes of floating. */
+  /** Twice more it is shown what comes of floating; else whoever stays below is a dinner that he goes without. */
   protected override changes(isRight: boolean): Reaction {
-    if (!isRight) return [];
-    return this.gamestep === 2 ? eaten('mate1') : this.gamestep === 5 ? eaten('mate2') : [];
+    if (!isRight) return [{ who: 'boy', mood: 'love' }];
+    return this.gamestep === 2 ? eaten('mate1') : this.gamestep === 5 ? eaten('mate2') : [{ who: 'boy', mood: 'sad' }];
   }
 
   private async gameEnd() {
@@ -86,7 +88,7 @@ export class lv516_68_LevelCtrl extends LevelCtrl_StaysDown {
       { who: 'body', to: { y: 130, scale: 1.8 }, seconds: 0.8, ease: 'backInOut', meanwhile: true },
       { who: 'role2', to: { x: 0 }, seconds: 0.8, ease: 'quadOut' },
       { who: 'water', shown: false },
-      { who: 'ice', clip: 'popIn', meanwhile: true },
+      { who: 'boy', pose: 'wave', wears: { hold: { R: ICE } }, meanwhile: true },
       { who: 'hero', mood: 'shocked' },
     ]);
     this.win();

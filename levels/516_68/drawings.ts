@@ -1,4 +1,5 @@
 import { picture, thingPicture } from 'art';
+import { held } from 'art/figure/grips';
 import { sewnOn } from 'art/figure/sewn';
 import type { Look, Sewn } from 'art/figure/types';
 import { glow } from 'art/light';
@@ -157,3 +158,6 @@ export const paper = picture(
     box(-64, -176, 112, 60, white.light, 6) +
     write(-8, -146, '期末考', { size: 38, fill: red.base }),
 );
+
+/** What he has had instead of her; nobody overlooks it beside his head. */
+export const ICE = { ...held('soft-ice-cream'), size: 92, grip: [14, 27] } as const;

@@ -89,7 +89,6 @@ export const scene = (
         <Particles name="pops" of={pops} y={120} active={false} />
       </Diver>
     </node>
-    <Prop name="ice" of="soft-ice-cream" size={200} isCentred x={-206} y={TOP + 124} angle={16} active={false} />
     <Sprite name="saucer" picture={art.saucer} x={242} y={TOP - 10} active={false} />
     <node name="end" active={false}>
       <Room wall="tiles" tone="mint" floor="tiles" light="evening" carpet={null} />

@@ -20,13 +20,15 @@ const REMARKS: readonly Readonly<Record<string, Remark>>[] = [
 ];
 /** How she who has to carry it sees one thing after the other go in. */
 const TAKES_IT = ['sad', 'scared', 'weepy'] as const;
-/** What else somebody makes of it, each time. */
+/** What else somebody makes of it for a moment, each time. */
 const ASIDES: Readonly<Record<string, Reaction>> = {
   'cat_1 packed': [
     { who: 'maps/niece', mood: 'shocked', strikes: 'plead', meanwhile: true },
     { who: 'map1/items/cat_1', clip: 'shake' },
+    { wait: 1 },
+    { who: 'maps/niece', mood: 'sad' },
   ],
-  'cat_6 packed': [{ who: 'maps/granny', mood: 'cheeky', strikes: 'hush' }],
+  'cat_6 packed': [{ who: 'maps/granny', mood: 'cheeky', strikes: 'hush' }, { wait: 1 }, { who: 'maps/granny', mood: 'happy' }],
 };
 /** These are heard out before anything else can be touched. */
 const HEARD_OUT = ['cat_2 packed', 'cat_6 packed'];

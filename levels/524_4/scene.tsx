@@ -17,7 +17,7 @@ export const scene = (
     <Departure />
     <node name="maps" active={false}>
       <node name="words" x={-46} y={326} />
-      <Figure name="niece" who="heroine" mood="puzzled" x={-236} y={76} scale={0.98}>
+      <Figure name="niece" who="heroine" mood="puzzled" heeds={false} x={-236} y={76} scale={0.98}>
         <BubbleAt place="maps/words" />
       </Figure>
       <Figure name="granny" who="granny" mood="happy" x={236} y={140} scale={0.96}>

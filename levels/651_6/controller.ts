@@ -14,6 +14,8 @@ const GUESTS = ['role1Node', 'role2Node'] as const;
 export class lv651_6_LevelCtrl extends StoryLevel {
   override music = 'lv651_6_bgm';
   override wrongTries = refusals;
+  /** Whoever taps a guest is shown the button that accuses him. */
+  override asides = { role1Node: [{ who: 'btns/0', clip: 'beat' }], role2Node: [{ who: 'btns/1', clip: 'beat' }] };
   gamestep = 0;
   /** Somebody honest has been accused: it is lost, but the guests still file past. */
   isgamefaill = false;
@@ -48,13 +50,14 @@ export class lv651_6_LevelCtrl extends StoryLevel {
   }
   private present(step: number): void {
     for (const place of [...GUESTS, ...GIFTS]) showOnly(this.find(place), step);
-    this.find('goodsNode').active = true;
+    // Only the first gifts are there before their guests.
+    this.find('goodsNode').active = !step;
   }
   private async enter(): Promise<void> {
     await this.perform([
       { who: GUESTS[0], from: { x: -380 }, sound: 'lv316_step', meanwhile: true },
       { who: GUESTS[1], from: { x: 380 } },
-      { who: 'goodsNode', from: { y: -40 }, seconds: 0.3 },
+      { who: 'goodsNode', shown: true, from: { y: -40 }, seconds: 0.3 },
     ]);
   }
   private async judge(side: Side, isRight: boolean, line: number): Promise<void> {
@@ -65,9 +68,13 @@ export class lv651_6_LevelCtrl extends StoryLevel {
           { who: `lantern${step}`, look: 'on', how: 'pop', sound: 'lv651_6_gong', meanwhile: true },
           { who: this.find('shame').at(step), clip: 'popIn', meanwhile: true },
           { who: 'granny', mood: 'laughing', meanwhile: true },
-          feels(guest, 'shy'),
+          ...feels(guest, 'shy'),
         ]
-      : [{ who: `lantern${step}`, clip: 'fadeOut', meanwhile: true }, { who: 'granny', mood: 'furious', meanwhile: true }, feels(guest, 'furious')];
+      : [
+          { who: `lantern${step}`, clip: 'fadeOut', meanwhile: true },
+          { who: 'granny', mood: 'furious', meanwhile: true },
+          ...feels(guest, 'furious'),
+        ];
     await this.perform([...verdict, { who: guest, clip: 'jelly' }, { who: guest, says: leveltextdata[line] }, { who: 'granny', mood: 'smug' }]);
   }
   private async leave(): Promise<void> {
@@ -95,8 +102,10 @@ export class lv651_6_LevelCtrl extends StoryLevel {
     this.find('effects').x = gift.x;
     this.find('feathers').active = false;
     const change: Cue = { who: fake, look: 'is', how: 'jelly', sound: 'lv306_16_2', meanwhile: true };
-    await this.perform(tool === 'hammer' ? [{ ...effect, sound: '651_6_hamer' }, change] : [change, { ...effect, sound: `lv651_6_${tool}` }]);
-    await this.perform([feels(this.guest(side), 'shocked'), { who: 'granny', mood: 'shocked' }]);
+    // At once, or he would laugh with the others.
+    const caught: Reaction = [...feels(this.guest(side), 'shocked'), { who: 'granny', mood: 'shocked', meanwhile: true }];
+    const shown: Reaction = tool === 'hammer' ? [{ ...effect, sound: '651_6_hamer' }, change] : [change, { ...effect, sound: `lv651_6_${tool}` }];
+    await this.perform([...caught, ...shown]);
   }
   private async smash(side: Side): Promise<void> {
     this.find('btns').active = false;
@@ -104,13 +113,13 @@ export class lv651_6_LevelCtrl extends StoryLevel {
     const guest = this.guest(side);
     const gift = this.find(GIFTS[side]);
     await this.perform([
-      ...([0, 1] as const).map((each) => feels(this.guest(each), 'shocked')),
+      ...([0, 1] as const).flatMap((each) => feels(this.guest(each), 'shocked')),
       { who: 'granny', mood: 'shocked', meanwhile: true },
       { who: 'burst', clip: 'shows', sound: '651_6_hamer' },
       { who: gift.at(`${this.gamestep}`), clip: 'popOut', meanwhile: true },
       { who: gift.at('shards'), clip: 'popIn', meanwhile: true },
       { who: 'granny', mood: 'furious', meanwhile: true },
-      feels(guest, 'furious'),
+      ...feels(guest, 'furious'),
       { who: guest, clip: 'jelly' },
       { who: guest, says: leveltextdata[SMASHED] },
       { wait: 1 },
@@ -119,7 +128,7 @@ export class lv651_6_LevelCtrl extends StoryLevel {
   }
   private async fail(): Promise<void> {
     this.decide();
-    await this.perform([feels(this.guestOf(0), 'furious'), feels(this.guestOf(1), 'furious'), { who: 'granny', mood: 'furious', wait: 1.5 }]);
+    await this.perform([...feels(this.guestOf(0), 'furious'), ...feels(this.guestOf(1), 'furious'), { who: 'granny', mood: 'furious', wait: 1.5 }]);
     this.lose();
   }
   /** They stay where they are. */
@@ -128,10 +137,13 @@ export class lv651_6_LevelCtrl extends StoryLevel {
   }
 }
 
-/** Animals have no moods, but they can be startled or cross. */
-const feels = (who: Node, mood: 'shy' | 'shocked' | 'furious'): Cue =>
+/** Animals have no moods, but they can be startled, and cross as well. */
+const feels = (who: Node, mood: 'shy' | 'shocked' | 'furious'): Cue[] =>
   who.get(Figure)
-    ? { who, mood, meanwhile: true }
-    : { who: who.at(mood === 'furious' ? 'vein' : 'body'), ...(mood === 'furious' ? { clip: 'popIn' } : { look: 'startled' }), meanwhile: true };
+    ? [{ who, mood, meanwhile: true }]
+    : [
+        { who: who.at('body'), look: 'startled', meanwhile: true },
+        ...(mood === 'furious' ? [{ who: who.at('vein'), clip: 'popIn', meanwhile: true }] : []),
+      ];
 
 register({ lv651_6_LevelCtrl });

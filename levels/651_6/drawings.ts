@@ -2,7 +2,7 @@
 import { picture } from 'art';
 import { TONES } from 'art/palette';
 import { picture as flat } from 'art/pictures';
-import { at, box, dot, line, oval, pair, path, times } from 'art/svg';
+import { at, box, cut, dot, line, oval, pair, path, times } from 'art/svg';
 import { write } from 'art/text';
 
 const { white, cream, red, coral, yellow, orange, walnut, wood, violet, teal, mint, sky, grey, sand, green, pink } = TONES;
@@ -31,6 +31,18 @@ export const cushion = picture(
   path('M-98 6Q-112 -20 -84 -22H84Q112 -20 98 6Q84 24 0 22Q-84 24 -98 6Z', violet.dark) +
     path('M-90 0Q-100 -18 -78 -20H78Q100 -18 90 0Q70 10 0 9Q-70 10 -90 0Z', violet.base) +
     pair(dot(101, 2, 9, yellow.base) + line('M101 8v18', yellow.dark, 6)),
+);
+
+const shard = (outline: string, stripe: string, c: string): string =>
+  path(outline, grey.dark) + at(0, -4, cut(outline, path(outline, white.light) + line(stripe, c, 11)));
+/** Whatever it was, it was dear. */
+export const shards = picture(
+  shard('M-34 -8L-44 -62L-4 -84L22 -56L14 -8Z', 'M-60 -40L30 -70', sky.dark) +
+    shard('M16 -8L20 -50L52 -60L66 -8Z', 'M10 -30L70 -38', yellow.dark) +
+    shard('M-88 -6L-76 -44L-46 -38L-30 -6Z', 'M-90 -18L-30 -30', yellow.dark) +
+    shard('M-30 0L-18 -34L14 -26L30 0Z', 'M-40 -10L30 -20', coral.base) +
+    shard('M40 0L54 -26L84 -18L88 0Z', 'M40 -8L90 -14', sky.dark) +
+    shard('M-66 4L-56 -14L-38 -10L-34 4Z', 'M-70 -4L-30 -6', sky.dark),
 );
 
 // gifts

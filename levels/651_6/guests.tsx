@@ -10,7 +10,7 @@ const lady = (who: 'teacher' | 'heroine' | 'neighbour' | 'mother', y: number) =>
 const person =
   (who: Parameters<typeof man>[0] | Parameters<typeof lady>[0] | 'boy' | 'girl' | 'ghost', costume: OutfitName | null, y: number) =>
   (name: string, words: string): Markup => (
-    <Figure name={name} who={who} costume={costume} mood="happy" y={y} scale={1.36} active={false}>
+    <Figure name={name} who={who} costume={costume} mood="happy" y={y + 12} scale={1.28} active={false}>
       <BubbleAt place={words} />
     </Figure>
   );

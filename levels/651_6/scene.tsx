@@ -37,7 +37,10 @@ const Goods = ({ side }: { side: Side }): Markup => (
         </node>
       );
     })}
-    <Thing name="shards" of="bowl" look="broken" scale={1.7} active={false} />
+    <node name="shards" active={false}>
+      <Sprite picture={art.cushion} y={-4} />
+      <Sprite picture={art.shards} />
+    </node>
     <node name="rect" y={90} width={220} height={230} />
   </node>
 );
@@ -50,7 +53,7 @@ export const scene = (
       {STEPS.map((_, i) => (
         <Thing name={`lantern${i}`} of="lantern" look="off" x={(i < 4 ? -330 : 132) + (i % 4) * 66} y={478} scale={0.52} />
       ))}
-      <Thing of="throne" y={60} scale={1.1} />
+      <Thing of="throne" y={80} scale={1.1} />
       <Figure
         name="granny"
         who="granny"
@@ -58,16 +61,16 @@ export const scene = (
         look={{ hat: 'crown', dyes: { main: 'wine', legs: 'gold', second: 'cream', trim: 'gold' } }}
         pose="sit"
         mood="smug"
-        y={112}
+        y={132}
         scale={0.92}
       />
       {/* Over their heads: from below it would be the gift that speaks. */}
       <node name="leftWords" x={-180} y={296} />
       <node name="rightWords" x={180} y={296} />
-      <node name="role1Node" x={-196}>
+      <node name="role1Node" x={-196} width={300} height={560}>
         {GUESTS.map(([left], i) => left(`${i}`, 'hall/leftWords'))}
       </node>
-      <node name="role2Node" x={196}>
+      <node name="role2Node" x={196} width={300} height={560}>
         {GUESTS.map(([, right], i) => right(`${i}`, 'hall/rightWords'))}
       </node>
       <Sprite picture={art.table} y={-120} />

@@ -1,7 +1,7 @@
 import { LevelCtrl_CounterRunner } from 'kits/runner/CounterRunner';
 import type { Reaction } from 'kits/story/cues';
 import { lost, won } from './ending';
-import { bands, items, limits, plates } from './harvest';
+import { bands, FORGETS, items, limits, plates } from './harvest';
 import { lines } from './lines';
 
 const GOAL = 750;
@@ -37,6 +37,11 @@ export class lv651_9_LevelCtrl extends LevelCtrl_CounterRunner {
 
   protected override counted(value: number) {
     return { text: `粮食：${value}斤` };
+  }
+
+  protected override passBetween(): void {
+    super.passBetween();
+    void this.perform(FORGETS);
   }
 
   private async gameEnd(): Promise<void> {

@@ -4,8 +4,8 @@ import type { Offer, Offers } from 'kits/runner/GatePlate';
 import type { Cue, Reaction } from 'kits/story/cues';
 
 const crop = (prename: string): ItemType => ({ prename, calc: '+', num: 10 });
-/** Whoever bumps into the cart makes him begin again. */
-const FORGETS: Reaction = [
+/** Whoever bumps into the cart makes him begin again, and so do two gates that he passes between. */
+export const FORGETS: Reaction = [
   { who: 'forgotten', clip: 'tumbles', meanwhile: true },
   { who: 'count', look: 'low', meanwhile: true },
   { who: 'hero', strikes: 'shrug', meanwhile: true },
