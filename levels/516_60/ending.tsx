@@ -15,7 +15,7 @@ export const Downhill = () => (
     <node name="nan" x={-128} y={66} angle={5} scale={0.9}>
       <Parachutist words="end/0/words" />
     </node>
-    <node name="words" x={100} y={350} />
+    <node name="words" x={100} y={262} />
     <Sprite picture={spray} x={-70} y={-370} scaleX={-1.1} scaleY={1.1} />
     <Sprite picture={spray} x={206} y={-420} scale={0.8} />
     <node name="place" x={70} y={-322} angle={-9} scale={1.44} />
