@@ -30,7 +30,7 @@ export const Crash = () => (
   <node name="1">
     <Nature land="snow" light="afternoon" />
     <node name="role" y={-300} scale={1.7} />
-    <Sprite picture={ring} x={4} y={50} scale={1.16} />
+    <Sprite picture={ring} x={4} y={18} scale={1.16} />
     <Sprite picture={heap} y={-260} />
     <PanelBar />
   </node>
