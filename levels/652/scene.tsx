@@ -58,7 +58,7 @@ export const scene = (
         <Prop name="panda" of="panda" size={110} x={92} active={false} />
       </node>
     </node>
-    <node name="floor" y={-250} width={720} height={460}>
+    <node name="floor" y={-450} width={720} height={860}>
       <Reach />
     </node>
     <FirstRow />
