@@ -18,7 +18,7 @@ const hero = (
       <Sprite name={`book${i}`} picture={picture} active={false} y={56 + i * 20} />
     ))}
     <Figure name="hero" who="teacher" pose="ride" mood="sleepy" shadow={false} y={52} scale={0.72}>
-      <BubbleAt place="map/voice" />
+      <BubbleAt place="map/scenery/words" />
     </Figure>
     <Sprite name="hood" picture={carFront} />
   </node>
@@ -43,7 +43,9 @@ export const scene = (
       hint="按住老师，左右拖"
       counter={<CounterSign name="weightcountui" y={352} w={210} goal="低于250出局" />}
       {...{ hero, falling }}
-    />
+    >
+      <node name="words" x={-200} y={96} />
+    </RunnerRoad>
     <Study />
     <Won />
   </LevelRoot>

@@ -16,6 +16,8 @@ const sneaks = (facing: 'left' | 'right'): Reaction => [
 export class lv516_59_LevelCtrl extends LevelCtrl_SwipeChoice {
   override steps = steps;
   override turns = { left: sneaks('left'), right: sneaks('right'), bump: [{ who: HERO, clip: 'shake' }] };
+  /** Who takes nothing stays as she is. */
+  override missed: Reaction = [];
   end = link();
 
   override async play() {

@@ -52,6 +52,7 @@ export class lv516_60_LevelCtrl extends LevelCtrl_SwipeChoice {
       this.lose();
       return;
     }
+    this.figure.mood = 'laughing';
     const ride = this.find('0/place').add(clone(this.find('role/ride')));
     ride.at('nan').active = false;
     await this.say('0/nan/grandpa', lines.sheet);

@@ -15,7 +15,7 @@ export const Downhill = () => (
     <node name="nan" x={-128} y={66} angle={5} scale={0.9}>
       <Parachutist words="end/0/words" />
     </node>
-    <node name="words" x={100} y={350} />
+    <node name="words" x={100} y={262} />
     <Sprite picture={spray} x={-70} y={-370} scaleX={-1.1} scaleY={1.1} />
     <Sprite picture={spray} x={206} y={-420} scale={0.8} />
     <node name="place" x={70} y={-322} angle={-9} scale={1.44} />
@@ -30,7 +30,7 @@ export const Crash = () => (
   <node name="1">
     <Nature land="snow" light="afternoon" />
     <node name="role" y={-300} scale={1.7} />
-    <Sprite picture={ring} x={4} y={50} scale={1.16} />
+    <Sprite picture={ring} x={4} y={18} scale={1.16} />
     <Sprite picture={heap} y={-260} />
     <PanelBar />
   </node>

@@ -97,7 +97,7 @@ export const Ride = (): Markup => (
       <Sprite name="frost" picture={art.frost} y={27} active={false}>
         <Worn on="face" />
       </Sprite>
-      <Sprite name="tongue" picture={art.blueTongue} y={-6} active={false}>
+      <Sprite name="tongue" picture={art.blueTongue} y={5} scale={0.62} active={false}>
         <Worn on="face" />
       </Sprite>
       <node name="steam" active={false}>

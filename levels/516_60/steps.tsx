@@ -15,7 +15,7 @@ const flies = (...things: readonly string[]): Reaction => [
 
 /** Out of the basin, into the armchair. */
 const sitsDown: Reaction = [
-  ...['inside', 'basin'].map((who) => ({ who, shown: false })),
+  ...['inside', 'basin', 'tongue'].map((who) => ({ who, shown: false })),
   { who: 'granny', pose: 'sit', mood: 'smug', to: { y: 96 }, seconds: 0.01, wears: { extras: ['shades'] } },
   { who: 'chair', shown: true, clip: 'jelly', sound: 'lv306_1_3', meanwhile: true },
   { who: 'granny', says: lines.chair },

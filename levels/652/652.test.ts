@@ -13,7 +13,8 @@ const dress = async (level: Level, slips: Readonly<Record<number, Way>> = {}): P
     const { x, y } = level.at('floor').toWorld({ x: 0, y: 0 });
     const below = { x: (side === 'left') === (way === 'right') ? x - 250 : x + 250, y };
     const finger = await level.touch(way === 'up' || i % 2 ? { x, y } : below);
-    if (way === 'up') await finger.moveTo({ x, y: y + 200 });
+    // The quickest of flicks.
+    if (way === 'up') await finger.moveTo({ x, y: y + 200 }, { seconds: 0.001 });
     else if (i % 2) await finger.moveTo(below);
     if (way !== 'up') await level.until(() => !level.sees('dropNode'), { within: 20 });
     await finger.lift();

@@ -124,7 +124,7 @@ export class lv652_LevelCtrl extends BoardRunner {
     if (this.side) {
       await this.dropNode.give(this.side);
       this.take(figure, this.side === side ? right : wrong, { isRight, mood: isRight ? 'happy' : 'puzzled' });
-    } else figure.mood = 'shocked';
+    } else this.startle(figure);
     await this.wait(0.5);
     if (this.gamestep === 5) await this.perform(costumed);
   }
@@ -153,7 +153,7 @@ export class lv652_LevelCtrl extends BoardRunner {
       this.win();
       return;
     }
-    if (ending === 'gameFail2Node') Object.assign(copy, { look: { ...copy.look, ...TREE }, pose: 'block', mood: 'puzzled' });
+    if (ending === 'gameFail2Node') Object.assign(copy, { look: { ...copy.look, ...TREE }, pose: 'block', hold: null, mood: 'puzzled' });
     else Object.assign(copy, { pose: 'stand', mood: 'shocked' });
     await this.say(copy, ending === 'gameFail2Node' ? lines.tree : lines.curtain);
     this.lose();

@@ -16,12 +16,14 @@ export const wear = {
   tracksuit: { outfit: 'tracksuit' },
   gown: { outfit: 'wedding', hat: null, dyes: { main: 'pink', second: 'blush', trim: 'wine' } },
   blush: { lids: 'pink', sewn: [sewnOn('face', pair(dot(32, -24, 10, pink.dark, 'opacity=".8"')), true)] },
-  stripe: { sewn: [sewnOn('face', path('M-52 -30L48 -58L54 -36L-46 -6Z', green.base) + path('M30 -46h9v26q-4 8 -9 0Z', green.base), true)] },
   star: { sewn: [sewnOn('chest', at(0, -36, path(STAR, yellow.base), 0.5))] },
   fairy: { outfit: 'dress', shoes: 'cloth', dyes: { main: 'white', second: 'white', trim: 'gold', legs: 'white', shoes: 'white' } },
 } as const satisfies Record<string, Partial<Look>>;
 /** They hug each eye from below, clear of the mouth; (0, 0) is between the eyes. */
 export const bags = picture(pair(path('M49 -12A28 31 0 0 1 4 17A20 25 0 0 0 40 -6Z', violet.dark, 'opacity=".62"')));
+
+/** Wet paint across her face. */
+export const stripe = picture(path('M-52 -30L48 -58L54 -36L-46 -6Z', green.base) + path('M30 -46h9v26q-4 8 -9 0Z', green.base));
 
 /** Round a hole for a face, as for a photo at the fair. */
 const crown = (r: number): string => {

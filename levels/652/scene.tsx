@@ -1,6 +1,6 @@
 import { Figure, Prop, Room, Thing, Worn } from 'art/components';
 import { TYPE } from 'art/components/ui/caption';
-import { ClipPlayer, Label, Sprite } from 'engine';
+import { ClipPlayer, clip, Label, Sprite } from 'engine';
 import { Steered } from 'kits/runner/Steered';
 import { LevelRoot } from 'kits/story/LevelRoot';
 import { Board } from 'kits/swap/Board';
@@ -11,6 +11,8 @@ import { Endings, FirstRow } from './ending';
 import { Reach } from './Reach';
 
 const FLOOR = -130;
+/** It comes off again by itself. */
+const painted = clip({ active: { 0: true, 2.6: false }, opacity: { 0: 1, 2.1: 1, 2.6: 0 } }, { onTop: true });
 
 export const scene = (
   <LevelRoot name="lv652" panel="652">
@@ -45,6 +47,10 @@ export const scene = (
           <Sprite name="heiyanquan" picture={art.bags} y={62}>
             <Worn on="face" />
           </Sprite>
+          <Sprite name="stripe" picture={art.stripe} active={false}>
+            <ClipPlayer clips={{ popIn: painted }} />
+            <Worn on="face" />
+          </Sprite>
           <Thing name="hen" of="hen" look="sits" y={96} scale={0.8} active={false}>
             <Worn on="fringe" />
           </Thing>
@@ -52,7 +58,7 @@ export const scene = (
         <Prop name="panda" of="panda" size={110} x={92} active={false} />
       </node>
     </node>
-    <node name="floor" y={-250} width={720} height={460}>
+    <node name="floor" y={-450} width={720} height={860}>
       <Reach />
     </node>
     <FirstRow />

@@ -18,7 +18,7 @@ const choices: readonly (readonly [Side, right: Offer, wrong: Offer])[] = [
   [
     'right',
     { wears: wear.blush, shown: <Thing of="cosmetics" look="powder" tone="pink" y={-96} scale={1.9} /> },
-    { wears: wear.stripe, shown: <Thing of="paintRoller" look="wet" tone="white" accent="green" y={-96} scale={1.5} /> },
+    { shown: <Thing of="paintRoller" look="wet" tone="white" accent="green" y={-96} scale={1.5} />, brings: 'hero/stripe' },
   ],
   [
     'left',
