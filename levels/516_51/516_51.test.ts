@@ -34,7 +34,7 @@ test('whoever opens the door too early finds everything covered up again', async
   await open(level, 'window', '9', '10');
   await look(level, 1, 2, 3, 4, 5, 6, 7, 8, 9);
   await open(level, 'opendoorBtn');
-  await read(level, '书都拿反了……可惜没证据。');
+  await read(level, '书都拿反了\n……可惜\n没证据。');
   expect([level.sees('home/1/upsideDown'), level.sees('home/5/rules'), level.sees('home/9/drumming')]).toEqual([true, true, true]);
   await level.until(() => level.result);
   expect(level.result).toBe('lost');
