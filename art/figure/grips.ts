@@ -32,6 +32,7 @@ export const GRIPS: Readonly<Partial<Record<PropName, Grip>>> = {
   rose: stands(60, 16, 27),
   notebook: stands(42),
   umbrella: { size: 118, grip: [16, 22] },
+  'triangular-flag': { size: 104, grip: [6, 28], turn: 34 },
   balloon: { size: 86, grip: [10, 29] },
   bouquet: { size: 62, grip: [24, 23], turn: 44 },
   microphone: { size: 54, grip: [8, 23], turn: -42 },

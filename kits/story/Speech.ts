@@ -167,7 +167,8 @@ export class Speech extends Component {
       const unit = Math.abs(this.layer.worldMatrix().a);
       const mouth: Mouth = speaker ? inView(speaker, mouthOf(speaker), unit) : { ...this.layer.toWorld(NARRATOR), face: 0 };
       const next = this.layer.toLocal(elsewhere?.toWorld() ?? mouth);
-      talk.bubble.face = elsewhere ? 0 : Math.round(mouth.face / unit);
+      const edge = Math.round(mouth.face / unit);
+      Object.assign(talk.bubble, { face: elsewhere ? 0 : edge, edge });
       const { x, y } = this.layer.toLocal(mouth);
       const speaks = { x: x - next.x, y: y - next.y };
       looksIn(node, speaker, mouth, speaks);

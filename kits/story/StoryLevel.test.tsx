@@ -5,7 +5,7 @@ import { CaptionButton } from 'art/components/ui/CaptionButton';
 import { GuideHand } from 'art/components/ui/GuideHand';
 import { Popup, PopupBox } from 'art/components/ui/Popup';
 import { SpeechBubble } from 'art/components/ui/SpeechBubble';
-import { build, game } from 'engine';
+import { build, distance, game, Node } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
 import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
 import { GameGlobal, LevelCtrl_CommonResult, ListenerManager, ListenerType, levelEntry } from 'services';
@@ -74,6 +74,18 @@ test('words can hang away from who speaks', async () => {
   void it.say('guard', lines.halt);
   await level.run({ seconds: 0.1 });
   expect(level.at('dialogs/guard').position).toEqual({ x: 0, y: -200 });
+});
+
+test('the tail of words that hang just above a head ends at its edge', async () => {
+  const { level, it } = await open(() => {});
+  const guard = it.find('guard');
+  const above = guard.add(new Node('above'));
+  above.y = 330;
+  guard.attach(BubbleAt, { place: above });
+  void it.say('guard', lines.halt);
+  await level.run({ seconds: 0.5 });
+  const { node, speaks, edge } = level.at('dialogs/guard').the(SpeechBubble);
+  expect(distance(node.at('tail'), speaks)).toBeGreaterThan(edge);
 });
 
 test('the newest line wins, and whoever waits for an older one goes on when its time is over', async () => {

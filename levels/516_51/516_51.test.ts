@@ -1,3 +1,4 @@
+import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
 import { findNode } from 'kits/story/findNode';
 import { type Level, openLevel, type Pace } from 'testing';
 import { expect, test } from 'vitest';
@@ -34,8 +35,21 @@ test('whoever opens the door too early finds everything covered up again', async
   await open(level, 'window', '9', '10');
   await look(level, 1, 2, 3, 4, 5, 6, 7, 8, 9);
   await open(level, 'opendoorBtn');
-  await read(level, '书都拿反了……可惜没证据。');
+  await read(level, '书都拿反了\n……可惜\n没证据。');
   expect([level.sees('home/1/upsideDown'), level.sees('home/5/rules'), level.sees('home/9/drumming')]).toEqual([true, true, true]);
   await level.until(() => level.result);
   expect(level.result).toBe('lost');
+});
+
+test.each([
+  ['the hearts above the book', 1, 40, 85],
+  ['the outer leaves', 2, 82, 90],
+  ['the feet themselves', 9, 0, 146],
+])('%s give it away as well', async (_, thing, right, up) => {
+  const level = await openLevel('516_51', { player: 'quick' });
+  await open(level, '9');
+  await level.run({ seconds: 0.7 });
+  const { x, y } = findNode(level.root, `home/${thing}`).toWorld({ x: right, y: up });
+  await level.drag('target', { x, y: y - LENS });
+  expect(findNode(level.root, `home/${thing}`).the(LevelTargetItem).interactable).toBe(false);
 });

@@ -51,9 +51,11 @@ export const crumbFound: Reaction = [
 
 const comesIn = (mood: NonNullable<Cue['mood']>): Reaction => [
   { who: 'knocks', shown: false, sound: 'lv516_opendoor' },
+  // His words may hide the letter box, but not whoever stands beside him.
+  { who: '10/rect', shown: false },
   { who: 'child', shown: true, mood },
   { who: 'door', clip: 'fadeOut' },
-  { who: 'child', move: 'walk', to: { x: 288, y: -280, scale: 0.86 }, seconds: 1.4, ease: 'quadOut', sound: 'lv316_step' },
+  { who: 'child', move: 'walk', to: { x: 262, y: -290, scale: 0.86 }, seconds: 1.4, ease: 'quadOut', sound: 'lv316_step' },
   { who: 'child', move: null, pose: 'hips' },
 ];
 /** He inspects, and they sit to attention. */

@@ -26,16 +26,16 @@ export const scene = (
       <Television />
       <Parents />
       <Book />
+      <FloorLamp />
       <DoorWay />
       <Figure name="child" who="boy" hold={{ L: 'backpack' }} x={290} y={-124} scale={0.66} active={false}>
         <BubbleAt place="home/verdict" />
       </Figure>
       <Door />
-      <node name="verdict" x={268} y={56} />
+      <node name="verdict" x={258} y={236} />
       <Sprite name="knocks" picture={knocks} x={306} y={196}>
         <ClipPlayer usual="tremble" auto />
       </Sprite>
-      <FloorLamp />
       <Feet />
       <Salad />
       <PotPlant />

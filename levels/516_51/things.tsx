@@ -14,7 +14,7 @@ export const Book = (): Markup => (
       <Sprite picture={art.bookShut} />
     </node>
     <Sprite picture={art.bookOpen} y={-22} />
-    <node name="rect" width={120} height={110} />
+    <node name="rect" y={23} width={120} height={156} />
   </node>
 );
 
@@ -23,7 +23,7 @@ export const PotPlant = (): Markup => (
     <LevelTargetItem effectType="jellyCurve" />
     <Sprite picture={art.sweetless} />
     <Sprite picture={art.sweetTree} />
-    <node name="rect" y={90} width={110} height={170} />
+    <node name="rect" y={90} width={160} height={170} />
   </node>
 );
 
@@ -133,7 +133,7 @@ export const Feet = (): Markup => (
       <Sprite picture={art.console} x={-18} y={-26} />
       <LiftedFeet />
     </node>
-    <node name="rect" y={48} width={150} height={110} active={false} />
+    <node name="rect" y={72} width={150} height={158} active={false} />
   </node>
 );
 

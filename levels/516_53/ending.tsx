@@ -30,7 +30,7 @@ export const lost = (band: number): Reaction => {
     { who: 'narrow', to: { scale }, seconds: 0 },
     { who: 'label', to: { x }, seconds: 0 },
     { who: 'cork', from: { x: 400 }, sound: 'lv316_cart' },
-    { who: 'hero', move: null, pose: 'stand', mood: band > 1 ? 'shocked' : 'shy', meanwhile: true },
+    { who: 'hero', move: null, pose: band > 1 ? 'prim' : 'stand', mood: band > 1 ? 'shocked' : 'shy', meanwhile: true },
     { who: 'narrow', look: 'refused', sound: 'lv_106_err' },
     { who: 'lostGuard', pose: 'hips', says: lines.luggage },
     { who: 'label', clip: 'popIn', sound: '110_4_8', wait: 2 },

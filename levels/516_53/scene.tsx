@@ -43,7 +43,7 @@ const hero = [
       <Sprite name="barrel" picture={behind.barrel} active={false} />
       <Sprite name="ball" picture={behind.ball} />
     </node>
-    <Figure name="hero" who="father" look={{ hat: 'beanie' }} mood="weepy" pose="stand" scale={0.8}>
+    <Figure name="hero" who="father" look={{ hat: 'beanie' }} mood="weepy" pose="prim" scale={0.8}>
       <BubbleAt place="map/voice" />
     </Figure>
     <node name="around">

@@ -30,7 +30,7 @@ const wears = (layers: string, hero: Omit<Cue, 'who'>): Band => ({
     { who: 'clad', clip: 'jelly' },
   ],
 });
-const WRAPPED = { wears: { hat: 'beanie', outfit: 'shirt', sewn: [] }, hold: null, move: null, pose: 'stand' } as const;
+const WRAPPED = { wears: { hat: 'beanie', outfit: 'shirt', sewn: [] }, hold: null, move: null, pose: 'prim' } as const;
 /** His own two legs, under a shirt and a tie. */
 const LIGHT = {
   wears: { hat: null, outfit: 'shirt', dyes: { legs: 'blush' }, sewn: JOHNS },

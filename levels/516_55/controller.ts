@@ -39,7 +39,7 @@ export class lv516_55_LevelCtrl extends LevelCtrl_SwipeChoice {
     await this.gameEnd();
   }
 
-  /** With each right thing they stand a little straighter. A wrong one makes the chair squeak, and everybody yawns. */
+  /** With each right thing they stand a little straighter. A wrong one makes the chair squeak, and everybody yawns, she too. */
   protected override changes(isRight: boolean): Reaction {
     const respect = isRight ? Math.max(0, this.gamestep + 1 - 2 * this.errcount) : 0;
     return [
@@ -49,7 +49,7 @@ export class lv516_55_LevelCtrl extends LevelCtrl_SwipeChoice {
         : [
             { who: 'role/chair', clip: 'spins', sound: 'lv516_55_squeak', meanwhile: true },
             { who: HERO, mood: 'sad' as const, wait: 2 },
-            { who: HERO, mood: 'calm' as const },
+            { who: HERO, mood: 'sleepy' as const },
           ]),
     ];
   }

@@ -37,7 +37,7 @@ export const Mother = (): Markup => (
         </Sprite>
         <Sprite name="shopping" picture={art.shopping} x={-76} y={70} active={false} />
       </Figure>
-      <Sprite name="cloud" picture={art.cloud} y={410} active={false}>
+      <Sprite name="cloud" picture={art.cloud} y={390} scale={0.66} active={false}>
         <ClipPlayer usual="float" auto />
       </Sprite>
     </node>

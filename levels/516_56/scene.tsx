@@ -1,4 +1,4 @@
-import { Figure, Nature, Thing, Worn } from 'art/components';
+import { Figure, Nature, Prop, Thing, Worn } from 'art/components';
 import { ClipPlayer, clip, type Markup, Particles, Sprite } from 'engine';
 import { LevelRoot } from 'kits/story/LevelRoot';
 import { Board } from 'kits/swap/Board';
@@ -52,6 +52,9 @@ const Pack = (): Markup => (
       <Sprite name="bowl" picture={art.bowl} y={64} active={false}>
         <Worn />
       </Sprite>
+      <Prop name="umbrella" of="umbrella" size={150} x={14} y={-8} angle={-24} light="day" active={false}>
+        <Worn on="handR" />
+      </Prop>
       <Sprite name="paste" picture={art.paste} scale={0.56} y={14} active={false}>
         <Worn on="handL" />
       </Sprite>

@@ -28,7 +28,13 @@ export const steps: readonly Step[] = [
       { shown: drawn('bowl'), brings: 'kid/bowl' },
     ],
   },
-  { side: 'right', items: [{ wears: { hold: { R: 'triangular-flag' } } }, { wears: { hold: { R: 'umbrella' } } }] },
+  {
+    side: 'right',
+    items: [
+      { wears: { hold: { R: 'triangular-flag' } } },
+      { shown: <Prop of="umbrella" size={200} isCentred light="day" />, brings: 'kid/umbrella' },
+    ],
+  },
   {
     side: 'left',
     items: [

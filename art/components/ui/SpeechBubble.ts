@@ -65,6 +65,8 @@ export class SpeechBubble extends Sprite {
   stays = false;
   /** Where the mouth is, seen from the node, if that is not the same place. */
   speaks: Point = { x: 0, y: 0 };
+  /** And how far it is from there to the edge of that face: no tail crosses it. */
+  edge = 0;
   /** What it hides no more than it would hide a button. */
   spares: () => readonly Node[] = () => [];
   private label: Label | null = null;
@@ -220,7 +222,7 @@ export class SpeechBubble extends Sprite {
     Object.assign(label, { text: this.text, size: this.setting.size, leading: LEADING, fit: 'phrase' });
     Object.assign(label.node, { x, y, width: field + 1, color: colour(ink) });
     tail.picture = drawTail ? picture(drawTail) : null;
-    const { long, ...way } = tailOf(body, this.speaks, this.face);
+    const { long, ...way } = tailOf(body, this.speaks, this.face || this.edge);
     Object.assign(tail.node, way, { scaleY: long / TAIL });
     tag.art = nameTag(this.speaker);
     tag.node.position = { x: x - w / 2 + 14, y: y + h / 2 + 2 };
