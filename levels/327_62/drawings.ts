@@ -1,5 +1,6 @@
 /** A fair, as somebody remembers it who has never bought anything there. */
 import { picture } from 'art';
+import type { Held } from 'art/figure/types';
 import { stained } from 'art/light';
 import { mix, ROLE, TONES } from 'art/palette';
 import { person } from 'art/people';
@@ -234,7 +235,13 @@ const slab =
 export const board = picture(slab + line('M-20 -70Q0 -86 20 -70T50 -66', white.dark, 4));
 const sugar: Svg = stained(prop('dragon', 150), yellow.dark, 0.8);
 export const dragon = picture(slab + at(0, -68, sugar));
-export const lolly = picture(line('M0 0V-110', wood.light, 8) + at(0, -150, stained(prop('dragon', 110), yellow.dark, 0.8)));
+/** For the hand: the dragon stays on top, wherever the arm goes. */
+export const lolly: Held = {
+  art: at(16, 32, line('M0 0V-110', wood.light, 8) + at(0, -150, stained(prop('dragon', 110), yellow.dark, 0.8)), 0.15),
+  size: 213,
+  grip: [16, 30],
+  turn: -30,
+};
 
 const sheet = (screen: Svg): Svg =>
   pair(box(112, -196, 12, 200, walnut.base, 4)) + path('M-118 -190Q0 -178 118 -190L114 -46Q0 -34 -114 -46Z', walnut.dark) + screen;

@@ -124,10 +124,7 @@ export const Wishes = (): Markup => (
       sound="lv327_62_sugar"
       before={<Sprite picture={art.board} />}
       after={<Sprite picture={art.dragon} />}
-      does={[
-        { who: 'boy', mood: 'cheeky', strikes: 'cheer', meanwhile: true },
-        { who: 'boy/lolly', clip: 'popIn', meanwhile: true },
-      ]}
+      does={[{ who: 'boy', mood: 'cheeky', strikes: 'cheer', wears: { hold: { L: art.lolly } }, meanwhile: true }]}
       says={['boy', lines.sugar]}
     />
     <Target
