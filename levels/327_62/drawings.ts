@@ -126,18 +126,20 @@ export const rain = flat(streaks);
 
 // what he has
 export const note = picture(banknote(0, 0, 118));
+const lock: Svg =
+  line('M-14 14V0Q-14 -14 0 -14T14 0V14', grey.dark, 8) +
+  box(-24, 12, 48, 40, yellow.base, 8) +
+  dot(0, 28, 6, ink.dark) +
+  box(-3, 28, 6, 14, ink.dark, 2);
+/** Nobody needs it any more. */
+export const padlock = picture(lock);
 const bag = (open: boolean): Svg =>
   path('M-52 -16C-84 40 -54 84 0 84C54 84 84 40 52 -16Z', walnut.base) +
   path('M-44 -10C-70 36 -50 70 -16 76C-36 50 -34 16 -22 -10Z', walnut.light) +
   (open
     ? path('M-56 -16L-40 -62H40L56 -16Z', ROLE.inside) + line('M-56 -16L-40 -64H40L56 -16', yellow.dark, 9)
     : box(-56, -26, 112, 16, yellow.dark, 8) + dot(-8, -34, 9, yellow.base) + dot(8, -34, 9, yellow.base)) +
-  (open
-    ? ''
-    : line('M-14 14V0Q-14 -14 0 -14T14 0V14', grey.dark, 8) +
-      box(-24, 12, 48, 40, yellow.base, 8) +
-      dot(0, 28, 6, ink.dark) +
-      box(-3, 28, 6, 14, ink.dark, 2));
+  (open ? '' : lock);
 export const purse = picture(bag(false));
 export const openPurse = picture(bag(true));
 export const moth = flat(
