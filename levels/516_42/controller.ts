@@ -79,6 +79,7 @@ export class lv516_42_LevelCtrl extends LevelCtrl_PropReaction {
     this.win();
   }
   private async drown() {
+    this.find('fleece').active = this.find('coat').active;
     this.end.active = true;
     await this.say('rower', lines.ladder);
     await this.clip('end/0', 'passes');

@@ -60,7 +60,7 @@ export const Flood = (): Markup => (
     <Sprite picture={art.peak} x={230} y={40} />
     <node x={240} y={84} scale={0.7}>
       <Sprite picture={art.shorn} />
-      <Sprite picture={art.coat} />
+      <Sprite name="fleece" picture={art.coat} />
       <Sprite picture={art.heads.shocked} />
     </node>
     <Sprite picture={art.flood} y={20} />
