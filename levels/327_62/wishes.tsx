@@ -89,6 +89,7 @@ export const Wishes = (): Markup => (
       }
       does={[
         { who: 'rain', shown: false },
+        { who: 'puddle', shown: false },
         { who: 'boy/newspaper', clip: 'popOut', meanwhile: true },
         { who: 'sky', look: 'newbg', how: 'fill', meanwhile: true },
         { who: 'boy', mood: 'laughing', strikes: 'cheer', meanwhile: true },
