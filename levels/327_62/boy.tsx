@@ -38,9 +38,6 @@ export const Boy = ({ isRich = false, children, ...place }: Plan): Markup => (
     <Sprite name="beard" picture={art.beard} y={-14} scale={0.62} active={isRich}>
       <Worn on="face" />
     </Sprite>
-    <Sprite name="lolly" picture={art.lolly} angle={34} active={false}>
-      <Worn on="handL" />
-    </Sprite>
     {children}
   </Figure>
 );

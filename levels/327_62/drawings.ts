@@ -1,5 +1,6 @@
 /** A fair, as somebody remembers it who has never bought anything there. */
 import { picture } from 'art';
+import type { Held } from 'art/figure/types';
 import { stained } from 'art/light';
 import { mix, ROLE, TONES } from 'art/palette';
 import { person } from 'art/people';
@@ -125,18 +126,20 @@ export const rain = flat(streaks);
 
 // what he has
 export const note = picture(banknote(0, 0, 118));
+const lock: Svg =
+  line('M-14 14V0Q-14 -14 0 -14T14 0V14', grey.dark, 8) +
+  box(-24, 12, 48, 40, yellow.base, 8) +
+  dot(0, 28, 6, ink.dark) +
+  box(-3, 28, 6, 14, ink.dark, 2);
+/** Nobody needs it any more. */
+export const padlock = picture(lock);
 const bag = (open: boolean): Svg =>
   path('M-52 -16C-84 40 -54 84 0 84C54 84 84 40 52 -16Z', walnut.base) +
   path('M-44 -10C-70 36 -50 70 -16 76C-36 50 -34 16 -22 -10Z', walnut.light) +
   (open
     ? path('M-56 -16L-40 -62H40L56 -16Z', ROLE.inside) + line('M-56 -16L-40 -64H40L56 -16', yellow.dark, 9)
     : box(-56, -26, 112, 16, yellow.dark, 8) + dot(-8, -34, 9, yellow.base) + dot(8, -34, 9, yellow.base)) +
-  (open
-    ? ''
-    : line('M-14 14V0Q-14 -14 0 -14T14 0V14', grey.dark, 8) +
-      box(-24, 12, 48, 40, yellow.base, 8) +
-      dot(0, 28, 6, ink.dark) +
-      box(-3, 28, 6, 14, ink.dark, 2));
+  (open ? '' : lock);
 export const purse = picture(bag(false));
 export const openPurse = picture(bag(true));
 export const moth = flat(
@@ -234,7 +237,13 @@ const slab =
 export const board = picture(slab + line('M-20 -70Q0 -86 20 -70T50 -66', white.dark, 4));
 const sugar: Svg = stained(prop('dragon', 150), yellow.dark, 0.8);
 export const dragon = picture(slab + at(0, -68, sugar));
-export const lolly = picture(line('M0 0V-110', wood.light, 8) + at(0, -150, stained(prop('dragon', 110), yellow.dark, 0.8)));
+/** For the hand: the dragon stays on top, wherever the arm goes. */
+export const lolly: Held = {
+  art: at(16, 32, line('M0 0V-110', wood.light, 8) + at(0, -150, stained(prop('dragon', 110), yellow.dark, 0.8)), 0.15),
+  size: 213,
+  grip: [16, 30],
+  turn: -30,
+};
 
 const sheet = (screen: Svg): Svg =>
   pair(box(112, -196, 12, 200, walnut.base, 4)) + path('M-118 -190Q0 -178 118 -190L114 -46Q0 -34 -114 -46Z', walnut.dark) + screen;

@@ -53,6 +53,7 @@ export const Home = (): Markup => (
       />
       <Thing of="dog" x={210} y={-420} scale={1.15} />
       <Sprite picture={art.scarf} x={206} y={-340} scale={1.05} />
+      <Sprite picture={art.padlock} x={209} y={-334} scale={0.8} />
       <node name="poster" y={85} width={700} height={1050} />
     </node>
     <PanelBar />

@@ -27,6 +27,13 @@ export const refusals = {
     { who: 'boy', mood: 'puzzled', strikes: 'think' },
     { who: 'boy', mood: 'smug', strikes: 'offer' },
   ],
+  // Somebody lives there, and has no use for it.
+  puddle: [
+    [
+      { who: 'frog', clip: 'popIn', sound: 'lv327_62_splash', wait: 0.7 },
+      { who: 'frog', clip: 'popOut' },
+    ],
+  ],
   any: [{ who: 'boy', mood: 'cheeky', strikes: 'shrug' }],
 } satisfies Record<string, readonly (Reaction | Reaction[number])[]>;
 

@@ -1,3 +1,4 @@
+import { Prop } from 'art/components';
 import { ClipPlayer, clip, Sprite } from 'engine';
 import { Longs } from 'kits/drag/Longs';
 import { TokenStack } from 'kits/drag/TokenStack';
@@ -26,6 +27,9 @@ export const scene = (
       <Sprite name="old" picture={art.rainy} />
       <Sprite name="newbg" picture={art.fine} active={false} />
     </node>
+    <node name="puddle" x={170} y={-240} width={200} height={50}>
+      <Prop name="frog" of="frog" size={84} y={2} active={false} />
+    </node>
     <Wishes />
     <Thrift />
     <Boy name="boy" y={-300} scale={1.12}>
@@ -43,7 +47,7 @@ export const scene = (
     </Sprite>
     <Sprite picture={art.walletBack} x={-50} y={-610} />
     <node name="target">
-      <TokenStack spends="touched" isCentred onto={PLACES} refusedBy={['boy']} />
+      <TokenStack spends="touched" isCentred onto={PLACES} refusedBy={['boy', 'puddle']} />
       {Array.from({ length: NOTES }, (_, i) => (
         <Sprite name={`note${i}`} picture={art.note} {...fan(i)} active={false}>
           <node name="rect" width={30} height={30} />

@@ -89,6 +89,7 @@ export const Wishes = (): Markup => (
       }
       does={[
         { who: 'rain', shown: false },
+        { who: 'puddle', shown: false },
         { who: 'boy/newspaper', clip: 'popOut', meanwhile: true },
         { who: 'sky', look: 'newbg', how: 'fill', meanwhile: true },
         { who: 'boy', mood: 'laughing', strikes: 'cheer', meanwhile: true },
@@ -124,10 +125,7 @@ export const Wishes = (): Markup => (
       sound="lv327_62_sugar"
       before={<Sprite picture={art.board} />}
       after={<Sprite picture={art.dragon} />}
-      does={[
-        { who: 'boy', mood: 'cheeky', strikes: 'cheer', meanwhile: true },
-        { who: 'boy/lolly', clip: 'popIn', meanwhile: true },
-      ]}
+      does={[{ who: 'boy', mood: 'cheeky', strikes: 'cheer', wears: { hold: { L: art.lolly } }, meanwhile: true }]}
       says={['boy', lines.sugar]}
     />
     <Target

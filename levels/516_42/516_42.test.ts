@@ -23,6 +23,8 @@ test.each<Pace>(['slow', 'quick'])('a %s player mends the sky and makes a fire, 
   await patch(level);
   await fetchMatch(level);
   await level.run({ seconds: 6 });
+  await level.drag('match', 'sheep');
+  expect(level.texts).not.toContain('还下着雨呢，点不着！');
   await level.drag('match', 'granny');
   await level.until(() => level.result, { within: 20 });
   expect([level.result, level.sees('upstairs')]).toEqual(['won', true]);

@@ -1,12 +1,25 @@
 import { link } from 'engine';
 import { LevelCtrl_PropReaction } from 'kits/drag/PropReaction';
 import type { Reaction } from 'kits/story/cues';
+import type { Answers } from 'kits/story/StoryLevel';
 import { lines } from './lines';
 import { composed, uses } from './uses';
 
 const PATCHES = 6;
 /** Her temper, patch by patch. */
 const MOODS = ['angry', 'bored', 'puzzled', 'smug', 'cheeky', 'happy'] as const;
+
+const refusals: Answers = {
+  foot: [
+    [
+      { who: 'leg', clip: 'kicks', meanwhile: true },
+      { who: 'duck', clip: 'falls', sound: 'lv516_42_duck' },
+    ],
+  ],
+  sheep: [[{ who: 'sheep', clip: 'shake' }]],
+  floor: [{ who: 'floor', clip: 'wobble', sound: 'lv516_42_knock' }],
+  granny: [{ who: 'granny', mood: 'bored', strikes: 'crossed' }],
+};
 
 /** Everybody knows who mended the sky. Nobody has asked who lives above it. */
 export class lv516_42_LevelCtrl extends LevelCtrl_PropReaction {
@@ -16,18 +29,7 @@ export class lv516_42_LevelCtrl extends LevelCtrl_PropReaction {
   override rest = composed('angry');
   override drags = { hits: 'boxes' } as const;
   override refusing = ['foot', 'sheep', 'floor', 'granny'];
-  override wrongTries = {
-    match: [{ who: 'granny', mood: 'puzzled', strikes: 'shrug', says: lines.wet } as const],
-    foot: [
-      [
-        { who: 'leg', clip: 'kicks', meanwhile: true },
-        { who: 'duck', clip: 'falls', sound: 'lv516_42_duck' },
-      ],
-    ],
-    sheep: [[{ who: 'sheep', clip: 'shake' }]],
-    floor: [{ who: 'floor', clip: 'wobble', sound: 'lv516_42_knock' }],
-    granny: [{ who: 'granny', mood: 'bored', strikes: 'crossed' } as const],
-  };
+  override wrongTries: Answers = { match: [{ who: 'granny', mood: 'puzzled', strikes: 'shrug', says: lines.wet }], ...refusals };
   end = link();
 
   override async play() {
@@ -46,6 +48,8 @@ export class lv516_42_LevelCtrl extends LevelCtrl_PropReaction {
     const mood = MOODS[count - 1];
     if (!mood) return [];
     this.rest = composed(mood);
+    // Nobody complains of the rain any more.
+    if (count === PATCHES) this.wrongTries = refusals;
     return [
       { who: 'granny', mood, meanwhile: true },
       { who: `stream${count}`, clip: 'fadeOut', meanwhile: true },
@@ -75,6 +79,7 @@ export class lv516_42_LevelCtrl extends LevelCtrl_PropReaction {
     this.win();
   }
   private async drown() {
+    this.find('fleece').active = this.find('coat').active;
     this.end.active = true;
     await this.say('rower', lines.ladder);
     await this.clip('end/0', 'passes');

@@ -19,8 +19,7 @@ export const Supper = (): Markup => (
       <Figure
         name="upstairs"
         who="charmer"
-        costume="swim"
-        look={{ hat: 'shower' }}
+        look={{ outfit: 'pyjamas', hat: 'shower' }}
         mood="furious"
         pose="cheer"
         angle={180}
@@ -33,7 +32,7 @@ export const Supper = (): Markup => (
     <Sprite picture={art.patches.lid} x={-130} y={560} />
     <Sprite picture={art.patches.quilt} x={110} y={520} />
     <Sprite picture={art.patches.stones} x={120} y={430} />
-    <Thing name="mop" of="mop" look="dirty" light="day" x={-196} y={10} scale={1.3}>
+    <Thing name="mop" of="mop" look="dirty" light="day" x={-204} y={10} scale={1.3}>
       <ClipPlayer usual="sway" auto />
     </Thing>
     <node name="notice" x={190} y={6}>
@@ -60,7 +59,7 @@ export const Flood = (): Markup => (
     <Sprite picture={art.peak} x={230} y={40} />
     <node x={240} y={84} scale={0.7}>
       <Sprite picture={art.shorn} />
-      <Sprite picture={art.coat} />
+      <Sprite name="fleece" picture={art.coat} />
       <Sprite picture={art.heads.shocked} />
     </node>
     <Sprite picture={art.flood} y={20} />

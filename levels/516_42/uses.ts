@@ -60,6 +60,7 @@ export const uses = {
     does: [
       { who: 'patch3', clip: 'drop', sound: 'lv516_42_knock' },
       { who: 'granny', mood: 'shocked', pose: 'plead', meanwhile: true },
+      { who: 'toe', shown: false },
       { who: 'leg', to: { y: 110 }, seconds: 0.4 },
       { who: 'leg', to: { y: 600 }, seconds: 0.4, meanwhile: true },
       { who: 'monster2', shown: true, to: { x: -150, y: -200 }, seconds: 2, ease: 'linear', sound: 'lv516_42_flood' },
