@@ -56,7 +56,7 @@ export const scene = (
         const { y } = ROWS[Math.floor(i / 2)] ?? ROWS[0];
         return (
           <node name={`${i}`} x={i % 2 ? 292 : -292} y={y + 50}>
-            <Sprite name="completed" picture={art.flag} x={i % 2 ? 30 : -30} y={26} active={false} />
+            <Sprite name="completed" picture={art.flag} x={-30} y={26} active={false} />
             <Sprite name="label" picture={art.tags[i] ?? null}>
               <KeptFree />
             </Sprite>
