@@ -72,3 +72,21 @@ test('whoever sits in front hides the next row, but never his own goal', async (
   await level.drag('girl', between);
   expect(order()).toEqual(['girl', 'boy', 'cat']);
 });
+
+test('of two rows that overlap, whoever is seen there is meant, and not somebody who is settled', async () => {
+  const { level, order } = await open([
+    { guest: 'boy', x: 0, y: 90 },
+    { guest: 'cat', fits: 'girl', x: 0 },
+    { guest: 'girl', x: 240 },
+  ]);
+  const { x, y } = level.place('seat0');
+  const lap = { x, y: y - 30 };
+  await level.drag('girl', lap);
+  expect(order()).toEqual(['girl', 'cat', 'boy']);
+  await level.run({ seconds: 0.5 });
+  await level.drag('girl', 'cat');
+  await level.run({ seconds: 0.5 });
+  expect(order()).toEqual(['cat', 'girl', 'boy']);
+  await level.drag('boy', { x, y: y - 60 });
+  expect(order()).toEqual(['boy', 'girl', 'cat']);
+});

@@ -1,4 +1,4 @@
-import { type Bubble, Component, clip, distance, link, type Node, type Point, playClip, register } from 'engine';
+import { type Bubble, Component, clip, distance, holds, link, type Node, type Point, playClip, register } from 'engine';
 import { Draggable } from './Draggable';
 import { HITS } from './hits';
 
@@ -34,10 +34,8 @@ export class SeatSwap extends Component {
   override load(): void {
     for (const { guest, isHeld } of this.seats) {
       const plan = {
-        // Whoever sits in front hides the next row.
-        onto: this.seats.map(({ node }) => node).reverse(),
-        isFirstOnly: true,
-        hits: (thing: Node, seat: Node, finger: Point) => seat.the(Seat).guest !== guest && HITS.finger(thing, seat, finger),
+        onto: this.seats.map(({ node }) => node),
+        hits: (thing: Node, seat: Node, finger: Point) => this.meant(thing, guest, finger)?.node === seat,
         after: 'back',
         misses: 'home',
         hitSound: 'button',
@@ -51,6 +49,13 @@ export class SeatSwap extends Component {
     return this.node.all(Seat);
   }
 
+  /** Rows overlap: whoever is seen there is meant, and of two the one in front; who won't get up only if nobody else is there. */
+  private meant(thing: Node, guest: Node, finger: Point): Seat | undefined {
+    const there = this.seats.filter((seat) => seat.guest !== guest && HITS.finger(thing, seat.node, finger)).reverse();
+    const open = there.filter(({ isSettled }) => !isSettled);
+    const seats = open.length ? open : there;
+    return seats.find((seat) => holds(seat.guest.worldBox(), finger)) ?? seats[0];
+  }
   private swap(guest: Node, onto: Node): void {
     const target = onto.get(Seat);
     const source = this.seats.find((seat) => seat.guest === guest);

@@ -24,6 +24,7 @@ export class LevelCtrl_327_49 extends StoryLevel {
     );
     await this.perform([
       { who: 'boss', mood: 'laughing', says: lines.closing },
+      { who: 'rope', to: { scaleY: 1.9 }, seconds: 0.6, ease: 'quadIn', meanwhile: true },
       { who: 'boat', to: { y: -120 }, seconds: 0.6, ease: 'quadIn', sound: '327_49_splash' },
     ]);
     await this.poster('end');

@@ -113,7 +113,22 @@ const cloth =
   bloom(24, -26, orange.light) +
   bloom(2, 6, white.light);
 export const mask = worn(cloth);
-export const maskProp = picture(at(0, -50, line('M-56 -44C-96 -56 -92 4 -42 4M56 -44C96 -56 92 4 42 4', white.light, 5) + cloth, 1.1, -14));
+/** Its loops hang down at the sides, or it would be a cup. */
+export const maskProp = picture(
+  at(
+    0,
+    -46,
+    line('M-56 -36C-84 -30 -88 34 -52 14M56 -36C84 -30 88 34 52 14', white.dark, 3) +
+      path('M-60 -36C-34 -40 -22 -58 0 -58C22 -58 34 -40 60 -36L54 16C34 22 18 40 0 40C-18 40 -34 22 -54 16Z', teal.base) +
+      line('M-20 -48Q0 -60 20 -48', white.dark, 5) +
+      line('M-57 -16Q0 -28 57 -16M-55 2Q0 -8 55 2M-52 18Q0 12 52 18', teal.dark, 3.5) +
+      bloom(-32, -20, pink.light) +
+      bloom(30, -22, orange.light) +
+      bloom(0, 14, white.light),
+    1.1,
+    -8,
+  ),
+);
 export const finger = worn(box(0, -22, 15, 46, '#f6c9a0', 7) + oval(10, 30, 24, 19, '#f6c9a0') + line('M-4 22H20M-2 32H22', '#d99a6c', 3));
 export const fish = { bone: 'chest' as const, art: at(0, -14, prop('fish', 172), 1, -12) };
 const shrimp = (x: number, y: number, size: number): Svg => at(x, y, prop('shrimp', size));

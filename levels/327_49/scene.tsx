@@ -3,6 +3,7 @@ import { ClipPlayer, Sprite } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
 import { Seat, SeatSwap } from 'kits/drag/Seats';
 import { LevelRoot } from 'kits/story/LevelRoot';
+import { KeptFree } from 'kits/story/Speech';
 import { LevelCtrl_327_49 as LevelCtrl } from './controller';
 import * as art from './drawings';
 import { Finish } from './ending';
@@ -27,7 +28,7 @@ export const scene = (
       <Figure name="guard" who="guard" pose="sit" mood="happy" hold="dumpling" x={-52} y={10} scale={0.42} />
       <Figure name="boy" who="boy" pose="sit" mood="happy" hold="dumpling" x={52} y={10} scale={0.42} />
     </node>
-    <Sprite name="rope" picture={art.rope} x={-66} y={384} scale={0.55} angle={62} />
+    <Sprite name="rope" picture={art.rope} x={-226} y={376} scale={1.06} angle={30} />
     <node name="boat">
       <ClipPlayer usual="sway" auto />
       <Sprite picture={art.hull} y={-46} />
@@ -55,8 +56,10 @@ export const scene = (
         const { y } = ROWS[Math.floor(i / 2)] ?? ROWS[0];
         return (
           <node name={`${i}`} x={i % 2 ? 292 : -292} y={y + 50}>
-            <Sprite name="completed" picture={art.flag} x={i % 2 ? 30 : -30} y={26} active={false} />
-            <Sprite name="label" picture={art.tags[i] ?? null} />
+            <Sprite name="completed" picture={art.flag} x={-30} y={26} active={false} />
+            <Sprite name="label" picture={art.tags[i] ?? null}>
+              <KeptFree />
+            </Sprite>
           </node>
         );
       })}

@@ -44,7 +44,8 @@ export const closings: readonly ((family: Family) => Reaction)[] = [
     feels(family, 5, 'shocked'),
     { who: 'asksToo', clip: 'fadeOut', meanwhile: true },
     { who: 'asks', clip: 'fadeOut', meanwhile: true },
-    { who: 'boss', mood: 'shocked', pose: 'bowTo', meanwhile: true },
+    // A step back, or his head would be below his lantern.
+    { who: 'boss', mood: 'shocked', pose: 'bowTo', to: { x: 320 }, seconds: 0.3, meanwhile: true },
     { who: 'boy', mood: 'smug', pose: 'hips', meanwhile: true },
     { wait: 0.3 },
     feels(family, 2, 'smug'),

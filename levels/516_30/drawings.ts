@@ -139,7 +139,7 @@ const coin = (x: number, y: number, r: number): Svg =>
   dot(x, y, r * 0.72, yellow.dark) +
   box(x - r * 0.25, y - r * 0.25, r * 0.5, r * 0.5, walnut.base, 1);
 const hatArt: Svg =
-  pair(line('M50 -92Q80 -100 102 -94', ink.deep, 8) + coin(112, -94, 24)) +
+  pair(line('M50 -92Q68 -99 84 -94', ink.deep, 8) + coin(92, -94, 22)) +
   path('M-58 -70C-60 -100 -52 -116 -34 -118Q-30 -150 0 -150Q30 -150 34 -118C52 -116 60 -100 58 -70Q0 -92 -58 -70Z', ink.deep) +
   path('M-50 -82C-50 -104 -40 -110 -26 -112Q-22 -140 0 -142Q-14 -124 -14 -92Q-34 -90 -50 -82Z', ink.dark) +
   coin(0, -106, 15);

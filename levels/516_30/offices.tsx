@@ -51,12 +51,12 @@ const Treasury = (): Markup => (
     <Thing of="coins" look="stacks" x={20} y={-160} scale={1.4} />
     <Thing of="coins" look="heap" x={320} y={-170} scale={1.6} />
     <Cloud>
-      <Figure name="role" who="grandpa" look={looks.grandpa} mood="weepy" scale={1.16}>
+      <Figure name="role" who="grandpa" look={looks.grandpa} mood="weepy" x={-20} scale={1.16}>
         <Wealth />
       </Figure>
     </Cloud>
     <Sprite picture={art.puff} x={262} y={218} scale={0.74} />
-    <Thing name="mianju" of="ingot" x={306} y={262} />
+    <Thing name="mianju" of="ingot" x={292} y={262} />
     <node name="hua" x={246} y={256} scale={0.82} width={130} height={180} anchorY={0}>
       <StandsOut />
       <Sprite picture={art.cat} />

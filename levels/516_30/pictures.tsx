@@ -26,7 +26,7 @@ export const Nap = (): Markup => (
       <Sprite picture={art.bubble} x={210} y={150}>
         <ClipPlayer clips={{ swells }} auto />
       </Sprite>
-      <node name="whispered" x={-216} y={40} />
+      <node name="whispered" x={-300} y={40} />
       <Figure name="speaker" who="heroine" costume="palace" pose="hush" mood="happy" x={-234} y={-480} scale={1.15}>
         <BubbleAt place="startScene/0/whispered" />
       </Figure>

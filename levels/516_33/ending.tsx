@@ -40,8 +40,8 @@ const comes = (after: number) => clip({ scale: { 0: 0, [after]: 0, [after + 0.3]
 /** More and more, until there is nothing else. */
 export const Curls = (): Markup => (
   <node name="end" active={false}>
-    {Array.from({ length: 54 }, (_, i) => (
-      <Sprite picture={art.curls} x={-350 + (i % 6) * 140} y={-620 + Math.floor(i / 6) * 156} scale={0}>
+    {Array.from({ length: 72 }, (_, i) => (
+      <Sprite picture={art.curls} x={-350 + (i % 6) * 140} y={-864 + Math.floor(i / 6) * 156} scale={0}>
         <ClipPlayer clips={{ comes: comes(((i * 7) % 27) * 0.05) }} auto />
       </Sprite>
     ))}

@@ -67,7 +67,7 @@ export const scene = (
     <Sprite name="floor" picture={art.trapdoor} x={0} y={-262} />
     <Prop name="hammer" of="hammer" size={130} isCentred x={60} y={-200} active={false} />
     <Thing name="bonfire" of="bonfire" look="embers" shine={1} x={196} y={-304} scale={0.8} />
-    <Figure name="role" who="charmer" mood="scared" x={-294} y={-348} scale={0.62}>
+    <Figure name="role" who="charmer" mood="scared" heeds={false} x={-294} y={-348} scale={0.62}>
       <Prop name="feather" of="feather" size={46} isCentred y={16}>
         <Worn on="handR" />
       </Prop>
@@ -78,10 +78,7 @@ export const scene = (
     <Thing name="7" of="magicHat" x={-190} y={-268} scale={0.56}>
       <StandsOut />
     </Thing>
-    <Figure name="girl" who="girl" mood="puzzled" x={304} y={-346} scale={0.7}>
-      <BubbleAt place="hers" />
-    </Figure>
-    <node name="hers" x={40} y={-282} />
+    <Figure name="girl" who="girl" mood="puzzled" facing="left" x={290} y={-346} scale={0.7} />
     <Sprite picture={art.edge} y={-372} />
     {/* What is meant for others than her lies beside them. */}
     <Prop name="9" of="hammer" size={92} x={-92} y={-368}>
