@@ -90,7 +90,8 @@ export class LevelCtrl_327_57 extends StoryLevel {
       if (dish)
         tween(dish)
           .delay(i * 0.06)
-          .to(0.4, { x: -plate.x, y: 240 - plate.y, scale: 0.1 }, 'quadIn');
+          .to(0.4, { x: -plate.x, y: 240 - plate.y, scale: 0.1 }, 'quadIn')
+          .set({ active: false });
     }
   }
 
