@@ -26,7 +26,10 @@ const Egypt = (): Markup => (
     <Sprite name="guizi" picture={art.showcase} x={262} y={268}>
       <StandsOut />
     </Sprite>
-    <Prop name="wb2" of="roll-of-paper" size={84} x={262} y={298} />
+    {/* As a part of the room it would stand behind the eyes on the wall. */}
+    <node name="wb2" width={84} height={84} anchorY={0} x={262} y={298}>
+      <Prop of="roll-of-paper" size={84} />
+    </node>
     <Sprite name="guizimen" picture={art.glass} x={262} y={268} />
     <Plinth>
       <Figure name="role" who="girl" look={pyjamas.girl} mood="happy" scale={1.6}>
