@@ -26,6 +26,11 @@ export class lv327_56_LevelCtrl extends LevelCtrl_RoomDress {
     ],
   };
 
+  override timeUp: Reaction = [
+    { who: 'role1', look: 'rejects', meanwhile: true },
+    { who: 'role', mood: 'shocked', clip: 'tremble' },
+  ];
+
   protected override opening() {
     return this.input.during(this.hide());
   }
