@@ -32,7 +32,7 @@ export const Stays = (): Markup => (
     <Figure name="asking" who="boss" mood="laughing" pose="wave" x={-70} y={-720} scale={2.7}>
       <BubbleAt place="failureScreen/words" />
     </Figure>
-    <node name="words" x={190} y={-130} />
+    <node name="words" x={-200} y={236} />
   </node>
 );
 /** Six o'clock, for a second. */
