@@ -57,6 +57,8 @@ type Verdict = 'passed' | 'caught' | 'ruined';
 export abstract class LevelCtrl_RoomDress extends StoryLevel {
   override music = 'lv516_kb';
   abstract readonly rooms: readonly Chamber[];
+  /** Who else takes notice of what is dragged there, and says no. */
+  refusing: readonly Who[] = [];
   abstract readonly inspector: { readonly knocks: Line; readonly rejects: Line; readonly passes: Line };
   declare readonly scenes: Node;
   declare readonly door: Node;
@@ -202,7 +204,8 @@ export abstract class LevelCtrl_RoomDress extends StoryLevel {
     }
     const { used } = this.progress;
     const accepts = (): boolean => after.every((other) => used.has(other));
-    void this.dropped(name, on, { accepts }).then(() => this.use(name));
+    const refusedBy = this.refusing.map((who) => this.find(who));
+    void this.dropped(name, on, { accepts, refusedBy }).then(() => this.use(name));
   }
   private async use(name: string): Promise<void> {
     const { room, progress, isscc: wasReady } = this;

@@ -9,7 +9,10 @@ import { rooms } from './rooms';
 export class lv327_56_LevelCtrl extends LevelCtrl_RoomDress {
   override rooms = rooms;
   override inspector = lines;
+  override refusing = ['role1'];
   override wrongTries: Answers = {
+    // Something has touched his pane.
+    role1: [{ who: 'role1', mood: 'puzzled', sound: 'lv327_56_wrap' }],
     // Over her eyes.
     hongtang: [
       [
@@ -25,6 +28,11 @@ export class lv327_56_LevelCtrl extends LevelCtrl_RoomDress {
       { who: 'role', mood: 'shocked', does: 'jump' },
     ],
   };
+
+  override timeUp: Reaction = [
+    { who: 'role1', look: 'rejects', meanwhile: true },
+    { who: 'role', mood: 'shocked', clip: 'tremble' },
+  ];
 
   protected override opening() {
     return this.input.during(this.hide());

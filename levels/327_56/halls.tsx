@@ -26,7 +26,10 @@ const Egypt = (): Markup => (
     <Sprite name="guizi" picture={art.showcase} x={262} y={268}>
       <StandsOut />
     </Sprite>
-    <Prop name="wb2" of="roll-of-paper" size={84} x={262} y={298} />
+    {/* As a part of the room it would stand behind the eyes on the wall. */}
+    <node name="wb2" width={84} height={84} anchorY={0} x={262} y={298}>
+      <Prop of="roll-of-paper" size={84} />
+    </node>
     <Sprite name="guizimen" picture={art.glass} x={262} y={268} />
     <Plinth>
       <Figure name="role" who="girl" look={pyjamas.girl} mood="happy" scale={1.6}>
@@ -73,10 +76,15 @@ const Bones = (): Markup => (
     <Thing name="hushifu2" of="dinoSuit" scale={0.84} x={-250} y={-466} light="day" />
     <Prop name="jiandao" of="scissors" size={110} x={-70} y={-316} light="day" />
     <Sprite picture={art.hole} x={-66} y={-424} />
-    <Thing name="juanzhi" of="windUpTeeth" scale={0.9} x={-66} y={-452} light="day" />
-    <Thing name="diban" of="floorTile" look="loose" x={-66} y={-420} scale={1.1}>
-      <StandsOut />
-    </Thing>
+    {/* Nodes of their own, or the hole would hide them. */}
+    <node name="juanzhi" width={130} height={100} anchorY={0} x={-66} y={-452}>
+      <Thing of="windUpTeeth" scale={0.9} light="day" />
+    </node>
+    <node name="diban" width={180} height={110} x={-66} y={-420}>
+      <Thing of="floorTile" look="loose" scale={1.1}>
+        <StandsOut />
+      </Thing>
+    </node>
     <Rope />
   </Room>
 );

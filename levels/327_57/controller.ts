@@ -1,5 +1,6 @@
 import { type Node, register, tween } from 'engine';
 import { StandsOut } from 'kits/drag/StandsOut';
+import type { Reaction } from 'kits/story/cues';
 import { SOFTLY } from 'kits/story/Speech';
 import { type Answers, StoryLevel } from 'kits/story/StoryLevel';
 import { items } from './drawings';
@@ -18,6 +19,12 @@ export class LevelCtrl_327_57 extends StoryLevel {
     ],
     any: [{ who: 'wangMa', strikes: 'shrug', sound: '327_57_burp' }],
   };
+  /** Whoever gets no greens thinks of something else. */
+  override timeUp: Reaction = [
+    { who: 'wangMa', mood: 'crying', pose: 'plead', meanwhile: true },
+    { who: 'nana', mood: 'shocked', meanwhile: true },
+    { who: 'luShao', mood: 'angry', clip: 'stand', sound: '327_57_hungry' },
+  ];
   private readonly cplFoods = new Set<Node>();
 
   override play() {
@@ -90,7 +97,8 @@ export class LevelCtrl_327_57 extends StoryLevel {
       if (dish)
         tween(dish)
           .delay(i * 0.06)
-          .to(0.4, { x: -plate.x, y: 240 - plate.y, scale: 0.1 }, 'quadIn');
+          .to(0.4, { x: -plate.x, y: 240 - plate.y, scale: 0.1 }, 'quadIn')
+          .set({ active: false });
     }
   }
 

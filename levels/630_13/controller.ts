@@ -1,8 +1,9 @@
 import { Figure } from 'art/components';
 import { type Node, register } from 'engine';
-import type { Seat } from 'kits/drag/Seats';
+import { Seat } from 'kits/drag/Seats';
+import type { Verdict } from 'kits/story/Bystanders';
 import { SOFTLY } from 'kits/story/Speech';
-import { StoryLevel } from 'kits/story/StoryLevel';
+import { StoryLevel, type Who } from 'kits/story/StoryLevel';
 import { lines } from './lines';
 import { PARENTS, type Parent } from './parents';
 import { closing, extras, late, opening } from './reactions';
@@ -32,8 +33,14 @@ export class LevelCtrl_630_13 extends StoryLevel {
   private guestOf(desk: Node): Node {
     return desk.at('position').at(0);
   }
-  /** Both look at what lies there: is that theirs? */
+  /** Nobody cheers when two only change seats. */
+  override stir(verdict: Verdict, what: Who) {
+    if (verdict !== 'right' || !this.find(what).get(Seat)) super.stir(verdict, what);
+  }
+  /** Both look at what will lie before them: is that theirs? */
   private look(desk: Node, guest: Node) {
+    const left = this.node.all(Seat).find((seat) => seat.guest === guest);
+    this.guestOf(desk).the(Figure).notice('puzzled', left?.node.at('thing'));
     guest.the(Figure).notice('puzzled', desk.at('thing'));
   }
 
@@ -48,6 +55,7 @@ export class LevelCtrl_630_13 extends StoryLevel {
     const isLast = this.settledCount === ALL;
     if (isLast) this.decide();
     for (const { node, guest } of seats) {
+      super.stir('right', node);
       const { key, glad } = PARENTS.find(({ key }) => key === guest.name) as Parent;
       this.onTap(guest, () => this.perform({ who: guest, strikes: 'sitCheer' }));
       void this.perform([

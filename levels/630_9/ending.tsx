@@ -1,5 +1,6 @@
 import { Figure, Prop, Room, Worn } from 'art/components';
 import { type Markup, Sprite } from 'engine';
+import { BubbleAt } from 'kits/story/Speech';
 import * as art from './drawings';
 import { WallPieces } from './wall';
 
@@ -28,7 +29,10 @@ export const Stays = (): Markup => (
   <node name="failureScreen" active={false}>
     <Room wall="plain" tone="violet" floor="carpet" light="night" />
     <Prop name="late" of="six-oclock" size={260} isCentred x={200} y={360} />
-    <Figure name="asking" who="boss" mood="laughing" pose="wave" x={-70} y={-720} scale={2.7} />
+    <Figure name="asking" who="boss" mood="laughing" pose="wave" x={-70} y={-720} scale={2.7}>
+      <BubbleAt place="failureScreen/words" />
+    </Figure>
+    <node name="words" x={-200} y={236} />
   </node>
 );
 /** Six o'clock, for a second. */

@@ -67,7 +67,7 @@ export const scene = (
           <Sprite name="worn" picture={art.helmet} y={122} active={false}>
             <Worn />
           </Sprite>
-          <Sprite name="ears" picture={art.catEars} y={92} active={false}>
+          <Sprite name="ears" picture={art.catEars} y={160} active={false}>
             <Worn />
           </Sprite>
         </Figure>
