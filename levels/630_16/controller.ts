@@ -49,11 +49,11 @@ export class LevelCtrl_630_16 extends StoryLevel {
       void this.node.on(event, ({ source }: Bubble<null>) => heard(source), this);
     hear('lifted', ({ name }) => {
       this.isTouching = true;
-      if (name === 'pilers' && this.hungry.size) void this.perform(then.crows('startled'));
+      if (name === 'pilers') void this.perform(then.crows(this.hungry, 'startled'));
     });
     hear('released', ({ name }) => {
       this.isTouching = false;
-      if (name === 'pilers') void this.perform(then.crows('sits'));
+      if (name === 'pilers') void this.perform(then.crows(this.hungry, 'sits'));
     });
     hear('squeaks', () => this.perform(then.squeaks));
     hear('turns', () => {
@@ -105,7 +105,7 @@ export class LevelCtrl_630_16 extends StoryLevel {
     await this.dropped('pilers', 'chains');
     if (this.hungry.size) {
       this.decide();
-      await this.perform(then.report);
+      await this.perform(then.report([...this.hungry]));
       return this.end('failure', lines.caught);
     }
     this.isFatherFree = true;
