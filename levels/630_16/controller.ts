@@ -20,6 +20,8 @@ export class LevelCtrl_630_16 extends StoryLevel {
   isLooking = false;
   /** The player has something in hand. */
   isTouching = false;
+  /** It opens with the hand on it, whatever the other hand lifts or puts down meanwhile. */
+  private isAtFridge = false;
   isWindowOpen = false;
   /** His chain is off. */
   private isFatherFree = false;
@@ -66,7 +68,7 @@ export class LevelCtrl_630_16 extends StoryLevel {
     });
   }
   override update() {
-    if (this.isLooking && this.isTouching) void this.end('failure', lines.caught);
+    if (this.isLooking && (this.isTouching || this.isAtFridge)) void this.end('failure', lines.caught);
   }
 
   /** It may be read at any time, also while she looks. */
@@ -86,9 +88,9 @@ export class LevelCtrl_630_16 extends StoryLevel {
   private openFridge() {
     const stop = this.onTap('fridge', async () => {
       stop();
-      this.isTouching = true;
+      this.isAtFridge = true;
       await this.perform(then.fridge);
-      this.isTouching = false;
+      this.isAtFridge = false;
       await this.feed('huotuirou', lines.meat);
     });
   }

@@ -57,10 +57,10 @@ export const fed = (bird: string, line: Line): Reaction => [
   { who: bird, shown: false },
 ];
 /** Whoever has got nothing tells. */
-export const report = ([teller = '', ...others]: readonly string[]): Reaction => [
-  ...crows([teller, ...others], 'startled'),
+export const report = (hungry: readonly string[]): Reaction => [
+  ...crows(hungry, 'startled'),
   ...PUPILS.map((who) => ({ who, look: 'warned', meanwhile: true })),
-  { who: teller, clip: 'nod', sound: 'lv630_16_wy', says: lines.report },
+  { who: `${hungry[0]}/bird/crow`, clip: 'nod', sound: 'lv630_16_wy', says: lines.report },
 ];
 
 export const freed: Reaction = [
