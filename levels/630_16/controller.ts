@@ -29,7 +29,7 @@ export class LevelCtrl_630_16 extends StoryLevel {
 
   override async play() {
     this.obeyTeacher();
-    this.onMiss('items', () => this.perform(then.noted([...this.hungry][0])));
+    this.onMiss('items', () => this.perform(then.noted([...this.hungry].at(-1))));
     for (const side of ['folded', 'open']) this.onTap(`pamphlet/${side}`, () => this.unfold());
     this.guide('pamphlet/folded', { hint: 'guide' });
     this.sound('lv630_16_wy');
