@@ -93,7 +93,8 @@ export class LevelCtrl_327_59 extends StoryLevel {
     const order = shuffled(options);
     if (isFirst) {
       this.told('通过信息来用对话激怒伪人现出原形');
-      this.guide(this.find('btns').at(order.findIndex(({ angry }) => angry)), { hint: 'guide' });
+      // Its hand leaves all three to be read.
+      this.guide(this.find('btns').at(`${order.findIndex(({ angry }) => angry)}/end`), { hint: 'guide' });
     }
     const chosen =
       order[

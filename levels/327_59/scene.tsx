@@ -89,6 +89,7 @@ export const scene = (
       {[0, 1, 2].map((i) => (
         <Choice name={`${i}`} letter="" size={42} w={600} scale={0.86} y={-252 - i * 92} tone={(['yellow', 'blue', 'green'] as const)[i] ?? 'blue'}>
           <ClipPlayer usual="popIn" auto />
+          <node name="end" x={262} />
         </Choice>
       ))}
     </node>

@@ -46,11 +46,14 @@ test('who turns back in time hears her purr, and may begin anew with all that is
   expect([await pollution(level), level.sees('btn_supergc/black'), level.sees('btn_motiandalou/black')]).toEqual(['0', false, true]);
 });
 
-test('what is locked opens with a video', async () => {
+test('what is locked opens with a video, and two skyscrapers at once leave no warning out', async () => {
   const level = await openLevel('526');
   await level.tap('btn_motiandalou');
   await level.run({ seconds: 1 });
   expect(level.sees('btn_motiandalou/black')).toBe(false);
+  await build(level, 'motiandalou', 2);
+  await level.run({ seconds: 1 });
+  expect([level.sees('ok'), level.sees('btn_huagc/black'), level.sees('btn_supergc/black')]).toEqual([true, false, false]);
 });
 
 test.each([

@@ -39,6 +39,8 @@ export const House = ({ name, art, smoke }: Building): Markup => (
 
 /** How far a place notices the finger, and how much it grows. */
 const [NEAR, GROWS] = [110, 0.4];
+/** As far out as the places reach: there are gaps between them. */
+const TOP = RADIUS + 97;
 
 /** Turns with all that stands on it; her dream goes the other way. */
 export class Planet extends Component {
@@ -66,7 +68,7 @@ export class Planet extends Component {
   /** Grass rises below a finger with a building on it. */
   readonly takes: Hit = (_, __, finger) => {
     this.finger = finger;
-    return this.slotAt(finger) >= 0 || distance(this.node.toLocal(finger), { x: 0, y: 0 }) <= RADIUS;
+    return distance(this.node.toLocal(finger), { x: 0, y: 0 }) <= TOP;
   };
   /** The place that was dropped on, or -1 if it was only somewhere on her. */
   land(): number {

@@ -47,6 +47,8 @@ export class lv526_LevelCtrl extends StoryLevel {
   private placeData: number[] = [];
   private readonly istandata = new Set<number>();
   private isgameend2 = false;
+  /** How bad it was after the last building. */
+  private felt = 0;
   private isOver = false;
 
   override play() {
@@ -89,10 +91,13 @@ export class lv526_LevelCtrl extends StoryLevel {
     }
   }
   private feel(stage: number): void {
-    const { sky, dream, plea, unlocks, boss } = STAGES[stage] as Stage;
+    // A skyscraper can take her over several stages at once.
+    const news = STAGES.slice(Math.min(this.felt + 1, stage), stage + 1);
+    this.felt = stage;
+    const { sky, dream, plea, boss }: Stage = Object.assign({}, ...news);
     if (sky !== undefined) tween(this.find('bg')).to(0.8, { color: sky });
     if (dream !== undefined) this.find('cloudlayer').the(Sprite).picture = cloud_sp[dream] ?? null;
-    if (unlocks !== undefined) this.offers.unlock(unlocks);
+    for (const { unlocks } of news) if (unlocks) this.offers.unlock(unlocks);
     if (plea !== undefined) this.showhintPanel(plea);
     this.showFace(stage);
     // From here on even he sees that it goes wrong.

@@ -41,8 +41,8 @@ export const worn: Svg = at(0, 6, back + inIt + at(0, -4, goldfish('startled'), 
 
 /** All that was in the bowl. */
 export const flood = picture(
-  path('M-62 -150Q-96 -60 -84 60Q-110 150 -150 168Q0 210 150 168Q104 150 84 60Q96 -60 62 -150Q0 -190 -62 -150Z', sky.base, 'opacity=".55"') +
-    line('M-40 -120Q-60 0 -52 110M10 -140Q4 0 12 130M50 -110Q62 0 54 96', white.light, 8, 'opacity=".8"') +
+  path('M-62 -150Q-96 -60 -84 60Q-110 150 -150 168Q0 210 150 168Q104 150 84 60Q96 -60 62 -150Q0 -190 -62 -150Z', sky.base, 'opacity=".3"') +
+    line('M-66 -104Q-82 0 -74 130M-34 10Q-38 60 -36 130M2 40Q-2 80 4 140M38 10Q42 60 38 124M66 -104Q82 0 74 120', white.light, 8, 'opacity=".8"') +
     [
       [-110, 120],
       [124, 96],

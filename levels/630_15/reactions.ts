@@ -34,7 +34,8 @@ export const hoards = (side: number, who: string, line: Line | undefined): React
 export const tipsOver = (side: number): Reaction => {
   const way = side ? 1 : -1;
   return [
-    { who: 'tilt', to: { angle: -120 * way }, seconds: 0.35 },
+    // It lies on his head, and leaves his face free.
+    { who: 'tilt', to: { angle: -100 * way, x: -98 * way, y: 119 }, seconds: 0.35 },
     { who: 'level', shown: false },
     { who: 'master', mood: 'crying', pose: 'shrug', sound: 'lv630_15_spill' },
     { who: 'flood', clip: 'popIn', meanwhile: true },
@@ -47,5 +48,8 @@ export const tipsOver = (side: number): Reaction => {
 /** Nobody can hold it up for ever. */
 export const late: Reaction = [
   { who: 'master', mood: 'fainted', meanwhile: true },
+  { who: 'fish/glad', shown: false },
+  { who: 'fish/scared', shown: true },
+  { who: 'level', to: { angle: -40 }, seconds: 0.5, meanwhile: true },
   { who: 'tilt', to: { angle: 40 }, seconds: 0.5, sound: 'lv630_15_spill' },
 ];

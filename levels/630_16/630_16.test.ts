@@ -39,6 +39,14 @@ test('whoever stops in time gets out, and homework comes after them', async () =
 
 test.each([
   ['a hand that still holds the key when she turns', (level: Level) => level.drag('yaoshi', 'safedoor', { seconds: 13 })],
+  [
+    'a key that was taken while the fridge still opened',
+    async (level: Level) => {
+      await level.run({ seconds: 9.5 });
+      await level.tap('fridge');
+      await level.drag('yaoshi', 'safedoor', { seconds: 4 });
+    },
+  ],
   ['pliers before all monitors are fed', (level: Level) => level.drag('pilers', 'chains')],
   ['a charm', (level: Level) => level.drag('fuzhou', 'villain')],
 ])('%s means one more sheet for all', async (_, act) => {

@@ -20,6 +20,8 @@ export class LevelCtrl_630_16 extends StoryLevel {
   isLooking = false;
   /** The player has something in hand. */
   isTouching = false;
+  /** It opens with the hand on it, whatever the other hand lifts or puts down meanwhile. */
+  private isAtFridge = false;
   isWindowOpen = false;
   /** His chain is off. */
   private isFatherFree = false;
@@ -27,7 +29,7 @@ export class LevelCtrl_630_16 extends StoryLevel {
 
   override async play() {
     this.obeyTeacher();
-    this.onMiss('items', () => this.perform(then.noted([...this.hungry][0])));
+    this.onMiss('items', () => this.perform(then.noted([...this.hungry].at(-1))));
     for (const side of ['folded', 'open']) this.onTap(`pamphlet/${side}`, () => this.unfold());
     this.guide('pamphlet/folded', { hint: 'guide' });
     this.sound('lv630_16_wy');
@@ -49,11 +51,11 @@ export class LevelCtrl_630_16 extends StoryLevel {
       void this.node.on(event, ({ source }: Bubble<null>) => heard(source), this);
     hear('lifted', ({ name }) => {
       this.isTouching = true;
-      if (name === 'pilers' && this.hungry.size) void this.perform(then.crows('startled'));
+      if (name === 'pilers') void this.perform(then.crows(this.hungry, 'startled'));
     });
     hear('released', ({ name }) => {
       this.isTouching = false;
-      if (name === 'pilers') void this.perform(then.crows('sits'));
+      if (name === 'pilers') void this.perform(then.crows(this.hungry, 'sits'));
     });
     hear('squeaks', () => this.perform(then.squeaks));
     hear('turns', () => {
@@ -66,7 +68,7 @@ export class LevelCtrl_630_16 extends StoryLevel {
     });
   }
   override update() {
-    if (this.isLooking && this.isTouching) void this.end('failure', lines.caught);
+    if (this.isLooking && (this.isTouching || this.isAtFridge)) void this.end('failure', lines.caught);
   }
 
   /** It may be read at any time, also while she looks. */
@@ -86,9 +88,9 @@ export class LevelCtrl_630_16 extends StoryLevel {
   private openFridge() {
     const stop = this.onTap('fridge', async () => {
       stop();
-      this.isTouching = true;
+      this.isAtFridge = true;
       await this.perform(then.fridge);
-      this.isTouching = false;
+      this.isAtFridge = false;
       await this.feed('huotuirou', lines.meat);
     });
   }
@@ -105,7 +107,7 @@ export class LevelCtrl_630_16 extends StoryLevel {
     await this.dropped('pilers', 'chains');
     if (this.hungry.size) {
       this.decide();
-      await this.perform(then.report);
+      await this.perform(then.report([...this.hungry]));
       return this.end('failure', lines.caught);
     }
     this.isFatherFree = true;

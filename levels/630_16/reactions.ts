@@ -5,7 +5,8 @@ import { lines } from './lines';
 
 const CROWS = ['crow0', 'crow1', 'crow2'];
 const PUPILS = ['main', 'father'];
-export const crows = (look: string): Reaction => CROWS.map((crow) => ({ who: `${crow}/bird/crow`, look, meanwhile: true }));
+export const crows = (hungry: Iterable<string>, look: string): Reaction =>
+  [...hungry].map((crow) => ({ who: `${crow}/bird/crow`, look, meanwhile: true }));
 
 /** Whoever is watched sees it coming. */
 export const squeaks: Reaction = [
@@ -55,10 +56,11 @@ export const fed = (bird: string, line: Line): Reaction => [
   { who: bird, to: { x: 260, y: 260, opacity: 0 }, seconds: 0.7 },
   { who: bird, shown: false },
 ];
-export const report: Reaction = [
-  ...crows('startled'),
+/** Whoever has got nothing tells. */
+export const report = (hungry: readonly string[]): Reaction => [
+  ...crows(hungry, 'startled'),
   ...PUPILS.map((who) => ({ who, look: 'warned', meanwhile: true })),
-  { who: 'crow1', clip: 'nod', sound: 'lv630_16_wy', says: lines.report },
+  { who: `${hungry[0]}/bird/crow`, clip: 'nod', sound: 'lv630_16_wy', says: lines.report },
 ];
 
 export const freed: Reaction = [

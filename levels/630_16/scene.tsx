@@ -15,7 +15,7 @@ const Crow = ({ i }: { i: number }): Markup => (
       <Thing name="crow" of="crow" look="sits" scale={0.56} />
       <Sprite name="armband" picture={art.armband} x={2} y={26} scale={0.72} />
       <Sprite name="halo" picture={art.halo} x={18} y={94} scale={0.6} active={false} />
-      <Prop name="note" of="notebook" size={44} x={-44} y={26} active={false} />
+      <Prop name="note" of="memo" size={58} x={-40} y={10} active={false} />
     </node>
     <node name="rect" y={40} width={92} height={96} />
   </node>
