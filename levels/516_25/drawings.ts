@@ -13,11 +13,13 @@ const { yellow, orange, red, blue, white, wood, walnut, sand, ink, teal, lime, g
 /** Nobody suspects this one any more. */
 const cleared = (art: Svg, up = 0): Svg =>
   art + at(46, -196 + up, dot(0, 0, 25, white.light) + dot(0, 0, 21, green.dark) + line('M-10 0L-3 8L11 -8', white.light, 7));
+/** Of those who really are shorter. */
+const SHORT = 0.72;
 /** All that can be seen of one of them, by the name of its look; the first is the usual one. */
 export const LOOKS = {
   plain: scarecrow(),
   tall: scarecrow({ tape: '1米8' }),
-  short: cleared(at(0, 0, scarecrow({ tape: '1米2', face: 'asleep' }), 0.72), 56),
+  short: cleared(at(0, 0, scarecrow({ tape: '1米2', reading: 1 / SHORT, face: 'asleep' }), SHORT), 56),
   boots: scarecrow({ under: 'boots', face: 'greedy' }),
   pole: cleared(scarecrow({ under: 'pole', face: 'asleep' })),
   juice: scarecrow({ blots: 'juice', face: 'greedy' }),
@@ -32,7 +34,9 @@ export const LOOKS = {
   /** With the hat in the hand. */
   off: scarecrow({ hat: 'lifted', under: 'pole' }),
 } as const;
-export const straw = Object.fromEntries(Object.entries(LOOKS).map(([name, art]) => [name, picture(art)]));
+/** Small enough that nobody's hat hides the boots of the row behind. */
+const SIZE = 0.84;
+export const straw = Object.fromEntries(Object.entries(LOOKS).map(([name, art]) => [name, picture(at(0, 0, art, SIZE))]));
 
 const leafy = (x: number, y: number, size: number): Svg =>
   at(x, y, oval(-24, 0, 26, 13, green.base) + oval(22, 4, 24, 12, lime.dark) + line('M-40 6Q0 -12 40 8', green.dark, 4), size);

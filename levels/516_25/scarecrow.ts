@@ -14,6 +14,8 @@ interface Straw {
   blots?: 'juice' | 'birds';
   hand?: 'bite' | 'slice' | 'rings' | 'bell';
   tape?: string;
+  /** How large its reading is. */
+  reading?: number;
 }
 
 lettering('128米');
@@ -110,7 +112,7 @@ const HANDS = {
   rings: bell(24) + line('M104 -96q12 10 6 26M114 -104q18 16 10 40M52 -66q-4 12 2 20', orange.dark, 5),
 } as const;
 
-export const scarecrow = ({ hat = 'straw', face = 'merry', under, blots, hand, tape }: Straw = {}): Svg =>
+export const scarecrow = ({ hat = 'straw', face = 'merry', under, blots, hand, tape, reading = 1 }: Straw = {}): Svg =>
   oval(0, 2, 42, 8, TONES.violet.deep, 'opacity=".25"') +
   box(-6, -110, 12, 112, wood.dark, 4) +
   (under ? UNDER[under] : '') +
@@ -124,5 +126,5 @@ export const scarecrow = ({ hat = 'straw', face = 'merry', under, blots, hand, t
   (tape
     ? box(-62, -200, 12, 202, yellow.base, 3) +
       times(13, (i) => line(`M-62 ${-192 + i * 15}h6`, ink.deep, 2.5)) +
-      at(-56, -70, box(-36, -19, 72, 38, ink.deep, 8) + write(0, 0, tape, { size: 27, fill: yellow.light }))
+      at(-56, -70, box(-42, -22, 84, 44, ink.deep, 8) + write(0, 0, tape, { size: 32, fill: yellow.light }), reading)
     : '');
