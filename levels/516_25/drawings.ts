@@ -177,10 +177,10 @@ export const disguise = picture(
 export const asleep = picture(scarecrow({ face: 'asleep', under: 'pole' }));
 
 // who it isn't
-export const runaway = picture(scarecrow({ under: 'boots' }));
+const flees = scarecrow({ under: 'boots', face: 'scared' });
+export const runaway = picture(flees);
 export const winged = picture(
-  times(3, (i) => pair(at(20, -120 + i * 30, path('M0 0Q60 -50 96 -20Q70 -12 78 2Q52 0 54 16Q26 20 0 10Z', violet.deep)))) +
-    scarecrow({ under: 'boots' }),
+  times(3, (i) => pair(at(20, -120 + i * 30, path('M0 0Q60 -50 96 -20Q70 -12 78 2Q52 0 54 16Q26 20 0 10Z', violet.deep)))) + flees,
 );
 export const barePole = picture(
   oval(0, 2, 22, 6, violet.deep, 'opacity=".25"') + box(-6, -150, 12, 152, wood.dark, 4) + box(-56, -120, 112, 10, wood.base, 4),

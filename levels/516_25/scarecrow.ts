@@ -8,7 +8,7 @@ const { yellow, orange, red, blue, white, wood, walnut, sand, ink, teal, cream }
 
 interface Straw {
   hat?: 'straw' | 'nest' | 'none' | 'lifted';
-  face?: 'merry' | 'asleep' | 'proud' | 'greedy';
+  face?: 'merry' | 'asleep' | 'proud' | 'greedy' | 'scared';
   /** What is under the coat; without a word it hangs down to the ground. */
   under?: 'pole' | 'boots' | 'trousers';
   blots?: 'juice' | 'birds';
@@ -65,6 +65,7 @@ const FACES = {
     write(44, -194, 'z', { size: 30, fill: TONES.violet.dark }),
   proud: pair(line('M5 -170L18 -166M7 -162h9', ink.deep, 3.8)) + line('M-10 -150H10', ink.deep, 4),
   greedy: pair(dot(11, -167, 7, white.light) + dot(12, -166, 4, ink.deep)) + path('M-15 -156H15Q10 -138 0 -138T-15 -156Z', red.dark),
+  scared: pair(dot(12, -168, 9, white.light) + dot(12, -168, 4, ink.deep)) + oval(0, -147, 9, 10, red.dark),
 } as const;
 const straw = (y: number): Svg =>
   at(
