@@ -106,7 +106,9 @@ export const rooms: readonly Chamber[] = [
       xifashui: {
         is: 'spoils',
         does: [
-          { who: 'role/face', clip: 'fadeOut', sound: 'lv516_29_wash' },
+          // The pig feels it, too.
+          { who: 'stand', clip: 'wobble', sound: 'lv516_29_wash', meanwhile: true },
+          { who: 'role/face', clip: 'fadeOut' },
           { who: 'role', wears: looks.glossy, mood: 'smug', pose: 'proud', clip: 'jelly' },
           { who: 'role/gloss', shown: true },
         ],
