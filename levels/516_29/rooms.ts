@@ -171,6 +171,13 @@ export const refusals: Answers = {
   kouhong: [{ who: 'role', mood: 'bored', clip: 'shake' }],
   // Who can tell hair from a curtain in the dark?
   shuzi3: [{ who: 'role', clip: 'spin' }],
+  // It isn't her own fur that she sees in there.
+  sword: [
+    [
+      { who: 'role', clip: 'jelly', meanwhile: true },
+      { who: 'wagging', clip: 'shake' },
+    ],
+  ],
   any: [
     { who: 'role', mood: 'puzzled', strikes: 'shrug', clip: 'shake' },
     { who: 'role', mood: 'scared', clip: 'shake' },
