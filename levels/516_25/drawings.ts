@@ -13,11 +13,13 @@ const { yellow, orange, red, blue, white, wood, walnut, sand, ink, teal, lime, g
 /** Nobody suspects this one any more. */
 const cleared = (art: Svg, up = 0): Svg =>
   art + at(46, -196 + up, dot(0, 0, 25, white.light) + dot(0, 0, 21, green.dark) + line('M-10 0L-3 8L11 -8', white.light, 7));
+/** Of those who really are shorter. */
+const SHORT = 0.72;
 /** All that can be seen of one of them, by the name of its look; the first is the usual one. */
 export const LOOKS = {
   plain: scarecrow(),
   tall: scarecrow({ tape: '1米8' }),
-  short: cleared(at(0, 0, scarecrow({ tape: '1米2', face: 'asleep' }), 0.72), 56),
+  short: cleared(at(0, 0, scarecrow({ tape: '1米2', reading: 1 / SHORT, face: 'asleep' }), SHORT), 56),
   boots: scarecrow({ under: 'boots', face: 'greedy' }),
   pole: cleared(scarecrow({ under: 'pole', face: 'asleep' })),
   juice: scarecrow({ blots: 'juice', face: 'greedy' }),
@@ -32,7 +34,9 @@ export const LOOKS = {
   /** With the hat in the hand. */
   off: scarecrow({ hat: 'lifted', under: 'pole' }),
 } as const;
-export const straw = Object.fromEntries(Object.entries(LOOKS).map(([name, art]) => [name, picture(art)]));
+/** Small enough that nobody's hat hides the boots of the row behind. */
+const SIZE = 0.84;
+export const straw = Object.fromEntries(Object.entries(LOOKS).map(([name, art]) => [name, picture(at(0, 0, art, SIZE))]));
 
 const leafy = (x: number, y: number, size: number): Svg =>
   at(x, y, oval(-24, 0, 26, 13, green.base) + oval(22, 4, 24, 12, lime.dark) + line('M-40 6Q0 -12 40 8', green.dark, 4), size);
@@ -173,10 +177,10 @@ export const disguise = picture(
 export const asleep = picture(scarecrow({ face: 'asleep', under: 'pole' }));
 
 // who it isn't
-export const runaway = picture(scarecrow({ under: 'boots' }));
+const flees = scarecrow({ under: 'boots', face: 'scared' });
+export const runaway = picture(flees);
 export const winged = picture(
-  times(3, (i) => pair(at(20, -120 + i * 30, path('M0 0Q60 -50 96 -20Q70 -12 78 2Q52 0 54 16Q26 20 0 10Z', violet.deep)))) +
-    scarecrow({ under: 'boots' }),
+  times(3, (i) => pair(at(20, -120 + i * 30, path('M0 0Q60 -50 96 -20Q70 -12 78 2Q52 0 54 16Q26 20 0 10Z', violet.deep)))) + flees,
 );
 export const barePole = picture(
   oval(0, 2, 22, 6, violet.deep, 'opacity=".25"') + box(-6, -150, 12, 152, wood.dark, 4) + box(-56, -120, 112, 10, wood.base, 4),

@@ -1,4 +1,4 @@
-import { Figure, Nature, Thing } from 'art/components';
+import { Figure, Nature, Thing, Worn } from 'art/components';
 import { ClipPlayer, clip, type Markup, Sprite } from 'engine';
 import * as art from './drawings';
 
@@ -48,8 +48,12 @@ export const Alarm = (): Markup => (
     {Array.from({ length: 12 }, (_, i) => (
       <Sprite picture={art.barePole} x={-250 + (i % 4) * 166} y={-120 - Math.floor(i / 4) * 110} scale={0.9} />
     ))}
-    <Figure who="grandpa" costume="pyjamas" mood="puzzled" pose="think" x={-180} y={-520} scale={1.3} />
-    <Thing of="match" look="burning" shine={1} x={-20} y={-330} scale={1.2} />
+    <Figure who="grandpa" costume="pyjamas" mood="puzzled" pose="offer" x={-180} y={-520} scale={1.3}>
+      <node>
+        <Worn on="handR" />
+        <Thing of="match" look="burning" shine={1} x={14} y={-12} angle={-90} />
+      </node>
+    </Figure>
     <Sprite picture={art.nought} x={180} y={-300} />
   </node>
 );

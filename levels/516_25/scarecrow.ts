@@ -8,12 +8,14 @@ const { yellow, orange, red, blue, white, wood, walnut, sand, ink, teal, cream }
 
 interface Straw {
   hat?: 'straw' | 'nest' | 'none' | 'lifted';
-  face?: 'merry' | 'asleep' | 'proud' | 'greedy';
+  face?: 'merry' | 'asleep' | 'proud' | 'greedy' | 'scared';
   /** What is under the coat; without a word it hangs down to the ground. */
   under?: 'pole' | 'boots' | 'trousers';
   blots?: 'juice' | 'birds';
   hand?: 'bite' | 'slice' | 'rings' | 'bell';
   tape?: string;
+  /** How large its reading is. */
+  reading?: number;
 }
 
 lettering('128米');
@@ -63,6 +65,7 @@ const FACES = {
     write(44, -194, 'z', { size: 30, fill: TONES.violet.dark }),
   proud: pair(line('M5 -170L18 -166M7 -162h9', ink.deep, 3.8)) + line('M-10 -150H10', ink.deep, 4),
   greedy: pair(dot(11, -167, 7, white.light) + dot(12, -166, 4, ink.deep)) + path('M-15 -156H15Q10 -138 0 -138T-15 -156Z', red.dark),
+  scared: pair(dot(12, -168, 9, white.light) + dot(12, -168, 4, ink.deep)) + oval(0, -147, 9, 10, red.dark),
 } as const;
 const straw = (y: number): Svg =>
   at(
@@ -110,7 +113,7 @@ const HANDS = {
   rings: bell(24) + line('M104 -96q12 10 6 26M114 -104q18 16 10 40M52 -66q-4 12 2 20', orange.dark, 5),
 } as const;
 
-export const scarecrow = ({ hat = 'straw', face = 'merry', under, blots, hand, tape }: Straw = {}): Svg =>
+export const scarecrow = ({ hat = 'straw', face = 'merry', under, blots, hand, tape, reading = 1 }: Straw = {}): Svg =>
   oval(0, 2, 42, 8, TONES.violet.deep, 'opacity=".25"') +
   box(-6, -110, 12, 112, wood.dark, 4) +
   (under ? UNDER[under] : '') +
@@ -124,5 +127,5 @@ export const scarecrow = ({ hat = 'straw', face = 'merry', under, blots, hand, t
   (tape
     ? box(-62, -200, 12, 202, yellow.base, 3) +
       times(13, (i) => line(`M-62 ${-192 + i * 15}h6`, ink.deep, 2.5)) +
-      at(-56, -70, box(-36, -19, 72, 38, ink.deep, 8) + write(0, 0, tape, { size: 27, fill: yellow.light }))
+      at(-56, -70, box(-42, -22, 84, 44, ink.deep, 8) + write(0, 0, tape, { size: 32, fill: yellow.light }), reading)
     : '');

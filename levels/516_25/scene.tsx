@@ -15,7 +15,7 @@ const blows = clip({ active: { 0: true, 1.6: false }, x: { 0: -500, 1.6: 500 }, 
 const blinks = clip({ active: { 0: true, 0.7: false }, scaleY: { 0: 0, 0.12: 0.5, 0.5: 0.5, 0.62: 0 } });
 
 /** Three rows of four; the last two have changed places. */
-const PLACES = Array.from({ length: 12 }, (_, i) => ({ x: [-250, -85, 85, 250][i % 4] ?? 0, y: [176, 12, -150][Math.floor(i / 4)] ?? 0 }));
+const PLACES = Array.from({ length: 12 }, (_, i) => ({ x: [-250, -85, 85, 250][i % 4] ?? 0, y: [214, 31, -152][Math.floor(i / 4)] ?? 0 }));
 const swapped = PLACES.map((place, i) => PLACES[i === 10 ? 11 : i === 11 ? 10 : i] ?? place);
 
 const Tool = (): Markup => <Draggable refusedBy={['role', 'board', 'tree']} />;
@@ -31,7 +31,7 @@ export const scene = (
     <Sprite name="mist" picture={art.mist} y={70} opacity={190} />
     <node name="Actors" width={640} height={560} y={60}>
       {swapped.map(({ x, y }) => (
-        <node x={x} y={y - 60} width={120} height={200}>
+        <node x={x} y={y - 60} width={120} height={180}>
           <ClipPlayer clips={{ hops }} />
           {Object.entries(art.straw).map(([name, picture], look) => (
             <Sprite name={name} picture={picture} active={!look} />
@@ -39,7 +39,7 @@ export const scene = (
         </node>
       ))}
     </node>
-    <Thing name="peeping" of="darkEyes" x={85} y={-70} scale={0.5} active={false}>
+    <Thing name="peeping" of="darkEyes" x={85} y={-85} scale={0.42} active={false}>
       <ClipPlayer clips={{ blinks }} />
     </Thing>
     <Sprite name="gust" picture={art.mist} y={40} scaleY={0.5} active={false}>

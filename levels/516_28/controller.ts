@@ -48,7 +48,14 @@ export class Level_516_28 extends FindLevel {
       { who: 'lnn', mood: 'cheeky', pose: 'offer' },
     ),
     5: home(5, 'lyy', { who: 'xnh', mood: 'laughing', pose: 'cheer' }, { who: 'lyy', mood: 'angry', pose: 'point' }),
-    6: home(6, 'lnn', { who: 'bun', clip: 'popOut' }, { who: 'smoke', clip: 'fadeIn' }, { who: 'lnn', mood: 'shy', pose: 'graceful' }),
+    6: home(
+      6,
+      'lnn',
+      { who: 'bun', clip: 'popOut' },
+      { who: 'smoke', clip: 'fadeIn' },
+      { who: 'lyy', mood: 'sad', pose: 'shrug' },
+      { who: 'lnn', mood: 'shy', pose: 'graceful' },
+    ),
     7: [
       ...home(7, 'lyy', { who: 'xnh', mood: 'love', pose: 'cheer' }, { who: 'lyy', mood: 'cheeky' }),
       { who: 'lining', clip: 'popOut', meanwhile: true },

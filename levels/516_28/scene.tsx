@@ -5,7 +5,7 @@ import { SpotCom } from 'kits/find/entities';
 import { FindSystems } from 'kits/find/FindSystems';
 import { Panorama } from 'kits/find/Panorama';
 import { LevelRoot } from 'kits/story/LevelRoot';
-import { BubbleAt } from 'kits/story/Speech';
+import { BubbleAt, KeptFree } from 'kits/story/Speech';
 import { Level_516_28 as LevelCtrl } from './controller';
 import * as art from './drawings';
 import { Ending } from './ending';
@@ -41,6 +41,7 @@ export const scene = (
         </node>
       </node>
       <Sprite name="smoke" picture={art.smoke} y={110} active={false}>
+        <KeptFree />
         <Worn />
         <ClipPlayer usual="sway" auto />
       </Sprite>
@@ -49,7 +50,7 @@ export const scene = (
         <ClipPlayer usual="pulse" auto />
       </Sprite>
     </Figure>
-    <Figure name="lyy" who="grandpa" costume="coat" look={{ hat: null }} mood="smug" pose="proud" x={-34} y={-596}>
+    <Figure name="lyy" who="grandpa" costume="coat" look={{ hat: null }} mood="smug" pose="proud" heeds={false} x={-34} y={-596}>
       <BubbleAt place="hisWords" />
       <Sprite name="hem" picture={art.hem} y={-44}>
         <Worn on="hip" />
@@ -71,7 +72,7 @@ export const scene = (
         <Worn on="thingL" />
       </Sprite>
     </Figure>
-    <node name="words" x={-206} y={-206} />
+    <node name="words" x={-236} y={-636} />
     <node name="hisWords" x={126} y={-290} />
     <CounterPill name="plan" icon="star" text="0/100000000" y={450} />
     <Ending />

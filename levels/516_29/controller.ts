@@ -24,7 +24,7 @@ export class lv516_29_LevelCtrl extends LevelCtrl_RoomDress {
     void this.perform({ who: 'wagging', clip: 'popIn' });
     await this.input.during(this.perform({ who: 'role', look: 'uneasy', says: lines.stares }));
     const answered = this.choose('btns', ['解释一下', '直接逃跑']);
-    const shown = this.dropped('sword', ['role1', 'wagging']).then(() => 'mirror' as const);
+    const shown = this.dropped('sword', ['role1', 'wagging'], { refusedBy: [this.find('rect')] }).then(() => 'mirror' as const);
     const first = await Promise.race([answered, shown]);
     this.decide();
     this.find('btns').active = false;

@@ -106,7 +106,9 @@ export const rooms: readonly Chamber[] = [
       xifashui: {
         is: 'spoils',
         does: [
-          { who: 'role/face', clip: 'fadeOut', sound: 'lv516_29_wash' },
+          // The pig feels it, too.
+          { who: 'stand', clip: 'wobble', sound: 'lv516_29_wash', meanwhile: true },
+          { who: 'role/face', clip: 'fadeOut' },
           { who: 'role', wears: looks.glossy, mood: 'smug', pose: 'proud', clip: 'jelly' },
           { who: 'role/gloss', shown: true },
         ],
@@ -169,6 +171,13 @@ export const refusals: Answers = {
   kouhong: [{ who: 'role', mood: 'bored', clip: 'shake' }],
   // Who can tell hair from a curtain in the dark?
   shuzi3: [{ who: 'role', clip: 'spin' }],
+  // It isn't her own fur that she sees in there.
+  sword: [
+    [
+      { who: 'role', clip: 'jelly', meanwhile: true },
+      { who: 'wagging', clip: 'shake' },
+    ],
+  ],
   any: [
     { who: 'role', mood: 'puzzled', strikes: 'shrug', clip: 'shake' },
     { who: 'role', mood: 'scared', clip: 'shake' },

@@ -1,5 +1,6 @@
 import { Figure } from 'art/components';
 import { link, type Node, register, Sprite, tween } from 'engine';
+import { Draggable } from 'kits/drag/Draggable';
 import { isDecided } from 'kits/story/LastMove';
 import { StoryLevel } from 'kits/story/StoryLevel';
 import { leveldata } from './lines';
@@ -74,6 +75,8 @@ export class lv624_LevelCtrl extends StoryLevel {
   }
 
   private async gamewin(line: Promise<unknown>): Promise<void> {
+    // Nothing is to be taken any more, and the last picture shows it.
+    this.find('tail').the(Draggable).enabled = false;
     await line;
     await this.perform(arrival);
     await this.finale({ on: 'poster', cast: 'all' });

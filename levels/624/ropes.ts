@@ -93,7 +93,8 @@ const SKINS: Readonly<Record<Exclude<Rope, 'johns' | 'cat'>, readonly [width: nu
       print: (_, h) =>
         lettering('鞋鞋鞋 鞋包鞋')
           .split(' ')
-          .map((row, i) => write(0, 22 + i * 27, row, { size: 26, fill: i ? ink.base : ink.dark }))
+          // The next piece hides the lower third.
+          .map((row, i) => write(0, 14 + i * 24, row, { size: 25, fill: i ? ink.base : ink.dark }))
           .join('') + line(`M-34 ${h - 12}H34`, red.base, 5),
     },
   ],
