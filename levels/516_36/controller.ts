@@ -1,3 +1,4 @@
+import { Figure } from 'art/components';
 import { link, register } from 'engine';
 import { type Gift, LevelCtrl_PairAssign } from 'kits/share/PairAssign';
 import { gifts, refusals, slaps } from './gifts';
@@ -23,6 +24,7 @@ export class lv516_36_LevelCtrl extends LevelCtrl_PairAssign {
     await this.perform({ who: 'boxrect', clip: 'drop', sound: 'lv516_36_slap' });
     open();
     this.guide('boxrect');
+    this.items.on('shared', this.breathe, this);
     void this.talk([
       ['mermaid', lines.thirsty],
       ['teacher', lines.tired],
@@ -33,6 +35,12 @@ export class lv516_36_LevelCtrl extends LevelCtrl_PairAssign {
     await this.gameEnds();
   }
 
+  /** Who has a tail belongs under water, and has to hold her breath there. */
+  private breathe(): void {
+    const teacher = this.find('teacher').the(Figure);
+    const { extras = [] } = teacher.look;
+    if (extras.includes('wineTail') && !extras.includes('fishbowl')) teacher.mood = 'stuffed';
+  }
   private async release(): Promise<void> {
     void this.perform([
       { who: 'boxrect', look: 'open', clip: 'jelly', sound: 'lv516_36_chest' },
