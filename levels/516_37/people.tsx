@@ -28,7 +28,7 @@ export const Courier = (): Markup => (
         hits="boxes"
         missSound=""
         liftSound=""
-        onto={['doors/door8/doorrect']}
+        onto={WAYS}
         refusedBy={['sheep', 'role2', 'booth/curtain']}
       />
     </Sprite>
