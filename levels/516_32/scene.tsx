@@ -77,7 +77,7 @@ export const scene = (
       <ClipPlayer clips={{ rolls, rockets }} />
       <Thing name="jets" of="rocketPack" look="cold" y={180} scale={1.5} active={false} />
       <Sprite name="deck" picture={art.deck} y={6} active={false} />
-      <Figure name="granny" who="granny" costume="hoodie" look={{ extras: ['glasses'], shoes: 'sneaker' }} mood="happy" y={16} scale={1.14}>
+      <Figure name="granny" who="granny" costume="hoodie" look={{ extras: ['glasses'], shoes: 'sneaker' }} mood="sad" y={16} scale={1.14}>
         <Prop name="headphones" of="headphone" size={196} isCentred y={70} active={false}>
           <Worn on="face" />
         </Prop>
@@ -92,7 +92,7 @@ export const scene = (
     <node name="role2" x={200} y={-290}>
       <ClipPlayer clips={{ sails }} />
       <Sprite name="tubBack" picture={art.tubBack} active={false} />
-      <Figure name="young" who="heroine" costume="pyjamas" look={{ hair: 'bun' }} mood="happy" y={16} scale={1.08}>
+      <Figure name="young" who="heroine" costume="pyjamas" look={{ hair: 'bun' }} mood="sad" y={16} scale={1.08}>
         <Sprite name="flowers" picture={art.flowers} y={46} active={false}>
           <Worn on="chest" />
         </Sprite>
