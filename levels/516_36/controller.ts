@@ -1,6 +1,7 @@
 import { Figure } from 'art/components';
 import { link, register } from 'engine';
 import { type Gift, LevelCtrl_PairAssign } from 'kits/share/PairAssign';
+import type { Reaction } from 'kits/story/cues';
 import { gifts, refusals, slaps } from './gifts';
 import { lines } from './lines';
 
@@ -12,6 +13,10 @@ export class lv516_36_LevelCtrl extends LevelCtrl_PairAssign {
     ball: { for: 2, does: [() => this.perform(this.find('coat').active ? gifts.ball.does : slaps)] },
   };
   override wrongTries = refusals;
+  override timeUp: Reaction = [
+    { who: 'teacher', mood: 'sad' },
+    { who: 'mermaid', mood: 'sad' },
+  ];
   boxrect = link();
   startScene = link();
   end = link();
