@@ -1,6 +1,7 @@
 import { Figure } from 'art/components';
 import { clone, link, register } from 'engine';
 import { LevelCtrl_PairAssign } from 'kits/share/PairAssign';
+import type { Reaction } from 'kits/story/cues';
 import { gifts } from './gifts';
 import { lines } from './lines';
 
@@ -8,6 +9,12 @@ import { lines } from './lines';
 export class lv516_32_LevelCtrl extends LevelCtrl_PairAssign {
   override gifts = gifts;
   override wrongTries = { any: [{ who: 'cat', clip: 'jump', sound: 'lv516_32_cat' }] };
+  /** Both planes are gone. */
+  override timeUp: Reaction = [
+    { who: 'granny', mood: 'shocked' },
+    { who: 'young', mood: 'crying' },
+    { who: 'board', look: 'gone', how: 'jelly' },
+  ];
   startScene = link();
   end = link();
 

@@ -1,5 +1,6 @@
 import { Figure, Prop, Thing, Worn } from 'art/components';
 import { ClipPlayer, clip, type Markup, Sprite } from 'engine';
+import { Outline } from 'kits/drag/hits';
 import { LevelRoot } from 'kits/story/LevelRoot';
 import { PanelBar } from 'panel/TimeHintPanel';
 import { lv516_32_LevelCtrl as LevelCtrl } from './controller';
@@ -61,6 +62,14 @@ const Hall = (): Markup => (
   </>
 );
 
+/** From the wheels to the bun, with a hand held out. */
+const REACH = [
+  { x: -155, y: -40 },
+  { x: 155, y: -40 },
+  { x: 155, y: 475 },
+  { x: -155, y: 475 },
+];
+
 export const scene = (
   <LevelRoot name="516_lv_32" panel="516_32" shelf={false}>
     <LevelCtrl role1Node="role1" role2Node="role2" items="items" startScene="startScene" end="end" music="lv516_32_bgm" />
@@ -74,10 +83,11 @@ export const scene = (
     </Thing>
     <Sprite name="bill" picture={art.poster} x={-210} y={326} active={false} />
     <node name="role1" x={-200} y={-290}>
+      <Outline corners={REACH} />
       <ClipPlayer clips={{ rolls, rockets }} />
       <Thing name="jets" of="rocketPack" look="cold" y={180} scale={1.5} active={false} />
       <Sprite name="deck" picture={art.deck} y={6} active={false} />
-      <Figure name="granny" who="granny" costume="hoodie" look={{ extras: ['glasses'], shoes: 'sneaker' }} mood="happy" y={16} scale={1.14}>
+      <Figure name="granny" who="granny" costume="hoodie" look={{ extras: ['glasses'], shoes: 'sneaker' }} mood="sad" y={16} scale={1.14}>
         <Prop name="headphones" of="headphone" size={196} isCentred y={70} active={false}>
           <Worn on="face" />
         </Prop>
@@ -90,9 +100,10 @@ export const scene = (
       </Figure>
     </node>
     <node name="role2" x={200} y={-290}>
+      <Outline corners={REACH} />
       <ClipPlayer clips={{ sails }} />
       <Sprite name="tubBack" picture={art.tubBack} active={false} />
-      <Figure name="young" who="heroine" costume="pyjamas" look={{ hair: 'bun' }} mood="happy" y={16} scale={1.08}>
+      <Figure name="young" who="heroine" costume="pyjamas" look={{ hair: 'bun' }} mood="sad" y={16} scale={1.08}>
         <Sprite name="flowers" picture={art.flowers} y={46} active={false}>
           <Worn on="chest" />
         </Sprite>

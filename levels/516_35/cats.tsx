@@ -37,7 +37,7 @@ const CATS: readonly (readonly [rests: Markup, answers: Markup])[] = [
   ],
   [
     <Figure who="heroine" mood="bored" pose="sitRaise" facing="left" look={{ extras: [...CAT] }} />,
-    <Figure who="heroine" mood="happy" pose="sitCall" hold="banana" look={{ extras: [...CAT] }} />,
+    <Figure who="heroine" mood="happy" pose="sitCall" look={{ extras: [...CAT], hold: { R: art.receiver } }} />,
   ],
   [
     <Figure who="boy" mood="asleep" pose="sit" look={{ extras: [...CAT], sewn: [art.fishbone] }} y={14} />,

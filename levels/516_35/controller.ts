@@ -1,3 +1,4 @@
+import { Figure } from 'art/components';
 import { distance, type EasingName, link, type Node, type Point, register, stopTweens, tween } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
 import { showOnly } from 'kits/story/looks';
@@ -141,6 +142,7 @@ export class lv516_35_LevelCtrl extends StoryLevel {
     showOnly(this.find('visitors'), isDog ? 'dog' : 'vet');
     this.find('visitors').active = true;
     void this.perform([{ who: 'visitors', from: { x: 300 }, sound: isDog ? 'lv516_35_dog' : 'lv516_35_hiss' }]);
+    for (const cat of this.find('cats').all(Figure)) Object.assign(cat, { mood: 'shocked', move: 'shiver' });
     await this.perform({ who: 'teacher', mood: 'shocked', says: leveltextdata[isDog ? 11 : 12] });
     const cats = CATS.map(({ id }) => this.looksOf(id));
     await Promise.all(cats.map((who) => this.perform({ who, to: { y: who.y + 50, opacity: 0 } })));

@@ -1,7 +1,9 @@
 /** A larder in which a mouse teaches cats. */
 import { picture } from 'art';
+import type { Held } from 'art/figure';
 import { glow } from 'art/light';
 import { TONES } from 'art/palette';
+import { prop } from 'art/props';
 import { at, box, dot, line, oval, pair, path, type Svg, shadow } from 'art/svg';
 import { write } from 'art/text';
 
@@ -83,3 +85,5 @@ export const tailUp = picture(line('M0 0C10 -40 -26 -50 -10 -92', TONES.orange.b
 
 /** Of a cat that has turned its back on the lesson. */
 export const earsBehind = picture(pair(path('M15 -120L45 -166L60 -96Q38 -110 15 -120Z', TONES.orange.dark)));
+/** As large as a telephone receiver, which it is to her. */
+export const receiver: Held = { art: at(16, 16, prop('banana', 32)), size: 112, grip: [17, 17], turn: -20 };

@@ -1,5 +1,7 @@
+import { Figure } from 'art/components';
 import { link, register } from 'engine';
 import { type Gift, LevelCtrl_PairAssign } from 'kits/share/PairAssign';
+import type { Reaction } from 'kits/story/cues';
 import { gifts, refusals, slaps } from './gifts';
 import { lines } from './lines';
 
@@ -11,6 +13,10 @@ export class lv516_36_LevelCtrl extends LevelCtrl_PairAssign {
     ball: { for: 2, does: [() => this.perform(this.find('coat').active ? gifts.ball.does : slaps)] },
   };
   override wrongTries = refusals;
+  override timeUp: Reaction = [
+    { who: 'teacher', mood: 'sad' },
+    { who: 'mermaid', mood: 'sad' },
+  ];
   boxrect = link();
   startScene = link();
   end = link();
@@ -23,6 +29,7 @@ export class lv516_36_LevelCtrl extends LevelCtrl_PairAssign {
     await this.perform({ who: 'boxrect', clip: 'drop', sound: 'lv516_36_slap' });
     open();
     this.guide('boxrect');
+    this.items.on('shared', this.breathe, this);
     void this.talk([
       ['mermaid', lines.thirsty],
       ['teacher', lines.tired],
@@ -33,6 +40,12 @@ export class lv516_36_LevelCtrl extends LevelCtrl_PairAssign {
     await this.gameEnds();
   }
 
+  /** Who has a tail belongs under water, and has to hold her breath there. */
+  private breathe(): void {
+    const teacher = this.find('teacher').the(Figure);
+    const { extras = [] } = teacher.look;
+    if (extras.includes('wineTail') && !extras.includes('fishbowl')) teacher.mood = 'stuffed';
+  }
   private async release(): Promise<void> {
     void this.perform([
       { who: 'boxrect', look: 'open', clip: 'jelly', sound: 'lv516_36_chest' },

@@ -2,6 +2,7 @@ import { Figure, Nature, Prop, Thing, Worn } from 'art/components';
 import { colour } from 'art/components/ui/caption';
 import { TONES } from 'art/palette';
 import { ClipPlayer, clip, type Markup, Shape, Sprite } from 'engine';
+import { Outline } from 'kits/drag/hits';
 import { LevelRoot } from 'kits/story/LevelRoot';
 import { lv516_36_LevelCtrl as LevelCtrl } from './controller';
 import * as art from './drawings';
@@ -50,6 +51,16 @@ const ITEMS = {
   bowl: (place) => <Sprite picture={art.bowl} {...place} />,
 } satisfies Record<keyof typeof gifts, (place: Place) => Markup>;
 
+/** From the shoes to the bun, with a hand held out above the heap. */
+const HER_REACH = [
+  { x: -120, y: -14 },
+  { x: 114, y: -14 },
+  { x: 114, y: 246 },
+  { x: 156, y: 246 },
+  { x: 156, y: 546 },
+  { x: -120, y: 546 },
+];
+
 export const scene = (
   <LevelRoot name="516_lv_36" panel="516_36">
     <LevelCtrl role1Node="role1" role2Node="role2" items="items" boxrect="boxrect" startScene="startScene" end="end" music="lv516_36_bgm" />
@@ -62,6 +73,7 @@ export const scene = (
       <Prop name="saoba" of="running-shoe" size={90} x={-120} y={-190} active={false} />
     </node>
     <node name="role1" x={-206} y={-186}>
+      <Outline corners={HER_REACH} />
       <Figure name="teacher" who="teacher" scale={1.14} look={{ extras: ['glasses'] }} mood="sad">
         <Sprite name="xl" picture={art.pearls} y={110} active={false}>
           <Worn on="chest" />

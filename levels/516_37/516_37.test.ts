@@ -15,7 +15,8 @@ test.each<Pace>(['quick', 'slow'])('a %s player opens ten doors, and the custome
     await level.drag(tool, `door${step}`);
     await opened(level, step);
   }
-  await level.drag('legrect', 'doorrect');
+  // Not only on the prints: anywhere on the door.
+  await level.drag('legrect', 'door8');
   await opened(level, 8);
   await level.tap('curtain');
   await level.run({ seconds: 0.6 });

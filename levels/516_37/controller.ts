@@ -13,16 +13,15 @@ export class lv516_37_levelCtrl extends StoryLevel {
   override timeUp = swells;
   /** The door to be opened next. */
   gamestep = 0;
-  /** A door is opening, or somebody has the first word. */
-  isworking = true;
+  /** A door is opening. */
+  isworking = false;
 
-  override async play() {
+  override play() {
     game.touches.everywhere.on('start', this.click, this);
     for (const id of Object.keys(TOOLS)) this.prepare(id);
     this.prepareLeg();
-    await this.input.during(this.asks());
     void this.search();
-    this.isworking = false;
+    void this.asks();
     this.guide('1', { to: 'lock' });
     this.beckon({
       curtain: { who: 'curtain', clip: 'shake' },
@@ -51,7 +50,9 @@ export class lv516_37_levelCtrl extends StoryLevel {
   }
   private prepareLeg(): void {
     this.find('legrect').the(Draggable).accepts = () => !this.isworking && this.gamestep === KICKED;
-    this.onDrop('legrect', () => this.open(this.perform([{ who: 'player', mood: 'furious', meanwhile: true }, ...kick])));
+    this.onDrop('legrect', () =>
+      this.open(this.perform([{ who: 'player', mood: 'furious', meanwhile: true }, ...kick, { who: 'player', mood: 'smug' }])),
+    );
   }
   /** Behind the blind is a lamp, and beside the lamp is what opens the last door. */
   private async search() {

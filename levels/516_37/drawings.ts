@@ -218,8 +218,13 @@ export const booth = picture(
     path('M-82 -96L-66 -132H66L82 -96Z', blue.dark) +
     box(-52, -84, 104, 116, ROLE.inside, 6),
 );
+/** Down to the grass. */
 export const boothFront = picture(
-  box(-66, 32, 132, 64, blue.base, 6) + box(-54, 44, 108, 42, white.light, 6) + write(0, 65, '保安', { size: 30, fill: blue.deep }),
+  box(-66, 32, 132, 290, blue.base, 6) +
+    times(3, (i) => box(-54, 104 + i * 70, 108, 58, blue.dark, 6, 'opacity=".35"')) +
+    box(-74, 312, 148, 18, blue.deep, 6) +
+    box(-54, 44, 108, 42, white.light, 6) +
+    write(0, 65, '保安', { size: 30, fill: blue.deep }),
 );
 export const blind = picture(box(-54, 0, 108, 118, cream.base, 4) + times(7, (i) => box(-54, 12 + i * 16, 108, 5, wood.base)));
 export const bow = picture(pair(path('M2 0L34 -18V18Z', red.base)) + dot(0, 0, 8, red.dark));

@@ -28,7 +28,7 @@ export const Courier = (): Markup => (
         hits="boxes"
         missSound=""
         liftSound=""
-        onto={['doors/door8/doorrect']}
+        onto={WAYS}
         refusedBy={['sheep', 'role2', 'booth/curtain']}
       />
     </Sprite>
@@ -37,7 +37,7 @@ export const Courier = (): Markup => (
 
 /** The customer has ordered, and waits. */
 export const Owner = (): Markup => (
-  <node name="role2" x={292} y={10}>
+  <node name="role2" x={292} y={-150}>
     <Figure name="granny" who="granny" costume="pyjamas" look={OWNER} mood="happy" hold={{ L: 'chopsticks' }} scale={0.6} />
   </node>
 );

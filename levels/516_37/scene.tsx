@@ -24,8 +24,8 @@ export const scene = (
     <Owner />
     <Sprite name="gate" picture={art.gate} x={20} y={60} />
     <Thing name="sheep" of="sheep" x={70} y={-312} scale={0.66} />
-    <Thing name="lion" of="stoneLion" x={300} y={-232} scale={0.74} />
-    <Thing name="7" of="workPass" x={300} y={-150} scale={0.5}>
+    <Thing name="lion" of="stoneLion" x={300} y={-302} scale={0.74} />
+    <Thing name="7" of="workPass" x={300} y={-220} scale={0.5}>
       <Draggable onto={WAYS} liftSound="" shownAs="card" />
     </Thing>
     <Thing name="card" of="roomKey" look="card" active={false} />
