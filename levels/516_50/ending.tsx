@@ -28,8 +28,8 @@ export const Toast = (): Markup => (
         <Worn on="face" />
       </Sprite>
     </Figure>
-    <Figure name="daughter" who="heroine" costume="palace" look={{ hair: 'palace' }} mood="shocked" pose="cheer" x={222} y={-460} scale={1} />
-    <Sprite name="portrait" picture={art.portrait} x={218} y={118} scale={1.12} active={false} />
+    <Figure name="daughter" who="heroine" costume="palace" look={{ hair: 'palace' }} mood="shocked" pose="cheer" x={222} y={-460} scale={0.96} />
+    <Sprite name="portrait" picture={art.portrait} x={222} y={160} scale={1.04} active={false} />
     <node name="poster" y={85} width={700} height={1050} />
   </node>
 );
