@@ -35,6 +35,7 @@ export class lv516_49_LevelCtrl extends LevelCtrl_Interrogation {
     const confesses = trial === roledata[SOUP] ? lines.saltAgain : caught;
     return [
       boy,
+      ...(isRight && side ? [{ who: `prison/${this.plan}/right/hers`, shown: true }] : []),
       { who, look: isRight ? 'caught' : 'woken', clip: isRight ? 'jump' : 'shake', says: isRight ? confesses : woken },
       { who: 'boy', pose: 'receive', mood: 'cheeky' },
     ];

@@ -167,6 +167,8 @@ export const snowman = picture(
     line('M-9 -64Q0 -58 9 -64', ink.deep, 3) +
     pair(dot(19, -99, 8, walnut.dark)),
 );
+/** Over the green one, where grandma has built it. */
+export const herScarf = picture(scarfOf(violet));
 export const emptyPot = picture(at(0, -26, prop('honey-pot', 72), 1, 90) + oval(40, -4, 26, 7, yellow.dark));
 /** All that is left of a snowman. */
 export const puddle = picture(

@@ -16,11 +16,11 @@ export const refusals = {
   /** Each of them wants it to be the other. */
   quilt: [
     [
-      { who: 'left', to: { x: -186 }, seconds: 0.2, meanwhile: true },
-      { who: 'right', to: { x: 186 }, seconds: 0.2 },
+      { who: 'left', to: { x: -196 }, seconds: 0.2, meanwhile: true },
+      { who: 'right', to: { x: 196 }, seconds: 0.2 },
       { wait: 0.3 },
-      { who: 'left', to: { x: -166 }, seconds: 0.3, meanwhile: true },
-      { who: 'right', to: { x: 166 }, seconds: 0.3 },
+      { who: 'left', to: { x: -172 }, seconds: 0.3, meanwhile: true },
+      { who: 'right', to: { x: 172 }, seconds: 0.3 },
     ],
   ],
 } as const satisfies Readonly<Record<string, readonly (Reaction | Cue)[]>>;

@@ -15,7 +15,13 @@ export const scene = (
     <LevelCtrl music="lv516_49_bgm" left="left" right="right" btns="btns" prison="prison" ProgressBar="sign" />
     <Nature name="hill" land="snow" light="night" bare />
     <Sprite picture={art.inWinter} />
-    <Verdicts of={8} gap={82} y={234} right={<Sprite picture={art.snowman} />} wrong={<Sprite picture={art.emptyPot} />} />
+    <Verdicts
+      of={8}
+      gap={82}
+      y={234}
+      right={[<Sprite picture={art.snowman} />, <Sprite name="hers" picture={art.herScarf} active={false} />]}
+      wrong={<Sprite picture={art.emptyPot} />}
+    />
     <Sprite picture={art.pillows} y={64} />
     <Sprite name="broadcast" picture={art.horn} y={116} />
     <Bear name="left" who="guard" x={-172} y={-288} />

@@ -40,7 +40,7 @@ export class lv516_50_LevelCtrl extends LevelCtrl_Interrogation {
       cold,
       teacher,
       { who: other, mood: 'shocked', meanwhile: true },
-      { who, look: 'caught', clip: 'jelly', sound: 'lv516_50_snap', says: lines.caught },
+      { who, look: side ? 'caughtRight' : 'caught', clip: 'jelly', sound: 'lv516_50_snap', says: lines.caught },
       goesOn,
     ];
   }

@@ -87,6 +87,8 @@ export const written = {
   size: 118,
   grip: [16, 22],
 } as const;
+/** Large enough to be seen behind a hand. */
+export const cup = { art: at(16, 16, prop('bubble-tea', 32)), size: 100, grip: [16, 22] } as const;
 export const ingot = {
   art:
     path('M2 12Q16 22 30 12Q29 27 16 27T2 12Z', white.dark) +

@@ -28,8 +28,8 @@ export const Toast = (): Markup => (
         <Worn on="face" />
       </Sprite>
     </Figure>
-    <Figure name="daughter" who="heroine" costume="palace" look={{ hair: 'palace' }} mood="shocked" pose="cheer" x={222} y={-460} scale={1} />
-    <Sprite name="portrait" picture={art.portrait} x={218} y={118} scale={1.12} active={false} />
+    <Figure name="daughter" who="heroine" costume="palace" look={{ hair: 'palace' }} mood="shocked" pose="cheer" x={222} y={-460} scale={0.96} />
+    <Sprite name="portrait" picture={art.portrait} x={222} y={160} scale={1.04} active={false} />
     <node name="poster" y={85} width={700} height={1050} />
   </node>
 );
@@ -40,17 +40,7 @@ export const Bill = (): Markup => (
     <Shape width={720} height={1900} color={colour(TONES.sky.base)} />
     <Sprite picture={art.wall} y={20} />
     <Sprite picture={art.ground} y={-120} />
-    <Figure
-      who="heroine"
-      costume="palace"
-      look={{ hair: 'palace' }}
-      hold={{ R: 'bubble-tea' }}
-      mood="winking"
-      pose="wave"
-      x={170}
-      y={-330}
-      scale={1.2}
-    />
+    <Figure who="heroine" costume="palace" look={{ hair: 'palace', hold: { R: art.cup } }} mood="winking" pose="wave" x={170} y={-330} scale={1.2} />
     <Figure name="payer" who="boss" look={{ hat: 'official' }} mood="shocked" pose="carry" x={-130} y={-380} scale={1.4}>
       <Thing of="bill" look="endless" x={20} y={-60} scale={1.3}>
         <Worn on="chest" />

@@ -85,7 +85,7 @@ export class LevelCtrl_630_18 extends LevelCtrl_SwipeChoice {
     }
     await this.perform([
       { who: '1/villain/cook', wears: { hat: 'emperor' } },
-      { who: 'toque', shown: true, to: { x: 120, y: 60, angle: -140 }, seconds: 0.6, ease: 'quadIn', meanwhile: true },
+      { who: 'toque', shown: true, to: { x: 96, y: 44, angle: -140 }, seconds: 0.6, ease: 'quadIn', meanwhile: true },
       { who: '1/villain/cook', mood: 'scared' },
       { who: main.node, mood: 'shocked', meanwhile: true },
       { who: '1/villain/cook', says: lines.mother },
