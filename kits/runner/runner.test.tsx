@@ -112,6 +112,16 @@ test('when the clock has run out, nothing more comes or counts', async () => {
   expect([level.result, before < 9000, count(level)]).toEqual(['lost', true, before]);
 });
 
+test('how much was caught can be read, however fast the hero is steered to the edge', async () => {
+  const level = await openRoad(Endless);
+  await level.until(() => count(level) < 9000, { within: 10 });
+  const finger = await level.touch('map/pad');
+  await finger.moveTo({ x: 900, y: 300 });
+  await level.run({ seconds: 0.2 });
+  expect(level.at('map/role/body/number').toWorld().x).toBeLessThan(980);
+  await finger.lift();
+});
+
 /** Speaks first. */
 class Late extends Picky {
   override async play() {
