@@ -29,6 +29,7 @@ export class lv750_9_LevelCtrl extends StoryLevel {
       picture.accepts = (_, { name }) => name === `${this.mapIdx}`;
       this.onTap(picture.node, () => this.clip(picture.node, 'wobble'));
     }
+    this.hearTheRest();
     this.node.on('over', ({ data }) => this.preview(data !== null), this);
     this.onMiss(this.content, (slot) => this.showThumb(slot));
     await this.passBy();
@@ -36,6 +37,13 @@ export class lv750_9_LevelCtrl extends StoryLevel {
     for (; this.mapIdx < ALL; this.mapIdx++) await this.complete(this.mapIdx);
     await this.poster('tonight');
     this.win();
+  }
+  /** Whoever stands in a photo, and the gap between them, give a little. */
+  private hearTheRest(): void {
+    for (let i = 0; i < ALL; i++)
+      for (const name of ['hole', ...FAMILY])
+        if (name !== 'role') this.onTap(`photo${i}/bj/${name}`, () => this.clip(`photo${i}/bj/${name}`, 'jelly'));
+    this.onTap('watchdog/dog', () => this.perform({ who: 'watchdog', clip: 'jump', sound: 'lv750_9_click' }));
   }
   /** There is more than one sees: the line goes by once. */
   private async passBy(): Promise<void> {
