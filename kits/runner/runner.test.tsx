@@ -52,7 +52,7 @@ test('a hero in the middle passes between the gates, and catches only what comes
 class Picky extends Slimmer {
   override poslist = [-LANE];
   override gameitemlist = [[1, 0]];
-  override itemdata: readonly ItemType[] = [{ prename: 'carrot', calc: '-', num: 10, misses: [{ who: 'hero', mood: 'sad' }] }];
+  override itemdata: readonly ItemType[] = [{ prename: 'carrot', calc: '-', num: 10, misses: [{ who: 'hero', mood: 'sad', pose: 'slouch' }] }];
   override levelplatedata: readonly Offers[] = [{ left: { calc: '+', num: 50 }, right: { calc: '+', num: 20 }, between: 76 }];
 }
 const openRoad = (Play: typeof Picky): Promise<Level> =>
