@@ -4,7 +4,6 @@ import { colour } from 'art/components/ui/caption';
 import { TONES } from 'art/palette';
 import { Label, type Markup, Mask, ScrollView, Shape, Sprite } from 'engine';
 import { LevelRoot } from 'kits/story/LevelRoot';
-import { KeptFree } from 'kits/story/Speech';
 import { lv516_79_LevelCtrl as LevelCtrl } from './controller';
 import { customers } from './customers';
 import * as art from './drawings';
@@ -58,10 +57,10 @@ export const scene = (
     </node>
     <node name="words" x={-300} y={300} />
     <Prop name="pole" of="barber-pole" size={150} isCentred x={312} y={200} />
-    <node name="hps" x={-262} y={404} width={190} height={60}>
-      <KeptFree />
-      {[-62, 0, 62].map((x) => (
-        <node x={x} scale={0.72}>
+    {/* Over the pole: the wall on the left is for words, and all else for heads. */}
+    <node name="hps" x={322} y={392}>
+      {[58, 0, -58].map((y) => (
+        <node y={y} scale={0.72}>
           <Sprite picture={art.heart} />
           <Sprite picture={art.lostHeart} active={false} />
         </node>
