@@ -42,7 +42,6 @@ export const rescue = async (level: guanqia_lv610): Promise<boolean> => {
   if (walksAway) return false;
   void level.perform([{ who: CAPTAIN, mood: 'love' }]);
   level.find('bengdai').active = true;
-  level.onTap('bg1/snowman', () => level.clip('bg1/snowman', 'wobble'));
   level.onMiss('bengdai', (fox, muff) => {
     const blind = fox?.child('blind');
     if (!blind) return;
