@@ -29,6 +29,7 @@ export class lv613_LevelCtrl extends StoryLevel {
   };
   override timeUp: Reaction = [
     { who: 'boat', shown: false },
+    { who: 'boy', mood: 'crying', pose: 'sitGasp', hold: null, meanwhile: true },
     { who: 'ashore', clip: 'popIn', wait: 1 },
   ];
   /** The homework. */
