@@ -29,7 +29,6 @@ export class LevelCtrl_327_10 extends StoryLevel {
   override async play() {
     void this.say(HE, lines.hair);
     this.onTap('pocketPhotoNode', () => this.find('photoPopNode').the(Popup).open());
-    this.onTap('photoPopNode', () => this.shut('photoPopNode'));
     this.onMiss('things', (refusing, thing) => refusing === this.find(HE) && this.triesOn(thing));
     for (const trap of TRAPS) void this.dropped(trap, HE).then(() => this._gameFail(trap));
     this.guide('keyNode', { to: 'lock' });
@@ -71,7 +70,6 @@ export class LevelCtrl_327_10 extends StoryLevel {
   private async solved(): Promise<void> {
     const puzzle = this.find('puzzleNode');
     const stop = this.onTap('puzzleLockNode', () => puzzle.the(Popup).open());
-    this.onTap('puzzleNode/block', () => this.shut('puzzleNode'));
     await new Promise<void>((resolve) => puzzle.onNext(Puzzle.EventType.PUZZLE_SOLVE, () => resolve(), this));
     stop();
     await this.wait(1);
