@@ -52,10 +52,9 @@ export const task_1 = async (level: Level): Promise<void> => {
   const feed = async (mountain: Mountain): Promise<void> => {
     const foods = Object.values(DIET).map((food) => level.dropped(`task_1/${food}`).then(() => food));
     const food = await Promise.race(foods);
-    // Right or wrong, it answers what to do about the last one.
-    isOver = mountain === 'black_water';
     if (!isTime) await caught(level, lines.notModifiedTime);
     if (food !== DIET[mountain]) await caught(level);
+    isOver = mountain === 'black_water';
     await level.input.during(
       level.perform([
         { who: 'me', mood: 'laughing', does: 'jump', meanwhile: true },
