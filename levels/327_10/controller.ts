@@ -4,6 +4,7 @@ import { Popup } from 'art/components/ui/Popup';
 import { type Node, register, tween } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
 import { StandsOut } from 'kits/drag/StandsOut';
+import { isDecided } from 'kits/story/LastMove';
 import { SOFTLY } from 'kits/story/Speech';
 import { type Answers, StoryLevel } from 'kits/story/StoryLevel';
 import { AudioManager } from 'services';
@@ -50,6 +51,8 @@ export class LevelCtrl_327_10 extends StoryLevel {
     const isDance = wants === 'soundNode';
     if (isDance) void AudioManager.playMusic('327_ef_kms');
     await this.perform(does);
+    // He has made trouble meanwhile, and gets no further.
+    if (!isLast && isDecided(this.node)) return new Promise(() => {});
     await this.openDoorAni(this.door);
     if (isDance) void AudioManager.playMusic(this.music);
     // The next door may have its wish while he still speaks.
