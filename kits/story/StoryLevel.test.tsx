@@ -5,7 +5,7 @@ import { CaptionButton } from 'art/components/ui/CaptionButton';
 import { GuideHand } from 'art/components/ui/GuideHand';
 import { Popup, PopupBox } from 'art/components/ui/Popup';
 import { SpeechBubble } from 'art/components/ui/SpeechBubble';
-import { build, distance, game, Node } from 'engine';
+import { build, distance, game, middle, Node } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
 import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
 import { GameGlobal, LevelCtrl_CommonResult, ListenerManager, ListenerType, levelEntry } from 'services';
@@ -623,4 +623,23 @@ test('who has nothing to do takes in a move for a moment, and is as before', asy
   it.stir('right', 'cake');
   await level.run({ seconds: 0.6 });
   expect(looks()).toEqual([true, 'crying']);
+});
+
+test('whoever has no answer of his own looks up at a tap, things give a little, and swipes are none', async () => {
+  const { level } = await open(() => {});
+  const [guard, egg] = [level.at('room/guard'), level.at('room/egg')];
+  const gives = async (node: Node): Promise<boolean> => {
+    await level.run({ seconds: 0.1 });
+    const { scaleX } = node;
+    await level.run({ seconds: 1 });
+    return scaleX !== node.scaleX;
+  };
+  await level.run({ seconds: 2 });
+  expect(guard.the(Figure).isFree).toBe(true);
+  await level.drag(middle(guard.worldBox()), { x: 540, y: 1500 });
+  expect(await gives(guard)).toBe(false);
+  await level.tap(middle(guard.worldBox()));
+  expect(await gives(guard)).toBe(true);
+  await level.tap(middle(egg.worldBox()));
+  expect(await gives(egg)).toBe(true);
 });
