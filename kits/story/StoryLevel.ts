@@ -372,6 +372,7 @@ export abstract class StoryLevel extends Component {
   /** A last picture that is a scene of its own: the curtain opens on it, its node "poster" is the frame, and all in it go on as they are. `lines` stand on the curtain. */
   async poster(scene: Who, does: Reaction | Cue = [], ...lines: readonly string[]): Promise<void> {
     const picture = this.find(scene);
+    this.decide();
     await this.blackout(...lines);
     picture.active = true;
     // Whatever happens in it, no button lies on it.
@@ -391,7 +392,7 @@ export abstract class StoryLevel extends Component {
     this.input.close();
     this.hideGuide();
     game.touches.breakOffIn(this.node);
-    Object.assign(this.node.get(LastMove) ?? {}, { isDecided: true });
+    this.node.get(LastMove)?.decide();
     this.tellPanel('CLOSESETTIME');
   }
   /** Ends the level; its first end counts. A win leaves the picture to itself, and the mark comes when the result line has been read. */
