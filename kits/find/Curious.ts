@@ -33,7 +33,7 @@ export class Curious extends Component {
     else this.nudge(touch.point);
   }
   private nudge(point: Point): void {
-    const thing = thingAt(this.node, point);
+    const thing = thingInFront(this.node, point) ?? thingAt(this.node, point);
     if (!thing) return;
     if (this.sound) void AudioManager.playEffect(this.sound);
     void playClip(thing, 'jelly');
@@ -49,6 +49,17 @@ const drawnAt = (node: Node, point: Point): Node | null => {
   }
   const isDrawn = node.components.some((one) => one instanceof Sprite || one instanceof Figure);
   return isDrawn && (node.width < WIDE || node.height < HIGH) && node.holds(point) ? node : null;
+};
+
+/** Somebody who stands before the picture, and lets all touches through to it. */
+const thingInFront = (picture: Node, point: Point): Node | null => {
+  const view = picture.parent;
+  const before = view?.parent?.drawOrder.toReversed() ?? [];
+  for (const node of before.slice(0, before.indexOf(view as Node))) {
+    const found = thingAt(node, point);
+    if (found) return found;
+  }
+  return null;
 };
 
 /** The topmost thing under a point of the canvas. */
