@@ -1,5 +1,6 @@
 import type { Fit } from './Label';
 import { widthOf } from './letters';
+import { unitsOf, wordsOf } from './words';
 
 export const textWidth = (text: string, size: number): number => {
   let width = 0;
@@ -7,25 +8,23 @@ export const textWidth = (text: string, size: number): number => {
   return width * size;
 };
 
-/** These never begin a line, and those never end one. */
-const CLOSING = '，。！？、；：…）》」”’,.!?;:)%';
-const OPENING = '（《「“‘(';
-/** What stays together: a number, a word, any other character for itself; with the marks that cling to it. */
-const UNITS = new RegExp(`[${OPENING}]*(?:[\\w.:'+-]*\\w|[^])[${CLOSING}]*`, 'gu');
-
 /** Nobody stands alone in the last line, if the one before can spare a companion. */
 const accompany = (lines: readonly string[][], fits: (line: readonly string[]) => boolean): void => {
   const [before, last] = lines.slice(-2);
-  if (!before || last?.length !== 1 || before.length < 3) return;
+  if (!before || last?.length !== 1 || !isSingle(last.join('')) || before.length < 3) return;
   const spared = before.at(-1) as string;
   if ([spared, before.at(-2)].includes(' ') || !fits([spared, ...last])) return;
   before.pop();
   last.unshift(spared);
 };
+const isSingle = (piece: string): boolean => /^[^\p{P}]\p{P}*$/u.test(piece);
 
-/** Breaks a text into lines of at most this width. Every character stays, so that lines can be told back to the text. */
-export const broken = (text: string, size: number, width: number): string[] =>
-  text.split('\n').flatMap((part) => {
+/** Each line of a text, as pieces between which it may break. */
+type Parts = readonly (readonly string[])[];
+const partsOf = (text: string, pieces: (line: string) => readonly string[]): Parts => text.split('\n').map(pieces);
+
+const laid = (parts: Parts, size: number, width: number): string[] =>
+  parts.flatMap((part) => {
     const lines: string[][] = [[]];
     let used = 0;
     const put = (piece: string): void => {
@@ -37,36 +36,58 @@ export const broken = (text: string, size: number, width: number): string[] =>
       lines.at(-1)?.push(piece);
       used += more;
     };
-    for (const [unit] of part.matchAll(UNITS)) {
-      // What is longer than a line has to break somewhere.
-      if (textWidth(unit, size) <= width) put(unit);
-      else for (const letter of unit) put(letter);
-    }
+    // What is longer than a line has to break somewhere.
+    const fitting = (piece: string, smaller: (piece: string) => readonly string[]): readonly string[] =>
+      textWidth(piece, size) <= width ? [piece] : smaller(piece);
+    for (const piece of part) for (const unit of fitting(piece, unitsOf)) for (const whole of fitting(unit, (letters) => [...letters])) put(whole);
     accompany(lines, (line) => textWidth(line.join(''), size) <= width);
     return lines.map((line) => line.join(''));
   });
+
+/** Whole words are worth no further line, and nobody who stands alone in one. */
+const isWorse = (byWords: readonly string[], byUnits: readonly string[]): boolean =>
+  byWords.length > byUnits.length || byWords.filter(isSingle).length > byUnits.filter(isSingle).length;
+
+/** Breaks a text into lines of at most this width, between words where it can. Every character stays, so that lines can be told back to the text. */
+export const broken = (text: string, size: number, width: number): string[] => {
+  const [byWords, byUnits] = [wordsOf, unitsOf].map((pieces) => laid(partsOf(text, pieces), size, width)) as [string[], string[]];
+  return isWorse(byWords, byUnits) ? byUnits : byWords;
+};
 
 const widest = (lines: readonly string[], size: number): number => Math.max(...lines.map((line) => textWidth(line, size)));
 
 /** A text in as few lines as the widest field allows, and in the narrowest field for so many: no single letter is left for the last line. */
 export const balanced = (text: string, size: number, most: number): { w: number; lines: readonly string[] } => {
   const { length } = broken(text, size, most);
-  // A narrower field would tear apart what clings together.
-  const units = [...text.matchAll(UNITS)].map(([unit]) => textWidth(unit, size)).filter((width) => width <= most);
-  let w = Math.max(widest(text.split('\n'), size) / length, ...units);
-  while (w < most && broken(text, size, w).length > length) w += size / 4;
-  w = Math.min(w, most);
-  return { w, lines: broken(text, size, w) };
+  const even = (parts: Parts): { w: number; lines: readonly string[] } => {
+    // A narrower field would tear apart what clings together.
+    const single = parts.flat().map((piece) => textWidth(piece, size));
+    let w = Math.max(widest(text.split('\n'), size) / length, ...single.filter((width) => width <= most));
+    while (w < most && laid(parts, size, w).length > length) w += size / 4;
+    w = Math.min(w, most);
+    return { w, lines: laid(parts, size, w) };
+  };
+  const [byWords, byUnits] = [even(partsOf(text, wordsOf)), even(partsOf(text, unitsOf))];
+  return isWorse(byWords.lines, byUnits.lines) ? byUnits : byWords;
 };
 
 /** Does a speaker pause after it? */
 export const pauses = (phrase = ''): boolean => /[，。！？；：…][”’》」）]*$/.test(phrase);
 
+/** Places in a text where the speaker pauses. */
+const pausesIn = (text: string): number[] => {
+  let at = 0;
+  return unitsOf(text).flatMap((unit) => {
+    at += unit.length;
+    return pauses(unit) ? at : [];
+  });
+};
+
 /** As `broken`, but two lines part where the speaker pauses, if both fit then. */
 export const phrased = (text: string, size: number, width: number): string[] => {
   const lines = broken(text, size, width);
   if (lines.length !== 2 || text.includes('\n')) return lines;
-  const ends = [...text.matchAll(UNITS)].flatMap(({ 0: unit, index }) => (pauses(unit) ? index + unit.length : []));
+  const ends = pausesIn(text);
   const ways = ends.filter((end) => end < text.length).map((end) => [text.slice(0, end), text.slice(end)]);
   const [best] = ways.sort((one, two) => widest(one, size) - widest(two, size));
   return best && widest(best, size) <= width ? best : lines;

@@ -2,7 +2,7 @@ import { colour } from 'art/components/ui/caption';
 import { Drawn } from 'art/components/ui/Drawn';
 import { ROLE, TONES } from 'art/palette';
 import { box, dot, path, type Svg } from 'art/svg';
-import { Component, game, Label, link, type Markup, type Node, playClip, register, Sprite } from 'engine';
+import { Component, game, Label, link, type Markup, type Node, playClip, register, Sprite, tween } from 'engine';
 import { comments, nicknames } from './audience';
 import { STRIP, strip } from './gods';
 
@@ -62,13 +62,17 @@ export class lv509_11_directui extends Component {
   }
   override update(seconds: number): void {
     if (this.newfans < this.FansCount) this.newfans += this.addfanspeed;
-    this.fanscountLabel.text = `${this.newfans}`;
+    this.fanscountLabel.text = `${Math.floor(this.newfans)}`;
     this.FansIcon(seconds);
   }
 
   UpDataFans(fans: number): void {
     this.addfanspeed = fans <= 1 ? 1 : 3;
     this.FansCount += fans;
+  }
+  /** In so many seconds all who have come are counted. */
+  catchUp(seconds: number): void {
+    tween<lv509_11_directui>(this).to(seconds, { newfans: this.FansCount }, 'quadOut');
   }
   private readonly AutoAddfans = (): void => {
     this.UpDataFans(1);

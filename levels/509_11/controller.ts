@@ -32,6 +32,7 @@ export class lv509_11_LevelCtrl extends StoryLevel {
     await this.allFilled();
     this.decide();
     await Promise.all(counts);
+    this.live.catchUp(ENDS - 1);
     await this.wait(ENDS);
     await this.poster('end', { sound: 'lv509_11_gong' });
     this.win();

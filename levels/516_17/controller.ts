@@ -2,18 +2,21 @@ import { Skeleton } from 'art/components';
 import { link, type Node, register, tween } from 'engine';
 import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
 import type { Reaction } from 'kits/story/cues';
-import { StoryLevel } from 'kits/story/StoryLevel';
+import { type Answers, StoryLevel } from 'kits/story/StoryLevel';
 import { AudioManager } from 'services';
 import { leveltextdata } from './lines';
 import { people } from './people';
-import { doorOpened, lastWord, madeRoom, opening, refusals, screenOn, wallLifted } from './reactions';
+import { doorOpened, lastWord, madeRoom, opening, refusals, refusalsWithoutCat, screenOn, tapped, wallLifted } from './reactions';
 import { lv516_17_role } from './role';
 
 const GOAL = 10;
+/** 咪咪's number. */
+const CAT = 4;
 
 /** 桂香 has ten loudspeakers, and whoever gets one can't help dancing. */
 export class lv516_17_LevelCtrl extends StoryLevel {
-  override wrongTries = refusals;
+  override wrongTries: Answers = refusals;
+  override asides = tapped;
   /** The loudspeakers. */
   target = link();
   floor = link();
@@ -43,6 +46,7 @@ export class lv516_17_LevelCtrl extends StoryLevel {
     const { id } = marker.the(LevelTargetItem);
     const role = this.roles.find((one) => one.id === id);
     marker.active = false;
+    if (id === CAT) this.wrongTries = refusalsWithoutCat;
     void this.perform(madeRoom[id] ?? []);
     if (!role) return;
     role.dancer.get(Skeleton)?.setAnimation(0, people[id]?.dance[0] ?? '', true);

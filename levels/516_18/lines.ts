@@ -4,6 +4,8 @@ const granny = spokenBy('granny');
 const charmer = spokenBy('charmer');
 const father = spokenBy('father');
 const mother = spokenBy('mother');
+/** Her lorry has no free place beside its window, so her name stands on the bubble. */
+const driver = (text: string) => ({ by: 'granny', as: '桂香', text }) as const;
 
 const selling = script('lv516_18_', {
   bet: father('奖金一人一半，看谁会赚！'),
@@ -19,18 +21,18 @@ const selling = script('lv516_18_', {
   hat: granny('帽子一高，味道就香！'),
   wheels: granny('有轮子了，追着人卖！'),
   stall: granny('别挤，队尾在隔壁省！'),
-  lorry: granny('看好家，我去去就回！'),
-  soldOut: granny('卖光了！差点连锅也卖了！'),
+  lorry: driver('看好家，我去去就回！'),
+  soldOut: driver('卖光了！差点连锅也卖了！'),
 });
 /** Number 16 is nobody's. */
 const spending = script(
   'lv516_18_',
   {
-    dress: granny('你信我，我给你打扮！'),
-    house: granny('老房子也要化个妆！'),
-    table: granny('桌子要圆，谁都有座！'),
-    crown: granny('这顶是大股东戴的！'),
-    dog: granny('看门也是入股，分骨头！'),
+    dress: driver('你信我，我给你打扮！'),
+    house: driver('老房子也要化个妆！'),
+    table: driver('桌子要圆，谁都有座！'),
+    crown: driver('这顶是大股东戴的！'),
+    dog: driver('看门也是入股，分骨头！'),
     adviser: charmer('奶奶！您就缺个投资大师！'),
     first: mother('先把奶奶的摊子养大！'),
   },

@@ -3,7 +3,7 @@ import { link, type Node, register, tween } from 'engine';
 import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
 import { StoryLevel } from 'kits/story/StoryLevel';
 import { CLOSING, INTRO, leveltextdata } from './lines';
-import { broughtBack, finale, refusals, steppedOut } from './reactions';
+import { finale, found, lost, refusals, steppedOut } from './reactions';
 
 const GOAL = 10;
 /** The lamp lights the room as much as this many other things. */
@@ -22,7 +22,7 @@ export class lv516_21_LevelCtrl extends StoryLevel {
 
   override async play() {
     void this.dropped(this.nan).then(() => this.stepOut());
-    this.onMiss(this.nan, () => this.perform(broughtBack));
+    this.onMiss(this.nan, () => this.bringBack());
     this.onDrop(this.target, (marker) => this.onItemEvent(marker));
     await this.input.during(this.say('standing', leveltextdata[INTRO]));
     this.guide(this.target, { to: '1' });
@@ -31,6 +31,11 @@ export class lv516_21_LevelCtrl extends StoryLevel {
     await this.finish();
   }
 
+  private async bringBack(): Promise<void> {
+    await this.perform(lost);
+    // He may be out of the window by now, where reception is better.
+    if (this.nan.active) await this.perform(found);
+  }
   /** She can put down the extinguisher, and the television may be touched. */
   private async stepOut(): Promise<void> {
     for (const marker of ['3', '7']) this.find(marker).the(LevelTargetItem).interactable = true;

@@ -15,11 +15,9 @@ export const steppedOut: Reaction = [
   { who: 'allBars', clip: 'fadeOut' },
 ];
 
-/** He is back, and for a moment nobody receives anything. */
-export const broughtBack: Reaction = [
-  { who: 'reception', look: 'none', wait: 0.6 },
-  { who: 'reception', look: 'one', how: 'jelly' },
-];
+/** He is brought back, and for a moment nobody receives anything. */
+export const lost: Cue = { who: 'reception', look: 'none', wait: 0.6 };
+export const found: Cue = { who: 'reception', look: 'one', how: 'jelly' };
 
 /** The whole town watches him, and so does his family. */
 export const finale: Reaction = [

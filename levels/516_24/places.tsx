@@ -107,7 +107,7 @@ export const Places = (): Markup => (
       name="stove"
       x={-78}
       y={-190}
-      spot={[0, 86, 152, 172]}
+      spot={[0, 190, 152, 380]}
       sound="lv516_24_fire"
       before={<Sprite picture={art.cold} />}
       after={<Sprite picture={art.blazing} />}

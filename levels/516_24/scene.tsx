@@ -26,7 +26,7 @@ const petals = {
 const PLACES = [
   'girl',
   'house/window/cat',
-  ...['stove', 'door', 'sweets', 'gap', 'mouse', 'pot', 'window/pane', 'carpet'].map((place) => `house/${place}`),
+  ...['window/pane', 'stove', 'door', 'sweets', 'gap', 'mouse', 'pot', 'carpet'].map((place) => `house/${place}`),
 ];
 
 export const scene = (
@@ -70,10 +70,10 @@ export const scene = (
       ))}
     </node>
     <Thing name="plank" of="plank" x={-292} y={-560} angle={70} scale={0.8}>
-      <Draggable onto={['house/door/rect']} />
+      <Draggable onto={['house/door/rect']} refusedBy={['house/gap/rect']} />
     </Thing>
     <Prop name="hammer" of="hammer" size={110} isCentred x={172} y={-556}>
-      <Draggable onto={['house/gap/rect']} />
+      <Draggable onto={['house/gap/rect']} refusedBy={['house/door/rect']} />
     </Prop>
     <Visit />
   </LevelRoot>
