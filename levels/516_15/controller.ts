@@ -31,7 +31,6 @@ export class lv516_15_levelCtrl extends StoryLevel {
         { who: 'girl', mood: 'shocked' },
       ],
     ],
-    suitcase: [{ who: 'suitcase', clip: 'jelly', sound: 'lv306_curtain' }],
   };
   override timeUp: Reaction = [
     { who: 'man', mood: 'laughing', clip: 'jump', meanwhile: true },

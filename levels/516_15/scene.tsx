@@ -51,7 +51,7 @@ export const scene = (
       <BubbleAt place="his" />
     </Figure>
     <node name="his" x={214} y={310} />
-    <Thing name="suitcase" of="suitcase" look="empty" x={300} y={-165}>
+    <Thing of="suitcase" look="empty" x={300} y={-165}>
       <Prop of="top-hat" size={56} x={-30} y={58} angle={14} />
       <Prop of="womans-hat" size={56} x={24} y={56} angle={-10} />
     </Thing>

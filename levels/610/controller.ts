@@ -33,9 +33,7 @@ export class guanqia_lv610 extends StoryLevel {
   };
   override asides: Answers = {
     'bg1/duizhang/man': [{ who: 'bg1/duizhang/man', mood: 'crying', clip: 'shake' }],
-    'bg1/snowman': [{ who: 'bg1/snowman', clip: 'wobble' }],
     'bg2/duizhang/man': [{ who: 'bg2/duizhang/man', mood: 'shocked', strikes: 'hide' }],
-    'bg2/boy': [{ who: 'bg2/boy', strikes: 'shrug' }],
     'bg3/boy': [{ who: 'bg3/boy', mood: 'crying', clip: 'jump' }],
     xio: [{ who: 'xio', mood: 'love', clip: 'jump' }],
   };
