@@ -133,6 +133,17 @@ test('a thumb may rest on bare ground if whoever hears it there says so, but not
   expect(log).toEqual(['low start']);
 });
 
+test('a thumb that rests where something has gone keeps nobody out', () => {
+  showPair();
+  game.touches.put('start', at(0, 0), 1);
+  game.step();
+  game.root.at('top/a').active = false;
+  game.touches.put('start', at(50, 0), 2);
+  game.touches.put('end', at(50, 0), 2);
+  game.step();
+  expect(log).toEqual(['a start', 'b start', 'b end']);
+});
+
 test('two fingers, where a scene asks for them; a finger whose end got lost begins anew', () => {
   showPair();
   game.touches.severalFingers = true;

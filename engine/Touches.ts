@@ -155,7 +155,9 @@ export class Touches {
   }
 
   private get isFree(): boolean {
-    return this.severalFingers || [...this.held.values()].every((touch) => !touch || touch.leavesRoom || touch.isEarly);
+    // Where its node has gone a finger holds nothing, though it may lie there without a movement.
+    const isIdle = (touch: Touch | null): boolean => !touch?.target.isActiveInTree || touch.leavesRoom || touch.isEarly;
+    return this.severalFingers || [...this.held.values()].every(isIdle);
   }
   /** The finger before has let go: the next one's turn. */
   private next(): void {

@@ -37,16 +37,13 @@ export abstract class LevelCtrl_PropReaction extends StoryLevel {
   gamestep = 0;
   /** A fatal one was used. */
   isfail = false;
-  private readonly used = new Set<string>();
+  /** By name; whatever does the same as another one has that one's name. */
+  protected readonly used = new Set<string>();
   private going = 0;
   /** So many have been accepted; they count when their reaction is over, but they can't be undone. */
   private accepted = 0;
   private settle = (): void => {};
 
-  /** Something has been used already, whatever it was. */
-  protected get hasBegun(): boolean {
-    return this.used.size > 0;
-  }
   /** Follows each one that counts, with its number from 1. */
   protected counted(_count: number): Reaction {
     return [];

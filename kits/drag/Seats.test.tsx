@@ -6,6 +6,7 @@ import { Seat, SeatSwap } from './Seats';
 /** Who sits where, and who belongs there. */
 interface Place {
   readonly guest: string;
+  readonly isHeld?: boolean;
   readonly fits?: string;
   readonly x: number;
   readonly y?: number;
@@ -15,9 +16,9 @@ const open = async (places: readonly Place[]) => {
     <node name="class">
       <InputGate />
       <SeatSwap />
-      {places.map(({ guest, fits = 'nobody', ...at }, i) => (
+      {places.map(({ guest, fits = 'nobody', isHeld = false, ...at }, i) => (
         <node name={`seat${i}`} {...at} width={160} height={160}>
-          <Seat fits={fits} holds="./place" />
+          <Seat fits={fits} isHeld={isHeld} holds="./place" />
           <node name="place">
             <node name={guest} width={100} height={100} />
           </node>
@@ -89,4 +90,15 @@ test('of two rows that overlap, whoever is seen there is meant, and not somebody
   expect(order()).toEqual(['cat', 'girl', 'boy']);
   await level.drag('boy', { x, y: y - 60 });
   expect(order()).toEqual(['boy', 'girl', 'cat']);
+});
+
+test('whoever is held fast takes no drop from the one behind', async () => {
+  const { level, order } = await open([
+    { guest: 'boy', x: 0, y: 90 },
+    { guest: 'cat', isHeld: true, x: 0 },
+    { guest: 'girl', x: 240 },
+  ]);
+  const { x, y } = level.place('seat0');
+  await level.drag('girl', { x, y: y - 60 });
+  expect(order()).toEqual(['girl', 'cat', 'boy']);
 });

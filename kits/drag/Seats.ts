@@ -12,6 +12,10 @@ export class Seat extends Component {
   /** Nor does this one, until `release()`. */
   isHeld = false;
 
+  /** Whoever sits here makes room. */
+  get isOpen(): boolean {
+    return !this.isSettled && !this.isHeld;
+  }
   get guest(): Node {
     const [guest] = this.holds.children;
     if (!guest) throw new Error(`Nobody sits on "${this.node.name}"`);
@@ -40,7 +44,7 @@ export class SeatSwap extends Component {
         misses: 'home',
         hitSound: 'button',
       } as const;
-      const accepts = (seat: Node): boolean => !seat.the(Seat).isSettled && !seat.the(Seat).isHeld;
+      const accepts = (seat: Node): boolean => seat.the(Seat).isOpen;
       guest.attach(Draggable, { ...plan, accepts, enabled: !isHeld });
     }
     this.node.on('dropped', ({ source, data }: Bubble<Node>) => this.swap(source, data), this);
@@ -52,7 +56,7 @@ export class SeatSwap extends Component {
   /** Rows overlap: whoever is seen there is meant, and of two the one in front; who won't get up only if nobody else is there. */
   private meant(thing: Node, guest: Node, finger: Point): Seat | undefined {
     const there = this.seats.filter((seat) => seat.guest !== guest && HITS.finger(thing, seat.node, finger)).reverse();
-    const open = there.filter(({ isSettled }) => !isSettled);
+    const open = there.filter(({ isOpen }) => isOpen);
     const seats = open.length ? open : there;
     return seats.find((seat) => holds(seat.guest.worldBox(), finger)) ?? seats[0];
   }

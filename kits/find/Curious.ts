@@ -1,16 +1,13 @@
-import { Depicted } from 'art/components/Depicted';
 import { Figure } from 'art/components/Figure';
 import { Component, type Node, type Point, playClip, Sprite, type Touch } from 'engine';
+import { isThing, seenAt } from 'kits/story/seenAt';
 import { onTap } from 'kits/story/taps';
 import { AudioManager } from 'services';
 import { Cover } from './Cover';
 import { SpotCom } from './entities';
 import { MEANT } from './Spots';
 
-/** What is as large as this is no thing, but the place itself. */
-const LARGE = 400;
-
-/** Shades and lights are as large as the place, and hide nothing. */
+/** Of a picture that covers the place. */
 const [WIDE, HIGH] = [700, 900];
 
 /**
@@ -28,47 +25,29 @@ export class Curious extends Component {
     return !notes.isAnswered && (target === this.node || target.get(SpotCom) !== null || target.get(Cover) !== null);
   }
   private answer(touch: Touch): void {
-    const clue = drawnAt(this.node, touch.point)?.lineage.find((one) => one.events.has(MEANT));
+    const clue = seenAt(this.node, touch.point, isDrawn)?.lineage.find((one) => one.events.has(MEANT));
     if (clue && !clue.the(SpotCom).isFind) clue.emit(MEANT, touch);
     else this.nudge(touch.point);
   }
   private nudge(point: Point): void {
-    const thing = thingInFront(this.node, point) ?? thingAt(this.node, point);
+    const thing = thingInFront(this.node, point) ?? seenAt(this.node, point, isThing);
     if (!thing) return;
     if (this.sound) void AudioManager.playEffect(this.sound);
     void playClip(thing, 'jelly');
   }
 }
 
-/** The node of the topmost picture under a point of the canvas. */
-const drawnAt = (node: Node, point: Point): Node | null => {
-  if (!node.active || !node.opacity || node.clips?.(node.toLocal(point)) === false) return null;
-  for (const child of node.drawOrder.toReversed()) {
-    const found = drawnAt(child, point);
-    if (found) return found;
-  }
-  const isDrawn = node.components.some((one) => one instanceof Sprite || one instanceof Figure);
-  return isDrawn && (node.width < WIDE || node.height < HIGH) && node.holds(point) ? node : null;
-};
+/** A picture; shades and lights are as large as the place, and hide nothing. */
+const isDrawn = ({ components, width, height }: Node): boolean =>
+  (width < WIDE || height < HIGH) && components.some((one) => one instanceof Sprite || one instanceof Figure);
 
 /** Somebody who stands before the picture, and lets all touches through to it. */
 const thingInFront = (picture: Node, point: Point): Node | null => {
   const view = picture.parent;
   const before = view?.parent?.drawOrder.toReversed() ?? [];
   for (const node of before.slice(0, before.indexOf(view as Node))) {
-    const found = thingAt(node, point);
+    const found = seenAt(node, point, isThing);
     if (found) return found;
   }
   return null;
-};
-
-/** The topmost thing under a point of the canvas. */
-const thingAt = (node: Node, point: Point): Node | null => {
-  if (!node.active || node.clips?.(node.toLocal(point)) === false) return null;
-  for (const child of node.drawOrder.toReversed()) {
-    const found = thingAt(child, point);
-    if (found) return found;
-  }
-  const isThing = node.components.some((one) => one instanceof Depicted || one instanceof Figure);
-  return isThing && node.width < LARGE && node.holds(point) ? node : null;
 };

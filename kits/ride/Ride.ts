@@ -1,4 +1,4 @@
-import { Component, Node, onTopOf, register, stopTweens, type Touch, tween } from 'engine';
+import { Component, Node, onTopOf, register, Shield, stopTweens, tween } from 'engine';
 import { write } from 'kits/story/write';
 
 /** Seconds from one tap to the second of two quick ones. */
@@ -31,11 +31,8 @@ export class Ride extends Component {
     if (!takesTouches) return;
     const place = Object.assign(new Node('gone'), { x, y, width, height, anchorX, anchorY, isMade: true });
     parent?.add(place);
-    place.on('touchStart', (touch: Touch) => touch.stop(), this);
-    this.once(() => {
-      place.detach();
-      place.destroy();
-    }, TWICE);
+    place.attach(Shield);
+    this.once(() => place.destroy(), TWICE);
   }
 }
 

@@ -1,6 +1,6 @@
 import { Curtain } from 'art/components/ui/Curtains';
 import { Punchline } from 'art/components/ui/Punchline';
-import { Component, link, type Touch } from 'engine';
+import { Component, link, Shield } from 'engine';
 
 const DRAWN = 0.5;
 const HOLD = 0.5;
@@ -16,7 +16,7 @@ export class Blackout extends Component {
 
   override load(): void {
     // Nobody plays behind it.
-    this.cover.node.on('touchStart', (touch: Touch) => touch.stop(), this);
+    this.cover.node.attach(Shield);
   }
 
   /** Settles when it has been closed for a moment, or until these lines on it have been read; then it opens by itself. Who asks meanwhile waits for the same one. */

@@ -1,4 +1,4 @@
-import { Component, links } from 'engine';
+import { Component, game, links } from 'engine';
 
 /** On a level's root: what hangs in front of all things makes room for a popup that is only read, and is there again when it has been closed. */
 export class Foreground extends Component {
@@ -6,10 +6,7 @@ export class Foreground extends Component {
 
   override load(): void {
     this.node.on('covers', () => this.show(false), this);
-  }
-  /** Below a popup nothing moves: it has been closed. */
-  override lateUpdate(): void {
-    this.show(true);
+    game.events.on('uncovered', () => this.show(true), this);
   }
   private show(isShown: boolean): void {
     for (const layer of this.layers) layer.active = isShown;

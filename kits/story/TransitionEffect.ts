@@ -1,5 +1,5 @@
 import { made } from 'art/components/ui/made';
-import { Component, type Easing, type EasingName, link, type Node, pictures, register, Snapshot, type Touch, tween } from 'engine';
+import { Component, type Easing, type EasingName, link, type Node, pictures, register, Shield, Snapshot, tween } from 'engine';
 import { Queue } from './Queue';
 
 /** Changes a scene behind a picture of itself, and fades over to a picture of the new state. */
@@ -16,7 +16,7 @@ export class TransitionEffect extends Component {
   private async fade(change: () => unknown, seconds: number, ease: EasingName | Easing): Promise<void> {
     const covers = [this.cover(1)];
     // What can't be seen can't be touched.
-    covers[0]?.on('touchStart', (touch: Touch) => touch.stop(), this);
+    covers[0]?.attach(Shield);
     try {
       change();
       await this.wait(0);

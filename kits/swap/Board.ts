@@ -3,6 +3,8 @@ import { write } from 'kits/story/write';
 import { type Offer, other, type Side, type Step } from './offers';
 import { Shown } from './Shown';
 
+const WAY = 'way';
+
 /** Two things side by side that come from afar and grow. They hang in `item1`, on the left, and `item2`; each has an `icon` and may have a `lbl`. */
 export class Board extends Component {
   /** Seconds until it has come. */
@@ -67,6 +69,7 @@ export class Board extends Component {
     this.pace = this.from / seconds;
     const done = new Promise<void>((resolve) => Object.assign(this, { arrive: resolve }));
     tween(node)
+      .tag(WAY)
       .to(seconds - last, { y: home + hovers, scale: 1 })
       .to(last, { y: home })
       .call(() => this.arrive());
@@ -76,9 +79,12 @@ export class Board extends Component {
   /** There is nothing left to do: it comes within so many seconds. */
   hurry(seconds: number): void {
     const { node, home, pace } = this;
-    if ((node.y - home) / pace <= seconds) return;
-    stopTweens(node);
+    const left = node.y - home;
+    if (left / pace <= seconds) return;
+    this.pace = left / seconds;
+    stopTweens(node, WAY);
     tween(node)
+      .tag(WAY)
       .to(seconds, { y: home, scale: 1 })
       .call(() => this.arrive());
     if (this.isHeld) this.pause();

@@ -9,9 +9,6 @@ import { AudioManager } from 'services';
 import { Board } from './Board';
 import { type Clothes, type Offer, type Step, withMore } from './offers';
 
-/** Seconds. */
-const FRIGHT = 1.6;
-
 /** Boards with two things come down a road, and swipes decide who takes what. The swipes are felt on `TouchNode`. */
 export abstract class BoardRunner extends StoryLevel {
   dropNode = link(Board);
@@ -125,12 +122,6 @@ export abstract class BoardRunner extends StoryLevel {
     if (isRight) beside?.child('sparks')?.the(Particles).restart();
     if (guest) void this.clip(guest, 'popIn');
     if (gone) gone.active = false;
-  }
-  /** They get nothing, which frightens them for a moment. */
-  protected startle(figure: Figure): void {
-    const { mood } = figure;
-    figure.mood = 'shocked';
-    this.once(() => figure.mood === 'shocked' && Object.assign(figure, { mood }), FRIGHT);
   }
   /** Puts a copy of somebody there, with all that they wear. */
   protected createrole(figure: Figure, parent: Who): Figure {

@@ -47,7 +47,7 @@ export abstract class LevelCtrl_SwipeChoice extends BoardRunner {
   protected override async roleStep(step: Step, isRight: boolean): Promise<void> {
     const offer = this.taken(step);
     if (!offer) {
-      this.startle(this.figure);
+      this.figure.notice('shocked');
       return;
     }
     if (offer.isFatal) this.isfail = true;

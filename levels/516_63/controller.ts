@@ -95,13 +95,13 @@ export class lv516_63_LevelCtrl extends LevelCtrl_PropReaction {
       { who: 'lightning', shown: false },
     ];
     await this.perform(will);
-    if (this.hasBegun) return;
+    if (this.used.size) return;
     await this.perform([
       { who: 'chief', look: 'weeps' },
       { who: 'wang', mood: 'smug', pose: 'hips', says: lines.eight },
       { who: 'chief', look: 'sits' },
     ]);
-    if (!this.hasBegun) await this.perform({ who: 'wang', mood: 'sad', pose: 'stand' });
+    if (!this.used.size) await this.perform({ who: 'wang', mood: 'sad', pose: 'stand' });
   }
   private showMessage(): Promise<void> {
     return this.perform([

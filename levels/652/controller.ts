@@ -124,7 +124,7 @@ export class lv652_LevelCtrl extends BoardRunner {
     if (this.side) {
       await this.dropNode.give(this.side);
       this.take(figure, this.side === side ? right : wrong, { isRight, mood: isRight ? 'happy' : 'puzzled' });
-    } else this.startle(figure);
+    } else figure.notice('shocked');
     await this.wait(0.5);
     if (this.gamestep === 5) await this.perform(costumed);
   }

@@ -159,10 +159,10 @@ export class SpeechBubble extends Sprite {
 
   /** Takes the place where it hides the least. */
   private settle(): void {
-    const stays = this.isSettled ? MOVES : 0;
+    const worth = this.isSettled ? MOVES : 0;
     this.isSettled = true;
     this.seen = this.face;
-    this.next = game.time + (stays ? CALM : SOON);
+    this.next = game.time + (worth ? CALM : SOON);
     const mouth = this.node.toWorld();
     const inwards = mouth.x < game.screen.width / 2 ? 1 : -1;
     const others = inTheWay(this.node, this.spares());
@@ -180,7 +180,7 @@ export class SpeechBubble extends Sprite {
         const { body, pushed } = place(spot, size);
         const away = this.stays ? AWAY * Math.max(0, this.reachOf(spot, size) - usual) : 0;
         const isSame = spot.x === last.x && spot.y === last.y && setting.widest === read.widest && setting.size === read.size;
-        const wish = (isSame ? -stays : 0) + away + spot.costs + breaks + (size.isNeat ? 0 : RAGGED) + (size.isTorn ? TORN : 0) + PUSHES * pushed;
+        const wish = (isSame ? -worth : 0) + away + spot.costs + breaks + (size.isNeat ? 0 : RAGGED) + (size.isTorn ? TORN : 0) + PUSHES * pushed;
         if (wish >= least) continue;
         const costs = wish + hidden(others, body) + (isBetween(others, mouth, nearest(body, mouth)) ? ACROSS : 0);
         if (costs >= least) continue;
