@@ -11,6 +11,7 @@ const WIDTH = 720;
 /** Somebody had to press the button: seven photos without a mother, and she hangs on the line in seven costumes. */
 export class lv750_9_LevelCtrl extends StoryLevel {
   override timeUp = [() => this.letDogIn()];
+  override asides = { 'watchdog/dog': [{ who: 'watchdog', clip: 'jump', sound: 'lv750_9_click' }] };
   /** What hangs on the line. */
   content = link();
   /** The photo that is to be seen, and the only mother that belongs there. */
@@ -29,7 +30,7 @@ export class lv750_9_LevelCtrl extends StoryLevel {
       picture.accepts = (_, { name }) => name === `${this.mapIdx}`;
       this.onTap(picture.node, () => this.clip(picture.node, 'wobble'));
     }
-    this.hearTheRest();
+    for (let i = 0; i < ALL; i++) this.onTap(`photo${i}/bj/hole`, () => this.clip(`photo${i}/bj/hole`, 'jelly'));
     this.node.on('over', ({ data }) => this.preview(data !== null), this);
     this.onMiss(this.content, (slot) => this.showThumb(slot));
     await this.passBy();
@@ -37,13 +38,6 @@ export class lv750_9_LevelCtrl extends StoryLevel {
     for (; this.mapIdx < ALL; this.mapIdx++) await this.complete(this.mapIdx);
     await this.poster('tonight');
     this.win();
-  }
-  /** Whoever stands in a photo, and the gap between them, give a little. */
-  private hearTheRest(): void {
-    for (let i = 0; i < ALL; i++)
-      for (const name of ['hole', ...FAMILY])
-        if (name !== 'role') this.onTap(`photo${i}/bj/${name}`, () => this.clip(`photo${i}/bj/${name}`, 'jelly'));
-    this.onTap('watchdog/dog', () => this.perform({ who: 'watchdog', clip: 'jump', sound: 'lv750_9_click' }));
   }
   /** There is more than one sees: the line goes by once. */
   private async passBy(): Promise<void> {
