@@ -50,6 +50,6 @@ export class DragPlan extends Component {
   isSecret = false;
   /** The level's own word on a target: if not, the next one is tried. */
   accepts: ((target: Node, thing: Node) => boolean) | null = null;
-  /** What is lifted when this is touched; without it, it is this. */
+  /** What is lifted when this is touched; without it, it is this. Null is "not now": it shakes. */
   picks: (() => Node | null) | null = null;
 }

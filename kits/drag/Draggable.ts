@@ -1,4 +1,4 @@
-import { distance, game, holds, meets, type Node, type Point, TOUCH_EVENTS, type Touch } from 'engine';
+import { distance, game, holds, meets, type Node, type Point, playClip, TOUCH_EVENTS, type Touch } from 'engine';
 import { inputOf } from 'kits/story/InputGate';
 import { isDecided } from 'kits/story/LastMove';
 import { AudioManager } from 'services';
@@ -65,6 +65,8 @@ export class Draggable extends DragPlan {
     this.finger = touch;
     this.since = game.time;
     if (this.lifts === 'at once') this.lift();
+    // Not now: somebody is busy with another one.
+    if (!this.picked) void playClip(this.node, 'shake');
     if (this.lifts === 'held') this.once(this.lift, HELD);
   }
   /** Whoever reaches for the home of a thing that is still on its way finds it there at once. */

@@ -33,7 +33,7 @@ export class Curious extends Component {
     else this.nudge(touch.point);
   }
   private nudge(point: Point): void {
-    const thing = seenAt(this.node, point, isThing);
+    const thing = thingInFront(this.node, point) ?? seenAt(this.node, point, isThing);
     if (!thing) return;
     if (this.sound) void AudioManager.playEffect(this.sound);
     void playClip(thing, 'jelly');
@@ -53,4 +53,15 @@ const seenAt = (node: Node, point: Point, isMeant: (node: Node) => boolean): Nod
     if (found) return found;
   }
   return isMeant(node) && node.holds(point) ? node : null;
+};
+
+/** Somebody who stands before the picture, and lets all touches through to it. */
+const thingInFront = (picture: Node, point: Point): Node | null => {
+  const view = picture.parent;
+  const before = view?.parent?.drawOrder.toReversed() ?? [];
+  for (const node of before.slice(0, before.indexOf(view as Node))) {
+    const found = seenAt(node, point, isThing);
+    if (found) return found;
+  }
+  return null;
 };

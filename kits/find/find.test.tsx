@@ -1,6 +1,7 @@
+import { Figure } from 'art/components';
 import { picture } from 'art/pictures';
 import { box } from 'art/svg';
-import { Label, type Node, ScrollView, Sprite } from 'engine';
+import { Label, type Node, type Point, ScrollView, Sprite } from 'engine';
 import { LevelRoot } from 'kits/story/LevelRoot';
 import { StoryLevel } from 'kits/story/StoryLevel';
 import { type Level, openScene } from 'testing';
@@ -280,6 +281,27 @@ test('a wide picture begins where it is told', async () => {
   );
   await level.run({ seconds: 1 });
   expect(level.at('view/picture/middle').toWorld().x).toBeCloseTo(540);
+});
+
+test('whoever stands before a picture lets touches through to what is found there, and else gives a little', async () => {
+  const level = await openScene(
+    <LevelRoot name="level">
+      <Idle />
+      <SpotSys />
+      <Panorama>{spot('coin_1', -100)}</Panorama>
+      <Figure name="girl" who="girl" x={-100} y={-200} />
+    </LevelRoot>,
+  );
+  const [girl, coin] = [level.at('girl'), level.at('coin_1')];
+  const givesAt = async (point: Point): Promise<boolean> => {
+    await level.tap(point);
+    await level.run({ seconds: 0.1 });
+    const gives = girl.scaleX !== 1;
+    await level.run({ seconds: 2 });
+    return gives;
+  };
+  const at = level.place(coin);
+  expect([await givesAt(at), await givesAt({ x: at.x, y: at.y - 150 })]).toEqual([false, true]);
 });
 
 test('a thumb that holds the phone, and the picture, keeps the other one from nothing', async () => {

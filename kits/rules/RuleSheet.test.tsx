@@ -40,3 +40,11 @@ test('one leafs through what one has read, and through nothing else', async () =
   expect(await after('rules/sheet/panel/close')).toEqual([]);
   expect(await after('rules/icon')).toEqual(['page1', 'next']);
 });
+
+test('whoever touches something else before it is read sees the note beat', async () => {
+  const level = await openScene(scene);
+  const note = level.at('note');
+  await level.tap(level.place('girl'));
+  await level.run({ seconds: 0.1 });
+  expect(note.scale).toBeGreaterThan(1);
+});

@@ -301,6 +301,16 @@ test('a question that was never answered hears nothing when the same buttons ask
   expect(heard).toEqual(['second 0']);
 });
 
+test('when it is decided while a question is still being said, its answers never come', async () => {
+  const { level } = await open(async (it) => {
+    it.once(() => it.decide(), 0.2);
+    await it.wait(0.5);
+    await it.choose('answers', ['好', '不好']);
+  });
+  await level.run({ seconds: 1 });
+  expect(level.sees('answers')).toBe(false);
+});
+
 test('a group is tapped where drops on it count', async () => {
   const { level } = await open((it) => {
     it.onTap('sign', () => it.say(null, '免费'));

@@ -213,6 +213,8 @@ export abstract class StoryLevel extends Component {
   }
   /** Shows the buttons below a node with these words on them, or with their own, waits for a tap, hides them again, and tells which it was. */
   async choose(buttons: Who, words?: readonly string[]): Promise<number> {
+    // Another move may have decided it while the question was still being said: nobody is asked any more.
+    if (this.node.get(LastMove)?.isDecided) return new Promise(() => {});
     const holder = this.find(buttons);
     const all = holder.children.filter((child) => !child.isMade);
     if (words) for (const [i, button] of all.entries()) write(button, words[i] ?? '');

@@ -81,7 +81,7 @@ export const Patient = (): Markup => [
       <Sprite name="tail" picture={tail} x={284} y={-20}>
         <ClipPlayer usual="sway" auto />
       </Sprite>
-      <Sprite picture={torso} y={-92} />
+      <Sprite name="belly" picture={torso} y={-92} />
       <Sprite name="face" picture={angel} x={-272} y={32} />
       <node name="inside">
         <Sprite picture={bones} y={-18} />
@@ -92,10 +92,11 @@ export const Patient = (): Markup => [
         <Thing name="roast" of="cloche" look="open" x={-206} y={-84} scale={0.66} />
         <Thing name="duck" of="rubberDuck" x={222} y={-82} scale={0.95} />
         <Shape width={1240} height={252} y={-2} color={Number(`0x${TONES.sky.base.slice(1)}`)} opacity={84} />
-        <Swindle no={7} name="lodging" x={48} y={-44} w={120} h={110} tagged={{ x: 16, y: 112 }} />
-        <Swindle no={8} name="heart" x={-96} y={-36} w={90} h={100} tagged={{ x: 0, y: 104 }} />
-        <Swindle no={9} name="food" x={-206} y={-44} w={100} h={100} tagged={{ x: 0, y: 112 }} />
-        <Swindle no={10} name="noise" x={222} y={-40} w={100} h={100} tagged={{ x: 0, y: 108 }} />
+        {/* Each as high as the thing with its tag. */}
+        <Swindle no={7} name="lodging" x={64} y={0} w={170} h={200} tagged={{ x: 0, y: 68 }} />
+        <Swindle no={8} name="heart" x={-96} y={0} w={116} h={200} tagged={{ x: 0, y: 68 }} />
+        <Swindle no={9} name="food" x={-206} y={0} w={116} h={200} tagged={{ x: 0, y: 68 }} />
+        <Swindle no={10} name="noise" x={222} y={0} w={130} h={200} tagged={{ x: 0, y: 68 }} />
       </node>
     </node>
   </node>,

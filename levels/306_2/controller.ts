@@ -36,8 +36,10 @@ export class LevelCtrl_306_2 extends FindLevel {
     snail: [{ who: 'snail', to: { x: -100 }, seconds: 1.5 }],
     octopus: [{ who: 'octopus', clip: 'shake' }],
     granny: [{ who: 'granny', mood: 'angry' }],
-    doctor: [{ who: 'doctor', mood: 'smug' }],
+    doctor: [{ who: 'doctor', strikes: 'point' }],
+    bill: [{ who: 'bill', clip: 'shake' }],
     face: [{ who: 'face', clip: 'shake', sound: 'lv306_2_whine' }],
+    belly: [{ who: 'face', clip: 'jelly', sound: 'lv306_2_whine' }],
   };
 
   override async play() {

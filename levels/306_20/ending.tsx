@@ -21,7 +21,7 @@ export const NextSeason = (): Markup => (
       </Sprite>
     ))}
     <Prop of="peacock" size={350} x={-206} y={-110} />
-    <Prop of="octopus" size={300} x={226} y={-60} />
+    <Prop of="octopus" size={270} x={226} y={96} />
     <Sprite name="star" picture={star} y={-310} scale={1.24}>
       <ClipPlayer usual="breathe" auto />
     </Sprite>

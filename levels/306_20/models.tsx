@@ -26,11 +26,10 @@ const Beast = ({ name, x = 0, y = 0, w, h, looks, awake, hole, isWhole = false }
   <node name={name} x={x} y={y} width={w} height={h} anchorY={isWhole ? 0 : 0.5}>
     <SpotCom />
     {hole && <Sprite name="mark" picture={hole} active={false} />}
-    <node name="trace">
+    <Sprite name="trace" picture={looks}>
       <ClipPlayer clips={{ peeks }} />
-      <Sprite picture={looks} />
       <Sprite name="eyes" picture={awake} opacity={0} />
-    </node>
+    </Sprite>
   </node>
 );
 

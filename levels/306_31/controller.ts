@@ -15,6 +15,8 @@ export class LevelCtrl_306_31 extends LevelCtrl_PropReaction {
   override goal = 6;
   /** What moves his mouth now. */
   private saying: Line | null = null;
+  /** Everybody knows now what it is about, or has begun without. */
+  private isThrough = false;
   override uses: Readonly<Record<string, Use>> = {
     soil: { on: 'role', does: this.alone(changes.soil) },
     skunk: { isTouchy: true, after: 'soil', does: this.alone(changes.skunk) },
@@ -32,7 +34,7 @@ export class LevelCtrl_306_31 extends LevelCtrl_PropReaction {
     this.guide('soil', { to: 'role' });
     // It smells good. That is the trouble with it.
     this.beckon({ trough: { who: 'trough', clip: 'jelly' }, skunk: { who: 'skunk', clip: 'jelly' } });
-    void this.begin();
+    void this.begin().then(() => Object.assign(this, { isThrough: true }));
     await used;
     if (this.isfail) this.lose();
     else await this.prizeGiving();
@@ -72,7 +74,11 @@ export class LevelCtrl_306_31 extends LevelCtrl_PropReaction {
 
   private hearNeighbours(): void {
     const stories = new InTurn({ role: [lines[1], lines[2]] });
-    this.onTap('role', () => this.gamestep || this.grunt(stories.next('role') ?? lines[1]));
+    // A garden gives away nothing, and a pig interrupts nobody.
+    const chats = (): boolean => this.isThrough && !this.hasBegun;
+    this.onTap('role', () =>
+      chats() ? this.grunt(stories.next('role') ?? lines[1]) : this.reply({ who: 'role', clip: 'jelly', sound: 'lv306_31_pig' }),
+    );
     const trough = this.find('trough');
     trough.on('lifted', () => this.clip('drool', 'popIn'), this);
     trough.on('released', () => this.clip('drool', 'fadeOut'), this);

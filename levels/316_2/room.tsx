@@ -50,8 +50,9 @@ const Toilet = (): Markup => [
     <Sprite name="peg" picture={peg} />
   </node>,
   <node name="strip" x={286} y={10} active={false}>
-    <Sprite picture={strip} />
-    <Sprite name="fifty_4" picture={fifty} x={-118} y={-182}>
+    {/* It ends above 小满's head, wherever she stands. */}
+    <Sprite picture={strip} scaleY={0.75} />
+    <Sprite name="fifty_4" picture={fifty} x={-118} y={-134}>
       <SpotCom />
     </Sprite>
   </node>,

@@ -9,6 +9,16 @@ const closes = (who: string, side: number): Reaction => [
 
 /** What else can be tapped in a costume store. */
 export const asides: Answers = {
+  ghost: [
+    [
+      { who: 'role', clip: 'jump', meanwhile: true },
+      { who: 'ghost', mood: 'cheeky', sound: 'lv316_21_ghost' },
+    ],
+    [
+      { who: 'role', clip: 'shake', meanwhile: true },
+      { who: 'ghost', mood: 'shy' },
+    ],
+  ],
   leftHand: [closes('leftHand', -1)],
   rightHand: [closes('rightHand', 1)],
   dinosaur: [
@@ -28,7 +38,8 @@ export const asides: Answers = {
   duck: [
     [
       { who: 'lamplight', shown: false, sound: 'lv316_21_duck' },
-      { who: 'ghost', mood: 'scared', clip: 'jump', sound: 'lv316_21_ghost', wait: 0.5 },
+      { who: 'role', clip: 'jump', meanwhile: true },
+      { who: 'ghost', mood: 'scared', sound: 'lv316_21_ghost', wait: 0.5 },
       { who: 'lamplight', shown: true },
     ],
   ],

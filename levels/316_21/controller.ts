@@ -41,6 +41,8 @@ export class LevelCtrl_316_21 extends StoryLevel {
     for (const one of pictures) one.active = true;
     const answer = await this.chosen(labels, pictures);
     if (!isRight(answer)) this.decide();
+    // She has her answer, and asks no further.
+    void this.hush();
     for (const one of pictures) one.active = false;
     if (wears) await this.wear(`female/${wears.part}`, wears.names[answer] ?? '', no < 2);
     if (isRight(answer)) await this.talk(answers?.[answer] ?? []);

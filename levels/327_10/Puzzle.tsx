@@ -1,7 +1,7 @@
 import { GuideHand } from 'art/components/ui/GuideHand';
 import { Popup } from 'art/components/ui/Popup';
 import { Veil } from 'art/components/ui/Veil';
-import { ClipPlayer, Component, type Markup, type Node, register, Sprite, type Touch, tween } from 'engine';
+import { Button, ClipPlayer, Component, type Markup, type Node, register, Sprite, type Touch, tween } from 'engine';
 import * as art from './drawings';
 
 const SOLVED = 'puzzle_solve';
@@ -57,8 +57,11 @@ const START = { '0_0': [1, 0], '0_1': [0, 0], '1_1': [0, 1] } as const;
 export const PuzzleBox = (): Markup => (
   <node name="puzzleNode" active={false} width={720} height={2400}>
     <Puzzle />
-    <Popup panel="./panel" veil="./block" />
-    <Veil name="block" />
+    <Popup panel="./panel" veil="./veil" closeButton="./block" />
+    <Veil name="veil" />
+    <node name="block" width={720} height={2400}>
+      <Button press="stays" />
+    </node>
     <node name="panel" y={60}>
       <Sprite picture={art.tray} />
       <node name="tileds">

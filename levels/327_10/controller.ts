@@ -4,6 +4,7 @@ import { Popup } from 'art/components/ui/Popup';
 import { type Node, register, tween } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
 import { StandsOut } from 'kits/drag/StandsOut';
+import { isDecided } from 'kits/story/LastMove';
 import { SOFTLY } from 'kits/story/Speech';
 import { type Answers, StoryLevel } from 'kits/story/StoryLevel';
 import { AudioManager } from 'services';
@@ -29,7 +30,6 @@ export class LevelCtrl_327_10 extends StoryLevel {
   override async play() {
     void this.say(HE, lines.hair);
     this.onTap('pocketPhotoNode', () => this.find('photoPopNode').the(Popup).open());
-    this.onTap('photoPopNode', () => this.shut('photoPopNode'));
     this.onMiss('things', (refusing, thing) => refusing === this.find(HE) && this.triesOn(thing));
     for (const trap of TRAPS) void this.dropped(trap, HE).then(() => this._gameFail(trap));
     this.guide('keyNode', { to: 'lock' });
@@ -51,6 +51,8 @@ export class LevelCtrl_327_10 extends StoryLevel {
     const isDance = wants === 'soundNode';
     if (isDance) void AudioManager.playMusic('327_ef_kms');
     await this.perform(does);
+    // He has made trouble meanwhile, and gets no further.
+    if (!isLast && isDecided(this.node)) return new Promise(() => {});
     await this.openDoorAni(this.door);
     if (isDance) void AudioManager.playMusic(this.music);
     // The next door may have its wish while he still speaks.
@@ -71,7 +73,6 @@ export class LevelCtrl_327_10 extends StoryLevel {
   private async solved(): Promise<void> {
     const puzzle = this.find('puzzleNode');
     const stop = this.onTap('puzzleLockNode', () => puzzle.the(Popup).open());
-    this.onTap('puzzleNode/block', () => this.shut('puzzleNode'));
     await new Promise<void>((resolve) => puzzle.onNext(Puzzle.EventType.PUZZLE_SOLVE, () => resolve(), this));
     stop();
     await this.wait(1);

@@ -1,7 +1,7 @@
 import { Figure, Prop, Room, Thing, Worn } from 'art/components';
 import { Popup } from 'art/components/ui/Popup';
 import { Veil } from 'art/components/ui/Veil';
-import { ClipPlayer, clip, type Markup, type NodeFields, Sprite } from 'engine';
+import { Button, ClipPlayer, clip, type Markup, type NodeFields, Sprite } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
 import { LevelRoot } from 'kits/story/LevelRoot';
 import { LevelCtrl_327_10 as LevelCtrl } from './controller';
@@ -97,9 +97,12 @@ export const scene = (
       <ClipPlayer clips={{ knocks }} />
     </Prop>
     <node name="photoPopNode" active={false} width={720} height={2400}>
-      <Popup panel="./panel" veil="./veil" />
+      <Popup panel="./panel" veil="./veil" closeButton="./panel" />
       <Veil name="veil" />
-      <Sprite name="panel" picture={art.selfie} y={40} angle={-3} />
+      <node name="panel" width={720} height={2400}>
+        <Button press="stays" />
+        <Sprite picture={art.selfie} y={40} angle={-3} />
+      </node>
     </node>
     <PuzzleBox />
     <Kids />

@@ -159,6 +159,7 @@ export class Task_2_327_36 extends Task_327_36 {
   private playing: Promise<number | null> = Promise.resolve(null);
 
   override async doTask(runner: Runner): Promise<void> {
+    runner.task('照着守则哄馆长高兴');
     await runner.readNote('stage/rule', 3);
     // The flower lies below the hem of the curtain: she can be reached before she is seen.
     const taken = Promise.race([this.given(runner, 'flower', WEDDING), this.given(runner, 'box', DANCE)]);
@@ -169,7 +170,6 @@ export class Task_2_327_36 extends Task_327_36 {
     juke.node.on('turned', (song: number) => this.sing(song), this);
     runner.onTap('jukebox', async () => {
       this.song = await juke.read();
-      runner.find('jukebox').active = true;
       if (this.song === PARTY) await this.lose(runner, lines.awake);
     });
     const isFlower = await taken;

@@ -3,6 +3,7 @@ import { Figure, Prop, Thing } from 'art/components';
 import { extra } from 'art/crowd';
 import { ClipPlayer, type Markup, Sprite } from 'engine';
 import { Target } from 'kits/drag/Target';
+import { KeptFree } from 'kits/story/Speech';
 import * as art from './drawings';
 import { titlelist } from './lines';
 
@@ -26,7 +27,13 @@ export const PLACES: readonly Place[] = [
     admired: [-150, -400],
     spot: [0, 0, 210, 110],
     before: () => <Thing of="pothole" look="puddle" scale={1.1} />,
-    after: () => [<Sprite picture={art.mirrorSign} x={4} y={84} />, <Thing of="ropePosts" y={24} scale={0.9} />, <Sprite picture={art.mirrorPool} />],
+    after: () => [
+      <Sprite picture={art.mirrorSign} x={4} y={84}>
+        <KeptFree />
+      </Sprite>,
+      <Thing of="ropePosts" y={24} scale={0.9} />,
+      <Sprite picture={art.mirrorPool} />,
+    ],
   },
   {
     at: [228, -220],

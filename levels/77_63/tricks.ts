@@ -1,3 +1,4 @@
+import { Figure } from 'art/components';
 import { clip, type Node, type Point, playClip } from 'engine';
 import type { Cue, Reaction } from 'kits/story/cues';
 import type { Line } from 'kits/story/lines';
@@ -34,6 +35,12 @@ const takes =
   (): void => {
     thing.moveTo(place, index);
     Object.assign(thing, { x: 0, y: 0, scale: 1, active: true });
+  };
+/** There is only one cap; below it is what was worn before. */
+const givesBack =
+  ({ who }: First) =>
+  (): void => {
+    who.the(Figure).look = {};
   };
 const flies = (node: Node, over: number, to: Point, seconds: number) => (): Promise<void> =>
   playClip(node, clip({ x: { 0: node.x, [seconds]: to.x }, y: { 0: node.y, [seconds * 0.5]: [over, 'quadOut'], [seconds]: [to.y, 'quadIn'] } }));
@@ -117,6 +124,7 @@ export const tricks: readonly Trick[] = [
     ...guard({ pose: 'crouch', mood: 'love', hold: { R: 'dumpling' }, wears: { hat: null } }),
     ...says(first.who, guests.dumplings, 4),
     ...says(GUARD, bouncer.dumplings, 4),
+    givesBack(first),
     { who: first.who, hold: {}, mood: 'happy' },
     ...guard({ hold: {}, wears: { hat: 'police' } }),
     ...isLetIn(first),
