@@ -10,9 +10,6 @@ import * as art from './drawings';
 import { Invoice } from './ending';
 import { Back, Front, Hall } from './zones';
 
-/** What stands in front of the walls and the floor comes first. */
-const ZONES = ['wife', 'kid', 'dog', 'washing', 'kitchen', 'bed', 'map/window', 'map/ceiling', 'map/wall', 'map/floor'];
-
 export const scene = (
   <LevelRoot name="630_lv_11" panel="630_11">
     <LevelCtrl music="lv630_11_bgm" />
@@ -49,7 +46,7 @@ export const scene = (
       <BubbleAt place="words" />
     </node>
     <node name="money" y={-566}>
-      <TokenStack spends="first" hits="on" onto={ZONES} isFirstOnly refusedBy={['outside', 'man', 'husband']} hitSound="lv306_16_2" />
+      <TokenStack spends="first" hits="on" isFirstOnly refusedBy={['outside', 'man', 'husband']} hitSound="lv306_16_2" />
       {[0, 1, 2, 3, 4, 5, 6, 7, 8, 9].map((i) => (
         <Thing name={`${i}`} of="hotWaterBottle" x={-322 + i * 56} y={-36 + (i % 2) * 14} scale={0.66} />
       ))}
