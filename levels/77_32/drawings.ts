@@ -4,7 +4,7 @@ import type { Held } from 'art/figure';
 import { TONES } from 'art/palette';
 import { picture as flat } from 'art/pictures';
 import { prop } from 'art/props';
-import { at, box, chance, dot, line, oval, path, rolling, type Svg, times } from 'art/svg';
+import { at, box, chance, dot, land, line, oval, path, rolling, type Svg, times } from 'art/svg';
 import { lettering, write } from 'art/text';
 
 const { yellow, red, wood, white, cream, sand, grey, green, lime, mint, sky, coral, pink, walnut, ink } = TONES;
@@ -14,7 +14,7 @@ export const LANE = 720;
 export const TABLE = 360;
 
 const field = (y: number, high: number, n: number, phase: number, c: string, edge: string): Svg =>
-  path(`${rolling(LANE, y, high, n, phase).replace('M0', 'M-2')}h4V700H-2Z`, c) + line(rolling(LANE, y + 4, high, n, phase), edge, 7);
+  path(land(LANE, y, high, n, phase, 700), c) + line(rolling(LANE, y + 4, high, n, phase), edge, 7);
 const TERRACES = [
   [mint.light, white.light],
   [mint.base, mint.light],
