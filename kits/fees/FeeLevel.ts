@@ -16,6 +16,8 @@ export abstract class FeeLevel extends StoryLevel {
   /** Settles some seconds after the last bill was paid. */
   protected async allPaid(): Promise<void> {
     this.onDrop('bills', ({ name }) => this.pay(name));
+    // Whatever has paid already says so, if it has no answer of its own.
+    this.onMiss('bills', (place) => place && !(place.name in this.wrongTries) && this.clip(place, 'jelly'));
     await this.allFilled();
     this.decide();
     await Promise.all([this.settled(), this.silence(), this.wait(ENDS)]);

@@ -1,14 +1,11 @@
-import { Depicted } from 'art/components/Depicted';
 import { Figure } from 'art/components/Figure';
 import { Component, type Node, type Point, playClip, Sprite, type Touch } from 'engine';
+import { isThing, seenAt } from 'kits/story/seenAt';
 import { onTap } from 'kits/story/taps';
 import { AudioManager } from 'services';
 import { Cover } from './Cover';
 import { SpotCom } from './entities';
 import { MEANT } from './Spots';
-
-/** What is as large as this is no thing, but the place itself. */
-const LARGE = 400;
 
 /** Of a picture that covers the place. */
 const [WIDE, HIGH] = [700, 900];
@@ -43,17 +40,6 @@ export class Curious extends Component {
 /** A picture; shades and lights are as large as the place, and hide nothing. */
 const isDrawn = ({ components, width, height }: Node): boolean =>
   (width < WIDE || height < HIGH) && components.some((one) => one instanceof Sprite || one instanceof Figure);
-const isThing = ({ components, width }: Node): boolean => width < LARGE && components.some((one) => one instanceof Depicted || one instanceof Figure);
-
-/** The topmost node of this kind that is seen under a point of the canvas. */
-const seenAt = (node: Node, point: Point, isMeant: (node: Node) => boolean): Node | null => {
-  if (!node.active || !node.opacity || node.clips?.(node.toLocal(point)) === false) return null;
-  for (const child of node.drawOrder.toReversed()) {
-    const found = seenAt(child, point, isMeant);
-    if (found) return found;
-  }
-  return isMeant(node) && node.holds(point) ? node : null;
-};
 
 /** Somebody who stands before the picture, and lets all touches through to it. */
 const thingInFront = (picture: Node, point: Point): Node | null => {

@@ -16,6 +16,7 @@ import { Guide } from './Guide';
 import { InputGate } from './InputGate';
 import { LastMove } from './LastMove';
 import { Speech } from './Speech';
+import { Ticklish } from './Ticklish';
 
 interface Plan {
   name: string;
@@ -55,6 +56,7 @@ export const LevelRoot = ({ name, children, ...plan }: Plan): Markup => {
       <FirstMove />
       <LastMove />
       <Bystanders />
+      <Ticklish />
       <Blackout cover="black1" words="ui/chapter" />
       <Camera
         glass={['closed', 'dialogs', 'guidehand', 'black1', 'ui', 'timehintsystem'].filter((name) => name !== 'timehintsystem' || plan.panel)}

@@ -5,7 +5,7 @@ import { CaptionButton } from 'art/components/ui/CaptionButton';
 import { GuideHand } from 'art/components/ui/GuideHand';
 import { Popup, PopupBox } from 'art/components/ui/Popup';
 import { SpeechBubble } from 'art/components/ui/SpeechBubble';
-import { build, distance, game, Node } from 'engine';
+import { build, distance, game, middle, Node } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
 import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
 import { GameGlobal, LevelCtrl_CommonResult, ListenerManager, ListenerType, levelEntry } from 'services';
@@ -623,4 +623,39 @@ test('who has nothing to do takes in a move for a moment, and is as before', asy
   it.stir('right', 'cake');
   await level.run({ seconds: 0.6 });
   expect(looks()).toEqual([true, 'crying']);
+});
+
+test('whoever has no answer of his own looks up at a tap, things give a little, and swipes are none', async () => {
+  const { level } = await open(() => {});
+  const [guard, egg] = [level.at('room/guard'), level.at('room/egg')];
+  const gives = async (node: Node): Promise<boolean> => {
+    await level.run({ seconds: 0.1 });
+    const { scaleX } = node;
+    await level.run({ seconds: 1 });
+    return scaleX !== node.scaleX;
+  };
+  await level.run({ seconds: 2 });
+  expect(guard.the(Figure).isFree).toBe(true);
+  await level.drag(middle(guard.worldBox()), { x: 540, y: 1500 });
+  expect(await gives(guard)).toBe(false);
+  await level.tap(middle(guard.worldBox()));
+  expect(await gives(guard)).toBe(true);
+  await level.tap(middle(egg.worldBox()));
+  expect(await gives(egg)).toBe(true);
+});
+
+test('when the time is up nobody goes on smiling, but for whoever must not know of it and those for whom the level has a face', async () => {
+  const { level } = await open(() => {});
+  level.at('room/guard').the(Figure).heeds = false;
+  const moods = async (one: Level): Promise<string[]> => {
+    const figures = ['guard', 'girl'].map((name) => one.at(`room/${name}`).the(Figure));
+    for (const figure of figures) figure.mood = 'happy';
+    one.root.the(LevelCtrl_CommonResult).onGameFail();
+    await one.run({ seconds: 0.1 });
+    return figures.map(({ mood }) => mood);
+  };
+  expect(await moods(level)).toEqual(['happy', 'sad']);
+  const next = await open(() => {});
+  next.it.timeUp = [{ who: 'guard', mood: 'laughing' }];
+  expect(await moods(next.level)).toEqual(['laughing', 'shocked']);
 });

@@ -6,6 +6,7 @@ import { lines } from './lines';
 import { joy, payments } from './payments';
 
 const [TRUST, ALL] = [2, 12];
+const BOUGHT = ['mouse_hole', 'coffin', 'table', 'bonfire', 'draw', 'window', 'door'];
 /** How dark it is before anything is paid. */
 export const DIM = 90;
 
@@ -14,10 +15,20 @@ export class lv327_19_LevelCtrl extends StoryLevel {
   override music = '327_19_bgm';
   override manner = SOFTLY;
   override wrongTries: Answers = {
+    // Has been paid.
+    ...Object.fromEntries(BOUGHT.map((what) => [what, [{ who: `${what}/look`, clip: 'shake' }]])),
+    mouse: [{ who: 'mouse', clip: 'shake', sound: '327_19_00' }],
     oldman: [
       { who: 'oldman', mood: 'stuffed', strikes: 'think' },
       { who: 'oldman', mood: 'puzzled', strikes: 'shrug' },
     ],
+  };
+  override asides: Answers = {
+    'mouse/body': [{ who: 'mouse', clip: 'jump', sound: '327_19_00' }],
+    'mouse/board': [{ who: 'mouse', clip: 'jump', sound: '327_19_00' }],
+    oldman: [{ who: 'oldman', mood: 'puzzled', strikes: 'think' }],
+    role_oldwomen: [{ who: 'role_oldwomen', mood: 'cheeky', clip: 'nod' }],
+    crab: [{ who: 'crab', clip: 'jump' }],
   };
   /** Whom the shells went to. */
   private readonly paid: string[] = [];
@@ -30,7 +41,8 @@ export class lv327_19_LevelCtrl extends StoryLevel {
     this.find('money_1').on('lifted', () => this.glow(130), this);
     this.find('money_1').on('released', () => this.glow(0), this);
     this.guide('money_1/0', { to: 'mouse/hollow' });
-    this.beckon({ mouse: { who: 'mouse', clip: 'jump' }, mouse_hole: { who: 'mouse_hole', clip: 'jump' } });
+    const hops = (who: string) => [() => this.paid.includes(who) || this.perform({ who, clip: 'jump' })];
+    this.beckon({ mouse: hops('mouse'), mouse_hole: hops('mouse_hole') });
   }
 
   /** What would take a shell too; as long as there are only two, it shows while one is carried about. */

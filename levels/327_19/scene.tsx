@@ -143,7 +143,7 @@ export const scene = (
     <node name="mouse" x={-282} y={-506}>
       <LevelTargetItem />
       <Sprite name="board" picture={art.board} x={182} y={96} />
-      <Thing of="mouse" scale={1.6} light="day" />
+      <Thing name="body" of="mouse" scale={1.6} light="day" />
       <node name="rich" active={false}>
         <Sprite picture={art.topHat} y={164} scale={1.2} />
         <Sprite picture={art.bowTie} y={84} scale={1.6} />

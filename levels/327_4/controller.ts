@@ -62,7 +62,8 @@ export class LevelCtrl_327_4 extends StoryLevel {
     this.tryToSay();
     // Players never get it, so the import has to stand right here.
     if (import.meta.env.DEV && 'onkeydown' in globalThis) void this.wait(import('./ChartEditor')).then(({ ChartEditor }) => node.attach(ChartEditor));
-    this.onTap('camel', () => this.perform([{ who: 'camel', look: 'open', sound: '327_4_spit' }, { wait: 0.4 }, { who: 'camel', look: 'shut' }]));
+    for (const who of ['camel', 'camel2'])
+      this.onTap(who, () => this.perform([{ who, look: 'open', sound: '327_4_spit' }, { wait: 0.4 }, { who, look: 'shut' }]));
     this.onTap('dog', () => this.perform({ who: 'dog', clip: 'wobble', sound: '327_4_snore' }));
     this.onTap('boss', () => this.perform({ who: 'boss', strikes: 'point', sound: '327_4_tick' }));
   }

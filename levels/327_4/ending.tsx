@@ -43,7 +43,7 @@ export const Result = (): Markup => (
     <Sprite picture={art.oasis} y={-60} />
     <node name="scenes">
       <node name="succ">
-        <Figure name="artist" who="guard" costume="cook" look={{ hat: 'toque' }} pose="cheer" mood="shocked" x={-200} y={-126} scale={0.98} />
+        <Figure name="artist" who="guard" costume="cook" look={{ hat: 'toque' }} pose="cheer" mood="shocked" x={-182} y={-126} scale={0.98} />
         <Figure name="guest" who="boss" costume="scholar" look={{ hat: 'kerchief' }} mood="bored" x={70} y={-84} scale={1.25} />
         <Sprite picture={art.mountain} x={70} y={-92} />
         <Sprite picture={art.bowl} x={70} y={-320} scale={2.2} />

@@ -76,7 +76,7 @@ const Guest = (): Markup => (
       <Sprite picture={art.frame} />
       <Shape name="hp" x={-64} width={128} height={20} anchorX={0} radius={10} color={0x94e444} />
       <Label name="val" text="100" size={22} color={0xffffff} outline={INK} outlineWidth={5} />
-      <Sprite name="warn" picture={art.warning} x={88} y={2} active={false} />
+      <Sprite name="warn" picture={art.warning} x={-92} y={2} active={false} />
     </node>
   </>
 );

@@ -1,4 +1,4 @@
-import { type Node, register, tween } from 'engine';
+import { type Node, register, ScrollView, tween } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
 import { showOnly } from 'kits/story/looks';
 import { SOFTLY } from 'kits/story/Speech';
@@ -10,6 +10,8 @@ const ALL = Object.keys(lines) as Sleeper[];
 const COVERS = ['toilet', 'icoBox', 'plat'];
 /** Who is round hovers, and all of them a little higher with each stroke. */
 const HOVER = 9;
+/** So far from the middle somebody can still be seen whole, with his words beside him. */
+const WHOLE = 170;
 
 /** A sports day on which all lie flat, and a boy with a pump who can't stop. */
 export class LevelCtrl_327_41 extends StoryLevel {
@@ -82,8 +84,17 @@ export class LevelCtrl_327_41 extends StoryLevel {
       .to(0.22, { scaleX: scaleX * 1.05, scaleY: scaleY * 1.25 }, 'quadOut')
       .to(0.18, { scaleX, scaleY });
     for (const one of this.done) tween(this.find(one).at('thin')).by(0.5, { y: HOVER }, 'quadOut');
+    this.follow(sleeper);
     await this.say(body.at(0), lines[who]);
     if (!left) await this.flyOff();
+  }
+  /** Whoever speaks at the edge of the picture comes further in. */
+  private follow(sleeper: Node): void {
+    const { x } = sleeper.placeIn(this.node);
+    const picture = this.find('view/picture');
+    const next = picture.x + Math.max(-WHOLE, Math.min(WHOLE, x)) - x;
+    this.find('view').the(ScrollView).stop();
+    tween(picture).to(0.4, { x: Math.max(720 - picture.width, Math.min(0, next)) }, 'sineInOut');
   }
   private async flyOff() {
     await this.poster('end');

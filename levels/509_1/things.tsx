@@ -219,7 +219,7 @@ export const Clerk = (): Markup => (
     name="clerk"
     x={776}
     y={50}
-    spot={[0, 120, 150, 120]}
+    spot={[0, 122, 216, 196]}
     locked
     how={null}
     does={[

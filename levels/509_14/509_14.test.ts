@@ -19,6 +19,16 @@ test('before the dog is served nobody else takes money, and only the clock can l
   expect(level.result).toBe('lost');
 });
 
+test('who lies on the box is part of it, and snores only until it is open', async () => {
+  const level = await openLevel('509_14');
+  await level.drag('notes', 'box');
+  await level.drag('key', 'cat');
+  await level.run({ seconds: 1 });
+  await level.drag('notes', 'box');
+  expect(level.sounds.filter((sound) => sound === 'lv509_14_snore')).toHaveLength(1);
+  expect(level.sees('packet')).toBe(true);
+});
+
 test('after his pay day nobody asks her to serve the dog first', async () => {
   const level = await openLevel('509_14');
   for (let i = 0; i < 4; i++) await level.drag('notes', 'dog');

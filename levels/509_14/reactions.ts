@@ -95,7 +95,10 @@ const leans: Reaction = [{ who: 'dog', clip: 'nod', sound: 'lv509_14_0' }];
 export const refusals: Answers = {
   mother: [[{ who: 'mother', mood: 'happy', says: lines.motherWaits }], []],
   father: [[{ who: 'father', mood: 'sleepy', says: lines.fatherWaits }], []],
-  box: [{ who: 'cat', clip: 'jelly', sound: 'lv509_14_snore' }],
+  /** The box, and the cat on it, who only sleeps as long as that is shut. */
+  shut: [{ who: 'cat', clip: 'jelly', sound: 'lv509_14_snore' }],
+  open: [{ who: 'cat', clip: 'jelly', sound: 'lv509_14_cat' }],
+  cat: [{ who: 'cat', clip: 'jelly' }],
   key: [{ who: 'dog', clip: 'shake', sound: 'lv509_14_0' }],
   any: [leans],
 };

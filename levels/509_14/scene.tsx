@@ -15,7 +15,7 @@ export const scene = (
     <Nature land="farm" light="morning" y={200} bare />
     <PanelBar shelf />
     <node name="notes" y={-566}>
-      <TokenStack refusedBy={['box']} onto={['kennel', 'hammock/father', 'mother', 'bowl', 'sign', 'dog']} />
+      <TokenStack refusedBy={['box/shut', 'box/open', 'cat']} onto={['kennel', 'hammock/father', 'mother', 'bowl', 'sign', 'dog']} />
       {[0, 1, 2, 3, 4].map((i) => (
         <Sprite name={`note${i}`} picture={art.note} x={((i * 7) % 5) * 3 - 6} y={i * 7} angle={((i * 5) % 7) - 3} active={i < 4}>
           <node name="rect" width={50} height={40} />
@@ -38,6 +38,8 @@ export const scene = (
     <node name="box" x={-276} y={-452}>
       <Sprite name="shut" picture={art.boxShut} />
       <Sprite name="open" picture={art.boxOpen} active={false} />
+      {/* With the cat on it. */}
+      <node name="rect" y={88} width={180} height={204} />
     </node>
     <Thing name="cat" of="cat" look="sleeps" x={-276} y={-362} scale={0.8} />
     <Prop name="packet" of="red-envelope" size={84} x={-276} y={-404} active={false}>

@@ -59,7 +59,7 @@ export const Father = (): Markup => (
     <Sprite name="towel" picture={art.towel} y={-12} active={false} />
     <Figure name="father" who="father" costume="pyjamas" pose="lie" mood="asleep" x={6} y={-12} scale={0.56} shadow={false}>
       <LevelTargetItem interactable={false} does={employed} />
-      <node name="rect" y={60} width={260} height={130} />
+      <node name="rect" x={-79} y={82} width={418} height={174} />
     </Figure>
     <Sprite name="toes" picture={art.toes} x={96} y={-14} />
     <Sprite picture={art.hammock} scale={0.74} />

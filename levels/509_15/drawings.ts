@@ -247,7 +247,7 @@ export const easel = picture(
     box(-43, -131, 86, 70, TONES.green.deep, 4) +
     write(0, -96, '作业', { size: 34, fill: white.light }),
 );
-/** Goes on behind the controls. */
-export const [lowerBeach, eveningBeach] = [orange.light, mix(orange.light, orange.base, 0.5)].map((colour) =>
+/** Goes on behind the controls, in the colour in which the sand above ends. */
+export const [lowerBeach, eveningBeach] = ['#fec563', mix(orange.light, orange.base, 0.5)].map((colour) =>
   picture(glow(box(-360, 0, 720, 300, colour))),
 );

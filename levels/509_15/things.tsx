@@ -207,6 +207,8 @@ export const Girl = (): Markup => (
     </node>
     <Figure name="girl" who="girl" costume="seaside" look={{ dyes: { main: 'yellow' } }} mood="cheeky" x={-274} y={-456} scale={0.66}>
       <LevelTargetItem does={jobs.girl} />
+      {/* With her castle. */}
+      <node name="rect" x={106} y={136} width={346} height={326} />
     </Figure>
   </>
 );

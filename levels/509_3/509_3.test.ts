@@ -17,6 +17,8 @@ test('the pumpkin pays where the baby sits too, who is asleep in the cupboard pa
   const level = await openLevel('509_3');
   for (const thing of ['ghost', 'monster', 'baby', 'baby']) await level.drag('bills', thing);
   expect([level.texts.includes('奶粉费'), level.texts.includes('尿布费')]).toEqual([false, true]);
+  await level.run({ seconds: 0.5 });
+  expect(level.sounds, 'the baby has the second one for himself').toContain('lv509_3_baby');
   await level.until(() => level.result, { within: 400 });
   expect(level.result).toBe('lost');
 });

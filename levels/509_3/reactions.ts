@@ -12,7 +12,8 @@ export const ashamed: Reaction = [
 ];
 
 export const refusals: Answers = {
-  baby: [{ who: 'baby', mood: 'stuffed', sound: 'lv509_3_baby' }],
+  /** Once it is his cradle, he gets whatever is put there. */
+  pumpkin: [{ who: 'baby', mood: 'stuffed', sound: 'lv509_3_baby' }],
   ghost: [
     [
       { who: 'ghost', mood: 'shocked', to: { opacity: 110 }, seconds: 0.3 },

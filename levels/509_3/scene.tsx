@@ -32,7 +32,7 @@ export const scene = (
     </Panorama>
     <PanelBar shelf />
     <Album />
-    <Bills fees={fees} sheet={art.bill} refusedBy={['view/picture/baby', 'view/picture/ghost']} />
+    <Bills fees={fees} sheet={art.bill} refusedBy={['view/picture/ghost']} />
     <Sleepless />
   </LevelRoot>
 );

@@ -26,11 +26,13 @@ export class lv511_6_levelCtrl extends StoryLevel {
         { who: 'queue/dog', clip: 'jump', says: queue.meow },
       ]),
     );
+    const early = CARDS.map((card) => this.onTap(card, () => this.perform({ who: card, clip: 'shake' })));
     await this.say('people', lines.next);
     await this.say('father', lines.books);
     void this.say('people', lines.hungry);
     // They have lain there to be seen; first comes a question.
     this.find('cards').active = false;
+    for (const stop of early) stop();
     await this.hungrybtn(await this.choose('btns', ['不饿', '饿']));
     while (this.gamestep < levelData.length) if (!(await this.updatetask())) return this.fails();
     await this.hires();

@@ -8,11 +8,17 @@ import { CLOGGED, HOME, KEY, leveldialogData, MIRROR, SHINES, START, WELCOME, WI
 const FLOOR = -196;
 /** A few things have a line of their own. */
 const SAYS: Readonly<Record<number, number>> = { [BALLOONS]: 3, [HANGER]: 5, [KETCHUP]: 7, [COMB]: 9 };
+/** How he looks at each wish: before the third his face is too fresh. */
+const FEELS = ['puzzled', 'bored', 'happy', 'cheeky', 'scared'] as const;
 const DRAGGED = { hits: 'boxes', grows: 1, wobbleSeconds: [0.1, 0.1, 0.1], hitSound: 'lv616_right', missSound: 'lv616_err' } as const;
 
 /** By night he saves the city. Before his own door he has to become the man again who comes home from the office. */
 export class lv616_levelCtrl extends StoryLevel {
   override wrongTries: Answers = { door: [180, 0].map((angle) => ({ who: 'fu', to: { angle } })) };
+  override asides: Answers = {
+    hetong: [{ who: 'hetong', clip: 'shake' }],
+    photo: [{ who: 'photo', clip: 'jelly' }],
+  };
   override timeUp = [{ who: 'hetong/hero', mood: 'scared' as const, pose: 'hide' as const }];
   chooseItem = link();
   /** His own door. */
@@ -29,6 +35,7 @@ export class lv616_levelCtrl extends StoryLevel {
     await this.perform({ who: 'hetong/hero', mood: 'shocked', clip: 'jump' });
     await this.showDialog(MIRROR);
     for (const [k, wish] of WISHES.entries()) await this.stepChange(k, wish);
+    void this.perform({ who: 'hetong/hero', mood: 'smug' });
     await this.showDialog(KEY);
     await this.lifted();
     await this.dropped('yaoshi', this.men, DRAGGED);
@@ -44,6 +51,7 @@ export class lv616_levelCtrl extends StoryLevel {
 
   /** One wish, three things; all that he takes is seen on him. */
   private async stepChange(k: number, wish: number): Promise<void> {
+    void this.perform({ who: 'hetong/hero', mood: FEELS[k] ?? 'happy' });
     await this.showDialog(wish);
     const set = this.chooseItem.at(`set${k + 1}`);
     set.active = true;

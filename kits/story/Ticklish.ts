@@ -1,0 +1,44 @@
+import { Figure } from 'art/components/Figure';
+import type { MoodName } from 'art/figure';
+import { Component, distance, game, type Node, type Point, playClip } from 'engine';
+import { AudioManager } from 'services';
+import { isThing, seenAt } from './seenAt';
+
+/** What somebody makes of being poked, again and again. */
+const PATIENCE = ['puzzled', 'shocked', 'angry'] as const satisfies readonly MoodName[];
+/** A finger that goes further, or rests longer, is no tap. */
+const [STILL, SHORT] = [30, 0.5];
+
+/** On a level's root: no tap is lost. Whoever has no answer of his own looks up, and things give a little. */
+export class Ticklish extends Component {
+  private readonly pokes = new WeakMap<Node, number>();
+  private finger: { readonly id: number; readonly point: Point; readonly since: number } | null = null;
+
+  override enable(): void {
+    game.touches.everywhere.on('start', this.begin, this);
+    game.touches.everywhere.on('end', this.end, this);
+  }
+  override disable(): void {
+    game.touches.everywhere.offOwner(this);
+  }
+  private begin(point: Point, id: number): void {
+    this.finger = game.touches.under(point) ? null : { id, point, since: game.time };
+  }
+  private end(point: Point, id: number): void {
+    const { finger } = this;
+    if (finger?.id !== id) return;
+    this.finger = null;
+    const isTap = distance(point, finger.point) < STILL && game.time - finger.since < SHORT;
+    const thing = isTap && seenAt(this.node, point, isThing);
+    if (thing) this.poke(thing);
+  }
+  private poke(thing: Node): void {
+    void AudioManager.playEffect(AudioManager.audioName.BUTTON);
+    void playClip(thing, 'jelly');
+    const figure = thing.get(Figure);
+    if (!figure?.isFree) return;
+    const times = this.pokes.get(thing) ?? 0;
+    this.pokes.set(thing, times + 1);
+    figure.notice(PATIENCE[times % PATIENCE.length] as MoodName);
+  }
+}
