@@ -151,7 +151,6 @@ export const lamp = picture(
     dot(-6, -7, 8, red.light) +
     line('M-14 12h28M-18 2h36M-14 -8h28', red.dark, 3),
 );
-export const glare = picture(dot(0, 0, 54, coral.light, 'opacity=".45"') + dot(0, 0, 34, white.light, 'opacity=".6"'));
 lettering('特价售完蹭');
 const star = (words: string, c: string, rim: string): Svg =>
   times(12, (i) => at(0, 0, path('M-9 -24L0 -42L9 -24Z', rim), 1, i * 30)) +
