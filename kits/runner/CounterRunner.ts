@@ -255,7 +255,8 @@ export abstract class LevelCtrl_CounterRunner extends StoryLevel {
     const isWanted = this.isWanted(item);
     this.tellPanel('CLOSEGUIDE');
     this.sound(this.soundOf(item));
-    flyNumber(written(this.worth(item)), this.hero.at('body'), this.hero.x > 50 ? -1 : 1, colour(TONES[this.toneOf(item)].dark));
+    const side = this.hero.x > 50 ? -1 : 1;
+    flyNumber(written(this.worth(item)), this.hero.at('body'), this.find('map'), side, colour(TONES[this.toneOf(item)].dark));
     this.caldweight(item);
     if (does) void this.perform(does);
     this.stir(isWanted ? 'right' : 'wrong', this.hero);
