@@ -1,5 +1,5 @@
 import { Figure } from 'art/components';
-import type { Node } from 'engine';
+import { middle, type Node } from 'engine';
 import { LevelRoot } from 'kits/story/LevelRoot';
 import { TimeHintsystem } from 'panel/TimeHintsystem';
 import { type Level, openScene } from 'testing';
@@ -53,6 +53,17 @@ test('nobody changes places twice at once, but a finger that stays down can ask 
   expect(swaps()).toBe(3);
   await level.swipe('TouchNode', 'left', { distance: 200, seconds: 2 });
   expect(swaps()).toBe(3);
+});
+
+test('a tap changes no places, but whoever it meets looks up', async () => {
+  const level = await openScene(couple);
+  await begin(level);
+  await level.run({ seconds: 1 });
+  const boss = level.at('rolesNode/role1/role').the(Figure);
+  const { scaleY } = boss.node;
+  await level.tap(middle(boss.node.worldBox()));
+  await level.run({ seconds: 0.1 });
+  expect([boss.node.scaleY === scaleY, order(level)]).toEqual([false, 'role1 role2']);
 });
 
 test('everybody wears what they have met, like it or not, and one mistake is remembered', async () => {
