@@ -252,7 +252,8 @@ export abstract class LevelCtrl_RoomDress extends StoryLevel {
     if (veil) veil.active = true;
     void this.hush();
     this.showmessage.active = true;
-    void playClip(this.showmessage, 'grows');
+    // Nobody has seen it yet: the second of two quick taps doesn't put it away.
+    void this.input.during(playClip(this.showmessage, 'grows'));
   }
   private closemessage(): void {
     this.showmessage.active = false;
