@@ -1,5 +1,5 @@
 import { likeness } from 'art/components/likeness';
-import { type Box, type Clip, ClipPlayer, Field, middle, type Node, type Point, stopTweens, type Tween, tween } from 'engine';
+import { type Box, type Clip, ClipPlayer, Field, game, middle, type Node, type Point, stopTweens, type Tween, tween } from 'engine';
 
 /** The layer for what hangs on a finger: that of the level, above all its things. */
 export const layerFor = (node: Node): Node | null => node.lineage.map((above) => above.child('draglayer')).find((layer) => layer) ?? node.parent;
@@ -104,6 +104,16 @@ export class Carried {
     const place = thing.parent?.toLocal(moving.toWorld()) ?? thing.position;
     this.putBack();
     thing.position = place;
+  }
+  /** The same, but whole on the screen: at its edge, or in a corner below a button, nobody could take it again. */
+  layAside(): void {
+    this.layDown();
+    const { thing } = this;
+    const { x, y, width, height } = thing.worldBox();
+    const at = thing.toWorld();
+    const inside = (from: number, long: number, end: number): number => Math.max(0, Math.min(from, end - long)) - from;
+    const place = { x: at.x + inside(x, width, game.screen.width), y: at.y + inside(y, height, game.screen.height) };
+    thing.position = thing.parent?.toLocal(place) ?? place;
   }
   /** The thing has gone; a copy shrinks into the target. */
   vanishIn(target: Node): void {

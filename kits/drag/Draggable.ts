@@ -184,7 +184,7 @@ export class Draggable extends DragPlan {
       if (this.flying !== carried) return;
       this.flying = null;
       arrivals.delete(thing);
-      if (isLaid) carried.layDown();
+      if (isLaid) carried.layAside();
       else carried.putBack();
       // Another thing may have decided the level meanwhile.
       if (!isQuiet && !isDecided(this.node)) thing.bubble('missed', refusing);

@@ -5,14 +5,19 @@ import { picture, standingOut } from 'art/pictures';
 import { hash, path } from 'art/svg';
 import { Component, middle, type Node, type Picture, Sprite, tween } from 'engine';
 import { inputOf } from 'kits/story/InputGate';
+import { isDecided, lastMoveOf } from 'kits/story/LastMove';
 
 const star = (r: number, colour: string): string => path(`M0 ${-r}Q3 -3 ${r} 0Q3 3 0 ${r}Q-3 3 ${-r} 0Q-3 -3 0 ${-r}Z`, colour);
 const GLINT = picture(star(34, TONES.yellow.light) + star(24, '#ffffff'));
 /** Seconds between two glints of one thing. */
 const [SOONEST, SPREAD] = [5, 6];
 
+/** Seconds in which a rim fades. */
+const FADES = 0.3;
+
 /** A star flashes on something that can be touched. */
 export const glint = (node: Node): void => {
+  if (isDecided(node)) return;
   const box = node.worldBox();
   const star = made(Sprite, node, 'glint');
   star.picture = GLINT;
@@ -24,7 +29,7 @@ export const glint = (node: Node): void => {
     .call(() => star.node.destroy());
 };
 
-/** Says at a glance that its node can be touched: a light rim around its picture, and a glint now and then. */
+/** Says at a glance that its node can be touched: a light rim around its picture, and a glint now and then. Both end with the move that decides the level. */
 export class StandsOut extends Component {
   /** Only while this is so does it glint: of a whole stack, the next one does. */
   isNext: () => boolean = () => true;
@@ -33,6 +38,9 @@ export class StandsOut extends Component {
   private sprite: Sprite | null = null;
 
   override enable(): void {
+    // What only comes with the last picture can't be taken any more.
+    if (isDecided(this.node)) return;
+    lastMoveOf(this.node)?.node.on('decided', this.fade, this);
     const [only = null, ...others] = this.node.all(Sprite);
     const sprite = this.node.get(Sprite) ?? (others.length ? null : only);
     this.sprite = sprite;
@@ -45,11 +53,24 @@ export class StandsOut extends Component {
   }
   override disable(): void {
     const { sprite } = this;
+    lastMoveOf(this.node)?.node.off('decided', this.fade, this);
     this.cancel(this.flash);
     if (sprite instanceof Depicted) sprite.standsOut = false;
     else if (sprite && this.plain && sprite.picture === standingOut(this.plain)) sprite.picture = this.plain;
   }
 
+  private fade(): void {
+    const { sprite } = this;
+    const before = sprite?.picture;
+    this.enabled = false;
+    if (!sprite || !before || sprite.picture === before || sprite.kind !== 'simple' || sprite.keepsSize) return;
+    const rim = made(Sprite, sprite.node, 'rim', 0);
+    Object.assign(rim, { picture: before, mixes: sprite.mixes });
+    rim.node.color = sprite.node.color;
+    tween(rim.node)
+      .to(FADES, { opacity: 0 })
+      .call(() => rim.node.destroy());
+  }
   private readonly flash = (): void => {
     if (this.node.opacity && inputOf(this.node).isOpen && this.isNext()) glint(this.node);
   };

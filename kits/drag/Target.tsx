@@ -1,5 +1,6 @@
-import { type Clip, ClipPlayer, type Markup, type NodeFields } from 'engine';
+import { type Clip, ClipPlayer, type Markup, type NodeFields, type Point } from 'engine';
 import type { Cue, Reaction } from 'kits/story/cues';
+import { Outline } from './hits';
 import { LevelTargetItem } from './LevelTargetItem';
 
 interface Plan extends NodeFields {
@@ -10,6 +11,8 @@ interface Plan extends NodeFields {
   after: Markup;
   /** What a drop has to meet: its middle and its size. Without it, all that is there. */
   spot?: readonly [x: number, y: number, width: number, height: number];
+  /** The corners of all that takes a drop, where that is more than the spot: a bubble may hang there. */
+  reaches?: readonly Point[];
   /** How the new look comes: a clip moves "./before" and "./after", and null leaves it to `does`. */
   how?: 'jelly' | 'fill' | 'fade' | Clip | null;
   /** Says no until the level opens it: `this.find('door').the(LevelTargetItem).interactable = true`. */
@@ -30,6 +33,7 @@ export const Target = ({
   before,
   after,
   spot: [x, y, width, height] = [0, 0, 0, 0],
+  reaches,
   how = 'jelly',
   locked = false,
   sound,
@@ -38,6 +42,7 @@ export const Target = ({
   ...place
 }: Plan): Markup => (
   <node {...place}>
+    {reaches && <Outline corners={reaches} />}
     {isClip(how) && <ClipPlayer clips={{ [CHANGES]: how }} />}
     <LevelTargetItem
       effectType={how && !isClip(how) ? EFFECTS[how] : 'other'}

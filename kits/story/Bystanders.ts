@@ -1,5 +1,5 @@
 import { Figure } from 'art/components/Figure';
-import type { MoodName, PoseName } from 'art/figure';
+import type { MoodName, MoveName, PoseName } from 'art/figure';
 import { Component, distance, game, middle, type Node } from 'engine';
 
 type Taking = readonly [mood: MoodName, strikes: PoseName | null];
@@ -24,6 +24,18 @@ const TAKINGS = {
   ],
 } as const satisfies Record<string, readonly Taking[]>;
 export type Verdict = keyof typeof TAKINGS;
+
+/** Nobody smiles when the time is up, each in another way. */
+const LOSSES = [
+  ['sad', null],
+  ['shocked', 'plead'],
+  ['weepy', null],
+  ['puzzled', 'shrug'],
+] as const satisfies readonly Taking[];
+/** Plain smiles; who is smug, or peeps with one eye, may have won. */
+const SMILES: ReadonlySet<MoodName> = new Set<MoodName>(['calm', 'happy', 'laughing', 'love', 'cheeky']);
+/** What nobody goes on doing then. */
+const MERRY: ReadonlySet<MoveName> = new Set<MoveName>(['laugh', 'jump']);
 
 /** So many take it in, the nearest first, one after the other. */
 const [MOST, LATER] = [3, 0.12];
@@ -58,8 +70,7 @@ export class Bystanders extends Component {
     const at = middle(what.worldBox());
     const away = ({ node }: Figure): number => distance(middle(node.worldBox()), at);
     // Whoever the move has brought shows at first how he feels.
-    const isThere = (one: Figure): boolean =>
-      one.came < since && one.isFree && !WEEPS.has(one.mood) && one.node.isActiveInTree && one.node.opacity > 0 && isOnScreen(one.node);
+    const isThere = (one: Figure): boolean => one.came < since && one.isFree && !WEEPS.has(one.mood) && isSeen(one);
     const near = this.node
       .all(Figure)
       .filter(isThere)
@@ -73,6 +84,16 @@ export class Bystanders extends Component {
       }, i * LATER);
     }
   }
+  /** The time is up, and nobody smiles at it; what the level itself shows then comes on top. */
+  lament(): void {
+    const smiling = this.node.all(Figure).filter((one) => one.heeds && SMILES.has(one.mood) && isSeen(one));
+    for (const [i, one] of smiling.entries()) {
+      const [mood, pose] = LOSSES[i % LOSSES.length] as Taking;
+      one.mood = mood;
+      if (one.move && MERRY.has(one.move)) one.move = null;
+      if (pose && one.pose === 'stand' && !one.move && !one.hold) one.pose = pose;
+    }
+  }
   private takingOf({ mood }: Figure, verdict: Verdict): Taking {
     // Who is sad makes fun of nobody, and only looks.
     if (mood === 'sad' && verdict === 'wrong') return [mood, null];
@@ -80,7 +101,7 @@ export class Bystanders extends Component {
   }
 }
 
-const isOnScreen = (node: Node): boolean => {
+const isSeen = ({ node }: Figure): boolean => {
   const { x } = middle(node.worldBox());
-  return x > 0 && x < game.screen.width;
+  return node.isActiveInTree && node.opacity > 0 && x > 0 && x < game.screen.width;
 };

@@ -92,3 +92,18 @@ test('a thumb that has rested on the glass since then keeps no other finger out'
   await level.until(() => level.result, { within: 20 });
   expect(level.result).toBe('won');
 });
+
+test('from the deciding move on nothing looks as if it could be taken, also what only comes then; and all does again in a new try', async () => {
+  const level = await open(true);
+  const hasRim = (name: string): boolean => level.at(name).the(Prop).standsOut;
+  expect([hasRim('bone'), hasRim('broccoli')]).toEqual([true, true]);
+  await level.drag('bone', 'dog');
+  expect(hasRim('broccoli')).toBe(false);
+  await level.run({ seconds: 0.5 });
+  expect(level.at('broccoli').children).toEqual([]);
+  level.at('broccoli').active = false;
+  level.at('broccoli').active = true;
+  expect(hasRim('broccoli')).toBe(false);
+  const next = await open();
+  expect(next.at('broccoli').the(Prop).standsOut).toBe(true);
+});

@@ -32,6 +32,13 @@ export class LastMove extends Component {
     const { gate } = this.node.the(InputGate);
     Object.assign(this.node.the(LevelCtrl_CommonResult), { isBusy: () => !gate.isOpen, lastMove: () => this.answered() });
     game.touches.everywhere.on('end', this.note, this);
+    this.node.on('ended', this.decide, this);
+  }
+  /** The level knows how it ends, and its node hears "decided", once. */
+  decide(): void {
+    if (this.isDecided) return;
+    this.isDecided = true;
+    this.node.emit('decided');
   }
   override update(seconds: number): void {
     this.now += seconds;
@@ -70,5 +77,8 @@ export class LastMove extends Component {
   }
 }
 
+/** That of the level which a node belongs to. */
+export const lastMoveOf = ({ lineage }: Node): LastMove | null => lineage.map((above) => above.get(LastMove)).find((one) => one) ?? null;
+
 /** Does the level of this node know how it ends? */
-export const isDecided = ({ lineage }: Node): boolean => lineage.some((above) => above.get(LastMove)?.isDecided);
+export const isDecided = (node: Node): boolean => !!lastMoveOf(node)?.isDecided;

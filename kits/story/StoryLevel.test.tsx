@@ -643,3 +643,19 @@ test('whoever has no answer of his own looks up at a tap, things give a little, 
   await level.tap(middle(egg.worldBox()));
   expect(await gives(egg)).toBe(true);
 });
+
+test('when the time is up nobody goes on smiling, but for whoever must not know of it and those for whom the level has a face', async () => {
+  const { level } = await open(() => {});
+  level.at('room/guard').the(Figure).heeds = false;
+  const moods = async (one: Level): Promise<string[]> => {
+    const figures = ['guard', 'girl'].map((name) => one.at(`room/${name}`).the(Figure));
+    for (const figure of figures) figure.mood = 'happy';
+    one.root.the(LevelCtrl_CommonResult).onGameFail();
+    await one.run({ seconds: 0.1 });
+    return figures.map(({ mood }) => mood);
+  };
+  expect(await moods(level)).toEqual(['happy', 'sad']);
+  const next = await open(() => {});
+  next.it.timeUp = [{ who: 'guard', mood: 'laughing' }];
+  expect(await moods(next.level)).toEqual(['laughing', 'shocked']);
+});

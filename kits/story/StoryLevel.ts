@@ -74,7 +74,7 @@ export abstract class StoryLevel extends Component {
   asides: Answers = {};
   /** A right move is nothing to laugh about here. */
   isSad = false;
-  /** What is seen when the clock has run out: there is one second before the popup. */
+  /** What is seen when the clock has run out: there is one second before the popup. Who smiles is disappointed by himself, but for those with `heeds={false}`. */
   timeUp: Reaction = [];
   private hasEnded = false;
   /** When the result line has been read: no mark comes before that. */
@@ -96,7 +96,7 @@ export abstract class StoryLevel extends Component {
     this.node.on('lifted', () => this.tellPanel('CLOSEGUIDE'), this);
     this.node.on('dropped', ({ data }: Bubble<Node>) => this.fill(data), this);
     this.node.on('missed', ({ source, data }: Bubble<Node | null>) => (data ? this.refuse(source, data) : this.stir('wrong', source)), this);
-    this.node.on('ended', () => this.hasEnded || void this.perform(this.stillThere(this.timeUp)), this);
+    this.node.on('ended', () => this.hasEnded || this.endLate(), this);
     this.hearAsides();
     if (this.music) void AudioManager.playMusic(this.music);
   }
@@ -147,6 +147,10 @@ export abstract class StoryLevel extends Component {
   /** Settles when nobody speaks any more, whatever is said meanwhile: for an ending that must cut nobody short. */
   silence(): Promise<void> {
     return this.node.the(Speech).silence();
+  }
+  private endLate(): void {
+    this.node.get(Bystanders)?.lament();
+    void this.perform(this.stillThere(this.timeUp));
   }
   /** Plays a reaction: cues, one after the other. */
   perform(reaction: Reaction | Cue): Promise<void> {
@@ -374,6 +378,7 @@ export abstract class StoryLevel extends Component {
   /** A last picture that is a scene of its own: the curtain opens on it, its node "poster" is the frame, and all in it go on as they are. `lines` stand on the curtain. */
   async poster(scene: Who, does: Reaction | Cue = [], ...lines: readonly string[]): Promise<void> {
     const picture = this.find(scene);
+    this.decide();
     await this.blackout(...lines);
     picture.active = true;
     // Whatever happens in it, no button lies on it.
@@ -393,7 +398,7 @@ export abstract class StoryLevel extends Component {
     this.input.close();
     this.hideGuide();
     game.touches.breakOffIn(this.node);
-    Object.assign(this.node.get(LastMove) ?? {}, { isDecided: true });
+    this.node.get(LastMove)?.decide();
     this.tellPanel('CLOSESETTIME');
   }
   /** Ends the level; its first end counts. A win leaves the picture to itself, and the mark comes when the result line has been read. */

@@ -22,7 +22,8 @@ const THIN_AIR: Partial<Record<BoneName, readonly [x: number, y: number]>> = {
   chest: [0, 160],
   hip: [0, 150],
   handL: [-86, 150],
-  handR: [86, 150],
+  thingL: [-86, 150],
+  thingR: [86, 150],
   over: [76, 320],
   root: [0, 4],
 };

@@ -23,7 +23,7 @@ export const Office = (): Markup => (
     <Thing of="stool" x={92} y={-400} scale={0.9} />
     <Figure name="applicant" who="father" costume="emperor" pose="sit" mood="shy" x={92} y={-336} scale={1.1}>
       <Sprite picture={art.seal} y={-10}>
-        <Worn on="handR" />
+        <Worn on="thingR" />
       </Sprite>
     </Figure>
     <Sprite picture={art.form} x={252} y={-262} angle={10} scale={1.2} />

@@ -92,7 +92,7 @@ const Crossing = (): Markup => [
   </Tool>,
   <Emperor no={1}>
     <Prop of="umbrella" size={150}>
-      <Worn on="handL" />
+      <Worn on="thingL" />
     </Prop>
   </Emperor>,
 ];
@@ -113,7 +113,7 @@ const Site = (): Markup => [
   <Sprite name="nan_21" picture={art.easel} x={-262} y={-210} active={false} />,
   <Lady no={2} who="mother">
     <Thing name="nan_22" of="drill" look="running" y={-30} scale={0.9} active={false}>
-      <Worn on="handR" />
+      <Worn on="thingR" />
     </Thing>
     <Sprite name="nan_25" picture={art.worn} active={false}>
       <Worn on="handL" />
@@ -131,7 +131,7 @@ const Site = (): Markup => [
       <Within>
         <Figure name="emperor_2" who="father" costume="emperor" facing="left" mood="shocked" y={-150} scale={1.3}>
           <Thing of="stool" y={-40} scale={0.8}>
-            <Worn on="handL" />
+            <Worn on="thingL" />
           </Thing>
         </Figure>
       </Within>
@@ -162,7 +162,7 @@ const Show = (): Markup => [
   <Particles name="petals" of={PETALS} y={500} active={false} />,
   <Emperor no={3}>
     <Sprite picture={art.form} scale={0.7}>
-      <Worn on="handL" />
+      <Worn on="thingL" />
     </Sprite>
   </Emperor>,
 ];

@@ -59,7 +59,7 @@ export const Dinner = () => (
 
 const Tube = (): Markup => (
   <Sprite picture={art.paste} scale={0.5} y={10}>
-    <Worn on="handR" />
+    <Worn on="thingR" />
   </Sprite>
 );
 const FACES = [

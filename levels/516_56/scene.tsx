@@ -53,10 +53,10 @@ const Pack = (): Markup => (
         <Worn />
       </Sprite>
       <Prop name="umbrella" of="umbrella" size={150} x={14} y={-8} angle={-24} light="day" active={false}>
-        <Worn on="handR" />
+        <Worn on="thingR" />
       </Prop>
       <Sprite name="paste" picture={art.paste} scale={0.56} y={14} active={false}>
-        <Worn on="handL" />
+        <Worn on="thingL" />
       </Sprite>
     </Figure>
     <Sprite name="soup" picture={art.soup} x={-130} y={230} active={false}>

@@ -25,7 +25,7 @@ const hero = (
       <Figure name="hero" who="boss" look={BABY} pose="sit" mood="angry" shadow={false} y={76}>
         <BubbleAt place="map/voice" />
         <node name="weapon1">
-          <Worn on="handR" />
+          <Worn on="thingR" />
           <Prop name="megaphone" of="megaphone" active={false} isCentred size={84} />
           <Thing name="thermos" of="thermosCup" active={false} scale={0.6} y={-30} />
         </node>

@@ -1,5 +1,5 @@
-import { standingOut } from 'art/pictures';
 import { Component, type Node, Sprite } from 'engine';
+import { StandsOut } from 'kits/drag/StandsOut';
 import { FACES, type Mood } from './faces';
 import type { Shape } from './Grid';
 import type { Form, Piece } from './pieces';
@@ -45,7 +45,10 @@ export class lv524_4_Item extends Component {
 
   /** Shows what it is now. */
   dress(): void {
-    this.node.the(Sprite).picture = standingOut(this.form.art);
+    // The rim belongs to one form.
+    this.node.get(StandsOut)?.remove();
+    this.node.the(Sprite).picture = this.form.art;
+    this.node.attach(StandsOut);
     for (const [i, face] of this.faces.entries()) {
       const [x, y, scale] = this.form.faces[i] ?? [0, 0, 0];
       Object.assign(face, { x, y, scale });

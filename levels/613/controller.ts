@@ -29,6 +29,7 @@ export class lv613_LevelCtrl extends StoryLevel {
   };
   override timeUp: Reaction = [
     { who: 'boat', shown: false },
+    { who: 'boy', mood: 'crying', pose: 'sitGasp', hold: null, meanwhile: true },
     { who: 'ashore', clip: 'popIn', wait: 1 },
   ];
   /** The homework. */
@@ -40,7 +41,7 @@ export class lv613_LevelCtrl extends StoryLevel {
     this.onStray(this.target, () => this.perform(looksAfter));
     this.beckon({ door: { who: 'door', clip: 'shake' }, quilt: { who: 'quilt', clip: 'wobble' } });
     void this.say('boy', lines.opening).then(() => this.clip('task', 'popIn'));
-    this.guide(this.target, { to: '6' });
+    this.guide(this.target, { to: '10' });
     await this.allFilled();
     await this.settled();
     await this.perform({ who: 'dog', look: 'runs', to: { x: -500 }, sound: 'lv316_step' });

@@ -87,8 +87,9 @@ export const Accidents = (): Markup => (
     />
     <Thing of="bed" look="empty" x={20} y={-282} scale={0.86} />
     <Figure name="boy" who="boy" mood="cheeky" pose="sitRaise" hold="spoon" shadow={false} x={-110} y={-246} scale={0.52}>
-      <BubbleAt place="house/stairs" />
+      <BubbleAt place="house/foot" />
     </Figure>
+    <node name="foot" x={-150} y={-250} />
     <node name="stairs" x={70} y={-100} />
     <Target
       name="5"

@@ -2,11 +2,12 @@ import { link, register, tween } from 'engine';
 import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
 import { StoryLevel } from 'kits/story/StoryLevel';
 import { levelData, OPENING, WON } from './lines';
-import { found, laterRefusals, MESSES, type Mess, refusals, searches, walksIn } from './reactions';
+import { found, laterRefusals, MESSES, type Mess, refusals, searches, tooLate, walksIn } from './reactions';
 
 /** The landlord is on the stairs, the flat is a mess, and 阿强 has ten museum labels. */
 export class lv620_LevelCtrl extends StoryLevel {
   override wrongTries = refusals;
+  override timeUp = tooLate;
   /** His labels. */
   moveIcon = link();
 

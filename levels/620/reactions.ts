@@ -53,6 +53,13 @@ export const opened = {
   says: ['heiwuchang', lines[KNOCKS]],
 } as const;
 
+/** Nobody has opened, and he has a key. */
+export const tooLate: Reaction = [
+  { who: 'host', mood: 'shocked', pose: 'plead', meanwhile: true },
+  { who: 'boss', shown: true, pose: 'hips', meanwhile: true },
+  { who: 'leaf', clip: 'fadeOut', sound: 'lv620_openDoor' },
+];
+
 /** He looks at everything, left and right, as long as two seconds last. */
 export const walksIn: Reaction = [
   { who: 'leaf', clip: 'fadeOut', meanwhile: true },

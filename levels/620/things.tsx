@@ -139,10 +139,10 @@ const Middle = () => (
       before={
         <Figure who="zombie" mood="bored" pose="block" scale={0.7}>
           <Sprite picture={art.washing} scale={1.2} y={-10}>
-            <Worn on="handL" />
+            <Worn on="thingL" />
           </Sprite>
           <Sprite picture={art.washing} scale={1.2} y={-10}>
-            <Worn on="handR" />
+            <Worn on="thingR" />
           </Sprite>
         </Figure>
       }

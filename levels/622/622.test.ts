@@ -38,10 +38,11 @@ test('the hammer breaks nothing twice, and socks pulled off a little are off', a
   expect(['tableBoard', 'sledgeBoard', 'socksBoard'].map((board) => level.sees(board))).toEqual([true, true, true]);
 });
 
-test('a board stays where it was put, and only the clock can lose', async () => {
+test('a board stays where it was put, never out of reach, and only the clock can lose', async () => {
   const level = await openLevel('622');
   await level.drag('shuini', 'kqs');
   await level.until('towelBoard');
+  await level.drag('towelBoard', { x: 1080, y: 0 });
   await level.drag('towelBoard', 'table');
   await level.run({ seconds: 1 });
   expect(level.sees('towelBoard')).toBe(true);

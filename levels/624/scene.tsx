@@ -50,7 +50,7 @@ export const scene = (
       <ClipPlayer usual="sway" auto />
       <Figure name="she" who="heroine" costume="palace" look={{ hair: 'pixie', hat: 'crown' }} mood="shocked" pose="hang" y={-322} scale={0.75}>
         <Prop name="mirror" of="mirror" size={60} isCentred>
-          <Worn on="handR" />
+          <Worn on="thingR" />
         </Prop>
       </Figure>
       <node name="rect" y={-130} width={150} height={350} />

@@ -36,4 +36,9 @@ export const recovers: Reaction = [
   { who: 'speaker', says: lines.cured },
 ];
 /** Nobody gets warm any more. */
-export const late: Reaction = [{ who: 'money', clip: 'shake', sound: 'lv630_11_ice' }];
+export const late: Reaction = [
+  { who: 'bundle', mood: 'crying', meanwhile: true },
+  { who: 'rabbit', mood: 'crying', pose: 'plead', meanwhile: true },
+  { who: 'husband', mood: 'scared', meanwhile: true },
+  { who: 'money', clip: 'shake', sound: 'lv630_11_ice' },
+];

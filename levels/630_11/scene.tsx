@@ -1,6 +1,7 @@
 import { Figure, Prop, Room, Thing } from 'art/components';
 import { ClipPlayer, Sprite } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
+import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
 import { TokenStack } from 'kits/drag/TokenStack';
 import { Guises } from 'kits/story/Guises';
 import { LevelRoot } from 'kits/story/LevelRoot';
@@ -10,8 +11,8 @@ import * as art from './drawings';
 import { Invoice } from './ending';
 import { Back, Front, Hall } from './zones';
 
-/** What stands in front of the walls and the floor comes first. */
-const ZONES = ['wife', 'kid', 'dog', 'washing', 'kitchen', 'bed', 'map/window', 'map/ceiling', 'map/wall', 'map/floor'];
+/** What stands in front of the walls and the floor comes first, those too who take none. */
+const ZONES = ['wife', 'kid', 'dog', 'washing', 'kitchen', 'bed', 'man', 'husband', 'map/window', 'map/ceiling', 'map/wall', 'map/floor'];
 
 export const scene = (
   <LevelRoot name="630_lv_11" panel="630_11">
@@ -35,12 +36,14 @@ export const scene = (
     <Back />
     <node name="pillow" x={-206} y={-126} width={270} height={130} />
     <Figure name="man" who="guard" costume="farmer" look={{ hat: null }} mood="asleep" pose="curl" x={-182} y={-92} scale={0.66}>
+      <LevelTargetItem interactable={false} />
       <Draggable onto={['outside']} refusedBy={['map/window', 'wife']} />
       <Sprite picture={art.zzz} x={-120} y={120}>
         <ClipPlayer usual="float" auto />
       </Sprite>
     </Figure>
     <Figure name="husband" who="father" costume="hero" mood="shy" pose="stand" move="shiver" x={-24} y={-250} scale={0.62} active={false}>
+      <LevelTargetItem interactable={false} />
       <Guises of={{ flowers: { mood: 'love', pose: 'propose', move: null, hold: 'bouquet' } }} />
     </Figure>
     <Front />
@@ -49,7 +52,7 @@ export const scene = (
       <BubbleAt place="words" />
     </node>
     <node name="money" y={-566}>
-      <TokenStack spends="first" hits="on" onto={ZONES} isFirstOnly refusedBy={['outside', 'man', 'husband']} hitSound="lv306_16_2" />
+      <TokenStack spends="first" hits="on" onto={ZONES} isFirstOnly refusedBy={['outside']} hitSound="lv306_16_2" />
       {[0, 1, 2, 3, 4, 5, 6, 7, 8, 9].map((i) => (
         <Thing name={`${i}`} of="hotWaterBottle" x={-322 + i * 56} y={-36 + (i % 2) * 14} scale={0.66} />
       ))}

@@ -15,6 +15,12 @@ const Block = ({ of }: { of: keyof typeof art.blocks }): Markup => (
 /** In nine coats. */
 const BUNDLED = { ...TROUPE.girl, outfit: 'coat', build: 4, hat: 'beanie' } as const;
 
+const corners = (...all: readonly (readonly [x: number, y: number])[]) => all.map(([x, y]) => ({ x, y }));
+/** All that is seen of each; the wall ends at the balcony. */
+const FLOOR = corners([-360, -6], [360, -6], [360, -535], [-360, -535]);
+const WALL = corners([-360, -6], [360, -6], [360, 56], [62, 56], [62, 350], [-360, 350]);
+const CEILING = corners([-360, -55], [360, -55], [360, 500], [-360, 500]);
+
 /** What is built in. An edge goes over it as it gets warm. */
 export const Hall = (): Markup => (
   <>
@@ -23,6 +29,7 @@ export const Hall = (): Markup => (
       how="fill"
       y={30}
       spot={[0, -405, 720, 260]}
+      reaches={FLOOR}
       before={<Sprite picture={art.iceFloor} />}
       after={<Sprite picture={art.carpet} />}
     />
@@ -31,6 +38,7 @@ export const Hall = (): Markup => (
       how="fill"
       y={30}
       spot={[-12, 170, 180, 280]}
+      reaches={WALL}
       before={<Sprite picture={art.frozenWall} />}
       after={<Sprite picture={art.redWall} />}
     />
@@ -39,6 +47,7 @@ export const Hall = (): Markup => (
       how="fill"
       y={386}
       spot={[0, 20, 720, 150]}
+      reaches={CEILING}
       before={<Sprite picture={art.icicles} />}
       after={<Sprite picture={art.lanterns} />}
     />

@@ -38,7 +38,7 @@ const Won = () => (
   <node name="won" active={false}>
     <Figure name="wonQian" who="grandpa" costume="farmer" look={{ hat: 'straw' }} mood="shocked" x={-256} y={-330}>
       <node>
-        <Worn on="handR" />
+        <Worn on="thingR" />
         <Sprite name="grain" picture={grain} active={false} y={26} scale={1.5} />
       </node>
     </Figure>
