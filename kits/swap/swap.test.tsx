@@ -1,5 +1,5 @@
 import { Figure } from 'art/components';
-import type { Node } from 'engine';
+import { middle, type Node } from 'engine';
 import { LevelRoot } from 'kits/story/LevelRoot';
 import { TimeHintsystem } from 'panel/TimeHintsystem';
 import { type Level, openScene } from 'testing';
@@ -102,6 +102,16 @@ test('a hero takes what comes down in her lane, and starts each time from the mi
   await level.flick('TouchNode', 'left');
   await level.until(() => level.result);
   expect(level.result).toBe('won');
+});
+
+test('who is tapped looks up, though swipes are felt all over the screen', async () => {
+  const level = await openScene(bride, { player: 'quick' });
+  const hero = level.at('role').all(Figure)[0] as Figure;
+  let looks = 0;
+  hero.notice = () => void looks++;
+  await level.run({ seconds: 2 });
+  await level.tap(middle(hero.node.worldBox()));
+  expect(looks).toBe(1);
 });
 
 test('in the middle there is nothing, and that is wrong', async () => {
