@@ -1,4 +1,4 @@
-import { Label } from 'engine';
+import { Label, middle, type Point } from 'engine';
 import { type Level, type Options, openLevel } from 'testing';
 import { expect, test } from 'vitest';
 
@@ -37,6 +37,17 @@ test.each([
   await level.until('guidehand');
   if (mistake) await level.drag('Specialitem', 'rolesNode/role1/role');
   await dressUp(level, mistake);
+  expect(await end(level)).toBe('lost');
+});
+
+test('soap that comes to mind in the bathroom comes too late', async () => {
+  const level = await openLevel('516_78', { player: 'quick' });
+  await level.until('guidehand');
+  const [soap, child] = ['Specialitem', 'rolesNode/role1/role'].map((one) => middle(level.at(one).worldBox())) as [Point, Point];
+  await dressUp(level);
+  await level.until(() => level.sees('end/0'), { within: 20 });
+  await level.run({ seconds: 1 });
+  await level.drag(soap, child);
   expect(await end(level)).toBe('lost');
 });
 

@@ -29,6 +29,8 @@ export class lv516_78_LevelCtrl extends LevelCtrl_SwapPair {
     this.runAway();
     await this.RunGame();
     await this.blackout();
+    // From now on the soap stays where it is.
+    this.decide();
     await this.gameEnd();
   }
 
