@@ -1,4 +1,4 @@
-import { Label, middle, type Point } from 'engine';
+import { Label } from 'engine';
 import { type Level, type Options, openLevel } from 'testing';
 import { expect, test } from 'vitest';
 
@@ -40,15 +40,13 @@ test.each([
   expect(await end(level)).toBe('lost');
 });
 
-test('soap that comes to mind in the bathroom comes too late', async () => {
+test.each(['role1pos/role', '0/boss/father'])('he asks for soap himself, and then it is not too late for it: %s', async (place) => {
   const level = await openLevel('516_78', { player: 'quick' });
   await level.until('guidehand');
-  const [soap, child] = ['Specialitem', 'rolesNode/role1/role'].map((one) => middle(level.at(one).worldBox())) as [Point, Point];
   await dressUp(level);
-  await level.until(() => level.sees('end/0'), { within: 20 });
-  await level.run({ seconds: 1 });
-  await level.drag(soap, child);
-  expect(await end(level)).toBe('lost');
+  await level.until(() => level.texts.some((text) => text.includes('地上没肥皂')), { within: 30 });
+  await level.drag('Specialitem', place);
+  expect(await end(level)).toBe('won');
 });
 
 test('the rail waits as long as somebody holds the soap, and soap beside the children comes back', async () => {
