@@ -1,6 +1,7 @@
 import { Sprite } from 'engine';
 import { type Level, openLevel } from 'testing';
 import { expect, test } from 'vitest';
+import { lines } from './lines';
 
 const item = (id: number) => `item_${id % 100 < 10 ? 'role' : 'prop'}_${id}`;
 /** Lifts pieces out of their lists, one after the other. */
@@ -16,7 +17,9 @@ test('a song is put together again', async () => {
   const level = await openLevel('228_1');
   await level.run({ seconds: 2 });
   await put(level, 100, 101, 110);
-  await level.run({ seconds: 4 });
+  // She says what she wants, and only then he cries for help.
+  for (const { text } of [lines.remote, lines.falls]) await level.until(() => level.texts.includes(text), { within: 4 });
+  await level.run({ seconds: 2 });
   await put(level, 111);
   await sing(level);
   expect(level.at('line/word_2').the(Sprite).picture).not.toBeNull();

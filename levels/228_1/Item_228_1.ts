@@ -16,16 +16,16 @@ export class Item_228_1 extends Component {
     this.node.on('dropped', this.onComp, this);
     this.node.on('touchStart', () => inputOf(this.node).isOpen && void AudioManager.playEffect('button'), this);
   }
-  /** Are all in place that it needs? */
-  takes(done: readonly number[]): boolean {
-    return this.preEventIdArr.every((id) => done.includes(id));
+  /** What it needs and isn't in place yet. */
+  lacks(done: readonly number[]): readonly number[] {
+    return this.preEventIdArr.filter((id) => !done.includes(id));
   }
   /** All other places say no. */
   belongsTo(others: readonly Node[], done: readonly number[]): void {
     Object.assign(this.node.the(Draggable), {
       onto: [this.targetNode],
       refusedBy: others.filter((other) => other !== this.targetNode),
-      accepts: () => this.takes(done),
+      accepts: () => !this.lacks(done).length,
     });
   }
   private onComp(): void {

@@ -3,7 +3,8 @@ import { TuneClock } from 'kits/clock/TuneClock';
 import { type Answers, StoryLevel } from 'kits/story/StoryLevel';
 import { LETTER, words } from './drawings';
 import { Item_228_1 } from './Item_228_1';
-import { answers, comesOut, faints, feels, startles, wrongTries } from './reactions';
+import { lines } from './lines';
+import { answers, faints, feels, startles, wrongTries } from './reactions';
 import { filledAt, sungAt } from './songs';
 
 /** The line of a picture: with a gap, whole, and as it is sung. */
@@ -43,7 +44,10 @@ export class LC_228_1 extends StoryLevel {
   override play() {
     const items = this.node.all(Item_228_1);
     const others = [...items.map(({ targetNode }) => targetNode), this.word_1.node];
-    for (const item of items) item.belongsTo(others, this.compEventIdArr);
+    for (const item of items) {
+      item.belongsTo(others, this.compEventIdArr);
+      this.onMiss(item.node, (place) => place === item.targetNode && this.callFor(item.lacks(this.compEventIdArr)));
+    }
     this.node.on('onCompOne', this.onCompOne, this);
     this.scenes.node.on('page-turning', this.onPageViewTurning, this);
     this.loadWords();
@@ -51,6 +55,11 @@ export class LC_228_1 extends StoryLevel {
   }
   private has(...ids: readonly number[]): boolean {
     return ids.every((id) => this.compEventIdArr.includes(id));
+  }
+
+  /** The gaps of those who have to be there first. */
+  private callFor(ids: readonly number[]): void {
+    for (const id of ids) void this.clip(`place${id}`, 'jelly');
   }
 
   private onStart(): void {
@@ -88,7 +97,8 @@ export class LC_228_1 extends StoryLevel {
     const scene = SCENES.findIndex((ids) => ids.some((one) => one === id) && this.has(...ids));
     if (scene >= 0) void this.onCompScene(scene);
     else if (id === 110) void this.playAni_110();
-    else void this.perform(id === 100 && this.has(110) ? faints : (answers[id] ?? []));
+    else if (id === 100 && this.ghostWoman.active) void this.perform([...faints, { who: 'qiange_xiadao', says: lines.falls }]);
+    else void this.perform(answers[id] ?? []);
   }
 
   /** First a hand that feels for the remote control, then she who wants it. */
@@ -107,7 +117,8 @@ export class LC_228_1 extends StoryLevel {
     this.ghostWoman.active = true;
     if (this.has(100)) void this.perform(faints);
     if (this.has(101)) void this.perform(startles);
-    void this.perform(comesOut);
+    // She is heard out first, and he has to get his breath back.
+    void this.talk([['ghostWoman', lines.remote], ...(this.has(100) ? [['qiange_xiadao', lines.falls] as const] : [])]);
     await this.flies();
     this.bringAll();
   }

@@ -27,10 +27,9 @@ export const feels: Reaction = [
   { who: 'puzzledCat', look: 'startled', clip: 'jump', meanwhile: true },
 ];
 export const startles: Cue = { who: 'dog', look: 'startled', clip: 'jump' };
-export const comesOut: Cue = { who: 'ghostWoman', says: lines.remote };
 export const faints: Reaction = [
   { who: 'qiangge', shown: false },
-  { who: 'qiange_xiadao', shown: true, clip: 'jelly', sound: '228-bump', says: lines.falls },
+  { who: 'qiange_xiadao', shown: true, clip: 'jelly', sound: '228-bump' },
 ];
 
 export const wrongTries: Answers = {

@@ -22,8 +22,8 @@ export class LC_234 extends StoryLevel {
   private turn = 0;
 
   override wrongTries: Answers = {
-    // A clock for him, and for her before he was asked.
-    grandpa: [[() => this.hour !== 'taken' && this.refusesTime()]],
+    // A clock for him, whenever it comes, as long as he has no money; and for her before he was asked.
+    grandpa: [[() => !this.given.has('grandpa') && this.refusesTime()]],
     granny: [[() => this.hour === 'offered to nobody' && this.speaks('granny', lines.himFirst)]],
   };
 
@@ -46,7 +46,7 @@ export class LC_234 extends StoryLevel {
     return target.name === 'granny' ? this.hour === 'refused' : this.hour === 'taken';
   }
   private async refusesTime(): Promise<void> {
-    this.hour = 'refused';
+    if (this.hour === 'offered to nobody') this.hour = 'refused';
     await this.speaks('grandpa', lines.refused);
     if (this.hour === 'refused') await this.speaks('granny', lines.toMe);
   }
@@ -65,7 +65,8 @@ export class LC_234 extends StoryLevel {
     await this.clip('breath', 'fadeOut');
   }
 
-  private async onAside(line: Line): Promise<void> {
+  /** Tells whether nothing else has been said meanwhile. */
+  private async onAside(line: Line): Promise<boolean> {
     this.turn += 1;
     const { turn } = this;
     void this.hush();
@@ -74,7 +75,9 @@ export class LC_234 extends StoryLevel {
     strip.opacity = 255;
     void AudioManager.playEffect1(line.clip);
     await this.wait(line.seconds ?? 2);
-    if (turn === this.turn) strip.opacity = 0;
+    if (turn !== this.turn) return false;
+    strip.opacity = 0;
+    return true;
   }
 
   /** Every gift is good news, also for the shop. */
@@ -86,9 +89,7 @@ export class LC_234 extends StoryLevel {
     if (gift === 'granny') this.onInit_2();
     void this.reprice();
     const { aside, yy } = gifts[gift];
-    await this.onAside(aside);
-    const isNewest = gift === [...this.given].at(-1);
-    if (isNewest) await this.speaks('grandpa', yy);
+    if (await this.onAside(aside)) await this.speaks('grandpa', yy);
     if (isLast) await this.checkResult();
   }
   /** She has time at last, and lets the money out. */

@@ -1,6 +1,7 @@
 import { link } from 'engine';
+import type { Reaction } from 'kits/story/cues';
 import { showOnly } from 'kits/story/looks';
-import { StoryLevel } from 'kits/story/StoryLevel';
+import { type Answers, StoryLevel } from 'kits/story/StoryLevel';
 import { Endtextdata, manproblemlist, type Problem } from './lines';
 
 /** The wolf tries ten names at the door, and one wrong reply lets him in. */
@@ -10,6 +11,32 @@ export class lv516_15_levelCtrl extends StoryLevel {
   /** The losing scene and the winning one. */
   end = link();
   plan = 0;
+  override asides: Answers = {
+    girl: [{ who: 'girl', strikes: 'hush' }],
+    man: [
+      { who: 'man', strikes: 'wave' },
+      { who: 'man', mood: 'shy', strikes: 'hide' },
+    ],
+    dog: [{ who: 'dog', clip: 'wobble', sound: 'lv516_15_dog' }],
+    // What he is really after.
+    pot: [
+      [
+        { who: 'pot', clip: 'jelly', meanwhile: true },
+        { who: 'man', mood: 'love' },
+      ],
+    ],
+    door: [
+      [
+        { who: 'door', clip: 'shake', sound: 'lv516_15_bolts', meanwhile: true },
+        { who: 'girl', mood: 'shocked' },
+      ],
+    ],
+  };
+  override timeUp: Reaction = [
+    { who: 'man', mood: 'laughing', clip: 'jump', meanwhile: true },
+    { who: 'door', clip: 'shake', sound: 'lv516_15_bolts', meanwhile: true },
+    { who: 'girl', mood: 'scared', strikes: 'hide' },
+  ];
 
   override async play() {
     for (const problem of manproblemlist) {

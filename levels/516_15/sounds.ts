@@ -9,4 +9,5 @@ export const sounds: Sounds = {
   ),
   lv516_15_door: { effect: 'doorClose' },
   lv516_15_dog: { effect: 'dog' },
+  lv516_15_bolts: { effect: 'locked' },
 };

@@ -1,7 +1,7 @@
 import { link, playClip } from 'engine';
 import { LevelCtrl_PropReaction, type Use } from 'kits/drag/PropReaction';
 import { StandsOut } from 'kits/drag/StandsOut';
-import type { Reaction } from 'kits/story/cues';
+import type { Cue, Reaction } from 'kits/story/cues';
 import type { Line } from 'kits/story/lines';
 import type { Answers } from 'kits/story/StoryLevel';
 import { COUNT, GHOSTS } from './ghosts';
@@ -10,6 +10,12 @@ import { lines } from './lines';
 /** Faces of ghosts. */
 const [FRIGHTENED, TERRIFIED, COSY, IN_TEARS] = [0, 1, 2, 3] as const;
 const ON_PILE = { on: GHOSTS } as const;
+const WAKES: Cue = { who: 'girl', mood: 'furious', wears: { sewn: [] }, clip: 'jump' };
+/** One eye, and then the other side. */
+const STIRS: Reaction = [
+  { who: 'cat', look: 'sits', sound: 'lv516_23_purr', wait: 0.8 },
+  { who: 'cat', look: 'sleeps' },
+];
 
 /** Ten ghosts lie on the only warm thing in the palace. Whatever she has in her suitcase is too modern for them. */
 export class lv516_23_LevelCtrl extends LevelCtrl_PropReaction {
@@ -47,7 +53,7 @@ export class lv516_23_LevelCtrl extends LevelCtrl_PropReaction {
       is: 'fatal',
       does: [
         () => this.all(TERRIFIED),
-        { who: 'girl', mood: 'furious', wears: { sewn: [] }, clip: 'jump', sound: 'lv516_23_nz', meanwhile: true },
+        { ...WAKES, sound: 'lv516_23_nz', meanwhile: true },
         { who: 'cat', look: 'startled', meanwhile: true },
         () => this.say(this.nowghost, lines.alarm),
       ],
@@ -56,18 +62,19 @@ export class lv516_23_LevelCtrl extends LevelCtrl_PropReaction {
   override refusing = ['girl', 'cat', 'Tv'];
   override rest = [() => this.dozeOff()];
   override wrongTries: Answers = {
+    // Beside the pile it only ticks.
+    alarm: [{ who: 'girl', mood: 'bored', says: lines.snooze }],
     girl: [
-      { who: 'girl', mood: 'happy', says: '再来一碗……' },
+      { who: 'girl', mood: 'happy', says: lines.more },
       { who: 'girl', clip: 'shake' },
     ],
-    cat: [
-      [
-        { who: 'cat', look: 'sits', sound: 'lv516_23_purr', wait: 0.8 },
-        { who: 'cat', look: 'sleeps' },
-      ],
-    ],
+    cat: [STIRS],
     Tv: [{ who: 'Tv', clip: 'shake' }],
   };
+  // The dark screen asks for its remote control.
+  override asides: Answers = { cat: [STIRS], Tv: [{ who: 'remote', clip: 'jump' }] };
+  /** It is three o'clock, and nobody has had to touch it. */
+  override timeUp: Reaction = [() => this.all(TERRIFIED), { who: 'alarm', clip: 'shake', sound: 'lv516_23_nz', meanwhile: true }, WAKES];
   end = link();
 
   override async play() {

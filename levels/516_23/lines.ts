@@ -16,4 +16,6 @@ export const lines = script('lv516_23_', {
   alarm: ghost('完了！她可有起床气！'),
   evening: { by: 'teacher', text: '各位观众，晚上好！' },
   exercise: { by: 'robot', text: '晨练啦！先跑三圈！' },
+  more: { by: 'heroine', text: '再来一碗……' },
+  snooze: { by: 'heroine', text: '再睡五分钟……' },
 });

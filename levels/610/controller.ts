@@ -31,6 +31,12 @@ export class guanqia_lv610 extends StoryLevel {
     // She wipes it clean and gives it back.
     xio: [{ who: 'xio', mood: 'puzzled', clip: 'nod' }],
   };
+  override asides: Answers = {
+    'bg1/duizhang/man': [{ who: 'bg1/duizhang/man', mood: 'crying', clip: 'shake' }],
+    'bg2/duizhang/man': [{ who: 'bg2/duizhang/man', mood: 'shocked', strikes: 'hide' }],
+    'bg3/boy': [{ who: 'bg3/boy', mood: 'crying', clip: 'jump' }],
+    xio: [{ who: 'xio', mood: 'love', clip: 'jump' }],
+  };
   override timeUp = [1, 2, 3].map((hour) => ({ who: `bg${hour}/duizhang/man`, mood: 'fainted' as const, meanwhile: true }));
 
   override async play() {
@@ -88,7 +94,8 @@ export class guanqia_lv610 extends StoryLevel {
     },
     ears: async () => {
       await this.perform([
-        { who: 'bg3/boy', adds: ['bearEars'], wears: { hat: null }, mood: 'laughing', sound: 'pipei', meanwhile: true },
+        ...['bg3/boy', 'end/son'].map((who) => ({ who, adds: ['bearEars'], wears: { hat: null }, meanwhile: true }) as const),
+        { who: 'bg3/boy', mood: 'laughing', sound: 'pipei', meanwhile: true },
         { who: 'xio', mood: 'love', says: lines.home },
       ]);
       await this.dinner();

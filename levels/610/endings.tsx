@@ -46,7 +46,7 @@ export const Poster = (): Markup => (
       <Sprite picture={art.steam} x={-190} y={262} scale={0.86} />
     </Bear>
     <Captain x={-230} y={-200} runs bare facing="left" move="run" mood="happy" scale={1.15} />
-    <Figure who="boy" costume="coat" look={{ extras: ['bearEars'] }} x={0} y={-230} facing="left" move="run" mood="laughing" scale={1.1} />
+    <Figure name="son" who="boy" costume="coat" x={0} y={-230} facing="left" move="run" mood="laughing" scale={1.1} />
     {(['h', 'b', 'f'] as const).map((cub) => (
       <node x={QUEUE[cub][0]} y={-420} scale={QUEUE[cub][1]}>
         <Thing of="fox">

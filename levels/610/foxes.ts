@@ -28,21 +28,27 @@ const warm = async (level: guanqia_lv610, cub: art.Cub, done: () => MoodName | u
   ]);
 };
 
+/** He has something to show before he speaks of it. */
+const come = (level: guanqia_lv610): Promise<unknown> =>
+  Promise.all(
+    CUBS.map(
+      (cub) =>
+        tween(level.find(`fox-${cub}`))
+          .to(0.5, { scale: 1 })
+          .to(0.5, settles(cub)).done,
+    ),
+  );
+
 /** The first hour: three cubs with red ears. True if they are all at home. */
 export const rescue = async (level: guanqia_lv610): Promise<boolean> => {
   void level.perform({ who: 'bg1/duizhang', to: { x: -230 } });
   await level.readRules(1);
   level.sound('lv610_teeth');
-  for (const cub of CUBS)
-    void tween(level.find(`fox-${cub}`))
-      .to(0.5, { scale: 1 })
-      .to(0.5, settles(cub));
-  await level.input.during(level.say(CAPTAIN, lines.ears));
+  await level.input.during(come(level).then(() => level.say(CAPTAIN, lines.ears)));
   const walksAway = await level.choose('button', ['帮助', '走开']);
   if (walksAway) return false;
   void level.perform([{ who: CAPTAIN, mood: 'love' }]);
   level.find('bengdai').active = true;
-  level.onTap('bg1/snowman', () => level.clip('bg1/snowman', 'wobble'));
   level.onMiss('bengdai', (fox, muff) => {
     const blind = fox?.child('blind');
     if (!blind) return;

@@ -1,6 +1,7 @@
 import { Nature, Prop, Thing } from 'art/components';
 import { type Markup, Sprite } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
+import { BubbleAt } from 'kits/story/Speech';
 import * as art from './drawings';
 import { Captain } from './people';
 
@@ -37,7 +38,10 @@ export const Reserve = (): Markup => (
       </node>
     ))}
     <Sprite picture={art.print} x={-310} y={-370} scale={0.8} />
-    <Captain x={-560} y={-340} mood="weepy" pose="plead" />
+    <Captain x={-560} y={-340} mood="weepy" pose="plead">
+      <BubbleAt place="bg1/words" />
+    </Captain>
+    <node name="words" x={-10} y={-20} />
     <Prop name="snowman" of="snowman" size={260} x={120} y={-250} />
     <Sprite name="xiao_guizezhi" picture={art.note} x={120} y={-100} scale={1.2} angle={-5} />
     <node name="foxes">

@@ -65,6 +65,13 @@ export class LC_77_24 extends LevelCtrl_PanoramaFind {
         { who: 'crystal', to: { y: 350 }, seconds: 0 },
       ],
     ],
+    // Her nose is to be had for a video.
+    nose: [
+      [
+        { who: 'nose', clip: 'jelly', meanwhile: true },
+        { who: 'help', clip: 'beat' },
+      ],
+    ],
     ...Object.fromEntries(Object.keys(PLAYERS).map(offKey)),
   };
   private beat = 0;

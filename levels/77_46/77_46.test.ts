@@ -1,7 +1,10 @@
+import { Prop } from 'art/components';
 import { FloatButton } from 'art/components/ui/FloatButton';
 import { game } from 'engine';
 import { openLevel } from 'testing';
 import { expect, test } from 'vitest';
+import { seatFor } from './ending';
+import { type Place, roleIn } from './places';
 
 test('whoever pulls at everything hides eight animals, and the ninth is a seat', async () => {
   const level = await openLevel('77_46');
@@ -46,7 +49,15 @@ test('whoever pulls at everything hides eight animals, and the ninth is a seat',
   await level.run({ seconds: 1 });
   await hide('hedgehog', 'cupboard');
   await level.until(() => level.result, { within: 30 });
-  expect(level.result).toBe('won');
+  // In the last picture all are what they have become, and the coat sits in the bunk that nobody took.
+  const seen = ['lamp', 'bunk'].map(
+    (place) =>
+      level
+        .at(seatFor(roleIn(place as Place)))
+        .at('who')
+        .the(Prop).of,
+  );
+  expect([level.result, ...seen]).toEqual(['won', 'parrot', 'flamingo']);
 });
 
 test('after two minutes the tickets are checked', async () => {

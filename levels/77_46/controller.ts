@@ -1,4 +1,3 @@
-import { Prop } from 'art/components';
 import { type Bubble, type Node, register } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
 import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
@@ -8,7 +7,8 @@ import { FindLevel } from 'kits/find/FindLevel';
 import { showOnly } from 'kits/story/looks';
 import type { Answers } from 'kits/story/StoryLevel';
 import { write } from 'kits/story/write';
-import { type Place, seatOf } from './places';
+import { seatFor } from './ending';
+import { PLACES, type Place, recast, roleIn } from './places';
 import type { Animal } from './roles';
 
 /** What has to go before somebody can hide there. */
@@ -61,6 +61,9 @@ export class Level_77_46 extends FindLevel {
     { who: 'money', clip: 'jump' },
   ] as const;
 
+  /** Who has hidden where. */
+  private readonly cast = new Map<Place, Animal>();
+
   override async play() {
     const money = this.find('money');
     this.node.on('opened', ({ source }: Bubble<Cover>) => this.free(OPENS[source.name]), this);
@@ -83,6 +86,7 @@ export class Level_77_46 extends FindLevel {
     this.decide();
     this.look('beams');
     await this.perform({ who: 'director', mood: 'happy', does: 'jump', wait: 1 });
+    this.seat();
     await this.poster('end');
     this.win();
   }
@@ -97,7 +101,8 @@ export class Level_77_46 extends FindLevel {
     const who = name as Animal;
     const worn = WORN[place.name as Place];
     const { left } = this.find('money').the(TokenStack);
-    Object.assign(place.at('guest/who'), seatOf(who)).the(Prop).of = who;
+    this.cast.set(place.name as Place, who);
+    recast(place.at('guest'), roleIn(place.name as Place), who);
     write(this.find('plan'), `${ALL - left.length}/${ALL}`);
     if (worn) this.find(worn).active = false;
     void this.perform([
@@ -105,6 +110,14 @@ export class Level_77_46 extends FindLevel {
       { who: place.at('guest'), clip: 'popIn', sound: 'lv77_46_hide' },
       { who: 'director', mood: left.length ? 'scared' : 'happy' },
     ]);
+  }
+  /** The last picture shows everybody as he has travelled. It has no coat hook: the coat sits where nobody has hidden. */
+  private seat(): void {
+    for (const place of Object.keys(PLACES) as Place[]) {
+      const role = this.cast.has(place) ? place : 'coat';
+      const who = this.cast.get(role);
+      if (place !== 'coat' && who) recast(this.find(seatFor(roleIn(place))), roleIn(role), who);
+    }
   }
   /** Whoever is in there says no, disguise and all; or what is in the way rattles. */
   private turnAway(place: Node): void {

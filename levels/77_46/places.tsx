@@ -1,5 +1,5 @@
 import { Prop } from 'art/components';
-import { type Markup, Sprite } from 'engine';
+import { type Markup, type Node, Sprite } from 'engine';
 import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
 import { ANIMALS, type Animal, ROLES } from './roles';
 
@@ -16,10 +16,12 @@ export const PLACES = {
   lamp: [112, 250, [0, 40, 150, 220]],
 } as const;
 export type Place = keyof typeof PLACES;
+/** The number of its role. */
+export const roleIn = (place: Place): number => Object.keys(PLACES).indexOf(place);
 
 /** All heads are at the same height, so that every hat fits. */
 const CROWN = 66;
-export const seatOf = (who: Animal) => ({ x: -ANIMALS[who][0], y: CROWN - ANIMALS[who][1] });
+const seatOf = (who: Animal) => ({ x: -ANIMALS[who][0], y: CROWN - ANIMALS[who][1] });
 
 interface Plan {
   role: number;
@@ -33,12 +35,17 @@ interface Plan {
 /** An animal that is none. */
 export const Guest = ({ role, who = 'penguin', ...node }: Plan): Markup => (
   <node {...node}>
-    <Sprite picture={ROLES[role]?.back ?? null} />
+    <Sprite name="back" picture={ROLES[role]?.back ?? null} />
     <Prop name="who" of={who} size={128} isCentred {...seatOf(who)} />
-    <Sprite picture={ROLES[role]?.front ?? null} />
-    <Sprite picture={ROLES[role]?.hat ?? null} y={CROWN + 3} scale={0.86} />
+    <Sprite name="front" picture={ROLES[role]?.front ?? null} />
+    <Sprite name="hat" picture={ROLES[role]?.hat ?? null} y={CROWN + 3} scale={0.86} />
   </node>
 );
+/** From now on this guest is another animal, in that role. */
+export const recast = (guest: Node, role: number, who: Animal): void => {
+  for (const part of ['back', 'front', 'hat'] as const) guest.at(part).the(Sprite).picture = ROLES[role]?.[part] ?? null;
+  Object.assign(guest.at('who'), seatOf(who)).the(Prop).of = who;
+};
 export const Places = (): Markup => (
   <node name="rect">
     {Object.entries(PLACES).map(([name, [x, y, [dx, dy, width, height]]], role) => (
