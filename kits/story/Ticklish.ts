@@ -23,9 +23,9 @@ export class Ticklish extends Component {
     game.touches.everywhere.offOwner(this);
   }
   private begin(point: Point, id: number): void {
-    const area = game.touches.under(point);
-    // What feels swipes lies under everybody, answers no tap, and has clicked already.
-    this.finger = area && !area.get(Swipes) ? null : { id, point, since: game.time, isHeard: !!area };
+    const taker = game.touches.under(point);
+    // A field for swipes has no use for taps, though it sounds at each touch.
+    this.finger = taker && !taker.get(Swipes) ? null : { id, point, since: game.time, isHeard: !!taker };
   }
   private end(point: Point, id: number): void {
     const { finger } = this;
