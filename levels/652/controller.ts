@@ -93,6 +93,8 @@ export class lv652_LevelCtrl extends BoardRunner {
       { who: 'sign', clip: 'popIn' },
       { who: 'hook', clip: 'sway' },
     ]);
+    // Whoever taps what they want is shown how she gets there.
+    for (const up of ['sign', 'hook']) this.onTap(up, () => this.guide('hero', { to: 'hook', thenPanel: false }));
     const jumped = new Promise<void>((resolve) => {
       this.jump = resolve;
     });
