@@ -9,6 +9,8 @@ import { GameGlobal } from 'services';
 
 /** Where the inspector waits behind the pane, and where nobody sees him any more. */
 const [WAITS, GONE] = [-140, -400];
+/** Seconds until a card has been seen: the second of two quick taps doesn't put it away. */
+const SEEN = 0.5;
 
 /** What one thing in a room does, once. */
 export interface Piece {
@@ -74,6 +76,7 @@ export abstract class LevelCtrl_RoomDress extends StoryLevel {
   game_mapId = 0;
   private progress = new Progress();
   private judge: (verdict: Verdict) => void = () => {};
+  private isCardNew = false;
 
   /** What is seen before the first door; it ends in the dark. */
   protected abstract opening(): Promise<unknown>;
@@ -253,8 +256,11 @@ export abstract class LevelCtrl_RoomDress extends StoryLevel {
     void this.hush();
     this.showmessage.active = true;
     void playClip(this.showmessage, 'grows');
+    this.isCardNew = true;
+    this.once(() => Object.assign(this, { isCardNew: false }), SEEN);
   }
   private closemessage(): void {
+    if (this.isCardNew) return;
     this.showmessage.active = false;
     this.showmessage.emit('closed');
   }

@@ -23,7 +23,7 @@ export interface ItemType extends Sum {
   readonly prename: string;
   /** Who throws it; else it comes out of the distance. */
   readonly from?: string;
-  /** What happens when it is caught, beside the sum, and when it has got away. */
+  /** What happens when it is caught, beside the sum, and when it has got away. What somebody only feels at that passes by itself. */
   readonly does?: Reaction;
   readonly misses?: Reaction;
 }
@@ -255,9 +255,9 @@ export abstract class LevelCtrl_CounterRunner extends StoryLevel {
     const isWanted = this.isWanted(item);
     this.tellPanel('CLOSEGUIDE');
     this.sound(this.soundOf(item));
-    flyNumber(written(this.worth(item)), this.hero.at('body'), this.hero.x > 50 ? -1 : 1, colour(TONES[this.toneOf(item)].dark));
+    flyNumber(written(this.worth(item)), this.hero.at('body'), colour(TONES[this.toneOf(item)].dark));
     this.caldweight(item);
-    if (does) void this.perform(does);
+    if (does) void this.reply(does);
     this.stir(isWanted ? 'right' : 'wrong', this.hero);
     void this.clip(this.hero.at('body'), isWanted ? 'jelly' : 'shake');
     if (isWanted) burst(node.at('air/item'), this.find('map/effnode'));
@@ -266,7 +266,7 @@ export abstract class LevelCtrl_CounterRunner extends StoryLevel {
   }
   private escape({ misses }: LevelFallItem): void {
     if (this.isgameove) return;
-    if (misses) void this.perform(misses);
+    if (misses) void this.reply(misses);
     this.judge();
   }
   private soundOf(sum: Sum): string {

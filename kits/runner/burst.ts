@@ -1,4 +1,4 @@
-import { clone, Label, Node, tween } from 'engine';
+import { Component, clone, game, Label, Node, tween } from 'engine';
 
 const PIECES = 5;
 const TURN = 360 / PIECES;
@@ -20,17 +20,31 @@ export const burst = (thing: Node, layer: Node): void => {
 
 /** Beside the head, and not before the face. */
 const BESIDE = { x: 128, y: 190 };
+/** So near to the edge of the screen it would be cut. */
+const EDGE = 100;
 
-/** A number flies up on that side of whoever has caught something, and goes along. */
-export const flyNumber = (text: string, catcher: Node, side: 1 | -1, color: number): void => {
+/** Whoever it goes along with may be steered to the edge of the screen meanwhile: then it is on the other side. */
+class Beside extends Component {
+  override enable(): void {
+    this.lateUpdate();
+  }
+  override lateUpdate(): void {
+    const { x } = this.node.toWorld();
+    if (x < EDGE) this.node.x = BESIDE.x;
+    if (x > game.screen.width - EDGE) this.node.x = -BESIDE.x;
+  }
+}
+
+/** A number flies up beside whoever has caught something, and goes along. */
+export const flyNumber = (text: string, catcher: Node, color: number): void => {
   const node = catcher.add(new Node('number'));
-  const { x, y } = BESIDE;
-  node.position = { x: side * x, y };
+  node.position = BESIDE;
   Object.assign(node, { color, scale: 0.4 });
   node.attach(Label, { text, size: 58, outline: 0xffffff, outlineWidth: 7 });
+  node.attach(Beside);
   tween(node)
     .to(0.18, { scale: 1.15 }, 'backOut')
-    .to(0.45, { y: y + 130, scale: 0.9 }, 'quadOut')
+    .to(0.45, { y: BESIDE.y + 130, scale: 0.9 }, 'quadOut')
     .to(0.15, { opacity: 0 })
     .call(() => node.destroy());
 };

@@ -52,7 +52,7 @@ test('a hero in the middle passes between the gates, and catches only what comes
 class Picky extends Slimmer {
   override poslist = [-LANE];
   override gameitemlist = [[1, 0]];
-  override itemdata: readonly ItemType[] = [{ prename: 'carrot', calc: '-', num: 10, misses: [{ who: 'hero', mood: 'sad' }] }];
+  override itemdata: readonly ItemType[] = [{ prename: 'carrot', calc: '-', num: 10, misses: [{ who: 'hero', mood: 'sad', pose: 'slouch' }] }];
   override levelplatedata: readonly Offers[] = [{ left: { calc: '+', num: 50 }, right: { calc: '+', num: 20 }, between: 76 }];
 }
 const openRoad = (Play: typeof Picky): Promise<Level> =>
@@ -110,6 +110,16 @@ test('when the clock has run out, nothing more comes or counts', async () => {
   const before = count(level);
   await level.run({ seconds: 20 });
   expect([level.result, before < 9000, count(level)]).toEqual(['lost', true, before]);
+});
+
+test('how much was caught can be read, however fast the hero is steered to the edge', async () => {
+  const level = await openRoad(Endless);
+  await level.until(() => count(level) < 9000, { within: 10 });
+  const finger = await level.touch('map/pad');
+  await finger.moveTo({ x: 900, y: 300 });
+  await level.run({ seconds: 0.2 });
+  expect(level.at('map/role/body/number').toWorld().x).toBeLessThan(980);
+  await finger.lift();
 });
 
 /** Speaks first. */

@@ -5,7 +5,7 @@ import { Bag, EXITS, type Item, isHonest, type Taken } from './building';
 import { heldLamp } from './goods';
 import { lines, more, NOTES } from './lines';
 import { LiftStory } from './ride';
-import { ARRIVES, FINDS, GAGS, PARTS, SNAPS } from './walk';
+import { ARRIVES, FINDS, GAGS, PARTS, SNAPS, TABLE } from './walk';
 
 /** What can be read, and what she says to it. */
 const PAGES = { poem: ['poetry', lines.poem], diary: ['diaryPage', lines.diary], clue: ['answer', lines.clue] } as const;
@@ -16,6 +16,7 @@ const [NOTED, LATER] = [2, 0.5];
 export class LevelCtrl_308_1 extends LiftStory {
   override music = 'lv516_kb';
   override wrongTries = GAGS;
+  override asides = TABLE;
   private floor = 10;
   private isFixed = false;
   private readonly bag = new Bag();

@@ -4,6 +4,7 @@ import type { Tone } from 'art/palette';
 import { ShowTapOnRect } from 'behaviours/ShowTapOnRect';
 import { type Markup, Sprite } from 'engine';
 import { StandsOut } from 'kits/drag/StandsOut';
+import { Curious } from 'kits/find/Curious';
 import { Asleep } from './Asleep';
 import * as goods from './goods';
 import * as hall from './hall';
@@ -26,6 +27,7 @@ const Panel = ({ look = 'working' }: { look?: 'working' | 'broken' }) => (
 const Storey = ({ no, sells, tone, wall = 'stripes', goods: sold, children }: Plan): Markup => (
   <node name={`floor_${no}`} active={no === 10} width={720} height={1760}>
     <ShowTapOnRect />
+    <Curious />
     <Room name="room" wall={wall} tone={tone} floor="tiles" light="evening" y={90} carpet={null}>
       <Thing name="lift" of="lift" y={-50} scale={0.92} />
       <Sprite name="up" picture={hall.up} x={-228} y={-50} />

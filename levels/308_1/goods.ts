@@ -4,12 +4,11 @@ import type { Held } from 'art/figure/types';
 import { glow } from 'art/light';
 import { ROLE, TONES } from 'art/palette';
 import { person } from 'art/people';
-import { prop } from 'art/props';
 import { at, box, clip, dot, line, oval, path, type Svg, shadow, times } from 'art/svg';
 import { lettering, write } from 'art/text';
 import { inCostume } from 'art/troupe';
 
-const { white, grey, ink, yellow, green, red, cream, orange, wood, walnut, pink, sky, teal, violet, sand, blue } = TONES;
+const { white, ink, yellow, green, red, cream, orange, wood, walnut, pink, sky, teal, violet, blue } = TONES;
 
 lettering('今办中發');
 
@@ -204,4 +203,3 @@ const sheetOfPaper = (size: number): Svg =>
   write(0, -36, '妈，袜子', { size, fill: ink.dark }) +
   write(0, 24, '在哪？', { size: size * 1.2, fill: red.base });
 export const question = picture(sheetOfPaper(44));
-void [grey, sand, prop];

@@ -93,6 +93,11 @@ export const GAGS: Answers = {
     [{ who: 'bowl', clip: 'shake' }],
   ],
 };
+/** The fourth player is still missing. */
+export const TABLE: Answers = {
+  'floor_5/room/chair': [{ who: 'floor_5/room/chair', clip: 'jump', sound: 'lv316_step' }],
+  'floor_5/room/board': [{ who: 'floor_5/room/board', clip: 'wobble', sound: 'lv308_1_tiles' }],
+};
 /** It bites whatever it can't mend. */
 export const SNAPS: Reaction = [
   { who: 'case', look: 'open', wait: 0.2 },

@@ -34,15 +34,7 @@ export const scene = (
     </Panorama>
     <PanelBar shelf />
     <node name="bills" y={-578}>
-      <TokenStack
-        isCentred
-        placesBreathe
-        spends="first"
-        order="tree"
-        misses="home"
-        missSound=""
-        refusedBy={['view/picture/cook', 'view/picture/captain']}
-      />
+      <TokenStack placesBreathe spends="first" misses="home" missSound="" refusedBy={['view/picture/cook', 'view/picture/captain']} />
       {Array.from({ length: 10 }, (_, i) => (
         <Sprite name={`bowl${i}`} picture={art.bowl} x={((i * 5) % 7) * 2 - 6} y={(9 - i) * 10}>
           <node name="rect" width={50} height={40} />

@@ -3,7 +3,7 @@ import type { Reaction } from 'kits/story/cues';
 import { LevelCtrl_Lineup } from 'kits/suspects/Lineup';
 import { LADIES, runlist } from './clues';
 import { leveltextdata as lines } from './lines';
-import { opens, refusals } from './reactions';
+import { asides, opens, refusals } from './reactions';
 
 /** How he takes it that there are fewer of her. */
 const MOODS = ['happy', 'smug', 'puzzled', 'scared', 'shocked', 'scared', 'weepy', 'crying'] as const;
@@ -11,6 +11,7 @@ const MOODS = ['happy', 'smug', 'puzzled', 'scared', 'shocked', 'scared', 'weepy
 /** A magician wanted to keep one mouth shut, and now there are eighteen. */
 export class lv516_33_LevelCtrl extends LevelCtrl_Lineup {
   override wrongTries = refusals;
+  override asides = asides;
   override runlist = runlist;
   /** Copies that have found a seat. */
   private seated = 0;

@@ -1,4 +1,5 @@
 import type { Cue, Reaction } from 'kits/story/cues';
+import type { Answers } from 'kits/story/StoryLevel';
 
 const puff: Reaction = [{ who: 'bonfire', clip: 'jelly', sound: 'lv516_33_fire' }];
 export const refusals = {
@@ -16,6 +17,8 @@ export const refusals = {
   Actors: [{ who: 'girl', mood: 'cheeky', strikes: 'point' }],
   floor: [{ who: 'floor', clip: 'shake', sound: 'lv306_12_16' }],
 } as const satisfies Readonly<Record<string, readonly (Reaction | Cue)[]>>;
+/** What a mere tap brings: something knocks below the boards, and the embers flare up. */
+export const asides: Answers = { role: refusals.role, girl: refusals.Actors, bonfire: refusals.bonfire, floor: refusals.floor };
 
 /** Three blows, and the boards fly off. */
 export const opens: Reaction = [

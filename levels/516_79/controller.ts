@@ -7,7 +7,7 @@ import { AudioManager } from 'services';
 import { crowd } from './ending';
 import { leveltextdata } from './lines';
 import { questions } from './names';
-import { BARBER, misses, noises } from './reactions';
+import { ASIDES, BARBER, misses, noises } from './reactions';
 
 const SECONDS = 240;
 const HEARTS = 3;
@@ -23,6 +23,7 @@ export class lv516_79_LevelCtrl extends StoryLevel {
   gamestep = 0;
   failcount = 0;
   isCanCtrl = true;
+  override asides = ASIDES;
   /** The game's own clock, and what it had before. */
   private clock: { totalTime: number } | null = null;
   private usual = 0;
@@ -47,9 +48,7 @@ export class lv516_79_LevelCtrl extends StoryLevel {
       button.the(Choice).text = named.name;
       this.onTap(button, () => this.onbtnclick(button, named.index));
     }
-    this.onTap('mirror', () => this.perform({ who: this.client, clip: 'jelly', sound: 'lv516_79_pop' }));
-    this.onTap('barber', () => this.perform({ who: 'barber', mood: 'cheeky', strikes: 'shrug', sound: 'lv516_79_snip' }));
-    this.onTap('pole', () => this.perform({ who: 'pole', clip: 'jelly', sound: 'lv516_79_spin' }));
+    this.onTap('mirror', () => this.perform({ who: this.client, clip: 'jelly', sound: this.noise }));
     this.changesp();
   }
 
@@ -64,6 +63,10 @@ export class lv516_79_LevelCtrl extends StoryLevel {
   /** Who sits before the mirror. */
   private get client(): Node {
     return this.icon.at(this.asked?.index ?? 0).at(0);
+  }
+  /** Of what is on that head. */
+  private get noise(): string {
+    return noises[this.asked?.index ?? -1] ?? 'lv516_79_pop';
   }
   private changesp(): void {
     showOnly(this.icon, this.asked?.index ?? null);
@@ -87,7 +90,7 @@ export class lv516_79_LevelCtrl extends StoryLevel {
     this.bill.text = choice.text;
     await this.perform([
       { who: button.at('g'), clip: 'popIn', sound: 'lv306_16_2', meanwhile: true },
-      { who: this.client, mood: 'laughing', clip: 'jelly', sound: noises[index] ?? 'lv516_79_pop', meanwhile: true },
+      { who: this.client, mood: 'laughing', clip: 'jelly', sound: this.noise, meanwhile: true },
       { who: 'barber', mood: BARBER[this.gamestep % BARBER.length] ?? 'smug', strikes: 'cheer', meanwhile: true },
       { who: this.client, says: leveltextdata[index] },
     ]);
@@ -105,7 +108,7 @@ export class lv516_79_LevelCtrl extends StoryLevel {
       { who: button.at('err'), clip: 'popIn', sound: 'lv_106_err', wait: 0.3 },
       { who: button.at('err'), shown: false },
     ]);
-    void this.perform(misses(this.client)[this.failcount - 1] ?? []);
+    void this.reply(misses(this.client)[this.failcount - 1] ?? []);
     void this.updatefailcount();
     for (const state of ['wrong', 'usual', 'wrong', 'usual'] as const) {
       choice.state = state;

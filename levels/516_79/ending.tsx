@@ -1,5 +1,7 @@
 import { Figure, Prop, Thing, Worn } from 'art/components';
-import { ClipPlayer, clip, type Markup, Sprite } from 'engine';
+import { colour } from 'art/components/ui/caption';
+import { TONES } from 'art/palette';
+import { ClipPlayer, clip, Label, type Markup, Shape, Sprite } from 'engine';
 import { PanelBar } from 'panel/TimeHintPanel';
 import * as art from './drawings';
 
@@ -14,6 +16,9 @@ export const crowd = [
   { index: 2, x: -110, y: -30, scale: 1 },
 ];
 
+/** All stand behind the counter, where no cape shows that it hangs in the air. */
+const BAR = -190;
+
 const snips = clip({ angle: { 0: -14, 0.3: 12, 0.6: -14 } }, { loops: true });
 
 /** The only head in the shop that has not been done yet. */
@@ -27,6 +32,10 @@ export const End = (): Markup => (
         <ClipPlayer clips={{ snips }} auto />
       </Prop>
     ))}
+    <Sprite picture={art.counter} y={BAR} />
+    <Shape y={-900} width={760} height={900 + BAR - 80} anchorY={0} color={colour(TONES.mint.dark)} />
+    <Sprite picture={art.bill} x={-150} y={BAR - 150} scale={1.2} angle={-4} />
+    <Label text="发型满意" size={58} color={colour(TONES.red.dark)} x={-150} y={BAR - 150} angle={-4} />
     <Figure name="victim" who="charmer" costume="flashy" look={{ hair: 'none' }} mood="scared" x={200} y={-390} scale={1.2}>
       <Thing of="riderHelmet" y={38} scale={1.12}>
         <Worn on="face" />

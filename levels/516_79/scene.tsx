@@ -57,9 +57,10 @@ export const scene = (
     </node>
     <node name="words" x={-300} y={300} />
     <Prop name="pole" of="barber-pole" size={150} isCentred x={312} y={200} />
-    <node name="hps" x={-238} y={390}>
-      {[-76, 0, 76].map((x) => (
-        <node x={x} scale={0.9}>
+    {/* Over the pole: the wall on the left is for words, and all else for heads. */}
+    <node name="hps" x={322} y={392}>
+      {[58, 0, -58].map((y) => (
+        <node y={y} scale={0.72}>
           <Sprite picture={art.heart} />
           <Sprite picture={art.lostHeart} active={false} />
         </node>

@@ -55,9 +55,9 @@ export const End = () => (
       <Sprite picture={biter} x={196} y={-6} scale={0.94}>
         <ClipPlayer usual="sway" auto />
       </Sprite>
-      <node x={-204} y={-430}>
+      <node x={-196} y={-440}>
         <Sprite picture={cloud} scale={1.7} />
-        <Figure who="charmer" look={moon(6)} mood="winking" pose="lounge" shadow={false} x={4} y={-38} scale={0.8} />
+        <Figure who="charmer" look={moon(6)} mood="winking" pose="lounge" shadow={false} x={16} y={-38} scale={0.74} />
       </node>
     </node>
     <node name="poster" y={30} width={710} height={1150} />

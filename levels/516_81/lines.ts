@@ -5,7 +5,7 @@ const moon = { by: 'charmer', as: '阿强' } as const;
 
 export const lines = script('lv516_81_', {
   open: { ...sun, text: '开门！七点了，该我上班！' },
-  shrunk: { ...moon, text: '来了来了……这门缩水了？' },
+  shrunk: { ...moon, text: '来了来了……\n这门缩水了？' },
   cloudy: { ...moon, text: '就说……今天多云？' },
   fifteenth: { ...moon, text: '我没吃胖，今天是十五！' },
   eighteenth: { ...moon, text: '看，十八了，瘦得真快。' },

@@ -32,10 +32,7 @@ const snack = (prename: string): ItemType => ({
   prename,
   calc: '+',
   num: 4,
-  does: [
-    { who: 'hero', mood: 'stuffed', wait: 0.8 },
-    { who: 'hero', mood: 'shy' },
-  ],
+  does: [{ who: 'hero', mood: 'stuffed' }],
 });
 export const items: readonly ItemType[] = [sport('dj-1'), snack('dj-2'), sport('dj-3'), snack('dj-4'), sport('dj-5'), snack('dj-6')];
 export const snacks: readonly (readonly [string, PropName])[] = [

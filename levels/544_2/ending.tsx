@@ -42,10 +42,11 @@ export const End = () => [
   </node>,
   <node name="lost" active={false}>
     <Road side="market" light="day" />
-    <Figure name="eater" who="boy" mood="stuffed" pose="rubBelly" x={-120} y={-380} scale={1.3} />
-    <Sprite picture={vessels[2]?.picture ?? null} x={110} y={-400} scale={1.2} />
-    <Sprite picture={bone} x={110} y={-290} scale={1.1} />
-    <Thing of="dog" look="sits" x={270} y={-420} scale={1.1} />
-    <Prop of="sparkles" size={60} isCentred x={170} y={-130} />
+    <Figure name="eater" who="boy" mood="stuffed" pose="rubBelly" x={-176} y={-380} scale={1.3} />
+    {/* Between the lanes: a white line behind it would look like one more bone. */}
+    <Sprite picture={vessels[2]?.picture ?? null} x={4} y={-400} scale={1.2} />
+    <Sprite picture={bone} x={4} y={-290} scale={1.1} />
+    <Thing of="dog" look="sits" x={212} y={-420} scale={1.1} />
+    <Prop of="sparkles" size={60} isCentred x={64} y={-130} />
   </node>,
 ];

@@ -40,15 +40,7 @@ export const bands: readonly Band[] = [
 export const items: readonly ItemType[] = [
   { prename: 'dj-1', calc: '+', num: 2 },
   /** It begins to smell like supper. */
-  {
-    prename: 'dj-2',
-    calc: '-',
-    num: 2,
-    does: [
-      { who: 'hero', mood: 'love', wait: 1 },
-      { who: 'hero', mood: 'shy' },
-    ],
-  },
+  { prename: 'dj-2', calc: '-', num: 2, does: [{ who: 'hero', mood: 'cheeky' }] },
 ];
 
 /** What a gardener would do, and what a cook; on which side the gardener stands. */

@@ -7,8 +7,8 @@ const girl = { by: 'girl', as: '小满' } as const;
 
 export const lines = script('lv651_8_', {
   trip: { ...emperor, text: '朕去春游，随便带点东西。' },
-  off: { ...emperor, text: '才两千四百斤。起轿！' },
-  limit: { ...guard, text: '前面有桥，限重九十七斤！' },
+  off: { ...emperor, text: '才两千\n四百斤。\n起轿！' },
+  limit: { ...guard, text: '前面有桥，\n限重\n九十七斤！' },
   walk: { ...bearer, text: '皇上，要不您下来走走？' },
   arrived: { ...bearer, text: '到桥头了！\n李大人，\n过秤吧。' },
   tooMuch: { ...guard, text: '超了！皇上也得排队坐船。' },
@@ -17,6 +17,6 @@ export const lines = script('lv651_8_', {
   bits: { ...emperor, text: '朕什么也没带，就带了点。' },
   full: { ...emperor, text: '又满了，朕心里真踏实！' },
   bath: { ...emperor, text: '浴缸飞了？那朕怎么划船？' },
-  toys: { ...emperor, text: '别动零食！……那就动玩具。' },
+  toys: { ...emperor, text: '别动零食！\n……那就\n动玩具。' },
   uniform: { ...guard, text: '校服？这桥只让皇上过！' },
 });

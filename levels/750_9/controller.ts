@@ -11,6 +11,7 @@ const WIDTH = 720;
 /** Somebody had to press the button: seven photos without a mother, and she hangs on the line in seven costumes. */
 export class lv750_9_LevelCtrl extends StoryLevel {
   override timeUp = [() => this.letDogIn()];
+  override asides = { 'watchdog/dog': [{ who: 'watchdog', clip: 'jump', sound: 'lv750_9_click' }] };
   /** What hangs on the line. */
   content = link();
   /** The photo that is to be seen, and the only mother that belongs there. */
@@ -29,6 +30,7 @@ export class lv750_9_LevelCtrl extends StoryLevel {
       picture.accepts = (_, { name }) => name === `${this.mapIdx}`;
       this.onTap(picture.node, () => this.clip(picture.node, 'wobble'));
     }
+    for (let i = 0; i < ALL; i++) this.onTap(`photo${i}/bj/hole`, () => this.clip(`photo${i}/bj/hole`, 'jelly'));
     this.node.on('over', ({ data }) => this.preview(data !== null), this);
     this.onMiss(this.content, (slot) => this.showThumb(slot));
     await this.passBy();
