@@ -53,9 +53,7 @@ export class lv516_37_levelCtrl extends StoryLevel {
   }
   private prepareLeg(): void {
     this.find('legrect').the(Draggable).accepts = () => !this.isworking && this.gamestep === KICKED;
-    this.onDrop('legrect', () =>
-      this.open(this.perform([{ who: 'player', mood: 'furious', meanwhile: true }, ...kick])),
-    );
+    this.onDrop('legrect', () => this.open(this.perform([{ who: 'player', mood: 'furious', meanwhile: true }, ...kick])));
   }
   /** Behind the blind is a lamp, and beside the lamp is what opens the last door. */
   private async search() {
