@@ -122,7 +122,10 @@ export class lv516_52_LevelCtrl extends StoryLevel {
   private itemfun(i: number): void {
     this.itemId = i;
     this.find('punish_btn').active = true;
-    this.showTool(this.isAnimplay);
+    // It begins at once, and where it tickles.
+    this.toolanimtime = 0;
+    if (this.isAnimplay) this.toolAnim();
+    else this.showTool(false);
     for (const { name } of this.find('items').children) this.find(`items/${name}/xuanzhong`).active = name === `${i}`;
   }
   private showTool(isShown: boolean): void {
