@@ -69,6 +69,10 @@ export const shadow = (w: number, y = 0, h = Math.max(10, w * 0.09)): Svg =>
 export const rolling = (w: number, y: number, high: number, waves: number, phase = 0): string =>
   Array.from({ length: 25 }, (_, i) => `${i ? 'L' : 'M'}${n((i * w) / 24)} ${n(y + high * Math.sin((i / 12) * waves * Math.PI + phase))}`).join('');
 
+/** The land itself, from there down to `foot`, or up to it. It reaches a little too far on both sides, so that no gap is seen where it is repeated. */
+export const land = (w: number, y: number, high: number, waves: number, phase: number, foot: number): string =>
+  `${rolling(w, y, high, waves, phase).replace('M0', 'M-2')}h4V${foot}H-2Z`;
+
 /** `n` drawings, one for each index. */
 export const times = (n: number, draw: (i: number) => Svg): Svg => Array.from({ length: Math.max(0, Math.floor(n)) }, (_, i) => draw(i)).join('');
 

@@ -304,7 +304,7 @@ const market = async (stack: Partial<TokenStack> = {}): Promise<Level> => {
   return level;
 };
 
-test('the top token goes, whichever is touched; each target takes one, by number, and shows it', async () => {
+test('the top token goes, whichever is touched; each target takes one, what stands in front first, and shows it', async () => {
   const level = await market();
   for (let i = 0; i < 3; i++) {
     await level.drag('tokens/token0', '2');

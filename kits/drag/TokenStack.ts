@@ -13,8 +13,8 @@ const PLAN = Object.keys(new DragPlan()).filter((key) => !(key in new Bare()));
 export class TokenStack extends DragPlan {
   /** Whichever is touched, the top one goes; or the touched one, or the first of the row. */
   spends: 'top' | 'touched' | 'first' = 'top';
-  /** In which order the level's markers are tried, if `onto` does not say it: by number, as they stand in the tree, or by these ids. */
-  order: 'number' | 'tree' | readonly number[] = 'number';
+  /** Of several places under it, the one in front gets it; or they are tried by these ids, and only they, or as `onto` says. */
+  order: 'front' | readonly number[] = 'front';
   /** What stands in a place breathes until something is spent there. */
   placesBreathe = false;
   /** Many small tokens on many places: it is enough to touch one. */
@@ -64,17 +64,13 @@ export class TokenStack extends DragPlan {
   }
 
   private markers(): Node[] {
-    const all = this.node.lineage.at(-1)?.all(LevelTargetItem) ?? [];
+    const all = fromFront(this.node.lineage.at(-1) ?? this.node).filter((node) => node.get(LevelTargetItem));
     const { order } = this;
-    if (order === 'tree') return all.map(({ node }) => node);
+    if (order === 'front') return all;
     // A marker only knows its number once it has loaded, and its name says the same.
-    const rank = ({ node, id }: LevelTargetItem): number => {
-      const number = Number(node.name) - 1 || id;
-      return order === 'number' ? number : order.indexOf(number);
-    };
-    return all
-      .filter((marker) => rank(marker) >= 0)
-      .sort((a, b) => rank(a) - rank(b))
-      .map(({ node }) => node);
+    const numberOf = (node: Node): number => Number(node.name) - 1 || node.the(LevelTargetItem).id;
+    return order.flatMap((id) => all.filter((node) => numberOf(node) === id));
   }
 }
+
+const fromFront = (node: Node): Node[] => [...node.drawOrder.toReversed().flatMap(fromFront), node];

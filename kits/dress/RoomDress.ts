@@ -1,5 +1,6 @@
 import { Figure } from 'art/components/Figure';
 import { type Node, playClip } from 'engine';
+import { Draggable } from 'kits/drag/Draggable';
 import type { Reaction } from 'kits/story/cues';
 import { meant } from 'kits/story/findNode';
 import type { Line } from 'kits/story/lines';
@@ -13,7 +14,7 @@ const [WAITS, GONE] = [-140, -400];
 /** What one thing in a room does, once. */
 export interface Piece {
   readonly does: Reaction;
-  /** Where it has to be dropped; without a word, on whoever is dressed. "tap" is for what only makes way. */
+  /** Where it has to be dropped; without a word, on whoever is dressed. A place with a `Draggable` may come to it instead. "tap" is for what only makes way. */
   readonly on?: string;
   /** These hide it: it can't be taken before they have done what they do. */
   readonly behind?: readonly string[];
@@ -204,8 +205,12 @@ export abstract class LevelCtrl_RoomDress extends StoryLevel {
     }
     const { used } = this.progress;
     const accepts = (): boolean => after.every((other) => used.has(other));
-    const refusedBy = this.refusing.map((who) => this.find(who));
-    void this.dropped(name, on, { accepts, refusedBy }).then(() => this.use(name));
+    // What belongs elsewhere is tried on whoever is dressed, too.
+    const refusedBy = [...this.refusing, 'rect'].map((who) => this.find(who));
+    const met = [this.dropped(name, on, { accepts, refusedBy })];
+    // Where the place can be carried as well, either may come to the other one.
+    if (this.find(on).get(Draggable)) met.push(this.dropped(on, name, { accepts, refusedBy }));
+    void Promise.race(met).then(() => this.use(name));
   }
   private async use(name: string): Promise<void> {
     const { room, progress, isscc: wasReady } = this;
@@ -252,7 +257,8 @@ export abstract class LevelCtrl_RoomDress extends StoryLevel {
     if (veil) veil.active = true;
     void this.hush();
     this.showmessage.active = true;
-    void playClip(this.showmessage, 'grows');
+    // Nobody has seen it yet: the second of two quick taps doesn't put it away.
+    void this.input.during(playClip(this.showmessage, 'grows'));
   }
   private closemessage(): void {
     this.showmessage.active = false;

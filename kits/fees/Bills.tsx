@@ -17,7 +17,7 @@ interface Plan {
 /** A pad of bills below the stage: the next one can be read, and one that nobody takes goes back without a word. */
 export const Bills = ({ fees, sheet, up = 0, refusedBy = [] }: Plan): Markup => (
   <node name="bills" y={-562}>
-    <TokenStack placesBreathe order="tree" misses="home" missSound="" refusedBy={refusedBy} />
+    <TokenStack placesBreathe misses="home" missSound="" refusedBy={refusedBy} />
     {[...fees].reverse().map((fee) => (
       <Sprite picture={sheet}>
         <node name="rect" width={50} height={40} />

@@ -1,8 +1,11 @@
+import { Prop } from 'art/components';
+import { Draggable } from 'kits/drag/Draggable';
+import { StandsOut } from 'kits/drag/StandsOut';
 import { type Level, openScene } from 'testing';
 import { expect, test } from 'vitest';
 import { Held } from './Held';
 import { InputGate } from './InputGate';
-import { onDoubleTap } from './taps';
+import { onDoubleTap, onTap } from './taps';
 
 const open = (): Promise<Level> =>
   openScene(
@@ -55,4 +58,26 @@ test('two quick taps are one double tap, and three are not two', async () => {
     counts.push(taps);
   }
   expect(counts.slice(4)).toEqual([1, 1, 2]);
+});
+
+test('what wants only one tap stands out until then, but not what can be dragged in it', async () => {
+  const level = await openScene(
+    <node name="level">
+      <InputGate />
+      <node name="bin" width={300} height={300}>
+        <Prop name="lid" of="plunger" size={100} x={-100}>
+          <StandsOut />
+        </Prop>
+        <Prop name="bone" of="bone" size={100} x={100}>
+          <Draggable />
+        </Prop>
+      </node>
+    </node>,
+    { player: 'quick' },
+  );
+  const rims = (): boolean[] => ['lid', 'bone'].map((name) => level.at(`bin/${name}`).the(Prop).standsOut);
+  const stop = onTap(level.at('bin'), level.root.the(InputGate), () => stop());
+  expect(rims()).toEqual([true, true]);
+  await level.tap('bin');
+  expect(rims()).toEqual([false, true]);
 });

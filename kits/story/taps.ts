@@ -1,6 +1,7 @@
 import { isTouched } from 'behaviours/isTouched';
 import { Button, type Component, game, middle, type Node, type Point, type Touch } from 'engine';
 import { areaOf } from 'kits/drag/hits';
+import { StandsOut } from 'kits/drag/StandsOut';
 import { AudioManager } from 'services';
 import { inputOf } from './InputGate';
 
@@ -10,6 +11,12 @@ type Tapped = (touch: Touch) => unknown;
 export const feltAt = (node: Node): Node => (node.width && node.height ? node : areaOf(node));
 /** All around hear of it. */
 const pass = (): void => {};
+
+/** Whatever stands out for a tap does so as long as somebody waits for that. */
+const setRims = (node: Node, isOn: boolean): void => {
+  const hears = ({ events }: Node): boolean => events.has('touchStart');
+  if (isOn || !hears(node)) for (const rim of node.all(StandsOut)) if (rim.node === node || !hears(rim.node)) rim.enabled = isOn;
+};
 
 /** A tap that began while input was closed is none; one that began in time counts, wherever the finger is lifted, unless it has carried something. */
 const hearTouches = (node: Node, owner: Component, tapped: Tapped, sound: string): (() => void) => {
@@ -28,10 +35,12 @@ const hearTouches = (node: Node, owner: Component, tapped: Tapped, sound: string
   node.on('touchEnd', end, owner);
   node.on('touchCancel', end, owner);
   if (feltAt(node) !== node) feltAt(node).on('touchStart', pass, owner);
+  setRims(node, true);
   return () => {
     node.off('touchStart', start, owner);
     node.off('touchEnd', end, owner);
     node.off('touchCancel', end, owner);
+    setRims(node, false);
   };
 };
 

@@ -2,7 +2,7 @@
 import { picture } from 'art';
 import { glow } from 'art/light';
 import { mix, ROLE, TONES } from 'art/palette';
-import { at, box, chance, dot, line, oval, pair, path, type Svg, shadow, times } from 'art/svg';
+import { at, box, chance, dot, line, oval, path, type Svg, times } from 'art/svg';
 import { write } from 'art/text';
 
 const { white, grey, ink, cream, wood, red, orange, yellow, teal, sky, blue, violet, pink, green, mint } = TONES;
@@ -159,7 +159,6 @@ export const glass = picture(
 );
 export const pearl = picture(dot(0, 0, 9.5, ink.deep) + dot(-3, -3, 3, ink.light));
 export const rim = picture(box(-364, -26, 728, 40, grey.dark, 8) + box(-364, -30, 728, 34, white.dark, 8) + box(-364, -30, 728, 10, white.light, 5));
-export const stool = picture(shadow(120) + pair(line('M-44 0L40 -78', ink.dark, 9)) + box(-56, -90, 112, 16, teal.base, 7));
 
 const LIT = { size: 36, fill: white.light };
 const shop = (x: number, w: number, name: Svg, c: typeof red): Svg =>

@@ -75,7 +75,7 @@ export class LevelCtrl_306_31 extends LevelCtrl_PropReaction {
   private hearNeighbours(): void {
     const stories = new InTurn({ role: [lines[1], lines[2]] });
     // A garden gives away nothing, and a pig interrupts nobody.
-    const chats = (): boolean => this.isThrough && !this.hasBegun;
+    const chats = (): boolean => this.isThrough && !this.used.size;
     this.onTap('role', () =>
       chats() ? this.grunt(stories.next('role') ?? lines[1]) : this.reply({ who: 'role', clip: 'jelly', sound: 'lv306_31_pig' }),
     );

@@ -77,7 +77,6 @@ const upright = (face: keyof typeof FACES): Svg =>
   at(0, 40, bow) +
   pair(path('M84 60Q170 60 182 116Q150 150 110 128Q84 110 84 60Z', red.base) + line('M112 84L158 118M104 98L134 128', orange.light, 6));
 export const upRight = { pants: picture(upright('pants')), cheeky: picture(upright('cheeky')), deals: picture(upright('deals')) };
-export const shades = picture(pair(box(14, -20, 70, 42, ink.deep, 18) + line('M24 -8L40 -14', grey.light, 6)) + line('M-16 -8H16', ink.deep, 9));
 
 const plume = times(7, (i) => at(0, -4, path('M0 0Q-20 -44 0 -92Q20 -44 0 0Z', i % 2 ? lime.base : green.base), 1, (i - 3) * 17));
 /** For bellies. */

@@ -4,8 +4,6 @@ import { lines } from './lines';
 
 export const sounds: Sounds = {
   ...voicesOf(lines),
-  lv306_34_snore: { effect: 'snore' },
   lv306_34_dog: { effect: 'dogWhine' },
   lv306_34_squeak: { effect: 'boing' },
-  lv306_34_hush: { effect: 'whooshOut' },
 };

@@ -8,7 +8,7 @@ import { prop } from 'art/props';
 import { at, box, clip, dot, line, oval, pair, path, type Svg, times } from 'art/svg';
 import { lettering, write } from 'art/text';
 
-const { white, grey, ink, teal, green, mint, violet, walnut, yellow, red, cream, sand, wood, sky, pink } = TONES;
+const { white, grey, ink, teal, green, mint, violet, walnut, yellow, red, cream, sand, wood, sky } = TONES;
 
 /** It hangs in the air: one sees who stands behind it, and what rolls in below. */
 const boards = (tone: (typeof TONES)[keyof typeof TONES], w: number, h: number): Svg =>
@@ -141,7 +141,6 @@ export const busy = picture(
 );
 export const slip = (no: '6' | '8') =>
   picture(box(-36, -46, 72, 92, white.light, 6) + box(-36, -46, 72, 18, sky.dark, 6) + write(0, 10, no, { size: 60, fill: red.base }));
-export const fangs = pair(path('M6 -27L12 -27L9 -16Z', white.light)) + line('M-20 -26q20 10 40 0', pink.deep, 3);
 export const jamb = picture(box(-60, -460, 120, 700, violet.dark, 0) + box(-48, -460, 96, 700, violet.base, 0));
 /** Bought with what he owes himself. */
 export const hill = picture(

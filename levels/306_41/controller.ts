@@ -56,9 +56,6 @@ export class LevelCtrl_306_41 extends LevelCtrl_PanoramaFind {
     ],
   };
 
-  /** He has cried for too long. */
-  override timeUp: Reaction = [{ who: 'tide', to: { y: -180 }, seconds: 0.9, ease: 'quadOut', sound: 'lv306_41_splash' }];
-
   override async play() {
     const sob = (): void => this.sound('lv306_41_2');
     sob();

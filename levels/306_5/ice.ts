@@ -5,7 +5,7 @@ import { TONES } from 'art/palette';
 import { at, box, dot, line, oval, pair, path, type Svg, shadow, times } from 'art/svg';
 import { write } from 'art/text';
 
-const { white, sky, blue, green, ink, orange, red, teal, yellow, pink, walnut, mint } = TONES;
+const { white, sky, blue, green, ink, orange, red, yellow, pink, walnut, mint } = TONES;
 
 /** Its own weight pulls each ball a little flat. */
 export const BALLS = [
@@ -85,7 +85,6 @@ export const aurora = picture(
     curtain(pink.base, 'M10 -62Q70 -96 120 -60T196 -66L190 58Q150 84 100 50T16 62Z') +
     times(11, (i) => line(`M${-176 + i * 35} ${-56 + (i % 3) * 8}v${80 + (i % 2) * 20}`, white.light, 7, 'opacity=".35"')),
 );
-export const line5 = picture(line('M-230 -70Q0 -44 230 -70', white.light, 5));
 export const pegs = picture(
   [-168, -86, -6, 34, 104, 176].map((x) => box(x - 6, -76, 12, 32, orange.base, 5) + box(x - 6, -76, 12, 9, orange.light, 4)).join(''),
 );
@@ -141,8 +140,6 @@ export const iceSofa = picture(
     path('M-142 -190L-118 -210L-96 -184V0H-150Z', sky.light) +
     line('M-40 -130l26 -30M-26 -110l40 -46M60 -60l26 -30', white.light, 7),
 );
-/** No block of ice has any. */
-export const spring = picture(line('M0 0q-18 -10 0 -16t0 -16 0 -16 0 -16', ink.light, 7) + dot(0, -66, 6, teal.dark));
 export const sweat = picture(pair(path('M44 -6q-13 20 0 26 13 -6 0 -26Z', sky.dark) + dot(41, 12, 3, white.light)));
 /** He is going to vanish in the fog. */
 export const smokeBomb = picture(

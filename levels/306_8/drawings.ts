@@ -53,7 +53,6 @@ export const roses = picture(rose(-106, 24, 1.1) + rose(-62, -124) + rose(66, -1
 export const yawn = picture(oval(0, 2, 13, 17, ink.deep) + oval(0, 9, 8, 7, pink.dark));
 
 // What wakes nobody
-export const whiffs = picture([-34, 0, 34].map((x, i) => line(`M${x} ${i % 2 ? 0 : -10}q-13 -16 0 -32t0 -32`, lime.base, 9)).join(''));
 export const sock = picture(
   at(-14, 0, thingPicture('sock', { look: 'smelly' }).svg(), 0.95) + at(26, 6, thingPicture('sock', { look: 'holed' }).svg(), 0.8),
 );

@@ -13,9 +13,6 @@ import { GENTLEMAN, LADY, Sold } from './ending';
 import * as overheard from './overheard';
 import { Back, Front } from './things';
 
-/** A leaf takes the first of these that it lies on. */
-const PLACES = ['cat_4', 'dishes_6', 'table_5', 'husband', 'wife', 'door_2', 'cabinet_3', 'coins_8', 'floor_7', 'wall_1'];
-
 const sails = clip(
   { x: { 2: [60, 'sineInOut'], 4: [0, 'sineInOut'], 8: 0 }, y: { 8: -900 }, angle: { 2: 50, 4: -40, 6: 50, 8: 0 } },
   { onTop: true, loops: true },
@@ -57,7 +54,7 @@ export const scene = (
     <Figure name="visitor" who="boss" mood="love" hold={{ R: 'briefcase' }} x={-480} y={-470} active={false} />
     <Leaves />
     <node name="money" y={-550}>
-      <TokenStack hits="on" onto={PLACES} refusedBy={['parents', 'tree']} />
+      <TokenStack hits="on" refusedBy={['parents', 'tree']} />
       {Array.from({ length: 12 }, (_, i) => (
         <node x={(i - 5.5) * 31} y={(i - 5.5) ** 2 * -1.3} angle={(5.5 - i) * 5} width={110} height={110}>
           <Sprite picture={art.leaf} />

@@ -80,7 +80,6 @@ const glass: Svg =
   line('M13 21Q18 24 25 23.4', white.light, 1.4) +
   dot(13, 17, 2.4, white.light);
 export const shoe: Held = { art: glass, size: 76, grip: [6, 22] };
-export const lost = picture(at(-48, -81, glass, 3));
 
 const page = (words: Svg): Held => ({
   art: at(

@@ -12,9 +12,6 @@ import { COUPLE } from './couple';
 import * as art from './drawings';
 import { Cold, Interest } from './ending';
 
-/** In the order in which they are asked. */
-const OPEN = ['mouse', 'mouse_hole', 'role_oldwomen', 'coffin', 'table', 'bg', 'bonfire', 'draw', 'window', 'door'];
-
 /** Around the mouse and its board, past the hole in the wall. */
 const AND_ITS_BOARD = [
   { x: -80, y: -10 },
@@ -160,11 +157,11 @@ export const scene = (
     <Prop name="crab" of="crab" size={56} x={310} y={-470} />
     <Sprite picture={art.leaf} x={-10} y={-566} />
     <node name="money_1" x={-10} y={-566}>
-      <TokenStack onto={OPEN} refusedBy={['oldman']} spends="touched" hits="anchor" />
+      <TokenStack refusedBy={['oldman']} spends="touched" hits="anchor" />
       <Shells count={2} />
     </node>
     <node name="money_2" x={-10} y={-566} active={false}>
-      <TokenStack onto={OPEN} refusedBy={['oldman']} spends="touched" hits="anchor" />
+      <TokenStack refusedBy={['oldman']} spends="touched" hits="anchor" />
       <Shells count={10} />
     </node>
     <Interest />

@@ -1,5 +1,4 @@
 import { Popup } from 'art/components/ui/Popup';
-import { StandsOut } from 'kits/drag/StandsOut';
 import { Leaves } from 'kits/rules/Leaves';
 import type { Line } from 'kits/story/lines';
 import { write } from 'kits/story/write';
@@ -35,9 +34,7 @@ export const task_1 = async (level: Level): Promise<void> => {
   level.find('task_1/role').active = false;
   level.onTap('task_1/item_news', () => level.find('news').the(Leaves).read());
 
-  const clock = level.onTap('task_1/clock', async () => {
-    clock();
-    level.find('task_1/clock').the(StandsOut).remove();
+  void level.tapped('task_1/clock').then(async () => {
     level.find('clock_pop').the(Popup).open();
     level.guide('clock_pop/panel');
     await level.tapped('clock_pop/panel');

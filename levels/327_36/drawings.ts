@@ -256,4 +256,3 @@ export const glass = flat(
   box(-360, -1000, 720, 2000, sky.base, 0, 'opacity=".2"') +
     path('M-300 -700L-60 -1000H60L-360 -200V-560ZM120 1000L360 420V640L220 1000Z', white.light, 'opacity=".16"'),
 );
-export const glare = flat(pair(path('M20 -20L60 -34L42 26L24 22Z', white.light)));

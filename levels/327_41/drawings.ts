@@ -86,12 +86,6 @@ export const table = picture(
     box(-140, -104, 280, 26, wood.base, 5) +
     at(-76, -106, box(-40, -66, 80, 56, ink.base, 6) + box(-33, -60, 66, 44, sky.light, 3) + box(-10, -12, 20, 12, ink.dark)),
 );
-export const computerMouse = picture(
-  oval(0, -14, 24, 16, white.dark) +
-    oval(0, -17, 24, 15, white.light) +
-    line('M0 -32V-18', grey.base, 3) +
-    line('M22 -14C50 -10 50 10 80 4', grey.dark, 4),
-);
 export const laurel = {
   bone: 'head' as const,
   art: [-1, 1]

@@ -22,17 +22,6 @@ const LADIES = {
 } as const;
 export type Lady = keyof typeof LADIES;
 
-/** Their name, by the node that they are. */
-export const NAMES: Readonly<Record<Lady, string>> = {
-  guonvshi: '郭女士',
-  hainvshi: '海女士',
-  bainvshi: '白女士',
-  yinvshi: '尹女士',
-  fangnvshi: '方女士',
-  yunvshi: '余女士',
-  xunvshi: '徐女士',
-  xianvshi: '夏女士',
-};
 export const MASKED = { ...TROUPE.heroine, sewn: [art.mask] };
 
 /** Who belongs on each seat, and who has sat down there. */

@@ -230,16 +230,6 @@ export const painted = picture(
     times(9, (i) => path(`M${-360 + i * 90} 120l24 -36l24 36Z`, i % 2 ? red.base : blue.base, 'opacity=".8"')) +
     box(-380, 120, 760, 10, orange.dark),
 );
-/** Gold all over, and nobody in it. */
-export const mummyCase = picture(
-  shadow(150) +
-    path('M-56 0L-74 -250Q-74 -300 -40 -316Q-40 -370 0 -372Q40 -370 40 -316Q74 -300 74 -250L56 0Z', yellow.dark) +
-    path('M-46 -8L-62 -248Q-62 -290 -30 -300H30Q62 -290 62 -248L46 -8Z', yellow.base) +
-    times(5, (i) => box(-54 + i * 2, -240 + i * 46, 108 - i * 4, 18, i % 2 ? red.base : blue.base, 5)) +
-    dot(0, -326, 34, yellow.light) +
-    pair(dot(12, -330, 4.5, ink.deep)) +
-    line('M-8 -314Q0 -308 8 -314', ink.deep, 3.4),
-);
 /** Glass, light from below, and a velvet cushion. */
 export const showcase = picture(
   box(-84, -6, 168, 26, walnut.dark, 7) +

@@ -1,5 +1,4 @@
 import { type Node, register, tween } from 'engine';
-import { StandsOut } from 'kits/drag/StandsOut';
 import type { Reaction } from 'kits/story/cues';
 import { SOFTLY } from 'kits/story/Speech';
 import { type Answers, StoryLevel } from 'kits/story/StoryLevel';
@@ -51,7 +50,6 @@ export class LevelCtrl_327_57 extends StoryLevel {
     }).then((plate) => (name === 'shoes' ? this.fail() : this.completeItem(name as Item, plate)));
   }
   private async openFridge() {
-    this.find('fridgeDoor').the(StandsOut).remove();
     await this.perform([
       { who: 'fridgeDoor', look: 'open', sound: '300_ef_open_cabinet' },
       { who: 'iceCream', clip: 'popIn' },

@@ -6,7 +6,7 @@ import { at, box, dot, flip, line, oval, pair, path, type Svg, times } from 'art
 import { write } from 'art/text';
 import { CREATURES, type Face, inRaincoat, standing } from './creatures';
 
-const { white, cream, coral, orange, lime, green, sky, blue, teal, yellow, grey, red, walnut, wood, sand, violet, ink } = TONES;
+const { white, cream, coral, orange, green, sky, blue, teal, yellow, grey, red, walnut, wood, sand, violet, ink } = TONES;
 
 export const bare = CREATURES.map((creature) => picture(standing(creature('caught'))));
 export const coated = CREATURES.map((_, i) => picture(standing(inRaincoat(i, 'glad'))));
@@ -192,13 +192,6 @@ export const cloud = picture(
     pair(dot(24, -18, 8, ROLE.black)) +
     line('M-14 6Q0 16 14 6', ROLE.black, 6) +
     [-72, -24, 26, 74].map((x, i) => at(x, 76 + (i % 2) * 30, path('M0 -22Q18 6 0 14Q-18 6 0 -22Z', blue.base), 1.2)).join(''),
-);
-export const glass = picture(
-  line('M8 -70L24 -118L44 -124', red.base, 7) +
-    path('M-30 -84H30L22 0H-22Z', white.light, 'opacity=".8"') +
-    path('M-26 -62H26L20 -5H-20Z', orange.base) +
-    dot(26, -80, 18, lime.base) +
-    dot(26, -80, 12, lime.light),
 );
 
 /** She has sat in it since the park opened. */

@@ -14,12 +14,6 @@ const falls = clip({ y: { 0: 0, 0.42: -art.FALL } }, { onTop: true, loops: true 
 const escapes = clip({ active: { 0: true, 1.6: false }, y: { 0: 60, 0.5: 180, 1: 150, 1.6: 520 }, x: { 0: 0, 0.5: 70, 1: -40, 1.6: 160 } });
 const WANTS = { mood: 'love' } as const;
 const HOARDS = { mood: 'smug', pose: 'rubBelly' } as const;
-/** What stands in front comes first. */
-const PLACES = [
-  ...['safe', 'accounts'].map((place) => `thrift/${place}`),
-  ...['puppy', 'boots', 'sugar', 'horse', 'kite', 'floss', 'mother', 'film'].map((place) => `wishes/${place}`),
-];
-
 export const scene = (
   <LevelRoot name="327_lv_62" panel="327_62" shelf={false}>
     <LevelCtrl target="target" startScene="startScene" end="end" music="lv327_62_bgm" />
@@ -47,7 +41,7 @@ export const scene = (
     </Sprite>
     <Sprite picture={art.walletBack} x={-50} y={-610} />
     <node name="target">
-      <TokenStack spends="touched" isCentred onto={PLACES} refusedBy={['boy', 'puddle']} />
+      <TokenStack spends="touched" isCentred refusedBy={['boy', 'puddle']} />
       {Array.from({ length: NOTES }, (_, i) => (
         <Sprite name={`note${i}`} picture={art.note} {...fan(i)} active={false}>
           <node name="rect" width={30} height={30} />

@@ -11,6 +11,5 @@ export const sounds: Sounds = {
   lv509_1_pig: { effect: 'pig' },
   lv509_1_cat: { effect: 'cat' },
   lv509_1_shutter: { effect: 'doorOpen', pitch: 0.8 },
-  lv509_1_start: { effect: 'explosion' },
   lv509_1_cock: { effect: 'rooster' },
 };

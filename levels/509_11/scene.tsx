@@ -13,8 +13,6 @@ import { Burner, Cupboard, Dance, God, Gourd, Guard, Light, Offerings, Temple, W
 
 /** In a pile, from the bottom to the top. */
 const PILE = [4, 3, 2, 1].flatMap((count, row) => Array.from({ length: count }, (_, i) => ({ x: (i - (count - 1) / 2) * 76, y: row * 27 })));
-/** Where two of them overlap, the one in front gets the ingot. */
-const PLACES = ['burner', 'wife', 'guard', 'offerings', 'cupboard', 'god', 'light', 'gourd', 'sign', 'wall'].map((place) => `view/picture/${place}`);
 /** Where the thumb of somebody who watches would be. */
 const THUMB = [16, 16] as const;
 
@@ -40,7 +38,7 @@ export const scene = (
     <Particles name="likes" of={likes({ amount: 16, area: THUMB })} plays={false} x={334} y={-440} />
     <LiveUi />
     <node name="ingots" y={-562}>
-      <TokenStack placesBreathe onto={PLACES} />
+      <TokenStack placesBreathe />
       {PILE.map(({ x, y }) => (
         <Thing of="ingot" x={x} y={y} scale={0.62}>
           <node name="rect" y={30} width={60} height={50} />

@@ -9,9 +9,6 @@ import * as art from './drawings';
 import { Debt } from './ending';
 import { Banner, Bat, Bed, Clock, Crow, Crypt, Fence, Mouse, Pumpkin, Stone, Tree } from './things';
 
-/** Where two of them overlap, the smaller one gets the note: whoever sits in the tree before the tree. */
-const PLACES = ['crow', 'bat', 'pumpkin', 'mouse', 'stone', 'clock', 'banner', 'fence', 'crypt', 'tree'].map((place) => `view/picture/${place}`);
-
 export const scene = (
   <LevelRoot name="509_lv_13">
     <LevelCtrl music="lv509_13_main" />
@@ -37,7 +34,7 @@ export const scene = (
     </Panorama>
     <PanelBar shelf />
     <node name="notes" y={-566}>
-      <TokenStack placesBreathe onto={PLACES} refusedBy={['view/picture/coffin', 'view/picture/boss']} />
+      <TokenStack placesBreathe refusedBy={['view/picture/coffin', 'view/picture/boss']} />
       {Array.from({ length: 10 }, (_, i) => (
         <Sprite name={`note${i}`} picture={art.note} x={i - 5} y={i * 3} angle={((i * 5) % 7) - 3}>
           <node name="rect" width={50} height={40} />

@@ -6,7 +6,6 @@ export const sounds: Sounds = {
   ...voicesOf(lines),
   lv509_13_main: { tune: 'main' },
   lv509_13_gc: { effect: 'doorOpen', pitch: 0.7 },
-  lv509_13_bird: { effect: 'bird' },
   lv509_13_punch: { effect: 'toot' },
   lv509_13_phone: { effect: 'phone' },
   lv509_13_coffee: { effect: 'pour' },

@@ -12,5 +12,4 @@ export const sounds: Sounds = {
   lv509_14_jingle: { effect: 'unlock', pitch: 1.5 },
   lv509_14_build: { effect: 'hammer' },
   lv509_14_snore: { effect: 'snore' },
-  lv509_14_ball: { effect: 'boing' },
 };

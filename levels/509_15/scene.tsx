@@ -25,7 +25,7 @@ export const scene = (
     <Dog />
     <Figure name="boy" who="boy" costume="seaside" look={{ dyes: { main: 'sky' } }} mood="cheeky" x={-20} y={-456} scale={0.66} />
     <node name="slips" y={-556}>
-      <TokenStack isCentred spends="touched" order="tree" refusedBy={['mother', 'wave', 'tent', 'boy', 'phone']} />
+      <TokenStack isCentred spends="touched" refusedBy={['mother', 'wave', 'tent', 'boy', 'phone']} />
       {Array.from({ length: 10 }, (_, i) => (
         <Sprite name={`slip${i}`} picture={art.slip} x={-140 + (i % 5) * 70} y={i < 5 ? 36 : -34} angle={((i * 5) % 7) - 3}>
           <node name="rect" width={40} height={40} />

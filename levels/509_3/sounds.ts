@@ -9,7 +9,6 @@ export const sounds: Sounds = {
   lv509_3_foam: { effect: 'bubbles' },
   lv509_3_roar: { effect: 'monster' },
   lv509_3_snore: { effect: 'snore' },
-  lv509_3_ghost: { effect: 'ghost' },
   lv509_3_thunder: { effect: 'thunder' },
   lv509_3_wipe: { effect: 'wipe' },
   lv509_3_write: { effect: 'write' },

@@ -4,7 +4,6 @@ import { TokenStack } from 'kits/drag/TokenStack';
 import { Panorama } from 'kits/find/Panorama';
 import { LevelRoot } from 'kits/story/LevelRoot';
 import { PanelBar } from 'panel/TimeHintPanel';
-import { changes } from './changes';
 import { lv509_8_LevelCtrl as LevelCtrl } from './controller';
 import { FiveMinutes } from './ending';
 import { Father, Girl, Goose, Mother } from './family';
@@ -23,14 +22,11 @@ const ROWS = [
   [48, 102],
 ] as const;
 
-/** Where two of them overlap, whoever stands in front gets the sweet. */
-const things = Object.keys(changes).map((thing) => `view/picture/${thing}`);
-
 const Jar = ({ name, x, count, sweet, front }: { name: string; x: number; count: number; sweet: Picture; front: Picture }): Markup => (
   <>
     <Sprite picture={art.jarBack} x={x} />
     <node name={name} x={x}>
-      <TokenStack onto={things} placesBreathe={name === 'past'} quietOver="low" />
+      <TokenStack placesBreathe={name === 'past'} quietOver="low" />
       {ROWS.slice(0, count).map(([across, up], i) => (
         <Sprite picture={sweet} x={across} y={up} angle={((i * 37) % 50) - 25} scale={0.86}>
           <node name="rect" width={40} height={40} />

@@ -33,7 +33,6 @@ export const scene = (
     <Figure name="neighbour" who="neighbour" look={{ extras: ['earrings'] }} mood="scared" x={-276} y={-452} scale={0.74} />
     <node name="notes" y={-566}>
       <TokenStack
-        isCentred
         placesBreathe
         forgivesTaps={false}
         onto={['path', 'sign', 'cart', 'wall', 'pothole', 'parcel', 'rubbish', 'well/basin', 'cat', 'door']}

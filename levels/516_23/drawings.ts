@@ -40,7 +40,6 @@ export const inn = picture(
     write(-40, -2, '冷宫民宿', { size: 60, fill: ink.deep }) +
     write(134, -2, '-9°', { size: 52, fill: blue.dark }),
 );
-export const moonlight = picture(glow(path('M-420 -900H420V900H-420Z', green.light, 'opacity=".07"')));
 
 /** One bar of sound, and a sock in it. */
 export const speaker = picture(

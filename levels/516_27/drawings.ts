@@ -126,11 +126,6 @@ export const stand = picture(
     box(-56, -16, 112, 18, grey.dark, 9) +
     line('M0 -436Q4 -476 70 -470', grey.base, 16),
 );
-export const magazine = picture(
-  path('M-56 -34L0 -24L56 -34V40L0 50L-56 40Z', coral.base) +
-    path('M0 -24L56 -34V40L0 50Z', coral.dark) +
-    write(-28, 6, '羊', { size: 34, fill: white.light }),
-);
 export const rock = picture(
   shadow(420, 130) +
     path('M-190 110Q-190 34 -130 16Q-80 -8 0 0Q100 -10 146 22Q204 50 204 116Q190 150 10 146Q-180 150 -190 110Z', grey.deep) +

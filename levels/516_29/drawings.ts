@@ -293,13 +293,6 @@ export const mended = picture(
       write(0, 76, '小心夹尾巴', { size: 44, fill: violet.dark }),
   ),
 );
-export const peeping = picture(
-  [-230, -78, 78, 230]
-    .map((x, i) =>
-      at(x, 0, pair(dot(22, 0, 23, white.light) + dot(22 + (i % 2 ? 4 : -4), 5, 10, [ink.deep, green.deep, ink.deep, violet.deep][i] ?? ''))),
-    )
-    .join(''),
-);
 const stampArt = (word: Svg, c: string): Svg => at(0, 0, box(-78, -38, 156, 76, 'none', 12, `stroke="${c}" stroke-width="8"`) + word, 1, -14);
 export const human = picture(stampArt(write(0, 0, '真人', { size: 58, fill: red.base }), red.base));
 export const rejected = picture(line('M-60 -60L60 60M60 -60L-60 60', red.base, 22));

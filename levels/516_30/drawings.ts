@@ -8,7 +8,7 @@ import { at, box, cut, dot, flip, line, mirrored, oval, pair, path, type Svg, sh
 import { lettering, write } from 'art/text';
 import { cheeks, eyes, type Mood, mouth, snore } from 'art/things/tale-faces';
 
-const { white, yellow, orange, red, violet, ink, pink, green, teal, walnut, sky, wood, cream } = TONES;
+const { white, yellow, orange, red, violet, ink, pink, teal, walnut, sky, wood, cream } = TONES;
 
 // places
 
@@ -272,13 +272,9 @@ export const numbers = [1, 2, 3, 4, 5].map((n) =>
   picture(dot(0, 0, 21, white.light) + dot(0, 0, 18, red.base) + write(0, 0, `${n}`, { size: 26, fill: white.light })),
 );
 export const never = picture(line('M-46 -46L46 46M46 -46L-46 46', red.base, 15));
-export const grass = picture(
-  times(26, (i) => line(`M${-150 + i * 12} 0q${(i % 5) * 4 - 8} -22 ${(i % 3) * 8 - 8} -${34 + (i % 4) * 8}`, i % 2 ? green.base : green.dark, 8)),
-);
 export const pillar = picture(
   box(-34, -400, 68, 400, red.base, 6) +
     box(-34, -400, 22, 400, red.light, 6) +
     box(-50, -420, 100, 34, yellow.base, 8) +
     box(-50, -26, 100, 34, yellow.base, 8),
 );
-export const blaze = picture(glow(dot(0, 0, 40, orange.base, 'opacity=".55"') + dot(0, 0, 27, yellow.base) + dot(0, 0, 12, white.light)));

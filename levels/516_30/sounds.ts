@@ -3,7 +3,6 @@ import type { Sounds } from 'sound';
 import { lines } from './lines';
 
 export const sounds: Sounds = {
-  lv516_30_pop: { effect: 'pop' },
   lv516_30_armour: { effect: 'keyboard' },
   lv516_30_thunder: { effect: 'thunder' },
   lv516_30_crash: { effect: 'stoneBreak' },

@@ -227,7 +227,6 @@ export const boothFront = picture(
     write(0, 65, '保安', { size: 30, fill: blue.deep }),
 );
 export const blind = picture(box(-54, 0, 108, 118, cream.base, 4) + times(7, (i) => box(-54, 12 + i * 16, 108, 5, wood.base)));
-export const bow = picture(pair(path('M2 0L34 -18V18Z', red.base)) + dot(0, 0, 8, red.dark));
 export const slider = picture(
   box(-20, -42, 40, 46, grey.dark, 10) +
     box(-14, -38, 28, 22, grey.light, 7) +

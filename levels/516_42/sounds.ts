@@ -12,5 +12,4 @@ export const sounds: Sounds = {
   lv516_42_duck: { effect: 'duck' },
   lv516_42_flood: { effect: 'splash' },
   lv516_42_fire: { effect: 'fire' },
-  lv516_42_cough: { effect: 'sneeze' },
 };

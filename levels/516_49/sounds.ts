@@ -11,7 +11,5 @@ export const sounds: Sounds = {
   lv516_49_cloth: { effect: 'cloth' },
   lv516_49_page: { effect: 'pageTurn' },
   lv516_49_bell: { effect: 'bell' },
-  lv516_49_snore: { effect: 'snore' },
-  lv516_49_snow: { effect: 'wipe' },
   lv516_49_spring: { effect: 'bird' },
 };

@@ -71,9 +71,7 @@ export const scene = (
       <TokenStack
         spends="first"
         isNearest
-        isCentred
         grows={1}
-        order="tree"
         refusedBy={['sty', 'pond']}
         forgivesTaps={false}
         wobbleSeconds={[0.1, 0.1, 0.1]}

@@ -8,5 +8,4 @@ export const sounds: Sounds = {
   lv616_right: { effect: 'right' },
   lv616_err: { effect: 'miss' },
   lv616_16: { effect: 'unlock' },
-  lv616_home: { tune: 'home' },
 };

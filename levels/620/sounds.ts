@@ -14,6 +14,5 @@ export const sounds: Sounds = {
   lv620_drop: { effect: 'waterDrop' },
   lv620_bird: { effect: 'bird' },
   lv620_smoke: { effect: 'smoke' },
-  lv620_bell: { effect: 'bell' },
   lv620_plates: { effect: 'glassBreak', pitch: 1.6 },
 };

@@ -20,10 +20,7 @@ export class lv622_levelCtrl extends StoryLevel {
     this.onDrop('quantao', () => this.make('door'));
     this.onDrop('cuizi', (furniture) => this.strike(furniture.name as 'table' | 'sledge'));
     void this.takenAway('wazi').then(() => this.make('socks'));
-    const hangUp = this.onTap('shouji', () => {
-      hangUp();
-      void this.make('carton');
-    });
+    void this.tapped('shouji').then(() => this.make('carton'));
     this.beckon({ shouji: { who: 'shouji', clip: 'shake', sound: 'lv622_ring' }, photo: { who: 'cold', clip: 'jump' } });
     this.guide('quantao', { to: 'photo', thenPanel: false });
     await this.say('meinv', leveldata[0]);

@@ -6,7 +6,6 @@ export const sounds: Sounds = {
   ...voicesOf(leveldata),
   pi: { effect: 'sneeze' },
   lv622_ice: { effect: 'glassBreak', pitch: 1.5 },
-  lv622_wind: { effect: 'wind' },
   lv622_hiss: { effect: 'smoke' },
   lv622_pull: { effect: 'pop' },
   lv622_thud: { effect: 'bonk' },

@@ -22,9 +22,7 @@ export const scene = (
       <TokenStack
         spends="first"
         hits="on"
-        order="tree"
         isNearest
-        isCentred
         grows={1.3}
         refusedBy={['qiang/crack', 'bedcover/inbed/meizi']}
         missSound="err"

@@ -11,9 +11,7 @@ export const sounds: Sounds = {
   lv623_water: { effect: 'bubbles' },
   lv623_kiss: { effect: 'kiss' },
   lv623_eat: { effect: 'eat' },
-  lv623_buzz: { effect: 'phoneBuzz' },
   lv623_nails: { effect: 'hammer', pitch: 1.2 },
   lv623_tick: { effect: 'clockTick' },
   lv623_snore: { effect: 'snore' },
-  lv623_pop: { effect: 'pop' },
 };

@@ -29,10 +29,7 @@ export class lv624_LevelCtrl extends StoryLevel {
     this.find('tail').on('lifted', () => this.perform(stirs), this);
     // Whatever takes it off the finger, he sleeps on, unless she has it.
     this.find('tail').on('released', () => this.once(() => isDecided(this.node) || void this.perform(dozes), 0), this);
-    const opened = this.onTap('bin', () => {
-      opened();
-      void this.openBin();
-    });
+    void this.tapped('bin').then(() => this.openBin());
     this.beckon({ bin: { who: 'lajitong', clip: 'wobble' }, tail: { who: 'snore', clip: 'jelly', sound: 'lv624_snore' } });
     this.guide('cat', { to: this.meinv });
     this.pointPanelAtNext();
@@ -46,7 +43,6 @@ export class lv624_LevelCtrl extends StoryLevel {
   }
   private async openBin(): Promise<void> {
     this.open = true;
-    this.tellPanel('CLOSEGUIDE');
     await this.perform([
       { who: 'bin', look: 'open', how: 'jelly', sound: 'openBox', meanwhile: true },
       { who: 'lock', shown: false },

@@ -106,7 +106,7 @@ export const scene = (
       <ClipPlayer usual="nod" />
     </Thing>
     <node name="ice" y={-566}>
-      <TokenStack spends="first" hits="on" isNearest order="tree" refusedBy={['guest', 'woman', 'heater']} hitSound="lv306_16_2" />
+      <TokenStack spends="first" hits="on" isNearest refusedBy={['guest', 'woman', 'heater']} hitSound="lv306_16_2" />
       {[0, 1, 2, 3, 4, 5, 6, 7].map((i) => (
         <Sprite name={`${i}`} picture={art.ice} x={-316 + i * 70} y={(i % 2) * 10} />
       ))}

@@ -117,7 +117,6 @@ export const cutter = picture(
     0,
   ),
 );
-export const confiscated = picture(box(-62, -17, 124, 34, cream.light, 6) + write(0, 1, '零食没收处', { size: 22, fill: red.dark }));
 export const armband = picture(box(-22, -12, 44, 24, red.base, 6) + write(0, 0, '班长', { size: 18, fill: yellow.light }));
 export const halo = picture(
   glow(

@@ -7,8 +7,6 @@ export const sounds: Sounds = {
   lv630_16_bgm: { tune: 'suspense' },
   /** A crow that clears its throat. */
   lv630_16_wy: { effect: 'crow' },
-  '630_16_success': { effect: 'accepted' },
-  '630_16_error': { effect: 'miss' },
   '630_14_pamphlet': { effect: 'paper' },
   lv630_16_chalk: { effect: 'mouse' },
   lv630_16_turns: { effect: 'scare' },

@@ -123,22 +123,6 @@ export const beads = picture(
   ),
 );
 
-const course = (i: number): Svg =>
-  at(
-    -276 + (i % 7) * 92,
-    -168 + Math.floor(i / 7) * 46,
-    thingPicture('dish', { look: (['fish', 'tofu', 'greens', 'chicken', 'eggs', 'ribs', 'shrimps'] as const)[(i * 3) % 7] }).svg(),
-    0.66,
-  );
-/** Three hundred dishes; (0, 0) is where the table stands. */
-export const banquet = picture(
-  shadow(700) +
-    path('M-330 -196H330L356 -20H-356Z', red.dark) +
-    path('M-330 -200H330L352 -52H-352Z', red.base) +
-    path('M-352 -52H352V0H-352Z', yellow.dark) +
-    times(18, (i) => dot(-340 + i * 40, 0, 12, yellow.base)) +
-    times(21, course),
-);
 export const wish = picture(
   [
     [-74, 6, 52],

@@ -4,7 +4,7 @@ import { picture, pictureNamed } from 'art';
 import { glow } from 'art/light';
 import { mix, TONES } from 'art/palette';
 import { person } from 'art/people';
-import { at, box, clip, dot, line, oval, pair, path, type Svg, shadow, times } from 'art/svg';
+import { at, box, clip, dot, line, oval, pair, path, type Svg, times } from 'art/svg';
 import { write } from 'art/text';
 import { TROUPE } from 'art/troupe';
 import { rounded } from 'art/volume';
@@ -100,7 +100,6 @@ export const rosette = picture(
     dot(0, 0, 30, yellow.light) +
     write(0, 1, '全勤', { size: 27, fill: red.dark }),
 );
-export const ground = picture(shadow(230));
 /** For whoever dares to go home on time. */
 export const helmet = picture(
   path('M-66 26Q-70 -58 0 -60Q70 -58 66 26Z', yellow.dark) +

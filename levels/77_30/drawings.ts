@@ -4,7 +4,7 @@ import type { Ramp } from 'art/palette';
 import { TONES } from 'art/palette';
 import { person } from 'art/people';
 import { picture as flat } from 'art/pictures';
-import { at, box, chance, clip, dot, line, oval, path, rolling, type Svg, times } from 'art/svg';
+import { at, box, chance, clip, dot, land, line, oval, path, rolling, type Svg, times } from 'art/svg';
 import { write } from 'art/text';
 
 const { white, grey, pink, red, coral, cream, yellow, sky, mint, walnut, wood, violet, green, ink, teal } = TONES;
@@ -21,20 +21,20 @@ export const cave = flat(
     box(0, -960, W, 1920, 'url(#palate)') +
     times(4, (i) => line(`${rolling(BAY, -310 + i * 76, 20, 1, i)}`, red.deep, 16, 'opacity=".28"')) +
     times(8, (i) => icicle(1 + i * 90, [30, 54, 20, 44][i % 4] ?? 0)) +
-    path(`M-2 -960V-470${rolling(BAY, -474, 20, 8, 1.4).replace('M', 'L')}h4V-960Z`, pink.dark) +
+    path(land(BAY, -474, 20, 8, 1.4, -960), pink.dark) +
     line(rolling(BAY, -474, 20, 8, 1.4), pink.base, 9),
 );
 const random = chance(5);
 export const tongue = flat(
-  path(`${rolling(BAY, -66, 26, 1, 0.6).replace('M0', 'M-2')}h4V500H-2Z`, coral.base) +
+  path(land(BAY, -66, 26, 1, 0.6, 500), coral.base) +
     path(`${rolling(BAY, -40, 26, 1, 0.6)}V500H0Z`, pink.dark, 'opacity=".45"') +
     times(40, () => oval(10 + random() * 700, -24 + random() * 130, 9, 6, coral.light, 'opacity=".65"')),
 );
 /** The pavement of this street. */
 export const gum = flat(
-  path(`${rolling(BAY, 296, 13, 3, 0.4).replace('M0', 'M-2')}h4V960H-2Z`, pink.dark) +
+  path(land(BAY, 296, 13, 3, 0.4, 960), pink.dark) +
     line(rolling(BAY, 300, 13, 3, 0.4), pink.light, 9) +
-    path(`${rolling(BAY, 404, 12, 2, 2).replace('M0', 'M-2')}h4V960H-2Z`, red.base) +
+    path(land(BAY, 404, 12, 2, 2, 960), red.base) +
     times(9, (i) => oval(40 + i * 82, 352 + (i % 3) * 13, 24, 6, pink.light, 'opacity=".5"')),
 );
 

@@ -4,7 +4,7 @@ import type { Held } from 'art/figure';
 import { TONES } from 'art/palette';
 import { picture as flat } from 'art/pictures';
 import { prop } from 'art/props';
-import { at, box, chance, dot, line, oval, path, rolling, type Svg, times } from 'art/svg';
+import { at, box, chance, dot, land, line, oval, path, rolling, type Svg, times } from 'art/svg';
 import { lettering, write } from 'art/text';
 
 const { yellow, red, wood, white, cream, sand, grey, green, lime, mint, sky, coral, pink, walnut, ink } = TONES;
@@ -14,7 +14,7 @@ export const LANE = 720;
 export const TABLE = 360;
 
 const field = (y: number, high: number, n: number, phase: number, c: string, edge: string): Svg =>
-  path(`${rolling(LANE, y, high, n, phase).replace('M0', 'M-2')}h4V700H-2Z`, c) + line(rolling(LANE, y + 4, high, n, phase), edge, 7);
+  path(land(LANE, y, high, n, phase, 700), c) + line(rolling(LANE, y + 4, high, n, phase), edge, 7);
 const TERRACES = [
   [mint.light, white.light],
   [mint.base, mint.light],
@@ -151,7 +151,6 @@ export const lamp = picture(
     dot(-6, -7, 8, red.light) +
     line('M-14 12h28M-18 2h36M-14 -8h28', red.dark, 3),
 );
-export const glare = picture(dot(0, 0, 54, coral.light, 'opacity=".45"') + dot(0, 0, 34, white.light, 'opacity=".6"'));
 lettering('特价售完蹭');
 const star = (words: string, c: string, rim: string): Svg =>
   times(12, (i) => at(0, 0, path('M-9 -24L0 -42L9 -24Z', rim), 1, i * 30)) +

@@ -8,7 +8,6 @@ export const sounds: Sounds = {
   lv77_32_stamp: { effect: 'slap' },
   lv77_32_goose: { effect: 'duck', pitch: 0.7 },
   lv77_32_snore: { effect: 'snore' },
-  lv77_32_baby: { effect: 'kiss' },
   lv77_32_grab: { effect: 'whooshIn' },
   lv77_32_packet: { effect: 'gift' },
 };

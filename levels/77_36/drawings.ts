@@ -48,7 +48,6 @@ const beltOf = (words: Svg): Svg =>
   box(14, 280, BAY - 28, 52, ROLE.shade, 10) +
   words;
 export const belt = flat(beltOf(write(360, 306, '欢迎同学  带好书本', { size: 38, fill: lime.light })));
-export const noBooks = flat(beltOf(write(360, 306, '今日带书  0 本', { size: 42, fill: coral.light })));
 
 const crossed = (art: Svg): Svg =>
   dot(0, 0, 40, white.light) + art + line('M-37 0a37 37 0 1 0 74 0a37 37 0 1 0 -74 0', red.base, 8) + line('M-26 -26L26 26', red.base, 8);

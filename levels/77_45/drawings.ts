@@ -6,7 +6,7 @@ import { type Colour, TONES } from 'art/palette';
 import { type Acting, person } from 'art/people';
 import { picture as flat } from 'art/pictures';
 import { prop } from 'art/props';
-import { at, box, dot, line, oval, path, rolling, type Svg, times } from 'art/svg';
+import { at, box, dot, land, line, oval, path, rolling, type Svg, times } from 'art/svg';
 import { lettering, write } from 'art/text';
 
 const { yellow, red, white, cream, sand, grey, blue, ink, orange, walnut, wood, coral, sky } = TONES;
@@ -16,7 +16,7 @@ export const HILLS = 720;
 export const STEP = 180;
 
 const hill = (y: number, high: number, n: number, phase: number, c: string, edge: string): Svg =>
-  path(`${rolling(HILLS, y, high, n, phase).replace('M0', 'M-2')}h4V1100H-2Z`, c) + line(rolling(HILLS, y + 3, high, n, phase), edge, 5);
+  path(land(HILLS, y, high, n, phase, 1100), c) + line(rolling(HILLS, y + 3, high, n, phase), edge, 5);
 const bush = (x: number, y: number, c: string, r = 20): Svg =>
   dot(x - r * 0.8, y, r * 0.8, c) + dot(x + r * 0.8, y, r * 0.8, c) + dot(x, y - r * 0.6, r, c);
 const RANGES = [

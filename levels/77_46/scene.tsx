@@ -24,7 +24,7 @@ export const scene = (
     </Panorama>
     <Elephant x={-12} y={-236} />
     <node name="money" x={-12} y={-238}>
-      <TokenStack spends="touched" hits="on" order="tree" />
+      <TokenStack spends="touched" hits="on" />
       {(Object.keys(ANIMALS) as Animal[]).map((who, i) => (
         <Prop name={who} of={who} size={84} x={-268 + i * 76} />
       ))}
