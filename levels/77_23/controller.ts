@@ -55,8 +55,7 @@ export class LC_77_23 extends LevelCtrl_PanoramaFind {
     time.on('tick', (left: number) => left > 0 && left % SCARE === 0 && void this.scare(), this);
     time.on('warn', () => Object.assign(time, { color: LATE }), this);
     time.on('timeUp', () => void this.beSwept(), this);
-    this.onTap('click', () => this.perform({ who: 'closebtn', clip: 'popIn' }));
-    this.onTap('closebtn', () => this.perform({ who: 'closebtn', clip: 'popOut' }));
+    this.onTap('click', () => this.study('closebtn'));
     this.guide('remote_1');
     await this.search();
     this.sound('lv77_23_stop');
