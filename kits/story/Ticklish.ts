@@ -1,6 +1,7 @@
 import { Figure } from 'art/components/Figure';
 import type { MoodName } from 'art/figure';
 import { Component, distance, game, type Node, type Point, playClip } from 'engine';
+import { Swipes } from 'kits/drag/Swipes';
 import { AudioManager } from 'services';
 import { isThing, seenAt } from './seenAt';
 
@@ -12,7 +13,7 @@ const [STILL, SHORT] = [30, 0.5];
 /** On a level's root: no tap is lost. Whoever has no answer of his own looks up, and things give a little. */
 export class Ticklish extends Component {
   private readonly pokes = new WeakMap<Node, number>();
-  private finger: { readonly id: number; readonly point: Point; readonly since: number } | null = null;
+  private finger: { readonly id: number; readonly point: Point; readonly since: number; readonly isHeard: boolean } | null = null;
 
   override enable(): void {
     game.touches.everywhere.on('start', this.begin, this);
@@ -22,7 +23,9 @@ export class Ticklish extends Component {
     game.touches.everywhere.offOwner(this);
   }
   private begin(point: Point, id: number): void {
-    this.finger = game.touches.under(point) ? null : { id, point, since: game.time };
+    const taker = game.touches.under(point);
+    // A field for swipes has no use for taps, though it sounds at each touch.
+    this.finger = taker && !taker.get(Swipes) ? null : { id, point, since: game.time, isHeard: !!taker };
   }
   private end(point: Point, id: number): void {
     const { finger } = this;
@@ -30,10 +33,11 @@ export class Ticklish extends Component {
     this.finger = null;
     const isTap = distance(point, finger.point) < STILL && game.time - finger.since < SHORT;
     const thing = isTap && seenAt(this.node, point, isThing);
-    if (thing) this.poke(thing);
+    if (!thing) return;
+    if (!finger.isHeard) void AudioManager.playEffect(AudioManager.audioName.BUTTON);
+    this.poke(thing);
   }
   private poke(thing: Node): void {
-    void AudioManager.playEffect(AudioManager.audioName.BUTTON);
     void playClip(thing, 'jelly');
     const figure = thing.get(Figure);
     if (!figure?.isFree) return;

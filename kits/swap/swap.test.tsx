@@ -1,5 +1,5 @@
 import { Figure } from 'art/components';
-import type { Node } from 'engine';
+import { middle, type Node } from 'engine';
 import { LevelRoot } from 'kits/story/LevelRoot';
 import { TimeHintsystem } from 'panel/TimeHintsystem';
 import { type Level, openScene } from 'testing';
@@ -53,6 +53,17 @@ test('nobody changes places twice at once, but a finger that stays down can ask 
   expect(swaps()).toBe(3);
   await level.swipe('TouchNode', 'left', { distance: 200, seconds: 2 });
   expect(swaps()).toBe(3);
+});
+
+test('a tap changes no places, but whoever it meets looks up', async () => {
+  const level = await openScene(couple);
+  await begin(level);
+  await level.run({ seconds: 1 });
+  const boss = level.at('rolesNode/role1/role').the(Figure);
+  const { scaleY } = boss.node;
+  await level.tap(middle(boss.node.worldBox()));
+  await level.run({ seconds: 0.1 });
+  expect([boss.node.scaleY === scaleY, order(level)]).toEqual([false, 'role1 role2']);
 });
 
 test('everybody wears what they have met, like it or not, and one mistake is remembered', async () => {
@@ -195,4 +206,18 @@ test('all that somebody puts on adds up', () => {
   const before = { who: 'girl', costume: null, hold: null, look: { hat: 'cap', dyes: { main: 'red' }, sewn: [patch] } } as unknown as Figure;
   const { look } = withMore(before, { extras: ['crab'], dyes: { legs: 'blue' }, sewn: [star] as never });
   expect(look).toEqual({ hat: 'cap', extras: ['freckles', 'crab'], dyes: { main: 'red', legs: 'blue' }, sewn: [patch, star] });
+});
+
+test('whoever taps what he wants is shown how to swipe, until he does or the board has come', async () => {
+  const level = await openScene(bride, { player: 'quick' });
+  await level.until('guidehand');
+  await level.flick('TouchNode', 'left');
+  expect(level.sees('guidehand')).toBe(false);
+  await level.tap('TouchNode');
+  expect(level.sees('guidehand')).toBe(true);
+  await level.flick('TouchNode', 'right');
+  expect(level.sees('guidehand')).toBe(false);
+  await level.tap('TouchNode');
+  await arrival(level, 1);
+  expect(level.sees('guidehand')).toBe(false);
 });

@@ -65,7 +65,7 @@ export class LevelCtrl_110_5 extends LevelCtrl_SwapPair {
   private offerKettle() {
     const kettle = this.find('dropNode/item1/icon');
     const belt = this.find('map').the(Track);
-    void this.dropped(kettle, 'dropNode/case', { hits: 'anchor' }).then(() => this.SpecialEvent());
+    void this.dropped(kettle, 'dropNode/case').then(() => this.SpecialEvent());
     this.waitsFor(kettle);
     kettle.on('lifted', () => Object.assign(belt, { speed: 0 }), this);
     kettle.on('released', () => Object.assign(belt, { speed: 0.45 }), this);

@@ -28,7 +28,7 @@ const snow: readonly Offer[] = [
     name: '热水壶',
     wears: { hold: { R: 'teapot' } },
     shown: (
-      <Thing of="kettle" y={-70} scale={1.25} angle={-10}>
+      <Thing of="kettle" x={-34} y={-70} scale={1.25} angle={-10}>
         <ClipPlayer usual="sway" auto />
       </Thing>
     ),

@@ -11,7 +11,7 @@ const pack = async (level: Level, { mistake = -1, fetches = true } = {}): Promis
     await level.run({ seconds: 0.6 });
     const isLeft = (side === 'left') !== (step === mistake);
     done = judged();
-    if (step === steps.length - 1 && fetches) await level.drag('momNode', 'role');
+    if (step === steps.length - 1 && fetches) await level.drag('momNode/gran', 'role');
     await level.flick('TouchNode', isLeft ? 'left' : 'right');
     await level.until(() => judged() > done && !level.sees('dropNode'), { within: 30 });
   }

@@ -24,8 +24,8 @@ export const Won = () => (
       <ClipPlayer usual="float" auto />
     </Sprite>
     <Figure name="wonFather" who="father" look={{ outfit: 'apron' }} hold={{ both: 'birthday-cake' }} mood="laughing" x={-266} y={-236} scale={0.9} />
-    <Figure name="wonGrandpa" who="grandpa" look={GRANDPA} mood="love" pose="cuddle" facing="left" x={122} y={-206} angle={4} scale={1.3} />
-    <Figure name="wonGranny" who="granny" look={HUGGED} mood="love" pose="cuddle" x={-108} y={-216} angle={-4} scale={1.3} />
+    <Figure name="wonGrandpa" who="grandpa" look={GRANDPA} mood="love" pose="cuddle" facing="left" x={140} y={-206} angle={4} scale={1.3} />
+    <Figure name="wonGranny" who="granny" look={HUGGED} mood="laughing" pose="cuddle" x={-112} y={-216} angle={-4} scale={1.3} />
     <Figure name="wonMother" who="mother" pose="hips" mood="happy" x={246} y={-330} scale={1.25} />
     <Prop name="heart" of="red-heart" isCentred size={150} y={372}>
       <ClipPlayer usual="pulse" auto />

@@ -19,6 +19,8 @@ export const lost: Reaction = [
   { who: 'map/role', to: { x: 0 } },
   { who: 'nurse', shown: false },
   { who: 'gear', shown: false, meanwhile: true },
+  // It came too late.
+  { who: 'snowfall', shown: false, meanwhile: true },
   { who: 'freezer', shown: false, meanwhile: true },
   { who: 'bed', shown: true, meanwhile: true },
   { who: 'patient', look: 'puddle', to: { scale: 1.25 }, clip: 'jelly' },

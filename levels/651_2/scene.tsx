@@ -4,7 +4,7 @@ import { ClipPlayer, clip, Particles, Sprite } from 'engine';
 import { CounterSign } from 'kits/runner/CounterSign';
 import { Falling, RunnerRoad } from 'kits/runner/RunnerRoad';
 import { LevelRoot } from 'kits/story/LevelRoot';
-import { BubbleAt } from 'kits/story/Speech';
+import { BubbleAt, KeptFree } from 'kits/story/Speech';
 import { Bed } from './bed';
 import { lv651_2_LevelCtrl as LevelCtrl } from './controller';
 import { iceBag, lolly, peak, shimmer, snowed, vulture } from './drawings';
@@ -82,6 +82,10 @@ export const scene = (
       ))}
       <Thing name="suitcase" of="suitcase" x={-312} y={-236} scale={0.66} />
       <Figure name="nurse" who="neighbour" costume="nurse" x={-292} y={-130} scale={0.56} />
+      {/* Wherever the bed is steered, the doctor's face is up there. */}
+      <node y={-70} width={640} height={120}>
+        <KeptFree />
+      </node>
     </RunnerRoad>
     <Particles name="snowfall" of={SNOW} active={false} y={760} />
     <Figure name="gardener" who="neighbour" costume="nurse" pose="carry" facing="left" active={false} x={226} y={-400}>

@@ -51,7 +51,7 @@ export const scene = (
       <Sprite picture={playground} y={80} />
     </node>
     <Sprite name="paper" picture={emptyPoster} x={252} y={250} scale={0.82} width={184} height={240}>
-      <Draggable enabled={false} onto={['map/role/rect']} hits="boxes" />
+      <Draggable enabled={false} onto={['map/role/body/trolley']} hits="boxes" />
       <ClipPlayer usual="sway" auto />
     </Sprite>
     <node name="startScene">
