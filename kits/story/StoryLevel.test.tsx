@@ -642,6 +642,12 @@ test('whoever has no answer of his own looks up at a tap, things give a little, 
   expect(await gives(guard)).toBe(true);
   await level.tap(middle(egg.worldBox()));
   expect(await gives(egg)).toBe(true);
+  // Also where the whole picture can be pulled.
+  const room = Object.assign(level.at('room'), { width: 720, height: 1280 });
+  room.on('touchMove', () => {});
+  expect(game.touches.under(middle(egg.worldBox()))).toBe(room);
+  await level.tap(middle(egg.worldBox()));
+  expect(await gives(egg)).toBe(true);
 });
 
 test('when the time is up nobody goes on smiling, but for whoever must not know of it and those for whom the level has a face', async () => {
