@@ -7,7 +7,7 @@ import { MASKED } from './ladies';
 import { lines } from './lines';
 
 /** What he makes of so many pairs in their places. */
-const DRUMMER = ['angry', 'puzzled', 'calm', 'happy', 'happy'] as const;
+const DRUMMER = ['angry', 'puzzled', 'calm'] as const;
 /** Seconds until who has changed seats sits still, and her words need not make way for anybody. */
 const SETTLES = 0.4;
 
@@ -74,7 +74,7 @@ export class LevelCtrl_327_49 extends StoryLevel {
           { who: this.find('nameTag').at(node.name).at('completed'), clip: 'popIn', sound: '327_49_flag', meanwhile: true },
           { who: guest, clip: 'jump', meanwhile: true },
         ]),
-        { who: 'boss', mood: DRUMMER[Math.floor(this.settledCount / 2)], meanwhile: true },
+        { who: 'boss', mood: DRUMMER[Math.floor(this.settledCount / 2)] ?? 'happy', meanwhile: true },
         { wait: SETTLES },
       ]);
     await this.talk(seats.map(({ guest, fits }) => [guest, lines[fits as 'guonvshi']]));
