@@ -113,7 +113,7 @@ export const scene = (
       <Thing name="lighter" of="lighter" x={-196} y={178} scale={0.8} />
       <Sprite name="niaoshi" picture={art.seed} x={-184} y={-60} active={false} />
       <Prop name="huotuirou" of="meat-on-bone" size={84} x={-296} y={-60} active={false} />
-      <Sprite name="meigongdao" picture={art.cutter} x={128} y={-38} active={false} />
+      <Sprite name="meigongdao" picture={art.cutter} x={100} y={-38} active={false} />
     </node>
     <node name="pamphlet" x={150} y={-552}>
       <Sprite name="open" picture={art.rules} x={-150} y={560} active={false} />
