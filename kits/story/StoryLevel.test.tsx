@@ -644,6 +644,21 @@ test('whoever has no answer of his own looks up at a tap, things give a little, 
   expect(await gives(egg)).toBe(true);
 });
 
+test('what is still on a finger when the curtain has closed goes home, and changes nothing in the next scene', async () => {
+  const { level, it } = await open((it) => void it.dropped('egg', 'cake'));
+  let drops = 0;
+  level.root.on('dropped', () => void drops++);
+  const finger = await level.touch('room/egg');
+  await finger.moveTo(middle(level.at('room/cake').worldBox()), { seconds: 0.5 });
+  void it.blackout();
+  await level.run({ seconds: 2 });
+  await finger.lift();
+  await level.run({ seconds: 0.5 });
+  expect(drops).toBe(0);
+  await level.drag('room/egg', 'room/cake');
+  expect(drops).toBe(1);
+});
+
 test('when the time is up nobody goes on smiling, but for whoever must not know of it and those for whom the level has a face', async () => {
   const { level } = await open(() => {});
   level.at('room/guard').the(Figure).heeds = false;

@@ -54,8 +54,14 @@ export abstract class BoardRunner extends StoryLevel {
     TouchNode.on('swipe', (way: Way) => this.takesSwipes && this.swiped(way), this);
     this.takesSwipes = true;
     TouchNode.on('touchStart', () => this.input.isOpen && AudioManager.playEffect(AudioManager.audioName.BUTTON), this);
-    this.guide(TouchNode.at('from'), { to: TouchNode.at('to'), hint: TouchNode.child('gudiehint') ?? undefined, until });
+    // Whoever taps what he wants, or creeps there, is shown once more how to get it.
+    TouchNode.on('slow', () => this.takesSwipes && this.showSwipe(), this);
+    this.showSwipe(until);
     return new Promise((resolve) => TouchNode.onNext('touchStart', resolve, this));
+  }
+  private showSwipe(until: Guidance['until'] = 'touch'): void {
+    const { TouchNode } = this;
+    this.guide(TouchNode.at('from'), { to: TouchNode.at('to'), hint: TouchNode.child('gudiehint') ?? undefined, until });
   }
   /** From now on the panel's own finger may come. */
   protected closegudie(): void {

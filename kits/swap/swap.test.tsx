@@ -207,3 +207,17 @@ test('all that somebody puts on adds up', () => {
   const { look } = withMore(before, { extras: ['crab'], dyes: { legs: 'blue' }, sewn: [star] as never });
   expect(look).toEqual({ hat: 'cap', extras: ['freckles', 'crab'], dyes: { main: 'red', legs: 'blue' }, sewn: [patch, star] });
 });
+
+test('whoever taps what he wants is shown how to swipe, until he does or the board has come', async () => {
+  const level = await openScene(bride, { player: 'quick' });
+  await level.until('guidehand');
+  await level.flick('TouchNode', 'left');
+  expect(level.sees('guidehand')).toBe(false);
+  await level.tap('TouchNode');
+  expect(level.sees('guidehand')).toBe(true);
+  await level.flick('TouchNode', 'right');
+  expect(level.sees('guidehand')).toBe(false);
+  await level.tap('TouchNode');
+  await arrival(level, 1);
+  expect(level.sees('guidehand')).toBe(false);
+});

@@ -47,6 +47,8 @@ export class lv516_36_LevelCtrl extends LevelCtrl_PairAssign {
     if (extras.includes('wineTail') && !extras.includes('fishbowl')) teacher.mood = 'stuffed';
   }
   private async release(): Promise<void> {
+    // It is on its way out, with nothing left in it.
+    if (this.gamestep === this.items.children.length - 1) return;
     void this.perform([
       { who: 'boxrect', look: 'open', clip: 'jelly', sound: 'lv516_36_chest' },
       { who: 'boxrect', look: 'closed', sound: 'lv516_36_spit' },

@@ -1,4 +1,4 @@
-import { Figure, Thing, Worn } from 'art/components';
+import { Figure, Prop, Thing, Worn } from 'art/components';
 import { ClipPlayer, clip, type Markup, Sprite } from 'engine';
 import { Sparks } from 'kits/swap/parts';
 import * as art from './drawings';
@@ -35,6 +35,7 @@ export const Mother = (): Markup => (
         <Sprite name="slices" picture={art.slices} y={20} active={false}>
           <Worn on="face" />
         </Sprite>
+        <Prop name="case" of="briefcase" size={104} isCentred x={-70} y={62} angle={-6} active={false} />
         <Sprite name="shopping" picture={art.shopping} x={-76} y={70} active={false} />
       </Figure>
       <Sprite name="cloud" picture={art.cloud} y={390} scale={0.66} active={false}>

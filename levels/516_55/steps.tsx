@@ -28,7 +28,7 @@ export const steps: readonly Step[] = [
   {
     side: 'right',
     items: [
-      { wears: { hold: { L: 'briefcase' } }, shown: <Prop of="briefcase" size={200} isCentred light="day" /> },
+      { shown: <Prop of="briefcase" size={200} isCentred light="day" />, brings: 'hero/case' },
       { shown: <Thing of="shoppingBasket" y={-90} scale={1.4} light="day" />, brings: 'hero/shopping' },
     ],
   },

@@ -4,7 +4,7 @@ import type { Reaction } from 'kits/story/cues';
 import { BubbleAt } from 'kits/story/Speech';
 import { PanelBar } from 'panel/TimeHintPanel';
 import { lines } from './lines';
-import { sail, seaweed, ships } from './ship';
+import { redPen, sail, seaweed, ships } from './ship';
 
 /** The sail swings round, and it is a test. */
 export const won: Reaction = [
@@ -15,7 +15,7 @@ export const won: Reaction = [
   { who: 'test', shown: true },
   { who: 'turning', to: { scaleX: 1 }, seconds: 0.25, ease: 'backOut' },
   { who: 'captain', mood: 'shocked', meanwhile: true },
-  { who: 'wonMother', pose: 'point', mood: 'angry', hold: { R: 'crayon' }, says: lines.sail },
+  { who: 'wonMother', pose: 'point', mood: 'angry', wears: { hold: { R: redPen } }, says: lines.sail },
   { who: 'captain', pose: 'hide', mood: 'shy', meanwhile: true },
   { who: 'wonFather', mood: 'stuffed', meanwhile: true },
 ];

@@ -1,4 +1,4 @@
-import { Figure, Prop, Thing } from 'art/components';
+import { Figure, Prop, Thing, Worn } from 'art/components';
 import { Within } from 'art/components/Within';
 import { ClipPlayer, clip, Sprite } from 'engine';
 import { Falling, RunnerRoad } from 'kits/runner/RunnerRoad';
@@ -22,6 +22,9 @@ const hero = (
       <Within>
         <Figure name="hero" who="girl" look={{ extras: ['swimRing'] }} hold={{ R: 'spoon' }} mood="happy" y={-52} scale={0.8}>
           <BubbleAt place="map/voice" />
+          <Prop name="admirer" of="crab" active={false} isCentred size={72} y={128}>
+            <Worn />
+          </Prop>
         </Figure>
       </Within>
     </Thing>
@@ -31,7 +34,6 @@ const hero = (
         <Sprite name={name} picture={picture} active={false} scale={0.92} />
       ))}
     </node>
-    <Prop name="admirer" of="crab" active={false} size={60} x={8} y={206} />
   </node>
 );
 

@@ -62,6 +62,13 @@ export const seaweed = path(
   'M-50 -60Q-60 -110 -10 -112Q50 -120 52 -66Q40 -40 46 -10Q30 -30 32 -70Q0 -96 -34 -72Q-30 -40 -44 -16Q-54 -30 -50 -60Z',
   teal.deep,
 );
+/** No mother goes on a holiday without it. */
+export const redPen = {
+  art: line('M16 7V25', red.base, 5) + line('M16 21V25', red.dark, 5) + path('M13.5 7L16 1L18.5 7Z', cream.dark),
+  size: 92,
+  grip: [16, 17],
+  turn: 40,
+} as const;
 /** Hopes for something to eat. */
 export const gull = picture(
   path('M-56 -14Q-30 -34 -4 -4Q0 -8 4 -4Q30 -34 56 -14Q30 -14 12 10Q0 18 -12 10Q-30 -14 -56 -14Z', white.light) +

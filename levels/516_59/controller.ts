@@ -61,10 +61,12 @@ export class lv516_59_LevelCtrl extends LevelCtrl_SwipeChoice {
     showOnly(this.end, this.isfail ? '1' : '0');
     const guest = this.find(`${this.isfail ? 1 : 0}/roleNode`).add(clone(this.find('role/guest')));
     guest.x = 0;
+    const she = guest.at('hero');
     if (this.isfail) {
-      await this.talk([
-        ['1/queue', lines.packet],
-        ['1/bride', lines.here],
+      await this.perform([
+        { who: '1/queue', says: lines.packet },
+        { who: she, pose: 'receive', mood: 'love' },
+        { who: '1/bride', says: lines.here },
       ]);
       this.lose();
       return;
@@ -78,6 +80,8 @@ export class lv516_59_LevelCtrl extends LevelCtrl_SwipeChoice {
       { who: '0/disco', clip: 'fadeIn', meanwhile: true },
       { who: '0/mc/star', says: lines.mine },
       ...['guest1', 'guest2', 'guest3', 'guest4', 'bride'].map((who) => ({ who: `0/${who}`, wears: { extras: ['shades'] }, wait: 0.16 }) as const),
+      // The plug is beside her.
+      { who: she, pose: 'point', mood: 'smug' },
       { who: '0/bride', mood: 'bored', says: lines.off },
     ]);
     await this.finale({ on: '0/poster', cast: 'all' });
