@@ -1,5 +1,6 @@
 import { type Node, register, Sprite, stopTweens, tween } from 'engine';
 import { shuffled } from 'kits/runner/waves';
+import type { Reaction } from 'kits/story/cues';
 import { showOnly } from 'kits/story/looks';
 import { SOFTLY } from 'kits/story/Speech';
 import { type Answers, StoryLevel } from 'kits/story/StoryLevel';
@@ -18,6 +19,8 @@ export class LevelCtrl_327_59 extends StoryLevel {
   override manner = SOFTLY;
   /** Their time comes with the last two. */
   override asides: Answers = { drawer: [{ who: 'drawer', clip: 'shake' }], curtain: [{ who: 'curtain', clip: 'wobble' }] };
+  /** Neither questions nor a card hide who has not been found out. */
+  override timeUp: Reaction = [{ who: 'btns', shown: false }, () => this.switchPopup(0), { who: 'seller', look: 'gasps' }];
   private canShowPopup = false;
   private who = 0;
 
