@@ -5,6 +5,7 @@ import { CaptionButton } from 'art/components/ui/CaptionButton';
 import { GuideHand } from 'art/components/ui/GuideHand';
 import { Popup, PopupBox } from 'art/components/ui/Popup';
 import { SpeechBubble } from 'art/components/ui/SpeechBubble';
+import { ShowTapOnRect } from 'behaviours/ShowTapOnRect';
 import { build, distance, game, middle, Node } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
 import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
@@ -632,6 +633,17 @@ test('who has nothing to do takes in a move for a moment, and is as before', asy
   it.stir('right', 'cake');
   await level.run({ seconds: 0.6 });
   expect(looks()).toEqual([true, 'crying']);
+});
+
+test('where the whole level ripples, whoever is tapped still looks up', async () => {
+  const { level } = await open(() => {});
+  level.root.attach(ShowTapOnRect);
+  const guard = level.at('room/guard');
+  const seen: string[] = [];
+  guard.the(Figure).notice = (mood) => void seen.push(mood);
+  await level.run({ seconds: 2 });
+  await level.tap(middle(guard.worldBox()));
+  expect(seen).toEqual(['puzzled']);
 });
 
 test('whoever has no answer of his own looks up at a tap, things give a little, and swipes are none', async () => {

@@ -1,5 +1,6 @@
 import { Figure } from 'art/components/Figure';
 import type { MoodName } from 'art/figure';
+import { ShowTapOnRect } from 'behaviours/ShowTapOnRect';
 import { Component, distance, game, type Node, type Point, playClip } from 'engine';
 import { Swipes } from 'kits/drag/Swipes';
 import { AudioManager } from 'services';
@@ -22,11 +23,15 @@ export class Ticklish extends Component {
   override disable(): void {
     game.touches.everywhere.offOwner(this);
   }
+  /** It ripples below all that stands on it, and does nothing else. */
+  private isGround(node: Node): boolean {
+    return node.get(ShowTapOnRect) !== null && (node === this.node || !node.children.length);
+  }
   private begin(point: Point, id: number): void {
     const under = game.touches.under(point);
     const taker = under && isOnlyPulled(under) ? null : under;
     // A field for swipes has no use for taps, though it sounds at each touch.
-    this.finger = taker && !taker.get(Swipes) ? null : { id, point, since: game.time, isHeard: !!taker };
+    this.finger = taker && !taker.get(Swipes) && !this.isGround(taker) ? null : { id, point, since: game.time, isHeard: !!taker?.get(Swipes) };
   }
   private end(point: Point, id: number): void {
     const { finger } = this;
