@@ -20,6 +20,6 @@ export const excuses = script('lv306_5_excuse', {
   6: owner('北极熊？它走错极了！'),
   7: visitor('极光还得晾干？'),
   8: owner('雪是甜的，环境好！'),
-  9: visitor('负号爬走了！'),
+  9: visitor('负号\n爬走了！'),
   10: owner('没骗人！这儿就叫南极路！'),
 });
