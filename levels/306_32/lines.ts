@@ -31,7 +31,7 @@ export const lines = script('lv306_32_', {
   back: carp('好嘞！凡是他的，全还！'),
   crown: wife('王冠忘拿了，鸭子先登基。'),
   secretary: guard('秘书不走，说这儿不加班。'),
-  coin: guard('剩一块钱，桌子总算不晃了。'),
+  coin: guard('剩一块钱，桌子不晃了！'),
   lake: carp('湖也是他的？那我住你家！'),
   pillar: wife('龙宫的柱子，晾袜子正好。'),
   more: { ...carp('就这？'), clip: 'lv306_32_38' },
