@@ -1,5 +1,6 @@
 import { Figure } from 'art/components/Figure';
 import { type Node, playClip } from 'engine';
+import { Draggable } from 'kits/drag/Draggable';
 import type { Reaction } from 'kits/story/cues';
 import { meant } from 'kits/story/findNode';
 import type { Line } from 'kits/story/lines';
@@ -9,13 +10,11 @@ import { GameGlobal } from 'services';
 
 /** Where the inspector waits behind the pane, and where nobody sees him any more. */
 const [WAITS, GONE] = [-140, -400];
-/** Seconds until a card has been seen: the second of two quick taps doesn't put it away. */
-const SEEN = 0.5;
 
 /** What one thing in a room does, once. */
 export interface Piece {
   readonly does: Reaction;
-  /** Where it has to be dropped; without a word, on whoever is dressed. "tap" is for what only makes way. */
+  /** Where it has to be dropped; without a word, on whoever is dressed. A place with a `Draggable` may come to it instead. "tap" is for what only makes way. */
   readonly on?: string;
   /** These hide it: it can't be taken before they have done what they do. */
   readonly behind?: readonly string[];
@@ -76,7 +75,6 @@ export abstract class LevelCtrl_RoomDress extends StoryLevel {
   game_mapId = 0;
   private progress = new Progress();
   private judge: (verdict: Verdict) => void = () => {};
-  private isCardNew = false;
 
   /** What is seen before the first door; it ends in the dark. */
   protected abstract opening(): Promise<unknown>;
@@ -207,8 +205,12 @@ export abstract class LevelCtrl_RoomDress extends StoryLevel {
     }
     const { used } = this.progress;
     const accepts = (): boolean => after.every((other) => used.has(other));
-    const refusedBy = this.refusing.map((who) => this.find(who));
-    void this.dropped(name, on, { accepts, refusedBy }).then(() => this.use(name));
+    // What belongs elsewhere is tried on whoever is dressed, too.
+    const refusedBy = [...this.refusing, 'rect'].map((who) => this.find(who));
+    const met = [this.dropped(name, on, { accepts, refusedBy })];
+    // Where the place can be carried as well, either may come to the other one.
+    if (this.find(on).get(Draggable)) met.push(this.dropped(on, name, { accepts, refusedBy }));
+    void Promise.race(met).then(() => this.use(name));
   }
   private async use(name: string): Promise<void> {
     const { room, progress, isscc: wasReady } = this;
@@ -255,12 +257,10 @@ export abstract class LevelCtrl_RoomDress extends StoryLevel {
     if (veil) veil.active = true;
     void this.hush();
     this.showmessage.active = true;
-    void playClip(this.showmessage, 'grows');
-    this.isCardNew = true;
-    this.once(() => Object.assign(this, { isCardNew: false }), SEEN);
+    // Nobody has seen it yet: the second of two quick taps doesn't put it away.
+    void this.input.during(playClip(this.showmessage, 'grows'));
   }
   private closemessage(): void {
-    if (this.isCardNew) return;
     this.showmessage.active = false;
     this.showmessage.emit('closed');
   }

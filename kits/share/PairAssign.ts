@@ -3,7 +3,7 @@ import { link, type Node } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
 import { Longs, type Taking } from 'kits/drag/Longs';
 import type { Reaction } from 'kits/story/cues';
-import { StoryLevel } from 'kits/story/StoryLevel';
+import { StoryLevel, type Who } from 'kits/story/StoryLevel';
 
 /** Something that is handed out. */
 export interface Gift {
@@ -24,6 +24,8 @@ export abstract class LevelCtrl_PairAssign extends StoryLevel {
   /** What somebody makes of a thing that is his own, and of all others, while it is dragged. */
   protected readonly wants: Taking = { mood: 'love', pose: 'offer' };
   protected readonly bores: Taking = { mood: 'bored', isAway: true };
+  /** Who else takes notice of what is let go there, and says no. */
+  protected readonly refusing: readonly Who[] = [];
   protected abstract readonly gifts: Readonly<Record<string, Gift>>;
   /** The thing that came last. */
   gamestep = -1;
@@ -56,7 +58,7 @@ export abstract class LevelCtrl_PairAssign extends StoryLevel {
     this.gamestep += 1;
     await this.clip(item, clip);
     const takes = (who: Node): boolean => who === this.ownerOf(item) || !!this.gifts[item.name]?.tempts;
-    item.attach(Draggable, { onto: [...this.roles], accepts: takes });
+    item.attach(Draggable, { onto: [...this.roles], accepts: takes, refusedBy: this.refusing.map((who) => this.find(who)) });
     this.waiting.push(item);
     this.hold();
     this.watch();

@@ -1,6 +1,6 @@
 import { Curtain } from 'art/components/ui/Curtains';
 import { Punchline } from 'art/components/ui/Punchline';
-import { Component, link, Shield } from 'engine';
+import { Component, game, link, Shield } from 'engine';
 
 const DRAWN = 0.5;
 const HOLD = 0.5;
@@ -26,6 +26,8 @@ export class Blackout extends Component {
   }
   private async close(lines: readonly string[]): Promise<void> {
     await this.cover.fall(DRAWN);
+    // What hangs on a finger belongs to the scene before.
+    game.touches.breakOffIn(this.node);
     for (const line of lines) {
       this.words.text = line.trim();
       this.words.node.active = true;

@@ -311,6 +311,15 @@ test('when it is decided while a question is still being said, its answers never
   expect(level.sees('answers')).toBe(false);
 });
 
+test('when the time is up before somebody answers, no buttons stay in the picture', async () => {
+  const { level, it } = await open((it) => it.choose('answers', ['好', '不好']).then(() => {}));
+  await level.run({ seconds: 0.2 });
+  expect(level.sees('answers')).toBe(true);
+  it.lose();
+  await level.step();
+  expect(level.sees('answers')).toBe(false);
+});
+
 test('a group is tapped where drops on it count', async () => {
   const { level } = await open((it) => {
     it.onTap('sign', () => it.say(null, '免费'));
@@ -642,6 +651,21 @@ test('whoever has no answer of his own looks up at a tap, things give a little, 
   expect(await gives(guard)).toBe(true);
   await level.tap(middle(egg.worldBox()));
   expect(await gives(egg)).toBe(true);
+});
+
+test('what is still on a finger when the curtain has closed goes home, and changes nothing in the next scene', async () => {
+  const { level, it } = await open((it) => void it.dropped('egg', 'cake'));
+  let drops = 0;
+  level.root.on('dropped', () => void drops++);
+  const finger = await level.touch('room/egg');
+  await finger.moveTo(middle(level.at('room/cake').worldBox()), { seconds: 0.5 });
+  void it.blackout();
+  await level.run({ seconds: 2 });
+  await finger.lift();
+  await level.run({ seconds: 0.5 });
+  expect(drops).toBe(0);
+  await level.drag('room/egg', 'room/cake');
+  expect(drops).toBe(1);
 });
 
 test('when the time is up nobody goes on smiling, but for whoever must not know of it and those for whom the level has a face', async () => {

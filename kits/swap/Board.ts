@@ -106,6 +106,7 @@ export class Board extends Component {
   async leave(seconds = 0.5): Promise<void> {
     if (this.stays) return;
     if (!this.bounces) void playClip(this.node, 'jelly');
-    await tween(this.node).to(seconds, { opacity: 0 }).done;
+    // Nobody takes anything from a board that can't be seen.
+    await tween(this.node).to(seconds, { opacity: 0 }).set({ active: false }).done;
   }
 }

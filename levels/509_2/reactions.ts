@@ -1,6 +1,11 @@
+import type { Cue } from 'kits/story/cues';
 import type { Answers } from 'kits/story/StoryLevel';
 
+/** She wants money, not an empty bowl. */
+const scowls: Cue = { who: 'cook', mood: 'angry', strikes: 'crossed' };
+
 export const refusals: Answers = {
-  cook: [{ who: 'cook', mood: 'angry', strikes: 'crossed' }],
+  cook: [scowls],
+  stall: [scowls],
   captain: [{ who: 'captain', mood: 'love', strikes: 'offer' }],
 };

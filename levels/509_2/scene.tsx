@@ -20,7 +20,7 @@ export const scene = (
       <Flag />
       <Anchor />
       <Figure name="cook" who="neighbour" costume="apron" hold={{ R: 'spoon' }} mood="angry" x={-292} y={-56} scale={0.76} />
-      <Sprite picture={art.stall} x={-288} y={-148} />
+      <Sprite name="stall" picture={art.stall} x={-288} y={-148} />
       <Thing name="till" of="cashRegister" look="shut" x={-288} y={-72} scale={0.7} />
       <Parrot />
       <Ghost />
@@ -34,7 +34,13 @@ export const scene = (
     </Panorama>
     <PanelBar shelf />
     <node name="bills" y={-578}>
-      <TokenStack placesBreathe spends="first" misses="home" missSound="" refusedBy={['view/picture/cook', 'view/picture/captain']} />
+      <TokenStack
+        placesBreathe
+        spends="first"
+        misses="home"
+        missSound=""
+        refusedBy={['view/picture/captain', 'view/picture/cook', 'view/picture/stall']}
+      />
       {Array.from({ length: 10 }, (_, i) => (
         <Sprite name={`bowl${i}`} picture={art.bowl} x={((i * 5) % 7) * 2 - 6} y={(9 - i) * 10}>
           <node name="rect" width={50} height={40} />

@@ -23,10 +23,10 @@ const toHuman = async (): Promise<Level> => {
   await dress(level, 'room102', ['maozi1', 'shuibei', 'baiyifu1', 'niutietu', 'kouhong']);
   return level;
 };
-const toQuestion = async (): Promise<Level> => {
+const toQuestion = async (halves: readonly [string, string] = ['shuzi2', 'shuzi1']): Promise<Level> => {
   const level = await toHuman();
   await dress(level, 'room103', []);
-  await dress(level, 'room104', ['ggx', 'diban!', ['shuzi2', 'shuzi1'], 'shuzi3']);
+  await dress(level, 'room104', ['ggx', 'diban!', halves, 'shuzi3']);
   await level.until('btns', { within: 20 });
   return level;
 };
@@ -43,6 +43,11 @@ test.each([0, 1])('answer %i gives everything away', async (answer) => {
   await level.tap(`btns/${answer}`);
   await level.until(() => level.result, { within: 30 });
   expect([level.result, level.sees('end/0')]).toEqual(['lost', true]);
+});
+
+test('either half of the comb can be carried to the other one', async () => {
+  const level = await toQuestion(['shuzi1', 'shuzi2']);
+  expect(level.sees('btns')).toBe(true);
 });
 
 test('whoever makes a human being more beautiful makes him suspicious', async () => {

@@ -1,4 +1,5 @@
 import { register } from 'engine';
+import { Draggable } from 'kits/drag/Draggable';
 import { LevelCtrl_RoomDress } from 'kits/dress/RoomDress';
 import type { Reaction } from 'kits/story/cues';
 import { showOnly } from 'kits/story/looks';
@@ -11,6 +12,11 @@ export class lv516_29_LevelCtrl extends LevelCtrl_RoomDress {
   override inspector = lines;
   override wrongTries = refusals;
 
+  override load(): void {
+    super.load();
+    // It is tried on everybody long before the last question; only then does it tell the truth.
+    this.find('sword').attach(Draggable, { refusedBy: [this.role1, this.find('scenes/room104/rect')] });
+  }
   protected override opening() {
     return this.twoPictures(lines.tonight, lines.out);
   }

@@ -1,6 +1,7 @@
 /** Four rooms, and in each of them somebody who would like to stay. */
 import { Figure, Room, Thing } from 'art/components';
 import { ClipPlayer, clip, type Markup, Sprite } from 'engine';
+import { Draggable } from 'kits/drag/Draggable';
 import { StandsOut } from 'kits/drag/StandsOut';
 import { Stand } from 'kits/dress/Stand';
 import { Clerk, Ghostly, looks, Pig, Tired } from './costumes';
@@ -24,7 +25,9 @@ const Ghost = (): Markup => (
         <Ghostly />
       </Figure>
     </Stand>
-    <Sprite name="huiyaoshui" picture={art.greyPaint} x={-56} y={-336} />
+    <Sprite name="huiyaoshui" picture={art.greyPaint} x={-56} y={-336}>
+      <Draggable />
+    </Sprite>
     <Sprite name="hongyaoshui" picture={art.redPaint} x={-56} y={-336} active={false} />
     <Sprite name="eff" picture={art.steam} x={-56} y={-270} active={false} />
     <Sprite name="pohongyi" picture={art.jumperOnFloor} x={-262} y={-410} />
@@ -108,7 +111,9 @@ const Fluff = (): Markup => (
     <Thing name="diban" of="floorboard" look="loose" x={-226} y={-436} light="day">
       <StandsOut />
     </Thing>
-    <Sprite name="shuzi1" picture={art.combRight} x={-40} y={-452} />
+    <Sprite name="shuzi1" picture={art.combRight} x={-40} y={-452}>
+      <Draggable refusedBy={['../rect']} />
+    </Sprite>
     <Sprite name="shuzi3" picture={art.comb} x={-56} y={-452} active={false} />
     <Sprite name="sword" picture={art.truth} x={130} y={236} active={false}>
       <ClipPlayer usual="sway" auto />

@@ -40,6 +40,7 @@ export const rooms: readonly Chamber[] = [
         does: [
           { who: 'role', mood: 'scared', meanwhile: true },
           { who: 'eff', clip: 'popIn', sound: 'lv516_29_steam' },
+          { who: 'lanzhu', shown: false },
           { who: 'huiyaoshui', clip: 'fadeOut' },
           { who: 'hongyaoshui', clip: 'fadeIn' },
           { who: 'eff', shown: false },
@@ -143,6 +144,7 @@ export const rooms: readonly Chamber[] = [
         behind: ['diban'],
         does: [
           { who: 'shuzi1', shown: false },
+          { who: 'shuzi2', shown: false },
           { who: 'shuzi3', clip: 'popIn', sound: 'lv516_29_cloth' },
         ],
       },
@@ -175,6 +177,7 @@ export const refusals: Answers = {
   sword: [
     [
       { who: 'role', clip: 'jelly', meanwhile: true },
+      { who: 'tip', clip: 'shake', meanwhile: true },
       { who: 'wagging', clip: 'shake' },
     ],
   ],

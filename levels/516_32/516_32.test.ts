@@ -25,9 +25,12 @@ test('one thing in the wrong hands is thrown away, and both planes are gone', as
   expect([level.result, level.sees('lost')]).toEqual(['lost', true]);
 });
 
-test('the cat on the belt reaches for what is let go beside both of them', async () => {
+test.each([
+  ['the cat on the belt reaches for what is let go beside both of them', 640, 'lv516_32_cat'],
+  ['老李 has no use for what has an owner', 940, 'lv516_32_stamp'],
+])('%s', async (_, y, sound) => {
   const level = await openLevel('516_32');
-  await level.drag('items/tub', { x: 540, y: 900 });
-  await level.until(() => level.sounds.includes('lv516_32_cat'));
+  await level.drag('items/tub', { x: 540, y });
+  await level.until(() => level.sounds.includes(sound));
   expect(level.sees('items/tub')).toBe(true);
 });

@@ -1,14 +1,19 @@
 import { Figure } from 'art/components';
 import { clone, link, register } from 'engine';
 import { LevelCtrl_PairAssign } from 'kits/share/PairAssign';
-import type { Reaction } from 'kits/story/cues';
+import type { Cue, Reaction } from 'kits/story/cues';
+import type { Answers } from 'kits/story/StoryLevel';
 import { gifts } from './gifts';
 import { lines } from './lines';
+
+/** It isn't lost as long as they stand before him. */
+const hasOwner: Cue = { who: 'guard', mood: 'angry', strikes: 'block', sound: 'lv516_32_stamp' };
 
 /** Two travellers have run into each other. The skateboard is granny's, and the young one is in bed by nine. */
 export class lv516_32_LevelCtrl extends LevelCtrl_PairAssign {
   override gifts = gifts;
-  override wrongTries = { any: [{ who: 'cat', clip: 'jump', sound: 'lv516_32_cat' }] };
+  override refusing = ['guard', 'desk'];
+  override wrongTries: Answers = { guard: [hasOwner], desk: [hasOwner], any: [{ who: 'cat', clip: 'jump', sound: 'lv516_32_cat' }] };
   /** Both planes are gone. */
   override timeUp: Reaction = [
     { who: 'granny', mood: 'shocked' },
@@ -28,12 +33,23 @@ export class lv516_32_LevelCtrl extends LevelCtrl_PairAssign {
     ]);
     void this.clip(this.startScene, 'fadeOut');
     open();
-    void this.talk([
-      ['granny', lines.late],
-      ['young', lines.hot],
-    ]);
+    void this.longing();
     await this.oneByOne();
     await this.gameEnds();
+  }
+
+  /** Said aloud, a wish needs no cloud: the words have room above whoever speaks, and not beside 老李. */
+  private async longing(): Promise<void> {
+    for (const [who, wish, line] of [
+      ['granny', 'board', lines.late],
+      ['young', 'tub', lines.hot],
+    ] as const) {
+      const cloud = this.find(`wishes/${wish}`);
+      cloud.opacity = 0;
+      const heard = await this.say(who, line);
+      cloud.opacity = 255;
+      if (heard === 'replaced') return;
+    }
   }
 
   private async gameEnds(): Promise<void> {

@@ -62,12 +62,16 @@ const Hall = (): Markup => (
   </>
 );
 
-/** From the wheels to the bun, with a hand held out. */
+/** From the wheels to the bun, with a hand held out; beside the head begins the desk. */
 const REACH = [
   { x: -155, y: -40 },
   { x: 155, y: -40 },
-  { x: 155, y: 475 },
-  { x: -155, y: 475 },
+  { x: 155, y: 215 },
+  { x: 112, y: 225 },
+  { x: 112, y: 475 },
+  { x: -112, y: 475 },
+  { x: -112, y: 225 },
+  { x: -155, y: 215 },
 ];
 
 export const scene = (
@@ -75,7 +79,7 @@ export const scene = (
     <LevelCtrl role1Node="role1" role2Node="role2" items="items" startScene="startScene" end="end" music="lv516_32_bgm" />
     <Hall />
     <Figure name="guard" who="guard" mood="bored" y={-60} scale={0.7} />
-    <Sprite picture={art.desk} y={-64} />
+    <Sprite name="desk" picture={art.desk} y={-64} />
     <Sprite name="ownerless" picture={art.ownerless} y={206} angle={-10} active={false} />
     <Sprite picture={art.belt} y={-96} />
     <Thing name="cat" of="cat" look="sleeps" y={-100} scale={0.6}>

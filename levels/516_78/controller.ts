@@ -1,10 +1,14 @@
 import { Track } from 'art/components';
 import type { PoseName } from 'art/figure';
 import { link, type Node } from 'engine';
+import { Draggable } from 'kits/drag/Draggable';
 import { showOnly } from 'kits/story/looks';
 import { LevelCtrl_SwapPair } from 'kits/swap/SwapPair';
 import { lines } from './lines';
 import { steps } from './steps';
+
+/** Where the soap floats in the bathroom, and for how many seconds more somebody may think of it there. */
+const [ON_THE_SHELF, THINKS] = [{ x: 290, y: 150 }, 2] as const;
 
 /** Two muddy children run from their bath and become a dog and a cat on the way. */
 export class lv516_78_LevelCtrl extends LevelCtrl_SwapPair {
@@ -40,18 +44,33 @@ export class lv516_78_LevelCtrl extends LevelCtrl_SwapPair {
   private SpecialEvent(taker: Node) {
     this.isSpecial = true;
     this.sound('lv516_78_pop');
-    void this.clip((taker.parent as Node).at('name/soap'), 'popIn');
-    void this.say('role2/role', lines.soap);
+    // In the bathroom they have put down their signs.
+    const sign = taker.parent?.child('name');
+    if (sign) void this.clip(sign.at('soap'), 'popIn');
+    void this.say(sign ? 'role2/role' : 'role2pos/role', lines.soap);
   }
 
   private async gameEnd() {
     this.end.active = true;
     showOnly(this.end, '0');
     this.bring('stand', '0/role1pos', '0/role2pos');
+    Object.assign(this.find('Specialitem'), ON_THE_SHELF);
+    // On the floor it is just as good.
+    void this.dropped('Specialitem', ['role1pos/role', 'role2pos/role', 'end/0']);
     await this.say('role1pos/role', lines.dog);
     await this.say('0/boss/father', lines.needed);
+    await this.lastChance();
     if (this.isfail || !this.isSpecial) await this.washed();
     else await this.spared();
+  }
+  /** He has just asked for soap, and it still floats there. */
+  private async lastChance() {
+    const soap = this.find('Specialitem').the(Draggable);
+    if (!this.isSpecial) await this.wait(THINKS);
+    while (soap.isLifted) await this.wait(0.1);
+    await this.silence();
+    this.decide();
+    if (!this.isSpecial) void this.clip('Specialitem', 'popOut');
   }
   /** Both come as the boards have dressed them. */
   private bring(pose: PoseName, ...places: readonly string[]) {

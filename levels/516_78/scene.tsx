@@ -76,15 +76,15 @@ export const scene = (
       <Child name="role1" who="boy" sign={nameSign('豆豆', '狗', 'blue')} />
       <Child name="role2" who="girl" sign={nameSign('小满', '猫', 'orange')} />
     </node>
+    <node name="end" active={false}>
+      <Bathroom />
+      <Supper />
+    </node>
     <node name="Specialitem" width={132} height={132} x={292} y={-178}>
       <ClipPlayer clips={{ floats }} auto />
       <Draggable onto={['role1/role', 'role2/role', 'role1/name', 'role2/name'].map((one) => `rolesNode/${one}`)} hits="anchor" grows={1.3} />
       <Prop of="soap" size={92} isCentred />
       <Sprite picture={bubble} />
-    </node>
-    <node name="end" active={false}>
-      <Bathroom />
-      <Supper />
     </node>
   </LevelRoot>
 );

@@ -25,6 +25,8 @@ export class lv651_10_LevelCtrl extends LevelCtrl_SwipeChoice {
     await this.input.during(this.enters());
     void this.ready();
     await this.RunGame();
+    // Too late for the clock.
+    this.decide();
     this.role.roleMove('middle');
     await this.wait(1);
     await this.gameEnd();
@@ -77,6 +79,8 @@ export class lv651_10_LevelCtrl extends LevelCtrl_SwipeChoice {
     await this.perform({ who: 'end/role', from: { x: 210 } });
     if (this.isfail) {
       Object.assign(guest, { pose: 'offer', mood: 'crying' });
+      // Only flies comfort him, and one sees him cry.
+      guest.node.at('butterfly').active = false;
       guest.node.at('kulian').active = true;
       await this.say('2/aunt', lines.cold);
       this.lose();
