@@ -109,8 +109,8 @@ export const Helper = () => (
       <Figure name="nanzhu2" who="zombie" mood="shy" pose="block" scale={TALL}>
         <node scale={1 / TALL}>
           <Worn on="face" />
-          <Clue name="face_11" x={0} y={96} w={220} h={190}>
-            <Sprite name="plaster" picture={art.plaster} x={6} y={84} />
+          <Clue name="face_11" x={0} y={108} w={220} h={220}>
+            <Sprite name="plaster" picture={art.plaster} x={6} y={72} />
           </Clue>
         </node>
       </Figure>
