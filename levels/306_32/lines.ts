@@ -28,7 +28,7 @@ export const lines = script('lv306_32_', {
   briefcase: guard('螃蟹当秘书？有工牌吗？'),
   mirrored: wife('水里那位，可戴着王冠呢。'),
   mine: king('本王的东西，百分之百还我！'),
-  back: carp('好嘞！凡是他的，全还！'),
+  back: carp('好嘞！\n凡是他的，全还！'),
   crown: wife('王冠忘拿了，鸭子先登基。'),
   secretary: guard('秘书不走，说这儿不加班。'),
   coin: guard('剩一块钱，桌子不晃了！'),
