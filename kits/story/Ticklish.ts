@@ -23,7 +23,8 @@ export class Ticklish extends Component {
     game.touches.everywhere.offOwner(this);
   }
   private begin(point: Point, id: number): void {
-    const taker = game.touches.under(point);
+    const under = game.touches.under(point);
+    const taker = under && isOnlyPulled(under) ? null : under;
     // A field for swipes has no use for taps, though it sounds at each touch.
     this.finger = taker && !taker.get(Swipes) ? null : { id, point, since: game.time, isHeard: !!taker };
   }
@@ -46,3 +47,6 @@ export class Ticklish extends Component {
     figure.notice(PATIENCE[times % PATIENCE.length] as MoodName);
   }
 }
+
+/** A picture that a finger can shift has no use for taps either. */
+const isOnlyPulled = ({ events }: Node): boolean => events.has('touchMove') && !events.has('touchStart');
