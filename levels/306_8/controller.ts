@@ -79,6 +79,8 @@ export class LevelCtrl_306_8 extends StoryLevel {
   }
 
   private async wakeUp(): Promise<void> {
+    // A telephone that still rings doesn't send her back to sleep.
+    this.turn += 1;
     const wakes: Reaction = [
       { who: 'painting', look: 'state2', sound: 'lv306_8_12' },
       { who: 'prince', clip: 'popIn' },
