@@ -56,5 +56,11 @@ export class LevelCtrl_316_12 extends TaskLevel {
       { who: 'grandpa3', pose: 'kneel', mood: 'shy', wait: 1.2 },
     ],
   ];
+
+  override play() {
+    // It knows whom the hammer was meant for.
+    this.onMiss('hammer', () => this.perform({ who: 'hammerTarget', clip: 'wobble', sound: 'lv501_fang' }));
+    return super.play();
+  }
 }
 register({ '316_12_LevelCtrl': LevelCtrl_316_12 });
