@@ -6,7 +6,7 @@ const line = (no: number, by: SpeakerName, text: string, as = ''): Line => ({ cl
 export const lines = {
   opening: line(6, 'boss', '三分钟的事，我待了一小时？'),
   stuck: line(10, 'boss', '投一块才开门？哪个天才想的？'),
-  notice: line(17, 'boss', '谁定的规矩？\n……字还挺好看。'),
+  notice: line(17, 'boss', '谁定的规矩？……\n字还挺好看。'),
   queue: line(16, 'boss', '漂流瓶？\n是外面的\n排队名单！'),
   paper: line(20, 'boss', '最后一张，还印着我的头像。'),
   doll: line(8, 'girl', '叔叔，好了没？我六号。'),
