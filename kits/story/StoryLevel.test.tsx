@@ -311,6 +311,15 @@ test('when it is decided while a question is still being said, its answers never
   expect(level.sees('answers')).toBe(false);
 });
 
+test('when the time is up before somebody answers, no buttons stay in the picture', async () => {
+  const { level, it } = await open((it) => it.choose('answers', ['好', '不好']).then(() => {}));
+  await level.run({ seconds: 0.2 });
+  expect(level.sees('answers')).toBe(true);
+  it.lose();
+  await level.step();
+  expect(level.sees('answers')).toBe(false);
+});
+
 test('a group is tapped where drops on it count', async () => {
   const { level } = await open((it) => {
     it.onTap('sign', () => it.say(null, '免费'));
