@@ -5,6 +5,7 @@ import { CaptionButton } from 'art/components/ui/CaptionButton';
 import { GuideHand } from 'art/components/ui/GuideHand';
 import { Popup, PopupBox } from 'art/components/ui/Popup';
 import { SpeechBubble } from 'art/components/ui/SpeechBubble';
+import { ShowTapOnRect } from 'behaviours/ShowTapOnRect';
 import { build, distance, game, middle, Node } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
 import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
@@ -649,6 +650,8 @@ test('whoever has no answer of his own looks up at a tap, things give a little, 
   expect(await gives(guard)).toBe(false);
   await level.tap(middle(guard.worldBox()));
   expect(await gives(guard)).toBe(true);
+  // Ripples are no answer.
+  level.root.attach(ShowTapOnRect);
   await level.tap(middle(egg.worldBox()));
   expect(await gives(egg)).toBe(true);
 });

@@ -1,6 +1,6 @@
 import { Figure } from 'art/components/Figure';
 import type { MoodName } from 'art/figure';
-import { Component, distance, game, type Node, type Point, playClip } from 'engine';
+import { Component, distance, game, type Node, PageView, type Point, playClip } from 'engine';
 import { Swipes } from 'kits/drag/Swipes';
 import { AudioManager } from 'services';
 import { isThing, seenAt } from './seenAt';
@@ -24,8 +24,10 @@ export class Ticklish extends Component {
   }
   private begin(point: Point, id: number): void {
     const taker = game.touches.under(point);
-    // A field for swipes has no use for taps, though it sounds at each touch.
-    this.finger = taker && !taker.get(Swipes) ? null : { id, point, since: game.time, isHeard: !!taker };
+    // A field for swipes has no use for taps, though it sounds at each touch. Nor have pages that are turned, nor the level itself: it only ripples.
+    const isHeard = !!taker?.get(Swipes);
+    const isFree = !taker || isHeard || taker === this.node || taker.get(PageView) !== null;
+    this.finger = isFree ? { id, point, since: game.time, isHeard } : null;
   }
   private end(point: Point, id: number): void {
     const { finger } = this;
