@@ -67,6 +67,10 @@ export const answers: Answers = {
   web: [{ who: 'web', clip: 'wobble' }],
   web2: [{ who: 'web2', clip: 'wobble' }],
   ledge: [{ who: 'ledge', sound: '300_ef_rill', says: lines.flush }],
+  boss: [
+    { who: 'boss', mood: 'shocked', clip: 'jelly' },
+    { who: 'boss', mood: 'angry', clip: 'shake' },
+  ],
   toilet: [{ who: 'toilet', sound: '300_ef_rill', says: lines.flush }],
   machine: [
     [

@@ -28,7 +28,7 @@ export class LevelCtrl_306_7 extends StoryLevel {
   override async play() {
     this.onStray(this.node, (thing) => this.refuse(thing));
     for (const [cupboard, thing] of Object.entries(INSIDE)) this.onTap(cupboard, () => this.turn(cupboard, thing));
-    for (const who of ['farmer', 'scarecrow']) this.onTap(who, () => this.refuse(who));
+    for (const who of ['farmer', 'scarecrow', 'doorNode']) this.onTap(who, () => this.refuse(who));
     for (const wind of WINDS) void this.dropped(wind, 'roleNode', HELD).then(() => this.blowAway());
     void this.say('farmer', lines.please, { stays: true });
     this.guide('phone', { to: 'roleNode' });
