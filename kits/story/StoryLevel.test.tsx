@@ -654,6 +654,12 @@ test('whoever has no answer of his own looks up at a tap, things give a little, 
   level.root.attach(ShowTapOnRect);
   await level.tap(middle(egg.worldBox()));
   expect(await gives(egg)).toBe(true);
+  // Also where the whole picture can be pulled.
+  const room = Object.assign(level.at('room'), { width: 720, height: 1280 });
+  room.on('touchMove', () => {});
+  expect(game.touches.under(middle(egg.worldBox()))).toBe(room);
+  await level.tap(middle(egg.worldBox()));
+  expect(await gives(egg)).toBe(true);
 });
 
 test('what is still on a finger when the curtain has closed goes home, and changes nothing in the next scene', async () => {

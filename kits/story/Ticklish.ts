@@ -23,11 +23,11 @@ export class Ticklish extends Component {
     game.touches.everywhere.offOwner(this);
   }
   private begin(point: Point, id: number): void {
-    const taker = game.touches.under(point);
-    // A field for swipes has no use for taps, though it sounds at each touch. Nor have pages that are turned, nor the level itself: it only ripples.
-    const isHeard = !!taker?.get(Swipes);
-    const isFree = !taker || isHeard || taker === this.node || taker.get(PageView) !== null;
-    this.finger = isFree ? { id, point, since: game.time, isHeard } : null;
+    const under = game.touches.under(point);
+    // The level itself hears touches only where they ripple.
+    const taker = under && (under === this.node || isOnlyPulled(under)) ? null : under;
+    // A field for swipes has no use for taps, though it sounds at each touch.
+    this.finger = taker && !taker.get(Swipes) ? null : { id, point, since: game.time, isHeard: !!taker };
   }
   private end(point: Point, id: number): void {
     const { finger } = this;
@@ -48,3 +48,6 @@ export class Ticklish extends Component {
     figure.notice(PATIENCE[times % PATIENCE.length] as MoodName);
   }
 }
+
+/** A picture that a finger can shift has no use for taps either, nor have pages that it turns. */
+const isOnlyPulled = (node: Node): boolean => node.get(PageView) !== null || (node.events.has('touchMove') && !node.events.has('touchStart'));

@@ -111,7 +111,7 @@ export const Hot = (): Markup => (
     <Sprite picture={truth.oven} {...AT.igloo} />
     <Figure name="baker" who="neighbour" mood="happy" x={AT.igloo.x} y={AT.igloo.y - 90} scale={0.62} shadow={false} />
     <Sprite picture={truth.potatoes} x={AT.igloo.x} y={AT.igloo.y + 14} />
-    <Thing of="view" look="sea" {...AT.exit} y={AT.exit.y + 110} scale={0.9} />
+    <Thing of="outlook" look="sea" {...AT.exit} y={AT.exit.y + 110} scale={0.9} />
     <Thing name="palm" of="palmTree" {...AT.exit} scale={0.6} />
     <Thing of="fridge" look="open" {...AT.fridge} scale={0.6} />
     <Thing name="reader" of="penguin" x={AT.fridge.x - 10} y={AT.fridge.y + 16} scale={0.62} />
