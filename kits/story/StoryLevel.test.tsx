@@ -661,6 +661,8 @@ test('whoever has no answer of his own looks up at a tap, things give a little, 
   expect(await gives(guard)).toBe(false);
   await level.tap(middle(guard.worldBox()));
   expect(await gives(guard)).toBe(true);
+  // Ripples are no answer.
+  level.root.attach(ShowTapOnRect);
   await level.tap(middle(egg.worldBox()));
   expect(await gives(egg)).toBe(true);
   // Also where the whole picture can be pulled.

@@ -1,7 +1,7 @@
 import { Figure } from 'art/components/Figure';
 import type { MoodName } from 'art/figure';
 import { ShowTapOnRect } from 'behaviours/ShowTapOnRect';
-import { Component, distance, game, type Node, type Point, playClip } from 'engine';
+import { Component, distance, game, type Node, PageView, type Point, playClip } from 'engine';
 import { Swipes } from 'kits/drag/Swipes';
 import { AudioManager } from 'services';
 import { isThing, seenAt } from './seenAt';
@@ -53,5 +53,5 @@ export class Ticklish extends Component {
   }
 }
 
-/** A picture that a finger can shift has no use for taps either. */
-const isOnlyPulled = ({ events }: Node): boolean => events.has('touchMove') && !events.has('touchStart');
+/** A picture that a finger can shift has no use for taps either, nor have pages that it turns. */
+const isOnlyPulled = (node: Node): boolean => node.get(PageView) !== null || (node.events.has('touchMove') && !node.events.has('touchStart'));
