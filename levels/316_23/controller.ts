@@ -123,13 +123,23 @@ export class LevelCtrl_316_23 extends StoryLevel {
         { who: 'page', clip: 'popIn' },
       ]),
     );
-    page.on('closed', () => this.perform(close), this);
+    let closed = Promise.resolve();
+    page.on(
+      'closed',
+      () => {
+        closed = this.perform(close);
+      },
+      this,
+    );
     page.onNext(
       'turned',
-      () => {
+      async () => {
         stop();
-        void this.perform([
-          { who: 'page', look: 'tomorrow', how: 'jelly', sound: 'lv316_transition2' },
+        // Of two short strokes the first one closes it, and the second one turns it nevertheless.
+        await closed;
+        await this.perform([
+          { who: page, shown: true },
+          { who: 'page', shown: true, look: 'tomorrow', how: 'jelly', sound: 'lv316_transition2' },
           { wait: 1 },
           ...close,
           { wait: 0.5 },
