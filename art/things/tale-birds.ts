@@ -97,8 +97,8 @@ const DRAW: Record<Pose, (kind: Kind, coat: Coat) => Svg> = {
         path('M-62 -70q12 4 10 16q-12 -2 -10 -16ZM60 -44q-2 14 -14 16q0 -14 14 -16Z', coat.a.light),
       0.92,
     ),
+  /** High up, where no ground is. */
   flies: (kind, coat) =>
-    shadow(80) +
     at(
       0,
       -52,

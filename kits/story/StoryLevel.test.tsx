@@ -5,6 +5,7 @@ import { CaptionButton } from 'art/components/ui/CaptionButton';
 import { GuideHand } from 'art/components/ui/GuideHand';
 import { Popup, PopupBox } from 'art/components/ui/Popup';
 import { SpeechBubble } from 'art/components/ui/SpeechBubble';
+import { ShowTapOnRect } from 'behaviours/ShowTapOnRect';
 import { build, distance, game, middle, Node } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
 import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
@@ -309,6 +310,15 @@ test('when it is decided while a question is still being said, its answers never
     await it.choose('answers', ['好', '不好']);
   });
   await level.run({ seconds: 1 });
+  expect(level.sees('answers')).toBe(false);
+});
+
+test('when the time is up before somebody answers, no buttons stay in the picture', async () => {
+  const { level, it } = await open((it) => it.choose('answers', ['好', '不好']).then(() => {}));
+  await level.run({ seconds: 0.2 });
+  expect(level.sees('answers')).toBe(true);
+  it.lose();
+  await level.step();
   expect(level.sees('answers')).toBe(false);
 });
 
@@ -627,6 +637,17 @@ test('who has nothing to do takes in a move for a moment, and is as before', asy
   expect(looks()).toEqual([true, 'crying']);
 });
 
+test('where the whole level ripples, whoever is tapped still looks up', async () => {
+  const { level } = await open(() => {});
+  level.root.attach(ShowTapOnRect);
+  const guard = level.at('room/guard');
+  const seen: string[] = [];
+  guard.the(Figure).notice = (mood) => void seen.push(mood);
+  await level.run({ seconds: 2 });
+  await level.tap(middle(guard.worldBox()));
+  expect(seen).toEqual(['puzzled']);
+});
+
 test('whoever has no answer of his own looks up at a tap, things give a little, and swipes are none', async () => {
   const { level } = await open(() => {});
   const [guard, egg] = [level.at('room/guard'), level.at('room/egg')];
@@ -642,6 +663,12 @@ test('whoever has no answer of his own looks up at a tap, things give a little, 
   expect(await gives(guard)).toBe(false);
   await level.tap(middle(guard.worldBox()));
   expect(await gives(guard)).toBe(true);
+  await level.tap(middle(egg.worldBox()));
+  expect(await gives(egg)).toBe(true);
+  // Also where the whole picture can be pulled.
+  const room = Object.assign(level.at('room'), { width: 720, height: 1280 });
+  room.on('touchMove', () => {});
+  expect(game.touches.under(middle(egg.worldBox()))).toBe(room);
   await level.tap(middle(egg.worldBox()));
   expect(await gives(egg)).toBe(true);
 });

@@ -223,9 +223,15 @@ export abstract class StoryLevel extends Component {
     const holder = this.find(buttons);
     const all = holder.children.filter((child) => !child.isMade);
     if (words) for (const [i, button] of all.entries()) write(button, words[i] ?? '');
+    const hide = (): void => {
+      holder.active = false;
+    };
     holder.active = true;
+    // Time may run out before somebody answers: then no question is left over in the picture of the loss.
+    this.node.onNext('decided', hide, this);
     const chosen = await this.tapped(...all);
-    holder.active = false;
+    this.node.off('decided', hide, this);
+    hide();
     return all.indexOf(chosen);
   }
   /** Calls at each tap; what comes back stops it. */

@@ -81,12 +81,18 @@ export abstract class LevelCtrl_Interrogation extends StoryLevel {
 
   private async onItemEvent(trial: Trial) {
     await this.input.during(this.perform(trial.before ?? []));
-    if (trial.card) await this.choose(trial.card);
+    if (trial.card) await this.handOver(trial.card);
     await this.input.during(this.examine(trial));
     const side = (await this.choose(this.btns)) as Side;
     await this.input.during(this.Btnfun(trial, side));
     if (this.plan === this.roledata.length) await this.finish();
     else void this.startquestion();
+  }
+  /** While it comes nobody has seen it yet: an impatient thumb doesn't put it away. */
+  private async handOver(card: string) {
+    const isRead = this.choose(card);
+    await this.input.during(Promise.all(this.find(card).children.map((one) => this.clip(one, 'popIn'))));
+    await isRead;
   }
   private async examine({ shows, looks, says = [] }: Trial) {
     if (shows) void this.clip(shows, 'fadeIn');

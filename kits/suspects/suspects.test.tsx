@@ -50,6 +50,19 @@ test('two buttons at once are one verdict, a trial comes only once, and one mist
   expect([level.result, level.sees('prison/1/right')]).toEqual(['lost', true]);
 });
 
+test('whoever goes on tapping while a card comes still gets to read it', async () => {
+  const level = await openScene(scene, { player: 'quick' });
+  await level.until('right');
+  await level.drag('fish', 'left');
+  while (!level.sees('question')) await level.step();
+  const middle = level.at('question').toWorld();
+  for (let i = 0; i < 2; i++) await level.tap(middle);
+  await level.run({ seconds: 0.5 });
+  expect(level.sees('question/letter')).toBe(true);
+  await level.tap('question/letter');
+  await level.until('btns');
+});
+
 test('two fingers at the same moment begin two trials, one after the other', async () => {
   const level = await openScene(scene, { player: 'quick' });
   await level.until('right');

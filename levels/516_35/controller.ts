@@ -65,6 +65,7 @@ export class lv516_35_LevelCtrl extends StoryLevel {
   }
 
   private async onSelectNameNode(row: NameRow) {
+    if (row.tick.active) return void this.clip(row.tick, 'beat');
     if (row.isDone || this.isHandMoving || this.rows.some(({ isChangeName }) => isChangeName)) return;
     this.find('gudie1').active = false;
     if (this.curIdx < 0 && isCat(row.entry)) this.showSlide();

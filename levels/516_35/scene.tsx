@@ -63,7 +63,7 @@ export const scene = (
       <Sprite picture={art.arm} />
       <Sprite name="paw" picture={art.paw} />
     </node>
-    <Sprite name="gudie1" picture={art.start} x={-246} y={131}>
+    <Sprite name="gudie1" picture={art.start} x={-246} y={146}>
       <ClipPlayer usual="pulse" auto />
     </Sprite>
     <node name="gudieEnd" x={-330} y={16} width={2} height={2} />

@@ -7,6 +7,9 @@ import { leveltextdata } from './lines';
 import { comesOut, refusals, swells } from './reactions';
 import { DOORS, KICKED, kick, TOOLS } from './tools';
 
+/** How she takes each door when she sees it; by the eighth she has lost patience. */
+const MOODS = ['happy', 'smug', 'laughing', 'love', 'puzzled', 'shocked', 'bored', 'angry', 'cheeky', 'puzzled'] as const;
+
 /** Ten doors without a wall, and noodles that get cold. */
 export class lv516_37_levelCtrl extends StoryLevel {
   override wrongTries = refusals;
@@ -50,9 +53,7 @@ export class lv516_37_levelCtrl extends StoryLevel {
   }
   private prepareLeg(): void {
     this.find('legrect').the(Draggable).accepts = () => !this.isworking && this.gamestep === KICKED;
-    this.onDrop('legrect', () =>
-      this.open(this.perform([{ who: 'player', mood: 'furious', meanwhile: true }, ...kick, { who: 'player', mood: 'smug' }])),
-    );
+    this.onDrop('legrect', () => this.open(this.perform([{ who: 'player', mood: 'furious', meanwhile: true }, ...kick])));
   }
   /** Behind the blind is a lamp, and beside the lamp is what opens the last door. */
   private async search() {
@@ -88,6 +89,7 @@ export class lv516_37_levelCtrl extends StoryLevel {
     const behind = DOORS[this.gamestep + 1];
     if (behind) this.find(behind).active = true;
     if (this.gamestep === DOORS.length) return this.end();
+    void this.perform({ who: 'player', mood: MOODS[this.gamestep] ?? 'smug' });
     this.isworking = false;
   }
 

@@ -23,7 +23,7 @@ export const scene = (
       wrong={<Sprite picture={art.emptyPot} />}
     />
     <Sprite picture={art.pillows} y={64} />
-    <Sprite name="broadcast" picture={art.horn} y={116} />
+    <Sprite name="broadcast" picture={art.horn} x={20} y={116} />
     <Bear name="left" who="guard" x={-172} y={-288} />
     <Bear name="right" who="neighbour" x={172} y={-262} />
     <Sprite name="quilt" picture={art.quilt} y={-120} />

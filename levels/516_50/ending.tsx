@@ -42,7 +42,7 @@ export const Bill = (): Markup => (
     <Sprite picture={art.ground} y={-120} />
     <Figure who="heroine" costume="palace" look={{ hair: 'palace', hold: { R: art.cup } }} mood="winking" pose="wave" x={170} y={-330} scale={1.2} />
     <Figure name="payer" who="boss" look={{ hat: 'official' }} mood="shocked" pose="carry" x={-130} y={-380} scale={1.4}>
-      <Thing of="bill" look="endless" x={20} y={-60} scale={1.3}>
+      <Thing of="bill" look="endless" x={20} y={-96} scale={1.3}>
         <Worn on="chest" />
       </Thing>
     </Figure>

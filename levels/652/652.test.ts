@@ -19,6 +19,9 @@ const dress = async (level: Level, slips: Readonly<Record<number, Way>> = {}): P
     if (way !== 'up') await level.until(() => !level.sees('dropNode'), { within: 20 });
     await finger.lift();
   }
+  // A thumb that goes on flicking changes nothing any more.
+  const low = level.place('floor');
+  for (let i = 0; i < 12 && !level.result; i++) await level.swipe(low, 'up', { distance: 200 });
   await level.until(() => level.result, { within: 30 });
   return level.result;
 };

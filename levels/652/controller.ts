@@ -93,14 +93,18 @@ export class lv652_LevelCtrl extends BoardRunner {
       { who: 'sign', clip: 'popIn' },
       { who: 'hook', clip: 'sway' },
     ]);
+    // Whoever taps what they want is shown how she gets there.
+    for (const up of ['sign', 'hook']) this.onTap(up, () => this.guide('hero', { to: 'hook', thenPanel: false }));
     const jumped = new Promise<void>((resolve) => {
       this.jump = resolve;
     });
     await Promise.race([super.approach(step), jumped.then(() => this.holdsOn())]);
     this.jump = null;
+    this.decide();
   }
   private async holdsOn() {
     this.hasJumped = true;
+    this.decide();
     this.role.enabled = false;
     void this.dropNode.leave();
     Object.assign(this.figure, { pose: 'hang', hold: null });
