@@ -2,6 +2,7 @@ import { Figure, Prop, Thing, Within } from 'art/components';
 import { ClipPlayer, clip, Mask, Particles, Sprite } from 'engine';
 import { StandsOut } from 'kits/drag/StandsOut';
 import { LevelRoot } from 'kits/story/LevelRoot';
+import { KeptFree } from 'kits/story/Speech';
 import { lv516_42_LevelCtrl as LevelCtrl } from './controller';
 import * as art from './drawings';
 import { Flood, Supper } from './ending';
@@ -109,6 +110,10 @@ export const scene = (
       y={-262}
       scale={1.06}
     />
+    {/* Where she holds up the fire at last. */}
+    <node name="flame" x={-76} y={10} width={120} height={130} active={false}>
+      <KeptFree />
+    </node>
     <node name="sheep" x={226} y={-250}>
       <Sprite picture={art.shorn} />
       <Sprite name="coat" picture={art.coat} />

@@ -63,7 +63,7 @@ export const uses = {
       { who: 'toe', shown: false },
       { who: 'leg', to: { y: 110 }, seconds: 0.4 },
       { who: 'leg', to: { y: 600 }, seconds: 0.4, meanwhile: true },
-      { who: 'monster2', shown: true, to: { x: -150, y: -200 }, seconds: 2, ease: 'linear', sound: 'lv516_42_flood' },
+      { who: 'monster2', shown: true, to: { x: 36, y: -330 }, seconds: 2, ease: 'linear', sound: 'lv516_42_flood' },
     ],
   },
   cabinet: { is: 'helps', does: [{ who: 'cabinet', clip: 'fadeOut' }] },
@@ -73,6 +73,7 @@ export const uses = {
     from: 6,
     does: [
       { who: 'face', look: 'shocked', meanwhile: true },
+      { who: 'flame', shown: true },
       { who: 'granny', mood: 'happy', pose: 'cheer', hold: { R: 'fire' }, says: lines.supper },
     ],
   },

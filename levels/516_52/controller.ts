@@ -1,7 +1,7 @@
 import { Figure } from 'art/components';
 import { link, ProgressBar, playClip, type Touch } from 'engine';
 import { showOnly } from 'kits/story/looks';
-import { StoryLevel } from 'kits/story/StoryLevel';
+import { type Answers, StoryLevel } from 'kits/story/StoryLevel';
 import { ListenerManager, ListenerType, VideoManager } from 'services';
 import { laugh, rest } from './acts';
 import { Laughs } from './Laughs';
@@ -29,6 +29,11 @@ const BOSSES = ['boss', 'loser', 'host'];
 
 /** Nobody may laugh in the staff photo. It isn't forbidden to help. */
 export class lv516_52_LevelCtrl extends StoryLevel {
+  override asides: Answers = {
+    camera: [{ who: 'camera', clip: 'jelly', sound: 'lv516_52_click' }],
+    canvas: [{ who: 'canvas', clip: 'wobble', sound: 'lv516_52_sneeze' }],
+    boss: [{ who: 'punish_btn', clip: 'beat' }],
+  };
   ProgressBar = link(ProgressBar);
   end = link();
   /** The meter. Each tap fills it, each second drains it. */
@@ -93,9 +98,6 @@ export class lv516_52_LevelCtrl extends StoryLevel {
     }
     // At the touch, not when the finger is lifted: two thumbs may drum.
     this.find('punish_btn').on('touchStart', this.clickpruritus, this);
-    this.onTap('camera', () => this.perform({ who: 'camera', clip: 'jelly', sound: 'lv516_52_click' }));
-    this.onTap('canvas', () => this.perform({ who: 'canvas', clip: 'wobble', sound: 'lv516_52_sneeze' }));
-    this.onTap('boss', () => this.perform({ who: 'punish_btn', clip: 'beat' }));
   }
 
   /** Every frame some of it is laughed away. */
@@ -122,7 +124,10 @@ export class lv516_52_LevelCtrl extends StoryLevel {
   private itemfun(i: number): void {
     this.itemId = i;
     this.find('punish_btn').active = true;
-    this.showTool(this.isAnimplay);
+    // It begins at once, and where it tickles.
+    this.toolanimtime = 0;
+    if (this.isAnimplay) this.toolAnim();
+    else this.showTool(false);
     for (const { name } of this.find('items').children) this.find(`items/${name}/xuanzhong`).active = name === `${i}`;
   }
   private showTool(isShown: boolean): void {

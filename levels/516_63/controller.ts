@@ -30,7 +30,11 @@ export class lv516_63_LevelCtrl extends LevelCtrl_PropReaction {
     phone: { is: 'helps', does: [() => this.input.during(this.showMessage())] },
     popup: {
       after: 'phone',
-      does: [{ who: 'popup', shown: false }, ...weeps(lines.phone, { mood: 'shocked', pose: 'plead' }, { mood: 'smug', pose: 'stand' })],
+      does: [
+        { who: 'popup', shown: false },
+        { who: 'dialogs', shown: true },
+        ...weeps(lines.phone, { mood: 'shocked', pose: 'plead' }, { mood: 'smug', pose: 'stand' }),
+      ],
     },
   };
   override rest = composed;
@@ -103,8 +107,10 @@ export class lv516_63_LevelCtrl extends LevelCtrl_PropReaction {
     ]);
     if (!this.used.size) await this.perform({ who: 'wang', mood: 'sad', pose: 'stand' });
   }
+  /** Whatever is said meanwhile, it isn't the phone that says it. */
   private showMessage(): Promise<void> {
     return this.perform([
+      { who: 'dialogs', shown: false },
       { who: 'phone', shown: false, sound: 'lv516_63_buzz' },
       { who: 'popup', shown: true, wait: 0.5 },
     ]);

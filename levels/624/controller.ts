@@ -25,7 +25,7 @@ export class lv624_LevelCtrl extends StoryLevel {
 
   override async play() {
     this.onDrop(this.node, (_, thing) => (thing.name === 'tail' ? this.gameover() : this.showShengzi(thing)));
-    this.onMiss(this.node, (_, thing) => this.perform(GIVEN[thing.name as Rope]?.misses ?? []));
+    this.onMiss(this.node, (_, thing) => this.reply(GIVEN[thing.name as Rope]?.misses ?? []));
     this.find('tail').on('lifted', () => this.perform(stirs), this);
     // Whatever takes it off the finger, he sleeps on, unless she has it.
     this.find('tail').on('released', () => this.once(() => isDecided(this.node) || void this.perform(dozes), 0), this);

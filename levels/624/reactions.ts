@@ -15,8 +15,7 @@ const rollsUp = (who: string): Reaction => [{ who, clip: 'rollsUp', sound: 'lv62
 /** She has reached for it in vain. */
 const grabs: Reaction = [
   { who: 'mirror', clip: 'shake', meanwhile: true },
-  { who: 'she', mood: 'sad', clip: 'wobble', wait: 0.8 },
-  { who: 'she', mood: 'scared' },
+  { who: 'she', mood: 'sad', clip: 'wobble' },
 ];
 
 export const GIVEN: Readonly<Record<Rope, Given>> = {

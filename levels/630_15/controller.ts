@@ -50,8 +50,12 @@ export class LevelCtrl_630_15 extends StoryLevel {
     this.onMiss('bamboos', (refusing) => this.giveBack(refusing));
     for (const side of [LEFT, RIGHT]) this.onTap(`Btns/${side}`, () => this.gameEnd(side));
     this.guide('bamboo2', { to: 'zongzi' });
-    void this.say('egg', lines[9], { alone: false, channel: 'effect' });
-    void this.say('zongzi', lines[8], { alone: false, channel: 'effect' });
+    void this.boast('egg', 9);
+    void this.boast('zongzi', 8);
+  }
+  /** Neither lets the other one finish, and both can be read. */
+  private boast(who: string, line: number) {
+    return this.say(who, lines[line], { alone: false, channel: 'effect' });
   }
 
   /** How many more the left one has got. */
@@ -100,9 +104,16 @@ export class LevelCtrl_630_15 extends StoryLevel {
     this.find(`Btns/${side}`).active = false;
     const who = NAMES[side] as string;
     const ahead = side === LEFT ? this.ahead : -this.ahead;
-    if (!ahead) await this.perform(evolves(side, who, lines[side === LEFT ? 4 : 7]));
-    else if (ahead > 0) await this.perform(hoards(side, who, lines[side === LEFT ? 3 : 6]));
-    else await this.perform({ who, mood: 'crying', says: lines[side === LEFT ? 2 : 5] });
+    if (!ahead) {
+      await this.perform(evolves(side, who));
+      await this.boast(`end${side}/fighter`, side === LEFT ? 4 : 7);
+    } else if (ahead > 0) {
+      await this.perform(hoards(side, who));
+      await this.boast(`hoarder${side}`, side === LEFT ? 3 : 6);
+    } else {
+      void this.perform({ who, mood: 'crying' });
+      await this.boast(who, side === LEFT ? 2 : 5);
+    }
     this.btnCount += 1;
     if (this.btnCount < 2) return;
     if (ahead) {

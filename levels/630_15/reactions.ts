@@ -1,5 +1,4 @@
 import type { Reaction } from 'kits/story/cues';
-import type { Line } from 'kits/story/lines';
 
 /** He wants nothing for himself, and a nod is dangerous. */
 export const nods: Reaction = [{ who: 'master', strikes: 'bow', clip: 'nod', sound: 'lv630_15_slop' }];
@@ -10,11 +9,10 @@ export const changes = (side: number): Reaction => [
   { who: `smoke${side}`, clip: 'fadeOut' },
 ];
 
-export const evolves = (side: number, who: string, line: Line | undefined): Reaction => [
+export const evolves = (side: number, who: string): Reaction => [
   { who, shown: false, sound: 'lv630_15_succ' },
   { who: `end${side}`, clip: 'fadeIn', wait: 0.9 },
   { who: `end${side}/particle`, shown: true },
-  { who: `end${side}/fighter`, says: line },
 ];
 
 /** The basket is empty. */
@@ -24,10 +22,9 @@ export const offers: Reaction = [
   { who: 'Btns', clip: 'popIn' },
 ];
 
-export const hoards = (side: number, who: string, line: Line | undefined): Reaction => [
+export const hoards = (side: number, who: string): Reaction => [
   { who, shown: false },
   { who: `hoarder${side}`, clip: 'drop', sound: 'lv630_15_drop' },
-  { who: `hoarder${side}`, says: line },
 ];
 
 /** All the water runs through his beard, and the fish knows who has got more. */

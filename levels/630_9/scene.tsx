@@ -88,7 +88,9 @@ export const scene = (
       />
       <Patrol />
       <Sprite name="doubt" picture={art.doubt} x={70} y={350} active={false} />
-      <Sprite name="eyes" picture={art.beams} y={290} active={false} />
+      <Sprite name="eyes" picture={art.beams} y={41} active={false}>
+        <Worn on="face" />
+      </Sprite>
     </Figure>
     <Stays />
     <Promoted />
