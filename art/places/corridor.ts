@@ -96,7 +96,7 @@ const endWall = (kind: CorridorPlan['end'], c: Ramp, light: Light): Svg => {
       at(
         STAGE.w / 2,
         EYE - 10,
-        drawPiece(find('things', 'view'), { light, look: light === 'spooky' ? 'moor' : 'garden', w: 240, h: 330 }) +
+        drawPiece(find('things', 'outlook'), { light, look: light === 'spooky' ? 'moor' : 'garden', w: 240, h: 330 }) +
           drawPiece(find('things', 'window'), { w: 240, h: 330 }),
         scale * 1.15,
       )

@@ -84,7 +84,7 @@ const wallArt = (parts: readonly WallPart[], w: number): Svg => {
 const windowItems = (plan: WindowPlan): Item[] => {
   const { x, y = 400, w = 200, h = 240 } = plan;
   return [
-    { is: 'view', x, y, w, h, look: plan.view ?? 'garden', name: 'view' },
+    { is: 'outlook', x, y, w, h, look: plan.view ?? 'garden', name: 'view' },
     { is: 'window', x, y, w, h, look: plan.look ?? 'closed', name: 'window' },
     ...(plan.curtain
       ? [

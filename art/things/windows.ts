@@ -158,7 +158,7 @@ const tied = ({ a, b, w, h }: Brush): Svg =>
   box(-w / 2 - 2, h * 0.59, w * 0.17, 13, b.base, 6);
 
 export const WINDOWS = {
-  view: piece({ w: 200, h: 240, stand: 'wall', tones: ['white', 'white'], looks: VIEW }),
+  outlook: piece({ w: 200, h: 240, stand: 'wall', tones: ['white', 'white'], looks: VIEW }),
   window: piece({
     w: 200,
     h: 240,

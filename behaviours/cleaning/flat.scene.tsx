@@ -156,7 +156,7 @@ export const scene = (
     </Room>
     <node name="pane" {...WINDOW} width={PANE.w} height={PANE.h}>
       <Mask />
-      <Thing of="view" look="city" w={PANE.w} h={PANE.h} />
+      <Thing of="outlook" look="city" w={PANE.w} h={PANE.h} />
       <Figure name="neighbour" who="neighbour" mood="cheeky" y={-390} scale={1.1} />
     </node>
     <Thing of="window" {...WINDOW} w={PANE.w} h={PANE.h} />

@@ -30,7 +30,7 @@ export class Camera extends Component {
     const mid = (a: number, b: number, k: number): number => a + (b - a) * k;
     const both = (a: Point, b: Point, k: number): Point => ({ x: mid(a.x, b.x, k), y: mid(a.y, b.y, k) });
     return tween(this.node)
-      .tag('camera')
+      .tag('approach')
       .run(
         seconds,
         (k) => this.show({ at: both(from.at, next.at, k), to: both(from.to, next.to, k), zoom: mid(from.zoom, next.zoom, k) }),

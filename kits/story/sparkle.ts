@@ -16,7 +16,7 @@ const SECONDS = 0.8;
 
 /** Stars fly up in a layer from the middle of something. */
 export const sparkle = (thing: Node, layer: Node): void => {
-  const stars = layer.add(new Node('stars'));
+  const stars = layer.add(new Node('sparkle'));
   stars.position = layer.toLocal(middle(thing.worldBox()));
   stars.attach(Particles, { of: STARS });
   tween(stars)

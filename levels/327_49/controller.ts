@@ -6,6 +6,11 @@ import { StoryLevel } from 'kits/story/StoryLevel';
 import { MASKED } from './ladies';
 import { lines } from './lines';
 
+/** What he makes of so many pairs in their places. */
+const DRUMMER = ['angry', 'puzzled', 'calm'] as const;
+/** Seconds until who has changed seats sits still, and her words need not make way for anybody. */
+const SETTLES = 0.4;
+
 /** Eight ladies in a dragon boat, each on somebody else's bench. */
 export class LevelCtrl_327_49 extends StoryLevel {
   override manner = SOFTLY;
@@ -63,12 +68,15 @@ export class LevelCtrl_327_49 extends StoryLevel {
     this.settledCount += seats.length;
     const isLast = this.settledCount === 8;
     if (isLast) this.decide();
-    void this.perform(
-      seats.flatMap(({ node, guest }) => [
-        { who: this.find('nameTag').at(node.name).at('completed'), clip: 'popIn', sound: '327_49_flag', meanwhile: true },
-        { who: guest, clip: 'jump', meanwhile: true },
-      ]),
-    );
+    if (seats.length)
+      await this.perform([
+        ...seats.flatMap(({ node, guest }) => [
+          { who: this.find('nameTag').at(node.name).at('completed'), clip: 'popIn', sound: '327_49_flag', meanwhile: true },
+          { who: guest, clip: 'jump', meanwhile: true },
+        ]),
+        { who: 'boss', mood: DRUMMER[Math.floor(this.settledCount / 2)] ?? 'happy', meanwhile: true },
+        { wait: SETTLES },
+      ]);
     await this.talk(seats.map(({ guest, fits }) => [guest, lines[fits as 'guonvshi']]));
     return isLast;
   }

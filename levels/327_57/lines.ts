@@ -11,9 +11,9 @@ export const lines = script('327_57_', {
   stinkyTofu: { by: cook, text: '臭豆腐一盖，闻不见兔子味。' },
   sugar: { by: cook, text: '多放糖，吃完不许凶！' },
   chili: { by: cook, text: '喷火了？劳驾，点下灯笼。' },
-  dietPill: { by: cook, text: '泡泡占肚子，就装不下我了。' },
+  dietPill: { by: cook, text: '泡泡占肚子，\n就装不下我了。' },
   shoes: { by: king, text: '鞋底太老！来点嫩的……' },
   allGone: { by: doctor, text: '八盘全光？细嚼慢咽呢！' },
   more: { by: king, text: '好吃！桌子碍事，端锅来！' },
-  glance: { by: cook, text: '大王，菜没了……您别看我！' },
+  glance: { by: cook, text: '大王，菜没了……\n您别看我！' },
 });

@@ -33,7 +33,7 @@ export const Window = (): Markup => (
   <node name="window" x={-205} y={225} width={220} height={240}>
     <node name="garden" width={220} height={240}>
       <Mask />
-      <Thing of="view" look="garden" w={220} h={240} />
+      <Thing of="outlook" look="garden" w={220} h={240} />
       <Sprite picture={art.garden} y={-70} />
       <node name="role" x={46}>
         <Sprite picture={art.slippers} y={-92} />
@@ -130,7 +130,7 @@ export const Television = (): Markup => (
             <Sprite picture={art.star} />
           </node>
           <node name="live" active={false}>
-            <Thing of="view" look="garden" w={240} h={140} />
+            <Thing of="outlook" look="garden" w={240} h={140} />
             <Figure name="onair" who="father" look={art.FATHER} mood="laughing" pose="cheer" y={-178} scale={0.62} shadow={false} />
             <Sprite picture={art.onAir} />
           </node>

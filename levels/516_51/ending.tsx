@@ -7,7 +7,7 @@ const Delivery = (): Markup => (
   <node x={-252} y={262} width={170} height={190}>
     <node width={170} height={190}>
       <Mask />
-      <Thing of="view" look="garden" w={170} h={190} />
+      <Thing of="outlook" look="garden" w={170} h={190} />
       <Figure who="charmer" look={art.COURIER} mood="happy" pose="wave" x={-14} y={-190} scale={0.64} />
     </node>
     <Thing of="window" look="bare" w={170} h={190} />

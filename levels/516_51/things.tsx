@@ -101,7 +101,7 @@ export const Window = (): Markup => (
   <node name="window" x={-226} y={268} width={190} height={200}>
     <node name="street" width={190} height={200}>
       <Mask />
-      <Thing of="view" look="garden" w={190} h={200} />
+      <Thing of="outlook" look="garden" w={190} h={200} />
       <Tree />
     </node>
     <Thing of="window" look="bare" w={190} h={200} />

@@ -85,7 +85,8 @@ export const scene = (
     <Thing of="schoolDesk" x={252} y={-286} scale={1.04} />
     <node name="chains" x={252} y={-126}>
       <Sprite picture={art.chain} />
-      <node name="rect" width={220} height={170} />
+      {/* With whoever is tied by it: pliers are held out to his face as well. */}
+      <node name="rect" y={68} width={220} height={306} />
     </node>
     <Figure name="main" who="girl" mood="cheeky" pose="sit" x={-20} y={-340} scale={1.12}>
       <Guises of={{ angel, warned }} />
@@ -112,7 +113,7 @@ export const scene = (
       <Thing name="lighter" of="lighter" x={-196} y={178} scale={0.8} />
       <Sprite name="niaoshi" picture={art.seed} x={-184} y={-60} active={false} />
       <Prop name="huotuirou" of="meat-on-bone" size={84} x={-296} y={-60} active={false} />
-      <Sprite name="meigongdao" picture={art.cutter} x={128} y={-38} active={false} />
+      <Sprite name="meigongdao" picture={art.cutter} x={100} y={-38} active={false} />
     </node>
     <node name="pamphlet" x={150} y={-552}>
       <Sprite name="open" picture={art.rules} x={-150} y={560} active={false} />

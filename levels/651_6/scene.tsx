@@ -24,7 +24,6 @@ const Goods = ({ side }: { side: Side }): Markup => (
       const isFake = STEPS[i]?.fake === side;
       return (
         <node name={`${i}`} active={false}>
-          <Sprite picture={art.cushion} y={-4} />
           <node name="seems">
             {seems()}
             {isFake && trace?.()}
@@ -37,10 +36,7 @@ const Goods = ({ side }: { side: Side }): Markup => (
         </node>
       );
     })}
-    <node name="shards" active={false}>
-      <Sprite picture={art.cushion} y={-4} />
-      <Sprite picture={art.shards} />
-    </node>
+    <Sprite name="shards" picture={art.shards} active={false} />
     <node name="rect" y={90} width={220} height={230} />
   </node>
 );
@@ -75,6 +71,10 @@ export const scene = (
       </node>
       <Sprite picture={art.table} y={-120} />
       <node name="goodsNode" active={false}>
+        {/* They stay, whatever a gift turns out to be. */}
+        {[-190, 190].map((x) => (
+          <Sprite picture={art.cushion} x={x} y={-126} />
+        ))}
         <Goods side={0} />
         <Goods side={1} />
         <node name="btns" y={-222}>

@@ -75,12 +75,12 @@ export const OnGranny = (): Markup => (
   </node>
 );
 
-/** Whoever is blown at makes the best of it. */
+/** Whoever is blown at makes the best of it. He turns about his middle, or he would fly through the glass. */
 export const Bug = (): Markup => (
-  <node name="bug" x={-40} y={-62}>
-    <Prop name="case" of="luggage" size={62} x={-38} />
-    <Thing name="cockroach" of="cockroach" scale={0.88} />
-    <node name="comfort">
+  <node name="bug" x={-40} y={-22}>
+    <Prop name="case" of="luggage" size={62} x={-38} y={-40} />
+    <Thing name="cockroach" of="cockroach" y={-40} scale={0.88} />
+    <node name="comfort" y={-40}>
       <Prop name="0" of="admission-tickets" size={44} isCentred x={34} y={50} angle={20} active={false} />
       <Prop name="2" of="umbrella" size={76} isCentred x={22} y={70} angle={200} active={false} />
       <Sprite name="5" picture={peg} y={62} active={false} />

@@ -14,6 +14,8 @@ const [READY, WRONG, INTRO] = [9, 10, 11];
 export class lv850_1_LevelCtr extends StoryLevel {
   override wrongTries: Answers = { ...wrongTries, boy: [[() => this.crave()]] };
   gamestep = 0;
+  /** He has got something out of turn, perhaps while he still changed clothes. */
+  private isLost = false;
 
   override async play() {
     AudioManager.stopMusic();
@@ -47,6 +49,7 @@ export class lv850_1_LevelCtr extends StoryLevel {
     }
     await this.dropped(name, 'result', this.plan(name, 'result'));
     if (i !== this.gamestep) return this.fail();
+    if (i === gifts.length - 1) this.decide();
     await Promise.all([this.thank(i), this.flashGolden(worn)]);
     await this.gameNext();
   }
@@ -76,20 +79,19 @@ export class lv850_1_LevelCtr extends StoryLevel {
     return this.say(line?.by ?? null, line);
   }
   /** He changes clothes in a booth of light. As long as that takes, he wants nothing. */
-  private flashGolden(worn: Gift['worn']) {
-    return this.perform([
+  private async flashGolden(worn: Gift['worn']) {
+    await this.perform([
       { who: 'dkNode', clip: 'jelly', sound: 'lv810_useTool', meanwhile: true },
       { who: 'dkNode', clip: 'fadeOut' },
       { who: 'booth', clip: 'opens', sound: 'lv306_curtain', meanwhile: true },
       { who: 'goldenFlashNode', from: {} },
-      { who: 'father', mood: 'happy' },
-      ...['pig', 'boy'].map((who) => ({ who, clip: 'jump', meanwhile: true })),
-      ...worn,
-      { wait: 1 },
-      { who: 'goldenFlashNode', clip: 'fadeOut' },
     ]);
+    const jumps = ['pig', 'boy'].map((who) => ({ who, clip: 'jump', meanwhile: true }));
+    if (!this.isLost) await this.perform([{ who: 'father', mood: 'happy' }, ...jumps, ...worn, { wait: 1 }]);
+    await this.clip('goldenFlashNode', 'fadeOut');
   }
   private async gameNext() {
+    if (this.isLost) return;
     this.gamestep += 1;
     if (this.gamestep === gifts.length) return this.gameEnd();
     this.find('father').the(Figure).mood = 'asleep';
@@ -113,6 +115,7 @@ export class lv850_1_LevelCtr extends StoryLevel {
     this.win();
   }
   private async fail() {
+    this.isLost = true;
     this.decide();
     this.stir('wrong', 'result');
     this.sound('lv_106_err');

@@ -120,7 +120,8 @@ export const gifts: readonly Gift[] = [
           { who: 'gleam', shown: false },
           { who: 'whirl', clip: 'whirls', sound: 'lv810_tree' },
           { who: 'whirl', shown: false },
-          { who: 'boy', shown: true, mood: 'happy', clip: 'jelly', meanwhile: true },
+          // Whatever he feels: his egg may be gone already.
+          { who: 'boy', shown: true, clip: 'jelly', meanwhile: true },
           { who: 'cushion', to: { x: 114, opacity: 0 }, meanwhile: true },
           { who: 'keys', to: { x: 100.412, y: 46.521, angle: 360 }, seconds: 1, sound: 'lv810_keys' },
           { who: 'keys', clip: 'sway' },
@@ -165,6 +166,7 @@ export const gifts: readonly Gift[] = [
         to: 'mother',
         does: [
           { who: 'cry', shown: true, sound: 'lv810_cry' },
+          { who: 'dangling', mood: 'crying' },
           { who: 'boy', mood: 'crying', says: leveltextdata[7] },
           { who: 'lunch', clip: 'jelly', sound: 'lv501_fang' },
           { who: 'hearts', shown: true },

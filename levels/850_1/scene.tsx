@@ -62,7 +62,7 @@ const Family = () => (
       </node>
     </Figure>
     <node name="hanging" active={false} scale={0.42} angle={30}>
-      <Figure who="boy" pose="hang" mood="laughing" y={-330} />
+      <Figure name="dangling" who="boy" pose="hang" mood="laughing" y={-330} />
       <node name="rect" y={-80} width={120} height={120} />
     </node>
   </node>
