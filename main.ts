@@ -23,7 +23,12 @@ const open = async (): Promise<void> => {
     addEventListener('online', () => game.events.emit('online'));
     // A swipe from the edge is the phone's way back: it leads through the game, and out of it only from the start screen.
     addEventListener('pointerdown', () => history.state || history.pushState('inside', ''));
-    addEventListener('popstate', () => history.state || stepBack() || history.back());
+    addEventListener('popstate', () => {
+      if (history.state) return;
+      // Whoever steps back twice without a touch between is still in the game.
+      if (stepBack()) history.pushState('inside', '');
+      else history.back();
+    });
   }
   screen.start();
   await screen.ready();

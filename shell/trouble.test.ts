@@ -66,8 +66,9 @@ test("the phone's way back asks before it leaves a level, and leaves the game fr
     await guest.run({ seconds: 1 });
     return [isInside, ...['game/exitLayer', 'level', 'PreStartUI'].map((path) => guest.sees(`Canvas/${path}`))];
   };
-  expect([await back(), await back()]).toEqual([
+  expect([await back(), await back(), await back()]).toEqual([
     [true, true, false, false],
+    [true, false, false, false],
     [true, true, false, false],
   ]);
   await guest.tap('Canvas/game/exitLayer/panel/exit');
@@ -81,16 +82,30 @@ test("the phone's way back asks before it leaves a level, and leaves the game fr
 test.each([
   ['the unlock popup', 'Canvas/level', 'Canvas/level/tempUnlockLayer'],
   ['the settings', 'Canvas/PreStartUI', 'Canvas/settingLayer'],
-])('the way back does not pass by %s', async (_, screen, popup) => {
+])('the way back closes %s, and no more than that', async (_, screen, popup) => {
   const guest = openShell();
   if (screen === 'Canvas/level') {
     await guest.tap('Canvas/PreStartUI/start');
     await guest.tapLevel('110_3');
   } else await guest.tap('Canvas/PreStartUI/setting');
   await guest.until(popup);
-  expect(stepBack()).toBe(true);
+  await guest.run({ seconds: 0.5 });
+  expect([stepBack(), stepBack()]).toEqual([true, true]);
   await guest.run({ seconds: 1 });
-  expect([guest.sees(screen), guest.sees(popup)]).toEqual([true, true]);
+  expect([guest.sees(screen), guest.find(popup)]).toEqual([true, null]);
+});
+
+test('the way back turns down no reward, and closes first what lies above it', async () => {
+  const guest = openShell({ plays: { '544_1': goose } });
+  await guest.enter('544_1');
+  await win(guest);
+  ListenerManager.getInstance().trigger(ListenerType.OPEN_ADDENERGYLAYER);
+  await guest.run({ seconds: 1 });
+  for (const _ of [1, 2]) {
+    expect(stepBack()).toBe(true);
+    await guest.run({ seconds: 1 });
+    expect([guest.find('Canvas/addEnergyLayer'), guest.sees('Canvas/game/resultLayer')]).toEqual([null, true]);
+  }
 });
 
 test('a reward is taken once, however fast one taps', async () => {
