@@ -46,7 +46,7 @@ export class OwnBar extends Component {
   /** A new try. */
   begin(level: Node): void {
     this.isShown = true;
-    Object.assign(this, { level, breaks: 0, price: 'video' });
+    Object.assign(this, { level, breaks: 0, price: 'video', letGoOn: () => {} });
     for (const end of ['CLOSESETTIME', 'ended']) level.on(end, this.closesetime, this);
     this.btn_hint.active = isHelp(GameGlobal.currLevelData?.hint ?? '');
     this.btn_hint2.node.active = isHelp(GameGlobal.currLevelData?.answer ?? '');
@@ -71,10 +71,10 @@ export class OwnBar extends Component {
   private set isShown(value: boolean) {
     for (const piece of [this.node, this.timelabel.node, this.btn_addtime, this.btn_restart, this.btn_hint]) piece.active = value;
   }
-  /** Counts from the full time. */
+  /** Counts from the full time, also when it has run out and the player begs for more. */
   private resumer_Time(): void {
     this.usedTime = 0;
-    this.goOn();
+    this.playOn();
   }
   private goOn(): void {
     this.isOver = false;

@@ -100,3 +100,14 @@ test('who does nothing runs out of time', async () => {
   const guest = await playInShell(scene);
   await guest.until('Canvas/game/timeoverLayer', { within: 301 });
 });
+
+test('who runs out of time and gets it back can play on, and the clock runs again', async () => {
+  const guest = await playInShell(scene);
+  await guest.until('Canvas/game/timeoverLayer', { within: 301 });
+  await guest.run({ seconds: 1 });
+  await guest.tap('Canvas/game/timeoverLayer/panel/reset');
+  await guest.run({ seconds: 5 });
+  expect(guest.texts).toContain('时间:295s');
+  await guest.tap('Canvas/game/levelContent/party/door');
+  await guest.until('Canvas/game/resultLayer', { within: 40 });
+});
