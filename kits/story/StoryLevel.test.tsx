@@ -5,9 +5,11 @@ import { CaptionButton } from 'art/components/ui/CaptionButton';
 import { GuideHand } from 'art/components/ui/GuideHand';
 import { Popup, PopupBox } from 'art/components/ui/Popup';
 import { SpeechBubble } from 'art/components/ui/SpeechBubble';
+import { ShowTapOnRect } from 'behaviours/ShowTapOnRect';
 import { build, distance, game, middle, Node } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
 import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
+import { Cover } from 'kits/find/Cover';
 import { GameGlobal, LevelCtrl_CommonResult, ListenerManager, ListenerType, levelEntry } from 'services';
 import { secondsOf } from 'sound';
 import { type Level, openScene } from 'testing';
@@ -336,6 +338,7 @@ test('only what can be touched or take something beckons, each thing in its turn
     void it.dropped('egg', 'guard');
     it.find('sign').attach(LevelTargetItem, { interactable: false });
     it.find('egg').the(Draggable).onto = [it.find('guard'), it.find('sign')];
+    it.find('door').attach(Cover, { isOpen: true });
     it.beckon(Object.fromEntries(['cake', 'door', 'sign', 'egg', 'guard'].map((name) => [name, [() => heard.push(name)]])), 1);
     it.once(() => void it.input.close(), 3.5);
   });
@@ -634,6 +637,17 @@ test('who has nothing to do takes in a move for a moment, and is as before', asy
   expect(looks()).toEqual([true, 'crying']);
 });
 
+test('where the whole level ripples, whoever is tapped still looks up', async () => {
+  const { level } = await open(() => {});
+  level.root.attach(ShowTapOnRect);
+  const guard = level.at('room/guard');
+  const seen: string[] = [];
+  guard.the(Figure).notice = (mood) => void seen.push(mood);
+  await level.run({ seconds: 2 });
+  await level.tap(middle(guard.worldBox()));
+  expect(seen).toEqual(['puzzled']);
+});
+
 test('whoever has no answer of his own looks up at a tap, things give a little, and swipes are none', async () => {
   const { level } = await open(() => {});
   const [guard, egg] = [level.at('room/guard'), level.at('room/egg')];
@@ -649,6 +663,8 @@ test('whoever has no answer of his own looks up at a tap, things give a little, 
   expect(await gives(guard)).toBe(false);
   await level.tap(middle(guard.worldBox()));
   expect(await gives(guard)).toBe(true);
+  // Ripples are no answer.
+  level.root.attach(ShowTapOnRect);
   await level.tap(middle(egg.worldBox()));
   expect(await gives(egg)).toBe(true);
   // Also where the whole picture can be pulled.

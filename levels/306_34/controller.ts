@@ -18,6 +18,8 @@ const PLACES: Readonly<Record<number, string>> = {
   10: 'steamer',
   3: 'wardrobe',
   61: 'red1',
+  62: 'red2',
+  63: 'red3',
   7: 'wall',
   4: 'dog',
   8: 'bank',
@@ -76,6 +78,9 @@ export class LevelCtrl_306_34 extends FindLevel {
       { who: 'boy', strikes: 'shrug' },
     ],
     mother: [{ who: 'mother', strikes: 'hush', sound: 'lv316_money' }],
+    // A finger alone won't do, but there is something in them.
+    wall: [{ who: 'wall', clip: 'shake', sound: 'lv306_34_squeak' }],
+    bank: [{ who: 'bank', clip: 'wobble', sound: 'lv316_money' }],
   };
   override wrongTries: Answers = { any: [{ who: 'steamer', clip: 'jelly', sound: 'lv306_34_squeak' }] };
   private found = 0;

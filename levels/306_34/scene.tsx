@@ -6,6 +6,7 @@ import { ANI } from 'kits/find/Icon2Scale';
 import { Panorama } from 'kits/find/Panorama';
 import { Hammer } from 'kits/glass/Hammer';
 import { LevelRoot } from 'kits/story/LevelRoot';
+import { BubbleAt } from 'kits/story/Speech';
 import * as art from './cave';
 import { LevelCtrl_306_34 as LevelCtrl } from './controller';
 import { Dragon } from './dragons';
@@ -28,8 +29,10 @@ export const scene = (
       <Bed />
       <Walls />
       <Wardrobe />
-      <Dragon name="mother" who="mother" mood="smug" pose="hips" x={-92} y={-452} scale={0.86} />
-      <Dragon name="boy" who="boy" mood="sad" pose="stand" hold={{ R: 'red-envelope' }} x={60} y={-456} scale={0.9} />
+      <Dragon name="mother" who="mother" mood="smug" pose="hips" x={-56} y={-452} scale={0.86}>
+        <BubbleAt place="words" />
+      </Dragon>
+      <Dragon name="boy" who="boy" mood="sad" pose="stand" hold={{ R: 'red-envelope' }} x={66} y={-456} scale={0.9} />
       <Front />
       <Prop name="moth" of="butterfly" size={54} x={120} y={-300} active={false} />
       <Thing name="hammer" of="squeakHammer" x={-210} y={-40} scale={0.7} active={false}>
@@ -48,6 +51,7 @@ export const scene = (
       <Sprite picture={art.family} scale={0.29} />
       <Prop of="dumpling" size={52} isCentred />
     </FindBar>
+    <node name="words" x={-280} y={-262} />
     <SavedAgain />
   </LevelRoot>
 );

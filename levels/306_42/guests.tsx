@@ -65,7 +65,7 @@ export const Guests = (): Markup => [
       <ClipPlayer usual="float" auto />
       <Figure name="spirit" who="ghost" mood="winking" shadow={false} scale={1.22} active={false} />
       <node name="towel1" y={212}>
-        <Sprite picture={art.towels.ghost} />
+        <Sprite name="cloth" picture={art.towels.ghost} />
         <Sprite picture={art.drops} />
       </node>
       <node name="mouth" y={270} />

@@ -77,5 +77,7 @@ export const asides: Answers = {
       { who: 'dino', does: 'shiver' },
     ],
   ],
+  // Somebody is in there.
+  cloth: [{ who: 'cloth', clip: 'wobble' }],
   monkey: [{ who: 'monkey', clip: 'jump', sound: 'lv306_42_monkey' }],
 };

@@ -29,7 +29,7 @@ test.each<Pace>(['usual', 'quick'])('a %s player makes four people lose their te
     '能舔一口吗？',
   ])
     await ask(level, words);
-  await level.until(() => level.sees('drawer/shut') && !level.texts.includes('当我是糖葫芦呢！'), { within: 20 });
+  for (const isSaid of [true, false]) await level.until(() => level.texts.includes('当我是糖葫芦呢！') === isSaid, { within: 20 });
   await level.run({ seconds: 1 });
   await level.tap('drawer');
   await level.run({ seconds: 1 });

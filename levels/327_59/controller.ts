@@ -1,8 +1,9 @@
 import { type Node, register, Sprite, stopTweens, tween } from 'engine';
 import { shuffled } from 'kits/runner/waves';
+import type { Reaction } from 'kits/story/cues';
 import { showOnly } from 'kits/story/looks';
 import { SOFTLY } from 'kits/story/Speech';
-import { StoryLevel } from 'kits/story/StoryLevel';
+import { type Answers, StoryLevel } from 'kits/story/StoryLevel';
 import { write } from 'kits/story/write';
 import { cards } from './cards';
 import { arrests, visitors } from './lines';
@@ -16,6 +17,10 @@ const AWAY = 520;
 /** Four come in winter coats, and a woman at a ticket window who knows what they can't bear to hear. */
 export class LevelCtrl_327_59 extends StoryLevel {
   override manner = SOFTLY;
+  /** Their time comes with the last two. */
+  override asides: Answers = { drawer: [{ who: 'drawer', clip: 'shake' }], curtain: [{ who: 'curtain', clip: 'wobble' }] };
+  /** Neither questions nor a card hide who has not been found out. */
+  override timeUp: Reaction = [{ who: 'btns', shown: false }, () => this.switchPopup(0), { who: 'seller', look: 'gasps' }];
   private canShowPopup = false;
   private who = 0;
 
@@ -23,6 +28,8 @@ export class LevelCtrl_327_59 extends StoryLevel {
     this.onTap('computer', () => this.canShowPopup && this.switchPopup(1));
     // Nobody has read it while it still comes.
     this.onTap('popup', () => this.canShowPopup && this.find('popup').scale === 1 && this.switchPopup(0));
+    // Whoever takes something to him has to see him.
+    this.node.on('lifted', () => this.switchPopup(0), this);
     for (const [who, visitor] of visitors.entries()) {
       this.who = who;
       await this.input.during(this.arrive(visitor));

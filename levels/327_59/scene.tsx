@@ -79,7 +79,8 @@ export const scene = (
     </node>
     <Sprite name="ant" picture={art.ant} x={235} y={-146} active={false} />
     <Sprite name="curtain" picture={art.curtain} x={308} y={130} />
-    <Figure name="seller" who="neighbour" view="back" x={50} y={-470} scale={1.1} shadow={false}>
+    {/* Her usual cardigan has the colour of the counter: her hands would hang in the air. */}
+    <Figure name="seller" who="neighbour" look={{ dyes: { main: 'yellow' } }} view="back" x={50} y={-470} scale={1.1} shadow={false}>
       <Guises
         of={{ smirks: { view: 'front', mood: 'smug' }, doubts: { view: 'front', mood: 'puzzled' }, gasps: { view: 'front', mood: 'shocked' } }}
       />
