@@ -346,6 +346,16 @@ test('only what can be touched or take something beckons, each thing in its turn
   expect(heard).toEqual(['cake', 'egg', 'guard']);
 });
 
+test('a sign of life brings nothing back that has gone', async () => {
+  const { level } = await open((it) => {
+    it.onTap('cake', () => {});
+    it.find('door').active = false;
+    it.beckon({ cake: { who: 'door', clip: 'jelly' } }, 1);
+  });
+  await level.run({ seconds: 2 });
+  expect(level.sees('door')).toBe(false);
+});
+
 test('wrong tries are answered in turn, or only as long as there is something to say', async () => {
   const { level, it } = await open(() => {});
   for (const what of ['cake', 'egg', 'cake', 'guard', 'guard', 'guard']) void it.refuse(what);
