@@ -3,13 +3,13 @@ import { SpotCom } from 'kits/find/entities';
 
 /**
  * Through its node another picture is seen: a layer that lies over the first one and is cut to the lens, whichever of them moves.
- * What is to be found in that layer can be tapped while its middle is in view. The node hears "update_graphics" whenever the view has changed.
+ * What is to be found in that layer can be tapped while it is in view. The node hears "update_graphics" whenever the view has changed.
  */
 export class Lens extends Component {
   shows = link();
   form: 'circle' | 'rectangle' = 'circle';
-  /** It shows nothing before something has moved. */
-  wakes = false;
+  /** In a hand it shows nothing before something has moved, and finds a thing by its middle; through a window whatever can be seen of a thing will do. */
+  isHeld = false;
   /** Around what has been found the other picture stays to be seen, so far. */
   keeps = 0;
   private seen = '';
@@ -23,7 +23,7 @@ export class Lens extends Component {
   override start(): void {
     this.spots = this.shows.all(SpotCom);
     for (const spot of this.spots) spot.enabled = false;
-    if (this.wakes) this.seen = this.view;
+    if (this.isHeld) this.seen = this.view;
   }
   override lateUpdate(): void {
     if (this.seen !== this.view) this.updateGraphics();
@@ -34,7 +34,7 @@ export class Lens extends Component {
     this.isOn = true;
     this.seen = this.view;
     this.draw(this.shows.the(Mask).clear());
-    for (const spot of this.spots) if (!spot.isFind) spot.enabled = this.holds(spot.node.placeIn(this.shows));
+    for (const spot of this.spots) if (!spot.isFind) spot.enabled = this.reveals(spot.node);
     this.node.emit('update_graphics', this);
   }
   private draw(mask: Mask): void {
@@ -65,6 +65,13 @@ export class Lens extends Component {
   private get view(): string {
     const { x, y } = this.middle;
     return `${x.toFixed(1)} ${y.toFixed(1)} ${this.spots.filter(({ isFind }) => isFind).length}`;
+  }
+  private reveals(node: Node): boolean {
+    if (this.isHeld) return this.holds(node.placeIn(this.shows));
+    const { x, y, width, height } = node.worldBox();
+    const at = this.node.toWorld();
+    const nearest = { x: Math.max(x, Math.min(at.x, x + width)), y: Math.max(y, Math.min(at.y, y + height)) };
+    return this.holds(this.shows.toLocal(nearest));
   }
   /** Is a point of the layer in view? */
   private holds(point: Point): boolean {

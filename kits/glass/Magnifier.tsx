@@ -41,7 +41,7 @@ export const Magnifier = ({ shows, keeps = 0, sign = '', width = 170, children, 
   const handle = handleOf(width);
   return (
     <node {...node} width={width} height={width}>
-      <Lens shows={shows} keeps={keeps} wakes />
+      <Lens shows={shows} keeps={keeps} isHeld />
       <Glass offset={{ x: -handle.x, y: -handle.y }} />
       <Sprite picture={picture(drawing(width, sign))}>
         <StandsOut />

@@ -120,7 +120,7 @@ test('what has been opened otherwise is not struck any more', async () => {
   expect([level.at('view/box').the(Cover).isOpen, level.at('hammer').active]).toEqual([true, false]);
 });
 
-test('a fixed lens shows whatever is moved below it', async () => {
+test('a fixed lens shows whatever is moved below it, and any part of a thing that can be seen will do', async () => {
   const level = await openScene(
     <LevelRoot name="level">
       <Idle />
@@ -139,10 +139,10 @@ test('a fixed lens shows whatever is moved below it', async () => {
     { player: 'quick' },
   );
   const canBeTapped: boolean[] = [];
-  for (const x of [0, -40, -60, -260]) {
+  for (const x of [20, -10, -190, -320]) {
     level.at('belt').x = x;
     await level.run({ seconds: 0.1 });
     canBeTapped.push(level.at('duck_1').the(SpotCom).enabled);
   }
-  expect(canBeTapped).toEqual([false, false, true, false]);
+  expect(canBeTapped).toEqual([false, true, true, false]);
 });

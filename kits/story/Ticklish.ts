@@ -1,7 +1,7 @@
 import { Figure } from 'art/components/Figure';
 import type { MoodName } from 'art/figure';
 import { ShowTapOnRect } from 'behaviours/ShowTapOnRect';
-import { Component, distance, game, type Node, type Point, playClip } from 'engine';
+import { Component, distance, game, type Node, PageView, type Point, playClip } from 'engine';
 import { Swipes } from 'kits/drag/Swipes';
 import { AudioManager } from 'services';
 import { isThing, seenAt } from './seenAt';
@@ -14,6 +14,7 @@ const [STILL, SHORT] = [30, 0.5];
 /** On a level's root: no tap is lost. Whoever has no answer of his own looks up, and things give a little. */
 export class Ticklish extends Component {
   private readonly pokes = new WeakMap<Node, number>();
+  /** One whose tap has no other use; a field for swipes sounds at each touch all the same. */
   private finger: { readonly id: number; readonly point: Point; readonly since: number; readonly isHeard: boolean } | null = null;
 
   override enable(): void {
@@ -23,15 +24,14 @@ export class Ticklish extends Component {
   override disable(): void {
     game.touches.everywhere.offOwner(this);
   }
+  private begin(point: Point, id: number): void {
+    const taker = game.touches.under(point);
+    const isHeard = !!taker?.get(Swipes);
+    this.finger = !taker || isHeard || isOnlyPulled(taker) || this.isGround(taker) ? { id, point, since: game.time, isHeard } : null;
+  }
   /** It ripples below all that stands on it, and does nothing else. */
   private isGround(node: Node): boolean {
     return node.get(ShowTapOnRect) !== null && (node === this.node || !node.children.length);
-  }
-  private begin(point: Point, id: number): void {
-    const under = game.touches.under(point);
-    const taker = under && isOnlyPulled(under) ? null : under;
-    // A field for swipes has no use for taps, though it sounds at each touch.
-    this.finger = taker && !taker.get(Swipes) && !this.isGround(taker) ? null : { id, point, since: game.time, isHeard: !!taker?.get(Swipes) };
   }
   private end(point: Point, id: number): void {
     const { finger } = this;
@@ -53,5 +53,5 @@ export class Ticklish extends Component {
   }
 }
 
-/** A picture that a finger can shift has no use for taps either. */
-const isOnlyPulled = ({ events }: Node): boolean => events.has('touchMove') && !events.has('touchStart');
+/** A picture that a finger can shift has no use for taps either, nor have pages that it turns. */
+const isOnlyPulled = (node: Node): boolean => node.get(PageView) !== null || (node.events.has('touchMove') && !node.events.has('touchStart'));

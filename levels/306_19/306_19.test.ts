@@ -7,7 +7,7 @@ const findAll = async (level: Level, ...clues: readonly string[]): Promise<void>
   await level.until('answers', { within: 40 });
 };
 const witness = async (level: Level): Promise<void> => {
-  await level.until(() => level.texts.includes('路牌写“前方有路”？废话！'));
+  await level.until(() => level.texts.includes('路牌写\n“前方有路”？废话！'));
   await level.tap('mirror');
   await level.until('wig');
   await level.tap('wig');

@@ -14,6 +14,14 @@ const dives = (scene: string): Reaction => [
 /** Somebody else sees that it has been found out. */
 const noticed = (who: string, mood: NonNullable<Cue['mood']>, cue: Cue): Reaction => [{ who, mood, meanwhile: true }, cue];
 
+/** What the king has left behind gives way, and whoever speaks of it looks as he speaks; by the number of the first. */
+const left = (scene: string, first: number, third: string): Finds => ({
+  [first]: noticed(`${scene}/wife`, 'cheeky', { who: `${scene}/crown_${first}/crowned`, clip: 'jelly' }),
+  [first + 1]: noticed(`${scene}/guard`, 'bored', { who: `${scene}/secretary_${first + 1}/secretary`, clip: 'wobble' }),
+  [first + 2]: noticed(`${scene}/${third === 'pillar' ? 'wife' : 'guard'}`, 'smug', { who: third, clip: 'jelly' }),
+  [first + 3]: noticed(`${scene}/wife`, 'shocked', { who: `${scene}/guard`, mood: 'scared' }),
+});
+
 /** A lucky carp grants three wishes, each from somebody else's property. */
 export class lv306_32_LevelCtrl extends SceneStory {
   override music = 'bg_kb';
@@ -27,6 +35,8 @@ export class lv306_32_LevelCtrl extends SceneStory {
     6: noticed('stranger', 'puzzled', { who: 'upturned', clip: 'jelly' }),
     7: noticed('stranger', 'scared', { who: 'claw', clip: 'wobble' }),
     8: noticed('stranger', 'shy', { who: 'reflection', clip: 'jelly' }),
+    ...left('meadow', 9, 'table'),
+    ...left('estate', 13, 'pillar'),
   };
   override closeUps = { 4: 'patchbox', 12: 'pricesbox', 16: 'pricesbox' };
   override remarks = {

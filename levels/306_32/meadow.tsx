@@ -5,6 +5,7 @@ import { type Markup, Sprite } from 'engine';
 import { Clue } from 'kits/find/Clue';
 import { FindBar } from 'kits/find/FindBar';
 import { Scene } from 'kits/find/Scene';
+import { BubbleAt } from 'kits/story/Speech';
 import * as art from './drawings';
 
 const Tub = ({ scale = 1, look = 'cheeky' as keyof typeof art.upRight }): Markup => (
@@ -21,7 +22,7 @@ export const Meadow = ({ name, first, isHouse = false }: { name: string; first: 
     <Nature land="mountain" light="morning" bare />
     <Sprite picture={art.lily} x={-270} y={-400} />
     <Sprite picture={art.lily} x={250} y={-330} scale={0.8} />
-    <Thing name="diver" of="duck" look="runs" x={266} y={-440} scale={0.8} />
+    <Thing name="diver" of="duck" look="runs" x={40} y={-500} scale={0.8} />
     <Figure name="wife" who="neighbour" mood="laughing" pose="wave" x={-100} y={-40} scale={0.7} />
     <Sprite picture={art.mast} x={-270} y={10} />
     {!isHouse && <Sprite picture={art.mast} x={250} y={10} />}
@@ -43,7 +44,11 @@ export const Meadow = ({ name, first, isHouse = false }: { name: string; first: 
         <Sprite name="table" picture={art.wonky} y={-50} />
       </Clue>
     )}
-    <Figure name="guard" who="guard" mood="puzzled" pose="shrug" x={180} y={-400} scale={0.92} />
+    <Figure name="guard" who="guard" mood="puzzled" pose="shrug" x={180} y={-400} scale={0.92}>
+      <BubbleAt place="../words" />
+    </Figure>
+    {/* On the hull: below it they would be the carp's. */}
+    <node name="words" x={-170} y={-112} />
     <Clue name={`carp_${first + 3}`} x={-90} y={-260} w={280} h={250}>
       <node y={-120}>
         <Tub look="deals" />

@@ -7,6 +7,7 @@ import { lines } from './lines';
 const HER = 'stall/her';
 const ZOMBIE = 'guide/nanzhu2';
 const SELLER = 'friend/nanguimi2';
+const HELPER = 'friend/him/nanzhu2';
 
 /** Who is accused, how he takes it, and in what mood the other one says so. */
 const told = (accused: string, his: MoodName, who: string, mood: MoodName): Finds[number] => [
@@ -24,11 +25,11 @@ export const finds: Finds = {
   8: told('suspect', 'stuffed', ZOMBIE, 'smug'),
   9: told('suspect', 'scared', ZOMBIE, 'shy'),
   10: told('suspect', 'shocked', ZOMBIE, 'shocked'),
-  11: told('friend/nanzhu2', 'sad', SELLER, 'smug'),
-  12: told('friend/nanzhu2', 'sleepy', SELLER, 'furious'),
-  13: told('friend/nanzhu2', 'happy', SELLER, 'angry'),
-  14: told('friend/nanzhu2', 'love', SELLER, 'bored'),
-  15: told('friend/nanzhu2', 'scared', SELLER, 'scared'),
+  11: told(HELPER, 'sad', SELLER, 'smug'),
+  12: told(HELPER, 'sleepy', SELLER, 'furious'),
+  13: told(HELPER, 'happy', SELLER, 'angry'),
+  14: told(HELPER, 'love', SELLER, 'bored'),
+  15: told(HELPER, 'scared', SELLER, 'scared'),
 };
 export const remarks = {
   1: [HER, lines.photos],
@@ -67,5 +68,10 @@ export const asides: Answers = {
     ],
   ],
   grin: [{ who: 'suspect', mood: 'winking', clip: 'jelly' }],
-  'friend/nanzhu2': [{ who: 'friend/nanzhu2', strikes: 'bowTo' }],
+  [HELPER]: [
+    [
+      { who: 'him', to: { angle: 11 }, seconds: 0.4, ease: 'sineOut', wait: 0.6 },
+      { who: 'him', to: { angle: 0 }, seconds: 1.4, ease: 'sineInOut' },
+    ],
+  ],
 };

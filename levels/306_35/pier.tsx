@@ -1,9 +1,10 @@
 /** One of them is handsome, the other one is right. */
-import { Figure, Prop, Thing } from 'art/components';
+import { Figure, Prop, Thing, Worn } from 'art/components';
 import { Sprite } from 'engine';
 import { Clue } from 'kits/find/Clue';
 import { FindBar } from 'kits/find/FindBar';
 import { Scene } from 'kits/find/Scene';
+import { BubbleAt } from 'kits/story/Speech';
 import { Floor } from 'panel/Floor';
 import * as art from './drawings';
 import { Island, Pier } from './place';
@@ -81,7 +82,11 @@ export const Seller = () => (
     <Clue name="snorkel_8" x={-214} y={-96} w={120} h={300}>
       <Sprite name="snorkel" picture={art.snorkel} y={-50} />
     </Clue>
-    <Figure name="nanzhu2" who="zombie" mood="calm" pose="point" facing="left" x={270} y={-380} active={false} />
+    {/* From anywhere else his words would seem to be the seller's. */}
+    <node name="words" x={222} y={-330} />
+    <Figure name="nanzhu2" who="zombie" mood="calm" pose="point" facing="left" x={270} y={-380} active={false}>
+      <BubbleAt place="../words" />
+    </Figure>
     <FindBar name="bar2" first={6} inRow={5} titles={['鞋子', '工牌', '吸管', '青菜', '闹钟']}>
       <Sprite picture={art.flippers} scale={0.24} />
       <Sprite picture={art.badge} scale={0.4} />
@@ -92,25 +97,33 @@ export const Seller = () => (
   </Scene>
 );
 
+const TALL = 1.8;
 /** All that he carries is there to save others. */
 export const Helper = () => (
   <Scene name="friend">
     <Pier edge={-130}>
       <Island x={-200} y={130} scale={0.36} water={-90} />
     </Pier>
-    <Figure name="nanzhu2" who="zombie" mood="shy" pose="block" x={66} y={-440} scale={1.8} />
-    <Clue name="face_11" x={50} y={92} w={220} h={190}>
-      <Sprite name="plaster" picture={art.plaster} x={16} y={38} />
-    </Clue>
-    <Clue name="arms_13" x={66} y={-110} w={520} h={170}>
-      <Sprite name="rings" picture={art.rings} />
-    </Clue>
-    <Clue name="patch_14" x={66} y={-120} w={100} h={100}>
-      <Sprite name="heart" picture={art.heart} />
-    </Clue>
-    <Clue name="slip_15" x={126} y={-240} w={110} h={140}>
-      <Sprite name="tides" picture={art.tides} />
-    </Clue>
+    {/* In one piece: stiff as he is, he bows with all that hangs on him. */}
+    <node name="him" x={66} y={-440}>
+      <Figure name="nanzhu2" who="zombie" mood="shy" pose="block" scale={TALL}>
+        <node scale={1 / TALL}>
+          <Worn on="face" />
+          <Clue name="face_11" x={0} y={108} w={220} h={220}>
+            <Sprite name="plaster" picture={art.plaster} x={6} y={72} />
+          </Clue>
+        </node>
+      </Figure>
+      <Clue name="arms_13" x={0} y={330} w={520} h={170}>
+        <Sprite name="rings" picture={art.rings} />
+      </Clue>
+      <Clue name="patch_14" x={0} y={320} w={100} h={100}>
+        <Sprite name="heart" picture={art.heart} />
+      </Clue>
+      <Clue name="slip_15" x={60} y={200} w={110} h={140}>
+        <Sprite name="tides" picture={art.tides} />
+      </Clue>
+    </node>
     <Clue name="coffin_12" x={-10} y={-470} w={380} h={130}>
       <Sprite name="coffin" picture={art.casket} />
     </Clue>

@@ -14,7 +14,7 @@ const AT = {
   igloo: { x: 206, y: -22 },
   hole: { x: 176, y: -168 },
   exit: { x: 428, y: -30 },
-  bear: { x: 560, y: -216 },
+  bear: { x: 646, y: -216 },
   aurora: { x: 610, y: 300 },
   fridge: { x: 716, y: -60 },
   snow: { x: 908, y: 190 },
@@ -77,7 +77,7 @@ export const Cold = (): Markup => (
     <Sprite picture={ice.iceHole} {...AT.hole} />
     <Moving picture={ice.redBubbles} clip="breathe" {...AT.hole} />
     <Sprite picture={ice.rod} x={AT.hole.x + 30} y={AT.hole.y + 20} />
-    <Moving picture={ice.curlyTail} clip="sway" x={AT.bear.x + 84} y={AT.bear.y + 60} />
+    <Moving picture={ice.curlyTail} clip="sway" x={AT.bear.x + 56} y={AT.bear.y + 60} />
     <Thing name="bear" of="bear" tone="white" accent="white" {...AT.bear} scale={0.86} />
     <Sprite picture={ice.board} {...AT.board} />
     <Sprite name="minus" picture={ice.minus} x={AT.board.x - 78} y={AT.board.y + 172} />

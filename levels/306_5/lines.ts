@@ -16,10 +16,10 @@ export const excuses = script('lv306_5_excuse', {
   2: visitor('雪人是猪肉大葱馅的？'),
   3: owner('冰山也得喘口气嘛！'),
   4: owner('外冷内热，跟我一样！'),
-  5: owner('鱼说冷，我给加点辣！'),
-  6: owner('北极熊？它走错极了！'),
+  5: owner('鱼说冷，\n我给加点辣！'),
+  6: owner('北极熊？\n它走错极了！'),
   7: visitor('极光还得晾干？'),
   8: owner('雪是甜的，环境好！'),
-  9: visitor('负号爬走了！'),
+  9: visitor('负号\n爬走了！'),
   10: owner('没骗人！这儿就叫南极路！'),
 });

@@ -7,7 +7,7 @@ const wife = spokenBy('mother');
 
 export const lines = script('lv502_1_', {
   reminder: he('十二点了，手机想提醒我啥？'),
-  welcome: { by: 'robot', text: '欢迎乘坐！您一位？……两位。' },
+  welcome: { by: 'robot', text: '欢迎乘坐！您一位？\n……两位。' },
   two: he('哪来的两位？就我啊！'),
   button: ghost('您好……帮我按个“上”，行吗？'),
   shoes: ghost('鞋？从来没穿坏过！'),
@@ -15,7 +15,7 @@ export const lines = script('lv502_1_', {
   shadow: ghost('影子比我先下班了。'),
   pass: ghost('拍了八次，每次都没人！'),
   lamp: ghost('楼道太黑，我害怕呀。'),
-  thanks: ghost('谢谢！你是头一个没跑的！'),
+  thanks: ghost('谢谢！\n你是头一个没跑的！'),
   legs: he('我不是没跑，我是腿软。'),
   something: neighbour('让我进来，跟你说个事儿。'),
   stool: neighbour('站着说，说不痛快！'),
