@@ -1,7 +1,7 @@
 import { Figure } from 'art/components/Figure';
 import type { MoodName } from 'art/figure';
 import { ShowTapOnRect } from 'behaviours/ShowTapOnRect';
-import { Component, Drawing, distance, game, type Node, type Point, playClip } from 'engine';
+import { Component, Drawing, distance, game, type Node, PageView, type Point, playClip } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
 import { Swipes } from 'kits/drag/Swipes';
 import { AudioManager } from 'services';
@@ -57,5 +57,5 @@ export class Ticklish extends Component {
 /** Things are dragged out of it wherever a finger comes down, and nothing of it is to be seen: whoever taps means what stands there. */
 const isSource = (node: Node): boolean => node.get(Draggable) !== null && !node.all(Drawing).length;
 
-/** A picture that a finger can shift has no use for taps either. */
-const isOnlyPulled = ({ events }: Node): boolean => events.has('touchMove') && !events.has('touchStart');
+/** A picture that a finger can shift has no use for taps either, nor have pages that it turns. */
+const isOnlyPulled = (node: Node): boolean => node.get(PageView) !== null || (node.events.has('touchMove') && !node.events.has('touchStart'));

@@ -1,10 +1,10 @@
 import { type Node, register, tween } from 'engine';
 import { MarkCom } from 'kits/find/entities';
-import { FindLevel } from 'kits/find/FindLevel';
+import { FindLevel, type Finds } from 'kits/find/FindLevel';
 import { showOnly } from 'kits/story/looks';
 import { write } from 'kits/story/write';
 import { lines } from './lines';
-import { answers, finds, MOODS } from './reactions';
+import { answers, finds, MOODS, pulls } from './reactions';
 
 /** From left to right. */
 const WALLS = ['scene1', 'scene2', 'scene3'] as const;
@@ -13,7 +13,7 @@ const [LEFT, DOOR, RIGHT] = [0, 1, 2] as const;
 /** The boss of a haunted house is locked in his own toilet, and all who want to frighten him just need to go. */
 export class LevelCtrl_306_4 extends FindLevel {
   override music = 'lv306_4_1';
-  override finds = finds;
+  override finds: Finds = { ...finds, 5: [...pulls, () => void this.climbs()] };
   override asides = answers;
   private wall: number = DOOR;
   /** Something will happen as soon as one looks there. */
@@ -57,12 +57,22 @@ export class LevelCtrl_306_4 extends FindLevel {
   }
   private async lookedAt(wall: number): Promise<void> {
     this.awaited = wall;
-    while (this.wall !== wall) await new Promise<void>((resolve) => this.node.onNext('turned', resolve, this));
+    await this.isBefore(wall);
     this.awaited = null;
+  }
+  private async isBefore(wall: number): Promise<void> {
+    while (this.wall !== wall) await new Promise<void>((resolve) => this.node.onNext('turned', resolve, this));
   }
   private async found(no: number): Promise<void> {
     while (this.node.all(MarkCom).some(({ id, isFind }) => id === no && !isFind))
       await new Promise<void>((resolve) => this.node.onNext('found', resolve, this));
+  }
+
+  /** Whose hair it was; whoever has turned away meets her when he looks there again. */
+  private async climbs(): Promise<void> {
+    await this.isBefore(LEFT);
+    await this.perform({ who: 'vampire', shown: true, to: { y: 20 }, seconds: 1 });
+    if (this.find('vampire').isActiveInTree) await this.say('vampire', lines.vampire);
   }
 
   /** Those who can't wait any longer, one after the other. */
@@ -85,6 +95,7 @@ export class LevelCtrl_306_4 extends FindLevel {
     await this.perform([
       { wait: 1 },
       () => this.lookAway(),
+      { who: 'coin_10', shown: false },
       { who: 'fare', shown: true, to: { x: 162, y: -24, scale: 0.5 }, sound: 'redpacket_click' },
       { who: 'fare', shown: false },
     ]);

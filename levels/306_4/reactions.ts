@@ -1,5 +1,5 @@
 import type { Finds } from 'kits/find/FindLevel';
-import type { Cue } from 'kits/story/cues';
+import type { Cue, Reaction } from 'kits/story/cues';
 import type { Answers } from 'kits/story/StoryLevel';
 import { lines } from './lines';
 
@@ -16,6 +16,13 @@ export const MOODS: readonly NonNullable<Cue['mood']>[] = [
   'furious',
   'shocked',
   'love',
+];
+
+/** Somebody is below that hair. */
+export const pulls: Reaction = [
+  { who: 'wig', clip: 'shake', says: lines.hair },
+  { who: 'hair_5/ring', shown: false },
+  { who: 'wig', shown: false },
 ];
 
 export const finds: Finds = {
@@ -36,13 +43,6 @@ export const finds: Finds = {
     { who: 'boss', says: lines.paper },
   ],
   4: { who: 'doll', clip: 'wobble', says: lines.doll },
-  5: [
-    { who: 'wig', clip: 'shake', says: lines.hair },
-    { who: 'hair_5/ring', shown: false },
-    { who: 'wig', shown: false },
-    { who: 'vampire', shown: true, to: { y: 20 }, seconds: 1 },
-    { who: 'vampire', says: lines.vampire },
-  ],
   6: [
     { who: 'phone_6/ring', clip: 'fadeOut', meanwhile: true },
     { who: 'phone', to: { y: -160, angle: 90, opacity: 0 }, ease: 'quadIn', sound: 'lv501_fang' },
@@ -67,6 +67,10 @@ export const answers: Answers = {
   web: [{ who: 'web', clip: 'wobble' }],
   web2: [{ who: 'web2', clip: 'wobble' }],
   ledge: [{ who: 'ledge', sound: '300_ef_rill', says: lines.flush }],
+  boss: [
+    { who: 'boss', mood: 'shocked', clip: 'jelly' },
+    { who: 'boss', mood: 'angry', clip: 'shake' },
+  ],
   toilet: [{ who: 'toilet', sound: '300_ef_rill', says: lines.flush }],
   machine: [
     [

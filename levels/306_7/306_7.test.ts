@@ -17,6 +17,8 @@ test('ten things get a hundred jin of water out of a cloud', async () => {
   await level.run({ seconds: 1 });
   for (const episode of ['0', '1']) await level.tap(`drama/panel/frame/${episode}`);
   expect(level.texts).toContain('13斤');
+  // Two are not enough.
+  await level.tap('submit');
   await level.tap('drama/panel/frame/2');
   await level.tap('submit');
   await level.run({ seconds: 3.5 });

@@ -28,7 +28,7 @@ export class LevelCtrl_306_7 extends StoryLevel {
   override async play() {
     this.onStray(this.node, (thing) => this.refuse(thing));
     for (const [cupboard, thing] of Object.entries(INSIDE)) this.onTap(cupboard, () => this.turn(cupboard, thing));
-    for (const who of ['farmer', 'scarecrow']) this.onTap(who, () => this.refuse(who));
+    for (const who of ['farmer', 'scarecrow', 'doorNode']) this.onTap(who, () => this.refuse(who));
     for (const wind of WINDS) void this.dropped(wind, 'roleNode', HELD).then(() => this.blowAway());
     void this.say('farmer', lines.please, { stays: true });
     this.guide('phone', { to: 'roleNode' });
@@ -73,7 +73,7 @@ export class LevelCtrl_306_7 extends StoryLevel {
     const rate = (): void => {
       const on = episodes.filter(({ state }) => state === 'right').length;
       write(this.find('num'), `${Math.floor(((TARGET * (uses.phone?.weight ?? 0)) / SHARES) * (on / episodes.length))}斤`);
-      submit.disabled = on < episodes.length;
+      submit.tone = on < episodes.length ? 'grey' : 'yellow';
       for (const [i, tissue] of this.find('tissues').children.slice(0, -1).entries()) tissue.active = i < on;
     };
     for (const episode of episodes)
@@ -82,7 +82,12 @@ export class LevelCtrl_306_7 extends StoryLevel {
         rate();
       });
     this.find('drama').the(Popup).open();
-    await this.tapped('submit');
+    const left = () => episodes.filter(({ state }) => state !== 'right');
+    do {
+      await this.tapped('submit');
+      // What is still off says so.
+      for (const { node } of left()) void this.clip(node, 'shake');
+    } while (left().length);
     await this.find('drama').the(Popup).close();
   }
 

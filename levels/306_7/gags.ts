@@ -49,6 +49,13 @@ export const gags: Answers = {
       { who: 'coin', clip: 'popOut' },
     ],
   ],
+  // Whoever is to go out there looks at it.
+  doorNode: [
+    [
+      { who: 'doorNode', clip: 'wobble', meanwhile: true },
+      { who: 'roleNode', strikes: 'point' },
+    ],
+  ],
   // Nobody is afraid of it, and it has no water either.
   scarecrow: [
     [

@@ -95,6 +95,6 @@ export const Drama = (): Markup => (
     </node>
     <Label text="预计哭掉" size={34} x={-20} y={-138} color={colour(ROLE.soft)} />
     <Label name="num" text="0斤" size={54} x={130} y={-138} color={colour(TONES.blue.dark)} />
-    <CaptionButton name="submit" caption="开播" y={-270} w={300} disabled />
+    <CaptionButton name="submit" caption="开播" y={-270} w={300} tone="grey" />
   </PopupBox>
 );

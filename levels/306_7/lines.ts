@@ -8,7 +8,7 @@ export const lines = script(
   'lv306_7_',
   {
     please: { by: 'grandpa', text: '快哭啊！白菜等着呢！' },
-    phone: { text: '三集看完，枕头能养鱼了。', seconds },
+    phone: { text: '三集看完，\n枕头能养鱼了。', seconds },
     onion: { text: '洋葱没开口，他先哭了。', seconds },
     corset: { text: '一扣上，跟拧毛巾一样。', seconds },
     quilt: { text: '捂一捂，被子也出汗了。', seconds },

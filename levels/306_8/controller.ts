@@ -13,7 +13,7 @@ const HELD = { hits: touches, above: 80, misses: 'home', hitSound: 'button', mis
 /** Tools lie where they were put down, unless that is outside the room. */
 const TOOL = { ...HELD, misses: 'lies' } as const;
 const TOOLS = ['socks', 'hammer', 'remote', 'mallet', 'flyer'];
-const ASIDES = ['guard', 'cat', 'rose', 'counter'];
+const ASIDES = ['guard', 'cat', 'rose', 'counter', 'cock', 'painting'];
 
 /** 桂香 has slept for a hundred years less one day, and nothing wakes her but a bargain. */
 export class LevelCtrl_306_8 extends StoryLevel {
@@ -79,6 +79,8 @@ export class LevelCtrl_306_8 extends StoryLevel {
   }
 
   private async wakeUp(): Promise<void> {
+    // A telephone that still rings doesn't send her back to sleep.
+    this.turn += 1;
     const wakes: Reaction = [
       { who: 'painting', look: 'state2', sound: 'lv306_8_12' },
       { who: 'prince', clip: 'popIn' },

@@ -75,10 +75,11 @@ export const methods: readonly Method[] = [
     what: 'lamp',
     does: [
       { who: 'lamp', look: 'on', to: { y: 410 }, seconds: 0.8, ease: 'backOut', sound: 'lv306_8_5' },
-      { who: 'cone', clip: 'fadeIn', meanwhile: true },
+      { who: 'cone', shown: true, to: { opacity: 255 }, seconds: 0.3, meanwhile: true },
       answers('nv5', 'lv306_8_3'),
       { wait: 2 },
-      { who: 'cone', clip: 'fadeOut' },
+      // Whoever has tapped twice sees it go out only once.
+      { who: 'cone', to: { opacity: 0 }, seconds: 0.3 },
       { who: 'lamp', look: 'off', to: { y: 470 }, seconds: 0.8 },
     ],
   },

@@ -56,7 +56,7 @@ export const Noise = (): Markup => [
   <Sprite name="ring" picture={art.ring} x={272} y={-76} active={false}>
     <ClipPlayer usual="pulse" auto />
   </Sprite>,
-  <Sprite name="cone" picture={art.cone} x={0} y={270} active={false} />,
+  <Sprite name="cone" picture={art.cone} x={0} y={270} opacity={0} />,
 ];
 
 export const Sleepers = (): Markup => [

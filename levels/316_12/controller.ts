@@ -1,10 +1,13 @@
 import { register } from 'engine';
 import type { Finds } from 'kits/find/FindLevel';
-import type { Reaction } from 'kits/story/cues';
+import type { Cue, Reaction } from 'kits/story/cues';
 import { TaskLevel } from 'kits/tasks/TaskLevel';
 import { lines } from './lines';
 
 const told = (no: number, who: string, ...cues: Reaction): Reaction => [...cues, { who, says: lines[no - 1] }];
+
+/** One of them has let go of the bill, and all who live on it come down. */
+const lands: Cue = { who: 'hen_15', to: { y: -270 }, seconds: 0.6, ease: 'bounceOut', sound: 'lv316_12_17', meanwhile: true };
 
 /** Two gentlemen leap at the bill, and neither has ever paid one. */
 export class LevelCtrl_316_12 extends TaskLevel {
@@ -48,13 +51,21 @@ export class LevelCtrl_316_12 extends TaskLevel {
     [
       { who: 'girl3', mood: 'bored', meanwhile: true },
       { who: 'grandpa3', mood: 'shocked' },
+      lands,
       { who: 'renying_6', to: { x: -700 }, seconds: 1.2, sound: 'lv316_step' },
     ],
     [
       { who: 'girl3', mood: 'bored', meanwhile: true },
       { who: 'boss3', mood: 'shocked' },
+      lands,
       { who: 'grandpa3', pose: 'kneel', mood: 'shy', wait: 1.2 },
     ],
   ];
+
+  override play() {
+    // It knows whom the hammer was meant for.
+    this.onMiss('hammer', () => this.perform({ who: 'hammerTarget', clip: 'wobble', sound: 'lv501_fang' }));
+    return super.play();
+  }
 }
 register({ '316_12_LevelCtrl': LevelCtrl_316_12 });

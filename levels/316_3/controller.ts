@@ -1,6 +1,6 @@
 import { Label, link, type Node, PageView, register } from 'engine';
 import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
-import type { Reaction } from 'kits/story/cues';
+import type { Cue, Reaction } from 'kits/story/cues';
 import { SOFTLY } from 'kits/story/Speech';
 import { type Answers, StoryLevel } from 'kits/story/StoryLevel';
 import { greetings, ready } from './lines';
@@ -9,10 +9,12 @@ import { FILMS } from './roles';
 /** So long a finished picture hangs as a poster. */
 const HANGS = 2;
 
-/** Somebody takes the wrong thing in his own way, on the sofa and in costume. */
-const tries = (no: number, cue: Reaction[number]): Reaction => [
-  cue,
-  ...['actor', 'hero'].map((who) => ({ who: `${who}_${no}`, clip: 'shake' }) as const),
+/** On the sofa, in costume and at last: whoever of them is to be seen takes the wrong thing in his own way. */
+const tries = (no: number, mood: NonNullable<Cue['mood']>, ...also: Reaction): Reaction => [
+  ...also,
+  ...['actor', 'hero', ...(no === 2 || no === 3 ? ['last'] : [])].map(
+    (who) => ({ who: `${who}_${no}`, mood, clip: 'shake', meanwhile: true }) as const,
+  ),
 ];
 
 /** Five films without actors: the family steps in, with whatever the kitchen has. */
@@ -23,12 +25,12 @@ export class LevelCtrl_316_3 extends StoryLevel {
   private done = 0;
 
   override wrongTries: Answers = {
-    role_1: [tries(1, { who: 'actor_1', mood: 'puzzled' }), tries(1, { who: 'actor_1', mood: 'angry' })],
-    role_2: [tries(2, { who: 'actor_2', mood: 'stuffed', sound: '300_ef_eatL' }), tries(2, { who: 'actor_2', mood: 'sad' })],
-    role_3: [tries(3, { who: 'actor_3', mood: 'shy' }), tries(3, { who: 'actor_3', mood: 'smug' })],
-    // A mountain doesn't move.
-    role_4: [['actor_4', 'hero_4'].map((who) => ({ who, mood: 'scared' }) as const)],
-    role_5: [tries(5, { who: 'actor_5', mood: 'scared' }), tries(5, { who: 'actor_5', mood: 'winking' })],
+    role_1: [tries(1, 'puzzled'), tries(1, 'angry')],
+    role_2: [tries(2, 'stuffed', { sound: '300_ef_eatL' }), tries(2, 'sad')],
+    role_3: [tries(3, 'shy'), tries(3, 'smug')],
+    // A mountain doesn't move, unless it is a carton on wheels.
+    role_4: [[...['actor_4', 'hero_4'].map((who) => ({ who, mood: 'scared' }) as const), { who: 'box', clip: 'wobble' }]],
+    role_5: [tries(5, 'scared'), tries(5, 'winking')],
   };
 
   override async play() {

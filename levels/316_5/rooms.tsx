@@ -82,7 +82,7 @@ const Exit = (): Markup => [
   <Sprite picture={wool.toilet} x={830} y={-190} scale={1.1} />,
   <Clue name="balm_9" picture={art.balm} x={830} y={36} />,
   <Clue name="shoes_8" picture={art.shoes} x={720} y={-380} scale={1.1} />,
-  <Clue name="key_10" picture={art.key} x={926} y={30} scale={0.9} />,
+  <Clue name="key_10" picture={art.key} x={1044} y={22} scale={0.9} />,
 ];
 
 export const Attic = (): Markup => [
