@@ -70,12 +70,15 @@ const Groom = (): Markup => (
     <Sprite name="skirt" picture={art.tutu} active={false}>
       <Worn on="hip" />
     </Sprite>
-    <Sprite name="pocketPhotoNode" picture={art.corner} x={30} y={30} scale={0.9}>
+    {/* Both are smaller than a thumb, which may touch what is around them. */}
+    <node name="pocketPhotoNode" x={30} y={30} scale={0.9} width={110} height={110}>
       <Worn on="chest" />
-    </Sprite>
-    <Sprite name="bowNode" picture={art.bow} x={0} y={66} scale={0.8}>
+      <Sprite picture={art.corner} />
+    </node>
+    <node name="bowNode" x={0} y={66} scale={0.8} width={130} height={110}>
       <Worn on="chest" />
-    </Sprite>
+      <Sprite picture={art.bow} />
+    </node>
     <Sprite name="lenses" picture={art.inEyes} y={58} active={false}>
       <Worn on="face" />
     </Sprite>
