@@ -104,7 +104,7 @@ export class LC_233 extends StoryLevel {
   private async bathes(): Promise<void> {
     this.find('role').the(Draggable).enabled = false;
     this.wash(true);
-    await this.perform({ who: 'role', to: { x: 238, y: 70 }, seconds: 0.2 });
+    await this.perform({ who: 'role', to: { x: 214, y: 70 }, seconds: 0.2 });
     await this.say('role', lines.role);
     this.wash(false);
     await this.perform({ who: 'role', to: HOME, seconds: 0.6, sound: 'lv306_carRun' });
