@@ -1,4 +1,4 @@
-import { tween } from 'engine';
+import { type Bubble, type Node, tween } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
 import type { DragPlan } from 'kits/drag/DragPlan';
 import { CounterSign } from 'kits/runner/CounterSign';
@@ -33,7 +33,7 @@ export class LC_233 extends StoryLevel {
   override play() {
     for (const name of ['battery', 'pump', 'grille', 'scissors', 'hubcaps', 'rag'] as const) this.offer(name);
     this.offer('role', 'rect_3', { isCopied: false, after: 'lies', grows: 1 });
-    this.find('role').on('over', (wash: unknown) => this.wash(!!wash), this);
+    this.find('role').on('over', ({ data: wash }: Bubble<Node | null>) => this.wash(!!wash), this);
     this.find('role').on('lifted', () => this.perform({ who: 'hand', clip: 'popIn' }), this);
     this.find('role').on('released', () => this.perform({ who: 'hand', shown: false }), this);
     for (const [cover, [thing, opens]] of Object.entries(COVERS)) void this.open(cover, thing, opens);
