@@ -14,6 +14,8 @@ const [READY, WRONG, INTRO] = [9, 10, 11];
 /** The family puts 大勇 together. Whatever he needs can be won at any time, but he wants one thing after the other. */
 export class lv850_1_LevelCtr extends StoryLevel {
   override wrongTries: Answers = { ...wrongTries, boy: [[() => this.crave()]] };
+  /** There is another page below it. */
+  override asides: Answers = { friday: [{ who: 'friday', clip: 'wobble', sound: 'lv316_paper' }] };
   gamestep = 0;
   /** He has got something out of turn, perhaps while he still changed clothes. */
   private isLost = false;
@@ -29,6 +31,9 @@ export class lv850_1_LevelCtr extends StoryLevel {
     void this.say('father', leveltextdata[INTRO]);
     for (const who of ['dog', 'pig', 'basket', 'grandpa', 'mother']) this.onTap(who, () => this.refuse(who));
     this.guide('nest', { hint: 'gudiehint' });
+    // As long as he sits before it, it is his.
+    const stop = this.onTap('briefcase', () => this.refuse('pig'));
+    this.find('apple').onNext('dropped', stop, this);
     await Promise.all(gifts.map((gift, i) => this.gather(gift, i)));
   }
   override disable(): void {
@@ -44,7 +49,8 @@ export class lv850_1_LevelCtr extends StoryLevel {
   private async gather({ steps, name, worn }: Gift, i: number) {
     for (const { take, to, does } of steps) {
       if (to) await this.dropped(take, to, this.plan(take, to));
-      else await this.tapped(take);
+      // Whoever pulls at what lies below means the same.
+      else await this.tapped(take, name);
       this.find(take).get(Draggable)?.remove();
       await this.perform(does.map((cue) => this.unlessLost(cue)));
     }
