@@ -39,7 +39,7 @@ export const scene = (
           const { x, y, scale } = ROWS[Math.floor(i / 2)] ?? ROWS[0];
           return (
             <node name={`${i}`} x={i % 2 ? x : -x} y={y} scale={scale}>
-              <Seat fits={fits} holds="./lady" isHeld={first === 'yinvshi'} />
+              <Seat fits={fits} holds="./lady" tag={`nameTag/${i}`} isHeld={first === 'yinvshi'} />
               <node name="lady" scale={0.67} y={6}>
                 <LadyNode lady={first} />
               </node>
@@ -55,7 +55,7 @@ export const scene = (
       {SEATS.map((_, i) => {
         const { y } = ROWS[Math.floor(i / 2)] ?? ROWS[0];
         return (
-          <node name={`${i}`} x={i % 2 ? 292 : -292} y={y + 50}>
+          <node name={`${i}`} x={i % 2 ? 292 : -292} y={y + 50} width={280} height={100}>
             <Sprite name="completed" picture={art.flag} x={-30} y={26} active={false} />
             <Sprite name="label" picture={art.tags[i] ?? null}>
               <KeptFree />
