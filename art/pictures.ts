@@ -123,6 +123,14 @@ export const propPicture = (name: PropName, size: number, { stands = false, ...l
 /** A part of a figure, for a sprite at `spots[part.bone]`. Equal parts share it, so who puts on a hat keeps all other pictures. */
 export const partPicture = (part: Part, light: Lit = {}): Picture => alive([nameFor('part', part.svg)], () => part.svg, light, TAKES.person, 'limb');
 
+/** The same up in the air: there is no ground that its shadow could fall on. */
+export const aloft = (one: Picture): Picture =>
+  once(
+    [one.name, 'aloft'],
+    () => one.svg().replace(/<ellipse[^>]*#ground[^>]*>/g, ''),
+    () => one.frame,
+  );
+
 interface Spot {
   scale?: number;
   turn?: number;

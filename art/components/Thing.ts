@@ -1,5 +1,5 @@
 import type { Tone } from 'art/palette';
-import { type Lit, thingPicture } from 'art/pictures';
+import { aloft, type Lit, thingPicture } from 'art/pictures';
 import { find } from 'art/registry';
 import type { LookOf, ThingName } from 'art/things';
 import { type Picture, pictures, redrawn } from 'engine';
@@ -23,6 +23,8 @@ export class Thing extends Depicted {
   declare accent: Tone | null;
   declare w: number;
   declare h: number;
+  /** Whatever flies has none. */
+  declare shadow: boolean;
 
   /** Its other looks are drawn while nothing else happens. */
   override start(): void {
@@ -36,8 +38,8 @@ export class Thing extends Depicted {
   }
 
   protected override depict(light: Lit, look = this.look): Picture {
-    const { of, tone, accent, w, h } = this;
-    return thingPicture(of, {
+    const { of, tone, accent, w, h, shadow } = this;
+    const standing = thingPicture(of, {
       ...light,
       ...(look && { look: look as LookOf<ThingName> }),
       tone: tone ?? undefined,
@@ -45,6 +47,7 @@ export class Thing extends Depicted {
       w: w || undefined,
       h: h || undefined,
     });
+    return shadow ? standing : aloft(standing);
   }
 
   /** Changes its look, with an effect; settles when that is over. */
@@ -54,4 +57,4 @@ export class Thing extends Depicted {
     }, how);
   }
 }
-redrawn(Thing, { of: '' as ThingName, look: '', tone: null, accent: null, w: 0, h: 0 });
+redrawn(Thing, { of: '' as ThingName, look: '', tone: null, accent: null, w: 0, h: 0, shadow: true });

@@ -9,6 +9,7 @@ import { ShowTapOnRect } from 'behaviours/ShowTapOnRect';
 import { build, distance, game, middle, Node } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
 import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
+import { Cover } from 'kits/find/Cover';
 import { GameGlobal, LevelCtrl_CommonResult, ListenerManager, ListenerType, levelEntry } from 'services';
 import { secondsOf } from 'sound';
 import { type Level, openScene } from 'testing';
@@ -337,11 +338,22 @@ test('only what can be touched or take something beckons, each thing in its turn
     void it.dropped('egg', 'guard');
     it.find('sign').attach(LevelTargetItem, { interactable: false });
     it.find('egg').the(Draggable).onto = [it.find('guard'), it.find('sign')];
+    it.find('door').attach(Cover, { isOpen: true });
     it.beckon(Object.fromEntries(['cake', 'door', 'sign', 'egg', 'guard'].map((name) => [name, [() => heard.push(name)]])), 1);
     it.once(() => void it.input.close(), 3.5);
   });
   await level.run({ seconds: 6 });
   expect(heard).toEqual(['cake', 'egg', 'guard']);
+});
+
+test('a sign of life brings nothing back that has gone', async () => {
+  const { level } = await open((it) => {
+    it.onTap('cake', () => {});
+    it.find('door').active = false;
+    it.beckon({ cake: { who: 'door', clip: 'jelly' } }, 1);
+  });
+  await level.run({ seconds: 2 });
+  expect(level.sees('door')).toBe(false);
 });
 
 test('wrong tries are answered in turn, or only as long as there is something to say', async () => {

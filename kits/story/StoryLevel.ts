@@ -4,6 +4,7 @@ import { type Bubble, Component, Drawing, type Gate, game, isGesture, Node, play
 import { Draggable } from 'kits/drag/Draggable';
 import type { DragPlan } from 'kits/drag/DragPlan';
 import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
+import { Cover } from 'kits/find/Cover';
 import { AudioManager, LevelCtrl_CommonResult } from 'services';
 import { Blackout } from './Blackout';
 import { Bystanders, type Verdict } from './Bystanders';
@@ -332,7 +333,7 @@ export abstract class StoryLevel extends Component {
   beckon(signs: Readonly<Record<string, Reaction | Cue>>, seconds?: number): void {
     const names = Object.keys(signs);
     const isFree = (name: string): boolean => this.isOfUse(this.find(name));
-    const does = (name: string): unknown => this.perform(signs[name] ?? []);
+    const does = (name: string): unknown => this.perform(this.stillThere([signs[name] ?? []].flat()));
     this.takeTurns(() => names, isFree, does, seconds);
   }
   /** Every few seconds one of all that are free does something: whoever has waited longest. */
@@ -350,7 +351,9 @@ export abstract class StoryLevel extends Component {
   private isOfUse(node: Node): boolean {
     const isFull = node.get(LevelTargetItem)?.interactable === false;
     const takes = (thing: Draggable): boolean => !isFull && thing.onto.includes(node) && isInReach(thing.node);
-    return isInReach(node) || (node.isActiveInTree && this.node.all(Draggable).some(takes));
+    // What has been opened can still be felt, but there is nothing more in it.
+    const isFelt = isInReach(node) && !node.get(Cover)?.isOpen;
+    return isFelt || (node.isActiveInTree && this.node.all(Draggable).some(takes));
   }
   /** From now on the panel's idle finger taps there, or drags from there to somewhere else. */
   pointPanelAt(who: Who, to?: Who): void {

@@ -78,7 +78,14 @@ export const scene = (
     <Sprite name="profit" picture={art.profit} x={130} y={-30} active={false} />
     <node name="shoal" x={-560} active={false}>
       {[0, 1, 2, 3, 4, 5].map((i) => (
-        <Sprite picture={art.goldfish} x={-150 + (i % 3) * 110} y={-60 - Math.floor(i / 3) * 66 + (i % 2) * 20} scaleX={-0.9} scaleY={0.9}>
+        <Sprite
+          name={`${i}`}
+          picture={art.goldfish}
+          x={-150 + (i % 3) * 110}
+          y={-60 - Math.floor(i / 3) * 66 + ((i + 1) % 2) * 20}
+          scaleX={-0.9}
+          scaleY={0.9}
+        >
           <ClipPlayer usual="float" auto />
         </Sprite>
       ))}

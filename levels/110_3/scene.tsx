@@ -49,14 +49,15 @@ export const scene = (
         <BubbleAt place="ui_node/words" />
       </Figure>
       <node name="words" x={-100} y={-470} />
-      <node name="btn_click" x={190} y={-585} width={240} height={290} anchorY={0}>
+      {/* So low that nobody who taps the bun behind the cake hits an answer above it. */}
+      <node name="btn_click" x={190} y={-605} width={240} height={302} anchorY={0}>
         <node name="peep" active={false}>
           <Common_scaleForever scaleBig={1.05} time={0.3} />
-          <Sprite picture={bun} x={2} y={160} />
+          <Sprite picture={bun} x={2} y={141} />
           <Sprite picture={feet} y={-15} scale={1.3} />
         </node>
         <Sprite picture={table} />
-        <Thing name="cake" of="tierCake" y={110} scale={0.78} />
+        <Thing name="cake" of="tierCake" y={110} scale={0.68} />
       </node>
     </node>
     <Figure name="real" who={CULPRIT} mood="stuffed" x={30} y={-590} scale={0.82} active={false} />

@@ -18,6 +18,8 @@ export class LC_233 extends StoryLevel {
   /** The numbers of all that he has taken, in this order. */
   readonly compRecord: number[] = [];
   private charm = 0;
+  /** Ends when he stands on his lift again. */
+  private bath: Promise<void> = Promise.resolve();
   override wrongTries: Answers = {
     legs: [
       [
@@ -92,8 +94,10 @@ export class LC_233 extends StoryLevel {
     void this.perform(changes[name]);
     void this.clip('role/bodywork', 'jelly');
     this.look('bliss');
-    if (name === 'role') await this.bathes();
+    if (name === 'role') this.bath = this.bathes();
     else await this.say('role', lines[name]);
+    // Whatever he gets below the shower, even the last thing: he comes home first.
+    await this.bath;
     this.look(this.awake);
     if (isLast) await this.onPlaySuccAni();
   }

@@ -1,4 +1,4 @@
-import { Figure } from 'art/components';
+import { Figure, Thing } from 'art/components';
 import { type Node, register } from 'engine';
 import { FindLevel, type Finds } from 'kits/find/FindLevel';
 import { FloatCount } from 'kits/find/FloatCount';
@@ -59,6 +59,7 @@ export class LevelCtrl_316_13 extends FindLevel {
     guard.node.on('again', hurry, this);
     await this.allFound();
     this.decide();
+    this.find('body').the(Thing).shadow = false;
     void this.perform([
       { who: 'airfield', to: { y: -260 }, seconds: 2.4, ease: 'quadIn', meanwhile: true },
       { who: 'taxi', to: { y: 70, angle: 9 }, seconds: 2, ease: 'sineInOut' },

@@ -14,7 +14,7 @@ export const Flight = () => (
     <node name="climber" x={88} y={356} scale={0.78} angle={14}>
       <Sprite picture={art.aerial} x={-226} y={-150} />
       <Sprite picture={art.pants} x={-232} y={50} scale={0.9} />
-      <Taxi no="2" fare="99999" mood="shocked" gaze={[1, 0.6]} />
+      <Taxi no="2" flies fare="99999" mood="shocked" gaze={[1, 0.6]} />
     </node>
     <node name="cart" x={-190} y={-230}>
       <Thing of="trolley" look="loaded" light="evening" />

@@ -29,6 +29,7 @@ const shudders = clip({ y: { 0.06: 2, 0.14: -1, 0.2: 0 } }, { onTop: true, loops
 interface Plan {
   /** Of the names, where there are two taxis. */
   no?: string;
+  flies?: boolean;
   fare: string;
   angle?: number;
   mood?: Figure['mood'];
@@ -42,7 +43,7 @@ interface Plan {
 }
 
 /** It has two ironing boards for wings, and a meter that sees everything. */
-export const Taxi = ({ no = '', fare, angle = 0, gaze = [0, 0], mood = 'smug', speaksAt, behind, children }: Plan) => (
+export const Taxi = ({ no = '', flies = false, fare, angle = 0, gaze = [0, 0], mood = 'smug', speaksAt, behind, children }: Plan) => (
   <node name={`taxi${no}`} angle={angle}>
     <ClipPlayer clips={{ shudders }} auto />
     <Sprite name={`farWing${no}`} picture={art.wing} x={16} y={ROAD + 236} scale={0.94} />
@@ -52,7 +53,7 @@ export const Taxi = ({ no = '', fare, angle = 0, gaze = [0, 0], mood = 'smug', s
     </node>
     <Sprite picture={art.rack} y={ROAD + 286} />
     {behind}
-    <Thing of="carBody" look="taxi" light="evening" scale={SIZE} y={ROAD} />
+    <Thing name={`body${no}`} of="carBody" look="taxi" light="evening" scale={SIZE} y={ROAD} shadow={!flies} />
     <Wheel name="wheel1" x={-82} />
     <Wheel name="wheel2" x={84} />
     <Window x={58}>

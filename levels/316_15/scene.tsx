@@ -34,7 +34,7 @@ export const scene = (
     </node>
     <Sprite picture={art.coach} x={262} y={-70} scale={0.6} />
     <Guard />
-    <node name="words" x={252} y={-122} />
+    <node name="words" x={270} y={-58} />
     <Sprite name="whiff" picture={art.whiff} x={40} y={80} active={false} />
     <Sprite name="crowing" picture={art.crowing} x={40} y={400} active={false}>
       <ClipPlayer usual="tremble" auto />

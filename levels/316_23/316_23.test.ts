@@ -51,3 +51,13 @@ test('the calendar remembers how far it was turned', async () => {
   await level.run({ seconds: 3 });
   expect(left(level)).toHaveLength(9);
 });
+
+test('two short strokes one after the other turn it, and the new page can be read', async () => {
+  const level = await openLevel('316_23', { player: 'quick' });
+  await level.tap('item_10');
+  await level.until('calendar/page');
+  await level.run({ seconds: 0.6 });
+  const page = level.place('calendar');
+  for (let stroke = 0; stroke < 2; stroke++) await level.swipe(page, 'left', { distance: 110, seconds: 0.12 });
+  await level.until('calendar/page/tomorrow', { within: 1 });
+});

@@ -10,12 +10,18 @@ const SOON = 0.5;
 export class Calendar extends Component {
   private rubbed = 0;
   private since = 0;
+  private isClosing = false;
 
   override enable(): void {
-    this.since = game.time;
+    Object.assign(this, { since: game.time, isClosing: false });
   }
   override load(): void {
-    const stop = onTap(this.node, this, () => game.time - this.since < SOON || this.node.emit('closed'));
+    const close = (): void => {
+      if (this.isClosing || game.time - this.since < SOON) return;
+      this.isClosing = true;
+      this.node.emit('closed');
+    };
+    const stop = onTap(this.node, this, close);
     const rub = ({ delta, notes }: Touch): void => {
       this.rubbed += Math.abs(delta.x);
       if (this.rubbed <= FAR) return;

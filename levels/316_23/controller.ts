@@ -1,5 +1,7 @@
+import { Figure } from 'art/components';
 import { distance, type Node, register } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
+import { Cover } from 'kits/find/Cover';
 import { shuffled } from 'kits/runner/waves';
 import type { Reaction } from 'kits/story/cues';
 import { SOFTLY } from 'kits/story/Speech';
@@ -7,6 +9,8 @@ import { type Answers, StoryLevel } from 'kits/story/StoryLevel';
 import { GIFTS } from './gifts';
 import { lines } from './lines';
 
+/** The fewer are left on the line, the better grandpa likes it. */
+const HOPES = ['cheeky', 'happy', 'bored'] as const;
 /** Of the darkness, with each child. */
 const TENTH = 25.5;
 /** Units a second, and the way to the door. */
@@ -43,6 +47,7 @@ export class LevelCtrl_316_23 extends StoryLevel {
     this.onDrop(this.node, (target, thing) => void this.give(thing.name, target));
     this.onTap('router', () => this.groan());
     this.hearCalendar();
+    for (const { node } of this.node.all(Cover)) node.onNext('opened', () => this.onTap(node, () => this.clip(node, 'jelly')), this);
     this.beckon({
       curtain: { who: 'curtain', clip: 'shake' },
       item_10: { who: 'item_10', clip: 'shake' },
@@ -74,6 +79,7 @@ export class LevelCtrl_316_23 extends StoryLevel {
     for (const thing of this.node.all(Draggable)) thing.onto = thing.onto.filter((one) => one !== child);
     if (!this.childs.size) this.decide();
     this.find('shade').opacity -= TENTH;
+    this.find('male').the(Figure).mood = HOPES[Math.floor(this.childs.size / 4)] ?? 'bored';
     await this.perform(this.leaving(child, no));
     this.gone += 1;
     if (this.gone === this.find('childs').children.length) await this.goOnline();
@@ -117,13 +123,23 @@ export class LevelCtrl_316_23 extends StoryLevel {
         { who: 'page', clip: 'popIn' },
       ]),
     );
-    page.on('closed', () => this.perform(close), this);
+    let closed = Promise.resolve();
+    page.on(
+      'closed',
+      () => {
+        closed = this.perform(close);
+      },
+      this,
+    );
     page.onNext(
       'turned',
-      () => {
+      async () => {
         stop();
-        void this.perform([
-          { who: 'page', look: 'tomorrow', how: 'jelly', sound: 'lv316_transition2' },
+        // Of two short strokes the first one closes it, and the second one turns it nevertheless.
+        await closed;
+        await this.perform([
+          { who: page, shown: true },
+          { who: 'page', shown: true, look: 'tomorrow', how: 'jelly', sound: 'lv316_transition2' },
           { wait: 1 },
           ...close,
           { wait: 0.5 },
@@ -133,17 +149,13 @@ export class LevelCtrl_316_23 extends StoryLevel {
       this,
     );
   }
-  /** One bar less, for all of them. */
+  /** One bar less, for all of them; then each is as before. */
   private async groan(): Promise<void> {
-    const all = [...this.childs];
-    await this.perform([
+    await this.reply([
       { who: 'router', look: 'offline', how: 'jelly', sound: 'lv316_23_lag' },
-      ...all.map((who) => ({ who, mood: 'furious', clip: 'shake', meanwhile: true }) as const),
+      ...[...this.childs].map((who) => ({ who, mood: 'furious', clip: 'shake', meanwhile: true }) as const),
       { who: 'male', mood: 'crying', wait: 1 },
       { who: 'router', look: 'online', how: 'jelly' },
-      // Whoever has left meanwhile has something better to do.
-      () => this.perform([...this.childs].map((who) => ({ who, mood: 'bored', meanwhile: true }))),
-      { who: 'male', mood: 'bored' },
     ]);
   }
   private async goOnline(): Promise<void> {

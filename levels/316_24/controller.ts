@@ -43,7 +43,7 @@ export class LevelCtrl_316_24 extends StoryLevel {
     this.onTap('answerBtn', () => VideoManager.getInstance().showVideo(() => this.showAnswer(), this));
     this.beckon({ answerBtn: { who: 'answerBtn', clip: 'beat' } }, 13);
     this.hearNames();
-    this.onTap('door', () => this.longForLunch());
+    this.onTap('door', () => (this.called.has(DOOR) ? this.clip('door', 'shake') : this.longForLunch()));
     await this.say('teacher', lines.opening);
     // Whoever has called somebody meanwhile knows how.
     if (this.curIdx >= 0) return;
@@ -87,7 +87,11 @@ export class LevelCtrl_316_24 extends StoryLevel {
   }
 
   private async select(i: number): Promise<void> {
-    if (this.isAniming || this.called.has(i)) return;
+    if (this.isAniming || this.called.has(i)) {
+      // Not now, or not again; two quick taps mean one call.
+      if (i !== this.curIdx) void this.clip(this.slots[i] as Node, 'shake');
+      return;
+    }
     this.isAniming = true;
     this.curIdx = i;
     this.colour();

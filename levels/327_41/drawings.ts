@@ -2,15 +2,8 @@
 import { picture } from 'art';
 import { glow } from 'art/light';
 import { TONES } from 'art/palette';
-import { pictureNamed, thingPicture } from 'art/pictures';
 import { at, box, dot, line, oval, path, type Svg, shadow, times } from 'art/svg';
 import { write } from 'art/text';
-
-/** A beast up in the air: nothing lies below it that its shadow could fall on. */
-export const aloft = (beast: 'dog' | 'mouse', look: 'runs' | 'startled') => {
-  const standing = thingPicture(beast, { look });
-  return pictureNamed(`${standing.name} aloft`, () => standing.svg().replace(/<ellipse[^>]*#ground[^>]*>/, ''), standing.frame);
-};
 
 const { white, cream, coral, orange, lime, green, sky, blue, teal, yellow, grey, red, walnut, wood, pink, violet, ink } = TONES;
 const FLAGS = [red, yellow, teal, violet, orange];

@@ -1,6 +1,6 @@
 import { Figure, Thing } from 'art/components';
 import { TROUPE } from 'art/troupe';
-import { type Markup, Sprite } from 'engine';
+import type { Markup } from 'engine';
 import * as art from './drawings';
 import type { Sleeper } from './lines';
 
@@ -20,7 +20,7 @@ const LOOKS: Readonly<Record<Sleeper, readonly [fat: Markup, thin: Markup]>> = {
     <Figure who="charmer" costume="sport" mood="asleep" look={{ sewn: [art.number] }} shadow={false} />,
     <Figure who="charmer" costume="sport" mood="laughing" move="run" look={{ sewn: [art.number] }} shadow={false} />,
   ],
-  dog: [<Thing of="dog" look="sleeps" scale={1.5} />, <Sprite picture={art.aloft('dog', 'runs')} scale={1.3} />],
+  dog: [<Thing of="dog" look="sleeps" scale={1.5} />, <Thing of="dog" look="runs" scale={1.3} shadow={false} />],
   oldwoman: [
     <Figure who="granny" costume="sport" mood="asleep" look={{ hat: 'headband' }} shadow={false} />,
     <Figure who="granny" costume="sport" mood="happy" pose="kick" look={{ hat: 'headband' }} shadow={false} />,
@@ -30,7 +30,7 @@ const LOOKS: Readonly<Record<Sleeper, readonly [fat: Markup, thin: Markup]>> = {
     <Figure who="teacher" mood="happy" pose="sitRaise" hold="microphone" shadow={false} />,
   ],
   god: [<Figure who={STONE} mood="asleep" shadow={false} />, <Figure who={STONE} mood="smug" pose="cheer" shadow={false} />],
-  mouse: [<Thing of="mouse" look="sleeps" scale={1.3} />, <Sprite picture={art.aloft('mouse', 'startled')} scale={1.1} />],
+  mouse: [<Thing of="mouse" look="sleeps" scale={1.3} />, <Thing of="mouse" look="startled" scale={1.1} shadow={false} />],
   oldman: [<Figure who="grandpa" mood="asleep" shadow={false} />, <Figure who="grandpa" mood="smug" hold="newspaper" shadow={false} />],
   beggar: [<Figure who="father" mood="asleep" shadow={false} />, <Figure who="father" mood="shocked" pose="sitHug" hold="lollipop" shadow={false} />],
   neighbor: [<Figure who="neighbour" mood="asleep" shadow={false} />, <Figure who="neighbour" mood="angry" pose="hips" shadow={false} />],
