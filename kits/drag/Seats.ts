@@ -1,4 +1,4 @@
-import { type Bubble, Component, clip, distance, holds, link, maybe, type Node, type Point, playClip, register } from 'engine';
+import { type Bubble, Component, clip, distance, holds, link, type Node, type Point, playClip, register } from 'engine';
 import { Draggable } from './Draggable';
 import { HITS } from './hits';
 
@@ -7,8 +7,6 @@ export class Seat extends Component {
   /** Name of whoever belongs here. */
   fits = '';
   holds = link();
-  /** Beside it; whoever is dropped there is meant for this seat too. */
-  tag = maybe();
   /** The right one sits here, and won't get up. */
   isSettled = false;
   /** Nor does this one, until `release()`. */
@@ -57,9 +55,7 @@ export class SeatSwap extends Component {
 
   /** Rows overlap: whoever is seen there is meant, and of two the one in front; who won't get up only if nobody else is there. */
   private meant(thing: Node, guest: Node, finger: Point): Seat | undefined {
-    const others = this.seats.filter((seat) => seat.guest !== guest);
-    const there = others.filter(({ node }) => HITS.finger(thing, node, finger)).reverse();
-    if (!there.length) return others.find(({ tag }) => tag && HITS.finger(thing, tag, finger));
+    const there = this.seats.filter((seat) => seat.guest !== guest && HITS.finger(thing, seat.node, finger)).reverse();
     const open = there.filter(({ isOpen }) => isOpen);
     const seats = open.length ? open : there;
     return seats.find((seat) => holds(seat.guest.worldBox(), finger)) ?? seats[0];

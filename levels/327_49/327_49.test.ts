@@ -3,10 +3,10 @@ import { expect, test } from 'vitest';
 
 /** On her bench, or on the tag beside it. */
 const MOVES = [
-  ['guonvshi', 'nameTag/0'],
+  ['guonvshi', 'nameTag/0/label'],
   ['hainvshi', 'seat/1'],
   ['xunvshi', 'seat/6'],
-  ['xianvshi', 'nameTag/7'],
+  ['xianvshi', 'nameTag/7/label'],
   ['yinvshi', 'seat/3'],
   ['fangnvshi', 'seat/4'],
   ['bainvshi', 'seat/2'],
