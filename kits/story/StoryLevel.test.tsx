@@ -647,9 +647,15 @@ test('who has nothing to do takes in a move for a moment, and is as before', asy
   expect(looks()).toEqual([true, 'crying']);
 });
 
-test('where the whole level ripples, whoever is tapped still looks up', async () => {
+test.each<[string, (root: Node) => unknown]>([
+  ['the whole level ripples', (root) => root.attach(ShowTapOnRect)],
+  [
+    'things are dragged out of the whole picture',
+    (root) => Object.assign(root.add(new Node('source')), { width: 720, height: 1280 }).attach(Draggable, { after: 'back' }),
+  ],
+])('where %s, whoever is tapped still looks up', async (_, prepare) => {
   const { level } = await open(() => {});
-  level.root.attach(ShowTapOnRect);
+  prepare(level.root);
   const guard = level.at('room/guard');
   const seen: string[] = [];
   guard.the(Figure).notice = (mood) => void seen.push(mood);
