@@ -64,6 +64,9 @@ class BoxLayer extends BaseLayer {
 /** Something in there wants out. */
 const wiggle = clip({ angle: { 1.5: 0, 1.58: 5, 1.7: -5, 1.82: 4, 1.94: -4, 2.04: 0 } }, { loops: true });
 
+/** In the middle, where the coins of the level are still heaped up: they must not hide the keys. */
+const CHEST = 74;
+
 export const boxLayer = (): Markup => (
   <PopupLayer name="boxLayer">
     <BoxLayer
@@ -75,14 +78,14 @@ export const boxLayer = (): Markup => (
       btn_continue="./panel/continue"
     />
     <PopupPanel name="panel" title="神秘宝箱" tone="orange" h={820}>
-      <Rays r={230} y={160}>
+      <Rays r={230} y={CHEST}>
         <UIAni_Rotate />
       </Rays>
-      <Treasure y={160} size={250}>
+      <Treasure y={CHEST} size={250}>
         <ClipPlayer clips={{ wiggle }} auto />
       </Treasure>
-      <KeyRow name="keys" y={-24} />
-      <FillBar name="bar" y={-94} w={400} tone="yellow" />
+      <KeyRow name="keys" y={248} />
+      <FillBar name="bar" y={-104} w={400} tone="yellow" />
       <CaptionButton name="open" caption="打开宝箱" tone="green" w={420} h={112} y={-220} />
       <CaptionButton name="video" caption="立即解锁" tone="green" badge="video" w={420} h={104} y={-186} />
       <CaptionButton name="continue" caption="继续" icon="play" w={300} y={-308} />
