@@ -23,6 +23,8 @@ export class Node extends Placed {
   isMade = false;
   /** Cuts what lies below it, and touches with it. */
   clips: ((local: Point) => boolean) | null = null;
+  /** What lies below it is seen only inside its own rectangle, and makes it no larger. */
+  isWindow = false;
   /** Set by a view that scrolls: it sees all touches here and below, those on buttons too. */
   follows: ((touch: Touch, kind: TouchKind) => void) | null = null;
   /** What clips and buttons have added for a while to its fields; kept by `onTopOf`. */
@@ -271,6 +273,7 @@ export class Node extends Placed {
   private boxWithin(outer: Matrix | null): Box | null {
     const m = outer ? combine(outer, this.localMatrix()) : this.localMatrix();
     let box = this.width || this.height ? boxThrough(m, this.rect) : null;
+    if (box && this.isWindow) return box;
     for (const child of this.children) {
       const more = child.isShown ? child.boxWithin(m) : null;
       box = box && more ? joined(box, more) : (box ?? more);

@@ -15,7 +15,7 @@ export { Snapshot } from './drawing/Snapshot';
 export { Sprite } from './drawing/Sprite';
 export { Trail } from './drawing/Trail';
 export { balanced, broken, pauses, spoken, textWidth } from './drawing/text';
-export { keepWhole } from './drawing/words';
+export { keepWhole, splits } from './drawing/words';
 export { EASINGS, type Easing, type EasingName } from './easing';
 export { Field, onTopOf } from './fields';
 export { game, STEP, type Surroundings } from './Game';

@@ -15,7 +15,7 @@ test('a finger wipes without a gap, and leaves few forms however slow it is', ()
   expect(mask.forms.length).toBeLessThan(80);
 });
 
-test('what a rectangle cuts off can not be touched, until the mask is switched off', () => {
+test('what a rectangle cuts off can not be touched and takes no room, until the mask is switched off', () => {
   const scene = show(
     <node width={100} height={100}>
       <Mask />
@@ -24,7 +24,7 @@ test('what a rectangle cuts off can not be touched, until the mask is switched o
   );
   scene.at('far').on('touchStart', () => {});
   const under = (x: number) => game.touches.under({ x, y: 0 })?.name;
-  expect([under(45), under(60)]).toEqual(['far', undefined]);
+  expect([under(45), under(60), scene.worldBox().width]).toEqual(['far', undefined, 100]);
   scene.the(Mask).enabled = false;
-  expect(under(60)).toBe('far');
+  expect([under(60), scene.worldBox().width]).toEqual(['far', 180]);
 });

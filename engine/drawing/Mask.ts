@@ -23,10 +23,11 @@ export class Mask extends Component {
 
   override enable(): void {
     if (this.by === 'rectangle') this.node.clips ??= this.holds;
+    this.node.isWindow = this.node.clips === this.holds;
     this.node.redraw();
   }
   override disable(): void {
-    if (this.node.clips === this.holds) this.node.clips = null;
+    if (this.node.clips === this.holds) Object.assign(this.node, { clips: null, isWindow: false });
     this.node.redraw();
   }
 

@@ -1,7 +1,7 @@
 import { build, Label, RichText } from 'engine';
 import { expect, test } from 'vitest';
 import { balanced, broken, phrased, spoken, textWidth } from './text';
-import { keepWhole, wordsOf } from './words';
+import { keepWhole, splits, wordsOf } from './words';
 
 test.each([
   ['marks cling to what they belong to', '你好“世界”！再见', 96, ['你好', '“世', '界”！', '再见']],
@@ -31,6 +31,7 @@ test('words stay whole, with their particles, and names that no dictionary knows
   keepWhole('旺财', '阿强');
   const words = ['豆豆的|作业|本呢？', '旺财|找|阿强|看看|去了！'];
   expect(words.map((text) => wordsOf(text.replaceAll('|', '')).join('|'))).toEqual(words);
+  expect([splits(['旺财找', '阿强']), splits(['旺财找阿', '强'])]).toEqual([false, true]);
 });
 
 test('letters are as wide as in the font: figures all alike, narrow ones narrow', () => {

@@ -55,3 +55,18 @@ export const wordsOf = (text: string): readonly string[] => {
   known.set(text, words);
   return words;
 };
+
+/** How many characters there are up to the end of each piece. */
+const reaches = (pieces: readonly string[]): number[] => {
+  let at = 0;
+  return pieces.map(({ length }) => {
+    at += length;
+    return at;
+  });
+};
+
+/** Does a line end inside a word? */
+export const splits = (lines: readonly string[]): boolean => {
+  const ends = new Set(reaches(wordsOf(lines.join(''))));
+  return reaches(lines).some((end) => !ends.has(end));
+};

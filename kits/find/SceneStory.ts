@@ -50,7 +50,8 @@ export abstract class SceneStory extends FindLevel {
   async search(below: Who): Promise<void> {
     await this.allFound(below);
     await this.settled();
-    await this.wait(TOLD);
+    // A find that speaks for itself has been heard out by now; remarks only begin.
+    if (Object.keys(this.remarks).length) await this.wait(TOLD);
     for (const { markNode } of this.find(below).all(MarkCom)) if (markNode) void this.clip(markNode, 'fadeOut');
   }
 }

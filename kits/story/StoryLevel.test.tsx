@@ -346,6 +346,16 @@ test('only what can be touched or take something beckons, each thing in its turn
   expect(heard).toEqual(['cake', 'egg', 'guard']);
 });
 
+test('a sign of life brings nothing back that has gone', async () => {
+  const { level } = await open((it) => {
+    it.onTap('cake', () => {});
+    it.find('door').active = false;
+    it.beckon({ cake: { who: 'door', clip: 'jelly' } }, 1);
+  });
+  await level.run({ seconds: 2 });
+  expect(level.sees('door')).toBe(false);
+});
+
 test('wrong tries are answered in turn, or only as long as there is something to say', async () => {
   const { level, it } = await open(() => {});
   for (const what of ['cake', 'egg', 'cake', 'guard', 'guard', 'guard']) void it.refuse(what);
@@ -637,9 +647,15 @@ test('who has nothing to do takes in a move for a moment, and is as before', asy
   expect(looks()).toEqual([true, 'crying']);
 });
 
-test('where the whole level ripples, whoever is tapped still looks up', async () => {
+test.each<[string, (root: Node) => unknown]>([
+  ['the whole level ripples', (root) => root.attach(ShowTapOnRect)],
+  [
+    'things are dragged out of the whole picture',
+    (root) => Object.assign(root.add(new Node('source')), { width: 720, height: 1280 }).attach(Draggable, { after: 'back' }),
+  ],
+])('where %s, whoever is tapped still looks up', async (_, prepare) => {
   const { level } = await open(() => {});
-  level.root.attach(ShowTapOnRect);
+  prepare(level.root);
   const guard = level.at('room/guard');
   const seen: string[] = [];
   guard.the(Figure).notice = (mood) => void seen.push(mood);

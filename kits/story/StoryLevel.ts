@@ -333,7 +333,7 @@ export abstract class StoryLevel extends Component {
   beckon(signs: Readonly<Record<string, Reaction | Cue>>, seconds?: number): void {
     const names = Object.keys(signs);
     const isFree = (name: string): boolean => this.isOfUse(this.find(name));
-    const does = (name: string): unknown => this.perform(signs[name] ?? []);
+    const does = (name: string): unknown => this.perform(this.stillThere([signs[name] ?? []].flat()));
     this.takeTurns(() => names, isFree, does, seconds);
   }
   /** Every few seconds one of all that are free does something: whoever has waited longest. */

@@ -1,7 +1,8 @@
 import { Figure } from 'art/components/Figure';
 import type { MoodName } from 'art/figure';
 import { ShowTapOnRect } from 'behaviours/ShowTapOnRect';
-import { Component, distance, game, type Node, PageView, type Point, playClip } from 'engine';
+import { Component, Drawing, distance, game, type Node, PageView, type Point, playClip } from 'engine';
+import { Draggable } from 'kits/drag/Draggable';
 import { Swipes } from 'kits/drag/Swipes';
 import { AudioManager } from 'services';
 import { isThing, seenAt } from './seenAt';
@@ -14,7 +15,7 @@ const [STILL, SHORT] = [30, 0.5];
 /** On a level's root: no tap is lost. Whoever has no answer of his own looks up, and things give a little. */
 export class Ticklish extends Component {
   private readonly pokes = new WeakMap<Node, number>();
-  /** One whose tap has no other use; a field for swipes sounds at each touch all the same. */
+  /** One whose tap has no other use; a field for swipes, or from which things are dragged, sounds at each touch all the same. */
   private finger: { readonly id: number; readonly point: Point; readonly since: number; readonly isHeard: boolean } | null = null;
 
   override enable(): void {
@@ -26,7 +27,7 @@ export class Ticklish extends Component {
   }
   private begin(point: Point, id: number): void {
     const taker = game.touches.under(point);
-    const isHeard = !!taker?.get(Swipes);
+    const isHeard = !!taker && (taker.get(Swipes) !== null || isSource(taker));
     this.finger = !taker || isHeard || isOnlyPulled(taker) || this.isGround(taker) ? { id, point, since: game.time, isHeard } : null;
   }
   /** It ripples below all that stands on it, and does nothing else. */
@@ -52,6 +53,9 @@ export class Ticklish extends Component {
     figure.notice(PATIENCE[times % PATIENCE.length] as MoodName);
   }
 }
+
+/** Things are dragged out of it wherever a finger comes down, and nothing of it is to be seen: whoever taps means what stands there. */
+const isSource = (node: Node): boolean => node.get(Draggable) !== null && !node.all(Drawing).length;
 
 /** A picture that a finger can shift has no use for taps either, nor have pages that it turns. */
 const isOnlyPulled = (node: Node): boolean => node.get(PageView) !== null || (node.events.has('touchMove') && !node.events.has('touchStart'));

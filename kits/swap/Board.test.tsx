@@ -17,3 +17,17 @@ test('a board that is told to hurry comes in time, however often it is told, and
   await settled();
   expect([hasCome, board.node.opacity]).toEqual([true, 255]);
 });
+
+test('whoever takes something while the board still springs back is waited for, and a new way forgets the old one', async () => {
+  const board = show(<SignBoard name="dropNode" y={0} seconds={1} bounces />).the(Board);
+  const come: string[] = [];
+  void board.dropNodemvoe().then(() => come.push('first'));
+  run(1.2);
+  board.pause();
+  run(2);
+  board.resume();
+  void board.dropNodemvoe().then(() => come.push('second'));
+  run(2);
+  await settled();
+  expect(come).toEqual(['second']);
+});

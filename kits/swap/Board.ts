@@ -1,4 +1,4 @@
-import { build, Component, type Node, pauseTweens, playClip, resumeTweens, stopTweens, tween } from 'engine';
+import { build, Component, type Node, pauseTweens, playClip, resumeTweens, stopTweens, type Tween, tween } from 'engine';
 import { write } from 'kits/story/write';
 import { type Offer, other, type Side, type Step } from './offers';
 import { Shown } from './Shown';
@@ -68,13 +68,19 @@ export class Board extends Component {
     tween(node).to(0.16, { opacity: 255 });
     this.pace = this.from / seconds;
     const done = new Promise<void>((resolve) => Object.assign(this, { arrive: resolve }));
-    tween(node)
-      .tag(WAY)
-      .to(seconds - last, { y: home + hovers, scale: 1 })
-      .to(last, { y: home })
-      .call(() => this.arrive());
+    this.end(
+      tween(node)
+        .tag(WAY)
+        .to(seconds - last, { y: home + hovers, scale: 1 })
+        .to(last, { y: home }),
+    );
+    return done;
+  }
+  /** Springing back belongs to the way: who holds something of it meanwhile is waited for, too, and a new way ends it. */
+  private end(way: Tween<Node>): void {
+    if (this.bounces) way.to(0.5, { scaleX: 1.2, scaleY: 1 / 1.2 }, 'jelly');
+    way.call(() => this.arrive());
     if (this.isHeld) this.pause();
-    return this.bounces ? done.then(() => playClip(node, 'jelly')) : done;
   }
   /** There is nothing left to do: it comes within so many seconds. */
   hurry(seconds: number): void {
@@ -83,11 +89,7 @@ export class Board extends Component {
     if (left / pace <= seconds) return;
     this.pace = left / seconds;
     stopTweens(node, WAY);
-    tween(node)
-      .tag(WAY)
-      .to(seconds, { y: home, scale: 1 })
-      .call(() => this.arrive());
-    if (this.isHeld) this.pause();
+    this.end(tween(node).tag(WAY).to(seconds, { y: home, scale: 1 }));
   }
   /** Stands still while somebody holds something that belongs to it. */
   pause(): void {

@@ -42,6 +42,8 @@ export const good: Readonly<Record<number, Reaction>> = {
   ],
   6: [
     his('grandpa/abacus'),
+    // The fish on his lap makes room for it.
+    { who: 'shoal/4', to: { x: 180 }, seconds: 0.6, ease: 'quadOut', meanwhile: true },
     { who: HE, mood: 'love', sound: 'lv110_1_coin', wait: 1 },
     { who: 'profit', shown: true, clip: 'jelly' },
     { who: 'profit', to: { y: 70, opacity: 0 } },

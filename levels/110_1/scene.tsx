@@ -70,7 +70,7 @@ export const scene = (
     <node name="qipao_ani" x={0} y={-60} active={false}>
       <Particles of={bubbles} />
     </node>
-    <Sprite name="sips" picture={art.sips} x={30} y={110} active={false} />
+    <Sprite name="sips" picture={art.sips} x={59} y={252} active={false} />
     <node name="tenant" x={110} y={-70} active={false}>
       <Sprite picture={art.goldfish} />
       <Sprite picture={art.suitcase} x={-4} y={-40} />
@@ -78,7 +78,14 @@ export const scene = (
     <Sprite name="profit" picture={art.profit} x={130} y={-30} active={false} />
     <node name="shoal" x={-560} active={false}>
       {[0, 1, 2, 3, 4, 5].map((i) => (
-        <Sprite picture={art.goldfish} x={-150 + (i % 3) * 110} y={-60 - Math.floor(i / 3) * 66 + (i % 2) * 20} scaleX={-0.9} scaleY={0.9}>
+        <Sprite
+          name={`${i}`}
+          picture={art.goldfish}
+          x={-150 + (i % 3) * 110}
+          y={-60 - Math.floor(i / 3) * 66 + ((i + 1) % 2) * 20}
+          scaleX={-0.9}
+          scaleY={0.9}
+        >
           <ClipPlayer usual="float" auto />
         </Sprite>
       ))}

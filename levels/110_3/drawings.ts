@@ -22,8 +22,8 @@ const cloth = (top: number, bottom: number): Svg =>
   box(-W, top - 8, 2 * W, 14, yellow.dark, 7) +
   box(-W, top - 8, 2 * W, 6, yellow.light, 3);
 
-/** Closed, the one ends where the other begins: above the trouser legs. */
-export const upperCloth = picture(cloth(-164, 202));
+/** Closed, the one ends where the other begins, above the trouser legs. No bun may look out at the top: granny is the smallest, and would be missed there. */
+export const upperCloth = picture(cloth(-214, 202));
 export const lowerCloth = picture(cloth(-74, 54));
 
 /** Every penny since the wedding. */

@@ -1,3 +1,6 @@
+/** Where the three stand. */
+export const PLACES = [-205, -5, 200] as const;
+
 /** One round of the guessing game. */
 export interface Turn {
   /** Where each figure goes, 0 to 2 from the left. */
@@ -9,7 +12,7 @@ export interface Turn {
 }
 
 export const shuffleTurns: readonly Turn[] = [
-  { posList: [2, 0, 1], rightIndex: 0, opens: [-120, -50] },
+  { posList: [2, 0, 1], rightIndex: 0, opens: [-170, -50] },
   { posList: [0, 1, 2], rightIndex: 1, opens: [0, -150] },
   { posList: [1, 2, 0], rightIndex: 2, opens: [60, -30] },
   { posList: [1, 0, 2], rightIndex: 0, opens: [150, 150] },

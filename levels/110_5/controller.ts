@@ -1,5 +1,6 @@
 import { type Figure, Track } from 'art/components';
 import { link, type Node } from 'engine';
+import { Draggable } from 'kits/drag/Draggable';
 import type { Reaction } from 'kits/story/cues';
 import { showOnly } from 'kits/story/looks';
 import { write } from 'kits/story/write';
@@ -60,6 +61,8 @@ export class LevelCtrl_110_5 extends LevelCtrl_SwapPair {
     }
     if (this.isLast) this.offerKettle();
     await super.approach(step);
+    // From now on it belongs to whoever stands below it.
+    if (this.isLast) this.find('dropNode/item1/icon').get(Draggable)?.remove();
   }
   /** As long as somebody holds it, all the luggage waits for one kettle. */
   private offerKettle() {

@@ -97,12 +97,14 @@ export class LC_222_1 extends Crossings {
   /** Everybody moves up one place, and the new foremost can be lifted. */
   private closeRanks(seconds: number): void {
     const waiting = [...this.oldGrannyNode.children].reverse();
+    this.find('others').active = waiting.length > 1;
     for (const [k, person] of waiting.entries()) {
       const { x, y } = placeOf(k);
       person.zIndex = k % 2 ? 0 : 1;
       tween(person).to(seconds, { x, y });
       const drag = person.the(Draggable);
-      drag.enabled = k === 0;
+      // Whoever stands further back shakes his head: it isn't his turn.
+      drag.picks = k ? () => null : null;
       drag.accepts = () => !this.isSwing;
     }
   }

@@ -208,6 +208,8 @@ export abstract class Crossings extends StoryLevel {
   protected async onSunlight() {
     const [cloud, sunlight] = [this.find('cloudAside'), this.find('sunlight')];
     cloud.active = true;
+    // Nothing more belongs there when it has drifted off.
+    this.find('cloudPlace').active = false;
     this.sound('222_sun');
     await this.clip(sunlight, 'shines');
     this.stops();

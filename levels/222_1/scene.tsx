@@ -167,7 +167,7 @@ export const scene = (
       </node>
     </node>
     <node name="first" x={-120} y={0} width={150} height={330} />
-    <node name="others" x={-278} y={10} width={164} height={330} />
+    <node name="others" x={-230} y={50} width={260} height={410} />
     <node name="road" y={-253} width={720} height={136} />
     <Cars of={LEFT} from="left" />
     <Cars of={RIGHT} from="right" />

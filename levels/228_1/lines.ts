@@ -9,5 +9,5 @@ export const lines = script('lv228_1_', {
   eggs: { by: 'grandpa', text: '鸡蛋半价！还剩一分钟！' },
   awake: { by: 'guard', text: '全城不睡，我哪敢睡。' },
   tucked: { by: 'guard', text: '我就靠一下……呼。', seconds: 1.6 },
-  early: { by: 'guard', text: '谁关的灯？还有人没盖被子！' },
+  early: { by: 'guard', text: '谁关的灯？还有人没睡着！' },
 });

@@ -45,3 +45,29 @@ test('nothing else before air and current, and no wax before the bath', async ()
   await level.run({ seconds: 1 });
   expect(level.texts).toContain('魅力值：40');
 });
+
+test('waxed below the shower, as the last thing, he comes home before he drives off', async () => {
+  const level = await openLevel('233', { player: 'quick' });
+  await open(level, 'touchNode_4', 'touchNode_5', 'touchNode_7');
+  await strengthen(level);
+  await give(level, 'paint', 'bowTie', 'grille', 'scissors', 'hubcaps', 'rag');
+  await level.drag('role', 'rect_3');
+  await give(level, 'wax');
+  await level.until(() => !level.sees('water'));
+  await level.run({ seconds: 0.5 });
+  expect(level.at('role').x).toBeLessThan(0);
+  await level.until(() => level.result, { within: 30 });
+  expect(level.result).toBe('won');
+});
+
+test('it rains only as long as he is below the shower', async () => {
+  const level = await openLevel('233');
+  await strengthen(level);
+  const finger = await level.touch('role');
+  await finger.moveTo('rect_3');
+  expect(level.sees('water')).toBe(true);
+  await finger.moveTo({ x: 300, y: 900 });
+  await finger.lift();
+  await level.run({ seconds: 1 });
+  expect(level.sees('water')).toBe(false);
+});

@@ -5,7 +5,7 @@ const doctor = spokenBy('grandpa');
 /** How 老钱 explains each fee, by its number. */
 export const lines = script('lv306_2_', {
   1: doctor('吸气不要钱，呼气才收。'),
-  2: doctor('专家七秒就忘，次次算初诊。'),
+  2: doctor('专家七秒就忘，\n次次算初诊。'),
   3: doctor('一坐三千针，批发价！'),
   4: doctor('真笑也有，得提前预约。'),
   5: doctor('总统套房！猫住了都不走。'),

@@ -8,7 +8,6 @@ import { lines } from './lines';
 import { Savings } from './Savings';
 
 const taken = (who: string): Cue => ({ who, clip: 'fadeOut' });
-const limp = (who: string): Reaction => [{ who, look: 'limp', how: 'jelly' }];
 
 /** Where something is hidden, by the number of its spot. */
 const PLACES: Readonly<Record<number, string>> = {
@@ -49,7 +48,7 @@ export class LevelCtrl_306_34 extends FindLevel {
   override together = { 6: [61, 62, 63] };
   override finds: Finds = {
     1: [taken('sleeper_1'), { who: 'hammer', clip: 'popIn' }],
-    2: { who: 'lamp', look: 'empty', how: 'jelly' },
+    2: this.emptied('lamp_2', 'lamp', 'empty'),
     3: [
       { who: 'lap_3', clip: 'fadeOut' },
       { who: 'father', mood: 'crying', wait: 0.5 },
@@ -59,9 +58,9 @@ export class LevelCtrl_306_34 extends FindLevel {
     ],
     4: [{ who: 'dog', look: 'startled', how: 'jelly' }, taken('few_4'), { who: 'dog', look: 'sits', how: 'jelly' }],
     5: taken('range_5'),
-    61: limp('red1'),
-    62: limp('red2'),
-    63: limp('red3'),
+    61: this.emptied('sock_61', 'red1', 'limp'),
+    62: this.emptied('sock_62', 'red2', 'limp'),
+    63: this.emptied('sock_63', 'red3', 'limp'),
     7: taken('hole_7'),
     8: taken('heirs_8'),
     9: taken('niche_9'),
@@ -85,6 +84,11 @@ export class LevelCtrl_306_34 extends FindLevel {
   override wrongTries: Answers = { any: [{ who: 'steamer', clip: 'jelly', sound: 'lv306_34_squeak' }] };
   private found = 0;
   private glances = 0;
+
+  /** Nothing more is in there, and it only swings at a tap. */
+  private emptied(place: string, who: string, look: string): Reaction {
+    return [{ who, look, how: 'jelly' }, () => void this.onTap(place, () => this.clip(who, 'wobble'))];
+  }
 
   override async play() {
     this.node.on('found', this.save, this);

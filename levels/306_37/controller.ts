@@ -45,12 +45,12 @@ export class LevelCtrl_306_37 extends StoryLevel {
     return this.find('females').the(QueueNodeMag);
   }
 
-  private async offer({ id, what, on, does }: Trick): Promise<void> {
+  private async offer({ id, what, on, asks, does }: Trick): Promise<void> {
     if (what === 'clock') await this.turnTo(this.targetTime);
     else if (what === on) await this.dropped(what, on, { hits: () => true, isEager: true, grows: 1 });
     else {
       const refusedBy = PLACES.filter((place) => place !== on).map((place) => this.find(place));
-      await this.dropped(what, on, { misses: 'home', refusedBy });
+      await this.dropped(what, asks ? [on, asks] : on, { misses: 'home', refusedBy });
     }
     if (id === 8) void this.sing();
     await this.letPass(does);

@@ -26,8 +26,6 @@ export const Guests = (): Markup => [
   <Figure name="horn" who="charmer" mood="shocked" x={-150} y={128} scale={0.58}>
     <node name="rect" y={220} width={300} height={440} />
   </Figure>,
-  <Sprite name="bad_guy" picture={art.boots} x={-222} y={114} />,
-  <Sprite picture={art.pot} x={-296} y={110} />,
 ];
 
 export const Floor = (): Markup => [
@@ -37,6 +35,11 @@ export const Floor = (): Markup => [
   <Sprite name="digsIn" picture={art.hole} x={-222} y={30} active={false} />,
   <Sprite name="digsOut" picture={art.hole} x={226} y={122} scale={0.7} active={false} />,
   <Sprite name="mound" picture={art.mound} x={-190} y={44} scale={1.3} active={false} />,
+  // Whoever pulls at the pot finds him, too.
+  <node name="bad_guy" x={-272} y={194} width={176} height={190}>
+    <Sprite picture={art.boots} x={50} y={-80} />
+  </node>,
+  <Sprite picture={art.pot} x={-296} y={110} />,
   <Figure name="boy" who="boy" look={{ shoes: 'boot' }} mood="laughing" move="run" x={-290} y={110} scale={0.7} active={false} />,
   <Sprite picture={art.bucket} x={136} y={100} scale={0.8} />,
   <Figure name="aunt" who="neighbour" costume="apron" look={art.mopping(0)} mood="angry" x={40} y={120} scale={0.86} />,

@@ -34,6 +34,8 @@ export interface Trick {
   readonly id: number;
   readonly what: string;
   readonly on: string;
+  /** What asks for it, and takes it as well. */
+  readonly asks?: string;
   readonly does: Reaction;
 }
 
@@ -42,6 +44,7 @@ export const tricks: readonly Trick[] = [
     id: 1,
     what: 'bone',
     on: 'dog',
+    asks: 'dream',
     does: [
       { who: 'dream', clip: 'popOut', meanwhile: true },
       { who: 'dog', look: 'runs', to: { x: -150, y: 44, scaleX: -0.7 }, seconds: 0.6, sound: 'lv306_37_2' },

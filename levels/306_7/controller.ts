@@ -2,7 +2,7 @@ import { Figure } from 'art/components';
 import { CaptionButton } from 'art/components/ui/CaptionButton';
 import { Choice } from 'art/components/ui/Choice';
 import { Popup } from 'art/components/ui/Popup';
-import { register } from 'engine';
+import { game, register } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
 import { Icon2Scale } from 'kits/find/Icon2Scale';
 import { StoryLevel } from 'kits/story/StoryLevel';
@@ -16,6 +16,8 @@ const TARGET = 100;
 const HELD = { hits: 'boxes', above: 80, misses: 'home', hitSound: 'button', missSound: 'button' } as const;
 /** What is to be seen only while its cupboard is open. */
 const INSIDE = { cabinet_up: 'corset', cabinet_down: 'quilt', water_machine: 'tea' } as const;
+/** Seconds. The second of two quick taps doesn't shut in again what nobody has seen yet. */
+const SOON = 0.5;
 const WINDS = ['hairDryer', 'fan'] as const;
 
 /** The only cloud far and wide holds a hundred jin of water, and 老钱's cabbages wait below. */
@@ -24,6 +26,8 @@ export class LevelCtrl_306_7 extends StoryLevel {
   private curJin = 0;
   private used = 0;
   private valley = stages.at(-1);
+  /** When each cupboard was opened or shut last. */
+  private readonly turned = new Map<string, number>();
 
   override async play() {
     this.onStray(this.node, (thing) => this.refuse(thing));
@@ -38,6 +42,8 @@ export class LevelCtrl_306_7 extends StoryLevel {
   }
 
   private turn(cupboard: string, thing: string): void {
+    if (game.time - (this.turned.get(cupboard) ?? -SOON) < SOON) return;
+    this.turned.set(cupboard, game.time);
     const isOpen = this.find(cupboard).at('open').active;
     const isThere = !this.find(thing).get(Draggable)?.landedOn;
     // Whoever is shut in again says so.

@@ -1,8 +1,11 @@
 /** Eight ways to wake her, by the numbers of their icons. Seven of them don't. */
 import type { Cue, Reaction } from 'kits/story/cues';
 
-/** What she takes up, asleep, with a sound of hers. */
-const answers = (look: string, sound: string): Cue => ({ who: 'beauty', look, sound, meanwhile: true });
+/** What she takes up, asleep, with a sound of hers. No water comes when she has no umbrella any more. */
+const answers = (look: string, sound: string): Reaction => [
+  { who: 'jets', shown: false },
+  { who: 'beauty', look, sound, meanwhile: true },
+];
 const blows = (who: string, sound: string, times: number): Reaction =>
   Array.from(
     { length: times },
@@ -30,7 +33,7 @@ export const methods: readonly Method[] = [
     on: 'role',
     does: [
       { who: 'gun', clip: 'popIn' },
-      answers('nv1', 'lv306_8_4'),
+      ...answers('nv1', 'lv306_8_4'),
       { who: 'jets', shown: true, sound: 'lv306_8_10', meanwhile: true },
       { who: 'guard', does: 'shiver', meanwhile: true },
       { wait: 2.6 },
@@ -44,7 +47,7 @@ export const methods: readonly Method[] = [
     does: [
       { who: 'ring', shown: true, sound: 'lv306_4_4' },
       { who: 'phone', clip: 'shake' },
-      answers('nv5', 'lv306_8_3'),
+      ...answers('nv5', 'lv306_8_3'),
       { who: 'phone', clip: 'tremble', meanwhile: true },
       { wait: 1.6 },
       { who: 'ring', shown: false },
@@ -55,14 +58,14 @@ export const methods: readonly Method[] = [
     no: 3,
     what: 'stinky',
     on: 'role',
-    does: [answers('nv3', 'lv306_8_2'), { who: 'guard', mood: 'dizzy', meanwhile: true }, { wait: 2.2 }, { who: 'guard', mood: 'asleep' }],
+    does: [...answers('nv3', 'lv306_8_2'), { who: 'guard', mood: 'dizzy', meanwhile: true }, { wait: 2.2 }, { who: 'guard', mood: 'asleep' }],
   },
   {
     no: 4,
     what: 'feather',
     on: 'role',
     does: [
-      answers('nv4', 'lv306_8_3'),
+      ...answers('nv4', 'lv306_8_3'),
       { who: 'foot', clip: 'popIn', sound: 'lv306_8_7' },
       { who: 'foot', clip: 'wobble' },
       { who: 'foot', clip: 'wobble', sound: 'lv306_8_7' },
@@ -76,7 +79,7 @@ export const methods: readonly Method[] = [
     does: [
       { who: 'lamp', look: 'on', to: { y: 410 }, seconds: 0.8, ease: 'backOut', sound: 'lv306_8_5' },
       { who: 'cone', shown: true, to: { opacity: 255 }, seconds: 0.3, meanwhile: true },
-      answers('nv5', 'lv306_8_3'),
+      ...answers('nv5', 'lv306_8_3'),
       { wait: 2 },
       // Whoever has tapped twice sees it go out only once.
       { who: 'cone', to: { opacity: 0 }, seconds: 0.3 },
@@ -89,7 +92,7 @@ export const methods: readonly Method[] = [
     on: 'aircon',
     begins: { who: 'aircon', look: 'cool', how: 'jelly', sound: 'lv306_8_8', wait: 1.2 },
     closeUp: 'chill',
-    does: [answers('nv6', 'lv306_8_2'), { wait: 2.2 }, { who: 'aircon', look: 'off' }],
+    does: [...answers('nv6', 'lv306_8_2'), { wait: 2.2 }, { who: 'aircon', look: 'off' }],
   },
   {
     no: 7,
@@ -98,7 +101,7 @@ export const methods: readonly Method[] = [
     does: [
       { who: 'striker', shown: true },
       ...blows('striker', 'lv306_8_9', 2),
-      answers('nv7', 'lv306_8_4'),
+      ...answers('nv7', 'lv306_8_4'),
       { who: 'gong', look: 'struck' },
       ...blows('striker', 'lv306_8_9', 3),
       { who: 'striker', shown: false },

@@ -33,7 +33,7 @@ export const Changing = ({ of, size: [width, height] = [0, 0], isCentred, childr
 export const Bed = (): Markup => (
   <node name="role" x={-10} y={-236}>
     <Sprite picture={art.headboard} />
-    <Figure name="beauty" who="granny" costume="palace" look={GOWN} mood="asleep" shadow={false} listens={false} y={44} scale={1.3}>
+    <Figure name="beauty" who="granny" costume="palace" look={GOWN} mood="asleep" shadow={false} listens={false} heeds={false} y={44} scale={1.3}>
       <Guises of={answers} />
       <Sprite name="bubble" picture={art.drool} x={26} y={34}>
         <Worn on="fringe" />

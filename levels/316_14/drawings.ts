@@ -48,7 +48,7 @@ export const pinkPillar = picture(
 /** A small stage on the night market. */
 export const stage = flat(
   wash('show', ink.deep, violet.deep, violet.dark) +
-    times(30, (i) => dot(-350 + ((i * 97) % 700), -880 + ((i * 61) % 420), 2.6, cream.light)) +
+    times(30, (i) => dot(-350 + ((i * 97) % 700), -880 + ((i * 157) % 420), 2.6, cream.light)) +
     line('M-360 -420Q0 -330 362 -420', ink.dark, 5) +
     times(6, (i) =>
       at(

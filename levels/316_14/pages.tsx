@@ -1,6 +1,6 @@
 import { Figure, Prop, Thing, Within, Worn } from 'art/components';
 import type { Actor } from 'art/troupe';
-import { ClipPlayer, clip, type Markup, type NodeFields, Particles, Sprite } from 'engine';
+import { ClipPlayer, clip, type Markup, Mask, type NodeFields, Particles, Sprite } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
 import * as art from './drawings';
 
@@ -76,6 +76,11 @@ const Crossing = (): Markup => [
       <Worn on="face" />
     </Thing>
   </Lady>,
+  <Emperor no={1}>
+    <Prop of="umbrella" size={150}>
+      <Worn on="thingL" />
+    </Prop>
+  </Emperor>,
   <node name="geese" x={-60}>
     {[0, 1, 2].map((i) => (
       <Prop of="goose" size={84} x={150 + i * 62} y={-330 - (i % 2) * 14} />
@@ -90,11 +95,6 @@ const Crossing = (): Markup => [
     <Thing of="handkerchief" look="clean" scale={0.8} />
     <ClipPlayer clips={{ wipes }} />
   </Tool>,
-  <Emperor no={1}>
-    <Prop of="umbrella" size={150}>
-      <Worn on="thingL" />
-    </Prop>
-  </Emperor>,
 ];
 
 const Site = (): Markup => [
@@ -170,6 +170,7 @@ const Show = (): Markup => [
 export const Pages = (): Markup =>
   [Crossing, Site, Show].map((Page, i) => (
     <node name={`page_${i + 1}`} width={720} height={1800}>
+      <Mask />
       <Page />
       <Sprite name={`dd_${i + 1}`} picture={art.stamp} x={-250} y={330} angle={-12} active={false} />
     </node>

@@ -30,6 +30,7 @@ test('a busy guard sees nothing, and the wrong ones give it back', async () => {
   await level.until('tips');
   await level.until('guest0', { within: 20 });
   await level.run({ seconds: 3 });
+  expect(level.sees('tips')).toBe(false);
   for (const [prop, to] of [
     ['card_1', 'security'],
     ['milk_10', 'lady1'],

@@ -24,6 +24,16 @@ export class LevelCtrl_316_15 extends StoryLevel {
     milk_10: [this.point],
     any: [[() => this.all({ strikes: 'hips', mood: 'angry' })]],
   };
+  override asides: Answers = {
+    coach: [
+      [
+        { who: 'coach', clip: 'jelly', meanwhile: true },
+        { who: 'eye', clip: 'popIn', wait: 1 },
+        { who: 'eye', clip: 'popOut' },
+      ],
+    ],
+    clock: [{ who: 'clock', clip: 'wobble' }],
+  };
   private isBusy = false;
 
   override async play() {

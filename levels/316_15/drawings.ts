@@ -160,6 +160,8 @@ export const coach = picture(
     at(104, 28, wheel(0, 44)),
   { light: 'night' },
 );
+/** Of the pumpkin: it sleeps with the other one. */
+export const eye = picture(oval(0, 0, 36, 25, white.light) + dot(6, 2, 16, ink.deep) + dot(12, -4, 5, white.light));
 /** A gentleman's, size 43. */
 export const hisShoe = picture(
   path('M-62 -44Q-30 -52 -14 -30Q10 -8 46 -6Q74 0 70 26H-60Q-74 -6 -62 -44Z', yellow.base) +

@@ -18,7 +18,7 @@ export const scene = (
       <Lady name={`guest${i}`} no={i} x={-312 + i * 32} y={i % 2 ? 262 : 284} scale={0.44} active={false} />
     ))}
     <Sprite picture={art.wall} />
-    <Sprite picture={art.clockFace} x={62} y={424} scale={0.7}>
+    <Sprite name="clock" picture={art.clockFace} x={62} y={424} scale={0.7}>
       <Sprite picture={art.hourHand} angle={5} />
       <Sprite name="minute" picture={art.minuteHand} angle={60} />
     </Sprite>
@@ -32,7 +32,9 @@ export const scene = (
         <Lady no={i} scale={0.66} />
       ))}
     </node>
-    <Sprite picture={art.coach} x={262} y={-70} scale={0.6} />
+    <Sprite name="coach" picture={art.coach} x={262} y={-70} scale={0.6}>
+      <Sprite name="eye" picture={art.eye} y={136} active={false} />
+    </Sprite>
     <Guard />
     <node name="words" x={270} y={-58} />
     <Sprite name="whiff" picture={art.whiff} x={40} y={80} active={false} />
@@ -86,7 +88,7 @@ export const scene = (
       </Sprite>
     </node>
     <node name="tips" x={0} y={290} active={false}>
-      <ClipPlayer clips={{ busy: clip({ active: { 0: true }, opacity: { 0: 1, 1: 1, 2: 0 } }, { onTop: true }) }} />
+      <ClipPlayer clips={{ busy: clip({ active: { 0: true, 2: false }, opacity: { 0: 1, 1: 1, 2: 0 } }, { onTop: true }) }} />
       <Sprite picture={art.busy} />
     </node>
     <Midnight />

@@ -19,7 +19,6 @@ export const scene = (
     <Clocks y={-222} size={84} rows={[5, 5]} onto={Object.keys(lines).map((name) => `${name}Find/${name}`)} refusedBy={['door', 'expert']} />
     <Front />
     <Figure name="expert" who="teacher" look={{ hat: 'straw' }} hold={{ R: 'paintbrush' }} mood="smug" x={-120} y={-628} scale={0.76} />
-    <Sprite name="hand" picture={art.hand} x={230} y={300} active={false} />
     <Sprite name="mole" picture={art.mole} x={-40} y={-420} active={false} />
     <StillWaiting />
   </LevelRoot>

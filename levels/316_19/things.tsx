@@ -90,7 +90,9 @@ export const Wall = (): Markup => (
       }
     />
     <node name="door" x={230} y={200} width={180} height={230} anchorY={0}>
-      <Sprite name="close" picture={art.leaves} />
+      <Sprite name="close" picture={art.leaves}>
+        <Sprite name="hand" picture={art.hand} y={100} active={false} />
+      </Sprite>
       <node name="open" active={false}>
         {[-98, 98].map((x) => (
           <Prop of="fire" size={56} x={x} y={130} />

@@ -102,7 +102,7 @@ export class LevelCtrl_316_21 extends StoryLevel {
       { who: 'female', to: { angle: -9 }, seconds: 0.4, ease: 'backOut', meanwhile: true },
       { who: 'peep', clip: 'popIn' },
     ]);
-    this.guide('female/inner', { to: 'heap' });
+    this.showPull();
     await this.pulled();
     this.decide();
     for (const part of ['stockings', 'inner', 'outer'])
@@ -111,6 +111,7 @@ export class LevelCtrl_316_21 extends StoryLevel {
     await this.poster('end', [{ sound: 'lv316_21_run' }, { who: 'escort', says: lines.end }]);
     this.win();
   }
+  private readonly showPull = (): void => this.guide('female/inner', { to: 'heap' });
   /** Dress and coat hang on the finger, and then they come free. */
   private pulled(): Promise<void> {
     const grip = this.find('grip');
@@ -124,9 +125,16 @@ export class LevelCtrl_316_21 extends StoryLevel {
         for (const one of clothes) one.position = { x: one.x + (delta.x * SHARE) / scale, y: one.y + (delta.y * SHARE) / scale };
         if (way <= FAR) return;
         grip.off('touchMove', pull, this);
+        grip.off('touchEnd', tooSoon, this);
         resolve();
       };
+      // Whoever only taps them sees that they are caught, and how to get them off.
+      const tooSoon = (): void => {
+        void this.clip('female', 'shake');
+        this.showPull();
+      };
       grip.on('touchMove', pull, this);
+      grip.on('touchEnd', tooSoon, this);
     });
   }
 }

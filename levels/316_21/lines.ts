@@ -4,10 +4,10 @@ const ghost = (clip: string, text: string) => ({ ...spokenBy('ghost')(text), cli
 const man = (clip: string, text: string) => ({ ...spokenBy('charmer')(text), clip: `lv316_21_${clip}` });
 
 export const lines = script('lv316_21_', {
-  job: ghost('0-1', '明天头一回上班，穿什么好？'),
+  job: ghost('0-1', '明天头一回\n上班，\n穿什么好？'),
   boo: ghost('0-2', '别怕！……不对，快怕我！'),
   dress: ghost('0-3', '裙子呢，哪条更吓人？'),
-  blueDress: ghost('1-1', '蓝得像半夜三点，就它！'),
+  blueDress: ghost('1-1', '蓝得像\n半夜三点，\n就它！'),
   gasps: { text: '美……美得吓人！' },
   checkedDress: ghost('1-2', '格子！像我刚穿过纱窗！'),
   stockings: ghost('2-1', '袜子哪双？我先找找脚。'),

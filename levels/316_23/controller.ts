@@ -38,6 +38,15 @@ export class LevelCtrl_316_23 extends StoryLevel {
     male: [{ who: 'male', mood: 'shocked', strikes: 'sitRaise' }],
     curtain: [[{ who: 'curtain', clip: 'shake', sound: 'lv316_23_drum' }]],
   };
+  override asides: Answers = {
+    cola: [
+      [
+        { who: 'thought', clip: 'jump', meanwhile: true },
+        { who: 'cola', clip: 'jelly' },
+      ],
+    ],
+    broom: [{ who: 'broom', clip: 'wobble' }],
+  };
   /** Who is still there. */
   private readonly childs = new Set<Node>();
   private gone = 0;

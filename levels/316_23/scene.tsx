@@ -10,7 +10,10 @@ import * as art from './drawings';
 import { Online } from './ending';
 import { Kids, NAMES } from './kids';
 
-const forKids = <Draggable onto={NAMES.map((name) => `childs/${name}`)} refusedBy={['router', 'male']} />;
+const kids = NAMES.map((name) => `childs/${name}`);
+const forKids = <Draggable onto={kids} refusedBy={['router', 'male']} />;
+/** Of no use to anybody in the room as it is. */
+const nobodys = [...kids, 'male'];
 const leaps = clip(
   { active: { 0: true, 2: false }, x: { 0: 0, 2: 600 }, y: { 0: 0, 0.25: 120, 0.5: 0, 0.75: 120, 1: 0, 1.25: 120, 1.5: 0, 1.75: 120, 2: 0 } },
   { onTop: true },
@@ -55,7 +58,7 @@ export const scene = (
         {forKids}
       </Sprite>
       <Sprite name="item_81" picture={art.mint} y={100} active={false}>
-        <Draggable onto={['cola']} refusedBy={NAMES.map((name) => `childs/${name}`)} />
+        <Draggable onto={['cola']} refusedBy={nobodys} />
       </Sprite>
     </node>
     <Sprite name="item_3" picture={art.cage} x={-276} y={334}>
@@ -104,10 +107,10 @@ export const scene = (
       {forKids}
     </Sprite>
     <Sprite name="item_41" picture={art.sock} x={44} y={-436}>
-      <Draggable onto={['broom']} refusedBy={NAMES.map((name) => `childs/${name}`)} />
+      <Draggable onto={['broom']} refusedBy={nobodys} />
     </Sprite>
     <Sprite name="item_11" picture={art.tube} x={160} y={-440} scale={1.2}>
-      <Draggable onto={['window/view/item_12']} refusedBy={['window/curtain']} />
+      <Draggable onto={['window/view/item_12']} refusedBy={['window/curtain', ...nobodys]} />
     </Sprite>
     <node name="calendar" width={720} height={1800} active={false}>
       <Calendar />

@@ -1,13 +1,16 @@
 import { register } from 'engine';
 import type { Finds } from 'kits/find/FindLevel';
 import { SceneStory } from 'kits/find/SceneStory';
+import type { Cue } from 'kits/story/cues';
 import { SOFTLY } from 'kits/story/Speech';
 import type { Answers } from 'kits/story/StoryLevel';
 import { sweep } from 'kits/story/sweep';
+import type { plight } from './drawings';
 import { lines, prologue } from './lines';
 
 const GIRL = 'bedroom/girl';
 const MONSTER = 'below/monster';
+const looks = (look: keyof typeof plight): Cue => ({ who: `${MONSTER}/face`, look, meanwhile: true });
 
 /** For three days she hasn't been afraid of what is under her bed. Somebody else cries at night. */
 export class LevelCtrl_316_7 extends SceneStory {
@@ -22,11 +25,11 @@ export class LevelCtrl_316_7 extends SceneStory {
       { who: 'tissues', clip: 'wobble', sound: 'lv316_7_sob', meanwhile: true },
       { who: GIRL, mood: 'angry' },
     ],
-    6: { who: 'table', clip: 'wobble' },
-    7: { who: `${MONSTER}/braids`, clip: 'jelly' },
-    8: { who: 'exam', clip: 'shake' },
-    9: { who: 'queue', clip: 'jump' },
-    10: { who: 'lamp', clip: 'wobble' },
+    6: [looks('cross'), { who: 'table', clip: 'wobble' }],
+    7: [looks('wailing'), { who: `${MONSTER}/braids`, clip: 'jelly' }],
+    8: [looks('sad'), { who: 'exam', clip: 'shake' }],
+    9: [looks('scared'), { who: 'queue', clip: 'jump' }],
+    10: [looks('wailing'), { who: 'lamp', clip: 'wobble' }],
   };
   override remarks = {
     1: [GIRL, lines.item_1],

@@ -135,11 +135,14 @@ export const rouge = picture(
     pair(dot(40, -58, 9, pink.base)),
 );
 /** The same, on somebody who would rather go home. */
-export const plight = picture(
-  path('M-40 -55Q0 -44 40 -55Q31 -21 0 -19Q-31 -21 -40 -55Z', red.base) +
-    line('M-15 -28Q0 -43 15 -28', ink.deep, 5) +
-    pair(dot(42, -60, 9, pink.base) + line('M9 -93L29 -84', ink.deep, 5)),
-);
+const worn = (brow: string, mouth: Svg) =>
+  picture(path('M-40 -55Q0 -44 40 -55Q31 -21 0 -19Q-31 -21 -40 -55Z', red.base) + mouth + pair(dot(42, -60, 9, pink.base) + line(brow, ink.deep, 5)));
+export const plight = {
+  sad: worn('M9 -93L29 -84', line('M-15 -28Q0 -43 15 -28', ink.deep, 5)),
+  cross: worn('M8 -83L30 -92', line('M-15 -31L15 -36', ink.deep, 5)),
+  scared: worn('M10 -99Q20 -101 29 -93', line('M-20 -35Q-15 -43 -10 -35T0 -35T10 -35T20 -35', ink.deep, 5)),
+  wailing: worn('M8 -99L29 -86', oval(0, -35, 17, 12, ink.deep) + oval(0, -29, 9, 5, pink.base)),
+};
 export const tear = picture(path('M0 -12Q-12 6 0 12Q12 6 0 -12Z', sky.base));
 export const table = picture(
   oval(0, 0, 96, 26, pink.dark) +

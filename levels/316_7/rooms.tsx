@@ -1,6 +1,6 @@
 import { Figure, Prop, Room, Thing, Worn } from 'art/components';
 import { CaptionButton } from 'art/components/ui/CaptionButton';
-import { ClipPlayer, type Markup, type NodeFields, type Picture, Sprite } from 'engine';
+import { ClipPlayer, type Markup, type NodeFields, Sprite } from 'engine';
 import { Also, Clue } from 'kits/find/Clue';
 import { Cover } from 'kits/find/Cover';
 import { SpotCom } from 'kits/find/entities';
@@ -86,7 +86,10 @@ const Monster = ({ tone, children, ...place }: NodeFields & { tone?: 'pink'; chi
     {children}
   </node>
 );
-const Dressed = ({ face = art.rouge }: { face?: Picture }): Markup => [<Sprite picture={face} />, <Sprite name="braids" picture={art.braids} />];
+const Dressed = ({ children = <Sprite picture={art.rouge} /> }: { children?: Markup }): Markup => [
+  children,
+  <Sprite name="braids" picture={art.braids} />,
+];
 
 export const Below = (): Markup => (
   <Scene name="below">
@@ -94,7 +97,13 @@ export const Below = (): Markup => (
     <Sprite picture={art.below} />
     <Sprite picture={art.lights} />
     <Monster name="monster" x={16} y={-330} scale={3.1}>
-      <Dressed face={art.plight} />
+      <Dressed>
+        <node name="face">
+          {Object.entries(art.plight).map(([name, picture]) => (
+            <Sprite name={name} picture={picture} active={name === 'sad'} />
+          ))}
+        </node>
+      </Dressed>
       <Sprite name="tear" picture={art.tear} x={-24} y={62}>
         <ClipPlayer usual="flicker" auto />
       </Sprite>

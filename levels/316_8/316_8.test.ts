@@ -12,6 +12,8 @@ test.each<Pace>(['slow', 'quick'])('a %s player lures three colleagues out, and 
   expect([level.sees('rusher'), level.sees('gossip'), level.sees('polite')]).toEqual([false, false, false]);
   await level.tap('button');
   await level.until('pea_seed', { within: 10 });
+  await level.drag('tiepi_1', 'sangshi_5');
+  expect(level.sees('patch')).toBe(false);
   await level.drag('wood', 'window');
   await level.drag('pea_seed', 'tudui');
   await level.drag('tiepi_1', 'tiepi_2');

@@ -1,11 +1,14 @@
+import { Figure } from 'art/components/Figure';
+import type { MoodName } from 'art/figure';
 import { type Node, register } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
 import { SOFTLY } from 'kits/story/Speech';
 import { type Answers, StoryLevel } from 'kits/story/StoryLevel';
 import { ListenerManager, ListenerType } from 'services';
 import { hints, lines } from './lines';
-import { bows, crows, feasts, moults, nodsOff, notes, patched, puzzles, runsOut, turnsGreen } from './reactions';
+import { bows, crows, feasts, moults, nodsOff, patched, puzzles, runsOut, turnsGreen } from './reactions';
 
+const DROWSY: ReadonlySet<MoodName> = new Set(['sleepy', 'asleep']);
 const COLLEAGUES = ['polite', 'gossip', 'rusher'];
 /** What goes where, by place. */
 const STEPS: Readonly<Record<number, readonly (readonly [thing: string, to: string])[]>> = {
@@ -33,7 +36,7 @@ export class LevelCtrl_316_8 extends StoryLevel {
       { who: 'gossip', mood: 'love', strikes: 'receive' },
       { who: 'polite', mood: 'shy' },
     ],
-    any: [notes],
+    any: [[() => this.notes()]],
   };
 
   override async play() {
@@ -110,17 +113,23 @@ export class LevelCtrl_316_8 extends StoryLevel {
     await this.perform(turnsGreen);
   }
   private async patches(): Promise<void> {
-    await this.dropped('tiepi_1', 'tiepi_2', { hits: 'boxes', refusedBy: this.all('window', 'tudui') });
+    await this.dropped('tiepi_1', 'tiepi_2', { hits: 'boxes', refusedBy: this.all('window', 'tudui', 'sangshi_5') });
     await this.perform(patched);
   }
   private async boards(): Promise<void> {
-    await this.dropped('wood', 'window', { refusedBy: this.all('tiepi_2', 'tudui') });
+    await this.dropped('wood', 'window', { refusedBy: this.all('tiepi_2', 'tudui', 'sangshi_5') });
     this.sound('lv316_successS');
     for (const board of this.find('planks').children) await this.perform({ who: board, clip: 'popIn', sound: 'lv316_plank' });
   }
   private async plants(): Promise<void> {
-    await this.dropped('pea_seed', 'tudui', { hits: 'boxes', refusedBy: this.all('tiepi_2', 'window') });
+    await this.dropped('pea_seed', 'tudui', { hits: 'boxes', refusedBy: this.all('tiepi_2', 'window', 'sangshi_5') });
     await this.perform(nodsOff);
+  }
+
+  /** All who are still awake make a note of it. */
+  private notes(): Promise<void> {
+    const awake = this.all('sangshi_4', 'sangshi_5', 'sangshi_6').filter((one) => !DROWSY.has(one.the(Figure).mood));
+    return this.reply(awake.map((who) => ({ who, mood: 'smug', clip: 'nod', meanwhile: true })));
   }
 
   /** What is left to be done is shown to whoever does nothing about it. */

@@ -11,9 +11,6 @@ export const moults: Reaction = [
   { who: 'feather', to: { y: -480, angle: 160 }, seconds: 0.9, ease: 'sineInOut' },
   { who: 'feather', shown: false, to: { y: -330, angle: 0 }, seconds: 0 },
 ];
-/** All who are still awake and in sight make a note of it. */
-export const notes: Reaction = [4, 5, 6].map((no) => ({ who: `sangshi_${no}`, mood: 'smug', clip: 'nod', meanwhile: true }));
-
 /** It is morning, they think, and one of them wants to be the first. */
 export const crows: Reaction = [
   { who: 'item_1', look: 'squeaking', how: 'jelly', sound: 'lv316_crow' },

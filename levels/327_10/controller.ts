@@ -50,10 +50,11 @@ export class LevelCtrl_327_10 extends StoryLevel {
     this.stir('right', this.door);
     const isDance = wants === 'soundNode';
     if (isDance) void AudioManager.playMusic('327_ef_kms');
-    await this.perform(does);
-    // He has made trouble meanwhile, and gets no further.
-    if (!isLast && isDecided(this.node)) return new Promise(() => {});
-    await this.openDoorAni(this.door);
+    for (const next of [() => this.perform(does), () => this.openDoorAni(this.door)]) {
+      await next();
+      // He has made trouble meanwhile, and gets no further.
+      if (!isLast && isDecided(this.node)) return new Promise(() => {});
+    }
     if (isDance) void AudioManager.playMusic(this.music);
     // The next door may have its wish while he still speaks.
     this._stage += 1;

@@ -3,6 +3,7 @@ import { Popup } from 'art/components/ui/Popup';
 import { Veil } from 'art/components/ui/Veil';
 import { Button, ClipPlayer, clip, type Markup, type NodeFields, Sprite } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
+import { Outline } from 'kits/drag/hits';
 import { LevelRoot } from 'kits/story/LevelRoot';
 import { LevelCtrl_327_10 as LevelCtrl } from './controller';
 import { Doors } from './doors';
@@ -13,6 +14,18 @@ import { GHOST, GROOM } from './people';
 
 const twirls = clip({ scaleX: { 0.12: 0.1, 0.24: -1, 0.36: 0.1, 0.48: 1 } }, { onTop: true });
 const knocks = clip({ active: { 0: true, 1.3: false }, angle: { 0: 50, 0.3: 0, 0.45: 50, 0.6: 0, 0.75: 50, 0.9: 0, 1.05: 50, 1.2: 0 } });
+
+/** Around the lock, down to the floor on both sides of his head. */
+const WHOLE_DOOR = [
+  [-200, 200],
+  [200, 200],
+  [200, -326],
+  [92, -326],
+  [92, -165],
+  [-92, -165],
+  [-92, -326],
+  [-200, -326],
+].map(([x = 0, y = 0]) => ({ x, y }));
 
 const Gift = (): Markup => <Draggable refusedBy={['lock', 'boyNode']} />;
 type Place = Pick<NodeFields, 'x' | 'y'>;
@@ -57,12 +70,15 @@ const Groom = (): Markup => (
     <Sprite name="skirt" picture={art.tutu} active={false}>
       <Worn on="hip" />
     </Sprite>
-    <Sprite name="pocketPhotoNode" picture={art.corner} x={30} y={30} scale={0.9}>
+    {/* Both are smaller than a thumb, which may touch what is around them. */}
+    <node name="pocketPhotoNode" x={30} y={30} scale={0.9} width={110} height={110}>
       <Worn on="chest" />
-    </Sprite>
-    <Sprite name="bowNode" picture={art.bow} x={0} y={66} scale={0.8}>
+      <Sprite picture={art.corner} />
+    </node>
+    <node name="bowNode" x={0} y={66} scale={0.8} width={130} height={110}>
       <Worn on="chest" />
-    </Sprite>
+      <Sprite picture={art.bow} />
+    </node>
     <Sprite name="lenses" picture={art.inEyes} y={58} active={false}>
       <Worn on="face" />
     </Sprite>
@@ -83,7 +99,9 @@ export const scene = (
     <node name="doorsNode">
       <Doors />
     </node>
-    <node name="lock" y={240} width={330} height={330} />
+    <node name="lock" y={240} width={330} height={330}>
+      <Outline corners={WHOLE_DOOR} />
+    </node>
     <Sprite picture={art.rug} y={-118} />
     <Sprite picture={art.shelf} x={-290} y={-130} />
     <Sprite picture={art.shelf} x={290} y={-130} />

@@ -52,6 +52,8 @@ export const task_1 = async (level: Level): Promise<void> => {
     if (!isTime) await caught(level, lines.notModifiedTime);
     if (food !== DIET[mountain]) await caught(level);
     isOver = mountain === 'black_water';
+    // Nobody has to be asked what to do any more.
+    if (isOver) level.find('btns').active = false;
     await level.input.during(
       level.perform([
         { who: 'me', mood: 'laughing', does: 'jump', meanwhile: true },
@@ -77,7 +79,6 @@ export const task_1 = async (level: Level): Promise<void> => {
     if (!isOver) await caught(level, choice ? lines.notFeed : lines.notHelp);
   });
   await feed('black_water');
-  level.find('btns').active = false;
   await level.input.during(
     level.perform([
       { who: 'ef_echo', clip: 'rings', sound: '327_28_burp' },

@@ -9,7 +9,7 @@ const ROLE = 'task_3/role';
 export const task_3 = async (level: Level): Promise<void> => {
   let [isOpen, isOver] = [false, false];
   level.task('帮小雅顺利下班');
-  void level.say('me', lines.task_3_start);
+  void level.perform({ who: 'me', mood: 'happy', says: lines.task_3_start });
   level.find('gold').the(Draggable).accepts = () => isOpen;
   level.onMiss('scissors', () => level.perform({ who: 'teddy', clip: 'tremble' }));
   void level.dropped('scissors').then(async () => {

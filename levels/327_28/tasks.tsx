@@ -143,7 +143,7 @@ export const Hut = (): Markup => (
       <StandsOut />
     </Thing>
     <Sprite name="gold" picture={art.goldPass} x={-232} y={110} active={false}>
-      <Draggable onto={['task_3/role']} />
+      <Draggable onto={['task_3/role']} refusedBy={['task_3/shadow']} />
     </Sprite>
     <Prop name="teddy" of="teddy-bear" size={190} isCentred x={-120} y={-390} light="day">
       <Sprite name="item_rule" picture={art.note} active={false} y={-30} />

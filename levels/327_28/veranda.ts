@@ -17,7 +17,7 @@ const collect = async (level: Level, i: number): Promise<void> => {
 /** Whoever is so polite has a wish; one only has to find out which. */
 export const task_2 = async (level: Level): Promise<void> => {
   level.task('先看纸条，再找五条线索');
-  void level.say('me', lines.task_2_start);
+  void level.perform({ who: 'me', mood: 'puzzled', says: lines.task_2_start });
   await level.readNote('task_2/item_rule', 2);
   level.find('bottom_bar').active = true;
   void level.tapped('overalls').then(() =>

@@ -1,6 +1,7 @@
 import { Figure, Nature } from 'art/components';
 import { ClipPlayer, Sprite } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
+import { Outline } from 'kits/drag/hits';
 import { Seat, SeatSwap } from 'kits/drag/Seats';
 import { LevelRoot } from 'kits/story/LevelRoot';
 import { KeptFree } from 'kits/story/Speech';
@@ -16,6 +17,22 @@ const ROWS = [
   { y: -108, x: 82, scale: 0.78 },
   { y: -280, x: 146, scale: 0.82 },
 ] as const;
+
+/** Whoever is dropped on a name tag is meant for the bench beside it: the outline of both, from the bench. */
+const withTag = (side: number, { x, scale }: (typeof ROWS)[number]) => {
+  const [out, low, high] = [(360 - x) / scale, 4 / scale, 96 / scale];
+  const corners = [
+    [-100, -8],
+    [100, -8],
+    [100, low],
+    [out, low],
+    [out, high],
+    [100, high],
+    [100, 272],
+    [-100, 272],
+  ] as const;
+  return corners.map(([across, y]) => ({ x: side * across, y }));
+};
 
 export const scene = (
   <LevelRoot name="327_lv_49" panel="327_49" shelf={false}>
@@ -36,9 +53,12 @@ export const scene = (
       <Sprite picture={art.drum} y={312} scale={0.74} />
       <node name="seat">
         {SEATS.map(([fits, first], i) => {
-          const { x, y, scale } = ROWS[Math.floor(i / 2)] ?? ROWS[0];
+          const row = ROWS[Math.floor(i / 2)] ?? ROWS[0];
+          const { x, y, scale } = row;
+          const side = i % 2 ? 1 : -1;
           return (
-            <node name={`${i}`} x={i % 2 ? x : -x} y={y} scale={scale}>
+            <node name={`${i}`} x={side * x} y={y} scale={scale}>
+              <Outline corners={withTag(side, row)} />
               <Seat fits={fits} holds="./lady" isHeld={first === 'yinvshi'} />
               <node name="lady" scale={0.67} y={6}>
                 <LadyNode lady={first} />

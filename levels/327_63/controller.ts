@@ -22,12 +22,12 @@ export class LevelCtrl_327_63 extends LevelCtrl_IdiomMatch {
   override readonly remains = suitcase;
   override wrongTries: Answers = {
     muddle: [[{ who: 'muddle', clip: 'nod', says: lines.key }]],
-    porter: [{ who: 'porter', mood: 'puzzled', strikes: 'shrug', says: lines.list }],
+    lodge: [{ who: 'porter', mood: 'puzzled', strikes: 'shrug', says: lines.list }],
   };
 
   protected override begins() {
     this.onTap('muddle', () => this.perform({ who: 'muddle', clip: 'wobble', sound: 'lv327_63_blind' }));
-    this.onTap('porter', () => this.perform({ who: 'porter', strikes: 'point' }));
+    this.onTap('lodge', () => this.perform({ who: 'porter', strikes: 'point' }));
     return this.say('porter', lines.late);
   }
   /** Where a light goes on, he tries his keys next. */

@@ -13,7 +13,7 @@ const { W, H } = art;
 
 export const scene = (
   <LevelRoot name="327_lv_63" shelf={false}>
-    <LevelCtrl topLayout="windows" bottomLayout="pavement" refusedBy={['muddle', 'porter']} music="lv327_63_night" />
+    <LevelCtrl topLayout="windows" bottomLayout="pavement" refusedBy={['muddle', 'lodge']} music="lv327_63_night" />
     <Sprite picture={art.dark} y={410} />
     <Sprite name="name" picture={art.name} x={-40} y={480} />
     <node name="windows" y={122} width={720} height={576}>
@@ -38,9 +38,11 @@ export const scene = (
     </node>
     <Sprite picture={art.pavement} y={-160} />
     <Sprite name="muddle" picture={muddle} x={220} y={-246} scale={0.56} />
-    <Sprite picture={art.lodge} x={284} y={-540} />
-    <Figure name="porter" who="neighbour" mood="bored" hold={{ L: 'flashlight' }} x={284} y={-572} scale={0.5} />
-    <Sprite picture={art.desk} x={284} y={-540} />
+    <node name="lodge" x={284} y={-540} width={148} height={232} anchorY={0.26}>
+      <Sprite picture={art.lodge} />
+      <Figure name="porter" who="neighbour" mood="bored" hold={{ L: 'flashlight' }} y={-32} scale={0.5} />
+      <Sprite picture={art.desk} />
+    </node>
     <node name="pavement" y={-382} width={1110} height={374} scale={0.64}>
       <Layout kind="grid" columns={5} spacingX={8} spacingY={94} align="middle" />
     </node>

@@ -1,10 +1,11 @@
 import { StoryLevel } from 'kits/story/StoryLevel';
 import { lines } from './lines';
-import { refusals, revival } from './reactions';
+import { knocks, refusals, revival } from './reactions';
 
 /** Nothing wakes the best employee but the noise of an office, so the boss carries one to his bed. */
 export class LevelCtrl_509_13 extends StoryLevel {
   override wrongTries = refusals;
+  override asides = knocks;
 
   override async play() {
     // Whatever works already works faster for a moment.

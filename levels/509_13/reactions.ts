@@ -3,12 +3,17 @@ import type { Reaction } from 'kits/story/cues';
 import type { Answers } from 'kits/story/StoryLevel';
 import { lines } from './lines';
 
-/** Each new noise shakes the lid, and something of him shows. */
-export const stirs = (part: 'toes' | 'hush' | 'yawn', mood: MoodName): Reaction => [
-  { who: 'boss', mood },
+type Part = 'toes' | 'hush' | 'yawn';
+
+/** He has heard it, and something of him shows. */
+const hears = (part: Part): Reaction => [
   { who: 'lid', clip: 'rattles', sound: 'lv509_13_knock', meanwhile: true },
   { who: part, clip: 'peeks', meanwhile: true },
 ];
+/** So he does with each new noise. */
+export const stirs = (part: Part, mood: MoodName): Reaction => [{ who: 'boss', mood }, ...hears(part)];
+/** And when somebody knocks. */
+export const knocks: Answers = { coffin: [hears('hush'), hears('yawn'), hears('toes')] };
 
 /** He gets up, and the first thing he does is his sums. */
 export const revival: Reaction = [

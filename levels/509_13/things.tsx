@@ -198,7 +198,7 @@ const Part = (place: { name: string; picture: Picture; x: number; y: number }): 
 /** He is in no hurry. */
 export const Bed = (): Markup => (
   <node name="coffin" x={46} y={-290} scale={1.1}>
-    <node name="rect" y={60} width={240} height={100} />
+    <node name="rect" y={70} width={240} height={130} />
     <Sprite picture={art.mattress} />
     <Part name="toes" picture={art.toes} x={52} y={158} />
     <Part name="hush" picture={art.hush} x={52} y={172} />

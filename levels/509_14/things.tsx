@@ -57,7 +57,7 @@ export const Father = (): Markup => (
   <node name="hammock" x={204} y={132} scale={1.14}>
     <Sprite picture={art.hammockBack} scale={0.74} />
     <Sprite name="towel" picture={art.towel} y={-12} active={false} />
-    <Figure name="father" who="father" costume="pyjamas" pose="lie" mood="asleep" x={6} y={-12} scale={0.56} shadow={false}>
+    <Figure name="father" who="father" costume="pyjamas" pose="lie" mood="asleep" x={6} y={-12} scale={0.56}>
       <LevelTargetItem interactable={false} does={employed} />
       <node name="rect" x={-79} y={82} width={418} height={174} />
     </Figure>

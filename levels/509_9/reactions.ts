@@ -44,6 +44,8 @@ export const refusals: Answers = {
     ],
   ],
   guard: [{ who: 'guard', strikes: 'salute' }],
+  // He walks up and down on it: whoever offers him money drops it here.
+  path: [{ who: 'guard', strikes: 'salute' }],
   father: [{ who: 'father', mood: 'cheeky', strikes: 'sitRaise' }],
   neighbour: [{ who: 'neighbour', mood: 'angry', strikes: 'point' }],
 };

@@ -34,6 +34,7 @@ export const scene = (
     <node name="notes" y={-566}>
       <TokenStack
         placesBreathe
+        isNearest
         forgivesTaps={false}
         onto={['path', 'sign', 'cart', 'wall', 'pothole', 'parcel', 'rubbish', 'well/basin', 'cat', 'door']}
         refusedBy={['walker/guard', 'well/father', 'neighbour']}

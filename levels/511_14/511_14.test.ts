@@ -12,6 +12,9 @@ test.each<Pace>(['usual', 'quick', 'slow'])('a %s player finds ten traces of the
   await level.until(() => !level.find('icons_0')?.active, { within: 20 });
   // The first tap on the switch came too early.
   expect(level.find('bedroom')?.active).toBe(false);
+  // Whoever taps something else first is still shown the way out.
+  await tapAll(level, 'skull');
+  expect(level.sees('guidehand')).toBe(true);
   await tapAll(level, 'kaiguan');
   await level.until(() => level.find('rolo1')?.active && level.find('bedroom')?.active, { within: 10 });
   await tapAll(level, 'ft', 'ft', 'ft', 'clock_9');

@@ -69,8 +69,10 @@ export class lv511_14_LevelCtrl extends SceneStory {
   /** A house like this has a secret switch. */
   private async leave() {
     this.find('icons_0').active = false;
-    this.guide('kaiguan');
+    // Nothing else is left to do here, and nothing else tells of it.
+    this.guide('kaiguan', { until: 'told' });
     await this.tapped('kaiguan');
+    this.hideGuide();
     await this.input.during(this.changesceneanim());
     this.tellPanel('UPDATEHINT');
   }

@@ -93,7 +93,8 @@ export class lv511_8_levelCtrl extends FindLevel {
       { who: 'splintejglass', clip: 'fadeOut' },
       { who: 'ghostfemale', clip: 'fadeIn', sound: 'lv511_8_1' },
     ]);
-    await this.tapped('glass');
+    // She has said it: whoever taps anywhere leaves her alone.
+    await this.tapped('popup');
     await this.find('popup').the(Popup).close();
   }
   private async addglass(id: number) {

@@ -119,9 +119,9 @@ export class Level_516_28 extends FindLevel {
     lampshade: opened(5, { who: 'lampshade', clip: 'fadeOut', to: { y: 176 } }),
     lnn: opened(6, { who: 'cap', clip: 'popOut' }, { who: 'hair', shown: true }, { who: 'lnn', mood: 'shy', pose: 'graceful' }),
     lyy: opened(7, { who: 'hem', shown: false }, { who: 'lining', clip: 'popIn' }, { who: 'lyy', mood: 'cheeky', pose: 'shrug' }),
-    // The light above these is small.
-    pig: [() => this.discover('stars_9')],
-    slippers: [() => this.discover('stars_10')],
+    // The light above these is small; it may have gone already.
+    pig: [() => this.discover('stars_9'), { who: 'pig', clip: 'jelly' }],
+    slippers: [() => this.discover('stars_10'), { who: 'slippers', clip: 'jelly' }],
     shelf: [{ who: 'shelf', to: { x: 150 }, seconds: 0.5, sound: '300_ef_open_cabinet' }],
   };
 

@@ -28,6 +28,7 @@ export class lv516_29_LevelCtrl extends LevelCtrl_RoomDress {
   protected override async ending() {
     // There is more of it than of the door.
     void this.perform({ who: 'wagging', clip: 'popIn' });
+    this.find('mirror/2').active = true;
     await this.input.during(this.perform({ who: 'role', look: 'uneasy', says: lines.stares }));
     const answered = this.choose('btns', ['解释一下', '直接逃跑']);
     const shown = this.dropped('sword', ['role1', 'wagging'], { refusedBy: [this.find('rect')] }).then(() => 'mirror' as const);

@@ -91,6 +91,8 @@ const Fluff = (): Markup => (
     <node name="mirror" x={290} y={96}>
       <Sprite picture={art.looking} scale={1} />
       <Sprite name="0" picture={art.lit} scale={1} active={false} />
+      <Sprite name="1" picture={art.alike} active={false} />
+      <Sprite name="2" picture={art.stared} active={false} />
     </node>
     <Stand foot={FOOT}>
       <node name="role" width={230} height={240} anchorY={0} scale={1.42}>

@@ -235,7 +235,8 @@ const curls =
   times(11, (i) => dot(Math.sin((i - 5) * 0.34) * 92, -104 - Math.cos((i - 5) * 0.34) * 86, 27, i % 2 ? violet.dark : violet.base)) +
   times(6, (i) => dot(Math.sin((i - 2.5) * 0.4) * 62, -112 - Math.cos((i - 2.5) * 0.4) * 62, 21, i % 2 ? violet.base : violet.light));
 const face = (mood: Mood): Svg => oval(0, -88, 60, 52, pink.light) + eyes(mood, 24, -96, 13) + mouth(mood, -72, 11) + cheeks(44, -76, 10);
-const curly = (mood: Mood) => picture(shadow(190) + fur(92) + curls + face(mood));
+const combed = (mood: Mood): Svg => fur(92) + curls + face(mood);
+const curly = (mood: Mood) => picture(shadow(190) + combed(mood));
 export const groomed = curly('glad');
 /** Somebody looks at her, and she does not know why. */
 export const uneasy = curly('startled');
@@ -260,9 +261,12 @@ export const looking = picture(
     oval(0, -140, 84, 108, walnut.base) +
     oval(0, -140, 72, 96, ink.dark),
 );
-export const lit = picture(
-  oval(0, -140, 72, 96, sky.light) + line('M-44 -176L-10 -222', white.light, 10) + at(0, -78, fur(50)) + line('M46 -136L62 -158', violet.dark, 14),
-);
+const glass = oval(0, -140, 72, 96, sky.light) + line('M-44 -176L-10 -222', white.light, 10);
+export const lit = picture(glass + at(0, -78, fur(50)) + line('M46 -136L62 -158', violet.dark, 14));
+/** So that is how she looks, and how when somebody stares at her. */
+const reflected = (mood: Mood) => picture(glass + at(0, -78, combed(mood), 0.54));
+export const alike = reflected('glad');
+export const stared = reflected('startled');
 export const truth = picture(
   line('M0 -106V-84', grey.dark, 5) +
     box(-9, 34, 18, 62, yellow.dark, 8) +

@@ -154,6 +154,7 @@ export const rooms: readonly Chamber[] = [
         does: [
           { who: 'ploughs', shown: true, clip: 'combs', sound: 'lv516_29_comb' },
           { who: 'ploughs', shown: false },
+          { who: 'mirror/1', clip: 'fadeIn', meanwhile: true },
           { who: 'role', look: 'groomed', how: 'jelly' },
         ],
       },

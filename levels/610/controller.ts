@@ -34,7 +34,7 @@ export class guanqia_lv610 extends StoryLevel {
   override asides: Answers = {
     'bg1/duizhang/man': [{ who: 'bg1/duizhang/man', mood: 'crying', clip: 'shake' }],
     'bg2/duizhang/man': [{ who: 'bg2/duizhang/man', mood: 'shocked', strikes: 'hide' }],
-    'bg3/boy': [{ who: 'bg3/boy', mood: 'crying', clip: 'jump' }],
+    'bg3/boy/self': [{ who: 'bg3/boy', mood: 'crying', clip: 'jump' }],
     xio: [{ who: 'xio', mood: 'love', clip: 'jump' }],
   };
   override timeUp = [1, 2, 3].map((hour) => ({ who: `bg${hour}/duizhang/man`, mood: 'fainted' as const, meanwhile: true }));

@@ -15,6 +15,7 @@ export class lv620_LevelCtrl extends StoryLevel {
     this.onDrop(this.moveIcon, (target) => (target.name === 'men' ? this.openDoor() : this.brighten()));
     this.onStray(this.moveIcon, () => this.perform(searches));
     this.onTap('wardrobe', () => this.openCabinet());
+    this.onTap('men', () => this.keepShut());
     this.beckon({ wardrobe: { who: 'sleeve', clip: 'wobble' } });
     this.guide(this.moveIcon, { to: 'bucket' });
     this.pointPanelAtNext();
@@ -31,6 +32,13 @@ export class lv620_LevelCtrl extends StoryLevel {
       { who: 'eyes', clip: 'popIn' },
     ]);
     this.pointPanelAtNext();
+  }
+  /** Nobody opens by hand: as long as there is a mess he stands in the way, and then the door wants its label. */
+  private keepShut(): void {
+    if (!this.find('men').the(LevelTargetItem).takes) return;
+    void this.clip('leaf', 'jelly');
+    if (this.missing.length) void this.reply({ who: 'host', strikes: 'block' });
+    else this.guide(this.moveIcon, { to: 'men' });
   }
   /** Whatever is art has a light of its own, and the flat turns golden. */
   private brighten(): void {

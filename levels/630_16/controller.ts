@@ -3,7 +3,7 @@ import { Draggable } from 'kits/drag/Draggable';
 import type { Line } from 'kits/story/lines';
 import { showOnly } from 'kits/story/looks';
 import { SOFTLY } from 'kits/story/Speech';
-import { StoryLevel } from 'kits/story/StoryLevel';
+import { type Answers, StoryLevel } from 'kits/story/StoryLevel';
 import { Lesson } from './Lesson';
 import { lines } from './lines';
 import * as then from './reactions';
@@ -14,6 +14,8 @@ export class LevelCtrl_630_16 extends StoryLevel {
   override music = 'lv630_16_bgm';
   override manner = SOFTLY;
   override wrongTries = then.refusals;
+  /** It stands before the window, which would take its taps. */
+  override asides: Answers = { lighter: [{ who: 'lighter', clip: 'jelly' }] };
   override timeUp = then.turns;
   /** Crows that are still hungry: whoever has got something is none of them, though it takes a while to leave. */
   private readonly hungry = new Set(['crow0', 'crow1', 'crow2']);
@@ -38,9 +40,11 @@ export class LevelCtrl_630_16 extends StoryLevel {
     void this.openSafe();
     this.openFridge();
     void this.dropped('fuzhou', 'villain').then(() => this.end('failure', lines.charm));
+    this.find('sash').on('touchStart', this.sticks, this);
     await this.freeFather();
     await this.callHeadmaster();
-    await this.dropped('meigongdao', 'tape');
+    // Or held out to her: her legs are below the desk.
+    await this.dropped('meigongdao', ['tape', 'main']);
     await this.perform(then.cut);
     await this.tapped('button');
     await this.end('success', lines.win);
@@ -113,8 +117,11 @@ export class LevelCtrl_630_16 extends StoryLevel {
     this.isFatherFree = true;
     await this.perform(then.freed);
   }
+  /** So far the window can't be opened. */
+  private readonly sticks = () => this.clip('sash', 'shake');
   private async callHeadmaster() {
     const sash = this.find('sash');
+    sash.off('touchStart', this.sticks, this);
     sash.attach(Sash);
     sash.onNext(
       'opened',

@@ -3,7 +3,7 @@ import { ROLE } from 'art/palette';
 import { register } from 'engine';
 import type { Finds } from 'kits/find/FindLevel';
 import { LevelCtrl_PanoramaFind } from 'kits/find/PanoramaFind';
-import type { Cue, Reaction } from 'kits/story/cues';
+import type { Reaction } from 'kits/story/cues';
 import type { Answers } from 'kits/story/StoryLevel';
 import { lines } from './lines';
 import { PEOPLE } from './town';
@@ -19,7 +19,6 @@ const gone = (what: string, no: keyof typeof lines, user: string, light?: string
   { who: user, look: 'startled', wait: 1.2 },
   { who: user, look: 'calm' },
 ];
-const everybody = (cue: Cue): Reaction => PEOPLE.map((who) => ({ who, ...cue, meanwhile: true }));
 
 /** Everything that was ever lost is below the sofa, and somebody lives in it. */
 export class LC_77_23 extends LevelCtrl_PanoramaFind {
@@ -56,8 +55,7 @@ export class LC_77_23 extends LevelCtrl_PanoramaFind {
     time.on('tick', (left: number) => left > 0 && left % SCARE === 0 && void this.scare(), this);
     time.on('warn', () => Object.assign(time, { color: LATE }), this);
     time.on('timeUp', () => void this.beSwept(), this);
-    this.onTap('click', () => this.perform({ who: 'closebtn', clip: 'popIn' }));
-    this.onTap('closebtn', () => this.perform({ who: 'closebtn', clip: 'popOut' }));
+    this.onTap('click', () => this.study('closebtn'));
     this.guide('remote_1');
     await this.search();
     this.sound('lv77_23_stop');
@@ -71,9 +69,8 @@ export class LC_77_23 extends LevelCtrl_PanoramaFind {
     return this.perform([
       { who: 'click', to: { scale: 1 }, meanwhile: true },
       { who: robot, to: { scale: robot.scale + 0.5 }, meanwhile: true },
-      ...everybody({ to: { scaleY: 0.25 }, seconds: 0.2 }),
+      ...PEOPLE.map((who) => ({ who, clip: 'cowers', meanwhile: true })),
       { who: 'door', clip: 'looms', sound: 'lv77_23_motor' },
-      ...PEOPLE.map((who) => ({ who, to: { scaleY: this.find(who).scaleX }, seconds: 0.3, meanwhile: true })),
     ]);
   }
   private async beSwept() {

@@ -1,8 +1,10 @@
 import { Figure, Prop, Thing } from 'art/components';
 import { colour } from 'art/components/ui/caption';
+import { Popup } from 'art/components/ui/Popup';
 import { CounterPill } from 'art/components/ui/pills';
+import { Veil } from 'art/components/ui/Veil';
 import { ROLE } from 'art/palette';
-import { ClipPlayer, clip, Label, Sprite } from 'engine';
+import { Button, ClipPlayer, clip, Label, Sprite } from 'engine';
 import { LevelClock } from 'kits/clock/LevelClock';
 import { FindBar } from 'kits/find/FindBar';
 import { FindSystems, IN_PLACE } from 'kits/find/FindSystems';
@@ -62,14 +64,17 @@ export const scene = (
       <Prop of="lipstick" size={52} isCentred />
       <Thing of="homework" scale={0.44} y={-26} />
     </FindBar>
-    <node name="closebtn" y={60} width={620} height={620} active={false}>
-      <node name="peep">
+    <CounterPill name="plan" text="0/8" x={-262} y={446} />
+    <node name="closebtn" active={false} width={720} height={2400}>
+      <Popup panel="./peep" veil="./veil" closeButton="./peep" />
+      <Veil name="veil" />
+      <node name="peep" y={60} width={720} height={2400}>
+        <Button press="stays" />
         <Sprite picture={art.outside} />
         <Figure who="mother" hold="hot-beverage" mood="happy" x={-90} y={-110} scale={0.9} />
         <Thing name="robot" of="floorRobot" look="busy" x={70} y={-170} />
       </node>
     </node>
-    <CounterPill name="plan" text="0/8" x={-262} y={446} />
     <Swallowed />
     <Returned />
   </LevelRoot>

@@ -5,6 +5,8 @@ import { SpotCom } from 'kits/find/entities';
 import * as art from './drawings';
 
 const twinkles = clip({ angle: { 0.15: 5, 0.4: -5, 0.6: 0 }, scale: { 0.3: 1.08, 0.7: 1 } }, { onTop: true });
+/** Flat on the floor, as long as the motor is heard. */
+const cowers = clip({ scaleY: { 0.2: 0.4, 2: 0.4, 2.3: 1 } }, { onTop: true });
 
 interface Fluff {
   name: string;
@@ -14,7 +16,12 @@ interface Fluff {
   tone?: 'violet' | 'grey' | 'cream' | 'pink';
   children?: Markup;
 }
-const Fluff = ({ tone = 'grey', scale = 0.7, ...rest }: Fluff) => <Thing of="fluff" tone={tone} scale={scale} {...rest} />;
+const Fluff = ({ tone = 'grey', scale = 0.7, children, ...rest }: Fluff) => (
+  <Thing of="fluff" tone={tone} scale={scale} {...rest}>
+    <ClipPlayer clips={{ cowers }} />
+    {children}
+  </Thing>
+);
 /** All who go flat when the motor is heard. */
 export const PEOPLE = ['pianist', 'knitter', 'cyclist', 'lamplighter', 'astronaut', 'fan0', 'fan1', 'pupil0', 'pupil1', 'driver', 'guest'] as const;
 

@@ -7,6 +7,7 @@ test.each<Pace>(['usual', 'quick', 'slow'])('a %s player finds ten guests, three
   await tapAll(level, 'garlic_1', 'noodles_2', 'cabbage_3', 'carrots_4');
   await lookAtEnd(level, 'left');
   await tapAll(level, 'grapes_5', 'pineapple_6', 'spinach', 'sausages', 'click_btn1', 'click_btn1');
+  await level.until('potatoes_8');
   await level.run({ seconds: 0.5 });
   await tapAll(level, 'potatoes_8');
   await lookAtEnd(level, 'right');

@@ -44,6 +44,10 @@ export const answers: Answers = {
       { who: 'hen', look: 'sleeps' },
     ],
     { who: 'hen', clip: 'shake', sound: 'lv77_26_hen' },
+    [
+      { who: 'cage', look: 'open', how: 'jelly', sound: 'lv77_26_shut' },
+      { who: 'hen', look: 'sits' },
+    ],
   ],
   tank: [
     [

@@ -77,8 +77,10 @@ export class LC_77_26 extends LevelCtrl_PanoramaFind {
   /** Something rings among the potatoes. */
   private async ringUp() {
     await this.tapped('click_btn1');
-    void this.perform({ who: 'dian', clip: 'popIn', sound: 'lv77_26_ring' });
+    // Whoever taps twice at once still sees who is calling.
+    const rings = this.perform([{ who: 'dian', clip: 'popIn', sound: 'lv77_26_ring' }, { wait: 0.5 }]);
     await this.tapped('click_btn1');
+    await rings;
     await this.perform([
       { who: 'potatoes', shown: true, meanwhile: true },
       { who: 'dian', look: 'answered', how: 'jelly' },

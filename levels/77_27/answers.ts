@@ -24,7 +24,7 @@ export const AFTER: Readonly<Record<number, Reaction>> = {
   7: [{ who: 'player', mood: 'cheeky', move: 'drum', sound: 'lv77_27_drums' }],
   8: [
     { who: 'official', mood: 'shocked', meanwhile: true },
-    { who: 'hat', to: { x: 520, y: 420, angle: -500 }, seconds: 0.9, sound: 'lv77_27_wind', wait: 0.6 },
+    { who: 'hat', to: { x: 340, y: 470, angle: -500 }, seconds: 0.9, sound: 'lv77_27_wind', wait: 0.6 },
     { who: 'official', mood: 'shy' },
   ],
   9: [{ who: 'smoke', clip: 'popIn', sound: 'lv77_27_bell' }],
@@ -64,11 +64,15 @@ export const answers: Answers = {
     { who: 'plaque', look: 'new', how: 'jelly', sound: 'lv77_27_wood' },
     { who: 'plaque', look: 'old', how: 'jelly', sound: 'lv77_27_wood' },
   ],
-  // It leaves a hole in the picture.
-  blackbird: [{ who: 'blackbird', look: 'gone', sound: 'lv77_27_bird' }],
+  // It leaves a hole in the picture, and comes back to whoever knocks there.
+  blackbird: [
+    { who: 'blackbird', look: 'gone', sound: 'lv77_27_bird' },
+    { who: 'blackbird', look: 'perched', how: 'jelly', sound: 'lv77_27_bird' },
+  ],
+  // It slips off its tape, and is stuck on again.
   moon: [
     { who: 'moon', to: { y: 380, angle: 14 }, seconds: 0.3, ease: 'quadIn', sound: 'lv77_27_tape' },
-    { who: 'moon', clip: 'wobble', sound: 'lv77_27_tape' },
+    { who: 'moon', to: { y: 406, angle: 0 }, seconds: 0.3, ease: 'backOut', sound: 'lv77_27_tape' },
   ],
   scholar: [
     { who: 'scholar', strikes: 'proud' },

@@ -1,6 +1,8 @@
-import { type Point, register } from 'engine';
+import { type Node, register, type Touch } from 'engine';
 import type { Finds } from 'kits/find/FindLevel';
 import { LevelCtrl_PanoramaFind } from 'kits/find/PanoramaFind';
+import { findNode } from 'kits/story/findNode';
+import { isThing, seenAt } from 'kits/story/seenAt';
 import { onTap } from 'kits/story/taps';
 import { write } from 'kits/story/write';
 import { AFTER, answers, BIDS } from './answers';
@@ -16,9 +18,7 @@ export class LC_77_27 extends LevelCtrl_PanoramaFind {
     this.onTap('clickbtn', () => this.go(true));
     this.onTap('btn_close', () => this.go(false));
     this.beckon({ clickbtn: { who: 'clickbtn', clip: 'wobble' } }, 5);
-    onTap(this.find('1/picture'), this, ({ target, point, notes }) => target === this.find('1/picture') && !notes.isAnswered && this.smudge(point), {
-      sound: '',
-    });
+    for (const view of ['1/picture', '2/picture']) this.isWet(this.find(view));
     void this.say('seller', lines.call);
     await this.search();
     await this.poster('end', { sound: 'lv77_27_bids' });
@@ -35,10 +35,15 @@ export class LC_77_27 extends LevelCtrl_PanoramaFind {
     write(this.find('kuang/title'), text);
     void this.clip('kuang', 'shows');
   }
-  private smudge(point: Point): void {
-    const smear = this.find('smear');
-    smear.position = this.find('1/picture').toLocal(point);
-    void this.clip(smear, 'dries');
+  /** A finger smears it wherever nobody and nothing answers. */
+  private isWet(silk: Node): void {
+    const smear = findNode(silk, 'smear');
+    const smudge = ({ target, point, notes }: Touch): void => {
+      if (target !== silk || notes.isAnswered || seenAt(silk, point, isThing)) return;
+      smear.position = silk.toLocal(point);
+      void this.clip(smear, 'dries');
+    };
+    onTap(silk, this, smudge, { sound: '' });
   }
 
   private go(isInside: boolean): void {

@@ -7,6 +7,7 @@ import { FindSystems, IN_PLACE } from 'kits/find/FindSystems';
 import { LevelRoot } from 'kits/story/LevelRoot';
 import { LC_77_27 as LevelCtrl } from './controller';
 import { Auction } from './ending';
+import * as fakes from './fakes';
 import { INK, rod, strip } from './ink';
 import { TITLES } from './lines';
 import { Teahouse } from './teahouse';
@@ -36,7 +37,7 @@ export const scene = (
       <Prop of="aerial-tramway" size={50} isCentred />
       <Prop of="satellite-antenna" size={50} isCentred />
       <Prop of="musical-keyboard" size={50} isCentred />
-      <Prop of="cyclone" size={50} isCentred />
+      <Sprite picture={fakes.fan} scale={0.36} />
       <Prop of="antenna-bars" size={50} isCentred />
       <Prop of="robot" size={50} isCentred />
     </FindBar>

@@ -1,9 +1,10 @@
-import { Figure, Thing } from 'art/components';
+import { Figure, Thing, Worn } from 'art/components';
 import { ClipPlayer, type Markup, Sprite } from 'engine';
 import { Panorama } from 'kits/find/Panorama';
 import { Fake } from './Fake';
 import * as fakes from './fakes';
 import * as ink from './ink';
+import { Smear } from './town';
 
 const { CLOTHS } = ink;
 
@@ -39,7 +40,11 @@ const Guests = (): Markup => [
     x={250}
     y={-190}
     scale={0.8}
-  />,
+  >
+    <Sprite name="hat" picture={fakes.winged} y={100} scale={1.35}>
+      <Worn on="fringe" />
+    </Sprite>
+  </Figure>,
 ];
 
 /** A second sheet over the first. */
@@ -49,7 +54,6 @@ export const Teahouse = (): Markup => (
     <Sprite name="scroll" picture={ink.picture} x={-50} y={270} />
     <Guests />
     <Sprite picture={ink.sepia} mixes="glass" />
-    <Sprite name="hat" picture={fakes.winged} x={250} y={122} />
     <Sprite picture={fakes.vase} x={-20} y={-130} />
     <Sprite picture={fakes.lowTable} x={-170} y={-66} />
     <Fake name="zither_7" of={fakes.keyboard} x={-170} y={-36} at={[60, 0]} />
@@ -67,5 +71,6 @@ export const Teahouse = (): Markup => (
         <ClipPlayer usual="pulse" auto />
       </Sprite>
     </node>
+    <Smear />
   </Panorama>
 );

@@ -8,6 +8,13 @@ import * as ink from './ink';
 const { CLOTHS } = ink;
 const dries = clip({ active: { 0: true, 2: false }, opacity: { 0: 255, 1.2: 255, 2: 0 } });
 
+/** What a finger leaves on wet silk. */
+export const Smear = (): Markup => (
+  <Sprite name="smear" picture={ink.smear} active={false}>
+    <ClipPlayer clips={{ dries }} />
+  </Sprite>
+);
+
 /** What belongs there; most of it is still wet. */
 const Painted = (): Markup => [
   <Sprite picture={ink.town} />,
@@ -80,8 +87,6 @@ export const Town = (): Markup => (
       <Sprite name="nobody" picture={ink.signature('宋无名氏')} y={80} />
       <Sprite name="forger" picture={ink.signature('阿强画')} y={80} active={false} />
     </node>
-    <Sprite name="smear" picture={ink.smear} active={false}>
-      <ClipPlayer clips={{ dries }} />
-    </Sprite>
+    <Smear />
   </Panorama>
 );

@@ -49,10 +49,9 @@ const IN_ROOM = FOOT + art.ROOM.y + art.ROOM.h / 2;
 const IN_POOL = FOOT + art.POOL.y + art.POOL.h / 2;
 
 const Left = (): Markup => [
-  <Prop name="glass" of="glass-of-milk" size={2} x={470} y={-24}>
+  <Sprite name="glass" picture={art.glass} x={470} y={-24}>
     <Draggable onto={['../pool']} refusedBy={['../tongue', '../healthy1', '../wok']} hits="finger" misses="home" />
-    <Sprite picture={art.glass} />
-  </Prop>,
+  </Sprite>,
   <Sprite name="healthy1" picture={art.healthy} x={96} y={FOOT} />,
   <Sprite picture={art.noodle} x={440} y={-110} />,
   <Sprite picture={art.pool} x={330} y={FOOT} />,

@@ -165,7 +165,10 @@ const ruled =
   times(5, (i) => at(0, -10, at(0, -14, oval(0, 0, 8, 12, 'none', `stroke="${red.base}" stroke-width="4"`)), 1, i * 72)) +
   dot(0, -10, 5, red.base);
 export const drawn = picture(ruled + line('M22 -30l8 10l16 -22', red.dark, 6));
-export const grade = picture(write(0, 0, '99', { size: 40, fill: red.dark }) + line('M-22 20H22M-20 27H20', red.dark, 4));
+/** On a slip of its own: her skirt is as red as her ink. */
+export const grade = picture(
+  box(-30, -25, 60, 56, white.light, 6) + write(0, -2, '99', { size: 40, fill: red.dark }) + line('M-20 18H20M-18 25H18', red.dark, 4),
+);
 export const toadstool = picture(prop('mushroom', 70));
 export const yoyo = picture(
   line('M0 -44V0', white.dark, 4) + dot(0, 0, 30, red.dark) + dot(0, -2, 27, red.base) + dot(0, -2, 15, red.light) + dot(0, -2, 7, white.light),

@@ -52,6 +52,7 @@ export class LC_77_45 extends LevelCtrl_PanoramaFind {
         { who: 'balloon', look: 'popped', sound: 'lv77_45_pop', meanwhile: true },
         { who: 'queue', to: { y: -34 }, seconds: 0.15 },
         { who: 'queue', to: { y: 0 }, seconds: 0.5 },
+        { who: 'balloon', shown: false },
       ],
     ],
     ...hops('crowd'),

@@ -123,26 +123,38 @@ export const PLACES: readonly Place[] = [
     ],
   },
 ];
+/** What stands further down the meadow is nearer, and comes before the rest. */
+const FROM_BACK = [...PLACES.entries()].sort(([, one], [, other]) => other.at[1] - one.at[1]);
 export const Spots = (): Markup => (
   <node name="checknode">
-    {PLACES.map(({ at: [x, y], spot = LOW, before, after }, i) => (
-      <Target
-        name={`${i + 1}`}
-        x={x}
-        y={y}
-        before={
-          <node>
-            <ClipPlayer usual="breathe" auto />
-            {before()}
-          </node>
-        }
-        after={after()}
-        spot={spot}
-        sound="lv77_61_till"
-        does={[{ who: `visitor${i}`, from: { y: -90 }, meanwhile: true }]}
-        says={['neighbour', titlelist[i]]}
-      />
-    ))}
+    {FROM_BACK.map(
+      ([
+        i,
+        {
+          at: [x, y],
+          spot = LOW,
+          before,
+          after,
+        },
+      ]) => (
+        <Target
+          name={`${i + 1}`}
+          x={x}
+          y={y}
+          before={
+            <node>
+              <ClipPlayer usual="breathe" auto />
+              {before()}
+            </node>
+          }
+          after={after()}
+          spot={spot}
+          sound="lv77_61_till"
+          does={[{ who: `visitor${i}`, from: { y: -90 }, meanwhile: true }]}
+          says={['neighbour', titlelist[i]]}
+        />
+      ),
+    )}
   </node>
 );
 

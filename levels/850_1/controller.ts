@@ -2,6 +2,7 @@ import { Figure } from 'art/components';
 import { game } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
 import type { DragPlan } from 'kits/drag/DragPlan';
+import type { Reaction } from 'kits/story/cues';
 import { showOnly } from 'kits/story/looks';
 import { type Answers, StoryLevel } from 'kits/story/StoryLevel';
 import { AudioManager } from 'services';
@@ -13,6 +14,8 @@ const [READY, WRONG, INTRO] = [9, 10, 11];
 /** The family puts 大勇 together. Whatever he needs can be won at any time, but he wants one thing after the other. */
 export class lv850_1_LevelCtr extends StoryLevel {
   override wrongTries: Answers = { ...wrongTries, boy: [[() => this.crave()]] };
+  /** There is another page below it. */
+  override asides: Answers = { friday: [{ who: 'friday', clip: 'wobble', sound: 'lv316_paper' }] };
   gamestep = 0;
   /** He has got something out of turn, perhaps while he still changed clothes. */
   private isLost = false;
@@ -28,6 +31,9 @@ export class lv850_1_LevelCtr extends StoryLevel {
     void this.say('father', leveltextdata[INTRO]);
     for (const who of ['dog', 'pig', 'basket', 'grandpa', 'mother']) this.onTap(who, () => this.refuse(who));
     this.guide('nest', { hint: 'gudiehint' });
+    // As long as he sits before it, it is his.
+    const stop = this.onTap('briefcase', () => this.refuse('pig'));
+    this.find('apple').onNext('dropped', stop, this);
     await Promise.all(gifts.map((gift, i) => this.gather(gift, i)));
   }
   override disable(): void {
@@ -43,15 +49,20 @@ export class lv850_1_LevelCtr extends StoryLevel {
   private async gather({ steps, name, worn }: Gift, i: number) {
     for (const { take, to, does } of steps) {
       if (to) await this.dropped(take, to, this.plan(take, to));
-      else await this.tapped(take);
+      // Whoever pulls at what lies below means the same.
+      else await this.tapped(take, name);
       this.find(take).get(Draggable)?.remove();
-      await this.perform(does);
+      await this.perform(does.map((cue) => this.unlessLost(cue)));
     }
     await this.dropped(name, 'result', this.plan(name, 'result'));
     if (i !== this.gamestep) return this.fail();
     if (i === gifts.length - 1) this.decide();
     await Promise.all([this.thank(i), this.flashGolden(worn)]);
     await this.gameNext();
+  }
+  /** Whoever gets something out of turn has the last word. */
+  private unlessLost(cue: Reaction[number]): Reaction[number] {
+    return typeof cue === 'object' && cue.says ? () => this.isLost || this.perform(cue) : cue;
   }
   /** 豆豆 hangs from the finger; everybody else takes notice of what is not for them. */
   private plan(take: string, to: string): Partial<DragPlan> {
@@ -86,7 +97,8 @@ export class lv850_1_LevelCtr extends StoryLevel {
       { who: 'booth', clip: 'opens', sound: 'lv306_curtain', meanwhile: true },
       { who: 'goldenFlashNode', from: {} },
     ]);
-    const jumps = ['pig', 'boy'].map((who) => ({ who, clip: 'jump', meanwhile: true }));
+    // A jump would bring 豆豆 back while he still digs in the sofa.
+    const jumps = ['pig', 'boy'].filter((who) => this.find(who).active).map((who) => ({ who, clip: 'jump', meanwhile: true }));
     if (!this.isLost) await this.perform([{ who: 'father', mood: 'happy' }, ...jumps, ...worn, { wait: 1 }]);
     await this.clip('goldenFlashNode', 'fadeOut');
   }
@@ -123,7 +135,7 @@ export class lv850_1_LevelCtr extends StoryLevel {
     await this.perform([
       { who: 'mother', mood: 'shocked', meanwhile: true },
       { who: 'cry', shown: false },
-      { who: 'boy', mood: 'laughing', clip: 'jump', meanwhile: true },
+      { who: 'boy', mood: 'laughing', ...(this.find('boy').active && { clip: 'jump' }), meanwhile: true },
       { who: 'dog', clip: 'jump', meanwhile: true },
       { who: 'trousersOnHead', clip: 'popIn', meanwhile: true },
       { who: 'father', mood: 'dizzy', says: leveltextdata[WRONG] },

@@ -189,8 +189,8 @@ export const wrongTries: Answers = {
   ],
   result: [
     [
-      { who: 'father', mood: 'winking', pose: 'point', facing: 'left', wait: 0.6 },
-      { who: 'father', mood: 'asleep', pose: 'stand', facing: 'right' },
+      { who: 'father', mood: 'winking', strikes: 'point', facing: 'left' },
+      { who: 'father', facing: 'right' },
     ],
   ],
   dog: [{ who: 'dog', clip: 'shake', sound: 'lv810_dog' }],

@@ -19,8 +19,10 @@ const SMALLER = [
   { widest: 260, size: 0.88, costs: 14000 },
   { widest: 150, size: 0.88, costs: 20000 },
 ] as const;
-/** By how much it would rather have neat lines, some that part at a pause, the place that it wants, and nobody else between itself and the mouth. */
-const [RAGGED, TORN, PUSHES, ACROSS] = [40000, 5000, 60, 30000];
+/** By how much it would rather have neat lines, the place that it wants, and nobody else between itself and the mouth. */
+const [RAGGED, PUSHES, ACROSS] = [40000, 60, 30000];
+/** And where it would not have its first line end. */
+const TORN = { pause: 0, phrase: 5000, word: 20000 } as const;
 /** Whoever speaks and walks takes it along; so far aside, it looks for another place, but not all the time, and only for a much better one. */
 const [PUSHED, CALM, MOVES] = [24, 0.4, 25000];
 /** Words that hang elsewhere hang no farther from who speaks, or it costs so much for each unit. */
@@ -180,7 +182,7 @@ export class SpeechBubble extends Sprite {
         const { body, pushed } = place(spot, size);
         const away = this.stays ? AWAY * Math.max(0, this.reachOf(spot, size) - usual) : 0;
         const isSame = spot.x === last.x && spot.y === last.y && setting.widest === read.widest && setting.size === read.size;
-        const wish = (isSame ? -worth : 0) + away + spot.costs + breaks + (size.isNeat ? 0 : RAGGED) + (size.isTorn ? TORN : 0) + PUSHES * pushed;
+        const wish = (isSame ? -worth : 0) + away + spot.costs + breaks + (size.isNeat ? 0 : RAGGED) + TORN[size.ends] + PUSHES * pushed;
         if (wish >= least) continue;
         const costs = wish + hidden(others, body) + (isBetween(others, mouth, nearest(body, mouth)) ? ACROSS : 0);
         if (costs >= least) continue;

@@ -1,5 +1,5 @@
 import { picture } from 'art/pictures';
-import { type Box, type Picture, type Point, pauses, spoken, textWidth } from 'engine';
+import { type Box, type Picture, type Point, pauses, splits, spoken, textWidth } from 'engine';
 import { BUBBLES, type BubbleForm, TAIL } from './bubbleShapes';
 import type { Body } from './stretched';
 
@@ -53,14 +53,23 @@ const bodyPicture = (form: BubbleForm, size: Size): { one: Picture; drawn: Size 
 /** A last line that is shorter than this share of the others is a leftover. */
 const LEFTOVER = 0.4;
 
-/** How its words break, how large that makes it, and whether one would like to read it so: wide rather than tall, no word left over, and not torn in the middle of a phrase. */
+/** How its words break, how large that makes it, and whether one would like to read it so: wide rather than tall, no word left over, and where its first line ends. */
 export const measured = ({ text, form }: BubblePlan, { size, widest }: Setting) => {
   const { w: field, lines } = spoken(text, size, widest);
   const { w, h } = bodySize(form, field, lines.length * size * LEADING);
   const { one, drawn } = bodyPicture(form, { w, h });
   const isNeat = h < 0.8 * w && textWidth(lines.at(-1) ?? '', size) > LEFTOVER * field;
-  const isTorn = lines.length > 1 && !pauses(lines[0]);
-  return { field, w, h, isNeat, isTorn, one, drawn, reach: { x: w / 2 + (one.frame.w - drawn.w) / 2, y: h / 2 + (one.frame.h - drawn.h) / 2 } };
+  const ends = lines.length < 2 || pauses(lines[0]) ? 'pause' : splits(lines) ? 'word' : 'phrase';
+  return {
+    field,
+    w,
+    h,
+    isNeat,
+    ends,
+    one,
+    drawn,
+    reach: { x: w / 2 + (one.frame.w - drawn.w) / 2, y: h / 2 + (one.frame.h - drawn.h) / 2 },
+  } as const;
 };
 
 /** How far from the face it may go, and in which steps one looks for a free place. */
