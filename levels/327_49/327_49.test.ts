@@ -18,8 +18,9 @@ test.each<Pace>(['slow', 'quick'])('a %s player finds out what each lady is call
   await level.run({ seconds: 1 });
   expect(level.texts).toContain('没戴面罩，我可不挪窝！');
   await level.drag('mask', 'yinvshi');
-  for (const [lady, seat] of MOVES) {
-    await level.drag(lady, `seat/${seat}`);
+  for (const [i, [lady, seat]] of MOVES.entries()) {
+    // The name tag beside a seat means the seat.
+    await level.drag(lady, i % 2 ? `nameTag/${seat}` : `seat/${seat}`);
   }
   await level.until(() => level.result, { within: 60 });
   // The boss speaks last, however quick the last two were.

@@ -1,6 +1,7 @@
 import { Figure, Nature } from 'art/components';
-import { ClipPlayer, Sprite } from 'engine';
+import { ClipPlayer, type Point, Sprite } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
+import { Outline } from 'kits/drag/hits';
 import { Seat, SeatSwap } from 'kits/drag/Seats';
 import { LevelRoot } from 'kits/story/LevelRoot';
 import { KeptFree } from 'kits/story/Speech';
@@ -16,6 +17,25 @@ const ROWS = [
   { y: -108, x: 82, scale: 0.78 },
   { y: -280, x: 146, scale: 0.82 },
 ] as const;
+/** Middle of the name tags, beside the boat and above the benches. */
+const TAG = { x: 292, y: 50 };
+
+/** Whoever is dropped on a name tag is meant for the seat beside it: from the far side of the bench out to the tag. */
+const reachOf = (i: number): readonly Point[] => {
+  const { x, scale } = ROWS[Math.floor(i / 2)] ?? ROWS[0];
+  const [edge, low, high] = [(TAG.x + 68 - x) / scale, (TAG.y - 48) / scale, (TAG.y + 48) / scale];
+  const right = [
+    { x: -100, y: -8 },
+    { x: 100, y: -8 },
+    { x: 100, y: low },
+    { x: edge, y: low },
+    { x: edge, y: high },
+    { x: 100, y: high },
+    { x: 100, y: 272 },
+    { x: -100, y: 272 },
+  ];
+  return i % 2 ? right : right.map((corner) => ({ ...corner, x: -corner.x }));
+};
 
 export const scene = (
   <LevelRoot name="327_lv_49" panel="327_49" shelf={false}>
@@ -44,6 +64,7 @@ export const scene = (
                 <LadyNode lady={first} />
               </node>
               <Sprite picture={art.bench} y={-14} />
+              <Outline corners={reachOf(i)} />
               <node name="rect" y={132} width={200} height={280} />
             </node>
           );
@@ -55,7 +76,7 @@ export const scene = (
       {SEATS.map((_, i) => {
         const { y } = ROWS[Math.floor(i / 2)] ?? ROWS[0];
         return (
-          <node name={`${i}`} x={i % 2 ? 292 : -292} y={y + 50}>
+          <node name={`${i}`} x={i % 2 ? TAG.x : -TAG.x} y={y + TAG.y}>
             <Sprite name="completed" picture={art.flag} x={-30} y={26} active={false} />
             <Sprite name="label" picture={art.tags[i] ?? null}>
               <KeptFree />
@@ -65,7 +86,7 @@ export const scene = (
       })}
     </node>
     <Sprite name="mask" picture={art.maskProp} x={-240} y={-470}>
-      <Draggable onto={['boat/seat/7/lady/yinvshi', 'boat/seat/7']} refusedBy={['boat/boss', ...SEATS.map((_, i) => `boat/seat/${i}`)]} />
+      <Draggable onto={['boat/seat/7/lady/yinvshi', 'boat/seat/7']} refusedBy={[...SEATS.map((_, i) => `boat/seat/${i}`).reverse(), 'boat/boss']} />
     </Sprite>
     <Finish />
   </LevelRoot>
