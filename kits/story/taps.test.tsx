@@ -81,3 +81,25 @@ test('what wants only one tap stands out until then, but not what can be dragged
   await level.tap('bin');
   expect(rims()).toEqual([false, true]);
 });
+
+test('a thumb that rests on what can only be tapped leaves the other hand its room, and is no tap then', async () => {
+  const level = await openScene(
+    <node name="level">
+      <InputGate />
+      <node name="bin" x={-200} width={100} height={100} />
+      <node name="bell" x={200} width={100} height={100} />
+    </node>,
+    { player: 'quick' },
+  );
+  const heard: string[] = [];
+  for (const name of ['bin', 'bell']) onTap(level.at(name), level.root.the(InputGate), () => heard.push(name));
+  const thumb = await level.touch('bin');
+  await level.run({ seconds: 1 });
+  await level.tap('bell');
+  await thumb.lift();
+  expect(heard).toEqual(['bell']);
+  const slow = await level.touch('bin');
+  await level.run({ seconds: 1 });
+  await slow.lift();
+  expect(heard).toEqual(['bell', 'bin']);
+});

@@ -3,6 +3,7 @@ import { Button, type Component, game, middle, type Node, type Point, type Touch
 import { areaOf } from 'kits/drag/hits';
 import { StandsOut } from 'kits/drag/StandsOut';
 import { AudioManager } from 'services';
+import { Held } from './Held';
 import { inputOf } from './InputGate';
 
 type Tapped = (touch: Touch) => unknown;
@@ -18,17 +19,32 @@ const setRims = (node: Node, isOn: boolean): void => {
   if (isOn || !hears(node)) for (const rim of node.all(StandsOut)) if (rim.node === node || !hears(rim.node)) rim.enabled = isOn;
 };
 
+/** Seconds after which a finger that only taps is a thumb that holds the phone. */
+const RESTS = 0.5;
+/** It drags, steers, pulls, or goes on for as long as it stays. */
+const doesMore = ({ target }: Touch): boolean => target.lineage.some((one) => one.events.has('touchMove') || one.get(Held) !== null);
+
 /** A tap that began while input was closed is none; one that began in time counts, wherever the finger is lifted, unless it has carried something. */
 const hearTouches = (node: Node, owner: Component, tapped: Tapped, sound: string): (() => void) => {
   let finger: Touch | null = null;
   const start = (touch: Touch): void => {
     if (!inputOf(node).isOpen) return;
     finger = touch;
+    owner.once(() => touch === finger && !doesMore(touch) && rest(touch), RESTS);
     if (sound) void AudioManager.playEffect(sound);
+  };
+  /** The other hand may play meanwhile, and then this was no tap. */
+  const rest = (touch: Touch): void => {
+    touch.leavesRoom = true;
+    game.touches.everywhere.on('start', forget, owner);
+  };
+  const forget = (): void => {
+    finger = null;
+    game.touches.everywhere.off('start', forget, owner);
   };
   const end = (touch: Touch): unknown => {
     const isTap = touch === finger && touch.state === 'lifted' && !touch.notes.isDrag;
-    finger = null;
+    forget();
     return isTap && inputOf(node).isOpen && tapped(touch);
   };
   node.on('touchStart', start, owner);

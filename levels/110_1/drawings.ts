@@ -102,8 +102,8 @@ export const fishFood = picture(
     write(0, 30, '鱼食', { size: 20, fill: white.light }),
 );
 
-/** From the snorkel into somebody else's tea. */
-export const sips = picture(striped('M0 0V-96Q0 -130 34 -130H150Q186 -130 186 -92'));
+/** From the end of the long straw into somebody else's tea. */
+export const sips = picture(striped('M2 6V0Q0 -34 31 -34T61 0V88'));
 export const smallPrint = picture(glow(write(0, 0, '许愿不成，概不退款', { size: 9, fill: white.light })));
 export const readable = picture(
   line('M52 52L104 108', ink.deep, 22) +

@@ -70,7 +70,7 @@ export const scene = (
     <node name="qipao_ani" x={0} y={-60} active={false}>
       <Particles of={bubbles} />
     </node>
-    <Sprite name="sips" picture={art.sips} x={30} y={110} active={false} />
+    <Sprite name="sips" picture={art.sips} x={59} y={252} active={false} />
     <node name="tenant" x={110} y={-70} active={false}>
       <Sprite picture={art.goldfish} />
       <Sprite picture={art.suitcase} x={-4} y={-40} />

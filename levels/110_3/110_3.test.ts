@@ -33,6 +33,17 @@ test('a cake is just a cake before the last turn, and a wrong one unmasks hersel
   expect(level.result).toBe('lost');
 });
 
+test('she can be tapped herself, but not through the cloth', async () => {
+  const level = await openLevel('110_3');
+  await level.until('ui_node/btn', { within: 15 });
+  await level.tap('upperFolds');
+  await level.run({ seconds: 1 });
+  expect(level.sees('ui_node/btn')).toBe(true);
+  const bun = { x: 0, y: 190 };
+  await level.tap(level.at('places').at(0).toWorld(bun));
+  await level.until(() => level.texts.includes('蒙对的吧？再来！'));
+});
+
 test('in the last turn none of the three is right', async () => {
   const level = await lastTurn();
   await pick(level, 0);

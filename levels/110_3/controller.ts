@@ -5,13 +5,14 @@ import { StoryLevel } from 'kits/story/StoryLevel';
 import { write } from 'kits/story/write';
 import { abdomen_sprite, dressed, faces, foot_sprite, GRANNY, hair_sprite, leg_sprite } from './figures';
 import { captions, lines, talkstr, titleStr } from './lines';
-import { shuffleTurns, type Turn } from './turns';
+import { PLACES, shuffleTurns, type Turn } from './turns';
 
-const PLACES = [-205, -5, 200] as const;
 const LAST = 4;
 /** What was tapped is neither of the three. */
 const HIDDEN = 3;
 const AWAY = 900;
+/** What can be tapped only while somebody is asked: the three themselves, and the cloths before them. */
+const [HERSELF, CLOTHS] = ['places', ['upperFolds', 'lowerFolds']] as const;
 /** Closed, the cloths hang so far from the middle, each to its own side. */
 const [handposx, handposy] = [28, 140];
 const PARTS = [hair_sprite, leg_sprite, abdomen_sprite, foot_sprite] as const;
@@ -39,6 +40,8 @@ export class LevelCtrl_110_3 extends StoryLevel {
   override async play() {
     this.time_node.node.on('timeUp', () => this.FailFunc(), this);
     this.guardCake = this.onTap(this.btn_click_node, () => this.say('nv', lines.hands));
+    // Nobody may look behind them.
+    for (const cloth of CLOTHS) this.onTap(cloth, () => this.clip(this.find(cloth).parent ?? cloth, 'shake'));
     this.UpPeopleState();
     await this.say(this.people_node.at(1), lines.challenge);
     for (const turn of shuffleTurns) {
@@ -117,11 +120,20 @@ export class LevelCtrl_110_3 extends StoryLevel {
 
   /** Tells which place was chosen. */
   private async BtnOnClick({ opens }: Turn): Promise<number> {
-    const chosen = await Promise.race([this.choose(this.btn_node, captions), ...(opens ? [] : [this.cakeTapped()])]);
+    this.asks(true);
+    const chosen = await Promise.race([this.choose(this.btn_node, captions), this.pointedAt(), ...(opens ? [] : [this.cakeTapped()])]);
     this.btn_node.active = false;
+    this.asks(false);
     if (opens) this.HeadTween(AWAY);
     await this.pause(0.5);
     return chosen;
+  }
+  private asks(isOn: boolean): void {
+    for (const one of [HERSELF, ...CLOTHS]) this.find(one).active = isOn;
+  }
+  private async pointedAt(): Promise<number> {
+    const places = [...this.find(HERSELF).children];
+    return places.indexOf(await this.tapped(...places));
   }
   /** Somebody is chewing behind it. */
   private async cakeTapped(): Promise<number> {

@@ -11,6 +11,7 @@ import { LevelCtrl_110_3 as LevelCtrl } from './controller';
 import { book, bun, feet, fifty, lowerCloth, table, upperCloth } from './drawings';
 import { Fail, Success } from './ending';
 import { CULPRIT, GRANDPA } from './figures';
+import { PLACES } from './turns';
 
 export const scene = (
   <LevelRoot name="110_3" panel="own">
@@ -25,8 +26,8 @@ export const scene = (
       music="110_3_bgm"
     />
     <Room wall="wallpaper" tone="pink" floor="planks" light="evening" y={20}>
-      <Thing of="joySign" x={-288} y={340} scale={0.55} />
-      <Thing of="joySign" x={288} y={340} scale={0.55} />
+      <Thing of="joySign" x={-296} y={424} scale={0.5} />
+      <Thing of="joySign" x={296} y={404} scale={0.5} />
       <Thing of="partyBalloon" x={0} y={330}>
         <Common_angleForever time={1} startangle={-7} endangle={7} />
         <Sprite picture={fifty} y={44} />
@@ -35,14 +36,23 @@ export const scene = (
     <Success />
     <node name="ui_node">
       <node name="people" y={170}>
-        {[-205, -5, 200].map((x, i) => (
+        {PLACES.map((x, i) => (
           <Figure name={`${i}`} who="granny" x={x} y={-350} scale={1.32} />
         ))}
       </node>
-      <Sprite name="leftnode" picture={lowerCloth} x={-900} y={-140} />
+      {/* Whoever means one of them taps her, as far as she can be seen. */}
+      <node name="places" active={false}>
+        {PLACES.map((x) => (
+          <node x={x} y={50} width={196} height={480} />
+        ))}
+      </node>
+      <Sprite name="leftnode" picture={lowerCloth} x={-900} y={-140}>
+        <node name="lowerFolds" y={10} width={880} height={128} active={false} />
+      </Sprite>
       <Sprite name="rightnode" picture={upperCloth} x={900} y={140}>
         <Thing of="joySign" x={-28} y={-20} scale={1.3} />
         <node name="mouth" x={-28} y={40} />
+        <node name="upperFolds" y={6} width={880} height={416} active={false} />
       </Sprite>
       <Choices name="btn" y={-240} wide={610} />
       <Figure name="nv" who={GRANDPA} mood="shy" x={-230} y={-590} scale={0.82} watches="ui_node/btn_click">

@@ -1,3 +1,6 @@
+/** Where the three stand. */
+export const PLACES = [-205, -5, 200] as const;
+
 /** One round of the guessing game. */
 export interface Turn {
   /** Where each figure goes, 0 to 2 from the left. */

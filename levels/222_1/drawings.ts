@@ -5,7 +5,7 @@ import { TONES } from 'art/palette';
 import { face } from 'art/people';
 import { picture as flat } from 'art/pictures';
 import { prop } from 'art/props';
-import { at, box, dot, flip, line, oval, pair, path, type Svg, shadow, times } from 'art/svg';
+import { at, box, clip, dot, flip, line, oval, pair, path, type Svg, shadow, times } from 'art/svg';
 import { write } from 'art/text';
 
 const { white, yellow, violet, ink, red, wood, walnut, sky, grey, green, orange, blue, coral, cream, pink, lime, sand } = TONES;
@@ -91,9 +91,9 @@ export const cloudPlace = flat(
 // Who drives.
 
 const tyre = (x: number): Svg => dot(x, -24, 26, ink.deep) + dot(x, -24, 12, grey.light);
-export const tub = picture(
-  shadow(260) + at(0, -24, thingPicture('bath', { look: 'full', w: 260 }).svg()) + at(10, -128, face('granny', 'happy', 90)) + tyre(-76) + tyre(76),
-);
+/** Of whoever sits in it one sees what looks out over the rim. */
+const bather = at(10, -212, clip(box(-80, -90, 160, 140, ink.deep), face('grandpa', 'happy', 90)));
+export const tub = picture(shadow(260) + bather + at(0, -24, thingPicture('bath', { look: 'full', w: 260 }).svg()) + tyre(-76) + tyre(76));
 export const sedan = picture(at(0, -16, thingPicture('sedanChair').svg(), 0.62) + tyre(-54) + tyre(54));
 const lorry = (tone: typeof red): Svg =>
   shadow(270) +

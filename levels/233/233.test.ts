@@ -59,3 +59,15 @@ test('waxed below the shower, as the last thing, he comes home before he drives 
   await level.until(() => level.result, { within: 30 });
   expect(level.result).toBe('won');
 });
+
+test('it rains only as long as he is below the shower', async () => {
+  const level = await openLevel('233');
+  await strengthen(level);
+  const finger = await level.touch('role');
+  await finger.moveTo('rect_3');
+  expect(level.sees('water')).toBe(true);
+  await finger.moveTo({ x: 300, y: 900 });
+  await finger.lift();
+  await level.run({ seconds: 1 });
+  expect(level.sees('water')).toBe(false);
+});

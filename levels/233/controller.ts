@@ -1,4 +1,4 @@
-import { tween } from 'engine';
+import { type Bubble, type Node, tween } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
 import type { DragPlan } from 'kits/drag/DragPlan';
 import { CounterSign } from 'kits/runner/CounterSign';
@@ -33,7 +33,7 @@ export class LC_233 extends StoryLevel {
   override play() {
     for (const name of ['battery', 'pump', 'grille', 'scissors', 'hubcaps', 'rag'] as const) this.offer(name);
     this.offer('role', 'rect_3', { isCopied: false, after: 'lies', grows: 1 });
-    this.find('role').on('over', (wash: unknown) => this.wash(!!wash), this);
+    this.find('role').on('over', ({ data: wash }: Bubble<Node | null>) => this.wash(!!wash), this);
     this.find('role').on('lifted', () => this.perform({ who: 'hand', clip: 'popIn' }), this);
     this.find('role').on('released', () => this.perform({ who: 'hand', shown: false }), this);
     for (const [cover, [thing, opens]] of Object.entries(COVERS)) void this.open(cover, thing, opens);
@@ -104,7 +104,7 @@ export class LC_233 extends StoryLevel {
   private async bathes(): Promise<void> {
     this.find('role').the(Draggable).enabled = false;
     this.wash(true);
-    await this.perform({ who: 'role', to: { x: 238, y: 70 }, seconds: 0.2 });
+    await this.perform({ who: 'role', to: { x: 214, y: 70 }, seconds: 0.2 });
     await this.say('role', lines.role);
     this.wash(false);
     await this.perform({ who: 'role', to: HOME, seconds: 0.6, sound: 'lv306_carRun' });

@@ -69,11 +69,12 @@ export const washBack = picture(
   box(-112, -196, 224, 380, teal.dark, 20) +
     box(-96, -178, 192, 346, mint.light, 12) +
     box(-84, -164, 168, 26, grey.base, 12) +
-    times(5, (i) => dot(-60 + i * 30, -134, 8, grey.dark)),
+    times(5, (i) => dot(-60 + i * 30, -134, 8, grey.dark)) +
+    // Behind him: one sees how he enjoys it.
+    roller(-96) +
+    roller(96),
 );
-export const washFront = picture(
-  roller(-96) + roller(96) + box(-126, -222, 252, 50, red.base, 14) + write(0, -196, '洗澡', { size: 36, fill: white.light }),
-);
+export const washFront = picture(box(-126, -222, 252, 50, red.base, 14) + write(0, -196, '洗澡', { size: 36, fill: white.light }));
 export const water = flat(
   times(15, (i) => line(`M${-84 + i * 12} ${-126 + (i % 3) * 26}v${150 + (i % 4) * 26}`, i % 2 ? sky.light : white.light, 6, 'opacity=".8"')),
 );

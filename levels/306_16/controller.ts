@@ -36,7 +36,8 @@ export class LevelCtrl_306_16 extends SceneStory {
   /** Through the peephole, as soon as the door is tapped. */
   private async lookOut(scene: string, asks?: Visit['asks']): Promise<void> {
     const tapped = this.tapped('leaf');
-    this.guide('leaf');
+    // All that knocks at the door belongs to it, and reaches far beyond it.
+    this.guide('eye');
     await tapped;
     const open = this.input.close();
     void this.hush();

@@ -106,8 +106,9 @@ export const hair = picture(
     ink.dark,
   ) + times(5, (i) => line(`M${-50 + i * 24} 2v${70 + (i % 2) * 26}`, ink.light, 5, 'opacity=".6"')),
 );
+/** He floats above the picture: his arm is as long as it takes. */
 export const cleanHand = picture(
-  box(-22, -190, 44, 130, white.light, 20) +
+  box(-22, -860, 44, 800, white.light, 20) +
     path('M-40 -74Q-46 -20 -26 2L-14 22Q-4 30 0 18L8 24Q18 28 20 14Q44 0 40 -60Q0 -90 -40 -74Z', white.light) +
     line('M-8 -4v20M12 -4v18', white.dark, 4),
 );

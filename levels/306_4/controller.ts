@@ -166,10 +166,12 @@ export class LevelCtrl_306_4 extends FindLevel {
     write(this.find('receipt/words'), isPaid ? '一元收到' : '余额不足');
     write(this.find('receipt/advice'), way);
     if (!isPaid) void this.say('boss', lines.stuck);
+    // A new one stays as long as the first.
+    this.cancel(this.tearOff);
+    this.once(this.tearOff, 2.6);
     await this.clip('receipt', 'popIn');
-    await this.wait(2.4);
-    await this.clip('receipt', 'popOut');
   }
+  private readonly tearOff = () => this.clip('receipt', 'popOut');
   private async lockTurnOpen(): Promise<void> {
     await this.lookedAt(DOOR);
     this.canUnlock = true;

@@ -51,7 +51,7 @@ export const Left = (): Markup => (
       <Sprite name="core" picture={art.core} />
     </Clue>
     <Sprite name="loan" picture={art.loan} x={-20} y={-256} active={false} />
-    <Clue name="hand_8" x={-96} y={420} w={100} h={160} active={false}>
+    <Clue name="hand_8" x={-96} y={940} w={100} h={160} active={false}>
       <node name="whisk">
         <Sprite picture={art.oneSheet} y={-10} />
         <Sprite picture={art.cleanHand} y={20} />

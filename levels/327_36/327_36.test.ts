@@ -17,6 +17,8 @@ const feed = async (level: Level): Promise<void> => {
   await level.tap('time_pop');
   await level.run({ seconds: 2 });
   await level.tap('pool/lid');
+  // Too early: first come those who can be seen.
+  await level.drag('pool/scan', 'pool/seal_3');
   await level.drag('pool/fish', 'pool/seal_1');
   await level.drag('pool/carrot', 'pool/seal_2');
   await level.until(() => level.sees('btns'), { within: 20 });

@@ -64,7 +64,11 @@ export const Bay = (): Markup => (
         ))}
       </node>
     </Seal>
-    <Seal name="seal_2" who="heroine" mood="bored" hold={{ R: 'microphone' }} x={222} y={-186} scale={0.9} />
+    <Seal name="seal_2" who="heroine" mood="bored" hold={{ R: 'microphone' }} x={222} y={-186} scale={0.9}>
+      <Prop name="axe" of="guitar" size={230} isCentred x={16} y={-20} angle={-14} light="day" active={false}>
+        <Worn on="chest" />
+      </Prop>
+    </Seal>
     <node name="buoy" x={10} y={190}>
       <Sprite picture={art.buoy} />
       <Sprite name="rule" picture={art.note} y={60}>
@@ -82,6 +86,8 @@ export const Bay = (): Markup => (
     <Prop name="coin" of="coin" size={90} {...onCrate(2)} light="day">
       <Draggable onto={FEEDS} />
     </Prop>
-    <Thing name="scan" of="handScanner" look="off" scale={0.62} x={260} y={-352} light="day" />
+    <Thing name="scan" of="handScanner" look="off" scale={0.62} x={260} y={-352} light="day">
+      <Draggable refusedBy={['bay/seal_event']} />
+    </Thing>
   </node>
 );

@@ -12,6 +12,14 @@ export class LevelCtrl_327_36 extends RuleLevel {
   override manner = SOFTLY;
   override wrongTries: Answers = {
     shrimp: [{ who: 'pool/spoon', clip: 'shake', sound: '327_36_scan' }],
+    // Scanned too early: whoever is hungry and seen comes first, and there is no oil in the water yet.
+    seal_3: [
+      [
+        { who: 'pool/spoon', clip: 'shake', meanwhile: true },
+        { who: 'pool/female', mood: 'furious', strikes: 'point' },
+      ],
+    ],
+    seal_event: [{ who: 'me', mood: 'puzzled', strikes: 'shrug' }],
     flower: [{ who: 'stage/female', mood: 'weepy', strikes: 'hush', sound: '327_36_sneeze' }],
     box: [{ who: 'stage/female', mood: 'puzzled', strikes: 'think' }],
   };

@@ -67,7 +67,9 @@ export const Pool = (): Markup => (
     <Prop name="carrot" of="carrot" size={104} isCentred {...onCrate(1)} y={-370}>
       <Draggable onto={FEEDS} />
     </Prop>
-    <Thing name="scan" of="handScanner" look="off" scale={0.62} {...onCrate(2)} y={-362} />
+    <Thing name="scan" of="handScanner" look="off" scale={0.62} {...onCrate(2)} y={-362}>
+      <Draggable refusedBy={['pool/seal_3']} />
+    </Thing>
     <Sprite picture={art.basin} x={260} y={-406} />
     <Prop name="shrimp" of="shrimp" size={104} isCentred x={260} y={-416} active={false}>
       <Draggable onto={['pool/seal_3', ...FEEDS]} />

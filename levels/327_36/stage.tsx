@@ -27,6 +27,9 @@ export const Stage = (): Markup => (
       <Thing name="handbag" of="seal" look="sleeps" scale={0.7} y={-40}>
         <Worn on="thingR" />
       </Thing>
+      <Prop name="bouquet" of="bouquet" size={130} isCentred x={-30} y={50} light="day" active={false}>
+        <Worn on="thingL" />
+      </Prop>
       <Thing name="speaker" of="speakerBox" look="booming" x={30} y={-30} scale={0.6} active={false}>
         <Worn on="thingR" />
       </Thing>

@@ -32,6 +32,7 @@ export class Task_327_36 extends Component {
       this.serve(runner, 'fish', 'seal_1', [{ who: 'pool/seal_1', mood: 'stuffed', adds: ['fish'], does: 'jump', sound: '327_36_seal' }]),
       this.serve(runner, 'carrot', 'seal_2', [{ who: 'pool/seal_2', mood: 'love', hold: { R: 'carrot' }, does: 'jump', sound: '327_36_seal' }]),
     ]);
+    this.scanner(runner).enabled = false;
     await runner.perform([
       { who: 'pool/spoon', clip: 'shake' },
       { who: 'me', mood: 'puzzled', says: lines.third },
@@ -86,10 +87,15 @@ export class Task_327_36 extends Component {
     if (taker.name !== to) await runner.onFail(name === 'pool' ? lines.wrong : lines.unpaid, `${name}/female`);
     await runner.perform(happy);
   }
+  /** Whoever scans too soon is refused; when it is nearly time for that, it only rests. */
+  protected scanner(runner: Runner): Draggable {
+    return runner.find(`${this.node.name}/scan`).the(Draggable);
+  }
   /** What can't be seen is there after all: it is enough to come near. Tells what was scanned. */
   protected async scan(runner: Runner, places: readonly string[]): Promise<string> {
     const scanner = `${this.node.name}/scan`;
     const all = places.map((place) => `${this.node.name}/${place}`);
+    this.scanner(runner).enabled = true;
     runner.guide(scanner, { to: all[0] as string });
     const place = await runner.dropped(scanner, all, {
       hits: (thing, target, finger) => HITS[target.name.endsWith('1') || target.name.endsWith('2') ? 'on' : 'boxes'](thing, target, finger),
@@ -109,12 +115,16 @@ export class Task_1_327_36 extends Task_327_36 {
     void runner.perform({ who: 'bay/buoy', clip: 'fadeOut' });
     void this.pay(runner);
     await Promise.all([
-      this.serve(runner, 'guitar', 'seal_2', [{ who: 'bay/seal_2', hold: { both: 'guitar' }, mood: 'love', move: 'groove', sound: '327_36_seal' }]),
+      this.serve(runner, 'guitar', 'seal_2', [
+        { who: 'bay/seal_2/axe', clip: 'popIn', meanwhile: true },
+        { who: 'bay/seal_2', hold: null, mood: 'love', move: 'groove', sound: '327_36_seal' },
+      ]),
       this.serve(runner, 'coin', 'seal_1', [
         { who: 'bay/seal_1', mood: 'love', strikes: 'cheer', sound: 'lv316_money', meanwhile: true },
         { who: 'bay/seal_1/rain', shown: true },
       ]),
     ]);
+    this.scanner(runner).enabled = false;
     await runner.perform([
       { who: 'seal_event/blood', clip: 'fadeIn', sound: '300_ef_rill' },
       { who: 'bay/seal_3', clip: 'popIn' },
@@ -211,7 +221,8 @@ export class Task_2_327_36 extends Task_327_36 {
 
   private async pickedUp(runner: Runner): Promise<void> {
     await runner.perform([
-      { who: 'stage/female', mood: 'shy', hold: { R: 'bouquet' }, meanwhile: true },
+      { who: 'stage/female', mood: 'shy', meanwhile: true },
+      { who: 'stage/female/bouquet', clip: 'popIn', meanwhile: true },
       { who: 'me', mood: 'smug', says: lines.flower },
       { who: 'stage/female', mood: 'love', says: lines.punctual },
     ]);

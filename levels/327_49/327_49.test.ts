@@ -1,14 +1,15 @@
 import { openLevel, type Pace } from 'testing';
 import { expect, test } from 'vitest';
 
+/** On her bench, or on the tag beside it. */
 const MOVES = [
-  ['guonvshi', 0],
-  ['hainvshi', 1],
-  ['xunvshi', 6],
-  ['xianvshi', 7],
-  ['yinvshi', 3],
-  ['fangnvshi', 4],
-  ['bainvshi', 2],
+  ['guonvshi', 'nameTag/0/label'],
+  ['hainvshi', 'seat/1'],
+  ['xunvshi', 'seat/6'],
+  ['xianvshi', 'nameTag/7/label'],
+  ['yinvshi', 'seat/3'],
+  ['fangnvshi', 'seat/4'],
+  ['bainvshi', 'seat/2'],
 ] as const;
 
 test.each<Pace>(['slow', 'quick'])('a %s player finds out what each lady is called, and one of them needs a mask', async (player) => {
@@ -18,10 +19,7 @@ test.each<Pace>(['slow', 'quick'])('a %s player finds out what each lady is call
   await level.run({ seconds: 1 });
   expect(level.texts).toContain('没戴面罩，我可不挪窝！');
   await level.drag('mask', 'yinvshi');
-  for (const [i, [lady, seat]] of MOVES.entries()) {
-    // The name tag beside a seat means the seat.
-    await level.drag(lady, i % 2 ? `nameTag/${seat}` : `seat/${seat}`);
-  }
+  for (const [lady, place] of MOVES) await level.drag(lady, place);
   await level.until(() => level.result, { within: 60 });
   // The boss speaks last, however quick the last two were.
   const closing = '327_49_9';

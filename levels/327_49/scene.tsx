@@ -1,5 +1,5 @@
 import { Figure, Nature } from 'art/components';
-import { ClipPlayer, type Point, Sprite } from 'engine';
+import { ClipPlayer, Sprite } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
 import { Outline } from 'kits/drag/hits';
 import { Seat, SeatSwap } from 'kits/drag/Seats';
@@ -17,24 +17,21 @@ const ROWS = [
   { y: -108, x: 82, scale: 0.78 },
   { y: -280, x: 146, scale: 0.82 },
 ] as const;
-/** Middle of the name tags, beside the boat and above the benches. */
-const TAG = { x: 292, y: 50 };
 
-/** Whoever is dropped on a name tag is meant for the seat beside it: from the far side of the bench out to the tag. */
-const reachOf = (i: number): readonly Point[] => {
-  const { x, scale } = ROWS[Math.floor(i / 2)] ?? ROWS[0];
-  const [edge, low, high] = [(TAG.x + 68 - x) / scale, (TAG.y - 48) / scale, (TAG.y + 48) / scale];
-  const right = [
-    { x: -100, y: -8 },
-    { x: 100, y: -8 },
-    { x: 100, y: low },
-    { x: edge, y: low },
-    { x: edge, y: high },
-    { x: 100, y: high },
-    { x: 100, y: 272 },
-    { x: -100, y: 272 },
-  ];
-  return i % 2 ? right : right.map((corner) => ({ ...corner, x: -corner.x }));
+/** Whoever is dropped on a name tag is meant for the bench beside it: the outline of both, from the bench. */
+const withTag = (side: number, { x, scale }: (typeof ROWS)[number]) => {
+  const [out, low, high] = [(360 - x) / scale, 4 / scale, 96 / scale];
+  const corners = [
+    [-100, -8],
+    [100, -8],
+    [100, low],
+    [out, low],
+    [out, high],
+    [100, high],
+    [100, 272],
+    [-100, 272],
+  ] as const;
+  return corners.map(([across, y]) => ({ x: side * across, y }));
 };
 
 export const scene = (
@@ -56,15 +53,17 @@ export const scene = (
       <Sprite picture={art.drum} y={312} scale={0.74} />
       <node name="seat">
         {SEATS.map(([fits, first], i) => {
-          const { x, y, scale } = ROWS[Math.floor(i / 2)] ?? ROWS[0];
+          const row = ROWS[Math.floor(i / 2)] ?? ROWS[0];
+          const { x, y, scale } = row;
+          const side = i % 2 ? 1 : -1;
           return (
-            <node name={`${i}`} x={i % 2 ? x : -x} y={y} scale={scale}>
+            <node name={`${i}`} x={side * x} y={y} scale={scale}>
+              <Outline corners={withTag(side, row)} />
               <Seat fits={fits} holds="./lady" isHeld={first === 'yinvshi'} />
               <node name="lady" scale={0.67} y={6}>
                 <LadyNode lady={first} />
               </node>
               <Sprite picture={art.bench} y={-14} />
-              <Outline corners={reachOf(i)} />
               <node name="rect" y={132} width={200} height={280} />
             </node>
           );
@@ -76,7 +75,7 @@ export const scene = (
       {SEATS.map((_, i) => {
         const { y } = ROWS[Math.floor(i / 2)] ?? ROWS[0];
         return (
-          <node name={`${i}`} x={i % 2 ? TAG.x : -TAG.x} y={y + TAG.y}>
+          <node name={`${i}`} x={i % 2 ? 292 : -292} y={y + 50}>
             <Sprite name="completed" picture={art.flag} x={-30} y={26} active={false} />
             <Sprite name="label" picture={art.tags[i] ?? null}>
               <KeptFree />

@@ -5,7 +5,7 @@ test.each<Pace>(['quick', 'slow'])('a %s player gives all the work away', async 
   const level = await openLevel('509_15', { player });
   let slip = 0;
   const give = (to: string) => level.drag(`slips/slip${slip++}`, to);
-  for (const who of ['octopus', 'grandpa', 'girl', 'granny', 'dog', 'crab']) await give(who);
+  for (const who of ['octopus', 'grandpa', 'crab', 'girl', 'granny', 'dog']) await give(who);
   for (const [cover, who] of [
     ['hat', 'father/rect'],
     ['wave', 'seal'],

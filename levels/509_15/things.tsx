@@ -2,6 +2,7 @@
 import { Figure, Thing, Within } from 'art/components';
 import { held } from 'art/figure';
 import { ClipPlayer, clip, type Markup, Sprite } from 'engine';
+import { Outline } from 'kits/drag/hits';
 import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
 import { StandsOut } from 'kits/drag/StandsOut';
 import { Target } from 'kits/drag/Target';
@@ -134,7 +135,7 @@ export const Father = (): Markup => (
       <Within>
         <Figure name="father" who="father" mood="asleep" y={-176} shadow={false}>
           <LevelTargetItem interactable={false} does={jobs.father} />
-          <node name="rect" y={250} width={130} height={130} />
+          <node name="rect" y={290} width={160} height={220} />
         </Figure>
       </Within>
     </Thing>
@@ -199,6 +200,15 @@ export const Crab = (): Markup => (
   />
 );
 
+const WITH_CASTLE = [
+  { x: -97, y: -27 },
+  { x: 285, y: -27 },
+  { x: 285, y: 218 },
+  { x: 118, y: 218 },
+  { x: 118, y: 301 },
+  { x: -97, y: 301 },
+];
+
 export const Girl = (): Markup => (
   <>
     <node name="castles" x={-164} y={-462}>
@@ -207,7 +217,8 @@ export const Girl = (): Markup => (
     </node>
     <Figure name="girl" who="girl" costume="seaside" look={{ dyes: { main: 'yellow' } }} mood="cheeky" x={-274} y={-456} scale={0.66}>
       <LevelTargetItem does={jobs.girl} />
-      {/* With her castle. */}
+      {/* With her castle, but not with the crab above it. */}
+      <Outline corners={WITH_CASTLE} />
       <node name="rect" x={106} y={136} width={346} height={326} />
     </Figure>
   </>

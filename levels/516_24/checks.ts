@@ -24,7 +24,7 @@ export const checks: readonly Check[] = [
     needs: ['mouse', 'carpet'],
     fails: [{ who: 'girl', to: { x: 170 }, seconds: 0.3 }, { who: 'lsdon2', clip: 'popIn', wait: 0.5 }, ...meets('underground')],
   },
-  { needs: ['stove'], fails: [...meets('inStove'), { sound: 'lv516_24_sneeze', wait: 0.4 }] },
+  { needs: ['stove'], fails: [{ who: 'girl', to: { x: 170 }, seconds: 0.3 }, ...meets('inStove'), { sound: 'lv516_24_sneeze', wait: 0.4 }] },
   { needs: ['pot'], fails: [{ who: 'girl', mood: 'smug', says: lines.hungry }, ...meets('courier')] },
 ];
 

@@ -32,7 +32,7 @@ const Window = (): Markup => (
     <Target
       name="cat"
       y={-92}
-      spot={[0, 44, 110, 70]}
+      spot={[0, 40, 116, 84]}
       sound="lv516_24_mm"
       before={<Thing of="cat" look="sleeps" scale={0.68} />}
       after={

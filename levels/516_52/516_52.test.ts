@@ -37,12 +37,18 @@ test('he gets hold of himself as soon as the hand rests, and in the end the cloc
   expect(level.result).toBe('lost');
 });
 
-test('two thumbs drum, and one may rest on the button', async () => {
+test.each([
+  ['punish_btn', 9],
+  ['camera', 8],
+  ['items/2', 8],
+  ['boss', 8],
+  ['canvas', 8],
+])('one thumb drums while the other one rests on "%s"', async (place, count) => {
   const level = await open();
   const before = level.root.the(lv516_52_LevelCtrl).levelup;
-  await level.touch('punish_btn');
+  await level.touch(place);
   await tickle(level, 8, 0);
-  expect(level.root.the(lv516_52_LevelCtrl).levelup - before).toBe(9);
+  expect(level.root.the(lv516_52_LevelCtrl).levelup - before).toBe(count);
 });
 
 test('a costume comes with a video and stays; what is damaged in the store begins anew', async () => {

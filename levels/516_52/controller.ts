@@ -61,6 +61,8 @@ export class lv516_52_LevelCtrl extends StoryLevel {
     super.load();
     this.skindata = storedSkins();
     this.tellPanel('SWITCHGUIDEHINT', true);
+    // One thumb holds the phone, wherever it lies, and the other one tickles.
+    this.node.on('touchStart', (touch: Touch) => Object.assign(touch, { leavesRoom: true }), this);
   }
   override async play() {
     const open = this.input.close();
@@ -135,9 +137,8 @@ export class lv516_52_LevelCtrl extends StoryLevel {
   }
 
   /** All that can be seen of a tap is there in the same frame. */
-  private clickpruritus(thumb: Touch): void {
+  private clickpruritus(): void {
     if (!this.input.isOpen || this.isgameover) return;
-    thumb.leaveRoom();
     this.tellPanel('SWITCHGUIDEHINT', true);
     this.sound('button');
     this.taps += 1;
