@@ -85,7 +85,7 @@ export const scene = (
       })}
     </node>
     <Sprite name="mask" picture={art.maskProp} x={-240} y={-470}>
-      <Draggable onto={['boat/seat/7/lady/yinvshi', 'boat/seat/7']} refusedBy={[...SEATS.map((_, i) => `boat/seat/${i}`).reverse(), 'boat/boss']} />
+      <Draggable onto={['boat/seat/7/lady/yinvshi', 'boat/seat/7']} refusedBy={['boat/boss', ...SEATS.map((_, i) => `boat/seat/${i}`)]} />
     </Sprite>
     <Finish />
   </LevelRoot>
