@@ -8,7 +8,7 @@ export const lines = script(
     guonvshi: { by: 'granny', as: '郭女士', text: '我姓郭，不背锅，戴锅！' },
     hainvshi: { by: 'mother', as: '海女士', text: '我姓海。\n问题是，我晕船！' },
     fangnvshi: { by: 'teacher', as: '方女士', text: '我姓方，转弯都走直角。' },
-    bainvshi: { by: 'ghost', as: '白女士', text: '晒了一上午，\n又白晒了。' },
+    bainvshi: { by: 'ghost', as: '白女士', text: '晒了一上午，又白晒了。' },
     yunvshi: { by: 'girl', as: '余女士', text: '年年有余，\n年年都有我！' },
     xunvshi: { by: 'neighbour', as: '徐女士', text: '嘘……划轻点，鱼在午睡。' },
     xianvshi: { by: 'woman', as: '夏女士', text: '虾兵到了！\n蟹将横着走，\n迟到。' },
