@@ -321,6 +321,12 @@ test('the top token goes, whichever is touched; each target takes one, what stan
   expect(stack?.left).toHaveLength(3);
 });
 
+test('a token that touches several places goes to the one that it lies on', async () => {
+  const level = await market();
+  await level.drag('tokens/token2', level.at('10').toWorld({ x: -40, y: 0 }));
+  expect(heard).toEqual(['token2 on 10']);
+});
+
 test('the token that goes comes to the finger, whichever it touched', async () => {
   const level = await market({ spends: 'top' });
   const { x, y } = level.place('tokens/token0');

@@ -150,11 +150,16 @@ export class Draggable extends DragPlan {
     const rule: Hit = typeof hits === 'string' ? HITS[hits] : hits;
     const isHit = (target: Node): boolean =>
       [rule, ...(neighbours.includes(target) ? [HITS.on] : [])].every((hit) => hit(carried.node, target, touch.point));
-    const met = (targets: readonly Node[]): Node[] => targets.filter((target) => target.isActiveInTree && isHit(target));
+    // Where touching is enough, it may touch several: the one that it is on was meant.
+    const isMeant = (target: Node): boolean => hits !== 'boxes' || HITS.on(carried.node, target, touch.point);
+    const met = (targets: readonly Node[]): Node[] => {
+      const touched = targets.filter((target) => target.isActiveInTree && isHit(target));
+      return [...touched.filter(isMeant), ...touched.filter((target) => !isMeant(target))];
+    };
     const under = met(this.onto).slice(0, this.isFirstOnly ? 1 : undefined);
     const places = under.filter(isOpen);
     const place = carried.node.toWorld();
-    if (this.isNearest) places.sort((a, b) => distance(a.toWorld(), place) - distance(b.toWorld(), place));
+    if (this.isNearest) places.sort((a, b) => Number(isMeant(b)) - Number(isMeant(a)) || distance(a.toWorld(), place) - distance(b.toWorld(), place));
     const target = places.find((one) => this.accepts?.(one, carried.thing) ?? true) ?? null;
     return { target, refusing: places[0] ?? under[0] ?? met(this.refusedBy)[0] ?? null };
   }

@@ -24,7 +24,7 @@ export const HITS = {
     isInside(target, middle(areaOf(thing).worldBox())) ||
     isInside(target, finger) ||
     holds(areaOf(thing).worldBox(), middle(areaOf(target).worldBox())),
-  /** As soon as the one touches the other; what has touched it from the start has to be "on" it. */
+  /** As soon as the one touches the other, and of several the one that it is "on" comes first; what has touched it from the start has to be "on" it. */
   boxes: (thing, target) => meets(areaOf(thing).worldBox(), areaOf(target).worldBox()),
   /** The thing's own place lies in the target. */
   anchor: (thing, target) => isInside(target, thing.toWorld()),

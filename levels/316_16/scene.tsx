@@ -131,7 +131,7 @@ export const scene = (
           <Sprite picture={art.chest} />
           <Sprite name="sleeve" picture={art.sleeve} y={58} />
         </node>
-        <Load name="fish_8" x={-138} y={84} w={120} h={80}>
+        <Load name="fish_8" x={-138} y={84} w={120} h={56}>
           <Sprite picture={art.fish} scale={0.8} />
         </Load>
         <Sprite name="tail" picture={art.tail} x={-58} y={128}>

@@ -17,6 +17,9 @@ const tries = (no: number, mood: NonNullable<Cue['mood']>, ...also: Reaction): R
   ),
 ];
 
+/** A mountain doesn't move, and the paint on him must not either: he only has a fright. */
+const unmoved: Reaction = ['actor_4', 'hero_4'].map((who) => ({ who, mood: 'scared' }));
+
 /** Five films without actors: the family steps in, with whatever the kitchen has. */
 export class LevelCtrl_316_3 extends StoryLevel {
   override manner = SOFTLY;
@@ -28,10 +31,12 @@ export class LevelCtrl_316_3 extends StoryLevel {
     role_1: [tries(1, 'puzzled'), tries(1, 'angry')],
     role_2: [tries(2, 'stuffed', { sound: '300_ef_eatL' }), tries(2, 'sad')],
     role_3: [tries(3, 'shy'), tries(3, 'smug')],
-    // A mountain doesn't move, unless it is a carton on wheels.
-    role_4: [[...['actor_4', 'hero_4'].map((who) => ({ who, mood: 'scared' }) as const), { who: 'box', clip: 'wobble' }]],
+    // Only a mountain on wheels does.
+    role_4: [[...unmoved, { who: 'box', clip: 'wobble' }]],
     role_5: [tries(5, 'scared'), tries(5, 'winking')],
   };
+
+  override asides: Answers = { actor_4: [unmoved], hero_4: [unmoved] };
 
   override async play() {
     this.map.node.on('page-turning', this.turns, this);

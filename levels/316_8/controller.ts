@@ -51,10 +51,12 @@ export class LevelCtrl_316_8 extends StoryLevel {
   private async flat(): Promise<void> {
     this.place = 1;
     const crowed = this.dropped('item_1');
+    const relents = this.insists();
     this.sound('lv316_zombie_1');
     await this.input.during(this.say('girl_1', lines.followed));
     this.guide('item_1', { to: 'rusher' });
     await crowed;
+    relents();
     await this.input.during(this.perform(crows));
     this.showLater(5);
     this.temptsWithCharm();
@@ -69,6 +71,17 @@ export class LevelCtrl_316_8 extends StoryLevel {
       { who: 'leaf', shown: true, sound: 'lv316_door_close_lock', meanwhile: true },
       { who: 'girl_1', mood: 'happy', to: { y: 134 }, seconds: 0.5 },
     ]);
+  }
+  /** The cock comes first: whatever else somebody reaches for only trembles, and the hand shows once more where to begin. What comes back ends it. */
+  private insists(): () => void {
+    const answer = (what: string): void => {
+      void this.clip(what, 'shake');
+      this.shows();
+    };
+    const stops = ['item_2', 'item_3', 'wazi_1', 'wazi_2'].map((what) => this.onTap(what, () => answer(what)));
+    return () => {
+      for (const stop of stops) stop();
+    };
   }
   private all(...names: string[]): Node[] {
     return names.map((name) => this.find(name));

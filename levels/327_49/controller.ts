@@ -18,10 +18,13 @@ export class LevelCtrl_327_49 extends StoryLevel {
   private settledCount = 0;
 
   override async play() {
-    this.onTap('yinvshi', () => this.isHidden && this.complain());
+    const stopComplaining = this.onTap('yinvshi', () => this.complain());
     this.onMiss('seat', (refusing) => refusing && this.decline(refusing.the(Seat)));
     this.onMiss('mask', (refusing) => refusing && this.perform({ who: refusing.get(Seat)?.guest ?? refusing, clip: 'shake' }));
-    void this.dropped('mask').then(() => this.cover());
+    void this.dropped('mask').then(() => {
+      stopComplaining();
+      this.cover();
+    });
     void this.say('boss', lines.opening);
     this.guide('guonvshi', { to: 'seat/0' });
     await new Promise<void>((resolve) =>
@@ -40,9 +43,6 @@ export class LevelCtrl_327_49 extends StoryLevel {
     return this.find('boat')
       .all(Seat)
       .find(({ isHeld }) => isHeld);
-  }
-  private get isHidden(): boolean {
-    return this.shy !== undefined;
   }
   private complain() {
     return this.perform({ who: 'yinvshi', clip: 'shake', says: lines.complaint });

@@ -77,7 +77,7 @@ const Bones = (): Markup => (
     <Prop name="jiandao" of="scissors" size={110} x={-70} y={-316} light="day" />
     <Sprite picture={art.hole} x={-66} y={-424} />
     {/* Nodes of their own, or the hole would hide them. */}
-    <node name="juanzhi" width={130} height={100} anchorY={0} x={-66} y={-452}>
+    <node name="juanzhi" width={150} height={120} anchorY={0.17} x={-66} y={-452}>
       <Thing of="windUpTeeth" scale={0.9} light="day" />
     </node>
     <node name="diban" width={180} height={110} x={-66} y={-420}>

@@ -58,7 +58,7 @@ export const scene = (
       <Thing name="leftRope" of="skippingRope" x={-40} y={-296} active={false} />
       <Mother />
       <Goose />
-      <node name="phone" x={126} y={60} width={110} height={90}>
+      <node name="phone" x={126} y={60} width={114} height={120} anchorY={0.38}>
         <Sprite picture={art.telephone} />
         <Sprite name="ringing" picture={art.ringing} active={false} />
       </node>

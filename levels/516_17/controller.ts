@@ -6,7 +6,7 @@ import { type Answers, StoryLevel } from 'kits/story/StoryLevel';
 import { AudioManager } from 'services';
 import { leveltextdata } from './lines';
 import { people } from './people';
-import { doorOpened, lastWord, madeRoom, opening, refusals, refusalsWithoutCat, screenOn, tapped, wallLifted } from './reactions';
+import { doorOpened, lastWord, madeRoom, opening, refusals, refusalsWithoutCat, screenOn, tapped, wallLifted, wantsRemote } from './reactions';
 import { lv516_17_role } from './role';
 
 const GOAL = 10;
@@ -30,7 +30,11 @@ export class lv516_17_LevelCtrl extends StoryLevel {
     // It is siesta.
     AudioManager.setMusicVolume(0.3);
     void this.tapped('door').then(() => this.uncover('8', doorOpened));
-    void this.dropped('control').then(() => this.uncover('9', screenOn));
+    const stopAsking = this.onTap('television', () => this.reply(wantsRemote));
+    void this.dropped('control').then(() => {
+      stopAsking();
+      return this.uncover('9', screenOn);
+    });
     void this.dropped('hammer').then(() => this.uncover('10', wallLifted));
     this.onDrop(this.target, (marker) => this.onItemEvent(marker));
     for (const tool of ['control', 'hammer']) this.onMiss(tool, (somebody) => somebody && this.clip(somebody, 'shake'));

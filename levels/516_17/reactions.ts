@@ -44,11 +44,11 @@ export const refusals = {
 } as const;
 
 /** The dark screen wants the remote. */
-const wantsRemote: Cue = { who: 'control', clip: 'jump' };
+export const wantsRemote: Cue = { who: 'control', clip: 'jump' };
 /** 咪咪 dances herself, and pushes nothing away any more. */
 export const refusalsWithoutCat = { ...refusals, 9: [wantsRemote] };
-/** Whoever has opened the door with a tap tries the wall and the television, too. */
-export const tapped = { wall: refusals[10], television: [wantsRemote] };
+/** Whoever has opened the door with a tap tries the wall, too. */
+export const tapped = { wall: refusals[10] };
 
 /** She has always wanted one. */
 export const opening: Reaction = [{ who: 'sign', clip: 'drop', sound: 'lv316_cheer' }, { wait: 1.5 }, { who: 'party', shown: true }];

@@ -131,7 +131,7 @@ export const scene = (
     <Thing of="suitcase" look="bursting" tone="coral" x={40} y={-620} scale={1.3} />
     <node name="items" y={-400}>
       {Object.entries(ITEMS).map(([name, picture]) => (
-        <node name={name} width={140} height={140} active={false}>
+        <node name={name} width={176} height={176} active={false}>
           <ClipPlayer clips={{ thrownL: thrown(-1), thrownR: thrown(1) }} />
           {picture}
         </node>

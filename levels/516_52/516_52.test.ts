@@ -70,3 +70,14 @@ test('whoever takes the photo again knows the rule', async () => {
   await level.run({ seconds: 1 });
   expect([level.sees('startScene'), level.sees('meter'), level.root.the(lv516_52_LevelCtrl).levelup]).toEqual([false, true, 0]);
 });
+
+test('no costume is put on or paid for any more when he gives in', async () => {
+  const level = await open();
+  const costume = level.place('rolesbar/1');
+  await tickle(level, 300, 0.03);
+  await level.tap(costume);
+  await level.until('continue');
+  await level.run({ seconds: 0.6 });
+  await level.tap(costume);
+  expect(game.store.get(KEY)).toBe('[true,false,false]');
+});

@@ -200,6 +200,8 @@ export class lv516_52_LevelCtrl extends StoryLevel {
     this.tellPanel('CLOSESETTIME');
     await this.perform([
       { who: 'items', shown: false },
+      // Nobody changes his clothes, or is asked for a video, while he falls off the throne.
+      { who: 'rolesbar', shown: false },
       { who: 'tools', clip: 'fadeOut', meanwhile: true },
       { who: 'punish_btn', clip: 'fadeOut', meanwhile: true },
       { who: 'roleNode', clip: 'rocks', meanwhile: true },

@@ -37,11 +37,14 @@ export class lv516_75_LevelCtrl extends LevelCtrl_CombineRunner {
   override failure: Reaction = [
     { who: 'map/role', to: { x: -110 } },
     { who: 'taiyi', to: { x: 130 }, sound: 'lv316_step' },
+    () => this.sulk(),
     () => this.say('taiyi', this.verdict),
     ...UP_AND_DOWN,
     ...UP_AND_DOWN,
     { who: 'map/role', to: { x: 30, y: 430, angle: 360, scale: 0.05 }, seconds: 1, sound: 'lv511_10_lsm' },
     { who: 'map/role', shown: false },
+    { who: 'granny', mood: 'shocked', pose: 'plead', meanwhile: true },
+    { who: 'grandpa', mood: 'shocked', pose: 'plead', meanwhile: true },
     { who: 'star', clip: 'popIn', sound: '300_ef_findS_2' },
     { who: 'taiyi', pose: 'shrug', mood: 'shocked', wait: 1 },
   ];
@@ -54,6 +57,15 @@ export class lv516_75_LevelCtrl extends LevelCtrl_CombineRunner {
     if (this.isfail) for (const who of places) tween(this.find(who)).to(0.5, { opacity: 255 });
   }
 
+  /** Whoever he doesn't take after doesn't smile at it. */
+  private sulk(): Promise<void> {
+    const isHers = this.verdict === lines.onlyGranny;
+    const isHis = this.verdict === lines.onlyGrandpa;
+    return this.perform([
+      ...(isHers ? [] : [{ who: 'granny', mood: 'angry', pose: 'hips', meanwhile: true } as const]),
+      ...(isHis ? [] : [{ who: 'grandpa', mood: 'sad', meanwhile: true } as const]),
+    ]);
+  }
   private get verdict() {
     if (Math.abs(this.weightcount) < this.goal) return lines.weak;
     return this.weightcount > 0 ? lines.onlyGranny : lines.onlyGrandpa;

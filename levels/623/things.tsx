@@ -53,9 +53,20 @@ const Window = () => (
   </node>
 );
 
+/** All of the wallpaper but its crack, which has an answer of its own. */
+const PAPER = [
+  { x: -96, y: -165 },
+  { x: 96, y: -165 },
+  { x: 96, y: 165 },
+  { x: 62, y: 165 },
+  { x: 62, y: 19 },
+  { x: -62, y: 19 },
+  { x: -62, y: 165 },
+  { x: -96, y: 165 },
+];
 const Wall = () => (
   <node name="qiang" x={24} y={292}>
-    <Target name="surface" {...paid.surface} how="fill" spot={[0, -80, 170, 140]} {...pictures(art.chicks, art.stars)} />
+    <Target name="surface" {...paid.surface} how="fill" spot={[0, -80, 170, 140]} reaches={PAPER} {...pictures(art.chicks, art.stars)} />
     <node name="crack" y={84} width={120} height={130}>
       <Sprite picture={art.crack} />
       <Prop name="spoon" of="spoon" size={62} isCentred x={18} y={-6} angle={20}>

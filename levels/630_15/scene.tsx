@@ -127,7 +127,6 @@ export const scene = (
         accepts={takesOne}
         onto={['leftPet', 'rightPet', 'leftSeat', 'rightSeat', 'leftWater', 'rightWater', 'zongzi', 'egg']}
         refusedBy={['master']}
-        isNearest
         spends="touched"
         quietOver="basket"
       />

@@ -2,6 +2,7 @@
 import { Thing } from 'art/components';
 import { type Markup, Sprite } from 'engine';
 import { type LevelTargetEffect, LevelTargetItem } from 'kits/drag/LevelTargetItem';
+import type { Reaction } from 'kits/story/cues';
 import * as art from './drawings';
 
 interface Plan {
@@ -12,10 +13,12 @@ interface Plan {
   effect: LevelTargetEffect;
   /** As it was, after one bamboo, and after one too many. */
   looks: readonly Markup[];
+  /** What the first bamboo changes beside its look. */
+  does?: Reaction;
 }
-const Possession = ({ name, side, x, y = -366, effect, looks }: Plan): Markup => (
+const Possession = ({ name, side, x, y = -366, effect, looks, does = [] }: Plan): Markup => (
   <node name={name} x={x} y={y} scale={1.1}>
-    <LevelTargetItem id={side} effectType={effect} takes={2} />
+    <LevelTargetItem id={side} effectType={effect} takes={2} does={does} />
     {looks.map((look) => (
       <node>{look}</node>
     ))}
@@ -28,13 +31,15 @@ const Pet = ({ of }: { of: 'hen' | 'duck' }): readonly Markup[] => [
   [<Sprite picture={art.stilts} />, <Thing of={of} look="flies" y={88} scale={0.92} />],
   <Sprite picture={art.highStilts} />,
 ];
+/** On stilts it can still be given something: that reaches from their feet to its comb. */
+const rises = (name: string): Reaction => [{ who: `${name}/rect`, to: { y: 92, height: 200 }, seconds: 0 }];
 const SEAT = [art.stone, art.stool, art.throne];
 const WATER = [art.dry, art.drips, art.fountain];
 
 export const Possessions = ({ side, names, pet }: { side: number; names: readonly [string, string, string]; pet: 'hen' | 'duck' }): Markup => {
   const way = side ? 1 : -1;
   return [
-    <Possession name={names[0]} side={side} x={296 * way} y={-340} effect="jellyCurve" looks={Pet({ of: pet })} />,
+    <Possession name={names[0]} side={side} x={296 * way} y={-340} effect="jellyCurve" looks={Pet({ of: pet })} does={rises(names[0])} />,
     <Possession name={names[1]} side={side} x={182 * way} effect="fade" looks={WATER.map((picture) => <Sprite picture={picture} />)} />,
     <Possession name={names[2]} side={side} x={70 * way} y={-346} effect="fill" looks={SEAT.map((picture) => <Sprite picture={picture} />)} />,
   ];

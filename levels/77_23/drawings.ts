@@ -6,6 +6,7 @@ import { picture as flat, thingPicture } from 'art/pictures';
 import { prop } from 'art/props';
 import { at, box, chance, dot, fade, flip, line, oval, pair, path, type Svg, times } from 'art/svg';
 import { write } from 'art/text';
+import type { Point } from 'engine';
 
 const { violet, ink, walnut, wood, yellow, white, grey, cream, red, pink, sky, orange, green, coral, sand } = TONES;
 
@@ -161,6 +162,11 @@ const room =
   at(150, 90, box(-70, -260, 140, 260, coral.base, 10));
 const cut = (r: number, art: Svg): Svg => `<clipPath id="moth${r}">${dot(0, 0, r, white.light)}</clipPath><g clip-path="url(#moth${r})">${art}</g>`;
 export const outside = flat(dot(0, 0, 312, ink.deep) + cut(290, room) + line('M-290 0a290 290 0 1 0 580 0a290 290 0 1 0 -580 0', violet.deep, 26));
+/** What can be seen through it, for a mask. */
+export const view: readonly Point[] = Array.from({ length: 72 }, (_, i) => ({
+  x: 278 * Math.cos((i * Math.PI) / 36),
+  y: 278 * Math.sin((i * Math.PI) / 36),
+}));
 export const shade = flat(box(-900, -980, 1800, 1960, ROLE.shade, 0, 'opacity=".94"'));
 /** Full, and somebody has moved in. */
 export const robot = picture(

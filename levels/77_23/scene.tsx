@@ -4,7 +4,7 @@ import { Popup } from 'art/components/ui/Popup';
 import { CounterPill } from 'art/components/ui/pills';
 import { Veil } from 'art/components/ui/Veil';
 import { ROLE } from 'art/palette';
-import { Button, ClipPlayer, clip, Label, Sprite } from 'engine';
+import { Button, ClipPlayer, clip, Label, Mask, Sprite } from 'engine';
 import { LevelClock } from 'kits/clock/LevelClock';
 import { FindBar } from 'kits/find/FindBar';
 import { FindSystems, IN_PLACE } from 'kits/find/FindSystems';
@@ -71,8 +71,11 @@ export const scene = (
       <node name="peep" y={60} width={720} height={2400}>
         <Button press="stays" />
         <Sprite picture={art.outside} />
-        <Figure who="mother" hold="hot-beverage" mood="happy" x={-90} y={-110} scale={0.9} />
-        <Thing name="robot" of="floorRobot" look="busy" x={70} y={-170} />
+        <node>
+          <Mask by="forms" forms={[art.view]} />
+          <Figure who="mother" hold="hot-beverage" mood="happy" x={-90} y={-110} scale={0.9} />
+          <Thing name="robot" of="floorRobot" look="busy" x={70} y={-170} />
+        </node>
       </node>
     </node>
     <Swallowed />
