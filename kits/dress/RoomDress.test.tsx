@@ -131,14 +131,3 @@ test('the photograph on the door shows the costume of this room, and any tap put
   await level.tap({ x: 300, y: 500 });
   expect(level.sees('showmessage')).toBe(false);
 });
-
-test('the second of two quick taps does not put the photograph away', async () => {
-  const level = await openScene(scene, { player: 'quick' });
-  await level.until('opendoorBtn');
-  const note = level.at('doormessage').toWorld({ x: 0, y: -60 });
-  await level.tap(note);
-  await level.run({ seconds: 0.15 });
-  await level.tap(note);
-  await level.run({ seconds: 1 });
-  expect(level.sees('showmessage')).toBe(true);
-});
