@@ -146,7 +146,7 @@ export class LevelCtrl_110_3 extends StoryLevel {
 
   private async BtnClickNode() {
     this.isover = true;
-    this.time_node.stop();
+    this.time_node.closesettime();
     this.decide();
     await this.perform([
       { who: 'peep', shown: false },
@@ -175,7 +175,7 @@ export class LevelCtrl_110_3 extends StoryLevel {
   private async FailFunc(e?: number) {
     if (this.isover) return;
     this.isover = true;
-    this.time_node.stop();
+    this.time_node.closesettime();
     this.decide();
     if (e === undefined) {
       for (const node of [this.btn_node, this.title_node]) node.active = false;
