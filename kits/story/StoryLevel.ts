@@ -5,7 +5,7 @@ import { Draggable } from 'kits/drag/Draggable';
 import type { DragPlan } from 'kits/drag/DragPlan';
 import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
 import { Cover } from 'kits/find/Cover';
-import { AudioManager, LevelCtrl_CommonResult } from 'services';
+import { AudioManager, type End, LevelCtrl_CommonResult } from 'services';
 import { Blackout } from './Blackout';
 import { Bystanders, type Verdict } from './Bystanders';
 import { type Cue, play, type Reaction } from './cues';
@@ -347,7 +347,7 @@ export abstract class StoryLevel extends Component {
    * It is won from now on, and `win` follows; a lost level has no finale.
    */
   async finale({ on, says, cast = [], without = [], lasts, ...shot }: Finale): Promise<void> {
-    this.decide();
+    this.decide('won');
     this.node.bubble('finale', null);
     if (typeof lasts !== 'object') void this.hush();
     const end = typeof lasts === 'number' ? this.wait(lasts) : lasts;
@@ -366,7 +366,7 @@ export abstract class StoryLevel extends Component {
   /** A last picture that is a scene of its own: the curtain opens on it, its node "poster" is the frame, and all in it go on as they are. `lines` stand on the curtain. */
   async poster(scene: Who, does: Reaction | Cue = [], ...lines: readonly string[]): Promise<void> {
     const picture = this.find(scene);
-    this.decide();
+    this.decide('won');
     await this.blackout(...lines);
     picture.active = true;
     // Whatever happens in it, no button lies on it.
@@ -381,25 +381,25 @@ export abstract class StoryLevel extends Component {
     if (seconds) this.read = game.time + seconds;
   }
 
-  /** Won or lost for certain: from now on nothing can be touched, what hangs on a finger goes home, and all clocks stand. Say it with the move that decides, not when its answer is over. */
-  decide(): void {
+  /** Won or lost for certain, and it is kept as that: from now on nothing can be touched, what hangs on a finger goes home, and all clocks stand. Say it with the move that decides, not when its answer is over. */
+  decide(end: End): void {
     this.input.close();
     this.hideGuide();
     game.touches.breakOffIn(this.node);
-    this.node.get(LastMove)?.decide();
+    this.node.the(LevelCtrl_CommonResult).decide(end);
     this.tellPanel('CLOSESETTIME');
   }
   /** Ends the level; its first end counts. A win leaves the picture to itself, and the mark comes when the result line has been read. */
   win(): void {
     this.conclude();
-    this.over().onGameSucc(Math.max(SOON, this.read - game.time));
+    this.over('won').onGameSucc(Math.max(SOON, this.read - game.time));
   }
   lose(): void {
-    this.over().onGameFail();
+    this.over('lost').onGameFail();
   }
-  private over(): LevelCtrl_CommonResult {
+  private over(end: End): LevelCtrl_CommonResult {
     this.hasEnded = true;
-    this.decide();
+    this.decide(end);
     return this.node.the(LevelCtrl_CommonResult);
   }
 }

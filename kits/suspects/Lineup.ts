@@ -70,7 +70,7 @@ export abstract class LevelCtrl_Lineup extends StoryLevel {
   private take(clue: Clue): void {
     for (const spent of clue.taps ?? []) this.find(spent).get(StandsOut)?.remove();
     this.taken += 1;
-    if (this.taken === this.runlist.length) this.decide();
+    if (this.taken === this.runlist.length) this.decide('won');
     void this.clues.add(() => this.onItemEvent(clue));
   }
   private async onItemEvent(clue: Clue) {
