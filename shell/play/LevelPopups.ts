@@ -74,7 +74,6 @@ export class LevelPopups extends Component {
   }
   /** It takes the place of whatever is open. */
   private showEnd(layer: Markup): void {
-    this.ownBar.closesetime();
     this.clear();
     this.open(layer, 'ring out');
   }
