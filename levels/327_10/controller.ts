@@ -62,10 +62,9 @@ export class LevelCtrl_327_10 extends StoryLevel {
   }
   /** Things that only want a tap: a photo, a bow tie, and a lock that is a puzzle. */
   private async taken(what: string): Promise<void> {
-    const rim = this.find(what).attach(StandsOut);
+    this.find(what).attach(StandsOut);
     if (what === 'puzzleLockNode') return this.solved();
     await this.tapped(what);
-    rim.remove();
     if (what !== 'pocketPhotoNode') return;
     await this.wait(1.5);
     await this.shut('photoPopNode');

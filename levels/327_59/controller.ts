@@ -138,7 +138,7 @@ export class LevelCtrl_327_59 extends StoryLevel {
   }
 
   private carried(clue: string): Promise<Node> {
-    this.onMiss(clue, () => this.perform([{ who: 'seller', look: 'doubts' }, { wait: 1 }, { who: 'seller', look: 'calm' }]));
+    this.onMiss(clue, () => this.perform({ who: 'seller', seems: 'doubts', wait: 1 }));
     return this.dropped(clue, this.visitor.at('role'), CLUE);
   }
 

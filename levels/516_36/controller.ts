@@ -49,10 +49,7 @@ export class lv516_36_LevelCtrl extends LevelCtrl_PairAssign {
   private async release(): Promise<void> {
     // It is on its way out, with nothing left in it.
     if (this.gamestep === this.items.children.length - 1) return;
-    void this.perform([
-      { who: 'boxrect', look: 'open', clip: 'jelly', sound: 'lv516_36_chest' },
-      { who: 'boxrect', look: 'closed', sound: 'lv516_36_spit' },
-    ]);
+    void this.perform([{ who: 'boxrect', seems: 'open', clip: 'jelly', sound: 'lv516_36_chest' }, { sound: 'lv516_36_spit' }]);
     const item = await this.additem('leaps');
     if (item && !this.gamestep) this.guide(item, { to: 'role2' });
     if (this.gamestep === this.items.children.length - 1) await this.clip('boxrect', 'fadeOut');

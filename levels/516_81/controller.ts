@@ -20,10 +20,7 @@ export class lv516_81_LevelCtrl extends LevelCtrl_SpecialRunner {
   override levelplatedata = plates;
   override wakes = [{ who: 'dog', look: 'sits', clip: 'jump', sound: 'lv316_step' }];
   override tooEarly = [{ who: 'dog', clip: 'wobble' }];
-  override beside = [
-    { who: 'dog', look: 'startled', wait: 0.6 },
-    { who: 'dog', look: 'sits' },
-  ];
+  override beside = [{ who: 'dog', seems: 'startled', wait: 0.6 }];
 
   override async play() {
     await this.startAnim();

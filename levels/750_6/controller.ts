@@ -13,8 +13,7 @@ const SUIT = 7;
 /** The poster is guarded as long as he can't fill it. */
 const TOO_EARLY: Reaction = [
   { who: 'paper', clip: 'shake', meanwhile: true },
-  { who: 'bat', look: 'startled', clip: 'shake', wait: 0.6 },
-  { who: 'bat', look: 'runs' },
+  { who: 'bat', seems: 'startled', clip: 'shake', wait: 0.6 },
 ];
 
 /** It shows nothing but him, or it tears along all that he has on. */
