@@ -1,4 +1,4 @@
-import { onRoad } from 'art/components/Place';
+import { onRoad } from 'art/components/spots';
 import { Track } from 'art/components/Track';
 import { colour } from 'art/components/ui/caption';
 import { TONES, type Tone } from 'art/palette';
