@@ -34,7 +34,7 @@ export abstract class Clock extends Component {
   /** A new try. */
   begin(level: Node): void {
     Object.assign(this, { levelNode: level, ispause: false, isDecided: false });
-    for (const end of ['CLOSESETTIME', 'ended']) level.on(end, this.closesettime, this);
+    for (const end of ['CLOSESETTIME', 'decided']) level.on(end, this.closesettime, this);
     this.resumer_Time();
   }
   override disable(): void {
