@@ -107,7 +107,7 @@ export abstract class LevelCtrl_PropReaction extends StoryLevel {
       this.stir('wrong', name);
     }
     if (!is) this.accepted += 1;
-    if (this.isfail || this.accepted === this.goal) this.decide();
+    if (this.isfail || this.accepted === this.goal) this.decide(this.isfail ? 'lost' : 'won');
     await this.act(this.follow(use));
   }
   private async follow({ is, does }: Use): Promise<void> {

@@ -68,7 +68,7 @@ export abstract class LevelCtrl_Lineup extends StoryLevel {
   /** The last one decides it. */
   private take(clue: Clue): void {
     this.taken += 1;
-    if (this.taken === this.runlist.length) this.decide();
+    if (this.taken === this.runlist.length) this.decide('won');
     void this.clues.add(() => this.onItemEvent(clue));
   }
   private async onItemEvent(clue: Clue) {

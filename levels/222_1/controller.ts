@@ -109,7 +109,7 @@ export class LC_222_1 extends Crossings {
   }
 
   private async onSucc() {
-    this.decide();
+    this.decide('won');
     await this.perform([
       { who: 'cat', look: 'startled', clip: 'jump', sound: '222_meow' },
       { who: 'cat', look: 'runs', to: { x: 120, y: -60 } },

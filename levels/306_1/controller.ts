@@ -68,7 +68,7 @@ export class LevelCtrl_306_1 extends FindLevel {
     this.onMiss('hammer', () => this.perform(SQUEAK));
     this.guide('glass', { to: 'leak' });
     await this.allFound();
-    this.decide();
+    this.decide('won');
     await this.settled();
     await this.perform([
       { who: 'comment', clip: 'fadeOut' },

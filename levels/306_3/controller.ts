@@ -66,7 +66,7 @@ export class LevelCtrl_306_3 extends FindLevel {
     this.beckon({ oven: { who: 'steam', clip: 'jelly' }, curtain: { who: 'drape', clip: 'jelly' } });
     void this.say('witness', lines.witness, { stays: true });
     await this.allFound();
-    this.decide();
+    this.decide('won');
     await this.settled();
     await this.poster('spa', { sound: 'lv306_3_18' });
     this.win();

@@ -88,7 +88,7 @@ export class LevelCtrl_306_30 extends FindLevel {
     this.giveSigns();
     void this.fallByItself();
     await this.allFound();
-    this.decide();
+    this.decide('won');
     await this.settled();
     await this.poster('end', { sound: 'lv306_30_needles' });
     this.win();

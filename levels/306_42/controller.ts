@@ -63,7 +63,7 @@ export class LevelCtrl_306_42 extends StoryLevel {
 
   private async giveBack(no: number, guest: number): Promise<void> {
     this.dressed[guest] = (this.dressed[guest] ?? 0) + 1;
-    if (this.placed === ALL) this.decide();
+    if (this.placed === ALL) this.decide('won');
     void this.takeOut(this.find(`cell${no}`));
     const suit = PUT_ON[no];
     if (suit) void this.perform(suit);

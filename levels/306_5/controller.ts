@@ -59,7 +59,7 @@ export class LevelCtrl_306_5 extends FindLevel {
     ]);
     this.guide('hole_5');
     await this.allFound();
-    this.decide();
+    this.decide('won');
     await this.settled();
     await this.escape();
     await this.poster('ending', { who: 'seller', says: lines.tickets });

@@ -50,7 +50,7 @@ export class LevelCtrl_316_10 extends FindLevel {
     void this.pointOn();
     this.giveSigns();
     await this.allFound();
-    this.decide();
+    this.decide('won');
     await this.settled();
     await this.perform([
       ...SQUAD.map(({ name }) => ({ who: name, look: '0', meanwhile: true })),

@@ -72,7 +72,7 @@ export class LevelCtrl_316_15 extends StoryLevel {
     const { queue } = this;
     const her = queue.first as Node;
     this.attend(false);
-    if (queue.all.length === 1) this.decide();
+    if (queue.all.length === 1) this.decide('won');
     await this.perform(reactionsOf(queue, her)[prop] ?? []);
     this.welcome(her);
     queue.leave();

@@ -54,7 +54,7 @@ export class LevelCtrl_316_17 extends StoryLevel {
     await this.allFilled();
     isDone();
     await this.opened();
-    this.decide();
+    this.decide('won');
     await this.perform([
       { who: 'guest', mood: 'furious', says: lines.fifty },
       { wait: 1 },

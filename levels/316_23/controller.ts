@@ -86,7 +86,7 @@ export class LevelCtrl_316_23 extends StoryLevel {
   private async send(child: Node, no: number): Promise<void> {
     if (!this.childs.delete(child)) return;
     for (const thing of this.node.all(Draggable)) thing.onto = thing.onto.filter((one) => one !== child);
-    if (!this.childs.size) this.decide();
+    if (!this.childs.size) this.decide('won');
     this.find('shade').opacity -= TENTH;
     this.find('male').the(Figure).mood = HOPES[Math.floor(this.childs.size / 4)] ?? 'bored';
     await this.perform(this.leaving(child, no));

@@ -179,7 +179,7 @@ export class Task_2_327_36 extends Task_327_36 {
     });
     const isFlower = await taken;
     runner.find('btns').active = false;
-    runner.decide();
+    runner.decide('won');
     await (isFlower ? this.pickedUp(runner) : this.dancedOff(runner));
     this.sing(SILENCE);
   }

@@ -167,7 +167,7 @@ export class LevelCtrl_327_59 extends StoryLevel {
     ]);
   }
   private async dive() {
-    this.decide();
+    this.decide('lost');
     await this.perform([
       { who: this.face, move: 'walk', facing: 'right', meanwhile: true },
       { who: this.visitor, to: { x: AWAY }, seconds: 2 },

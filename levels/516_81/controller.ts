@@ -28,7 +28,7 @@ export class lv516_81_LevelCtrl extends LevelCtrl_SpecialRunner {
     await this.RunGame();
     this.halt();
     await this.silence();
-    await this.gameEnd(this.weightcount <= 100 && this.isSpecial);
+    await this.gameEnd(this.isWon);
   }
 
   private async startAnim(): Promise<void> {
@@ -46,6 +46,9 @@ export class lv516_81_LevelCtrl extends LevelCtrl_SpecialRunner {
     ]);
   }
 
+  protected override get isWon() {
+    return this.weightcount <= 100 && this.isSpecial;
+  }
   protected override counted(value: number) {
     return { text: `当前体重：${value}斤` };
   }

@@ -102,7 +102,7 @@ export class lv524_4_LevelCtrl extends StoryLevel {
   /** Settles in the dark, when it is full and shut. */
   private async packed(): Promise<void> {
     await new Promise<void>((resolve) => this.map.onNext('full', () => resolve(), this));
-    if (this.lvindex) this.decide();
+    if (this.lvindex) this.decide('won');
     await this.input.during(this.shut());
   }
   private async shut(): Promise<void> {

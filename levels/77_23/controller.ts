@@ -73,7 +73,7 @@ export class LC_77_23 extends LevelCtrl_PanoramaFind {
     ]);
   }
   private async beSwept() {
-    this.decide();
+    this.decide('lost');
     await this.perform([
       { who: 'di', clip: 'fadeIn', sound: 'lv77_23_motor' },
       { who: 'gui', clip: 'popIn', wait: 2.4 },
