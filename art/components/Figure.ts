@@ -198,7 +198,8 @@ export class Figure extends Pieces {
   get face(): MoodName {
     return this.passing?.mood ?? this.feeling;
   }
-  private get feeling(): MoodName {
+  /** The same without what only crosses it. */
+  get feeling(): MoodName {
     return this.moment?.mood ?? this.mood;
   }
   /** Awake, and free to take something in: the story has just asked nothing else of it. */

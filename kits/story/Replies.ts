@@ -2,7 +2,7 @@ import { Figure } from 'art/components/Figure';
 import { Drawing, isGesture, type Node, playClip } from 'engine';
 import type { Cue, Reaction } from './cues';
 import { InTurn } from './InTurn';
-import { LastMove } from './LastMove';
+import { isDecided } from './LastMove';
 import type { StoryLevel } from './StoryLevel';
 
 /** Answers to wrong tries, each in its turn: by the name of what was tried, or else of what it was dropped on; `any` is for all else. */
@@ -36,22 +36,31 @@ export class Replies {
   }
   /** Whoever only feels otherwise is soon as before. */
   async play(reaction: Reaction | Cue): Promise<void> {
-    const ends: (() => void)[] = [];
-    await this.level.perform(this.ofThoseThere(this.passing([reaction].flat(), ends)));
-    const calm = (): void => {
-      for (const end of ends) end();
+    const ends = new Map<Figure, () => void>();
+    // How they feel in the end, only the ending says.
+    const stay = (): void => {
+      for (const figure of ends.keys()) figure.mood = figure.feeling;
     };
-    // How they feel in the end, the ending says.
-    this.level.once(() => this.level.node.get(LastMove)?.isDecided || calm(), FELT);
+    const calm = (): void => {
+      this.level.node.off('decided', stay, this.level);
+      for (const end of ends.values()) end();
+    };
+    this.level.node.on('decided', stay, this.level);
+    await this.level.perform(this.ofThoseThere(this.passing([reaction].flat(), ends)));
+    this.level.once(calm, FELT);
   }
-  /** The same cues, but no mood in them is for good: each has its end. */
-  private passing(cues: Reaction, ends: (() => void)[]): Reaction {
+  /** The same cues, but until it is decided no mood in them is for good: each has its end. */
+  private passing(cues: Reaction, ends: Map<Figure, () => void>): Reaction {
     const changed = new Set(cues.map((cue) => typeof cue === 'object' && LASTING.some((key) => cue[key] !== undefined) && cue.who));
     return cues.flatMap((cue) => {
       if (typeof cue === 'function' || !cue.mood || cue.who === undefined || changed.has(cue.who)) return [cue];
       const { mood, ...rest } = cue;
       const figure = this.level.find(cue.who).get(Figure);
-      return [() => figure && void ends.push(figure.feel(mood)), rest];
+      const feel = (): void => {
+        if (figure && isDecided(figure.node)) figure.mood = mood;
+        else if (figure) ends.set(figure, figure.feel(mood));
+      };
+      return [feel, rest];
     });
   }
   /** Whoever isn't there any more makes no gesture: it would bring him back. */
