@@ -33,6 +33,8 @@ export interface Step {
   /** What happens when everybody has taken what they have met; the next board waits for it. */
   readonly ifRight?: Reaction;
   readonly ifWrong?: Reaction;
+  /** What the wrong thing does to whoever has it; the next board comes meanwhile. */
+  readonly mishap?: Reaction;
 }
 
 /** What somebody looks like with these clothes as well. Extras, colours, what is sewn on and things in the hands add up. */

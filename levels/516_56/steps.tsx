@@ -13,6 +13,12 @@ export const steps: readonly Step[] = [
       { wears: { outfit: 'space', dyes: { main: 'white', second: 'orange', trim: 'sky', legs: 'white' } } },
       { wears: { outfit: 'seaside', dyes: { main: 'orange', second: 'white', trim: 'yellow', legs: 'cream' } } },
     ],
+    mishap: [
+      { who: 'kid', does: 'shiver' },
+      { who: 'kid', does: 'shiver' },
+      { who: 'kid', does: 'shiver' },
+      { who: 'kid', does: 'shiver' },
+    ],
   },
   {
     side: 'left',
@@ -20,6 +26,7 @@ export const steps: readonly Step[] = [
       { wears: { shoes: 'boot', dyes: { shoes: 'grey' } }, shown: drawn('boots') },
       { wears: { shoes: 'sandal', dyes: { shoes: 'teal' } }, shown: drawn('flops') },
     ],
+    mishap: [{ who: 'lost', clip: 'falls' }],
   },
   {
     side: 'left',
@@ -33,6 +40,12 @@ export const steps: readonly Step[] = [
     items: [
       { wears: { hold: { R: 'triangular-flag' } } },
       { shown: <Prop of="umbrella" size={200} isCentred light="day" />, brings: 'kid/umbrella' },
+    ],
+    mishap: [
+      { wait: 0.8 },
+      { who: 'kid/umbrella', shown: false },
+      { who: 'kid/inverted', clip: 'popIn', sound: 'lv516_56_hiss', meanwhile: true },
+      { who: 'role/pack', clip: 'hops' },
     ],
   },
   {

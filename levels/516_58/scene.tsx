@@ -8,7 +8,7 @@ import { LevelRoot } from 'kits/story/LevelRoot';
 import { BubbleAt } from 'kits/story/Speech';
 import { lv516_58_LevelCtrl as LevelCtrl } from './controller';
 import { End } from './ending';
-import { arrows, bubble, fled, gull, post, sail, ships, sunk, surface } from './ship';
+import { arrows, bubble, fled, gull, post, sail, ships, sunk, surface, what } from './ship';
 
 const bobs = clip({ y: { 0.7: [9, 'sineInOut'], 1.4: 0 }, angle: { 0.5: 2, 1.2: -2, 1.4: 0 } }, { loops: true, onTop: true });
 const glides = (late: number) =>
@@ -83,6 +83,7 @@ export const scene = (
       </Gleaner>
       <Gleaner name="onlooker" moves={LOOKS}>
         <Prop name="head" of="dolphin" size={190} />
+        <Sprite picture={what} x={104} y={196} />
         <Sprite picture={surface} y={10} />
       </Gleaner>
       <node name="island" x={-150} y={206}>

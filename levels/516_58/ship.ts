@@ -1,6 +1,7 @@
 import { picture } from 'art';
 import { TONES } from 'art/palette';
 import { at, box, dot, line, oval, pair, path, type Svg, times } from 'art/svg';
+import { write } from 'art/text';
 
 const { sky, teal, white, red, cream, wood, walnut, yellow, mint, ink } = TONES;
 
@@ -26,6 +27,10 @@ export const fled = picture(
       ),
     )
     .join(''),
+);
+/** Between two gates, and through neither? */
+export const what = picture(
+  dot(0, 0, 40, white.light) + path('M-30 20L-46 50L-6 36Z', white.light) + write(0, 0, '？', { size: 56, fill: sky.deep }),
 );
 /** Glug. */
 export const sunk = picture(at(0, 74, bottle, 1.6, 24));

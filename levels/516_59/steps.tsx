@@ -24,6 +24,8 @@ export const steps: readonly Step[] = [
       { wears: { outfit: 'cardigan', dyes: { legs: 'tan' } }, shown: drawn('cotton') },
       { wears: { outfit: 'cardigan', dyes: { legs: 'pink' } }, shown: drawn('train'), brings: 'train' },
     ],
+    // Somebody is glad of a lift.
+    mishap: [{ wait: 0.5 }, { who: 'passenger', clip: 'popIn' }],
   },
   {
     side: 'right',
@@ -52,6 +54,7 @@ export const steps: readonly Step[] = [
       { wears: { shoes: 'cloth', dyes: { shoes: 'grey' } }, shown: drawn('flat') },
       { shown: drawn('skates'), brings: 'hero/skates' },
     ],
+    mishap: [{ who: 'role/guest/hero', feels: 'scared', clip: 'skids' }],
   },
   {
     side: 'right',
