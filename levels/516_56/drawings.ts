@@ -145,9 +145,6 @@ export const smack = picture(
     dot(0, 0, 74, white.light) +
     write(0, 2, '啪', { size: 92, fill: red.base }),
 );
-export const flake = picture(
-  [0, 60, 120].map((turn) => at(0, 0, line('M0 -22V22M-8 -16L0 -8L8 -16M-8 16L0 8L8 16', white.light, 6), 1, turn)).join(''),
-);
 
 /** It goes on without her. */
 export const soup = picture(
