@@ -4,7 +4,7 @@ import { DIMMED } from 'art/components/ui/Veil';
 import { type Bubble, Field, game, Label, link, maybe, type Node, tween } from 'engine';
 import { GameGlobal, ListenerManager, ListenerType, VideoManager } from 'services';
 import { answerText, isHelp, NO_ANSWER } from './answer';
-import { Clock } from './Clock';
+import { Countdown } from './Countdown';
 import { HintButton } from './HintButton';
 import { writeHint } from './HintPopup';
 import { hintAbove } from './places';
@@ -17,7 +17,7 @@ const FINGER = 5;
  * A level's own countdown, hint, extra time and restart, with a finger that helps an idle player.
  * The level talks to it through events on its root.
  */
-export class TimeHintsystem extends Clock {
+export class TimeHintsystem extends Countdown {
   static readonly EventType = {
     CLOSEGUIDE: 'CLOSEGUIDE',
     CLOSESETTIME: 'CLOSESETTIME',
