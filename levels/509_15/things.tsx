@@ -186,7 +186,6 @@ export const Crab = (): Markup => (
     name="crab"
     x={-120}
     y={-270}
-    spot={[0, 30, 90, 70]}
     does={jobs.crab}
     before={<Sprite picture={art.crab} />}
     after={
@@ -229,7 +228,6 @@ export const Dog = (): Markup => (
     name="dog"
     x={130}
     y={-462}
-    spot={[0, 60, 100, 100]}
     does={jobs.dog}
     before={<Thing of="dog" look="sits" scale={0.86} />}
     after={
