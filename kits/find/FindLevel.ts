@@ -3,7 +3,7 @@ import type { Cue, Reaction } from 'kits/story/cues';
 import { FirstMove } from 'kits/story/FirstMove';
 import { InTurn } from 'kits/story/InTurn';
 import { StoryLevel, type Who } from 'kits/story/StoryLevel';
-import { feltAt, isInReach, onTap } from 'kits/story/taps';
+import { feltOn, isInReach, onTap } from 'kits/story/taps';
 import { write } from 'kits/story/write';
 import { AudioManager } from 'services';
 import { MarkCom, SpotCom } from './entities';
@@ -111,8 +111,9 @@ export abstract class FindLevel extends StoryLevel {
     const answers = new InTurn(this.asides);
     for (const name of Object.keys(this.asides)) {
       const node = this.find(name);
+      const parts = feltOn(node);
       const answer = (touch: Touch): void => {
-        if (touch.target !== feltAt(node) || node.components.some(isStillToFind)) return;
+        if (!parts.includes(touch.target) || node.components.some(isStillToFind)) return;
         touch.stop();
         void this.reply(answers.next(name) ?? []);
       };
