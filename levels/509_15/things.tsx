@@ -51,7 +51,6 @@ export const Seal = (): Markup => (
       y={146}
       active={false}
       locked
-      spot={[0, 60, 130, 110]}
       does={jobs.seal}
       before={
         <>

@@ -77,7 +77,6 @@ const Wall = () => (
       active={false}
       y={84}
       {...paid.hole}
-      spot={[0, 0, 130, 120]}
       before={
         <>
           <Thing name="den" of="wallHole" look="eyes" />
