@@ -115,32 +115,23 @@ export const PLACES: readonly Place[] = [
 const FROM_BACK = [...PLACES.entries()].sort(([, one], [, other]) => other.at[1] - one.at[1]);
 export const Spots = (): Markup => (
   <node name="checknode">
-    {FROM_BACK.map(
-      ([
-        i,
-        {
-          at: [x, y],
-          before,
-          after,
-        },
-      ]) => (
-        <Target
-          name={`${i + 1}`}
-          x={x}
-          y={y}
-          before={
-            <node>
-              <ClipPlayer usual="breathe" auto />
-              {before()}
-            </node>
-          }
-          after={after()}
-          sound="lv77_61_till"
-          does={[{ who: `visitor${i}`, from: { y: -90 }, meanwhile: true }]}
-          says={['neighbour', titlelist[i]]}
-        />
-      ),
-    )}
+    {FROM_BACK.map(([i, { at, before, after }]) => (
+      <Target
+        name={`${i + 1}`}
+        x={at[0]}
+        y={at[1]}
+        before={
+          <node>
+            <ClipPlayer usual="breathe" auto />
+            {before()}
+          </node>
+        }
+        after={after()}
+        sound="lv77_61_till"
+        does={[{ who: `visitor${i}`, from: { y: -90 }, meanwhile: true }]}
+        says={['neighbour', titlelist[i]]}
+      />
+    ))}
   </node>
 );
 
