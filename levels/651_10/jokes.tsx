@@ -76,7 +76,7 @@ const grazes = clip(
 const tightens = clip(
   {
     active: { 0: true, 1.1: false },
-    scaleX: { 0: 2.2, 0.9: 0.8 },
+    scaleX: { 0: 1.5, 0.9: 0.7 },
     y: { 0: 60, 0.5: -40, 1: 20 },
     angle: { 0: -8, 0.5: 8, 1: -4 },
     opacity: { 0: 0, 0.1: 1, 0.9: 1, 1.1: 0 },

@@ -35,7 +35,7 @@ test('whoever is well prepared and wants no tree hangs above them all', async ()
 });
 
 test.each([
-  ['a hen in her hair is remembered', { 0: 'wrong' }],
+  ['all that is silly is remembered', steps.map((_, i) => (i < LAST ? 'wrong' : 'up'))],
   ['nothing at all', steps.map(() => 'none' as const)],
   ['even the big tree is only a tree', { [LAST]: 'right' }],
 ] as const)('%s', async (_, slips) => {
