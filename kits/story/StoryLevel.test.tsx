@@ -305,7 +305,7 @@ test('a question that was never answered hears nothing when the same buttons ask
 
 test('when it is decided while a question is still being said, its answers never come', async () => {
   const { level } = await open(async (it) => {
-    it.once(() => it.decide(), 0.2);
+    it.once(() => it.decide('won'), 0.2);
     await it.wait(0.5);
     await it.choose('answers', ['好', '不好']);
   });
@@ -372,13 +372,32 @@ test('what somebody feels at a wrong try passes, also at the second one, but nev
   void it.refuse('cake');
   void it.refuse('egg');
   await level.run({ seconds: 0.5 });
-  const meanwhile = guard.mood;
+  const meanwhile = guard.face;
   await level.run({ seconds: 2 });
-  const later = guard.mood;
+  const later = guard.face;
   void it.refuse('cake');
   guard.mood = 'love';
   await level.run({ seconds: 2 });
-  expect([meanwhile, later, guard.mood]).toEqual(['shocked', 'calm', 'love']);
+  expect([meanwhile, later, guard.face]).toEqual(['shocked', 'calm', 'love']);
+});
+
+test('what somebody feels when it is decided stays, unless the ending says otherwise', async () => {
+  const { level, it } = await open(() => {});
+  const [guard, girl] = ['guard', 'girl'].map((who) => level.at(`room/${who}`).the(Figure)) as [Figure, Figure];
+  it.wrongTries = {
+    cake: [
+      [
+        { who: 'guard', mood: 'angry', meanwhile: true },
+        { who: 'girl', mood: 'shocked' },
+      ],
+    ],
+  };
+  void it.refuse('cake');
+  await level.run({ seconds: 0.2 });
+  it.decide('lost');
+  void it.perform({ who: 'girl', mood: 'calm' });
+  await level.run({ seconds: 2 });
+  expect([guard.face, girl.face]).toEqual(['angry', 'calm']);
 });
 
 test('a closed level takes no taps, and waits for things that were dropped too early', async () => {
@@ -429,7 +448,7 @@ test('a hand shows the way until the first touch, and the panel hears of every t
   await level.tap('room/door');
   expect([level.sees('guidehand'), level.at('hint').active, told]).toEqual([false, false, 2]);
   it.guide('egg');
-  it.decide();
+  it.decide('won');
   expect(level.sees('guidehand')).toBe(false);
 });
 
