@@ -16,6 +16,7 @@ const blink: Reaction = [
 const TINKLES = [1, 6];
 /** Where a basket hides from whoever walks before it. */
 const BEHIND = { left: -20, middle: 150, right: 20 } as const;
+/** Where she is, for her own light. */
 const LANES = { left: -180, middle: 0, right: 180 } as const;
 
 /** A queen dowager wants noodles, and only nobodies may leave the palace. */
@@ -41,7 +42,7 @@ export class LevelCtrl_630_18 extends LevelCtrl_SwipeChoice {
   private follow() {
     if (this.tinkles) void this.perform(tinkles(2));
     if (this.find('wish').active) void this.clip('wish', 'popOut');
-    tween(this.find('gleam')).to(0.5, { x: LANES[this.role.lane] }, 'backOut');
+    tween(this.find('lit')).to(0.5, { x: LANES[this.role.lane] }, 'backOut');
     tween(this.find('follower')).delay(0.35).to(0.7, { x: BEHIND[this.role.lane] }, 'sineInOut');
   }
 

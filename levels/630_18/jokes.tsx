@@ -45,9 +45,11 @@ const opens = clip(
 );
 /** On the walls and the road, below all that can be read. */
 export const Gleam = (): Markup => (
-  <Sprite name="gleam" picture={art.gleam} y={-270} active={false}>
-    <ClipPlayer clips={{ shines }} />
-  </Sprite>
+  <node name="lit" y={-270}>
+    <Sprite name="gleam" picture={art.gleam} active={false}>
+      <ClipPlayer clips={{ shines }} />
+    </Sprite>
+  </node>
 );
 
 /** She throws it herself. */
