@@ -1,4 +1,4 @@
-import { Figure } from 'art/components';
+import { Figure } from 'art/components/Figure';
 import { star } from 'art/components/ui/marks';
 import { SpeechBubble } from 'art/components/ui/SpeechBubble';
 import { picture } from 'art/pictures';

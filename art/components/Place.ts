@@ -1,7 +1,6 @@
 import type { Light } from 'art/light';
 import type { Lit } from 'art/pictures';
-import { corridorSpot, type Place as Drawn, roadSpot } from 'art/places';
-import type { Spotted } from 'art/places/place';
+import type { Place as Drawn } from 'art/places';
 import { Component, type Node, type Point } from 'engine';
 
 /** The middle of the screen, as drawings have it: y down, from the upper left corner. */
@@ -10,12 +9,6 @@ const MIDDLE = { x: 360, y: 640 };
 /** From the coordinates of drawings to those of a level, whose origin is the middle of the screen; and back. */
 export const onStage = ({ x, y }: Point): Point => ({ x: x - MIDDLE.x, y: MIDDLE.y - y });
 export const inDrawing = ({ x, y }: Point): Point => ({ x: x + MIDDLE.x, y: MIDDLE.y - y });
-
-const spotted = ({ x, y, scale }: Spotted) => ({ x: x - MIDDLE.x, y: MIDDLE.y - y, scale });
-/** Where a thing stands in a corridor: `across` from -1 to 1, `far` from 1 to 3.7. */
-export const inCorridor = (across: number, far: number) => spotted(corridorSpot(across, far));
-/** Where a thing stands on a road: lane -1, 0 or 1, 2 is the verge; `far` is 1 beside the runners. */
-export const onRoad = (lane: number, far: number) => spotted(roadSpot(lane, far));
 
 /** Where a story plays: whatever stands in it or beside it in the tree takes its light. */
 export class Place extends Component {

@@ -2,7 +2,7 @@ import type { Light } from 'art/light';
 import { depthOf, type Side, stripes, stripesAt } from 'art/places';
 import { STAGE } from 'art/stage';
 import { Component, maybe, Sprite } from 'engine';
-import { onRoad } from './Place';
+import { onRoad } from './spots';
 import { made } from './ui/made';
 
 /** The ground of a road, which goes by below the runners. */

@@ -7,8 +7,9 @@ import type { NaturePlan } from 'art/places/nature';
 import type { DoorPlan, RoomPlan, WindowPlan } from 'art/places/room';
 import type { StreetPlan } from 'art/places/street';
 import { type Markup, type Picture, parted, Sprite } from 'engine';
-import { inDrawing, onRoad, onStage } from './Place';
+import { inDrawing, onStage } from './Place';
 import { SideDoor } from './SideDoor';
+import { onRoad } from './spots';
 import { type Around, itemMarkup, staged } from './staged';
 import { OnTrack, Track } from './Track';
 

@@ -1,4 +1,4 @@
-import { onRoad } from 'art/components/Place';
+import { onRoad } from 'art/components/spots';
 import type { Point } from 'engine';
 
 /** Distance that goes by in a second: a `Road` with this speed keeps pace with what stands on it. */

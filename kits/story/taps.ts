@@ -1,7 +1,7 @@
 import { isTouched } from 'behaviours/isTouched';
 import { Button, type Component, Drawing, game, middle, type Node, type Point, type Touch } from 'engine';
 import { areaOf } from 'kits/drag/hits';
-import { StandsOut } from 'kits/drag/StandsOut';
+import { hears, rimsOf, spend } from 'kits/drag/StandsOut';
 import { AudioManager } from 'services';
 import { Held } from './Held';
 import { inputOf } from './InputGate';
@@ -19,12 +19,6 @@ export const feltOn = (node: Node): readonly Node[] => {
   const parts = drawn.get(node) ?? node.all(Drawing).map((one) => one.node);
   drawn.set(node, parts);
   return parts;
-};
-
-/** Whatever stands out for a tap does so as long as somebody waits for that. */
-const setRims = (node: Node, isOn: boolean): void => {
-  const hears = ({ events }: Node): boolean => events.has('touchStart');
-  if (isOn || !hears(node)) for (const rim of node.all(StandsOut)) if (rim.node === node || !hears(rim.node)) rim.enabled = isOn;
 };
 
 /** Seconds after which a finger that only taps is a thumb that holds the phone. */
@@ -58,7 +52,7 @@ const hearTouches = (node: Node, owner: Component, tapped: Tapped, sound: string
   node.on('touchStart', start, owner);
   node.on('touchEnd', end, owner);
   node.on('touchCancel', end, owner);
-  setRims(node, true);
+  for (const rim of rimsOf(node)) rim.enabled = true;
   // All around hear of it.
   const pass = (): void => {};
   const parts = feltOn(node).filter((part) => part !== node);
@@ -68,7 +62,8 @@ const hearTouches = (node: Node, owner: Component, tapped: Tapped, sound: string
     node.off('touchEnd', end, owner);
     node.off('touchCancel', end, owner);
     for (const part of parts) part.off('touchStart', pass, owner);
-    setRims(node, false);
+    // Whatever stands out for a tap does so as long as somebody waits for that.
+    if (!hears(node)) spend(node);
   };
 };
 

@@ -1,4 +1,4 @@
-import { Figure } from 'art/components';
+import { Figure } from 'art/components/Figure';
 import { print, TYPE } from 'art/components/ui/caption';
 import { Drawn } from 'art/components/ui/Drawn';
 import { Ribbon } from 'art/components/ui/PopupPanel';

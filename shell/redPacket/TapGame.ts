@@ -1,4 +1,4 @@
-import { Figure } from 'art/components';
+import { Figure } from 'art/components/Figure';
 import { FillBar } from 'art/components/ui/FillBar';
 import type { MoodName } from 'art/figure';
 import { Component, Label, link, playClip, stopTweens, tween } from 'engine';

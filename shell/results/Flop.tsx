@@ -1,4 +1,4 @@
-import { Figure } from 'art/components';
+import { Figure } from 'art/components/Figure';
 import { INK, TYPE } from 'art/components/ui/caption';
 import { TONES } from 'art/palette';
 import { picture, propPicture } from 'art/pictures';

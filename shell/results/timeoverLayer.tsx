@@ -1,4 +1,4 @@
-import { Figure } from 'art/components';
+import { Figure } from 'art/components/Figure';
 import { CaptionButton } from 'art/components/ui/CaptionButton';
 import { INK, TYPE } from 'art/components/ui/caption';
 import { PopupPanel } from 'art/components/ui/PopupPanel';

@@ -1,4 +1,4 @@
-import { Figure } from 'art/components';
+import { Figure } from 'art/components/Figure';
 import type { MoveName } from 'art/figure';
 import type { Actor } from 'art/troupe';
 import type { Markup } from 'engine';

@@ -1,5 +1,6 @@
 import type { PropName } from 'art';
-import { Figure, Prop } from 'art/components';
+import { Figure } from 'art/components/Figure';
+import { Prop } from 'art/components/Prop';
 import { Curtains } from 'art/components/ui/Curtains';
 import { ClipPlayer, clip, type Markup, Mask, type NodeFields, Shape, Sprite } from 'engine';
 import { Speech } from 'kits/story/Speech';

@@ -1,4 +1,4 @@
-import { Figure } from 'art/components';
+import { Figure } from 'art/components/Figure';
 import type { MoveName } from 'art/figure';
 import { Component, game, type Node } from 'engine';
 import { type Line, voicesOf } from 'kits/story/lines';

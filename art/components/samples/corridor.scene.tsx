@@ -1,8 +1,8 @@
 import { ClipPlayer } from 'engine';
 import { Figure } from '../Figure';
-import { inCorridor } from '../Place';
 import { Prop } from '../Prop';
 import { Corridor } from '../places';
+import { inCorridor } from '../spots';
 import { Thing } from '../Thing';
 import { FindRing } from '../ui/FindRing';
 import { CountdownPill, CounterPill } from '../ui/pills';

@@ -1,8 +1,8 @@
 import { Label } from 'engine';
 import { Figure } from '../Figure';
-import { onRoad } from '../Place';
 import { Prop } from '../Prop';
 import { Road } from '../places';
+import { onRoad } from '../spots';
 import { Thing } from '../Thing';
 import { OnTrack } from '../Track';
 import { GuideHand } from '../ui/GuideHand';
