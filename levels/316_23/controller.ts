@@ -123,7 +123,10 @@ export class LevelCtrl_316_23 extends StoryLevel {
 
   private hearCalendar(): void {
     const { node } = this.calendar;
-    const stop = this.onTap('item_10', () => this.calendar.open());
+    const stop = this.onTap('item_10', () => {
+      void this.hush();
+      this.calendar.open();
+    });
     node.onNext(
       'turned',
       async () => {
