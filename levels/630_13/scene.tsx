@@ -12,11 +12,11 @@ const ROWS = [
   {
     y: 96,
     scale: 0.82,
-    width: 216,
+    width: 209,
     desks: [
-      [1, -252],
-      [8, -75],
-      [2, 102],
+      [1, -232],
+      [8, -61],
+      [2, 110],
     ],
   },
   {
@@ -49,17 +49,17 @@ export const scene = (
     <SeatSwap />
     <Room name="room" wall="plain" tone="sky" floor="planks" light="evening" y={240} carpet={null} />
     <Thing of="blackboard" look="blank" x={-92} y={384} w={430} h={206} />
-    <Sprite picture={art.board} x={-92} y={352} />
+    <Sprite picture={art.board} x={-92} y={374} />
     {/* Only the tallest phones see so high. */}
     <Thing of="clock" x={-80} y={690} scale={0.9} />
     <Thing of="tube" x={-220} y={810} />
     <Thing of="tube" x={180} y={810} />
-    <Figure name="teacher" who="teacher" mood="angry" pose="point" facing="left" x={282} y={130} scale={0.88} />
+    <Figure name="teacher" who="teacher" mood="angry" pose="point" facing="left" x={290} y={130} scale={0.88} />
     <node name="desks">{ROWS.map(({ desks, ...row }) => desks.map(([no, x]) => <Desk no={no} x={x} {...row} />))}</node>
     <node name="shells" x={86} y={-45} active={false}>
       <Particles of={{ ...flying, picture: art.shells }} />
     </node>
-    <node name="petals" x={-75} y={270} active={false}>
+    <node name="petals" x={-61} y={270} active={false}>
       <Particles of={{ ...flying, picture: art.petal }} />
     </node>
     <Sprite name="guide" picture={art.hint} x={-80} y={-592} active={false} />
