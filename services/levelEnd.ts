@@ -46,7 +46,7 @@ export class LevelCtrl_CommonResult extends Component {
   }
 
   decide(end: End): void {
-    if (this.decided === end) return;
+    if (this.decided === end || this.m_isGameOver) return;
     if (this.decided) throw new Error(`It is ${this.decided} already, and can't be ${end} any more`);
     this.decided = end;
     this.node.bubble('decided', end);
