@@ -1,15 +1,16 @@
 import { icons } from 'virtual:icons';
-import { entries, type LevelModule, scenes } from 'virtual:levels';
+import { type LevelModule, scenes, titles } from 'virtual:levels';
 import { report } from 'engine';
 import { loadModule, type Progress } from 'engine/assets/loadModule';
 import { addLetters } from 'engine/font';
 import type { LevelBundle, LevelFolders } from 'services/catalogue/levels';
 
-const bundleOf = ({ scene, sounds = {}, hints = {} }: LevelModule): LevelBundle => ({
+const bundleOf = ({ scene, texts, sounds = {}, hints = {} }: LevelModule): LevelBundle => ({
   // A scene that is a function is made anew for each try.
   get scene() {
     return typeof scene === 'function' ? scene() : scene;
   },
+  texts,
   sounds,
   hints,
 });
@@ -28,7 +29,7 @@ const each = <From, Made>(all: Readonly<Record<string, From>>, make: (from: From
 
 /** Every folder here is a level; there is no list to keep. */
 export const levels: LevelFolders = {
-  entries,
+  titles,
   scenes: each(scenes, (from) => async (progress) => bundleOf(await lettered(await loaded(from, progress)))),
   icons: each(icons, (from) => () => loaded(from)),
 };
