@@ -1,4 +1,5 @@
 import { icons } from 'virtual:icons';
+import { letters } from 'virtual:letters';
 import { type LevelModule, scenes, titles } from 'virtual:levels';
 import { report } from 'engine';
 import { loadModule, type Progress } from 'engine/assets/loadModule';
@@ -15,8 +16,19 @@ const bundleOf = ({ scene, texts, sounds = {}, hints = {} }: LevelModule): Level
   hints,
 });
 
-/** Nothing is written before its letters are there; if they can't be read, those of the phone must do. */
+let shared: Promise<void> | null = null;
+/** The letters of titles and kits. Until they are there those of the phone must do; if they can't be had, the next level asks again. */
+export const fetchLetters = (): void => {
+  shared ??= letters && addLetters(letters);
+  shared?.catch((error) => {
+    shared = null;
+    report('loading', 'letters', error);
+  });
+};
+
+/** Nothing is written before its own letters are there; if they can't be read, those of the phone must do. */
 const lettered = async (level: LevelModule): Promise<LevelModule> => {
+  fetchLetters();
   if (level.letters) await addLetters(level.letters).catch((error) => report('loading', 'letters', error));
   return level;
 };

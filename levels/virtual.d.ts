@@ -18,6 +18,13 @@ declare module 'virtual:levels' {
   export const scenes: Readonly<Record<string, string | (() => Promise<LevelModule>)>>;
 }
 
+declare module 'virtual:letters' {
+  import type { MoreLetters } from 'engine/font';
+
+  /** Those of all titles and kits; null while the game is being written, when all are there. */
+  export const letters: MoreLetters | null;
+}
+
 declare module 'virtual:icons' {
   import type { Picture } from 'engine';
 
