@@ -5,7 +5,7 @@ import { Hands } from './Hands';
 import { openPage } from './open';
 
 /** Bytes of compressed script and letters before the first picture. */
-const FIRST_DOWNLOAD = 600_000;
+const FIRST_DOWNLOAD = 430_000;
 
 const { page, errors } = await openPage();
 const { page: unlucky } = await openPage();
