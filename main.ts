@@ -32,11 +32,12 @@ const open = async (): Promise<void> => {
   }
   screen.start();
   await screen.ready();
+  // The first download ends here.
   performance.mark('first picture');
   const curtain = document.getElementById('curtain') as HTMLElement;
   Object.assign(curtain.style, { opacity: '0', pointerEvents: 'none' });
   setTimeout(() => curtain.remove(), 250);
-  // The level list and the levels need them, and nobody is there yet.
+  // Only the level list and the levels need them.
   fetchLetters();
 };
 void open();

@@ -16,9 +16,9 @@ test('the game opens on a phone, with its own letters and a small first download
   await page.goto(inject('address'));
   await page.waitForSelector('#curtain', { state: 'detached' });
   expect(errors).toEqual([]);
-  expect(await page.evaluate(() => [...document.fonts].map(({ status }) => status))).toContain('loaded');
+  expect(await page.evaluate(() => [...new Set([...document.fonts].map(({ status }) => status))])).toEqual(['loaded']);
   expect(await page.locator('canvas').evaluate((canvas) => [canvas.clientWidth, canvas.clientHeight])).toEqual([390, 844]);
-  const opened = await page.evaluate(() => performance.timeOrigin + (performance.getEntriesByName('first picture')[0]?.startTime ?? 0));
+  const opened = await page.evaluate(() => performance.timeOrigin + (performance.getEntriesByName('first picture')[0] as PerformanceEntry).startTime);
   const first = files.filter((file) => file.request().timing().startTime < opened);
   const sizes = await Promise.all(first.map(async (file) => gzipSync(await file.body()).length));
   expect(sizes.reduce((sum, size) => sum + size, 0)).toBeLessThan(FIRST_DOWNLOAD);

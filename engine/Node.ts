@@ -2,7 +2,7 @@ import { rise } from './Bubble';
 import type { Component, ComponentClass } from './Component';
 import { CHANGED } from './changes';
 import type { Topped } from './fields';
-import { apply, type Box, boxThrough, combine, holds, joined, type Matrix, type Point, unapply, within } from './geometry';
+import { apply, type Box, boxThrough, combine, holds, joined, type Matrix, type Point, shared, unapply, within } from './geometry';
 import { type Handler, Listeners, type Listening } from './Listeners';
 import { bringToLife, doom, forgetLife, putToSleep, runIfDue } from './life';
 import { settle } from './markup';
@@ -23,8 +23,8 @@ export class Node extends Placed {
   isMade = false;
   /** Cuts what lies below it, and touches with it. */
   clips: ((local: Point) => boolean) | null = null;
-  /** What lies below it is seen only inside its own rectangle, and makes it no larger. */
-  isWindow = false;
+  /** What lies below it is seen only in here, measured from its anchor, and makes it no larger. */
+  window: (() => Box) | null = null;
   /** Set by a view that scrolls: it sees all touches here and below, those on buttons too. */
   follows: ((touch: Touch, kind: TouchKind) => void) | null = null;
   /** What clips and buttons have added for a while to its fields; kept by `onTopOf`. */
@@ -264,6 +264,12 @@ export class Node extends Placed {
   worldBox(): Box {
     return this.boxWithin(this.up?.worldMatrix() ?? null) ?? { ...this.toWorld(), width: 0, height: 0 };
   }
+  /** The same, without what masks and brims around it hide; null if that is all. */
+  seenBox(): Box | null {
+    let box: Box | null = this.worldBox();
+    for (const one of this.lineage.slice(1)) if (box && one.window) box = shared(box, boxThrough(one.worldMatrix(), one.window()));
+    return box;
+  }
   /** Is a point of the canvas inside its own rectangle? */
   holds(world: Point): boolean {
     return holds(this.rect, this.toLocal(world));
@@ -272,10 +278,11 @@ export class Node extends Placed {
   /** Null where there is nothing with a size: a bare group doesn't stretch the box to its own place. */
   private boxWithin(outer: Matrix | null): Box | null {
     const m = outer ? combine(outer, this.localMatrix()) : this.localMatrix();
+    const pane = this.window && boxThrough(m, this.window());
     let box = this.width || this.height ? boxThrough(m, this.rect) : null;
-    if (box && this.isWindow) return box;
     for (const child of this.children) {
-      const more = child.isShown ? child.boxWithin(m) : null;
+      const all = child.isShown ? child.boxWithin(m) : null;
+      const more = all && pane ? shared(all, pane) : all;
       box = box && more ? joined(box, more) : (box ?? more);
     }
     return box;

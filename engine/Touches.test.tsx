@@ -154,3 +154,15 @@ test('two fingers, where a scene asks for them; a finger whose end got lost begi
   game.step();
   expect(log).toEqual(['a start', 'b start', 'a end', 'b cancel', 'b start']);
 });
+
+test('of a double tap the second half is not for what has come between; a finger that comes a moment later is heard', () => {
+  hears(scene().at('low'));
+  const tapAfter = (steps: number): string[] => {
+    game.touches.ignoreDoubleTap();
+    for (let i = 0; i < steps; i++) game.step();
+    for (const kind of ['start', 'move', 'end'] as const) game.touches.put(kind, at(100, 100));
+    game.step();
+    return log.splice(0);
+  };
+  expect([tapAfter(0), tapAfter(15), tapAfter(18)]).toEqual([[], [], ['low start', 'low end']]);
+});

@@ -87,6 +87,8 @@ export class Touch {
 
 /** Steps for which a finger that came too early waits for the one before it: thumbs take turns, a palm that rests on the glass does nothing. */
 const OVERLAP = 30;
+/** Steps within which a second tap belongs to the first. */
+const DOUBLE = 18;
 
 /** Leads fingers to nodes. Input is collected and handed out once a step, its movement added up. */
 export class Touches {
@@ -99,6 +101,7 @@ export class Touches {
   /** Fingers that came while another one held something, and when. */
   private readonly early = new Map<number, { point: Point; step: number }>();
   private steps = 0;
+  private deafUntil = 0;
 
   constructor(private readonly root: () => Node) {}
 
@@ -108,6 +111,14 @@ export class Touches {
       last.point = point;
       last.way.push(point);
     } else this.inputs.push({ kind, id, point, way: [point] });
+  }
+
+  /** Something new has come, or a button means something else: the second half of a double tap was meant for what was there before. For a moment no finger takes hold of anything. */
+  ignoreDoubleTap(): void {
+    this.deafUntil = this.steps + DOUBLE;
+  }
+  get ignoresTaps(): boolean {
+    return this.steps < this.deafUntil;
   }
 
   /** Fingers that hold something there let go of it. */
@@ -127,6 +138,7 @@ export class Touches {
     this.held.clear();
     this.early.clear();
     this.severalFingers = false;
+    this.deafUntil = 0;
     this.everywhere.clear();
   }
 
@@ -147,7 +159,7 @@ export class Touches {
       this.early.set(id, { point, step: this.steps });
       return;
     }
-    const target = this.under(point);
+    const target = this.ignoresTaps ? null : this.under(point);
     const touch = target && new Touch(id, target, point);
     this.held.set(id, touch);
     this.everywhere.emit('start', point, id);

@@ -19,11 +19,12 @@ const bundleOf = ({ scene, texts, sounds = {}, hints = {} }: LevelModule): Level
 let shared: Promise<void> | null = null;
 /** The letters of titles and kits. Until they are there those of the phone must do; if they can't be had, the next level asks again. */
 export const fetchLetters = (): void => {
-  shared ??= letters && addLetters(letters);
-  shared?.catch((error) => {
-    shared = null;
-    report('loading', 'letters', error);
-  });
+  shared ??=
+    letters &&
+    addLetters(letters).catch((error) => {
+      shared = null;
+      report('loading', 'letters', error);
+    });
 };
 
 /** Nothing is written before its own letters are there; if they can't be read, those of the phone must do. */

@@ -288,6 +288,17 @@ test('a free hint pays for the hint that it shows, also after the level has gone
   expect(it.finger).toBe(true);
 });
 
+test('a free hint that comes during a video stays with the player', async () => {
+  const it = await open('516_24');
+  const use = vi.fn();
+  vi.mocked(Platforms_Android.prototype.showRewardedVideo).mockImplementation((reward) => {
+    it.panel.offerFreeHint(use);
+    reward();
+  });
+  for (const _ of ['bought', 'seen again']) await it.tap('hint');
+  expect([answers.length, use.mock.calls.length]).toEqual([2, 0]);
+});
+
 test('the hint makes room at the foot of the screen, even on its way in, and the finger stays on it', async () => {
   const it = await open('511_14');
   const [hint, finger] = ['hint', 'guide'].map((name) => it.level.at(`timehintsystem/${name}`));

@@ -4,6 +4,7 @@ import { CountdownPill } from 'art/components/ui/pills';
 import { Shelf } from 'art/components/ui/surfaces';
 import { Align, type Markup, type Point } from 'engine';
 import { COPIES } from './copies';
+import { HintButton } from './HintButton';
 import { HintPopup } from './HintPopup';
 import { CONTROLS } from './places';
 import { StageUnits } from './StageUnits';
@@ -56,7 +57,7 @@ export const TimeHintPanel = ({ level, finger = { x: hint.x, y: hint.y + 24 } }:
       <FloatButton name="addtime" sound="" x={addtime.x} d={addtime.d} icon="plus" badge="video">
         <Align top={addtime.top} />
       </FloatButton>
-      <FloatButton name="hint" icon="light-bulb" caption="提示" tone="green" badge="video" {...hint} />
+      <HintButton name="hint" {...hint} />
       <node name="guide" {...finger} scale={0.8}>
         <GuideHand name="finger" />
       </node>

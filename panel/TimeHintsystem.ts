@@ -1,11 +1,11 @@
 import { FloatButton } from 'art/components/ui/FloatButton';
 import { Popup } from 'art/components/ui/Popup';
-import { CountdownPill } from 'art/components/ui/pills';
 import { DIMMED } from 'art/components/ui/Veil';
-import { type Bubble, Component, Field, game, Label, link, maybe, type Node, tween } from 'engine';
-import { GameGlobal, LevelCtrl_CommonResult, ListenerManager, ListenerType, VideoManager } from 'services';
+import { type Bubble, Field, game, Label, link, maybe, type Node, tween } from 'engine';
+import { GameGlobal, ListenerManager, ListenerType, VideoManager } from 'services';
 import { answerText, isHelp, NO_ANSWER } from './answer';
-import { showGain, showLeft } from './countdown';
+import { Clock } from './Clock';
+import { HintButton } from './HintButton';
 import { writeHint } from './HintPopup';
 import { hintAbove } from './places';
 import { PANELS, type PanelSpec } from './specs';
@@ -17,7 +17,7 @@ const FINGER = 5;
  * A level's own countdown, hint, extra time and restart, with a finger that helps an idle player.
  * The level talks to it through events on its root.
  */
-export class TimeHintsystem extends Component {
+export class TimeHintsystem extends Clock {
   static readonly EventType = {
     CLOSEGUIDE: 'CLOSEGUIDE',
     CLOSESETTIME: 'CLOSESETTIME',
@@ -28,12 +28,6 @@ export class TimeHintsystem extends Component {
 
   /** Idle seconds until the finger shows. */
   warnTime = 8;
-  /** Seconds from tick to tick. */
-  step = 1;
-  usedTime = 0;
-  totalTime: number;
-  /** Seconds that a video adds. */
-  addtime: number;
   /** Idle seconds since the finger was last put away. */
   recordhinttime = 0;
   /** The finger is switched on. */
@@ -41,17 +35,11 @@ export class TimeHintsystem extends Component {
   /** The finger is allowed. */
   isshowguidehint: boolean;
 
-  /** The present hint is paid. */
-  isshowhint = false;
   hinttype: number;
   /** Place of the present hint in the list. */
   hintstep = 0;
   hintlist: readonly string[] = [];
 
-  /** The level's root; without one, the parent. */
-  levelNode = maybe();
-  /** Its text has $1 for the seconds. */
-  timelabel = link(CountdownPill);
   addtimebtn = link();
   hintbtn = link();
   Restartbtn = maybe();
@@ -61,10 +49,6 @@ export class TimeHintsystem extends Component {
   titleLayer = maybe(Popup);
   titleLabel = maybe(Label);
   answerbtn = maybe();
-
-  private _timeFormat = '';
-  /** Tells the giver of a free hint that it is used. */
-  private useFreeHint: (() => void) | null = null;
 
   constructor(private readonly spec: PanelSpec = PANELS['110_1']) {
     super();
@@ -76,45 +60,32 @@ export class TimeHintsystem extends Component {
   }
 
   override load(): void {
-    this.levelNode ??= this.node.parent;
-    if (!this.levelNode?.get(LevelCtrl_CommonResult)) console.log('未绑定当前关卡节点');
-    this.addEvent();
+    const root = this.levelNode ?? (this.node.parent as Node);
     this._timeFormat = this.timelabel.text;
-    this.showTime();
+    this.begin(root);
+    if (!this.result) console.log('未绑定当前关卡节点');
+    this.addEvent(root);
     this.timeguideNode.active = false;
-    const shellHint = this.levelNode?.parent?.parent?.child('top/btn_hint');
+    const shellHint = root.parent?.parent?.child('top/btn_hint');
     if (shellHint) shellHint.active = false;
     if (this.spec.needsAnswer) this.checkAnswer();
   }
 
-  override start(): void {
-    this.every(this.tick, this.step);
+  private addEvent(root: Node): void {
+    const { EventType } = TimeHintsystem;
+    root.on(EventType.CLOSEGUIDE, this.closeguide, this);
+    root.on('floor', this.stand, this);
+    root.on('covers', ({ data }: Bubble<Node>) => data === this.titleLayer?.node || this.shine(DIMMED), this);
+    game.events.on('uncovered', () => this.shine(255), this);
+    root.on('finale', () => tween(this.node).to(0.3, { opacity: 0 }), this);
+    root.on(EventType.UPDATEHINT, this.updatehint, this);
+    root.on(EventType.ADDHINTLIST, this.addhintlist, this);
+    if (this.spec.isSwitched) root.on(EventType.SWITCHGUIDEHINT, this.openguidehint, this);
+    if (this.spec.isReset) root.on('next_graph', this.resetTime, this);
     this.addtimebtn.on('tap', this.addtimeVideo, this);
     this.hintbtn.on('tap', this.showhint, this);
     this.Restartbtn?.on('tap', this.restartGame, this);
     this.answerbtn?.on('tap', this.answer, this);
-    this.upBtnUI();
-  }
-
-  override disable(): void {
-    this.closesettime();
-    this.levelNode?.events.offOwner(this);
-  }
-
-  private addEvent(): void {
-    const { EventType } = TimeHintsystem;
-    const root = this.levelNode;
-    root?.on(EventType.CLOSEGUIDE, this.closeguide, this);
-    root?.on(EventType.CLOSESETTIME, this.closesettime, this);
-    root?.on('ended', this.closesettime, this);
-    root?.on('floor', this.stand, this);
-    root?.on('covers', ({ data }: Bubble<Node>) => data === this.titleLayer?.node || this.shine(DIMMED), this);
-    game.events.on('uncovered', () => this.shine(255), this);
-    root?.on('finale', () => tween(this.node).to(0.3, { opacity: 0 }), this);
-    root?.on(EventType.UPDATEHINT, this.updatehint, this);
-    root?.on(EventType.ADDHINTLIST, this.addhintlist, this);
-    if (this.spec.isSwitched) root?.on(EventType.SWITCHGUIDEHINT, this.openguidehint, this);
-    if (this.spec.isReset) root?.on('next_graph', this.resetTime, this);
   }
 
   /** The hint makes room, though it may still be on its way in, and the finger stays on it. */
@@ -134,42 +105,24 @@ export class TimeHintsystem extends Component {
     if (!this.hintbtn.active) this.isshowguidehint = false;
   }
 
-  private readonly tick = (): void => {
-    const level = this.levelNode?.get(LevelCtrl_CommonResult);
-    if (level?.isBusy()) return;
-    this.usedTime += this.step;
+  protected override counted(): void {
     this.recordhinttime += this.step;
-    this.showTime();
     // The level itself shows what to do: one hand is enough.
     if (this.levelNode?.child('guidehand')?.active) this.closeguide();
     if (this.recordhinttime >= this.warnTime) this.onhintguide();
-    if (this.usedTime < this.totalTime) return;
-    this.closesettime();
-    void level?.onTimeUp();
-  };
-  private showTime(): void {
-    showLeft(this.timelabel, this._timeFormat, this.totalTime - this.usedTime);
   }
-
-  /** Stops the countdown for good: the finger goes and does not come back, and nobody can buy time. */
-  closesettime(): void {
-    this.cancel(this.tick);
+  protected override timeover(): void {
+    this.result?.onGameFail();
+  }
+  /** The finger goes, too, and does not come back, and nobody can buy time. */
+  override closesettime(): void {
+    super.closesettime();
     this.closeguide();
     this.addtimebtn.the(FloatButton).disabled = true;
   }
-  /** Counts again from the beginning. */
   resetTime(): void {
-    this.usedTime = 0;
     this.recordhinttime = 0;
-    this.showTime();
-  }
-
-  addtimeVideo(): void {
-    this.forVideo(() => {
-      if (this.addtimebtn.the(FloatButton).disabled) return;
-      this.totalTime += this.addtime;
-      showGain(this.timelabel, this.addtime);
-    });
+    this.resumer_Time();
   }
 
   restartGame(): void {
@@ -207,24 +160,13 @@ export class TimeHintsystem extends Component {
   showhint(): void {
     this.closeguide();
     if (this.hint === NO_ANSWER) this.openAnswer();
-    if (!isHelp(this.hint)) return;
-    if (this.isshowhint) this.openhint();
-    else this.forVideo(this.buyhint);
+    if (isHelp(this.hint)) this.hintbtn.the(HintButton).sell(this.openhint, this);
   }
-  private readonly buyhint = (): void => {
-    this.isshowhint = true;
-    // A free one that has come during the video stays with the player.
-    this.useFreeHint = null;
-    this.allowFinger(false);
-    this.openhint();
-  };
-  private openhint(): void {
-    this.useFreeHint?.();
-    this.useFreeHint = null;
-    this.upBtnUI();
+  private readonly openhint = (hasVideo: boolean): void => {
+    if (hasVideo) this.allowFinger(false);
     if (this.hinttype === 0) this.openAnswer();
     else if (this.hint) this.openhint1(this.hint);
-  }
+  };
   private openhint1(text: string): void {
     if (this.titleLabel) writeHint(this.titleLabel, text);
     this.titleLayer?.open();
@@ -232,26 +174,17 @@ export class TimeHintsystem extends Component {
 
   /** Sells the whole answer from the panel's own popup; it is paid each time. */
   answer(): void {
-    if (isHelp(answerText())) this.forVideo(this.openAnswer);
+    if (isHelp(answerText())) VideoManager.getInstance().showVideo(this.openAnswer, this);
   }
   private readonly openAnswer = (): void => ListenerManager.getInstance().trigger(ListenerType.OPENTITLELAYER, 0, answerText());
 
-  /** A reward that comes when the level has gone is dropped. */
-  private forVideo(reward: () => void): void {
-    VideoManager.getInstance().showVideo(reward, this);
+  /** The present hint is paid. */
+  get isshowhint(): boolean {
+    return this.hintbtn.the(HintButton).badge !== 'video';
   }
-
   /** The game screen pays the next hint with one of the player's free ones; `use` is called when it is shown. */
   offerFreeHint(use: () => void): void {
-    if (this.isshowhint) return;
-    this.isshowhint = true;
-    this.useFreeHint = use;
-    this.upBtnUI();
-  }
-  /** Shows on the hint button how it is paid. */
-  upBtnUI(): void {
-    const paid = this.useFreeHint ? 'free' : null;
-    this.hintbtn.the(FloatButton).badge = this.isshowhint ? paid : 'video';
+    if (!this.isshowhint) this.hintbtn.the(HintButton).offer(use);
   }
 
   addhintlist(list: readonly string[]): void {
@@ -262,8 +195,7 @@ export class TimeHintsystem extends Component {
     const isGiven = stage !== null && (this.spec.countsStageZero ? stage >= 0 : stage !== 0);
     this.hintstep = isGiven ? stage : this.hintstep + 1;
     if (this.spec.logsStage) console.log(stage);
-    this.isshowhint = this.useFreeHint !== null;
+    this.hintbtn.the(HintButton).renew();
     this.allowFinger(this.spec.stageBringsFinger);
-    this.upBtnUI();
   }
 }

@@ -1,3 +1,4 @@
+import { game } from 'engine';
 import { ListenerManager, ListenerType } from './ListenerManager';
 import { Platforms_Android } from './Platforms_Android';
 
@@ -17,8 +18,12 @@ export class VideoManager {
   showVideo(onReward: () => void, boughtFor: { readonly isAlive: boolean } = ALWAYS, late: () => void = () => {}): void {
     const bus = ListenerManager.getInstance();
     let isOver = false;
+    // Who taps a button twice wants one video, and the button may mean something else when its reward has come.
+    const { touches } = game;
+    touches.ignoreDoubleTap();
     Platforms_Android.getInstance().showRewardedVideo(() => {
       isOver = true;
+      touches.ignoreDoubleTap();
       bus.trigger(ListenerType.VIDEO_ENDS);
       if (boughtFor.isAlive) onReward();
       else late();

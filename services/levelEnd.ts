@@ -2,6 +2,9 @@ import { Component, type Node, register, tween } from 'engine';
 import { AudioManager } from './AudioManager';
 import { ListenerManager, ListenerType } from './ListenerManager';
 
+/** How a level ends. */
+export type End = 'won' | 'lost';
+
 /** How a mark comes and goes, in seconds. */
 interface Show {
   readonly delay: number;
@@ -10,19 +13,23 @@ interface Show {
   readonly scale: number;
 }
 
-/** Shows the mark, then tells the shell. If the level is left before, no popup opens; but a win counts from the first moment. */
+/** Shows the mark, then tells the shell. If the level is left before, no popup opens. */
 const end = (isWon: boolean, mark: Node, { delay, grow, hold, scale }: Show): void => {
-  if (isWon) ListenerManager.getInstance().trigger(ListenerType.LEVEL_WON);
   void AudioManager.playEffect(isWon ? AudioManager.audioName.CRRECT : AudioManager.audioName.WRONG);
   const tell = (): void => ListenerManager.getInstance().trigger(isWon ? ListenerType.SUCCESS_LAYER : ListenerType.FAIL_LAYER);
   tween(mark).delay(delay).to(grow, { opacity: 255, scale }).delay(hold).set({ scale: 0 }).call(tell);
 };
 
-/** Ends a level: the first call counts, and its node hears "ended". That is the level's root, which has the marks "ui/dd" and "ui/xx". */
+/**
+ * Ends a level. Its node is the level's root, which has the marks "ui/dd" and "ui/xx".
+ * "decided" goes up from there with the move that decides, and says how it ends: whoever keeps wins has it from then on, whatever happens. "ended" is heard when its mark comes.
+ */
 export class LevelCtrl_CommonResult extends Component {
   private dd!: Node;
   private xx!: Node;
   private m_isGameOver = false;
+  /** Known before the end is shown, and it stays so. */
+  decided: End | null = null;
   get isOver(): boolean {
     return this.m_isGameOver;
   }
@@ -38,14 +45,20 @@ export class LevelCtrl_CommonResult extends Component {
     this.xx = this.node.at('ui/xx');
   }
 
+  decide(end: End): void {
+    if (this.decided === end) return;
+    if (this.decided) throw new Error(`It is ${this.decided} already, and can't be ${end} any more`);
+    this.decided = end;
+    this.node.bubble('decided', end);
+  }
   onGameSucc(delay = 0.2, hold = 0.75): void {
     if (this.m_isGameOver) return;
-    this.over();
+    this.over('won');
     end(true, this.dd, { delay, grow: 0.3, hold, scale: 1.5 });
   }
   onGameFail(): void {
     if (this.m_isGameOver) return;
-    this.over();
+    this.over('lost');
     end(false, this.xx, { delay: 0, grow: 0.3, hold: 0.75, scale: 1.5 });
   }
   /** The clock has run out: lost, unless the last move wins. */
@@ -53,7 +66,8 @@ export class LevelCtrl_CommonResult extends Component {
     await this.lastMove();
     this.onGameFail();
   }
-  private over(): void {
+  private over(end: End): void {
+    this.decide(end);
     this.m_isGameOver = true;
     this.node.emit('ended');
   }
@@ -66,10 +80,12 @@ export abstract class LevelUIBase extends Component {
   protected xx!: Node;
 
   GameWin(): void {
+    this.node.bubble('decided', 'won');
     this.dd.position = { x: 0, y: 0 };
     end(true, this.dd, { delay: 0, grow: 1, hold: 0.5, scale: 1 });
   }
   GameFail(): void {
+    this.node.bubble('decided', 'lost');
     end(false, this.xx, { delay: 0, grow: 1, hold: 0.5, scale: 1 });
   }
 }

@@ -1,8 +1,7 @@
-import { Align, type Markup, Shield } from 'engine';
+import { Align, type Markup } from 'engine';
 import { TapLayer } from 'services';
 import { FullScreen } from './FullScreen';
 import { FloatManager } from './feedback/FloatManager';
-import { Lull } from './Lull';
 import { LevelList } from './list/LevelList';
 import { ModeScreen } from './modes/ModeScreen';
 import { GameScreen } from './play/GameScreen';
@@ -30,11 +29,6 @@ export const mainScene = (): Markup => (
     </node>
     <Secrets />
     <WaitingUI />
-    <node name="lull" active={false}>
-      <FullScreen />
-      <Shield />
-      <Lull />
-    </node>
     <node name="tap">
       <TapLayer />
     </node>

@@ -1,5 +1,4 @@
 import { game } from 'engine';
-import { ignoreDoubleTap } from './Lull';
 
 const SCREENS = ['PreStartUI', 'main', 'level', 'game'] as const;
 
@@ -8,5 +7,5 @@ export const showScreen = (screen: (typeof SCREENS)[number]): void => {
   const canvas = game.root.at('Canvas');
   for (const other of SCREENS) if (other !== screen) canvas.at(other).active = false;
   canvas.at(screen).active = true;
-  ignoreDoubleTap();
+  game.touches.ignoreDoubleTap();
 };

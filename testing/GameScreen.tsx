@@ -1,6 +1,6 @@
 import { type Bubble, build, Component, game, Label, link, type Markup, type Node, register, Shield } from 'engine';
 import { TimeHintsystem } from 'panel/TimeHintsystem';
-import { GameData, GameGlobal, ListenerManager, ListenerType, PrefabManager, placeLevel } from 'services';
+import { type End, GameData, GameGlobal, ListenerManager, ListenerType, PrefabManager, placeLevel } from 'services';
 import { FloatManager } from 'shell/feedback/FloatManager';
 import { Aside } from 'shell/play/Aside';
 import { Blocked, OwnFoot, Task, Top } from 'shell/play/Frame';
@@ -8,7 +8,7 @@ import { OwnBar } from 'shell/play/OwnBar';
 import { spendFreeHint } from 'shell/play/spendFreeHint';
 import { pathOf } from './aim';
 
-export type Result = 'won' | 'lost' | null;
+export type Result = End | null;
 
 /** Stands in for the screen that runs a level: the same tree around it, the same events, the same way in and out. */
 export class Game extends Component {
@@ -22,8 +22,8 @@ export class Game extends Component {
   /** Ends when the level is there, or can't be had. */
   opening: Promise<void> = Promise.resolve();
   private popup: Node | null = null;
-  /** The last picture has begun: the game has written down a win. */
-  private isWon = false;
+  /** What the level has said with the move that decided it. */
+  decided: End | null = null;
 
   override load(): void {
     const bus = ListenerManager.getInstance();
@@ -32,7 +32,7 @@ export class Game extends Component {
     bus.register(ListenerType.RESTART_GAME, this, () => this.once(this.restart));
     this.ownBar.node.on('timeover', this.timeIsUp, this);
     this.node.on('task', ({ data }: Bubble<string>) => Object.assign(this.titleLabel, { text: data }), this);
-    this.node.on('finale', () => Object.assign(this, { isWon: true }), this);
+    this.node.on('decided', ({ data }: Bubble<End>) => Object.assign(this, { decided: data }), this);
     this.node.on('lost', ({ data }: Bubble<Node[]>) => this.lost.push(...data.map(pathOf)), this);
     // Once awake, the frame belongs to what was there before the level.
     this.ownBar.begin(this.node);
@@ -47,7 +47,7 @@ export class Game extends Component {
   override enable(): void {
     const entry = GameGlobal.currLevelData;
     if (!entry) return;
-    Object.assign(this, { result: null, isWon: false });
+    Object.assign(this, { result: null, decided: null });
     this.opening = PrefabManager.getLevelPrefab(entry, this.place, () => {});
   }
   override disable(): void {
@@ -88,7 +88,7 @@ export class Game extends Component {
   private end(result: Result, popup: string): void {
     if (this.result) return;
     this.result = result;
-    if (result === 'lost' && this.isWon) throw new Error('Its last picture counts as a win, and then it is lost');
+    if (this.decided && this.decided !== result) throw new Error(`The game has kept it as ${this.decided}, and then it is ${result}`);
     const { width, height } = game.screen;
     this.popup = this.node.add(
       build(

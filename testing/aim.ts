@@ -1,5 +1,4 @@
 /** Where a finger can touch a node, and why it can't. */
-import { Popup } from 'art/components/ui/Popup';
 import { type Box, game, meets, middle, type Node, type Point } from 'engine';
 
 /** A finger that begins nearer to the rim than this belongs to the phone. */
@@ -58,7 +57,7 @@ export const touchPoint = (node: Node): Point => {
   };
   const absent = whyAbsent(node);
   if (absent) return fail(absent);
-  if (node.lineage.some((one) => one.get(Popup)?.isComing)) return fail('it is still on its way');
+  if (game.touches.ignoresTaps) return fail('something new has just come');
   const points = pointsOn(node).filter(isOnScreen);
   if (!points.length) return fail(`too little of it is on the screen, its middle is at ${said(centre(node))}`);
   const takers = points.map((point) => game.touches.under(point));

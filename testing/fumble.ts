@@ -84,4 +84,6 @@ const hasWayOut = (level: Level): boolean => level.root.all(Popup).some(({ close
 /** The level has ended, lies below a popup that can be closed, or waits for the next touch and nothing hangs in the air. */
 export const goesOn = (level: Level): boolean =>
   level.result !== null ||
-  (standsStill(level.root) ? hasWayOut(level) : isOpen(level) && !level.root.all(Draggable).some(({ isLifted }) => isLifted));
+  (standsStill(level.root)
+    ? hasWayOut(level)
+    : isOpen(level) && !game.touches.ignoresTaps && !level.root.all(Draggable).some(({ isLifted }) => isLifted));

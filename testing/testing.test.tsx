@@ -36,11 +36,11 @@ describe('a level', () => {
   });
 });
 
-test('a level that is lost after its last picture is told, as the game has counted a win', async () => {
+test('a level that is lost after it has said that it is won is told, as the game has kept the win', async () => {
   const level = await openScene(<node name="stage" />);
-  level.root.bubble('finale', null);
+  level.root.bubble('decided', 'won');
   ListenerManager.getInstance().trigger(ListenerType.FAIL_LAYER);
-  expect(problems.splice(0)).toEqual([expect.stringContaining('counts as a win')]);
+  expect(problems.splice(0)).toEqual([expect.stringContaining('kept it as won')]);
 });
 
 /** Writes down the touches of its node. */

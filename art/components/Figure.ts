@@ -74,6 +74,10 @@ class Passing {
     public left: number,
   ) {}
 }
+/** What somebody feels until he is told that it is over. */
+class Moment {
+  constructor(readonly mood: MoodName) {}
+}
 class Way {
   constructor(
     readonly to: Point,
@@ -121,6 +125,7 @@ export class Figure extends Pieces {
   private playing: Playing | null = null;
   private way: Way | null = null;
   private passing: Passing | null = null;
+  private moment: Moment | null = null;
   /** When the story last gave it a mood. */
   private felt = Number.NEGATIVE_INFINITY;
   private speaking = 0;
@@ -176,9 +181,30 @@ export class Figure extends Pieces {
   notice(mood: MoodName, at: Node | null = null, seconds = 1.3): void {
     this.passing = new Passing(mood, at, seconds);
   }
+  /** Feels otherwise, hands and all, until what comes back is called: the mood stays as it is, and a new one ends it. */
+  feel(mood: MoodName): () => void {
+    const moment = new Moment(mood);
+    this.passing = null;
+    this.turnTo(moment);
+    return () => {
+      if (this.moment === moment) this.turnTo(null);
+    };
+  }
+  private turnTo(moment: Moment | null): void {
+    this.moment = moment;
+    this.gesture();
+  }
+  /** What its face says now. */
+  get face(): MoodName {
+    return this.passing?.mood ?? this.feeling;
+  }
+  private get feeling(): MoodName {
+    return this.moment?.mood ?? this.mood;
+  }
   /** Awake, and free to take something in: the story has just asked nothing else of it. */
   get isFree(): boolean {
-    return this.heeds && !this.playing && !this.way && !this.speaking && this.awake > this.felt + FEELS && !DEAF.has(this.mood);
+    const isBusy = this.playing ?? this.way ?? this.moment;
+    return this.heeds && !isBusy && !this.speaking && this.awake > this.felt + FEELS && !DEAF.has(this.mood);
   }
   /** Who it is, with all that it wears now. */
   get outfit(): Look {
@@ -241,7 +267,7 @@ export class Figure extends Pieces {
     const seen = this.passing?.at ?? this.watches ?? this.partner;
     const turns = !!(this.passing?.at ?? this.watches) || !(this.isInPicture || isOnlooker(this.node));
     this.eyes.pass(seconds, seen ? glanceAt(this.node, this.joints.of.face.y, seen) : this.gaze, turns);
-    this.carriage.pass(seconds, this.passing?.mood ?? this.mood);
+    this.carriage.pass(seconds, this.face);
     if (this.motion.pass(seconds, this.speed)) this.endPass();
     if (this.way) this.walkOn(this.way, seconds);
     this.draw();
@@ -262,6 +288,7 @@ export class Figure extends Pieces {
       this.feelings++;
       this.felt = this.awake;
       this.passing = null;
+      this.moment = null;
     }
     if (field === 'mood' || field === 'hold') this.gesture();
   }
@@ -286,7 +313,7 @@ export class Figure extends Pieces {
     this.fit();
   }
   private get idle(): Pose {
-    return idle(this.worn, this.standing, this.mood, this.twin ? 0 : this.feelings);
+    return idle(this.worn, this.standing, this.feeling, this.twin ? 0 : this.feelings);
   }
   /** Hands that have nothing to do tell a new mood. */
   private gesture(): void {
@@ -344,7 +371,7 @@ export class Figure extends Pieces {
   private draw(): void {
     if (!this.doll) return;
     this.pull();
-    const mood = this.passing?.mood ?? this.mood;
+    const mood = this.face;
     const mouth = this.speaking ? speech(this.awake, mood) : undefined;
     const expression = { mood, blink: blinks(this.awake), ...(mouth && { mouth }) };
     this.soon = this.doll.soon(this.motion.pose, this.mood);

@@ -1,5 +1,5 @@
 import { find } from 'art/registry';
-import { Mask, type Point } from 'engine';
+import { type Box, Mask, type Point } from 'engine';
 import { Thing } from './Thing';
 
 /** Further than any picture reaches. */
@@ -11,6 +11,12 @@ const BESIDE = 1.25;
 /** Stands between the tags of a thing with a brim, around those who are in it: they are seen above the brim only. */
 export class Within extends Mask {
   static readonly ownsNode = true as const;
+  private foot = 0;
+
+  /** From the lowest point of the brim upwards; beside it there is no more than an arm. */
+  protected override get view(): Box {
+    return { x: -FAR, y: this.foot, width: 2 * FAR, height: 2 * FAR };
+  }
 
   override preload(): void {
     const thing = this.node.parent?.get(Thing);
@@ -22,6 +28,7 @@ export class Within extends Mask {
       return { x: x * half, y: -brim.y - brim.dip * Math.sqrt(1 - x * x) };
     });
     this.by = 'forms';
+    this.foot = -brim.y - brim.dip;
     // Water goes on all around; over other brims an arm may hang.
     const beside = brim.y ? half * BESIDE : FAR;
     const low = brim.y ? -FAR : 0;

@@ -1,6 +1,6 @@
 import { FillBar } from 'art/components/ui/FillBar';
 import { type Bubble, Component, game, Label, links, type Node, type Point, register, stopTweens, tween } from 'engine';
-import { AudioManager, ListenerManager, ListenerType } from 'services';
+import { AudioManager } from 'services';
 
 /** What the level needs of the screen around it. */
 interface GameScreen {
@@ -77,7 +77,7 @@ export class LC_cleanKZ extends Component {
   onGameSucc(): void {
     // It counts from now on: no clock overtakes it, and who leaves before the applause has won, too.
     this.node.emit('CLOSESETTIME');
-    ListenerManager.getInstance().trigger(ListenerType.LEVEL_WON);
+    this.node.bubble('decided', 'won');
     this.showSplash();
     this.showTitle('');
     this.node_succ.active = true;

@@ -28,3 +28,20 @@ test('what a rectangle cuts off can not be touched and takes no room, until the 
   scene.the(Mask).enabled = false;
   expect([under(60), scene.worldBox().width]).toEqual(['far', 180]);
 });
+
+test('what drawn forms cut off takes no room either', () => {
+  const scene = show(
+    <node>
+      <Mask by="forms" />
+      <node name="far" x={80} width={100} height={100} />
+    </node>,
+  );
+  const far = scene.at('far');
+  expect([scene.worldBox().width, far.seenBox()]).toEqual([0, null]);
+  scene.the(Mask).rectangle(-50, -50, 100, 100);
+  expect([scene.worldBox(), far.seenBox(), far.worldBox().width]).toEqual([
+    { x: 30, y: -50, width: 20, height: 100 },
+    { x: 30, y: -50, width: 20, height: 100 },
+    100,
+  ]);
+});

@@ -1,5 +1,5 @@
 import { Component } from '../Component';
-import { distance, holds, type Point } from '../geometry';
+import { around, type Box, distance, holds, type Point } from '../geometry';
 import { ellipse, type Outline, rectangle, stroke } from './outlines';
 
 /** The way of a finger. */
@@ -23,11 +23,12 @@ export class Mask extends Component {
 
   override enable(): void {
     if (this.by === 'rectangle') this.node.clips ??= this.holds;
-    this.node.isWindow = this.node.clips === this.holds;
+    this.node.window = this.inverted ? null : () => this.view;
     this.node.redraw();
   }
   override disable(): void {
-    if (this.node.clips === this.holds) Object.assign(this.node, { clips: null, isWindow: false });
+    if (this.node.clips === this.holds) this.node.clips = null;
+    this.node.window = null;
     this.node.redraw();
   }
 
@@ -57,6 +58,11 @@ export class Mask extends Component {
     return this.draw([...(isLonger ? forms.slice(0, -1) : forms), form]);
   }
 
+  /** The rectangle around all that is seen through it. */
+  protected get view(): Box {
+    if (this.by === 'rectangle') return this.node.rect;
+    return this.forms.length ? around(this.forms.flat()) : { x: 0, y: 0, width: 0, height: 0 };
+  }
   private draw(forms: readonly Outline[]): this {
     this.forms = forms;
     this.node.redraw();

@@ -8,11 +8,14 @@ const PARTICLES = /^[的了着过呢吧吗啊呀嘛啦哦儿们得]/u;
 
 /** Old browsers have none: there lines break between any two characters. */
 const dictionary = Intl.Segmenter && new Intl.Segmenter('zh', { granularity: 'word' });
-let names = /$^/gu;
+const own: string[] = [];
+let ownWords = /$^/gu;
 
-/** Names that no dictionary knows: no line breaks within them. */
+/** Names and words that no dictionary knows: no line breaks within them. */
 export const keepWhole = (...all: readonly string[]): void => {
-  names = new RegExp(all.join('|'), 'gu');
+  own.push(...all);
+  // The longer one of two that begin alike: 钱总, and not 钱.
+  ownWords = new RegExp(own.sort((a, b) => b.length - a.length).join('|'), 'gu');
   known.clear();
 };
 
@@ -22,9 +25,9 @@ export const unitsOf = (text: string): string[] => text.match(UNITS) ?? [];
 const endsOf = (text: string): Set<number> => {
   const ends = new Set<number>();
   for (const { index, segment } of dictionary?.segment(text) ?? []) ends.add(index + segment.length);
-  for (const { index, 0: name } of text.matchAll(names)) {
-    for (let inside = 1; inside < name.length; inside++) ends.delete(index + inside);
-    ends.add(index).add(index + name.length);
+  for (const { index, 0: word } of text.matchAll(ownWords)) {
+    for (let inside = 1; inside < word.length; inside++) ends.delete(index + inside);
+    ends.add(index).add(index + word.length);
   }
   return ends;
 };

@@ -4,7 +4,7 @@ import { isDecided } from 'kits/story/LastMove';
 import { AudioManager } from 'services';
 import { Carried } from './Carried';
 import { DragPlan } from './DragPlan';
-import { areaOf, HITS, type Hit } from './hits';
+import { areaOf, boxOf, HITS, type Hit } from './hits';
 import { LevelTargetItem } from './LevelTargetItem';
 import { StandsOut } from './StandsOut';
 import { Swipes } from './Swipes';
@@ -82,7 +82,7 @@ export class Draggable extends DragPlan {
     const thing = this.picked;
     if (!thing || !this.finger) return;
     const box = areaOf(thing).worldBox();
-    this.neighbours = [...this.onto, ...this.refusedBy].filter((place) => place !== thing && meets(box, areaOf(place).worldBox()));
+    this.neighbours = [...this.onto, ...this.refusedBy].filter((place) => place !== thing && meets(box, boxOf(place)));
     this.carried = new Carried(thing, this.finger.startPoint, this);
     this.carried.follow(this.finger.point);
     if (this.liftSound) void AudioManager.playEffect(this.liftSound);

@@ -39,6 +39,8 @@ export abstract class LevelCtrl_PropReaction extends StoryLevel {
   isfail = false;
   /** By name; whatever does the same as another one has that one's name. */
   protected readonly used = new Set<string>();
+  /** End the taps that are waited for, by what they would do. */
+  private readonly stops = new Map<string, () => void>();
   private going = 0;
   /** So many have been accepted; they count when their reaction is over, but they can't be undone. */
   private accepted = 0;
@@ -65,11 +67,14 @@ export abstract class LevelCtrl_PropReaction extends StoryLevel {
     }
     if (on === undefined) {
       const stop = this.onTap(name, () => {
-        stop();
-        if (this.used.has(like)) return;
         this.tellPanel('CLOSEGUIDE');
         this.stir('right', name);
         void this.use(name);
+      });
+      const others = this.stops.get(like);
+      this.stops.set(like, () => {
+        others?.();
+        stop();
       });
       return;
     }
@@ -94,6 +99,7 @@ export abstract class LevelCtrl_PropReaction extends StoryLevel {
     const { is, like = name } = use;
     if (this.used.has(like)) return;
     this.used.add(like);
+    this.stops.get(like)?.();
     for (const [other, { after }] of Object.entries(this.uses)) if (after === name) this.offer(other);
     if (is === 'fatal') {
       this.isfail = true;
@@ -101,7 +107,7 @@ export abstract class LevelCtrl_PropReaction extends StoryLevel {
       this.stir('wrong', name);
     }
     if (!is) this.accepted += 1;
-    if (this.isfail || this.accepted === this.goal) this.decide();
+    if (this.isfail || this.accepted === this.goal) this.decide(this.isfail ? 'lost' : 'won');
     await this.act(this.follow(use));
   }
   private async follow({ is, does }: Use): Promise<void> {

@@ -75,3 +75,12 @@ export class StandsOut extends Component {
     if (this.node.opacity && inputOf(this.node).isOpen && this.isNext()) glint(this.node);
   };
 }
+
+export const hears = ({ events }: Node): boolean => events.has('touchStart');
+/** All that stands out for a touch of this node, but not what is touched itself in it. */
+export const rimsOf = (node: Node): StandsOut[] => node.all(StandsOut).filter((rim) => rim.node === node || !hears(rim.node));
+
+/** It can't be used any more, and no longer looks as if it could. */
+export const spend = (node: Node): void => {
+  for (const rim of rimsOf(node)) rim.enabled = false;
+};

@@ -1,7 +1,11 @@
+import { Figure, Prop, Thing, Within } from 'art/components';
+import { InputGate } from 'kits/story/InputGate';
 import { LevelRoot } from 'kits/story/LevelRoot';
 import { StoryLevel } from 'kits/story/StoryLevel';
 import { openScene } from 'testing';
 import { expect, test } from 'vitest';
+import { Draggable } from './Draggable';
+import { LevelTargetItem } from './LevelTargetItem';
 import { Target } from './Target';
 import { TokenStack } from './TokenStack';
 
@@ -46,4 +50,35 @@ test('each place takes its drops, looks new, is heard and has its say; when all 
   expect([level.result, level.at('cart').y]).toEqual([null, 50]);
   await level.until(() => level.result);
   expect(level.result).toBe('won');
+});
+
+test('a place without a measured area is as large as what is seen of its drawing', async () => {
+  const bath = (
+    <Thing of="washTub">
+      <Within>
+        <Figure who="boss" y={-150} />
+      </Within>
+    </Thing>
+  );
+  const level = await openScene(
+    <node name="bath">
+      <InputGate />
+      <Target name="tub" before={bath} after={bath} how={null} />
+      <Prop name="soap" of="soap" size={40} y={-500}>
+        <Draggable onto={['tub']} after="back" />
+      </Prop>
+      <node name="draglayer" />
+    </node>,
+    { player: 'quick' },
+  );
+  const taken: number[] = [];
+  level.root.on('dropped', () => void taken.push(y));
+  level.at('tub').the(LevelTargetItem).takes = 9;
+  let y = 0;
+  // His feet, the tub, his face, and the air above.
+  for (y of [-100, 30, 110, 400]) {
+    await level.drag('soap', level.at('tub').toWorld({ x: 0, y }));
+    await level.run({ seconds: 1 });
+  }
+  expect(taken).toEqual([30, 110]);
 });

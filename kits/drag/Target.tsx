@@ -9,7 +9,7 @@ interface Plan extends NodeFields {
   before: Markup;
   /** What a drop makes of it. */
   after: Markup;
-  /** What a drop has to meet: its middle and its size. Without it, all that is there. */
+  /** Only where a drop has to meet less or more than what is seen there: its middle and its size. */
   spot?: readonly [x: number, y: number, width: number, height: number];
   /** The corners of all that takes a drop, where that is more than the spot: a bubble may hang there. */
   reaches?: readonly Point[];

@@ -1,4 +1,4 @@
-import { Component, holds, insidePolygon, meets, middle, type Node, type Point } from 'engine';
+import { type Box, Component, holds, insidePolygon, meets, middle, type Node, type Point } from 'engine';
 import { LevelTargetItem } from './LevelTargetItem';
 
 /** A target that is no rectangle: these are the corners of its outline, on its own node. */
@@ -9,10 +9,14 @@ export class Outline extends Component {
 /** The part of a thing or target that counts: a child "rect", or all of it. */
 export const areaOf = (node: Node): Node => node.get(LevelTargetItem)?.rect ?? node.child('rect') ?? node;
 
+const NOWHERE: Box = { x: Number.MAX_VALUE, y: Number.MAX_VALUE, width: 0, height: 0 };
+/** Where a place takes drops: where its measured area is, or all that is seen of it. */
+export const boxOf = (target: Node): Box => (areaOf(target) === target ? target.seenBox() : areaOf(target).worldBox()) ?? NOWHERE;
+
 const isInside = (target: Node, point: Point): boolean => {
   const area = areaOf(target);
   const outline = target.get(Outline) ?? area.get(Outline);
-  return outline ? insidePolygon(outline.node.toLocal(point), outline.corners) : holds(area.worldBox(), point);
+  return outline ? insidePolygon(outline.node.toLocal(point), outline.corners) : holds(boxOf(target), point);
 };
 
 export type Hit = (thing: Node, target: Node, finger: Point) => boolean;
@@ -21,11 +25,9 @@ export type Hit = (thing: Node, target: Node, finger: Point) => boolean;
 export const HITS = {
   /** The finger or the thing's middle is on it, or the thing covers its middle: what is small under a thumb can be hit as well as what is large. */
   on: (thing, target, finger) =>
-    isInside(target, middle(areaOf(thing).worldBox())) ||
-    isInside(target, finger) ||
-    holds(areaOf(thing).worldBox(), middle(areaOf(target).worldBox())),
+    isInside(target, middle(areaOf(thing).worldBox())) || isInside(target, finger) || holds(areaOf(thing).worldBox(), middle(boxOf(target))),
   /** As soon as the one touches the other, and of several the one that it is "on" comes first; what has touched it from the start has to be "on" it. */
-  boxes: (thing, target) => meets(areaOf(thing).worldBox(), areaOf(target).worldBox()),
+  boxes: (thing, target) => meets(areaOf(thing).worldBox(), boxOf(target)),
   /** The thing's own place lies in the target. */
   anchor: (thing, target) => isInside(target, thing.toWorld()),
   /** Its middle does: for people, whose place is below their feet. */

@@ -216,7 +216,7 @@ export abstract class LevelCtrl_RoomDress extends StoryLevel {
     const { room, progress, isscc: wasReady } = this;
     const { is, does } = room.pieces[name] as Piece;
     if (is) this.stir('wrong', name);
-    if (is === 'fatal') this.decide();
+    if (is === 'fatal') this.decide('lost');
     if (is === 'spoils') progress.isSpoilt = true;
     progress.used.add(name);
     // Who reaches for what is coming to light waits for that, and has not tapped.

@@ -19,7 +19,7 @@ export abstract class FeeLevel extends StoryLevel {
     // Whatever has paid already says so, if it has no answer of its own.
     this.onMiss('bills', (place) => place && !(place.name in this.wrongTries) && this.clip(place, 'jelly'));
     await this.allFilled();
-    this.decide();
+    this.decide('won');
     await Promise.all([this.settled(), this.silence(), this.wait(ENDS)]);
   }
   private async pay(thing: string): Promise<void> {

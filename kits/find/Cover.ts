@@ -1,7 +1,7 @@
 import type { Reveal } from 'art/components/reveal';
 import { Popup } from 'art/components/ui/Popup';
 import { type Clip, Component, clip, distance, game, links, middle, type Node, type Point, playClip, TOUCH_EVENTS, type Touch, tween } from 'engine';
-import { StandsOut } from 'kits/drag/StandsOut';
+import { spend } from 'kits/drag/StandsOut';
 import type { Way } from 'kits/drag/Swipes';
 import { inputOf } from 'kits/story/InputGate';
 import { changeLook } from 'kits/story/looks';
@@ -94,8 +94,7 @@ export class Cover extends Component {
     if (this.sound) void AudioManager.playEffect(this.sound);
     for (const node of this.shows) node.active = true;
     for (const node of this.hides) void playClip(node, WAYS.tips);
-    // It is of no more use, and no longer looks like it.
-    if (!popups.length) this.node.get(StandsOut)?.remove();
+    if (!popups.length) spend(this.node);
     if (this.swipe) for (const type of TOUCH_EVENTS) this.node.off(type, undefined, this);
     this.node.bubble('opened', this);
     if (this.look) await changeLook(this.node, this.look, this.how);

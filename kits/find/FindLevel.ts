@@ -1,7 +1,6 @@
 import { middle, type Node, type Point, playClip, type Touch } from 'engine';
 import type { Cue, Reaction } from 'kits/story/cues';
 import { FirstMove } from 'kits/story/FirstMove';
-import { InTurn } from 'kits/story/InTurn';
 import { StoryLevel, type Who } from 'kits/story/StoryLevel';
 import { feltAt, isInReach, onTap } from 'kits/story/taps';
 import { write } from 'kits/story/write';
@@ -107,17 +106,13 @@ export abstract class FindLevel extends StoryLevel {
   }
 
   /** What is to be found answers so once it is found. */
-  protected override hearAsides(): void {
-    const answers = new InTurn(this.asides);
-    for (const name of Object.keys(this.asides)) {
-      const node = this.find(name);
-      const answer = (touch: Touch): void => {
-        if (touch.target !== feltAt(node) || node.components.some(isStillToFind)) return;
-        touch.stop();
-        void this.reply(answers.next(name) ?? []);
-      };
-      onTap(node, this, answer, { sound: '' });
-    }
+  protected override hearAside(node: Node, answer: () => unknown): void {
+    const hear = (touch: Touch): void => {
+      if (touch.target !== feltAt(node) || node.components.some(isStillToFind)) return;
+      touch.stop();
+      answer();
+    };
+    onTap(node, this, hear, { sound: '' });
   }
 }
 

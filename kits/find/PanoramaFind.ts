@@ -34,7 +34,7 @@ export abstract class LevelCtrl_PanoramaFind extends FindLevel {
   /** Settles when all is found, and the last find has had its say. */
   async search(): Promise<void> {
     await this.allFound();
-    this.decide();
+    this.decide('won');
     await this.settled();
   }
 

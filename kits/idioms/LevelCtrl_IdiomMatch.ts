@@ -77,7 +77,7 @@ export abstract class LevelCtrl_IdiomMatch extends StoryLevel {
     for (const child of item.children) child.active = true;
     void this.comesHome(item);
     const isLast = !this.dragTriggerMap.size;
-    if (isLast) this.decide();
+    if (isLast) this.decide('won');
     await this.wait(SETTLES);
     await this.perform([
       { who: item.at('sprite/home'), clip: 'fadeIn', meanwhile: true },

@@ -63,6 +63,10 @@ export abstract class LevelCtrl_CombineRunner extends LevelCtrl_CounterRunner {
     return isfail && weightcount + (coming['+'] ?? 0) < goal && weightcount - (coming['-'] ?? 0) > -goal;
   }
 
+  protected override get isWon(): boolean {
+    return !this.isfail && Math.abs(this.weightcount) >= this.goal;
+  }
+
   override async play() {
     const [before, after] = this.story;
     void this.tell(
@@ -76,7 +80,7 @@ export abstract class LevelCtrl_CombineRunner extends LevelCtrl_CounterRunner {
     await this.RunGame();
     this.halt();
     await this.silence();
-    await this.gameEnd(!this.isfail && Math.abs(this.weightcount) >= this.goal);
+    await this.gameEnd(this.isWon);
   }
 
   private async gameEnd(isWon: boolean): Promise<void> {
@@ -124,7 +128,7 @@ export abstract class LevelCtrl_CombineRunner extends LevelCtrl_CounterRunner {
     for (const one of SIDES) this.expect(plate?.[one], -1);
     super.pass(side);
     // Whoever has chosen one of the last two has chosen.
-    if (!plate) this.decide();
+    if (!plate) this.settle();
   }
 
   private armMerger(): void {
@@ -145,7 +149,7 @@ export abstract class LevelCtrl_CombineRunner extends LevelCtrl_CounterRunner {
   /** From the tap on: nothing counts any more, so it is won or lost. */
   private async CombinePlate(): Promise<void> {
     this.isfail = false;
-    this.decide();
+    this.settle();
     this.plate.node.at('joint').active = false;
     this.plate.stays = true;
     for (const side of SIDES)

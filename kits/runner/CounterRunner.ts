@@ -88,6 +88,8 @@ export abstract class LevelCtrl_CounterRunner extends StoryLevel {
 
   /** What the sign over the hero says. */
   protected abstract counted(value: number): { text: string; tone?: Tone };
+  /** Is it won, if nothing changes any more? */
+  protected abstract get isWon(): boolean;
 
   get hero(): Node {
     return this.find('map/role');
@@ -157,11 +159,16 @@ export abstract class LevelCtrl_CounterRunner extends StoryLevel {
   }
   /** Nobody steers any more, nothing counts, and the road stands: for an ending. */
   halt(): void {
-    this.isgameove = true;
     this.hero.the(Steered).enabled = false;
-    this.decide();
+    this.settle();
     this.find('gudiehint').active = false;
     this.pace = 0;
+  }
+
+  /** From now on nothing counts. */
+  protected settle(): void {
+    this.isgameove = true;
+    this.decide(this.isWon ? 'won' : 'lost');
   }
 
   /** Waves and plates in turn, as long as there is something to offer, or until the counter has decided. */
@@ -295,8 +302,7 @@ export abstract class LevelCtrl_CounterRunner extends StoryLevel {
   private judge(): void {
     if (this.isgameove || !this.isDecided()) return;
     this.hasDecided = true;
-    this.isgameove = true;
-    this.decide();
+    this.settle();
     // What still comes is for nobody.
     for (const node of [this.plate.node, this.find('map/far'), this.find('map/dropNode')]) tween(node).to(0.5, { opacity: 0 });
     this.stop?.();

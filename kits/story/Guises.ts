@@ -3,6 +3,7 @@ import { Component } from 'engine';
 
 const FIELDS = ['costume', 'look', 'hold', 'mood', 'view', 'facing', 'speed', 'pose', 'move'] as const;
 type Acting = Pick<Figure, (typeof FIELDS)[number]>;
+const actingOf = (figure: Figure): Acting => Object.fromEntries(FIELDS.map((field) => [field, figure[field]])) as unknown as Acting;
 
 /** What somebody looks like at times. */
 export interface Guise extends Partial<Acting> {
@@ -14,10 +15,11 @@ export interface Guise extends Partial<Acting> {
 export class Guises extends Component {
   of: Readonly<Record<string, Guise>> = {};
   private usual: Acting | null = null;
+  private shown: readonly string[] = [];
 
   override load(): void {
     const figure = this.node.the(Figure);
-    this.usual = Object.fromEntries(FIELDS.map((field) => [field, figure[field]])) as unknown as Acting;
+    this.usual = actingOf(figure);
     this.show([]);
   }
   /** What they wear is drawn while nothing else happens. */
@@ -34,7 +36,20 @@ export class Guises extends Component {
       if (field === 'pose' || JSON.stringify(figure[field]) !== JSON.stringify(next[field])) Object.assign(figure, { [field]: next[field] });
     this.show(shows);
   }
+  /** Takes a guise until what comes back is called. Whatever the story has changed meanwhile stays. */
+  lend(name: string | number | null): () => void {
+    const figure = this.node.the(Figure);
+    const [before, shown] = [actingOf(figure), this.shown];
+    this.take(name);
+    const [lent, lentShown] = [actingOf(figure), this.shown];
+    return () => {
+      for (const field of FIELDS)
+        if (figure[field] === lent[field] && lent[field] !== before[field]) Object.assign(figure, { [field]: before[field] });
+      if (this.shown === lentShown) this.show(shown);
+    };
+  }
   private show(names: readonly string[]): void {
+    this.shown = names;
     const all = new Set(Object.values(this.of).flatMap(({ shows = [] }) => shows));
     for (const name of all) this.node.at(name).active = names.includes(name);
   }

@@ -13,7 +13,7 @@ class Party extends StoryLevel {
     this.onTap('dog', () => this.perform([() => new Promise(() => {})]));
     void this.dropped('broccoli').then(() => this.lose());
     await this.dropped('bone');
-    if (this.isSure) this.decide();
+    if (this.isSure) this.decide('won');
     await this.perform([{ who: 'dog', clip: 'jump' }, { wait: 8 }]);
     this.win();
   }

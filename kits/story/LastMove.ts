@@ -19,8 +19,6 @@ interface Answer {
 export class LastMove extends Component {
   /** A road goes by itself, and answers nobody. */
   isRoad = false;
-  /** The level has said how it ends. */
-  isDecided = false;
   /** In seconds of the level, which stands still below popups. */
   private now = 0;
   private touched = Number.NEGATIVE_INFINITY;
@@ -32,13 +30,10 @@ export class LastMove extends Component {
     const { gate } = this.node.the(InputGate);
     Object.assign(this.node.the(LevelCtrl_CommonResult), { isBusy: () => !gate.isOpen, lastMove: () => this.answered() });
     game.touches.everywhere.on('end', this.note, this);
-    this.node.on('ended', this.decide, this);
   }
-  /** The level knows how it ends, and its node hears "decided", once. */
-  decide(): void {
-    if (this.isDecided) return;
-    this.isDecided = true;
-    this.node.emit('decided');
+  /** The level has said how it ends. */
+  get isDecided(): boolean {
+    return this.node.the(LevelCtrl_CommonResult).decided !== null;
   }
   override update(seconds: number): void {
     this.now += seconds;

@@ -7,6 +7,7 @@ import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
 import { AudioManager } from 'services';
 import type { Line, Words } from './lines';
 import { inView, looksIn, type Mouth } from './looksIn';
+import './vocabulary';
 
 /** Heard out, or cut short by a newer line. */
 export type Heard = 'heard' | 'replaced';

@@ -305,7 +305,7 @@ test('a question that was never answered hears nothing when the same buttons ask
 
 test('when it is decided while a question is still being said, its answers never come', async () => {
   const { level } = await open(async (it) => {
-    it.once(() => it.decide(), 0.2);
+    it.once(() => it.decide('won'), 0.2);
     await it.wait(0.5);
     await it.choose('answers', ['好', '不好']);
   });
@@ -429,7 +429,7 @@ test('a hand shows the way until the first touch, and the panel hears of every t
   await level.tap('room/door');
   expect([level.sees('guidehand'), level.at('hint').active, told]).toEqual([false, false, 2]);
   it.guide('egg');
-  it.decide();
+  it.decide('won');
   expect(level.sees('guidehand')).toBe(false);
 });
 

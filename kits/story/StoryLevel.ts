@@ -1,24 +1,23 @@
 import { GuideHand } from 'art/components/ui/GuideHand';
 import { Popup } from 'art/components/ui/Popup';
-import { type Bubble, Component, Drawing, type Gate, game, isGesture, Node, playClip, report } from 'engine';
+import { type Bubble, Component, type Gate, game, Node, playClip, report } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
 import type { DragPlan } from 'kits/drag/DragPlan';
 import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
 import { Cover } from 'kits/find/Cover';
-import { AudioManager, LevelCtrl_CommonResult } from 'services';
+import { AudioManager, type End, LevelCtrl_CommonResult } from 'services';
 import { Blackout } from './Blackout';
 import { Bystanders, type Verdict } from './Bystanders';
 import { type Cue, play, type Reaction } from './cues';
-import { Feelings } from './Feelings';
 import { FirstMove } from './FirstMove';
 import { type Shot, subtitle, turnTo } from './finale';
 import { findNode } from './findNode';
 import { type Guidance, Guide, lead } from './Guide';
 import { InputGate } from './InputGate';
-import { InTurn } from './InTurn';
 import { LastMove } from './LastMove';
 import type { Words } from './lines';
 import { cancelKey } from './PromiseCom';
+import { type Answers, Replies } from './Replies';
 import { type Heard, type Manner, Speech } from './Speech';
 import { isInReach, onTap } from './taps';
 import { write } from './write';
@@ -29,8 +28,7 @@ export type Who = string | Node | Component;
 /** A line from a table, or just words. A table may turn out not to have it, and that is an error. */
 export type Said = Words | string | undefined;
 
-/** Answers to wrong tries, each in its turn: by the name of what was tried, or else of what it was dropped on; `any` is for all else. */
-export type Answers = Readonly<Record<string, readonly (Reaction | Cue)[]>>;
+export type { Answers };
 
 /** The last picture of a level. */
 export interface Finale extends Omit<Shot, 'without'> {
@@ -47,9 +45,6 @@ export interface Finale extends Omit<Shot, 'without'> {
 }
 /** Seconds from the end to the mark, at the least. */
 const SOON = 0.2;
-
-/** Seconds for which one still sees what somebody felt at a try that changed nothing. */
-const FELT = 0.8;
 
 /** What a level tells its timer and hints. */
 interface PanelEvents {
@@ -84,8 +79,7 @@ export abstract class StoryLevel extends Component {
   private readonly tapStops = new Map<Node, () => void>();
   /** What follows the newest right move. */
   protected last: Promise<unknown> = Promise.resolve();
-  private answers: InTurn<Reaction | Cue> | null = null;
-  private readonly feelings = new Feelings();
+  private readonly replies = new Replies(this);
 
   /** The story, from the first moment on. */
   abstract play(): Promise<void> | void;
@@ -98,7 +92,7 @@ export abstract class StoryLevel extends Component {
     this.node.on('dropped', ({ data }: Bubble<Node>) => this.fill(data), this);
     this.node.on('missed', ({ source, data }: Bubble<Node | null>) => (data ? this.refuse(source, data) : this.stir('wrong', source)), this);
     this.node.on('ended', () => this.hasEnded || this.endLate(), this);
-    this.hearAsides();
+    for (const [node, answer] of this.replies.asides()) this.hearAside(node, answer);
     if (this.music) void AudioManager.playMusic(this.music);
   }
   override start(): void {
@@ -151,7 +145,7 @@ export abstract class StoryLevel extends Component {
   }
   private endLate(): void {
     this.node.get(Bystanders)?.lament();
-    void this.perform(this.stillThere(this.timeUp));
+    void this.perform(this.replies.ofThoseThere(this.timeUp));
   }
   /** Plays a reaction: cues, one after the other. */
   perform(reaction: Reaction | Cue): Promise<void> {
@@ -165,26 +159,12 @@ export abstract class StoryLevel extends Component {
     }
   }
   /** Answers a wrong try with the next entry of the level's table. */
-  async refuse(what: Who, on: Who = what): Promise<void> {
-    if (this.answers?.rows !== this.wrongTries) this.answers = new InTurn(this.wrongTries);
-    const answer = this.answers.next(this.find(what).name, this.find(on).name);
-    this.stir('wrong', this.find(on));
-    if (answer) await this.reply(answer);
-    else if (on !== what && this.find(on).get(Drawing)) void playClip(this.find(on), 'shake');
+  refuse(what: Who, on: Who = what): Promise<void> {
+    return this.replies.refuse(this.find(what), this.find(on));
   }
   /** Plays a reaction that changes nothing: whoever only feels otherwise is soon as before. */
-  protected async reply(reaction: Reaction | Cue): Promise<void> {
-    const cues = [reaction].flat();
-    const calm = this.feelings.keep(cues, (who) => this.find(who));
-    await this.perform(this.stillThere(cues));
-    // How they feel in the end, the ending says.
-    this.once(() => this.node.get(LastMove)?.isDecided || calm(), FELT);
-  }
-  /** Whoever isn't there any more makes no gesture: it would bring him back. */
-  private stillThere(reaction: Reaction): Reaction {
-    const isThere = ({ who }: Cue): boolean => who === undefined || this.find(who).isActiveInTree;
-    // A cue before this one may have brought him.
-    return reaction.map((cue) => (typeof cue === 'object' && isGesture(cue.clip) ? () => isThere(cue) && this.perform(cue) : cue));
+  protected reply(reaction: Reaction | Cue): Promise<void> {
+    return this.replies.play(reaction);
   }
   /** All who have nothing to do look there, and take it as a right or a wrong move. Drags, finds and refusals do so by themselves. */
   stir(verdict: Verdict, what: Who): void {
@@ -238,9 +218,8 @@ export abstract class StoryLevel extends Component {
   onTap(what: Who, tapped: () => unknown): () => void {
     return onTap(this.find(what), this, tapped);
   }
-  protected hearAsides(): void {
-    const answers = new InTurn(this.asides);
-    for (const name of Object.keys(this.asides)) this.onTap(name, () => this.reply(answers.next(name) ?? []));
+  protected hearAside(node: Node, answer: () => unknown): void {
+    this.onTap(node, answer);
   }
 
   /**
@@ -333,7 +312,7 @@ export abstract class StoryLevel extends Component {
   beckon(signs: Readonly<Record<string, Reaction | Cue>>, seconds?: number): void {
     const names = Object.keys(signs);
     const isFree = (name: string): boolean => this.isOfUse(this.find(name));
-    const does = (name: string): unknown => this.perform(this.stillThere([signs[name] ?? []].flat()));
+    const does = (name: string): unknown => this.perform(this.replies.ofThoseThere([signs[name] ?? []].flat()));
     this.takeTurns(() => names, isFree, does, seconds);
   }
   /** Every few seconds one of all that are free does something: whoever has waited longest. */
@@ -368,7 +347,7 @@ export abstract class StoryLevel extends Component {
    * It is won from now on, and `win` follows; a lost level has no finale.
    */
   async finale({ on, says, cast = [], without = [], lasts, ...shot }: Finale): Promise<void> {
-    this.decide();
+    this.decide('won');
     this.node.bubble('finale', null);
     if (typeof lasts !== 'object') void this.hush();
     const end = typeof lasts === 'number' ? this.wait(lasts) : lasts;
@@ -387,7 +366,7 @@ export abstract class StoryLevel extends Component {
   /** A last picture that is a scene of its own: the curtain opens on it, its node "poster" is the frame, and all in it go on as they are. `lines` stand on the curtain. */
   async poster(scene: Who, does: Reaction | Cue = [], ...lines: readonly string[]): Promise<void> {
     const picture = this.find(scene);
-    this.decide();
+    this.decide('won');
     await this.blackout(...lines);
     picture.active = true;
     // Whatever happens in it, no button lies on it.
@@ -402,25 +381,25 @@ export abstract class StoryLevel extends Component {
     if (seconds) this.read = game.time + seconds;
   }
 
-  /** Won or lost for certain: from now on nothing can be touched, what hangs on a finger goes home, and all clocks stand. Say it with the move that decides, not when its answer is over. */
-  decide(): void {
+  /** Won or lost for certain, and it is kept as that: from now on nothing can be touched, what hangs on a finger goes home, and all clocks stand. Say it with the move that decides, not when its answer is over. */
+  decide(end: End): void {
     this.input.close();
     this.hideGuide();
     game.touches.breakOffIn(this.node);
-    this.node.get(LastMove)?.decide();
+    this.node.the(LevelCtrl_CommonResult).decide(end);
     this.tellPanel('CLOSESETTIME');
   }
   /** Ends the level; its first end counts. A win leaves the picture to itself, and the mark comes when the result line has been read. */
   win(): void {
     this.conclude();
-    this.over().onGameSucc(Math.max(SOON, this.read - game.time));
+    this.over('won').onGameSucc(Math.max(SOON, this.read - game.time));
   }
   lose(): void {
-    this.over().onGameFail();
+    this.over('lost').onGameFail();
   }
-  private over(): LevelCtrl_CommonResult {
+  private over(end: End): LevelCtrl_CommonResult {
     this.hasEnded = true;
-    this.decide();
+    this.decide(end);
     return this.node.the(LevelCtrl_CommonResult);
   }
 }

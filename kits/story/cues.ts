@@ -1,11 +1,11 @@
 import { Figure } from 'art/components/Figure';
 import type { Reveal } from 'art/components/reveal';
 import { TROUPE } from 'art/troupe';
-import { type EasingName, type Node, type Numbers, type Point, playClip, tween } from 'engine';
+import { type EasingName, game, type Node, type Numbers, type Point, playClip, tween } from 'engine';
 import { AudioManager } from 'services';
 import { enterFrom } from './enterFrom';
 import type { Line } from './lines';
-import { changeLook } from './looks';
+import { changeLook, lendLook } from './looks';
 
 type OfFigure = Partial<Pick<Figure, 'mood' | 'pose' | 'move' | 'hold' | 'costume' | 'facing' | 'speed'>>;
 
@@ -37,6 +37,10 @@ export interface Cue extends OfFigure {
   readonly does?: NonNullable<Figure['move']>;
   /** A figure takes this pose for a second, and then goes on as before. */
   readonly strikes?: Figure['pose'];
+  /** It looks like this only as long as the rest of the cue takes, or for a second, and then as before; what looks otherwise for good by then stays so. */
+  readonly seems?: string | number | null;
+  /** A figure feels so just as long. */
+  readonly feels?: Figure['mood'];
   /** A figure walks to this x, or goes there with the `move` of the cue. */
   readonly walks?: number;
   /** The next cue doesn't wait for this one. */
@@ -80,13 +84,35 @@ const act = (node: Node, cue: Cue): (Promise<unknown> | undefined)[] => {
   ];
 };
 
+/** So long lasts what is only for a moment, if the cue is over in the blink of an eye. */
+const [MOMENT, BLINK] = [1, 0.1];
+
+/** What is only for a moment: how it comes, and how it ends. */
+const lend = (node: Node, { seems, feels, how }: Cue): { comes?: Promise<void>; end: () => void } | null => {
+  if (seems === undefined && !feels) return null;
+  const look = seems === undefined ? null : lendLook(node, seems, how);
+  const calm = feels && node.get(Figure)?.feel(feels);
+  const end = (): void => {
+    look?.end();
+    if (calm) calm();
+  };
+  return { ...(look && { comes: look.comes }), end };
+};
+
 /** Plays one cue, and settles when all of it is done. */
 export const play = async (stage: Stage, cue: Cue): Promise<void> => {
   const node = cue.who === undefined ? null : stage.find(cue.who);
   if (cue.sound) void AudioManager.playEffect(cue.sound);
+  const since = game.time;
+  const acts = node ? act(node, cue) : [];
+  const moment = node && lend(node, cue);
   await Promise.all([
-    ...(node ? act(node, cue) : []),
+    ...acts,
+    moment?.comes,
     'says' in cue ? stage.say(node, cue.says) : undefined,
     cue.wait === undefined ? undefined : stage.wait(cue.wait),
   ]);
+  if (!moment) return;
+  if (game.time - since < BLINK) await stage.wait(MOMENT);
+  moment.end();
 };

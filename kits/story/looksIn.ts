@@ -33,6 +33,6 @@ export const looksIn = (bubble: Node, speaker: Node | null, { isBeyond = false }
   if (known) known.active = !!figure;
   if (!figure) return;
   const frame = known?.the(Portrait) ?? made(Portrait, bubble, 'looksIn');
-  Object.assign(frame, { who: figure.outfit, mood: figure.mood, d: WIDE });
+  Object.assign(frame, { who: figure.outfit, mood: figure.face, d: WIDE });
   frame.node.position = { x: speaks.x, y: speaks.y + CHIN };
 };

@@ -1,7 +1,7 @@
 import { isTouched } from 'behaviours/isTouched';
 import { Button, type Component, game, middle, type Node, type Point, type Touch } from 'engine';
 import { areaOf } from 'kits/drag/hits';
-import { StandsOut } from 'kits/drag/StandsOut';
+import { hears, rimsOf, spend } from 'kits/drag/StandsOut';
 import { AudioManager } from 'services';
 import { Held } from './Held';
 import { inputOf } from './InputGate';
@@ -12,12 +12,6 @@ type Tapped = (touch: Touch) => unknown;
 export const feltAt = (node: Node): Node => (node.width && node.height ? node : areaOf(node));
 /** All around hear of it. */
 const pass = (): void => {};
-
-/** Whatever stands out for a tap does so as long as somebody waits for that. */
-const setRims = (node: Node, isOn: boolean): void => {
-  const hears = ({ events }: Node): boolean => events.has('touchStart');
-  if (isOn || !hears(node)) for (const rim of node.all(StandsOut)) if (rim.node === node || !hears(rim.node)) rim.enabled = isOn;
-};
 
 /** Seconds after which a finger that only taps is a thumb that holds the phone. */
 const RESTS = 0.5;
@@ -51,12 +45,13 @@ const hearTouches = (node: Node, owner: Component, tapped: Tapped, sound: string
   node.on('touchEnd', end, owner);
   node.on('touchCancel', end, owner);
   if (feltAt(node) !== node) feltAt(node).on('touchStart', pass, owner);
-  setRims(node, true);
+  for (const rim of rimsOf(node)) rim.enabled = true;
   return () => {
     node.off('touchStart', start, owner);
     node.off('touchEnd', end, owner);
     node.off('touchCancel', end, owner);
-    setRims(node, false);
+    // Whatever stands out for a tap does so as long as somebody waits for that.
+    if (!hears(node)) spend(node);
   };
 };
 

@@ -103,6 +103,7 @@ export abstract class LevelCtrl_Interrogation extends StoryLevel {
   private async Btnfun(trial: Trial, side: Side) {
     const isRight = trial.answer === side;
     this.isfail ||= !isRight;
+    if (this.plan === this.roledata.length - 1) this.decide(this.isfail ? 'lost' : 'won');
     if (trial.shows) void this.clip(trial.shows, 'fadeOut');
     if (isRight) this.sound('lv306_16_2');
     this.stir(isRight ? 'right' : 'wrong', this.prison);
@@ -123,7 +124,6 @@ export abstract class LevelCtrl_Interrogation extends StoryLevel {
   }
 
   private async finish() {
-    this.decide();
     await this.ending(!this.isfail);
     if (this.isfail) this.lose();
     else this.win();

@@ -1,5 +1,4 @@
 import { link, type Node } from 'engine';
-import { StandsOut } from 'kits/drag/StandsOut';
 import type { Cue, Reaction } from 'kits/story/cues';
 import { Queue } from 'kits/story/Queue';
 import { StoryLevel } from 'kits/story/StoryLevel';
@@ -68,9 +67,8 @@ export abstract class LevelCtrl_Lineup extends StoryLevel {
 
   /** The last one decides it. */
   private take(clue: Clue): void {
-    for (const spent of clue.taps ?? []) this.find(spent).get(StandsOut)?.remove();
     this.taken += 1;
-    if (this.taken === this.runlist.length) this.decide();
+    if (this.taken === this.runlist.length) this.decide('won');
     void this.clues.add(() => this.onItemEvent(clue));
   }
   private async onItemEvent(clue: Clue) {

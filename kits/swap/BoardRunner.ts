@@ -5,7 +5,7 @@ import type { Reaction } from 'kits/story/cues';
 import type { Guidance } from 'kits/story/Guide';
 import { LastMove } from 'kits/story/LastMove';
 import { StoryLevel, type Who } from 'kits/story/StoryLevel';
-import { AudioManager } from 'services';
+import { AudioManager, type End } from 'services';
 import { Board } from './Board';
 import { type Clothes, type Offer, type Step, withMore } from './offers';
 
@@ -84,12 +84,23 @@ export abstract class BoardRunner extends StoryLevel {
       this.sound(isRight ? this.right : this.wrong);
       this.stir(isRight ? 'right' : 'wrong', this.dropNode);
       void this.perform(this.changes(isRight));
-      await this.roleStep(step, isRight);
+      const taken = this.roleStep(step, isRight);
       if (this.isfail && this.forgives !== null) this.isgameover = true;
-      if (this.isgameover || step === this.steps.at(-1)) this.tellPanel('CLOSESETTIME');
+      if (this.isgameover || step === this.steps.at(-1)) this.settle();
+      await taken;
       await this.react(this.answerTo(step, isRight));
       this.gamestep += 1;
     }
+  }
+  /** The last board is met. */
+  private settle(): void {
+    const { outcome } = this;
+    if (outcome) this.decide(outcome);
+    else this.tellPanel('CLOSESETTIME');
+  }
+  /** How it ends when the last board is met; null if something else can still change that. */
+  protected get outcome(): End | null {
+    return this.isfail ? 'lost' : 'won';
   }
   protected override useful(): readonly Node[] {
     return this.takesSwipes ? [this.TouchNode] : super.useful();

@@ -117,13 +117,13 @@ export abstract class TaskLevel extends FindLevel {
   }
 
   private async succeed(): Promise<void> {
+    this.decide('won');
     await this.study('answer');
-    this.decide();
     await this.poster('end', [], this.words.won);
     this.win();
   }
   private async fail(answer: 0 | 1): Promise<void> {
-    this.decide();
+    this.decide('lost');
     await this.blackout(this.words.lost[answer]);
     for (const name of ['question', 'glow']) this.find(name).active = false;
     await this.perform(this.wrongEnds[answer]);

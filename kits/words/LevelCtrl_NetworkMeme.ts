@@ -89,7 +89,7 @@ export abstract class LevelCtrl_NetworkMeme extends StoryLevel {
   private async onGameSucc(): Promise<void> {
     if (this.m_isGameOver) return;
     this.m_isGameOver = true;
-    this.decide();
+    this.decide('won');
     this.onClickBtn_CloseDia();
     void this.ends();
     await this.wait(LAST);

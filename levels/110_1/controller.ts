@@ -46,7 +46,7 @@ export class lv110_1_LevelCtrl extends StoryLevel {
   }
 
   private async SuccessAni(): Promise<void> {
-    this.decide();
+    this.decide('won');
     await this.perform([
       { who: 'guard', pose: 'stand', mood: 'shocked', says: others.empty },
       { who: 'guard', move: 'walk', facing: 'right', meanwhile: true },
@@ -63,7 +63,7 @@ export class lv110_1_LevelCtrl extends StoryLevel {
     this.win();
   }
   private async fail(index: number): Promise<void> {
-    this.decide();
+    this.decide('lost');
     await this.perform(bad[index] ?? []);
     await this.perform([
       { who: 'guard', mood: 'furious', pose: 'point', facing: 'left', says: faildialoglist[index - GOOD] },

@@ -147,7 +147,7 @@ export class LevelCtrl_110_3 extends StoryLevel {
   private async BtnClickNode() {
     this.isover = true;
     this.time_node.stop();
-    this.decide();
+    this.decide('won');
     await this.perform([
       { who: 'peep', shown: false },
       { who: 'cake', look: 'cut', how: 'jelly', meanwhile: true },
@@ -176,7 +176,7 @@ export class LevelCtrl_110_3 extends StoryLevel {
     if (this.isover) return;
     this.isover = true;
     this.time_node.stop();
-    this.decide();
+    this.decide('lost');
     if (e === undefined) {
       for (const node of [this.btn_node, this.title_node]) node.active = false;
       this.HeadTween(AWAY);

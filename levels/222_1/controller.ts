@@ -44,8 +44,7 @@ export class LC_222_1 extends Crossings {
     }
     this.onTap('cat', () =>
       this.perform([
-        { who: 'cat', look: 'startled', sound: '222_hiss', wait: 0.5 },
-        { who: 'cat', look: 'sleeps' },
+        { who: 'cat', seems: 'startled', sound: '222_hiss', wait: 0.5 },
         { who: 'knitter', strikes: 'hush', says: lines.hush },
       ]),
     );
@@ -110,7 +109,7 @@ export class LC_222_1 extends Crossings {
   }
 
   private async onSucc() {
-    this.decide();
+    this.decide('won');
     await this.perform([
       { who: 'cat', look: 'startled', clip: 'jump', sound: '222_meow' },
       { who: 'cat', look: 'runs', to: { x: 120, y: -60 } },

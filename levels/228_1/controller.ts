@@ -135,7 +135,7 @@ export class LC_228_1 extends StoryLevel {
     this.scenesCompState[index] = true;
     const isWhole = this.scenesCompState.every(Boolean);
     const open = this.input.close();
-    if (isWhole) this.decide();
+    if (isWhole) this.decide('won');
     void this.hush();
     const comp = this.scenes.pages[index]?.at('comp');
     if (comp) await tween(Object.assign(comp, { active: true, opacity: 0, scale: 0 })).to(0.5, { scale: 1, opacity: 255 }, 'backOut').done;

@@ -88,7 +88,7 @@ export class LC_233 extends StoryLevel {
   private async onRecord(name: ThingName): Promise<void> {
     this.compRecord.push(IDS[name]);
     const isLast = this.compRecord.length === ALL;
-    if (isLast) this.decide();
+    if (isLast) this.decide('won');
     this.refreshProgress();
     if (STRENGTH.includes(IDS[name])) showOnly(this.find('role/tyres'), this.state ? 'full' : 'half');
     void this.perform(changes[name]);

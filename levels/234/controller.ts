@@ -85,7 +85,7 @@ export class LC_234 extends StoryLevel {
     const gift = target.name as Gift;
     this.given.add(gift);
     const isLast = this.given.size === ALL;
-    if (isLast) this.decide();
+    if (isLast) this.decide('won');
     if (gift === 'granny') this.onInit_2();
     void this.reprice();
     const { aside, yy } = gifts[gift];

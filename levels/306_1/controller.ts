@@ -1,7 +1,7 @@
 import { Figure } from 'art/components';
 import { register } from 'engine';
 import { FindLevel, type Finds } from 'kits/find/FindLevel';
-import type { Reaction } from 'kits/story/cues';
+import type { Cue } from 'kits/story/cues';
 import type { Answers } from 'kits/story/StoryLevel';
 import { write } from 'kits/story/write';
 
@@ -20,10 +20,7 @@ const COMMENTS: Readonly<Record<number, string>> = {
 };
 const VIEWERS = [12, 58, 233, 666, 1314, 3820, 8888, 17000, 36000, 72000, 99999];
 
-const SQUEAK: Reaction = [
-  { who: 'hammer', look: 'squeaking', sound: 'lv306_1_squeak', wait: 0.4 },
-  { who: 'hammer', look: 'quiet' },
-];
+const SQUEAK: Cue = { who: 'hammer', seems: 'squeaking', sound: 'lv306_1_squeak', wait: 0.4 };
 
 /** A stream from a haunted manor in which all is false but the ghost who films it. */
 export class LevelCtrl_306_1 extends FindLevel {
@@ -71,7 +68,7 @@ export class LevelCtrl_306_1 extends FindLevel {
     this.onMiss('hammer', () => this.perform(SQUEAK));
     this.guide('glass', { to: 'leak' });
     await this.allFound();
-    this.decide();
+    this.decide('won');
     await this.settled();
     await this.perform([
       { who: 'comment', clip: 'fadeOut' },

@@ -99,7 +99,7 @@ export class LevelCtrl_306_16 extends SceneStory {
 
   /** She is only hungry for company, and he is wet from head to foot. */
   private async letIn({ scene, licked }: Visit): Promise<void> {
-    this.decide();
+    this.decide('lost');
     await this.goTo('opened');
     await this.perform([
       { who: `comes/${scene}`, clip: 'popIn', sound: 'lv306_jumpScare', wait: 0.6 },
@@ -113,7 +113,7 @@ export class LevelCtrl_306_16 extends SceneStory {
   }
   /** Nobody has opened. */
   private async breakIn(): Promise<void> {
-    this.decide();
+    this.decide('won');
     await this.goTo('opened');
     await this.perform([
       { who: 'licked', mood: 'scared', wait: 0.5 },

@@ -30,7 +30,7 @@ export class LevelCtrl_306_19 extends SceneStory {
     if (!(await this.stopsAt('toll'))) return this.fall();
     if (await this.remembers(QUESTIONS.toll)) return this.getRolledUp();
     await this.choose('last', ['开走报警']);
-    this.decide();
+    this.decide('won');
     await this.poster('end', [], '第二天');
     this.win();
   }
@@ -146,7 +146,7 @@ export class LevelCtrl_306_19 extends SceneStory {
   }
 
   private async fall(...caption: readonly string[]): Promise<void> {
-    this.decide();
+    this.decide('lost');
     if (caption.length) this.sound('lv306_19_13');
     await this.blackout(...caption);
     showOnly(this.find('scenes'), 'fallen');
@@ -160,7 +160,7 @@ export class LevelCtrl_306_19 extends SceneStory {
     this.lose();
   }
   private async getRolledUp(): Promise<void> {
-    this.decide();
+    this.decide('lost');
     await this.goTo('rolled', { who: 'rolled/roll', clip: 'jelly', sound: 'lv306_jumpScare' });
     await this.perform([{ who: 'captive', says: lines.rolled }, { wait: 1 }]);
     this.lose();

@@ -46,7 +46,7 @@ export class LevelCtrl_306_2 extends FindLevel {
     this.node.on('found', this.refund, this);
     this.guide('dog', { to: 'tail' });
     await this.allFound();
-    this.decide();
+    this.decide('won');
     await this.settled();
     await this.poster('sickbed');
     this.win();

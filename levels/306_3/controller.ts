@@ -45,10 +45,7 @@ export class LevelCtrl_306_3 extends FindLevel {
     10: { who: 'slippers', clip: 'jelly', sound: 'lv306_3_9' },
     11: { who: 'radio', clip: 'jelly', sound: 'lv306_3_11' },
     12: { who: 'polish_12', clip: 'jelly', sound: 'lv306_3_12' },
-    13: [
-      { who: 'hen', look: 'peeks', how: 'jelly', sound: 'lv306_3_16', wait: 1.2 },
-      { who: 'hen', look: 'soaks', how: 'jelly' },
-    ],
+    13: { who: 'hen', seems: 'peeks', how: 'jelly', sound: 'lv306_3_16', wait: 1.2 },
     14: { who: 'bell', clip: 'wobble', sound: 'lv306_3_17' },
   };
   override asides: Answers = {
@@ -69,7 +66,7 @@ export class LevelCtrl_306_3 extends FindLevel {
     this.beckon({ oven: { who: 'steam', clip: 'jelly' }, curtain: { who: 'drape', clip: 'jelly' } });
     void this.say('witness', lines.witness, { stays: true });
     await this.allFound();
-    this.decide();
+    this.decide('won');
     await this.settled();
     await this.poster('spa', { sound: 'lv306_3_18' });
     this.win();

@@ -71,10 +71,10 @@ export class LevelCtrl_306_30 extends FindLevel {
     ],
     mouseHole: [
       [
-        { who: 'mouseHole', look: 'mouse', how: 'jelly', sound: 'lv306_30_mouse' },
+        { who: 'mouseHole', seems: 'mouse', how: 'jelly', sound: 'lv306_30_mouse', wait: 1.7, meanwhile: true },
+        { wait: 0.5 },
         { who: 'nibbled', clip: 'popIn', wait: 1.2 },
         { who: 'nibbled', shown: false },
-        { who: 'mouseHole', look: 'eyes', how: 'jelly' },
       ],
     ],
   };
@@ -88,7 +88,7 @@ export class LevelCtrl_306_30 extends FindLevel {
     this.giveSigns();
     void this.fallByItself();
     await this.allFound();
-    this.decide();
+    this.decide('won');
     await this.settled();
     await this.poster('end', { sound: 'lv306_30_needles' });
     this.win();

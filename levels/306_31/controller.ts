@@ -82,12 +82,7 @@ export class LevelCtrl_306_31 extends LevelCtrl_PropReaction {
     const trough = this.find('trough');
     trough.on('lifted', () => this.clip('drool', 'popIn'), this);
     trough.on('released', () => this.clip('drool', 'fadeOut'), this);
-    this.onTap('skunk', () =>
-      this.perform([
-        { who: 'skunk', look: 'awake', wait: 0.4 },
-        { who: 'skunk', look: 'asleep' },
-      ]),
-    );
+    this.onTap('skunk', () => this.perform({ who: 'skunk', seems: 'awake', wait: 0.4 }));
   }
 
   private async prizeGiving(): Promise<void> {

@@ -87,7 +87,7 @@ export class lv306_32_LevelCtrl extends SceneStory {
     await this.openDoor();
     await this.lastWish(isHouse ? 'estate' : 'meadow');
     await this.search(isHouse ? 'estate' : 'meadow');
-    this.decide();
+    this.decide('won');
     await this.poster('deal');
     this.win();
   }

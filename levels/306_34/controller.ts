@@ -95,7 +95,7 @@ export class LevelCtrl_306_34 extends FindLevel {
     this.every(this.glance, 5);
     void this.say('mother', lines.start);
     await this.allFound();
-    this.decide();
+    this.decide('won');
     await this.settled();
     await this.poster('end', { sound: 'lv316_money' });
     this.win();

@@ -47,7 +47,7 @@ export class lv306_35_LevelCtrl extends SceneStory {
   }
 
   private async goAtOnce(): Promise<void> {
-    this.decide();
+    this.decide('lost');
     await this.say('offer/her', lines.goes);
     await this.goTo('holiday', { wait: 1.4 });
     await this.perform([
@@ -59,7 +59,7 @@ export class lv306_35_LevelCtrl extends SceneStory {
     this.lose();
   }
   private async believeSeller(): Promise<void> {
-    this.decide();
+    this.decide('lost');
     await this.say('doubt/zombie', lines.ring);
     await this.perform({ who: 'doubt/zombie', clip: 'fadeOut' });
     await this.goTo('holiday', { who: 'holiday/land/body/guest', adds: ['swimRing'] });
@@ -71,7 +71,7 @@ export class lv306_35_LevelCtrl extends SceneStory {
     this.lose();
   }
   private async believeZombie(): Promise<void> {
-    this.decide();
+    this.decide('won');
     await this.say('doubt/seller', lines.alone);
     await this.goTo('alone', { wait: 0.8 });
     await this.perform([

@@ -1,6 +1,7 @@
 /** What each find says, and whose face it changes. */
 import type { MoodName } from 'art/figure';
 import type { Finds } from 'kits/find/FindLevel';
+import type { Cue } from 'kits/story/cues';
 import type { Answers } from 'kits/story/StoryLevel';
 import { lines } from './lines';
 
@@ -50,23 +51,14 @@ export const remarks = {
 } as const;
 
 /** It opens one eye, and shuts it again. */
-const peeps = (scene: string) =>
-  [
-    { who: `${scene}/island/body/head`, look: 'peeps', wait: 0.8 },
-    { who: `${scene}/island/body/head`, look: 'asleep' },
-  ] as const;
+const peeps = (scene: string): Cue => ({ who: `${scene}/island/body/head`, seems: 'peeps', wait: 0.8 });
 export const asides: Answers = {
   'offer/island/body/head/asleep': [peeps('offer')],
   'stall/island/body/head/asleep': [peeps('stall')],
   'guide/island/body/head/asleep': [peeps('guide')],
   'friend/island/body/head/asleep': [peeps('friend')],
   banner: [{ who: 'offer/her', says: lines.sand }],
-  suitcase: [
-    [
-      { who: 'suitcase', look: 'bursting', how: 'jelly', wait: 1 },
-      { who: 'suitcase', look: 'shut', how: 'jelly' },
-    ],
-  ],
+  suitcase: [{ who: 'suitcase', seems: 'bursting', how: 'jelly', wait: 1 }],
   grin: [{ who: 'suspect', mood: 'winking', clip: 'jelly' }],
   [HELPER]: [
     [

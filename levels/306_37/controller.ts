@@ -65,7 +65,7 @@ export class LevelCtrl_306_37 extends StoryLevel {
   private async letPass(does: Reaction): Promise<void> {
     const open = this.input.close();
     const isLast = !this.queue.nodes.length;
-    if (isLast) this.decide();
+    if (isLast) this.decide('won');
     // With the last one through there is nothing left to guard.
     await this.perform(isLast ? does.filter((cue) => cue !== comesBack) : does);
     this.find('bride').destroy();

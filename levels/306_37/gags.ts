@@ -24,12 +24,7 @@ export const gags: Answers = {
     { who: 'aunt', strikes: 'block' },
     { who: 'aunt', strikes: 'crossed' },
   ],
-  dog: [
-    [
-      { who: 'dog', look: 'startled', how: 'jelly', wait: 0.6 },
-      { who: 'dog', look: 'sleeps' },
-    ],
-  ],
+  dog: [{ who: 'dog', seems: 'startled', clip: 'jelly', wait: 0.6 }],
   horn: [{ who: 'horn', strikes: 'shrug' }],
   head: [{ who: 'bride', strikes: 'shrug' }],
   watch: [{ who: 'aunt', strikes: 'bow' }],

@@ -184,7 +184,7 @@ export class LevelCtrl_306_4 extends FindLevel {
   }
   /** The door opens, and they have all been waiting for nothing else. */
   private async ghostShow(): Promise<void> {
-    this.decide();
+    this.decide('won');
     void this.hush();
     showOnly(this.find('contents'), 'scene4');
     for (const arrow of ['leftbtn', 'rightbtn']) this.find(arrow).active = false;

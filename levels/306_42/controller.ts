@@ -63,7 +63,7 @@ export class LevelCtrl_306_42 extends StoryLevel {
 
   private async giveBack(no: number, guest: number): Promise<void> {
     this.dressed[guest] = (this.dressed[guest] ?? 0) + 1;
-    if (this.placed === ALL) this.decide();
+    if (this.placed === ALL) this.decide('won');
     void this.takeOut(this.find(`cell${no}`));
     const suit = PUT_ON[no];
     if (suit) void this.perform(suit);
@@ -85,15 +85,14 @@ export class LevelCtrl_306_42 extends StoryLevel {
   private async refuseIt(no: number, guest: number): Promise<void> {
     const [worn, packed] = [this.worn(no, guest), this.find(`cell${no}/lifted`)];
     const figure = this.find(GUESTS[guest] ?? 'dino').the(Figure);
-    const { mood } = figure;
     this.stir('wrong', `guest${guest}`);
     packed.active = false;
     void this.clip(worn, 'popIn');
     this.sound('lv306_42_17');
-    figure.mood = FROWNS[this.tries++ % FROWNS.length] ?? mood;
+    const calm = figure.feel(FROWNS[this.tries++ % FROWNS.length] ?? 'angry');
     await this.wait(0.1);
     await this.say(SPEAKERS[guest] ?? null, lineOf(`error_${guest}`));
-    figure.mood = mood;
+    calm();
     await this.clip(worn, 'popOut');
     void this.clip(packed, 'popIn');
     if (!this.placed) this.showFirst();

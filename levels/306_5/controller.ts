@@ -40,12 +40,7 @@ export class LevelCtrl_306_5 extends FindLevel {
     10: exposed(10, { who: 'heap', to: { y: 120, opacity: 0 }, seconds: 0.6 }, () => this.magnifyNews()),
   };
   override wrongTries: Answers = {
-    reader: [
-      [
-        { who: 'reader', look: 'startled', how: 'jelly', wait: 0.8 },
-        { who: 'reader', look: 'sits' },
-      ],
-    ],
+    reader: [{ who: 'reader', seems: 'startled', clip: 'jelly', wait: 0.8 }],
     palm: [{ who: 'palm', clip: 'wobble' }],
     bareWomen: [{ who: 'bareWomen', pose: 'hide', wait: 1 }],
     bareMen: [{ who: 'ant', to: { x: 20 }, seconds: 1 }],
@@ -64,7 +59,7 @@ export class LevelCtrl_306_5 extends FindLevel {
     ]);
     this.guide('hole_5');
     await this.allFound();
-    this.decide();
+    this.decide('won');
     await this.settled();
     await this.escape();
     await this.poster('ending', { who: 'seller', says: lines.tickets });

@@ -58,7 +58,7 @@ export class LevelCtrl_306_7 extends StoryLevel {
     void this.hush();
     if (use.no === 1) await this.watch();
     this.used += 1;
-    if (this.used === Object.keys(uses).length) this.decide();
+    if (this.used === Object.keys(uses).length) this.decide('won');
     this.sound(`lv306_7_${use.no}`);
     if (use.action) {
       // There he is as full as here.

@@ -57,10 +57,5 @@ export const gags: Answers = {
     ],
   ],
   // Nobody is afraid of it, and it has no water either.
-  scarecrow: [
-    [
-      { who: 'scarecrow', look: 'crow', how: 'jelly', sound: 'lv306_7_oh', wait: 1.2 },
-      { who: 'scarecrow', look: 'alone', how: 'jelly' },
-    ],
-  ],
+  scarecrow: [{ who: 'scarecrow', seems: 'crow', how: 'jelly', sound: 'lv306_7_oh', wait: 1.2 }],
 };

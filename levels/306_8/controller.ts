@@ -34,7 +34,7 @@ export class LevelCtrl_306_8 extends StoryLevel {
     for (const method of methods) this.offer(method);
     this.guide('pistol', { to: 'role' });
     await this.useTool('flyer', 'painting');
-    this.decide();
+    this.decide('won');
     await this.wakeUp();
     this.win();
   }

@@ -5,12 +5,7 @@ import { lines } from './lines';
 export const gags: Answers = {
   // She pats the place where it should have landed.
   stinky: [{ who: 'beauty', strikes: 'offer' }],
-  pistol: [
-    [
-      { who: 'cat', look: 'startled', how: 'jelly', sound: 'lv306_8_10', wait: 0.9 },
-      { who: 'cat', look: 'sleeps' },
-    ],
-  ],
+  pistol: [{ who: 'cat', seems: 'startled', clip: 'jelly', sound: 'lv306_8_10', wait: 0.9 }],
   feather: [{ who: 'guard', does: 'laugh' }],
   // A tool in the wrong place
   role: [
@@ -24,12 +19,7 @@ export const gags: Answers = {
     ],
   ],
   cock: [{ who: 'cock', clip: 'wobble', sound: 'lv306_12_16' }],
-  aircon: [
-    [
-      { who: 'aircon', look: 'leaking', how: 'jelly', wait: 0.9 },
-      { who: 'aircon', look: 'off' },
-    ],
-  ],
+  aircon: [{ who: 'aircon', seems: 'leaking', clip: 'jelly', wait: 0.9 }],
   tofu: [{ who: 'tofu', clip: 'jelly' }],
   painting: [{ who: 'painting', clip: 'wobble' }],
   // What is only there to be tapped
@@ -40,11 +30,6 @@ export const gags: Answers = {
       { who: 'yawn', clip: 'popOut' },
     ],
   ],
-  counter: [
-    [
-      { who: 'counter', look: 'half', how: 'jelly', wait: 1 },
-      { who: 'counter', look: 'usual' },
-    ],
-  ],
+  counter: [{ who: 'counter', seems: 'half', clip: 'jelly', wait: 1 }],
   any: [{ who: 'cat', clip: 'jelly', sound: 'lv306_8_purr' }],
 };

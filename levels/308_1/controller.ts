@@ -141,7 +141,7 @@ export class LevelCtrl_308_1 extends LiftStory {
   }
 
   protected override async sitDown(): Promise<void> {
-    this.decide();
+    this.decide('lost');
     await this.perform({ who: 'lady', mood: 'laughing', strikes: 'cheer', sound: 'lv308_1_tiles', wait: 0.8 });
     await this.blackout('说好只打一圈……', '六个月以后');
     void this.hush();
@@ -157,7 +157,7 @@ export class LevelCtrl_308_1 extends LiftStory {
       { who: 'exit', clip: 'pulse' },
     ]);
     await this.tapped('exit');
-    this.decide();
+    this.decide('won');
     await this.perform({ who: 'rider', mood: 'smug', pose: 'hush', wait: 0.8 });
     await this.poster('home');
     this.win();

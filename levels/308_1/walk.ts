@@ -100,6 +100,6 @@ export const TABLE: Answers = {
 };
 /** It bites whatever it can't mend. */
 export const SNAPS: Reaction = [
-  { who: 'case', look: 'open', wait: 0.2 },
-  { who: 'case', look: 'shut', clip: 'shake', sound: 'lv306_doorCloseLock' },
+  { who: 'case', seems: 'open', wait: 0.2 },
+  { who: 'case', clip: 'shake', sound: 'lv306_doorCloseLock' },
 ];

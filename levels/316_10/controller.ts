@@ -24,10 +24,7 @@ export class LevelCtrl_316_10 extends FindLevel {
   override finds = {
     ...Object.fromEntries(SQUAD.map((father) => [father.odd.id, corrected(father)])),
     1: [{ who: 'baby', mood: 'happy', clip: 'jelly', sound: 'lv316_10_snore' }],
-    2: [
-      { who: 'bush', look: 'walking', to: { x: 26 }, sound: 'lv316_10_rustle' },
-      { who: 'bush', look: 'still' },
-    ],
+    2: { who: 'bush', seems: 'walking', to: { x: 26 }, sound: 'lv316_10_rustle' },
   } as Finds;
   override asides = {
     ...Object.fromEntries(SQUAD.map((father) => [father.name, [salutes(father)]])),
@@ -53,7 +50,7 @@ export class LevelCtrl_316_10 extends FindLevel {
     void this.pointOn();
     this.giveSigns();
     await this.allFound();
-    this.decide();
+    this.decide('won');
     await this.settled();
     await this.perform([
       ...SQUAD.map(({ name }) => ({ who: name, look: '0', meanwhile: true })),

@@ -27,7 +27,7 @@ export class LevelCtrl_316_11 extends StoryLevel {
     this.guide('money', { to: 'cat_4' });
     void this.say('wife', lines.start);
     await this.allFilled();
-    this.decide();
+    this.decide('won');
     await this.settled();
     await this.perform([
       { who: 'visitor', shown: true, walks: -200 },

@@ -58,7 +58,7 @@ export class LevelCtrl_316_13 extends FindLevel {
     };
     guard.node.on('again', hurry, this);
     await this.allFound();
-    this.decide();
+    this.decide('won');
     this.find('body').the(Thing).shadow = false;
     void this.perform([
       { who: 'airfield', to: { y: -260 }, seconds: 2.4, ease: 'quadIn', meanwhile: true },

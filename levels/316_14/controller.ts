@@ -51,7 +51,7 @@ export class LevelCtrl_316_14 extends StoryLevel {
     const count = (this.findNums[page] ?? 0) + 1;
     this.findNums[page] = count;
     const isLast = this.findNums.every((finds) => finds >= ENOUGH);
-    if (isLast) this.decide();
+    if (isLast) this.decide('won');
     const open = this.input.close();
     const { does = [], says } = jobs[id] ?? {};
     await this.perform(does);

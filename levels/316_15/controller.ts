@@ -16,13 +16,13 @@ const MINUTE = 6;
 /** Ten Cinderellas, and one name on the list. */
 export class LevelCtrl_316_15 extends StoryLevel {
   override manner = SOFTLY;
-  private readonly point: Reaction = [() => this.all({ strikes: 'point', mood: 'cheeky' })];
+  private readonly point: Reaction = [() => this.all({ strikes: 'point', feels: 'cheeky' })];
   override wrongTries: Answers = {
-    security: [[this.unlessBusy({ who: 'security', look: 'no', clip: 'shake', wait: 1 }), this.unlessBusy({ who: 'security', look: null })]],
+    security: [[this.unlessBusy({ who: 'security', seems: 'no', clip: 'shake', wait: 1 })]],
     poster_5: [this.point],
     wig_8: [this.point],
     milk_10: [this.point],
-    any: [[() => this.all({ strikes: 'hips', mood: 'angry' })]],
+    any: [[() => this.all({ strikes: 'hips', feels: 'angry' })]],
   };
   override asides: Answers = {
     coach: [
@@ -53,9 +53,8 @@ export class LevelCtrl_316_15 extends StoryLevel {
     return () => this.isBusy || this.perform(cue);
   }
   private async all(cue: Cue): Promise<void> {
-    const idle = (): readonly Node[] => this.queue.all.slice(this.isBusy ? 1 : 0);
-    await this.perform([...idle().map((who) => ({ who, meanwhile: true, ...cue })), { wait: 1 }]);
-    await this.perform(idle().map((who) => ({ who, meanwhile: true, mood: 'happy' })));
+    const idle = this.queue.all.slice(this.isBusy ? 1 : 0);
+    await Promise.all(idle.map((who) => this.perform({ who, ...cue })));
   }
   /** While the guard has his hands full, nothing that is brought counts. */
   private attend(isFree: boolean): void {
@@ -73,7 +72,7 @@ export class LevelCtrl_316_15 extends StoryLevel {
     const { queue } = this;
     const her = queue.first as Node;
     this.attend(false);
-    if (queue.all.length === 1) this.decide();
+    if (queue.all.length === 1) this.decide('won');
     await this.perform(reactionsOf(queue, her)[prop] ?? []);
     this.welcome(her);
     queue.leave();

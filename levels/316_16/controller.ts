@@ -37,7 +37,7 @@ export class LevelCtrl_316_16 extends FindLevel {
     void this.pullChest();
     this.giveSigns();
     await this.allFound();
-    this.decide();
+    this.decide('won');
     await this.settled();
     await gone;
     await this.overtake();

@@ -35,8 +35,8 @@ export class LevelCtrl_316_17 extends StoryLevel {
     sign: [
       [
         { who: 'sign', to: { scaleX: 0 }, seconds: 0.15 },
-        { who: 'sign', look: 'back', to: { scaleX: 1 }, seconds: 0.15, wait: 1.2 },
-        { who: 'sign', look: 'front', clip: 'jelly' },
+        { who: 'sign', seems: 'back', to: { scaleX: 1 }, seconds: 0.15, wait: 1.2 },
+        { who: 'sign', clip: 'jelly' },
       ],
     ],
     any: [{ who: 'guest', mood: 'angry', clip: 'shake' }],
@@ -54,7 +54,7 @@ export class LevelCtrl_316_17 extends StoryLevel {
     await this.allFilled();
     isDone();
     await this.opened();
-    this.decide();
+    this.decide('won');
     await this.perform([
       { who: 'guest', mood: 'furious', says: lines.fifty },
       { wait: 1 },

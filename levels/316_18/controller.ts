@@ -63,7 +63,7 @@ export class LevelCtrl_316_18 extends StoryLevel {
     this.onStray('clocks', () => this.perform(wonders));
     this.guide('clocks', { to: 'snowman' });
     await this.allFilled();
-    this.decide();
+    this.decide('won');
     await this.perform([{ who: 'snowfall', clip: 'fadeOut', meanwhile: true }, ...thaws, { who: 'grandpa', mood: 'shocked', says: lines.end }]);
     await this.poster('end', { sound: 'lv316_18_winds' });
     this.win();

@@ -34,7 +34,7 @@ export class LevelCtrl_316_19 extends StoryLevel {
     this.beckon({ door: { who: 'close', clip: 'shake', sound: 'lv316_19_knock' } });
     void this.opened();
     await this.allFilled();
-    this.decide();
+    this.decide('won');
     await this.settled();
     await this.poster('end', { sound: 'lv316_19_end' });
     this.win();

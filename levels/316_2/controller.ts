@@ -40,9 +40,9 @@ export class LevelCtrl_316_2 extends FindLevel {
     ],
     cat: [
       [
-        { who: 'cat', look: 'sits', how: 'jelly', sound: 'lv316_2_cat' },
+        { who: 'cat', seems: 'sits', how: 'jelly', sound: 'lv316_2_cat', wait: 0.9, meanwhile: true },
+        { wait: 0.5 },
         { who: 'button', to: { x: 700 }, seconds: 0.3, wait: 0.4 },
-        { who: 'cat', look: 'sleeps', how: 'jelly' },
       ],
     ],
     notice: [

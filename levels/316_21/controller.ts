@@ -40,7 +40,7 @@ export class LevelCtrl_316_21 extends StoryLevel {
     void this.perform(pictures.map((who) => ({ who, from: { y: 100 }, meanwhile: true })));
     for (const one of pictures) one.active = true;
     const answer = await this.chosen(labels, pictures);
-    if (!isRight(answer)) this.decide();
+    if (!isRight(answer)) this.decide('lost');
     // She has her answer, and asks no further.
     void this.hush();
     for (const one of pictures) one.active = false;
@@ -76,7 +76,7 @@ export class LevelCtrl_316_21 extends StoryLevel {
 
   /** With a powder puff. */
   private async slap(words: (typeof QUESTIONS)[number]['answers'][number] = []): Promise<void> {
-    this.decide();
+    this.decide('lost');
     await this.perform({ who: 'ghost', mood: 'angry', clip: 'shake' });
     await this.talk(words);
     await this.perform([
@@ -104,7 +104,7 @@ export class LevelCtrl_316_21 extends StoryLevel {
     ]);
     this.showPull();
     await this.pulled();
-    this.decide();
+    this.decide('won');
     for (const part of ['stockings', 'inner', 'outer'])
       for (const [i, one] of this.find(`female/${part}`).children.entries())
         Object.assign(this.find(`nobody/${part}`).children[i] ?? {}, { active: one.active });

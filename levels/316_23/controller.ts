@@ -86,7 +86,7 @@ export class LevelCtrl_316_23 extends StoryLevel {
   private async send(child: Node, no: number): Promise<void> {
     if (!this.childs.delete(child)) return;
     for (const thing of this.node.all(Draggable)) thing.onto = thing.onto.filter((one) => one !== child);
-    if (!this.childs.size) this.decide();
+    if (!this.childs.size) this.decide('won');
     this.find('shade').opacity -= TENTH;
     this.find('male').the(Figure).mood = HOPES[Math.floor(this.childs.size / 4)] ?? 'bored';
     await this.perform(this.leaving(child, no));
@@ -161,10 +161,10 @@ export class LevelCtrl_316_23 extends StoryLevel {
   /** One bar less, for all of them; then each is as before. */
   private async groan(): Promise<void> {
     await this.reply([
-      { who: 'router', look: 'offline', how: 'jelly', sound: 'lv316_23_lag' },
+      { who: 'router', seems: 'offline', how: 'jelly', sound: 'lv316_23_lag', wait: 1.5, meanwhile: true },
+      { wait: 0.5 },
       ...[...this.childs].map((who) => ({ who, mood: 'furious', clip: 'shake', meanwhile: true }) as const),
       { who: 'male', mood: 'crying', wait: 1 },
-      { who: 'router', look: 'online', how: 'jelly' },
     ]);
   }
   private async goOnline(): Promise<void> {

@@ -153,7 +153,7 @@ export class LevelCtrl_316_24 extends StoryLevel {
   private async answer(i: number): Promise<void> {
     this.called.add(i);
     const isLast = this.called.size === this.slots.length;
-    if (isLast) this.decide();
+    if (isLast) this.decide('won');
     this.sound('lv316_successS');
     await this.say('teacher', calls[i]);
     const pupil = `ren_${i + 1}`;
@@ -181,7 +181,7 @@ export class LevelCtrl_316_24 extends StoryLevel {
 
   /** All who are hungry follow their noses. */
   private async dismiss(call = undefined as (typeof calls)[number] | undefined): Promise<void> {
-    this.decide();
+    this.decide('lost');
     this.hideTips();
     if (call) await this.say('teacher', call);
     await this.say(`ren_${LOUD[Math.floor(game.random() * LOUD.length)]}`, lines.dismissed);

@@ -90,7 +90,7 @@ export class LevelCtrl_316_3 extends StoryLevel {
     ]);
   }
   private async ends(): Promise<void> {
-    this.decide();
+    this.decide('won');
     await this.poster('end', { sound: 'lv316_3_horse' });
     this.win();
   }

@@ -77,7 +77,7 @@ export class LevelCtrl_316_5 extends FindLevel {
     seconds.the(LevelClock).run();
     const late = new Promise<number>((resolve) => seconds.onNext('timeUp', () => resolve(NOBODY), this));
     const call = await Promise.race([this.choose('contacts'), late]);
-    this.decide();
+    this.decide(call === GRANNY ? 'won' : 'lost');
     if (call !== NOBODY) await this.perform(rings(call));
     await (call === GRANNY ? this.stopHer() : this.joinThem());
   }

@@ -53,7 +53,7 @@ export class LevelCtrl_316_6 extends FindLevel {
   override async play() {
     this.find('neighbour').the(Figure).talk(300);
     await this.allFound();
-    this.decide();
+    this.decide('won');
     await Promise.all([this.settled(), this.supper()]);
     await this.blackout();
     await this.perform([

@@ -83,7 +83,7 @@ export class LevelCtrl_316_7 extends SceneStory {
     this.sound('lv316_7_buzz');
     void this.tapped('selecting/phone').then(() => this.offers());
     const chosen = await this.tapped('btn_top', 'btn_bottom', 'btn_center');
-    this.decide();
+    this.decide(chosen.name === 'btn_center' ? 'won' : 'lost');
     await (chosen.name === 'btn_center' ? this.calls() : this.believes());
   }
   private async offers(): Promise<void> {

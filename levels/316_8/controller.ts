@@ -120,7 +120,7 @@ export class LevelCtrl_316_8 extends StoryLevel {
     this.sound('lv316_zombie_2');
     await this.input.during(this.say('girl_2', lines.meeting));
     await Promise.all([this.patches(), this.plants(), this.boards()]);
-    this.decide();
+    this.decide('won');
     this.forgets();
     await this.wait(1);
     await this.perform(turnsGreen);

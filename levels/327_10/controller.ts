@@ -46,7 +46,7 @@ export class LevelCtrl_327_10 extends StoryLevel {
     if (isLast) for (const trap of TRAPS) this.find(trap).the(Draggable).onto = [];
     if (on) await this.dropped(wants, on);
     else await this.taken(wants);
-    if (isLast) this.decide();
+    if (isLast) this.decide('won');
     this.stir('right', this.door);
     const isDance = wants === 'soundNode';
     if (isDance) void AudioManager.playMusic('327_ef_kms');
@@ -62,10 +62,9 @@ export class LevelCtrl_327_10 extends StoryLevel {
   }
   /** Things that only want a tap: a photo, a bow tie, and a lock that is a puzzle. */
   private async taken(what: string): Promise<void> {
-    const rim = this.find(what).attach(StandsOut);
+    this.find(what).attach(StandsOut);
     if (what === 'puzzleLockNode') return this.solved();
     await this.tapped(what);
-    rim.remove();
     if (what !== 'pocketPhotoNode') return;
     await this.wait(1.5);
     await this.shut('photoPopNode');
@@ -122,7 +121,7 @@ export class LevelCtrl_327_10 extends StoryLevel {
   }
 
   private async _gameFail(prop: (typeof TRAPS)[number]): Promise<void> {
-    this.decide();
+    this.decide('lost');
     this.stir('wrong', HE);
     if (prop === 'hammerNode') {
       void this.perform({ who: 'knocks', clip: 'knocks' });

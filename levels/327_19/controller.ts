@@ -59,7 +59,7 @@ export class lv327_19_LevelCtrl extends StoryLevel {
     const { isTrusted } = this;
     const isBank = this.paid.filter((one) => one.startsWith('mouse')).length > 1;
     if (!payment) return;
-    if (count === ALL || (count === TRUST && !isTrusted)) this.decide();
+    if (count === ALL || (count === TRUST && !isTrusted)) this.decide(count === ALL ? 'won' : 'lost');
     const open = count === TRUST ? this.input.close() : null;
     if (times + 1 === payments[name]?.length) this.find(`${name}/hollow`).active = false;
     if (!isTrusted && !name.startsWith('mouse')) this.stir('wrong', name);

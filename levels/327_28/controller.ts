@@ -30,7 +30,7 @@ export class lv327_28_LevelCtrl extends RuleLevel {
 
   /** Whoever makes a mistake takes over. What waits for this waits for good. */
   async gameOver(senior: string, line?: Line, comes: Reaction = []): Promise<never> {
-    this.decide();
+    this.decide('lost');
     this.find('btns').active = false;
     await this.perform([
       { who: 'me', mood: 'shocked', meanwhile: true },

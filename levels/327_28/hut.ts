@@ -47,7 +47,7 @@ export const task_3 = async (level: Level): Promise<void> => {
   await level.dropped('gold');
   isOver = true;
   level.find('btns').active = false;
-  level.decide();
+  level.decide('won');
   await level.perform([
     { who: 'me', mood: 'smug', meanwhile: true },
     { who: 'ribbon', shown: false },

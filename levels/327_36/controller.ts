@@ -38,7 +38,7 @@ export class LevelCtrl_327_36 extends RuleLevel {
 
   /** Somebody in charge says why, and the night gets longer. What waits for this waits for good. */
   async onFail(line: Line, from = 'female'): Promise<never> {
-    this.decide();
+    this.decide('lost');
     this.stir('wrong', from);
     await this.perform([
       { who: 'me', mood: 'shocked', does: 'jump', meanwhile: true },

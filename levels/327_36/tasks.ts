@@ -144,12 +144,7 @@ export class Task_1_327_36 extends Task_327_36 {
     ]);
   }
   private async pay(runner: Runner): Promise<void> {
-    runner.onMiss('bay/money', () =>
-      runner.perform([
-        { who: 'seal_event/sign', look: 'back', how: 'jelly', wait: 1 },
-        { who: 'seal_event/sign', look: 'front', how: 'jelly' },
-      ]),
-    );
+    runner.onMiss('bay/money', () => runner.perform({ who: 'seal_event/sign', seems: 'back', how: 'jelly', wait: 1 }));
     await runner.dropped('bay/money');
     this.isReady = true;
     await runner.perform([
@@ -184,7 +179,7 @@ export class Task_2_327_36 extends Task_327_36 {
     });
     const isFlower = await taken;
     runner.find('btns').active = false;
-    runner.decide();
+    runner.decide('won');
     await (isFlower ? this.pickedUp(runner) : this.dancedOff(runner));
     this.sing(SILENCE);
   }

@@ -62,8 +62,7 @@ export class LevelCtrl_327_4 extends StoryLevel {
     this.tryToSay();
     // Players never get it, so the import has to stand right here.
     if (import.meta.env.DEV && 'onkeydown' in globalThis) void this.wait(import('./ChartEditor')).then(({ ChartEditor }) => node.attach(ChartEditor));
-    for (const who of ['camel', 'camel2'])
-      this.onTap(who, () => this.perform([{ who, look: 'open', sound: '327_4_spit' }, { wait: 0.4 }, { who, look: 'shut' }]));
+    for (const who of ['camel', 'camel2']) this.onTap(who, () => this.perform({ who, seems: 'open', sound: '327_4_spit', wait: 0.4 }));
     this.onTap('dog', () => this.perform({ who: 'dog', clip: 'wobble', sound: '327_4_snore' }));
     this.onTap('boss', () => this.perform({ who: 'boss', strikes: 'point', sound: '327_4_tick' }));
   }
@@ -148,7 +147,7 @@ export class LevelCtrl_327_4 extends StoryLevel {
     // It tears; the cook notices with his next move.
     this.noodle.grow(0);
     this.girlSpine.node.the(Figure).notice('shocked');
-    void this.perform([{ who: 'camel', look: 'open' }, { wait: 0.5 }, { who: 'camel', look: 'shut' }]);
+    void this.perform({ who: 'camel', seems: 'open', wait: 0.5 });
     this.showHp(left);
     if (left <= 0) void this.onResult(true);
   }

@@ -70,7 +70,7 @@ export class LevelCtrl_327_41 extends StoryLevel {
     if (left) write(this.find('dumbbell').at('lbl'), `x${left}`);
     else {
       this.find('dumbbell').active = false;
-      this.decide();
+      this.decide('won');
     }
     this.sound('300_ef_findS_2');
     this.sound('327_41_pump');

@@ -67,7 +67,7 @@ export class LevelCtrl_327_49 extends StoryLevel {
     if (!seats.length) this.stir('wrong', 'boss');
     this.settledCount += seats.length;
     const isLast = this.settledCount === 8;
-    if (isLast) this.decide();
+    if (isLast) this.decide('won');
     if (seats.length)
       await this.perform([
         ...seats.flatMap(({ node, guest }) => [

@@ -65,7 +65,7 @@ export class LevelCtrl_327_57 extends StoryLevel {
     this.sound('300_ef_findS_2');
     this.cplFoods.add(plate);
     const isLast = this.cplFoods.size >= this.plates.length;
-    if (isLast) this.decide();
+    if (isLast) this.decide('won');
     const dish = this.find('foods').at(item);
     for (const child of plate.children) child.active = false;
     dish.moveTo(plate);
@@ -120,7 +120,7 @@ export class LevelCtrl_327_57 extends StoryLevel {
     this.win();
   }
   private async fail() {
-    this.decide();
+    this.decide('lost');
     this.stir('wrong', 'luShao');
     await this.perform([
       // He meant to run with those.

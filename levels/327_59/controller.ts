@@ -138,7 +138,7 @@ export class LevelCtrl_327_59 extends StoryLevel {
   }
 
   private carried(clue: string): Promise<Node> {
-    this.onMiss(clue, () => this.perform([{ who: 'seller', look: 'doubts' }, { wait: 1 }, { who: 'seller', look: 'calm' }]));
+    this.onMiss(clue, () => this.perform({ who: 'seller', seems: 'doubts', wait: 1 }));
     return this.dropped(clue, this.visitor.at('role'), CLUE);
   }
 
@@ -167,7 +167,7 @@ export class LevelCtrl_327_59 extends StoryLevel {
     ]);
   }
   private async dive() {
-    this.decide();
+    this.decide('lost');
     await this.perform([
       { who: this.face, move: 'walk', facing: 'right', meanwhile: true },
       { who: this.visitor, to: { x: AWAY }, seconds: 2 },

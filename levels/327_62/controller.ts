@@ -31,7 +31,7 @@ export class lv327_62_LevelCtrl extends StoryLevel {
   private async save(place: Node): Promise<void> {
     if (!place.lineage.includes(this.find('thrift'))) return;
     this.stir('wrong', place);
-    this.decide();
+    this.decide('lost');
     await this.settled();
     await this.blackout();
     this.end.active = true;

@@ -38,9 +38,7 @@ export class LevelCtrl_327_64 extends LevelCtrl_IdiomMatch {
         { who: 'grandpa', strikes: 'think' },
       ]),
     );
-    this.onTap('cat', () =>
-      this.perform([{ who: 'cat', look: 'startled', clip: 'jump', sound: 'lv327_64_cat' }, { wait: 0.8 }, { who: 'cat', look: 'sleeps' }]),
-    );
+    this.onTap('cat', () => this.perform({ who: 'cat', seems: 'startled', clip: 'jump', sound: 'lv327_64_cat', wait: 1.4 }));
     return this.talk([
       ['boy', lines.empty],
       ['teacher', lines.cure],

@@ -11,10 +11,7 @@ export const journey: readonly Reaction[] = [
     { who: 'car/roof/load', to: { angle: -9, x: 14 }, seconds: 0.3, sound: 'lv327_67_fall' },
   ],
   [{ who: 'car/boy', mood: 'asleep' }],
-  [
-    { who: 'car/roof/dog', look: 'startled', clip: 'jump' },
-    { who: 'car/roof/dog', look: 'sits' },
-  ],
+  [{ who: 'car/roof/dog', seems: 'startled', clip: 'jump' }],
   [{ who: 'car/mother', mood: 'bored', clip: 'nod' }],
   [{ who: 'car/father', mood: 'scared', clip: 'shake' }],
   [

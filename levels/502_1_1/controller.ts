@@ -66,7 +66,7 @@ export class lv502_1_1_LevelCtrl extends LiftStory {
 
   /** She has only one thing to tell. It takes 999 floors. */
   private async listen(): Promise<void> {
-    this.decide();
+    this.decide('lost');
     await this.perform({ who: 'gossip/guest', mood: 'love', wait: 0.6 });
     await this.goTo('talk');
     void this.say('talk/guest', lines.tells, { stays: true });
@@ -80,7 +80,7 @@ export class lv502_1_1_LevelCtrl extends LiftStory {
   }
 
   private async forget(): Promise<void> {
-    this.decide();
+    this.decide('lost');
     await this.perform([
       { who: 'bride/he', mood: 'puzzled', pose: 'shrug', says: lines.bill },
       { who: 'bride/guest', mood: 'furious', wait: 0.8 },
@@ -110,7 +110,7 @@ export class lv502_1_1_LevelCtrl extends LiftStory {
     void this.perform({ who: 'bride/guest', mood: 'winking', pose: 'hush', says: lines.eyes });
     this.task('听老婆的');
     await this.choose('eyes', ['闭上眼']);
-    this.decide();
+    this.decide('won');
     await this.perform({ who: 'bride/he', mood: 'smug', pose: 'hide', wait: 0.8 });
     await this.poster('roof', { who: 'roof/wife', says: lines.passed });
     this.win();

@@ -30,7 +30,7 @@ export class lv509_11_LevelCtrl extends StoryLevel {
     this.guide('ingots', { to: 'god' });
     void this.say('god', lines.opening);
     await this.allFilled();
-    this.decide();
+    this.decide('won');
     await Promise.all(counts);
     this.live.catchUp(ENDS - 1);
     await this.wait(ENDS);

@@ -13,7 +13,7 @@ export class LevelCtrl_509_13 extends StoryLevel {
     await this.input.during(this.say('boss', lines.opening));
     this.guide('notes', { to: 'clock' });
     await this.allFilled();
-    this.decide();
+    this.decide('won');
     await this.settled();
     await this.perform(revival);
     await this.poster('end', { sound: 'lv509_13_print' });

@@ -20,7 +20,7 @@ export class LevelCtrl_509_14 extends StoryLevel {
     await this.settled();
     this.payDay();
     await this.allFilled();
-    this.decide();
+    this.decide('won');
     await Promise.all([this.settled(), this.wait(3)]);
     await this.poster('end');
     this.win();

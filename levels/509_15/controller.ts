@@ -22,7 +22,7 @@ export class LevelCtrl_509_15 extends StoryLevel {
     this.guide('slips/slip0', { to: 'octopus' });
     void this.say('girl', lines.opening);
     await this.allFilled();
-    this.decide();
+    this.decide('won');
     await Promise.all([this.settled(), this.wait(3)]);
     await this.poster('end');
     this.win();

@@ -8,10 +8,8 @@ import * as art from './drawings';
 
 /** 钱总 has his own feelings about each thing, and 王姐 counts every coin. */
 const till = (mood: MoodName): Reaction => [
-  { who: 'captain', mood },
-  { who: 'till', look: 'open', wait: 1.4 },
-  { who: 'till', look: 'shut' },
-  { who: 'captain', mood: 'smug' },
+  { who: 'captain', feels: mood, wait: 1.4, meanwhile: true },
+  { who: 'till', seems: 'open', wait: 1.4 },
 ];
 const Stamp = (place: NodeFields): Markup => <Sprite scale={0.72} {...place} picture={art.paid} />;
 

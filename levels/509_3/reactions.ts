@@ -16,7 +16,7 @@ export const refusals: Answers = {
   pumpkin: [{ who: 'baby', mood: 'stuffed', sound: 'lv509_3_baby' }],
   ghost: [
     [
-      { who: 'ghost', mood: 'shocked', to: { opacity: 110 }, seconds: 0.3 },
+      { who: 'ghost', feels: 'shocked', to: { opacity: 110 }, seconds: 0.3 },
       { who: 'ghost', mood: 'shy', to: { opacity: 255 }, seconds: 0.3 },
     ],
   ],

@@ -26,7 +26,7 @@ export class lv509_8_LevelCtrl extends StoryLevel {
     this.guide('jars/past', { to: 'mother' });
     await this.input.during(this.say(this.face('girl'), special.wish));
     await this.allFilled();
-    this.decide();
+    this.decide('won');
     await this.silence();
     await this.poster('end', { sound: 'lv509_8_giggle' });
     this.win();
@@ -52,7 +52,7 @@ export class lv509_8_LevelCtrl extends StoryLevel {
     await this.clip(heart, 'wobble');
     heart.at('fill').active = false;
     if (this.hearts) return;
-    this.decide();
+    this.decide('lost');
     await this.perform(shop);
     this.lose();
   }
@@ -67,7 +67,7 @@ export class lv509_8_LevelCtrl extends StoryLevel {
   private async callMother(): Promise<void> {
     const isRetired = (): boolean => this.find('mother/future').active;
     await this.dropped('phone', 'ear', { accepts: () => !isRetired(), misses: 'home', missSound: '' });
-    this.decide();
+    this.decide('lost');
     this.stir('wrong', 'mother');
     void this.act('girl', { mood: 'crying' });
     void this.act('mother', { wears: { outfit: 'coat', hold: { R: held('telephone-receiver') } }, mood: 'scared', pose: 'stand' });

@@ -16,7 +16,7 @@ export class LevelCtrl_509_9 extends StoryLevel {
     void this.say('neighbour', lines.opening);
     this.guide('notes', { to: 'path', after: 1 });
     await this.allFilled();
-    this.decide();
+    this.decide('won');
     await this.settled();
     await this.poster('end', { sound: 'lv509_9_gasp' });
     this.win();

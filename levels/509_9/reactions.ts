@@ -37,12 +37,7 @@ export const gilded: Reaction = [
 ];
 
 export const refusals: Answers = {
-  hat: [
-    [
-      { who: 'hat', look: 'spinning', wait: 0.5 },
-      { who: 'hat', look: 'still' },
-    ],
-  ],
+  hat: [{ who: 'hat', seems: 'spinning', wait: 0.5 }],
   guard: [{ who: 'guard', strikes: 'salute' }],
   // He walks up and down on it: whoever offers him money drops it here.
   path: [{ who: 'guard', strikes: 'salute' }],

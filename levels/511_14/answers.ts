@@ -27,19 +27,9 @@ export const answers: Answers = {
       { who: 'skull', clip: 'nod', sound: 'lv511_14_bone' },
     ],
   ],
-  bat: [
-    [
-      { who: 'bat', look: 'startled', sound: 'lv511_14_bat', wait: 0.6 },
-      { who: 'bat', look: 'sleeps' },
-    ],
-  ],
+  bat: [{ who: 'bat', seems: 'startled', sound: 'lv511_14_bat', wait: 0.6 }],
   rose: [{ who: 'rose', clip: 'wobble', sound: 'lv511_14_cloth' }],
-  suit: [
-    [
-      { who: 'suit', look: 'open', sound: 'lv511_14_bone', wait: 1 },
-      { who: 'suit', look: 'shut', sound: 'lv511_14_bone' },
-    ],
-  ],
+  suit: [[{ who: 'suit', seems: 'open', sound: 'lv511_14_bone', wait: 1 }, { sound: 'lv511_14_bone' }]],
   kaiguan: [{ who: 'kaiguan', clip: 'nod', sound: 'lv511_14_bone' }],
 };
 /** What has to be opened first stirs a little. */

@@ -54,7 +54,7 @@ export class lv511_14_LevelCtrl extends SceneStory {
     void this.tearBills();
     void this.RubPainting();
     await this.search('bedroom');
-    this.decide();
+    this.decide('won');
     this.find('icons_1').active = false;
     await this.perform({ who: 'rolo1', mood: 'scared', says: lines[BEHIND] });
     await this.wait(1.5);

@@ -122,7 +122,7 @@ export class lv511_6_levelCtrl extends StoryLevel {
   }
 
   private async fails(): Promise<void> {
-    this.decide();
+    this.decide('lost');
     this.peopleFace('furious');
     await this.perform([
       { who: 'anger', clip: 'popIn', meanwhile: true },
@@ -136,7 +136,7 @@ export class lv511_6_levelCtrl extends StoryLevel {
 
   /** The file is gone, and where it lay there is something white and soft. */
   private async hires(): Promise<void> {
-    this.decide();
+    this.decide('won');
     AudioManager.stopMusic();
     await this.blackout();
     for (const gone of ['table', 'by', 'arms']) this.find(gone).active = false;

@@ -51,7 +51,7 @@ export class lv511_8_levelCtrl extends FindLevel {
     void this.light();
     void this.showPopup();
     await this.allFound();
-    this.decide();
+    this.decide('won');
     await this.settled();
     await this.close();
     await this.poster('end', { sound: 'lv511_8_bill' });

@@ -63,7 +63,7 @@ export class lv516_15_levelCtrl extends StoryLevel {
   }
 
   private async SmallFail() {
-    this.decide();
+    this.decide('lost');
     await this.perform({ who: 'man', mood: 'laughing', says: Endtextdata.fail });
     this.end.active = true;
     showOnly(this.end, 'lost');
@@ -73,7 +73,7 @@ export class lv516_15_levelCtrl extends StoryLevel {
   }
 
   private async GameSuccess() {
-    this.decide();
+    this.decide('won');
     await this.blackout();
     this.end.active = true;
     showOnly(this.end, 'won');

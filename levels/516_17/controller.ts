@@ -82,7 +82,7 @@ export class lv516_17_LevelCtrl extends StoryLevel {
     tween(this.spots).to(0.5, { opacity: 25 * plan });
     tween(this.ball).to(0.5, { y: 960 - 54 * plan }, 'backOut');
     if (plan < GOAL) return;
-    this.decide();
+    this.decide('won');
     void this.finish();
   }
   private async finish(): Promise<void> {

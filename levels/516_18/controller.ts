@@ -72,7 +72,7 @@ export class lv516_18_LevelCtrl extends StoryLevel {
     void this.say('adviser', lines.adviser);
     this.guide('hound', { to: 'adviser' });
     await this.dropped('hound', 'adviser', { refusedBy: [this.find('washer')] });
-    this.decide();
+    this.decide('won');
     await this.perform([
       { who: 'biter', clip: 'popIn', sound: 'lv516_18_gou', meanwhile: true },
       { who: 'adviser', look: 'flees', meanwhile: true },

@@ -26,8 +26,7 @@ export const left: Shares = {
 };
 const grows = (stage: number, line: keyof typeof lines): Reaction => [
   { who: 'shop', look: stage, how: 'jelly', sound: pop, meanwhile: true },
-  { who: 'granny', mood: 'laughing', says: lines[line] },
-  { who: 'granny', mood: 'happy' },
+  { who: 'granny', feels: 'laughing', says: lines[line] },
 ];
 /** She talks from her lorry by then. */
 const pays = (line: keyof typeof lines, does: Reaction): Reaction => [...does, { who: 'driver', mood: 'laughing', says: lines[line] }];

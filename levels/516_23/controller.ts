@@ -1,6 +1,5 @@
 import { link, playClip } from 'engine';
 import { LevelCtrl_PropReaction, type Use } from 'kits/drag/PropReaction';
-import { StandsOut } from 'kits/drag/StandsOut';
 import type { Cue, Reaction } from 'kits/story/cues';
 import type { Line } from 'kits/story/lines';
 import type { Answers } from 'kits/story/StoryLevel';
@@ -12,10 +11,7 @@ const [FRIGHTENED, TERRIFIED, COSY, IN_TEARS] = [0, 1, 2, 3] as const;
 const ON_PILE = { on: GHOSTS } as const;
 const WAKES: Cue = { who: 'girl', mood: 'furious', wears: { sewn: [] }, clip: 'jump' };
 /** One eye, and then the other side. */
-const STIRS: Reaction = [
-  { who: 'cat', look: 'sits', sound: 'lv516_23_purr', wait: 0.8 },
-  { who: 'cat', look: 'sleeps' },
-];
+const STIRS: Cue = { who: 'cat', seems: 'sits', sound: 'lv516_23_purr', wait: 0.8 };
 
 /** Ten ghosts lie on the only warm thing in the palace. Whatever she has in her suitcase is too modern for them. */
 export class lv516_23_LevelCtrl extends LevelCtrl_PropReaction {
@@ -128,7 +124,6 @@ export class lv516_23_LevelCtrl extends LevelCtrl_PropReaction {
   }
   /** The loudspeaker wakes up before everybody else. */
   private async laba(): Promise<void> {
-    for (const rim of this.find('trumpet').all(StandsOut)) rim.remove();
     if (this.find('plug').active) void this.clip('plug', 'fadeOut');
     await this.input.during(
       this.perform([

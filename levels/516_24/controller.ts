@@ -19,7 +19,7 @@ export class lv516_24_LevelCtrl extends StoryLevel {
     await this.input.during(this.say('girl', lines.fears));
     this.guide(this.target, { to: 'stove' });
     await this.target.the(TokenStack).allSpent();
-    this.decide();
+    this.decide(this.weak ? 'lost' : 'won');
     await this.settled();
     await this.perform([
       { who: 'beast', to: { y: -260, opacity: 0 }, meanwhile: true },
@@ -50,9 +50,13 @@ export class lv516_24_LevelCtrl extends StoryLevel {
     this.wrongTries = { ...this.wrongTries, [place]: refusals.any };
   }
 
-  private async showEnd(): Promise<void> {
+  /** Where it gets in. */
+  private get weak(): (typeof checks)[number] | undefined {
     const isMissing = (place: string): boolean => this.find(place).the(LevelTargetItem).takes > 0;
-    const weak = checks.find(({ needs }) => needs.some(isMissing));
+    return checks.find(({ needs }) => needs.some(isMissing));
+  }
+  private async showEnd(): Promise<void> {
+    const { weak } = this;
     if (weak) {
       await this.perform(weak.fails);
       this.lose();

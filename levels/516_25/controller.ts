@@ -63,7 +63,7 @@ export class lv516_25_LevelCtrl extends LevelCtrl_Lineup {
 
   /** Among people of straw. */
   private async burn() {
-    this.decide();
+    this.decide('lost');
     await this.perform([
       { who: 'end', clip: 'popIn', sound: 'lv516_25_fire' },
       { who: 'faraway', says: leveltextdata.straw },

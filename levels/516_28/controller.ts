@@ -90,8 +90,7 @@ export class Level_516_28 extends FindLevel {
     dog: [
       [
         { who: 'shades', to: { y: 92 }, seconds: 0.2 },
-        { who: 'dog', look: 'startled', wait: 0.5 },
-        { who: 'dog', look: 'sits' },
+        { who: 'dog', seems: 'startled', wait: 0.5 },
         { who: 'shades', to: { y: 52 }, seconds: 0.2 },
       ],
     ],

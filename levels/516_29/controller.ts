@@ -33,7 +33,7 @@ export class lv516_29_LevelCtrl extends LevelCtrl_RoomDress {
     const answered = this.choose('btns', ['解释一下', '直接逃跑']);
     const shown = this.dropped('sword', ['role1', 'wagging'], { refusedBy: [this.find('rect')] }).then(() => 'mirror' as const);
     const first = await Promise.race([answered, shown]);
-    this.decide();
+    this.decide(first === 'mirror' ? 'won' : 'lost');
     this.find('btns').active = false;
     if (first === 'mirror') await this.unmask();
     else await this.moveOut(first);

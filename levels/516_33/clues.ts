@@ -25,7 +25,7 @@ export const runlist: readonly Own[] = [
     stays: 'dreads',
     cleared: 'cool',
     says: says(lines.letter, 'cheeky'),
-    with: [{ who: 'bonfire', look: 'burning', how: 'jelly', sound: 'lv516_33_fire' }, { wait: 2 }, { who: 'bonfire', look: 'embers' }],
+    with: [{ who: 'bonfire', seems: 'burning', clip: 'jelly', sound: 'lv516_33_fire', wait: 2.5 }],
   },
   { drops: '4', clears: [11], stays: 'dances', cleared: 'cool', says: says(lines.dance, 'laughing'), with: [{ sound: 'lv516_33_mj' }] },
   { drops: '5', clears: [15, 12], stays: 'gasps', cleared: 'cool', says: says(lines.secrets, 'smug'), with: [{ sound: 'lv516_33_page' }] },

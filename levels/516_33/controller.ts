@@ -63,7 +63,7 @@ export class lv516_33_LevelCtrl extends LevelCtrl_Lineup {
 
   /** It has not helped the first time either. */
   private async again() {
-    this.decide();
+    this.decide('lost');
     await this.perform([
       { who: 'role', mood: 'smug', says: lines.again },
       { who: 'role', does: 'wave', sound: 'lv516_33_magic', wait: 0.6 },

@@ -98,7 +98,7 @@ export class lv516_35_LevelCtrl extends StoryLevel {
     row.isDone = true;
     this.gamestep += 1;
     const isLast = this.gamestep === CATS.length;
-    if (isLast) this.decide();
+    if (isLast) this.decide('won');
     if (!row.entry.wants) {
       void this.perform({ who: 'teacher', mood: 'smug', says: leveltextdata[(8 + id) as 8] });
       this.playCatanim(id);
@@ -137,7 +137,7 @@ export class lv516_35_LevelCtrl extends StoryLevel {
   /** He really comes, and nobody has ever seen cats as fast. */
   private async dismiss(id: number) {
     const isDog = id === 6;
-    this.decide();
+    this.decide('lost');
     await this.perform({ who: 'teacher', mood: 'puzzled', says: leveltextdata[id as 6] });
     await this.wait(0.5);
     showOnly(this.find('visitors'), isDog ? 'dog' : 'vet');

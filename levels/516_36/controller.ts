@@ -49,17 +49,14 @@ export class lv516_36_LevelCtrl extends LevelCtrl_PairAssign {
   private async release(): Promise<void> {
     // It is on its way out, with nothing left in it.
     if (this.gamestep === this.items.children.length - 1) return;
-    void this.perform([
-      { who: 'boxrect', look: 'open', clip: 'jelly', sound: 'lv516_36_chest' },
-      { who: 'boxrect', look: 'closed', sound: 'lv516_36_spit' },
-    ]);
+    void this.perform([{ who: 'boxrect', seems: 'open', clip: 'jelly', sound: 'lv516_36_chest' }, { sound: 'lv516_36_spit' }]);
     const item = await this.additem('leaps');
     if (item && !this.gamestep) this.guide(item, { to: 'role2' });
     if (this.gamestep === this.items.children.length - 1) await this.clip('boxrect', 'fadeOut');
   }
 
   private async gameEnds(): Promise<void> {
-    this.decide();
+    this.decide(!this.isgamefaill ? 'won' : 'lost');
     if (this.isgamefaill) {
       await this.perform([
         { who: 'boxrect', clip: 'fadeIn', meanwhile: true },

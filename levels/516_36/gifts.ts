@@ -46,8 +46,7 @@ export const gifts = {
     ]),
     tempts: [
       { who: 'saoba', clip: 'popIn' },
-      { who: 'teacher', mood: 'bored', says: lines.keepsShoes },
-      { who: 'teacher', mood: 'sad' },
+      { who: 'teacher', feels: 'bored', says: lines.keepsShoes },
     ],
   },
   ball: { for: 2, does: shoots('ball', { strikes: 'kick' }) },

@@ -81,7 +81,7 @@ export class lv516_37_levelCtrl extends StoryLevel {
   }
   private async open(opening: Promise<void>) {
     this.isworking = true;
-    if (this.gamestep === DOORS.length - 1) this.decide();
+    if (this.gamestep === DOORS.length - 1) this.decide('won');
     await opening;
     this.find(DOORS[this.gamestep] ?? '').active = false;
     this.gamestep += 1;
@@ -94,7 +94,7 @@ export class lv516_37_levelCtrl extends StoryLevel {
   }
 
   private async end() {
-    this.decide();
+    this.decide('won');
     await this.perform(comesOut);
     await this.poster('ending', { sound: 'lv516_37_slurp' });
     this.win();

@@ -1,10 +1,7 @@
 import type { Cue, Reaction } from 'kits/story/cues';
 import { leveltextdata as lines } from './lines';
 
-const back: Reaction = [
-  { who: 'sheep', look: 'startled', clip: 'jump', sound: 'lv516_37_sheep' },
-  { who: 'sheep', look: 'sits' },
-];
+const back: Cue = { who: 'sheep', seems: 'startled', clip: 'jump', sound: 'lv516_37_sheep' };
 /** Each door has a word to say to the wrong tool. */
 export const refusals = {
   door0: [{ who: 'lock', clip: 'shake' }],
@@ -19,7 +16,7 @@ export const refusals = {
   door4: [{ who: 'mask', clip: 'shake' }],
   /** It turns its back on you. */
   door5: [[{ who: 'swan', to: { scaleX: -1 }, seconds: 0.15 }, { wait: 0.4 }, { who: 'swan', to: { scaleX: 1 }, seconds: 0.15 }]],
-  door6: [[{ who: 'barrier', look: 'refused', clip: 'shake' }, { wait: 0.4 }, { who: 'barrier', look: 'closed' }]],
+  door6: [{ who: 'barrier', seems: 'refused', clip: 'shake', wait: 0.8 }],
   door8: [
     [
       { who: 'door8', to: { scaleX: 0.9 }, seconds: 0.2 },

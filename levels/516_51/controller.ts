@@ -62,7 +62,7 @@ export class lv516_51_LevelCtrl extends StoryLevel {
 
   /** Whoever opens too early has nothing to show: it is all covered up again. */
   private async gameover(): Promise<void> {
-    this.decide();
+    this.decide(this.plan >= GOAL ? 'won' : 'lost');
     void this.hush();
     this.opendoorBtn.active = false;
     this.putAway();

@@ -42,12 +42,15 @@ export class lv516_53_LevelCtrl extends LevelCtrl_CounterRunner {
     await this.gameEnd();
   }
 
+  protected override get isWon() {
+    return this.weightcount <= GOAL;
+  }
   protected override counted(value: number) {
     return { text: `${value}斤` };
   }
 
   private async gameEnd(): Promise<void> {
-    const isWon = this.weightcount <= GOAL;
+    const { isWon } = this;
     await this.blackout();
     this.find('end').active = true;
     this.find(isWon ? 'won' : 'lost').active = true;

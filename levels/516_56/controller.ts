@@ -1,5 +1,6 @@
 import { Figure } from 'art/components';
 import { clone, holds, link, type Touch } from 'engine';
+import { Draggable } from 'kits/drag/Draggable';
 import type { Reaction } from 'kits/story/cues';
 import { showOnly } from 'kits/story/looks';
 import { LevelCtrl_SwipeChoice } from 'kits/swap/SwipeChoice';
@@ -41,6 +42,8 @@ export class lv516_56_LevelCtrl extends LevelCtrl_SwipeChoice {
     // A swipe may begin on her, so she can't take the finger herself.
     this.TouchNode.on('touchStart', this.askGranny, this);
     await this.RunGame();
+    while (this.find('momNode').get(Draggable)?.isLifted) await this.wait(0.1);
+    this.decide(this.ismom && !this.isfail ? 'won' : 'lost');
     if (!this.isfail && this.ismom) {
       this.role.roleMove('middle');
       await this.say('role/pack/kid', lines.hold);
@@ -49,6 +52,10 @@ export class lv516_56_LevelCtrl extends LevelCtrl_SwipeChoice {
     await this.gameEnd();
   }
 
+  /** Granny still comes along when she hangs on a finger then. */
+  protected override get outcome() {
+    return this.ismom || this.isfail ? super.outcome : null;
+  }
   private askGranny({ point }: Touch): void {
     if (!this.ismom && holds(this.find('momNode').worldBox(), point)) void this.perform(this.isHushed());
   }

@@ -31,6 +31,9 @@ export class lv516_57_LevelCtrl extends LevelCtrl_CounterRunner {
     await this.gameEnd();
   }
 
+  protected override get isWon() {
+    return this.weightcount >= GOAL;
+  }
   protected override counted(value: number) {
     return { text: `${value}分`, tone: value < 350 ? ('red' as const) : ('violet' as const) };
   }
@@ -47,7 +50,7 @@ export class lv516_57_LevelCtrl extends LevelCtrl_CounterRunner {
   }
 
   private async gameEnd(): Promise<void> {
-    const isWon = this.weightcount >= GOAL;
+    const { isWon } = this;
     await this.blackout();
     this.find('map').active = false;
     this.find(isWon ? 'won' : 'study').active = true;

@@ -27,6 +27,9 @@ export class lv516_58_LevelCtrl extends LevelCtrl_CounterRunner {
     await this.gameEnd();
   }
 
+  protected override get isWon() {
+    return this.weightcount >= GOAL;
+  }
   protected override counted(value: number) {
     return { text: `${value}/${GOAL}` };
   }
@@ -42,7 +45,7 @@ export class lv516_58_LevelCtrl extends LevelCtrl_CounterRunner {
   }
 
   private async gameEnd(): Promise<void> {
-    if (this.weightcount < GOAL) {
+    if (!this.isWon) {
       await this.perform(lost);
       this.lose();
       return;

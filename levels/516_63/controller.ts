@@ -140,7 +140,7 @@ export class lv516_63_LevelCtrl extends LevelCtrl_PropReaction {
     await this.finale({ on: '0/poster', cast: 'all' });
   }
   private async gameEnd(line: Line) {
-    this.decide();
+    this.decide('lost');
     await this.perform({ who: 'chief', look: 'startled', says: line });
     this.end.active = true;
     showOnly(this.end, '1');

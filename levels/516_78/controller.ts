@@ -36,6 +36,11 @@ export class lv516_78_LevelCtrl extends LevelCtrl_SwapPair {
     await this.gameEnd();
   }
 
+  /** Until he has looked, soap still saves them. */
+  protected override get outcome() {
+    return this.isSpecial && !this.isfail ? super.outcome : null;
+  }
+
   private runAway(): void {
     void this.perform({ who: 'door/boss', clip: 'fadeOut' });
     this.find('map').the(Track).speed = -1;
@@ -69,7 +74,7 @@ export class lv516_78_LevelCtrl extends LevelCtrl_SwapPair {
     if (!this.isSpecial) await this.wait(THINKS);
     while (soap.isLifted) await this.wait(0.1);
     await this.silence();
-    this.decide();
+    this.decide(!this.isfail && this.isSpecial ? 'won' : 'lost');
     if (!this.isSpecial) void this.clip('Specialitem', 'popOut');
   }
   /** Both come as the boards have dressed them. */

@@ -84,7 +84,7 @@ export class lv516_79_LevelCtrl extends StoryLevel {
 
   private async right(button: Node, index: number): Promise<void> {
     this.isCanCtrl = false;
-    if (this.gamestep === this.namelist.length - 1) this.decide();
+    if (this.gamestep === this.namelist.length - 1) this.decide('won');
     const choice = button.the(Choice);
     Object.assign(choice, { state: 'right', disabled: true });
     this.bill.text = choice.text;
@@ -102,7 +102,7 @@ export class lv516_79_LevelCtrl extends StoryLevel {
 
   private async wrong(button: Node): Promise<void> {
     this.failcount += 1;
-    if (this.failcount === HEARTS) this.decide();
+    if (this.failcount === HEARTS) this.decide('lost');
     const choice = button.the(Choice);
     void this.perform([
       { who: button.at('err'), clip: 'popIn', sound: 'lv_106_err', wait: 0.3 },

@@ -20,10 +20,7 @@ export class lv516_81_LevelCtrl extends LevelCtrl_SpecialRunner {
   override levelplatedata = plates;
   override wakes = [{ who: 'dog', look: 'sits', clip: 'jump', sound: 'lv316_step' }];
   override tooEarly = [{ who: 'dog', clip: 'wobble' }];
-  override beside = [
-    { who: 'dog', look: 'startled', wait: 0.6 },
-    { who: 'dog', look: 'sits' },
-  ];
+  override beside = [{ who: 'dog', seems: 'startled', wait: 0.6 }];
 
   override async play() {
     await this.startAnim();
@@ -31,7 +28,7 @@ export class lv516_81_LevelCtrl extends LevelCtrl_SpecialRunner {
     await this.RunGame();
     this.halt();
     await this.silence();
-    await this.gameEnd(this.weightcount <= 100 && this.isSpecial);
+    await this.gameEnd(this.isWon);
   }
 
   private async startAnim(): Promise<void> {
@@ -49,6 +46,9 @@ export class lv516_81_LevelCtrl extends LevelCtrl_SpecialRunner {
     ]);
   }
 
+  protected override get isWon() {
+    return this.weightcount <= 100 && this.isSpecial;
+  }
   protected override counted(value: number) {
     return { text: `当前体重：${value}斤` };
   }

@@ -23,12 +23,10 @@ const TAKES_IT = ['sad', 'scared', 'weepy'] as const;
 /** What else somebody makes of it for a moment, each time. */
 const ASIDES: Readonly<Record<string, Reaction>> = {
   'cat_1 packed': [
-    { who: 'maps/niece', mood: 'shocked', strikes: 'plead', meanwhile: true },
-    { who: 'map1/items/cat_1', clip: 'shake' },
-    { wait: 1 },
-    { who: 'maps/niece', mood: 'sad' },
+    { who: 'map1/items/cat_1', clip: 'shake', meanwhile: true },
+    { who: 'maps/niece', feels: 'shocked', strikes: 'plead', wait: 1.4 },
   ],
-  'cat_6 packed': [{ who: 'maps/granny', mood: 'cheeky', strikes: 'hush' }, { wait: 1 }, { who: 'maps/granny', mood: 'happy' }],
+  'cat_6 packed': [{ who: 'maps/granny', feels: 'cheeky', strikes: 'hush', wait: 2 }],
 };
 /** These are heard out before anything else can be touched. */
 const HEARD_OUT = ['cat_2 packed', 'cat_6 packed'];
@@ -104,7 +102,7 @@ export class lv524_4_LevelCtrl extends StoryLevel {
   /** Settles in the dark, when it is full and shut. */
   private async packed(): Promise<void> {
     await new Promise<void>((resolve) => this.map.onNext('full', () => resolve(), this));
-    if (this.lvindex) this.decide();
+    if (this.lvindex) this.decide('won');
     await this.input.during(this.shut());
   }
   private async shut(): Promise<void> {

@@ -60,7 +60,7 @@ export class lv544_1_levelCtrl extends StoryLevel {
     if (i === 0) this.guide('answernode/2/edge', { until: 'told', after: ENTRANCE });
     const chosen = await choice;
     this.hideGuide();
-    if (chosen !== answer[i] || i === answer.length - 1) this.decide();
+    if (chosen !== answer[i] || i === answer.length - 1) this.decide(chosen === answer[i] ? 'won' : 'lost');
     void this.perform({ who: guest, mood: chosen === answer[i] ? 'cheeky' : 'smug' });
     if (chosen === answer[i]) void this.perform(guests[i]?.truth ?? []);
     await this.say(guest, replies[chosen]);

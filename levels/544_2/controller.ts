@@ -36,19 +36,21 @@ export class lv544_2_LevelCtrl extends LevelCtrl_SpecialRunner {
     await this.held();
     // Whoever has poured the bucket out needs no last gate.
     await Promise.race([this.RunGame(), new Promise<void>((resolve) => Object.assign(this, { used: resolve }))]);
-    const isWon = this.isSpecial && this.weightcount >= 96;
     this.halt();
     await this.silence();
-    await this.gameEnd(isWon);
+    await this.gameEnd(this.isWon);
   }
 
+  protected override get isWon() {
+    return this.isSpecial && this.weightcount >= 96;
+  }
   protected override counted(value: number) {
     return { text: `成长值: ${value}`, tone: 'green' } as const;
   }
   protected override async SpecialEvent(): Promise<void> {
-    this.decide();
     this.cancel(this.goOn);
     this.caldweight({ calc: '+', num: 18 });
+    this.settle();
     await this.perform([{ who: 'pour', clip: 'falls', sound: 'lv511_10_bubble' }, { wait: 0.4 }]);
     this.used();
   }

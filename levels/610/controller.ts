@@ -46,7 +46,7 @@ export class guanqia_lv610 extends StoryLevel {
     if (!(await search(this))) return this.claws();
     await this.next(3, 'lv610_run');
     const end = await flee(this);
-    this.decide();
+    this.decide(end === 'flag' || end === 'ears' ? 'won' : 'lost');
     this.find('button').active = false;
     this.find('bg3/items').active = false;
     await this.ends[end]();
@@ -103,13 +103,13 @@ export class guanqia_lv610 extends StoryLevel {
   };
 
   private async walkAway(): Promise<void> {
-    this.decide();
+    this.decide('lost');
     await this.say('bg1/duizhang/man', lines.left);
     await this.claws();
   }
   /** It looks worse than it tastes. */
   private async claws(): Promise<void> {
-    this.decide();
+    this.decide('lost');
     const marks = this.find('shibai/zhuahen').the(Sprite);
     await this.perform([{ who: 'shibai', shown: true }, { who: 'shibai/chunhei', clip: 'fadeIn', sound: 'lv610_growl' }, { sound: 'lv610_claws' }]);
     await tween(marks).to(0.2, { fillStart: 0, fillRange: 1 }).done;

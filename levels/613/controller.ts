@@ -1,6 +1,6 @@
 import { link, register } from 'engine';
 import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
-import type { Reaction } from 'kits/story/cues';
+import type { Cue, Reaction } from 'kits/story/cues';
 import { type Answers, StoryLevel } from 'kits/story/StoryLevel';
 import { lines } from './lines';
 
@@ -10,10 +10,7 @@ const COVERS = { door: '2', quilt: '1' } as const;
 const ROW = { x: 1, y: -20, scale: 0.05 } as const;
 
 /** A page that lies about is interesting. */
-const looksAfter: Reaction = [
-  { who: 'dog', look: 'sits', wait: 1 },
-  { who: 'dog', look: 'sleeps' },
-];
+const looksAfter: Cue = { who: 'dog', seems: 'sits', wait: 1 };
 
 /** Writing ten pages takes three hours, losing them three minutes. Only the dog brings everything back. */
 export class lv613_LevelCtrl extends StoryLevel {

@@ -27,8 +27,7 @@ export const refusals = {
     [
       { who: 'target', clip: 'shake', sound: 'lv614_pig', meanwhile: true },
       { who: 'hen', clip: 'jump', meanwhile: true },
-      { who: 'mother', look: 'giving', how: 'jelly', sound: 'lv614_sigh', wait: 1.4 },
-      { who: 'mother', look: 'waiting' },
+      { who: 'mother', seems: 'giving', clip: 'jelly', sound: 'lv614_sigh', wait: 1.4 },
     ],
   ],
   pond: [

@@ -104,7 +104,7 @@ export class lv616_levelCtrl extends StoryLevel {
   }
 
   private async open(): Promise<void> {
-    this.decide();
+    this.decide('won');
     await this.perform([{ sound: 'lv616_16' }, { who: 'fu', clip: 'fadeOut', meanwhile: true }, { who: this.men, look: 'open' }]);
   }
   private async comesHome(): Promise<void> {

@@ -140,7 +140,7 @@ export class lv619_LevelCtrl extends StoryLevel {
   }
 
   private async letIn(visitor: Node) {
-    this.decide();
+    this.decide('won');
     await this.perform({ who: visitor, to: { x: 720 }, seconds: 1 });
     await this.blackout();
     this.find('end').active = true;
@@ -148,7 +148,7 @@ export class lv619_LevelCtrl extends StoryLevel {
     this.win();
   }
   private async regret(visitor: Node) {
-    this.decide();
+    this.decide('lost');
     const face = this.faceOf(visitor);
     if (this.roleIndex === REAL) await this.perform({ who: face, mood: 'weepy', says: lines['2_6'] });
     else face.the(Figure).mood = 'laughing';

@@ -59,10 +59,10 @@ export class lv620_LevelCtrl extends StoryLevel {
 
   /** Until he has looked round, a label still counts. */
   private async openDoor(): Promise<void> {
-    if (!this.missing.length) this.decide();
+    if (!this.missing.length) this.decide('won');
     await this.settled();
     await this.perform(walksIn);
-    this.decide();
+    this.decide(!this.missing.length ? 'won' : 'lost');
     const [mess] = this.missing;
     if (mess) {
       await this.perform(found(mess));

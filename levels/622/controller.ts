@@ -57,7 +57,7 @@ export class lv622_levelCtrl extends StoryLevel {
 
   /** The door is what the player has made it. */
   private async end(): Promise<void> {
-    this.decide();
+    this.decide('won');
     for (const i of BOARDS.keys()) this.find(`board${i + 1}`).the(Sprite).picture = this.find(`slot${i + 1}`).the(Sprite).picture;
     await this.perform(silence);
     await this.blackout();

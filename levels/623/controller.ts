@@ -28,13 +28,13 @@ export class lv623_LevelCtrl extends StoryLevel {
   private async pay(): Promise<void> {
     this.index -= 1;
     if (this.index >= 0) return;
-    this.decide();
+    const leak = LEAKS.find(([place]) => this.find(place).the(LevelTargetItem).takes > 0);
+    this.decide(leak ? 'lost' : 'won');
     await this.settled();
-    await this.gameoverAnim();
+    await this.gameoverAnim(leak);
   }
 
-  private async gameoverAnim(): Promise<void> {
-    const leak = LEAKS.find(([place]) => this.find(place).the(LevelTargetItem).takes > 0);
+  private async gameoverAnim(leak?: (typeof LEAKS)[number]): Promise<void> {
     if (!leak) {
       await this.perform(silence);
       await this.poster('quiet');

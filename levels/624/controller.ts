@@ -57,7 +57,7 @@ export class lv624_LevelCtrl extends StoryLevel {
     const { mood, leaves = [] } = GIVEN[rope];
     const slot = this.target.at(this.step);
     this.step += 1;
-    if (this.step === SEGMENTS) this.decide();
+    if (this.step === SEGMENTS) this.decide('won');
     Object.assign(slot, { height: LENGTH[rope], active: true });
     const piece = slot.at('piece').the(Sprite);
     piece.picture = hanging[rope];
@@ -79,7 +79,7 @@ export class lv624_LevelCtrl extends StoryLevel {
     this.win();
   }
   private async gameover(): Promise<void> {
-    this.decide();
+    this.decide('lost');
     this.stir('wrong', 'tail');
     await this.perform(awake);
     this.lose();

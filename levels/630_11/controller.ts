@@ -20,7 +20,7 @@ export class LevelCtrl_630_11 extends StoryLevel {
     this.guide('money/0', { to: 'washing' });
     void this.say('speaker', lines.opening);
     await this.find('money').the(TokenStack).allSpent();
-    this.decide();
+    this.decide('won');
     await this.settled();
     await this.poster('end', { sound: 'lv630_11_bill' });
     this.win();

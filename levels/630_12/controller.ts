@@ -94,9 +94,10 @@ export class LevelCtrl_630_12 extends StoryLevel {
   }
 
   private async openDoor() {
-    this.decide();
+    const isTidy = this.fleeing && this.isTissuesGone;
+    this.decide(isTidy ? 'won' : 'lost');
     this.find('button').active = false;
-    if (!this.fleeing || !this.isTissuesGone) {
+    if (!isTidy) {
       await this.perform(untidy);
       return this.lose();
     }

@@ -53,7 +53,7 @@ export class LevelCtrl_630_13 extends StoryLevel {
   private async seat(seats: readonly Seat[]) {
     this.settledCount += seats.length;
     const isLast = this.settledCount === ALL;
-    if (isLast) this.decide();
+    if (isLast) this.decide('won');
     for (const { node, guest } of seats) {
       super.stir('right', node);
       const { key, glad } = PARENTS.find(({ key }) => key === guest.name) as Parent;

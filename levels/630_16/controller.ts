@@ -110,7 +110,7 @@ export class LevelCtrl_630_16 extends StoryLevel {
   private async freeFather() {
     await this.dropped('pilers', 'chains');
     if (this.hungry.size) {
-      this.decide();
+      this.decide('lost');
       await this.perform(then.report([...this.hungry]));
       return this.end('failure', lines.caught);
     }
@@ -147,7 +147,7 @@ export class LevelCtrl_630_16 extends StoryLevel {
   private async end(how: 'success' | 'failure', line: Line): Promise<void> {
     if (this.isOver) return new Promise(() => {});
     this.isOver = true;
-    this.decide();
+    this.decide(how === 'success' ? 'won' : 'lost');
     this.dismiss();
     for (const one of this.node.all(Draggable)) one.remove();
     await this.blackout();

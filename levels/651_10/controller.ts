@@ -25,8 +25,6 @@ export class lv651_10_LevelCtrl extends LevelCtrl_SwipeChoice {
     await this.input.during(this.enters());
     void this.ready();
     await this.RunGame();
-    // Too late for the clock.
-    this.decide();
     this.role.roleMove('middle');
     await this.wait(1);
     await this.gameEnd();

@@ -39,6 +39,9 @@ export class lv651_2_LevelCtrl extends LevelCtrl_CounterRunner {
     await this.gameEnd();
   }
 
+  protected override get isWon() {
+    return this.weightcount >= GOAL;
+  }
   protected override counted(value: number) {
     return { text: `生还希望:${value}` };
   }
@@ -60,7 +63,7 @@ export class lv651_2_LevelCtrl extends LevelCtrl_CounterRunner {
   }
 
   private async gameEnd(): Promise<void> {
-    if (this.weightcount < GOAL) {
+    if (!this.isWon) {
       await this.perform(lost);
       this.lose();
       return;

@@ -127,7 +127,7 @@ export class lv651_6_LevelCtrl extends StoryLevel {
     this.lose();
   }
   private async fail(): Promise<void> {
-    this.decide();
+    this.decide('lost');
     await this.perform([...feels(this.guestOf(0), 'furious'), ...feels(this.guestOf(1), 'furious'), { who: 'granny', mood: 'furious', wait: 1.5 }]);
     this.lose();
   }

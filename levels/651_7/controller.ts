@@ -30,7 +30,7 @@ export class lv651_7_LevelCtrl extends StoryLevel {
 
   private async blow(id: number): Promise<void> {
     const isSticky = STICKY.has(id);
-    if (isSticky || this.gamestep === GOOD - 1) this.decide();
+    if (isSticky || this.gamestep === GOOD - 1) this.decide(!isSticky ? 'won' : 'lost');
     this.setBusy(true);
     void this.hush();
     // He has no eye for how well she does it.

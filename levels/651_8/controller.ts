@@ -44,6 +44,12 @@ export class lv651_8_LevelCtrl extends LevelCtrl_CounterRunner {
     await this.gameEnd();
   }
 
+  private get isLight() {
+    return this.weightcount <= 97;
+  }
+  protected override get isWon() {
+    return this.isLight && !this.clothes;
+  }
   protected override counted(value: number) {
     return { text: `${value}斤` };
   }
@@ -87,8 +93,7 @@ export class lv651_8_LevelCtrl extends LevelCtrl_CounterRunner {
   }
 
   private async gameEnd(): Promise<void> {
-    const isLight = this.weightcount <= 97;
-    const isWon = isLight && !this.clothes;
+    const { isLight, isWon } = this;
     await this.blackout();
     this.find('end').active = true;
     this.find('place').add(this.find('chair'));

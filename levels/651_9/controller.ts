@@ -35,6 +35,9 @@ export class lv651_9_LevelCtrl extends LevelCtrl_CounterRunner {
     await this.gameEnd();
   }
 
+  protected override get isWon() {
+    return this.weightcount >= GOAL;
+  }
   protected override counted(value: number) {
     return { text: `粮食：${value}斤` };
   }
@@ -45,7 +48,7 @@ export class lv651_9_LevelCtrl extends LevelCtrl_CounterRunner {
   }
 
   private async gameEnd(): Promise<void> {
-    const isWon = this.weightcount >= GOAL;
+    const { isWon } = this;
     await this.blackout();
     this.find('end').active = true;
     this.find(isWon ? 'won' : 'lost').active = true;

@@ -100,11 +100,10 @@ export class lv652_LevelCtrl extends BoardRunner {
     });
     await Promise.race([super.approach(step), jumped.then(() => this.holdsOn())]);
     this.jump = null;
-    this.decide();
   }
   private async holdsOn() {
     this.hasJumped = true;
-    this.decide();
+    this.decide(this.isfail ? 'lost' : 'won');
     this.role.enabled = false;
     void this.dropNode.leave();
     Object.assign(this.figure, { pose: 'hang', hold: null });

@@ -68,7 +68,7 @@ export class lv750_5_LevelCtrl extends StoryLevel {
   /** Somebody may have the only bowl long before it is too late to ask for another one. */
   private async share(asked: Promise<void>): Promise<void> {
     await Promise.race([asked, this.wait(FALLS.box1 + THINKS)]);
-    this.decide();
+    this.decide(this.isWon ? 'won' : 'lost');
     if (!this.isDouble) return;
     const pair = this.find('pair').the(Pair);
     const hungry = SIDES.filter((side) => !this.arrived[pair.on(side).name as Taker].has(this.delivery));
@@ -146,13 +146,18 @@ export class lv750_5_LevelCtrl extends StoryLevel {
     void this.perform([...both('love'), { who: 'flower', clip: 'jelly' }]);
   }
 
+  private lacks(who: Taker): boolean {
+    return deliveries.some((one) => one.what !== 'noodles' && one.for.includes(who) && !this.arrived[who].has(one));
+  }
+  private get isWon(): boolean {
+    return this.isDouble && !this.lacks('xiaohai') && !this.lacks('nvren');
+  }
   private async gameOver(): Promise<void> {
-    const lacks = (who: Taker) => deliveries.some((one) => one.what !== 'noodles' && one.for.includes(who) && !this.arrived[who].has(one));
-    const isWon = this.isDouble && !lacks('xiaohai') && !lacks('nvren');
+    const { isWon } = this;
     await this.blackout();
     this.find('camp').active = false;
     this.find(isWon ? 'mapWin' : 'mapFail').active = true;
-    if (this.isDouble && lacks('xiaohai') && !lacks('nvren')) void this.perform(awake);
+    if (this.isDouble && this.lacks('xiaohai') && !this.lacks('nvren')) void this.perform(awake);
     await this.perform(isWon ? won : lost);
     if (isWon) await this.finale({ on: 'poster', cast: 'all' });
     if (isWon) this.win();

@@ -54,9 +54,7 @@ export const deliveries: readonly Delivery[] = [
     does: girl(
       { who: 'xiaohai/torch', clip: 'popIn', meanwhile: true },
       { who: 'xiaohai/girl', pose: 'offer', mood: 'shocked', meanwhile: true },
-      { who: 'bear', look: 'startled', meanwhile: true },
-      { wait: 3 },
-      { who: 'bear', look: 'sits', meanwhile: true },
+      { who: 'bear', seems: 'startled', wait: 3 },
       { who: 'xiaohai/girl', mood: 'weepy' },
     ),
     says: lines.torch,

@@ -13,8 +13,7 @@ const SUIT = 7;
 /** The poster is guarded as long as he can't fill it. */
 const TOO_EARLY: Reaction = [
   { who: 'paper', clip: 'shake', meanwhile: true },
-  { who: 'bat', look: 'startled', clip: 'shake', wait: 0.6 },
-  { who: 'bat', look: 'runs' },
+  { who: 'bat', seems: 'startled', clip: 'shake', wait: 0.6 },
 ];
 
 /** It shows nothing but him, or it tears along all that he has on. */
@@ -44,16 +43,18 @@ export class lv750_6_LevelCtrl extends LevelCtrl_CounterRunner {
   override platetime = 2.5;
   override levelplatedata = plates;
 
+  /** He has the poster on. */
+  private isWear = false;
+
   override async play() {
     this.onTap('paper', () => this.find('paper').the(Draggable).enabled || void this.perform(TOO_EARLY));
     void this.ready();
     await this.startAni();
     await this.RunGame();
-    const isWear = await this.wearCloth();
-    const isLight = this.weightcount <= 90;
+    this.isWear = await this.wearCloth();
     this.halt();
-    if (isWear) await this.perform(isLight ? FITS : TEARS);
-    await this.gameOver(isWear && isLight);
+    if (this.isWear) await this.perform(this.isWon ? FITS : TEARS);
+    await this.gameOver(this.isWon);
   }
 
   private async startAni(): Promise<void> {
@@ -69,6 +70,9 @@ export class lv750_6_LevelCtrl extends LevelCtrl_CounterRunner {
     void this.clip('yl', 'fadeOut');
   }
 
+  protected override get isWon() {
+    return this.isWear && this.weightcount <= 90;
+  }
   protected override counted(value: number) {
     return { text: `体重：${value}` };
   }

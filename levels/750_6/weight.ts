@@ -29,10 +29,8 @@ export const bands: readonly Band[] = [
 const tool = (prename: string): ItemType => ({ prename, calc: '-', num: 10 });
 /** It is heard along the whole corridor. */
 const CLANK: Reaction = [
-  { who: 'bat', look: 'startled', meanwhile: true },
-  { who: 'trolley', clip: 'shake', sound: '110_4_8' },
-  { wait: 0.5 },
-  { who: 'bat', look: 'runs' },
+  { who: 'trolley', clip: 'shake', sound: '110_4_8', meanwhile: true },
+  { who: 'bat', seems: 'startled', wait: 0.9 },
 ];
 const burden = (prename: string): ItemType => ({ prename, calc: '+', num: 10, does: CLANK });
 export const items: readonly ItemType[] = [tool('hlb'), tool('hc'), tool('hg'), burden('jt'), burden('hb')];

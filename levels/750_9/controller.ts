@@ -101,7 +101,7 @@ export class lv750_9_LevelCtrl extends StoryLevel {
   private async showThumb(slot: Node | null): Promise<void> {
     this.errCount += 1;
     const isLost = this.errCount === HEARTS;
-    if (isLost) this.decide();
+    if (isLost) this.decide('lost');
     const side = slot ? 1 : -1;
     const heart = `heart${HEARTS - this.errCount}`;
     const faces = FAMILY.filter((who) => who !== 'role').map((who) => this.photo.at(`bj/${who}`));

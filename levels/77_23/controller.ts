@@ -16,8 +16,7 @@ const LATE = colour(ROLE.bad);
 const gone = (what: string, no: keyof typeof lines, user: string, light?: string): Reaction => [
   { who: `${what}/trace`, clip: 'popOut', sound: lines[no].clip, meanwhile: true },
   ...(light ? [{ who: light, clip: 'popOut', meanwhile: true }] : []),
-  { who: user, look: 'startled', wait: 1.2 },
-  { who: user, look: 'calm' },
+  { who: user, seems: 'startled', wait: 1.2 },
 ];
 
 /** Everything that was ever lost is below the sofa, and somebody lives in it. */
@@ -38,9 +37,9 @@ export class LC_77_23 extends LevelCtrl_PanoramaFind {
     caps: [{ who: 'caps', clip: 'shake' }],
     spring: [
       [
-        { who: 'sleeper', look: 'startled', to: { y: 90 }, seconds: 0.2, sound: 'lv77_23_spring' },
+        { who: 'sleeper', seems: 'startled', sound: 'lv77_23_spring', wait: 0.7, meanwhile: true },
+        { who: 'sleeper', to: { y: 90 }, seconds: 0.2 },
         { who: 'sleeper', to: { y: 0 }, ease: 'bounceOut' },
-        { who: 'sleeper', look: 'sleeps' },
       ],
     ],
     guest: [
@@ -74,7 +73,7 @@ export class LC_77_23 extends LevelCtrl_PanoramaFind {
     ]);
   }
   private async beSwept() {
-    this.decide();
+    this.decide('lost');
     await this.perform([
       { who: 'di', clip: 'fadeIn', sound: 'lv77_23_motor' },
       { who: 'gui', clip: 'popIn', wait: 2.4 },

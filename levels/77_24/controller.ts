@@ -45,18 +45,8 @@ export class LC_77_24 extends LevelCtrl_PanoramaFind {
       { who: 'score', look: 'menu', how: 'jelly', sound: 'lv316_paper' },
       { who: 'score', look: 'notes', how: 'jelly', sound: 'lv316_paper' },
     ],
-    case: [
-      [
-        { who: 'case', look: 'open', how: 'jelly', sound: '300_ef_open_cabinet', wait: 1.6 },
-        { who: 'case', look: 'shut', how: 'jelly', sound: 'lv77_24_shut' },
-      ],
-    ],
-    guest: [
-      [
-        { who: 'guest', look: 'front', wait: 1.4 },
-        { who: 'guest', look: 'back' },
-      ],
-    ],
+    case: [[{ who: 'case', seems: 'open', how: 'jelly', sound: '300_ef_open_cabinet', wait: 1.6 }, { sound: 'lv77_24_shut' }]],
+    guest: [{ who: 'guest', seems: 'front', wait: 1.4 }],
     chandelier: [
       [
         { who: 'chandelier', clip: 'wobble', meanwhile: true },

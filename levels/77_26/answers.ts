@@ -55,12 +55,7 @@ export const answers: Answers = {
       { who: 'fishes', to: { x: 0, scale: 1, y: 0 }, seconds: 0.8 },
     ],
   ],
-  cat: [
-    [
-      { who: 'cat', look: 'startled', sound: 'lv77_26_cat', wait: 0.9 },
-      { who: 'cat', look: 'sleeps' },
-    ],
-  ],
+  cat: [{ who: 'cat', seems: 'startled', sound: 'lv77_26_cat', wait: 0.9 }],
   scales: [
     { who: 'scales', look: 'rigged', how: 'jelly', sound: 'lv306_button' },
     { who: 'scales', look: 'empty', how: 'jelly', sound: 'lv306_button' },

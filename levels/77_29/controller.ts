@@ -56,12 +56,7 @@ export class LC_77_29 extends LevelCtrl_PanoramaFind {
     ],
   };
   override wrongTries: Answers = {
-    corn: [
-      [
-        { who: 'corn', look: 'popcorn', how: 'jelly', sound: 'lv77_29_pop', wait: 1 },
-        { who: 'corn', look: 'ear-of-corn' },
-      ],
-    ],
+    corn: [{ who: 'corn', seems: 'popcorn', clip: 'jelly', sound: 'lv77_29_pop', wait: 1 }],
   };
 
   override async play() {

@@ -83,7 +83,7 @@ export class Level_77_46 extends FindLevel {
     });
     this.guide('flamingo', { to: 'coat' });
     await money.the(TokenStack).allSpent();
-    this.decide();
+    this.decide('won');
     this.look('beams');
     await this.perform({ who: 'director', mood: 'happy', does: 'jump', wait: 1 });
     this.seat();

@@ -85,7 +85,7 @@ export class Level_77_63 extends StoryLevel {
   }
 
   private async close() {
-    this.decide();
+    this.decide('won');
     await this.perform([
       { who: 'people', pose: 'crossed', mood: 'puzzled', facing: 'left', wait: 0.6 },
       { who: 'people', facing: 'right', mood: 'cheeky', wait: 0.6 },

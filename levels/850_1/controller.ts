@@ -56,7 +56,7 @@ export class lv850_1_LevelCtr extends StoryLevel {
     }
     await this.dropped(name, 'result', this.plan(name, 'result'));
     if (i !== this.gamestep) return this.fail();
-    if (i === gifts.length - 1) this.decide();
+    if (i === gifts.length - 1) this.decide('won');
     await Promise.all([this.thank(i), this.flashGolden(worn)]);
     await this.gameNext();
   }
@@ -128,7 +128,7 @@ export class lv850_1_LevelCtr extends StoryLevel {
   }
   private async fail() {
     this.isLost = true;
-    this.decide();
+    this.decide('lost');
     this.stir('wrong', 'result');
     this.sound('lv_106_err');
     if (this.find('dkNode').active) void this.perform({ who: 'dkNode', clip: 'popOut', sound: 'lv306_1_3' });

@@ -1,7 +1,6 @@
 import { Component, game, maybe } from 'engine';
 import { GameData, VideoManager } from 'services';
 import { FloatManager } from 'shell/feedback/FloatManager';
-import { ignoreDoubleTap } from 'shell/Lull';
 import { GiftButton } from './GiftButton';
 import { giveHints } from './giveHints';
 
@@ -57,7 +56,7 @@ abstract class TimedGift extends Component {
     this.rewardsstage += 1;
     this.since = game.time;
     this.refreshUI();
-    ignoreDoubleTap();
+    game.touches.ignoreDoubleTap();
   };
   protected abstract celebrate(count: number, isPaid: boolean): void;
 }

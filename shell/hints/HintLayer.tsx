@@ -2,7 +2,6 @@ import { Figure } from 'art/components/Figure';
 import { CaptionButton } from 'art/components/ui/CaptionButton';
 import { INK, TYPE } from 'art/components/ui/caption';
 import { PopupPanel } from 'art/components/ui/PopupPanel';
-import { DIM } from 'art/components/ui/Veil';
 import { Label, link, type Markup } from 'engine';
 import { answerText, isHelp } from 'panel/answer';
 import { boughtHints, GameGlobal, type HintProgress, ListenerManager, ListenerType, saveBoughtHints, Utils, VideoManager } from 'services';
@@ -49,9 +48,7 @@ class HintLayer extends BaseLayer {
   }
 
   /** It stands there at once. */
-  override animationIn(): void {
-    this.dim(DIM, DIM);
-  }
+  override animationIn(): void {}
 
   private ask(help: Help): void {
     if (this.currHintData?.[help.tier]) this.show(help);

@@ -3,6 +3,7 @@ import { FloatButton } from 'art/components/ui/FloatButton';
 import { CountdownPill } from 'art/components/ui/pills';
 import { HEAD, TitleBar } from 'art/components/ui/TitleBar';
 import { Align, Label, type Markup, Shield } from 'engine';
+import { HintButton } from 'panel/HintButton';
 import { CONTROLS } from 'panel/places';
 import { StageUnits } from 'panel/StageUnits';
 import { Footing } from 'services/placeLevel';
@@ -17,7 +18,7 @@ export const OwnFoot = (): Markup => (
     <StageUnits />
     <Footing />
     <OwnBar timelabel="../top/time" btn_restart="../top/restart" btn_hint="../top/btn_hint" btn_addtime="../top/addtime" btn_hint2="./hint" />
-    <FloatButton name="hint" icon="light-bulb" caption="提示" tone="green" badge="video" {...hint} />
+    <HintButton name="hint" {...hint} />
   </node>
 );
 

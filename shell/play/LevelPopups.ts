@@ -1,5 +1,5 @@
-import { build, Component, game, link, links, type Markup } from 'engine';
-import { ListenerManager, ListenerType, recordWin, type Win } from 'services';
+import { type Bubble, build, Component, game, link, links, type Markup } from 'engine';
+import { type End, ListenerManager, ListenerType, recordWin, type Win } from 'services';
 import { BaseLayer } from 'shell/BaseLayer';
 import { popularLevelLayer } from 'shell/bonus/PopularLevelLayer';
 import { boxLayer } from 'shell/boxes/BoxLayer';
@@ -30,9 +30,8 @@ export class LevelPopups extends Component {
 
   override load(): void {
     const bus = ListenerManager.getInstance();
-    bus.register(ListenerType.LEVEL_WON, this, () => this.isRunning && this.countWin());
-    // Nobody has to stay for the whole last picture.
-    this.node.on('finale', this.countWin, this);
+    // Nobody has to stay for what follows the move that has won it.
+    this.node.on('decided', ({ data }: Bubble<End>) => data === 'won' && this.countWin(), this);
     bus.register(ListenerType.SUCCESS_LAYER, this, this.showResultLayer);
     bus.register(ListenerType.FAIL_LAYER, this, () => this.showLoss(failLayer()));
     bus.register(ListenerType.OPENTITLELAYER, this, this.showOpenTitleLayer);
@@ -75,7 +74,6 @@ export class LevelPopups extends Component {
   }
   /** It takes the place of whatever is open. */
   private showEnd(layer: Markup): void {
-    this.ownBar.closesetime();
     this.clear();
     this.open(layer, 'ring out');
   }

@@ -1,13 +1,12 @@
 import { Component, game, type Markup } from 'engine';
 import { ListenerManager, ListenerType } from 'services';
-import { LULL } from 'shell/Lull';
 
 /** Lies over a level while a video is watched. Nobody tells when one is broken off, but then the player touches the game again. */
 class VideoBreak extends Component {
   override load(): void {
     ListenerManager.getInstance().register(ListenerType.VIDEO_ENDS, this, this.end);
     // The second half of a double tap is no return.
-    this.once(() => game.touches.everywhere.on('start', this.end, this), LULL);
+    game.touches.everywhere.on('start', () => game.touches.ignoresTaps || this.end(), this);
   }
   override disable(): void {
     this.end();

@@ -79,9 +79,12 @@ class LongAnswer extends StoryLevel {
   }
 }
 
-test('seconds that are bought while the last move is still being answered count', async () => {
+test.each([
+  ['a panel of its own', { panel: '110_1' } as const, 'levelContent/answers/timehintsystem/addtime', 'failLayer'],
+  ['none', {}, 'top/addtime', 'timeoverLayer'],
+])('in a level with %s, seconds that are bought while the last move is still being answered count', async (_, panel, addtime, end) => {
   const answers = (
-    <LevelRoot name="answers">
+    <LevelRoot name="answers" {...panel}>
       <LongAnswer />
       <Thing name="door" of="door" />
     </LevelRoot>
@@ -90,10 +93,10 @@ test('seconds that are bought while the last move is still being answered count'
   await guest.run({ seconds: 290 });
   await guest.tap('Canvas/game/levelContent/answers/door');
   await guest.run({ seconds: 11 });
-  await guest.tap('Canvas/game/top/addtime');
+  await guest.tap(`Canvas/game/${addtime}`);
   await guest.run({ seconds: 30 });
-  expect(guest.find('Canvas/game/timeoverLayer')).toBeNull();
-  await guest.until('Canvas/game/timeoverLayer', { within: 180 });
+  expect(guest.find(`Canvas/game/${end}`)).toBeNull();
+  await guest.until(`Canvas/game/${end}`, { within: 180 });
 });
 
 test('who does nothing runs out of time', async () => {

@@ -1,49 +1,35 @@
-import { Component, link, type Markup, maybe, Shield, stopTweens, tween } from 'engine';
-import { enter, leave } from './entrance';
+import { link, type Markup, maybe } from 'engine';
+import { Layer } from './Layer';
 import { type PanelPlan, PopupPanel } from './PopupPanel';
-import { DIM, Veil } from './Veil';
+import { Veil } from './Veil';
 
-/** Shows a panel over the darkened place, and takes it away again. Nothing below it can be touched meanwhile. */
-export class Popup extends Component {
+/** A popup that a level opens and closes again and again. */
+export class Popup extends Layer {
   panel = link();
   veil = link();
   closeButton = maybe();
   /** It is only read: who hears "covers" stands still meanwhile. Else one goes on playing in it. */
   isBreak = false;
-  /** Nobody has seen anything yet: the second of two quick taps doesn't close it. */
-  isComing = false;
+  protected readonly entrance = 'scale';
 
   override load(): void {
-    // A tap beside the panel is no move in the play below it.
-    this.node.attach(Shield);
-    this.closeButton?.on('tap', () => this.isComing || this.close(), this);
+    this.closeButton?.on('tap', this.close, this);
   }
   override enable(): void {
-    this.veil.opacity = 0;
+    super.enable();
     if (this.isBreak) this.node.bubble('covers', this.node);
-    void this.come();
   }
 
   open(): void {
     // It may just be on its way out.
-    if (this.isRunning) void this.come();
+    if (this.isRunning) super.enable();
     this.node.active = true;
   }
-  private async come(): Promise<void> {
-    this.isComing = true;
-    this.dim(DIM);
-    await enter(this.panel);
-    this.isComing = false;
-  }
-  private dim(opacity: number): void {
-    stopTweens(this.veil);
-    tween(this.veil).to(0.2, { opacity });
-  }
-
   /** It is heard as "closed" when it has gone. */
-  async close(): Promise<void> {
-    this.dim(0);
-    await leave(this.panel);
+  close(): Promise<void> {
+    return this.animationOut();
+  }
+  protected override afterwards(): void {
     this.node.active = false;
     this.node.emit('closed');
   }

@@ -136,8 +136,11 @@ test('nothing below an open popup can be touched; closed, it is gone', async () 
   tap(stage.at('below').toWorld());
   expect([popup.node.active, taps]).toEqual([true, 0]);
   tap(stage.at('popup/panel/close').toWorld());
-  run(0.5);
-  await settled();
+  run(0.1);
+  // Whoever closes it too waits for the same end.
+  const closed = popup.close();
+  run(0.4);
+  await closed;
   expect(popup.node.active).toBe(false);
   tap(stage.at('below').toWorld());
   expect(taps).toBe(1);

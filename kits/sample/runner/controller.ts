@@ -23,8 +23,11 @@ export class LevelCtrl_900_1 extends LevelCtrl_CounterRunner {
   override async play() {
     void this.ready();
     await this.RunGame();
-    if (this.weightcount <= 100) this.win();
+    if (this.isWon) this.win();
     else this.lose();
+  }
+  protected override get isWon() {
+    return this.weightcount <= 100;
   }
   protected override counted(value: number) {
     return { text: `${value}斤` };

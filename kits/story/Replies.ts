@@ -1,0 +1,49 @@
+import { Drawing, isGesture, type Node, playClip } from 'engine';
+import type { Cue, Reaction } from './cues';
+import { Feelings } from './Feelings';
+import { InTurn } from './InTurn';
+import { LastMove } from './LastMove';
+import type { StoryLevel } from './StoryLevel';
+
+/** Answers to wrong tries, each in its turn: by the name of what was tried, or else of what it was dropped on; `any` is for all else. */
+export type Answers = Readonly<Record<string, readonly (Reaction | Cue)[]>>;
+
+/** Seconds for which one still sees what somebody felt at a try that changed nothing. */
+const FELT = 0.8;
+
+/** How a level replies to what doesn't change it: wrong tries, and taps on what is only there. */
+export class Replies {
+  private toWrong = new InTurn<Reaction | Cue>({});
+  private readonly feelings = new Feelings();
+
+  constructor(private readonly level: StoryLevel) {}
+
+  /** What has no answer on a place that is drawn makes it shake. */
+  async refuse(what: Node, on: Node): Promise<void> {
+    const { wrongTries } = this.level;
+    if (this.toWrong.rows !== wrongTries) this.toWrong = new InTurn(wrongTries);
+    const answer = this.toWrong.next(what.name, on.name);
+    this.level.stir('wrong', on);
+    if (answer) await this.play(answer);
+    else if (on !== what && on.get(Drawing)) void playClip(on, 'shake');
+  }
+  /** Gives the answers to taps on all that have some, each by what the level calls at such a tap. */
+  asides(): readonly (readonly [at: Node, answer: () => unknown])[] {
+    const answers = new InTurn(this.level.asides);
+    return Object.keys(answers.rows).map((name) => [this.level.find(name), () => this.play(answers.next(name) ?? [])]);
+  }
+  /** Whoever only feels otherwise is soon as before. */
+  async play(reaction: Reaction | Cue): Promise<void> {
+    const cues = [reaction].flat();
+    const calm = this.feelings.keep(cues, (who) => this.level.find(who));
+    await this.level.perform(this.ofThoseThere(cues));
+    // How they feel in the end, the ending says.
+    this.level.once(() => this.level.node.get(LastMove)?.isDecided || calm(), FELT);
+  }
+  /** Whoever isn't there any more makes no gesture: it would bring him back. */
+  ofThoseThere(reaction: Reaction): Reaction {
+    const isThere = ({ who }: Cue): boolean => who === undefined || this.level.find(who).isActiveInTree;
+    // A cue before this one may have brought him.
+    return reaction.map((cue) => (typeof cue === 'object' && isGesture(cue.clip) ? () => isThere(cue) && this.level.perform(cue) : cue));
+  }
+}
