@@ -38,7 +38,7 @@ const open = async (): Promise<void> => {
   Object.assign(curtain.style, { opacity: '0', pointerEvents: 'none' });
   setTimeout(() => curtain.remove(), 250);
   // Only the level list and the levels need them.
-  fetchLetters();
+  void fetchLetters();
 };
 void open();
 

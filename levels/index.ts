@@ -16,20 +16,20 @@ const bundleOf = ({ scene, texts, sounds = {}, hints = {} }: LevelModule): Level
   hints,
 });
 
-let shared: Promise<void> | null = null;
+let isAsked = false;
 /** The letters of titles and kits. Until they are there those of the phone must do; if they can't be had, the next level asks again. */
-export const fetchLetters = (): void => {
-  shared ??=
-    letters &&
-    addLetters(letters).catch((error) => {
-      shared = null;
-      report('loading', 'letters', error);
-    });
+export const fetchLetters = async (): Promise<void> => {
+  if (!letters || isAsked) return;
+  isAsked = true;
+  await addLetters(letters).catch((error) => {
+    isAsked = false;
+    report('loading', 'letters', error);
+  });
 };
 
 /** Nothing is written before its own letters are there; if they can't be read, those of the phone must do. */
 const lettered = async (level: LevelModule): Promise<LevelModule> => {
-  fetchLetters();
+  void fetchLetters();
   if (level.letters) await addLetters(level.letters).catch((error) => report('loading', 'letters', error));
   return level;
 };
