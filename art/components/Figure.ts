@@ -198,7 +198,8 @@ export class Figure extends Pieces {
   get face(): MoodName {
     return this.passing?.mood ?? this.feeling;
   }
-  private get feeling(): MoodName {
+  /** The same without what only crosses it. */
+  get feeling(): MoodName {
     return this.moment?.mood ?? this.mood;
   }
   /** Awake, and free to take something in: the story has just asked nothing else of it. */
@@ -297,11 +298,11 @@ export class Figure extends Pieces {
   private get partner(): Node | null {
     const [x, y] = this.gaze;
     const isPlain = !this.node.children.length && !this.worn.sewn;
-    return this.listens && isPlain && !x && !y && !this.moving && !DEAF.has(this.mood) ? partnerOf(this.node) : null;
+    return this.listens && isPlain && !x && !y && !this.moving && !DEAF.has(this.feeling) ? partnerOf(this.node) : null;
   }
   /** A crowd that stands and laughs is a picture of a group, and looks at the viewer. */
   private get isInPicture(): boolean {
-    return this.mood === 'laughing' && !this.moving && this.view === 'front' && isCrowd();
+    return this.feeling === 'laughing' && !this.moving && this.view === 'front' && isCrowd();
   }
   private get side(): 1 | -1 {
     return this.facing === 'left' ? -1 : 1;
@@ -374,7 +375,7 @@ export class Figure extends Pieces {
     const mood = this.face;
     const mouth = this.speaking ? speech(this.awake, mood) : undefined;
     const expression = { mood, blink: blinks(this.awake), ...(mouth && { mouth }) };
-    this.soon = this.doll.soon(this.motion.pose, this.mood);
+    this.soon = this.doll.soon(this.motion.pose, this.feeling);
     this.pieces = this.doll.pieces(this.motion.pose, expression);
     this.moved();
   }

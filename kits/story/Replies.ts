@@ -1,8 +1,8 @@
+import { Figure } from 'art/components/Figure';
 import { Drawing, isGesture, type Node, playClip } from 'engine';
 import type { Cue, Reaction } from './cues';
-import { Feelings } from './Feelings';
 import { InTurn } from './InTurn';
-import { LastMove } from './LastMove';
+import { isDecided } from './LastMove';
 import type { StoryLevel } from './StoryLevel';
 
 /** Answers to wrong tries, each in its turn: by the name of what was tried, or else of what it was dropped on; `any` is for all else. */
@@ -11,10 +11,12 @@ export type Answers = Readonly<Record<string, readonly (Reaction | Cue)[]>>;
 /** Seconds for which one still sees what somebody felt at a try that changed nothing. */
 const FELT = 0.8;
 
+/** Whose pose or clothes change too has been changed for good. */
+const LASTING = ['pose', 'move', 'look', 'wears', 'adds', 'hold', 'costume'] as const satisfies readonly (keyof Cue)[];
+
 /** How a level replies to what doesn't change it: wrong tries, and taps on what is only there. */
 export class Replies {
   private toWrong = new InTurn<Reaction | Cue>({});
-  private readonly feelings = new Feelings();
 
   constructor(private readonly level: StoryLevel) {}
 
@@ -34,11 +36,32 @@ export class Replies {
   }
   /** Whoever only feels otherwise is soon as before. */
   async play(reaction: Reaction | Cue): Promise<void> {
-    const cues = [reaction].flat();
-    const calm = this.feelings.keep(cues, (who) => this.level.find(who));
-    await this.level.perform(this.ofThoseThere(cues));
-    // How they feel in the end, the ending says.
-    this.level.once(() => this.level.node.get(LastMove)?.isDecided || calm(), FELT);
+    const ends = new Map<Figure, () => void>();
+    // How they feel in the end, only the ending says.
+    const stay = (): void => {
+      for (const figure of ends.keys()) figure.mood = figure.feeling;
+    };
+    const calm = (): void => {
+      this.level.node.off('decided', stay, this.level);
+      for (const end of ends.values()) end();
+    };
+    this.level.node.on('decided', stay, this.level);
+    await this.level.perform(this.ofThoseThere(this.passing([reaction].flat(), ends)));
+    this.level.once(calm, FELT);
+  }
+  /** The same cues, but until it is decided no mood in them is for good: each has its end. */
+  private passing(cues: Reaction, ends: Map<Figure, () => void>): Reaction {
+    const changed = new Set(cues.map((cue) => typeof cue === 'object' && LASTING.some((key) => cue[key] !== undefined) && cue.who));
+    return cues.flatMap((cue) => {
+      if (typeof cue === 'function' || !cue.mood || cue.who === undefined || changed.has(cue.who)) return [cue];
+      const { mood, ...rest } = cue;
+      const figure = this.level.find(cue.who).get(Figure);
+      const feel = (): void => {
+        if (figure && isDecided(figure.node)) figure.mood = mood;
+        else if (figure) ends.set(figure, figure.feel(mood));
+      };
+      return [feel, rest];
+    });
   }
   /** Whoever isn't there any more makes no gesture: it would bring him back. */
   ofThoseThere(reaction: Reaction): Reaction {

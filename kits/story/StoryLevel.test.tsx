@@ -372,13 +372,32 @@ test('what somebody feels at a wrong try passes, also at the second one, but nev
   void it.refuse('cake');
   void it.refuse('egg');
   await level.run({ seconds: 0.5 });
-  const meanwhile = guard.mood;
+  const meanwhile = guard.face;
   await level.run({ seconds: 2 });
-  const later = guard.mood;
+  const later = guard.face;
   void it.refuse('cake');
   guard.mood = 'love';
   await level.run({ seconds: 2 });
-  expect([meanwhile, later, guard.mood]).toEqual(['shocked', 'calm', 'love']);
+  expect([meanwhile, later, guard.face]).toEqual(['shocked', 'calm', 'love']);
+});
+
+test('what somebody feels when it is decided stays, unless the ending says otherwise', async () => {
+  const { level, it } = await open(() => {});
+  const [guard, girl] = ['guard', 'girl'].map((who) => level.at(`room/${who}`).the(Figure)) as [Figure, Figure];
+  it.wrongTries = {
+    cake: [
+      [
+        { who: 'guard', mood: 'angry', meanwhile: true },
+        { who: 'girl', mood: 'shocked' },
+      ],
+    ],
+  };
+  void it.refuse('cake');
+  await level.run({ seconds: 0.2 });
+  it.decide('lost');
+  void it.perform({ who: 'girl', mood: 'calm' });
+  await level.run({ seconds: 2 });
+  expect([guard.face, girl.face]).toEqual(['angry', 'calm']);
 });
 
 test('a closed level takes no taps, and waits for things that were dropped too early', async () => {

@@ -1,3 +1,4 @@
+import { StandsOut } from 'kits/drag/StandsOut';
 import { type Level, openLevel, type Pace } from 'testing';
 import { expect, test } from 'vitest';
 
@@ -24,9 +25,14 @@ test.each<Pace>(['slow', 'quick'])('a %s player frightens ten ghosts one by one,
 test('the loudspeaker wakes up once, whether it is plugged in or tapped', async () => {
   const level = await openLevel('516_23', { player: 'quick' });
   await level.drag('plug', 'trumpet');
+  expect(
+    level
+      .at('trumpet')
+      .all(StandsOut)
+      .some(({ enabled }) => enabled),
+  ).toBe(false);
   await level.run({ seconds: 6 });
-  await level.tap('trumpet');
-  await level.run({ seconds: 6 });
+  await expect(level.tap('trumpet')).rejects.toThrow('nothing there listens');
   expect([level.sees('ghost9'), level.sees('ghost8')]).toEqual([false, true]);
 });
 
