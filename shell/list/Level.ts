@@ -1,6 +1,6 @@
 import { RoundButton } from 'art/components/ui/RoundButton';
 import { build, Label, link } from 'engine';
-import { GameData, ListenerManager, ListenerType, leadOn } from 'services';
+import { AssetManager, GameData, LevelConfig, ListenerManager, ListenerType, leadOn } from 'services';
 import { BaseLayer } from 'shell/BaseLayer';
 import { openOnCanvas } from 'shell/openOnCanvas';
 import { handOver } from 'shell/purse/handOver';
@@ -8,13 +8,19 @@ import { refreshBars } from 'shell/purse/refreshBars';
 import { showScreen } from 'shell/showScreen';
 import { beckon } from './beckon';
 import { curtainCall } from './CurtainCall';
-import { fetchFirst, firstToPlay, firstToShow } from './firstToPlay';
+import { firstToPlay, firstToShow } from './firstToPlay';
 import type { levelItem } from './levelItem';
 import { Pages } from './Pages';
 import { tempUnlockLayer } from './TempUnlockLayer';
 
 /** How far an arrow swells that leads to the next level. */
 const ARROW = 1.15;
+
+/** The level that is likely to be played begins without a wait. */
+const fetchFirst = (): void => {
+  const entry = LevelConfig[GameData.leveltype]?.[firstToPlay()];
+  if (entry) AssetManager.preLoadRes(entry);
+};
 
 /** The level list. */
 export class Level extends BaseLayer {

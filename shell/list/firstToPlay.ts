@@ -1,4 +1,4 @@
-import { AssetManager, GameData, isBuilt, LevelConfig } from 'services';
+import { GameData, isBuilt, LevelConfig } from 'services';
 
 const isReady = (index: number): boolean => isBuilt(LevelConfig[GameData.leveltype]?.[index]?.localRes ?? '');
 const toWin = (isMeant: (index: number) => boolean): number =>
@@ -6,12 +6,6 @@ const toWin = (isMeant: (index: number) => boolean): number =>
 
 /** The place of the first open level that is still to be won; -1 if there is none, or only some in rehearsal. */
 export const firstToPlay = (): number => toWin(isReady);
-
-/** The level that is likely to be played begins without a wait. */
-export const fetchFirst = (): void => {
-  const entry = LevelConfig[GameData.leveltype]?.[firstToPlay()];
-  if (entry) AssetManager.preLoadRes(entry);
-};
 
 /** What the list shows when it opens: the first level to be won, or else the first one in rehearsal; -1 when all are won. */
 export const firstToShow = (): number => {

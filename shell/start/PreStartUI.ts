@@ -2,7 +2,6 @@ import { Curtain } from 'art/components/ui/Curtains';
 import { Component, link, type Touch } from 'engine';
 import { AudioManager, GameData, ListenerManager, ListenerType, Platforms_Android, TapLayer } from 'services';
 import { openBoxLayer } from 'shell/boxes/OpenBoxLayer';
-import { fetchFirst } from 'shell/list/firstToPlay';
 import { openOnCanvas } from 'shell/openOnCanvas';
 import { addEnergyLayer, addGoldLayer } from 'shell/purse/topUps';
 import { redpacketLayer } from 'shell/redPacket/redpacketLayer';
@@ -27,7 +26,6 @@ export class PreStartUI extends Component {
     Platforms_Android.getInstance().engterGame();
     void AudioManager.playMusic(AudioManager.audioName.BACKGROUND);
     void this.curtain.open(1.1);
-    this.once(fetchFirst, 1);
   }
 
   private begin(touch: Touch): void {
