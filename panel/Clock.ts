@@ -1,33 +1,24 @@
-import { TYPE } from 'art/components/ui/caption';
-import { CountdownPill } from 'art/components/ui/pills';
-import { Component, clone, Label, link, maybe, type Node, standsStill, tween } from 'engine';
-import { LevelCtrl_CommonResult, VideoManager } from 'services';
+import { Component, maybe, type Node, standsStill } from 'engine';
+import { LevelCtrl_CommonResult } from 'services';
 
-/** The last seconds, in which it is red. */
-const HURRY = 10;
-/** Bought seconds on their way into the countdown. */
-const GAIN = '1';
-
-/** Counts down the time of a level, and sells more. It stands while nothing can be touched and below popups, and for good once the level is decided. */
+/**
+ * Counts down the time of a level. It stands while nothing can be touched and below popups, and for good once the level is decided.
+ * Its node hears "timebought" if more comes after time was up.
+ */
 export abstract class Clock extends Component {
   /** The level's root. */
   levelNode = maybe();
-  usedTime = 0;
   /** Seconds to play. */
   totalTime = 300;
-  /** Seconds that a video adds. */
-  addtime = 180;
+  usedTime = 0;
   /** Seconds from tick to tick. */
   step = 1;
-  /** Its node "lbl" holds the words. */
-  timelabel = link(CountdownPill);
-  /** $1 stands for the seconds. */
-  protected _timeFormat = '时间:$1';
   private ispause = false;
-  private isDecided = false;
+  protected isDecided = false;
   /** Time is up and nothing can be touched: this lets the player go on. */
-  private reopen: (() => void) | null = null;
+  private letGoOn: (() => void) | null = null;
 
+  protected abstract showTime(): void;
   protected abstract timeover(): void;
   /** One step more has been used. */
   protected counted(): void {}
@@ -35,17 +26,19 @@ export abstract class Clock extends Component {
   protected get result(): LevelCtrl_CommonResult | null {
     return this.levelNode?.get(LevelCtrl_CommonResult) ?? null;
   }
+  get left(): number {
+    // Tenths of a second don't add up to exact numbers.
+    return Math.max(0, Math.round((this.totalTime - this.usedTime) * 1000) / 1000);
+  }
 
   /** A new try. */
   begin(level: Node): void {
-    Object.assign(this, { levelNode: level, ispause: false, isDecided: false, reopen: null });
-    for (const end of ['CLOSESETTIME', 'ended']) level.on(end, this.closesettime, this);
+    Object.assign(this, { levelNode: level, ispause: false, isDecided: false });
+    for (const end of ['CLOSESETTIME', 'decided']) level.on(end, this.closesettime, this);
     this.resumer_Time();
   }
   override disable(): void {
     this.closesettime();
-    // Also those that are still on their way.
-    for (const piece of this.timelabel.node.children) if (piece.name === GAIN) piece.destroy();
   }
   /** Counts from the full time, also when it has run out. */
   protected resumer_Time(): void {
@@ -53,15 +46,18 @@ export abstract class Clock extends Component {
     this.goOn();
   }
   private goOn(): void {
-    this.reopen?.();
-    this.reopen = null;
+    this.reopen();
     this.showTime();
     if (!this.isDecided) this.every(this._updateTime, this.step);
   }
-  protected pause(): void {
+  protected reopen(): void {
+    this.letGoOn?.();
+    this.letGoOn = null;
+  }
+  pause(): void {
     this.ispause = true;
   }
-  protected recover(): void {
+  recover(): void {
     this.ispause = false;
   }
   /** Won or lost for certain. */
@@ -69,48 +65,28 @@ export abstract class Clock extends Component {
     this.isDecided = true;
     this.cancel(this._updateTime);
   }
+  add(seconds: number): void {
+    this.totalTime += seconds;
+    if (!this.letGoOn || this.isDecided) return;
+    this.goOn();
+    this.node.emit('timebought');
+  }
 
   private readonly _updateTime = (): void => {
     if (this.ispause || !this.levelNode || standsStill(this.levelNode) || this.result?.isBusy()) return;
     this.usedTime += this.step;
     this.showTime();
     this.counted();
-    if (this.usedTime >= this.totalTime) void this.runOut();
+    if (!this.left) void this.runOut();
   };
-  /** What the player's last move wins is won, and seconds that are bought meanwhile count. */
+  /** What the player's last move wins is won, and seconds that come meanwhile count. */
   private async runOut(): Promise<void> {
     this.cancel(this._updateTime);
     const { levelNode } = this;
-    const reopen = (await this.result?.lastMove()) ?? (() => {});
+    const letGoOn = (await this.result?.lastMove()) ?? (() => {});
     if (levelNode !== this.levelNode) return;
-    this.reopen = reopen;
-    if (this.isDecided || this.usedTime < this.totalTime) this.goOn();
+    this.letGoOn = letGoOn;
+    if (this.isDecided || this.left) this.goOn();
     else this.timeover();
-  }
-
-  addtimeVideo(): void {
-    VideoManager.getInstance().showVideo(() => {
-      this.totalTime += this.addtime;
-      if (this.isDecided) return;
-      this.showGain();
-      if (!this.reopen) return;
-      this.goOn();
-      this.node.emit('timebought');
-    });
-  }
-
-  protected showTime(): void {
-    const left = Math.ceil(this.totalTime - this.usedTime);
-    Object.assign(this.timelabel, { text: this._timeFormat.replace('$1', `${left}s`), hurry: left <= HURRY });
-  }
-  private showGain(): void {
-    const { node } = this.timelabel;
-    const gain = node.add(clone(node.at('lbl')));
-    gain.name = GAIN;
-    gain.y -= 100;
-    Object.assign(gain.the(Label), { text: `+${this.addtime}`, size: TYPE.title, outlineWidth: 7 });
-    tween(gain)
-      .by(1, { y: 100, opacity: -255 })
-      .call(() => gain.destroy());
   }
 }

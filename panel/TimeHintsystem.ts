@@ -4,7 +4,7 @@ import { DIMMED } from 'art/components/ui/Veil';
 import { type Bubble, Field, game, Label, link, maybe, type Node, tween } from 'engine';
 import { GameGlobal, ListenerManager, ListenerType, VideoManager } from 'services';
 import { answerText, isHelp, NO_ANSWER } from './answer';
-import { Clock } from './Clock';
+import { Countdown } from './Countdown';
 import { HintButton } from './HintButton';
 import { writeHint } from './HintPopup';
 import { hintAbove } from './places';
@@ -17,7 +17,7 @@ const FINGER = 5;
  * A level's own countdown, hint, extra time and restart, with a finger that helps an idle player.
  * The level talks to it through events on its root.
  */
-export class TimeHintsystem extends Clock {
+export class TimeHintsystem extends Countdown {
   static readonly EventType = {
     CLOSEGUIDE: 'CLOSEGUIDE',
     CLOSESETTIME: 'CLOSESETTIME',
@@ -34,6 +34,9 @@ export class TimeHintsystem extends Clock {
   isopenguidehint: boolean;
   /** The finger is allowed. */
   isshowguidehint: boolean;
+
+  /** The level's own hand is there. */
+  private isGuided = false;
 
   hinttype: number;
   /** Place of the present hint in the list. */
@@ -74,6 +77,7 @@ export class TimeHintsystem extends Clock {
   private addEvent(root: Node): void {
     const { EventType } = TimeHintsystem;
     root.on(EventType.CLOSEGUIDE, this.closeguide, this);
+    root.on('guided', (isGuided: boolean) => Object.assign(this, { isGuided }), this);
     root.on('floor', this.stand, this);
     root.on('covers', ({ data }: Bubble<Node>) => data === this.titleLayer?.node || this.shine(DIMMED), this);
     game.events.on('uncovered', () => this.shine(255), this);
@@ -108,7 +112,7 @@ export class TimeHintsystem extends Clock {
   protected override counted(): void {
     this.recordhinttime += this.step;
     // The level itself shows what to do: one hand is enough.
-    if (this.levelNode?.child('guidehand')?.active) this.closeguide();
+    if (this.isGuided) this.closeguide();
     if (this.recordhinttime >= this.warnTime) this.onhintguide();
   }
   protected override timeover(): void {

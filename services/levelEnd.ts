@@ -46,7 +46,7 @@ export class LevelCtrl_CommonResult extends Component {
   }
 
   decide(end: End): void {
-    if (this.decided === end) return;
+    if (this.decided === end || this.m_isGameOver) return;
     if (this.decided) throw new Error(`It is ${this.decided} already, and can't be ${end} any more`);
     this.decided = end;
     this.node.bubble('decided', end);
@@ -60,11 +60,6 @@ export class LevelCtrl_CommonResult extends Component {
     if (this.m_isGameOver) return;
     this.over('lost');
     end(false, this.xx, { delay: 0, grow: 0.3, hold: 0.75, scale: 1.5 });
-  }
-  /** The clock has run out: lost, unless the last move wins. */
-  async onTimeUp(): Promise<void> {
-    await this.lastMove();
-    this.onGameFail();
   }
   private over(end: End): void {
     this.decide(end);

@@ -13,7 +13,7 @@ const open = (plan: Partial<LevelClock> = {}, Play = Idle): Promise<Level> =>
     <LevelRoot name="t" panel="own">
       <Play />
       <Label name="clock">
-        <LevelClock seconds={12} {...(plan as object)} />
+        <LevelClock totalTime={12} {...(plan as object)} />
       </Label>
     </LevelRoot>,
   );
@@ -39,7 +39,7 @@ test('small steps are rounded as told', async () => {
 });
 
 test('it can begin again for the next round, with a time of its own', async () => {
-  const level = await open({ seconds: 3, loses: false });
+  const level = await open({ totalTime: 3, loses: false });
   const clock = level.at('clock');
   let rounds = 0;
   clock.on('timeUp', () => {
@@ -63,7 +63,7 @@ test.each(['restart', 'add'] as const)('a last move that ends in "%s" gives the 
       this.find('clock').the(LevelClock)[how](5);
     }
   }
-  const level = await open({ seconds: 3 }, Round);
+  const level = await open({ totalTime: 3 }, Round);
   await level.run({ seconds: 2 });
   await level.tap('clock');
   await level.run({ seconds: 5 });

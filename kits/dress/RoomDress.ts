@@ -146,6 +146,11 @@ export abstract class LevelCtrl_RoomDress extends StoryLevel {
     return !isSpoilt && Object.entries(this.room.pieces).every(([name, { is }]) => is || used.has(name));
   }
 
+  /** Behind this door it is won. */
+  protected get isLast(): boolean {
+    return this.game_mapId === this.rooms.length - 1;
+  }
+
   private ShowMapscenes(id: number): void {
     this.game_mapId = id;
     this.progress = new Progress();
@@ -234,6 +239,7 @@ export abstract class LevelCtrl_RoomDress extends StoryLevel {
   private async opendoorFun(): Promise<void> {
     const reopen = this.input.close();
     const { isscc, room, inspector } = this;
+    if (!isscc || this.isLast) this.decide(isscc ? 'won' : 'lost');
     this.tellPanel('CLOSEGUIDE');
     this.opendoorBtn.active = false;
     this.sound('lv516_opendoor');

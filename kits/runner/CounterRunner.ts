@@ -241,8 +241,7 @@ export abstract class LevelCtrl_CounterRunner extends StoryLevel {
     const side = Math.abs(hero.x) > between ? (hero.x > 0 ? 'right' : 'left') : this.middle;
     if (side) this.pass(side);
     else this.passBetween();
-    // After the last gate no clock can take away what has been won.
-    if (this.gamestep === this.levelplatedata.length - 1) this.tellPanel('CLOSESETTIME');
+    if (this.gamestep === this.levelplatedata.length - 1) this.settle();
     await plate.leave();
   }
   /** The hero was in the middle, and neither gate counts. */

@@ -381,11 +381,13 @@ export abstract class StoryLevel extends Component {
     if (seconds) this.read = game.time + seconds;
   }
 
-  /** Won or lost for certain, and it is kept as that: from now on nothing can be touched, what hangs on a finger goes home, and all clocks stand. Say it with the move that decides, not when its answer is over. */
-  decide(end: End): void {
-    this.input.close();
+  /** Won or lost for certain, and it is kept as that: from now on nothing can be touched, what hangs on a finger goes home, and all clocks stand. Say it with the move that decides, not when its answer is over. Where something still has to be read or tapped, input stays open: `{ closes: false }`. */
+  decide(end: End, { closes = true } = {}): void {
+    if (closes) {
+      this.input.close();
+      game.touches.breakOffIn(this.node);
+    }
     this.hideGuide();
-    game.touches.breakOffIn(this.node);
     this.node.the(LevelCtrl_CommonResult).decide(end);
     this.tellPanel('CLOSESETTIME');
   }

@@ -146,7 +146,6 @@ export class LevelCtrl_110_3 extends StoryLevel {
 
   private async BtnClickNode() {
     this.isover = true;
-    this.time_node.stop();
     this.decide('won');
     await this.perform([
       { who: 'peep', shown: false },
@@ -175,7 +174,6 @@ export class LevelCtrl_110_3 extends StoryLevel {
   private async FailFunc(e?: number) {
     if (this.isover) return;
     this.isover = true;
-    this.time_node.stop();
     this.decide('lost');
     if (e === undefined) {
       for (const node of [this.btn_node, this.title_node]) node.active = false;

@@ -77,7 +77,7 @@ export const scene = (
     </node>
     <CountdownPill name="time" x={240}>
       <Align top={101} />
-      <LevelClock seconds={180} format="时间 : $1s" loses={false} />
+      <LevelClock totalTime={180} format="时间 : $1s" loses={false} />
     </CountdownPill>
     <Fail />
   </LevelRoot>

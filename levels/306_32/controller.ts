@@ -86,8 +86,7 @@ export class lv306_32_LevelCtrl extends SceneStory {
     await this.secondWish();
     await this.openDoor();
     await this.lastWish(isHouse ? 'estate' : 'meadow');
-    await this.search(isHouse ? 'estate' : 'meadow');
-    this.decide('won');
+    await this.search(isHouse ? 'estate' : 'meadow', { decides: true });
     await this.poster('deal');
     this.win();
   }

@@ -71,6 +71,7 @@ export class LevelCtrl_316_23 extends StoryLevel {
     const no = Number(thing.slice('item_'.length));
     if (JOINED[thing]) return this.perform(JOINED[thing]);
     if (thing !== 'item_11') return this.send(to, no);
+    if (this.childs.size === 1) this.decide('won');
     await this.perform([
       { who: 'item_1', clip: 'popIn', sound: 'lv316_money', wait: 0.8 },
       { who: 'item_1', shown: false },

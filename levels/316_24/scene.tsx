@@ -55,7 +55,7 @@ export const scene = (
     <Sprite name="tip1" picture={art.tip1} x={78} y={-18} active={false} />
     <CountdownPill name="time" x={240}>
       <Align top={101} />
-      <LevelClock seconds={120} step={0.1} rounds="down" loses={false} />
+      <LevelClock totalTime={120} step={0.1} rounds="down" loses={false} />
     </CountdownPill>
     <Served />
   </LevelRoot>

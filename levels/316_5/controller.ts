@@ -74,7 +74,7 @@ export class LevelCtrl_316_5 extends FindLevel {
     this.find('calls').the(Popup).open();
     const seconds = this.find('seconds');
     seconds.on('tick', (_left: number, gone: number) => this.perform({ who: 'wool', to: { scaleY: gone }, seconds: 0.3 }), this);
-    seconds.the(LevelClock).run();
+    seconds.the(LevelClock).restart();
     const late = new Promise<number>((resolve) => seconds.onNext('timeUp', () => resolve(NOBODY), this));
     const call = await Promise.race([this.choose('contacts'), late]);
     this.decide(call === GRANNY ? 'won' : 'lost');

@@ -15,7 +15,7 @@ export const Calls = (): Markup => (
       <Sprite picture={art.handset} />
       <Sprite name="wool" picture={art.wool} y={-420} scaleY={0} />
       <CountdownPill name="seconds" text="20" y={330} scale={1.3}>
-        <LevelClock seconds={20} isOn={false} loses={false} format="$1" rounds="down" />
+        <LevelClock totalTime={20} isOn={false} loses={false} format="$1" rounds="down" />
       </CountdownPill>
       <node name="contacts">
         {[art.boss, art.guard, art.granny].map((picture, i) => (

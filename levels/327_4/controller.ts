@@ -173,7 +173,9 @@ export class LevelCtrl_327_4 extends StoryLevel {
   private async onResult(failed = false) {
     if (this.isOver) return;
     this.isOver = true;
-    this.tellPanel('CLOSESETTIME');
+    if (failed) this.tellPanel('CLOSESETTIME');
+    // It may be played once more, and it stays won.
+    else this.decide('won', { closes: false });
     this.find('patience').the(ClipPlayer).stop();
     const open = this.input.close();
     void this.hush();

@@ -32,7 +32,7 @@ export const SugarClock = ({ seconds, ...place }: { seconds: number } & NodeFiel
     <Strip />
     <FillBar name="progress" value={1} y={-22} tone="orange" w={WIDE} h={HIGH} />
     <Label name="lbl" text="" y={12} size={27} color={0xffffff} outline={colour(TONES.ink.deep)} outlineWidth={4}>
-      <LevelClock seconds={seconds} format="倒计时:$1s" warnsAt={15} />
+      <LevelClock totalTime={seconds} format="倒计时:$1s" warnsAt={15} />
     </Label>
     <Sprite name="head" picture={pastSweet} x={WIDE / 2} y={-22} scale={0.62} />
   </node>

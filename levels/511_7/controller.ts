@@ -51,6 +51,7 @@ export class lv511_7_levelCtrl extends StoryLevel {
   private async onItemEvent(id: number, who: Node): Promise<void> {
     const open = this.input.close();
     this.isworking = true;
+    if (this.step === PUPILS.length - 1) this.decide('won');
     await this.perform(ways[id]?.(who) ?? []);
     who.destroy();
     this.step += 1;

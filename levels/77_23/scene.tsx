@@ -52,7 +52,7 @@ export const scene = (
     </Panorama>
     <Sprite picture={art.tag} x={240} y={412} />
     <Label name="time" text="60s" size={56} color={colour(ROLE.ink)} x={240} y={412}>
-      <LevelClock seconds={60} loses={false} />
+      <LevelClock totalTime={60} loses={false} />
     </Label>
     <FindBar name="answer" titles={titles}>
       <Thing of="remote" scale={0.44} y={-26} />

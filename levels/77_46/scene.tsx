@@ -32,7 +32,7 @@ export const scene = (
     <Figure name="director" who="charmer" look={{ sewn: [topHat] }} mood="scared" pose="hush" x={50} y={-634} scale={0.84} />
     <CounterPill name="plan" icon="magnifying-glass-tilted-left" text="0/8" x={-90} y={464} />
     <CountdownPill name="time" text="120s" w={170} x={220} y={464}>
-      <LevelClock seconds={120} />
+      <LevelClock totalTime={120} />
     </CountdownPill>
     <RoundButton name="leftbtn" icon="back" x={-312} y={-100} />
     <RoundButton name="rightbtn" icon="next" x={312} y={-100} />

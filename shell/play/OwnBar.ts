@@ -1,13 +1,13 @@
 import { type Bubble, link, type Node } from 'engine';
 import { answerText, isHelp } from 'panel/answer';
-import { Clock } from 'panel/Clock';
+import { Countdown } from 'panel/Countdown';
 import { HintButton } from 'panel/HintButton';
 import { hintAbove } from 'panel/places';
 import { GameData, GameGlobal, ListenerManager, ListenerType } from 'services';
 import { spendFreeHint } from './spendFreeHint';
 
 /** Countdown, extra time and hint for levels that have no panel of their own; seconds that are bought stay for the levels after this one. Its node hears "timeover", and "timebought" if more comes after that. */
-export class OwnBar extends Clock {
+export class OwnBar extends Countdown {
   btn_addtime = link();
   btn_hint2 = link(HintButton);
   btn_restart = link();
