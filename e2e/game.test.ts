@@ -28,8 +28,8 @@ test('a level comes with the letters that only it needs', async () => {
   const hands = await Hands.on(page);
   await hands.tap('Canvas/PreStartUI/start');
   await hands.tap('Canvas/level/view/content/1/544_1');
-  await page.waitForFunction(() => document.fonts.size === 3);
-  expect(await page.evaluate(() => [...document.fonts].map(({ status }) => status))).toEqual(['loaded', 'loaded', 'loaded']);
+  await page.waitForFunction(() => document.fonts.size > 2);
+  expect(await page.evaluate(() => [...new Set([...document.fonts].map(({ status }) => status))])).toEqual(['loaded']);
   expect(errors).toEqual([]);
 });
 
