@@ -2,7 +2,7 @@ import { middle, type Node, type Point, playClip, type Touch } from 'engine';
 import type { Cue, Reaction } from 'kits/story/cues';
 import { FirstMove } from 'kits/story/FirstMove';
 import { StoryLevel, type Who } from 'kits/story/StoryLevel';
-import { feltAt, isInReach, onTap } from 'kits/story/taps';
+import { feltOn, isInReach, onTap } from 'kits/story/taps';
 import { write } from 'kits/story/write';
 import { AudioManager } from 'services';
 import { MarkCom, SpotCom } from './entities';
@@ -107,8 +107,9 @@ export abstract class FindLevel extends StoryLevel {
 
   /** What is to be found answers so once it is found. */
   protected override hearAside(node: Node, answer: () => unknown): void {
+    const parts = feltOn(node);
     const hear = (touch: Touch): void => {
-      if (touch.target !== feltAt(node) || node.components.some(isStillToFind)) return;
+      if (!parts.includes(touch.target) || node.components.some(isStillToFind)) return;
       touch.stop();
       answer();
     };
