@@ -121,7 +121,6 @@ export const Wife = (): Markup => (
         <Worn on="face" />
       </Sprite>
     </Figure>
-    <Sprite name="kick" picture={art.kick} x={186} y={-360} active={false} />
   </>
 );
 
