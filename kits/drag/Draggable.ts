@@ -1,7 +1,6 @@
 import { distance, game, holds, meets, type Node, type Point, playClip, TOUCH_EVENTS, type Touch } from 'engine';
 import { inputOf } from 'kits/story/InputGate';
-import { isDecided } from 'kits/story/LastMove';
-import { AudioManager } from 'services';
+import { AudioManager, isDecided } from 'services';
 import { Carried } from './Carried';
 import { DragPlan } from './DragPlan';
 import { areaOf, boxOf, HITS, type Hit } from './hits';

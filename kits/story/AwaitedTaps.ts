@@ -1,5 +1,5 @@
 import type { Node } from 'engine';
-import { isDecided } from './LastMove';
+import { isDecided } from 'services';
 import type { StoryLevel } from './StoryLevel';
 import { onTap } from './taps';
 import { write } from './write';

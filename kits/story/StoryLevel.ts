@@ -37,7 +37,7 @@ const SOON = 0.2;
 interface PanelEvents {
   /** The player does something: the idle finger goes, and waits anew. */
   CLOSEGUIDE: [];
-  /** Won or lost for certain: all clocks stand for good, and no idle finger comes. */
+  /** Nothing depends on time any more, though it isn't decided yet: all clocks stand for good, and no idle finger comes. */
   CLOSESETTIME: [];
   /** May the idle finger come? */
   SWITCHGUIDEHINT: [isOn: boolean];
@@ -288,7 +288,6 @@ export abstract class StoryLevel extends Component {
     }
     this.hideGuide();
     this.node.the(LevelCtrl_CommonResult).decide(end);
-    this.tellPanel('CLOSESETTIME');
   }
   /** Ends the level; its first end counts. A win leaves the picture to itself, and the mark comes when the result line has been read. */
   win(): void {
