@@ -150,7 +150,7 @@ export class Draggable extends DragPlan {
     const isHit = (target: Node): boolean =>
       [rule, ...(neighbours.includes(target) ? [HITS.on] : [])].every((hit) => hit(carried.node, target, touch.point));
     // Where touching is enough, it may touch several: the one that it is on was meant.
-    const isMeant = (target: Node): boolean => hits !== 'boxes' || HITS.on(carried.node, target, touch.point);
+    const isMeant = (target: Node): boolean => (typeof hits === 'string' && hits !== 'boxes') || HITS.on(carried.node, target, touch.point);
     const met = (targets: readonly Node[]): Node[] => {
       const touched = targets.filter((target) => target.isActiveInTree && isHit(target));
       return [...touched.filter(isMeant), ...touched.filter((target) => !isMeant(target))];

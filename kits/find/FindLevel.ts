@@ -3,7 +3,7 @@ import type { Cue, Reaction } from 'kits/story/cues';
 import { FirstMove } from 'kits/story/FirstMove';
 import { StoryLevel, type Who } from 'kits/story/StoryLevel';
 import { takeTurns } from 'kits/story/signs';
-import { feltAt, isInReach, onTap } from 'kits/story/taps';
+import { feltOn, isInReach, onTap } from 'kits/story/taps';
 import { write } from 'kits/story/write';
 import { AudioManager } from 'services';
 import { MarkCom, SpotCom } from './entities';
@@ -108,8 +108,9 @@ export abstract class FindLevel extends StoryLevel {
 
   /** What is to be found answers so once it is found. */
   protected override hearAside(node: Node, answer: () => unknown): void {
+    const parts = feltOn(node);
     const hear = (touch: Touch): void => {
-      if (touch.target !== feltAt(node) || node.components.some(isStillToFind)) return;
+      if (!parts.includes(touch.target) || node.components.some(isStillToFind)) return;
       touch.stop();
       answer();
     };

@@ -69,7 +69,7 @@ const SCREEN = { width: 202, height: 117 };
 const ON_SCREEN = 1.365;
 /** 咪咪 sleeps where it is warm; in there 王姐 reads the news. */
 export const Television = (): Markup => [
-  <node name="television" x={-12} y={WALL} width={232} height={240} anchorY={0} zIndex={-WALL - 4}>
+  <node name="television" x={-12} y={WALL} width={250} height={218} anchorY={0} zIndex={-WALL - 4}>
     <Thing of="tv" scale={0.9} />
     <Sprite picture={art.newsdesk} y={150} scale={ON_SCREEN} />
     <Sprite picture={art.tea} x={46} y={145} scale={ON_SCREEN} />

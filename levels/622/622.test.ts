@@ -4,7 +4,7 @@ import { expect, test } from 'vitest';
 const MAKES: readonly (readonly [board: string, ...moves: readonly (readonly [what: string, to?: string])[]])[] = [
   ['towel', ['kqs', 'shuini']],
   ['snow', ['huangdou', 'meinv']],
-  ['door', ['quantao', 'photo/rect']],
+  ['door', ['quantao', 'photo']],
   ['table', ['cuizi', 'table']],
   ['sledge', ['cuizi', 'sledge']],
   ['carton', ['shouji']],

@@ -78,7 +78,6 @@ const Monster = () => (
       </node>
     </node>
     <Sprite picture={art.sill} y={-96} />
-    <node name="rect" width={244} height={226} />
   </node>
 );
 
