@@ -20,6 +20,8 @@ export interface Offer {
   readonly brings?: string;
   /** A node beside whoever gets it, which is gone then. */
   readonly hides?: string;
+  /** What comes of it if it was the wrong one, just for fun: the next board comes meanwhile. */
+  readonly joke?: Reaction;
   /** Whoever takes it has lost. */
   readonly isFatal?: boolean;
 }
