@@ -1,7 +1,7 @@
 import './globals';
 
 export { AudioMag, AudioManager, hearButtons } from './AudioManager';
-export { LevelConfig, type LevelEntry, LevelModeName, type LevelTexts, PopularLevelConfig } from './catalogue/LevelConfig';
+export { LevelConfig, type LevelEntry, LevelModeName, type LevelTexts, type LevelTitle, PopularLevelConfig } from './catalogue/LevelConfig';
 export { isBuilt, type LevelBundle, type LoadLevel, levelEntry, registerLevels } from './catalogue/levels';
 export { GameGlobal } from './GameGlobal';
 export { ListenerManager, ListenerType } from './ListenerManager';

@@ -54,8 +54,6 @@ export class Game extends Component {
     const entry = GameGlobal.currLevelData;
     if (!entry) return;
     Object.assign(this, { result: null, decided: null });
-    this.titleLabel.text = entry.level;
-    this.top.active = this.isFramed;
     this.opening = PrefabManager.getLevelPrefab(entry, this.place, () => {});
   }
   override disable(): void {
@@ -72,6 +70,8 @@ export class Game extends Component {
   }
   private readonly place = (scene: Markup): void => {
     if (!this.isRunning) return;
+    this.titleLabel.text = GameGlobal.currLevelData?.level ?? '';
+    this.top.active = this.isFramed;
     const root = placeLevel(scene, this.levelContent);
     const panel = root.child('timehintsystem');
     if (panel && this.isFramed && GameData.hintfreecount > 0) panel.get(TimeHintsystem)?.offerFreeHint(spendFreeHint);
