@@ -30,7 +30,7 @@ const Window = (): Markup => (
   </node>
 );
 const Crack = (): Markup => (
-  <node name="tiepi_2" x={172} y={292} width={240} height={240}>
+  <node name="tiepi_2" x={172} y={292}>
     <LevelTargetItem />
     <Sprite picture={art.hole} />
     <node>
