@@ -72,7 +72,7 @@ export const manproblemlist: readonly Problem[] = [
     replies: replies.map(reply),
     answer,
     wears,
-    snub: [{ who: 'girl', mood: FACES[i], meanwhile: true }, ...snub],
+    snub: [{ who: 'girl', mood: FACES[i] ?? 'happy', meanwhile: true }, ...snub],
   };
 });
 
