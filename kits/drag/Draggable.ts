@@ -1,10 +1,10 @@
-import { distance, game, holds, meets, type Node, type Point, playClip, TOUCH_EVENTS, type Touch } from 'engine';
+import { distance, game, holds, meets, middle, type Node, type Point, playClip, TOUCH_EVENTS, type Touch } from 'engine';
 import { inputOf } from 'kits/story/InputGate';
 import { isDecided } from 'kits/story/LastMove';
 import { AudioManager } from 'services';
 import { Carried } from './Carried';
 import { DragPlan } from './DragPlan';
-import { areaOf, boxOf, HITS, type Hit } from './hits';
+import { areaOf, boxOf, HITS, type Hit, inFront } from './hits';
 import { LevelTargetItem } from './LevelTargetItem';
 import { StandsOut } from './StandsOut';
 import { Swipes } from './Swipes';
@@ -150,18 +150,17 @@ export class Draggable extends DragPlan {
     const rule: Hit = typeof hits === 'string' ? HITS[hits] : hits;
     const isHit = (target: Node): boolean =>
       [rule, ...(neighbours.includes(target) ? [HITS.on] : [])].every((hit) => hit(carried.node, target, touch.point));
-    // Where touching is enough, it may touch several: the one that it is on was meant.
-    const isMeant = (target: Node): boolean => (typeof hits === 'string' && hits !== 'boxes') || HITS.on(carried.node, target, touch.point);
-    const met = (targets: readonly Node[]): Node[] => {
-      const touched = targets.filter((target) => target.isActiveInTree && isHit(target));
-      return [...touched.filter(isMeant), ...touched.filter((target) => !isMeant(target))];
-    };
-    const under = met(this.onto).slice(0, this.isFirstOnly ? 1 : undefined);
+    const touched = (targets: readonly Node[]): Node[] => targets.filter((target) => target.isActiveInTree && isHit(target));
+    // Several may be under it, and the one that is seen there was meant, or one that it lies on.
+    const met = touched(this.onto);
+    const seen = met.length > 1 && !this.isNearest ? inFront(met, middle(areaOf(carried.node).worldBox())) : null;
+    const rank = (target: Node): number => (target === seen ? 0 : HITS.on(carried.node, target, touch.point) ? 1 : 2);
+    const far = (target: Node): number => (this.isNearest ? distance(target.toWorld(), carried.node.toWorld()) : 0);
+    const sorted = (targets: Node[]): Node[] => targets.sort((a, b) => rank(a) - rank(b) || far(a) - far(b));
+    const under = this.isFirstOnly ? met.slice(0, 1) : sorted(met);
     const places = under.filter(isOpen);
-    const place = carried.node.toWorld();
-    if (this.isNearest) places.sort((a, b) => Number(isMeant(b)) - Number(isMeant(a)) || distance(a.toWorld(), place) - distance(b.toWorld(), place));
     const target = places.find((one) => this.accepts?.(one, carried.thing) ?? true) ?? null;
-    return { target, refusing: places[0] ?? under[0] ?? met(this.refusedBy)[0] ?? null };
+    return { target, refusing: places[0] ?? under[0] ?? sorted(touched(this.refusedBy))[0] ?? null };
   }
 
   private land(carried: Carried, target: Node): void {

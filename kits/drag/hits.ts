@@ -1,4 +1,5 @@
-import { type Box, Component, holds, insidePolygon, meets, middle, type Node, type Point } from 'engine';
+import { type Box, Component, Drawing, game, holds, insidePolygon, meets, middle, type Node, type Point } from 'engine';
+import { seenAt } from 'kits/story/seenAt';
 import { LevelTargetItem } from './LevelTargetItem';
 
 /** A target that is no rectangle: these are the corners of its outline, on its own node. */
@@ -17,6 +18,13 @@ const isInside = (target: Node, point: Point): boolean => {
   const area = areaOf(target);
   const outline = target.get(Outline) ?? area.get(Outline);
   return outline ? insidePolygon(outline.node.toLocal(point), outline.corners) : holds(boxOf(target), point);
+};
+
+/** Which of these places is seen at a point of the canvas. */
+export const inFront = (places: readonly Node[], point: Point): Node | null => {
+  const placeOf = ({ lineage }: Node): Node | undefined => lineage.find((one) => places.includes(one));
+  const drawn = seenAt(game.root, point, (node) => node.get(Drawing) !== null && placeOf(node) !== undefined);
+  return (drawn && placeOf(drawn)) ?? null;
 };
 
 export type Hit = (thing: Node, target: Node, finger: Point) => boolean;
