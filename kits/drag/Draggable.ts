@@ -1,10 +1,9 @@
 import { distance, game, holds, meets, middle, type Node, type Point, playClip, TOUCH_EVENTS, type Touch } from 'engine';
 import { inputOf } from 'kits/story/InputGate';
-import { isDecided } from 'kits/story/LastMove';
-import { AudioManager } from 'services';
+import { AudioManager, isDecided } from 'services';
 import { Carried } from './Carried';
 import { DragPlan } from './DragPlan';
-import { areaOf, boxOf, HITS, type Hit, inFront } from './hits';
+import { areaOf, boxOf, HITS, type Hit, inFront, isInside, sizeOf } from './hits';
 import { LevelTargetItem } from './LevelTargetItem';
 import { StandsOut } from './StandsOut';
 import { Swipes } from './Swipes';
@@ -151,12 +150,16 @@ export class Draggable extends DragPlan {
     const isHit = (target: Node): boolean =>
       [rule, ...(neighbours.includes(target) ? [HITS.on] : [])].every((hit) => hit(carried.node, target, touch.point));
     const touched = (targets: readonly Node[]): Node[] => targets.filter((target) => target.isActiveInTree && isHit(target));
-    // Several may be under it, and the one that is seen there was meant, or one that it lies on.
     const met = touched(this.onto);
-    const seen = met.length > 1 && !this.isNearest ? inFront(met, middle(areaOf(carried.node).worldBox())) : null;
-    const rank = (target: Node): number => (target === seen ? 0 : HITS.on(carried.node, target, touch.point) ? 1 : 2);
-    const far = (target: Node): number => (this.isNearest ? distance(target.toWorld(), carried.node.toWorld()) : 0);
-    const sorted = (targets: Node[]): Node[] => targets.sort((a, b) => rank(a) - rank(b) || far(a) - far(b));
+    // Several may be under it. What it lies on was meant; of a crow and its tree the crow; and of a row whoever is in front.
+    const at = middle(areaOf(carried.node).worldBox());
+    const front = met.length > 1 ? inFront(met, at) : null;
+    const ways: readonly ((target: Node) => number)[] = [
+      (target) => (isInside(target, at) ? 0 : HITS.on(carried.node, target, touch.point) ? 1 : 2),
+      (target) => (this.isNearest ? distance(target.toWorld(), carried.node.toWorld()) : sizeOf(target)),
+      (target) => (target === front ? 0 : 1),
+    ];
+    const sorted = (targets: Node[]): Node[] => targets.sort((a, b) => ways.reduce((order, way) => order || way(a) - way(b), 0));
     const under = this.isFirstOnly ? met.slice(0, 1) : sorted(met);
     const places = under.filter(isOpen);
     const target = places.find((one) => this.accepts?.(one, carried.thing) ?? true) ?? null;

@@ -14,10 +14,16 @@ const NOWHERE: Box = { x: Number.MAX_VALUE, y: Number.MAX_VALUE, width: 0, heigh
 /** Where a place takes drops: where its measured area is, or all that is seen of it. */
 export const boxOf = (target: Node): Box => (areaOf(target) === target ? target.seenBox() : areaOf(target).worldBox()) ?? NOWHERE;
 
-const isInside = (target: Node, point: Point): boolean => {
+export const isInside = (target: Node, point: Point): boolean => {
   const area = areaOf(target);
   const outline = target.get(Outline) ?? area.get(Outline);
   return outline ? insidePolygon(outline.node.toLocal(point), outline.corners) : holds(boxOf(target), point);
+};
+
+/** Grows by one with each doubling, so that places of about one size stay in their order. */
+export const sizeOf = (target: Node): number => {
+  const { width, height } = boxOf(target);
+  return Math.round(Math.log2(width * height + 1));
 };
 
 /** Which of these places is seen at a point of the canvas. */
