@@ -49,13 +49,3 @@ test('while somebody speaks nothing can be lifted, and what is let go beside eve
   await level.run(SPEECH);
   expect(level.sees('item6')).toBe(true);
 });
-
-test('a second thumb takes nothing while something hangs on the first', async () => {
-  const level = await openLevel('306_42', { player: 'quick' });
-  const liftedBy = async (thing: string) => {
-    const finger = await level.touch(thing);
-    await finger.moveTo({ x: finger.point.x, y: finger.point.y + 300 });
-    return !level.sees(thing);
-  };
-  expect([await liftedBy('item11'), await liftedBy('item1')]).toEqual([true, false]);
-});

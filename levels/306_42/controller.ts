@@ -1,5 +1,5 @@
 import { Figure } from 'art/components';
-import { type Bubble, type Node, register, tween } from 'engine';
+import { type Node, register, tween } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
 import { SOFTLY } from 'kits/story/Speech';
 import { StoryLevel } from 'kits/story/StoryLevel';
@@ -19,16 +19,12 @@ export class LevelCtrl_306_42 extends StoryLevel {
   override asides = asides;
   /** Nothing can be lifted while somebody speaks of the last thing, but the basket can be looked through. */
   private isCanDrag = true;
-  /** What hangs on a finger: a second thumb has to wait, as nobody would hear what it brings. */
-  private held: Node | null = null;
   private readonly dressed: number[] = [0, 0, 0];
   private tries = 0;
 
   override load(): void {
     super.load();
-    this.node.on('lifted', ({ source }: Bubble) => this.hold(source), this);
-    this.node.on('released', () => this.hold(null), this);
-    for (const thing of this.find('basket').all(Draggable)) thing.picks = () => (this.canTake(thing.node) ? thing.node : null);
+    for (const thing of this.find('basket').all(Draggable)) thing.picks = () => (this.isCanDrag ? thing.node : null);
   }
   override async play() {
     void this.say('air', lines.start);
@@ -46,12 +42,6 @@ export class LevelCtrl_306_42 extends StoryLevel {
     await this.perform([{ wait: 0.8 }, { who: 'duck', clip: 'shake', sound: 'lv306_42_duck' }]);
     await this.poster('end', { sound: 'lv306_42_splash' });
     this.win();
-  }
-  private hold(thing: Node | null): void {
-    this.held = thing;
-  }
-  private canTake(thing: Node): boolean {
-    return this.isCanDrag && (this.held ?? thing) === thing;
   }
   private get placed(): number {
     return this.dressed.reduce((sum, one) => sum + one, 0);
