@@ -5,7 +5,7 @@ export { LevelConfig, type LevelEntry, LevelModeName, type LevelTexts, type Leve
 export { isBuilt, type LevelBundle, type LoadLevel, levelEntry, registerLevels } from './catalogue/levels';
 export { GameGlobal } from './GameGlobal';
 export { ListenerManager, ListenerType } from './ListenerManager';
-export { type End, LevelCtrl_CommonResult, LevelUIBase } from './levelEnd';
+export { type End, isDecided, LevelCtrl_CommonResult, LevelUIBase, resultOf } from './levelEnd';
 export { AssetManager } from './loading/AssetManager';
 export { NOT_YET, PrefabManager } from './loading/PrefabManager';
 export { SpriteFrameManager } from './loading/SpriteFrameManager';

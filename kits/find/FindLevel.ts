@@ -2,6 +2,7 @@ import { middle, type Node, type Point, playClip, type Touch } from 'engine';
 import type { Cue, Reaction } from 'kits/story/cues';
 import { FirstMove } from 'kits/story/FirstMove';
 import { StoryLevel, type Who } from 'kits/story/StoryLevel';
+import { takeTurns } from 'kits/story/signs';
 import { feltOn, isInReach, onTap } from 'kits/story/taps';
 import { write } from 'kits/story/write';
 import { AudioManager } from 'services';
@@ -102,7 +103,7 @@ export abstract class FindLevel extends StoryLevel {
       const trace = spot.child('trace');
       return trace ? playClip(trace) : playClip(spot, 'jelly');
     };
-    this.takeTurns(() => this.useful(), isInReach, sign);
+    takeTurns(this, () => this.useful(), isInReach, sign);
   }
 
   /** What is to be found answers so once it is found. */

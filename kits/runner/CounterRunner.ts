@@ -189,7 +189,7 @@ export abstract class LevelCtrl_CounterRunner extends StoryLevel {
     }
   }
   /** Is it won or lost for certain, whatever still comes? Asked after each change of the counter, and when something has got away. */
-  protected isDecided(): boolean {
+  protected isSure(): boolean {
     return false;
   }
   /** The gates of this step; null ends the run. */
@@ -299,7 +299,7 @@ export abstract class LevelCtrl_CounterRunner extends StoryLevel {
     this.judge();
   }
   private judge(): void {
-    if (this.isgameove || !this.isDecided()) return;
+    if (this.isgameove || !this.isSure()) return;
     this.hasDecided = true;
     this.settle();
     // What still comes is for nobody.
