@@ -1,7 +1,7 @@
 import { deviceStore, game } from 'engine';
 import { FONT } from 'engine/font';
 import { openScreen } from 'engine/render';
-import { levels } from 'levels';
+import { fetchLetters, levels } from 'levels';
 import { registerLevels } from 'services';
 import { catchUp } from 'shell/catchUp';
 import { openGame } from 'shell/openGame';
@@ -32,9 +32,13 @@ const open = async (): Promise<void> => {
   }
   screen.start();
   await screen.ready();
+  // The first download ends here.
+  performance.mark('first picture');
   const curtain = document.getElementById('curtain') as HTMLElement;
   Object.assign(curtain.style, { opacity: '0', pointerEvents: 'none' });
   setTimeout(() => curtain.remove(), 250);
+  // Only the level list and the levels need them.
+  void fetchLetters();
 };
 void open();
 

@@ -128,7 +128,7 @@ test('a level shows its icon on the background of its state, and a lock', () => 
 test('an icon that arrives late does not take the place of a newer one', async () => {
   const icon = (name: string) => ({ icon: { name, frame: { x: 0, y: 0, w: 9, h: 9 }, svg: () => '' } });
   const slow = settled().then(() => icon('slow'));
-  registerLevels({ entries: {}, scenes: {}, icons: { 1: () => slow, 2: async () => icon('quick') } });
+  registerLevels({ titles: {}, scenes: {}, icons: { 1: () => slow, 2: async () => icon('quick') } });
   const scene = show(
     <node>
       <Item_corridor sp_bj="back" sp_show="icon" node_lock="" />

@@ -1,7 +1,7 @@
 import { parse } from 'opentype.js';
 import { expect, test } from 'vitest';
 import { valuesOf } from '../scripts/valuesOf.mjs';
-import { charactersIn, firstLetters, fontOf, lettersOf } from './font.ts';
+import { charactersIn, firstLetters, fontOf, lettersOf, sharedLetters } from './font.ts';
 
 const glyphs = async (characters: string): Promise<(character: string) => boolean> => {
   const file = await fontOf(characters, 'sfnt');
@@ -15,9 +15,10 @@ test('there is a letter for every character of the game', async () => {
   expect([...characters].filter((character) => !isThere(character)).join(' ')).toBe('');
 });
 
-test('the first letters write all titles, and a level brings the rest of its own', async () => {
+test('the letters that all levels share write their titles, and a level brings the rest of its own', async () => {
   const first = await firstLetters();
-  const [isThere, comesAlong] = [await glyphs(first), await glyphs(await lettersOf('614', first))];
+  const known = first + (await sharedLetters(first));
+  const [isThere, comesAlong] = [await glyphs(known), await glyphs(await lettersOf('614', known))];
   const { iconTitle, ...texts } = await valuesOf('levels/614/entry.ts');
   expect([...iconTitle].filter((character) => !isThere(character))).toEqual([]);
   const others = [...new Set(Object.values(texts).join('').replace(/\s/g, ''))].filter((character) => !isThere(character));

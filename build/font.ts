@@ -1,4 +1,4 @@
-/** The game's own letters: a font that holds the characters of the first screens and nothing else, and for each level one with those that only it needs. */
+/** The game's own letters: a font with the characters of the screens around the levels, one with those of all titles and kits, and for each level one with those that only it needs. */
 import { createHash } from 'node:crypto';
 import { existsSync } from 'node:fs';
 import { mkdir, readdir, readFile, rename, writeFile } from 'node:fs/promises';
@@ -8,6 +8,7 @@ import subset from 'subset-font';
 import type { HtmlTagDescriptor, Plugin } from 'vite';
 import { FONT } from '../engine/font.ts';
 import { valuesOf } from '../scripts/valuesOf.mjs';
+import { resolved } from './resolved.ts';
 
 const root = fileURLToPath(new URL('..', import.meta.url));
 const PACKAGE = `${root}node_modules/@expo-google-fonts/noto-sans-sc/`;
@@ -28,17 +29,23 @@ export const charactersIn = async (folders: readonly string[], without = /\.test
   return [...found].sort().join('');
 };
 
-/** What the screens around the levels say: their own texts, and the titles of all levels. */
-const FIRST = ['art/components', 'behaviours', 'engine', 'kits', 'panel', 'services', 'shell'];
 const DEMOS = /\.(test|scene|page)\.tsx?$|^(gallery|samples?)\b/;
-export const firstLetters = async (): Promise<string> => {
+const without = (known: string, characters: Iterable<string>): string =>
+  [...new Set(characters)]
+    .filter((character) => !known.includes(character))
+    .sort()
+    .join('');
+
+/** What the screens around the levels say. */
+export const firstLetters = (): Promise<string> => charactersIn(['art/components', 'behaviours', 'engine', 'panel', 'services', 'shell'], DEMOS);
+/** What the titles of all levels and the kits add to that. */
+export const sharedLetters = async (first: string): Promise<string> => {
   const entries = (await readdir(`${root}levels`)).map((id) => `${root}levels/${id}/entry.ts`).filter(existsSync);
   const titles = await Promise.all(entries.map(async (file) => (await valuesOf(file)).iconTitle ?? ''));
-  return [...new Set([...(await charactersIn(FIRST, DEMOS)), ...titles.join('')])].sort().join('');
+  return without(first, (await charactersIn(['kits'], DEMOS)) + titles.join(''));
 };
-/** What a level says and the first screens don't. */
-export const lettersOf = async (id: string, first: string): Promise<string> =>
-  [...(await charactersIn([`levels/${id}`]))].filter((character) => !first.includes(character)).join('');
+/** What only this level says. */
+export const lettersOf = async (id: string, known: string): Promise<string> => without(known, await charactersIn([`levels/${id}`]));
 
 const source = readFile(`${PACKAGE}700Bold/NotoSansSC_700Bold.ttf`);
 export const fontOf = async (characters: string, targetFormat: 'sfnt' | 'woff2'): Promise<Buffer> =>
@@ -60,6 +67,8 @@ const hashOf = (content: string | Buffer): string => createHash('sha256').update
 
 /** The module with all of a level that is fetched with it. */
 const LEVEL = /^\0virtual:levels\//;
+/** The module that tells where the letters are that all levels share. */
+const SHARED = /^\0?virtual:letters$/;
 
 const tags = (file: string): HtmlTagDescriptor[] => [
   { tag: 'link', attrs: { rel: 'preload', href: file, as: 'font', crossorigin: true }, injectTo: 'head' },
@@ -69,7 +78,21 @@ const tags = (file: string): HtmlTagDescriptor[] => [
 export const font = (folders: readonly string[]): Plugin[] => {
   let file = '';
   let first = '';
+  let shared = '';
   return [
+    {
+      name: 'font:shared',
+      resolveId: { filter: { id: SHARED }, handler: resolved },
+      load: {
+        filter: { id: SHARED },
+        async handler() {
+          // While the game is being written, one font has them all.
+          if (!shared) return 'export const letters = null;';
+          const font = this.emitFile({ type: 'asset', name: 'letters.woff2', source: await packed(shared) });
+          return `export const letters = { characters: ${JSON.stringify(shared)}, font: import.meta.ROLLUP_FILE_URL_${font} };`;
+        },
+      },
+    },
     {
       name: 'font:serve',
       apply: 'serve',
@@ -89,6 +112,7 @@ export const font = (folders: readonly string[]): Plugin[] => {
       apply: (_, { command, mode }) => command === 'build' && mode !== 'look',
       async buildStart() {
         first = await firstLetters();
+        shared = await sharedLetters(first);
         const font = await packed(first);
         file = `assets/letters-${hashOf(font).slice(0, 8)}.woff2`;
         this.emitFile({ type: 'asset', fileName: file, source: font });
@@ -97,9 +121,9 @@ export const font = (folders: readonly string[]): Plugin[] => {
       transform: {
         filter: { id: LEVEL },
         async handler(code, id) {
-          const characters = await lettersOf(id.replace(LEVEL, ''), first);
+          const characters = await lettersOf(id.replace(LEVEL, ''), first + shared);
           if (!characters) return null;
-          const letters = { characters, font: (await packed(characters)).toString('base64') };
+          const letters = { characters, font: `data:font/woff2;base64,${(await packed(characters)).toString('base64')}` };
           return { code: `${code}export const letters = ${JSON.stringify(letters)};`, map: null };
         },
       },

@@ -8,8 +8,8 @@ const LIST = 'virtual:levels';
 const OURS = /^\0?virtual:levels(\/|$)/;
 
 /**
- * Finds the folders of levels. The texts of their `entry.ts` come with the first download. Scene and sounds of each are a chunk of their own,
- * known by its address, and what several levels share is one more.
+ * Finds the folders of levels. What the level list shows of their `entry.ts` comes with the first download. All texts, scene and sounds of each
+ * are a chunk of their own, known by its address, and what several levels share is one more.
  */
 export const levels = (folder = 'levels'): Plugin => {
   let root = '';
@@ -74,10 +74,17 @@ export const levels = (folder = 'levels'): Plugin => {
       filter: { id: OURS },
       async handler(module) {
         const [, id] = module.split('/');
-        if (id) return bundleCode(id);
-        const entries = having('entry').map(async ({ id, file }) => {
+        const textsIn = (file: string): ReturnType<typeof valuesOf> => {
           this.addWatchFile(file);
-          return `${JSON.stringify(id)}: ${JSON.stringify(await valuesOf(file))}`;
+          return valuesOf(file);
+        };
+        if (id) {
+          const entry = fileOf(id, 'entry');
+          return `${bundleCode(id)}export const texts = ${JSON.stringify(entry && (await textsIn(entry)))};\n`;
+        }
+        const titles = having('entry').map(async ({ id, file }) => {
+          const { iconTitle, energy } = await textsIn(file);
+          return `${JSON.stringify(id)}: ${JSON.stringify({ iconTitle, energy })}`;
         });
         const scenes = having('scene').map(({ id }) => {
           const bundle = `${LIST}/${id}`;
@@ -85,7 +92,7 @@ export const levels = (folder = 'levels'): Plugin => {
           const chunk = this.emitFile({ type: 'chunk', id: bundle, name: `level-${id}`, preserveSignature: 'strict' });
           return `${JSON.stringify(id)}: import.meta.ROLLUP_FILE_URL_${chunk}`;
         });
-        return `export const entries = { ${(await Promise.all(entries)).join(',\n')} };\nexport const scenes = { ${scenes.join(',\n')} };`;
+        return `export const titles = { ${(await Promise.all(titles)).join(',\n')} };\nexport const scenes = { ${scenes.join(',\n')} };`;
       },
     },
   };

@@ -113,7 +113,7 @@ export class Touches {
     } else this.inputs.push({ kind, id, point, way: [point] });
   }
 
-  /** Something new has come, or a button means something else: the second half of a double tap was meant for what was there before. For a moment no finger takes hold of anything. */
+  /** Something new has come, or a button means something else: the second half of a double tap was meant for what was there before. For a moment nobody feels a finger that comes down. */
   ignoreDoubleTap(): void {
     this.deafUntil = this.steps + DOUBLE;
   }
@@ -155,11 +155,12 @@ export class Touches {
   private begin(id: number, point: Point): void {
     // The browser has kept the last end for itself.
     if (this.held.has(id)) this.goOn('cancel', id, this.held.get(id)?.point ?? point);
+    if (this.ignoresTaps) return;
     if (!this.isFree) {
       this.early.set(id, { point, step: this.steps });
       return;
     }
-    const target = this.ignoresTaps ? null : this.under(point);
+    const target = this.under(point);
     const touch = target && new Touch(id, target, point);
     this.held.set(id, touch);
     this.everywhere.emit('start', point, id);

@@ -4,7 +4,7 @@ export const FONT = 'Stage';
 /** Letters that come later. */
 export interface MoreLetters {
   readonly characters: string;
-  /** As text, in base 64. */
+  /** The address of their file; it may hold the file itself. */
   readonly font: string;
 }
 
@@ -14,7 +14,7 @@ export const hearsOfLetters: ((letters: string) => void)[] = [];
 /** Adds letters to the family; from then on labels may use them. */
 export const addLetters = async ({ characters, font }: MoreLetters): Promise<void> => {
   const unicodeRange = [...characters].map((one) => `U+${one.codePointAt(0)?.toString(16)}`).join();
-  const face = new FontFace(FONT, `url(data:font/woff2;base64,${font})`, { weight: '1 1000', unicodeRange });
+  const face = new FontFace(FONT, `url(${font})`, { weight: '1 1000', unicodeRange });
   document.fonts.add(await face.load());
   for (const hears of hearsOfLetters) hears(characters);
 };

@@ -8,8 +8,7 @@ registerLevels(levels);
 
 const tested = new Set(Object.keys(import.meta.glob('./*/*.test.{ts,tsx}')).map((path) => path.split('/')[1]));
 
-const textFaults = (id: string): string[] => {
-  const texts: LevelTexts | undefined = levels.entries[id];
+const textFaults = (texts?: LevelTexts): string[] => {
   if (!texts) return ['It has no entry.ts'];
   const { iconTitle, level = '', hint, answer, result } = texts;
   return [
@@ -48,26 +47,23 @@ const iconFaults = async (id: string): Promise<string[]> => {
 };
 
 const faults = async (id: string): Promise<string[]> => {
-  const { scene, sounds = {} } = (await levels.scenes[id]?.(() => {})) ?? { scene: null };
+  const { scene, texts, sounds = {} } = (await levels.scenes[id]?.(() => {})) ?? { scene: null };
   const root = tried(() => build(scene));
   const { preName } = levelEntry(id);
   return [
     ...(tested.has(id) ? [] : ['It has no test']),
     ...(typeof root === 'string' ? [`Its scene does not build: ${root}`] : []),
     ...(typeof root === 'object' && root.name !== preName ? [`Its scene is named "${root.name}", not "${preName}"`] : []),
+    ...textFaults(texts),
     ...soundFaults(sounds),
     ...(await iconFaults(id)),
   ];
 };
 
 describe('the catalogue', () => {
-  test('has texts for each of its levels, and they fit their places', () => {
-    const ids = new Set([...LevelConfig.flat().map((entry) => entry.localRes), ...Object.keys(levels.entries)]);
-    expect([...ids].flatMap((id) => textFaults(id).map((fault) => `${id}: ${fault}`))).toEqual([]);
-  });
   test('gives each level a title of its own', () => {
     const titles = LevelConfig.flat().map((entry) => entry.iconTitle);
-    expect(titles.filter((title, i) => titles.indexOf(title) !== i)).toEqual([]);
+    expect(titles.filter((title, i) => !title || titles.indexOf(title) !== i)).toEqual([]);
   });
 });
 

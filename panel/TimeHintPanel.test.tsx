@@ -163,10 +163,11 @@ test('a finger that comes by itself hears no switch; it may stay until the playe
 });
 
 test('the finger waits for the hand of the level itself', async () => {
-  const it = await open('509_15', ANSWER, 720, <node name="guidehand" />);
+  const it = await open('509_15', ANSWER);
+  it.level.root.emit('guided', true);
   await it.run(10);
   expect(it.finger).toBe(false);
-  it.level.at('guidehand').active = false;
+  it.level.root.emit('guided', false);
   await it.run(8.1);
   expect(it.finger).toBe(true);
 });

@@ -35,6 +35,9 @@ export class TimeHintsystem extends Countdown {
   /** The finger is allowed. */
   isshowguidehint: boolean;
 
+  /** The level's own hand is there. */
+  private isGuided = false;
+
   hinttype: number;
   /** Place of the present hint in the list. */
   hintstep = 0;
@@ -74,6 +77,7 @@ export class TimeHintsystem extends Countdown {
   private addEvent(root: Node): void {
     const { EventType } = TimeHintsystem;
     root.on(EventType.CLOSEGUIDE, this.closeguide, this);
+    root.on('guided', (isGuided: boolean) => Object.assign(this, { isGuided }), this);
     root.on('floor', this.stand, this);
     root.on('covers', ({ data }: Bubble<Node>) => data === this.titleLayer?.node || this.shine(DIMMED), this);
     game.events.on('uncovered', () => this.shine(255), this);
@@ -108,7 +112,7 @@ export class TimeHintsystem extends Countdown {
   protected override counted(): void {
     this.recordhinttime += this.step;
     // The level itself shows what to do: one hand is enough.
-    if (this.levelNode?.child('guidehand')?.active) this.closeguide();
+    if (this.isGuided) this.closeguide();
     if (this.recordhinttime >= this.warnTime) this.onhintguide();
   }
   protected override timeover(): void {

@@ -1,11 +1,11 @@
 import './globals';
 
 export { AudioMag, AudioManager, hearButtons } from './AudioManager';
-export { LevelConfig, type LevelEntry, LevelModeName, type LevelTexts, PopularLevelConfig } from './catalogue/LevelConfig';
+export { LevelConfig, type LevelEntry, LevelModeName, type LevelTexts, type LevelTitle, PopularLevelConfig } from './catalogue/LevelConfig';
 export { isBuilt, type LevelBundle, type LoadLevel, levelEntry, registerLevels } from './catalogue/levels';
 export { GameGlobal } from './GameGlobal';
 export { ListenerManager, ListenerType } from './ListenerManager';
-export { type End, LevelCtrl_CommonResult, LevelUIBase } from './levelEnd';
+export { type End, isDecided, LevelCtrl_CommonResult, LevelUIBase, resultOf } from './levelEnd';
 export { AssetManager } from './loading/AssetManager';
 export { NOT_YET, PrefabManager } from './loading/PrefabManager';
 export { SpriteFrameManager } from './loading/SpriteFrameManager';

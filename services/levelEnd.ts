@@ -30,9 +30,6 @@ export class LevelCtrl_CommonResult extends Component {
   private m_isGameOver = false;
   /** Known before the end is shown, and it stays so. */
   decided: End | null = null;
-  get isOver(): boolean {
-    return this.m_isGameOver;
-  }
   /** The level has a clock of its own, and needs no other. */
   hasClock = false;
   /** Nothing can be touched: no clock counts that time. */
@@ -46,7 +43,7 @@ export class LevelCtrl_CommonResult extends Component {
   }
 
   decide(end: End): void {
-    if (this.decided === end) return;
+    if (this.decided === end || this.m_isGameOver) return;
     if (this.decided) throw new Error(`It is ${this.decided} already, and can't be ${end} any more`);
     this.decided = end;
     this.node.bubble('decided', end);
@@ -67,6 +64,13 @@ export class LevelCtrl_CommonResult extends Component {
     this.node.emit('ended');
   }
 }
+
+/** That of the level which a node belongs to. */
+export const resultOf = ({ lineage }: Node): LevelCtrl_CommonResult | null =>
+  lineage.map((above) => above.get(LevelCtrl_CommonResult)).find((one) => one) ?? null;
+
+/** Has the level of this node said how it ends? */
+export const isDecided = (node: Node): boolean => !!resultOf(node)?.decided;
 
 /** For controllers that end their level themselves, by calling one of the two once. */
 export abstract class LevelUIBase extends Component {

@@ -1,11 +1,11 @@
 import { game, Label } from 'engine';
-import { type LevelBundle, ListenerManager, ListenerType, levelEntry } from 'services';
+import { type LevelBundle, ListenerManager, ListenerType } from 'services';
 import { KEY } from 'services/state/GameData';
 import { catchUp } from 'shell/catchUp';
 import { stepBack } from 'shell/stepBack';
 import { scene } from 'testing/fixtures/900_1/scene';
 import { sounds } from 'testing/fixtures/900_1/sounds';
-import { type Guest, openShell } from 'testing/Shell';
+import { type Guest, openShell, TEXTS } from 'testing/Shell';
 import { expect, test } from 'vitest';
 
 const goose = { scene, sounds };
@@ -137,7 +137,7 @@ test('a level that begins anew while it is fetched stands there once', async () 
   expect(title()).toBe('');
   arrive(goose);
   await guest.run({ seconds: 1 });
-  expect([levels(), guest.sees('Canvas/WaitingUI'), title()]).toEqual([1, false, levelEntry('516_75').level]);
+  expect([levels(), guest.sees('Canvas/WaitingUI'), title()]).toEqual([1, false, TEXTS.level]);
 });
 
 test('a level that never comes leads back to the list, and can be tried again', async () => {

@@ -1,6 +1,7 @@
 import { type Bubble, build, Component, game, Label, link, type Markup, type Node, register, Shield } from 'engine';
+import { LastMove } from 'kits/story/LastMove';
 import { TimeHintsystem } from 'panel/TimeHintsystem';
-import { type End, GameData, GameGlobal, ListenerManager, ListenerType, PrefabManager, placeLevel } from 'services';
+import { type End, GameData, GameGlobal, LevelCtrl_CommonResult, ListenerManager, ListenerType, PrefabManager, placeLevel } from 'services';
 import { FloatManager } from 'shell/feedback/FloatManager';
 import { Aside } from 'shell/play/Aside';
 import { Blocked, OwnFoot, Task, Top } from 'shell/play/Frame';
@@ -9,6 +10,9 @@ import { spendFreeHint } from 'shell/play/spendFreeHint';
 import { pathOf } from './aim';
 
 export type Result = End | null;
+
+/** Seconds after the last touch. */
+const LATE = 4;
 
 /** Stands in for the screen that runs a level: the same tree around it, the same events, the same way in and out. */
 export class Game extends Component {
@@ -24,6 +28,7 @@ export class Game extends Component {
   private popup: Node | null = null;
   /** What the level has said with the move that decided it. */
   decided: End | null = null;
+  private touched = 0;
 
   override load(): void {
     const bus = ListenerManager.getInstance();
@@ -32,7 +37,8 @@ export class Game extends Component {
     bus.register(ListenerType.RESTART_GAME, this, () => this.once(this.restart));
     this.ownBar.node.on('timeover', this.timeIsUp, this);
     this.node.on('task', ({ data }: Bubble<string>) => Object.assign(this.titleLabel, { text: data }), this);
-    this.node.on('decided', ({ data }: Bubble<End>) => Object.assign(this, { decided: data }), this);
+    this.node.on('decided', this.keep, this);
+    for (const kind of ['start', 'end']) game.touches.everywhere.on(kind, () => Object.assign(this, { touched: game.time }), this);
     this.node.on('lost', ({ data }: Bubble<Node[]>) => this.lost.push(...data.map(pathOf)), this);
     // Once awake, the frame belongs to what was there before the level.
     this.ownBar.begin(this.node);
@@ -48,8 +54,6 @@ export class Game extends Component {
     const entry = GameGlobal.currLevelData;
     if (!entry) return;
     Object.assign(this, { result: null, decided: null });
-    this.titleLabel.text = entry.level;
-    this.top.active = this.isFramed;
     this.opening = PrefabManager.getLevelPrefab(entry, this.place, () => {});
   }
   override disable(): void {
@@ -66,6 +70,8 @@ export class Game extends Component {
   }
   private readonly place = (scene: Markup): void => {
     if (!this.isRunning) return;
+    this.titleLabel.text = GameGlobal.currLevelData?.level ?? '';
+    this.top.active = this.isFramed;
     const root = placeLevel(scene, this.levelContent);
     const panel = root.child('timehintsystem');
     if (panel && this.isFramed && GameData.hintfreecount > 0) panel.get(TimeHintsystem)?.offerFreeHint(spendFreeHint);
@@ -84,6 +90,14 @@ export class Game extends Component {
     if (show) this.once(() => this.end('won', 'resultLayer'), 0.3);
   }
 
+  /** Only a road or a clock may go on for long after the move that wins. */
+  private keep({ data, source }: Bubble<End>): void {
+    this.decided = data;
+    const seconds = Math.round(game.time - this.touched);
+    const goesOn = source.get(LastMove)?.isRoad || source.get(LevelCtrl_CommonResult)?.hasClock;
+    if (data === 'won' && seconds >= LATE && this.isFramed && !goesOn)
+      throw new Error(`It is won ${seconds} s after the last touch, and whoever has left by then has nothing: say \`decide\` with the move`);
+  }
   /** From now on a popup covers the level, and whatever it reports comes too late. */
   private end(result: Result, popup: string): void {
     if (this.result) return;

@@ -96,6 +96,6 @@ export const openScene = (
   { sounds = {}, texts, ...options }: Options & { sounds?: Sounds; texts?: LevelTexts } = {},
 ): Promise<Level> => {
   const id = `scene_${++count}`;
-  registerLevels({ entries: texts ? { [id]: texts } : {}, scenes: { [id]: async () => ({ scene, sounds }) } });
+  registerLevels({ titles: {}, scenes: { [id]: async () => ({ scene, texts, sounds }) } });
   return open(id, options);
 };

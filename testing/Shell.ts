@@ -18,6 +18,15 @@ interface Options extends Surroundings {
   bonus?: readonly string[];
 }
 
+/** What is played says these, unless it has texts of its own. */
+export const TEXTS = { iconTitle: '客厅有鹅', level: '把鹅请出客厅', hint: '鹅饿了', answer: '1. 把面包给鹅', result: '鹅吃饱了。' };
+const loaderOf =
+  (play: LevelBundle | LoadLevel): LoadLevel =>
+  async (progress) => {
+    const bundle = typeof play === 'function' ? await play(progress) : play;
+    return bundle.texts ? bundle : { ...bundle, texts: TEXTS };
+  };
+
 const loads = new Set<Promise<unknown>>();
 
 /** The same loaders; the player's clock stands still while one of them works. */
@@ -74,8 +83,8 @@ export class Guest extends Player {
 /** The whole game, from its start screen on, and somebody who plays it. */
 export const openShell = ({ player, plays, parts = {}, bonus = [], ...around }: Options = {}): Guest => {
   const records = freshPage(around);
-  const scenes = plays && Object.fromEntries(Object.entries(plays).map(([id, play]) => [id, typeof play === 'function' ? play : async () => play]));
-  registerLevels({ entries: levels.entries, scenes: scenes ?? watched(levels.scenes), icons: plays ? {} : watched(levels.icons) });
+  const scenes = plays && Object.fromEntries(Object.entries(plays).map(([id, play]) => [id, loaderOf(play)]));
+  registerLevels({ titles: levels.titles, scenes: scenes ?? watched(levels.scenes), icons: plays ? {} : watched(levels.icons) });
   PopularLevelConfig.push(...bonus.map(levelEntry));
   const usual = { ...edition };
   Object.assign(edition, parts);

@@ -43,6 +43,17 @@ test('a level that is lost after it has said that it is won is told, as the game
   expect(problems.splice(0)).toEqual([expect.stringContaining('kept it as won')]);
 });
 
+test('a level that says long after the last touch that it is won is told', async () => {
+  const level = await openScene(<node name="stage" />, { texts: { iconTitle: 'stage', result: '完' } });
+  for (const kind of ['start', 'end'] as const) game.touches.put(kind, { x: 1, y: 1 });
+  await level.run({ seconds: 3 });
+  level.root.bubble('decided', 'won');
+  expect(problems).toEqual([]);
+  await level.run({ seconds: 2 });
+  level.root.bubble('decided', 'won');
+  expect(problems.splice(0)).toEqual([expect.stringContaining('5 s after the last touch')]);
+});
+
 /** Writes down the touches of its node. */
 class Feeler extends Component {
   override load(): void {

@@ -76,7 +76,6 @@ export class LC_cleanKZ extends Component {
 
   onGameSucc(): void {
     // It counts from now on: no clock overtakes it, and who leaves before the applause has won, too.
-    this.node.emit('CLOSESETTIME');
     this.node.bubble('decided', 'won');
     this.showSplash();
     this.showTitle('');

@@ -1,6 +1,6 @@
 import { write } from 'kits/story/write';
 import { Clock } from 'panel/Clock';
-import { LevelCtrl_CommonResult } from 'services';
+import { resultOf } from 'services';
 
 /**
  * A level's own countdown, written on its node. It ends with the level.
@@ -18,7 +18,7 @@ export class LevelClock extends Clock {
   loses = true;
 
   override load(): void {
-    this.begin(this.node.lineage.find((above) => above.get(LevelCtrl_CommonResult)) ?? this.node);
+    this.begin(resultOf(this.node)?.node ?? this.node);
     Object.assign(this.result ?? {}, { hasClock: true });
     if (!this.isOn) this.closesettime();
   }

@@ -1,10 +1,9 @@
-import { distance, game, holds, meets, type Node, type Point, playClip, TOUCH_EVENTS, type Touch } from 'engine';
+import { distance, game, holds, meets, middle, type Node, type Point, playClip, TOUCH_EVENTS, type Touch } from 'engine';
 import { inputOf } from 'kits/story/InputGate';
-import { isDecided } from 'kits/story/LastMove';
-import { AudioManager } from 'services';
+import { AudioManager, isDecided } from 'services';
 import { Carried } from './Carried';
 import { DragPlan } from './DragPlan';
-import { areaOf, boxOf, HITS, type Hit } from './hits';
+import { areaOf, boxOf, HITS, type Hit, inFront, isInside, sizeOf } from './hits';
 import { LevelTargetItem } from './LevelTargetItem';
 import { StandsOut } from './StandsOut';
 import { Swipes } from './Swipes';
@@ -150,18 +149,21 @@ export class Draggable extends DragPlan {
     const rule: Hit = typeof hits === 'string' ? HITS[hits] : hits;
     const isHit = (target: Node): boolean =>
       [rule, ...(neighbours.includes(target) ? [HITS.on] : [])].every((hit) => hit(carried.node, target, touch.point));
-    // Where touching is enough, it may touch several: the one that it is on was meant.
-    const isMeant = (target: Node): boolean => hits !== 'boxes' || HITS.on(carried.node, target, touch.point);
-    const met = (targets: readonly Node[]): Node[] => {
-      const touched = targets.filter((target) => target.isActiveInTree && isHit(target));
-      return [...touched.filter(isMeant), ...touched.filter((target) => !isMeant(target))];
-    };
-    const under = met(this.onto).slice(0, this.isFirstOnly ? 1 : undefined);
+    const touched = (targets: readonly Node[]): Node[] => targets.filter((target) => target.isActiveInTree && isHit(target));
+    const met = touched(this.onto);
+    // Several may be under it. What it lies on was meant; of a crow and its tree the crow; and of a row whoever is in front.
+    const at = middle(areaOf(carried.node).worldBox());
+    const front = met.length > 1 ? inFront(met, at) : null;
+    const ways: readonly ((target: Node) => number)[] = [
+      (target) => (isInside(target, at) ? 0 : HITS.on(carried.node, target, touch.point) ? 1 : 2),
+      (target) => (this.isNearest ? distance(target.toWorld(), carried.node.toWorld()) : sizeOf(target)),
+      (target) => (target === front ? 0 : 1),
+    ];
+    const sorted = (targets: Node[]): Node[] => targets.sort((a, b) => ways.reduce((order, way) => order || way(a) - way(b), 0));
+    const under = this.isFirstOnly ? met.slice(0, 1) : sorted(met);
     const places = under.filter(isOpen);
-    const place = carried.node.toWorld();
-    if (this.isNearest) places.sort((a, b) => Number(isMeant(b)) - Number(isMeant(a)) || distance(a.toWorld(), place) - distance(b.toWorld(), place));
     const target = places.find((one) => this.accepts?.(one, carried.thing) ?? true) ?? null;
-    return { target, refusing: places[0] ?? under[0] ?? met(this.refusedBy)[0] ?? null };
+    return { target, refusing: places[0] ?? under[0] ?? sorted(touched(this.refusedBy))[0] ?? null };
   }
 
   private land(carried: Carried, target: Node): void {

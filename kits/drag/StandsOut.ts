@@ -5,7 +5,7 @@ import { picture, standingOut } from 'art/pictures';
 import { hash, path } from 'art/svg';
 import { Component, middle, type Node, type Picture, Sprite, tween } from 'engine';
 import { inputOf } from 'kits/story/InputGate';
-import { isDecided, lastMoveOf } from 'kits/story/LastMove';
+import { isDecided, resultOf } from 'services';
 
 const star = (r: number, colour: string): string => path(`M0 ${-r}Q3 -3 ${r} 0Q3 3 0 ${r}Q-3 3 ${-r} 0Q-3 -3 0 ${-r}Z`, colour);
 const GLINT = picture(star(34, TONES.yellow.light) + star(24, '#ffffff'));
@@ -40,7 +40,7 @@ export class StandsOut extends Component {
   override enable(): void {
     // What only comes with the last picture can't be taken any more.
     if (isDecided(this.node)) return;
-    lastMoveOf(this.node)?.node.on('decided', this.fade, this);
+    resultOf(this.node)?.node.on('decided', this.fade, this);
     const [only = null, ...others] = this.node.all(Sprite);
     const sprite = this.node.get(Sprite) ?? (others.length ? null : only);
     this.sprite = sprite;
@@ -53,7 +53,7 @@ export class StandsOut extends Component {
   }
   override disable(): void {
     const { sprite } = this;
-    lastMoveOf(this.node)?.node.off('decided', this.fade, this);
+    resultOf(this.node)?.node.off('decided', this.fade, this);
     this.cancel(this.flash);
     if (sprite instanceof Depicted) sprite.standsOut = false;
     else if (sprite && this.plain && sprite.picture === standingOut(this.plain)) sprite.picture = this.plain;

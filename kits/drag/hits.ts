@@ -1,4 +1,5 @@
-import { type Box, Component, holds, insidePolygon, meets, middle, type Node, type Point } from 'engine';
+import { type Box, Component, Drawing, game, holds, insidePolygon, meets, middle, type Node, type Point } from 'engine';
+import { seenAt } from 'kits/story/seenAt';
 import { LevelTargetItem } from './LevelTargetItem';
 
 /** A target that is no rectangle: these are the corners of its outline, on its own node. */
@@ -13,10 +14,23 @@ const NOWHERE: Box = { x: Number.MAX_VALUE, y: Number.MAX_VALUE, width: 0, heigh
 /** Where a place takes drops: where its measured area is, or all that is seen of it. */
 export const boxOf = (target: Node): Box => (areaOf(target) === target ? target.seenBox() : areaOf(target).worldBox()) ?? NOWHERE;
 
-const isInside = (target: Node, point: Point): boolean => {
+export const isInside = (target: Node, point: Point): boolean => {
   const area = areaOf(target);
   const outline = target.get(Outline) ?? area.get(Outline);
   return outline ? insidePolygon(outline.node.toLocal(point), outline.corners) : holds(boxOf(target), point);
+};
+
+/** Grows by one with each doubling, so that places of about one size stay in their order. */
+export const sizeOf = (target: Node): number => {
+  const { width, height } = boxOf(target);
+  return Math.round(Math.log2(width * height + 1));
+};
+
+/** Which of these places is seen at a point of the canvas. */
+export const inFront = (places: readonly Node[], point: Point): Node | null => {
+  const placeOf = ({ lineage }: Node): Node | undefined => lineage.find((one) => places.includes(one));
+  const drawn = seenAt(game.root, point, (node) => node.get(Drawing) !== null && placeOf(node) !== undefined);
+  return (drawn && placeOf(drawn)) ?? null;
 };
 
 export type Hit = (thing: Node, target: Node, finger: Point) => boolean;

@@ -1,10 +1,10 @@
 import { CaptionButton } from 'art/components/ui/CaptionButton';
 import { colour } from 'art/components/ui/caption';
-import { Veil } from 'art/components/ui/Veil';
 import type { Light } from 'art/light';
 import { ROLE, TONES, type Tone } from 'art/palette';
 import { ClipPlayer, clip, Label, type Markup, Mask, Sprite } from 'engine';
 import { StandsOut } from 'kits/drag/StandsOut';
+import { CloseUp } from 'kits/find/CloseUp';
 import * as art from './drawings';
 
 /** What the inspector wants to see in a room. */
@@ -18,7 +18,6 @@ export interface Wanted {
 }
 
 const opens = clip({ scaleX: { 0: 1, 0.5: [0.12, 'sineIn'] }, opacity: { 0: 255, 0.3: 255, 0.5: 0 } });
-const grows = clip({ scale: { 0: 0, 0.3: [1, 'backOut'] } });
 
 interface Plan {
   x?: number;
@@ -70,9 +69,7 @@ export const Entrance = ({ x = 0, y = -140, tone, frame = tone, light = 'day', r
 
 /** The same pictures large, one for each room. */
 export const Cards = ({ rooms }: Pick<Plan, 'rooms'>): Markup => (
-  <node name="showmessage" width={720} height={2400} active={false}>
-    <ClipPlayer clips={{ grows }} />
-    <Veil opacity={190} />
+  <CloseUp name="showmessage">
     {rooms.map(({ title, picture }) => (
       <node>
         <Sprite picture={art.card} />
@@ -82,5 +79,5 @@ export const Cards = ({ rooms }: Pick<Plan, 'rooms'>): Markup => (
         <Label text={title} size={46} y={-282} color={colour(ROLE.ink)} />
       </node>
     ))}
-  </node>
+  </CloseUp>
 );

@@ -127,7 +127,8 @@ test('the photograph on the door shows the costume of this room, and any tap put
   await level.tap({ x: 300, y: 500 });
   await level.run({ seconds: 1 });
   expect(level.sees('showmessage')).toBe(true);
-  expect(level.at('showmessage').children.map(({ active }) => active)).toEqual([true, false, true]);
+  expect(level.at('showmessage/panel').children.map(({ active }) => active)).toEqual([false, true]);
   await level.tap({ x: 300, y: 500 });
+  await level.run({ seconds: 0.5 });
   expect(level.sees('showmessage')).toBe(false);
 });

@@ -88,7 +88,7 @@ export abstract class LevelCtrl_RoomDress extends StoryLevel {
   override load(): void {
     super.load();
     Object.assign(this, Object.fromEntries(PARTS.map((name) => [name, super.find(name)])));
-    showOnly(this.scenes, this.game_mapId);
+    this.furnish();
     // He will be surprised when the door opens.
     this.role1.the(Figure).heeds = false;
   }
@@ -96,7 +96,6 @@ export abstract class LevelCtrl_RoomDress extends StoryLevel {
     // One heading for each room.
     this.tellPanel('ADDHINTLIST', (GameGlobal.currLevelData?.answer ?? '').split(/\n+(?=（)/));
     this.onTap(this.doormessage, () => this.showmessagefun());
-    this.onTap(this.showmessage, () => this.closemessage());
     this.onTap(this.opendoorBtn, () => this.opendoorFun());
     await this.opening();
     for (const id of this.rooms.keys()) {
@@ -146,14 +145,15 @@ export abstract class LevelCtrl_RoomDress extends StoryLevel {
     return !isSpoilt && Object.entries(this.room.pieces).every(([name, { is }]) => is || used.has(name));
   }
 
+  /** Behind this door it is won. */
+  protected get isLast(): boolean {
+    return this.game_mapId === this.rooms.length - 1;
+  }
+
   private ShowMapscenes(id: number): void {
     this.game_mapId = id;
     this.progress = new Progress();
-    for (const child of this.scenes.children) child.active = child === this.getCurScene();
-    Object.assign(this.door, { active: true, opacity: 255, scaleX: 1 });
-    Object.assign(this.role1, { x: WAITS });
-    showOnly(this.doormessage.at('notes'), id);
-    showOnly(this.doorplate, id);
+    this.furnish();
     if (id) this.tellPanel('UPDATEHINT');
     for (const [name, { behind }] of Object.entries(this.room.pieces))
       if (behind) this.cover(name, behind);
@@ -161,17 +161,23 @@ export abstract class LevelCtrl_RoomDress extends StoryLevel {
     void this.perform(this.room.begins ?? []);
     void this.PlotStart(id);
   }
+  private furnish(): void {
+    const id = this.game_mapId;
+    for (const child of this.scenes.children) child.active = child === this.getCurScene();
+    Object.assign(this.door, { active: true, opacity: 255, scaleX: 1 });
+    Object.assign(this.role1, { x: WAITS });
+    showOnly(this.doormessage.at('notes'), id);
+    showOnly(this.doorplate, id);
+  }
   private async PlotStart(id: number): Promise<void> {
+    const [first] = Object.entries(this.room.pieces);
+    if (!id && first) this.guide(first[0], first[1].on === 'tap' ? {} : { to: first[1].on ?? 'rect' });
     await this.perform([{ who: this.role1, look: 'knocks', sound: 'lv306_12_16', says: this.inspector.knocks }]);
     if (id !== this.game_mapId) return;
     await this.perform([
       { who: this.role1, look: 'waits' },
       { who: this.opendoorBtn, clip: 'popIn', meanwhile: true },
     ]);
-    // Nobody speaks over the card.
-    if (this.showmessage.active) await new Promise<void>((resolve) => this.showmessage.onNext('closed', () => resolve(), this));
-    const [first] = Object.entries(this.room.pieces);
-    if (!id && first && !this.progress.used.size) this.guide(first[0], first[1].on === 'tap' ? {} : { to: first[1].on ?? 'rect' });
     const { opens, ready } = this.room;
     const { used, done } = this.progress;
     if (opens && !used.size) await this.say('role', opens);
@@ -234,6 +240,7 @@ export abstract class LevelCtrl_RoomDress extends StoryLevel {
   private async opendoorFun(): Promise<void> {
     const reopen = this.input.close();
     const { isscc, room, inspector } = this;
+    if (!isscc || this.isLast) this.decide(isscc ? 'won' : 'lost');
     this.tellPanel('CLOSEGUIDE');
     this.opendoorBtn.active = false;
     this.sound('lv516_opendoor');
@@ -252,16 +259,7 @@ export abstract class LevelCtrl_RoomDress extends StoryLevel {
 
   /** What the inspector wants to see. */
   private showmessagefun(): void {
-    const [veil, ...cards] = this.showmessage.children;
-    for (const [i, card] of cards.entries()) card.active = i === this.game_mapId;
-    if (veil) veil.active = true;
-    void this.hush();
-    this.showmessage.active = true;
-    // Nobody has seen it yet: the second of two quick taps doesn't put it away.
-    void this.input.during(playClip(this.showmessage, 'grows'));
-  }
-  private closemessage(): void {
-    this.showmessage.active = false;
-    this.showmessage.emit('closed');
+    showOnly(this.showmessage.at('panel'), this.game_mapId);
+    void this.study(this.showmessage);
   }
 }

@@ -20,6 +20,7 @@ export const Bills = ({ fees, sheet, up = 0, refusedBy = [] }: Plan): Markup => 
     <TokenStack placesBreathe misses="home" missSound="" refusedBy={refusedBy} />
     {[...fees].reverse().map((fee) => (
       <Sprite picture={sheet}>
+        {/* It covers several places at once: its middle says which one pays. */}
         <node name="rect" width={50} height={40} />
         <Label text={fee} size={48} color={colour(TONES.red.dark)} y={up} />
       </Sprite>

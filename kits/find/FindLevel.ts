@@ -2,7 +2,8 @@ import { middle, type Node, type Point, playClip, type Touch } from 'engine';
 import type { Cue, Reaction } from 'kits/story/cues';
 import { FirstMove } from 'kits/story/FirstMove';
 import { StoryLevel, type Who } from 'kits/story/StoryLevel';
-import { feltAt, isInReach, onTap } from 'kits/story/taps';
+import { takeTurns } from 'kits/story/signs';
+import { feltOn, isInReach, onTap } from 'kits/story/taps';
 import { write } from 'kits/story/write';
 import { AudioManager } from 'services';
 import { MarkCom, SpotCom } from './entities';
@@ -102,13 +103,15 @@ export abstract class FindLevel extends StoryLevel {
       const trace = spot.child('trace');
       return trace ? playClip(trace) : playClip(spot, 'jelly');
     };
-    this.takeTurns(() => this.useful(), isInReach, sign);
+    takeTurns(this, () => this.useful(), isInReach, sign);
   }
 
-  /** What is to be found answers so once it is found. */
+  /** What is to be found answers so once it is found, and whoever wears it doesn't answer that same tap as well. */
   protected override hearAside(node: Node, answer: () => unknown): void {
+    const parts = feltOn(node);
     const hear = (touch: Touch): void => {
-      if (touch.target !== feltAt(node) || node.components.some(isStillToFind)) return;
+      const isTaken = touch.target !== node && touch.notes.isAnswered;
+      if (isTaken || !parts.includes(touch.target) || node.components.some(isStillToFind)) return;
       touch.stop();
       answer();
     };

@@ -46,9 +46,10 @@ export abstract class SceneStory extends FindLevel {
     showOnly(this.find('scenes'), scene);
     await this.perform(typeof does === 'function' ? [does] : does);
   }
-  /** Settles when all is found below a node, and everything has been said about it. Then the rings have gone. */
-  async search(below: Who): Promise<void> {
+  /** Settles when all is found below a node, and everything has been said about it. Then the rings have gone. The last search of a level may decide it. */
+  async search(below: Who, { decides = false } = {}): Promise<void> {
     await this.allFound(below);
+    if (decides) this.decide('won');
     await this.settled();
     // A find that speaks for itself has been heard out by now; remarks only begin.
     if (Object.keys(this.remarks).length) await this.wait(TOLD);

@@ -58,7 +58,7 @@ export abstract class LevelCtrl_CombineRunner extends LevelCtrl_CounterRunner {
     if (sum) this.coming[sum.calc] = (this.coming[sum.calc] ?? 0) + times * sum.num;
   }
   /** Neither end can be reached any more: nobody has to play on for a loss. */
-  protected override isDecided(): boolean {
+  protected override isSure(): boolean {
     const { coming, goal, isfail, weightcount } = this;
     return isfail && weightcount + (coming['+'] ?? 0) < goal && weightcount - (coming['-'] ?? 0) > -goal;
   }

@@ -189,7 +189,7 @@ export abstract class LevelCtrl_CounterRunner extends StoryLevel {
     }
   }
   /** Is it won or lost for certain, whatever still comes? Asked after each change of the counter, and when something has got away. */
-  protected isDecided(): boolean {
+  protected isSure(): boolean {
     return false;
   }
   /** The gates of this step; null ends the run. */
@@ -241,8 +241,7 @@ export abstract class LevelCtrl_CounterRunner extends StoryLevel {
     const side = Math.abs(hero.x) > between ? (hero.x > 0 ? 'right' : 'left') : this.middle;
     if (side) this.pass(side);
     else this.passBetween();
-    // After the last gate no clock can take away what has been won.
-    if (this.gamestep === this.levelplatedata.length - 1) this.tellPanel('CLOSESETTIME');
+    if (this.gamestep === this.levelplatedata.length - 1) this.settle();
     await plate.leave();
   }
   /** The hero was in the middle, and neither gate counts. */
@@ -300,7 +299,7 @@ export abstract class LevelCtrl_CounterRunner extends StoryLevel {
     this.judge();
   }
   private judge(): void {
-    if (this.isgameove || !this.isDecided()) return;
+    if (this.isgameove || !this.isSure()) return;
     this.hasDecided = true;
     this.settle();
     // What still comes is for nobody.

@@ -79,7 +79,7 @@ test.each([
 class Hasty extends Picky {
   override poslist = [0];
   override gameitemlist = [[3, 0]];
-  protected override isDecided(): boolean {
+  protected override isSure(): boolean {
     return this.weightcount <= 180;
   }
 }

@@ -113,6 +113,7 @@ export abstract class LevelCtrl_PairAssign extends StoryLevel {
       this.isgamefaill = true;
       this.stir('wrong', who);
     }
+    if (this.plan === this.items.children.length - 1) this.decide(this.isgamefaill ? 'lost' : 'won');
     await this.perform((isRight ? gift?.does : gift?.tempts) ?? []);
     this.plan += 1;
     this.isBusy = false;

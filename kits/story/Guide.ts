@@ -32,7 +32,7 @@ export const lead = (hand: GuideHand, at: Node, to: Node | null = null): void =>
 /** Seconds from one look at the curtain to the next. */
 const PEEP = 0.05;
 
-/** A hand that shows the first move. */
+/** A hand that shows the first move. Its node hears "guided" when it comes or goes. */
 export class Guide extends Component {
   hand = link(GuideHand);
   /** The hand waits until this has opened. */
@@ -93,5 +93,6 @@ export class Guide extends Component {
   private showAll(isShown: boolean): void {
     // The words first, so that the hand leaves them alone.
     for (const node of [this.told.hint, this.hand.node]) if (node) node.active = isShown;
+    this.node.emit('guided', isShown);
   }
 }

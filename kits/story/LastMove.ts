@@ -1,5 +1,5 @@
-import { Component, game, type Node } from 'engine';
-import { LevelCtrl_CommonResult } from 'services';
+import { Component, game } from 'engine';
+import { isDecided, LevelCtrl_CommonResult } from 'services';
 import { InputGate } from './InputGate';
 
 /** Seconds after which nothing more comes of a touch, and of a quiet in which the level is through with it. */
@@ -31,10 +31,6 @@ export class LastMove extends Component {
     Object.assign(this.node.the(LevelCtrl_CommonResult), { isBusy: () => !gate.isOpen, lastMove: () => this.answered() });
     game.touches.everywhere.on('end', this.note, this);
   }
-  /** The level has said how it ends. */
-  get isDecided(): boolean {
-    return this.node.the(LevelCtrl_CommonResult).decided !== null;
-  }
   override update(seconds: number): void {
     this.now += seconds;
   }
@@ -55,7 +51,7 @@ export class LastMove extends Component {
   }
   private get isAnswering(): boolean {
     const isGoingOn = ({ since, isSure }: Answer): boolean => this.isRecent(since) && (isSure || this.now - this.news < LOST);
-    return this.isDecided || (!this.isRoad && [...this.answers.values()].some(isGoingOn));
+    return isDecided(this.node) || (!this.isRoad && [...this.answers.values()].some(isGoingOn));
   }
   private isRecent(since: number): boolean {
     return this.now - since < LONG_AGO;
@@ -64,16 +60,10 @@ export class LastMove extends Component {
   private async answered(): Promise<() => void> {
     const open = this.node.the(InputGate).gate.close();
     game.touches.breakOffIn(this.node);
-    for (let quiet = 0; quiet < QUIET && (this.isDecided || this.isRecent(this.touched)); quiet += STEP) {
+    for (let quiet = 0; quiet < QUIET && (isDecided(this.node) || this.isRecent(this.touched)); quiet += STEP) {
       if (this.isAnswering) quiet = 0;
       await this.wait(STEP);
     }
     return open;
   }
 }
-
-/** That of the level which a node belongs to. */
-export const lastMoveOf = ({ lineage }: Node): LastMove | null => lineage.map((above) => above.get(LastMove)).find((one) => one) ?? null;
-
-/** Does the level of this node know how it ends? */
-export const isDecided = (node: Node): boolean => !!lastMoveOf(node)?.isDecided;

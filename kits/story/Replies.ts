@@ -1,8 +1,8 @@
 import { Figure } from 'art/components/Figure';
 import { Drawing, isGesture, type Node, playClip } from 'engine';
+import { isDecided } from 'services';
 import type { Cue, Reaction } from './cues';
 import { InTurn } from './InTurn';
-import { isDecided } from './LastMove';
 import type { StoryLevel } from './StoryLevel';
 
 /** Answers to wrong tries, each in its turn: by the name of what was tried, or else of what it was dropped on; `any` is for all else. */

@@ -1,26 +1,26 @@
 import { GuideHand } from 'art/components/ui/GuideHand';
 import { Popup } from 'art/components/ui/Popup';
 import { type Bubble, Component, type Gate, game, Node, playClip, report } from 'engine';
-import { Draggable } from 'kits/drag/Draggable';
 import type { DragPlan } from 'kits/drag/DragPlan';
 import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
-import { Cover } from 'kits/find/Cover';
 import { AudioManager, type End, LevelCtrl_CommonResult } from 'services';
+import { AwaitedDrops } from './AwaitedDrops';
+import { AwaitedTaps } from './AwaitedTaps';
 import { Blackout } from './Blackout';
 import { Bystanders, type Verdict } from './Bystanders';
 import { type Cue, play, type Reaction } from './cues';
 import { FirstMove } from './FirstMove';
-import { type Shot, subtitle, turnTo } from './finale';
 import { findNode } from './findNode';
 import { type Guidance, Guide, lead } from './Guide';
 import { InputGate } from './InputGate';
 import { LastMove } from './LastMove';
+import { type Finale, LastPicture } from './LastPicture';
 import type { Words } from './lines';
 import { cancelKey } from './PromiseCom';
 import { type Answers, Replies } from './Replies';
 import { type Heard, type Manner, Speech } from './Speech';
-import { isInReach, onTap } from './taps';
-import { write } from './write';
+import { isOfUse, takeTurns } from './signs';
+import { onTap } from './taps';
 
 /** A node, a component on it, or its path in the level; a name alone will do if only one node has it. */
 export type Who = string | Node | Component;
@@ -30,19 +30,6 @@ export type Said = Words | string | undefined;
 
 export type { Answers };
 
-/** The last picture of a level. */
-export interface Finale extends Omit<Shot, 'without'> {
-  /** What makes it funny: the camera goes there, and everybody looks at it. */
-  readonly on: Who | readonly Who[];
-  /** Somebody's last words; they stay. */
-  readonly says?: readonly [who: Who | null, line: Said];
-  /** What single ones do instead of laughing, gasping or cheering: cues with a `who`. "all" go on as they are. */
-  readonly cast?: Reaction | 'all';
-  /** Who may be left out of it, though everybody could see them before; tests ask about all others. */
-  readonly without?: readonly Who[];
-  /** Only where the rules of the level fix it: so many seconds from beginning to end, or until something else is over. Else all words can be read. */
-  readonly lasts?: number | Promise<unknown>;
-}
 /** Seconds from the end to the mark, at the least. */
 const SOON = 0.2;
 
@@ -50,7 +37,7 @@ const SOON = 0.2;
 interface PanelEvents {
   /** The player does something: the idle finger goes, and waits anew. */
   CLOSEGUIDE: [];
-  /** Won or lost for certain: all clocks stand for good, and no idle finger comes. */
+  /** Nothing depends on time any more, though it isn't decided yet: all clocks stand for good, and no idle finger comes. */
   CLOSESETTIME: [];
   /** May the idle finger come? */
   SWITCHGUIDEHINT: [isOn: boolean];
@@ -73,13 +60,12 @@ export abstract class StoryLevel extends Component {
   /** What is seen when the clock has run out: there is one second before the popup. Who smiles is disappointed by himself, but for those with `heeds={false}`. */
   timeUp: Reaction = [];
   private hasEnded = false;
-  /** When the result line has been read: no mark comes before that. */
-  private read = 0;
-  /** Stops whoever waits for a tap there, as long as somebody does. */
-  private readonly tapStops = new Map<Node, () => void>();
   /** What follows the newest right move. */
   protected last: Promise<unknown> = Promise.resolve();
   private readonly replies = new Replies(this);
+  private readonly awaitedDrops = new AwaitedDrops(this);
+  private readonly awaitedTaps = new AwaitedTaps(this);
+  private readonly lastPicture = new LastPicture(this);
 
   /** The story, from the first moment on. */
   abstract play(): Promise<void> | void;
@@ -173,46 +159,16 @@ export abstract class StoryLevel extends Component {
 
   /** What may be tapped now to some purpose; the first of it is pointed out to whoever does nothing. */
   protected useful(): readonly Node[] {
-    return [...this.tapStops.keys()];
+    return this.awaitedTaps.places;
   }
 
   /** Waits for a tap on one of these, and tells which it was. Who waited for one of them before hears no more of it. */
   tapped(...whats: readonly Who[]): Promise<Node> {
-    return new Promise((resolve) => {
-      const nodes = whats.map((what) => this.find(what));
-      const stops = nodes.map((node) => {
-        this.tapStops.get(node)?.();
-        const stopHearing = onTap(node, this, () => {
-          for (const stop of stops) stop();
-          this.tellPanel('CLOSEGUIDE');
-          resolve(node);
-        });
-        const stop = (): void => {
-          stopHearing();
-          if (this.tapStops.get(node) === stop) this.tapStops.delete(node);
-        };
-        this.tapStops.set(node, stop);
-        return stop;
-      });
-    });
+    return this.awaitedTaps.on(whats.map((what) => this.find(what)));
   }
   /** Shows the buttons below a node with these words on them, or with their own, waits for a tap, hides them again, and tells which it was. */
-  async choose(buttons: Who, words?: readonly string[]): Promise<number> {
-    // Another move may have decided it while the question was still being said: nobody is asked any more.
-    if (this.node.get(LastMove)?.isDecided) return new Promise(() => {});
-    const holder = this.find(buttons);
-    const all = holder.children.filter((child) => !child.isMade);
-    if (words) for (const [i, button] of all.entries()) write(button, words[i] ?? '');
-    const hide = (): void => {
-      holder.active = false;
-    };
-    holder.active = true;
-    // Time may run out before somebody answers: then no question is left over in the picture of the loss.
-    this.node.onNext('decided', hide, this);
-    const chosen = await this.tapped(...all);
-    this.node.off('decided', hide, this);
-    hide();
-    return all.indexOf(chosen);
+  choose(buttons: Who, words?: readonly string[]): Promise<number> {
+    return this.awaitedTaps.onButtons(this.find(buttons), words);
   }
   /** Calls at each tap; what comes back stops it. */
   onTap(what: Who, tapped: () => unknown): () => void {
@@ -227,12 +183,8 @@ export abstract class StoryLevel extends Component {
    * `onto` makes it draggable, unless the scene has done so.
    */
   dropped(what: Who, onto: readonly Who[] | Who = [], plan: Partial<DragPlan> = {}): Promise<Node> {
-    const node = this.find(what);
     const targets = [onto].flat().map((one) => this.find(one as Who));
-    if (targets.length) Object.assign(node.get(Draggable) ?? node.attach(Draggable), plan, { onto: targets });
-    const landedOn = node.get(Draggable)?.landedOn;
-    if (landedOn) return Promise.resolve(landedOn);
-    return new Promise((resolve) => node.onNext('dropped', ({ data }: Bubble<Node>) => resolve(data), this));
+    return this.awaitedDrops.of(this.find(what), targets, plan);
   }
   /** Calls at each drop; the thing comes with its target. */
   onDrop(what: Who, dropped: (target: Node, thing: Node) => unknown): void {
@@ -247,17 +199,8 @@ export abstract class StoryLevel extends Component {
     this.onMiss(what, (refusing, thing) => refusing ?? strayed(thing));
   }
   /** Settles when a thing has been taken away, wherever a finger lets go of it; a tap will do. Whoever watches looks `to` there. */
-  async takenAway(what: Who, to: Who = what): Promise<void> {
-    const node = this.find(what);
-    const tapped = new Promise<void>((resolve) => node.onNext('missed', (miss: Bubble) => resolve(this.letTapDo(miss)), this));
-    const anywhere = { hits: () => true, after: 'back', grows: 1, forgivesTaps: false, misses: 'home', missSound: '' } as const;
-    await Promise.race([tapped, this.dropped(node, to, anywhere)]);
-    node.get(Draggable)?.remove();
-  }
-  private letTapDo({ source, stop }: Bubble): void {
-    stop();
-    this.tellPanel('CLOSEGUIDE');
-    this.stir('right', source);
+  takenAway(what: Who, to: Who = what): Promise<void> {
+    return this.awaitedDrops.anywhere(this.find(what), this.find(to));
   }
   private fill(target: Node): void {
     this.tellPanel('CLOSEGUIDE');
@@ -265,10 +208,8 @@ export abstract class StoryLevel extends Component {
     this.last = this.perform(target.get(LevelTargetItem)?.does ?? []);
   }
   /** Settles at the drop after which no target below a node takes anything more; hidden ones count too. */
-  async allFilled(below: Who = this.node): Promise<void> {
-    const targets = this.find(below).all(LevelTargetItem);
-    while (targets.some(({ takes }) => takes > 0)) await new Promise<void>((resolve) => this.node.onNext('dropped', () => resolve(), this));
-    if (this.find(below) === this.node) this.tellPanel('CLOSESETTIME');
+  allFilled(below: Who = this.node): Promise<void> {
+    return this.awaitedDrops.all(this.find(below));
   }
   /** Settles when what was dropped or found last has had its say. */
   async settled(): Promise<void> {
@@ -311,28 +252,9 @@ export abstract class StoryLevel extends Component {
   /** Signs of life: every few seconds one of these that can be touched now, or can take something, does something to be noticed, each in its turn. */
   beckon(signs: Readonly<Record<string, Reaction | Cue>>, seconds?: number): void {
     const names = Object.keys(signs);
-    const isFree = (name: string): boolean => this.isOfUse(this.find(name));
+    const isFree = (name: string): boolean => isOfUse(this.node, this.find(name));
     const does = (name: string): unknown => this.perform(this.replies.ofThoseThere([signs[name] ?? []].flat()));
-    this.takeTurns(() => names, isFree, does, seconds);
-  }
-  /** Every few seconds one of all that are free does something: whoever has waited longest. */
-  protected takeTurns<One>(all: () => readonly One[], isFree: (one: One) => boolean, does: (one: One) => unknown, seconds = 4): void {
-    const turns = new Map<One, number>();
-    const last = (one: One): number => turns.get(one) ?? -1;
-    const next = (): void => {
-      const one = [...all()].sort((a, b) => last(a) - last(b)).find(isFree);
-      if (one === undefined) return;
-      turns.set(one, game.time);
-      void does(one);
-    };
-    this.every(next, seconds);
-  }
-  private isOfUse(node: Node): boolean {
-    const isFull = node.get(LevelTargetItem)?.interactable === false;
-    const takes = (thing: Draggable): boolean => !isFull && thing.onto.includes(node) && isInReach(thing.node);
-    // What has been opened can still be felt, but there is nothing more in it.
-    const isFelt = isInReach(node) && !node.get(Cover)?.isOpen;
-    return isFelt || (node.isActiveInTree && this.node.all(Draggable).some(takes));
+    takeTurns(this, () => names, isFree, does, seconds);
   }
   /** From now on the panel's idle finger taps there, or drags from there to somewhere else. */
   pointPanelAt(who: Who, to?: Who): void {
@@ -346,53 +268,31 @@ export abstract class StoryLevel extends Component {
    * The punchline: the camera goes to what makes it funny, light falls on it, everybody turns and takes it in another way, and the last words come.
    * It is won from now on, and `win` follows; a lost level has no finale.
    */
-  async finale({ on, says, cast = [], without = [], lasts, ...shot }: Finale): Promise<void> {
-    this.decide('won');
-    this.node.bubble('finale', null);
-    if (typeof lasts !== 'object') void this.hush();
-    const end = typeof lasts === 'number' ? this.wait(lasts) : lasts;
-    // Little time is left: the line is there from the beginning.
-    if (typeof lasts === 'number') this.conclude();
-    const subjects = ([on].flat() as Who[]).map((who) => this.find(who));
-    const cues = cast === 'all' ? [] : cast;
-    const busy = cues.flatMap((cue) => (typeof cue === 'object' && cue.who !== undefined ? this.find(cue.who) : []));
-    void this.perform(cues);
-    await turnTo(this.node, subjects, cast === 'all' ? [this.node] : busy, { ...shot, without: without.map((who) => this.find(who)) });
-    if (says) await this.say(...says, { stays: true });
-    this.conclude();
-    await (end ?? this.wait(this.read - game.time));
-    if (lasts) this.read = 0;
+  finale(plan: Finale): Promise<void> {
+    return this.lastPicture.show(plan);
   }
   /** A last picture that is a scene of its own: the curtain opens on it, its node "poster" is the frame, and all in it go on as they are. `lines` stand on the curtain. */
-  async poster(scene: Who, does: Reaction | Cue = [], ...lines: readonly string[]): Promise<void> {
-    const picture = this.find(scene);
-    this.decide('won');
-    await this.blackout(...lines);
-    picture.active = true;
-    // Whatever happens in it, no button lies on it.
-    this.node.bubble('finale', null);
-    await this.perform(does);
-    await this.finale({ on: findNode(picture, 'poster'), within: picture, cast: 'all' });
+  poster(scene: Who, does: Reaction | Cue = [], ...lines: readonly string[]): Promise<void> {
+    return this.lastPicture.poster(scene, does, lines);
   }
   /** The last picture has the screen to itself, with the catalogue's result line below it; `win` does so too. */
   conclude(): void {
-    this.node.bubble('finale', null);
-    const seconds = subtitle(this.node);
-    if (seconds) this.read = game.time + seconds;
+    this.lastPicture.conclude();
   }
 
-  /** Won or lost for certain, and it is kept as that: from now on nothing can be touched, what hangs on a finger goes home, and all clocks stand. Say it with the move that decides, not when its answer is over. */
-  decide(end: End): void {
-    this.input.close();
+  /** Won or lost for certain, and it is kept as that: from now on nothing can be touched, what hangs on a finger goes home, and all clocks stand. Say it with the move that decides, not when its answer is over. Where something still has to be read or tapped, input stays open: `{ closes: false }`. */
+  decide(end: End, { closes = true } = {}): void {
+    if (closes) {
+      this.input.close();
+      game.touches.breakOffIn(this.node);
+    }
     this.hideGuide();
-    game.touches.breakOffIn(this.node);
     this.node.the(LevelCtrl_CommonResult).decide(end);
-    this.tellPanel('CLOSESETTIME');
   }
   /** Ends the level; its first end counts. A win leaves the picture to itself, and the mark comes when the result line has been read. */
   win(): void {
     this.conclude();
-    this.over('won').onGameSucc(Math.max(SOON, this.read - game.time));
+    this.over('won').onGameSucc(Math.max(SOON, this.lastPicture.unread));
   }
   lose(): void {
     this.over('lost').onGameFail();

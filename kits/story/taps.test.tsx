@@ -103,3 +103,28 @@ test('a thumb that rests on what can only be tapped leaves the other hand its ro
   await slow.lift();
   expect(heard).toEqual(['bell', 'bin']);
 });
+
+test('a group without a size is tapped wherever it is drawn, as long as somebody waits for that', async () => {
+  const level = await openScene(
+    <node name="level">
+      <InputGate />
+      <node name="behind" width={400} height={400} />
+      <node name="table">
+        <Prop of="cookie" size={60} x={-100} />
+        <Prop of="red-apple" size={60} x={100} />
+      </node>
+    </node>,
+    { player: 'quick' },
+  );
+  const heard: string[] = [];
+  const hear = (name: string) => onTap(level.at(name), level.root.the(InputGate), () => heard.push(name));
+  hear('behind');
+  const stops = [hear('table'), hear('table')];
+  for (const stop of [...stops, null]) {
+    for (const x of [-100, 0, 100]) await level.tap(level.at('table').toWorld({ x, y: 25 }));
+    heard.push('|');
+    stop?.();
+  }
+  const half = ['table', 'behind', 'table'];
+  expect(heard).toEqual(['table', 'table', 'behind', 'table', 'table', '|', ...half, '|', 'behind', 'behind', 'behind', '|']);
+});

@@ -1,5 +1,5 @@
 import { isTouched } from 'behaviours/isTouched';
-import { Button, type Component, game, middle, type Node, type Point, type Touch } from 'engine';
+import { Button, type Component, Drawing, game, middle, type Node, type Point, type Touch } from 'engine';
 import { areaOf } from 'kits/drag/hits';
 import { hears, rimsOf, spend } from 'kits/drag/StandsOut';
 import { AudioManager } from 'services';
@@ -8,10 +8,18 @@ import { inputOf } from './InputGate';
 
 type Tapped = (touch: Touch) => unknown;
 
-/** Where a finger meets it: a group without a size is touched where drops on it count. */
-export const feltAt = (node: Node): Node => (node.width && node.height ? node : areaOf(node));
-/** All around hear of it. */
-const pass = (): void => {};
+/** Groups that are felt on what is drawn in them. */
+const drawn = new WeakMap<Node, readonly Node[]>();
+const canBeMet = (node: Node): boolean => (node.takesTouches && node.width > 0 && node.height > 0) || node.children.some(canBeMet);
+/** Where a finger meets it: a group without a size is touched where drops on it count, or on all that is drawn there. */
+export const feltOn = (node: Node): readonly Node[] => {
+  if (node.width && node.height) return [node];
+  const area = areaOf(node);
+  if (area !== node || (canBeMet(node) && !drawn.has(node))) return [area];
+  const parts = drawn.get(node) ?? node.all(Drawing).map((one) => one.node);
+  drawn.set(node, parts);
+  return parts;
+};
 
 /** Seconds after which a finger that only taps is a thumb that holds the phone. */
 const RESTS = 0.5;
@@ -44,12 +52,16 @@ const hearTouches = (node: Node, owner: Component, tapped: Tapped, sound: string
   node.on('touchStart', start, owner);
   node.on('touchEnd', end, owner);
   node.on('touchCancel', end, owner);
-  if (feltAt(node) !== node) feltAt(node).on('touchStart', pass, owner);
   for (const rim of rimsOf(node)) rim.enabled = true;
+  // All around hear of it.
+  const pass = (): void => {};
+  const parts = feltOn(node).filter((part) => part !== node);
+  for (const part of parts) part.on('touchStart', pass, owner);
   return () => {
     node.off('touchStart', start, owner);
     node.off('touchEnd', end, owner);
     node.off('touchCancel', end, owner);
+    for (const part of parts) part.off('touchStart', pass, owner);
     // Whatever stands out for a tap does so as long as somebody waits for that.
     if (!hears(node)) spend(node);
   };

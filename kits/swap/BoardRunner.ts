@@ -130,7 +130,11 @@ export abstract class BoardRunner extends StoryLevel {
   }
 
   /** Somebody wears what they got as well, and shows what they think of it. */
-  protected take(figure: Figure, { wears = {}, brings, hides }: Offer, { isRight, mood }: { isRight: boolean; mood: Figure['mood'] }): void {
+  protected take(
+    figure: Figure,
+    { wears = {}, brings, hides, joke = [] }: Offer,
+    { isRight, mood }: { isRight: boolean; mood: Figure['mood'] },
+  ): void {
     const beside = figure.node.parent;
     const guest = brings === undefined ? null : beside?.child(brings);
     const gone = hides === undefined ? null : beside?.child(hides);
@@ -139,6 +143,7 @@ export abstract class BoardRunner extends StoryLevel {
     if (isRight) beside?.child('sparks')?.the(Particles).restart();
     if (guest) void this.clip(guest, 'popIn');
     if (gone) gone.active = false;
+    if (!isRight) void this.perform(joke);
   }
   /** Puts a copy of somebody there, with all that they wear. */
   protected createrole(figure: Figure, parent: Who): Figure {

@@ -24,12 +24,14 @@ export class LaneHero extends Component {
   roleMove(lane: Lane): void {
     const x = this.apart * WAY[lane];
     const way = tween(this.node);
-    const isThere = lane !== 'middle' && lane === this.lane;
+    const before = this.lane;
+    const isThere = lane !== 'middle' && lane === before;
+    // Whoever hears of it asks for the new lane.
+    this.lane = lane;
     if (isThere) this.node.emit('turn', 'bump');
-    else if (lane !== this.lane) this.node.emit('turn', WAY[lane] < WAY[this.lane] ? 'left' : 'right');
+    else if (lane !== before) this.node.emit('turn', WAY[lane] < WAY[before] ? 'left' : 'right');
     if (isThere) way.to(0.25, { x: x + 50 * WAY[lane] }).to(0.25, { x }, 'backOut');
     else way.to(0.5, { x }, 'backOut');
-    this.lane = lane;
     way.call(() => Object.assign(this, { isMoving: false }));
   }
 }

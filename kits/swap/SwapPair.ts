@@ -23,13 +23,12 @@ export abstract class LevelCtrl_SwapPair extends BoardRunner {
   }
 
   /** Each takes what they have met, like it or not. */
-  protected override async roleStep({ side, items, mishap = [] }: Step, isRight: boolean): Promise<void> {
+  protected override async roleStep({ side, items }: Step, isRight: boolean): Promise<void> {
     const [one, two] = this.rolesNode.figures as [Figure, Figure];
     const [first, second] = this.rolesNode.side === side ? items : [items[1], items[0]];
     await this.dropNode.give('left', 'right');
     this.take(one, first, { isRight, mood: isRight ? 'laughing' : 'shocked' });
     this.take(two, second, { isRight, mood: isRight ? 'happy' : 'angry' });
-    if (!isRight) void this.perform(mishap);
     await this.wait(0.4);
   }
 }

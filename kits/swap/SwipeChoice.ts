@@ -53,7 +53,6 @@ export abstract class LevelCtrl_SwipeChoice extends BoardRunner {
     if (offer.isFatal) this.isfail = true;
     await this.dropNode.give(this.role.lane as Side);
     this.take(this.figure, offer, { isRight, mood: isRight ? 'happy' : 'sad' });
-    if (!isRight) void this.perform(step.mishap ?? []);
     await this.wait(0.4);
   }
 }

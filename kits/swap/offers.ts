@@ -20,6 +20,8 @@ export interface Offer {
   readonly brings?: string;
   /** A node beside whoever gets it, which is gone then. */
   readonly hides?: string;
+  /** What comes of it if it was the wrong one, just for fun: the next board comes meanwhile. */
+  readonly joke?: Reaction;
   /** Whoever takes it has lost. */
   readonly isFatal?: boolean;
 }
@@ -33,8 +35,6 @@ export interface Step {
   /** What happens when everybody has taken what they have met; the next board waits for it. */
   readonly ifRight?: Reaction;
   readonly ifWrong?: Reaction;
-  /** What the wrong thing does to whoever has it; the next board comes meanwhile. */
-  readonly mishap?: Reaction;
 }
 
 /** What somebody looks like with these clothes as well. Extras, colours, what is sewn on and things in the hands add up. */

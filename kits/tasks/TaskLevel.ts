@@ -117,7 +117,7 @@ export abstract class TaskLevel extends FindLevel {
   }
 
   private async succeed(): Promise<void> {
-    this.decide('won');
+    this.decide('won', { closes: false });
     await this.study('answer');
     await this.poster('end', [], this.words.won);
     this.win();

@@ -31,6 +31,7 @@ export class lv110_1_LevelCtrl extends StoryLevel {
     void this.say('people/grandpa', dialoglist[index]);
     this.find('qipao_ani').active = true;
     if (bad[index]) return this.fail(index);
+    if (this.plan === GOOD - 1) this.decide('won');
     await this.perform(good[index] ?? []);
     this.find('qipao_ani').active = false;
     await this.perform({ who: 'people/grandpa', mood: 'stuffed' });
@@ -46,7 +47,6 @@ export class lv110_1_LevelCtrl extends StoryLevel {
   }
 
   private async SuccessAni(): Promise<void> {
-    this.decide('won');
     await this.perform([
       { who: 'guard', pose: 'stand', mood: 'shocked', says: others.empty },
       { who: 'guard', move: 'walk', facing: 'right', meanwhile: true },

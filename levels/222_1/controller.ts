@@ -84,6 +84,7 @@ export class LC_222_1 extends Crossings {
 
   private async onItemEvent(id: number) {
     const open = this.input.close();
+    if (this.compCount === this.all - 1) this.decide('won');
     await this.scenes[id]?.();
     this.compCount += 1;
     if (this.compCount < this.all) {
@@ -109,7 +110,6 @@ export class LC_222_1 extends Crossings {
   }
 
   private async onSucc() {
-    this.decide('won');
     await this.perform([
       { who: 'cat', look: 'startled', clip: 'jump', sound: '222_meow' },
       { who: 'cat', look: 'runs', to: { x: 120, y: -60 } },

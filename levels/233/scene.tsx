@@ -20,7 +20,7 @@ export const scene = (
     <node name="gameNode">
       <Sprite picture={art.garage} />
       <Sprite picture={art.banner} x={-40} y={440} scale={0.94} />
-      <node name="rect_3" x={238} y={190} width={200} height={330}>
+      <node name="rect_3" x={238} y={190}>
         <Sprite picture={art.washBack} />
       </node>
       <node name="cupboard" x={-292} y={190}>
@@ -28,12 +28,12 @@ export const scene = (
         <Tool name="paint" x={0} y={-50}>
           <Thing of="paintCan" look="open" tone="red" y={-50} />
         </Tool>
-        <node name="touchNode_4" width={128} height={240}>
+        <node name="touchNode_4">
           <Sprite picture={art.cupboardDoor} />
         </node>
       </node>
       <Sprite picture={art.lift} x={-50} y={48} />
-      <node name="legs" x={-40} y={-116} width={190} height={130}>
+      <node name="legs" x={-40} y={-116}>
         <Sprite picture={art.legs} />
         <Sprite name="spanner" picture={art.spanner} x={134} y={-34} />
         <Sprite name="hand" picture={art.hand} x={92} y={-10} active={false} />
@@ -52,7 +52,7 @@ export const scene = (
         <Tool name="bowTie" x={0} y={0} active={false}>
           <Sprite picture={art.bowTie} scale={0.8} />
         </Tool>
-        <node name="touchNode_7" width={160} height={160}>
+        <node name="touchNode_7">
           <Sprite name="chuanglian-1" picture={art.shutter} />
           <Sprite name="chuanglian-2" picture={art.shutterUp} active={false} />
         </node>

@@ -87,6 +87,7 @@ export class LevelCtrl_306_16 extends SceneStory {
     ]);
     this.task('开门，还是不开？');
     if (await this.choose('answers', ['不 开 门', '开 门'])) return false;
+    if (scene === VISITS.at(-1)?.scene) this.decide('won');
     const open = this.input.close();
     await this.talk([
       [`${scene}/mouse`, lines.smell],
@@ -113,7 +114,6 @@ export class LevelCtrl_306_16 extends SceneStory {
   }
   /** Nobody has opened. */
   private async breakIn(): Promise<void> {
-    this.decide('won');
     await this.goTo('opened');
     await this.perform([
       { who: 'licked', mood: 'scared', wait: 0.5 },

@@ -107,7 +107,7 @@ export const Patient = (): Markup => [
 ];
 
 export const Waiting = (): Markup => [
-  <Sprite name="emergency" picture={emergency} x={-92} y={-18} scale={0.8} />,
-  <Prop name="snail" of="snail" size={70} x={-92} y={-112} />,
-  <Prop name="octopus" of="octopus" size={92} x={70} y={-106} />,
+  <Sprite name="emergency" picture={emergency} x={-112} y={-18} scale={0.8} />,
+  <Prop name="snail" of="snail" size={70} x={-112} y={-112} />,
+  <Prop name="octopus" of="octopus" size={76} x={-40} y={424} />,
 ];

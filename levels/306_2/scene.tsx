@@ -22,7 +22,7 @@ export const scene = (
       <Bill name="bill" x={204} y={420} />
       <Waiting />
       <Figure name="granny" who="granny" look={{ hold: { R: basket } }} mood="shocked" x={-280} y={-230} scale={0.84} />
-      <Figure name="doctor" who="grandpa" costume="doctor" mood="smug" facing="left" x={276} y={-236} scale={0.84} />
+      <Figure name="doctor" who="grandpa" costume="doctor" mood="smug" facing="left" x={276} y={-222} scale={0.84} />
       <Patient />
     </Panorama>
     <FindBar inRow={5} titles={['呼吸', '专家', '针灸', '微笑', '病房', '秘方', '住院', '心电', '营养', '杂音']}>

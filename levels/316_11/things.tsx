@@ -4,13 +4,21 @@ import { Target } from 'kits/drag/Target';
 import * as art from './drawings';
 import * as overheard from './overheard';
 
+/** Of the wall, as far as one sees it: a leaf on who listens there is for them. */
+const FREE = [
+  { x: -306, y: 0 },
+  { x: 176, y: 0 },
+  { x: 176, y: -340 },
+  { x: -306, y: -340 },
+];
+
 /** What stands behind the two. */
 export const Back = (): Markup => [
   <Target
     name="wall_1"
     x={-36}
     y={330}
-    spot={[0, -160, 600, 340]}
+    reaches={FREE}
     how="fill"
     does={overheard.wall}
     before={<Sprite picture={art.sheet} />}
@@ -18,15 +26,7 @@ export const Back = (): Markup => [
   />,
   <Sprite picture={art.poles} y={330} />,
   <Sprite picture={art.pegs} x={-36} y={330} />,
-  <Target
-    name="floor_7"
-    y={-40}
-    spot={[0, -200, 700, 370]}
-    how="fill"
-    does={overheard.floor}
-    before={<Sprite picture={art.news} />}
-    after={<Sprite picture={art.marble} />}
-  />,
+  <Target name="floor_7" y={-40} how="fill" does={overheard.floor} before={<Sprite picture={art.news} />} after={<Sprite picture={art.marble} />} />,
   <Target
     name="door_2"
     x={-222}
@@ -47,20 +47,11 @@ export const Back = (): Markup => [
 
 /** What stands before them. */
 export const Front = (): Markup => [
-  <Target
-    name="table_5"
-    x={50}
-    y={-256}
-    spot={[0, 42, 270, 80]}
-    does={overheard.table}
-    before={<Sprite picture={art.tub} />}
-    after={<Sprite picture={art.feast} />}
-  />,
+  <Target name="table_5" x={50} y={-256} does={overheard.table} before={<Sprite picture={art.tub} />} after={<Sprite picture={art.feast} />} />,
   <Target
     name="dishes_6"
     x={50}
     y={-156}
-    spot={[0, 26, 250, 70]}
     does={overheard.dishes}
     before={<Sprite picture={art.pies} />}
     after={[-84, 0, 84].map((x, i) => (

@@ -67,7 +67,7 @@ const Crossing = (): Markup => [
     <Prop name="ox" of="ox" size={120} x={120} y={-150} />
   </node>,
   <Thing name="nan_13" of="trafficLight" look="red" x={240} y={-230} scale={0.9} active={false} />,
-  <node name="roadSign" x={-256} y={-214} width={170} height={200}>
+  <node name="roadSign" x={-256} y={-214}>
     <Sprite picture={art.sign} />
     <Sprite name="xue" picture={art.mud} />
   </node>,

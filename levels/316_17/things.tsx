@@ -38,7 +38,7 @@ const TAGS = {
 const isLow = (name: Name): name is 'flour' | 'kitchen' | 'soup' | 'napkin' => ['flour', 'kitchen', 'soup', 'napkin'].includes(name);
 const Tag = ({ of }: { of: keyof typeof TAGS }): Markup => <Sprite picture={art.tags[of]} x={TAGS[of][0]} y={TAGS[of][1]} />;
 
-interface Plan extends Pick<Parameters<typeof Target>[0], 'x' | 'y' | 'scale' | 'spot' | 'before' | 'after'> {
+interface Plan extends Pick<Parameters<typeof Target>[0], 'x' | 'y' | 'scale' | 'before' | 'after'> {
   name: Name;
   ages: keyof typeof AGES;
 }
@@ -68,7 +68,6 @@ export const Back = (): Markup => (
       x={-244}
       y={128}
       ages="sprouts"
-      spot={[0, 44, 174, 178]}
       before={<Sprite picture={art.grains} />}
       after={[-56, 56, -28, 30, 0].map((x, i) => <Sprite picture={art.ear} x={x} y={-i * 4} angle={-x * 0.22} scale={0.86 + (i % 3) * 0.1} />)}
     />
@@ -77,7 +76,6 @@ export const Back = (): Markup => (
       x={240}
       y={146}
       ages="sprouts"
-      spot={[0, 67, 180, 204]}
       before={<Sprite picture={art.bricks} />}
       after={
         <>
@@ -109,7 +107,6 @@ export const Sides = (): Markup => (
       x={-268}
       y={-112}
       ages="grows"
-      spot={[20, 60, 212, 170]}
       before={<Sprite picture={art.shoot} />}
       after={
         <>
@@ -123,7 +120,6 @@ export const Sides = (): Markup => (
       x={250}
       y={-100}
       ages="grows"
-      spot={[-20, 50, 220, 170]}
       before={<Sprite picture={art.egg} />}
       after={
         <>
@@ -146,29 +142,12 @@ const Eater = ({ size }: { size: number }): Markup => (
 
 export const Front = (): Markup => (
   <>
-    <Place
-      name="bowl"
-      x={-246}
-      y={-340}
-      ages="turns"
-      spot={[5, 60, 192, 170]}
-      before={<Sprite picture={art.clay} />}
-      after={<Sprite picture={art.antique} />}
-    />
-    <Place
-      name="onion"
-      x={262}
-      y={-330}
-      ages="grows"
-      spot={[-16, 80, 202, 190]}
-      before={<Sprite picture={art.onion} />}
-      after={<Sprite picture={art.inBloom} scale={0.78} />}
-    />
+    <Place name="bowl" x={-246} y={-340} ages="turns" before={<Sprite picture={art.clay} />} after={<Sprite picture={art.antique} />} />
+    <Place name="onion" x={262} y={-330} ages="grows" before={<Sprite picture={art.onion} />} after={<Sprite picture={art.inBloom} scale={0.78} />} />
     <Place
       name="cat"
       y={-430}
       ages="sprouts"
-      spot={[0, 50, 170, 150]}
       before={<Eater size={0.72} />}
       after={
         <>
@@ -188,7 +167,6 @@ export const Front = (): Markup => (
       x={-216}
       y={-520}
       ages="sprouts"
-      spot={[0, 29, 196, 188]}
       before={<Sprite picture={art.puddle} />}
       after={
         <>
@@ -206,7 +184,6 @@ export const Front = (): Markup => (
       x={116}
       y={-566}
       ages="turns"
-      spot={[-8, 38, 216, 186]}
       before={<Sprite picture={art.silkworm} />}
       after={
         <Sprite picture={art.moth} x={18} y={34} scale={0.78}>

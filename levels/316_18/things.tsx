@@ -52,12 +52,11 @@ const pictures = (before: Picture, after: Picture) => ({ before: <Sprite picture
 export const Back = (): Markup => (
   <>
     <Thing name="house" of="cottage" x={-130} y={150} />
-    <Place name="roof" x={-130} y={282} scale={0.94} spot={[0, 60, 250, 130]} how="fill" {...pictures(art.snowCap, art.vines)} />
+    <Place name="roof" x={-130} y={282} scale={0.94} how="fill" {...pictures(art.snowCap, art.vines)} />
     <Place
       name="tree"
       x={262}
       y={132}
-      spot={[10, 185, 150, 240]}
       how="fade"
       meadow="small"
       before={
@@ -84,18 +83,19 @@ export const Back = (): Markup => (
       <Thing of="dog" scale={0.7} />
     </node>
     <Sprite name="wall" picture={art.wall} x={110} y={150} />
-    <Place name="cat" x={84} y={252} scale={0.84} spot={[0, 50, 130, 110]} {...pictures(art.furBall, art.longCat)} />
+    <Place name="cat" x={84} y={252} scale={0.84} {...pictures(art.furBall, art.longCat)} />
   </>
 );
 
 export const Middle = (): Markup => (
   <>
-    <Place name="stove" x={-272} y={56} scale={0.86} spot={[20, 80, 170, 180]} meadow="wide" {...pictures(art.stove, art.retired)} />
-    <Place name="cabbages" x={82} y={20} scale={0.84} spot={[0, 50, 180, 130]} meadow="wide" {...pictures(art.cabbages, art.inFlower)} />
+    <Place name="stove" x={-272} y={56} scale={0.86} meadow="wide" {...pictures(art.stove, art.retired)} />
+    <Place name="cabbages" x={82} y={20} scale={0.84} meadow="wide" {...pictures(art.cabbages, art.inFlower)} />
     <Place
       name="vendor"
       x={286}
       y={-110}
+      // The wall behind his haws takes none.
       spot={[-18, 132, 186, 286]}
       meadow="small"
       before={
@@ -111,7 +111,7 @@ export const Middle = (): Markup => (
         </>
       }
     />
-    <Place name="snowman" x={-256} y={-204} scale={0.88} spot={[0, 80, 150, 170]} meadow="wide" {...pictures(art.snowman, art.puddle)} />
+    <Place name="snowman" x={-256} y={-204} scale={0.88} meadow="wide" {...pictures(art.snowman, art.puddle)} />
   </>
 );
 
@@ -121,7 +121,6 @@ export const Front = (): Markup => (
       name="pig"
       x={-234}
       y={-462}
-      spot={[0, 70, 160, 140]}
       meadow="wide"
       before={
         <>
@@ -136,8 +135,8 @@ export const Front = (): Markup => (
         </>
       }
     />
-    <Place name="ice" x={214} y={-366} spot={[0, 20, 260, 120]} how="fill" {...pictures(art.ice, art.water)} />
-    <Place name="bed" x={4} y={-476} scale={0.9} spot={[0, 20, 280, 110]} how="fill" {...pictures(art.snowBed, art.melons)} />
+    <Place name="ice" x={214} y={-366} how="fill" {...pictures(art.ice, art.water)} />
+    <Place name="bed" x={4} y={-476} scale={0.9} how="fill" {...pictures(art.snowBed, art.melons)} />
   </>
 );
 

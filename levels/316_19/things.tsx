@@ -22,7 +22,7 @@ const MOODS = {
   stele: 'crying',
 } as const;
 
-interface Plan extends Pick<Parameters<typeof Target>[0], 'x' | 'y' | 'scale' | 'spot' | 'how' | 'before' | 'after' | 'active'> {
+interface Plan extends Pick<Parameters<typeof Target>[0], 'x' | 'y' | 'scale' | 'how' | 'before' | 'after' | 'active'> {
   name: Name;
   /** So far below it stands its sign. */
   sign?: number;
@@ -48,21 +48,12 @@ const Find = ({ name, sign = 6, x = 0, y = 0, active = true, ...find }: Plan): M
 
 export const Wall = (): Markup => (
   <>
-    <Find
-      name="stele"
-      x={-254}
-      y={232}
-      how={AGES.turns}
-      spot={[0, 100, 160, 210]}
-      before={<Sprite picture={art.worn} />}
-      after={<Sprite picture={art.order} />}
-    />
+    <Find name="stele" x={-254} y={232} how={AGES.turns} before={<Sprite picture={art.worn} />} after={<Sprite picture={art.order} />} />
     <Find
       name="mural"
       x={-20}
       y={222}
       how="fill"
-      spot={[0, 90, 230, 180]}
       before={<Sprite picture={art.fadedMural} />}
       after={
         <>
@@ -80,7 +71,6 @@ export const Wall = (): Markup => (
       y={210}
       active={false}
       how={AGES.turns}
-      spot={[0, 90, 160, 190]}
       before={<Sprite picture={art.seat} />}
       after={
         <>
@@ -109,7 +99,6 @@ export const Floor = (): Markup => (
       x={-278}
       y={-46}
       how={AGES.crumbles}
-      spot={[0, 80, 130, 170]}
       before={<Sprite picture={art.warrior} scale={0.72} />}
       after={
         <>
@@ -118,30 +107,13 @@ export const Floor = (): Markup => (
         </>
       }
     />
-    <Find
-      name="mask"
-      x={-98}
-      y={-30}
-      how={AGES.turns}
-      spot={[0, 70, 150, 170]}
-      before={<Sprite picture={art.mask} />}
-      after={<Sprite picture={art.skimmer} />}
-    />
-    <Find
-      name="pot"
-      x={86}
-      y={-34}
-      how={AGES.crumbles}
-      spot={[0, 70, 170, 170]}
-      before={<Sprite picture={art.ding} />}
-      after={<Sprite picture={art.boiling} />}
-    />
+    <Find name="mask" x={-98} y={-30} how={AGES.turns} before={<Sprite picture={art.mask} />} after={<Sprite picture={art.skimmer} />} />
+    <Find name="pot" x={86} y={-34} how={AGES.crumbles} before={<Sprite picture={art.ding} />} after={<Sprite picture={art.boiling} />} />
     <Find
       name="beast"
       x={262}
       y={-40}
       how={AGES.sprouts}
-      spot={[0, 50, 160, 160]}
       before={<Sprite picture={art.bones} x={-6} scale={0.8} />}
       after={
         <>
@@ -160,7 +132,6 @@ export const Front = (): Markup => (
       x={-278}
       y={-290}
       how={AGES.grows}
-      spot={[0, 80, 140, 190]}
       before={<Sprite picture={art.sceptre} />}
       after={
         <Figure who="grandpa" view="back" move="groove" scale={0.5}>
@@ -175,7 +146,6 @@ export const Front = (): Markup => (
       x={268}
       y={-300}
       how={AGES.sprouts}
-      spot={[0, 70, 160, 180]}
       before={<Sprite picture={art.weapon} />}
       after={
         <>
@@ -189,7 +159,6 @@ export const Front = (): Markup => (
       x={130}
       y={-520}
       how={AGES.sprouts}
-      spot={[0, 70, 220, 150]}
       before={<Sprite picture={art.tablets} />}
       after={
         <>

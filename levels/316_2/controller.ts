@@ -59,6 +59,7 @@ export class LevelCtrl_316_2 extends FindLevel {
     void this.dropped('hammer').then(() => this.hammerHit());
     await this.input.during(this.opening());
     await this.allFound();
+    this.decide('won');
     await this.perform({ who: 'female', pose: 'cheer', mood: 'laughing', sound: 'lv316_cheer' });
     await this.settled();
     await this.poster('treat', { sound: 'lv316_cheer' });

@@ -39,7 +39,7 @@ export const scene = (
       <node name="grip" y={160} width={560} height={760} active={false} />
     </node>
     {HANDS.map(({ name, x, angle, skin, white }) => (
-      <node name={name} x={x} y={-96} angle={angle} scale={0.8} width={420} height={560}>
+      <node name={name} x={x} y={-96} angle={angle} scale={0.8}>
         <Sprite name="skin" picture={skin} />
         <Sprite name="white" picture={white} active={false} />
       </node>

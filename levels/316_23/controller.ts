@@ -1,5 +1,6 @@
 import { Figure } from 'art/components';
-import { distance, type Node, register } from 'engine';
+import { Popup } from 'art/components/ui/Popup';
+import { distance, link, type Node, register } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
 import { Cover } from 'kits/find/Cover';
 import { shuffled } from 'kits/runner/waves';
@@ -50,6 +51,7 @@ export class LevelCtrl_316_23 extends StoryLevel {
   /** Who is still there. */
   private readonly childs = new Set<Node>();
   private gone = 0;
+  calendar = link(Popup);
 
   override async play() {
     for (const child of this.find('childs').children) this.childs.add(child);
@@ -71,6 +73,7 @@ export class LevelCtrl_316_23 extends StoryLevel {
     const no = Number(thing.slice('item_'.length));
     if (JOINED[thing]) return this.perform(JOINED[thing]);
     if (thing !== 'item_11') return this.send(to, no);
+    if (this.childs.size === 1) this.decide('won');
     await this.perform([
       { who: 'item_1', clip: 'popIn', sound: 'lv316_money', wait: 0.8 },
       { who: 'item_1', shown: false },
@@ -120,40 +123,22 @@ export class LevelCtrl_316_23 extends StoryLevel {
   }
 
   private hearCalendar(): void {
-    const page = this.find('calendar');
-    const close: Reaction = [
-      { who: 'page', clip: 'popOut' },
-      { who: page, shown: false },
-    ];
-    const stop = this.onTap('item_10', () =>
-      this.perform([
-        { who: page, shown: true },
-        { who: 'page', look: 'today' },
-        { who: 'page', clip: 'popIn' },
-      ]),
-    );
-    let closed = Promise.resolve();
-    page.on(
-      'closed',
-      () => {
-        closed = this.perform(close);
-      },
-      this,
-    );
-    page.onNext(
+    const { node } = this.calendar;
+    const stop = this.onTap('item_10', () => {
+      void this.hush();
+      this.calendar.open();
+    });
+    node.onNext(
       'turned',
       async () => {
         stop();
         // Of two short strokes the first one closes it, and the second one turns it nevertheless.
-        await closed;
-        await this.perform([
-          { who: page, shown: true },
-          { who: 'page', shown: true, look: 'tomorrow', how: 'jelly', sound: 'lv316_transition2' },
-          { wait: 1 },
-          ...close,
-          { wait: 0.5 },
-          () => this.sendAnyone(10),
-        ]);
+        this.calendar.open();
+        await this.perform({ who: 'page', look: 'tomorrow', how: 'jelly', sound: 'lv316_transition2' });
+        await this.wait(1);
+        await this.calendar.close();
+        await this.wait(0.5);
+        await this.sendAnyone(10);
       },
       this,
     );

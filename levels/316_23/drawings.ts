@@ -144,7 +144,6 @@ export const today = picture(
 export const tomorrow = picture(
   sheet(write(0, -188, lettering('明天'), { size: 62, fill: white.light }) + write(0, 30, lettering('开学'), { size: 150, fill: ink.deep }), ink),
 );
-export const veil = picture(box(-380, -900, 760, 1800, ink.deep, 0, 'fill-opacity=".6"'));
 
 // What children have in their hands and around them
 const RIDER = (art: Svg, size: number, grip: readonly [number, number] = [16, 24]) => ({ art: at(16, 16, art, 32 / 200), size, grip });

@@ -1,4 +1,6 @@
 import { Figure, Prop, Room, Thing, Worn } from 'art/components';
+import { Popup } from 'art/components/ui/Popup';
+import { Veil } from 'art/components/ui/Veil';
 import { ClipPlayer, clip, Mask, Sprite } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
 import { Cover } from 'kits/find/Cover';
@@ -23,7 +25,7 @@ const DOORS = { top: { y: 249, h: 110, holds: 'item_7' }, bottom: { y: 100, h: 1
 
 export const scene = (
   <LevelRoot name="316_lv_23">
-    <LevelCtrl />
+    <LevelCtrl calendar="calendar" />
     <Room name="room" wall="wallpaper" floor="planks" light="morning" y={150} />
     <Thing of="armchair" tone="green" x={244} y={20} scale={1.05} />
     <Sprite name="shade" picture={art.shade} />
@@ -112,9 +114,10 @@ export const scene = (
     <Sprite name="item_11" picture={art.tube} x={160} y={-440} scale={1.2}>
       <Draggable onto={['window/view/item_12']} refusedBy={['window/curtain', ...nobodys]} />
     </Sprite>
-    <node name="calendar" width={720} height={1800} active={false}>
+    <node name="calendar" width={720} height={2400} active={false}>
+      <Popup panel="./page" veil="./veil" closeButton="." />
       <Calendar />
-      <Sprite picture={art.veil} />
+      <Veil name="veil" />
       <node name="page">
         <Sprite name="today" picture={art.today} />
         <Sprite name="tomorrow" picture={art.tomorrow} active={false} />

@@ -31,7 +31,7 @@ export const scene = (
     <Sprite name="steam" picture={art.steam} x={216} y={330} scale={1.3}>
       <ClipPlayer usual="float" auto />
     </Sprite>
-    <node name="door" x={286} y={330} width={152} height={300}>
+    <node name="door" x={286} y={330}>
       <Sprite name="open" picture={art.door.open} y={-150} />
       <Sprite name="shut" picture={art.door.shut} y={-150} active={false} />
     </node>

@@ -61,6 +61,7 @@ export class LevelCtrl_316_3 extends StoryLevel {
 
   private async dresses(role: Node): Promise<void> {
     const open = this.input.close();
+    if (FILMS.every(({ name }) => !this.find(name).the(LevelTargetItem).takes)) this.decide('won');
     await this.settled();
     if (!role.the(LevelTargetItem).takes) await this.isReady(FILMS.findIndex(({ name }) => name === role.name));
     open();
@@ -90,7 +91,6 @@ export class LevelCtrl_316_3 extends StoryLevel {
     ]);
   }
   private async ends(): Promise<void> {
-    this.decide('won');
     await this.poster('end', { sound: 'lv316_3_horse' });
     this.win();
   }

@@ -12,8 +12,6 @@ const sways = clip(
   { onTop: true, loops: true },
 );
 
-/** What counts is the hole: whoever looks through it reaches down to the floor behind the wall. */
-const Hole = ({ size }: { size: number }): Markup => <node name="rect" width={size} height={size} />;
 const Window = (): Markup => (
   <node name="window" x={-196} y={244}>
     <LevelTargetItem />
@@ -29,11 +27,10 @@ const Window = (): Markup => (
         <Sprite picture={art.plank} y={y} angle={((y * 7) % 11) - 4} active={false} />
       ))}
     </node>
-    <Hole size={330} />
   </node>
 );
 const Crack = (): Markup => (
-  <node name="tiepi_2" x={172} y={292} width={240} height={240}>
+  <node name="tiepi_2" x={172} y={292}>
     <LevelTargetItem />
     <Sprite picture={art.hole} />
     <node>
@@ -43,7 +40,6 @@ const Crack = (): Markup => (
     <Sprite picture={art.brokenEdge} />
     <Sprite picture={art.form} x={-76} y={-90} angle={14} />
     <Sprite name="patch" picture={art.tinSign} angle={-7} active={false} />
-    <Hole size={250} />
   </node>
 );
 

@@ -119,9 +119,11 @@ export class LevelCtrl_316_8 extends StoryLevel {
     this.showLater(20);
     this.sound('lv316_zombie_2');
     await this.input.during(this.say('girl_2', lines.meeting));
-    await Promise.all([this.patches(), this.plants(), this.boards()]);
+    const answered = Promise.all([this.patches(), this.plants(), this.boards()]);
+    await Promise.all(['tiepi_1', 'pea_seed', 'wood'].map((thing) => this.dropped(thing)));
     this.decide('won');
     this.forgets();
+    await answered;
     await this.wait(1);
     await this.perform(turnsGreen);
   }

@@ -27,10 +27,8 @@ interface Plan {
   x: number;
   y: number;
   looks: Readonly<Record<string, Markup>>;
-  /** How high the hollow is, and what a shell has to meet. */
+  /** How high the hollow is. */
   up?: number;
-  w?: number;
-  h?: number;
   takes?: number;
   isFirst?: boolean;
 }
@@ -40,7 +38,7 @@ const Hollow = ({ isFirst = false, ...place }: { x?: number; y: number; isFirst?
   </Sprite>
 );
 /** Something that waits for a shell. */
-const Wish = ({ name, x, y, looks, up = 0, w = 170, h = 150, takes = 1, isFirst = false }: Plan): Markup => (
+const Wish = ({ name, x, y, looks, up = 0, takes = 1, isFirst = false }: Plan): Markup => (
   <node {...{ name, x, y }}>
     <LevelTargetItem {...{ takes }} />
     <node name="look">
@@ -51,7 +49,6 @@ const Wish = ({ name, x, y, looks, up = 0, w = 170, h = 150, takes = 1, isFirst 
       ))}
     </node>
     <Hollow y={up} {...{ isFirst }} />
-    <node name="rect" y={up} width={w} height={h} />
   </node>
 );
 const two = (before: Picture, after: Picture) => ({ before: <Sprite picture={before} />, after: <Sprite picture={after} /> });
@@ -94,17 +91,15 @@ export const scene = (
           </Sprite>,
         ],
       }}
-      w={230}
     />
     <node name="bg" x={262} y={300}>
       <LevelTargetItem />
       <Sprite picture={art.wet} />
       <Thing of="bat" look="sleeps" scale={0.6} x={0} y={40} />
       <Hollow y={0} />
-      <node name="rect" width={150} height={210} />
     </node>
-    <Wish name="door" x={258} y={-130} looks={two(art.boulder, art.wheel)} up={90} w={176} h={180} />
-    <Wish name="table" x={-214} y={-110} looks={two(art.table, art.mahjong)} up={70} w={230} h={170} />
+    <Wish name="door" x={258} y={-130} looks={two(art.boulder, art.wheel)} up={90} />
+    <Wish name="table" x={-214} y={-110} looks={two(art.table, art.mahjong)} up={70} />
     <Figure name="oldman" who="grandpa" look={COUPLE.he} mood="smug" x={118} y={-140} scale={1.05} light="day">
       <Sprite picture={art.slab} y={6} scale={0.8}>
         <Worn on="thingL" />
@@ -120,24 +115,19 @@ export const scene = (
         after: [<Thing of="bonfire" scale={0.9} light="day" />, <Thing of="hotPot" look="hot" y={50} scale={0.9} light="day" />],
       }}
       up={70}
-      w={150}
-      h={170}
     />
-    <Wish name="mouse_hole" x={-262} y={-298} looks={two(art.hole, art.bank)} up={50} w={150} h={130} isFirst />
+    <Wish name="mouse_hole" x={-262} y={-298} looks={two(art.hole, art.bank)} up={50} isFirst />
     <Wish
       name="coffin"
       x={256}
       y={-444}
       looks={{ trunk: <Sprite picture={art.trunk} />, hot: <Sprite picture={art.tub} />, crabs: <Sprite picture={art.jacuzzi} /> }}
       up={64}
-      w={210}
-      h={180}
       takes={2}
     />
     <Figure name="role_oldwomen" who="granny" look={COUPLE.she} mood="bored" x={92} y={-456} scale={0.9} light="day">
       <LevelTargetItem takes={2} />
       <Hollow y={90} />
-      <node name="rect" y={146} width={160} height={292} />
       <Guises of={COUPLE.modern} />
     </Figure>
     <node name="mouse" x={-282} y={-506}>

@@ -23,7 +23,6 @@ const Mountain = ({ name, hungry, fed, active = false }: { name: string; hungry:
       <ClipPlayer usual="breathe" auto />
     </Sprite>
     <Sprite name="fed" picture={fed} active={false} />
-    <node name="rect" y={210} width={430} height={420} />
   </node>
 );
 

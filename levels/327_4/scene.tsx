@@ -42,7 +42,6 @@ const Camel = ({ name, ...place }: { name: string; x: number; y: number; scale?:
   <node name={name} {...place}>
     <Sprite name="shut" picture={art.camels[0]} />
     <Sprite name="open" picture={art.camels[1]} active={false} />
-    <node name="rect" y={90} width={150} height={200} />
   </node>
 );
 const Cook = (): Markup => (

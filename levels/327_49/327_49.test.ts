@@ -17,7 +17,7 @@ test.each<Pace>(['slow', 'quick'])('a %s player finds out what each lady is call
   await level.run({ seconds: 4 });
   await level.drag('xianvshi', 'seat/7');
   await level.run({ seconds: 1 });
-  expect(level.texts).toContain('没戴面罩，我可不挪窝！');
+  expect(level.texts).toContain('没面罩，\n不挪窝！');
   await level.drag('mask', 'yinvshi');
   for (const [lady, place] of MOVES) await level.drag(lady, place);
   await level.until(() => level.result, { within: 60 });

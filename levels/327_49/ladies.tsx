@@ -2,6 +2,7 @@ import { Figure } from 'art/components';
 import { extra } from 'art/crowd';
 import { TROUPE } from 'art/troupe';
 import type { Markup } from 'engine';
+import { BubbleAt } from 'kits/story/Speech';
 import * as art from './drawings';
 
 /** Each of them wears her name. */
@@ -37,5 +38,8 @@ export const SEATS: readonly (readonly [fits: Lady, first: Lady])[] = [
 ];
 
 export const LadyNode = ({ lady, isNamed = true }: { lady: Lady; isNamed?: boolean }): Markup => (
-  <Figure name={isNamed ? lady : ''} shadow={false} {...LADIES[lady]} />
+  <Figure name={isNamed ? lady : ''} shadow={false} {...LADIES[lady]}>
+    {/* Over the drum her words would be the drummer's. */}
+    {isNamed && lady === 'guonvshi' && <BubbleAt place="words" />}
+  </Figure>
 );

@@ -10,12 +10,12 @@ import * as art from './drawings';
 import { Finish } from './ending';
 import { LadyNode, SEATS } from './ladies';
 
-/** Rows of the boat, from the stern to the head. They are staggered, so that no hat hides a face. */
+/** Rows of the boat, from the stern to the head. Between the two of each there is room for what they say. */
 const ROWS = [
-  { y: 214, x: 84, scale: 0.68 },
-  { y: 54, x: 132, scale: 0.72 },
-  { y: -108, x: 82, scale: 0.78 },
-  { y: -280, x: 146, scale: 0.82 },
+  { y: 194, x: 132, scale: 0.7 },
+  { y: 26, x: 148, scale: 0.73 },
+  { y: -144, x: 154, scale: 0.78 },
+  { y: -318, x: 154, scale: 0.82 },
 ] as const;
 
 /** Whoever is dropped on a name tag is meant for the bench beside it: the outline of both, from the bench. */
@@ -48,7 +48,7 @@ export const scene = (
     <Sprite name="rope" picture={art.rope} x={-226} y={376} scale={1.06} angle={30} />
     <node name="boat">
       <ClipPlayer usual="sway" auto />
-      <Sprite picture={art.hull} y={-46} />
+      <Sprite picture={art.hull} y={-60} />
       <Figure name="boss" who="father" mood="angry" pose="sitRaise" move="drum" look={{ hat: 'headband' }} y={346} scale={0.52} />
       <Sprite picture={art.drum} y={312} scale={0.74} />
       <node name="seat">
@@ -69,7 +69,7 @@ export const scene = (
           );
         })}
       </node>
-      <Sprite name="head" picture={art.head} y={-440} scale={0.92} />
+      <Sprite name="head" picture={art.head} y={-480} scale={0.92} />
     </node>
     <node name="nameTag">
       {SEATS.map((_, i) => {
@@ -84,6 +84,7 @@ export const scene = (
         );
       })}
     </node>
+    <node name="words" x={26} y={70} />
     <Sprite name="mask" picture={art.maskProp} x={-240} y={-470}>
       <Draggable onto={['boat/seat/7/lady/yinvshi', 'boat/seat/7']} refusedBy={['boat/boss', ...SEATS.map((_, i) => `boat/seat/${i}`)]} />
     </Sprite>

@@ -58,7 +58,6 @@ export class LevelCtrl_327_51 extends StoryLevel {
       await this.input.during(this.wait(1));
     }
     await this.playPart();
-    if (graph === TREES.length - 1) this.tellPanel('CLOSESETTIME');
     await this.input.during(this.celebrate());
   }
   /** Settles when all who belong to this part hang there. */
@@ -133,6 +132,7 @@ export class LevelCtrl_327_51 extends StoryLevel {
     const { family } = this;
     const { glad = 'happy' } = family.tree.people[id] ?? {};
     family.light(id);
+    if (graph === TREES.length - 1 && family.tree.dragIcon.every((one) => family.finishIcon.has(one))) this.decide('won');
     family.lantern(id).mood = glad;
     void playClip(family.icon(id), 'jelly');
     for (const one of family.relativesOf(id)) {

@@ -34,17 +34,9 @@ export class lv327_56_LevelCtrl extends LevelCtrl_RoomDress {
     { who: 'role', mood: 'shocked', clip: 'tremble' },
   ];
 
-  protected override opening() {
-    return this.input.during(this.hide());
-  }
-  private async hide() {
-    await this.perform([
-      { who: 'watchman', walks: 430, sound: 'lv316_step', meanwhile: true },
-      { wait: 0.5 },
-      { who: 'startScene/girl', shown: true, from: { y: -40 }, sound: 'lv306_1_3', wait: 0.4 },
-      { who: 'startScene/father', shown: true, from: { y: -40 }, sound: 'lv306_1_3', wait: 0.6 },
-      { who: 'startScene/dark', clip: 'fadeIn', sound: 'lv316_door_close_lock', wait: 0.5 },
-    ]);
+  /** The hall can be seen meanwhile. */
+  protected override async opening() {
+    await this.perform({ who: 'thought', clip: 'popIn', sound: 'lv316_door_close_lock', wait: 0.9 });
     void this.clip(this.startScene, 'fadeOut');
   }
   /** He looks at the slippers first. */

@@ -315,15 +315,6 @@ export const bill = picture(
     write(0, 76, '厕纸', { size: 50, fill: ink.dark }) +
     write(0, 156, '400元', { size: 76, fill: red.dark }),
 );
-/** Wide enough for a family to hide behind. */
-export const bench = picture(
-  shadow(720) +
-    [-290, 290].map((x) => box(x - 26, -50, 52, 50, walnut.dark, 8)).join('') +
-    box(-350, -236, 700, 170, red.dark, 40) +
-    box(-350, -250, 700, 164, red.base, 40) +
-    times(6, (i) => dot(-275 + i * 110, -166, 10, red.dark)) +
-    box(-360, -92, 720, 44, walnut.base, 14),
-);
 export const closed = picture(
   box(-150, -52, 300, 108, walnut.dark, 16) +
     box(-150, -58, 300, 104, walnut.base, 16) +

@@ -38,6 +38,7 @@ const Egypt = (): Markup => (
     </Plinth>
     <Sprite name="hongtang" picture={art.towel} x={-44} y={-330} />
     <Rope />
+    <Sprite picture={art.closed} x={-130} y={-566} scale={0.62} />
   </Room>
 );
 

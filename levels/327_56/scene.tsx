@@ -1,5 +1,4 @@
-import { Figure, Prop, Room, Thing } from 'art/components';
-import { Veil } from 'art/components/ui/Veil';
+import { Figure } from 'art/components';
 import { ClipPlayer, clip, type Markup, Sprite } from 'engine';
 import { Cards, Entrance } from 'kits/dress/Entrance';
 import { Guises } from 'kits/story/Guises';
@@ -42,22 +41,10 @@ const rooms = [
 
 const wanders = clip({ active: { 0: true }, opacity: { 0: 0, 0.2: 255 }, angle: { 0: -34, 0.5: -34, 1.1: [-10, 'sineInOut'] } });
 
+/** What grandfather has reckoned, before the hall where it leads. */
 const Evening = (): Markup => (
   <node name="startScene">
-    <Room wall="plain" tone="sand" floor="stone" light="evening">
-      <Figure name="watchman" who="guard" x={170} y={-130} scale={0.86} />
-    </Room>
-    <Sprite picture={art.thought} x={40} y={310} />
-    <Figure name="father" who="father" look={pyjamas.father} mood="scared" x={-236} y={-394} scale={1.4} active={false} />
-    <Figure name="girl" who="girl" look={pyjamas.girl} mood="cheeky" x={216} y={-394} scale={1.56} active={false} />
-    <Figure who="grandpa" look={pyjamas.grandpa} mood="smug" pose="hush" x={0} y={-394} scale={1.6} />
-    <Sprite picture={art.bench} y={-440} />
-    <Sprite picture={art.closed} x={70} y={-284} scale={0.86} />
-    <Prop of="teapot" size={120} x={-120} y={-206} light="day" />
-    {[-220, 0, 220].map((x) => (
-      <Thing of="slippers" tone="blue" {...{ x }} y={-540} light="day" />
-    ))}
-    <Veil name="dark" active={false} opacity={150} />
+    <Sprite name="thought" picture={art.thought} x={112} y={352} scale={0.62} />
   </node>
 );
 

@@ -92,6 +92,7 @@ export class LevelCtrl_327_59 extends StoryLevel {
     }
     if (!clue || !anger) return anger;
     await (this.who === 2 ? this.feed() : this.wrap());
+    if (this.who === visitors.length - 1) this.decide(anger + 1 < TOO_MUCH ? 'lost' : 'won');
     await this.perform({ who: this.face, look: 'angry', says: clue });
     return anger + 1;
   }

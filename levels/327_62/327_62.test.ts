@@ -3,7 +3,7 @@ import { expect, test } from 'vitest';
 
 const spend = async (level: Level, ...wishes: string[]) => {
   for (const wish of wishes) {
-    await level.drag(`note${level.root.at('target').children.findIndex((note) => note.active)}`, `${wish}/rect`);
+    await level.drag(`note${level.root.at('target').children.findIndex((note) => note.active)}`, wish);
     await level.run({ seconds: 3.2 });
   }
 };

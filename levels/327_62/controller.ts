@@ -20,6 +20,7 @@ export class lv327_62_LevelCtrl extends StoryLevel {
     open();
     this.guide('note0', { to: 'boots' });
     await this.allFilled('wishes');
+    this.decide('won');
     await this.settled();
     await this.blackout();
     await this.perform(bought);

@@ -12,11 +12,12 @@ const grows = clip({ scale: { 0.6: [1.25, 'backOut'] } });
 
 export const Wishes = (): Markup => (
   <node name="wishes">
+    <Sprite picture={art.poles} x={-222} y={176} />
+    <Sprite picture={art.oven} x={226} y={168} />
     <Target
       name="film"
       x={-222}
       y={176}
-      spot={[0, 96, 246, 200]}
       how="fill"
       sound="lv327_62_film"
       before={<Sprite picture={art.bedding} />}
@@ -28,7 +29,6 @@ export const Wishes = (): Markup => (
       name="mother"
       x={226}
       y={176}
-      spot={[0, 108, 180, 230]}
       how="fade"
       sound="lv327_62_pot"
       before={
@@ -54,7 +54,6 @@ export const Wishes = (): Markup => (
       name="floss"
       x={-256}
       y={-150}
-      spot={[0, 90, 160, 170]}
       sound="lv327_62_fluff"
       before={
         <>
@@ -78,7 +77,6 @@ export const Wishes = (): Markup => (
       name="kite"
       x={4}
       y={318}
-      spot={[0, -10, 150, 170]}
       how="jelly"
       sound="lv327_62_sun"
       before={<Sprite picture={art.limp} />}
@@ -100,7 +98,6 @@ export const Wishes = (): Markup => (
       name="horse"
       x={-238}
       y={-408}
-      spot={[0, 60, 160, 120]}
       sound="lv327_62_horse"
       before={
         <>
@@ -120,7 +117,6 @@ export const Wishes = (): Markup => (
       name="sugar"
       x={246}
       y={-408}
-      spot={[0, 60, 170, 120]}
       how="fill"
       sound="lv327_62_sugar"
       before={<Sprite picture={art.board} />}
@@ -132,7 +128,6 @@ export const Wishes = (): Markup => (
       name="boots"
       x={-92}
       y={-436}
-      spot={[0, 40, 120, 100]}
       sound="lv327_62_splash"
       before={<Sprite picture={art.wellies} scale={0.8} />}
       after={<Sprite picture={art.splash} scale={0.72} />}
@@ -143,7 +138,6 @@ export const Wishes = (): Markup => (
       name="puppy"
       x={88}
       y={-440}
-      spot={[0, 40, 120, 100]}
       sound="lv327_62_puppy"
       before={
         <>
@@ -173,7 +167,6 @@ export const Thrift = (): Markup => (
       name="accounts"
       x={186}
       y={-160}
-      spot={[0, 70, 90, 130]}
       how={null}
       sound="lv327_62_book"
       before={
@@ -200,7 +193,6 @@ export const Thrift = (): Markup => (
       name="safe"
       x={284}
       y={-160}
-      spot={[0, 50, 90, 110]}
       how={null}
       sound="lv327_62_lock"
       before={<Thing of="wallSafe" look="empty" tone="grey" accent="grey" y={46} scale={0.6} />}

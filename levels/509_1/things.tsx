@@ -9,7 +9,7 @@ export const Hen = (): Markup => (
     name="hen"
     x={-226}
     y={-110}
-    spot={[0, 50, 110, 110]}
+    spot={[0, 79, 140, 164]}
     how={null}
     does={[
       { who: 'payer', mood: 'smug' },
@@ -43,7 +43,6 @@ export const Dog = (): Markup => (
     name="dog"
     x={86}
     y={-250}
-    spot={[0, 60, 110, 120]}
     sound="lv509_1_dog"
     does={[{ who: 'payer', mood: 'winking' }]}
     before={
@@ -65,7 +64,6 @@ export const Granny = (): Markup => (
     name="granny"
     x={-56}
     y={-190}
-    spot={[0, 130, 110, 200]}
     does={[{ who: 'payer', mood: 'love' }]}
     before={<Figure who="granny" hold={{ L: 'handbag', R: 'shopping-bags' }} mood="sad" scale={0.76} />}
     after={
@@ -87,7 +85,6 @@ export const Melon = (): Markup => (
     name="melon"
     x={150}
     y={-430}
-    spot={[0, 50, 120, 100]}
     how={null}
     sound="lv509_1_eat"
     does={[
@@ -112,7 +109,6 @@ export const Pig = (): Markup => (
     name="pig"
     x={242}
     y={-130}
-    spot={[0, 80, 120, 130]}
     sound="lv509_1_pig"
     does={[{ who: 'payer', mood: 'cheeky' }]}
     before={
@@ -143,7 +139,6 @@ export const Three = (): Markup => (
     name="three"
     x={500}
     y={-130}
-    spot={[0, 110, 200, 200]}
     does={[{ who: 'payer', mood: 'laughing' }]}
     before={
       <>
@@ -160,7 +155,6 @@ export const Suitcase = (): Markup => (
     name="suitcase"
     x={580}
     y={-420}
-    spot={[0, 70, 170, 130]}
     does={[{ who: 'payer', mood: 'happy' }]}
     before={<Thing of="suitcase" scale={1.3} />}
     after={
@@ -177,7 +171,6 @@ export const Mother = (): Markup => (
     name="mother"
     x={900}
     y={-420}
-    spot={[26, 120, 172, 200]}
     sound="lv509_1_cat"
     does={[{ who: 'payer', mood: 'shy' }]}
     before={
@@ -201,7 +194,6 @@ export const Oxygen = (): Markup => (
     name="oxygen"
     x={722}
     y={-150}
-    spot={[0, 90, 120, 170]}
     does={[{ who: 'payer', mood: 'smug' }]}
     before={<Sprite picture={art.machine} />}
     after={
@@ -219,7 +211,7 @@ export const Clerk = (): Markup => (
     name="clerk"
     x={776}
     y={50}
-    spot={[0, 122, 216, 196]}
+    spot={[14, 120, 304, 286]}
     locked
     how={null}
     does={[

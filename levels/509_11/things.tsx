@@ -31,7 +31,6 @@ export const Temple = (): Markup => (
     <Target
       name="sign"
       y={258}
-      spot={[0, 0, 240, 80]}
       how="fill"
       does={bought.sign}
       before={<Sprite picture={art.woodenSign} />}
@@ -58,7 +57,6 @@ export const God = (): Markup => (
       <Sprite name="curlers" picture={art.curlers} y={-18}>
         <Worn on="face" />
       </Sprite>
-      <node name="rect" y={177} width={130} height={272} />
     </Figure>
     <Thing name="slippers" of="slippers" x={0} y={-262} scale={0.8} active={false} />
   </>
@@ -68,7 +66,6 @@ export const Light = (): Markup => (
   <node name="light" x={150} y={-214}>
     <LevelTargetItem interactable={false} does={bought.light} />
     <Sprite picture={art.ringOff} />
-    <node name="rect" y={190} width={130} height={270} />
   </node>
 );
 
@@ -77,7 +74,6 @@ export const Offerings = (): Markup => (
     name="offerings"
     x={-250}
     y={-232}
-    spot={[0, 80, 150, 110]}
     how="fill"
     does={bought.offerings}
     before={<Sprite picture={art.driedPeach} />}
@@ -91,7 +87,6 @@ export const Burner = (): Markup => (
       name="burner"
       x={122}
       y={-452}
-      spot={[0, 70, 220, 130]}
       does={bought.burner}
       before={<Sprite picture={art.coldBurner} />}
       after={
@@ -126,7 +121,6 @@ export const Wife = (): Markup => (
         <Worn on="face" />
       </Sprite>
     </Figure>
-    <Sprite name="kick" picture={art.kick} x={186} y={-360} active={false} />
   </>
 );
 
@@ -135,7 +129,6 @@ export const Gourd = (): Markup => (
     name="gourd"
     x={292}
     y={20}
-    spot={[0, 70, 100, 150]}
     how="fill"
     does={bought.gourd}
     before={<Sprite picture={art.plainGourd} />}
@@ -145,7 +138,8 @@ export const Gourd = (): Markup => (
 
 export const Guard = (): Markup => (
   <>
-    <node name="shoulders" x={470} y={-160} width={150} height={300} />
+    {/* All of him: a mask is meant for his face. */}
+    <node name="shoulders" x={470} y={-120} width={176} height={404} />
     <Figure
       name="guard"
       who="guard"

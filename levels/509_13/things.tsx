@@ -11,7 +11,6 @@ export const Clock = (): Markup => (
     name="clock"
     x={-286}
     y={-90}
-    spot={[0, 70, 110, 130]}
     sound="lv509_13_punch"
     does={stirs('toes', 'angry')}
     says={['boss', lines.clock]}
@@ -34,7 +33,6 @@ export const Crow = (): Markup => (
     name="crow"
     x={-44}
     y={318}
-    spot={[10, 50, 90, 90]}
     sound="lv509_13_phone"
     does={stirs('hush', 'happy')}
     says={['boss', lines.crow]}
@@ -53,7 +51,6 @@ export const Pumpkin = (): Markup => (
     name="pumpkin"
     x={130}
     y={-430}
-    spot={[0, 56, 120, 110]}
     sound="lv509_13_coffee"
     does={stirs('yawn', 'smug')}
     says={['boss', lines.pumpkin]}
@@ -66,7 +63,6 @@ export const Stone = (): Markup => (
     name="stone"
     x={292}
     y={-180}
-    spot={[0, 70, 110, 130]}
     how="fill"
     sound="lv509_13_keys"
     does={stirs('toes', 'happy')}
@@ -86,7 +82,6 @@ export const Bat = (): Markup => (
     name="bat"
     x={112}
     y={186}
-    spot={[0, 40, 90, 110]}
     sound="300_ef_cloth"
     does={stirs('hush', 'angry')}
     says={['boss', lines.bat]}
@@ -106,7 +101,6 @@ export const Fence = (): Markup => (
     name="fence"
     x={352}
     y={92}
-    spot={[0, 80, 220, 120]}
     how="fill"
     sound="300_successS"
     does={stirs('yawn', 'love')}
@@ -120,7 +114,6 @@ export const Tree = (): Markup => (
     name="tree"
     x={40}
     y={86}
-    spot={[10, 170, 150, 310]}
     how="fill"
     sound="300_ef_paper"
     does={stirs('toes', 'laughing')}
@@ -139,7 +132,6 @@ export const Crypt = (): Markup => (
     name="crypt"
     x={-220}
     y={92}
-    spot={[0, 130, 250, 260]}
     how="fill"
     sound="lv509_13_lift"
     does={stirs('hush', 'smug')}
@@ -158,7 +150,6 @@ export const Mouse = (): Markup => (
     name="mouse"
     x={560}
     y={-260}
-    spot={[0, 40, 130, 100]}
     how="fill"
     sound="lv509_13_mouse"
     does={stirs('yawn', 'scared')}

@@ -38,7 +38,6 @@ export const Kennel = (): Markup => (
     name="kennel"
     x={2}
     y={-120}
-    spot={[0, 110, 150, 120]}
     locked
     sound="lv509_14_build"
     says={['father', lines.kennel]}
@@ -77,7 +76,6 @@ export const Bowl = (): Markup => (
     name="bowl"
     x={72}
     y={-420}
-    spot={[0, 36, 120, 80]}
     locked
     how="fill"
     sound="lv306_beauty"
@@ -92,7 +90,6 @@ export const Sign = (): Markup => (
     name="sign"
     x={-275}
     y={210}
-    spot={[0, 84, 150, 70]}
     locked
     how="fill"
     sound="300_ef_paper"

@@ -51,7 +51,6 @@ export const Seal = (): Markup => (
       y={146}
       active={false}
       locked
-      spot={[0, 60, 130, 110]}
       does={jobs.seal}
       before={
         <>
@@ -186,7 +185,6 @@ export const Crab = (): Markup => (
     name="crab"
     x={-120}
     y={-270}
-    spot={[0, 30, 90, 70]}
     does={jobs.crab}
     before={<Sprite picture={art.crab} />}
     after={
@@ -229,7 +227,6 @@ export const Dog = (): Markup => (
     name="dog"
     x={130}
     y={-462}
-    spot={[0, 60, 100, 100]}
     does={jobs.dog}
     before={<Thing of="dog" look="sits" scale={0.86} />}
     after={

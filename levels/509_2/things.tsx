@@ -18,7 +18,6 @@ export const Cannon = (): Markup => (
     name="cannon"
     x={-84}
     y={-200}
-    spot={[0, 50, 170, 90]}
     sound="lv509_2_shot"
     does={till('laughing')}
     before={<Sprite picture={art.cannon} />}
@@ -35,7 +34,6 @@ export const Wheel = (): Markup => (
     name="wheel"
     x={196}
     y={-170}
-    spot={[0, 110, 140, 150]}
     does={till('happy')}
     before={<Sprite picture={art.helm} />}
     after={
@@ -51,7 +49,6 @@ export const Flag = (): Markup => (
     name="flag"
     x={64}
     y={346}
-    spot={[0, 0, 180, 120]}
     how="fill"
     sound="300_ef_cloth"
     does={till('cheeky')}
@@ -64,7 +61,6 @@ export const Ghost = (): Markup => (
     name="ghost"
     x={300}
     y={40}
-    spot={[0, 120, 120, 160]}
     how={null}
     sound="lv509_2_ghost"
     does={[{ who: 'spook', mood: 'shocked', to: { opacity: 0 }, seconds: 1 }, ...till('shocked')]}
@@ -82,7 +78,6 @@ export const Anchor = (): Markup => (
     name="anchor"
     x={654}
     y={50}
-    spot={[0, 0, 120, 140]}
     how={null}
     sound="lv509_2_sea"
     does={[{ who: 'iron', to: { scale: 0 }, seconds: 1 }, { who: 'sold', clip: 'popIn' }, ...till('smug')]}
@@ -100,7 +95,6 @@ export const Chest = (): Markup => (
     name="chest"
     x={92}
     y={-436}
-    spot={[0, 60, 150, 110]}
     sound="openBox"
     does={till('crying')}
     before={<Sprite picture={art.locked} />}
@@ -117,7 +111,6 @@ export const Parrot = (): Markup => (
     name="parrot"
     x={-44}
     y={-30}
-    spot={[0, 140, 110, 130]}
     sound="lv509_2_parrot"
     does={till('love')}
     before={<Sprite picture={art.perched} />}
@@ -135,7 +128,6 @@ export const Pirate = (): Markup => (
     name="pirate"
     x={424}
     y={-170}
-    spot={[0, 148, 130, 290]}
     sound="lv509_2_chop"
     does={till('scared')}
     before={<Figure who="guard" costume="striped" look={{ hat: 'headband', hold: { R: art.sword } }} mood="furious" pose="wave" scale={0.8} />}
@@ -147,7 +139,6 @@ export const Ropes = (): Markup => (
     name="ropes"
     x={330}
     y={-430}
-    spot={[0, 40, 130, 90]}
     does={till('winking')}
     before={<Sprite picture={art.ropes} />}
     after={
@@ -163,7 +154,6 @@ export const SeaMap = (): Markup => (
     name="map"
     x={600}
     y={-380}
-    spot={[0, 92, 176, 196]}
     how="fill"
     sound="300_ef_paper_spread"
     does={till('stuffed')}

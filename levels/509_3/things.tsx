@@ -15,7 +15,6 @@ export const Pumpkin = (): Markup => (
       name="pumpkin"
       x={6}
       y={-420}
-      spot={[0, 130, 280, 230]}
       how="fill"
       does={[
         { who: 'teeth', shown: false },
@@ -33,8 +32,7 @@ export const Cauldron = (): Markup => (
   <Target
     name="cauldron"
     x={-128}
-    y={-60}
-    spot={[0, 80, 140, 110]}
+    y={-100}
     sound="lv509_3_foam"
     before={<Thing of="cauldron" scale={0.95} />}
     after={
@@ -51,7 +49,6 @@ export const Mirror = (): Markup => (
     name="mirror"
     x={-286}
     y={-60}
-    spot={[0, 150, 110, 170]}
     how="fill"
     sound="lv509_3_write"
     before={<Thing of="hauntedMirror" look="ghost" scale={0.84} />}
@@ -69,7 +66,6 @@ export const Monster = (): Markup => (
       name="monster"
       x={268}
       y={-250}
-      spot={[0, 84, 120, 130]}
       locked
       how={null}
       does={ashamed}
@@ -106,21 +102,26 @@ export const Thunder = (): Markup => (
     after={<node />}
   />
 );
+/** Wide awake, round and round. */
+export const HangingBats = (): Markup => (
+  <>
+    <Sprite picture={art.strings} />
+    {[-104, 0, 104].map((x) => (
+      <Thing of="bat" look="flies" x={x} y={x ? -152 : -184} scale={0.6} />
+    ))}
+  </>
+);
 export const Bats = (): Markup => (
   <Target
     name="bats"
     x={-36}
     y={250}
-    spot={[0, -60, 220, 100]}
     how="fill"
     before={[-96, 0, 96].map((x) => <Thing of="bat" look="sleeps" x={x} y={-128} scale={0.78} />)}
     after={
-      <node y={-30}>
+      <node y={-14}>
         <ClipPlayer usual="sway" auto />
-        <Sprite picture={art.strings} />
-        <Thing of="bat" look="sits" x={-104} y={-136} scale={0.66} />
-        <Thing of="bat" look="sits" y={-168} scale={0.66} />
-        <Thing of="bat" look="sits" x={104} y={-136} scale={0.66} />
+        <HangingBats />
       </node>
     }
   />
@@ -130,7 +131,6 @@ export const Count = (): Markup => (
     name="count"
     x={440}
     y={250}
-    spot={[0, 0, 150, 180]}
     how="fill"
     sound="lv509_3_write"
     before={<Sprite picture={art.portrait} />}
@@ -138,23 +138,13 @@ export const Count = (): Markup => (
   />
 );
 export const Web = (): Markup => (
-  <Target
-    name="web"
-    x={722}
-    y={440}
-    spot={[-110, -110, 150, 150]}
-    how="fill"
-    sound="lv509_3_wipe"
-    before={<Sprite picture={art.web} />}
-    after={<Sprite picture={art.cleaner} />}
-  />
+  <Target name="web" x={722} y={440} how="fill" sound="lv509_3_wipe" before={<Sprite picture={art.web} />} after={<Sprite picture={art.cleaner} />} />
 );
 export const Candles = (): Markup => (
   <Target
     name="candles"
     x={612}
     y={-170}
-    spot={[0, 130, 170, 210]}
     how={null}
     sound="lv509_3_out"
     does={[
@@ -176,7 +166,6 @@ export const Zombie = (): Markup => (
     name="zombie"
     x={430}
     y={-400}
-    spot={[20, 190, 130, 320]}
     sound="300_ef_cloth"
     before={<Figure who="zombie" mood="calm" pose="haunt" scale={0.94} />}
     after={<Rack scale={0.94} />}

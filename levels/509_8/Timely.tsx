@@ -6,13 +6,13 @@ interface Plan extends NodeFields {
   now: Markup;
   past: Markup;
   future: Markup;
-  /** What a sweet has to meet: its middle and its size. */
-  spot: readonly [x: number, y: number, width: number, height: number];
+  /** Where neighbours overlap: what a sweet has to meet, its middle and its size. */
+  spot?: readonly [x: number, y: number, width: number, height: number];
   locked?: boolean;
 }
 
 /** Something that can become what it was, or what it will be. */
-export const Timely = ({ now, past, future, spot: [x, y, width, height], locked = false, ...place }: Plan): Markup => (
+export const Timely = ({ now, past, future, spot: [x, y, width, height] = [0, 0, 0, 0], locked = false, ...place }: Plan): Markup => (
   <node {...place}>
     <LevelTargetItem interactable={!locked} />
     <node name="before">{now}</node>
@@ -22,6 +22,6 @@ export const Timely = ({ now, past, future, spot: [x, y, width, height], locked 
     <node name="future" active={false}>
       {future}
     </node>
-    <node name="rect" x={x} y={y} width={width} height={height} />
+    {width > 0 && <node name="rect" x={x} y={y} width={width} height={height} />}
   </node>
 );

@@ -35,7 +35,6 @@ export const Mother = (): Markup => (
     name="mother"
     x={10}
     y={-290}
-    spot={[0, 207, 130, 325]}
     now={
       <Figure name="busyMother" who="mother" costume="apron" look={{ dyes: { main: 'pink' }, hold: { both: washing } }} mood="sleepy" scale={0.98}>
         <Thing name="rope" of="skippingRope" x={64} y={-58} scale={0.9}>
@@ -75,7 +74,6 @@ export const Father = (): Markup => (
     name="father"
     x={252}
     y={-262}
-    spot={[0, 182, 130, 364]}
     now={
       <>
         <Figure name="busyFather" who="father" costume="suit" look={{ hold: { both: work } }} mood="bored" scale={0.9} />
@@ -140,7 +138,6 @@ export const Goose = (): Markup => (
     name="goose"
     x={128}
     y={-452}
-    spot={[-20, 95, 210, 190]}
     now={
       <>
         <Sprite picture={home.goose} scale={0.82} />

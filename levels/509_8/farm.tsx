@@ -42,7 +42,6 @@ export const House = (): Markup => (
     x={172}
     y={118}
     scale={0.94}
-    spot={[0, 130, 250, 190]}
     now={
       <>
         <Thing of="cottage" scale={1.2} />
@@ -60,7 +59,6 @@ export const Fence = (): Markup => (
     name="fence"
     x={-196}
     y={64}
-    spot={[0, 60, 210, 100]}
     now={
       <>
         <Sprite picture={home.halfPainted} />
@@ -168,7 +166,6 @@ export const Bicycle = (): Markup => (
     name="bicycle"
     x={580}
     y={-270}
-    spot={[-25, 60, 230, 130]}
     now={
       <>
         <Sprite picture={land.flatBike} />
@@ -195,7 +192,6 @@ export const Shed = (): Markup => (
       x={926}
       y={-220}
       locked
-      spot={[12, 80, 220, 150]}
       now={
         <>
           <Sprite picture={land.stacked} />

@@ -17,7 +17,6 @@ const Price = ({ x, y }: { x: number; y: number }): Markup => (
 export const Path = (): Markup => (
   <Target
     name="path"
-    spot={[0, -137, 190, 365]}
     how="fill"
     sound="lv509_9_cloth"
     does={[{ who: 'neighbour', mood: 'shy' }]}
@@ -36,7 +35,6 @@ export const Sign = (): Markup => (
   <Target
     name="sign"
     y={342}
-    spot={[0, 0, 190, 80]}
     how={null}
     sound="lv509_9_stamp"
     does={[
@@ -59,7 +57,6 @@ export const Cart = (): Markup => (
     name="cart"
     x={-236}
     y={-80}
-    spot={[0, 60, 200, 100]}
     how="fill"
     sound="lv509_9_horn"
     does={[{ who: 'neighbour', mood: 'laughing' }]}
@@ -83,7 +80,6 @@ export const Wall = (): Markup => (
     name="wall"
     x={-236}
     y={256}
-    spot={[-16, -60, 158, 130]}
     how="fill"
     sound="lv509_9_wind"
     does={[{ who: 'neighbour', mood: 'love' }]}
@@ -105,7 +101,6 @@ export const Pothole = (): Markup => (
     name="pothole"
     x={-166}
     y={-250}
-    spot={[0, 0, 130, 60]}
     how="fill"
     sound="lv509_9_ball"
     does={[{ who: 'neighbour', mood: 'winking' }]}
@@ -125,7 +120,6 @@ export const Parcel = (): Markup => (
     name="parcel"
     x={-84}
     y={-446}
-    spot={[0, 44, 110, 90]}
     sound="300_ef_paper"
     does={[{ who: 'hat', clip: 'popIn' }]}
     before={<Thing of="carton" look="shut" />}
@@ -144,7 +138,6 @@ export const Rubbish = (): Markup => (
       name="rubbish"
       x={268}
       y={-436}
-      spot={[0, 60, 150, 120]}
       how="fill"
       sound="300_ef_paper"
       does={[
@@ -173,7 +166,6 @@ export const Basin = (): Markup => (
   <node name="well" x={240} y={-186}>
     <Target
       name="basin"
-      spot={[0, 40, 210, 70]}
       how="fill"
       sound="lv509_9_water"
       does={[{ who: 'paint', clip: 'popIn' }]}
@@ -221,7 +213,6 @@ export const Cat = (): Markup => (
     name="cat"
     x={-102}
     y={208}
-    spot={[0, 46, 100, 90]}
     how="fill"
     sound="lv509_9_cat"
     does={[

@@ -53,8 +53,7 @@ export class lv511_14_LevelCtrl extends SceneStory {
     await this.leave();
     void this.tearBills();
     void this.RubPainting();
-    await this.search('bedroom');
-    this.decide('won');
+    await this.search('bedroom', { decides: true });
     this.find('icons_1').active = false;
     await this.perform({ who: 'rolo1', mood: 'scared', says: lines[BEHIND] });
     await this.wait(1.5);

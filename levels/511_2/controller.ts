@@ -71,7 +71,7 @@ export class lv511_2_levelCtrl extends StoryLevel {
     const who = body.parent ?? body;
     this.isworking = true;
     this.hush(null);
-    if (this.Peoples.children.length === 1) this.tellPanel('CLOSESETTIME');
+    if (this.Peoples.children.length === 1) this.decide('won');
     this.Node1.add(who);
     who.position = startPos;
     this.watch(id);

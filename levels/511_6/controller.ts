@@ -68,12 +68,13 @@ export class lv511_6_levelCtrl extends StoryLevel {
     await this.perform({ who: 'cards', clip: 'popIn' });
     if (!turn) this.guide(CARDS[1]);
     const card = await this.pick();
-    await this.input.during(this.reveal(turn, card));
     const outcome = outcomeOf(turn, card);
-    if (outcome === TERRIBLE) return false;
     if (outcome === BAD) this.Failcount += 1;
+    const isIn = outcome !== TERRIBLE && this.Failcount < 2;
+    if (!isIn || turn === levelData.length - 1) this.decide(isIn ? 'won' : 'lost');
+    await this.input.during(this.reveal(turn, card));
     this.gamestep += 1;
-    return this.Failcount < 2;
+    return isIn;
   }
   /** Cards may be tried as often as one likes; only the button decides. */
   private async pick(): Promise<number> {
@@ -122,7 +123,6 @@ export class lv511_6_levelCtrl extends StoryLevel {
   }
 
   private async fails(): Promise<void> {
-    this.decide('lost');
     this.peopleFace('furious');
     await this.perform([
       { who: 'anger', clip: 'popIn', meanwhile: true },
@@ -136,7 +136,6 @@ export class lv511_6_levelCtrl extends StoryLevel {
 
   /** The file is gone, and where it lay there is something white and soft. */
   private async hires(): Promise<void> {
-    this.decide('won');
     AudioManager.stopMusic();
     await this.blackout();
     for (const gone of ['table', 'by', 'arms']) this.find(gone).active = false;

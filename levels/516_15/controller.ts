@@ -56,6 +56,7 @@ export class lv516_15_levelCtrl extends StoryLevel {
       this.answernode,
       replies.map(({ button }) => button),
     );
+    if (chosen !== answer || this.plan === manproblemlist.length - 1) this.decide(chosen === answer ? 'won' : 'lost');
     void this.perform(chosen === answer ? snub : { who: 'man', mood: 'love' });
     await this.say('girl', replies[chosen]);
     await this.wait(0.5);
@@ -63,8 +64,10 @@ export class lv516_15_levelCtrl extends StoryLevel {
   }
 
   private async SmallFail() {
-    this.decide('lost');
-    await this.perform({ who: 'man', mood: 'laughing', says: Endtextdata.fail });
+    await this.perform([
+      { who: 'girl', mood: 'shocked', meanwhile: true },
+      { who: 'man', mood: 'laughing', says: Endtextdata.fail },
+    ]);
     this.end.active = true;
     showOnly(this.end, 'lost');
     await this.perform({ who: 'wolf', clip: 'popIn', sound: '300_ef_eatL' });
@@ -73,7 +76,6 @@ export class lv516_15_levelCtrl extends StoryLevel {
   }
 
   private async GameSuccess() {
-    this.decide('won');
     await this.blackout();
     this.end.active = true;
     showOnly(this.end, 'won');

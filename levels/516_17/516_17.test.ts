@@ -1,6 +1,8 @@
+import { Sprite } from 'engine';
 import { findNode } from 'kits/story/findNode';
 import { type Level, openLevel, type Pace } from 'testing';
 import { expect, test } from 'vitest';
+import { biscuits } from './drawings';
 import { lv516_17_role } from './role';
 
 /** Into their faces: that counts as well. */
@@ -33,4 +35,15 @@ test('only the clock can lose it', async () => {
   await give(level, 1, 2, 3);
   await level.until(() => level.result, { within: 190 });
   expect(level.result).toBe('lost');
+});
+
+test('with each round of the boy there are fewer biscuits, up to the last', async () => {
+  const level = await openLevel('516_17');
+  const left = () => biscuits.indexOf(level.at('plate').the(Sprite).picture as (typeof biscuits)[number]);
+  await level.run({ seconds: 10 });
+  expect(left()).toBe(0);
+  await give(level, 4, 7, 6, 5, 3, 2, 1);
+  for (const round of [1, 2, 3]) await level.until(() => left() === round, { within: 25 });
+  await level.run({ seconds: 25 });
+  expect(left()).toBe(3);
 });

@@ -119,10 +119,21 @@ export const newspaper = picture(
 );
 export const scripts: Held = { art: box(4, 12, 24, 14, white.light, 1) + line('M8 16h16M8 20h12', grey.light, 1.6), size: 84, grip: [16, 20] };
 
-export const biscuits = picture(
-  oval(0, -4, 42, 9, white.deep) +
-    oval(0, -7, 40, 8, white.light) +
-    [-20, 0, 20, -10, 10].map((x, i) => at(x, -14 - (i > 2 ? 11 : 0), prop('cookie', 25))).join(''),
+export const biscuit = picture(prop('cookie', 32));
+const CRUMBS = [-24, -15, -3, 9, 22];
+/** The pile, after each round. */
+export const biscuits = [5, 3, 1, 0].map((left) =>
+  picture(
+    oval(0, -4, 42, 9, white.deep) +
+      oval(0, -7, 40, 8, white.light) +
+      CRUMBS.slice(left)
+        .map((x, i) => dot(x, -7 + (i % 2) * 3, 2.6, wood.dark))
+        .join('') +
+      [0, -20, 20, -10, 10]
+        .slice(0, left)
+        .map((x, i) => at(x, -14 - (i > 2 ? 11 : 0), prop('cookie', 25)))
+        .join(''),
+  ),
 );
 
 /** Ready for ten people who do not want to dance. */

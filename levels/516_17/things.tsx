@@ -6,6 +6,7 @@ import { BubbleAt } from 'kits/story/Speech';
 import * as art from './drawings';
 import { people } from './people';
 import { lv516_17_role as Role } from './role';
+import { Snack } from './Snack';
 
 /** An adult is some 260 high. */
 const SIZE = 0.68;
@@ -41,7 +42,12 @@ export const Waiting = (): Markup => [
   <Somebody id={3} x={112} y={-436}>
     <node name="rect" x={-60} y={62} width={210} height={100} />
   </Somebody>,
-  <Sprite picture={art.biscuits} x={-30} y={-446} scale={1.25} zIndex={460} />,
+  <Sprite name="plate" picture={art.biscuits[0] ?? null} x={-30} y={-446} scale={1.25} zIndex={460}>
+    <Snack eater="floor/stand3" />
+    {['bite', 'bite2'].map((name) => (
+      <Sprite name={name} picture={art.biscuit} active={false} />
+    ))}
+  </Sprite>,
   <Somebody id={5} x={282} y={-430}>
     <Sprite picture={art.newspaper} y={106} scale={1.45} />
   </Somebody>,
@@ -69,7 +75,7 @@ const SCREEN = { width: 202, height: 117 };
 const ON_SCREEN = 1.365;
 /** 咪咪 sleeps where it is warm; in there 王姐 reads the news. */
 export const Television = (): Markup => [
-  <node name="television" x={-12} y={WALL} width={232} height={240} anchorY={0} zIndex={-WALL - 4}>
+  <node name="television" x={-12} y={WALL} width={250} height={218} anchorY={0} zIndex={-WALL - 4}>
     <Thing of="tv" scale={0.9} />
     <Sprite picture={art.newsdesk} y={150} scale={ON_SCREEN} />
     <Sprite picture={art.tea} x={46} y={145} scale={ON_SCREEN} />

@@ -28,6 +28,7 @@ export class lv516_21_LevelCtrl extends StoryLevel {
     this.guide(this.target, { to: '1' });
     this.pointPanelAt(this.nan, 'window');
     await this.allFilled();
+    this.decide('won');
     await this.finish();
   }
 

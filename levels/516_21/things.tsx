@@ -67,7 +67,6 @@ export const Hole = (): Markup => (
     name="5"
     x={48}
     y={185}
-    spot={[0, 0, 110, 100]}
     how="fill"
     sound="lv316_paper"
     before={
@@ -157,7 +156,6 @@ export const Clock = (): Markup => (
     name="9"
     x={166}
     y={316}
-    spot={[0, 0, 90, 90]}
     sound="lv516_21_tick"
     before={<Sprite picture={art.deadClock} />}
     after={

@@ -75,7 +75,7 @@ export const scene = (
     <Thing name="torch" of="torch" light="day" x={-286} y={-590} scale={0.86} />
     <Thing name="phone" of="phone" look="photo" light="day" x={-180} y={-606} scale={0.56} />
     <Thing name="remote" of="remote" light="day" x={-110} y={-600} scale={0.8} />
-    <node name="carpet" x={76} y={-556} width={270} height={70}>
+    <node name="carpet" x={76} y={-556}>
       <Sprite name="flat" picture={art.carpet.flat} scale={0.84}>
         <StandsOut />
       </Sprite>

@@ -4,7 +4,7 @@ import { expect, test } from 'vitest';
 const GOOD = ['stove', 'door', 'gap', 'pane', 'cat', 'mouse', 'carpet', 'pot'];
 const spend = async (level: Level, places: readonly string[]) => {
   for (const [i, place] of places.entries()) {
-    await level.drag(`packet${i}`, place === 'girl' ? 'girl/rect' : `${place}/rect`);
+    await level.drag(`packet${i}`, place);
     await level.run({ seconds: 3.4 });
   }
   await level.until(() => level.result, { within: 30 });
@@ -44,7 +44,7 @@ test.each([
 
 test('door and board take no money before they are ready for it', async () => {
   const level = await open();
-  for (const place of ['door', 'gap']) await level.drag('packet0', `${place}/rect`);
+  for (const place of ['door', 'gap']) await level.drag('packet0', place);
   await level.run({ seconds: 2 });
   expect(level.sees('packet0')).toBe(true);
 });

@@ -21,7 +21,6 @@ const Window = (): Markup => (
   <node name="window" x={-222} y={96}>
     <Target
       name="pane"
-      spot={[0, 0, 196, 220]}
       how="fill"
       sound="lv516_24_paper"
       before={<Sprite picture={art.bare} />}
@@ -32,7 +31,6 @@ const Window = (): Markup => (
     <Target
       name="cat"
       y={-92}
-      spot={[0, 40, 116, 84]}
       sound="lv516_24_mm"
       before={<Thing of="cat" look="sleeps" scale={0.68} />}
       after={
@@ -92,7 +90,7 @@ const Floor = (): Markup => (
       </Sprite>
       <Sprite name="hole" picture={art.hole} active={false} />
       <Sprite name="patch" picture={art.patch} active={false} />
-      <node name="rect" x={4} width={160} height={76} />
+      <node name="rect" x={4} y={25} width={160} height={100} />
       <Prop name="mallet" of="hammer" size={150} isCentred x={70} y={40} active={false}>
         <ClipPlayer clips={{ hits }} />
       </Prop>
@@ -107,7 +105,6 @@ export const Places = (): Markup => (
       name="stove"
       x={-78}
       y={-190}
-      spot={[0, 190, 152, 380]}
       sound="lv516_24_fire"
       before={<Sprite picture={art.cold} />}
       after={<Sprite picture={art.blazing} />}
@@ -118,7 +115,7 @@ export const Places = (): Markup => (
       name="sweets"
       x={120}
       y={56}
-      spot={[-12, 52, 128, 124]}
+      spot={[-12, 36, 126, 140]}
       before={
         <>
           <Sprite picture={art.ledge} />
@@ -140,7 +137,7 @@ export const Places = (): Markup => (
       name="pot"
       x={132}
       y={-188}
-      spot={[0, 100, 128, 124]}
+      spot={[5, 60, 140, 142]}
       how="fill"
       sound="lv516_24_boil"
       before={<Sprite picture={art.emptyPot} scale={0.92} />}
@@ -152,7 +149,6 @@ export const Places = (): Markup => (
       name="mouse"
       x={-268}
       y={-190}
-      spot={[0, 40, 96, 88]}
       sound="lv516_24_bang"
       before={<Thing of="mouseHole" look="mouse" />}
       after={

@@ -31,7 +31,7 @@ export const scene = (
     <Sprite name="mist" picture={art.mist} y={70} opacity={190} />
     <node name="Actors" width={640} height={560} y={60}>
       {swapped.map(({ x, y }) => (
-        <node x={x} y={y - 60} width={120} height={180}>
+        <node x={x} y={y - 60}>
           <ClipPlayer clips={{ hops }} />
           {Object.entries(art.straw).map(([name, picture], look) => (
             <Sprite name={name} picture={picture} active={!look} />

@@ -36,7 +36,6 @@ export class lv516_27_LevelCtrl extends LevelCtrl_PairAssign {
   }
 
   private async gameEnds(): Promise<void> {
-    this.decide(!this.isgamefaill ? 'won' : 'lost');
     await this.blackout();
     if (this.isgamefaill) {
       this.find('queue').active = true;

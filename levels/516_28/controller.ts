@@ -140,6 +140,7 @@ export class Level_516_28 extends FindLevel {
     this.guide('plunger', { to: 'tub' });
     void this.say('xnh', lines[12]);
     await this.allFound();
+    this.decide('won');
     await this.settled();
     await this.poster('end');
     this.win();

@@ -25,6 +25,10 @@ export class lv516_29_LevelCtrl extends LevelCtrl_RoomDress {
     return [{ who: 'tip', clip: 'popOut' }, ...(isReady ? [] : [{ who: 'role', mood: 'crying' } as const, { who: 'cross', clip: 'popIn' }])];
   }
 
+  /** There is one more question. */
+  protected override get isLast() {
+    return false;
+  }
   protected override async ending() {
     // There is more of it than of the door.
     void this.perform({ who: 'wagging', clip: 'popIn' });

@@ -53,7 +53,6 @@ export class lv516_32_LevelCtrl extends LevelCtrl_PairAssign {
   }
 
   private async gameEnds(): Promise<void> {
-    this.decide(!this.isgamefaill ? 'won' : 'lost');
     if (this.isgamefaill) {
       await this.perform([
         { who: 'board', look: 'gone', how: 'jelly' },

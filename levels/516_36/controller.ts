@@ -56,7 +56,6 @@ export class lv516_36_LevelCtrl extends LevelCtrl_PairAssign {
   }
 
   private async gameEnds(): Promise<void> {
-    this.decide(!this.isgamefaill ? 'won' : 'lost');
     if (this.isgamefaill) {
       await this.perform([
         { who: 'boxrect', clip: 'fadeIn', meanwhile: true },

@@ -52,7 +52,7 @@ export class lv516_37_levelCtrl extends StoryLevel {
     this.onDrop(node, () => this.onItemEvent(id));
   }
   private prepareLeg(): void {
-    this.find('legrect').the(Draggable).accepts = () => !this.isworking && this.gamestep === KICKED;
+    this.find('legrect').the(Draggable).accepts = ({ name }) => !this.isworking && this.gamestep === KICKED && name === DOORS[KICKED];
     this.onDrop('legrect', () => this.open(this.perform([{ who: 'player', mood: 'furious', meanwhile: true }, ...kick])));
   }
   /** Behind the blind is a lamp, and beside the lamp is what opens the last door. */

@@ -1,3 +1,5 @@
+import { middle } from 'engine';
+import { boxOf } from 'kits/drag/hits';
 import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
 import { findNode } from 'kits/story/findNode';
 import { type Level, openLevel, type Pace } from 'testing';
@@ -7,7 +9,7 @@ import { expect, test } from 'vitest';
 const LENS = 136;
 const look = async (level: Level, ...things: readonly number[]): Promise<void> => {
   for (const thing of things) {
-    const { x, y } = findNode(level.root, `${thing}/rect`).toWorld();
+    const { x, y } = middle(boxOf(findNode(level.root, `${thing}`)));
     await level.drag('target', { x, y: y - LENS });
     await level.run({ seconds: 0.1 });
   }

@@ -14,7 +14,6 @@ export const Book = (): Markup => (
       <Sprite picture={art.bookShut} />
     </node>
     <Sprite picture={art.bookOpen} y={-22} />
-    <node name="rect" y={23} width={120} height={156} />
   </node>
 );
 
@@ -23,7 +22,6 @@ export const PotPlant = (): Markup => (
     <LevelTargetItem effectType="jellyCurve" />
     <Sprite picture={art.sweetless} />
     <Sprite picture={art.sweetTree} />
-    <node name="rect" y={90} width={160} height={170} />
   </node>
 );
 
@@ -50,7 +48,6 @@ export const Salad = (): Markup => (
     <LevelTargetItem effectType="fill" />
     <Sprite picture={art.salad} />
     <Sprite picture={art.drumsticks} />
-    <node name="rect" y={52} width={110} height={104} />
   </node>
 );
 
@@ -59,7 +56,6 @@ export const HouseRules = (): Markup => (
     <LevelTargetItem effectType="fill" />
     <Sprite name="rules" picture={art.houseRules} />
     <Sprite picture={art.smallPrint} />
-    <node name="rect" width={180} height={180} />
   </node>
 );
 
@@ -68,7 +64,6 @@ export const Television = (): Markup => (
     <LevelTargetItem effectType="fill" />
     <Sprite picture={art.coolTelevision} />
     <Sprite picture={art.hotTelevision} />
-    <node name="rect" y={112} width={164} height={215} />
   </node>
 );
 
@@ -80,7 +75,6 @@ export const FloorLamp = (): Markup => (
       <Sprite picture={art.purpleShoes} y={2} />
     </node>
     <Figure name="neighbour" who="neighbour" look={art.LAMP} hold="microphone" mood="shocked" pose="think" scale={0.7} />
-    <node name="rect" y={130} width={96} height={260} />
   </node>
 );
 
@@ -93,7 +87,6 @@ export const Tree = (): Markup => (
       <Figure name="courier" who="charmer" look={art.COURIER} mood="shy" pose="wave" x={-12} y={-76} scale={0.56} />
       <Sprite picture={art.scooter} x={-14} y={-8} scale={1.3} />
     </node>
-    <node name="rect" y={62} width={150} height={130} />
   </node>
 );
 
@@ -146,7 +139,7 @@ export const LetterBox = (): Markup => (
       <Sprite picture={art.forDoudou} y={24} angle={-6} />
     </node>
     <Thing name="emptied" of="letterbox" look="open" tone="red" active={false} />
-    <node name="rect" width={80} height={80} active={false} />
+    <node name="rect" width={110} height={130} active={false} />
   </node>
 );
 

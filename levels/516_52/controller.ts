@@ -197,7 +197,8 @@ export class lv516_52_LevelCtrl extends StoryLevel {
 
   private async gameEed() {
     this.isgameover = true;
-    this.tellPanel('CLOSESETTIME');
+    // He may be tickled once more, and it stays won.
+    this.decide('won', { closes: false });
     await this.perform([
       { who: 'items', shown: false },
       // Nobody changes his clothes, or is asked for a video, while he falls off the throne.

@@ -45,7 +45,7 @@ export class lv516_57_LevelCtrl extends LevelCtrl_CounterRunner {
     const second = getRandomInt(first === 2 ? 3 : 2, 4);
     return { left: gates[first], right: gates[second] } as Offers;
   }
-  protected override isDecided(): boolean {
+  protected override isSure(): boolean {
     return this.weightcount >= GOAL || this.weightcount < START;
   }
 

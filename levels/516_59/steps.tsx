@@ -22,10 +22,14 @@ export const steps: readonly Step[] = [
     side: 'left',
     items: [
       { wears: { outfit: 'cardigan', dyes: { legs: 'tan' } }, shown: drawn('cotton') },
-      { wears: { outfit: 'cardigan', dyes: { legs: 'pink' } }, shown: drawn('train'), brings: 'train' },
+      // Somebody is glad of a lift.
+      {
+        wears: { outfit: 'cardigan', dyes: { legs: 'pink' } },
+        shown: drawn('train'),
+        brings: 'train',
+        joke: [{ wait: 0.5 }, { who: 'passenger', clip: 'popIn' }],
+      },
     ],
-    // Somebody is glad of a lift.
-    mishap: [{ wait: 0.5 }, { who: 'passenger', clip: 'popIn' }],
   },
   {
     side: 'right',
@@ -52,9 +56,8 @@ export const steps: readonly Step[] = [
     side: 'left',
     items: [
       { wears: { shoes: 'cloth', dyes: { shoes: 'grey' } }, shown: drawn('flat') },
-      { shown: drawn('skates'), brings: 'hero/skates' },
+      { shown: drawn('skates'), brings: 'hero/skates', joke: [{ who: 'role/guest/hero', feels: 'scared', clip: 'skids' }] },
     ],
-    mishap: [{ who: 'role/guest/hero', feels: 'scared', clip: 'skids' }],
   },
   {
     side: 'right',

@@ -4,14 +4,14 @@ import { expect, test } from 'vitest';
 
 const DOGS = ['小狗睡衣', '耷拉耳', '小狗牌', '黑鼻头', '遛狗绳', '大骨头', '飞盘', '摇尾巴', '警犬帽', '旺财'];
 
-/** Sees to it that 豆豆 runs below what makes a dog, but for one mistake. */
-const dressUp = async (level: Level, mistake?: string): Promise<void> => {
+/** Sees to it that 豆豆 runs below what makes a dog, but for some mistakes. */
+const dressUp = async (level: Level, mistakes: readonly string[] = []): Promise<void> => {
   const name = (side: 1 | 2): string => level.at(`dropNode/item${side}/lbl`).the(Label).text;
   await level.tap('TouchNode');
   for (const his of DOGS) {
     await level.until(() => name(1) === his || name(2) === his);
     const isHeLeft = level.at('rolesNode/role1').x < level.at('rolesNode/role2').x;
-    if ((isHeLeft === (name(1) === his)) === (his === mistake)) await level.flick('TouchNode', 'up');
+    if ((isHeLeft === (name(1) === his)) === mistakes.includes(his)) await level.flick('TouchNode', 'up');
   }
 };
 const end = async (level: Level): Promise<unknown> => {
@@ -30,13 +30,14 @@ test.each(['quick', 'slow'] satisfies Options['player'][])('a %s player makes a 
 });
 
 test.each([
-  ['without soap', undefined],
-  ['with whiskers on the dog', '黑鼻头'],
-])('%s it is bath time', async (_, mistake) => {
+  ['without soap', []],
+  ['with whiskers on the dog', ['黑鼻头']],
+  ['with a dog that is all cat', DOGS],
+])('%s it is bath time', async (_, mistakes) => {
   const level = await openLevel('516_78');
   await level.until('guidehand');
-  if (mistake) await level.drag('Specialitem', 'rolesNode/role1/role');
-  await dressUp(level, mistake);
+  if (mistakes.length) await level.drag('Specialitem', 'rolesNode/role1/role');
+  await dressUp(level, mistakes);
   expect(await end(level)).toBe('lost');
 });
 

@@ -48,6 +48,7 @@ export class lv516_78_LevelCtrl extends LevelCtrl_SwapPair {
   }
   private SpecialEvent(taker: Node) {
     this.isSpecial = true;
+    if (this.gamestep === steps.length && !this.isfail) this.decide('won');
     this.sound('lv516_78_pop');
     // In the bathroom they have put down their signs.
     const sign = taker.parent?.child('name');

@@ -1,4 +1,5 @@
 import { picture } from 'art';
+import { sewnOn } from 'art/figure/sewn';
 import { ROLE, TONES, type Tone } from 'art/palette';
 import { at, box, dot, line, oval, pair, path, type Svg, shadow, times } from 'art/svg';
 
@@ -76,3 +77,12 @@ export const bag = (tone: Tone) => {
       box(-40, -72, 80, 50, cream.light, 10),
   );
 };
+
+const thread = (w: number, ys: readonly number[]): Svg =>
+  ys.map((y, i) => line(`M${-w} ${y}Q0 ${y + (i % 2 ? 22 : -6)} ${w} ${y + (i % 2 ? -8 : 10)}`, i % 2 ? sky.base : sky.dark, 6)).join('');
+/** Of wool, round all that he has. */
+export const tangle = [
+  sewnOn('chest', thread(44, [-48, -36, -24, -12, 0, 12]), true),
+  sewnOn('hip', thread(36, [14, 28, 42]) + line('M30 44Q70 60 58 90T96 112', sky.base, 6), true),
+  sewnOn('fringe', line('M-52 -70Q0 -40 54 -84M-54 -44Q-10 -96 50 -58', sky.base, 6), true),
+];

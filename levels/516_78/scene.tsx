@@ -6,6 +6,7 @@ import { box } from 'art/svg';
 import { ClipPlayer, clip, type Markup, Particles, Sprite } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
 import { LevelRoot } from 'kits/story/LevelRoot';
+import { Noise } from 'kits/story/Noise';
 import { BubbleAt } from 'kits/story/Speech';
 import { Board } from 'kits/swap/Board';
 import { Pair } from 'kits/swap/Pair';
@@ -22,19 +23,56 @@ const nameSign = (name: string, animal: string, tone: Tone): string =>
   box(-31, -18, 62, 62, TONES.cream.light, 14) +
   print(0, 13, animal, { size: 46, fill: TONES[tone].deep });
 
-const Child = ({ name, who, sign }: { name: string; who: 'boy' | 'girl'; sign: string }): Markup => (
+/** What happens to whoever gets the wrong thing. */
+const mishaps = {
+  /** Such a tail wags the whole child. */
+  wagged: clip(
+    {
+      x: { 0.15: 26, 0.45: -26, 0.75: 26, 1.05: -26, 1.35: 26, 1.65: -26, 1.9: 0 },
+      angle: { 0.15: -9, 0.45: 9, 0.75: -9, 1.05: 9, 1.35: -9, 1.65: 9, 1.9: 0 },
+    },
+    { onTop: true },
+  ),
+  twirls: clip({ scaleX: { 0.15: -1, 0.3: 1, 0.45: -1, 0.6: 1, 0.75: -1, 0.9: 1 } }, { onTop: true }),
+  totters: clip({ angle: { 0.3: 13, 0.8: -15, 1.2: 11, 1.6: 0 } }, { onTop: true }),
+  sneezes: clip({ y: { 0.08: 50, 0.3: 0 }, scaleY: { 0.1: 1.12, 0.3: 0.86, 0.5: 1 } }, { onTop: true }),
+};
+/** It sits where it is safest. */
+const visits = clip({ active: { 0: true, 2.9: false }, scale: { 0: 0, 0.25: [1, 'backOut'], 2.6: 1, 2.9: [0, 'backIn'] } }, { onTop: true });
+const Child = ({
+  name,
+  who,
+  sign,
+  noises,
+}: {
+  name: string;
+  who: 'boy' | 'girl';
+  sign: string;
+  noises: Readonly<Record<string, string>>;
+}): Markup => (
   <node name={name}>
     <Sparks />
-    <Figure name="role" who={who} look={{ extras: ['mud'] }} scale={1.08} />
+    <Figure name="role" who={who} look={{ extras: ['mud'] }} scale={1.08}>
+      <ClipPlayer clips={mishaps} />
+    </Figure>
+    <Thing name="mouse" of="mouse" y={300} scale={0.8} active={false}>
+      <ClipPlayer clips={{ visits }} />
+    </Thing>
     <node name="pet" x={86} y={-30}>
       <Thing name="dog" of="dog" look="runs" scale={0.66} active={false} />
       <Thing name="cat" of="cat" look="runs" scale={0.66} active={false} />
     </node>
     <Drawn name="name" art={sign} x={130} y={84}>
       <Prop name="soap" of="soap" size={60} isCentred y={-82} active={false} />
+      {Object.entries(noises).map(([noise, text]) => (
+        <Noise name={noise} text={text} y={96} />
+      ))}
     </Drawn>
   </node>
 );
+
+const HIS_NOISES = { purr: '呼噜', ring: '叮铃', sneeze: '阿嚏', woof: '汪！', echo: '汪？', yuck: '呸！' };
+const HER_NOISES = { itch: '挠挠', yuck: '呸！', whistle: '哔！' };
 
 /** It turns in its bubble. */
 const floats = clip(
@@ -73,8 +111,8 @@ export const scene = (
     </node>
     <node name="rolesNode" y={-405}>
       <Pair />
-      <Child name="role1" who="boy" sign={nameSign('豆豆', '狗', 'blue')} />
-      <Child name="role2" who="girl" sign={nameSign('小满', '猫', 'orange')} />
+      <Child name="role1" who="boy" sign={nameSign('豆豆', '狗', 'blue')} noises={HIS_NOISES} />
+      <Child name="role2" who="girl" sign={nameSign('小满', '猫', 'orange')} noises={HER_NOISES} />
     </node>
     <node name="end" active={false}>
       <Bathroom />

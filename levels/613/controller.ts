@@ -40,6 +40,7 @@ export class lv613_LevelCtrl extends StoryLevel {
     void this.say('boy', lines.opening).then(() => this.clip('task', 'popIn'));
     this.guide(this.target, { to: '10' });
     await this.allFilled();
+    this.decide('won');
     await this.settled();
     await this.perform({ who: 'dog', look: 'runs', to: { x: -500 }, sound: 'lv316_step' });
     await this.poster('end', [() => this.showHouse()]);

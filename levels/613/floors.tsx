@@ -20,16 +20,7 @@ export const Accidents = (): Markup => (
       sound="lv613_rustle"
       says={['fatherSaved', lines.father]}
     />
-    <Target
-      name="4"
-      x={74}
-      y={352}
-      before={<Portrait />}
-      after={<Portrait isCrowned />}
-      spot={[-2, 3, 116, 142]}
-      sound="lv613_rustle"
-      says={['crowned', lines.portrait]}
-    />
+    <Target name="4" x={74} y={352} before={<Portrait />} after={<Portrait isCrowned />} sound="lv613_rustle" says={['crowned', lines.portrait]} />
     <Target
       name="8"
       x={132}
@@ -47,7 +38,6 @@ export const Accidents = (): Markup => (
       before={<Sprite picture={art.flame} />}
       after={<Sprite picture={art.flame} />}
       how={null}
-      spot={[0, 54, 148, 110]}
       sound="lv613_burn"
       does={[
         { who: '7', to: { scale: 1.3 }, seconds: 0.05 },
@@ -55,33 +45,14 @@ export const Accidents = (): Markup => (
       ]}
       says={['7', lines.stove]}
     />
-    <Target
-      name="9"
-      x={40}
-      y={82}
-      before={<Cooking />}
-      after={<Cooking isPadded />}
-      spot={[42, 72, 196, 146]}
-      sound="lv613_rustle"
-      says={['surprised', lines.mother]}
-    />
-    <Target
-      name="6"
-      x={-132}
-      y={-98}
-      before={<Litter />}
-      after={<Litter isUsed />}
-      spot={[8, 52, 180, 108]}
-      sound="lv613_rustle"
-      says={['6', lines.cat]}
-    />
+    <Target name="9" x={40} y={82} before={<Cooking />} after={<Cooking isPadded />} sound="lv613_rustle" says={['surprised', lines.mother]} />
+    <Target name="6" x={-132} y={-98} before={<Litter />} after={<Litter isUsed />} sound="lv613_rustle" says={['6', lines.cat]} />
     <Target
       name="10"
       x={160}
       y={-98}
       before={<Sprite picture={art.den} />}
       after={<Sprite picture={art.study} />}
-      spot={[0, 32, 110, 80]}
       sound="lv613_squeak"
       says={['10', lines.mouse]}
     />
@@ -115,16 +86,7 @@ export const Accidents = (): Markup => (
       says={['boy', lines.foot]}
     />
     <Sprite picture={art.ropeDown} x={302} y={236} />
-    <Target
-      name="3"
-      x={294}
-      y={116}
-      before={<Cleaner />}
-      after={<Cleaner isDone />}
-      spot={[-32, 80, 156, 176]}
-      sound="lv613_rustle"
-      says={['satisfied', lines.worker]}
-    />
+    <Target name="3" x={294} y={116} before={<Cleaner />} after={<Cleaner isDone />} sound="lv613_rustle" says={['satisfied', lines.worker]} />
   </>
 );
 

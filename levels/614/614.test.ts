@@ -5,14 +5,14 @@ const BEDS = ['cart', 'hen', 'sheep', 'pot', 'farmer', 'duck', 'son', 'broom', '
 
 test.each<Pace>(['quick', 'slow'])('a %s player puts ten piglets to bed, and 大勇 sleeps in the sty', async (player) => {
   const level = await openLevel('614', { player });
-  for (const bed of BEDS) await level.drag('target', `point/${bed}/rect`);
+  for (const bed of BEDS) await level.drag('target', `point/${bed}`);
   await level.until(() => level.result, { within: 20 });
   expect([level.result, level.sees('end')]).toEqual(['won', true]);
 });
 
 test('only the clock can lose it', async () => {
   const level = await openLevel('614');
-  for (const place of ['sty', 'pond', 'yard/house', 'point/cart/rect', 'point/cart']) await level.drag('target', place);
+  for (const place of ['sty', 'pond', 'yard/house', 'point/cart', 'point/cart']) await level.drag('target', place);
   await level.until(() => level.result, { within: 190 });
   expect(level.result).toBe('lost');
 });

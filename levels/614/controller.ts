@@ -21,6 +21,7 @@ export class lv614_LevelCtrl extends StoryLevel {
     this.pointPanelAtNext();
     void this.input.during(this.say('father', leveltextdata[TASK]));
     await this.allFilled();
+    this.decide('won');
     await Promise.all([this.settled(), this.perform(groping)]);
     await this.perform(bedded);
     await this.finale({ on: 'poster', cast: 'all' });

@@ -76,7 +76,6 @@ const Duck = () => (
     name="duck"
     x={-240}
     y={22}
-    spot={[-8, 92, 140, 140]}
     before={
       <>
         <Thing of="duck" scale={1.2} />
@@ -99,7 +98,6 @@ const Hen = () => (
     name="hen"
     x={64}
     y={30}
-    spot={[0, 76, 164, 166]}
     before={
       <>
         <Thing of="hen" x={-20} y={34} scale={0.94} />
@@ -121,7 +119,6 @@ const Son = () => (
     name="son"
     x={-62}
     y={154}
-    spot={[-4, 96, 100, 186]}
     before={
       <>
         <Figure who="boy" costume="pyjamas" mood="bored" pose="sit" gaze={[0, 1]} scale={0.6} />
@@ -143,7 +140,6 @@ const Pot = () => (
     name="pot"
     x={272}
     y={34}
-    spot={[0, 50, 164, 126]}
     before={<Sprite picture={art.pot} />}
     after={
       <>
@@ -165,7 +161,6 @@ const Farmer = () => (
         <Worn on="face" />
       </Sprite>
     </Figure>
-    <node name="rect" y={132} width={200} height={280} />
   </node>
 );
 
@@ -173,15 +168,15 @@ const pictures = (free: Picture, asleep: Picture) => ({ before: <Sprite picture=
 
 export const Beds = (): Markup => (
   <node name="point" y={-44}>
-    <Bed name="swing" x={-228} y={366} spot={[0, -80, 110, 160]} {...pictures(art.swing, art.swinging)} leaf={[-20, -110, 0]} snores={[30, -60]} />
+    <Bed name="swing" x={-228} y={366} {...pictures(art.swing, art.swinging)} leaf={[-20, -110, 0]} snores={[30, -60]} />
     <Duck />
     <Hen />
     <Son />
-    <Bed name="sheep" x={-84} y={-68} spot={[-20, 52, 232, 118]} {...pictures(art.sheep, art.quilted)} leaf={[48, 46, 4]} snores={[86, 112]} />
+    <Bed name="sheep" x={-84} y={-68} {...pictures(art.sheep, art.quilted)} leaf={[48, 46, 4]} snores={[86, 112]} />
     <Pot />
-    <Bed name="broom" x={176} y={-102} spot={[0, 50, 176, 120]} {...pictures(art.dustpan, art.swept)} leaf={[-10, 32, 6]} snores={[-84, 60]} />
-    <Bed name="rake" x={286} y={-380} spot={[0, 118, 104, 240]} {...pictures(art.sack, art.hammock)} leaf={[0, 110, 7]} snores={[44, 238]} />
-    <Bed name="cart" x={15} y={-182} spot={[0, 44, 140, 84]} {...pictures(art.cart, art.carried)} leaf={[-20, 52, 8]} snores={[-80, 96]} />
+    <Bed name="broom" x={176} y={-102} {...pictures(art.dustpan, art.swept)} leaf={[-10, 32, 6]} snores={[-84, 60]} />
+    <Bed name="rake" x={286} y={-380} {...pictures(art.sack, art.hammock)} leaf={[0, 110, 7]} snores={[44, 238]} />
+    <Bed name="cart" x={15} y={-182} {...pictures(art.cart, art.carried)} leaf={[-20, 52, 8]} snores={[-80, 96]} />
     <Farmer />
   </node>
 );

@@ -40,8 +40,10 @@ export class lv616_levelCtrl extends StoryLevel {
     await this.lifted();
     await this.dropped('yaoshi', this.men, DRAGGED);
     const late = this.wait(5);
+    const isSafe = isHidden(new Set(this.chosen));
+    this.decide(isSafe ? 'won' : 'lost');
     await this.open();
-    await (isHidden(new Set(this.chosen)) ? this.comesHome() : this.isCaught(late));
+    await (isSafe ? this.comesHome() : this.isCaught(late));
   }
 
   private async showDialog(line: number, who: Who = 'hetong/hero'): Promise<void> {
@@ -104,7 +106,6 @@ export class lv616_levelCtrl extends StoryLevel {
   }
 
   private async open(): Promise<void> {
-    this.decide('won');
     await this.perform([{ sound: 'lv616_16' }, { who: 'fu', clip: 'fadeOut', meanwhile: true }, { who: this.men, look: 'open' }]);
   }
   private async comesHome(): Promise<void> {

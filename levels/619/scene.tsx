@@ -40,7 +40,7 @@ export const scene = (
       ))}
     </node>
     <Figure name="girl" who="girl" view="back" costume="guard" look={{ hat: 'police' }} x={-282} y={-730} scale={1.05} />
-    <node name="file" x={238} y={-222} active={false} width={220} height={236}>
+    <node name="file" x={238} y={-222} active={false}>
       <node name="look">
         <ClipPlayer usual="pulse" auto />
         {art.files.map((picture, no) => (

@@ -1,9 +1,9 @@
 import { type Level, openLevel, type Pace } from 'testing';
 import { expect, test } from 'vitest';
 
-const MESSES = ['laundry', 'bucket', 'fridge', 'cables', 'zombie', 'pot', 'sock', 'dishes'];
+const MESSES = ['laundry', 'bucket/rect', 'fridge', 'cables', 'zombie', 'pot', 'sock', 'dishes'];
 const label = async (level: Level, places: readonly string[]) => {
-  for (const place of places) await level.drag('moveIcon', `${place}/rect`);
+  for (const place of places) await level.drag('moveIcon', place);
 };
 
 test.each<Pace>(['quick', 'slow'])('a %s player opens a museum, and one sock is sold', async (player) => {

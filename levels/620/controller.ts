@@ -44,6 +44,7 @@ export class lv620_LevelCtrl extends StoryLevel {
   private brighten(): void {
     const gloom = this.find('gloom');
     tween(gloom).by(0.5, { opacity: -gloom.opacity / (this.missing.length + 1) });
+    if (!this.missing.length && !this.find('men').the(LevelTargetItem).takes) this.decide('won');
     this.pointPanelAtNext();
   }
   /** The next mess, and the door last of all. What is shut wants a tap first. */

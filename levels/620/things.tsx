@@ -11,8 +11,8 @@ interface Plan {
   y: number;
   before: Markup;
   after: Markup;
-  /** Where a label has to land: its middle and its size. */
-  spot: readonly [x: number, y: number, width: number, height: number];
+  /** Only where a label has to land on less than the drawing: its middle and its size. */
+  spot?: readonly [x: number, y: number, width: number, height: number];
   /** Where it hangs then. */
   label: readonly [x: number, y: number];
   locked?: boolean;
@@ -73,7 +73,6 @@ const Back = () => (
       x={64}
       y={42}
       locked
-      spot={[0, 126, 210, 236]}
       label={[0, 262]}
       before={
         <>
@@ -95,7 +94,6 @@ const Back = () => (
       name="fridge"
       x={250}
       y={36}
-      spot={[20, 112, 160, 244]}
       label={[0, 262]}
       before={<Sprite picture={art.fridge} />}
       after={
@@ -114,7 +112,6 @@ const Middle = () => (
       name="cables"
       x={-262}
       y={-180}
-      spot={[0, 88, 170, 180]}
       label={[0, -4]}
       before={
         <>
@@ -160,15 +157,7 @@ const Middle = () => (
         </>
       }
     />
-    <Exhibit
-      name="laundry"
-      x={222}
-      y={-186}
-      spot={[0, 72, 260, 156]}
-      label={[0, 4]}
-      before={<Sprite picture={art.laundry} />}
-      after={<Sprite picture={art.summit} />}
-    />
+    <Exhibit name="laundry" x={222} y={-186} label={[0, 4]} before={<Sprite picture={art.laundry} />} after={<Sprite picture={art.summit} />} />
   </>
 );
 
@@ -178,7 +167,6 @@ const Front = () => (
       name="sock"
       x={-258}
       y={-404}
-      spot={[2, 76, 124, 160]}
       label={[0, -20]}
       before={<Thing of="sock" look="smelly" />}
       after={
@@ -215,7 +203,6 @@ const Front = () => (
       name="dishes"
       x={74}
       y={-424}
-      spot={[16, 84, 156, 172]}
       label={[0, 34]}
       before={<Sprite picture={art.tower} />}
       after={
@@ -230,7 +217,6 @@ const Front = () => (
       name="pot"
       x={250}
       y={-420}
-      spot={[4, 74, 152, 156]}
       label={[0, -8]}
       before={<Thing of="cookingPot" look="boilingOver" tone="ink" />}
       after={

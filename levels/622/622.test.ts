@@ -4,7 +4,7 @@ import { expect, test } from 'vitest';
 const MAKES: readonly (readonly [board: string, ...moves: readonly (readonly [what: string, to?: string])[]])[] = [
   ['towel', ['kqs', 'shuini']],
   ['snow', ['huangdou', 'meinv']],
-  ['door', ['quantao', 'photo/rect']],
+  ['door', ['quantao', 'photo']],
   ['table', ['cuizi', 'table']],
   ['sledge', ['cuizi', 'sledge']],
   ['carton', ['shouji']],
@@ -48,4 +48,15 @@ test('a board stays where it was put, never out of reach, and only the clock can
   expect(level.sees('towelBoard')).toBe(true);
   await level.until(() => level.result, { within: 190 });
   expect([level.result, level.sees('sold')]).toEqual(['lost', true]);
+});
+
+test('what comes back to its place has a price, and can be used all the same', async () => {
+  const level = await openLevel('622');
+  for (const prop of ['kqs', 'kqs']) {
+    await level.drag(prop, 'sledge');
+    await level.run({ seconds: 0.9 });
+    expect(level.sees('kqs/tag')).toBe(true);
+  }
+  await level.drag('kqs', 'shuini');
+  await level.until('towelBoard', { within: 3 });
 });

@@ -1,8 +1,10 @@
-import { register, Sprite } from 'engine';
+import { type Node, register, Sprite } from 'engine';
+import { InTurn } from 'kits/story/InTurn';
+import { Queue } from 'kits/story/Queue';
 import { StoryLevel } from 'kits/story/StoryLevel';
 import { BOARDS, type Board, boards } from './boards';
 import { leveldata } from './lines';
-import { foot, MAKES, OFFERS, PATH, refusals, silence, sold } from './reactions';
+import { foot, MAKES, OFFERS, PATH, PRICES, priced, refusals, silence, sold } from './reactions';
 
 /** 老钱 lives on the highest peak, so that nobody can sell him anything. His door is gone, and she is on her way. */
 export class lv622_levelCtrl extends StoryLevel {
@@ -12,6 +14,8 @@ export class lv622_levelCtrl extends StoryLevel {
   step = 1;
   /** Blows of the hammer. */
   count = 0;
+  private readonly hand = new Queue();
+  private readonly prices = new InTurn<string>(PRICES);
 
   override async play() {
     for (const board of BOARDS) this.onDrop(`${board}Board`, () => this.menEvent(board));
@@ -19,6 +23,7 @@ export class lv622_levelCtrl extends StoryLevel {
     this.onDrop('huangdou', () => this.make('snow'));
     this.onDrop('quantao', () => this.make('door'));
     this.onDrop('cuizi', (furniture) => this.strike(furniture.name as 'table' | 'sledge'));
+    for (const prop of ['kqs', 'shuini', 'huangdou', 'quantao', 'cuizi']) this.onStray(prop, (thing) => this.price(thing));
     void this.takenAway('wazi').then(() => this.make('socks'));
     void this.tapped('shouji').then(() => this.make('carton'));
     this.beckon({ shouji: { who: 'shouji', clip: 'shake', sound: 'lv622_ring' }, photo: { who: 'cold', clip: 'jump' } });
@@ -26,6 +31,11 @@ export class lv622_levelCtrl extends StoryLevel {
     await this.say('meinv', leveldata[0]);
   }
 
+  /** Whatever comes back to its place is for sale. She has only one free hand. */
+  private price(thing: Node): void {
+    const tag = thing.at('tag');
+    void this.hand.add(() => this.perform(priced(tag, tag.placeIn(this.find('arm')), this.prices.next())));
+  }
   private make(board: Board): Promise<void> {
     return this.input.during(this.perform([...MAKES[board], { who: `${board}Board`, clip: 'popIn', sound: 'right' }]));
   }
@@ -41,6 +51,7 @@ export class lv622_levelCtrl extends StoryLevel {
     const stop = PATH[this.step - 1];
     const slot = this.find(`slot${this.step}`);
     this.step += 1;
+    Object.assign(this.find('arm'), stop?.arm);
     slot.the(Sprite).picture = boards[board];
     const offer = OFFERS[board];
     await this.input.during(

@@ -1,12 +1,13 @@
 /** A hut on the highest peak. The storm has just taken the door. */
 import { picture } from 'art';
+import { HANDS } from 'art/figure/limbs';
 import { glow } from 'art/light';
-import { mix, TONES } from 'art/palette';
+import { mix, SKIN, TONES } from 'art/palette';
 import { picture as flat } from 'art/pictures';
 import { at, box, clip, dot, line, path, type Svg, times } from 'art/svg';
 import { write } from 'art/text';
 
-const { white, ink, wood, walnut, green, mint, lime, sky, blue, violet, yellow, red, grey } = TONES;
+const { white, ink, wood, walnut, green, mint, lime, sky, blue, violet, yellow, red, grey, orange } = TONES;
 
 /** Northern lights over the only path up here; 290 by 480 around (0, 0). */
 export const night = flat(
@@ -79,3 +80,7 @@ export const icicle: Svg = path('M-6 -32H6L0 2Z', sky.light);
 export const fallen = picture(
   path('M-120 10Q-100 -30 -50 -26Q-20 -52 20 -34Q70 -44 90 -14Q124 -8 120 10Z', white.light) + path('M-90 10Q-60 -8 0 0T96 10Z', grey.light),
 );
+
+/** Hers: thin where it is far away, and 100 long before it reaches for something. */
+export const sleeve = picture(path('M-9 0H9L25 100H-25Z', orange.base) + path('M-9 0H-4L-13 100H-25Z', orange.dark));
+export const hand = picture(at(0, -42, HANDS.open(SKIN.fair), 2.3) + box(-30, -72, 60, 28, orange.dark, 11));

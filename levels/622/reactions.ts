@@ -1,4 +1,5 @@
 import type { Figure } from 'art/components';
+import type { Node, Point } from 'engine';
 import type { Cue, Reaction } from 'kits/story/cues';
 import type { Answers } from 'kits/story/StoryLevel';
 import type { Board } from './boards';
@@ -50,9 +51,13 @@ export const MAKES = {
 /** What she has to offer for it. */
 export const OFFERS: Partial<Record<Board, Cue['says']>> = { snow: lines[1], door: lines[2], towel: lines[3], socks: lines[7] };
 
+/** Where her arm comes in as long as the doorway is open. */
+export const SHOULDER = { x: -140, y: 104 };
 interface Stop {
   /** Where she is, in the doorway. */
   readonly to: Cue['to'];
+  /** Where her arm comes over the boards. */
+  readonly arm: Point;
   /** How much of her there is room for. */
   readonly look: 'leans' | 'bends' | 'offers' | 'peeps';
   /** What 老钱 thinks of it. */
@@ -60,20 +65,42 @@ interface Stop {
 }
 /** After so many boards. */
 export const PATH: readonly Stop[] = [
-  { to: { x: 10, y: -210, scale: 0.85 }, look: 'leans', mood: 'shocked' },
-  { to: { x: 4, y: -250, scale: 0.95 }, look: 'bends', mood: 'scared' },
-  { to: { x: 0, y: -280, scale: 1.02 }, look: 'offers', mood: 'angry' },
-  { to: { x: 0, y: -290, scale: 1.02 }, look: 'offers', mood: 'smug' },
-  { to: { x: 0, y: -322, scale: 1.14 }, look: 'peeps', mood: 'happy' },
-  { to: { x: 0, y: -322, scale: 1.14 }, look: 'peeps', mood: 'laughing' },
-  { to: { x: 0, y: -900 }, look: 'peeps', mood: 'love' },
+  { to: { x: 10, y: -210, scale: 0.85 }, arm: { x: -84, y: -14 }, look: 'leans', mood: 'shocked' },
+  { to: { x: 4, y: -250, scale: 0.95 }, arm: { x: -84, y: -14 }, look: 'bends', mood: 'scared' },
+  { to: { x: 0, y: -280, scale: 1.02 }, arm: { x: -84, y: 48 }, look: 'offers', mood: 'angry' },
+  { to: { x: 0, y: -290, scale: 1.02 }, arm: { x: -84, y: 48 }, look: 'offers', mood: 'smug' },
+  { to: { x: 0, y: -322, scale: 1.14 }, arm: { x: -84, y: 110 }, look: 'peeps', mood: 'happy' },
+  { to: { x: 0, y: -322, scale: 1.14 }, arm: { x: -84, y: 110 }, look: 'peeps', mood: 'laughing' },
+  { to: { x: 0, y: -900 }, arm: { x: -84, y: 110 }, look: 'peeps', mood: 'love' },
 ];
 
 export const refusals: Answers = {
-  kqs: [[{ who: 'meinv', mood: 'love', strikes: 'sitRaise' }]],
-  cuizi: [[{ who: 'meinv', mood: 'angry', strikes: 'sitHug' }]],
+  kqs: [
+    [
+      { who: 'meinv', hold: { R: 'teacup-without-handle' }, feels: 'love', strikes: 'sitRaise' },
+      { who: 'meinv', hold: null },
+    ],
+  ],
+  cuizi: [
+    [
+      { who: 'meinv', hold: { both: 'money-bag' }, feels: 'angry', strikes: 'sitHug' },
+      { who: 'meinv', hold: null },
+    ],
+  ],
   quantao: [[{ who: 'shouji', clip: 'wobble', sound: 'lv622_ring' }]],
 };
+
+/** What lies about has its price, and with each try a better one. */
+export const PRICES = { any: ['dear', 'fair', 'cheap'] } as const;
+export const priced = (tag: Node, to: Point, look: string | undefined): Reaction => [
+  { who: 'arm', shown: true },
+  { who: 'hand', to, seconds: 0.22, ease: 'quadOut', sound: 'lv622_reach' },
+  { who: tag, look: look ?? 'cheap', clip: 'sticks', sound: 'lv316_slap', meanwhile: true },
+  { who: 'seller', feels: 'cheeky', meanwhile: true },
+  { wait: 0.25 },
+  { who: 'hand', to: { x: 0, y: 0 }, seconds: 0.22, ease: 'quadIn' },
+  { who: 'arm', shown: false },
+];
 
 /** Silence, at last. */
 export const silence: Reaction = [

@@ -10,5 +10,6 @@ export const sounds: Sounds = {
   lv622_pull: { effect: 'pop' },
   lv622_thud: { effect: 'bonk' },
   lv622_ring: { effect: 'phone' },
+  lv622_reach: { effect: 'whooshIn', pitch: 1.3 },
   lv622_chute: { effect: 'whooshOut' },
 };

@@ -1,13 +1,15 @@
 /** Inside it is warm; everything long enough in the draught turns into a board. */
 import { Figure, Prop, Thing } from 'art/components';
-import { ClipPlayer, type Markup, Mask, Particles, Sprite } from 'engine';
+import { ClipPlayer, clip, type Markup, Mask, Particles, Sprite } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
 import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
+import { Spans } from 'kits/drag/Spans';
 import { StandsOut } from 'kits/drag/StandsOut';
 import { Guises } from 'kits/story/Guises';
 import { BubbleAt } from 'kits/story/Speech';
 import { BOARDS, type Board, boards, GAPS } from './boards';
 import * as art from './drawings';
+import { SHOULDER } from './reactions';
 
 const SNOW = {
   amount: 9,
@@ -78,7 +80,6 @@ const Monster = () => (
       </node>
     </node>
     <Sprite picture={art.sill} y={-96} />
-    <node name="rect" width={244} height={226} />
   </node>
 );
 
@@ -94,6 +95,32 @@ const Grandpa = () => (
   </>
 );
 
+/** It holds until somebody has read it. */
+const sticks = clip(
+  {
+    active: { 0: true, 2.1: false },
+    scale: { 0: 1.5, 0.1: [1, 'quadIn'] },
+    angle: { 0: -8, 1.5: -8, 1.6: 14, 2.1: 60 },
+    y: { 1.6: 0, 2.1: [-190, 'quadIn'] },
+    opacity: { 1.9: 1, 2.1: 0 },
+  },
+  { onTop: true },
+);
+const Tag = (place: { x?: number; y: number }): Markup => (
+  <Thing name="tag" of="priceCard" {...place} scale={0.74} active={false}>
+    <ClipPlayer clips={{ sticks }} />
+  </Thing>
+);
+/** Hers comes through whatever gap is left. */
+const Arm = () => (
+  <node name="arm" {...SHOULDER} active={false}>
+    <Sprite picture={art.sleeve}>
+      <Spans to="../hand" />
+    </Sprite>
+    <Sprite name="hand" picture={art.hand} />
+  </node>
+);
+
 const Room = () => (
   <>
     <Sprite picture={art.shelf} x={24} y={216} />
@@ -102,6 +129,7 @@ const Room = () => (
     </Prop>
     <Thing name="shuini" of="towels" x={30} y={50} scale={0.86}>
       <Draggable onto={['kqs']} />
+      <Tag x={-30} y={-78} />
     </Thing>
     <Thing name="table" of="table" x={-190} y={-350} scale={0.84}>
       <LevelTargetItem />
@@ -117,15 +145,19 @@ const Tools = () => (
   <>
     <Thing name="kqs" of="kettle" look="boiling" x={-290} y={-616} scale={0.9}>
       <Draggable onto={['shuini']} refusedBy={['meinv']} />
+      <Tag x={14} y={-10} />
     </Thing>
     <Thing name="huangdou" of="seasoning" look="pepper" x={-172} y={-616} scale={0.9}>
       <Draggable onto={['meinv']} />
+      <Tag x={14} y={-10} />
     </Thing>
     <Prop name="quantao" of="boxing-glove" size={100} x={-58} y={-616}>
       <Draggable onto={['photo']} refusedBy={['shouji']} />
+      <Tag x={14} y={-10} />
     </Prop>
     <Prop name="cuizi" of="hammer" size={104} x={64} y={-616}>
       <Draggable onto={['table', 'sledge']} refusedBy={['meinv']} after="back" hitSound="" />
+      <Tag x={14} y={-10} />
     </Prop>
   </>
 );
@@ -174,6 +206,7 @@ export const Hut = (): Markup => (
     <Room />
     <Grandpa />
     <Tools />
+    <Arm />
     <Boards />
     <Sprite name="avalanche" picture={art.fallen} x={190} y={-330} active={false} />
     <Parcel />

@@ -3,7 +3,7 @@ import { expect, test } from 'vitest';
 
 const OPENINGS = ['hole', 'window', 'door', 'floor'];
 const pay = async (level: Level, places: readonly string[]) => {
-  for (const place of places) await level.drag('qian', `${place}/rect`);
+  for (const place of places) await level.drag('qian', place);
 };
 
 test.each<Pace>(['quick', 'slow'])('a %s player shuts all five ways in, and she can not sleep', async (player) => {
@@ -38,7 +38,7 @@ test('a coin opens no wall, a hammer shuts no door, and what is shut takes nothi
   const level = await openLevel('623');
   await level.drag('qian', 'crack');
   await level.drag('qian', 'guizimen');
-  await level.drag('chuizi', 'door/rect');
+  await level.drag('chuizi', 'door');
   await level.run({ seconds: 1 });
   expect([level.sees('chuizi'), level.sees('coin0'), level.sees('hole')]).toEqual([true, true, false]);
 });

@@ -39,7 +39,6 @@ const Window = () => (
     <Target
       name="window"
       {...paid.window}
-      spot={[0, 20, 290, 282]}
       before={<Thing name="pane" of="window" look="bare" w={256} h={290} />}
       after={
         <>
@@ -78,7 +77,6 @@ const Wall = () => (
       active={false}
       y={84}
       {...paid.hole}
-      spot={[0, 0, 130, 120]}
       before={
         <>
           <Thing name="den" of="wallHole" look="eyes" />
@@ -99,7 +97,6 @@ const Door = () => (
     x={262}
     y={-22}
     {...paid.door}
-    spot={[8, 166, 156, 334]}
     before={
       <>
         <Thing name="doorleaf" of="door" scale={0.74} />
@@ -142,7 +139,6 @@ const Floor = () => (
     y={-408}
     {...paid.floor}
     how="fill"
-    spot={[-2, 31, 204, 112]}
     before={
       <Sprite picture={art.loose}>
         <Stirs />
@@ -162,24 +158,22 @@ const Floor = () => (
 /** Nobody needs them, and she has gone without for years. */
 const Treats = () => (
   <>
-    <Target name="pyjamas" x={-312} y={166} {...paid.pyjamas} spot={[0, -64, 100, 170]} {...pictures(art.apron, art.silk)} scale={0.94} />
+    <Target name="pyjamas" x={-312} y={166} {...paid.pyjamas} {...pictures(art.apron, art.silk)} scale={0.94} />
     <Thing of="nightstand" x={-304} y={-330} />
     <Target
       name="cake"
       x={-304}
       y={-206}
       {...paid.cake}
-      spot={[0, 40, 100, 80]}
       before={<Prop of="shortcake" size={54} />}
       after={<Thing of="cake" look="whole" scale={0.8} />}
     />
-    <Target name="tele" x={282} y={-270} {...paid.tele} spot={[0, 76, 160, 164]} {...pictures(art.cartoon, art.romance)} />
+    <Target name="tele" x={282} y={-270} {...paid.tele} {...pictures(art.cartoon, art.romance)} />
     <Target
       name="rug"
       x={112}
       y={-430}
       {...paid.rug}
-      spot={[0, 40, 150, 80]}
       before={<Thing of="bricks" look="fallen" scale={1.1} />}
       after={<Sprite picture={art.footBath} />}
     />
@@ -189,7 +183,7 @@ const Treats = () => (
 const Bed = () => (
   <>
     <Sprite picture={art.headboard} x={-40} y={-344} />
-    <Target name="pillow" x={90} y={-130} {...paid.pillow} spot={[0, 24, 120, 80]} {...pictures(art.oldPillow, art.pillows)} />
+    <Target name="pillow" x={90} y={-130} {...paid.pillow} {...pictures(art.oldPillow, art.pillows)} />
     <Thing name="bedcover" of="bedcover" x={-40} y={-356} w={400} h={206} tone="violet">
       <Within name="inbed">
         <Figure name="meizi" who="mother" costume="pyjamas" mood="scared" shadow={false} x={-40} y={44} scale={0.95} />
@@ -200,7 +194,6 @@ const Bed = () => (
       x={84}
       y={-250}
       {...paid.phone}
-      spot={[0, 0, 90, 100]}
       before={
         <Thing of="phone" look="missed" y={-44} scale={0.56} angle={-14}>
           <Stirs />

@@ -1,8 +1,8 @@
 import { Figure } from 'art/components';
 import { link, type Node, register, Sprite, tween } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
-import { isDecided } from 'kits/story/LastMove';
 import { StoryLevel } from 'kits/story/StoryLevel';
+import { isDecided } from 'services';
 import { leveldata } from './lines';
 import { arrival, awake, dozes, GIVEN, stirs } from './reactions';
 import { hanging, KNOT, LENGTH, type Rope } from './ropes';

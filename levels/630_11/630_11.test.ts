@@ -1,8 +1,10 @@
 import { type Level, openLevel, type Pace } from 'testing';
 import { expect, test } from 'vitest';
 
+/** Others stand before the middle of all that is built in. */
+const BUILT_IN = ['floor', 'wall', 'ceiling'];
 const warm = async (level: Level, bottle: number, zone: string) => {
-  await level.drag(`money/${bottle}`, `${zone}/rect`);
+  await level.drag(`money/${bottle}`, BUILT_IN.includes(zone) ? `${zone}/rect` : zone);
   await level.run({ seconds: 2 });
 };
 

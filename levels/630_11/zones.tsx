@@ -51,15 +51,7 @@ export const Hall = (): Markup => (
       before={<Sprite picture={art.icicles} />}
       after={<Sprite picture={art.lanterns} />}
     />
-    <Target
-      {...warms('window')}
-      how="fill"
-      x={-210}
-      y={216}
-      spot={[0, 0, 250, 256]}
-      before={<Sprite picture={art.frosted} />}
-      after={<Sprite picture={art.earthrise} />}
-    />
+    <Target {...warms('window')} how="fill" x={-210} y={216} before={<Sprite picture={art.frosted} />} after={<Sprite picture={art.earthrise} />} />
   </>
 );
 
@@ -69,7 +61,6 @@ export const Back = (): Markup => (
       {...warms('washing')}
       x={34}
       y={-66}
-      spot={[0, 104, 210, 216]}
       before={
         <>
           <Sprite picture={art.stiff} />
@@ -82,7 +73,6 @@ export const Back = (): Markup => (
       {...warms('kitchen')}
       x={256}
       y={-80}
-      spot={[-8, 82, 216, 180]}
       before={
         <>
           <Sprite picture={art.coldStove} />
@@ -103,7 +93,6 @@ export const Back = (): Markup => (
       locked
       x={-206}
       y={-190}
-      spot={[4, 68, 310, 164]}
       before={
         <>
           <Thing of="bed" look="empty" tone="blue" scale={0.74} />
@@ -133,7 +122,6 @@ export const Front = (): Markup => (
       x={90}
       y={-262}
       active={false}
-      spot={[6, 112, 118, 252]}
       before={<Figure who="mother" costume="palace" mood="weepy" pose="hips" look={{ extras: ['quilt'] }} scale={0.62} />}
       after={<Figure who="mother" costume="palace" mood="love" move="hover" y={40} scale={0.62} />}
     />
@@ -141,7 +129,6 @@ export const Front = (): Markup => (
       {...warms('dog')}
       x={-266}
       y={-434}
-      spot={[21, 92, 192, 196]}
       before={
         <>
           <Sprite picture={art.post} x={66} scale={0.9} />
@@ -161,7 +148,6 @@ export const Front = (): Markup => (
       {...warms('kid')}
       x={246}
       y={-440}
-      spot={[4, 122, 210, 264]}
       before={
         <>
           <Figure name="bundle" who={BUNDLED} mood="crying" pose="stand" move="shiver" scale={0.88} />

@@ -6,7 +6,7 @@ const coolAll = async (level: Level) => {
   await level.tap('heater');
   await level.run({ seconds: 3 });
   for (const [i, hot] of ['sun', 'bed', 'vat', 'dog', 'hen', 'candle', 'melon', 'cup'].entries()) {
-    await level.drag(`ice/${i}`, hot === 'sun' ? hot : `${hot}/rect`);
+    await level.drag(`ice/${i}`, hot);
     await level.run({ seconds: 1.5 });
   }
   for (const treat of ['slices', 'drink']) {

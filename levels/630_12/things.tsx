@@ -19,7 +19,6 @@ export const Table = (): Markup => (
       {...cools('candle')}
       x={188}
       y={2}
-      spot={[6, 56, 96, 130]}
       before={<Sprite picture={art.bent} scale={0.86} />}
       after={<Sprite picture={art.straight} scale={0.86} />}
     />
@@ -27,7 +26,6 @@ export const Table = (): Markup => (
       name="cup"
       x={284}
       y={2}
-      spot={[0, 50, 104, 120]}
       sound="lv630_12_steam"
       before={<Thing of="teaBowl" look="steaming" scale={0.95} />}
       after={<Sprite name="drink" picture={art.plum} />}
@@ -41,7 +39,6 @@ export const Floor = (): Markup => (
       {...cools('bed')}
       x={-206}
       y={-220}
-      spot={[0, 70, 270, 140]}
       before={
         <>
           <Sprite picture={art.griddle} />
@@ -59,7 +56,6 @@ export const Floor = (): Markup => (
       {...cools('vat')}
       x={22}
       y={-228}
-      spot={[0, 80, 150, 170]}
       before={
         <>
           <Sprite picture={art.boiling} />
@@ -72,7 +68,6 @@ export const Floor = (): Markup => (
       {...cools('dog')}
       x={178}
       y={-230}
-      spot={[0, 70, 130, 150]}
       before={
         <Thing of="dog" look="sits" scale={0.95}>
           <Sprite picture={art.tongue} x={2} y={84} />
@@ -88,7 +83,6 @@ export const Floor = (): Markup => (
       {...cools('hen')}
       x={-232}
       y={-418}
-      spot={[22, 62, 200, 140]}
       before={
         <>
           <Thing of="hen" look="startled" scale={0.86} />
@@ -106,7 +100,6 @@ export const Floor = (): Markup => (
       name="melon"
       x={4}
       y={-418}
-      spot={[0, 66, 150, 150]}
       sound="lv630_12_steam"
       before={
         <>

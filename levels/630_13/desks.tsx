@@ -69,7 +69,7 @@ export const Desk = ({ no, width = 0, isSolved = false, ...place }: Plan): Marku
       <node name="thing" x={42} y={92}>
         {thing}
       </node>
-      <node name="rect" x={-8} y={134} width={width} height={286} />
+      <node name="rect" x={-8} y={152} width={width} height={322} />
     </node>
   );
 };

@@ -48,7 +48,7 @@ export const seeds = picture(
 );
 export const web = picture(line('M0 0L40 6M0 0L34 26M0 0L10 40M20 3Q20 12 17 13T5 20M33 5Q32 18 28 21T8 33', white.light, 2.6));
 export const board = picture(
-  glow(write(0, -24, '家长会', { size: 74, fill: cream.light }) + write(0, 44, '请坐好', { size: 46, fill: yellow.light })),
+  glow(write(-92, 0, '家长会', { size: 56, fill: cream.light }) + write(92, 2, '请坐好', { size: 46, fill: yellow.light })),
 );
 export const shells = picture(path('M0 -9Q7 2 0 9Q-7 2 0 -9Z', ink.base));
 export const petal = picture(path('M0 -12Q12 -2 0 12Q-12 -2 0 -12Z', pink.base));

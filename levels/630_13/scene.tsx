@@ -10,19 +10,19 @@ import { PickedUp } from './ending';
 /** From the back to the front: how large, how wide each place is, and which desk stands at which x. */
 const ROWS = [
   {
-    y: -10,
-    scale: 0.9,
-    width: 242,
+    y: 96,
+    scale: 0.82,
+    width: 209,
     desks: [
-      [1, -212],
-      [8, 4],
-      [2, 226],
+      [1, -232],
+      [8, -61],
+      [2, 110],
     ],
   },
   {
-    y: -272,
-    scale: 0.9,
-    width: 182,
+    y: -219,
+    scale: 0.82,
+    width: 200,
     desks: [
       [3, -236],
       [4, -73],
@@ -31,9 +31,9 @@ const ROWS = [
     ],
   },
   {
-    y: -538,
-    scale: 1,
-    width: 190,
+    y: -556,
+    scale: 0.9,
+    width: 211,
     desks: [
       [6, -226],
       [5, -36],
@@ -48,18 +48,18 @@ export const scene = (
     <LevelCtrl />
     <SeatSwap />
     <Room name="room" wall="plain" tone="sky" floor="planks" light="evening" y={240} carpet={null} />
-    <Thing of="blackboard" look="blank" x={-80} y={336} w={430} h={206} />
-    <Sprite picture={art.board} x={-80} y={336} scale={0.94} />
+    <Thing of="blackboard" look="blank" x={-92} y={384} w={430} h={206} />
+    <Sprite picture={art.board} x={-92} y={374} />
     {/* Only the tallest phones see so high. */}
     <Thing of="clock" x={-80} y={690} scale={0.9} />
     <Thing of="tube" x={-220} y={810} />
     <Thing of="tube" x={180} y={810} />
-    <Figure name="teacher" who="teacher" mood="angry" pose="point" facing="left" x={252} y={114} scale={0.88} />
+    <Figure name="teacher" who="teacher" mood="angry" pose="point" facing="left" x={290} y={130} scale={0.88} />
     <node name="desks">{ROWS.map(({ desks, ...row }) => desks.map(([no, x]) => <Desk no={no} x={x} {...row} />))}</node>
-    <node name="shells" x={86} y={-80} active={false}>
+    <node name="shells" x={86} y={-45} active={false}>
       <Particles of={{ ...flying, picture: art.shells }} />
     </node>
-    <node name="petals" x={4} y={180} active={false}>
+    <node name="petals" x={-61} y={270} active={false}>
       <Particles of={{ ...flying, picture: art.petal }} />
     </node>
     <Sprite name="guide" picture={art.hint} x={-80} y={-592} active={false} />

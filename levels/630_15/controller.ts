@@ -100,7 +100,8 @@ export class LevelCtrl_630_15 extends StoryLevel {
   }
 
   private async gameEnd(side: number) {
-    this.tellPanel('CLOSESETTIME');
+    // The other button has its say, too.
+    this.decide(this.ahead ? 'lost' : 'won', { closes: false });
     this.find(`Btns/${side}`).active = false;
     const who = NAMES[side] as string;
     const ahead = side === LEFT ? this.ahead : -this.ahead;

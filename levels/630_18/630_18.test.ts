@@ -9,9 +9,9 @@ test('a nobody gets noodles, and company', async () => {
 });
 
 test.each([
-  ['a golden robe', 0, 'wrong'],
-  ['jade that tinkles', 6, 'wrong'],
-  ['a face that everybody knows', 4, 'none'],
-] as const)('%s ends in the palace', async (_, step, way) => {
-  expect(await playBoards(await openLevel('630_18', { player: 'quick' }), SIDES, { [step]: way })).toBe('lost');
+  ['jade that tinkles', { 6: 'wrong' }],
+  ['a face that everybody knows', { 4: 'none' }],
+  ['all that glitters', SIDES.map(() => 'wrong' as const)],
+] as const)('%s ends in the palace', async (_, slips) => {
+  expect(await playBoards(await openLevel('630_18', { player: 'quick' }), SIDES, slips)).toBe('lost');
 });

@@ -2,10 +2,10 @@ import { link, Particles, tween } from 'engine';
 import type { Reaction } from 'kits/story/cues';
 import { showOnly } from 'kits/story/looks';
 import { LevelCtrl_SwipeChoice } from 'kits/swap/SwipeChoice';
+import { GUARDS, tinkles } from './jokes';
 import { lines } from './lines';
 import { steps } from './steps';
 
-const GUARDS = ['guard0', 'guard1', 'guard2', 'guard3'];
 /** All open one eye. It is after ten, so they close it again. */
 const blink: Reaction = [
   ...GUARDS.map((who) => ({ who, mood: 'winking' as const, meanwhile: true })),
@@ -16,6 +16,8 @@ const blink: Reaction = [
 const TINKLES = [1, 6];
 /** Where a basket hides from whoever walks before it. */
 const BEHIND = { left: -20, middle: 150, right: 20 } as const;
+/** Where she is, for her own light. */
+const LANES = { left: -180, middle: 0, right: 180 } as const;
 
 /** A queen dowager wants noodles, and only nobodies may leave the palace. */
 export class LevelCtrl_630_18 extends LevelCtrl_SwipeChoice {
@@ -38,8 +40,9 @@ export class LevelCtrl_630_18 extends LevelCtrl_SwipeChoice {
   }
   /** When she stops, it stops. Beside the wall there is no room for a wish. */
   private follow() {
-    if (this.tinkles) this.sound('lv630_18_bell');
+    if (this.tinkles) void this.perform(tinkles(2));
     if (this.find('wish').active) void this.clip('wish', 'popOut');
+    tween(this.find('lit')).to(0.5, { x: LANES[this.role.lane] }, 'backOut');
     tween(this.find('follower')).delay(0.35).to(0.7, { x: BEHIND[this.role.lane] }, 'sineInOut');
   }
 
@@ -49,10 +52,7 @@ export class LevelCtrl_630_18 extends LevelCtrl_SwipeChoice {
     void this.say('hero', isRight ? lines.more : lines.royal);
     void this.perform({ who: 'hero', strikes: isRight ? 'wave' : 'hush' });
     const step = this.gamestep;
-    if (!isRight && this.role.lane !== 'middle' && TINKLES.includes(step)) {
-      this.tinkles = true;
-      this.sound('lv630_18_bell');
-    }
+    if (!isRight && this.role.lane !== 'middle' && TINKLES.includes(step)) this.tinkles = true;
     return [
       ...(step === 2 ? [{ who: 'beads', shown: true }] : []),
       ...(step === steps.length - 1 ? [{ who: 'follower', to: { x: -250, y: -760, scale: 1.3 }, seconds: 1.6, meanwhile: true }] : []),

@@ -176,3 +176,25 @@ export const torch = picture(
     path('M-20 -86Q-40 -130 0 -178Q42 -130 20 -86Z', orange.base) +
     path('M-10 -88Q-18 -118 2 -144Q22 -116 11 -88Z', yellow.light),
 );
+
+// what gives her away
+
+/** As if the sun had come up in the lane; she is in the middle of it. */
+export const gleam = picture(
+  glow(
+    times(10, (i) => at(0, 0, path('M0 0L-130 -900H130Z', yellow.light, 'opacity=".5"'), 1, i * 36 + 18)) +
+      [330, 250, 170].map((r) => dot(0, 0, r, yellow.light, 'opacity=".4"')).join(''),
+  ),
+);
+export const pearl = picture(dot(0, 0, 30, white.dark) + dot(-2, -3, 27, white.light) + sheen(-10, -12, 0.7));
+const feather =
+  path('M0 0C-26 -70 -50 -170 -34 -214Q0 -256 34 -214C50 -170 26 -70 0 0Z', ink.deep) +
+  oval(0, -196, 17, 25, TONES.violet.base) +
+  dot(0, -190, 9, ink.deep);
+/** Only a shadow, which stands on (0, 0) behind her. */
+export const fan = picture(times(9, (i) => at(0, -120, feather, 1, (i - 4) * 21)));
+export const peacock = picture(
+  path('M0 -40Q-80 -60 -96 -170Q-100 -230 -118 -262Q-160 -270 -170 -258Q-158 -306 -116 -306Q-76 -300 -72 -240Q-66 -170 0 -170Z', ink.deep) +
+    [-30, 0, 30].map((a) => at(-112, -300, line('M0 0V-34', ink.deep, 6) + dot(0, -40, 10, ink.deep), 1, a)).join('') +
+    dot(-124, -282, 7, TONES.violet.light),
+);

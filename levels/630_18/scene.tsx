@@ -3,12 +3,14 @@ import { colour } from 'art/components/ui/caption';
 import { TONES } from 'art/palette';
 import { ClipPlayer, type Markup, Particles, Sprite } from 'engine';
 import { LevelRoot } from 'kits/story/LevelRoot';
+import { Noise } from 'kits/story/Noise';
 import { Board } from 'kits/swap/Board';
 import { LaneHero } from 'kits/swap/LaneHero';
 import { Slots, Sparks, SwipeArea } from 'kits/swap/parts';
 import { LevelCtrl_630_18 as LevelCtrl } from './controller';
 import * as art from './drawings';
 import { Caught, Found, Supper } from './ending';
+import { Admirer, Gleam, Hooked, Peacock, Pearl, pounces } from './jokes';
 
 const flour = {
   amount: 22,
@@ -42,6 +44,7 @@ export const scene = (
         <Sentry i={i} />
       ))}
     </Road>
+    <Gleam />
     <SwipeArea hint="左右滑，扮路人" hand={-340} />
     <node name="dropNode" y={50}>
       <Board seconds={4} size={0.7} from={150} />
@@ -49,10 +52,13 @@ export const scene = (
       <Slots apart={160} y={8} />
     </node>
     <node name="follower" x={150} y={-360} scale={0.66}>
+      <ClipPlayer clips={{ pounces }} />
       <Figure name="somebody" who="boss" costume="emperor" look={{ hat: null }} move="tiptoe" scale={0.9} />
       <Sprite name="beads" picture={art.beads} y={92} active={false} />
       <Sprite picture={art.basket} y={106} scale={1.25} />
+      <Pearl />
     </node>
+    <Admirer />
     <Figure name="watchman" who="guard" look={art.GUARD} mood="asleep" x={-560} y={-160} />
     <node name="role" y={-470}>
       <LaneHero />
@@ -60,7 +66,12 @@ export const scene = (
         <ClipPlayer usual="float" auto />
       </Sprite>
       <Sparks />
+      <Peacock />
       <Figure name="hero" who="granny" look={art.DOWAGER} move="tiptoe" />
+      <Hooked />
+      {[-1, 1].map((side, i) => (
+        <Noise name={`ding${i}`} text={i ? '当' : '叮'} x={side * 116} y={60 + i * 40} />
+      ))}
       <Particles name="smoke" of={flour} plays={false} y={160} opacity={200} />
     </node>
     <node name="end" active={false}>

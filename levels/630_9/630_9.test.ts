@@ -1,14 +1,8 @@
-import { type Level, openLevel, type Pace } from 'testing';
+import { openLevel, type Pace } from 'testing';
 import { expect, test } from 'vitest';
 
-const begin = async (player: Pace): Promise<Level> => {
-  const level = await openLevel('630_9', { player });
-  await level.until(() => !level.sees('guochang') && !level.sees('closed'), { within: 5 });
-  return level;
-};
-
 test.each<Pace>(['slow', 'quick'])('a %s player builds a wall that goes home', async (player) => {
-  const level = await begin(player);
+  const level = await openLevel('630_9', { player });
   for (const piece of ['painting', 'plank', 'floor', 'broom', 'ceiling', 'manq', 'tape']) {
     await level.drag(`clickable_${piece}`, 'dropZone');
     await level.run({ seconds: 0.2 });
@@ -21,7 +15,7 @@ test.each<Pace>(['slow', 'quick'])('a %s player builds a wall that goes home', a
 });
 
 test.each(['clickable_remote', 'clickable_knife', 'caidao1'])('%s shines, and 钱总 turns round', async (shining) => {
-  const level = await begin('quick');
+  const level = await openLevel('630_9', { player: 'quick' });
   await level.drag('clickable_plank', 'dropZone');
   await level.run({ seconds: 0.2 });
   await level.drag(shining, 'dropZone');

@@ -6,6 +6,8 @@ import { fatal, five, goesOn, late, looks, MOODS, miaow, PIECES, type Piece, ref
 
 /** Each piece takes him this much closer to the door, and the helmet a little more. */
 const [STEP, LEAP, OUT] = [-55, -70, -480];
+/** Seconds for which the clock is seen. */
+const SIX = 0.8;
 
 /** Walls are never given any work, so he becomes one. */
 export class LevelCtrl_630_9 extends LevelCtrl_PropReaction {
@@ -31,16 +33,17 @@ export class LevelCtrl_630_9 extends LevelCtrl_PropReaction {
   override async play() {
     const used = this.usedUp();
     this.onStray(this.node, () => this.perform(miaow));
-    await this.input.during(this.begin());
-    this.guide('clickable_painting', { to: 'dropZone' });
+    this.begin();
     await used;
     if (this.isfail) await this.stay();
     else await this.leave();
   }
-  private async begin() {
-    void this.say('wanting', notes.small);
-    await this.wait(1.2);
-    void this.clip('guochang', 'fadeOut');
+  /** Six o'clock. One can go at once. */
+  private begin() {
+    this.guide('clickable_painting', { to: 'dropZone', after: SIX });
+    this.node.onNext('lifted', () => this.hideGuide(), this);
+    void this.say('villian', notes.small);
+    void this.perform([{ who: 'clock', clip: 'shake', sound: '630_9_clock', meanwhile: true }, { wait: SIX }, { who: 'guochang', clip: 'fadeOut' }]);
   }
 
   /** Whoever is watched sees it coming: first a question mark, then the look, and all stand still. */

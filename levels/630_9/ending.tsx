@@ -38,20 +38,6 @@ export const Stays = (): Markup => (
 /** Six o'clock, for a second. */
 export const Six = (): Markup => (
   <node name="guochang">
-    <Room wall="plain" tone="sky" floor="carpet" light="evening" />
-    <Prop name="clock" of="six-oclock" size={330} isCentred y={300} />
-    <Figure
-      name="leaving"
-      who="charmer"
-      costume="flashy"
-      look={{ dyes: { shoes: 'yellow' } }}
-      mood="shocked"
-      pose="run"
-      facing="left"
-      x={-130}
-      y={-400}
-      scale={1.6}
-    />
-    <Figure name="wanting" who="boss" mood="smug" pose="offer" facing="left" x={210} y={-400} scale={1.5} />
+    <Prop name="clock" of="six-oclock" size={230} isCentred x={-96} y={-30} />
   </node>
 );

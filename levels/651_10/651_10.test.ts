@@ -20,6 +20,7 @@ test('a living person with a heart that ticks is welcome, and so is what he real
 
 test.each([
   ['a coffin on each foot is remembered', { wrong: [5] }],
+  ['all that is musty makes no living person', { wrong: steps.map((_, i) => i) }],
   ['an empty heart does not beat', { clock: false }],
   ['a clock in the heart is no use to somebody who goes the other way', { wrong: [6] }],
 ])('%s', async (_, slips) => {

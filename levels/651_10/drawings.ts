@@ -89,6 +89,15 @@ export const lunchAhead = picture(
     at(56, 32, prop('steaming-bowl', 66)),
 );
 
+/** The last one. */
+export const petal = picture(path('M-4 -40C30 -30 40 6 8 40C-6 24 -36 0 -4 -40Z', red.base) + line('M-2 -26Q16 0 6 28', red.dark, 4));
+/** Bandage on its way round him. */
+export const loops = picture(
+  [-90, -30, 30, 90]
+    .map((y, i) => line(`M-96 ${y}Q0 ${y + 44} 96 ${y - 8}`, cream.light, 20) + line(`M-96 ${y + 4}Q0 ${y + 48} 96 ${y - 4 + i}`, cream.deep, 3))
+    .join(''),
+);
+
 // what comes along the road
 
 const HEART = 'M0 92C-60 50 -98 16 -98 -28C-98 -70 -66 -90 -38 -90C-18 -90 -6 -80 0 -68C6 -80 18 -90 38 -90C66 -90 98 -70 98 -28C98 16 60 50 0 92Z';

@@ -7,6 +7,7 @@ import { Slots, Sparks, SwipeArea } from 'kits/swap/parts';
 import { lv651_10_LevelCtrl as LevelCtrl } from './controller';
 import { baskets, heartbeat, lunchAhead, pole } from './drawings';
 import { Cottage, Lunch } from './ending';
+import { Chick, Mishaps, moves, snores } from './jokes';
 
 /** Round his head, each at its own pace. */
 const circles = (i: number) => {
@@ -47,6 +48,7 @@ export const scene = (
       </Sprite>
       <Sparks />
       <Figure name="hero" who="zombie" move="shamble" facing="left">
+        <ClipPlayer clips={moves} />
         <Prop name="tf1" of="brown-mushroom" size={52} isCentred x={-14} y={128} angle={10}>
           <Worn on="fringe" />
         </Prop>
@@ -58,8 +60,10 @@ export const scene = (
           <ClipPlayer usual="beat" clips={{ rings }} auto />
         </Sprite>
         <Thing name="bat" of="bat" look="sleeps" x={20} y={-50} scale={0.7} active={false}>
+          <ClipPlayer clips={{ snores }} />
           <Worn on="fringe" />
         </Thing>
+        <Chick />
         <Prop name="butterfly" of="butterfly" size={44} isCentred y={36} active={false}>
           <Worn on="face" />
         </Prop>
@@ -71,6 +75,7 @@ export const scene = (
       <node name="flies" y={370}>
         <Flies count={6} />
       </node>
+      <Mishaps />
     </node>
     <node name="end" active={false}>
       <Cottage />

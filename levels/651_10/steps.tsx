@@ -3,6 +3,7 @@ import { ClipPlayer, clip, type Markup, Sprite } from 'engine';
 import type { Reaction } from 'kits/story/cues';
 import type { Offer, Side, Step } from 'kits/swap/offers';
 import { clock, openHeart, wear } from './drawings';
+import { jokes } from './jokes';
 
 const prop = (of: 'sunflower' | 'wilted-flower' | 'nest-with-eggs' | 'coffin' | 'running-shoe'): Markup => <Prop of={of} size={216} isCentred />;
 
@@ -20,25 +21,25 @@ const choices: readonly (readonly [Side, fresh: Offer, musty: Offer])[] = [
   [
     'left',
     { wears: wear.shirt, shown: <Clothes of={wear.shirt} size={250} /> },
-    { wears: wear.mummy, shown: <Thing of="bandage" x={20} y={-80} scale={2} /> },
+    { wears: wear.mummy, joke: jokes.mummy, shown: <Thing of="bandage" x={20} y={-80} scale={2} /> },
   ],
-  ['left', { wears: wear.sunflower, shown: prop('sunflower') }, { wears: wear.wilted, shown: prop('wilted-flower') }],
+  ['left', { wears: wear.sunflower, shown: prop('sunflower') }, { wears: wear.wilted, joke: jokes.wilted, shown: prop('wilted-flower') }],
   [
     'right',
     { wears: wear.wig, shown: <Thing of="wig" look="short" tone="ink" y={-104} scale={1.34} />, hides: 'hero/tf1' },
-    { wears: wear.nest, shown: prop('nest-with-eggs'), hides: 'hero/tf1' },
+    { wears: wear.nest, joke: jokes.nest, shown: prop('nest-with-eggs'), hides: 'hero/tf1' },
   ],
   [
     'right',
     { wears: wear.rouge, shown: <Thing of="cosmetics" look="powder" tone="red" y={-104} scale={2} /> },
-    { wears: wear.paint, shown: <Thing of="paintCan" look="open" tone="green" accent="white" y={-104} scale={1.9} /> },
+    { wears: wear.paint, joke: jokes.paint, shown: <Thing of="paintCan" look="open" tone="green" accent="white" y={-104} scale={1.9} /> },
   ],
   [
     'left',
     { wears: wear.straw, shown: <Clothes of={wear.straw} size={236} /> },
-    { shown: <Thing of="bat" look="sleeps" y={-100} scale={1.34} />, brings: 'hero/bat' },
+    { shown: <Thing of="bat" look="sleeps" y={-100} scale={1.34} />, brings: 'hero/bat', joke: jokes.bat },
   ],
-  ['left', { wears: wear.trainers, shown: prop('running-shoe') }, { wears: wear.coffins, shown: prop('coffin') }],
+  ['left', { wears: wear.trainers, shown: prop('running-shoe') }, { wears: wear.coffins, joke: jokes.coffins, shown: prop('coffin') }],
   [
     'left',
     {

@@ -45,6 +45,7 @@ export class lv651_6_LevelCtrl extends StoryLevel {
     const chosen = (await this.choose('btns')) as Side;
     const isRight = chosen === fake;
     this.isgamefaill ||= !isRight;
+    if (step === STEPS.length - 1) this.decide(this.isgamefaill ? 'lost' : 'won');
     await this.input.during(this.judge(chosen, isRight, isRight ? right : wrong));
     if (step < STEPS.length - 1) await this.input.during(this.leave());
   }
@@ -108,6 +109,7 @@ export class lv651_6_LevelCtrl extends StoryLevel {
     await this.perform([...caught, ...shown]);
   }
   private async smash(side: Side): Promise<void> {
+    this.decide('lost');
     this.find('btns').active = false;
     this.find('effects').x = this.find(GIFTS[side]).x;
     const guest = this.guest(side);
@@ -127,7 +129,6 @@ export class lv651_6_LevelCtrl extends StoryLevel {
     this.lose();
   }
   private async fail(): Promise<void> {
-    this.decide('lost');
     await this.perform([...feels(this.guestOf(0), 'furious'), ...feels(this.guestOf(1), 'furious'), { who: 'granny', mood: 'furious', wait: 1.5 }]);
     this.lose();
   }

@@ -3,13 +3,17 @@ import { expect, test } from 'vitest';
 import { steps } from './steps';
 
 const LAST = steps.length - 1;
-type Way = 'right' | 'wrong' | 'up';
+type Way = 'right' | 'wrong' | 'up' | 'none';
 
 /** Holds her below one thing after the other; where it is put down at the right place, the finger needs not move. */
 const dress = async (level: Level, slips: Readonly<Record<number, Way>> = {}): Promise<unknown> => {
   for (const [i, { side }] of steps.entries()) {
     await level.until(() => level.sees('dropNode'), { within: 20 });
     const way = slips[i] ?? (i === LAST ? 'up' : 'right');
+    if (way === 'none') {
+      await level.until(() => !level.sees('dropNode'), { within: 20 });
+      continue;
+    }
     const { x, y } = level.at('floor').toWorld({ x: 0, y: 0 });
     const below = { x: (side === 'left') === (way === 'right') ? x - 250 : x + 250, y };
     const finger = await level.touch(way === 'up' || i % 2 ? { x, y } : below);
@@ -31,7 +35,8 @@ test('whoever is well prepared and wants no tree hangs above them all', async ()
 });
 
 test.each([
-  ['a hen in her hair is remembered', { 0: 'wrong' }],
+  ['all that is silly is remembered', steps.map((_, i) => (i < LAST ? 'wrong' : 'up'))],
+  ['nothing at all', steps.map(() => 'none' as const)],
   ['even the big tree is only a tree', { [LAST]: 'right' }],
 ] as const)('%s', async (_, slips) => {
   expect(await dress(await openLevel('652', { player: 'quick' }), slips)).toBe('lost');

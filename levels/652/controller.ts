@@ -120,6 +120,7 @@ export class lv652_LevelCtrl extends BoardRunner {
   }
   protected override async roleStep({ side, items: [right, wrong] }: Step, isRight: boolean) {
     const { figure } = this;
+    if (!this.hasJumped) this.seek();
     if (this.gamestep === LAST) {
       this.isTree = !isRight && !!this.side;
       return;
@@ -130,6 +131,18 @@ export class lv652_LevelCtrl extends BoardRunner {
     } else figure.notice('shocked');
     await this.wait(0.5);
     if (this.gamestep === 5) await this.perform(costumed);
+  }
+  /** What has nobody below it looks for her, and goes up again. */
+  private seek() {
+    for (const side of ['left', 'right'] as const) {
+      if (side === this.side) continue;
+      const seeker = this.find(`seekers/${side}`);
+      const thing = seeker.at('thing');
+      thing.destroyChildren();
+      for (const part of [...this.dropNode.item(side).at('icon').children]) thing.add(part);
+      void this.clip(seeker, 'seeks');
+    }
+    if (!this.side) void this.clip('where', 'heard');
   }
   /** One more in the first row, and it gets warmer. */
   protected override changes(isRight: boolean): Reaction {

@@ -170,3 +170,8 @@ export const wings = picture(at(0, 0, thingPicture('featherWings', { look: 'spre
 export const night = picture(box(-430, -960, 860, 1860, violet.deep));
 /** From the ring at her belt to the very top. */
 export const wires = picture(pair(line('M26 0L104 -700', grey.light, 6) + line('M24 0L102 -700', white.light, 2)));
+
+/** Whatever hangs there can see, if it must. */
+export const eyes = picture(pair(oval(31, 0, 32, 38, ink.dark) + oval(31, 0, 28, 34, white.light)));
+export const pupils = picture(pair(dot(31, 0, 14, ink.deep) + dot(36, -6, 5, white.light)));
+export const rope = picture(line('M0 0V-900', cream.deep, 8) + line('M-2 0V-900', cream.base, 3));

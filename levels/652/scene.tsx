@@ -9,6 +9,7 @@ import { lv652_LevelCtrl as LevelCtrl } from './controller';
 import * as art from './drawings';
 import { Endings, FirstRow } from './ending';
 import { Reach } from './Reach';
+import { Seekers } from './Seekers';
 
 const FLOOR = -130;
 /** It comes off again by itself. */
@@ -33,6 +34,7 @@ export const scene = (
       <Sprite picture={art.ropes} y={236} />
       <Slots apart={165} y={190} />
     </node>
+    <Seekers />
     <Sprite name="clueNode" picture={art.clapper} y={388}>
       <Label name="lbl" text="帮我当上主角！" size={TYPE.title} y={-4} fit="shrink" width={520} height={84} />
     </Sprite>

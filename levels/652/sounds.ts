@@ -6,5 +6,7 @@ export const sounds: Sounds = {
   ...voicesOf(lines),
   '652_5': { effect: 'accepted' },
   '652_err': { effect: 'miss' },
+  '652_hen': { effect: 'chicken' },
+  '652_trip': { effect: 'fall' },
   '652_applause': { effect: 'applause' },
 };

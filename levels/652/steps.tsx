@@ -8,12 +8,27 @@ const drawn = (item: keyof typeof items): Markup => <Sprite picture={items[item]
 
 /** What is sensible, and what is silly. */
 const choices: readonly (readonly [Side, right: Offer, wrong: Offer])[] = [
-  ['right', { wears: wear.comb, shown: prop('hair-pick') }, { shown: <Thing of="hen" look="sits" y={-96} scale={1.3} />, brings: 'hero/hen' }],
-  ['left', { wears: wear.tracksuit }, { wears: wear.gown }],
+  [
+    'right',
+    { wears: wear.comb, shown: prop('hair-pick') },
+    {
+      shown: <Thing of="hen" look="sits" y={-96} scale={1.3} />,
+      brings: 'hero/hen',
+      joke: [
+        { who: 'hero/hen', clip: 'jump', sound: '652_hen', wait: 0.8 },
+        { who: 'hero/hen', clip: 'jelly' },
+      ],
+    },
+  ],
+  [
+    'left',
+    { wears: wear.tracksuit },
+    { wears: wear.gown, joke: [{ wait: 0.5 }, { who: 'hero', mood: 'shocked', strikes: 'fall', sound: '652_trip' }] },
+  ],
   [
     'left',
     { shown: <Thing of="pillow" y={-60} scale={1.5} />, brings: 'pillow', hides: 'hero/heiyanquan' },
-    { shown: drawn('panda'), brings: 'panda' },
+    { shown: drawn('panda'), brings: 'panda', joke: [{ wait: 0.4 }, { who: 'panda', clip: 'nod' }, { who: 'panda', clip: 'nod' }] },
   ],
   [
     'right',
@@ -33,7 +48,7 @@ const choices: readonly (readonly [Side, right: Offer, wrong: Offer])[] = [
   [
     'left',
     { wears: { hold: { R: 'microphone' } }, shown: prop('studio-microphone') },
-    { wears: { hold: { R: 'poultry-leg' } }, shown: prop('poultry-leg') },
+    { wears: { hold: { R: 'poultry-leg' } }, shown: prop('poultry-leg'), joke: [{ who: 'hero', mood: 'love', does: 'eat', sound: '300_ef_eatL' }] },
   ],
   ['left', { shown: drawn('bigTree') }, { shown: drawn('smallTree') }],
 ];

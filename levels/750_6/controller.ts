@@ -43,8 +43,8 @@ export class lv750_6_LevelCtrl extends LevelCtrl_CounterRunner {
   override platetime = 2.5;
   override levelplatedata = plates;
 
-  /** He has the poster on. */
-  private isWear = false;
+  /** Has he got the poster on? Nobody knows before the suit comes. */
+  private isWear: boolean | null = null;
 
   override async play() {
     this.onTap('paper', () => this.find('paper').the(Draggable).enabled || void this.perform(TOO_EARLY));
@@ -71,7 +71,11 @@ export class lv750_6_LevelCtrl extends LevelCtrl_CounterRunner {
   }
 
   protected override get isWon() {
-    return this.isWear && this.weightcount <= 90;
+    return !!this.isWear && this.weightcount <= 90;
+  }
+  protected override settle(): void {
+    if (this.isWear === null) this.tellPanel('CLOSESETTIME');
+    else super.settle();
   }
   protected override counted(value: number) {
     return { text: `体重：${value}` };

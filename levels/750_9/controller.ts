@@ -56,6 +56,7 @@ export class lv750_9_LevelCtrl extends StoryLevel {
   private async complete(i: number): Promise<void> {
     await this.dropped(`cell${i}/hanging/${i}`);
     const open = this.input.close();
+    if (i === ALL - 1) this.decide('won');
     void this.takeDown(this.find(`cell${i}`));
     await Promise.all([this.wait(3), this.shoot(this.photo)]);
     if (i === ALL - 1) return;

@@ -76,3 +76,15 @@ test('after two minutes the tickets are checked', async () => {
   await level.until(() => level.result, { within: 5 });
   expect(level.result).toBe('lost');
 });
+
+test('what falls through the floor comes back in a trunk, and a quick finger finds it at home before that', async () => {
+  const level = await openLevel('77_46', { player: 'quick' });
+  const trunk = () => level.sees('trunk/shape');
+  await level.drag('goods1', 'goods2');
+  await level.run({ seconds: 0.6 });
+  expect(trunk()).toBe(true);
+  await level.drag('goods1', 'goods2');
+  await level.drag('goods1', 'mattress');
+  await level.run({ seconds: 2 });
+  expect([trunk(), level.sees('made')]).toEqual([false, true]);
+});

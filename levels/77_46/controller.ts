@@ -1,4 +1,4 @@
-import { type Bubble, type Node, register } from 'engine';
+import { type Bubble, type Node, register, type Steps } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
 import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
 import { TokenStack } from 'kits/drag/TokenStack';
@@ -10,6 +10,7 @@ import { write } from 'kits/story/write';
 import { seatFor } from './ending';
 import { PLACES, type Place, recast, roleIn } from './places';
 import type { Animal } from './roles';
+import { Trunk } from './Trunk';
 
 /** What has to go before somebody can hide there. */
 const OPENS: Readonly<Record<string, Place>> = { goods2: 'seat', goods3: 'bunk', goods4: 'lamp', goods5: 'blind', goods6: 'case', goods7: 'niche' };
@@ -32,7 +33,12 @@ const sign = (name: string) => [
 /** Eight animals on a night train become lamps, luggage and passengers. Nobody says a word about the elephant. */
 export class Level_77_46 extends FindLevel {
   override asides: Answers = {
-    'elephant/body': [[() => this.look('tight'), { who: 'director', strikes: 'hide', wait: 1 }, () => this.look('shut')]],
+    'elephant/body': [
+      [
+        { who: 'director', strikes: 'hide', meanwhile: true },
+        { who: 'elephant/eyes', seems: 'tight', wait: 1 },
+      ],
+    ],
     director: [{ who: 'director', mood: 'shocked', strikes: 'point' }],
     meadow: [
       [
@@ -70,6 +76,7 @@ export class Level_77_46 extends FindLevel {
     this.onDrop(money, (place, animal) => this.hide(animal, place));
     this.onMiss(money, (place) => place && this.turnAway(place));
     this.find('time').on('tick', (left: number) => this.comeNearer(left), this);
+    for (const lost of ['goods1', 'goods9']) this.find(lost).the(Draggable).fails = (steps, thing) => this.bringBack(steps, thing, lost);
     void this.makeBed();
     void this.unlock();
     this.beckon({
@@ -131,6 +138,11 @@ export class Level_77_46 extends FindLevel {
   private comeNearer(left: number): void {
     const nearest = left > TIME - PASSES ? 1 : 2 - Math.floor(left / ROUND);
     for (const i of [0, 1, 2]) this.find(`door${i}/shade`).active = i === nearest;
+  }
+  /** The floor has gaps. Whoever brings it back has never been on this train. */
+  private bringBack(steps: Steps<Node>, thing: Node, lost: string): void {
+    this.find('trunk').the(Trunk).fetch(steps, thing, this.find(lost));
+    void this.perform({ who: 'elephant/eyes', seems: 'tight', sound: 'lv77_46_fall', wait: 1.4 });
   }
   private async makeBed() {
     await this.dropped('goods1');

@@ -15,14 +15,14 @@ export const Elephant = ({
 }): Markup => (
   <node name="elephant" {...node}>
     <ClipPlayer usual="breathe" auto />
-    <Sprite picture={art.elephant} />
+    <Sprite name="skin" picture={art.elephant} />
     <Sprite picture={art.doily} />
+    {children}
     <node name="eyes" x={252} y={-66}>
       {(['shut', 'tight', 'beams'] as const).map((look) => (
         <Sprite name={look} picture={art.eyes[look]} active={look === eyes} />
       ))}
     </node>
     <node name="body" y={-120} width={600} height={240} />
-    {children}
   </node>
 );

@@ -1,6 +1,7 @@
 import { Figure, Prop } from 'art/components';
 import { CountdownPill, CounterPill } from 'art/components/ui/pills';
 import { RoundButton } from 'art/components/ui/RoundButton';
+import { Shape } from 'engine';
 import { LevelClock } from 'kits/clock/LevelClock';
 import { TokenStack } from 'kits/drag/TokenStack';
 import { Panorama } from 'kits/find/Panorama';
@@ -12,7 +13,8 @@ import { Elephant } from './elephant';
 import { Report } from './ending';
 import { Places } from './places';
 import { ANIMALS, type Animal } from './roles';
-import { topHat } from './train';
+import { Trunk } from './Trunk';
+import { topHat, trunkColours } from './train';
 
 export const scene = (
   <LevelRoot name="77_lv_46" shelf={false}>
@@ -22,7 +24,13 @@ export const scene = (
       <Carriage />
       <Places />
     </Panorama>
-    <Elephant x={-12} y={-236} />
+    <Elephant x={-12} y={-236}>
+      <node name="trunk" x={294} y={-112}>
+        <Trunk skin="../skin" shape="./shape" shine="./shine" />
+        <Shape name="shape" kind="polygon" color={trunkColours[0]} active={false} />
+        <Shape name="shine" kind="polygon" color={trunkColours[1]} active={false} />
+      </node>
+    </Elephant>
     <node name="money" x={-12} y={-238}>
       <TokenStack spends="touched" hits="on" />
       {(Object.keys(ANIMALS) as Animal[]).map((who, i) => (

@@ -1,5 +1,6 @@
 /** A night train, cut open along its side. */
 import { picture } from 'art';
+import { colour } from 'art/components/ui/caption';
 import { glow } from 'art/light';
 import { mix, TONES } from 'art/palette';
 import { at, box, dot, line, oval, path, type Svg, shadow, times } from 'art/svg';
@@ -194,7 +195,8 @@ export const noSongs = picture(sign('也禁止唱歌', sky.light));
 const ELEPHANT = mix(grey.base, blue.light, 0.18);
 const SHADE = mix(grey.dark, blue.dark, 0.2);
 const leg = (x: number, fill: string): Svg => box(x - 46, 140, 92, 186, fill, 26) + times(3, (i) => oval(x - 26 + i * 26, 318, 11, 9, cream.base));
-const body =
+const TRUNK = 'Q336 150 318 216Q304 262 268 250Q252 242 262 224Q284 230 284 190Q282 160 262 150';
+const body = (trunk: string): Svg =>
   shadow(640, 326, 40) +
   leg(-190, SHADE) +
   leg(96, SHADE) +
@@ -202,15 +204,15 @@ const body =
   path('M-270 6Q-100 -10 150 4Q250 20 240 130Q230 240 90 244H-190Q-316 240 -312 120Q-310 20 -270 6Z', ELEPHANT) +
   leg(-120, ELEPHANT) +
   leg(166, ELEPHANT) +
-  path(
-    'M170 60Q170 -22 244 -22Q326 -20 332 70Q336 150 318 216Q304 262 268 250Q252 242 262 224Q284 230 284 190Q282 160 262 150Q176 150 170 60Z',
-    ELEPHANT,
-  ) +
-  line('M300 170Q312 174 324 168M298 196Q308 200 320 196', SHADE, 5) +
+  path(`M170 60Q170 -22 244 -22Q326 -20 332 70${trunk}Q176 150 170 60Z`, ELEPHANT) +
+  (trunk === TRUNK ? line('M300 170Q312 174 324 168M298 196Q308 200 320 196', SHADE, 5) : '') +
   path('M262 142Q258 178 292 184Q276 164 282 140Z', white.light) +
   path('M196 -8Q118 -34 108 54Q106 132 168 146Q214 130 216 60Z', SHADE) +
   path('M190 8Q130 -10 126 56Q126 112 166 124Q200 106 200 56Z', mix(pink.light, ELEPHANT, 0.35));
-export const elephant = picture(body);
+export const elephant = picture(body(TRUNK));
+/** Its trunk is busy. */
+export const headOnly = picture(body('Q334 124 310 148Q288 156 262 150'));
+export const trunkColours = [colour(ELEPHANT), colour(mix(ELEPHANT, white.light, 0.2))] as const;
 export const doily = picture(
   path(
     'M-236 -8H34V76Q20 100 4 78Q-10 102 -26 80Q-42 104 -58 82Q-74 106 -90 84Q-106 106 -122 84Q-138 106 -154 82Q-168 104 -184 80Q-200 100 -214 78Q-228 96 -236 76Z',

@@ -16,11 +16,11 @@ test.each<Pace>(['usual', 'quick'])('a %s player makes ten places famous, and å¤
 
 test('money comes wherever a finger asks for it, and a tap buys nothing', async () => {
   const level = await openLevel('77_61');
-  await level.tap(level.place('checknode/3/rect'));
+  await level.tap(level.place('checknode/3'));
   await level.run({ seconds: 1 });
   expect(level.sees('checknode/3/before')).toBe(true);
-  await level.drag(level.place('father'), 'checknode/3/rect');
-  await level.drag(level.place('checknode/4/rect'), 'checknode/3/rect');
+  await level.drag(level.place('father'), 'checknode/3');
+  await level.drag(level.place('checknode/4'), 'checknode/3');
   await level.drag(level.place('purse'), 'neighbour');
   await level.drag(level.place('purse'), 'gate');
   await level.run({ seconds: 2 });

@@ -25,6 +25,7 @@ export class Level_77_61 extends StoryLevel {
     this.guide('purse', { to: 'checknode/1' });
     void this.say('father', titlelist[OPENING]);
     await this.allFilled();
+    this.decide('won');
     await this.settled();
     await this.perform([
       { who: 'di', shown: false },

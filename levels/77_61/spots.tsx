@@ -7,16 +7,10 @@ import { KeptFree } from 'kits/story/Speech';
 import * as art from './drawings';
 import { titlelist } from './lines';
 
-type Spot = readonly [x: number, y: number, width: number, height: number];
-const LOW: Spot = [0, 64, 172, 150];
-const TALL: Spot = [0, 85, 150, 190];
-
 interface Place {
   readonly at: readonly [x: number, y: number];
   /** Where somebody stops to take a picture. */
   readonly admired: readonly [x: number, y: number];
-  /** What the money has to meet. */
-  readonly spot?: Spot;
   readonly before: () => Markup;
   readonly after: () => Markup;
 }
@@ -25,7 +19,6 @@ export const PLACES: readonly Place[] = [
   {
     at: [-10, -420],
     admired: [-150, -400],
-    spot: [0, 0, 210, 110],
     before: () => <Thing of="pothole" look="puddle" scale={1.1} />,
     after: () => [
       <Sprite picture={art.mirrorSign} x={4} y={84}>
@@ -48,7 +41,6 @@ export const PLACES: readonly Place[] = [
   {
     at: [-214, -30],
     admired: [-98, -60],
-    spot: TALL,
     before: () => <Prop of="ox" size={170} />,
     after: () => [
       <Sprite picture={art.ringLight} x={-92} />,
@@ -60,7 +52,6 @@ export const PLACES: readonly Place[] = [
   {
     at: [222, 280],
     admired: [104, 236],
-    spot: TALL,
     before: () => <Thing of="tree" look="bare" scale={0.6} angle={-14} />,
     after: () => [
       <Thing of="tree" look="bare" scale={0.6} angle={-14} />,
@@ -77,7 +68,6 @@ export const PLACES: readonly Place[] = [
   {
     at: [214, -50],
     admired: [104, -84],
-    spot: TALL,
     before: () => <Thing of="well" scale={0.62} />,
     after: () => [
       <Thing of="well" scale={0.62} />,
@@ -89,7 +79,6 @@ export const PLACES: readonly Place[] = [
   {
     at: [240, 110],
     admired: [138, 76],
-    spot: TALL,
     before: () => <Thing of="scarecrow" scale={0.5} />,
     after: () => [<Thing of="scarecrow" look="crow" scale={0.56} />, <Sprite picture={art.office} y={82} scale={0.7} />],
   },
@@ -107,7 +96,6 @@ export const PLACES: readonly Place[] = [
   {
     at: [-236, 282],
     admired: [-128, 250],
-    spot: TALL,
     before: () => <Sprite picture={art.outhouse} scale={0.72} />,
     after: () => [<Sprite picture={art.marbleLoo} scale={0.74} />, <Sprite picture={art.fountain} x={104} y={-10} scale={0.8} />],
   },
@@ -127,34 +115,23 @@ export const PLACES: readonly Place[] = [
 const FROM_BACK = [...PLACES.entries()].sort(([, one], [, other]) => other.at[1] - one.at[1]);
 export const Spots = (): Markup => (
   <node name="checknode">
-    {FROM_BACK.map(
-      ([
-        i,
-        {
-          at: [x, y],
-          spot = LOW,
-          before,
-          after,
-        },
-      ]) => (
-        <Target
-          name={`${i + 1}`}
-          x={x}
-          y={y}
-          before={
-            <node>
-              <ClipPlayer usual="breathe" auto />
-              {before()}
-            </node>
-          }
-          after={after()}
-          spot={spot}
-          sound="lv77_61_till"
-          does={[{ who: `visitor${i}`, from: { y: -90 }, meanwhile: true }]}
-          says={['neighbour', titlelist[i]]}
-        />
-      ),
-    )}
+    {FROM_BACK.map(([i, { at, before, after }]) => (
+      <Target
+        name={`${i + 1}`}
+        x={at[0]}
+        y={at[1]}
+        before={
+          <node>
+            <ClipPlayer usual="breathe" auto />
+            {before()}
+          </node>
+        }
+        after={after()}
+        sound="lv77_61_till"
+        does={[{ who: `visitor${i}`, from: { y: -90 }, meanwhile: true }]}
+        says={['neighbour', titlelist[i]]}
+      />
+    ))}
   </node>
 );
 

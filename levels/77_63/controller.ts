@@ -60,6 +60,7 @@ export class Level_77_63 extends StoryLevel {
     const [place] = this.queue;
     const trick = tricks[i];
     if (!place || !trick) return;
+    if (this.queue.length === 1) this.decide('won');
     this.isclick = false;
     await this.perform(trick({ place, who: place.at('who') }, (name) => this.find(name)));
     void this.hush();
@@ -85,7 +86,6 @@ export class Level_77_63 extends StoryLevel {
   }
 
   private async close() {
-    this.decide('won');
     await this.perform([
       { who: 'people', pose: 'crossed', mood: 'puzzled', facing: 'left', wait: 0.6 },
       { who: 'people', facing: 'right', mood: 'cheeky', wait: 0.6 },

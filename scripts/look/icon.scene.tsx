@@ -8,7 +8,7 @@ const SIZE_ON_LIST = 0.7;
 export const scene = async (id = ''): Promise<Markup> => {
   const { icon } = (await levels.icons?.[id]?.()) ?? {};
   if (!icon) throw new Error(`There is no levels/${id}/icon.ts`);
-  const cell = { no: 1, title: levels.entries[id]?.iconTitle ?? id, picture: icon };
+  const cell = { no: 1, title: levels.titles[id]?.iconTitle ?? id, picture: icon };
   return (
     <node name="icon">
       <LevelCell {...cell} scale={2} y={180} />

@@ -1,9 +1,14 @@
 import { order, rootNameOf } from './order';
 
-/** What a level's folder says about it in its `entry.ts`. */
-export interface LevelTexts {
+/** What the level list must know. */
+export interface LevelTitle {
   /** Under the icon; at most 8 characters. */
   readonly iconTitle: string;
+  /** What the player must have to get in. It isn't spent. */
+  readonly energy?: number;
+}
+/** What a level's folder says about it in its `entry.ts`. */
+export interface LevelTexts extends LevelTitle {
   /** The task; at most 16 characters. */
   readonly level?: string;
   readonly hint?: string;
@@ -11,11 +16,9 @@ export interface LevelTexts {
   /** The walkthrough, a line for each touch; without it the level sells no answer. */
   readonly answer?: string;
   readonly result: string;
-  /** What the player must have to get in. It isn't spent. */
-  readonly energy?: number;
 }
 
-/** A level as the shell, the panel and the levels know it. */
+/** A level as the shell, the panel and the levels know it. All but its title comes with its scene, and is empty until then. */
 export interface LevelEntry extends Required<LevelTexts> {
   /** The level's id, its folder and its bundle. */
   readonly localRes: string;
@@ -24,7 +27,7 @@ export interface LevelEntry extends Required<LevelTexts> {
   readonly iconUrl: string;
 }
 
-export const entryOf = (id: string, texts?: LevelTexts): LevelEntry => ({
+export const entryOf = (id: string, title?: LevelTitle): LevelEntry => ({
   localRes: id,
   preName: rootNameOf(id),
   iconTitle: '',
@@ -35,7 +38,7 @@ export const entryOf = (id: string, texts?: LevelTexts): LevelEntry => ({
   answer: '',
   result: '',
   energy: 3,
-  ...texts,
+  ...title,
 });
 
 export const LevelModeName: readonly string[] = ['小模式-1'];

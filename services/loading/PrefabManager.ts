@@ -87,6 +87,7 @@ export const PrefabManager = {
     const bundle = await AssetManager.getLevelBundleByName(entry.localRes, (done, total) => watch.moved(done / total));
     if (!watch.end()) return;
     if (!bundle) return fail(FAILED);
+    Object.assign(entry, bundle.texts);
     if (entry.localRes === GameGlobal.currLevelData?.localRes) hear(entry.localRes, bundle);
     try {
       loaded(bundle.scene);

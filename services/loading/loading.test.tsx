@@ -36,7 +36,7 @@ const isCovered = (): boolean => game.root.at('Canvas/WaitingUI').active;
 
 beforeEach(() => {
   story = [];
-  registerLevels({ entries: {}, scenes: { a: byHand(), b: byHand() } });
+  registerLevels({ titles: {}, scenes: { a: byHand(), b: byHand() } });
   show(
     <node name="Canvas">
       <node name="WaitingUI" active={false}>

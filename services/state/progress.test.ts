@@ -55,7 +55,7 @@ test('levels in rehearsal stop nobody, and are open once they are ready', () => 
   /** These can be played, by their numbers on the list. */
   const build = (...numbers: number[]): void => {
     const ids = numbers.map((number) => LevelConfig[0]?.[number - 1]?.localRes ?? '');
-    registerLevels({ entries: {}, scenes: Object.fromEntries(ids.map((id) => [id, () => Promise.reject()])) });
+    registerLevels({ titles: {}, scenes: Object.fromEntries(ids.map((id) => [id, () => Promise.reject()])) });
   };
   const areOpen = (...numbers: number[]) => numbers.map((number) => isUnlocked(number - 1));
   build(10, 14);

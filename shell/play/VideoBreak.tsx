@@ -5,8 +5,7 @@ import { ListenerManager, ListenerType } from 'services';
 class VideoBreak extends Component {
   override load(): void {
     ListenerManager.getInstance().register(ListenerType.VIDEO_ENDS, this, this.end);
-    // The second half of a double tap is no return.
-    game.touches.everywhere.on('start', () => game.touches.ignoresTaps || this.end(), this);
+    game.touches.everywhere.on('start', this.end, this);
   }
   override disable(): void {
     this.end();

@@ -1,8 +1,8 @@
 import { Thing } from 'art/components/Thing';
 import { LevelRoot } from 'kits/story/LevelRoot';
 import { StoryLevel } from 'kits/story/StoryLevel';
-import { playInShell } from 'testing/Shell';
-import { expect, test } from 'vitest';
+import { type Guest, playInShell } from 'testing/Shell';
+import { describe, expect, test } from 'vitest';
 
 /** Won by one tap, but the party afterwards takes longer than the clock has left. */
 class LongParty extends StoryLevel {
@@ -97,6 +97,59 @@ test.each([
   await guest.run({ seconds: 30 });
   expect(guest.find(`Canvas/game/${end}`)).toBeNull();
   await guest.until(`Canvas/game/${end}`, { within: 180 });
+});
+
+/** One door is the right one, and it takes a while to show it. */
+class TwoDoors extends StoryLevel {
+  override async play(): Promise<void> {
+    const { name } = await this.tapped('door', 'gate');
+    this.decide(name === 'door' ? 'won' : 'lost');
+    await this.wait(10);
+    if (name === 'door') this.win();
+    else this.lose();
+  }
+}
+
+describe('what counts from the move that decides it', () => {
+  const open = () =>
+    playInShell(
+      <LevelRoot name="doors">
+        <TwoDoors />
+        <Thing name="door" of="door" x={-150} />
+        <Thing name="gate" of="door" x={150} />
+      </LevelRoot>,
+    );
+  const isPassed = ({ stored }: Guest): unknown => JSON.parse(stored.levelDate ?? '[[{}]]')[0][0].pass;
+
+  test('whoever begins anew at once has won, once, and still gets to see it', async () => {
+    const guest = await open();
+    await guest.tap('Canvas/game/levelContent/doors/door');
+    expect(isPassed(guest)).toBe(true);
+    await guest.tap('Canvas/game/top/restart');
+    await guest.run({ seconds: 2 });
+    await guest.tap('Canvas/game/levelContent/doors/door');
+    await guest.until('Canvas/game/resultLayer', { within: 20 });
+    await guest.run({ seconds: 1 });
+    expect([guest.texts.includes('首通奖励'), guest.stored.Lv_COMP_TIME]).toEqual([true, '1']);
+  });
+
+  test('whoever leaves at once finds it won on the road', async () => {
+    const guest = await open();
+    await guest.tap('Canvas/game/levelContent/doors/door');
+    await guest.tap('Canvas/game/top/bar/title/exit');
+    await guest.run({ seconds: 1 });
+    await guest.tap('Canvas/game/exitLayer/panel/exit');
+    await guest.run({ seconds: 1 });
+    expect([guest.sees('Canvas/level'), isPassed(guest)]).toEqual([true, true]);
+  });
+
+  test('a loss is no win, not even when it is left', async () => {
+    const guest = await open();
+    await guest.tap('Canvas/game/levelContent/doors/gate');
+    await guest.tap('Canvas/game/top/restart');
+    await guest.run({ seconds: 2 });
+    expect(isPassed(guest)).not.toBe(true);
+  });
 });
 
 test('who does nothing runs out of time', async () => {

@@ -14,6 +14,7 @@ export class LevelCtrl_900_1 extends FindLevel {
   override async play() {
     this.node.the(FloatCount).init(4, 0, '$1/$2');
     await this.allFound();
+    this.decide('won');
     await this.settled();
     this.win();
   }

@@ -8,6 +8,7 @@ export class LevelCtrl_900_1 extends StoryLevel {
   override async play() {
     await this.input.during(this.say('granny', lines.please));
     await this.allFilled();
+    this.decide('won');
     await this.settled();
     await this.perform([{ who: 'granny', mood: 'laughing', does: 'jump' }]);
     await this.finale({ on: 'granny' });

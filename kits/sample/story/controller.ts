@@ -14,6 +14,7 @@ export class LevelCtrl_900_1 extends StoryLevel {
     await this.input.during(this.say('girl', lines.please));
     this.guide('bone', { to: 'dog' });
     await this.dropped('bone');
+    this.decide('won');
     await this.perform([
       { who: 'dog', look: 'startled', how: 'jelly', says: lines.thanks },
       { who: 'dog', look: 'runs', to: { x: 400 }, sound: 'lv316_step' },

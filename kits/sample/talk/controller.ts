@@ -12,6 +12,7 @@ export class LevelCtrl_900_1 extends StoryLevel {
     for (const { asks, answers, right, laughs } of QUESTIONS) {
       await this.say('mother', asks);
       if ((await this.choose('answers', answers)) !== right) return this.caught();
+      if (asks === lines.what) this.decide('won');
       await this.perform([{ who: 'mother', mood: 'happy', says: laughs }]);
     }
     await this.finale({ on: ['boy', 'mother'], cast: [{ who: 'boy', mood: 'smug' }] });
@@ -19,6 +20,7 @@ export class LevelCtrl_900_1 extends StoryLevel {
   }
 
   private async caught() {
+    this.decide('lost');
     await this.perform([
       { who: 'boy', mood: 'scared', meanwhile: true },
       { who: 'mother', mood: 'furious', does: 'stomp', says: lines.caught },
