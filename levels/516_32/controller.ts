@@ -9,6 +9,9 @@ import { lines } from './lines';
 /** It isn't lost as long as they stand before him. */
 const hasOwner: Cue = { who: 'guard', mood: 'angry', strikes: 'block', sound: 'lv516_32_stamp' };
 
+/** What each of them misses most. */
+const WISHES = ['tub', 'board'] as const;
+
 /** Two travellers have run into each other. The skateboard is granny's, and the young one is in bed by nine. */
 export class lv516_32_LevelCtrl extends LevelCtrl_PairAssign {
   override gifts = gifts;
@@ -24,7 +27,7 @@ export class lv516_32_LevelCtrl extends LevelCtrl_PairAssign {
   end = link();
 
   override async play() {
-    for (const wish of ['tub', 'board']) void this.dropped(`items/${wish}`).then(() => this.clip(`wishes/${wish}`, 'fadeOut'));
+    for (const wish of WISHES) void this.dropped(`items/${wish}`).then(() => this.fulfil(wish));
     const open = this.input.close();
     await this.perform([
       { who: 'startScene/role1', move: 'run', to: { x: -110 }, seconds: 1.2, sound: 'lv516_32_run', meanwhile: true },
@@ -50,6 +53,11 @@ export class lv516_32_LevelCtrl extends LevelCtrl_PairAssign {
       cloud.opacity = 255;
       if (heard === 'replaced') return;
     }
+  }
+
+  /** At once: whoever has got it speaks where the cloud was, and not above the other one, who still sees hers. */
+  private fulfil(wish: (typeof WISHES)[number]): void {
+    for (const one of WISHES) Object.assign(this.find(`wishes/${one}`), one === wish ? { active: false } : { opacity: 255 });
   }
 
   private async gameEnds(): Promise<void> {
