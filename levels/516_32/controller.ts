@@ -9,9 +9,6 @@ import { lines } from './lines';
 /** It isn't lost as long as they stand before him. */
 const hasOwner: Cue = { who: 'guard', mood: 'angry', strikes: 'block', sound: 'lv516_32_stamp' };
 
-/** What each of them misses most. */
-const WISHES = ['tub', 'board'] as const;
-
 /** Two travellers have run into each other. The skateboard is granny's, and the young one is in bed by nine. */
 export class lv516_32_LevelCtrl extends LevelCtrl_PairAssign {
   override gifts = gifts;
@@ -27,7 +24,7 @@ export class lv516_32_LevelCtrl extends LevelCtrl_PairAssign {
   end = link();
 
   override async play() {
-    for (const wish of WISHES) void this.dropped(`items/${wish}`).then(() => this.fulfil(wish));
+    for (const wish of ['tub', 'board']) void this.dropped(`items/${wish}`).then(() => this.perform({ who: `wishes/${wish}`, shown: false }));
     const open = this.input.close();
     await this.perform([
       { who: 'startScene/role1', move: 'run', to: { x: -110 }, seconds: 1.2, sound: 'lv516_32_run', meanwhile: true },
@@ -36,28 +33,12 @@ export class lv516_32_LevelCtrl extends LevelCtrl_PairAssign {
     ]);
     void this.clip(this.startScene, 'fadeOut');
     open();
-    void this.longing();
+    void this.talk([
+      ['granny', lines.late],
+      ['young', lines.hot],
+    ]);
     await this.oneByOne();
     await this.gameEnds();
-  }
-
-  /** Said aloud, a wish needs no cloud: the words have room above whoever speaks, and not beside 老李. */
-  private async longing(): Promise<void> {
-    for (const [who, wish, line] of [
-      ['granny', 'board', lines.late],
-      ['young', 'tub', lines.hot],
-    ] as const) {
-      const cloud = this.find(`wishes/${wish}`);
-      cloud.opacity = 0;
-      const heard = await this.say(who, line);
-      cloud.opacity = 255;
-      if (heard === 'replaced') return;
-    }
-  }
-
-  /** At once: whoever has got it speaks where the cloud was, and not above the other one, who still sees hers. */
-  private fulfil(wish: (typeof WISHES)[number]): void {
-    for (const one of WISHES) Object.assign(this.find(`wishes/${one}`), one === wish ? { active: false } : { opacity: 255 });
   }
 
   private async gameEnds(): Promise<void> {
