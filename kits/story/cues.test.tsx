@@ -1,5 +1,6 @@
 import { Figure } from 'art/components/Figure';
 import { Thing } from 'art/components/Thing';
+import { held as inHand } from 'art/figure';
 import type { Node } from 'engine';
 import { openScene } from 'testing';
 import { expect, test } from 'vitest';
@@ -33,6 +34,7 @@ const open = async () => {
   const looks = () => [dog.the(Thing).look, sign.children.find(({ active }) => active)?.name, girl.the(Figure).face, girl.the(Figure).pose];
   return { level, dog, sign, girl, perform, looks };
 };
+const hammer = inHand('hammer');
 const BEFORE = ['sleeps', 'front', 'smug', 'stand'];
 
 test.each<[string, Partial<Cue>, number]>([
@@ -76,4 +78,15 @@ test('what the story makes of somebody meanwhile stays, even if it is the same',
   girl.the(Figure).mood = 'shocked';
   await level.run({ seconds: 1 });
   expect(looks()).toEqual(['startled', undefined, 'shocked', 'stand']);
+});
+
+test('whoever puts down what he holds has empty hands, also if it came with his clothes', async () => {
+  const { girl, perform } = await open();
+  const held = () => Object.keys(girl.the(Figure).outfit.hold ?? {});
+  await perform({ who: 'girl', wears: { hold: { R: hammer } } });
+  const before = held();
+  await perform({ who: 'girl', hold: null });
+  expect([before, held()]).toEqual([['R'], []]);
+  await perform({ who: 'girl', hold: null, wears: { hold: { L: hammer } } });
+  expect(held()).toEqual(['L']);
 });

@@ -63,6 +63,8 @@ const extrasOf = ({ look, who }: Figure): NonNullable<Cue['adds']> => {
   return look.extras ?? extras;
 };
 const dress = (figure: Figure, cue: Cue): void => {
+  // Empty hands are empty, whatever has filled them; `wears` may fill them anew.
+  if (cue.hold === null && figure.look.hold) figure.look = { ...figure.look, hold: {} };
   if (cue.wears) figure.look = { ...figure.look, ...cue.wears };
   if (cue.adds) figure.look = { ...figure.look, extras: [...extrasOf(figure), ...cue.adds] };
   for (const key of OF_FIGURE) if (cue[key] !== undefined) Object.assign(figure, { [key]: cue[key] });

@@ -9,6 +9,7 @@ export const opened: Reaction = [
 ];
 
 export const refusals: Answers = {
-  clerk: [{ who: 'stall', clip: 'shake', sound: 'lv509_1_eat' }],
+  /** Only as long as the sign hangs there is anybody behind it. */
+  clerk: [{ who: 'pause', clip: 'shake', sound: 'lv509_1_eat' }],
   payer: [{ who: 'payer', mood: 'angry', strikes: 'hide' }],
 };

@@ -11,7 +11,8 @@ test.each<Pace>(['quick', 'slow'])('a %s player makes a star of the earth god', 
   await level.drag('ingots', 'cupboard');
   await level.tap('cupboard');
   await level.run({ seconds: 1 });
-  await level.drag('lionHead', 'shoulders');
+  const guard = level.at('guard').worldBox();
+  await level.drag('lionHead', { x: guard.x + guard.width / 2, y: guard.y + 0.9 * guard.height });
   await level.run({ seconds: 1 });
   await level.drag('ingots', 'guard');
   await level.until(() => level.result, { within: 30 });

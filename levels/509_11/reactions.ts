@@ -2,6 +2,7 @@ import type { MoodName } from 'art/figure';
 import type { Cue, Reaction } from 'kits/story/cues';
 import type { Answers } from 'kits/story/StoryLevel';
 import { lines } from './lines';
+import { kick } from './temple';
 
 const speaks = (mood: MoodName, says: Cue['says'], more: Cue = {}): Cue => ({ who: 'god', mood, says, ...more });
 
@@ -20,8 +21,7 @@ export const bought = {
   cupboard: [{ who: 'beats', clip: 'shake', sound: 'lv509_11_drum', meanwhile: true }, speaks('shocked', lines.cupboard)],
   wife: [
     { who: 'headset', clip: 'drop', meanwhile: true },
-    { who: 'kick', clip: 'popIn', sound: 'lv509_11_kick', meanwhile: true },
-    { who: 'wife', mood: 'smug', hold: null, pose: 'point', facing: 'left', meanwhile: true },
+    { who: 'wife', mood: 'smug', wears: { hold: { both: kick } }, clip: 'jelly', sound: 'lv509_11_kick', meanwhile: true },
     speaks('scared', lines.wife),
   ],
   gourd: [{ sound: 'lv509_11_echo' }, speaks('laughing', lines.gourd)],

@@ -224,15 +224,16 @@ export const headset = picture(
     line('M-52 10Q-48 34 -18 32', ink.dark, 6) +
     dot(-14, 32, 8, ink.deep),
 );
-export const kick = picture(
-  shadow(110) +
-    box(-50, -66, 100, 68, ink.dark, 12) +
-    box(-50, -66, 100, 56, grey.base, 12) +
-    oval(0, -66, 40, 14, red.deep) +
-    path('M-40 -84V-66Q0 -48 40 -66V-84Z', red.dark) +
-    oval(0, -86, 40, 14, red.base) +
-    write(0, -32, '踢', { size: 38, fill: red.dark }),
-);
+/** She holds it before her, where everybody can see it. */
+export const kick: Held = {
+  art:
+    dot(16, 17.4, 14, ink.dark) +
+    dot(16, 17, 12.4, red.dark) +
+    dot(16, 15.6, 12.2, red.base) +
+    write(16, 15.8, '踢', { size: 15, fill: white.light }),
+  size: 104,
+  grip: [16, 9],
+};
 
 // The gourd on its string.
 const shell =

@@ -121,7 +121,6 @@ export const Wife = (): Markup => (
         <Worn on="face" />
       </Sprite>
     </Figure>
-    <Sprite name="kick" picture={art.kick} x={186} y={-360} active={false} />
   </>
 );
 
@@ -139,7 +138,8 @@ export const Gourd = (): Markup => (
 
 export const Guard = (): Markup => (
   <>
-    <node name="shoulders" x={470} y={-160} width={150} height={300} />
+    {/* All of him: a mask is meant for his face. */}
+    <node name="shoulders" x={470} y={-120} width={176} height={404} />
     <Figure
       name="guard"
       who="guard"

@@ -2,7 +2,7 @@ import { Figure, Room, Thing } from 'art/components';
 import { ClipPlayer, type Markup, Sprite } from 'engine';
 import { PanelBar } from 'panel/TimeHintPanel';
 import * as art from './drawings';
-import { Baby, Rack } from './things';
+import { Baby, HangingBats, Rack } from './things';
 
 /** Three o'clock in the morning: one of them is wide awake. */
 export const Sleepless = (): Markup => (
@@ -11,10 +11,7 @@ export const Sleepless = (): Markup => (
     <Sprite picture={art.clock} x={-306} y={272} scale={0.78} />
     <node x={112} y={490} scale={1.25}>
       <ClipPlayer usual="sway" auto />
-      <Sprite picture={art.strings} />
-      <Thing of="bat" look="sits" x={-104} y={-136} scale={0.66} />
-      <Thing of="bat" look="sits" y={-168} scale={0.66} />
-      <Thing of="bat" look="sits" x={104} y={-136} scale={0.66} />
+      <HangingBats />
     </node>
     <Rack mood="sleepy" x={-276} y={-250} scale={1.1} />
     <Sprite picture={art.cradle} x={118} y={-260} scale={1.14} />

@@ -32,7 +32,7 @@ export const Cauldron = (): Markup => (
   <Target
     name="cauldron"
     x={-128}
-    y={-60}
+    y={-100}
     sound="lv509_3_foam"
     before={<Thing of="cauldron" scale={0.95} />}
     after={
@@ -102,6 +102,15 @@ export const Thunder = (): Markup => (
     after={<node />}
   />
 );
+/** Wide awake, round and round. */
+export const HangingBats = (): Markup => (
+  <>
+    <Sprite picture={art.strings} />
+    {[-104, 0, 104].map((x) => (
+      <Thing of="bat" look="flies" x={x} y={x ? -152 : -184} scale={0.6} />
+    ))}
+  </>
+);
 export const Bats = (): Markup => (
   <Target
     name="bats"
@@ -110,12 +119,9 @@ export const Bats = (): Markup => (
     how="fill"
     before={[-96, 0, 96].map((x) => <Thing of="bat" look="sleeps" x={x} y={-128} scale={0.78} />)}
     after={
-      <node y={-30}>
+      <node y={-14}>
         <ClipPlayer usual="sway" auto />
-        <Sprite picture={art.strings} />
-        <Thing of="bat" look="sits" x={-104} y={-136} scale={0.66} />
-        <Thing of="bat" look="sits" y={-168} scale={0.66} />
-        <Thing of="bat" look="sits" x={104} y={-136} scale={0.66} />
+        <HangingBats />
       </node>
     }
   />

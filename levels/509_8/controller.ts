@@ -61,6 +61,8 @@ export class lv509_8_LevelCtrl extends StoryLevel {
     await this.tapped('shutter');
     await this.perform({ who: 'shutter', to: { y: -168, opacity: 0 }, sound: 'lv509_8_shutter' });
     this.find('shutter').active = false;
+    // Nobody knocks in there any more.
+    this.wrongTries = { ...refusals, chairs: [] };
     this.find('chairs').the(LevelTargetItem).interactable = true;
   }
   /** Only who has left the office for good can hear it ring and stay. */

@@ -54,10 +54,10 @@ export const scene = (
       <Sprite name="2" picture={art.fish} x={12} y={12} scale={0.8} active={false} />
       <Thing name="3" of="toadstool" look="small" x={0} y={310} scale={0.3} active={false} />
       <node name="4" x={30} y={90} active={false}>
-        <Thing of="reeds" look="one" x={34} y={-24} scale={0.9} />
         <Thing name="water" of="waterline" scale={0.8}>
           <Within name="in" />
         </Thing>
+        <Thing of="reeds" look="one" x={44} y={2} scale={0.9} />
       </node>
       <Thing name="5" of="featherWings" tone="orange" y={240} scale={1.5} active={false} />
       <node name="6" active={false}>

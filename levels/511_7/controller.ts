@@ -19,6 +19,8 @@ export class lv511_7_levelCtrl extends StoryLevel {
   Items = link();
   /** Somebody is on his way past her. */
   isworking = false;
+  /** He has his hands full, and goes on. */
+  private sneaks: Node | null = null;
   /** Pupils through the door. */
   step = 0;
   override wrongTries: Answers = {
@@ -39,7 +41,7 @@ export class lv511_7_levelCtrl extends StoryLevel {
     if (partTouched(this.node, point) !== 'level') return;
     void AudioManager.playEffect(AudioManager.audioName.BUTTON);
     // Whoever waits wants nobody to make a noise now.
-    if (this.isworking) for (const who of this.players.children) void this.perform({ who, strikes: 'hush' });
+    if (this.isworking) for (const who of this.players.children) if (who !== this.sneaks) void this.perform({ who, strikes: 'hush' });
   }
   /** Only the first one takes something. */
   private lineUp(): void {
@@ -51,6 +53,7 @@ export class lv511_7_levelCtrl extends StoryLevel {
   private async onItemEvent(id: number, who: Node): Promise<void> {
     const open = this.input.close();
     this.isworking = true;
+    this.sneaks = who;
     if (this.step === PUPILS.length - 1) this.decide('won');
     await this.perform(ways[id]?.(who) ?? []);
     who.destroy();
