@@ -106,11 +106,12 @@ export abstract class FindLevel extends StoryLevel {
     takeTurns(this, () => this.useful(), isInReach, sign);
   }
 
-  /** What is to be found answers so once it is found. */
+  /** What is to be found answers so once it is found, and whoever wears it doesn't answer that same tap as well. */
   protected override hearAside(node: Node, answer: () => unknown): void {
     const parts = feltOn(node);
     const hear = (touch: Touch): void => {
-      if (!parts.includes(touch.target) || node.components.some(isStillToFind)) return;
+      const isTaken = touch.target !== node && touch.notes.isAnswered;
+      if (isTaken || !parts.includes(touch.target) || node.components.some(isStillToFind)) return;
       touch.stop();
       answer();
     };

@@ -304,6 +304,40 @@ test('whoever stands before a picture lets touches through to what is found ther
   expect([await givesAt(at), await givesAt({ x: at.x, y: at.y - 150 })]).toEqual([false, true]);
 });
 
+test('a find that somebody wears is one answer to a tap, and what he says to others comes only when it is found', async () => {
+  class Worn extends FindLevel {
+    override asides = { girl: [{ sound: 'aside' }] };
+    override play() {}
+  }
+  const level = await openScene(
+    <LevelRoot name="level">
+      <Worn />
+      <SpotSys />
+      <Panorama>
+        <node name="later" active={false}>
+          <Figure name="girl" who="girl" y={-200}>
+            <node name="tie_1" y={150} width={80} height={80}>
+              <SpotCom />
+              <Sprite name="trace" picture={picture(box(-40, -40, 80, 80, 'red'))} />
+            </node>
+          </Figure>
+        </node>
+      </Panorama>
+    </LevelRoot>,
+    { sounds: { aside: { effect: 'pop' } } },
+  );
+  level.at('later').active = true;
+  await level.run({ seconds: 0.1 });
+  const at = level.place('tie_1');
+  const heard: boolean[] = [];
+  for (const _ of ['finds it', 'taps there again']) {
+    await level.tap(at);
+    await level.run({ seconds: 1 });
+    heard.push(level.sounds.includes('aside'));
+  }
+  expect([heard, level.at('tie_1').the(SpotCom).isFind]).toEqual([[false, true], true]);
+});
+
 test('a thumb that holds the phone, and the picture, keeps the other one from nothing', async () => {
   const level = await openScene(
     <node name="level" width={720} height={1280}>

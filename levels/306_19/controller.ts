@@ -29,6 +29,7 @@ export class LevelCtrl_306_19 extends SceneStory {
     await this.input.during(this.perform({ who: 'police/questioner', mood: 'laughing', says: lines.policeEnd }));
     if (!(await this.stopsAt('toll'))) return this.fall();
     if (await this.remembers(QUESTIONS.toll)) return this.getRolledUp();
+    this.task('快走，去报警');
     await this.choose('last', ['开走报警']);
     this.decide('won');
     await this.poster('end', [], '第二天');

@@ -63,5 +63,7 @@ export const asides: Answers = {
     ],
   ],
   books: [{ who: 'books', clip: 'wobble' }],
+  // He stands before the bale, which is a clue of its own.
+  'land/robbery/thief': [{ who: 'land/robbery/thief', does: 'shiver' }],
   'stop/cow': [{ who: 'stop/cow', clip: 'jelly', sound: 'lv306_19_cow' }],
 };

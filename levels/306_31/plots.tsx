@@ -6,7 +6,8 @@ import * as pig from './pig';
 
 const Role = (): Markup => (
   <node name="role" x={-40} y={-160} width={390} height={300} anchorY={0}>
-    <node name="mouth" x={60} y={250} />
+    {/* Beside what grows on top of him, and far from the gardener: from there his words would seem to be the bird's. */}
+    <node name="mouth" x={-104} y={250} />
     <node name="state">
       <ClipPlayer usual="breathe" auto />
       <node name="pig">

@@ -58,6 +58,8 @@ export const early = { rake: lines[14], peony: lines[15], shovel: lines[16], can
 
 /** A garden that has been called for lunch. */
 export const lunch: Reaction = [
+  // Whoever has looked at the neighbours' sees the judge all the same.
+  { who: 'view/picture', to: { x: 0 }, seconds: 0.5, ease: 'sineInOut', meanwhile: true },
   { who: 'dust', clip: 'popIn', sound: 'lv316_smokeS' },
   { who: 'flower', shown: false },
   { who: 'state', look: 'pig' },

@@ -76,7 +76,7 @@ export class lv306_32_LevelCtrl extends SceneStory {
   };
 
   override async play() {
-    this.find('belly').on('slipped', () => this.say(CARP, lines.more), this);
+    this.find('belly').on('slipped', () => this.notEnough(), this);
     void this.say('leaks/wife', lines.boat);
     const leave = this.onTap('cork', () => this.clip('cork', 'wobble'));
     await this.search('leaks');
@@ -113,6 +113,11 @@ export class lv306_32_LevelCtrl extends SceneStory {
     );
   }
 
+  /** Whoever has slipped off is shown again how it is done. */
+  private notEnough(): void {
+    void this.say(CARP, lines.more);
+    this.guide('belly', { to: 'there' });
+  }
   /** Settles when it has been tickled enough, and is out of breath: then it sits up, and has no belly. */
   private async tickled(): Promise<void> {
     const belly = this.find('belly');

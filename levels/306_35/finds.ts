@@ -53,6 +53,10 @@ export const remarks = {
 /** It opens one eye, and shuts it again. */
 const peeps = (scene: string): Cue => ({ who: `${scene}/island/body/head`, seems: 'peeps', wait: 0.8 });
 export const asides: Answers = {
+  // They stand before the island, which would answer for them.
+  'offer/seller': [{ who: 'offer/seller', mood: 'winking', clip: 'jelly' }],
+  'offer/zombie': [{ who: 'offer/zombie', strikes: 'bow' }],
+  'offer/her': [{ who: 'offer/her', strikes: 'tipHat' }],
   'offer/island/body/head/asleep': [peeps('offer')],
   'stall/island/body/head/asleep': [peeps('stall')],
   'guide/island/body/head/asleep': [peeps('guide')],
