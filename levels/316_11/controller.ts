@@ -30,6 +30,8 @@ export class LevelCtrl_316_11 extends StoryLevel {
     this.decide('won');
     await this.settled();
     await this.perform([
+      // He stands where it has counted.
+      { who: 'count', clip: 'fadeOut', meanwhile: true },
       { who: 'visitor', shown: true, walks: -200 },
       { who: 'visitor', pose: 'offer', mood: 'happy', hold: null, meanwhile: true },
       { who: 'cash', clip: 'popIn', sound: 'lv316_money', wait: 0.8 },

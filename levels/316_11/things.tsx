@@ -4,12 +4,21 @@ import { Target } from 'kits/drag/Target';
 import * as art from './drawings';
 import * as overheard from './overheard';
 
+/** Of the wall, as far as one sees it: a leaf on who listens there is for them. */
+const FREE = [
+  { x: -306, y: 0 },
+  { x: 176, y: 0 },
+  { x: 176, y: -340 },
+  { x: -306, y: -340 },
+];
+
 /** What stands behind the two. */
 export const Back = (): Markup => [
   <Target
     name="wall_1"
     x={-36}
     y={330}
+    reaches={FREE}
     how="fill"
     does={overheard.wall}
     before={<Sprite picture={art.sheet} />}

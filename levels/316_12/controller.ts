@@ -37,7 +37,7 @@ export class LevelCtrl_316_12 extends TaskLevel {
     15: told(
       15,
       'boss3',
-      { who: 'hen', look: 'startled', how: 'jelly', sound: 'lv316_12_17', meanwhile: true },
+      { who: 'hen', seems: 'startled', how: 'jelly', sound: 'lv316_12_17', wait: 1.5, meanwhile: true },
       { who: 'boss3', mood: 'angry', meanwhile: true },
     ),
   };

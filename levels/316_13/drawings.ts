@@ -141,16 +141,17 @@ export const scarf = picture(
 export const goggles = (): Svg =>
   line('M-46 0H46', walnut.dark, 9) + pair(dot(19, 0, 17, yellow.dark) + dot(19, 0, 12, sky.light) + dot(15, -4, 4, white.light));
 
+/** Yellow enough for something white to fly before it. */
 export const moon = picture(
   glow(
     dot(0, 0, 330, cream.light, 'opacity=".1"') +
       dot(0, 0, 286, cream.light, 'opacity=".16"') +
-      dot(0, 0, 250, cream.light) +
-      oval(-110, -90, 46, 40, cream.dark) +
-      oval(120, 110, 60, 52, cream.dark) +
-      oval(128, -120, 26, 24, cream.dark) +
-      oval(-70, 140, 34, 30, cream.dark) +
-      oval(-170, 40, 24, 22, cream.dark),
+      dot(0, 0, 250, sand.base) +
+      oval(-110, -90, 46, 40, sand.dark, 'opacity=".6"') +
+      oval(120, 110, 60, 52, sand.dark, 'opacity=".6"') +
+      oval(128, -120, 26, 24, sand.dark, 'opacity=".6"') +
+      oval(-70, 140, 34, 30, sand.dark, 'opacity=".6"') +
+      oval(-170, 40, 24, 22, sand.dark, 'opacity=".6"'),
   ),
 );
 

@@ -58,6 +58,7 @@ export const scene = (
       scale={0.82}
       active={false}
     >
+      <BubbleAt place="words" />
       <Prop of="steaming-bowl" size={112} y={-26}>
         <Worn on="load" />
       </Prop>

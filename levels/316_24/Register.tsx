@@ -90,7 +90,11 @@ export const Names = (): Markup => (
                   <node name="rect" x={-30} y={24} width={230} height={96} />
                 </Sprite>
               )}
-              {i === 5 && <Sprite name="stateNode_61" picture={art.driedFish} y={-32} />}
+              {i === 5 && (
+                <Sprite name="stateNode_61" picture={art.driedFish} y={-32}>
+                  <node name="rect" x={-30} y={20} width={230} height={96} />
+                </Sprite>
+              )}
             </node>
           )}
           <node name="right" active={!pieces}>

@@ -1,4 +1,4 @@
-import type { Reaction } from 'kits/story/cues';
+import type { Cue, Reaction } from 'kits/story/cues';
 import type { Answers } from 'kits/story/StoryLevel';
 
 const bowlOf = (no: number): Reaction => [
@@ -51,6 +51,9 @@ export const arrivals: readonly Reaction[] = [
     { who: 'steam', clip: 'fadeOut', meanwhile: true },
   ],
 ];
+
+/** Somebody had shut it, and nobody can hold it against all of them. */
+export const burstsOpen: Cue = { who: 'door', look: 'open', how: 'jelly', sound: 'lv316_24_slam', meanwhile: true };
 
 /** She has found her glasses, and sees nobody. */
 export const deserted: Reaction = [

@@ -6,7 +6,7 @@ import type { Cue } from 'kits/story/cues';
 import { SOFTLY } from 'kits/story/Speech';
 import { type Answers, StoryLevel } from 'kits/story/StoryLevel';
 import { GameGlobal, ListenerManager, ListenerType, VideoManager } from 'services';
-import { arrivals, asides, deserted, halfUp } from './asides';
+import { arrivals, asides, burstsOpen, deserted, halfUp } from './asides';
 import { answers, calls, lines, mistakes } from './lines';
 import { Slips } from './Register';
 
@@ -189,7 +189,7 @@ export class LevelCtrl_316_24 extends StoryLevel {
       const who = this.find(`ren_${no}`);
       return { who, mood: 'cheeky', to: { y: who.y + 80, opacity: 0 }, seconds: 1, meanwhile: true };
     };
-    await this.perform([{ wait: 0.5 }, ...LEAVING.map(rise), { wait: 1.5 }, ...deserted]);
+    await this.perform([{ wait: 0.5 }, ...(this.called.has(DOOR) ? [burstsOpen] : []), ...LEAVING.map(rise), { wait: 1.5 }, ...deserted]);
     this.lose();
   }
 }

@@ -1,3 +1,5 @@
+import { Figure } from 'art/components';
+import { faceOf } from 'art/components/ui/faces';
 import { type Node, register, tween } from 'engine';
 import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
 import { SOFTLY } from 'kits/story/Speech';
@@ -98,9 +100,20 @@ export class lv327_19_LevelCtrl extends StoryLevel {
       { who: 'mouse', clip: 'fadeOut', meanwhile: true },
       { who: 'role_oldwomen', mood: 'weepy', meanwhile: true },
       { who: 'oldman', mood: 'crying', says: lines.spent },
+      () => this.stare(),
       { who: 'cold', shown: true, sound: '327_19_wind', wait: 1.4 },
     ]);
     this.lose();
+  }
+  /** In the dark only their eyes are left, wherever their faces are by now. */
+  private stare(): void {
+    for (const [eyes, who] of [
+      ['his', 'oldman'],
+      ['hers', 'role_oldwomen'],
+    ] as const) {
+      const { x, y, width, height } = faceOf(this.find(who).the(Figure));
+      this.find(`cold/${eyes}`).position = this.find('cold').toLocal({ x: x + width / 2, y: y + height / 2 });
+    }
   }
   private async celebrate() {
     await this.poster('end');

@@ -42,10 +42,10 @@ export const Interest = (): Markup => (
 export const Cold = (): Markup => (
   <node name="cold" active={false}>
     <Shape width={720} height={2400} color={colour(TONES.ink.deep)} opacity={228} />
-    <Sprite picture={art.stare} x={118} y={110} scale={0.9}>
+    <Sprite name="his" picture={art.stare} scale={0.9}>
       <ClipPlayer usual="tremble" auto />
     </Sprite>
-    <Sprite picture={art.stare} x={16} y={-230} scale={0.9}>
+    <Sprite name="hers" picture={art.stare} scale={0.9}>
       <ClipPlayer usual="tremble" auto />
     </Sprite>
     <Sprite picture={art.empty} x={110} y={-50} scale={0.8} angle={-6} />

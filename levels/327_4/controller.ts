@@ -182,8 +182,7 @@ export class LevelCtrl_327_4 extends StoryLevel {
     // The tune ends with it, and nothing comes along any more.
     this.generator.clock.node.active = false;
     await this.blackout();
-    for (const gone of [this.generator.node, this.find('btns')]) gone.active = false;
-    this.find('end').active = true;
+    this.leaveOnly(this.find('end'));
     showOnly(this.find('end/scenes'), failed ? 'fail' : 'succ');
     this.resultNode.active = true;
     this.sound(failed ? '327_4_fail' : '327_4_success');
@@ -193,6 +192,13 @@ export class LevelCtrl_327_4 extends StoryLevel {
     const chosen = await this.tapped('fanhui', 'x');
     if (chosen.name === 'fanhui') this.once(() => ListenerManager.getInstance().trigger(ListenerType.RESTART_GAME), 0);
     else this.onWin();
+  }
+  /** Nobody can see any more what stood there before, and no bubble has to keep clear of it. */
+  private leaveOnly(end: Node): void {
+    this.cancel(this.beat);
+    const { children = [] } = end.parent ?? {};
+    for (const gone of children.slice(0, children.indexOf(end))) gone.active = false;
+    end.active = true;
   }
   private showScore(): void {
     const score = 5 * (this.succNums + this.pefectNums + this.maxCombo);

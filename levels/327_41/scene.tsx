@@ -33,16 +33,17 @@ export const scene = (
         <Thing name="close" of="iceFreezer" look="shut" scale={1.3} />
         <Thing name="open" of="iceFreezer" look="open" scale={1.3} active={false} />
       </node>
+      {/* Pushed aside, the cover lies behind her and behind the table. */}
+      <Sprite picture={art.hole} x={1170} y={-352} scale={1.2} />
+      <Thing name="plat" of="manhole" look="closed" x={1170} y={-350} scale={1.2}>
+        <ClipPlayer usual="breathe" auto />
+      </Thing>
+      <Lying who="neighbor" x={1170} y={-356} scale={0.7} active={false} />
       <Sprite picture={art.table} x={850} y={-330} />
       <Lying who="mouse" x={900} y={-226} scale={0.8} />
       <Lying who="male" x={90} y={-290} scale={0.86} />
       <Sprite picture={art.mat} x={560} y={-320} />
       <Lying who="oldwoman" x={560} y={-312} scale={0.82} />
-      <Sprite picture={art.hole} x={1170} y={-352} scale={1.2} />
-      <Lying who="neighbor" x={1170} y={-356} scale={0.7} active={false} />
-      <Thing name="plat" of="manhole" look="closed" x={1170} y={-350} scale={1.2}>
-        <ClipPlayer usual="breathe" auto />
-      </Thing>
     </Panorama>
     <Figure name="boy" who="boy" mood="laughing" pose="point" x={-256} y={-590} scale={1.05} />
     <Sprite name="dumbbell" picture={art.pump} x={-60} y={-560}>

@@ -253,6 +253,8 @@ export const bedding = picture(
       line('M-60 -174Q-50 -110 -64 -54M20 -172Q34 -110 18 -48M76 -176Q70 -120 80 -56', grey.base, 5),
   ),
 );
+/** Below the screen, down to the ground. */
+export const poles = flat(pair(box(112, 0, 12, 156, walnut.base, 4)));
 /** The hero has a nose that runs in the family. */
 export const film = picture(
   sheet(
@@ -264,6 +266,12 @@ export const film = picture(
     at(2, -82, person(inCostume('grandpa', 'hero', { age: 'adult', beard: 'moustache' }), { pose: 'ride', mood: 'smug', grounded: false }), 0.3),
 );
 
+/** Of bricks, behind the one dry roof: what stands on it is at the height of the eaves. */
+export const oven = flat(
+  box(-60, 0, 120, 120, grey.dark) +
+    times(4, (row) => line(`M-60 ${36 + row * 26}H60${row % 2 ? `M-30 ${36 + row * 26}v-26m60 0v26` : `M0 ${36 + row * 26}v-26`}`, grey.base, 4)) +
+    box(-76, -8, 152, 18, walnut.base, 6),
+);
 export const eyes = flat(pair(oval(17, 0, 11, 13, white.light) + dot(15, 2, 6, ink.deep)));
 export const scarf = picture(
   path('M10 6L34 70L6 78L-4 10Z', red.dark) + path('M-48 -12Q-54 14 -28 20Q0 26 28 20Q54 14 48 -12Q0 8 -48 -12Z', red.base),

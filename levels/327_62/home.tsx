@@ -1,6 +1,7 @@
 /** Where 老钱 lives, and what he has on the wall. */
 import { Figure, Room, Thing } from 'art/components';
 import { ClipPlayer, type Markup, Sprite } from 'engine';
+import { KeptFree } from 'kits/story/Speech';
 import { PanelBar } from 'panel/TimeHintPanel';
 import { Boy, RICH, YOUNG } from './boy';
 import * as art from './drawings';
@@ -31,6 +32,10 @@ export const Home = (): Markup => (
         scale={1.35}
         watches="../photo"
       />
+      {/* His notes: one has to see what he speaks of. */}
+      <node x={-30} y={-316} width={300} height={220}>
+        <KeptFree />
+      </node>
     </node>
     <node name="role2" active={false}>
       <Room wall="stripes" tone="yellow" floor="planks" light="day" />

@@ -12,6 +12,8 @@ const grows = clip({ scale: { 0.6: [1.25, 'backOut'] } });
 
 export const Wishes = (): Markup => (
   <node name="wishes">
+    <Sprite picture={art.poles} x={-222} y={176} />
+    <Sprite picture={art.oven} x={226} y={168} />
     <Target
       name="film"
       x={-222}

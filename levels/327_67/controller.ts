@@ -39,14 +39,7 @@ export class LevelCtrl_NetworkMeme_327_67 extends LevelCtrl_NetworkMeme {
 
   protected override misses(text: string): string {
     const isBegun = QUESTION.startsWith(text) || ANSWER.startsWith(text);
-    void this.perform(
-      isBegun
-        ? { who: 'car', clip: 'leans' }
-        : [
-            { who: 'car/father', mood: 'angry', clip: 'nod', sound: 'lv327_67_horn' },
-            { who: 'car/father', mood: 'happy' },
-          ],
-    );
+    void this.perform(isBegun ? { who: 'car', clip: 'leans' } : { who: 'car/father', feels: 'angry', clip: 'nod', sound: 'lv327_67_horn' });
     return isBegun ? '' : '嘎！';
   }
 

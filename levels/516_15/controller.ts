@@ -64,7 +64,10 @@ export class lv516_15_levelCtrl extends StoryLevel {
   }
 
   private async SmallFail() {
-    await this.perform({ who: 'man', mood: 'laughing', says: Endtextdata.fail });
+    await this.perform([
+      { who: 'girl', mood: 'shocked', meanwhile: true },
+      { who: 'man', mood: 'laughing', says: Endtextdata.fail },
+    ]);
     this.end.active = true;
     showOnly(this.end, 'lost');
     await this.perform({ who: 'wolf', clip: 'popIn', sound: '300_ef_eatL' });

@@ -6,7 +6,7 @@ export interface Problem {
   /** Who the wolf says he is, and what he wears to prove it. */
   readonly asks: Line;
   readonly wears: Figure['look'];
-  /** What the right reply does to him. */
+  /** What the right reply does to him, and how she looks at it. */
   readonly snub: Reaction;
   /** What 小满 can answer, from the upper button to the lower one. */
   readonly replies: readonly (Line & { readonly button: string })[];
@@ -22,10 +22,13 @@ const disruptarr = [
 ];
 /** Three replies are done and not said. */
 const outcomes: Readonly<Record<string, Partial<Line>>> = {
-  学爸爸咳嗽: { text: '咳咳！本爸爸在家！', by: 'father' },
+  学爸爸咳嗽: { text: '咳咳！\n本爸爸在家！', by: 'father' },
   隔着门点点头: { text: '……', by: undefined },
   把动画片开响: { text: '♪♪♪♪♪♪', by: undefined },
 };
+
+/** With which face she sends him off, time after time. */
+const FACES = ['smug', 'bored', 'puzzled', 'cheeky', 'shy', 'happy', 'angry', 'love', 'winking', 'laughing'] as const;
 
 const problem = (wears: Figure['look'], text: string, replies: readonly string[], answer: number, mood: Figure['mood'], more: Reaction = []) => ({
   wears: { dyes: {}, ...wears },
@@ -60,11 +63,17 @@ export const manproblemlist: readonly Problem[] = [
     { who: 'dog', look: 'sits', how: 'jelly', sound: 'lv516_15_dog' },
   ]),
   problem({ hat: null }, '好吧，我是狼，想蹭饭。', ['会写作业就请进！', '真诚！请进请进！', '先去门卫那儿登记！'], 2, 'crying'),
-].map(({ text, replies, answer, ...wolf }, i) => {
+].map(({ text, replies, answer, snub, wears }, i) => {
   const clip = `lv516_15_${i + 1}`;
   const reply = (button: string, k: number) =>
     ({ button, text: button, by: 'girl', clip: `${clip}_${disruptarr[answer]?.[k]}`, ...outcomes[button] }) as const;
-  return { asks: { text, by: 'charmer', clip }, replies: replies.map(reply), answer, ...wolf };
+  return {
+    asks: { text, by: 'charmer', clip },
+    replies: replies.map(reply),
+    answer,
+    wears,
+    snub: [{ who: 'girl', mood: FACES[i] ?? 'happy', meanwhile: true }, ...snub],
+  };
 });
 
 export const Endtextdata = script('lv516_15_', {

@@ -68,7 +68,15 @@ export class lv516_23_LevelCtrl extends LevelCtrl_PropReaction {
     Tv: [{ who: 'Tv', clip: 'shake' }],
   };
   // The dark screen asks for its remote control.
-  override asides: Answers = { cat: [STIRS], Tv: [{ who: 'remote', clip: 'jump' }] };
+  override asides: Answers = {
+    cat: [STIRS],
+    Tv: [
+      [
+        { who: 'Tv', clip: 'wobble', meanwhile: true },
+        { who: 'remote', clip: 'jump' },
+      ],
+    ],
+  };
   /** It is three o'clock, and nobody has had to touch it. */
   override timeUp: Reaction = [() => this.all(TERRIFIED), { who: 'alarm', clip: 'shake', sound: 'lv516_23_nz', meanwhile: true }, WAKES];
   end = link();
@@ -137,14 +145,10 @@ export class lv516_23_LevelCtrl extends LevelCtrl_PropReaction {
   protected override counted(count: number): Reaction {
     return [{ who: `ghost${COUNT - count}`, clip: 'leaves' }];
   }
-  /** The lowest one, as long as she has nothing worse to think of. */
-  private async hushes(): Promise<void> {
-    if (this.nowghost !== 'ghost0')
-      await this.perform([
-        ...this.ghostsstate('ghost0', FRIGHTENED),
-        { who: 'ghost0', clip: 'wobble', sound: 'lv516_23_boo' },
-        ...this.ghostsstate('ghost0', COSY),
-      ]);
+  /** The lowest one asks for silence. When she is the last, her face tells what she has just seen. */
+  private hushes(): Promise<void> {
+    const looks = (look: number): Reaction => (this.nowghost === 'ghost0' ? [] : this.ghostsstate('ghost0', look));
+    return this.perform([...looks(FRIGHTENED), { who: 'ghost0', clip: 'wobble', sound: 'lv516_23_boo' }, ...looks(COSY)]);
   }
 
   /** The whole bed is hers. The next night they come back, and in good order. */

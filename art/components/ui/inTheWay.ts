@@ -1,7 +1,9 @@
 import type { Frame } from 'art/measure';
+import { STAGE } from 'art/stage';
 import { type Box, boxThrough, game, holds, Label, type Node, overlap, type Point, Sprite } from 'engine';
 import { isBeast } from '../beasts';
 import { Figure } from '../Figure';
+import { Place } from '../Place';
 import { Prop } from '../Prop';
 import { Thing } from '../Thing';
 import { Drawn } from './Drawn';
@@ -51,12 +53,23 @@ const writtenOn = (node: Node): Box[] => {
     .filter(({ height }) => height >= LEGIBLE);
 };
 
+/** Of the screen, as high as a place is at least, on the tallest phone. */
+const HIGH = 0.7;
+/** A whole new place, as that of a last picture: whatever stands behind it can't be seen any more. */
+const coversAll = (node: Node): boolean => {
+  const { drawn } = node.get(Place) ?? {};
+  if (!drawn || node.lineage.some((one) => one.opacity < 255 || one.window)) return false;
+  const { x, width, height } = boxThrough(node.worldMatrix(), { x: -STAGE.w / 2, y: -STAGE.h / 2, width: drawn.w, height: STAGE.h });
+  return x < 1 && x + width > game.screen.width - 1 && height > HIGH * game.screen.height;
+};
+
 const found = (node: Node, except: Node, all: InTheWay[]): InTheWay[] => {
   if (!node.active || node.opacity === 0 || node === except) return all;
   const add = ({ x, y, width, height }: Box, kind: keyof typeof MATTERS): void => {
     const share = kind === 'thing' || kind === 'picture' ? Math.min(1, SMALL / Math.sqrt(width * height)) : 1;
     all.push({ x, y, width, height, kind, matters: share * MATTERS[kind], whole: share * (WHOLE[kind] ?? 0) });
   };
+  if (coversAll(node)) all.length = 0;
   const rests = hands.get(node);
   if (rests) {
     for (const box of rests) add(box, 'hand');
@@ -78,7 +91,7 @@ const found = (node: Node, except: Node, all: InTheWay[]): InTheWay[] => {
     else if (thing || node.get(Prop)) add(box, 'thing');
     else if (node.get(Sprite)) add(box, 'picture');
   }
-  for (const child of node.children) if (!child.isMade) found(child, except, all);
+  for (const child of node.drawOrder) if (!child.isMade) found(child, except, all);
   return all;
 };
 

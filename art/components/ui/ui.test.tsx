@@ -2,6 +2,7 @@ import { type Box, clone, distance, game, Label, type Markup, meets, type Node, 
 import { show as add, run, settled } from 'testing/small';
 import { expect, test } from 'vitest';
 import { Figure } from '../Figure';
+import { Room } from '../places';
 import { CaptionButton } from './CaptionButton';
 import { FillBar } from './FillBar';
 import { faceOf } from './faces';
@@ -105,6 +106,22 @@ test('a bubble that may stand anywhere leaves faces, signs and buttons alone', (
     stage.destroy();
     run(0.1);
   }
+});
+
+test('a bubble spares nothing that a whole new place hides', () => {
+  const sign = <Label x={-150} y={140} size={50} text="营业中" />;
+  const speaks = [<Figure who="boss" y={-300} />, <SpeechBubble name="bubble" y={-40} face={52} roams text={LINES.usual} />];
+  const room = <Room wall="stripes" floor="planks" light="day" />;
+  const places = [[sign, room], [room], [room, sign]].map((scene) => {
+    const stage = show([...scene, ...speaks]);
+    run(0.5);
+    const { x, y } = stage.at('bubble').ownBox();
+    stage.destroy();
+    run(0.1);
+    return [x, y];
+  });
+  expect(places[0]).toEqual(places[1]);
+  expect(places[2]).not.toEqual(places[1]);
 });
 
 test('a bubble goes along with its speaker, and stays on the screen', () => {
