@@ -71,7 +71,9 @@ test('everybody draws from the side, in every hat and hair, and nobody is bent o
 
 test('what is sewn on a chest keeps its colours when somebody turns', () => {
   const look = { ...TROUPE.granny, sewn: [sewnOn('chest', thingPicture('pearls').svg())] };
-  const art = puppet(look, 'side').parts.map(({ svg }) => svg).join('');
+  const art = puppet(look, 'side')
+    .parts.map(({ svg }) => svg)
+    .join('');
   const [opened, closed] = [/<linearGradient/g, /<\/linearGradient/g].map((tag) => art.match(tag)?.length);
   expect(opened).toBeGreaterThan(0);
   expect(opened).toBe(closed);
