@@ -120,7 +120,7 @@ export const tricks: readonly Trick[] = [
   ],
   (first) => [
     { who: first.place, to: { x: 30, y: 60 } },
-    { who: first.who, pose: 'crouch', mood: 'laughing', hold: { R: 'dumpling' }, wears: { hat: 'police' }, sound: 'lv77_63_eat' },
+    { who: first.who, pose: 'crouch', mood: 'laughing', hold: { R: 'dumpling' }, wears: { hat: 'police', hatDye: 'sky' }, sound: 'lv77_63_eat' },
     ...guard({ pose: 'crouch', mood: 'love', hold: { R: 'dumpling' }, wears: { hat: null } }),
     ...says(first.who, guests.dumplings, 4),
     ...says(GUARD, bouncer.dumplings, 4),
