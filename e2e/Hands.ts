@@ -8,10 +8,10 @@ const spotOf = ([path, steps]: readonly [string, number]): Point | null => {
   for (let i = 0; i < steps; i++) game.step();
   const find = (name: string): Node | null => game.find(name);
   const node = find(path);
-  if (!node?.isActiveInTree || game.touches.ignoresTaps) return null;
+  if (!node?.isActiveInTree) return null;
   const { x, y, width, height } = node.rect;
   const point = node.toWorld({ x: x + width / 2, y: y + height / 2 });
-  return game.touches.under(point)?.lineage.includes(node) ? point : null;
+  return !game.touches.ignoresTapAt(point) && game.touches.under(point)?.lineage.includes(node) ? point : null;
 };
 
 /** Of the game, between two looks. */

@@ -166,3 +166,14 @@ test('of a double tap the second half is not for what has come between; a finger
   };
   expect([tapAfter(0), tapAfter(15), tapAfter(18)]).toEqual([[], [], ['low start', 'low end']]);
 });
+
+test('where something new has come in one place only, fingers elsewhere are felt', () => {
+  hears(scene().at('low'));
+  const tapBeside = (x: number): string[] => {
+    game.touches.ignoreDoubleTap(at(x, 100));
+    for (const kind of ['start', 'end'] as const) game.touches.put(kind, at(100, 100));
+    game.step();
+    return log.splice(0);
+  };
+  expect([tapBeside(100), tapBeside(130), tapBeside(200)]).toEqual([[], [], ['low start', 'low end']]);
+});

@@ -1,4 +1,4 @@
-import { combine, holds, type Matrix, type Point, unapply } from './geometry';
+import { combine, distance, holds, type Matrix, type Point, unapply } from './geometry';
 import { Listeners } from './Listeners';
 import type { Node } from './Node';
 
@@ -89,6 +89,8 @@ export class Touch {
 const OVERLAP = 30;
 /** Steps within which a second tap belongs to the first. */
 const DOUBLE = 18;
+/** Canvas units between the two, at most. */
+const SAME_PLACE = 80;
 
 /** Leads fingers to nodes. Input is collected and handed out once a step, its movement added up. */
 export class Touches {
@@ -102,6 +104,8 @@ export class Touches {
   private readonly early = new Map<number, { point: Point; step: number }>();
   private steps = 0;
   private deafUntil = 0;
+  /** Where; without it, everywhere. */
+  private deafAt: Point | null = null;
 
   constructor(private readonly root: () => Node) {}
 
@@ -113,12 +117,17 @@ export class Touches {
     } else this.inputs.push({ kind, id, point, way: [point] });
   }
 
-  /** Something new has come, or a button means something else: the second half of a double tap was meant for what was there before. For a moment nobody feels a finger that comes down. */
-  ignoreDoubleTap(): void {
+  /** Something new has come, or a button means something else: the second half of a double tap was meant for what was there before. For a moment nobody feels a finger that comes down; or only there, if the rest is as it was. */
+  ignoreDoubleTap(at: Point | null = null): void {
+    if (at && this.ignoresTaps) return;
     this.deafUntil = this.steps + DOUBLE;
+    this.deafAt = at;
   }
   get ignoresTaps(): boolean {
-    return this.steps < this.deafUntil;
+    return !this.deafAt && this.steps < this.deafUntil;
+  }
+  ignoresTapAt(point: Point): boolean {
+    return this.steps < this.deafUntil && (!this.deafAt || distance(point, this.deafAt) < SAME_PLACE);
   }
 
   /** Fingers that hold something there let go of it. */
@@ -155,7 +164,7 @@ export class Touches {
   private begin(id: number, point: Point): void {
     // The browser has kept the last end for itself.
     if (this.held.has(id)) this.goOn('cancel', id, this.held.get(id)?.point ?? point);
-    if (this.ignoresTaps) return;
+    if (this.ignoresTapAt(point)) return;
     if (!this.isFree) {
       this.early.set(id, { point, step: this.steps });
       return;

@@ -63,7 +63,7 @@ export const touchPoint = (node: Node): Point => {
   const takers = points.map((point) => game.touches.under(point));
   const at = takers.findIndex((taker) => taker && !isNobody(taker) && (taker.lineage.includes(node) || node.lineage.includes(taker)));
   const point = points[at];
-  if (point) return point;
+  if (point) return game.touches.ignoresTapAt(point) ? fail('something new has just come there') : point;
   const other = takers.find((taker) => !isNobody(taker));
   return fail(other ? `the finger meets "${pathOf(other)}"` : 'nothing there listens to touches');
 };

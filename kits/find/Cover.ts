@@ -75,12 +75,17 @@ export class Cover extends Component {
     this.node.on('touchEnd', end, this);
     this.node.on('touchCancel', end, this);
   }
-  private readonly tap = ({ notes }: Touch): void => {
+  private readonly tap = ({ notes, point }: Touch): void => {
     if (this.isLocked) return;
     notes.isAnswered = !this.isOpen;
     this.taps -= 1;
-    if (this.taps > 0) this.stir();
-    else void this.open();
+    if (this.taps > 0) {
+      this.stir();
+      return;
+    }
+    // A second tap would find what nobody has seen yet.
+    if (!this.isOpen) game.touches.ignoreDoubleTap(point);
+    void this.open();
   };
 
   /** Says that there is more behind it. */

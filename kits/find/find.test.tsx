@@ -140,6 +140,28 @@ describe('spots', () => {
     expect(heard).toEqual(['TAP_SPOT 1']);
   });
 
+  test('are not found by the second half of the tap that uncovers them', async () => {
+    const level = await openScene(
+      <node name="level">
+        <SpotSys />
+        <node name="drawer" width={100} height={100}>
+          <Cover shows={['../coin_1']} />
+        </node>
+        <node name="coin_1" width={100} height={100} active={false}>
+          <SpotCom />
+        </node>
+      </node>,
+      { player: 'quick' },
+    );
+    const heard = heardBy(level.root.the(SpotSys), ['TAP_SPOT']);
+    const place = level.place('drawer');
+    for (let i = 0; i < 2; i++) await level.tap(place);
+    expect([level.sees('coin_1'), heard]).toEqual([true, []]);
+    await level.run({ seconds: 0.3 });
+    await level.tap(place);
+    expect(heard).toEqual(['TAP_SPOT 1']);
+  });
+
   test('are all that is drawn of them, unless something lies before it', async () => {
     const strip = picture(box(-100, -20, 200, 40, '#fff'));
     const level = await openScene(

@@ -61,6 +61,11 @@ export class BubbleAt extends Component {
   place = link();
 }
 
+/** Its node is a cloud above somebody's head with what he dreams of: said aloud, the words hang there instead, and not above somebody else. */
+export class Dream extends Component {
+  of = link();
+}
+
 /** No bubble hides its node while it is shown. */
 export class KeptFree extends Component {}
 
@@ -72,10 +77,12 @@ export class Speech extends Component {
   private readonly talks = new Map<Node | null, Talk>();
   /** Whose voice was heard last. */
   private voiced: Talk | null = null;
+  private dreams: readonly Dream[] = [];
 
   override load(): void {
     // Who has been told to go doesn't come back after a popup.
     this.node.on('covers', () => this.clear(), this);
+    this.dreams = this.node.all(Dream);
   }
   private clear(): void {
     for (const { bubble, until } of this.talks.values()) if (until === GONE) bubble.node.active = false;
@@ -87,6 +94,7 @@ export class Speech extends Component {
     const how = { ...USUAL, ...this.manner, ...manner };
     if (how.alone) for (const [other, { bubble }] of this.talks) if (other !== speaker && bubble.node.active) void this.leave(other, 0);
     const talk = this.talkOf(speaker);
+    this.dream(speaker);
     this.voice(line, how, talk);
     const turn = ++talk.turn;
     talk.goes = how.fades[1];
@@ -126,7 +134,13 @@ export class Speech extends Component {
   }
 
   override lateUpdate(): void {
+    this.dream(null);
     for (const talk of this.talks.values()) if (talk.bubble.node.active) talk.follow();
+  }
+
+  /** Nobody dreams while speaking, nor whoever begins to. */
+  private dream(begins: Node | null): void {
+    for (const { node, of } of this.dreams) node.opacity = of === begins || this.talks.get(of)?.bubble.node.active ? 0 : 255;
   }
 
   /** Where something can be dropped, or has just been, and whatever else is kept free. */

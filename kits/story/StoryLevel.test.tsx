@@ -16,7 +16,7 @@ import { type Level, openScene } from 'testing';
 import { describe, expect, test } from 'vitest';
 import { LevelRoot } from './LevelRoot';
 import { script, voicesOf } from './lines';
-import { BubbleAt, Speech } from './Speech';
+import { BubbleAt, Dream, Speech } from './Speech';
 import { StoryLevel } from './StoryLevel';
 
 const lines = script('t_', {
@@ -48,6 +48,9 @@ const open = async (told: (level: StoryLevel) => unknown): Promise<{ level: Leve
       </node>
       <node name="sign" y={400}>
         <node name="rect" y={60} width={100} height={100} />
+      </node>
+      <node name="wish">
+        <Dream of="room/guard" />
       </node>
       <node name="hint" active={false} />
       <node name="answers" active={false}>
@@ -88,6 +91,18 @@ test('the tail of words that hang just above a head ends at its edge', async () 
   await level.run({ seconds: 0.5 });
   const { node, speaks, edge } = level.at('dialogs/guard').the(SpeechBubble);
   expect(distance(node.at('tail'), speaks)).toBeGreaterThan(edge);
+});
+
+test('a cloud with a wish makes way for the words of whoever has it, and for nobody else', async () => {
+  const { level, it } = await open(() => {});
+  const cloud = level.at('wish');
+  const seen: number[] = [];
+  for (const who of ['guard', 'girl']) {
+    void it.say(who, lines.why);
+    await level.step();
+    seen.push(cloud.opacity);
+  }
+  expect(seen).toEqual([0, 255]);
 });
 
 test('the newest line wins, and whoever waits for an older one goes on when its time is over', async () => {

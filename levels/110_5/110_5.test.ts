@@ -5,14 +5,14 @@ import { expect, test } from 'vitest';
 const HIS = ['草帽', '花衬衫', '冰西瓜', '人字拖', '冲浪板', '游泳圈', '小螃蟹', '空池子'];
 
 /** Sees to it that he stands below what is for the beach, but for one mistake. */
-const sortLuggage = async (level: Level, mistake?: string): Promise<void> => {
+const sortLuggage = async (level: Level, mistake?: string | 'all'): Promise<void> => {
   const name = (side: 1 | 2): string => level.at(`dropNode/item${side}/lbl`).the(Label).text;
   await level.until('guidehand');
   await level.tap('TouchNode');
   for (const his of HIS) {
     await level.until(() => name(1) === his || name(2) === his, { within: 30 });
     const isHeLeft = level.at('rolesNode/role').x < level.at('rolesNode/role1').x;
-    if ((isHeLeft === (name(1) === his)) === (his === mistake)) await level.flick('TouchNode', 'right');
+    if ((isHeLeft === (name(1) === his)) === (mistake === 'all' || his === mistake)) await level.flick('TouchNode', 'right');
   }
 };
 const end = async (level: Level): Promise<unknown> => {
@@ -41,4 +41,10 @@ test('without hot water there are no holidays, and a swipe that begins on the ke
   for (let i = 0; i < 2; i++) await level.swipe('dropNode/item1/icon', 'right', { distance: 220, seconds: 0.15 });
   expect(await end(level)).toBe('lost');
   expect(level.sounds).not.toContain('110_5_2');
+});
+
+test('each of them can get all that is meant for the other one', async () => {
+  const level = await openLevel('110_5');
+  await sortLuggage(level, 'all');
+  expect(await end(level)).toBe('lost');
 });

@@ -2,7 +2,6 @@
 import { Figure, Worn } from 'art/components';
 import { ClipPlayer, clip, type Markup, Mask, Sprite } from 'engine';
 import { Clue } from 'kits/find/Clue';
-import { BubbleAt } from 'kits/story/Speech';
 import * as art from './drawings';
 import { Ticker } from './Ticker';
 
@@ -14,13 +13,14 @@ const swims = clip({ x: { 2: 90, 2.1: 90, 4.1: 0, 4.2: 0 }, scaleX: { 2: 1, 2.1:
 const sobs = clip({ scaleY: { 0.7: 1.02, 1.7: 1, 2.7: 1.02, 3.7: 1, 4.7: 1.02, 5.7: 1 } }, { loops: true });
 
 const ROW = [-300, -196, -88, 84, 190, 300, 420, 530, 640, 750, 860, 960, 1050];
+/** All of them are one backdrop, down to their chins: what is said may hang before it, close to whoever says it. */
 export const Crowd = (): Markup => [
   ROW.map((x, i) => <Sprite picture={art.commuter(i + 2)} x={x} y={-150 - (i % 3) * 12} />),
-  <node name="umbrellas" x={360} y={226} width={1440} height={90}>
+  <node name="umbrellas" x={360} y={166} width={1440} height={210}>
     {ROW.map(
       (x, i) =>
         i % 3 !== 2 && (
-          <Sprite name={`umbrella${i}`} picture={art.umbrella} x={x - 360 + 24} y={-30 - (i % 3) * 12} angle={i % 2 ? 5 : -4} scale={0.9} />
+          <Sprite name={`umbrella${i}`} picture={art.umbrella} x={x - 360 + 24} y={30 - (i % 3) * 12} angle={i % 2 ? 5 : -4} scale={0.9} />
         ),
     )}
   </node>,
@@ -46,7 +46,6 @@ export const Weeper = (): Markup => [
     <ClipPlayer clips={{ swims }} auto />
   </Sprite>,
   <Figure name="male" who="father" costume="suit" look={art.HOLIDAY} mood="crying" move="cry" y={-310} scale={1.06}>
-    <BubbleAt place="voice" />
     <ClipPlayer clips={{ sobs }} auto />
     <node name="tears" y={46}>
       <Worn on="face" />
@@ -112,9 +111,7 @@ export const Reasons = (): Markup => [
 ];
 
 export const Others = (): Markup => [
-  <Figure name="aunt" who="neighbour" costume="coat" look={art.GREY} mood="puzzled" pose="gossip" x={-262} y={-320} scale={0.92}>
-    <BubbleAt place="gossip" />
-  </Figure>,
+  <Figure name="aunt" who="neighbour" costume="coat" look={art.GREY} mood="puzzled" pose="gossip" x={-262} y={-320} scale={0.92} />,
   <Sprite name="pigeon" picture={art.pigeon} x={430} y={-380} />,
   <Figure name="seller" who="charmer" costume="coat" look={{ ...art.GREY, hold: { both: art.tissues } }} mood="smug" x={268} y={-210} scale={0.84} />,
   <node name="price" x={268} y={166}>

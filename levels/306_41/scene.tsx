@@ -41,8 +41,6 @@ export const scene = (
         <Sprite name="drifter" picture={art.duck} x={-420} y={16} />
       </node>
     </Panorama>
-    <node name="gossip" x={-226} y={64} />
-    <node name="voice" x={-180} y={112} />
     <FindBar inRow={5} titles={TITLES}>
       <Sprite picture={art.castle} y={-20} scale={0.55} />
       <Prop of="crab" size={50} isCentred />

@@ -44,6 +44,10 @@ test('she finds everything, and goes down by her shopping list', async () => {
   await climb(level, 8);
   await level.tap('floor_8/lamp');
   await level.until('girlGhostNode2');
+  // She says no again, and nobody is sent the wrong way.
+  await level.tap('girlGhostNode2/girl');
+  await level.run({ seconds: 1.5 });
+  expect(level.sees('floors/floor_8')).toBe(true);
   await climb(level, 7);
   await level.tap('floor_7/bag');
   await read(level, 'diaryPage');

@@ -11,6 +11,8 @@ import { ARRIVES, FINDS, GAGS, PARTS, SNAPS, TABLE } from './walk';
 const PAGES = { poem: ['poetry', lines.poem], diary: ['diaryPage', lines.diary], clue: ['answer', lines.clue] } as const;
 /** The narrator's notes stay so long, and her own word comes after so long. */
 const [NOTED, LATER] = [2, 0.5];
+/** At the stairs called "up" and "down". */
+const GHOSTS = ['girlGhostNode', 'girlGhostNode2'] as const;
 
 /** She has slept in a show bed until midnight, and wants to go home from the tenth floor. */
 export class LevelCtrl_308_1 extends LiftStory {
@@ -24,6 +26,7 @@ export class LevelCtrl_308_1 extends LiftStory {
   override play(): void {
     this.onTap('upFloorBtn', () => this.climb(0));
     this.onTap('downFloorBtn', () => this.climb(1));
+    for (const [way, ghost] of GHOSTS.entries()) this.onTap(ghost, () => this.askWay(way as 0 | 1, ghost));
     for (const floor of Object.keys(EXITS))
       for (const call of ['room/lift', floor === '10' ? 'panel' : 'room/panel']) this.onTap(`floor_${floor}/${call}`, () => this.callLift());
     for (const [touched, item, goes] of [...FINDS, ...PARTS]) this.onTap(touched, () => this.take(item, this.find(goes)));
@@ -37,7 +40,8 @@ export class LevelCtrl_308_1 extends LiftStory {
 
   private async climb(way: 0 | 1): Promise<void> {
     const to = EXITS[this.floor]?.[way] ?? 10;
-    const isTold = this.bag.has('lit') && !isHonest(this.floor, to);
+    // Two floors down is a detour too, but she can't know it there.
+    const isTold = this.bag.has('lit') && to > this.floor;
     this.sound('lv308_1_steps');
     await this.input.during(this.blackout());
     void this.hush();
@@ -50,10 +54,18 @@ export class LevelCtrl_308_1 extends LiftStory {
   }
   /** With a light she dares to bar the stairs that are a detour. */
   private showGhosts(): void {
-    for (const [way, name] of ['girlGhostNode', 'girlGhostNode2'].entries()) {
+    for (const [way, name] of GHOSTS.entries()) {
       this.find(name).active = this.bag.has('lit') && !isHonest(this.floor, EXITS[this.floor]?.[way]);
       showOnly(this.find(`${name}/sign`), this.floor === 2 ? 'back' : 'detour');
     }
+  }
+  /** She means it; only where both stairs lead back, her sign says where to, and may be followed. */
+  private async askWay(way: 0 | 1, ghost: string): Promise<void> {
+    if (this.floor === 2) return this.climb(way);
+    await this.perform([
+      { who: `${ghost}/sign`, clip: 'jelly', meanwhile: true },
+      { who: `${ghost}/girl`, clip: 'shake' },
+    ]);
   }
 
   /** Whoever sleeps says nothing, and goes nowhere. */
@@ -131,7 +143,7 @@ export class LevelCtrl_308_1 extends LiftStory {
     this.sound('lv308_1_ding');
     await this.input.during(this.blackout());
     void this.hush();
-    for (const name of ['floors', 'mother', 'upFloorBtn', 'downFloorBtn', 'girlGhostNode', 'girlGhostNode2']) this.find(name).active = false;
+    for (const name of ['floors', 'mother', 'upFloorBtn', 'downFloorBtn', ...GHOSTS]) this.find(name).active = false;
     this.find('elevatorScene').active = true;
     this.task('照着单子按电梯');
     this.openLift();

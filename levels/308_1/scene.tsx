@@ -25,10 +25,10 @@ export const scene = (
   <LevelRoot name="308_lv_1">
     <LevelCtrl />
     <Floors />
-    <Ghost name="girlGhostNode" x={-250} />
-    <Ghost name="girlGhostNode2" x={256} />
     <node name="upFloorBtn" x={-250} y={192} width={210} height={356} />
     <node name="downFloorBtn" x={278} y={192} width={160} height={356} />
+    <Ghost name="girlGhostNode" x={-250} />
+    <Ghost name="girlGhostNode2" x={256} />
     <Figure
       name="mother"
       who="mother"

@@ -21,6 +21,10 @@ test('ten clues, and then neither of two answers', async () => {
   await level.tap('selecting/phone');
   await level.run({ seconds: 1 });
   await level.tap('popup');
+  await level.until('btn_center');
+  await level.tap('selecting/phone');
+  await level.until('popup');
+  await level.tap('popup');
   await level.tap('btn_center');
   await level.until(() => level.result, { within: 40 });
   expect([level.result, level.sees('succ')]).toEqual(['won', true]);

@@ -88,6 +88,8 @@ export class LevelCtrl_316_7 extends SceneStory {
   }
   private async offers(): Promise<void> {
     await this.study('popup');
+    // It goes on ringing, and can be read again.
+    this.onTap('selecting/phone', () => this.study('popup'));
     await this.clip('btn_center', 'popIn');
   }
   private async calls(): Promise<void> {

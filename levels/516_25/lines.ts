@@ -12,5 +12,5 @@ export const leveltextdata = script('lv516_25_', {
   bell: grandpa('心虚的，铃铛自己会响！'),
   success: grandpa('三只合穿一件？会过日子！'),
   straw: { by: 'man', text: '大爷！我们是草做的！' },
-  theft: grandpa('有一个不是草！偷吃我的瓜！'),
+  theft: grandpa('有一个不是草！\n偷吃我的瓜！'),
 });

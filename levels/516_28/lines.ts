@@ -10,7 +10,7 @@ export const lines = script(
     4: { by: 'granny', text: '芝麻涨价了，先撒点星星。' },
     5: { by: 'grandpa', text: '灯泡三块五，星星不要钱！' },
     6: { by: 'granny', text: '我这个头，烫的满天星！' },
-    7: { by: 'grandpa', text: '要几颗？亲孙子，九五折！' },
+    7: { by: 'grandpa', text: '要几颗？\n亲孙子，九五折！' },
     8: { by: 'grandpa', text: '租给牛郎织女了，一年一付！' },
     9: { by: 'grandpa', text: '那是定期，天亮才能取！' },
     10: { by: 'grandpa', text: '半夜上厕所，脚自己认路！' },

@@ -153,9 +153,10 @@ export const refusals: Answers = {
   // Over his dead body.
   chuizi: [{ who: 'role', mood: 'scared', strikes: 'block' }],
   fulu: [{ who: 'role', mood: 'crying', clip: 'shake' }],
-  baiqunzi1: [{ who: 'role', mood: 'stuffed', strikes: 'rubBelly' }],
+  // She is too full to get up for that, and sits there at most of these.
+  baiqunzi1: [{ who: 'role', mood: 'stuffed', clip: 'shake' }],
   any: [
     { who: 'role', mood: 'puzzled', clip: 'shake' },
-    { who: 'role', mood: 'sleepy', strikes: 'shrug' },
+    { who: 'role', mood: 'sleepy', clip: 'jelly' },
   ],
 };

@@ -24,7 +24,7 @@ export class lv516_32_LevelCtrl extends LevelCtrl_PairAssign {
   end = link();
 
   override async play() {
-    for (const wish of ['tub', 'board']) void this.dropped(`items/${wish}`).then(() => this.clip(`wishes/${wish}`, 'fadeOut'));
+    for (const wish of ['tub', 'board']) void this.dropped(`items/${wish}`).then(() => this.perform({ who: `wishes/${wish}`, shown: false }));
     const open = this.input.close();
     await this.perform([
       { who: 'startScene/role1', move: 'run', to: { x: -110 }, seconds: 1.2, sound: 'lv516_32_run', meanwhile: true },
@@ -33,23 +33,12 @@ export class lv516_32_LevelCtrl extends LevelCtrl_PairAssign {
     ]);
     void this.clip(this.startScene, 'fadeOut');
     open();
-    void this.longing();
+    void this.talk([
+      ['granny', lines.late],
+      ['young', lines.hot],
+    ]);
     await this.oneByOne();
     await this.gameEnds();
-  }
-
-  /** Said aloud, a wish needs no cloud: the words have room above whoever speaks, and not beside 老李. */
-  private async longing(): Promise<void> {
-    for (const [who, wish, line] of [
-      ['granny', 'board', lines.late],
-      ['young', 'tub', lines.hot],
-    ] as const) {
-      const cloud = this.find(`wishes/${wish}`);
-      cloud.opacity = 0;
-      const heard = await this.say(who, line);
-      cloud.opacity = 255;
-      if (heard === 'replaced') return;
-    }
   }
 
   private async gameEnds(): Promise<void> {

@@ -2,6 +2,7 @@ import { Figure, Prop, Thing, Worn } from 'art/components';
 import { ClipPlayer, clip, type Markup, Sprite } from 'engine';
 import { Outline } from 'kits/drag/hits';
 import { LevelRoot } from 'kits/story/LevelRoot';
+import { Dream } from 'kits/story/Speech';
 import { PanelBar } from 'panel/TimeHintPanel';
 import { lv516_32_LevelCtrl as LevelCtrl } from './controller';
 import * as art from './drawings';
@@ -138,8 +139,12 @@ export const scene = (
       ))}
     </node>
     <node name="wishes">
-      <Sprite name="board" picture={art.wantsBoard} x={-246} y={260} />
-      <Sprite name="tub" picture={art.wantsTub} x={246} y={260} />
+      <Sprite name="board" picture={art.wantsBoard} x={-246} y={260}>
+        <Dream of="role1/granny" />
+      </Sprite>
+      <Sprite name="tub" picture={art.wantsTub} x={246} y={260}>
+        <Dream of="role2/young" />
+      </Sprite>
     </node>
     <node name="startScene">
       <Hall />

@@ -85,8 +85,8 @@ export class lv516_35_LevelCtrl extends StoryLevel {
   private showSlide(): void {
     const row = this.rows.findLast(({ isTrue }) => !isTrue);
     if (!row) return;
-    this.find('gudieEnd').y = this.names.y + row.node.y;
-    this.guide(row.shown, { to: 'gudieEnd', hint: 'gudiehint' });
+    for (const name of ['gudieStart', 'gudieEnd']) this.find(name).y = this.names.y + row.node.y;
+    this.guide('gudieStart', { to: 'gudieEnd', hint: 'gudiehint' });
   }
 
   private async onCallName(row: NameRow) {

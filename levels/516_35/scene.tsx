@@ -66,7 +66,9 @@ export const scene = (
     <Sprite name="gudie1" picture={art.start} x={-246} y={146}>
       <ClipPlayer usual="pulse" auto />
     </Sprite>
-    <node name="gudieEnd" x={-330} y={16} width={2} height={2} />
+    {/* From the box over the name, so that the whole hand stays on the screen. */}
+    <node name="gudieStart" x={-100} width={2} height={2} />
+    <node name="gudieEnd" x={-240} width={2} height={2} />
     <Sprite name="gudiehint" picture={art.slide} x={-186} y={-570} active={false} />
     <node name="visitors" active={false}>
       <Thing name="dog" of="dog" look="runs" x={120} y={-420} scale={1.7} />

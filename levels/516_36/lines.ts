@@ -19,7 +19,7 @@ export const lines = script('lv516_36_', {
   flower: mermaid('这朵不会游走，真乖。'),
   tail: teacher('尾巴有了，体育课免了！'),
   fromSea: mermaid('海里的？我看了二十年！'),
-  fromLand: teacher('岸上的？我请过假了！'),
+  fromLand: teacher('岸上的？\n我请过假了！'),
   who: mermaid('我上岸，谁替我看海？'),
   me: teacher('我！现在就去！'),
   keepsBowl: mermaid('这是我小时候的房间！'),

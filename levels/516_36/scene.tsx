@@ -4,6 +4,7 @@ import { TONES } from 'art/palette';
 import { ClipPlayer, clip, type Markup, Shape, Sprite } from 'engine';
 import { Outline } from 'kits/drag/hits';
 import { LevelRoot } from 'kits/story/LevelRoot';
+import { Dream } from 'kits/story/Speech';
 import { lv516_36_LevelCtrl as LevelCtrl } from './controller';
 import * as art from './drawings';
 import { Ashore, Below } from './ending';
@@ -123,9 +124,11 @@ export const scene = (
     </node>
     <node name="wishes">
       <Sprite name="tailWish" picture={art.wishesTail} x={-150} y={390}>
+        <Dream of="role1/teacher" />
         <ClipPlayer usual="pulse" auto />
       </Sprite>
       <Sprite picture={art.wishesTea} x={170} y={390}>
+        <Dream of="role2/mermaid" />
         <ClipPlayer usual="pulse" auto />
       </Sprite>
     </node>

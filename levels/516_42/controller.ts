@@ -9,13 +9,14 @@ const PATCHES = 6;
 /** Her temper, patch by patch. */
 const MOODS = ['angry', 'bored', 'puzzled', 'smug', 'cheeky', 'happy'] as const;
 
+/** It is ticklish, wherever it is touched. */
+const tickled: Reaction = [
+  { who: 'leg', clip: 'kicks', meanwhile: true },
+  { who: 'duck', clip: 'falls', sound: 'lv516_42_duck' },
+];
 const refusals: Answers = {
-  foot: [
-    [
-      { who: 'leg', clip: 'kicks', meanwhile: true },
-      { who: 'duck', clip: 'falls', sound: 'lv516_42_duck' },
-    ],
-  ],
+  foot: [tickled],
+  wall_node: [tickled],
   sheep: [[{ who: 'sheep', clip: 'shake' }]],
   floor: [{ who: 'floor', clip: 'wobble', sound: 'lv516_42_knock' }],
   granny: [{ who: 'granny', mood: 'bored', strikes: 'crossed' }],
@@ -28,7 +29,7 @@ export class lv516_42_LevelCtrl extends LevelCtrl_PropReaction {
   override uses = uses;
   override rest = composed('angry');
   override drags = { hits: 'boxes' } as const;
-  override refusing = ['foot', 'sheep', 'floor', 'granny'];
+  override refusing = ['foot', 'wall_node', 'sheep', 'floor', 'granny'];
   override wrongTries: Answers = { match: [{ who: 'granny', mood: 'puzzled', strikes: 'shrug', says: lines.wet }], ...refusals };
   end = link();
 
@@ -48,8 +49,8 @@ export class lv516_42_LevelCtrl extends LevelCtrl_PropReaction {
     const mood = MOODS[count - 1];
     if (!mood) return [];
     this.rest = composed(mood);
-    // Nobody complains of the rain any more.
-    if (count === PATCHES) this.wrongTries = refusals;
+    // Nobody complains of the rain any more, and only a toe looks out.
+    if (count === PATCHES) this.wrongTries = { ...refusals, wall_node: [{ who: 'toe', clip: 'jelly' }] };
     return [
       { who: 'granny', mood, meanwhile: true },
       { who: `stream${count}`, clip: 'fadeOut', meanwhile: true },

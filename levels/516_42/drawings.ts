@@ -117,6 +117,8 @@ export const toe = picture(
 
 /** Bristles up: there is somebody to knock for. */
 export const raised: Held = { ...held('broom'), size: 190, turn: 166 };
+/** It burns above her hand, and beside her face. */
+export const lit: Held = { ...held('fire'), size: 90, grip: [9, 28] };
 
 /** Bath water, from the hole down to the ground. */
 const FALL = 440;

@@ -65,10 +65,14 @@ export const Flood = (): Markup => (
     <Sprite picture={art.flood} y={20} />
     <node x={-56} y={-370}>
       <ClipPlayer usual="float" auto />
-      <Thing of="bath" light="day" scale={1.56}>
+      <Thing of="waterline" light="day" scale={3.7} y={36}>
         <Within>
-          <Figure who="charmer" costume="swim" look={{ hat: 'shower' }} mood="laughing" pose="cheer" x={60} y={-30} scale={0.8} />
-          <Figure name="rower" who="granny" costume="sage" mood="furious" x={-60} y={30} scale={0.8} />
+          <Thing of="bath" light="day" shadow={false} scale={0.42} y={-22}>
+            <Within>
+              <Figure who="charmer" costume="swim" look={{ hat: 'shower' }} mood="laughing" pose="cheer" x={60} y={-30} scale={0.8} />
+              <Figure name="rower" who="granny" costume="sage" mood="furious" x={-60} y={30} scale={0.8} />
+            </Within>
+          </Thing>
         </Within>
       </Thing>
       <Prop of="broom" size={330} x={-236} y={-84} angle={8} />

@@ -110,8 +110,8 @@ export const scene = (
       y={-262}
       scale={1.06}
     />
-    {/* Where she holds up the fire at last. */}
-    <node name="flame" x={-76} y={10} width={120} height={130} active={false}>
+    {/* Where she holds the fire at last, up to the sheep that she looks at. */}
+    <node name="flame" x={70} y={-40} width={330} height={190} active={false}>
       <KeptFree />
     </node>
     <node name="sheep" x={226} y={-250}>

@@ -1,6 +1,7 @@
 import type { Use } from 'kits/drag/PropReaction';
 import type { Cue, Reaction } from 'kits/story/cues';
 import type { Line } from 'kits/story/lines';
+import { lit } from './drawings';
 import { lines } from './lines';
 
 export const composed = (mood: NonNullable<Cue['mood']>): Reaction => [
@@ -74,7 +75,7 @@ export const uses = {
     does: [
       { who: 'face', look: 'shocked', meanwhile: true },
       { who: 'flame', shown: true },
-      { who: 'granny', mood: 'happy', pose: 'cheer', hold: { R: 'fire' }, says: lines.supper },
+      { who: 'granny', mood: 'happy', pose: 'point', wears: { hold: { R: lit } }, says: lines.supper },
     ],
   },
 } as const satisfies Readonly<Record<string, Use>>;

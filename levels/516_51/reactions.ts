@@ -32,7 +32,12 @@ const both = (cue: Cue): Reaction => [
   { who: 'father', ...cue },
 ];
 
-const caughtOut = both({ strikes: 'sitGasp', mood: 'scared' });
+/** The book has her hands already: no others may be seen below it. */
+const behindBook: Cue = { who: 'mother', pose: 'sitHug', meanwhile: true };
+const caughtOut: Reaction = [
+  { who: 'mother', strikes: 'sitHug', mood: 'scared', meanwhile: true },
+  { who: 'father', strikes: 'sitGasp', mood: 'scared' },
+];
 const tapMe = (who: string): Reaction => [{ who, clip: 'beat' }];
 export const refusals = {
   window: [tapMe('window')],
@@ -68,4 +73,4 @@ export const punished: Reaction = [
   { who: 'party', shown: true, sound: 'lv316_cheer' },
 ];
 /** All sit as if painted. */
-export const fooled: Reaction = [...both({ mood: 'calm', pose: 'sit' }), ...comesIn('puzzled')];
+export const fooled: Reaction = [{ ...behindBook, mood: 'calm' }, { who: 'father', mood: 'calm', pose: 'sit' }, ...comesIn('puzzled')];

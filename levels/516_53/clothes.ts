@@ -173,6 +173,32 @@ const dressed = (ground: Ramp, petals: Ramp): Svg =>
   cut(DRESSED, cloth(ground, petals, 84)) +
   line('M0 -118V-8', white.light, 8) +
   pair(line('M58 -96L86 -122', ground.dark, 22) + dot(92, -128, 11, white.light));
+/** Has nothing on yet; twigs for arms. */
+const naked =
+  pair(line('M44 -86L88 -124M72 -110L92 -104', walnut.dark, 7)) +
+  snow(0, -56, 60) +
+  snow(0, -154, 38) +
+  at(0, -156, grin) +
+  dot(0, -72, 6, ink.deep) +
+  dot(0, -40, 6, ink.deep);
+export const bare = picture(naked);
+/** What warms one is not good for the other. */
+export const warm = picture(naked + pair(dot(26, -146, 11, red.base)));
+export const puddle = picture(path('M-78 -10Q-110 22 -36 24Q20 40 84 22Q116 0 78 -12Z', sky.base));
+/** Twice as many coats, one ball on the other: with a carrot they would be a snowman. */
+const ROUND = 'M-84 -84A84 84 0 1 1 84 -84A84 84 0 1 1 -84 -84Z';
+export const twice = picture(
+  cut(ROUND, at(0, 0, cloth(teal, pink, 90))) +
+    at(
+      0,
+      -96,
+      pair(dot(30, -14, 17, white.light) + dot(30, -14, 12, ink.deep)) +
+        path('M-10 0L104 14L-10 30Z', orange.base) +
+        line('M-34 40Q0 66 34 40', ink.deep, 9),
+    ) +
+    path('M-64 -154Q0 -134 64 -154L48 -214Q0 -228 -48 -214Z', blue.base) +
+    path('M-72 -160Q0 -136 72 -160L70 -144Q0 -120 -70 -144Z', blue.dark),
+);
 export const snowmen = [picture(dressed(red, pink)), picture(dressed(yellow, red)), picture(dressed(violet, pink))];
 export const thief = picture(
   path('M-44 -120H44L50 0H10L0 -76L-10 0H-50Z', blue.dark) +

@@ -1,10 +1,11 @@
 import { Figure, Prop, Thing } from 'art/components';
 import { ClipPlayer, clip, Particles, Sprite } from 'engine';
 import { CounterSign } from 'kits/runner/CounterSign';
+import { Gleaner } from 'kits/runner/Passers';
 import { Falling, RunnerRoad } from 'kits/runner/RunnerRoad';
 import { LevelRoot } from 'kits/story/LevelRoot';
 import { BubbleAt } from 'kits/story/Speech';
-import { around, behind, coat, pane, sill, station, stove, woolly } from './clothes';
+import { around, bare, behind, coat, pane, puddle, sill, snowmen, station, stove, twice, warm, woolly } from './clothes';
 import { lv516_53_LevelCtrl as LevelCtrl } from './controller';
 import { End } from './ending';
 
@@ -14,14 +15,26 @@ const rolls = clip(
 );
 const flies = clip(
   {
-    active: { 0: true, 0.9: false },
-    x: { 0.9: [330, 'quadOut'] },
-    y: { 0.4: [170, 'quadOut'], 0.9: [60, 'quadIn'] },
-    angle: { 0.9: 400 },
-    opacity: { 0.7: 1, 0.9: 0 },
+    active: { 0: true, 0.5: false },
+    x: { 0.5: -190 },
+    y: { 0.5: [320, 'quadOut'] },
+    angle: { 0.5: -200 },
+    opacity: { 0.35: 1, 0.5: 0 },
   },
   { onTop: true },
 );
+/** A coat from the sky, and thanks for it. */
+const LANDS = {
+  './bare': { active: { 0: true, 0.75: false } },
+  './new': { active: { 0: false, 0.4: true, 0.75: false }, y: { 0.4: 420, 0.75: [0, 'quadIn'] }, angle: { 0.4: 160, 0.75: 0 } },
+  './coat': { active: { 0: false, 0.75: true }, angle: { 0.75: 0, 0.9: 12, 1.1: -12, 1.3: 12, 1.5: 0 }, scaleY: { 0.75: 0.8, 0.95: [1, 'backOut'] } },
+} as const;
+/** It was meant well. */
+const SINKS = {
+  './warm': { scaleY: { 0.5: 1, 1.3: [0.62, 'quadInOut'] }, scaleX: { 0.5: 1, 1.3: [1.16, 'quadInOut'] } },
+  './puddle': { scale: { 0: 0, 0.4: 0, 1.3: 1.1 } },
+  './tea': { angle: { 0.3: 0, 0.5: 40 }, x: { 0.3: 0, 0.5: -36 }, y: { 0.5: 0, 1.3: -52 } },
+} as const;
 const SNOW = {
   amount: 22,
   streams: true,
@@ -55,6 +68,7 @@ const hero = [
     <Sprite name="shed" picture={coat} active={false} y={130}>
       <ClipPlayer clips={{ flies }} />
     </Sprite>
+    <Sprite name="twice" picture={twice} active={false} y={276} />
     <Sprite name="mmpf" picture={coat} active={false} y={216} scale={1.3} />
   </node>,
   <Sprite name="tenth" picture={coat} x={-128} y={94} scale={1.2} />,
@@ -98,6 +112,20 @@ export const scene = (
           <ClipPlayer usual="float" auto />
         </Prop>
       </Sprite>
+      <Gleaner name="dressed" moves={LANDS}>
+        <Sprite name="bare" picture={bare} />
+        <Sprite name="new" picture={coat} y={70} scale={1.2} />
+        <node name="coat">
+          {snowmen.map((picture, i) => (
+            <Sprite name={`${i}`} picture={picture} active={!i} />
+          ))}
+        </node>
+      </Gleaner>
+      <Gleaner name="drinker" moves={SINKS}>
+        <Sprite name="puddle" picture={puddle} />
+        <Sprite name="warm" picture={warm} />
+        <Thing name="tea" of="enamelMug" look="tea" x={92} y={98} scale={0.9} />
+      </Gleaner>
       <Particles of={SNOW} y={780} />
     </RunnerRoad>
     <node name="startScene">

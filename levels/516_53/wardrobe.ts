@@ -9,10 +9,17 @@ const CLAPS: Reaction = [
   { who: 'granny', strikes: 'cheer', wait: 0.5 },
   { who: 'mmpf', clip: 'popOut' },
 ];
-/** He gets warm, and something flies off. */
-const SHEDS: Reaction = [{ who: 'shed', clip: 'flies' }];
+/** He gets warm, and something flies off: somebody is glad of it. */
+const SHEDS: Reaction = [
+  { who: 'shed', clip: 'flies', meanwhile: true },
+  { who: 'dressed', clip: 'gets', meanwhile: true },
+];
+/** What he has missed warms the wrong one. */
+const MELTS: Reaction = [{ who: 'drinker', clip: 'gets', meanwhile: true }];
+/** One ball upon the other. */
+const DOUBLES: Reaction = [{ who: 'twice', clip: 'popIn' }, { wait: 1.6 }, { who: 'twice', clip: 'popOut' }];
 const warm = (prename: string, num: number): ItemType => ({ prename, calc: '+', num, from: 'granny', does: CLAPS });
-const hot = (prename: string, num: number): ItemType => ({ prename, calc: '-', num, from: 'stove', does: SHEDS });
+const hot = (prename: string, num: number): ItemType => ({ prename, calc: '-', num, from: 'stove', does: SHEDS, misses: MELTS });
 
 export const items: readonly ItemType[] = [warm('hanbao', 20), warm('ji', 20), warm('kel', 5), hot('ningm', 5), hot('yaling', 10)];
 export const waves = [
@@ -22,8 +29,9 @@ export const waves = [
   [2, 2, 1, 1, 4],
 ] as const;
 
-const wears = (layers: string, hero: Omit<Cue, 'who'>): Band => ({
+const wears = (layers: string, coat: 0 | 1 | 2, hero: Omit<Cue, 'who'>): Band => ({
   becomes: [
+    { who: 'dressed/coat', look: coat, meanwhile: true },
     { who: 'behind', look: layers, meanwhile: true },
     { who: 'around', look: layers, meanwhile: true },
     { who: 'hero', meanwhile: true, ...hero },
@@ -42,18 +50,18 @@ const LIGHT = {
 /** What he still has on at which weight. */
 export const limits = [100, 200, 300, 500];
 export const bands: readonly Band[] = [
-  wears('none', LIGHT),
-  wears('none', { wears: { hat: 'beanie', outfit: 'coat', sewn: [] }, hold: { L: 'briefcase' }, move: 'dash', mood: 'happy' }),
-  wears('quilt', { ...WRAPPED, mood: 'happy' }),
-  wears('barrel', { ...WRAPPED, mood: 'puzzled' }),
-  wears('ball', { ...WRAPPED, mood: 'weepy' }),
+  wears('none', 2, LIGHT),
+  wears('none', 2, { wears: { hat: 'beanie', outfit: 'coat', sewn: [] }, hold: { L: 'briefcase' }, move: 'dash', mood: 'happy' }),
+  wears('quilt', 2, { ...WRAPPED, mood: 'happy' }),
+  wears('barrel', 1, { ...WRAPPED, mood: 'puzzled' }),
+  wears('ball', 0, { ...WRAPPED, mood: 'weepy' }),
 ];
 
 const more = (calc: '+' | 'x', num: number): Offer => ({ calc, num, tone: 'red' });
 const less = (calc: '-' | '÷', num: number): Offer => ({ calc, num, tone: 'blue' });
 export const plates: readonly Offers[] = [
   { left: more('+', 50), right: less('-', 50) },
-  { left: more('x', 2), right: less('-', 100) },
+  { left: { ...more('x', 2), becomes: DOUBLES }, right: less('-', 100) },
   { left: more('+', 50), right: less('-', 70) },
   { left: less('-', 100), right: less('÷', 2) },
 ];

@@ -14,3 +14,7 @@ test('in curlers she gets more work', async () => {
   expect(await playBoards(level, SIDES, { 5: 'wrong' })).toBe('lost');
   expect(level.at('1/role/chair/seat/hero').the(Figure).look.extras).toContain('curlers');
 });
+
+test.each(['wrong', 'none'] as const)('whoever picks nothing but %s gets to the end, with a small disgrace at each board', async (slip) => {
+  expect(await playBoards(await openLevel('516_55'), SIDES, slip)).toBe('lost');
+});

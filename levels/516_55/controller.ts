@@ -18,13 +18,25 @@ const MANNERS = [
   { mood: 'happy', pose: 'salute' },
 ] as const satisfies Reaction;
 
+/** Who doesn't choose stands in the way. */
+const RUN_OVER: Reaction = [
+  { who: 'role/chair', clip: 'flattened', sound: 'lv516_55_squeak', meanwhile: true },
+  { who: HERO, feels: 'dizzy', meanwhile: true },
+  { who: 'tracks', shown: true, wait: 2.4 },
+  { who: 'tracks', shown: false },
+];
+
 /** A boss listens to nobody but a boss, and so she becomes one on her way to him. */
 export class lv516_55_LevelCtrl extends LevelCtrl_SwipeChoice {
   override steps = steps;
   override turns = {
     left: [{ who: 'role/chair', clip: 'left' }],
     right: [{ who: 'role/chair', clip: 'right' }],
-    bump: [{ who: 'role/chair', clip: 'bumps' }],
+    bump: [
+      { who: 'role/chair', clip: 'bumps', meanwhile: true },
+      { who: 'portrait', to: { angle: 24 }, seconds: 0.3, ease: 'backOut' as const },
+      { who: 'portrait', to: { angle: 13 }, seconds: 0.4, ease: 'backOut' as const },
+    ],
   };
   end = link();
 
@@ -42,7 +54,15 @@ export class lv516_55_LevelCtrl extends LevelCtrl_SwipeChoice {
   /** With each right thing they stand a little straighter. A wrong one makes the chair squeak, and everybody yawns, she too. */
   protected override changes(isRight: boolean): Reaction {
     const respect = isRight ? Math.max(0, this.gamestep + 1 - 2 * this.errcount) : 0;
+    if (this.role.lane === 'middle') return [...COLLEAGUES.map((who) => ({ who, ...MANNERS[0] })), ...RUN_OVER];
     return [
+      // Before the last door they know what is due to her.
+      ...(respect === this.steps.length - 1
+        ? [
+            { who: 'honour', shown: true, meanwhile: true },
+            { who: 'honour', to: { scaleY: 1 }, seconds: 0.8, meanwhile: true },
+          ]
+        : []),
       ...COLLEAGUES.map((who) => ({ who, ...MANNERS[respect] })),
       ...(isRight
         ? []

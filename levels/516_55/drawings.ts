@@ -31,6 +31,18 @@ export const portrait = picture(
     box(-40, 160, 80, 6, yellow.light, 3),
 );
 
+/** Rolls where it likes. */
+export const curler = picture(
+  box(-46, -30, 92, 60, pink.dark, 22) + box(-46, -30, 92, 50, pink.base, 22) + times(4, (i) => line(`M${-30 + i * 20} -26V14`, pink.light, 6)),
+);
+/** Somebody has driven across her. */
+export const tracks = picture(
+  at(0, -130, pair(times(9, (i) => path(`M2 ${-150 + i * 34}l26 14v16l-26 -14Z`, ink.deep))) + pair(box(32, -150, 7, 300, ink.deep)), 1, 24),
+);
+/** For a boss, and so far for nobody else. It lies on the floor, and its far end is at (0, 0). */
+export const honour = picture(
+  path('M-64 0L-300 620H300L64 0Z', yellow.base) + path('M-56 0L-272 620H272L56 0Z', red.dark) + path('M-48 0L-240 620H240L48 0Z', red.base),
+);
 const slipper =
   path('M-30 6Q-36 -34 2 -34T34 6Q2 18 -30 6Z', pink.base) +
   pair(path('M6 -28Q10 -78 30 -74Q38 -50 22 -24Z', pink.base) + path('M14 -32Q16 -62 27 -62Q30 -48 20 -30Z', pink.light)) +

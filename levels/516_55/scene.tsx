@@ -6,7 +6,7 @@ import { Board } from 'kits/swap/Board';
 import { LaneHero } from 'kits/swap/LaneHero';
 import { Slots, SwipeArea } from 'kits/swap/parts';
 import { lv516_55_LevelCtrl as LevelCtrl } from './controller';
-import { portrait, stand, web } from './drawings';
+import { honour, portrait, stand, web } from './drawings';
 import { Buried, Respected } from './ending';
 import { Mother } from './hero';
 
@@ -31,7 +31,8 @@ export const scene = (
     <Road side="office" light="morning" speed={0.45}>
       <Colleagues />
     </Road>
-    <Sprite picture={portrait} y={374} scale={0.42} />
+    <Sprite name="honour" picture={honour} y={-20} scaleY={0.01} active={false} />
+    <Sprite name="portrait" picture={portrait} y={374} scale={0.42} />
     <SwipeArea hint="左右滑，学老板" />
     <node name="dropNode" y={-300}>
       <Board seconds={3} size={0.8} from={96} bounces />

@@ -36,12 +36,15 @@ export const steps: readonly Step[] = [
     side: 'left',
     items: [
       { wears: { beard: 'moustache' }, shown: <Thing of="falseBeard" scale={1.5} light="day" /> },
-      { shown: drawn('slices'), brings: 'hero/slices' },
+      { shown: drawn('slices'), brings: 'hero/slices', joke: [{ wait: 1 }, { who: 'role/chair', clip: 'gropes', sound: 'lv516_55_squeak' }] },
     ],
   },
   {
     side: 'left',
-    items: [{ wears: { hair: 'crew', hairColour: 'black' } }, { wears: { extras: ['curlers'] } }],
+    items: [
+      { wears: { hair: 'crew', hairColour: 'black' } },
+      { wears: { extras: ['curlers'] }, joke: [{ wait: 0.6 }, { who: 'curler', clip: 'rollsAway' }] },
+    ],
   },
   { side: 'right', items: [{ shown: drawn('golden') }, { shown: drawn('coffee') }] },
 ];

@@ -3,13 +3,13 @@ import { expect, test } from 'vitest';
 import { steps } from './steps';
 
 /** Packs what is of use, but for one thing, and fetches granny at number one. */
-const pack = async (level: Level, { mistake = -1, fetches = true } = {}): Promise<unknown> => {
+const pack = async (level: Level, { mistake = -1, fetches = true, isAllWrong = false } = {}): Promise<unknown> => {
   const judged = (): number => level.sounds.filter((name) => name === 'lv306_16_2' || name === 'lv_106_err').length;
   let done = 0;
   for (const [step, { side }] of steps.entries()) {
     await level.until(() => level.sees('dropNode'), { within: 30 });
     await level.run({ seconds: 0.6 });
-    const isLeft = (side === 'left') !== (step === mistake);
+    const isLeft = (side === 'left') !== (isAllWrong || step === mistake);
     done = judged();
     if (step === steps.length - 1 && fetches) await level.drag('momNode/gran', 'role');
     await level.flick('TouchNode', isLeft ? 'left' : 'right');
@@ -26,6 +26,7 @@ test('with granny on board there is fried rice on the moon', async () => {
 test.each([
   ['without her there is paste', { fetches: false }],
   ['a vacuum cleaner is no air', { mistake: 6 }],
+  ['nothing of this is of any use', { isAllWrong: true }],
 ])('%s', async (_, how) => {
   expect(await pack(await openLevel('516_56', { player: 'quick' }), how)).toBe('lost');
 });

@@ -131,6 +131,21 @@ export const paste = picture(
       box(-36, -68, 72, 14, grey.base, 4),
   ),
 );
+/** It blows up there. (0, 0) is the hand. */
+export const inverted = picture(
+  line('M0 20V-120', grey.dark, 9) +
+    path('M0 -96Q-60 -120 -118 -214Q-70 -196 -40 -220Q-16 -196 0 -214Q16 -196 40 -220Q70 -196 118 -214Q60 -120 0 -96Z', violet.base) +
+    path('M0 -96Q-20 -140 -40 -220M0 -96Q20 -140 40 -220', 'none', `stroke="${violet.deep}" stroke-width="6"`) +
+    line('M-118 -214L-128 -240M-40 -220L-42 -248M40 -220L42 -248M118 -214L128 -240', grey.light, 6),
+);
+export const flop = picture(oval(0, 0, 38, 76, teal.dark) + oval(0, -5, 36, 72, teal.base) + line('M0 -42L-26 -4M0 -42L26 -4', yellow.base, 12));
+/** It took some time to get there. */
+export const smack = picture(
+  times(12, (i) => at(0, 0, path('M-26 0L0 -118L26 0Z', i % 2 ? yellow.base : yellow.dark), 1, i * 30)) +
+    dot(0, 0, 74, white.light) +
+    write(0, 2, '啪', { size: 92, fill: red.base }),
+);
+
 /** It goes on without her. */
 export const soup = picture(
   at(0, 40, prop('steaming-bowl', 96)) +

@@ -11,6 +11,15 @@ import { Dinner, Tubes } from './ending';
 const hops = clip({ y: { 0.16: [60, 'quadOut'], 0.34: [0, 'quadIn'] }, scaleY: { 0.34: 1, 0.4: 0.9, 0.5: 1 } }, { onTop: true });
 const bounces = clip({ y: { 0.2: [44, 'quadOut'], 0.4: [0, 'quadIn'], 0.7: 0 } }, { onTop: true, loops: true });
 const hisses = clip({ active: { 0: true, 1: false }, scale: { 0: 0.3, 0.3: 1, 1: 1.3 }, opacity: { 0: 1, 0.5: 1, 1: 0 } }, { onTop: true });
+/** Over the rail; a long time nothing, and then one hears it. */
+const falls = clip(
+  {
+    active: { 0: true, 2.6: false },
+    './flop': { active: { 0: true, 1.1: false }, x: { 1.1: -110 }, y: { 0.25: [110, 'quadOut'], 1.1: [-520, 'quadIn'] }, angle: { 1.1: 620 } },
+    './smack': { active: { 0: false, 1.8: true }, scale: { 1.8: 0.2, 1.95: [1, 'backOut'], 2.4: 1, 2.6: 0 } },
+  },
+  { onTop: true },
+);
 const steam = {
   amount: 22,
   streams: true,
@@ -55,6 +64,9 @@ const Pack = (): Markup => (
       <Prop name="umbrella" of="umbrella" size={150} x={14} y={-8} angle={-24} light="day" active={false}>
         <Worn on="thingR" />
       </Prop>
+      <Sprite name="inverted" picture={art.inverted} x={46} y={40} scale={0.9} angle={-44} active={false}>
+        <Worn on="thingR" />
+      </Sprite>
       <Sprite name="paste" picture={art.paste} scale={0.56} y={14} active={false}>
         <Worn on="thingL" />
       </Sprite>
@@ -93,6 +105,11 @@ export const scene = (
       <Figure name="gran" who="granny" pose="sit" look={{ hold: { both: art.heldWok } }} mood="happy" y={34} scale={0.62} light="day" shadow={false}>
         <ClipPlayer clips={{ hops: bounces }} />
       </Figure>
+    </node>
+    <node name="lost" x={-170} y={-380} active={false}>
+      <ClipPlayer clips={{ falls }} />
+      <Sprite name="flop" picture={art.flop} />
+      <Sprite name="smack" picture={art.smack} x={-50} y={-150} />
     </node>
     <node name="hiss" x={350} y={-300} active={false}>
       <ClipPlayer clips={{ hisses }} />

@@ -11,14 +11,17 @@ export const steps: readonly Step[] = [
     side: 'right',
     items: [
       { wears: { outfit: 'space', dyes: { main: 'white', second: 'orange', trim: 'sky', legs: 'white' } } },
-      { wears: { outfit: 'seaside', dyes: { main: 'orange', second: 'white', trim: 'yellow', legs: 'cream' } } },
+      {
+        wears: { outfit: 'seaside', dyes: { main: 'orange', second: 'white', trim: 'yellow', legs: 'cream' } },
+        joke: Array(4).fill({ who: 'kid', does: 'shiver' }),
+      },
     ],
   },
   {
     side: 'left',
     items: [
       { wears: { shoes: 'boot', dyes: { shoes: 'grey' } }, shown: drawn('boots') },
-      { wears: { shoes: 'sandal', dyes: { shoes: 'teal' } }, shown: drawn('flops') },
+      { wears: { shoes: 'sandal', dyes: { shoes: 'teal' } }, shown: drawn('flops'), joke: [{ who: 'lost', clip: 'falls' }] },
     ],
   },
   {
@@ -32,7 +35,16 @@ export const steps: readonly Step[] = [
     side: 'right',
     items: [
       { wears: { hold: { R: 'triangular-flag' } } },
-      { shown: <Prop of="umbrella" size={200} isCentred light="day" />, brings: 'kid/umbrella' },
+      {
+        shown: <Prop of="umbrella" size={200} isCentred light="day" />,
+        brings: 'kid/umbrella',
+        joke: [
+          { wait: 0.8 },
+          { who: 'kid/umbrella', shown: false },
+          { who: 'kid/inverted', clip: 'popIn', sound: 'lv516_56_hiss', meanwhile: true },
+          { who: 'role/pack', clip: 'hops' },
+        ],
+      },
     ],
   },
   {

@@ -3,7 +3,7 @@ import { TONES } from 'art/palette';
 import { at, box, dot, line, oval, pair, path, type Svg, shadow, times } from 'art/svg';
 import { lettering, write } from 'art/text';
 
-const { red, ink, yellow, white, grey, blue, green, orange, violet, teal, wood, walnut, pink, sky } = TONES;
+const { red, ink, yellow, white, grey, blue, green, orange, violet, teal, wood, walnut, pink, sky, lime } = TONES;
 
 /** A toy car from the front; (0, 0) lies on the ground below its middle. */
 const tyre = box(66, -44, 34, 46, ink.deep, 12) + box(72, -40, 10, 38, ink.dark, 5);
@@ -42,6 +42,39 @@ const show =
   box(-46, -84, 40, 18, red.base, 6) +
   dot(-36, -75, 4, white.light);
 export const dancing = picture(screen(show));
+
+const tinyWheels = (y: number): Svg => pair(dot(42, y, 15, ink.deep) + dot(42, y, 6, white.dark));
+/** Half of what she has learnt, on its way home; (0, 0) is the ground. */
+export const fled = picture(
+  tinyWheels(-14) +
+    [red, orange, blue].map((c, i) => at(0, -24 - i * 20, book(c, (i % 2) * 8 - 4))).join('') +
+    pair(dot(15, -54, 12, white.light) + dot(15, -57, 6, ink.deep)) +
+    pair(line('M58 -60L92 -92', ink.deep, 8) + dot(96, -98, 14, white.light)),
+);
+/** Reads, whatever others do. It looks out of a book; (0, 0) is the middle of its foot. */
+export const worm = picture(
+  line('M0 -20Q-44 -80 4 -110T6 -190', green.dark, 58) +
+    line('M0 -20Q-44 -80 4 -110T6 -190', lime.base, 46) +
+    dot(8, -206, 44, green.dark) +
+    dot(8, -208, 38, lime.base) +
+    at(8, -212, pair(dot(19, 0, 20, ink.deep) + dot(19, 0, 15, white.light) + dot(16, 2, 7, ink.deep))) +
+    line('M-8 -184Q8 -168 26 -184', ink.deep, 6),
+);
+export const wave = picture(line('M0 0Q30 -10 40 -44', lime.base, 16) + dot(42, -48, 14, lime.base));
+export const open = picture(
+  path('M0 -30Q-60 -66 -124 -34V32Q-60 0 0 34Q60 0 124 32V-34Q60 -66 0 -30Z', green.dark) +
+    path('M0 -36Q-58 -70 -114 -42V20Q-58 -10 0 24Q58 -10 114 20V-42Q58 -70 0 -36Z', white.light) +
+    line('M0 -34V22', white.dark, 6) +
+    pair(line('M22 -28Q56 -44 94 -30M22 -8Q56 -24 94 -10', grey.light, 6)),
+);
+const mark = (sign: Svg, rim: string): Svg => dot(0, 0, 56, rim) + dot(0, 0, 47, white.light) + sign;
+/** What it leaves, right on her nose. */
+export const stamped = {
+  pass: picture(mark(line('M-24 2L-6 22L28 -22', green.base, 17), green.base)),
+  refuse: picture(mark(line('M-20 -20L20 20M20 -20L-20 20', red.base, 17), red.base)),
+};
+/** Looks at whom it is going to mark. */
+export const eyes = picture(pair(dot(17, 0, 17, white.light) + dot(15, 5, 8, ink.deep)));
 
 /** For who has learnt enough; drawn around the chin of the one who wears it. */
 export const cap =

@@ -1,23 +1,34 @@
 import type { Band, ItemType } from 'kits/runner/CounterRunner';
 import type { Offer } from 'kits/runner/GatePlate';
-import type { Cue } from 'kits/story/cues';
+import type { Cue, Reaction } from 'kits/story/cues';
 import { cap, rush } from './drawings';
 
 export const START = 250;
 export const GOAL = 750;
 
 export const items: readonly ItemType[] = [
-  { prename: 'shu', calc: '+', num: 20 },
+  // Somebody else has opened it.
+  { prename: 'shu', calc: '+', num: 20, misses: [{ who: 'reader', clip: 'gets', meanwhile: true }] },
   { prename: 'shouji', calc: '-', num: 20, does: [{ who: 'hero', does: 'plaza', meanwhile: true }] },
 ];
 
+/** Each gate marks her as she marks others. */
+const marked = (mark: 'pass' | 'refuse', ...more: Reaction): Reaction => [
+  ...more,
+  { who: 'stamp', clip: 'marks' },
+  { who: 'mark', look: mark, clip: 'popIn' },
+  { wait: 1.3 },
+  { who: 'mark', shown: false },
+];
+const FLEES: Reaction = [{ who: 'fled', clip: 'overtakes', meanwhile: true }];
+
 /** The first three never harm, the last three never help: one of each comes. */
 export const gates: readonly Offer[] = [
-  { calc: '+', num: 20, tone: 'blue' },
-  { calc: 'x', num: 1.5, tone: 'blue' },
-  { calc: 'x', num: 1, tone: 'grey' },
-  { calc: '÷', num: 2, tone: 'red' },
-  { calc: '-', num: 50, tone: 'red' },
+  { calc: '+', num: 20, tone: 'blue', becomes: marked('pass') },
+  { calc: 'x', num: 1.5, tone: 'blue', becomes: marked('pass') },
+  { calc: 'x', num: 1, tone: 'grey', becomes: [{ who: 'stamp', clip: 'goesHome' }] },
+  { calc: '÷', num: 2, tone: 'red', becomes: marked('refuse', ...FLEES) },
+  { calc: '-', num: 50, tone: 'red', becomes: marked('refuse') },
 ];
 
 /** A book is as high as this, and the seat below them. */

@@ -38,7 +38,9 @@ export class lv516_58_LevelCtrl extends LevelCtrl_CounterRunner {
     await super.dropNodemvoe(offers);
   }
   /** Nothing is gained there, and nothing lost. */
-  protected override passBetween(): void {}
+  protected override passBetween(): void {
+    void this.perform({ who: 'onlooker', clip: 'gets' });
+  }
   protected override async rest(): Promise<void> {
     const { scale, y } = this.find('island');
     void this.perform({ who: 'island', to: { scale: scale + NEARER.scale, y: y + NEARER.y }, seconds: 3 });

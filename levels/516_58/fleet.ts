@@ -7,7 +7,15 @@ export const GOAL = 360;
 
 /** Whoever has lost one sees the next being written. */
 export const items: readonly ItemType[] = [
-  { prename: 'pinzi', calc: '+', num: 1, misses: [{ who: 'role_mm', strikes: 'point', sound: 'lv516_58_err' }] },
+  {
+    prename: 'pinzi',
+    calc: '+',
+    num: 1,
+    misses: [
+      { who: 'glug', clip: 'gets', meanwhile: true },
+      { who: 'role_mm', strikes: 'point', sound: 'lv516_58_err' },
+    ],
+  },
 ];
 
 const sails = (vessel: string, hero: Omit<Cue, 'who'>, parents: 'waving' | 'packed', says?: Band['says']): Band => ({
@@ -30,7 +38,7 @@ export const bands: readonly Band[] = [
 ];
 
 const more = (calc: '+' | 'x', num: number): Offer => ({ calc, num, tone: 'green' });
-const less = (calc: '-' | '÷', num: number): Offer => ({ calc, num, tone: 'red' });
+const less = (calc: '-' | '÷', num: number): Offer => ({ calc, num, tone: 'red', becomes: [{ who: 'fled', clip: 'overtakes' }] });
 export const plates: readonly Offers[] = [
   { left: more('+', 30), right: more('+', 50) },
   { left: more('+', 30), right: less('-', 30) },

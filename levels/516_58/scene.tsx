@@ -1,17 +1,30 @@
 import { Figure, Prop, Thing, Worn } from 'art/components';
 import { Within } from 'art/components/Within';
 import { ClipPlayer, clip, Sprite } from 'engine';
+import { Deserter, Gleaner } from 'kits/runner/Passers';
 import { Falling, RunnerRoad } from 'kits/runner/RunnerRoad';
 import { Guises } from 'kits/story/Guises';
 import { LevelRoot } from 'kits/story/LevelRoot';
 import { BubbleAt } from 'kits/story/Speech';
 import { lv516_58_LevelCtrl as LevelCtrl } from './controller';
 import { End } from './ending';
-import { arrows, gull, post, sail, ships } from './ship';
+import { arrows, bubble, fled, gull, post, sail, ships, sunk, surface, what } from './ship';
 
 const bobs = clip({ y: { 0.7: [9, 'sineInOut'], 1.4: 0 }, angle: { 0.5: 2, 1.2: -2, 1.4: 0 } }, { loops: true, onTop: true });
 const glides = (late: number) =>
   clip({ x: { 0: 420, [16 + late]: -420 }, y: { 0: 0, 4: 30, 8: 0, 12: 26, [16 + late]: 0 } }, { loops: true, onTop: true });
+/** One bubble after the other. */
+const GLUG = {
+  './bottle': { y: { 0.3: 0, 1.2: [-150, 'quadIn'] }, angle: { 1.2: 30 } },
+  ...Object.fromEntries(
+    [0, 1, 2].map((i) => [
+      `./b${i}`,
+      { scale: { 0: 0, [0.5 + i * 0.25]: 0, [0.7 + i * 0.25]: [1, 'backOut'] }, y: { [0.5 + i * 0.25]: 0, 1.9: 60 } },
+    ]),
+  ),
+} as const;
+/** From one gate to the other: neither? */
+const LOOKS = { './head': { scaleX: { 0.5: 1, 0.58: -1, 0.95: -1, 1.03: 1 }, y: { 0: -120, 0.3: [0, 'backOut'] } } } as const;
 const SPRAY = { colors: [0xffffff, 0xd4f0ff], amount: 16 } as const;
 
 const hero = (
@@ -58,6 +71,21 @@ export const scene = (
           <ClipPlayer clips={{ glides: glides(late) }} auto />
         </Sprite>
       ))}
+      <Deserter name="fled">
+        <Sprite picture={fled} scale={1.6} />
+      </Deserter>
+      <Gleaner name="glug" moves={GLUG}>
+        <Sprite name="bottle" picture={sunk} y={10} scale={1.5} />
+        {[0, 1, 2].map((i) => (
+          <Sprite name={`b${i}`} picture={bubble} x={i * 56 - 40} y={84 + i * 48} scale={1.5 - i * 0.2} />
+        ))}
+        <Sprite picture={surface} y={-10} scale={1.3} />
+      </Gleaner>
+      <Gleaner name="onlooker" moves={LOOKS}>
+        <Prop name="head" of="dolphin" size={190} />
+        <Sprite picture={what} x={104} y={196} />
+        <Sprite picture={surface} y={10} />
+      </Gleaner>
       <node name="island" x={-150} y={206}>
         <Prop of="desert-island" size={300} />
         <Castaway name="role_bb" who="father" x={92} />

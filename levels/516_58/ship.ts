@@ -1,8 +1,9 @@
 import { picture } from 'art';
 import { TONES } from 'art/palette';
-import { at, box, dot, line, oval, path, type Svg, times } from 'art/svg';
+import { at, box, dot, line, oval, pair, path, type Svg, times } from 'art/svg';
+import { write } from 'art/text';
 
-const { sky, teal, white, red, cream, wood, walnut, yellow, mint } = TONES;
+const { sky, teal, white, red, cream, wood, walnut, yellow, mint, ink } = TONES;
 
 /** Clear, with a letter in it; 36 wide and 84 high on its foot at (0, 0). */
 const bottle: Svg =
@@ -13,6 +14,30 @@ const bottle: Svg =
   box(-14, -48, 5, 42, white.light, 3, 'opacity=".8"');
 /** What floats in the sea, 120 high around (0, 0). */
 export const post = picture(at(0, 60, bottle, 1.5));
+
+/** They have had enough of being a ship, and leave it in good order; (0, 0) is the last one's foot. */
+export const fled = picture(
+  [2, 1, 0]
+    .map((i) =>
+      at(
+        i % 2 ? 12 : -12,
+        -i * 78,
+        bottle + pair(dot(10, -50, 11, white.light) + dot(8, -52, 6, ink.deep)) + oval(0, 4, 34, 8, white.light),
+        1.5 - i * 0.26,
+      ),
+    )
+    .join(''),
+);
+/** Between two gates, and through neither? */
+export const what = picture(
+  dot(0, 0, 40, white.light) + path('M-30 20L-46 50L-6 36Z', white.light) + write(0, 0, '？', { size: 56, fill: sky.deep }),
+);
+/** Glug. */
+export const sunk = picture(at(0, 74, bottle, 1.6, 24));
+export const bubble = picture(dot(0, 0, 24, white.light, 'opacity=".95"') + dot(0, 0, 18, sky.light) + dot(-6, -7, 6, white.light));
+export const surface = picture(
+  path('M-92 4Q-60 -16 -30 2T30 2T92 4V20Q0 44 -92 20Z', sky.base) + line('M-92 4Q-60 -16 -30 2T30 2T92 4', white.light, 8),
+);
 
 /** So many in a row, tied together, from one side to the other. */
 const row = (count: number, y: number, lean = 0): Svg => {

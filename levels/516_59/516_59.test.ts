@@ -3,11 +3,11 @@ import { expect, test } from 'vitest';
 import { steps } from './steps';
 
 /** Goes for what nobody looks at, but for one step. */
-const tiptoe = async (level: Level, { mistake = -1 } = {}): Promise<unknown> => {
+const tiptoe = async (level: Level, { mistake = -1, isAllWrong = false } = {}): Promise<unknown> => {
   for (const [step, { side }] of steps.entries()) {
     await level.until(() => level.sounds.filter((name) => name === 'lv306_16_2' || name === 'lv_106_err').length === step, { within: 30 });
     await level.until(() => level.sees('dropNode') && level.at('dropNode').scale < 0.95, { within: 30 });
-    const isLeft = (side === 'left') !== (step === mistake);
+    const isLeft = (side === 'left') !== (isAllWrong || step === mistake);
     await level.flick('TouchNode', isLeft ? 'left' : 'right');
   }
   await level.until(() => level.result, { within: 40 });
@@ -22,4 +22,8 @@ test('with a single bright thing on she is taken for the bride', async () => {
   const level = await openLevel('516_59', { player: 'quick' });
   expect(await tiptoe(level, { mistake: 4 })).toBe('lost');
   expect(level.at('1/roleNode/guest/tail').active).toBe(true);
+});
+
+test('with all of it on she is seen from the moon', async () => {
+  expect(await tiptoe(await openLevel('516_59'), { isAllWrong: true })).toBe('lost');
 });

@@ -44,6 +44,7 @@ export class lv516_59_LevelCtrl extends LevelCtrl_SwipeChoice {
   protected override changes(isRight: boolean): Reaction {
     const modest = this.gamestep + 1 - 2 * this.errcount;
     const isLeft = this.steps[this.gamestep]?.side === 'right';
+    if (this.role.lane === 'middle') return [{ who: 'role/guest/heart', clip: 'draws' }];
     return [
       { who: 'beam/light', to: { scaleX: 1 - 0.09 * modest, opacity: 255 - 22 * Math.max(0, modest) }, meanwhile: true },
       ...(isRight

@@ -39,6 +39,8 @@ export const train = picture(
     [-150, -76, 0, 76, 150].map((x) => line(`M${x * 0.2} -130Q${x * 0.6} -50 ${x} 4`, pink.dark, 5)).join('') +
     times(13, (i) => star(-216 + i * 36, -8 + Math.sin(i * 1.4) * 8, 0.5, yellow.light)),
 );
+/** The spotlight is bored. Around (0, 0). */
+export const heart = picture(glow(path('M0 90Q-150 -10 -104 -76Q-52 -124 0 -58Q52 -124 104 -76Q150 -10 0 90Z', pink.light, 'opacity=".78"')));
 /** Over a shin. */
 export const fairySock = picture(
   box(-17, -8, 34, 66, red.base, 12) +

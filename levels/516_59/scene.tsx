@@ -22,6 +22,18 @@ const tiptoes = clip(
 const grabs = (way: 1 | -1) =>
   clip({ active: { 0: true, 0.56: false }, x: { 0: 420 * way, 0.22: [60 * way, 'quadOut'], 0.56: [520 * way, 'quadIn'] } });
 
+/** They have no brakes. */
+const skids = clip(
+  {
+    x: { 0.35: [-90, 'sineOut'], 1: [90, 'sineInOut'], 1.6: [-60, 'sineInOut'], 2.1: [36, 'sineInOut'], 2.5: 0 },
+    angle: { 0.35: -14, 1: 14, 1.6: -10, 2.1: 6, 2.5: 0 },
+  },
+  { onTop: true },
+);
+const draws = clip(
+  { active: { 0: true, 2.4: false }, scale: { 0: 0.2, 0.6: [1, 'backOut'], 1: 0.9, 1.4: 1.05, 1.8: 0.9, 2.2: 1, 2.4: 0 } },
+  { onTop: true },
+);
 const FARS = [0.95, 1.5, 2.2, 3.2, 4.6] as const;
 /** They have come to see the bride. */
 const Guests = (): Markup =>
@@ -74,6 +86,7 @@ export const scene = (
           light="day"
           scale={0.84}
         >
+          <ClipPlayer clips={{ skids }} />
           <node name="socks" active={false}>
             <Sprite picture={art.sock}>
               <Worn on="shinL" />
@@ -90,6 +103,10 @@ export const scene = (
           </Sprite>
           <Glitter />
         </Figure>
+        <Figure name="passenger" who="boy" pose="sitFloor" mood="laughing" light="day" shadow={false} active={false} x={-148} y={-6} scale={0.62} />
+        <Sprite name="heart" picture={art.heart} y={110} active={false}>
+          <ClipPlayer clips={{ draws }} />
+        </Sprite>
       </node>
     </node>
     <node name="startScene">

@@ -22,7 +22,13 @@ export const steps: readonly Step[] = [
     side: 'left',
     items: [
       { wears: { outfit: 'cardigan', dyes: { legs: 'tan' } }, shown: drawn('cotton') },
-      { wears: { outfit: 'cardigan', dyes: { legs: 'pink' } }, shown: drawn('train'), brings: 'train' },
+      // Somebody is glad of a lift.
+      {
+        wears: { outfit: 'cardigan', dyes: { legs: 'pink' } },
+        shown: drawn('train'),
+        brings: 'train',
+        joke: [{ wait: 0.5 }, { who: 'passenger', clip: 'popIn' }],
+      },
     ],
   },
   {
@@ -50,7 +56,7 @@ export const steps: readonly Step[] = [
     side: 'left',
     items: [
       { wears: { shoes: 'cloth', dyes: { shoes: 'grey' } }, shown: drawn('flat') },
-      { shown: drawn('skates'), brings: 'hero/skates' },
+      { shown: drawn('skates'), brings: 'hero/skates', joke: [{ who: 'role/guest/hero', feels: 'scared', clip: 'skids' }] },
     ],
   },
   {

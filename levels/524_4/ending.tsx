@@ -45,7 +45,8 @@ export const Bus = (): Markup => (
     <Figure name="role2" who="granny" mood="happy" x={262} y={-400} scale={0.92} facing="left">
       <BubbleAt place="end/words" />
     </Figure>
-    <node name="words" x={210} y={-70} />
+    {/* On the floor: above her head the tail would point at who stands beside her. */}
+    <node name="words" x={90} y={-590} />
     <Thing name="hen" of="hen" x={170} y={-440} scale={0.9} />
     <Figure name="guard" who="guard" mood="angry" x={-1000} y={-400} scale={1.12} facing="right" />
     <node name="poster" y={85} width={700} height={1050} />
@@ -55,6 +56,8 @@ export const Bus = (): Markup => (
 
 /** The hen has a seat, and so has somebody else. */
 export const leaving: Reaction = [
+  // The curtain is still opening.
+  { wait: 0.7 },
   { who: 'end/hen', look: 'flies', to: { x: 110, y: 330 }, seconds: 0.7, sound: 'lv524_4_hen', meanwhile: true },
   { who: 'end/role2', says: lines.hen },
   { who: 'end/hen', look: 'sits', meanwhile: true },

@@ -56,6 +56,16 @@ test('what is locked opens with a video, and two skyscrapers at once leave no wa
   expect([level.sees('ok'), level.sees('btn_huagc/black'), level.sees('btn_supergc/black')]).toEqual([true, false, false]);
 });
 
+test('a double tap that closes her plea buys nothing', async () => {
+  const level = await openLevel('526', { player: 'quick' });
+  await build(level, 'lunchuan', 17);
+  await level.run({ seconds: 1 });
+  const at = { x: level.place('btn_supergc').x, y: level.place('ok').y };
+  for (let i = 0; i < 2; i++) await level.tap(at);
+  await level.run({ seconds: 1 });
+  expect([level.sees('ok'), level.sees('btn_supergc/black')]).toEqual([false, true]);
+});
+
 test.each([
   [0, 0],
   [2399, 0],

@@ -1,6 +1,6 @@
 import { Figure } from 'art/components';
 import { Ribbon } from 'art/components/ui/PopupPanel';
-import { type Bubble, Label, link, playClip, Sprite, tween } from 'engine';
+import { type Bubble, game, Label, link, playClip, Sprite, tween } from 'engine';
 import { showOnly } from 'kits/story/looks';
 import { StoryLevel } from 'kits/story/StoryLevel';
 import { AudioManager, ListenerManager, ListenerType } from 'services';
@@ -139,11 +139,14 @@ export class lv526_LevelCtrl extends StoryLevel {
     void AudioManager.playEffect(line.clip);
   }
   private open(panel: string): void {
+    game.touches.ignoreDoubleTap();
     const node = this.find(panel);
     Object.assign(node, { active: true, scaleX: 0 });
     tween(node).to(0.2, { scaleX: 1 });
   }
   private closePanel(): void {
+    // Below its button there is a building that a second tap would buy for a video.
+    game.touches.ignoreDoubleTap();
     this.find('hintpanel').active = false;
   }
 

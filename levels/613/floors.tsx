@@ -52,9 +52,13 @@ export const Accidents = (): Markup => (
       x={160}
       y={-98}
       before={<Sprite picture={art.den} />}
-      after={<Sprite picture={art.study} />}
+      after={
+        <Sprite name="mouse" picture={art.study}>
+          <BubbleAt place="house/stairs" />
+        </Sprite>
+      }
       sound="lv613_squeak"
-      says={['10', lines.mouse]}
+      says={['mouse', lines.mouse]}
     />
     <Thing of="bed" look="empty" x={20} y={-282} scale={0.86} />
     <Figure name="boy" who="boy" mood="cheeky" pose="sitRaise" hold="spoon" shadow={false} x={-110} y={-246} scale={0.52}>

@@ -16,7 +16,7 @@ export const scene = (
     <Sprite picture={art.storm} />
     <node name="boat" x={-320} y={-150} scale={0.5}>
       <ClipPlayer usual="sway" auto />
-      <Figure who="teacher" mood="angry" pose="sitRaise" hold="pencil" shadow={false} y={34} scale={0.7} />
+      <Figure who="teacher" mood="angry" pose="sitRaise" hold="pencil" heeds={false} shadow={false} y={34} scale={0.7} />
       <Thing of="rowboat" look="rowing" />
     </node>
     <node name="house">

@@ -8,7 +8,7 @@ export const [BALLOONS, RICE, MELON, HANGER, MOP, BRIEFCASE, PEN, KETCHUP, LAPTO
   1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12, 13, 14, 15,
 ] as const;
 
-export interface Disguise extends Partial<Pick<Figure, 'pose' | 'move' | 'mood'>> {
+export interface Disguise extends Partial<Pick<Figure, 'pose' | 'move' | 'mood' | 'shadow'>> {
   readonly look: Partial<Look>;
   /** What else hangs on him, by name. */
   readonly parts: readonly string[];
@@ -39,6 +39,8 @@ export const disguised = (chosen: readonly number[]): Disguise => {
     pose: isBent ? 'slouch' : 'stand',
     move: floats ? 'hover' : null,
     up: floats ? (has.has(BALLOONS) ? 190 : 70) : 0,
+    // Behind him there is only the wall, up there.
+    shadow: !has.has(BALLOONS),
     look: {
       outfit: hidden ? 'shirt' : 'hero',
       dyes: has.has(SPARE)

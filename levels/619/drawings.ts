@@ -4,7 +4,7 @@ import type { BoneName, Sewn } from 'art/figure/types';
 import { glow } from 'art/light';
 import { mix, TONES } from 'art/palette';
 import { prop } from 'art/props';
-import { at, box, dot, line, oval, path, type Svg } from 'art/svg';
+import { at, box, dot, line, oval, pair, path, type Svg } from 'art/svg';
 import { write } from 'art/text';
 
 const { white, ink, mint, green, lime, teal, grey, wood, sand, cream, violet, yellow, orange, red } = TONES;
@@ -100,7 +100,9 @@ export const HOOD_CURLS = head(
     [-56, -42, -30].map((x, i) => dot(x, -96 - i * 7, 13, violet.base)).join('') +
     dot(-66, -78, 12, violet.base),
 );
-export const SHADOW = head(oval(-23, -64, 20, 11, violet.base, 'opacity=".75"') + oval(23, -64, 20, 11, violet.base, 'opacity=".75"'), false);
+/** Round each eye, however wide it is open: a panda's patches, in the wrong colour. */
+const SHADE = path('M4 -59C7 -82 38 -80 39 -47C39 -22 26 -14 13 -22A14 22 0 1 0 4 -59Z', violet.dark);
+export const SHADOW = { bone: 'face' as const, art: pair(SHADE), isHigh: true };
 export const WOOL = {
   bone: 'skirt' as const,
   art: at(

@@ -25,7 +25,13 @@ export const PANDAS = [
     pose="sitRaise"
     hold="hot-beverage"
   />,
-  <Figure name="who" who="neighbour" look={{ ...FUR, extras: [], sewn: [art.SHADOW, art.HOOD_CURLS, art.WOOL] }} mood="smug" pose="casual" />,
+  <Figure
+    name="who"
+    who="neighbour"
+    look={{ ...FUR, lids: 'purple', extras: [], sewn: [art.SHADOW, art.HOOD_CURLS, art.WOOL] }}
+    mood="smug"
+    pose="casual"
+  />,
   <Figure name="who" who="heroine" look={PANDA} mood="sleepy" pose="casual">
     <Sprite picture={art.coconut} x={6} y={-14} scale={0.64}>
       <Worn on="handR" />

@@ -25,7 +25,7 @@ export class lv622_levelCtrl extends StoryLevel {
     this.onDrop('cuizi', (furniture) => this.strike(furniture.name as 'table' | 'sledge'));
     for (const prop of ['kqs', 'shuini', 'huangdou', 'quantao', 'cuizi']) this.onStray(prop, (thing) => this.price(thing));
     void this.takenAway('wazi').then(() => this.make('socks'));
-    void this.tapped('shouji').then(() => this.make('carton'));
+    void this.tapped('shouji').then(() => this.order());
     this.beckon({ shouji: { who: 'shouji', clip: 'shake', sound: 'lv622_ring' }, photo: { who: 'cold', clip: 'jump' } });
     this.guide('quantao', { to: 'photo', thenPanel: false });
     await this.say('meinv', leveldata[0]);
@@ -38,6 +38,12 @@ export class lv622_levelCtrl extends StoryLevel {
   }
   private make(board: Board): Promise<void> {
     return this.input.during(this.perform([...MAKES[board], { who: `${board}Board`, clip: 'popIn', sound: 'right' }]));
+  }
+  private order(): Promise<void> {
+    // Off the hook it rings no more, whatever falls on it.
+    const { quantao: _, ...others } = this.wrongTries;
+    this.wrongTries = others;
+    return this.make('carton');
   }
   /** It breaks two things, and then its handle. */
   private async strike(furniture: 'table' | 'sledge'): Promise<void> {

@@ -3,10 +3,8 @@ import type { Answers } from 'kits/story/StoryLevel';
 import { leveldialogData as lines, THIRSTY } from './lines';
 
 const says = (line: number) => ['meizi', lines[line]] as const;
-const feels = (
-  mood: 'smug' | 'laughing' | 'love' | 'happy' | 'cheeky' | 'winking' | 'stuffed',
-  strikes: 'cheer' | 'hips' | 'wave' | 'hush' | 'think',
-) => ({ who: 'meizi', mood, strikes, meanwhile: true }) as const;
+const feels = (mood: 'smug' | 'laughing' | 'love' | 'happy' | 'cheeky' | 'winking', strikes: 'cheer' | 'hips' | 'wave' | 'hush' | 'think') =>
+  ({ who: 'meizi', mood, strikes, meanwhile: true }) as const;
 
 /** What a coin does in each place. */
 export const paid = {
@@ -19,7 +17,7 @@ export const paid = {
   rug: { sound: 'lv623_water', does: [feels('laughing', 'cheer')], says: says(4) },
   pillow: { sound: 'lv623_cloth', does: [feels('smug', 'cheer')], says: says(3) },
   phone: { sound: 'lv623_cloth', does: [feels('cheeky', 'wave')], says: says(2) },
-  cake: { sound: 'lv623_eat', does: [feels('stuffed', 'hips')], says: says(1) },
+  cake: { sound: 'lv623_eat', does: [feels('cheeky', 'hips')], says: says(1) },
   pyjamas: { sound: 'lv623_cloth', does: [feels('love', 'hips')], says: says(5) },
   window: { sound: 'lv623_nails', does: [feels('laughing', 'wave')], says: says(12) },
 } as const;

@@ -120,9 +120,9 @@ export class lv750_9_LevelCtrl extends StoryLevel {
     await this.wait(1);
     this.lose();
   }
-  /** Somebody else has always wanted to belong to the family. */
+  /** Somebody else has always wanted to belong to the family, and leaves his place before the photo, or in it. */
   private letDogIn(): void {
-    this.find('watchdog').active = false;
+    for (const place of ['watchdog', 'photographer']) this.find(place).active = false;
     void this.clip(this.photo.at('bj/impostor'), 'popIn');
   }
 }

@@ -59,8 +59,10 @@ const SCENES: readonly Scene[] = [
     ),
     front: [
       <Sprite picture={album} x={120} y={-120} />,
-      <Thing of="dog" look="sits" x={-110} y={-222} />,
-      <Sprite picture={trigger} x={-110} y={-160} scale={0.5} />,
+      <node name="photographer" x={-110} y={-222}>
+        <Thing of="dog" look="sits" />
+        <Sprite picture={trigger} y={62} scale={0.5} />
+      </node>,
     ],
   },
 ];

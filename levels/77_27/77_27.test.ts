@@ -13,3 +13,14 @@ test.each<Pace>(['usual', 'quick', 'slow'])('a %s player stamps ten fakes in two
   await level.until(() => level.result, { within: 30 });
   expect(level.result).toBe('won');
 });
+
+test('who leaves the teahouse with a double tap finds nothing by it', async () => {
+  const level = await openLevel('77_27', { player: 'quick' });
+  await level.run({ seconds: 1 });
+  await level.tap('clickbtn');
+  await level.run({ seconds: 1 });
+  const { x, y } = level.place('btn_close');
+  for (let i = 0; i < 2; i++) await level.tap({ x, y: y - 110 });
+  await level.run({ seconds: 1 });
+  expect([level.sees('btn_close'), level.texts.includes('0/10')]).toEqual([false, true]);
+});

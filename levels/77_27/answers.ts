@@ -30,7 +30,7 @@ export const AFTER: Readonly<Record<number, Reaction>> = {
   9: [{ who: 'smoke', clip: 'popIn', sound: 'lv77_27_bell' }],
   10: [
     { who: 'cat', look: 'sits', how: 'jelly', sound: 'lv77_27_cat' },
-    { who: 'tortoise_10', to: { x: 130 }, seconds: 0.8, ease: 'sineInOut', sound: 'lv77_27_hum' },
+    { who: 'tortoise_10', to: { x: -40 }, seconds: 0.8, ease: 'sineInOut', sound: 'lv77_27_hum' },
     { who: 'tortoise_10', to: { x: 40 }, seconds: 0.8, ease: 'sineInOut' },
   ],
 };

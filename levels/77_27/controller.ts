@@ -1,4 +1,4 @@
-import { type Node, register, type Touch } from 'engine';
+import { game, type Node, register, type Touch } from 'engine';
 import type { Finds } from 'kits/find/FindLevel';
 import { LevelCtrl_PanoramaFind } from 'kits/find/PanoramaFind';
 import { findNode } from 'kits/story/findNode';
@@ -47,6 +47,8 @@ export class LC_77_27 extends LevelCtrl_PanoramaFind {
   }
 
   private go(isInside: boolean): void {
+    // Behind the way out hangs a camera that nobody has seen yet.
+    game.touches.ignoreDoubleTap();
     this.sound('lv77_27_door');
     this.find('2').active = isInside;
   }

@@ -63,7 +63,7 @@ export const Teahouse = (): Markup => (
     <Fake name="fan_8" of={fakes.fan} x={170} y={-250} at={[0, 0]} />
     <Sprite picture={fakes.tableTop} x={170} y={-130} />
     <Thing name="cup" of="teaBowl" look="steaming" x={150} y={-126} scale={0.6} />
-    <Fake name="tortoise_10" of={fakes.robot} x={60} y={-410} at={[-66, 26]}>
+    <Fake name="tortoise_10" of={fakes.robot} x={60} y={-410} at={[114, 8]}>
       <Thing name="cat" of="cat" look="sleeps" y={4} scale={0.8} />
     </Fake>
     <node name="btn_close" x={-230} y={290} width={170} height={170}>

@@ -5,6 +5,7 @@ import { LevelCtrl_PanoramaFind } from 'kits/find/PanoramaFind';
 import type { Cue, Reaction } from 'kits/story/cues';
 import type { Answers } from 'kits/story/StoryLevel';
 import { lines } from './lines';
+import { CAT } from './town';
 
 /** It flies home and is pegged, and whoever had it has to live without. */
 const missed = (piece: string, ...cues: readonly Cue[]): Reaction => [
@@ -13,11 +14,12 @@ const missed = (piece: string, ...cues: readonly Cue[]): Reaction => [
   { who: 'granny', clip: 'jump', meanwhile: true },
   ...cues,
 ];
-const turned = (who: string, sound: string): Answers => ({
+/** Against the wind, as long as that allows; nobody gets broader by it. */
+const turned = (who: string, sound: string, size = 1): Answers => ({
   [who]: [
     [
-      { who, to: { scaleX: -1 }, seconds: 0.2, sound, wait: 0.9 },
-      { who, to: { scaleX: 1 }, seconds: 0.15 },
+      { who, to: { scaleX: -size }, seconds: 0.2, sound, wait: 0.9 },
+      { who, to: { scaleX: size }, seconds: 0.15 },
     ],
   ],
 });
@@ -43,7 +45,7 @@ export class LC_77_29 extends LevelCtrl_PanoramaFind {
   };
   override asides: Answers = {
     ...turned('vane', 'lv77_29_rooster'),
-    ...turned('cat', 'lv77_29_cat'),
+    ...turned('cat', 'lv77_29_cat', CAT),
     father: [60, 110, 160].map((y) => ({ who: 'father', to: { y: y - 200 }, mood: 'scared', sound: 'lv77_29_gust' })),
     peg: [{ who: 'peg', clip: 'jump', sound: 'lv77_29_peg' }],
     plant: [

@@ -10,6 +10,8 @@ import * as art from './drawings';
 import { WASHING } from './washing';
 
 const { LOW, HIGH } = art;
+/** How large 咪咪 is up there. */
+export const CAT = 0.62;
 const flutters = clip({ angle: { 0.12: 7, 0.3: -6, 0.45: 5, 0.6: 0 }, scaleX: { 0.3: 1.12, 0.6: 1 } }, { onTop: true });
 /** First one hip, then the other. */
 const dances = clip(
@@ -93,7 +95,7 @@ const Left = (): Markup => [
   </node>,
   <Sprite picture={art.sill} x={550} y={-248} />,
   <Piece name="curtain_5" x={592} y={-190} w={120} h={130} active={false} />,
-  <Thing name="cat" of="cat" x={664} y={HIGH} scale={0.62} />,
+  <Thing name="cat" of="cat" x={664} y={HIGH} scale={CAT} />,
   <Sprite picture={art.ledge} x={96} y={-250} />,
   <Prop name="broom" of="broom" size={130} x={96} y={-246}>
     <Draggable onto={['../flue']} refusedBy={['../cat', '../skylight']} hits="finger" misses="home" />
