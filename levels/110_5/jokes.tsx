@@ -109,7 +109,7 @@ export const Mishaps = ({ of }: { of: One }): Markup => (
       <>
         {Gag({ of: 'snow', y: 122 }, <Worn />)}
         {Gag({ of: 'bumps', y: 0 }, <Worn on="face" />)}
-        {Gag({ of: 'icicles', y: -26 }, <Worn on="face" />)}
+        {Gag({ of: 'icicles', y: -4 }, <Worn on="face" />)}
         {Gag({ of: 'toes', y: 4 }, null)}
         {Gag({ of: 'wave', y: -10 }, null)}
       </>

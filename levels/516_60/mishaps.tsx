@@ -26,7 +26,7 @@ const comes = clip(
   onTop,
 );
 const rollsOff = clip(
-  { active: { 0: true, 1.2: false }, x: { 1.2: -420 }, y: { 0.25: [-90, 'quadIn'], 0.45: -60, 0.65: -110, 1.2: -180 }, angle: { 1.2: 700 } },
+  { active: { 0: true, 1.2: false }, x: { 1.2: 420 }, y: { 0.25: [-90, 'quadIn'], 0.45: -60, 0.65: -110, 1.2: -180 }, angle: { 1.2: -700 } },
   onTop,
 );
 const passes = clip({ active: { 0: true, 1.5: false }, x: { 0: -420, 1.5: 420 }, angle: { 0: -5, 0.5: 5, 1: -5, 1.5: 5 } }, onTop);

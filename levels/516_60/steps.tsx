@@ -90,7 +90,7 @@ const choices: readonly Choice[] = [
     // There is nobody to wave back.
     ifWrong: [
       { who: 'emptyChair', clip: 'passes', meanwhile: true },
-      { who: 'granny', strikes: 'wave' },
+      { who: 'granny', mood: 'happy', strikes: 'sitCheer' },
     ],
   },
 ];
