@@ -5,6 +5,7 @@ import { held, holding, MOODS, MOVES, type MoodName, OUTFITS, POSES, type Pose, 
 import { clothes } from './figure/clothes';
 import { GEAR, type GearName } from './figure/gear';
 import { HATS } from './figure/hats';
+import { sewnOn } from './figure/sewn';
 import { LIGHTS, type Light } from './light';
 import type { Frame } from './measure';
 import { SKIN } from './palette';
@@ -66,6 +67,18 @@ test('everybody draws from the side, in every hat and hair, and nobody is bent o
     const width = (pictures: readonly Picture[] = []): number => Math.max(...pictures.map(({ frame }) => frame.w));
     expect(width(side)).toBeLessThan(width(front) * 1.3);
   }
+});
+
+test('what is sewn on a chest keeps its colours when somebody turns', () => {
+  const look = { ...TROUPE.granny, sewn: [sewnOn('chest', thingPicture('pearls').svg())] };
+  const art = puppet(look, 'side')
+    .parts.map(({ svg }) => svg)
+    .join('');
+  const [opened, closed] = [/<linearGradient/g, /<\/linearGradient/g].map((tag) => art.match(tag)?.length);
+  expect(opened).toBeGreaterThan(0);
+  expect(opened).toBe(closed);
+  const names = new Set([...art.matchAll(/id="([^"]*)"/g)].map(([, name]) => name));
+  expect([...art.matchAll(/url\(#([^)]*)\)/g)].filter(([, name]) => !names.has(name))).toEqual([]);
 });
 
 test('every outfit is drawn on somebody who kneels, sits or walks past', () => {

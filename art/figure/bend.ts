@@ -97,6 +97,8 @@ const outlineOf = (name: string, a: Readonly<Record<string, string>>): string =>
 };
 const GEOMETRY = new Set(['d', 'x', 'y', 'width', 'height', 'rx', 'ry', 'r', 'cx', 'cy', 'transform', 'stroke-width']);
 const GROUPS = new Set(['g', 'clipPath', 'mask', 'defs']);
+/** Colours have no outline. */
+const COLOURS = new Set(['linearGradient', 'radialGradient', 'stop']);
 
 const PROBES: readonly Point[] = [
   [-40, -80],
@@ -112,6 +114,10 @@ export const bent = (art: Svg, bend: Bend): Svg => {
     if (close) {
       places.pop();
       return tag;
+    }
+    if (COLOURS.has(name)) {
+      if (!self) places.push(places.at(-1) ?? STILL);
+      return tag.replace(/(\bid="|href="#)([^"]*)/g, `$1$2${mark}`);
     }
     const a = Object.fromEntries([...rest.matchAll(ATTRIBUTE)].map(([, key = '', value = '']) => [key, value]));
     const place = moved(places.at(-1) ?? STILL, a.transform);

@@ -1,8 +1,10 @@
 import { Figure } from 'art/components/Figure';
 import type { BubbleForm } from 'art/components/ui/bubbleShapes';
 import { faceOf } from 'art/components/ui/faces';
+import { isScenery } from 'art/components/ui/inTheWay';
 import { SpeechBubble } from 'art/components/ui/SpeechBubble';
-import { Component, distance, game, link, Node, type Point, playClip, stopTweens, tween } from 'engine';
+import { type Box, Component, distance, game, link, Node, type Point, playClip, stopTweens, tween } from 'engine';
+import { boxOf } from 'kits/drag/hits';
 import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
 import { AudioManager } from 'services';
 import type { Line, Words } from './lines';
@@ -144,9 +146,9 @@ export class Speech extends Component {
   }
 
   /** Where something can be dropped, or has just been, and whatever else is kept free. */
-  private readonly aims = (): Node[] => [
-    ...this.node.all(LevelTargetItem).flatMap(({ rect }) => rect ?? []),
-    ...this.node.all(KeptFree).map(({ node }) => node),
+  private readonly aims = (): Box[] => [
+    ...this.node.all(LevelTargetItem).flatMap(({ node }) => (node.isActiveInTree && !isScenery(boxOf(node)) ? boxOf(node) : [])),
+    ...this.node.all(KeptFree).flatMap(({ node }) => (node.isActiveInTree ? node.worldBox() : [])),
   ];
 
   private voice(line: Partial<Line>, { channel }: Manner, talk: Talk): void {

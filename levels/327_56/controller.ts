@@ -34,10 +34,12 @@ export class lv327_56_LevelCtrl extends LevelCtrl_RoomDress {
     { who: 'role', mood: 'shocked', clip: 'tremble' },
   ];
 
-  /** The hall can be seen meanwhile. */
+  /** The hall can be played in meanwhile. */
   protected override async opening() {
-    await this.perform({ who: 'thought', clip: 'popIn', sound: 'lv316_door_close_lock', wait: 0.9 });
-    void this.clip(this.startScene, 'fadeOut');
+    void this.perform([
+      { sound: 'lv316_door_close_lock', wait: 1.6 },
+      { who: 'startScene', clip: 'fadeOut' },
+    ]);
   }
   /** He looks at the slippers first. */
   protected override judged(isReady: boolean): Reaction {

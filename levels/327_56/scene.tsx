@@ -3,6 +3,7 @@ import { ClipPlayer, clip, type Markup, Sprite } from 'engine';
 import { Cards, Entrance } from 'kits/dress/Entrance';
 import { Guises } from 'kits/story/Guises';
 import { LevelRoot } from 'kits/story/LevelRoot';
+import { KeptFree } from 'kits/story/Speech';
 import { lv327_56_LevelCtrl as LevelCtrl } from './controller';
 import { Dinosaur, dinosaur, Helmet, Mummy, pyjamas, warrior } from './costumes';
 import * as art from './drawings';
@@ -44,7 +45,9 @@ const wanders = clip({ active: { 0: true }, opacity: { 0: 0, 0.2: 255 }, angle: 
 /** What grandfather has reckoned, before the hall where it leads. */
 const Evening = (): Markup => (
   <node name="startScene">
-    <Sprite name="thought" picture={art.thought} x={112} y={352} scale={0.62} />
+    <Sprite name="thought" picture={art.thought} x={112} y={352} scale={0.62}>
+      <KeptFree />
+    </Sprite>
   </node>
 );
 

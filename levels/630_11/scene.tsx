@@ -47,7 +47,8 @@ export const scene = (
       <Guises of={{ flowers: { mood: 'love', pose: 'propose', move: null, hold: 'bouquet' } }} />
     </Figure>
     <Front />
-    <node name="words" x={90} y={-366} />
+    {/* On the carpet, where nobody stands. */}
+    <node name="words" x={0} y={-474} />
     <node name="speaker" x={190} y={-262} width={2} height={2}>
       <BubbleAt place="words" />
     </node>

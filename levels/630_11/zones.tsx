@@ -28,7 +28,7 @@ export const Hall = (): Markup => (
       {...warms('floor')}
       how="fill"
       y={30}
-      spot={[0, -405, 720, 260]}
+      spot={[-120, -440, 50, 40]}
       reaches={FLOOR}
       before={<Sprite picture={art.iceFloor} />}
       after={<Sprite picture={art.carpet} />}

@@ -2,6 +2,7 @@ import { Figure, Prop, Room, Thing, Worn } from 'art/components';
 import { ClipPlayer, clip, type Markup, Sprite } from 'engine';
 import { Guises } from 'kits/story/Guises';
 import { LevelRoot } from 'kits/story/LevelRoot';
+import { BubbleAt } from 'kits/story/Speech';
 import { LevelCtrl_630_9 as LevelCtrl } from './controller';
 import * as art from './drawings';
 import { Promoted, Six, Stays } from './ending';
@@ -64,6 +65,9 @@ export const scene = (
         <ClipPlayer clips={{ waddles }} />
         <Figure name="main" who="charmer" costume="flashy" look={{ dyes: { shoes: 'yellow' } }} mood="scared" pose="sentry" scale={0.92}>
           <Guises of={{ still: { mood: 'stuffed' } }} />
+          {/* Below his chin hangs the boss's face, which has nothing to say. */}
+          <BubbleAt place="./over" />
+          <node name="over" y={420} />
           <Sprite name="worn" picture={art.helmet} y={122} active={false}>
             <Worn />
           </Sprite>

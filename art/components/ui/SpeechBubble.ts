@@ -1,7 +1,7 @@
 import { TONES } from 'art/palette';
 import { picture } from 'art/pictures';
 import { box, hash, type Svg } from 'art/svg';
-import { type Box, distance, game, Label, type Node, overlap, type Point, redrawn, Sprite, stopTweens, textWidth, tween } from 'engine';
+import { type Box, distance, game, Label, overlap, type Point, redrawn, Sprite, stopTweens, textWidth, tween } from 'engine';
 import { type BubblePlan, kept, LEADING, measured, nearest, type Setting, type Spot, spotsFor, tailOf, underTail } from './bubbleLayout';
 import { BUBBLES, type BubbleForm, TAIL } from './bubbleShapes';
 import { colour, print, TYPE } from './caption';
@@ -70,7 +70,7 @@ export class SpeechBubble extends Sprite {
   /** And how far it is from there to the edge of that face: no tail crosses it. */
   edge = 0;
   /** What it hides no more than it would hide a button. */
-  spares: () => readonly Node[] = () => [];
+  spares: () => readonly Box[] = () => [];
   private label: Label | null = null;
   private tail: Sprite | null = null;
   private tag: Drawn | null = null;

@@ -63,6 +63,9 @@ const coversAll = (node: Node): boolean => {
   return x < 1 && x + width > game.screen.width - 1 && height > HIGH * game.screen.height;
 };
 
+/** It lies behind all else. */
+export const isScenery = ({ width, height }: Box): boolean => width * height > SCENERY * game.screen.width * game.screen.height;
+
 const found = (node: Node, except: Node, all: InTheWay[]): InTheWay[] => {
   if (!node.active || node.opacity === 0 || node === except) return all;
   const add = ({ x, y, width, height }: Box, kind: keyof typeof MATTERS): void => {
@@ -80,10 +83,9 @@ const found = (node: Node, except: Node, all: InTheWay[]): InTheWay[] => {
   if (!bubbles.has(node)) for (const words of writtenOn(node)) add(words, 'words');
   if (node.width && node.height) {
     const box = own(node);
-    const isScenery = box.width * box.height > SCENERY * game.screen.width * game.screen.height;
     if (bubbles.has(node)) add(box, 'bubble');
-    else if (isScenery) {
-      // It lies behind all else.
+    else if (isScenery(box)) {
+      // Whatever stands before it counts by itself.
     } else if (node.takesTouches) add(box, 'touched');
     else if (thing && isBeast(thing)) add(box, 'beast');
     else if (figure) add(box, 'body');
@@ -96,11 +98,9 @@ const found = (node: Node, except: Node, all: InTheWay[]): InTheWay[] => {
 };
 
 /** All that one would rather see than this bubble, and what it is asked to spare. */
-export const inTheWay = (bubble: Node, spares: readonly Node[]): InTheWay[] => [
+export const inTheWay = (bubble: Node, spares: readonly Box[]): InTheWay[] => [
   ...found(game.root, bubble, []),
-  ...spares
-    .filter((one) => one.isActiveInTree)
-    .map((one) => ({ ...one.worldBox(), kind: 'touched' as const, matters: MATTERS.touched, whole: WHOLE.touched ?? 0 })),
+  ...spares.map((one) => ({ ...one, kind: 'touched' as const, matters: MATTERS.touched, whole: WHOLE.touched ?? 0 })),
 ];
 
 /** How bad it is that a body hides some of these. */
