@@ -1,5 +1,6 @@
 import { Figure } from 'art/components';
 import { type EasingName, game, link, type Node, type Point, type Tween, tween } from 'engine';
+import { BubbleAt } from 'kits/story/Speech';
 import { StoryLevel } from 'kits/story/StoryLevel';
 import type { Walker } from './cast';
 import { type Cry, cry } from './lines';
@@ -7,7 +8,7 @@ import { Traffic } from './Traffic';
 
 /** In the middle of a body: the foremost place, the other side, and the way out. */
 const START: Point = { x: -120, y: -8 };
-const KERB: Point = { x: 143, y: -168 };
+const KERB: Point = { x: 143, y: -266 };
 const EXIT: Point = { x: 430, y: -313 };
 /** So deep they sink. */
 const DEEP = 350;
@@ -34,6 +35,8 @@ export abstract class Crossings extends StoryLevel {
     void this.clip(person.at('web'), 'fadeOut');
     Object.assign(person, START);
     this.face(person, 'shocked');
+    // Over the road and close to him: farther off, the words would be the granny's, the cat's or the girl's.
+    person.at('body').attach(BubbleAt, { place: this.find('words') });
     return person;
   }
   private figure(person: Node): Figure {

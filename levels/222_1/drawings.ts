@@ -18,6 +18,12 @@ const house = (x: number, y: number, w: number, c: string, trim: string, columns
   box(x, y, w, 80 - y, c, 6) +
   box(x - 10, y - 16, w + 20, 24, trim, 6) +
   times(columns * 3, (i) => pane(x + 24 + (i % columns) * ((w - 30) / columns), y + 28 + Math.floor(i / columns) * 92));
+/** Before the house: whoever knits there sits above the heads of those who have crossed, and above their words. */
+const steps =
+  box(126, 22, 116, 30, sand.base, 5) +
+  box(126, 22, 116, 18, white.base, 5) +
+  box(110, 46, 148, 34, sand.base, 5) +
+  box(110, 46, 148, 20, white.base, 5);
 export const street = picture(
   box(-380, -960, 760, 1100, sky.light) +
     oval(250, -420, 90, 26, white.light) +
@@ -27,6 +33,7 @@ export const street = picture(
     house(150, -270, 230, cream.base, coral.base, 3) +
     box(-380, 70, 760, FAR - 70, cream.base) +
     times(8, (i) => line(`M${-340 + i * 100} 72L${-380 + i * 110} ${FAR - 14}`, sand.base, 4)) +
+    steps +
     box(-380, FAR - 16, 760, 18, white.dark) +
     box(-380, FAR, 760, NEAR - FAR, violet.deep) +
     times(8, (i) => box(-370 + i * 104, (FAR + NEAR) / 2 - 4, 62, 9, yellow.light, 3)) +

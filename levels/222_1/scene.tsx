@@ -153,8 +153,8 @@ export const scene = (
         <Draggable {...toFirst} />
       </Thing>
       <Light />
-      <Thing of="stool" x={158} y={-158} scale={0.9} />
-      <Figure name="knitter" who="granny" hold="yarn" mood="calm" pose="sit" x={158} y={-166} scale={0.8} />
+      <Thing of="stool" x={184} y={-28} scale={0.74} />
+      <Figure name="knitter" who="granny" hold="yarn" mood="calm" pose="sit" x={184} y={-35} scale={0.66} />
       <Thing name="prop2" of="rocketPack" x={290} y={0}>
         <Draggable {...toFirst} />
       </Thing>
@@ -172,9 +172,10 @@ export const scene = (
     <Cars of={LEFT} from="left" />
     <Cars of={RIGHT} from="right" />
     <Sprite name="brakes" picture={art.brakes} x={0} y={-250} active={false} />
-    <Thing name="hole_2" of="pothole" look="hole" x={143} y={-334} active={false} />
-    <Sprite name="mole" picture={art.mole} x={143} y={-336} active={false} />
+    <Thing name="hole_2" of="pothole" look="hole" x={143} y={-414} active={false} />
+    <Sprite name="mole" picture={art.mole} x={143} y={-416} active={false} />
     <node name="node_2" />
+    <node name="words" x={225} y={-120} />
     <NearKerb />
     <Pressed />
   </LevelRoot>
