@@ -33,6 +33,7 @@ export const GRIPS: Readonly<Partial<Record<PropName, Grip>>> = {
   notebook: stands(42),
   umbrella: { size: 118, grip: [16, 22] },
   'triangular-flag': { size: 104, grip: [6, 28], turn: 34 },
+  'fishing-pole': { size: 140, grip: [27, 27] },
   balloon: { size: 86, grip: [10, 29] },
   bouquet: { size: 62, grip: [24, 23], turn: 44 },
   microphone: { size: 54, grip: [8, 23], turn: -42 },

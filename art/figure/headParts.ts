@@ -7,7 +7,7 @@ import { faceMap } from './eyes';
 import { frontHair, hairTones, rearHair } from './hair';
 import { HATS, type Hat } from './hats';
 import { bareHead, ears, features, nearEar, nose, skull } from './head';
-import { asideOf, hairColourOf, hasSnout, LAYER, type Maker, part, worn } from './parts';
+import { asideOf, dyed, hairColourOf, hasSnout, LAYER, type Maker, part, worn } from './parts';
 import { HAIR_PIVOT } from './solve';
 import type { Part } from './types';
 
@@ -24,14 +24,15 @@ function hairParts({ look, o, b, c, view }: Maker): { parts: Part[]; outline: st
   const tones = hairTones(base, c.trim === base ? lighter(c.trim) : c.trim);
   const hatName = look.hat === undefined ? o.hat : look.hat;
   const hat: Hat | undefined = hatName ? HATS[hatName] : undefined;
+  const cloth = look.hatDye ? { ...c, main: dyed(look.hatDye) } : c;
   const h = (front ? frontHair : rearHair)(look.hair, tones, hat?.cut !== undefined);
   // A hat replaces whatever hair would stick out above its curved rim.
   const under = (art: string): string =>
     hat?.cut === undefined ? art : cut(`M-90 ${hat.cut + 46} L-54 ${hat.cut} Q0 ${hat.cut - 22} 54 ${hat.cut} L90 ${hat.cut + 46} V160 H-90Z`, art);
   const fringe = roomy(nearSide(aside, under(h.fringe), 'onTop'));
-  const top = roomy((front ? hat?.front : (hat?.rear ?? hat?.front))?.(c) ?? '');
+  const top = roomy((front ? hat?.front : (hat?.rear ?? hat?.front))?.(cloth) ?? '');
   const parts = [
-    part('hatBack', 'hair', front ? LAYER.hair - 1 : LAYER.fringe + 6, swings(front ? (hat?.back?.(c) ?? '') : '')),
+    part('hatBack', 'hair', front ? LAYER.hair - 1 : LAYER.fringe + 6, swings(front ? (hat?.back?.(cloth) ?? '') : '')),
     part('hair', 'hair', front ? LAYER.hair : LAYER.fringe - 2, swings(nearSide(aside, under(h.back), 'behind'))),
     part('high', 'fringe', LAYER.head - 2, roomy(under((aside ? flip(h.high) : h.high) + nearSide(aside, h.backing, 'behind')))),
     part('nape', 'head', LAYER.fringe - 1, aside ? roomy(under(cut(behindEar(aside), rearHair(look.hair, tones, true).cap))) : ''),

@@ -49,6 +49,8 @@ export interface Look {
   dyes?: Partial<Dyes>;
   /** null takes off what the outfit brings along. */
   hat?: HatName | null;
+  /** The cloth of a hat that is somebody else's; one's own matches the clothes. */
+  hatDye?: Colour;
   shoes?: ShoeName;
   beard?: BeardName;
   extras?: readonly (ExtraName | GearName)[];

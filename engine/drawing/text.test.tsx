@@ -29,7 +29,7 @@ test.each([
 
 test('words stay whole, with their particles, and names that no dictionary knows', () => {
   keepWhole('旺财', '阿强');
-  const words = ['豆豆的|作业|本呢？', '旺财|找|阿强|看看|去了！'];
+  const words = ['豆豆的|作业|本呢？', '旺财|找|阿强|看看|去了！', '哪|二十九|个？'];
   expect(words.map((text) => wordsOf(text.replaceAll('|', '')).join('|'))).toEqual(words);
   expect([splits(['旺财找', '阿强']), splits(['旺财找阿', '强'])]).toEqual([false, true]);
 });

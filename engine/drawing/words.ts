@@ -6,6 +6,9 @@ const UNITS = new RegExp(`[${OPENING}]*(?:[\\w.:'+-]*\\w|[^])[${CLOSING}]*`, 'gu
 /** Alone at the beginning of a line these would read as a slip. */
 const PARTICLES = /^[的了着过呢吧吗啊呀嘛啦哦儿们得]/u;
 
+/** 二十九 is one number. */
+const NUMERAL = /[零一二两三四五六七八九十百千万亿]/u;
+
 /** Old browsers have none: there lines break between any two characters. */
 const dictionary = Intl.Segmenter && new Intl.Segmenter('zh', { granularity: 'word' });
 const own: string[] = [];
@@ -39,7 +42,8 @@ const split = (text: string): string[] => {
   for (const unit of unitsOf(text)) {
     const before = words.at(-1);
     // 豆豆 and 看看 are one word, also where the dictionary says two.
-    const clings = before && before !== ' ' && (!ends.has(at) || PARTICLES.test(unit) || before.at(-1) === unit[0]);
+    const isNumber = NUMERAL.test(before?.at(-1) ?? '') && NUMERAL.test(unit[0] ?? '');
+    const clings = before && before !== ' ' && (!ends.has(at) || isNumber || PARTICLES.test(unit) || before.at(-1) === unit[0]);
     if (clings) words[words.length - 1] += unit;
     else words.push(unit);
     at += unit.length;

@@ -40,6 +40,8 @@ export class Cover extends Component {
   isLocked = false;
   /** Only a finger that is pulled over it in this direction opens it; a wide picture stays where it is meanwhile. */
   swipe: Way | 'any' | null = null;
+  /** A finger that pulls at it, whichever way, opens it as a tap does; a wide picture stays where it is meanwhile. */
+  canBePulled = false;
   /** It goes aside so far, and stays there. */
   moves: Partial<Point> | null = null;
   sound = '';
@@ -55,6 +57,7 @@ export class Cover extends Component {
   override load(): void {
     if (this.swipe) this.hearSwipes();
     else onTap(this.node, this, this.tap, { sound: '' });
+    if (this.canBePulled) this.node.on('touchMove', keep, this);
   }
   private hearSwipes(): void {
     let finger: Touch | null = null;
@@ -68,7 +71,7 @@ export class Cover extends Component {
       else this.stir();
     };
     this.node.on('touchStart', start, this);
-    this.node.on('touchMove', (touch: Touch) => touch.stop(), this);
+    this.node.on('touchMove', keep, this);
     this.node.on('touchEnd', end, this);
     this.node.on('touchCancel', end, this);
   }
@@ -101,6 +104,7 @@ export class Cover extends Component {
     for (const node of this.hides) void playClip(node, WAYS.tips);
     if (!popups.length) spend(this.node);
     if (this.swipe) for (const type of TOUCH_EVENTS) this.node.off(type, undefined, this);
+    else this.node.off('touchMove', keep, this);
     this.node.bubble('opened', this);
     if (this.look) await changeLook(this.node, this.look, this.how);
     else if (this.moves)
@@ -113,6 +117,8 @@ export class Cover extends Component {
   }
 }
 
+/** What lies behind doesn't hear of it, and isn't pulled along. */
+const keep = (touch: Touch): void => touch.stop();
 /** Whichever way, it was more than a tap. */
 const isPulled = ({ point, startPoint }: Touch): boolean => distance(point, startPoint) >= SLIGHT;
 /** Where the finger has gone on the whole; null for a tap, and for exactly between two ways. */

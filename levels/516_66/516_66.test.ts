@@ -1,7 +1,9 @@
+import { Figure } from 'art/components';
 import { waysOf } from 'kits/words/waysOf';
 import { type Level, openLevel } from 'testing';
 import { expect, test } from 'vitest';
 import { NetworkMeme_Config_516_66 as config } from './sayings';
+import { thermos } from './thermos';
 
 const { wordArr, memeArr } = config;
 
@@ -18,6 +20,9 @@ test('eight sayings bring father and son to attention, in any order', async () =
     await trace(level, memeArr[i] ?? '');
     await level.run({ seconds: 2.4 });
   }
+  // His phone is gone, and what he has been told to drink is still there.
+  const { hold, look } = level.at('father').the(Figure);
+  expect([hold, look.hold]).toEqual([{}, { R: thermos }]);
   await level.until(() => level.result, { within: 20 });
   expect(level.result).toBe('won');
 });

@@ -50,7 +50,8 @@ const sayings: readonly Reaction[] = [
   ],
   [
     { who: 'phones', clip: 'popIn', sound: 'lv516_66_phone', meanwhile: true },
-    ...both({ hold: null, mood: 'crying', strikes: 'plead' }, { hold: null, mood: 'weepy', strikes: 'hide' }),
+    // Only the phones are gone: whoever has been told to drink hot water still has that.
+    ...both({ hold: {}, mood: 'crying', strikes: 'plead' }, { hold: {}, mood: 'weepy', strikes: 'hide' }),
   ],
   [
     ...MEN.flatMap((who): Cue[] => ['bib', 'bowl'].map((what) => ({ who: `${who}/${what}`, clip: 'popIn', meanwhile: true }))),

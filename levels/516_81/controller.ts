@@ -69,9 +69,10 @@ export class lv516_81_LevelCtrl extends LevelCtrl_SpecialRunner {
 
   private async gameEnd(isWon: boolean): Promise<void> {
     await this.blackout();
+    const isHeld = this.find('biter').active;
     this.find('map').active = false;
     this.find('startScene').active = true;
-    await this.perform(isWon ? won : lost(this.rolelv));
+    await this.perform(isWon ? won : lost(this.rolelv, isHeld));
     if (!isWon) {
       this.lose();
       return;

@@ -6,6 +6,7 @@ import { lines } from './lines';
 
 /** He has become so thin that he goes through sideways. */
 export const won: Reaction = [
+  { who: 'watchdog', look: 'sits', meanwhile: true },
   { who: 'role1', wears: moon(6), mood: 'laughing', to: { y: -320 }, seconds: 0.1 },
   { who: 'strain', shown: false },
   { who: 'role1', says: lines.off },
@@ -13,7 +14,10 @@ export const won: Reaction = [
   { who: 'role1', to: { scaleX: 0.2 }, seconds: 0.5 },
   { who: 'role1', clip: 'fadeOut' },
 ];
-export const lost = (band: number): Reaction => [
+/** Whoever was too heavy for one bite still has a dog hanging on him. */
+export const lost = (band: number, isHeld: boolean): Reaction => [
+  { who: 'watchdog', look: 'sits', shown: !isHeld, meanwhile: true },
+  { who: 'hanger', shown: isHeld, meanwhile: true },
   { who: 'role1', wears: moon(6 - band), mood: 'weepy' },
   { who: 'leaves', clip: 'shake', sound: '110_4_8', meanwhile: true },
   { who: 'role2', says: lines.dawn },
@@ -36,8 +40,11 @@ export const Gate = () => (
     <Sprite name="strain" picture={strain} y={-30} scale={1.1} />
     <node x={-250} y={-420}>
       <Sprite picture={cloud} scale={1.2} />
-      <Thing of="dog" look="sleeps" y={4} scale={0.9} />
+      <Thing name="watchdog" of="dog" look="sleeps" y={4} scale={0.9} />
     </node>
+    <Sprite name="hanger" picture={biter} active={false} x={112} y={-6} scale={0.94}>
+      <ClipPlayer usual="sway" auto />
+    </Sprite>
     {([-120, 130] as const).map((x, i) => (
       <Sprite name={`lz${i + 1}`} picture={greyCloud} active={false} x={x} y={-60 - i * 110} />
     ))}

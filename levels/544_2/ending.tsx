@@ -1,6 +1,7 @@
 import { Figure, Prop, Road, Thing } from 'art/components';
 import { ClipPlayer, clip, type NodeFields, Sprite } from 'engine';
 import type { Reaction } from 'kits/story/cues';
+import { BubbleAt } from 'kits/story/Speech';
 import { bone, roof, sky } from './drawings';
 import { lines } from './lines';
 import { stages, wing } from './plant';
@@ -42,7 +43,11 @@ export const End = () => [
   </node>,
   <node name="lost" active={false}>
     <Road side="market" light="day" />
-    <Figure name="eater" who="boy" mood="stuffed" pose="rubBelly" x={-176} y={-380} scale={1.3} />
+    <Figure name="eater" who="boy" mood="stuffed" pose="rubBelly" x={-176} y={-380} scale={1.3}>
+      <BubbleAt place="lost/words" />
+    </Figure>
+    {/* In the sky: among the stalls there is no room, and he would speak from below his shoes. */}
+    <node name="words" x={-130} y={250} />
     {/* Between the lanes: a white line behind it would look like one more bone. */}
     <Sprite picture={vessels[2]?.picture ?? null} x={4} y={-400} scale={1.2} />
     <Sprite picture={bone} x={4} y={-290} scale={1.1} />

@@ -110,6 +110,7 @@ export class lv651_6_LevelCtrl extends StoryLevel {
   }
   private async smash(side: Side): Promise<void> {
     this.decide('lost');
+    void this.hush();
     this.find('btns').active = false;
     this.find('effects').x = this.find(GIFTS[side]).x;
     const guest = this.guest(side);

@@ -34,6 +34,6 @@ export const GUESTS = [
   [person('boy', 'scholar', -90), person('girl', 'scholar', -90)],
   [man('guard', -230), man('boss', -190)],
   [beast('cat', 318), beast('dog', 318)],
-  [man('zombie', -210), person('ghost', null, -70)],
+  [man('zombie', -210), person('ghost', null, -104)],
   [man('charmer', -230), beast('pig', 318)],
 ] as const;

@@ -75,6 +75,8 @@ export class lv651_7_LevelCtrl extends StoryLevel {
 
   private async end(): Promise<void> {
     await this.perform([
+      // A lollipop beside her head would push her last words over to his.
+      { who: 'hooks', clip: 'fadeOut', meanwhile: true },
       { who: 'airtube', clip: 'fadeOut' },
       { who: 'charmer', mood: 'puzzled', clip: 'jelly', sound: 'lv651_7_door' },
       { who: 'granny', says: leveltextdata[WON] },

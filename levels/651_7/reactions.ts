@@ -66,6 +66,9 @@ const loss = (id: number, run: Run): Reaction => [
   ...blow('R'),
   run,
   propOut(id),
+  // Over his own head there is no room for his last words, so they get the middle of the stage.
+  { who: 'hooks', clip: 'fadeOut', meanwhile: true },
+  { who: 'words', to: { x: 20, y: 180 }, seconds: 0, meanwhile: true },
   { who: 'airtube', clip: 'fadeOut' },
   { who: 'granny', clip: 'spin' },
   { who: 'granny', mood: 'dizzy', clip: 'jelly', meanwhile: true },

@@ -80,7 +80,7 @@ const Flown = () => (
     {[-36, 0, 36].map((x, i) => (
       <Prop of="balloon" size={96} isCentred x={-196 + x} y={i === 1 ? 84 : 64} angle={-x / 3} />
     ))}
-    <Thing of="bath" look="foam" x={-196} y={-50} scale={0.5} />
+    <Thing of="bath" look="foam" shadow={false} x={-196} y={-50} scale={0.5} />
     <Prop of="balloon" size={84} isCentred x={20} y={60} />
     <Prop of="teddy-bear" size={84} isCentred x={20} y={-18} />
   </node>

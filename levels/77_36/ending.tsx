@@ -1,4 +1,4 @@
-import { Figure, Prop, Thing } from 'art/components';
+import { Figure, Thing } from 'art/components';
 import { type Markup, Sprite } from 'engine';
 import * as art from './drawings';
 
@@ -17,7 +17,11 @@ export const Empty = (): Markup => (
     <Thing of="cookingPot" look="soup" x={-196} y={-300} scale={1.05} />
     <Thing of="computer" look="game" x={256} y={-260} scale={1.05} />
     <Thing of="hen" look="sits" x={192} y={-330} scale={1.05} />
-    <Prop of="goose" size={170} x={-290} y={-400} />
+    <node x={-282} y={-400}>
+      <Sprite picture={art.handles} />
+      <Sprite picture={art.neck} x={16} />
+      <Sprite picture={art.bucket} y={20} />
+    </node>
     <Thing of="dog" look="sits" x={296} y={-410} scale={0.96} />
     <Figure who="teacher" mood="crying" pose="carry" look={{ hold: { both: art.emptyBag } }} y={-400} scale={1.26} />
     <node name="poster" y={85} width={700} height={1050} />

@@ -1,9 +1,9 @@
 import { script } from 'kits/story/lines';
 
 export const lines = script('lv77_36_', {
-  rule: { by: 'guard', text: '活的、冒火的、带电的，不许进！' },
+  rule: { by: 'guard', text: '活的、冒火的、\n带电的，不许进！' },
   goose: { by: 'guard', text: '这把伞，怎么瞪我？' },
-  dog: { by: 'girl', text: '他是毛绒的！……舔一下而已。' },
+  dog: { by: 'girl', text: '他是毛绒的！\n……舔一下而已。' },
   father: { by: 'father', text: '嘘，还差最后一题。' },
   pot: { by: 'guard', text: '第一节课，先涮毛肚？' },
   computer: { by: 'guard', text: '连椅子都背来了！' },

@@ -70,7 +70,7 @@ export const scene = (
       </node>
     </Panorama>
     <FindBar name="answer" titles={['鹅头雨伞', '毛绒书包', '代写爸爸', '课间火锅', '随身网吧', '现下早饭', '放学开唱', '流动烤肠']}>
-      <Prop of="goose" size={52} isCentred />
+      <Sprite picture={art.neck} x={-8} y={-25} scale={0.36} />
       <Prop of="dog-face" size={52} isCentred />
       <Prop of="pencil" size={52} isCentred />
       <Prop of="pot-of-food" size={52} isCentred />

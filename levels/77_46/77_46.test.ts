@@ -28,8 +28,10 @@ test('whoever pulls at everything hides eight animals, and the ninth is a seat',
   await hide('penguin', 'berth');
   await tap('goods5');
   await hide('octopus', 'blind');
-  await tap('goods3');
-  expect(level.at('goods3').x).toBeLessThan(-300);
+  // The carriage stays where it is.
+  await level.swipe('goods3', 'left');
+  await level.run({ seconds: 0.8 });
+  expect([level.at('goods3').x < -300, level.at('picture').x]).toEqual([true, -720]);
   await tap('leftbtn');
   await level.swipe('goods6', 'up');
   await level.run({ seconds: 1 });

@@ -48,7 +48,7 @@ const Left = (): Markup => (
     <node name="goods4" x={112} y={296} width={150} height={220}>
       <Sprite name="on" picture={art.lampOn} />
       <Sprite name="off" picture={art.lampOff} active={false} />
-      <Cover look="off" how="jelly" sound="lv306_button" />
+      <Cover canBePulled look="off" how="jelly" sound="lv306_button" />
     </node>
   </node>
 );
@@ -57,14 +57,14 @@ const Middle = (): Markup => (
     <Sprite picture={art.compartment} />
     <Window name="window" x={2} isMoonlit={false} />
     <Sprite name="goods5" picture={art.blind} x={2} y={250}>
-      <Cover moves={{ y: 70 }} sound="lv77_46_cloth" />
+      <Cover canBePulled moves={{ y: 70 }} sound="lv77_46_cloth" />
     </Sprite>
     <Sign name="sign1" x={2} />
     <Sprite picture={art.berths} x={-236} />
     <node name="mattress" x={-236} y={270} width={216} height={120} />
     <Sprite name="made" picture={art.made} x={-236} y={222} active={false} />
     <Sprite name="goods3" picture={art.drape} x={-274} y={82}>
-      <Cover moves={{ x: -40 }} sound="lv77_46_cloth" />
+      <Cover canBePulled moves={{ x: -40 }} sound="lv77_46_cloth" />
     </Sprite>
     <Sprite picture={art.ladder} x={-118} />
     <Sprite name="goods1" picture={art.rolledQuilt} x={-124} y={40}>
@@ -72,7 +72,7 @@ const Middle = (): Markup => (
     </Sprite>
     <Sprite picture={art.seat} x={8} y={-88} />
     <Sprite name="goods2" picture={art.hatOnSeat} x={8} y={-40}>
-      <Cover way="tips" sound="lv77_46_cloth" />
+      <Cover canBePulled way="tips" sound="lv77_46_cloth" />
     </Sprite>
     <Thing name="hook" of="hanger" look="coat" x={136} y={206}>
       <ClipPlayer usual="sway" auto />

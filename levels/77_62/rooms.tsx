@@ -18,7 +18,20 @@ export const Birthday = (): Markup => [
   <Sprite picture={art.cloth} y={-150} />,
   <Shadow no={1} name="father1" who="father" mood="happy" pose="propose" x={-236} y={-236} scale={1.3} />,
   <Shadow no={2} name="mother1" who="mother" mood="happy" pose="propose" facing="left" x={236} y={-236} scale={1.3} />,
-  <Shadow no={3} name="baby1" who="boy" costume="romper" look={BABY} mood="puzzled" pose="sitFloor" x={0} y={-262} scale={1.2} />,
+  <node name="lap" x={230} y={-50} />,
+  <Shadow
+    no={3}
+    name="baby1"
+    speaksAt="task0/task0view/picture/lap"
+    who="boy"
+    costume="romper"
+    look={BABY}
+    mood="puzzled"
+    pose="sitFloor"
+    x={0}
+    y={-262}
+    scale={1.2}
+  />,
   <Sprite name="car_2" picture={art.honeyCar} x={-96} y={-440}>
     <SpotCom />
   </Sprite>,

@@ -7,12 +7,12 @@ export const opening = line('guard', '0_1', '年轻人专场，老人家请回�
 /** What whoever is first says with each thing, whoever it may be. */
 export const guests = {
   balloons: line('granny', '1', '我年轻，走路都发飘！'),
-  pram: line('grandpa', '2', '哇——我今年零岁！'),
-  bouquet: line('granny', '3', '小哥哥，你帽子真精神！'),
+  pram: line('grandpa', '2', '哇——\n我今年零岁！'),
+  bouquet: line('granny', '3', '小哥哥，\n你帽子真精神！'),
   skateboard: line('grandpa', '4', '刹车？我没学过！'),
   fog: line('granny', '5', '别看我，我是舞台烟雾。'),
   umbrella: line('granny', '7', '风太大，把我吹年轻了。'),
-  dumplings: line('grandpa', '8', '小伙子，站饿了吧？趁热！'),
+  dumplings: line('grandpa', '8', '小伙子，\n站饿了吧？趁热！'),
   speaker: line('grandpa', '9', '新款音响，自己会走。'),
   phone: line('granny', '10', '来，合影！给你磨个皮！'),
 };

@@ -24,6 +24,8 @@ const steps = (aside: boolean): Reaction => [
   ...guard({ move: 'walk', facing: aside ? 'right' : 'left' }, aside ? ASIDE : POST),
   ...guard({ pose: 'crossed', mood: aside ? 'happy' : 'calm' }),
 ];
+/** Out of the queue, so that one sees what is going on. */
+const stepsOut = (place: Node): Cue => ({ who: place, to: { x: place.x - 90, y: place.y + 40 }, seconds: 0.3, meanwhile: true });
 const slips = (place: Node): Cue => ({ who: place, to: INSIDE });
 const walksIn = ({ place, who }: First): Reaction => [{ who, move: 'walk', facing: 'left' }, { who: place, to: GATE, seconds: 2 }, slips(place)];
 /** Past him, while he stands aside. */
@@ -61,6 +63,7 @@ export const tricks: readonly Trick[] = [
   ],
   (first, thing) => [
     takes(first, thing('2_Ani')),
+    stepsOut(first.place),
     { who: first.who, pose: 'sitHug', mood: 'crying', adds: ['dummy'] },
     ...says(first.who, guests.pram, 3),
     ...guard({ mood: 'love' }),
@@ -71,6 +74,7 @@ export const tricks: readonly Trick[] = [
     ...steps(false),
   ],
   (first) => [
+    stepsOut(first.place),
     { who: first.who, pose: 'propose', mood: 'love', hold: { R: 'bouquet' }, facing: 'left' },
     ...guard({ mood: 'shy', pose: 'fidget' }),
     ...says(first.who, guests.bouquet, 3),
@@ -120,7 +124,7 @@ export const tricks: readonly Trick[] = [
   ],
   (first) => [
     { who: first.place, to: { x: 30, y: 60 } },
-    { who: first.who, pose: 'crouch', mood: 'laughing', hold: { R: 'dumpling' }, wears: { hat: 'police' }, sound: 'lv77_63_eat' },
+    { who: first.who, pose: 'crouch', mood: 'laughing', hold: { R: 'dumpling' }, wears: { hat: 'police', hatDye: 'sky' }, sound: 'lv77_63_eat' },
     ...guard({ pose: 'crouch', mood: 'love', hold: { R: 'dumpling' }, wears: { hat: null } }),
     ...says(first.who, guests.dumplings, 4),
     ...says(GUARD, bouncer.dumplings, 4),
