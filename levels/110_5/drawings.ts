@@ -171,3 +171,57 @@ export const guard = picture(
     dot(0, -150, 12, yellow.base) +
     dot(0, -150, 6, yellow.light),
 );
+
+/** What comes of things for the other place. (0, 0) is where each of them sits. */
+const curl = 'M0 0q-16 -18 0 -36t0 -36';
+export const mishaps = {
+  /** Over a hat that is too warm. */
+  steam: picture(
+    [-46, 0, 46].map((x, i) => at(x, i === 1 ? -18 : 0, line(curl, sky.dark, 17, 'opacity=".6"') + line(curl, white.light, 10))).join(''),
+  ),
+  /** On a brim that keeps off the sun only. */
+  snow: picture(
+    path('M-96 6Q-104 -20 -70 -24Q-54 -62 -18 -56Q10 -84 40 -58Q74 -56 76 -24Q104 -16 94 6Q66 18 46 6T0 8T-46 6T-96 6Z', sky.dark) +
+      path('M-90 0Q-96 -20 -66 -22Q-50 -56 -16 -50Q10 -76 38 -52Q68 -50 70 -22Q96 -14 88 0Q66 12 46 0T0 2T-46 0T-90 0Z', white.light),
+  ),
+  sweat: picture(pair(at(92, 0, prop('sweat-droplets', 60)))),
+  /** Too many for one arm. */
+  bumps: picture(
+    pair(
+      [0, 1, 2, 3, 4, 5]
+        .map((i) => dot(24 + (i % 2) * 17, -20 + i * 9, 5, TONES.coral.light) + dot(23 + (i % 2) * 17, -22 + i * 9, 2, white.light))
+        .join(''),
+    ),
+  ),
+  potato: picture(prop('roasted-sweet-potato', 84)),
+  /** Juice that has frozen, from a slice to a mouth. */
+  icicles: picture(
+    path('M-34 -6H34L28 20L20 2L12 34L2 4L-8 26L-16 2L-26 16Z', sky.dark) + path('M-30 -4H30L26 12L20 -2L12 26L2 0L-8 18L-16 -2L-25 10Z', sky.light),
+  ),
+  /** His own water. */
+  puddle: picture(oval(0, 4, 128, 24, teal.base) + oval(-4, 0, 112, 17, teal.light) + oval(-40, -4, 26, 4, white.light)),
+  toes: picture(
+    pair([0, 1, 2, 3, 4].map((i) => dot(14 + i * 11, -i, 8 - i * 0.6, TONES.blue.base) + dot(13 + i * 11, -3 - i, 3, sky.light)).join('')),
+  ),
+  /** Over the tiles, as if they were the sea. */
+  wave: picture(
+    path('M-170 24Q-130 -30 -96 6Q-62 -36 -28 4Q6 -36 40 4Q76 -34 108 8Q140 -14 170 24Z', teal.base) +
+      line('M-150 6Q-126 -18 -96 10Q-62 -28 -28 8Q6 -28 40 8Q76 -26 108 12Q134 -4 152 10', white.light, 8),
+  ),
+  /** Up to the eyes. */
+  muffle: picture(
+    path('M-72 -4Q0 22 72 -4Q86 44 62 82Q0 108 -62 82Q-86 44 -72 -4Z', red.dark) +
+      path('M-68 0Q0 26 68 0Q78 38 58 72Q0 96 -58 72Q-78 38 -68 0Z', red.base) +
+      line('M-66 26Q0 52 66 26M-62 52Q0 78 62 52', red.dark, 6),
+  ),
+  drips: picture(
+    [
+      [-40, 0],
+      [-8, 26],
+      [30, 8],
+      [52, 40],
+    ]
+      .map(([x = 0, y = 0]) => path(`M${x} ${y - 22}q16 22 0 32q-16 -10 0 -32Z`, TONES.blue.base) + dot(x - 3, y, 3, white.light))
+      .join(''),
+  ),
+};

@@ -7,6 +7,7 @@ import { Slots, Sparks, SwipeArea } from 'kits/swap/parts';
 import { LevelCtrl_110_5 } from './controller';
 import { belt, FAR, flaps, glass, onBelt, sill, slat, tray, wishes } from './drawings';
 import { Spring } from './ending';
+import { Mishaps, Noises } from './jokes';
 
 const steam = { amount: 7, streams: true, life: [0.8, 1.4], speed: [50, 90], spread: 24, area: [60, 6], size: [34, 60], grows: 1.6 } as const;
 const SLATS = 7;
@@ -68,14 +69,18 @@ export const scene = (
         <Sparks />
         <Figure name="father" who="father" look={{ shoes: 'slipper' }} pose="receive" scale={0.84}>
           <Mouth />
+          <Mishaps of="father" />
         </Figure>
+        <Noises of="father" />
         <Thought of={['beach', 'sunny', 'hot']} />
       </node>
       <node name="role1">
         <Sparks />
         <Figure name="mother" who="mother" look={{ shoes: 'slipper' }} pose="receive" scale={0.84}>
           <Mouth />
+          <Mishaps of="mother" />
         </Figure>
+        <Noises of="mother" />
         <Thought of={['peak', 'heart', 'cold']} />
       </node>
     </node>

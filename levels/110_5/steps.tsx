@@ -2,28 +2,33 @@ import { Clothes, Prop, Thing } from 'art/components';
 import { ClipPlayer } from 'engine';
 import type { Reaction } from 'kits/story/cues';
 import type { Offer, Side, Step } from 'kits/swap/offers';
+import { hers, his } from './jokes';
 import { chats } from './lines';
 
-/** For a hot beach. */
+/** For a hot beach; the jokes are hers, who would freeze there. */
 const seaside: readonly Offer[] = [
-  { name: '草帽', wears: { hat: 'straw' } },
-  { name: '花衬衫', wears: { outfit: 'seaside', dyes: { main: 'orange', second: 'white', trim: 'yellow', legs: 'cream', shoes: 'sky' } } },
-  { name: '冰西瓜', wears: { hold: { L: 'watermelon' } } },
-  { name: '人字拖', wears: { shoes: 'sandal' }, shown: <Prop of="thong-sandal" size={170} isCentred /> },
-  { name: '冲浪板', wears: { extras: ['surfboard'] } },
-  { name: '游泳圈', wears: { extras: ['swimRing'] } },
-  { name: '小螃蟹', wears: { extras: ['crab'] } },
+  { name: '草帽', joke: hers.hat, wears: { hat: 'straw' } },
+  {
+    name: '花衬衫',
+    joke: hers.shirt,
+    wears: { outfit: 'seaside', dyes: { main: 'orange', second: 'white', trim: 'yellow', legs: 'cream', shoes: 'sky' } },
+  },
+  { name: '冰西瓜', joke: hers.melon, wears: { hold: { L: 'watermelon' } } },
+  { name: '人字拖', joke: hers.sandals, wears: { shoes: 'sandal' }, shown: <Prop of="thong-sandal" size={170} isCentred /> },
+  { name: '冲浪板', joke: hers.board, wears: { extras: ['surfboard'] } },
+  { name: '游泳圈', joke: hers.ring, wears: { extras: ['swimRing'] } },
+  { name: '小螃蟹', joke: hers.crab, wears: { extras: ['crab'] } },
   { name: '空池子', wears: { extras: ['pool'] } },
 ];
-/** For a cold mountain. */
+/** For a cold mountain, with jokes at his expense. */
 const snow: readonly Offer[] = [
-  { name: '毛线帽', wears: { hat: 'beanie' }, shown: <Clothes of={{ hat: 'beanie', dyes: { trim: 'wine' } }} size={190} /> },
-  { name: '羽绒服', wears: { outfit: 'coat', dyes: { main: 'sky', second: 'white', trim: 'red', legs: 'navy', shoes: 'bark' } } },
-  { name: '烤红薯', wears: { hold: { L: 'roasted-sweet-potato' } } },
-  { name: '雪地靴', wears: { shoes: 'boot' }, shown: <Prop of="hiking-boot" size={170} isCentred /> },
-  { name: '滑雪板', wears: { extras: ['skis'] }, shown: <Prop of="skis" size={170} isCentred /> },
-  { name: '大围巾', wears: { extras: ['shawl'] } },
-  { name: '小雪人', wears: { extras: ['snowman-without-snow'] } },
+  { name: '毛线帽', joke: his.hat, wears: { hat: 'beanie' }, shown: <Clothes of={{ hat: 'beanie', dyes: { trim: 'wine' } }} size={190} /> },
+  { name: '羽绒服', joke: his.coat, wears: { outfit: 'coat', dyes: { main: 'sky', second: 'white', trim: 'red', legs: 'navy', shoes: 'bark' } } },
+  { name: '烤红薯', joke: his.potato, wears: { hold: { L: 'roasted-sweet-potato' } } },
+  { name: '雪地靴', joke: his.boots, wears: { shoes: 'boot' }, shown: <Prop of="hiking-boot" size={170} isCentred /> },
+  { name: '滑雪板', joke: his.skis, wears: { extras: ['skis'] }, shown: <Prop of="skis" size={170} isCentred /> },
+  { name: '大围巾', joke: his.scarf, wears: { extras: ['shawl'] } },
+  { name: '小雪人', joke: his.snowman, wears: { extras: ['snowman-without-snow'] } },
   {
     name: '热水壶',
     wears: { hold: { R: 'teapot' } },

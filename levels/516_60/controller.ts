@@ -11,11 +11,15 @@ export class lv516_60_LevelCtrl extends LevelCtrl_SwipeChoice {
   override steps = steps;
   override first = 8;
   override forgives = 1;
-  override missed: Reaction = [{ who: 'ride', clip: 'bumps' }];
+  /** Straight on, and she takes both cloths along for a moment. */
+  override missed: Reaction = [
+    { who: 'ride', clip: 'bumps', meanwhile: true },
+    { who: 'cloths', clip: 'covers', meanwhile: true },
+  ];
   override turns = {
     left: [() => this.swerve('left')],
     right: [() => this.swerve('right')],
-    bump: [{ who: 'ride', clip: 'bumps' }],
+    bump: [{ who: 'ride', clip: 'bumps', meanwhile: true }, () => void this.clip(`${this.role.lane}Gentleman`, 'greets')],
   };
   /** The foot of the slope. */
   end = link();

@@ -222,3 +222,43 @@ const PUFFS = [
 export const spray = picture(
   PUFFS.map(([x, y, r]) => dot(x, y + 5, r + 3, sky.base)).join('') + PUFFS.map(([x, y, r]) => dot(x, y, r, white.light)).join(''),
 );
+
+/** What hung on the gate, once it lies on somebody's head. */
+const fallen = (top: string, low: string) =>
+  picture(
+    path('M-112 96Q-126 -40 -72 -92Q0 -138 72 -92Q126 -40 112 96Q84 78 56 94T0 94T-56 94T-112 96Z', low) +
+      path('M-108 84Q-120 -40 -70 -90Q0 -134 70 -90Q120 -40 108 84Q84 66 56 82T0 82T-56 82T-108 84Z', top) +
+      line('M-62 -40Q-78 10 -72 56M58 -50Q76 0 68 58M-8 -70Q-16 -20 -8 50', low, 7),
+  );
+export const cloths = [fallen(sky.light, sky.dark), fallen(pink.light, pink.dark)];
+/** A gentleman beside the slope, and his hat with the hand that lifts it. (0, 0) is where he stands. */
+export const snowman = picture(
+  shadow(150) +
+    dot(0, -52, 66, sky.base) +
+    dot(-4, -56, 61, white.light) +
+    dot(0, -142, 48, sky.base) +
+    dot(-3, -145, 44, white.light) +
+    line('M-36 -108Q0 -90 38 -108', red.base, 17) +
+    line('M26 -100L34 -62', red.dark, 16) +
+    pair(dot(16, -156, 6, ink.deep)) +
+    path('M-2 -146L-56 -136L0 -132Z', orange.base) +
+    line('M-16 -122Q2 -114 20 -124', ink.deep, 5) +
+    pair(dot(0, -66, 6, ink.deep) + dot(0, -42, 6, ink.deep)),
+);
+export const topHat = picture(
+  line('M-60 100Q-104 60 -50 -6M-84 44L-104 34', walnut.base, 9) +
+    box(-56, -9, 112, 17, ink.deep, 8) +
+    box(-36, -62, 72, 62, ink.deep, 8) +
+    box(-36, -21, 72, 15, red.base),
+);
+/** It is where her feet were. */
+export const bottom = picture(oval(0, 0, 88, 42, blue.dark) + oval(0, -6, 82, 36, white.light) + at(0, -6, peony(0, 0, 0.4)));
+/** Room for two, and nobody in it. */
+export const emptyChair = picture(
+  line('M0 -420V-96Q0 -60 -70 -60', grey.deep, 11) +
+    box(-110, -66, 220, 86, blue.dark, 18) +
+    box(-110, -66, 220, 80, blue.base, 18) +
+    box(-120, 10, 240, 34, walnut.dark, 14) +
+    box(-120, 10, 240, 28, walnut.base, 14) +
+    line('M-96 44V96M96 44V96M-110 96H110', grey.deep, 9),
+);

@@ -7,6 +7,7 @@ import { Slots, SwipeArea } from 'kits/swap/parts';
 import { lv516_60_LevelCtrl as LevelCtrl } from './controller';
 import { lift, prices } from './drawings';
 import { Crash, Downhill } from './ending';
+import { EmptyChair, Gentlemen, Mishaps } from './mishaps';
 import { Ride } from './ride';
 
 /** It stays behind when she sets off. */
@@ -27,10 +28,13 @@ export const scene = (
       <Sprite picture={lift} />
       <Slots apart={152} y={416} name={-136} />
     </node>
+    <EmptyChair />
     <node name="role" y={-400}>
       <LaneHero />
       <Ride />
+      <Mishaps />
     </node>
+    <Gentlemen />
     <node name="end" active={false}>
       <Downhill />
       <Crash />

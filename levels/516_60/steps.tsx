@@ -17,6 +17,7 @@ const flies = (...things: readonly string[]): Reaction => [
 const sitsDown: Reaction = [
   ...['inside', 'basin', 'tongue'].map((who) => ({ who, shown: false })),
   { who: 'granny', pose: 'sit', mood: 'smug', to: { y: 96 }, seconds: 0.01, wears: { extras: ['shades'] } },
+  { who: 'cloths', to: { y: 224 }, seconds: 0, meanwhile: true },
   { who: 'chair', shown: true, clip: 'jelly', sound: 'lv306_1_3', meanwhile: true },
   { who: 'granny', says: lines.chair },
 ];
@@ -45,7 +46,10 @@ const choices: readonly Choice[] = [
     right: { name: '毛线帽', wears: { hat: 'beanie' }, shown: <Clothes of={{ hat: 'beanie', dyes: { trim: 'yellow' } }} size={200} /> },
     wrong: { name: '大饭碗', shown: <Thing of="bowl" look="rice" y={-80} scale={1.9} />, wears: { hat: 'bowlAskew' }, isFatal: true },
     ifRight: says('hat'),
-    ifWrong: [{ who: 'ride', clip: 'sinks' }],
+    ifWrong: [
+      { who: 'fir', clip: 'comes', meanwhile: true },
+      { who: 'ride', clip: 'sinks' },
+    ],
   },
   {
     side: 'left',
@@ -59,7 +63,10 @@ const choices: readonly Choice[] = [
     right: { name: '沙发雪橇', shown: drawn('sofa') },
     wrong: { name: '旧脸盆', shown: drawn('basin'), isFatal: true },
     ifRight: sitsDown,
-    ifWrong: [{ who: 'ride', clip: 'sinks' }],
+    ifWrong: [
+      { who: 'bottom', clip: 'rollsOff', meanwhile: true },
+      { who: 'ride', clip: 'sinks' },
+    ],
   },
   {
     side: 'left',
@@ -80,6 +87,11 @@ const choices: readonly Choice[] = [
     right: { name: '叫上老伴', shown: drawn('him') },
     wrong: { name: '省张门票', shown: drawn('ticket'), isFatal: true },
     ifRight: [{ who: 'role/ride/nan', shown: true, from: { x: 0, y: 900 }, seconds: 0.7 }, ...says('him')],
+    // There is nobody to wave back.
+    ifWrong: [
+      { who: 'emptyChair', clip: 'passes', meanwhile: true },
+      { who: 'granny', mood: 'happy', strikes: 'sitCheer' },
+    ],
   },
 ];
 export const SIDES: readonly Side[] = choices.map(({ side }) => side);
