@@ -56,6 +56,8 @@ export const tidy: Reaction = [
 export const untidy: Reaction = [
   ...opens,
   { who: 'husband', mood: 'shocked', says: lines.warning },
+  // The inspector stands there, and needs the room for his own words.
+  { who: 'husband/beyond', shown: false, meanwhile: true },
   { who: 'inspector', clip: 'popIn' },
   { who: 'inspector', says: lines.verdict },
   // He hangs it back.

@@ -85,7 +85,7 @@ export const scene = (
     <Table />
     {/* His words hang before the window: on the free wall beyond her they would seem to be hers. */}
     <Figure name="husband" who="father" costume="hero" mood="happy" pose="hips" hold="fishing-pole" x={226} y={-130} scale={0.92} active={false}>
-      <node x={-450} y={180} width={420} height={520}>
+      <node name="beyond" x={-450} y={180} width={420} height={520}>
         <KeptFree />
       </node>
     </Figure>
