@@ -121,6 +121,11 @@ export const COOKWARE = {
         basketRing(q, 0) +
         basketRing(q, -30) +
         steam(0, -96, 0.9),
+      dumplings: (q) =>
+        [-32, 32, 0].map((x) => at(x, -66 + (x ? 0 : -4), prop('dumpling', 54))).join('') +
+        basketRing(q, -30) +
+        basketRing(q, 0) +
+        steam(0, -98, 0.8),
       buns: (q) => bun(-34, -54, 22) + bun(34, -54, 22) + bun(0, -52, 25) + basketRing(q, -30) + basketRing(q, 0) + steam(0, -94, 0.8),
       empty: (q) =>
         basketRing(q, 0) +

@@ -8,7 +8,7 @@ import { boxOf } from 'kits/drag/hits';
 import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
 import { AudioManager } from 'services';
 import type { Line, Words } from './lines';
-import { inView, looksIn, type Mouth } from './looksIn';
+import { frameOf, inView, looksIn, type Mouth } from './looksIn';
 import './vocabulary';
 
 /** Heard out, or cut short by a newer line. */
@@ -183,6 +183,7 @@ export class Speech extends Component {
     const place = (): void => {
       const unit = Math.abs(this.layer.worldMatrix().a);
       const mouth: Mouth = speaker ? inView(speaker, mouthOf(speaker), unit) : { ...this.layer.toWorld(NARRATOR), face: 0 };
+      talk.bubble.spares = () => [...this.aims(), ...frameOf(mouth)];
       const next = this.layer.toLocal(elsewhere?.toWorld() ?? mouth);
       const edge = Math.round(mouth.face / unit);
       Object.assign(talk.bubble, { face: elsewhere ? 0 : edge, edge });
@@ -198,7 +199,6 @@ export class Speech extends Component {
     talk.follow = place;
     talk.bubble.roams = true;
     talk.bubble.stays = !!elsewhere;
-    talk.bubble.spares = this.aims;
     talk.bubble.form = form ?? usualForm(speaker);
     talk.bubble.speaker = as;
     talk.bubble.widest = speaker ? WIDEST : 2 * WIDEST;

@@ -1,7 +1,7 @@
 import { Figure } from 'art/components/Figure';
 import { made } from 'art/components/ui/made';
 import { Portrait } from 'art/components/ui/Portrait';
-import { game, type Node, type Point } from 'engine';
+import { type Box, game, type Node, type Point } from 'engine';
 
 /** Where words come from, on the canvas, and how far the face reaches around that. */
 export interface Mouth extends Point {
@@ -25,6 +25,10 @@ export const inView = (speaker: Node, mouth: Mouth, unit: number): Mouth => {
   const inset = unit * (hasFace ? INSET : TIP);
   return { x: mouth.x < 0 ? inset : width - inset, y: mouth.y, face: hasFace ? (unit * WIDE) / 2 : 0, isBeyond: true };
 };
+
+/** Where that frame hangs on the canvas: the words stand beside it. */
+export const frameOf = ({ x, y, face, isBeyond = false }: Mouth): Box[] =>
+  isBeyond && face ? [{ x: x - face, y: y + (2 * face * CHIN) / WIDE - face, width: 2 * face, height: 2 * face }] : [];
 
 /** The face in its round frame, on the bubble, as long as the speaker is out of view. */
 export const looksIn = (bubble: Node, speaker: Node | null, { isBeyond = false }: Mouth, speaks: Point): void => {

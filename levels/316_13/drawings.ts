@@ -63,7 +63,7 @@ export const meter = picture(
   shadow(110) +
     line('M34 -118v-34', grey.dark, 8) +
     box(10, -172, 48, 30, red.base, 6) +
-    write(34, -157, '空', { size: 22, fill: white.light }) +
+    write(34, -157, '有客', { size: 20, fill: white.light }) +
     box(-56, -122, 112, 122, red.dark, 16) +
     box(-56, -126, 112, 118, red.base, 16) +
     box(-46, -110, 92, 48, ink.deep, 8) +

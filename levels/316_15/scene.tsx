@@ -23,6 +23,9 @@ export const scene = (
       <Sprite name="minute" picture={art.minuteHand} angle={60} />
     </Sprite>
     <Sprite picture={art.lawn} />
+    <Sprite name="coach" picture={art.coach} x={-262} y={150} scale={0.6}>
+      <Sprite name="eye" picture={art.eye} y={136} active={false} />
+    </Sprite>
     <node name="queue">
       <Queue />
       <node name="start" x={42} y={6} />
@@ -32,11 +35,8 @@ export const scene = (
         <Lady no={i} scale={0.66} />
       ))}
     </node>
-    <Sprite name="coach" picture={art.coach} x={262} y={-70} scale={0.6}>
-      <Sprite name="eye" picture={art.eye} y={136} active={false} />
-    </Sprite>
     <Guard />
-    <node name="words" x={270} y={-58} />
+    <node name="words" x={270} y={-50} />
     <Sprite name="whiff" picture={art.whiff} x={40} y={80} active={false} />
     <Sprite name="crowing" picture={art.crowing} x={40} y={400} active={false}>
       <ClipPlayer usual="tremble" auto />

@@ -3,7 +3,6 @@ import { extra } from 'art/crowd';
 import type { Look, MoodName } from 'art/figure';
 import type { Actor } from 'art/troupe';
 import { type Markup, Sprite } from 'engine';
-import { BubbleAt } from 'kits/story/Speech';
 import * as art from './drawings';
 
 const cousin = (seed: number, look: Partial<Look>): Look => extra(seed, { age: 'child', ...look });
@@ -27,7 +26,6 @@ export const Kids = (): Markup => (
   <node name="childs">
     {KIDS.map(([who, x, y, mood], i) => (
       <Figure name={`child${i}`} who={who} pose="crossLegged" mood={mood} hold="mobile-phone" gaze={[0, -1]} listens={false} x={x} y={y} scale={0.66}>
-        <BubbleAt place="words" />
         <Sprite name="glow" picture={art.glow} y={36}>
           <Worn on="face" />
         </Sprite>

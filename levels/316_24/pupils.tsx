@@ -5,6 +5,7 @@ import type { Colour } from 'art/palette';
 import { at } from 'art/svg';
 import { inCostume } from 'art/troupe';
 import { type Markup, Sprite } from 'engine';
+import { BubbleAt } from 'kits/story/Speech';
 import * as art from './drawings';
 
 const pupil = (seed: number, dye: Colour, look: Partial<Look>): Look =>
@@ -27,13 +28,19 @@ export const PUPILS: readonly (readonly [look: Look, x: number, y: number, mood:
 export const Pupil = ({ no }: { no: number }): Markup => {
   const [look, x, y, mood] = PUPILS[no] ?? PUPILS[0] ?? [];
   if (!look) return null;
-  return <Figure name={`ren_${no + 1}`} who={called(look, no)} mood={mood ?? 'happy'} x={x ?? 0} y={y ?? 0} scale={0.62} shadow={false} />;
+  return (
+    <Figure name={`ren_${no + 1}`} who={called(look, no)} mood={mood ?? 'happy'} x={x ?? 0} y={y ?? 0} scale={0.62} shadow={false}>
+      {no < 4 && <BubbleAt place={`call${no}`} />}
+    </Figure>
+  );
 };
 export const Row = ({ from, y }: { from: number; y: number }): Markup => (
   <>
     {[0, 1, 2, 3].map((i) => (
       <Pupil no={from + i} />
     ))}
+    {/* Above their heads the back row would seem to answer. */}
+    {!from && [0, 1, 2, 3].map((i) => <node name={`call${i}`} x={PUPILS[i]?.[1] ?? 0} y={y - 110} />)}
     <Sprite name={`bench${from}`} picture={art.bench} x={from ? 72 : 78} y={y} />
     {[0, 1, 2, 3].map((i) => (
       <Sprite name={`bowl${from + i + 1}`} picture={art.emptyBowl} x={PUPILS[from + i]?.[1] ?? 0} y={y + 10} />

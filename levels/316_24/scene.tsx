@@ -23,10 +23,10 @@ export const scene = (
     <LevelCtrl />
     <Room name="room" wall="lattice" floor="planks" light="day" y={220} />
     <Sprite picture={art.hatch} x={-130} y={404} />
-    <Figure name="cook" who="granny" mood="cheeky" x={-250} y={250} scale={0.62} shadow={false} />
+    <Figure name="cook" who="granny" mood="cheeky" x={24} y={250} scale={0.62} shadow={false} />
     <Sprite picture={art.counter} x={-130} y={340} />
     {art.dishes.map((dish, i) => (
-      <Sprite name={`dish${i + 1}`} picture={dish} x={-166 + (i % 4) * 64} y={i < 4 ? 396 : 342} scale={0.66} active={false} />
+      <Sprite name={`dish${i + 1}`} picture={dish} x={-250 + (i % 4) * 64} y={i < 4 ? 396 : 342} scale={0.66} active={false} />
     ))}
     <Sprite name="steam" picture={art.steam} x={216} y={330} scale={1.3}>
       <ClipPlayer usual="float" auto />

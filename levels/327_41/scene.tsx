@@ -21,7 +21,7 @@ export const scene = (
       <node name="toilet" x={1110} y={-20} width={208} height={320} anchorY={0}>
         <Sprite name="close" picture={art.cabinShut} />
         <Sprite name="open" picture={art.cabinOpen} active={false} />
-        <Lying who="oldman" x={-6} y={6} scale={0.62} active={false} />
+        <Lying who="oldman" x={-6} y={6} scale={0.62} reach={500} active={false} />
       </node>
       <Sprite picture={art.plinth} x={850} y={-60} />
       <Lying who="god" x={850} y={106} scale={0.66} />

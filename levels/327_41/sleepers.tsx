@@ -23,7 +23,7 @@ const LOOKS: Readonly<Record<Sleeper, readonly [fat: Markup, thin: Markup]>> = {
   dog: [<Thing of="dog" look="sleeps" scale={1.5} />, <Thing of="dog" look="runs" scale={1.3} shadow={false} />],
   oldwoman: [
     <Figure who="granny" costume="sport" mood="asleep" look={{ hat: 'headband' }} shadow={false} />,
-    <Figure who="granny" costume="sport" mood="happy" pose="kick" look={{ hat: 'headband' }} shadow={false} />,
+    <Figure who="granny" costume="sport" mood="happy" pose="splits" look={{ hat: 'headband' }} shadow={false} />,
   ],
   emcee: [
     <Figure who="teacher" mood="asleep" shadow={false} />,
@@ -42,8 +42,10 @@ interface Plan {
   y: number;
   scale?: number;
   active?: boolean;
+  /** How high above him a stroke of the pump still counts: he may lie at the bottom of something. */
+  reach?: number;
 }
-export const Lying = ({ who, ...place }: Plan): Markup => (
+export const Lying = ({ who, reach = 155, ...place }: Plan): Markup => (
   <node name={who} {...place}>
     <node name="fat" {...FLAT}>
       {LOOKS[who][0]}
@@ -51,7 +53,7 @@ export const Lying = ({ who, ...place }: Plan): Markup => (
     <node name="thin" active={false}>
       {LOOKS[who][1]}
     </node>
-    <node name="rect" y={70} width={300} height={170} />
+    <node name="rect" y={reach / 2 - 7.5} width={300} height={reach + 15} />
   </node>
 );
 /** As a balloon, rounder than ever. */

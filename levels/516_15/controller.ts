@@ -17,7 +17,7 @@ export class lv516_15_levelCtrl extends StoryLevel {
       { who: 'man', strikes: 'wave' },
       { who: 'man', mood: 'shy', strikes: 'hide' },
     ],
-    dog: [{ who: 'dog', clip: 'wobble', sound: 'lv516_15_dog' }],
+    dog: [{ who: 'dog', seems: 'sits', clip: 'wobble', sound: 'lv516_15_dog', wait: 0.5 }],
     // What he is really after.
     pot: [
       [

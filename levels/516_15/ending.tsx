@@ -54,7 +54,7 @@ export const Won = () => (
       <Thing of="dog" look="sits" x={-88} y={-196} scale={1.1} />
       <Figure name="eater" who="girl" hold={{ R: 'dumpling' }} mood="laughing" pose="cheer" x={-224} y={-252} scale={1.04} />
       <Thing of="table" w={312} x={-188} y={-376}>
-        <Thing of="steamer" look="buns" x={-64} y={150} />
+        <Thing of="steamer" look="dumplings" x={-64} y={150} />
         <Thing of="dish" look="empty" x={90} y={150} scale={0.8} />
         <Prop of="dumpling" size={70} x={90} y={156} />
       </Thing>

@@ -27,7 +27,7 @@ export const scene = (
       <Thing of="photo" look="couple" x={-150} y={188} scale={0.6} />
       <Thing of="bulb" x={76} y={196} />
       <Thing of="chest" x={-280} y={-190} />
-      <Thing name="pot" of="steamer" look="buns" x={-280} y={-10}>
+      <Thing name="pot" of="steamer" look="dumplings" x={-280} y={-10}>
         <ClipPlayer usual="pulse" auto />
       </Thing>
       <Sprite picture={gloom} />
@@ -38,7 +38,7 @@ export const scene = (
     <Thing of="doormat" tone="teal" x={190} y={-250} scale={1.15} />
     <Thing of="slippers" tone="pink" x={-170} y={-262} />
     <Thing of="table" w={220} x={-226} y={-830} scale={1.4}>
-      <Thing of="steamer" look="buns" x={-8} y={150} scale={0.9} />
+      <Thing of="steamer" look="dumplings" x={-8} y={150} scale={0.9} />
     </Thing>
     <Figure name="girl" who="girl" x={-135} y={-50} watches="man">
       <BubbleAt place="hers" />

@@ -1,5 +1,6 @@
 import { Figure, Nature, Thing, Within } from 'art/components';
 import { type Markup, Sprite } from 'engine';
+import { BubbleAt } from 'kits/story/Speech';
 import { PanelBar } from 'panel/TimeHintPanel';
 import * as art from './drawings';
 import * as looks from './looks';
@@ -43,10 +44,14 @@ export const End = (): Markup => (
         hold={{ both: 'newspaper' }}
         y={10}
         scale={1.15}
-      />
+      >
+        <BubbleAt place="end/spoken" />
+      </Figure>
     </Thing>
     <Sprite picture={art.dome} x={-190} y={210} scale={1.36} />
     <Thing of="sheep" look="sleeps" light="day" x={-10} y={-430} scale={1.05} />
+    {/* Beside his curls it would hang above the bed. */}
+    <node name="spoken" x={-200} y={-500} />
     <node name="poster" y={85} width={700} height={1050} />
     <PanelBar />
   </node>

@@ -17,8 +17,8 @@ export const leveltextdata = script('lv516_51_', [
   { by: 'charmer', text: '我是一棵树，送炸鸡的树。' },
   father('这是脚垫！……带按钮的。'),
   father('四十二？那是我的鞋码！'),
-  { by: 'boy', text: '检讨！爸八百字，妈一千！' },
-  { by: 'boy', text: '书都拿反了\n……可惜\n没证据。' },
+  { by: 'boy', as: '豆豆', text: '检讨！爸八百字，妈一千！' },
+  { by: 'boy', as: '豆豆', text: '书都拿反了\n……可惜\n没证据。' },
   father('我们？看了一下午书！'),
 ]);
 export const [HIDE, BOAST, FIRST] = [0, 1, 2];

@@ -72,7 +72,7 @@ export const scene = (
       counter={<CounterSign name="weightcountui" y={352} w={210} goal="低于250出局" />}
       {...{ hero, falling }}
     >
-      <node name="words" x={-200} y={96} />
+      <node name="words" x={-230} y={6} />
       <Deserter name="fled">
         <Sprite picture={fled} scale={1.4} />
       </Deserter>

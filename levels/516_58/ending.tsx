@@ -52,10 +52,10 @@ export const End = () => (
     <Figure name="wonMother" who="mother" costume="seaside" mood="happy" x={-236} y={-370} scale={1.2}>
       <BubbleAt place="end/words" />
     </Figure>
-    <node name="words" x={-70} y={-610} />
+    <node name="words" x={-200} y={-590} />
     <Figure name="wonFather" who="father" costume="seaside" hold={{ both: 'steaming-bowl' }} facing="left" x={246} y={-370} scale={1.2} />
     <Thing of="suitcase" x={110} y={-390} scale={0.8} />
-    <Prop of="crab" size={70} x={-110} y={-400}>
+    <Prop of="crab" size={70} x={150} y={-540}>
       <ClipPlayer usual="sway" auto />
     </Prop>
     <node name="poster" y={85} width={700} height={1050} />

@@ -6,7 +6,6 @@ import { TONES } from 'art/palette';
 import { at, box, line, path, type Svg, shadow } from 'art/svg';
 import { write } from 'art/text';
 import { ClipPlayer, type Markup, Sprite } from 'engine';
-import { BubbleAt } from 'kits/story/Speech';
 import { FACES } from './faces';
 import { CatBlockConfig } from './pieces';
 
@@ -70,10 +69,7 @@ export const Departure = (): Markup => (
     <Figure name="miser" who="grandpa" pose="sit" mood="sad" hold="purse" x={-136} y={-120} scale={0.72} />
     <Thing of="stool" x={-136} y={-136} scale={0.8} />
     <Heap />
-    <Figure name="role2" who="granny" mood="happy" pose="offer" facing="left" x={270} y={-400} scale={1.1}>
-      <BubbleAt place="startScene/words" />
-    </Figure>
-    <node name="words" x={196} y={316} />
+    <Figure name="role2" who="granny" mood="happy" pose="offer" facing="left" x={270} y={-400} scale={1.1} />
     <Prop of="luggage" size={120} x={-146} y={-446} />
     <Figure name="role1" who="heroine" mood="shocked" pose="plead" x={-240} y={-420} scale={1.05} />
   </node>

@@ -16,6 +16,8 @@ export class lv623_LevelCtrl extends StoryLevel {
   override async play() {
     this.onDrop('chuizi', () => this.perform(hammers));
     this.onDrop(this.qian, () => this.pay());
+    // On the bed and on the floor there is nothing to pay for: she tells it, whatever it was.
+    this.onStray(this.node, (thing) => this.refuse(thing, 'meizi'));
     this.onTap('guizimen', () => this.openCabinet());
     this.beckon({ guizimen: { who: 'guizimen', clip: 'wobble' } }, 7);
     this.guide(this.qian, { to: 'floor', thenPanel: false });

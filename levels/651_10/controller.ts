@@ -84,6 +84,9 @@ export class lv651_10_LevelCtrl extends LevelCtrl_SwipeChoice {
       this.lose();
       return;
     }
+    // Bowed, he would hide his face behind his heart.
+    await this.wait(0.4);
+    guest.pose = 'stand';
     await this.say(guest, lines.hello);
     await this.perform([
       { who: guest.node.at('susSocks'), clip: 'rings', sound: 'lv651_10_ring' },

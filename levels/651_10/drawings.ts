@@ -100,6 +100,16 @@ export const loops = picture(
 
 // what comes along the road
 
+/** As white as the pair that he gets. */
+export const trainer = picture(
+  path('M-92 -62C-84 -74 -56 -74 -42 -58C-32 -48 -20 -50 -10 -66L6 -72C22 -38 48 -20 76 -12C96 -6 102 8 100 26H-96Q-102 -20 -92 -62Z', white.dark) +
+    path('M-88 -60C-80 -68 -58 -68 -46 -54C-34 -42 -16 -44 -6 -62L4 -66C20 -34 46 -16 74 -8C90 -4 96 6 94 16H-90Q-96 -20 -88 -60Z', white.light) +
+    line('M2 -38L26 -54M18 -22L40 -40M36 -8L56 -26', white.deep, 8) +
+    box(-102, 16, 206, 28, white.dark, 13) +
+    box(-102, 16, 206, 18, white.light, 9) +
+    line('M-92 30H94', red.base, 5),
+);
+
 const HEART = 'M0 92C-60 50 -98 16 -98 -28C-98 -70 -66 -90 -38 -90C-18 -90 -6 -80 0 -68C6 -80 18 -90 38 -90C66 -90 98 -70 98 -28C98 16 60 50 0 92Z';
 /** Something round is missing in it. */
 export const openHeart = picture(

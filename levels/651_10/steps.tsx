@@ -2,10 +2,10 @@ import { Clothes, Prop, Thing } from 'art/components';
 import { ClipPlayer, clip, type Markup, Sprite } from 'engine';
 import type { Reaction } from 'kits/story/cues';
 import type { Offer, Side, Step } from 'kits/swap/offers';
-import { clock, openHeart, wear } from './drawings';
+import { clock, openHeart, trainer, wear } from './drawings';
 import { jokes } from './jokes';
 
-const prop = (of: 'sunflower' | 'wilted-flower' | 'nest-with-eggs' | 'coffin' | 'running-shoe'): Markup => <Prop of={of} size={216} isCentred />;
+const prop = (of: 'sunflower' | 'wilted-flower' | 'nest-with-eggs' | 'coffin'): Markup => <Prop of={of} size={216} isCentred />;
 
 /** Over to the heart, where it belongs, and it rings. */
 const leans = clip(
@@ -39,7 +39,11 @@ const choices: readonly (readonly [Side, fresh: Offer, musty: Offer])[] = [
     { wears: wear.straw, shown: <Clothes of={wear.straw} size={236} /> },
     { shown: <Thing of="bat" look="sleeps" y={-100} scale={1.34} />, brings: 'hero/bat', joke: jokes.bat },
   ],
-  ['left', { wears: wear.trainers, shown: prop('running-shoe') }, { wears: wear.coffins, joke: jokes.coffins, shown: prop('coffin') }],
+  [
+    'left',
+    { wears: wear.trainers, shown: <Sprite picture={trainer} y={-34} scale={0.94} angle={-12} /> },
+    { wears: wear.coffins, joke: jokes.coffins, shown: prop('coffin') },
+  ],
   [
     'left',
     {
