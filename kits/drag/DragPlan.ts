@@ -48,6 +48,8 @@ export class DragPlan extends Component {
   missSound = 'lv_106_err';
   /** It looks like everything around it: whoever takes it has found it out. */
   isSecret = false;
+  /** A star flashes on it now and then. Not where a story has its own meaning for what shines. */
+  glints = true;
   /** The level's own word on a target: if not, the next one is tried. */
   accepts: ((target: Node, thing: Node) => boolean) | null = null;
   /** What is lifted when this is touched; without it, it is this. Null is "not now": it shakes. */

@@ -37,7 +37,7 @@ export class Draggable extends DragPlan {
   private neighbours: readonly Node[] = [];
 
   override enable(): void {
-    if (!this.isSecret) this.node.attach(StandsOut, { isNext: () => !!this.picked?.lineage.includes(this.node) });
+    if (!this.isSecret) this.node.attach(StandsOut, { isNext: () => this.glints && !!this.picked?.lineage.includes(this.node) });
     this.node.on('touchStart', this.touch, this);
     this.node.on('touchMove', this.pull, this);
     this.node.on('touchEnd', this.letGo, this);

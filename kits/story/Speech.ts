@@ -61,6 +61,8 @@ interface Talk {
 /** Its node's words hang there instead, or as near as nothing is hidden, for who speaks where a bubble would hide too much. */
 export class BubbleAt extends Component {
   place = link();
+  /** They hang right there, whatever is behind: among many heads, aside would be somebody else's. */
+  firm = false;
 }
 
 /** Its node is a cloud above somebody's head with what he dreams of: said aloud, the words hang there instead, and not above somebody else. */
@@ -179,7 +181,7 @@ export class Speech extends Component {
     const { node } = talk.bubble;
     const seen = node.active ? node.opacity / 255 : 0;
     stopTweens(node, 'fade');
-    const elsewhere = speaker?.get(BubbleAt)?.place;
+    const { place: elsewhere, firm = false } = speaker?.get(BubbleAt) ?? {};
     const place = (): void => {
       const unit = Math.abs(this.layer.worldMatrix().a);
       const mouth: Mouth = speaker ? inView(speaker, mouthOf(speaker), unit) : { ...this.layer.toWorld(NARRATOR), face: 0 };
@@ -197,7 +199,7 @@ export class Speech extends Component {
     };
     place();
     talk.follow = place;
-    talk.bubble.roams = true;
+    talk.bubble.roams = !firm;
     talk.bubble.stays = !!elsewhere;
     talk.bubble.form = form ?? usualForm(speaker);
     talk.bubble.speaker = as;

@@ -108,10 +108,8 @@ export abstract class LevelCtrl_Interrogation extends StoryLevel {
     if (isRight) this.sound('lv306_16_2');
     this.stir(isRight ? 'right' : 'wrong', this.prison);
     await this.perform(this.accused(side, isRight, trial));
-    if (isRight) {
-      this.dress('', '');
-      await Promise.all(this.rolearr.map((who) => this.clip(who, 'fadeOut')));
-    }
+    // Whoever has been caught goes as what he is.
+    if (isRight) await Promise.all(this.rolearr.map((who) => this.clip(who, 'fadeOut')));
     const mark = this.prison.at(this.plan).child(isRight ? 'right' : 'wrong');
     if (mark) await this.perform({ who: mark, shown: true, from: { y: -50 } });
     this.plan += 1;

@@ -25,22 +25,40 @@ export const PUPILS: readonly (readonly [look: Look, x: number, y: number, mood:
   [inCostume('girl', 'scholar', { hat: null, dyes: { main: 'orange' } }), 236, 150, 'cheeky'],
 ];
 
+/** Where their words hang, seen from their seats: above their heads the front row would seem to be the back row, and beside theirs the back row its neighbours. */
+const CALLS: Readonly<Record<number, readonly [x: number, y: number]>> = {
+  0: [0, -84],
+  1: [0, -84],
+  2: [0, -84],
+  3: [0, -84],
+  5: [-16, 320],
+  6: [42, 222],
+  7: [0, 222],
+};
+/** From this one on they have nothing but the door above them. */
+const BY_DOOR = 6;
+
 export const Pupil = ({ no }: { no: number }): Markup => {
   const [look, x, y, mood] = PUPILS[no] ?? PUPILS[0] ?? [];
   if (!look) return null;
   return (
     <Figure name={`ren_${no + 1}`} who={called(look, no)} mood={mood ?? 'happy'} x={x ?? 0} y={y ?? 0} scale={0.62} shadow={false}>
-      {no < 4 && <BubbleAt place={`call${no}`} />}
+      {CALLS[no] && <BubbleAt place={`call${no}`} firm={no >= BY_DOOR} />}
     </Figure>
   );
+};
+const Call = ({ no }: { no: number }): Markup => {
+  const [seat, call] = [PUPILS[no], CALLS[no]];
+  return seat && call && <node name={`call${no}`} x={seat[1] + call[0]} y={seat[2] + call[1]} />;
 };
 export const Row = ({ from, y }: { from: number; y: number }): Markup => (
   <>
     {[0, 1, 2, 3].map((i) => (
       <Pupil no={from + i} />
     ))}
-    {/* Above their heads the back row would seem to answer. */}
-    {!from && [0, 1, 2, 3].map((i) => <node name={`call${i}`} x={PUPILS[i]?.[1] ?? 0} y={y - 110} />)}
+    {[0, 1, 2, 3].map((i) => (
+      <Call no={from + i} />
+    ))}
     <Sprite name={`bench${from}`} picture={art.bench} x={from ? 72 : 78} y={y} />
     {[0, 1, 2, 3].map((i) => (
       <Sprite name={`bowl${from + i + 1}`} picture={art.emptyBowl} x={PUPILS[from + i]?.[1] ?? 0} y={y + 10} />

@@ -22,9 +22,9 @@ export const scene = (
   <LevelRoot name="316_lv_24">
     <LevelCtrl />
     <Room name="room" wall="lattice" floor="planks" light="day" y={220} />
-    <Sprite picture={art.hatch} x={-130} y={404} />
-    <Figure name="cook" who="granny" mood="cheeky" x={24} y={250} scale={0.62} shadow={false} />
-    <Sprite picture={art.counter} x={-130} y={340} />
+    <Sprite picture={art.hatch} x={-84} y={404} />
+    <Figure name="cook" who="granny" mood="cheeky" x={71} y={250} scale={0.62} shadow={false} />
+    <Sprite picture={art.counter} x={-84} y={340} />
     {art.dishes.map((dish, i) => (
       <Sprite name={`dish${i + 1}`} picture={dish} x={-250 + (i % 4) * 64} y={i < 4 ? 396 : 342} scale={0.66} active={false} />
     ))}

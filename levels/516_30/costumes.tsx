@@ -43,7 +43,8 @@ export const Wealth = ({ shown = false }): Markup => (
     <Thing name="ingot" of="ingot" look="heap" x={-110} y={0} active={shown} light="day" />
   </>
 );
-export const Monkey = ({ shown = false }): Markup => (
+/** On her card nothing hides the skirt: the sign stands beside her. */
+export const Monkey = ({ shown = false, holdsSign = shown }: { shown?: boolean; holdsSign?: boolean }): Markup => (
   <>
     <Sprite name="skirt" picture={art.skirt} active={shown}>
       <Worn on="hip" />
@@ -60,7 +61,7 @@ export const Monkey = ({ shown = false }): Markup => (
     <Sprite name="staff" picture={art.staff} active={shown} angle={-12}>
       <Worn on="thingR" />
     </Sprite>
-    <Sprite name="sign" picture={art.upsideDown} active={shown}>
+    <Sprite name="sign" picture={art.upsideDown} active={holdsSign}>
       <Worn on="thingL" />
     </Sprite>
   </>

@@ -25,7 +25,7 @@ const rooms = [
         <Numbers
           at={[
             [-118, 230],
-            [150, 170],
+            [54, 116],
             [-110, 50],
           ]}
         />
@@ -58,19 +58,20 @@ const rooms = [
       <>
         <Sprite picture={art.cape} scale={0.95} />
         <Figure who="girl" look={looks.king} mood="smug" pose="ready">
-          <Monkey shown />
+          <Monkey shown holdsSign={false} />
         </Figure>
+        <Sprite picture={art.sign} x={-132} y={48} scale={0.62} />
         <Numbers
           at={[
-            [120, 210],
+            [42, 165],
             [-70, 300],
-            [110, 40],
-            [0, 60],
-            [-120, 120],
+            [96, 40],
+            [-8, 42],
+            [-132, 104],
           ]}
         />
-        <Sprite picture={art.hoop} x={-150} y={320} scale={0.6} />
-        <Sprite picture={art.never} x={-150} y={346} />
+        <Sprite picture={art.hoop} x={144} y={212} scale={0.6} />
+        <Sprite picture={art.never} x={144} y={238} />
         <Sprite picture={art.saddle} x={156} y={320} scale={0.6} />
         <Sprite picture={art.never} x={156} y={346} />
       </>

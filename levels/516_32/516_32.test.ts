@@ -34,3 +34,10 @@ test.each([
   await level.until(() => level.sounds.includes(sound));
   expect(level.sees('items/tub')).toBe(true);
 });
+
+test('what is brought to the cloud with the wish for it has arrived', async () => {
+  const level = await openLevel('516_32');
+  await level.until('items/tub', { within: 12 });
+  await level.drag('items/tub', 'wishes/tub');
+  await level.until(() => level.sees('tubFront'));
+});

@@ -80,7 +80,8 @@ export const gifts = {
   guitar: hers('guitar', [
     { who: 'granny', wears: { dyes: { main: 'ink', second: 'red' } }, clip: 'jelly' },
     { who: 'axe', clip: 'popIn', sound: 'lv516_32_guitar', meanwhile: true },
-    { who: 'bill', from: { y: -200 }, meanwhile: true },
+    // It is up before she speaks: her words hang below it, and not at 老李.
+    { who: 'bill', from: { y: -200 } },
     { who: 'granny', mood: 'laughing', move: 'groove', says: lines.guitar },
   ]),
 } satisfies Partial<Record<Name, Gift>>;

@@ -63,13 +63,17 @@ const Hall = (): Markup => (
   </>
 );
 
-/** From the wheels to the bun, with a hand held out; beside the head begins the desk. */
+/** From the wheels to the bun, with a hand held out, and the cloud above with what is wished for; beside the head begins the desk. */
 const REACH = [
   { x: -155, y: -40 },
   { x: 155, y: -40 },
   { x: 155, y: 215 },
   { x: 112, y: 225 },
   { x: 112, y: 475 },
+  { x: 160, y: 475 },
+  { x: 160, y: 625 },
+  { x: -160, y: 625 },
+  { x: -160, y: 475 },
   { x: -112, y: 475 },
   { x: -112, y: 225 },
   { x: -155, y: 215 },

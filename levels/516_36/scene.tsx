@@ -52,14 +52,14 @@ const ITEMS = {
   bowl: (place) => <Sprite picture={art.bowl} {...place} />,
 } satisfies Record<keyof typeof gifts, (place: Place) => Markup>;
 
-/** From the shoes to the bun, with a hand held out above the heap. */
+/** From the shoes to the cloud with her wish, with a hand held out above the heap. */
 const HER_REACH = [
   { x: -120, y: -14 },
   { x: 114, y: -14 },
   { x: 114, y: 246 },
   { x: 156, y: 246 },
-  { x: 156, y: 546 },
-  { x: -120, y: 546 },
+  { x: 156, y: 640 },
+  { x: -120, y: 640 },
 ];
 
 export const scene = (

@@ -69,7 +69,11 @@ const hero = [
       <ClipPlayer clips={{ flies }} />
     </Sprite>
     <Sprite name="twice" picture={twice} active={false} y={276} />
-    <Sprite name="mmpf" picture={coat} active={false} y={216} scale={1.3} />
+    <node name="mmpf" active={false} y={216} scale={1.3}>
+      <Sprite name="hanbao" picture={coat} />
+      <Thing name="ji" of="quilt" look="folded" y={-46} scale={0.62} />
+      <Sprite name="kel" picture={woolly} scale={0.95} />
+    </node>
   </node>,
   <Sprite name="tenth" picture={coat} x={-128} y={94} scale={1.2} />,
 ];

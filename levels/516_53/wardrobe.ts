@@ -3,9 +3,9 @@ import type { Offer, Offers } from 'kits/runner/GatePlate';
 import type { Cue, Reaction } from 'kits/story/cues';
 import { JOHNS } from './clothes';
 
-/** She is never content for long. */
-const CLAPS: Reaction = [
-  { who: 'mmpf', clip: 'popIn', meanwhile: true },
+/** It goes over his head first. She is never content for long. */
+const claps = (thing: string): Reaction => [
+  { who: 'mmpf', look: thing, clip: 'popIn', meanwhile: true },
   { who: 'granny', strikes: 'cheer', wait: 0.5 },
   { who: 'mmpf', clip: 'popOut' },
 ];
@@ -18,7 +18,7 @@ const SHEDS: Reaction = [
 const MELTS: Reaction = [{ who: 'drinker', clip: 'gets', meanwhile: true }];
 /** One ball upon the other. */
 const DOUBLES: Reaction = [{ who: 'twice', clip: 'popIn' }, { wait: 1.6 }, { who: 'twice', clip: 'popOut' }];
-const warm = (prename: string, num: number): ItemType => ({ prename, calc: '+', num, from: 'granny', does: CLAPS });
+const warm = (prename: string, num: number): ItemType => ({ prename, calc: '+', num, from: 'granny', does: claps(prename) });
 const hot = (prename: string, num: number): ItemType => ({ prename, calc: '-', num, from: 'stove', does: SHEDS, misses: MELTS });
 
 export const items: readonly ItemType[] = [warm('hanbao', 20), warm('ji', 20), warm('kel', 5), hot('ningm', 5), hot('yaling', 10)];

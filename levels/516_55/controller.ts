@@ -80,6 +80,8 @@ export class lv516_55_LevelCtrl extends LevelCtrl_SwipeChoice {
     const scene = this.isfail ? '1' : '0';
     const chair = this.find(`${scene}/role`).add(clone(this.find('role/chair')));
     const hero = chair.at('seat/hero');
+    // The tracks of the last board would hide her face for good.
+    chair.at('seat/tracks').active = false;
     // The whole room has them.
     if (!this.isfail) chair.at('seat/rays').active = false;
     await this.perform([

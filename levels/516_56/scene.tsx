@@ -11,7 +11,7 @@ import { Dinner, Tubes } from './ending';
 const hops = clip({ y: { 0.16: [60, 'quadOut'], 0.34: [0, 'quadIn'] }, scaleY: { 0.34: 1, 0.4: 0.9, 0.5: 1 } }, { onTop: true });
 const bounces = clip({ y: { 0.2: [44, 'quadOut'], 0.4: [0, 'quadIn'], 0.7: 0 } }, { onTop: true, loops: true });
 const hisses = clip({ active: { 0: true, 1: false }, scale: { 0: 0.3, 0.3: 1, 1: 1.3 }, opacity: { 0: 1, 0.5: 1, 1: 0 } }, { onTop: true });
-/** Over the rail; a long time nothing, and then one hears it. */
+/** From her foot over the edge; a long time nothing, and then one hears it. */
 const falls = clip(
   {
     active: { 0: true, 2.6: false },
@@ -106,10 +106,10 @@ export const scene = (
         <ClipPlayer clips={{ hops: bounces }} />
       </Figure>
     </node>
-    <node name="lost" x={-170} y={-380} active={false}>
+    <node name="lost" x={150} y={-380} active={false}>
       <ClipPlayer clips={{ falls }} />
       <Sprite name="flop" picture={art.flop} />
-      <Sprite name="smack" picture={art.smack} x={-50} y={-150} />
+      <Sprite name="smack" picture={art.smack} x={-150} y={-135} />
     </node>
     <node name="hiss" x={350} y={-300} active={false}>
       <ClipPlayer clips={{ hisses }} />

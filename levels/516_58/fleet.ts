@@ -34,7 +34,7 @@ export const bands: readonly Band[] = [
   sails('ring', { to: { y: -52 }, wears: { extras: ['swimRing'], hat: null }, hold: { R: 'spoon' }, mood: 'happy' }, 'waving'),
   sails('raft', { to: { y: 62 }, wears: { extras: [], hat: null }, hold: { R: 'broom' }, mood: 'laughing' }, 'waving', lines.homework),
   sails('boat', { to: { y: 104 }, wears: { extras: [], hat: 'straw' }, hold: { R: 'umbrella' }, mood: 'smug' }, 'waving', lines.sunscreen),
-  sails('ship', { to: { y: 226 }, wears: { extras: [], hat: 'cap' }, hold: { R: 'telescope' }, mood: 'smug' }, 'packed', lines.noodles),
+  sails('ship', { to: { y: 226 }, wears: { extras: [], hat: 'cap' }, hold: { R: 'telescope' }, mood: 'cheeky' }, 'packed', lines.noodles),
 ];
 
 const more = (calc: '+' | 'x', num: number): Offer => ({ calc, num, tone: 'green' });

@@ -62,6 +62,8 @@ export class lv516_59_LevelCtrl extends LevelCtrl_SwipeChoice {
     showOnly(this.end, this.isfail ? '1' : '0');
     const guest = this.find(`${this.isfail ? 1 : 0}/roleNode`).add(clone(this.find('role/guest')));
     guest.x = 0;
+    // The light is not bored any more.
+    guest.at('heart').active = false;
     const she = guest.at('hero');
     if (this.isfail) {
       await this.perform([

@@ -74,6 +74,7 @@ export const scene = (
       <LaneHero />
       <node name="guest">
         <ClipPlayer clips={{ tiptoes }} auto />
+        <ClipPlayer clips={{ skids }} />
         <Behind />
         <Sparks />
         <Figure
@@ -86,7 +87,6 @@ export const scene = (
           light="day"
           scale={0.84}
         >
-          <ClipPlayer clips={{ skids }} />
           <node name="socks" active={false}>
             <Sprite picture={art.sock}>
               <Worn on="shinL" />

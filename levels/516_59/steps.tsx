@@ -56,7 +56,15 @@ export const steps: readonly Step[] = [
     side: 'left',
     items: [
       { wears: { shoes: 'cloth', dyes: { shoes: 'grey' } }, shown: drawn('flat') },
-      { shown: drawn('skates'), brings: 'hero/skates', joke: [{ who: 'role/guest/hero', feels: 'scared', clip: 'skids' }] },
+      {
+        shown: drawn('skates'),
+        brings: 'hero/skates',
+        // All that she has on goes with her.
+        joke: [
+          { who: 'role/guest', clip: 'skids', meanwhile: true },
+          { who: 'role/guest/hero', feels: 'scared', wait: 2.5 },
+        ],
+      },
     ],
   },
   {

@@ -45,6 +45,9 @@ export class lv516_75_LevelCtrl extends LevelCtrl_CombineRunner {
     { who: 'map/role', shown: false },
     { who: 'granny', mood: 'shocked', pose: 'plead', meanwhile: true },
     { who: 'grandpa', mood: 'shocked', pose: 'plead', meanwhile: true },
+    // Or they see it over each other's shoulders.
+    { who: 'herArms', mood: 'shocked', meanwhile: true },
+    { who: 'hisArms', mood: 'shocked', meanwhile: true },
     { who: 'star', clip: 'popIn', sound: '300_ef_findS_2' },
     { who: 'taiyi', pose: 'shrug', mood: 'shocked', wait: 1 },
   ];

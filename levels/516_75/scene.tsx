@@ -90,8 +90,8 @@ const signs = [
 
 const merged = (
   <node name="hug" x={-60} scale={0.85}>
-    <Figure who="grandpa" look={GRANDPA} pose="cuddle" facing="left" mood="love" x={97} />
-    <Figure who="granny" look={GRANNY} pose="cuddle" mood="laughing" x={-93} y={-6} />
+    <Figure name="hisArms" who="grandpa" look={GRANDPA} pose="cuddle" facing="left" mood="love" x={97} />
+    <Figure name="herArms" who="granny" look={GRANNY} pose="cuddle" mood="laughing" x={-93} y={-6} />
     <Prop of="red-heart" size={100} y={420} />
   </node>
 );

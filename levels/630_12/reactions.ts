@@ -46,10 +46,18 @@ export const flees: Reaction = [
 ];
 
 const opens: Reaction = [{ who: 'door', look: 'open', sound: 'lv630_12_door' }, { who: 'husband', clip: 'popIn' }, { wait: 0.5 }];
-export const tidy: Reaction = [...opens, { who: 'husband', says: lines.ready }, { who: 'woman', mood: 'bored', says: lines.late }];
+/** Nothing is thrown out of the window any more: words may hang there. */
+export const tidy: Reaction = [
+  { who: 'sky/outside', shown: false, meanwhile: true },
+  ...opens,
+  { who: 'husband', says: lines.ready },
+  { who: 'woman', mood: 'bored', says: lines.late },
+];
 export const untidy: Reaction = [
   ...opens,
   { who: 'husband', mood: 'shocked', says: lines.warning },
+  // The inspector stands there, and needs the room for his own words.
+  { who: 'husband/beyond', shown: false, meanwhile: true },
   { who: 'inspector', clip: 'popIn' },
   { who: 'inspector', says: lines.verdict },
   // He hangs it back.

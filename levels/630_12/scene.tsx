@@ -6,6 +6,7 @@ import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
 import { TokenStack } from 'kits/drag/TokenStack';
 import { Guises } from 'kits/story/Guises';
 import { LevelRoot } from 'kits/story/LevelRoot';
+import { KeptFree } from 'kits/story/Speech';
 import { LevelCtrl_630_12 as LevelCtrl } from './controller';
 import * as art from './drawings';
 import { Bedtime } from './ending';
@@ -82,7 +83,12 @@ export const scene = (
       />
     </Figure>
     <Table />
-    <Figure name="husband" who="father" costume="hero" mood="happy" pose="hips" hold="fishing-pole" x={226} y={-130} scale={0.92} active={false} />
+    {/* His words hang before the window: on the free wall beyond her they would seem to be hers. */}
+    <Figure name="husband" who="father" costume="hero" mood="happy" pose="hips" hold="fishing-pole" x={226} y={-130} scale={0.92} active={false}>
+      <node name="beyond" x={-450} y={180} width={420} height={520}>
+        <KeptFree />
+      </node>
+    </Figure>
     <Floor />
     <Thing name="heater" of="heater" look="on" x={306} y={-210} scale={0.78}>
       <Sprite picture={art.note} y={136} />

@@ -4,6 +4,7 @@ import { TONES } from 'art/palette';
 import { ClipPlayer, type Markup, Particles, Sprite } from 'engine';
 import { LevelRoot } from 'kits/story/LevelRoot';
 import { Noise } from 'kits/story/Noise';
+import { BubbleAt } from 'kits/story/Speech';
 import { Board } from 'kits/swap/Board';
 import { LaneHero } from 'kits/swap/LaneHero';
 import { Slots, Sparks, SwipeArea } from 'kits/swap/parts';
@@ -67,7 +68,11 @@ export const scene = (
       </Sprite>
       <Sparks />
       <Peacock />
-      <Figure name="hero" who="granny" look={art.DOWAGER} move="tiptoe" />
+      {/* Beside her it would hang at the basket. */}
+      <node name="voice" y={352} />
+      <Figure name="hero" who="granny" look={art.DOWAGER} move="tiptoe">
+        <BubbleAt place="role/voice" />
+      </Figure>
       <Hooked />
       {[-1, 1].map((side, i) => (
         <Noise name={`ding${i}`} text={i ? '当' : '叮'} x={side * 116} y={60 + i * 40} />

@@ -1,3 +1,4 @@
+import { Sprite } from 'engine';
 import { openLevel, type Pace } from 'testing';
 import { expect, test } from 'vitest';
 
@@ -21,4 +22,14 @@ test.each(['clickable_remote', 'clickable_knife', 'caidao1'])('%s shines, and é’
   await level.drag(shining, 'dropZone');
   await level.until(() => level.result, { within: 20 });
   expect(level.result).toBe('lost');
+});
+
+test('nothing shines that hides him', async () => {
+  const level = await openLevel('630_9', { player: 'quick' });
+  const shining = new Set<string>();
+  for (let i = 0; i < 60; i++) {
+    await level.run({ seconds: 0.2 });
+    for (const { node } of level.at('props').all(Sprite)) if (node.name === 'glint') shining.add(node.parent?.name ?? '');
+  }
+  expect([...shining]).toEqual([]);
 });

@@ -14,6 +14,8 @@ export class LevelCtrl_630_9 extends LevelCtrl_PropReaction {
   override music = '630_9_bgm';
   override goal = PIECES.length + 1;
   override refusing = ['villian', 'dropZone'];
+  /** What shines gives him away, and nothing else does here. */
+  override drags = { glints: false };
   override wrongTries = refusals;
   override timeUp = late;
   override uses: Readonly<Record<string, Use>> = {

@@ -25,7 +25,7 @@ export const scene = (
     <LevelCtrl />
     <Room name="office" wall="plain" tone="sky" floor="carpet" light="day" />
     <Sprite picture={art.exit} x={-278} y={-122} />
-    <Sprite picture={art.exitSign} x={-278} y={104} scale={0.8} />
+    <Sprite picture={art.exitSign} x={-278} y={86} scale={0.8} />
     {[-110, 20, 150, 280].map((x) => (
       <Sprite picture={art.screen} x={x} y={20} />
     ))}

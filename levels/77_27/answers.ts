@@ -6,7 +6,7 @@ import { lines } from './lines';
 /** After the seal, by the numbers of the finds. */
 export const AFTER: Readonly<Record<number, Reaction>> = {
   1: [
-    { who: 'scholar', mood: 'shy', strikes: 'hide', meanwhile: true },
+    { who: 'scholar', mood: 'shy', clip: 'jelly', meanwhile: true },
     { who: 'portrait', clip: 'popIn', sound: 'lv77_27_drop' },
   ],
   2: [
@@ -74,9 +74,10 @@ export const answers: Answers = {
     { who: 'moon', to: { y: 380, angle: 14 }, seconds: 0.3, ease: 'quadIn', sound: 'lv77_27_tape' },
     { who: 'moon', to: { y: 406, angle: 0 }, seconds: 0.3, ease: 'backOut', sound: 'lv77_27_tape' },
   ],
+  // He has his hands full: without them the rod would hang in the air.
   scholar: [
-    { who: 'scholar', strikes: 'proud' },
-    { who: 'scholar', strikes: 'tipHat' },
+    { who: 'scholar', mood: 'smug', clip: 'jelly' },
+    { who: 'scholar', mood: 'laughing', clip: 'jelly' },
   ],
   rider: [{ who: 'rider', clip: 'jump', sound: 'lv77_27_hooves' }],
   hostess: [

@@ -13,7 +13,7 @@ const { ink, sky, white, grey, walnut, red, yellow, green, blue } = TONES;
 
 /** Held by its lower end. */
 export const selfieStick = picture(
-  line('M0 0L128 -96', grey.dark, 9) +
+  line('M62 16L128 -86', grey.dark, 9) +
     at(
       150,
       -124,
@@ -44,7 +44,7 @@ export const camera = picture(
     dot(-26, -8, 6, red.base),
 );
 export const lights = picture(
-  box(-6, -10, 12, 140, ink.dark, 4) +
+  box(-6, -10, 12, 117, ink.dark) +
     box(-31, -128, 62, 152, ink.deep, 16) +
     [red.base, yellow.base, green.base].map((c, i) => dot(0, -100 + i * 48, 20, c) + dot(-6, -106 + i * 48, 6, white.light)).join(''),
 );

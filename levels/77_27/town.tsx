@@ -55,7 +55,7 @@ const Painted = (): Markup => [
     costume="scholar"
     look={{ dyes: { main: CLOTHS.dusk, second: CLOTHS.pale, trim: CLOTHS.deep, legs: CLOTHS.pale } }}
     mood="winking"
-    pose="point"
+    pose="sentry"
     x={100}
     y={-288}
     scale={0.72}

@@ -26,8 +26,8 @@ export class LC_77_36 extends LevelCtrl_PanoramaFind {
     4: taken('pot', 'guard', { who: 'pot_4/trace', clip: 'jump', sound: 'lv77_36_boil' }, { who: 'guard', mood: 'love' }),
     5: taken('computer', 'guard', { who: 'computer_5/trace', clip: 'shake', sound: 'lv77_36_lost' }, { who: 'guard', mood: 'angry' }),
     6: taken('hen', 'guard', { who: 'hen_6/trace', clip: 'jump', sound: 'lv77_36_hen' }, { who: 'guard', mood: 'puzzled' }),
-    7: taken('song', 'song_7', { who: 'song_7/trace', clip: 'jelly', sound: 'lv77_36_song' }, { who: 'guard', mood: 'smug' }),
-    8: taken('grill', 'grill_8', { who: 'grill_8/trace', clip: 'jelly' }, { who: 'guard', mood: 'love' }),
+    7: taken('song', 'singer', { who: 'song_7/trace', clip: 'jelly', sound: 'lv77_36_song' }, { who: 'guard', mood: 'smug' }),
+    8: taken('grill', 'seller', { who: 'grill_8/trace', clip: 'jelly' }, { who: 'guard', mood: 'love' }),
   };
   override asides: Answers = {
     ...passes('nobody'),

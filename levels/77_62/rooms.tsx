@@ -55,16 +55,17 @@ export const Birthday = (): Markup => [
 
 export const Breakfast = (): Markup => [
   <Room wall="tiles" tone="sky" floor="tiles" light="night" window={{ x: 236, y: 250 }}>
-    <Thing of="pendant" look="on" x={-300} y={470} />
+    <Thing of="pendant" look="on" x={236} y={470} />
   </Room>,
-  <Sprite name="hole_10" picture={art.hole} x={-80} y={296} scale={1.08} active={false}>
+  <Sprite name="hole_10" picture={art.hole} x={-180} y={296} scale={1.08} active={false}>
     <SpotCom />
     <Figure name="father2" who="father" costume="suit" hold={{ R: 'bouquet' }} mood="shy" pose="crossLegged" shadow={false} y={-146} scale={0.94} />
   </Sprite>,
-  <Sprite name="painting" picture={art.portrait} x={-76} y={296}>
+  <Sprite name="painting" picture={art.portrait} x={-186} y={296}>
     <Cover isLocked way="falls" sound="lv316_slide" shows={['../hole_10']} />
   </Sprite>,
   <node name="wall" x={236} y={190} />,
+  <node name="between" x={50} y={190} />,
   <Shadow
     no={4}
     name="mother2"
@@ -77,7 +78,7 @@ export const Breakfast = (): Markup => [
     y={-330}
     scale={1.3}
   />,
-  <Shadow no={5} name="boy2" speaksAt="task1/task1view/picture/wall" who="boy" mood="sleepy" x={-76} y={-300} scale={1.36} />,
+  <Shadow no={5} name="boy2" speaksAt="task1/task1view/picture/between" who="boy" mood="sleepy" x={-76} y={-300} scale={1.36} />,
   <Sprite picture={art.board} y={-170} />,
   <Sprite name="toast_7" picture={art.toast} x={-256} y={-190}>
     <SpotCom />
