@@ -25,7 +25,13 @@ test('ten doors get what they want, and the bride has been behind him all the ti
   await pass(level);
   await level.tap('puzzleLockNode');
   await level.run({ seconds: 1 });
-  await level.swipe('puzzleNode/panel/tileds/1_1', 'left', { distance: 60 });
+  // A finger that trembles at the end doesn't take the tile back.
+  const finger = await level.touch('puzzleNode/panel/tileds/1_1');
+  const { x, y } = finger.point;
+  await finger.moveTo({ x: x - 60, y }, { seconds: 0.4 });
+  await level.run({ seconds: 0.5 });
+  await finger.moveTo({ x: x - 57, y }, { seconds: 0.05 });
+  await finger.lift();
   await level.run({ seconds: 0.5 });
   // Put away and taken up again, it is as it was left.
   await level.tap('puzzleNode/block');

@@ -6,6 +6,8 @@ import * as art from './drawings';
 
 const SOLVED = 'puzzle_solve';
 const SIZE = 200;
+/** A finger that goes back less than this only trembles. */
+const TURN = 40;
 
 /**
  * Two by two cells with three tiles. All tiles lie on the middle of the board, and the corner that lies there, a tile's anchor, tells its cell:
@@ -22,15 +24,23 @@ export class Puzzle extends Component {
   }
 
   /** Each movement of a finger is one try. A tile that still slides is in no cell, and takes none. */
-  private push(tile: Node, { delta }: Touch): void {
+  private push(tile: Node, touch: Touch): void {
+    const { delta } = touch;
     const { anchorX: x, anchorY: y } = tile;
+    const pushed = this.pushed.get(touch);
+    if (pushed) pushed.back = Math.max(0, pushed.back - delta.x * pushed.x - delta.y * pushed.y);
     if (this.ways.has(tile) || tile.x || tile.y || !(delta.x || delta.y)) return;
     const isAcross = Math.abs(delta.x) > Math.abs(delta.y);
     const to = isAcross ? { anchorX: x - Math.sign(delta.x), anchorY: y } : { anchorX: x, anchorY: y - Math.sign(delta.y) };
     const isFree = [to.anchorX, to.anchorY].every((at) => at === 0 || at === 1) && !this.tiles.some((one) => this.goesTo(one, to));
-    if (isFree) void this.slide(tile, to);
-    else tween(tile).to(0.1, delta, 'bounceInOut').to(0.1, { x: 0, y: 0 }, 'backIn');
+    if (isFree) {
+      if (pushed && pushed.back < TURN) return;
+      this.pushed.set(touch, { x: x - to.anchorX, y: y - to.anchorY, back: 0 });
+      void this.slide(tile, to);
+    } else tween(tile).to(0.1, delta, 'bounceInOut').to(0.1, { x: 0, y: 0 }, 'backIn');
   }
+  /** Where each finger has slid a tile, and how far it has come back since. */
+  private readonly pushed = new WeakMap<Touch, { x: number; y: number; back: number }>();
   private readonly ways = new Map<Node, { anchorX: number; anchorY: number }>();
   private goesTo(tile: Node, { anchorX, anchorY }: { anchorX: number; anchorY: number }): boolean {
     const place = this.ways.get(tile) ?? tile;
