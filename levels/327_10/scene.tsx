@@ -5,6 +5,7 @@ import { Button, ClipPlayer, clip, type Markup, type NodeFields, Sprite } from '
 import { Draggable } from 'kits/drag/Draggable';
 import { Outline } from 'kits/drag/hits';
 import { LevelRoot } from 'kits/story/LevelRoot';
+import { BubbleAt } from 'kits/story/Speech';
 import { LevelCtrl_327_10 as LevelCtrl } from './controller';
 import { Doors } from './doors';
 import * as art from './drawings';
@@ -106,7 +107,11 @@ export const scene = (
     <Sprite picture={art.shelf} x={-290} y={-130} />
     <Sprite picture={art.shelf} x={290} y={-130} />
     <Groom />
-    <Figure name="securityNode" who="guard" x={-256} y={-690} mood="stuffed" scale={0.8} />
+    <Figure name="securityNode" who="guard" x={-256} y={-690} mood="stuffed" scale={0.8}>
+      {/* Farther right they would be the groom's. */}
+      <BubbleAt place="../words" firm />
+    </Figure>
+    <node name="words" x={-250} y={-210} />
     <Sprite picture={art.sweets} x={-240} y={-660} />
     <Sprite picture={art.board} x={40} y={-560} />
     <Things />
