@@ -41,9 +41,12 @@ export const asides: Answers = {
 };
 
 export const wrongTries: Answers = {
+  // Whatever is still on his head or over it is in the way: what has gone makes no gesture.
   ring: [
     [
       { who: 'hat_4', clip: 'wobble', meanwhile: true },
+      { who: 'beanie_3', clip: 'wobble', meanwhile: true },
+      { who: 'parasol_2', clip: 'wobble', meanwhile: true },
       { who: 'master', mood: 'angry', clip: 'shake', sound: 'lv316_16_ring' },
     ],
   ],

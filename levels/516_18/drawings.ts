@@ -47,10 +47,11 @@ export const skyline = picture(
 export const cardboard = picture(
   towers.map(([x, h, w]) => box(-x - w, -h, w, h, wood.light, 4) + line(`M${-x - w / 2} ${-h + 12}V-20`, wood.base, 4)).join('') +
     box(-168, -74, 336, 70, wood.base, 6) +
-    line('M-120 -170L120 -90M120 -170L-120 -90', wood.dark, 12) +
-    box(-104, -196, 208, 110, cream.light, 8) +
-    write(0, -168, '纸箱', { size: 46, fill: red.dark }) +
-    write(0, -118, '请勿淋雨', { size: 42, fill: red.dark }) +
+    // So high that nobody's hat is before it.
+    line('M-120 -282L120 -202M120 -282L-120 -202', wood.dark, 12) +
+    box(-104, -308, 208, 110, cream.light, 8) +
+    write(0, -280, '纸箱', { size: 46, fill: red.dark }) +
+    write(0, -230, '请勿淋雨', { size: 42, fill: red.dark }) +
     wheels,
 );
 export const luckyCat = picture(

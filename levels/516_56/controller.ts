@@ -23,6 +23,8 @@ export class lv516_56_LevelCtrl extends LevelCtrl_SwipeChoice {
     right: [{ who: 'role/pack', clip: 'hops' }],
     bump: [{ who: 'role/pack/kid', clip: 'shake', mood: 'scared' as const }],
   };
+  /** All is said before the first board has come. */
+  override first = 8;
   end = link();
   /** Granny has come along. */
   ismom = false;
@@ -32,11 +34,10 @@ export class lv516_56_LevelCtrl extends LevelCtrl_SwipeChoice {
   }
 
   override async play() {
-    await this.input.during(this.say('startScene/late', lines.all));
-    void this.clip('startScene', 'fadeOut');
-    void this.talk([
-      ['startScene/window', lines.pyjamas],
-      ['role/pack/kid', lines.count],
+    void this.perform([
+      { who: 'role/pack/kid', says: lines.all },
+      { who: 'rocket/window', says: lines.pyjamas },
+      { who: 'role/pack/kid', mood: 'shocked', says: lines.count },
     ]);
     void this.ready({ until: 'told' });
     // A swipe may begin on her, so she can't take the finger herself.
@@ -63,6 +64,8 @@ export class lv516_56_LevelCtrl extends LevelCtrl_SwipeChoice {
   /** One storey up, and one number less. She has something to say each time, and each time something hisses. */
   protected override changes(): Reaction {
     const next = this.gamestep + 1;
+    // The first two things hang in the picture from the start; the others are let down from above it.
+    this.dropNode.from = 520;
     if (next === this.steps.length) {
       // Too late to fetch anybody; who is on a finger still comes along.
       this.input.close();

@@ -1,6 +1,7 @@
 import { Figure, Nature, Prop, Thing, Worn } from 'art/components';
 import { ClipPlayer, clip, type Markup, Particles, Sprite } from 'engine';
 import { LevelRoot } from 'kits/story/LevelRoot';
+import { BubbleAt, KeptFree } from 'kits/story/Speech';
 import { Board } from 'kits/swap/Board';
 import { LaneHero } from 'kits/swap/LaneHero';
 import { Slots, Sparks, SwipeArea } from 'kits/swap/parts';
@@ -38,6 +39,10 @@ const Rocket = (): Markup => (
       <Sprite picture={picture} y={-460} />
     ))}
     <Sprite picture={art.tip} y={-460} />
+    <node name="window" y={-230} width={120} height={120}>
+      <BubbleAt place="rocket/words" firm />
+    </node>
+    <node name="words" x={-280} y={-425} />
   </node>
 );
 /** 小满 with all that she takes along, on her back as well. */
@@ -51,7 +56,7 @@ const Pack = (): Markup => (
       <Figure who="granny" pose="sitHug" mood="laughing" y={206} scale={0.8} shadow={false} light="day" />
     </node>
     <Sparks />
-    <Figure name="kid" who="girl" costume="pyjamas" mood="shocked" light="day" scale={0.96}>
+    <Figure name="kid" who="girl" costume="pyjamas" mood="laughing" light="day" scale={0.96}>
       <Sprite name="headset" picture={art.headset} y={64} active={false}>
         <Worn />
       </Sprite>
@@ -88,9 +93,12 @@ export const scene = (
     <SwipeArea hint="左右滑，挑行李" />
     <Sprite picture={art.lift} y={-230} />
     <node name="dropNode" y={60}>
-      <Board seconds={4} size={1} from={520} hovers={36} bounces falls={260} />
+      <Board seconds={4} size={1} from={300} hovers={36} bounces falls={260} />
       <Sprite picture={art.crane} />
       <Slots apart={156} />
+      <node width={550} height={240}>
+        <KeptFree />
+      </node>
     </node>
     <Sprite name="beam" picture={art.spot} x={276} y={-478} active={false} />
     <node name="role" y={-390}>
@@ -114,18 +122,6 @@ export const scene = (
     <node name="hiss" x={350} y={-300} active={false}>
       <ClipPlayer clips={{ hisses }} />
       <Particles of={steam} />
-    </node>
-    <node name="startScene">
-      <Nature land="nightSky" light="night" bare />
-      <Sprite picture={art.town} y={-140} />
-      {art.rocket.slice(0, 3).map((picture) => (
-        <Sprite picture={picture} y={-170} />
-      ))}
-      <node name="window" y={60} width={120} height={120} />
-      <Sprite picture={art.lift} y={-230} />
-      <Figure name="late" who="girl" costume="pyjamas" pose="cheer" mood="laughing" x={-140} y={-440} light="day" />
-      <Thing of="stool" x={236} y={-430} light="day" />
-      <Figure who="granny" pose="sit" look={{ hold: { both: art.heldWok } }} mood="calm" x={236} y={-392} scale={0.8} light="day" shadow={false} />
     </node>
     <node name="end" active={false}>
       <Dinner />

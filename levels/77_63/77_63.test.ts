@@ -36,3 +36,10 @@ test('whoever is not first waits, and he takes nothing but dumplings, which may 
   await level.run({ seconds: 1.5 });
   expect([level.at('playerparent').children.length, level.sees('prop_2')]).toEqual([10, true]);
 });
+
+test('a man says it in a voice of his own', async () => {
+  const level = await open('quick');
+  await trick(level, 9);
+  await trick(level, 2);
+  expect(level.sounds.filter((clip) => /^77_63_(3|10)(_m)?$/.test(clip))).toEqual(['77_63_10', '77_63_3_m']);
+});

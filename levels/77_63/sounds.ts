@@ -1,9 +1,9 @@
 import { voicesOf } from 'kits/story/lines';
 import type { Sounds } from 'sound';
-import { bouncer, guests, opening } from './lines';
+import { bouncer, everyVoice, opening } from './lines';
 
 export const sounds: Sounds = {
-  ...voicesOf(guests, bouncer, [opening]),
+  ...voicesOf(everyVoice, bouncer, [opening]),
   lv77_63_bgm: { tune: 'dance' },
   lv77_63_up: { effect: 'whooshOut' },
   lv77_63_eat: { effect: 'eat' },

@@ -2,7 +2,8 @@ import { Figure } from 'art/components';
 import { clip, type Node, type Point, playClip } from 'engine';
 import type { Cue, Reaction } from 'kits/story/cues';
 import type { Line } from 'kits/story/lines';
-import { bouncer, guests } from './lines';
+import { bouncer, guests, inVoiceOf } from './lines';
+import { seniors } from './seniors';
 
 /** The gate, and where one is out of sight. */
 const GATE = { x: -210, y: 160 } as const;
@@ -19,6 +20,8 @@ export interface First {
 type Trick = (first: First, thing: (name: string) => Node) => Reaction;
 
 const says = (who: string | Node, line: Line, seconds: number): Reaction => [{ who, says: line, meanwhile: true }, { wait: seconds }];
+const tells = ({ place, who }: First, line: Line, seconds: number): Reaction =>
+  says(who, inVoiceOf(seniors[Number(place.name)]?.sex ?? 'f', line), seconds);
 const guard = (cue: Cue, to?: Partial<Point>, seconds = 0.5): Reaction => [{ who: GUARD, ...cue }, ...(to ? [{ who: GUARD, to, seconds }] : [])];
 const steps = (aside: boolean): Reaction => [
   ...guard({ move: 'walk', facing: aside ? 'right' : 'left' }, aside ? ASIDE : POST),
@@ -52,7 +55,7 @@ export const tricks: readonly Trick[] = [
   (first, thing) => [
     takes(first, thing('1_Ani')),
     { who: first.who, pose: 'hang', mood: 'happy' },
-    ...says(first.who, guests.balloons, 2),
+    ...tells(first, guests.balloons, 2),
     { who: first.place, to: { y: 300 }, seconds: 1, sound: 'lv77_63_up' },
     ...guard({ mood: 'puzzled', pose: 'think' }),
     { who: first.place, to: { x: GATE.x }, seconds: 2 },
@@ -65,7 +68,7 @@ export const tricks: readonly Trick[] = [
     takes(first, thing('2_Ani')),
     stepsOut(first.place),
     { who: first.who, pose: 'sitHug', mood: 'crying', adds: ['dummy'] },
-    ...says(first.who, guests.pram, 3),
+    ...tells(first, guests.pram, 3),
     ...guard({ mood: 'love' }),
     ...says(GUARD, bouncer.pram, 2),
     ...steps(true),
@@ -77,7 +80,7 @@ export const tricks: readonly Trick[] = [
     stepsOut(first.place),
     { who: first.who, pose: 'propose', mood: 'love', hold: { R: 'bouquet' }, facing: 'left' },
     ...guard({ mood: 'shy', pose: 'fidget' }),
-    ...says(first.who, guests.bouquet, 3),
+    ...tells(first, guests.bouquet, 3),
     ...says(GUARD, bouncer.bouquet, 3),
     ...isLetIn(first),
   ],
@@ -86,14 +89,14 @@ export const tricks: readonly Trick[] = [
     { who: first.who, pose: 'cheer', mood: 'shocked', sound: 'lv77_63_up' },
     ...guard({ mood: 'shocked' }),
     flies(first.place, 420, { x: -205, y: 155 }, 1.5),
-    ...says(first.who, guests.skateboard, 2),
+    ...tells(first, guests.skateboard, 2),
     slips(first.place),
     ...guard({ mood: 'calm' }),
   ],
   (first, thing) => [
     takes(first, thing('5_Ani')),
     { who: first.who, move: 'tiptoe', mood: 'cheeky', facing: 'left', to: { opacity: 150 }, seconds: 0.1 },
-    ...says(first.who, guests.fog, 2.5),
+    ...tells(first, guests.fog, 2.5),
     ...guard({ mood: 'puzzled', pose: 'point', hold: { R: 'flashlight' } }),
     ...says(GUARD, bouncer.fog, 2),
     { who: first.place, to: GATE, seconds: 2 },
@@ -118,7 +121,7 @@ export const tricks: readonly Trick[] = [
     { who: first.who, pose: 'hang', mood: 'laughing', hold: { R: 'umbrella' }, sound: 'lv77_63_up' },
     ...guard({ mood: 'shocked', pose: 'tipHat' }),
     flies(first.place, 400, { x: -200, y: 135 }, 2),
-    ...says(first.who, guests.umbrella, 3.5),
+    ...tells(first, guests.umbrella, 3.5),
     slips(first.place),
     ...guard({ mood: 'calm', pose: 'crossed' }),
   ],
@@ -126,7 +129,7 @@ export const tricks: readonly Trick[] = [
     { who: first.place, to: { x: 30, y: 60 } },
     { who: first.who, pose: 'crouch', mood: 'laughing', hold: { R: 'dumpling' }, wears: { hat: 'police', hatDye: 'sky' }, sound: 'lv77_63_eat' },
     ...guard({ pose: 'crouch', mood: 'love', hold: { R: 'dumpling' }, wears: { hat: null } }),
-    ...says(first.who, guests.dumplings, 4),
+    ...tells(first, guests.dumplings, 4),
     ...says(GUARD, bouncer.dumplings, 4),
     givesBack(first),
     { who: first.who, hold: {}, mood: 'happy' },
@@ -143,14 +146,14 @@ export const tricks: readonly Trick[] = [
     { who: first.place, to: GATE, seconds: 1.6 },
     { who: thing('9_Ani'), shown: false },
     { who: first.who, shown: true, mood: 'smug', pose: 'hush' },
-    ...says(first.who, guests.speaker, 3),
+    ...tells(first, guests.speaker, 3),
     slips(first.place),
   ],
   (first) => [
     { who: first.place, to: { x: -10, y: 100 } },
     { who: first.who, pose: 'cheer', mood: 'winking', hold: { R: 'mobile-phone' } },
     ...guard({ mood: 'shy', pose: 'hips' }),
-    ...says(first.who, guests.phone, 4.5),
+    ...tells(first, guests.phone, 4.5),
     ...guard({ mood: 'love' }),
     ...says(GUARD, bouncer.phone, 3),
     ...isLetIn(first),

@@ -137,6 +137,8 @@ export class lv850_1_LevelCtr extends StoryLevel {
       { who: 'cry', shown: false },
       { who: 'boy', mood: 'laughing', ...(this.find('boy').active && { clip: 'jump' }), meanwhile: true },
       { who: 'dog', clip: 'jump', meanwhile: true },
+      // There is only one pair.
+      { who: 'trousers', shown: false },
       { who: 'trousersOnHead', clip: 'popIn', meanwhile: true },
       { who: 'father', mood: 'dizzy', says: leveltextdata[WRONG] },
     ]);

@@ -74,9 +74,10 @@ export const scene = (
     <Bedroom />
     <Rays name="goldenFlashNode" r={330} y={0} active={false} />
     <Kitchen />
-    <Parlour />
     <Thing of="rug" look="round" tone="teal" w={250} y={-194} />
     <Father />
+    {/* The keys come to his ear, in front of his head. */}
+    <Parlour />
     <Sprite name="booth" picture={booth} y={190} scale={1.25} active={false}>
       <ClipPlayer clips={{ opens }} />
     </Sprite>
