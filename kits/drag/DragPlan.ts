@@ -3,11 +3,11 @@ import type { HITS, Hit } from './hits';
 
 /** How a thing can be dragged, and what becomes of it. Under the finger it stays, whatever the scale of its parents. */
 export class DragPlan extends Component {
-  /** Places to drop it on, in the order in which they are tried. A marked one that is locked says no. */
+  /** Places to drop it on. Of several under it, the one that it lies on is tried first, then as they stand here. A marked one that is locked says no. */
   onto = links();
   /** Places that take notice and say no. */
   refusedBy = links();
-  /** Of several places under it, it takes the nearest, not the first. */
+  /** Of several places that it lies on it takes the nearest, not the smallest. */
   isNearest = false;
   /** The first place under it decides, even if it says no; else the next one is asked. */
   isFirstOnly = false;

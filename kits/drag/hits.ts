@@ -40,7 +40,7 @@ export const HITS = {
   /** The finger or the thing's middle is on it, or the thing covers its middle: what is small under a thumb can be hit as well as what is large. */
   on: (thing, target, finger) =>
     isInside(target, middle(areaOf(thing).worldBox())) || isInside(target, finger) || holds(areaOf(thing).worldBox(), middle(boxOf(target))),
-  /** As soon as the one touches the other, and of several the one that it is "on" comes first; what has touched it from the start has to be "on" it. */
+  /** As soon as the one touches the other; what has touched it from the start has to be "on" it. */
   boxes: (thing, target) => meets(areaOf(thing).worldBox(), boxOf(target)),
   /** The thing's own place lies in the target. */
   anchor: (thing, target) => isInside(target, thing.toWorld()),

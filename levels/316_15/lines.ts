@@ -4,7 +4,7 @@ const guard = spokenBy('guard');
 
 export const lines = script('lv316_15_', {
   start: guard('名单上，只有一位灰姑娘！'),
-  item_1: guard('贵宾里面请！您另一只鞋呢？'),
+  item_1: guard('贵宾请！还有只鞋呢？'),
   item_3: { by: 'heroine', text: '外卖到！王子点的南瓜汤！' },
   item_5: guard('最佳保安评选？我去投自己！'),
   item_6: guard('鸡都叫了？那我下班了！'),
