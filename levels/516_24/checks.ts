@@ -1,4 +1,5 @@
 import type { Reaction } from 'kits/story/cues';
+import type { Answers } from 'kits/story/StoryLevel';
 import { lines } from './lines';
 
 /** Both scream, and the beast is more frightened than she is. */
@@ -42,4 +43,4 @@ export const refusals = {
     { who: 'girl', mood: 'puzzled', strikes: 'crossed' },
     { who: 'girl', mood: 'cheeky', strikes: 'shrug' },
   ],
-} satisfies Record<string, Reaction>;
+} satisfies Answers;
