@@ -87,9 +87,11 @@ const Sky = (): Markup => (
     </Sprite>
     <Sprite picture={art.sun} x={-175} y={405} />
     <Sprite name="cloudPlace" picture={art.cloudPlace} x={-292} y={387} />
+    {/* Off the sun is off the sun: there is room on its other side, too. */}
+    <node name="openSky" x={100} y={400} width={200} height={200} />
     <Sprite name="cloudAside" picture={art.cloud} x={-292} y={387} active={false} />
     <Sprite name="prop7" picture={art.cloud} x={-165} y={385}>
-      <Draggable onto={['cloudPlace']} refusedBy={['road', 'others']} hits="boxes" missSound="222_err" />
+      <Draggable onto={['cloudPlace', 'openSky']} refusedBy={['road', 'others']} hits="boxes" missSound="222_err" />
     </Sprite>
   </>
 );
