@@ -25,10 +25,11 @@ export const scene = (
     <Panorama name="map">
       <Sprite picture={art.cave} />
       <Window />
-      <Hanging />
       <Bed />
       <Walls />
       <Wardrobe />
+      {/* In front of it, or nobody would see the hole in the last sock. */}
+      <Hanging />
       <Dragon name="mother" who="mother" mood="smug" pose="hips" x={-56} y={-452} scale={0.86}>
         <BubbleAt place="words" />
       </Dragon>
