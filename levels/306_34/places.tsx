@@ -69,9 +69,9 @@ export const Bed = (): Markup => (
 );
 
 export const Walls = (): Markup => [
-  <Sprite name="pit" picture={gold.pit} x={36} y={52} active={false} />,
-  <Gold name="hole_7" picture={gold.hole} x={36} y={52} />,
-  <Sprite name="wall" picture={art.patch} x={36} y={52}>
+  <Sprite name="pit" picture={gold.pit} x={36} y={70} active={false} />,
+  <Gold name="hole_7" picture={gold.hole} x={36} y={70} />,
+  <Sprite name="wall" picture={art.patch} x={36} y={70}>
     <Cover isLocked way="vanishes" sound="lv306_stoneBreak" shows={['../pit', '../hole_7']} />
   </Sprite>,
   <Thing name="steamer" of="steamer" look="shut" x={36} y={-150}>
