@@ -19,6 +19,7 @@ export class LC_222_1 extends Crossings {
         { who: 'brakes', shown: false },
       ],
     ],
+    opposite: [[() => this.foremostDoes('shrug', 'carried')]],
     others: [[() => this.foremostDoes('hips', 'first', '222_cough')]],
     swing: [[() => this.foremostDoes('sit', 'gone')]],
     prop5: [[() => this.poses()]],
