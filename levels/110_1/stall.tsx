@@ -25,7 +25,6 @@ const spot = (place: number) => ({ x: -278 + (place % 5) * 139, y: -282 - Math.f
 export const Stall = (): Markup => (
   <>
     <Sprite picture={art.stall} y={-339} />
-    <Sprite picture={art.floats} x={spot(3).x + 40} y={spot(3).y - 34} angle={-8} />
     <node name="icon">
       {THINGS.map((thing, i) => (
         <node name={`${i}`} width={124} height={96} {...spot(PLACES[i] ?? i)}>
@@ -40,6 +39,8 @@ export const Stall = (): Markup => (
         </node>
       ))}
     </node>
+    {/* What it warns of can be read, whatever lies there. */}
+    <Sprite picture={art.floats} x={spot(3).x + 30} y={spot(3).y - 34} angle={-8} />
     <Thing name="click_men" of="shutter" look="down" x={spot(7).x} y={spot(7).y - 3} scaleX={0.54} scaleY={0.36} />
   </>
 );
