@@ -120,7 +120,7 @@ export const ways: readonly Way[] = [
   ],
   (who) => [
     ...walk(who, startPos),
-    { ...tells(who, 8), hold: { R: 'mobile-phone' } },
+    { ...tells(who, 8), hold: { R: 'telephone-receiver' } },
     { who: 'signal', clip: 'popIn', sound: 'lv511_7_glow' },
     { who: 'signal', clip: 'popOut' },
     { who: 'teacher', hold: { R: 'mobile-phone' }, meanwhile: true },
