@@ -20,6 +20,6 @@ export const lines = {
   coin: line(11, 'boss', '早说一块钱嘛！谁借我的？'),
   machine: line(21, 'boss', '这么贵，谁买得起？'),
   portrait: line(22, 'boss', '我这鼻孔，老觉得漏风。'),
-  flush: line(23, 'woman', '冲水了！……唉，又没出来。', '门外'),
+  flush: line(23, 'woman', '冲水了！……\n唉，又没出来。', '门外'),
   sorry: line(24, 'ghost', '老板好！\n不好意思，\n我们也急。'),
 } as const;
