@@ -21,10 +21,11 @@ const caught = (level: Level, line?: Line): Promise<never> => {
   ]);
 };
 
-/** What a mountain doesn't eat lies in its bucket again. */
+/** What a mountain doesn't eat lies where it was again: a heap out of a bucket, or the meat itself. */
 const spitOut = async (level: Level, mountain: Mountain, food: string): Promise<void> => {
   const bucket = level.find(`task_1/${food}`);
-  const bite = likeness(bucket, level.find('task_1'), bucket.child('load'));
+  const heap = bucket.child('load');
+  const bite = heap ? likeness(bucket, level.find('task_1'), heap) : bucket;
   const home = bucket.position;
   bite.position = MOUTH;
   await level.perform([
@@ -32,7 +33,7 @@ const spitOut = async (level: Level, mountain: Mountain, food: string): Promise<
     { who: bite, to: { x: (MOUTH.x + home.x) / 2, y: MOUTH.y + 160, angle: 180 }, seconds: 0.3, ease: 'quadOut' },
     { who: bite, to: { ...home, angle: 360 }, seconds: 0.3, ease: 'quadIn' },
   ]);
-  bite.destroy();
+  if (heap) bite.destroy();
 };
 
 /** Three mountains want their dinner, not a minute too early. */
