@@ -19,7 +19,7 @@ export const lines = {
     line(13, 'heroine', '新手套，绣着我的名字！'),
   ],
   task_2_select_1_start: line(14, 'zombie', '劳驾，\n帮我拿下桶，\n就一秒。'),
-  takesBucket: line(15, 'zombie', '谢谢！火山的一秒是三百年。'),
+  takesBucket: line(15, 'zombie', '谢谢！\n火山的一秒\n是三百年。'),
   greasy: line(16, 'heroine', '我刚吃完炸鸡，拿啥掉啥。'),
   task_2_select_2_start: line(17, 'zombie', '我下山买瓶水，您看会儿？'),
   praise: line(18, 'heroine', '没您喂，它们都不肯冒烟！'),
