@@ -113,7 +113,7 @@ export const CLOTHES = {
       smelly: (q) =>
         steam(10, -106, 1, TONES.lime.dark) +
         socks(q, dot(12, -30, 6, TONES.walnut.base, 'opacity=".6"') + dot(-6, -56, 5, TONES.walnut.base, 'opacity=".6"')) +
-        path('M-40 -88q-10 -8 -14 0t12 6q-8 8 0 10t6 -10Z', ink.base),
+        at(-46, -84, prop('fly', 22, -40)),
       money: (q) => note(-6, -100, 50, 70) + note(10, -100, 50, 100) + socks(q, ''),
     },
   }),

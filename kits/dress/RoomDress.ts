@@ -14,8 +14,8 @@ const [WAITS, GONE] = [-140, -400];
 /** What one thing in a room does, once. */
 export interface Piece {
   readonly does: Reaction;
-  /** Where it has to be dropped; without a word, on whoever is dressed. A place with a `Draggable` may come to it instead. "tap" is for what only makes way. */
-  readonly on?: string;
+  /** Where it has to be dropped, or one of several places; without a word, on whoever is dressed. A place with a `Draggable` may come to it instead. "tap" is for what only makes way. */
+  readonly on?: string | readonly string[];
   /** These hide it: it can't be taken before they have done what they do. */
   readonly behind?: readonly string[];
   /** Its place says no until these have been used. */
@@ -171,7 +171,7 @@ export abstract class LevelCtrl_RoomDress extends StoryLevel {
   }
   private async PlotStart(id: number): Promise<void> {
     const [first] = Object.entries(this.room.pieces);
-    if (!id && first) this.guide(first[0], first[1].on === 'tap' ? {} : { to: first[1].on ?? 'rect' });
+    if (!id && first) this.guide(first[0], first[1].on === 'tap' ? {} : { to: [first[1].on ?? 'rect'].flat()[0] as string });
     await this.perform([{ who: this.role1, look: 'knocks', sound: 'lv306_12_16', says: this.inspector.knocks }]);
     if (id !== this.game_mapId) return;
     await this.perform([
@@ -212,10 +212,11 @@ export abstract class LevelCtrl_RoomDress extends StoryLevel {
     const { used } = this.progress;
     const accepts = (): boolean => after.every((other) => used.has(other));
     // What belongs elsewhere is tried on whoever is dressed, too.
-    const refusedBy = [...this.refusing, 'rect'].map((who) => this.find(who));
+    const thing = this.find(name);
+    const refusedBy = [...this.refusing, 'rect'].map((who) => this.find(who)).filter((place) => place !== thing);
     const met = [this.dropped(name, on, { accepts, refusedBy })];
     // Where the place can be carried as well, either may come to the other one.
-    if (this.find(on).get(Draggable)) met.push(this.dropped(on, name, { accepts, refusedBy }));
+    for (const place of [on].flat()) if (this.find(place).get(Draggable)) met.push(this.dropped(place, name, { accepts, refusedBy }));
     void Promise.race(met).then(() => this.use(name));
   }
   private async use(name: string): Promise<void> {

@@ -34,6 +34,9 @@ export const script = <T extends Readonly<Record<string, Words>> | readonly Word
   return (Array.isArray(table) ? entries.map(([, line]) => line) : Object.fromEntries(entries)) as never;
 };
 
+/** For what one of several may say: the same words in a voice of their own, with a clip for each other speaker. */
+export const inVoiceOf = (by: SpeakerName, said: Line): Line => (by === said.by ? said : { ...said, by, clip: `${said.clip}_${by}` });
+
 /** The clips of all lines that have a voice, for the level's `sounds`. */
 export const voicesOf = (...tables: readonly (Readonly<Record<string, Line>> | readonly Line[])[]): Sounds =>
   Object.fromEntries(tables.flatMap((table) => Object.values(table)).flatMap(({ clip, by, text }) => (by ? [[clip, { voice: text, by }]] : [])));

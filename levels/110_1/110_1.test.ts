@@ -10,7 +10,8 @@ test.each<Pace>(['usual', 'quick'])('a %s player hands him eight things, the pea
   for (const thing of [0, 1, 2, 3, 4, 5, 6]) await give(level, thing);
   expect(level.result).toBe(null);
   await level.tap('click_men');
-  await give(level, MAGNIFIER);
+  // Whoever reads with it where the small print stands means the same.
+  await level.drag(`icon/${MAGNIFIER}`, 'print');
   await level.until(() => level.result, { within: 30 });
   expect([level.result, level.sees('end')]).toEqual(['won', true]);
 });

@@ -63,6 +63,7 @@ export const scene = (
       <Sprite picture={art.water(300)} y={-146} />
     </node>
     <node name="map">
+      <node name="print" x={240} y={-40} width={220} height={140} />
       <Sprite picture={art.smallPrint} x={240} y={-40} />
       <Sprite name="result_7" picture={art.readable} x={232} y={-48} active={false} />
     </node>

@@ -18,21 +18,29 @@ const THINGS: readonly Markup[] = [
 ];
 /** Where each lies: what floats and what fizzes is among all the others. */
 const PLACES = [0, 6, 2, 8, 4, 5, 1, 7, 3, 9] as const;
+/** The small print is read where it stands, and fish are fed wherever they swim. */
+const ALSO: Readonly<Record<number, string>> = { 5: 'pool', 7: 'map/print' };
 const spot = (place: number) => ({ x: -278 + (place % 5) * 139, y: -282 - Math.floor(place / 5) * 106 });
 
 export const Stall = (): Markup => (
   <>
     <Sprite picture={art.stall} y={-339} />
-    <Sprite picture={art.floats} x={spot(3).x + 40} y={spot(3).y - 34} angle={-8} />
     <node name="icon">
       {THINGS.map((thing, i) => (
         <node name={`${i}`} width={124} height={96} {...spot(PLACES[i] ?? i)}>
           {thing}
-          <Draggable onto={['rect']} refusedBy={['people/afloat/duck', 'bed_people', 'sign', 'pool']} hits="finger" misses="home" />
+          <Draggable
+            onto={['rect', ...[ALSO[i] ?? []].flat()]}
+            refusedBy={['people/afloat/duck', 'bed_people', 'sign', 'pool']}
+            hits="finger"
+            misses="home"
+          />
           {i === 9 && <ClipPlayer usual="tremble" auto />}
         </node>
       ))}
     </node>
+    {/* What it warns of can be read, whatever lies there. */}
+    <Sprite picture={art.floats} x={spot(3).x + 30} y={spot(3).y - 34} angle={-8} />
     <Thing name="click_men" of="shutter" look="down" x={spot(7).x} y={spot(7).y - 3} scaleX={0.54} scaleY={0.36} />
   </>
 );

@@ -104,8 +104,8 @@ export class LevelCtrl_110_5 extends LevelCtrl_SwapPair {
 
   private async gameEnd() {
     if (this.isfail) {
-      // Nobody is pleased with anything any more.
-      for (const thought of this.thoughts) thought.active = false;
+      // Nobody is pleased with anything any more: one wrong suitcase, and he sweats and she freezes.
+      for (const thought of this.thoughts) showOnly(thought, 2);
       await this.perform([
         { who: 'minder', pose: 'sit', mood: 'sad', meanwhile: true },
         { who: 'father', hold: { R: 'broom' }, mood: 'sad', clip: 'jelly', meanwhile: true },

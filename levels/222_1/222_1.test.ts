@@ -2,7 +2,7 @@ import { type Level, openLevel } from 'testing';
 import { expect, test } from 'vitest';
 
 /** Where each thing belongs; number 3 is the swing. */
-const PLACES: Readonly<Record<number, string>> = { 5: 'light', 7: 'cloudPlace' };
+const PLACES: Readonly<Record<number, string>> = { 5: 'light', 7: 'openSky' };
 const foremost = (level: Level) => level.at('behind/oldGrannyNode').children.at(-1) ?? 'nobody';
 const send = async (level: Level, id: number) => {
   if (id === 3) await level.drag(foremost(level), 'swing');

@@ -19,6 +19,7 @@ export class LC_222_1 extends Crossings {
         { who: 'brakes', shown: false },
       ],
     ],
+    opposite: [[() => this.foremostDoes('shrug', 'carried')]],
     others: [[() => this.foremostDoes('hips', 'first', '222_cough')]],
     swing: [[() => this.foremostDoes('sit', 'gone')]],
     prop5: [[() => this.poses()]],
@@ -102,6 +103,8 @@ export class LC_222_1 extends Crossings {
       const { x, y } = placeOf(k);
       person.zIndex = k % 2 ? 0 : 1;
       tween(person).to(seconds, { x, y });
+      // It hangs from head to head, never in the air above the back row or behind the last.
+      tween(person.at('web')).to(seconds, { opacity: k % 2 || k + 2 >= waiting.length ? 0 : 255 });
       const drag = person.the(Draggable);
       // Whoever stands further back shakes his head: it isn't his turn.
       drag.picks = k ? () => null : null;

@@ -1,5 +1,6 @@
 import { Figure } from 'art/components';
 import { type EasingName, game, link, type Node, type Point, type Tween, tween } from 'engine';
+import { Draggable } from 'kits/drag/Draggable';
 import { BubbleAt } from 'kits/story/Speech';
 import { StoryLevel } from 'kits/story/StoryLevel';
 import type { Walker } from './cast';
@@ -210,15 +211,15 @@ export abstract class Crossings extends StoryLevel {
   }
   protected async onSunlight() {
     const [cloud, sunlight] = [this.find('cloudAside'), this.find('sunlight')];
-    cloud.active = true;
-    // Nothing more belongs there when it has drifted off.
+    Object.assign(cloud, { active: true, x: this.find('prop7').the(Draggable).landedOn?.x ?? cloud.x });
+    // Nothing more belongs there when it has gone.
     this.find('cloudPlace').active = false;
     this.sound('222_sun');
     await this.clip(sunlight, 'shines');
     this.stops();
     await this.walksOver(this.begin(this.node_1), '007');
     tween(sunlight).to(0.5, { opacity: 0 });
-    tween(cloud).by(1, { x: -200 });
+    tween(cloud).to(1, { opacity: 0 });
     await this.startsAgain();
   }
   protected async onDollClothing() {

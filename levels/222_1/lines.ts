@@ -16,6 +16,7 @@ const CRIES = {
   flat: '压扁了，好插队。',
   first: '咳！我是第一个！',
   gone: '秋千呢？我坐了个空气。',
+  carried: '抱过去的不算，\n重排！',
   cheese: '茄子！',
 } as const;
 export type Cry = keyof typeof CRIES;

@@ -20,7 +20,7 @@ const People = (): Markup => (
   <node name="oldGrannyNode">
     {[...CAST].reverse().map(({ who, hold, ...look }, i) => (
       <node name={who} width={96} height={2 * HALF} scale={1.28}>
-        <Draggable onto={['behind/swing']} refusedBy={['road']} misses="home" grows={1} isCopied={false} hits="on" missSound="" />
+        <Draggable onto={['behind/swing']} refusedBy={['road', 'opposite']} misses="home" grows={1} isCopied={false} hits="on" missSound="" />
         <Thing name="rocket" of="rocketPack" look="firing" y={-10} scale={0.9} active={false}>
           <Sprite name="fire" picture={art.fire} active={false} />
         </Thing>
@@ -87,9 +87,11 @@ const Sky = (): Markup => (
     </Sprite>
     <Sprite picture={art.sun} x={-175} y={405} />
     <Sprite name="cloudPlace" picture={art.cloudPlace} x={-292} y={387} />
+    {/* Off the sun is off the sun: there is room on its other side, too. */}
+    <node name="openSky" x={100} y={400} width={200} height={200} />
     <Sprite name="cloudAside" picture={art.cloud} x={-292} y={387} active={false} />
     <Sprite name="prop7" picture={art.cloud} x={-165} y={385}>
-      <Draggable onto={['cloudPlace']} refusedBy={['road', 'others']} hits="boxes" missSound="222_err" />
+      <Draggable onto={['cloudPlace', 'openSky']} refusedBy={['road', 'others']} hits="boxes" missSound="222_err" />
     </Sprite>
   </>
 );
@@ -169,6 +171,7 @@ export const scene = (
     <node name="first" x={-120} y={0} width={150} height={330} />
     <node name="others" x={-230} y={50} width={260} height={410} />
     <node name="road" y={-253} width={720} height={136} />
+    <node name="opposite" y={-606} width={720} height={560} />
     <Cars of={LEFT} from="left" />
     <Cars of={RIGHT} from="right" />
     <Sprite name="brakes" picture={art.brakes} x={0} y={-250} active={false} />

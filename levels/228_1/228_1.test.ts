@@ -23,7 +23,12 @@ test('a song is put together again', async () => {
   await put(level, 111);
   await sing(level);
   expect(level.at('line/word_2').the(Sprite).picture).not.toBeNull();
-  await put(level, 200, 210, 211);
+  await put(level, 200);
+  // Given to her they are right, too, and not only in their gaps.
+  for (const id of [210, 211]) {
+    await level.drag(item(id), 'gossip');
+    await level.run({ seconds: 1 });
+  }
   await sing(level);
   await put(level, 300, 310);
   await sing(level);

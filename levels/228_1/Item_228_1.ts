@@ -9,6 +9,8 @@ export class Item_228_1 extends Component {
   preEventIdArr: readonly number[] = [];
   eventId = 0;
   targetNode = link();
+  /** Whoever or whatever takes it as well as its place. */
+  isFor = links();
   compShowNodeArr = links();
   compHideNodeArr = links();
 
@@ -20,10 +22,13 @@ export class Item_228_1 extends Component {
   lacks(done: readonly number[]): readonly number[] {
     return this.preEventIdArr.filter((id) => !done.includes(id));
   }
+  isAt(place: Node | null): boolean {
+    return place === this.targetNode || this.isFor.some((one) => one === place);
+  }
   /** All other places say no. */
   belongsTo(others: readonly Node[], done: readonly number[]): void {
     Object.assign(this.node.the(Draggable), {
-      onto: [this.targetNode],
+      onto: [this.targetNode, ...this.isFor],
       refusedBy: others.filter((other) => other !== this.targetNode),
       accepts: () => !this.lacks(done).length,
     });

@@ -46,7 +46,7 @@ export class LC_228_1 extends StoryLevel {
     const others = [...items.map(({ targetNode }) => targetNode), this.word_1.node];
     for (const item of items) {
       item.belongsTo(others, this.compEventIdArr);
-      this.onMiss(item.node, (place) => place === item.targetNode && this.callFor(item.lacks(this.compEventIdArr)));
+      this.onMiss(item.node, (place) => item.isAt(place) && this.callFor(item.lacks(this.compEventIdArr)));
     }
     this.node.on('onCompOne', this.onCompOne, this);
     this.scenes.node.on('page-turning', this.onPageViewTurning, this);

@@ -55,8 +55,8 @@ export const LivingRoom = (): Markup => (
       shadow={false}
       active={false}
     />
-    <Thing of="sofa" x={-100} y={-176} w={420} tone="coral" />
-    <Sprite picture={art.cabinet} x={226} y={-60} />
+    <Thing name="sofa" of="sofa" x={-100} y={-176} w={420} tone="coral" />
+    <Sprite name="cabinet" picture={art.cabinet} x={226} y={-60} />
     <Thing name="puzzledCat" of="cat" look="sits" x={96} y={-226} scale={0.9} />
     <Sprite name="tvGlow" picture={art.flicker} x={160} y={60} active={false} />
     <Gap id={110} />

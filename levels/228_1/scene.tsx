@@ -56,6 +56,7 @@ const Entry = ({ kind, piece, h }: { kind: string; piece: Piece; h: number }): M
         eventId={piece.id}
         preEventIdArr={piece.needs}
         targetNode={`${sceneOf(piece)}/place${piece.id}`}
+        isFor={piece.isFor?.map((name) => `${sceneOf(piece)}/${name}`) ?? []}
         compShowNodeArr={[`${sceneOf(piece)}/${piece.shows}`]}
         compHideNodeArr={[`${sceneOf(piece)}/place${piece.id}`]}
       />

@@ -31,6 +31,8 @@ export const Window = (): Markup => [
   </Thing>,
 ];
 
+/** No other sock hangs before the toes of the last one. */
+const TO_THE_HOLE = { width: 120, anchorX: 0.35 };
 export const Hanging = (): Markup => [
   <node name="lamp_2" x={0} y={420} width={220} height={130}>
     <SpotCom />
@@ -46,7 +48,7 @@ export const Hanging = (): Markup => [
   </Sprite>,
   <Sprite picture={art.rope} x={0} y={286} />,
   [gold.fat, gold.fat, gold.holed].map((picture, i) => (
-    <node name={`sock_6${i + 1}`} x={-84 + i * 84} y={204} width={84} height={130}>
+    <node name={`sock_6${i + 1}`} x={-84 + i * 84} y={204} height={130} {...(i < 2 ? { width: 84 } : TO_THE_HOLE)}>
       <SpotCom />
       <node name={`red${i + 1}`}>
         <Sprite name="fat" picture={picture} />
@@ -67,9 +69,9 @@ export const Bed = (): Markup => (
 );
 
 export const Walls = (): Markup => [
-  <Sprite name="pit" picture={gold.pit} x={36} y={52} active={false} />,
-  <Gold name="hole_7" picture={gold.hole} x={36} y={52} />,
-  <Sprite name="wall" picture={art.patch} x={36} y={52}>
+  <Sprite name="pit" picture={gold.pit} x={36} y={70} active={false} />,
+  <Gold name="hole_7" picture={gold.hole} x={36} y={70} />,
+  <Sprite name="wall" picture={art.patch} x={36} y={70}>
     <Cover isLocked way="vanishes" sound="lv306_stoneBreak" shows={['../pit', '../hole_7']} />
   </Sprite>,
   <Thing name="steamer" of="steamer" look="shut" x={36} y={-150}>

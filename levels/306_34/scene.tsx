@@ -25,17 +25,18 @@ export const scene = (
     <Panorama name="map">
       <Sprite picture={art.cave} />
       <Window />
-      <Hanging />
       <Bed />
       <Walls />
       <Wardrobe />
+      {/* In front of it, or nobody would see the hole in the last sock. */}
+      <Hanging />
       <Dragon name="mother" who="mother" mood="smug" pose="hips" x={-56} y={-452} scale={0.86}>
         <BubbleAt place="words" />
       </Dragon>
       <Dragon name="boy" who="boy" mood="sad" pose="stand" hold={{ R: 'red-envelope' }} x={66} y={-456} scale={0.9} />
       <Front />
       <Prop name="moth" of="butterfly" size={54} x={120} y={-300} active={false} />
-      <Thing name="hammer" of="squeakHammer" x={-210} y={-40} scale={0.7} active={false}>
+      <Thing name="hammer" of="squeakHammer" x={-210} y={-40} scale={0.62} active={false}>
         <Hammer breaks={['../wall', '../pig/bank']} refusedBy={['../steamer']} />
       </Thing>
     </Panorama>

@@ -2,7 +2,7 @@ import { type Node, register } from 'engine';
 import { HITS, type Hit } from 'kits/drag/hits';
 import { Icon2Scale } from 'kits/find/Icon2Scale';
 import type { Cue, Reaction } from 'kits/story/cues';
-import { StoryLevel } from 'kits/story/StoryLevel';
+import { type Answers, StoryLevel } from 'kits/story/StoryLevel';
 import { gags } from './gags';
 import { lines } from './lines';
 import { type Method, makings, methods } from './methods';
@@ -17,7 +17,8 @@ const ASIDES = ['guard', 'cat', 'rose', 'counter', 'cock', 'painting'];
 
 /** 桂香 has slept for a hundred years less one day, and nothing wakes her but a bargain. */
 export class LevelCtrl_306_8 extends StoryLevel {
-  override wrongTries = gags;
+  /** Whoever tries to break the glass hears what a tap on it tells, too. */
+  override wrongTries: Answers = { ...gags, dome: [[() => this.study('note')]] };
   private readonly earned = new Set<number>();
   /** Counts her answers: only after the newest one does she lie as before. */
   private turn = 0;
@@ -49,7 +50,7 @@ export class LevelCtrl_306_8 extends StoryLevel {
     ]);
   }
   private useTool(tool: string, on: string) {
-    const others = ['role', 'cock', 'gong', 'aircon', 'tofu', 'painting', 'above', 'below', 'left', 'right'].filter((place) => place !== on);
+    const others = ['role', 'cock', 'gong', 'aircon', 'tofu', 'painting', 'dome', 'above', 'below', 'left', 'right'].filter((place) => place !== on);
     return this.dropped(tool, on, { ...TOOL, refusedBy: others.map((who) => this.find(who)) });
   }
   private offer(method: Method): void {

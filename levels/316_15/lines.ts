@@ -1,4 +1,6 @@
-import { script, spokenBy } from 'kits/story/lines';
+import type { Look } from 'art/figure';
+import { inVoiceOf, type Line, script, spokenBy } from 'kits/story/lines';
+import type { SpeakerName } from 'sound';
 
 const guard = spokenBy('guard');
 
@@ -11,7 +13,11 @@ export const lines = script('lv316_15_', {
   item_7_1: { by: 'heroine', text: '不许动！……这是洗发水！' },
   item_7_2: guard('我投降！正好三天没洗了！'),
   item_8: guard('这位伯爵好面熟，您先请！'),
-  item_9_1: { by: 'grandpa', text: '谁拦我客户？她付过全款！' },
+  item_9_1: { by: 'grandpa', text: '谁拦我客户？\n她付过全款！' },
   item_9_2: guard('升我当将军？那我给您开门！'),
   item_10: guard('值班时间，我只喝……呼……'),
 });
+
+/** Whoever else than a young woman is the first in the queue has a voice of her own. */
+export const VOICES: Readonly<Partial<Record<Look['age'], SpeakerName>>> = { child: 'girl', old: 'granny' };
+export const otherVoices: readonly Line[] = Object.values(VOICES).flatMap((by) => [lines.item_3, lines.item_7_1].map((said) => inVoiceOf(by, said)));

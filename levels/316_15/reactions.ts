@@ -1,9 +1,11 @@
 /** Ten ways past a guard. */
+import { Figure } from 'art/components';
 import { game, type Node } from 'engine';
 import type { Cue, Reaction } from 'kits/story/cues';
+import { inVoiceOf, type Line } from 'kits/story/lines';
 import { AudioManager } from 'services';
 import { LADY } from './disguises';
-import { lines } from './lines';
+import { lines, VOICES } from './lines';
 import type { Queue } from './Queue';
 
 /** Where the guard stands. */
@@ -15,6 +17,8 @@ const heavily = async (walk: () => Promise<void>): Promise<void> => {
   await walk();
   game.audio.stop(steps);
 };
+
+const toldBy = (her: Node, said: Line): Line => inVoiceOf(VOICES[her.the(Figure).outfit.age] ?? 'heroine', said);
 
 /** What follows each prop, for whoever is the first in the queue. */
 export const reactionsOf = (queue: Queue, her: Node): Readonly<Record<string, Reaction>> => {
@@ -42,7 +46,7 @@ export const reactionsOf = (queue: Queue, her: Node): Readonly<Record<string, Re
       toGuard,
       she({ wears: LADY.courier, clip: 'jelly', mood: 'happy' }),
       he('hungry'),
-      { who: her, says: lines.item_3 },
+      { who: her, says: toldBy(her, lines.item_3) },
       () => queue.goIn({ move: 'run' }),
     ],
     dino_4: [
@@ -78,7 +82,7 @@ export const reactionsOf = (queue: Queue, her: Node): Readonly<Record<string, Re
       toGuard,
       she({ wears: LADY.gunner, mood: 'angry', pose: 'point' }),
       he('caught', { sound: 'lv316_15_foam' }),
-      { who: her, says: lines.item_7_1 },
+      { who: her, says: toldBy(her, lines.item_7_1) },
       he('foamed', { says: lines.item_7_2, meanwhile: false }),
       goIn,
     ],

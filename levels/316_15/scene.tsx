@@ -2,6 +2,7 @@ import { Figure, Prop, Thing } from 'art/components';
 import { ClipPlayer, clip, Sprite } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
 import { LevelRoot } from 'kits/story/LevelRoot';
+import { BubbleAt } from 'kits/story/Speech';
 import { Guard, Lady, NUMBERS } from './cast';
 import { LevelCtrl_316_15 as LevelCtrl } from './controller';
 import * as art from './drawings';
@@ -54,7 +55,10 @@ export const scene = (
       scale={0.7}
       shadow={false}
       active={false}
-    />
+    >
+      <BubbleAt place="beside" firm />
+    </Figure>
+    <node name="beside" x={-230} y={150} />
     <node name="props">
       <Thing name="card_1" of="guestCard" x={72} y={-196} scale={0.82}>
         {drags}

@@ -1,9 +1,9 @@
 import { voicesOf } from 'kits/story/lines';
 import type { Sounds } from 'sound';
-import { lines } from './lines';
+import { lines, otherVoices } from './lines';
 
 export const sounds: Sounds = {
-  ...voicesOf(lines),
+  ...voicesOf(lines, otherVoices),
   lv316_15_rooster: { effect: 'rooster' },
   lv316_15_bite: { effect: 'eat' },
   lv316_15_foam: { effect: 'bubbles' },

@@ -17,6 +17,8 @@ const FLUNG: ReadonlySet<number> = new Set([1, 2, 3, 4, 6, 9, 10]);
 const STORM = 3000;
 /** To the west, with so many finds left. */
 const MILES = [9, 90, 900, 3600, 9000, 18000, 36000, 54000, 72000, 90000, 108000];
+/** The upper edge of parasol, large hat and small hat, and of his bare head. */
+const ABOVE = { 2: 345, 4: 262, 3: 200, bare: 130 } as const;
 /** In the units of the bike: less is only a tug. */
 const FREE = 80;
 
@@ -135,11 +137,18 @@ export class LevelCtrl_316_16 extends FindLevel {
     return this.hasFound(2, 3, 4);
   }
 
+  /** Where his words hang: over whatever is still the highest on him. */
+  private get above(): number {
+    const highest = ([2, 4, 3] as const).find((id) => !this.hasFound(id));
+    return highest ? ABOVE[highest] : ABOVE.bare;
+  }
+
   protected override async bring(id: number, node: Node): Promise<void> {
     this.speedUp(FASTER[id] ?? 1);
     this.pose();
     // Until then his hats push the words over to the rider.
     if (id === 5) this.find('master').the(BubbleAt).remove();
+    this.find('shade').y = this.above;
     if (id === 3 && !this.hasFound(4)) void this.perform({ who: 'hat_4', to: { y: 108 }, ease: 'bounceOut' });
     if (this.isBare) this.free('ring');
     if (this.hasFound(5)) this.free('chest');

@@ -43,7 +43,7 @@ const flares = clip({ scaleX: { 0: 0.6, 0.08: 0.9, 0.16: 0.6 }, scaleY: { 0: 0.9
 const flickers = clip({ scale: { 0: 0.7, 0.07: 1.15, 0.14: 0.7 }, angle: { 0: 0, 0.14: 14 } }, { onTop: true, loops: true });
 
 const Hats = (): Markup => [
-  <BubbleAt place="shade" />,
+  <BubbleAt place="shade" firm />,
   <Load name="beanie_3" y={118} w={140} h={70} below={122}>
     <Worn on="fringe" />
     <Sprite picture={art.beanie} />
@@ -157,7 +157,7 @@ export const scene = (
         </Load>
       </Bike>
     </node>
-    <node name="shade" x={-70} y={294} />
+    <node name="shade" x={-120} y={345} />
     <node name="milestone" x={420} y={-424} width={100} height={130} anchorY={0}>
       <GoesBy again={2600} />
       <AtSpeed to={2600} />

@@ -8,7 +8,7 @@ import type { Reaction } from 'kits/story/cues';
 import { SOFTLY } from 'kits/story/Speech';
 import { type Answers, StoryLevel } from 'kits/story/StoryLevel';
 import { GIFTS } from './gifts';
-import { lines } from './lines';
+import { lines, toldBy } from './lines';
 
 /** The fewer are left on the line, the better grandpa likes it. */
 const HOPES = ['cheeky', 'happy', 'bored'] as const;
@@ -114,7 +114,7 @@ export class LevelCtrl_316_23 extends StoryLevel {
         move,
         ...(sound && { sound }),
         to: { y: child.y + up, scale: LARGE },
-        says: lines[`item_${no}` as keyof typeof lines],
+        says: toldBy(child.the(Figure).outfit.sex, lines[`item_${no}` as keyof typeof lines]),
       },
       { who: child, facing: 'right', to: corner, seconds: distance(child, corner) / PACE },
       { who: child, to: door, seconds: distance(corner, door) / PACE },

@@ -1,4 +1,4 @@
-import { script, spokenBy } from 'kits/story/lines';
+import { inVoiceOf, type Line, script, spokenBy } from 'kits/story/lines';
 
 const girl = spokenBy('girl');
 const boy = spokenBy('boy');
@@ -7,7 +7,7 @@ const boy = spokenBy('boy');
 export const lines = script(
   'lv316_23_',
   {
-    start: { by: 'grandpa', text: '太阳不要钱，怎么没人晒？' },
+    start: { by: 'grandpa', text: '太阳不要钱，\n怎么没人晒？' },
     item_1: girl('牙膏皮支付？怎么绑定？'),
     item_2: boy('这无人机，不用充电？'),
     item_3: girl('哇，活的铃声！'),
@@ -21,3 +21,8 @@ export const lines = script(
   },
   0,
 );
+
+/** Any child may say any of them. */
+export const toldBy = (sex: 'f' | 'm', said: Line): Line => inVoiceOf(sex === 'f' ? 'girl' : 'boy', said);
+const { start, ...answers } = lines;
+export const everyVoice: readonly Line[] = [start, ...Object.values(answers).flatMap((said) => [toldBy('f', said), toldBy('m', said)])];

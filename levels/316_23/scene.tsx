@@ -80,7 +80,7 @@ export const scene = (
       {forKids}
     </Sprite>
     <Figure name="male" who="grandpa" mood="bored" pose="sitRaise" x={244} y={40} scale={0.82} shadow={false}>
-      <BubbleAt place="words" />
+      <BubbleAt place="words" firm />
       <Sprite picture={art.screen} y={40}>
         <Worn on="thingR" />
         <Sprite picture={art.spinner} y={14}>
@@ -89,7 +89,7 @@ export const scene = (
       </Sprite>
     </Figure>
     <Thing name="router" of="router" look="online" y={-282} scale={1.3} />
-    <node name="words" x={-40} y={150} />
+    <node name="words" x={-40} y={130} />
     <Kids />
     <node name="foamy" x={-296} y={-476} active={false}>
       <Thing of="cat" look="sits" scale={0.8} />

@@ -1,9 +1,9 @@
 import { voicesOf } from 'kits/story/lines';
 import type { Sounds } from 'sound';
-import { lines } from './lines';
+import { everyVoice } from './lines';
 
 export const sounds: Sounds = {
-  ...voicesOf(lines),
+  ...voicesOf(everyVoice),
   lv316_23_lag: { effect: 'powerDown' },
   lv316_23_drum: { effect: 'knock' },
   lv316_23_cricket: { effect: 'bird', pitch: 1.8 },

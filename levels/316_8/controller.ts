@@ -36,6 +36,8 @@ export class LevelCtrl_316_8 extends StoryLevel {
       { who: 'gossip', mood: 'love', strikes: 'receive' },
       { who: 'polite', mood: 'shy' },
     ],
+    // It is the socks that go to the trotter.
+    item_3: [[{ who: 'wazi', clip: 'shake' }, () => this.shows()]],
     any: [[() => this.notes()]],
   };
 
@@ -91,7 +93,7 @@ export class LevelCtrl_316_8 extends StoryLevel {
     void this.dropped('item_2', COLLEAGUES).then(() => this.input.during(this.perform(puzzles)));
   }
   private temptsWithSupper(): void {
-    void this.dropped('item_3', COLLEAGUES, { after: 'back' });
+    void this.dropped('item_3', COLLEAGUES, { after: 'back', refusedBy: this.all('girl_1') });
     this.onDrop('item_3', () => this.input.during(this.perform(feasts)));
   }
 

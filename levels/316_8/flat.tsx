@@ -3,6 +3,7 @@ import { CaptionButton } from 'art/components/ui/CaptionButton';
 import { ClipPlayer, type Markup, Sprite } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
 import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
+import { BubbleAt } from 'kits/story/Speech';
 import { Colleague } from './Colleague';
 import * as art from './drawings';
 
@@ -51,12 +52,17 @@ export const Flat = (): Markup => (
     </Colleague>
     <Colleague name="gossip" who="neighbour" mood="bored" x={76} y={-394} scale={1.12}>
       <LevelTargetItem takes={99} />
+      <BubbleAt place="scene_1/right" firm />
       <Charmed name="charm_2" />
     </Colleague>
     <Colleague name="polite" who="zombie" hold={{ L: 'laptop' }} mood="bored" x={-78} y={-380} scale={1.12}>
       <LevelTargetItem takes={99} />
+      <BubbleAt place="scene_1/left" firm />
       <Charmed name="charm_1" />
     </Colleague>
+    {/* What they say hangs beside them, and not before the time clock. */}
+    <node name="left" x={-236} y={-26} />
+    <node name="right" x={250} y={-134} />
     <Sprite name="table" picture={art.table} y={-460} />
     <Thing name="item_1" of="rubberChicken" light="day" x={-256} y={-506} scale={1.2}>
       <Draggable onto={['scene_1/polite', 'scene_1/gossip', 'scene_1/rusher']} refusedBy={['scene_1/wardrobe', 'scene_1/door']} after="lies" />

@@ -43,7 +43,7 @@ export const scene = (
     </node>
     <Thing name="cat" of="cat" look="sleeps" x={-276} y={-362} scale={0.8} />
     <Prop name="packet" of="red-envelope" size={84} x={-276} y={-404} active={false}>
-      <Draggable onto={['dog']} />
+      <Draggable onto={['dog']} refusedBy={['mother', 'hammock/father']} />
     </Prop>
     <Bowl />
     <Mother />

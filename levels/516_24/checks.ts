@@ -1,4 +1,5 @@
 import type { Reaction } from 'kits/story/cues';
+import type { Answers } from 'kits/story/StoryLevel';
 import { lines } from './lines';
 
 /** Both scream, and the beast is more frightened than she is. */
@@ -31,8 +32,15 @@ export const checks: readonly Check[] = [
 export const refusals = {
   door: [{ who: 'blows', clip: 'beat', sound: 'lv516_24_wind' }],
   gap: [{ who: 'loose', clip: 'jump', sound: 'lv516_24_knock' }],
+  /** It can hardly believe it, and the whole house feels that. */
+  beast: [
+    [
+      { who: 'house', clip: 'shake', meanwhile: true },
+      { who: 'beast', seems: 'startled', sound: 'lv516_24_knock', wait: 0.8 },
+    ],
+  ],
   any: [
     { who: 'girl', mood: 'puzzled', strikes: 'crossed' },
     { who: 'girl', mood: 'cheeky', strikes: 'shrug' },
   ],
-} satisfies Record<string, Reaction>;
+} satisfies Answers;

@@ -35,6 +35,8 @@ export const scene = (
     <Outside />
     <Thing name="beast" of="nian" x={20} y={66} scale={3.3}>
       <ClipPlayer usual="breathe" auto />
+      {/* What looks over the roof. */}
+      <node name="rect" y={125} width={150} height={104} />
     </Thing>
     <node name="house">
       <Sprite picture={art.house} />
@@ -54,7 +56,7 @@ export const scene = (
     </node>
     <PanelBar shelf />
     <node name="target">
-      <TokenStack spends="touched" isCentred hits="finger" onto={PLACES} />
+      <TokenStack spends="touched" isCentred hits="finger" onto={PLACES} refusedBy={['beast']} />
       {Array.from({ length: 8 }, (_, i) => (
         <Prop
           name={`packet${i}`}
@@ -70,10 +72,10 @@ export const scene = (
       ))}
     </node>
     <Thing name="plank" of="plank" x={-292} y={-560} angle={70} scale={0.8}>
-      <Draggable onto={['house/door/rect']} refusedBy={['house/gap/rect']} />
+      <Draggable onto={['house/door/rect']} refusedBy={['house/gap/rect', 'beast']} />
     </Thing>
     <Prop name="hammer" of="hammer" size={110} isCentred x={172} y={-556}>
-      <Draggable onto={['house/gap/rect']} refusedBy={['house/door/rect']} />
+      <Draggable onto={['house/gap/rect']} refusedBy={['house/door/rect', 'beast']} />
     </Prop>
     <Visit />
   </LevelRoot>

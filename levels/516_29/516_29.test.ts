@@ -23,10 +23,10 @@ const toHuman = async (): Promise<Level> => {
   await dress(level, 'room102', ['maozi1', 'shuibei', 'baiyifu1', 'niutietu', 'kouhong']);
   return level;
 };
-const toQuestion = async (halves: readonly [string, string] = ['shuzi2', 'shuzi1']): Promise<Level> => {
+const toQuestion = async (halves: readonly [string, string] = ['shuzi2', 'shuzi1'], lamp: Move = 'ggx'): Promise<Level> => {
   const level = await toHuman();
   await dress(level, 'room103', []);
-  await dress(level, 'room104', ['ggx', 'diban!', halves, 'shuzi3']);
+  await dress(level, 'room104', [lamp, 'diban!', halves, 'shuzi3']);
   await level.until('btns', { within: 20 });
   return level;
 };
@@ -45,8 +45,8 @@ test.each([0, 1])('answer %i gives everything away', async (answer) => {
   expect([level.result, level.sees('end/0')]).toEqual(['lost', true]);
 });
 
-test('either half of the comb can be carried to the other one', async () => {
-  const level = await toQuestion(['shuzi1', 'shuzi2']);
+test('either half of the comb can be carried to the other one, and the lamp to the dark mirror', async () => {
+  const level = await toQuestion(['shuzi1', 'shuzi2'], ['ggx', 'mirror']);
   expect(level.sees('btns')).toBe(true);
 });
 

@@ -132,6 +132,8 @@ export const rooms: readonly Chamber[] = [
     ready: lines.alike,
     pieces: {
       ggx: {
+        // Who wants to see something in the dark mirror brings the lamp there.
+        on: ['rect', 'mirror'],
         does: [
           { who: 'lamp', clip: 'popIn', sound: 'lv516_29_lamp' },
           { who: 'mirror/0', clip: 'fadeIn' },
@@ -172,6 +174,13 @@ export const refusals: Answers = {
     ],
   ],
   kouhong: [{ who: 'role', mood: 'bored', clip: 'shake' }],
+  // Nobody irons on the floor: he wants to put it on first.
+  baiyifu1: [
+    [
+      { who: 'baiyifu1', clip: 'jump', sound: 'lv516_29_steam', meanwhile: true },
+      { who: 'role', mood: 'love', strikes: 'plead' },
+    ],
+  ],
   // Who can tell hair from a curtain in the dark?
   shuzi3: [{ who: 'role', clip: 'spin' }],
   // It isn't her own fur that she sees in there.

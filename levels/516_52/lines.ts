@@ -16,7 +16,7 @@ export const lines = {
       raise: boss('停！涨工资！涨百分之……哈！'),
       pays: boss('我请！我请！全公司！'),
       rule: boss('合影不许笑！谁笑谁请客！'),
-      taped: { by: 'heroine', text: '老板，这话我录音了啊。' },
+      taped: { by: 'neighbour', text: '老板，这话我录音了啊。' },
       never: boss('录！我三十年没笑过！'),
     },
     5,

@@ -84,7 +84,8 @@ export class lv516_56_LevelCtrl extends LevelCtrl_SwipeChoice {
   private calls(): Reaction {
     return [
       { who: 'momNode/gran', pose: 'cheer', mood: 'shocked' },
-      () => void this.dropped('momNode', 'role').then(() => this.fetched()),
+      // Whoever lifts her to the rocket wants her to fly, too.
+      () => void this.dropped('momNode', ['role', 'aboard']).then(() => this.fetched()),
       { who: 'beam', shown: true, clip: 'fadeIn', meanwhile: true },
       { who: 'way', shown: true, clip: 'fadeIn', meanwhile: true },
       () => void this.clip('momNode/gran', 'hops'),

@@ -33,8 +33,9 @@ export const Camp = (): Markup => (
     <Sprite name="xiao_guizezhi" picture={art.note} x={130} y={150} scale={1.2} angle={6} />
     <Clue name="jiaoyin" x={-180} y={-450} w={200} h={120}>
       <Sprite picture={art.print} />
+      {/* Both lead to him, so a tap on either finds them. */}
+      <Sprite name="next" picture={art.print} x={-120} y={65} scale={0.6} opacity={180} />
     </Clue>
-    <Sprite picture={art.print} x={-300} y={-385} scale={0.6} opacity={180} />
     <Captain x={-560} y={-330} mood="scared" pose="hush" />
     <Sprite picture={art.pot} x={280} y={-140} scale={1.1} />
     <Bear name="beijixio" x={216} y={-330} pose="sitFloor" mood="asleep" hold={{ L: 'spoon' }} scale={1.2}>

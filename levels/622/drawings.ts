@@ -61,6 +61,16 @@ const leg = (x: number): Svg =>
       line('M-11 -40h22M-11 -26h22', yellow.light, 6),
   );
 export const worn = picture(leg(-20) + leg(22));
+/** What was in them, with cold toes. */
+const shin = (x: number): Svg =>
+  at(
+    x,
+    0,
+    line('M0 -84V-10Q0 5 14 5', mix(SKIN.fair, red.base, 0.16), 19) +
+      line('M-1 -84V-11Q-1 3 14 3', SKIN.fair, 15) +
+      line('M22 0q-5 1 -5 5', mix(SKIN.fair, red.base, 0.3), 2),
+  );
+export const shins = picture(shin(-20) + shin(22));
 
 export const price = picture(
   glow(box(-78, -54, 156, 108, yellow.light, 10)) +

@@ -86,7 +86,18 @@ const Monster = () => (
 const Grandpa = () => (
   <>
     <Thing of="stool" x={196} y={-150} scale={1.1} />
-    <Figure name="meinv" who="grandpa" costume="sage" look={{ hat: 'beanie' }} mood="scared" pose="sitHug" x={196} y={-104} scale={0.88}>
+    <Sprite picture={art.shins} x={196} y={-160} />
+    <Figure
+      name="meinv"
+      who="grandpa"
+      costume="sage"
+      look={{ hat: 'beanie', shoes: 'bare' }}
+      mood="scared"
+      pose="sitHug"
+      x={196}
+      y={-104}
+      scale={0.88}
+    >
       <BubbleAt place="beside" />
       <node name="rect" y={115} width={165} height={421} />
     </Figure>

@@ -1,5 +1,6 @@
 import { link } from 'engine';
 import type { Reaction } from 'kits/story/cues';
+import type { Answers } from 'kits/story/StoryLevel';
 import type { Offer, Step } from 'kits/swap/offers';
 import { LevelCtrl_SwipeChoice } from 'kits/swap/SwipeChoice';
 import { lines } from './lines';
@@ -16,6 +17,15 @@ const unmasked: Reaction = ['guard', 'girl', 'aunt'].flatMap((who) => [
 export class lv651_10_LevelCtrl extends LevelCtrl_SwipeChoice {
   override steps = steps;
   override turns = { bump: [{ who: 'hero', strikes: 'tipHat' as const }] };
+  /** A clock held to his chest: hollow, it belongs in the heart. */
+  override wrongTries: Answers = {
+    hero: [
+      [
+        { who: 'hero', feels: 'puzzled', sound: '110_4_8', meanwhile: true },
+        { who: 'item1/icon', clip: 'jelly' },
+      ],
+    ],
+  };
   /** Before their door. */
   end = link();
   /** The clock is in the heart. */
@@ -52,7 +62,7 @@ export class lv651_10_LevelCtrl extends LevelCtrl_SwipeChoice {
     if (!this.isLast) return super.approach(step);
     const clock = this.find('item2/icon');
     this.waitsFor(clock);
-    const filled = this.dropped(clock, 'item1/icon', { hits: 'boxes', hitSound: 'lv651_10_mag' });
+    const filled = this.dropped(clock, 'item1/icon', { hits: 'boxes', hitSound: 'lv651_10_mag', refusedBy: [this.figure.node] });
     await Promise.race([super.approach({ ...step, seconds: 8 }), filled]);
     if (clock.active) return;
     this.lastFlag = true;

@@ -41,5 +41,5 @@ test('a man says it in a voice of his own', async () => {
   const level = await open('quick');
   await trick(level, 9);
   await trick(level, 2);
-  expect(level.sounds.filter((clip) => /^77_63_(3|10)(_m)?$/.test(clip))).toEqual(['77_63_10', '77_63_3_m']);
+  expect(level.sounds.filter((clip) => /^77_63_(3|10)(_grandpa)?$/.test(clip))).toEqual(['77_63_10', '77_63_3_grandpa']);
 });

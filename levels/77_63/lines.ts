@@ -1,11 +1,11 @@
-import type { Line } from 'kits/story/lines';
+import { inVoiceOf, type Line } from 'kits/story/lines';
 import type { SpeakerName } from 'sound';
 
 const line = (by: SpeakerName, clip: string, text: string): Line => ({ clip: `77_63_${clip}`, by, text });
 
 export const opening = line('guard', '0_1', '年轻人专场，老人家请回！');
-const guest = (clip: string, text: string): Line => ({ clip: `77_63_${clip}`, text });
-/** What whoever is first says with each thing, whoever it may be: see `inVoiceOf`. */
+const guest = (clip: string, text: string): Line => line('granny', clip, text);
+/** What whoever is first says with each thing, whoever it may be: see `toldBy`. */
 export const guests = {
   balloons: guest('1', '我年轻，走路都发飘！'),
   pram: guest('2', '哇——\n我今年零岁！'),
@@ -19,9 +19,8 @@ export const guests = {
 };
 
 /** Anybody may be first, with any thing: men and women say the same, each in a voice of their own. */
-export const inVoiceOf = (sex: 'f' | 'm', said: Line): Line =>
-  sex === 'f' ? { ...said, by: 'granny' } : { ...said, clip: `${said.clip}_m`, by: 'grandpa' };
-export const everyVoice: readonly Line[] = Object.values(guests).flatMap((said) => [inVoiceOf('f', said), inVoiceOf('m', said)]);
+export const toldBy = (sex: 'f' | 'm', said: Line): Line => inVoiceOf(sex === 'f' ? 'granny' : 'grandpa', said);
+export const everyVoice: readonly Line[] = Object.values(guests).flatMap((said) => [toldBy('f', said), toldBy('m', said)]);
 
 export const bouncer = {
   pram: line('guard', '2_1', '零岁？够年轻，请！'),

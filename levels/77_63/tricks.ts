@@ -2,7 +2,7 @@ import { Figure } from 'art/components';
 import { clip, type Node, type Point, playClip } from 'engine';
 import type { Cue, Reaction } from 'kits/story/cues';
 import type { Line } from 'kits/story/lines';
-import { bouncer, guests, inVoiceOf } from './lines';
+import { bouncer, guests, toldBy } from './lines';
 import { seniors } from './seniors';
 
 /** The gate, and where one is out of sight. */
@@ -21,7 +21,7 @@ type Trick = (first: First, thing: (name: string) => Node) => Reaction;
 
 const says = (who: string | Node, line: Line, seconds: number): Reaction => [{ who, says: line, meanwhile: true }, { wait: seconds }];
 const tells = ({ place, who }: First, line: Line, seconds: number): Reaction =>
-  says(who, inVoiceOf(seniors[Number(place.name)]?.sex ?? 'f', line), seconds);
+  says(who, toldBy(seniors[Number(place.name)]?.sex ?? 'f', line), seconds);
 const guard = (cue: Cue, to?: Partial<Point>, seconds = 0.5): Reaction => [{ who: GUARD, ...cue }, ...(to ? [{ who: GUARD, to, seconds }] : [])];
 const steps = (aside: boolean): Reaction => [
   ...guard({ move: 'walk', facing: aside ? 'right' : 'left' }, aside ? ASIDE : POST),

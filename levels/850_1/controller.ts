@@ -6,6 +6,7 @@ import type { Reaction } from 'kits/story/cues';
 import { showOnly } from 'kits/story/looks';
 import { type Answers, StoryLevel } from 'kits/story/StoryLevel';
 import { AudioManager } from 'services';
+import { SHIRT, TROUSERS } from './clothes';
 import { type Gift, gifts, wrongTries } from './gifts';
 import { leveltextdata } from './lines';
 
@@ -127,6 +128,7 @@ export class lv850_1_LevelCtr extends StoryLevel {
     this.win();
   }
   private async fail() {
+    const father = this.find('father').the(Figure);
     this.isLost = true;
     this.decide('lost');
     this.stir('wrong', 'result');
@@ -137,8 +139,10 @@ export class lv850_1_LevelCtr extends StoryLevel {
       { who: 'cry', shown: false },
       { who: 'boy', mood: 'laughing', ...(this.find('boy').active && { clip: 'jump' }), meanwhile: true },
       { who: 'dog', clip: 'jump', meanwhile: true },
-      // There is only one pair.
+      // There is only one pair, wherever it was.
       { who: 'trousers', shown: false },
+      { who: 'basket/leg', shown: false },
+      ...(father.look.dyes === TROUSERS.dyes ? [{ who: 'father', wears: SHIRT }] : []),
       { who: 'trousersOnHead', clip: 'popIn', meanwhile: true },
       { who: 'father', mood: 'dizzy', says: leveltextdata[WRONG] },
     ]);

@@ -40,7 +40,7 @@ const Family = () => (
     </Thing>
     <Thing name="basket" of="laundryBasket" look="full" x={104} y={-380}>
       <ClipPlayer usual="breathe" auto />
-      <Sprite picture={leg} x={-40} y={84} />
+      <Sprite name="leg" picture={leg} x={-40} y={84} />
       <Sprite picture={snore} x={46} y={150}>
         <ClipPlayer usual="float" auto />
       </Sprite>
