@@ -16,7 +16,7 @@ export class LevelCtrl_NetworkMeme_327_67 extends LevelCtrl_NetworkMeme {
 
   override play(): void {
     const caps = ['car/cap1', 'car/cap2'];
-    this.onTap('car/body', () => {
+    this.onTap('car/side', () => {
       const cap = caps.shift();
       return this.perform(cap ? { who: cap, clip: 'rolls', sound: 'lv327_67_cap' } : { who: 'car', clip: 'leans' });
     });
