@@ -101,7 +101,7 @@ export const Bride = () => (
     <Clue name="pillow_15" x={238} y={-90} w={190} h={140}>
       <Sprite name="pillow" picture={art.pillow} angle={-10} scale={0.94} />
     </Clue>
-    <Clue name="mask_11" x={80} y={60} w={190} h={180} />
+    <Clue name="mask_11" x={86} y={78} w={206} h={236} />
     <Clue name="gown_12" x={-50} y={-250} w={170} h={130}>
       <Sprite name="camphor" picture={art.camphor} />
     </Clue>
