@@ -83,7 +83,8 @@ export class LevelCtrl_316_17 extends StoryLevel {
       { who: 'smoke', shown: true },
       { who: 'door', clip: 'tremble' },
     ]);
-    await this.tapped('door');
+    // One may knock anywhere.
+    await this.tapped('door', 'hutWalls', 'hutRoof');
     this.cancel(reminds);
   }
 }
