@@ -7,7 +7,7 @@ import { SOFTLY } from 'kits/story/Speech';
 import { type Answers, StoryLevel } from 'kits/story/StoryLevel';
 import { GameGlobal, ListenerManager, ListenerType, VideoManager } from 'services';
 import { arrivals, asides, burstsOpen, deserted, halfUp } from './asides';
-import { answers, calls, lines, mistakes } from './lines';
+import { answers, calls, lines, loud, mistakes } from './lines';
 import { Slips } from './Register';
 
 const RED = 0xff0000;
@@ -15,11 +15,8 @@ const RED = 0xff0000;
 const [PACE, BESIDE] = [500, { x: 70, y: -8 }];
 /** Numbers from 0. */
 const [DINNER, DOOR] = [6, 7];
-/** Who can't wait any longer, and who of them says so. */
-const [LEAVING, LOUD] = [
-  [2, 6, 8, 5, 3],
-  [2, 6, 8],
-];
+/** Who can't wait any longer. */
+const LEAVING = [2, 6, 8, 5, 3];
 
 const REPAIRS: Readonly<Record<number, readonly [string, string]>> = { 0: ['stateNode_12', 'stateNode_11'], 5: ['stateNode_62', 'stateNode_61'] };
 
@@ -184,7 +181,9 @@ export class LevelCtrl_316_24 extends StoryLevel {
     this.decide('lost');
     this.hideTips();
     if (call) await this.say('teacher', call);
-    await this.say(`ren_${LOUD[Math.floor(game.random() * LOUD.length)]}`, lines.dismissed);
+    const cries = Object.entries(loud);
+    const [no, cry] = cries[Math.floor(game.random() * cries.length)] ?? [];
+    await this.say(`ren_${no}`, cry);
     const rise = (no: number): Cue => {
       const who = this.find(`ren_${no}`);
       return { who, mood: 'cheeky', to: { y: who.y + 80, opacity: 0 }, seconds: 1, meanwhile: true };
