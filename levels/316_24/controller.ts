@@ -63,9 +63,20 @@ export class LevelCtrl_316_24 extends StoryLevel {
     for (const [i, slot] of this.slots.entries()) {
       this.onTap(slot, () => this.select(i));
       slot.on('slipped', () => this.mend(i), this);
+      slot.on('stuck', () => this.resists(slot), this);
     }
     void this.dropped('stateNode_12').then(() => this.mend(0));
-    void this.dropped('stateNode_62').then(() => this.mend(5));
+    // The cat comes to the fish, or the fish to the cat.
+    void Promise.race([this.dropped('stateNode_62'), this.dropped('stateNode_61')]).then(() => this.mend(5));
+    this.onStray('stateNode_61', () => this.clip('stateNode_62', 'beat'));
+  }
+
+  /** It doesn't go that way, and its arrow tells which way it does. */
+  private resists(slot: Node): void {
+    void this.perform([
+      { who: slot.at('wrong'), clip: 'shake', sound: 'lv_106_err', meanwhile: true },
+      { who: slot.at('wrong/arrow'), clip: 'beat' },
+    ]);
   }
 
   private async mend(i: number): Promise<void> {
