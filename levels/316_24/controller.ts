@@ -40,7 +40,7 @@ export class LevelCtrl_316_24 extends StoryLevel {
     this.onTap('answerBtn', () => VideoManager.getInstance().showVideo(() => this.showAnswer(), this));
     this.beckon({ answerBtn: { who: 'answerBtn', clip: 'beat' } }, 13);
     this.hearNames();
-    this.onTap('door', () => (this.called.has(DOOR) ? this.clip('door', 'shake') : this.longForLunch()));
+    this.onTap('door', () => (this.called.has(DOOR) ? this.clip('door', 'shake') : this.asksToShut()));
     await this.say('teacher', lines.opening);
     // Whoever has called somebody meanwhile knows how.
     if (this.curIdx >= 0) return;
@@ -120,6 +120,11 @@ export class LevelCtrl_316_24 extends StoryLevel {
         .the(Figure)
         .notice('love', this.find('door'));
     void this.perform(halfUp);
+  }
+  /** Whoever wants to shut it is shown who does that. */
+  private asksToShut(): void {
+    this.longForLunch();
+    void this.clip(this.slots[DOOR] as Node, 'beat');
   }
   private movePen(to: { x: number; y: number }): Promise<void> {
     const pen = this.find('hand');
