@@ -45,7 +45,7 @@ test('whoever drives on falls off the end of the road', async () => {
 test('whoever remembers is rolled up', async () => {
   const level = await openLevel('306_19');
   await witness(level);
-  await level.tap(YES);
+  await level.tap('barrier');
   await findAll(level, ...POLICE);
   await level.tap(YES);
   await level.until(() => level.texts.includes('记性太好，扣十分！'), { within: 20 });
