@@ -1,5 +1,6 @@
 import { type Level, openLevel } from 'testing';
 import { expect, test } from 'vitest';
+import { lines } from './lines';
 
 const findAll = async (level: Level, ...clues: readonly string[]): Promise<void> => {
   await level.until(clues[0] ?? '', { within: 30 });
@@ -7,7 +8,7 @@ const findAll = async (level: Level, ...clues: readonly string[]): Promise<void>
   await level.until('answers', { within: 40 });
 };
 const witness = async (level: Level): Promise<void> => {
-  await level.until(() => level.texts.includes('路牌写\n“前方有路”？废话！'));
+  await level.until(() => level.texts.includes(lines.start.text));
   await level.tap('mirror');
   await level.until('wig');
   await level.tap('wig');
