@@ -60,7 +60,7 @@ test('nobody laughs while she cries over an old mother', async () => {
   await level.run({ seconds: 4 });
   await level.drag('jars/future', 'mother');
   await level.run({ seconds: 1 });
-  expect(['father', 'girl'].map((who) => level.at(`${who}/before`).the(Figure).face)).toEqual(['weepy', 'crying']);
+  expect(['busyFather', 'busyGirl'].map((who) => level.at(who).the(Figure).face)).toEqual(['weepy', 'crying']);
 });
 
 test('two wrong sweets lose', async () => {
