@@ -13,6 +13,8 @@ export interface Gift {
   readonly does: Reaction;
   /** The other one takes it too, with this, and the run is lost. Without it the other one refuses. */
   readonly tempts?: Reaction;
+  /** Let go there, it is its owner's too: a moon in the sky. */
+  readonly at?: Who;
 }
 
 /** Things come out one by one, and the player shares them out between two people. Whoever takes a thing first has it. */
@@ -57,8 +59,10 @@ export abstract class LevelCtrl_PairAssign extends StoryLevel {
     if (!item) return null;
     this.gamestep += 1;
     await this.clip(item, clip);
-    const takes = (who: Node): boolean => who === this.ownerOf(item) || !!this.gifts[item.name]?.tempts;
-    item.attach(Draggable, { onto: [...this.roles], accepts: takes, refusedBy: this.refusing.map((who) => this.find(who)) });
+    const { at, tempts } = this.gifts[item.name] ?? {};
+    const place = at === undefined ? [] : [this.find(at)];
+    const takes = (who: Node): boolean => who === this.ownerOf(item) || place.includes(who) || !!tempts;
+    item.attach(Draggable, { onto: [...this.roles, ...place], accepts: takes, refusedBy: this.refusing.map((who) => this.find(who)) });
     this.waiting.push(item);
     this.hold();
     this.watch();
@@ -105,7 +109,7 @@ export abstract class LevelCtrl_PairAssign extends StoryLevel {
     // It may still be seen on its way somewhere else.
     item.the(Draggable).enabled = false;
     const gift = this.gifts[item.name];
-    const isRight = who === this.ownerOf(item);
+    const isRight = who === this.ownerOf(item) || !this.roles.includes(who);
     this.waiting = this.waiting.filter((one) => one !== item);
     this.watch();
     this.hold();
