@@ -47,9 +47,19 @@ export class lv652_LevelCtrl extends BoardRunner {
     for (const event of ['taken', 'steered']) node.on(event, () => Object.assign(this, { x: node.x }), this);
     node.on('released', this.letGo, this);
     this.find('floor').on('risen', () => this.jump ?? this.perform(notYet), this);
-    this.guide('hero', { to: 'spot1', thenPanel: false });
+    for (const [i, item] of ['item1', 'item2'].entries()) this.onTap(`dropNode/${item}/icon`, () => this.want(`spot${i}`));
+    this.showWay('spot1');
     await this.RunGame();
     await this.gameEnd();
+  }
+  /** She won't be a tree, whoever wants it. */
+  private want(spot: string) {
+    if (this.gamestep < LAST) this.showWay(spot);
+    else void this.perform({ who: 'hero', clip: 'shake' });
+  }
+  /** Whoever taps what they want, or pulls at it, is shown how she gets there. */
+  private showWay(to: string) {
+    this.guide('hero', { to, thenPanel: false });
   }
   /** A finger that holds her still is not idle: the panel's own never comes. */
   protected override closegudie() {
@@ -93,8 +103,7 @@ export class lv652_LevelCtrl extends BoardRunner {
       { who: 'sign', clip: 'popIn' },
       { who: 'hook', clip: 'sway' },
     ]);
-    // Whoever taps what they want is shown how she gets there.
-    for (const up of ['sign', 'hook']) this.onTap(up, () => this.guide('hero', { to: 'hook', thenPanel: false }));
+    for (const up of ['sign', 'hook']) this.onTap(up, () => this.showWay('hook'));
     const jumped = new Promise<void>((resolve) => {
       this.jump = resolve;
     });
