@@ -10,12 +10,14 @@ import { EFFECTS, refusals, type Side, STEPS } from './steps';
 const GIFTS = ['left', 'right'] as const;
 const GUESTS = ['role1Node', 'role2Node'] as const;
 
+const accuse = (side: Side): readonly Cue[] => [{ who: `btns/${side}`, clip: 'beat' }];
+
 /** Every gift comes twice, and one of two is a swindle with a very good excuse. */
 export class lv651_6_LevelCtrl extends StoryLevel {
   override music = 'lv651_6_bgm';
   override wrongTries = refusals;
-  /** Whoever taps a guest is shown the button that accuses him. */
-  override asides = { role1Node: [{ who: 'btns/0', clip: 'beat' }], role2Node: [{ who: 'btns/1', clip: 'beat' }] };
+  /** Whoever taps a guest, or what he has brought, is shown the button that accuses him. */
+  override asides = { role1Node: accuse(0), left: accuse(0), role2Node: accuse(1), right: accuse(1) };
   gamestep = 0;
   /** Somebody honest has been accused: it is lost, but the guests still file past. */
   isgamefaill = false;
