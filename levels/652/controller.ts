@@ -1,12 +1,13 @@
 import { Figure } from 'art/components';
-import { link } from 'engine';
+import { build, link } from 'engine';
 import { Steered } from 'kits/runner/Steered';
 import type { Reaction } from 'kits/story/cues';
 import { showOnly } from 'kits/story/looks';
 import { write } from 'kits/story/write';
 import { BoardRunner } from 'kits/swap/BoardRunner';
-import type { Side, Step } from 'kits/swap/offers';
+import type { Offer, Side, Step } from 'kits/swap/offers';
 import { TREE, wear } from './drawings';
+import { LEAD, Missed } from './ending';
 import { clues, lines } from './lines';
 import { Reach } from './Reach';
 import { steps } from './steps';
@@ -38,6 +39,8 @@ export class lv652_LevelCtrl extends BoardRunner {
   private x = 0;
   private hasJumped = false;
   private isTree = false;
+  /** What she goes on stage without. */
+  private readonly missed: Offer[] = [];
   /** Between two trees there is a third way, and it hangs above her. */
   private jump: (() => void) | null = null;
 
@@ -130,6 +133,7 @@ export class lv652_LevelCtrl extends BoardRunner {
   protected override async roleStep({ side, items: [right, wrong] }: Step, isRight: boolean) {
     const { figure } = this;
     if (!this.hasJumped) this.seek();
+    if (!isRight) this.missed.push(this.gamestep < LAST ? right : LEAD);
     if (this.gamestep === LAST) {
       this.isTree = !isRight && !!this.side;
       return;
@@ -179,7 +183,10 @@ export class lv652_LevelCtrl extends BoardRunner {
       return;
     }
     if (ending === 'gameFail2Node') Object.assign(copy, { look: { ...copy.look, ...TREE }, pose: 'block', hold: null, mood: 'puzzled' });
-    else Object.assign(copy, { pose: 'stand', mood: 'shocked' });
+    else {
+      Object.assign(copy, { pose: 'stand', mood: 'shocked' });
+      this.find('missed').add(build(Missed({ offers: this.missed })));
+    }
     await this.say(copy, ending === 'gameFail2Node' ? lines.tree : lines.curtain);
     this.lose();
   }
