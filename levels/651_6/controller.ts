@@ -23,7 +23,10 @@ export class lv651_6_LevelCtrl extends StoryLevel {
   isgamefaill = false;
 
   override async play() {
-    for (const tool of this.find('tableNode').all(Draggable)) tool.accepts = (gift, { name }) => this.shows(name, gift);
+    for (const tool of this.find('tableNode').all(Draggable)) {
+      tool.accepts = (gift, { name }) => this.shows(name, gift);
+      tool.isEager = (gift) => !this.isOnTheWay(gift);
+    }
     this.onDrop('tableNode', (gift, tool) => this.try(gift.name === 'left' ? 0 : 1, tool.name));
     // The first two are there already, and her wish is heard at once.
     void this.wait(0).then(() => this.say('granny', leveltextdata[OPENING]));
@@ -88,6 +91,11 @@ export class lv651_6_LevelCtrl extends StoryLevel {
     for (const [i, who] of GUESTS.entries()) Object.assign(this.find(who), { x: places[i], opacity: 255 });
   }
 
+  /** The way of the hammer to the last fake leads past the last honest gift: that one it only hits where it is let go. */
+  private isOnTheWay(gift: Node): boolean {
+    const step = STEPS[this.gamestep];
+    return step?.tool === 'hammer' && gift.name !== GIFTS[step.fake];
+  }
   /** The hammer works on everything, all others on one gift of theirs. */
   private shows(tool: string, gift: Node): boolean {
     const step = STEPS[this.gamestep];

@@ -17,7 +17,6 @@ const Tool = (): Markup => (
   <Draggable
     onto={['hall/goodsNode/left', 'hall/goodsNode/right']}
     refusedBy={['hall/role1Node', 'hall/role2Node']}
-    isEager
     isCentred
     grows={1.15}
     after="back"
