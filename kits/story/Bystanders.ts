@@ -56,10 +56,11 @@ export class Bystanders extends Component {
     this.node.on('ended', () => Object.assign(this, { isOver: true }), this);
   }
 
-  /** A drop counts as right, unless the level calls it wrong at the same time. */
+  /** A drop counts as right, unless the level calls it wrong or sad at the same time. */
   take(verdict: Verdict, what: Node): void {
     if (!this.news) this.once(() => this.hear(), SOON);
-    if (this.news?.verdict !== 'wrong') this.news = { verdict, what, since: game.time };
+    const known = this.news?.verdict;
+    if (known !== 'wrong' && !(known === 'sad' && verdict === 'right')) this.news = { verdict, what, since: game.time };
   }
   private hear(): void {
     const { news } = this;
