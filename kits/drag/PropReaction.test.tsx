@@ -6,12 +6,12 @@ import { LevelCtrl_PropReaction, type Use } from './PropReaction';
 class Kitchen extends LevelCtrl_PropReaction {
   override goal = 3;
   override uses: Readonly<Record<string, Use>> = {
-    onion: { on: 'cook', does: [{ wait: 2 }] },
+    onion: { on: 'cook', does: [{ wait: 2 }, { who: 'tears', shown: true }] },
     drawer: { is: 'helps', does: [] },
     knife: { on: 'cook', after: 'drawer', does: [{ wait: 0.1 }] },
     bell: { does: [{ wait: 0.1 }] },
     string: { on: 'cook', like: 'bell', does: [{ wait: 0.1 }] },
-    pepper: { on: 'cook', is: 'fatal', does: [{ wait: 1 }] },
+    pepper: { on: 'cook', is: 'fatal', does: [{ wait: 3 }] },
     match: { on: 'cook', from: 1, does: [{ wait: 0.1 }] },
     cat: { isTouchy: true, does: [{ who: 'cat', shown: false }] },
   };
@@ -27,6 +27,7 @@ const open = () =>
     <LevelRoot name="kitchen">
       <Kitchen />
       <node name="cook" width={200} height={200} y={200} />
+      <node name="tears" width={60} height={60} y={300} active={false} />
       {NAMES.map((name, i) => (
         <node name={name} width={60} height={60} x={(i - 3) * 90} y={-300} />
       ))}
@@ -55,13 +56,13 @@ test('each thing counts once when its reaction is over; some have to be freed, s
   expect([level.result, counted(level)]).toEqual(['won', 3]);
 });
 
-test('a fatal one decides it, whatever else is still going on', async () => {
+test('a fatal one decides it and has the last word, whatever else is still going on', async () => {
   const level = await open();
   await level.drag('onion', 'cook');
   await level.tap('bell');
   await level.drag('pepper', 'cook');
   await level.until(() => level.result);
-  expect([level.result, counted(level)]).toEqual(['lost', 1]);
+  expect([level.result, counted(level), level.at('tears').active]).toEqual(['lost', 1, false]);
 });
 
 test('whoever is touchy reacts to the first tug, and to no tap', async () => {

@@ -111,7 +111,11 @@ export abstract class LevelCtrl_PropReaction extends StoryLevel {
     await this.act(this.follow(use));
   }
   private async follow({ is, does }: Use): Promise<void> {
-    await this.perform(does);
+    for (const cue of does) {
+      // A fatal one has the last word, whatever was still to come of another thing.
+      if (this.isfail && is !== 'fatal') return;
+      await this.perform([cue]);
+    }
     if (is === 'fatal') this.settle();
     else if (!is && !this.isfail && this.gamestep < this.goal) this.count();
   }

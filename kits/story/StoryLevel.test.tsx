@@ -694,6 +694,17 @@ test('who has nothing to do takes in a move for a moment, and is as before', asy
   expect(looks()).toEqual([true, 'crying']);
 });
 
+test('twins take in a move in the same way, so that no face is a false clue', async () => {
+  const { level, it } = await open(() => {});
+  const twins = ['guard', 'girl'].map((name) => level.at(`room/${name}`).the(Figure));
+  const seen: string[] = [];
+  for (const one of twins) Object.assign(one, { twin: 'suspect', notice: (mood: string) => void seen.push(mood) });
+  await level.run({ seconds: 2 });
+  it.stir('right', 'cake');
+  await level.run({ seconds: 1 });
+  expect(seen).toEqual(['happy', 'happy']);
+});
+
 test.each<[string, (root: Node) => unknown]>([
   ['the whole level ripples', (root) => root.attach(ShowTapOnRect)],
   [

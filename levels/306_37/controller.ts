@@ -66,6 +66,8 @@ export class LevelCtrl_306_37 extends StoryLevel {
     const open = this.input.close();
     const isLast = !this.queue.nodes.length;
     if (isLast) this.decide('won');
+    // She may have pointed to the head of the queue.
+    this.find('bride').the(Figure).facing = 'right';
     // With the last one through there is nothing left to guard.
     await this.perform(isLast ? does.filter((cue) => cue !== comesBack) : does);
     this.find('bride').destroy();
@@ -81,7 +83,8 @@ export class LevelCtrl_306_37 extends StoryLevel {
   private async selectNextFemale(): Promise<void> {
     const walkers = this.queue.nodes.map((node) => node.the(Figure));
     const head = this.queue.nodes[0];
-    for (const one of walkers) one.move = 'walk';
+    // Seen from the side they would go backwards.
+    for (const one of walkers) one.move = 'stroll';
     await this.wait(this.queue.sortNodes());
     for (const one of walkers) one.move = null;
     this.queue.shift();

@@ -4,7 +4,7 @@ import { script } from 'kits/story/lines';
 export const lines = script(
   'lv306_37_',
   {
-    opening: { by: 'neighbour', text: '刚拖完！谁也不许踩！' },
+    opening: { by: 'neighbour', text: '刚拖完！\n谁也不许踩！' },
     boots: { by: 'neighbour', text: '哎！我刚拖的！站住！' },
     phone: { by: 'neighbour', text: '跑了个新郎？我去听听！' },
     clock: { by: 'neighbour', text: '五点了？下班，随便踩！' },

@@ -4,7 +4,7 @@ import type { SpeakerName } from 'sound';
 const line = (no: number, by: SpeakerName, text: string, as = ''): Line => ({ clip: `lv306_4_${no}`, by, text, as });
 
 export const lines = {
-  opening: line(6, 'boss', '三分钟的事，我待了一小时？'),
+  opening: line(6, 'boss', '三分钟的事，\n我待了58分钟？'),
   stuck: line(10, 'boss', '投一块才开门？哪个天才想的？'),
   notice: line(17, 'boss', '谁定的规矩？……\n字还挺好看。'),
   queue: line(16, 'boss', '漂流瓶？\n是外面的\n排队名单！'),
@@ -20,6 +20,6 @@ export const lines = {
   coin: line(11, 'boss', '早说一块钱嘛！谁借我的？'),
   machine: line(21, 'boss', '这么贵，谁买得起？'),
   portrait: line(22, 'boss', '我这鼻孔，老觉得漏风。'),
-  flush: line(23, 'woman', '冲水了！……唉，又没出来。', '门外'),
-  sorry: line(24, 'ghost', '老板好！不好意思，我们也急。'),
+  flush: line(23, 'woman', '冲水了！……\n唉，又没出来。', '门外'),
+  sorry: line(24, 'ghost', '老板好！\n不好意思，\n我们也急。'),
 } as const;

@@ -61,17 +61,19 @@ export const finds: Finds = {
   9: { who: 'eye', clip: 'popIn', sound: 'lv306_4_19', says: lines.eye },
 };
 
+/** They all stand behind the walls: nobody in here says it. */
+const flushes: Cue = { sound: '300_ef_rill', says: lines.flush };
 export const answers: Answers = {
   tube: [{ who: 'dark', shown: true }],
   dark: [{ who: 'dark', shown: false }],
   web: [{ who: 'web', clip: 'wobble' }],
   web2: [{ who: 'web2', clip: 'wobble' }],
-  ledge: [{ who: 'ledge', sound: '300_ef_rill', says: lines.flush }],
+  ledge: [flushes],
   boss: [
     { who: 'boss', mood: 'shocked', clip: 'jelly' },
     { who: 'boss', mood: 'angry', clip: 'shake' },
   ],
-  toilet: [{ who: 'toilet', sound: '300_ef_rill', says: lines.flush }],
+  toilet: [flushes],
   machine: [
     [
       { who: 'smile', shown: false },

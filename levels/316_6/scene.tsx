@@ -93,7 +93,8 @@ const Aisle = () => (
       <Thing of="quilt" x={32} y={-6} scale={0.6} />
       <Figure name="charmer" who="charmer" pose="lounge" facing="left" look={{ shoes: 'bare' }} mood="bored" x={24} y={-6} scale={0.78} />
       <Prop name="rose" of="rose" size={96} x={-46} y={22} angle={30} active={false} />
-      <Sprite name="smell" picture={smell} x={-66} y={110}>
+      {/* Any higher, it would come from the teacher's shoes. */}
+      <Sprite name="smell" picture={smell} x={-70} y={74} scale={0.62}>
         <ClipPlayer usual="sway" auto />
       </Sprite>
     </Case>

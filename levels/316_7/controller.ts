@@ -48,6 +48,13 @@ export class LevelCtrl_316_7 extends SceneStory {
     'bedroom/teddy': [{ who: 'bedroom/teddy', clip: 'shake' }],
     wardrobe: [{ who: 'wardrobe', clip: 'shake', sound: 'lv316_scatter' }],
     [MONSTER]: [{ who: MONSTER, clip: 'jump', sound: 'lv316_7_sob' }],
+    // Whoever wants to help is shown what can.
+    'selecting/sign': [
+      [
+        { who: 'selecting/sign', clip: 'shake', sound: 'lv316_7_sob' },
+        { who: 'selecting/phone', clip: 'jump', sound: 'lv316_7_buzz' },
+      ],
+    ],
   };
 
   override async play() {

@@ -8,6 +8,6 @@ export const lines = script('327_10_', {
   tune: { by: 'charmer', text: '没跑调，那是拐弯！' },
   pull: { by: 'charmer', text: '哦……' },
   skirt: { by: 'charmer', text: '裙子呢？我转得正凉快！' },
-  table: { by: 'guard', text: '闹事的，坐小孩那桌！' },
+  table: { by: 'guard', text: '闹事的，\n坐小孩那桌！' },
   walls: { by: 'charmer', text: '你会穿墙，让我开十道门？' },
 });

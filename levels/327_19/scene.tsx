@@ -7,6 +7,7 @@ import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
 import { TokenStack } from 'kits/drag/TokenStack';
 import { Guises } from 'kits/story/Guises';
 import { LevelRoot } from 'kits/story/LevelRoot';
+import { BubbleAt } from 'kits/story/Speech';
 import { DIM, lv327_19_LevelCtrl as LevelCtrl } from './controller';
 import { COUPLE } from './couple';
 import * as art from './drawings';
@@ -129,7 +130,10 @@ export const scene = (
       <LevelTargetItem takes={2} />
       <Hollow y={90} />
       <Guises of={COUPLE.modern} />
+      <BubbleAt place="words" firm />
     </Figure>
+    {/* Beside her, as any higher they would be his. */}
+    <node name="words" x={-54} y={-356} />
     <node name="mouse" x={-282} y={-506}>
       <LevelTargetItem />
       <Sprite name="board" picture={art.board} x={182} y={96} />

@@ -1,3 +1,4 @@
+import { likeness } from 'art/components/likeness';
 import { Popup } from 'art/components/ui/Popup';
 import { Leaves } from 'kits/rules/Leaves';
 import type { Line } from 'kits/story/lines';
@@ -7,6 +8,8 @@ import { lines } from './lines';
 
 const DIET = { dolphin_normal: 'bucket_normal', dolphin_pink: 'bucket_pink', black_water: 'meat' } as const;
 type Mountain = keyof typeof DIET;
+/** The same in all three. */
+const MOUTH = { x: 10, y: -60 };
 
 /** The senior is on his way already, with the vest over his arm. */
 const caught = (level: Level, line?: Line): Promise<never> => {
@@ -16,6 +19,21 @@ const caught = (level: Level, line?: Line): Promise<never> => {
     () => Object.assign(level.find('task_1/role'), { x: -560, active: true }),
     { who: 'task_1/role', walks: -40, move: 'dash' },
   ]);
+};
+
+/** What a mountain doesn't eat lies where it was again: a heap out of a bucket, or the meat itself. */
+const spitOut = async (level: Level, mountain: Mountain, food: string): Promise<void> => {
+  const bucket = level.find(`task_1/${food}`);
+  const heap = bucket.child('load');
+  const bite = heap ? likeness(bucket, level.find('task_1'), heap) : bucket;
+  const home = bucket.position;
+  bite.position = MOUTH;
+  await level.perform([
+    { who: `task_1/${mountain}`, clip: 'shake', sound: '327_28_rumble', meanwhile: true },
+    { who: bite, to: { x: (MOUTH.x + home.x) / 2, y: MOUTH.y + 160, angle: 180 }, seconds: 0.3, ease: 'quadOut' },
+    { who: bite, to: { ...home, angle: 360 }, seconds: 0.3, ease: 'quadIn' },
+  ]);
+  if (heap) bite.destroy();
 };
 
 /** Three mountains want their dinner, not a minute too early. */
@@ -50,7 +68,12 @@ export const task_1 = async (level: Level): Promise<void> => {
     const foods = Object.values(DIET).map((food) => level.dropped(`task_1/${food}`).then(() => food));
     const food = await Promise.race(foods);
     if (!isTime) await caught(level, lines.notModifiedTime);
-    if (food !== DIET[mountain]) await caught(level);
+    if (food !== DIET[mountain]) {
+      level.decide('lost');
+      level.stir('wrong', `task_1/${mountain}`);
+      await spitOut(level, mountain, food);
+      await caught(level);
+    }
     isOver = mountain === 'black_water';
     // Nobody has to be asked what to do any more.
     if (isOver) level.find('btns').active = false;

@@ -45,7 +45,11 @@ export const task_2 = async (level: Level): Promise<void> => {
   level.find('bottom_bar').active = false;
 
   await level.perform({ who: ROLE, mood: 'happy', pose: 'offer', hold: { R: 'bucket' }, says: lines.task_2_select_1_start });
-  if ((await level.choose('btns', ['好，给我', '手上有油'])) === 0) await level.gameOver(ROLE, lines.takesBucket);
+  if ((await level.choose('btns', ['好，给我', '手上有油'])) === 0)
+    await level.gameOver(ROLE, lines.takesBucket, [
+      { who: ROLE, hold: null, meanwhile: true },
+      { who: 'me', hold: { R: 'bucket' }, meanwhile: true },
+    ]);
   await level.perform([
     { who: ROLE, mood: 'sad', hold: null, pose: 'slouch', meanwhile: true },
     { who: 'me', mood: 'cheeky', strikes: 'wave', says: lines.greasy },

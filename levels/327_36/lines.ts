@@ -4,9 +4,9 @@ import type { SpeakerName } from 'sound';
 const line = (number: number, by: SpeakerName, text: string): Line => ({ clip: `327_36_${number}`, by, text });
 
 export const lines = {
-  promise: line(0, 'granny', '守规矩就下班，我说话算数！'),
+  promise: line(0, 'granny', '守规矩就下班，\n说话算数！'),
   sleep: line(1, 'charmer', '夜班嘛，换个地方睡觉！'),
-  early: line(2, 'granny', '差一分钟也不行，加班！'),
+  early: line(2, 'granny', '差一分钟\n也不行，\n加班！'),
   third: line(3, 'charmer', '第三只碗，喂空气？'),
   wrong: line(5, 'granny', '守则白贴了？抄十遍！'),
   ghost: line(7, 'charmer', '阿飘？你也来蹭饭？'),

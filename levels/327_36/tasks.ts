@@ -175,7 +175,9 @@ export class Task_2_327_36 extends Task_327_36 {
     juke.node.on('turned', (song: number) => this.sing(song), this);
     runner.onTap('jukebox', async () => {
       this.song = await juke.read();
-      if (this.song === PARTY) await this.lose(runner, lines.awake);
+      if (this.song !== PARTY) return;
+      void runner.perform({ who: 'stage/female/handbag', look: 'startled', how: 'jelly' });
+      await this.lose(runner, lines.awake);
     });
     const isFlower = await taken;
     runner.find('btns').active = false;

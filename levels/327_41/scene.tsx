@@ -15,7 +15,7 @@ export const scene = (
       <Sprite picture={art.ground} x={-400} y={80} anchorX={0} />
       <Sprite picture={art.bunting} x={-380} y={400} />
       <Thing name="tv" of="scoreBoard" x={480} y={110} w={360} h={300}>
-        <Lying who="emcee" x={0} y={112} scale={0.62} />
+        <Lying who="emcee" x={0} y={112} scale={0.62} reach={290} />
       </Thing>
       <Prop of="bird" size={60} x={-150} y={214} />
       <node name="toilet" x={1110} y={-20} width={208} height={320} anchorY={0}>

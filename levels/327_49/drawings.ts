@@ -130,7 +130,7 @@ export const maskProp = picture(
   ),
 );
 export const finger = worn(box(0, -22, 15, 46, '#f6c9a0', 7) + oval(10, 30, 24, 19, '#f6c9a0') + line('M-4 22H20M-2 32H22', '#d99a6c', 3));
-export const fish = { bone: 'chest' as const, art: at(0, -14, prop('fish', 172), 1, -12) };
+export const fish = { bone: 'chest' as const, art: at(-4, -38, prop('fish', 160), 1, -12) };
 const shrimp = (x: number, y: number, size: number): Svg => at(x, y, prop('shrimp', size));
 export const shrimps = [worn(shrimp(-58, -30, 46) + shrimp(58, -30, 46) + shrimp(0, -118, 74))];
 /** From the horizon to the foot of the screen. */

@@ -17,7 +17,8 @@ test('three who are old enough spend the night in a museum, and pay for the pape
   const level = await openLevel('327_56');
   await dress(level, 'hall1', ['cj2', 'guizi!', 'wb2', 'hua!', 'cj1', 'hongtang']);
   await dress(level, 'hall2', ['zy', 'shuibei']);
-  await dress(level, 'hall3', ['jiandao', 'hushifu2', 'diban!', 'juanzhi']);
+  // The teeth can be tried at once, and bite only in a dinosaur.
+  await dress(level, 'hall3', ['diban!', 'juanzhi', 'jiandao', 'hushifu2', 'juanzhi']);
   await level.until(() => level.result, { within: 30 });
   expect([level.result, level.sees('end')]).toEqual(['won', true]);
 });

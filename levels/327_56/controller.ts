@@ -23,6 +23,13 @@ export class lv327_56_LevelCtrl extends LevelCtrl_RoomDress {
     ],
     // Thirty years don't fit into any zip.
     hushifu2: [{ who: 'role', mood: 'furious', strikes: 'hush', clip: 'shake' }],
+    // They want a dinosaur to bite with.
+    juanzhi: [
+      [
+        { who: 'role', mood: 'shocked', does: 'jump', sound: 'lv327_56_teeth', meanwhile: true },
+        { who: 'hushifu2', clip: 'shake' },
+      ],
+    ],
     any: [
       { who: 'role', mood: 'puzzled', strikes: 'shrug' },
       { who: 'role', mood: 'shocked', does: 'jump' },

@@ -84,7 +84,8 @@ export const rooms: readonly Chamber[] = [
         ],
       },
       juanzhi: {
-        behind: ['hushifu2', 'diban'],
+        behind: ['diban'],
+        after: ['hushifu2'],
         does: [
           { who: 'role', mood: 'laughing', pose: 'haunt', sound: 'lv327_56_teeth', meanwhile: true },
           { who: 'role/bdmj', from: { y: 20 } },

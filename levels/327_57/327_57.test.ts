@@ -32,8 +32,10 @@ test.each<Pace>(['usual', 'quick'])('a %s player seasons eight plates, and a tig
 test('nobody seasons with shoes', async () => {
   const level = await open();
   await serve(level, 'lemon', 0);
-  await level.drag('shoes', 'salt');
-  await level.run({ seconds: 2 });
+  for (const beside of ['salt', 'nana']) {
+    await level.drag('shoes', beside);
+    await level.run({ seconds: 2 });
+  }
   expect(level.result).toBeNull();
   await level.drag('shoes', 'table/1');
   await level.until(() => level.result, { within: 10 });

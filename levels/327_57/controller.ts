@@ -40,7 +40,8 @@ export class LevelCtrl_327_57 extends StoryLevel {
   private offer(name: string): void {
     void this.dropped(name, this.plates, {
       refusedBy: [this.find('luShao')],
-      hits: 'boxes',
+      // Whoever shows the shoes to somebody behind the table doesn't serve them.
+      hits: name === 'shoes' ? 'middle' : 'boxes',
       // They stand so close that a tall thing touches several.
       isNearest: true,
       accepts: (plate) => !this.cplFoods.has(plate),

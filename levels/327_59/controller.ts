@@ -125,7 +125,8 @@ export class LevelCtrl_327_59 extends StoryLevel {
   }
 
   private async feed() {
-    this.beckon({ drawer: { who: 'drawer', clip: 'shake' } });
+    // Open, it has nothing more to offer.
+    this.beckon({ drawer: [() => this.find('drawer/shut').active && this.clip('drawer', 'shake')] });
     await this.tapped('drawer');
     this.sound('300_ef_open_cabinet');
     showOnly(this.find('drawer'), 'open');

@@ -29,6 +29,8 @@ export const Wishes = (): Markup => (
       name="mother"
       x={226}
       y={176}
+      // The stove that her pot stands on is hers too.
+      spot={[0, 71, 152, 334]}
       how="fade"
       sound="lv327_62_pot"
       before={

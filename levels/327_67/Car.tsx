@@ -25,7 +25,9 @@ export const Car = ({ mood = 'happy', ...place }: NodeFields & { mood?: MoodName
     <Figure name="girl" who="girl" mood={mood} pose="stand" x={-64} y={66} scale={0.52} />
     <Figure name="mother" who="mother" mood={mood} pose="stand" x={30} y={28} scale={0.48} />
     <Figure name="father" who="father" mood={mood} pose="stand" x={122} y={26} scale={0.48} />
-    <Sprite name="body" picture={art.car} />
+    <Sprite picture={art.car} />
+    {/* Up to the windows: whoever looks out of one answers for himself. */}
+    <node name="side" x={6} y={77} width={492} height={126} />
     {[-150, 156].map((x, i) => (
       <Sprite name={`cap${i + 1}`} picture={art.cap} x={x} y={34}>
         <ClipPlayer clips={{ rolls }} />

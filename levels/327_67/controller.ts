@@ -7,6 +7,8 @@ import { ANSWER, NetworkMeme_Config_327_67, QUESTION } from './sayings';
 
 /** Seconds until he is out of sight, and can take the next piece. */
 const AWAY = 1;
+/** Read backwards, from its last words on. */
+const isBackwards = (text: string): boolean => text.length > 2 && [QUESTION, ANSWER].some((one) => [...one].reverse().join('').startsWith(text));
 
 /** Petrol is dear: the car stands, and grandpa carries the scenery past it. */
 export class LevelCtrl_NetworkMeme_327_67 extends LevelCtrl_NetworkMeme {
@@ -16,7 +18,7 @@ export class LevelCtrl_NetworkMeme_327_67 extends LevelCtrl_NetworkMeme {
 
   override play(): void {
     const caps = ['car/cap1', 'car/cap2'];
-    this.onTap('car/body', () => {
+    this.onTap('car/side', () => {
       const cap = caps.shift();
       return this.perform(cap ? { who: cap, clip: 'rolls', sound: 'lv327_67_cap' } : { who: 'car', clip: 'leans' });
     });
@@ -40,7 +42,7 @@ export class LevelCtrl_NetworkMeme_327_67 extends LevelCtrl_NetworkMeme {
   protected override misses(text: string): string {
     const isBegun = QUESTION.startsWith(text) || ANSWER.startsWith(text);
     void this.perform(isBegun ? { who: 'car', clip: 'leans' } : { who: 'car/father', feels: 'angry', clip: 'nod', sound: 'lv327_67_horn' });
-    return isBegun ? '' : '嘎！';
+    return isBegun ? '' : isBackwards(text) ? '倒车呢？' : '嘎！';
   }
 
   /** The scenery falls over. */

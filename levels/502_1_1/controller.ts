@@ -41,8 +41,8 @@ export class lv502_1_1_LevelCtrl extends LiftStory {
   private async meet(who: string, floors: readonly string[], line: Line, from: string | null = null): Promise<void> {
     const open = this.input.close();
     if (!from) await this.goTo(who);
-    await this.ride(from, who, floors);
     this.task('找出五处不对劲');
+    await this.ride(from, who, floors);
     open();
     void this.say(`${who}/guest`, line);
     await this.search(who);
@@ -105,10 +105,10 @@ export class lv502_1_1_LevelCtrl extends LiftStory {
       ...closes('bride'),
       { who: 'above', shown: true },
     ]);
+    this.task('听老婆的');
     await this.ride(null, 'bride', ['9', '18', '27', '顶']);
     open();
     void this.perform({ who: 'bride/guest', mood: 'winking', pose: 'hush', says: lines.eyes });
-    this.task('听老婆的');
     await this.choose('eyes', ['闭上眼']);
     this.decide('won');
     await this.perform({ who: 'bride/he', mood: 'smug', pose: 'hide', wait: 0.8 });

@@ -1,7 +1,7 @@
 /** Three who want to come along, or only want help. */
 import { Figure, Prop } from 'art/components';
 import { Sprite } from 'engine';
-import { Clue } from 'kits/find/Clue';
+import { Also, Clue } from 'kits/find/Clue';
 import { FindBar } from 'kits/find/FindBar';
 import { Cab } from './cab';
 import { roofView } from './cabArt';
@@ -30,6 +30,8 @@ export const Ghost = () => (
       <Sprite name="shade" picture={art.shade} />
     </Clue>
     <Figure name="guest" who="ghost" mood="shy" pose="point" x={30} y={-270} scale={1.7} />
+    {/* Where feet ought to be. */}
+    <Also name="hem_1" x={36} y={-226} w={130} h={96} />
     <Clue name="shoes_1" x={160} y={-328} w={240} h={140}>
       <Sprite name="shoes" picture={art.shoes} y={-22} />
     </Clue>
@@ -95,10 +97,11 @@ export const Bride = () => (
   >
     <Sprite name="above" picture={roofView} x={70} y={-25} active={false} />
     <Figure name="guest" who="mother" costume="wedding" look={art.facePack} mood="happy" pose="prim" x={80} y={-370} scale={1.6} />
+    <Also name="dress_12" x={80} y={-170} w={260} h={250} />
     <Clue name="pillow_15" x={238} y={-90} w={190} h={140}>
       <Sprite name="pillow" picture={art.pillow} angle={-10} scale={0.94} />
     </Clue>
-    <Clue name="mask_11" x={80} y={60} w={190} h={180} />
+    <Clue name="mask_11" x={86} y={78} w={206} h={236} />
     <Clue name="gown_12" x={-50} y={-250} w={170} h={130}>
       <Sprite name="camphor" picture={art.camphor} />
     </Clue>

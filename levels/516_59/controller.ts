@@ -19,6 +19,8 @@ export class lv516_59_LevelCtrl extends LevelCtrl_SwipeChoice {
   /** Who takes nothing stays as she is. */
   override missed: Reaction = [];
   end = link();
+  /** The light was bored once, and drew a heart on her. */
+  private isFavourite = false;
 
   override async play() {
     await this.input.during(this.invite());
@@ -44,7 +46,10 @@ export class lv516_59_LevelCtrl extends LevelCtrl_SwipeChoice {
   protected override changes(isRight: boolean): Reaction {
     const modest = this.gamestep + 1 - 2 * this.errcount;
     const isLeft = this.steps[this.gamestep]?.side === 'right';
-    if (this.role.lane === 'middle') return [{ who: 'role/guest/heart', clip: 'draws' }];
+    if (this.role.lane === 'middle') {
+      this.isFavourite = true;
+      return [{ who: 'role/guest/heart', clip: 'draws' }];
+    }
     return [
       { who: 'beam/light', to: { scaleX: 1 - 0.09 * modest, opacity: 255 - 22 * Math.max(0, modest) }, meanwhile: true },
       ...(isRight
@@ -62,8 +67,10 @@ export class lv516_59_LevelCtrl extends LevelCtrl_SwipeChoice {
     showOnly(this.end, this.isfail ? '1' : '0');
     const guest = this.find(`${this.isfail ? 1 : 0}/roleNode`).add(clone(this.find('role/guest')));
     guest.x = 0;
-    // The light is not bored any more.
-    guest.at('heart').active = false;
+    // Whoever was only passed by has this from the light, and shines with it.
+    Object.assign(guest.at('heart'), { active: this.isFavourite, scale: 0.6 });
+    // On the other end of the train he hides neither the old man's envelope nor who speaks.
+    guest.at('passenger').x = 148;
     const she = guest.at('hero');
     if (this.isfail) {
       await this.perform([

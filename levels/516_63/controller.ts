@@ -94,7 +94,7 @@ export class lv516_63_LevelCtrl extends LevelCtrl_PropReaction {
       ...allMourn({ clip: 'bows' }, 0.01),
       { who: 'lightning', shown: true, sound: '300_ef_lightning' },
       { who: 'recordNode', to: { x: 0 }, sound: 'lv516_63_slide' },
-      { who: 'radio', says: lines.will },
+      () => this.readWill(),
       { who: 'recordNode', to: { x: 800 }, sound: 'lv516_63_slide', meanwhile: true },
       { who: 'lightning', shown: false },
     ];
@@ -106,6 +106,15 @@ export class lv516_63_LevelCtrl extends LevelCtrl_PropReaction {
       { who: 'chief', look: 'sits' },
     ]);
     if (!this.used.size) await this.perform({ who: 'wang', mood: 'sad', pose: 'stand' });
+  }
+  /** The messenger lies before her: as soon as she has something to cry about he makes room, and he interrupts nobody. */
+  private async readWill(): Promise<void> {
+    let isRead = false;
+    if (this.used.size) return;
+    void this.say('radio', lines.will).then(() => {
+      isRead = true;
+    });
+    while (!isRead && !this.used.size) await this.wait(0.1);
   }
   /** Whatever is said meanwhile, it isn't the phone that says it. */
   private showMessage(): Promise<void> {

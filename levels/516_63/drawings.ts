@@ -153,19 +153,13 @@ export const spoon = picture(
       -10,
     ),
 );
-export const note = picture(
-  at(
-    0,
-    0,
-    path('M-66 -52H66V34L44 56H-66Z', yellow.base) +
-      path('M66 34L44 56V34Z', yellow.dark) +
-      box(-26, -62, 52, 18, white.light, 3, 'opacity=".8"') +
-      write(0, -20, '王姐，', { size: 38, fill: red.dark }) +
-      write(0, 22, '别拿了！', { size: 33, fill: red.dark }),
-    1,
-    -5,
-  ),
-);
+const plea =
+  path('M-66 -52H66V34L44 56H-66Z', yellow.base) +
+  path('M66 34L44 56V34Z', yellow.dark) +
+  box(-26, -62, 52, 18, white.light, 3, 'opacity=".8"') +
+  write(0, -20, '王姐，', { size: 38, fill: red.dark }) +
+  write(0, 22, '别拿了！', { size: 33, fill: red.dark });
+export const note = picture(at(0, 0, plea, 1, -5));
 const stick = box(-8, 18, 16, 42, wood.light, 8) + box(2, 18, 6, 42, wood.base, 3);
 export const lolly = picture(
   stick +
@@ -205,14 +199,15 @@ export const leaflet = picture(
     6,
   ),
 );
-/** Before her mouth. */
-export const heldLeaflet: Held = { art: at(16, 16, grin, 0.3), size: 110, grip: [16, 24] };
+/** By its upper edge: one sees it grin. */
+export const heldLeaflet: Held = { art: at(16, 16, grin, 0.3), size: 110, grip: [16, 3] };
 const stiff = path('M2 4L28 1L31 27L5 30Z', sky.base) + path('M3 5L27 2.5L29 25L6 28Z', white.light) + line('M8 10L24 8M9 16L25 14', sky.light, 2);
 /** It was wet a minute ago. */
 export const hanky: Held = { art: stiff, size: 92, grip: [12, 29] };
-const asHeld = (art: Svg, size: number, scale = 0.26): Held => ({ art: at(16, 16, art, scale), size, grip: [16, 27] });
+/** By its sides, where her chin hides nothing of it. */
+const asHeld = (art: Svg, size: number, scale = 0.26): Held => ({ art: at(16, 16, art, scale), size, grip: [16, 13] });
 export const heldPhoto = asHeld(night, 116, 0.24);
-export const heldNote = asHeld(box(-60, -50, 120, 100, yellow.base, 6) + line('M-40 -20H40M-40 6H40M-40 32H10', red.dark, 9), 100);
+export const heldNote = asHeld(plea, 116, 0.24);
 
 export const stink = picture(
   times(7, (i) => dot(-130 + i * 44, (i % 2) * 26 - 10, 44 + (i % 3) * 12, green.dark, 'opacity=".5"')) +

@@ -94,7 +94,7 @@ export const Supper = () => (
       <Thing of="bowl" look="empty" x={x} y={-440} scale={0.9} />
     ))}
     <Figure name="mother" who="mother" mood="happy" pose="bow" x={204} y={-404} />
-    <Bag x={116} tone="blue" text="狗粮" />
+    <Bag x={92} tone="blue" text="狗粮" />
     <Bag x={290} tone="orange" text="猫粮" />
   </node>
 );
