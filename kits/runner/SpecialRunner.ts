@@ -42,9 +42,10 @@ export abstract class LevelCtrl_SpecialRunner extends LevelCtrl_CounterRunner {
   /** Whoever still holds the hero takes him there, instead of bringing it to him. */
   private fetch(item: Node, thumb: Point): void {
     const isHeld = this.plate.node.the(Comes).isHalted;
-    if (isHeld || !item.active || !item.the(Draggable).enabled || !item.holds(thumb)) return;
+    if (this.isgameove || isHeld || !item.active || !item.the(Draggable).enabled || !item.holds(thumb)) return;
     this.hideGuide();
     item.active = false;
+    this.sound('lv306_16_2');
     item.bubble('dropped', this.hero);
   }
   /** What it does to the hero. */
