@@ -1,4 +1,4 @@
-import type { Node, Point } from 'engine';
+import type { Node, Touch } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
 import type { Reaction } from 'kits/story/cues';
 import { Comes } from './Comes';
@@ -33,14 +33,14 @@ export abstract class LevelCtrl_SpecialRunner extends LevelCtrl_CounterRunner {
     item.on('released', () => this.once(this.goOn, RETURNS), this);
     this.onTap(item, () => item.the(Draggable).enabled || this.isSpecial || void this.perform(this.tooEarly));
     this.onMiss(item, () => this.perform(this.beside));
-    this.hero.on('steered', (thumb: Point) => this.fetch(item, thumb), this);
+    this.hero.on('steered', ({ point }: Touch) => this.fetch(item, point), this);
     void this.dropped(item).then(() => {
       this.isSpecial = true;
       return this.SpecialEvent();
     });
   }
   /** Whoever still holds the hero takes him there, instead of bringing it to him. */
-  private fetch(item: Node, thumb: Point): void {
+  private fetch(item: Node, thumb: Touch['point']): void {
     const isHeld = this.plate.node.the(Comes).isHalted;
     if (this.isgameove || isHeld || !item.active || !item.the(Draggable).enabled || !item.holds(thumb)) return;
     this.hideGuide();

@@ -1,5 +1,5 @@
 import { Figure } from 'art/components';
-import { link, type Node } from 'engine';
+import { game, link, type Node } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
 import { Longs, type Taking } from 'kits/drag/Longs';
 import type { Reaction } from 'kits/story/cues';
@@ -13,6 +13,8 @@ export interface Gift {
   readonly does: Reaction;
   /** The other one takes it too, with this, and the run is lost. Without it the other one refuses. */
   readonly tempts?: Reaction;
+  /** Let go there, it is its owner's too: a moon in the sky. */
+  readonly at?: Who;
 }
 
 /** Things come out one by one, and the player shares them out between two people. Whoever takes a thing first has it. */
@@ -57,19 +59,18 @@ export abstract class LevelCtrl_PairAssign extends StoryLevel {
     if (!item) return null;
     this.gamestep += 1;
     await this.clip(item, clip);
-    const takes = (who: Node): boolean => who === this.ownerOf(item) || !!this.gifts[item.name]?.tempts;
-    item.attach(Draggable, { onto: [...this.roles], accepts: takes, refusedBy: this.refusing.map((who) => this.find(who)) });
+    const { at, tempts } = this.gifts[item.name] ?? {};
+    const place = at === undefined ? [] : [this.find(at)];
+    const takes = (who: Node): boolean => who === this.ownerOf(item) || place.includes(who) || !!tempts;
+    // More may come out while somebody has his say, but until that is over it only shakes its head.
+    const picks = (): Node | null => (this.isBusy ? null : item);
+    item.attach(Draggable, { onto: [...this.roles, ...place], accepts: takes, picks, refusedBy: this.refusing.map((who) => this.find(who)) });
     this.waiting.push(item);
-    this.hold();
     this.watch();
     return item;
   }
   private ownerOf(item: Node): Node | undefined {
     return this.roles[(this.gifts[item.name]?.for ?? 1) - 1];
-  }
-  /** While somebody has his say nothing else is dragged, but more may come out. */
-  private hold(): void {
-    for (const item of this.waiting) item.the(Draggable).enabled = !this.isBusy;
   }
   /** Nobody can take the eyes off the newest thing that is his own. */
   private watch(): void {
@@ -102,13 +103,14 @@ export abstract class LevelCtrl_PairAssign extends StoryLevel {
   }
   private async give(item: Node, who: Node): Promise<void> {
     this.isBusy = true;
+    // What hangs on another finger has to wait as well.
+    game.touches.breakOffIn(this.items);
     // It may still be seen on its way somewhere else.
     item.the(Draggable).enabled = false;
     const gift = this.gifts[item.name];
-    const isRight = who === this.ownerOf(item);
+    const isRight = who === this.ownerOf(item) || !this.roles.includes(who);
     this.waiting = this.waiting.filter((one) => one !== item);
     this.watch();
-    this.hold();
     if (!isRight) {
       this.isgamefaill = true;
       this.stir('wrong', who);
@@ -117,7 +119,6 @@ export abstract class LevelCtrl_PairAssign extends StoryLevel {
     await this.perform((isRight ? gift?.does : gift?.tempts) ?? []);
     this.plan += 1;
     this.isBusy = false;
-    this.hold();
     this.items.emit('shared');
   }
 }

@@ -65,7 +65,11 @@ export class FirstMove extends Component {
   /** What can be touched now, to some purpose if possible. */
   things(): readonly Node[] {
     const useful = this.offers().filter(isInReach);
-    return useful.length ? useful : this.node.all(Draggable).flatMap(({ node, enabled }) => (enabled && isInReach(node) ? node : []));
+    if (useful.length) return useful;
+    const free = this.node.all(Draggable).filter(({ node, enabled }) => enabled && isInReach(node));
+    // What has to be found out is pointed out only where there is nothing else.
+    const known = free.filter(({ isSecret }) => !isSecret);
+    return (known.length ? known : free).map(({ node }) => node);
   }
 
   /** One after the other: none of them looks better than the others. */

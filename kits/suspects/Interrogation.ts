@@ -9,9 +9,9 @@ export type Side = 0 | 1;
 
 /** Something that the player tries on both suspects, and what it brings to light. */
 export interface Trial<Look extends string = string> {
-  /** A thing that is dropped on either of them, or on `onto`. */
+  /** A thing that is dropped on either of them, or on `onto`, wherever else it is meant as well. */
   readonly drops?: string;
-  readonly onto?: string;
+  readonly onto?: string | readonly string[];
   /** Or one of these is tapped: a thing, or the same spot on both of them. */
   readonly taps?: readonly string[];
   /** Comes before they show what they are. */

@@ -35,6 +35,7 @@ test('gifts in quick succession all count, and a coin is nothing for a house', a
   level.at('run').active = false;
   await level.drag('coin6', 'house');
   await level.run({ seconds: 1 });
+  expect(level.texts).toContain(lines.needsTime.text);
   await level.drag('coin6', 'sow');
   await level.drag('coin5', 'fire');
   expect([level.sees('house/after'), level.texts.includes('¥99')]).toEqual([false, true]);

@@ -31,6 +31,7 @@ export class LC_234 extends StoryLevel {
     for (const stack of ['timeNode', 'meneyNode']) {
       for (const { node } of this.find(stack).all(Draggable)) node.the(Draggable).accepts = (target) => this.accepts(stack, target);
       this.onDrop(stack, (target) => this.comp_2(target));
+      this.onMiss(stack, (target) => target && this.explain(stack, target.name as Gift));
     }
     const girl = this.find('girl').the(Figure);
     this.node.on('lifted', ({ data }: Bubble<Node>) => Object.assign(girl, { watches: data }), this);
@@ -44,6 +45,13 @@ export class LC_234 extends StoryLevel {
     if (stack === 'meneyNode') return true;
     if (target.name === 'grandpa') return false;
     return target.name === 'granny' ? this.hour === 'refused' : this.hour === 'taken';
+  }
+  /** The girl writes down what is wanted there, as long as it is. The two old people speak for themselves. */
+  private explain(stack: string, place: Gift): void {
+    if (this.given.has(place) || place === 'grandpa' || place === 'granny') return;
+    const wantsTime = place === 'house' || place === 'mat';
+    const early = wantsTime ? lines.themFirst : lines.needsMoney;
+    void this.onAside(stack === 'timeNode' ? early : lines.needsTime);
   }
   private async refusesTime(): Promise<void> {
     if (this.hour === 'offered to nobody') this.hour = 'refused';

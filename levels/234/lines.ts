@@ -9,6 +9,9 @@ export const lines = {
   refused: grandpa('000', 2.8, '时间就是金钱！那直接给钱！'),
   toMe: granny('02', 0.85, '给我呀！'),
   himFirst: granny('01', 1, '先问老头！'),
+  themFirst: girl('11', 2, '别急，先问爷爷奶奶。'),
+  needsMoney: girl('12', 2.2, '它缺的是钱，不是时间。'),
+  needsTime: girl('13', 2.2, '它缺的是时间，不是钱。'),
 } as const;
 
 /** What the girl writes about each gift, and what the old man makes of it. */

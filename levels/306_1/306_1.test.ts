@@ -17,7 +17,8 @@ test.each(['quick', 'usual', 'slow'] as const)('a %s viewer finds out all ten fr
   await look(level, 'bath_7');
   for (const thing of ['bath_7', 'bat_1', 'writing_2']) await level.tap(thing);
   await strike(level, 'coffin');
-  await level.tap('cable_5');
+  // Whoever sleeps there gives it away as his cable does.
+  await level.tap(level.place('sleeper'));
   await level.swipe({ x: 900, y: 1500 }, 'left', { distance: 800 });
   await level.run({ seconds: 1.5 });
   for (const [broken, thing] of [

@@ -129,7 +129,7 @@ export const Night = (): Markup => (
       />
     </Thing>
     <Sleeper name="sleeper" />
-    <Also name="dreamer_5" x={425} y={46} w={230} h={110} active={false} />
+    <Also name="dreamer_5" x={331} y={-27} w={240} h={112} active={false} />
 
     <Fake name="cable_5" x={166} y={10} w={90} h={150} active={false} />
     <node name="portrait" x={484} y={300}>

@@ -1,5 +1,6 @@
 import { type Level, openLevel } from 'testing';
 import { expect, test } from 'vitest';
+import { lines } from './lines';
 
 const findAll = async (level: Level, ...clues: readonly string[]): Promise<void> => {
   await level.until(clues[0] ?? '', { within: 30 });
@@ -7,7 +8,7 @@ const findAll = async (level: Level, ...clues: readonly string[]): Promise<void>
   await level.until('answers', { within: 40 });
 };
 const witness = async (level: Level): Promise<void> => {
-  await level.until(() => level.texts.includes('路牌写\n“前方有路”？废话！'));
+  await level.until(() => level.texts.includes(lines.start.text));
   await level.tap('mirror');
   await level.until('wig');
   await level.tap('wig');
@@ -45,7 +46,7 @@ test('whoever drives on falls off the end of the road', async () => {
 test('whoever remembers is rolled up', async () => {
   const level = await openLevel('306_19');
   await witness(level);
-  await level.tap(YES);
+  await level.tap('barrier');
   await findAll(level, ...POLICE);
   await level.tap(YES);
   await level.until(() => level.texts.includes('记性太好，扣十分！'), { within: 20 });

@@ -121,7 +121,11 @@ export class LevelCtrl_306_19 extends SceneStory {
     this.task('停，还是不停？');
     open();
     if (scene === 'toll') void this.say('driver', lines.badGuyShow);
-    return !(await this.choose('answers', ['停', '不停']));
+    // Whoever taps the sign that says so stops, too.
+    const stopHearing = this.onTap('barrier', () => this.find('answers/0').emit('tap'));
+    const drivesOn = await this.choose('answers', ['停', '不停']);
+    stopHearing();
+    return !drivesOn;
   }
 
   private async remembers({ scene, greets, asks }: Question): Promise<boolean> {

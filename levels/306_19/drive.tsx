@@ -50,7 +50,7 @@ const Checkpoint = (): Markup => (
 );
 
 /** Its lane, and so far away that the car stops in front of it. */
-const SIGN = [-1.15, 4.7] as const;
+const SIGN = [-1.15, 5.15] as const;
 
 export const Drive = () => (
   <Scene name="drive" isFirst>

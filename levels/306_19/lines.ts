@@ -5,7 +5,7 @@ const officer = spokenBy('charmer');
 const collector = spokenBy('boss');
 
 const told = script('lv306_19_', {
-  start: teacher('路牌写\n“前方有路”？废话！'),
+  start: teacher('路牌写\n“前方有路”？\n废话！'),
   carShow: teacher('车怎么停了？后面有动静。'),
   carStop: teacher('先看看后视镜。'),
   eventShow: teacher('路呢？我刚从那儿开过来！'),

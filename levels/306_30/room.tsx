@@ -1,6 +1,7 @@
 /** Whatever can be lifted at granny's, from the beam to the floor. */
 import { Figure, Thing } from 'art/components';
 import { type Markup, type Picture, Sprite } from 'engine';
+import { Also } from 'kits/find/Clue';
 import { Cover } from 'kits/find/Cover';
 import { SpotCom } from 'kits/find/entities';
 import * as house from './farmhouse';
@@ -23,6 +24,7 @@ const Piece = (node: Plan): Markup => (
 export const Walls = (): Markup => [
   <Sprite picture={house.view} x={10} y={312} />,
   <Sprite picture={work.snowman} x={73} y={234} scale={0.72} />,
+  <Also name="snowman_9" x={73} y={248} w={84} h={90} />,
   <Piece name="hat_9" picture={work.hat} x={73} y={328} scale={0.68} />,
   <Sprite name="frost" picture={house.frost} x={73} y={312}>
     <Cover way="fades" sound="lv316_wipe" />

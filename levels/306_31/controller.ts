@@ -4,7 +4,7 @@ import type { Reaction } from 'kits/story/cues';
 import { InTurn } from 'kits/story/InTurn';
 import type { Line } from 'kits/story/lines';
 import { SOFTLY } from 'kits/story/Speech';
-import type { Answers } from 'kits/story/StoryLevel';
+import type { Answers, Who } from 'kits/story/StoryLevel';
 import { lines } from './lines';
 import { asides, changes, early, lunch } from './uses';
 
@@ -26,6 +26,8 @@ export class LevelCtrl_306_31 extends LevelCtrl_PropReaction {
     can: { on: 'role', from: 5, does: this.alone(changes.can) },
     trough: { on: 'role', is: 'fatal', does: lunch },
   };
+  /** They are his tools, but it isn't he who is to bloom. */
+  override refusing = ['grandpa'];
   override wrongTries: Answers = Object.fromEntries(Object.entries(early).map(([name, line]) => [name, [this.alone([() => this.grunt(line)])]]));
 
   override async play() {
@@ -40,6 +42,11 @@ export class LevelCtrl_306_31 extends LevelCtrl_PropReaction {
     else await this.prizeGiving();
   }
 
+  override refuse(what: Who, on: Who = what): Promise<void> {
+    if (this.find(on).name !== 'grandpa') return super.refuse(what, on);
+    const line = this.find(what).name === 'trough' ? lines[20] : lines[19];
+    return this.reply({ who: 'grandpa', feels: 'shocked', says: line });
+  }
   /** Nothing else can be done until it is over. */
   private alone(reaction: Reaction): Reaction {
     return [() => this.input.during(this.perform(reaction))];

@@ -22,4 +22,6 @@ export const lines = script('lv306_31_', {
   16: pig('哼，没梳头就拍，怎么见人？'),
   17: pig('哼，这会儿浇，就是洗猪！'),
   18: { by: 'teacher', text: '花园会动，扣一百分。' },
+  19: gardener('别扮我，扮哼哼！'),
+  20: gardener('拿走！别让它闻见！'),
 });

@@ -6,7 +6,7 @@ import { StandsOut } from 'kits/drag/StandsOut';
 import { Clue } from 'kits/find/Clue';
 import { FindBar } from 'kits/find/FindBar';
 import { Scene } from 'kits/find/Scene';
-import { BubbleAt } from 'kits/story/Speech';
+import { BubbleAt, KeptFree } from 'kits/story/Speech';
 import * as art from './drawings';
 import { Ticklish } from './tickle';
 
@@ -94,16 +94,23 @@ export const Tub = () => (
       <Within name="bath">
         <node name="carp" x={16} y={122} scale={0.52}>
           <node name="mouth" x={-120} y={60} />
-          <Sprite name="lies" picture={art.onBack} />
+          <Sprite name="lies" picture={art.onBack}>
+            <node x={-190} y={50} width={230} height={200}>
+              <KeptFree />
+            </node>
+          </Sprite>
           <Sprite name="sits" picture={art.upRight.pants} x={-130} y={40} active={false} />
         </node>
       </Within>
     </Thing>
     <Figure name="tickler" who="guard" look={{ hold: { R: art.duster } }} mood="puzzled" pose="point" facing="left" x={268} y={-340} scale={1.06} />
-    <node name="belly" x={40} y={-130} width={330} height={190}>
+    {/* All of it that looks out of the tub: it is ticklish everywhere. */}
+    <node name="skin" x={-40} y={-74} width={506} height={306}>
       <Ticklish feather="../feather" owner="../woodTub/bath/carp" sound="lv306_32_28" />
+      {/* Between the duster and the guard: a hand shows it there. */}
+      <node name="belly" x={110} y={-16} width={160} height={50} />
+      <node name="there" x={30} y={-16} width={10} height={10} />
     </node>
-    <node name="there" x={130} y={-130} width={10} height={10} />
     <Sprite name="feather" picture={art.feather} active={false} />
   </Scene>
 );

@@ -76,7 +76,7 @@ export class lv306_32_LevelCtrl extends SceneStory {
   };
 
   override async play() {
-    this.find('belly').on('slipped', () => this.notEnough(), this);
+    this.find('skin').on('slipped', () => this.notEnough(), this);
     void this.say('leaks/wife', lines.boat);
     const leave = this.onTap('cork', () => this.clip('cork', 'wobble'));
     await this.search('leaks');
@@ -120,11 +120,11 @@ export class lv306_32_LevelCtrl extends SceneStory {
   }
   /** Settles when it has been tickled enough, and is out of breath: then it sits up, and has no belly. */
   private async tickled(): Promise<void> {
-    const belly = this.find('belly');
-    belly.active = true;
-    this.guide(belly, { to: 'there' });
-    await new Promise<void>((resolve) => belly.onNext('tickled', () => resolve(), this));
-    belly.active = false;
+    const skin = this.find('skin');
+    skin.active = true;
+    this.guide('belly', { to: 'there' });
+    await new Promise<void>((resolve) => skin.onNext('tickled', () => resolve(), this));
+    skin.active = false;
     await this.perform({ who: CARP, look: 'sits', how: 'jelly', wait: 0.6 });
   }
 

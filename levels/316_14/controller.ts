@@ -1,7 +1,7 @@
 import { link, PageView, register } from 'engine';
 import { SOFTLY } from 'kits/story/Speech';
 import { type Answers, StoryLevel } from 'kits/story/StoryLevel';
-import { asides, ENOUGH, farewells, greetings, ICONS, jobs, pageOf } from './jobs';
+import { asides, ENOUGH, farewells, greetings, ICONS, jobs, pageOf, TOOLS } from './jobs';
 
 /** Three ladies of the court look for work. The emperor comes by on each page, with fewer servants. */
 export class LevelCtrl_316_14 extends StoryLevel {
@@ -14,7 +14,10 @@ export class LevelCtrl_316_14 extends StoryLevel {
 
   override wrongTries: Answers = {
     ...Object.fromEntries(ICONS.map((id) => [`tubiao_${id}`, [[() => this.pointsTo(pageOf(id))]]])),
-    any: [[() => this.perform({ who: `role_${this.pageView.page + 1}`, strikes: 'shrug', clip: 'shake' })]],
+    // Where something has to be wiped, a cloth lies ready.
+    tubiao_32: [[{ who: 'handkerchief', clip: 'beat', meanwhile: true }, () => this.pointsTo(pageOf(32))]],
+    ...Object.fromEntries(Object.entries(TOOLS).map(([tool, place]) => [tool, [[() => this.showsWhere(place)]]])),
+    any: [[() => this.perform({ who: this.lady, strikes: 'shrug', clip: 'shake' })]],
   };
 
   override play() {
@@ -36,11 +39,25 @@ export class LevelCtrl_316_14 extends StoryLevel {
     void this.say(`role_${page + 1}`, greetings[page]);
   }
 
-  /** That is for another lady: she shakes her head, and shows which way the page turns. */
+  private get lady(): string {
+    return `role_${this.pageView.page + 1}`;
+  }
+  /** That is for another lady: she shakes her head, and shows which way the page turns. What is for her she would like to have. */
   private pointsTo(page: number): Promise<void> {
-    const who = `role_${this.pageView.page + 1}`;
+    const who = this.lady;
+    if (page === this.pageView.page) return this.perform({ who, strikes: 'offer' });
     return this.perform([
       { who, facing: page < this.pageView.page ? 'left' : 'right', strikes: 'point', clip: 'shake' },
+      { who, facing: 'right' },
+    ]);
+  }
+
+  /** It is not for her, but for something beside her. */
+  private showsWhere(place: string): Promise<void> {
+    const who = this.lady;
+    return this.perform([
+      { who: place, clip: 'beat', meanwhile: true },
+      { who, facing: this.find(place).x < this.find(who).x ? 'left' : 'right', strikes: 'point', clip: 'shake' },
       { who, facing: 'right' },
     ]);
   }

@@ -82,8 +82,21 @@ export const jobs: Readonly<Record<number, Job>> = {
     says: lines.item_35,
   },
 };
-/** What else can be tapped. */
+/** What lies ready on a page, and where it is needed. */
+export const TOOLS = { handkerchief: 'roadSign', hammer: 'bulge', goldLeaf: 'monkeyCard' } as const;
+/** What else can be tapped. Where something has to be done, its tool stirs. */
 export const asides: Answers = {
+  ...Object.fromEntries(
+    Object.entries(TOOLS).map(([tool, place]) => [
+      place,
+      [
+        [
+          { who: place, clip: 'jelly', meanwhile: true },
+          { who: tool, clip: 'beat' },
+        ],
+      ],
+    ]),
+  ),
   ox: [
     [
       { who: 'ox', clip: 'shake', sound: 'lv316_14_ox', meanwhile: true },
@@ -94,6 +107,8 @@ export const asides: Answers = {
 };
 /** Four things that are given to each of them. */
 export const ICONS = [11, 12, 13, 14, 21, 22, 23, 24, 31, 32, 33, 34] as const;
+/** These she has to put on; all else may be set up anywhere on her page. */
+export const WORN: readonly number[] = [11, 12, 24, 34];
 /** Their first digit tells it. */
 export const pageOf = (id: number): number => Math.floor(id / 10) - 1;
 /** So many finds make a page. */

@@ -1,7 +1,8 @@
 import { Figure, Prop, Thing, Within, Worn } from 'art/components';
 import type { Actor } from 'art/troupe';
-import { ClipPlayer, clip, type Markup, Mask, type NodeFields, Particles, Sprite } from 'engine';
+import { ClipPlayer, clip, type Markup, Mask, type NodeFields, Particles, type Picture, Sprite } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
+import { Outline } from 'kits/drag/hits';
 import * as art from './drawings';
 
 const puffs = clip({ active: { 0: true, 0.8: false }, scale: { 0: 0.3, 0.3: [1.8, 'quadOut'], 0.8: 2.2 }, opacity: { 0: 255, 0.4: 255, 0.8: 0 } });
@@ -35,6 +36,18 @@ export const TopHat = (place: NodeFields): Markup => (
     <Worn on="fringe" />
   </Prop>
 );
+/** All of the page that is seen above the counter. */
+const SEEN = [
+  { x: -360, y: -370 },
+  { x: 360, y: -370 },
+  { x: 360, y: 900 },
+  { x: -360, y: 900 },
+];
+const Ground = ({ no, picture }: { no: number; picture: Picture }): Markup => (
+  <Sprite name={`ground_${no}`} picture={picture}>
+    <Outline corners={SEEN} />
+  </Sprite>
+);
 const Lady = ({ no, who, children }: { no: number; who: Actor; children?: Markup }): Markup => [
   <Figure name={`role_${no}`} who={who} costume="palace" x={-40} y={STANDS} scale={1.16}>
     <Hairpins />
@@ -60,7 +73,7 @@ const Tool = ({ onto, not, children, ...place }: NodeFields & { onto: string; no
 );
 
 const Crossing = (): Markup => [
-  <Sprite picture={art.crossing} />,
+  <Ground no={1} picture={art.crossing} />,
   <node name="jam">
     <Thing of="sedanChair" x={-230} y={-130} scale={0.5} />
     <Thing of="sedanChair" look="bridal" x={214} y={-120} scale={0.5} />
@@ -98,7 +111,7 @@ const Crossing = (): Markup => [
 ];
 
 const Site = (): Markup => [
-  <Sprite picture={art.site} />,
+  <Ground no={2} picture={art.site} />,
   <Thing name="lamp" of="chandelier" x={60} y={470} scale={0.8} />,
   <Thing of="throne" x={-150} y={-120} scale={0.8}>
     <Thing of="lunchBox" look="full" y={90} scale={0.7} />
@@ -140,7 +153,7 @@ const Site = (): Markup => [
 ];
 
 const Show = (): Markup => [
-  <Sprite picture={art.stage} />,
+  <Ground no={3} picture={art.stage} />,
   <Sprite name="nan_33" picture={art.beam} x={-40} y={-230} active={false} />,
   <Sprite name="nan_32" picture={art.cloths} y={80} active={false} />,
   <node name="nan_31" x={-254} y={-300} active={false}>

@@ -5,10 +5,15 @@ import { LevelRoot } from 'kits/story/LevelRoot';
 import { LevelCtrl_316_14 as LevelCtrl } from './controller';
 import * as art from './drawings';
 import { Office } from './ending';
-import { ICONS } from './jobs';
+import { ICONS, pageOf, WORN } from './jobs';
 import { Pages } from './pages';
 
-const ROLES = [1, 2, 3].map((no) => `map/pages/page_${no}/role_${no}`);
+const PAGES = [1, 2, 3].map((no) => [`map/pages/page_${no}/role_${no}`, `map/pages/page_${no}/ground_${no}`] as const);
+/** Where it may be dropped on its own page, and all other places. */
+const places = (id: number) => {
+  const onto = PAGES.flatMap(([lady, ground], page) => (page !== pageOf(id) ? [] : WORN.includes(id) ? [lady] : [lady, ground]));
+  return { onto, refusedBy: PAGES.flat().filter((place) => !onto.includes(place)) };
+};
 /** The upper edge of what lies ready. */
 const EDGE = -392;
 /** The hint lies on the end of the lower row. */
@@ -46,7 +51,7 @@ export const scene = (
           <node name={`tubiao_${id}`} x={-306 + (i % UPPER) * 102} y={i < UPPER ? -450 : -560} scale={0.9} width={112} height={112}>
             <Sprite picture={art.frames[page - 1] ?? null} />
             <node name="thing">{PICTURES[id]}</node>
-            <Draggable onto={[ROLES[page - 1] ?? '']} refusedBy={ROLES.filter((_, k) => k !== page - 1)} misses="home" />
+            <Draggable {...places(id)} misses="home" />
           </node>
         );
       })}

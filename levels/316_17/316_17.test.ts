@@ -9,7 +9,7 @@ test.each<Pace>(['slow', 'quick'])('a %s player hurries everything along and ope
   expect(level.texts).toContain('50年');
   await level.run({ seconds: 5 });
   expect(level.result).toBeNull();
-  await level.tap('door');
+  await level.tap(player === 'quick' ? 'door' : 'hutWalls');
   await level.until(() => level.result, { within: 40 });
   expect([level.result, level.sees('end')]).toEqual(['won', true]);
 });

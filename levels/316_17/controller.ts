@@ -39,6 +39,13 @@ export class LevelCtrl_316_17 extends StoryLevel {
         { who: 'sign', clip: 'jelly' },
       ],
     ],
+    // Noodles begin with flour.
+    wish: [
+      [
+        { who: 'wish', clip: 'shake', meanwhile: true },
+        { who: 'flour', clip: 'beat' },
+      ],
+    ],
     any: [{ who: 'guest', mood: 'angry', clip: 'shake' }],
   };
 
@@ -83,7 +90,8 @@ export class LevelCtrl_316_17 extends StoryLevel {
       { who: 'smoke', shown: true },
       { who: 'door', clip: 'tremble' },
     ]);
-    await this.tapped('door');
+    // One may knock anywhere.
+    await this.tapped('door', 'hutWalls', 'hutRoof');
     this.cancel(reminds);
   }
 }

@@ -80,7 +80,7 @@ export const scene = (
       rows={[5, 4, 1]}
       reach={0}
       onto={['flour', 'egg', 'bowl', 'chopsticks', 'onion', 'kitchen', 'soup', 'cat', 'napkin', 'guest']}
-      refusedBy={['waiter', 'sign']}
+      refusedBy={['waiter', 'sign', 'wish']}
     />
     <Front />
     <Sprite name="worm" picture={art.worm} x={126} y={-400} active={false} />

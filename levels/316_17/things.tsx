@@ -79,13 +79,13 @@ export const Back = (): Markup => (
       before={<Sprite picture={art.bricks} />}
       after={
         <>
-          <Sprite picture={art.walls} />
+          <Sprite name="hutWalls" picture={art.walls} />
           <Sprite picture={art.chimney} x={54} y={196}>
             <node name="smoke" y={84} active={false}>
               <Particles of={SMOKE} />
             </node>
           </Sprite>
-          <Sprite picture={art.roof} y={148} />
+          <Sprite name="hutRoof" picture={art.roof} y={148} />
           <node name="door" x={40} width={90} height={120} anchorY={0}>
             <node name="leaf">
               <Sprite name="shut" picture={art.doorShut}>

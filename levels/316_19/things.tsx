@@ -22,7 +22,15 @@ const MOODS = {
   stele: 'crying',
 } as const;
 
-interface Plan extends Pick<Parameters<typeof Target>[0], 'x' | 'y' | 'scale' | 'how' | 'before' | 'after' | 'active'> {
+/** With its sign, which stands on the warrior's head. */
+const STELE = [
+  { x: -92, y: 220 },
+  { x: 110, y: 220 },
+  { x: 110, y: -54 },
+  { x: -92, y: -54 },
+];
+
+interface Plan extends Pick<Parameters<typeof Target>[0], 'x' | 'y' | 'scale' | 'how' | 'before' | 'after' | 'active' | 'reaches'> {
   name: Name;
   /** So far below it stands its sign. */
   sign?: number;
@@ -48,7 +56,15 @@ const Find = ({ name, sign = 6, x = 0, y = 0, active = true, ...find }: Plan): M
 
 export const Wall = (): Markup => (
   <>
-    <Find name="stele" x={-254} y={232} how={AGES.turns} before={<Sprite picture={art.worn} />} after={<Sprite picture={art.order} />} />
+    <Find
+      name="stele"
+      x={-254}
+      y={232}
+      reaches={STELE}
+      how={AGES.turns}
+      before={<Sprite picture={art.worn} />}
+      after={<Sprite picture={art.order} />}
+    />
     <Find
       name="mural"
       x={-20}

@@ -1,5 +1,5 @@
 import { findNode } from 'kits/story/findNode';
-import { type Level, openLevel } from 'testing';
+import { type Level, lookAtEnd, openLevel } from 'testing';
 import { expect, test } from 'vitest';
 
 /** Covers come before what they hide. */
@@ -23,4 +23,13 @@ test.each(['quick', 'usual', 'slow'] as const)('a %s player finds all the money'
   await tapAll(level, ['packet_9']);
   await level.until(() => level.result);
   expect([level.result, level.texts.includes('(1288/1288)')]).toEqual(['won', true]);
+});
+
+test('a hammer opens the padlock, and a hand pulls the shower curtain aside', async () => {
+  const level = await openLevel('316_2');
+  await level.swipe('curtain', 'left', { distance: 200 });
+  await level.until('shelter_8');
+  await lookAtEnd(level, 'right');
+  await level.drag('hammer', 'cabinet');
+  await level.until('patient_3');
 });

@@ -1,6 +1,7 @@
 import { Figure } from 'art/components';
 import { register } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
+import { Cover } from 'kits/find/Cover';
 import { FindLevel, type Finds } from 'kits/find/FindLevel';
 import { FloatCount } from 'kits/find/FloatCount';
 import type { Cue, Reaction } from 'kits/story/cues';
@@ -51,11 +52,14 @@ export class LevelCtrl_316_2 extends FindLevel {
     ],
   };
 
+  /** A hammer opens a padlock, too. */
+  override wrongTries: Answers = { cabinet: [[() => this.find('cabinet').the(Cover).open()]] };
+
   override async play() {
     const counter = this.node.the(FloatCount);
     counter.init(1288);
     this.node.on('found', () => this.worry(counter.value), this);
-    this.find('hammer').on('missed', this.squeeze, this);
+    this.onStray('hammer', () => this.squeeze());
     void this.dropped('hammer').then(() => this.hammerHit());
     await this.input.during(this.opening());
     await this.allFound();

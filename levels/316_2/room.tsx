@@ -16,7 +16,7 @@ const Bath = (): Markup => [
     <SpotCom />
   </Sprite>,
   <Thing name="curtain" of="curtain" look="closed" tone="sky" accent="grey" x={-160} y={330} w={210} h={320}>
-    <Cover way="slides" sound="lv316_curtain" />
+    <Cover way="slides" sound="lv316_curtain" canBePulled />
   </Thing>,
   <node name="duck_6" x={36} y={-44} width={80} height={80} anchorY={0}>
     <SpotCom />
@@ -57,7 +57,7 @@ const Toilet = (): Markup => [
     </Sprite>
   </node>,
   <Thing name="toiletPaper" of="paperHolder" x={286} y={10}>
-    <Cover look="low" sound="lv316_scatter" shows={['../strip']} />
+    <Cover look="low" sound="lv316_scatter" shows={['../strip']} canBePulled />
   </Thing>,
 ];
 
@@ -116,7 +116,17 @@ const Wall = (): Markup => [
   <Thing of="toothpaste" look="rolledUp" x={836} y={-88} scale={0.7} />,
   [0, 1, 2].map((i) => <Sprite name={`blob${i}`} picture={blob} x={792 - i * 17} y={-172 + (i % 2) * 6} active={false} />),
   <node name="hammer" x={868} y={-56} width={104} height={90}>
-    <Draggable onto={['view/picture/home/wall']} hits="boxes" shownAs="./2" isCentred after="back" misses="home" missSound="" hitSound="" />
+    <Draggable
+      onto={['view/picture/home/wall']}
+      refusedBy={['view/picture/home/cabinet']}
+      hits="boxes"
+      shownAs="./2"
+      isCentred
+      after="back"
+      misses="home"
+      missSound=""
+      hitSound=""
+    />
     <Sprite name="1" picture={hammer} />
     <Sprite name="2" picture={raised} active={false} />
   </node>,

@@ -1,25 +1,36 @@
 /** Eight names, six of them in pieces. */
 import { INK } from 'art/components/ui/caption';
 import { Component, Label, type Markup, register, Sprite, type Touch } from 'engine';
+import { Draggable } from 'kits/drag/Draggable';
 import * as art from './drawings';
 import { NAMES } from './lines';
 
 /** Canvas units from one moment to the next, or in all: a careful finger pulls, too. */
 const [QUICK, FAR] = [5, 50];
 
-/** Hears a finger that pulls something over its node: "slipped" comes once. */
+/** Canvas units: whose finger trembles so far still taps. */
+const TREMBLES = 40;
+
+/** Hears a finger that pulls something over its node: "slipped" comes once, and "stuck" with each finger that pulls the other way. */
 export class Slips extends Component {
   /** Only to the left or to the right; 0 is either way. */
   way: -1 | 0 | 1 = 0;
+  private stuck: Touch | null = null;
 
   override enable(): void {
     this.node.on('touchMove', this.pull, this);
   }
-  private readonly pull = ({ delta, point, startPoint, notes }: Touch): void => {
+  private readonly pull = (touch: Touch): void => {
+    const { delta, point, startPoint, notes } = touch;
     const pulled = point.x - startPoint.x;
     if (Math.abs(delta.x) <= QUICK && Math.abs(pulled) <= FAR) return;
-    notes.isDrag = true;
-    if (this.way && Math.sign(Math.abs(delta.x) > QUICK ? delta.x : pulled) !== this.way) return;
+    const isDrag = Math.abs(pulled) > TREMBLES;
+    if (isDrag) notes.isDrag = true;
+    if (this.way && Math.sign(Math.abs(delta.x) > QUICK ? delta.x : pulled) !== this.way) {
+      if (isDrag && this.stuck !== touch) this.node.emit('stuck');
+      if (isDrag) this.stuck = touch;
+      return;
+    }
     this.node.off('touchMove', this.pull, this);
     this.node.emit('slipped');
   };
@@ -84,7 +95,7 @@ export const Names = (): Markup => (
               {pieces.parts.map((part) => (
                 <Part {...part} />
               ))}
-              {pieces.way !== undefined && <Sprite picture={art.arrows[pieces.way + 1] ?? null} x={30} />}
+              {pieces.way !== undefined && <Sprite name="arrow" picture={art.arrows[pieces.way + 1] ?? null} x={30} />}
               {i === 0 && (
                 <Sprite name="stateNode_11" picture={art.missing} y={-36}>
                   <node name="rect" x={-30} y={24} width={230} height={96} />
@@ -93,6 +104,7 @@ export const Names = (): Markup => (
               {i === 5 && (
                 <Sprite name="stateNode_61" picture={art.driedFish} y={-32}>
                   <node name="rect" x={-30} y={20} width={230} height={96} />
+                  <Draggable isSecret liftSound="" onto={['stateNode_62']} />
                 </Sprite>
               )}
             </node>

@@ -7,7 +7,7 @@ import { SOFTLY } from 'kits/story/Speech';
 import { type Answers, StoryLevel } from 'kits/story/StoryLevel';
 import { GameGlobal, ListenerManager, ListenerType, VideoManager } from 'services';
 import { arrivals, asides, burstsOpen, deserted, halfUp } from './asides';
-import { answers, calls, lines, mistakes } from './lines';
+import { answers, calls, lines, loud, mistakes } from './lines';
 import { Slips } from './Register';
 
 const RED = 0xff0000;
@@ -15,11 +15,8 @@ const RED = 0xff0000;
 const [PACE, BESIDE] = [500, { x: 70, y: -8 }];
 /** Numbers from 0. */
 const [DINNER, DOOR] = [6, 7];
-/** Who can't wait any longer, and who of them says so. */
-const [LEAVING, LOUD] = [
-  [2, 6, 8, 5, 3],
-  [2, 6, 8],
-];
+/** Who can't wait any longer. */
+const LEAVING = [2, 6, 8, 5, 3];
 
 const REPAIRS: Readonly<Record<number, readonly [string, string]>> = { 0: ['stateNode_12', 'stateNode_11'], 5: ['stateNode_62', 'stateNode_61'] };
 
@@ -43,7 +40,7 @@ export class LevelCtrl_316_24 extends StoryLevel {
     this.onTap('answerBtn', () => VideoManager.getInstance().showVideo(() => this.showAnswer(), this));
     this.beckon({ answerBtn: { who: 'answerBtn', clip: 'beat' } }, 13);
     this.hearNames();
-    this.onTap('door', () => (this.called.has(DOOR) ? this.clip('door', 'shake') : this.longForLunch()));
+    this.onTap('door', () => (this.called.has(DOOR) ? this.clip('door', 'shake') : this.asksToShut()));
     await this.say('teacher', lines.opening);
     // Whoever has called somebody meanwhile knows how.
     if (this.curIdx >= 0) return;
@@ -66,9 +63,20 @@ export class LevelCtrl_316_24 extends StoryLevel {
     for (const [i, slot] of this.slots.entries()) {
       this.onTap(slot, () => this.select(i));
       slot.on('slipped', () => this.mend(i), this);
+      slot.on('stuck', () => this.resists(slot), this);
     }
     void this.dropped('stateNode_12').then(() => this.mend(0));
-    void this.dropped('stateNode_62').then(() => this.mend(5));
+    // The cat comes to the fish, or the fish to the cat.
+    void Promise.race([this.dropped('stateNode_62'), this.dropped('stateNode_61')]).then(() => this.mend(5));
+    this.onStray('stateNode_61', () => this.clip('stateNode_62', 'beat'));
+  }
+
+  /** It doesn't go that way, and its arrow tells which way it does. */
+  private resists(slot: Node): void {
+    void this.perform([
+      { who: slot.at('wrong'), clip: 'shake', sound: 'lv_106_err', meanwhile: true },
+      { who: slot.at('wrong/arrow'), clip: 'beat' },
+    ]);
   }
 
   private async mend(i: number): Promise<void> {
@@ -112,6 +120,11 @@ export class LevelCtrl_316_24 extends StoryLevel {
         .the(Figure)
         .notice('love', this.find('door'));
     void this.perform(halfUp);
+  }
+  /** Whoever wants to shut it is shown who does that. */
+  private asksToShut(): void {
+    this.longForLunch();
+    void this.clip(this.slots[DOOR] as Node, 'beat');
   }
   private movePen(to: { x: number; y: number }): Promise<void> {
     const pen = this.find('hand');
@@ -184,7 +197,9 @@ export class LevelCtrl_316_24 extends StoryLevel {
     this.decide('lost');
     this.hideTips();
     if (call) await this.say('teacher', call);
-    await this.say(`ren_${LOUD[Math.floor(game.random() * LOUD.length)]}`, lines.dismissed);
+    const cries = Object.entries(loud);
+    const [no, cry] = cries[Math.floor(game.random() * cries.length)] ?? [];
+    await this.say(`ren_${no}`, cry);
     const rise = (no: number): Cue => {
       const who = this.find(`ren_${no}`);
       return { who, mood: 'cheeky', to: { y: who.y + 80, opacity: 0 }, seconds: 1, meanwhile: true };

@@ -1,4 +1,4 @@
-import { script, spokenBy } from 'kits/story/lines';
+import { inVoiceOf, script, spokenBy } from 'kits/story/lines';
 import type { SpeakerName } from 'sound';
 
 const teacher = spokenBy('teacher');
@@ -38,3 +38,5 @@ export const lines = script(PREFIX, {
   peanut: { by: 'boy', text: '老师，我叫花生', ...clip('1-2') },
   dismissed: { by: 'girl', text: '吃饭啦！冲啊！', ...clip('7-2') },
 });
+/** Whose number may be the one that says so. */
+export const loud = { 2: lines.dismissed, 6: inVoiceOf('boy', lines.dismissed), 8: lines.dismissed } as const;

@@ -4,7 +4,7 @@ import { FillBar } from 'art/components/ui/FillBar';
 import { CountdownPill } from 'art/components/ui/pills';
 import type { Look } from 'art/figure';
 import { at } from 'art/svg';
-import { Align, ClipPlayer, Sprite } from 'engine';
+import { Align, ClipPlayer, Mask, Sprite } from 'engine';
 import { LevelClock } from 'kits/clock/LevelClock';
 import { Draggable } from 'kits/drag/Draggable';
 import { LevelRoot } from 'kits/story/LevelRoot';
@@ -23,7 +23,11 @@ export const scene = (
     <LevelCtrl />
     <Room name="room" wall="lattice" floor="planks" light="day" y={220} />
     <Sprite picture={art.hatch} x={-84} y={404} />
-    <Figure name="cook" who="granny" mood="cheeky" x={71} y={250} scale={0.62} shadow={false} />
+    {/* Only what looks out of the hatch; there is a wall below it. */}
+    <node y={334} width={720} height={400} anchorY={0}>
+      <Mask />
+      <Figure name="cook" who="granny" mood="cheeky" x={71} y={-84} scale={0.62} shadow={false} />
+    </node>
     <Sprite picture={art.counter} x={-84} y={340} />
     {art.dishes.map((dish, i) => (
       <Sprite name={`dish${i + 1}`} picture={dish} x={-250 + (i % 4) * 64} y={i < 4 ? 396 : 342} scale={0.66} active={false} />

@@ -1,9 +1,9 @@
 import { voicesOf } from 'kits/story/lines';
 import type { Sounds } from 'sound';
-import { answers, calls, lines, mistakes } from './lines';
+import { answers, calls, lines, loud, mistakes } from './lines';
 
 export const sounds: Sounds = {
-  ...voicesOf(lines, calls, answers, mistakes),
+  ...voicesOf(lines, loud, calls, answers, mistakes),
   lv316_24_brush: { effect: 'write' },
   lv316_24_bell: { effect: 'bell' },
   lv316_24_sneeze: { effect: 'sneeze' },

@@ -33,3 +33,15 @@ test.each(['call0', 'call1', ''])('who calls %s ends in the jumper', async (who)
   await call(level, who);
   expect(level.result).toBe('lost');
 });
+
+test('in the photo the one below the heart counts as well as the heart, and nobody else closes it', async () => {
+  const level = await openLevel('316_5');
+  await level.tap('photo_3');
+  await level.run({ seconds: 1 });
+  const { x, y } = level.place('champion_4');
+  await level.tap({ x: x - 250, y });
+  await level.run({ seconds: 1 });
+  expect(level.sees('album')).toBe(true);
+  await level.tap('champion_4');
+  await level.until(() => level.texts.includes('丸子'));
+});

@@ -38,6 +38,10 @@ export const asides: Answers = {
   cat: [also({ who: 'cat', clip: 'jump', sound: 'lv316_5_cat' }), also({ who: 'cat', clip: 'shake', sound: 'lv316_5_cat' })],
   clock: [also({ who: 'clock', clip: 'wobble' })],
   window: [also({ who: 'window', clip: 'shake', sound: 'lv316_5_knock' })],
+  // One of the others: the photo stays.
+  print: [{ who: 'album/panel', clip: 'shake' }],
+  // Something has to wipe it off.
+  stain: [also({ who: 'stain', clip: 'jelly' }, { who: 'cloth', clip: 'wobble' })],
 };
 
 /** Whom the tea towel tickles. */

@@ -2,6 +2,7 @@
 import { Figure, Room, Thing } from 'art/components';
 import { ClipPlayer, type Markup, type NodeFields, type Picture, Sprite } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
+import { Also } from 'kits/find/Clue';
 import { Cover } from 'kits/find/Cover';
 import { SpotCom } from 'kits/find/entities';
 import * as art from './things';
@@ -102,7 +103,9 @@ export const Attic = (): Markup => [
 ];
 
 export const Album = (): Markup => [
-  <Sprite picture={art.photoLarge} />,
+  <Sprite name="print" picture={art.photoLarge} />,
+  // She is the one below the heart.
+  <Also name="champion_4" x={3} y={-20} w={130} h={210} />,
   <Sprite name="heart_4" picture={art.heart} y={136}>
     <SpotCom />
   </Sprite>,

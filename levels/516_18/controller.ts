@@ -32,6 +32,10 @@ export class lv516_18_LevelCtrl extends StoryLevel {
 
   /** It was painted on cardboard, and has wheels. */
   private async spendLeft(): Promise<void> {
+    // His money stays on his side: whoever can still take some there asks for it.
+    this.onStray('qians', () =>
+      this.perform(['charmer', 'father'].filter((who) => this.takesMore(who)).map((who) => ({ who, strikes: 'plead', meanwhile: true }))),
+    );
     await this.allFilled(this.leftscene);
     await this.settled();
     await this.perform([
@@ -45,8 +49,12 @@ export class lv516_18_LevelCtrl extends StoryLevel {
     ]);
   }
 
+  private takesMore(who: string): boolean {
+    return this.find(who).the(LevelTargetItem).interactable;
+  }
+
   private async spendRight(): Promise<void> {
-    this.onMiss('qians2', () => this.find('stand').the(LevelTargetItem).interactable && this.say('mother', lines.first));
+    this.onMiss('qians2', () => this.takesMore('stand') && this.say('mother', lines.first));
     await this.allFilled('stand');
     await this.settled();
     await this.perform([

@@ -113,7 +113,7 @@ const Right = (): Markup => (
       <Thing of="roundTable" look="laid" scale={0.62} active={false} />
       <node name="rect" y={40} width={190} height={120} />
     </node>
-    <node name="dog" x={62} y={-352}>
+    <node name="dog" x={156} y={-354}>
       <LevelTargetItem turns={right.dog} interactable={false} />
       <Thing name="pet" of="dog" scale={0.62} />
       <Prop name="bone" of="bone" size={54} isCentred x={-46} y={20} active={false} />

@@ -84,6 +84,8 @@ export class lv516_23_LevelCtrl extends LevelCtrl_PropReaction {
   override async play() {
     this.guide('dryer', { to: 'ghost5', thenPanel: false });
     for (const who of ['girl', ...GHOSTS]) this.onTap(who, () => this.hushes());
+    // All else is for the ghosts; whoever brings them these two sees where they belong.
+    for (const [thing, place] of Object.entries({ remote: 'Tv', plug: 'trumpet' })) this.onMiss(thing, () => this.clip(place, 'wobble'));
     await this.usedUp();
     if (this.isfail) await this.wakeUp();
     else await this.sleepOn();

@@ -17,10 +17,10 @@ const OWNERS = {
   dryer: 1,
   leg: 2,
 };
-const share = async (level: Level, owners: Readonly<Record<string, number>>) => {
+const share = async (level: Level, owners: Readonly<Record<string, number | string>>) => {
   for (const [thing, owner] of Object.entries(owners)) {
     await level.until(`items/${thing}`, { within: 20 });
-    await level.drag(`items/${thing}`, `role${owner}`);
+    await level.drag(`items/${thing}`, typeof owner === 'number' ? `role${owner}` : owner);
   }
   await level.until(() => level.result, { within: 30 });
 };
@@ -29,6 +29,12 @@ test.each<Pace>(['usual', 'quick'])('a %s player gives the wolf curls and the sh
   const level = await openLevel('516_27', { player });
   await share(level, OWNERS);
   expect([level.result, level.sees('end')]).toEqual(['won', true]);
+});
+
+test('a moon let go in the sky rises for the sheep', async () => {
+  const level = await openLevel('516_27', { player: 'quick' });
+  await share(level, { ...OWNERS, moon: 'clouds' });
+  expect(level.result).toBe('won');
 });
 
 test.each([{ leg: 1 }, { curlers: 2 }])('whoever gets %j is neither wolf nor sheep', async (wrong) => {

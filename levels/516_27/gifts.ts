@@ -33,6 +33,7 @@ export const gifts = {
   },
   moon: {
     for: 2,
+    at: 'sky',
     does: has(
       'sheep',
       'moon',

@@ -46,6 +46,7 @@ export const scene = (
   <LevelRoot name="516_lv_27" panel="516_27">
     <LevelCtrl role1Node="role1" role2Node="role2" items="items" startScene="startScene" end="end" music="lv516_27_bgm" />
     <Nature land="farm" light="night" bare />
+    <node name="sky" y={500} width={720} height={500} />
     <Sprite name="clouds" picture={art.clouds} x={180} y={330} />
     <Sprite name="sun" picture={art.moon} x={170} y={290} active={false} />
     <Sprite picture={art.hill} y={30} />

@@ -87,6 +87,19 @@ export class Level_516_28 extends FindLevel {
         { who: 'wheel', clip: 'spin', sound: 'lv306_button' },
       ],
     ],
+    // What a tap doesn't open asks for its tool.
+    tub: [
+      [
+        { who: 'tub', clip: 'jelly', meanwhile: true },
+        { who: 'plunger', clip: 'wobble' },
+      ],
+    ],
+    crack: [
+      [
+        { who: 'crack', clip: 'shake', meanwhile: true },
+        { who: 'hammer', clip: 'wobble' },
+      ],
+    ],
     dog: [
       [
         { who: 'shades', to: { y: 92 }, seconds: 0.2 },

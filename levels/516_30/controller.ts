@@ -9,6 +9,8 @@ export class lv516_30_LevelCtrl extends LevelCtrl_RoomDress {
   override rooms = rooms;
   override inspector = lines;
   override wrongTries = refusals;
+  // The drumsticks are drumsticks only in his hands, and he asks for them.
+  override refusing = ['falao'];
 
   protected override opening() {
     return this.twoPictures(lines.holiday, lines.poked);

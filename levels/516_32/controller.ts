@@ -8,12 +8,24 @@ import { lines } from './lines';
 
 /** It isn't lost as long as they stand before him. */
 const hasOwner: Cue = { who: 'guard', mood: 'angry', strikes: 'block', sound: 'lv516_32_stamp' };
+/** Nothing goes in there any more: they hold out their hands for it. */
+const isFull = (who: string): Reaction => [
+  { who, clip: 'jelly', meanwhile: true },
+  { who: 'granny', strikes: 'offer', meanwhile: true },
+  { who: 'young', strikes: 'offer' },
+];
 
 /** Two travellers have run into each other. The skateboard is granny's, and the young one is in bed by nine. */
 export class lv516_32_LevelCtrl extends LevelCtrl_PairAssign {
   override gifts = gifts;
-  override refusing = ['guard', 'desk'];
-  override wrongTries: Answers = { guard: [hasOwner], desk: [hasOwner], any: [{ who: 'cat', clip: 'jump', sound: 'lv516_32_cat' }] };
+  override refusing = ['guard', 'desk', 'greenCase', 'redCase'];
+  override wrongTries: Answers = {
+    guard: [hasOwner],
+    desk: [hasOwner],
+    greenCase: [isFull('greenCase')],
+    redCase: [isFull('redCase')],
+    any: [{ who: 'cat', clip: 'jump', sound: 'lv516_32_cat' }],
+  };
   /** Both planes are gone. */
   override timeUp: Reaction = [
     { who: 'granny', mood: 'shocked' },

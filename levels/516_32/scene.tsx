@@ -132,8 +132,8 @@ export const scene = (
       </Figure>
       <Sprite name="tubFront" picture={art.tubFront} active={false} />
     </node>
-    <Thing of="suitcase" look="bursting" x={-236} y={-600} scale={1.5} />
-    <Thing of="suitcase" look="bursting" tone="coral" x={40} y={-620} scale={1.3} />
+    <Thing name="greenCase" of="suitcase" look="bursting" x={-236} y={-600} scale={1.5} />
+    <Thing name="redCase" of="suitcase" look="bursting" tone="coral" x={40} y={-620} scale={1.3} />
     <node name="items" y={-400}>
       {Object.entries(ITEMS).map(([name, picture]) => (
         <node name={name} width={176} height={176} active={false}>

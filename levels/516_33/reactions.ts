@@ -12,6 +12,8 @@ export const refusals = {
     ],
   ],
   girl: [{ who: 'girl', mood: 'cheeky', does: 'eat' }],
+  /** The hat needs no wand, only a finger. */
+  7: [{ who: '7', clip: 'jump' }],
   bonfire: [puff],
   /** Not for her: over there. */
   Actors: [{ who: 'girl', mood: 'cheeky', strikes: 'point' }],

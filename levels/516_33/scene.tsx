@@ -18,7 +18,7 @@ const rains = clip({
 
 /** Three rows of six. */
 const placeOf = (i: number) => ({ x: -275 + (i % 6) * 110, y: [100, -20, -140][Math.floor(i / 6)] ?? 0 });
-const OTHERS = ['role', 'girl', 'bonfire', 'floor'];
+const OTHERS = ['role', '7', 'girl', 'bonfire', 'floor'];
 const Tool = (): Markup => <Draggable refusedBy={OTHERS} />;
 
 export const scene = (

@@ -1,6 +1,7 @@
 import { Figure } from 'art/components';
 import { distance, type EasingName, link, type Node, type Point, register, stopTweens, tween } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
+import type { Reaction } from 'kits/story/cues';
 import { showOnly } from 'kits/story/looks';
 import { type Answers, StoryLevel } from 'kits/story/StoryLevel';
 import { AudioManager, RandomUtils } from 'services';
@@ -14,13 +15,19 @@ const HAND = 500;
 const BOX = 104;
 const CATS = catNamedata.filter(isCat);
 
+/** A cat does nothing before its name is called: that one, on the register. */
+const wantsCall = (id: number, sound: string): Reaction => [
+  { who: `cats/${id}`, clip: 'shake', sound, meanwhile: true },
+  { who: `names/${id}`, clip: 'beat' },
+];
+
 /** A mouse calls the roll of six cats. Whoever answers gets a tick, and behind their backs the larder empties. */
 export class lv516_35_LevelCtrl extends StoryLevel {
   names = link();
   hand = link();
   override wrongTries: Answers = {
     teacher: [{ who: 'teacher', mood: 'stuffed', clip: 'jelly', sound: '300_ef_eatL' }],
-    ...Object.fromEntries(CATS.map(({ id }) => [id, [{ who: `cats/${id}`, clip: 'shake', sound: 'lv516_35_hiss' }]])),
+    ...Object.fromEntries(CATS.map(({ id }) => [id, [wantsCall(id, 'lv516_35_hiss')]])),
   };
   /** Whose name was called last. */
   private curIdx = -1;
@@ -37,7 +44,7 @@ export class lv516_35_LevelCtrl extends StoryLevel {
       node.on('renamed', () => this.isSelected(node.the(NameRow)) && this.onCallName(node.the(NameRow)), this);
     }
     for (const { id, wants } of CATS) {
-      this.onTap(`cats/${id}`, () => this.perform({ who: `cats/${id}`, clip: 'shake', sound: 'lv516_35_m2' }));
+      this.onTap(`cats/${id}`, () => this.perform(wantsCall(id, 'lv516_35_m2')));
       if (wants) this.serve(id, wants);
     }
   }

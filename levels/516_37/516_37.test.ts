@@ -38,4 +38,7 @@ test('scissors and soap open either soft door; a wrong tool and an early kick op
     await opened(level, step);
   }
   expect(level.sees('door8')).toBe(true);
+  // By the trousers, too.
+  await level.drag('leg', 'door8');
+  await opened(level, 8);
 });

@@ -52,8 +52,14 @@ export class lv516_37_levelCtrl extends StoryLevel {
     this.onDrop(node, () => this.onItemEvent(id));
   }
   private prepareLeg(): void {
-    this.find('legrect').the(Draggable).accepts = ({ name }) => !this.isworking && this.gamestep === KICKED && name === DOORS[KICKED];
-    this.onDrop('legrect', () => this.open(this.perform([{ who: 'player', mood: 'furious', meanwhile: true }, ...kick])));
+    const foot = this.find('legrect');
+    const grips = ['leg', 'legrect'].map((part) => this.find(part).the(Draggable));
+    for (const grip of grips) {
+      grip.accepts = ({ name }) => !this.isworking && this.gamestep === KICKED && name === DOORS[KICKED];
+      // There is only one foot for two thumbs.
+      grip.picks = () => (grips.some((other) => other !== grip && other.isLifted) ? null : foot);
+    }
+    this.onDrop(foot, () => this.open(this.perform([{ who: 'player', mood: 'furious', meanwhile: true }, ...kick])));
   }
   /** Behind the blind is a lamp, and beside the lamp is what opens the last door. */
   private async search() {

@@ -3,9 +3,21 @@ import { ClipPlayer, type Markup, Sprite } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
 import { Spans } from 'kits/drag/Spans';
 import * as art from './drawings';
-import { WAYS } from './tools';
+import { OTHERS, WAYS } from './tools';
 
 const OWNER = { hat: 'crown', dyes: { main: 'pink', second: 'cream' } } as const;
+
+const KICKS = {
+  isCopied: false,
+  grows: 1,
+  misses: 'home',
+  after: 'back',
+  hits: 'boxes',
+  missSound: '',
+  liftSound: '',
+  onto: WAYS,
+  refusedBy: OTHERS,
+} as const;
 
 /** On all that she has to deliver. */
 export const Courier = (): Markup => (
@@ -17,20 +29,12 @@ export const Courier = (): Markup => (
     </node>
     <Sprite name="leg" picture={art.thigh} x={-212} y={-134}>
       <Spans to="../legrect" />
+      {/* Whoever takes her by the trousers has her by the foot. */}
+      <Draggable {...KICKS} lifts="moved" isCentred isSecret />
     </Sprite>
     <Sprite name="swollen" picture={art.swollen} x={-246} y={-150} scaleY={0} active={false} />
     <Sprite name="legrect" picture={art.foot} x={-212} y={-354}>
-      <Draggable
-        isCopied={false}
-        grows={1}
-        misses="home"
-        after="back"
-        hits="boxes"
-        missSound=""
-        liftSound=""
-        onto={WAYS}
-        refusedBy={['sheep', 'role2', 'booth/curtain']}
-      />
+      <Draggable {...KICKS} />
     </Sprite>
   </>
 );
@@ -49,7 +53,7 @@ export const Booth = (): Markup => (
     <Figure who="guard" mood="asleep" shadow={false} x={-14} y={-132} scale={0.46} />
     <node name="bomb" x={28} y={-44} active={false}>
       <Thing name="10" of="roundBomb" scale={0.44}>
-        <Draggable onto={WAYS} grows={2} liftSound="" />
+        <Draggable onto={WAYS} refusedBy={OTHERS} grows={2} liftSound="" />
       </Thing>
     </node>
     <Thing name="lamp" of="pendant" y={86} scale={0.5} />

@@ -7,9 +7,9 @@ import { lv516_37_levelCtrl as LevelCtrl } from './controller';
 import { Doors } from './doors';
 import * as art from './drawings';
 import { Booth, Courier, Ending, Owner } from './people';
-import { WAYS } from './tools';
+import { OTHERS, WAYS } from './tools';
 
-const Tool = (): Markup => <Draggable onto={WAYS} liftSound="" refusedBy={['sheep', 'role2', 'booth/curtain']} />;
+const Tool = (): Markup => <Draggable onto={WAYS} liftSound="" refusedBy={OTHERS} />;
 
 export const scene = (
   <LevelRoot name="516_lv_37" panel="516_37" shelf={false}>
@@ -26,7 +26,7 @@ export const scene = (
     <Thing name="sheep" of="sheep" x={70} y={-312} scale={0.66} />
     <Thing name="lion" of="stoneLion" x={300} y={-302} scale={0.74} />
     <Thing name="7" of="workPass" x={300} y={-220} scale={0.5}>
-      <Draggable onto={WAYS} liftSound="" shownAs="card" />
+      <Draggable onto={WAYS} liftSound="" refusedBy={OTHERS} shownAs="card" />
     </Thing>
     <Thing name="card" of="roomKey" look="card" active={false} />
     <Prop name="1" of="old-key" size={84} isCentred x={-232} y={92}>

@@ -4,6 +4,8 @@ import type { Cue, Reaction } from 'kits/story/cues';
 export const DOORS = Array.from({ length: 10 }, (_, i) => `door${i}`);
 /** Their paths, for what is dropped on them. */
 export const WAYS = DOORS.map((name) => `doors/${name}`);
+/** Who else has an answer to it. */
+export const OTHERS = ['sheep', 'role2', 'booth/curtain'];
 export const KICKED = 8;
 
 interface Tool {

@@ -49,8 +49,9 @@ export class lv516_42_LevelCtrl extends LevelCtrl_PropReaction {
     const mood = MOODS[count - 1];
     if (!mood) return [];
     this.rest = composed(mood);
-    // Nobody complains of the rain any more, and only a toe looks out.
-    if (count === PATCHES) this.wrongTries = { ...refusals, wall_node: [{ who: 'toe', clip: 'jelly' }] };
+    // Nobody complains of the rain any more, and only a toe looks out. Wherever the fire is to be lit, she wants to do it.
+    if (count === PATCHES)
+      this.wrongTries = { ...refusals, wall_node: [{ who: 'toe', clip: 'jelly' }], match: [{ who: 'granny', mood: 'happy', strikes: 'receive' }] };
     return [
       { who: 'granny', mood, meanwhile: true },
       { who: `stream${count}`, clip: 'fadeOut', meanwhile: true },

@@ -4,12 +4,12 @@ const granny = spokenBy('granny');
 
 export const lines = {
   ...script('lv516_42_', {
-    lid: granny('锅盖借老天爷，记得还！'),
+    lid: granny('锅盖借老天爷，\n记得还！'),
     pancake: granny('大饼糊上！饿了还能啃天。'),
     quilt: granny('盖厚点，天也怕着凉。'),
     ladder: granny('我叫你回去，没叫你下来！'),
     stones: granny('五彩石？原来压着酸菜呢！'),
-    wool: granny('这朵云是纯羊毛的！'),
+    wool: granny('这朵云\n是纯羊毛的！'),
     sheep: granny('借你毛衣一件，开春还你。'),
   }),
   ...script(

@@ -11,8 +11,9 @@ const TRIALS: readonly Trial[] = [
   [(level) => level.drag('camera', 'right'), 1],
   [(level) => level.drag('receiver', 'left'), 1],
   [(level) => level.drag('soup', 'left'), 1],
-  [(level) => level.drag('blanket', 'right'), 1],
-  [(level) => level.drag('book', 'left'), 1],
+  // On the middle of their bed, and to him who reads it out.
+  [(level) => level.drag('blanket', 'quilt'), 1],
+  [(level) => level.drag('book', 'boy'), 1],
   [exam, 0],
   [(level) => level.tap('hand/rect'), 0],
   [(level) => level.tap('broadcast'), 0],

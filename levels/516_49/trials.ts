@@ -7,6 +7,9 @@ const asks = (says: Cue['says'], mood: NonNullable<Cue['mood']>, more: Cue = {})
 /** A sound, and a moment to see what has changed. */
 const seen = (sound: string, wait = 1): Cue => ({ sound, wait });
 
+/** On either of them, or where it is meant for both: a blanket on their bed, and what 豆豆 reads out in his paws. */
+const orOn = (place: string): readonly string[] => ['left', 'right', place];
+
 /** One of them only snores. */
 export const roledata: readonly Trial<keyof typeof guises>[] = [
   { drops: 'camera', looks: ['', 'poses'], says: [{ who: 'right', says: lines.photo, sound: 'lv516_49_snap' }], answer: 1 },
@@ -20,9 +23,17 @@ export const roledata: readonly Trial<keyof typeof guises>[] = [
     ],
     answer: 1,
   },
-  { drops: 'blanket', before: asks(lines.glow, 'puzzled'), looks: ['dark', 'shines'], says: [seen('lv516_49_cloth')], answer: 1 },
+  {
+    drops: 'blanket',
+    onto: orOn('quilt'),
+    before: asks(lines.glow, 'puzzled'),
+    looks: ['dark', 'shines'],
+    says: [seen('lv516_49_cloth')],
+    answer: 1,
+  },
   {
     drops: 'book',
+    onto: orOn('boy'),
     before: asks(lines.story, 'happy', { hold: 'open-book' }),
     looks: ['', 'tells'],
     says: [
@@ -31,7 +42,15 @@ export const roledata: readonly Trial<keyof typeof guises>[] = [
     ],
     answer: 1,
   },
-  { drops: 'exam', before: asks(lines.hard, 'crying'), card: 'paper', looks: ['knows', ''], says: [{ who: 'left', says: lines.mine }], answer: 0 },
+  {
+    drops: 'exam',
+    onto: orOn('boy'),
+    before: asks(lines.hard, 'crying'),
+    card: 'paper',
+    looks: ['knows', ''],
+    says: [{ who: 'left', says: lines.mine }],
+    answer: 0,
+  },
   {
     taps: ['hand/rect'],
     before: [...asks(lines.hands, 'cheeky', { pose: 'cheer' })],
