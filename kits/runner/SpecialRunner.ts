@@ -1,4 +1,4 @@
-import type { Node, Touch } from 'engine';
+import type { Node, Point, Touch } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
 import type { Reaction } from 'kits/story/cues';
 import { Comes } from './Comes';
@@ -40,7 +40,7 @@ export abstract class LevelCtrl_SpecialRunner extends LevelCtrl_CounterRunner {
     });
   }
   /** Whoever still holds the hero takes him there, instead of bringing it to him. */
-  private fetch(item: Node, thumb: Touch['point']): void {
+  private fetch(item: Node, thumb: Point): void {
     const isHeld = this.plate.node.the(Comes).isHalted;
     if (this.isgameove || isHeld || !item.active || !item.the(Draggable).enabled || !item.holds(thumb)) return;
     this.hideGuide();
