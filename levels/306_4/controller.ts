@@ -108,11 +108,12 @@ export class LevelCtrl_306_4 extends FindLevel {
     spot.enabled = false;
     await this.perform({ who: 'phone_6', shown: true, to: { x: 126 }, seconds: 1, ease: 'cubicInOut' });
     await this.tapped('phone_6');
+    // Whoever has answered it hears who calls, and no more ringing.
+    this.cancel(this.ring);
     void this.say('phone_6', lines.phone);
     await this.wait(0.2);
     spot.enabled = true;
     await this.found(6);
-    this.cancel(this.ring);
   }
   private readonly ring = (): void => this.sound('lv306_4_4');
 
