@@ -11,7 +11,7 @@ import { Weekend } from './ending';
 import { Bowl, Dog, Father, Kennel, Mother, Sign } from './things';
 
 /** A touch will do, and what stands out from the dog is his too. */
-const lands: Hit = (...drop) => HITS.boxes(...drop) || HITS.on(...drop);
+const lands: Hit = (note, place, finger) => HITS.boxes(note, place) || HITS.on(note, place, finger);
 
 export const scene = (
   <LevelRoot name="509_lv_14">
