@@ -396,6 +396,19 @@ test('what somebody feels at a wrong try passes, also at the second one, but nev
   expect([meanwhile, later, guard.face]).toEqual(['shocked', 'calm', 'love']);
 });
 
+test('whoever is gone makes no gesture, but comes back with one if the answer says so', async () => {
+  const { level, it } = await open(() => {});
+  it.wrongTries = { cake: [{ who: 'guard', clip: 'jump' }], egg: [{ who: 'guard', shown: true, clip: 'jump' }] };
+  it.find('guard').active = false;
+  const seen: boolean[] = [];
+  for (const thing of ['cake', 'egg']) {
+    void it.refuse(thing);
+    await level.run({ seconds: 0.5 });
+    seen.push(level.sees('room/guard'));
+  }
+  expect(seen).toEqual([false, true]);
+});
+
 test('what somebody feels when it is decided stays, unless the ending says otherwise', async () => {
   const { level, it } = await open(() => {});
   const [guard, girl] = ['guard', 'girl'].map((who) => level.at(`room/${who}`).the(Figure)) as [Figure, Figure];
