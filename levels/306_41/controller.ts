@@ -37,6 +37,13 @@ export class LevelCtrl_306_41 extends LevelCtrl_PanoramaFind {
     10: remark(10, { sound: 'lv306_41_paper' }),
   };
   override asides: Answers = {
+    // The ring has a colour, too, and something hangs on it.
+    male: [
+      [
+        { who: 'male', clip: 'jelly', sound: 'lv306_41_2', meanwhile: true },
+        { who: 'cord_9/trace', clip: 'jump' },
+      ],
+    ],
     seller: [
       { who: 'price', look: 'p1', how: 'jelly' },
       { who: 'price', look: 'p2', how: 'jelly' },
