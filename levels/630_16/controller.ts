@@ -131,6 +131,8 @@ export class LevelCtrl_630_16 extends StoryLevel {
       },
       this,
     );
+    // A tap is not enough.
+    this.onTap(sash, () => this.isWindowOpen || this.guide(sash, { to: 'above' }));
     await this.dropped('lighter', 'scarecrow', { accepts: () => this.isWindowOpen });
     this.dismiss();
     this.timeUp = then.returns;
