@@ -42,9 +42,10 @@ const PALE = 80;
 /** Where the two old people and their wishes take something: beside them others wait, who want it or don't. */
 const GRANNY = [
   [-80, -15],
-  [97, -15],
-  [97, 300],
-  [8, 325],
+  [80, -15],
+  [80, 215],
+  [56, 250],
+  [30, 325],
   [-8, 390],
   [-158, 390],
   [-158, 245],
