@@ -104,7 +104,7 @@ export class Figure extends Pieces {
   declare mood: MoodName;
   /** Of moves: 2 is twice as fast. */
   speed = 1;
-  /** Whoever has the same word here breathes and blinks in step. */
+  /** Whoever has the same word here breathes and blinks in step, and takes what the player does in the same way. */
   twin = '';
   /** Seconds by which moves are ahead of those of others. */
   ahead = 0;

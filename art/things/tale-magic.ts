@@ -55,6 +55,7 @@ const circle = ({ a, b }: Brush, lit: boolean): Svg => {
   );
 };
 
+/** It says half past seven: whoever looks at it is early. */
 const pocketWatch = ({ a, b }: Brush, open: boolean): Svg =>
   line('M0 0V92', a.dark, 5) +
   times(9, (i) => oval(0, 6 + i * 10, i % 2 ? 3 : 5.4, 5.4, i % 2 ? a.dark : a.light)) +
@@ -65,7 +66,7 @@ const pocketWatch = ({ a, b }: Brush, open: boolean): Svg =>
   (open
     ? dot(0, 150, 36, '#ffffff') +
       times(12, (i) => at(0, 150, box(-1.6, -33, 3.2, i % 3 ? 5 : 9, ink.base, 1), 1, i * 30)) +
-      line('M0 150V126M0 150L16 160', ink.deep, 5) +
+      line('M0 150V177M0 150L-13 163', ink.deep, 5) +
       dot(0, 150, 4, b.base)
     : path('M0 116A34 34 0 0 1 30 166', 'none', `stroke="${a.light}" stroke-width="8" stroke-linecap="round"`) + at(0, 150, star(6, 22, 10, a.dark)));
 

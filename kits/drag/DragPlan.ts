@@ -27,8 +27,8 @@ export class DragPlan extends Component {
   grows = 1.1;
   /** When it is on a target. Whatever the rule: only a finger that has carried it there counts, never a tap or a slip. */
   hits: keyof typeof HITS | Hit = 'on';
-  /** Lands as soon as it meets its target, not only when it is let go. */
-  isEager = false;
+  /** Lands as soon as it meets its target, not only when it is let go; or only on some, where it may just be passing others. */
+  isEager: boolean | ((target: Node) => boolean) = false;
   /** Once it has landed it is gone, lies where it was dropped, or is back for the next time. */
   after: 'gone' | 'lies' | 'back' = 'gone';
   /** Beside all targets it wobbles and goes home, goes home, or stays where it was dropped. */

@@ -98,7 +98,8 @@ export class Draggable extends DragPlan {
     if (this.isDrag(touch)) touch.notes.isDrag = true;
     const { target } = this.findTarget(touch);
     this.hover(target);
-    if (this.isEager && target) this.letGo(touch);
+    const { isEager } = this;
+    if (target && (typeof isEager === 'function' ? isEager(target) : isEager)) this.letGo(touch);
   }
   private hover(over: Node | null): void {
     if (over === this.over) return;

@@ -56,10 +56,11 @@ export class Bystanders extends Component {
     this.node.on('ended', () => Object.assign(this, { isOver: true }), this);
   }
 
-  /** A drop counts as right, unless the level calls it wrong at the same time. */
+  /** A drop counts as right, unless the level calls it wrong or sad at the same time. */
   take(verdict: Verdict, what: Node): void {
     if (!this.news) this.once(() => this.hear(), SOON);
-    if (this.news?.verdict !== 'wrong') this.news = { verdict, what, since: game.time };
+    const known = this.news?.verdict;
+    if (known !== 'wrong' && !(known === 'sad' && verdict === 'right')) this.news = { verdict, what, since: game.time };
   }
   private hear(): void {
     const { news } = this;
@@ -75,13 +76,21 @@ export class Bystanders extends Component {
       .all(Figure)
       .filter(isThere)
       .sort((a, b) => away(a) - away(b));
-    for (const [i, one] of near.slice(0, MOST).entries()) {
-      const [mood, pose] = this.takingOf(one, verdict);
-      this.once(() => {
-        if (!one.isFree) return;
-        one.notice(mood, what.isActiveInTree && !what.lineage.includes(one.node) ? what : null);
-        if (pose && one.pose === 'stand' && !one.move && !one.hold) void one.strike(pose);
-      }, i * LATER);
+    const taken = new Map<string, Taking>();
+    const seeing = near.slice(0, MOST);
+    const isTwin = ({ twin }: Figure): boolean => !!twin && seeing.some((one) => one.twin === twin);
+    for (const [i, one] of near.filter((one) => seeing.includes(one) || isTwin(one)).entries()) {
+      // Nothing tells twins apart but what the story says of them.
+      const [mood, pose] = taken.get(one.twin) ?? this.takingOf(one, verdict);
+      if (one.twin) taken.set(one.twin, [mood, pose]);
+      this.once(
+        () => {
+          if (!one.isFree) return;
+          one.notice(mood, what.isActiveInTree && !what.lineage.includes(one.node) ? what : null);
+          if (pose && one.pose === 'stand' && !one.move && !one.hold) void one.strike(pose);
+        },
+        one.twin ? 0 : i * LATER,
+      );
     }
   }
   /** The time is up, and nobody smiles at it; what the level itself shows then comes on top. */

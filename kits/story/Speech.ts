@@ -1,4 +1,5 @@
 import { Figure } from 'art/components/Figure';
+import { LONGEST } from 'art/components/ui/bubbleLayout';
 import type { BubbleForm } from 'art/components/ui/bubbleShapes';
 import { faceOf } from 'art/components/ui/faces';
 import { isScenery } from 'art/components/ui/inTheWay';
@@ -8,7 +9,7 @@ import { boxOf } from 'kits/drag/hits';
 import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
 import { AudioManager } from 'services';
 import type { Line, Words } from './lines';
-import { frameOf, inView, looksIn, type Mouth } from './looksIn';
+import { frameOf, inView, looksIn, type Mouth, perchOf } from './looksIn';
 import './vocabulary';
 
 /** Heard out, or cut short by a newer line. */
@@ -182,13 +183,18 @@ export class Speech extends Component {
     const seen = node.active ? node.opacity / 255 : 0;
     stopTweens(node, 'fade');
     const { place: elsewhere, firm = false } = speaker?.get(BubbleAt) ?? {};
+    /** How high he looks in, as long as he is out of view. */
+    let perch: number | null = null;
     const place = (): void => {
       const unit = Math.abs(this.layer.worldMatrix().a);
-      const mouth: Mouth = speaker ? inView(speaker, mouthOf(speaker), unit) : { ...this.layer.toWorld(NARRATOR), face: 0 };
+      let mouth: Mouth = speaker ? inView(speaker, mouthOf(speaker), unit) : { ...this.layer.toWorld(NARRATOR), face: 0 };
+      perch = mouth.isBeyond && mouth.face ? (perch ?? perchOf(mouth, node, this.aims())) : null;
+      if (perch !== null) mouth = { ...mouth, y: perch };
       talk.bubble.spares = () => [...this.aims(), ...frameOf(mouth)];
       const next = this.layer.toLocal(elsewhere?.toWorld() ?? mouth);
       const edge = Math.round(mouth.face / unit);
-      Object.assign(talk.bubble, { face: elsewhere ? 0 : edge, edge });
+      // The tail has to reach who looks in from the edge: before him stand others.
+      Object.assign(talk.bubble, { face: elsewhere ? 0 : edge, edge, goes: mouth.isBeyond ? LONGEST : undefined });
       const { x, y } = this.layer.toLocal(mouth);
       const speaks = { x: x - next.x, y: y - next.y };
       looksIn(node, speaker, mouth, speaks);

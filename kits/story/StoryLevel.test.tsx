@@ -396,6 +396,19 @@ test('what somebody feels at a wrong try passes, also at the second one, but nev
   expect([meanwhile, later, guard.face]).toEqual(['shocked', 'calm', 'love']);
 });
 
+test('whoever is gone makes no gesture, but comes back with one if the answer says so', async () => {
+  const { level, it } = await open(() => {});
+  it.wrongTries = { cake: [{ who: 'guard', clip: 'jump' }], egg: [{ who: 'guard', shown: true, clip: 'jump' }] };
+  it.find('guard').active = false;
+  const seen: boolean[] = [];
+  for (const thing of ['cake', 'egg']) {
+    void it.refuse(thing);
+    await level.run({ seconds: 0.5 });
+    seen.push(level.sees('room/guard'));
+  }
+  expect(seen).toEqual([false, true]);
+});
+
 test('what somebody feels when it is decided stays, unless the ending says otherwise', async () => {
   const { level, it } = await open(() => {});
   const [guard, girl] = ['guard', 'girl'].map((who) => level.at(`room/${who}`).the(Figure)) as [Figure, Figure];
@@ -679,6 +692,17 @@ test('who has nothing to do takes in a move for a moment, and is as before', asy
   it.stir('right', 'cake');
   await level.run({ seconds: 0.6 });
   expect(looks()).toEqual([true, 'crying']);
+});
+
+test('twins take in a move in the same way, so that no face is a false clue', async () => {
+  const { level, it } = await open(() => {});
+  const twins = ['guard', 'girl'].map((name) => level.at(`room/${name}`).the(Figure));
+  const seen: string[] = [];
+  for (const one of twins) Object.assign(one, { twin: 'suspect', notice: (mood: string) => void seen.push(mood) });
+  await level.run({ seconds: 2 });
+  it.stir('right', 'cake');
+  await level.run({ seconds: 1 });
+  expect(seen).toEqual(['happy', 'happy']);
 });
 
 test.each<[string, (root: Node) => unknown]>([

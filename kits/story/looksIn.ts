@@ -1,4 +1,5 @@
 import { Figure } from 'art/components/Figure';
+import { hidden, inTheWay } from 'art/components/ui/inTheWay';
 import { made } from 'art/components/ui/made';
 import { Portrait } from 'art/components/ui/Portrait';
 import { type Box, game, type Node, type Point } from 'engine';
@@ -24,6 +25,31 @@ export const inView = (speaker: Node, mouth: Mouth, unit: number): Mouth => {
   const hasFace = speaker.get(Figure) !== null;
   const inset = unit * (hasFace ? INSET : TIP);
   return { x: mouth.x < 0 ? inset : width - inset, y: mouth.y, face: hasFace ? (unit * WIDE) / 2 : 0, isBeyond: true };
+};
+
+/** Of the screen, from below: the heights at which somebody may look in. */
+const [LOWEST, HIGHEST, STEP] = [0.12, 0.88, 40];
+/** Beside the frame, as many frames wide as words need. */
+const WORDS = 3.2;
+/** What each unit away from the speaker's own height costs, beside what would be hidden. */
+const ASTRAY = 60;
+
+/** How high whoever looks in does so: near where he is, but before nobody else's face, and with room for his words. */
+export const perchOf = (mouth: Mouth, bubble: Node, spares: readonly Box[]): number => {
+  const others = inTheWay(bubble, spares);
+  const { height } = game.screen;
+  const costs = (y: number): number => {
+    const [frame] = frameOf({ ...mouth, y });
+    if (!frame) return 0;
+    const isLeft = mouth.x < game.screen.width / 2;
+    const width = WORDS * frame.width;
+    const words = { ...frame, x: isLeft ? frame.x + frame.width : frame.x - width, width };
+    return hidden(others, frame) + hidden(others, words) + ASTRAY * Math.abs(y - mouth.y);
+  };
+  const heights = [mouth.y];
+  for (let y = LOWEST * height; y <= HIGHEST * height; y += STEP) heights.push(y);
+  const costly = heights.map(costs);
+  return heights[costly.indexOf(Math.min(...costly))] as number;
 };
 
 /** Where that frame hangs on the canvas: the words stand beside it. */

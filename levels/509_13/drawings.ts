@@ -175,6 +175,6 @@ export const payslip = picture(
   path('M-292 -76V-30Q-292 68 -150 60T160 38T400 100V112Q290 56 160 52T-150 74Q-300 80 -292 -30Z', white.dark) +
     path('M-292 -78V-30Q-292 66 -150 58T160 36T400 98V2Q290 -62 150 -54T-130 -30Q-212 -20 -212 -52V-78Z', white.light) +
     line('M-276 -60H-228M-276 -44H-244M-274 -26H-228M-264 -6H-222', grey.base, 5) +
-    write(10, 2, '欠薪300年', { size: 62, fill: red.dark }) +
+    write(30, 2, '欠薪300年', { size: 62, fill: red.dark }) +
     line('M210 -16L262 2M206 2L244 14M290 14L340 44M284 32L312 48', grey.base, 5),
 );

@@ -28,7 +28,8 @@ export const revival: Reaction = [
   { who: 'alarm', shown: false },
   { who: 'zombie', shown: true, from: { y: 50 } },
   { who: 'boss', mood: 'shocked', meanwhile: true },
-  { who: 'payslip', shown: true, from: { x: -260 }, sound: 'lv509_13_print', meanwhile: true },
+  // First the sum: his words look for a place beside it.
+  { who: 'payslip', shown: true, from: { x: -260 }, seconds: 0.4, sound: 'lv509_13_print' },
   { who: 'zombie', says: lines.awake },
 ];
 

@@ -30,7 +30,7 @@ export const scene = (
       <Mouse />
       <Figure name="boss" who="boss" mood="angry" look={{ hold: { R: art.megaphone } }} x={-258} y={-446} scale={0.84} />
       <Pumpkin />
-      <Figure name="zombie" who="zombie" hold="briefcase" mood="happy" x={60} y={-380} scale={0.92} active={false} />
+      <Figure name="zombie" who="zombie" hold="briefcase" mood="happy" x={214} y={-380} scale={0.92} active={false} />
     </Panorama>
     <PanelBar shelf />
     <node name="notes" y={-566}>

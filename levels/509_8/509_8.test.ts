@@ -1,3 +1,4 @@
+import { Figure } from 'art/components';
 import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
 import { type Level, openLevel, type Pace } from 'testing';
 import { expect, test } from 'vitest';
@@ -52,6 +53,14 @@ test('whoever stands in front takes a sweet with his whole face, and not the nex
     expect(level.at(name).the(LevelTargetItem).interactable, name).toBe(false);
   }
   expect(left(level)).toEqual([2, 6]);
+});
+
+test('nobody laughs while she cries over an old mother', async () => {
+  const level = await openLevel('509_8');
+  await level.run({ seconds: 4 });
+  await level.drag('jars/future', 'mother');
+  await level.run({ seconds: 1 });
+  expect(['busyFather', 'busyGirl'].map((who) => level.at(who).the(Figure).face)).toEqual(['weepy', 'crying']);
 });
 
 test('two wrong sweets lose', async () => {

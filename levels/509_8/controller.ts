@@ -38,7 +38,8 @@ export class lv509_8_LevelCtrl extends StoryLevel {
     const open = isRight ? null : this.input.close();
     void this.perform({ who: thing, look: time, how, sound });
     void this.act('girl', { mood: moods[isRight ? 0 : 1] });
-    if (!isRight) this.stir('wrong', thing);
+    // Nobody makes fun of it while she cries.
+    if (!isRight) this.stir(moods[1] === 'crying' ? 'sad' : 'wrong', thing);
     await this.say(this.face('girl'), WORDS[time][thing]);
     if (!isRight) await this.loseHeart(time);
     open?.();
@@ -70,7 +71,7 @@ export class lv509_8_LevelCtrl extends StoryLevel {
     const isRetired = (): boolean => this.find('mother/future').active;
     await this.dropped('phone', 'ear', { accepts: () => !isRetired(), misses: 'home', missSound: '' });
     this.decide('lost');
-    this.stir('wrong', 'mother');
+    this.stir('sad', 'mother');
     void this.act('girl', { mood: 'crying' });
     void this.act('mother', { wears: { outfit: 'coat', hold: { R: held('telephone-receiver') } }, mood: 'scared', pose: 'stand' });
     void this.perform(dropsRope);

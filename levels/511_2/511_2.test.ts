@@ -36,6 +36,18 @@ test('one after the other, nothing for nothing: the boat wins when time is up', 
   expect(level.result).toBe('lost');
 });
 
+test('the fish may also go into the water, and the mushroom onto its rock', async () => {
+  const level = await openLevel('511_2');
+  await level.run({ seconds: 3.5 });
+  await level.drag('Items/2', 'ferry');
+  expect(waiting(level)).toBe(8);
+  await level.run({ seconds: 1 });
+  await level.drag('Items/2', 'water');
+  await crosses(level, 7);
+  await level.drag('Items/3', 'rock');
+  await crosses(level, 6);
+});
+
 test('a thing counts where the finger is, wherever it was taken', async () => {
   const level = await openLevel('511_2');
   await level.run({ seconds: 3.5 });

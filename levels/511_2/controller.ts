@@ -6,6 +6,8 @@ import { EndPos, envies, stares, turns, waysFor } from './ways';
 
 const startPos = { x: 0, y: 200 };
 const EndPos1 = { x: -230, y: -530 };
+/** Some things also go where they will be used: fish and reed into the water, the mushroom onto its rock. */
+const AT_HOME: Readonly<Record<string, string>> = { 2: 'water', 3: 'rock', 4: 'water' };
 
 /** Eight old men, eight ways across, and not a single ticket. */
 export class lv511_2_levelCtrl extends StoryLevel {
@@ -51,7 +53,11 @@ export class lv511_2_levelCtrl extends StoryLevel {
   }
   /** While somebody crosses, nothing can be taken. */
   private offer(thing: Draggable): void {
-    Object.assign(thing, { onto: [this.find('group')], refusedBy: [this.find('ferry'), this.find('river')] });
+    const home = AT_HOME[thing.node.name];
+    Object.assign(thing, {
+      onto: ['group', ...(home ? [home] : [])].map((place) => this.find(place)),
+      refusedBy: [this.find('ferry'), this.find('river')],
+    });
     thing.picks = () => (this.isworking ? null : thing.node);
     thing.accepts = () => !this.isworking;
   }

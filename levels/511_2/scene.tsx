@@ -19,6 +19,7 @@ export const scene = (
     <Sprite picture={art.seal} x={308} y={306} />
     <Sprite name="rock" picture={art.rock} x={204} y={-6} />
     <node name="river" y={30} width={720} height={170} />
+    <node name="water" x={110} y={30} width={500} height={170} />
     <node name="group" x={60} y={290}>
       <Outline
         corners={[

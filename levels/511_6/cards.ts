@@ -41,7 +41,12 @@ export const staging: readonly (readonly Reaction[])[] = [
   [dish(0), dish(1), [...dish(2), { who: 'sand', clip: 'popIn', sound: 'lv316_scatter' }]],
   [place(0), place(1), place(2)],
   [
-    [...outfit(0), { who: 'people', to: { angle: -82, x: -190, y: -260 }, seconds: 0.6, ease: 'bounceOut', sound: 'lv316_scatter' }],
+    // The file would hide the tutu.
+    [
+      { who: 'by', shown: false },
+      ...outfit(0),
+      { who: 'people', to: { angle: -82, x: -190, y: -260 }, seconds: 0.6, ease: 'bounceOut', sound: 'lv316_scatter' },
+    ],
     [{ who: 'cap', shown: true }, ...outfit(1)],
     outfit(2),
   ],

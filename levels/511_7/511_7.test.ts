@@ -16,6 +16,17 @@ test('ten pupils get past the teacher, each in another way', async () => {
   expect(level.result).toBe('won');
 });
 
+test("what is meant for the teacher works on her too, and a girl says so in a girl's voice", async () => {
+  const level = await openLevel('511_7');
+  await level.run({ seconds: 2.6 });
+  for (const [i, thing] of [2, 8, 9, 10].entries()) {
+    await level.drag(`items/${thing}`, 'teacher');
+    await passes(level, 9 - i);
+    await level.run({ seconds: 1.3 });
+  }
+  expect(level.sounds).toEqual(expect.arrayContaining(['lv511_7_2', 'lv511_7_8_girl', 'lv511_7_9', 'lv511_7_10_girl']));
+});
+
 test('only the first in the queue takes something, and whoever helps nobody runs out of time', async () => {
   const level = await openLevel('511_7');
   // While she speaks, nobody takes anything.

@@ -10,6 +10,9 @@ import { ways } from './ways';
 
 /** From one place of the queue to the next one back. */
 const [dicx, dicy] = [-80, -50];
+/** Camera, homework, telephone and watch are meant for her eyes and ears: held out to her, they work as well. */
+const FOR_HER: ReadonlySet<string> = new Set(['2', '8', '9', '10']);
+const guards: Cue = { who: 'teacher', mood: 'furious', strikes: 'point' };
 
 /** Ten pupils are late, and a teacher guards the door. */
 export class lv511_7_levelCtrl extends StoryLevel {
@@ -25,13 +28,17 @@ export class lv511_7_levelCtrl extends StoryLevel {
   step = 0;
   override wrongTries: Answers = {
     ...Object.fromEntries(PUPILS.map((_, i) => [`pupil${i + 1}`, [{ who: `pupil${i + 1}`, strikes: 'point' } satisfies Cue]])),
-    teacher: [{ who: 'teacher', mood: 'furious', strikes: 'point' }],
+    teacher: [guards],
+    door: [guards],
     field: [{ who: 'coach', strikes: 'wave', sound: 'lv511_7_whistle' }],
   };
 
   override async play() {
     game.touches.everywhere.on('start', this._onTouchStart, this);
-    this.onDrop(this.Items, (front, thing) => void this.onItemEvent(Number(thing.name) - 1, front));
+    this.onDrop(this.Items, (_, thing) => {
+      const [front] = this.players.children;
+      if (front) void this.onItemEvent(Number(thing.name) - 1, front);
+    });
     this.lineUp();
     await this.input.during(this.say(this.teacher, lines[HERS]));
     this.guide('1', { to: 'pupil1' });
@@ -43,11 +50,14 @@ export class lv511_7_levelCtrl extends StoryLevel {
     // Whoever waits wants nobody to make a noise now.
     if (this.isworking) for (const who of this.players.children) if (who !== this.sneaks) void this.perform({ who, strikes: 'hush' });
   }
-  /** Only the first one takes something. */
+  /** Only the first one in the queue takes something. */
   private lineUp(): void {
     const [front, ...others] = this.players.children;
-    for (const thing of this.Items.all(Draggable))
-      Object.assign(thing, { onto: front ? [front] : [], refusedBy: [...others, this.teacher, this.find('field')] });
+    if (!front) return;
+    for (const thing of this.Items.all(Draggable)) {
+      const onto = FOR_HER.has(thing.node.name) ? [front, this.teacher] : [front];
+      Object.assign(thing, { onto, refusedBy: [...others, this.teacher, this.find('door'), this.find('field')] });
+    }
   }
 
   private async onItemEvent(id: number, who: Node): Promise<void> {

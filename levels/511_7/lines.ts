@@ -1,4 +1,4 @@
-import { script } from 'kits/story/lines';
+import { inVoiceOf, type Line, script } from 'kits/story/lines';
 
 /** What each thing has them say, in its order. */
 const EXCUSES = [
@@ -21,3 +21,6 @@ export const lines = script('lv511_7_', [
 ]);
 /** Where those of the teacher begin. */
 export const HERS = EXCUSES.length;
+/** Any pupil may say any of the excuses. */
+export const toldBy = (sex: 'f' | 'm', said: Line | undefined): Line | undefined => said && inVoiceOf(sex === 'f' ? 'girl' : 'boy', said);
+export const everyVoice: readonly Line[] = [...lines, ...lines.slice(0, HERS).map((said) => inVoiceOf('girl', said))];

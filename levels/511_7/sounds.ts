@@ -1,9 +1,9 @@
 import { voicesOf } from 'kits/story/lines';
 import type { Sounds } from 'sound';
-import { lines } from './lines';
+import { everyVoice } from './lines';
 
 export const sounds: Sounds = {
-  ...voicesOf(lines),
+  ...voicesOf(everyVoice),
   lv511_7_school: { tune: 'runner' },
   lv511_7_click: { effect: 'camera' },
   lv511_7_whoosh: { effect: 'whooshOut' },

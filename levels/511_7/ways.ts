@@ -1,7 +1,8 @@
 /** Ten ways past a teacher. Whoever takes one is child 0 of the queue. */
+import { Figure } from 'art/components';
 import type { Node } from 'engine';
 import type { Cue, Reaction } from 'kits/story/cues';
-import { HERS, lines } from './lines';
+import { HERS, lines, toldBy } from './lines';
 
 const startPos = { x: -30, y: -200 };
 const BEFORE = { x: 60, y: -80 };
@@ -19,7 +20,9 @@ const put =
   (who: Node, place: Partial<Place> & { opacity?: number }): (() => void) =>
   () =>
     void Object.assign(who, place);
-const say = (who: Node | string, id: number): Cue => ({ who, says: lines[id], meanwhile: true });
+/** His excuse, or hers, also out of something else. */
+const tells = (pupil: Node, id: number, who: Node | string = pupil): Cue => ({ who, says: toldBy(pupil.the(Figure).outfit.sex, lines[id]) });
+const say = (pupil: Node, id: number, who?: string): Cue => ({ ...tells(pupil, id, who), meanwhile: true });
 const hers = (id: number, mood: Cue['mood'] & string): Cue => ({ who: 'teacher', mood, says: lines[HERS + id] });
 /** Three seconds to enjoy it, then he is in. */
 const arrives = (who: Node): Reaction => [{ wait: 3 }, fade(who, 0, 1)];
@@ -37,7 +40,7 @@ const inside =
     { who: what, clip: 'popIn', sound: 'lv511_7_whoosh' },
     { who: what, to: { ...stops }, seconds: 2 },
     { who: 'teacher', mood: 'puzzled', meanwhile: true },
-    say(what, id),
+    say(who, id, what),
     { wait: 3 },
     { who: what, to: { ...IN }, seconds: 1 },
     fade(what, 0, 0.5),
@@ -52,7 +55,7 @@ export const ways: readonly Way[] = [
     { who, pose: 'sitFloor' },
     fade(who, 255, 0.5, { y: -80 }),
     { who: 'teacher', mood: 'shocked', meanwhile: true },
-    { who, says: lines[0] },
+    tells(who, 0),
     { who: 'cloud', to: { y: 320, opacity: 0 }, seconds: 0.9, ease: 'quadIn', sound: 'lv511_7_whoosh', meanwhile: true },
     fade(who, 0, 0.9, { y: 320 }),
   ],
@@ -71,7 +74,7 @@ export const ways: readonly Way[] = [
   inside('bin', 3, BEFORE),
   (who) => [
     { who: 'pipe', clip: 'popIn' },
-    { who, says: lines[4] },
+    tells(who, 4),
     { who, to: { x: -102, y: -70, scale: 0.1 }, seconds: 0.5, ease: 'quadIn', sound: 'lv511_7_whoosh' },
     { who, shown: false },
     { who: 'bulge', clip: 'popIn' },
@@ -117,7 +120,7 @@ export const ways: readonly Way[] = [
   ],
   (who) => [
     ...walk(who, startPos),
-    { who, hold: { R: 'mobile-phone' }, says: lines[8] },
+    { ...tells(who, 8), hold: { R: 'telephone-receiver' } },
     { who: 'signal', clip: 'popIn', sound: 'lv511_7_glow' },
     { who: 'signal', clip: 'popOut' },
     { who: 'teacher', hold: { R: 'mobile-phone' }, meanwhile: true },
@@ -131,7 +134,7 @@ export const ways: readonly Way[] = [
     { who: 'watch', shown: true },
     { who: 'teacher', mood: 'sleepy', meanwhile: true },
     ...[20, -20, 20, 0].map((angle): Cue => ({ who: 'watch', to: { angle }, seconds: 0.3, ease: 'sineInOut' })),
-    { who, says: lines[9] },
+    tells(who, 9),
     { ...hers(3, 'love'), meanwhile: true },
     { who: 'watch', clip: 'fadeOut' },
     ...walk(who, IN),

@@ -34,6 +34,13 @@ export const answers: Answers = {
   plates: [{ who: 'plates', clip: 'wobble', sound: 'lv511_8_lid' }],
   blowfish: [{ who: 'blowfish', clip: 'spin', sound: 'lv511_8_drop' }],
   greateye: [{ who: 'greateye', clip: 'jelly', sound: 'lv511_8_whale' }],
+  /** Before it burns, what would light it stirs in its box. */
+  candle: [
+    [
+      { who: 'match', clip: 'wobble', sound: 'lv511_8_drop' },
+      { who: 'flame', clip: 'jelly', sound: 'lv511_8_2' },
+    ],
+  ],
   sign: [{ who: 'sign', clip: 'shake', sound: 'lv511_8_drop' }],
 };
 /** What must be opened first can be noticed. */

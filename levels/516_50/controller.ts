@@ -35,7 +35,16 @@ export class lv516_50_LevelCtrl extends LevelCtrl_Interrogation {
     const goesOn: Cue = { who: 'teacher', mood: 'happy' };
     const cold: Cue = { who: 'airconditioner', look: 'off', meanwhile: true };
     if (!isRight)
-      return [cold, teacher, { who: other, mood: 'laughing', meanwhile: true }, { who, look: 'wronged', clip: 'shake', says: lines.wronged }, goesOn];
+      return [
+        cold,
+        teacher,
+        { who: other, mood: 'laughing', meanwhile: true },
+        { who, look: 'wronged', clip: 'shake', says: lines.wronged },
+        goesOn,
+        // She goes home, as she says, and two others come.
+        { who: other, clip: 'fadeOut', meanwhile: true },
+        { who, clip: 'fadeOut' },
+      ];
     return [
       cold,
       teacher,

@@ -55,3 +55,9 @@ test.each([
   await level.drag('target', { x, y: y - LENS });
   expect(findNode(level.root, `home/${thing}`).the(LevelTargetItem).interactable).toBe(false);
 });
+
+test('whoever lays the finger itself on the salad, as the hand shows it, finds what is in there', async () => {
+  const level = await openLevel('516_51', { player: 'quick' });
+  await level.drag('target', 'home/4');
+  expect(findNode(level.root, 'home/4').the(LevelTargetItem).interactable).toBe(false);
+});

@@ -11,6 +11,8 @@ const GOAL = 10;
 /** 豆豆's parents have hidden all that he may not have, and a magnifier finds it again before he is let in. */
 export class lv516_51_LevelCtrl extends StoryLevel {
   override wrongTries = refusals;
+  /** Each find is one more secret that is out. */
+  override isSad = true;
   /** The magnifiers. */
   target = link();
   opendoorBtn = link();

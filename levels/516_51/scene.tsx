@@ -9,6 +9,7 @@ import { BubbleAt } from 'kits/story/Speech';
 import { lv516_51_LevelCtrl as LevelCtrl } from './controller';
 import { crumb, kit, kitBack, knocks, magnifier, remarks, report } from './drawings';
 import { Punished } from './ending';
+import { pointedAt } from './lens';
 import { Book, Dog, Door, DoorWay, Feet, FloorLamp, HouseRules, LetterBox, Parents, PotPlant, Salad, Television, Window } from './things';
 
 /** The feet of 大勇 are tried before what lies around them, and 旺财 last. */
@@ -45,7 +46,7 @@ export const scene = (
     <CaptionButton name="opendoorBtn" caption="开门" tone="green" x={290} y={-170} w={126} h={72} active={false} />
     <Sprite picture={kitBack} y={-560} />
     <node name="target" y={-588}>
-      <TokenStack grows={1.3} order={Itemsortdata} refusedBy={['home/window', 'home/seat/father']} />
+      <TokenStack grows={1.3} hits={pointedAt} order={Itemsortdata} refusedBy={['home/window', 'home/seat/father']} />
       {Array.from({ length: 10 }, (_, i) => (
         <Sprite name={`magnifier${i}`} picture={magnifier} x={(i % 5) * 58 - (i < 5 ? 130 : 102)} y={i < 5 ? 30 : 0} scale={0.66}>
           <node name="rect" y={92} width={40} height={40} />

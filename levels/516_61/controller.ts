@@ -1,5 +1,5 @@
 import { Figure } from 'art/components';
-import { ClipPlayer, clone, link } from 'engine';
+import { ClipPlayer, clone, link, stopTweens } from 'engine';
 import type { Reaction } from 'kits/story/cues';
 import { showOnly } from 'kits/story/looks';
 import type { Step } from 'kits/swap/offers';
@@ -44,6 +44,7 @@ export class lv516_61_LevelCtrl extends LevelCtrl_SwapPair {
   /** Nobody gets anything that belongs to another time. */
   protected override async roleStep(step: Step, isRight: boolean): Promise<void> {
     if (!isRight) {
+      this.keepBoard();
       await this.perform([...this.puzzled('role1'), ...this.puzzled('role2')]);
       return;
     }
@@ -59,9 +60,16 @@ export class lv516_61_LevelCtrl extends LevelCtrl_SwapPair {
       { who: `${who}/led`, clip: 'whirls', meanwhile: true },
     ];
   }
+  /** What they complain about can still be seen. */
+  private keepBoard(): void {
+    const { node } = this.dropNode;
+    stopTweens(node);
+    node.opacity = 255;
+  }
   private async complain() {
     const [his, boys] = [['role1/role', lines.bites] as const, ['role2/role', lines.old] as const];
     await this.talk(this.rolesNode.side === 'left' ? [his, boys] : [boys, his]);
+    await this.dropNode.leave();
   }
 
   private async gameEnd() {

@@ -38,7 +38,8 @@ export const scene = (
       <Thing name={`eyes${i}`} of="darkEyes" x={x} y={y} scale={0.44} active={false} />
     ))}
     <node name="role2" x={-196} y={TOP - 80}>
-      <Figure name="boss" who="boss" look={{ extras: ['watch', 'swimRing'] }} hold="megaphone" pose="sit" mood="smug" scale={0.86} />
+      {/* He has no idea who is down there, and is not happy for her. */}
+      <Figure name="boss" who="boss" look={{ extras: ['watch', 'swimRing'] }} hold="megaphone" pose="sit" mood="smug" heeds={false} scale={0.86} />
     </node>
     <Figure
       name="jingcha"

@@ -1,4 +1,5 @@
 import type { Reaction } from 'kits/story/cues';
+import type { Answers } from 'kits/story/StoryLevel';
 import { leveltextdata as lines } from './lines';
 
 /** What follows in each of the ten places, in the order in which they are tried. */
@@ -22,14 +23,14 @@ export const onFather: Reaction = [
 ];
 
 /** 哼哼 has made the best bed of all, and nobody wants it. */
+const notThere: Reaction = [
+  { who: 'target', clip: 'shake', sound: 'lv614_pig', meanwhile: true },
+  { who: 'hen', clip: 'jelly', meanwhile: true },
+  { who: 'mother', seems: 'giving', clip: 'jelly', sound: 'lv614_sigh', wait: 1.4 },
+];
 export const refusals = {
-  sty: [
-    [
-      { who: 'target', clip: 'shake', sound: 'lv614_pig', meanwhile: true },
-      { who: 'hen', clip: 'jump', meanwhile: true },
-      { who: 'mother', seems: 'giving', clip: 'jelly', sound: 'lv614_sigh', wait: 1.4 },
-    ],
-  ],
+  sty: [notThere],
+  mother: [notThere],
   pond: [
     [
       { who: 'duck', clip: 'jump', meanwhile: true },
@@ -37,7 +38,7 @@ export const refusals = {
       { who: 'splash', shown: false },
     ],
   ],
-} satisfies Record<string, readonly Reaction[]>;
+} satisfies Answers;
 
 /** Supper: ten piglets are wide awake, and 大勇 hasn't shut an eye. */
 export const supper: Reaction = [

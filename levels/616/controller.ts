@@ -38,7 +38,8 @@ export class lv616_levelCtrl extends StoryLevel {
     void this.perform({ who: 'hetong/hero', mood: 'smug' });
     await this.showDialog(KEY);
     await this.lifted();
-    await this.dropped('yaoshi', this.men, DRAGGED);
+    // Whoever gives it to him means the door, too.
+    await this.dropped('yaoshi', [this.men, 'hetong'], DRAGGED);
     const late = this.wait(5);
     const isSafe = isHidden(new Set(this.chosen));
     this.decide(isSafe ? 'won' : 'lost');

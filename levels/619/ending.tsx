@@ -12,10 +12,11 @@ export const Regret = (): Markup => (
       {[0, 1, 2, 3, 4, 5].map((i) => (
         <Figure
           who={extra(i + 3, { age: 'adult', outfit: 'suit' })}
+          look={{ sewn: [art.HOOD_REAL] }}
           mood="sleepy"
           pose="carry"
           hold={{}}
-          x={-250 + i * 100}
+          x={-264 + i * 100}
           y={-150 - (i % 2) * 150}
           scale={0.9}
         />

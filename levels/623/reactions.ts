@@ -26,6 +26,7 @@ export const refusals: Answers = {
   crack: [
     [
       { who: 'spoon', clip: 'shake', sound: 'lv623_scrape', meanwhile: true },
+      { who: 'chuizi', clip: 'jump', meanwhile: true },
       { who: 'meizi', mood: 'puzzled' },
     ],
   ],

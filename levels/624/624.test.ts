@@ -16,8 +16,8 @@ test('the rope that snores is no rope', async () => {
   const level = await openLevel('624');
   await level.drag('scarf', 'bin');
   await level.drag('tail', 'bin');
-  await level.drag('scarf', 'meinv/rect');
-  expect(level.result).toBe(null);
+  await level.drag('scarf', 'way');
+  expect([level.result, level.sees('scarf')]).toEqual([null, false]);
   await level.drag('tail', 'meinv/rect');
   await level.until(() => level.result);
   expect([level.result, level.sees('awake')]).toEqual(['lost', true]);

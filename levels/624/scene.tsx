@@ -45,6 +45,8 @@ export const scene = (
         </node>
       ))}
     </node>
+    {/* Hung out of the window or tied to the last piece, it is hers too. */}
+    <node name="way" x={WINDOW} y={SILL + 160} anchorY={1} width={130} height={640} />
     <People />
     <node name="meinv" x={WINDOW} y={SILL}>
       <ClipPlayer usual="sway" auto />

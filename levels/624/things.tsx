@@ -21,10 +21,10 @@ const turns = clip({ scaleY: { 0.32: [-1, 'sineInOut'], 0.65: [1, 'sineInOut'] }
 const heaves = clip({ angle: { 1.1: [9, 'sineInOut'], 2.2: [0, 'sineInOut'] } }, { onTop: true, loops: true });
 
 /** On a finger it is pulled long. */
-const Given = ({ id, pulled, ...plan }: { id: number; pulled?: Picture; forgivesTaps?: false }): Markup => (
+const Given = ({ id, pulled, ...plan }: { id: number; pulled?: Picture; onto?: string[]; forgivesTaps?: false }): Markup => (
   <>
     <ItemId Id={id} />
-    <Draggable onto={['meinv']} {...(pulled && { shownAs: './ghost', isCentred: true })} hitSound="right" missSound="err" {...plan} />
+    <Draggable onto={['meinv', 'way']} {...(pulled && { shownAs: './ghost', isCentred: true })} hitSound="right" missSound="err" {...plan} />
     {pulled && <Sprite name="ghost" picture={pulled} active={false} />}
   </>
 );
@@ -44,7 +44,8 @@ export const Dragon = () => (
     </Sprite>
     <Sprite name="tail" picture={art.tail} x={152} y={-280}>
       <ClipPlayer clips={{ heaves }} auto />
-      <Given id={1} forgivesTaps={false} />
+      {/* He only wakes when she has hold of him. */}
+      <Given id={1} onto={['meinv']} forgivesTaps={false} />
     </Sprite>
   </node>
 );

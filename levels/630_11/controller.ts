@@ -3,7 +3,7 @@ import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
 import { TokenStack } from 'kits/drag/TokenStack';
 import { StoryLevel } from 'kits/story/StoryLevel';
 import { lines } from './lines';
-import { cheers, late, leaves, recovers, refusals } from './reactions';
+import { cheers, late, leaves, recovers, refusals, wantsSoup } from './reactions';
 
 /** The heating on the moon has failed, and the jade rabbit has ten bottles. */
 export class LevelCtrl_630_11 extends StoryLevel {
@@ -36,6 +36,7 @@ export class LevelCtrl_630_11 extends StoryLevel {
     ]);
     if (zone === 'kitchen') void this.dropped('soup', 'pillow').then(() => this.perform(recovers));
     if (zone !== 'bed') return;
+    this.wrongTries = { ...refusals, bed: wantsSoup };
     void this.clip('husband', 'popIn');
     this.open('wife');
   }

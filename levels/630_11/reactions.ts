@@ -13,6 +13,13 @@ export const refusals: Answers = {
   wife: [{ who: 'wife', clip: 'shake' }],
   husband: [{ who: 'husband', clip: 'nod' }],
 };
+/** A bottle does not get her out of the warm bed, but something on the stove does. */
+export const wantsSoup: Answers[string] = [
+  [
+    { who: 'bed/after', clip: 'jelly', meanwhile: true },
+    { who: 'soup', clip: 'jump' },
+  ],
+];
 /** How the rabbit takes each thing that gets warm, in its coats and without them. */
 export const cheers = [
   { mood: 'laughing', pose: 'cheer' },

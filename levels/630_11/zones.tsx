@@ -105,8 +105,8 @@ export const Back = (): Markup => (
           <Thing of="bed" look="made" tone="red" scale={0.74} />
           <node name="patient" y={62}>
             <ClipPlayer usual="breathe" auto />
-            <Thing of="quilt" look="lump" scale={1.2} />
-            <Sprite picture={art.nose} x={-84} y={30} />
+            <Figure who="mother" costume="palace" mood="weepy" pose="prone" facing="left" shadow={false} x={-6} y={16} scale={0.5} />
+            <Thing of="quilt" look="lump" x={34} y={-8} scale={1.1} />
           </node>
         </>
       }

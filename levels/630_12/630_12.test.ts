@@ -30,7 +30,7 @@ test.each<Pace>(['usual', 'slow', 'quick'])('a %s player sends ten suns home, an
 test('whoever opens the door too early gets a sun back', async () => {
   const level = await openLevel('630_12');
   await coolAll(level);
-  await level.tap('button');
+  await level.tap('door');
   await level.until(() => level.result, { within: 40 });
   expect(level.result).toBe('lost');
 });

@@ -5,7 +5,7 @@ import { TokenStack } from 'kits/drag/TokenStack';
 import type { Cue } from 'kits/story/cues';
 import { StoryLevel } from 'kits/story/StoryLevel';
 import { lines } from './lines';
-import { dozes, flees, late, nightfall, refusals, shot, tidy, untidy } from './reactions';
+import { dozes, flees, hints, late, nightfall, refusals, shot, tidy, untidy } from './reactions';
 
 /** What heats the room, besides the heater. */
 const HOT: ReadonlySet<string> = new Set(['bed', 'vat', 'dog', 'sun', 'candle']);
@@ -25,6 +25,7 @@ const DELIGHTS: readonly Cue[] = [
 /** Ten suns do overtime. 嫦娥 sends them home and cools the room, before Heaven's inspector comes. */
 export class LevelCtrl_630_12 extends StoryLevel {
   override wrongTries = refusals;
+  override asides = hints;
   override timeUp = late;
   private heatLevel = ALL;
   private delights = 0;
@@ -53,7 +54,7 @@ export class LevelCtrl_630_12 extends StoryLevel {
 
     await Promise.all([this.find('ice').the(TokenStack).allSpent(), fed]);
     await this.clip('button', 'popIn');
-    await this.tapped('button');
+    await this.tapped('button', 'door');
     await this.openDoor();
   }
 

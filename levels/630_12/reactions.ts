@@ -24,6 +24,16 @@ export const refusals: Answers = {
   ...Object.fromEntries(['bed', 'vat', 'candle', 'melon', 'cup'].map((who) => [who, [{ who, clip: 'shake' }]])),
 };
 
+/** He stays where he is; somebody on the other side of the room could change that. */
+export const hints: Answers = {
+  guest: [
+    [
+      { who: 'giant', mood: 'cheeky', clip: 'jelly', meanwhile: true },
+      { who: 'cockroach', clip: 'jump' },
+    ],
+  ],
+};
+
 /** Nine arrows with nine days off; the suns take their lunch and go. */
 export const shot: Reaction = [
   ...NINE.map((i) => ({ who: `crowd/${i}/arrow`, clip: 'popIn', sound: 'lv630_12_shot', meanwhile: true, wait: 0.1 })),

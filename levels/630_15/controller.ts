@@ -3,7 +3,7 @@ import { type Node, register, tween } from 'engine';
 import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
 import { showOnly } from 'kits/story/looks';
 import { StoryLevel } from 'kits/story/StoryLevel';
-import { lines, OUCH, thanks } from './lines';
+import { lines, thanks } from './lines';
 import { changes, evolves, hoards, late, nods, offers, tipsOver } from './reactions';
 import { given, LEFT, RIGHT } from './sides';
 
@@ -91,12 +91,19 @@ export class LevelCtrl_630_15 extends StoryLevel {
     void this.perform({ who: 'master', mood, pose, sound: 'lv630_15_slop' });
   }
   private async giveBack(refusing: Node | null) {
-    if (!refusing) return this.say('valley', lines[OUCH]);
+    if (!refusing) return this.clip('ouch', 'heard');
     if (refusing.name === 'master') return this.perform(nods);
-    // One each: whoever has got his first holds up a finger.
+    if (refusing.name === 'rock') return this.hop();
+    // One each: whoever has got his first holds up a finger, and the others of his side are still waiting.
     const { x, y } = refusing;
     this.find('one').position = { x, y: y + 190 };
+    void this.hop(refusing.the(LevelTargetItem).id);
     await this.perform([{ who: 'one', clip: 'popIn' }, { wait: 0.5 }, { who: 'one', clip: 'popOut' }]);
+  }
+  /** Whatever has got nothing yet hops. */
+  private hop(side?: number) {
+    const empty = this.node.all(LevelTargetItem).filter(({ id, statelv }) => !statelv && (side === undefined || id === side));
+    return this.perform(empty.map(({ node }) => ({ who: node, clip: 'jump', meanwhile: true })));
   }
 
   private async gameEnd(side: number) {

@@ -16,7 +16,6 @@ export const lines = script(
     right('接招！输的洗一辈子碗！'),
     left('师父，他的影子比我大！'),
     right('师父，他多吸了一口气！'),
-    { text: '哎哟！' },
   ],
   0,
 );
@@ -47,5 +46,3 @@ export const thanks: Readonly<Record<string, readonly (Line | undefined)[]>> = {
   rightSeat: [more[10], more[11]],
   rightWater: [more[12], more[13]],
 };
-/** From somewhere below the clouds. */
-export const OUCH = 10;

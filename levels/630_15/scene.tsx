@@ -6,6 +6,7 @@ import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
 import { TokenStack } from 'kits/drag/TokenStack';
 import { Guises } from 'kits/story/Guises';
 import { LevelRoot } from 'kits/story/LevelRoot';
+import { Noise } from 'kits/story/Noise';
 import { BubbleAt } from 'kits/story/Speech';
 import * as bowl from './bowl';
 import { LevelCtrl_630_15 as LevelCtrl } from './controller';
@@ -83,10 +84,8 @@ export const scene = (
   <LevelRoot name="630_lv_15" panel="630_15" shelf={false}>
     <LevelCtrl />
     <Nature name="mountain" land="mountain" light="morning" bare y={110} />
-    <Sprite name="valley" picture={art.clouds} y={70}>
-      <node name="mouth" x={-112} y={-70} />
-    </Sprite>
-    <Sprite picture={art.rock} />
+    <Sprite picture={art.clouds} y={70} />
+    <Sprite name="rock" picture={art.rock} />
     <Sprite picture={art.pine} x={-330} y={-40} scale={1.3} />
     <Sprite picture={art.border} y={-205} />
     <Sprite picture={art.pillar} y={-168} />
@@ -119,6 +118,8 @@ export const scene = (
     <Sprite name="stray" picture={bowl.fishScared} y={200} active={false} />
     <Fighter side={LEFT} />
     <Fighter side={RIGHT} />
+    {/* Somebody below the clouds: with a bubble it would seem to be one of those above. */}
+    <Noise name="ouch" text="哎哟" x={-92} y={-50} size={44} />
     <Prop name="one" of="index-pointing-up" size={124} isCentred active={false} />
     <node name="basket" y={-510} width={320} height={210} />
     <Sprite name="basketBack" picture={art.basketBack} y={-526} />
@@ -126,7 +127,7 @@ export const scene = (
       <TokenStack
         accepts={takesOne}
         onto={['leftPet', 'rightPet', 'leftSeat', 'rightSeat', 'leftWater', 'rightWater', 'zongzi', 'egg']}
-        refusedBy={['master']}
+        refusedBy={['master', 'rock']}
         spends="touched"
         quietOver="basket"
       />

@@ -1,6 +1,6 @@
 import { register } from 'engine';
 import { LevelCtrl_PropReaction, type Use } from 'kits/drag/PropReaction';
-import { lines, notes } from './lines';
+import { favours, lines } from './lines';
 import { Patrol } from './Patrol';
 import { fatal, five, goesOn, late, looks, MOODS, miaow, PIECES, type Piece, refusals, step, walks } from './uses';
 
@@ -44,7 +44,7 @@ export class LevelCtrl_630_9 extends LevelCtrl_PropReaction {
   private begin() {
     this.guide('clickable_painting', { to: 'dropZone', after: SIX });
     this.node.onNext('lifted', () => this.hideGuide(), this);
-    void this.say('villian', notes.small);
+    void this.say('villian', favours.small);
     void this.perform([{ who: 'clock', clip: 'shake', sound: '630_9_clock', meanwhile: true }, { wait: SIX }, { who: 'guochang', clip: 'fadeOut' }]);
   }
 
@@ -68,7 +68,7 @@ export class LevelCtrl_630_9 extends LevelCtrl_PropReaction {
   }
 
   private async stay() {
-    void this.say('asking', notes.five, { stays: true });
+    void this.say('asking', favours.five, { stays: true });
     await this.perform(five);
     this.lose();
   }

@@ -19,5 +19,7 @@ export const lines = script(
   },
   0,
 );
+/** What he asks for, before and after. */
+export const favours = script('630_9_favour', { small: boss('就一个小事……'), five: boss('就五分钟！') });
 /** Nobody says this aloud. */
-export const notes = { small: '就一个小事……', miaow: '喵。', five: '就五分钟！' };
+export const miaowed = '喵。';

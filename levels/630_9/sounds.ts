@@ -1,9 +1,9 @@
 import { voicesOf } from 'kits/story/lines';
 import type { Sounds } from 'sound';
-import { lines } from './lines';
+import { favours, lines } from './lines';
 
 export const sounds: Sounds = {
-  ...voicesOf(lines),
+  ...voicesOf(lines, favours),
   '630_9_bgm': { tune: 'suspense' },
   '630_9_step': { effect: 'footsteps', pitch: 0.8 },
   '630_9_hm': { effect: 'knock' },

@@ -4,7 +4,7 @@ import type { Use } from 'kits/drag/PropReaction';
 import type { Reaction } from 'kits/story/cues';
 import type { Line } from 'kits/story/lines';
 import type { Answers } from 'kits/story/StoryLevel';
-import { lines, notes } from './lines';
+import { lines, miaowed } from './lines';
 
 export const PIECES = ['ceiling', 'plank', 'painting', 'floor', 'tape', 'manq', 'broom'] as const;
 /** How 阿强 feels behind it, and what 钱总 makes of it when he looks round. */
@@ -62,7 +62,7 @@ export const five: Reaction = [
 
 export const miaow: Reaction = [
   { who: 'ears', clip: 'popIn', sound: '630_9_cat' },
-  { who: 'main', says: notes.miaow, meanwhile: true },
+  { who: 'main', says: miaowed, meanwhile: true },
   { wait: 0.5 },
   { who: 'ears', clip: 'popOut' },
 ];

@@ -41,3 +41,17 @@ test('a hammer is the end of any gift but the last', async () => {
   await level.until(() => level.result);
   expect(level.result).toBe('lost');
 });
+
+test.each([
+  ['past the honest pig to the other one', ['right', 'left'], null],
+  ['to the honest pig', ['right'], 'lost'],
+] as const)('in the last step the hammer may go %s', async (_, way, result) => {
+  const level = await openLevel('651_6');
+  await appraise(level, 0, 7);
+  await level.until('btns');
+  const finger = await level.touch(level.place('hammer'));
+  for (const gift of way) await finger.moveTo(level.place(gift));
+  await finger.lift();
+  await level.run({ seconds: 8 });
+  expect(level.result).toBe(result);
+});

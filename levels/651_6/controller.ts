@@ -10,18 +10,23 @@ import { EFFECTS, refusals, type Side, STEPS } from './steps';
 const GIFTS = ['left', 'right'] as const;
 const GUESTS = ['role1Node', 'role2Node'] as const;
 
+const accuse = (side: Side): readonly Cue[] => [{ who: `btns/${side}`, clip: 'beat' }];
+
 /** Every gift comes twice, and one of two is a swindle with a very good excuse. */
 export class lv651_6_LevelCtrl extends StoryLevel {
   override music = 'lv651_6_bgm';
   override wrongTries = refusals;
-  /** Whoever taps a guest is shown the button that accuses him. */
-  override asides = { role1Node: [{ who: 'btns/0', clip: 'beat' }], role2Node: [{ who: 'btns/1', clip: 'beat' }] };
+  /** Whoever taps a guest, or what he has brought, is shown the button that accuses him. */
+  override asides = { role1Node: accuse(0), left: accuse(0), role2Node: accuse(1), right: accuse(1) };
   gamestep = 0;
   /** Somebody honest has been accused: it is lost, but the guests still file past. */
   isgamefaill = false;
 
   override async play() {
-    for (const tool of this.find('tableNode').all(Draggable)) tool.accepts = (gift, { name }) => this.shows(name, gift);
+    for (const tool of this.find('tableNode').all(Draggable)) {
+      tool.accepts = (gift, { name }) => this.shows(name, gift);
+      tool.isEager = (gift) => !this.isOnTheWay(gift);
+    }
     this.onDrop('tableNode', (gift, tool) => this.try(gift.name === 'left' ? 0 : 1, tool.name));
     // The first two are there already, and her wish is heard at once.
     void this.wait(0).then(() => this.say('granny', leveltextdata[OPENING]));
@@ -86,6 +91,11 @@ export class lv651_6_LevelCtrl extends StoryLevel {
     for (const [i, who] of GUESTS.entries()) Object.assign(this.find(who), { x: places[i], opacity: 255 });
   }
 
+  /** The way of the hammer to the last fake leads past the last honest gift: that one it only hits where it is let go. */
+  private isOnTheWay(gift: Node): boolean {
+    const step = STEPS[this.gamestep];
+    return step?.tool === 'hammer' && gift.name !== GIFTS[step.fake];
+  }
   /** The hammer works on everything, all others on one gift of theirs. */
   private shows(tool: string, gift: Node): boolean {
     const step = STEPS[this.gamestep];

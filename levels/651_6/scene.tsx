@@ -14,7 +14,14 @@ import { type Side, STEPS } from './steps';
 const shows = clip({ active: { 0: true, 0.9: false }, scale: { 0: 0.3, 0.25: [1.1, 'backOut'], 0.7: 1 }, opacity: { 0: 255, 0.6: 255, 0.9: 0 } });
 
 const Tool = (): Markup => (
-  <Draggable onto={['hall/goodsNode/left', 'hall/goodsNode/right']} isEager isCentred grows={1.15} after="back" hitSound="" />
+  <Draggable
+    onto={['hall/goodsNode/left', 'hall/goodsNode/right']}
+    refusedBy={['hall/role1Node', 'hall/role2Node']}
+    isCentred
+    grows={1.15}
+    after="back"
+    hitSound=""
+  />
 );
 
 /** What this side has brought, step by step. */

@@ -24,8 +24,10 @@ export const STEPS: readonly Step[] = [
 /** What is seen while a tool works. */
 export const EFFECTS: Readonly<Record<string, string>> = { glass: 'ring', brush: 'cloud', dryer: 'feathers', spoon: 'ripples', hammer: 'burst' };
 
-/** A gift that has nothing to hide takes notice. */
+/** A gift that has nothing to hide takes notice. Whoever is examined himself has only brought it. */
 export const refusals = {
+  role1Node: [{ who: 'left', clip: 'jump' }],
+  role2Node: [{ who: 'right', clip: 'jump' }],
   left: [
     { who: 'left', clip: 'shake', sound: 'lv651_6_sneeze' },
     { who: 'left', clip: 'jump', sound: 'lv651_6_giggle' },

@@ -1,12 +1,13 @@
 import { Figure } from 'art/components';
-import { link } from 'engine';
+import { build, link } from 'engine';
 import { Steered } from 'kits/runner/Steered';
 import type { Reaction } from 'kits/story/cues';
 import { showOnly } from 'kits/story/looks';
 import { write } from 'kits/story/write';
 import { BoardRunner } from 'kits/swap/BoardRunner';
-import type { Side, Step } from 'kits/swap/offers';
+import type { Offer, Side, Step } from 'kits/swap/offers';
 import { TREE, wear } from './drawings';
+import { LEAD, Missed } from './ending';
 import { clues, lines } from './lines';
 import { Reach } from './Reach';
 import { steps } from './steps';
@@ -38,6 +39,8 @@ export class lv652_LevelCtrl extends BoardRunner {
   private x = 0;
   private hasJumped = false;
   private isTree = false;
+  /** What she goes on stage without. */
+  private readonly missed: Offer[] = [];
   /** Between two trees there is a third way, and it hangs above her. */
   private jump: (() => void) | null = null;
 
@@ -47,9 +50,19 @@ export class lv652_LevelCtrl extends BoardRunner {
     for (const event of ['taken', 'steered']) node.on(event, () => Object.assign(this, { x: node.x }), this);
     node.on('released', this.letGo, this);
     this.find('floor').on('risen', () => this.jump ?? this.perform(notYet), this);
-    this.guide('hero', { to: 'spot1', thenPanel: false });
+    for (const [i, item] of ['item1', 'item2'].entries()) this.onTap(`dropNode/${item}/icon`, () => this.want(`spot${i}`));
+    this.showWay('spot1');
     await this.RunGame();
     await this.gameEnd();
+  }
+  /** She won't be a tree, whoever wants it. */
+  private want(spot: string) {
+    if (this.gamestep < LAST) this.showWay(spot);
+    else void this.perform({ who: 'hero', clip: 'shake' });
+  }
+  /** Whoever taps what they want, or pulls at it, is shown how she gets there. */
+  private showWay(to: string) {
+    this.guide('hero', { to, thenPanel: false });
   }
   /** A finger that holds her still is not idle: the panel's own never comes. */
   protected override closegudie() {
@@ -93,8 +106,7 @@ export class lv652_LevelCtrl extends BoardRunner {
       { who: 'sign', clip: 'popIn' },
       { who: 'hook', clip: 'sway' },
     ]);
-    // Whoever taps what they want is shown how she gets there.
-    for (const up of ['sign', 'hook']) this.onTap(up, () => this.guide('hero', { to: 'hook', thenPanel: false }));
+    for (const up of ['sign', 'hook']) this.onTap(up, () => this.showWay('hook'));
     const jumped = new Promise<void>((resolve) => {
       this.jump = resolve;
     });
@@ -121,6 +133,7 @@ export class lv652_LevelCtrl extends BoardRunner {
   protected override async roleStep({ side, items: [right, wrong] }: Step, isRight: boolean) {
     const { figure } = this;
     if (!this.hasJumped) this.seek();
+    if (!isRight) this.missed.push(this.gamestep < LAST ? right : LEAD);
     if (this.gamestep === LAST) {
       this.isTree = !isRight && !!this.side;
       return;
@@ -170,7 +183,10 @@ export class lv652_LevelCtrl extends BoardRunner {
       return;
     }
     if (ending === 'gameFail2Node') Object.assign(copy, { look: { ...copy.look, ...TREE }, pose: 'block', hold: null, mood: 'puzzled' });
-    else Object.assign(copy, { pose: 'stand', mood: 'shocked' });
+    else {
+      Object.assign(copy, { pose: 'stand', mood: 'shocked' });
+      this.find('missed').add(build(Missed({ offers: this.missed })));
+    }
     await this.say(copy, ending === 'gameFail2Node' ? lines.tree : lines.curtain);
     this.lose();
   }

@@ -1,6 +1,9 @@
 import { Figure, Prop, Room, Thing } from 'art/components';
 import { extra } from 'art/crowd';
 import { ClipPlayer, clip, type Markup, Sprite } from 'engine';
+import { KeptFree } from 'kits/story/Speech';
+import type { Offer } from 'kits/swap/offers';
+import { Shown } from 'kits/swap/Shown';
 import { PanelBar } from 'panel/TimeHintPanel';
 import * as art from './drawings';
 
@@ -28,6 +31,27 @@ const Hall = ({ children }: { children?: Markup }): Markup => (
     <PanelBar />
   </>
 );
+
+/** The part itself, for whoever was offered two trees and didn't move. */
+export const LEAD: Offer = { shown: <Sprite picture={art.sign} y={24} /> };
+/** All that she should have had hangs there in a row, and looks at her. */
+export const Missed = ({ offers }: { offers: readonly Offer[] }): Markup => {
+  const apart = Math.min(190, 660 / offers.length);
+  return (
+    <node>
+      <KeptFree />
+      {offers.map((offer, i) => (
+        <node x={(i - (offers.length - 1) / 2) * apart} scale={apart / 230}>
+          <Sprite picture={art.rope} y={46} />
+          <Shown {...offer} />
+          <Sprite picture={art.eyes}>
+            <Sprite picture={art.pupils} y={-14} />
+          </Sprite>
+        </node>
+      ))}
+    </node>
+  );
+};
 
 /** Once round the stage, and down to where everybody can see her. */
 const lap = clip(
@@ -59,6 +83,7 @@ export const Endings = () => (
     </node>
     <node name="gameFail1Node">
       <Hall>
+        <node name="missed" y={306} />
         <node name="girl" y={-440} scale={1.3} />
       </Hall>
     </node>

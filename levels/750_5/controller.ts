@@ -152,8 +152,24 @@ export class lv750_5_LevelCtrl extends StoryLevel {
   private get isWon(): boolean {
     return this.isDouble && !this.lacks('xiaohai') && !this.lacks('nvren');
   }
+  /** One sees what somebody has never got, and whom nobody has asked for more. */
+  private async regret(): Promise<void> {
+    for (const [who, has] of Object.entries(this.arrived)) {
+      const missed = deliveries.find((one) => one.for.includes(who as Taker) && !has.has(one));
+      if (!missed) continue;
+      const wish = this.find(`${who}/name/wish`);
+      void this.perform([
+        { who: wish.at('load'), look: missed.what },
+        { who: wish, clip: 'popIn', meanwhile: true },
+        { who: who === 'nvren' ? 'nvren/mother' : 'xiaohai/girl', mood: 'crying' },
+      ]);
+    }
+    if (!this.isDouble) void this.clip('flower', 'jelly');
+    await this.wait(2);
+  }
   private async gameOver(): Promise<void> {
     const { isWon } = this;
+    if (!isWon) await this.regret();
     await this.blackout();
     this.find('camp').active = false;
     this.find(isWon ? 'mapWin' : 'mapFail').active = true;

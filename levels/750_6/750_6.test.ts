@@ -14,9 +14,12 @@ const roll = async (plan: Partial<Drive> = {}): Promise<Level> => {
   return level;
 };
 
-test('a ghost with nothing on but his poster is a star', async () => {
+test.each([
+  ['the poster comes to him', 'paper', 'map/role/rect'],
+  ['he is led to the poster', 'map/role', 'paper'],
+])('a ghost with nothing on but his poster is a star: %s', async (_, from, to) => {
   const level = await roll({ misses: 3 });
-  await level.drag('paper', 'map/role/rect');
+  await level.drag(from, to);
   await level.until(() => level.result, { within: 40 });
   expect([level.result, level.sounds.includes(lines.dark.clip)]).toEqual(['won', true]);
 });

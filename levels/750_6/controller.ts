@@ -1,6 +1,7 @@
 import { Figure } from 'art/components';
-import { pauseTweens, resumeTweens } from 'engine';
+import { pauseTweens, resumeTweens, type Touch } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
+import { isInside } from 'kits/drag/hits';
 import { LevelCtrl_CounterRunner } from 'kits/runner/CounterRunner';
 import type { Reaction } from 'kits/story/cues';
 import { lost, won } from './ending';
@@ -94,7 +95,19 @@ export class lv750_6_LevelCtrl extends LevelCtrl_CounterRunner {
     // It waits for a poster that is on its way.
     this.find('paper').on('lifted', () => pauseTweens(this.find('clotheNode')), this);
     this.find('paper').on('released', () => resumeTweens(this.find('clotheNode')), this);
-    return Promise.race([this.dropped('paper').then(() => true), suit]);
+    return Promise.race([this.dropped('paper').then(() => true), this.fetched(), suit]);
+  }
+  /** Whoever has led him about all the time leads him to his poster, too. */
+  private fetched(): Promise<true> {
+    return new Promise((resolve) => {
+      const look = ({ point }: Touch): void => {
+        const paper = this.find('paper');
+        if (!isInside(paper, point)) return;
+        paper.active = false;
+        resolve(true);
+      };
+      this.hero.on('released', look, this);
+    });
   }
 
   private async gameOver(isWon: boolean): Promise<void> {

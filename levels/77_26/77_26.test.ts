@@ -15,7 +15,7 @@ test.each<Pace>(['usual', 'quick', 'slow'])('a %s player finds ten guests, three
   await level.run({ seconds: 1 });
   await tapAll(level, 'tofu_9', 'click_btn3');
   await level.run({ seconds: 0.5 });
-  await tapAll(level, 'click_btn3');
+  await level.swipe('click_btn3', 'left');
   await level.run({ seconds: 0.5 });
   expect(level.result).toBeNull();
   await tapAll(level, 'click_btn4');

@@ -55,6 +55,13 @@ export const answers: Answers = {
       { who: 'fishes', to: { x: 0, scale: 1, y: 0 }, seconds: 0.8 },
     ],
   ],
+  // In the dark one needs a light.
+  shade: [
+    [
+      { who: 'deng', clip: 'wobble', meanwhile: true },
+      { who: 'click_btn2', clip: 'wobble' },
+    ],
+  ],
   cat: [{ who: 'cat', seems: 'startled', sound: 'lv77_26_cat', wait: 0.9 }],
   scales: [
     { who: 'scales', look: 'rigged', how: 'jelly', sound: 'lv306_button' },

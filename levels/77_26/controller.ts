@@ -1,5 +1,5 @@
 import type { MoodName } from 'art/figure';
-import { register } from 'engine';
+import { register, type Touch } from 'engine';
 import type { Finds } from 'kits/find/FindLevel';
 import { LevelCtrl_PanoramaFind } from 'kits/find/PanoramaFind';
 import type { Reaction } from 'kits/story/cues';
@@ -86,8 +86,9 @@ export class LC_77_26 extends LevelCtrl_PanoramaFind {
       { who: 'dian', look: 'answered', how: 'jelly' },
     ]);
   }
+  /** By its cord, or by the lamp itself. */
   private async lightUp() {
-    await this.tapped('click_btn2');
+    await this.tapped('click_btn2', 'deng');
     await this.perform([
       { who: 'deng', look: 'on', sound: 'lv77_26_switch', meanwhile: true },
       { who: 'shade', clip: 'fadeOut', meanwhile: true },
@@ -97,6 +98,10 @@ export class LC_77_26 extends LevelCtrl_PanoramaFind {
   }
   /** Two strips, and a chest behind them. */
   private async coolDown() {
+    const strips = this.find('click_btn3');
+    // Whoever pulls them aside doesn't pull the whole market.
+    const keep = (touch: Touch): void => touch.stop();
+    strips.on('touchMove', keep, this);
     for (const [strip, x] of [
       ['tiao1', -330],
       ['tiao2', 330],
@@ -104,6 +109,7 @@ export class LC_77_26 extends LevelCtrl_PanoramaFind {
       await this.tapped('click_btn3');
       void this.perform({ who: strip, to: { x, opacity: 0 }, seconds: 0.35, sound: 'lv77_26_strip' });
     }
+    strips.off('touchMove', keep, this);
     await this.tapped('click_btn4');
     await this.perform([
       { who: 'shut', shown: false },

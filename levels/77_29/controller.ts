@@ -23,6 +23,11 @@ const turned = (who: string, sound: string, size = 1): Answers => ({
     ],
   ],
 });
+/** Only as far as the rest of the sock stays in the chimney. */
+const PEEPS: readonly Cue[] = [
+  { who: 'toe', to: { y: 128 }, seconds: 0.15, ease: 'quadOut' },
+  { who: 'toe', to: { y: 112 }, seconds: 0.25, ease: 'bounceOut' },
+];
 const GRIPS = ['puzzled', 'puzzled', 'puzzled', 'scared', 'scared', 'scared', 'shocked', 'shocked', 'laughing'] as const;
 
 /** Each piece that comes home is one more sail. */
@@ -67,8 +72,10 @@ export class LC_77_29 extends LevelCtrl_PanoramaFind {
       skylight: { who: 'skylight/shut', clip: 'wobble' },
       barrel: { who: 'barrel/shut', clip: 'jelly' },
       pigeon: { who: 'pigeon', clip: 'nod' },
-      flue: { who: 'toe', clip: 'jump' },
+      flue: PEEPS,
     });
+    this.wants('pigeon', 'corn', { who: 'pigeon', clip: 'nod' });
+    this.wants('flue', 'broom', ...PEEPS);
     await this.search();
     await this.perform([
       { who: 'granny', says: lines.away },

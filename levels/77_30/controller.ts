@@ -29,6 +29,9 @@ const RINGS: readonly Reaction[] = [
   ),
 ];
 
+/** All this goes on in somebody's mouth. */
+const TICKLES: Cue = { who: 'street', clip: 'shake', sound: 'lv77_30_giggle' };
+
 /** He did brush. They have a contract. */
 export class LC_77_30 extends LevelCtrl_PanoramaFind {
   override finds: Finds = {
@@ -42,7 +45,7 @@ export class LC_77_30 extends LevelCtrl_PanoramaFind {
     8: leaves(8, 'heroine_8'),
   };
   override asides: Answers = {
-    tongue: [{ who: 'street', clip: 'shake', sound: 'lv77_30_giggle' }],
+    tongue: [TICKLES],
     outside: [
       [
         { who: 'outside', look: 'closer', how: 'jelly' },
@@ -68,7 +71,9 @@ export class LC_77_30 extends LevelCtrl_PanoramaFind {
     ],
   };
   override wrongTries: Answers = {
-    brush: [{ who: 'street', clip: 'shake', sound: 'lv77_30_giggle' }],
+    any: [TICKLES],
+    // It needs no brush: whoever lives there goes when he is tapped.
+    grey: [{ who: 'zombie_4', feels: 'shocked', clip: 'nods', sound: 'lv77_30_scrub', wait: 0.8 }],
     glass: [{ who: 'seed', clip: 'jump', sound: 'lv77_30_giggle' }],
   };
 
@@ -81,6 +86,9 @@ export class LC_77_30 extends LevelCtrl_PanoramaFind {
       sticky: { who: 'sticky', clip: 'jelly' },
       pool: { who: 'straw', clip: 'jump' },
     });
+    for (const tool of ['brush', 'glass']) this.onStray(tool, () => this.reply(TICKLES));
+    this.wants('sticky', 'brush', { who: 'sticky', clip: 'jelly' });
+    this.wants('pool', 'glass', { who: 'straw', clip: 'jump' });
     await this.search();
     await this.say(null, lines.clean);
     await this.poster('end', { sound: 'lv77_30_foam' });

@@ -100,7 +100,7 @@ const Middle = (): Markup => [
 ];
 const Right = (): Markup => [
   <Prop name="brush" of="toothbrush" size={150} x={1436} y={-40}>
-    <Draggable onto={['../sticky']} refusedBy={['../tongue', '../healthy2', '../healthy3']} hits="finger" misses="home" />
+    <Draggable onto={['../sticky']} refusedBy={['../grey', '../tongue', '../healthy2', '../healthy3']} hits="finger" misses="home" />
   </Prop>,
   <node name="sticky" x={1560} y={FOOT} width={220} height={250} anchorY={0}>
     <LevelTargetItem does={scrubbed} />
@@ -108,7 +108,7 @@ const Right = (): Markup => [
     <Sprite name="clean" picture={art.polished} active={false} />
   </node>,
   <Prop name="action" of="toothbrush" size={180} x={1560} y={-250} active={false} />,
-  <Sprite picture={art.empty} x={1830} y={FOOT} />,
+  <Sprite name="grey" picture={art.empty} x={1830} y={FOOT} />,
   <Room x={1830} y={IN_ROOM}>
     <Tenant name="zombie_4" who="zombie" mood="sleepy" x={0} y={-130}>
       <Pane y={130} />
