@@ -48,7 +48,7 @@ export class LevelCtrl_306_37 extends StoryLevel {
   private async offer({ id, what, on, asks, does }: Trick): Promise<void> {
     if (what === 'clock') await this.turnTo(this.targetTime);
     else if (what === on) {
-      await this.takenAway(what);
+      await Promise.race([this.dropped(what, what, { hits: () => true, isEager: true, grows: 1 }), this.tapped(what)]);
       this.find(what).active = false;
     } else {
       const refusedBy = PLACES.filter((place) => place !== on && place !== asks).map((place) => this.find(place));

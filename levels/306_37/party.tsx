@@ -3,7 +3,6 @@ import { Figure, Prop, Thing } from 'art/components';
 import { Popup } from 'art/components/ui/Popup';
 import { Veil } from 'art/components/ui/Veil';
 import { Button, type Markup, Sprite } from 'engine';
-import { Draggable } from 'kits/drag/Draggable';
 import { BRIDES } from './brides';
 import { Clock } from './Clock';
 import * as art from './drawings';
@@ -38,7 +37,6 @@ export const Floor = (): Markup => [
   <Sprite name="mound" picture={art.mound} x={-190} y={44} scale={1.3} active={false} />,
   // Whoever pulls at the pot, or taps it, finds him, too.
   <node name="bad_guy" x={-272} y={194} width={176} height={190}>
-    <Draggable isEager />
     <Sprite picture={art.boots} x={50} y={-80} />
   </node>,
   <Sprite picture={art.pot} x={-296} y={110} />,
