@@ -63,9 +63,9 @@ export class Replies {
       return [feel, rest];
     });
   }
-  /** Whoever isn't there any more makes no gesture: it would bring him back. */
+  /** Whoever isn't there any more makes no gesture: it would bring him back, and only a cue that says so may do that. */
   ofThoseThere(reaction: Reaction): Reaction {
-    const isThere = ({ who }: Cue): boolean => who === undefined || this.level.find(who).isActiveInTree;
+    const isThere = ({ who, shown }: Cue): boolean => shown === true || who === undefined || this.level.find(who).isActiveInTree;
     // A cue before this one may have brought him.
     return reaction.map((cue) => (typeof cue === 'object' && isGesture(cue.clip) ? () => isThere(cue) && this.level.perform(cue) : cue));
   }

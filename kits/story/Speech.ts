@@ -1,4 +1,5 @@
 import { Figure } from 'art/components/Figure';
+import { LONGEST } from 'art/components/ui/bubbleLayout';
 import type { BubbleForm } from 'art/components/ui/bubbleShapes';
 import { faceOf } from 'art/components/ui/faces';
 import { isScenery } from 'art/components/ui/inTheWay';
@@ -192,7 +193,8 @@ export class Speech extends Component {
       talk.bubble.spares = () => [...this.aims(), ...frameOf(mouth)];
       const next = this.layer.toLocal(elsewhere?.toWorld() ?? mouth);
       const edge = Math.round(mouth.face / unit);
-      Object.assign(talk.bubble, { face: elsewhere ? 0 : edge, edge });
+      // The tail has to reach who looks in from the edge: before him stand others.
+      Object.assign(talk.bubble, { face: elsewhere ? 0 : edge, edge, goes: mouth.isBeyond ? LONGEST : undefined });
       const { x, y } = this.layer.toLocal(mouth);
       const speaks = { x: x - next.x, y: y - next.y };
       looksIn(node, speaker, mouth, speaks);

@@ -346,6 +346,23 @@ test('a group is tapped where drops on it count', async () => {
   expect(level.texts).toContain('免费');
 });
 
+test('what a place needs hops at a tap on it, also a pulled one, until it has been dropped there', async () => {
+  const { level, it } = await open((told) => void told.dropped('cake', 'guard', { after: 'back' }));
+  it.needs('guard', 'cake');
+  const hops = async (touched: Promise<void>): Promise<boolean> => {
+    const { y } = level.at('cake');
+    await touched;
+    await level.run({ seconds: 0.2 });
+    const isUp = level.at('cake').y > y + 20;
+    await level.run({ seconds: 1 });
+    return isUp;
+  };
+  expect([await hops(level.tap('guard')), await hops(level.drag('guard', 'girl'))]).toEqual([true, true]);
+  await level.drag('cake', 'guard');
+  await level.run({ seconds: 1 });
+  expect(await hops(level.tap(level.place('guard')))).toBe(false);
+});
+
 test('only what can be touched or take something beckons, each thing in its turn', async () => {
   const heard: string[] = [];
   const { level } = await open((it) => {
@@ -394,6 +411,19 @@ test('what somebody feels at a wrong try passes, also at the second one, but nev
   guard.mood = 'love';
   await level.run({ seconds: 2 });
   expect([meanwhile, later, guard.face]).toEqual(['shocked', 'calm', 'love']);
+});
+
+test('whoever is gone makes no gesture, but comes back with one if the answer says so', async () => {
+  const { level, it } = await open(() => {});
+  it.wrongTries = { cake: [{ who: 'guard', clip: 'jump' }], egg: [{ who: 'guard', shown: true, clip: 'jump' }] };
+  it.find('guard').active = false;
+  const seen: boolean[] = [];
+  for (const thing of ['cake', 'egg']) {
+    void it.refuse(thing);
+    await level.run({ seconds: 0.5 });
+    seen.push(level.sees('room/guard'));
+  }
+  expect(seen).toEqual([false, true]);
 });
 
 test('what somebody feels when it is decided stays, unless the ending says otherwise', async () => {

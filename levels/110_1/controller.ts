@@ -8,6 +8,8 @@ const GOOD = Object.keys(good).length;
 /** He threw one yuan into the wishing fountain, and nothing came of it. So he waits on the bottom until the guard has his break. */
 export class lv110_1_LevelCtrl extends StoryLevel {
   override wrongTries = refusals;
+  /** What stands on its back is told to whoever taps it, too. */
+  override asides = { sign: refusals.sign };
   override timeUp = guardWakes;
   /** Ten things in the order of their numbers. */
   icon = link();

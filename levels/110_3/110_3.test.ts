@@ -17,7 +17,8 @@ const lastTurn = async (player: Pace = 'usual'): Promise<Level> => {
 
 test.each<Pace>(['quick', 'slow'])('a %s player finds granny behind the cake in time', async (player) => {
   const level = await lastTurn(player);
-  await level.tap('ui_node/btn_click');
+  // Whoever has seen her slippers taps them.
+  await level.tap(level.at('peep').toWorld({ x: -30, y: -16 }));
   await level.until(() => level.result, { within: 15 });
   expect(level.result).toBe('won');
 });

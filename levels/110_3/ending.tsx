@@ -1,11 +1,16 @@
 import { Figure, Room, Thing } from 'art/components';
 import { Confetti } from 'art/components/ui/Confetti';
+import { BubbleAt } from 'kits/story/Speech';
 import { abdomen_sprite, CULPRIT, cream, GRANDPA } from './figures';
 
 /** They dance, and both have been at the cake. */
 export const Success = () => (
   <node name="success" y={-226} active={false}>
-    <Figure name="grandpa" who={{ ...GRANDPA, hold: {}, sewn: [cream] }} move="plaza" mood="love" x={-128} scale={1.34} />
+    <Figure name="grandpa" who={{ ...GRANDPA, hold: {}, sewn: [cream] }} move="plaza" mood="love" x={-128} scale={1.34}>
+      <BubbleAt place="success/words" firm />
+    </Figure>
+    {/* Above him: beside him is her head. */}
+    <node name="words" x={-176} y={544} />
     <Figure name="granny" who={CULPRIT} move="plaza" mood="laughing" x={146} scale={1.34} />
     <Confetti amount={60} y={300} />
   </node>

@@ -59,8 +59,8 @@ export const scene = (
         <BubbleAt place="ui_node/words" />
       </Figure>
       <node name="words" x={-100} y={-470} />
-      {/* So low that nobody who taps the bun behind the cake hits an answer above it. */}
-      <node name="btn_click" x={190} y={-605} width={240} height={302} anchorY={0}>
+      {/* So low that nobody who taps the bun behind the cake hits an answer above it. The slippers below the cloth are hers, too. */}
+      <node name="btn_click" x={190} y={-605} width={240} height={342} anchorY={40 / 342}>
         <node name="peep" active={false}>
           <Common_scaleForever scaleBig={1.05} time={0.3} />
           <Sprite picture={bun} x={2} y={141} />

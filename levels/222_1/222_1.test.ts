@@ -1,11 +1,14 @@
 import { type Level, openLevel } from 'testing';
 import { expect, test } from 'vitest';
 
-/** Where each thing belongs; number 3 is the swing. */
+/** Where each thing belongs. */
 const PLACES: Readonly<Record<number, string>> = { 5: 'light', 7: 'openSky' };
+/** What whoever is foremost is brought to: number 3 is the swing, and the rocket need not come to him. */
+const RIDES: Readonly<Record<number, string>> = { 2: 'prop2', 3: 'swing' };
 const foremost = (level: Level) => level.at('behind/oldGrannyNode').children.at(-1) ?? 'nobody';
 const send = async (level: Level, id: number) => {
-  if (id === 3) await level.drag(foremost(level), 'swing');
+  const ride = RIDES[id];
+  if (ride) await level.drag(foremost(level), ride);
   else await level.drag(`prop${id}`, PLACES[id] ?? 'first');
   await level.run({ seconds: 13 });
 };

@@ -7,6 +7,8 @@ import { type Cry, lines } from './lines';
 
 /** Where somebody stands: all heads can be seen. */
 const placeOf = (k: number) => ({ x: -120 - 32 * k, y: k % 2 ? 124 : -8 });
+/** Rocket and drone wait on this side of the road: whoever is brought to them means the same. */
+const FETCHED: Readonly<Record<string, number>> = { prop2: 2, prop6: 6 };
 
 /** For five thousand years the light has been green, for cars. Nobody has asked the cat. */
 export class LC_222_1 extends Crossings {
@@ -40,7 +42,7 @@ export class LC_222_1 extends Crossings {
     this.closeRanks(0);
     for (const id of [1, 2, 4, 5, 6, 7, 8]) this.onDrop(`prop${id}`, () => void this.onItemEvent(id));
     for (const person of [...this.oldGrannyNode.children]) {
-      this.onDrop(person, () => this.sitsDown(person));
+      this.onDrop(person, (place) => this.boards(person, place));
       this.onMiss(person, (place) => place?.name === 'road' && this.flattens(person));
     }
     this.onTap('cat', () =>
@@ -63,11 +65,18 @@ export class LC_222_1 extends Crossings {
     return this.perform([{ sound: '222_camera', wait: 0.4 }, ...all]);
   }
 
-  private sitsDown(person: Node): void {
-    this.isSwing = true;
+  /** On the swing he sits down; whatever else he is brought to he fetches to the kerb. */
+  private boards(person: Node, place: Node): void {
     person.active = true;
     this.seated = person;
-    void this.onItemEvent(3);
+    const id = FETCHED[place.name];
+    if (id) {
+      place.active = false;
+      void this.onItemEvent(id, tween(person).to(0.3, placeOf(0), 'quadOut').done);
+    } else {
+      this.isSwing = true;
+      void this.onItemEvent(3);
+    }
   }
   /** No car is to blame: it was green. */
   private async flattens(person: Node) {
@@ -83,9 +92,10 @@ export class LC_222_1 extends Crossings {
     this.face(person, 'calm');
   }
 
-  private async onItemEvent(id: number) {
+  private async onItemEvent(id: number, fetched?: Promise<unknown>) {
     const open = this.input.close();
     if (this.compCount === this.all - 1) this.decide('won');
+    if (fetched) await fetched;
     await this.scenes[id]?.();
     this.compCount += 1;
     if (this.compCount < this.all) {
@@ -108,7 +118,7 @@ export class LC_222_1 extends Crossings {
       const drag = person.the(Draggable);
       // Whoever stands further back shakes his head: it isn't his turn.
       drag.picks = k ? () => null : null;
-      drag.accepts = () => !this.isSwing;
+      drag.accepts = ({ name }) => name in FETCHED || !this.isSwing;
     }
   }
 

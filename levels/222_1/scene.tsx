@@ -20,7 +20,15 @@ const People = (): Markup => (
   <node name="oldGrannyNode">
     {[...CAST].reverse().map(({ who, hold, ...look }, i) => (
       <node name={who} width={96} height={2 * HALF} scale={1.28}>
-        <Draggable onto={['behind/swing']} refusedBy={['road', 'opposite']} misses="home" grows={1} isCopied={false} hits="on" missSound="" />
+        <Draggable
+          onto={['behind/swing', 'behind/prop2', 'behind/prop6']}
+          refusedBy={['road', 'opposite']}
+          misses="home"
+          grows={1}
+          isCopied={false}
+          hits="on"
+          missSound=""
+        />
         <Thing name="rocket" of="rocketPack" look="firing" y={-10} scale={0.9} active={false}>
           <Sprite name="fire" picture={art.fire} active={false} />
         </Thing>

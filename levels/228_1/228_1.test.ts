@@ -30,7 +30,9 @@ test('a song is put together again', async () => {
     await level.run({ seconds: 1 });
   }
   await sing(level);
-  await put(level, 300, 310);
+  await put(level, 300);
+  // The song itself lacks it, and takes it.
+  await level.drag(item(310), 'line/word_1');
   await sing(level);
   await put(level, 400, 410, 411, 412, 413);
   await level.until(() => level.result, { within: 30 });

@@ -48,6 +48,12 @@ export class LC_228_1 extends StoryLevel {
       item.belongsTo(others, this.compEventIdArr);
       this.onMiss(item.node, (place) => item.isAt(place) && this.callFor(item.lacks(this.compEventIdArr)));
     }
+    // Whoever taps a question mark sees which piece would fit: it hops in its list.
+    for (const { targetNode, node } of items)
+      this.onTap(targetNode, () => {
+        void this.clip(targetNode, 'jelly');
+        void this.clip(node.at('icon'), 'jump');
+      });
     this.node.on('onCompOne', this.onCompOne, this);
     this.scenes.node.on('page-turning', this.onPageViewTurning, this);
     this.loadWords();

@@ -1,8 +1,10 @@
 /** The four pictures of the song, each with its gaps, and what it becomes when it is complete. */
 import { Figure, Prop, Room, Street, Thing, Worn } from 'art/components';
 import { type Markup, Mask, Shape, Sprite } from 'engine';
+import { Outline } from 'kits/drag/hits';
 import * as art from './drawings';
 import { PROPS, ROLES } from './pieces';
+import { LINE_Y } from './songs';
 
 const PIECES = [...ROLES, ...PROPS];
 /** The gap of a piece. */
@@ -19,6 +21,19 @@ const spot = (id: number): { x: number; y: number; scale: number } => {
   const { x = 0, y = 0, scale = 1 } = PIECES.find((one) => one.id === id) ?? {};
   return { x, y, scale };
 };
+
+const ALL_WORDS = [
+  { x: -300, y: -45 },
+  { x: 300, y: -45 },
+  { x: 300, y: 45 },
+  { x: -300, y: 45 },
+];
+/** The line of a picture, for what it lacks: it comes and goes with its page. */
+const Song = (): Markup => (
+  <node name="song" y={LINE_Y}>
+    <Outline corners={ALL_WORDS} />
+  </node>
+);
 
 /** A finished picture, in a frame of its own. */
 const Finished = ({ children }: { children?: Markup }): Markup => (
@@ -78,6 +93,7 @@ export const LivingRoom = (): Markup => (
       <Figure name="ghostWoman" who="ghost" pose="haunt" mood="cheeky" x={204} y={-350} angle={24} scale={1.15} active={false} />
       <Sprite name="guishou_ani" picture={art.sleeve} x={240} y={-170} active={false} />
     </node>
+    <Song />
     <Finished>
       <Room wall="stripes" tone="violet" floor="planks" light="evening" y={60} carpet="teal" />
       <Figure who="father" costume="pyjamas" mood="fainted" x={-190} y={216} angle={180} shadow={false} />
@@ -94,13 +110,14 @@ export const Balcony = (): Markup => (
     <Mask />
     <Sprite picture={art.opposite} />
     <Sprite picture={art.washing} y={380} />
-    <Sprite picture={art.railing} y={-150} />
+    <Sprite name="balcony" picture={art.railing} y={-150} />
     <Gap id={200} />
     <Figure name="gossip" who="neighbour" costume="pyjamas" look={{ extras: ['curlers'] }} {...spot(200)} active={false} />
     <Gap id={210} />
     <Filled id={210} />
     <Gap id={211} />
     <Filled id={211} />
+    <Song />
     <Finished>
       <Sprite picture={art.opposite} />
       <Sprite picture={art.railing} y={-120} />
@@ -117,11 +134,12 @@ export const Shop = (): Markup => (
   <node name="scene3" width={720} height={2400}>
     <Mask />
     <Street houses={['dumplings', 'flats']} light="morning" y={60} />
-    <Sprite picture={art.cart} x={170} y={-200} scale={1.2} />
+    <Sprite name="cart" picture={art.cart} x={170} y={-200} scale={1.2} />
     <Gap id={300} />
     <Figure name="seller" who="grandpa" {...spot(300)} active={false} />
     <Gap id={310} />
     <Filled id={310} />
+    <Song />
     <Finished>
       <Street houses={['dumplings', 'flats']} light="morning" y={60} />
       <Sprite picture={art.train} x={-120} y={20} scale={1.2} />
@@ -142,7 +160,7 @@ export const Town = (): Markup => (
     <Sprite picture={art.towns[0]} y={-150} />
     <Sprite name="dark" picture={art.towns[1]} y={-150} active={false} />
     <Sprite name="moon" picture={art.moon} x={150} y={262} />
-    <Sprite picture={art.sentryBox} x={-236} y={-226} scale={1.2} />
+    <Sprite name="sentryBox" picture={art.sentryBox} x={-236} y={-226} scale={1.2} />
     <Gap id={400} />
     <Figure name="watchman" who="guard" {...spot(400)} active={false} />
     <Gap id={410} />
@@ -154,6 +172,7 @@ export const Town = (): Markup => (
     <Filled id={411} />
     <Gap id={413} />
     <Filled id={413} />
+    <Song />
     <Finished>
       <Sprite picture={art.towns[1]} y={-150} />
       <Sprite picture={art.moon} x={150} y={262} />

@@ -10,7 +10,7 @@ import { Bedtime } from './ending';
 import { Item_228_1 as Item } from './Item_228_1';
 import { type Piece, PROPS, ROLES } from './pieces';
 import { Balcony, LivingRoom, Shop, Town } from './places';
-import { VERSES } from './songs';
+import { LINE_Y, VERSES } from './songs';
 
 /** The picture ends here, and the remote control begins. */
 const EDGE = -236;
@@ -70,7 +70,7 @@ const comes = clip({ active: { 0: true, 1: false }, x: { 0.9: [0, 'quadIn'] }, y
 const MISSING = [art.television, art.keys.mute, art.keys.forward, art.keys.off];
 
 const Line = (): Markup => (
-  <node name="line" y={EDGE - 36}>
+  <node name="line" y={LINE_Y}>
     <Sprite name="word_1" />
     <Sprite name="word_2" opacity={0} />
     <Sprite name="word_3" kind="filled" fillRange={0} />

@@ -10,6 +10,8 @@ export const VERSES: readonly Verse[] = [
   { text: '快进装上爷爷腿', missing: '快进', sounds: { notes: 'G G A G A c G2', chords: 'F C' } },
   { text: '关机全城一起睡', missing: '关机', sounds: { notes: 'A G E D E D C2', chords: 'G C' } },
 ];
+/** Its lines are written here, below their pictures. */
+export const LINE_Y = -272;
 /** Characters of a line, and the beats that they take: the last one is held. */
 const [COUNT, BEATS] = [7, 8];
 

@@ -12,6 +12,13 @@ import { lines } from './lines';
 import { COVERS, changes, HOME, IDS, STRENGTH, type ThingName } from './things';
 
 const ALL = Object.keys(IDS).length;
+/** Whoever lies below the lift thinks that it is his spanner. */
+const feels: readonly Reaction[] = [
+  [
+    { who: 'hand', clip: 'popIn', sound: 'lv316_scatter', wait: 0.5 },
+    { who: 'hand', shown: false },
+  ],
+];
 
 /** An old car is to be the most beautiful one on the coast road, and he has slept since spring. */
 export class LC_233 extends StoryLevel {
@@ -20,13 +27,9 @@ export class LC_233 extends StoryLevel {
   private charm = 0;
   /** Ends when he stands on his lift again. */
   private bath: Promise<void> = Promise.resolve();
+  override asides: Answers = { legs: feels, rect_3: [{ who: 'rect_3', clip: 'jelly', sound: 'lv511_10_bubble' }] };
   override wrongTries: Answers = {
-    legs: [
-      [
-        { who: 'hand', clip: 'popIn', sound: 'lv316_scatter', wait: 0.5 },
-        { who: 'hand', shown: false },
-      ],
-    ],
+    legs: feels,
     any: [[() => this.refuses()]],
   };
 

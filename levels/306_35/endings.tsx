@@ -13,7 +13,17 @@ export const Beach = ({ name, who }: { name: string; who: 'heroine' | 'charmer' 
       <Island name="land" y={-60} water={-230}>
         <Sprite picture={parasol} x={-70} y={186} />
         <Sprite picture={lounger} x={20} y={232} />
-        <Figure name="guest" {...{ who }} mood="happy" pose="lounge" hold="tropical-drink" x={34} y={172} scale={0.9} />
+        <Figure
+          name="guest"
+          {...{ who }}
+          look={who === 'heroine' ? art.graduate : {}}
+          mood="happy"
+          pose="lounge"
+          hold="tropical-drink"
+          x={34}
+          y={172}
+          scale={0.9}
+        />
       </Island>
     </Pier>
     {who === 'heroine' && (

@@ -1,7 +1,7 @@
 /** What each find says, and whose face it changes. */
 import type { MoodName } from 'art/figure';
 import type { Finds } from 'kits/find/FindLevel';
-import type { Cue } from 'kits/story/cues';
+import type { Cue, Reaction } from 'kits/story/cues';
 import type { Answers } from 'kits/story/StoryLevel';
 import { lines } from './lines';
 
@@ -52,7 +52,14 @@ export const remarks = {
 
 /** It opens one eye, and shuts it again. */
 const peeps = (scene: string): Cue => ({ who: `${scene}/island/body/head`, seems: 'peeps', wait: 0.8 });
+/** Whom does she believe? A finger on somebody is no answer yet, but shows where it is. */
+const asks = (who: string, answer: number, cue: Cue): Reaction => [
+  { who, ...cue, meanwhile: true },
+  { who: `trusts/${answer}`, clip: 'jelly' },
+];
 export const asides: Answers = {
+  'doubt/seller': [asks('doubt/seller', 0, { mood: 'winking', clip: 'jelly' })],
+  'doubt/zombie': [asks('doubt/zombie', 1, { strikes: 'bow' })],
   // They stand before the island, which would answer for them.
   'offer/seller': [{ who: 'offer/seller', mood: 'winking', clip: 'jelly' }],
   'offer/zombie': [{ who: 'offer/zombie', strikes: 'bow' }],

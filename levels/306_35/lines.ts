@@ -32,7 +32,7 @@ export const lines = script('lv306_35_', {
   trustHim: zombie('信我吧，我只是长得不像。'),
   ring: zombie('好的。那您把泳圈带上。'),
   soft: her('这沙滩真软，还热乎乎的！'),
-  hold: seller('说好包住的！……快抱住！'),
+  hold: seller('说好包住的！\n……快抱住！'),
   alone: seller('你不去？\n那我自己去享受！'),
   yawns: her('三点了。岛打了个哈欠？'),
   punctual: zombie('岛都准点下班，真羡慕。'),

@@ -2,6 +2,7 @@
 import { Figure, Worn } from 'art/components';
 import { ClipPlayer, clip, type Markup, Mask, Sprite } from 'engine';
 import { Clue } from 'kits/find/Clue';
+import { BubbleAt } from 'kits/story/Speech';
 import * as art from './drawings';
 import { Ticker } from './Ticker';
 
@@ -111,7 +112,11 @@ export const Reasons = (): Markup => [
 ];
 
 export const Others = (): Markup => [
-  <Figure name="aunt" who="neighbour" costume="coat" look={art.GREY} mood="puzzled" pose="gossip" x={-262} y={-320} scale={0.92} />,
+  // From below they would seem to come out of the briefcase.
+  <node name="gossip" x={-250} y={24} />,
+  <Figure name="aunt" who="neighbour" costume="coat" look={art.GREY} mood="puzzled" pose="gossip" x={-262} y={-320} scale={0.92}>
+    <BubbleAt place="../gossip" firm />
+  </Figure>,
   <Sprite name="pigeon" picture={art.pigeon} x={430} y={-380} />,
   <Figure name="seller" who="charmer" costume="coat" look={{ ...art.GREY, hold: { both: art.tissues } }} mood="smug" x={268} y={-210} scale={0.84} />,
   <node name="price" x={268} y={166}>

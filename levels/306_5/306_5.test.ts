@@ -31,6 +31,14 @@ test.each(['quick', 'usual', 'slow'] as const)('a %s visitor finds out how the S
   expect(level.result).toBe('won');
 });
 
+test('a tap on the ice itself finds nothing, but a hand shows that the glass belongs there', async () => {
+  const level = await openLevel('306_5');
+  await level.run({ seconds: 3 });
+  await level.tap('cold/snowman');
+  await level.run({ seconds: 0.3 });
+  expect([level.sees('guidehand'), level.texts.includes('雪人')]).toEqual([true, false]);
+});
+
 test('the handle tells how hot it is there, and a tap on any part of the glass will do', async () => {
   const level = await openLevel('306_5');
   const filled = (): number => Math.round(level.at('magnifier/thermometer/progress').the(Sprite).fillRange * 100);

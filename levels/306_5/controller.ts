@@ -12,6 +12,22 @@ type Mood = NonNullable<Cue['mood']>;
 const HIS: readonly Mood[] = ['smug', 'shy', 'happy', 'puzzled', 'cheeky', 'scared', 'sad', 'shocked', 'crying', 'dizzy', 'fainted'];
 const HERS: readonly Mood[] = ['puzzled', 'shocked', 'bored', 'angry', 'laughing', 'furious', 'smug', 'laughing', 'love', 'shocked', 'laughing'];
 
+/** What each fake looks like without the glass. */
+const ICE = {
+  penguin: 'penguin_1',
+  snowman: 'snowman_2',
+  iceberg: 'iceberg_3',
+  igloo: 'igloo_4',
+  hole: 'hole_5',
+  bear: 'bear_6',
+  aurora: 'aurora_7',
+  snow: 'snow_8',
+  board: 'board_9',
+  minus: 'board_9',
+  sign: 'sign_10',
+  heap: 'sign_10',
+};
+
 /** What is seen under the glass and proves nothing. */
 const SIGHTS = ['reader', 'palm', 'hotWaterBottle', 'bareWomen', 'bareMen'];
 
@@ -39,6 +55,7 @@ export class LevelCtrl_306_5 extends FindLevel {
     9: exposed(9, { who: 'minus', shown: false }, { who: 'caterpillar', to: { x: 700, y: -190 }, seconds: 4 }),
     10: exposed(10, { who: 'heap', to: { y: 120, opacity: 0 }, seconds: 0.6 }, () => this.magnifyNews()),
   };
+  override asides: Answers = Object.fromEntries(Object.entries(ICE).map(([ice, fake]) => [`cold/${ice}`, [[() => this.suspect(fake)]]]));
   override wrongTries: Answers = {
     reader: [{ who: 'reader', seems: 'startled', clip: 'jelly', wait: 0.8 }],
     palm: [{ who: 'palm', clip: 'wobble' }],
@@ -66,6 +83,10 @@ export class LevelCtrl_306_5 extends FindLevel {
     this.win();
   }
 
+  /** Whoever taps the ice itself is on the right track: a hand shows that the glass has to come along. */
+  private suspect(fake: string): void {
+    if (!this.find(fake).the(SpotCom).isFind) this.guide('magnifier', { to: fake, after: 0 });
+  }
   /** What lies under the glass is found by a tap anywhere on it. */
   private look(): void {
     const fake = this.find('magnifier').the(Gauge).under;

@@ -61,25 +61,27 @@ export const Cold = (): Markup => (
     ))}
     <Sprite name="iceberg" picture={ice.iceberg} {...AT.iceberg} />
     <Moving name="ribbon" picture={ice.ribbon} clip="sway" x={AT.iceberg.x + 40} y={AT.iceberg.y + 150} />
-    <Sprite picture={ice.aurora} {...AT.aurora} />
+    <Sprite name="aurora" picture={ice.aurora} {...AT.aurora} />
     <Sprite picture={ice.pegs} {...AT.aurora} />
-    <Sprite picture={ice.poleSign} {...AT.sign} />
+    <Sprite name="sign" picture={ice.poleSign} {...AT.sign} />
     <Sprite name="heap" picture={ice.snowHeap} x={AT.sign.x + 92} y={AT.sign.y - 56} />
-    <Sprite picture={ice.igloo} {...AT.igloo} />
+    <Sprite name="igloo" picture={ice.igloo} {...AT.igloo} />
     <Sprite picture={ice.exit} {...AT.exit} />
     <Thing name="fridge" of="fridge" {...AT.fridge} scale={0.6} />
-    <Sprite picture={ice.cloud} x={AT.snow.x} y={AT.snow.y + 90} />
-    <Snowfall picture={ice.flake} />
+    <node name="snow">
+      <Sprite picture={ice.cloud} x={AT.snow.x} y={AT.snow.y + 90} />
+      <Snowfall picture={ice.flake} />
+    </node>
     <Moving picture={ice.steam} clip="float" x={AT.snowman.x + 10} y={AT.snowman.y + 200} />
-    <Sprite picture={ice.snowman} {...AT.snowman} />
+    <Sprite name="snowman" picture={ice.snowman} {...AT.snowman} />
     <Thing name="penguin" of="penguin" {...AT.penguin} scale={1.16} />
     <Moving picture={ice.sweat} clip="float" x={AT.penguin.x + 4} y={AT.penguin.y + 170} />
-    <Sprite picture={ice.iceHole} {...AT.hole} />
+    <Sprite name="hole" picture={ice.iceHole} {...AT.hole} />
     <Moving picture={ice.redBubbles} clip="breathe" {...AT.hole} />
     <Sprite picture={ice.rod} x={AT.hole.x + 30} y={AT.hole.y + 20} />
     <Moving picture={ice.curlyTail} clip="sway" x={AT.bear.x + 56} y={AT.bear.y + 60} />
     <Thing name="bear" of="bear" tone="white" accent="white" {...AT.bear} scale={0.86} />
-    <Sprite picture={ice.board} {...AT.board} />
+    <Sprite name="board" picture={ice.board} {...AT.board} />
     <Sprite name="minus" picture={ice.minus} x={AT.board.x - 78} y={AT.board.y + 172} />
   </node>
 );

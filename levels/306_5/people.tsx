@@ -1,6 +1,7 @@
 /** Who runs the place, and who has paid for it; and what the glass makes of them. */
 import { Figure, Prop, Thing } from 'art/components';
 import { type Markup, Shape, Sprite } from 'engine';
+import { BubbleAt } from 'kits/story/Speech';
 import * as ice from './ice';
 
 const MEN = { x: 44, y: -704, scale: 1.1 } as const;
@@ -12,7 +13,11 @@ export const COTTON_WOOL = { hat: 'beanie', beard: 'full', hairColour: 'white' }
 export const People = (): Markup => (
   <node name="people">
     <Sprite name="sofa" picture={ice.iceSofa} x={50} y={-520} />
-    <Figure name="men" who="father" costume="coat" look={COTTON_WOOL} mood="smug" shadow={false} {...MEN} />
+    {/* Between the two heads his words would seem to be hers. */}
+    <node name="hisWords" x={190} y={-300} />
+    <Figure name="men" who="father" costume="coat" look={COTTON_WOOL} mood="smug" shadow={false} {...MEN}>
+      <BubbleAt place="../hisWords" />
+    </Figure>
     <Figure name="women" who="heroine" costume="fur" look={{ hat: 'beanie', extras: ['shades'] }} mood="puzzled" shadow={false} {...WOMEN} />
   </node>
 );

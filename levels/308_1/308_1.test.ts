@@ -27,11 +27,12 @@ const findList = async (level: Level): Promise<void> => {
   await level.tap('floor_3/otherHalf');
   await read(level, 'answer');
 };
-const mend = async (level: Level): Promise<void> => {
+const mend = async (level: Level, where = 'floor_10/panel'): Promise<void> => {
   await climb(level, 2);
   await level.tap('floor_2/toolbox');
+  await level.drag('case', 'floor_2/room/panel');
   await climb(level, 10);
-  await level.drag('case', 'floor_10/panel');
+  await level.drag('case', where);
   await level.tap('floor_10/panel');
 };
 
@@ -72,7 +73,7 @@ test('without a light, in an odd order, with the wrong buttons first and twice a
   await level.tap('floor_9/lighter');
   await climb(level, 10, 8, 7, 8, 7, 6, 7, 6, 5, 4, 3);
   await level.tap('floor_3/otherHalf');
-  await mend(level);
+  await mend(level, 'floor_10/room/lift');
   expect(level.sees('btn1')).toBe(false);
   await climb(level, 8, 7, 6, 5, 4);
   await level.tap('chest/shut');

@@ -129,8 +129,10 @@ export class LevelCtrl_308_1 extends LiftStory {
     await this.perform([{ who: 'mother', mood: 'angry', pose: 'hips', wait: LATER }, () => this.say('mother', line, { alone: false })]);
   }
   private async repair(): Promise<void> {
-    this.onMiss('case', () => this.perform(SNAPS));
-    await this.dropped('case', 'floor_10/panel', { hits: 'boxes', above: 80, grows: 1.6 });
+    // On all other floors nothing is broken.
+    const dead = Object.keys(EXITS).flatMap((no) => (no === '10' ? [] : ['lift', 'panel'].map((part) => this.find(`floor_${no}/room/${part}`))));
+    this.onMiss('case', (lift) => this.perform(lift ? { who: 'mother', says: more.elsewhere, mood: 'puzzled', strikes: 'shrug' } : SNAPS));
+    await this.dropped('case', ['floor_10/panel', 'floor_10/room/lift'], { refusedBy: dead, hits: 'boxes', above: 80, grows: 1.6 });
     this.isFixed = true;
     this.bag.use('toolbox');
     this.find('bag/toolbox').active = false;

@@ -42,6 +42,7 @@ export const more = script(
     pouts: lady('那……打半圈？'),
     detour: mother('真绕远了！小鬼没骗我。'),
     socks: { by: 'boy', text: '妈！袜子在哪？' },
+    elsewhere: mother('坏的是十楼的面板，上那儿修！'),
   },
   12,
 );

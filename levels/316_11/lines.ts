@@ -14,6 +14,6 @@ export const lines = script('lv316_11_', {
   item_7: wife('刚拖的地！脚抬起来！'),
   item_8: wife('私房钱？我早就数过了！'),
   item_9: wife('这件？去年就有了呀！'),
-  item_10: husband('老婆说得对！……你说啥了？'),
+  item_10: husband('老婆说得对！\n刚才说啥？'),
   start: wife('孩子他爸，这家该换换了！'),
 });

@@ -32,6 +32,8 @@ export const scene = (
     <Nature land="park" light="afternoon" y={60} bare />
     <Sprite picture={art.yard} y={-20} />
     <node name="words" x={-30} y={220} />
+    {/* Any higher they would seem to be those of the father behind the tree. */}
+    <node name="reply" x={10} y={66} />
     <Back />
     <node name="parents">
       <Figure name="father" who="father" mood="happy" x={212} y={4} scale={0.84} />
@@ -46,6 +48,7 @@ export const scene = (
       <LevelTargetItem does={[{ who: 'wife', wears: LADY }, ...overheard.wife]} />
     </Figure>
     <Figure name="husband" who="boy" mood="bored" x={232} y={-210} scale={0.95}>
+      <BubbleAt place="reply" firm />
       <LevelTargetItem does={[{ who: 'husband', wears: GENTLEMAN }, ...overheard.husband]} />
     </Figure>
     <Front />

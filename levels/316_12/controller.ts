@@ -1,6 +1,7 @@
 import { register } from 'engine';
 import type { Finds } from 'kits/find/FindLevel';
 import type { Cue, Reaction } from 'kits/story/cues';
+import type { Answers } from 'kits/story/StoryLevel';
 import { TaskLevel } from 'kits/tasks/TaskLevel';
 import { lines } from './lines';
 
@@ -46,6 +47,15 @@ export class LevelCtrl_316_12 extends TaskLevel {
     { who: 'grandpa1', mood: 'angry', strikes: 'point', sound: 'lv316_slap', meanwhile: true },
     { who: 'girl1', mood: 'shocked', wait: 1 },
   ];
+  /** It is hers: whoever has guessed that only she can pay is shown where. */
+  override asides: Answers = {
+    girl3: [
+      [
+        { who: 'girl3', mood: 'cheeky', strikes: 'point', meanwhile: true },
+        { who: 'phone', clip: 'jelly', sound: 'lv316_12_16' },
+      ],
+    ],
+  };
   override tooSoon: Reaction = [{ who: 'girl3', mood: 'love', strikes: 'wave', sound: 'lv316_12_16' }];
   override wrongEnds: readonly [Reaction, Reaction] = [
     [

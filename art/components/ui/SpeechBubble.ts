@@ -63,6 +63,8 @@ export class SpeechBubble extends Sprite {
   declare face: number;
   /** It may stand on any side. */
   declare roams: boolean;
+  /** How far from the face that may be, if not as far as usual. */
+  goes: number | undefined;
   /** It keeps the place that it has once taken. */
   stays = false;
   /** Where the mouth is, seen from the node, if that is not the same place. */

@@ -9,7 +9,7 @@ const CORNER = 40;
 /** How far the tail reaches into the body. */
 const ROOT = 14;
 /** A longer tail would cut the picture in two. */
-const LONGEST = 120;
+export const LONGEST = 120;
 
 export interface BubblePlan {
   text: string;
@@ -20,6 +20,8 @@ export interface BubblePlan {
   face: number;
   /** Any side will do; else it stands above that point, or below. */
   roams: boolean;
+  /** How far from the face it may go then. */
+  goes?: number | undefined;
 }
 /** Height of its letters, and the longest line before they break. */
 export interface Setting {
@@ -72,21 +74,21 @@ export const measured = ({ text, form }: BubblePlan, { size, widest }: Setting) 
   } as const;
 };
 
-/** How far from the face it may go, and in which steps one looks for a free place. */
+/** How far from the face it may usually go, and in which steps one looks for a free place. */
 const [FAR, STEP] = [210, 36];
 /** One would rather have it where it usually is, then near, then on the side with more room, and above rather than below. */
 const COSTS = { unusual: 1500, near: 30, away: 50, outwards: 600, below: 20000 } as const;
 
 /** Every place around a face, as far as the tail can still tell who speaks. */
-const around = (face: number, reach: number, { w, h }: Size, inwards: number): Spot[] => {
+const around = (face: number, reach: number, { w, h }: Size, inwards: number, far: number): Spot[] => {
   const spots: Spot[] = [];
-  const [across, up] = [1.3 * face + FAR + w / 2, 1.6 * face + FAR + h / 2];
+  const [across, up] = [1.3 * face + far + w / 2, 1.6 * face + far + h / 2];
   for (let x = -across; x <= across; x += STEP)
     for (let y = -up; y <= up; y += STEP) {
       const dx = Math.max(0, Math.abs(x) - w / 2 - 1.3 * face);
       const dy = Math.max(0, Math.abs(y) - h / 2 - (y > 0 ? 1.9 : 1.1) * face);
       const gap = Math.hypot(dx, dy);
-      if (gap > FAR || !gap) continue;
+      if (gap > far || !gap) continue;
       const away = Math.max(0, gap - reach);
       const lower = Math.min(1, Math.max(0, -y - 20) / (h + face));
       const costs =
@@ -101,13 +103,13 @@ const around = (face: number, reach: number, { w, h }: Size, inwards: number): S
 };
 
 /** Where a body of this size may stand; the first place is the best, if nothing is in the way there. */
-export const spotsFor = ({ form, below, face, roams }: BubblePlan, size: Size, inwards: number): Spot[] => {
+export const spotsFor = ({ form, below, face, roams, goes = FAR }: BubblePlan, size: Size, inwards: number): Spot[] => {
   const { reach, tail } = BUBBLES[form];
   const { w, h } = size;
   const aside = tail ? Math.max(0, w / 2 - 70) : 0;
   const above = (face ? 2.3 * face - 14 : 0) + reach + h / 2;
   const usual = [inwards, -inwards].map((side, i): Spot => ({ x: side * aside, y: (below ? -1 : 1) * (reach ? above : 0), costs: i * 200 }));
-  return roams ? [...usual, ...around(face, reach, size, inwards)] : usual;
+  return roams ? [...usual, ...around(face, reach, size, inwards, goes)] : usual;
 };
 
 /** The point of a box that is nearest to another point. */
