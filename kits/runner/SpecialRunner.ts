@@ -1,3 +1,4 @@
+import type { Node, Point, Touch } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
 import type { Reaction } from 'kits/story/cues';
 import { Comes } from './Comes';
@@ -10,7 +11,7 @@ const RETURNS = 1;
 
 /**
  * Something waits beside the road from the beginning: the node "Specialitem", which is `Draggable` onto all that is seen of the hero, but not enabled yet.
- * At the last plate it wakes, and the plate stands still while it is held, and a moment longer.
+ * At the last plate it wakes, and the plate stands still while it is held, and a moment longer. A thumb that steers the hero may fetch it, too.
  */
 export abstract class LevelCtrl_SpecialRunner extends LevelCtrl_CounterRunner {
   override middle = 'right' as const;
@@ -32,10 +33,20 @@ export abstract class LevelCtrl_SpecialRunner extends LevelCtrl_CounterRunner {
     item.on('released', () => this.once(this.goOn, RETURNS), this);
     this.onTap(item, () => item.the(Draggable).enabled || this.isSpecial || void this.perform(this.tooEarly));
     this.onMiss(item, () => this.perform(this.beside));
+    this.hero.on('steered', ({ point }: Touch) => this.fetch(item, point), this);
     void this.dropped(item).then(() => {
       this.isSpecial = true;
       return this.SpecialEvent();
     });
+  }
+  /** Whoever still holds the hero takes him there, instead of bringing it to him. */
+  private fetch(item: Node, thumb: Point): void {
+    const isHeld = this.plate.node.the(Comes).isHalted;
+    if (this.isgameove || isHeld || !item.active || !item.the(Draggable).enabled || !item.holds(thumb)) return;
+    this.hideGuide();
+    item.active = false;
+    this.sound('lv306_16_2');
+    item.bubble('dropped', this.hero);
   }
   /** What it does to the hero. */
   protected abstract SpecialEvent(): unknown;

@@ -10,7 +10,7 @@ const MOST = 14;
 
 /**
  * A hero who is where the newest thumb is, and rolls back to the middle when it lifts.
- * The node hears "taken", "steered" and, with the thumb, "released".
+ * The node hears "taken" and, with the thumb, "steered" and "released".
  */
 export class Steered extends Component {
   /** What is to be seen of the hero. It leans into the way, and glides where the hero jumps. */
@@ -64,7 +64,7 @@ export class Steered extends Component {
     if (!this.finger) this.take(touch);
     if (touch !== this.finger) return;
     this.node.x = this.under(touch);
-    this.node.emit('steered');
+    this.node.emit('steered', touch);
   };
   private readonly release = (touch: Touch): void => {
     if (touch !== this.finger) return;

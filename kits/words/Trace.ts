@@ -43,7 +43,11 @@ export class Trace extends Component {
     this.tempElementArr = [];
     const cell = this.checkIsTouchElement(point);
     this.m_isMoving = !!cell;
-    if (!cell) return;
+    if (!cell) {
+      // It has its saying already, and shakes its head.
+      this.m_elementArr.find(({ node }) => holds(node.worldBox(), point))?.play('error');
+      return;
+    }
     this.stem = this.stems.add(new Node('stem')).attach(Shape);
     Object.assign(this.stem, { kind: 'line', thickness: THICK });
     this.stem.node.color = this.tempColor;

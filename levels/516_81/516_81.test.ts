@@ -33,6 +33,17 @@ test('who takes the dog late has time to go back to the Moon', async () => {
   expect(await finish(level)).toBe('won');
 });
 
+test('who still holds the Moon can take him to the dog', async () => {
+  const level = await run();
+  await level.run({ seconds: 0.5 });
+  const finger = await level.touch('map/role');
+  await finger.moveTo(level.place('Specialitem'));
+  await finger.lift();
+  await level.run({ seconds: 0.5 });
+  expect([level.sees('Specialitem'), level.texts.includes('当前体重：190斤')]).toEqual([false, true]);
+  expect(await finish(level)).toBe('won');
+});
+
 test('the last gate waits as long as the dog is held', async () => {
   const level = await run();
   const finger = await level.touch('Specialitem');

@@ -101,6 +101,21 @@ test('whatever is dropped anywhere goes back to its place, and a case that is on
   expect([thermos.position, johns.position]).toEqual([homes[2], homes[1]]);
 });
 
+test('the quilt can also be laid over the long johns, once they are small', async () => {
+  const level = await openLevel('524_4');
+  await level.until('map1', { within: 15 });
+  const [quilt, johns] = ['map1/items/cat_0', 'map1/items/cat_1'];
+  const home = level.at(quilt).position;
+  await level.drag(quilt, johns);
+  await rest(level);
+  expect(level.sees(johns)).toBe(true);
+  await twice(level, johns);
+  await level.drag(quilt, johns);
+  await level.run({ seconds: 1.5 });
+  expect([level.sees(johns), level.at(quilt).position]).toEqual([false, home]);
+  await packSuitcase(level);
+});
+
 test.each([1, 2, 3])('after any fumbling all lies in the case or in its place, and can still be packed (%i)', async (seed) => {
   const level = await openLevel('524_4', { player: 'quick' });
   await level.until('map1', { within: 15 });

@@ -40,6 +40,8 @@ export class Packing extends Component {
   private before = { x: 0, y: 0 };
   private taps = 0;
   private tapped: Item | null = null;
+  /** What has to be folded, or opened, before the two that met last go together. */
+  private unready: Item | null = null;
 
   override load(): void {
     for (const node of this.items) this.prepare(node.the(Item));
@@ -53,10 +55,12 @@ export class Packing extends Component {
   private prepare(item: Item): void {
     const { node, home, piece } = item;
     const drag = node.the(Draggable);
-    const partner = piece.partner === undefined ? [] : [this.itemOf(piece.partner).node];
+    // What goes into the quilt may be covered with it, too.
+    const belongs = (other: Item): boolean => other.id === piece.partner || other.piece.partner === item.id;
+    const partners = this.items.filter((other) => belongs(other.the(Item)));
     // One thing at a time, however many fingers there are.
     const picks = (): Node | null => (this.currNode && this.currNode !== item ? null : node);
-    Object.assign(drag, { onto: [...partner, this.Boxs], hits: this.takes, home, quietOver: home, picks });
+    Object.assign(drag, { onto: [...partners, this.Boxs], hits: this.takes, home, quietOver: home, picks });
     // Before it is lifted: on the finger all things have their true size.
     node.on('touchStart', () => Object.assign(drag, { grows: IN_HAND / node.scaleX }), this);
     if (piece.folded) onTap(node, this, (touch) => this.tap(item, touch), { sound: '' });
@@ -88,8 +92,11 @@ export class Packing extends Component {
     const item = thing.the(Item);
     if (target === this.Boxs) return !!this.isCanPutCat(item);
     const other = target.the(Item);
-    if (item.piece.folded && (!item.isFolded || other.isFolded)) return false;
-    return HITS.on(thing, target, finger) && !(this.isPacked(other) && this.isCanPutCat(item));
+    const [inner, outer] = item.piece.partner === other.id ? [item, other] : [other, item];
+    const isOn = HITS.on(thing, target, finger);
+    this.unready = null;
+    if (isOn && inner.piece.folded) this.unready = inner.isFolded ? (outer.isFolded ? outer : null) : inner;
+    return isOn && !this.unready && !(this.isPacked(other) && this.isCanPutCat(item));
   };
 
   private take(item: Item): void {
@@ -143,22 +150,32 @@ export class Packing extends Component {
     this.once(() => this.changetile([]), 0.3);
   }
 
-  /** The teeth of the zip chatter. */
+  /** The teeth of the zip chatter; and what wants two taps first beats twice. */
   private refuse(item: Item): void {
     item.feels('cross');
     void playClip(this.node.at('case'), 'chatters');
+    if (this.unready) void playClip(this.unready.node, 'beat');
   }
 
   private async drop(item: Item, target: Node): Promise<void> {
+    item.node.scale = IN_HAND;
     if (target === this.Boxs) await this.put(item);
-    else await this.join(item, target.the(Item));
+    else if (item.piece.partner === target.the(Item).id) await this.join(item, target.the(Item));
+    else await this.cover(item, target.the(Item));
+  }
+  /** The quilt is laid over what goes into it. */
+  private async cover(item: Item, other: Item): Promise<void> {
+    const open = inputOf(this.node).close();
+    await this.join(other, item);
+    if (this.isCanPutCat(item)) await this.put(item);
+    else await this.sendHome(item);
+    open();
   }
   private async put(item: Item): Promise<void> {
     const { node } = item;
     const cells = this.cellsOf(item);
     if (!cells) return;
     const open = inputOf(node).close();
-    node.scale = IN_HAND;
     void AudioManager.playEffect('lv501_fang');
     item.feels('glad');
     await tween(node).to(0.12, { ...this.grid.snap(cells), scaleX: 1, scaleY: 1 }, 'quadOut').done;
@@ -174,7 +191,6 @@ export class Packing extends Component {
     const open = inputOf(this.node).close();
     const { makes } = item.piece;
     const [node, partner] = [item.node, other.node];
-    node.scale = IN_HAND;
     other.mood = 'startled';
     await tween(node).to(0.16, { ...partner.position, scale: 0.2 }, 'quadIn').done;
     node.active = false;

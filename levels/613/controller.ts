@@ -22,6 +22,13 @@ export class lv613_LevelCtrl extends StoryLevel {
       ],
     ],
     1: [{ who: 'quilt', clip: 'wobble' }],
+    // Who would hand it in? She can hardly believe it.
+    boat: [
+      [
+        { who: 'rower', feels: 'love', strikes: 'sitCheer', meanwhile: true },
+        { who: 'boy', feels: 'scared', wait: 1.2 },
+      ],
+    ],
     any: [{ who: 'dog', clip: 'jump' }],
   };
   override timeUp: Reaction = [

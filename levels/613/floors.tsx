@@ -54,7 +54,7 @@ export const Accidents = (): Markup => (
       before={<Sprite picture={art.den} />}
       after={
         <Sprite name="mouse" picture={art.study}>
-          <BubbleAt place="house/stairs" />
+          <BubbleAt place="house/stairs" firm />
         </Sprite>
       }
       sound="lv613_squeak"
@@ -65,7 +65,7 @@ export const Accidents = (): Markup => (
       <BubbleAt place="house/foot" />
     </Figure>
     <node name="foot" x={-150} y={-250} />
-    <node name="stairs" x={70} y={-100} />
+    <node name="stairs" x={84} y={-50} />
     <Target
       name="5"
       x={-110}
@@ -112,7 +112,7 @@ const Portrait = ({ isCrowned = false }: { isCrowned?: boolean }): Markup => (
 const Cooking = ({ isPadded = false }: { isPadded?: boolean }): Markup => (
   <>
     <Figure name={isPadded ? 'surprised' : 'humming'} who="mother" costume="apron" mood={isPadded ? 'puzzled' : 'happy'} shadow={false} scale={0.42}>
-      <BubbleAt place="house/stairs" />
+      <BubbleAt place="house/stairs" firm />
     </Figure>
     <Thing of="table" x={76} scale={0.4} />
     <Sprite picture={isPadded ? art.mat : art.pan} x={72} y={62} scale={0.8} />

@@ -16,7 +16,7 @@ export const scene = (
     <Sprite picture={art.storm} />
     <node name="boat" x={-320} y={-150} scale={0.5}>
       <ClipPlayer usual="sway" auto />
-      <Figure who="teacher" mood="angry" pose="sitRaise" hold="pencil" heeds={false} shadow={false} y={34} scale={0.7} />
+      <Figure name="rower" who="teacher" mood="angry" pose="sitRaise" hold="pencil" heeds={false} shadow={false} y={34} scale={0.7} />
       <Thing of="rowboat" look="rowing" />
     </node>
     <node name="house">
@@ -31,7 +31,7 @@ export const scene = (
     </node>
     <Sprite name="rocks" picture={art.rocks} />
     <node name="target">
-      <TokenStack spends="top" hits="on" isNearest wobbleSeconds={[0.1, 0.1, 0.1]} missSound="" hitSound="button" />
+      <TokenStack spends="top" hits="on" isNearest refusedBy={['boat']} wobbleSeconds={[0.1, 0.1, 0.1]} missSound="" hitSound="button" />
       {PILE.map((i) => (
         <Sprite name={`page${i}`} picture={art.homework} x={-90 + i * 20} y={-440 + (i % 2) * 8} angle={(i - 4.5) * -4} />
       ))}
