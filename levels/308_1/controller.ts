@@ -126,6 +126,8 @@ export class LevelCtrl_308_1 extends LiftStory {
     if (this.isFixed && this.floor === 10) return this.bag.has('clue') ? this.enter() : void (await this.say('mother', more.noList));
     const [note, line] = this.floor === 10 ? [NOTES.broken, lines.broken] : [NOTES.dead, lines.dead];
     void this.note(note);
+    // She has what it takes.
+    if (this.floor === 10 && this.bag.has('toolbox')) void this.clip('case', 'beat');
     await this.perform([{ who: 'mother', mood: 'angry', pose: 'hips', wait: LATER }, () => this.say('mother', line, { alone: false })]);
   }
   private async repair(): Promise<void> {
