@@ -3,7 +3,7 @@ import type { Finds } from 'kits/find/FindLevel';
 import type { Reaction } from 'kits/story/cues';
 import type { Answers } from 'kits/story/StoryLevel';
 import { excuses } from './lines';
-import { faceIn, VISITS, visitorIn } from './visits';
+import { faceIn, VISITS, type Visit, visitorIn } from './visits';
 
 /** What he makes of one after the other. */
 const MOODS = ['shocked', 'smug', 'scared', 'angry', 'puzzled'] as const;
@@ -36,7 +36,15 @@ const kitchen = (scene: string): Answers => {
     [`${scene}/mouse`]: [{ who: round, clip: 'shake', sound: 'lv306_16_belly' }],
   };
 };
+/** Wherever else a finger comes down in the round: it slips out, and she looks as if it had been somebody else. */
+const miaows = ({ scene }: Visit): Answers => ({
+  [`${scene}/round/sight`]: [
+    { who: faceIn(scene), seems: 'caught', how: 'jelly', sound: 'lv306_16_miaow' },
+    { who: faceIn(scene), seems: 'aside', how: 'jelly', sound: 'lv306_16_miaow' },
+  ],
+});
 export const asides: Answers = Object.assign(
   Object.fromEntries(SLIPS.map(({ name }) => [name, [covers(name)]])),
+  ...VISITS.map(miaows),
   ...['nobody', ...VISITS.map(({ scene }) => scene)].map(kitchen),
 );

@@ -20,6 +20,7 @@ interface Plan {
   tagged: { x: number; y: number };
   children?: Markup;
 }
+/** What is drawn in it belongs to it, wherever its area ends: the chair with the mask is part of what breathing costs. */
 const Swindle = ({ no, name, x, y, w = 130, h = 130, active = true, tagged, children }: Plan): Markup => (
   <node name={`${name}_${no}`} x={x} y={y} width={w} height={h} active={active}>
     <SpotCom />
@@ -31,10 +32,10 @@ const Swindle = ({ no, name, x, y, w = 130, h = 130, active = true, tagged, chil
 export const Practice = (): Markup => [
   <Thing of="wallShelf" look="bare" x={-250} y={300} w={190} />,
   <Swindle no={2} name="expert" x={-286} y={344} w={110} h={120} tagged={{ x: 28, y: 86 }}>
+    <Sprite picture={degree} x={100} y={8} scale={0.82} />
     <Sprite picture={bowl} y={-62} scale={0.9} />
     <Prop name="fish" of="tropical-fish" size={52} isCentred y={-16} />
   </Swindle>,
-  <Sprite picture={degree} x={-186} y={352} scale={0.82} />,
   <node name="cabinet" x={-40} y={356} width={120} height={130}>
     <Cover isLocked={false} sound="lv316_door_open_lock" shows={['../flask_6']} hides={['./lock']} way="opens" />
     <Thing name="doors" of="medicineCabinet" look="shut" w={130} h={140} />
@@ -45,13 +46,13 @@ export const Practice = (): Markup => [
     <Thing name="flask" of="thermosFlask" look="open" x={-14} y={-50} scale={0.66} />
   </Swindle>,
 
-  <Thing of="chair" x={-300} y={44} scale={0.72} />,
-  <Sprite picture={mask} x={-300} y={136} />,
   <Swindle no={1} name="fan" x={-214} y={120} w={90} h={170} tagged={{ x: -56, y: 100 }}>
+    <Thing of="chair" x={-86} y={-76} scale={0.72} />
+    <Sprite picture={mask} x={-86} y={16} />
     <Thing name="blower" of="fan" look="turning" y={-80} scale={0.74} />
   </Swindle>,
-  <Thing of="stool" x={-124} y={36} scale={0.9} />,
   <Swindle no={3} name="needles" x={-124} y={142} w={110} h={80} tagged={{ x: 0, y: 72 }}>
+    <Thing of="stool" y={-106} scale={0.9} />
     <Prop name="hedgehog" of="hedgehog" size={84} y={-40} />
   </Swindle>,
   <Figure name="nurse" who="neighbour" costume="nurse" mood="sleepy" pose="stand" shadow={false} x={58} y={60} scale={0.7} />,
@@ -61,7 +62,7 @@ export const Practice = (): Markup => [
   </Swindle>,
   <Sprite name="honest" picture={honest} x={70} y={94} scale={0.8} />,
   <Thing name="bear" of="bear" look="sits" x={-58} y={8} scale={0.48} />,
-  <Sprite picture={suite} x={228} y={312} scale={0.9} />,
+  <Sprite name="suite" picture={suite} x={228} y={312} scale={0.9} />,
   <Thing of="carton" look="empty" x={228} y={40} scale={1.1} />,
   <Thing name="lodger" of="cat" look="sleeps" x={228} y={92} scale={0.62} />,
   <Swindle no={5} name="ward" x={228} y={110} w={150} h={140} active={false} tagged={{ x: 0, y: 100 }} />,

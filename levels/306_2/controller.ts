@@ -1,4 +1,5 @@
 import { type Node, register, tween } from 'engine';
+import { Cover } from 'kits/find/Cover';
 import { FindLevel, type Finds } from 'kits/find/FindLevel';
 import type { Cue, Reaction } from 'kits/story/cues';
 import type { Answers } from 'kits/story/StoryLevel';
@@ -33,6 +34,8 @@ export class LevelCtrl_306_2 extends FindLevel {
   };
   override asides: Answers = {
     honest: [{ who: 'honest', clip: 'jelly' }],
+    // Its sign is as good as the curtain below it.
+    suite: [[{ who: 'suite', clip: 'jelly', meanwhile: true }, () => void this.find('drape').the(Cover).open()]],
     snail: [{ who: 'snail', to: { x: -100 }, seconds: 1.5 }],
     octopus: [{ who: 'octopus', clip: 'shake' }],
     granny: [{ who: 'granny', mood: 'angry' }],

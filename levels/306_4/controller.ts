@@ -9,6 +9,7 @@ import { answers, finds, MOODS, pulls } from './reactions';
 /** From left to right. */
 const WALLS = ['scene1', 'scene2', 'scene3'] as const;
 const [LEFT, DOOR, RIGHT] = [0, 1, 2] as const;
+const WAYS_OUT = ['lock', 'door'] as const;
 
 /** The boss of a haunted house is locked in his own toilet, and all who want to frighten him just need to go. */
 export class LevelCtrl_306_4 extends FindLevel {
@@ -26,7 +27,8 @@ export class LevelCtrl_306_4 extends FindLevel {
     this.node.on('found', this.worry, this);
     this.onTap('leftbtn', () => this.turnTo(this.wall - 1));
     this.onTap('rightbtn', () => this.turnTo(this.wall + 1));
-    this.onTap('lock', () => this.tryUnlock());
+    // Whoever wants to get out knocks at the door as well.
+    for (const way of WAYS_OUT) this.onTap(way, () => this.tryUnlock());
     this.onTap('portrait', () => this.lookCloser());
     this.onTap('closeUp/back', () => this.lookAway());
     this.every(this.showWhere, 3);
@@ -108,11 +110,12 @@ export class LevelCtrl_306_4 extends FindLevel {
     spot.enabled = false;
     await this.perform({ who: 'phone_6', shown: true, to: { x: 126 }, seconds: 1, ease: 'cubicInOut' });
     await this.tapped('phone_6');
+    // Whoever has answered it hears who calls, and no more ringing.
+    this.cancel(this.ring);
     void this.say('phone_6', lines.phone);
     await this.wait(0.2);
     spot.enabled = true;
     await this.found(6);
-    this.cancel(this.ring);
   }
   private readonly ring = (): void => this.sound('lv306_4_4');
 
@@ -176,7 +179,7 @@ export class LevelCtrl_306_4 extends FindLevel {
     await this.lookedAt(DOOR);
     this.canUnlock = true;
     // Whoever can't wait taps while it still turns.
-    const opened = this.tapped('lock');
+    const opened = Promise.race(WAYS_OUT.map((way) => this.tapped(way)));
     await this.perform([{ wait: 0.6 }, { who: 'bolt', to: { angle: -90 }, seconds: 1, ease: 'cubicOut', sound: 'lv306_4_3' }]);
     void this.say('boss', lines.coin);
     this.guide('lock');

@@ -64,7 +64,7 @@ export const Left = (): Markup => (
 export const Front = (): Markup => (
   <Scene name="scene2" isFirst>
     <Hall />
-    <Sprite picture={art.door} x={60} y={272} />
+    <Sprite name="door" picture={art.door} x={60} y={272} />
     <Thing name="tube" of="tube" look="on" x={40} y={420} />
     <Sprite name="web" picture={art.web} x={292} y={360} />
     {art.rules.slice(1).map((picture, i) => (

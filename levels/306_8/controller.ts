@@ -18,7 +18,18 @@ const ASIDES = ['guard', 'cat', 'rose', 'counter', 'cock', 'painting'];
 /** 桂香 has slept for a hundred years less one day, and nothing wakes her but a bargain. */
 export class LevelCtrl_306_8 extends StoryLevel {
   /** Whoever tries to break the glass hears what a tap on it tells, too. */
-  override wrongTries: Answers = { ...gags, dome: [[() => this.study('note')]] };
+  override wrongTries: Answers = {
+    ...gags,
+    dome: [[() => this.study('note')]],
+    // She can't read with her eyes shut; somebody else has to.
+    flyer: [
+      [
+        { who: 'beauty', strikes: 'hush', wait: 0.6 },
+        { who: 'painting', clip: 'wobble' },
+      ],
+      [{ who: 'beauty', strikes: 'block' }, () => this.guide('flyer', { to: 'painting' })],
+    ],
+  };
   private readonly earned = new Set<number>();
   /** Counts her answers: only after the newest one does she lie as before. */
   private turn = 0;
@@ -32,6 +43,8 @@ export class LevelCtrl_306_8 extends StoryLevel {
       lamp: [() => this.earned.has(5) || this.clip('lamp', 'wobble')],
     });
     for (const [tool, { on, does }] of Object.entries(makings)) void this.useTool(tool, on).then(() => this.perform(does));
+    // The dish to the socks is as good as the socks to the dish.
+    void this.dropped('tofu', 'socks', { ...HELD, refusedBy: [this.find('role')] }).then(() => this.perform(makings.socks.does));
     for (const method of methods) this.offer(method);
     this.guide('pistol', { to: 'role' });
     await this.useTool('flyer', 'painting');

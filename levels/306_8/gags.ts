@@ -5,7 +5,12 @@ import { lines } from './lines';
 export const gags: Answers = {
   // She pats the place where it should have landed.
   stinky: [{ who: 'beauty', strikes: 'offer' }],
-  pistol: [{ who: 'cat', seems: 'startled', clip: 'jelly', sound: 'lv306_8_10', wait: 0.9 }],
+  pistol: [
+    [
+      { who: 'guard', does: 'shiver', meanwhile: true },
+      { who: 'cat', seems: 'startled', clip: 'jelly', sound: 'lv306_8_10', wait: 0.9 },
+    ],
+  ],
   feather: [{ who: 'guard', does: 'laugh' }],
   // A tool in the wrong place
   role: [
@@ -20,7 +25,13 @@ export const gags: Answers = {
   ],
   cock: [{ who: 'cock', clip: 'wobble', sound: 'lv306_12_16' }],
   aircon: [{ who: 'aircon', seems: 'leaking', clip: 'jelly', wait: 0.9 }],
-  tofu: [{ who: 'tofu', clip: 'jelly' }],
+  // It lacks something, and that lies beside it.
+  tofu: [
+    [
+      { who: 'tofu', clip: 'jelly', meanwhile: true },
+      { who: 'socks', clip: 'shake' },
+    ],
+  ],
   painting: [{ who: 'painting', clip: 'wobble' }],
   // What is only there to be tapped
   guard: [{ who: 'guard', says: lines.guard }],

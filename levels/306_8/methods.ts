@@ -111,10 +111,11 @@ export const methods: readonly Method[] = [
   },
 ];
 /** What only makes something else of a thing. */
-export const makings: Readonly<Record<string, { readonly on: string; readonly does: Reaction }>> = {
+export const makings = {
   socks: {
     on: 'tofu',
     does: [
+      { who: 'socks', shown: false },
       { who: 'tofu', shown: false, sound: 'lv306_8_6' },
       { who: 'stinky', clip: 'popIn' },
     ],
@@ -133,4 +134,4 @@ export const makings: Readonly<Record<string, { readonly on: string; readonly do
       { who: 'hen', look: 'runs', to: { x: -700, y: -260 }, seconds: 1.6, meanwhile: true },
     ],
   },
-};
+} satisfies Readonly<Record<string, { readonly on: string; readonly does: Reaction }>>;

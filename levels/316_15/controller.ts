@@ -18,7 +18,7 @@ export class LevelCtrl_316_15 extends StoryLevel {
   override manner = SOFTLY;
   private readonly point: Reaction = [() => this.all({ strikes: 'point', feels: 'cheeky' })];
   override wrongTries: Answers = {
-    security: [[this.unlessBusy({ who: 'security', seems: 'no', clip: 'shake', wait: 1 })]],
+    security: [[() => this.handsBack()]],
     poster_5: [this.point],
     wig_8: [this.point],
     milk_10: [this.point],
@@ -48,9 +48,14 @@ export class LevelCtrl_316_15 extends StoryLevel {
   private get queue(): Queue {
     return this.find('queue').the(Queue);
   }
-  /** No answer to a wrong try disturbs what follows a right one. */
-  private unlessBusy(cue: Cue): () => unknown {
-    return () => this.isBusy || this.perform(cue);
+  /** He strikes it out, and she whose trick it is holds out her hands for it. No answer to a wrong try disturbs what follows a right one. */
+  private async handsBack(): Promise<void> {
+    const { first } = this.queue;
+    if (this.isBusy || !first) return;
+    await this.perform([
+      { who: first, strikes: 'receive', feels: 'love', wait: 1, meanwhile: true },
+      { who: 'security', seems: 'no', clip: 'shake', wait: 1 },
+    ]);
   }
   private async all(cue: Cue): Promise<void> {
     const idle = this.queue.all.slice(this.isBusy ? 1 : 0);

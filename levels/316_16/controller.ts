@@ -4,6 +4,7 @@ import { Draggable } from 'kits/drag/Draggable';
 import { FindLevel } from 'kits/find/FindLevel';
 import { Ride } from 'kits/ride/Ride';
 import { BubbleAt, SOFTLY } from 'kits/story/Speech';
+import { onTap } from 'kits/story/taps';
 import { write } from 'kits/story/write';
 import { AudioManager } from 'services';
 import { lines } from './lines';
@@ -37,6 +38,9 @@ export class LevelCtrl_316_16 extends FindLevel {
     void this.giveRing();
     void this.giveStaff();
     void this.pullChest();
+    this.showHow('staff', 'rider', () => true);
+    this.showHow('ring', 'master', () => this.isBare);
+    this.showHow('chest', 'wheel2', () => this.hasFound(5));
     this.giveSigns();
     await this.allFound();
     this.decide('won');
@@ -119,6 +123,16 @@ export class LevelCtrl_316_16 extends FindLevel {
     this.find(thing).the(Draggable).enabled = false;
     this.find(spot).active = true;
     this.discover(spot);
+  }
+
+  /** Most things go at a tap, and so whoever taps one that has to be carried sees how, or what holds it. */
+  private showHow(thing: string, to: string, isFree: () => boolean): void {
+    const node = this.find(thing);
+    const answer = (): unknown => {
+      if (!node.the(Draggable).enabled) return;
+      return isFree() ? this.guide(thing, { to }) : this.refuse(thing);
+    };
+    onTap(node, this, answer, { sound: '' });
   }
 
   /** It trembles: now it can be taken. */

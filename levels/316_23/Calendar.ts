@@ -1,17 +1,17 @@
 import { Component, register, type Touch } from 'engine';
 import { onTap } from 'kits/story/taps';
 
-/** Canvas units to the left and right, all in all: who tries again begins where he stopped. */
+/** Canvas units, all in all: who tries again begins where he stopped. */
 const FAR = 150;
 
-/** A large page: a tap closes it, and fingers that rub to and fro turn it once. The node then hears "turned". */
+/** A large page: a tap closes it, and fingers that rub to and fro, or tear it upwards or down, turn it once. The node then hears "turned". */
 export class Calendar extends Component {
   private rubbed = 0;
 
   override load(): void {
     const stop = onTap(this.node, this, () => this.node.emit('tap'));
     const rub = ({ delta, notes }: Touch): void => {
-      this.rubbed += Math.abs(delta.x);
+      this.rubbed += Math.max(Math.abs(delta.x), Math.abs(delta.y));
       if (this.rubbed <= FAR) return;
       notes.isDrag = true;
       stop();

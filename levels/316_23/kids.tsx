@@ -3,6 +3,7 @@ import { extra } from 'art/crowd';
 import type { Look, MoodName } from 'art/figure';
 import type { Actor } from 'art/troupe';
 import { type Markup, Sprite } from 'engine';
+import { BubbleAt } from 'kits/story/Speech';
 import * as art from './drawings';
 
 const cousin = (seed: number, look: Partial<Look>): Look => extra(seed, { age: 'child', ...look });
@@ -22,6 +23,9 @@ export const KIDS: readonly (readonly [who: Actor | Look, x: number, y: number, 
 ];
 export const NAMES = KIDS.map((_, i) => `child${i}`);
 
+/** Whoever gets up behind the others speaks over his own head: farther aside, the words would be a neighbour's. On the right they make way for grandpa. */
+const [BEHIND, OVER, LEFT] = [-150, 290, -150];
+
 export const Kids = (): Markup => (
   <node name="childs">
     {KIDS.map(([who, x, y, mood], i) => (
@@ -29,6 +33,7 @@ export const Kids = (): Markup => (
         <Sprite name="glow" picture={art.glow} y={36}>
           <Worn on="face" />
         </Sprite>
+        {y > BEHIND && [<BubbleAt place="./words" firm />, <node name="words" x={x > 0 ? LEFT : 0} y={OVER} />]}
       </Figure>
     ))}
   </node>

@@ -31,6 +31,9 @@ test('whoever is still without the first prop takes no second one, and nobody as
   await level.swipe('map', 'left');
   await level.until(() => level.texts.includes(wish));
   await level.until(() => !level.texts.includes(wish));
+  // Unless the player asks him.
+  await level.tap('actor_2');
+  await level.until(() => level.texts.includes(wish));
   for (const prop of ['spoon', 'wok', 'melon', 'spoon']) await level.drag(prop, 'role_2');
   expect([level.sees('melon'), level.sees('wok')]).toEqual([false, true]);
   await level.until('role_3', { within: 30 });

@@ -28,15 +28,23 @@ export class LevelCtrl_316_3 extends StoryLevel {
   private done = 0;
 
   override wrongTries: Answers = {
-    role_1: [tries(1, 'puzzled'), tries(1, 'angry')],
-    role_2: [tries(2, 'stuffed', { sound: '300_ef_eatL' }), tries(2, 'sad')],
-    role_3: [tries(3, 'shy'), tries(3, 'smug')],
+    role_1: [tries(1, 'puzzled'), [...tries(1, 'angry'), this.wishes(1)]],
+    role_2: [tries(2, 'stuffed', { sound: '300_ef_eatL' }), [...tries(2, 'sad'), this.wishes(2)]],
+    role_3: [tries(3, 'shy'), [...tries(3, 'smug'), this.wishes(3)]],
     // Only a mountain on wheels does.
-    role_4: [[...unmoved, { who: 'box', clip: 'wobble' }]],
-    role_5: [tries(5, 'scared'), tries(5, 'winking')],
+    role_4: [
+      [...unmoved, { who: 'box', clip: 'wobble' }],
+      [...unmoved, { who: 'box', clip: 'wobble' }, this.wishes(4)],
+    ],
+    role_5: [tries(5, 'scared'), [...tries(5, 'winking'), this.wishes(5)]],
   };
 
-  override asides: Answers = { actor_4: [unmoved], hero_4: [unmoved] };
+  /** Whoever has missed what one of them wants taps him. */
+  override asides: Answers = {
+    ...Object.fromEntries([1, 2, 3, 5].map((no) => [`actor_${no}`, [[{ who: `actor_${no}`, clip: 'jelly' }, this.wishes(no)]]])),
+    actor_4: [[...unmoved, this.wishes(4)]],
+    hero_4: [unmoved],
+  };
 
   override async play() {
     this.map.node.on('page-turning', this.turns, this);
@@ -49,6 +57,7 @@ export class LevelCtrl_316_3 extends StoryLevel {
 
   private turns(): void {
     this.sound('lv316_transition2');
+    void this.hush();
     void this.greets();
   }
   /** Each of them says once what is needed. */
@@ -59,8 +68,14 @@ export class LevelCtrl_316_3 extends StoryLevel {
     await this.input.during(this.say(`actor_${page + 1}`, greetings[page]));
   }
 
+  /** As long as he has got nothing, he says once more what he wants. */
+  private wishes(no: number): () => unknown {
+    return () => this.find(`role_${no}`).the(LevelTargetItem).takes === 2 && this.say(`actor_${no}`, greetings[no - 1]);
+  }
+
   private async dresses(role: Node): Promise<void> {
     const open = this.input.close();
+    void this.hush();
     if (FILMS.every(({ name }) => !this.find(name).the(LevelTargetItem).takes)) this.decide('won');
     await this.settled();
     if (!role.the(LevelTargetItem).takes) await this.isReady(FILMS.findIndex(({ name }) => name === role.name));

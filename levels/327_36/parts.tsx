@@ -11,10 +11,10 @@ interface Plan extends Partial<Pick<Figure, 'who' | 'mood' | 'pose' | 'move' | '
   active?: boolean;
   children?: Markup;
 }
-/** A colleague; what is dropped has to meet head or body, not the arms or the fins. */
+/** A colleague; what is dropped has to meet head, body, or what is below them: a bowl, a rock. Arms and fins don't count. */
 export const Seal = ({ children, ...figure }: Plan): Markup => (
   <Figure look={SEAL} light="day" {...figure}>
-    <node name="rect" y={205} width={210} height={440} />
+    <node name="rect" y={187} width={210} height={476} />
     {children}
   </Figure>
 );

@@ -45,7 +45,8 @@ export const Pool = (): Markup => (
       listens={false}
       light="day"
     >
-      <node name="rect" y={130} width={180} height={290} />
+      {/* Down to the foot of the bowl. */}
+      <node name="rect" y={107} width={180} height={336} />
     </Figure>
     {[-206, 6, 216].map((x) => (
       <Sprite picture={art.bowl} {...{ x }} y={-252} />

@@ -35,6 +35,8 @@ export class LevelCtrl_509_14 extends StoryLevel {
     for (const place of PLACES) this.find(place).the(LevelTargetItem).interactable = true;
     this.wrongTries = laterRefusals;
     this.find('notes').the(TokenStack).refill();
+    this.task('旺财发工资了，给全家花掉');
+    this.beckon(Object.fromEntries(PLACES.map((who) => [who, { who, clip: 'jelly' }])));
     void this.perform(payDay);
   }
 }

@@ -1,6 +1,7 @@
 import { Figure, Nature, Prop, Thing } from 'art/components';
 import { ClipPlayer, Sprite } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
+import { HITS, type Hit } from 'kits/drag/hits';
 import { TokenStack } from 'kits/drag/TokenStack';
 import { LevelRoot } from 'kits/story/LevelRoot';
 import { PanelBar } from 'panel/TimeHintPanel';
@@ -9,13 +10,16 @@ import * as art from './drawings';
 import { Weekend } from './ending';
 import { Bowl, Dog, Father, Kennel, Mother, Sign } from './things';
 
+/** A touch will do, and what stands out from the dog is his too. */
+const lands: Hit = (note, place, finger) => HITS.boxes(note, place) || HITS.on(note, place, finger);
+
 export const scene = (
   <LevelRoot name="509_lv_14">
     <LevelCtrl music="lv509_14_home" />
     <Nature land="farm" light="morning" y={200} bare />
     <PanelBar shelf />
     <node name="notes" y={-566}>
-      <TokenStack refusedBy={['box/shut', 'box/open', 'cat']} onto={['kennel', 'hammock/father', 'mother', 'bowl', 'sign', 'dog']} />
+      <TokenStack hits={lands} refusedBy={['box/shut', 'box/open', 'cat']} onto={['kennel', 'hammock/father', 'mother', 'bowl', 'sign', 'dog']} />
       {[0, 1, 2, 3, 4].map((i) => (
         <Sprite name={`note${i}`} picture={art.note} x={((i * 7) % 5) * 3 - 6} y={i * 7} angle={((i * 5) % 7) - 3} active={i < 4}>
           <node name="rect" width={50} height={40} />

@@ -1,15 +1,33 @@
 /** The garden, before and after the dog's pay day. */
 import { Figure, Thing } from 'art/components';
 import { ClipPlayer, type Markup, Sprite } from 'engine';
+import { Outline } from 'kits/drag/hits';
 import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
 import { Target } from 'kits/drag/Target';
 import * as art from './drawings';
 import { lines } from './lines';
 import { agent, employed, served } from './reactions';
 
+/** His wish, the paw that he holds out, his tail and what he carries; the kennel behind him is somebody else's. */
+const ALL_OF_HIM = [
+  { x: -12, y: 292 },
+  { x: 94, y: 292 },
+  { x: 94, y: 218 },
+  { x: 62, y: 206 },
+  { x: 62, y: 166 },
+  { x: 98, y: 166 },
+  { x: 98, y: 14 },
+  { x: 62, y: -12 },
+  { x: -102, y: -22 },
+  { x: -102, y: 50 },
+  { x: -64, y: 56 },
+  { x: -64, y: 210 },
+] as const;
+
 export const Dog = (): Markup => (
   <node name="dog" x={-110} y={-268} scale={1.4}>
     <LevelTargetItem turns={served} />
+    <Outline corners={ALL_OF_HIM} />
     <node name="dogs">
       <ClipPlayer usual="breathe" auto />
       <Thing name="pet" of="dog" look="sits" />

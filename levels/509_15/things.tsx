@@ -23,7 +23,7 @@ export const Octopus = (): Markup => (
     name="octopus"
     x={-60}
     y={186}
-    spot={[0, 70, 150, 130]}
+    spot={[0, 70, 220, 130]}
     does={jobs.octopus}
     before={
       <Sprite picture={art.dozing}>

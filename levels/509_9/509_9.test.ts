@@ -21,3 +21,13 @@ test('ten notes alone are not enough, and then only the clock is left', async ()
   await level.until(() => level.result, { within: 400 });
   expect(level.result).toBe('lost');
 });
+
+test('what is painted on the courtyard takes a note wherever it is seen', async () => {
+  const level = await openLevel('509_9');
+  const [lowerPath, bareWall] = [
+    { x: 476, y: 518 },
+    { x: 150, y: 1180 },
+  ];
+  for (const place of [lowerPath, bareWall]) await level.drag('notes', place);
+  expect(level.at('notes').children.filter(({ active }) => active)).toHaveLength(8);
+});

@@ -14,9 +14,11 @@ const Price = ({ x, y }: { x: number; y: number }): Markup => (
   </Sprite>
 );
 
+/** What is painted on the courtyard is no drawing of its own: path, wall and pothole say themselves how large they are. */
 export const Path = (): Markup => (
   <Target
     name="path"
+    spot={[6, -150, 200, 400]}
     how="fill"
     sound="lv509_9_cloth"
     does={[{ who: 'neighbour', mood: 'shy' }]}
@@ -80,6 +82,7 @@ export const Wall = (): Markup => (
     name="wall"
     x={-236}
     y={256}
+    spot={[-4, 27, 240, 420]}
     how="fill"
     sound="lv509_9_wind"
     does={[{ who: 'neighbour', mood: 'love' }]}
@@ -101,6 +104,7 @@ export const Pothole = (): Markup => (
     name="pothole"
     x={-166}
     y={-250}
+    spot={[0, 0, 132, 64]}
     how="fill"
     sound="lv509_9_ball"
     does={[{ who: 'neighbour', mood: 'winking' }]}
@@ -236,7 +240,7 @@ export const Door = (): Markup => (
     name="door"
     x={250}
     y={58}
-    spot={[0, 140, 120, 160]}
+    spot={[0, 120, 130, 230]}
     how="fill"
     sound="lv509_9_cloth"
     does={[{ who: 'neighbour', mood: 'happy' }]}

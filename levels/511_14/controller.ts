@@ -63,7 +63,10 @@ export class lv511_14_LevelCtrl extends SceneStory {
 
   private async unpack() {
     await this.tapped('box');
-    await this.perform({ who: 'news_5', clip: 'popIn', sound: 'lv511_14_bz' });
+    await this.perform([
+      { who: 'news_5', clip: 'popIn', sound: 'lv511_14_bz' },
+      { who: 'bag_5', shown: true },
+    ]);
   }
   /** A house like this has a secret switch. */
   private async leave() {
@@ -101,7 +104,9 @@ export class lv511_14_LevelCtrl extends SceneStory {
   }
   private async RubPainting() {
     this.onStray('rag', () => this.refuse('rag'));
+    const stopAsking = this.onTap('painting', () => this.clip('rag', 'jump'));
     await this.dropped('rag');
+    stopAsking();
     await this.perform({ who: 'mask', clip: 'wiped', sound: 'lv511_14_ca' });
     this.find('photo_6').active = true;
   }

@@ -1,7 +1,7 @@
 import { Prop, Thing } from 'art/components';
 import { ClipPlayer, clip, type Markup, Sprite } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
-import { Clue } from 'kits/find/Clue';
+import { Also, Clue } from 'kits/find/Clue';
 import { FindBar } from 'kits/find/FindBar';
 import { Scene } from 'kits/find/Scene';
 import * as living from './living';
@@ -35,6 +35,8 @@ const Floor = (): Markup => [
   <node name="box" x={222} y={-290} width={140} height={150} anchorY={0}>
     <Sprite picture={living.bag} />
   </node>,
+  // Whoever taps the bag once more wants what looks out of it.
+  <Also name="bag_5" x={222} y={-215} w={140} h={150} active={false} />,
 ];
 
 export const Hall = (): Markup => (
@@ -85,7 +87,7 @@ export const Bedroom = (): Markup => (
         <ClipPlayer clips={{ wiped }} />
       </Sprite>
     </node>
-    <Clue name="photo_6" x={-210} y={216} w={240} h={190} active={false} />
+    <Clue name="photo_6" x={-210} y={216} w={256} h={208} active={false} />
     <Sprite picture={living.dancing} x={150} y={230} />
     <Clue name="window_7" x={150} y={230} w={220} h={240} active={false} />
     <node name="ft" x={150} y={230} width={290} height={280}>

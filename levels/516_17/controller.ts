@@ -3,10 +3,23 @@ import { link, type Node, register, tween } from 'engine';
 import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
 import type { Reaction } from 'kits/story/cues';
 import { type Answers, StoryLevel } from 'kits/story/StoryLevel';
+import { onTap } from 'kits/story/taps';
 import { AudioManager } from 'services';
 import { leveltextdata } from './lines';
 import { people } from './people';
-import { doorOpened, lastWord, madeRoom, opening, refusals, refusalsWithoutCat, screenOn, tapped, wallLifted, wantsRemote } from './reactions';
+import {
+  asksFor,
+  doorOpened,
+  lastWord,
+  madeRoom,
+  opening,
+  refusals,
+  refusalsWithoutCat,
+  screenOn,
+  tapped,
+  wallLifted,
+  wantsRemote,
+} from './reactions';
 import { lv516_17_role } from './role';
 
 const GOAL = 10;
@@ -35,9 +48,12 @@ export class lv516_17_LevelCtrl extends StoryLevel {
       stopAsking();
       return this.uncover('9', screenOn);
     });
+    // A remote has buttons; to lift it sounds already.
+    onTap(this.find('control'), this, () => this.reply(asksFor.control), { sound: '' });
     void this.dropped('hammer').then(() => this.uncover('10', wallLifted));
     this.onDrop(this.target, (marker) => this.onItemEvent(marker));
-    for (const tool of ['control', 'hammer']) this.onMiss(tool, (somebody) => somebody && this.clip(somebody, 'shake'));
+    for (const tool of ['control', 'hammer'] as const)
+      this.onMiss(tool, (somebody) => (somebody ? this.clip(somebody, 'shake') : this.reply(asksFor[tool])));
     this.guide(this.target, { to: '2', thenPanel: false });
   }
 

@@ -47,6 +47,8 @@ export const refusals = {
 export const wantsRemote: Cue = { who: 'control', clip: 'jump' };
 /** 咪咪 dances herself, and pushes nothing away any more. */
 export const refusalsWithoutCat = { ...refusals, 9: [wantsRemote] };
+/** The dark screen blinks at the remote, and somebody in the wall has heard of the hammer. */
+export const asksFor = { control: { who: '9', clip: 'beat' }, hammer: refusals[10][0] } as const satisfies Record<string, Reaction | Cue>;
 /** Whoever has opened the door with a tap tries the wall, too. */
 export const tapped = { wall: refusals[10] };
 

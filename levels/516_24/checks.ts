@@ -1,4 +1,4 @@
-import type { Reaction } from 'kits/story/cues';
+import type { Cue, Reaction } from 'kits/story/cues';
 import type { Answers } from 'kits/story/StoryLevel';
 import { lines } from './lines';
 
@@ -29,9 +29,15 @@ export const checks: readonly Check[] = [
   { needs: ['pot'], fails: [{ who: 'girl', mood: 'smug', says: lines.hungry }, ...meets('courier')] },
 ];
 
+/** Where the wind comes in, and which board is loose: that is what plank and hammer are for. */
+export const asksFor = {
+  plank: { who: 'blows', clip: 'beat', sound: 'lv516_24_wind' },
+  hammer: { who: 'loose', clip: 'jump', sound: 'lv516_24_knock' },
+} satisfies Readonly<Record<string, Cue>>;
+
 export const refusals = {
-  door: [{ who: 'blows', clip: 'beat', sound: 'lv516_24_wind' }],
-  gap: [{ who: 'loose', clip: 'jump', sound: 'lv516_24_knock' }],
+  door: [asksFor.plank],
+  gap: [asksFor.hammer],
   /** It can hardly believe it, and the whole house feels that. */
   beast: [
     [

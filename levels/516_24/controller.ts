@@ -3,7 +3,7 @@ import { link, register } from 'engine';
 import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
 import { TokenStack } from 'kits/drag/TokenStack';
 import { StoryLevel } from 'kits/story/StoryLevel';
-import { checks, refusals } from './checks';
+import { asksFor, checks, refusals } from './checks';
 import { lines } from './lines';
 
 /** 小满 spends all her New Year's money on keeping a beast out that has only come for New Year's money. */
@@ -14,6 +14,7 @@ export class lv516_24_LevelCtrl extends StoryLevel {
   end = link();
 
   override async play() {
+    for (const tool of ['plank', 'hammer'] as const) this.onStray(tool, () => this.reply(asksFor[tool]));
     void this.dropped('plank').then(() => this.nail());
     void this.dropped('hammer').then(() => this.strike());
     await this.input.during(this.say('girl', lines.fears));

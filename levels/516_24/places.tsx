@@ -98,6 +98,16 @@ const Floor = (): Markup => (
   </>
 );
 
+/** With its pipe, up to the chimney on the roof. */
+const STOVE = [
+  { x: -72, y: -10 },
+  { x: 62, y: -10 },
+  { x: 62, y: 385 },
+  { x: 34, y: 385 },
+  { x: 34, y: 596 },
+  { x: -72, y: 596 },
+];
+
 export const Places = (): Markup => (
   <>
     <Window />
@@ -105,6 +115,7 @@ export const Places = (): Markup => (
       name="stove"
       x={-78}
       y={-190}
+      reaches={STOVE}
       sound="lv516_24_fire"
       before={<Sprite picture={art.cold} />}
       after={<Sprite picture={art.blazing} />}

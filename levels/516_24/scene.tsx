@@ -72,10 +72,10 @@ export const scene = (
       ))}
     </node>
     <Thing name="plank" of="plank" x={-292} y={-560} angle={70} scale={0.8}>
-      <Draggable onto={['house/door/rect']} refusedBy={['house/gap/rect', 'beast']} />
+      <Draggable onto={['house/door/rect']} refusedBy={['beast']} />
     </Thing>
     <Prop name="hammer" of="hammer" size={110} isCentred x={172} y={-556}>
-      <Draggable onto={['house/gap/rect']} refusedBy={['house/door/rect', 'beast']} />
+      <Draggable onto={['house/gap/rect']} refusedBy={['beast']} />
     </Prop>
     <Visit />
   </LevelRoot>

@@ -11,8 +11,8 @@ export class lv516_29_LevelCtrl extends LevelCtrl_RoomDress {
   override rooms = rooms;
   override inspector = lines;
   override wrongTries = refusals;
-  /** The crumpled shirt, which is tried with the iron while it still lies there. */
-  override refusing = ['baiyifu1'];
+  /** The crumpled shirt and the iron, which are tried on each other while the shirt still lies there. */
+  override refusing = ['baiyifu1', 'niutietu'];
 
   override load(): void {
     super.load();

@@ -41,7 +41,7 @@ test.each([
   ['punish_btn', 9],
   ['camera', 8],
   ['items/2', 8],
-  ['boss', 8],
+  ['boss', 9],
   ['canvas', 8],
 ])('one thumb drums while the other one rests on "%s"', async (place, count) => {
   const level = await open();

@@ -32,7 +32,6 @@ export class lv516_52_LevelCtrl extends StoryLevel {
   override asides: Answers = {
     camera: [{ who: 'camera', clip: 'jelly', sound: 'lv516_52_click' }],
     canvas: [{ who: 'canvas', clip: 'wobble', sound: 'lv516_52_sneeze' }],
-    boss: [{ who: 'punish_btn', clip: 'beat' }],
   };
   ProgressBar = link(ProgressBar);
   end = link();
@@ -99,7 +98,7 @@ export class lv516_52_LevelCtrl extends StoryLevel {
       this.onTap(`rolesbar/${i}`, () => this.changerole(i));
     }
     // At the touch, not when the finger is lifted: two thumbs may drum.
-    this.find('punish_btn').on('touchStart', this.clickpruritus, this);
+    for (const where of ['punish_btn', 'boss']) this.find(where).on('touchStart', this.clickpruritus, this);
   }
 
   /** Every frame some of it is laughed away. */

@@ -90,7 +90,7 @@ export const scene = (
     <Sprite picture={art.light} x={-330} y={-500} angle={-14} />
     <Sprite picture={art.light} x={330} y={-500} angle={14} />
     <Rocket />
-    <node name="aboard" y={140} width={430} height={520} />
+    <node name="aboard" y={380} width={430} height={1000} />
     <SwipeArea hint="左右滑，挑行李" />
     <Sprite picture={art.lift} y={-230} />
     <node name="dropNode" y={60}>
