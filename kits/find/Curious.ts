@@ -29,6 +29,12 @@ export class Curious extends Component {
     if (clue && !clue.the(SpotCom).isFind) clue.emit(MEANT, touch);
     else this.nudge(touch.point);
   }
+  /** Whoever stands before the picture was meant, and not what lies behind. */
+  nudgesInFront(point: Point): boolean {
+    const isInFront = thingInFront(this.node, point) !== null;
+    if (isInFront) this.nudge(point);
+    return isInFront;
+  }
   private nudge(point: Point): void {
     const thing = thingInFront(this.node, point) ?? seenAt(this.node, point, isThing);
     if (!thing) return;
