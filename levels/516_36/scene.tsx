@@ -127,7 +127,7 @@ export const scene = (
         <Dream of="role1/teacher" />
         <ClipPlayer usual="pulse" auto />
       </Sprite>
-      <Sprite picture={art.wishesTea} x={170} y={390}>
+      <Sprite name="teaWish" picture={art.wishesTea} x={170} y={390}>
         <Dream of="role2/mermaid" />
         <ClipPlayer usual="pulse" auto />
       </Sprite>
