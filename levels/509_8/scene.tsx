@@ -24,7 +24,7 @@ const ROWS = [
 ] as const;
 
 /** It is enough to touch a thing, or what sticks out of it. */
-const touches: Hit = (...all) => HITS.boxes(...all) || HITS.on(...all);
+const touches: Hit = (sweet, thing, finger) => HITS.boxes(sweet, thing) || HITS.on(sweet, thing, finger);
 
 const Jar = ({ name, x, count, sweet, front }: { name: string; x: number; count: number; sweet: Picture; front: Picture }): Markup => (
   <>
