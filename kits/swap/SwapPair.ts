@@ -1,5 +1,6 @@
 import type { Figure } from 'art/components/Figure';
 import { link } from 'engine';
+import { Swipes } from 'kits/drag/Swipes';
 import { BoardRunner } from './BoardRunner';
 import type { Step } from './offers';
 import { Pair } from './Pair';
@@ -10,8 +11,14 @@ export abstract class LevelCtrl_SwapPair extends BoardRunner {
 
   protected override swiped(): void {
     if (!this.rolesNode.swap()) return;
-    this.sound('lv516_change_role');
+    // Whoever drags one of them slowly to the other side doesn't want both back.
+    this.TouchNode.the(Swipes).answer();
     this.tellPanel('CLOSEGUIDE');
+    this.swapped();
+  }
+  /** They are on their way. */
+  protected swapped(): void {
+    this.sound('lv516_change_role');
   }
   protected override isRight({ side }: Step): boolean {
     return this.rolesNode.side === side;

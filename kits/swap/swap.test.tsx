@@ -43,16 +43,25 @@ test('a swipe either way lets them change places, and counts at once; one that c
   expect([order(level), level.result]).toEqual(['role1 role2', 'won']);
 });
 
-test('nobody changes places twice at once, but a finger that stays down can ask again', async () => {
+test('nobody changes places twice at once or with one movement, but a finger that stays down can ask again', async () => {
   const level = await openScene(couple, { player: 'quick' });
   const swaps = (): number => level.sounds.filter((name) => name === 'lv516_change_role').length;
   await level.swipe('TouchNode', 'right', { distance: 300, seconds: 0.4 });
   expect(swaps()).toBe(1);
   await level.run({ seconds: 0.5 });
+  // Dragged to the other side, and not back again.
   await level.swipe('TouchNode', 'left', { distance: 500, seconds: 0.7 });
-  expect(swaps()).toBe(3);
+  expect(swaps()).toBe(2);
+  const finger = await level.touch({ x: 300, y: 960 });
+  for (const x of [700, 300]) await finger.moveTo({ x, y: 960 }, { seconds: 0.6 });
+  expect(swaps()).toBe(4);
+  await level.run({ seconds: 0.5 });
+  await finger.moveTo({ x: 100, y: 960 }, { seconds: 0.2 });
+  expect(swaps()).toBe(5);
+  await finger.lift();
+  await level.run({ seconds: 0.5 });
   await level.swipe('TouchNode', 'left', { distance: 200, seconds: 2 });
-  expect(swaps()).toBe(3);
+  expect(swaps()).toBe(5);
 });
 
 test('a tap changes no places, but whoever it meets looks up', async () => {
