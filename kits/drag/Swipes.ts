@@ -7,7 +7,7 @@ export type Way = 'left' | 'right' | 'up' | 'down';
 const REST = 0.15;
 
 /**
- * Its node hears "swipe", with the way, as soon as a finger moves quickly enough. One that stays down can swipe again.
+ * Its node hears "swipe", with the way and the touch, as soon as a finger moves quickly enough. One that stays down can swipe again.
  * It hears "slow" when a finger lifts that has only tapped or crept: its owner doesn't know how to swipe yet.
  */
 export class Swipes extends Component {
@@ -49,7 +49,7 @@ export class Swipes extends Component {
     this.answered = null;
   }
   private lift(touch: Touch): void {
-    if (touch === this.finger && !this.hasSwiped) this.node.emit('slow');
+    if (touch === this.finger && !this.hasSwiped) this.node.emit('slow', touch);
   }
   private feel(touch: Touch): void {
     const { x, y } = touch.delta;
@@ -57,12 +57,12 @@ export class Swipes extends Component {
     if (touch !== this.finger || pace < this.quick) return;
     const { answered, rests } = this;
     this.rests = 0;
-    if (!answered || rests > REST || x * answered.x + y * answered.y < 0) this.swipe(touch.delta);
+    if (!answered || rests > REST || x * answered.x + y * answered.y < 0) this.swipe(touch.delta, touch);
   }
-  /** Also for a swipe that has begun on something else. */
-  swipe({ x, y }: Point): void {
+  /** Also for a swipe that has begun on something else: then without a touch. */
+  swipe({ x, y }: Point, touch?: Touch): void {
     Object.assign(this, { hasSwiped: true, latest: { x, y }, answered: null });
     const [across, up]: [Way, Way] = [x < 0 ? 'left' : 'right', y < 0 ? 'down' : 'up'];
-    this.node.emit('swipe', this.isAcross || Math.abs(x) >= Math.abs(y) ? across : up);
+    this.node.emit('swipe', this.isAcross || Math.abs(x) >= Math.abs(y) ? across : up, touch);
   }
 }

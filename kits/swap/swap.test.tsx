@@ -124,6 +124,39 @@ test('a hero takes what comes down in her lane, and starts each time from the mi
   expect(level.result).toBe('won');
 });
 
+test.each([
+  ['item1', -180],
+  ['item2', 180],
+])('whoever drags %s from the board to the hero gets it', async (item, x) => {
+  const level = await openScene(bride);
+  await level.run({ seconds: 2 });
+  const bring = async (seconds: number): Promise<number> => {
+    const hero = level.at('role').all(Figure)[0] as Figure;
+    await level.drag(middle(level.at(`dropNode/${item}/icon`).worldBox()), middle(hero.node.worldBox()), { seconds });
+    await level.run({ seconds: 0.6 });
+    return Math.round(level.at('role').x);
+  };
+  expect(await bring(0.8)).toBe(x);
+  // From the other side, too.
+  await level.flick('TouchNode', x < 0 ? 'right' : 'left');
+  await level.run({ seconds: 0.6 });
+  expect(await bring(0.2)).toBe(x);
+});
+
+test('whoever drags a thing from the board to one of two lets them change places only if it hangs over the other one', async () => {
+  const level = await openScene(couple, { player: 'quick' });
+  await begin(level);
+  await level.run({ seconds: 2 });
+  const bring = async (item: string, role: string): Promise<string> => {
+    const taker = level.at(`rolesNode/${role}/role`);
+    await level.drag(middle(level.at(`dropNode/${item}/icon`).worldBox()), middle(taker.worldBox()), { seconds: 0.3 });
+    await level.run({ seconds: 0.6 });
+    return order(level);
+  };
+  expect(await bring('item1', 'role1')).toBe('role1 role2');
+  expect(await bring('item1', 'role2')).toBe('role2 role1');
+});
+
 test('in the middle there is nothing, and that is wrong', async () => {
   const level = await openScene(bride);
   await level.until(() => level.result, { within: 20 });
