@@ -1,5 +1,6 @@
 import { Figure } from 'art/components/Figure';
 import { Component, type Node, type Point, playClip, Sprite, type Touch } from 'engine';
+import { thingAt } from 'kits/drag/thingAt';
 import { isThing, seenAt } from 'kits/story/seenAt';
 import { onTap } from 'kits/story/taps';
 import { AudioManager } from 'services';
@@ -29,8 +30,14 @@ export class Curious extends Component {
     if (clue && !clue.the(SpotCom).isFind) clue.emit(MEANT, touch);
     else this.nudge(touch.point);
   }
+  /** Whoever stands before the picture was meant, and not what lies behind. */
+  nudgesInFront(point: Point): boolean {
+    const isInFront = thingInFront(this.node, point) !== null;
+    if (isInFront) this.nudge(point);
+    return isInFront;
+  }
   private nudge(point: Point): void {
-    const thing = thingInFront(this.node, point) ?? seenAt(this.node, point, isThing);
+    const thing = thingInFront(this.node, point) ?? thingAt(this.node, point);
     if (!thing) return;
     if (this.sound) void AudioManager.playEffect(this.sound);
     void playClip(thing, 'jelly');

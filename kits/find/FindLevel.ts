@@ -6,6 +6,7 @@ import { takeTurns } from 'kits/story/signs';
 import { feltOn, isInReach, onTap } from 'kits/story/taps';
 import { write } from 'kits/story/write';
 import { AudioManager } from 'services';
+import { Curious } from './Curious';
 import { MarkCom, SpotCom } from './entities';
 import { Find2Mark } from './Find2Mark';
 import { FloatCount } from './FloatCount';
@@ -113,7 +114,8 @@ export abstract class FindLevel extends StoryLevel {
       const isTaken = touch.target !== node && touch.notes.isAnswered;
       if (isTaken || !parts.includes(touch.target) || node.components.some(isStillToFind)) return;
       touch.stop();
-      answer();
+      const picture = node.lineage.map((one) => one.get(Curious)).find((one) => one);
+      if (!picture?.nudgesInFront(touch.point)) answer();
     };
     onTap(node, this, hear, { sound: '' });
   }

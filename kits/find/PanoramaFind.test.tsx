@@ -1,7 +1,8 @@
+import { Figure } from 'art/components';
 import { ClipPlayer, clip, Label, register } from 'engine';
 import { LevelRoot } from 'kits/story/LevelRoot';
 import { openScene } from 'testing';
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { CloseUp } from './CloseUp';
 import { SpotCom } from './entities';
 import { FindSystems } from './FindSystems';
@@ -81,4 +82,31 @@ test('a clue that lies beside its spot is as good as the spot', async () => {
   await level.tap('zi/picture/sleeper_1/trace');
   await level.until(() => level.result, { within: 5 });
   expect(level.result).toBe('won');
+});
+
+test('whoever stands before the picture is tapped in front of what lies behind', async () => {
+  const answered = vi.fn();
+  class Busy extends Search {
+    override asides = { stall: [[() => answered()]] };
+  }
+  register({ Busy });
+  const level = await openScene(
+    <LevelRoot name="level">
+      <Busy />
+      <FindSystems scene="zi" count="plan" />
+      <Panorama name="zi" w={2160} isFree>
+        {spot('crab_1', -200)}
+        <node name="stall" x={0} width={300} height={100} />
+      </Panorama>
+      <Figure name="guide" who="girl" x={100} y={-100} scale={0.5} />
+      <Label name="plan" text="" />
+      <CloseUp name="card" />
+    </LevelRoot>,
+  );
+  await level.tap(level.place('guide'));
+  await level.run({ seconds: 1 });
+  expect(answered).not.toHaveBeenCalled();
+  await level.tap(level.at('zi/picture/stall').toWorld({ x: -100, y: 0 }));
+  await level.run({ seconds: 1 });
+  expect(answered).toHaveBeenCalledOnce();
 });

@@ -1,5 +1,4 @@
 import type { Node } from 'engine';
-import type { Cue } from 'kits/story/cues';
 import { AudioManager } from 'services';
 import { FindLevel } from './FindLevel';
 import { FloatCount } from './FloatCount';
@@ -37,12 +36,6 @@ export abstract class LevelCtrl_PanoramaFind extends FindLevel {
     await this.allFound();
     this.decide('won');
     await this.settled();
-  }
-
-  /** A place where something is stuck: whoever taps it sees that, and which tool would help, until that has been dropped there. */
-  protected wants(place: string, tool: string, ...signs: readonly Cue[]): void {
-    const stop = this.onTap(place, () => Promise.all([this.perform(signs), this.perform({ who: tool, clip: 'jump' })]));
-    this.onDrop(tool, stop);
   }
 
   private mark(spot: Node): void {

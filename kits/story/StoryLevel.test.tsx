@@ -346,6 +346,23 @@ test('a group is tapped where drops on it count', async () => {
   expect(level.texts).toContain('免费');
 });
 
+test('what a place needs hops at a tap on it, also a pulled one, until it has been dropped there', async () => {
+  const { level, it } = await open((told) => void told.dropped('cake', 'guard', { after: 'back' }));
+  it.needs('guard', 'cake');
+  const hops = async (touched: Promise<void>): Promise<boolean> => {
+    const { y } = level.at('cake');
+    await touched;
+    await level.run({ seconds: 0.2 });
+    const isUp = level.at('cake').y > y + 20;
+    await level.run({ seconds: 1 });
+    return isUp;
+  };
+  expect([await hops(level.tap('guard')), await hops(level.drag('guard', 'girl'))]).toEqual([true, true]);
+  await level.drag('cake', 'guard');
+  await level.run({ seconds: 1 });
+  expect(await hops(level.tap(level.place('guard')))).toBe(false);
+});
+
 test('only what can be touched or take something beckons, each thing in its turn', async () => {
   const heard: string[] = [];
   const { level } = await open((it) => {

@@ -174,6 +174,12 @@ export abstract class StoryLevel extends Component {
   onTap(what: Who, tapped: (touch: Touch) => unknown): () => void {
     return onTap(this.find(what), this, tapped);
   }
+  /** Something is missing there: whoever taps the place or pulls at it sees that by these cues, and what would help hops, until it has been dropped there. */
+  needs(place: Who, help: Who, ...signs: readonly Cue[]): void {
+    const at = this.find(place);
+    const stop = this.onTap(at, () => Promise.all([this.reply(signs), this.reply({ who: this.find(help), clip: 'jump' })]));
+    this.onDrop(help, (target) => target === at && stop());
+  }
   protected hearAside(node: Node, answer: () => unknown): void {
     this.onTap(node, answer);
   }

@@ -58,7 +58,12 @@ export abstract class TaskLevel extends FindLevel {
     await this.goOn('task1', 'task2', DARK);
 
     let stopWaiting = (): void => {};
+    // Whoever knocks at it with a finger sees what would break it, and that waits until all are there.
+    const shakesHammer = (): unknown => this.clip('hammer', 'shake');
+    this.onTap('hammerTarget', shakesHammer);
+    const stopRefusing = this.onTap('hammer', shakesHammer);
     await this.search('task2', () => {
+      stopRefusing();
       this.find('hammer').attach(Hammer, { breaks: [this.find('hammerTarget')], sound: this.hit });
       void this.clip('phone', 'popIn');
       void this.clip('flash', 'blinks');

@@ -22,9 +22,11 @@ export class LC_234 extends StoryLevel {
   private turn = 0;
 
   override wrongTries: Answers = {
-    // A clock for him, whenever it comes, as long as he has no money; and for her before he was asked.
+    // A clock for him, whenever it comes, as long as he has no money; and for her before he was asked. Later she has all that she needs.
     grandpa: [[() => !this.given.has('grandpa') && this.refusesTime()]],
-    granny: [[() => this.hour === 'offered to nobody' && this.speaks('granny', lines.himFirst)]],
+    granny: [
+      [() => (this.hour === 'taken' ? this.reply({ who: 'skater', feels: 'laughing', strikes: 'shrug' }) : this.speaks('granny', lines.himFirst))],
+    ],
   };
 
   override play() {

@@ -39,6 +39,33 @@ const Wish = ({ of, x, y }: { of: Picture; x: number; y: number }): Markup => (
 /** Whose turn has not come yet. */
 const PALE = 80;
 
+/** Where the two old people and their wishes take something: beside them others wait, who want it or don't. */
+const GRANNY = [
+  [-80, -15],
+  [80, -15],
+  [80, 215],
+  [56, 250],
+  [30, 325],
+  [-8, 390],
+  [-158, 390],
+  [-158, 245],
+  [-80, 245],
+].map(([x = 0, y = 0]) => ({ x, y }));
+const GRANDPA = [
+  [-58, -15],
+  [33, -15],
+  [33, 55],
+  [96, 55],
+  [96, 135],
+  [70, 150],
+  [70, 245],
+  [163, 245],
+  [163, 390],
+  [18, 390],
+  [-32, 325],
+  [-58, 300],
+].map(([x = 0, y = 0]) => ({ x, y }));
+
 /** From the back of the ball to its front. */
 const Farm = (): Markup => [
   <Target
@@ -62,7 +89,7 @@ const Farm = (): Markup => [
     opacity={PALE}
     x={4}
     y={60}
-    before={[<Sprite picture={art.smallHouse} />, <Needs what="time" x={78} y={118} />]}
+    before={[<Sprite picture={art.smallHouse} />, <Needs what="time" x={6} y={142} />]}
     after={<Sprite picture={art.tallHouse} scale={0.74} />}
   />,
   <Target
@@ -86,7 +113,7 @@ const Farm = (): Markup => [
     opacity={PALE}
     x={-150}
     y={-178}
-    before={[<Sprite picture={art.mat} />, <Needs what="time" x={56} y={30} />]}
+    before={[<Sprite picture={art.mat} />, <Needs what="time" x={-34} y={36} />]}
     after={<Sprite picture={art.bed} scale={0.9} />}
   />,
   <Target
@@ -104,6 +131,7 @@ const Farm = (): Markup => [
   />,
   <Target
     name="granny"
+    reaches={GRANNY}
     x={-92}
     y={-150}
     before={[<Figure name="sweeper" who="granny" hold="broom" scale={0.86} />, <Wish of={art.wishes.time} x={-84} y={318} />]}
@@ -111,6 +139,7 @@ const Farm = (): Markup => [
   />,
   <Target
     name="grandpa"
+    reaches={GRANDPA}
     x={92}
     y={-150}
     before={[

@@ -66,6 +66,7 @@ export class LevelCtrl_306_1 extends FindLevel {
   override async play() {
     this.node.on('found', this.comment, this);
     this.onMiss('hammer', () => this.perform(SQUEAK));
+    for (const broken of ['coffin', 'wall', 'jar']) this.needs(broken, 'hammer');
     this.guide('glass', { to: 'leak' });
     await this.allFound();
     this.decide('won');

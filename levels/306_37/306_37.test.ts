@@ -30,7 +30,8 @@ test('ten brides pass a wet floor in ten ways', async () => {
   await level.run({ seconds: 0.6 });
   await turn(level, 3.5, 4, 4.5, 5, 5.6);
   await level.run({ seconds: 9 });
-  await level.drag('photo', 'head');
+  // It is of her.
+  await level.drag('photo', 'aunt');
   await level.until(() => level.result, { within: 30 });
   expect(level.result).toBe('won');
 });
@@ -63,4 +64,8 @@ test('order must be: a gift for somebody further back comes home', async () => {
   await level.drag('mop', 'line');
   await level.run({ seconds: 2 });
   expect([level.sees('mop'), level.sees('couple1')]).toEqual([true, false]);
+  // A tap on his boots finds him as well.
+  await level.tap('bad_guy');
+  await level.run({ seconds: 9 });
+  expect([level.sees('bad_guy'), level.sees('couple1')]).toEqual([false, true]);
 });

@@ -47,9 +47,11 @@ export class LevelCtrl_306_37 extends StoryLevel {
 
   private async offer({ id, what, on, asks, does }: Trick): Promise<void> {
     if (what === 'clock') await this.turnTo(this.targetTime);
-    else if (what === on) await this.dropped(what, on, { hits: () => true, isEager: true, grows: 1 });
-    else {
-      const refusedBy = PLACES.filter((place) => place !== on).map((place) => this.find(place));
+    else if (what === on) {
+      await Promise.race([this.dropped(what, what, { hits: () => true, isEager: true, grows: 1 }), this.tapped(what)]);
+      this.find(what).active = false;
+    } else {
+      const refusedBy = PLACES.filter((place) => place !== on && place !== asks).map((place) => this.find(place));
       await this.dropped(what, asks ? [on, asks] : on, { misses: 'home', refusedBy });
     }
     if (id === 8) void this.sing();

@@ -35,7 +35,7 @@ export const Floor = (): Markup => [
   <Sprite name="digsIn" picture={art.hole} x={-222} y={30} active={false} />,
   <Sprite name="digsOut" picture={art.hole} x={226} y={122} scale={0.7} active={false} />,
   <Sprite name="mound" picture={art.mound} x={-190} y={44} scale={1.3} active={false} />,
-  // Whoever pulls at the pot finds him, too.
+  // Whoever pulls at the pot, or taps it, finds him, too.
   <node name="bad_guy" x={-272} y={194} width={176} height={190}>
     <Sprite picture={art.boots} x={50} y={-80} />
   </node>,

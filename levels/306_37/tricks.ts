@@ -191,6 +191,8 @@ export const tricks: readonly Trick[] = [
     id: 10,
     what: 'photo',
     on: 'head',
+    // It is of her.
+    asks: 'aunt',
     does: [
       { who: 'album', shown: true, to: { x: 0, y: 40, scale: 4.6, angle: 0 }, seconds: 0.6, ease: 'cubicOut', wait: 1.6 },
       { who: 'album', to: { x: -262, y: 0, scale: 0.3 }, seconds: 0.5 },

@@ -43,7 +43,8 @@ test('ten doors get what they want, and the bride has been behind him all the ti
   await level.swipe('puzzleNode/panel/tileds/0_0', 'right', { distance: 60 });
   await pass(level);
   await give(level, 'contactLensesNode', 'boyNode');
-  await level.drag('skirtNode', 'boyNode');
+  // The swans are on the door: so it is brought there.
+  await level.drag('skirtNode', 'lock');
   // He has to get out of the skirt yet, but the last door has its wish.
   await level.run({ seconds: 4 });
   await level.drag('soundNode', 'boyNode');

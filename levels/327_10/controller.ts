@@ -20,7 +20,13 @@ export class LevelCtrl_327_10 extends StoryLevel {
   override manner = SOFTLY;
   override wrongTries: Answers = {
     // What the door wants shakes its head.
-    lock: [[() => this.perform({ who: this.door.at('lock'), clip: 'shake', meanwhile: true }), { who: HE, mood: 'puzzled', strikes: 'shrug' }]],
+    lock: [
+      [
+        () => this.perform({ who: this.door.at('lock'), clip: 'shake', meanwhile: true }),
+        { who: HE, mood: 'puzzled', strikes: 'shrug' },
+        () => this.pointOut(),
+      ],
+    ],
     boyNode: (['dizzy', 'cheeky', 'shy'] as const).map((mood) => ({ who: HE, mood })),
   };
   /** The door that he stands before, from 1. */
@@ -43,7 +49,8 @@ export class LevelCtrl_327_10 extends StoryLevel {
   private async pass({ wants, on, does = [], ends = [] }: Stage): Promise<void> {
     const isLast = this._stage === STAGES.length;
     if (isLast) for (const trap of TRAPS) this.find(trap).the(Draggable).onto = [];
-    if (on) await this.dropped(wants, on);
+    // What he needs himself the door takes for him, too.
+    if (on) await this.dropped(wants, on === 'lock' ? on : [on, 'lock']);
     else await this.taken(wants);
     if (isLast) this.decide('won');
     this.stir('right', this.door);
@@ -58,6 +65,14 @@ export class LevelCtrl_327_10 extends StoryLevel {
     // The next door may have its wish while he still speaks.
     this._stage += 1;
     this.last = this.perform(ends);
+  }
+  /** Whoever brings a loudspeaker to an ear is close: what it wants he has on him. */
+  private pointOut(): void {
+    const stage = STAGES[this._stage - 1];
+    if (stage && !stage.on) this.beat(this.find(stage.wants));
+  }
+  private beat(what: Node): void {
+    if (what.isActiveInTree) void this.clip(what, 'beat');
   }
   /** Things that only want a tap: a photo, a bow tie, and a lock that is a puzzle. */
   private async taken(what: string): Promise<void> {
@@ -101,6 +116,8 @@ export class LevelCtrl_327_10 extends StoryLevel {
     copy.position = { x: 0, y: 0 };
     await this.wait(0.8);
     copy.destroy();
+    // It was for the door.
+    if (thing.name === STAGES[this._stage - 1]?.wants) this.beat(this.door.at('lock'));
   }
 
   private async _gameSuccess(): Promise<void> {

@@ -32,6 +32,7 @@ export class guanqia_lv610 extends StoryLevel {
     xio: [{ who: 'xio', mood: 'puzzled', clip: 'nod' }],
   };
   override asides: Answers = {
+    ...Object.fromEntries(CUBS.map((cub) => [`den-${cub}`, [{ who: `den-${cub}`, clip: 'jelly' }]])),
     'bg1/duizhang/man': [{ who: 'bg1/duizhang/man', mood: 'crying', clip: 'shake' }],
     'bg2/duizhang/man': [{ who: 'bg2/duizhang/man', mood: 'shocked', strikes: 'hide' }],
     'bg3/boy/self': [{ who: 'bg3/boy', mood: 'crying', clip: 'jump' }],

@@ -13,6 +13,8 @@ const MOODS = ['puzzled', 'happy', 'scared'] as const;
 const warm = async (level: guanqia_lv610, cub: art.Cub, done: () => MoodName | undefined): Promise<void> => {
   const fox = `fox-${cub}`;
   const others = CUBS.filter((other) => other !== cub).map((other) => `den-${other}`);
+  // Nobody goes home with frozen ears.
+  level.needs(fox, `muff-${cub}`, { who: fox, clip: 'shake', sound: 'lv610_teeth' });
   await level.dropped(`muff-${cub}`);
   const home = level.dropped(fox, `den-${cub}`, { refusedBy: others.map((den) => level.find(den)) });
   await level.perform([

@@ -14,17 +14,23 @@ export class lv620_LevelCtrl extends StoryLevel {
   override async play() {
     this.onDrop(this.moveIcon, (target) => (target.name === 'men' ? this.openDoor() : this.brighten()));
     this.onStray(this.moveIcon, () => this.perform(searches));
-    this.onTap('wardrobe', () => this.openCabinet());
+    for (const mess of MESSES) if (mess !== 'cabinet') this.wantsLabel(mess);
+    const stop = this.onTap('wardrobe', () => {
+      stop();
+      this.openCabinet();
+    });
     this.onTap('men', () => this.keepShut());
     this.beckon({ wardrobe: { who: 'sleeve', clip: 'wobble' } });
     this.guide(this.moveIcon, { to: 'bucket' });
     this.pointPanelAtNext();
     await this.say('host', levelData[OPENING]);
   }
+  private wantsLabel(mess: Mess): void {
+    this.needs(mess, this.moveIcon, { who: mess, clip: 'jelly' });
+  }
   private openCabinet(): void {
-    const cabinet = this.find('cabinet').the(LevelTargetItem);
-    if (cabinet.interactable || !cabinet.takes) return;
-    cabinet.interactable = true;
+    this.find('cabinet').the(LevelTargetItem).interactable = true;
+    this.wantsLabel('cabinet');
     this.wrongTries = laterRefusals;
     void this.perform([
       { who: 'wardrobe', look: 'open', how: 'jelly', sound: 'lv620_openBox', meanwhile: true },

@@ -24,6 +24,8 @@ export class lv622_levelCtrl extends StoryLevel {
     this.onDrop('quantao', () => this.make('door'));
     this.onDrop('cuizi', (furniture) => this.strike(furniture.name as 'table' | 'sledge'));
     for (const prop of ['kqs', 'shuini', 'huangdou', 'quantao', 'cuizi']) this.onStray(prop, (thing) => this.price(thing));
+    // Whoever would like to have them in the doorway as they are.
+    for (const furniture of ['table', 'sledge']) this.needs(furniture, 'cuizi', { who: furniture, clip: 'shake' });
     void this.takenAway('wazi').then(() => this.make('socks'));
     void this.tapped('shouji').then(() => this.order());
     this.beckon({ shouji: { who: 'shouji', clip: 'shake', sound: 'lv622_ring' }, photo: { who: 'cold', clip: 'jump' } });

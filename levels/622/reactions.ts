@@ -88,6 +88,8 @@ export const refusals: Answers = {
     ],
   ],
   quantao: [[{ who: 'shouji', clip: 'wobble', sound: 'lv622_ring' }]],
+  // As soft as it is it closes no door: some water would help.
+  shuini: [{ who: 'kqs', clip: 'jump', sound: 'lv622_hiss' }],
 };
 
 /** What lies about has its price, and with each try a better one. */

@@ -139,7 +139,7 @@ const Room = () => (
       <StandsOut />
     </Prop>
     <Thing name="shuini" of="towels" x={30} y={50} scale={0.86}>
-      <Draggable onto={['kqs']} />
+      <Draggable onto={['kqs']} refusedBy={['men']} />
       <Tag x={-30} y={-78} />
     </Thing>
     <Thing name="table" of="table" x={-190} y={-350} scale={0.84}>

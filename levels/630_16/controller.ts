@@ -131,7 +131,9 @@ export class LevelCtrl_630_16 extends StoryLevel {
       },
       this,
     );
-    await this.dropped('lighter', 'scarecrow', { accepts: () => this.isWindowOpen });
+    // A tap is not enough.
+    this.onTap(sash, () => this.isWindowOpen || this.guide(sash, { to: 'above' }));
+    await this.dropped('lighter', 'scarecrow', { accepts: () => this.isWindowOpen, refusedBy: ['tape', 'main'].map((name) => this.find(name)) });
     this.dismiss();
     this.timeUp = then.returns;
     await this.perform(then.bang);

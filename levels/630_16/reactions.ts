@@ -78,6 +78,7 @@ export const open: Reaction = [
 /** In the moonlight, with hat and tie, it looks like a headmaster. */
 export const bang: Reaction = [
   { who: 'bangs', shown: true, sound: 'lv630_16_bang' },
+  { who: 'crackers', clip: 'popOut', meanwhile: true },
   { who: 'main', look: null, mood: 'laughing', pose: 'sitCheer', meanwhile: true },
   { who: 'father', look: 'free', meanwhile: true },
   { who: 'scarecrow', clip: 'jump', meanwhile: true },
@@ -105,8 +106,16 @@ export const noted = (crow?: string): Reaction =>
         { who: `${crow}/bird/note`, clip: 'popOut' },
       ]
     : [];
+/** Homework burns well, but not on her legs; what hangs out there is made for it. */
+const notHere: Reaction = [
+  { who: 'main', feels: 'scared', meanwhile: true },
+  { who: 'crackers', clip: 'shake' },
+];
 export const refusals: Answers = {
-  lighter: [
+  tape: [notHere],
+  main: [notHere],
+  // The window is still shut.
+  scarecrow: [
     [
       { who: 'breath', clip: 'fadeIn', sound: 'lv316_female_breath', wait: 1 },
       { who: 'breath', clip: 'fadeOut' },

@@ -45,6 +45,8 @@ export const scene = (
     <Thing name="cauldron" of="cauldron" x={-52} y={14} scale={0.8} />
     <Thing name="fridge" of="fridge" x={-296} y={-116} scale={0.7} />
     <Thing name="safedoor" of="safe" x={-176} y={-124} scale={0.88} />
+    {/* Where a hand pushes it to. */}
+    <node name="above" x={-250} y={440} width={10} height={10} />
     <node name="window" x={-250} y={300}>
       <Sprite picture={art.outside} />
       <Thing name="scarecrow" of="scarecrow" look="alone" y={-122} scale={0.7}>

@@ -74,8 +74,8 @@ export class LC_77_29 extends LevelCtrl_PanoramaFind {
       pigeon: { who: 'pigeon', clip: 'nod' },
       flue: PEEPS,
     });
-    this.wants('pigeon', 'corn', { who: 'pigeon', clip: 'nod' });
-    this.wants('flue', 'broom', ...PEEPS);
+    this.needs('pigeon', 'corn', { who: 'pigeon', clip: 'nod' });
+    this.needs('flue', 'broom', ...PEEPS);
     await this.search();
     await this.perform([
       { who: 'granny', says: lines.away },

@@ -87,8 +87,8 @@ export class LC_77_30 extends LevelCtrl_PanoramaFind {
       pool: { who: 'straw', clip: 'jump' },
     });
     for (const tool of ['brush', 'glass']) this.onStray(tool, () => this.reply(TICKLES));
-    this.wants('sticky', 'brush', { who: 'sticky', clip: 'jelly' });
-    this.wants('pool', 'glass', { who: 'straw', clip: 'jump' });
+    this.needs('sticky', 'brush', { who: 'sticky', clip: 'jelly' });
+    this.needs('pool', 'glass', { who: 'straw', clip: 'jump' });
     await this.search();
     await this.say(null, lines.clean);
     await this.poster('end', { sound: 'lv77_30_foam' });

@@ -21,6 +21,7 @@ const Yard = (): Markup => [
   <Thing of="hen" x={560} y={-430} />,
   <Thing of="steamer" look="buns" x={760} y={-436} scale={1.1} />,
   <Figure name="girl" who="girl" hold="bouquet" mood="happy" x={980} y={-452} scale={0.84} />,
+  <Sprite name="gift" picture={art.rosette} x={1100} y={-260} scale={1.6} active={false} />,
   <Thing of="redPacket" x={1180} y={-446} angle={12} scale={0.7} />,
   <Prop of="baby-chick" size={60} x={1420} y={-430} />,
   <Prop of="baby-chick" size={60} x={1500} y={-446} />,
@@ -67,7 +68,6 @@ export const scene = (
     <Sprite name="thief" picture={art.chopsticks} x={-400} y={-90}>
       <Prop name="loot" of="dumpling" size={64} isCentred active={false} />
     </Sprite>
-    <Sprite name="gift" picture={art.rosette} x={60} y={-260} scale={1.6} active={false} />
     <FindBar name="answer" titles={['听说有席', '正长身体', '路过执勤', '来谈生意', '新娘发小', '来做家访', '自己长的', '捡根骨头']}>
       <Prop of="crab" size={52} isCentred />
       <Prop of="watermelon" size={52} isCentred />

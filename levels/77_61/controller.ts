@@ -1,6 +1,9 @@
 import { type Node, type Point, register, type Touch } from 'engine';
+import { isInside } from 'kits/drag/hits';
+import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
 import type { Cue } from 'kits/story/cues';
 import { StoryLevel } from 'kits/story/StoryLevel';
+import { onTap } from 'kits/story/taps';
 import { OPENING, titlelist } from './lines';
 
 /** Above this there is only sky. */
@@ -22,6 +25,7 @@ export class Level_77_61 extends StoryLevel {
     const money = this.find('clicknode');
     money.on('touchEnd', ({ point }: Touch) => Object.assign(this.fell, this.node.toLocal(point)), this);
     this.onMiss(money, (refusing) => (refusing ? this.photograph(refusing) : this.eat()));
+    onTap(money, this, () => this.show(), { sound: '' });
     this.guide('purse', { to: 'checknode/1' });
     void this.say('father', titlelist[OPENING]);
     await this.allFilled();
@@ -37,6 +41,12 @@ export class Level_77_61 extends StoryLevel {
     this.win();
   }
 
+  /** Whoever only taps a shabby place sees how the money gets there. */
+  private show(): void {
+    const at = this.node.toWorld(this.fell);
+    const place = this.find('checknode').children.find((one) => one.the(LevelTargetItem).takes > 0 && isInside(one, at));
+    if (place) this.guide('purse', { to: place });
+  }
   /** At a place that is famous already, more money is one more thing to take a picture of. */
   private photograph({ name }: Node): unknown {
     const place = Number(name);
