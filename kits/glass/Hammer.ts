@@ -1,9 +1,10 @@
-import { type Bubble, Component, links, type Node, type Point, type Tween, tween } from 'engine';
+import { type Bubble, Component, links, type Node, type Point, playClip, type Tween, tween } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
 import { Cover } from 'kits/find/Cover';
+import { onTap } from 'kits/story/taps';
 import { AudioManager } from 'services';
 
-/** Breaks locked covers open: it strikes where it was dropped, and lies at home again. With the last of them it is gone. */
+/** Breaks locked covers open: it strikes where it was dropped, and lies at home again. With the last of them it is gone. It hops when one of them is tapped. */
 export class Hammer extends Component {
   /** In the order in which they are tried. */
   breaks = links();
@@ -19,6 +20,7 @@ export class Hammer extends Component {
     const plan = { hits: 'boxes', after: 'lies', misses: 'home', hitSound: '', missSound: '', isCopied: false, picks } as const;
     this.node.attach(Draggable, { ...plan, onto: this.whole, refusedBy: this.refusedBy });
     this.node.on('dropped', ({ data }: Bubble<Node>) => this.strike(data), this);
+    for (const place of this.breaks) onTap(place, this, () => this.offers(place), { sound: '' });
     // Some of them may open in another way, too.
     for (const place of this.breaks) place.on('opened', () => Object.assign(this.node.the(Draggable), { onto: this.whole }), this);
   }
@@ -26,6 +28,10 @@ export class Hammer extends Component {
     return this.breaks.filter((node) => !node.the(Cover).isOpen);
   }
 
+  /** Whoever taps what has to be broken is shown with what. */
+  private offers(place: Node): void {
+    if (this.node.isActiveInTree && !this.isStriking && this.whole.includes(place)) void playClip(this.node, 'beat');
+  }
   private async strike(place: Node): Promise<void> {
     const { node } = this;
     const blow = (steps: Tween<Node>): Tween<Node> =>

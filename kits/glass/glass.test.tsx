@@ -112,6 +112,19 @@ test('a hammer breaks one thing at a time, beside them it does nothing, and afte
   expect(level.sounds.filter((name) => name === 'lv306_1_1')).toHaveLength(4);
 });
 
+test('a tap on what has to be broken shows the hammer, as long as there is something to break', async () => {
+  const { level } = await open();
+  const hops = async (): Promise<boolean> => {
+    await level.tap(level.at('view').toWorld(level.at('view/box').position));
+    await level.run({ seconds: 0.1 });
+    return level.at('hammer').scaleX > 1;
+  };
+  const first = await hops();
+  for (const name of ['view/jar', 'view/box']) void level.at(name).the(Cover).open();
+  await level.run({ seconds: 1 });
+  expect([first, await hops()]).toEqual([true, false]);
+});
+
 test('what has been opened otherwise is not struck any more', async () => {
   const { level } = await open();
   void level.at('view/jar').the(Cover).open();

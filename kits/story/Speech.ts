@@ -182,14 +182,18 @@ export class Speech extends Component {
     const { node } = talk.bubble;
     const seen = node.active ? node.opacity / 255 : 0;
     stopTweens(node, 'fade');
-    const { place: elsewhere, firm = false } = speaker?.get(BubbleAt) ?? {};
+    const { place: hung, firm = false } = speaker?.get(BubbleAt) ?? {};
     /** How high he looks in, as long as he is out of view. */
     let perch: number | null = null;
     const place = (): void => {
       const unit = Math.abs(this.layer.worldMatrix().a);
       let mouth: Mouth = speaker ? inView(speaker, mouthOf(speaker), unit) : { ...this.layer.toWorld(NARRATOR), face: 0 };
-      perch = mouth.isBeyond && mouth.face ? (perch ?? perchOf(mouth, node, this.aims())) : null;
+      const before = perch;
+      perch = mouth.isBeyond && mouth.face ? (perch ?? perchOf({ ...mouth, y: (hung?.toWorld() ?? mouth).y }, node, this.aims())) : null;
+      if (perch !== before) talk.bubble.moves();
       if (perch !== null) mouth = { ...mouth, y: perch };
+      // Beside who looks in from the edge, wherever that is.
+      const elsewhere = perch === null ? hung : null;
       talk.bubble.spares = () => [...this.aims(), ...frameOf(mouth)];
       const next = this.layer.toLocal(elsewhere?.toWorld() ?? mouth);
       const edge = Math.round(mouth.face / unit);
@@ -206,7 +210,7 @@ export class Speech extends Component {
     place();
     talk.follow = place;
     talk.bubble.roams = !firm;
-    talk.bubble.stays = !!elsewhere;
+    talk.bubble.stays = !!hung && perch === null;
     talk.bubble.form = form ?? usualForm(speaker);
     talk.bubble.speaker = as;
     talk.bubble.widest = speaker ? WIDEST : 2 * WIDEST;

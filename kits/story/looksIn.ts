@@ -28,13 +28,13 @@ export const inView = (speaker: Node, mouth: Mouth, unit: number): Mouth => {
 };
 
 /** Of the screen, from below: the heights at which somebody may look in. */
-const [LOWEST, HIGHEST, STEP] = [0.12, 0.88, 40];
-/** Beside the frame, as many frames wide as words need. */
-const WORDS = 3.2;
+const [LOWEST, HIGHEST, STEP] = [0.2, 0.72, 40];
+/** Beside the frame, and a little higher, so many frames wide and high is what words need. */
+const [WIDTH, HEIGHT] = [3.2, 2.7];
 /** What each unit away from the speaker's own height costs, beside what would be hidden. */
 const ASTRAY = 60;
 
-/** How high whoever looks in does so: near where he is, but before nobody else's face, and with room for his words. */
+/** How high whoever looks in does so: near this height, but before nobody else's face, and with room for his words. */
 export const perchOf = (mouth: Mouth, bubble: Node, spares: readonly Box[]): number => {
   const others = inTheWay(bubble, spares);
   const { height } = game.screen;
@@ -42,8 +42,8 @@ export const perchOf = (mouth: Mouth, bubble: Node, spares: readonly Box[]): num
     const [frame] = frameOf({ ...mouth, y });
     if (!frame) return 0;
     const isLeft = mouth.x < game.screen.width / 2;
-    const width = WORDS * frame.width;
-    const words = { ...frame, x: isLeft ? frame.x + frame.width : frame.x - width, width };
+    const width = WIDTH * frame.width;
+    const words = { ...frame, x: isLeft ? frame.x + frame.width : frame.x - width, width, height: HEIGHT * frame.height };
     return hidden(others, frame) + hidden(others, words) + ASTRAY * Math.abs(y - mouth.y);
   };
   const heights = [mouth.y];

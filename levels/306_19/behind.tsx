@@ -1,7 +1,7 @@
 /** What there is in the mirror, and who is to be remembered. */
 import { Figure, Prop } from 'art/components';
 import { Sprite } from 'engine';
-import { Clue } from 'kits/find/Clue';
+import { Also, Clue } from 'kits/find/Clue';
 import { FindBar } from 'kits/find/FindBar';
 import { Scene } from 'kits/find/Scene';
 import { BubbleAt } from 'kits/story/Speech';
@@ -28,11 +28,13 @@ export const Behind = () => (
           <Sprite name="lids" picture={art.lids} y={-48} scale={0.84} />
           <Prop of="teacup-without-handle" size={64} y={-6} />
         </Clue>
-        <Sprite picture={art.sign} x={292} y={180} scale={0.84} />
+        <Sprite name="sign" picture={art.sign} x={292} y={180} scale={0.84} />
         <Sprite picture={art.branch} x={236} y={366} />
         <node name="wig" x={270} y={386} width={170} height={110}>
           <Sprite name="nest" picture={art.nest} />
         </node>
+        {/* The face below the curls. */}
+        <Also name="face_6" x={292} y={180} w={130} h={130} active={false} />
         <Clue name="nest_6" x={286} y={262} w={190} h={130} active={false}>
           <Sprite name="curls" picture={art.nest} y={20} />
         </Clue>

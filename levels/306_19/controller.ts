@@ -101,6 +101,7 @@ export class LevelCtrl_306_19 extends SceneStory {
       { who: 'nest', to: { y: -124 }, ease: 'bounceOut', sound: 'lv306_19_pin' },
       { who: 'wig', shown: false },
       { who: 'nest_6', shown: true },
+      { who: 'face_6', shown: true },
     ]);
   }
 

@@ -68,7 +68,7 @@ export const Police = () => (
       </OnHim>
     </Figure>
     <Clue name="belt_7" x={10} y={10} w={170} h={80} />
-    <Clue name="trousers_10" x={10} y={-130} w={150} h={150} />
+    <Clue name="trousers_10" x={10} y={-144} w={150} h={200} />
     <Clue name="sole_11" x={70} y={-282} w={160} h={80}>
       <Sprite name="stuck" picture={art.stuck} />
     </Clue>

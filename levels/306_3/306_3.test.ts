@@ -51,3 +51,16 @@ test('nobody leaves a room before all its clues are found, nor while one of them
   await level.run({ seconds: 1 });
   expect(level.sees('toast')).toBe(false);
 });
+
+test('whoever pulls at the curtain while the last clue is on its way sees it open as soon as that has arrived', async () => {
+  const level = await openLevel('306_3', { player: 'quick' });
+  await tapAll(level, KITCHEN);
+  await level.until(() => level.texts.includes('线索:6/6'));
+  await level.tap('door1');
+  await level.run({ seconds: 1 });
+  await tapAll(level, BATHROOM);
+  await level.tap('curtain');
+  await level.run({ seconds: 0.3 });
+  expect([level.sees('toast'), level.sees('victim_13')]).toEqual([false, false]);
+  await level.until('victim_13', { within: 5 });
+});

@@ -52,6 +52,9 @@ export class LevelCtrl_306_3 extends FindLevel {
     cook: [{ who: 'cook', strikes: 'salute' }],
     window: [LIGHTNING],
     inspector: [{ who: 'inspector', strikes: 'think' }],
+    // It rises now and then, so whoever taps it means the oven.
+    steam: [[() => void this.find('oven').the(Cover).open()]],
+    rail: [{ who: 'feather', clip: 'wobble' }],
   };
 
   override async play() {
@@ -94,10 +97,17 @@ export class LevelCtrl_306_3 extends FindLevel {
     write(this.find('count'), `线索:${this.state.join('/')}`);
   }
 
-  private draw(): void {
+  /** While the last clue is still on its way the curtain only stirs, and opens when that has arrived. */
+  private async draw(): Promise<void> {
     const cover = this.find('curtain').the(Cover);
-    if (!this.isComplete) this.warn();
-    else if (!cover.isOpen) void cover.open();
+    const [found, total] = this.state;
+    if (found + this.flying.size < total) {
+      this.warn();
+      return;
+    }
+    if (this.flying.size) cover.stir();
+    while (this.flying.size) await this.wait(0.1);
+    if (!cover.isOpen) void cover.open();
   }
 
   /** The door opens to everybody, but not everybody may go. */

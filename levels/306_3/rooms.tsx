@@ -1,7 +1,7 @@
 /** Two rooms, each as wide as the screen, and a door that leads from the one to the other. */
 import { Figure, Prop, Room, Thing } from 'art/components';
 import { ClipPlayer, type Markup, Mask, Shape, Sprite } from 'engine';
-import { Clue } from 'kits/find/Clue';
+import { Also, Clue } from 'kits/find/Clue';
 import { Cover } from 'kits/find/Cover';
 import {
   bell,
@@ -40,7 +40,7 @@ export const Kitchen = (): Markup => (
       <Shape name="flash" width={176} height={176} opacity={0} />
       <Sprite picture={pane} />
     </node>
-    <Sprite picture={rail} x={-196} y={220} />
+    <Sprite name="rail" picture={rail} x={-196} y={220} />
     <Clue name="rail_4" x={-171} y={170} w={56} h={120}>
       <Sprite name="feather" picture={feather} x={0} y={-10} />
     </Clue>
@@ -77,6 +77,7 @@ export const Kitchen = (): Markup => (
       <Sprite name="chalk" picture={outline} y={-42} scale={0.72} />
     </Clue>
     <Sprite picture={evidence(1)} x={-84} y={-330} />
+    <Also name="number_1" x={-88} y={-304} w={70} h={70} />
     <Thing name="door1" of="door" x={284} y={-120} w={150} h={370} />
   </node>
 );
@@ -91,6 +92,7 @@ export const Bathroom = (): Markup => (
     <Sprite name="notes" picture={notes} x={-270} y={352}>
       <ClipPlayer usual="float" auto />
     </Sprite>
+    <Also name="notes_11" x={-266} y={368} w={120} h={120} />
     <Clue name="mirror_7" x={-292} y={80} w={96} h={126}>
       <Sprite picture={steamed} scale={0.76} />
     </Clue>

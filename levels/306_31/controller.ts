@@ -89,7 +89,11 @@ export class LevelCtrl_306_31 extends LevelCtrl_PropReaction {
     const trough = this.find('trough');
     trough.on('lifted', () => this.clip('drool', 'popIn'), this);
     trough.on('released', () => this.clip('drool', 'fadeOut'), this);
-    this.onTap('skunk', () => this.perform({ who: 'skunk', seems: 'awake', wait: 0.4 }));
+    this.onTap('skunk', () => {
+      // There is no use for it before there is earth.
+      if (!this.used.has('soil')) void this.clip('soil', 'jump');
+      return this.perform({ who: 'skunk', seems: 'awake', wait: 0.4 });
+    });
   }
 
   private async prizeGiving(): Promise<void> {

@@ -3,7 +3,7 @@ import { Figure, Prop, Room, Thing } from 'art/components';
 import { Within } from 'art/components/Within';
 import { ClipPlayer, type Markup, Sprite } from 'engine';
 import { StandsOut } from 'kits/drag/StandsOut';
-import { Clue } from 'kits/find/Clue';
+import { Also, Clue } from 'kits/find/Clue';
 import { FindBar } from 'kits/find/FindBar';
 import { Scene } from 'kits/find/Scene';
 import { BubbleAt, KeptFree } from 'kits/story/Speech';
@@ -46,6 +46,9 @@ export const Leaks = () => (
       {DRIPS.map((y) => (
         <Sprite picture={art.drop} {...{ y }} />
       ))}
+      {DRIPS.map((y, i) => (
+        <Also name={`drop${i}_3`} x={0} y={y} w={70} h={110} />
+      ))}
     </node>
     <Clue name="teapot_3" x={112} y={-14} w={130} h={110}>
       <Sprite picture={art.brims} y={-4} />
@@ -60,10 +63,10 @@ export const Leaks = () => (
       <Sprite name="fountain" picture={art.fountain} y={-20} />
     </Clue>
     <Figure name="wife" who="neighbour" mood="smug" pose="hips" x={262} y={-330} scale={0.9}>
-      <BubbleAt place="../words" />
+      <BubbleAt place="../words" firm />
     </Figure>
     {/* Above her: from anywhere else they would seem to come out of the teapot. */}
-    <node name="words" x={254} y={150} />
+    <node name="words" x={254} y={116} />
     <Sprite name="jet" picture={art.jet} x={20} y={-480} active={false} />
     <node name="gift" x={20} y={-170} active={false}>
       <node name="mouth" y={60} />

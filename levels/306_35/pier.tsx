@@ -1,7 +1,7 @@
 /** One of them is handsome, the other one is right. */
 import { Figure, Prop, Thing, Worn } from 'art/components';
 import { Sprite } from 'engine';
-import { Clue } from 'kits/find/Clue';
+import { Also, Clue } from 'kits/find/Clue';
 import { FindBar } from 'kits/find/FindBar';
 import { Scene } from 'kits/find/Scene';
 import { BubbleAt } from 'kits/story/Speech';
@@ -30,6 +30,7 @@ export const Stall = () => (
   <Scene name="stall">
     <Pier edge={-130}>
       <Island x={150} y={150} scale={0.62} water={-90}>
+        <Also name="palm_3" x={216} y={394} w={220} h={130} />
         <Clue name="bow_3" x={196} y={260} w={190} h={170}>
           <Sprite picture={bow} />
         </Clue>

@@ -13,6 +13,13 @@ const SOB = 5.7;
 /** By which the tears rise with each reason. */
 const RISE = 13;
 
+/** What handkerchiefs cost, the more he cries. */
+const DEARER: readonly Cue[] = [
+  { who: 'price', look: 'p1', how: 'jelly' },
+  { who: 'price', look: 'p2', how: 'jelly' },
+  { who: 'seller', strikes: 'shrug' },
+];
+
 const remark = (no: keyof typeof lines, ...cues: readonly Cue[]): Reaction => [
   ...cues.map((cue) => ({ ...cue, meanwhile: true })),
   { who: 'male', says: lines[no] },
@@ -37,11 +44,15 @@ export class LevelCtrl_306_41 extends LevelCtrl_PanoramaFind {
     10: remark(10, { sound: 'lv306_41_paper' }),
   };
   override asides: Answers = {
-    seller: [
-      { who: 'price', look: 'p1', how: 'jelly' },
-      { who: 'price', look: 'p2', how: 'jelly' },
-      { who: 'seller', strikes: 'shrug' },
+    // The ring has a colour, too, and something hangs on it.
+    male: [
+      [
+        { who: 'male', clip: 'jelly', sound: 'lv306_41_2', meanwhile: true },
+        { who: 'cord_9/trace', clip: 'jump' },
+      ],
     ],
+    seller: DEARER,
+    price: DEARER,
     reader: [{ who: 'reader', mood: 'weepy', does: 'cry' }],
     fish: [{ who: 'fish', clip: 'jump', sound: 'lv306_41_splash' }],
     pigeon: [

@@ -60,7 +60,12 @@ export class LevelCtrl_306_5 extends FindLevel {
     reader: [{ who: 'reader', seems: 'startled', clip: 'jelly', wait: 0.8 }],
     palm: [{ who: 'palm', clip: 'wobble' }],
     bareWomen: [{ who: 'bareWomen', pose: 'hide', wait: 1 }],
-    bareMen: [{ who: 'ant', to: { x: 20 }, seconds: 1 }],
+    bareMen: [
+      [
+        { who: 'ant', to: { x: 20 }, seconds: 0.6 },
+        { who: 'ant', to: { x: 64 }, seconds: 0.6 },
+      ],
+    ],
     hotWaterBottle: [{ who: 'hotWaterBottle', clip: 'jelly' }],
     magnifier: [{ who: 'thermometer', clip: 'wobble' }],
   };

@@ -89,6 +89,13 @@ test('without a light, in an odd order, with the wrong buttons first and twice a
   expect(level.result).toBe('won');
 });
 
+test('any part of the board above the stairs will do', async () => {
+  const level = await openLevel('308_1');
+  const { x, y } = level.place('floor_10/downBoard');
+  await level.tap({ x: x - 100, y });
+  await level.until('floors/floor_8');
+});
+
 test('just one round of mahjong lasts half a year', async () => {
   const level = await openLevel('308_1');
   await findList(level);

@@ -13,6 +13,8 @@ const PAGES = { poem: ['poetry', lines.poem], diary: ['diaryPage', lines.diary],
 const [NOTED, LATER] = [2, 0.5];
 /** At the stairs called "up" and "down". */
 const GHOSTS = ['girlGhostNode', 'girlGhostNode2'] as const;
+/** Above these stairs; a part of them hangs beside the place for the thumb. */
+const BOARDS = ['upBoard', 'downBoard'] as const;
 
 /** She has slept in a show bed until midnight, and wants to go home from the tenth floor. */
 export class LevelCtrl_308_1 extends LiftStory {
@@ -27,8 +29,10 @@ export class LevelCtrl_308_1 extends LiftStory {
     this.onTap('upFloorBtn', () => this.climb(0));
     this.onTap('downFloorBtn', () => this.climb(1));
     for (const [way, ghost] of GHOSTS.entries()) this.onTap(ghost, () => this.askWay(way as 0 | 1, ghost));
-    for (const floor of Object.keys(EXITS))
+    for (const floor of Object.keys(EXITS)) {
       for (const call of ['room/lift', floor === '10' ? 'panel' : 'room/panel']) this.onTap(`floor_${floor}/${call}`, () => this.callLift());
+      for (const [way, board] of BOARDS.entries()) this.onTap(`floor_${floor}/${board}`, () => this.climb(way as 0 | 1));
+    }
     for (const [touched, item, goes] of [...FINDS, ...PARTS]) this.onTap(touched, () => this.take(item, this.find(goes)));
     for (const thing of Object.keys(GAGS)) this.onTap(thing, () => (thing === 'bed' ? this.lieDown() : this.refuse(thing)));
     this.onTap('chest/shut', () => this.perform({ who: 'chest', look: 'open', sound: 'lv316_open_cabinet' }));
@@ -126,6 +130,8 @@ export class LevelCtrl_308_1 extends LiftStory {
     if (this.isFixed && this.floor === 10) return this.bag.has('clue') ? this.enter() : void (await this.say('mother', more.noList));
     const [note, line] = this.floor === 10 ? [NOTES.broken, lines.broken] : [NOTES.dead, lines.dead];
     void this.note(note);
+    // She has what it takes.
+    if (this.floor === 10 && this.bag.has('toolbox')) void this.clip('case', 'beat');
     await this.perform([{ who: 'mother', mood: 'angry', pose: 'hips', wait: LATER }, () => this.say('mother', line, { alone: false })]);
   }
   private async repair(): Promise<void> {

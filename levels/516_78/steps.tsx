@@ -76,7 +76,7 @@ const cats: readonly Offer[] = [
     wears: { extras: ['parcel'] },
     joke: [
       cries(HE, 'woof'),
-      { who: BOY, mood: 'angry', clip: 'jump', wait: 0.8 },
+      { who: BOY, mood: 'angry', clip: 'jump', wait: 1 },
       cries(HE, 'echo'),
       { who: BOY, mood: 'scared', clip: 'shake', wait: 0.8 },
     ],

@@ -68,6 +68,17 @@ test.each([
   expect(level.result).toBe('lost');
 });
 
+test('his wish takes what it shows, and nothing else', async () => {
+  const level = await openLevel('850_1');
+  for (const i of [0, 1]) await gifts[i]?.[0](level);
+  await level.run({ seconds: 2 });
+  await level.drag('socks', 'dkNode/cloud');
+  await level.run({ seconds: 1 });
+  expect([level.sees('socks'), level.result]).toEqual([true, null]);
+  await level.drag('hero/up/father/glasses', 'dkNode/cloud');
+  await level.until('dkNode/cloud/icon/1');
+});
+
 test('what is not for him goes back, and the bar below gets its colour back', async () => {
   const level = await openLevel('850_1');
   const bar = game.root.at('Canvas/game/bottom');

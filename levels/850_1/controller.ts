@@ -1,5 +1,5 @@
 import { Figure } from 'art/components';
-import { game } from 'engine';
+import { game, type Node } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
 import type { DragPlan } from 'kits/drag/DragPlan';
 import type { Reaction } from 'kits/story/cues';
@@ -14,7 +14,7 @@ const [READY, WRONG, INTRO] = [9, 10, 11];
 
 /** The family puts 大勇 together. Whatever he needs can be won at any time, but he wants one thing after the other. */
 export class lv850_1_LevelCtr extends StoryLevel {
-  override wrongTries: Answers = { ...wrongTries, boy: [[() => this.crave()]] };
+  override wrongTries: Answers = { ...wrongTries, boy: [[() => this.crave()]], thermos: [[() => this.askForTea()]] };
   /** There is another page below it. */
   override asides: Answers = { friday: [{ who: 'friday', clip: 'wobble', sound: 'lv316_paper' }] };
   gamestep = 0;
@@ -30,11 +30,12 @@ export class lv850_1_LevelCtr extends StoryLevel {
       { who: 'dog', look: 'calm' },
     ]);
     void this.say('father', leveltextdata[INTRO]);
-    for (const who of ['dog', 'pig', 'basket', 'grandpa', 'mother']) this.onTap(who, () => this.refuse(who));
+    for (const who of ['dog', 'pig', 'basket', 'grandpa', 'mother', 'thermos']) this.onTap(who, () => this.refuse(who));
     this.guide('nest', { hint: 'gudiehint' });
     // As long as he sits before it, it is his.
-    const stop = this.onTap('briefcase', () => this.refuse('pig'));
-    this.find('apple').onNext('dropped', stop, this);
+    this.untilDropped('apple', ['briefcase'], () => this.refuse('pig'));
+    // Whoever wants the keys sees who is small enough for the sofa.
+    this.untilDropped('boy', ['keys', 'sofa'], () => this.reply({ who: 'boy', clip: 'jump' }));
     await Promise.all(gifts.map((gift, i) => this.gather(gift, i)));
   }
   override disable(): void {
@@ -55,11 +56,17 @@ export class lv850_1_LevelCtr extends StoryLevel {
       this.find(take).get(Draggable)?.remove();
       await this.perform(does.map((cue) => this.unlessLost(cue)));
     }
-    await this.dropped(name, 'result', this.plan(name, 'result'));
+    // The wish itself takes only what it shows.
+    const accepts = ({ name: place }: Node): boolean => place !== 'cloud' || i === this.gamestep;
+    await this.dropped(name, ['result', 'cloud'], { ...this.plan(name, 'result'), accepts });
     if (i !== this.gamestep) return this.fail();
     if (i === gifts.length - 1) this.decide('won');
     await Promise.all([this.thank(i), this.flashGolden(worn)]);
     await this.gameNext();
+  }
+  /** Answers taps on these until that thing is where it belongs. */
+  private untilDropped(thing: string, places: readonly string[], answer: () => unknown): void {
+    for (const place of places) this.find(thing).onNext('dropped', this.onTap(place, answer), this);
   }
   /** Whoever gets something out of turn has the last word. */
   private unlessLost(cue: Reaction[number]): Reaction[number] {
@@ -77,6 +84,12 @@ export class lv850_1_LevelCtr extends StoryLevel {
     const boy = this.find('boy').the(Figure);
     if (boy.mood !== 'crying') boy.notice('laughing');
     return this.perform({ who: 'boy', clip: 'jump' });
+  }
+
+  /** It is empty. First the berries have to be boiled, then there is tea for it. */
+  private askForTea() {
+    const next = this.find('teapot').active ? 'teapot' : 'pot';
+    return this.reply(['thermos', 'goji', next].map((who) => ({ who, clip: 'jelly', meanwhile: true })));
   }
 
   private showDkItem() {

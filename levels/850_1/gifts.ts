@@ -198,13 +198,7 @@ export const wrongTries: Answers = {
   basket: [{ who: 'basket', clip: 'jelly', sound: 'lv810_snore' }],
   grandpa: [{ who: 'grandpa', clip: 'shake', sound: 'lv810_dalei' }],
   mother: [{ who: 'mother', mood: 'angry', clip: 'shake' }],
-  // What goes in there has to be boiled first.
-  thermos: [
-    [
-      { who: 'thermos', clip: 'shake' },
-      { who: 'pot', clip: 'jelly' },
-    ],
-  ],
   pot: [{ who: 'pot', clip: 'shake' }],
   pan: [{ who: 'pan', clip: 'shake' }],
+  cloud: [{ who: 'cloud', clip: 'shake' }],
 };

@@ -123,6 +123,10 @@ export class SpeechBubble extends Sprite {
     if (this.isRunning) this.hop(0.8);
     this.node.active = true;
   }
+  /** Who speaks is to be seen somewhere else now: it looks for another place. */
+  moves(): void {
+    this.isSettled = false;
+  }
   async leave(): Promise<void> {
     stopTweens(this.node, 'hop');
     await tween(this.node).tag('hop').to(0.12, { scale: 0 }, 'quadIn').done;
@@ -137,13 +141,13 @@ export class SpeechBubble extends Sprite {
       .to(0.28, { scale: this.full }, isFar ? 'quadOut' : 'backOut');
   }
 
-  private get moves(): boolean {
+  private get isFree(): boolean {
     return this.roams && !this.stays;
   }
   /** Something has come up behind it: answers, a thing that is next, or a sign at the end of its speaker's way. */
   private isInTheWay(): boolean {
     this.next = game.time + CALM;
-    return this.moves && this.keeps() > this.kept + COVERED;
+    return this.isFree && this.keeps() > this.kept + COVERED;
   }
   /** How much it covers of what one has to see, in square units of the canvas. */
   private keeps(): number {
@@ -195,7 +199,7 @@ export class SpeechBubble extends Sprite {
       }
     }
     this.lay();
-    this.kept = this.moves ? this.keeps() : 0;
+    this.kept = this.isFree ? this.keeps() : 0;
   }
 
   /** From who speaks to the body, for one that hangs elsewhere. */
@@ -219,7 +223,7 @@ export class SpeechBubble extends Sprite {
     const body = { w, h, ...(isTied ? kept(spot, reach, this.free()) : { x: 0, y: 0 }) };
     const fields = stretched(one, drawn, body, corner);
     const { x, y } = body;
-    this.isPushed = this.moves && Math.hypot(x - spot.x, y - spot.y) > spot.pushed + PUSHED;
+    this.isPushed = this.isFree && Math.hypot(x - spot.x, y - spot.y) > spot.pushed + PUSHED;
 
     Object.assign(this, { picture: one }, fields.sprite, corner ? {} : { kind: 'simple' });
     Object.assign(this.node, fields.node);
