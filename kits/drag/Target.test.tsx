@@ -1,4 +1,7 @@
+import { picture } from 'art';
 import { Figure, Prop, Thing, Within } from 'art/components';
+import { box } from 'art/svg';
+import { middle, Sprite } from 'engine';
 import { InputGate } from 'kits/story/InputGate';
 import { LevelRoot } from 'kits/story/LevelRoot';
 import { StoryLevel } from 'kits/story/StoryLevel';
@@ -81,4 +84,21 @@ test('a place without a measured area is as large as what is seen of its drawing
     await level.run({ seconds: 1 });
   }
   expect(taken).toEqual([30, 110]);
+});
+
+test('a place that the story has drawn itself gives a little at a tap, and a wall does not', async () => {
+  const drawn = (w: number) => <Sprite picture={picture(box(-w / 2, -60, w, 120, '#804020'))} />;
+  const level = await openScene(
+    <LevelRoot name="ship">
+      <Farm />
+      <Target name="cannon" y={200} before={drawn(200)} after={drawn(200)} />
+      <Target name="wall" y={-200} before={drawn(500)} after={drawn(500)} />
+    </LevelRoot>,
+  );
+  const gives = async (name: string): Promise<boolean> => {
+    await level.tap(middle(level.at(name).worldBox()));
+    await level.run({ seconds: 0.1 });
+    return level.at(name).scaleX !== 1;
+  };
+  expect([await gives('cannon'), await gives('wall')]).toEqual([true, false]);
 });

@@ -1,5 +1,6 @@
 import { Figure } from 'art/components/Figure';
 import { Component, type Node, type Point, playClip, Sprite, type Touch } from 'engine';
+import { thingAt } from 'kits/drag/thingAt';
 import { isThing, seenAt } from 'kits/story/seenAt';
 import { onTap } from 'kits/story/taps';
 import { AudioManager } from 'services';
@@ -36,7 +37,7 @@ export class Curious extends Component {
     return isInFront;
   }
   private nudge(point: Point): void {
-    const thing = thingInFront(this.node, point) ?? seenAt(this.node, point, isThing);
+    const thing = thingInFront(this.node, point) ?? thingAt(this.node, point);
     if (!thing) return;
     if (this.sound) void AudioManager.playEffect(this.sound);
     void playClip(thing, 'jelly');

@@ -56,6 +56,7 @@ export abstract class LevelCtrl_IdiomMatch extends StoryLevel {
 
   override async play(): Promise<void> {
     for (const tile of this.bottomLayout.children) tile.at('sprite').on('dropped', () => void this.match(tile), this);
+    for (const item of this.topLayout.children) this.onTap(item, () => this.knock(item));
     const [first] = this.bottomLayout.drawOrder;
     const item = first && this.dragTriggerMap.get(first);
     if (first && item) this.guide(first, { to: item, until: 'told' });
@@ -66,6 +67,11 @@ export abstract class LevelCtrl_IdiomMatch extends StoryLevel {
     if (place.parent !== this.topLayout) return super.refuse(what, on);
     this.stir('wrong', place);
     await this.reply(this.saysNo(place, place.at('sprite').active));
+  }
+  /** Whoever only taps a saying meets who lives there, or what says no to all others. */
+  private knock(item: Node): Promise<unknown> {
+    const picture = item.at('sprite');
+    return picture.active ? this.clip(picture, 'jelly') : this.reply(this.saysNo(item, false));
   }
   private async match(tile: Node): Promise<void> {
     const item = this.dragTriggerMap.get(tile);

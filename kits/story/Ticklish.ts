@@ -4,8 +4,8 @@ import { ShowTapOnRect } from 'behaviours/ShowTapOnRect';
 import { Component, Drawing, distance, game, type Node, PageView, type Point, playClip } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
 import { Swipes } from 'kits/drag/Swipes';
+import { thingAt } from 'kits/drag/thingAt';
 import { AudioManager } from 'services';
-import { isThing, seenAt } from './seenAt';
 
 /** What somebody makes of being poked, again and again. */
 const PATIENCE = ['puzzled', 'shocked', 'angry'] as const satisfies readonly MoodName[];
@@ -39,7 +39,7 @@ export class Ticklish extends Component {
     if (finger?.id !== id) return;
     this.finger = null;
     const isTap = distance(point, finger.point) < STILL && game.time - finger.since < SHORT;
-    const thing = isTap && seenAt(this.node, point, isThing);
+    const thing = isTap && thingAt(this.node, point);
     if (!thing) return;
     if (!finger.isHeard) void AudioManager.playEffect(AudioManager.audioName.BUTTON);
     this.poke(thing);

@@ -6,6 +6,7 @@ const ALL = Array.from({ length: 9 }, (_, i) => i + 1);
 test('nine sayings are carried home, and somebody sits in the wrong bath', async () => {
   const level = await openLevel('327_63');
   await level.run({ seconds: 2 });
+  await level.tap('idiom4');
   await level.drag('tile3/sprite', 'idiom5');
   await level.drag('tile8/sprite', 'muddle');
   await level.run({ seconds: 1.4 });

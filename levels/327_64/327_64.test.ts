@@ -6,6 +6,7 @@ const ALL = Array.from({ length: 15 }, (_, i) => i + 1);
 test('fifteen pictures go back into their drawers, and the boy takes them all at once', async () => {
   const level = await openLevel('327_64');
   await level.run({ seconds: 2 });
+  await level.tap('idiom1');
   await level.drag('tile4/sprite', 'idiom10');
   await level.drag('tile1/sprite', 'teacher');
   for (const i of ALL) await level.drag(`tile${i}/sprite`, `idiom${i}`);

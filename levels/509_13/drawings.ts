@@ -159,7 +159,10 @@ export const mousePad = picture(
     line('M-60 -2Q-110 -20 -124 10T-170 26', ink.deep, 7) +
     box(-186, 16, 22, 18, grey.dark, 3),
 );
-export const rope = picture(line('M-118 0Q0 34 118 0', sand.deep, 6));
+/** With pegs: something is to hang there. */
+export const rope = picture(
+  line('M-118 0Q0 34 118 0', white.light, 9) + [-78, -26, 26, 78].map((x) => box(x - 6, 5 - (x / 28) ** 2, 12, 30, red.base, 4)).join(''),
+);
 export const banner = picture(
   path('M-114 4Q0 38 114 4V72Q0 106 -114 72Z', red.dark) +
     path('M-114 2Q0 36 114 2V66Q0 100 -114 66Z', red.base) +

@@ -1,4 +1,4 @@
-import { Figure, Nature, Thing } from 'art/components';
+import { Figure, Nature } from 'art/components';
 import { Sprite } from 'engine';
 import { TokenStack } from 'kits/drag/TokenStack';
 import { Panorama } from 'kits/find/Panorama';
@@ -16,11 +16,8 @@ export const scene = (
       <Nature land="park" light="morning" w={1080} y={200} bare />
       <Crypt />
       <Tree />
-      <Thing of="tree" x={494} y={60} scale={1.1} />
-      <Thing of="tree" tone="lime" x={694} y={60} scale={1.1} />
-      <Fence />
-      <Sprite picture={art.rope} x={594} y={236} scale={0.86} />
       <Banner />
+      <Fence />
       <Crow />
       <Bat />
       <Clock />

@@ -163,19 +163,34 @@ export const Mouse = (): Markup => (
     }
   />
 );
+/** The trees as well: whoever sees nothing there yet sticks his note on one of them. */
+const Trees = (): Markup => (
+  <>
+    <Thing of="tree" x={-100} scale={1.1} />
+    <Thing of="tree" tone="lime" x={100} scale={1.1} />
+  </>
+);
 export const Banner = (): Markup => (
   <Target
     name="banner"
     x={594}
-    y={236}
-    scale={0.86}
-    spot={[0, -40, 190, 100]}
+    y={60}
     how="fill"
     sound="300_ef_curtain"
     does={stirs('toes', 'laughing')}
     says={['boss', lines.banner]}
-    before={<node />}
-    after={<Sprite picture={art.banner} />}
+    before={
+      <>
+        <Trees />
+        <Sprite picture={art.rope} y={176} scale={0.86} />
+      </>
+    }
+    after={
+      <>
+        <Trees />
+        <Sprite picture={art.banner} y={176} scale={0.86} />
+      </>
+    }
   />
 );
 

@@ -1,0 +1,18 @@
+import { Drawing, type Node, type Point } from 'engine';
+import { isThing, seenAt } from 'kits/story/seenAt';
+import { LevelTargetItem } from './LevelTargetItem';
+
+/** In canvas units: half of the screen. A place as wide as this is a wall or a floor, and gives nowhere. */
+const WALL = 540;
+
+/** The place that a drawing belongs to. */
+const placeOf = (node: Node): Node | null => {
+  const place = node.get(Drawing) && node.lineage.find((one) => one.get(LevelTargetItem));
+  return place && place.worldBox().width < WALL ? place : null;
+};
+
+/** What a tap there means: somebody, a thing, or a place for drops that a story has drawn by itself. */
+export const thingAt = (root: Node, point: Point): Node | null => {
+  const seen = seenAt(root, point, (node) => isThing(node) || placeOf(node) !== null);
+  return seen && (isThing(seen) ? seen : placeOf(seen));
+};
