@@ -153,7 +153,7 @@ export const Night = (): Markup => (
     </Fake>
     <Sprite name="moon" picture={moon} x={910} y={340} />
     <Sprite name="clock" picture={tallClock(0)} x={782} y={200} />
-    <Thing of="vase" look="empty" tone="violet" x={800} y={-200} scale={1.45} />
+    <Thing name="vase" of="vase" look="empty" tone="violet" x={800} y={-200} scale={1.45} />
     <Sprite name="wail" picture={wail} x={868} y={34}>
       <ClipPlayer usual="float" auto />
     </Sprite>
