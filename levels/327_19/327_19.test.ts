@@ -36,3 +36,17 @@ test.each([
   await level.until(() => level.result, { within: 20 });
   expect(level.result).toBe('lost');
 });
+
+test.each(['mouse', 'mouse_hole'])('one more for the %s is for the bank', async (place) => {
+  const level = await openLevel('327_19');
+  await level.run({ seconds: 3 });
+  for (const shell of ['money_1/0', 'money_1/1']) {
+    await level.drag(shell, place);
+    await level.run({ seconds: 3 });
+  }
+  await level.until(() => level.sees('money_2'), { within: 20 });
+  await level.run({ seconds: 2 });
+  await level.drag('money_2/0', place);
+  await level.run({ seconds: 2 });
+  expect(level.sees('money_2/0')).toBe(true);
+});

@@ -8,6 +8,8 @@ import { lines } from './lines';
 import { joy, payments } from './payments';
 
 const [TRUST, ALL] = [2, 12];
+/** One business: a second shell for the one is for the other. */
+const BUSINESS = ['mouse', 'mouse_hole'];
 const BOUGHT = ['mouse_hole', 'coffin', 'table', 'bonfire', 'draw', 'window', 'door'];
 /** How dark it is before anything is paid. */
 export const DIM = 90;
@@ -52,15 +54,22 @@ export class lv327_19_LevelCtrl extends StoryLevel {
     for (const { node } of this.node.all(LevelTargetItem)) if (!node.name.startsWith('mouse')) node.at('hollow').opacity = opacity;
   }
   private get isTrusted(): boolean {
-    return ['mouse', 'mouse_hole'].every((one) => this.paid.includes(one));
+    return BUSINESS.every((one) => this.paid.includes(one));
   }
-  private async pay({ name }: Node): Promise<void> {
+  /** Who gets a shell that lies there. */
+  private paidAt({ name }: Node): string {
+    const isAgain = BUSINESS.includes(name) && this.paid.includes(name);
+    return (isAgain && BUSINESS.find((one) => !this.paid.includes(one))) || name;
+  }
+  private async pay(place: Node): Promise<void> {
+    const name = this.paidAt(place);
     const times = this.paid.filter((one) => one === name).length;
     const payment = payments[name]?.[times];
     const count = this.paid.push(name);
     const { isTrusted } = this;
     const isBank = this.paid.filter((one) => one.startsWith('mouse')).length > 1;
     if (!payment) return;
+    if (isTrusted) for (const one of BUSINESS) this.find(one).the(LevelTargetItem).interactable = false;
     if (count === ALL || (count === TRUST && !isTrusted)) this.decide(count === ALL ? 'won' : 'lost');
     const open = count === TRUST ? this.input.close() : null;
     if (times + 1 === payments[name]?.length) this.find(`${name}/hollow`).active = false;

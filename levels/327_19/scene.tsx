@@ -117,7 +117,7 @@ export const scene = (
       }}
       up={70}
     />
-    <Wish name="mouse_hole" x={-262} y={-298} looks={two(art.hole, art.bank)} up={50} isFirst />
+    <Wish name="mouse_hole" x={-262} y={-298} looks={two(art.hole, art.bank)} up={50} takes={2} isFirst />
     <Wish
       name="coffin"
       x={256}
@@ -135,7 +135,7 @@ export const scene = (
     {/* Beside her, as any higher they would be his. */}
     <node name="words" x={-54} y={-356} />
     <node name="mouse" x={-282} y={-506}>
-      <LevelTargetItem />
+      <LevelTargetItem takes={2} />
       <Sprite name="board" picture={art.board} x={182} y={96} />
       <Thing name="body" of="mouse" scale={1.6} light="day" />
       <node name="rich" active={false}>

@@ -44,10 +44,12 @@ interface Plan {
   active?: boolean;
   /** How high above him a stroke of the pump still counts: he may lie at the bottom of something. */
   reach?: number;
+  /** How much higher he lies than he will stand: one has to see his face. */
+  up?: number;
 }
-export const Lying = ({ who, reach = 155, ...place }: Plan): Markup => (
+export const Lying = ({ who, reach = 155, up = 0, ...place }: Plan): Markup => (
   <node name={who} {...place}>
-    <node name="fat" {...FLAT}>
+    <node name="fat" y={up} {...FLAT}>
       {LOOKS[who][0]}
     </node>
     <node name="thin" active={false}>

@@ -40,11 +40,23 @@ export class Family extends Component {
     this.icon(id).at('lit').active = true;
     this.shine(id).active = true;
   }
-  /** All who hang already, on the same string as this one. */
-  relativesOf(id: number): Lantern[] {
+  /** All on the same string as this one. */
+  private tiedTo(id: number): number[] {
     const ties = this.tree.lines.flat().filter(({ from, to }) => [from, to].flat().includes(id));
-    const all = new Set(ties.flatMap(({ from, to }) => [from, to].flat()));
-    return [...all].filter((one) => one !== id && this.finishIcon.has(one)).map((one) => this.lantern(one));
+    return [...new Set(ties.flatMap(({ from, to }) => [from, to].flat()))].filter((one) => one !== id);
+  }
+  /** Those of them who hang already. */
+  relativesOf(id: number): Lantern[] {
+    return this.tiedTo(id)
+      .filter((one) => this.finishIcon.has(one))
+      .map((one) => this.lantern(one));
+  }
+  /** The places beside somebody's lantern where nobody hangs yet. */
+  roomBeside(lantern: Node): Node[] {
+    const id = this.tree.people.findIndex((_, one) => this.lantern(one).node === lantern);
+    return this.tiedTo(id)
+      .filter((one) => !this.finishIcon.has(one))
+      .map((one) => this.noneIcon(one));
   }
   /** Only what belongs to this part; without a part, all of it. */
   show(part?: PartView): void {

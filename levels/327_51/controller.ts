@@ -31,7 +31,7 @@ export class LevelCtrl_327_51 extends StoryLevel {
   override async play() {
     this.node.on('lifted', ({ data }: Bubble<Node>) => Object.assign(data.the(Lantern), { mood: 'shocked' }), this);
     this.onDrop('dragIcons', (slot) => this.hangUp(this.family.whose(slot)));
-    this.onMiss('dragIcons', (slot, lantern) => slot && this.puzzle(this.family.whose(slot), lantern.the(Lantern)));
+    this.onMiss('dragIcons', (place, lantern) => place && this.returned(place, lantern.the(Lantern)));
     if (graph >= TREES.length) graph = 0;
     await this.playGraph();
     while (graph < TREES.length) {
@@ -95,9 +95,10 @@ export class LevelCtrl_327_51 extends StoryLevel {
     const icon = clone(family.lantern(id).node);
     icon.name = `icon_${id}`;
     const others = family.tree.dragIcon.filter((one) => one !== id).map((one) => family.noneIcon(one));
+    const hanging = [...family.tree.people.keys()].map((one) => family.lantern(one).node);
     this.dragIcons.add(icon).attach(Draggable, {
       onto: [family.noneIcon(id)],
-      refusedBy: others,
+      refusedBy: [...others, ...hanging],
       hits: 'anchor',
       isCentred: true,
       liftSound: '300_ef_release',
@@ -149,6 +150,13 @@ export class LevelCtrl_327_51 extends StoryLevel {
       clue.isTicked = true;
       this.once(() => void playClip(clue.node, 'fadeOut'), 0.7);
     }
+  }
+  private returned(place: Node, lantern: Lantern): void {
+    const { family } = this;
+    const slot = family.whose(place);
+    if (slot >= 0) this.puzzle(slot, lantern);
+    // Who is held to a relative belongs on the same string: there is room on it.
+    else for (const free of family.roomBeside(place)) void playClip(free, 'beat');
   }
   /** Whoever hangs next to that place looks twice. */
   private puzzle(id: number, lantern: Lantern): void {

@@ -9,7 +9,8 @@ import { rooms } from './rooms';
 export class lv327_56_LevelCtrl extends LevelCtrl_RoomDress {
   override rooms = rooms;
   override inspector = lines;
-  override refusing = ['role1'];
+  // The teeth belong to the suit, and are tried on that as well.
+  override refusing = ['role1', 'hushifu2'];
   override wrongTries: Answers = {
     // Something has touched his pane.
     role1: [{ who: 'role1', mood: 'puzzled', sound: 'lv327_56_wrap' }],

@@ -6,6 +6,9 @@ import { items } from './drawings';
 import { lines } from './lines';
 import { besides, cookIs, type Item } from './tastes';
 
+const PLATES = Array.from({ length: 8 }, (_, i) => `${i}`);
+const shrugs = { who: 'wangMa', strikes: 'shrug' } as const;
+
 /** A tiger on his first day of greens, and a cook with long ears who has every reason to season well. */
 export class LevelCtrl_327_57 extends StoryLevel {
   override manner = SOFTLY;
@@ -16,7 +19,11 @@ export class LevelCtrl_327_57 extends StoryLevel {
         { who: 'wangMa', clip: 'shake', mood: 'shocked' },
       ],
     ],
-    any: [{ who: 'wangMa', strikes: 'shrug', sound: '327_57_burp' }],
+    // What has its flavour already can't hold another one.
+    ...Object.fromEntries(
+      PLATES.map((plate) => [plate, [[{ who: `table/${plate}`, clip: 'jelly', sound: '327_57_burp', meanwhile: true }, shrugs]]]),
+    ),
+    any: [shrugs],
   };
   /** Whoever gets no greens thinks of something else. */
   override timeUp: Reaction = [

@@ -34,6 +34,9 @@ const SORE: readonly (readonly Sore[])[] = [
   ],
 ];
 
+/** How far below each photo its feet are: hat and chin have to be on it. */
+const FEET = [182, 190, 222, 206];
+
 const card = (who: number, sore: readonly Sore[]): Svg => {
   const apart = 520 / sore.length;
   const look = disguises[who];
@@ -41,7 +44,7 @@ const card = (who: number, sore: readonly Sore[]): Svg => {
     box(-290, -220, 580, 440, ROLE.bar, 34) +
     box(-276, -206, 552, 412, ROLE.paper, 24) +
     box(-256, -188, 200, 190, sky.base, 20) +
-    (look ? clip(box(-256, -188, 200, 190, sky.base, 20), at(-156, 240, person(look, { grounded: false }), 0.98)) : '') +
+    (look ? clip(box(-256, -188, 200, 190, sky.base, 20), at(-156, FEET[who] ?? 0, person(look, { grounded: false }), 0.98)) : '') +
     write(110, -134, '一听就炸', { size: 66, fill: red.base }) +
     write(110, -56, '说它，它就急', { size: 34, fill: ROLE.soft }) +
     sore
@@ -52,7 +55,7 @@ const card = (who: number, sore: readonly Sore[]): Svg => {
           0,
           box(-apart / 2 + 8, 18, apart - 16, 174, i % 2 ? sand.light : yellow.light, 18) +
             at(0, 76, prop(icon, 92)) +
-            write(0, 158, word, { size: 42 }),
+            write(0, 158, word, { size: sore.length > 3 ? 36 : 42 }),
         );
       })
       .join('')

@@ -1,11 +1,16 @@
 import { link, type Node, register } from 'engine';
-import { StoryLevel } from 'kits/story/StoryLevel';
+import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
+import { type Answers, StoryLevel } from 'kits/story/StoryLevel';
 import { lines } from './lines';
 import { bought, opens, refusals } from './reactions';
 
 /** 老钱 has saved all his life, and sends it to a boy who never bought anything. */
 export class lv327_62_LevelCtrl extends StoryLevel {
-  override wrongTries = refusals;
+  override wrongTries: Answers = {
+    ...refusals,
+    // All of it is for him, but it has to be spent.
+    boy: refusals.boy.map((cue) => [() => void this.nextWish(), cue]),
+  };
   /** Eight notes. */
   target = link();
   startScene = link();
@@ -28,6 +33,13 @@ export class lv327_62_LevelCtrl extends StoryLevel {
     this.win();
   }
 
+  /** Something that he hasn't got yet stirs. */
+  private async nextWish(): Promise<void> {
+    const next = this.find('wishes')
+      .all(LevelTargetItem)
+      .find(({ interactable }) => interactable);
+    if (next) await this.clip(next.node, 'jelly');
+  }
   /** What grown-ups call sensible. */
   private async save(place: Node): Promise<void> {
     if (!place.lineage.includes(this.find('thrift'))) return;
