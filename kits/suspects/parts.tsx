@@ -2,13 +2,15 @@
 import { CaptionButton } from 'art/components/ui/CaptionButton';
 import { ClipPlayer, Component, type Markup, playClip, type Touch } from 'engine';
 
-/** Whoever touches anything else sees its children jump. */
+/** Whoever touches anything else sees its children jump; on one half of the screen only those that belong there. */
 class Insists extends Component {
   override load(): void {
     this.node.on('touchStart', this.jump, this);
   }
   private jump(touch: Touch): void {
-    if (touch.target === this.node) for (const child of this.node.children) void playClip(child, 'beat');
+    if (touch.target !== this.node) return;
+    const { x } = this.node.toLocal(touch.point);
+    for (const child of this.node.children) if (child.x * x >= 0) void playClip(child, 'beat');
   }
 }
 

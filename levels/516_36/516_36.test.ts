@@ -37,5 +37,8 @@ test('all may come out at once, and what belongs to the other one flies back', a
   expect(level.sees('tail')).toBe(true);
   await level.drag('bowl', 'role1');
   await level.run({ seconds: 4 });
-  expect([level.sees('bowl'), level.result]).toEqual([false, null]);
+  // The cloud with the tea is hers as well.
+  await level.drag('menu', 'wishes/teaWish');
+  await level.run({ seconds: 4 });
+  expect([level.sees('bowl'), level.sees('menu'), level.result]).toEqual([false, false, null]);
 });

@@ -13,6 +13,7 @@ export class lv516_36_LevelCtrl extends LevelCtrl_PairAssign {
     ball: { for: 2, does: [() => this.perform(this.find('coat').active ? gifts.ball.does : slaps)] },
   };
   override wrongTries = refusals;
+  override asides = { tailWish: [{ who: 'teacher', feels: 'love' }], teaWish: [{ who: 'mermaid', feels: 'love' }] } as const;
   override timeUp: Reaction = [
     { who: 'teacher', mood: 'sad' },
     { who: 'mermaid', mood: 'sad' },

@@ -61,6 +61,15 @@ const HER_REACH = [
   { x: 156, y: 640 },
   { x: -120, y: 640 },
 ];
+/** From the end of her tail to the cloud with the tea. */
+const MERMAIDS_REACH = [
+  { x: -101, y: -27 },
+  { x: 165, y: -27 },
+  { x: 165, y: 463 },
+  { x: 90, y: 640 },
+  { x: -137, y: 640 },
+  { x: -101, y: 463 },
+];
 
 export const scene = (
   <LevelRoot name="516_lv_36" panel="516_36">
@@ -94,6 +103,7 @@ export const scene = (
       <Sprite picture={art.rock} x={200} y={-180} />
     </node>
     <node name="role2" x={196} y={-190}>
+      <Outline corners={MERMAIDS_REACH} />
       <Figure name="mermaid" who="heroine" scale={1.14} costume="swim" look={{ hair: 'wavy', extras: ['greenTail'], shoes: 'none' }} mood="sad">
         <Sprite name="coat" picture={art.coat} active={false}>
           <Worn on="thingL" />
@@ -127,7 +137,7 @@ export const scene = (
         <Dream of="role1/teacher" />
         <ClipPlayer usual="pulse" auto />
       </Sprite>
-      <Sprite picture={art.wishesTea} x={170} y={390}>
+      <Sprite name="teaWish" picture={art.wishesTea} x={170} y={390}>
         <Dream of="role2/mermaid" />
         <ClipPlayer usual="pulse" auto />
       </Sprite>

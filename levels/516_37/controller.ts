@@ -1,6 +1,6 @@
 import { game, type Point } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
-import { StoryLevel } from 'kits/story/StoryLevel';
+import { type Answers, StoryLevel } from 'kits/story/StoryLevel';
 import { onTap, partTouched } from 'kits/story/taps';
 import { AudioManager } from 'services';
 import { leveltextdata } from './lines';
@@ -23,6 +23,7 @@ export class lv516_37_levelCtrl extends StoryLevel {
     game.touches.everywhere.on('start', this.click, this);
     for (const id of Object.keys(TOOLS)) this.prepare(id);
     this.prepareLeg();
+    for (const door of DOORS) this.onTap(door, () => this.knock(door));
     void this.search();
     void this.asks();
     this.guide('1', { to: 'lock' });
@@ -50,6 +51,12 @@ export class lv516_37_levelCtrl extends StoryLevel {
       !this.isworking && door.name === DOORS[this.gamestep] && !!TOOLS[id]?.opens.includes(this.gamestep);
     Object.assign(node.the(Draggable), { accepts: fits, picks: () => (this.isworking ? null : node) });
     this.onDrop(node, () => this.onItemEvent(id));
+  }
+  /** She may knock as often as she likes. */
+  private knock(door: string): void {
+    if (this.isworking) return;
+    this.sound('lv516_37_knock');
+    void this.reply((refusals as Answers)[door]?.[0] ?? []);
   }
   private prepareLeg(): void {
     const foot = this.find('legrect');

@@ -14,13 +14,21 @@ const tickled: Reaction = [
   { who: 'leg', clip: 'kicks', meanwhile: true },
   { who: 'duck', clip: 'falls', sound: 'lv516_42_duck' },
 ];
-const refusals: Answers = {
+/** With the sky tight, no more of him is to be seen. */
+const onlyToe: Reaction = [{ who: 'toe', clip: 'jelly' }];
+const refusals = {
   foot: [tickled],
   wall_node: [tickled],
   sheep: [[{ who: 'sheep', clip: 'shake' }]],
   floor: [{ who: 'floor', clip: 'wobble', sound: 'lv516_42_knock' }],
   granny: [{ who: 'granny', mood: 'bored', strikes: 'crossed' }],
-};
+} satisfies Answers;
+
+/** What gives away a patch, and with which tool. */
+const WORKED_ON = [
+  ['sheep', 'scissors'],
+  ['floor', 'hammer'],
+] as const;
 
 /** Everybody knows who mended the sky. Nobody has asked who lives above it. */
 export class lv516_42_LevelCtrl extends LevelCtrl_PropReaction {
@@ -39,6 +47,8 @@ export class lv516_42_LevelCtrl extends LevelCtrl_PropReaction {
     // Who is upstairs would love to come down.
     this.find('ladder').on('lifted', () => void this.clip('leg', 'reaches'), this);
     this.onTap('water', () => this.fillKettle());
+    this.onTap('wall_node', () => this.perform(this.gamestep < PATCHES ? tickled : onlyToe));
+    for (const [place, tool] of WORKED_ON) this.onTap(place, () => this.showTool(place, tool));
     await this.usedUp();
     if (this.isfail) await this.drown();
     else await this.haveSupper();
@@ -50,8 +60,7 @@ export class lv516_42_LevelCtrl extends LevelCtrl_PropReaction {
     if (!mood) return [];
     this.rest = composed(mood);
     // Nobody complains of the rain any more, and only a toe looks out. Wherever the fire is to be lit, she wants to do it.
-    if (count === PATCHES)
-      this.wrongTries = { ...refusals, wall_node: [{ who: 'toe', clip: 'jelly' }], match: [{ who: 'granny', mood: 'happy', strikes: 'receive' }] };
+    if (count === PATCHES) this.wrongTries = { ...refusals, wall_node: [onlyToe], match: [{ who: 'granny', mood: 'happy', strikes: 'receive' }] };
     return [
       { who: 'granny', mood, meanwhile: true },
       { who: `stream${count}`, clip: 'fadeOut', meanwhile: true },
@@ -67,6 +76,10 @@ export class lv516_42_LevelCtrl extends LevelCtrl_PropReaction {
     ];
   }
 
+  private showTool(place: 'sheep' | 'floor', tool: string): void {
+    void this.reply(refusals[place][0] ?? []);
+    if (!this.used.has(tool)) void this.clip(tool, 'jump');
+  }
   /** Nothing is wasted in this house. */
   private async fillKettle() {
     if (this.gamestep >= PATCHES) return;

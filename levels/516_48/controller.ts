@@ -12,6 +12,7 @@ const GLAD = ['laughing', 'smug', 'shocked', 'cheeky'] as const;
 export class lv516_48_LevelCtrl extends LevelCtrl_Interrogation {
   override manner = { pace: 0.25 };
   override wrongTries = refusals;
+  override asides = { log: refusals.log, fire: refusals.fire };
   roledata = roledata;
 
   override async startAnim() {

@@ -10,6 +10,7 @@ const SOUP = 2;
 /** Two bears lie in one bed, and only one of them hibernates. */
 export class lv516_49_LevelCtrl extends LevelCtrl_Interrogation {
   override wrongTries = refusals;
+  override asides = { quilt: refusals.quilt };
   roledata = roledata;
 
   override async startAnim() {

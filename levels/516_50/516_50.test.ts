@@ -5,7 +5,7 @@ import { expect, test } from 'vitest';
 const TRIALS: readonly Trial[] = [
   [(level) => level.drag('cooler', 'airconditioner'), 0],
   [(level) => level.drag('ticket', 'left'), 1],
-  [(level) => level.drag('tea', 'right'), 0],
+  [(level) => level.drag('tea', 'teacher'), 0],
   [(level) => level.drag('bill', 'left'), 0],
   [(level) => level.drag('phone', 'right'), 1],
   [(level) => level.drag('brush', 'left'), 0],

@@ -11,11 +11,13 @@ const PLEASED = ['laughing', 'smug', 'shocked', 'cheeky'] as const;
 /** Eight princesses come to a new old town, and one of them is a thousand years old. */
 export class lv516_50_LevelCtrl extends LevelCtrl_Interrogation {
   override wrongTries = refusals;
+  override asides = { jug: refusals.jug };
   roledata = roledata;
 
   override async startAnim() {
     void this.perform(OPENING);
     this.guide('cooler', { to: 'airconditioner' });
+    this.needs('airconditioner', 'cooler');
     this.onTap('lion', () => this.clip('dearer', 'popIn'));
     this.beckon({
       'left/tassels/sleeve': NAMES.map((name): Cue => ({ who: `${name}/tassels/sleeve`, clip: 'jelly', meanwhile: true })),

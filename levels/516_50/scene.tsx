@@ -30,8 +30,8 @@ export const scene = (
     <Sprite name="jug" picture={art.jug} y={24} scale={0.86} active={false} />
     <Princess name="left" x={-212} />
     <Princess name="right" x={212} />
-    {(['真？', '假？'] as const).map((text, i) => (
-      <Label text={text} size={60} x={i ? 270 : -270} y={280} color={colour(TONES.yellow.light)} outline={colour(TONES.red.deep)} />
+    {[-258, 258].map((x) => (
+      <Label text="真假？" size={56} x={x} y={280} color={colour(TONES.yellow.light)} outline={colour(TONES.red.deep)} />
     ))}
     <Sprite name="cold" picture={art.snow} y={150} active={false} />
     <node name="role" x={-800}>

@@ -7,6 +7,9 @@ const asks = (says: Cue['says'], mood: Cue['mood'] = 'happy'): Reaction => [{ wh
 /** What can't be touched any more has no tassel. */
 const spent = (spot: string): Reaction => onBoth(spot).map((who) => ({ who, shown: false }));
 
+/** To either of them, or to their guide, who hands it to both. */
+const HANDED = ['left', 'right', 'teacher'];
+
 /** Whoever is at home with the things of today is false. */
 export const roledata: readonly Trial<keyof typeof guises>[] = [
   {
@@ -23,6 +26,7 @@ export const roledata: readonly Trial<keyof typeof guises>[] = [
   },
   {
     drops: 'ticket',
+    onto: HANDED,
     before: asks(lines.journey),
     looks: ['rode', 'missed'],
     says: [
@@ -33,6 +37,7 @@ export const roledata: readonly Trial<keyof typeof guises>[] = [
   },
   {
     drops: 'tea',
+    onto: HANDED,
     before: asks(lines.tea),
     looks: ['sips', 'spits'],
     says: [
@@ -43,6 +48,7 @@ export const roledata: readonly Trial<keyof typeof guises>[] = [
   },
   {
     drops: 'bill',
+    onto: HANDED,
     before: asks(lines.bill, 'smug'),
     looks: ['scans', 'pays'],
     says: [
@@ -51,9 +57,17 @@ export const roledata: readonly Trial<keyof typeof guises>[] = [
     ],
     answer: 0,
   },
-  { drops: 'phone', before: asks(lines.mirror), looks: ['horrified', 'selfie'], says: [{ sound: 'lv516_50_snap', wait: 1 }], answer: 1 },
+  {
+    drops: 'phone',
+    onto: HANDED,
+    before: asks(lines.mirror),
+    looks: ['horrified', 'selfie'],
+    says: [{ sound: 'lv516_50_snap', wait: 1 }],
+    answer: 1,
+  },
   {
     drops: 'brush',
+    onto: HANDED,
     before: asks(lines.spelling, 'smug'),
     looks: ['forgot', 'writes'],
     says: [

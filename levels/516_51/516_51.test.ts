@@ -19,14 +19,17 @@ const open = async (level: Level, ...things: readonly string[]): Promise<void> =
 };
 const read = (level: Level, words: string) => level.until(() => level.texts.includes(words), { within: 20 });
 
-test.each<Pace>(['quick', 'slow'])('a %s player finds all ten secrets, and 豆豆 comes in to punish', async (player) => {
+test.each<[Pace, string]>([
+  ['quick', 'opendoorBtn'],
+  ['slow', 'door'],
+])('a %s player finds all ten secrets, and 豆豆 comes in to punish', async (player, way) => {
   const level = await openLevel('516_51', { player });
   await look(level, 8, 9, 10);
   await open(level, 'window', '9', '10');
   await look(level, 10);
   await read(level, '四十二？那是我的鞋码！');
   await look(level, 1, 2, 3, 4, 5, 6, 7, 8, 9);
-  await open(level, 'opendoorBtn');
+  await open(level, way);
   await read(level, '检讨！爸八百字，妈一千！');
   await level.until(() => level.result);
   expect(level.result).toBe('won');
@@ -36,6 +39,10 @@ test('whoever opens the door too early finds everything covered up again', async
   const level = await openLevel('516_51', { player: 'quick' });
   await open(level, 'window', '9', '10');
   await look(level, 1, 2, 3, 4, 5, 6, 7, 8, 9);
+  // The door itself opens only when all is found.
+  await open(level, 'door');
+  await level.run({ seconds: 1 });
+  expect(level.sees('opendoorBtn')).toBe(true);
   await open(level, 'opendoorBtn');
   await read(level, '书都拿反了\n……可惜\n没证据。');
   expect([level.sees('home/1/upsideDown'), level.sees('home/5/rules'), level.sees('home/9/drumming')]).toEqual([true, true, true]);

@@ -22,6 +22,7 @@ export class lv516_51_LevelCtrl extends StoryLevel {
 
   override async play() {
     for (const [what, cue] of Object.entries(openings)) void this.tapped(what).then(() => this.uncover(what, cue));
+    for (const secret of ['1', '2', '3', '4', '5', '6', '7']) this.asksForLens(secret, secret);
     this.onDrop(this.target, (marker) => this.onItemEvent(marker));
     this.onStray(this.target, () => this.perform(crumbFound));
     this.onTap(this.paper, () => this.clip(this.paper, 'popOut'));
@@ -33,12 +34,26 @@ export class lv516_51_LevelCtrl extends StoryLevel {
     ]);
     this.guide(this.target, { to: '4' });
     await this.clip(this.opendoorBtn, 'popIn');
-    await this.tapped(this.opendoorBtn);
+    await this.lettingIn();
     await this.gameover();
+  }
+  /** The button always opens. The door itself does so when there is nothing left to find; before that the magnifiers hop. */
+  private async lettingIn(): Promise<void> {
+    const pressed = await this.tapped(this.opendoorBtn, 'door', 'knocks');
+    if (pressed === this.opendoorBtn || this.plan >= GOAL) return;
+    void this.clip(this.target, 'jump');
+    await this.lettingIn();
+  }
+  /** Whoever taps a secret sees the magnifiers hop; one that is out gives a little. */
+  private asksForLens(where: string, secret: string): void {
+    const item = this.find(secret).the(LevelTargetItem);
+    this.onTap(where, () => this.clip(item.interactable ? this.target : where, item.interactable ? 'jump' : 'beat'));
   }
 
   private async uncover(what: string, cue: (typeof openings)[keyof typeof openings]): Promise<void> {
-    this.find(what === 'window' ? '8' : what).the(LevelTargetItem).interactable = true;
+    const secret = what === 'window' ? '8' : what;
+    this.find(secret).the(LevelTargetItem).interactable = true;
+    this.asksForLens(what, secret);
     if (what === '9') this.pointPanelAt(this.target);
     await this.perform(cue);
   }
