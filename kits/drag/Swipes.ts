@@ -3,8 +3,11 @@ import { inputOf } from 'kits/story/InputGate';
 
 export type Way = 'left' | 'right' | 'up' | 'down';
 
+/** Seconds after which a finger that has rested begins anew. */
+const REST = 0.15;
+
 /**
- * Its node hears "swipe", with the way, as soon as a finger moves quickly enough. One that stays down can swipe again.
+ * Its node hears "swipe", with the way and the touch, as soon as a finger moves quickly enough. One that stays down can swipe again.
  * It hears "slow" when a finger lifts that has only tapped or crept: its owner doesn't know how to swipe yet.
  */
 export class Swipes extends Component {
@@ -14,6 +17,18 @@ export class Swipes extends Component {
   isAcross = false;
   private finger: Touch | null = null;
   private hasSwiped = false;
+  /** The way of the last swipe, and of the one that has been answered. */
+  private latest: Point | null = null;
+  private answered: Point | null = null;
+  private rests = 0;
+
+  override update(seconds: number): void {
+    this.rests += seconds;
+  }
+  /** This movement has got what it asked for. However far it goes on, it asks again only after a rest, or when it has turned round. */
+  answer(): void {
+    this.answered = this.latest;
+  }
 
   override enable(): void {
     this.node.on('touchStart', this.touch, this);
@@ -31,19 +46,23 @@ export class Swipes extends Component {
     touch.leaveRoom();
     this.finger = inputOf(this.node).isOpen ? touch : null;
     this.hasSwiped = false;
+    this.answered = null;
   }
   private lift(touch: Touch): void {
-    if (touch === this.finger && !this.hasSwiped) this.node.emit('slow');
+    if (touch === this.finger && !this.hasSwiped) this.node.emit('slow', touch);
   }
   private feel(touch: Touch): void {
     const { x, y } = touch.delta;
     const pace = this.isAcross ? Math.abs(x) : Math.hypot(x, y);
-    if (touch === this.finger && pace >= this.quick) this.swipe(touch.delta);
+    if (touch !== this.finger || pace < this.quick) return;
+    const { answered, rests } = this;
+    this.rests = 0;
+    if (!answered || rests > REST || x * answered.x + y * answered.y < 0) this.swipe(touch.delta, touch);
   }
-  /** Also for a swipe that has begun on something else. */
-  swipe({ x, y }: Point): void {
-    this.hasSwiped = true;
+  /** Also for a swipe that has begun on something else: then without a touch. */
+  swipe({ x, y }: Point, touch?: Touch): void {
+    Object.assign(this, { hasSwiped: true, latest: { x, y }, answered: null });
     const [across, up]: [Way, Way] = [x < 0 ? 'left' : 'right', y < 0 ? 'down' : 'up'];
-    this.node.emit('swipe', this.isAcross || Math.abs(x) >= Math.abs(y) ? across : up);
+    this.node.emit('swipe', this.isAcross || Math.abs(x) >= Math.abs(y) ? across : up, touch);
   }
 }

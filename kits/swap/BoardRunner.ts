@@ -1,5 +1,5 @@
 import { Figure } from 'art/components/Figure';
-import { clone, link, type Node, Particles } from 'engine';
+import { clone, holds, link, middle, type Node, Particles, type Point, type Touch } from 'engine';
 import type { Way } from 'kits/drag/Swipes';
 import type { Reaction } from 'kits/story/cues';
 import type { Guidance } from 'kits/story/Guide';
@@ -7,7 +7,12 @@ import { LastMove } from 'kits/story/LastMove';
 import { StoryLevel, type Who } from 'kits/story/StoryLevel';
 import { AudioManager, type End } from 'services';
 import { Board } from './Board';
-import { type Clothes, type Offer, type Step, withMore } from './offers';
+import { type Clothes, type Offer, type Side, type Step, withMore } from './offers';
+
+const SIDES = ['left', 'right'] as const;
+/** A finger that goes to somebody misses the middle by so much, at most. */
+const AIMED = Math.PI / 6;
+const wayOf = (from: Point, to: Point): number => Math.atan2(to.y - from.y, to.x - from.x);
 
 /** Boards with two things come down a road, and swipes decide who takes what. The swipes are felt on `TouchNode`. */
 export abstract class BoardRunner extends StoryLevel {
@@ -41,7 +46,7 @@ export abstract class BoardRunner extends StoryLevel {
   }
 
   /** The player swipes. */
-  protected abstract swiped(way: Way): void;
+  protected abstract swiped(way: Way, touch?: Touch): void;
   /** Did they meet the board in the right way? */
   protected abstract isRight(step: Step): boolean;
   /** They take what they have met. */
@@ -51,13 +56,23 @@ export abstract class BoardRunner extends StoryLevel {
   ready({ until = 'touch' }: Pick<Guidance, 'until'> = {}): Promise<void> {
     const { TouchNode, steps } = this;
     if (steps[0]) this.dropNode.showAfar(steps[0]);
-    TouchNode.on('swipe', (way: Way) => this.takesSwipes && this.swiped(way), this);
+    TouchNode.on('swipe', (way: Way, touch?: Touch) => this.takesSwipes && this.swiped(way, touch), this);
     this.takesSwipes = true;
     TouchNode.on('touchStart', () => this.input.isOpen && AudioManager.playEffect(AudioManager.audioName.BUTTON), this);
     // Whoever taps what he wants, or creeps there, is shown once more how to get it.
-    TouchNode.on('slow', () => this.takesSwipes && this.showSwipe(), this);
+    TouchNode.on('slow', (touch: Touch) => this.takesSwipes && this.crept(touch), this);
     this.showSwipe(until);
     return new Promise((resolve) => TouchNode.onNext('touchStart', resolve, this));
+  }
+  protected crept(_touch: Touch): void {
+    this.showSwipe();
+  }
+  /** Whoever drags a thing from the board down to somebody wants them to have it, wherever the finger goes on its way: from which side, and to whom? */
+  protected pulled({ startPoint, point }: Touch, takers: readonly Figure[]): { side: Side; taker: Figure } | null {
+    const side = SIDES.find((one) => holds(this.dropNode.item(one).at('icon').worldBox(), startPoint));
+    const off = ({ node }: Figure): number => Math.abs(wayOf(startPoint, point) - wayOf(startPoint, middle(node.worldBox())));
+    const [taker] = [...takers].sort((a, b) => off(a) - off(b));
+    return side && taker && off(taker) < AIMED ? { side, taker } : null;
   }
   private showSwipe(until: Guidance['until'] = 'touch'): void {
     const { TouchNode } = this;

@@ -1,5 +1,6 @@
 import type { Figure } from 'art/components/Figure';
-import { link } from 'engine';
+import { link, type Touch } from 'engine';
+import { Swipes, type Way } from 'kits/drag/Swipes';
 import { BoardRunner } from './BoardRunner';
 import type { Step } from './offers';
 import { Pair } from './Pair';
@@ -8,10 +9,24 @@ import { Pair } from './Pair';
 export abstract class LevelCtrl_SwapPair extends BoardRunner {
   rolesNode = link(Pair);
 
-  protected override swiped(): void {
+  protected override swiped(_way: Way, touch?: Touch): void {
+    const swipes = this.TouchNode.the(Swipes);
+    const pull = touch ? this.pulled(touch, this.rolesNode.figures) : null;
+    if (pull?.taker.node.lineage.includes(this.rolesNode.on(pull.side))) {
+      // It comes down to them anyway.
+      swipes.answer();
+      void this.clip(pull.taker, 'nod');
+      return;
+    }
     if (!this.rolesNode.swap()) return;
-    this.sound('lv516_change_role');
+    // Whoever drags one of them slowly to the other side doesn't want both back.
+    swipes.answer();
     this.tellPanel('CLOSEGUIDE');
+    this.swapped();
+  }
+  /** They are on their way. */
+  protected swapped(): void {
+    this.sound('lv516_change_role');
   }
   protected override isRight({ side }: Step): boolean {
     return this.rolesNode.side === side;

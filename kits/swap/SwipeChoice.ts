@@ -1,10 +1,13 @@
 import { Figure } from 'art/components/Figure';
-import { link } from 'engine';
+import { distance, link, type Touch } from 'engine';
 import { Swipes, type Way } from 'kits/drag/Swipes';
 import type { Reaction } from 'kits/story/cues';
 import { BoardRunner } from './BoardRunner';
 import { LaneHero, type Turn } from './LaneHero';
 import type { Offer, Side, Step } from './offers';
+
+/** Who moves less than this has only tapped. */
+const TAP = 60;
 
 /** A hero takes what comes down in their lane; the first of two things is the right one. In the middle there is nothing, and that is wrong too. */
 export abstract class LevelCtrl_SwipeChoice extends BoardRunner {
@@ -20,8 +23,21 @@ export abstract class LevelCtrl_SwipeChoice extends BoardRunner {
     this.role.node.on('turn', (turn: Turn) => void this.perform(this.turns[turn] ?? []), this);
   }
 
-  protected override swiped(way: Way): void {
+  protected override swiped(way: Way, touch?: Touch): void {
+    if (touch && this.isPull(touch)) return;
     if ((way === 'left' || way === 'right') && this.role.ask(way)) this.tellPanel('CLOSEGUIDE');
+  }
+  protected override crept(touch: Touch): void {
+    if (distance(touch.startPoint, touch.point) < TAP || !this.isPull(touch)) super.crept(touch);
+  }
+  /** A thing is brought down to the hero, who goes below it. */
+  private isPull(touch: Touch): boolean {
+    const pull = this.pulled(touch, [this.figure]);
+    if (!pull) return false;
+    if (this.role.lane !== pull.side && !this.role.ask(pull.side)) return true;
+    this.TouchNode.the(Swipes).answer();
+    this.tellPanel('CLOSEGUIDE');
+    return true;
   }
   protected override isRight({ side }: Step): boolean {
     return this.role.lane === side;

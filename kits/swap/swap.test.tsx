@@ -43,16 +43,25 @@ test('a swipe either way lets them change places, and counts at once; one that c
   expect([order(level), level.result]).toEqual(['role1 role2', 'won']);
 });
 
-test('nobody changes places twice at once, but a finger that stays down can ask again', async () => {
+test('nobody changes places twice at once or with one movement, but a finger that stays down can ask again', async () => {
   const level = await openScene(couple, { player: 'quick' });
   const swaps = (): number => level.sounds.filter((name) => name === 'lv516_change_role').length;
   await level.swipe('TouchNode', 'right', { distance: 300, seconds: 0.4 });
   expect(swaps()).toBe(1);
   await level.run({ seconds: 0.5 });
+  // Dragged to the other side, and not back again.
   await level.swipe('TouchNode', 'left', { distance: 500, seconds: 0.7 });
-  expect(swaps()).toBe(3);
+  expect(swaps()).toBe(2);
+  const finger = await level.touch({ x: 300, y: 960 });
+  for (const x of [700, 300]) await finger.moveTo({ x, y: 960 }, { seconds: 0.6 });
+  expect(swaps()).toBe(4);
+  await level.run({ seconds: 0.5 });
+  await finger.moveTo({ x: 100, y: 960 }, { seconds: 0.2 });
+  expect(swaps()).toBe(5);
+  await finger.lift();
+  await level.run({ seconds: 0.5 });
   await level.swipe('TouchNode', 'left', { distance: 200, seconds: 2 });
-  expect(swaps()).toBe(3);
+  expect(swaps()).toBe(5);
 });
 
 test('a tap changes no places, but whoever it meets looks up', async () => {
@@ -113,6 +122,39 @@ test('a hero takes what comes down in her lane, and starts each time from the mi
   await level.flick('TouchNode', 'left');
   await level.until(() => level.result);
   expect(level.result).toBe('won');
+});
+
+test.each([
+  ['item1', -180],
+  ['item2', 180],
+])('whoever drags %s from the board to the hero gets it', async (item, x) => {
+  const level = await openScene(bride);
+  await level.run({ seconds: 2 });
+  const bring = async (seconds: number): Promise<number> => {
+    const hero = level.at('role').all(Figure)[0] as Figure;
+    await level.drag(middle(level.at(`dropNode/${item}/icon`).worldBox()), middle(hero.node.worldBox()), { seconds });
+    await level.run({ seconds: 0.6 });
+    return Math.round(level.at('role').x);
+  };
+  expect(await bring(0.8)).toBe(x);
+  // From the other side, too.
+  await level.flick('TouchNode', x < 0 ? 'right' : 'left');
+  await level.run({ seconds: 0.6 });
+  expect(await bring(0.2)).toBe(x);
+});
+
+test('whoever drags a thing from the board to one of two lets them change places only if it hangs over the other one', async () => {
+  const level = await openScene(couple, { player: 'quick' });
+  await begin(level);
+  await level.run({ seconds: 2 });
+  const bring = async (item: string, role: string): Promise<string> => {
+    const taker = level.at(`rolesNode/${role}/role`);
+    await level.drag(middle(level.at(`dropNode/${item}/icon`).worldBox()), middle(taker.worldBox()), { seconds: 0.3 });
+    await level.run({ seconds: 0.6 });
+    return order(level);
+  };
+  expect(await bring('item1', 'role1')).toBe('role1 role2');
+  expect(await bring('item1', 'role2')).toBe('role2 role1');
 });
 
 test('in the middle there is nothing, and that is wrong', async () => {

@@ -80,8 +80,8 @@ export class LevelCtrl_110_5 extends LevelCtrl_SwapPair {
     void this.perform({ who: 'dropNode/icon1', clip: 'popIn', sound: '300_ef_waterfade' });
     this.hurry();
   }
-  protected override swiped(): void {
-    super.swiped();
+  protected override swapped(): void {
+    super.swapped();
     this.hurry();
   }
   /** Who has done all that the last board asks for doesn't wait for it. */

@@ -90,7 +90,6 @@ export const Thunder = (): Markup => (
     name="thunder"
     x={250}
     y={268}
-    spot={[0, 0, 170, 120]}
     how={null}
     sound="lv509_3_thunder"
     does={[{ who: 'cloud', to: { scale: 0, y: 40 }, seconds: 1 }]}

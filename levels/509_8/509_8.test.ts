@@ -55,6 +55,17 @@ test('whoever stands in front takes a sweet with his whole face, and not the nex
   expect(left(level)).toEqual([2, 6]);
 });
 
+test('a sweet for the tool that sticks out of a thing is for that thing, and not for its neighbour', async () => {
+  const level = await openLevel('509_8');
+  await goOn(level, 'goose', 'bicycle');
+  const tools = { road: at(73, -280), mountain: at(-27, 133) };
+  for (const [name, tool] of Object.entries(tools)) {
+    await level.drag('jars/future', tool);
+    expect(level.at(name).the(LevelTargetItem).interactable, name).toBe(false);
+  }
+  expect(left(level)).toEqual([5, 5]);
+});
+
 test('nobody laughs while she cries over an old mother', async () => {
   const level = await openLevel('509_8');
   await level.run({ seconds: 4 });

@@ -1,4 +1,5 @@
 import type { Markup, NodeFields } from 'engine';
+import { Outline } from 'kits/drag/hits';
 import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
 
 interface Plan extends NodeFields {
@@ -6,15 +7,18 @@ interface Plan extends NodeFields {
   now: Markup;
   past: Markup;
   future: Markup;
-  /** Where neighbours overlap: what a sweet has to meet, its middle and its size. */
+  /** Its outline for sweets, corner by corner, where neighbours overlap. */
+  corners?: readonly (readonly [x: number, y: number])[];
+  /** What words leave free of such a thing, its middle and its size: they would find no place beside all of it. */
   spot?: readonly [x: number, y: number, width: number, height: number];
   locked?: boolean;
 }
 
 /** Something that can become what it was, or what it will be. */
-export const Timely = ({ now, past, future, spot: [x, y, width, height] = [0, 0, 0, 0], locked = false, ...place }: Plan): Markup => (
+export const Timely = ({ now, past, future, corners, spot: [x, y, width, height] = [0, 0, 0, 0], locked = false, ...place }: Plan): Markup => (
   <node {...place}>
     <LevelTargetItem interactable={!locked} />
+    {corners && <Outline corners={corners.map(([x, y]) => ({ x, y }))} />}
     <node name="before">{now}</node>
     <node name="past" active={false}>
       {past}

@@ -7,7 +7,7 @@ import type { Cue, Reaction } from 'kits/story/cues';
 import { StoryLevel } from 'kits/story/StoryLevel';
 import { changes, type Thing, type Time } from './changes';
 import { future, past, special } from './lines';
-import { dropsRope, refusals, shop, signs } from './reactions';
+import { dropsRope, refusals, rings, shop, signs } from './reactions';
 
 const TIMES: readonly Time[] = ['past', 'future'];
 const WORDS = { past, future };
@@ -15,6 +15,7 @@ const WORDS = { past, future };
 /** 小满 wants to play, but there is always something to do. Two kinds of sweets help: those who work too much were children once. */
 export class lv509_8_LevelCtrl extends StoryLevel {
   override wrongTries = refusals;
+  override asides = { phone: [rings] };
   override timeUp: Reaction = [{ sound: 'lv509_8_bell' }, () => this.act('girl', { mood: 'crying' })];
   private hearts = 2;
 
@@ -22,6 +23,8 @@ export class lv509_8_LevelCtrl extends StoryLevel {
     for (const time of TIMES) this.onDrop(`jars/${time}`, ({ name }) => this.change(name as Thing, time));
     void this.openShed();
     void this.callMother();
+    // Nobody else is wanted there: it rings on.
+    this.onStray('phone', () => this.perform(rings));
     this.beckon(signs, 6);
     this.guide('jars/past', { to: 'mother' });
     await this.input.during(this.say(this.face('girl'), special.wish));

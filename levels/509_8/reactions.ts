@@ -8,7 +8,7 @@ const peeps: Reaction = [
   { who: 'shutter', to: { y: SHUT + 46 }, seconds: 0.25, sound: 'lv509_8_knock', wait: 0.7 },
   { who: 'shutter', to: { y: SHUT }, seconds: 0.15 },
 ];
-const rings: Reaction = [
+export const rings: Reaction = [
   { who: 'phone', clip: 'wobble', sound: 'lv509_8_phone', meanwhile: true },
   { who: 'ringing', shown: true, wait: 0.8 },
   { who: 'ringing', shown: false },

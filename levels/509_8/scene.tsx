@@ -1,5 +1,6 @@
 import { Figure, Nature, Thing } from 'art/components';
 import { Align, type Markup, type Picture, Sprite } from 'engine';
+import { HITS, type Hit } from 'kits/drag/hits';
 import { TokenStack } from 'kits/drag/TokenStack';
 import { Panorama } from 'kits/find/Panorama';
 import { LevelRoot } from 'kits/story/LevelRoot';
@@ -22,11 +23,14 @@ const ROWS = [
   [48, 102],
 ] as const;
 
+/** It is enough to touch a thing, or what sticks out of it. */
+const touches: Hit = (sweet, thing, finger) => HITS.boxes(sweet, thing) || HITS.on(sweet, thing, finger);
+
 const Jar = ({ name, x, count, sweet, front }: { name: string; x: number; count: number; sweet: Picture; front: Picture }): Markup => (
   <>
     <Sprite picture={art.jarBack} x={x} />
     <node name={name} x={x}>
-      <TokenStack placesBreathe={name === 'past'} quietOver="low" />
+      <TokenStack placesBreathe={name === 'past'} quietOver="low" hits={touches} />
       {ROWS.slice(0, count).map(([across, up], i) => (
         <Sprite picture={sweet} x={across} y={up} angle={((i * 37) % 50) - 25} scale={0.86}>
           <node name="rect" width={40} height={40} />

@@ -77,8 +77,11 @@ export class lv516_18_LevelCtrl extends StoryLevel {
     await this.blackout();
     this.tellPanel('CLOSESETTIME');
     this.Ends.active = true;
+    this.task('拖旺财去见投资大师');
     void this.say('adviser', lines.adviser);
     this.guide('hound', { to: 'adviser' });
+    // He knows for whom it growls, wherever it is let go.
+    this.onStray('hound', () => this.perform({ who: 'adviser', feels: 'scared', strikes: 'hide' }));
     await this.dropped('hound', 'adviser', { refusedBy: [this.find('washer')] });
     this.decide('won');
     await this.perform([

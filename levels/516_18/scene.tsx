@@ -19,12 +19,15 @@ const Whose = ({ text, x }: { text: string; x: number }): Markup => <Label text=
 /** Five banknotes, as a hand holds them. */
 const Notes = ({ name, onto, ...place }: { name: string; onto: readonly string[]; x: number; y: number; active?: boolean }): Markup => (
   <node name={name} {...place}>
-    <TokenStack spends="touched" isCentred hits="middle" onto={onto} />
+    <TokenStack spends="touched" isCentred hits="on" onto={onto} />
     {[-2, -1, 0, 1, 2].map((i) => (
       <Prop name={`${name}_${i + 3}`} of="yen-banknote" size={118} isCentred x={i * 34} y={-Math.abs(i) * 7} angle={-i * 12} />
     ))}
   </node>
 );
+
+/** It stands above what is measured of somebody, and a note that ends there is for him too. */
+const Hair = ({ up, x = 0 }: { up: number; x?: number }): Markup => <node name="hair" x={x} y={up} width={100} height={70} />;
 
 const Left = (): Markup => (
   <node name="leftscene">
@@ -42,6 +45,7 @@ const Left = (): Markup => (
         <LevelTargetItem turns={left.charmer} />
         <Guises of={CHARMER} />
         <BubbleAt place="leftscene/his" />
+        <Hair up={380} />
         <Thing name="bag" of="suitcase" y={-100} scale={0.7}>
           <Worn on="thingL" />
         </Thing>
@@ -52,6 +56,7 @@ const Left = (): Markup => (
     <Figure name="father" who="father" mood="happy" x={-112} y={-290} scale={0.98}>
       <LevelTargetItem turns={left.father} />
       <Guises of={FATHER} />
+      <Hair up={390} />
       <Sprite name="plates" picture={art.plates} y={6}>
         <Worn on="chest" />
       </Sprite>
@@ -80,6 +85,7 @@ const Right = (): Markup => (
       <LevelTargetItem turns={right.stand} />
       <Figure name="granny" who="granny" mood="happy" pose="offer" x={-20} y={30} scale={0.94}>
         <BubbleAt place="rightscene/hers" />
+        <Hair up={325} x={14} />
       </Figure>
       <node name="shop">
         <Thing of="dish" look="dumplings" x={50} y={-10} scale={0.7} />

@@ -32,9 +32,7 @@ export class lv516_61_LevelCtrl extends LevelCtrl_SwapPair {
   }
 
   /** A somersault past each other. */
-  protected override swiped(): void {
-    if (!this.rolesNode.swap()) return;
-    this.tellPanel('CLOSEGUIDE');
+  protected override swapped(): void {
     for (const who of ['role1/role', 'role2/role']) void this.clip(who, 'somersault');
   }
   /** Somebody else is late as well. */

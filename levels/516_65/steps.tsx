@@ -12,7 +12,8 @@ const prop = (of: 'rock' | 'ring-buoy' | 'flatbread' | 'cooked-rice' | 'printer'
   <Prop of={of} size={214} isCentred />
 );
 const her = (cue: Cue): Cue => ({ who: 'hero', ...cue });
-const lands = (who: string): Cue => ({ who, clip: 'drop', sound: '110_4_8', meanwhile: true });
+/** And only then she speaks of it: her words would hang before it. */
+const lands = (who: string): Cue => ({ who, clip: 'drop', sound: '110_4_8' });
 const eats: Cue = her({ mood: 'stuffed', clip: 'jelly', sound: '300_ef_eatL' });
 
 const choices: readonly Weights[] = [

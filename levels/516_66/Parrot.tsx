@@ -32,6 +32,6 @@ export const Parrot = ({ face = 'strict', ...place }: NodeFields & { face?: keyo
       <Sprite picture={art.bill} />
       <Sprite name="wig" picture={art.wig} />
     </node>
-    <node name="mouth" x={78} y={200} />
+    <node name="mouth" x={-72} y={204} />
   </node>
 );

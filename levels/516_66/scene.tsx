@@ -66,7 +66,7 @@ export const scene = (
     </node>
     <Prop name="alarm" of="alarm-clock" size={56} x={-96} y={222} active={false} />
     <Thing name="fan" of="fan" look="turning" x={328} y={222} scale={0.44} active={false} />
-    <Thing name="phones" of="phone" look="ringing" x={-10} y={290} scale={0.36} angle={12} active={false} />
+    <Thing name="phones" of="phone" look="ringing" x={-10} y={280} scale={0.29} angle={12} active={false} />
     <Sprite picture={perch} x={246} y={290} scale={0.62} />
     <Parrot x={246} y={293} scale={0.6} />
     <node name="onPerch" x={246} y={366} width={170} height={200} />
