@@ -1,6 +1,6 @@
 import { GuideHand } from 'art/components/ui/GuideHand';
 import { Popup } from 'art/components/ui/Popup';
-import { type Bubble, Component, type Gate, game, Node, playClip, report } from 'engine';
+import { type Bubble, Component, type Gate, game, Node, playClip, report, type Touch } from 'engine';
 import type { DragPlan } from 'kits/drag/DragPlan';
 import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
 import { AudioManager, type End, LevelCtrl_CommonResult } from 'services';
@@ -171,7 +171,7 @@ export abstract class StoryLevel extends Component {
     return this.awaitedTaps.onButtons(this.find(buttons), words);
   }
   /** Calls at each tap; what comes back stops it. */
-  onTap(what: Who, tapped: () => unknown): () => void {
+  onTap(what: Who, tapped: (touch: Touch) => unknown): () => void {
     return onTap(this.find(what), this, tapped);
   }
   /** Something is missing there: whoever taps the place or pulls at it sees that by these cues, and what would help hops, until it has been dropped there. */

@@ -80,6 +80,15 @@ test('a finger that trembles still calls, and the fish may come to the cat', asy
   await level.until('name6/right');
 });
 
+test('whoever takes the brush to a name calls it', async () => {
+  const level = await openLevel('316_24');
+  await level.run({ seconds: 3.5 });
+  await level.tap('penRest');
+  expect(level.texts).not.toContain('田虫累？虫子也喊累？');
+  await level.drag('penRest', 'name3');
+  await level.until(() => level.texts.includes('田虫累？虫子也喊累？'));
+});
+
 test('the clock is 120 seconds', async () => {
   const level = await openLevel('316_24');
   await level.until(() => level.result, { within: 135 });

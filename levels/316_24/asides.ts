@@ -1,7 +1,11 @@
 import type { Cue, Reaction } from 'kits/story/cues';
 import type { Answers } from 'kits/story/StoryLevel';
 
+/** Who calls 豆豆 too early loses all of them, so nothing points at his name. */
+const HUNGRIEST = 7;
+/** Not a crumb. And his name in the register says how he is called. */
 const bowlOf = (no: number): Reaction => [
+  ...(no === HUNGRIEST ? [] : [{ who: `name${no}`, clip: 'beat', meanwhile: true }]),
   { who: `ren_${no}`, mood: 'weepy', meanwhile: true },
   { who: `bowl${no}`, to: { angle: 180 }, seconds: 0.25, wait: 0.7 },
   { who: `bowl${no}`, to: { angle: 0 }, seconds: 0.25 },

@@ -1,7 +1,7 @@
 import { Figure } from 'art/components';
 import { INK } from 'art/components/ui/caption';
 import { FillBar } from 'art/components/ui/FillBar';
-import { distance, game, Label, type Node, register } from 'engine';
+import { distance, game, holds, Label, type Node, type Point, register } from 'engine';
 import type { Cue } from 'kits/story/cues';
 import { SOFTLY } from 'kits/story/Speech';
 import { type Answers, StoryLevel } from 'kits/story/StoryLevel';
@@ -69,6 +69,18 @@ export class LevelCtrl_316_24 extends StoryLevel {
     // The cat comes to the fish, or the fish to the cat.
     void Promise.race([this.dropped('stateNode_62'), this.dropped('stateNode_61')]).then(() => this.mend(5));
     this.onStray('stateNode_61', () => this.clip('stateNode_62', 'beat'));
+    this.onTap('penRest', ({ point }) => this.sendPen(point));
+  }
+  /** Whoever takes the brush to a name calls it; at a mere tap it shows where it could go next. */
+  private sendPen(to: Point): void {
+    const chosen = this.slots.findIndex((slot) => holds(slot.worldBox(), to));
+    if (chosen >= 0) {
+      void this.select(chosen);
+      return;
+    }
+    const next = this.slots.find((_, i) => !this.called.has(i) && (i !== DINNER || this.called.has(DOOR)));
+    void this.clip('hand', 'wobble');
+    if (next) void this.clip(next, 'beat');
   }
 
   /** It doesn't go that way, and its arrow tells which way it does. */

@@ -46,12 +46,13 @@ export const scene = (
     <Sprite picture={art.register} y={-262} />
     <FillBar name="progress" w={660} h={26} value={1} tone="red" y={-54} />
     <Names />
-    <node name="penRest" x={314} y={-496} />
+    {/* As large as what is seen of the brush there. */}
+    <node name="penRest" x={314} y={-496} width={50} height={100} anchorX={0} anchorY={0} />
     <Sprite name="stateNode_12" picture={art.chopstick} x={-230} y={-512}>
       <Draggable onto={['names/name1/wrong/stateNode_11']} refusedBy={OTHERS} />
     </Sprite>
     <Thing name="stateNode_62" of="cat" look="sleeps" x={0} y={-570}>
-      <Draggable onto={['names/name6/wrong/stateNode_61']} refusedBy={OTHERS} />
+      <Draggable onto={['names/name6/wrong/stateNode_61']} refusedBy={[...OTHERS, 'ren_6']} />
     </Thing>
     <CaptionButton name="answerBtn" caption="查看答案" tone="green" w={170} h={60} x={-250} y={-590} />
     <Sprite name="hand" picture={art.brush} x={314} y={-496} />

@@ -5,6 +5,7 @@ import { CountdownPill } from 'art/components/ui/pills';
 import { Veil } from 'art/components/ui/Veil';
 import { Button, type Markup, Sprite } from 'engine';
 import { LevelClock } from 'kits/clock/LevelClock';
+import { BubbleAt } from 'kits/story/Speech';
 import * as art from './calls';
 
 export const Calls = (): Markup => (
@@ -26,8 +27,12 @@ export const Calls = (): Markup => (
       </node>
       <node name="talk" active={false}>
         {art.callers.map((picture, i) => (
-          <Sprite name={`line${i}`} picture={picture} y={40} active={false} />
+          <Sprite name={`line${i}`} picture={picture} y={-10} active={false}>
+            <BubbleAt place="../answer" firm />
+          </Sprite>
         ))}
+        {/* On the screen, above whoever answers. */}
+        <node name="answer" y={240} />
         <Sprite picture={art.hangUp} y={-290} />
       </node>
     </node>

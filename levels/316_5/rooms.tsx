@@ -1,5 +1,5 @@
 /** Her room under the roof: all that belongs there wears wool, and what was left behind does not. */
-import { Figure, Room, Thing } from 'art/components';
+import { Figure, Room, Thing, Worn } from 'art/components';
 import { ClipPlayer, type Markup, type NodeFields, type Picture, Sprite } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
 import { Also } from 'kits/find/Clue';
@@ -97,8 +97,14 @@ export const Attic = (): Markup => [
   <Exit />,
   <Clue name="photo_3" picture={art.photoSmall} x={-246} y={-424} />,
   <node name="visitor" x={1500} y={-420}>
-    <Sprite picture={wool.sleeves} y={200} />
-    <Figure name="husband" who="father" costume="knit" look={{ dyes: { main: 'orange' } }} mood="crying" pose="block" scale={1.25} />
+    <Figure name="husband" who="father" costume="knit" look={{ dyes: { main: 'orange' } }} mood="crying" pose="block" scale={1.25}>
+      {(['handL', 'handR'] as const).map((hand) => (
+        <Sprite picture={wool.cuff} y={-22}>
+          <Worn on={hand} />
+        </Sprite>
+      ))}
+    </Figure>
+    <Sprite picture={wool.sleeves} y={287} />
   </node>,
 ];
 

@@ -153,6 +153,13 @@ export const thread = picture(
   line('M0 0C90 90 160 -10 300 30S520 120 700 40S960 -60 1180 -190', red.dark, 11) +
     line('M0 -3C90 87 160 -13 300 27S520 117 700 37S960 -63 1180 -193', red.light, 4),
 );
-const LONG = 'M-60 -22C-10 -34 40 -16 110 -24C260 -50 420 20 760 -30V34C420 84 260 16 110 38C40 44 -10 30 -60 22Z';
+const tube = (way: string): Svg =>
+  line(way, ink.deep, 58, 'opacity=".25"') + line(way, orange.dark, 52) + line(way, orange.base, 46) + striped(way, cream.light, 46);
 /** Both run back out of the door, and are still being knitted there. */
-export const sleeves = picture(knit(LONG, orange, teal, 20));
+export const sleeves = picture(
+  tube('M166 -16Q250 -24 310 44T560 96T1000 60') + tube('M-166 -16Q-250 -10 -236 106Q-216 208 -80 214T300 206T1000 190'),
+);
+/** Where they hide his hands. */
+export const cuff = picture(
+  dot(0, -10, 44, orange.dark) + dot(0, -12, 40, orange.base) + line('M-24 -30Q0 -44 24 -30M-34 -8Q0 -22 34 -8M-26 14Q0 2 26 14', cream.light, 9),
+);

@@ -1,4 +1,5 @@
 import { picture } from 'art';
+import { type Held, held } from 'art/figure';
 import { type Ramp, TONES } from 'art/palette';
 import { prop } from 'art/props';
 import { at, box, dot, line, path, type Svg, shadow } from 'art/svg';
@@ -34,6 +35,9 @@ export const stove = picture(
 export const vapour = picture(steam(0, 0, 1.4));
 /** Dumplings, after eight stops. */
 export const aroma = picture(steam(0, 0, 1.6, yellow.dark, 4));
+
+/** Along her cheek, and gripped below: a cabbage sits before her elbow. */
+export const receiver: Held = { ...held('telephone-receiver'), size: 88, turn: -128, grip: [8, 14] };
 
 /** What a bare foot says. */
 export const smell = picture(steam(0, 0, 1.2, lime.base) + dot(-24, -40, 9, lime.base, 'opacity=".5"') + dot(20, -56, 12, lime.base, 'opacity=".4"'));

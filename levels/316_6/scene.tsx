@@ -7,7 +7,7 @@ import { FindSystems } from 'kits/find/FindSystems';
 import { Panorama } from 'kits/find/Panorama';
 import { LevelRoot } from 'kits/story/LevelRoot';
 import { LevelCtrl_316_6 as LevelCtrl } from './controller';
-import { aroma, cabbages, gloom, icons, peggedPaper, rail, smell, stove, straps, tunnelLamp, vapour } from './drawings';
+import { aroma, cabbages, gloom, icons, peggedPaper, rail, receiver, smell, stove, straps, tunnelLamp, vapour } from './drawings';
 import { Ninth } from './ending';
 
 interface Plan {
@@ -54,7 +54,7 @@ const Bench = () => (
       <Sprite name="paper" picture={peggedPaper} y={116} active={false} />
     </Case>
     <Case name="call_5" x={4} y={0} w={126} h={206}>
-      <Figure name="neighbour" who="neighbour" pose="sitCall" facing="left" hold={{ R: 'telephone-receiver' }} mood="laughing" scale={0.7} />
+      <Figure name="neighbour" who="neighbour" pose="sitCall" facing="left" look={{ hold: { R: receiver } }} mood="laughing" scale={0.7} />
     </Case>
     <Case name="cabbages_3" x={-137} y={0} w={200} h={190}>
       <Figure name="granny" who="granny" pose="sit" mood="love" x={-62} scale={0.7} />
