@@ -24,6 +24,8 @@ export class lv516_21_LevelCtrl extends StoryLevel {
     void this.dropped(this.nan).then(() => this.stepOut());
     this.onMiss(this.nan, () => this.bringBack());
     this.onDrop(this.target, (marker) => this.onItemEvent(marker));
+    // What is new already needs nothing more.
+    this.onMiss(this.target, (place) => place && this.clip(place, 'shake'));
     await this.input.during(this.say('standing', leveltextdata[INTRO]));
     this.guide(this.target, { to: '1' });
     this.pointPanelAt(this.nan, 'window');

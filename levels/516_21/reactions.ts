@@ -33,7 +33,8 @@ export const finale: Reaction = [
 /** Whoever is nearest answers a wrong try with a look. */
 const glance = (who: string, ...cues: readonly Cue[]): Reaction => cues.map((cue) => ({ who, seconds: 0.1, ...cue }));
 export const refusals = {
-  3: [glance('standing', { mood: 'furious', wait: 0.5 }, { mood: 'angry' })],
+  // Not as long as he stands there.
+  3: [[{ who: 'nan', clip: 'jelly', meanwhile: true }, ...glance('standing', { mood: 'furious', wait: 0.5 }, { mood: 'angry' })]],
   7: [glance('nan', { mood: 'shocked', to: { angle: -8 } }, { to: { angle: 12 } }, { to: { angle: 4 }, wait: 0.3 }, { mood: 'happy' })],
   nan: [glance('nan', { mood: 'cheeky', to: { angle: -12 }, wait: 0.5 }, { mood: 'happy', to: { angle: 4 } })],
 };

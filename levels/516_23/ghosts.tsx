@@ -26,6 +26,7 @@ export const Pile = (): Markup =>
     return (
       <node name={`ghost${i}`} x={-146 - side * 40} y={-84 + i * STEP} width={280} height={62}>
         <ClipPlayer clips={{ shivers, leaves }} />
+        <node name="mouth" x={-90 * side} y={46} />
         <node name="whole" scaleX={side * 0.88} scaleY={0.88}>
           <Sprite picture={body} />
           <node name="face">

@@ -12,6 +12,8 @@ export class lv516_27_LevelCtrl extends LevelCtrl_PairAssign {
     dryer: { ...gifts.dryer, does: [() => this.perform(this.isgamefaill ? blown.straight : blown.curly)] },
   };
   override wrongTries = refusals;
+  /** His own pillow is no use to him: he needs a sheep. */
+  override refusing = ['father'];
   startScene = link();
   end = link();
 

@@ -103,8 +103,17 @@ export const hill = picture(
     path('M-330 90Q-200 4 0 0Q120 0 210 26Q0 20 -330 90Z', mint.base),
 );
 const NIGHT = mix(violet.deep, ink.deep, 0.55);
-/** Hides the moon until somebody has it. */
-export const clouds = flat(dot(-90, 10, 66, NIGHT) + dot(-20, -30, 86, NIGHT) + dot(74, -4, 74, NIGHT) + box(-156, 0, 304, 76, NIGHT, 38));
+/** They hide the moon until somebody has it, and lie all over the sky: like that, words may hang before them. */
+export const clouds = flat(
+  box(-446, -56, 250, 44, NIGHT, 22, 'opacity=".45"') +
+    dot(-340, -66, 42, NIGHT, 'opacity=".45"') +
+    box(-250, -196, 330, 40, NIGHT, 20, 'opacity=".45"') +
+    box(-430, 96, 190, 30, NIGHT, 15, 'opacity=".45"') +
+    dot(-90, 10, 66, NIGHT) +
+    dot(-20, -30, 86, NIGHT) +
+    dot(74, -4, 74, NIGHT) +
+    box(-156, 0, 304, 76, NIGHT, 38),
+);
 const cloud: Svg = pair(dot(70, 0, 50, white.light)) + oval(0, -14, 78, 64, white.light) + oval(0, 26, 74, 42, white.light);
 const tail = (side: 1 | -1): Svg => dot(34 * side, 84, 13, white.light) + dot(46 * side, 108, 8, white.light);
 /** One dreams of a quiet night in the meadow, the other one of the moon. */

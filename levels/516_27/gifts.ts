@@ -101,6 +101,7 @@ export const blown = {
 const no = (who: 'wolf' | 'sheep', line: Said, does: Cue): Cue => ({ who, ...does, says: lines[line], sound: 'lv516_27_wool' });
 export const refusals = {
   any: [{ who: 'queued', seems: 'startled', clip: 'jelly', sound: 'lv516_27_wool', wait: 0.6 }],
+  father: [{ who: 'father', mood: 'crying', strikes: 'shrug', sound: 'lv516_27_wool' }],
   role1: [no('wolf', 'wolfRefuses', { mood: 'puzzled', strikes: 'block' }), no('wolf', 'wolfRefuses', { mood: 'bored', strikes: 'shrug' })],
   role2: [no('sheep', 'sheepRefuses', { mood: 'angry', strikes: 'block' }), no('sheep', 'sheepRefuses', { mood: 'bored', strikes: 'crossed' })],
 } satisfies Answers;

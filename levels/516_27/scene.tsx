@@ -1,6 +1,7 @@
 import { Figure, Nature, Prop, Thing, Worn } from 'art/components';
 import { ClipPlayer, clip, type Markup, Sprite } from 'engine';
 import { LevelRoot } from 'kits/story/LevelRoot';
+import { KeptFree } from 'kits/story/Speech';
 import { lv516_27_LevelCtrl as LevelCtrl } from './controller';
 import * as art from './drawings';
 import { Bed, End, Queue } from './ending';
@@ -51,6 +52,10 @@ export const scene = (
     <Sprite name="sun" picture={art.moon} x={170} y={290} active={false} />
     <Sprite picture={art.hill} y={30} />
     <Bed name="father" x={0} y={-40} scale={0.62} />
+    {/* Words beside his head would be his, and he says nothing. */}
+    <node x={0} y={240} width={150} height={180}>
+      <KeptFree />
+    </node>
     <Thing of="fence" x={-270} y={-120} />
     <Thing of="fence" x={270} y={-120} />
     <Sprite name="qingshu" picture={art.letter} x={310} y={-70} scale={0.7} active={false} />

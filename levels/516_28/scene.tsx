@@ -68,12 +68,15 @@ export const scene = (
       </node>
     </Figure>
     <Figure name="xnh" who="boy" costume="pyjamas" mood="sad" hold={{ L: 'jar' }} x={212} y={-596}>
+      <BubbleAt place="boysWords" firm />
       <Sprite name="glowWorm" picture={art.glowWorm} active={false}>
         <Worn on="thingL" />
       </Sprite>
     </Figure>
     <node name="words" x={-236} y={-636} />
     <node name="hisWords" x={126} y={-290} />
+    {/* Whatever the rooms behind him show: farther to the left they would be grandpa's. */}
+    <node name="boysWords" x={222} y={-300} />
     <CounterPill name="plan" icon="star" text="0/100000000" y={450} />
     <Ending />
   </LevelRoot>

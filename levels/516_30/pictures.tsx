@@ -81,10 +81,10 @@ const Party = (): Markup => (
   <node name="party" active={false}>
     <Heaven />
     <Sprite picture={art.puff} x={190} y={196} scale={1.3} />
-    <Figure who="grandpa" look={looks.red} mood="laughing" pose="offer" x={104} y={226} scale={0.7}>
+    <Figure who="grandpa" look={looks.red} mood="laughing" pose="offer" x={62} y={226} scale={0.7}>
       <Wealth shown />
     </Figure>
-    <Figure who="girl" look={looks.king} mood="laughing" pose="ready" x={262} y={226} scale={0.8}>
+    <Figure who="girl" look={looks.king} mood="laughing" pose="ready" x={274} y={226} scale={0.8}>
       <Monkey shown />
     </Figure>
     <Thing of="timeClock" look="late" x={-200} y={400} scale={1.9} />

@@ -22,6 +22,8 @@ export class lv516_33_LevelCtrl extends LevelCtrl_Lineup {
     this.guide('0', { to: this.Actors, thenPanel: false });
     void this.dropped('9', 'floor').then(() => this.input.during(this.perform(opens)));
     void this.dropped('8', this.Actors).then(() => this.again());
+    // The ladies have no use for these two; their own places show themselves.
+    for (const [thing, place] of Object.entries({ 3: 'bonfire', 9: 'floor' })) this.onMiss(thing, (on) => on === this.Actors && this.refuse(place));
     // Whoever stands in front hides the slippers of those behind.
     for (const lady of LADIES) this.onTap(`${lady}/body`, () => this.clip(`${lady}/looks`, 'jelly'));
     this.beckon({
