@@ -7,9 +7,9 @@ import type { Answers } from 'kits/story/StoryLevel';
 import { lines } from './lines';
 import { CAT } from './town';
 
-/** It flies home and is pegged, and whoever had it has to live without. */
+/** It flies home and is pegged, and whoever had it has to live without. Nothing of it stays in the way of his words; only 豆豆 stands in his cape's place. */
 const missed = (piece: string, ...cues: readonly Cue[]): Reaction => [
-  { who: `${piece}/trace`, shown: false, sound: 'lv77_29_gust', wait: 0.5 },
+  { who: piece === 'cape_3' ? 'cape_3/trace' : piece, shown: false, sound: 'lv77_29_gust', wait: 0.5 },
   { sound: 'lv77_29_peg' },
   { who: 'granny', clip: 'jump', meanwhile: true },
   ...cues,

@@ -110,7 +110,8 @@ const Right = (): Markup => [
   </node>,
   <Sprite name="chicks" picture={art.chicks} x={1724} y={10} active={false} />,
   <Sprite name="brim" picture={art.brim} x={1710} y={6} />,
-  <node name="pigeon" x={1710} y={6} width={210} height={150} anchorY={0}>
+  // Whoever puts the corn into its nest feeds it, too.
+  <node name="pigeon" x={1710} y={6} width={210} height={190} anchorY={0.2}>
     <LevelTargetItem does={fed} />
     <Sprite picture={art.pigeon} />
   </node>,

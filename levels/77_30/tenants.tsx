@@ -12,6 +12,8 @@ import type { Who } from './lines';
 /** Where the teeth stand on the gum. */
 const FOOT = -300;
 const SIZE = 0.56;
+/** Who is so tall that his horns and his foam would be above the window. */
+const LANKY = 0.46;
 const nods = clip({ angle: { 0.15: 6, 0.45: -6, 0.7: 0 }, scale: { 0.3: 1.06, 0.7: 1 } }, { onTop: true });
 
 interface Tenant extends Partial<Pick<Figure, 'who' | 'mood' | 'pose' | 'hold' | 'costume' | 'move' | 'facing'>> {
@@ -42,8 +44,8 @@ const Room = ({ x, y, w = art.ROOM.w, h = art.ROOM.h, children }: { x: number; y
   </node>
 );
 /** All of the window is the one who looks out of it; `y` is how far he stands below its middle. */
-const Pane = ({ y, w = art.ROOM.w, h = art.ROOM.h }: { y: number; w?: number; h?: number }): Markup => (
-  <node name="rect" y={y / SIZE} width={w / SIZE} height={h / SIZE} />
+const Pane = ({ y, w = art.ROOM.w, h = art.ROOM.h, size = SIZE }: { y: number; w?: number; h?: number; size?: number }): Markup => (
+  <node name="rect" y={y / size} width={w / size} height={h / size} />
 );
 const IN_ROOM = FOOT + art.ROOM.y + art.ROOM.h / 2;
 const IN_POOL = FOOT + art.POOL.y + art.POOL.h / 2;
@@ -110,8 +112,8 @@ const Right = (): Markup => [
   <Prop name="action" of="toothbrush" size={180} x={1560} y={-250} active={false} />,
   <Sprite name="grey" picture={art.empty} x={1830} y={FOOT} />,
   <Room x={1830} y={IN_ROOM}>
-    <Tenant name="zombie_4" who="zombie" mood="sleepy" x={0} y={-130}>
-      <Pane y={130} />
+    <Tenant name="zombie_4" who="zombie" mood="sleepy" x={0} y={-122} size={LANKY}>
+      <Pane y={122} size={LANKY} />
     </Tenant>
   </Room>,
   <Thing of="flowerPot" x={1872} y={-212} scale={0.42} />,

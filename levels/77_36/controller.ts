@@ -47,7 +47,7 @@ export class LC_77_36 extends LevelCtrl_PanoramaFind {
 
   override async play() {
     void this.tapped('button').then(() => this.lookThrough());
-    this.guide('button');
+    this.guide('knob');
     await this.search();
     await this.poster('end');
     this.win();
