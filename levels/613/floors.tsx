@@ -75,7 +75,11 @@ export const Accidents = (): Markup => (
       how={null}
       spot={[0, 70, 110, 130]}
       sound="lv613_chew"
-      does={[{ who: 'boy', mood: 'stuffed', pose: 'sitHug', hold: 'page-facing-up' }]}
+      does={[
+        { who: 'boy', pose: 'sitHug', hold: 'page-facing-up' },
+        // Swallowed, it is one page less, and he is as pleased as before.
+        { who: 'boy', feels: 'stuffed', wait: 3, meanwhile: true },
+      ]}
       says={['boy', lines.boy]}
     />
     <Target
