@@ -147,8 +147,8 @@ export class lv651_6_LevelCtrl extends StoryLevel {
       ...feels(this.guestOf(0), 'furious'),
       ...feels(this.guestOf(1), 'furious'),
       { who: 'granny', mood: 'furious', meanwhile: true },
-      ...this.missed.map((step, i) => ({ who: this.layOut(step, i), clip: 'popIn', sound: 'lv651_6_giggle', meanwhile: true })),
-      { wait: 2 },
+      ...this.missed.map((step, i) => ({ who: this.layOut(step, i), clip: 'popIn', meanwhile: true })),
+      { sound: 'lv651_6_giggle', wait: 2 },
     ]);
     this.lose();
   }
