@@ -21,6 +21,8 @@ export class lv651_6_LevelCtrl extends StoryLevel {
   gamestep = 0;
   /** Somebody honest has been accused: it is lost, but the guests still file past. */
   isgamefaill = false;
+  /** The steps in which a swindler got away. */
+  private readonly missed: number[] = [];
 
   override async play() {
     for (const tool of this.find('tableNode').all(Draggable)) {
@@ -50,6 +52,7 @@ export class lv651_6_LevelCtrl extends StoryLevel {
     const chosen = (await this.choose('btns')) as Side;
     const isRight = chosen === fake;
     this.isgamefaill ||= !isRight;
+    if (!isRight) this.missed.push(step);
     if (step === STEPS.length - 1) this.decide(this.isgamefaill ? 'lost' : 'won');
     await this.input.during(this.judge(chosen, isRight, isRight ? right : wrong));
     if (step < STEPS.length - 1) await this.input.during(this.leave());
@@ -140,8 +143,21 @@ export class lv651_6_LevelCtrl extends StoryLevel {
     this.lose();
   }
   private async fail(): Promise<void> {
-    await this.perform([...feels(this.guestOf(0), 'furious'), ...feels(this.guestOf(1), 'furious'), { who: 'granny', mood: 'furious', wait: 1.5 }]);
+    await this.perform([
+      ...feels(this.guestOf(0), 'furious'),
+      ...feels(this.guestOf(1), 'furious'),
+      { who: 'granny', mood: 'furious', meanwhile: true },
+      ...this.missed.map((step, i) => ({ who: this.layOut(step, i), clip: 'popIn', meanwhile: true })),
+      { sound: 'lv651_6_giggle', wait: 2 },
+    ]);
     this.lose();
+  }
+  /** Whoever has forgotten his mistake sees what slipped through: it lies on the cloth as what it is. */
+  private layOut(step: number, i: number): Node {
+    const { length } = this.missed;
+    const apart = Math.min(170, 620 / length);
+    const gift = this.find('shame').at(`${step}`);
+    return Object.assign(gift, { x: (i - (length - 1) / 2) * apart, y: 300, scale: apart / 250 });
   }
   /** They stay where they are. */
   private guestOf(side: Side): Node {

@@ -3,7 +3,7 @@ import { expect, test } from 'vitest';
 import { steps } from './steps';
 
 const LAST = steps.length - 1;
-type Way = 'right' | 'wrong' | 'up' | 'none';
+type Way = 'right' | 'wrong' | 'up' | 'held up' | 'none';
 
 /** Holds her below one thing after the other; where it is put down at the right place, the finger needs not move. */
 const dress = async (level: Level, slips: Readonly<Record<number, Way>> = {}): Promise<unknown> => {
@@ -16,9 +16,11 @@ const dress = async (level: Level, slips: Readonly<Record<number, Way>> = {}): P
     }
     const { x, y } = level.at('floor').toWorld({ x: 0, y: 0 });
     const below = { x: (side === 'left') === (way === 'right') ? x - 250 : x + 250, y };
-    const finger = await level.touch(way === 'up' || i % 2 ? { x, y } : below);
+    const isUp = way === 'up' || way === 'held up';
+    const finger = await level.touch(isUp || i % 2 ? { x, y } : below);
     // The quickest of flicks.
     if (way === 'up') await finger.moveTo({ x, y: y + 200 }, { seconds: 0.001 });
+    else if (way === 'held up') await finger.moveTo(level.at('hook').toWorld());
     else if (i % 2) await finger.moveTo(below);
     if (way !== 'up') await level.until(() => !level.sees('dropNode'), { within: 20 });
     await finger.lift();
@@ -30,8 +32,8 @@ const dress = async (level: Level, slips: Readonly<Record<number, Way>> = {}): P
   return level.result;
 };
 
-test('whoever is well prepared and wants no tree hangs above them all', async () => {
-  expect(await dress(await openLevel('652'))).toBe('won');
+test.each(['up', 'held up'] as const)('whoever is well prepared and wants no tree hangs above them all: %s', async (way) => {
+  expect(await dress(await openLevel('652'), { [LAST]: way })).toBe('won');
 });
 
 test.each([

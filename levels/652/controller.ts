@@ -1,5 +1,5 @@
 import { Figure } from 'art/components';
-import { build, link } from 'engine';
+import { build, link, type Touch } from 'engine';
 import { Steered } from 'kits/runner/Steered';
 import type { Reaction } from 'kits/story/cues';
 import { showOnly } from 'kits/story/looks';
@@ -37,6 +37,8 @@ export class lv652_LevelCtrl extends BoardRunner {
   end = link();
   /** Where the finger has her. */
   private x = 0;
+  /** The finger has pulled her as high as the hook, and may stay there. */
+  private isAtHook = false;
   private hasJumped = false;
   private isTree = false;
   /** What she goes on stage without. */
@@ -48,6 +50,7 @@ export class lv652_LevelCtrl extends BoardRunner {
     const { node } = this.role;
     await this.input.during(this.say('hero', lines.lead));
     for (const event of ['taken', 'steered']) node.on(event, () => Object.assign(this, { x: node.x }), this);
+    node.on('steered', this.reachUp, this);
     node.on('released', this.letGo, this);
     this.find('floor').on('risen', () => this.jump ?? this.perform(notYet), this);
     for (const [i, item] of ['item1', 'item2'].entries()) this.onTap(`dropNode/${item}/icon`, () => this.want(`spot${i}`));
@@ -77,10 +80,15 @@ export class lv652_LevelCtrl extends BoardRunner {
   private get side(): Side | null {
     return Math.abs(this.x) < ASIDE ? null : this.x < 0 ? 'left' : 'right';
   }
+  /** All evening the finger had to stay down: whoever holds her up there needn't let go either. */
+  private reachUp({ point }: Touch) {
+    this.isAtHook = !this.side && point.y > this.find('hook').worldBox().y;
+    if (this.isAtHook) this.jump?.();
+  }
   /** She slides back so quickly that a sock stays behind. */
   private letGo() {
     const { x } = this;
-    this.x = 0;
+    Object.assign(this, { x: 0, isAtHook: false });
     if (this.jump && this.find('floor').the(Reach).hasRisen) this.jump();
     else if (Math.abs(x) > ASIDE) {
       this.find('sock').x = x;
@@ -110,6 +118,7 @@ export class lv652_LevelCtrl extends BoardRunner {
     const jumped = new Promise<void>((resolve) => {
       this.jump = resolve;
     });
+    if (this.isAtHook) this.jump?.();
     await Promise.race([super.approach(step), jumped.then(() => this.holdsOn())]);
     this.jump = null;
   }

@@ -57,7 +57,7 @@ export const scene = (
       <Sprite picture={trigger} y={46} scale={0.44} />
     </node>
     <node name="scroll" width={720} height={240} y={-334} anchorY={0.9}>
-      <ScrollView content="./content" />
+      <ScrollView content="./content" takesOver={false} />
       <Sprite picture={rope} />
       <node name="content" width={CELL * 7} height={220} x={-360} anchorX={0} anchorY={1}>
         <Layout align="middle" />
