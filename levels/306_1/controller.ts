@@ -20,6 +20,9 @@ const COMMENTS: Readonly<Record<number, string>> = {
 };
 const VIEWERS = [12, 58, 233, 666, 1314, 3820, 8888, 17000, 36000, 72000, 99999];
 
+/** Whose trick is seen by day alone, and its number. */
+const BY_DAY = { lady: 7, ancestor: 8, 'night/clock': 9, moon: 9, 'night/vase': 10 } as const;
+
 const SQUEAK: Cue = { who: 'hammer', seems: 'squeaking', sound: 'lv306_1_squeak', wait: 0.4 };
 
 /** A stream from a haunted manor in which all is false but the ghost who films it. */
@@ -67,6 +70,7 @@ export class LevelCtrl_306_1 extends FindLevel {
     this.node.on('found', this.comment, this);
     this.onMiss('hammer', () => this.perform(SQUEAK));
     for (const broken of ['coffin', 'wall', 'jar']) this.needs(broken, 'hammer');
+    for (const [ghost, no] of Object.entries(BY_DAY)) this.onTap(ghost, () => this.hasFound(no) || this.reply({ who: 'glass', clip: 'jump' }));
     this.guide('glass', { to: 'leak' });
     await this.allFound();
     this.decide('won');

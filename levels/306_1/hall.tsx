@@ -153,7 +153,7 @@ export const Night = (): Markup => (
     </Fake>
     <Sprite name="moon" picture={moon} x={910} y={340} />
     <Sprite name="clock" picture={tallClock(0)} x={782} y={200} />
-    <Thing of="vase" look="empty" tone="violet" x={800} y={-200} scale={1.45} />
+    <Thing name="vase" of="vase" look="empty" tone="violet" x={800} y={-200} scale={1.45} />
     <Sprite name="wail" picture={wail} x={868} y={34}>
       <ClipPlayer usual="float" auto />
     </Sprite>
@@ -222,6 +222,8 @@ export const Day = (): Markup => (
       <Sprite picture={tub} y={-44} scale={0.74} />
     </Fake>
     <Also name="bather_7" x={-210} y={40} />
+    {/* What blows her veil. */}
+    <Also name="fan_7" x={-290} y={0} w={100} h={150} />
     <Sprite picture={rod} x={-200} y={430} />
     <Prop of="bat" size={90} x={-180} y={270} />
     <Sprite picture={scrawl} x={120} y={310} />
@@ -257,14 +259,15 @@ export const Day = (): Markup => (
     <Drummer name="drummerByDay" />
     <Sprite picture={moonLamp} x={910} y={340} />
     <Sprite picture={tallClock(2)} x={782} y={200} />
-    <Fake name="clock_9" x={782} y={276} w={90} h={90} />
+    <Fake name="clock_9" x={782} y={286} w={128} h={130} />
     <Also name="lamp_9" x={910} y={340} />
     <Figure name="howler" who="neighbour" mood="laughing" pose="bow" x={800} y={-190} scale={0.8} />
     <Thing of="vase" look="empty" tone="violet" x={800} y={-200} scale={1.45} />
     <Fake name="mic_10" x={842} y={-26} w={90} h={90}>
       <Prop of="microphone" size={80} isCentred angle={160} />
     </Fake>
-    <Also name="howls_10" x={774} y={-16} w={80} h={120} />
+    {/* With all her curls. */}
+    <Also name="howls_10" x={794} y={-11} w={156} h={130} />
     <Thing of="wallShelf" look="bare" x={1010} y={70} w={140} />
     <Thing name="jarByDay" of="clayJar" look="shut" x={1010} y={50} />
     <node name="torchByDay" x={1010} y={52} active={false}>

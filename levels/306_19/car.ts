@@ -71,7 +71,7 @@ export const barrier = picture(
     write(0, -100, '停', { size: 104, fill: white.light }),
 );
 /** With what it has found on the road. */
-export const cow = picture(at(0, 0, prop('cow', 170)) + at(-84, -76, box(-34, -9, 68, 18, white.light, 4), 1, -12));
+export const cow = picture(at(0, 0, prop('cow', 170)) + at(-84, -22, box(-34, -9, 68, 18, white.light, 4), 1, -12));
 
 const WINDOW = { top: 474, sill: -318, half: 326 } as const;
 const { top, sill, half } = WINDOW;

@@ -15,7 +15,7 @@ export const Fallen = () => (
       <Sprite name="once" picture={car.once} active={false} />
     </node>
     <Sprite picture={car.edge} x={-120} y={60} />
-    <Sprite name="cow" picture={car.cow} x={-270} y={62} scale={1.1} />
+    <Sprite name="cow" picture={car.cow} x={-232} y={62} scale={1.1} />
     <Sprite picture={car.books} x={210} y={-280} angle={-14}>
       <ClipPlayer usual="float" auto />
     </Sprite>

@@ -166,7 +166,7 @@ export const mark = picture(
     at(0, 96, write(0, 0, '重铺！', { size: 112, fill: red.base, rim: white.light, rimWidth: 14 }), [1.15, 0.9]) +
     line('M-190 34Q0 10 196 40M-170 56Q0 34 180 60', red.base, 10),
 );
-export const captive = picture(clip(box(-130, -170, 260, 200, ink.deep), face('teacher', 'shocked', 176)));
+export const captive = picture(clip(box(-130, -170, 260, 270, ink.deep), face('teacher', 'shocked', 176)));
 /** Where nobody has laid anything. */
 export const space = flat(
   box(-400, -900, 800, 1800, ink.deep) +

@@ -74,10 +74,10 @@ export const Practice = (): Markup => [
 
 /** 旺财, and what he has in him. He is 566 long, and is pushed to and fro. */
 export const Patient = (): Markup => [
-  <Sprite picture={belt} y={-366} />,
   <node name="belt" y={-280} width={720} height={230}>
     <ScrollView content="./dog" inertia={false} />
     <Mask enabled={false} />
+    <Sprite name="rollers" picture={belt} y={-86} />
     <node name="dog" width={1180} height={230}>
       <Sprite name="tail" picture={tail} x={284} y={-20}>
         <ClipPlayer usual="sway" auto />

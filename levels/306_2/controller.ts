@@ -42,6 +42,8 @@ export class LevelCtrl_306_2 extends FindLevel {
     doctor: [{ who: 'doctor', strikes: 'point' }],
     bill: [{ who: 'bill', clip: 'shake' }],
     face: [{ who: 'face', clip: 'shake', sound: 'lv306_2_whine' }],
+    // Whoever pulls at them pushes him, too.
+    rollers: [{ who: 'face', clip: 'shake', sound: 'lv306_2_whine' }],
     belly: [{ who: 'face', clip: 'jelly', sound: 'lv306_2_whine' }],
   };
 

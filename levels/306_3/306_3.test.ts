@@ -28,23 +28,21 @@ test.each(['quick', 'usual', 'slow'] as const)('a %s inspector closes the case',
 
 test('nobody leaves a room before all its clues are found, nor while one of them is on its way', async () => {
   const level = await openLevel('306_3', { player: 'quick' });
-  const isWarned: boolean[] = [];
-  const knock = async (): Promise<void> => {
+  const knock = async (): Promise<boolean> => {
     await level.tap('door1');
     await level.run({ seconds: 0.7 });
-    isWarned.push(level.sees('toast'));
-    await level.run({ seconds: 1 });
+    return level.sees('toast');
   };
   await level.run({ seconds: 0.5 });
-  await knock();
+  expect(await knock()).toBe(true);
+  await level.run({ seconds: 1 });
   await tapAll(level, KITCHEN.slice(0, -1));
   await level.run({ seconds: 3 });
   await level.tap('egg_6');
-  await knock();
-  expect([isWarned, level.sees('kitchen')]).toEqual([[true, false], true]);
-  await level.run({ seconds: 3 });
-  await knock();
-  expect([isWarned.at(-1), level.sees('bathroom')]).toEqual([false, true]);
+  expect([await knock(), level.sees('kitchen')]).toEqual([false, true]);
+  // Once it has arrived, he needn't knock again.
+  await level.until('bathroom', { within: 5 });
+  expect(level.sees('toast')).toBe(false);
   await level.tap('curtain');
   await level.run({ seconds: 0.5 });
   expect([level.sees('toast'), level.sees('victim_13')]).toEqual([true, false]);

@@ -69,6 +69,7 @@ export class LevelCtrl_306_3 extends FindLevel {
     this.beckon({ oven: { who: 'steam', clip: 'jelly' }, curtain: { who: 'drape', clip: 'jelly' } });
     void this.say('witness', lines.witness, { stays: true });
     await this.allFound();
+    this.cancel(this.goOn);
     this.decide('won');
     await this.settled();
     await this.poster('spa', { sound: 'lv306_3_18' });
@@ -93,6 +94,11 @@ export class LevelCtrl_306_3 extends FindLevel {
     const [found, total] = this.state;
     return found === total;
   }
+  /** Has everything here been found, also what is still on its way to the bar? */
+  private get isSearched(): boolean {
+    const [found, total] = this.state;
+    return found + this.flying.size >= total;
+  }
   private count(): void {
     write(this.find('count'), `线索:${this.state.join('/')}`);
   }
@@ -100,8 +106,7 @@ export class LevelCtrl_306_3 extends FindLevel {
   /** While the last clue is still on its way the curtain only stirs, and opens when that has arrived. */
   private async draw(): Promise<void> {
     const cover = this.find('curtain').the(Cover);
-    const [found, total] = this.state;
-    if (found + this.flying.size < total) {
+    if (!this.isSearched) {
       this.warn();
       return;
     }
@@ -125,7 +130,15 @@ export class LevelCtrl_306_3 extends FindLevel {
     for (const door of ['door1', 'door2']) void this.perform({ who: door, look });
   }
   private readonly goOn = (): void => {
-    if (this.flying.size) return;
+    if (this.flying.size) {
+      // Whoever has found everything goes as soon as the last clue has arrived: the door stays open for him.
+      if (this.isSearched) {
+        this.cancel(this.shut);
+        this.once(this.shut, 0.5);
+        this.once(this.goOn, 0.1);
+      }
+      return;
+    }
     if (!this.isComplete) {
       this.warn();
       return;

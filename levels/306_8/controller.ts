@@ -13,7 +13,7 @@ const HELD = { hits: touches, above: 80, misses: 'home', hitSound: 'button', mis
 /** Tools lie where they were put down, unless that is outside the room. */
 const TOOL = { ...HELD, misses: 'lies' } as const;
 const TOOLS = ['socks', 'hammer', 'remote', 'mallet', 'flyer'];
-const ASIDES = ['guard', 'cat', 'rose', 'counter', 'cock', 'painting'];
+const ASIDES = ['beauty', 'guard', 'cat', 'rose', 'counter', 'cock', 'painting'];
 
 /** 桂香 has slept for a hundred years less one day, and nothing wakes her but a bargain. */
 export class LevelCtrl_306_8 extends StoryLevel {
@@ -38,6 +38,10 @@ export class LevelCtrl_306_8 extends StoryLevel {
     this.onStray(this.node, (thing) => (TOOLS.includes(thing.name) ? this.guard(thing) : this.refuse(thing)));
     for (const who of ASIDES) this.onTap(who, () => this.refuse(who));
     this.onTap('dome', () => this.study('note'));
+    // Whoever strikes or switches it on with a bare finger sees what does that.
+    this.needs('gong', 'mallet', { who: 'gong', clip: 'wobble' });
+    this.needs('aircon', 'remote', { who: 'aircon', clip: 'jelly' });
+    this.needs('cock', 'hammer');
     this.beckon({
       phone: [() => this.earned.has(2) || this.clip('phone', 'shake')],
       lamp: [() => this.earned.has(5) || this.clip('lamp', 'wobble')],

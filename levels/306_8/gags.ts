@@ -33,6 +33,11 @@ export const gags: Answers = {
     ],
   ],
   painting: [{ who: 'painting', clip: 'wobble' }],
+  // A finger alone doesn't wake her either.
+  beauty: [
+    { who: 'beauty', strikes: 'hush', sound: 'lv306_8_2' },
+    { who: 'beauty', strikes: 'block', sound: 'lv306_8_3' },
+  ],
   // What is only there to be tapped
   guard: [{ who: 'guard', says: lines.guard }],
   rose: [

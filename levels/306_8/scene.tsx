@@ -18,8 +18,8 @@ export const scene = (
       <Room w={1080} wall="bricks" tone="violet" floor="stone" light="morning" carpet={null} />
       <node name="sceneNode" x={180} width={1080} height={900}>
         <Sprite picture={art.windowful} x={-268} y={270} />
-        <Thing name="aircon" of="airConditioner" x={-268} y={330} scale={0.75} />
         <Sprite name="rose" picture={art.roses} x={-268} y={270} />
+        <Thing name="aircon" of="airConditioner" x={-268} y={330} scale={0.75} />
         <Sprite name="yawn" picture={art.yawn} x={-160} y={258} active={false} />
         <Changing name="painting" x={270} y={230} of={art.painting} scale={0.8} size={[204, 256]} isCentred />
         <Thing name="lamp" of="chandelier" look="off" x={0} y={470} scale={0.7} />

@@ -31,7 +31,11 @@ export class LevelCtrl_316_5 extends FindLevel {
   override async play() {
     this.node.the(FloatCount).init(10, 0, '找到所有线索($1/$2)');
     this.giveSigns();
-    this.beckon({ cloth: { who: 'cloth', clip: 'wobble' }, suitcase: { who: 'suitcase', clip: 'wobble' } }, 7);
+    // The photo as well: whoever has closed it may have missed what else is in it.
+    this.beckon(
+      { cloth: { who: 'cloth', clip: 'wobble' }, suitcase: { who: 'suitcase', clip: 'wobble' }, photo_3: { who: 'photo_3', clip: 'wobble' } },
+      7,
+    );
     this.guide('doll_1');
     void this.ask();
     this.find('album').on('closed', () => this.hush(null), this);

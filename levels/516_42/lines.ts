@@ -16,7 +16,7 @@ export const lines = {
     'lv516_42_',
     {
       supper: granny('不漏了！生火，\n下羊……\n下白菜！'),
-      needle: granny('补天跟补袜子，一个针法！'),
+      needle: granny('补天\n跟补袜子，\n一个针法！'),
       leaks: granny('楼上的！你家洗澡水漏了！'),
       wet: granny('还下着雨呢，点不着！'),
     },

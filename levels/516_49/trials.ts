@@ -4,8 +4,6 @@ import type { guises } from './guises';
 import { lines } from './lines';
 
 const asks = (says: Cue['says'], mood: NonNullable<Cue['mood']>, more: Cue = {}): Reaction => [{ who: 'boy', mood, says, ...more }];
-/** A sound, and a moment to see what has changed. */
-const seen = (sound: string, wait = 1): Cue => ({ sound, wait });
 
 /** On either of them, or where it is meant for both: a blanket on their bed, and what 豆豆 reads out in his paws. */
 const orOn = (place: string): readonly string[] => ['left', 'right', place];
@@ -26,9 +24,13 @@ export const roledata: readonly Trial<keyof typeof guises>[] = [
   {
     drops: 'blanket',
     onto: orOn('quilt'),
-    before: asks(lines.glow, 'puzzled'),
+    // He wonders at what one sees.
+    before: [
+      { who: 'left', look: 'dark', sound: 'lv516_49_cloth', meanwhile: true },
+      { who: 'right', look: 'shines', wait: 0.4 },
+      ...asks(lines.glow, 'puzzled'),
+    ],
     looks: ['dark', 'shines'],
-    says: [seen('lv516_49_cloth')],
     answer: 1,
   },
   {

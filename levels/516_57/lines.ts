@@ -7,5 +7,5 @@ export const lines = script('lv516_57_', {
   confiscated: { ...pupil, text: '二百五？\n手机交出来！' },
   edge: { ...teacher, text: '再碰一下，连二百五都没了！' },
   share: { ...pupil, text: '视频好看吗？……往我这边点。' },
-  prize: { ...teacher, text: '第一名！奖品是……一部手机！' },
+  prize: { ...teacher, text: '第一名！\n奖品是……\n一部手机！' },
 });

@@ -2,6 +2,8 @@ import { type Level, openLevel, type Pace } from 'testing';
 import { expect, test } from 'vitest';
 
 const [PASS, EXPEL] = [0, 1];
+/** Where else than in its circle something is found. */
+const SEEN: Readonly<Record<string, string>> = { '2/spot_4': '2/spot_4_rest1' };
 
 const inspect = async (level: Level, no: number): Promise<void> => {
   await level.until(() => level.sees('file'), { within: 15 });
@@ -16,7 +18,8 @@ const inspect = async (level: Level, no: number): Promise<void> => {
   }
   await level.run({ seconds: 1 });
   for (const k of [1, 2, 3, 4, 5]) {
-    await level.tap(`roles/${no}/spot_${k}`);
+    const spot = `${no}/spot_${k}`;
+    await level.tap(`roles/${SEEN[spot] ?? spot}`);
     await level.run({ seconds: 1.5 });
   }
   await level.until('btn/1', { within: 20 });

@@ -98,11 +98,11 @@ export class lv619_LevelCtrl extends StoryLevel {
     this.bottonIcon.active = false;
   }
   private async found(visitor: Node, k: number) {
-    const circles = visitor.children.filter(({ name }) => name.startsWith(`spot_${k + 1}`));
-    const first = await this.tapped(...circles);
+    const spots = visitor.children.filter(({ name }) => name.startsWith(`spot_${k + 1}`));
+    const first = await this.tapped(...spots);
     this.sound('300_ef_findSpot');
     this.hideGuide();
-    for (const circle of circles) circle.at('ring').active = true;
+    for (const spot of spots) for (const { node } of spot.all(FindRing)) node.active = true;
     const face = this.faceOf(visitor);
     if (this.roleIndex === 0 && k === 0) this.wash(face);
     face.the(Figure).mood = this.roleIndex === REAL ? 'happy' : 'scared';
@@ -117,11 +117,11 @@ export class lv619_LevelCtrl extends StoryLevel {
     const figure = face.the(Figure);
     figure.look = { ...figure.look, sewn: [...(figure.look.sewn ?? []), RUN] };
   }
-  private async showFindSpot(circle: Node, k: number) {
+  private async showFindSpot(spot: Node, k: number) {
     const slot = this.bottonIcon.at(k).at('sprite');
     const icon = slot.add(clone(this.find(`icons/${this.roleIndex}/${k}`)));
     icon.active = true;
-    icon.position = circle.placeIn(slot);
+    icon.position = spot.placeIn(slot);
     icon.scale = 1.2;
     await tween(icon).to(0.5, { x: 0, y: 0 }).to(0.2, { scale: 1 }, 'backOut').done;
   }
@@ -152,7 +152,8 @@ export class lv619_LevelCtrl extends StoryLevel {
     const face = this.faceOf(visitor);
     if (this.roleIndex === REAL) await this.perform({ who: face, mood: 'weepy', says: lines['2_6'] });
     else face.the(Figure).mood = 'laughing';
-    await this.perform({ who: visitor, to: { x: 720 }, seconds: 1, sound: 'lv619_yawn' });
+    // Who is expelled goes back the way she has come.
+    await this.perform({ who: visitor, to: { x: this.roleIndex === REAL ? -720 : 720 }, seconds: 1, sound: 'lv619_yawn' });
     await this.blackout();
     this.find('lost').active = true;
     for (const child of this.find('lost').children) if (/^\d$/.test(child.name)) child.active = child.name === `${this.roleIndex}`;

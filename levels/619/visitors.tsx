@@ -39,8 +39,9 @@ export const PANDAS = [
   </Figure>,
 ] as const satisfies readonly Markup[];
 
-/** By group: where the circles are from the visitor's middle, how wide, and what flies to the bar. */
-type Spot = readonly [circles: readonly (readonly [x: number, y: number])[], w: number, icon: Markup];
+type Area = readonly [x: number, y: number, w: number, h: number];
+/** By group: where the circles are from the visitor's middle, how wide, what flies to the bar, and what else is seen of it: a dress is more than its collar. */
+type Spot = readonly [circles: readonly (readonly [x: number, y: number])[], w: number, icon: Markup, rest?: readonly Area[]];
 const icon = (of: PropName): Markup => <Prop of={of} size={62} isCentred />;
 export const SPOTS: readonly (readonly Spot[])[] = [
   [
@@ -52,13 +53,13 @@ export const SPOTS: readonly (readonly Spot[])[] = [
       96,
       icon('eyes'),
     ],
-    [[[0, -110]], 104, icon('zipper-mouth-face')],
+    [[[0, -110]], 104, icon('zipper-mouth-face'), [[0, -118, 60, 140]]],
     [[[136, 10]], 112, icon('hot-beverage')],
     [[[-50, -168]], 92, icon('watch')],
     [[[-114, -14]], 108, icon('ear')],
   ],
   [
-    [[[-110, 146]], 112, <Sprite picture={art.curl} />],
+    [[[-110, 146]], 112, <Sprite picture={art.curl} />, [[-20, 106, 220, 110]]],
     [[[158, -170]], 124, icon('yarn')],
     [
       [
@@ -67,9 +68,10 @@ export const SPOTS: readonly (readonly Spot[])[] = [
       ],
       74,
       icon('lipstick'),
+      [[-22, 78, 130, 108]],
     ],
-    [[[-128, -206]], 116, icon('leafy-green')],
-    [[[-226, -222]], 116, icon('loudspeaker')],
+    [[[-128, -206]], 116, icon('leafy-green'), [[-128, -196, 100, 190]]],
+    [[[-226, -222]], 116, icon('loudspeaker'), [[-226, -212, 104, 156]]],
   ],
   [
     [
@@ -81,8 +83,16 @@ export const SPOTS: readonly (readonly Spot[])[] = [
       icon('sleeping-face'),
     ],
     [[[-56, -32]], 86, icon('beach-with-umbrella')],
-    [[[94, -136]], 124, icon('coconut')],
-    [[[18, -14]], 78, icon('dress')],
+    [[[94, -136]], 124, icon('coconut'), [[112, -60, 50, 70]]],
+    [
+      [[18, -14]],
+      78,
+      icon('dress'),
+      [
+        [22, -50, 100, 130],
+        [2, -145, 156, 110],
+      ],
+    ],
     [[[-168, -242]], 136, icon('luggage')],
   ],
 ];
@@ -95,6 +105,9 @@ export const Visitor = ({ no }: { no: number }): Markup => (
       {PANDAS[no]}
     </node>
     {no === 1 && <Sprite picture={art.onions} x={-128} y={-250} />}
+    {SPOTS[no]?.map(([, , , rest = []], k) =>
+      rest.map(([x, y, width, height], i) => <node name={`spot_${k + 1}_rest${i}`} {...{ x, y, width, height }} />),
+    )}
     {SPOTS[no]?.map(([circles, w], k) =>
       circles.map(([x, y], i) => (
         <node name={`spot_${k + 1}${i ? '_b' : ''}`} x={x} y={y} width={w} height={w}>

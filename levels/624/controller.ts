@@ -14,6 +14,8 @@ const SEGMENTS = 7;
 export class lv624_LevelCtrl extends StoryLevel {
   /** She has found out how to sleep there. */
   override timeUp = [{ who: 'she', mood: 'asleep' as const, sound: 'lv624_snore' }];
+  /** Something stirs behind the ivy when its button is pressed, but not yet what. */
+  override asides = { up: [{ who: 'ivy', clip: 'shake', sound: 'lv624_leaves' }] };
   /** One slot for each piece of the rope. */
   target = link();
   /** Where she holds on. */

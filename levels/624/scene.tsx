@@ -33,7 +33,7 @@ export const scene = (
     </Figure>
     <node name="ivy" x={76} y={-330}>
       <Sprite picture={art.ivy} scaleX={1.16} />
-      <Sprite picture={art.up} x={30} y={150}>
+      <Sprite name="up" picture={art.up} x={30} y={150}>
         <ClipPlayer usual="flicker" auto />
       </Sprite>
     </node>

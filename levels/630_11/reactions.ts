@@ -4,11 +4,13 @@ import { lines } from './lines';
 
 /** Thank you, that will do. */
 const warm: Answers = Object.fromEntries(['washing', 'dog', 'kid', 'kitchen'].map((zone) => [zone, [{ who: `${zone}/after`, clip: 'jelly' }]]));
+/** Between those two on their cloud there is a place for him, and not in the other window. */
+const makeRoom: Cue = { who: 'outside/couple', clip: 'beat' };
 export const refusals: Answers = {
   ...warm,
   // He takes the bottle for a pillow.
-  bed: [{ who: 'man', clip: 'jelly', sound: 'lv630_11_snore' }],
-  man: [{ who: 'man', clip: 'wobble', sound: 'lv630_11_snore' }],
+  bed: [[{ who: 'man', clip: 'jelly', sound: 'lv630_11_snore', meanwhile: true }, makeRoom]],
+  man: [[{ who: 'man', clip: 'wobble', sound: 'lv630_11_snore', meanwhile: true }, makeRoom]],
   outside: [{ who: 'outside/couple', clip: 'shake' }],
   wife: [{ who: 'wife', clip: 'shake' }],
   husband: [{ who: 'husband', clip: 'nod' }],

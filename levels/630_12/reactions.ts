@@ -4,14 +4,15 @@ import { lines } from './lines';
 
 const NINE = [0, 1, 2, 3, 4, 5, 6, 7, 8];
 
+/** It is steam before it arrives, and all ten blow at it. */
+const blow: Reaction = [
+  { who: 'crowd', clip: 'beat', sound: 'lv630_12_steam', meanwhile: true },
+  { who: 'sun', clip: 'jelly' },
+];
+
 export const refusals: Answers = {
-  // It is steam before it arrives, and all ten blow at it.
-  sun: [
-    [
-      { who: 'crowd', clip: 'beat', sound: 'lv630_12_steam', meanwhile: true },
-      { who: 'sun', clip: 'jelly' },
-    ],
-  ],
+  sun: [blow],
+  crowd: [blow],
   dog: [{ who: 'dog', clip: 'jump', sound: 'lv630_12_dog' }],
   hen: [{ who: 'hen', clip: 'jump', sound: 'lv630_12_hen' }],
   guest: [
@@ -55,16 +56,17 @@ export const flees: Reaction = [
   { who: 'guest', to: { x: -770 }, seconds: 1, sound: 'lv630_12_run' },
 ];
 
-const opens: Reaction = [{ who: 'door', look: 'open', sound: 'lv630_12_door' }, { who: 'husband', clip: 'popIn' }, { wait: 0.5 }];
-/** Nothing is thrown out of the window any more: words may hang there. */
-export const tidy: Reaction = [
+const opens: Reaction = [
+  // Nothing is thrown out of the window any more: words may hang there.
   { who: 'sky/outside', shown: false, meanwhile: true },
-  ...opens,
-  { who: 'husband', says: lines.ready },
-  { who: 'woman', mood: 'bored', says: lines.late },
+  { who: 'door', look: 'open', sound: 'lv630_12_door' },
+  { who: 'husband', clip: 'popIn' },
+  { wait: 0.5 },
 ];
+export const tidy: Reaction = [...opens, { who: 'husband', says: lines.ready }, { who: 'woman', mood: 'bored', says: lines.late }];
 export const untidy: Reaction = [
   ...opens,
+  { who: 'woman', mood: 'shocked', meanwhile: true },
   { who: 'husband', mood: 'shocked', says: lines.warning },
   // The inspector stands there, and needs the room for his own words.
   { who: 'husband/beyond', shown: false, meanwhile: true },

@@ -112,13 +112,17 @@ export const scene = (
       <ClipPlayer usual="nod" />
     </Thing>
     <node name="ice" y={-566}>
-      <TokenStack spends="first" hits="on" isNearest refusedBy={['guest', 'woman', 'heater']} hitSound="lv306_16_2" />
+      <TokenStack spends="first" hits="on" isNearest refusedBy={['sky/crowd', 'guest', 'woman', 'heater']} hitSound="lv306_16_2" />
       {[0, 1, 2, 3, 4, 5, 6, 7].map((i) => (
         <Sprite name={`${i}`} picture={art.ice} x={-316 + i * 70} y={(i % 2) * 10} />
       ))}
     </node>
-    <Figure name="inspector" who="guard" costume="official" mood="angry" pose="stand" x={-214} y={-270} scale={1.02} active={false}>
+    {/* He hides neither the guest nor the notes that he finds, and below him his words would seem to be the sun's. */}
+    <Figure name="inspector" who="guard" costume="official" mood="angry" pose="stand" x={-84} y={-262} scale={1.02} active={false}>
       <Sprite name="returned" picture={art.sun} x={76} y={130} />
+      <node name="below" x={84} y={-90} width={750} height={470}>
+        <KeptFree />
+      </node>
     </Figure>
     <CaptionButton name="button" caption="开门" x={0} y={-566} w={230} active={false} />
     <Bedtime />

@@ -15,7 +15,7 @@ test.each<Pace>(['slow', 'quick'])('a %s player seats ten parents with seven mov
   const level = await openLevel('630_13', { player });
   await level.run({ seconds: 3 });
   for (const [who, desk] of MOVES) {
-    await level.drag(who, `desks/${desk}`);
+    await level.drag(`${who}/held`, `desks/${desk}`);
     await level.run({ seconds: 1 });
   }
   await level.until(() => level.result, { within: 40 });

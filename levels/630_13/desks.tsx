@@ -1,4 +1,4 @@
-import { Figure, Prop, Thing } from 'art/components';
+import { Figure, Prop, Thing, Worn } from 'art/components';
 import { type Markup, Sprite } from 'engine';
 import { Seat } from 'kits/drag/Seats';
 import { BubbleAt } from 'kits/story/Speech';
@@ -38,6 +38,11 @@ const Guest = ({ parent, isSeated = false }: { parent: Parent; isSeated?: boolea
     {/* Among so many faces words hang over the one that speaks. */}
     <BubbleAt place="./over" />
     <node name="over" y={340} />
+    {!isSeated && (
+      <node name="held" y={20} width={100} height={120}>
+        <Worn on="thingR" />
+      </node>
+    )}
   </Figure>
 );
 

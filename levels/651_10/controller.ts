@@ -1,4 +1,5 @@
 import { link } from 'engine';
+import { Draggable } from 'kits/drag/Draggable';
 import type { Reaction } from 'kits/story/cues';
 import type { Answers } from 'kits/story/StoryLevel';
 import type { Offer, Step } from 'kits/swap/offers';
@@ -60,10 +61,16 @@ export class lv651_10_LevelCtrl extends LevelCtrl_SwipeChoice {
   /** The last board comes twice: until the heart has its clock, and then with both. */
   protected override async approach(step: Step) {
     if (!this.isLast) return super.approach(step);
-    const clock = this.find('item2/icon');
-    this.waitsFor(clock);
-    const filled = this.dropped(clock, 'item1/icon', { hits: 'boxes', hitSound: 'lv651_10_mag', refusedBy: [this.figure.node] });
-    await Promise.race([super.approach({ ...step, seconds: 8 }), filled]);
+    const [heart, clock] = [this.find('item1/icon'), this.find('item2/icon')];
+    for (const one of [heart, clock]) this.waitsFor(one);
+    const plan = { hits: 'boxes', hitSound: 'lv651_10_mag', refusedBy: [this.figure.node] } as const;
+    // The heart around the clock is as good as the clock in the heart.
+    const around = this.dropped(heart, clock, { ...plan, after: 'back' }).then(() => {
+      clock.active = false;
+    });
+    await Promise.race([super.approach({ ...step, seconds: 8 }), this.dropped(clock, heart, plan), around]);
+    // From now on a thumb that begins there swipes.
+    heart.get(Draggable)?.remove();
     if (clock.active) return;
     this.lastFlag = true;
     this.find('item3').active = true;
