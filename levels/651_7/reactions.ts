@@ -1,6 +1,7 @@
 /** How each thing helps her to blow. `run` is the way of the cockroach. */
 import type { MoodName } from 'art/figure';
 import type { Cue, Reaction } from 'kits/story/cues';
+import type { Answers } from 'kits/story/StoryLevel';
 import { LOST, leveltextdata } from './lines';
 
 type Run = () => Promise<unknown>;
@@ -94,9 +95,15 @@ export const BUG: Readonly<Record<number, { look: string; angle?: number }>> = {
   8: { look: 'runs', angle: -60 },
 };
 
-export const refusals = {
+export const refusals: Answers = {
   charmer: [{ who: 'charmer', clip: 'shake', sound: 'lv651_7_no' }],
-  airtube: [{ who: 'bug', clip: 'shake' }],
+  // His tube is full, but she has a hand free.
+  airtube: [
+    [
+      { who: 'granny', strikes: 'offer', meanwhile: true },
+      { who: 'bug', clip: 'shake' },
+    ],
+  ],
   girl: [
     [
       { who: 'card', clip: 'popIn', sound: 'lv651_7_whistle', wait: 0.9 },

@@ -1,7 +1,7 @@
 import { Figure, Thing } from 'art/components';
 import { Worn } from 'art/components/Worn';
 import { ClipPlayer, type Markup, type NodeFields, Sprite } from 'engine';
-import { KeptFree } from 'kits/story/Speech';
+import { BubbleAt, KeptFree } from 'kits/story/Speech';
 import { beam, shivers, thought } from './drawings';
 
 /** What there is in parcels, around (0, 0). */
@@ -28,6 +28,9 @@ const Wish = ({ y }: { y: number }): Markup => (
   </node>
 );
 
+/** Above the head, and never before the bear: a bubble that made room for him who runs to and fro behind them would soon be his. */
+const Aloud = (): Markup => <BubbleAt place="../words" firm />;
+
 interface Plan extends NodeFields {
   /** She has got everything. */
   happy?: boolean;
@@ -37,7 +40,10 @@ interface Plan extends NodeFields {
 export const Mother = ({ happy = false, ...place }: Plan): Markup => (
   <node {...place}>
     <Thing light="evening" name="armchair" of="armchair" tone="teal" active={happy} scale={1.4} />
-    <Figure name="mother" who="mother" {...(happy ? { pose: 'sit', mood: 'laughing', y: 62 } : { mood: 'weepy' })} scale={0.8} />
+    <Figure name="mother" who="mother" {...(happy ? { pose: 'sit', mood: 'laughing', y: 62 } : { mood: 'weepy' })} scale={0.8}>
+      <Aloud />
+    </Figure>
+    <node name="words" x={56} y={340} />
     <Thing light="evening" name="wok" of="wok" active={happy} x={-64} y={8} scale={1.05} />
     <Thing light="evening" name="quilt" of="quilt" look="lump" active={happy} y={26} scale={1.16} />
     <Thing light="evening" name="bowl" of="bowl" look="noodles" active={happy} x={8} y={108} scale={0.9} />
@@ -56,7 +62,9 @@ export const Girl = ({ happy = false, ...place }: Plan): Markup => (
       <Thing light="evening" name="bottle" of="hotWaterBottle" active={happy} y={92} angle={8} scale={0.66}>
         <Worn on="fringe" />
       </Thing>
+      <Aloud />
     </Figure>
+    <node name="words" x={56} y={290} />
     <node name="torch" active={happy} {...(happy ? { x: -66, scaleX: -1 } : { x: 92 })} y={96} angle={happy ? 0 : 34}>
       <Sprite picture={beam} x={30} angle={happy ? 58 : 0} />
       <Thing light="evening" of="torch" y={-20} scaleX={-0.8} scaleY={0.8} />
