@@ -26,7 +26,7 @@ import { hash } from 'art/svg';
 import { type Actor, TROUPE } from 'art/troupe';
 import { distance, game, maybe, type Node, Pieces, type Point, pictures, redrawn } from 'engine';
 import { watcher } from 'engine/changes';
-import { bodyBox } from './bodyBox';
+import { bodyBox, onLimb } from './bodyBox';
 import { Carriage } from './Carriage';
 import { beginsToTalk, enters, fallsSilent, isCrowd, isOnlooker, leaves, partnerOf } from './company';
 import { Doll, Joints } from './Doll';
@@ -304,6 +304,12 @@ export class Figure extends Pieces {
   private get isInPicture(): boolean {
     return this.feeling === 'laughing' && !this.moving && this.view === 'front' && isCrowd();
   }
+  /** Is a point of the canvas on an arm, a hand, or the hair above the head? The node's own box leaves these out. */
+  reaches(at: Point): boolean {
+    const { x, y } = this.node.toLocal(at);
+    return onLimb(this.body, this.motion.first, { x: (this.side * x) / SIZE, y: y / SIZE });
+  }
+
   private get side(): 1 | -1 {
     return this.facing === 'left' ? -1 : 1;
   }

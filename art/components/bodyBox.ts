@@ -1,6 +1,7 @@
 import { type Pose, solve } from 'art/figure';
 import type { Body } from 'art/figure/body';
-import type { Box } from 'engine';
+import type { BoneName } from 'art/figure/types';
+import { type Box, distance, type Point } from 'engine';
 
 /** How far the body reaches around these bones, as a rule. */
 const reaches = (b: Body) =>
@@ -28,4 +29,21 @@ export const bodyBox = (body: Body, pose: Pose): Box => {
     bottom = Math.min(bottom, -cy - down);
   }
   return { x: left, y: bottom, width: right - left, height: top - bottom };
+};
+
+/** So thick an arm is for a finger, and so high a bun stands above a head. */
+const [ARM, BUN] = [26, 40];
+/** From joint to joint, as shares of the way. */
+const ALONG = [0, 0.33, 0.67, 1];
+
+/** Is a point, seen from between the feet, on what `bodyBox` leaves out? */
+export const onLimb = (body: Body, pose: Pose, point: Point): boolean => {
+  const spots = solve(body, pose);
+  const at = (bone: BoneName): Point => ({ x: spots[bone].x, y: -spots[bone].y });
+  const isOn = (from: Point, to: Point): boolean =>
+    ALONG.some((k) => distance(point, { x: from.x + k * (to.x - from.x), y: from.y + k * (to.y - from.y) }) < ARM);
+  const face = at('face');
+  const isOnBun = Math.abs(point.x - face.x) < ARM && point.y > face.y && point.y < face.y + 62 * body.head + BUN;
+  const isOnArm = (side: 'L' | 'R'): boolean => isOn(at(`arm${side}`), at(`fore${side}`)) || isOn(at(`fore${side}`), at(`hand${side}`));
+  return isOnBun || isOnArm('L') || isOnArm('R');
 };

@@ -1,4 +1,4 @@
-import { Prop } from 'art/components';
+import { Figure, Prop } from 'art/components';
 import { clip, game, Mask, Node, type Point, playClip } from 'engine';
 import { InputGate } from 'kits/story/InputGate';
 import { type Level, openScene } from 'testing';
@@ -413,4 +413,28 @@ test('what has a clip for it fails where it was let go, and lies at home again',
   expect([Math.round(copy.toWorld().x), bread.opacity]).toEqual([Math.round(level.at('dog').toWorld().x), 0]);
   await level.run({ seconds: 0.4 });
   expect([level.at('draglayer').children.length, bread.opacity, heard.at(-1)]).toEqual([0, 255, 'missed dog']);
+});
+
+test('an outstretched hand takes what is held out to it, and the air below it does not', async () => {
+  const scene = (
+    <node name="level">
+      <InputGate />
+      <Figure name="teacher" who="teacher" pose="block" y={100} />
+      <node name="cup" x={300} y={-600} width={30} height={30} />
+      <node name="draglayer" />
+    </node>
+  );
+  const level = await openScene(scene, { player: 'quick' });
+  const teacher = level.at('teacher');
+  level.at('cup').attach(Draggable, { onto: [teacher], hits: 'middle', after: 'back' });
+  level.root.on('dropped', () => void heard.push('taken'));
+  const offer = async (x: number, y: number): Promise<number> => {
+    heard = [];
+    await level.drag('cup', teacher.toWorld({ x, y }));
+    await level.run({ seconds: 1 });
+    return heard.length;
+  };
+  const { x, width } = teacher.rect;
+  expect(await offer(x + width + 25, 240)).toBe(1);
+  expect(await offer(x + width + 25, 100)).toBe(0);
 });

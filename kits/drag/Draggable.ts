@@ -3,7 +3,7 @@ import { inputOf } from 'kits/story/InputGate';
 import { AudioManager, isDecided } from 'services';
 import { Carried } from './Carried';
 import { DragPlan } from './DragPlan';
-import { areaOf, boxOf, HITS, type Hit, inFront, isInside, sizeOf } from './hits';
+import { areaOf, boxOf, HITS, type Hit, inFront, isInside, isOnLimb, sizeOf } from './hits';
 import { LevelTargetItem } from './LevelTargetItem';
 import { StandsOut } from './StandsOut';
 import { Swipes } from './Swipes';
@@ -151,9 +151,11 @@ export class Draggable extends DragPlan {
     const isHit = (target: Node): boolean =>
       [rule, ...(neighbours.includes(target) ? [HITS.on] : [])].every((hit) => hit(carried.node, target, touch.point));
     const touched = (targets: readonly Node[]): Node[] => targets.filter((target) => target.isActiveInTree && isHit(target));
-    const met = touched(this.onto);
-    // Several may be under it. What it lies on was meant; of a crow and its tree the crow; and of a row whoever is in front.
     const at = middle(areaOf(carried.node).worldBox());
+    const isHeldOutTo = (target: Node): boolean => target.isActiveInTree && !neighbours.includes(target) && isOnLimb(target, at);
+    const hit = touched(this.onto);
+    const met = hit.length ? hit : this.onto.filter(isHeldOutTo);
+    // Several may be under it. What it lies on was meant; of a crow and its tree the crow; and of a row whoever is in front.
     const front = met.length > 1 ? inFront(met, at) : null;
     const ways: readonly ((target: Node) => number)[] = [
       (target) => (isInside(target, at) ? 0 : HITS.on(carried.node, target, touch.point) ? 1 : 2),

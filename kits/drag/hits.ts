@@ -1,3 +1,4 @@
+import { Figure } from 'art/components/Figure';
 import { type Box, Component, Drawing, game, holds, insidePolygon, meets, middle, type Node, type Point } from 'engine';
 import { seenAt } from 'kits/story/seenAt';
 import { LevelTargetItem } from './LevelTargetItem';
@@ -19,6 +20,10 @@ export const isInside = (target: Node, point: Point): boolean => {
   const outline = target.get(Outline) ?? area.get(Outline);
   return outline ? insidePolygon(outline.node.toLocal(point), outline.corners) : holds(boxOf(target), point);
 };
+
+/** Is a point on the arm, the hand or the bun of somebody who takes things? Only where no measured area says otherwise. */
+export const isOnLimb = (target: Node, point: Point): boolean =>
+  areaOf(target) === target && !target.get(Outline) && target.all(Figure).some((one) => one.node.isActiveInTree && one.reaches(point));
 
 /** Grows by one with each doubling, so that places of about one size stay in their order. */
 export const sizeOf = (target: Node): number => {
