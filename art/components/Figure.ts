@@ -242,6 +242,10 @@ export class Figure extends Pieces {
     const { x, y, angle } = this.joints.of[bone];
     return { x, y, angle };
   }
+  /** Is a point of the canvas on an arm, a hand, or the hair above the head? The node's own box leaves these out. */
+  reaches(at: Point): boolean {
+    return onLimb(this.node.toLocal(at), (bone) => this.placeOf(bone), this.body.head, SIZE);
+  }
 
   override preload(): void {
     // Nobody breathes and blinks in step with the neighbours.
@@ -304,12 +308,6 @@ export class Figure extends Pieces {
   private get isInPicture(): boolean {
     return this.feeling === 'laughing' && !this.moving && this.view === 'front' && isCrowd();
   }
-  /** Is a point of the canvas on an arm, a hand, or the hair above the head? The node's own box leaves these out. */
-  reaches(at: Point): boolean {
-    const { x, y } = this.node.toLocal(at);
-    return onLimb(this.body, this.motion.first, { x: (this.side * x) / SIZE, y: y / SIZE });
-  }
-
   private get side(): 1 | -1 {
     return this.facing === 'left' ? -1 : 1;
   }

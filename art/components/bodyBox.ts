@@ -3,10 +3,12 @@ import type { Body } from 'art/figure/body';
 import type { BoneName } from 'art/figure/types';
 import { type Box, distance, type Point } from 'engine';
 
+/** From the chin to the top of a head of the usual size. */
+const HEAD = 62;
 /** How far the body reaches around these bones, as a rule. */
 const reaches = (b: Body) =>
   ({
-    face: { up: 62 * b.head, down: 0, half: 58 * b.head },
+    face: { up: HEAD * b.head, down: 0, half: 58 * b.head },
     chest: { up: 0, down: 0, half: b.shoulder + 8 },
     hip: { up: 0, down: b.hips, half: b.hips },
     footL: { up: 0, down: b.ankle, half: 14 },
@@ -36,14 +38,12 @@ const [ARM, BUN] = [26, 40];
 /** From joint to joint, as shares of the way. */
 const ALONG = [0, 0.33, 0.67, 1];
 
-/** Is a point, seen from between the feet, on what `bodyBox` leaves out? */
-export const onLimb = (body: Body, pose: Pose, point: Point): boolean => {
-  const spots = solve(body, pose);
-  const at = (bone: BoneName): Point => ({ x: spots[bone].x, y: -spots[bone].y });
+/** Is a point on an arm, a hand or a bun, which `bodyBox` leaves out? `at` tells where a bone is. */
+export const onLimb = (point: Point, at: (bone: BoneName) => Point, head: number, size: number): boolean => {
   const isOn = (from: Point, to: Point): boolean =>
-    ALONG.some((k) => distance(point, { x: from.x + k * (to.x - from.x), y: from.y + k * (to.y - from.y) }) < ARM);
-  const face = at('face');
-  const isOnBun = Math.abs(point.x - face.x) < ARM && point.y > face.y && point.y < face.y + 62 * body.head + BUN;
+    ALONG.some((k) => distance(point, { x: from.x + k * (to.x - from.x), y: from.y + k * (to.y - from.y) }) < ARM * size);
   const isOnArm = (side: 'L' | 'R'): boolean => isOn(at(`arm${side}`), at(`fore${side}`)) || isOn(at(`fore${side}`), at(`hand${side}`));
+  const { x, y } = at('face');
+  const isOnBun = Math.abs(point.x - x) < ARM * size && point.y > y && point.y < y + (HEAD * head + BUN) * size;
   return isOnBun || isOnArm('L') || isOnArm('R');
 };
