@@ -68,8 +68,10 @@ export class LevelCtrl_327_59 extends StoryLevel {
   }
   private async readCard() {
     this.told('点击屏幕查看伪人信息');
-    this.guide('computer', { hint: 'guide' });
+    // "The screen" may well be the one under the finger: words and hand stay until it was the right one.
+    this.guide('computer', { hint: 'guide', until: 'told' });
     await this.insist('computer');
+    this.hideGuide();
   }
   private told(words: string): void {
     write(this.find('guide').at('label'), words);
