@@ -66,12 +66,17 @@ export class LevelCtrl_306_1 extends FindLevel {
     charmer: [{ who: 'charmer', strikes: 'hide' }],
   };
   override wrongTries: Answers = {
-    any: [{ who: 'ancestor', mood: 'asleep' }],
+    portrait: [{ who: 'ancestor', mood: 'asleep' }],
   };
 
   override async play() {
     this.node.on('found', this.comment, this);
-    this.onMiss('hammer', () => this.perform(SQUEAK));
+    this.onMiss('hammer', (place) => {
+      void this.perform(SQUEAK);
+      // What can't be broken may be seen through.
+      const [, no] = Object.entries(BY_DAY).find(([ghost]) => this.find(ghost) === place) ?? [];
+      if (no && !this.hasFound(no)) void this.clip('glass', 'jump');
+    });
     for (const broken of ['coffin', 'wall', 'jar']) this.needs(broken, 'hammer');
     for (const [trace, cover] of Object.entries(TRACES))
       this.onTap(trace, () => this.find(cover).the(Cover).isOpen || this.reply({ who: 'hammer', clip: 'jump' }));

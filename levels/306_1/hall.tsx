@@ -144,6 +144,8 @@ export const Night = (): Markup => (
     </node>
     <Thing name="wall" of="crack" look="large" x={632} y={180} scale={1.05}>
       <Cover isLocked way="fades" shows={['../drummer', '../girl_4', '../drum_4', 'view/picture/day/drummerByDay']} hides={['../thumps']} />
+      {/* Whoever strikes the portrait beside it means that. */}
+      <node name="rect" width={120} height={220} />
     </Thing>
     <Sprite name="thumps" picture={thumps} x={632} y={180}>
       <ClipPlayer usual="breathe" auto />
