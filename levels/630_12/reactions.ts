@@ -10,7 +10,14 @@ const blow: Reaction = [
   { who: 'sun', clip: 'jelly' },
 ];
 
+/** It stays shut until all is done, and beside it one can read what that is. */
+export const shut: Reaction = [
+  { who: 'door', clip: 'shake', meanwhile: true },
+  { who: 'notice', clip: 'jelly' },
+];
+
 export const refusals: Answers = {
+  door: [shut],
   sun: [blow],
   crowd: [blow],
   dog: [{ who: 'dog', clip: 'jump', sound: 'lv630_12_dog' }],
