@@ -102,7 +102,8 @@ export class LevelCtrl_630_12 extends StoryLevel {
     this.decide(isTidy ? 'won' : 'lost');
     this.find('button').active = false;
     if (!isTidy) {
-      await this.perform(untidy);
+      const guests = this.fleeing ? [] : [this.find('guest')];
+      await this.perform(untidy([...this.find('trash').children.filter(({ active }) => active), ...guests]));
       return this.lose();
     }
     await this.fleeing;
