@@ -39,6 +39,7 @@ export class LC_233 extends StoryLevel {
     this.find('role').on('over', ({ data: wash }: Bubble<Node | null>) => this.wash(!!wash), this);
     this.find('role').on('lifted', () => this.perform({ who: 'hand', clip: 'popIn' }), this);
     this.find('role').on('released', () => this.perform({ who: 'hand', shown: false }), this);
+    this.onTap('role', () => this.winks());
     for (const [cover, [thing, opens]] of Object.entries(COVERS)) void this.open(cover, thing, opens);
     // So high that the hand stays above his words.
     this.guide('battery', { to: 'role/bodywork/e_10' });
@@ -76,6 +77,14 @@ export class LC_233 extends StoryLevel {
   }
   private get awake(): Eyes {
     return (['shut', 'one', 'open'] as const)[STRENGTH.filter((id) => this.compRecord.includes(id)).length] ?? 'open';
+  }
+  /** Whoever only taps him is greeted, with the horn as soon as there is current for it. */
+  private async winks(): Promise<void> {
+    void this.clip('role/bodywork', 'wobble');
+    this.sound(this.compRecord.includes(IDS.battery) ? 'horn_233' : '300_ef_release');
+    this.look(this.awake === 'one' ? 'shut' : 'one');
+    await this.wait(0.5);
+    this.look(this.find('water').active ? 'bliss' : this.awake);
   }
   private look(eyes: Eyes): void {
     showOnly(this.find('role/bodywork/eyes'), eyes);
