@@ -27,7 +27,16 @@ export class LC_233 extends StoryLevel {
   private charm = 0;
   /** Ends when he stands on his lift again. */
   private bath: Promise<void> = Promise.resolve();
-  override asides: Answers = { legs: feels, rect_3: [{ who: 'rect_3', clip: 'jelly', sound: 'lv511_10_bubble' }] };
+  override asides: Answers = {
+    legs: feels,
+    // Whoever taps the shower sees who is to go there.
+    rect_3: [
+      [
+        { who: 'rect_3', clip: 'jelly', sound: 'lv511_10_bubble', meanwhile: true },
+        () => this.compRecord.includes(IDS.role) || this.clip('role/bodywork', 'jump'),
+      ],
+    ],
+  };
   override wrongTries: Answers = {
     legs: feels,
     any: [[() => this.refuses()]],
