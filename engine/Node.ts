@@ -23,6 +23,8 @@ export class Node extends Placed {
   isMade = false;
   /** Cuts what lies below it, and touches with it. */
   clips: ((local: Point) => boolean) | null = null;
+  /** What sticks out of its rectangle, as an arm does: a finger is felt there too, where only the ground would feel it. */
+  reach: ((local: Point) => boolean) | null = null;
   /** What lies below it is seen only in here, measured from its anchor, and makes it no larger. */
   window: (() => Box) | null = null;
   /** Set by a view that scrolls: it sees all touches here and below, those on buttons too. */

@@ -153,7 +153,9 @@ export class Touches {
 
   /** The topmost node under a point that listens to touches. */
   under(point: Point): Node | null {
-    return topmost(this.root(), point, { a: 1, b: 0, c: 0, d: 1, e: 0, f: 0 });
+    const found = topmost(this.root(), point, HERE);
+    const reaching = topmost(this.root(), point, HERE, reaches);
+    return reaching && (!found || reaching.lineage.includes(found)) ? reaching : found;
   }
 
   private handle({ kind, id, point, way }: Input): void {
@@ -225,15 +227,19 @@ export class Touches {
   }
 }
 
-const topmost = (node: Node, point: Point, outer: Matrix): Node | null => {
+const HERE: Matrix = { a: 1, b: 0, c: 0, d: 1, e: 0, f: 0 };
+const isIn = (node: Node, local: Point): boolean => holds(node.rect, local);
+const reaches = (node: Node, local: Point): boolean => node.reach?.(local) ?? false;
+
+const topmost = (node: Node, point: Point, outer: Matrix, feels = isIn): Node | null => {
   if (!node.isActiveInTree) return null;
   const m = combine(outer, node.localMatrix());
   const local = node.clips || node.takesTouches ? unapply(m, point) : null;
   if (node.clips && local && !node.clips(local)) return null;
   const { drawOrder } = node;
   for (let i = drawOrder.length - 1; i >= 0; i--) {
-    const found = topmost(drawOrder[i] as Node, point, m);
+    const found = topmost(drawOrder[i] as Node, point, m, feels);
     if (found) return found;
   }
-  return local && node.takesTouches && holds(node.rect, local) ? node : null;
+  return local && node.takesTouches && feels(node, local) ? node : null;
 };

@@ -244,12 +244,14 @@ export class Figure extends Pieces {
   }
   /** Is a point of the canvas on an arm, a hand, or the hair above the head? The node's own box leaves these out. */
   reaches(at: Point): boolean {
-    return onLimb(this.node.toLocal(at), (bone) => this.placeOf(bone), this.body.head, SIZE);
+    return this.isLimb(this.node.toLocal(at));
   }
+  private readonly isLimb = (local: Point): boolean => onLimb(local, (bone) => this.placeOf(bone), this.body.head, SIZE);
 
   override preload(): void {
     // Nobody breathes and blinks in step with the neighbours.
     this.awake = (hash(this.twin || this.node.path) % 997) / 10;
+    this.node.reach = this.isLimb;
     this.dress();
     this.act(this.ahead);
     this.draw();

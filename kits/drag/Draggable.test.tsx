@@ -438,3 +438,27 @@ test('an outstretched hand takes what is held out to it, and the air below it do
   expect(await offer(x + width + 25, 240)).toBe(1);
   expect(await offer(x + width + 25, 100)).toBe(0);
 });
+
+test('somebody can be taken by an outstretched hand, but whoever sits right there comes first', async () => {
+  const scene = (
+    <node name="level">
+      <InputGate />
+      <Figure name="teacher" who="teacher" pose="block" y={100} />
+      <node name="plate" y={-700} width={200} height={200} />
+      <node name="cat" x={-400} width={60} height={60} />
+      <node name="draglayer" />
+    </node>
+  );
+  const level = await openScene(scene, { player: 'quick' });
+  const teacher = level.at('teacher');
+  teacher.attach(Draggable, { onto: [level.at('plate')], after: 'back' });
+  level.root.on('dropped', () => void heard.push('taken'));
+  const hand = teacher.toWorld({ x: teacher.rect.x + teacher.width + 25, y: 240 });
+  await level.drag(hand, 'plate');
+  expect(heard).toHaveLength(1);
+  const cat = level.at('cat');
+  cat.on('touchStart', () => void heard.push('cat'));
+  Object.assign(cat, level.root.toLocal(hand));
+  await level.tap(hand);
+  expect(heard).toEqual(['taken', 'cat']);
+});

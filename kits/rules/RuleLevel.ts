@@ -1,7 +1,5 @@
-import { game, type Point } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
 import { StoryLevel, type Who } from 'kits/story/StoryLevel';
-import { isInReach } from 'kits/story/taps';
 import { RuleBook } from './RuleBook';
 
 /** A level with a `RuleSheet`, whose pages are found as notes. */
@@ -15,14 +13,8 @@ export abstract class RuleLevel extends StoryLevel {
   async readNote(note: Who, page: number): Promise<void> {
     const things = this.node.all(Draggable).filter(({ enabled }) => enabled);
     for (const one of things) one.enabled = false;
-    const remind = (point: Point): void => {
-      const isNote = game.touches.under(point)?.lineage.includes(this.find(note));
-      if (!isNote && isInReach(this.find(note))) void this.clip(note, 'beat');
-    };
-    game.touches.everywhere.on('start', remind, this);
     this.guide(note);
-    await this.tapped(note);
-    game.touches.everywhere.off('start', remind, this);
+    await this.insist(note);
     this.find(note).active = false;
     void this.hush();
     await this.find('rules').the(RuleBook).read(page);

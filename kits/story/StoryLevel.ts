@@ -1,6 +1,6 @@
 import { GuideHand } from 'art/components/ui/GuideHand';
 import { Popup } from 'art/components/ui/Popup';
-import { type Bubble, Component, type Gate, game, Node, playClip, report, type Touch } from 'engine';
+import { type Bubble, Component, type Gate, game, Node, type Point, playClip, report, type Touch } from 'engine';
 import type { DragPlan } from 'kits/drag/DragPlan';
 import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
 import { AudioManager, type End, LevelCtrl_CommonResult } from 'services';
@@ -20,7 +20,7 @@ import { cancelKey } from './PromiseCom';
 import { type Answers, Replies } from './Replies';
 import { type Heard, type Manner, Speech } from './Speech';
 import { isOfUse, takeTurns } from './signs';
-import { onTap } from './taps';
+import { isInReach, onTap } from './taps';
 
 /** A node, a component on it, or its path in the level; a name alone will do if only one node has it. */
 export type Who = string | Node | Component;
@@ -165,6 +165,16 @@ export abstract class StoryLevel extends Component {
   /** Waits for a tap on one of these, and tells which it was. Who waited for one of them before hears no more of it. */
   tapped(...whats: readonly Who[]): Promise<Node> {
     return this.awaitedTaps.on(whats.map((what) => this.find(what)));
+  }
+  /** Waits for a tap on the only thing that matters now; whoever touches anything else sees where it is. */
+  async insist(what: Who): Promise<void> {
+    const place = this.find(what);
+    const remind = (point: Point): void => {
+      if (!game.touches.under(point)?.lineage.includes(place) && isInReach(place)) void this.clip(place, 'beat');
+    };
+    game.touches.everywhere.on('start', remind, this);
+    await this.tapped(place);
+    game.touches.everywhere.off('start', remind, this);
   }
   /** Shows the buttons below a node with these words on them, or with their own, waits for a tap, hides them again, and tells which it was. */
   choose(buttons: Who, words?: readonly string[]): Promise<number> {

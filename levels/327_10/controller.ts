@@ -4,6 +4,7 @@ import { Popup } from 'art/components/ui/Popup';
 import { type Node, register, tween } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
 import { StandsOut } from 'kits/drag/StandsOut';
+import type { Cue } from 'kits/story/cues';
 import { SOFTLY } from 'kits/story/Speech';
 import { type Answers, StoryLevel } from 'kits/story/StoryLevel';
 import { AudioManager, isDecided } from 'services';
@@ -36,6 +37,8 @@ export class LevelCtrl_327_10 extends StoryLevel {
     void this.say(HE, lines.hair);
     this.onTap('pocketPhotoNode', () => this.find('photoPopNode').the(Popup).open());
     this.onMiss('things', (refusing, thing) => refusing === this.find(HE) && this.triesOn(thing));
+    const his = ['pocketPhotoNode', 'bowNode'].map((one) => this.find(one));
+    this.onTap(HE, ({ target }) => !target.lineage.some((one) => his.includes(one)) && this.isSought({ who: HE, mood: 'puzzled', strikes: 'shrug' }));
     for (const trap of TRAPS) void this.dropped(trap, HE).then(() => this._gameFail(trap));
     this.guide('keyNode', { to: 'lock' });
     for (const stage of STAGES) await this.pass(stage);
@@ -48,6 +51,8 @@ export class LevelCtrl_327_10 extends StoryLevel {
 
   private async pass({ wants, on, does = [], ends = [] }: Stage): Promise<void> {
     const isLast = this._stage === STAGES.length;
+    const wish = this.door.at('lock');
+    if (wants !== 'puzzleLockNode') this.onTap(wish, () => this.isSought({ who: wish, clip: 'shake' }));
     if (isLast) for (const trap of TRAPS) this.find(trap).the(Draggable).onto = [];
     // What he needs himself the door takes for him, too.
     if (on) await this.dropped(wants, on === 'lock' ? on : [on, 'lock']);
@@ -65,6 +70,11 @@ export class LevelCtrl_327_10 extends StoryLevel {
     // The next door may have its wish while he still speaks.
     this._stage += 1;
     this.last = this.perform(ends);
+  }
+  /** Whoever taps a pocket on the door, or wants him to sing, is close, too. */
+  private isSought(sign: Cue): Promise<void> {
+    this.pointOut();
+    return this.reply(sign);
   }
   /** Whoever brings a loudspeaker to an ear is close: what it wants he has on him. */
   private pointOut(): void {

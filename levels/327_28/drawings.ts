@@ -147,6 +147,15 @@ export const seat = picture(
     at(0, 2, line('M-16 -34V-4H20M-16 -4L-16 2M2 -4V18M-16 24L2 16L22 24', walnut.deep, 9)),
 );
 export const hook = picture(box(-50, -66, 100, 16, walnut.dark, 6) + line('M0 -56V-30', grey.dark, 9));
+/** Somebody knows already who will wear them. */
+export const gloves = picture(prop('gloves', 100) + at(2, 14, write(0, 0, '小雅', { size: 27, fill: yellow.light }), 1, -14));
+/** Whoever has sewn it up again has left a corner outside. */
+export const seam = picture(
+  path('M-14 0L-8 -30L20 -24L16 0Z', cream.light) +
+    line('M-4 -20L12 -17M-6 -11L12 -8', red.base, 4) +
+    line('M-30 2Q0 -6 30 4', walnut.deep, 5) +
+    line('M-22 -8L-18 10M-4 -10L0 8M14 -8L18 10', walnut.deep, 4),
+);
 const ashes = (open: boolean): Svg =>
   (open ? at(0, -86, prop('potted-plant', 130)) : '') + oval(open ? 30 : 0, -88, open ? 26 : 46, open ? 10 : 24, grey.dark);
 export const ashPail = picture(pail(grey, '') + ashes(false));

@@ -12,8 +12,10 @@ export const task_3 = async (level: Level): Promise<void> => {
   void level.perform({ who: 'me', mood: 'happy', says: lines.task_3_start });
   level.find('gold').the(Draggable).accepts = () => isOpen;
   level.onMiss('scissors', () => level.perform({ who: 'teddy', clip: 'tremble' }));
+  level.needs('teddy', 'scissors', { who: 'teddy', clip: 'tremble' });
   void level.dropped('scissors').then(async () => {
     await level.perform([
+      { who: 'teddy/seam', shown: false },
       { who: 'teddy', clip: 'jelly', sound: 'lv511_10_cut' },
       { who: 'teddy/item_rule', clip: 'popIn' },
     ]);

@@ -74,7 +74,7 @@ const CLUES = [
   <Prop of="potted-plant" size={80} isCentred light="day" />,
   <Thing of="dayCalendar" look="circled" scale={0.64} y={-38} light="day" />,
   <Thing of="officeChair" scale={0.5} y={-40} light="day" />,
-  <Prop of="gloves" size={76} isCentred light="day" />,
+  <Sprite picture={art.gloves} scale={0.76} />,
 ];
 
 /** He is much too polite. */
@@ -88,9 +88,9 @@ export const Veranda = (): Markup => (
       <StandsOut />
     </Sprite>
     <Sprite picture={art.hook} x={280} y={-4} />
-    <Prop name="spot_4" of="gloves" size={100} isCentred x={280} y={-24} light="day">
+    <Sprite name="spot_4" picture={art.gloves} x={280} y={-24}>
       <StandsOut />
-    </Prop>
+    </Sprite>
     <Figure {...KEEPER} x={70} y={-390} scale={1.5}>
       <Guises of={{ suit: { look: { outfit: 'suit' }, mood: 'shocked', pose: 'stand' } }} />
       <node name="overalls" y={185} width={170} height={170} />
@@ -145,6 +145,7 @@ export const Hut = (): Markup => (
       <Draggable onto={['task_3/role']} refusedBy={['task_3/shadow']} />
     </Sprite>
     <Prop name="teddy" of="teddy-bear" size={190} isCentred x={-120} y={-390} light="day">
+      <Sprite name="seam" picture={art.seam} y={-38} />
       <Sprite name="item_rule" picture={art.note} active={false} y={-30} />
     </Prop>
     <Prop name="scissors" of="scissors" size={110} isCentred x={70} y={-420} light="day">

@@ -11,7 +11,7 @@ const COVERS = ['toilet', 'icoBox', 'plat'];
 /** Who is round hovers, and all of them a little higher with each stroke. */
 const HOVER = 9;
 /** So far from the middle somebody can still be seen whole, with his words beside him. */
-const WHOLE = 170;
+const WHOLE = 60;
 
 /** A sports day on which all lie flat, and a boy with a pump who can't stop. */
 export class LevelCtrl_327_41 extends StoryLevel {

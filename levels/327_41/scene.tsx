@@ -44,6 +44,9 @@ export const scene = (
       <Lying who="male" x={90} y={-290} scale={0.86} />
       <Sprite picture={art.mat} x={560} y={-320} />
       <Lying who="oldwoman" x={560} y={-312} scale={0.82} />
+      {/* Right beside them: any farther away their words would be the reporter's, and the old woman's. */}
+      <node name="godSays" x={850} y={330} />
+      <node name="mouseSays" x={1066} y={-176} />
     </Panorama>
     <Figure name="boy" who="boy" mood="laughing" pose="point" x={-256} y={-590} scale={1.05} />
     <Sprite name="dumbbell" picture={art.pump} x={-60} y={-560}>

@@ -1,6 +1,7 @@
 import { Figure, Thing } from 'art/components';
 import { TROUPE } from 'art/troupe';
 import type { Markup } from 'engine';
+import { BubbleAt } from 'kits/story/Speech';
 import * as art from './drawings';
 import type { Sleeper } from './lines';
 
@@ -29,8 +30,18 @@ const LOOKS: Readonly<Record<Sleeper, readonly [fat: Markup, thin: Markup]>> = {
     <Figure who="teacher" mood="asleep" shadow={false} />,
     <Figure who="teacher" mood="happy" pose="sitRaise" hold="microphone" shadow={false} />,
   ],
-  god: [<Figure who={STONE} mood="asleep" shadow={false} />, <Figure who={STONE} mood="smug" pose="cheer" shadow={false} />],
-  mouse: [<Thing of="mouse" look="sleeps" scale={1.3} />, <Thing of="mouse" look="startled" scale={1.1} shadow={false} />],
+  god: [
+    <Figure who={STONE} mood="asleep" shadow={false} />,
+    <Figure who={STONE} mood="smug" pose="cheer" shadow={false}>
+      <BubbleAt place="view/picture/godSays" firm />
+    </Figure>,
+  ],
+  mouse: [
+    <Thing of="mouse" look="sleeps" scale={1.3} />,
+    <Thing of="mouse" look="startled" scale={1.1} shadow={false}>
+      <BubbleAt place="view/picture/mouseSays" firm />
+    </Thing>,
+  ],
   oldman: [<Figure who="grandpa" mood="asleep" shadow={false} />, <Figure who="grandpa" mood="smug" hold="newspaper" shadow={false} />],
   beggar: [<Figure who="father" mood="asleep" shadow={false} />, <Figure who="father" mood="shocked" pose="sitHug" hold="lollipop" shadow={false} />],
   neighbor: [<Figure who="neighbour" mood="asleep" shadow={false} />, <Figure who="neighbour" mood="angry" pose="hips" shadow={false} />],

@@ -19,6 +19,9 @@ export class LevelCtrl_327_57 extends StoryLevel {
         { who: 'wangMa', clip: 'shake', mood: 'shocked' },
       ],
     ],
+    // Neither of them eats here, and he would rather nobody saw his shoes.
+    wangMa: [{ who: 'wangMa', mood: 'shy', strikes: 'hush' }],
+    nana: [{ who: 'nana', mood: 'puzzled', strikes: 'shrug' }],
     // What has its flavour already can't hold another one.
     ...Object.fromEntries(
       PLATES.map((plate) => [plate, [[{ who: `table/${plate}`, clip: 'jelly', sound: '327_57_burp', meanwhile: true }, shrugs]]]),
@@ -46,7 +49,7 @@ export class LevelCtrl_327_57 extends StoryLevel {
 
   private offer(name: string): void {
     void this.dropped(name, this.plates, {
-      refusedBy: [this.find('luShao')],
+      refusedBy: ['luShao', 'wangMa', 'nana'].map((who) => this.find(who)),
       // Whoever shows the shoes to somebody behind the table doesn't serve them.
       hits: name === 'shoes' ? 'middle' : 'boxes',
       // They stand so close that a tall thing touches several.

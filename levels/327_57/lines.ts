@@ -15,5 +15,5 @@ export const lines = script('327_57_', {
   shoes: { by: king, text: '鞋底太老！来点嫩的……' },
   allGone: { by: doctor, text: '八盘全光？细嚼慢咽呢！' },
   more: { by: king, text: '好吃！桌子碍事，端锅来！' },
-  glance: { by: cook, text: '大王，菜没了……\n您别看我！' },
+  glance: { by: cook, text: '大王，\n菜没了……\n您别看我！' },
 });

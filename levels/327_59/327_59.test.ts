@@ -9,7 +9,11 @@ const ask = async (level: Level, words: string): Promise<void> => {
 };
 const open = async (player: Pace = 'quick'): Promise<Level> => {
   const level = await openLevel('327_59', { player });
-  await level.until(() => level.texts.includes('点击屏幕查看伪人信息'), { within: 15 });
+  const told = '点击屏幕查看伪人信息';
+  await level.until(() => level.texts.includes(told), { within: 15 });
+  // Not this screen: the words stay.
+  await level.tap('drawer');
+  expect(level.texts).toContain(told);
   await level.tap('computer');
   await level.run({ seconds: 1.5 });
   await level.tap('popup');

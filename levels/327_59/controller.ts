@@ -25,9 +25,10 @@ export class LevelCtrl_327_59 extends StoryLevel {
   private who = 0;
 
   override async play() {
-    this.onTap('computer', () => this.canShowPopup && this.switchPopup(1));
-    // Nobody has read it while it still comes.
-    this.onTap('popup', () => this.canShowPopup && this.find('popup').scale === 1 && this.switchPopup(0));
+    // Nobody has read it while it still comes; then it goes at a tap on either.
+    const isRead = (): boolean => this.find('popup').scale === 1;
+    this.onTap('computer', () => this.canShowPopup && this.switchPopup(isRead() ? 0 : 1));
+    this.onTap('popup', () => this.canShowPopup && isRead() && this.switchPopup(0));
     // Whoever takes something to him has to see him.
     this.node.on('lifted', () => this.switchPopup(0), this);
     for (const [who, visitor] of visitors.entries()) {
@@ -67,8 +68,10 @@ export class LevelCtrl_327_59 extends StoryLevel {
   }
   private async readCard() {
     this.told('点击屏幕查看伪人信息');
-    this.guide('computer', { hint: 'guide' });
-    await this.tapped('computer');
+    // "The screen" may well be the one under the finger: words and hand stay until it was the right one.
+    this.guide('computer', { hint: 'guide', until: 'told' });
+    await this.insist('computer');
+    this.hideGuide();
   }
   private told(words: string): void {
     write(this.find('guide').at('label'), words);
