@@ -75,7 +75,9 @@ export class LevelCtrl_327_51 extends StoryLevel {
     const colours = shuffled(COLOURS);
     for (const one of this.content.children) one.active = one === family.node;
     for (const id of people.keys()) {
-      family.lantern(id).colour = colours[id % colours.length] ?? '';
+      const lantern = family.lantern(id);
+      lantern.colour = colours[id % colours.length] ?? '';
+      this.onTap(lantern.node, () => this.greet(lantern));
       if (!dragIcon.includes(id)) family.light(id);
     }
     this.dragIcons.destroyChildren();
@@ -88,6 +90,10 @@ export class LevelCtrl_327_51 extends StoryLevel {
       const names = named.map((id) => ({ name: people[id]?.name ?? '', colour: family.lantern(id).colour }));
       this.conditionMap.set(this.condition.add(new Node('clue')).attach(Clue, { text, names }), named);
     }
+  }
+  private greet(lantern: Lantern) {
+    lantern.feel('laughing');
+    return this.clip(lantern.node, 'nod');
   }
   /** Puts somebody's lantern into the tray. */
   private offer(id: number): void {
