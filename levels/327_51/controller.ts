@@ -104,7 +104,7 @@ export class LevelCtrl_327_51 extends StoryLevel {
     const hanging = [...family.tree.people.keys()].map((one) => family.lantern(one).node);
     this.dragIcons.add(icon).attach(Draggable, {
       onto: [family.noneIcon(id)],
-      refusedBy: [...others, ...hanging],
+      refusedBy: [...others, ...hanging, ...family.strings.map(({ node }) => node)],
       hits: 'anchor',
       isCentred: true,
       liftSound: '300_ef_release',
@@ -161,7 +161,7 @@ export class LevelCtrl_327_51 extends StoryLevel {
     const { family } = this;
     const slot = family.whose(place);
     if (slot >= 0) this.puzzle(slot, lantern);
-    // Who is held to a relative belongs on the same string: there is room on it.
+    // Who is held to a relative, or to the string itself, belongs there: there is room on it.
     else for (const free of family.roomBeside(place)) void playClip(free, 'beat');
   }
   /** Whoever hangs next to that place looks twice. */
