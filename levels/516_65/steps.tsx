@@ -20,7 +20,7 @@ const choices: readonly Weights[] = [
   {
     side: 'right',
     heavy: { shown: prop('rock') },
-    light: { shown: prop('ring-buoy') },
+    light: { wears: { extras: ['swimRing'] }, shown: prop('ring-buoy') },
     sinks: [lands('rock'), her({ mood: 'happy', says: lines.rock })],
     lifts: [{ who: 'sy', shown: true, sound: 'lv511_10_bubble' }, her({ mood: 'shocked', says: lines.buoy })],
   },
