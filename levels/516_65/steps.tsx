@@ -78,7 +78,7 @@ const choices: readonly Weights[] = [
   {
     side: 'right',
     heavy: { wears: wear.brick, shown: prop('brick') },
-    light: { shown: <Thing of="phone" look="ringing" y={-104} scale={1.1} /> },
+    light: { wears: { hold: { R: 'mobile-phone' } }, shown: <Thing of="phone" look="ringing" y={-104} scale={1.1} /> },
     sinks: [her({ mood: 'winking', says: lines.brick })],
     lifts: [her({ mood: 'happy', pose: 'salute', sound: 'lv516_65_ring', says: lines.phone })],
     isWilling: true,
