@@ -86,23 +86,24 @@ export class lv516_56_LevelCtrl extends LevelCtrl_SwipeChoice {
       { who: 'momNode/gran', pose: 'cheer', mood: 'shocked' },
       // Whoever lifts her to the rocket wants her to fly, too.
       () => void this.dropped('momNode', ['role', 'aboard']).then(() => this.fetched()),
-      () => this.TouchNode.on('touchStart', this.sendKid, this),
+      () => this.TouchNode.on('touchStart', this.touchKid, this),
+      () => this.TouchNode.on('touchEnd', this.sendKid, this),
       { who: 'beam', shown: true, clip: 'fadeIn', meanwhile: true },
       { who: 'way', shown: true, clip: 'fadeIn', meanwhile: true },
       () => void this.clip('momNode/gran', 'hops'),
     ];
   }
+  private touchKid(touch: Touch): void {
+    touch.notes.isKid = holds(this.figure.node.worldBox(), touch.point);
+  }
   /** Whoever sends 小满 to her wants the same. */
-  private sendKid({ startPoint }: Touch): void {
-    if (!holds(this.figure.node.worldBox(), startPoint)) return;
-    this.TouchNode.onNext('touchEnd', (touch: Touch) => {
-      const granny = this.find('momNode');
-      const isThere = touch.startPoint === startPoint && touch.state === 'lifted' && holds(granny.worldBox(), touch.point);
-      if (!isThere || this.ismom || !this.input.isOpen || !granny.active || granny.get(Draggable)?.isLifted) return;
-      granny.active = false;
-      this.sound('lv306_16_2');
-      granny.bubble('dropped', this.role.node);
-    });
+  private sendKid({ notes, state, point }: Touch): void {
+    const granny = this.find('momNode');
+    const isThere = notes.isKid && state === 'lifted' && holds(granny.worldBox(), point);
+    if (!isThere || this.ismom || !this.input.isOpen || granny.get(Draggable)?.isLifted) return;
+    granny.active = false;
+    this.sound('lv306_16_2');
+    granny.bubble('dropped', this.role.node);
   }
   private fetched() {
     this.ismom = true;
