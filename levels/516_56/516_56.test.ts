@@ -37,3 +37,13 @@ test.each([
 ])('%s', async (_, how) => {
   expect(await pack(await openLevel('516_56', { player: 'quick' }), how)).toBe('lost');
 });
+
+test('the last board waits as long as granny hangs on a finger', async () => {
+  const level = await openLevel('516_56');
+  await level.until('beam', { within: 90 });
+  const finger = await level.touch('momNode/gran');
+  await finger.moveTo({ x: 700, y: 500 });
+  await level.run({ seconds: 10 });
+  expect(level.sees('dropNode')).toBe(true);
+  await finger.lift();
+});
