@@ -24,3 +24,11 @@ test.each<Pace>(['usual', 'quick', 'slow'])('a %s player finds ten guests, three
   await level.until(() => level.result, { within: 40 });
   expect(level.result).toBe('won');
 });
+
+test('a tap on the cook rings nobody up in the potatoes behind him', async () => {
+  const level = await openLevel('77_26');
+  await level.run({ seconds: 1 });
+  await level.tap({ x: 150, y: 340 });
+  await level.run({ seconds: 1 });
+  expect([level.sounds.includes('lv501_fang'), level.sees('dian')]).toEqual([true, false]);
+});

@@ -22,6 +22,11 @@ export class LevelCtrl_77_62 extends TaskLevel {
   override wrongTries: Answers = Object.fromEntries(
     refusals.map((says, i) => [`renying_${i + 1}`, [{ who: `renying_${i + 1}`, clip: 'shake', says }]]),
   );
+  /** Whoever means one of the two faces on the card sees which button says so. */
+  override asides: Answers = {
+    fatherHalf: [[() => this.perform(this.hurts('btn1', 'mother3'))]],
+    motherHalf: [[() => this.perform(this.find('btn2').active ? this.hurts('btn2', 'father3') : this.hurts('btn1', 'mother3'))]],
+  };
   override claimed: Reaction = [
     { who: 'baby1', mood: 'crying', move: 'cry', sound: '77_62_cry', meanwhile: true },
     { who: 'father1', mood: 'shocked', meanwhile: true },

@@ -68,6 +68,8 @@ export const scene = (
     </Task>
     <Question y={330} answersAt={-186}>
       <Sprite picture={art.question} scale={1.4} />
+      <node name="fatherHalf" x={-80} y={-20} width={160} height={280} />
+      <node name="motherHalf" x={80} y={-20} width={160} height={280} />
     </Question>
     <CloseUps />
     <Reversed />

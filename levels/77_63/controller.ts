@@ -1,5 +1,6 @@
 import { type Node, register } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
+import type { Cue } from 'kits/story/cues';
 import type { Answers } from 'kits/story/StoryLevel';
 import { StoryLevel } from 'kits/story/StoryLevel';
 import { opening } from './lines';
@@ -7,6 +8,7 @@ import { tricks } from './tricks';
 
 /** The only thing that is for him, and not for the queue. */
 const DUMPLINGS = 7;
+const HUNGRY: Cue = { who: 'people', strikes: 'rubBelly', mood: 'love' };
 const STEP = { x: -80, y: 50 } as const;
 
 /** Ten of eighty want to dance, and at the door stands somebody for whom rules are rules. */
@@ -15,7 +17,7 @@ export class Level_77_63 extends StoryLevel {
   override wrongTries: Answers = {
     // The sign says it all.
     people: [{ who: 'people', facing: 'left', strikes: 'point', mood: 'angry' }],
-    prop_7: [{ who: 'people', strikes: 'rubBelly', mood: 'love' }],
+    prop_7: [HUNGRY],
     any: [
       [
         { who: 'queueUp', clip: 'popIn', wait: 0.9 },
@@ -54,6 +56,11 @@ export class Level_77_63 extends StoryLevel {
       accepts: (target: Node) => isHis || target === this.queue[0],
     });
     this.onDrop(prop, () => void this.BtnClick(i));
+    // At the gate or the window it helps nobody: whoever could use it says so.
+    this.onStray(prop, () => {
+      const [first] = this.queue;
+      return first && this.reply(isHis ? HUNGRY : { who: first.at('who'), strikes: 'wave' });
+    });
   }
 
   private async BtnClick(i: number) {
