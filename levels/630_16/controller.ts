@@ -85,7 +85,7 @@ export class LevelCtrl_630_16 extends StoryLevel {
   }
 
   private async openSafe() {
-    await this.dropped('yaoshi', 'safedoor');
+    await this.dropped('yaoshi', 'safedoor', { refusedBy: [this.find('chains')] });
     await this.perform(then.safe);
     await this.feed('niaoshi', lines.birdFeed);
   }

@@ -112,6 +112,13 @@ const notHere: Reaction = [
   { who: 'crackers', clip: 'shake' },
 ];
 export const refusals: Answers = {
+  // There is a lock as well, but the key isn't for that one.
+  chains: [
+    [
+      { who: 'father', feels: 'puzzled', meanwhile: true },
+      { who: 'safedoor', clip: 'shake' },
+    ],
+  ],
   tape: [notHere],
   main: [notHere],
   // The window is still shut.
