@@ -106,5 +106,5 @@ export const refusals = {
   hurdle: [no('wolf', 'beginner', { mood: 'scared', strikes: 'block' }), no('wolf', 'beginner', { mood: 'shy', strikes: 'shrug' })],
   father: [{ who: 'father', mood: 'crying', strikes: 'shrug', sound: 'lv516_27_wool' }],
   role1: [no('wolf', 'wolfRefuses', { mood: 'puzzled', strikes: 'block' }), no('wolf', 'wolfRefuses', { mood: 'bored', strikes: 'shrug' })],
-  role2: [no('sheep', 'sheepRefuses', { mood: 'angry', strikes: 'block' }), no('sheep', 'sheepRefuses', { mood: 'bored', strikes: 'crossed' })],
+  role2: [no('sheep', 'sheepRefuses', { mood: 'angry', strikes: 'block' }), no('sheep', 'notPolite', { mood: 'furious', strikes: 'crossed' })],
 } satisfies Answers;

@@ -33,4 +33,5 @@ export const lines = script('lv516_27_', {
   curlyBorn: sheep('我天生就卷，白送我了！'),
   dandelion: wolf('没卷？我吹成了蒲公英！'),
   beginner: wolf('跳栏？让老员工先跳！'),
+  notPolite: sheep('第二次，我就不客气了！'),
 });
