@@ -165,7 +165,7 @@ export class Draggable extends DragPlan {
     const sorted = (targets: Node[]): Node[] => targets.sort((a, b) => ways.reduce((order, way) => order || way(a) - way(b), 0));
     const under = this.isFirstOnly ? met.slice(0, 1) : sorted(met);
     const places = under.filter(isOpen);
-    const target = places.find((one) => this.accepts?.(one, carried.thing) ?? true) ?? null;
+    const target = places.find((one) => this.accepts?.(one, carried.thing, carried.node) ?? true) ?? null;
     return { target, refusing: places[0] ?? under[0] ?? sorted(touched(this.refusedBy))[0] ?? null };
   }
 

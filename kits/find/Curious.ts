@@ -1,7 +1,8 @@
 import { Figure } from 'art/components/Figure';
-import { Component, type Node, type Point, playClip, Sprite, type Touch } from 'engine';
+import { Component, type Node, type Point, Sprite, type Touch } from 'engine';
 import { thingAt } from 'kits/drag/thingAt';
 import { isThing, seenAt } from 'kits/story/seenAt';
+import { poke } from 'kits/story/Ticklish';
 import { onTap } from 'kits/story/taps';
 import { AudioManager } from 'services';
 import { Cover } from './Cover';
@@ -13,7 +14,7 @@ const [WIDE, HIGH] = [700, 900];
 
 /**
  * On a picture to search, no tap is lost: all that is drawn of a clue belongs to it, however small its own area is,
- * and whatever else has no answer gives a little.
+ * and whatever else has no answer gives a little, or looks up.
  */
 export class Curious extends Component {
   sound = 'lv501_fang';
@@ -40,7 +41,7 @@ export class Curious extends Component {
     const thing = thingInFront(this.node, point) ?? thingAt(this.node, point);
     if (!thing) return;
     if (this.sound) void AudioManager.playEffect(this.sound);
-    void playClip(thing, 'jelly');
+    poke(thing);
   }
 }
 

@@ -12,9 +12,19 @@ const PATIENCE = ['puzzled', 'shocked', 'angry'] as const satisfies readonly Moo
 /** A finger that goes further, or rests longer, is no tap. */
 const [STILL, SHORT] = [30, 0.5];
 
+const pokes = new WeakMap<Node, number>();
+/** Somebody looks up, ever less pleased, and a thing gives a little. */
+export const poke = (thing: Node): void => {
+  void playClip(thing, 'jelly');
+  const figure = thing.get(Figure);
+  if (!figure?.isFree) return;
+  const times = pokes.get(thing) ?? 0;
+  pokes.set(thing, times + 1);
+  figure.notice(PATIENCE[times % PATIENCE.length] as MoodName);
+};
+
 /** On a level's root: no tap is lost. Whoever has no answer of his own looks up, and things give a little. */
 export class Ticklish extends Component {
-  private readonly pokes = new WeakMap<Node, number>();
   /** One whose tap has no other use; a field for swipes, or from which things are dragged, sounds at each touch all the same. */
   private finger: { readonly id: number; readonly point: Point; readonly since: number; readonly isHeard: boolean } | null = null;
 
@@ -42,15 +52,7 @@ export class Ticklish extends Component {
     const thing = isTap && thingAt(this.node, point);
     if (!thing) return;
     if (!finger.isHeard) void AudioManager.playEffect(AudioManager.audioName.BUTTON);
-    this.poke(thing);
-  }
-  private poke(thing: Node): void {
-    void playClip(thing, 'jelly');
-    const figure = thing.get(Figure);
-    if (!figure?.isFree) return;
-    const times = this.pokes.get(thing) ?? 0;
-    this.pokes.set(thing, times + 1);
-    figure.notice(PATIENCE[times % PATIENCE.length] as MoodName);
+    poke(thing);
   }
 }
 

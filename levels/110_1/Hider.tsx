@@ -1,6 +1,6 @@
 import { Figure, Prop, Thing, Worn } from 'art/components';
 import { ClipPlayer, clip, type Markup, type NodeFields, Sprite } from 'engine';
-import { BubbleAt } from 'kits/story/Speech';
+import { BubbleAt, KeptFree } from 'kits/story/Speech';
 import * as art from './drawings';
 
 /** From his chin up to the surface. */
@@ -51,6 +51,9 @@ export const Hider = ({ all = false, watches, ...place }: Hider): Markup => (
       <Sprite picture={art.lily} />
       <Thing name="duck" of="rubberDuck" x={-44} y={4} scale={0.86} />
       <Prop name="lotus" of="lotus" size={84} x={48} y={-2} active={all} />
+      <node y={34} width={190} height={90}>
+        <KeptFree />
+      </node>
     </node>
   </node>
 );

@@ -1,15 +1,15 @@
 import { link } from 'engine';
 import { StoryLevel } from 'kits/story/StoryLevel';
 import { dialoglist, faildialoglist, others } from './lines';
-import { bad, good, guardWakes, refusals, surfaces } from './reactions';
+import { bad, good, guardWakes, refusals, squints, surfaces } from './reactions';
 
 const GOOD = Object.keys(good).length;
 
 /** He threw one yuan into the wishing fountain, and nothing came of it. So he waits on the bottom until the guard has his break. */
 export class lv110_1_LevelCtrl extends StoryLevel {
   override wrongTries = refusals;
-  /** What stands on its back is told to whoever taps it, too. */
-  override asides = { sign: refusals.sign };
+  /** What stands on its back is told to whoever taps it, too; and the small print can't be read with bare eyes. */
+  override asides = { sign: refusals.sign, print: squints };
   override timeUp = guardWakes;
   /** Ten things in the order of their numbers. */
   icon = link();

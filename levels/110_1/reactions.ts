@@ -101,6 +101,14 @@ export const refusals = {
   duck: [[{ who: 'people/afloat/duck', clip: 'shake', sound: 'lv110_1_duck' }]],
 } satisfies Record<string, readonly Reaction[]>;
 
+export const squints: readonly Reaction[] = [
+  [
+    { who: HE, mood: 'puzzled', meanwhile: true },
+    { who: 'map/letters', clip: 'jelly', meanwhile: true },
+    { who: 'map/result_7', clip: 'jelly' },
+  ],
+];
+
 export const guardWakes: Reaction = [
   { who: 'guard', mood: 'angry', clip: 'jump', meanwhile: true },
   { who: HE, mood: 'scared' },

@@ -3,7 +3,7 @@ import { ShowTapOnRect } from 'behaviours/ShowTapOnRect';
 import { ClipPlayer, clip, Particles, Sprite } from 'engine';
 import { Outline } from 'kits/drag/hits';
 import { LevelRoot } from 'kits/story/LevelRoot';
-import { BubbleAt } from 'kits/story/Speech';
+import { BubbleAt, KeptFree } from 'kits/story/Speech';
 import { lv110_1_LevelCtrl as LevelCtrl } from './controller';
 import * as art from './drawings';
 import { Again, Caught } from './ending';
@@ -63,8 +63,10 @@ export const scene = (
       <Sprite picture={art.water(300)} y={-146} />
     </node>
     <node name="map">
-      <node name="print" x={240} y={-40} width={220} height={140} />
-      <Sprite picture={art.smallPrint} x={240} y={-40} />
+      <node name="print" x={240} y={-40} width={220} height={170}>
+        <KeptFree />
+      </node>
+      <Sprite name="letters" picture={art.smallPrint} x={240} y={-40} />
       <Sprite name="result_7" picture={art.readable} x={232} y={-48} active={false} />
     </node>
     <Hider x={-40} y={FLOOR} />

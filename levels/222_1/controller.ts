@@ -1,6 +1,7 @@
 import type { PoseName } from 'art/figure';
 import { type Node, register, tween } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
+import type { Reaction } from 'kits/story/cues';
 import type { Answers } from 'kits/story/StoryLevel';
 import { Crossings } from './crossings';
 import { type Cry, lines } from './lines';
@@ -9,6 +10,12 @@ import { type Cry, lines } from './lines';
 const placeOf = (k: number) => ({ x: -120 - 32 * k, y: k % 2 ? 124 : -8 });
 /** Rocket and drone wait on this side of the road: whoever is brought to them means the same. */
 const FETCHED: Readonly<Record<string, number>> = { prop2: 2, prop6: 6 };
+
+/** Whoever comes near the button. */
+const hisses: Reaction = [
+  { who: 'cat', seems: 'startled', sound: '222_hiss', wait: 0.5 },
+  { who: 'knitter', strikes: 'hush', says: lines.hush },
+];
 
 /** For five thousand years the light has been green, for cars. Nobody has asked the cat. */
 export class LC_222_1 extends Crossings {
@@ -22,7 +29,8 @@ export class LC_222_1 extends Crossings {
       ],
     ],
     opposite: [[() => this.foremostDoes('shrug', 'carried')]],
-    others: [[() => this.foremostDoes('hips', 'first', '222_cough')]],
+    others: [[() => this.claims()]],
+    light: [hisses],
     swing: [[() => this.foremostDoes('sit', 'gone')]],
     prop5: [[() => this.poses()]],
   };
@@ -44,15 +52,15 @@ export class LC_222_1 extends Crossings {
     for (const person of [...this.oldGrannyNode.children]) {
       this.onDrop(person, (place) => this.boards(person, place));
       this.onMiss(person, (place) => place?.name === 'road' && this.flattens(person));
+      person.on('touchStart', () => this.input.isOpen && person !== this.foremost && this.claims(), this);
     }
-    this.onTap('cat', () =>
-      this.perform([
-        { who: 'cat', seems: 'startled', sound: '222_hiss', wait: 0.5 },
-        { who: 'knitter', strikes: 'hush', says: lines.hush },
-      ]),
-    );
+    this.onTap('cat', () => this.perform(hisses));
     this.guide('prop1', { to: 'first' });
     void this.say(this.foremost.at('body'), lines.waits);
+  }
+  /** Whoever means somebody further back hears whose turn it is. */
+  private claims(): Promise<void> {
+    return this.foremostDoes('hips', 'first', '222_cough');
   }
   private foremostDoes(strikes: PoseName, cry: Cry, sound = ''): Promise<void> {
     this.says(this.foremost, cry);

@@ -37,7 +37,7 @@ export abstract class Crossings extends StoryLevel {
     Object.assign(person, START);
     this.face(person, 'shocked');
     // Over the road and close to him: farther off, the words would be the granny's, the cat's or the girl's.
-    person.at('body').attach(BubbleAt, { place: this.find('words') });
+    Object.assign(person.at('body').the(BubbleAt), { place: this.find('words'), firm: false });
     return person;
   }
   private figure(person: Node): Figure {
@@ -211,7 +211,8 @@ export abstract class Crossings extends StoryLevel {
   }
   protected async onSunlight() {
     const [cloud, sunlight] = [this.find('cloudAside'), this.find('sunlight')];
-    Object.assign(cloud, { active: true, x: this.find('prop7').the(Draggable).landedOn?.x ?? cloud.x });
+    const place = this.find('prop7').the(Draggable).landedOn;
+    Object.assign(cloud, { active: true, x: place?.name === 'openSky' ? place.x : cloud.x });
     // Nothing more belongs there when it has gone.
     this.find('cloudPlace').active = false;
     this.sound('222_sun');

@@ -4,6 +4,7 @@ import { ClipPlayer, clip, type Markup, Mask, type Picture, Sprite } from 'engin
 import { Draggable } from 'kits/drag/Draggable';
 import { Longs } from 'kits/drag/Longs';
 import { LevelRoot } from 'kits/story/LevelRoot';
+import { BubbleAt } from 'kits/story/Speech';
 import { Car_222_1 as Car } from './Car_222_1';
 import { CAST } from './cast';
 import { LC_222_1 as LevelCtrl } from './controller';
@@ -22,7 +23,7 @@ const People = (): Markup => (
       <node name={who} width={96} height={2 * HALF} scale={1.28}>
         <Draggable
           onto={['behind/swing', 'behind/prop2', 'behind/prop6']}
-          refusedBy={['road', 'opposite']}
+          refusedBy={['behind/light', 'road', 'opposite']}
           misses="home"
           grows={1}
           isCopied={false}
@@ -34,6 +35,8 @@ const People = (): Markup => (
         </Thing>
         <Figure name="body" who={who} {...look} hold={hold} mood="bored" y={-HALF} scale={SIZE}>
           <Longs takes={{ any: { mood: 'shocked' } }} />
+          {/* Above all the heads, the foremost one's words would be the next one's, or the light's. */}
+          <BubbleAt place="beside" firm />
           <Sprite name="dinoTail" picture={art.dinoTail} x={-20} y={0} active={false}>
             <Worn on="hip" />
           </Sprite>
@@ -95,11 +98,12 @@ const Sky = (): Markup => (
     </Sprite>
     <Sprite picture={art.sun} x={-175} y={405} />
     <Sprite name="cloudPlace" picture={art.cloudPlace} x={-292} y={387} />
-    {/* Off the sun is off the sun: there is room on its other side, too. */}
+    {/* Off the sun is off the sun: there is room on its other side, and above it, too. */}
     <node name="openSky" x={100} y={400} width={200} height={200} />
+    <node name="highSky" x={-175} y={580} width={300} height={140} />
     <Sprite name="cloudAside" picture={art.cloud} x={-292} y={387} active={false} />
     <Sprite name="prop7" picture={art.cloud} x={-165} y={385}>
-      <Draggable onto={['cloudPlace', 'openSky']} refusedBy={['road', 'others']} hits="boxes" missSound="222_err" />
+      <Draggable onto={['cloudPlace', 'openSky', 'highSky']} refusedBy={['road', 'others']} hits="boxes" missSound="222_err" />
     </Sprite>
   </>
 );
@@ -187,6 +191,7 @@ export const scene = (
     <Sprite name="mole" picture={art.mole} x={143} y={-416} active={false} />
     <node name="node_2" />
     <node name="words" x={225} y={-120} />
+    <node name="beside" x={130} y={-205} />
     <NearKerb />
     <Pressed />
   </LevelRoot>

@@ -22,7 +22,7 @@ const standing = { grounded: false } as const;
 
 export const ROLES: readonly Piece[] = [
   { id: 100, needs: [], picture: picture(person(inCostume('father', 'pyjamas'), sitting)), x: -120, y: -150, scale: 1.05, shows: 'qiangge' },
-  { id: 101, needs: [], picture: art.dog, x: -270, y: -232, shows: 'dog' },
+  { id: 101, needs: [], picture: art.dog, x: -270, y: -232, shows: 'dog', isFor: ['sofa'] },
   {
     id: 200,
     needs: [],
@@ -38,7 +38,7 @@ export const ROLES: readonly Piece[] = [
 ];
 export const PROPS: readonly Piece[] = [
   { id: 110, needs: [], picture: art.television, x: 214, y: 60, shows: 'television', isFor: ['cabinet', 'song'] },
-  { id: 111, needs: [100, 101, 110], picture: art.popcorn, x: 26, y: -60, shows: 'popcorn', isFor: ['sofa'] },
+  { id: 111, needs: [100, 101, 110], picture: art.popcorn, x: 26, y: -60, shows: 'popcorn', isFor: ['sofa', 'screen/ghostWoman'] },
   { id: 410, needs: [400], picture: art.pillow, x: -160, y: 0, shows: 'pillow', isFor: ['watchman'] },
   { id: 210, needs: [200], picture: art.megaphone, x: 30, y: 110, shows: 'megaphone', isFor: ['gossip'] },
   { id: 211, needs: [200, 210], picture: art.keys.mute, x: 150, y: 176, shows: 'mute', isFor: ['gossip', 'megaphone', 'song'] },

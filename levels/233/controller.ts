@@ -27,7 +27,16 @@ export class LC_233 extends StoryLevel {
   private charm = 0;
   /** Ends when he stands on his lift again. */
   private bath: Promise<void> = Promise.resolve();
-  override asides: Answers = { legs: feels, rect_3: [{ who: 'rect_3', clip: 'jelly', sound: 'lv511_10_bubble' }] };
+  override asides: Answers = {
+    legs: feels,
+    // Whoever taps the shower sees who is to go there.
+    rect_3: [
+      [
+        { who: 'rect_3', clip: 'jelly', sound: 'lv511_10_bubble', meanwhile: true },
+        () => this.compRecord.includes(IDS.role) || this.clip('role/bodywork', 'jump'),
+      ],
+    ],
+  };
   override wrongTries: Answers = {
     legs: feels,
     any: [[() => this.refuses()]],
@@ -39,6 +48,7 @@ export class LC_233 extends StoryLevel {
     this.find('role').on('over', ({ data: wash }: Bubble<Node | null>) => this.wash(!!wash), this);
     this.find('role').on('lifted', () => this.perform({ who: 'hand', clip: 'popIn' }), this);
     this.find('role').on('released', () => this.perform({ who: 'hand', shown: false }), this);
+    this.onTap('role', () => this.winks());
     for (const [cover, [thing, opens]] of Object.entries(COVERS)) void this.open(cover, thing, opens);
     // So high that the hand stays above his words.
     this.guide('battery', { to: 'role/bodywork/e_10' });
@@ -76,6 +86,14 @@ export class LC_233 extends StoryLevel {
   }
   private get awake(): Eyes {
     return (['shut', 'one', 'open'] as const)[STRENGTH.filter((id) => this.compRecord.includes(id)).length] ?? 'open';
+  }
+  /** Whoever only taps him is greeted, with the horn as soon as there is current for it. */
+  private async winks(): Promise<void> {
+    void this.clip('role/bodywork', 'wobble');
+    this.sound(this.compRecord.includes(IDS.battery) ? 'horn_233' : '300_ef_release');
+    this.look(this.awake === 'one' ? 'shut' : 'one');
+    await this.wait(0.5);
+    this.look(this.find('water').active ? 'bliss' : this.awake);
   }
   private look(eyes: Eyes): void {
     showOnly(this.find('role/bodywork/eyes'), eyes);

@@ -5,6 +5,7 @@ import { ClipPlayer, Label, type Markup, Particles, type Picture, Sprite } from 
 import { Draggable } from 'kits/drag/Draggable';
 import { Target } from 'kits/drag/Target';
 import { LevelRoot } from 'kits/story/LevelRoot';
+import { BubbleAt } from 'kits/story/Speech';
 import { Cockroach_234 as Cockroach } from './Cockroach_234';
 import { LC_234 as LevelCtrl } from './controller';
 import * as art from './drawings';
@@ -134,7 +135,12 @@ const Farm = (): Markup => [
     reaches={GRANNY}
     x={-92}
     y={-150}
-    before={[<Figure name="sweeper" who="granny" hold="broom" scale={0.86} />, <Wish of={art.wishes.time} x={-84} y={318} />]}
+    before={[
+      <Figure name="sweeper" who="granny" hold="broom" scale={0.86}>
+        <BubbleAt place="hers" />
+      </Figure>,
+      <Wish of={art.wishes.time} x={-84} y={318} />,
+    ]}
     after={<Figure name="skater" who="granny" pose="kick" mood="laughing" scale={0.88} />}
   />,
   <Target
@@ -181,6 +187,8 @@ export const scene = (
       </node>
       <Sprite name="back" picture={art.tagBack} active={false} />
     </node>
+    {/* On her side of the ball: on the other one, her words would be the old man's. */}
+    <node name="hers" x={-236} y={-250} />
     <node name="aside" y={-366} opacity={0}>
       <Sprite picture={art.strip} />
       <Label name="lbl" text="" size={32} color={colour(ROLE.ink)} />

@@ -1,5 +1,6 @@
 import { Figure } from 'art/components';
 import { register } from 'engine';
+import { Cover } from 'kits/find/Cover';
 import { FindLevel, type Finds } from 'kits/find/FindLevel';
 import type { Cue } from 'kits/story/cues';
 import type { Answers } from 'kits/story/StoryLevel';
@@ -20,8 +21,10 @@ const COMMENTS: Readonly<Record<number, string>> = {
 };
 const VIEWERS = [12, 58, 233, 666, 1314, 3820, 8888, 17000, 36000, 72000, 99999];
 
-/** Whose trick is seen by day alone, and its number. */
-const BY_DAY = { lady: 7, ancestor: 8, 'night/clock': 9, moon: 9, 'night/vase': 10 } as const;
+/** Whose trick is seen by day alone, and its number; a ray of that day is as good. */
+const BY_DAY = { lady: 7, leak: 7, ancestor: 8, leak8: 8, 'night/clock': 9, moon: 9, leak9: 9, 'night/vase': 10, wail: 10, leak10: 10 } as const;
+/** What gives somebody away who is still shut in, and where he is. */
+const TRACES = { cable: 'coffin', socket: 'coffin', thumps: 'wall' } as const;
 
 const SQUEAK: Cue = { who: 'hammer', seems: 'squeaking', sound: 'lv306_1_squeak', wait: 0.4 };
 
@@ -63,13 +66,20 @@ export class LevelCtrl_306_1 extends FindLevel {
     charmer: [{ who: 'charmer', strikes: 'hide' }],
   };
   override wrongTries: Answers = {
-    any: [{ who: 'ancestor', mood: 'asleep' }],
+    portrait: [{ who: 'ancestor', mood: 'asleep' }],
   };
 
   override async play() {
     this.node.on('found', this.comment, this);
-    this.onMiss('hammer', () => this.perform(SQUEAK));
+    this.onMiss('hammer', (place) => {
+      void this.perform(SQUEAK);
+      // What can't be broken may be seen through.
+      const [, no] = Object.entries(BY_DAY).find(([ghost]) => this.find(ghost) === place) ?? [];
+      if (no && !this.hasFound(no)) void this.clip('glass', 'jump');
+    });
     for (const broken of ['coffin', 'wall', 'jar']) this.needs(broken, 'hammer');
+    for (const [trace, cover] of Object.entries(TRACES))
+      this.onTap(trace, () => this.find(cover).the(Cover).isOpen || this.reply({ who: 'hammer', clip: 'jump' }));
     for (const [ghost, no] of Object.entries(BY_DAY)) this.onTap(ghost, () => this.hasFound(no) || this.reply({ who: 'glass', clip: 'jump' }));
     this.guide('glass', { to: 'leak' });
     await this.allFound();

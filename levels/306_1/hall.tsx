@@ -37,14 +37,16 @@ interface Plan {
   w?: number;
   h?: number;
   active?: boolean;
+  /** Beside what gives it away, so that this is seen as well. */
+  stamped?: { x: number; y: number };
   children?: Markup;
 }
-/** A fraud: a stamp is drawn round whatever gives it away. */
-const Fake = ({ name, x, y, w = 110, h = 110, active = true, children }: Plan): Markup => (
+/** A fraud: a stamp is drawn beside whatever gives it away. */
+const Fake = ({ name, x, y, w = 110, h = 110, active = true, stamped = { x: 30, y: -30 }, children }: Plan): Markup => (
   <node name={name} x={x} y={y} width={w} height={h} active={active}>
     <MarkCom markNode="./stamp" />
     {children}
-    <Sprite name="stamp" picture={stamp} x={30} y={-30} scale={0.8} active={false} />
+    <Sprite name="stamp" picture={stamp} {...stamped} scale={0.8} active={false} />
   </node>
 );
 
@@ -117,8 +119,8 @@ export const Night = (): Markup => (
     <Sprite name="leak" picture={leak} x={-216} y={-74}>
       <ClipPlayer usual="breathe" auto />
     </Sprite>
-    <Thing of="socket" look="plugged" x={164} y={70} scale={0.6} />
-    <Sprite picture={cable} x={158} y={42} />
+    <Thing name="socket" of="socket" look="plugged" x={164} y={70} scale={0.6} />
+    <Sprite name="cable" picture={cable} x={158} y={42} />
     <Thing name="coffin" of="coffin" x={330} y={-180}>
       <Cover
         isLocked
@@ -142,6 +144,8 @@ export const Night = (): Markup => (
     </node>
     <Thing name="wall" of="crack" look="large" x={632} y={180} scale={1.05}>
       <Cover isLocked way="fades" shows={['../drummer', '../girl_4', '../drum_4', 'view/picture/day/drummerByDay']} hides={['../thumps']} />
+      {/* Whoever strikes the portrait beside it means that. */}
+      <node name="rect" width={120} height={220} />
     </Thing>
     <Sprite name="thumps" picture={thumps} x={632} y={180}>
       <ClipPlayer usual="breathe" auto />
@@ -179,13 +183,13 @@ export const Night = (): Markup => (
       [484, 190],
       [782, 8],
       [800, -204],
-    ].map(([x = 0, y = 0]) => (
-      <Sprite picture={leak} x={x} y={y} scale={0.76}>
+    ].map(([x = 0, y = 0], i) => (
+      <Sprite name={`leak${8 + i}`} picture={leak} x={x} y={y} scale={0.76}>
         <ClipPlayer usual="breathe" auto />
       </Sprite>
     ))}
     <Thing of="chest" look="open" tone="violet" x={968} y={-230} />
-    <Fake name="hand_3" x={960} y={-56} w={130} h={170}>
+    <Fake name="hand_3" x={960} y={-56} w={130} h={170} stamped={{ x: 46, y: -84 }}>
       <Thing name="hand" of="spookHand" y={-60} scale={1.15} />
       <Sprite name="goldwatch" picture={goldWatch} y={-36} />
     </Fake>
@@ -259,7 +263,7 @@ export const Day = (): Markup => (
     <Drummer name="drummerByDay" />
     <Sprite picture={moonLamp} x={910} y={340} />
     <Sprite picture={tallClock(2)} x={782} y={200} />
-    <Fake name="clock_9" x={782} y={286} w={128} h={130} />
+    <Fake name="clock_9" x={782} y={286} w={128} h={130} stamped={{ x: -38, y: -36 }} />
     <Also name="lamp_9" x={910} y={340} />
     <Figure name="howler" who="neighbour" mood="laughing" pose="bow" x={800} y={-190} scale={0.8} />
     <Thing of="vase" look="empty" tone="violet" x={800} y={-200} scale={1.45} />

@@ -46,7 +46,7 @@ export const scene = (
     <Thing name="hammer" of="squeakHammer" x={262} y={-300} scale={0.72}>
       <Hammer
         breaks={['view/picture/night/coffin', 'view/picture/night/wall', 'view/picture/night/jar']}
-        refusedBy={['view/picture/night/portrait']}
+        refusedBy={['portrait', 'lady', 'clock', 'vase'].map((ghost) => `view/picture/night/${ghost}`)}
       />
     </Thing>
     <FindBar inRow={5} titles={['钓竿', '酱', '金表', '大鼓', '电线', '电筒', '脚盆', '梯子', '两点', '话筒']}>

@@ -116,8 +116,9 @@ export const nest = picture(
   path('M-84 -24Q-70 50 0 50Q70 50 84 -24Q40 0 0 -4Q-40 0 -84 -24Z', wood.dark) +
     times(8, (i) => line(`M${-78 + i * 20} -14q20 ${i % 2 ? 30 : 44} ${i % 2 ? 34 : -14} 54`, i % 2 ? wood.light : walnut.base, 8)) +
     line('M-70 -30q-14 -24 10 -30M64 -30q20 -14 4 -34M-20 -16q-10 -30 14 -40', walnut.base, 8) +
-    line('M24 0L60 -34M30 8L66 -26', pink.base, 7) +
-    dot(64, -32, 12, pink.base),
+    // On the left: the right end of it hangs out of a narrow screen.
+    line('M-16 2L-54 -34M-24 10L-62 -26', pink.base, 8) +
+    dot(-60, -34, 15, pink.base),
 );
 export const sign = picture(
   box(-9, 60, 18, 190, grey.base, 6) +

@@ -36,6 +36,8 @@ export class LevelCtrl_306_2 extends FindLevel {
     honest: [{ who: 'honest', clip: 'jelly' }],
     // Its sign is as good as the curtain below it.
     suite: [[{ who: 'suite', clip: 'jelly', meanwhile: true }, () => void this.find('drape').the(Cover).open()]],
+    // Somebody must be behind the curtain.
+    catTail: [[() => void this.find('drape').the(Cover).open()]],
     snail: [{ who: 'snail', to: { x: -100 }, seconds: 1.5 }],
     octopus: [{ who: 'octopus', clip: 'shake' }],
     granny: [{ who: 'granny', mood: 'angry' }],

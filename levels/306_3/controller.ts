@@ -63,7 +63,8 @@ export class LevelCtrl_306_3 extends FindLevel {
     icons.on('ICON_SHOW_END', (id: number) => this.noted(id), this);
     for (const type of ['found', 'opened']) this.node.on(type, () => void this.hush(), this);
     for (const door of ['door1', 'door2']) this.onTap(door, () => this.knock());
-    this.onTap('curtain', () => this.draw());
+    // Whoever taps the tub wants to see who is in it.
+    for (const place of ['curtain', 'tub']) this.onTap(place, () => this.draw());
     this.count();
     void this.perform(LIGHTNING);
     this.beckon({ oven: { who: 'steam', clip: 'jelly' }, curtain: { who: 'drape', clip: 'jelly' } });

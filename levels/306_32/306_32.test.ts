@@ -1,9 +1,9 @@
 import { type Level, openLevel } from 'testing';
 import { expect, test } from 'vitest';
 
-const tickle = async (level: Level): Promise<void> => {
+const tickle = async (level: Level, from = 'belly'): Promise<void> => {
   await level.until('belly', { within: 40 });
-  await level.drag('belly', 'there', { via: ['belly', 'there', 'belly'] });
+  await level.drag(from, 'there', { via: ['belly', 'there', 'belly'] });
 };
 const findAll = async (level: Level, ...names: readonly string[]): Promise<void> => {
   await level.until(names[0] ?? '', { within: 40 });
@@ -25,7 +25,8 @@ test.each([
   await tickle(level);
   await level.tap(`wishes/${1 - wish}`);
   await findAll(level, 'puddle_8', 'briefcase_7', 'umbrella_6', 'moustache_5');
-  await tickle(level);
+  // He holds the duster.
+  await tickle(level, 'tickler');
   await level.tap('last/0');
   await findAll(
     level,

@@ -10,18 +10,24 @@ export class Ticklish extends Component {
   feather = link();
   /** Laughs. */
   owner = link();
+  /** Holds out what tickles: a finger may also bring it from there. */
+  tickler = link();
   sound = '';
   private isOut = false;
 
   override load(): void {
     this.node.on('touchStart', this.rub, this);
     this.node.on('touchMove', this.rub, this);
-    for (const end of ['touchEnd', 'touchCancel']) this.node.on(end, this.stop, this);
+    this.tickler.on('touchMove', this.bring, this);
+    for (const node of [this.node, this.tickler]) for (const end of ['touchEnd', 'touchCancel']) node.on(end, this.stop, this);
   }
   override enable(): void {
     this.feather.active = false;
     this.isOut = false;
   }
+  private readonly bring = (touch: Touch): void => {
+    if (this.feather.active || (this.node.isActiveInTree && this.node.holds(touch.point))) this.rub(touch);
+  };
   private readonly rub = ({ point }: Touch): void => {
     if (!inputOf(this.node).isOpen) return;
     const { feather } = this;

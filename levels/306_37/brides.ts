@@ -8,7 +8,7 @@ type Bride = Pick<Figure, 'mood'> & { who: Look; hold?: Figure['hold'] };
 const bride = (seed: number, as: Partial<Look>): Look =>
   extra(seed, { sex: 'f', age: 'adult', outfit: 'wedding', ...as, dyes: { main: 'white', second: 'blush', trim: 'blush', ...as.dyes } });
 
-/** In the order of the queue. */
+/** In the order of the queue. All of them are young: 王姐 has held any of them as a baby. */
 export const BRIDES: readonly Bride[] = [
   { who: bride(1, { hair: 'long', hairColour: 'black', build: -0.5 }), mood: 'happy', hold: 'bouquet' },
   {
@@ -21,7 +21,7 @@ export const BRIDES: readonly Bride[] = [
     mood: 'bored',
   },
   {
-    who: bride(4, { age: 'old', hair: 'bun', hairColour: 'white', tall: -0.8, extras: ['glasses'], dyes: { second: 'purple', trim: 'purple' } }),
+    who: bride(4, { hair: 'bun', hairColour: '#5b8fd6', tall: -0.8, extras: ['glasses'], dyes: { second: 'purple', trim: 'purple' } }),
     mood: 'laughing',
     hold: 'rose',
   },

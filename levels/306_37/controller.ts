@@ -13,7 +13,7 @@ import { QueueNodeMag } from './QueueNodeMag';
 import { comesBack, type Trick, tricks, WEARY } from './tricks';
 
 /** Who may be tried with a wrong thing, the head of the queue before all others in it. */
-const PLACES = ['dog', 'aunt', 'horn', 'head', 'line', 'wet'];
+const PLACES = ['dog', 'aunt', 'horn', 'head', 'line', 'wet', 'grooms'];
 const ASIDES = ['wet', 'grooms', 'caution'];
 /** How the grooms bear it, from so many weddings on. */
 const PATIENCE = { 3: 'tired', 6: 'asleep' } as const;
@@ -52,7 +52,9 @@ export class LevelCtrl_306_37 extends StoryLevel {
       this.find(what).active = false;
     } else {
       const refusedBy = PLACES.filter((place) => place !== on && place !== asks).map((place) => this.find(place));
-      await this.dropped(what, asks ? [on, asks] : on, { misses: 'home', refusedBy });
+      const place = await this.dropped(what, asks ? [on, asks] : on, { misses: 'home', refusedBy });
+      // She holds up what she has been given herself.
+      if (what === 'photo' && place.name === 'aunt') Object.assign(this.find('album'), { x: place.x, y: place.y + 180 });
     }
     if (id === 8) void this.sing();
     await this.letPass(does);
@@ -115,6 +117,8 @@ export class LevelCtrl_306_37 extends StoryLevel {
   /** Settles when the hand has been turned to this hour; until then the clock can be opened again and again. */
   private async turnTo(hour: number): Promise<void> {
     const [watch, clock] = [this.find('watch'), this.find('dial').the(Clock)];
+    // It says when she goes home.
+    const leave = this.onTap('bucket', () => this.clip('clock', 'beat'));
     for (let isRight = false; !isRight; ) {
       await this.tapped('clock');
       clock.setTime([3, 0]);
@@ -127,6 +131,7 @@ export class LevelCtrl_306_37 extends StoryLevel {
       clock.node.off(Clock.EventType.DRAG_POINT, undefined, this);
       if (!isRight) void this.refuse('watch');
     }
+    leave();
     clock.enabled = false;
     clock.setTime([hour, 0]);
     this.find('smallHand').angle = this.find('hour').angle;

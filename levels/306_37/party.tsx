@@ -41,7 +41,7 @@ export const Floor = (): Markup => [
   </node>,
   <Sprite picture={art.pot} x={-296} y={110} />,
   <Figure name="boy" who="boy" look={{ shoes: 'boot' }} mood="laughing" move="run" x={-290} y={110} scale={0.7} active={false} />,
-  <Sprite picture={art.bucket} x={136} y={100} scale={0.8} />,
+  <Sprite name="bucket" picture={art.bucket} x={136} y={100} scale={0.8} />,
   <Figure name="aunt" who="neighbour" costume="apron" look={art.mopping(0)} mood="angry" x={40} y={120} scale={0.86} />,
   <Sprite name="caution" picture={art.caution} x={120} y={14} scale={0.86} />,
   <Thing name="dog" of="dog" look="sleeps" x={288} y={-50} scale={0.7} />,

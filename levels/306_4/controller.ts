@@ -123,7 +123,8 @@ export class LevelCtrl_306_4 extends FindLevel {
   private lookCloser(): void {
     const isPoked = this.find('hole').active;
     if (isPoked) void this.clip('closeUp', 'fadeIn');
-    void this.say('boss', isPoked ? lines.hole : lines.portrait);
+    // Once he knows who it was, he doesn't ask again.
+    if (!this.hasFound(9)) void this.say('boss', isPoked ? lines.hole : lines.portrait);
   }
   /** Once: whoever has closed it sees no more of it. */
   private async lookAway(): Promise<void> {

@@ -88,8 +88,11 @@ const Views = () => (
 );
 
 export const Cabin = () => (
-  <node name="elevatorScene" active={false} width={720} height={1760}>
-    <ShowTapOnRect />
+  <node name="elevatorScene" active={false}>
+    {/* Behind all the rest: whoever is tapped looks up. */}
+    <node width={720} height={1760}>
+      <ShowTapOnRect />
+    </node>
     <Views />
     <Sprite name="left" picture={art.leftLeaf} x={X - (W * 3) / 4} y={Y} />
     <Sprite name="right" picture={art.rightLeaf} x={X + (W * 3) / 4} y={Y} />

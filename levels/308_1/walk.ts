@@ -93,8 +93,9 @@ export const GAGS: Answers = {
     [{ who: 'bowl', clip: 'shake' }],
   ],
 };
-/** The fourth player is still missing. */
+/** The fourth player is still missing, and in the lift her list hangs. */
 export const TABLE: Answers = {
+  list: [{ who: 'list', clip: 'jelly' }],
   'floor_5/room/chair': [{ who: 'floor_5/room/chair', clip: 'jump', sound: 'lv316_step' }],
   'floor_5/room/board': [{ who: 'floor_5/room/board', clip: 'wobble', sound: 'lv308_1_tiles' }],
 };

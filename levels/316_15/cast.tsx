@@ -35,6 +35,7 @@ interface Place {
   pose?: PoseName;
   active?: boolean;
   hasShoe?: boolean;
+  children?: Markup;
 }
 export const Lady = ({ no, hasShoe = true, name = `lady${no}`, mood = 'happy', ...place }: Place): Markup => (
   <Figure

@@ -33,11 +33,15 @@ export const scene = (
       <node name="wait" x={114} y={75} />
       <node name="end" x={190} y={150} />
       {NUMBERS.map((i) => (
-        <Lady no={i} scale={0.66} />
+        <Lady no={i} scale={0.66}>
+          {/* Where the guard's words hang, hers would be his. */}
+          <BubbleAt place="hers" firm />
+        </Lady>
       ))}
     </node>
     <Guard />
     <node name="words" x={270} y={-50} />
+    <node name="hers" x={20} y={306} />
     <Sprite name="whiff" picture={art.whiff} x={40} y={80} active={false} />
     <Sprite name="crowing" picture={art.crowing} x={40} y={400} active={false}>
       <ClipPlayer usual="tremble" auto />

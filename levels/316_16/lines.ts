@@ -4,10 +4,10 @@ const master = spokenBy('guard');
 
 /** 王姐 from her van, and what the master says of each thing that he lets go. */
 export const lines = script('lv316_16_', {
-  start: { by: 'neighbour', text: '取经的？经送过了，家里没人！' },
-  item_1: master('十件都一样，可心情不一样。'),
+  start: { by: 'neighbour', text: '取经的？\n经送过了，\n家里没人！' },
+  item_1: master('十件都一样，\n心情不一样。'),
   item_2: master('我挡的不是太阳，是红尘。'),
-  item_3: master('轻点！这顶是限量版！'),
+  item_3: master('轻点！\n这顶是限量版！'),
   item_4: master('一顶给头戴，一顶给面子。'),
   item_5: master('哎哟！……原来真的疼啊？'),
   item_6: master('马请假了，这是替班的。'),

@@ -40,6 +40,16 @@ test('only what fits together does something', async () => {
   expect(level.result).toBe('lost');
 });
 
+test('what belongs together may meet either way, and also in a thought', async () => {
+  const level = await openLevel('316_23');
+  await level.drag('broom', 'item_41');
+  await level.until('item_4');
+  await level.tap('fridge/bottom');
+  await level.drag('item_81', 'thought');
+  await level.until('item_8');
+  expect(['broom', 'item_41', 'cola', 'thought'].filter((thing) => level.sees(thing))).toEqual([]);
+});
+
 test('the calendar remembers how far it was turned', async () => {
   const level = await openLevel('316_23');
   for (const distance of [100, 60]) {

@@ -18,18 +18,20 @@ const TENTH = 25.5;
 const LARGE = 0.86;
 const [PACE, WAY] = [600, { x: 7, y: -35, out: 436 }];
 
-/** What makes something new of two things. */
+const horse: Reaction = [{ who: 'item_4', clip: 'popIn', sound: 'lv316_23_horse' }];
+const rocket: Reaction = [
+  { who: 'thought', shown: false },
+  { who: 'item_8', clip: 'popIn', sound: 'lv316_23_fizz' },
+];
+/** What makes something new of two things, whichever of them comes to the other. */
 const JOINED: Readonly<Record<string, Reaction>> = {
-  item_41: [
-    { who: 'broom', shown: false },
-    { who: 'item_4', clip: 'popIn', sound: 'lv316_23_horse' },
-  ],
-  item_81: [
-    { who: 'cola', shown: false },
-    { who: 'thought', shown: false },
-    { who: 'item_8', clip: 'popIn', sound: 'lv316_23_fizz' },
-  ],
+  item_41: [{ who: 'broom', shown: false }, ...horse],
+  broom: [{ who: 'item_41', shown: false }, ...horse],
+  item_81: [{ who: 'cola', shown: false }, ...rocket],
+  cola: [{ who: 'item_81', shown: false }, ...rocket],
 };
+/** What is of no use by itself shows what it lacks. */
+const lacks = (other: string): Reaction => [{ who: other, clip: 'jump' }];
 
 /** 老钱 wants ten children out in the sun, and not only for their good. */
 export class LevelCtrl_316_23 extends StoryLevel {
@@ -37,7 +39,11 @@ export class LevelCtrl_316_23 extends StoryLevel {
   override wrongTries: Answers = {
     router: [[() => this.groan()]],
     male: [{ who: 'male', mood: 'shocked', strikes: 'sitRaise' }],
-    curtain: [[{ who: 'curtain', clip: 'shake', sound: 'lv316_23_drum' }]],
+    item_41: [lacks('broom')],
+    broom: [lacks('item_41')],
+    item_81: [lacks('thought')],
+    cola: [lacks('thought')],
+    item_11: [[() => this.callsForTubes()]],
   };
   override asides: Answers = {
     cola: [
@@ -46,7 +52,8 @@ export class LevelCtrl_316_23 extends StoryLevel {
         { who: 'cola', clip: 'jelly' },
       ],
     ],
-    broom: [{ who: 'broom', clip: 'wobble' }],
+    broom: [[{ who: 'broom', clip: 'wobble', meanwhile: true }, ...lacks('item_41')]],
+    item_12: [lacks('item_11')],
   };
   /** Who is still there. */
   private readonly childs = new Set<Node>();
@@ -56,6 +63,8 @@ export class LevelCtrl_316_23 extends StoryLevel {
   override async play() {
     for (const child of this.find('childs').children) this.childs.add(child);
     this.onDrop(this.node, (target, thing) => void this.give(thing.name, target));
+    // The whole window is the pedlar's, as soon as he can be seen in it.
+    this.find('item_11').the(Draggable).accepts = () => this.hasPedlar;
     this.onTap('router', () => this.groan());
     this.hearCalendar();
     for (const { node } of this.node.all(Cover)) node.onNext('opened', () => this.onTap(node, () => this.clip(node, 'jelly')), this);
@@ -67,6 +76,16 @@ export class LevelCtrl_316_23 extends StoryLevel {
     });
     this.guide('item_6', { to: 'child8' });
     await this.say('male', lines.start);
+  }
+
+  private get hasPedlar(): boolean {
+    return this.find('item_12').active;
+  }
+  /** Who takes old tubes is heard behind the curtain, or seen. */
+  private callsForTubes(): Promise<void> {
+    return this.perform(
+      this.hasPedlar ? { who: 'peddler', clip: 'nod', sound: 'lv316_23_drum' } : { who: 'curtain', clip: 'shake', sound: 'lv316_23_drum' },
+    );
   }
 
   private async give(thing: string, to: Node): Promise<void> {

@@ -60,7 +60,7 @@ export const scene = (
         {forKids}
       </Sprite>
       <Sprite name="item_81" picture={art.mint} y={100} active={false}>
-        <Draggable onto={['cola']} refusedBy={nobodys} />
+        <Draggable onto={['cola', 'thought']} refusedBy={nobodys} />
       </Sprite>
     </node>
     <Sprite name="item_3" picture={art.cage} x={-276} y={334}>
@@ -70,11 +70,15 @@ export const scene = (
       {forKids}
     </Prop>
     <Thing name="item_10" of="dayCalendar" look="first" x={290} y={330} />
-    <Sprite name="broom" picture={art.broom} x={148} y={172} />
+    <Sprite name="broom" picture={art.broom} x={148} y={172}>
+      <Draggable isSecret onto={['item_41']} refusedBy={nobodys} />
+    </Sprite>
     <Sprite name="item_4" picture={art.horse} x={140} y={170} active={false}>
       {forKids}
     </Sprite>
-    <Sprite name="cola" picture={art.cola} x={-146} y={84} />
+    <Sprite name="cola" picture={art.cola} x={-146} y={84}>
+      <Draggable isSecret onto={['fridge/item_81']} refusedBy={nobodys} />
+    </Sprite>
     <Sprite name="thought" picture={art.thought} x={-152} y={212} />
     <Sprite name="item_8" picture={art.rocket} x={-146} y={100} active={false}>
       {forKids}
@@ -112,7 +116,7 @@ export const scene = (
       <Draggable onto={['broom']} refusedBy={nobodys} />
     </Sprite>
     <Sprite name="item_11" picture={art.tube} x={160} y={-440} scale={1.2}>
-      <Draggable onto={['window/view/item_12']} refusedBy={['window/curtain', ...nobodys]} />
+      <Draggable onto={['window/view/item_12', 'window/curtain']} refusedBy={nobodys} />
     </Sprite>
     <node name="calendar" width={720} height={2400} active={false}>
       <Popup panel="./page" veil="./veil" closeButton="." />

@@ -16,6 +16,7 @@ export class Slips extends Component {
   /** Only to the left or to the right; 0 is either way. */
   way: -1 | 0 | 1 = 0;
   private stuck: Touch | null = null;
+  private isLoose = false;
 
   override enable(): void {
     this.node.on('touchMove', this.pull, this);
@@ -23,15 +24,16 @@ export class Slips extends Component {
   private readonly pull = (touch: Touch): void => {
     const { delta, point, startPoint, notes } = touch;
     const pulled = point.x - startPoint.x;
-    if (Math.abs(delta.x) <= QUICK && Math.abs(pulled) <= FAR) return;
     const isDrag = Math.abs(pulled) > TREMBLES;
+    // It may be loose long before the finger has done: whoever pulls doesn't call as well.
     if (isDrag) notes.isDrag = true;
+    if (this.isLoose || (Math.abs(delta.x) <= QUICK && Math.abs(pulled) <= FAR)) return;
     if (this.way && Math.sign(Math.abs(delta.x) > QUICK ? delta.x : pulled) !== this.way) {
       if (isDrag && this.stuck !== touch) this.node.emit('stuck');
       if (isDrag) this.stuck = touch;
       return;
     }
-    this.node.off('touchMove', this.pull, this);
+    this.isLoose = true;
     this.node.emit('slipped');
   };
 }

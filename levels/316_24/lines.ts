@@ -34,7 +34,7 @@ export const mistakes = script(PREFIX, [
   { ...teacher('于王？鱼也有大王了？'), ...clip('6') },
 ]);
 export const lines = script(PREFIX, {
-  opening: { ...teacher('点完名才能吃饭！我眼镜呢？'), ...clip('0') },
+  opening: { ...teacher('点完名\n才能吃饭！\n我眼镜呢？'), ...clip('0') },
   peanut: { by: 'boy', text: '老师，我叫花生', ...clip('1-2') },
   dismissed: { by: 'girl', text: '吃饭啦！冲啊！', ...clip('7-2') },
 });

@@ -5,6 +5,7 @@ import { Draggable } from 'kits/drag/Draggable';
 import { Also } from 'kits/find/Clue';
 import { Cover } from 'kits/find/Cover';
 import { SpotCom } from 'kits/find/entities';
+import { BubbleAt, KeptFree } from 'kits/story/Speech';
 import * as art from './things';
 import * as wool from './wool';
 
@@ -74,7 +75,9 @@ const Desk = (): Markup => [
   <Thing name="suitcase" of="suitcase" look="shut" x={470} y={-440} scale={1.3}>
     <Cover look="empty" how="jelly" sound="lv316_paper" shows={['../sizes_6']} />
   </Thing>,
-  <Clue name="sizes_6" picture={art.sizes} x={470} y={-300} active={false} />,
+  <Clue name="sizes_6" picture={art.sizes} x={470} y={-300} active={false}>
+    <KeptFree />
+  </Clue>,
 ];
 
 const Exit = (): Markup => [
@@ -98,6 +101,9 @@ export const Attic = (): Markup => [
   <Clue name="photo_3" picture={art.photoSmall} x={-246} y={-424} />,
   <node name="visitor" x={1500} y={-420}>
     <Figure name="husband" who="father" costume="knit" look={{ dyes: { main: 'orange' } }} mood="crying" pose="block" scale={1.25}>
+      {/* Beside him, his words would be hers. */}
+      <BubbleAt place="./words" firm />
+      <node name="words" y={430} />
       {(['handL', 'handR'] as const).map((hand) => (
         <Sprite picture={wool.cuff} y={-22}>
           <Worn on={hand} />

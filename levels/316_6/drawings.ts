@@ -36,6 +36,14 @@ export const vapour = picture(steam(0, 0, 1.4));
 /** Dumplings, after eight stops. */
 export const aroma = picture(steam(0, 0, 1.6, yellow.dark, 4));
 
+/** What is left of them at both corners of his mouth: it gleams, and runs down. */
+export const oil = picture(
+  path('M-9 -4Q-21 -8 -24 1Q-24 11 -14 9Q-9 5 -9 -4Z', yellow.base) +
+    path('M9 -4Q21 -9 24 2Q26 17 20 22Q13 20 14 10Q8 5 9 -4Z', yellow.base) +
+    line('M-19 2Q-18 -1 -15 -2M15 -2Q19 -1 19 4', white.light, 3) +
+    dot(19.5, 15, 2, white.light),
+);
+
 /** Along her cheek, and gripped below: a cabbage sits before her elbow. */
 export const receiver: Held = { ...held('telephone-receiver'), size: 88, turn: -128, grip: [8, 14] };
 

@@ -1,10 +1,10 @@
-import { Figure, Room, Thing } from 'art/components';
+import { Figure, Room, Thing, Worn } from 'art/components';
 import { Confetti } from 'art/components/ui/Confetti';
 import { FindRing } from 'art/components/ui/FindRing';
 import type { Actor } from 'art/troupe';
 import { type Markup, Sprite } from 'engine';
 import { PanelBar } from 'panel/TimeHintPanel';
-import { rail, straps } from './drawings';
+import { oil, rail, straps } from './drawings';
 
 /** Has brought chopsticks. */
 interface Plan {
@@ -35,6 +35,9 @@ export const Ninth = () => (
     <Sprite picture={straps} y={462} />
     <Figure name="boy9" who="boy" pose="cheer" mood="laughing" angle={180} y={424} scale={0.8} shadow={false} />
     <Figure name="culprit" who="guard" pose="carry" mood="stuffed" scale={1.12} y={-330}>
+      <Sprite picture={oil} y={7}>
+        <Worn on="face" />
+      </Sprite>
       <Thing of="lunchBox" look="full" y={150} />
     </Figure>
     <Guest name="father9" who="father" mood="cheeky" x={-244} y={-430} />

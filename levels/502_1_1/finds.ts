@@ -41,6 +41,11 @@ const wonders = (at: string) =>
     { who: `${at}/he`, mood: 'puzzled' },
   ] as const;
 export const asides: Answers = {
+  // Nothing is searched for in the hall yet, but somebody has noticed the second guest.
+  'hall/other': [{ who: 'hall/other', feels: 'cheeky', clip: 'jump', sound: 'lv502_boo' }],
+  'hall/self': [{ who: 'hall/self', feels: 'puzzled' }],
+  'hall/he': [{ who: 'hall/self', feels: 'puzzled' }],
+  phone: [{ who: 'phone', clip: 'shake' }],
   'ghost/num': [wonders('ghost')],
   'gossip/num': [wonders('gossip')],
   'bride/num': [wonders('bride')],

@@ -13,6 +13,7 @@ export class LevelCtrl_509_14 extends StoryLevel {
 
   override async play() {
     this.onDrop(this, ({ name }) => name === 'dog' && this.input.during(this.settled()));
+    this.needs('box', 'key', { who: 'cat', clip: 'jelly', sound: 'lv509_14_snore' });
     void this.dropped('key').then(() => this.perform(unlocked));
     this.beckon({ key: { who: 'key', clip: 'shake', sound: 'lv509_14_jingle' }, packet: { who: 'packet', clip: 'jump' } }, 6);
     void this.open();

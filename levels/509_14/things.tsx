@@ -4,6 +4,7 @@ import { ClipPlayer, type Markup, Sprite } from 'engine';
 import { Outline } from 'kits/drag/hits';
 import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
 import { Target } from 'kits/drag/Target';
+import { BubbleAt } from 'kits/story/Speech';
 import * as art from './drawings';
 import { lines } from './lines';
 import { agent, employed, served } from './reactions';
@@ -84,9 +85,14 @@ export const Father = (): Markup => (
 );
 
 export const Mother = (): Markup => (
-  <Figure name="mother" who="mother" mood="angry" pose="point" facing="left" x={246} y={-446} scale={0.74}>
-    <LevelTargetItem interactable={false} does={agent} />
-  </Figure>
+  <>
+    <Figure name="mother" who="mother" mood="angry" pose="point" facing="left" x={246} y={-446} scale={0.74}>
+      <LevelTargetItem interactable={false} does={agent} />
+      {/* On the empty bar they would be the bowl's. */}
+      <BubbleAt place="herWords" />
+    </Figure>
+    <node name="herWords" x={246} y={-190} />
+  </>
 );
 
 export const Bowl = (): Markup => (

@@ -21,7 +21,8 @@ test.each<Pace>(['usual', 'quick', 'slow'])('a %s player finds ten traces of the
   // Not there.
   await level.drag('rag', 'coffin_8');
   await level.run({ seconds: 1 });
-  await level.drag('rag', 'painting');
+  // Whoever rubs to and fro lets go anywhere.
+  await level.drag('rag', 'coffin_8', { via: ['painting'] });
   await level.run({ seconds: 1.5 });
   await tapAll(level, 'photo_6', 'window_7', 'coffin_8', 'table_10');
   await level.until(() => level.result, { within: 40 });

@@ -1,5 +1,6 @@
 import type { MoodName } from 'art/figure';
 import { register } from 'engine';
+import { HITS, type Hit } from 'kits/drag/hits';
 import type { Finds } from 'kits/find/FindLevel';
 import { SceneStory } from 'kits/find/SceneStory';
 import type { Reaction } from 'kits/story/cues';
@@ -33,6 +34,15 @@ const frightens = (i: number): Reaction => {
     ...(AFTER[i + 1] ?? []),
     { who: WHO[line?.by === 'zombie' ? 'zombie' : 'ghost'], says: line },
   ];
+};
+
+/** It has wiped whatever it went over, also if a finger lets go of it beside that. */
+const rubs = (): Hit => {
+  let hasRubbed = false;
+  return (rag, picture) => {
+    hasRubbed ||= HITS.boxes(rag, picture);
+    return hasRubbed;
+  };
 };
 
 /** A house that is haunted by people. */
@@ -105,7 +115,7 @@ export class lv511_14_LevelCtrl extends SceneStory {
   private async RubPainting() {
     this.onStray('rag', () => this.refuse('rag'));
     const stopAsking = this.onTap('painting', () => this.clip('rag', 'jump'));
-    await this.dropped('rag');
+    await this.dropped('rag', 'painting', { hits: rubs() });
     stopAsking();
     await this.perform({ who: 'mask', clip: 'wiped', sound: 'lv511_14_ca' });
     this.find('photo_6').active = true;

@@ -105,7 +105,7 @@ export const Bedroom = (): Markup => (
       <Sprite picture={living.bed} scale={0.92} />
     </Clue>
     <Sprite name="rag" picture={living.rag} x={60} y={-410}>
-      <Draggable onto={['../painting']} hits="boxes" misses="home" />
+      <Draggable onto={['../painting']} misses="home" />
     </Sprite>
     <FindBar name="icons_1" first={6} inRow={5} titles={['合影', '跳舞的', '被窝', '六点半', '课表']}>
       <Prop of="framed-picture" size={50} isCentred />

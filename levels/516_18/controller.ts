@@ -68,6 +68,8 @@ export class lv516_18_LevelCtrl extends StoryLevel {
       { who: 'earned', clip: 'popIn', sound: 'lv516_18_shine', meanwhile: true },
     ]);
     for (const place of ['mother', 'house', 'table', 'dog']) this.find(place).the(LevelTargetItem).interactable = true;
+    // What she has earned stays on her side.
+    this.onStray('earned', () => this.perform(refusals.any));
     void this.say('driver', lines.soldOut);
     await this.allFilled(this.rightscene);
     await this.settled();

@@ -84,7 +84,8 @@ const Right = (): Markup => (
     <node name="stand" x={120} y={-240}>
       <LevelTargetItem turns={right.stand} />
       <Figure name="granny" who="granny" mood="happy" pose="offer" x={-20} y={30} scale={0.94}>
-        <BubbleAt place="rightscene/hers" />
+        {/* On the other half they would hang above the father, once he stands there alone. */}
+        <BubbleAt place="rightscene/hers" firm />
         <Hair up={325} x={14} />
       </Figure>
       <node name="shop">

@@ -1,6 +1,7 @@
 import { Figure, Thing, Worn } from 'art/components';
 import { ClipPlayer, clip, type Markup, Sprite } from 'engine';
 import { Guises } from 'kits/story/Guises';
+import { BubbleAt } from 'kits/story/Speech';
 import { CAMPING, reel, wound } from './drawings';
 import { guises } from './guises';
 
@@ -12,7 +13,9 @@ const wraps = clip({ opacity: { 0: 0, 0.8: 0, 2.2: 255 } });
 export const Father = ({ name, x }: { name: string; x: number }): Markup => (
   <Figure name={name} who="father" twin="father" look={CAMPING} pose="secretive" light="evening" x={x} y={-186} scale={0.94} active={false}>
     <Guises of={guises} />
-    <node name="mouth" x={20} y={425} />
+    {/* Lower down his words would be those of 小满, once the tails stand behind the log. */}
+    <BubbleAt place="./words" firm />
+    <node name="words" x={20} y={425} />
     <node name="tape">
       <Worn on="load" />
       <Sprite picture={wound}>

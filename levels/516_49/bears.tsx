@@ -2,6 +2,7 @@ import { Figure, Thing, Worn } from 'art/components';
 import type { Actor } from 'art/troupe';
 import { ClipPlayer, clip, type Markup, Sprite } from 'engine';
 import { Guises } from 'kits/story/Guises';
+import { BubbleAt } from 'kits/story/Speech';
 import * as art from './drawings';
 import { guises } from './guises';
 
@@ -12,6 +13,9 @@ const flashes = clip({ opacity: { 0: 0, 0.05: 255, 0.5: [0, 'quadIn'], 1.4: 0 } 
 export const Bear = ({ name, who, x, y }: { name: string; who: Actor; x: number; y: number }): Markup => (
   <Figure name={name} who={who} look={art.FUR} mood="asleep" pose="stand" shadow={false} listens={false} x={x} y={y} scale={1.25}>
     <Guises of={guises} />
+    {/* Aside, words would hang above the other one. */}
+    <BubbleAt place="./words" />
+    <node name="words" y={385} />
     {/* Ears, cheek and the paw under it count, too. */}
     <node name="rect" width={204} height={326} x={26} y={212} />
     <Sprite name="bubble" picture={art.bubble} x={20} y={26}>

@@ -1,6 +1,7 @@
 import { Figure, Worn } from 'art/components';
 import { ClipPlayer, clip, type Markup, Sprite } from 'engine';
 import { Guises } from 'kits/story/Guises';
+import { BubbleAt } from 'kits/story/Speech';
 import * as art from './drawings';
 import { guises } from './guises';
 
@@ -11,6 +12,9 @@ const flashes = clip({ opacity: { 0: 255, 0.16: 255, 0.2: 40, 0.36: 40, 0.4: 255
 export const Princess = ({ name, x }: { name: string; x: number }): Markup => (
   <Figure name={name} who="heroine" costume="palace" look={{ hair: 'palace' }} twin="princess" mood="calm" pose="prim" x={x} y={-176} scale={0.93}>
     <Guises of={guises} />
+    {/* Lower down her words would be those of the guide, once a row of others stands on the wall. */}
+    <BubbleAt place="./words" firm />
+    <node name="words" y={470} />
     {/* Hair and hem count, too. */}
     <node name="rect" width={184} height={456} x={-4} y={226} />
     <node name="tassels">

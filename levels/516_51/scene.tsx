@@ -34,6 +34,10 @@ export const scene = (
       </Figure>
       <Door />
       <node name="verdict" x={258} y={236} />
+      {/* They sit so close that words beside one of them would be the other's. */}
+      <node name="hers" x={-170} y={40} />
+      <node name="his" x={48} y={46} />
+      <node name="outside" x={-226} y={372} />
       <Sprite name="knocks" picture={knocks} x={306} y={196}>
         <ClipPlayer usual="tremble" auto />
       </Sprite>

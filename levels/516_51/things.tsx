@@ -2,6 +2,7 @@
 import { Figure, Prop, Thing } from 'art/components';
 import { ClipPlayer, type Markup, Mask, Sprite } from 'engine';
 import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
+import { BubbleAt } from 'kits/story/Speech';
 import * as art from './drawings';
 
 export const Book = (): Markup => (
@@ -84,7 +85,9 @@ export const Tree = (): Markup => (
     <LevelTargetItem effectType="jellyCurve" interactable={false} />
     <Sprite picture={art.bushOnWheels} />
     <node name="delivery">
-      <Figure name="courier" who="charmer" look={art.COURIER} mood="shy" pose="wave" x={-12} y={-76} scale={0.56} />
+      <Figure name="courier" who="charmer" look={art.COURIER} mood="shy" pose="wave" x={-12} y={-76} scale={0.56}>
+        <BubbleAt place="home/outside" firm />
+      </Figure>
       <Sprite picture={art.scooter} x={-14} y={-8} scale={1.3} />
     </node>
   </node>
@@ -151,10 +154,13 @@ export const Parents = (): Markup => [
   <Thing of="sofa" tone="orange" accent="teal" x={-28} y={-210} w={330} />,
   <Figure name="mother" who="mother" mood="shy" pose="sit" x={-104} y={-190} scale={0.72}>
     <node name="mouth" x={30} y={340} />
+    <BubbleAt place="home/hers" firm />
   </Figure>,
   <node name="seat" x={45} y={-140} width={300} height={360} anchorY={0}>
     <Mask />
-    <Figure name="father" who="father" mood="smug" pose="sit" y={-50} scale={0.72} shadow={false} />
+    <Figure name="father" who="father" mood="smug" pose="sit" y={-50} scale={0.72} shadow={false}>
+      <BubbleAt place="home/his" firm />
+    </Figure>
   </node>,
   <Thing of="coffeeTable" tone="walnut" x={-136} y={-400} w={170} />,
 ];

@@ -3,6 +3,7 @@ import type { PoseName } from 'art/figure';
 import { link, type Node } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
 import { showOnly } from 'kits/story/looks';
+import type { Answers } from 'kits/story/StoryLevel';
 import { LevelCtrl_SwapPair } from 'kits/swap/SwapPair';
 import { lines } from './lines';
 import { steps } from './steps';
@@ -15,6 +16,15 @@ export class lv516_78_LevelCtrl extends LevelCtrl_SwapPair {
   override steps = steps;
   override right = 'lv516_78_3';
   override wrong = 'lv516_78_4';
+  /** He would like to have it, and just that must not be. */
+  override wrongTries: Answers = {
+    boss: [
+      [
+        { who: 'door/boss', mood: 'love', strikes: 'receive', meanwhile: true },
+        { who: 'role2/role', mood: 'shocked', strikes: 'block' },
+      ],
+    ],
+  };
   /** Before the tub, and at supper. */
   end = link();
   /** Somebody has the soap. */

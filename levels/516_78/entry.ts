@@ -1,6 +1,6 @@
 export const iconTitle = '猫狗不用洗澡';
 export const level = '扮好猫狗，别忘了带肥皂';
-export const hint = '狗的归豆豆，猫的归小满。肥皂拖给谁都行。';
+export const hint = '狗的归豆豆，猫的归小满。肥皂拖给哪个孩子都行。';
 export const answer = `1. 先把肥皂拖给豆豆
 2. 滑一下：豆豆到右边，穿小狗睡衣
 3. 滑一下：到左边，戴耷拉耳

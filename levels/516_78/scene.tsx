@@ -120,7 +120,12 @@ export const scene = (
     </node>
     <node name="Specialitem" width={132} height={132} x={292} y={-178}>
       <ClipPlayer clips={{ floats }} auto />
-      <Draggable onto={['role1/role', 'role2/role', 'role1/name', 'role2/name'].map((one) => `rolesNode/${one}`)} hits="anchor" grows={1.3} />
+      <Draggable
+        onto={['role1/role', 'role2/role', 'role1/name', 'role2/name'].map((one) => `rolesNode/${one}`)}
+        refusedBy={['map/door/boss']}
+        hits="anchor"
+        grows={1.3}
+      />
       <Prop of="soap" size={92} isCentred />
       <Sprite picture={bubble} />
     </node>

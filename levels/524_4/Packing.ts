@@ -150,11 +150,12 @@ export class Packing extends Component {
     this.once(() => this.changetile([]), 0.3);
   }
 
-  /** The teeth of the zip chatter; and what wants two taps first beats twice. */
+  /** The teeth of the zip chatter; and what wants two taps first beats twice, or what takes up more room than it has to. */
   private refuse(item: Item): void {
     item.feels('cross');
     void playClip(this.node.at('case'), 'chatters');
-    if (this.unready) void playClip(this.unready.node, 'beat');
+    const large = this.unready ?? [item, ...this.all].find((one) => one.canFold && !one.isFolded && (one === item || this.isPacked(one)));
+    if (large) void playClip(large.node, 'beat');
   }
 
   private async drop(item: Item, target: Node): Promise<void> {

@@ -1,4 +1,4 @@
-import { Component, game, link, type Node } from 'engine';
+import { Component, game, link, type Node, playClip } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
 import { onTap } from 'kits/story/taps';
 import { AudioManager, VideoManager } from 'services';
@@ -29,7 +29,10 @@ export class Offers extends Component {
     const isFree = (): boolean => !!this.unlockData[k];
     // The card stays; only what is on it comes along.
     Object.assign(button.the(Draggable), { hits: this.planet.takes, picks: () => (isFree() ? button.at('sign') : null) });
-    onTap(button, this, () => isFree() || VideoManager.getInstance().showVideo(() => this.unlock(k), this), { sound: '' });
+    // What is free wants to be dragged: whoever taps it sees that it is awake.
+    onTap(button, this, () => (isFree() ? playClip(button, 'jelly') : VideoManager.getInstance().showVideo(() => this.unlock(k), this)), {
+      sound: '',
+    });
     button.on('touchStart', () => isFree() || void AudioManager.playEffect('button'), this);
     button.on('dropped', () => this.node.bubble('built', k), this);
     this.showLock(k);

@@ -3,7 +3,7 @@ import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
 import { TokenStack } from 'kits/drag/TokenStack';
 import { StoryLevel } from 'kits/story/StoryLevel';
 import { lines } from './lines';
-import { cheers, late, leaves, recovers, refusals, wantsSoup } from './reactions';
+import { cheers, late, leaves, recovers, refusals, refusalsOfWarmBed } from './reactions';
 
 /** The heating on the moon has failed, and the jade rabbit has ten bottles. */
 export class LevelCtrl_630_11 extends StoryLevel {
@@ -34,9 +34,11 @@ export class LevelCtrl_630_11 extends StoryLevel {
       { who: 'bundle', mood: this.warmed % 2 ? 'shocked' : 'weepy', meanwhile: true },
       { who: 'rabbit', ...cheers[this.warmed++ % cheers.length] },
     ]);
-    if (zone === 'kitchen') void this.dropped('soup', 'pillow').then(() => this.perform(recovers));
+    // Whoever else is offered some knows for whom it is.
+    const others = ['husband', 'kid', 'dog'].map((who) => this.find(who));
+    if (zone === 'kitchen') void this.dropped('soup', 'pillow', { refusedBy: others }).then(() => this.perform(recovers));
     if (zone !== 'bed') return;
-    this.wrongTries = { ...refusals, bed: wantsSoup };
+    this.wrongTries = refusalsOfWarmBed;
     void this.clip('husband', 'popIn');
     this.open('wife');
   }

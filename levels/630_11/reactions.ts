@@ -12,16 +12,27 @@ export const refusals: Answers = {
   bed: [[{ who: 'man', clip: 'jelly', sound: 'lv630_11_snore', meanwhile: true }, makeRoom]],
   man: [[{ who: 'man', clip: 'wobble', sound: 'lv630_11_snore', meanwhile: true }, makeRoom]],
   outside: [{ who: 'outside/couple', clip: 'shake' }],
-  wife: [{ who: 'wife', clip: 'shake' }],
+  // What she misses comes when the bed is warm.
+  wife: [
+    [
+      { who: 'wife', clip: 'shake', meanwhile: true },
+      { who: 'bed', clip: 'jelly' },
+    ],
+  ],
+  soup: [{ who: 'bed', clip: 'jelly' }],
   husband: [{ who: 'husband', clip: 'nod' }],
 };
 /** A bottle does not get her out of the warm bed, but something on the stove does. */
-export const wantsSoup: Answers[string] = [
-  [
-    { who: 'bed/after', clip: 'jelly', meanwhile: true },
-    { who: 'soup', clip: 'jump' },
+export const refusalsOfWarmBed: Answers = {
+  ...refusals,
+  wife: [{ who: 'wife', clip: 'shake' }],
+  bed: [
+    [
+      { who: 'bed/after', clip: 'jelly', meanwhile: true },
+      { who: 'soup', clip: 'jump' },
+    ],
   ],
-];
+};
 /** How the rabbit takes each thing that gets warm, in its coats and without them. */
 export const cheers = [
   { mood: 'laughing', pose: 'cheer' },

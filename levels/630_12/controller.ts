@@ -5,7 +5,7 @@ import { TokenStack } from 'kits/drag/TokenStack';
 import type { Cue } from 'kits/story/cues';
 import { StoryLevel } from 'kits/story/StoryLevel';
 import { lines } from './lines';
-import { dozes, flees, hints, late, nightfall, refusals, shot, tidy, untidy } from './reactions';
+import { dozes, flees, hints, late, nightfall, refusals, shot, shut, tidy, untidy } from './reactions';
 
 /** What heats the room, besides the heater. */
 const HOT: ReadonlySet<string> = new Set(['bed', 'vat', 'dog', 'sun', 'candle']);
@@ -48,12 +48,14 @@ export class LevelCtrl_630_12 extends StoryLevel {
     void this.dropped('cockroach').then(() => {
       this.fleeing = this.perform(flees);
     });
+    const stopKnocking = this.onTap('door', () => void this.perform(shut));
     const fed = Promise.all([this.feed('slices', 'melon'), this.feed('drink', 'cup')]);
     this.guide('bow', { to: 'sun' });
     void this.say('woman', lines.opening);
 
     await Promise.all([this.find('ice').the(TokenStack).allSpent(), fed]);
     await this.clip('button', 'popIn');
+    stopKnocking();
     await this.tapped('button', 'door');
     await this.openDoor();
   }
@@ -100,7 +102,8 @@ export class LevelCtrl_630_12 extends StoryLevel {
     this.decide(isTidy ? 'won' : 'lost');
     this.find('button').active = false;
     if (!isTidy) {
-      await this.perform(untidy);
+      const guests = this.fleeing ? [] : [this.find('guest')];
+      await this.perform(untidy([...this.find('trash').children.filter(({ active }) => active), ...guests]));
       return this.lose();
     }
     await this.fleeing;

@@ -21,7 +21,7 @@ export const lines = script(
     ready: he('我想通了，今天就射太阳！'),
     late: she('天都黑了，你射月亮去？'),
     warning: he('媳妇，天庭来查暑气了！'),
-    verdict: { by: 'guard', text: '屋里没收拾，太阳退回！' },
+    verdict: { by: 'guard', text: '杂物闲人\n没清完，\n太阳退回！' },
   },
   0,
 );

@@ -1,3 +1,4 @@
+import type { Node } from 'engine';
 import type { Reaction } from 'kits/story/cues';
 import type { Answers } from 'kits/story/StoryLevel';
 import { lines } from './lines';
@@ -10,7 +11,14 @@ const blow: Reaction = [
   { who: 'sun', clip: 'jelly' },
 ];
 
+/** It stays shut until all is done, and beside it one can read what that is. */
+export const shut: Reaction = [
+  { who: 'door', clip: 'shake', meanwhile: true },
+  { who: 'notice', clip: 'jelly' },
+];
+
 export const refusals: Answers = {
+  door: [shut],
   sun: [blow],
   crowd: [blow],
   dog: [{ who: 'dog', clip: 'jump', sound: 'lv630_12_dog' }],
@@ -64,13 +72,15 @@ const opens: Reaction = [
   { wait: 0.5 },
 ];
 export const tidy: Reaction = [...opens, { who: 'husband', says: lines.ready }, { who: 'woman', mood: 'bored', says: lines.late }];
-export const untidy: Reaction = [
+/** What he finds is what should have gone. */
+export const untidy = (found: readonly Node[]): Reaction => [
   ...opens,
   { who: 'woman', mood: 'shocked', meanwhile: true },
   { who: 'husband', mood: 'shocked', says: lines.warning },
   // The inspector stands there, and needs the room for his own words.
   { who: 'husband/beyond', shown: false, meanwhile: true },
   { who: 'inspector', clip: 'popIn' },
+  ...found.map((who) => ({ who, clip: 'jump', meanwhile: true })),
   { who: 'inspector', says: lines.verdict },
   // He hangs it back.
   { who: 'inspector/returned', clip: 'fadeOut', meanwhile: true },

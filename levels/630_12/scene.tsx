@@ -2,6 +2,7 @@ import { Figure, Prop, Room, Thing } from 'art/components';
 import { CaptionButton } from 'art/components/ui/CaptionButton';
 import { ClipPlayer, clip, Sprite } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
+import { Outline } from 'kits/drag/hits';
 import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
 import { TokenStack } from 'kits/drag/TokenStack';
 import { Guises } from 'kits/story/Guises';
@@ -25,13 +26,20 @@ const CROWD = [
   [108, -52, 1.02],
   [204, -46, 1],
 ] as const;
+/** The window, as seen from the last one. */
+const SKY = [
+  { x: -234, y: -74 },
+  { x: 238, y: -74 },
+  { x: 238, y: 154 },
+  { x: -234, y: 154 },
+];
 const sails = clip({
   active: { 0: true, 0.9: false },
   x: { 0: -120, 0.9: 210 },
   y: { 0: -90, 0.5: [40, 'sineOut'], 0.9: 90 },
   scale: { 0: 1.3, 0.9: 0.4 },
 });
-const paper = { onto: ['sky/outside'], refusedBy: ['guest', 'dog', 'woman'], hitSound: 'lv630_12_paper' };
+const paper = { onto: ['sky/outside'], refusedBy: ['guest', 'dog', 'woman', 'door'], hitSound: 'lv630_12_paper' };
 
 export const scene = (
   <LevelRoot name="630_lv_12" panel="630_12">
@@ -55,6 +63,8 @@ export const scene = (
       </node>
       <Sprite name="sun" picture={art.sun} x={-2} y={-44} scale={1.1}>
         <LevelTargetItem interactable={false} does={[{ who: 'woman', says: lines.sun }]} />
+        {/* Alone in the sky it is cooled wherever in the window the ice is let go. */}
+        <Outline corners={SKY} />
       </Sprite>
       <Sprite picture={art.frame} />
       <node name="outside" width={520} height={250} />
@@ -65,7 +75,7 @@ export const scene = (
     <Sprite picture={art.tube} x={306} y={352} />
     <Sprite name="mercury" picture={art.mercury} x={306} y={278} />
     <Thing name="door" of="door" x={300} y={10} scale={0.5} />
-    <Sprite picture={art.notice} x={160} y={158} scale={0.82} />
+    <Sprite name="notice" picture={art.notice} x={160} y={158} scale={0.82} />
     <node name="guest" x={-264} y={-70} scale={0.84}>
       <Figure name="giant" who="boss" costume="farmer" mood="smug" pose="sitFloor" look={{ hat: null }} scale={0.86} />
       <Sprite picture={art.barrel} x={104} y={-14} scale={0.9} />

@@ -2,7 +2,7 @@ import { register } from 'engine';
 import { LevelCtrl_PropReaction, type Use } from 'kits/drag/PropReaction';
 import { favours, lines } from './lines';
 import { Patrol } from './Patrol';
-import { fatal, five, goesOn, late, looks, MOODS, miaow, PIECES, type Piece, refusals, step, walks } from './uses';
+import { fatal, five, goesOn, late, looks, MOODS, miaow, PIECES, type Piece, refusals, step, walks, wary } from './uses';
 
 /** Each piece takes him this much closer to the door, and the helmet a little more. */
 const [STEP, LEAP, OUT] = [-55, -70, -480];
@@ -17,6 +17,7 @@ export class LevelCtrl_630_9 extends LevelCtrl_PropReaction {
   /** What shines gives him away, and nothing else does here. */
   override drags = { glints: false };
   override wrongTries = refusals;
+  override asides = { main: [wary] };
   override timeUp = late;
   override uses: Readonly<Record<string, Use>> = {
     ...Object.fromEntries(PIECES.map((piece) => [`clickable_${piece}`, { on: 'dropZone', does: [() => this.hideBehind(piece)] }])),

@@ -42,6 +42,13 @@ export const goesOn = (mood: MoodName): Reaction => [
   { who: 'main', mood },
 ];
 
+/** Whoever wants him to run for it sees why he doesn't: one step, and somebody pricks up his ears. */
+export const wary: Reaction = [
+  { who: 'main', strikes: 'hush', meanwhile: true },
+  { who: 'doubt', clip: 'popIn', sound: '630_9_hm', wait: 0.7 },
+  { who: 'doubt', clip: 'popOut' },
+];
+
 const sees = (line: Line): Reaction => [
   { who: 'villian', look: 'turns', sound: '630_9_eyes' },
   { who: 'main', mood: 'shocked', pose: 'plead', meanwhile: true },

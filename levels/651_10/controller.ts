@@ -18,12 +18,13 @@ const unmasked: Reaction = ['guard', 'girl', 'aunt'].flatMap((who) => [
 export class lv651_10_LevelCtrl extends LevelCtrl_SwipeChoice {
   override steps = steps;
   override turns = { bump: [{ who: 'hero', strikes: 'tipHat' as const }] };
-  /** A clock held to his chest: hollow, it belongs in the heart. */
+  /** A clock held to his chest, or a heart: hollow, they belong together. */
   override wrongTries: Answers = {
     hero: [
       [
         { who: 'hero', feels: 'puzzled', sound: '110_4_8', meanwhile: true },
-        { who: 'item1/icon', clip: 'jelly' },
+        { who: 'item1/icon', clip: 'jelly', meanwhile: true },
+        { who: 'item2/icon', clip: 'jelly' },
       ],
     ],
   };

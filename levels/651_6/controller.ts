@@ -30,6 +30,7 @@ export class lv651_6_LevelCtrl extends StoryLevel {
       tool.isEager = (gift) => !this.isOnTheWay(gift);
     }
     this.onDrop('tableNode', (gift, tool) => this.try(gift.name === 'left' ? 0 : 1, tool.name));
+    this.onMiss('tableNode', (refusing, tool) => this.vouch(refusing?.name, tool.name));
     // The first two are there already, and her wish is heard at once.
     void this.wait(0).then(() => this.say('granny', leveltextdata[OPENING]));
     for (; this.gamestep < STEPS.length; this.gamestep++) await this.appraise(this.gamestep);
@@ -108,6 +109,14 @@ export class lv651_6_LevelCtrl extends StoryLevel {
     const { fake, tool: own } = STEPS[this.gamestep] as (typeof STEPS)[number];
     const isSmashed = tool === 'hammer' && (own !== 'hammer' || side !== fake);
     await this.input.during(isSmashed ? this.smash(side) : this.reveal(side, tool));
+  }
+  /** Nothing is wrong with the tool, nor with the gift: whoever has brought the real thing opens the hands: please, look closer. */
+  private vouch(examined: string | undefined, tool: string): void {
+    const { fake, tool: own } = STEPS[this.gamestep] as (typeof STEPS)[number];
+    const honest = fake ? 0 : 1;
+    if (tool !== own || (examined !== GIFTS[honest] && examined !== GUESTS[honest])) return;
+    const guest = this.guest(honest);
+    void this.perform(guest.get(Figure) ? { who: guest, strikes: 'curtsy', feels: 'smug' } : { who: guest, clip: 'nod' });
   }
   private async reveal(side: Side, tool: string): Promise<void> {
     const gift = this.find(GIFTS[side]);
