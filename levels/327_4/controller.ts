@@ -5,7 +5,7 @@ import { StoryLevel } from 'kits/story/StoryLevel';
 import { ListenerManager, ListenerType } from 'services';
 import { numberAddAnim } from './count';
 import { idles, moves, withWok } from './dance';
-import { EventType, Generate } from './Generate';
+import { EventType, Generate, Trigger } from './Generate';
 import { endings, tries } from './lines';
 import { Noodle } from './Noodle';
 
@@ -50,6 +50,7 @@ export class LevelCtrl_327_4 extends StoryLevel {
       button.on('touchStart', (touch: Touch) => this.press(button, touch), this);
       button.on('touchEnd', () => this.onClickBtn(Number(button.name)), this);
     }
+    for (const ware of node.all(Trigger)) ware.node.on('touchStart', (touch: Touch) => this.showButton(ware, touch), this);
     node.on(EventType.ON_TRIGGER_SUCC, this.onTriggerSucc, this);
     node.on(EventType.ON_TRIGGER_FAIL, () => this.onTriggerFail(false), this);
     node.on(EventType.ON_TRIGGER_MISS, () => this.onTriggerFail(true), this);
@@ -76,6 +77,12 @@ export class LevelCtrl_327_4 extends StoryLevel {
   private press(button: Node, touch: Touch): void {
     touch.leaveRoom();
     void this.clip(button.at('ware'), 'jelly');
+  }
+  /** Whoever reaches for what goes along the counter sees which button is meant. */
+  private showButton({ keyType }: Trigger, touch: Touch): void {
+    touch.leaveRoom();
+    const button = this.bottomBtns[keyType];
+    if (button) void this.clip(button.at('ware'), 'jump');
   }
   private onClickBtn(type: number): void {
     if (!this.isOver && !this.generator.trigger(type)) this.girlSpine.node.the(Figure).notice('winking');

@@ -25,6 +25,7 @@ export class LevelCtrl_327_49 extends StoryLevel {
       stopComplaining();
       this.cover();
     });
+    for (const seat of this.find('boat').all(Seat)) this.onTap(this.find('nameTag').at(seat.node.name), () => this.callOut(seat));
     void this.say('boss', lines.opening);
     this.guide('guonvshi', { to: 'seat/0' });
     await new Promise<void>((resolve) =>
@@ -56,6 +57,10 @@ export class LevelCtrl_327_49 extends StoryLevel {
     void this.clip(seat.guest, 'jelly');
   }
 
+  /** A finger on a name tag: whoever sits beside it is called so, or isn't. */
+  private callOut({ guest, isSettled }: Seat) {
+    return this.perform(isSettled ? { who: guest, clip: 'jump' } : { who: guest, feels: 'puzzled', clip: 'shake' });
+  }
   /** Who sits right shows her paddle; who hides shows nothing. */
   private decline(seat: Seat) {
     if (seat.isHeld) return this.complain();

@@ -51,12 +51,21 @@ export class Family extends Component {
       .filter((one) => this.finishIcon.has(one))
       .map((one) => this.lantern(one));
   }
-  /** The places beside somebody's lantern where nobody hangs yet. */
-  roomBeside(lantern: Node): Node[] {
-    const id = this.tree.people.findIndex((_, one) => this.lantern(one).node === lantern);
-    return this.tiedTo(id)
-      .filter((one) => !this.finishIcon.has(one))
-      .map((one) => this.noneIcon(one));
+  /** Each string and heart, and whom it ties. */
+  get strings(): { node: Node; ties: readonly number[] }[] {
+    return this.tree.lines.flatMap((line, i) => {
+      const { children } = this.node.at(`line_${i}`);
+      return line.flatMap(({ from, to }, k) => {
+        const node = children[k];
+        return node ? [{ node, ties: [from, to].flat() }] : [];
+      });
+    });
+  }
+  /** The places beside somebody's lantern, or on a string, where nobody hangs yet. */
+  roomBeside(place: Node): Node[] {
+    const id = this.tree.people.findIndex((_, one) => this.lantern(one).node === place);
+    const near = this.strings.find(({ node }) => node === place)?.ties ?? this.tiedTo(id);
+    return near.filter((one) => !this.finishIcon.has(one)).map((one) => this.noneIcon(one));
   }
   /** Only what belongs to this part; without a part, all of it. */
   show(part?: PartView): void {

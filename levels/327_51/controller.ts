@@ -75,7 +75,9 @@ export class LevelCtrl_327_51 extends StoryLevel {
     const colours = shuffled(COLOURS);
     for (const one of this.content.children) one.active = one === family.node;
     for (const id of people.keys()) {
-      family.lantern(id).colour = colours[id % colours.length] ?? '';
+      const lantern = family.lantern(id);
+      lantern.colour = colours[id % colours.length] ?? '';
+      this.onTap(lantern.node, () => this.greet(lantern));
       if (!dragIcon.includes(id)) family.light(id);
     }
     this.dragIcons.destroyChildren();
@@ -89,6 +91,10 @@ export class LevelCtrl_327_51 extends StoryLevel {
       this.conditionMap.set(this.condition.add(new Node('clue')).attach(Clue, { text, names }), named);
     }
   }
+  private greet(lantern: Lantern) {
+    lantern.feel('laughing');
+    return this.clip(lantern.node, 'nod');
+  }
   /** Puts somebody's lantern into the tray. */
   private offer(id: number): void {
     const { family } = this;
@@ -98,7 +104,7 @@ export class LevelCtrl_327_51 extends StoryLevel {
     const hanging = [...family.tree.people.keys()].map((one) => family.lantern(one).node);
     this.dragIcons.add(icon).attach(Draggable, {
       onto: [family.noneIcon(id)],
-      refusedBy: [...others, ...hanging],
+      refusedBy: [...others, ...hanging, ...family.strings.map(({ node }) => node)],
       hits: 'anchor',
       isCentred: true,
       liftSound: '300_ef_release',
@@ -155,7 +161,7 @@ export class LevelCtrl_327_51 extends StoryLevel {
     const { family } = this;
     const slot = family.whose(place);
     if (slot >= 0) this.puzzle(slot, lantern);
-    // Who is held to a relative belongs on the same string: there is room on it.
+    // Who is held to a relative, or to the string itself, belongs there: there is room on it.
     else for (const free of family.roomBeside(place)) void playClip(free, 'beat');
   }
   /** Whoever hangs next to that place looks twice. */

@@ -3,6 +3,7 @@ import { INK } from 'art/components/ui/caption';
 import { Label, Layout, Sprite } from 'engine';
 import { tableau } from 'kits/idioms/tableau';
 import { LevelRoot } from 'kits/story/LevelRoot';
+import { BubbleAt } from 'kits/story/Speech';
 import { LevelCtrl_327_63 as LevelCtrl } from './controller';
 import * as art from './drawings';
 import { AtHome } from './ending';
@@ -37,12 +38,18 @@ export const scene = (
       ))}
     </node>
     <Sprite picture={art.pavement} y={-160} />
-    <Sprite name="muddle" picture={muddle} x={220} y={-246} scale={0.56} />
+    <Sprite name="muddle" picture={muddle} x={220} y={-246} scale={0.56}>
+      <node name="mouth" x={-66} y={58} />
+    </Sprite>
     <node name="lodge" x={284} y={-540} width={148} height={232} anchorY={0.26}>
       <Sprite picture={art.lodge} />
-      <Figure name="porter" who="neighbour" mood="bored" hold={{ L: 'flashlight' }} y={-32} scale={0.5} />
+      <Figure name="porter" who="neighbour" mood="bored" hold={{ L: 'flashlight' }} y={-32} scale={0.5}>
+        <BubbleAt place="words" firm />
+      </Figure>
       <Sprite picture={art.desk} />
     </node>
+    {/* Above the tiles her words would be the ox's. */}
+    <node name="words" x={44} y={-664} />
     <node name="pavement" y={-382} width={1110} height={374} scale={0.64}>
       <Layout kind="grid" columns={5} spacingX={8} spacingY={94} align="middle" />
     </node>

@@ -23,6 +23,10 @@ export class LevelCtrl_NetworkMeme_327_67 extends LevelCtrl_NetworkMeme {
       return this.perform(cap ? { who: cap, clip: 'rolls', sound: 'lv327_67_cap' } : { who: 'car', clip: 'leans' });
     });
     this.onTap('car/roof/load', () => this.perform({ who: 'car/roof/load', clip: 'jelly', sound: 'lv327_67_sigh' }));
+    this.onTap('car/roof/dog', () => this.perform({ who: 'car/roof/dog', seems: 'startled', clip: 'jump' }));
+    // What they have packed for the sea.
+    this.onTap('buoy', () => this.perform({ who: 'buoy', clip: 'jelly', sound: 'lv327_67_sigh' }));
+    this.onTap('duck', () => this.perform({ who: 'duck', clip: 'jump', sound: 'lv327_67_horn' }));
     this.onTap('grandpa', () => this.perform({ who: 'grandpa', strikes: 'hide' }));
     void this.talk([
       ['car/father', lines.off],

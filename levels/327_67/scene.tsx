@@ -26,8 +26,8 @@ export const scene = (
     </node>
     <Car x={-126} y={180} scale={0.9} />
     <Figure name="neighbour" who="neighbour" x={-250} y={112} scale={0.6} active={false} />
-    <Prop of="ring-buoy" size={150} x={-270} y={-660} />
-    <Thing of="rubberDuck" x={-150} y={-640} />
+    <Prop name="buoy" of="ring-buoy" size={150} x={-270} y={-660} />
+    <Thing name="duck" of="rubberDuck" x={-150} y={-640} />
     <Sprite picture={art.pavement} y={-156} />
     <WordGrid
       y={-156}
