@@ -54,10 +54,10 @@ export const QueueFilm = (): Markup => [
     <Sprite picture={art.grownUp('zombie')} scale={0.78} />
     <Sprite name="passes" picture={art.passes} y={130} active={false} />
   </node>,
-  <Spot name="song_7" x={550} y={FEET} stamp={[-88, 150]}>
+  <Spot name="song_7" x={550} y={FEET} stamp={[0, 168]}>
     <Sprite picture={art.grownUp('teacher', art.karaoke)} scale={0.78} />
   </Spot>,
-  <Spot name="grill_8" x={1755} y={FEET} stamp={[-88, 150]}>
+  <Spot name="grill_8" x={1755} y={FEET} stamp={[0, 124]}>
     <Sprite picture={art.grownUp('grandpa', art.sausages)} scale={0.78} />
   </Spot>,
 ];
