@@ -67,6 +67,7 @@ export class LC_77_45 extends LevelCtrl_PanoramaFind {
   };
 
   override async play() {
+    this.guide('sleeper_1/trace');
     await this.search();
     await this.perform([
       { who: 'girl', mood: 'laughing', strikes: 'cheer', meanwhile: true },
