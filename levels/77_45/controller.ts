@@ -64,6 +64,8 @@ export class LC_77_45 extends LevelCtrl_PanoramaFind {
     ],
     bananas: [{ who: 'bananas', clip: 'wobble', sound: 'lv306_button' }],
     builder: [{ who: 'builder', clip: 'jelly' }],
+    // She has found the wrong word already.
+    stone: [{ who: 'typo_9', strikes: 'point' }],
   };
 
   override async play() {
