@@ -462,3 +462,26 @@ test('somebody can be taken by an outstretched hand, but whoever sits right ther
   await level.tap(hand);
   expect(heard).toEqual(['taken', 'cat']);
 });
+
+test('whoever stands before a place that has had its drop says no, and not that place', async () => {
+  const scene = (
+    <node name="level">
+      <InputGate />
+      <Prop name="field" of="bed" size={300} />
+      <Figure name="waiter" who="waiter" y={-150} scale={0.6} />
+      <node name="bread" y={-600} width={60} height={40} />
+      <node name="draglayer" />
+    </node>
+  );
+  const level = await openScene(scene, { player: 'quick' });
+  const [field, waiter] = [level.at('field'), level.at('waiter')];
+  field.attach(LevelTargetItem).interactable = false;
+  level.at('bread').attach(Draggable, { onto: [field], refusedBy: [waiter], hits: 'finger' });
+  level.root.on('missed', ({ data }) => void heard.push(nameOf(data)));
+  const { x, y, width, height } = field.worldBox();
+  for (const place of ['waiter', { x: x + 0.1 * width, y: y + 0.5 * height }]) {
+    await level.drag('bread', place);
+    await level.run({ seconds: 1 });
+  }
+  expect(heard).toEqual(['waiter', 'field']);
+});

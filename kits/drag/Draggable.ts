@@ -165,8 +165,13 @@ export class Draggable extends DragPlan {
     const sorted = (targets: Node[]): Node[] => targets.sort((a, b) => ways.reduce((order, way) => order || way(a) - way(b), 0));
     const under = this.isFirstOnly ? met.slice(0, 1) : sorted(met);
     const places = under.filter(isOpen);
-    const target = places.find((one) => this.accepts?.(one, carried.thing) ?? true) ?? null;
-    return { target, refusing: places[0] ?? under[0] ?? sorted(touched(this.refusedBy))[0] ?? null };
+    const target = places.find((one) => this.accepts?.(one, carried.thing, carried.node) ?? true) ?? null;
+    return { target, refusing: target ? null : (places[0] ?? this.refuser(under, sorted(touched(this.refusedBy)), at)) };
+  }
+
+  /** A place that has had its drop says no only where nobody stands before it. */
+  private refuser([spent]: readonly Node[], [other]: readonly Node[], at: Point): Node | null {
+    return (spent && other && inFront([spent, other], at)) ?? spent ?? other ?? null;
   }
 
   private land(carried: Carried, target: Node): void {

@@ -1,5 +1,5 @@
 import { Figure } from 'art/components';
-import { game, link, type Node } from 'engine';
+import { game, holds, link, middle, type Node } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
 import { Longs, type Taking } from 'kits/drag/Longs';
 import type { Reaction } from 'kits/story/cues';
@@ -61,13 +61,19 @@ export abstract class LevelCtrl_PairAssign extends StoryLevel {
     await this.clip(item, clip);
     const { at, tempts } = this.gifts[item.name] ?? {};
     const place = at === undefined ? [] : [this.find(at)];
-    const takes = (who: Node): boolean => who === this.ownerOf(item) || place.includes(who) || !!tempts;
+    const takes = (who: Node, _: Node, carried: Node): boolean =>
+      who === this.ownerOf(item) || place.includes(who) || (!!tempts && this.isOn(carried, who));
     // More may come out while somebody has his say, but until that is over it only shakes its head.
     const picks = (): Node | null => (this.isBusy ? null : item);
     item.attach(Draggable, { onto: [...this.roles, ...place], accepts: takes, picks, refusedBy: this.refusing.map((who) => this.find(who)) });
     this.waiting.push(item);
     this.watch();
     return item;
+  }
+  /** Lost is only who gives it to the wrong one, not who lets it go beside them. */
+  private isOn(thing: Node, who: Node): boolean {
+    const figure = this.figures[this.roles.indexOf(who)];
+    return !!figure && holds(figure.node.worldBox(), middle(thing.worldBox()));
   }
   private ownerOf(item: Node): Node | undefined {
     return this.roles[(this.gifts[item.name]?.for ?? 1) - 1];

@@ -38,7 +38,7 @@ const TAGS = {
 const isLow = (name: Name): name is 'flour' | 'kitchen' | 'soup' | 'napkin' => ['flour', 'kitchen', 'soup', 'napkin'].includes(name);
 const Tag = ({ of }: { of: keyof typeof TAGS }): Markup => <Sprite picture={art.tags[of]} x={TAGS[of][0]} y={TAGS[of][1]} />;
 
-interface Plan extends Pick<Parameters<typeof Target>[0], 'x' | 'y' | 'scale' | 'before' | 'after'> {
+interface Plan extends Pick<Parameters<typeof Target>[0], 'x' | 'y' | 'scale' | 'spot' | 'before' | 'after'> {
   name: Name;
   ages: keyof typeof AGES;
 }
@@ -67,6 +67,8 @@ export const Back = (): Markup => (
       name="flour"
       x={-244}
       y={128}
+      // Up to the waiter, who stands before the wheat.
+      spot={[-24, 150, 172, 360]}
       ages="sprouts"
       before={<Sprite picture={art.grains} />}
       after={[-56, 56, -28, 30, 0].map((x, i) => <Sprite picture={art.ear} x={x} y={-i * 4} angle={-x * 0.22} scale={0.86 + (i % 3) * 0.1} />)}

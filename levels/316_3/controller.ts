@@ -49,7 +49,8 @@ export class LevelCtrl_316_3 extends StoryLevel {
   override async play() {
     this.map.node.on('page-turning', this.turns, this);
     this.onDrop('icons_bar', (role) => void this.dresses(role));
-    this.onTap('block_input', () => this.clip('block_input', 'shake'));
+    // Whoever pulls at what lies below it is told so, too.
+    this.find('block_input').on('touchStart', () => void this.perform({ who: 'block_input', clip: 'shake', sound: 'button' }), this);
     this.find('icons_bar').onNext('dropped', () => void this.clip('block_input', 'fadeOut'), this);
     await this.greets();
     this.guide('pole', { to: 'role_1' });

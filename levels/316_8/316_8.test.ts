@@ -40,7 +40,8 @@ test('the hint button tells of the place in which she is', async () => {
   ListenerManager.getInstance().register(ListenerType.OPENTITLELAYER, level.root.the(LevelCtrl_316_8), (_: number, text: string) => told.push(text));
   await level.tap('hint');
   await level.drag('item_1', 'rusher');
-  await level.drag('wazi_1', 'item_3');
+  // Her feet are as good a place to put the socks on it.
+  await level.drag('item_3', 'girl_1');
   await level.until('button', { within: 20 });
   await level.tap('button');
   await level.until('pea_seed');

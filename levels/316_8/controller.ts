@@ -36,8 +36,6 @@ export class LevelCtrl_316_8 extends StoryLevel {
       { who: 'gossip', mood: 'love', strikes: 'receive' },
       { who: 'polite', mood: 'shy' },
     ],
-    // It is the socks that go to the trotter.
-    item_3: [[{ who: 'wazi', clip: 'shake' }, () => this.shows()]],
     any: [[() => this.notes()]],
   };
 
@@ -93,8 +91,8 @@ export class LevelCtrl_316_8 extends StoryLevel {
     void this.dropped('item_2', COLLEAGUES).then(() => this.input.during(this.perform(puzzles)));
   }
   private temptsWithSupper(): void {
-    void this.dropped('item_3', COLLEAGUES, { after: 'back', refusedBy: this.all('girl_1') });
-    this.onDrop('item_3', () => this.input.during(this.perform(feasts)));
+    void this.dropped('item_3', [...COLLEAGUES, 'girl_1'], { after: 'back' });
+    this.onDrop('item_3', (who) => who.name !== 'girl_1' && this.input.during(this.perform(feasts)));
   }
 
   /** Her socks make somebody's foot of it, and everybody knows whose. */
@@ -107,7 +105,12 @@ export class LevelCtrl_316_8 extends StoryLevel {
       hits: 'boxes',
     } as const;
     for (const sock of this.all('wazi_1', 'wazi_2')) Object.assign(sock.attach(Draggable), plan, { onto: this.all('item_3') });
-    await new Promise<void>((resolve) => this.find('wazi').onNext('dropped', () => resolve(), this));
+    // The socks go to the trotter, or the trotter comes to her feet.
+    await new Promise<void>((resolve) => {
+      this.find('wazi').onNext('dropped', () => resolve(), this);
+      this.onDrop('item_3', (who) => who.name === 'girl_1' && resolve());
+    });
+    this.find('wazi').active = false;
     this.hasBait = true;
     this.forgets();
     for (const bait of this.all('item_2', 'item_3')) bait.get(Draggable)?.remove();

@@ -19,7 +19,7 @@ const appears = (who: string, sound = 'lv516_27_pop'): Cue => ({ who, clip: 'pop
 const shows = (held: string, does: Reaction): Reaction => [appears(held), ...does, { who: held, clip: 'popOut', meanwhile: true }];
 
 export const gifts = {
-  jumper: { for: 1, does: has('wolf', 'jumper', 'scared', [puts('wolf', looks.WOOLLY)]) },
+  jumper: { for: 1, at: 'wolfWish', does: has('wolf', 'jumper', 'scared', [puts('wolf', looks.WOOLLY)]) },
   charcoal: { for: 2, does: has('sheep', 'charcoal', 'angry', [puts('sheep', looks.SCARRED, 'lv516_27_draw')], 'smug') },
   toffee: {
     for: 1,

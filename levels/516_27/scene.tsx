@@ -103,11 +103,11 @@ export const scene = (
       <ClipPlayer clips={{ puffs }} />
     </Sprite>
     <node name="startScene">
-      <Sprite picture={art.dreamOfMeadow} x={-190} y={310} scale={1.2}>
+      <Sprite name="wolfWish" picture={art.dreamOfMeadow} x={-190} y={310} scale={1.2}>
         <ClipPlayer usual="pulse" auto />
         <Thing of="sheep" look="sleeps" light="day" y={-34} scale={0.7} />
       </Sprite>
-      <Sprite picture={art.dreamOfMoon} x={190} y={310} scale={1.2}>
+      <Sprite name="sheepWish" picture={art.dreamOfMoon} x={190} y={310} scale={1.2}>
         <ClipPlayer usual="pulse" auto />
         <Prop of="wolf" size={96} isCentred x={-22} />
       </Sprite>

@@ -17,7 +17,7 @@ export class lv516_29_LevelCtrl extends LevelCtrl_RoomDress {
   override load(): void {
     super.load();
     // It is tried on everybody long before the last question; only then does it tell the truth.
-    this.find('sword').attach(Draggable, { refusedBy: [this.role1, this.find('scenes/room104/rect')] });
+    this.find('sword').attach(Draggable, { refusedBy: [this.role1, this.find('scenes/room104/rect'), this.find('mirror')] });
   }
   protected override opening() {
     return this.twoPictures(lines.tonight, lines.out);
@@ -37,7 +37,7 @@ export class lv516_29_LevelCtrl extends LevelCtrl_RoomDress {
     this.find('mirror/2').active = true;
     await this.input.during(this.perform({ who: 'role', look: 'uneasy', says: lines.stares }));
     const answered = this.choose('btns', ['解释一下', '直接逃跑']);
-    const shown = this.dropped('sword', ['role1', 'wagging'], { refusedBy: [this.find('rect')] }).then(() => 'mirror' as const);
+    const shown = this.dropped('sword', ['role1', 'wagging'], { refusedBy: [this.find('rect'), this.find('mirror')] }).then(() => 'mirror' as const);
     const first = await Promise.race([answered, shown]);
     this.decide(first === 'mirror' ? 'won' : 'lost');
     this.find('btns').active = false;

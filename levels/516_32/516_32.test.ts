@@ -26,11 +26,12 @@ test('one thing in the wrong hands is thrown away, and both planes are gone', as
 });
 
 test.each([
-  ['the cat on the belt reaches for what is let go beside both of them', 640, 'lv516_32_cat'],
-  ['老李 has no use for what has an owner', 940, 'lv516_32_stamp'],
-])('%s', async (_, y, sound) => {
+  ['the cat on the belt reaches for what is let go beside both of them', { x: 540, y: 640 }, 'lv516_32_cat'],
+  ['nobody loses by what is let go beside the wrong one', { x: 460, y: 760 }, 'lv516_32_cat'],
+  ['老李 has no use for what has an owner', { x: 540, y: 940 }, 'lv516_32_stamp'],
+])('%s', async (_, place, sound) => {
   const level = await openLevel('516_32');
-  await level.drag('items/tub', { x: 540, y });
+  await level.drag('items/tub', place);
   await level.until(() => level.sounds.includes(sound));
   expect(level.sees('items/tub')).toBe(true);
 });

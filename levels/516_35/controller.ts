@@ -60,7 +60,7 @@ export class lv516_35_LevelCtrl extends StoryLevel {
 
   /** Only who has just been called, and has not come, is interested in food. */
   private serve(id: number, food: string): void {
-    this.find(food).the(Draggable).accepts = (cat) => id === this.curIdx && cat === this.find(`cats/${id}`);
+    this.find(food).the(Draggable).accepts = ({ name }) => id === this.curIdx && name === `${id}`;
     void this.dropped(food).then(() => {
       this.itemdata.add(id);
       this.sound('lv306_16_2');

@@ -19,7 +19,9 @@ const DESKS = [
   [5, 262, -394],
 ] as const;
 const CATS = DESKS.map(([id]) => `cats/${id}`);
-const food = { onto: CATS, refusedBy: ['teacher'] };
+/** Who answers only to food is on the register too: what lies on the name is for its cat. */
+const HUNGRY = ['names/3', 'names/4', 'names/5'];
+const food = { onto: [...CATS, ...HUNGRY], refusedBy: ['teacher'] };
 
 export const scene = (
   <LevelRoot name="516_lv_35" panel="516_35" shelf={false}>

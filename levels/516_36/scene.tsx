@@ -77,7 +77,7 @@ export const scene = (
     <Nature land="beach" light="evening" bare />
     <node name="leftScene">
       <Sprite picture={art.lamp} x={-330} y={-196} />
-      <Prop name="jp" of="ticket" size={110} isCentred x={-286} y={150} angle={-12} active={false} />
+      <Prop name="jp" of="ticket" size={100} isCentred x={-306} y={24} angle={-12} active={false} />
       <Sprite picture={art.pier} x={-86} y={-170} />
       <Thing of="homeworkPile" look="high" x={-318} y={-182} scale={0.9} />
       <Prop name="saoba" of="running-shoe" size={90} x={-120} y={-190} active={false} />

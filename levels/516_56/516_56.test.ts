@@ -1,9 +1,12 @@
-import { type Level, openLevel } from 'testing';
+import { type Level, openLevel, type Target } from 'testing';
 import { expect, test } from 'vitest';
 import { steps } from './steps';
 
 /** Packs what is of use, but for one thing, and fetches granny at number one. */
-const pack = async (level: Level, { mistake = -1, fetches = true, isAllWrong = false, onto = 'role' } = {}): Promise<unknown> => {
+const pack = async (
+  level: Level,
+  { mistake = -1, fetches = true, isAllWrong = false, way = ['momNode/gran', 'role'] as readonly [Target, Target] } = {},
+): Promise<unknown> => {
   const judged = (): number => level.sounds.filter((name) => name === 'lv306_16_2' || name === 'lv_106_err').length;
   let done = 0;
   for (const [step, { side }] of steps.entries()) {
@@ -11,7 +14,7 @@ const pack = async (level: Level, { mistake = -1, fetches = true, isAllWrong = f
     await level.run({ seconds: 0.6 });
     const isLeft = (side === 'left') !== (isAllWrong || step === mistake);
     done = judged();
-    if (step === steps.length - 1 && fetches) await level.drag('momNode/gran', onto);
+    if (step === steps.length - 1 && fetches) await level.drag(...way);
     await level.flick('TouchNode', isLeft ? 'left' : 'right');
     await level.until(() => judged() > done && !level.sees('dropNode'), { within: 30 });
   }
@@ -19,8 +22,12 @@ const pack = async (level: Level, { mistake = -1, fetches = true, isAllWrong = f
   return level.result;
 };
 
-test.each(['role', 'aboard'])('with granny on board ("%s") there is fried rice on the moon', async (onto) => {
-  expect(await pack(await openLevel('516_56'), { onto })).toBe('won');
+test.each([
+  ['on the back', ['momNode/gran', 'role']],
+  ['to the rocket', ['momNode/gran', 'aboard']],
+  ['by sending 小满 to her', [{ x: 540, y: 560 }, 'momNode']],
+] as const)('with granny fetched %s there is fried rice on the moon', async (_, way) => {
+  expect(await pack(await openLevel('516_56'), { way })).toBe('won');
 });
 
 test.each([
@@ -29,4 +36,14 @@ test.each([
   ['nothing of this is of any use', { isAllWrong: true }],
 ])('%s', async (_, how) => {
   expect(await pack(await openLevel('516_56', { player: 'quick' }), how)).toBe('lost');
+});
+
+test('the last board waits as long as granny hangs on a finger', async () => {
+  const level = await openLevel('516_56');
+  await level.until('beam', { within: 90 });
+  const finger = await level.touch('momNode/gran');
+  await finger.moveTo({ x: 700, y: 500 });
+  await level.run({ seconds: 10 });
+  expect(level.sees('dropNode')).toBe(true);
+  await finger.lift();
 });

@@ -15,6 +15,9 @@ const getsOff: Reaction = [
   { who: 'momNode/gran', pose: 'sit', mood: 'angry', clip: 'shake', wait: 1 },
 ];
 
+/** Seconds for which the last board waits when granny is on board. */
+const RETURNS = 1.5;
+
 /** A family goes to the moon, and forgets the one who can cook. */
 export class lv516_56_LevelCtrl extends LevelCtrl_SwipeChoice {
   override steps = steps;
@@ -42,10 +45,10 @@ export class lv516_56_LevelCtrl extends LevelCtrl_SwipeChoice {
     void this.ready({ until: 'told' });
     // A swipe may begin on her, so she can't take the finger herself.
     this.TouchNode.on('touchStart', this.askGranny, this);
+    // Nobody can fetch her and choose at the same time.
+    this.waitsFor('momNode');
     await this.RunGame();
-    while (this.find('momNode').get(Draggable)?.isLifted) await this.wait(0.1);
-    this.decide(this.ismom && !this.isfail ? 'won' : 'lost');
-    if (!this.isfail && this.ismom) {
+    if (this.outcome === 'won') {
       this.role.roleMove('middle');
       await this.say('role/pack/kid', lines.hold);
     } else if (this.ismom) await this.perform(getsOff);
@@ -53,9 +56,8 @@ export class lv516_56_LevelCtrl extends LevelCtrl_SwipeChoice {
     await this.gameEnd();
   }
 
-  /** Granny still comes along when she hangs on a finger then. */
   protected override get outcome() {
-    return this.ismom || this.isfail ? super.outcome : null;
+    return this.ismom ? super.outcome : 'lost';
   }
   private askGranny({ point }: Touch): void {
     if (!this.ismom && holds(this.find('momNode').worldBox(), point)) void this.perform(this.isHushed());
@@ -66,11 +68,7 @@ export class lv516_56_LevelCtrl extends LevelCtrl_SwipeChoice {
     const next = this.gamestep + 1;
     // The first two things hang in the picture from the start; the others are let down from above it.
     this.dropNode.from = 520;
-    if (next === this.steps.length) {
-      // Too late to fetch anybody; who is on a finger still comes along.
-      this.input.close();
-      return [];
-    }
+    if (next === this.steps.length) return [];
     return [
       { who: 'rocket', to: { y: 290 - next * STOREY }, seconds: 1.6, ease: 'quadInOut', meanwhile: true },
       { who: 'town', to: { y: -300 - next * 70 }, seconds: 1.6, meanwhile: true },
@@ -86,14 +84,31 @@ export class lv516_56_LevelCtrl extends LevelCtrl_SwipeChoice {
       { who: 'momNode/gran', pose: 'cheer', mood: 'shocked' },
       // Whoever lifts her to the rocket wants her to fly, too.
       () => void this.dropped('momNode', ['role', 'aboard']).then(() => this.fetched()),
+      () => this.TouchNode.on('touchStart', this.touchKid, this),
+      () => this.TouchNode.on('touchEnd', this.sendKid, this),
       { who: 'beam', shown: true, clip: 'fadeIn', meanwhile: true },
       { who: 'way', shown: true, clip: 'fadeIn', meanwhile: true },
       () => void this.clip('momNode/gran', 'hops'),
     ];
   }
+  private touchKid(touch: Touch): void {
+    touch.notes.isKid = holds(this.figure.node.worldBox(), touch.point);
+  }
+  /** Whoever sends 小满 to her wants the same. */
+  private sendKid({ notes, state, point }: Touch): void {
+    const granny = this.find('momNode');
+    const isThere = notes.isKid && state === 'lifted' && holds(granny.worldBox(), point);
+    if (!isThere || this.ismom || !this.input.isOpen || granny.get(Draggable)?.isLifted) return;
+    granny.active = false;
+    this.sound('lv306_16_2');
+    granny.bubble('dropped', this.role.node);
+  }
   private fetched() {
     this.ismom = true;
     this.sound('lv516_56_clang');
+    // The same thumb has to choose yet.
+    this.dropNode.pause();
+    this.once(() => this.dropNode.resume(), RETURNS);
     for (const gone of ['beam', 'way']) this.find(gone).active = false;
     void this.perform([
       { who: 'role/pack/mom', shown: true, clip: 'popIn' },
@@ -102,7 +117,7 @@ export class lv516_56_LevelCtrl extends LevelCtrl_SwipeChoice {
   }
 
   private async gameEnd() {
-    const isRight = !this.isfail && this.ismom;
+    const isRight = this.outcome === 'won';
     this.end.active = true;
     showOnly(this.end, isRight ? '0' : '1');
     if (isRight) {

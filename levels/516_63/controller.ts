@@ -3,11 +3,23 @@ import { LevelCtrl_PropReaction, type Use } from 'kits/drag/PropReaction';
 import type { Reaction } from 'kits/story/cues';
 import type { Line } from 'kits/story/lines';
 import { showOnly } from 'kits/story/looks';
+import type { Answers } from 'kits/story/StoryLevel';
 import { lines } from './lines';
 import { allMourn } from './mourners';
 import { composed, uses, weeps } from './uses';
 
 const FLOWERS = { costume: 'seaside', wears: { outfit: 'seaside', extras: ['swimRing'], dyes: {} } } as const;
+
+/** What the guests, and the deceased, do at a tap or with what isn't theirs. */
+const stirs = {
+  /** It might hatch. */
+  chief: [{ who: 'chief', clip: 'jelly' }],
+  hole: (['claps', 'startled'] as const).map((look) => [
+    { who: 'seal', look, clip: 'jelly', wait: 1 },
+    { who: 'seal', look: 'sits' },
+  ]),
+  boby: [{ who: 'boby', clip: 'shake', sound: 'lv306_doorCloseLock' }],
+} satisfies Answers;
 
 /** A fridge is buried at the South Pole. The chief mourner has been eating from it for twenty years. */
 export class lv516_63_LevelCtrl extends LevelCtrl_PropReaction {
@@ -41,19 +53,15 @@ export class lv516_63_LevelCtrl extends LevelCtrl_PropReaction {
   override refusing = ['father', 'chief', 'boby', 'hole'];
   override wrongTries = {
     father: [{ who: 'father', mood: 'puzzled', strikes: 'think' } as const],
-    /** It might hatch. */
-    chief: [{ who: 'chief', clip: 'jelly' }],
-    hole: (['claps', 'startled'] as const).map((look) => [
-      { who: 'seal', look, clip: 'jelly', wait: 1 },
-      { who: 'seal', look: 'sits' },
-    ]),
-    boby: [{ who: 'boby', clip: 'shake', sound: 'lv306_doorCloseLock' }],
+    ...stirs,
   };
   end = link();
 
   override async play() {
     await this.chooseOutfit();
     if (this.isfail) return this.gameEnd(lines.flowers);
+    // Not before: from the cabin nobody reaches them.
+    for (const [who, [answer]] of Object.entries<Answers[string]>(stirs)) this.onTap(who, () => this.reply(answer ?? []));
     void this.lookanim();
     this.guide('onion', { to: 'wang' });
     await this.usedUp();

@@ -20,7 +20,7 @@ const choices: readonly Weights[] = [
   {
     side: 'right',
     heavy: { shown: prop('rock') },
-    light: { shown: prop('ring-buoy') },
+    light: { wears: { extras: ['swimRing'] }, shown: prop('ring-buoy') },
     sinks: [lands('rock'), her({ mood: 'happy', says: lines.rock })],
     lifts: [{ who: 'sy', shown: true, sound: 'lv511_10_bubble' }, her({ mood: 'shocked', says: lines.buoy })],
   },
@@ -78,7 +78,7 @@ const choices: readonly Weights[] = [
   {
     side: 'right',
     heavy: { wears: wear.brick, shown: prop('brick') },
-    light: { shown: <Thing of="phone" look="ringing" y={-104} scale={1.1} /> },
+    light: { wears: { hold: { R: 'mobile-phone' } }, shown: <Thing of="phone" look="ringing" y={-104} scale={1.1} /> },
     sinks: [her({ mood: 'winking', says: lines.brick })],
     lifts: [her({ mood: 'happy', pose: 'salute', sound: 'lv516_65_ring', says: lines.phone })],
     isWilling: true,

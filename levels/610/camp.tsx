@@ -22,7 +22,7 @@ export const Camp = (): Markup => (
       <Thing of="pine" look="snowy" x={-320} y={60} scale={1.2} />
     </Nature>
     <Sprite picture={art.tent} x={-50} y={60} scale={1.2} />
-    <Sprite picture={art.places} x={-60} y={-100} scale={1.3} />
+    <Sprite name="places" picture={art.places} x={-60} y={-100} scale={1.3} />
     <Clue name="erduo" x={-90} y={0} w={130} h={100}>
       <Thing of="earBand" look="bear" y={-40} scale={0.84} />
     </Clue>

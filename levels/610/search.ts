@@ -52,6 +52,13 @@ export const search = async (level: guanqia_lv610): Promise<boolean> => {
       { who: 'zhangpengmen', to: { opacity: 0 }, seconds: 1, sound: 'lv316_curtain' },
       { who: 'zhangpengmen', shown: false },
     ]);
+    // They count as told already, but he would rather not speak of them.
+    level.onTap('places', () =>
+      level.perform([
+        { who: 'bg2/duizhang/man', strikes: 'hide', meanwhile: true },
+        { who: 'places', clip: 'jump' },
+      ]),
+    );
   });
   const stopDreams = level.onTap('beijixio', () =>
     level.perform([

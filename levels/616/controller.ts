@@ -38,6 +38,7 @@ export class lv616_levelCtrl extends StoryLevel {
     void this.perform({ who: 'hetong/hero', mood: 'smug' });
     await this.showDialog(KEY);
     await this.lifted();
+    this.needs(this.men, 'yaoshi', { who: 'fu', clip: 'shake' });
     // Whoever gives it to him means the door, too.
     await this.dropped('yaoshi', [this.men, 'hetong'], DRAGGED);
     const late = this.wait(5);

@@ -19,6 +19,7 @@ export class lv623_LevelCtrl extends StoryLevel {
     // On the bed and on the floor there is nothing to pay for: she tells it, whatever it was.
     this.onStray(this.node, (thing) => this.refuse(thing, 'meizi'));
     this.onTap('guizimen', () => this.openCabinet());
+    this.needs('crack', 'chuizi', { who: 'spoon', clip: 'shake', sound: 'lv623_scrape' });
     this.beckon({ guizimen: { who: 'guizimen', clip: 'wobble' } }, 7);
     this.guide(this.qian, { to: 'floor', thenPanel: false });
     await this.say('meizi', leveldialogData[PLAN]);

@@ -91,10 +91,14 @@ const Dwarf = () => (
 const Girl = () => (
   <>
     <Figure name="girl" who="girl" mood="laughing" move="jump" x={-250} y={-586} scale={0.84} />
-    <Sprite name="jump" picture={art.skipped} x={-250} y={-476}>
-      <ClipPlayer clips={{ turns }} auto />
+    {/* It is never where a finger aims: whoever reaches for her gets it. */}
+    <node name="jump" x={-250} y={-476} width={200} height={300}>
+      <Sprite picture={art.skipped}>
+        <ClipPlayer clips={{ turns }} auto />
+        <StandsOut />
+      </Sprite>
       <Given id={5} pulled={ropes.jump} />
-    </Sprite>
+    </node>
   </>
 );
 const Bags = () => (

@@ -22,8 +22,8 @@ export class LevelCtrl_630_13 extends StoryLevel {
     const full = new Promise<void>((resolve) => Object.assign(this, { isFull: resolve }));
     this.onDrop('desks', (desk, guest) => this.look(desk, guest));
     this.onMiss('desks', (desk) => (desk ? this.holdOn(this.guestOf(desk)) : this.perform({ who: 'teacher', strikes: 'hips' })));
-    // All look at what these hold up, and take them by it.
-    for (const { guest } of this.node.all(Seat)) guest.at('held').on('touchStart', () => {}, this);
+    // All look at what these hold up and at what lies before them, and take them by it.
+    for (const { guest } of this.node.all(Seat)) for (const grip of ['held', 'lap']) guest.at(grip).on('touchStart', () => {}, this);
     this.node.on('seated', (seats: readonly Seat[]) => void this.seat(seats), this);
     this.guide('xiuxiqu', { to: 'desks/4', hint: 'guide' });
     void this.perform(opening);

@@ -43,6 +43,8 @@ const Guest = ({ parent, isSeated = false }: { parent: Parent; isSeated?: boolea
         <Worn on="thingR" />
       </node>
     )}
+    {/* His desk, and what waits on it: pulled to somebody else, both change seats as well. */}
+    {!isSeated && <node name="lap" x={33} y={86} width={231} height={237} />}
   </Figure>
 );
 

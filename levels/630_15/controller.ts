@@ -2,7 +2,7 @@ import type { MoodName, PoseName } from 'art/figure';
 import { type Node, register, tween } from 'engine';
 import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
 import { showOnly } from 'kits/story/looks';
-import { StoryLevel } from 'kits/story/StoryLevel';
+import { type Answers, StoryLevel } from 'kits/story/StoryLevel';
 import { lines, thanks } from './lines';
 import { changes, evolves, hoards, late, nods, offers, tipsOver } from './reactions';
 import { given, LEFT, RIGHT } from './sides';
@@ -42,6 +42,7 @@ const ENVIOUS: readonly Way[] = [
 export class LevelCtrl_630_15 extends StoryLevel {
   override music = 'lv630_15_bgm';
   override timeUp = late;
+  override asides: Answers = { bowl: [{ who: 'bowl', clip: 'jelly', sound: 'lv630_15_slop' }] };
   /** Buttons whose reaction is over. */
   btnCount = 0;
 

@@ -85,7 +85,7 @@ export class LevelCtrl_630_16 extends StoryLevel {
   }
 
   private async openSafe() {
-    await this.dropped('yaoshi', 'safedoor');
+    await this.dropped('yaoshi', 'safedoor', { refusedBy: [this.find('chains')] });
     await this.perform(then.safe);
     await this.feed('niaoshi', lines.birdFeed);
   }
@@ -117,8 +117,8 @@ export class LevelCtrl_630_16 extends StoryLevel {
     this.isFatherFree = true;
     await this.perform(then.freed);
   }
-  /** So far the window can't be opened. */
-  private readonly sticks = () => this.clip('sash', 'shake');
+  /** So far the window can't be opened: whoever could help is tied. */
+  private readonly sticks = () => this.perform(then.stuck(this.isFatherFree));
   private async callHeadmaster() {
     const sash = this.find('sash');
     sash.off('touchStart', this.sticks, this);

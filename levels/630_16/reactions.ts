@@ -63,6 +63,10 @@ export const report = (hungry: readonly string[]): Reaction => [
   { who: `${hungry[0]}/bird/crow`, clip: 'nod', sound: 'lv630_16_wy', says: lines.report },
 ];
 
+export const stuck = (isFree: boolean): Reaction => [
+  { who: 'sash', clip: 'shake', meanwhile: true },
+  ...(isFree ? [] : [{ who: 'chains', clip: 'shake' }]),
+];
 export const freed: Reaction = [
   { who: 'father', look: 'free', meanwhile: true },
   { who: 'clips', shown: true, sound: 'lv511_10_cut' },
@@ -112,6 +116,13 @@ const notHere: Reaction = [
   { who: 'crackers', clip: 'shake' },
 ];
 export const refusals: Answers = {
+  // There is a lock as well, but the key isn't for that one.
+  chains: [
+    [
+      { who: 'father', feels: 'puzzled', meanwhile: true },
+      { who: 'safedoor', clip: 'shake' },
+    ],
+  ],
   tape: [notHere],
   main: [notHere],
   // The window is still shut.

@@ -11,6 +11,16 @@ import { type Gift, gifts, wrongTries } from './gifts';
 import { leveltextdata } from './lines';
 
 const [READY, WRONG, INTRO] = [9, 10, 11];
+/** Nobody gives anything away for nothing: whoever touches a place sees what it waits for. Only one is small enough for the sofa. */
+const PRICES = {
+  bone: ['dog'],
+  apple: ['pig', 'briefcase'],
+  feather: ['basket'],
+  goji: ['pot'],
+  egg: ['pan'],
+  friedEgg: ['mother'],
+  boy: ['keys', 'sofa'],
+};
 
 /** The family puts 大勇 together. Whatever he needs can be won at any time, but he wants one thing after the other. */
 export class lv850_1_LevelCtr extends StoryLevel {
@@ -34,8 +44,7 @@ export class lv850_1_LevelCtr extends StoryLevel {
     this.guide('nest', { hint: 'gudiehint' });
     // As long as he sits before it, it is his.
     this.untilDropped('apple', ['briefcase'], () => this.refuse('pig'));
-    // Whoever wants the keys sees who is small enough for the sofa.
-    this.untilDropped('boy', ['keys', 'sofa'], () => this.reply({ who: 'boy', clip: 'jump' }));
+    for (const [price, places] of Object.entries(PRICES)) this.untilDropped(price, places, () => this.reply({ who: price, clip: 'jump' }));
     await Promise.all(gifts.map((gift, i) => this.gather(gift, i)));
   }
   override disable(): void {
