@@ -3,6 +3,7 @@ import { type Node, register, tween } from 'engine';
 import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
 import { TokenStack } from 'kits/drag/TokenStack';
 import type { Cue } from 'kits/story/cues';
+import { BubbleAt } from 'kits/story/Speech';
 import { StoryLevel } from 'kits/story/StoryLevel';
 import { lines } from './lines';
 import { dozes, flees, hints, late, nightfall, refusals, shot, shut, tidy, untidy } from './reactions';
@@ -77,7 +78,10 @@ export class LevelCtrl_630_12 extends StoryLevel {
   private cool(name: string): void {
     if (HOT.has(name)) this.chill();
     else this.delight();
-    if (name === 'sun') void this.perform(nightfall);
+    if (name !== 'sun') return;
+    // From now on there is room for her words above her, and not only above the guest.
+    this.find('woman').attach(BubbleAt, { place: this.find('sky/words'), firm: true });
+    void this.perform(nightfall);
   }
   private chill(): void {
     this.heatLevel -= 1;

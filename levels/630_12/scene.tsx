@@ -68,6 +68,7 @@ export const scene = (
       </Sprite>
       <Sprite picture={art.frame} />
       <node name="outside" width={520} height={250} />
+      <node name="words" x={-70} y={-70} />
       <Sprite name="plane" picture={art.plane} active={false}>
         <ClipPlayer clips={{ sails }} />
       </Sprite>
