@@ -119,7 +119,7 @@ export const scene = (
       ))}
     </node>
     <Thing name="cockroach" of="cockroach" look="sits" x={318} y={-400} scale={0.7}>
-      <Draggable onto={['guest']} refusedBy={['woman', 'dog', 'hen']} />
+      <Draggable onto={['guest']} refusedBy={['woman', 'dog', 'hen', 'door', 'sky/outside']} />
       <ClipPlayer usual="nod" />
     </Thing>
     <node name="ice" y={-566}>
