@@ -30,6 +30,7 @@ export class LevelCtrl_630_12 extends StoryLevel {
   override timeUp = late;
   private heatLevel = ALL;
   private delights = 0;
+  private isNight = false;
   /** The guest is on his way out. */
   private fleeing: Promise<void> | null = null;
   private isTissuesGone = false;
@@ -76,18 +77,20 @@ export class LevelCtrl_630_12 extends StoryLevel {
     this.find('sun').the(LevelTargetItem).interactable = true;
   }
   private cool(name: string): void {
+    this.isNight ||= name === 'sun';
     if (HOT.has(name)) this.chill();
     else this.delight();
-    if (name !== 'sun') return;
-    // From now on there is room for her words above her, and not only above the guest.
-    this.find('woman').attach(BubbleAt, { place: this.find('sky/words'), firm: true });
-    void this.perform(nightfall);
+    if (name === 'sun') void this.perform(nightfall);
   }
   private chill(): void {
     this.heatLevel -= 1;
     if (!this.heatLevel) this.timeUp = dozes;
     tween(this.find('mercury')).to(0.6, { scaleY: Math.max(0.04, this.heatLevel / ALL) }, 'quadOut');
-    void this.perform({ who: 'woman', look: STATES[this.heatLevel] ?? null });
+    const state = STATES[this.heatLevel] ?? null;
+    void this.perform({ who: 'woman', look: state });
+    // Once she sits up, the dark window has room for her words: beside her they would hang over the guest's head.
+    const woman = this.find('woman');
+    if (this.isNight && state !== 'melts' && !woman.get(BubbleAt)) woman.attach(BubbleAt, { place: this.find('sky/words'), firm: true });
   }
   private delight(): void {
     if (!this.heatLevel) void this.perform({ who: 'woman', clip: 'jelly', ...DELIGHTS[this.delights++ % DELIGHTS.length] });
