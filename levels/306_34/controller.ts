@@ -7,6 +7,7 @@ import type { Answers } from 'kits/story/StoryLevel';
 import { lines } from './lines';
 import { Savings } from './Savings';
 
+const squeaks = (cue: Cue): Cue => ({ ...cue, sound: 'lv306_34_squeak' });
 const taken = (who: string): Cue => ({ who, clip: 'fadeOut' });
 
 /** Where something is hidden, by the number of its spot. */
@@ -77,11 +78,28 @@ export class LevelCtrl_306_34 extends FindLevel {
       { who: 'boy', strikes: 'shrug' },
     ],
     mother: [{ who: 'mother', strikes: 'hush', sound: 'lv316_money' }],
+    // He trembles, and what he sits in rings.
+    father: [
+      [
+        { who: 'father', does: 'shiver', meanwhile: true },
+        { who: 'lap_3', clip: 'jelly', sound: 'lv316_money' },
+      ],
+    ],
     // A finger alone won't do, but there is something in them.
     wall: [{ who: 'wall', clip: 'shake', sound: 'lv306_34_squeak' }],
     bank: [{ who: 'bank', clip: 'wobble', sound: 'lv316_money' }],
   };
-  override wrongTries: Answers = { any: [{ who: 'steamer', clip: 'jelly', sound: 'lv306_34_squeak' }] };
+  /** The hammer only squeaks on them. Whoever has something to hide shakes. */
+  override wrongTries: Answers = {
+    steamer: [squeaks({ who: 'steamer', clip: 'jelly' })],
+    mother: [squeaks({ who: 'mother', strikes: 'hide' })],
+    boy: [squeaks({ who: 'boy', strikes: 'hide' })],
+    dog: [squeaks({ who: 'dog', clip: 'jump' })],
+    family: [squeaks({ who: 'family', clip: 'shake' })],
+    curtain: [squeaks({ who: 'curtain', clip: 'shake' })],
+    wardrobe: [squeaks({ who: 'wardrobe', clip: 'shake' })],
+    lamp_2: [squeaks({ who: 'lamp', clip: 'wobble' })],
+  };
   private found = 0;
   private glances = 0;
 

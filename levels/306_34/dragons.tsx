@@ -16,7 +16,7 @@ interface Plan extends Partial<Pick<Figure, 'mood' | 'pose' | 'move' | 'hold' | 
 }
 /** Wings and tail stay behind the back. */
 export const Dragon = ({ name, x, y, scale, children, ...acting }: Plan): Markup => (
-  <node x={x} y={y} scale={scale}>
+  <node name={`winged_${name}`} x={x} y={y} scale={scale}>
     <Sprite picture={wings} y={acting.who === 'boy' ? 110 : 170} scale={acting.who === 'boy' ? 0.8 : 1} />
     <Sprite picture={tail} x={-16} y={acting.who === 'boy' ? 44 : 80} />
     <Figure name={name} look={DRAGON} {...acting}>

@@ -83,9 +83,9 @@ export const Walls = (): Markup => [
 export const Wardrobe = (): Markup => (
   <node name="closet" x={240} y={-150}>
     <Thing name="wardrobe" of="wardrobe" look="closed" scale={0.92}>
-      <Cover look="open" sound="lv306_doorOpenLock" shows={['../inside']} hides={['../tip']} />
+      <Cover look="open" sound="lv306_doorOpenLock" shows={['../inside']} hides={['./tip']} />
+      <Sprite name="tip" picture={art.tip} x={4} y={65} scale={1.08} />
     </Thing>
-    <Sprite name="tip" picture={art.tip} x={4} y={60} />
     <node name="inside" active={false}>
       <Dragon name="father" who="father" costume="pyjamas" mood="scared" pose="hush" x={0} y={20} scale={0.72} />
       <Gold name="lap_3" picture={gold.hoard} x={0} y={24} active />

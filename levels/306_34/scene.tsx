@@ -17,6 +17,11 @@ import { Savings } from './Savings';
 
 const FLIES = { stayTime: 0, iconShowTime: 0, moveShowSpeed: 900, moveBackSpeed: 900, backTime: 1, backEase: 'sineInOut' } as const;
 
+/** What no hammer is needed for. */
+const SOFT = ['winged_mother/mother', 'winged_boy/boy', 'dog', 'steamer', 'family', 'curtain', 'closet/wardrobe', 'lamp_2'].map(
+  (place) => `../${place}`,
+);
+
 export const scene = (
   <LevelRoot name="306_lv_34">
     <LevelCtrl />
@@ -37,7 +42,7 @@ export const scene = (
       <Front />
       <Prop name="moth" of="butterfly" size={54} x={120} y={-300} active={false} />
       <Thing name="hammer" of="squeakHammer" x={-210} y={-40} scale={0.62} active={false}>
-        <Hammer breaks={['../wall', '../pig/bank']} refusedBy={['../steamer']} />
+        <Hammer breaks={['../wall', '../pig/bank']} refusedBy={SOFT} />
       </Thing>
     </Panorama>
     <FindBar inRow={5} shows={1.2} titles={['被窝', '吊灯', '爸爸', '看门龙', '窗帘', '袜子', '石墙', '存钱罐', '全家福', '饺子']}>

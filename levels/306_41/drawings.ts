@@ -183,14 +183,15 @@ export const bag = picture(
     box(-12, -56, 24, 20, yellow.light, 4),
 );
 export const clock = picture(at(0, 0, prop('alarm-clock', 92)) + at(0, -2, prop('sunglasses', 58)));
-const badge = (n: string): Svg => at(26, -70, box(-28, -17, 56, 34, red.base, 17) + write(0, 0, n, { size: 24, fill: white.light }));
-const phone = (n: string): Svg =>
+const badge = (n: string): Svg => box(-28, -17, 56, 34, red.base, 17) + write(0, 0, n, { size: 24, fill: white.light });
+const phone = (count: Svg): Svg =>
   box(-28, -72, 56, 88, teal.dark, 10) +
   glow(box(-23, -66, 46, 74, teal.light, 6)) +
   times(3, (i) => box(-17, -42 + i * 15, 34 - i * 6, 8, white.light, 4)) +
-  badge(n);
-export const ringing = picture(phone('99+'));
-export const overflowing = picture(phone('100+'));
+  count;
+export const ringing = picture(phone(at(26, -70, badge('99+'))));
+/** So many that they cover the screen: beside it the ring of the find would hide them. */
+export const overflowing = picture(phone(at(0, -32, badge('100+'), 1.4)));
 const advert = (his: Svg): Svg =>
   line('M-84 140V400M84 140V400', grey.deep, 14) +
   box(-112, -146, 224, 292, white.light, 8) +

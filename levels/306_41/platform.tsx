@@ -93,17 +93,18 @@ export const Reasons = (): Markup => [
       <Sprite name="overflowing" picture={art.overflowing} active={false} />
     </node>
   </Clue>,
-  <Clue name="bag_5" x={-136} y={-296} w={134} h={96}>
-    <Sprite name="mark" picture={art.clock} y={56} active={false} />
-    <Sprite picture={art.bag} y={-40} />
+  // The rings of these two have room for who looks out.
+  <Clue name="bag_5" x={-136} y={-266} w={140} h={154}>
+    <Sprite name="mark" picture={art.clock} y={26} active={false} />
+    <Sprite picture={art.bag} y={-70} />
   </Clue>,
   <Clue name="shoe_1" x={128} y={-356} w={120} h={80}>
     <Sprite picture={art.shoe} y={-10} />
     <Sprite name="mark" picture={art.castle} x={-30} y={-30} active={false} />
   </Clue>,
-  <Clue name="case_2" x={262} y={-250} w={156} h={150}>
-    <Sprite name="mark" picture={art.crab} x={24} y={74} active={false} />
-    <Sprite picture={art.luggage} y={-64} />
+  <Clue name="case_2" x={262} y={-216} w={160} h={216}>
+    <Sprite name="mark" picture={art.crab} x={4} y={30} active={false} />
+    <Sprite picture={art.luggage} y={-98} />
   </Clue>,
   <Clue name="cord_9" x={36} y={-124} w={64} h={84}>
     <Sprite name="trace" picture={art.lanyard} />

@@ -61,7 +61,7 @@ export const Guests = (): Markup => [
   </Guest>,
   <Guest no={1} x={0}>
     <node name="air" scale={1.3}>
-      <BubbleAt place="voice" />
+      <BubbleAt place="voice" firm />
       <ClipPlayer usual="float" auto />
       <Figure name="spirit" who="ghost" mood="winking" shadow={false} scale={1.22} active={false} />
       <node name="towel1" y={212}>

@@ -17,12 +17,13 @@ export const scene = (
         <ClipPlayer usual="sway" auto />
       </Sprite>
     ))}
-    <Sprite name="monkey" picture={art.monkey} x={-74} y={150} scale={0.86} />
+    <Sprite name="monkey" picture={art.monkey} x={-88} y={150} scale={0.8} />
     <Sprite name="hat" picture={art.hat} x={126} y={330} scale={1.1} />
-    <Sprite name="duck" picture={art.duck} x={236} y={130} scale={1.1}>
+    <Sprite name="duck" picture={art.duck} x={262} y={130} scale={1.1}>
       <ClipPlayer usual="float" auto />
     </Sprite>
-    <node name="voice" x={0} y={66} />
+    {/* Above his own head; anywhere else it would seem to be one of his neighbours who speaks. */}
+    <node name="voice" x={84} y={146} />
     <node name="groan" x={-244} y={140} />
     <Guests />
     <Basket />

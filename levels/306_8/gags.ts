@@ -12,6 +12,19 @@ export const gags: Answers = {
     ],
   ],
   feather: [{ who: 'guard', does: 'laugh' }],
+  // Half of what it takes: the other half gives a sign.
+  socks: [
+    [
+      { who: 'beauty', strikes: 'block', sound: 'lv306_8_2', meanwhile: true },
+      { who: 'tofu', clip: 'jelly' },
+    ],
+  ],
+  remote: [
+    [
+      { who: 'beauty', strikes: 'hush', meanwhile: true },
+      { who: 'aircon', clip: 'jelly' },
+    ],
+  ],
   // A tool in the wrong place
   role: [
     { who: 'beauty', strikes: 'block' },

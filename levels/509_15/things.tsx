@@ -134,7 +134,8 @@ export const Father = (): Markup => (
       <Within>
         <Figure name="father" who="father" mood="asleep" y={-176} shadow={false}>
           <LevelTargetItem interactable={false} does={jobs.father} />
-          <node name="rect" y={290} width={160} height={220} />
+          {/* As high as the hat that he has just lost. */}
+          <node name="rect" y={310} width={160} height={260} />
         </Figure>
       </Within>
     </Thing>

@@ -3,7 +3,7 @@ import { register } from 'engine';
 import { FindLevel, type Finds } from 'kits/find/FindLevel';
 import type { Reaction } from 'kits/story/cues';
 import { onTap } from 'kits/story/taps';
-import { answers, signs } from './answers';
+import { answers, signs, toDo } from './answers';
 import { DOWN, GUESTS, UP } from './guests';
 
 /** So far the hall has to be pulled until the whale looks the other way. */
@@ -80,6 +80,7 @@ export class lv511_8_levelCtrl extends FindLevel {
 
   /** Under a note the glass is broken; whoever mends it is asked to wait a moment. */
   private async showPopup() {
+    const stops = ['glass', 'popup/veil'].map((place) => this.onTap(place, () => this.reply(toDo)));
     await this.tapped('charm');
     await this.perform([
       { who: 'charm1', clip: 'fadeOut', meanwhile: true },
@@ -89,6 +90,7 @@ export class lv511_8_levelCtrl extends FindLevel {
       { who: 'debris2', clip: 'popIn', meanwhile: true },
     ]);
     await Promise.all([0, 1].map((id) => this.addglass(id)));
+    for (const stop of stops) stop();
     await this.perform([
       { who: 'splintejglass', clip: 'fadeOut' },
       { who: 'ghostfemale', clip: 'fadeIn', sound: 'lv511_8_1' },
