@@ -3,6 +3,7 @@ import { type Node, playClip } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
 import type { Reaction } from 'kits/story/cues';
 import { meant } from 'kits/story/findNode';
+import { Guide } from 'kits/story/Guide';
 import type { Line } from 'kits/story/lines';
 import { showOnly } from 'kits/story/looks';
 import { StoryLevel, type Who } from 'kits/story/StoryLevel';
@@ -174,10 +175,9 @@ export abstract class LevelCtrl_RoomDress extends StoryLevel {
     if (!id && first) this.guide(first[0], first[1].on === 'tap' ? {} : { to: [first[1].on ?? 'rect'].flat()[0] as string });
     await this.perform([{ who: this.role1, look: 'knocks', sound: 'lv306_12_16', says: this.inspector.knocks }]);
     if (id !== this.game_mapId) return;
-    await this.perform([
-      { who: this.role1, look: 'waits' },
-      { who: this.opendoorBtn, clip: 'popIn', meanwhile: true },
-    ]);
+    await this.perform({ who: this.role1, look: 'waits' });
+    // A hand that lies on this button seems to point at it, and whoever opens now has lost.
+    void this.clip(this.opendoorBtn, 'popIn').then(() => this.node.the(Guide).makeWay());
     const { opens, ready } = this.room;
     const { used, done } = this.progress;
     if (opens && !used.size) await this.say('role', opens);

@@ -86,6 +86,14 @@ export class Guide extends Component {
     if (this.told.thenPanel !== false) this.node.emit('SWITCHGUIDEHINT', true);
   }
 
+  /** Something has come that the hand may lie on: it looks for the best side anew. */
+  makeWay(): void {
+    const { node } = this.hand;
+    if (!node.active) return;
+    node.active = false;
+    node.active = true;
+  }
+
   hide(): void {
     this.cancel(this.come);
     this.showAll(false);

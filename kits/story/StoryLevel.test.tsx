@@ -308,6 +308,19 @@ test('choices show their words, and the first tap hides them', async () => {
   expect([chosen, level.sees('answers')]).toEqual([1, false]);
 });
 
+test('whoever slides off a button has thought better of it, also off one that was still hidden at first', async () => {
+  let taps = 0;
+  const { level, it } = await open((it) => {
+    it.onTap('answers/1', () => taps++);
+    it.find('answers').active = true;
+  });
+  await level.run({ seconds: 0.2 });
+  await level.drag('answers/1', 'sign');
+  expect(taps).toBe(0);
+  await level.tap(it.find('answers/1'));
+  expect(taps).toBe(1);
+});
+
 test('a question that was never answered hears nothing when the same buttons ask the next one', async () => {
   const heard: string[] = [];
   const { level } = await open((it) => {

@@ -1,3 +1,4 @@
+import { Pressable } from 'art/components/ui/pressable';
 import { isTouched } from 'behaviours/isTouched';
 import { Button, type Component, Drawing, game, middle, type Node, type Point, type Touch } from 'engine';
 import { areaOf } from 'kits/drag/hits';
@@ -73,10 +74,12 @@ const hearButton = (node: Node, owner: Component, tapped: Tapped): (() => void) 
   node.on('tap', hear, owner);
   return () => node.off('tap', hear, owner);
 };
+/** What is drawn as a button only becomes one when it is first shown. */
+const isButton = (node: Node): boolean => node.get(Button) !== null || node.get(Pressable) !== null;
 
 /** Calls at every tap on a node, as long as the level takes input; what comes back stops it. The sound comes with the touch, '' is none. */
 export const onTap = (node: Node, owner: Component, tapped: Tapped, { sound = AudioManager.audioName.BUTTON as string } = {}): (() => void) =>
-  node.get(Button) ? hearButton(node, owner, tapped) : hearTouches(node, owner, tapped, sound);
+  isButton(node) ? hearButton(node, owner, tapped) : hearTouches(node, owner, tapped, sound);
 
 /** Calls at the second of two taps that begin a moment after each other; the next pair begins anew. */
 export const onDoubleTap = (

@@ -4,6 +4,12 @@ import { showOnly } from 'kits/story/looks';
 import { type Answers, StoryLevel } from 'kits/story/StoryLevel';
 import { Endtextdata, manproblemlist, type Problem } from './lines';
 
+/** Whoever opens the door means well. */
+const trust: Reaction = [
+  { who: 'girl', mood: 'happy', meanwhile: true },
+  { who: 'man', mood: 'love' },
+];
+
 /** The wolf tries ten names at the door, and one wrong reply lets him in. */
 export class lv516_15_levelCtrl extends StoryLevel {
   /** The reply buttons. */
@@ -57,7 +63,7 @@ export class lv516_15_levelCtrl extends StoryLevel {
       replies.map(({ button }) => button),
     );
     if (chosen !== answer || this.plan === manproblemlist.length - 1) this.decide(chosen === answer ? 'won' : 'lost');
-    void this.perform(chosen === answer ? snub : { who: 'man', mood: 'love' });
+    void this.perform(chosen === answer ? snub : trust);
     await this.say('girl', replies[chosen]);
     await this.wait(0.5);
     return chosen === answer;

@@ -25,6 +25,8 @@ import { lv516_17_role } from './role';
 const GOAL = 10;
 /** 咪咪's number. */
 const CAT = 4;
+/** Who would like a loudspeaker, and who more than others: 桂香 has waited since the morning. */
+const EAGER = ['2', '4', '6', '3', '7', '1', '5', '8', '9', '10'] as const;
 
 /** 桂香 has ten loudspeakers, and whoever gets one can't help dancing. */
 export class lv516_17_LevelCtrl extends StoryLevel {
@@ -52,9 +54,16 @@ export class lv516_17_LevelCtrl extends StoryLevel {
     onTap(this.find('control'), this, () => this.reply(asksFor.control), { sound: '' });
     void this.dropped('hammer').then(() => this.uncover('10', wallLifted));
     this.onDrop(this.target, (marker) => this.onItemEvent(marker));
+    this.onStray(this.target, () => this.askForOne());
     for (const tool of ['control', 'hammer'] as const)
       this.onMiss(tool, (somebody) => (somebody ? this.clip(somebody, 'shake') : this.reply(asksFor[tool])));
     this.guide(this.target, { to: '2', thenPanel: false });
+  }
+
+  /** The carpet has no use for a loudspeaker, but somebody beside it has. */
+  private askForOne(): void {
+    const next = EAGER.map((name) => this.floor.at(name)).find((one) => one.active && one.the(LevelTargetItem).interactable);
+    if (next) void this.clip(next, 'jump');
   }
 
   private async uncover(marker: string, reaction: Reaction): Promise<void> {

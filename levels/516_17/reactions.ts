@@ -50,7 +50,7 @@ export const refusalsWithoutCat = { ...refusals, 9: [wantsRemote] };
 /** The dark screen blinks at the remote, and somebody in the wall has heard of the hammer. */
 export const asksFor = { control: { who: '9', clip: 'beat' }, hammer: refusals[10][0] } as const satisfies Record<string, Reaction | Cue>;
 /** Whoever has opened the door with a tap tries the wall, too. */
-export const tapped = { wall: refusals[10] };
+export const tapped = { wall: refusals[10], plate: [{ who: 'plate', clip: 'jelly' }] } as const;
 
 /** She has always wanted one. */
 export const opening: Reaction = [{ who: 'sign', clip: 'drop', sound: 'lv316_cheer' }, { wait: 1.5 }, { who: 'party', shown: true }];

@@ -14,6 +14,7 @@ const CULPRIT = 11;
 export class lv516_25_LevelCtrl extends LevelCtrl_Lineup {
   override wrongTries = refusals;
   override runlist = runlist;
+  override asides = { board: refusals.board };
 
   override play() {
     void this.say('role', leveltextdata.theft);

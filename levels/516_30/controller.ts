@@ -9,8 +9,8 @@ export class lv516_30_LevelCtrl extends LevelCtrl_RoomDress {
   override rooms = rooms;
   override inspector = lines;
   override wrongTries = refusals;
-  // The drumsticks are drumsticks only in his hands, and he asks for them.
-  override refusing = ['falao'];
+  // The drumsticks are drumsticks only in his hands, and he asks for them; so does whoever sees a lucky scroll go to the door, where such scrolls usually hang.
+  override refusing = ['falao', 'door'];
 
   protected override opening() {
     return this.twoPictures(lines.holiday, lines.poked);

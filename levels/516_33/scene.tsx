@@ -71,7 +71,7 @@ export const scene = (
       <Prop name="feather" of="feather" size={46} isCentred y={16}>
         <Worn on="handR" />
       </Prop>
-      <BubbleAt place="his" />
+      <BubbleAt place="his" firm />
     </Figure>
     <node name="his" x={-130} y={-282} />
     <Sprite picture={art.stool} x={-190} y={-322} />
