@@ -32,6 +32,8 @@ export abstract class LevelCtrl_CombineRunner extends LevelCtrl_CounterRunner {
   goal = 900;
   /** The last two are not one yet. */
   isfail = true;
+  /** The hero has taken one of the last two for himself. */
+  protected hasChosen = false;
   /** What becomes of a hero who comes to the gates after they were made one. */
   abstract merged: Reaction;
 
@@ -126,9 +128,9 @@ export abstract class LevelCtrl_CombineRunner extends LevelCtrl_CounterRunner {
     }
     const plate = this.gates[this.gamestep];
     for (const one of SIDES) this.expect(plate?.[one], -1);
+    this.hasChosen = !plate;
     super.pass(side);
-    // Whoever has chosen one of the last two has chosen.
-    if (!plate) this.settle();
+    if (this.hasChosen) this.settle();
   }
 
   private armMerger(): void {

@@ -8,6 +8,6 @@ export const lines = script('lv516_58_', {
   homework: { ...girl, text: '妈妈来信：救命！先写作业。' },
   sunscreen: { ...girl, text: '又一封：救命！防晒霜涂了吗？' },
   coconut: { ...father, text: '没事！岛上有椰子，第九顿了。' },
-  sail: { by: 'mother', as: '美玲', text: '船真不错。这帆……五十九分？' },
+  sail: { by: 'mother', as: '美玲', text: '船真不错。\n这帆……五十九分？' },
   noodles: { ...girl, text: '这封是爸爸的：偷偷带包泡面。' },
 });

@@ -34,7 +34,7 @@ const hero = (
     <Thing of="waterline" scale={1.1}>
       <Within>
         <Figure name="hero" who="girl" look={{ extras: ['swimRing'] }} hold={{ R: 'spoon' }} mood="happy" y={-52} scale={0.8}>
-          <BubbleAt place="map/voice" />
+          <BubbleAt place="map/scenery/hers" />
           <Prop name="admirer" of="crab" active={false} isCentred size={72} y={128}>
             <Worn />
           </Prop>
@@ -86,6 +86,8 @@ export const scene = (
         <Sprite picture={what} x={104} y={196} />
         <Sprite picture={surface} y={10} />
       </Gleaner>
+      {/* Not in the sky: there it would be her father who speaks. */}
+      <node name="hers" x={222} y={106} />
       <node name="island" x={-150} y={206}>
         <Prop of="desert-island" size={300} />
         <Castaway name="role_bb" who="father" x={92} />

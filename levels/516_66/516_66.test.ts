@@ -35,6 +35,8 @@ test('each saying can be traced in one way only, and all cells are used', () => 
 
 test('halves, nonsense and single words win nothing, and time runs out', async () => {
   const level = await openLevel('516_66');
+  await trace(level, '多喝热水你');
+  expect(level.texts).toContain('多喝热水……你？');
   for (const text of ['多喝', '水热喝多', '东穿不', '你']) await trace(level, text);
   expect(level.texts).toContain('你');
   await level.run({ seconds: 2 });

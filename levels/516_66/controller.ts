@@ -4,7 +4,8 @@ import { lines } from './lines';
 import { obeyed } from './reactions';
 import { NetworkMeme_Config_516_66 } from './sayings';
 
-const isIn = (text: string): boolean => NetworkMeme_Config_516_66.memeArr.some((saying) => saying.includes(text));
+const { memeArr } = NetworkMeme_Config_516_66;
+const isIn = (text: string): boolean => memeArr.some((saying) => saying.includes(text));
 
 /** Mother is away, but her parrot knows all that she ever says, and nobody can help obeying. */
 export class LevelCtrl_NetworkMeme_516_66 extends LevelCtrl_NetworkMeme {
@@ -33,6 +34,9 @@ export class LevelCtrl_NetworkMeme_516_66 extends LevelCtrl_NetworkMeme {
         { who: 'boy', strikes: 'hide' },
       ]);
     if (isIn([...text].reverse().join(''))) return this.reacts('', [{ who: 'parrot', clip: 'hangs' }]);
+    const whole = memeArr.find((saying) => text.includes(saying));
+    // All of it is there, and a little more: it asks what that is for.
+    if (whole) return this.reacts(`${text.replace(whole, `……${whole}……`).replace(/^……|……$/g, '')}？`, [{ who: 'parrot', clip: 'tilts' }]);
     return this.reacts('嘎？', [{ who: 'feather', clip: 'falls', sound: 'lv516_66_bird' }]);
   }
   private reacts(words: string, reaction: Reaction): string {

@@ -3,7 +3,7 @@ import { script } from 'kits/story/lines';
 const [her, him] = ['teacher', 'boy'] as const;
 
 export const lines = script('lv516_68_', {
-  potato: { by: her, text: '第一课：做饺子要沉得住气。' },
+  potato: { by: her, text: '第一课：\n做饺子要\n沉得住气。' },
   weight: { by: her, text: '吃了秤砣，铁了心！' },
   rock: { by: her, text: '石头同学，坐我旁边。' },
   anchor: { by: her, text: '全班就数你最稳重！' },

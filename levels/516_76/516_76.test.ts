@@ -33,9 +33,12 @@ test('a boss who has missed four things is too weak, and need not grow up to hea
   expect(level.sounds).toContain(lines.neither.clip);
 });
 
-test('half of an offer is worth nothing', async () => {
-  const level = await openLevel('516_76');
-  await drive(level, { ...RED, until: () => level.result });
+test.each([
+  ['red', lines.onlyPay],
+  ['blue', lines.onlyLeave],
+] as const)('half of an offer is worth nothing, and nobody is told that he was too weak: %s', async (gates, line) => {
+  const level = await raise(RED);
+  await drive(level, { catches: [], gates, until: () => level.result });
   expect(level.result).toBe('lost');
-  expect(level.sounds).toContain(lines.onlyPay.clip);
+  for (const { clip } of [line, lines.stranger]) expect(level.sounds).toContain(clip);
 });

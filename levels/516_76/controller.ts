@@ -38,9 +38,9 @@ export class lv516_76_LevelCtrl extends LevelCtrl_CombineRunner {
     { wait: 1 },
   ];
 
-  /** Without a circle there is nothing that a child could have scribbled. */
+  /** Without a circle there is nothing that a child could have scribbled. Whoever has got to the last offer was boss enough, whatever it has cost him. */
   private get verdict() {
     if (!this.isfail) return lines.lost;
-    return Math.abs(this.weightcount) < this.goal ? lines.neither : lines.stranger;
+    return this.hasChosen ? lines.stranger : lines.neither;
   }
 }

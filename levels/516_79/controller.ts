@@ -48,7 +48,8 @@ export class lv516_79_LevelCtrl extends StoryLevel {
       button.the(Choice).text = named.name;
       this.onTap(button, () => this.onbtnclick(button, named.index));
     }
-    this.onTap('mirror', () => this.perform({ who: this.client, clip: 'jelly', sound: this.noise }));
+    // The question below the mirror looks like a button, too: its answer sits on that head.
+    for (const place of ['mirror', 'bill']) this.onTap(place, () => this.perform({ who: this.client, clip: 'jelly', sound: this.noise }));
     this.changesp();
   }
 

@@ -1,7 +1,8 @@
 import { lookAtEnd, openLevel, type Pace, tapAll } from 'testing';
 import { expect, test } from 'vitest';
 
-const FIRST = ['baton_1', 'triangle_2', 'horn_3', 'trumpet_4'];
+/** The baton itself: whoever stands behind it doesn't take that tap. */
+const FIRST = ['baton_1/rect', 'triangle_2', 'horn_3', 'trumpet_4'];
 const RIGHT = ['drum_7', 'flute_8', 'cymbals_9', 'violin_10'];
 
 test.each<Pace>(['usual', 'quick', 'slow'])('a %s player eats up the orchestra, and her nose finds one', async (player) => {

@@ -23,6 +23,8 @@ interface Supper {
   plays: Partial<Pick<Figure, 'pose' | 'move' | 'mood'>>;
   /** What gives it away, and where. */
   trace: readonly [keyof typeof art.traces, x: number, y: number];
+  /** Where a finger meets the supper: its middle above his feet, and its size. */
+  food: readonly [x: number, y: number, width: number, height: number];
   /** Too large for hands. */
   before?: readonly [what: Picture, x: number, y: number];
 }
@@ -36,6 +38,7 @@ export const SUPPERS: Readonly<Record<string, Supper>> = {
     hold: { R: art.baton },
     plays: { pose: 'wave', mood: 'smug' },
     trace: ['crumbs', 90, 200],
+    food: [101, 259, 72, 180],
   },
   triangle_2: {
     who: 'zombie',
@@ -44,13 +47,62 @@ export const SUPPERS: Readonly<Record<string, Supper>> = {
     hold: { R: art.triangle },
     plays: { pose: 'wave', mood: 'love' },
     trace: ['cheese', 90, 130],
+    food: [74, 158, 104, 136],
   },
-  horn_3: { who: 'heroine', at: [790, FRONT], wears: gown, hold: { R: art.horn }, plays: { pose: 'hush' }, trace: ['crumbs', 50, 140] },
-  trumpet_4: { who: 'charmer', at: [1270, BACK], wears: tails, hold: { R: art.trumpet }, plays: { pose: 'hush' }, trace: ['drops', 100, 170] },
-  harp_5: { who: 'mother', at: [440, BACK], wears: gown, plays: { pose: 'offer' }, trace: ['steam', 110, 270], before: [art.harp, 116, -10] },
-  piano_6: { who: 'granny', at: [220, FRONT], wears: gown, plays: { move: 'drum' }, trace: ['crumbs', 40, 60], before: [art.piano, 0, -20] },
-  drum_7: { who: 'boy', at: [1480, FRONT], wears: tails, plays: { move: 'drum' }, trace: ['drops', 60, 60], before: [art.drum, 0, -6] },
-  flute_8: { who: 'teacher', at: [1690, BACK], wears: gown, hold: { R: art.flute }, plays: { pose: 'hush' }, trace: ['drops', 90, 170] },
+  horn_3: {
+    who: 'heroine',
+    at: [790, FRONT],
+    wears: gown,
+    hold: { R: art.horn },
+    plays: { pose: 'hush' },
+    trace: ['crumbs', 50, 140],
+    food: [43, 146, 96, 112],
+  },
+  trumpet_4: {
+    who: 'charmer',
+    at: [1270, BACK],
+    wears: tails,
+    hold: { R: art.trumpet },
+    plays: { pose: 'hush' },
+    trace: ['drops', 100, 170],
+    food: [66, 229, 96, 92],
+  },
+  harp_5: {
+    who: 'mother',
+    at: [440, BACK],
+    wears: gown,
+    plays: { pose: 'offer' },
+    trace: ['steam', 110, 270],
+    food: [126, 110, 146, 250],
+    before: [art.harp, 116, -10],
+  },
+  piano_6: {
+    who: 'granny',
+    at: [220, FRONT],
+    wears: gown,
+    plays: { move: 'drum' },
+    trace: ['crumbs', 40, 60],
+    food: [0, 16, 264, 154],
+    before: [art.piano, 0, -20],
+  },
+  drum_7: {
+    who: 'boy',
+    at: [1480, FRONT],
+    wears: tails,
+    plays: { move: 'drum' },
+    trace: ['drops', 60, 60],
+    food: [5, 40, 160, 140],
+    before: [art.drum, 0, -6],
+  },
+  flute_8: {
+    who: 'teacher',
+    at: [1690, BACK],
+    wears: gown,
+    hold: { R: art.flute },
+    plays: { pose: 'hush' },
+    trace: ['drops', 90, 170],
+    food: [80, 236, 164, 56],
+  },
   cymbals_9: {
     who: 'grandpa',
     at: [1870, FRONT],
@@ -58,8 +110,17 @@ export const SUPPERS: Readonly<Record<string, Supper>> = {
     hold: { L: art.cymbal, R: art.cymbal },
     plays: { pose: 'cheer' },
     trace: ['sesame', 100, 170],
+    food: [1, 175, 256, 110],
   },
-  violin_10: { who: 'father', at: [2050, BACK], wears: tails, hold: { R: art.violin }, plays: { pose: 'think' }, trace: ['crumbs', 60, 130] },
+  violin_10: {
+    who: 'father',
+    at: [2050, BACK],
+    wears: tails,
+    hold: { R: art.violin },
+    plays: { pose: 'think' },
+    trace: ['crumbs', 60, 130],
+    food: [30, 203, 134, 120],
+  },
 };
 
 export const Suppers = (): Markup =>
@@ -73,11 +134,13 @@ export const Suppers = (): Markup =>
         hold = {},
         plays,
         trace: [of, dx, dy],
+        food: [fx, fy, width, height],
         before,
       },
     ]) => (
-      <node name={name} x={x} y={y} width={180} height={290} anchorY={0}>
+      <node name={name} x={x} y={y} width={130} height={290} anchorY={0}>
         <SpotCom />
+        <node name="rect" x={fx} y={fy} width={width} height={height} />
         <Figure name="player" who={who} look={{ ...wears, hold }} {...plays} scale={0.76} />
         {before && <Sprite name="before" picture={before[0]} x={before[1]} y={before[2]} scale={0.86} />}
         <Sprite name="trace" picture={art.traces[of]} x={dx} y={dy} active={false}>

@@ -74,6 +74,7 @@ export class LC_77_32 extends LevelCtrl_PanoramaFind {
   };
 
   override async play() {
+    this.guide('crab_1/trace');
     await this.search();
     await this.poster('end', { sound: 'lv77_32_packet' });
     this.win();

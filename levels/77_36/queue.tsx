@@ -2,6 +2,7 @@
 import { Figure, Thing, Worn } from 'art/components';
 import { ClipPlayer, clip, type Markup, Sprite } from 'engine';
 import { SpotCom } from 'kits/find/entities';
+import { BubbleAt } from 'kits/story/Speech';
 import * as art from './drawings';
 
 const FEET = -60;
@@ -26,16 +27,20 @@ const Spot = ({
   x,
   y,
   stamp = [0, 26],
+  speaks,
   children,
 }: {
   name: string;
   x: number;
   y: number;
   stamp?: readonly [number, number];
+  /** Where the mouth of what was found is, and where its words hang. */
+  speaks?: Markup;
   children: Markup;
 }) => (
   <node name={name} x={x} y={y} width={190} height={190} anchorY={0}>
     <SpotCom />
+    {speaks}
     <node name="trace">
       {children}
       <ClipPlayer clips={{ stirs }} />
@@ -54,10 +59,10 @@ export const QueueFilm = (): Markup => [
     <Sprite picture={art.grownUp('zombie')} scale={0.78} />
     <Sprite name="passes" picture={art.passes} y={130} active={false} />
   </node>,
-  <Spot name="song_7" x={550} y={FEET} stamp={[-88, 150]}>
+  <Spot name="song_7" x={550} y={FEET} stamp={[0, 168]}>
     <Sprite picture={art.grownUp('teacher', art.karaoke)} scale={0.78} />
   </Spot>,
-  <Spot name="grill_8" x={1755} y={FEET} stamp={[-88, 150]}>
+  <Spot name="grill_8" x={1755} y={FEET} stamp={[0, 124]}>
     <Sprite picture={art.grownUp('grandpa', art.sausages)} scale={0.78} />
   </Spot>,
 ];
@@ -104,13 +109,17 @@ const TONES = ['coral', 'blue', 'lime', 'violet', 'blue', 'yellow', 'pink', 'tea
 export const BELT = -242;
 
 export const bagsAt = Object.values(BAGS).map(([, x], i) => [x, TONES[i]] as const);
-export const BeltFilm = (): Markup =>
+/** Above the bag his words would be those of a pupil. */
+const FROM_THE_BAG = [<node name="mouth" x={14} y={118} />, <BubbleAt place="../words" firm />];
+export const BeltFilm = (): Markup => [
   Object.entries(BAGS).map(([name, [inside, x]]) =>
     name.includes('_') ? (
-      <Spot name={name} x={x} y={BELT}>
+      <Spot name={name} x={x} y={BELT} speaks={inside === 'father' && FROM_THE_BAG}>
         <Sprite picture={art.bags[inside]} />
       </Spot>
     ) : (
       <Sprite name={name} picture={art.bags[inside]} x={x} y={BELT} />
     ),
-  );
+  ),
+  <node name="words" x={1062} y={-236} />,
+];

@@ -64,9 +64,12 @@ export class LC_77_45 extends LevelCtrl_PanoramaFind {
     ],
     bananas: [{ who: 'bananas', clip: 'wobble', sound: 'lv306_button' }],
     builder: [{ who: 'builder', clip: 'jelly' }],
+    // She has found the wrong word already.
+    stone: [{ who: 'typo_9', strikes: 'point' }],
   };
 
   override async play() {
+    this.guide('sleeper_1/trace');
     await this.search();
     await this.perform([
       { who: 'girl', mood: 'laughing', strikes: 'cheer', meanwhile: true },

@@ -43,7 +43,7 @@ const Slope = (): Markup => [
     <Sprite name="four" picture={art.four} />
     <Sprite name="five" picture={art.five} active={false} />
   </node>,
-  <Sprite picture={art.graffiti} x={1130} y={-396} />,
+  <Sprite name="stone" picture={art.graffiti} x={1130} y={-396} />,
   <Sprite picture={art.checks} x={1410} y={-352} />,
   <Thing name="balloon" of="partyBalloon" tone="yellow" x={1730} y={-190} />,
   <Sprite name="builder" picture={art.builder} x={1790} y={-400} scale={0.6} />,

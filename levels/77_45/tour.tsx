@@ -31,11 +31,13 @@ const Cap = ({ children, ...place }: { x: number; y: number; angle?: number; sca
 );
 /** Where a finger meets a cap that is in somebody's hand. */
 const Held = (place: { x: number; y: number }) => <node name="rect" {...place} width={140} height={96} />;
+/** Of somebody who lies: it sticks out at the end. */
+const Hair = () => <node name="rect" x={-258} y={108} width={100} height={130} />;
 const Fans = () => [-104, 108].map((x, i) => <Thing of="silkFan" x={x} y={210} angle={i ? -24 : 24} scale={0.8} />);
 const yellow = { hat: 'cap', dyes: { trim: 'yellow' } } as const;
 
 export const TOUR: Readonly<Record<`${string}_${Who}`, Member>> = {
-  sleeper_1: { who: 'father', at: [1080, walk(1080) + 128], pose: 'lie', mood: 'asleep', cap: [0, 56, 8], flag: 170 },
+  sleeper_1: { who: 'father', at: [1080, walk(1080) + 128], pose: 'lie', mood: 'asleep', cap: [0, 56, 8], flag: 170, before: <Hair /> },
   picnic_2: {
     who: 'mother',
     at: [610, -330],
