@@ -32,4 +32,6 @@ export const lines = script('lv516_27_', {
   sleep: sheep('闭眼。我只说一次。'),
   curlyBorn: sheep('我天生就卷，白送我了！'),
   dandelion: wolf('没卷？我吹成了蒲公英！'),
+  beginner: wolf('跳栏？让老员工先跳！'),
+  notPolite: sheep('第二次，我就不客气了！'),
 });

@@ -48,6 +48,8 @@ export const scene = (
     <LevelCtrl role1Node="role1" role2Node="role2" items="items" startScene="startScene" end="end" music="lv516_27_bgm" />
     <Nature land="farm" light="night" bare />
     <node name="sky" y={500} width={720} height={500} />
+    {/* The ground before her feet, where a hurdle belongs. */}
+    <node name="track" x={220} y={-370} width={270} height={180} />
     <Sprite name="clouds" picture={art.clouds} x={180} y={330} />
     <Sprite name="sun" picture={art.moon} x={170} y={290} active={false} />
     <Sprite picture={art.hill} y={30} />

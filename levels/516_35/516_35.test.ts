@@ -43,6 +43,15 @@ test.each([6, 7])('nobody should call name %i', async (name) => {
   expect(level.result).toBe('lost');
 });
 
+test('chalk that is pulled to a name calls it', async () => {
+  const level = await openLevel('516_35');
+  await level.swipe('names/0', 'left', { distance: 120 });
+  await level.run({ seconds: 1 });
+  await level.drag('chalk', 'names/0');
+  await level.run({ seconds: 3 });
+  expect(level.sees('names/0/tick')).toBe(true);
+});
+
 test('a name that is slid is not called, however slowly', async () => {
   const level = await openLevel('516_35');
   await level.swipe('names/6', 'left', { distance: 150 });

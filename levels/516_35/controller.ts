@@ -1,6 +1,7 @@
 import { Figure } from 'art/components';
-import { distance, type EasingName, link, type Node, type Point, register, stopTweens, tween } from 'engine';
+import { distance, type EasingName, link, type Node, type Point, register, stopTweens, type Touch, tween } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
+import { isInside } from 'kits/drag/hits';
 import type { Reaction } from 'kits/story/cues';
 import { showOnly } from 'kits/story/looks';
 import { type Answers, StoryLevel } from 'kits/story/StoryLevel';
@@ -43,6 +44,7 @@ export class lv516_35_LevelCtrl extends StoryLevel {
       this.onTap(node, () => this.onSelectNameNode(node.the(NameRow)));
       node.on('renamed', () => this.isSelected(node.the(NameRow)) && this.onCallName(node.the(NameRow)), this);
     }
+    for (const sign of ['gudie1', 'chalk']) this.onTap(sign, (touch) => this.calls(touch));
     for (const { id, wants } of CATS) {
       this.onTap(`cats/${id}`, () => this.perform(wantsCall(id, 'lv516_35_m2')));
       if (wants) this.serve(id, wants);
@@ -71,6 +73,11 @@ export class lv516_35_LevelCtrl extends StoryLevel {
     });
   }
 
+  /** Whoever pulls the chalk to a name calls it; a mere tap on what only tells to call sees where the names are. */
+  private calls({ point }: Touch): unknown {
+    const row = this.rows.find(({ node }) => isInside(node, point));
+    return row ? this.onSelectNameNode(row) : this.clip(this.names, 'beat');
+  }
   private async onSelectNameNode(row: NameRow) {
     if (row.tick.active) return void this.clip(row.tick, 'beat');
     if (row.isDone || this.isHandMoving || this.rows.some(({ isChangeName }) => isChangeName)) return;

@@ -61,6 +61,8 @@ export const scene = (
     <Thing name="crisps" of="crisps" look="shut" x={-70} y={-478}>
       <Draggable {...food} />
     </Thing>
+    {/* Where the chalk lies in wait; on the register its paw would cover names. */}
+    <node name="chalk" x={46} y={-455} width={100} height={110} />
     <node name="hand" x={24} y={-424}>
       <Sprite picture={art.arm} />
       <Sprite name="paw" picture={art.paw} />
