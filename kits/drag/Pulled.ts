@@ -1,5 +1,6 @@
 import { Component, clip, distance, playClip, register, type Touch } from 'engine';
 import { AudioManager } from 'services';
+import { spend } from './StandsOut';
 
 /** So far a finger has to move on it, in canvas units, there and back counted too. */
 const ENOUGH = 50;
@@ -35,6 +36,7 @@ export class Pulled extends Component {
     this.last = point;
     if (this.way <= ENOUGH) return;
     this.remove();
+    spend(this.node);
     this.node.emit('pulled');
   }
 }

@@ -1,6 +1,7 @@
 import { Figure } from 'art/components';
-import { register } from 'engine';
+import { type Node, register } from 'engine';
 import { Cover } from 'kits/find/Cover';
+import { SpotCom } from 'kits/find/entities';
 import { FindLevel, type Finds } from 'kits/find/FindLevel';
 import type { Cue } from 'kits/story/cues';
 import type { Answers } from 'kits/story/StoryLevel';
@@ -76,6 +77,7 @@ export class LevelCtrl_306_1 extends FindLevel {
       // What can't be broken may be seen through.
       const [, no] = Object.entries(BY_DAY).find(([ghost]) => this.find(ghost) === place) ?? [];
       if (no && !this.hasFound(no)) void this.clip('glass', 'jump');
+      if (place) this.pointsOn(place);
     });
     for (const broken of ['coffin', 'wall', 'jar']) this.needs(broken, 'hammer');
     for (const [trace, cover] of Object.entries(TRACES))
@@ -92,6 +94,14 @@ export class LevelCtrl_306_1 extends FindLevel {
     ]);
     await this.poster('selfie', { sound: 'lv306_1_shutter' });
     this.win();
+  }
+
+  /** Whoever strikes at a trace sees where it leads, and at a fraud that it only wants a finger. */
+  private pointsOn(place: Node): void {
+    const [, cover] = Object.entries(TRACES).find(([trace]) => this.find(trace) === place) ?? [];
+    if (cover && !this.find(cover).the(Cover).isOpen) void this.clip(cover, 'shake');
+    const spot = place.get(SpotCom);
+    if (spot && !this.hasFound(spot.id)) void this.clip(place, 'jelly');
   }
 
   private comment(id: number): void {

@@ -19,6 +19,11 @@ const sun =
     line(`M${Math.cos(i * 0.785) * 17 - 62} ${Math.sin(i * 0.785) * 17 - 62}l${Math.cos(i * 0.785) * 7} ${Math.sin(i * 0.785) * 7}`, orange.base, 5),
   ) + dot(-62, -62, 12, yellow.base);
 
+/** Seen through by day alone. */
+const GHOSTS = ['portrait', 'lady', 'clock', 'vase'];
+/** A tap is enough for them, or they lead to what has to be broken. */
+const PLAIN = ['bat_1', 'rod_1', 'writing_2', 'sauce_2', 'drum_4', 'girl_4', 'hand_3', 'torch_6', 'dreamer_5', 'cable_5', 'cable', 'socket'];
+
 export const scene = (
   <LevelRoot name="306_lv_1">
     <LevelCtrl />
@@ -46,7 +51,7 @@ export const scene = (
     <Thing name="hammer" of="squeakHammer" x={262} y={-300} scale={0.72}>
       <Hammer
         breaks={['view/picture/night/coffin', 'view/picture/night/wall', 'view/picture/night/jar']}
-        refusedBy={['portrait', 'lady', 'clock', 'vase'].map((ghost) => `view/picture/night/${ghost}`)}
+        refusedBy={[...GHOSTS, ...PLAIN].map((thing) => `view/picture/night/${thing}`)}
       />
     </Thing>
     <FindBar inRow={5} titles={['钓竿', '酱', '金表', '大鼓', '电线', '电筒', '脚盆', '梯子', '两点', '话筒']}>

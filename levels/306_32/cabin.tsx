@@ -186,8 +186,15 @@ export const Visitor = () => (
     <Clue name="puddle_8" x={10} y={-296} w={230} h={110}>
       <Sprite name="reflection" picture={art.reflection} />
     </Clue>
-    <Figure name="asked" who="guard" view="back" x={-276} y={-740} scale={1.12} />
-    <Figure name="wonders" who="neighbour" view="back" x={116} y={-800} scale={1.12} />
+    <Figure name="asked" who="guard" view="back" x={-276} y={-740} scale={1.12}>
+      <BubbleAt place="../hisWords" firm />
+    </Figure>
+    <Figure name="wonders" who="neighbour" view="back" x={116} y={-800} scale={1.12}>
+      <BubbleAt place="../herWords" firm />
+    </Figure>
+    {/* Each above his own head: between the two of them, words are anybody's. */}
+    <node name="hisWords" x={-244} y={-330} />
+    <node name="herWords" x={232} y={-340} />
     <FindBar name="bar2" first={5} titles={['胡须', '雨伞', '皮箱', '倒影']}>
       <Sprite picture={art.whisker} scale={0.26} />
       <Prop of="umbrella" size={52} isCentred />

@@ -227,10 +227,20 @@ export const claw = picture(
     at(16, -66, line('M-30 22L26 -30', yellow.base, 9) + line('M26 -30L34 -38', ink.deep, 6)),
 );
 /** Upside down, as water shows it. */
+/** Upside down like him: his shoulders are at the edge, and the crown, which must not pass for a collar, has its jewels. */
 export const reflection = flat(
   oval(0, 0, 120, 54, sky.dark) +
-    `<g transform="scale(1 -1)" opacity=".85">${dot(0, -6, 26, sand.light)}${path('M-22 4Q-10 -4 0 2Q10 -4 22 4Q10 12 0 8Q-10 12 -22 4Z', ink.deep)}${pair(dot(9, -10, 3.5, ink.deep))}${path('M-28 -20L-34 -48L-14 -36L0 -54L14 -36L34 -48L28 -20Z', yellow.base)}</g>` +
-    line('M-84 18h44M40 -26h50', white.light, 5, 'opacity=".6"'),
+    `<g transform="translate(0 -17) scale(1 -1)">${
+      path('M-36 32Q-36 12 0 10Q36 12 36 32Z', orange.base) +
+      dot(0, -4, 25, sand.light) +
+      path('M-22 6Q-10 -2 0 4Q10 -2 22 6Q10 14 0 10Q-10 14 -22 6Z', ink.deep) +
+      pair(dot(9, -9, 3.5, ink.deep)) +
+      path('M-33 -17V-36L-42 -58L-20 -46L0 -63L20 -46L42 -58L33 -36V-17Z', orange.deep) +
+      path('M-29 -21V-37L-35 -50L-19 -41L0 -57L19 -41L35 -50L29 -37V-21Z', yellow.base) +
+      dot(0, -32, 6, red.base) +
+      pair(dot(18, -30, 4, red.base))
+    }</g>` +
+    line('M-94 14h36M52 -24h40', white.light, 5, 'opacity=".6"'),
 );
 export const whisker = picture(
   path('M0 0Q-40 -26 -74 2Q-88 18 -104 4Q-98 40 -66 32Q-30 26 0 8Q30 26 66 32Q98 40 104 4Q88 18 74 2Q40 -26 0 0Z', ink.deep),

@@ -124,11 +124,14 @@ export const Hut = (): Markup => (
     <Room wall="panels" tone="walnut" floor="planks" light="evening" window={{ x: -226, y: 330 }}>
       <Thing of="pendant" x={20} y={470} />
     </Room>
-    <Figure {...KEEPER} hold={{ both: 'safety-vest' }} x={100} y={-240} scale={1.4}>
-      <Sprite name="ribbon" picture={art.bow} y={-20}>
+    {/* In his suit: one has to see that the vest before him is a present. */}
+    <Figure {...KEEPER} look={{ outfit: 'suit', hat: null }} pose="carry" x={100} y={-240} scale={1.4}>
+      <node name="ribbon" y={-38}>
         <Worn on="chest" />
-      </Sprite>
-      <Guises of={{ free: { hold: { both: 'briefcase' }, mood: 'love', look: { outfit: 'suit' } } }} />
+        <Prop of="safety-vest" size={150} isCentred />
+        <Sprite picture={art.bow} y={-6} scale={0.6} />
+      </node>
+      <Guises of={{ free: { hold: { both: 'briefcase' }, pose: 'receive', mood: 'love' } }} />
     </Figure>
     <Sprite name="curtain" picture={art.curtain} x={100} y={90}>
       <Pulled />
