@@ -24,7 +24,8 @@ test.each<Pace>(['usual', 'quick'])('a %s boy puts a hundred million stars back'
     const goal = level.at(`stars_${no}`);
     for (let pulls = 0; pulls < 12 && goal.toWorld().x > 800; pulls++) await level.swipe({ x: 800, y: 700 }, 'left', { distance: 300, seconds: 0.5 });
     await level.run({ seconds: 2 });
-    if (cover) await level.tap(cover);
+    if (cover === 'shelf' && player === 'quick') await level.swipe(cover, 'right', { distance: 120 });
+    else if (cover) await level.tap(cover);
     await level.run({ seconds: 1 });
     if (drag) await level.drag(...drag);
     await level.run({ seconds: 1 });

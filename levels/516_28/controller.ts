@@ -1,4 +1,4 @@
-import { register } from 'engine';
+import { register, type Touch } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
 import { FindLevel, type Finds } from 'kits/find/FindLevel';
 import { FloatCount } from 'kits/find/FloatCount';
@@ -33,6 +33,8 @@ const CALM: Reaction = [
   { who: 'xnh', mood: 'happy', pose: 'stand' },
 ];
 
+/** Where the rooms lie when their last one is seen, and how far a finger pushes. */
+const [END, PUSH] = [-1070, 50];
 /** What is tapped in place of a cover. */
 const ALSO: Readonly<Record<string, readonly string[]>> = { lnn: ['cap'], lampshade: ['lampPost'] };
 /** What stands open then, and the number of the stars in it. */
@@ -163,10 +165,27 @@ export class Level_516_28 extends FindLevel {
     this.win();
   }
   private async uncover(cover: string) {
-    await this.tapped(cover, ...(ALSO[cover] ?? []));
+    const tapped = this.tapped(cover, ...(ALSO[cover] ?? []));
+    await (cover === 'shelf' ? Promise.race([tapped, this.pushed(cover)]) : tapped);
     await this.perform(this.covers[cover] ?? []);
     const [place, no] = HOLDS[cover] ?? [];
     if (place && no) this.empties(place, no);
+  }
+  /** Furniture is pushed aside. To the left that would pull the rooms along, unless they end there. */
+  private pushed(what: string): Promise<void> {
+    const node = this.find(what);
+    const rooms = this.find('contents/picture');
+    return new Promise((resolve) => {
+      const push = (touch: Touch): void => {
+        const way = touch.point.x - touch.startPoint.x;
+        if (!this.input.isOpen || (way < 0 && rooms.x > END)) return;
+        touch.stop();
+        if (Math.abs(way) < PUSH) return;
+        node.off('touchMove', push, this);
+        resolve();
+      };
+      node.on('touchMove', push, this);
+    });
   }
   /** Now that it is open, whoever taps it means what is in there, and need not hit a star. */
   private empties(place: string, no: Place): void {
