@@ -56,6 +56,32 @@ test('a piece waits for those before it, and only an upward pull lifts it', asyn
   expect(level.sees('scene1/comp')).toBe(true);
 });
 
+test('a question mark, also in the song, brings what it lacks into sight', async () => {
+  const level = await openLevel('228_1');
+  await put(level, 110);
+  await level.run({ seconds: 5 });
+  const end = level.at('layout_propList').worldBox();
+  const isInSight = (id: number) => {
+    const { x, width } = level.at(item(id)).worldBox();
+    const middle = x + width / 2;
+    return middle > end.x && middle < end.x + end.width;
+  };
+  for (let page = 1; page < 4; page++) {
+    await level.swipe('pages', 'left', { distance: 600 });
+    await level.run({ seconds: 1 });
+  }
+  expect(isInSight(413)).toBe(false);
+  await level.tap('place413');
+  await level.run({ seconds: 1 });
+  expect([isInSight(413), isInSight(111)]).toEqual([true, false]);
+  await level.swipe(item(411), 'right', { distance: 600 });
+  await level.run({ seconds: 2 });
+  expect(isInSight(413)).toBe(false);
+  await level.tap('line/word_1');
+  await level.run({ seconds: 1 });
+  expect(isInSight(413)).toBe(true);
+});
+
 test('who sings too slowly runs out of time', async () => {
   const level = await openLevel('228_1');
   await level.until(() => level.result, { within: 310 });

@@ -1,4 +1,4 @@
-import { Component, link, links, type Node, register } from 'engine';
+import { Component, link, links, type Node, playClip, register, ScrollView, tween } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
 import { inputOf } from 'kits/story/InputGate';
 import { AudioManager } from 'services';
@@ -24,6 +24,20 @@ export class Item_228_1 extends Component {
   }
   isAt(place: Node | null): boolean {
     return place === this.targetNode || this.isFor.some((one) => one === place);
+  }
+  /** Shows itself in its list, which may have been pulled away from it. */
+  async hops(): Promise<void> {
+    const { node } = this;
+    const { parent: row } = node;
+    const list = row?.parent;
+    if (!row || !list) return;
+    const [middle, room] = [row.x + node.x, (list.width - node.width) / 2];
+    const inSight = Math.max(-room, Math.min(room, middle));
+    if (inSight !== middle) {
+      list.get(ScrollView)?.stop();
+      await tween(row).by(0.3, { x: inSight - middle }, 'quadOut').done;
+    }
+    await playClip(node.at('icon'), 'jump');
   }
   /** All other places say no. */
   belongsTo(others: readonly Node[], done: readonly number[]): void {

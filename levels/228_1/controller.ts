@@ -49,11 +49,12 @@ export class LC_228_1 extends StoryLevel {
       this.onMiss(item.node, (place) => item.isAt(place) && this.callFor(item.lacks(this.compEventIdArr)));
     }
     // Whoever taps a question mark sees which piece would fit: it hops in its list.
-    for (const { targetNode, node } of items)
-      this.onTap(targetNode, () => {
-        void this.clip(targetNode, 'jelly');
-        void this.clip(node.at('icon'), 'jump');
+    for (const item of items)
+      this.onTap(item.targetNode, () => {
+        void this.clip(item.targetNode, 'jelly');
+        void item.hops();
       });
+    this.onTap(this.word_1.node, () => this.pointAtWord(items));
     this.node.on('onCompOne', this.onCompOne, this);
     this.scenes.node.on('page-turning', this.onPageViewTurning, this);
     this.loadWords();
@@ -66,6 +67,15 @@ export class LC_228_1 extends StoryLevel {
   /** The gaps of those who have to be there first. */
   private callFor(ids: readonly number[]): void {
     for (const id of ids) void this.clip(`place${id}`, 'jelly');
+  }
+
+  /** The missing word is a thing in the list; once it is in the picture, all else that the line waits for shows itself. */
+  private pointAtWord(items: readonly Item_228_1[]): void {
+    const page = this.scenes.pages[this.scenes.page];
+    const left = items.filter(({ node, targetNode }) => node.active && targetNode.parent === page);
+    const word = left.find(({ isFor }) => isFor.some(({ name }) => name === 'song'));
+    if (left.length) void this.clip(this.word_1.node, 'jelly');
+    for (const item of word ? [word] : left) void item.hops();
   }
 
   private onStart(): void {

@@ -21,7 +21,16 @@ const sitting = { pose: 'sitRaise', mood: 'smug', grounded: false } as const;
 const standing = { grounded: false } as const;
 
 export const ROLES: readonly Piece[] = [
-  { id: 100, needs: [], picture: picture(person(inCostume('father', 'pyjamas'), sitting)), x: -120, y: -150, scale: 1.05, shows: 'qiangge' },
+  {
+    id: 100,
+    needs: [],
+    picture: picture(person(inCostume('father', 'pyjamas'), sitting)),
+    x: -120,
+    y: -150,
+    scale: 1.05,
+    shows: 'qiangge',
+    isFor: ['sofa'],
+  },
   { id: 101, needs: [], picture: art.dog, x: -270, y: -232, shows: 'dog', isFor: ['sofa'] },
   {
     id: 200,

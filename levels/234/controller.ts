@@ -21,6 +21,7 @@ export class LC_234 extends StoryLevel {
   /** Counts what was written: the newest takes the strip from all before. */
   private turn = 0;
 
+  override asides: Answers = { price: [{ who: 'price', clip: 'beat' }] };
   override wrongTries: Answers = {
     // A clock for him, whenever it comes, as long as he has no money; and for her before he was asked. Later she has all that she needs.
     grandpa: [[() => !this.given.has('grandpa') && this.refusesTime()]],
@@ -39,7 +40,7 @@ export class LC_234 extends StoryLevel {
     this.node.on('lifted', ({ data }: Bubble<Node>) => Object.assign(girl, { watches: data }), this);
     this.node.on('released', () => Object.assign(girl, { watches: null }), this);
     this.onTap('ball', () => this.knock());
-    this.onTap('bank', () => this.find('cork').active && this.clip('cork', 'wobble'));
+    for (const what of ['bank', 'cork']) this.onTap(what, () => this.shakesBank());
     this.guide('clock2', { to: 'grandpa', after: 0.5 });
     void this.onAside(lines.opening);
   }
@@ -66,6 +67,12 @@ export class LC_234 extends StoryLevel {
     this.find('aside').opacity = 0;
     const [speaker] = this.find(`${who}/${this.given.has(who) ? 'after' : 'before'}`).all(Figure);
     return this.say(speaker?.node ?? null, line);
+  }
+  /** He asks for money, and there is some: it can be read who will let it out. */
+  private shakesBank(): void {
+    const isShut = this.find('cork').active;
+    void this.clip(isShut ? 'cork' : 'bank', 'wobble');
+    if (isShut) void this.onAside(lines.corked);
   }
   /** Everybody in there looks up, and snow comes down. */
   private async knock(): Promise<void> {

@@ -12,6 +12,7 @@ export const lines = {
   themFirst: girl('11', 2, '别急，先问爷爷奶奶。'),
   needsMoney: girl('12', 2.2, '它缺的是钱，不是时间。'),
   needsTime: girl('13', 2.2, '它缺的是时间，不是钱。'),
+  corked: girl('14', 2.6, '塞子太紧，等奶奶有空来拔。'),
 } as const;
 
 /** What the girl writes about each gift, and what the old man makes of it. */

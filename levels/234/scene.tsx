@@ -201,8 +201,8 @@ export const scene = (
       ))}
     </node>
     <node name="meneyNode" x={56} y={-510}>
-      <Thing name="bank" of="piggyBank" look="full" scale={1.25} x={70} y={-60} />
-      <Sprite name="cork" picture={art.cork} x={70} y={96} />
+      <Thing name="bank" of="piggyBank" look="whole" scale={1.25} x={70} y={-60} />
+      <Sprite name="cork" picture={art.cork} x={57} y={46} />
       {Array.from({ length: COINS }, (_, i) => (
         <Prop name={`coin${i}`} of="coin" size={72} isCentred x={-96 + i * 38} y={i % 2 ? 44 : -4} active={false}>
           <Draggable onto={COIN_TARGETS} hits="finger" refusedBy={CLOCK_TARGETS} />

@@ -23,8 +23,11 @@ export const KIDS: readonly (readonly [who: Actor | Look, x: number, y: number, 
 ];
 export const NAMES = KIDS.map((_, i) => `child${i}`);
 
-/** Whoever gets up behind the others speaks over his own head: farther aside, the words would be a neighbour's. On the right they make way for grandpa. */
-const [BEHIND, OVER, LEFT] = [-150, 290, -150];
+/** Over somebody's head. */
+export const OVER = 290;
+const [BEHIND, FREE, FLOOR] = [-200, 30, -420];
+/** Where the words of somebody hang, seen from his seat: over his head, and in front at his feet. Farther aside, they would be a neighbour's; on the right they make way for grandpa. */
+const wordsOf = (x: number, y: number) => (y > BEHIND ? { x: x > 0 ? FREE - x : 0, y: OVER } : { y: FLOOR - y });
 
 export const Kids = (): Markup => (
   <node name="childs">
@@ -33,7 +36,8 @@ export const Kids = (): Markup => (
         <Sprite name="glow" picture={art.glow} y={36}>
           <Worn on="face" />
         </Sprite>
-        {y > BEHIND && [<BubbleAt place="./words" firm />, <node name="words" x={x > 0 ? LEFT : 0} y={OVER} />]}
+        <BubbleAt place="./words" firm />
+        <node name="words" {...wordsOf(x, y)} />
       </Figure>
     ))}
   </node>

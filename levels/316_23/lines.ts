@@ -16,7 +16,7 @@ export const lines = script(
     item_6: boy('真的球？画质太好了！'),
     item_7: girl('爷爷给冬天存了档！'),
     item_8: boy('三、二……去外面数一！'),
-    item_9: girl('我的宠物跑了，快组队！'),
+    item_9: girl('宠物跑了，\n快组队！'),
     item_10: boy('明天开学？我还坐着？'),
   },
   0,

@@ -37,7 +37,19 @@ const arrow = path('M-13 0L7 -15V15Z', red.base);
 /** To the left, either way, to the right. */
 export const arrows = [picture(arrow), picture(at(-9, 0, arrow, [-0.7, 0.8]) + at(11, 0, arrow, [0.7, 0.8])), picture(at(0, 0, arrow, [-1, 1]))];
 export const driedFish = picture(at(0, 0, path('M-34 0Q-8 -13 20 -5L38 -13L34 2L38 15L20 6Q-8 13 -34 0Z', grey.dark) + dot(-20, -2, 3, white.light)));
-export const chopstick = picture(line('M-82 0L82 0', wood.dark, 15) + line('M-82 0L-30 0', red.base, 15) + line('M-70 -3H72', wood.light, 4));
+/** Thick where it is held, and askew: level and even it would look like a second time bar. */
+export const chopstick = picture(
+  at(
+    0,
+    0,
+    path('M-92 -11L92 -4Q98 0 92 4L-92 11Q-98 0 -92 -11Z', wood.dark) +
+      path('M-92 -11L-34 -9V9L-92 11Q-98 0 -92 -11Z', red.base) +
+      line('M-34 -9V9M-46 -9V9', yellow.base, 5) +
+      line('M-24 -3L78 -1', wood.light, 4),
+    1,
+    -14,
+  ),
+);
 
 // The school
 export const bench = picture(
