@@ -47,3 +47,16 @@ test('the last board waits as long as granny hangs on a finger', async () => {
   expect(level.sees('dropNode')).toBe(true);
   await finger.lift();
 });
+
+test('whoever only taps granny at number one is shown how she comes along, and the board waits for that', async () => {
+  const level = await openLevel('516_56');
+  await level.until('beam', { within: 90 });
+  await level.until(() => level.sees('dropNode'));
+  await level.tap('momNode/gran');
+  await level.run({ seconds: 0.3 });
+  const { y } = level.at('dropNode');
+  await level.run({ seconds: 1 });
+  expect([level.at('dropNode').y, level.sees('guidehand')]).toEqual([y, true]);
+  await level.run({ seconds: 1 });
+  expect(level.at('dropNode').y).toBeLessThan(y);
+});

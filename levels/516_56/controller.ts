@@ -15,7 +15,7 @@ const getsOff: Reaction = [
   { who: 'momNode/gran', pose: 'sit', mood: 'angry', clip: 'shake', wait: 1 },
 ];
 
-/** Seconds for which the last board waits when granny is on board. */
+/** Seconds for which the last board waits when granny is on board, or has only been tapped. */
 const RETURNS = 1.5;
 
 /** A family goes to the moon, and forgets the one who can cook. */
@@ -84,6 +84,7 @@ export class lv516_56_LevelCtrl extends LevelCtrl_SwipeChoice {
       { who: 'momNode/gran', pose: 'cheer', mood: 'shocked' },
       // Whoever lifts her to the rocket wants her to fly, too.
       () => void this.dropped('momNode', ['role', 'aboard']).then(() => this.fetched()),
+      () => void this.onTap('momNode', () => this.showWay()),
       () => this.TouchNode.on('touchStart', this.touchKid, this),
       () => this.TouchNode.on('touchEnd', this.sendKid, this),
       { who: 'beam', shown: true, clip: 'fadeIn', meanwhile: true },
@@ -91,6 +92,22 @@ export class lv516_56_LevelCtrl extends LevelCtrl_SwipeChoice {
       () => void this.clip('momNode/gran', 'hops'),
     ];
   }
+  /** Whoever only taps her wants her to come as well: a hand shows how, and there is time for it. */
+  private showWay(): void {
+    if (this.ismom) return;
+    this.guide('momNode', { to: 'role' });
+    this.giveTime();
+  }
+  /** The same thumb has something to do yet. */
+  private giveTime(): void {
+    this.dropNode.pause();
+    this.cancel(this.goOn);
+    this.once(this.goOn, RETURNS);
+  }
+  private readonly goOn = (): void => {
+    const isInHand = !this.ismom && this.find('momNode').get(Draggable)?.isLifted;
+    if (!isInHand) this.dropNode.resume();
+  };
   private touchKid(touch: Touch): void {
     touch.notes.isKid = holds(this.figure.node.worldBox(), touch.point);
   }
@@ -106,9 +123,7 @@ export class lv516_56_LevelCtrl extends LevelCtrl_SwipeChoice {
   private fetched() {
     this.ismom = true;
     this.sound('lv516_56_clang');
-    // The same thumb has to choose yet.
-    this.dropNode.pause();
-    this.once(() => this.dropNode.resume(), RETURNS);
+    this.giveTime();
     for (const gone of ['beam', 'way']) this.find(gone).active = false;
     void this.perform([
       { who: 'role/pack/mom', shown: true, clip: 'popIn' },

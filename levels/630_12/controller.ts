@@ -3,6 +3,7 @@ import { type Node, register, tween } from 'engine';
 import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
 import { TokenStack } from 'kits/drag/TokenStack';
 import type { Cue } from 'kits/story/cues';
+import { BubbleAt } from 'kits/story/Speech';
 import { StoryLevel } from 'kits/story/StoryLevel';
 import { lines } from './lines';
 import { dozes, flees, hints, late, nightfall, refusals, shot, shut, tidy, untidy } from './reactions';
@@ -29,6 +30,7 @@ export class LevelCtrl_630_12 extends StoryLevel {
   override timeUp = late;
   private heatLevel = ALL;
   private delights = 0;
+  private isNight = false;
   /** The guest is on his way out. */
   private fleeing: Promise<void> | null = null;
   private isTissuesGone = false;
@@ -75,6 +77,7 @@ export class LevelCtrl_630_12 extends StoryLevel {
     this.find('sun').the(LevelTargetItem).interactable = true;
   }
   private cool(name: string): void {
+    this.isNight ||= name === 'sun';
     if (HOT.has(name)) this.chill();
     else this.delight();
     if (name === 'sun') void this.perform(nightfall);
@@ -83,7 +86,11 @@ export class LevelCtrl_630_12 extends StoryLevel {
     this.heatLevel -= 1;
     if (!this.heatLevel) this.timeUp = dozes;
     tween(this.find('mercury')).to(0.6, { scaleY: Math.max(0.04, this.heatLevel / ALL) }, 'quadOut');
-    void this.perform({ who: 'woman', look: STATES[this.heatLevel] ?? null });
+    const state = STATES[this.heatLevel] ?? null;
+    void this.perform({ who: 'woman', look: state });
+    // Once she sits up, the dark window has room for her words: beside her they would hang over the guest's head.
+    const woman = this.find('woman');
+    if (this.isNight && state !== 'melts' && !woman.get(BubbleAt)) woman.attach(BubbleAt, { place: this.find('sky/words'), firm: true });
   }
   private delight(): void {
     if (!this.heatLevel) void this.perform({ who: 'woman', clip: 'jelly', ...DELIGHTS[this.delights++ % DELIGHTS.length] });

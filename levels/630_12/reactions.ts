@@ -28,6 +28,8 @@ export const refusals: Answers = {
     { who: 'giant', mood: 'cheeky', clip: 'nod', sound: 'lv630_12_gulp' },
   ],
   heater: [{ who: 'heater', clip: 'shake', sound: 'lv630_12_steam' }],
+  // Only the cockroach is of no use there, and somebody is glad to see it go.
+  outside: [{ who: 'giant', feels: 'scared', clip: 'jump' }],
   woman: [{ who: 'woman', clip: 'wobble' }],
   // One block of ice is enough.
   ...Object.fromEntries(['bed', 'vat', 'candle', 'melon', 'cup'].map((who) => [who, [{ who, clip: 'shake' }]])),

@@ -68,6 +68,7 @@ export const scene = (
       </Sprite>
       <Sprite picture={art.frame} />
       <node name="outside" width={520} height={250} />
+      <node name="words" x={-70} y={-70} />
       <Sprite name="plane" picture={art.plane} active={false}>
         <ClipPlayer clips={{ sails }} />
       </Sprite>
@@ -118,7 +119,7 @@ export const scene = (
       ))}
     </node>
     <Thing name="cockroach" of="cockroach" look="sits" x={318} y={-400} scale={0.7}>
-      <Draggable onto={['guest']} refusedBy={['woman', 'dog', 'hen']} />
+      <Draggable onto={['guest']} refusedBy={['woman', 'dog', 'hen', 'door', 'sky/outside']} />
       <ClipPlayer usual="nod" />
     </Thing>
     <node name="ice" y={-566}>

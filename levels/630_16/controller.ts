@@ -13,7 +13,7 @@ import { Sash } from './Sash';
 export class LevelCtrl_630_16 extends StoryLevel {
   override music = 'lv630_16_bgm';
   override manner = SOFTLY;
-  override wrongTries = then.refusals;
+  override wrongTries: Answers = { ...then.refusals, pilers: [[() => this.hungry.size || this.perform(then.steel)]] };
   /** It stands before the window, which would take its taps. */
   override asides: Answers = { lighter: [{ who: 'lighter', clip: 'jelly' }] };
   override timeUp = then.turns;
@@ -108,7 +108,7 @@ export class LevelCtrl_630_16 extends StoryLevel {
   }
 
   private async freeFather() {
-    await this.dropped('pilers', 'chains');
+    await this.dropped('pilers', 'chains', { refusedBy: ['tape', 'main'].map((name) => this.find(name)) });
     if (this.hungry.size) {
       this.decide('lost');
       await this.perform(then.report([...this.hungry]));

@@ -115,6 +115,11 @@ const notHere: Reaction = [
   { who: 'main', feels: 'scared', meanwhile: true },
   { who: 'crackers', clip: 'shake' },
 ];
+/** Pliers are made for steel, and not for the paper on her legs. */
+export const steel: Reaction = [
+  { who: 'main', feels: 'puzzled', meanwhile: true },
+  { who: 'chains', clip: 'shake' },
+];
 export const refusals: Answers = {
   // There is a lock as well, but the key isn't for that one.
   chains: [

@@ -11,14 +11,14 @@ const person =
   (who: Parameters<typeof man>[0] | Parameters<typeof lady>[0] | 'boy' | 'girl' | 'ghost', costume: OutfitName | null, y: number) =>
   (name: string, words: string): Markup => (
     <Figure name={name} who={who} costume={costume} mood="happy" y={y + 12} scale={1.28} active={false}>
-      <BubbleAt place={words} />
+      <BubbleAt place={words} firm />
     </Figure>
   );
 const beast =
   (of: 'cat' | 'dog' | 'pig', hat: number) =>
   (name: string, words: string): Markup => (
     <node name={name} y={-110} active={false}>
-      <BubbleAt place={words} />
+      <BubbleAt place={words} firm />
       <Thing name="body" of={of} look="sits" scale={2.5} />
       <Clothes of={{ hat: 'official' }} size={206} y={hat} />
       <Sprite name="vein" picture={vein} x={70} y={hat - 60} active={false} />

@@ -67,7 +67,7 @@ export const scene = (
         y={132}
         scale={0.92}
       />
-      {/* Over their heads: from below it would be the gift that speaks. */}
+      {/* Over their heads, whatever hangs there: from below it would be the gift that speaks, and from the middle the queen. */}
       <node name="leftWords" x={-180} y={296} />
       <node name="rightWords" x={180} y={296} />
       <node name="role1Node" x={-196} width={300} height={560}>
