@@ -5,11 +5,12 @@ import type { Cue } from 'kits/story/cues';
 import { SOFTLY } from 'kits/story/Speech';
 import type { Answers } from 'kits/story/StoryLevel';
 import { sweep } from 'kits/story/sweep';
+import { isInReach } from 'kits/story/taps';
 import type { plight } from './drawings';
 import { lines, prologue } from './lines';
 
 const GIRL = 'bedroom/girl';
-const MONSTER = 'below/monster';
+const MONSTER = 'below/monster_7';
 const looks = (look: keyof typeof plight): Cue => ({ who: `${MONSTER}/face`, look, meanwhile: true });
 
 /** For three days she hasn't been afraid of what is under her bed. Somebody else cries at night. */
@@ -47,7 +48,8 @@ export class LevelCtrl_316_7 extends SceneStory {
     [GIRL]: [{ who: GIRL, mood: 'laughing', strikes: 'hide' }],
     'bedroom/teddy': [{ who: 'bedroom/teddy', clip: 'shake' }],
     wardrobe: [{ who: 'wardrobe', clip: 'shake', sound: 'lv316_scatter' }],
-    [MONSTER]: [{ who: MONSTER, clip: 'jump', sound: 'lv316_7_sob' }],
+    // Whoever goes on asking him is shown what else he suffers from.
+    [MONSTER]: [[{ who: MONSTER, clip: 'jump', sound: 'lv316_7_sob' }, () => this.complains()]],
     // Whoever wants to help is shown what can.
     'selecting/sign': [
       [
@@ -83,6 +85,11 @@ export class LevelCtrl_316_7 extends SceneStory {
       this.find('sobs').active = false;
     }
     await this.goTo('below', () => this.task('问问床底下的那位'));
+  }
+
+  private complains(): unknown {
+    const next = this.useful().find(isInReach);
+    return next && this.clip(next, 'shake');
   }
 
   /** Both answers believe her. The telephone knows a third one. */

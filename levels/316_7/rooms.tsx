@@ -96,7 +96,9 @@ export const Below = (): Markup => (
     <Floor top={-546} />
     <Sprite picture={art.below} />
     <Sprite picture={art.lights} />
-    <Monster name="monster" x={16} y={-330} scale={3.1}>
+    {/* The player is to ask him, and all of his fur is to blame. */}
+    <Monster name="monster_7" x={16} y={-330} scale={3.1}>
+      <SpotCom />
       <Dressed>
         <node name="face">
           {Object.entries(art.plight).map(([name, picture]) => (
