@@ -1,7 +1,7 @@
 import { register } from 'engine';
 import type { Finds } from 'kits/find/FindLevel';
 import { SceneStory } from 'kits/find/SceneStory';
-import type { Cue } from 'kits/story/cues';
+import type { Cue, Reaction } from 'kits/story/cues';
 import { SOFTLY } from 'kits/story/Speech';
 import type { Answers } from 'kits/story/StoryLevel';
 import { sweep } from 'kits/story/sweep';
@@ -12,6 +12,12 @@ import { lines, prologue } from './lines';
 const GIRL = 'bedroom/girl';
 const MONSTER = 'below/monster_7';
 const looks = (look: keyof typeof plight): Cue => ({ who: `${MONSTER}/face`, look, meanwhile: true });
+
+/** Whoever wants to help is shown what can. */
+const help: Reaction = [
+  { who: 'selecting/sign', clip: 'shake', sound: 'lv316_7_sob' },
+  { who: 'selecting/phone', clip: 'jump', sound: 'lv316_7_buzz' },
+];
 
 /** For three days she hasn't been afraid of what is under her bed. Somebody else cries at night. */
 export class LevelCtrl_316_7 extends SceneStory {
@@ -50,13 +56,16 @@ export class LevelCtrl_316_7 extends SceneStory {
     wardrobe: [{ who: 'wardrobe', clip: 'shake', sound: 'lv316_scatter' }],
     // Whoever goes on asking him is shown what else he suffers from.
     [MONSTER]: [[{ who: MONSTER, clip: 'jump', sound: 'lv316_7_sob' }, () => this.complains()]],
-    // Whoever wants to help is shown what can.
-    'selecting/sign': [
+    // Under the bed is nobody, she says.
+    'bedroom/bed': [
       [
-        { who: 'selecting/sign', clip: 'shake', sound: 'lv316_7_sob' },
-        { who: 'selecting/phone', clip: 'jump', sound: 'lv316_7_buzz' },
+        { who: GIRL, mood: 'scared', meanwhile: true },
+        { who: 'sobs', clip: 'popIn', sound: 'lv316_7_sob', wait: 1 },
+        { who: 'sobs', shown: false },
       ],
     ],
+    'selecting/sign': [help],
+    'selecting/bed': [help],
   };
 
   override async play() {
