@@ -1,7 +1,8 @@
-import { middle, type Node, type Point, playClip, type Touch } from 'engine';
+import { Drawing, middle, type Node, type Point, playClip, type Touch } from 'engine';
 import type { Cue, Reaction } from 'kits/story/cues';
 import { FirstMove } from 'kits/story/FirstMove';
 import { StoryLevel, type Who } from 'kits/story/StoryLevel';
+import { isThing, seenAt } from 'kits/story/seenAt';
 import { takeTurns } from 'kits/story/signs';
 import { feltOn, isInReach, onTap } from 'kits/story/taps';
 import { write } from 'kits/story/write';
@@ -98,13 +99,21 @@ export abstract class FindLevel extends StoryLevel {
     return all && this.hasFound(...all) ? Number(picture) : id;
   }
 
+  /** Whoever taps them means them, and finds nothing that lies behind. */
+  protected standBefore(what: Who, ...whos: readonly Who[]): void {
+    const [behind, figures] = [this.find(what), whos.map((who) => this.find(who))];
+    behind.clips = (point) => !figures.some((one) => seenAt(one, behind.toWorld(point), isThing));
+  }
+
   /** From now on things that can be found show it now and then, each in its turn: by the clip of their "trace", or they give a little. */
   protected giveSigns(): void {
     const sign = (spot: Node): unknown => {
       const trace = spot.child('trace');
       return trace ? playClip(trace) : playClip(spot, 'jelly');
     };
-    takeTurns(this, () => this.useful(), isInReach, sign);
+    // Of two that give the same away, the one without a picture would only keep the others waiting.
+    const isDrawn = (spot: Node): boolean => spot.child('trace') !== null || spot.all(Drawing).length > 0;
+    takeTurns(this, () => this.useful().filter(isDrawn), isInReach, sign);
   }
 
   /** What is to be found answers so once it is found, and whoever wears it doesn't answer that same tap as well. */
