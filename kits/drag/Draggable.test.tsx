@@ -468,7 +468,7 @@ test('whoever stands before a place that has had its drop says no, and not that 
     <node name="level">
       <InputGate />
       <Prop name="field" of="bed" size={300} />
-      <Figure name="waiter" who="waiter" y={-150} scale={0.6} />
+      <Figure name="waiter" who="guard" y={-150} scale={0.6} />
       <node name="bread" y={-600} width={60} height={40} />
       <node name="draglayer" />
     </node>

@@ -35,19 +35,31 @@ const PACE = 2400;
  * The node hears "seated" with the seats that are right from now on, that of the dragged one first; it may be none.
  */
 export class SeatSwap extends Component {
+  /** Tags that have been hung up beside the seats. */
+  private readonly tags = new Map<Node, Seat>();
+
   override load(): void {
     for (const { guest, isHeld } of this.seats) {
-      const plan = {
-        onto: this.seats.map(({ node }) => node),
-        hits: (thing: Node, seat: Node, finger: Point) => this.meant(thing, guest, finger)?.node === seat,
-        after: 'back',
-        misses: 'home',
-        hitSound: 'button',
-      } as const;
       const accepts = (seat: Node): boolean => seat.the(Seat).isOpen;
-      guest.attach(Draggable, { ...plan, accepts, enabled: !isHeld });
+      guest.attach(Draggable, { ...this.planFor(() => guest), accepts, enabled: !isHeld });
     }
-    this.node.on('dropped', ({ source, data }: Bubble<Node>) => this.swap(source, data), this);
+    this.node.on('dropped', ({ source, data }: Bubble<Node>) => this.drop(source, data), this);
+  }
+  /** Whoever is given this tag moves to the seat beside it. */
+  hang(tag: Node, beside: Seat): void {
+    const accepts = (seat: Node): boolean => seat.the(Seat).isOpen && beside.isOpen;
+    this.tags.set(tag, beside);
+    tag.attach(Draggable, { ...this.planFor(() => beside.guest), accepts, isSecret: true, glints: false });
+  }
+  /** Nobody is put where she sits already. */
+  private planFor(sitter: () => Node) {
+    return {
+      onto: this.seats.map(({ node }) => node),
+      hits: (thing: Node, seat: Node, finger: Point) => this.meant(thing, sitter(), finger)?.node === seat,
+      after: 'back',
+      misses: 'home',
+      hitSound: 'button',
+    } as const;
   }
   get seats(): readonly Seat[] {
     return this.node.all(Seat);
@@ -60,13 +72,20 @@ export class SeatSwap extends Component {
     const seats = open.length ? open : there;
     return seats.find((seat) => holds(seat.guest.worldBox(), finger)) ?? seats[0];
   }
-  private swap(guest: Node, onto: Node): void {
-    const target = onto.get(Seat);
+  private drop(thing: Node, onto: Node): void {
+    const called = this.tags.get(thing);
+    const seat = onto.get(Seat);
+    if (called && seat) this.swap(seat.guest, called, true);
+    else this.swap(thing, seat);
+  }
+  private swap(guest: Node, target: Seat | null, isSent = false): void {
     const source = this.seats.find((seat) => seat.guest === guest);
     if (!target || !source) return;
     const other = target.guest;
     if (other !== guest) slide(other, source.holds);
-    target.holds.add(guest);
+    // Who was not carried there goes by herself.
+    if (isSent) slide(guest, target.holds);
+    else target.holds.add(guest);
     const settled = [...new Set([target, source])].filter((seat) => !seat.isSettled && seat.fits === seat.guest.name);
     for (const seat of settled) {
       seat.isSettled = true;

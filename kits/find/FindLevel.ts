@@ -2,6 +2,7 @@ import { middle, type Node, type Point, playClip, type Touch } from 'engine';
 import type { Cue, Reaction } from 'kits/story/cues';
 import { FirstMove } from 'kits/story/FirstMove';
 import { StoryLevel, type Who } from 'kits/story/StoryLevel';
+import { isThing, seenAt } from 'kits/story/seenAt';
 import { takeTurns } from 'kits/story/signs';
 import { feltOn, isInReach, onTap } from 'kits/story/taps';
 import { write } from 'kits/story/write';
@@ -96,6 +97,12 @@ export abstract class FindLevel extends StoryLevel {
   private pictureOf(id: number): number {
     const [picture, all] = Object.entries(this.together).find(([, ids]) => ids.includes(id)) ?? [];
     return all && this.hasFound(...all) ? Number(picture) : id;
+  }
+
+  /** Whoever taps them means them, and finds nothing that lies behind. */
+  protected standBefore(what: Who, ...whos: readonly Who[]): void {
+    const [behind, figures] = [this.find(what), whos.map((who) => this.find(who))];
+    behind.clips = (point) => !figures.some((one) => seenAt(one, behind.toWorld(point), isThing));
   }
 
   /** From now on things that can be found show it now and then, each in its turn: by the clip of their "trace", or they give a little. */

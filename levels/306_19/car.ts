@@ -123,10 +123,11 @@ export const hammer = picture(
     box(-96, -108, 192, 104, grey.base, 18) +
     write(0, -56, '砸', { size: 84, fill: red.base, rim: white.light }),
 );
-/** From the sole to the ground. */
+/** From the sole to the ground. It lies on the road that it is a piece of: only its edge tells them apart. */
 export const stuck = picture(
-  path('M-84 10H84L104 52H-104Z', cream.dark) +
-    box(-30, 18, 60, 14, white.light, 4) +
+  path('M-88 6H88L108 40V54H-108V40Z', ink.deep) +
+    path('M-82 10H82L102 40H-102Z', cream.dark) +
+    box(-30, 16, 60, 14, white.light, 4) +
     [-44, -16, 14, 40].map((x, i) => path(`M${x - 8} 14Q${x} -8 ${x - 3 + (i % 2) * 6} -30h8Q${x + 6} -8 ${x + 12} 14Z`, ink.deep)).join(''),
 );
 

@@ -69,7 +69,7 @@ export const Police = () => (
     </Figure>
     <Clue name="belt_7" x={10} y={10} w={170} h={80} />
     <Clue name="trousers_10" x={10} y={-144} w={150} h={200} />
-    <Clue name="sole_11" x={70} y={-282} w={160} h={80}>
+    <Clue name="sole_11" x={52} y={-266} w={170} h={90}>
       <Sprite name="stuck" picture={art.stuck} />
     </Clue>
   </AtWindow>

@@ -103,7 +103,7 @@ export const Bathroom = (): Markup => (
       </node>
     </Clue>
     <Thing name="tub" of="bath" look="foam" x={-78} y={-170} w={310} h={190} />
-    <Also name="tub_13" x={-78} y={-75} w={310} h={190} active={false} />
+    <Also name="tub_13" x={-78} y={-75} w={336} h={210} active={false} />
     <Clue name="bell_14" x={136} y={190} w={90} h={180} active={false}>
       <Sprite name="bell" picture={bell} />
     </Clue>

@@ -43,9 +43,10 @@ test('hours pass only by turning, and a closed clock can be opened again', async
   await level.run({ seconds: 0.6 });
   for (const _ of [1, 2, 3]) await level.tap('hour');
   expect(level.at('hour').angle).toBe(-90);
-  await turn(level, 3.5, 4, 4.5, 4.8);
+  await turn(level, 3.5, 4, 4.6);
   expect(level.at('hour').angle).toBe(-120);
-  await level.tap(level.at('face').toWorld({ x: 88, y: -152 }));
+  const five = level.at('face').toWorld({ x: 88, y: -152 });
+  await level.tap(five);
   await level.run({ seconds: 1 });
   expect(level.sees('face')).toBe(true);
   await level.tap({ x: 60, y: 400 });
@@ -53,7 +54,8 @@ test('hours pass only by turning, and a closed clock can be opened again', async
   await level.tap('clock');
   await level.run({ seconds: 0.6 });
   expect(level.at('hour').angle).toBe(-90);
-  await turn(level, 3.5, 4, 4.5, 5, 5.6);
+  // Straight to the figure, and no further.
+  await level.drag('hour', five);
   await level.run({ seconds: 9 });
   expect(level.sees('couple1')).toBe(true);
 });

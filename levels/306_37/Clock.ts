@@ -36,6 +36,10 @@ export class Clock extends Component {
     if (this.hour) this.hour.angle = this._time2Angle(time[0]);
     if (this.minute) this.minute.angle = this._time2Angle(time[1] / 5);
   }
+  /** The one that the hour hand points at, or almost. */
+  get nearestHour(): number {
+    return Math.round(-wrapped(this.hour?.angle ?? 0) / 30) % 12;
+  }
   /** The hour that a hand has passed. */
   _angle2Hour(angle: number): number {
     return Math.max(0, Math.abs(Math.floor(wrapped(angle) / 30)) - 1);

@@ -125,7 +125,8 @@ export class LevelCtrl_306_37 extends StoryLevel {
       clock.enabled = true;
       watch.the(Popup).open();
       isRight = await new Promise<boolean>((resolve) => {
-        clock.node.on(Clock.EventType.DRAG_POINT, (now: number) => now === hour && resolve(true), this);
+        // It reads the hour that has passed; whoever drags the hand to the figure means it before that, too.
+        clock.node.on(Clock.EventType.DRAG_POINT, (passed: number) => (passed === hour || clock.nearestHour === hour) && resolve(true), this);
         watch.onNext('closed', () => resolve(false), this);
       });
       clock.node.off(Clock.EventType.DRAG_POINT, undefined, this);

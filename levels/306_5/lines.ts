@@ -17,9 +17,9 @@ export const excuses = script('lv306_5_excuse', {
   3: owner('冰山也得喘口气嘛！'),
   4: owner('外冷内热，跟我一样！'),
   5: owner('鱼说冷，\n我给加点辣！'),
-  6: owner('北极熊？\n它走错极了！'),
+  6: owner('北极熊？\n走错极了！'),
   7: visitor('极光还得晾干？'),
   8: owner('雪是甜的，环境好！'),
   9: visitor('负号\n爬走了！'),
-  10: owner('没骗人！这儿就叫南极路！'),
+  10: owner('没骗人！\n叫南极路！'),
 });

@@ -118,6 +118,8 @@ export abstract class LiftStory extends StoryLevel {
     this.find('dialog').active = false;
     await this.perform([
       { who: 'three', clip: 'fadeOut', meanwhile: true },
+      // Nobody is left to hide from.
+      { who: 'rider', mood: 'smug', pose: 'proud', meanwhile: true },
       { who: 'lady', mood: 'sad', pose: 'limp', to: { opacity: 0 }, seconds: 0.8 },
     ]);
   }

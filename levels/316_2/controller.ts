@@ -56,6 +56,7 @@ export class LevelCtrl_316_2 extends FindLevel {
   override wrongTries: Answers = { cabinet: [[() => this.find('cabinet').the(Cover).open()]] };
 
   override async play() {
+    this.standBefore('home', 'male', 'female');
     const counter = this.node.the(FloatCount);
     counter.init(1288);
     this.node.on('found', () => this.worry(counter.value), this);

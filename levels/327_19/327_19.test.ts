@@ -37,6 +37,16 @@ test.each([
   expect(level.result).toBe('lost');
 });
 
+test('whoever takes the crab, the frog or the bat for the smallest gets his shell back', async () => {
+  const level = await openLevel('327_19');
+  await level.run({ seconds: 3 });
+  for (const one of ['crab', 'coffin/look/trunk/frog', 'bg/bat']) {
+    await level.drag('money_1/0', one);
+    await level.run({ seconds: 2 });
+    expect(level.sees('money_1/0')).toBe(true);
+  }
+});
+
 test.each(['mouse', 'mouse_hole'])('one more for the %s is for the bank', async (place) => {
   const level = await openLevel('327_19');
   await level.run({ seconds: 3 });

@@ -1,6 +1,8 @@
 import { Figure } from 'art/components';
 import { faceOf } from 'art/components/ui/faces';
 import { type Node, register, tween } from 'engine';
+import { Draggable } from 'kits/drag/Draggable';
+import { HITS, type Hit } from 'kits/drag/hits';
 import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
 import { SOFTLY } from 'kits/story/Speech';
 import { type Answers, StoryLevel } from 'kits/story/StoryLevel';
@@ -11,6 +13,8 @@ const [TRUST, ALL] = [2, 12];
 /** One business: a second shell for the one is for the other. */
 const BUSINESS = ['mouse', 'mouse_hole'];
 const BOUGHT = ['mouse_hole', 'coffin', 'table', 'bonfire', 'draw', 'window', 'door'];
+/** Smaller still than the mouse, but none of them has asked for anything. */
+const SMALLER = ['crab', 'frog', 'bat'];
 /** How dark it is before anything is paid. */
 export const DIM = 90;
 
@@ -22,6 +26,18 @@ export class lv327_19_LevelCtrl extends StoryLevel {
     // Has been paid.
     ...Object.fromEntries(BOUGHT.map((what) => [what, [{ who: `${what}/look`, clip: 'shake' }]])),
     mouse: [{ who: 'mouse', clip: 'shake', sound: '327_19_00' }],
+    // Not they: the one with the board.
+    ...Object.fromEntries(
+      SMALLER.map((who) => [
+        who,
+        [
+          [
+            { who, clip: 'shake' },
+            { who: 'mouse', clip: 'jump', sound: '327_19_00' },
+          ],
+        ],
+      ]),
+    ),
     oldman: [
       { who: 'oldman', mood: 'stuffed', strikes: 'think' },
       { who: 'oldman', mood: 'puzzled', strikes: 'shrug' },
@@ -44,11 +60,21 @@ export class lv327_19_LevelCtrl extends StoryLevel {
     this.onStray('money_2', () => this.perform({ who: 'crab', clip: 'jump' }));
     this.find('money_1').on('lifted', () => this.glow(130), this);
     this.find('money_1').on('released', () => this.glow(0), this);
+    this.spareTheSmaller();
     this.guide('money_1/0', { to: 'mouse/hollow' });
     const hops = (who: string) => [() => this.paid.includes(who) || this.perform({ who, clip: 'jump' })];
     this.beckon({ mouse: hops('mouse'), mouse_hole: hops('mouse_hole') });
   }
 
+  /** Whoever takes one of them for the smallest gets his shell back: it is not for the trunk or the wall behind. */
+  private spareTheSmaller(): void {
+    const smaller = SMALLER.map((one) => this.find(one));
+    const hits: Hit = (shell, place, finger) => {
+      const met = smaller.find((one) => one.isActiveInTree && HITS.on(shell, one, finger));
+      return met ? met === place : HITS.anchor(shell, place);
+    };
+    for (const { node } of this.find('money_1').all(Draggable)) node.the(Draggable).hits = hits;
+  }
   /** What would take a shell too; as long as there are only two, it shows while one is carried about. */
   private glow(opacity: number): void {
     for (const { node } of this.node.all(LevelTargetItem)) if (!node.name.startsWith('mouse')) node.at('hollow').opacity = opacity;

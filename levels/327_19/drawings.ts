@@ -199,7 +199,7 @@ const bark = (fill: string): Svg =>
   [-74, -26, 28, 78].map((x) => line(`M${x} -58q8 24 0 50`, walnut.dark, 7)).join('') +
   path('M-124 -96Q0 -40 124 -96Q0 -54 -124 -96Z', wood.light);
 const steam: Svg = [-70, 0, 66].map((x) => line(`M${x} -128q-18 -24 0 -46t0 -46`, white.light, 10, 'opacity=".75"')).join('');
-export const trunk = picture(bark(ink.deep) + at(50, -124, prop('frog', 66)) + oval(-84, -52, 26, 11, green.base));
+export const trunk = picture(bark(ink.deep) + oval(-84, -52, 26, 11, green.base));
 export const tub = picture(steam + bark(sky.base) + [-60, -20, 30, 66].map((x, i) => dot(x, -98, 15 + (i % 2) * 5, white.light)).join(''));
 export const jacuzzi = picture(
   steam +

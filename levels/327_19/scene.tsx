@@ -96,7 +96,7 @@ export const scene = (
     <node name="bg" x={262} y={300}>
       <LevelTargetItem />
       <Sprite picture={art.wet} />
-      <Thing of="bat" look="sleeps" scale={0.6} x={0} y={40} />
+      <Thing name="bat" of="bat" look="sleeps" scale={0.6} x={0} y={40} />
       <Hollow y={0} />
     </node>
     <Wish name="door" x={258} y={-130} looks={two(art.boulder, art.wheel)} up={90} />
@@ -122,7 +122,11 @@ export const scene = (
       name="coffin"
       x={256}
       y={-444}
-      looks={{ trunk: <Sprite picture={art.trunk} />, hot: <Sprite picture={art.tub} />, crabs: <Sprite picture={art.jacuzzi} /> }}
+      looks={{
+        trunk: [<Sprite picture={art.trunk} />, <Prop name="frog" of="frog" size={66} isCentred x={50} y={124} />],
+        hot: <Sprite picture={art.tub} />,
+        crabs: <Sprite picture={art.jacuzzi} />,
+      }}
       up={64}
       takes={2}
     />
@@ -151,7 +155,7 @@ export const scene = (
     <Prop name="crab" of="crab" size={56} x={310} y={-470} />
     <Sprite picture={art.leaf} x={-10} y={-566} />
     <node name="money_1" x={-10} y={-566}>
-      <TokenStack refusedBy={['oldman']} spends="touched" hits="anchor" />
+      <TokenStack refusedBy={['oldman', 'crab', 'coffin/look/trunk/frog', 'bg/bat']} spends="touched" hits="anchor" />
       <Shells count={2} />
     </node>
     <node name="money_2" x={-10} y={-566} active={false}>

@@ -25,3 +25,14 @@ test.each<Pace>(['slow', 'quick'])('a %s player finds out what each lady is call
   const closing = '327_49_9';
   expect([level.result, level.sounds.filter((clip) => /^327_49_\d+$/.test(clip)).at(-1)]).toEqual(['won', closing]);
 });
+
+test('a name tag calls whoever it is given to, unless its own seat is taken', async () => {
+  const level = await openLevel('327_49', { player: 'quick' });
+  await level.run({ seconds: 4 });
+  await level.drag('nameTag/7', 'xianvshi');
+  await level.run({ seconds: 1 });
+  expect(level.texts).toContain('没面罩，\n不挪窝！');
+  await level.drag('nameTag/0', 'guonvshi');
+  await level.until(() => level.sees('nameTag/0/completed'), { within: 3 });
+  expect([level.sees('seat/0/lady/guonvshi'), level.sees('nameTag/7/completed')]).toEqual([true, false]);
+});

@@ -1,6 +1,6 @@
 import { Figure } from 'art/components';
 import { register } from 'engine';
-import { Seat } from 'kits/drag/Seats';
+import { Seat, SeatSwap } from 'kits/drag/Seats';
 import { SOFTLY } from 'kits/story/Speech';
 import { StoryLevel } from 'kits/story/StoryLevel';
 import { MASKED } from './ladies';
@@ -25,7 +25,12 @@ export class LevelCtrl_327_49 extends StoryLevel {
       stopComplaining();
       this.cover();
     });
-    for (const seat of this.find('boat').all(Seat)) this.onTap(this.find('nameTag').at(seat.node.name), () => this.callOut(seat));
+    this.onMiss('nameTag', (refusing, tag) => refusing && this.keep(refusing.the(Seat), this.find('seat').at(tag.name).the(Seat)));
+    for (const seat of this.find('boat').all(Seat)) {
+      const tag = this.find('nameTag').at(seat.node.name);
+      this.onTap(tag, () => this.callOut(seat));
+      this.node.the(SeatSwap).hang(tag, seat);
+    }
     void this.say('boss', lines.opening);
     this.guide('guonvshi', { to: 'seat/0' });
     await new Promise<void>((resolve) =>
@@ -60,6 +65,10 @@ export class LevelCtrl_327_49 extends StoryLevel {
   /** A finger on a name tag: whoever sits beside it is called so, or isn't. */
   private callOut({ guest, isSettled }: Seat) {
     return this.perform(isSettled ? { who: guest, clip: 'jump' } : { who: guest, feels: 'puzzled', clip: 'shake' });
+  }
+  /** A name tag was brought to somebody in vain: either its own seat is taken, or she won't get up. */
+  private keep(asked: Seat, named: Seat) {
+    return this.decline(named.isOpen ? asked : named);
   }
   /** Who sits right shows her paddle; who hides shows nothing. */
   private decline(seat: Seat) {

@@ -2,6 +2,7 @@ import { Figure, Room, Thing } from 'art/components';
 import { ClipPlayer, type Markup, Sprite } from 'engine';
 import { StandsOut } from 'kits/drag/StandsOut';
 import { LevelRoot } from 'kits/story/LevelRoot';
+import { BubbleAt } from 'kits/story/Speech';
 import { lv516_23_LevelCtrl as LevelCtrl } from './controller';
 import * as art from './drawings';
 import { Awake, Queue } from './ending';
@@ -46,12 +47,16 @@ export const scene = (
           x={52}
           y={84}
           scale={0.92}
-        />
+        >
+          <BubbleAt place="herWords" firm />
+        </Figure>
       </Thing>
       <Thing name="cat" of="cat" look="sleeps" light="evening" x={124} y={-312} scale={0.7}>
         <ClipPlayer usual="breathe" auto />
       </Thing>
     </Room>
+    {/* Below her: above, they would be the ghosts'. */}
+    <node name="herWords" x={-200} y={-402} />
     <Sprite picture={art.inn} x={-96} y={428} scale={0.78} />
     <node name="trumpet" x={288} y={318} width={110} height={150}>
       <Sprite name="waves" picture={art.waves} x={-60} scaleX={-1} active={false} />

@@ -14,6 +14,8 @@ const STEPS: readonly (readonly [no: number, tap?: string | undefined, drag?: re
   [9],
   [8, 'shelf', ['hammer', 'crack']],
 ];
+/** Where else a tap finds them, once it is open. */
+const HOLDERS: Readonly<Record<number, string>> = { 2: 'pot', 5: 'lampPost', 9: 'pig' };
 
 test.each<Pace>(['usual', 'quick'])('a %s boy puts a hundred million stars back', async (player) => {
   const level = await openLevel('516_28', { player });
@@ -22,11 +24,12 @@ test.each<Pace>(['usual', 'quick'])('a %s boy puts a hundred million stars back'
     const goal = level.at(`stars_${no}`);
     for (let pulls = 0; pulls < 12 && goal.toWorld().x > 800; pulls++) await level.swipe({ x: 800, y: 700 }, 'left', { distance: 300, seconds: 0.5 });
     await level.run({ seconds: 2 });
-    if (cover) await level.tap(cover);
+    if (cover === 'shelf' && player === 'quick') await level.swipe(cover, 'right', { distance: 120 });
+    else if (cover) await level.tap(cover);
     await level.run({ seconds: 1 });
     if (drag) await level.drag(...drag);
     await level.run({ seconds: 1 });
-    await level.tap(no === 9 ? 'pig' : goal);
+    await level.tap(HOLDERS[no] ?? goal);
     await level.run({ seconds: 2 });
   }
   await level.until(() => level.result, { within: 30 });

@@ -1,4 +1,4 @@
-import { register } from 'engine';
+import { register, type Touch } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
 import { FindLevel, type Finds } from 'kits/find/FindLevel';
 import { FloatCount } from 'kits/find/FloatCount';
@@ -32,6 +32,13 @@ const CALM: Reaction = [
   { who: 'lnn', mood: 'happy', pose: 'prim' },
   { who: 'xnh', mood: 'happy', pose: 'stand' },
 ];
+
+/** Where the rooms lie when their last one is seen, and how far a finger pushes. */
+const [END, PUSH] = [-1070, 50];
+/** What is tapped in place of a cover. */
+const ALSO: Readonly<Record<string, readonly string[]>> = { lnn: ['cap'], lampshade: ['lampPost'] };
+/** What stands open then, and the number of the stars in it. */
+const HOLDS: Readonly<Record<string, readonly [string, Place]>> = { pot: ['pot', 2], fridge: ['fridge', 3], lampshade: ['lampPost', 5] };
 
 /** 老钱 has taken the stars home, as they cost nothing. His grandson wants the sky back. */
 export class Level_516_28 extends FindLevel {
@@ -144,8 +151,7 @@ export class Level_516_28 extends FindLevel {
     count.aniOpration = { createPos: { x: 0, y: -100 }, moveSpeed: 36, stayTime: 1 };
     this.node.on('found', () => this.darken(), this);
     this.node.on('found', () => this.calmDown(), this);
-    for (const [cover, does] of Object.entries(this.covers))
-      void this.tapped(cover, ...(cover === 'lnn' ? ['cap'] : [])).then(() => this.perform(does));
+    for (const cover of Object.keys(this.covers)) void this.uncover(cover);
     this.onStray('plunger', () => this.refuse('plunger'));
     void this.unblock();
     void this.breakThrough();
@@ -157,6 +163,34 @@ export class Level_516_28 extends FindLevel {
     await this.settled();
     await this.poster('end');
     this.win();
+  }
+  private async uncover(cover: string) {
+    const tapped = this.tapped(cover, ...(ALSO[cover] ?? []));
+    await (cover === 'shelf' ? Promise.race([tapped, this.pushed(cover)]) : tapped);
+    await this.perform(this.covers[cover] ?? []);
+    const [place, no] = HOLDS[cover] ?? [];
+    if (place && no) this.empties(place, no);
+  }
+  /** Furniture is pushed aside. To the left that would pull the rooms along, unless they end there. */
+  private pushed(what: string): Promise<void> {
+    const node = this.find(what);
+    const rooms = this.find('contents/picture');
+    return new Promise((resolve) => {
+      const push = (touch: Touch): void => {
+        const way = touch.point.x - touch.startPoint.x;
+        if (!this.input.isOpen || (way < 0 && rooms.x > END)) return;
+        touch.stop();
+        if (Math.abs(way) < PUSH) return;
+        node.off('touchMove', push, this);
+        resolve();
+      };
+      node.on('touchMove', push, this);
+    });
+  }
+  /** Now that it is open, whoever taps it means what is in there, and need not hit a star. */
+  private empties(place: string, no: Place): void {
+    const stop = this.onTap(place, () => this.discover(`stars_${no}`));
+    this.node.on('found', (id: number) => id === no && stop(), this);
   }
   private darken(): void {
     const veil = this.find('veil');
@@ -171,6 +205,7 @@ export class Level_516_28 extends FindLevel {
   private async unblock() {
     await this.dropped('plunger');
     await this.perform([{ who: 'glitter', shown: false, sound: 'lv516_28_plop' }, ...opened(1, CAUGHT)]);
+    this.empties('tub', 1);
   }
   /** Behind the books the wall gives way, but not through them. */
   private async breakThrough() {
@@ -178,6 +213,7 @@ export class Level_516_28 extends FindLevel {
     this.find('hammer').the(Draggable).accepts = () => shelf.x > 100;
     await this.dropped('hammer');
     await this.perform([{ who: 'crack', look: 'hole', sound: 'lv516_28_break' }, { who: 'sofa', shown: true }, ...opened(8, CAUGHT)]);
+    this.empties('crack', 8);
   }
 }
 register({ Level_516_28 });

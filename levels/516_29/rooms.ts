@@ -164,6 +164,20 @@ export const rooms: readonly Chamber[] = [
   },
 ];
 
+/** Whoever touches the tail has noticed: it is pulled in for a moment. At the last door the mirror can prove it. */
+export const tails: Readonly<Record<string, Reaction>> = {
+  tip: [
+    { who: 'role1', feels: 'shocked', meanwhile: true },
+    { who: 'tip', to: { scaleX: 0.1 }, seconds: 0.12, sound: 'lv516_29_cloth' },
+    { wait: 0.5 },
+    { who: 'tip', to: { scaleX: 1 }, seconds: 0.3 },
+  ],
+  wagging: [
+    { who: 'wagging', clip: 'shake', meanwhile: true },
+    { who: 'sword', clip: 'jump' },
+  ],
+};
+
 export const refusals: Answers = {
   // Right through him.
   mianju: [

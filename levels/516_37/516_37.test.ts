@@ -33,6 +33,10 @@ test('scissors and soap open either soft door; a wrong tool and an early kick op
   await level.drag('2', 'door0');
   await level.run({ seconds: 1 });
   expect([level.at('door0').active, level.sees('2'), level.at('leg').scaleY]).toEqual([true, true, 2.2]);
+  // The door that one sees says no, not the one behind it.
+  const { angle } = level.at('lock');
+  void level.drag('2', 'door0');
+  await level.until(() => level.at('lock').angle !== angle || level.at('lock').x !== 0, { within: 3 });
   for (const [step, tool] of ['1', '2', '3', '8', '5', '6', '7', '4'].entries()) {
     await level.drag(tool, `door${step}`);
     await opened(level, step);

@@ -14,6 +14,10 @@ const MOODS = ['happy', 'smug', 'laughing', 'love', 'puzzled', 'shocked', 'bored
 export class lv516_37_levelCtrl extends StoryLevel {
   override wrongTries = refusals;
   override timeUp = swells;
+  /** Nothing wakes him, but something moves beside him. */
+  override asides: Answers = {
+    sleeper: [[() => this.perform(this.find('bomb').active ? { who: 'bomb', clip: 'jelly' } : { who: 'lamp', clip: 'wobble' })]],
+  };
   /** The door to be opened next. */
   gamestep = 0;
   /** A door is opening. */
@@ -70,7 +74,8 @@ export class lv516_37_levelCtrl extends StoryLevel {
   }
   /** Behind the blind is a lamp, and beside the lamp is what opens the last door. */
   private async search() {
-    await this.touched('curtain');
+    // Whoever searches the box may knock anywhere on it.
+    await this.touched('curtain', 'front');
     await this.perform({ who: 'curtain', to: { scaleY: 0.08 }, sound: 'lv516_37_blind' });
     await this.touched('lamp');
     await this.perform([
@@ -79,13 +84,13 @@ export class lv516_37_levelCtrl extends StoryLevel {
     ]);
   }
   /** No hand points there: it has to be found. */
-  private touched(what: string): Promise<void> {
+  private touched(...places: readonly string[]): Promise<void> {
     return new Promise((resolve) => {
       const tapped = () => {
-        stop();
+        for (const stop of stops) stop();
         resolve();
       };
-      const stop = onTap(this.find(what), this, tapped, { sound: '' });
+      const stops = places.map((place) => onTap(this.find(place), this, tapped, { sound: '' }));
     });
   }
 

@@ -9,7 +9,9 @@ import * as art from './drawings';
 import { Booth, Courier, Ending, Owner } from './people';
 import { OTHERS, WAYS } from './tools';
 
-const Tool = (): Markup => <Draggable onto={WAYS} liftSound="" refusedBy={OTHERS} />;
+/** Of two doors one sees the one in front, and that has the say. */
+const WAY = { onto: WAYS, isFirstOnly: true, liftSound: '', refusedBy: OTHERS } as const;
+const Tool = (): Markup => <Draggable {...WAY} />;
 
 export const scene = (
   <LevelRoot name="516_lv_37" panel="516_37" shelf={false}>
@@ -26,7 +28,7 @@ export const scene = (
     <Thing name="sheep" of="sheep" x={70} y={-312} scale={0.66} />
     <Thing name="lion" of="stoneLion" x={300} y={-302} scale={0.74} />
     <Thing name="7" of="workPass" x={300} y={-220} scale={0.5}>
-      <Draggable onto={WAYS} liftSound="" refusedBy={OTHERS} shownAs="card" />
+      <Draggable {...WAY} shownAs="card" />
     </Thing>
     <Thing name="card" of="roomKey" look="card" active={false} />
     <Prop name="1" of="old-key" size={84} isCentred x={-232} y={92}>

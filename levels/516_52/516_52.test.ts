@@ -51,6 +51,14 @@ test.each([
   expect(level.root.the(lv516_52_LevelCtrl).levelup - before).toBe(count);
 });
 
+test('whoever rubs him tickles him too, with the tool that is brought along', async () => {
+  const level = await open();
+  const { x, y } = level.place('boss');
+  const sides = [-90, 90, -90, 90, -90, 90].map((by) => ({ x: x + by, y }));
+  await level.drag('items/2', 'boss', { via: sides, seconds: 1 });
+  expect([level.root.the(lv516_52_LevelCtrl).levelup > 2, level.sees('items/2/xuanzhong')]).toEqual([true, true]);
+});
+
 test('a costume comes with a video and stays; what is damaged in the store begins anew', async () => {
   game.store.set(KEY, '[true,"yes"');
   const level = await open();

@@ -1,5 +1,5 @@
 import { Figure } from 'art/components';
-import { link, ProgressBar, playClip, type Touch } from 'engine';
+import { link, type Node, ProgressBar, playClip, type Touch } from 'engine';
 import { showOnly } from 'kits/story/looks';
 import { type Answers, StoryLevel } from 'kits/story/StoryLevel';
 import { ListenerManager, ListenerType, VideoManager } from 'services';
@@ -99,6 +99,14 @@ export class lv516_52_LevelCtrl extends StoryLevel {
     }
     // At the touch, not when the finger is lifted: two thumbs may drum.
     for (const where of ['punish_btn', 'boss']) this.find(where).on('touchStart', this.clickpruritus, this);
+    this.find('boss').on('rubbed', this.rub, this);
+  }
+  /** Whoever rubs him, or rubs him with a tool, means the same. */
+  private rub(from: Node | null): void {
+    if (!this.input.isOpen || this.isgameover) return;
+    const brought = from ? this.find('items').children.findIndex((item) => from.lineage.includes(item)) : -1;
+    if (brought >= 0 && brought !== this.itemId) this.itemfun(brought);
+    this.clickpruritus();
   }
 
   /** Every frame some of it is laughed away. */

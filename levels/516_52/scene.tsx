@@ -9,6 +9,7 @@ import { Briefing, Dinner, Photo } from './ending';
 import { Headgear } from './Headgear';
 import { Sounds } from './Laughs';
 import { Wall } from './Portraits';
+import { Rubbed } from './Rubbed';
 import { SKINS } from './skins';
 import { Arms } from './tools';
 
@@ -45,6 +46,7 @@ export const scene = (
         <Thing of="throne" scale={1.34} />
         <Figure name="boss" who="boss" light="day" mood="smug" pose="sit" y={4} scale={1.24} shadow={false}>
           <Headgear />
+          <Rubbed />
         </Figure>
       </node>
     </node>

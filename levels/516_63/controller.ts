@@ -24,6 +24,8 @@ const stirs = {
 /** A fridge is buried at the South Pole. The chief mourner has been eating from it for twenty years. */
 export class lv516_63_LevelCtrl extends LevelCtrl_PropReaction {
   override goal = 8;
+  /** Who laughs here is thrown out. */
+  override isSad = true;
   override uses: Readonly<Record<string, Use>> = {
     ...uses,
     jar: {
@@ -63,7 +65,6 @@ export class lv516_63_LevelCtrl extends LevelCtrl_PropReaction {
     // Not before: from the cabin nobody reaches them.
     for (const [who, [answer]] of Object.entries<Answers[string]>(stirs)) this.onTap(who, () => this.reply(answer ?? []));
     void this.lookanim();
-    this.guide('onion', { to: 'wang' });
     await this.usedUp();
     if (this.isfail) return this.gameEnd(lines.out);
     await this.moveIn();
@@ -108,6 +109,8 @@ export class lv516_63_LevelCtrl extends LevelCtrl_PropReaction {
     ];
     await this.perform(will);
     if (this.used.size) return;
+    // Not before: the hand would lie on the will.
+    this.guide('onion', { to: 'wang' });
     await this.perform([
       { who: 'chief', look: 'weeps' },
       { who: 'wang', mood: 'smug', pose: 'hips', says: lines.eight },
@@ -134,6 +137,8 @@ export class lv516_63_LevelCtrl extends LevelCtrl_PropReaction {
   }
   /** One more tear for the tray. */
   protected override counted(count: number): Reaction {
+    // It may have come while the first thing was on its way.
+    this.hideGuide();
     const who = `cube${count}`;
     const { x, y } = this.find('wang');
     return [{ who, shown: true, from: { x: x - this.find(who).x, y: y + 330 - this.find(who).y }, seconds: 0.6, sound: 'lv516_63_plink' }];

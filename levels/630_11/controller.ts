@@ -9,6 +9,8 @@ import { cheers, late, leaves, recovers, refusals, refusalsOfWarmBed } from './r
 export class LevelCtrl_630_11 extends StoryLevel {
   override wrongTries = refusals;
   override timeUp = late;
+  /** Nothing wakes him. */
+  override asides = { man: refusals.man ?? [] };
   private warmed = 0;
 
   override async play() {
@@ -17,6 +19,8 @@ export class LevelCtrl_630_11 extends StoryLevel {
       this.open('bed');
       void this.perform(leaves);
     });
+    // Wherever else they are put down, one sees where they belong.
+    for (const thing of ['man', 'soup']) this.onStray(thing, () => this.refuse(thing));
     this.guide('money/0', { to: 'washing' });
     void this.say('speaker', lines.opening);
     await this.find('money').the(TokenStack).allSpent();

@@ -85,7 +85,7 @@ export class lv652_LevelCtrl extends BoardRunner {
     this.isAtHook = !this.side && point.y > this.find('hook').worldBox().y;
     if (this.isAtHook) this.jump?.();
   }
-  /** She slides back so quickly that a sock stays behind. */
+  /** She slides back so quickly that a sock stays behind; as long as the things still come, a hand shows that it has to hold her. */
   private letGo() {
     const { x } = this;
     Object.assign(this, { x: 0, isAtHook: false });
@@ -96,6 +96,7 @@ export class lv652_LevelCtrl extends BoardRunner {
         { who: 'sock', clip: 'popIn' },
         { who: 'sock', clip: 'fadeOut' },
       ]);
+      if (this.useful().length) this.want(x < 0 ? 'spot0' : 'spot1');
     }
   }
 

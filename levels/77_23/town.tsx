@@ -62,6 +62,8 @@ export const Town = (): Markup => [
   <Sprite name="flame" picture={art.flame} x={100} y={-262} />,
   <LostThing no={7} of="lipstick" x={100} y={-262} w={120} h={210}>
     <Fluff name="astronaut" x={0} y={4} scale={0.42} tone="pink" />
+    {/* The flame that it flies on. */}
+    <node name="rect" y={-40} width={64} height={84} />
   </LostThing>,
   <Fluff name="fan0" x={30} y={-400} scale={0.5} tone="cream" />,
   <Fluff name="fan1" x={176} y={-412} scale={0.5} tone="violet">

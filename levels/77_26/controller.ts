@@ -3,7 +3,6 @@ import { register, type Touch } from 'engine';
 import type { Finds } from 'kits/find/FindLevel';
 import { LevelCtrl_PanoramaFind } from 'kits/find/PanoramaFind';
 import type { Reaction } from 'kits/story/cues';
-import { isThing, seenAt } from 'kits/story/seenAt';
 import { answers, signs } from './answers';
 import { GUESTS, hideout, UP } from './guests';
 import { type Guest, lines } from './lines';
@@ -50,11 +49,6 @@ export class LC_77_26 extends LevelCtrl_PanoramaFind {
     this.win();
   }
 
-  /** Whoever taps them means them, and finds nothing that lies behind. */
-  private standBefore(what: string, ...whos: readonly string[]): void {
-    const [behind, figures] = [this.find(what), whos.map((who) => this.find(who))];
-    behind.clips = (point) => !figures.some((one) => seenAt(one, behind.toWorld(point), isThing));
-  }
   /** Up comes the rest of somebody, with an empty bowl in his hand. */
   private caught(name: keyof typeof GUESTS): readonly [number, Reaction] {
     const no = Number(name.split('_')[1]) as Guest;

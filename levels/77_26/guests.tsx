@@ -25,6 +25,8 @@ interface Role {
   opens?: string;
   /** Comes into play by one of the three puzzles. */
   isAway?: true;
+  /** What else gives him away: from the middle of his head, and its size. */
+  also?: readonly [x: number, y: number, width: number, height: number];
 }
 export const GUESTS: Readonly<Record<`${string}_${No}`, Role>> = {
   garlic_1: { who: 'granny', at: [936, -96] },
@@ -32,9 +34,18 @@ export const GUESTS: Readonly<Record<`${string}_${No}`, Role>> = {
   cabbage_3: { who: 'zombie', at: [1376, -96] },
   carrots_4: { who: 'heroine', at: [1122, -376], size: 0.9, pose: 'crossLegged', up: 34 },
   grapes_5: { who: 'neighbour', at: [210, -112] },
-  pineapple_6: { who: 'boy', at: [590, -126], size: 0.9 },
+  pineapple_6: { who: 'boy', at: [590, -126], size: 0.9, also: [28, 118, 84, 40] },
   kelp_7: { who: 'mother', at: [1950, 130], up: 0, view: 'back', size: 0.9 },
-  potatoes_8: { who: 'charmer', at: [702, -350], size: 0.9, hold: 'telephone-receiver', pose: 'crossLegged', up: 0, isAway: true },
+  potatoes_8: {
+    who: 'charmer',
+    at: [702, -350],
+    size: 0.9,
+    hold: 'telephone-receiver',
+    pose: 'crossLegged',
+    up: 0,
+    isAway: true,
+    also: [-101, -7, 84, 120],
+  },
   tofu_9: { who: 'ghost', at: [1660, -110], isAway: true },
   freezer_10: { who: 'boss', at: [2230, -120], size: 0.9, wears: { hat: 'beanie' }, isAway: true },
 };
@@ -47,9 +58,9 @@ export const UP = 96;
 
 const shines = clip({ active: { 0: true, 1: false }, scale: { 0: 0, 0.3: [1, 'sineOut'], 1: 0 }, angle: { 0: 0, 1: 110 } });
 
-/** Only hair is to be seen; "body" comes up with the rest. A finger meets all of the head, from the beard to the bun. */
+/** Only hair is to be seen; "body" comes up with the rest. A finger meets all of the head, from the beard to the bun; they look to the right, so their hair reaches further there. */
 export const Guest = ({ name }: { name: keyof typeof GUESTS }): Markup => {
-  const { who, at, size = 0.82, wears = {}, isAway = false, pose = 'stand', up: _, opens: __, ...plays } = GUESTS[name] as Role;
+  const { who, at, size = 0.82, wears = {}, isAway = false, pose = 'stand', up: _, opens: __, also, ...plays } = GUESTS[name] as Role;
   return (
     <node name={hideout(name)} x={at[0]} y={at[1]} active={!isAway}>
       <node name="body">
@@ -57,9 +68,10 @@ export const Guest = ({ name }: { name: keyof typeof GUESTS }): Markup => {
           <Guises of={{ caught: { mood: 'scared', view: 'front', hold: 'emptyBowl', pose: 'wave' } }} />
         </Figure>
       </node>
-      <node name={name} y={62} width={140} height={206}>
+      <node name={name} x={17} y={67} width={174} height={216}>
         <SpotCom />
-        <Sprite name="trace" picture={glint} x={26} y={22} active={false}>
+        {also && <node name="rect" x={also[0]} y={also[1]} width={also[2]} height={also[3]} />}
+        <Sprite name="trace" picture={glint} x={9} y={17} active={false}>
           <ClipPlayer clips={{ shines }} />
         </Sprite>
       </node>

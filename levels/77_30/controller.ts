@@ -54,6 +54,8 @@ export class LC_77_30 extends LevelCtrl_PanoramaFind {
         { who: 'outside', look: 'eye', how: 'jelly' },
       ],
     ],
+    // The sugar in it is hers.
+    wok: [[() => (this.hasFound(2) ? this.perform({ who: 'wok', clip: 'wobble' }) : this.discover('granny_2'))]],
     ...this.shining('healthy1', 'healthy2', 'healthy3'),
     throat: [
       [

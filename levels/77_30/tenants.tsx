@@ -43,9 +43,17 @@ const Room = ({ x, y, w = art.ROOM.w, h = art.ROOM.h, children }: { x: number; y
     {children}
   </node>
 );
-/** All of the window is the one who looks out of it; `y` is how far he stands below its middle. */
-const Pane = ({ y, w = art.ROOM.w, h = art.ROOM.h, size = SIZE }: { y: number; w?: number; h?: number; size?: number }): Markup => (
-  <node name="rect" y={y / size} width={w / size} height={h / size} />
+interface Pane {
+  /** Its middle, from his feet. */
+  x?: number;
+  y: number;
+  w?: number;
+  h?: number;
+  size?: number;
+}
+/** All of the window is the one who looks out of it, and whoever lies in the sun is his deck chair, too. */
+const Pane = ({ x = 0, y, w = art.ROOM.w, h = art.ROOM.h, size = SIZE }: Pane): Markup => (
+  <node name="rect" x={x / size} y={y / size} width={w / size} height={h / size} />
 );
 const IN_ROOM = FOOT + art.ROOM.y + art.ROOM.h / 2;
 const IN_POOL = FOOT + art.POOL.y + art.POOL.h / 2;
@@ -86,19 +94,25 @@ const Middle = (): Markup => [
     <Sprite name="shut" picture={art.milk} />
     <Sprite name="open" picture={art.parlour} active={false} />
   </node>,
-  <Tenant name="neighbour_5" who="neighbour" mood="cheeky" x={790} y={-276} size={0.46} active={false} />,
+  <Tenant name="neighbour_5" who="neighbour" mood="cheeky" x={790} y={-276} size={0.46} active={false}>
+    <Pane y={50} w={164} h={156} size={0.46} />
+  </Tenant>,
   <node name="party" x={790} y={-286} active={false}>
     <Thing of="slime" x={-48} scale={0.34} />
     <Thing of="slime" x={50} scale={0.34} tone="green" />
     <Thing of="mahjong" scale={0.8} y={-4} />
   </node>,
-  <Tenant name="grandpa_3" who="grandpa" mood="smug" x={1162} y={-292} size={0.54} />,
+  <Tenant name="grandpa_3" who="grandpa" mood="smug" x={1162} y={-292} size={0.54}>
+    <Pane x={8} y={69} w={96} h={154} size={0.54} />
+  </Tenant>,
   <Sprite name="spinach" picture={art.spinach} x={1164} y={-226} />,
   <Sprite name="healthy2" picture={art.healthy} x={1306} y={FOOT} />,
   <Prop of="umbrella-on-ground" size={190} x={1076} y={-64} />,
   <Sprite picture={art.block} x={1010} y={FOOT} />,
   <Sprite picture={art.lounger} x={1000} y={-58} />,
-  <Tenant name="boss_1" who="boss" mood="smug" pose="lie" hold="tropical-drink" x={1000} y={-20} size={0.74} />,
+  <Tenant name="boss_1" who="boss" mood="smug" pose="lie" hold="tropical-drink" x={1000} y={-20} size={0.74}>
+    <Pane x={-20} y={60} w={331} h={151} size={0.74} />
+  </Tenant>,
 ];
 const Right = (): Markup => [
   <Prop name="brush" of="toothbrush" size={150} x={1436} y={-40}>
