@@ -1,4 +1,4 @@
-import { middle, type Node, type Point, playClip, type Touch } from 'engine';
+import { Drawing, middle, type Node, type Point, playClip, type Touch } from 'engine';
 import type { Cue, Reaction } from 'kits/story/cues';
 import { FirstMove } from 'kits/story/FirstMove';
 import { StoryLevel, type Who } from 'kits/story/StoryLevel';
@@ -111,7 +111,9 @@ export abstract class FindLevel extends StoryLevel {
       const trace = spot.child('trace');
       return trace ? playClip(trace) : playClip(spot, 'jelly');
     };
-    takeTurns(this, () => this.useful(), isInReach, sign);
+    // Of two that give the same away, the one without a picture would only keep the others waiting.
+    const isDrawn = (spot: Node): boolean => spot.child('trace') !== null || spot.all(Drawing).length > 0;
+    takeTurns(this, () => this.useful().filter(isDrawn), isInReach, sign);
   }
 
   /** What is to be found answers so once it is found, and whoever wears it doesn't answer that same tap as well. */

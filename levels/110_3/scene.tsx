@@ -37,7 +37,11 @@ export const scene = (
     <node name="ui_node">
       <node name="people" y={170}>
         {PLACES.map((x, i) => (
-          <Figure name={`${i}`} who="granny" x={x} y={-350} scale={1.32} />
+          <Figure name={`${i}`} who="granny" x={x} y={-350} scale={1.32}>
+            {/* Above her own bun: beside it is another one's. */}
+            <BubbleAt place="./over" firm />
+            <node name="over" y={390} />
+          </Figure>
         ))}
       </node>
       {/* Whoever means one of them taps her, as far as she can be seen. */}

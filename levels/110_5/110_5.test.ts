@@ -1,4 +1,5 @@
 import { Label } from 'engine';
+import { Pair } from 'kits/swap/Pair';
 import { type Level, type Options, openLevel } from 'testing';
 import { expect, test } from 'vitest';
 
@@ -24,6 +25,21 @@ test.each(['quick', 'slow'] satisfies Options['player'][])('a %s player sorts th
   const level = await openLevel('110_5', { player });
   await sortLuggage(level);
   await level.drag('dropNode/item1/icon', 'dropNode/item2');
+  expect(await end(level)).toBe('won');
+});
+
+test('the pool may come to the kettle, and both can be handed down like all luggage', async () => {
+  const level = await openLevel('110_5');
+  await sortLuggage(level);
+  for (const [thing, side] of [
+    ['item2', 'left'],
+    ['item1', 'right'],
+  ] as const) {
+    await level.drag(`dropNode/${thing}/icon`, 'rolesNode/role1/mother');
+    await level.run({ seconds: 1 });
+    expect(level.at('rolesNode').the(Pair).side).toBe(side);
+  }
+  await level.drag('dropNode/item2/icon', 'dropNode/item1');
   expect(await end(level)).toBe('won');
 });
 

@@ -1,5 +1,5 @@
 import { type Figure, Track } from 'art/components';
-import { link, type Node } from 'engine';
+import { type Bubble, link, type Node, type Touch } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
 import type { Reaction } from 'kits/story/cues';
 import { showOnly } from 'kits/story/looks';
@@ -8,6 +8,11 @@ import type { Step } from 'kits/swap/offers';
 import { LevelCtrl_SwapPair } from 'kits/swap/SwapPair';
 import { lines } from './lines';
 import { steps, warm } from './steps';
+
+/** What the last board brings. */
+const [KETTLE, POOL] = ['dropNode/item1/icon', 'dropNode/item2/icon'] as const;
+/** Where it was let go tells whether that was wrong. */
+const QUIETLY = { misses: 'home', missSound: '' } as const;
 
 /** Whoever has to mind the luggage finds somebody else for it, and joins them. */
 const bathes: Reaction = [
@@ -62,19 +67,40 @@ export class LevelCtrl_110_5 extends LevelCtrl_SwapPair {
     if (this.isLast) this.offerKettle();
     await super.approach(step);
     // From now on it belongs to whoever stands below it.
-    if (this.isLast) this.find('dropNode/item1/icon').get(Draggable)?.remove();
+    if (this.isLast) for (const thing of [KETTLE, POOL]) this.find(thing).get(Draggable)?.remove();
   }
-  /** As long as somebody holds it, all the luggage waits for one kettle. */
+  /** The kettle comes to the pool, or the pool to the kettle. As long as somebody holds one of them, all the luggage waits. */
   private offerKettle() {
-    const kettle = this.find('dropNode/item1/icon');
+    const [kettle, pool] = [this.find(KETTLE), this.find(POOL)];
     const belt = this.find('map').the(Track);
-    void this.dropped(kettle, 'dropNode/case').then(() => this.SpecialEvent());
-    this.waitsFor(kettle);
-    kettle.on('lifted', () => Object.assign(belt, { speed: 0 }), this);
-    kettle.on('released', () => Object.assign(belt, { speed: 0.45 }), this);
+    const poured = this.dropped(kettle, 'dropNode/case', QUIETLY);
+    const filled = this.dropped(pool, 'dropNode/stove', { ...QUIETLY, after: 'back', isSecret: true });
+    void Promise.race([poured, filled]).then(() => this.SpecialEvent());
+    for (const thing of [kettle, pool]) {
+      this.waitsFor(thing);
+      this.handsDown(thing);
+      thing.on('lifted', () => Object.assign(belt, { speed: 0 }), this);
+      thing.on('released', () => Object.assign(belt, { speed: 0.45 }), this);
+    }
+  }
+  /** Taken down to one of them it is luggage like all the rest. */
+  private handsDown(thing: Node) {
+    let finger: Touch | null = null;
+    const hold = (touch: Touch) => {
+      finger = touch;
+    };
+    const miss = (missed: Bubble) => {
+      if (!finger || !this.pulled(finger, this.rolesNode.figures)) return this.perform({ who: thing, clip: 'shake', sound: this.wrong });
+      missed.stop();
+      return this.swiped('down', finger);
+    };
+    thing.on('touchStart', hold, this);
+    thing.on('missed', miss, this);
   }
   private SpecialEvent() {
     this.isSpecial = true;
+    this.find(KETTLE).active = false;
+    this.find(POOL).get(Draggable)?.remove();
     write(this.find('dropNode/item1/lbl'), '空了');
     write(this.find('dropNode/item2/lbl'), '热池子');
     void this.perform({ who: 'dropNode/icon1', clip: 'popIn', sound: '300_ef_waterfade' });

@@ -53,6 +53,7 @@ export const scene = (
       <Sprite picture={tray} />
       <Slots apart={160} y={196} name={-150} />
       <node name="case" x={160} y={172} width={300} height={344} />
+      <node name="stove" x={-160} y={172} width={300} height={344} />
       <node name="icon1" x={160} y={186} active={false}>
         <Particles of={steam} opacity={170} y={20} />
         <Thing of="rubberDuck" y={-6} scale={0.9} />

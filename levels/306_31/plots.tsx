@@ -1,11 +1,21 @@
 /** Allotments, 1440 wide: first what 哼哼 has left of one, then the neighbours'. */
 import { Figure, Nature, Prop, Thing } from 'art/components';
 import { ClipPlayer, type Markup, Sprite } from 'engine';
+import { Outline } from 'kits/drag/hits';
 import * as art from './garden';
 import * as pig from './pig';
 
+/** What is held above his head is meant for it, too: a garden grows upwards, and is watered from there. */
+const WITH_AIR_ABOVE = [
+  { x: -235, y: -20 },
+  { x: 228, y: -20 },
+  { x: 228, y: 440 },
+  { x: -235, y: 440 },
+];
+
 const Role = (): Markup => (
   <node name="role" x={-40} y={-160} width={390} height={300} anchorY={0}>
+    <Outline corners={WITH_AIR_ABOVE} />
     {/* Beside what grows on top of him, and far from the gardener: from there his words would seem to be the bird's. */}
     <node name="mouth" x={-104} y={250} />
     <node name="state">

@@ -43,7 +43,7 @@ export const Flight = (): Markup => (
       <Sprite picture={art.steam} x={-110} y={220} scale={0.8} />
     </Bear>
     <Captain x={-500} y={-330} runs facing="left" move="run" mood="scared" scale={1.05}>
-      <BubbleAt place="bg3/words" />
+      <BubbleAt place="bg3/words" firm />
     </Captain>
     <node name="words" x={-214} y={150} />
     <Figure name="boy" who="boy" costume="coat" look={{ hat: 'beanie' }} x={0} y={-380} facing="left" move="run" mood="shocked" scale={1}>

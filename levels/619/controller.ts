@@ -55,13 +55,14 @@ export class lv619_LevelCtrl extends StoryLevel {
     void this.say(this.faceOf(visitor), lines[`${this.roleIndex}_0` as Said]);
     if (!this.roleIndex) await this.showguide(visitor, file);
   }
-  /** He goes on talking while his file is opened; it hops if somebody taps him first. */
+  /** He goes on talking while his file is opened; it hops if somebody taps him first, or what is wrong with him. */
   private async showguide(visitor: Node, file: Node) {
-    const stop = this.onTap(this.faceOf(visitor), () => this.perform({ who: file, clip: 'jump' }));
+    const early = [this.faceOf(visitor), ...visitor.children.filter(({ name }) => name.startsWith('spot_'))];
+    const stops = early.map((at) => this.onTap(at, () => this.perform({ who: file, clip: 'jump' })));
     this.guide(file, { until: 'told' });
     void this.say('girl', GUIDE[0], { alone: false, stays: true });
     await this.tapped(file);
-    stop();
+    for (const stop of stops) stop();
     this.hideGuide();
     await new Promise<void>((resolve) => this.filePopup.node.onNext('closed', resolve, this));
     void this.say('girl', GUIDE[1], { stays: true });

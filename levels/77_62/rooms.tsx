@@ -103,10 +103,10 @@ const Stage = (): Markup => [
     <Sprite picture={art.award} scale={0.9} />
   </Pendulum>,
   <Figure name="reporter" who="grandpa" mood="happy" x={-290} y={-100} scale={0.9} />,
+  <Also name="reporter_14" x={-296} y={60} w={150} h={320} />,
   <Prop name="camera_14" of="camera" size={120} x={-280} y={70}>
     <SpotCom />
   </Prop>,
-  <Also name="reporter_14" x={-296} y={160} w={120} h={120} />,
   <Flash name="flash" x={-236} y={150} />,
   <Sprite picture={art.column} x={276} y={92} />,
   <Sprite name="trophy_15" picture={art.trophy} x={276} y={150} scale={0.86}>
