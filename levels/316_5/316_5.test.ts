@@ -34,6 +34,18 @@ test.each(['call0', 'call1', ''])('who calls %s ends in the jumper', async (who)
   expect(level.result).toBe('lost');
 });
 
+test('an impatient second tap on the phone calls nobody', async () => {
+  const level = await openLevel('316_5', { player: 'quick' });
+  await findAll(level);
+  await level.until(() => level.texts.includes('床头手机亮了！快让她停针！'), { within: 30 });
+  const phone = level.place('phone');
+  await level.tap(phone);
+  await level.run({ seconds: 0.4 });
+  await level.tap(phone);
+  await level.run({ seconds: 1 });
+  expect([level.sees('contacts'), level.sees('talk')]).toEqual([true, false]);
+});
+
 test('in the photo the one below the heart counts as well as the heart, and nobody else closes it', async () => {
   const level = await openLevel('316_5');
   await level.tap('photo_3');

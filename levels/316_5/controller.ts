@@ -76,6 +76,8 @@ export class LevelCtrl_316_5 extends FindLevel {
     void this.hush();
     this.task(lines.call.text);
     this.find('calls').the(Popup).open();
+    // A second tap on the phone would call whoever comes up below the finger.
+    await this.input.during(this.wait(0.7));
     const seconds = this.find('seconds');
     seconds.on('tick', (_left: number, gone: number) => this.perform({ who: 'wool', to: { scaleY: gone }, seconds: 0.3 }), this);
     seconds.the(LevelClock).restart();
