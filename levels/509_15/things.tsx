@@ -7,6 +7,7 @@ import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
 import { StandsOut } from 'kits/drag/StandsOut';
 import { Target } from 'kits/drag/Target';
 import { Cover } from 'kits/find/Cover';
+import { BubbleAt } from 'kits/story/Speech';
 import * as art from './drawings';
 import { jobs } from './reactions';
 
@@ -122,7 +123,11 @@ export const Mother = (): Markup => (
       x={50}
       y={-96}
       scale={0.84}
-    />
+    >
+      {/* Above her they would be the octopus's. */}
+      <BubbleAt place="../words" firm />
+    </Figure>
+    <node name="words" x={156} y={-100} />
     <Sprite picture={art.radio} x={-74} y={-116} />
   </>
 );
