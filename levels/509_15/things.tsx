@@ -103,7 +103,10 @@ export const Grandpa = (): Markup => (
   <>
     <Figure name="grandpa" who="grandpa" costume="seaside" pose="crouch" mood="bored" look={{ dyes: { main: 'teal' } }} x={292} y={-70} scale={0.62}>
       <LevelTargetItem does={jobs.grandpa} />
+      {/* Above him they would be the wave's. */}
+      <BubbleAt place="../his" />
     </Figure>
+    <node name="his" x={270} y={-315} />
     <Sprite name="shells" picture={art.shells} x={226} y={-84} />
     <Sprite name="stall" picture={art.fishStall} x={212} y={-100} scale={0.86} active={false} />
   </>
