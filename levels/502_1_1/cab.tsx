@@ -37,7 +37,7 @@ export const Cab = ({ name, view, from, note, bar, children }: Plan): Markup => 
     </node>
     <node name="words" x={-236} y={-16} />
     <Figure name="he" who="father" mood="sleepy" x={-264} y={-530} scale={1.18}>
-      <BubbleAt place="../words" />
+      <BubbleAt place="../words" firm />
     </Figure>
     {bar}
   </Scene>
