@@ -8,6 +8,8 @@ import type { Offers } from './GatePlate';
 
 /** Seconds that a hand needs from there back to the hero. */
 const RETURNS = 1;
+/** Seconds for another try: for whoever has only tapped it, or has missed the hero. */
+const TRIES_AGAIN = 3;
 
 /**
  * Something waits beside the road from the beginning: the node "Specialitem", which is `Draggable` onto all that is seen of the hero, but not enabled yet.
@@ -30,12 +32,16 @@ export abstract class LevelCtrl_SpecialRunner extends LevelCtrl_CounterRunner {
     super.load();
     const item = this.find('Specialitem');
     item.on('lifted', this.hold, this);
-    item.on('released', () => this.once(this.goOn, RETURNS), this);
-    this.onTap(item, () => item.the(Draggable).enabled || this.isSpecial || void this.perform(this.tooEarly));
-    this.onMiss(item, () => this.perform(this.beside));
+    item.on('released', () => this.once(this.goOn, TRIES_AGAIN), this);
+    this.onTap(item, () => (item.the(Draggable).enabled ? this.showWay() : this.isSpecial || void this.perform(this.tooEarly)));
+    this.onMiss(item, () => {
+      this.showWay();
+      return this.perform(this.beside);
+    });
     this.hero.on('steered', ({ point }: Touch) => this.fetch(item, point), this);
     void this.dropped(item).then(() => {
       this.isSpecial = true;
+      this.once(this.goOn, RETURNS);
       return this.SpecialEvent();
     });
   }
@@ -61,8 +67,11 @@ export abstract class LevelCtrl_SpecialRunner extends LevelCtrl_CounterRunner {
   private wake(): void {
     this.find('Specialitem').the(Draggable).enabled = true;
     void this.perform(this.wakes);
-    // Whoever takes it has let go of the hero, who is back in the middle then.
-    this.guide('Specialitem', { to: 'map/home' });
+    this.showWay();
+  }
+  /** Also to whoever has only tapped it, or missed. He has let go of the hero, who is back in the middle then. */
+  private showWay(): void {
+    if (!this.isgameove) this.guide('Specialitem', { to: 'map/home' });
   }
   private hold(): void {
     this.cancel(this.goOn);

@@ -1,5 +1,5 @@
 import { Figure } from 'art/components/Figure';
-import { clone, holds, link, middle, type Node, Particles, type Point, type Touch } from 'engine';
+import { type Box, clone, distance, link, middle, type Node, Particles, type Point, type Touch } from 'engine';
 import type { Way } from 'kits/drag/Swipes';
 import type { Reaction } from 'kits/story/cues';
 import type { Guidance } from 'kits/story/Guide';
@@ -69,10 +69,17 @@ export abstract class BoardRunner extends StoryLevel {
   }
   /** Whoever drags a thing from the board down to somebody wants them to have it, wherever the finger goes on its way: from which side, and to whom? */
   protected pulled({ startPoint, point }: Touch, takers: readonly Figure[]): { side: Side; taker: Figure } | null {
-    const side = SIDES.find((one) => holds(this.dropNode.item(one).at('icon').worldBox(), startPoint));
+    const side = this.sideAt(startPoint);
     const off = ({ node }: Figure): number => Math.abs(wayOf(startPoint, point) - wayOf(startPoint, middle(node.worldBox())));
     const [taker] = [...takers].sort((a, b) => off(a) - off(b));
     return side && taker && off(taker) < AIMED ? { side, taker } : null;
+  }
+  /** Each thing has its half of the board: whoever begins beside its drawing or above it means it, too. Below it stands somebody from whom a swipe may begin. */
+  private sideAt(point: Point): Side | null {
+    const [left, right] = SIDES.map((side) => this.dropNode.item(side).at('icon').worldBox()) as [Box, Box];
+    const half = distance(middle(left), middle(right)) / 2;
+    const isOn = (box: Box): boolean => Math.abs(point.x - middle(box).x) < half && point.y >= box.y && point.y <= box.y + box.height + half / 2;
+    return isOn(left) ? 'left' : isOn(right) ? 'right' : null;
   }
   private showSwipe(until: Guidance['until'] = 'touch'): void {
     const { TouchNode } = this;

@@ -1,5 +1,5 @@
 import { Figure } from 'art/components';
-import { middle, type Node } from 'engine';
+import { type Box, middle, type Node } from 'engine';
 import { LevelRoot } from 'kits/story/LevelRoot';
 import { TimeHintsystem } from 'panel/TimeHintsystem';
 import { type Level, openScene } from 'testing';
@@ -130,17 +130,19 @@ test.each([
 ])('whoever drags %s from the board to the hero gets it', async (item, x) => {
   const level = await openScene(bride);
   await level.run({ seconds: 2 });
-  const bring = async (seconds: number): Promise<number> => {
+  const bring = async (seconds: number, from = middle): Promise<number> => {
     const hero = level.at('role').all(Figure)[0] as Figure;
-    await level.drag(middle(level.at(`dropNode/${item}/icon`).worldBox()), middle(hero.node.worldBox()), { seconds });
+    await level.drag(from(level.at(`dropNode/${item}/icon`).worldBox()), middle(hero.node.worldBox()), { seconds });
     await level.run({ seconds: 0.6 });
     return Math.round(level.at('role').x);
   };
   expect(await bring(0.8)).toBe(x);
-  // From the other side, too.
-  await level.flick('TouchNode', x < 0 ? 'right' : 'left');
-  await level.run({ seconds: 0.6 });
-  expect(await bring(0.2)).toBe(x);
+  // From the other side, too, and by the bare board above the thing.
+  for (const from of [middle, (box: Box) => ({ x: middle(box).x, y: box.y + box.height + 30 })]) {
+    await level.flick('TouchNode', x < 0 ? 'right' : 'left');
+    await level.run({ seconds: 0.6 });
+    expect(await bring(0.2, from)).toBe(x);
+  }
 });
 
 test('whoever drags a thing from the board to one of two lets them change places only if it hangs over the other one', async () => {

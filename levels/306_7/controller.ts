@@ -31,6 +31,8 @@ export class LevelCtrl_306_7 extends StoryLevel {
 
   override async play() {
     this.onStray(this.node, (thing) => this.refuse(thing));
+    // Whoever carries him to a thing is close: that wants to come to him.
+    this.onMiss('roleNode', (thing) => thing && this.clip(thing, 'jump'));
     for (const [cupboard, thing] of Object.entries(INSIDE)) this.onTap(cupboard, () => this.turn(cupboard, thing));
     for (const who of ['farmer', 'scarecrow', 'doorNode']) this.onTap(who, () => this.refuse(who));
     for (const wind of WINDS) void this.dropped(wind, 'roleNode', HELD).then(() => this.blowAway());
@@ -53,8 +55,11 @@ export class LevelCtrl_306_7 extends StoryLevel {
   }
 
   private async spend(name: string, use: Use): Promise<void> {
-    await this.dropped(name, name === 'roleNode' ? 'doorNode' : 'roleNode', HELD);
-    if (name === 'roleNode') this.find(name).the(Draggable).remove();
+    if (name === 'roleNode') {
+      const things = Object.keys(uses).filter((one) => one !== name);
+      await this.dropped(name, 'doorNode', { ...HELD, refusedBy: things.map((one) => this.find(one)) });
+      this.find(name).the(Draggable).remove();
+    } else await this.dropped(name, 'roleNode', HELD);
     void this.hush();
     if (use.no === 1) await this.watch();
     this.used += 1;

@@ -1,6 +1,7 @@
-import { script, spokenBy } from 'kits/story/lines';
+import { script } from 'kits/story/lines';
 
-const boss = spokenBy('boss');
+/** His luggage is between him and his words, so they bear his name. */
+const boss = (text: string) => ({ by: 'boss', as: '钱总', text }) as const;
 
 /** What 钱总 says of each thing that leaves him. */
 export const lines = script('lv316_13_', {

@@ -3,7 +3,7 @@ import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
 import type { Cue, Reaction } from 'kits/story/cues';
 import { SOFTLY } from 'kits/story/Speech';
 import { type Answers, StoryLevel } from 'kits/story/StoryLevel';
-import { greetings, ready } from './lines';
+import { greetings, lacks, ready } from './lines';
 import { FILMS } from './roles';
 
 /** So long a finished picture hangs as a poster. */
@@ -41,9 +41,11 @@ export class LevelCtrl_316_3 extends StoryLevel {
 
   /** Whoever has missed what one of them wants taps him. */
   override asides: Answers = {
-    ...Object.fromEntries([1, 2, 3, 5].map((no) => [`actor_${no}`, [[{ who: `actor_${no}`, clip: 'jelly' }, this.wishes(no)]]])),
+    ...Object.fromEntries(
+      [1, 2, 3, 5].flatMap((no) => ['actor', 'hero'].map((who) => [`${who}_${no}`, [[{ who: `${who}_${no}`, clip: 'jelly' }, this.wishes(no)]]])),
+    ),
     actor_4: [[...unmoved, this.wishes(4)]],
-    hero_4: [unmoved],
+    hero_4: [[...unmoved, this.wishes(4)]],
   };
 
   override async play() {
@@ -69,9 +71,13 @@ export class LevelCtrl_316_3 extends StoryLevel {
     await this.input.during(this.say(`actor_${page + 1}`, greetings[page]));
   }
 
-  /** As long as he has got nothing, he says once more what he wants. */
+  /** He says once more what he wants, or what he still lacks. */
   private wishes(no: number): () => unknown {
-    return () => this.find(`role_${no}`).the(LevelTargetItem).takes === 2 && this.say(`actor_${no}`, greetings[no - 1]);
+    return () => {
+      const { takes } = this.find(`role_${no}`).the(LevelTargetItem);
+      if (takes === 2) return this.say(`actor_${no}`, greetings[no - 1]);
+      return takes === 1 && this.say(`hero_${no}`, lacks[no - 1]);
+    };
   }
 
   private async dresses(role: Node): Promise<void> {

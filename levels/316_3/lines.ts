@@ -12,6 +12,18 @@ export const greetings = script(
   ],
   12,
 );
+/** What each of them still lacks after the first thing. */
+export const lacks = script(
+  'lv316_3_',
+  [
+    { by: 'granny', text: '枪有了！头盔呢？' },
+    { by: 'boy', text: '瓜有了！拿什么挖？' },
+    { by: 'father', text: '尾巴有了！白呢？' },
+    { by: 'grandpa', text: '灰涂好了！快装箱！' },
+    { by: 'charmer', text: '咬过了！快补妆！' },
+  ],
+  17,
+);
 /** And when they are ready. */
 export const ready = script(
   'lv316_3_',

@@ -1,9 +1,9 @@
 import { voicesOf } from 'kits/story/lines';
 import type { Sounds } from 'sound';
-import { greetings, ready } from './lines';
+import { greetings, lacks, ready } from './lines';
 
 export const sounds: Sounds = {
-  ...voicesOf(greetings, ready),
+  ...voicesOf(greetings, lacks, ready),
   lv316_3_swish: { effect: 'whooshIn' },
   lv316_3_clang: { effect: 'bonk' },
   lv316_3_buzz: { effect: 'bird', pitch: 1.8 },

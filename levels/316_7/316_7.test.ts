@@ -10,7 +10,7 @@ const search = async (level: Level): Promise<void> => {
     await level.run({ seconds: 0.6 });
   }
   await level.until('table_6', { within: 40 });
-  for (const name of ['table_6', 'hair_7', 'exam_8', 'queue_9', 'lamp_10']) await level.tap(name);
+  for (const name of ['table_6', 'monster_7', 'exam_8', 'queue_9', 'lamp_10']) await level.tap(name);
   await level.until('selecting/phone', { within: 40 });
 };
 

@@ -1,16 +1,23 @@
 import { register } from 'engine';
 import type { Finds } from 'kits/find/FindLevel';
 import { SceneStory } from 'kits/find/SceneStory';
-import type { Cue } from 'kits/story/cues';
+import type { Cue, Reaction } from 'kits/story/cues';
 import { SOFTLY } from 'kits/story/Speech';
 import type { Answers } from 'kits/story/StoryLevel';
 import { sweep } from 'kits/story/sweep';
+import { isInReach } from 'kits/story/taps';
 import type { plight } from './drawings';
 import { lines, prologue } from './lines';
 
 const GIRL = 'bedroom/girl';
-const MONSTER = 'below/monster';
+const MONSTER = 'below/monster_7';
 const looks = (look: keyof typeof plight): Cue => ({ who: `${MONSTER}/face`, look, meanwhile: true });
+
+/** Whoever wants to help is shown what can. */
+const help: Reaction = [
+  { who: 'selecting/sign', clip: 'shake', sound: 'lv316_7_sob' },
+  { who: 'selecting/phone', clip: 'jump', sound: 'lv316_7_buzz' },
+];
 
 /** For three days she hasn't been afraid of what is under her bed. Somebody else cries at night. */
 export class LevelCtrl_316_7 extends SceneStory {
@@ -47,14 +54,18 @@ export class LevelCtrl_316_7 extends SceneStory {
     [GIRL]: [{ who: GIRL, mood: 'laughing', strikes: 'hide' }],
     'bedroom/teddy': [{ who: 'bedroom/teddy', clip: 'shake' }],
     wardrobe: [{ who: 'wardrobe', clip: 'shake', sound: 'lv316_scatter' }],
-    [MONSTER]: [{ who: MONSTER, clip: 'jump', sound: 'lv316_7_sob' }],
-    // Whoever wants to help is shown what can.
-    'selecting/sign': [
+    // Whoever goes on asking him is shown what else he suffers from.
+    [MONSTER]: [[{ who: MONSTER, clip: 'jump', sound: 'lv316_7_sob' }, () => this.complains()]],
+    // Under the bed is nobody, she says.
+    'bedroom/bed': [
       [
-        { who: 'selecting/sign', clip: 'shake', sound: 'lv316_7_sob' },
-        { who: 'selecting/phone', clip: 'jump', sound: 'lv316_7_buzz' },
+        { who: GIRL, mood: 'scared', meanwhile: true },
+        { who: 'sobs', clip: 'popIn', sound: 'lv316_7_sob', wait: 1 },
+        { who: 'sobs', shown: false },
       ],
     ],
+    'selecting/sign': [help],
+    'selecting/bed': [help],
   };
 
   override async play() {
@@ -83,6 +94,11 @@ export class LevelCtrl_316_7 extends SceneStory {
       this.find('sobs').active = false;
     }
     await this.goTo('below', () => this.task('问问床底下的那位'));
+  }
+
+  private complains(): unknown {
+    const next = this.useful().find(isInReach);
+    return next && this.clip(next, 'shake');
   }
 
   /** Both answers believe her. The telephone knows a third one. */

@@ -26,7 +26,7 @@ export const DoorScene = (): Markup => (
 
 /** What she has hidden in it lies under the pillow and the upper quilt. */
 const Bed = (): Markup => [
-  <Sprite picture={art.bed} y={-96} />,
+  <Sprite name="bed" picture={art.bed} y={-96} />,
   <Clue name="lipstick_3" x={-196} y={-42} w={90} h={60}>
     <Sprite picture={art.lipstick} />
   </Clue>,
@@ -96,7 +96,9 @@ export const Below = (): Markup => (
     <Floor top={-546} />
     <Sprite picture={art.below} />
     <Sprite picture={art.lights} />
-    <Monster name="monster" x={16} y={-330} scale={3.1}>
+    {/* The player is to ask him, and all of his fur is to blame. */}
+    <Monster name="monster_7" x={16} y={-330} scale={3.1}>
+      <SpotCom />
       <Dressed>
         <node name="face">
           {Object.entries(art.plight).map(([name, picture]) => (
@@ -146,7 +148,7 @@ export const Selecting = (): Markup => (
       <ClipPlayer usual="sway" auto />
       <Sprite picture={art.help} x={120} />
     </node>
-    <Sprite picture={art.bed} y={-40} />
+    <Sprite name="bed" picture={art.bed} y={-40} />
     <Figure name="angel" who="girl" costume={NIGHTDRESS} look={{ hat: 'halo' }} mood="happy" pose="plead" x={-120} y={-290} scale={1.3} />
     <node name="phone" x={270} y={-210} width={120} height={200}>
       <Thing of="phone" look="ringing" y={-90}>
@@ -164,7 +166,7 @@ export const Graduation = (): Markup => (
   <node name="succ" active={false}>
     <Sprite picture={art.hall} />
     <Sprite picture={art.doorway} />
-    <Figure name="dad" who="father" x={560} y={60} />
+    <Figure name="dad" who="father" costume={NIGHTDRESS} x={560} y={60} />
     <Monster name="mama" tone="pink" x={-70} y={-170} scale={3.5}>
       <Sprite picture={art.glasses} y={72} scale={1.1} />
       <Prop of="handbag" size={44} x={50} y={32} />
@@ -188,7 +190,7 @@ export const NextGuest = (): Markup => (
     <Monster name="colleague" x={190} y={-260} scale={1.9}>
       <Dressed />
     </Monster>
-    <Figure name="guest" who="father" mood="scared" pose="sitFloor" look={{ hat: 'crown' }} x={-70} y={-360} scale={1.4}>
+    <Figure name="guest" who="father" costume={NIGHTDRESS} mood="scared" pose="sitFloor" look={{ hat: 'crown' }} x={-70} y={-360} scale={1.4}>
       <Sprite picture={art.ninth} scale={0.7}>
         <Worn on="chest" />
       </Sprite>

@@ -22,6 +22,15 @@ test('ten notes alone are not enough, and then only the clock is left', async ()
   expect(level.result).toBe('lost');
 });
 
+test('a note on the gate buys its sign, and one on the cat beside it the lion', async () => {
+  const level = await openLevel('509_9');
+  await level.drag('notes', { x: 640, y: 1180 });
+  const isNew = () => ['sign', 'cat'].map((name) => level.at(name).at('after').active);
+  expect(isNew()).toEqual([true, false]);
+  await level.drag('notes', 'cat');
+  expect(isNew()).toEqual([true, true]);
+});
+
 test('what is painted on the courtyard takes a note wherever it is seen', async () => {
   const level = await openLevel('509_9');
   const [lowerPath, bareWall] = [

@@ -33,10 +33,12 @@ export const Path = (): Markup => (
   />
 );
 
+/** Whoever pays for the gate means its sign. */
 export const Sign = (): Markup => (
   <Target
     name="sign"
     y={342}
+    spot={[0, -130, 250, 340]}
     how={null}
     sound="lv509_9_stamp"
     does={[

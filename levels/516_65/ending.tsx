@@ -3,6 +3,7 @@ import { extra } from 'art/crowd';
 import type { Look } from 'art/figure';
 import { type Actor, TROUPE } from 'art/troupe';
 import { type Markup, Sprite } from 'engine';
+import { BubbleAt } from 'kits/story/Speech';
 import { PanelBar } from 'panel/TimeHintPanel';
 import { afloat, badge, deepEnd, pool } from './drawings';
 
@@ -67,7 +68,11 @@ export const Office = () => (
       y={-330}
       scale={1.16}
       active={false}
-    />
+    >
+      {/* Beside him they would be hers, or hide somebody. */}
+      <BubbleAt place="../hisWords" firm />
+    </Figure>
+    <node name="hisWords" x={60} y={-570} />
     <node name="place" x={-206} y={-400} />
     <Prop of="file-cabinet" size={170} x={284} y={-350} />
     <Prop of="printer" size={110} x={284} y={-202} />

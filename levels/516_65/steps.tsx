@@ -8,7 +8,7 @@ import { lines } from './lines';
 /** From her place to where her head is out of the water. */
 export const UP = 380;
 
-const prop = (of: 'rock' | 'ring-buoy' | 'flatbread' | 'cooked-rice' | 'printer' | 'anchor' | 'brick' | 'file-cabinet'): Markup => (
+const prop = (of: 'rock' | 'ring-buoy' | 'flatbread' | 'printer' | 'anchor' | 'brick' | 'file-cabinet'): Markup => (
   <Prop of={of} size={214} isCentred />
 );
 const her = (cue: Cue): Cue => ({ who: 'hero', ...cue });
@@ -33,7 +33,7 @@ const choices: readonly Weights[] = [
   },
   {
     side: 'right',
-    heavy: { wears: wear.rice, shown: prop('cooked-rice') },
+    heavy: { wears: wear.rice, shown: <Thing of="bowl" look="rice" y={-86} scale={1.9} /> },
     light: { shown: <Thing of="cola" look="shaken" y={-104} scale={1.8} /> },
     sinks: [eats, her({ mood: 'sleepy', says: lines.rice })],
     lifts: [eats, { who: 'sy', shown: true, sound: 'lv511_10_bubble' }, her({ mood: 'dizzy', says: lines.cola })],

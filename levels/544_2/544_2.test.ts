@@ -26,6 +26,17 @@ test.each([
   expect([level.result, level.sounds.includes(line.clip)]).toEqual([result, true]);
 });
 
+test('whoever has only tapped the bucket, or missed the plant with it, may try again', async () => {
+  const level = await grow();
+  await level.tap('Specialitem');
+  await level.run({ seconds: 2 });
+  await level.drag('Specialitem', { x: 500, y: 1200 });
+  await level.run({ seconds: 2 });
+  await level.drag('Specialitem', { x: 540, y: CROWN });
+  await level.until(() => level.result, { within: 40 });
+  expect(level.result).toBe('won');
+});
+
 test('without the bucket nothing comes of it', async () => {
   const level = await grow();
   await drive(level, { catches: [], gates: GARDENER, until: () => level.result, within: 60 });

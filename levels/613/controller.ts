@@ -29,6 +29,8 @@ export class lv613_LevelCtrl extends StoryLevel {
         { who: 'boy', feels: 'scared', wait: 1.2 },
       ],
     ],
+    // Everybody thinks of him first. He doesn't eat it, he brings it back.
+    dog: [{ who: 'dog', seems: 'sits', says: lines.dog }],
     any: [{ who: 'dog', clip: 'jump' }],
   };
   override timeUp: Reaction = [

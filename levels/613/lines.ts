@@ -15,6 +15,7 @@ export const lines = script(
     leak: { by: 'narrator', text: '不漏水了，改漏墨水了。' },
     portrait: { by: 'grandpa', text: '我是画，别问我应用题。' },
     task: { text: '一张都别留到明天！' },
+    dog: { by: 'dog', text: '汪！', seconds: 1.2 },
   },
   0,
 );

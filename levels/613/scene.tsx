@@ -31,7 +31,7 @@ export const scene = (
     </node>
     <Sprite name="rocks" picture={art.rocks} />
     <node name="target">
-      <TokenStack spends="top" hits="on" isNearest refusedBy={['boat']} wobbleSeconds={[0.1, 0.1, 0.1]} missSound="" hitSound="button" />
+      <TokenStack spends="top" hits="on" isNearest refusedBy={['boat', 'dog']} wobbleSeconds={[0.1, 0.1, 0.1]} missSound="" hitSound="button" />
       {PILE.map((i) => (
         <Sprite name={`page${i}`} picture={art.homework} x={-90 + i * 20} y={-440 + (i % 2) * 8} angle={(i - 4.5) * -4} />
       ))}

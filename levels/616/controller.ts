@@ -129,6 +129,8 @@ export class lv616_levelCtrl extends StoryLevel {
     await end;
     await this.blackout();
     this.find('lost').active = true;
+    // In whatever colour and hair he came.
+    this.find('plumber').the(Figure).look = { ...this.find('hetong/hero').the(Figure).look, hold: {} };
     await this.wait(2.4);
     this.tellPanel('UPDATEHINT');
     this.lose();

@@ -10,6 +10,7 @@ export const Plumber = () => (
     <node x={-110} y={-110} scale={0.86}>
       <ClipPlayer usual="float" auto />
       <Figure
+        name="plumber"
         who="father"
         costume="hero"
         look={{ extras: ['mask'], dyes: { main: 'blue', legs: 'blue', second: 'red' } }}

@@ -1,6 +1,7 @@
 import { link, Particles, tween } from 'engine';
 import type { Reaction } from 'kits/story/cues';
 import { showOnly } from 'kits/story/looks';
+import { BubbleAt } from 'kits/story/Speech';
 import { LevelCtrl_SwipeChoice } from 'kits/swap/SwipeChoice';
 import { GUARDS, tinkles } from './jokes';
 import { lines } from './lines';
@@ -49,6 +50,8 @@ export class LevelCtrl_630_18 extends LevelCtrl_SwipeChoice {
   /** It is a small palace for two who want to leave it. */
   protected override changes(isRight: boolean): Reaction {
     this.find('smoke').the(Particles).restart();
+    // The cart has gone by: above her nobody is hidden but a sleeper, and aside the basket would speak.
+    this.find('hero').the(BubbleAt).firm = true;
     void this.say('hero', isRight ? lines.more : lines.royal);
     void this.perform({ who: 'hero', strikes: isRight ? 'wave' : 'hush' });
     const step = this.gamestep;
