@@ -101,7 +101,7 @@ export class lv750_6_LevelCtrl extends LevelCtrl_CounterRunner {
       pauseTweens(this.find('clotheNode'));
     };
     const released = (): void => {
-      showWay();
+      if (this.isWear === null) showWay();
       resumeTweens(this.find('clotheNode'));
     };
     paper.on('lifted', lifted, this);
