@@ -1,7 +1,7 @@
 /** What is seen through the peephole: a kitchen as wide as a square, and three times the same cat. */
 import { Figure, Prop } from 'art/components';
 import { type Markup, ScrollView, Sprite } from 'engine';
-import { Clue } from 'kits/find/Clue';
+import { Also, Clue } from 'kits/find/Clue';
 import { FindBar } from 'kits/find/FindBar';
 import { Scene } from 'kits/find/Scene';
 import { Lens } from 'kits/glass/Lens';
@@ -93,6 +93,7 @@ export const Female = () => (
       <Slip name="ear_1" x={-118} y={200} w={130} h={180}>
         <Sprite name="ear" picture={art.ear} x={8} y={6} />
       </Slip>
+      <Also name="lobe_1" x={-80} y={104} w={60} h={50} />
       <Slip name="lash_2" x={224} y={20} w={120} h={120}>
         <Sprite name="lash" picture={art.lash} x={-60} y={-10} />
       </Slip>
@@ -131,6 +132,10 @@ export const Male = () => (
       <Slip name="glove_8" x={-236} y={-86} w={150} h={170}>
         <Sprite name="glove" picture={art.glove} y={-10} />
       </Slip>
+      {/* The claws, and the cuff. */}
+      <Also name="claw_8" x={-140} y={-78} w={64} h={60} />
+      <Also name="claws_8" x={-212} y={14} w={90} h={36} />
+      <Also name="cuff_8" x={-242} y={-188} w={130} h={40} />
       <Slip name="wrench_6" x={178} y={-150} w={150} h={150}>
         <Sprite name="wrench" picture={art.wrench} />
       </Slip>
@@ -165,12 +170,16 @@ export const Old = () => (
       <Slip name="teeth_11" x={0} y={-36} w={220} h={110}>
         <Sprite name="teeth" picture={art.teeth} />
       </Slip>
+      <Also name="hinge_11" x={122} y={-36} w={30} h={60} />
       <Slip name="napkin_13" x={10} y={-214} w={190} h={150}>
         <Sprite name="napkin" picture={art.napkin} />
       </Slip>
+      <Also name="hem_13" x={10} y={-166} w={226} h={60} />
+      <Also name="point_13" x={10} y={-304} w={90} h={36} />
       <Slip name="rod_12" x={-231} y={-92} w={200} h={290}>
         <Sprite name="rod" picture={art.rod} x={5} y={104} />
       </Slip>
+      <Also name="foot_12" x={-112} y={-286} w={70} h={100} />
     </node>
   </Peephole>
 );

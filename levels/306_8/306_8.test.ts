@@ -46,3 +46,11 @@ test('a tool lies where it was put down, but not on her, nor outside the room', 
   await level.drag('remote', 'aircon');
   await level.until(() => level.sees('chill'));
 });
+
+test('the telephone may be dragged over to her like the water pistol: it rings, and the room stays', async () => {
+  const level = await openLevel('306_8');
+  const { x } = level.place('phone');
+  await level.drag('phone', 'role');
+  await level.until(() => level.texts.includes('电话'));
+  expect(level.place('phone').x).toBeCloseTo(x, -1);
+});

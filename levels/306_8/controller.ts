@@ -1,4 +1,4 @@
-import { type Node, register } from 'engine';
+import { type Node, register, type Touch } from 'engine';
 import { HITS, type Hit } from 'kits/drag/hits';
 import { Icon2Scale } from 'kits/find/Icon2Scale';
 import type { Cue, Reaction } from 'kits/story/cues';
@@ -42,6 +42,8 @@ export class LevelCtrl_306_8 extends StoryLevel {
     this.needs('gong', 'mallet', { who: 'gong', clip: 'wobble' });
     this.needs('aircon', 'remote', { who: 'aircon', clip: 'jelly' });
     this.needs('cock', 'hammer');
+    // It has buttons, so many only press it: from there it is too far.
+    this.onTap('remote', () => this.clip('aircon', 'jelly'));
     this.beckon({
       phone: [() => this.earned.has(2) || this.clip('phone', 'shake')],
       lamp: [() => this.earned.has(5) || this.clip('lamp', 'wobble')],
@@ -72,8 +74,11 @@ export class LevelCtrl_306_8 extends StoryLevel {
   }
   private offer(method: Method): void {
     const { what, on } = method;
-    if (!on) this.onTap(what, () => this.try(method));
-    else if (on === 'role') void this.dropped(what, on, HELD).then(() => this.try(method));
+    if (!on) {
+      this.onTap(what, () => this.try(method));
+      // Whoever drags it over to her means the same, and not to look round the room.
+      this.find(what).on('touchMove', (touch: Touch) => touch.stop(), this);
+    } else if (on === 'role') void this.dropped(what, on, HELD).then(() => this.try(method));
     else void this.useTool(what, on).then(() => this.try(method));
   }
 

@@ -71,3 +71,19 @@ test('two short strokes one after the other turn it, and the new page can be rea
   for (let stroke = 0; stroke < 2; stroke++) await level.swipe(page, 'left', { distance: 110, seconds: 0.12 });
   await level.until('calendar/page/tomorrow', { within: 1 });
 });
+
+test('a tap on the corner that is turned up turns the page, and any other tap closes it', async () => {
+  const level = await openLevel('316_23');
+  const tapPage = async (x: number, y: number) => {
+    await level.tap('item_10');
+    await level.until('calendar/page');
+    await level.run({ seconds: 1 });
+    const middle = level.place('calendar');
+    await level.tap({ x: middle.x + x, y: middle.y + y });
+    await level.run({ seconds: 1 });
+  };
+  await tapPage(0, 0);
+  expect(level.sees('calendar/page')).toBe(false);
+  await tapPage(260, -330);
+  expect(level.sees('calendar/page/tomorrow')).toBe(true);
+});

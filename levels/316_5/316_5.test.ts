@@ -9,7 +9,8 @@ const findAll = async (level: Level): Promise<void> => {
   await level.until(() => !level.sees('album'), { within: 20 });
   await lookAtEnd(level, 'right');
   await tapAll(level, 'balm_9', 'shoes_8', 'key_10', 'cup_5', 'suitcase', 'sizes_6');
-  await level.drag('cloth', 'stain');
+  // It is gone before a slow finger has come to its middle.
+  await level.drag('cloth', level.place('stain'));
 };
 const call = async (level: Level, who: string): Promise<void> => {
   await level.until(() => level.texts.includes('床头手机亮了！快让她停针！'), { within: 30 });
@@ -32,6 +33,28 @@ test.each(['call0', 'call1', ''])('who calls %s ends in the jumper', async (who)
   await findAll(level);
   await call(level, who);
   expect(level.result).toBe('lost');
+});
+
+test('an impatient second tap on the phone calls nobody', async () => {
+  const level = await openLevel('316_5', { player: 'quick' });
+  await findAll(level);
+  await level.until(() => level.texts.includes('床头手机亮了！快让她停针！'), { within: 30 });
+  const phone = level.place('phone');
+  await level.tap(phone);
+  await level.run({ seconds: 0.4 });
+  await level.tap(phone);
+  await level.run({ seconds: 1 });
+  expect([level.sees('contacts'), level.sees('talk')]).toEqual([true, false]);
+});
+
+test('who rubs the pennant to and fro has wiped it, wherever the finger ends, and the room stays', async () => {
+  const level = await openLevel('316_5');
+  await lookAtEnd(level, 'right');
+  const on = level.place('stain');
+  const beside = { x: on.x + 300, y: on.y };
+  await level.drag('cloth', beside, { via: [on, beside, on], seconds: 1.2 });
+  await level.until(() => level.texts.includes('冠军'));
+  expect(level.place('pennant_7').x).toBeCloseTo(on.x, -1);
 });
 
 test('in the photo the one below the heart counts as well as the heart, and nobody else closes it', async () => {

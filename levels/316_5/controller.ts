@@ -1,7 +1,8 @@
 import { Popup } from 'art/components/ui/Popup';
-import { register } from 'engine';
+import { register, type Touch } from 'engine';
 import { LevelClock } from 'kits/clock/LevelClock';
 import { Draggable } from 'kits/drag/Draggable';
+import { HITS } from 'kits/drag/hits';
 import { FindLevel, type Finds } from 'kits/find/FindLevel';
 import { FloatCount } from 'kits/find/FloatCount';
 import type { Reaction } from 'kits/story/cues';
@@ -40,6 +41,11 @@ export class LevelCtrl_316_5 extends FindLevel {
     void this.ask();
     this.find('album').on('closed', () => this.hush(null), this);
     this.onDrop('cloth', () => this.wipe());
+    // Whoever rubs to and fro has wiped it, wherever the finger is lifted in the end.
+    const [cloth, stain] = [this.find('cloth'), this.find('stain')];
+    cloth.the(Draggable).isEager = (place) => place === stain && HITS.middle(cloth, stain);
+    // And the room doesn't go along with the rest of it.
+    cloth.on('touchMove', (touch: Touch) => touch.stop(), this);
     const stopSleeping = this.onTap('phone', () => this.clip('mitten', 'wobble'));
     await this.allFound();
     await this.settled();
@@ -76,6 +82,8 @@ export class LevelCtrl_316_5 extends FindLevel {
     void this.hush();
     this.task(lines.call.text);
     this.find('calls').the(Popup).open();
+    // A second tap on the phone would call whoever comes up below the finger.
+    await this.input.during(this.wait(0.7));
     const seconds = this.find('seconds');
     seconds.on('tick', (_left: number, gone: number) => this.perform({ who: 'wool', to: { scaleY: gone }, seconds: 0.3 }), this);
     seconds.the(LevelClock).restart();

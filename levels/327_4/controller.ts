@@ -194,8 +194,10 @@ export class LevelCtrl_327_4 extends StoryLevel {
     this.resultNode.active = true;
     this.sound(failed ? '327_4_fail' : '327_4_success');
     this.showScore();
-    open();
     void this.say(failed ? 'end/scenes/fail/guest' : 'end/scenes/succ/guest', failed ? endings.fail : endings.succ, { stays: true });
+    // Thumbs that are still in time would begin anew before anybody has seen what came of it.
+    await this.wait(0.8);
+    open();
     const chosen = await this.tapped('fanhui', 'x');
     if (chosen.name === 'fanhui') this.once(() => ListenerManager.getInstance().trigger(ListenerType.RESTART_GAME), 0);
     else this.onWin();

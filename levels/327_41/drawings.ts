@@ -87,6 +87,13 @@ export const laurel = {
   isHigh: true,
 };
 export const number = { bone: 'chest' as const, art: box(-24, -44, 48, 40, white.light, 4) + write(0, -22, '1', { size: 36, fill: ink.deep }) };
+/** A leg too long for the freezer: it hangs out under the lid like a slice of cheese. */
+export const limpLeg = picture(
+  path('M-20 -4H20L17 34H-17Z', walnut.base) +
+    box(-15, 32, 30, 12, white.light, 3) +
+    path('M-17 42H15Q20 52 40 54Q52 56 50 68H-17Z', walnut.dark) +
+    box(-18, 65, 70, 7, cream.dark, 3),
+);
 /** Its lid is a thing of its own. */
 export const hole = picture(
   oval(0, 0, 76, 26, grey.dark) + oval(0, 0, 66, 21, ink.deep) + path('M-66 0A66 21 0 0 1 66 0Q60 -4 0 -8Q-60 -4 -66 0Z', walnut.dark),

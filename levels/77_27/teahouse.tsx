@@ -8,6 +8,7 @@ import { Smear } from './town';
 
 const { CLOTHS } = ink;
 
+/** Nobody wears glasses: they would be an eleventh find. */
 const Guests = (): Markup => [
   <Figure
     name="player"
@@ -24,7 +25,7 @@ const Guests = (): Markup => [
     name="hostess"
     who="granny"
     costume="palace"
-    look={{ dyes: { main: CLOTHS.moss, legs: CLOTHS.ink, trim: CLOTHS.deep } }}
+    look={{ dyes: { main: CLOTHS.moss, legs: CLOTHS.ink, trim: CLOTHS.deep }, extras: [] }}
     hold="teapot"
     mood="happy"
     x={60}
@@ -35,7 +36,7 @@ const Guests = (): Markup => [
     name="official"
     who="teacher"
     costume="official"
-    look={{ dyes: { main: CLOTHS.dusk, second: CLOTHS.pale, legs: CLOTHS.dusk }, hat: null }}
+    look={{ dyes: { main: CLOTHS.dusk, second: CLOTHS.pale, legs: CLOTHS.dusk }, hat: null, extras: [] }}
     mood="smug"
     x={250}
     y={-190}
