@@ -138,8 +138,8 @@ export const Gourd = (): Markup => (
 
 export const Guard = (): Markup => (
   <>
-    {/* All of him: a mask is meant for his face. */}
-    <node name="shoulders" x={470} y={-120} width={176} height={404} />
+    {/* All of him, and as much above as a head that is put on from there needs. */}
+    <node name="shoulders" x={470} y={-86} width={176} height={472} />
     <Figure
       name="guard"
       who="guard"
