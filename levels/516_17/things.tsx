@@ -151,12 +151,12 @@ export const Roles = (): Markup => [
       {person ? (
         <Figure name="dancer" who={person.who} {...person.dances} scale={SIZE} active={false}>
           <Skeleton animations={{ [person.dance[0]]: { move: person.dance[1] } }} />
-          <BubbleAt place={`floor/stand${id}/words`} />
+          <BubbleAt place={`floor/stand${id}/words`} firm />
         </Figure>
       ) : (
         <Thing name="dancer" of="cat" look="startled" scale={1.15} active={false}>
           <ClipPlayer clips={{ mao }} />
-          <BubbleAt place={`floor/stand${id}/words`} />
+          <BubbleAt place={`floor/stand${id}/words`} firm />
         </Thing>
       )}
       <node name="words" y={person && !['girl', 'boy'].includes(`${person.who}`) ? 268 : 205} />

@@ -16,6 +16,10 @@ const tickled: Reaction = [
 ];
 /** With the sky tight, no more of him is to be seen. */
 const onlyToe: Reaction = [{ who: 'toe', clip: 'jelly' }];
+/** A fire could be lit anywhere on the mountain, but for the rain. */
+const tooWet: Reaction = [{ who: 'granny', mood: 'puzzled', strikes: 'shrug', says: lines.wet }];
+/** When it's dry, she wants to do it herself. */
+const wantsFire: Reaction = [{ who: 'granny', mood: 'happy', strikes: 'receive', clip: 'jump' }];
 const refusals = {
   foot: [tickled],
   wall_node: [tickled],
@@ -38,7 +42,7 @@ export class lv516_42_LevelCtrl extends LevelCtrl_PropReaction {
   override rest = composed('angry');
   override drags = { hits: 'boxes' } as const;
   override refusing = ['foot', 'wall_node', 'sheep', 'floor', 'granny'];
-  override wrongTries: Answers = { match: [{ who: 'granny', mood: 'puzzled', strikes: 'shrug', says: lines.wet }], ...refusals };
+  override wrongTries: Answers = { match: [tooWet], ...refusals };
   end = link();
 
   override async play() {
@@ -48,6 +52,7 @@ export class lv516_42_LevelCtrl extends LevelCtrl_PropReaction {
     this.find('ladder').on('lifted', () => void this.clip('leg', 'reaches'), this);
     this.onTap('water', () => this.fillKettle());
     this.onTap('wall_node', () => this.perform(this.gamestep < PATCHES ? tickled : onlyToe));
+    this.onStray('match', () => this.reply(this.gamestep < PATCHES ? tooWet : wantsFire));
     for (const [place, tool] of WORKED_ON) this.onTap(place, () => this.showTool(place, tool));
     await this.usedUp();
     if (this.isfail) await this.drown();
@@ -60,7 +65,7 @@ export class lv516_42_LevelCtrl extends LevelCtrl_PropReaction {
     if (!mood) return [];
     this.rest = composed(mood);
     // Nobody complains of the rain any more, and only a toe looks out. Wherever the fire is to be lit, she wants to do it.
-    if (count === PATCHES) this.wrongTries = { ...refusals, wall_node: [onlyToe], match: [{ who: 'granny', mood: 'happy', strikes: 'receive' }] };
+    if (count === PATCHES) this.wrongTries = { ...refusals, wall_node: [onlyToe], match: [wantsFire] };
     return [
       { who: 'granny', mood, meanwhile: true },
       { who: `stream${count}`, clip: 'fadeOut', meanwhile: true },
