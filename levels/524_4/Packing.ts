@@ -254,6 +254,8 @@ export class Packing extends Component {
   private async sendHome({ node, home }: Item): Promise<void> {
     const { x, y, scaleX, scaleY } = home;
     await tween(node).to(0.2, { x, y, scaleX, scaleY }, 'quadOut').done;
+    // What it lay over is free again.
+    this.changetile([]);
   }
 
   /** What helps now: something to tap, or to drag somewhere. */
