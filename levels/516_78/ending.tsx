@@ -2,6 +2,7 @@ import { Figure, Prop, Room, Thing } from 'art/components';
 import { colour, TYPE } from 'art/components/ui/caption';
 import { TONES, type Tone } from 'art/palette';
 import { ClipPlayer, clip, Label, type Markup, Sprite } from 'engine';
+import { BubbleAt } from 'kits/story/Speech';
 import { PanelBar } from 'panel/TimeHintPanel';
 import { bag, brush, fluff, tubBack, tubFront, tubLid } from './drawings';
 
@@ -93,8 +94,12 @@ export const Supper = () => (
     {[-250, -40].map((x) => (
       <Thing of="bowl" look="empty" x={x} y={-440} scale={0.9} />
     ))}
-    <Figure name="mother" who="mother" mood="happy" pose="bow" x={204} y={-404} />
-    <Bag x={92} tone="blue" text="狗粮" />
+    <Figure name="mother" who="mother" mood="happy" pose="bow" x={204} y={-404}>
+      <BubbleAt place="end/1/offers" firm />
+    </Figure>
+    {/* Between the bags, so that neither of them speaks. */}
+    <node name="offers" x={146} y={-672} />
+    <Bag x={84} tone="blue" text="狗粮" />
     <Bag x={290} tone="orange" text="猫粮" />
   </node>
 );
