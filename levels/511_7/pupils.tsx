@@ -34,6 +34,7 @@ export const Pupil = ({ no, bag = true, ...place }: Place): Markup => {
   return (
     <Figure who={who} look={{ ...UNIFORM, ...look }} {...place}>
       <node name="rect" x={6} y={166} width={170} height={364} />
+      <node name="floor" x={20} y={-270} />
       {bag && (
         <Thing name="bag" of="schoolbag" x={-46} y={-60} scale={0.8}>
           <Worn on="chest" />

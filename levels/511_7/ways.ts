@@ -2,6 +2,7 @@
 import { Figure } from 'art/components';
 import type { Node } from 'engine';
 import type { Cue, Reaction } from 'kits/story/cues';
+import { BubbleAt } from 'kits/story/Speech';
 import { HERS, lines, toldBy } from './lines';
 
 const startPos = { x: -30, y: -200 };
@@ -23,6 +24,11 @@ const put =
 /** His excuse, or hers, also out of something else. */
 const tells = (pupil: Node, id: number, who: Node | string = pupil): Cue => ({ who, says: toldBy(pupil.the(Figure).outfit.sex, lines[id]) });
 const say = (pupil: Node, id: number, who?: string): Cue => ({ ...tells(pupil, id, who), meanwhile: true });
+/** In the doorway, below his feet: beside him the words would seem to be the teacher's. */
+const saysInside = (pupil: Node, id: number): Reaction => [
+  () => void pupil.attach(BubbleAt, { place: pupil.at('floor'), firm: true }),
+  say(pupil, id),
+];
 const hers = (id: number, mood: Cue['mood'] & string): Cue => ({ who: 'teacher', mood, says: lines[HERS + id] });
 /** Three seconds to enjoy it, then he is in. */
 const arrives = (who: Node): Reaction => [{ wait: 3 }, fade(who, 0, 1)];
@@ -66,7 +72,7 @@ export const ways: readonly Way[] = [
     { who: 'teacher', mood: 'dizzy', wait: 0.5 },
     { who: 'flash', clip: 'fadeOut' },
     fade(who, 255, 0.5, { y: 80 }),
-    say(who, 1),
+    ...saysInside(who, 1),
     ...arrives(who),
     hers(1, 'puzzled'),
   ],
@@ -97,7 +103,7 @@ export const ways: readonly Way[] = [
     put(who, { x: 160, y: 180 }),
     fade(who, 255, 0.5, { y: 80 }),
     { who: 'saucer', clip: 'fadeOut' },
-    say(who, 5),
+    ...saysInside(who, 5),
     ...arrives(who),
   ],
   (who) => [
@@ -105,7 +111,7 @@ export const ways: readonly Way[] = [
     { who: 'teacher', mood: 'shocked', meanwhile: true },
     ...fly(who, 330, IN),
     { who, pose: 'proud', clip: 'jelly' },
-    say(who, 6),
+    ...saysInside(who, 6),
     ...arrives(who),
   ],
   (who) => [
@@ -115,7 +121,7 @@ export const ways: readonly Way[] = [
     { who: 'teacher', mood: 'love', clip: 'jelly', wait: 1.5 },
     { who: 'homework', clip: 'fadeOut' },
     ...walk(who, IN),
-    say(who, 7),
+    ...saysInside(who, 7),
     ...arrives(who),
   ],
   (who) => [
