@@ -5,7 +5,7 @@ const zombie = spokenBy('zombie');
 const her = spokenBy('heroine');
 
 export const lines = script('lv306_35_', {
-  offer: seller('海岛假期九块九，还包住！'),
+  offer: seller('海岛假期九块九，\n还包住！'),
   please: zombie('打扰一下，建议您先看看。'),
   goes: her('九块九？不去才亏！'),
   looks: her('先看看，看又不要钱。'),

@@ -60,3 +60,16 @@ test('whoever only taps granny at number one is shown how she comes along, and t
   await level.run({ seconds: 1 });
   expect(level.at('dropNode').y).toBeLessThan(y);
 });
+
+test('with granny on board the last board waits for a choice, and comes on with it', async () => {
+  const level = await openLevel('516_56');
+  await level.until('beam', { within: 90 });
+  await level.until(() => level.sees('dropNode'));
+  await level.drag('momNode/gran', 'role');
+  const { y } = level.at('dropNode');
+  await level.run({ seconds: 3 });
+  expect(level.at('dropNode').y).toBe(y);
+  await level.flick('TouchNode', 'left');
+  await level.run({ seconds: 0.4 });
+  expect(level.at('dropNode').y).toBeLessThan(y);
+});

@@ -17,6 +17,8 @@ const getsOff: Reaction = [
 
 /** Seconds for which the last board waits when granny is on board, or has only been tapped. */
 const RETURNS = 1.5;
+/** And for who has fetched her first, and has both things still to look at. */
+const CHOOSES = 3.5;
 
 /** A family goes to the moon, and forgets the one who can cook. */
 export class lv516_56_LevelCtrl extends LevelCtrl_SwipeChoice {
@@ -99,10 +101,10 @@ export class lv516_56_LevelCtrl extends LevelCtrl_SwipeChoice {
     this.giveTime();
   }
   /** The same thumb has something to do yet. */
-  private giveTime(): void {
+  private giveTime(seconds = RETURNS): void {
     this.dropNode.pause();
     this.cancel(this.goOn);
-    this.once(this.goOn, RETURNS);
+    this.once(this.goOn, seconds);
   }
   private readonly goOn = (): void => {
     const isInHand = !this.ismom && this.find('momNode').get(Draggable)?.isLifted;
@@ -123,7 +125,10 @@ export class lv516_56_LevelCtrl extends LevelCtrl_SwipeChoice {
   private fetched() {
     this.ismom = true;
     this.sound('lv516_56_clang');
-    this.giveTime();
+    if (this.role.lane === 'middle') {
+      this.giveTime(CHOOSES);
+      this.role.node.onNext('turn', this.goOn, this);
+    } else this.giveTime();
     for (const gone of ['beam', 'way']) this.find(gone).active = false;
     void this.perform([
       { who: 'role/pack/mom', shown: true, clip: 'popIn' },

@@ -24,6 +24,15 @@ test.each([
   expect([level.result, level.sounds.includes(lines.dark.clip)]).toEqual(['won', true]);
 });
 
+test('whoever only taps the poster, or him, still sees where it belongs', async () => {
+  const level = await roll();
+  for (const tapped of ['paper', 'map/role']) {
+    await level.tap(tapped);
+    await level.run({ seconds: 0.5 });
+    expect(level.sees('guidehand')).toBe(true);
+  }
+});
+
 test('without the poster he ends up in a rabbit suit', async () => {
   const level = await roll();
   await level.until(() => level.result, { within: 30 });

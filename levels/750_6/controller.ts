@@ -84,8 +84,11 @@ export class lv750_6_LevelCtrl extends LevelCtrl_CounterRunner {
 
   /** He is done with gates. Is the poster on him before the suit is? */
   private async wearCloth(): Promise<boolean> {
-    this.find('paper').the(Draggable).enabled = true;
-    this.guide('paper', { to: 'map/home' });
+    const paper = this.find('paper');
+    paper.the(Draggable).enabled = true;
+    // Who only taps it, or him, has not understood yet: the hand stays as long as the poster hangs there.
+    const showWay = (): void => this.guide(paper, { to: 'map/home', until: 'told' });
+    showWay();
     void this.perform([
       { who: 'bat', clip: 'wobble', meanwhile: true },
       { who: 'hero', mood: 'scared', meanwhile: true },
@@ -93,9 +96,19 @@ export class lv750_6_LevelCtrl extends LevelCtrl_CounterRunner {
     ]);
     const suit = this.perform([{ who: 'clotheNode', shown: true, to: { y: -30 }, seconds: SUIT, ease: 'linear' }]).then(() => false);
     // It waits for a poster that is on its way.
-    this.find('paper').on('lifted', () => pauseTweens(this.find('clotheNode')), this);
-    this.find('paper').on('released', () => resumeTweens(this.find('clotheNode')), this);
-    return Promise.race([this.dropped('paper').then(() => true), this.fetched(), suit]);
+    const lifted = (): void => {
+      this.hideGuide();
+      pauseTweens(this.find('clotheNode'));
+    };
+    const released = (): void => {
+      if (this.isWear === null) showWay();
+      resumeTweens(this.find('clotheNode'));
+    };
+    paper.on('lifted', lifted, this);
+    paper.on('released', released, this);
+    const isWear = await Promise.race([this.dropped('paper').then(() => true), this.fetched(), suit]);
+    this.hideGuide();
+    return isWear;
   }
   /** Whoever has led him about all the time leads him to his poster, too. */
   private fetched(): Promise<true> {
