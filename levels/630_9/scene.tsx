@@ -79,8 +79,11 @@ export const scene = (
           <WallPieces />
         </node>
       </node>
-      <node name="dropZone" y={185} width={230} height={400} />
-      <node name="head" y={290} width={170} height={190} />
+      {/* Up to his quiff, and a helmet counts a little above it, too. */}
+      <node name="dropZone" y={185}>
+        <node name="rect" y={25} width={240} height={450} />
+      </node>
+      <node name="head" y={325} width={170} height={260} />
     </node>
     <Figure name="villian" who="boss" view="back" pose="hips" listens={false} shadow={false} x={10} y={-830} scale={1.7}>
       <Guises
