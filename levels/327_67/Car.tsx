@@ -1,6 +1,7 @@
 import { Figure, Thing } from 'art/components';
 import type { MoodName } from 'art/figure';
 import { ClipPlayer, clip, type Markup, type NodeFields, Sprite } from 'engine';
+import { BubbleAt } from 'kits/story/Speech';
 import * as art from './drawings';
 
 const onTop = { onTop: true } as const;
@@ -22,7 +23,11 @@ export const Car = ({ mood = 'happy', ...place }: NodeFields & { mood?: MoodName
       <Thing name="dog" of="dog" look="sits" x={-162} scale={0.52} />
     </node>
     <Figure name="boy" who="boy" mood={mood} pose="stand" x={-158} y={66} scale={0.52} />
-    <Figure name="girl" who="girl" mood={mood} pose="stand" x={-64} y={66} scale={0.52} />
+    <Figure name="girl" who="girl" mood={mood} pose="stand" x={-64} y={66} scale={0.52}>
+      {/* Beside the car they would hang at her father's window. */}
+      <BubbleAt place="../words" firm />
+    </Figure>
+    <node name="words" x={-6} y={350} />
     <Figure name="mother" who="mother" mood={mood} pose="stand" x={30} y={28} scale={0.48} />
     <Figure name="father" who="father" mood={mood} pose="stand" x={122} y={26} scale={0.48} />
     <Sprite picture={art.car} />

@@ -27,7 +27,8 @@ export class LevelCtrl_NetworkMeme_327_67 extends LevelCtrl_NetworkMeme {
     // What they have packed for the sea.
     this.onTap('buoy', () => this.perform({ who: 'buoy', clip: 'jelly', sound: 'lv327_67_sigh' }));
     this.onTap('duck', () => this.perform({ who: 'duck', clip: 'jump', sound: 'lv327_67_horn' }));
-    this.onTap('grandpa', () => this.perform({ who: 'grandpa', strikes: 'hide' }));
+    // Whoever taps the scenery finds out who carries it.
+    for (const part of ['grandpa', 'porter/boards']) this.onTap(part, () => this.perform({ who: 'grandpa', strikes: 'hide' }));
     void this.talk([
       ['car/father', lines.off],
       ['car/girl', lines.first],
