@@ -242,10 +242,7 @@ export class Figure extends Pieces {
     const { x, y, angle } = this.joints.of[bone];
     return { x, y, angle };
   }
-  /** Is a point of the canvas on an arm, a hand, or the hair above the head? The node's own box leaves these out. */
-  reaches(at: Point): boolean {
-    return this.isLimb(this.node.toLocal(at));
-  }
+  /** Is a point on an arm, a hand, or the hair above the head? The node's own box leaves these out. */
   private readonly isLimb = (local: Point): boolean => onLimb(local, (bone) => this.placeOf(bone), this.body.head, SIZE);
 
   override preload(): void {

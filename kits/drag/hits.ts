@@ -23,7 +23,9 @@ export const isInside = (target: Node, point: Point): boolean => {
 
 /** Is a point on the arm, the hand or the bun of somebody who takes things? Only where no measured area says otherwise. */
 export const isOnLimb = (target: Node, point: Point): boolean =>
-  areaOf(target) === target && !target.get(Outline) && target.all(Figure).some((one) => one.node.isActiveInTree && one.reaches(point));
+  areaOf(target) === target &&
+  !target.get(Outline) &&
+  target.all(Figure).some(({ node }) => node.isActiveInTree && node.reach?.(node.toLocal(point)));
 
 /** Grows by one with each doubling, so that places of about one size stay in their order. */
 export const sizeOf = (target: Node): number => {

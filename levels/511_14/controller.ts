@@ -1,6 +1,5 @@
 import type { MoodName } from 'art/figure';
 import { register } from 'engine';
-import { HITS, type Hit } from 'kits/drag/hits';
 import type { Finds } from 'kits/find/FindLevel';
 import { SceneStory } from 'kits/find/SceneStory';
 import type { Reaction } from 'kits/story/cues';
@@ -34,15 +33,6 @@ const frightens = (i: number): Reaction => {
     ...(AFTER[i + 1] ?? []),
     { who: WHO[line?.by === 'zombie' ? 'zombie' : 'ghost'], says: line },
   ];
-};
-
-/** It has wiped whatever it went over, also if a finger lets go of it beside that. */
-const rubs = (): Hit => {
-  let hasRubbed = false;
-  return (rag, picture) => {
-    hasRubbed ||= HITS.boxes(rag, picture);
-    return hasRubbed;
-  };
 };
 
 /** A house that is haunted by people. */
@@ -114,9 +104,9 @@ export class lv511_14_LevelCtrl extends SceneStory {
   }
   private async RubPainting() {
     this.onStray('rag', () => this.refuse('rag'));
-    const stopAsking = this.onTap('painting', () => this.clip('rag', 'jump'));
-    await this.dropped('rag', 'painting', { hits: rubs() });
-    stopAsking();
+    this.needs('painting', 'rag');
+    // Whoever rubs to and fro has wiped it, wherever the finger is lifted in the end.
+    await this.dropped('rag', 'painting', { isEager: true });
     await this.perform({ who: 'mask', clip: 'wiped', sound: 'lv511_14_ca' });
     this.find('photo_6').active = true;
   }
