@@ -59,11 +59,9 @@ export abstract class TaskLevel extends FindLevel {
 
     let stopWaiting = (): void => {};
     // Whoever knocks at it with a finger sees what would break it, and that waits until all are there.
-    const shakesHammer = (): unknown => this.clip('hammer', 'shake');
-    this.onTap('hammerTarget', shakesHammer);
-    const stopRefusing = this.onTap('hammer', shakesHammer);
+    const stops = ['hammerTarget', 'hammer'].map((what) => this.onTap(what, () => this.clip('hammer', 'shake')));
     await this.search('task2', () => {
-      stopRefusing();
+      for (const stop of stops) stop();
       this.find('hammer').attach(Hammer, { breaks: [this.find('hammerTarget')], sound: this.hit });
       void this.clip('phone', 'popIn');
       void this.clip('flash', 'blinks');

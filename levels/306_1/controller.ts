@@ -79,7 +79,6 @@ export class LevelCtrl_306_1 extends FindLevel {
       if (no && !this.hasFound(no)) void this.clip('glass', 'jump');
       if (place) this.pointsOn(place);
     });
-    for (const broken of ['coffin', 'wall', 'jar']) this.needs(broken, 'hammer');
     for (const [trace, cover] of Object.entries(TRACES))
       this.onTap(trace, () => this.find(cover).the(Cover).isOpen || this.reply({ who: 'hammer', clip: 'jump' }));
     for (const [ghost, no] of Object.entries(BY_DAY)) this.onTap(ghost, () => this.hasFound(no) || this.reply({ who: 'glass', clip: 'jump' }));
