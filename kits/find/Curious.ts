@@ -39,7 +39,8 @@ export class Curious extends Component {
   private clueAt(point: Point): Node | null {
     const seen = seenAt(this.node, point, isDrawn);
     const clue = clueOf(seen) ?? (seen && isThing(seen) ? null : clueOf(seenAt(this.node, point, isDrawn, isOnSomebody)));
-    return clue?.the(SpotCom).isFind ? null : clue;
+    const spot = clue?.the(SpotCom);
+    return spot?.enabled && !spot.isFind ? clue : null;
   }
   /** Whoever stands before the picture was meant, and not what lies behind. */
   nudgesInFront(point: Point): boolean {
