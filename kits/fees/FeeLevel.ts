@@ -18,9 +18,14 @@ export abstract class FeeLevel extends StoryLevel {
     this.onDrop('bills', ({ name }) => this.pay(name));
     // Whatever has paid already says so, if it has no answer of its own.
     this.onMiss('bills', (place) => place && !(place.name in this.wrongTries) && this.clip(place, 'jelly'));
+    for (const thing of Object.keys(this.reasons)) if (this.find(thing).the(LevelTargetItem).interactable) this.wantsBill(thing);
     await this.allFilled();
     this.decide('won');
     await Promise.all([this.settled(), this.silence(), this.wait(ENDS)]);
+  }
+  /** Whoever taps what could pay sees what it wants to be given. */
+  private wantsBill(thing: string): void {
+    this.needs(thing, 'bills', { who: thing, clip: 'jelly' });
   }
   private async pay(thing: string): Promise<void> {
     void this.say(this.payer, this.reasons[thing]);
@@ -34,6 +39,7 @@ export abstract class FeeLevel extends StoryLevel {
     await this.tapped(cover);
     void this.perform(opens);
     await this.wait(WAKES);
-    this.find(hidden).the(LevelTargetItem).interactable = true;
+    const { name } = Object.assign(this.find(hidden).the(LevelTargetItem), { interactable: true }).node;
+    this.wantsBill(name);
   }
 }
