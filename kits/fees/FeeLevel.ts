@@ -38,7 +38,11 @@ export abstract class FeeLevel extends StoryLevel {
 
   /** Somebody hides behind this, and pays like all others once it has been opened with a tap. */
   protected async uncovered(cover: Who, hidden: Who, opens: Reaction): Promise<void> {
+    let isShut = true;
+    // Whoever has guessed it, and holds out a bill, only has to be shown how it opens.
+    this.onMiss('bills', (place) => isShut && place === this.find(hidden) && this.guide(cover));
     await this.tapped(cover);
+    isShut = false;
     void this.perform(opens);
     await this.wait(WAKES);
     const { name } = Object.assign(this.find(hidden).the(LevelTargetItem), { interactable: true }).node;
