@@ -11,8 +11,8 @@ import { answers, calls, lines, loud, mistakes } from './lines';
 import { DINNER, Slips } from './Register';
 
 const RED = 0xff0000;
-/** Units a second, and where the pen stops on a name. */
-const [PACE, BESIDE] = [500, { x: 70, y: -8 }];
+/** Units a second, and where the pen stops: beside a name, also beside the part of it that has slipped away. */
+const [PACE, BESIDE] = [500, { x: 128, y: -8 }];
 /** Number from 0. */
 const DOOR = 7;
 /** Who can't wait any longer. */
