@@ -1,5 +1,5 @@
 import type { Tone } from 'art/palette';
-import { tween } from 'engine';
+import { type Node, type Point, type Touch, tween } from 'engine';
 import type { Reaction } from 'kits/story/cues';
 import type { Line } from 'kits/story/lines';
 import { showOnly } from 'kits/story/looks';
@@ -19,7 +19,7 @@ const APART = { left: -245, right: 245 } as const;
 
 /**
  * One counter pulls two ways, red above zero and blue below, and either way is good if the hero goes far enough.
- * The last two gates must not be passed: a tap makes one of them.
+ * The last two gates must not be passed: a tap makes one of them, or a thumb that takes the hero between them.
  */
 export abstract class LevelCtrl_CombineRunner extends LevelCtrl_CounterRunner {
   override wants = 'both' as const;
@@ -147,6 +147,11 @@ export abstract class LevelCtrl_CombineRunner extends LevelCtrl_CounterRunner {
     const joint = this.plate.node.at('joint');
     joint.active = true;
     void this.tapped(joint).then(() => this.CombinePlate());
+    this.hero.on('steered', ({ point }: Touch) => this.mend(joint, point), this);
+  }
+  /** Whoever still holds the hero takes him up to what is to be joined, and means the same as with a tap there. */
+  private mend(joint: Node, thumb: Point): void {
+    if (joint.active && joint.holds(thumb)) void this.CombinePlate();
   }
   /** From the tap on: nothing counts any more, so it is won or lost. */
   private async CombinePlate(): Promise<void> {

@@ -7,6 +7,8 @@ import { lines } from './lines';
 
 const drawn = (item: keyof typeof items): Markup => <Sprite picture={items[item]} scale={1.24} />;
 const says = (line: keyof typeof lines): Reaction => [{ who: 'granny', says: lines[line] }];
+/** Her head shows what the board has promised. */
+const beanie = { hat: 'beanie', dyes: { trim: 'yellow' } } as const;
 /** She would have kept it. */
 const flies = (...things: readonly string[]): Reaction => [
   ...things.map((who) => ({ who, clip: 'flies', meanwhile: true })),
@@ -43,7 +45,7 @@ const choices: readonly Choice[] = [
   },
   {
     side: 'left',
-    right: { name: '毛线帽', wears: { hat: 'beanie' }, shown: <Clothes of={{ hat: 'beanie', dyes: { trim: 'yellow' } }} size={200} /> },
+    right: { name: '毛线帽', wears: beanie, shown: <Clothes of={beanie} size={200} /> },
     wrong: { name: '大饭碗', shown: <Thing of="bowl" look="rice" y={-80} scale={1.9} />, wears: { hat: 'bowlAskew' }, isFatal: true },
     ifRight: says('hat'),
     ifWrong: [

@@ -1,3 +1,4 @@
+import { middle } from 'engine';
 import { type Drive, drive, type Level, openLevel } from 'testing';
 import { expect, test } from 'vitest';
 import { lines } from './lines';
@@ -22,6 +23,13 @@ test.each([
   const level = await raise(plan);
   expect(level.texts).toContain(counter);
   await level.tap('map/plate/item1');
+  await level.until(() => level.result, { within: 30 });
+  expect(level.result).toBe('won');
+});
+
+test('he can be taken up to the broken heart, too', async () => {
+  const level = await raise(RED);
+  await level.drag('map/role', middle(level.at('map/plate/joint').worldBox()));
   await level.until(() => level.result, { within: 30 });
   expect(level.result).toBe('won');
 });

@@ -20,6 +20,6 @@ export const lines = script('lv516_75_', {
   won: { ...boy, text: '我随妈！家里她说了算！' },
   weak: { ...father, text: '不妖也不仙？随我！举高高！' },
   hug: { ...boy, text: '爷爷奶奶抱抱啦，\n羞羞！' },
-  onlyGranny: { ...father, text: '光随奶奶？快飞去哄爷爷！' },
+  onlyGranny: { ...father, text: '妖气冲天？快飞去哄爷爷！' },
   onlyGrandpa: { ...father, text: '奶奶气得掀锅了！快去抱抱！' },
 });
