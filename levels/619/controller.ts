@@ -88,7 +88,11 @@ export class lv619_LevelCtrl extends StoryLevel {
   private async findDiff(visitor: Node) {
     const glasses = visitor.child('mojing');
     if (glasses)
-      this.onTap(glasses, () => this.perform({ who: glasses, to: { y: glasses.y - 100, opacity: 0 }, seconds: 0.5 }).then(() => glasses.destroy()));
+      this.onTap(glasses, () => {
+        // Nobody has seen the eyes behind them yet.
+        game.touches.ignoreImpatience();
+        return this.perform({ who: glasses, to: { y: glasses.y - 100, opacity: 0 }, seconds: 0.5 }).then(() => glasses.destroy());
+      });
     const face = this.faceOf(visitor);
     // Nothing is wrong there.
     this.onTap(face, () => this.perform({ who: face, clip: 'jelly' }));
