@@ -70,9 +70,11 @@ export class Steered extends Component {
     this.jump(this.under(touch));
   }
   private readonly steer = (touch: Touch): void => {
-    if (!this.finger) this.take(touch);
-    const hasMoved = Math.abs(touch.point.x - (this.rests.get(touch) ?? touch.startPoint.x)) > TREMBLES;
-    if (this.finger && touch !== this.finger && hasMoved) this.follow(touch);
+    const from = this.rests.get(touch) ?? (this.finger ? touch.startPoint.x : null);
+    if (touch !== this.finger && (from === null || Math.abs(touch.point.x - from) > TREMBLES)) {
+      if (this.finger) this.follow(touch);
+      else this.take(touch);
+    }
     if (touch !== this.finger) return;
     this.node.x = this.under(touch);
     this.node.emit('steered', touch);
