@@ -1,5 +1,5 @@
 import { Figure } from 'art/components/Figure';
-import { type Box, clone, distance, link, middle, type Node, Particles, type Point, type Touch } from 'engine';
+import { type Box, clone, distance, holds, link, middle, type Node, Particles, type Point, type Touch } from 'engine';
 import type { Way } from 'kits/drag/Swipes';
 import type { Reaction } from 'kits/story/cues';
 import type { Guidance } from 'kits/story/Guide';
@@ -12,6 +12,8 @@ import { type Clothes, type Offer, type Side, type Step, withMore } from './offe
 const SIDES = ['left', 'right'] as const;
 /** A finger that goes to somebody misses the middle by so much, at most. */
 const AIMED = Math.PI / 6;
+/** How far from its middle a thing is still touched, in its widths: it hangs on a plate that is a little larger. */
+const AROUND = 0.62;
 const wayOf = (from: Point, to: Point): number => Math.atan2(to.y - from.y, to.x - from.x);
 
 /** Boards with two things come down a road, and swipes decide who takes what. The swipes are felt on `TouchNode`. */
@@ -59,7 +61,7 @@ export abstract class BoardRunner extends StoryLevel {
     TouchNode.on('swipe', (way: Way, touch?: Touch) => this.takesSwipes && this.swiped(way, touch), this);
     this.takesSwipes = true;
     TouchNode.on('touchStart', () => this.input.isOpen && AudioManager.playEffect(AudioManager.audioName.BUTTON), this);
-    // Whoever taps what he wants, or creeps there, is shown once more how to get it.
+    // Whoever only taps, or creeps, is shown once more how to get something.
     TouchNode.on('slow', (touch: Touch) => this.takesSwipes && this.crept(touch), this);
     this.showSwipe(until);
     return new Promise((resolve) => TouchNode.onNext('touchStart', resolve, this));
@@ -80,6 +82,16 @@ export abstract class BoardRunner extends StoryLevel {
     const half = distance(middle(left), middle(right)) / 2;
     const isOn = (box: Box): boolean => Math.abs(point.x - middle(box).x) < half && point.y >= box.y && point.y <= box.y + box.height + half / 2;
     return isOn(left) ? 'left' : isOn(right) ? 'right' : null;
+  }
+  /** Which of the two things is touched there, or its name below it? Somebody who looks out between them is neither. */
+  protected thingAt(point: Point): Side | null {
+    const isOn = (side: Side): boolean => {
+      const item = this.dropNode.item(side);
+      const icon = item.at('icon').worldBox();
+      const plate = item.child('plate');
+      return distance(point, middle(icon)) < icon.width * AROUND || (!!plate?.active && holds(plate.worldBox(), point));
+    };
+    return SIDES.find(isOn) ?? null;
   }
   private showSwipe(until: Guidance['until'] = 'touch'): void {
     const { TouchNode } = this;

@@ -1,7 +1,8 @@
-import { Component, tween } from 'engine';
+import { Component, stopTweens, tween } from 'engine';
 import type { Side } from './offers';
 
 type Lane = Side | 'middle';
+const TURN = 'turn';
 
 /** How somebody goes to another lane, or to the edge of the road. */
 export type Turn = Side | 'bump';
@@ -23,7 +24,9 @@ export class LaneHero extends Component {
   /** Goes there; who stands there already bumps into the edge. */
   roleMove(lane: Lane): void {
     const x = this.apart * WAY[lane];
-    const way = tween(this.node);
+    // Halfway to the other lane, too.
+    stopTweens(this.node, TURN);
+    const way = tween(this.node).tag(TURN);
     const before = this.lane;
     const isThere = lane !== 'middle' && lane === before;
     // Whoever hears of it asks for the new lane.

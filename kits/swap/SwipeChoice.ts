@@ -28,7 +28,15 @@ export abstract class LevelCtrl_SwipeChoice extends BoardRunner {
     if ((way === 'left' || way === 'right') && this.role.ask(way)) this.tellPanel('CLOSEGUIDE');
   }
   protected override crept(touch: Touch): void {
-    if (distance(touch.startPoint, touch.point) < TAP || !this.isPull(touch)) super.crept(touch);
+    const isTap = distance(touch.startPoint, touch.point) < TAP;
+    const side = isTap && this.thingAt(touch.point);
+    if (side) this.send(side);
+    else if (isTap || !this.isPull(touch)) super.crept(touch);
+  }
+  /** Whoever taps a thing on the board wants it: the hero goes below it, also from halfway to the other one. */
+  private send(side: Side): void {
+    if (this.role.lane !== side) this.role.roleMove(side);
+    this.tellPanel('CLOSEGUIDE');
   }
   /** A thing is brought down to the hero, who goes below it. */
   private isPull(touch: Touch): boolean {

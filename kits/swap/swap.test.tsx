@@ -252,7 +252,21 @@ test('all that somebody puts on adds up', () => {
   expect(look).toEqual({ hat: 'cap', extras: ['freckles', 'crab'], dyes: { main: 'red', legs: 'blue' }, sewn: [patch, star] });
 });
 
-test('whoever taps what he wants is shown how to swipe, until he does or the board has come', async () => {
+test('whoever taps a thing gets it, also after having tapped the other one first', async () => {
+  const level = await openScene(bride);
+  await level.run({ seconds: 2 });
+  const tap = async (item: string, seconds: number): Promise<number> => {
+    await level.tap(middle(level.at(`dropNode/${item}/icon`).worldBox()));
+    await level.run({ seconds });
+    return Math.round(level.at('role').x);
+  };
+  expect(await tap('item2', 0.2)).toBeGreaterThan(0);
+  expect(await tap('item1', 0.7)).toBe(-180);
+  // Again, and she stays there.
+  expect(await tap('item1', 0.2)).toBe(-180);
+});
+
+test('whoever taps beside the things is shown how to swipe, until he does or the board has come', async () => {
   const level = await openScene(bride, { player: 'quick' });
   await level.until('guidehand');
   await level.flick('TouchNode', 'left');

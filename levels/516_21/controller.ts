@@ -3,7 +3,7 @@ import { link, type Node, register, tween } from 'engine';
 import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
 import { StoryLevel } from 'kits/story/StoryLevel';
 import { CLOSING, INTRO, leveltextdata } from './lines';
-import { finale, found, lost, refusals, steppedOut } from './reactions';
+import { finale, found, lost, poked, refusals, steppedOut } from './reactions';
 
 const GOAL = 10;
 /** The lamp lights the room as much as this many other things. */
@@ -23,6 +23,7 @@ export class lv516_21_LevelCtrl extends StoryLevel {
   override async play() {
     void this.dropped(this.nan).then(() => this.stepOut());
     this.onMiss(this.nan, () => this.bringBack());
+    this.onTap(this.nan, () => this.perform(poked));
     this.onDrop(this.target, (marker) => this.onItemEvent(marker));
     // What is new already needs nothing more.
     this.onMiss(this.target, (place) => place && this.clip(place, 'shake'));

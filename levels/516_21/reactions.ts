@@ -38,3 +38,5 @@ export const refusals = {
   7: [glance('nan', { mood: 'shocked', to: { angle: -8 } }, { to: { angle: 12 } }, { to: { angle: 4 }, wait: 0.3 }, { mood: 'happy' })],
   nan: [glance('nan', { mood: 'cheeky', to: { angle: -12 }, wait: 0.5 }, { mood: 'happy', to: { angle: 4 } })],
 };
+/** Whoever only taps him sees how little he receives where he stands. */
+export const poked: Reaction = [{ who: 'reception', clip: 'jelly', meanwhile: true }, ...refusals.nan.flat()];
