@@ -9,12 +9,17 @@ const LARGE = 400;
 export const isThing = ({ components, width }: Node): boolean =>
   width < LARGE && components.some((one) => one instanceof Depicted || one instanceof Figure);
 
+type IsAt = (node: Node, point: Point) => boolean;
+const holds: IsAt = (node, point) => node.holds(point);
+/** Also with an outstretched arm. */
+export const reaches: IsAt = (node, point) => node.holds(point) || node.reach?.(node.toLocal(point)) === true;
+
 /** The topmost node of this kind that is seen under a point of the canvas, whether it hears touches or not. */
-export const seenAt = (node: Node, point: Point, isMeant: (node: Node) => boolean): Node | null => {
+export const seenAt = (node: Node, point: Point, isMeant: (node: Node) => boolean, isAt = holds): Node | null => {
   if (!node.active || !node.opacity || node.clips?.(node.toLocal(point)) === false) return null;
   for (const child of node.drawOrder.toReversed()) {
-    const found = seenAt(child, point, isMeant);
+    const found = seenAt(child, point, isMeant, isAt);
     if (found) return found;
   }
-  return isMeant(node) && node.holds(point) ? node : null;
+  return isMeant(node) && isAt(node, point) ? node : null;
 };
