@@ -9,6 +9,8 @@ const [CHANGES, ENDS, WAKES] = [1, 4, 0.3];
 
 /** One bill after the other is paid, each by something of the family's own. */
 export abstract class FeeLevel extends StoryLevel {
+  /** Bills are left over, and no wink helps. */
+  override timeUp: Reaction = [() => this.perform({ who: this.find(this.payer), mood: 'weepy' })];
   /** Who pays, and has a reason for each thing, by its name. */
   abstract readonly payer: Who;
   abstract readonly reasons: Readonly<Record<string, Line>>;
@@ -18,9 +20,14 @@ export abstract class FeeLevel extends StoryLevel {
     this.onDrop('bills', ({ name }) => this.pay(name));
     // Whatever has paid already says so, if it has no answer of its own.
     this.onMiss('bills', (place) => place && !(place.name in this.wrongTries) && this.clip(place, 'jelly'));
+    for (const thing of Object.keys(this.reasons)) if (this.find(thing).the(LevelTargetItem).interactable) this.wantsBill(thing);
     await this.allFilled();
     this.decide('won');
     await Promise.all([this.settled(), this.silence(), this.wait(ENDS)]);
+  }
+  /** Whoever taps what could pay sees what it wants to be given. */
+  private wantsBill(thing: string): void {
+    this.needs(thing, 'bills', { who: thing, clip: 'jelly' });
   }
   private async pay(thing: string): Promise<void> {
     void this.say(this.payer, this.reasons[thing]);
@@ -31,9 +38,14 @@ export abstract class FeeLevel extends StoryLevel {
 
   /** Somebody hides behind this, and pays like all others once it has been opened with a tap. */
   protected async uncovered(cover: Who, hidden: Who, opens: Reaction): Promise<void> {
+    let isShut = true;
+    // Whoever has guessed it, and holds out a bill, only has to be shown how it opens.
+    this.onMiss('bills', (place) => isShut && place === this.find(hidden) && this.guide(cover));
     await this.tapped(cover);
+    isShut = false;
     void this.perform(opens);
     await this.wait(WAKES);
-    this.find(hidden).the(LevelTargetItem).interactable = true;
+    const { name } = Object.assign(this.find(hidden).the(LevelTargetItem), { interactable: true }).node;
+    this.wantsBill(name);
   }
 }

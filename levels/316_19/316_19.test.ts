@@ -19,6 +19,12 @@ test('a clock that is let go elsewhere is there again, and time can run out', as
   const level = await openLevel('316_19');
   for (const place of ['expert', 'pot', 'pot']) await level.drag('clocks', place);
   expect(level.at('clocks').children.filter(({ active, isMade }) => active && !isMade)).toHaveLength(9);
+  // A clock knocks too, the second time.
+  for (const seen of [false, true]) {
+    await level.drag('clocks', 'door');
+    await level.run({ seconds: 2 });
+    expect(level.sees('seat')).toBe(seen);
+  }
   await level.until(() => level.result, { within: 400 });
   expect(level.result).toBe('lost');
 });

@@ -20,7 +20,8 @@ const gropes: Reaction = [
 export class LevelCtrl_316_19 extends StoryLevel {
   override manner = SOFTLY;
   override wrongTries: Answers = {
-    door: [gropes],
+    // Whoever tries it again with a clock has knocked, too.
+    door: [gropes, [() => this.open()]],
     expert: [
       { who: 'expert', mood: 'furious', strikes: 'hips' },
       { who: 'expert', mood: 'shy', strikes: 'hide' },
@@ -42,6 +43,10 @@ export class LevelCtrl_316_19 extends StoryLevel {
 
   private async opened(): Promise<void> {
     await this.tapped('door');
+    await this.open();
+  }
+  private async open(): Promise<void> {
+    if (this.find('seatFind').active) return;
     await this.perform([
       { who: 'door', look: 'open', sound: 'lv316_door_open_lock', meanwhile: true },
       { who: 'seatFind', shown: true },
