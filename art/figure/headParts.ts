@@ -24,7 +24,8 @@ function hairParts({ look, o, b, c, view }: Maker): { parts: Part[]; outline: st
   const tones = hairTones(base, c.trim === base ? lighter(c.trim) : c.trim);
   const hatName = look.hat === undefined ? o.hat : look.hat;
   const hat: Hat | undefined = hatName ? HATS[hatName] : undefined;
-  const cloth = look.hatDye ? { ...c, main: dyed(look.hatDye) } : c;
+  // Caps match the shirt, woolly hats what goes with it.
+  const cloth = look.hatDye ? { ...c, main: dyed(look.hatDye), trim: dyed(look.hatDye) } : c;
   const h = (front ? frontHair : rearHair)(look.hair, tones, hat?.cut !== undefined);
   // A hat replaces whatever hair would stick out above its curved rim.
   const under = (art: string): string =>

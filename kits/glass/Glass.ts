@@ -30,10 +30,12 @@ export class Glass extends Component {
     this.node.on('touchMove', this.pull, this);
     this.node.on('touchEnd', this.letGo, this);
     this.node.on('touchCancel', this.letGo, this);
+    this.node.the(Lens).shows.on('touchMove', this.takeAlong, this);
   }
   override disable(): void {
     this.node.child('handle')?.events.offOwner(this);
     for (const type of TOUCH_EVENTS) this.node.off(type, undefined, this);
+    this.node.the(Lens).shows.events.offOwner(this);
     this.finger = null;
     this.goal = null;
   }
@@ -42,6 +44,14 @@ export class Glass extends Component {
     if (this.finger || !inputOf(this.node).isOpen) return;
     // Where it rests, though it may still be on its way there.
     Object.assign(this, { finger: touch, before: this.goal ?? this.node.position, isDragged: false });
+  }
+  /** What can be found in it feels the finger first; one that goes on from there means the glass. */
+  private takeAlong(touch: Touch): void {
+    touch.stop();
+    if (this.finger || !this.hasGone(touch)) return;
+    touch.takeOver(this.node);
+    this.touch(touch);
+    this.pull(touch);
   }
   private pull(touch: Touch): void {
     if (touch !== this.finger) return;

@@ -65,6 +65,16 @@ test('what is seen in the glass can be tapped, as long as its middle is in view'
   expect(found).toEqual([0, 1, 0]);
 });
 
+test('a finger that goes on from what is seen in the glass takes the glass along and finds nothing', async () => {
+  const { level, found } = await open();
+  const glass = level.at('glass');
+  await level.drag('glass', under(level, 0, 100));
+  await level.run({ seconds: 0.3 });
+  await level.drag(level.root.toWorld({ x: 0, y: 100 }), under(level, -150, 0));
+  await level.run({ seconds: 0.3 });
+  expect([found, Math.round(glass.x), Math.round(glass.y)]).toEqual([[], -150, 0]);
+});
+
 test('a short pull leaves the glass where it is, and beside the screen or on a bar it goes back', async () => {
   const { level } = await open();
   const glass = level.at('glass');

@@ -88,7 +88,7 @@ export const scene = (
     <node name="startScene">
       <node {...onBelt(0, 1.75)}>
         <Sprite picture={tray} />
-        <Clothes of={{ hat: 'beanie', dyes: { trim: 'wine' } }} size={190} x={-160} y={196} />
+        <Clothes of={{ hat: 'beanie', hatDye: 'red' }} size={190} x={-160} y={196} />
         <Clothes of={{ hat: 'straw' }} size={190} x={160} y={196} />
       </node>
       <Figure name="girl" who="girl" mood="puzzled" pose="shrug" y={-452} scale={0.95} />

@@ -22,7 +22,7 @@ const seaside: readonly Offer[] = [
 ];
 /** For a cold mountain, with jokes at his expense. */
 const snow: readonly Offer[] = [
-  { name: '毛线帽', joke: his.hat, wears: { hat: 'beanie' }, shown: <Clothes of={{ hat: 'beanie', dyes: { trim: 'wine' } }} size={190} /> },
+  { name: '毛线帽', joke: his.hat, wears: { hat: 'beanie', hatDye: 'red' }, shown: <Clothes of={{ hat: 'beanie', hatDye: 'red' }} size={190} /> },
   { name: '羽绒服', joke: his.coat, wears: { outfit: 'coat', dyes: { main: 'sky', second: 'white', trim: 'red', legs: 'navy', shoes: 'bark' } } },
   { name: '烤红薯', joke: his.potato, wears: { hold: { L: 'roasted-sweet-potato' } } },
   { name: '雪地靴', joke: his.boots, wears: { shoes: 'boot' }, shown: <Prop of="hiking-boot" size={170} isCentred /> },

@@ -3,6 +3,7 @@ import { game, register } from 'engine';
 import { SceneStory } from 'kits/find/SceneStory';
 import type { Line } from 'kits/story/lines';
 import { showOnly } from 'kits/story/looks';
+import { poke } from 'kits/story/Ticklish';
 import { AudioManager } from 'services';
 import { MIRRORED } from './drive';
 import { lines } from './lines';
@@ -123,9 +124,13 @@ export class LevelCtrl_306_19 extends SceneStory {
     open();
     if (scene === 'toll') void this.say('driver', lines.badGuyShow);
     // Whoever taps the sign that says so stops, too.
-    const stopHearing = this.onTap('barrier', () => this.find('answers/0').emit('tap'));
+    const stopsHearing = [
+      this.onTap('barrier', () => this.find('answers/0').emit('tap')),
+      // There is nothing behind her any more, but she is still in there.
+      this.onTap('mirror', () => poke(this.find('driver'))),
+    ];
     const drivesOn = await this.choose('answers', ['停', '不停']);
-    stopHearing();
+    for (const stop of stopsHearing) stop();
     return !drivesOn;
   }
 

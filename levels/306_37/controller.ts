@@ -21,7 +21,7 @@ const PATIENCE = { 3: 'tired', 6: 'asleep' } as const;
 /** Ten brides, ten grooms, and between them a floor that 王姐 has just mopped. */
 export class LevelCtrl_306_37 extends StoryLevel {
   override manner = SOFTLY;
-  override wrongTries: Answers = { ...gags, line: [[() => this.pointAhead()]] };
+  override wrongTries: Answers = { ...gags, horn: [[() => this.wantsToBeHeard()]], line: [[() => this.pointAhead()]] };
   /** The hour at which she goes home. */
   targetTime = 5;
   private gone = 0;
@@ -107,6 +107,11 @@ export class LevelCtrl_306_37 extends StoryLevel {
       { who: `couple${this.gone}`, clip: 'popIn', meanwhile: true },
       { who: 'aunt', facing: 'left', ...WEARY[this.gone], wears: mopping(this.gone) },
     ]);
+  }
+  /** He has no voice: a microphone has nothing to say for him, a megaphone has. */
+  private async wantsToBeHeard(): Promise<void> {
+    await this.perform(gags.horn?.[0] ?? []);
+    if (this.find('megaphone').isActiveInTree) await this.clip('megaphone', 'beat');
   }
   /** Order must be. */
   private pointAhead(): Promise<void> {

@@ -26,7 +26,8 @@ export class LevelCtrl_316_14 extends StoryLevel {
     this.onDrop('handkerchief', () => this.wipes());
     this.onDrop('hammer', () => this.hits());
     this.onDrop('zuozi', () => this.found(25));
-    this.onDrop('goldLeaf', () => this.buys());
+    // The leaf comes to the monkey, or the monkey to the leaf.
+    for (const one of ['goldLeaf', 'monkeyCard']) this.onDrop(one, () => this.buys());
     this.onDrop('goldMulberry', () => this.found(35));
     this.greets();
     this.guide('tubiao_11', { to: 'role_1' });
@@ -114,6 +115,7 @@ export class LevelCtrl_316_14 extends StoryLevel {
   /** The monkey closes his fist. */
   private async buys(): Promise<void> {
     await this.perform([
+      { who: 'goldLeaf', shown: false },
       { who: 'monkeyCard', clip: 'shake', sound: 'lv316_findS_2' },
       { who: 'monkeyCard', clip: 'popOut' },
       { who: 'goldMulberry', clip: 'popIn' },

@@ -165,6 +165,7 @@ const Show = (): Markup => [
   <Thing of="table" x={214} y={-330} scale={0.62} />,
   <node name="monkeyCard" x={180} y={-160} width={120} height={160}>
     <Sprite picture={art.card} />
+    <Draggable isSecret liftSound="" onto={['map/pages/page_3/goldLeaf']} misses="home" />
   </node>,
   <Tool name="goldLeaf" onto="map/pages/page_3/monkeyCard" not="map/pages/page_3/role_3" x={282} y={-180}>
     <Sprite picture={art.leaf} />

@@ -18,6 +18,8 @@ export const lines = script('lv316_15_', {
   item_10: guard('值班时间，我只喝……呼……'),
 });
 
-/** Whoever else than a young woman is the first in the queue has a voice of her own. */
-export const VOICES: Readonly<Partial<Record<Look['age'], SpeakerName>>> = { child: 'girl', old: 'granny' };
-export const otherVoices: readonly Line[] = Object.values(VOICES).flatMap((by) => [lines.item_3, lines.item_7_1].map((said) => inVoiceOf(by, said)));
+/** Each of the troupe says it in a voice of her own, and so do those from the crowd. */
+const LADIES = ['heroine', 'neighbour', 'girl', 'teacher', 'granny', 'ghost', 'mother', 'woman'] as const satisfies readonly SpeakerName[];
+/** The voice of the first in the queue. */
+export const voiceOf = (who: unknown, age: Look['age']): SpeakerName => LADIES.find((one) => one === who) ?? (age === 'old' ? 'granny' : 'woman');
+export const otherVoices: readonly Line[] = LADIES.flatMap((by) => [lines.item_3, lines.item_7_1].map((said) => inVoiceOf(by, said)));

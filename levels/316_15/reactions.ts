@@ -5,7 +5,7 @@ import type { Cue, Reaction } from 'kits/story/cues';
 import { inVoiceOf, type Line } from 'kits/story/lines';
 import { AudioManager } from 'services';
 import { LADY } from './disguises';
-import { lines, VOICES } from './lines';
+import { lines, voiceOf } from './lines';
 import type { Queue } from './Queue';
 
 /** Where the guard stands. */
@@ -18,7 +18,10 @@ const heavily = async (walk: () => Promise<void>): Promise<void> => {
   game.audio.stop(steps);
 };
 
-const toldBy = (her: Node, said: Line): Line => inVoiceOf(VOICES[her.the(Figure).outfit.age] ?? 'heroine', said);
+const toldBy = (her: Node, said: Line): Line => {
+  const { who, outfit } = her.the(Figure);
+  return inVoiceOf(voiceOf(who, outfit.age), said);
+};
 
 /** What follows each prop, for whoever is the first in the queue. */
 export const reactionsOf = (queue: Queue, her: Node): Readonly<Record<string, Reaction>> => {

@@ -39,7 +39,7 @@ export class LevelCtrl_316_16 extends FindLevel {
     void this.giveStaff();
     void this.pullChest();
     this.showHow('staff', 'rider', () => true);
-    this.showHow('ring', 'master', () => this.isBare);
+    this.showHow('ring', 'brow', () => this.isBare);
     this.showHow('chest', 'wheel2', () => this.hasFound(5));
     this.giveSigns();
     await this.allFound();
@@ -125,7 +125,7 @@ export class LevelCtrl_316_16 extends FindLevel {
     this.discover(spot);
   }
 
-  /** Most things go at a tap, and so whoever taps one that has to be carried sees how, or what holds it. */
+  /** Most things go at a tap, and wherever they are dragged. So whoever taps or throws away one that has to be carried somewhere sees how, or what holds it. */
   private showHow(thing: string, to: string, isFree: () => boolean): void {
     const node = this.find(thing);
     const answer = (): unknown => {
@@ -133,6 +133,8 @@ export class LevelCtrl_316_16 extends FindLevel {
       return isFree() ? this.guide(thing, { to }) : this.refuse(thing);
     };
     onTap(node, this, answer, { sound: '' });
+    // What isn't free has answered already; the rest has to be back in its place.
+    this.onMiss(thing, () => isFree() && this.guide(thing, { to, after: 0.3 }));
   }
 
   /** It trembles: now it can be taken. */

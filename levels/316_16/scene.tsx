@@ -48,6 +48,10 @@ const Hats = (): Markup => [
     <Worn on="fringe" />
     <Sprite picture={art.beanie} />
   </Load>,
+  // Where the ring belongs: his hats still fly when he himself is bare, and he would be as wide as their way.
+  <node name="brow" y={80} width={110} height={60}>
+    <Worn on="fringe" />
+  </node>,
   <Sprite name="band" picture={art.ring} y={80} active={false}>
     <Worn on="fringe" />
   </Sprite>,

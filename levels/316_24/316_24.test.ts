@@ -48,6 +48,14 @@ test('whoever is called to lunch too early takes all others along', async () => 
   expect(level.result).toBe('lost');
 });
 
+test('whoever tries to mend the name that is right has not called it', async () => {
+  const level = await openLevel('316_24');
+  await level.run({ seconds: 3.5 });
+  await level.swipe('name7', 'left', { distance: 150 });
+  await level.run({ seconds: 10 });
+  expect(level.result).toBe(null);
+});
+
 test('a name that is mended while it is called in vain is called again, without a tap', async () => {
   const level = await openLevel('316_24');
   await level.run({ seconds: 3.5 });

@@ -13,8 +13,8 @@ const TREMBLES = 40;
 
 /** Hears a finger that pulls something over its node: "slipped" comes once, and "stuck" with each finger that pulls the other way. */
 export class Slips extends Component {
-  /** Only to the left or to the right; 0 is either way. */
-  way: -1 | 0 | 1 = 0;
+  /** Only to the left or to the right; 0 is either way, and null no way at all. */
+  way: -1 | 0 | 1 | null = 0;
   private stuck: Touch | null = null;
   private isLoose = false;
 
@@ -28,7 +28,8 @@ export class Slips extends Component {
     // It may be loose long before the finger has done: whoever pulls doesn't call as well.
     if (isDrag) notes.isDrag = true;
     if (this.isLoose || (Math.abs(delta.x) <= QUICK && Math.abs(pulled) <= FAR)) return;
-    if (this.way && Math.sign(Math.abs(delta.x) > QUICK ? delta.x : pulled) !== this.way) {
+    const pulls = Math.sign(Math.abs(delta.x) > QUICK ? delta.x : pulled);
+    if (this.way === null || (this.way && pulls !== this.way)) {
       if (isDrag && this.stuck !== touch) this.node.emit('stuck');
       if (isDrag) this.stuck = touch;
       return;
@@ -86,6 +87,9 @@ const PIECES: readonly { readonly way?: -1 | 0 | 1; readonly parts: readonly Pie
   { parts: [{ text: '于干', x: -34 }] },
 ];
 
+/** Number from 0: it reads wrongly and is right. Whoever tries to mend it must not have called it. */
+export const DINNER = 6;
+
 export const Names = (): Markup => (
   <node name="names">
     {NAMES.map((name, i) => {
@@ -115,6 +119,7 @@ export const Names = (): Markup => (
             <Part text={name} x={-34} />
           </node>
           {pieces?.way !== undefined && <Slips way={pieces.way} />}
+          {i === DINNER && <Slips way={null} />}
           <Sprite name="tick" picture={art.tick} x={106} active={false} />
         </node>
       );

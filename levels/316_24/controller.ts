@@ -8,13 +8,13 @@ import { type Answers, StoryLevel } from 'kits/story/StoryLevel';
 import { GameGlobal, ListenerManager, ListenerType, VideoManager } from 'services';
 import { arrivals, asides, burstsOpen, deserted, halfUp } from './asides';
 import { answers, calls, lines, loud, mistakes } from './lines';
-import { Slips } from './Register';
+import { DINNER, Slips } from './Register';
 
 const RED = 0xff0000;
-/** Units a second, and where the pen stops on a name. */
-const [PACE, BESIDE] = [500, { x: 70, y: -8 }];
-/** Numbers from 0. */
-const [DINNER, DOOR] = [6, 7];
+/** Units a second, and where the pen stops: beside a name, also beside the part of it that has slipped away. */
+const [PACE, BESIDE] = [500, { x: 128, y: -8 }];
+/** Number from 0. */
+const DOOR = 7;
 /** Who can't wait any longer. */
 const LEAVING = [2, 6, 8, 5, 3];
 
@@ -63,7 +63,7 @@ export class LevelCtrl_316_24 extends StoryLevel {
     for (const [i, slot] of this.slots.entries()) {
       this.onTap(slot, () => this.select(i));
       slot.on('slipped', () => this.mend(i), this);
-      slot.on('stuck', () => this.resists(slot), this);
+      slot.on('stuck', () => (i === DINNER ? this.holdsOut(slot) : this.resists(slot)), this);
     }
     void this.dropped('stateNode_12').then(() => this.mend(0));
     // The cat comes to the fish, or the fish to the cat.
@@ -89,6 +89,13 @@ export class LevelCtrl_316_24 extends StoryLevel {
       { who: slot.at('wrong'), clip: 'shake', sound: 'lv_106_err', meanwhile: true },
       { who: slot.at('wrong/arrow'), clip: 'beat' },
     ]);
+  }
+
+  /** There is nothing to mend: it's safe to call, or they look at what has to be shut before. */
+  private holdsOut(slot: Node): void {
+    if (this.called.has(DOOR)) return void this.select(DINNER);
+    void this.clip(slot.at('right'), 'shake');
+    this.asksToShut();
   }
 
   private async mend(i: number): Promise<void> {
@@ -173,7 +180,7 @@ export class LevelCtrl_316_24 extends StoryLevel {
   }
   private slide(slot: Node): readonly [Node, Node] {
     const [left, right] = [slot.at('wrong').at(1), slot.at('wrong').at(2)];
-    return slot.the(Slips).way > 0 ? [left, right] : [right, left];
+    return (slot.the(Slips).way ?? 0) > 0 ? [left, right] : [right, left];
   }
   private async answer(i: number): Promise<void> {
     this.called.add(i);

@@ -30,7 +30,7 @@ export const scene = (
     </node>
     <Sprite picture={art.counter} x={-84} y={340} />
     {art.dishes.map((dish, i) => (
-      <Sprite name={`dish${i + 1}`} picture={dish} x={-250 + (i % 4) * 64} y={i < 4 ? 396 : 342} scale={0.66} active={false} />
+      <Sprite name={`dish${i + 1}`} picture={dish} x={-216 + (i % 4) * 60} y={i < 4 ? 436 : 386} scale={0.6} active={false} />
     ))}
     <Sprite name="steam" picture={art.steam} x={216} y={330} scale={1.3}>
       <ClipPlayer usual="float" auto />

@@ -24,7 +24,7 @@ const help = async (level: Level): Promise<void> => {
 const search = async (level: Level): Promise<void> => {
   await read(level, 2);
   // While the door still fades, what is behind it can be touched.
-  for (const [clue, seconds] of Object.entries({ xueji: 1.5, jiaoyin: 1.5, zhangpengmen: 0.3, erduo: 1.5, qiang: 1.5 })) {
+  for (const [clue, seconds] of Object.entries({ xueji: 1.5, 'jiaoyin/next': 1.5, zhangpengmen: 0.3, erduo: 1.5, qiang: 1.5 })) {
     await level.tap(`bg2/${clue}`);
     await level.run({ seconds });
   }

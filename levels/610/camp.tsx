@@ -6,9 +6,9 @@ import * as art from './drawings';
 import { COUNTER } from './lines';
 import { Bear, Captain } from './people';
 
-/** A clue, and the ring that it gets. */
-const Clue = ({ w, h, children, ...node }: NodeFields & { w: number; h: number; children: Markup }): Markup => (
-  <node {...node} width={w} height={h}>
+/** A clue, and the ring that it gets. One in pieces has no size, so a finger feels each of them. */
+const Clue = ({ w, h, inPieces, children, ...node }: NodeFields & { w: number; h: number; inPieces?: boolean; children: Markup }): Markup => (
+  <node {...node} {...(inPieces ? {} : { width: w, height: h })}>
     {children}
     <FindRing name="ring" w={w} h={h} active={false} />
   </node>
@@ -31,7 +31,7 @@ export const Camp = (): Markup => (
     </Clue>
     <Sprite name="zhangpengmen" picture={art.tentDoor} x={-50} y={60} scale={1.2} />
     <Sprite name="xiao_guizezhi" picture={art.note} x={130} y={150} scale={1.2} angle={6} />
-    <Clue name="jiaoyin" x={-180} y={-450} w={200} h={120}>
+    <Clue name="jiaoyin" x={-180} y={-450} w={200} h={120} inPieces>
       <Sprite picture={art.print} />
       {/* Both lead to him, so a tap on either finds them. */}
       <Sprite name="next" picture={art.print} x={-120} y={65} scale={0.6} opacity={180} />

@@ -56,7 +56,8 @@ export const SPOTS: readonly (readonly Spot[])[] = [
     [[[0, -110]], 104, icon('zipper-mouth-face'), [[0, -118, 60, 140]]],
     [[[136, 10]], 112, icon('hot-beverage')],
     [[[-50, -168]], 92, icon('watch')],
-    [[[-114, -14]], 108, icon('ear')],
+    // One ear is missing where the other one sits.
+    [[[-114, -14]], 108, icon('ear'), [[65, 198, 210, 92]]],
   ],
   [
     [[[-110, 146]], 112, <Sprite picture={art.curl} />, [[-20, 106, 220, 110]]],
