@@ -15,6 +15,13 @@ export class lv327_28_LevelCtrl extends RuleLevel {
   override wrongTries: Answers = {
     // The shadow feels for it.
     gold: [{ who: 'shadow', clip: 'shake' }],
+    // It has no wish to be cut out; there is something to cut elsewhere.
+    scissors: [
+      [
+        { who: 'shadow', clip: 'shake', meanwhile: true },
+        { who: 'task_3/teddy', clip: 'jump' },
+      ],
+    ],
   };
   /** A hungry mountain has a voice, too. */
   override asides: Answers = Object.fromEntries(
