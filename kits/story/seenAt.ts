@@ -18,10 +18,12 @@ const isOnHair = (figure: Figure, point: Point): boolean => {
   const { x, y, width, height } = faceOf(figure);
   return holds({ x: x - BESIDE * width, y, width: (1 + 2 * BESIDE) * width, height: (1 + ABOVE) * height }, point);
 };
-/** Hair, hat, arms and hands lie outside the box of a body, and belong to it. */
+/** Outstretched arms lie outside the box of a body, and belong to it. */
+export const isInReach: IsOn = (node, point) => node.holds(point) || !!node.reach?.(node.toLocal(point));
+/** So do hair and hat. */
 export const isOnSomebody: IsOn = (node, point) => {
   const figure = node.get(Figure);
-  return node.holds(point) || (figure !== null && (isOnHair(figure, point) || !!node.reach?.(node.toLocal(point))));
+  return isInReach(node, point) || (figure !== null && isOnHair(figure, point));
 };
 
 /** The topmost node of this kind that is seen under a point of the canvas, whether it hears touches or not. */
