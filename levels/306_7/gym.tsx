@@ -58,7 +58,8 @@ export const Equipment = (): Markup => [
   <Cupboard name="cabinet_up" of={art.upper} x={440} y={150} />,
   <Cupboard name="cabinet_down" of={art.lower} x={-412} y={-140} />,
   <Cupboard name="water_machine" of={art.dispenser} x={488} y={-150} />,
-  <node name="doorNode" x={270} y={-66} width={120} height={210} anchorY={0} scale={0.9}>
+  // With the sign above it
+  <node name="doorNode" x={270} y={-66} width={120} height={270} anchorY={0} scale={0.9}>
     <Sprite name="close" picture={art.gate.close} />
     <Sprite name="open" picture={art.gate.open} active={false} />
   </node>,
