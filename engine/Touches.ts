@@ -89,8 +89,15 @@ export class Touch {
 const OVERLAP = 30;
 /** Steps within which a second tap belongs to the first. */
 const DOUBLE = 18;
+/** Steps for which somebody impatient goes on tapping there. */
+const IMPATIENT = 57;
 /** Canvas units between the two, at most. */
 const SAME_PLACE = 80;
+
+interface Lift {
+  readonly point: Point;
+  readonly step: number;
+}
 
 /** Leads fingers to nodes. Input is collected and handed out once a step, its movement added up. */
 export class Touches {
@@ -106,6 +113,9 @@ export class Touches {
   private deafUntil = 0;
   /** Where; without it, everywhere. */
   private deafAt: Point | null = null;
+  /** Where a finger has been lifted last, and when; and the same for what nobody is to repeat. */
+  private lifted: Lift | null = null;
+  private hasty: Lift | null = null;
 
   constructor(private readonly root: () => Node) {}
 
@@ -123,10 +133,16 @@ export class Touches {
     this.deafUntil = this.steps + DOUBLE;
     this.deafAt = at;
   }
+  /** What has come now takes no tap that only repeats the one before: it would choose something, or close it, before anybody has read it. */
+  ignoreImpatience(): void {
+    this.hasty = this.lifted;
+  }
   get ignoresTaps(): boolean {
     return !this.deafAt && this.steps < this.deafUntil;
   }
   ignoresTapAt(point: Point): boolean {
+    const { hasty } = this;
+    if (hasty && this.steps - hasty.step < IMPATIENT && distance(point, hasty.point) < SAME_PLACE) return true;
     return this.steps < this.deafUntil && (!this.deafAt || distance(point, this.deafAt) < SAME_PLACE);
   }
 
@@ -148,6 +164,8 @@ export class Touches {
     this.early.clear();
     this.severalFingers = false;
     this.deafUntil = 0;
+    this.lifted = null;
+    this.hasty = null;
     this.everywhere.clear();
   }
 
@@ -203,6 +221,7 @@ export class Touches {
     const touch = this.held.get(id);
     if (touch === undefined) return;
     if (kind !== 'move') this.held.delete(id);
+    if (kind === 'end') this.lifted = { point, step: this.steps };
     this.everywhere.emit(kind === 'cancel' ? 'end' : kind, point, id);
     if (!touch) return;
     if (kind !== 'move') touch.state = kind === 'end' ? 'lifted' : 'broken';

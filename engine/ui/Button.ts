@@ -9,6 +9,8 @@ type Give = (depth: number) => void;
 
 /** Seconds in which it gives way, and comes back. */
 const QUICK = 0.07;
+/** Seconds after which a finger that stays is a palm that holds the phone. */
+const RESTS = 0.5;
 
 /** How a button gives way under the finger, from 0 to 1. */
 const WAYS = {
@@ -50,8 +52,7 @@ export class Button extends Component {
   }
   override disable(): void {
     for (const type of TOUCH_EVENTS) this.node.off(type, undefined, this);
-    this.finger = null;
-    this.goal = 0;
+    this.forget();
     this.giveWay(0);
   }
   override update(seconds: number): void {
@@ -71,6 +72,17 @@ export class Button extends Component {
     if (!this.interactable) return;
     this.finger = touch;
     this.goal = 1;
+    this.once(() => touch === this.finger && this.rest(touch), RESTS);
+  }
+  /** The other hand may play meanwhile, and then this was no tap. */
+  private rest(touch: Touch): void {
+    touch.leavesRoom = true;
+    game.touches.everywhere.on('start', this.forget, this);
+  }
+  private forget(): void {
+    game.touches.everywhere.off('start', this.forget, this);
+    this.finger = null;
+    this.goal = 0;
   }
   private feel(touch: Touch): void {
     this.keep(touch);
@@ -80,8 +92,7 @@ export class Button extends Component {
     this.keep(touch);
     if (touch !== this.finger) return;
     const isTap = this.interactable && touch.state === 'lifted' && this.isOn(touch);
-    this.finger = null;
-    this.goal = 0;
+    this.forget();
     if (!isTap) return;
     if (this.sound) game.events.emit('buttonSound', this.sound);
     this.node.emit('tap', touch);

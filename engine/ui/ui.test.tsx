@@ -56,6 +56,15 @@ describe('a button', () => {
     expect(node.scale).toBe(1);
   });
 
+  test('below a palm that rests there it keeps no other finger from playing, and takes no tap when that lifts', async () => {
+    const { button, log } = scene();
+    const palm = await player.touch(button.node);
+    await player.run({ seconds: 1 });
+    await player.tap({ x: 540, y: 1400 });
+    await palm.lift();
+    expect(log).toEqual(['level touched']);
+  });
+
   test('can be shut, and can let its touches rise', async () => {
     const { button, log } = scene({ rises: true, press: 'sinks' });
     await player.tap(button.node);

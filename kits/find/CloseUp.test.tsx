@@ -40,16 +40,18 @@ test('a close-up that opens in the step in which input does can be tapped away',
   expect(level.at('glimpse').active).toBe(false);
 });
 
-test('two quick taps on a thing open its close-up and leave it open', async () => {
+test.each([0.2, 0.35, 0.8])('a second tap on a thing, %d s after the first, leaves its close-up open', async (seconds) => {
   const level = await openScene(
     <LevelRoot name="900_lv_1">
       <CloseUp name="glimpse" />
     </LevelRoot>,
     { player: 'quick' },
   );
+  const thing = level.place(level.root);
+  await level.tap(thing);
   level.at('glimpse').the(Popup).open();
-  await level.run({ seconds: 0.2 });
-  await level.tap(level.place('glimpse'));
+  await level.run({ seconds });
+  await level.tap(thing);
   await level.run({ seconds: 0.5 });
   expect(level.at('glimpse').active).toBe(true);
 });

@@ -1,7 +1,7 @@
 import { Figure } from 'art/components/Figure';
 import { Component, type Node, type Point, Sprite, type Touch } from 'engine';
 import { thingAt } from 'kits/drag/thingAt';
-import { isThing, seenAt } from 'kits/story/seenAt';
+import { isOnSomebody, isThing, seenAt } from 'kits/story/seenAt';
 import { poke } from 'kits/story/Ticklish';
 import { onTap } from 'kits/story/taps';
 import { AudioManager } from 'services';
@@ -27,9 +27,20 @@ export class Curious extends Component {
     return !notes.isAnswered && (target === this.node || target.get(SpotCom) !== null || target.get(Cover) !== null);
   }
   private answer(touch: Touch): void {
-    const clue = seenAt(this.node, touch.point, isDrawn)?.lineage.find((one) => one.events.has(MEANT));
-    if (clue && !clue.the(SpotCom).isFind) clue.emit(MEANT, touch);
-    else this.nudge(touch.point);
+    if (!this.finds(touch)) this.nudge(touch.point);
+  }
+  /** What is seen there is found, though somebody behind it would have felt the finger. */
+  finds(touch: Touch): boolean {
+    const clue = this.clueAt(touch.point);
+    clue?.emit(MEANT, touch);
+    return clue !== null;
+  }
+  /** What is still to be found there. Hair that only the wall would feel belongs to whoever wears it. */
+  private clueAt(point: Point): Node | null {
+    const seen = seenAt(this.node, point, isDrawn);
+    const clue = clueOf(seen) ?? (seen && isThing(seen) ? null : clueOf(seenAt(this.node, point, isDrawn, isOnSomebody)));
+    const spot = clue?.the(SpotCom);
+    return spot?.enabled && !spot.isFind ? clue : null;
   }
   /** Whoever stands before the picture was meant, and not what lies behind. */
   nudgesInFront(point: Point): boolean {
@@ -48,6 +59,8 @@ export class Curious extends Component {
 /** A picture; shades and lights are as large as the place, and hide nothing. */
 const isDrawn = ({ components, width, height }: Node): boolean =>
   (width < WIDE || height < HIGH) && components.some((one) => one instanceof Sprite || one instanceof Figure);
+
+const clueOf = (seen: Node | null): Node | null => seen?.lineage.find((one) => one.events.has(MEANT)) ?? null;
 
 /** Somebody who stands before the picture, and lets all touches through to it. */
 const thingInFront = (picture: Node, point: Point): Node | null => {

@@ -360,6 +360,39 @@ test('a find that somebody wears is one answer to a tap, and what he says to oth
   expect([heard, level.at('tie_1').the(SpotCom).isFind]).toEqual([[false, true], true]);
 });
 
+test('whoever is to be found is found by his hair too, also where somebody behind him would have an answer of his own', async () => {
+  class Crowded extends FindLevel {
+    override asides = { crowd: [{ sound: 'aside' }] };
+    override play() {}
+  }
+  const level = await openScene(
+    <LevelRoot name="level">
+      <Crowded />
+      <SpotSys />
+      <Panorama>
+        <node name="crowd" x={200} width={300} height={900}>
+          <Sprite picture={picture(box(-150, -450, 300, 900, 'red'))} />
+        </node>
+        {[-200, 200].map((x, i) => (
+          <node name={`guest_${i + 1}`} x={x} y={-200} width={40} height={40}>
+            <SpotCom />
+            <Figure who="charmer" />
+          </node>
+        ))}
+      </Panorama>
+    </LevelRoot>,
+    { sounds: { aside: { effect: 'pop' } } },
+  );
+  await level.run({ seconds: 0.1 });
+  for (const name of ['guest_1', 'guest_2']) {
+    const { x, y, width, height } = level.at(name).worldBox();
+    await level.tap({ x: x + width / 2 + 20, y: y + height + 30 });
+    await level.run({ seconds: 0.5 });
+  }
+  expect(level.root.all(SpotCom).map(({ isFind }) => isFind)).toEqual([true, true]);
+  expect(level.sounds).not.toContain('aside');
+});
+
 test('a thumb that holds the phone, and the picture, keeps the other one from nothing', async () => {
   const level = await openScene(
     <node name="level" width={720} height={1280}>

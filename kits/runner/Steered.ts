@@ -8,8 +8,11 @@ const CATCHES_UP = 16;
 const LEAN = 0.012;
 const MOST = 14;
 
+/** Canvas units that a hand trembles while it only rests on the glass. */
+const TREMBLES = 20;
+
 /**
- * A hero who is where the newest thumb is, and rolls back to the middle when it lifts.
+ * A hero who is where the newest thumb is, or the one that moves while that rests, and rolls back to the middle when it lifts.
  * The node hears "taken" and, with the thumb, "steered" and "released".
  */
 export class Steered extends Component {
@@ -20,6 +23,8 @@ export class Steered extends Component {
   /** To each side, from the middle. */
   reach = 260;
   private finger: Touch | null = null;
+  /** Where others were when that one came: whoever moves on from there steers again. */
+  private readonly rests = new WeakMap<Touch, number>();
   /** From the hero to the picture of the hero. */
   private lag = 0;
   private before = 0;
@@ -55,13 +60,21 @@ export class Steered extends Component {
   private readonly take = (touch: Touch): void => {
     touch.leaveRoom();
     if (!this.enabled || !inputOf(this.node).isOpen) return;
-    this.finger = touch;
+    this.follow(touch);
     void AudioManager.playEffect(AudioManager.audioName.BUTTON);
-    this.jump(this.under(touch));
     this.node.emit('taken');
   };
+  private follow(touch: Touch): void {
+    if (this.finger) this.rests.set(this.finger, this.finger.point.x);
+    this.finger = touch;
+    this.jump(this.under(touch));
+  }
   private readonly steer = (touch: Touch): void => {
-    if (!this.finger) this.take(touch);
+    const from = this.rests.get(touch) ?? (this.finger ? touch.startPoint.x : null);
+    if (touch !== this.finger && (from === null || Math.abs(touch.point.x - from) > TREMBLES)) {
+      if (this.finger) this.follow(touch);
+      else this.take(touch);
+    }
     if (touch !== this.finger) return;
     this.node.x = this.under(touch);
     this.node.emit('steered', touch);

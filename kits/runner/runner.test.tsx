@@ -149,3 +149,15 @@ test('the hero is where the thumb is, and back in the middle when it lifts', asy
   await finger.lift();
   expect(hero.x).toBe(0);
 });
+
+test('a palm that trembles on the glass keeps no thumb from steering', async () => {
+  const level = await openScene(scene);
+  const hero = level.at('map/role');
+  const thumb = await level.touch('map/pad');
+  const palm = await level.touch({ x: 1000, y: 300 });
+  await thumb.moveTo({ x: 300, y: 300 });
+  await palm.moveTo({ x: 1004, y: 300 });
+  expect(hero.x).toBe(-160);
+  await palm.lift();
+  expect(hero.x).toBe(-160);
+});

@@ -1,4 +1,4 @@
-import type { Node } from 'engine';
+import { game, type Node } from 'engine';
 import { isDecided } from 'services';
 import type { StoryLevel } from './StoryLevel';
 import { onTap } from './taps';
@@ -45,6 +45,8 @@ export class AwaitedTaps {
       holder.active = false;
     };
     holder.active = true;
+    // Whoever still taps what has led to the question doesn't answer it.
+    game.touches.ignoreImpatience();
     // Time may run out before somebody answers: then no question is left over in the picture of the loss.
     level.node.onNext('decided', hide, level);
     const chosen = await this.on(all);

@@ -9,12 +9,13 @@ const LARGE = 400;
 export const isThing = ({ components, width }: Node): boolean =>
   width < LARGE && components.some((one) => one instanceof Depicted || one instanceof Figure);
 
-const holds = (node: Node, point: Point): boolean => node.holds(point);
-/** Is the point on somebody's hair or arms? */
-export const reaches = (node: Node, point: Point): boolean => node.reach?.(node.toLocal(point)) ?? false;
+type IsOn = (node: Node, point: Point) => boolean;
+const isInBox: IsOn = (node, point) => node.holds(point);
+/** Hair, hat, arms and hands lie outside the box of a body, and belong to it. */
+export const isOnSomebody: IsOn = (node, point) => node.holds(point) || (node.reach?.(node.toLocal(point)) ?? false);
 
 /** The topmost node of this kind that is seen under a point of the canvas, whether it hears touches or not. */
-export const seenAt = (node: Node, point: Point, isMeant: (node: Node) => boolean, isOn = holds): Node | null => {
+export const seenAt = (node: Node, point: Point, isMeant: (node: Node) => boolean, isOn = isInBox): Node | null => {
   if (!node.active || !node.opacity || node.clips?.(node.toLocal(point)) === false) return null;
   for (const child of node.drawOrder.toReversed()) {
     const found = seenAt(child, point, isMeant, isOn);

@@ -14,7 +14,7 @@ const MIRROR = { y: 352, width: art.MIRROR.w, height: art.MIRROR.h };
 /** Somebody rolls up the road; the car has just come from there. */
 export const Theft = ({ children }: { children?: Markup }): Markup => [
   <Road side="country" light="evening" />,
-  <Sprite picture={nothing(0.9, 1.65)} />,
+  <Sprite name="gap" picture={nothing(0.9, 1.65)} />,
   <node name="robbery">
     <Sprite name="bale" picture={rolled} x={0} y={-12} />
     {children}

@@ -65,6 +65,8 @@ export const asides: Answers = {
   books: [{ who: 'books', clip: 'wobble' }],
   // What hangs above it is about to fall on it.
   'land/robbery/sign': [{ who: 'nest', clip: 'wobble' }],
+  // What is wrong there she has seen first of all.
+  'land/gap': [{ who: 'behind/teacher', mood: 'shocked', says: lines.eventShow }],
   // He stands before the bale, which is a clue of its own.
   'land/robbery/thief': [{ who: 'land/robbery/thief', does: 'shiver' }],
   'stop/cow': [{ who: 'stop/cow', clip: 'jelly', sound: 'lv306_19_cow' }],

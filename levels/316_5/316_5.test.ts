@@ -35,13 +35,13 @@ test.each(['call0', 'call1', ''])('who calls %s ends in the jumper', async (who)
   expect(level.result).toBe('lost');
 });
 
-test('an impatient second tap on the phone calls nobody', async () => {
+test.each([0.4, 0.8])('an impatient second tap on the phone, %d s after the first, calls nobody', async (seconds) => {
   const level = await openLevel('316_5', { player: 'quick' });
   await findAll(level);
   await level.until(() => level.texts.includes('床头手机亮了！快让她停针！'), { within: 30 });
   const phone = level.place('phone');
   await level.tap(phone);
-  await level.run({ seconds: 0.4 });
+  await level.run({ seconds });
   await level.tap(phone);
   await level.run({ seconds: 1 });
   expect([level.sees('contacts'), level.sees('talk')]).toEqual([true, false]);

@@ -140,6 +140,7 @@ export class lv526_LevelCtrl extends StoryLevel {
   }
   private open(panel: string): void {
     game.touches.ignoreDoubleTap();
+    game.touches.ignoreImpatience();
     const node = this.find(panel);
     Object.assign(node, { active: true, scaleX: 0 });
     tween(node).to(0.2, { scaleX: 1 });
@@ -147,6 +148,7 @@ export class lv526_LevelCtrl extends StoryLevel {
   private closePanel(): void {
     // Below its button there is a building that a second tap would buy for a video.
     game.touches.ignoreDoubleTap();
+    game.touches.ignoreImpatience();
     this.find('hintpanel').active = false;
   }
 

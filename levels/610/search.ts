@@ -1,5 +1,6 @@
 import { CounterPill } from 'art/components/ui/pills';
 import type { MoodName } from 'art/figure';
+import { game } from 'engine';
 import type { Line } from 'kits/story/lines';
 import type { guanqia_lv610 } from './controller';
 import { COUNTER, lines } from './lines';
@@ -46,6 +47,8 @@ export const search = async (level: guanqia_lv610): Promise<boolean> => {
   await level.input.during(level.say('bg2/duizhang/man', lines.hush));
   counter.active = true;
   void level.tapped('zhangpengmen').then(() => {
+    // The ears hang right behind it, and nobody has seen them yet.
+    game.touches.ignoreImpatience();
     void level.say(null, lines.tent);
     void level.perform([
       { who: 'bg2/boy', mood: 'shocked', meanwhile: true },

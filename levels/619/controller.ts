@@ -1,7 +1,7 @@
 import { Figure } from 'art/components';
 import { FindRing } from 'art/components/ui/FindRing';
 import { Popup } from 'art/components/ui/Popup';
-import { clone, Label, link, type Node, register, tween } from 'engine';
+import { clone, game, Label, link, type Node, register, tween } from 'engine';
 import { SOFTLY } from 'kits/story/Speech';
 import { StoryLevel } from 'kits/story/StoryLevel';
 import { RUN } from './drawings';
@@ -88,7 +88,11 @@ export class lv619_LevelCtrl extends StoryLevel {
   private async findDiff(visitor: Node) {
     const glasses = visitor.child('mojing');
     if (glasses)
-      this.onTap(glasses, () => this.perform({ who: glasses, to: { y: glasses.y - 100, opacity: 0 }, seconds: 0.5 }).then(() => glasses.destroy()));
+      this.onTap(glasses, () => {
+        // Nobody has seen the eyes behind them yet.
+        game.touches.ignoreImpatience();
+        return this.perform({ who: glasses, to: { y: glasses.y - 100, opacity: 0 }, seconds: 0.5 }).then(() => glasses.destroy());
+      });
     const face = this.faceOf(visitor);
     // Nothing is wrong there.
     this.onTap(face, () => this.perform({ who: face, clip: 'jelly' }));
@@ -101,6 +105,8 @@ export class lv619_LevelCtrl extends StoryLevel {
   private async found(visitor: Node, k: number) {
     const spots = visitor.children.filter(({ name }) => name.startsWith(`spot_${k + 1}`));
     const first = await this.tapped(...spots);
+    // The next one may lie below the same finger, and both have something to say to this one.
+    game.touches.ignoreImpatience();
     this.sound('300_ef_findSpot');
     this.hideGuide();
     for (const spot of spots) for (const { node } of spot.all(FindRing)) node.active = true;

@@ -67,6 +67,8 @@ export class LC_77_29 extends LevelCtrl_PanoramaFind {
   };
 
   override async play() {
+    // Whoever taps a piece through the wind means the piece.
+    this.find('gusts').clips = () => false;
     this.node.on('found', () => Object.assign(this.find('granny').the(Figure), { mood: GRIPS[this.num] }), this);
     this.beckon({
       skylight: { who: 'skylight/shut', clip: 'wobble' },

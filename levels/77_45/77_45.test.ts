@@ -1,3 +1,4 @@
+import { SpotCom } from 'kits/find/entities';
 import { lookAtEnd, openLevel, type Pace, tapAll } from 'testing';
 import { expect, test } from 'vitest';
 
@@ -6,7 +7,13 @@ test.each<Pace>(['usual', 'quick', 'slow'])('a %s player looks for yellow caps, 
   await level.run({ seconds: 1 });
   await tapAll(level, 'sleeper_1', 'chick', 'typo_9', 'ticket_8', 'office_6');
   await lookAtEnd(level, 'right');
-  await tapAll(level, 'potato_3', 'balloon', 'builder', 'snack_10', 'emperor_7');
+  await tapAll(level, 'potato_3', 'balloon', 'builder', 'snack_10');
+  // The guide stands before the last one there, and a tap on her finds nobody.
+  await level.tap({ x: 190, y: 560 });
+  expect(level.at('emperor_7').the(SpotCom).isFind).toBe(false);
+  await level.swipe({ x: 500, y: 1500 }, 'right', { distance: 300 });
+  await level.run({ seconds: 0.5 });
+  await tapAll(level, 'emperor_7');
   await lookAtEnd(level, 'left');
   await tapAll(level, 'picnic_2', 'sign', 'queue_4');
   expect(level.result).toBeNull();

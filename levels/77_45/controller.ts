@@ -69,6 +69,7 @@ export class LC_77_45 extends LevelCtrl_PanoramaFind {
   };
 
   override async play() {
+    this.standBefore('land', 'girl');
     this.guide('sleeper_1/trace');
     await this.search();
     await this.perform([

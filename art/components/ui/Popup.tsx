@@ -1,4 +1,4 @@
-import { link, type Markup, maybe } from 'engine';
+import { game, link, type Markup, maybe } from 'engine';
 import { Layer } from './Layer';
 import { type PanelPlan, PopupPanel } from './PopupPanel';
 import { Veil } from './Veil';
@@ -13,10 +13,11 @@ export class Popup extends Layer {
   protected readonly entrance = 'scale';
 
   override load(): void {
-    this.closeButton?.on('tap', this.close, this);
+    this.closeButton?.on('tap', this.putAway, this);
   }
   override enable(): void {
     super.enable();
+    game.touches.ignoreImpatience();
     if (this.isBreak) this.node.bubble('covers', this.node);
   }
 
@@ -24,6 +25,11 @@ export class Popup extends Layer {
     // It may just be on its way out.
     if (this.isRunning) super.enable();
     this.node.active = true;
+  }
+  private putAway(): void {
+    // A second tap on the cross isn't meant for what lies below it. Where any tap closes it, that may have been meant all along.
+    if (this.closeButton !== this.panel) game.touches.ignoreImpatience();
+    void this.close();
   }
   /** It is heard as "closed" when it has gone. */
   close(): Promise<void> {

@@ -2,7 +2,7 @@ import { TONES } from 'art/palette';
 import { picture } from 'art/pictures';
 import { box, hash, type Svg } from 'art/svg';
 import { type Box, distance, game, Label, overlap, type Point, redrawn, Sprite, stopTweens, textWidth, tween } from 'engine';
-import { type BubblePlan, kept, LEADING, measured, nearest, type Setting, type Spot, spotsFor, tailOf, underTail } from './bubbleLayout';
+import { type BubblePlan, kept, LEADING, measured, nearest, type Setting, type Spot, spotsFor, strays, tailOf, underTail } from './bubbleLayout';
 import { BUBBLES, type BubbleForm, TAIL } from './bubbleShapes';
 import { colour, print, TYPE } from './caption';
 import { Drawn } from './Drawn';
@@ -21,6 +21,8 @@ const SMALLER = [
 ] as const;
 /** By how much it would rather have neat lines, the place that it wants, and nobody else between itself and the mouth. */
 const [RAGGED, PUSHES, ACROSS] = [40000, 60, 30000];
+/** Nor a tail that ends nearer to somebody else's head: for each unit that it is nearer. */
+const ASTRAY = 300;
 /** And where it would not have its first line end. */
 const TORN = { pause: 0, phrase: 5000, word: 20000 } as const;
 /** Whoever speaks and walks takes it along; so far aside, it looks for another place, but not all the time, and only for a much better one. */
@@ -177,6 +179,9 @@ export class SpeechBubble extends Sprite {
     const words = others.filter(({ kind }) => kind === 'words');
     const place = this.placing();
     const unit = this.fullScale();
+    const speaks = { x: mouth.x + unit * this.speaks.x, y: mouth.y + unit * this.speaks.y };
+    const edge = this.face || this.edge;
+    const faces = others.filter(({ kind }) => kind === 'face');
     const { spot: last, setting: read } = this;
     let least = Number.POSITIVE_INFINITY;
     const hasTail = !!BUBBLES[this.form].tail;
@@ -190,9 +195,11 @@ export class SpeechBubble extends Sprite {
         const isSame = spot.x === last.x && spot.y === last.y && setting.widest === read.widest && setting.size === read.size;
         const wish = (isSame ? -worth : 0) + away + spot.costs + breaks + (size.isNeat ? 0 : RAGGED) + TORN[size.ends] + PUSHES * pushed;
         if (wish >= least) continue;
-        const costs = wish + hidden(others, body) + (isBetween(others, mouth, nearest(body, mouth)) ? ACROSS : 0);
+        const costs = wish + hidden(others, body) + (isBetween(faces, speaks, nearest(body, speaks)) ? ACROSS : 0);
         if (costs >= least) continue;
-        const below = hasTail ? underTail(body, mouth, this.face, unit).reduce((sum, part) => sum + hidden(words, part), 0) : 0;
+        const astray = hasTail ? ASTRAY * strays(body, speaks, edge, unit, faces) : 0;
+        if (costs + astray >= least) continue;
+        const below = astray + (hasTail ? underTail(body, mouth, this.face, unit).reduce((sum, part) => sum + hidden(words, part), 0) : 0);
         if (costs + below >= least) continue;
         least = costs + below;
         Object.assign(this, { spot: { ...spot, pushed }, setting });

@@ -1,5 +1,5 @@
 import { picture } from 'art/pictures';
-import { type Box, type Picture, type Point, pauses, splits, spoken, textWidth } from 'engine';
+import { type Box, distance, holds, type Picture, type Point, pauses, splits, spoken, textWidth } from 'engine';
 import { BUBBLES, type BubbleForm, TAIL } from './bubbleShapes';
 import type { Body } from './stretched';
 
@@ -125,6 +125,20 @@ export const underTail = (body: Box, mouth: Point, face: number, unit: number): 
     .map((k) => k * TAIL * unit)
     .filter((far) => far < away - face * unit)
     .map((far) => ({ x: root.x + (dx / away) * far - size / 2, y: root.y + (dy / away) * far - size / 2, width: size, height: size }));
+};
+
+const gap = (box: Box, to: Point): number => distance(nearest(box, to), to);
+
+/** By how much the end of its tail is nearer to somebody else's head than to the one that speaks. */
+export const strays = (body: Box, mouth: Point, face: number, unit: number, heads: readonly Box[]): number => {
+  const root = nearest(body, mouth);
+  const away = distance(root, mouth);
+  const left = away - face * unit - LONGEST * unit;
+  if (left <= 0) return 0;
+  const k = (LONGEST * unit) / away;
+  const tip = { x: root.x + k * (mouth.x - root.x), y: root.y + k * (mouth.y - root.y) };
+  const to = (isOwn: boolean): number => Math.min(...heads.filter((one) => holds(one, mouth) === isOwn).map((one) => gap(one, tip)));
+  return Math.max(0, Math.min(left, to(true)) - to(false));
 };
 
 /** Keeps a body within the free part of the screen, both seen from the mouth. */

@@ -112,11 +112,12 @@ export const hidden = (others: readonly InTheWay[], body: Box): number =>
 
 /** Where one looks on the way from a mouth to its words. */
 const WAY = [0.4, 0.6, 0.8, 1];
-/** Is somebody else's head on that way? */
-export const isBetween = (others: readonly InTheWay[], mouth: Point, words: Point): boolean =>
-  others.some(
-    (one) =>
-      one.kind === 'face' &&
-      !holds(one, mouth) &&
-      WAY.some((k) => holds(one, { x: mouth.x + k * (words.x - mouth.x), y: mouth.y + k * (words.y - mouth.y) })),
-  );
+/** Is somebody else's head on that way? Whoever speaks may stand before it. */
+export const isBetween = (others: readonly InTheWay[], mouth: Point, words: Point): boolean => {
+  const faces = others.filter(({ kind }) => kind === 'face');
+  const own = faces.filter((one) => holds(one, mouth));
+  return WAY.some((k) => {
+    const at = { x: mouth.x + k * (words.x - mouth.x), y: mouth.y + k * (words.y - mouth.y) };
+    return !own.some((one) => holds(one, at)) && faces.some((one) => !own.includes(one) && holds(one, at));
+  });
+};
