@@ -35,8 +35,10 @@ export const bodyBox = (body: Body, pose: Pose): Box => {
   return { x: left, y: bottom, width: right - left, height: top - bottom };
 };
 
-/** So thick an arm is for a finger, and so high hair, a bun or a hat stands above a head. */
-const [ARM, HAIR] = [26, 40];
+/** So thick an arm is for a finger. */
+const ARM = 26;
+/** So far curls or a ponytail stand out beside a head, and so high a bun or a hat above it. */
+const HAIR = { aside: 20, above: 40 } as const;
 /** From joint to joint, as shares of the way. */
 const ALONG = [0, 0.33, 0.67, 1];
 
@@ -46,6 +48,6 @@ export const onLimb = (point: Point, at: (bone: BoneName) => Point, head: number
     ALONG.some((k) => distance(point, { x: from.x + k * (to.x - from.x), y: from.y + k * (to.y - from.y) }) < ARM * size);
   const isOnArm = (side: 'L' | 'R'): boolean => isOn(at(`arm${side}`), at(`fore${side}`)) || isOn(at(`fore${side}`), at(`hand${side}`));
   const { x, y } = at('face');
-  const isOnHair = Math.abs(point.x - x) < EARS * head * size && point.y > y && point.y < y + ((CHIN + CROWN) * head + HAIR) * size;
+  const isOnHair = Math.abs(point.x - x) < (EARS * head + HAIR.aside) * size && point.y > y && point.y < y + ((CHIN + CROWN) * head + HAIR.above) * size;
   return isOnHair || isOnArm('L') || isOnArm('R');
 };
