@@ -48,6 +48,7 @@ export const onLimb = (point: Point, at: (bone: BoneName) => Point, head: number
     ALONG.some((k) => distance(point, { x: from.x + k * (to.x - from.x), y: from.y + k * (to.y - from.y) }) < ARM * size);
   const isOnArm = (side: 'L' | 'R'): boolean => isOn(at(`arm${side}`), at(`fore${side}`)) || isOn(at(`fore${side}`), at(`hand${side}`));
   const { x, y } = at('face');
-  const isOnHair = Math.abs(point.x - x) < (EARS * head + HAIR.aside) * size && point.y > y && point.y < y + ((CHIN + CROWN) * head + HAIR.above) * size;
+  const isOnHair =
+    Math.abs(point.x - x) < (EARS * head + HAIR.aside) * size && point.y > y && point.y < y + ((CHIN + CROWN) * head + HAIR.above) * size;
   return isOnHair || isOnArm('L') || isOnArm('R');
 };
