@@ -13,6 +13,6 @@ const placeOf = (node: Node): Node | null => {
 
 /** What a tap there means: somebody, a thing, or a place for drops that a story has drawn by itself. */
 export const thingAt = (root: Node, point: Point): Node | null => {
-  const seen = seenAt(root, point, (node) => isThing(node) || placeOf(node) !== null) ?? seenAt(root, point, isThing, isOnSomebody);
+  const seen = seenAt(root, point, (node) => isThing(node) || placeOf(node) !== null, isOnSomebody);
   return seen && (isThing(seen) ? seen : placeOf(seen));
 };
