@@ -12,6 +12,7 @@ import { MarkCom, SpotCom } from './entities';
 import { Find2Mark } from './Find2Mark';
 import { FloatCount } from './FloatCount';
 import { Icon2Scale } from './Icon2Scale';
+import { peekOn } from './peekOn';
 import { SpotSys } from './SpotSys';
 
 /** What follows a find, by the number of its spot. */
@@ -36,6 +37,7 @@ export abstract class FindLevel extends StoryLevel {
     this.node.get(SpotSys)?.on(SpotSys.EventType.TAP_SPOT, this.lookAt, this);
     this.node.get(Find2Mark)?.on(Find2Mark.EventType.TAP_SPOT, this.lookAt, this);
     this.node.get(FloatCount)?.on(FloatCount.EventType.FLOAT_SHOW, (float: Node, value: number) => write(float, `+${value}`), this);
+    peekOn(this, () => (this.input.isOpen ? this.useful() : []));
   }
 
   protected override useful(): readonly Node[] {

@@ -1,4 +1,5 @@
 import type { Cue, Reaction } from 'kits/story/cues';
+import { BubbleAt } from 'kits/story/Speech';
 import { LevelCtrl_Interrogation, type Side } from 'kits/suspects/Interrogation';
 import { leveltextdata as lines } from './lines';
 import { both, lost, refusals, won } from './reactions';
@@ -49,6 +50,8 @@ export class lv516_48_LevelCtrl extends LevelCtrl_Interrogation {
   }
 
   override ending(isWon: boolean) {
+    // Among tails, tub and girl her words would be anybody's.
+    if (isWon) this.find('mother').attach(BubbleAt, { place: this.find('hers'), firm: true });
     return this.perform(isWon ? won : lost);
   }
 }

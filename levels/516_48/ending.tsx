@@ -50,6 +50,7 @@ export const Company = (): Markup => (
       <Figure name="impostor" who="father" look={CAMPING} mood="smug" pose="hips" light="evening" x={90} y={-260} scale={0.9} />
     </node>
     <Figure name="mother" who="mother" costume="coat" light="evening" pose="hips" x={0} y={-270} scale={0.9} />
+    <node name="hers" x={-205} y={70} />
   </node>
 );
 

@@ -65,7 +65,8 @@ export const scene = (
       <Sprite picture={art.tag} x={66} y={54} />
       <Sprite name="dearer" picture={art.dearer} x={66} y={54} active={false} />
     </Thing>
-    <Accusation caption="假公主！" x={212} y={-234} w={200} />
+    {/* So low that nothing of the flag looks out below, like the tail of a bubble. */}
+    <Accusation caption="假公主！" x={212} y={-252} w={200} />
     <Toast />
     <Bill />
   </LevelRoot>

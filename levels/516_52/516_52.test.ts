@@ -43,6 +43,7 @@ test.each([
   ['items/2', 8],
   ['boss', 9],
   ['canvas', 8],
+  ['portraits', 8],
 ])('one thumb drums while the other one rests on "%s"', async (place, count) => {
   const level = await open();
   const before = level.root.the(lv516_52_LevelCtrl).levelup;

@@ -1,4 +1,4 @@
-import { Component, playClip, Sprite } from 'engine';
+import { Component, type Node, playClip, Sprite } from 'engine';
 import { cracked, stern } from './drawings';
 
 const [COUNT, ROW] = [30, 10];
@@ -14,6 +14,16 @@ export class Portraits extends Component {
       if (i < laughing) void playClip(node, 'jump');
     }
     this.laughing = laughing;
+  }
+  /** Whoever pokes one of them sees it lose its face for a moment. */
+  poke(node: Node): void {
+    const all = this.node.all(Sprite);
+    const i = all.findIndex((one) => one.node === node);
+    const portrait = all[i];
+    if (!portrait) return;
+    portrait.picture = cracked;
+    void playClip(node, 'jump');
+    this.once(() => Object.assign(portrait, { picture: i < this.laughing ? cracked : stern }), 0.6);
   }
 }
 

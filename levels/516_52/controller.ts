@@ -94,9 +94,14 @@ export class lv516_52_LevelCtrl extends StoryLevel {
   }
   private listen(): void {
     for (const i of [0, 1, 2]) {
-      this.onTap(`items/${i}`, () => this.itemfun(i));
+      this.onTap(`items/${i}`, () => {
+        this.itemfun(i);
+        // It tickles when this is pressed.
+        void playClip(this.find('punish_btn'), 'pressed');
+      });
       this.onTap(`rolesbar/${i}`, () => this.changerole(i));
     }
+    this.onTap('portraits', ({ target }) => this.find('portraits').the(Portraits).poke(target));
     // At the touch, not when the finger is lifted: two thumbs may drum.
     for (const where of ['punish_btn', 'boss']) this.find(where).on('touchStart', this.clickpruritus, this);
     this.find('boss').on('rubbed', this.rub, this);

@@ -42,6 +42,8 @@ export class lv516_78_LevelCtrl extends LevelCtrl_SwapPair {
     this.closegudie();
     this.runAway();
     await this.RunGame();
+    // Dog and cat have only just joined them.
+    await this.wait(1.2);
     await this.blackout();
     await this.gameEnd();
   }
