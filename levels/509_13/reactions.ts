@@ -12,8 +12,15 @@ const hears = (part: Part): Reaction => [
 ];
 /** So he does with each new noise. */
 export const stirs = (part: Part, mood: MoodName): Reaction => [{ who: 'boss', mood }, ...hears(part)];
-/** And when somebody knocks. */
-export const knocks: Answers = { coffin: [hears('hush'), hears('yawn'), hears('toes')] };
+const shouts: Reaction = [{ who: 'boss', feels: 'angry', clip: 'beat', meanwhile: true }];
+/** And when somebody knocks, or the boss is told to shout once more. */
+export const knocks: Answers = {
+  coffin: [hears('hush'), hears('yawn'), hears('toes')],
+  megaphone: [
+    [...shouts, ...hears('hush')],
+    [...shouts, ...hears('yawn')],
+  ],
+};
 
 /** He gets up, and the first thing he does is his sums. */
 export const revival: Reaction = [
@@ -33,7 +40,9 @@ export const revival: Reaction = [
   { who: 'zombie', says: lines.awake },
 ];
 
+const reads: Reaction = [{ who: 'boss', mood: 'scared', does: 'run' }];
 export const refusals: Answers = {
   coffin: [{ who: 'fiveMinutes', clip: 'peeks', wait: 1.2 }],
-  boss: [{ who: 'boss', mood: 'scared', does: 'run' }],
+  boss: [reads],
+  megaphone: [reads],
 };

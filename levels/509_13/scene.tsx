@@ -26,12 +26,13 @@ export const scene = (
       <Bed />
       <Mouse />
       <Figure name="boss" who="boss" mood="angry" look={{ hold: { R: art.megaphone } }} x={-258} y={-446} scale={0.84} />
+      <node name="megaphone" x={-146} y={-290} width={76} height={84} />
       <Pumpkin />
       <Figure name="zombie" who="zombie" hold="briefcase" mood="happy" x={214} y={-380} scale={0.92} active={false} />
     </Panorama>
     <PanelBar shelf />
     <node name="notes" y={-566}>
-      <TokenStack placesBreathe refusedBy={['view/picture/coffin', 'view/picture/boss']} />
+      <TokenStack placesBreathe refusedBy={['view/picture/coffin', 'view/picture/boss', 'view/picture/megaphone']} />
       {Array.from({ length: 10 }, (_, i) => (
         <Sprite name={`note${i}`} picture={art.note} x={i - 5} y={i * 3} angle={((i * 5) % 7) - 3}>
           <node name="rect" width={50} height={40} />

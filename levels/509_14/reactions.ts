@@ -91,6 +91,9 @@ export const payDay: Reaction = [
 ];
 
 const leans: Reaction = [{ who: 'dog', clip: 'nod', sound: 'lv509_14_0' }];
+/** Neither money nor a key helps: he wants somebody who works. */
+const hoots: Reaction = [{ who: 'boss', feels: 'furious', sound: 'lv509_14_horn' }];
+const greets: Reaction = [{ who: 'boss', feels: 'love', sound: 'lv509_14_horn' }];
 /** First the dog, then the others. */
 export const refusals: Answers = {
   mother: [[{ who: 'mother', mood: 'happy', says: lines.motherWaits }], []],
@@ -99,8 +102,11 @@ export const refusals: Answers = {
   shut: [{ who: 'cat', clip: 'jelly', sound: 'lv509_14_snore' }],
   open: [{ who: 'cat', clip: 'jelly', sound: 'lv509_14_cat' }],
   cat: [{ who: 'cat', clip: 'jelly' }],
-  key: [{ who: 'dog', clip: 'shake', sound: 'lv509_14_0' }],
+  /** He needs no key. */
+  dog: [{ who: 'dog', clip: 'shake', sound: 'lv509_14_0' }],
+  boss: [hoots],
+  car: [hoots],
   any: [leans],
 };
 /** Nobody waits for him any more. */
-export const laterRefusals: Answers = { any: [leans] };
+export const laterRefusals: Answers = { boss: [greets], car: [greets], any: [leans] };

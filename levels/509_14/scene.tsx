@@ -19,7 +19,11 @@ export const scene = (
     <Nature land="farm" light="morning" y={200} bare />
     <PanelBar shelf />
     <node name="notes" y={-566}>
-      <TokenStack hits={lands} refusedBy={['box/shut', 'box/open', 'cat']} onto={['kennel', 'hammock/father', 'mother', 'bowl', 'sign', 'dog']} />
+      <TokenStack
+        hits={lands}
+        refusedBy={['box/shut', 'box/open', 'cat', 'boss', 'car']}
+        onto={['kennel', 'hammock/father', 'mother', 'bowl', 'sign', 'dog']}
+      />
       {[0, 1, 2, 3, 4].map((i) => (
         <Sprite name={`note${i}`} picture={art.note} x={((i * 7) % 5) * 3 - 6} y={i * 7} angle={((i * 5) % 7) - 3} active={i < 4}>
           <node name="rect" width={50} height={40} />
@@ -53,7 +57,7 @@ export const scene = (
     <Mother />
     <Sprite name="key" picture={art.key} x={318} y={112}>
       <ClipPlayer usual="sway" auto />
-      <Draggable onto={['box']} refusedBy={['dog']} />
+      <Draggable onto={['box']} refusedBy={['dog', 'boss', 'car']} />
     </Sprite>
     <Weekend />
   </LevelRoot>

@@ -81,6 +81,12 @@ test('two wrong sweets lose', async () => {
   expect(level.result).toBe('lost');
 });
 
+test('a sweet for the telephone is for none of those around it', async () => {
+  const level = await openLevel('509_8');
+  await give(level, { past: ['phone'], future: ['phone'] });
+  expect([left(level), level.sees('heart1/fill')]).toEqual([[5, 7], true]);
+});
+
 test('her telephone takes the mother away, unless she is old enough not to care', async () => {
   const old = await openLevel('509_8');
   await give(old, { future: ['mother'] });

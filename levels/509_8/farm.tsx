@@ -42,6 +42,17 @@ export const House = (): Markup => (
     x={172}
     y={118}
     scale={0.94}
+    // Below its walls only the dishes are left of it; beside them the heads of the parents begin.
+    corners={[
+      [-180, 2],
+      [12, 2],
+      [12, -26],
+      [111, -26],
+      [111, 2],
+      [190, 2],
+      [190, 310],
+      [-180, 310],
+    ]}
     now={
       <>
         <Thing of="cottage" scale={1.2} />

@@ -1,6 +1,6 @@
 import { Figure, Nature, Thing } from 'art/components';
-import { Align, type Markup, type Picture, Sprite } from 'engine';
-import { HITS, type Hit } from 'kits/drag/hits';
+import { Align, type Markup, middle, type Picture, Sprite } from 'engine';
+import { areaOf, HITS, type Hit, inFront } from 'kits/drag/hits';
 import { TokenStack } from 'kits/drag/TokenStack';
 import { Panorama } from 'kits/find/Panorama';
 import { LevelRoot } from 'kits/story/LevelRoot';
@@ -23,14 +23,18 @@ const ROWS = [
   [48, 102],
 ] as const;
 
-/** It is enough to touch a thing, or what sticks out of it. */
-const touches: Hit = (sweet, thing, finger) => HITS.boxes(sweet, thing) || HITS.on(sweet, thing, finger);
+/** It is enough to touch a thing, or what sticks out of it. Only who offers a sweet to the telephone means none of those who stand around it. */
+const touches: Hit = (sweet, thing, finger) => {
+  const phone = thing.parent?.child('phone');
+  const isForPhone = !!phone && inFront([phone], middle(areaOf(sweet).worldBox())) !== null;
+  return isForPhone ? thing === phone : thing !== phone && (HITS.boxes(sweet, thing) || HITS.on(sweet, thing, finger));
+};
 
 const Jar = ({ name, x, count, sweet, front }: { name: string; x: number; count: number; sweet: Picture; front: Picture }): Markup => (
   <>
     <Sprite picture={art.jarBack} x={x} />
     <node name={name} x={x}>
-      <TokenStack placesBreathe={name === 'past'} quietOver="low" hits={touches} />
+      <TokenStack placesBreathe={name === 'past'} quietOver="low" hits={touches} refusedBy={['view/picture/phone']} />
       {ROWS.slice(0, count).map(([across, up], i) => (
         <Sprite picture={sweet} x={across} y={up} angle={((i * 37) % 50) - 25} scale={0.86}>
           <node name="rect" width={40} height={40} />
