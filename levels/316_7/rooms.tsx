@@ -110,9 +110,11 @@ export const Below = (): Markup => (
         <ClipPlayer usual="flicker" auto />
       </Sprite>
     </Monster>
-    <Clue name="hair_7" x={16} y={20} w={330} h={170} />
-    <Also name="braids_7" x={-170} y={-196} w={230} h={150} />
+    {/* The ring goes round braids that can be seen, and above his words. */}
+    <Clue name="hair_7" x={212} y={-186} w={250} h={160} />
     <Also name="braids_7" x={220} y={-190} w={280} h={190} />
+    <Also name="braids_7" x={-170} y={-196} w={230} h={150} />
+    <Also name="head_7" x={16} y={20} w={330} h={170} />
     <Clue name="table_6" x={-70} y={-390} w={230} h={150}>
       <Sprite name="table" picture={art.table} y={-10} scale={1.15} />
     </Clue>
