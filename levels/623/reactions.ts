@@ -32,7 +32,13 @@ export const refusals: Answers = {
   ],
   water: [[{ who: 'guizimen', clip: 'beat', sound: 'lv623_knock' }]],
   meizi: [{ who: 'meizi', mood: 'bored', strikes: 'think', sound: 'lv623_eat' }],
-  chuizi: [[{ who: 'meizi', strikes: 'hush', mood: 'scared' }]],
+  // Boards are what her coins buy. She is scared anyway: so she gets cross, and the spoon tells where the hammer belongs.
+  chuizi: [
+    [
+      { who: 'spoon', clip: 'shake', sound: 'lv623_scrape', meanwhile: true },
+      { who: 'meizi', strikes: 'hush', mood: 'angry' },
+    ],
+  ],
   any: [[{ who: 'meizi', strikes: 'shrug', mood: 'puzzled' }]],
 };
 
