@@ -38,6 +38,14 @@ test('in front of a red light cars queue, and nobody is run over for good', asyn
   expect([standing('left')[0], standing('right')[0]]).toEqual([160, -180]);
 });
 
+test('a spade may dig beside him too', async () => {
+  const level = await openLevel('222_1');
+  await level.run({ seconds: 2 });
+  await level.drag('prop4', 'ground');
+  await level.run({ seconds: 2 });
+  expect(level.sees('hole_1')).toBe(true);
+});
+
 test('whoever waits for green runs out of time', async () => {
   const level = await openLevel('222_1');
   await level.until(() => level.result, { within: 310 });

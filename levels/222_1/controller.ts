@@ -54,7 +54,8 @@ export class LC_222_1 extends Crossings {
       this.onMiss(person, (place) => place?.name === 'road' && this.flattens(person));
       person.on('touchStart', () => this.input.isOpen && person !== this.foremost && this.claims(), this);
     }
-    this.onTap('cat', () => this.perform(hisses));
+    // The cat lies on the light's button.
+    this.onTap('light', () => this.perform(hisses));
     this.guide('prop1', { to: 'first' });
     void this.say(this.foremost.at('body'), lines.waits);
   }

@@ -134,7 +134,8 @@ const NearKerb = (): Markup => (
       <Draggable {...toFirst} />
     </Thing>
     <Thing name="prop4" of="spade" x={-136} y={-600} scale={1.25} angle={8}>
-      <Draggable {...toFirst} />
+      {/* Who digs at his feet means him. */}
+      <Draggable {...toFirst} onto={['first', 'ground']} />
     </Thing>
     <Sprite name="prop5" picture={art.tripod} x={150} y={-606} scale={1.05}>
       <Draggable onto={['behind/light']} refusedBy={['first', 'others', 'road']} missSound="222_err" />
@@ -181,6 +182,7 @@ export const scene = (
       </node>
     </node>
     <node name="first" x={-120} y={0} width={150} height={330} />
+    <node name="ground" x={-125} y={-122} width={470} height={125} />
     <node name="others" x={-230} y={50} width={260} height={410} />
     <node name="road" y={-253} width={720} height={136} />
     <node name="opposite" y={-606} width={720} height={560} />

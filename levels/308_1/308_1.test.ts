@@ -96,6 +96,21 @@ test('any part of the board above the stairs will do', async () => {
   await level.until('floors/floor_8');
 });
 
+test('what is in the bag can be pulled to its other half', async () => {
+  const level = await openLevel('308_1');
+  await climb(level, 9);
+  await level.tap('floor_9/lighter');
+  await climb(level, 8);
+  await level.drag('bag/lighter', 'floor_8/lamp');
+  await level.until('bag/lit');
+  await climb(level, 7, 6, 5, 4, 3);
+  await level.tap('floor_3/otherHalf');
+  await climb(level, 2, 10, 8, 7, 6, 5, 4);
+  await level.tap('chest/shut');
+  await level.drag('bag/otherHalf', 'chest/open/half');
+  await read(level, 'answer');
+});
+
 test('just one round of mahjong lasts half a year', async () => {
   const level = await openLevel('308_1');
   await findList(level);

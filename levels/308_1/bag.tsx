@@ -17,7 +17,9 @@ export const slotX = (slot: number): number => (slot - (SLOTS - 1) / 2) * (W + G
 
 const Kept = ({ name, title, children }: { name: Item; title: string; children: Markup }): Markup => (
   <node name={name} active={false} y={REST} width={W} height={H}>
-    <node y={-16}>{children}</node>
+    <node name="thing" y={-16}>
+      {children}
+    </node>
     <Label name="title" text={title} size={TYPE.small} y={-38} />
   </node>
 );

@@ -24,6 +24,8 @@ const PAIRS: Partial<Record<Item, readonly [other: Item, both: Item]>> = {
   half: ['otherHalf', 'clue'],
   otherHalf: ['half', 'clue'],
 };
+/** What it waits for, to become one with it. */
+export const mateOf = (item: Item): Item | undefined => PAIRS[item]?.[0];
 
 export interface Taken {
   /** Where it ends up. */

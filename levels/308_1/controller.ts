@@ -1,7 +1,8 @@
 import type { Node } from 'engine';
+import { Draggable } from 'kits/drag/Draggable';
 import { showOnly } from 'kits/story/looks';
 import { REST, slotX } from './bag';
-import { Bag, EXITS, type Item, isHonest, type Taken } from './building';
+import { Bag, EXITS, type Item, isHonest, mateOf, type Taken } from './building';
 import { heldLamp } from './goods';
 import { lines, more, NOTES } from './lines';
 import { LiftStory } from './ride';
@@ -37,6 +38,7 @@ export class LevelCtrl_308_1 extends LiftStory {
     for (const thing of Object.keys(GAGS)) this.onTap(thing, () => (thing === 'bed' ? this.lieDown() : this.refuse(thing)));
     this.onTap('chest/shut', () => this.perform({ who: 'chest', look: 'open', sound: 'lv316_open_cabinet' }));
     for (const kept of this.find('bag').children) if (kept.name !== 'slot') this.onTap(kept, () => this.lookAt(kept.name as Item));
+    for (const kept of ['lighter', 'lamp', 'half', 'otherHalf'] as const) this.joins(kept);
     void this.repair();
     void this.say('mother', more.wakes);
     this.guide('floor_10/poem');
@@ -89,6 +91,25 @@ export class LevelCtrl_308_1 extends LiftStory {
     if (now in PAGES) await this.unfold(now as keyof typeof PAGES);
     else if (now === 'lit') await this.shine();
     else if (item === 'half' || item === 'otherHalf') await this.say('mother', lines.half);
+  }
+  /** Whoever pulls it out of the bag to what it waits for means the same as with a tap there. */
+  private joins(kept: Item): void {
+    const mates = [...FINDS, ...PARTS].filter(([, item]) => mateOf(item) === kept);
+    const icon = this.find(`bag/${kept}`);
+    icon.attach(Draggable, {
+      onto: mates.map(([touched]) => this.find(touched)),
+      shownAs: icon.at('thing'),
+      hits: 'boxes',
+      grows: 1.6,
+      after: 'back',
+      misses: 'home',
+      missSound: '',
+      isSecret: true,
+    });
+    this.onDrop(icon, (target) => {
+      for (const [touched, item, goes] of mates) if (this.find(touched) === target) void this.take(item, this.find(goes));
+    });
+    this.onMiss(icon, () => this.lookAt(kept));
   }
   /** It flies into its slot; what belongs together becomes one there. */
   private async pack(item: Item, thing: Node, { slot, both, other }: Taken): Promise<void> {
