@@ -42,6 +42,9 @@ export const refusals: Answers = {
   any: [[{ who: 'meizi', strikes: 'shrug', mood: 'puzzled' }]],
 };
 
+/** Who floats there is glad of every touch, also behind boards. */
+export const knocks: readonly Reaction[] = [[{ who: 'datou/father', mood: 'love', strikes: 'wave', sound: 'lv623_knock' }]];
+
 export const listens: Reaction = [{ who: 'meizi', mood: 'scared', meanwhile: true }];
 /** What wakes her, if it has been left open: in the order in which she should have thought of it. */
 export const LEAKS: readonly (readonly [place: string, scene: Reaction])[] = [
