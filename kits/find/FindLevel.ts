@@ -12,6 +12,7 @@ import { MarkCom, SpotCom } from './entities';
 import { Find2Mark } from './Find2Mark';
 import { FloatCount } from './FloatCount';
 import { Icon2Scale } from './Icon2Scale';
+import { peekOn } from './peekOn';
 import { SpotSys } from './SpotSys';
 
 /** What follows a find, by the number of its spot. */
@@ -36,6 +37,7 @@ export abstract class FindLevel extends StoryLevel {
     this.node.get(SpotSys)?.on(SpotSys.EventType.TAP_SPOT, this.lookAt, this);
     this.node.get(Find2Mark)?.on(Find2Mark.EventType.TAP_SPOT, this.lookAt, this);
     this.node.get(FloatCount)?.on(FloatCount.EventType.FLOAT_SHOW, (float: Node, value: number) => write(float, `+${value}`), this);
+    peekOn(this, () => (this.input.isOpen ? this.useful() : []));
   }
 
   protected override useful(): readonly Node[] {
@@ -124,7 +126,7 @@ export abstract class FindLevel extends StoryLevel {
       if (isTaken || !parts.includes(touch.target) || node.components.some(isStillToFind)) return;
       touch.stop();
       const picture = node.lineage.map((one) => one.get(Curious)).find((one) => one);
-      if (!picture?.nudgesInFront(touch.point) && !picture?.finds(touch)) answer();
+      if (!picture?.nudgesInFront(touch.startPoint) && !picture?.finds(touch)) answer();
     };
     onTap(node, this, hear, { sound: '' });
   }

@@ -110,3 +110,24 @@ test('whoever stands before the picture is tapped in front of what lies behind',
   await level.run({ seconds: 1 });
   expect(answered).toHaveBeenCalledOnce();
 });
+
+test('whoever has found all that is on the screen is shown that the picture goes on, and to which side', async () => {
+  const level = await openScene(
+    <LevelRoot name="level">
+      <Search />
+      <FindSystems scene="zi" count="plan" />
+      <Panorama name="zi" w={2160}>
+        {spot('crab_1', -200)}
+        {spot('pot_3', 1200, false)}
+      </Panorama>
+      <Label name="plan" text="" />
+      <CloseUp name="card" />
+    </LevelRoot>,
+  );
+  const picture = level.at('zi/picture');
+  await level.run({ seconds: 9 });
+  expect(picture.x).toBe(0);
+  await level.tap('zi/picture/crab_1');
+  await level.until(() => picture.x < -60, { within: 9 });
+  await level.until(() => picture.x === 0, { within: 1 });
+});

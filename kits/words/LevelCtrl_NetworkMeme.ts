@@ -15,8 +15,8 @@ export interface Memes {
 
 /** Seconds between two cells that answer to the same saying, and from the last one found to the end. */
 const [NEXT, LAST] = [0.05, 2];
-/** So long an answer to a wrong way stays. */
-const ANSWER = 0.9;
+/** So long an answer to a wrong way stays at least, and for each of its characters. */
+const [ANSWER, READ] = [0.9, 0.2];
 /** So far the words make room for the button. */
 const ABOVE = 20;
 
@@ -102,7 +102,7 @@ export abstract class LevelCtrl_NetworkMeme extends StoryLevel {
   }
   private answer(text: string): void {
     if (text) this.write(text, false);
-    this.close(text ? ANSWER : 0);
+    this.close(text ? Math.max(ANSWER, READ * text.length) : 0);
   }
   showDia(text: string): void {
     const actNode = this.write(text, true);

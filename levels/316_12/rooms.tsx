@@ -8,9 +8,9 @@ import * as art from './drawings';
 
 export const Tonight = (): Markup => [
   <Room wall="panels" tone="red" floor="planks" light="evening">
-    <Thing of="lantern" x={-250} y={470} scale={0.9} />
-    <Thing of="lantern" x={250} y={470} scale={0.9} />
-    <Thing of="chandelier" look="on" x={0} y={440} />
+    <Thing of="lantern" x={-262} y={500} scale={0.78} />
+    <Thing of="lantern" x={262} y={500} scale={0.78} />
+    <Thing of="chandelier" look="on" x={0} y={496} scale={0.9} />
   </Room>,
   <Shadow no={3} name="girl1" who="girl" x={0} y={-190} />,
   <Shadow no={1} name="boss1" who="boss" mood="smug" pose="stand" x={-208} y={-304} scale={1.36}>

@@ -11,6 +11,9 @@ const SKIES: Readonly<Record<number, string>> = { 3: 'day', 6: 'evening', 9: 'ni
 /** Seconds until he says again what is left to be done. */
 const REMINDS = 3;
 
+/** What he has ordered, and none of it is ready. */
+const ORDERED = ['flour', 'egg', 'bowl', 'chopsticks', 'onion', 'kitchen', 'soup', 'cat', 'napkin'];
+
 /** Half the kitchen is still mortar. */
 const rattles: Reaction = [
   { who: 'knob', to: { y: 4, angle: 200 }, seconds: 0.35, ease: 'bounceOut', sound: 'lv316_17_rattle' },
@@ -57,6 +60,8 @@ export class LevelCtrl_316_17 extends StoryLevel {
       this.waits(hits++);
     });
     this.onStray('clocks', () => this.perform(worm));
+    // Whoever would serve it as it is sees what it needs.
+    for (const dish of ORDERED) this.needs(dish, 'clocks', { who: dish, clip: 'jelly' });
     const isDone = this.onTap('door', () => this.perform(rattles));
     await this.allFilled();
     isDone();

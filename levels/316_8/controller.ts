@@ -36,6 +36,14 @@ export class LevelCtrl_316_8 extends StoryLevel {
       { who: 'gossip', mood: 'love', strikes: 'receive' },
       { who: 'polite', mood: 'shy' },
     ],
+    // Off duty, says the charm, but they have only just clocked in.
+    item_2: [
+      [
+        { who: 'timeClock', clip: 'shake', sound: 'lv316_wrongS', meanwhile: true },
+        { who: 'polite', mood: 'puzzled', strikes: 'shrug', meanwhile: true },
+        { who: 'gossip', mood: 'smug', strikes: 'hips' },
+      ],
+    ],
     any: [[() => this.notes()]],
   };
 
@@ -90,7 +98,7 @@ export class LevelCtrl_316_8 extends StoryLevel {
   }
 
   private temptsWithCharm(): void {
-    void this.dropped('item_2', COLLEAGUES).then(() => this.input.during(this.perform(puzzles)));
+    void this.dropped('item_2', COLLEAGUES, { refusedBy: this.all('door') }).then(() => this.input.during(this.perform(puzzles)));
   }
   private temptsWithSupper(): void {
     void this.dropped('item_3', [...COLLEAGUES, 'girl_1'], { after: 'back' });

@@ -15,7 +15,21 @@ export class lv327_28_LevelCtrl extends RuleLevel {
   override wrongTries: Answers = {
     // The shadow feels for it.
     gold: [{ who: 'shadow', clip: 'shake' }],
+    // It has no wish to be cut out; there is something to cut elsewhere.
+    scissors: [
+      [
+        { who: 'shadow', clip: 'shake', meanwhile: true },
+        { who: 'task_3/teddy', clip: 'jump' },
+      ],
+    ],
   };
+  /** A hungry mountain has a voice, too. */
+  override asides: Answers = Object.fromEntries(
+    ['dolphin_normal', 'dolphin_pink', 'black_water'].map((mountain) => [
+      mountain,
+      [{ who: `task_1/${mountain}`, clip: 'jelly', sound: '327_28_rumble' }],
+    ]),
+  );
 
   override async play() {
     const tasks = [task_1, task_2, task_3];

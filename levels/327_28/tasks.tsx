@@ -152,7 +152,7 @@ export const Hut = (): Markup => (
       <Sprite name="item_rule" picture={art.note} active={false} y={-30} />
     </Prop>
     <Prop name="scissors" of="scissors" size={110} isCentred x={70} y={-420} light="day">
-      <Draggable onto={['task_3/teddy']} />
+      <Draggable onto={['task_3/teddy']} refusedBy={['task_3/shadow']} />
     </Prop>
   </node>
 );

@@ -9,12 +9,14 @@ interface Plan extends Partial<Pick<Figure, 'who' | 'mood' | 'pose' | 'move' | '
   y: number;
   scale?: number;
   active?: boolean;
+  /** How much further to the right its bowl lies. */
+  reach?: number;
   children?: Markup;
 }
 /** A colleague; what is dropped has to meet head, body, or what is below them: a bowl, a rock. Arms and fins don't count. */
-export const Seal = ({ children, ...figure }: Plan): Markup => (
+export const Seal = ({ children, reach = 0, ...figure }: Plan): Markup => (
   <Figure look={SEAL} light="day" {...figure}>
-    <node name="rect" y={187} width={210} height={476} />
+    <node name="rect" x={reach / 2} y={187} width={210 + reach} height={476} />
     {children}
   </Figure>
 );

@@ -23,7 +23,7 @@ export const Pool = (): Markup => (
     </Figure>
     <Sprite picture={art.pool} y={-90} />
     <PanelBar />
-    <Seal name="seal_1" who="neighbour" mood="bored" hold={{ R: 'fork-and-knife' }} x={-206} y={-216} scale={0.92}>
+    <Seal name="seal_1" who="neighbour" mood="bored" hold={{ R: 'fork-and-knife' }} x={-206} y={-216} scale={0.92} reach={70}>
       <Sprite picture={art.bib} y={46} scale={0.9}>
         <Worn on="chest" />
       </Sprite>
@@ -48,7 +48,8 @@ export const Pool = (): Markup => (
       {/* Down to the foot of the bowl. */}
       <node name="rect" y={107} width={180} height={336} />
     </Figure>
-    {[-206, 6, 216].map((x) => (
+    {/* The first two lie further in than their eaters, where the keeper's head hides neither. */}
+    {[-104, 30, 216].map((x) => (
       <Sprite picture={art.bowl} {...{ x }} y={-252} />
     ))}
     <Prop name="spoon" of="spoon" size={92} isCentred x={40} y={-180} light="day">
@@ -63,10 +64,10 @@ export const Pool = (): Markup => (
     </Sprite>
     <Crates places={[0, 1, 2, 3]} />
     <Prop name="fish" of="fish" size={104} isCentred {...onCrate(0)} y={-376}>
-      <Draggable onto={FEEDS} />
+      <Draggable onto={FEEDS} refusedBy={['pool/seal_3']} />
     </Prop>
     <Prop name="carrot" of="carrot" size={104} isCentred {...onCrate(1)} y={-370}>
-      <Draggable onto={FEEDS} />
+      <Draggable onto={FEEDS} refusedBy={['pool/seal_3']} />
     </Prop>
     <Thing name="scan" of="handScanner" look="off" scale={0.62} {...onCrate(2)} y={-362}>
       <Draggable refusedBy={['pool/seal_3']} />

@@ -115,20 +115,26 @@ export class lv516_23_LevelCtrl extends LevelCtrl_PropReaction {
     const ghost = this.nowghost;
     const next = `ghost${Math.max(0, COUNT - 2 - this.gamestep)}`;
     const beside = thing && `near-${thing}`;
-    // It hides no face: where a head looks out on this side, it hangs farther off.
-    const x = this.find(`${ghost}/mouth`).x > 0 ? 66 : 0;
+    // Above the whole pile there is only room for words.
+    const y = this.find(ghost).y - (this.gamestep ? 10 : 56);
     void playClip(this.find(ghost), 'shivers');
     await this.perform([
       ...this.ghostsstate(ghost, look),
       ...(next === ghost ? [] : this.ghostsstate(next, FRIGHTENED)),
       ...(beside
         ? [
-            { who: beside, to: { x, y: this.find(ghost).y - 10 }, seconds: 0 },
+            { who: beside, to: { y }, seconds: 0 },
+            { who: 'view', shown: true, to: { y: y + 60 }, seconds: 0 },
             { who: beside, clip: 'popIn', meanwhile: true },
           ]
         : []),
       { who: ghost, says: line, sound },
-      ...(beside ? [{ who: beside, clip: 'popOut', meanwhile: true }] : []),
+      ...(beside
+        ? [
+            { who: beside, clip: 'popOut', meanwhile: true },
+            { who: 'view', shown: false },
+          ]
+        : []),
     ]);
   }
   private loseHat(): void {

@@ -72,7 +72,7 @@ export const Awake = (): Markup => (
         <ClipPlayer usual="tremble" auto />
       </Figure>
     ))}
-    <Thing of="cat" look="startled" light="night" y={-600} scale={0.9} />
+    <Thing of="cat" look="startled" light="evening" y={-600} scale={0.9} />
     <PanelBar />
   </>
 );

@@ -2,16 +2,16 @@ import { Figure, Room, Thing } from 'art/components';
 import { ClipPlayer, type Markup, Sprite } from 'engine';
 import { StandsOut } from 'kits/drag/StandsOut';
 import { LevelRoot } from 'kits/story/LevelRoot';
-import { BubbleAt } from 'kits/story/Speech';
+import { BubbleAt, KeptFree } from 'kits/story/Speech';
 import { lv516_23_LevelCtrl as LevelCtrl } from './controller';
 import * as art from './drawings';
 import { Awake, Queue } from './ending';
 import { Pile } from './ghosts';
 import { Marching } from './Marching';
 
-/** What the topmost ghost sees right before her eyes. */
+/** What the topmost ghost sees before her eyes: so far off that it hides no face, and her words don't hide it. */
 const Seen = (): Markup => (
-  <node name="seen" x={52}>
+  <node name="seen" x={118}>
     <Thing name="near-teeth" of="windUpTeeth" look="chattering" light="day" active={false} />
     <Thing name="near-dryer" of="hairDryer" look="blowing" light="day" active={false} />
     <Thing name="near-robot" of="floorRobot" look="busy" light="day" active={false} />
@@ -23,6 +23,10 @@ const Seen = (): Markup => (
     </node>
     <Thing name="near-router" of="router" look="online" light="day" active={false} />
     <Thing name="near-bill" of="bill" look="endless" light="day" y={30} active={false} />
+    {/* Her words are about it, and don't hide it, however small it still is when she begins. */}
+    <node name="view" width={136} height={112} active={false}>
+      <KeptFree />
+    </node>
   </node>
 );
 

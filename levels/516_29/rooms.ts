@@ -178,15 +178,16 @@ export const tails: Readonly<Record<string, Reaction>> = {
   ],
 };
 
+/** Before he has clothes on, whatever is put on a ghost falls right through him. */
+const fallsThrough = (worn: string): Reaction => [
+  { who: 'role', mood: 'sad', meanwhile: true },
+  { who: worn, shown: true, to: { y: -300, opacity: 0 }, seconds: 0.6 },
+  { who: worn, shown: false, to: { y: 0, opacity: 255 }, seconds: 0.02 },
+];
+
 export const refusals: Answers = {
-  // Right through him.
-  mianju: [
-    [
-      { who: 'role', mood: 'sad', meanwhile: true },
-      { who: 'role/mask', shown: true, to: { y: -300, opacity: 0 }, seconds: 0.6 },
-      { who: 'role/mask', shown: false, to: { y: 0, opacity: 255 }, seconds: 0.02 },
-    ],
-  ],
+  mianju: [fallsThrough('role/mask')],
+  tuoba: [fallsThrough('role/wig')],
   kouhong: [{ who: 'role', mood: 'bored', clip: 'shake' }],
   // Nobody irons on the floor: he wants to put it on first.
   baiyifu1: [

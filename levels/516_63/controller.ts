@@ -52,6 +52,8 @@ export class lv516_63_LevelCtrl extends LevelCtrl_PropReaction {
     },
   };
   override rest = composed;
+  /** The invitation is there to be read, not to be taken. */
+  override asides: Answers = { gudiehint1: [{ who: 'gudiehint1', clip: 'jelly' }] };
   override refusing = ['father', 'chief', 'boby', 'hole'];
   override wrongTries = {
     father: [{ who: 'father', mood: 'puzzled', strikes: 'think' } as const],

@@ -1,0 +1,43 @@
+import { type Component, game, middle, type Node, ScrollView, stopTweens, tween } from 'engine';
+
+/** Seconds without a touch until it shows, and from then on between two times. */
+const IDLE = 6;
+const STEP = 0.5;
+/** How far the picture gives, and how long that takes. */
+const [FAR, SECONDS] = [90, 0.4];
+
+/** To which side of the screen all lies that is still to be found in there: -1, 1, or 0 as long as some of it is in sight. */
+const sideOf = (things: readonly Node[]): number => {
+  const at = things.map((thing) => middle(thing.worldBox()).x);
+  if (!at.length || at.some((x) => x >= 0 && x <= game.screen.width)) return 0;
+  return at.every((x) => x < 0) ? -1 : 1;
+};
+
+/** Whoever has found all that is on the screen sees that a wide picture goes on: it gives a little towards what is left. */
+export const peekOn = (level: Component, left: () => readonly Node[]): void => {
+  const views = level.node.all(ScrollView).filter(({ axis }) => axis === 'x');
+  if (!views.length) return;
+  let idle = 0;
+  const look = (): void => {
+    idle += STEP;
+    if (idle < IDLE) return;
+    const { width, height } = game.screen;
+    const seen = game.touches.under({ x: width / 2, y: height / 2 })?.lineage ?? [];
+    // Not behind a popup.
+    const content = views.find(({ node }) => seen.includes(node))?.content;
+    const side = content ? sideOf(left().filter(({ lineage }) => lineage.includes(content))) : 0;
+    if (!content || !side) return;
+    idle = 0;
+    const { x } = content;
+    tween(content)
+      .tag('peek')
+      .to(SECONDS, { x: x - side * FAR }, 'sineInOut')
+      .to(SECONDS, { x }, 'sineInOut');
+  };
+  const rest = (): void => {
+    idle = 0;
+    for (const { content } of views) stopTweens(content, 'peek');
+  };
+  for (const kind of ['start', 'move'] as const) game.touches.everywhere.on(kind, rest, level);
+  level.every(look, STEP);
+};
