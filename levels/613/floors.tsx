@@ -93,6 +93,8 @@ export const Accidents = (): Markup => (
       sound="lv613_rustle"
       says={['boy', lines.foot]}
     />
+    {/* Without it the foot would be nobody's. */}
+    <Sprite name="blanket" picture={art.blanket} y={-246} />
     <Sprite picture={art.ropeDown} x={302} y={236} />
     <Target name="3" x={294} y={116} before={<Cleaner />} after={<Cleaner isDone />} sound="lv613_rustle" says={['satisfied', lines.worker]} />
   </>
