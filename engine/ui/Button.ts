@@ -70,16 +70,18 @@ export class Button extends Component {
   private take(touch: Touch): void {
     this.keep(touch);
     if (!this.interactable) return;
+    this.forget();
     this.finger = touch;
     this.goal = 1;
-    this.once(() => touch === this.finger && this.rest(touch), RESTS);
+    this.once(this.rest, RESTS);
   }
   /** The other hand may play meanwhile, and then this was no tap. */
-  private rest(touch: Touch): void {
-    touch.leavesRoom = true;
+  private readonly rest = (): void => {
+    if (this.finger) this.finger.leavesRoom = true;
     game.touches.everywhere.on('start', this.forget, this);
-  }
+  };
   private forget(): void {
+    this.cancel(this.rest);
     game.touches.everywhere.off('start', this.forget, this);
     this.finger = null;
     this.goal = 0;

@@ -1,5 +1,5 @@
 import { Drawing, type Node, type Point } from 'engine';
-import { isInReach, isThing, seenAt } from 'kits/story/seenAt';
+import { isOnSomebody, isThing, seenAt } from 'kits/story/seenAt';
 import { LevelTargetItem } from './LevelTargetItem';
 
 /** In canvas units: half of the screen. A place as wide as this is a wall or a floor, and gives nowhere. */
@@ -13,6 +13,6 @@ const placeOf = (node: Node): Node | null => {
 
 /** What a tap there means: somebody, a thing, or a place for drops that a story has drawn by itself. */
 export const thingAt = (root: Node, point: Point): Node | null => {
-  const seen = seenAt(root, point, (node) => isThing(node) || placeOf(node) !== null, isInReach);
+  const seen = seenAt(root, point, (node) => isThing(node) || placeOf(node) !== null, isOnSomebody);
   return seen && (isThing(seen) ? seen : placeOf(seen));
 };

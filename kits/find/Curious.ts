@@ -27,11 +27,11 @@ export class Curious extends Component {
     return !notes.isAnswered && (target === this.node || target.get(SpotCom) !== null || target.get(Cover) !== null);
   }
   private answer(touch: Touch): void {
-    if (!this.finds(touch)) this.nudge(touch.point);
+    if (!this.finds(touch)) this.nudge(touch.startPoint);
   }
-  /** What is seen there is found, though somebody behind it would have felt the finger. */
+  /** What is seen where the finger came down is found, though somebody behind it would have felt it. Whoever pulls a find home means it too. */
   finds(touch: Touch): boolean {
-    const clue = this.clueAt(touch.point);
+    const clue = this.clueAt(touch.startPoint);
     clue?.emit(MEANT, touch);
     return clue !== null;
   }

@@ -126,7 +126,7 @@ export abstract class FindLevel extends StoryLevel {
       if (isTaken || !parts.includes(touch.target) || node.components.some(isStillToFind)) return;
       touch.stop();
       const picture = node.lineage.map((one) => one.get(Curious)).find((one) => one);
-      if (!picture?.nudgesInFront(touch.point) && !picture?.finds(touch)) answer();
+      if (!picture?.nudgesInFront(touch.startPoint) && !picture?.finds(touch)) answer();
     };
     onTap(node, this, hear, { sound: '' });
   }

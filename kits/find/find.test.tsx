@@ -182,6 +182,11 @@ describe('spots', () => {
     expect(heard).toEqual([]);
     await level.tap({ x: x + 120, y });
     expect(heard).toHaveLength(1);
+    // What the finger came down on is meant, and not what it is pulled to.
+    await level.drag({ x: x + 120, y }, { x: x + 120, y: y - 300 });
+    expect(heard).toHaveLength(2);
+    await level.drag({ x: x + 120, y: y - 300 }, { x: x + 120, y });
+    expect(heard).toHaveLength(2);
   });
 
   test('get their ring, and the last one is told', async () => {

@@ -772,6 +772,10 @@ test('whoever has no answer of his own looks up at a tap, things give a little, 
   expect(await gives(guard)).toBe(false);
   await level.tap(middle(guard.worldBox()));
   expect(await gives(guard)).toBe(true);
+  // His hair is he, too.
+  const { y, height } = guard.worldBox();
+  await level.tap({ x: middle(guard.worldBox()).x, y: y + height + 20 });
+  expect(await gives(guard)).toBe(true);
   // Ripples are no answer.
   level.root.attach(ShowTapOnRect);
   await level.tap(middle(egg.worldBox()));

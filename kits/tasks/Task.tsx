@@ -28,12 +28,14 @@ interface Shadowed extends Actor {
   name: string;
   /** A node where the words hang, if beside the face they would hide a clue. */
   speaksAt?: string;
+  /** They hang right there, whatever is behind: nearby they would be somebody else's. */
+  firm?: boolean;
   /** Comes along: clues on a body. */
   children?: Markup;
 }
 
 /** Somebody who is only a shadow until his portrait is dropped there. */
-export const Shadow = ({ no, name, x, y, scale = 1, speaksAt, children, ...actor }: Shadowed): Markup => (
+export const Shadow = ({ no, name, x, y, scale = 1, speaksAt, firm, children, ...actor }: Shadowed): Markup => (
   <Target
     name={`renying_${no}`}
     {...{ x, y, scale }}
@@ -44,7 +46,7 @@ export const Shadow = ({ no, name, x, y, scale = 1, speaksAt, children, ...actor
     }
     after={[
       <Figure name={name} {...actor}>
-        {speaksAt !== undefined && <BubbleAt place={speaksAt} />}
+        {speaksAt !== undefined && <BubbleAt place={speaksAt} firm={firm} />}
       </Figure>,
       children,
     ]}

@@ -50,8 +50,12 @@ export const remarks = {
   15: [SELLER, lines.slip],
 } as const;
 
-/** It opens one eye, and shuts it again. */
-const peeps = (scene: string): Cue => ({ who: `${scene}/island/body/head`, seems: 'peeps', wait: 0.8 });
+/** Wherever a finger meets it, it opens one eye and shuts it again. */
+const peeps = (scene: string): Answers => {
+  const body = `${scene}/island/body`;
+  const cue: Cue = { who: `${body}/head`, seems: 'peeps', wait: 0.8 };
+  return { [`${body}/head/asleep`]: [cue], [`${body}/shell`]: [cue] };
+};
 /** Whom does she believe? A finger on somebody is no answer yet, but shows where it is. */
 const asks = (who: string, answer: number, cue: Cue): Reaction => [
   { who, ...cue, meanwhile: true },
@@ -64,10 +68,10 @@ export const asides: Answers = {
   'offer/seller': [{ who: 'offer/seller', mood: 'winking', clip: 'jelly' }],
   'offer/zombie': [{ who: 'offer/zombie', strikes: 'bow' }],
   'offer/her': [{ who: 'offer/her', strikes: 'tipHat' }],
-  'offer/island/body/head/asleep': [peeps('offer')],
-  'stall/island/body/head/asleep': [peeps('stall')],
-  'guide/island/body/head/asleep': [peeps('guide')],
-  'friend/island/body/head/asleep': [peeps('friend')],
+  ...peeps('offer'),
+  ...peeps('stall'),
+  ...peeps('guide'),
+  ...peeps('friend'),
   banner: [{ who: 'offer/her', says: lines.sand }],
   suitcase: [{ who: 'suitcase', seems: 'bursting', how: 'jelly', wait: 1 }],
   grin: [{ who: 'suspect', mood: 'winking', clip: 'jelly' }],

@@ -78,7 +78,7 @@ export const Island = ({ name = 'island', x = 0, y = 100, scale = 1, face = 'asl
       <ClipPlayer usual="float" auto />
       <Thing of="palmTree" x={-210} y={150} scale={0.8} />
       <Thing of="palmTree" x={216} y={140} scale={0.9} />
-      <Sprite picture={art.shell} />
+      <Sprite name="shell" picture={art.shell} />
       {children}
       <node name="head" y={-60}>
         {Object.entries(art.heads).map(([look, picture]) => (

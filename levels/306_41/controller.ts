@@ -20,6 +20,8 @@ const DEARER: readonly Cue[] = [
   { who: 'seller', strikes: 'shrug' },
 ];
 
+const SPLASH: readonly Cue[] = [{ who: 'fish', clip: 'jump', sound: 'lv306_41_splash' }];
+
 const remark = (no: keyof typeof lines, ...cues: readonly Cue[]): Reaction => [
   ...cues.map((cue) => ({ ...cue, meanwhile: true })),
   { who: 'male', says: lines[no] },
@@ -54,7 +56,8 @@ export class LevelCtrl_306_41 extends LevelCtrl_PanoramaFind {
     seller: DEARER,
     price: DEARER,
     reader: [{ who: 'reader', mood: 'weepy', does: 'cry' }],
-    fish: [{ who: 'fish', clip: 'jump', sound: 'lv306_41_splash' }],
+    fish: SPLASH,
+    puddle: SPLASH,
     pigeon: [
       { who: 'pigeon', to: { x: 640 }, seconds: 1.4, sound: 'lv306_41_bird' },
       { who: 'pigeon', clip: 'jump', sound: 'lv306_41_bird' },

@@ -17,11 +17,12 @@ const ROW = [-300, -196, -88, 84, 190, 300, 420, 530, 640, 750, 860, 960, 1050];
 /** All of them are one backdrop, down to their chins: what is said may hang before it, close to whoever says it. */
 export const Crowd = (): Markup => [
   ROW.map((x, i) => <Sprite picture={art.commuter(i + 2)} x={x} y={-150 - (i % 3) * 12} />),
-  <node name="umbrellas" x={360} y={166} width={1440} height={210}>
+  // Whoever taps somebody below them means them, too.
+  <node name="umbrellas" x={360} y={66} width={1440} height={410}>
     {ROW.map(
       (x, i) =>
         i % 3 !== 2 && (
-          <Sprite name={`umbrella${i}`} picture={art.umbrella} x={x - 360 + 24} y={30 - (i % 3) * 12} angle={i % 2 ? 5 : -4} scale={0.9} />
+          <Sprite name={`umbrella${i}`} picture={art.umbrella} x={x - 360 + 24} y={130 - (i % 3) * 12} angle={i % 2 ? 5 : -4} scale={0.9} />
         ),
     )}
   </node>,
@@ -42,7 +43,7 @@ export const Sign = (): Markup => (
 );
 
 export const Weeper = (): Markup => [
-  <Sprite picture={art.puddle} x={6} y={-316} scale={1.1} />,
+  <Sprite name="puddle" picture={art.puddle} x={6} y={-316} scale={1.1} />,
   <Sprite name="fish" picture={art.fish} x={-70} y={-330}>
     <ClipPlayer clips={{ swims }} auto />
   </Sprite>,

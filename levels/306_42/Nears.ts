@@ -1,8 +1,11 @@
-import { Component, tween } from 'engine';
+import { Component, distance, playClip, type Touch, tween } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
 import { inputOf } from 'kits/story/InputGate';
 
-/** Comes out of the basket as long as a finger is on it, so that one sees what it is; not while nothing can be taken. */
+/** A finger that goes further is no tap. */
+const STILL = 30;
+
+/** Comes out of the basket as long as a finger is on it, so that one sees what it is; not while nothing can be taken. Whoever only taps it sees it hop: up is the way out. */
 export class Nears extends Component {
   grows = 2;
 
@@ -14,7 +17,14 @@ export class Nears extends Component {
     };
     const canBeTaken = (): boolean => inputOf(this.node).isOpen && this.node.all(Draggable).some(({ picks }) => !picks || picks() !== null);
     this.node.on('touchStart', () => canBeTaken() && go(size * this.grows, 1), this);
-    this.node.on('touchEnd', () => go(size, 0), this);
+    this.node.on(
+      'touchEnd',
+      ({ point, startPoint }: Touch) => {
+        go(size, 0);
+        if (canBeTaken() && distance(point, startPoint) < STILL) void playClip(this.node, 'jump');
+      },
+      this,
+    );
     this.node.on('touchCancel', () => go(size, 0), this);
   }
 }

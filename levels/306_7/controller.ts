@@ -34,7 +34,7 @@ export class LevelCtrl_306_7 extends StoryLevel {
     // Whoever carries him to a thing is close: that wants to come to him.
     this.onMiss('roleNode', (thing) => thing && this.clip(thing, 'jump'));
     for (const [cupboard, thing] of Object.entries(INSIDE)) this.onTap(cupboard, () => this.turn(cupboard, thing));
-    for (const who of ['farmer', 'scarecrow', 'doorNode']) this.onTap(who, () => this.refuse(who));
+    for (const who of ['farmer', 'scarecrow', 'doorNode', 'sign']) this.onTap(who, () => this.refuse(who));
     for (const wind of WINDS) void this.dropped(wind, 'roleNode', HELD).then(() => this.blowAway());
     void this.say('farmer', lines.please, { stays: true });
     this.guide('phone', { to: 'roleNode' });

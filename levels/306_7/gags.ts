@@ -56,6 +56,13 @@ export const gags: Answers = {
       { who: 'roleNode', strikes: 'point' },
     ],
   ],
+  // It means him.
+  sign: [
+    [
+      { who: 'sign', clip: 'wobble', meanwhile: true },
+      { who: 'roleNode', mood: 'scared', strikes: 'hide' },
+    ],
+  ],
   // Nobody is afraid of it, and it has no water either.
   scarecrow: [{ who: 'scarecrow', seems: 'crow', how: 'jelly', sound: 'lv306_7_oh', wait: 1.2 }],
 };

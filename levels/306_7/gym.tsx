@@ -54,11 +54,12 @@ const Cupboard = ({ of, ...place }: Plan): Markup => (
 
 export const Equipment = (): Markup => [
   <Sprite picture={art.shelf} x={-440} y={184} />,
-  <Sprite picture={art.sign} x={-478} y={330} scale={0.72} />,
+  <Sprite name="sign" picture={art.sign} x={-478} y={330} scale={0.72} />,
   <Cupboard name="cabinet_up" of={art.upper} x={440} y={150} />,
   <Cupboard name="cabinet_down" of={art.lower} x={-412} y={-140} />,
   <Cupboard name="water_machine" of={art.dispenser} x={488} y={-150} />,
-  <node name="doorNode" x={270} y={-66} width={120} height={210} anchorY={0} scale={0.9}>
+  // With the sign above it
+  <node name="doorNode" x={270} y={-66} width={120} height={270} anchorY={0} scale={0.9}>
     <Sprite name="close" picture={art.gate.close} />
     <Sprite name="open" picture={art.gate.open} active={false} />
   </node>,

@@ -12,6 +12,8 @@ export class LevelCtrl_630_11 extends StoryLevel {
   /** Nothing wakes him. */
   override asides = { man: refusals.man ?? [] };
   private warmed = 0;
+  /** She has had her soup, maybe long before he comes. */
+  private isUp = false;
 
   override async play() {
     this.onDrop('money', ({ name }) => this.warm(name));
@@ -40,10 +42,15 @@ export class LevelCtrl_630_11 extends StoryLevel {
     ]);
     // Whoever else is offered some knows for whom it is.
     const others = ['husband', 'kid', 'dog'].map((who) => this.find(who));
-    if (zone === 'kitchen') void this.dropped('soup', 'pillow', { refusedBy: others }).then(() => this.perform(recovers));
+    if (zone === 'kitchen')
+      void this.dropped('soup', 'pillow', { refusedBy: others }).then(() => {
+        this.isUp = true;
+        void this.perform(recovers);
+      });
     if (zone !== 'bed') return;
     this.wrongTries = refusalsOfWarmBed;
     void this.clip('husband', 'popIn');
+    if (this.isUp) void this.perform({ who: 'husband', look: 'flowers' });
     this.open('wife');
   }
 }

@@ -51,6 +51,8 @@ export const leaves: Reaction = [
 ];
 export const recovers: Reaction = [
   { who: 'bed/after/patient', shown: false },
+  // Nobody is left under the ice either, if it is still there.
+  { who: 'bed/before/lump', to: { scaleY: 0.4 }, meanwhile: true },
   { who: 'wife', clip: 'popIn', sound: 'lv630_11_gulp', meanwhile: true },
   { who: 'husband', look: 'flowers', meanwhile: true },
   { who: 'speaker', says: lines.cured },

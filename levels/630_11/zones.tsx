@@ -96,7 +96,7 @@ export const Back = (): Markup => (
       before={
         <>
           <Thing of="bed" look="empty" tone="blue" scale={0.74} />
-          <Sprite picture={art.slab} y={62} scale={0.86} />
+          <Sprite name="lump" picture={art.slab} y={62} scale={0.86} />
           <Block of="bed" />
         </>
       }

@@ -30,7 +30,8 @@ export const refusals: Answers = {
   heater: [{ who: 'heater', clip: 'shake', sound: 'lv630_12_steam' }],
   // Only the cockroach is of no use there, and somebody is glad to see it go.
   outside: [{ who: 'giant', feels: 'scared', clip: 'jump' }],
-  woman: [{ who: 'woman', clip: 'wobble' }],
+  // Ice or arrows: for her there is no help as long as those up there are on duty.
+  woman: [[{ who: 'woman', clip: 'wobble', meanwhile: true }, ...blow]],
   // One block of ice is enough.
   ...Object.fromEntries(['bed', 'vat', 'candle', 'melon', 'cup'].map((who) => [who, [{ who, clip: 'shake' }]])),
 };
@@ -79,8 +80,6 @@ export const untidy = (found: readonly Node[]): Reaction => [
   ...opens,
   { who: 'woman', mood: 'shocked', meanwhile: true },
   { who: 'husband', mood: 'shocked', says: lines.warning },
-  // The inspector stands there, and needs the room for his own words.
-  { who: 'husband/beyond', shown: false, meanwhile: true },
   { who: 'inspector', clip: 'popIn' },
   ...found.map((who) => ({ who, clip: 'jump', meanwhile: true })),
   { who: 'inspector', says: lines.verdict },

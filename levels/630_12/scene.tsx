@@ -7,7 +7,7 @@ import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
 import { TokenStack } from 'kits/drag/TokenStack';
 import { Guises } from 'kits/story/Guises';
 import { LevelRoot } from 'kits/story/LevelRoot';
-import { KeptFree } from 'kits/story/Speech';
+import { BubbleAt, KeptFree } from 'kits/story/Speech';
 import { LevelCtrl_630_12 as LevelCtrl } from './controller';
 import * as art from './drawings';
 import { Bedtime } from './ending';
@@ -94,11 +94,10 @@ export const scene = (
       />
     </Figure>
     <Table />
-    {/* His words hang before the window: on the free wall beyond her they would seem to be hers. */}
+    {/* Right above his head: anywhere else his words would seem to be hers. */}
+    <node name="husbandWords" x={176} y={330} />
     <Figure name="husband" who="father" costume="hero" mood="happy" pose="hips" hold="fishing-pole" x={226} y={-130} scale={0.92} active={false}>
-      <node name="beyond" x={-450} y={180} width={420} height={520}>
-        <KeptFree />
-      </node>
+      <BubbleAt place="husbandWords" firm />
     </Figure>
     <Floor />
     <Thing name="heater" of="heater" look="on" x={306} y={-210} scale={0.78}>

@@ -56,7 +56,17 @@ export class LC_77_30 extends LevelCtrl_PanoramaFind {
     ],
     // The sugar in it is hers.
     wok: [[() => (this.hasFound(2) ? this.perform({ who: 'wok', clip: 'wobble' }) : this.discover('granny_2'))]],
+    // Whoever knocks at their doors means them.
+    kitchen: this.knocking(2, 'granny_2'),
+    grey: this.knocking(4, 'zombie_4'),
     ...this.shining('healthy1', 'healthy2', 'healthy3'),
+    // Whoever knocks there finds nobody at home.
+    block: [
+      [
+        { who: 'block', look: 'dark', sound: 'lv306_button', wait: 0.8 },
+        { who: 'block', look: 'lit', sound: 'lv306_button' },
+      ],
+    ],
     throat: [
       [
         { sound: 'lv77_30_echo', wait: 0.7 },
@@ -95,6 +105,9 @@ export class LC_77_30 extends LevelCtrl_PanoramaFind {
     await this.say(null, lines.clean);
     await this.poster('end', { sound: 'lv77_30_foam' });
     this.win();
+  }
+  private knocking(no: Who, who: string): readonly Reaction[] {
+    return [[() => (this.hasFound(no) ? this.perform({ who, clip: 'nods' }) : this.discover(who))]];
   }
   /** A clean tooth flashes. */
   private shining(...teeth: readonly string[]): Answers {

@@ -63,9 +63,15 @@ const room = (c: string): Svg =>
 
 /** Nobody lives there, and nobody has drilled. */
 export const healthy = picture(tooth(190, 238, white));
-export const block = picture(
-  tooth(226, 246, white, lit(-60, -160) + lit(0, -160, cream.base) + lit(60, -160) + lit(-60, -82) + lit(60, -82) + door(0, coral)),
-);
+const flats = (light?: string): Svg =>
+  tooth(
+    226,
+    246,
+    white,
+    lit(-60, -160, light) + lit(0, -160, light ?? cream.base) + lit(60, -160, light) + lit(-60, -82, light) + lit(60, -82, light) + door(0, coral),
+  );
+export const block = picture(flats());
+export const nobodyHome = picture(flats(ink.base));
 export const kitchen = picture(tooth(216, 250, cream, room(yellow.light) + door(0, teal)));
 export const empty = picture(tooth(210, 236, grey, room(ink.dark) + door(0, ink)));
 export const milk = picture(tooth(166, 196, white, lit(-34, -112) + lit(34, -112) + door(0, violet)));

@@ -79,7 +79,7 @@ const Left = (): Markup => [
     </Tenant>
   </Room>,
   <Sprite name="rainbow" picture={art.rainbow} x={330} y={-70} active={false} />,
-  <Sprite picture={art.kitchen} x={575} y={FOOT} />,
+  <Sprite name="kitchen" picture={art.kitchen} x={575} y={FOOT} />,
   <Room x={575} y={IN_ROOM}>
     <Tenant name="granny_2" who="granny" mood="happy" x={0} y={-110}>
       <Pane y={110} />
@@ -108,7 +108,10 @@ const Middle = (): Markup => [
   <Sprite name="spinach" picture={art.spinach} x={1164} y={-226} />,
   <Sprite name="healthy2" picture={art.healthy} x={1306} y={FOOT} />,
   <Prop of="umbrella-on-ground" size={190} x={1076} y={-64} />,
-  <Sprite picture={art.block} x={1010} y={FOOT} />,
+  <node name="block" x={1010} y={FOOT}>
+    <Sprite name="lit" picture={art.block} />
+    <Sprite name="dark" picture={art.nobodyHome} active={false} />
+  </node>,
   <Sprite picture={art.lounger} x={1000} y={-58} />,
   <Tenant name="boss_1" who="boss" mood="smug" pose="lie" hold="tropical-drink" x={1000} y={-20} size={0.74}>
     <Pane x={-20} y={60} w={331} h={151} size={0.74} />

@@ -18,11 +18,12 @@ export const Birthday = (): Markup => [
   <Sprite picture={art.cloth} y={-150} />,
   <Shadow no={1} name="father1" who="father" mood="happy" pose="propose" x={-236} y={-236} scale={1.3} />,
   <Shadow no={2} name="mother1" who="mother" mood="happy" pose="propose" facing="left" x={236} y={-236} scale={1.3} />,
-  <node name="lap" x={230} y={-50} />,
+  <node name="lap" x={230} y={-205} />,
   <Shadow
     no={3}
     name="baby1"
     speaksAt="task0/task0view/picture/lap"
+    firm
     who="boy"
     costume="romper"
     look={BABY}
