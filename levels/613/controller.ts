@@ -33,6 +33,7 @@ export class lv613_LevelCtrl extends StoryLevel {
     dog: [{ who: 'dog', seems: 'sits', says: lines.dog }],
     any: [{ who: 'dog', clip: 'jump' }],
   };
+  override asides: Answers = { blanket: [{ who: 'blanket', clip: 'wobble', sound: 'lv613_rustle' }] };
   override timeUp: Reaction = [
     { who: 'boat', shown: false },
     { who: 'boy', mood: 'crying', pose: 'sitGasp', hold: null, meanwhile: true },

@@ -89,7 +89,7 @@ export const Accidents = (): Markup => (
       y={-222}
       before={<Sprite picture={art.foot} scale={0.8} />}
       after={<Sprite picture={art.footShod} scale={0.8} />}
-      spot={[0, 40, 110, 90]}
+      spot={[-15, 34, 160, 116]}
       sound="lv613_rustle"
       says={['boy', lines.foot]}
     />
