@@ -54,6 +54,7 @@ export class LevelCtrl_316_7 extends SceneStory {
     [GIRL]: [{ who: GIRL, mood: 'laughing', strikes: 'hide' }],
     'bedroom/teddy': [{ who: 'bedroom/teddy', clip: 'shake' }],
     wardrobe: [{ who: 'wardrobe', clip: 'shake', sound: 'lv316_scatter' }],
+    ...Object.fromEntries([0, 1, 2].map((i) => [`below/dust${i}`, [{ who: `below/dust${i}`, clip: 'jump' }]])),
     // Whoever goes on asking him is shown what else he suffers from.
     [MONSTER]: [[{ who: MONSTER, clip: 'jump', sound: 'lv316_7_sob' }, () => this.complains()]],
     // Under the bed is nobody, she says.

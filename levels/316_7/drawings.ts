@@ -94,15 +94,10 @@ export const below = flat(
     times(7, (i) => box(-380, -900 + i * 74, 760, 52, i % 2 ? wood.dark : wood.base)) +
     box(-380, -400, 60, 900, walnut.dark) +
     box(320, -400, 60, 900, walnut.dark) +
-    path('M-380 300Q0 240 380 300V900H-380Z', ink.dark) +
-    [
-      [-180, 420],
-      [210, 380],
-      [-290, 350],
-    ]
-      .map(([x = 0, y = 0]) => dot(x, y, 24, grey.base) + at(x, y - 26, bow('pink')))
-      .join(''),
+    path('M-380 300Q0 240 380 300V900H-380Z', ink.dark),
 );
+/** Not even a ball of dust gets away without a bow. */
+export const dust = picture(dot(0, 0, 24, grey.base) + at(0, -26, bow('pink')));
 const COLOURS: readonly Tone[] = ['yellow', 'pink', 'mint', 'orange', 'sky'];
 const bulb = (tone: Tone | null): Svg =>
   box(-8, -18, 16, 14, ink.deep, 3) +

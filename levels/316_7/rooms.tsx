@@ -91,10 +91,18 @@ const Dressed = ({ children = <Sprite picture={art.rouge} /> }: { children?: Mar
   <Sprite name="braids" picture={art.braids} />,
 ];
 
+const DUST = [
+  [-180, -420],
+  [210, -380],
+  [-290, -350],
+] as const;
 export const Below = (): Markup => (
   <Scene name="below">
     <Floor top={-546} />
     <Sprite picture={art.below} />
+    {DUST.map(([x, y], i) => (
+      <Sprite name={`dust${i}`} picture={art.dust} x={x} y={y} />
+    ))}
     <Sprite picture={art.lights} />
     {/* The player is to ask him, and all of his fur is to blame. */}
     <Monster name="monster_7" x={16} y={-330} scale={3.1}>
@@ -110,9 +118,11 @@ export const Below = (): Markup => (
         <ClipPlayer usual="flicker" auto />
       </Sprite>
     </Monster>
-    <Clue name="hair_7" x={16} y={20} w={330} h={170} />
-    <Also name="braids_7" x={-170} y={-196} w={230} h={150} />
+    {/* The ring goes round braids that can be seen, and above his words. */}
+    <Clue name="hair_7" x={212} y={-186} w={250} h={160} />
     <Also name="braids_7" x={220} y={-190} w={280} h={190} />
+    <Also name="braids_7" x={-170} y={-196} w={230} h={150} />
+    <Also name="head_7" x={16} y={20} w={330} h={170} />
     <Clue name="table_6" x={-70} y={-390} w={230} h={150}>
       <Sprite name="table" picture={art.table} y={-10} scale={1.15} />
     </Clue>
@@ -185,6 +195,9 @@ export const Graduation = (): Markup => (
 export const NextGuest = (): Markup => (
   <node name="fail" active={false}>
     <Sprite picture={art.below} />
+    {DUST.map(([x, y], i) => (
+      <Sprite name={`dust${i}`} picture={art.dust} x={x} y={y} />
+    ))}
     <Sprite picture={art.lights} />
     <Sprite picture={art.queue} x={166} y={110} scale={1.3} />
     <Monster name="colleague" x={190} y={-260} scale={1.9}>

@@ -28,8 +28,10 @@ export class LevelCtrl_NetworkMeme_516_66 extends LevelCtrl_NetworkMeme {
 
   protected override misses(text: string): string {
     if ([...text].length === 1) return this.reacts(text, [{ who: 'parrot', clip: 'tilts' }]);
-    if (isIn(text))
-      return this.reacts('', [
+    const begun = memeArr.find((saying) => saying.includes(text));
+    // They would obey, if only it went on.
+    if (begun)
+      return this.reacts(`${begun.startsWith(text) ? '' : '……'}${text}${begun.endsWith(text) ? '' : '……'}`, [
         { who: 'father', strikes: 'bow', meanwhile: true },
         { who: 'boy', strikes: 'hide' },
       ]);
