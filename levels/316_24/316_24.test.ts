@@ -97,6 +97,15 @@ test('whoever takes the brush to a name calls it', async () => {
   await level.until(() => level.texts.includes('田虫累？虫子也喊累？'));
 });
 
+test('whoever drags the dangerous name below the next one has not called it', async () => {
+  const level = await openLevel('316_24');
+  await level.run({ seconds: 3.5 });
+  await level.drag('name7', 'name8');
+  await level.run({ seconds: 3 });
+  expect(level.texts).not.toContain('吃饭啦！冲啊！');
+  expect(level.at('hand').position).toEqual(level.at('penRest').position);
+});
+
 test('the clock is 120 seconds', async () => {
   const level = await openLevel('316_24');
   await level.until(() => level.result, { within: 135 });

@@ -1,6 +1,6 @@
 /** Eight names, six of them in pieces. */
 import { INK } from 'art/components/ui/caption';
-import { Component, Label, type Markup, register, Sprite, type Touch } from 'engine';
+import { Component, distance, Label, type Markup, register, Sprite, type Touch } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
 import * as art from './drawings';
 import { NAMES } from './lines';
@@ -24,10 +24,12 @@ export class Slips extends Component {
   private readonly pull = (touch: Touch): void => {
     const { delta, point, startPoint, notes } = touch;
     const pulled = point.x - startPoint.x;
-    const isDrag = Math.abs(pulled) > TREMBLES;
+    // What goes no way at all isn't called either by whoever drags it to another line.
+    const far = this.way === null ? distance(point, startPoint) : Math.abs(pulled);
+    const isDrag = far > TREMBLES;
     // It may be loose long before the finger has done: whoever pulls doesn't call as well.
     if (isDrag) notes.isDrag = true;
-    if (this.isLoose || (Math.abs(delta.x) <= QUICK && Math.abs(pulled) <= FAR)) return;
+    if (this.isLoose || (Math.abs(delta.x) <= QUICK && far <= FAR)) return;
     const pulls = Math.sign(Math.abs(delta.x) > QUICK ? delta.x : pulled);
     if (this.way === null || (this.way && pulls !== this.way)) {
       if (isDrag && this.stuck !== touch) this.node.emit('stuck');
