@@ -76,10 +76,12 @@ const inSecond = async (): Promise<Level> => {
   return level;
 };
 
-test('a piece that comes too early goes back, and the door loses until nothing is missing', async () => {
+test('a piece that comes too early goes back, what comes first calls, and the door loses until nothing is missing', async () => {
   const level = await openScene(scene);
   await level.tap('a/lid');
+  const { y } = level.at('a/shoe');
   await level.drag('a/hat', 'a/rect');
+  await level.until(() => level.at('a/shoe').y > y + 20);
   await level.run({ seconds: 1 });
   expect(level.sees('a/hat')).toBe(true);
   await level.drag('a/shoe', 'a/rect');

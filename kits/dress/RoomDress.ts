@@ -215,9 +215,17 @@ export abstract class LevelCtrl_RoomDress extends StoryLevel {
     const thing = this.find(name);
     const refusedBy = [...this.refusing, 'rect'].map((who) => this.find(who)).filter((place) => place !== thing);
     const met = [this.dropped(name, on, { accepts, refusedBy })];
+    const places = [on].flat().map((place) => this.find(place));
+    this.onMiss(name, (refusing) => refusing && places.includes(refusing) && !accepts() && this.clip(this.turnBefore(name), 'jump'));
     // Where the place can be carried as well, either may come to the other one.
     for (const place of [on].flat()) if (this.find(place).get(Draggable)) met.push(this.dropped(place, name, { accepts, refusedBy }));
     void Promise.race(met).then(() => this.use(name));
+  }
+  /** Whoever is right too early sees what comes first: no picture tells why a bank can't be broken without a hat. */
+  private turnBefore(name: string): string {
+    const { behind = [], after = [] } = this.room.pieces[name] as Piece;
+    const missing = [...behind, ...after].find((one) => !this.progress.used.has(one));
+    return missing ? this.turnBefore(missing) : name;
   }
   private async use(name: string): Promise<void> {
     const { room, progress, isscc: wasReady } = this;

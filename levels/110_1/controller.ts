@@ -1,7 +1,7 @@
 import { link } from 'engine';
 import { StoryLevel } from 'kits/story/StoryLevel';
 import { dialoglist, faildialoglist, others } from './lines';
-import { bad, good, guardWakes, refusals, squints, surfaces } from './reactions';
+import { bad, finds, good, guardWakes, refusals, squints, surfaces } from './reactions';
 
 const GOOD = Object.keys(good).length;
 
@@ -9,7 +9,7 @@ const GOOD = Object.keys(good).length;
 export class lv110_1_LevelCtrl extends StoryLevel {
   override wrongTries = refusals;
   /** What stands on its back is told to whoever taps it, too; and the small print can't be read with bare eyes. */
-  override asides = { sign: refusals.sign, print: squints };
+  override asides = { sign: refusals.sign, bed_people: refusals.bed_people, print: squints, heap: finds };
   override timeUp = guardWakes;
   /** Ten things in the order of their numbers. */
   icon = link();

@@ -134,14 +134,13 @@ export const burp = picture(
   ),
 );
 
+const SCRATCHED = { size: 78, fill: orange.deep };
+const coinOf = (name: Svg) =>
+  picture(dot(0, 9, 78, yellow.deep) + dot(0, 0, 78, yellow.dark) + dot(-3, -3, 67, yellow.base) + dot(-3, -3, 56, yellow.light) + name);
 /** In his own hand it was always something special. */
-export const ownCoin = picture(
-  dot(0, 9, 78, yellow.deep) +
-    dot(0, 0, 78, yellow.dark) +
-    dot(-3, -3, 67, yellow.base) +
-    dot(-3, -3, 56, yellow.light) +
-    write(0, 0, '钱', { size: 78, fill: orange.deep }),
-);
+export const ownCoin = coinOf(write(0, 0, '钱', SCRATCHED));
+/** Whoever looks for it on the bottom finds these. */
+export const othersCoins = [coinOf(write(0, 0, '李', SCRATCHED)), coinOf(write(0, 0, '王', SCRATCHED)), coinOf(write(0, 0, '赵', SCRATCHED))];
 export const shine = picture(
   glow(
     times(12, (i) => at(0, 0, path('M-12 -90L0 -170L12 -90Z', cream.light, 'opacity=".75"'), 1, i * 30)) +

@@ -109,6 +109,13 @@ export const squints: readonly Reaction[] = [
   ],
 ];
 
+/** Whoever looks for his yuan among a thousand: it is always somebody else's. */
+export const finds: readonly Reaction[] = [0, 1, 2].map((i) => [
+  { who: `find${i}`, clip: 'popIn', sound: 'lv110_1_coin', meanwhile: true },
+  { who: HE, mood: 'sad', clip: 'shake', wait: 1 },
+  { who: `find${i}`, shown: false },
+]);
+
 export const guardWakes: Reaction = [
   { who: 'guard', mood: 'angry', clip: 'jump', meanwhile: true },
   { who: HE, mood: 'scared' },

@@ -96,13 +96,16 @@ export const scene = (
     <node name="fail_1" active={false}>
       <Sprite name="qi" picture={art.burp} x={60} y={60} scale={0} />
     </node>
-    <Sprite picture={art.heap(120)} y={-200} />
+    <Sprite name="heap" picture={art.heap(120)} y={-200} />
     <node name="rect">
       <Outline corners={AROUND} />
     </node>
     <Sprite name="thief" picture={art.goldfish} active={false}>
       <ClipPlayer clips={{ steals }} />
     </Sprite>
+    {art.othersCoins.map((coin, i) => (
+      <Sprite name={`find${i}`} picture={coin} x={190} y={-130} scale={0.56} active={false} />
+    ))}
     <Sprite name="toss" picture={art.ownCoin} x={-40} scale={0.5} active={false}>
       <ClipPlayer clips={{ toss }} />
     </Sprite>

@@ -105,7 +105,7 @@ interface Plan {
 }
 /** 老爷车 is what a vintage car is called. This one is a grandfather. */
 export const Car = ({ name, isDone = false, clips = {}, drives, children, ...place }: Plan): Markup => (
-  <node name={name} {...place} width={300} height={270} anchorY={0}>
+  <node name={name} {...place} width={300} height={312} anchorY={0}>
     {drives && <ClipPlayer clips={{ drives }} />}
     <node name="mouth" y={60} />
     <node name="tyres">

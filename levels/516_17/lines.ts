@@ -8,7 +8,7 @@ export const leveltextdata = script('lv516_17_', [
   { by: 'boy', text: '每转一圈，路过一次饼干！' },
   { by: 'cat', text: '喵、喵、喵喵喵！' },
   { by: 'father', text: '我就抖个腿……停不下来！' },
-  { by: 'heroine', text: '别拍我！……要拍拍左脸。' },
+  { by: 'heroine', text: '别拍我！\n……要拍拍左脸。' },
   { by: 'charmer', text: '我没躲，我在里面热身！' },
   { by: 'neighbour', text: '各位观众，请忽略裤子！' },
   { by: 'guard', text: '图纸只画了墙，没画门！' },

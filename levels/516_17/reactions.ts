@@ -14,7 +14,7 @@ export const madeRoom: Readonly<Record<number, Reaction>> = {
   0: [pushed('greenChair', -480)],
   2: [pushed('desk', -480)],
   // The remote has lain on its arm.
-  6: [{ who: 'control', to: { x: 112, y: -176, angle: -96 }, ease: 'quadIn', meanwhile: true }, pushed('pinkChair', 480)],
+  6: [{ who: 'control', to: { x: 154, y: -216, angle: -40 }, ease: 'quadIn', meanwhile: true }, pushed('pinkChair', 480)],
 };
 
 export const refusals = {

@@ -141,13 +141,7 @@ export const rooms: readonly Chamber[] = [
 ];
 
 export const refusals: Answers = {
-  // Like a blanket.
-  wsz: [
-    [
-      { who: 'xiezi1', clip: 'shake' },
-      { who: 'role', mood: 'sleepy', strikes: 'shrug' },
-    ],
-  ],
+  wsz: [{ who: 'role', mood: 'sleepy', strikes: 'shrug' }],
   tuoba: [{ who: 'role', mood: 'love', strikes: 'plead' }],
   falao: [{ who: 'role', mood: 'puzzled', strikes: 'shrug' }],
   // Over his dead body.

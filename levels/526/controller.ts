@@ -55,7 +55,7 @@ export class lv526_LevelCtrl extends StoryLevel {
     this.placeData = this.planet.rects.children.map(() => 0);
     this.offers.node.on('built', ({ data }: Bubble<number>) => this.build(data), this);
     this.onMiss(this.offers, () => this.planet.rest());
-    this.onTap('face', () => void this.tickle());
+    this.onTap('planet', () => void this.tickle());
     this.onTap('ok', () => this.closePanel());
     this.find('hintpanel').on('touchStart', (touch) => touch.stop(), this);
     this.every(() => this.itch(), 2);
@@ -120,7 +120,7 @@ export class lv526_LevelCtrl extends StoryLevel {
     const building = this.planet.rects.child(dearest)?.child(0);
     if (building && !this.isOver && this.stage >= ILL) void playClip(building, 'jump');
   }
-  /** Whoever touches her wakes one eye. */
+  /** Whoever touches her wakes one eye, wherever: her fur, what stands in it, or what she dreams of. */
   private async tickle() {
     if (this.isOver) return;
     this.sound('lv526_cat');

@@ -2,11 +2,12 @@ import { link, register } from 'engine';
 import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
 import { StoryLevel } from 'kits/story/StoryLevel';
 import { leveldialogData, PLAN } from './lines';
-import { allInBed, hammers, inSilk, LEAKS, listens, refusals, scare, silence } from './reactions';
+import { allInBed, hammers, inSilk, knocks, LEAKS, listens, refusals, scare, silence } from './reactions';
 
 /** One night, one bed, eight coins: five ways in have to be shut, and there are seven temptations. */
 export class lv623_LevelCtrl extends StoryLevel {
   override wrongTries = refusals;
+  override asides = { window: knocks };
   override timeUp = allInBed;
   /** Her coins. */
   qian = link();

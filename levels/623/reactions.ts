@@ -32,9 +32,18 @@ export const refusals: Answers = {
   ],
   water: [[{ who: 'guizimen', clip: 'beat', sound: 'lv623_knock' }]],
   meizi: [{ who: 'meizi', mood: 'bored', strikes: 'think', sound: 'lv623_eat' }],
-  chuizi: [[{ who: 'meizi', strikes: 'hush', mood: 'scared' }]],
+  // Boards are what her coins buy. She is scared anyway: so she gets cross, and the spoon tells where the hammer belongs.
+  chuizi: [
+    [
+      { who: 'spoon', clip: 'shake', sound: 'lv623_scrape', meanwhile: true },
+      { who: 'meizi', strikes: 'hush', mood: 'angry' },
+    ],
+  ],
   any: [[{ who: 'meizi', strikes: 'shrug', mood: 'puzzled' }]],
 };
+
+/** Who floats there is glad of every touch, also behind boards. */
+export const knocks: readonly Reaction[] = [[{ who: 'datou/father', mood: 'love', strikes: 'wave', sound: 'lv623_knock' }]];
 
 export const listens: Reaction = [{ who: 'meizi', mood: 'scared', meanwhile: true }];
 /** What wakes her, if it has been left open: in the order in which she should have thought of it. */
