@@ -1,4 +1,6 @@
 import { Component, type Node, playClip } from 'engine';
+import { peekOn } from 'kits/find/peekOn';
+import { isInReach } from 'kits/story/taps';
 import { Draggable } from './Draggable';
 import { DragPlan } from './DragPlan';
 import { LevelTargetItem } from './LevelTargetItem';
@@ -32,6 +34,7 @@ export class TokenStack extends DragPlan {
   }
 
   override start(): void {
+    peekOn(this, () => (this.left.some(isInReach) ? this.unserved : []), this.level);
     if (!this.placesBreathe) return;
     for (const place of this.onto) for (const look of place.children) if (look.name === 'before') void playClip(look, 'breathe');
   }
@@ -63,8 +66,15 @@ export class TokenStack extends DragPlan {
     return this.left.at(this.spends === 'top' ? -1 : 0) ?? null;
   }
 
+  private get level(): Node {
+    return this.node.lineage.at(-1) ?? this.node;
+  }
+  /** Places that take one, now or later. */
+  private get unserved(): Node[] {
+    return this.onto.filter((place) => (place.get(LevelTargetItem)?.takes ?? 0) > 0);
+  }
   private markers(): Node[] {
-    const all = fromFront(this.node.lineage.at(-1) ?? this.node).filter((node) => node.get(LevelTargetItem));
+    const all = fromFront(this.level).filter((node) => node.get(LevelTargetItem));
     const { order } = this;
     if (order === 'front') return all;
     // A marker only knows its number once it has loaded, and its name says the same.

@@ -2,6 +2,7 @@ import { Figure, OnTrack, onRoad, Prop, Road, Room, Thing } from 'art/components
 import { extra } from 'art/crowd';
 import { type Markup, Sprite } from 'engine';
 import { LevelRoot } from 'kits/story/LevelRoot';
+import { KeptFree } from 'kits/story/Speech';
 import { Board } from 'kits/swap/Board';
 import { LaneHero } from 'kits/swap/LaneHero';
 import { Slots, SwipeArea } from 'kits/swap/parts';
@@ -38,6 +39,10 @@ export const scene = (
       <Board seconds={3} size={0.8} from={96} bounces />
       <Sprite picture={stand} />
       <Slots apart={154} y={398} />
+      {/* What an old hand says about bosses doesn't hide the suit. */}
+      <node name="offers" y={398} width={330} height={200}>
+        <KeptFree />
+      </node>
     </node>
     <node name="role" x={800} y={-420}>
       <LaneHero />

@@ -9,6 +9,8 @@ import { lines } from './lines';
 import * as then from './reactions';
 import { Sash } from './Sash';
 
+const FOOD: ReadonlySet<string> = new Set(['dangao', 'niaoshi', 'huotuirou']);
+
 /** Whoever wants to leave an extra lesson must not be seen to move. */
 export class LevelCtrl_630_16 extends StoryLevel {
   override music = 'lv630_16_bgm';
@@ -31,7 +33,7 @@ export class LevelCtrl_630_16 extends StoryLevel {
 
   override async play() {
     this.obeyTeacher();
-    this.onMiss('items', () => this.perform(then.noted([...this.hungry].at(-1))));
+    this.onMiss('items', (_, { name }) => this.perform(FOOD.has(name) ? then.beg(this.hungry) : then.noted([...this.hungry].at(-1))));
     for (const side of ['folded', 'open']) this.onTap(`pamphlet/${side}`, () => this.unfold());
     this.guide('pamphlet/folded', { hint: 'guide' });
     this.sound('lv630_16_wy');

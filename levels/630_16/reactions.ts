@@ -1,4 +1,4 @@
-import type { Reaction } from 'kits/story/cues';
+import type { Cue, Reaction } from 'kits/story/cues';
 import type { Line } from 'kits/story/lines';
 import type { Answers } from 'kits/story/StoryLevel';
 import { lines } from './lines';
@@ -110,6 +110,11 @@ export const noted = (crow?: string): Reaction =>
         { who: `${crow}/bird/note`, clip: 'popOut' },
       ]
     : [];
+/** Whoever is still hungry has seen food go by. */
+export const beg = (hungry: Iterable<string>): Reaction => [
+  ...[...hungry].map((crow): Cue => ({ who: `${crow}/bird/crow`, seems: 'runs', clip: 'jelly', wait: 1, meanwhile: true })),
+  { sound: 'lv630_16_wy' },
+];
 /** Homework burns well, but not on her legs; what hangs out there is made for it. */
 const notHere: Reaction = [
   { who: 'main', feels: 'scared', meanwhile: true },

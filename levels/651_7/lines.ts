@@ -17,6 +17,6 @@ export const leveltextdata = script('lv651_7_', [
   charmer('吃人嘴软，吹不动了吧？'),
   granny('他住你头上了，记得收租！'),
   granny('听说你能从村头吹到村尾？'),
-  charmer('牛都吹上天了，还怕只虫？'),
+  charmer('牛都吹上\n天了，还怕\n只虫？'),
 ]);
 export const [LOST, WON, ASKS, BOASTS] = [9, 10, 11, 12];
