@@ -1,7 +1,7 @@
 /** An airport, and all that two travellers have packed. */
 import { picture } from 'art';
 import { mix, ROLE, TONES } from 'art/palette';
-import { picture as flat } from 'art/pictures';
+import { picture as flat, thingPicture } from 'art/pictures';
 import { prop } from 'art/props';
 import { at, box, dot, line, oval, pair, path, type Svg, times } from 'art/svg';
 import { write } from 'art/text';
@@ -193,4 +193,9 @@ export const homework = picture(
 export const ownerless = flat(
   box(-80, -36, 160, 72, 'none') + line('M-78 -34H78V34H-78Z', red.base, 9) + write(0, 0, '无主', { size: 52, fill: red.base }),
 );
-export const cap = flat(path('M-34 0Q-30 -44 22 -40Q44 -30 50 -8Z', blue.base) + dot(54, -4, 9, white.light) + box(-38, -6, 80, 14, white.light, 7));
+/** It has gone to bed before it is anybody's. */
+export const birdcage = picture(
+  thingPicture('cage').svg() +
+    at(0, -68, prop('bird', 76)) +
+    at(-11, -103, path('M-34 0Q-30 -44 22 -40Q44 -30 50 -8Z', blue.base) + dot(54, -4, 9, white.light) + box(-38, -6, 80, 14, white.light, 7), 0.68),
+);
