@@ -2,6 +2,7 @@ import { picture } from 'art';
 import { Figure, Prop, Thing, Within } from 'art/components';
 import { box } from 'art/svg';
 import { middle, Sprite } from 'engine';
+import { Panorama } from 'kits/find/Panorama';
 import { InputGate } from 'kits/story/InputGate';
 import { LevelRoot } from 'kits/story/LevelRoot';
 import { StoryLevel } from 'kits/story/StoryLevel';
@@ -53,6 +54,29 @@ test('each place takes its drops, looks new, is heard and has its say; when all 
   expect([level.result, level.at('cart').y]).toEqual([null, 50]);
   await level.until(() => level.result);
   expect(level.result).toBe('won');
+});
+
+test('whoever has served all that is on the screen sees that the picture goes on', async () => {
+  const place = { before: <node name="hay" />, after: <node name="piglet" />, spot: [0, 0, 100, 100] } as const;
+  const level = await openScene(
+    <LevelRoot name="farm">
+      <Farm />
+      <Panorama w={1440}>
+        <Target name="cart" x={-200} {...place} />
+        <Target name="pot" x={900} {...place} />
+      </Panorama>
+      <node name="piglets" y={-400}>
+        <TokenStack />
+        <node width={60} height={60} />
+        <node width={60} height={60} />
+      </node>
+    </LevelRoot>,
+  );
+  const picture = level.at('view/picture');
+  await level.run({ seconds: 9 });
+  expect(picture.x).toBe(0);
+  await level.drag('piglets', 'cart');
+  await level.until(() => picture.x < -60, { within: 9 });
 });
 
 test('a place without a measured area is as large as what is seen of its drawing', async () => {

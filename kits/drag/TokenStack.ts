@@ -1,4 +1,6 @@
-import { Component, type Node, playClip } from 'engine';
+import { Component, maybe, type Node, playClip } from 'engine';
+import { peekOn } from 'kits/find/peekOn';
+import { isInReach } from 'kits/story/taps';
 import { Draggable } from './Draggable';
 import { DragPlan } from './DragPlan';
 import { LevelTargetItem } from './LevelTargetItem';
@@ -17,6 +19,8 @@ export class TokenStack extends DragPlan {
   order: 'front' | readonly number[] = 'front';
   /** What stands in a place breathes until something is spent there. */
   placesBreathe = false;
+  /** The jar around them: whoever reaches into it beside them has the next one too. */
+  vessel = maybe();
   /** Many small tokens on many places: it is enough to touch one. */
   override hits: DragPlan['hits'] = 'boxes';
 
@@ -28,10 +32,12 @@ export class TokenStack extends DragPlan {
       this.isCentred = true;
     }
     const plan = Object.fromEntries(PLAN.map((key) => [key, this[key as keyof this]]));
-    for (const token of this.node.children) token.attach(Draggable, { ...plan, picks: () => this.next(token) });
+    const touchable = this.vessel ? [...this.node.children, this.vessel] : this.node.children;
+    for (const part of touchable) part.attach(Draggable, { ...plan, picks: () => this.next(part) });
   }
 
   override start(): void {
+    peekOn(this, () => (this.left.some(isInReach) ? this.unserved : []), this.level);
     if (!this.placesBreathe) return;
     for (const place of this.onto) for (const look of place.children) if (look.name === 'before') void playClip(look, 'breathe');
   }
@@ -63,8 +69,15 @@ export class TokenStack extends DragPlan {
     return this.left.at(this.spends === 'top' ? -1 : 0) ?? null;
   }
 
+  private get level(): Node {
+    return this.node.lineage.at(-1) ?? this.node;
+  }
+  /** Places that take one, now or later. */
+  private get unserved(): Node[] {
+    return this.onto.filter((place) => (place.get(LevelTargetItem)?.takes ?? 0) > 0);
+  }
   private markers(): Node[] {
-    const all = fromFront(this.node.lineage.at(-1) ?? this.node).filter((node) => node.get(LevelTargetItem));
+    const all = fromFront(this.level).filter((node) => node.get(LevelTargetItem));
     const { order } = this;
     if (order === 'front') return all;
     // A marker only knows its number once it has loaded, and its name says the same.

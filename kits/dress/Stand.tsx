@@ -7,15 +7,17 @@ interface Plan {
   /** Where the feet are, and the top of whatever is worn in the end. */
   foot: number;
   top?: number;
+  /** What they stand on reaches so far down, and belongs to them. */
+  base?: number;
   children?: Markup;
 }
 
 /** Where whoever is dressed stands; things are dropped on all of that. */
-export const Stand = ({ foot, top = 200, children }: Plan): Markup => (
+export const Stand = ({ foot, top = 200, base = 0, children }: Plan): Markup => (
   <>
     <node name="stand" x={MIDDLE} y={foot}>
       {children}
     </node>
-    <node name="rect" x={MIDDLE} y={(foot + top) / 2} width={WIDE} height={top - foot} />
+    <node name="rect" x={MIDDLE} y={(foot - base + top) / 2} width={WIDE} height={top - foot + base} />
   </>
 );

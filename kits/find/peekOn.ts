@@ -13,9 +13,9 @@ const sideOf = (things: readonly Node[]): number => {
   return at.every((x) => x < 0) ? -1 : 1;
 };
 
-/** Whoever has found all that is on the screen sees that a wide picture goes on: it gives a little towards what is left. */
-export const peekOn = (level: Component, left: () => readonly Node[]): void => {
-  const views = level.node.all(ScrollView).filter(({ axis }) => axis === 'x');
+/** Whoever has found or served all that is on the screen sees that a wide picture goes on: it gives a little towards what is left. */
+export const peekOn = (owner: Component, left: () => readonly Node[], level = owner.node): void => {
+  const views = level.all(ScrollView).filter(({ axis }) => axis === 'x');
   if (!views.length) return;
   let idle = 0;
   const look = (): void => {
@@ -38,6 +38,6 @@ export const peekOn = (level: Component, left: () => readonly Node[]): void => {
     idle = 0;
     for (const { content } of views) stopTweens(content, 'peek');
   };
-  for (const kind of ['start', 'move'] as const) game.touches.everywhere.on(kind, rest, level);
-  level.every(look, STEP);
+  for (const kind of ['start', 'move'] as const) game.touches.everywhere.on(kind, rest, owner);
+  owner.every(look, STEP);
 };

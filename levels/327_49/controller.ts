@@ -26,6 +26,14 @@ export class LevelCtrl_327_49 extends StoryLevel {
       this.cover();
     });
     this.onMiss('nameTag', (refusing, tag) => refusing && this.keep(refusing.the(Seat), this.find('seat').at(tag.name).the(Seat)));
+    // The drum is his, and the dragon has seen how they row.
+    this.onTap('drum', () =>
+      this.perform([
+        { who: 'drum', clip: 'beat', sound: '327_49_drum', meanwhile: true },
+        { who: 'boss', feels: 'shocked' },
+      ]),
+    );
+    this.onTap('boat/head', () => this.clip('boat/head', 'shake'));
     for (const seat of this.find('boat').all(Seat)) {
       const tag = this.find('nameTag').at(seat.node.name);
       this.onTap(tag, () => this.callOut(seat));

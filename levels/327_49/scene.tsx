@@ -50,7 +50,7 @@ export const scene = (
       <ClipPlayer usual="sway" auto />
       <Sprite picture={art.hull} y={-60} />
       <Figure name="boss" who="father" mood="angry" pose="sitRaise" move="drum" look={{ hat: 'headband' }} y={346} scale={0.52} />
-      <Sprite picture={art.drum} y={312} scale={0.74} />
+      <Sprite name="drum" picture={art.drum} y={312} scale={0.74} />
       <node name="seat">
         {SEATS.map(([fits, first], i) => {
           const row = ROWS[Math.floor(i / 2)] ?? ROWS[0];

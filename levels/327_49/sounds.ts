@@ -6,5 +6,6 @@ export const sounds: Sounds = {
   '327_49_bgm': { tune: 'runner' },
   ...voicesOf(lines),
   '327_49_flag': { effect: 'cloth' },
+  '327_49_drum': { effect: 'knock', pitch: 0.7 },
   '327_49_splash': { effect: 'splash' },
 };

@@ -81,7 +81,10 @@ export class LevelCtrl_327_51 extends StoryLevel {
       if (!dragIcon.includes(id)) family.light(id);
     }
     this.dragIcons.destroyChildren();
-    for (const id of shuffled(dragIcon)) this.offer(id);
+    for (const id of shuffled(dragIcon)) {
+      this.offer(id);
+      this.onTap(family.noneIcon(id), () => this.wonder(id));
+    }
     this.bottom.active = true;
     this.conditionMap.clear();
     this.condition.destroyChildren();
@@ -94,6 +97,11 @@ export class LevelCtrl_327_51 extends StoryLevel {
   private greet(lantern: Lantern) {
     lantern.feel('laughing');
     return this.clip(lantern.node, 'nod');
+  }
+  /** Who hangs there? One of those in the tray. */
+  private wonder(id: number) {
+    void this.clip(this.dragIcons, 'jump');
+    return this.clip(this.family.noneIcon(id), 'beat');
   }
   /** Puts somebody's lantern into the tray. */
   private offer(id: number): void {

@@ -7,7 +7,7 @@ import { Dinosaur, Helmet, Mummy, pyjamas, warrior } from './costumes';
 import * as art from './drawings';
 
 const Plinth = ({ top = 200, children }: { top?: number; children: Markup }): Markup => (
-  <Stand foot={-322} top={top}>
+  <Stand foot={-322} top={top} base={75}>
     <Sprite picture={art.plinth} y={-70} />
     {children}
   </Stand>

@@ -15,4 +15,5 @@ export const lines = script('lv509_15_', {
   teacher: boy('林老师？我是想找人代写！'),
   opening: { by: 'girl', text: '妈妈是来度假的！活儿分掉！' },
   mother: { by: 'mother', text: '我在度假，今天不识字。' },
+  boy: boy('我管派活，不管干活！'),
 });

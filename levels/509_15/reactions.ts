@@ -67,7 +67,7 @@ const others: Reaction = ['girl', 'grandpa', 'granny'].map((who) => ({ who, stri
 export const refusals: Answers = {
   mother: [{ who: 'mother', mood: 'smug', says: lines.mother }],
   /** He is in charge here. */
-  boy: [{ who: 'boy', mood: 'cheeky', strikes: 'shrug' }],
+  boy: [{ who: 'boy', mood: 'cheeky', strikes: 'shrug', says: lines.boy }],
   phone: [{ who: 'phone', clip: 'shake', sound: 'lv509_15_dial' }],
   father: [{ who: 'hat', clip: 'jump', sound: 'lv509_15_blow' }],
   wave: [{ who: 'wave', clip: 'shake', sound: 'lv509_15_splash' }],

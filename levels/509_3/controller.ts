@@ -1,7 +1,7 @@
 import type { MoodName } from 'art/figure';
 import { FeeLevel } from 'kits/fees/FeeLevel';
-import { opening, reasons } from './lines';
-import { opened, refusals } from './reactions';
+import { fees, opening, reasons } from './lines';
+import { opened, refusals, refusalsOfHug } from './reactions';
 
 /** What bringing up a child makes of a ghost, bill by bill. */
 const WEARY: readonly MoodName[] = ['happy', 'winking', 'laughing', 'puzzled', 'shy', 'shocked', 'bored', 'sleepy', 'scared', 'love'];
@@ -25,6 +25,7 @@ export class LevelCtrl_509_3 extends FeeLevel {
   }
   /** A bottle of milk is gone, and he is a little older. */
   private async grow(age: number): Promise<void> {
+    if (age === fees.length - 2) this.wrongTries = refusalsOfHug;
     await this.perform([
       { who: 'ghost', mood: WEARY[age] ?? 'sleepy' },
       { who: `milk${9 - age}`, clip: 'spent' },

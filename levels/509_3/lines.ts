@@ -20,7 +20,7 @@ export const reasons = script(
   0,
 );
 
-/** What all this is about. */
-export const opening = script('lv509_3_', { found: ghost('门口捡了个娃！奶粉钱，谁出？') }, 10);
+/** What all this is about, and what he says to whoever hands him the last bill: it is for a hug. */
+export const opening = script('lv509_3_', { found: ghost('门口捡了个娃！奶粉钱，谁出？'), hug: ghost('抱抱免费！还有谁没付钱？') }, 10);
 
 export const fees = ['奶粉费', '尿布费', '洗澡费', '理发费', '学步费', '衣服费', '看牙费', '玩具费', '上学费', '抱一抱'];

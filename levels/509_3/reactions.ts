@@ -1,5 +1,6 @@
 import type { Reaction } from 'kits/story/cues';
 import type { Answers } from 'kits/story/StoryLevel';
+import { opening } from './lines';
 
 export const opened: Reaction = [{ who: 'snorer', clip: 'fadeOut', sound: '300_ef_open_cabinet' }];
 
@@ -22,3 +23,6 @@ export const refusals: Answers = {
   ],
   monster: [{ who: 'snorer', clip: 'shake', sound: 'lv509_3_snore' }],
 };
+/** The last bill is for a hug, and these two are the first one thinks of. */
+const hug: Reaction = [{ who: 'ghost', feels: 'shy', says: opening.hug }];
+export const refusalsOfHug: Answers = { ...refusals, ghost: [hug], pumpkin: [hug] };
