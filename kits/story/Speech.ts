@@ -178,7 +178,7 @@ export class Speech extends Component {
   }
 
   /** Tells how long it takes until it can be seen. */
-  private show(talk: Talk, speaker: Node | null, { text, form, as = '' }: Words, { fades: [into] }: Manner): number {
+  private show(talk: Talk, speaker: Node | null, { text, by, form, as = '' }: Words, { fades: [into] }: Manner): number {
     const { node } = talk.bubble;
     const seen = node.active ? node.opacity / 255 : 0;
     stopTweens(node, 'fade');
@@ -187,7 +187,7 @@ export class Speech extends Component {
     let perch: number | null = null;
     const place = (): void => {
       const unit = Math.abs(this.layer.worldMatrix().a);
-      let mouth: Mouth = speaker ? inView(speaker, mouthOf(speaker), unit) : { ...this.layer.toWorld(NARRATOR), face: 0 };
+      let mouth: Mouth = speaker ? inView(speaker, mouthOf(speaker), unit, by) : { ...this.layer.toWorld(NARRATOR), face: 0 };
       const before = perch;
       perch = mouth.isBeyond && mouth.face ? (perch ?? perchOf({ ...mouth, y: (hung?.toWorld() ?? mouth).y }, node, this.aims())) : null;
       if (perch !== before) talk.bubble.moves();
@@ -201,7 +201,7 @@ export class Speech extends Component {
       Object.assign(talk.bubble, { face: elsewhere ? 0 : edge, edge, goes: mouth.isBeyond ? LONGEST : undefined });
       const { x, y } = this.layer.toLocal(mouth);
       const speaks = { x: x - next.x, y: y - next.y };
-      looksIn(node, speaker, mouth, speaks);
+      looksIn(node, speaker, mouth, speaks, by);
       // Nobody's breath shakes it, nor its tail.
       if (node.active && distance(node, next) < STILL && distance(talk.bubble.speaks, speaks) < STILL) return;
       node.position = next;

@@ -170,6 +170,11 @@ test('whoever speaks from beyond the edge of the screen looks in there', async (
   it.find('guard').x = -150;
   await level.run({ seconds: 0.5 });
   expect([before, beyond, frame()]).toEqual([false, expect.closeTo(93, 0), false]);
+  // Who sits in a cake is known by his voice.
+  it.find('cake').x = -600;
+  void it.say('cake', { text: '嘘！', by: 'father', seconds: 3 });
+  await level.run({ seconds: 0.5 });
+  expect(level.sees('dialogs/cake/looksIn')).toBe(true);
 });
 
 test('it is silent as soon as whoever speaks is told to stop', async () => {

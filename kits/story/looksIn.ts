@@ -2,6 +2,8 @@ import { Figure } from 'art/components/Figure';
 import { hidden, inTheWay } from 'art/components/ui/inTheWay';
 import { made } from 'art/components/ui/made';
 import { Portrait } from 'art/components/ui/Portrait';
+import type { Look } from 'art/figure';
+import { type Actor, TROUPE } from 'art/troupe';
 import { type Box, game, type Node, type Point } from 'engine';
 
 /** Where words come from, on the canvas, and how far the face reaches around that. */
@@ -18,11 +20,15 @@ const CHIN = 0.3 * WIDE;
 /** Whoever has no face is pointed at from so far within the edge. */
 const TIP = 24;
 
+/** Whose face it is. Who is drawn inside a thing is known by his voice. */
+const whoIs = (speaker: Node | null, voice?: string): Actor | Look | null =>
+  speaker?.get(Figure)?.outfit ?? (voice && voice in TROUPE ? (voice as Actor) : null);
+
 /** Whoever speaks from beyond the left or right edge of the screen looks in there. `unit` is that of the stage on the canvas. */
-export const inView = (speaker: Node, mouth: Mouth, unit: number): Mouth => {
+export const inView = (speaker: Node, mouth: Mouth, unit: number, voice?: string): Mouth => {
   const { width } = game.screen;
   if (mouth.x >= 0 && mouth.x <= width) return mouth;
-  const hasFace = speaker.get(Figure) !== null;
+  const hasFace = whoIs(speaker, voice) !== null;
   const inset = unit * (hasFace ? INSET : TIP);
   return { x: mouth.x < 0 ? inset : width - inset, y: mouth.y, face: hasFace ? (unit * WIDE) / 2 : 0, isBeyond: true };
 };
@@ -57,12 +63,12 @@ export const frameOf = ({ x, y, face, isBeyond = false }: Mouth): Box[] =>
   isBeyond && face ? [{ x: x - face, y: y + (2 * face * CHIN) / WIDE - face, width: 2 * face, height: 2 * face }] : [];
 
 /** The face in its round frame, on the bubble, as long as the speaker is out of view. */
-export const looksIn = (bubble: Node, speaker: Node | null, { isBeyond = false }: Mouth, speaks: Point): void => {
-  const figure = isBeyond ? speaker?.get(Figure) : null;
+export const looksIn = (bubble: Node, speaker: Node | null, { isBeyond = false }: Mouth, speaks: Point, voice?: string): void => {
+  const who = isBeyond ? whoIs(speaker, voice) : null;
   const known = bubble.child('looksIn');
-  if (known) known.active = !!figure;
-  if (!figure) return;
+  if (known) known.active = !!who;
+  if (!who) return;
   const frame = known?.the(Portrait) ?? made(Portrait, bubble, 'looksIn');
-  Object.assign(frame, { who: figure.outfit, mood: figure.face, d: WIDE });
+  Object.assign(frame, { who, mood: speaker?.get(Figure)?.face ?? 'calm', d: WIDE });
   frame.node.position = { x: speaks.x, y: speaks.y + CHIN };
 };

@@ -53,6 +53,8 @@ export class LevelCtrl_306_41 extends LevelCtrl_PanoramaFind {
         { who: 'cord_9/trace', clip: 'jump' },
       ],
     ],
+    // Without an answer of her own a tap on her face would be one on the crowd behind her.
+    aunt: [{ who: 'aunt', clip: 'jelly', feels: 'shocked' }],
     seller: DEARER,
     price: DEARER,
     reader: [{ who: 'reader', mood: 'weepy', does: 'cry' }],

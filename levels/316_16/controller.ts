@@ -33,7 +33,8 @@ export class LevelCtrl_316_16 extends FindLevel {
 
   override async play() {
     const gone = this.passBy();
-    this.guide('hat_4');
+    // The rest of the hat is under the parasol, and the corner of its place is in the air.
+    this.guide('brim');
     this.beat();
     void this.giveRing();
     void this.giveStaff();

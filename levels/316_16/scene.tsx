@@ -55,8 +55,10 @@ const Hats = (): Markup => [
   <Sprite name="band" picture={art.ring} y={80} active={false}>
     <Worn on="fringe" />
   </Sprite>,
-  <Load name="hat_4" y={158} w={280} h={107} below={29}>
+  // On the left its brim tapers off: felt farther out, it would go when somebody grabs the staff by its golden head.
+  <Load name="hat_4" y={158} w={248} h={107} below={29} anchorX={0.435}>
     <Worn on="fringe" />
+    <node name="brim" y={8} width={150} height={24} />
     <Thing name="crow" of="crow" y={60} scale={0.8} active={false} />
     <Thing of="bambooHat" scale={1.5} />
   </Load>,

@@ -33,6 +33,7 @@ export class lv613_LevelCtrl extends StoryLevel {
     dog: [{ who: 'dog', seems: 'sits', says: lines.dog }],
     any: [{ who: 'dog', clip: 'jump' }],
   };
+  override asides: Answers = { blanket: [{ who: 'blanket', clip: 'wobble', sound: 'lv613_rustle' }] };
   override timeUp: Reaction = [
     { who: 'boat', shown: false },
     { who: 'boy', mood: 'crying', pose: 'sitGasp', hold: null, meanwhile: true },
@@ -64,7 +65,7 @@ export class lv613_LevelCtrl extends StoryLevel {
   }
   /** All that has happened in it stays, floor by floor; only the boy has come out. */
   private showHouse(): void {
-    for (const gone of ['boat', 'boy', '5', '1', 'task']) this.find(gone).active = false;
+    for (const gone of ['boat', 'boy', '5', '1', 'blanket', 'task']) this.find(gone).active = false;
     Object.assign(this.find('quilt'), { active: true, opacity: 255 });
     Object.assign(this.find('house'), { y: 87, scale: 0.84 });
     this.find('rocks').y = 120;

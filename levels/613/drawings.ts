@@ -79,6 +79,11 @@ export const quilt = picture(
     [-60, -10, 44].map((x, i) => dot(x, -42 + (i % 2) * 18, 10, yellow.base)).join('') +
     path('M-114 -12H116V4H-114Z', blue.dark),
 );
+/** From his lap to the ankle of the foot that looks out at its end. */
+export const blanket = picture(
+  path('M-150 6C-154 -34 -134 -46 -104 -43C-40 -38 20 -28 74 -34C112 -42 142 -36 142 -8V6Z', blue.light) +
+    line('M-60 -22Q0 -10 64 -16M-116 -20Q-96 -26 -82 -20', blue.base, 4),
+);
 const toes =
   oval(0, -52, 30, 42, '#b9c7f0') +
   [-22, -8, 6, 19].map((x, i) => dot(x, -94 + i * 3, 11 - i, '#a9bbec')).join('') +

@@ -89,10 +89,12 @@ export const Accidents = (): Markup => (
       y={-222}
       before={<Sprite picture={art.foot} scale={0.8} />}
       after={<Sprite picture={art.footShod} scale={0.8} />}
-      spot={[0, 40, 110, 90]}
+      spot={[-15, 34, 160, 116]}
       sound="lv613_rustle"
       says={['boy', lines.foot]}
     />
+    {/* Without it the foot would be nobody's. */}
+    <Sprite name="blanket" picture={art.blanket} y={-246} />
     <Sprite picture={art.ropeDown} x={302} y={236} />
     <Target name="3" x={294} y={116} before={<Cleaner />} after={<Cleaner isDone />} sound="lv613_rustle" says={['satisfied', lines.worker]} />
   </>

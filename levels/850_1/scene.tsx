@@ -96,7 +96,7 @@ export const scene = (
         </node>
       </Sprite>
     </node>
-    <SpeechBubble name="gudiehint" form="narrator" text="头发里找找" x={170} y={-80} active={false} />
+    <SpeechBubble name="gudiehint" form="narrator" text="头发里找找" x={170} y={-134} active={false} />
     <Saturday />
   </LevelRoot>
 );

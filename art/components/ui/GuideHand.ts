@@ -13,6 +13,8 @@ const EDGES = {
   foot: { x: 0.2, y: 0.4, most: { x: 50, y: 110 } },
   side: { x: 0.42, y: 0.15, most: { x: 400, y: 30 } },
 } as const;
+/** How much of that way it goes, if there is nothing of the thing any more. */
+const INWARDS = [1, 0.75, 0.5, 0.25, 0] as const;
 /** How bad it is, for each unit of it, that a hand sticks out of the screen. */
 const OUTSIDE = 12;
 /** What a hand drags along is only a picture of the thing. */
@@ -148,7 +150,9 @@ export class GuideHand extends Sprite {
     const { x, y } = middle(box);
     const edge = EDGES[lean.edge];
     const [across, down] = [Math.min(edge.x * box.width, edge.most.x), Math.min(edge.y * box.height, edge.most.y)];
-    return this.local({ x: x + lean.x * across, y: y - lean.y * down });
+    const ways = INWARDS.map((k) => ({ x: x + k * lean.x * across, y: y - k * lean.y * down }));
+    // The box around what lies aslant has corners where nothing is.
+    return this.local(ways.find((at) => thing.holds(at)) ?? (ways[0] as Point));
   }
   private local(world: Point): Point {
     return this.node.parent?.toLocal(world) ?? world;
