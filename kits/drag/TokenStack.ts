@@ -1,4 +1,4 @@
-import { Component, type Node, playClip } from 'engine';
+import { Component, maybe, type Node, playClip } from 'engine';
 import { peekOn } from 'kits/find/peekOn';
 import { isInReach } from 'kits/story/taps';
 import { Draggable } from './Draggable';
@@ -19,6 +19,8 @@ export class TokenStack extends DragPlan {
   order: 'front' | readonly number[] = 'front';
   /** What stands in a place breathes until something is spent there. */
   placesBreathe = false;
+  /** The jar around them: whoever reaches into it beside them has the next one too. */
+  vessel = maybe();
   /** Many small tokens on many places: it is enough to touch one. */
   override hits: DragPlan['hits'] = 'boxes';
 
@@ -30,7 +32,8 @@ export class TokenStack extends DragPlan {
       this.isCentred = true;
     }
     const plan = Object.fromEntries(PLAN.map((key) => [key, this[key as keyof this]]));
-    for (const token of this.node.children) token.attach(Draggable, { ...plan, picks: () => this.next(token) });
+    const touchable = this.vessel ? [...this.node.children, this.vessel] : this.node.children;
+    for (const part of touchable) part.attach(Draggable, { ...plan, picks: () => this.next(part) });
   }
 
   override start(): void {

@@ -55,6 +55,14 @@ test('whoever stands in front takes a sweet with his whole face, and not the nex
   expect(left(level)).toEqual([2, 6]);
 });
 
+test('whoever takes a jar by its sign has a sweet in his hand', async () => {
+  const level = await openLevel('509_8');
+  await level.run({ seconds: 3 });
+  await level.drag(at(-94, -480), 'mother');
+  await level.drag(at(106, -480), 'house');
+  expect([left(level), level.sees('mother/past'), level.sees('house/future')]).toEqual([[4, 6], true, true]);
+});
+
 test('a sweet for the tool that sticks out of a thing is for that thing, and not for its neighbour', async () => {
   const level = await openLevel('509_8');
   await goOn(level, 'goose', 'bicycle');

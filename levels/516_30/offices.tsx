@@ -4,6 +4,7 @@ import { TONES, type Tone } from 'art/palette';
 import { ClipPlayer, type Markup, Sprite } from 'engine';
 import { StandsOut } from 'kits/drag/StandsOut';
 import { Stand } from 'kits/dress/Stand';
+import { BubbleAt } from 'kits/story/Speech';
 import { looks, Monkey, Thunder, Wealth } from './costumes';
 import * as art from './drawings';
 
@@ -91,9 +92,11 @@ const Orchard = (): Markup => (
       <Sprite name="cape" picture={art.cape} scale={1.32} active={false} />
       <Sprite picture={art.stones} y={-14} />
       <Figure name="role" who="girl" look={looks.girl} pose="sitFloor" mood="stuffed" scale={1.4}>
+        <BubbleAt place="scenes/office3/words" />
         <Monkey />
       </Figure>
     </Cloud>
+    <node name="words" x={110} y={330} />
     <Sprite name="guaizhang1" picture={art.washing} x={-186} y={-286} />
     <Sprite name="maozi" picture={art.capOnFloor} x={-272} y={-474} />
     <Sprite name="hongzuan" picture={art.cape} x={-146} y={-474} scale={0.56} />

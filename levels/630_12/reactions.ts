@@ -32,6 +32,8 @@ export const refusals: Answers = {
   outside: [{ who: 'giant', feels: 'scared', clip: 'jump' }],
   // Ice or arrows: for her there is no help as long as those up there are on duty.
   woman: [[{ who: 'woman', clip: 'wobble', meanwhile: true }, ...blow]],
+  // Whoever throws his notes at anything else sees what is open.
+  ...Object.fromEntries([0, 1, 2].map((i) => [`slip${i}`, [{ who: 'sky', clip: 'jelly' }]])),
   // One block of ice is enough.
   ...Object.fromEntries(['bed', 'vat', 'candle', 'melon', 'cup'].map((who) => [who, [{ who, clip: 'shake' }]])),
 };
