@@ -56,6 +56,19 @@ test('a piece waits for those before it, and only an upward pull lifts it', asyn
   expect(level.sees('scene1/comp')).toBe(true);
 });
 
+test('whoever is muted before she has found something louder is muted all the same', async () => {
+  const level = await openLevel('228_1');
+  await put(level, 110);
+  await level.run({ seconds: 5 });
+  await level.swipe('pages', 'left', { distance: 600 });
+  await level.run({ seconds: 1 });
+  await put(level, 200, 211);
+  expect([level.sees('mute'), level.sees('scene2/comp')]).toEqual([true, false]);
+  await put(level, 210);
+  await level.run({ seconds: 1 });
+  expect(level.sees('scene2/comp')).toBe(true);
+});
+
 test('a question mark, also in the song, brings what it lacks into sight', async () => {
   const level = await openLevel('228_1');
   await put(level, 110);

@@ -50,7 +50,7 @@ export const PROPS: readonly Piece[] = [
   { id: 111, needs: [100, 101, 110], picture: art.popcorn, x: 26, y: -60, shows: 'popcorn', isFor: ['sofa', 'screen/ghostWoman'] },
   { id: 410, needs: [400], picture: art.pillow, x: -160, y: 0, shows: 'pillow', isFor: ['watchman'] },
   { id: 210, needs: [200], picture: art.megaphone, x: 30, y: 110, shows: 'megaphone', isFor: ['gossip'] },
-  { id: 211, needs: [200, 210], picture: art.keys.mute, x: 150, y: 176, shows: 'mute', isFor: ['gossip', 'megaphone', 'song'] },
+  { id: 211, needs: [200], picture: art.keys.mute, x: 150, y: 176, shows: 'mute', isFor: ['gossip', 'megaphone', 'song'] },
   { id: 310, needs: [300], picture: art.keys.forward, x: -130, y: -150, shows: 'forward', isFor: ['seller', 'song'] },
   { id: 411, needs: [], picture: art.nightcap, x: 150, y: 332, shows: 'nightcap', isFor: ['moon'] },
   { id: 412, needs: [], picture: art.quilt, x: 150, y: -190, scale: 1.15, shows: 'quilt', isFor: ['bus'] },

@@ -12,6 +12,8 @@ export const answers: Readonly<Record<number, Reaction>> = {
     { who: 'megaphone', clip: 'jelly', meanwhile: true },
     { who: 'gossip', mood: 'laughing', says: lines.louder },
   ],
+  // She gasps, and reaches for something louder.
+  211: [{ who: 'gossip', mood: 'shocked', sound: '228-click' }],
   300: [{ who: 'seller', mood: 'happy', says: lines.eggs }],
   400: [{ who: 'watchman', mood: 'sleepy', says: lines.awake }],
   410: [{ who: 'watchman', mood: 'asleep', sound: '228-snore', says: lines.tucked }],
