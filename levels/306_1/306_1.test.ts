@@ -15,7 +15,11 @@ const strike = async (level: Level, thing: string): Promise<void> => {
 test.each(['quick', 'usual', 'slow'] as const)('a %s viewer finds out all ten frauds', async (player) => {
   const level = await openLevel('306_1', { player });
   await look(level, 'bath_7');
-  for (const thing of ['bath_7', 'bat_1', 'writing_2']) await level.tap(thing);
+  await level.tap('bath_7');
+  // A tap would do for these two; whoever uses the tools means the same.
+  await strike(level, 'bat_1');
+  await look(level, 'writing_2');
+  await level.tap(level.place('writing_2'));
   await strike(level, 'coffin');
   // Whoever sleeps there gives it away as his cable does.
   await level.tap(level.place('sleeper'));

@@ -1,10 +1,11 @@
 import { Figure } from 'art/components';
-import { type Node, register } from 'engine';
+import { type Node, type Point, register } from 'engine';
 import { Cover } from 'kits/find/Cover';
 import { SpotCom } from 'kits/find/entities';
 import { FindLevel, type Finds } from 'kits/find/FindLevel';
 import type { Cue } from 'kits/story/cues';
 import type { Answers } from 'kits/story/StoryLevel';
+import { onTap } from 'kits/story/taps';
 import { write } from 'kits/story/write';
 
 /** What is written below the stream when a fraud is found, and how many watch by then. */
@@ -77,8 +78,9 @@ export class LevelCtrl_306_1 extends FindLevel {
       // What can't be broken may be seen through.
       const [, no] = Object.entries(BY_DAY).find(([ghost]) => this.find(ghost) === place) ?? [];
       if (no && !this.hasFound(no)) void this.clip('glass', 'jump');
-      if (place) this.pointsOn(place);
+      if (place) this.strikesAt(place);
     });
+    onTap(this.find('glass'), this, ({ point }) => this.seesThrough(point), { sound: '' });
     for (const [trace, cover] of Object.entries(TRACES))
       this.onTap(trace, () => this.find(cover).the(Cover).isOpen || this.reply({ who: 'hammer', clip: 'jump' }));
     for (const [ghost, no] of Object.entries(BY_DAY)) this.onTap(ghost, () => this.hasFound(no) || this.reply({ who: 'glass', clip: 'jump' }));
@@ -95,12 +97,18 @@ export class LevelCtrl_306_1 extends FindLevel {
     this.win();
   }
 
-  /** Whoever strikes at a trace sees where it leads, and at a fraud that it only wants a finger. */
-  private pointsOn(place: Node): void {
+  /** Whoever strikes at a trace sees where it leads; a fraud that needs no tool is found out by one, too. */
+  private strikesAt(place: Node): void {
     const [, cover] = Object.entries(TRACES).find(([trace]) => this.find(trace) === place) ?? [];
     if (cover && !this.find(cover).the(Cover).isOpen) void this.clip(cover, 'shake');
-    const spot = place.get(SpotCom);
-    if (spot && !this.hasFound(spot.id)) void this.clip(place, 'jelly');
+    if (place.get(SpotCom)) this.discover(place);
+  }
+  /** By day the bat, the writing and the hand are where they were: whoever taps them in the glass means them. */
+  private seesThrough(point: Point): void {
+    const seen = this.find('night')
+      .all(SpotCom)
+      .find(({ isFind, node }) => !isFind && node.isActiveInTree && node.holds(point));
+    if (seen && this.find('glass').holds(point)) this.discover(seen.node);
   }
 
   private comment(id: number): void {
