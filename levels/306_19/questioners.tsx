@@ -68,7 +68,7 @@ export const Police = () => (
       </OnHim>
     </Figure>
     <Clue name="belt_7" x={10} y={10} w={170} h={80} />
-    <Clue name="trousers_10" x={10} y={-144} w={150} h={200} />
+    <Clue name="trousers_10" x={10} y={-137} w={150} h={214} />
     <Clue name="sole_11" x={52} y={-266} w={170} h={90}>
       <Sprite name="stuck" picture={art.stuck} />
     </Clue>
