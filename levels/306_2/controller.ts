@@ -43,6 +43,8 @@ export class LevelCtrl_306_2 extends FindLevel {
     granny: [{ who: 'granny', mood: 'angry' }],
     doctor: [{ who: 'doctor', strikes: 'point' }],
     bill: [{ who: 'bill', clip: 'shake' }],
+    // All that it lists is in the sum.
+    roll: [{ who: 'bill', clip: 'shake' }],
     face: [{ who: 'face', clip: 'shake', sound: 'lv306_2_whine' }],
     // Whoever pulls at them pushes him, too.
     rollers: [{ who: 'face', clip: 'shake', sound: 'lv306_2_whine' }],

@@ -76,6 +76,25 @@ export const star = picture(
     coral.base,
   ) + times(7, (i) => dot(Math.sin(i) * 18, Math.cos(i * 2) * 18, 3, coral.light)),
 );
+/** One way, and where to: else it could be anybody's. */
+export const passage = picture(
+  path('M-62 -36H62V-12A12 12 0 0 0 62 12V36H-62V12A12 12 0 0 0 -62 -12Z', yellow.base) +
+    path('M-62 16Q-46 4 -31 16T0 16T31 16T62 16V36H-62Z', sky.dark) +
+    write(0, 0, '单程', { size: 38, fill: red.dark }),
+);
+/** From outside one sees what it is about. */
+export const book = picture(
+  box(-50, -62, 100, 124, teal.deep, 9) +
+    box(-42, 46, 88, 12, white.light, 4) +
+    box(-50, -62, 100, 108, teal.base, 9) +
+    box(-50, -62, 13, 108, teal.dark, 5) +
+    write(7, -30, '鱼的', { size: 27, fill: white.light }) +
+    write(7, -2, '记忆', { size: 27, fill: white.light }) +
+    path('M22 26L42 12V40Z', orange.dark) +
+    oval(4, 26, 23, 13, orange.base) +
+    dot(-8, 23, 3, ink.deep),
+);
+/** And inside nothing at all. */
 export const memory = picture(
   path('M-70 -20Q-36 -40 0 -20Q36 -40 70 -20V30Q36 10 0 30Q-36 10 -70 30Z', teal.dark) +
     path('M-64 -24Q-34 -42 0 -24V22Q-34 6 -64 22Z', white.light) +

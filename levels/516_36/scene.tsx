@@ -40,12 +40,12 @@ const heap = (i: number) => ({ x: (i % 3) * 66 - 66, y: -206 + Math.floor(i / 3)
 const ITEMS = {
   menu: (place) => <Sprite picture={art.menu} {...place} />,
   phone: ({ y, ...place }) => <Thing of="phone" look="home" scale={0.62} y={y - 58} {...place} />,
-  ticket: (place) => <Prop of="ticket" size={120} isCentred {...place} />,
+  ticket: (place) => <Sprite picture={art.passage} {...place} />,
   noodles: (place) => <Prop of="steaming-bowl" size={120} isCentred {...place} />,
   shoes: (place) => <Prop of="running-shoe" size={120} isCentred {...place} />,
   ball: (place) => <Prop of="soccer-ball" size={100} isCentred {...place} />,
   octopus: (place) => <Prop of="octopus" size={120} isCentred {...place} />,
-  book: (place) => <Sprite picture={art.memory} {...place} />,
+  book: (place) => <Sprite picture={art.book} {...place} />,
   shell: (place) => <Prop of="spiral-shell" size={110} isCentred {...place} />,
   flower: (place) => <Prop of="potted-plant" size={120} isCentred {...place} />,
   tail: (place) => <Sprite picture={art.tail} {...place} />,
@@ -77,7 +77,7 @@ export const scene = (
     <Nature land="beach" light="evening" bare />
     <node name="leftScene">
       <Sprite picture={art.lamp} x={-330} y={-196} />
-      <Prop name="jp" of="ticket" size={100} isCentred x={-306} y={24} angle={-12} active={false} />
+      <Sprite name="jp" picture={art.passage} x={-292} y={24} angle={-12} scale={0.86} active={false} />
       <Sprite picture={art.pier} x={-86} y={-170} />
       <Thing of="homeworkPile" look="high" x={-318} y={-182} scale={0.9} />
       <Prop name="saoba" of="running-shoe" size={90} x={-120} y={-190} active={false} />
