@@ -7,7 +7,9 @@ const give = (level: Level, thing: number): Promise<void> => level.drag(`icon/${
 test.each<Pace>(['usual', 'quick'])('a %s player hands him eight things, the pearls run out, and he gets his yuan for a moment', async (player) => {
   const level = await openLevel('110_1', { player });
   await level.run({ seconds: 1 });
-  for (const thing of [0, 1, 2, 3, 4, 5, 6]) await give(level, thing);
+  // A straw belongs in a tea.
+  await level.drag('icon/0', 'bed_people/tea');
+  for (const thing of [1, 2, 3, 4, 5, 6]) await give(level, thing);
   expect(level.result).toBe(null);
   await level.tap('click_men');
   // Whoever reads with it where the small print stands means the same.

@@ -18,8 +18,8 @@ const THINGS: readonly Markup[] = [
 ];
 /** Where each lies: what floats and what fizzes is among all the others. */
 const PLACES = [0, 6, 2, 8, 4, 5, 1, 7, 3, 9] as const;
-/** The small print is read where it stands, and fish are fed wherever they swim. */
-const ALSO: Readonly<Record<number, string>> = { 5: 'pool', 7: 'map/print' };
+/** A straw belongs in a tea, a lotus on a pond; fish are fed wherever they swim, money is counted where it lies, and the small print is read where it stands. */
+const ALSO: Readonly<Record<number, string>> = { 0: 'bed_people/tea', 3: 'pool', 5: 'pool', 6: 'heap', 7: 'map/print' };
 const spot = (place: number) => ({ x: -278 + (place % 5) * 139, y: -282 - Math.floor(place / 5) * 106 });
 
 export const Stall = (): Markup => (

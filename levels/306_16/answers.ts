@@ -1,6 +1,6 @@
 /** What follows each tap in the kitchen. */
 import type { Finds } from 'kits/find/FindLevel';
-import type { Reaction } from 'kits/story/cues';
+import type { Cue, Reaction } from 'kits/story/cues';
 import type { Answers } from 'kits/story/StoryLevel';
 import { excuses } from './lines';
 import { faceIn, VISITS, type Visit, visitorIn } from './visits';
@@ -43,8 +43,18 @@ const miaows = ({ scene }: Visit): Answers => ({
     { who: faceIn(scene), seems: 'aside', how: 'jelly', sound: 'lv306_16_miaow' },
   ],
 });
+/** What is only borrowed is the first thing that anybody suspects; it gives a start, and her with it. */
+const gives = (scene: string, what: string, start: Omit<Cue, 'who'>): Reaction => [
+  { who: faceIn(scene), seems: 'caught', wait: 1.2, meanwhile: true },
+  { who: `${visitorIn(scene)}/head/${what}`, ...start, sound: 'lv306_16_miaow', wait: 1.2 },
+];
+const BORROWED: Answers = {
+  [`${visitorIn('female')}/head/wig`]: [gives('female', 'wig', { clip: 'jelly' })],
+  [`${visitorIn('male')}/head/beard/hangs`]: [gives('male', 'beard', { seems: 'bristles', how: 'jelly' })],
+};
 export const asides: Answers = Object.assign(
   Object.fromEntries(SLIPS.map(({ name }) => [name, [covers(name)]])),
   ...VISITS.map(miaows),
+  BORROWED,
   ...['nobody', ...VISITS.map(({ scene }) => scene)].map(kitchen),
 );

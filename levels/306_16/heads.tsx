@@ -24,7 +24,7 @@ const Head = ({ wears = 'sweet', lips = false, behind, over, ...node }: Plan): M
 );
 
 export const Courier = (plan: Plan): Markup => (
-  <Head {...plan} lips behind={<Sprite picture={art.curlsBehind} />} over={<Sprite picture={art.curls} />} />
+  <Head {...plan} lips behind={<Sprite picture={art.curlsBehind} />} over={<Sprite name="wig" picture={art.curls} />} />
 );
 export const Plumber = (plan: Plan): Markup => (
   <Head

@@ -42,3 +42,20 @@ test('whoever is still without the first prop takes no second one, and nobody as
   await level.run({ seconds: 1 });
   expect([level.sees('last_2'), level.texts.includes(wish)]).toEqual([true, false]);
 });
+
+test('who is ready and gets one thing more leads on to the film that was left behind', async () => {
+  const level = await openLevel('316_3');
+  await level.until(() => !level.texts.includes(greetings[0]?.text ?? ''));
+  await level.swipe('map', 'left');
+  for (const [i, props] of ORDER.entries()) {
+    if (!i) continue;
+    await level.until(`role_${i + 1}`, { within: 20 });
+    for (const prop of props) await level.drag(prop, `role_${i + 1}`);
+  }
+  await level.run({ seconds: 8 });
+  await level.drag('pole', 'role_5');
+  await level.until('role_1', { within: 3 });
+  for (const prop of ['pole', 'wok']) await level.drag(prop, 'role_1');
+  await level.until(() => level.result, { within: 60 });
+  expect(level.result).toBe('won');
+});

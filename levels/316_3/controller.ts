@@ -53,6 +53,8 @@ export class LevelCtrl_316_3 extends StoryLevel {
     this.onDrop('icons_bar', (role) => void this.dresses(role));
     // Whoever pulls at what lies below it is told so, too.
     this.find('block_input').on('touchStart', () => void this.perform({ who: 'block_input', clip: 'shake', sound: 'button' }), this);
+    this.onMiss('icons_bar', (role) => role && this.leadsOn(role));
+    for (const { name, star } of FILMS) this.onTap(star, () => this.leadsOn(this.find(name)));
     this.find('icons_bar').onNext('dropped', () => void this.clip('block_input', 'fadeOut'), this);
     await this.greets();
     this.guide('pole', { to: 'role_1' });
@@ -78,6 +80,13 @@ export class LevelCtrl_316_3 extends StoryLevel {
       if (takes === 2) return this.say(`actor_${no}`, greetings[no - 1]);
       return takes === 1 && this.say(`hero_${no}`, lacks[no - 1]);
     };
+  }
+
+  /** Whoever has turned the pages himself may have left a film behind: who is ready needs nothing more, and shows where it is. */
+  private async leadsOn(role: Node): Promise<void> {
+    const isOpen = (one: Node) => one.the(LevelTargetItem).takes > 0;
+    const next = FILMS.findIndex(({ name }) => isOpen(this.find(name)));
+    if (!isOpen(role) && next >= 0) await this.input.during(this.map.turnTo(next));
   }
 
   private async dresses(role: Node): Promise<void> {

@@ -33,8 +33,8 @@ export const tea = picture(
 export const strip = flat(
   path('M-420 -40H420L440 44H-440Z', white.light, 'opacity=".55"') +
     [-300, -60, 180].map((x) => line(`M${x} -24l-16 50`, white.light, 8)).join('') +
-    at(-200, 0, prop('sparkles', 60)) +
-    at(60, -6, prop('sparkles', 46)),
+    at(-392, 0, prop('sparkles', 50)) +
+    at(144, -6, prop('sparkles', 50)),
 );
 export const robot = picture(
   oval(0, 12, 82, 26, blue.deep) +

@@ -17,8 +17,8 @@ export const scene = (
       <Hall />
       <Bedroom />
     </node>
-    <Figure name="rolo2" who="zombie" mood="scared" pose="cuddle" x={-266} y={-520} scale={0.92} />
-    <Figure name="rolo1" who="ghost" mood="scared" pose="cuddle" facing="left" x={-116} y={-510} scale={0.92} />
+    <Figure name="rolo2" who="zombie" mood="scared" pose="cuddle" x={-280} y={-520} scale={0.92} />
+    <Figure name="rolo1" who="ghost" mood="scared" pose="cuddle" facing="left" x={-86} y={-510} scale={0.92} />
     <CloseUp name="findpage">
       <Sprite picture={page} y={40} angle={-3} />
     </CloseUp>

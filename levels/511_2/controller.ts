@@ -1,6 +1,7 @@
 import { link, type Node, register } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
 import { type Answers, StoryLevel } from 'kits/story/StoryLevel';
+import { poke } from 'kits/story/Ticklish';
 import { LevelDataLabel, opening } from './lines';
 import { EndPos, envies, stares, turns, waysFor } from './ways';
 
@@ -38,6 +39,7 @@ export class lv511_2_levelCtrl extends StoryLevel {
     this.onDrop(this.node, (_, thing) => void this.onItemEvent(Number(thing.name)));
     this.onStray(this.Items, () => this.sigh());
     this.reed.onNext('touchStart', () => this.clickReed(), this);
+    for (const who of this.Peoples.children) this.onTap(who.at('body'), () => this.ask(who.at('body')));
     this.onTap('granny', () => this.perform({ who: 'granny', does: 'eat', sound: 'lv511_2_seed' }));
     this.onTap('sign', () => this.perform({ who: 'sign', clip: 'wobble', sound: 'lv511_2_wind' }));
     this.beckon({ 'Items/4': { who: 'Items/4', clip: 'wobble' } });
@@ -62,6 +64,12 @@ export class lv511_2_levelCtrl extends StoryLevel {
     thing.accepts = () => !this.isworking;
   }
 
+  /** Whoever taps one of them, or pulls him to the boat, sees that he waits for something from over here. */
+  private ask(body: Node): void {
+    poke(body);
+    if (this.isworking) return;
+    for (const thing of this.Items.children) if (thing.isActiveInTree && thing.opacity) void this.clip(thing, 'jump');
+  }
   /** One is cut, and can be taken from the next touch on. */
   private clickReed(): void {
     void this.perform([

@@ -1,7 +1,7 @@
 /** An airport, and all that two travellers have packed. */
 import { picture } from 'art';
 import { mix, ROLE, TONES } from 'art/palette';
-import { picture as flat } from 'art/pictures';
+import { picture as flat, thingPicture } from 'art/pictures';
 import { prop } from 'art/props';
 import { at, box, dot, line, oval, pair, path, type Svg, times } from 'art/svg';
 import { write } from 'art/text';
@@ -153,18 +153,28 @@ export const flowers = picture(
     .map(([x = 0, y = 0], i) => flower(x, y, i % 2 ? white.light : pink.light))
     .join(''),
 );
+/** Padded, long-sleeved and trimmed with fur: nobody takes it for a beach shirt. */
 export const coat = picture(
-  path('M-40 -60Q0 -76 40 -60L84 -8L60 16L44 -4V66H-44V-4L-60 16L-84 -8Z', red.base) +
-    path('M-14 -64H14L0 -36Z', cream.light) +
-    line('M0 -36V66', red.deep, 5) +
+  pair(
+    path('M30 -68Q62 -62 70 -34L92 42L56 56L34 -4Z', red.dark) +
+      line('M48 -26L72 -36M58 10L82 2', red.deep, 4) +
+      line('M60 56L90 44', white.light, 22),
+  ) +
+    path('M-40 -66Q0 -76 40 -66L52 -20L58 70H-58L-52 -20Z', red.base) +
+    line('M-51 -22Q0 -12 51 -22M-54 20Q0 30 54 20', red.dark, 4) +
+    line('M0 -50V66', red.deep, 5) +
     [
-      [-26, -20],
-      [26, -14],
-      [-22, 30],
-      [24, 40],
+      [-28, -40],
+      [30, -6],
+      [-29, 4],
+      [29, 42],
+      [-32, 46],
     ]
       .map(([x = 0, y = 0], i) => flower(x, y, i % 2 ? white.light : pink.light))
-      .join(''),
+      .join('') +
+    times(3, (i) => line(`M-9 ${-26 + i * 32}H9`, yellow.base, 8)) +
+    line('M-56 72H56', white.light, 22) +
+    line('M-30 -68Q0 -44 30 -68', white.light, 24),
 );
 export const poster = picture(
   box(-124, -84, 248, 168, ink.deep, 14) +
@@ -183,4 +193,9 @@ export const homework = picture(
 export const ownerless = flat(
   box(-80, -36, 160, 72, 'none') + line('M-78 -34H78V34H-78Z', red.base, 9) + write(0, 0, '无主', { size: 52, fill: red.base }),
 );
-export const cap = flat(path('M-34 0Q-30 -44 22 -40Q44 -30 50 -8Z', blue.base) + dot(54, -4, 9, white.light) + box(-38, -6, 80, 14, white.light, 7));
+/** It has gone to bed before it is anybody's. */
+export const birdcage = picture(
+  thingPicture('cage').svg() +
+    at(0, -68, prop('bird', 76)) +
+    at(-11, -103, path('M-34 0Q-30 -44 22 -40Q44 -30 50 -8Z', blue.base) + dot(54, -4, 9, white.light) + box(-38, -6, 80, 14, white.light, 7), 0.68),
+);

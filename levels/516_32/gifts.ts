@@ -73,7 +73,7 @@ export const gifts = {
     { who: 'console', to: { x: -62, y: -6, scale: 0.62, angle: 20 }, seconds: 0.3 },
   ]),
   coat: youngs('coat', [
-    { who: 'young', costume: 'coat', wears: { hat: 'beanie' }, clip: 'jelly', sound: 'lv516_32_coat' },
+    { who: 'young', costume: 'coat', wears: { hat: 'beanie', dyes: { main: 'red' } }, clip: 'jelly', sound: 'lv516_32_coat' },
     { who: 'flowers', clip: 'fadeIn', meanwhile: true },
     { who: 'young', mood: 'love', says: lines.coat },
   ]),

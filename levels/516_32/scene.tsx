@@ -46,7 +46,7 @@ const ITEMS = {
   phones: <Prop of="headphone" size={130} isCentred />,
   cup: <Thing of="thermosCup" look="open" y={-62} scale={1.1} />,
   rocket: <Thing of="rocketPack" />,
-  bird: <Thing of="cage" y={-82} scale={0.82} />,
+  bird: <Sprite picture={art.birdcage} y={-82} scale={0.82} />,
   yarn: <Prop of="yarn" size={130} isCentred />,
   game: <Prop of="video-game" size={140} isCentred />,
   coat: <Sprite picture={art.coat} />,
@@ -125,9 +125,7 @@ export const scene = (
         </Thing>
         <node name="birdcage" y={-130} active={false}>
           <Worn on="thingR" />
-          <Thing of="cage" scale={0.74} />
-          <Prop of="bird" size={56} y={22} />
-          <Sprite picture={art.cap} x={-8} y={76} scale={0.5} />
+          <Sprite picture={art.birdcage} scale={0.74} />
         </node>
       </Figure>
       <Sprite name="tubFront" picture={art.tubFront} active={false} />

@@ -3,6 +3,7 @@ import { Ribbon } from 'art/components/ui/PopupPanel';
 import { type Bubble, game, Label, link, playClip, Sprite, tween } from 'engine';
 import { showOnly } from 'kits/story/looks';
 import { StoryLevel } from 'kits/story/StoryLevel';
+import { poke } from 'kits/story/Ticklish';
 import { AudioManager, ListenerManager, ListenerType } from 'services';
 import { itemData } from './buildings';
 import { cloud_sp, globesp } from './cat';
@@ -56,6 +57,8 @@ export class lv526_LevelCtrl extends StoryLevel {
     this.offers.node.on('built', ({ data }: Bubble<number>) => this.build(data), this);
     this.onMiss(this.offers, () => this.planet.rest());
     this.onTap('planet', () => void this.tickle());
+    // He stands before her dream, and it must not answer for him.
+    this.onTap('boss', () => poke(this.find('boss')));
     this.onTap('ok', () => this.closePanel());
     this.find('hintpanel').on('touchStart', (touch) => touch.stop(), this);
     this.every(() => this.itch(), 2);

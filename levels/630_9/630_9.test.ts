@@ -10,7 +10,7 @@ test.each<Pace>(['slow', 'quick'])('a %s player builds a wall that goes home', a
   }
   await level.tap('clickable_door');
   await level.run({ seconds: 1 });
-  await level.drag('helmet', 'head');
+  await level.drag('helmet', player === 'slow' ? 'head' : 'dropZone');
   await level.until(() => level.result, { within: 30 });
   expect(level.result).toBe('won');
 });

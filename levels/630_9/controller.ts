@@ -29,7 +29,8 @@ export class LevelCtrl_630_9 extends LevelCtrl_PropReaction {
         { who: 'helmet', clip: 'beat' },
       ],
     },
-    helmet: { on: 'head', after: 'clickable_door', does: [() => this.hideBehind('helmet')] },
+    // What is brought to him goes where it belongs: once the wall is up, nobody sees him point to his head.
+    helmet: { on: ['head', 'dropZone'], after: 'clickable_door', does: [() => this.hideBehind('helmet')] },
     ...fatal,
   };
 

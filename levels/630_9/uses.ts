@@ -74,7 +74,6 @@ export const miaow: Reaction = [
   { who: 'ears', clip: 'popOut' },
 ];
 export const refusals: Answers = {
-  helmet: [{ who: 'main', strikes: 'tipHat' }],
   villian: [{ who: 'villian', strikes: 'tipHat' }],
 };
 export const late: Reaction = [

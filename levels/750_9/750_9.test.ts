@@ -14,7 +14,7 @@ test.each<Pace>(['usual', 'slow'])('a %s player brings her back seven times', as
   // Half of her beside the photo is near enough, and a finger that slips along the line first still takes her down.
   const { x, y } = level.place('putPos');
   const hung = level.place('cell0/hanging/0');
-  await level.drag('cell0/hanging/0', { x: x + 300, y }, { via: [{ x: hung.x - 40, y: hung.y }] });
+  await level.drag('cell0/hanging/0', { x: x + 450, y }, { via: [{ x: hung.x - 40, y: hung.y }] });
   for (let i = 1; i < 7; i++) await bring(level, i);
   await level.until(() => level.result, { within: 30 });
   expect(level.result).toBe('won');

@@ -36,7 +36,8 @@ export const scene = (
     <Sprite picture={wall} />
     <Sprite picture={paper} />
     <Photos />
-    <node name="putPos" width={320} height={440} y={90} />
+    {/* With her own width it reaches from edge to edge: wherever she is let go on the photo, she is in it. */}
+    <node name="putPos" width={440} height={560} y={150} />
     <Sprite name="note" picture={note} x={-6} y={176} scale={0.9} />
     <node width={660} height={690} y={115}>
       <Mask />
