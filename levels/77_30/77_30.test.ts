@@ -4,7 +4,10 @@ import { expect, test } from 'vitest';
 test.each<Pace>(['usual', 'quick', 'slow'])('a %s player gives notice to eight tenants', async (player) => {
   const level = await openLevel('77_30', { player });
   await level.run({ seconds: 1 });
-  await tapAll(level, 'boss_1', 'grandpa_3', 'milk', 'neighbour_5');
+  // Whoever is brushed has to go as well.
+  await level.drag('brush', 'boss_1');
+  await level.until(() => level.sees('boss_1/mark'));
+  await tapAll(level, 'grandpa_3', 'milk', 'neighbour_5');
   for (const _ of [1, 2, 3]) {
     await level.tap('uvula');
     await level.run({ seconds: 1 });

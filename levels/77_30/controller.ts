@@ -84,8 +84,13 @@ export class LC_77_30 extends LevelCtrl_PanoramaFind {
   };
   override wrongTries: Answers = {
     any: [TICKLES],
-    // It needs no brush: whoever lives there goes when he is tapped.
-    grey: [{ who: 'zombie_4', feels: 'shocked', clip: 'nods', sound: 'lv77_30_scrub', wait: 0.8 }],
+    // Whoever is brushed has to go, as if he had been tapped.
+    boss_1: this.knocking(1, 'boss_1'),
+    grandpa_3: this.knocking(3, 'grandpa_3'),
+    grey: this.knocking(4, 'zombie_4'),
+    neighbour_5: this.knocking(5, 'neighbour_5'),
+    guard_6: this.knocking(6, 'guard_6'),
+    agent_7: this.knocking(7, 'agent_7'),
     glass: [{ who: 'seed', clip: 'jump', sound: 'lv77_30_giggle' }],
   };
 

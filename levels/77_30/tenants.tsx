@@ -117,9 +117,17 @@ const Middle = (): Markup => [
     <Pane x={-20} y={60} w={331} h={151} size={0.74} />
   </Tenant>,
 ];
+/** Who lives within reach of the brush. */
+const BRUSHED = ['boss_1', 'grandpa_3', 'neighbour_5', 'guard_6', 'agent_7'].map((who) => `../${who}`);
 const Right = (): Markup => [
   <Prop name="brush" of="toothbrush" size={150} x={1436} y={-40}>
-    <Draggable onto={['../sticky']} refusedBy={['../grey', '../tongue', '../healthy2', '../healthy3']} hits="finger" misses="home" />
+    <Draggable
+      onto={['../sticky']}
+      refusedBy={[...BRUSHED, '../grey', '../tongue', '../healthy2', '../healthy3']}
+      hits="finger"
+      misses="home"
+      missSound=""
+    />
   </Prop>,
   <node name="sticky" x={1560} y={FOOT} width={220} height={250} anchorY={0}>
     <LevelTargetItem does={scrubbed} />
