@@ -118,12 +118,8 @@ export class LevelCtrl_306_37 extends StoryLevel {
   /** Order must be: what any of them is given goes to the head of the queue. */
   private passOn(what: string): Reaction {
     const { x, y } = this.find('head');
-    const { nodes } = this.queue;
-    // From the midst of them, not from the table.
-    const giver = nodes[Math.floor(nodes.length / 2)];
     return [
-      ...(giver ? [{ who: what, to: { x: giver.x, y: giver.y + 110 }, seconds: 0 }] : []),
-      ...nodes.slice(0, 1).map((who): Cue => ({ who, strikes: 'point', facing: 'left', meanwhile: true })),
+      ...this.queue.nodes.slice(0, 1).map((who): Cue => ({ who, strikes: 'point', facing: 'left', meanwhile: true })),
       { who: what, shown: true, to: { x, y }, seconds: 0.6, ease: 'sineInOut' },
       { who: what, shown: false },
     ];
