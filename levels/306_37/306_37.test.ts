@@ -60,14 +60,14 @@ test('hours pass only by turning, and a closed clock can be opened again', async
   expect(level.sees('couple1')).toBe(true);
 });
 
-test('order must be: a gift for somebody further back goes to the head of the queue', async () => {
+test('order must be: a gift for somebody further back comes home', async () => {
   const level = await openLevel('306_37');
   await level.run({ seconds: 3 });
   await level.drag('mop', 'line');
-  await level.run({ seconds: 9 });
-  expect([level.sees('mop'), level.sees('couple1'), level.sees('couple2')]).toEqual([false, true, false]);
+  await level.run({ seconds: 2 });
+  expect([level.sees('mop'), level.sees('couple1')]).toEqual([true, false]);
   // A tap on his boots finds him as well.
   await level.tap('bad_guy');
   await level.run({ seconds: 9 });
-  expect([level.sees('bad_guy'), level.sees('couple2')]).toEqual([false, true]);
+  expect([level.sees('bad_guy'), level.sees('couple1')]).toEqual([false, true]);
 });

@@ -21,7 +21,7 @@ const PATIENCE = { 3: 'tired', 6: 'asleep' } as const;
 /** Ten brides, ten grooms, and between them a floor that 王姐 has just mopped. */
 export class LevelCtrl_306_37 extends StoryLevel {
   override manner = SOFTLY;
-  override wrongTries: Answers = { ...gags, horn: [[() => this.wantsToBeHeard()]], line: [[() => this.shrugOff()]] };
+  override wrongTries: Answers = { ...gags, horn: [[() => this.wantsToBeHeard()]], line: [[() => this.pointAhead()]] };
   /** The hour at which she goes home. */
   targetTime = 5;
   private gone = 0;
@@ -46,20 +46,18 @@ export class LevelCtrl_306_37 extends StoryLevel {
   }
 
   private async offer({ id, what, on, asks, does }: Trick): Promise<void> {
-    let passed: Reaction = [];
     if (what === 'clock') await this.turnTo(this.targetTime);
     else if (what === on) {
       await Promise.race([this.dropped(what, what, { hits: () => true, isEager: true, grows: 1 }), this.tapped(what)]);
       this.find(what).active = false;
     } else {
-      const takers = [on, ...(asks ? [asks] : []), ...(on === 'head' ? ['line'] : [])];
-      const refusedBy = PLACES.filter((place) => !takers.includes(place)).map((place) => this.find(place));
-      const place = await this.dropped(what, takers, { misses: 'home', refusedBy });
-      if (place.name === 'line') passed = this.passOn(what);
+      const refusedBy = PLACES.filter((place) => place !== on && place !== asks).map((place) => this.find(place));
+      const place = await this.dropped(what, asks ? [on, asks] : on, { misses: 'home', refusedBy });
       // She holds up what she has been given herself.
       if (what === 'photo' && place.name === 'aunt') Object.assign(this.find('album'), { x: place.x, y: place.y + 180 });
     }
-    await this.letPass([...passed, ...(id === 8 ? [() => void this.sing()] : []), ...does]);
+    if (id === 8) void this.sing();
+    await this.letPass(does);
   }
   private async sing(): Promise<void> {
     const notes = this.find('notes').the(MusicEffect);
@@ -115,18 +113,10 @@ export class LevelCtrl_306_37 extends StoryLevel {
     await this.perform(gags.horn?.[0] ?? []);
     if (this.find('megaphone').isActiveInTree) await this.clip('megaphone', 'beat');
   }
-  /** Order must be: what any of them is given goes to the head of the queue. */
-  private passOn(what: string): Reaction {
-    const { x, y } = this.find('head');
-    return [
-      ...this.queue.nodes.slice(0, 1).map((who): Cue => ({ who, strikes: 'point', facing: 'left', meanwhile: true })),
-      { who: what, shown: true, to: { x, y }, seconds: 0.6, ease: 'sineInOut' },
-      { who: what, shown: false },
-    ];
-  }
-  /** What no bride has any use for. */
-  private shrugOff(): Promise<void> {
-    return this.perform(this.queue.nodes.slice(0, 1).map((who): Cue => ({ who, strikes: 'shrug' })));
+  /** Order must be. */
+  private pointAhead(): Promise<void> {
+    const second = this.queue.nodes[0];
+    return this.perform(second ? { who: second, strikes: 'point', facing: 'left' } : []);
   }
 
   /** Settles when the hand has been turned to this hour; until then the clock can be opened again and again. */

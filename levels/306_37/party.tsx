@@ -53,7 +53,7 @@ export const Queue = (): Markup => [
   <node name="start" x={-262} y={-190} />,
   <node name="finish" x={388} y={-340} />,
   <Sprite name="pad" picture={art.pad} x={-262} y={-190} active={false} />,
-  <node name="line" x={70} y={-125} width={580} height={330} />,
+  <node name="line" x={70} y={-150} width={540} height={260} />,
   <node name="head" x={-262} y={-70} width={130} height={240} />,
   <node name="females">
     <QueueNodeMag count={BRIDES.length} startPoint="../start" endPoint="../finish" prefab={BRIDES.map((one) => <Figure {...one} scale={0.64} />)} />
