@@ -113,10 +113,13 @@ export class LevelCtrl_306_37 extends StoryLevel {
     await this.perform(gags.horn?.[0] ?? []);
     if (this.find('megaphone').isActiveInTree) await this.clip('megaphone', 'beat');
   }
-  /** Order must be. */
+  /** Order must be: the second one points at the head of the queue, who waves so that she can be seen in all the white. */
   private pointAhead(): Promise<void> {
     const second = this.queue.nodes[0];
-    return this.perform(second ? { who: second, strikes: 'point', facing: 'left' } : []);
+    return this.perform([
+      ...(second ? [{ who: second, strikes: 'point', facing: 'left', meanwhile: true } as const] : []),
+      { who: 'bride', clip: 'jump', strikes: 'wave' },
+    ]);
   }
 
   /** Settles when the hand has been turned to this hour; until then the clock can be opened again and again. */
