@@ -25,11 +25,13 @@ test.each(['quick', 'usual', 'slow'] as const)('a %s player finds all the money'
   expect([level.result, level.texts.includes('(1288/1288)')]).toEqual(['won', true]);
 });
 
-test('a hammer opens the padlock, and a hand pulls the shower curtain aside', async () => {
+test('a hammer opens the padlock, even after the wall, and a hand pulls the shower curtain aside', async () => {
   const level = await openLevel('316_2');
   await level.swipe('curtain', 'left', { distance: 200 });
   await level.until('shelter_8');
   await lookAtEnd(level, 'right');
+  await level.drag('hammer', 'wall');
+  await level.until('packet_9');
   await level.drag('hammer', 'cabinet');
   await level.until('patient_3');
 });

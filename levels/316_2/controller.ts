@@ -95,7 +95,8 @@ export class LevelCtrl_316_2 extends FindLevel {
     if (next) void this.clip(next, 'popIn');
   }
   private async hammerHit(): Promise<void> {
-    this.find('hammer').the(Draggable).remove();
+    // The padlock may still wait for it.
+    Object.assign(this.find('hammer').the(Draggable), { onto: [], glints: false });
     const strike: Reaction = [
       { who: 'hammer', shown: false },
       { who: 'male', mood: 'shocked', strikes: 'plead', meanwhile: true },

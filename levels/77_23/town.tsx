@@ -50,9 +50,15 @@ export const Town = (): Markup => [
   <Sprite picture={art.house} x={262} y={-118} />,
   <Fluff name="pupil0" x={196} y={-200} scale={0.46} tone="pink" />,
   <Fluff name="pupil1" x={330} y={-200} scale={0.46} />,
-  <LostThing no={8} of="homework" x={262} y={-14} w={240} h={100} />,
+  <LostThing no={8} of="homework" x={262} y={-14} w={240} h={100}>
+    {/* Whoever taps the house means its roof, too. */}
+    <node name="rect" y={-54} width={190} height={108} />
+  </LostThing>,
   <Sprite picture={art.tower} x={770} y={-128} />,
-  <LostThing no={5} of="watch" x={770} y={40} w={130} h={130} />,
+  <LostThing no={5} of="watch" x={770} y={40} w={130} h={130}>
+    {/* The tower that it is the clock of. */}
+    <node name="rect" y={-84} width={84} height={168} />
+  </LostThing>,
   <Sprite picture={art.ropes} x={1016} y={176} />,
   <LostThing no={4} of="sock" x={1016} y={146} w={240} h={110}>
     {[0, 1, 2].map((i) => (
