@@ -1,4 +1,5 @@
 import { Drawing, middle, type Node, type Point, playClip, type Touch } from 'engine';
+import { Lens } from 'kits/glass/Lens';
 import type { Cue, Reaction } from 'kits/story/cues';
 import { FirstMove } from 'kits/story/FirstMove';
 import { StoryLevel, type Who } from 'kits/story/StoryLevel';
@@ -37,11 +38,17 @@ export abstract class FindLevel extends StoryLevel {
     this.node.get(SpotSys)?.on(SpotSys.EventType.TAP_SPOT, this.lookAt, this);
     this.node.get(Find2Mark)?.on(Find2Mark.EventType.TAP_SPOT, this.lookAt, this);
     this.node.get(FloatCount)?.on(FloatCount.EventType.FLOAT_SHOW, (float: Node, value: number) => write(float, `+${value}`), this);
-    peekOn(this, () => (this.input.isOpen ? this.useful() : []));
+    peekOn(this, () => (this.input.isOpen ? [...this.useful(), ...this.behindGlass()] : []));
   }
 
   protected override useful(): readonly Node[] {
     return this.node.all(SpotCom).flatMap((spot) => (isStillToFind(spot) ? spot.node : []));
+  }
+
+  /** What is left to find in the pictures that only a glass shows: none of it can be tapped before the glass is there. */
+  private behindGlass(): readonly Node[] {
+    const spots = this.node.all(Lens).flatMap(({ shows }) => shows.all(SpotCom));
+    return spots.flatMap((spot) => (isToFind(spot) && !spot.isFind ? spot.node : []));
   }
 
   /** Settles at the last find below a node; hidden things count too. */

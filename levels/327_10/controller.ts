@@ -122,6 +122,8 @@ export class LevelCtrl_327_10 extends StoryLevel {
   }
   /** Whatever is brought to him, he looks how it suits him. */
   private async triesOn(thing: Node): Promise<void> {
+    // Whoever gives him a loudspeaker for the ear is close, too.
+    this.pointOut();
     const copy = likeness(thing, this.find('boyNode/tries'));
     copy.position = { x: 0, y: 0 };
     await this.wait(0.8);
