@@ -143,6 +143,26 @@ test('a finger that comes a little early has the thing as soon as it can be take
   expect(heard).toEqual(['lifted', 'dropped goose']);
 });
 
+test('below a palm that rests on it a thing lies down again as soon as the other hand takes something', async () => {
+  const level = await open();
+  const egg = level.root.add(new Node('egg'));
+  Object.assign(egg, { y: 300, width: 60, height: 60 });
+  egg.attach(Draggable, { onto: [level.at('goose')] });
+  const palm = await level.touch('shelf/bread');
+  await level.run({ seconds: 1.5 });
+  await level.drag('egg', 'goose');
+  await palm.moveTo('goose');
+  await palm.lift();
+  await level.run({ seconds: 0.5 });
+  expect([heard, level.at('shelf/bread').opacity]).toEqual([['lifted', 'lifted', 'dropped goose'], 255]);
+  // Whoever has only thought for a while still carries it.
+  const thumb = await level.touch('shelf/bread');
+  await level.run({ seconds: 1.5 });
+  await thumb.moveTo('goose');
+  await thumb.lift();
+  expect(heard.slice(3)).toEqual(['lifted', 'dropped goose']);
+});
+
 test('while one thing flies home the next one can be taken, and so can that one itself', async () => {
   const level = await open();
   const egg = level.root.add(new Node('egg'));

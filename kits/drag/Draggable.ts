@@ -16,6 +16,9 @@ const SWIPE = 0.2;
 /** Seconds for which a finger rests on what is only lifted then. */
 export const HELD = 0.5;
 
+/** Seconds after which a finger that has carried nothing anywhere is a palm that holds the phone. */
+const RESTS = 1;
+
 /** Ends the way home of a thing that is still on it. */
 const arrivals = new WeakMap<Node, () => void>();
 
@@ -28,6 +31,7 @@ export class Draggable extends DragPlan {
   landedOn: Node | null = null;
   private finger: Touch | null = null;
   private since = 0;
+  private isResting = false;
   private carried: Carried | null = null;
   /** Let go beside all targets, and still on its way home. */
   private flying: Carried | null = null;
@@ -46,6 +50,7 @@ export class Draggable extends DragPlan {
   override disable(): void {
     this.node.get(StandsOut)?.remove();
     for (const type of TOUCH_EVENTS) this.node.off(type, undefined, this);
+    this.wake();
     this.finger = null;
     if (this.carried && this.node.isAlive) this.tellReleased(this.carried);
     (this.carried ?? this.flying)?.putBack();
@@ -67,6 +72,25 @@ export class Draggable extends DragPlan {
     // Not now: somebody is busy with another one.
     if (!this.picked) void playClip(this.node, 'shake');
     if (this.lifts === 'held') this.once(this.lift, HELD);
+    this.once(this.rest, RESTS);
+  }
+  /** The other hand may play meanwhile, and this thing lies down again when it does. */
+  private readonly rest = (): void => {
+    if (!this.finger || hasMoved(this.finger)) return;
+    this.isResting = true;
+    this.finger.leavesRoom = true;
+    game.touches.everywhere.on('start', this.giveUp, this);
+  };
+  private giveUp(): void {
+    this.wake();
+    const touch = this.finger;
+    if (touch) this.letGo(Object.assign(touch, { state: 'broken' as const }));
+  }
+  private wake(): void {
+    this.cancel(this.rest);
+    game.touches.everywhere.off('start', this.giveUp, this);
+    if (this.isResting && this.finger) this.finger.leavesRoom = false;
+    this.isResting = false;
   }
   /** Whoever reaches for the home of a thing that is still on its way finds it there at once. */
   private isCaught(): boolean {
@@ -90,6 +114,7 @@ export class Draggable extends DragPlan {
 
   private pull(touch: Touch): void {
     if (touch !== this.finger) return;
+    if (this.isResting && hasMoved(touch)) this.wake();
     if (!this.carried && this.isPulled(touch)) this.lift();
     if (!this.carried) return;
     // A list must not scroll with it.
@@ -119,6 +144,7 @@ export class Draggable extends DragPlan {
   private letGo(touch: Touch): void {
     const { carried } = this;
     if (touch !== this.finger) return;
+    this.wake();
     this.finger = null;
     this.cancel(this.lift);
     if (!carried) return;
