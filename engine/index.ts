@@ -25,6 +25,7 @@ export { type Handler, Listeners, type Listening } from './Listeners';
 export { link, links, maybe } from './link';
 export { build, type Markup, type NodeFields, type NodeMarkup, nodeMarkup, parted, partMarkup } from './markup';
 export { Node } from './Node';
+export { watchPalm } from './palm';
 export { guarded, problems, report } from './problems';
 export { classNamed, register } from './registry';
 export { standsStill } from './standstill';

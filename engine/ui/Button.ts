@@ -3,14 +3,13 @@ import { onTopOf } from '../fields';
 import { game } from '../Game';
 import { maybe } from '../link';
 import type { Node } from '../Node';
+import { watchPalm } from '../palm';
 import { TOUCH_EVENTS, type Touch } from '../Touches';
 
 type Give = (depth: number) => void;
 
 /** Seconds in which it gives way, and comes back. */
 const QUICK = 0.07;
-/** Seconds after which a finger that stays is a palm that holds the phone. */
-const RESTS = 0.5;
 
 /** How a button gives way under the finger, from 0 to 1. */
 const WAYS = {
@@ -39,6 +38,7 @@ export class Button extends Component {
   /** Its touches are heard further up too: the level takes a press of this button for a touch of its own. */
   rises = false;
   private finger: Touch | null = null;
+  private endsWatch = (): void => {};
   private give: Give | null = null;
   /** How far it has given way, 0 to 1, and how far it will. */
   private depth = 0;
@@ -73,19 +73,13 @@ export class Button extends Component {
     this.forget();
     this.finger = touch;
     this.goal = 1;
-    this.once(this.rest, RESTS);
+    this.endsWatch = watchPalm(this, touch, this.forget);
   }
-  /** The other hand may play meanwhile, and then this was no tap. */
-  private readonly rest = (): void => {
-    if (this.finger) this.finger.leavesRoom = true;
-    game.touches.everywhere.on('start', this.forget, this);
-  };
-  private forget(): void {
-    this.cancel(this.rest);
-    game.touches.everywhere.off('start', this.forget, this);
+  private readonly forget = (): void => {
+    this.endsWatch();
     this.finger = null;
     this.goal = 0;
-  }
+  };
   private feel(touch: Touch): void {
     this.keep(touch);
     if (touch === this.finger) this.goal = this.isOn(touch) ? 1 : 0;

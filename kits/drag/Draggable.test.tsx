@@ -150,17 +150,19 @@ test('below a palm that rests on it a thing lies down again as soon as the other
   egg.attach(Draggable, { onto: [level.at('goose')] });
   const palm = await level.touch('shelf/bread');
   await level.run({ seconds: 1.5 });
+  await level.drag('egg', 'dog');
+  await level.run({ seconds: 0.5 });
   await level.drag('egg', 'goose');
   await palm.moveTo('goose');
   await palm.lift();
   await level.run({ seconds: 0.5 });
-  expect([heard, level.at('shelf/bread').opacity]).toEqual([['lifted', 'lifted', 'dropped goose'], 255]);
+  expect([heard, level.at('shelf/bread').opacity]).toEqual([['lifted', 'lifted', 'missed nothing', 'lifted', 'dropped goose'], 255]);
   // Whoever has only thought for a while still carries it.
   const thumb = await level.touch('shelf/bread');
   await level.run({ seconds: 1.5 });
   await thumb.moveTo('goose');
   await thumb.lift();
-  expect(heard.slice(3)).toEqual(['lifted', 'dropped goose']);
+  expect(heard.slice(5)).toEqual(['lifted', 'dropped goose']);
 });
 
 test('while one thing flies home the next one can be taken, and so can that one itself', async () => {

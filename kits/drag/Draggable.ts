@@ -1,4 +1,4 @@
-import { distance, game, holds, meets, middle, type Node, type Point, playClip, TOUCH_EVENTS, type Touch } from 'engine';
+import { distance, game, holds, meets, middle, type Node, type Point, playClip, TOUCH_EVENTS, type Touch, watchPalm } from 'engine';
 import { inputOf } from 'kits/story/InputGate';
 import { AudioManager, isDecided } from 'services';
 import { Carried } from './Carried';
@@ -16,9 +16,6 @@ const SWIPE = 0.2;
 /** Seconds for which a finger rests on what is only lifted then. */
 export const HELD = 0.5;
 
-/** Seconds after which a finger that has carried nothing anywhere is a palm that holds the phone. */
-const RESTS = 1;
-
 /** Ends the way home of a thing that is still on it. */
 const arrivals = new WeakMap<Node, () => void>();
 
@@ -31,7 +28,7 @@ export class Draggable extends DragPlan {
   landedOn: Node | null = null;
   private finger: Touch | null = null;
   private since = 0;
-  private isResting = false;
+  private endsWatch = (): void => {};
   private carried: Carried | null = null;
   /** Let go beside all targets, and still on its way home. */
   private flying: Carried | null = null;
@@ -50,7 +47,7 @@ export class Draggable extends DragPlan {
   override disable(): void {
     this.node.get(StandsOut)?.remove();
     for (const type of TOUCH_EVENTS) this.node.off(type, undefined, this);
-    this.wake();
+    this.endsWatch();
     this.finger = null;
     if (this.carried && this.node.isAlive) this.tellReleased(this.carried);
     (this.carried ?? this.flying)?.putBack();
@@ -72,26 +69,12 @@ export class Draggable extends DragPlan {
     // Not now: somebody is busy with another one.
     if (!this.picked) void playClip(this.node, 'shake');
     if (this.lifts === 'held') this.once(this.lift, HELD);
-    this.once(this.rest, RESTS);
+    this.endsWatch = watchPalm(this, touch, this.giveUp, () => !hasMoved(touch));
   }
-  /** The other hand may play meanwhile, and this thing lies down again when it does. */
-  private readonly rest = (): void => {
-    if (!this.finger || hasMoved(this.finger)) return;
-    this.isResting = true;
-    this.finger.leavesRoom = true;
-    game.touches.everywhere.on('start', this.giveUp, this);
+  /** The other hand plays: the thing lies down again. */
+  private readonly giveUp = (): void => {
+    if (this.finger) this.letGo(Object.assign(this.finger, { state: 'broken' as const }));
   };
-  private giveUp(): void {
-    this.wake();
-    const touch = this.finger;
-    if (touch) this.letGo(Object.assign(touch, { state: 'broken' as const }));
-  }
-  private wake(): void {
-    this.cancel(this.rest);
-    game.touches.everywhere.off('start', this.giveUp, this);
-    if (this.isResting && this.finger) this.finger.leavesRoom = false;
-    this.isResting = false;
-  }
   /** Whoever reaches for the home of a thing that is still on its way finds it there at once. */
   private isCaught(): boolean {
     const arrive = arrivals.get(this.picked ?? this.node);
@@ -114,7 +97,10 @@ export class Draggable extends DragPlan {
 
   private pull(touch: Touch): void {
     if (touch !== this.finger) return;
-    if (this.isResting && hasMoved(touch)) this.wake();
+    if (touch.leavesRoom && hasMoved(touch)) {
+      this.endsWatch();
+      touch.leavesRoom = false;
+    }
     if (!this.carried && this.isPulled(touch)) this.lift();
     if (!this.carried) return;
     // A list must not scroll with it.
@@ -144,7 +130,7 @@ export class Draggable extends DragPlan {
   private letGo(touch: Touch): void {
     const { carried } = this;
     if (touch !== this.finger) return;
-    this.wake();
+    this.endsWatch();
     this.finger = null;
     this.cancel(this.lift);
     if (!carried) return;

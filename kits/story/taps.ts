@@ -1,6 +1,6 @@
 import { Pressable } from 'art/components/ui/pressable';
 import { isTouched } from 'behaviours/isTouched';
-import { Button, type Component, Drawing, game, middle, type Node, type Point, type Touch } from 'engine';
+import { Button, type Component, Drawing, game, middle, type Node, type Point, type Touch, watchPalm } from 'engine';
 import { areaOf } from 'kits/drag/hits';
 import { hears, rimsOf, spend } from 'kits/drag/StandsOut';
 import { AudioManager } from 'services';
@@ -22,28 +22,23 @@ export const feltOn = (node: Node): readonly Node[] => {
   return parts;
 };
 
-/** Seconds after which a finger that only taps is a thumb that holds the phone. */
-const RESTS = 0.5;
 /** It drags, steers, pulls, or goes on for as long as it stays. */
 const doesMore = ({ target }: Touch): boolean => target.lineage.some((one) => one.events.has('touchMove') || one.get(Held) !== null);
 
 /** A tap that began while input was closed is none; one that began in time counts, wherever the finger is lifted, unless it has carried something. */
 const hearTouches = (node: Node, owner: Component, tapped: Tapped, sound: string): (() => void) => {
   let finger: Touch | null = null;
+  let endsWatch = (): void => {};
   const start = (touch: Touch): void => {
     if (!inputOf(node).isOpen) return;
+    endsWatch();
     finger = touch;
-    owner.once(() => touch === finger && !doesMore(touch) && rest(touch), RESTS);
+    endsWatch = watchPalm(owner, touch, forget, () => !doesMore(touch));
     if (sound) void AudioManager.playEffect(sound);
   };
-  /** The other hand may play meanwhile, and then this was no tap. */
-  const rest = (touch: Touch): void => {
-    touch.leavesRoom = true;
-    game.touches.everywhere.on('start', forget, owner);
-  };
   const forget = (): void => {
+    endsWatch();
     finger = null;
-    game.touches.everywhere.off('start', forget, owner);
   };
   const end = (touch: Touch): unknown => {
     const isTap = touch === finger && touch.state === 'lifted' && !touch.notes.isDrag;
