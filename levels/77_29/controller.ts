@@ -1,5 +1,6 @@
 import { Figure } from 'art/components/Figure';
 import { register } from 'engine';
+import { Cover } from 'kits/find/Cover';
 import type { Finds } from 'kits/find/FindLevel';
 import { LevelCtrl_PanoramaFind } from 'kits/find/PanoramaFind';
 import type { Cue, Reaction } from 'kits/story/cues';
@@ -63,6 +64,10 @@ export class LC_77_29 extends LevelCtrl_PanoramaFind {
     ],
   };
   override wrongTries: Answers = {
+    // Whoever fetches it with the broom has it, too.
+    gloves_4: [[() => this.discover('gloves_4')]],
+    curtain_5: [[() => this.discover('curtain_5')]],
+    skylight: [[() => this.knock(this.find('skylight').the(Cover))]],
     corn: [{ who: 'corn', seems: 'popcorn', clip: 'jelly', sound: 'lv77_29_pop', wait: 1 }],
   };
 
@@ -86,6 +91,10 @@ export class LC_77_29 extends LevelCtrl_PanoramaFind {
     ]);
     await this.poster('end');
     this.win();
+  }
+  /** The shutters give way to a broom as well; after that it only meets her face. */
+  private knock(shutters: Cover): Promise<void> {
+    return shutters.isOpen ? this.perform({ who: 'neighbour', feels: 'shocked', clip: 'shake' }) : shutters.open();
   }
 }
 register({ LC_77_29 });

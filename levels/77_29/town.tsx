@@ -98,7 +98,7 @@ const Left = (): Markup => [
   <Thing name="cat" of="cat" x={664} y={HIGH} scale={CAT} />,
   <Sprite picture={art.ledge} x={96} y={-250} />,
   <Prop name="broom" of="broom" size={130} x={96} y={-246}>
-    <Draggable onto={['../flue']} refusedBy={['../cat', '../skylight']} hits="finger" misses="home" />
+    <Draggable onto={['../flue']} refusedBy={['../cat', '../skylight', '../gloves_4', '../curtain_5']} hits="finger" misses="home" />
   </Prop>,
 ];
 const Right = (): Markup => [
