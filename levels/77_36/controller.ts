@@ -12,6 +12,8 @@ const taken = (line: keyof typeof lines, who: string, ...cues: readonly Cue[]): 
   { who, says: lines[line] },
   { who: 'guard', mood: 'smug', meanwhile: true },
 ];
+/** Not forbidden, and nobody has anything to say to it. */
+const harmless = (...bags: readonly string[]): Answers => Object.fromEntries(bags.map((who) => [who, [{ who, clip: 'jelly' }]]));
 const passes = (who: string): Answers => ({ [who]: [{ who: `${who}/passes`, clip: 'popIn', sound: 'lv306_button' }] });
 
 /** Nothing alive, nothing that burns, nothing with current; of books nobody has said anything. */
@@ -32,10 +34,13 @@ export class LC_77_36 extends LevelCtrl_PanoramaFind {
   override asides: Answers = {
     ...passes('nobody'),
     ...passes('undead'),
+    ...harmless('bags', 'erasers', 'umbrellas', 'lunches'),
     guard: [
       { who: 'guard', strikes: 'rubBelly' },
       { who: 'guard', strikes: 'point' },
     ],
+    // Nobody opens them: that is what the machine is for.
+    closed_bags: [{ who: 'knob', clip: 'jump' }],
     rules: [{ who: 'guard', says: lines.rule }],
     air: [
       { who: 'air', to: { scaleY: 0.4 }, sound: 'lv77_36_sigh' },
@@ -58,6 +63,7 @@ export class LC_77_36 extends LevelCtrl_PanoramaFind {
       { who: 'knob', look: 'down', sound: 'lv77_36_film' },
       { who: 'hideNode', shown: true, meanwhile: true },
       { who: 'hideNode2', shown: true },
+      { who: 'closed_bags', shown: false },
     ]);
     this.onTap('button', () => this.say('guard', lines.stuck));
   }

@@ -51,9 +51,11 @@ export const scene = (
         {BAYS.map((x) => (
           <Sprite picture={art.belt} x={x} />
         ))}
-        {bagsAt.map(([x, tone]) => (
-          <Thing of="schoolbag" tone={tone} x={x} y={BELT} scale={1.4} />
-        ))}
+        <node name="closed_bags">
+          {bagsAt.map(([x, tone]) => (
+            <Thing of="schoolbag" tone={tone} x={x} y={BELT} scale={1.4} />
+          ))}
+        </node>
         <Film name="hideNode" of={art.beltFilm}>
           <BeltFilm />
         </Film>
