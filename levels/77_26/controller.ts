@@ -74,6 +74,13 @@ export class LC_77_26 extends LevelCtrl_PanoramaFind {
       { who: 'girl', mood: CHILD[mood] ?? 'bored', meanwhile: true },
     ]);
   }
+  /** Whoever pulls at it doesn't pull the whole market, until it is let go. */
+  private hold(what: string): () => void {
+    const node = this.find(what);
+    const keep = (touch: Touch): void => touch.stop();
+    node.on('touchMove', keep, this);
+    return () => node.off('touchMove', keep, this);
+  }
 
   /** Something rings among the potatoes. */
   private async ringUp() {
@@ -89,7 +96,9 @@ export class LC_77_26 extends LevelCtrl_PanoramaFind {
   }
   /** By its cord, or by the lamp itself. */
   private async lightUp() {
+    const letGo = this.hold('click_btn2');
     await this.tapped('click_btn2', 'deng');
+    letGo();
     await this.perform([
       { who: 'deng', look: 'on', sound: 'lv77_26_switch', meanwhile: true },
       { who: 'shade', clip: 'fadeOut', meanwhile: true },
@@ -99,10 +108,7 @@ export class LC_77_26 extends LevelCtrl_PanoramaFind {
   }
   /** Two strips, and a chest behind them. */
   private async coolDown() {
-    const strips = this.find('click_btn3');
-    // Whoever pulls them aside doesn't pull the whole market.
-    const keep = (touch: Touch): void => touch.stop();
-    strips.on('touchMove', keep, this);
+    const letGo = this.hold('click_btn3');
     for (const [strip, x] of [
       ['tiao1', -330],
       ['tiao2', 330],
@@ -110,8 +116,10 @@ export class LC_77_26 extends LevelCtrl_PanoramaFind {
       await this.tapped('click_btn3');
       void this.perform({ who: strip, to: { x, opacity: 0 }, seconds: 0.35, sound: 'lv77_26_strip' });
     }
-    strips.off('touchMove', keep, this);
+    letGo();
+    const shut = this.hold('click_btn4');
     await this.tapped('click_btn4');
+    shut();
     await this.perform([
       { who: 'shut', shown: false },
       { who: 'freezer', shown: true, meanwhile: true },
