@@ -91,7 +91,9 @@ export class LC_77_30 extends LevelCtrl_PanoramaFind {
     neighbour_5: this.knocking(5, 'neighbour_5'),
     guard_6: this.knocking(6, 'guard_6'),
     agent_7: this.knocking(7, 'agent_7'),
-    glass: [{ who: 'seed', clip: 'jump', sound: 'lv77_30_giggle' }],
+    kitchen: this.knocking(2, 'granny_2'),
+    // Water spoils her sweets; later it puts the fire out.
+    wok: [[() => (this.hasFound(2) ? this.perform({ who: 'wok', look: 'burnt', how: 'jelly', sound: 'lv77_30_pour' }) : this.discover('granny_2'))]],
   };
 
   override async play() {
