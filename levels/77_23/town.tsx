@@ -94,6 +94,8 @@ export const Town = (): Markup => [
   </LostThing>,
   <LostThing no={6} of="key" x={1150} y={-300} w={110} h={220}>
     <Sprite name="shine" picture={art.shine} y={168} />
+    {/* A lamp is its light, too. */}
+    <node name="rect" y={168} width={150} height={150} />
   </LostThing>,
   <Fluff name="lamplighter" x={1080} y={-330} scale={0.5} tone="pink" />,
 ];
