@@ -69,10 +69,14 @@ export const answers: Answers = {
     { who: 'blackbird', look: 'gone', sound: 'lv77_27_bird' },
     { who: 'blackbird', look: 'perched', how: 'jelly', sound: 'lv77_27_bird' },
   ],
-  // It slips off its tape, and is stuck on again.
+  // It comes off the silk, and is stuck on again.
   moon: [
-    { who: 'moon', to: { y: 380, angle: 14 }, seconds: 0.3, ease: 'quadIn', sound: 'lv77_27_tape' },
-    { who: 'moon', to: { y: 406, angle: 0 }, seconds: 0.3, ease: 'backOut', sound: 'lv77_27_tape' },
+    [
+      { who: 'moon', to: { y: 380, angle: 14 }, seconds: 0.3, ease: 'quadIn', sound: 'lv77_27_tape', wait: 0.3 },
+      { who: 'moon', to: { y: 406, angle: 0 }, seconds: 0.3, ease: 'backOut', meanwhile: true },
+      { who: 'tape', clip: 'popIn', sound: 'lv77_27_tape', wait: 1.2 },
+      { who: 'tape', clip: 'fadeOut' },
+    ],
   ],
   // He has his hands full: without them the rod would hang in the air.
   scholar: [

@@ -116,9 +116,8 @@ export const willow = flat(
       ),
     ),
 );
-export const moon = flat(
-  dot(0, 0, 48, SILK.light) + dot(0, 0, 48, white.light, 'opacity=".5"') + at(22, -40, box(-30, -9, 60, 18, sky.dark, 2), 1, 30),
-);
+export const moon = flat(dot(0, 0, 48, SILK.light) + dot(0, 0, 48, white.light, 'opacity=".5"'));
+export const tape = flat(at(22, -40, box(-30, -9, 60, 18, sky.dark, 2), 1, 30));
 
 /** View two: tea for those who have time. */
 const lattice = times(7, (i) => line(`M${-60 + i * 70} -470V-250M-60 ${-470 + i * 36}H364`, INK.light, 4));

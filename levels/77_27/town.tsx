@@ -18,7 +18,10 @@ export const Smear = (): Markup => (
 /** What belongs there; most of it is still wet. */
 const Painted = (): Markup => [
   <Sprite picture={ink.town} />,
-  <Sprite name="moon" picture={ink.moon} x={-110} y={406} width={100} height={100} />,
+  <Sprite name="moon" picture={ink.moon} x={-110} y={406} width={100} height={100}>
+    {/* In sight from the start it would look like one more thing to be found. */}
+    <Sprite name="tape" picture={ink.tape} active={false} />
+  </Sprite>,
   <Sprite picture={ink.willow} x={-300} y={10} />,
   <node name="blackbird" x={-318} y={246} width={80} height={80}>
     <Sprite name="perched" picture={fakes.bird} />
@@ -71,7 +74,10 @@ export const Town = (): Markup => (
     <Fake name="cable_5" of={fakes.cableCar} x={20} y={316} at={[0, -20]} />
     <Fake name="antenna_6" of={fakes.antenna} x={252} y={440} at={[-20, -60]} />
     <Sprite name="glow" picture={fakes.blueLight} x={252} y={265} active={false} />
-    <Fake name="camera_2" of={fakes.camera} x={-230} y={206} at={[0, -10]} />
+    <Fake name="camera_2" of={fakes.camera} x={-230} y={206} at={[0, -10]}>
+      {/* It is flatter than a thumb. */}
+      <node name="rect" y={-10} width={100} height={90} />
+    </Fake>
     <Fake name="lights_3" of={fakes.lights} x={124} y={130} at={[0, 50]} />
     <Fake name="tea_4" of={fakes.tea} x={-118} y={-62} at={[0, 0]} />
     <Sprite name="pearls" picture={fakes.pearls} x={-130} y={-236} active={false} />
