@@ -40,7 +40,7 @@ export class LC_77_36 extends LevelCtrl_PanoramaFind {
       { who: 'guard', strikes: 'point' },
     ],
     // Nobody opens them: that is what the machine is for.
-    closed_bags: [{ who: 'knob', clip: 'jump' }],
+    closed_bags: [{ who: 'knob', clip: 'beat' }],
     rules: [{ who: 'guard', says: lines.rule }],
     air: [
       { who: 'air', to: { scaleY: 0.4 }, sound: 'lv77_36_sigh' },
