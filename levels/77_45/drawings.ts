@@ -106,14 +106,15 @@ export const plate = held(at(-14, -24, prop('dumpling', 34)) + at(16, -26, prop(
 export const glove = held(at(0, -26, prop('roasted-sweet-potato', 56)) + turned);
 
 lettering('到站叫我说过一遍等红薯熟十块嘘散会朕在票呢哦此游的吃完就：，。！？…');
-/** It hangs there for good. */
-export const flag = (words: string) => {
+/** It hangs there for good, to the right of its pole or to the left. */
+export const flag = (words: string, isLeft = false) => {
   const w = words.length * 30 + 28;
+  const to = isLeft ? -1 : 1;
   return picture(
     line('M0 0V-78', walnut.dark, 7) +
-      path(`M0 -80H${w}L${w - 14} -54L${w} -28H0Z`, yellow.dark) +
-      path(`M0 -84H${w}L${w - 14} -58L${w} -32H0Z`, yellow.light) +
-      write(w / 2 - 4, -58, words, { size: 30, fill: red.dark }),
+      path(`M0 -80H${to * w}L${to * (w - 14)} -54L${to * w} -28H0Z`, yellow.dark) +
+      path(`M0 -84H${to * w}L${to * (w - 14)} -58L${to * w} -32H0Z`, yellow.light) +
+      write(to * (w / 2 - 4), -58, words, { size: 30, fill: red.dark }),
   );
 };
 

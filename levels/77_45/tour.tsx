@@ -18,8 +18,10 @@ interface Member extends Partial<Pick<Figure, 'mood' | 'pose' | 'hold' | 'costum
   look?: Partial<Look>;
   /** A cap that nobody wears: how far from the chin, and its turn. */
   cap?: readonly [x: number, y: number, angle: number];
-  /** How high the flag stands. */
-  flag?: number;
+  /** Where the flag stands. */
+  flag?: readonly [x: number, y: number];
+  /** It flies to the left: the first screen ends here. */
+  isLeft?: boolean;
   before?: Markup;
 }
 /** The one clue to each of them: it moves now and then. */
@@ -37,7 +39,7 @@ const Fans = () => [-104, 108].map((x, i) => <Thing of="silkFan" x={x} y={210} a
 const yellow = { hat: 'cap', dyes: { trim: 'yellow' } } as const;
 
 export const TOUR: Readonly<Record<`${string}_${Who}`, Member>> = {
-  sleeper_1: { who: 'father', at: [1080, walk(1080) + 128], pose: 'lie', mood: 'asleep', cap: [0, 56, 8], flag: 170, before: <Hair /> },
+  sleeper_1: { who: 'father', at: [1080, walk(1080) + 128], pose: 'lie', mood: 'asleep', cap: [0, 56, 8], flag: [-96, 170], before: <Hair /> },
   picnic_2: {
     who: 'mother',
     at: [610, -330],
@@ -55,18 +57,19 @@ export const TOUR: Readonly<Record<`${string}_${Who}`, Member>> = {
     before: [<Sprite picture={art.embers} x={-96} y={6} />, <Held x={99} y={116} />],
   },
   queue_4: { who: 'grandpa', at: [420, -426], mood: 'smug', look: { hold: { R: art.coins } }, before: <Held x={74} y={150} /> },
-  ear_5: { who: 'neighbour', at: [740, walk(760) + 160], size: 0.62, pose: 'gossip', mood: 'cheeky', look: yellow },
+  ear_5: { who: 'neighbour', at: [740, walk(760) + 160], size: 0.62, pose: 'gossip', mood: 'cheeky', look: yellow, flag: [76, 60] },
   office_6: {
     who: 'boss',
     at: [1310, walk(1310) + 150],
     size: 0.62,
     mood: 'angry',
     pose: 'point',
+    isLeft: true,
     before: [<Thing of="laptop" look="work" x={-40} y={92} scale={0.7} />, <Cap x={-40} y={188} scale={0.8} />],
   },
   emperor_7: { who: 'charmer', costume: 'emperor', at: [1560, -426], mood: 'smug', pose: 'proud', cap: [0, 92, 0], before: <Fans /> },
-  ticket_8: { who: 'guard', at: [1262, -330], mood: 'angry', pose: 'offer', cap: [0, 142, 0] },
-  typo_9: { who: 'teacher', at: [1000, -426], mood: 'angry', hold: 'pencil', cap: [54, 70, -60] },
+  ticket_8: { who: 'guard', at: [1262, -330], mood: 'angry', pose: 'offer', cap: [0, 142, 0], isLeft: true },
+  typo_9: { who: 'teacher', at: [1000, -426], mood: 'angry', hold: 'pencil', cap: [54, 70, -60], isLeft: true },
   snack_10: { who: 'boy', at: [1964, -412], mood: 'love', look: { hold: { R: art.plate } }, before: <Held x={104} y={112} /> },
 };
 
@@ -78,7 +81,8 @@ export const Tour = (): Markup =>
         at: [x, y],
         size = 0.76,
         cap,
-        flag = 150,
+        flag = [0, 150],
+        isLeft,
         before,
         ...cast
       },
@@ -93,9 +97,9 @@ export const Tour = (): Markup =>
         {before}
         <Sprite
           name="mark"
-          picture={art.flag(lines[Number(name.split('_')[1]) as Who].text)}
-          x={cast.pose === 'lie' ? -96 : 0}
-          y={flag}
+          picture={art.flag(lines[Number(name.split('_')[1]) as Who].text, isLeft)}
+          x={flag[0]}
+          y={flag[1]}
           scale={0.76 / size}
           active={false}
         >
