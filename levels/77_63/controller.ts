@@ -3,20 +3,22 @@ import { Draggable } from 'kits/drag/Draggable';
 import type { Cue } from 'kits/story/cues';
 import type { Answers } from 'kits/story/StoryLevel';
 import { StoryLevel } from 'kits/story/StoryLevel';
+import { poke } from 'kits/story/Ticklish';
 import { opening } from './lines';
 import { tricks } from './tricks';
 
 /** The only thing that is for him, and not for the queue. */
 const DUMPLINGS = 7;
 const HUNGRY: Cue = { who: 'people', strikes: 'rubBelly', mood: 'love' };
+/** The sign says it all. */
+const STRICT: Cue = { who: 'people', facing: 'left', strikes: 'point', mood: 'angry' };
 const STEP = { x: -80, y: 50 } as const;
 
 /** Ten of eighty want to dance, and at the door stands somebody for whom rules are rules. */
 export class Level_77_63 extends StoryLevel {
   override music = 'lv77_63_bgm';
   override wrongTries: Answers = {
-    // The sign says it all.
-    people: [{ who: 'people', facing: 'left', strikes: 'point', mood: 'angry' }],
+    people: [STRICT],
     prop_7: [HUNGRY],
     any: [
       [
@@ -30,6 +32,7 @@ export class Level_77_63 extends StoryLevel {
   override async play() {
     void this.tapped('clicknode').then(() => this.uncover());
     for (const i of tricks.keys()) this.offer(i);
+    for (const place of this.queue) this.onTap(place, () => this.ask(place));
     this.guide('prop_0', { to: this.queue[0] ?? 'people' });
     await this.say('people', opening);
   }
@@ -37,6 +40,11 @@ export class Level_77_63 extends StoryLevel {
     return this.find('playerparent').children.filter(({ isAlive }) => isAlive);
   }
 
+  /** Whoever taps one of them, or pulls her to the door, sees why she needs a trick. */
+  private ask(place: Node): void {
+    poke(place.at('who'));
+    if (this.isclick) void this.reply(STRICT);
+  }
   private uncover(): void {
     this.find('clicknode').active = false;
     void this.perform([
