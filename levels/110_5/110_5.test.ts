@@ -43,6 +43,16 @@ test('the pool may come to the kettle, and both can be handed down like all lugg
   expect(await end(level)).toBe('won');
 });
 
+test('whoever has changed their places is not shown how to change them back', async () => {
+  const level = await openLevel('110_5');
+  await level.until('guidehand');
+  await level.tap('TouchNode');
+  expect(level.sees('guidehand')).toBe(true);
+  await level.flick('TouchNode', 'right');
+  await level.run({ seconds: 1 });
+  expect(level.sees('guidehand')).toBe(false);
+});
+
 test('one wrong board is remembered', async () => {
   const level = await openLevel('110_5');
   await sortLuggage(level, '人字拖');

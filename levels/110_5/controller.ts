@@ -108,6 +108,8 @@ export class LevelCtrl_110_5 extends LevelCtrl_SwapPair {
   }
   protected override swapped(): void {
     super.swapped();
+    // Whoever goes on doing what the hand shows brings both back.
+    this.hideGuide();
     this.hurry();
   }
   /** Who has done all that the last board asks for doesn't wait for it. */
