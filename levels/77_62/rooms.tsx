@@ -79,7 +79,7 @@ export const Breakfast = (): Markup => [
     y={-330}
     scale={1.3}
   />,
-  <Shadow no={5} name="boy2" speaksAt="task1/task1view/picture/between" who="boy" mood="sleepy" x={-76} y={-300} scale={1.36} />,
+  <Shadow no={5} name="boy2" speaksAt="task1/task1view/picture/between" firm who="boy" mood="sleepy" x={-76} y={-300} scale={1.36} />,
   <Sprite picture={art.board} y={-170} />,
   <Sprite name="toast_7" picture={art.toast} x={-256} y={-190}>
     <SpotCom />
