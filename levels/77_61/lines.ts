@@ -14,9 +14,9 @@ export const titlelist = script(
     guide('井水加块冰，就叫手冲！'),
     guide('稻草人转正了，\n有编制！'),
     guide('鸡蛋不叫鸡蛋，叫盲盒！'),
-    guide('最豪华的是厕所，别拍照！'),
+    guide('最豪华的是\n厕所，\n别拍照！'),
     guide('旺财上班了，认票不认人！'),
-    { by: 'father', text: '我有个大计划！\n钱，你出。' },
+    { by: 'father', text: '我有个\n大计划！\n钱，你出。' },
   ],
   0,
 );
