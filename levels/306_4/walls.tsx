@@ -67,8 +67,9 @@ export const Front = (): Markup => (
     <Sprite name="door" picture={art.door} x={60} y={272} />
     <Thing name="tube" of="tube" look="on" x={40} y={420} />
     <Sprite name="web" picture={art.web} x={292} y={360} />
+    {/* Close together: the last one, which says it all, must stay above his hair. */}
     {art.rules.slice(1).map((picture, i) => (
-      <Sprite name={`rule${i + 2}`} picture={picture} x={-186} y={64 - i * 62} active={false} />
+      <Sprite name={`rule${i + 2}`} picture={picture} x={-186} y={70 - i * 55} active={false} />
     ))}
     <Clue name="notice_1" x={-186} y={150} w={200} h={100}>
       <Sprite picture={art.rules[0] ?? null} />
