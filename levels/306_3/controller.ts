@@ -54,7 +54,8 @@ export class LevelCtrl_306_3 extends FindLevel {
     inspector: [{ who: 'inspector', strikes: 'think' }],
     // It rises now and then, so whoever taps it means the oven.
     steam: [[() => void this.find('oven').the(Cover).open()]],
-    rail: [{ who: 'feather', clip: 'wobble' }],
+    // The feather hangs there in place of a towel, until it is found.
+    rail: [[() => this.clip(this.hasFound(4) ? 'rail' : 'feather', this.hasFound(4) ? 'jelly' : 'wobble')]],
   };
 
   override async play() {
