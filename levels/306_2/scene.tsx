@@ -35,7 +35,7 @@ export const scene = (
       <Prop of="mouse-face" size={52} isCentred />
       <Prop of="alarm-clock" size={52} isCentred />
       <Prop of="poultry-leg" size={52} isCentred />
-      <Prop of="duck" size={52} isCentred />
+      <Thing of="rubberDuck" scale={0.5} y={-24} />
     </FindBar>
     <Sickbed />
   </LevelRoot>
