@@ -1,4 +1,4 @@
-import { middle, type Node, register, tween } from 'engine';
+import { holds, middle, type Node, register, tween } from 'engine';
 import { SpotCom } from 'kits/find/entities';
 import { FindLevel, type Finds } from 'kits/find/FindLevel';
 import type { Cue, Reaction } from 'kits/story/cues';
@@ -29,7 +29,13 @@ const ICE = {
 };
 
 /** What is seen under the glass and proves nothing. */
-const SIGHTS = ['reader', 'palm', 'hotWaterBottle', 'bareWomen', 'bareMen'];
+const SIGHTS = ['reader', 'palm', 'hotWaterBottle', 'bareWomen', 'bareMen', 'hot/leaves'];
+
+/** Everybody sees that palms don't grow there, and he would rather not talk about it. */
+const HUSHED: Reaction = [
+  { who: 'cold/leaves', clip: 'wobble', meanwhile: true },
+  { who: 'men', strikes: 'hush' },
+];
 
 /** What it does when it is found out, and what is said of it. */
 const exposed = (no: keyof typeof excuses, ...cues: Reaction): Reaction => [
@@ -55,9 +61,13 @@ export class LevelCtrl_306_5 extends FindLevel {
     9: exposed(9, { who: 'minus', shown: false }, { who: 'caterpillar', to: { x: 700, y: -190 }, seconds: 4 }),
     10: exposed(10, { who: 'heap', to: { y: 120, opacity: 0 }, seconds: 0.6 }, () => this.magnifyNews()),
   };
-  override asides: Answers = Object.fromEntries(Object.entries(ICE).map(([ice, fake]) => [`cold/${ice}`, [[() => this.suspect(fake)]]]));
+  override asides: Answers = {
+    ...Object.fromEntries(Object.entries(ICE).map(([ice, fake]) => [`cold/${ice}`, [[() => this.suspect(fake)]]])),
+    'cold/leaves': [HUSHED],
+  };
   override wrongTries: Answers = {
     reader: [{ who: 'reader', seems: 'startled', clip: 'jelly', wait: 0.8 }],
+    leaves: [HUSHED],
     palm: [{ who: 'palm', clip: 'wobble' }],
     bareWomen: [{ who: 'bareWomen', pose: 'hide', wait: 1 }],
     bareMen: [
@@ -100,7 +110,7 @@ export class LevelCtrl_306_5 extends FindLevel {
   }
   private seen(): Node {
     const glass = this.find('magnifier');
-    return SIGHTS.map((name) => this.find(name)).find((one) => one.holds(glass.toWorld())) ?? glass;
+    return SIGHTS.map((name) => this.find(name)).find((one) => holds(one.worldBox(), glass.toWorld())) ?? glass;
   }
   private blush(): void {
     this.count += 1;

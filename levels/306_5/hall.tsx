@@ -50,15 +50,22 @@ const Snowfall = ({ picture }: { picture: Picture }): Markup =>
     [14, -128],
   ].map(([x = 0, y = 0]) => <Moving picture={picture} clip="float" x={AT.snow.x + x} y={AT.snow.y + y} />);
 
-export const Cold = (): Markup => (
-  <node name="cold">
-    <Nature land="polar" light="day" w={1450} bare />
+/** The beach reaches in at the top. They are the only thing here that is real, so the glass changes nothing about them. */
+const Leaves = (): Markup => (
+  <node name="leaves">
     {[860, 790, 720, 640].flatMap((y, row) =>
       [-480, -120, 240, 600, 960].map((x) => <Sprite picture={ice.palmLeaves} x={x + ((row * 130) % 360)} y={y} />),
     )}
     {[-300, 60, 420, 800].map((x) => (
       <Moving picture={ice.palmLeaves} clip="sway" x={x} y={540} />
     ))}
+  </node>
+);
+
+export const Cold = (): Markup => (
+  <node name="cold">
+    <Nature land="polar" light="day" w={1450} bare />
+    <Leaves />
     <Sprite name="iceberg" picture={ice.iceberg} {...AT.iceberg} />
     <Moving name="ribbon" picture={ice.ribbon} clip="sway" x={AT.iceberg.x + 40} y={AT.iceberg.y + 150} />
     <Sprite name="aurora" picture={ice.aurora} {...AT.aurora} />
@@ -107,6 +114,7 @@ export const Hot = (): Markup => (
   <node name="hot">
     <Shape x={-360} y={-900} width={1440} height={1000} anchorX={0} anchorY={0} color={0xff9f43} />
     <Shape x={-360} y={96} width={1440} height={900} anchorX={0} anchorY={0} color={0xffc24f} />
+    <Leaves />
     <Sprite name="coolers" picture={truth.coolers} {...AT.iceberg} />
     <Sprite name="covers" picture={truth.covers} {...AT.aurora} />
     <Sprite picture={ice.roadSign} {...AT.sign} />
