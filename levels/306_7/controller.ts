@@ -2,7 +2,7 @@ import { Figure } from 'art/components';
 import { CaptionButton } from 'art/components/ui/CaptionButton';
 import { Choice } from 'art/components/ui/Choice';
 import { Popup } from 'art/components/ui/Popup';
-import { game, register } from 'engine';
+import { type Bubble, game, type Node, register, ScrollView } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
 import { Icon2Scale } from 'kits/find/Icon2Scale';
 import { StoryLevel } from 'kits/story/StoryLevel';
@@ -18,6 +18,8 @@ const HELD = { hits: 'boxes', above: 80, misses: 'home', hitSound: 'button', mis
 const INSIDE = { cabinet_up: 'corset', cabinet_down: 'quilt', water_machine: 'tea' } as const;
 /** Seconds. The second of two quick taps doesn't shut in again what nobody has seen yet. */
 const SOON = 0.5;
+/** Whoever lets go of him sooner has swiped. */
+const SWIPE = 0.35;
 const WINDS = ['hairDryer', 'fan'] as const;
 
 /** The only cloud far and wide holds a hundred jin of water, and 老钱's cabbages wait below. */
@@ -31,16 +33,41 @@ export class LevelCtrl_306_7 extends StoryLevel {
 
   override async play() {
     this.onStray(this.node, (thing) => this.refuse(thing));
-    // Whoever carries him to a thing is close: that wants to come to him.
-    this.onMiss('roleNode', (thing) => thing && this.clip(thing, 'jump'));
+    this.hearSwipes();
     for (const [cupboard, thing] of Object.entries(INSIDE)) this.onTap(cupboard, () => this.turn(cupboard, thing));
     for (const who of ['farmer', 'scarecrow', 'doorNode', 'sign']) this.onTap(who, () => this.refuse(who));
     for (const wind of WINDS) void this.dropped(wind, 'roleNode', HELD).then(() => this.blowAway());
     void this.say('farmer', lines.please, { stays: true });
+    // Seen from elsewhere the words would hang at the scarecrow.
+    this.find('scrollNode').onNext('scrolling', () => this.used || void this.hush(), this);
     this.guide('phone', { to: 'roleNode' });
     await Promise.all(Object.entries(uses).map(([name, use]) => this.spend(name, use)));
     await this.poster('end', { sound: 'lv306_7_rain' });
     this.win();
+  }
+
+  /** He fills the middle of the gym: a quick swipe there is meant for the room. */
+  private hearSwipes(): void {
+    const him = this.find('roleNode');
+    const room = this.find('scrollNode').the(ScrollView);
+    let way = 0;
+    const held = ({ data: cloud }: Bubble<Node>): void => {
+      const { x } = cloud;
+      const since = game.time;
+      him.onNext(
+        'released',
+        () => {
+          way = game.time - since < SWIPE ? cloud.x - x : 0;
+        },
+        this,
+      );
+    };
+    him.on('lifted', held, this);
+    this.onMiss(him, (thing) => {
+      if (way) room.pull(way);
+      // Whoever carries him to a thing is close: that wants to come to him.
+      else if (thing) void this.clip(thing, 'jump');
+    });
   }
 
   private turn(cupboard: string, thing: string): void {
