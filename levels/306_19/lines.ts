@@ -39,7 +39,7 @@ const notes = script(
   'lv306_19_',
   [
     teacher('比我的教案还长！'),
-    teacher('一米九十九？路也打折？'),
+    teacher('一米九十九？\n路也打折？'),
     teacher('叠得比学生的被子齐。'),
     teacher('井盖当杯垫，杯子多大？'),
     teacher('刚才它还在我前面！'),
