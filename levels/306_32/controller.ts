@@ -71,6 +71,7 @@ export class lv306_32_LevelCtrl extends SceneStory {
         { who: 'heart', clip: 'fadeOut' },
       ],
     ],
+    'tub/woodTub': [{ who: CARP, clip: 'shake', sound: 'lv306_32_30' }],
     'meadow/diver': [dives('meadow')],
     'estate/diver': [dives('estate')],
   };
@@ -78,7 +79,7 @@ export class lv306_32_LevelCtrl extends SceneStory {
   override async play() {
     this.find('skin').on('slipped', () => this.notEnough(), this);
     void this.say('leaks/wife', lines.boat);
-    const leave = this.onTap('cork', () => this.clip('cork', 'wobble'));
+    const leave = this.onTap('cork', () => this.leaksFirst());
     await this.search('leaks');
     leave();
     await this.pullCork();
@@ -91,13 +92,19 @@ export class lv306_32_LevelCtrl extends SceneStory {
     this.win();
   }
 
+  /** The sign means it, as long as there is another leak. */
+  private async leaksFirst(): Promise<void> {
+    await this.clip('cork', 'wobble');
+    const leak = this.useful().find(({ isActiveInTree }) => isActiveInTree);
+    if (leak) await this.clip(leak, 'jelly');
+  }
   private async pullCork(): Promise<void> {
     void this.say('leaks/guard', lines.knocks);
     const pulled = this.tapped('cork');
     this.guide('cork');
     await pulled;
     await this.perform([
-      { who: 'cork', to: { y: 700, angle: 300 }, sound: 'lv306_32_29', meanwhile: true },
+      { who: 'cork', to: { y: 1100, angle: 300 }, sound: 'lv306_32_29', meanwhile: true },
       { who: 'jet', clip: 'popIn', sound: 'lv306_32_30', meanwhile: true },
       { who: 'gift', clip: 'popIn' },
     ]);
