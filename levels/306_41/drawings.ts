@@ -192,8 +192,7 @@ const phone = (count: Svg): Svg =>
 export const ringing = picture(phone(at(26, -70, badge('99+'))));
 /** So many that they cover the screen: beside it the ring of the find would hide them. */
 export const overflowing = picture(phone(at(0, -32, badge('100+'), 1.4)));
-const advert = (his: Svg): Svg =>
-  line('M-84 140V400M84 140V400', grey.deep, 14) +
+const board = (his: Svg): Svg =>
   box(-112, -146, 224, 292, white.light, 8) +
   box(-102, -136, 204, 272, sky.base, 4) +
   dot(58, -92, 30, yellow.base) +
@@ -201,9 +200,12 @@ const advert = (his: Svg): Svg =>
   box(-102, 50, 204, 86, yellow.light) +
   at(-4, 128, his, 0.5) +
   write(-34, -112, '别上班了', { size: 30, fill: red.dark });
+const advert = (his: Svg): Svg => line('M-84 140V400M84 140V400', grey.deep, 14) + board(his);
 const beachBoy = (mood: 'laughing' | 'crying'): Svg =>
   person(inCostume('father', 'swim', { extras: ['swimRing'] }), { mood, pose: 'cheer', grounded: false });
 export const poster = picture(advert(beachBoy('laughing')));
+/** Without its posts, which would reach below a slot. */
+export const posterBoard = picture(board(beachBoy('laughing')));
 export const weeping = picture(advert(beachBoy('crying')));
 export const lanyard = picture(line('M-16 -60Q-20 -20 0 0Q20 -20 16 -60', lime.base, 8) + box(-7, -4, 14, 18, yellow.base, 4));
 /** He had his photo taken on the beach. */

@@ -49,7 +49,7 @@ export const scene = (
       <Prop of="alarm-clock" size={50} isCentred />
       <Prop of="hourglass-not-done" size={50} isCentred />
       <Sprite picture={art.ringing} y={-16} scale={0.55} />
-      <Sprite picture={art.poster} scale={0.2} />
+      <Sprite picture={art.posterBoard} scale={0.2} />
       <Sprite picture={art.badgeOnChest} y={16} scale={0.7} />
       <Sprite picture={art.sunday} scale={0.32} />
     </FindBar>
