@@ -62,6 +62,7 @@ export const Stall = () => (
   </Scene>
 );
 
+const TALL = 1.8;
 /** All that he wears is there to save himself. */
 export const Seller = () => (
   <Scene name="guide">
@@ -71,9 +72,14 @@ export const Seller = () => (
     <Clue name="salad_9" x={72} y={-150} w={210} h={190}>
       <Sprite name="salad" picture={art.salad} x={-36} y={-40} angle={-40} />
     </Clue>
-    <Figure name="suspect" who="charmer" look={art.early} mood="smug" pose="wave" x={-70} y={-440} scale={1.8} />
+    <Figure name="suspect" who="charmer" look={art.early} mood="smug" pose="wave" x={-70} y={-440} scale={TALL}>
+      {/* The ring stays on it, however he bows. */}
+      <node scale={1 / TALL}>
+        <Worn on="thingR" />
+        <Clue name="alarm_10" x={0} y={74} w={150} h={170} />
+      </node>
+    </Figure>
     <node name="grin" x={-94} y={170} width={270} height={360} />
-    <Clue name="alarm_10" x={146} y={176} w={150} h={170} />
     <Clue name="flippers_6" x={-70} y={-430} w={270} h={120}>
       <Sprite name="flippers" picture={art.flippers} y={-6} />
     </Clue>
@@ -98,7 +104,6 @@ export const Seller = () => (
   </Scene>
 );
 
-const TALL = 1.8;
 /** All that he carries is there to save others. */
 export const Helper = () => (
   <Scene name="friend">
