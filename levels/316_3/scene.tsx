@@ -20,14 +20,14 @@ const Row = ({ of, y, left }: { of: typeof UPPER; y: number; left: number }): Ma
   of.map(({ name, title, role, picture }, i) => (
     <node x={(i - 2) * 139} y={y}>
       <Sprite picture={art.slot} />
-      <node name={name} y={10} width={120} height={90}>
+      <node name={name} width={132} height={116}>
         <Draggable
           onto={[ROLES[role - 1] ?? '']}
           refusedBy={ROLES.filter((_, k) => k !== role - 1)}
           accepts={(target) => target.the(LevelTargetItem).takes === left}
           grows={1.7}
         />
-        {picture}
+        <node y={10}>{picture}</node>
       </node>
       <Label text={title} size={27} y={-42} />
     </node>
