@@ -59,8 +59,8 @@ export const scene = (
     <node name="money" y={-550}>
       <TokenStack hits="on" refusedBy={['parents', 'tree']} />
       {Array.from({ length: 12 }, (_, i) => (
-        <node x={(i - 5.5) * 31} y={(i - 5.5) ** 2 * -1.3} angle={(5.5 - i) * 5} width={110} height={110}>
-          <Sprite picture={art.leaf} />
+        <node x={(i - 5.5) * 31} y={(i - 5.5) ** 2 * -1.3 - 20} angle={(5.5 - i) * 5} width={110} height={150}>
+          <Sprite picture={art.leaf} y={20} />
         </node>
       ))}
     </node>
