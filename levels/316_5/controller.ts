@@ -46,7 +46,13 @@ export class LevelCtrl_316_5 extends FindLevel {
     cloth.the(Draggable).isEager = (place) => place === stain && HITS.middle(cloth, stain);
     // And the room doesn't go along with the rest of it.
     cloth.on('touchMove', (touch: Touch) => touch.stop(), this);
-    const stopSleeping = this.onTap('phone', () => this.clip('mitten', 'wobble'));
+    // Whoever wants to call before he knows whom sees what is still missing.
+    const stopSleeping = this.onTap('phone', () =>
+      this.perform([
+        { who: 'mitten', clip: 'wobble', meanwhile: true },
+        { who: 'count', clip: 'beat' },
+      ]),
+    );
     await this.allFound();
     await this.settled();
     stopSleeping();
