@@ -44,6 +44,8 @@ export class LevelCtrl_316_8 extends StoryLevel {
         { who: 'gossip', mood: 'smug', strikes: 'hips' },
       ],
     ],
+    // A seed wants earth, whomever it is meant for.
+    pea_seed: [[{ who: 'tudui', clip: 'jump', meanwhile: true }, () => this.notes()]],
     any: [[() => this.notes()]],
   };
 
