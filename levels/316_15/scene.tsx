@@ -95,7 +95,8 @@ export const scene = (
         {drags}
       </Sprite>
     </node>
-    <node name="tips" x={0} y={290} active={false}>
+    {/* Above the windows: anywhere lower it would hide who is coming in, or has come. */}
+    <node name="tips" x={-160} y={456} active={false}>
       <ClipPlayer clips={{ busy: clip({ active: { 0: true, 2: false }, opacity: { 0: 1, 1: 1, 2: 0 } }, { onTop: true }) }} />
       <Sprite picture={art.busy} />
     </node>
