@@ -50,8 +50,10 @@ export const wrongTries: Answers = {
       { who: 'master', mood: 'angry', clip: 'shake', sound: 'lv316_16_ring' },
     ],
   ],
+  // He holds on to it until the ring gives his hands something else to do.
   chest: [
     [
+      { who: 'ring', clip: 'beat', meanwhile: true },
       { who: 'master', mood: 'angry', clip: 'shake', meanwhile: true },
       { who: 'chest', clip: 'shake' },
     ],

@@ -32,7 +32,8 @@ const Fire = ({ x }: { x: number }) => (
 const Feather = ({ x }: { x: number }) => (
   <Sprite picture={art.feather} x={x} y={98}>
     <Worn on="fringe" />
-    <Flutters by={78} />
+    {/* No lower: the master's face is behind them. */}
+    <Flutters by={52} />
   </Sprite>
 );
 
