@@ -8,7 +8,6 @@ import type { Reaction } from 'kits/story/cues';
 import { SOFTLY } from 'kits/story/Speech';
 import { type Answers, StoryLevel } from 'kits/story/StoryLevel';
 import { GIFTS } from './gifts';
-import { OVER } from './kids';
 import { lines, toldBy } from './lines';
 
 /** The fewer are left on the line, the better grandpa likes it. */
@@ -17,8 +16,6 @@ const HOPES = ['cheeky', 'happy', 'bored'] as const;
 const TENTH = 25.5;
 /** Units a second, and the way to the door. */
 const LARGE = 0.86;
-/** Above the floor: from there on a child flies over the heads of others. */
-const HIGH = 100;
 const [PACE, WAY] = [600, { x: 7, y: -35, out: 436 }];
 
 const horse: Reaction = [{ who: 'item_4', clip: 'popIn', sound: 'lv316_23_horse' }];
@@ -126,8 +123,6 @@ export class LevelCtrl_316_23 extends StoryLevel {
     const door = { x: WAY.out, y: WAY.y + up };
     return [
       () => Object.assign(child, { zIndex: 1 }),
-      // What carries somebody so high is seen below him, and not his words.
-      () => up > HIGH && Object.assign(child.at('words'), { y: OVER }),
       { who: child.at('glow'), shown: false, sound: 'lv316_successS' },
       { who: child, pose: 'stand', hold: null, mood: 'shocked', clip: 'jump', wait: 0.5 },
       ...also.map((cue) => ({ ...cue, meanwhile: true })),

@@ -23,11 +23,9 @@ export const KIDS: readonly (readonly [who: Actor | Look, x: number, y: number, 
 ];
 export const NAMES = KIDS.map((_, i) => `child${i}`);
 
-/** Over somebody's head. */
-export const OVER = 290;
-const [BEHIND, FREE, FLOOR] = [-200, 30, -420];
-/** Where the words of somebody hang, seen from his seat: over his head, and in front at his feet. Farther aside, they would be a neighbour's; on the right they make way for grandpa. */
-const wordsOf = (x: number, y: number) => (y > BEHIND ? { x: x > 0 ? FREE - x : 0, y: OVER } : { y: FLOOR - y });
+const [OVER, BEHIND, FREE] = [290, -200, 30];
+/** Where the words of somebody hang, seen from his seat: over his head, as his hands have something to show. On the right they make way for grandpa. */
+const wordsOf = (x: number, y: number) => ({ x: x > 0 && y > BEHIND ? FREE - x : 0, y: OVER });
 
 export const Kids = (): Markup => (
   <node name="childs">
