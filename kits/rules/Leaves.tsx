@@ -1,7 +1,7 @@
 import { Popup } from 'art/components/ui/Popup';
 import { RoundButton } from 'art/components/ui/RoundButton';
 import { Veil } from 'art/components/ui/Veil';
-import { Component, links, type Markup, maybe, type Point } from 'engine';
+import { Component, links, type Markup, maybe, type Point, playClip, type Touch } from 'engine';
 import { AudioManager } from 'services';
 
 /** A popup with pages that one leafs through, as far as they are known. They are counted from 1. */
@@ -19,6 +19,12 @@ export class Leaves extends Component {
   override load(): void {
     this.prev?.on('tap', () => this.turn(this.page - 1), this);
     this.next?.on('tap', () => this.turn(this.page + 1), this);
+    this.node.on('touchEnd', this.showWayOut, this);
+  }
+  /** Whoever taps beside the pages, or on them, sees what closes them. */
+  private showWayOut({ target }: Touch): void {
+    const { closeButton } = this.node.the(Popup);
+    if (closeButton && target === this.node) void playClip(closeButton, 'beat');
   }
   /** Opens it at this page, which is known from then on, or at the one that was seen last. Settles with the page at which it is closed. */
   async read(page = this.page): Promise<number> {

@@ -41,6 +41,17 @@ test('one leafs through what one has read, and through nothing else', async () =
   expect(await after('rules/icon')).toEqual(['page1', 'next']);
 });
 
+test('whoever taps beside the sheet sees what closes it', async () => {
+  const level = await openScene(scene);
+  const beside = level.place('note');
+  await level.tap('note');
+  await level.run({ seconds: 1.2 });
+  await level.tap(beside);
+  await level.run({ seconds: 0.1 });
+  expect(level.at('rules/sheet/panel/close').scale).toBeGreaterThan(1);
+  expect(level.sees('rules/sheet')).toBe(true);
+});
+
 test('whoever touches something else before it is read sees the note beat', async () => {
   const level = await openScene(scene);
   const note = level.at('note');
