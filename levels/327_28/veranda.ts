@@ -44,7 +44,7 @@ export const task_2 = async (level: Level): Promise<void> => {
   );
   level.find('bottom_bar').active = false;
 
-  await level.perform({ who: ROLE, mood: 'happy', pose: 'offer', hold: { R: 'bucket' }, says: lines.task_2_select_1_start });
+  await level.perform({ who: ROLE, mood: 'happy', pose: 'receive', hold: { L: 'bucket' }, says: lines.task_2_select_1_start });
   if ((await level.choose('btns', ['好，给我', '手上有油'])) === 0)
     await level.gameOver(ROLE, lines.takesBucket, [
       { who: ROLE, hold: null, meanwhile: true },
