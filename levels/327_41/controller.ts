@@ -35,6 +35,7 @@ export class LevelCtrl_327_41 extends StoryLevel {
     pump.the(Draggable).onto = ALL.map((who) => this.find(who));
     pump.the(Draggable).refusedBy = [...COVERS, 'boy'].map((who) => this.find(who));
     pump.the(Draggable).accepts = ({ name }) => this.candidates.has(name as Sleeper) && !this.done.has(name as Sleeper);
+    for (const who of ALL) this.needs(who, pump, { who: `${who}/fat`, clip: 'jelly', sound: '327_41_pfft' });
     this.guide(pump, { to: 'female' });
     this.onDrop(pump, (sleeper) => void this.inflate(sleeper));
     this.onStray(pump, () => this.perform({ who: 'boy', strikes: 'shrug', sound: '327_41_pfft' }));

@@ -51,10 +51,13 @@ export const scene = (
       <node name="mouseSays" x={1066} y={-176} />
     </Panorama>
     <Figure name="boy" who="boy" mood="laughing" pose="point" x={-256} y={-590} scale={1.05} />
-    <Sprite name="dumbbell" picture={art.pump} x={-60} y={-560}>
-      <Label name="lbl" text="x10" size={44} color={0xffffff} outline={0x4b3b6b} x={92} y={60} />
+    {/* It is taken by its number, too. */}
+    <node name="dumbbell" x={-40} y={-466} width={204} height={206} anchorX={0.37}>
+      <Sprite picture={art.pump} x={-20} y={-94} />
+      <Label name="lbl" text="x10" size={44} color={0xffffff} outline={0x4b3b6b} x={72} y={-34} />
+      <node name="rect" width={144} height={204} />
       <Draggable after="back" isCentred />
-    </Sprite>
+    </node>
     <Afloat />
   </LevelRoot>
 );
