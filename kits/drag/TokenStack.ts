@@ -65,8 +65,8 @@ export class TokenStack extends DragPlan {
     if (top) top.active = false;
   }
   private next(touched: Node): Node | null {
-    if (this.spends === 'touched') return touched;
-    return this.left.at(this.spends === 'top' ? -1 : 0) ?? null;
+    if (this.spends === 'touched' && touched !== this.vessel) return touched;
+    return this.left.at(this.spends === 'first' ? 0 : -1) ?? null;
   }
 
   private get level(): Node {

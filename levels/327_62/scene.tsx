@@ -40,8 +40,9 @@ export const scene = (
       <ClipPlayer clips={{ falls }} auto />
     </Sprite>
     <Sprite picture={art.walletBack} x={-50} y={-610} />
+    <node name="wallet" x={-50} y={-670} width={580} height={200} />
     <node name="target">
-      <TokenStack spends="touched" isCentred refusedBy={['boy', 'puddle']} />
+      <TokenStack vessel="wallet" spends="touched" isCentred refusedBy={['boy', 'puddle']} />
       {Array.from({ length: NOTES }, (_, i) => (
         <Sprite name={`note${i}`} picture={art.note} {...fan(i)} active={false}>
           <node name="rect" width={30} height={30} />
