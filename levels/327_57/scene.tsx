@@ -3,6 +3,7 @@ import { ClipPlayer, clip, type Markup, Sprite } from 'engine';
 import { StandsOut } from 'kits/drag/StandsOut';
 import { Guises } from 'kits/story/Guises';
 import { LevelRoot } from 'kits/story/LevelRoot';
+import { BubbleAt } from 'kits/story/Speech';
 import { cook, doctor, effects, tasting, tiger } from './cast';
 import { LevelCtrl_327_57 as LevelCtrl } from './controller';
 import * as art from './drawings';
@@ -11,7 +12,7 @@ import { type Item, tastes } from './tastes';
 
 const stand = clip({ y: { 0.5: [70, 'backOut'] }, scale: { 0.5: [1.16, 'backOut'], 0.8: 1.2, 1: 1.16, 1.2: 1.18 } }, { onTop: true });
 const kick = clip({ angle: { 0.12: -14, 0.5: 0 }, scale: { 0.12: 1.1, 0.5: 1 } }, { onTop: true });
-const falls = clip({ y: { 0.6: [-420, 'quadIn'] }, angle: { 0.6: 200 }, active: { 0.6: false } }, { onTop: true });
+const falls = clip({ y: { 0.6: [-480, 'quadIn'] }, angle: { 0.6: 200 }, active: { 0.6: false } }, { onTop: true });
 
 /** Where each thing lies. */
 const PLACES: readonly (readonly [item: keyof typeof art.items, x: number, y: number])[] = [
@@ -41,12 +42,6 @@ export const scene = (
         <Thing name={`${i}`} of="lantern" look="off" x={x} y={400 - (Math.abs(x) < 200 ? 14 : -8)} scale={0.56} />
       ))}
     </node>
-    <node name="birds">
-      <ClipPlayer clips={{ falls }} />
-      {[-50, 0, 54].map((x) => (
-        <Prop of="bird" size={54} x={x} y={386} />
-      ))}
-    </node>
     <Sprite picture={art.cable} x={-300} y={150} />
     <Thing name="fridgeDoor" of="fridge" look="closed" x={-268} y={122} scale={0.56} light="day">
       <StandsOut />
@@ -66,7 +61,17 @@ export const scene = (
       <Guises of={{ ...tastes, chews: { mood: 'angry', look: tasting(effects.sole) } }} />
     </Figure>
     <Figure name="nana" who={doctor} mood="scared" x={-266} y={-200} scale={0.8} light="day" />
-    <Figure name="wangMa" who={cook} mood="scared" x={256} y={-216} scale={0.8} light="day" />
+    <Figure name="wangMa" who={cook} mood="scared" x={256} y={-216} scale={0.8} light="day">
+      <BubbleAt place="cookSays" firm />
+    </Figure>
+    <node name="cookSays" x={104} y={262} />
+    {/* Before him, or nobody would see them drop. */}
+    <node name="birds" x={-60} y={386}>
+      <ClipPlayer clips={{ falls }} />
+      {[-50, 0, 50].map((x) => (
+        <Prop of="bird" size={54} x={x} />
+      ))}
+    </node>
     <node name="guests" y={-300} active={false}>
       <Thing of="pig" look="sits" x={-214} light="day" />
       <Thing of="hen" look="startled" x={-64} light="day" />
