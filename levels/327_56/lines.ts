@@ -10,7 +10,7 @@ export const lines = script(
     old: { by: 'girl', text: '我三千岁了，还要写作业吗？' },
     plan: { by: 'father', text: '我有个大计划：不动。' },
     wages: { by: 'father', text: '站了两千年，没涨过工资！' },
-    beard: { by: 'grandpa', text: '胡子三十年，房费三百八……剪！' },
+    beard: { by: 'grandpa', text: '胡子三十年，\n房费三百八……\n剪！' },
     breakfast: { by: 'grandpa', text: '嗷！……明天包早饭吗？' },
   },
   2,
