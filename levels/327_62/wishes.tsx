@@ -22,7 +22,10 @@ export const Wishes = (): Markup => (
       sound="lv327_62_film"
       before={<Sprite picture={art.bedding} />}
       after={<Sprite picture={art.film} />}
-      does={[{ who: 'boy', mood: 'shocked', strikes: 'point', meanwhile: true }]}
+      does={[
+        { who: 'boy', mood: 'laughing', meanwhile: true },
+        { who: 'boy', feels: 'shocked', strikes: 'point', meanwhile: true },
+      ]}
       says={['boy', lines.film]}
     />
     <Target
