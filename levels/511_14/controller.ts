@@ -72,7 +72,7 @@ export class lv511_14_LevelCtrl extends SceneStory {
   private async leave() {
     this.find('icons_0').active = false;
     // Nothing else is left to do here, and nothing else tells of it.
-    this.guide('kaiguan', { until: 'told' });
+    this.guide('grip', { until: 'told' });
     await this.tapped('kaiguan');
     this.hideGuide();
     await this.input.during(this.changesceneanim());

@@ -54,8 +54,9 @@ export const Hall = (): Markup => (
     <Mantelpiece />
     <node name="kaiguan" x={176} y={130} width={100} height={160}>
       <Sprite picture={villa.holder} />
+      <node name="grip" width={40} height={60} />
     </node>
-    <node name="suit" x={288} y={-140} width={190} height={330} anchorY={0}>
+    <node name="suit" x={288} y={-140} width={146} height={330} anchorY={0}>
       <Sprite name="shut" picture={villa.suit} scale={0.95} />
       <Sprite name="open" picture={villa.suitOpen} scale={0.95} active={false} />
     </node>
