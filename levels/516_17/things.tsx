@@ -51,7 +51,9 @@ export const Waiting = (): Markup => [
   <Somebody id={5} x={282} y={-430}>
     <Sprite picture={art.newspaper} y={106} scale={1.45} />
   </Somebody>,
-  <Somebody id={2} x={-268} y={-420} />,
+  <Somebody id={2} x={-268} y={-420}>
+    <node name="rect" y={66} width={180} height={220} />
+  </Somebody>,
   <Thing name="desk" of="schoolDesk" x={-264} y={-452} scale={0.9} zIndex={452} />,
   <Somebody id={1} x={-96} y={-372} />,
   <Thing name="greenChair" of="armchair" tone="green" x={-272} y={-204} scale={0.86} zIndex={204} />,
