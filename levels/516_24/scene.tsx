@@ -71,9 +71,11 @@ export const scene = (
         </Prop>
       ))}
     </node>
-    <Thing name="plank" of="plank" x={-292} y={-560} angle={70} scale={0.8}>
+    {/* It is thinner than a thumb. */}
+    <node name="plank" x={-306} y={-553} width={96} height={190}>
+      <Thing of="plank" x={14} y={-7} angle={70} scale={0.8} />
       <Draggable onto={['house/door/rect']} refusedBy={['beast']} />
-    </Thing>
+    </node>
     <Prop name="hammer" of="hammer" size={110} isCentred x={172} y={-556}>
       <Draggable onto={['house/gap/rect']} refusedBy={['beast']} />
     </Prop>
