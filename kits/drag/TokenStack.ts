@@ -19,7 +19,7 @@ export class TokenStack extends DragPlan {
   order: 'front' | readonly number[] = 'front';
   /** What stands in a place breathes until something is spent there. */
   placesBreathe = false;
-  /** The jar around them: whoever reaches into it beside them has the next one too. */
+  /** The jar around them, or their label: whoever reaches for it has the next one too. */
   vessel = maybe();
   /** Many small tokens on many places: it is enough to touch one. */
   override hits: DragPlan['hits'] = 'boxes';

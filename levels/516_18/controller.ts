@@ -65,6 +65,8 @@ export class lv516_18_LevelCtrl extends StoryLevel {
       { who: 'lorry/lettering', to: { scaleX: 1 }, seconds: 0.1, meanwhile: true },
       { who: 'stand', to: { scaleX: 1 }, seconds: 0.1 },
       { who: 'stand', to: { x: 120 }, seconds: 1, ease: 'quadOut', sound: 'lv516_18_horn' },
+      { who: 'her5', shown: false },
+      { who: 'earned5', shown: true },
       { who: 'earned', clip: 'popIn', sound: 'lv516_18_shine', meanwhile: true },
     ]);
     for (const place of ['mother', 'house', 'table', 'dog']) this.find(place).the(LevelTargetItem).interactable = true;

@@ -14,12 +14,26 @@ import { CHARMER, FATHER, MOTHER, PRICED } from './looks';
 import { left, right } from './shares';
 
 /** Whose half it is: two stories go on side by side. */
-const Whose = ({ text, x }: { text: string; x: number }): Markup => <Label text={text} x={x} y={-522} size={34} outline={colour(TONES.ink.deep)} />;
+const Whose = (given: { name: string; text: string; x: number; active?: boolean }): Markup => (
+  <Label {...given} y={-522} size={34} outline={colour(TONES.ink.deep)} />
+);
 
 /** Five banknotes, as a hand holds them. */
-const Notes = ({ name, onto, ...place }: { name: string; onto: readonly string[]; x: number; y: number; active?: boolean }): Markup => (
+const Notes = ({
+  name,
+  onto,
+  label,
+  ...place
+}: {
+  name: string;
+  onto: readonly string[];
+  label?: string;
+  x: number;
+  y: number;
+  active?: boolean;
+}): Markup => (
   <node name={name} {...place}>
-    <TokenStack spends="touched" isCentred hits="on" onto={onto} />
+    <TokenStack spends="touched" isCentred hits="on" onto={onto} {...(label && { vessel: label })} />
     {[-2, -1, 0, 1, 2].map((i) => (
       <Prop name={`${name}_${i + 3}`} of="yen-banknote" size={118} isCentred x={i * 34} y={-Math.abs(i) * 7} angle={-i * 12} />
     ))}
@@ -61,8 +75,8 @@ const Left = (): Markup => (
         <Worn on="chest" />
       </Sprite>
     </Figure>
-    <Notes name="qians" onto={['leftscene/father', 'leftscene/company/charmer']} x={-180} y={-420} />
-    <Whose text="爸爸的五张" x={-180} />
+    <Notes name="qians" onto={['leftscene/father', 'leftscene/company/charmer']} label="leftscene/his5" x={-180} y={-420} />
+    <Whose name="his5" text="爸爸的五张" x={-180} />
     <node name="his" x={-232} y={232} />
   </node>
 );
@@ -126,9 +140,10 @@ const Right = (): Markup => (
       <Prop name="bone" of="bone" size={54} isCentred x={-46} y={20} active={false} />
       <node name="rect" y={48} width={100} height={120} />
     </node>
-    <Notes name="qians2" onto={BUSINESS} x={124} y={-420} />
-    <Notes name="earned" onto={BUSINESS} x={124} y={-420} active={false} />
-    <Whose text="妈妈的五张" x={112} />
+    <Notes name="qians2" onto={BUSINESS} label="rightscene/her5" x={124} y={-420} />
+    <Notes name="earned" onto={BUSINESS} label="rightscene/earned5" x={124} y={-420} active={false} />
+    <Whose name="her5" text="妈妈的五张" x={112} />
+    <Whose name="earned5" text="妈妈的五张" x={112} active={false} />
     <node name="hers" x={118} y={205} />
     <node name="fromTheLorry" x={234} y={-186} />
   </node>
