@@ -16,6 +16,7 @@ export class lv516_37_levelCtrl extends StoryLevel {
   override timeUp = swells;
   /** Nothing wakes him, but something moves beside him. */
   override asides: Answers = {
+    player: [{ who: 'player', mood: 'bored', strikes: 'crossed' }],
     sleeper: [[() => this.perform(this.find('bomb').active ? { who: 'bomb', clip: 'jelly' } : { who: 'lamp', clip: 'wobble' })]],
   };
   /** The door to be opened next. */
