@@ -68,3 +68,13 @@ test('whoever lays the finger itself on the salad, as the hand shows it, finds w
   await level.drag('target', 'home/4');
   expect(findNode(level.root, 'home/4').the(LevelTargetItem).interactable).toBe(false);
 });
+
+test('a secret that is out no longer stands between the finger and the next one', async () => {
+  const level = await openLevel('516_51', { player: 'quick' });
+  await look(level, 6);
+  await level.run({ seconds: 1 });
+  // On the highest leaves the lens already hangs over the television.
+  const { x, y } = findNode(level.root, 'home/2').toWorld({ x: -30, y: 170 });
+  await level.drag('target', { x, y });
+  expect(findNode(level.root, 'home/2').the(LevelTargetItem).interactable).toBe(false);
+});
