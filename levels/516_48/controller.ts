@@ -2,7 +2,7 @@ import type { Cue, Reaction } from 'kits/story/cues';
 import { BubbleAt } from 'kits/story/Speech';
 import { LevelCtrl_Interrogation, type Side } from 'kits/suspects/Interrogation';
 import { leveltextdata as lines } from './lines';
-import { both, lost, refusals, won } from './reactions';
+import { both, elsewhere, lost, refusals, won } from './reactions';
 import { roledata } from './trials';
 
 const NAMES = ['left', 'right'] as const;
@@ -13,7 +13,7 @@ const GLAD = ['laughing', 'smug', 'shocked', 'cheeky'] as const;
 export class lv516_48_LevelCtrl extends LevelCtrl_Interrogation {
   override manner = { pace: 0.25 };
   override wrongTries = refusals;
-  override asides = { log: refusals.log, fire: refusals.fire };
+  override asides = { log: refusals.log, fire: refusals.fire, girl: refusals.girl, ...elsewhere };
   roledata = roledata;
 
   override async startAnim() {

@@ -24,6 +24,11 @@ export const refusals = {
     ],
   ],
 } as const satisfies Readonly<Record<string, readonly (Reaction | Cue)[]>>;
+/** Nobody hides there. */
+export const elsewhere = {
+  backpack: [[{ who: 'backpack', clip: 'wobble', sound: 'lv516_48_cloth', meanwhile: true }, ...refusals.girl]],
+  tent: [[{ who: 'tent', clip: 'wobble', sound: 'lv516_48_cloth', meanwhile: true }, ...refusals.girl]],
+} satisfies Readonly<Record<string, readonly Reaction[]>>;
 
 const comesAgain: Reaction = [
   { who: 'role2', shown: true, to: { x: -800 }, seconds: 0 },

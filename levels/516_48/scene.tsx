@@ -39,7 +39,7 @@ export const scene = (
       <Sprite name="bar" picture={art.signFull} kind="filled" />
       <Label name="lbl" size={36} color={0xfff7e6} outline={0x804c35} outlineWidth={5} x={-24} />
     </node>
-    <Thing of="tent" look="open" light="evening" x={0} y={-90} scale={1.5} />
+    <Thing name="tent" of="tent" look="open" light="evening" x={0} y={-90} scale={1.5} />
     <Sprite picture={art.firelight} y={-170} />
     <node name="shadows" active={false}>
       <Sprite picture={art.shadowOfMan} x={-180} y={-60} />
@@ -58,7 +58,7 @@ export const scene = (
     <Thing name="paper" of="examPaper" look="fail" shine={1} y={-70} scale={1.5} active={false} />
     <Sprite picture={art.cloth} y={-400} />
     <Figure name="girl" who="girl" pose="kneel" mood="puzzled" light="evening" y={-424} scale={0.72} />
-    <Prop of="backpack" size={210} x={-236} y={-700} />
+    <Prop name="backpack" of="backpack" size={210} x={-236} y={-700} />
     <Sprite name="drumstick" picture={art.drumstick} x={-292} y={-400}>
       <Draggable {...REFUSED} />
     </Sprite>
