@@ -124,6 +124,8 @@ export class lv516_56_LevelCtrl extends LevelCtrl_SwipeChoice {
   }
   private fetched() {
     this.ismom = true;
+    // It may still show how she comes along.
+    this.hideGuide();
     this.sound('lv516_56_clang');
     if (this.role.lane === 'middle') {
       this.giveTime(CHOOSES);
