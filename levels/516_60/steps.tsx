@@ -15,6 +15,9 @@ const flies = (...things: readonly string[]): Reaction => [
   { who: 'granny', mood: 'shocked', says: lines.flies },
 ];
 
+/** A mishap that ends it all is looked at before the curtain falls. */
+const SEEN = { wait: 0.7 } as const;
+
 /** Out of the basin, into the armchair. */
 const sitsDown: Reaction = [
   ...['inside', 'basin', 'tongue'].map((who) => ({ who, shown: false })),
@@ -48,10 +51,7 @@ const choices: readonly Choice[] = [
     right: { name: '毛线帽', wears: beanie, shown: <Clothes of={beanie} size={200} /> },
     wrong: { name: '大饭碗', shown: <Thing of="bowl" look="rice" y={-80} scale={1.9} />, wears: { hat: 'bowlAskew' }, isFatal: true },
     ifRight: says('hat'),
-    ifWrong: [
-      { who: 'fir', clip: 'comes', meanwhile: true },
-      { who: 'ride', clip: 'sinks' },
-    ],
+    ifWrong: [{ who: 'fir', clip: 'comes', meanwhile: true }, { who: 'ride', clip: 'sinks' }, SEEN],
   },
   {
     side: 'left',
@@ -65,10 +65,7 @@ const choices: readonly Choice[] = [
     right: { name: '沙发雪橇', shown: drawn('sofa') },
     wrong: { name: '旧脸盆', shown: drawn('basin'), isFatal: true },
     ifRight: sitsDown,
-    ifWrong: [
-      { who: 'bottom', clip: 'rollsOff', meanwhile: true },
-      { who: 'ride', clip: 'sinks' },
-    ],
+    ifWrong: [{ who: 'bottom', clip: 'rollsOff', meanwhile: true }, { who: 'ride', clip: 'sinks' }, SEEN],
   },
   {
     side: 'left',

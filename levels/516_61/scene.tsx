@@ -31,7 +31,7 @@ const somersault = clip(
 );
 
 const Puzzled = (): Markup => (
-  <Sprite name="led" picture={art.marks} y={350} active={false}>
+  <Sprite name="led" picture={art.marks} y={304} active={false}>
     <ClipPlayer clips={{ whirls }} />
   </Sprite>
 );
