@@ -76,6 +76,14 @@ export abstract class BoardRunner extends StoryLevel {
     const [taker] = [...takers].sort((a, b) => off(a) - off(b));
     return side && taker && off(taker) < AIMED ? { side, taker } : null;
   }
+  /** Or they drag somebody up to a thing. */
+  protected carried({ startPoint, point }: Touch, takers: readonly Figure[]): { side: Side; taker: Figure } | null {
+    const taker = takers.find(({ node }) => holds(node.worldBox(), startPoint));
+    const off = (side: Side): number =>
+      Math.abs(wayOf(startPoint, point) - wayOf(startPoint, middle(this.dropNode.item(side).at('icon').worldBox())));
+    const side: Side = off('left') < off('right') ? 'left' : 'right';
+    return taker && off(side) < AIMED ? { side, taker } : null;
+  }
   /** Each thing has its half of the board: whoever begins beside its drawing or above it means it, too. Below it stands somebody from whom a swipe may begin. */
   private sideAt(point: Point): Side | null {
     const [left, right] = SIDES.map((side) => this.dropNode.item(side).at('icon').worldBox()) as [Box, Box];

@@ -11,7 +11,8 @@ export abstract class LevelCtrl_SwapPair extends BoardRunner {
 
   protected override swiped(_way: Way, touch?: Touch): void {
     const swipes = this.TouchNode.the(Swipes);
-    const pull = touch ? this.pulled(touch, this.rolesNode.figures) : null;
+    const { figures } = this.rolesNode;
+    const pull = touch ? (this.pulled(touch, figures) ?? this.carried(touch, figures)) : null;
     if (pull?.taker.node.lineage.includes(this.rolesNode.on(pull.side))) {
       // It comes down to them anyway.
       swipes.answer();

@@ -145,7 +145,7 @@ test.each([
   }
 });
 
-test('whoever drags a thing from the board to one of two lets them change places only if it hangs over the other one', async () => {
+test('whoever drags a thing from the board to one of two, or one of them to a thing, lets them change places only if it hangs over the other one', async () => {
   const level = await openScene(couple, { player: 'quick' });
   await begin(level);
   await level.run({ seconds: 2 });
@@ -157,6 +157,14 @@ test('whoever drags a thing from the board to one of two lets them change places
   };
   expect(await bring('item1', 'role1')).toBe('role1 role2');
   expect(await bring('item1', 'role2')).toBe('role2 role1');
+  const carry = async (role: string, item: string): Promise<string> => {
+    const [from, to] = [level.at(`rolesNode/${role}/role`), level.at(`dropNode/${item}/icon`)];
+    await level.drag(middle(from.worldBox()), middle(to.worldBox()), { seconds: 0.3 });
+    await level.run({ seconds: 0.6 });
+    return order(level);
+  };
+  expect(await carry('role1', 'item2')).toBe('role2 role1');
+  expect(await carry('role1', 'item1')).toBe('role1 role2');
 });
 
 test('in the middle there is nothing, and that is wrong', async () => {
