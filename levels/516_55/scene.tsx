@@ -33,7 +33,9 @@ export const scene = (
       <Colleagues />
     </Road>
     <Sprite name="honour" picture={honour} y={-20} scaleY={0.01} active={false} />
-    <Sprite name="portrait" picture={portrait} y={374} scale={0.42} />
+    <Sprite name="portrait" picture={portrait} y={374} scale={0.42}>
+      <KeptFree />
+    </Sprite>
     <SwipeArea hint="左右滑，学老板" />
     <node name="dropNode" y={-300}>
       <Board seconds={3} size={0.8} from={96} bounces />
