@@ -41,12 +41,12 @@ test.each([
   expect(await end(level)).toBe('lost');
 });
 
-test.each(['role1pos/role', '0/boss/father'])('he asks for soap himself, and then it is not too late for it: %s', async (place) => {
+test.each(['role1pos/role', '0/boss/father', 'a tap'])('he asks for soap himself, and then it is not too late for it: %s', async (place) => {
   const level = await openLevel('516_78', { player: 'quick' });
   await level.until('guidehand');
   await dressUp(level);
   await level.until(() => level.texts.some((text) => text.includes('地上没肥皂')), { within: 30 });
-  await level.drag('Specialitem', place);
+  await (place === 'a tap' ? level.tap('Specialitem') : level.drag('Specialitem', place));
   expect(await end(level)).toBe('won');
 });
 

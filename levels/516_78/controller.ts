@@ -25,6 +25,16 @@ export class lv516_78_LevelCtrl extends LevelCtrl_SwapPair {
       ],
     ],
   };
+  /** It wants to be brought: both hold up their hands for it. */
+  override asides: Answers = {
+    Specialitem: [
+      [
+        { who: 'Specialitem', clip: 'jelly', meanwhile: true },
+        { who: 'role1/role', strikes: 'cheer', meanwhile: true },
+        { who: 'role2/role', strikes: 'cheer' },
+      ],
+    ],
+  };
   /** Before the tub, and at supper. */
   end = link();
   /** Somebody has the soap. */
@@ -75,6 +85,11 @@ export class lv516_78_LevelCtrl extends LevelCtrl_SwapPair {
     Object.assign(this.find('Specialitem'), ON_THE_SHELF);
     // On the floor it is just as good.
     void this.dropped('Specialitem', ['role1pos/role', 'role2pos/role', 'end/0']);
+    // And whoever bursts the bubble has it fall there.
+    void this.tapped('Specialitem').then((soap) => {
+      void this.clip(soap, 'popOut');
+      this.SpecialEvent(this.end);
+    });
     await this.say('role1pos/role', lines.dog);
     await this.say('0/boss/father', lines.needed);
     await this.lastChance();
