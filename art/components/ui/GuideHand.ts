@@ -1,6 +1,7 @@
 import { picture } from 'art/pictures';
 import { around, type Box, distance, game, maybe, middle, type Node, overlap, type Point, Sprite, stopTweens, Trail, tween } from 'engine';
 import { likeness } from '../likeness';
+import { Choice } from './Choice';
 import { GLOVE, hand, ripple } from './hand';
 import { hands, hidden, inTheWay } from './inTheWay';
 import { made } from './made';
@@ -15,6 +16,8 @@ const EDGES = {
 } as const;
 /** How much of that way it goes, if there is nothing of the thing any more. */
 const INWARDS = [1, 0.75, 0.5, 0.25, 0] as const;
+/** Of an answer that has others right below it only so much: nobody shall take it for the next one. */
+const ON_AN_ANSWER = 0.4;
 /** How bad it is, for each unit of it, that a hand sticks out of the screen. */
 const OUTSIDE = 12;
 /** What a hand drags along is only a picture of the thing. */
@@ -150,7 +153,8 @@ export class GuideHand extends Sprite {
     const { x, y } = middle(box);
     const edge = EDGES[lean.edge];
     const [across, down] = [Math.min(edge.x * box.width, edge.most.x), Math.min(edge.y * box.height, edge.most.y)];
-    const ways = INWARDS.map((k) => ({ x: x + k * lean.x * across, y: y - k * lean.y * down }));
+    const deep = thing.get(Choice) ? ON_AN_ANSWER : 1;
+    const ways = INWARDS.map((k) => ({ x: x + k * lean.x * across, y: y - k * lean.y * down * deep }));
     // The box around what lies aslant has corners where nothing is.
     return this.local(ways.find((at) => thing.holds(at)) ?? (ways[0] as Point));
   }
