@@ -99,7 +99,7 @@ export const RunnerRoad = ({
       <node name="item3" active={false} y={250}>
         {merged}
       </node>
-      <node name="joint" active={false} y={210} width={170} height={200}>
+      <node name="joint" active={false} y={210} width={170} height={290} anchorY={0.345}>
         {joint}
       </node>
       <node name="signs" active={false}>
