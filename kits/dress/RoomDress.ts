@@ -116,9 +116,16 @@ export abstract class LevelCtrl_RoomDress extends StoryLevel {
     const { startScene } = this;
     showOnly(startScene, 0);
     void this.say(startScene.at('0/speaker'), first);
-    this.guide(startScene.at('rect'));
-    await this.tapped(startScene.at('rect'));
+    const goal = startScene.at('rect');
+    this.guide(goal);
+    for (const { node } of startScene.at('0').all(Figure)) this.onTap(node, () => this.pointsOn(node, goal));
+    await this.tapped(goal);
     await this.input.during(this.wakeUp(second));
+  }
+  /** Whoever is touched there only stirs, and the hand shows once more what leads on. */
+  private pointsOn(who: Node, goal: Node): void {
+    void this.clip(who, 'jelly');
+    this.guide(goal);
   }
   private async wakeUp(line: Line): Promise<void> {
     void this.hush();

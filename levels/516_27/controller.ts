@@ -14,7 +14,7 @@ export class lv516_27_LevelCtrl extends LevelCtrl_PairAssign {
   override wrongTries = refusals;
   /** His own pillow is no use to him: he needs a sheep. */
   override refusing = ['father'];
-  override asides = { wolfWish: [{ who: 'wolf', feels: 'love' }], sheepWish: [{ who: 'sheep', feels: 'love' }] } as const;
+  override asides = { wolfWish: [{ who: 'wolf', feels: 'love' }], sheepWish: [{ who: 'sheep', feels: 'love' }], queued: refusals.any } as const;
   startScene = link();
   end = link();
 
