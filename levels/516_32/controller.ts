@@ -26,6 +26,12 @@ export class lv516_32_LevelCtrl extends LevelCtrl_PairAssign {
     redCase: [isFull('redCase')],
     any: [{ who: 'cat', clip: 'jump', sound: 'lv516_32_cat' }],
   };
+  /** The cases have burst open, and one thing after the other comes out by itself. */
+  override asides: Answers = {
+    greenCase: [{ who: 'greenCase', clip: 'jelly' }],
+    redCase: [{ who: 'redCase', clip: 'jelly' }],
+    cat: [{ who: 'cat', clip: 'jump', sound: 'lv516_32_cat' }],
+  };
   /** Both planes are gone. */
   override timeUp: Reaction = [
     { who: 'granny', mood: 'shocked' },

@@ -2,6 +2,7 @@ import { Figure } from 'art/components';
 import { link, register } from 'engine';
 import { type Gift, LevelCtrl_PairAssign } from 'kits/share/PairAssign';
 import type { Reaction } from 'kits/story/cues';
+import type { Answers } from 'kits/story/StoryLevel';
 import { gifts, refusals, slaps } from './gifts';
 import { lines } from './lines';
 
@@ -13,7 +14,19 @@ export class lv516_36_LevelCtrl extends LevelCtrl_PairAssign {
     ball: { for: 2, does: [() => this.perform(this.find('coat').active ? gifts.ball.does : slaps)] },
   };
   override wrongTries = refusals;
-  override asides = { tailWish: [{ who: 'teacher', feels: 'love' }], teaWish: [{ who: 'mermaid', feels: 'love' }] } as const;
+  override asides: Answers = {
+    tailWish: [{ who: 'teacher', feels: 'love' }],
+    teaWish: [{ who: 'mermaid', feels: 'love' }],
+    // Fifty of them, and each touch reminds her.
+    homework: [
+      [
+        { who: 'homework', clip: 'jelly', meanwhile: true },
+        { who: 'teacher', feels: 'crying' },
+      ],
+    ],
+    // Already in school, and can't wait.
+    man: [{ who: 'man', clip: 'jump' }],
+  };
   override timeUp: Reaction = [
     { who: 'teacher', mood: 'sad' },
     { who: 'mermaid', mood: 'sad' },
