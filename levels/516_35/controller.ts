@@ -30,6 +30,15 @@ export class lv516_35_LevelCtrl extends StoryLevel {
     teacher: [{ who: 'teacher', mood: 'stuffed', clip: 'jelly', sound: '300_ef_eatL' }],
     ...Object.fromEntries(CATS.map(({ id }) => [id, [wantsCall(id, 'lv516_35_hiss')]])),
   };
+  /** She has the register, and all are to be called from it. */
+  override asides: Answers = {
+    teacher: [
+      [
+        { who: 'teacher', clip: 'jelly', meanwhile: true },
+        { who: 'names', clip: 'beat' },
+      ],
+    ],
+  };
   /** Whose name was called last. */
   private curIdx = -1;
   private isHandMoving = false;
