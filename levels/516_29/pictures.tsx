@@ -10,7 +10,7 @@ export const Notice = (): Markup => (
   <node name="startScene">
     <node name="0">
       <Room wall="panels" tone="violet" floor="tiles" floorTone="violet" light="evening" />
-      <Sprite picture={art.notice} x={70} y={190} scale={1.1} />
+      <Sprite picture={art.notice} x={70} y={250} scale={1.1} />
       <Figure
         name="speaker"
         who="neighbour"
@@ -37,7 +37,7 @@ export const Notice = (): Markup => (
       <Sprite picture={art.notice} y={-130} scale={1.62} />
       <Figure name="speaker" who="neighbour" look={looks.inspector} mood="furious" pose="hips" x={-210} y={-640} scale={1.15} light="day" />
     </node>
-    <node name="rect" x={70} y={190} width={460} height={260} />
+    <node name="rect" x={70} y={250} width={460} height={260} />
   </node>
 );
 
