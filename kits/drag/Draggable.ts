@@ -3,7 +3,7 @@ import { inputOf } from 'kits/story/InputGate';
 import { AudioManager, isDecided } from 'services';
 import { Carried } from './Carried';
 import { DragPlan } from './DragPlan';
-import { areaOf, boxOf, HITS, type Hit, inFront, isInside, isOnLimb, sizeOf } from './hits';
+import { areaOf, boxOf, HITS, type Hit, inFront, isHiddenBy, isInside, isOnLimb, sizeOf } from './hits';
 import { LevelTargetItem } from './LevelTargetItem';
 import { StandsOut } from './StandsOut';
 import { Swipes } from './Swipes';
@@ -164,7 +164,9 @@ export class Draggable extends DragPlan {
       [rule, ...(neighbours.includes(target) ? [HITS.on] : [])].every((hit) => hit(carried.node, target, touch.point));
     const touched = (targets: readonly Node[]): Node[] => targets.filter((target) => target.isActiveInTree && isHit(target));
     const at = middle(areaOf(carried.node).worldBox());
-    const isHeldOutTo = (target: Node): boolean => target.isActiveInTree && !neighbours.includes(target) && isOnLimb(target, at);
+    const refusers = touched(this.refusedBy);
+    const isHeldOutTo = (target: Node): boolean =>
+      target.isActiveInTree && !neighbours.includes(target) && isOnLimb(target, at) && !isHiddenBy(refusers, target, at);
     const hit = touched(this.onto);
     const met = hit.length ? hit : this.onto.filter(isHeldOutTo);
     // Several may be under it. What it lies on was meant; of a crow and its tree the crow; and of a row whoever is in front.
@@ -178,7 +180,7 @@ export class Draggable extends DragPlan {
     const under = this.isFirstOnly ? met.slice(0, 1) : sorted(met);
     const places = under.filter(isOpen);
     const target = places.find((one) => this.accepts?.(one, carried.thing, carried.node) ?? true) ?? null;
-    return { target, refusing: target ? null : (places[0] ?? this.refuser(under, sorted(touched(this.refusedBy)), at)) };
+    return { target, refusing: target ? null : (places[0] ?? this.refuser(under, sorted(refusers), at)) };
   }
 
   /** A place that has had its drop says no only where nobody stands before it. */

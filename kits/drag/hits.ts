@@ -1,6 +1,6 @@
 import { Figure } from 'art/components/Figure';
 import { type Box, Component, Drawing, game, holds, insidePolygon, meets, middle, type Node, type Point } from 'engine';
-import { seenAt } from 'kits/story/seenAt';
+import { isOnSomebody, seenAt } from 'kits/story/seenAt';
 import { LevelTargetItem } from './LevelTargetItem';
 
 /** A target that is no rectangle: these are the corners of its outline, on its own node. */
@@ -26,6 +26,13 @@ export const isOnLimb = (target: Node, point: Point): boolean =>
   areaOf(target) === target &&
   !target.get(Outline) &&
   target.all(Figure).some(({ node }) => node.isActiveInTree && node.reach?.(node.toLocal(point)));
+
+/** Does one of these things stand before somebody's arm, hand or bun there? */
+export const isHiddenBy = (things: readonly Node[], target: Node, point: Point): boolean => {
+  const all = [target, ...things];
+  const isMeant = (node: Node): boolean => (node.get(Drawing) ?? node.get(Figure)) !== null && node.lineage.some((one) => all.includes(one));
+  return !!seenAt(game.root, point, isMeant, isOnSomebody)?.lineage.some((one) => things.includes(one));
+};
 
 /** Grows by one with each doubling, so that places of about one size stay in their order. */
 export const sizeOf = (target: Node): number => {

@@ -92,6 +92,9 @@ test('two wrong sweets lose', async () => {
 test('a sweet for the telephone is for none of those around it', async () => {
   const level = await openLevel('509_8');
   await give(level, { past: ['phone'], future: ['phone'] });
+  // They laugh about it, and their hands come near.
+  await level.run({ seconds: 0.7 });
+  await give(level, { future: ['phone'] });
   expect([left(level), level.sees('heart1/fill')]).toEqual([[5, 7], true]);
 });
 
