@@ -4,7 +4,7 @@ import { fees, opening, reasons } from './lines';
 import { opened, refusals, refusalsOfHug } from './reactions';
 
 /** What bringing up a child makes of a ghost, bill by bill. */
-const WEARY: readonly MoodName[] = ['happy', 'winking', 'laughing', 'puzzled', 'shy', 'shocked', 'bored', 'sleepy', 'scared', 'love'];
+const WEARY: readonly MoodName[] = ['happy', 'winking', 'laughing', 'shy', 'smug', 'shocked', 'bored', 'sleepy', 'scared', 'love'];
 
 /** A baby lies on the doorstep of the haunted house, and all that is dreadful in there turns out to be just what he needs. */
 export class LevelCtrl_509_3 extends FeeLevel {
