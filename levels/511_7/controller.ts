@@ -2,7 +2,8 @@ import { game, link, type Node, type Point, register } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
 import type { Cue } from 'kits/story/cues';
 import { type Answers, StoryLevel } from 'kits/story/StoryLevel';
-import { partTouched } from 'kits/story/taps';
+import { poke } from 'kits/story/Ticklish';
+import { onTap, partTouched } from 'kits/story/taps';
 import { AudioManager } from 'services';
 import { HERS, lines } from './lines';
 import { PUPILS } from './pupils';
@@ -40,6 +41,11 @@ export class lv511_7_levelCtrl extends StoryLevel {
       if (front) void this.onItemEvent(Number(thing.name) - 1, front);
     });
     this.lineUp();
+    // Each touch has its click already.
+    const hears = (who: Node, answer: () => unknown) => onTap(who, this, answer, { sound: '' });
+    for (const who of this.players.children) hears(who, () => this.ask(who));
+    hears(this.teacher, () => this.reply(guards));
+    hears(this.find('ball'), () => this.clip('ball', 'jump'));
     await this.input.during(this.say(this.teacher, lines[HERS]));
     this.guide('1', { to: 'pupil1' });
   }
@@ -49,6 +55,11 @@ export class lv511_7_levelCtrl extends StoryLevel {
     void AudioManager.playEffect(AudioManager.audioName.BUTTON);
     // Whoever waits wants nobody to make a noise now.
     if (this.isworking) for (const who of this.players.children) if (who !== this.sneaks) void this.perform({ who, strikes: 'hush' });
+  }
+  /** Whoever taps one of them, or pulls him to the door, sees that he needs something from the shelf. */
+  private ask(who: Node): void {
+    poke(who);
+    for (const thing of this.Items.children) if (thing.isActiveInTree && thing.opacity) void this.clip(thing, 'jump');
   }
   /** Only the first one in the queue takes something. */
   private lineUp(): void {

@@ -20,7 +20,7 @@ export const scene = (
     <Figure name="coach" who="girl" costume="tracksuit" mood="bored" hold={{ R: 'watch' }} x={-108} y={252} scale={0.5} />
     <Thing name="door" of="door" look="open" x={190} y={112} scale={0.82} />
     <Peeking />
-    <Prop of="soccer-ball" size={120} x={-230} y={-640} />
+    <Prop name="ball" of="soccer-ball" size={120} x={-230} y={-640} />
     <Sprite picture={art.shelf} x={166} y={-300} />
     <Sprite name="pipe" picture={art.pipe} x={0} y={20} active={false}>
       <Sprite name="bulge" picture={art.bulge} x={-102} active={false} />
