@@ -1,6 +1,6 @@
 import type { Bubble } from 'engine';
 import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
-import type { Cover } from 'kits/find/Cover';
+import { Cover } from 'kits/find/Cover';
 import type { Reaction } from 'kits/story/cues';
 import { StoryLevel } from 'kits/story/StoryLevel';
 import { lines } from './lines';
@@ -11,7 +11,13 @@ export class LevelCtrl_509_15 extends StoryLevel {
   override wrongTries = refusals;
   override timeUp: Reaction = [{ who: 'mother', mood: 'angry' }];
 
+  /** Stop showing how a cover opens. */
+  private readonly shown = new Map<string, () => void>();
+
   override async play() {
+    for (const cover of ['hat', 'wave', 'tent']) this.shown.set(cover, this.onTap(cover, () => this.showSwipe(cover)));
+    // Whoever pulls the hat off may begin at the chin below it.
+    this.find('hat/chin').on('touchStart', () => {}, this);
     this.node.on('opened', ({ data }: Bubble<Cover>) => this.catch(data.node.name), this);
     this.beckon({
       hat: { who: 'hat', clip: 'jump', sound: 'lv509_15_snore' },
@@ -28,7 +34,12 @@ export class LevelCtrl_509_15 extends StoryLevel {
     this.win();
   }
 
+  /** A tap opens none of them: a hand shows what does. */
+  private showSwipe(cover: string): void {
+    if (!this.find(cover).the(Cover).isOpen) this.guide(`${cover}/from`, { to: `${cover}/aside` });
+  }
   private async catch(cover: string): Promise<void> {
+    this.shown.get(cover)?.();
     const { who, does } = hidden[cover] ?? { who: cover, does: [] };
     await this.perform(does);
     this.find(who).the(LevelTargetItem).interactable = true;

@@ -72,6 +72,8 @@ export const Seal = (): Markup => (
     />
     <Sprite name="wave" picture={art.wave} x={236} y={146}>
       <Cover swipe="any" way="fades" />
+      <node name="from" x={70} y={60} />
+      <node name="aside" x={-90} y={60} />
     </Sprite>
   </>
 );
@@ -94,6 +96,8 @@ export const Heroine = (): Markup => (
     </Figure>
     <Sprite name="tent" picture={art.tentShut} x={-280} y={-56}>
       <Cover swipe="any" way="fades" />
+      <node name="from" x={-50} y={100} />
+      <node name="aside" x={110} y={100} />
     </Sprite>
     <Sprite name="flash" picture={art.flash} x={-272} y={60} scale={0.8} active={false} />
   </>
@@ -151,6 +155,9 @@ export const Father = (): Markup => (
     <Sprite name="hat" picture={art.hat} y={84}>
       <StandsOut />
       <Cover swipe="any" moves={{ y: 100 }} />
+      <node name="from" />
+      <node name="aside" y={130} />
+      <node name="chin" y={-46} width={140} height={64} />
     </Sprite>
   </node>
 );
