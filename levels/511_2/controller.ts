@@ -62,6 +62,12 @@ export class lv511_2_levelCtrl extends StoryLevel {
     });
     thing.picks = () => (this.isworking ? null : thing.node);
     thing.accepts = () => !this.isworking;
+    thing.node.on('touchStart', () => this.isworking && this.input.isOpen && this.putOff(thing.node), this);
+  }
+  /** One after the other: the thing stays where it is, and all who wait have patience. */
+  private putOff(thing: Node): void {
+    void this.clip(thing, 'wobble');
+    for (const who of this.Peoples.children) void this.perform({ who: who.at('body'), strikes: 'hush' });
   }
 
   /** Whoever taps one of them, or pulls him to the boat, sees that he waits for something from over here. */
