@@ -15,7 +15,11 @@ export class LevelCtrl_509_15 extends StoryLevel {
   private readonly shown = new Map<string, () => void>();
 
   override async play() {
-    for (const cover of ['hat', 'wave', 'tent']) this.shown.set(cover, this.onTap(cover, () => this.showSwipe(cover)));
+    for (const cover of ['hat', 'wave', 'tent'])
+      this.shown.set(
+        cover,
+        this.onTap(cover, () => this.showSwipe(cover)),
+      );
     // Whoever pulls the hat off may begin at the chin below it.
     this.find('hat/chin').on('touchStart', () => {}, this);
     this.node.on('opened', ({ data }: Bubble<Cover>) => this.catch(data.node.name), this);

@@ -43,7 +43,13 @@ export const jobs = {
 
 /** Who is behind what, and how they are caught. */
 export const hidden: Readonly<Record<string, { who: string; does: Reaction }>> = {
-  hat: { who: 'father', does: [{ who: 'hat/chin', shown: false }, { who: 'father', mood: 'scared', sound: 'lv509_15_snore', wait: 0.5 }] },
+  hat: {
+    who: 'father',
+    does: [
+      { who: 'hat/chin', shown: false },
+      { who: 'father', mood: 'scared', sound: 'lv509_15_snore', wait: 0.5 },
+    ],
+  },
   wave: { who: 'seal', does: [{ who: 'seal', clip: 'popIn', sound: 'lv509_15_splash', meanwhile: true }] },
   tent: {
     who: 'heroine',
