@@ -195,11 +195,12 @@ export const overflowing = picture(phone(at(0, -32, badge('100+'), 1.4)));
 const board = (his: Svg): Svg =>
   box(-112, -146, 224, 292, white.light, 8) +
   box(-102, -136, 204, 272, sky.base, 4) +
-  dot(58, -92, 30, yellow.base) +
+  dot(72, -62, 26, yellow.base) +
   path('M-102 20Q-50 6 0 20T102 20V60H-102Z', teal.base) +
   box(-102, 50, 204, 86, yellow.light) +
   at(-4, 128, his, 0.5) +
-  write(-34, -112, '别上班了', { size: 30, fill: red.dark });
+  // In the middle: further out the ring of the find would run through it.
+  write(0, -110, '别上班了', { size: 30, fill: red.dark });
 const advert = (his: Svg): Svg => line('M-84 140V400M84 140V400', grey.deep, 14) + board(his);
 const beachBoy = (mood: 'laughing' | 'crying'): Svg =>
   person(inCostume('father', 'swim', { extras: ['swimRing'] }), { mood, pose: 'cheer', grounded: false });
