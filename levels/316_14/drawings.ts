@@ -150,8 +150,9 @@ export const puff = picture(
   times(9, (i) => dot(60 * Math.cos((i * 2 * Math.PI) / 9), 52 * Math.sin((i * 2 * Math.PI) / 9), 52, i % 2 ? white.light : white.base)) +
     dot(0, 0, 60, white.light),
 );
+/** On paper of its own: it also falls on red pillars and curtains. */
 export const stamp = picture(
-  `<circle r="74" fill="none" stroke="${red.base}" stroke-width="11"/>${write(0, 0, '上岗', { size: 56, fill: red.base })}`,
+  `<circle r="74" fill="${cream.light}" stroke="${red.base}" stroke-width="11"/>${write(0, 0, '上岗', { size: 56, fill: red.base })}`,
 );
 export const counterTop = flat(box(-360, 0, 720, 600, walnut.dark) + box(-360, 0, 720, 14, yellow.dark));
 export const desk = picture(

@@ -181,14 +181,11 @@ const Show = (): Markup => [
   </Emperor>,
 ];
 
-/** Where the stamp falls: on page 2 beside the pillar, which is as red. */
-const STAMPS = [-250, -176, -250] as const;
-
 export const Pages = (): Markup =>
   [Crossing, Site, Show].map((Page, i) => (
     <node name={`page_${i + 1}`} width={720} height={1800}>
       <Mask />
       <Page />
-      <Sprite name={`dd_${i + 1}`} picture={art.stamp} x={STAMPS[i] ?? 0} y={330} angle={-12} active={false} />
+      <Sprite name={`dd_${i + 1}`} picture={art.stamp} x={-250} y={330} angle={-12} active={false} />
     </node>
   ));
