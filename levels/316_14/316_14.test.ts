@@ -64,11 +64,11 @@ test('the lamp finds the rabbit only once he is there', async () => {
   expect(isThere).toEqual([false, true]);
 });
 
-test('what is set up on the road may be dropped there, and what is worn belongs to her', async () => {
+test('whatever is meant for her may be dropped anywhere on her page', async () => {
   const level = await openLevel('316_14');
   for (const icon of [14, 12]) {
     await level.drag(`tubiao_${icon}`, { x: 800, y: 640 });
     await level.run({ seconds: 2 });
   }
-  expect([level.sees('nan_14'), level.sees('tubiao_12')]).toEqual([true, true]);
+  expect([level.sees('nan_14'), level.sees('tubiao_12')]).toEqual([true, false]);
 });

@@ -43,10 +43,9 @@ export class LevelCtrl_316_14 extends StoryLevel {
   private get lady(): string {
     return `role_${this.pageView.page + 1}`;
   }
-  /** That is for another lady: she shakes her head, and shows which way the page turns. What is for her she would like to have. */
+  /** That is for another lady: she shakes her head, and shows which way the page turns. */
   private pointsTo(page: number): Promise<void> {
     const who = this.lady;
-    if (page === this.pageView.page) return this.perform({ who, strikes: 'offer' });
     return this.perform([
       { who, facing: page < this.pageView.page ? 'left' : 'right', strikes: 'point', clip: 'shake' },
       { who, facing: 'right' },

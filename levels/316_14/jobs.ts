@@ -107,8 +107,6 @@ export const asides: Answers = {
 };
 /** Four things that are given to each of them. */
 export const ICONS = [11, 12, 13, 14, 21, 22, 23, 24, 31, 32, 33, 34] as const;
-/** These she has to put on; all else may be set up anywhere on her page. */
-export const WORN: readonly number[] = [11, 12, 24, 34];
 /** Their first digit tells it. */
 export const pageOf = (id: number): number => Math.floor(id / 10) - 1;
 /** So many finds make a page. */

@@ -5,13 +5,13 @@ import { LevelRoot } from 'kits/story/LevelRoot';
 import { LevelCtrl_316_14 as LevelCtrl } from './controller';
 import * as art from './drawings';
 import { Office } from './ending';
-import { ICONS, pageOf, WORN } from './jobs';
+import { ICONS, pageOf } from './jobs';
 import { Pages } from './pages';
 
 const PAGES = [1, 2, 3].map((no) => [`map/pages/page_${no}/role_${no}`, `map/pages/page_${no}/ground_${no}`] as const);
-/** Where it may be dropped on its own page, and all other places. */
+/** Anywhere on its own page, where nobody else could be meant, and all other places. */
 const places = (id: number) => {
-  const onto = PAGES.flatMap(([lady, ground], page) => (page !== pageOf(id) ? [] : WORN.includes(id) ? [lady] : [lady, ground]));
+  const onto: readonly string[] = PAGES[pageOf(id)] ?? [];
   return { onto, refusedBy: PAGES.flat().filter((place) => !onto.includes(place)) };
 };
 /** The upper edge of what lies ready. */
