@@ -5,6 +5,7 @@ import { Carried } from './Carried';
 import { DragPlan } from './DragPlan';
 import { areaOf, boxOf, HITS, type Hit, inFront, isHiddenBy, isInside, isOnLimb, sizeOf } from './hits';
 import { LevelTargetItem } from './LevelTargetItem';
+import { feelNearby } from './nearby';
 import { StandsOut } from './StandsOut';
 import { Swipes } from './Swipes';
 
@@ -29,6 +30,7 @@ export class Draggable extends DragPlan {
   private finger: Touch | null = null;
   private since = 0;
   private endsWatch = (): void => {};
+  private feelsLess = (): void => {};
   private carried: Carried | null = null;
   /** Let go beside all targets, and still on its way home. */
   private flying: Carried | null = null;
@@ -39,6 +41,7 @@ export class Draggable extends DragPlan {
 
   override enable(): void {
     if (!this.isSecret) this.node.attach(StandsOut, { isNext: () => this.glints && !!this.picked?.lineage.includes(this.node) });
+    this.feelsLess = feelNearby(this.node);
     this.node.on('touchStart', this.touch, this);
     this.node.on('touchMove', this.pull, this);
     this.node.on('touchEnd', this.letGo, this);
@@ -46,6 +49,7 @@ export class Draggable extends DragPlan {
   }
   override disable(): void {
     this.node.get(StandsOut)?.remove();
+    this.feelsLess();
     for (const type of TOUCH_EVENTS) this.node.off(type, undefined, this);
     this.endsWatch();
     this.finger = null;

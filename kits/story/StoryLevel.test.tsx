@@ -9,6 +9,7 @@ import { ShowTapOnRect } from 'behaviours/ShowTapOnRect';
 import { build, distance, game, middle, Node } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
 import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
+import { StandsOut } from 'kits/drag/StandsOut';
 import { Cover } from 'kits/find/Cover';
 import { GameGlobal, LevelCtrl_CommonResult, ListenerManager, ListenerType, levelEntry } from 'services';
 import { secondsOf } from 'sound';
@@ -474,6 +475,16 @@ test('a closed level takes no taps, and waits for things that were dropped too e
   const letGo = it.input.close();
   await level.run({ seconds: 0.1 });
   await expect(level.touch('room/door', { within: 1 })).rejects.toThrow('the finger meets "closed"');
+  // Only what will be of use shakes.
+  const door = level.at('room/door');
+  const waits = door.attach(StandsOut);
+  const { x } = door;
+  await level.tap(middle(door.worldBox()));
+  expect(door.x).not.toBe(x);
+  await level.run({ seconds: 1 });
+  waits.enabled = false;
+  await level.tap(middle(door.worldBox()));
+  expect(door.x).toBe(x);
   letGo();
   await level.tap('room/door');
   await level.run({ seconds: 0.1 });
@@ -757,7 +768,7 @@ test.each<[string, (root: Node) => unknown]>([
   expect(seen).toEqual(['puzzled']);
 });
 
-test('whoever has no answer of his own looks up at a tap, things give a little, and swipes are none', async () => {
+test('whoever has no answer of his own looks up at a tap or a pull, and things give a little, but not to whoever pulls the whole picture', async () => {
   const { level } = await open(() => {});
   const [guard, egg] = [level.at('room/guard'), level.at('room/egg')];
   const gives = async (node: Node): Promise<boolean> => {
@@ -769,7 +780,7 @@ test('whoever has no answer of his own looks up at a tap, things give a little, 
   await level.run({ seconds: 2 });
   expect(guard.the(Figure).isFree).toBe(true);
   await level.drag(middle(guard.worldBox()), { x: 540, y: 1500 });
-  expect(await gives(guard)).toBe(false);
+  expect(await gives(guard)).toBe(true);
   await level.tap(middle(guard.worldBox()));
   expect(await gives(guard)).toBe(true);
   // His hair is he, too.
@@ -786,6 +797,8 @@ test('whoever has no answer of his own looks up at a tap, things give a little, 
   expect(game.touches.under(middle(egg.worldBox()))).toBe(room);
   await level.tap(middle(egg.worldBox()));
   expect(await gives(egg)).toBe(true);
+  await level.drag(middle(egg.worldBox()), { x: 540, y: 1500 });
+  expect(await gives(egg)).toBe(false);
 });
 
 test('what is still on a finger when the curtain has closed goes home, and changes nothing in the next scene', async () => {

@@ -3,9 +3,12 @@ import type { MoodName } from 'art/figure';
 import { ShowTapOnRect } from 'behaviours/ShowTapOnRect';
 import { Component, Drawing, distance, game, type Node, PageView, type Point, playClip } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
+import { StandsOut } from 'kits/drag/StandsOut';
 import { Swipes } from 'kits/drag/Swipes';
 import { thingAt } from 'kits/drag/thingAt';
-import { AudioManager } from 'services';
+import { AudioManager, isDecided } from 'services';
+import { InputGate } from './InputGate';
+import { seenAt } from './seenAt';
 
 /** What somebody makes of being poked, again and again. */
 const PATIENCE = ['puzzled', 'shocked', 'angry'] as const satisfies readonly MoodName[];
@@ -23,10 +26,20 @@ export const poke = (thing: Node): void => {
   figure.notice(PATIENCE[times % PATIENCE.length] as MoodName);
 };
 
-/** On a level's root: no tap is lost. Whoever has no answer of his own looks up, and things give a little. */
+interface Poke {
+  readonly id: number;
+  readonly point: Point;
+  readonly since: number;
+  /** It has made its sound already. */
+  readonly isHeard: boolean;
+  /** Nothing moves with it: whoever pulls means the same as with a tap. */
+  readonly pullsNothing: boolean;
+}
+
+/** On a level's root: no touch is lost. Whoever has no answer of his own looks up, and things give a little; while nothing can be touched yet, what will be of use shakes. */
 export class Ticklish extends Component {
   /** One whose tap has no other use; a field for swipes, or from which things are dragged, sounds at each touch all the same. */
-  private finger: { readonly id: number; readonly point: Point; readonly since: number; readonly isHeard: boolean } | null = null;
+  private finger: Poke | null = null;
 
   override enable(): void {
     game.touches.everywhere.on('start', this.begin, this);
@@ -37,8 +50,15 @@ export class Ticklish extends Component {
   }
   private begin(point: Point, id: number): void {
     const taker = game.touches.under(point);
+    if (taker && taker === this.node.get(InputGate)?.cover) this.putOff(point);
     const isHeard = !!taker && (taker.get(Swipes) !== null || isSource(taker));
-    this.finger = !taker || isHeard || isOnlyPulled(taker) || this.isGround(taker) ? { id, point, since: game.time, isHeard } : null;
+    const pullsNothing = !taker?.lineage.some(isPulled);
+    this.finger = !taker || isHeard || isOnlyPulled(taker) || this.isGround(taker) ? { id, point, since: game.time, isHeard, pullsNothing } : null;
+  }
+  /** Not now: somebody is still speaking, or on the way. */
+  private putOff(point: Point): void {
+    const thing = seenAt(this.node, point, (node) => node.get(StandsOut)?.isRunning ?? false);
+    if (thing && !isDecided(thing)) void playClip(thing, 'shake');
   }
   /** It ripples below all that stands on it, and does nothing else. */
   private isGround(node: Node): boolean {
@@ -48,8 +68,9 @@ export class Ticklish extends Component {
     const { finger } = this;
     if (finger?.id !== id) return;
     this.finger = null;
-    const isTap = distance(point, finger.point) < STILL && game.time - finger.since < SHORT;
-    const thing = isTap && thingAt(this.node, point);
+    const isStill = distance(point, finger.point) < STILL;
+    const isMeant = isStill ? game.time - finger.since < SHORT : finger.pullsNothing;
+    const thing = isMeant && thingAt(this.node, finger.point);
     if (!thing) return;
     if (!finger.isHeard) void AudioManager.playEffect(AudioManager.audioName.BUTTON);
     poke(thing);
@@ -58,6 +79,8 @@ export class Ticklish extends Component {
 
 /** Things are dragged out of it wherever a finger comes down, and nothing of it is to be seen: whoever taps means what stands there. */
 const isSource = (node: Node): boolean => node.get(Draggable) !== null && !node.all(Drawing).length;
+
+const isPulled = ({ events, follows }: Node): boolean => follows !== null || events.has('touchMove');
 
 /** A picture that a finger can shift has no use for taps either, nor have pages that it turns. */
 const isOnlyPulled = (node: Node): boolean => node.get(PageView) !== null || (node.events.has('touchMove') && !node.events.has('touchStart'));

@@ -2,6 +2,7 @@ import { Pressable } from 'art/components/ui/pressable';
 import { isTouched } from 'behaviours/isTouched';
 import { Button, type Component, Drawing, game, middle, type Node, type Point, type Touch, watchPalm } from 'engine';
 import { areaOf } from 'kits/drag/hits';
+import { feelNearby } from 'kits/drag/nearby';
 import { hears, rimsOf, spend } from 'kits/drag/StandsOut';
 import { AudioManager } from 'services';
 import { Held } from './Held';
@@ -53,7 +54,9 @@ const hearTouches = (node: Node, owner: Component, tapped: Tapped, sound: string
   const pass = (): void => {};
   const parts = feltOn(node).filter((part) => part !== node);
   for (const part of parts) part.on('touchStart', pass, owner);
+  const feelLess = feltOn(node).map(feelNearby);
   return () => {
+    for (const stop of feelLess) stop();
     node.off('touchStart', start, owner);
     node.off('touchEnd', end, owner);
     node.off('touchCancel', end, owner);

@@ -1,3 +1,4 @@
+import { middle } from 'engine';
 import { StandsOut } from 'kits/drag/StandsOut';
 import { type Level, openLevel, type Pace } from 'testing';
 import { expect, test } from 'vitest';
@@ -32,7 +33,8 @@ test('the loudspeaker wakes up once, whether it is plugged in or tapped', async 
       .some(({ enabled }) => enabled),
   ).toBe(false);
   await level.run({ seconds: 6 });
-  await expect(level.tap('trumpet')).rejects.toThrow('nothing there listens');
+  await level.tap(middle(level.at('trumpet').worldBox()));
+  await level.run({ seconds: 6 });
   expect([level.sees('ghost9'), level.sees('ghost8')]).toEqual([false, true]);
 });
 

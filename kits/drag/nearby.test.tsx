@@ -1,0 +1,29 @@
+import { Prop } from 'art/components';
+import { game, middle } from 'engine';
+import { openScene } from 'testing';
+import { expect, test } from 'vitest';
+import { Draggable } from './Draggable';
+
+test('a thumb right beside a thing takes it, the nearest of two, but not if it comes down on another thing', async () => {
+  const level = await openScene(
+    <node name="level">
+      <Prop name="egg" of="egg" size={100} x={-80}>
+        <Draggable />
+      </Prop>
+      <Prop name="bone" of="bone" size={100} x={80}>
+        <Draggable />
+      </Prop>
+      <Prop name="key" of="key" size={100} x={80} y={-110} />
+    </node>,
+  );
+  const taken = (name: string, way: { x: number; y: number }): string | undefined => {
+    const { x, y, width, height } = level.at(name).worldBox();
+    const edge = { x: x + width / 2 + (way.x * width) / 2, y: y + height / 2 + (way.y * height) / 2 };
+    return game.touches.under({ x: edge.x + 20 * way.x, y: edge.y + 20 * way.y })?.name;
+  };
+  expect([taken('egg', { x: -1, y: 0 }), taken('egg', { x: 1, y: 0 }), taken('bone', { x: -1, y: 0 })]).toEqual(['egg', 'egg', 'bone']);
+  expect(game.touches.under(middle(level.at('key').worldBox()))?.name).not.toBe('bone');
+  expect(taken('key', { x: 0, y: 1 })).toBe('bone');
+  level.at('egg').the(Draggable).enabled = false;
+  expect(taken('egg', { x: -1, y: 0 })).not.toBe('egg');
+});
