@@ -3,7 +3,7 @@ import { script } from 'kits/story/lines';
 export const lines = script(
   'lv613_00',
   {
-    opening: { by: 'boy', text: '十张作业！写要三小时，丢要三分钟！' },
+    opening: { by: 'boy', text: '十张作业！\n写要三小时，\n丢要三分钟！' },
     mother: { by: 'mother', text: '垫锅刚刚好……咦，谁的作业？' },
     boy: { by: 'boy', text: '有点咸，是昨天的眼泪。' },
     foot: { by: 'boy', text: '走着走着，作业就磨没了！' },
