@@ -49,7 +49,7 @@ export const Flight = (): Markup => (
     <Figure name="boy" who="boy" costume="coat" look={{ hat: 'beanie' }} x={0} y={-380} facing="left" move="run" mood="shocked" scale={1}>
       <node name="rect" x={10} y={165} width={180} height={340} />
       {/* No wider than he is: the rucksack behind him has to be taken off. */}
-      <node name="self" x={15} y={142} width={136} height={315} />
+      <node name="self" x={8} y={142} width={150} height={315} />
     </Figure>
     <node name="road" x={340} y={-420} width={10} height={10} />
     <node name="items" active={false}>
