@@ -53,9 +53,11 @@ export const Flight = (): Markup => (
     </Figure>
     <node name="road" x={340} y={-420} width={10} height={10} />
     <node name="items" active={false}>
-      <Thing name="hulierduo" of="earBand" look="bear" x={-230} y={-612} scale={1.1}>
+      {/* It is thin, and a finger in a hurry may land above it. */}
+      <node name="hulierduo" x={-230} y={-588} width={190} height={120}>
+        <Thing of="earBand" look="bear" y={-24} scale={1.1} />
         <ClipPlayer usual="popIn" auto />
-      </Thing>
+      </node>
       <Thing name="qinag" of="popGun" x={0} y={-622} scale={0.86}>
         <ClipPlayer usual="popIn" auto />
       </Thing>
