@@ -33,7 +33,7 @@ export class LevelCtrl_327_49 extends StoryLevel {
         { who: 'boss', feels: 'shocked' },
       ]),
     );
-    this.onTap('boat/head', () => this.clip('boat/head', 'shake'));
+    this.onTap('boat/head/face', () => this.clip('boat/head', 'shake'));
     for (const seat of this.find('boat').all(Seat)) {
       const tag = this.find('nameTag').at(seat.node.name);
       this.onTap(tag, () => this.callOut(seat));

@@ -69,7 +69,10 @@ export const scene = (
           );
         })}
       </node>
-      <Sprite name="head" picture={art.head} y={-480} scale={0.92} />
+      <Sprite name="head" picture={art.head} y={-480} scale={0.92}>
+        {/* Beside its cheeks somebody's legs are seen. */}
+        <node name="face" y={126} width={216} height={272} />
+      </Sprite>
     </node>
     <node name="nameTag">
       {SEATS.map((_, i) => {
