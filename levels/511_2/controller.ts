@@ -83,6 +83,8 @@ export class lv511_2_levelCtrl extends StoryLevel {
       { who: 'frog', shown: true, to: { x: 236, y: 150 }, seconds: 0.3, ease: 'quadOut' },
       { who: 'frog', to: { x: 170, y: 0, opacity: 0 }, seconds: 0.35, ease: 'quadIn' },
     ]);
+    // One stalk is thinner than any thumb.
+    this.reed.reach = ({ x, y }) => Math.abs(x) < 50 && y > -20 && y < 190;
     this.once(() => this.offer(this.reed.attach(Draggable)), 0);
   }
 
