@@ -6,6 +6,7 @@ import { FindSystems } from 'kits/find/FindSystems';
 import { FloatCount } from 'kits/find/FloatCount';
 import { Panorama } from 'kits/find/Panorama';
 import { LevelRoot } from 'kits/story/LevelRoot';
+import { BubbleAt } from 'kits/story/Speech';
 import { LevelCtrl_316_2 as LevelCtrl } from './controller';
 import { Treat } from './ending';
 import { duckIcon } from './money';
@@ -35,7 +36,11 @@ export const scene = (
         {things}
       </node>
     </Panorama>
-    <Figure name="male" who="grandpa" mood="sad" pose="shrug" light="morning" x={-262} y={-452} scale={1.05} />
+    <Figure name="male" who="grandpa" mood="sad" pose="shrug" light="morning" x={-262} y={-452} scale={1.05}>
+      {/* Above him they would be the laundry's. */}
+      <BubbleAt place="words" />
+    </Figure>
+    <node name="words" x={-48} y={-412} />
     <Figure name="female" who="girl" facing="left" mood="puzzled" pose="think" light="morning" x={160} y={-412} />
     <FindBar active={false} inRow={5} titles={['250', '4', '120', '50', '10', '6', '260', '200', '300', '88']}>
       <Prop of="mirror" size={52} isCentred />
