@@ -8,9 +8,9 @@ const ORDER = [11, 6, 1, 12, 7, 2, 13, 8, 3, 14, 9, 4, 15, 10, 5];
 const SPEECH = { seconds: 4.5 };
 
 /** Up first, and then to whoever it may belong to. */
-const give = async (level: Level, no: number, guest: number): Promise<void> => {
-  const { x, y } = level.place(`item${no}`);
-  await level.drag(`item${no}`, `guest${guest}`, { via: [{ x, y: y + 260 }] });
+const give = async (level: Level, no: number, guest: number, part = `item${no}`): Promise<void> => {
+  const { x, y } = level.place(part);
+  await level.drag(part, `guest${guest}`, { via: [{ x, y: y + 260 }] });
 };
 
 test.each(['quick', 'usual', 'slow'] as const)('a %s player mixes up some and gives all fifteen back', async (player) => {
@@ -45,7 +45,8 @@ test('while somebody speaks nothing can be lifted, and what is let go beside eve
   await give(level, 11, 1);
   await level.run({ seconds: 1 });
   expect([level.sees('item11'), level.sees('spirit')]).toEqual([false, true]);
-  await give(level, 6, 2);
+  // Its name will do as well.
+  await give(level, 6, 2, 'cell6/lifted/byName');
   await level.run(SPEECH);
   expect(level.sees('item6')).toBe(true);
 });

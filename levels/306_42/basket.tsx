@@ -11,6 +11,25 @@ const ORDER = [11, 6, 1, 12, 7, 2, 13, 8, 3, 14, 9, 4, 15, 10, 5];
 const CELL = 146;
 const GUESTS = [0, 1, 2].map((no) => `guest${no}`);
 
+const Leaves = ({ isSecret = false }: { isSecret?: boolean }): Markup => (
+  <Draggable
+    onto={GUESTS}
+    lifts="up"
+    rise={75}
+    hits="boxes"
+    isNearest
+    isCentred
+    above={40}
+    grows={1.5}
+    quietOver="basket"
+    after="back"
+    wobble={[360]}
+    wobbleSeconds={[0.7]}
+    hitSound=""
+    missSound=""
+    isSecret={isSecret}
+  />
+);
 const Packed = ({ no }: { no: number }): Markup => {
   const { picture = null, packed = picture, caption = '' } = BELONGINGS[no] ?? {};
   const { x = 0, y = 0, w = 1, h = 1 } = packed?.frame ?? {};
@@ -20,23 +39,12 @@ const Packed = ({ no }: { no: number }): Markup => {
       <node name="lifted" width={CELL} height={170} y={14}>
         <Nears grows={1.25} />
         <Sprite name={`item${no}`} picture={packed} x={-(x + w / 2) * size} y={(y + h / 2) * size} scale={size}>
-          <Draggable
-            onto={GUESTS}
-            lifts="up"
-            rise={75}
-            hits="boxes"
-            isNearest
-            isCentred
-            above={40}
-            grows={1.5}
-            quietOver="basket"
-            after="back"
-            wobble={[360]}
-            wobbleSeconds={[0.7]}
-            hitSound=""
-            missSound=""
-          />
+          <Leaves />
         </Sprite>
+        {/* Whoever takes it by its name. */}
+        <node name="byName" width={CELL} height={44} y={-76}>
+          <Leaves isSecret />
+        </node>
       </node>
       <Label name="caption" text={caption} size={TYPE.small} y={-60} />
     </node>

@@ -24,7 +24,10 @@ export class LevelCtrl_306_42 extends StoryLevel {
 
   override load(): void {
     super.load();
-    for (const thing of this.find('basket').all(Draggable)) thing.picks = () => (this.isCanDrag ? thing.node : null);
+    for (const no of Object.keys(BELONGINGS)) {
+      const thing = this.find(`item${no}`);
+      for (const part of this.find(`cell${no}`).all(Draggable)) part.picks = () => (this.isCanDrag ? thing : null);
+    }
   }
   override async play() {
     void this.say('air', lines.start);
