@@ -17,8 +17,11 @@ const AWAY = 520;
 /** Four come in winter coats, and a woman at a ticket window who knows what they can't bear to hear. */
 export class LevelCtrl_327_59 extends StoryLevel {
   override manner = SOFTLY;
-  /** Their time comes with the last two. */
-  override asides: Answers = { drawer: [{ who: 'drawer', clip: 'shake' }], curtain: [{ who: 'curtain', clip: 'wobble' }] };
+  /** Their time comes with the last two, after the questions. */
+  override asides: Answers = {
+    drawer: [[{ who: 'drawer', clip: 'shake', meanwhile: true }, () => this.asksFirst()]],
+    curtain: [[{ who: 'curtain', clip: 'wobble', meanwhile: true }, () => this.asksFirst()]],
+  };
   /** Neither questions nor a card hide who has not been found out. */
   override timeUp: Reaction = [{ who: 'btns', shown: false }, () => this.switchPopup(0), { who: 'seller', look: 'gasps' }];
   private canShowPopup = false;
@@ -116,6 +119,9 @@ export class LevelCtrl_327_59 extends StoryLevel {
       ];
     if (!chosen) throw new Error('No such question');
     return chosen;
+  }
+  private asksFirst(): Promise<void> | void {
+    if (this.find('btns').active) return this.clip('btns', 'beat');
   }
   private async answer(angry: Exchange['calm'] | undefined, { calm }: Exchange) {
     await this.perform([
