@@ -75,8 +75,8 @@ export class Level_516_28 extends FindLevel {
   override wrongTries: Answers = {
     plunger: [{ who: 'meter', clip: 'wobble', sound: 'lv516_28_plop' }],
     crack: [{ who: 'shelf', clip: 'jelly' }],
-    // Not that one.
-    pig: [{ who: 'pig', clip: 'shake' }],
+    // It would rather give them up than be smashed.
+    pig: [[{ who: 'pig', clip: 'shake' }, () => this.discover('stars_9')]],
   };
   override asides: Answers = {
     ceiling: [
