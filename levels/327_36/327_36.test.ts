@@ -10,7 +10,7 @@ const read = async (level: Level, note: string, page: number): Promise<void> => 
   await level.tap('rules/sheet/panel/close');
   await level.run({ seconds: 1 });
 };
-const feed = async (level: Level): Promise<void> => {
+const feed = async (level: Level, answers = true): Promise<void> => {
   await read(level, 'pool/rule', 1);
   await level.tap('pool/time');
   await level.run({ seconds: 1 });
@@ -22,7 +22,8 @@ const feed = async (level: Level): Promise<void> => {
   await level.drag('pool/fish', 'pool/seal_1');
   await level.drag('pool/carrot', 'pool/seal_2');
   await level.until(() => level.sees('btns'), { within: 20 });
-  await level.tap('btns/1');
+  // Whoever scans instead has decided as well.
+  if (answers) await level.tap('btns/1');
   await level.drag('pool/scan', 'pool/seal_3');
   await level.run({ seconds: 2 });
   await level.drag('pool/shrimp', 'pool/seal_3');
@@ -66,7 +67,7 @@ test('whoever keeps the rules sees the mermaid off on a bicycle', async () => {
 
 test('with a speaker she dances off, and somebody is saved who would rather sleep', async () => {
   const level = await openLevel('327_36');
-  await feed(level);
+  await feed(level, false);
   await flee(level);
   await play(level, 2);
   await level.drag('stage/flower', 'stage/female');

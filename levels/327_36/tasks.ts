@@ -39,9 +39,14 @@ export class Task_327_36 extends Component {
     ]);
     // Who is asked can't feed anybody meanwhile.
     bite.enabled = false;
-    if ((await runner.choose('btns', ['询问馆长', '继续工作'])) === 0) await runner.onFail(lines.wrong, 'pool/female');
+    // Whoever scans without an answer goes on working, too.
+    const scanned = this.scan(runner, ['seal_3', 'seal_1', 'seal_2']);
+    const answer = await Promise.race([runner.choose('btns', ['询问馆长', '继续工作']), scanned]);
+    if (answer === 0) await runner.onFail(lines.wrong, 'pool/female');
+    runner.find('btns').active = false;
     bite.enabled = true;
-    if ((await this.scan(runner, ['seal_3', 'seal_1', 'seal_2'])) !== 'seal_3') await runner.onFail(lines.wrong, 'pool/female');
+    if (answer === 1) this.showScanner(runner, 'seal_3');
+    if ((await scanned) !== 'seal_3') await runner.onFail(lines.wrong, 'pool/female');
     void runner.perform([
       { who: 'pool/seal_3', to: { opacity: 255 }, seconds: 1 },
       { who: 'me', mood: 'shocked', says: lines.ghost },
@@ -91,12 +96,15 @@ export class Task_327_36 extends Component {
   protected scanner(runner: Runner): Draggable {
     return runner.find(`${this.node.name}/scan`).the(Draggable);
   }
+  protected showScanner(runner: Runner, place: string): void {
+    const { name } = this.node;
+    runner.guide(`${name}/scan`, { to: `${name}/${place}` });
+  }
   /** What can't be seen is there after all: it is enough to come near. Tells what was scanned. */
   protected async scan(runner: Runner, places: readonly string[]): Promise<string> {
     const scanner = `${this.node.name}/scan`;
     const all = places.map((place) => `${this.node.name}/${place}`);
     this.scanner(runner).enabled = true;
-    runner.guide(scanner, { to: all[0] as string });
     const place = await runner.dropped(scanner, all, {
       hits: (thing, target, finger) => HITS[target.name.endsWith('1') || target.name.endsWith('2') ? 'on' : 'boxes'](thing, target, finger),
     });
@@ -130,6 +138,7 @@ export class Task_1_327_36 extends Task_327_36 {
       { who: 'bay/seal_3', clip: 'popIn' },
       { who: 'me', mood: 'shocked', says: lines.oil },
     ]);
+    this.showScanner(runner, 'seal_3');
     await this.scan(runner, ['seal_3', 'seal_event']);
     await runner.perform([
       { who: 'bay/seal_1', clip: 'popOut', sound: '327_36_splash', meanwhile: true },
