@@ -43,7 +43,7 @@ export const Entrance = ({ x = 0, y = -140, tone, frame = tone, light = 'day', r
       </node>
       <node name="door" x={-art.WIDE / 2}>
         <ClipPlayer clips={{ opens }} />
-        <Sprite picture={art.leaf(tone, light)} x={art.WIDE / 2} />
+        <Sprite name="leaf" picture={art.leaf(tone, light)} x={art.WIDE / 2} />
         <Sprite name="doormessage" picture={art.note} x={art.WIDE / 2 - 12} y={200} scale={1.22}>
           <StandsOut />
           <ClipPlayer usual="sway" auto />

@@ -98,6 +98,8 @@ export abstract class LevelCtrl_RoomDress extends StoryLevel {
     this.tellPanel('ADDHINTLIST', (GameGlobal.currLevelData?.answer ?? '').split(/\n+(?=（)/));
     this.onTap(this.doormessage, () => this.showmessagefun());
     this.onTap(this.opendoorBtn, () => this.opendoorFun());
+    // Whoever tries the door itself sees what opens it.
+    this.onTap(this.door.at('leaf'), () => this.clip(this.opendoorBtn, 'beat'));
     await this.opening();
     for (const id of this.rooms.keys()) {
       if (id) await this.leave();
