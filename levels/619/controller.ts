@@ -24,6 +24,11 @@ export class lv619_LevelCtrl extends StoryLevel {
     this.onTap('girl', () => this.perform({ who: 'girl', clip: 'jelly' }));
     this.onTap('tiechuanghu', () => this.perform({ who: 'tiechuanghu', clip: 'shake', sound: 'lv619_bars' }));
     this.onTap('file', () => this.showFile());
+    // Whoever has read it taps anywhere. A second tap isn't meant for what lies below.
+    this.onTap('filePopup', () => {
+      game.touches.ignoreImpatience();
+      return this.filePopup.close();
+    });
     // The first one is there already, and has been waiting since five.
     const [first] = this.roles.children;
     if (first) Object.assign(first, { active: true, x: 0 });
