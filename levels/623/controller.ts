@@ -2,7 +2,7 @@ import { link, register } from 'engine';
 import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
 import { StoryLevel } from 'kits/story/StoryLevel';
 import { leveldialogData, PLAN } from './lines';
-import { allInBed, hammers, inSilk, knocks, LEAKS, listens, refusals, scare, silence } from './reactions';
+import { allInBed, hammers, inSilk, knocks, LEAKS, listens, paid, refusals, scare, silence } from './reactions';
 
 /** One night, one bed, eight coins: five ways in have to be shut, and there are seven temptations. */
 export class lv623_LevelCtrl extends StoryLevel {
@@ -20,6 +20,7 @@ export class lv623_LevelCtrl extends StoryLevel {
     // On the bed and on the floor there is nothing to pay for: she tells it, whatever it was.
     this.onStray(this.node, (thing) => this.refuse(thing, 'meizi'));
     this.onTap('guizimen', () => this.openCabinet());
+    for (const place of Object.keys(paid)) this.needs(place, this.qian, { who: place, clip: 'jelly' });
     this.needs('crack', 'chuizi', { who: 'spoon', clip: 'shake', sound: 'lv623_scrape' });
     this.beckon({ guizimen: { who: 'guizimen', clip: 'wobble' } }, 7);
     this.guide(this.qian, { to: 'floor', thenPanel: false });
