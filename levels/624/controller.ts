@@ -67,8 +67,9 @@ export class lv624_LevelCtrl extends StoryLevel {
     this.find('she').the(Figure).mood = mood;
     void this.perform(leaves);
     this.pointPanelAtNext();
-    const line = this.say('she', leveldata[thing.the(lv624_ItemId).Id]);
     await this.input.during(tween(this.meinv).by(0.5, { y: KNOT - LENGTH[rope] }).done);
+    // From down there: said on the way, it would hang over what she is talking about.
+    const line = this.say('she', leveldata[thing.the(lv624_ItemId).Id]);
     if (this.step === SEGMENTS) await this.gamewin(line);
   }
 
