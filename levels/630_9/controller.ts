@@ -17,7 +17,8 @@ export class LevelCtrl_630_9 extends LevelCtrl_PropReaction {
   /** What shines gives him away, and nothing else does here. */
   override drags = { glints: false };
   override wrongTries = refusals;
-  override asides = { main: [wary] };
+  // As he is, he gets no further than to the thought of going.
+  override asides = { main: [wary], exit: [wary] };
   override timeUp = late;
   override uses: Readonly<Record<string, Use>> = {
     ...Object.fromEntries(PIECES.map((piece) => [`clickable_${piece}`, { on: 'dropZone', does: [() => this.hideBehind(piece)] }])),

@@ -24,8 +24,10 @@ export const scene = (
   <LevelRoot name="630_lv_9" panel="630_9" shelf={false}>
     <LevelCtrl />
     <Room name="office" wall="plain" tone="sky" floor="carpet" light="day" />
-    <Sprite picture={art.exit} x={-278} y={-122} />
-    <Sprite picture={art.exitSign} x={-278} y={86} scale={0.8} />
+    <node name="exit" x={-278}>
+      <Sprite picture={art.exit} y={-122} />
+      <Sprite picture={art.exitSign} y={86} scale={0.8} />
+    </node>
     {[-110, 20, 150, 280].map((x) => (
       <Sprite picture={art.screen} x={x} y={20} />
     ))}
