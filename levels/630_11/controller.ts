@@ -23,6 +23,7 @@ export class LevelCtrl_630_11 extends StoryLevel {
     });
     // Wherever else they are put down, one sees where they belong.
     for (const thing of ['man', 'soup']) this.onStray(thing, () => this.refuse(thing));
+    for (const zone of ['washing', 'dog', 'kid', 'kitchen', 'window', 'ceiling', 'wall', 'floor']) this.wantsWarmth(zone);
     this.guide('money/0', { to: 'washing' });
     void this.say('speaker', lines.opening);
     await this.find('money').the(TokenStack).allSpent();
@@ -34,6 +35,11 @@ export class LevelCtrl_630_11 extends StoryLevel {
 
   private open(zone: string): void {
     this.find(zone).the(LevelTargetItem).interactable = true;
+    this.wantsWarmth(zone);
+  }
+  /** Whoever taps it sees what would help. */
+  private wantsWarmth(zone: string): void {
+    this.needs(zone, 'money', { who: `${zone}/before`, clip: 'jelly' });
   }
   private warm(zone: string): void {
     void this.perform([
