@@ -1,7 +1,6 @@
 import { Figure, Nature, Prop, Thing, Worn } from 'art/components';
 import { ClipPlayer, Layout, Sprite } from 'engine';
 import { LevelRoot } from 'kits/story/LevelRoot';
-import { KeptFree } from 'kits/story/Speech';
 import { lv624_LevelCtrl as LevelCtrl } from './controller';
 import * as art from './drawings';
 import { KNOT } from './ropes';
@@ -41,8 +40,7 @@ export const scene = (
     <node name="target" x={WINDOW} y={SILL + 12} anchorY={1} height={525} width={80}>
       <Layout kind="column" spacing={-KNOT} />
       {Array.from({ length: 7 }, (_, i) => (
-        <node name={`step_${i + 1}`} anchorY={1} width={80} active={false}>
-          <KeptFree />
+        <node name={`step_${i + 1}`} anchorY={1} active={false}>
           <Sprite name="piece" kind="filled" fillFrom="bottom" fillStart={1} fillRange={0} />
         </node>
       ))}
