@@ -50,7 +50,7 @@ export class LevelCtrl_630_12 extends StoryLevel {
     void this.dropped('cockroach').then(() => {
       this.fleeing = this.perform(flees);
     });
-    const stopKnocking = this.onTap('door', () => void this.perform(shut));
+    const stopKnocking = this.onTap('door', () => void this.perform(shut(this.undone(), this.isTidy)));
     const fed = Promise.all([this.feed('slices', 'melon'), this.feed('drink', 'cup')]);
     this.guide('bow', { to: 'sun' });
     void this.say('woman', lines.opening);
@@ -62,6 +62,14 @@ export class LevelCtrl_630_12 extends StoryLevel {
     await this.openDoor();
   }
 
+  private get isTidy(): boolean {
+    return this.fleeing !== null && this.isTissuesGone;
+  }
+  /** Ice first, then what it has made fit to eat and drink. */
+  private undone(): Node[] {
+    const ice = this.find('ice').children.filter(({ active }) => active);
+    return ice.length ? ice : ['slices', 'drink'].map((treat) => this.find(treat)).filter(({ isActiveInTree }) => isActiveInTree);
+  }
   /** What has been cooled can be handed to her. */
   private async feed(treat: string, line: 'melon' | 'cup') {
     // The others would like some, too.
@@ -105,7 +113,7 @@ export class LevelCtrl_630_12 extends StoryLevel {
   }
 
   private async openDoor() {
-    const isTidy = this.fleeing && this.isTissuesGone;
+    const { isTidy } = this;
     this.decide(isTidy ? 'won' : 'lost');
     this.find('button').active = false;
     if (!isTidy) {

@@ -11,14 +11,15 @@ const blow: Reaction = [
   { who: 'sun', clip: 'jelly' },
 ];
 
-/** It stays shut until all is done, and beside it one can read what that is. */
-export const shut: Reaction = [
+/** It stays shut until all is done: what is left of that hops, and beside it one can read who and what has to go. */
+export const shut = (left: readonly Node[], isTidy = false): Reaction => [
   { who: 'door', clip: 'shake', meanwhile: true },
-  { who: 'notice', clip: 'jelly' },
+  ...left.map((who) => ({ who, clip: 'jump', meanwhile: true })),
+  ...(isTidy ? [] : [{ who: 'notice', clip: 'jelly' }]),
 ];
 
 export const refusals: Answers = {
-  door: [shut],
+  door: [shut([])],
   sun: [blow],
   crowd: [blow],
   dog: [{ who: 'dog', clip: 'jump', sound: 'lv630_12_dog' }],
