@@ -35,6 +35,7 @@ export class LevelCtrl_630_16 extends StoryLevel {
     this.obeyTeacher();
     this.onMiss('items', (_, { name }) => this.perform(FOOD.has(name) ? then.beg(this.hungry) : then.noted([...this.hungry].at(-1))));
     for (const side of ['folded', 'open']) this.onTap(`pamphlet/${side}`, () => this.unfold());
+    this.find('pamphlet/open/beside').on('touchStart', () => {}, this);
     this.guide('pamphlet/folded', { hint: 'guide' });
     this.sound('lv630_16_wy');
     void this.say('main', lines.wish);

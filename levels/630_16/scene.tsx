@@ -118,7 +118,10 @@ export const scene = (
       <Sprite name="meigongdao" picture={art.cutter} x={100} y={-38} active={false} />
     </node>
     <node name="pamphlet" x={150} y={-552}>
-      <Sprite name="open" picture={art.rules} x={-150} y={560} active={false} />
+      <Sprite name="open" picture={art.rules} x={-150} y={560} active={false}>
+        {/* A tap beside it folds it up as well: what happens behind it can't be seen. */}
+        <node name="beside" width={1080} height={1800} />
+      </Sprite>
       <Sprite name="folded" picture={art.folded} />
     </node>
     <Sprite name="guide" picture={art.looking} x={-176} y={-482} scale={0.82} />
