@@ -62,7 +62,10 @@ test('the note may be read while she looks, the fridge is no business of hers', 
   await level.tap('pamphlet/folded');
   await level.run({ seconds: 0.6 });
   expect([level.sees('pamphlet/open'), level.result]).toEqual([true, null]);
-  await level.tap('pamphlet/open');
+  // A tap beside it folds it up.
+  const finger = await level.touch(level.place('items/fuzhou'));
+  await finger.lift();
+  expect(level.sees('pamphlet/open')).toBe(false);
   await level.until('alert', { within: 15 });
   await level.until('stare', { within: 5 });
   await level.tap('fridge');
