@@ -171,6 +171,11 @@ export abstract class BoardRunner extends StoryLevel {
     node.on('released', () => this.dropNode.resume(), this);
   }
 
+  /** Both things have passed somebody by, who doesn't laugh at that like those who only watch. */
+  protected startle(figure: Figure): void {
+    void this.perform({ who: figure.node, feels: 'shocked' });
+  }
+
   /** Somebody wears what they got as well, and shows what they think of it. */
   protected take(
     figure: Figure,

@@ -71,7 +71,7 @@ export abstract class LevelCtrl_SwipeChoice extends BoardRunner {
   protected override async roleStep(step: Step, isRight: boolean): Promise<void> {
     const offer = this.taken(step);
     if (!offer) {
-      this.figure.notice('shocked');
+      this.startle(this.figure);
       return;
     }
     if (offer.isFatal) this.isfail = true;

@@ -151,7 +151,7 @@ export class lv652_LevelCtrl extends BoardRunner {
     if (this.side) {
       await this.dropNode.give(this.side);
       this.take(figure, this.side === side ? right : wrong, { isRight, mood: isRight ? 'happy' : 'puzzled' });
-    } else figure.notice('shocked');
+    } else this.startle(figure);
     await this.wait(0.5);
     if (this.gamestep === 5) await this.perform(costumed);
   }
