@@ -3,7 +3,7 @@ import { expect, test } from 'vitest';
 import { steps } from './steps';
 
 const LAST = steps.length - 1;
-type Way = 'right' | 'wrong' | 'up' | 'held up' | 'none';
+type Way = 'right' | 'wrong' | 'up' | 'held up' | 'hook down' | 'none';
 
 /** Holds her below one thing after the other; where it is put down at the right place, the finger needs not move. */
 const dress = async (level: Level, slips: Readonly<Record<number, Way>> = {}): Promise<unknown> => {
@@ -12,6 +12,10 @@ const dress = async (level: Level, slips: Readonly<Record<number, Way>> = {}): P
     const way = slips[i] ?? (i === LAST ? 'up' : 'right');
     if (way === 'none') {
       await level.until(() => !level.sees('dropNode'), { within: 20 });
+      continue;
+    }
+    if (way === 'hook down') {
+      await level.drag('hook/eye', 'hero');
       continue;
     }
     const { x, y } = level.at('floor').toWorld({ x: 0, y: 0 });
@@ -32,7 +36,7 @@ const dress = async (level: Level, slips: Readonly<Record<number, Way>> = {}): P
   return level.result;
 };
 
-test.each(['up', 'held up'] as const)('whoever is well prepared and wants no tree hangs above them all: %s', async (way) => {
+test.each(['up', 'held up', 'hook down'] as const)('whoever is well prepared and wants no tree hangs above them all: %s', async (way) => {
   expect(await dress(await openLevel('652'), { [LAST]: way })).toBe('won');
 });
 

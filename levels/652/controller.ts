@@ -52,8 +52,9 @@ export class lv652_LevelCtrl extends BoardRunner {
     for (const event of ['taken', 'steered']) node.on(event, () => Object.assign(this, { x: node.x }), this);
     node.on('steered', this.reachUp, this);
     node.on('released', this.letGo, this);
-    this.find('floor').on('risen', () => this.jump ?? this.perform(notYet), this);
+    this.find('floor').on('risen', () => this.jump ?? this.stretch(), this);
     for (const [i, item] of ['item1', 'item2'].entries()) this.onTap(`dropNode/${item}/icon`, () => this.want(`spot${i}`));
+    for (const up of ['sign', 'hook']) this.onTap(up, (touch) => (this.jump ? this.bringDown(touch) : this.stretch()));
     this.showWay('spot1');
     await this.RunGame();
     await this.gameEnd();
@@ -85,6 +86,14 @@ export class lv652_LevelCtrl extends BoardRunner {
     this.isAtHook = !this.side && point.y > this.find('hook').worldBox().y;
     if (this.isAtHook) this.jump?.();
   }
+  private stretch() {
+    if (!this.hasJumped) void this.perform(notYet);
+  }
+  /** Whoever pulls the hook down to her means the same; who only taps it sees her way up. */
+  private bringDown({ point }: Touch) {
+    if (this.figure.node.holds(point)) this.jump?.();
+    else this.showWay('hook/eye');
+  }
   /** She slides back so quickly that a sock stays behind; as long as the things still come, a hand shows that it has to hold her. */
   private letGo() {
     const { x } = this;
@@ -115,7 +124,6 @@ export class lv652_LevelCtrl extends BoardRunner {
       { who: 'sign', clip: 'popIn' },
       { who: 'hook', clip: 'sway' },
     ]);
-    for (const up of ['sign', 'hook']) this.onTap(up, () => this.showWay('hook'));
     const jumped = new Promise<void>((resolve) => {
       this.jump = resolve;
     });

@@ -23,7 +23,9 @@ export const scene = (
     <Sprite name="dusk" picture={art.night} opacity={150} />
     <Figure name="neighbour" who="neighbour" mood="smug" x={-240} y={452} scale={0.7} />
     <Sprite picture={art.gallery} y={452} />
-    <Sprite name="hook" picture={art.hook} y={66} />
+    <Sprite name="hook" picture={art.hook} y={66}>
+      <node name="eye" y={-40} />
+    </Sprite>
     <Sprite name="sign" picture={art.sign} y={206} active={false}>
       <ClipPlayer usual="pulse" auto />
     </Sprite>
