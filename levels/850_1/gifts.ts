@@ -190,6 +190,8 @@ export const wrongTries: Answers = {
   result: [
     [
       { who: 'father', mood: 'winking', strikes: 'point', facing: 'left' },
+      // He lowers his arm first.
+      { wait: 0.3 },
       { who: 'father', facing: 'right' },
     ],
   ],
