@@ -90,3 +90,18 @@ test('no costume is put on or paid for any more when he gives in', async () => {
   await level.tap(costume);
   expect(game.store.get(KEY)).toBe('[true,false,false]');
 });
+
+test('a thumb that drums on when the photo comes doesn’t take it again', async () => {
+  const level = await open();
+  const thumb = level.place('punish_btn');
+  await tickle(level, 300, 0.03);
+  for (let i = 0; i < 40; i++) {
+    await level.tap(thumb);
+    await level.run({ seconds: 0.1 });
+  }
+  expect(level.sees('continue')).toBe(true);
+  await level.run({ seconds: 0.6 });
+  await level.tap('continue');
+  await level.until(() => level.result, { within: 15 });
+  expect(level.result).toBe('won');
+});

@@ -1,5 +1,5 @@
 import { Figure } from 'art/components';
-import { link, type Node, ProgressBar, playClip, type Touch } from 'engine';
+import { game, link, type Node, ProgressBar, playClip, type Touch } from 'engine';
 import { showOnly } from 'kits/story/looks';
 import { type Answers, StoryLevel } from 'kits/story/StoryLevel';
 import { ListenerManager, ListenerType, VideoManager } from 'services';
@@ -24,6 +24,8 @@ const SAYS = [
 /** Where a new stage begins. */
 const STAGES: Readonly<Record<number, number>> = { 30: 1, 80: 2 };
 const MOST_LAUGHS = 10;
+/** Seconds without a touch after which a thumb no longer drums. */
+const RESTED = 0.4;
 /** On the throne, in the photo, and at the dinner: he wears the same everywhere. */
 const BOSSES = ['boss', 'loser', 'host'];
 
@@ -211,6 +213,7 @@ export class lv516_52_LevelCtrl extends StoryLevel {
     this.isgameover = true;
     // He may be tickled once more, and it stays won.
     this.decide('won', { closes: false });
+    const rested = this.rested();
     await this.perform([
       { who: 'items', shown: false },
       // Nobody changes his clothes, or is asked for a video, while he falls off the throne.
@@ -225,9 +228,20 @@ export class lv516_52_LevelCtrl extends StoryLevel {
       ...['plate', 'restart', 'continue'].map((who) => ({ who, clip: 'popIn', meanwhile: true })),
       { wait: 0.5 },
     ]);
+    await rested;
     const chosen = await this.tapped('restart', 'continue');
     if (chosen.name === 'restart') this.restart();
     else await this.finish();
+  }
+  /** The thumb that tickled him drums on, and it does so just where the buttons of the photo come. */
+  private async rested() {
+    let since = 0;
+    const touched = (): void => {
+      since = 0;
+    };
+    game.touches.everywhere.on('start', touched, this);
+    for (; since < RESTED; since += 0.1) await this.wait(0.1);
+    game.touches.everywhere.off('start', touched, this);
   }
   private restart(): void {
     replayCount += 1;
@@ -260,6 +274,7 @@ export class lv516_52_LevelCtrl extends StoryLevel {
         () => {
           this.skindata = unlock(i);
           this.updatarolesbar(i);
+          this.guide(`rolesbar/${i}`);
         },
         this,
         () => void unlock(i),
