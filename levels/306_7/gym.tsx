@@ -42,11 +42,12 @@ interface Plan {
   name: string;
   x: number;
   y: number;
+  height?: number;
   of: { readonly closed: Picture; readonly open: Picture };
 }
 /** One tap opens it, the next one shuts it. */
-const Cupboard = ({ of, ...place }: Plan): Markup => (
-  <node {...place} scale={0.86} width={150} height={120} anchorY={0}>
+const Cupboard = ({ of, height = 120, ...place }: Plan): Markup => (
+  <node {...place} scale={0.86} width={150} height={height} anchorY={0}>
     <Sprite name="closed" picture={of.closed} />
     <Sprite name="open" picture={of.open} active={false} />
   </node>
@@ -57,7 +58,7 @@ export const Equipment = (): Markup => [
   <Sprite name="sign" picture={art.sign} x={-478} y={330} scale={0.72} />,
   <Cupboard name="cabinet_up" of={art.upper} x={440} y={150} />,
   <Cupboard name="cabinet_down" of={art.lower} x={-412} y={-140} />,
-  <Cupboard name="water_machine" of={art.dispenser} x={488} y={-150} />,
+  <Cupboard name="water_machine" of={art.dispenser} x={488} y={-150} height={232} />,
   // With the sign above it
   <node name="doorNode" x={270} y={-66} width={120} height={270} anchorY={0} scale={0.9}>
     <Sprite name="close" picture={art.gate.close} />
