@@ -56,6 +56,13 @@ export class LC_222_1 extends Crossings {
     }
     // The cat lies on the light's button.
     this.onTap('light', () => this.perform(hisses));
+    // It waits for the foremost, and he for it.
+    this.onTap('swing/seat', () =>
+      this.perform([
+        { who: 'swing/seat', clip: 'wobble', meanwhile: true },
+        { who: this.foremost.at('body'), clip: 'jump' },
+      ]),
+    );
     this.guide('prop1', { to: 'first' });
     void this.say(this.foremost.at('body'), lines.waits);
   }

@@ -54,3 +54,11 @@ test('the telephone may be dragged over to her like the water pistol: it rings, 
   await level.until(() => level.texts.includes('电话'));
   expect(level.place('phone').x).toBeCloseTo(x, -1);
 });
+
+test('whoever pulls at the flyer below the glass is told that it is shut', async () => {
+  const level = await openLevel('306_8');
+  await level.run({ seconds: 1 });
+  await lookAtEnd(level, 'right');
+  await level.drag('dome', 'role');
+  await level.until(() => level.sees('note'), { within: 2 });
+});

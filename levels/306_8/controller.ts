@@ -1,4 +1,4 @@
-import { type Node, register, type Touch } from 'engine';
+import { game, type Node, register, type Touch } from 'engine';
 import { HITS, type Hit } from 'kits/drag/hits';
 import { Icon2Scale } from 'kits/find/Icon2Scale';
 import type { Cue, Reaction } from 'kits/story/cues';
@@ -38,6 +38,8 @@ export class LevelCtrl_306_8 extends StoryLevel {
     this.onStray(this.node, (thing) => (TOOLS.includes(thing.name) ? this.guard(thing) : this.refuse(thing)));
     for (const who of ASIDES) this.onTap(who, () => this.refuse(who));
     this.onTap('dome', () => this.study('note'));
+    // Where the room ends, whoever pulls at it means what lies below the glass.
+    this.find('dome').on('touchMove', (touch: Touch) => touch.delta.x < 0 && this.isAtEnd() && touch.stop(), this);
     // Whoever strikes or switches it on with a bare finger sees what does that.
     this.needs('gong', 'mallet', { who: 'gong', clip: 'wobble' });
     this.needs('aircon', 'remote', { who: 'aircon', clip: 'jelly' });
@@ -59,6 +61,10 @@ export class LevelCtrl_306_8 extends StoryLevel {
     this.win();
   }
 
+  private isAtEnd(): boolean {
+    const room = this.find('picture');
+    return room.toWorld({ x: room.rect.x + room.rect.width, y: 0 }).x < game.screen.width + 1;
+  }
   /** 咪咪 lays a paw on whatever is put down somewhere. */
   private guard({ x, y }: Node): Promise<void> {
     return this.perform([
