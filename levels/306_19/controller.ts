@@ -19,6 +19,8 @@ export class LevelCtrl_306_19 extends SceneStory {
 
   override async play() {
     this.beckon({ wig: { who: 'nest', clip: 'wobble' } });
+    // Beside his helmet one sees the rolled-up road, and means it.
+    this.find('land/robbery/thief').clips = ({ x, y }) => x < 66 || y < 215;
     const looksBack = this.tapped('mirror');
     this.guide('mirror');
     void this.driveOff();
