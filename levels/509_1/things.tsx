@@ -220,6 +220,7 @@ export const Clerk = (): Markup => (
       { who: 'leaver', shown: true, mood: 'crying', to: { x: 476, y: -187 }, seconds: 1, sound: 'lv316_step', meanwhile: true },
       { who: 'clerk/rect', to: { x: -300, y: -100 }, seconds: 1 },
       { who: 'leaver', to: { scale: 2, opacity: 0 } },
+      { who: 'payer', mood: 'smug' },
     ]}
     before={
       <>
