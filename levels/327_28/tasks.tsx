@@ -93,8 +93,8 @@ export const Veranda = (): Markup => (
     </Sprite>
     <Figure {...KEEPER} x={70} y={-390} scale={1.5}>
       <Guises of={{ suit: { look: { outfit: 'suit' }, mood: 'shocked', pose: 'stand' } }} />
-      <node name="overalls" y={185} width={170} height={170} />
-      <node name="spot_0" y={185} width={170} height={170} active={false} />
+      <node name="overalls" y={200} width={170} height={400} />
+      <node name="spot_0" y={200} width={170} height={400} active={false} />
     </Figure>
     <node name="bucket" x={-136} y={-350} width={130} height={190} anchorY={0}>
       <Sprite name="ash" picture={art.ashPail}>

@@ -34,6 +34,9 @@ export const task_2 = async (level: Level): Promise<void> => {
       { who: 'spot_1', shown: true },
     ]),
   );
+  const man = { who: ROLE, clip: 'jelly' } as const;
+  // Neither he nor his plant has a rim, and what has come to light wants another tap.
+  level.beckon({ overalls: man, spot_0: man, spot_1: { who: 'task_2/bucket', clip: 'jelly' } });
   await Promise.all(
     lines.task_2_spot.map(async (_, i) => {
       await level.tapped(`spot_${i}`);
