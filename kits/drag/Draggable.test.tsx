@@ -1,6 +1,7 @@
 import { Figure, Prop } from 'art/components';
 import { clip, game, Mask, Node, type Point, playClip } from 'engine';
 import { InputGate } from 'kits/story/InputGate';
+import { poke } from 'kits/story/Ticklish';
 import { type Level, openScene } from 'testing';
 import { beforeEach, expect, test } from 'vitest';
 import { Draggable } from './Draggable';
@@ -325,6 +326,23 @@ const market = async (stack: Partial<TokenStack> = {}): Promise<Level> => {
   level.at('tokens').on('dropped', ({ data, source }) => void heard.push(`${nameOf(source)} on ${nameOf(data)}`));
   return level;
 };
+
+test('who taps a place sees the next token hop, as long as the place still takes one', async () => {
+  const level = await market();
+  await level.step();
+  const hops = async (place: string, token: string): Promise<boolean> => {
+    const { y } = level.at(token);
+    poke(level.at(place));
+    await level.run({ seconds: 0.2 });
+    const hasMoved = level.at(token).y !== y;
+    await level.run({ seconds: 1 });
+    return hasMoved;
+  };
+  expect(await hops('2', 'tokens/token2')).toBe(true);
+  await level.drag('tokens/token2', '1');
+  await level.run({ seconds: 0.5 });
+  expect([await hops('1', 'tokens/token1'), await hops('2', 'tokens/token1')]).toEqual([false, true]);
+});
 
 test('the top token goes, whichever is touched; each target takes one, what stands in front first, and shows it', async () => {
   const level = await market();

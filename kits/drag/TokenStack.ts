@@ -1,4 +1,4 @@
-import { Component, maybe, type Node, playClip } from 'engine';
+import { type Bubble, Component, maybe, type Node, playClip } from 'engine';
 import { peekOn } from 'kits/find/peekOn';
 import { isInReach } from 'kits/story/taps';
 import { Draggable } from './Draggable';
@@ -38,6 +38,7 @@ export class TokenStack extends DragPlan {
 
   override start(): void {
     peekOn(this, () => (this.left.some(isInReach) ? this.unserved : []), this.level);
+    this.level.on('poked', ({ source }: Bubble<null>) => this.offer(source), this);
     if (!this.placesBreathe) return;
     for (const place of this.onto) for (const look of place.children) if (look.name === 'before') void playClip(look, 'breathe');
   }
@@ -71,6 +72,12 @@ export class TokenStack extends DragPlan {
 
   private get level(): Node {
     return this.node.lineage.at(-1) ?? this.node;
+  }
+  /** Whoever taps a place sees what can be spent there. */
+  private offer(poked: Node): void {
+    const [next] = this.left.filter(isInReach).slice(this.spends === 'first' ? 0 : -1);
+    const isMeant = this.unserved.some((place) => poked.lineage.includes(place) || place.lineage.includes(poked));
+    if (next && isMeant) void playClip(next, 'jump');
   }
   /** Places that take one, now or later. */
   private get unserved(): Node[] {

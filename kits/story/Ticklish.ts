@@ -16,9 +16,10 @@ const PATIENCE = ['puzzled', 'shocked', 'angry'] as const satisfies readonly Moo
 const [STILL, SHORT] = [30, 0.5];
 
 const pokes = new WeakMap<Node, number>();
-/** Somebody looks up, ever less pleased, and a thing gives a little. */
+/** Somebody looks up, ever less pleased, and a thing gives a little. Whoever knows what it is waiting for hears "poked". */
 export const poke = (thing: Node): void => {
   void playClip(thing, 'jelly');
+  thing.bubble('poked', null);
   const figure = thing.get(Figure);
   if (!figure?.isFree) return;
   const times = pokes.get(thing) ?? 0;
