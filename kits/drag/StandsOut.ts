@@ -71,7 +71,7 @@ export class StandsOut extends Component {
       .to(FADES, { opacity: 0 })
       .call(() => rim.node.destroy());
   }
-  private readonly flash = (): void => {
+  readonly flash = (): void => {
     if (this.node.opacity && inputOf(this.node).isOpen && this.isNext()) glint(this.node);
   };
 }

@@ -801,6 +801,17 @@ test('whoever has no answer of his own looks up at a tap or a pull, and things g
   expect(await gives(egg)).toBe(false);
 });
 
+test('who taps a place for drops sees what can be dragged', async () => {
+  const { level } = await open((it) => void it.dropped('egg', 'guard'));
+  await level.run({ seconds: 2 });
+  await level.tap(middle(level.at('room/cake').worldBox()));
+  await level.run({ seconds: 0.2 });
+  expect(level.sees('room/egg/glint')).toBe(false);
+  await level.tap(middle(level.at('room/guard').worldBox()));
+  await level.run({ seconds: 0.2 });
+  expect(level.sees('room/egg/glint')).toBe(true);
+});
+
 test('what is still on a finger when the curtain has closed goes home, and changes nothing in the next scene', async () => {
   const { level, it } = await open((it) => void it.dropped('egg', 'cake'));
   let drops = 0;

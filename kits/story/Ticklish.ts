@@ -3,6 +3,7 @@ import type { MoodName } from 'art/figure';
 import { ShowTapOnRect } from 'behaviours/ShowTapOnRect';
 import { Component, Drawing, distance, game, type Node, PageView, type Point, playClip } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
+import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
 import { StandsOut } from 'kits/drag/StandsOut';
 import { Swipes } from 'kits/drag/Swipes';
 import { thingAt } from 'kits/drag/thingAt';
@@ -75,6 +76,15 @@ export class Ticklish extends Component {
     if (!thing) return;
     if (!finger.isHeard) void AudioManager.playEffect(AudioManager.audioName.BUTTON);
     poke(thing);
+    this.showHelp(thing);
+  }
+  /** Where things are dragged to a tap does nothing: all that can be dragged glints, whether it fits there or not. */
+  private showHelp(place: Node): void {
+    const things = this.node.all(Draggable).filter(({ isRunning }) => isRunning);
+    const isMeant = (one: Node): boolean =>
+      (place.lineage.includes(one) || one.lineage.includes(place)) && (one.get(LevelTargetItem)?.takes ?? 1) > 0;
+    if (!things.some(({ onto, refusedBy }) => [...onto, ...refusedBy].some(isMeant))) return;
+    for (const { node } of things) node.get(StandsOut)?.flash();
   }
 }
 
