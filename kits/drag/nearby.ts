@@ -5,16 +5,20 @@ import { sizeOf } from './hits';
 /** Canvas units: a thumb that comes down so near beside a thing means it, where only the ground would feel it. */
 const NEAR = 36;
 
+/** Most things are further off, and nothing is drawn so small: that spares the sums. */
+const FAR = 5 * NEAR;
+
 /** How often each was told to feel more; those can be touched now. */
 const feelers = new Map<Node, number>();
 const known = new WeakSet<Node>();
 
-/** From a point of the canvas to the rectangle of a node. */
+/** From a point of a node's own space to its rectangle. */
+const offBy = ({ rect: { x, y, width, height } }: Node, at: Point): number =>
+  Math.hypot(Math.max(x - at.x, 0, at.x - x - width), Math.max(y - at.y, 0, at.y - y - height));
+/** The same on the canvas. */
 const gapTo = (node: Node, at: Point): number => {
-  const { x, y, width, height } = node.rect;
-  const local = node.toLocal(at);
   const { a, b } = node.worldMatrix();
-  return Math.hypot(a, b) * Math.hypot(Math.max(x - local.x, 0, local.x - x - width), Math.max(y - local.y, 0, local.y - y - height));
+  return Math.hypot(a, b) * offBy(node, node.toLocal(at));
 };
 const isNearest = (node: Node, at: Point): boolean => {
   const gap = gapTo(node, at);
@@ -35,7 +39,7 @@ export const feelNearby = (node: Node): (() => void) => {
   if (!known.has(node)) {
     known.add(node);
     const { reach } = node;
-    node.reach = (local) => (reach?.(local) ?? false) || (feelers.has(node) && isMeant(node, node.toWorld(local)));
+    node.reach = (local) => (reach?.(local) ?? false) || (feelers.has(node) && offBy(node, local) < FAR && isMeant(node, node.toWorld(local)));
   }
   return () => {
     const left = (feelers.get(node) ?? 1) - 1;
