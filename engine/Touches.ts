@@ -172,6 +172,7 @@ export class Touches {
   /** The topmost node under a point that listens to touches. */
   under(point: Point): Node | null {
     const found = topmost(this.root(), point, HERE);
+    if (found && !found.children.length) return found;
     const reaching = topmost(this.root(), point, HERE, reaches);
     return reaching && (!found || reaching.lineage.includes(found)) ? reaching : found;
   }

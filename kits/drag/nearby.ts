@@ -5,7 +5,7 @@ import { sizeOf } from './hits';
 /** Canvas units: a thumb that comes down so near beside a thing means it, where only the ground would feel it. */
 const NEAR = 36;
 
-/** Most things are further off, and nothing is drawn so small: that spares the sums. */
+/** Most things are further off, and nothing is drawn so small. */
 const FAR = 5 * NEAR;
 
 /** How often each was told to feel more; those can be touched now. */
@@ -30,7 +30,13 @@ const isOnAnother = (node: Node, at: Point): boolean => {
   return !!seen && !seen.lineage.includes(node) && sizeOf(seen) <= sizeOf(node) + 1;
 };
 
-const isMeant = (node: Node, at: Point): boolean => isNearest(node, at) && !isOnAnother(node, at);
+/** Asked for each thing at each touch, and more often: what can be told at once comes first. */
+const isMeant = (node: Node, local: Point): boolean => {
+  const off = offBy(node, local);
+  if (!off || off > FAR || !feelers.has(node)) return false;
+  const at = node.toWorld(local);
+  return isNearest(node, at) && !isOnAnother(node, at);
+};
 
 /** From now on a thing feels a finger right beside it, too, unless another one lies nearer. What comes back ends that. */
 export const feelNearby = (node: Node): (() => void) => {
@@ -39,7 +45,7 @@ export const feelNearby = (node: Node): (() => void) => {
   if (!known.has(node)) {
     known.add(node);
     const { reach } = node;
-    node.reach = (local) => (reach?.(local) ?? false) || (feelers.has(node) && offBy(node, local) < FAR && isMeant(node, node.toWorld(local)));
+    node.reach = (local) => (reach?.(local) ?? false) || isMeant(node, local);
   }
   return () => {
     const left = (feelers.get(node) ?? 1) - 1;
