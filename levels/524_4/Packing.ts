@@ -13,6 +13,8 @@ import { TILES } from './luggage';
 const IN_HAND = 1.06;
 /** Canvas units that a finger slips during a tap, and seconds in which two taps belong together. */
 const [SLIP, TWICE] = [40, 2];
+/** By then whatever was let go lies in the case, or is back on the table; on its way there it passes over cells. */
+const ARRIVES = 0.5;
 /** Degrees for each unit by which it moves in a step, and the most. */
 const [LEANS, LEAN] = [0.7, 14];
 const [RED, GREEN] = TILES;
@@ -147,7 +149,7 @@ export class Packing extends Component {
     this.currNode = null;
     this.tempNode?.destroy();
     this.tempNode = null;
-    this.once(() => this.changetile([]), 0.3);
+    this.once(() => this.currNode || this.changetile([]), ARRIVES);
   }
 
   /** The teeth of the zip chatter; and what wants two taps first beats twice, or what takes up more room than it has to. */
