@@ -4,6 +4,8 @@ import { Element_NetworkMeme } from './Element_NetworkMeme';
 /** The next cell may lie so much farther away than it is wide: neighbours do, across a corner nobody does. */
 const GAP = 10;
 const THICK = 46;
+/** Seconds until a tap no longer goes on from the one before. */
+const TAPS = 4;
 
 /**
  * A finger goes from cell to cell, and takes each of them once.
@@ -16,6 +18,8 @@ export class Trace extends Component {
   stems = link();
   m_elementArr: readonly Element_NetworkMeme[] = [];
   tempElementArr: Element_NetworkMeme[] = [];
+  /** Cells that were tapped one after the other, each beside the last. */
+  private tapped: Element_NetworkMeme[] = [];
   private m_isMoving = false;
   private stem: Shape | null = null;
 
@@ -35,7 +39,7 @@ export class Trace extends Component {
     const { lastElement } = this;
     const found = this.m_elementArr.find(({ node }) => holds(node.worldBox(), point));
     if (!found || found.getState() === 1) return null;
-    if (lastElement && distance(lastElement.node, found.node) > found.node.width + GAP) return null;
+    if (lastElement && !isBeside(lastElement, found)) return null;
     return found;
   }
 
@@ -64,11 +68,27 @@ export class Trace extends Component {
   private _touchEnd(): void {
     if (!this.m_isMoving) return;
     this.m_isMoving = false;
+    this.addTapped();
     this.grow();
     const cells = this.tempElementArr;
     this.tempElementArr = [];
     this.node.emit('traced', cells);
   }
+
+  /** Whoever taps the characters of a saying one by one means the way through all of them. */
+  private addTapped(): void {
+    const [cell, ...more] = this.tempElementArr;
+    const last = this.tapped.at(-1);
+    const goesOn = !!cell && !!last && isBeside(last, cell) && this.tapped.every((one) => one.getState() === 0);
+    if (goesOn && !more.length) this.tempElementArr = [...this.tapped, cell];
+    for (const one of this.tempElementArr) one.setColorAndState(this.tempColor, 1);
+    this.tapped = more.length ? [] : this.tempElementArr;
+    this.cancel(this.forget);
+    this.once(this.forget, TAPS);
+  }
+  private readonly forget = (): void => {
+    this.tapped = [];
+  };
 
   private join(cell: Element_NetworkMeme): void {
     this.tempElementArr.push(cell);
@@ -93,3 +113,5 @@ export class Trace extends Component {
         .call(() => node.destroy());
   }
 }
+
+const isBeside = (one: Element_NetworkMeme, other: Element_NetworkMeme): boolean => distance(one.node, other.node) <= other.node.width + GAP;
