@@ -56,7 +56,7 @@ export class lv516_68_LevelCtrl extends LevelCtrl_StaysDown {
         { who: 'role2', to: { x: -200 }, meanwhile: true },
         { who: 'role', to: { x: 130 } },
         // Where his words usually hang, she floats now.
-        { who: 'role2/words', to: { x: -15, y: -172 }, seconds: 0 },
+        { who: 'role2/words', to: { x: 300, y: 110 }, seconds: 0 },
         { who: 'boy', says: lines.done },
       ]);
       this.end.active = true;
