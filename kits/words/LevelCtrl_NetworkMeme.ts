@@ -38,6 +38,7 @@ export abstract class LevelCtrl_NetworkMeme extends StoryLevel {
   override load(): void {
     super.load();
     this.m_layout.tempColor = ColorArr[this.colorArrIndex] ?? 0;
+    this.m_layout.begins = (cells) => this.m_data.memeArr.some((meme) => meme.startsWith(textOf(cells)));
     this.m_layout.node.on('touchStart', () => this.endGuide(), this);
     this.m_layout.node.on('joined', () => this.join(), this);
     this.m_layout.node.on('traced', (cells: readonly Element_NetworkMeme[]) => this.judge(cells), this);

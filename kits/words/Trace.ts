@@ -4,8 +4,6 @@ import { Element_NetworkMeme } from './Element_NetworkMeme';
 /** The next cell may lie so much farther away than it is wide: neighbours do, across a corner nobody does. */
 const GAP = 10;
 const THICK = 46;
-/** Seconds until a tap no longer goes on from the one before. */
-const TAPS = 4;
 
 /**
  * A finger goes from cell to cell, and takes each of them once.
@@ -18,6 +16,8 @@ export class Trace extends Component {
   stems = link();
   m_elementArr: readonly Element_NetworkMeme[] = [];
   tempElementArr: Element_NetworkMeme[] = [];
+  /** Do these begin something that can be found here? */
+  begins: (cells: readonly Element_NetworkMeme[]) => boolean = () => false;
   /** Cells that were tapped one after the other, each beside the last. */
   private tapped: Element_NetworkMeme[] = [];
   private m_isMoving = false;
@@ -78,17 +78,18 @@ export class Trace extends Component {
   /** Whoever taps the characters of a saying one by one means the way through all of them. */
   private addTapped(): void {
     const [cell, ...more] = this.tempElementArr;
-    const last = this.tapped.at(-1);
-    const goesOn = !!cell && !!last && isBeside(last, cell) && this.tapped.every((one) => one.getState() === 0);
-    if (goesOn && !more.length) this.tempElementArr = [...this.tapped, cell];
-    for (const one of this.tempElementArr) one.setColorAndState(this.tempColor, 1);
-    this.tapped = more.length ? [] : this.tempElementArr;
-    this.cancel(this.forget);
-    this.once(this.forget, TAPS);
+    if (!cell || more.length) {
+      this.tapped = [];
+      return;
+    }
+    const before = this.tapped.slice(this.tapped.indexOf(cell) + 1);
+    const last = before.at(-1);
+    const goesOn = !!last && isBeside(last, cell) && before.every((one) => one.getState() === 0);
+    let way = goesOn ? [...before, cell] : [cell];
+    while (way.length > 1 && !this.begins(way)) way = way.slice(1);
+    for (const one of way) one.setColorAndState(this.tempColor, 1);
+    this.tapped = this.tempElementArr = way;
   }
-  private readonly forget = (): void => {
-    this.tapped = [];
-  };
 
   private join(cell: Element_NetworkMeme): void {
     this.tempElementArr.push(cell);

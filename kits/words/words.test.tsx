@@ -56,11 +56,13 @@ test('a way never goes across a corner, never over a cell twice, and goes on whe
 
 test('a saying can be tapped one character after the other, and a trace that begins beside a tap is a new one', async () => {
   const level = await openScene(scene, { sounds });
-  for (const place of [8, 3, 4]) await level.tap(cell(level, place));
-  expect(taken(level)).toBe('000110000');
-  await level.tap(cell(level, 2));
+  // Also after a false start.
+  for (const place of [1, 0, 1]) await level.tap(cell(level, place));
+  expect(taken(level)).toBe('110000000');
+  for (const place of [8, 3, 4, 2]) await level.tap(cell(level, place));
+  expect(taken(level)).toBe('110110000');
   await trace(level, 2, 5);
-  expect(taken(level)).toBe('001111000');
+  expect(taken(level)).toBe('111111000');
 });
 
 test('a quick thumb is followed cell by cell, however slowly the game draws', async () => {
