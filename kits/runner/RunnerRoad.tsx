@@ -137,8 +137,9 @@ export const RunnerRoad = ({
   <SpeechBubble name="gudiehint" active={false} form="narrator" text={hint} y={-553} />,
 ];
 
+/** As high as what stands on top of it. */
 const Gate = ({ name, x }: { name: string; x: number }): Markup => (
-  <node name={name} x={x} width={280} height={330} anchorY={0}>
+  <node name={name} x={x} width={280} height={420} anchorY={0}>
     <Thing name="frame" of="gateway" w={262} h={300} />
     <node name="icon" y={150} />
     <Label name="lbl" y={150} size={110} outline={colour(TONES.ink.deep)} />
