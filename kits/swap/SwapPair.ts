@@ -8,6 +8,8 @@ import { Pair } from './Pair';
 /** Two stand side by side, and each is to meet what is meant for them. A swipe, whichever way, lets them change places. */
 export abstract class LevelCtrl_SwapPair extends BoardRunner {
   rolesNode = link(Pair);
+  /** They have changed places before. */
+  private knowsHow = false;
 
   protected override swiped(_way: Way, touch?: Touch): void {
     const swipes = this.TouchNode.the(Swipes);
@@ -20,10 +22,16 @@ export abstract class LevelCtrl_SwapPair extends BoardRunner {
       return;
     }
     if (!this.rolesNode.swap()) return;
+    this.knowsHow = true;
     // Whoever drags one of them slowly to the other side doesn't want both back.
     swipes.answer();
     this.tellPanel('CLOSEGUIDE');
     this.swapped();
+  }
+  /** Whoever knows how to swipe and only taps is not told to swipe now: they may stand as they should. */
+  protected override crept(touch: Touch): void {
+    if (!this.knowsHow) super.crept(touch);
+    else for (const figure of this.rolesNode.figures) void this.clip(figure, 'nod');
   }
   /** They are on their way. */
   protected swapped(): void {

@@ -51,6 +51,8 @@ test('whoever has changed their places is not shown how to change them back', as
   await level.flick('TouchNode', 'right');
   await level.run({ seconds: 1 });
   expect(level.sees('guidehand')).toBe(false);
+  await level.tap('TouchNode');
+  expect(level.sees('guidehand')).toBe(false);
 });
 
 test('one wrong board is remembered', async () => {
