@@ -34,6 +34,8 @@ export abstract class LevelCtrl_CombineRunner extends LevelCtrl_CounterRunner {
   isfail = true;
   /** The hero has taken one of the last two for himself. */
   protected hasChosen = false;
+  /** To taps on the last two gates; each ends that. */
+  private readonly listening: (() => void)[] = [];
   /** What becomes of a hero who comes to the gates after they were made one. */
   abstract merged: Reaction;
 
@@ -59,10 +61,10 @@ export abstract class LevelCtrl_CombineRunner extends LevelCtrl_CounterRunner {
   private expect(sum?: Sum, times = 1): void {
     if (sum) this.coming[sum.calc] = (this.coming[sum.calc] ?? 0) + times * sum.num;
   }
-  /** Neither end can be reached any more: nobody has to play on for a loss. */
+  /** Neither end can be reached any more: nobody has to play on for a loss. Whoever has chosen is at the end anyway, and says what has become of him. */
   protected override isSure(): boolean {
-    const { coming, goal, isfail, weightcount } = this;
-    return isfail && weightcount + (coming['+'] ?? 0) < goal && weightcount - (coming['-'] ?? 0) > -goal;
+    const { coming, goal, hasChosen, isfail, weightcount } = this;
+    return isfail && !hasChosen && weightcount + (coming['+'] ?? 0) < goal && weightcount - (coming['-'] ?? 0) > -goal;
   }
 
   protected override get isWon(): boolean {
@@ -129,6 +131,7 @@ export abstract class LevelCtrl_CombineRunner extends LevelCtrl_CounterRunner {
     const plate = this.gates[this.gamestep];
     for (const one of SIDES) this.expect(plate?.[one], -1);
     this.hasChosen = !plate;
+    if (this.hasChosen) this.disarm();
     super.pass(side);
     if (this.hasChosen) this.settle();
   }
@@ -142,12 +145,17 @@ export abstract class LevelCtrl_CombineRunner extends LevelCtrl_CounterRunner {
     for (const side of SIDES) {
       const gate = this.plate.gate(side);
       gate.x = APART[side];
-      void this.tapped(gate).then(() => this.CombinePlate());
+      this.listening.push(this.onTap(gate, () => this.CombinePlate()));
     }
     const joint = this.plate.node.at('joint');
     joint.active = true;
     void this.tapped(joint).then(() => this.CombinePlate());
     this.hero.on('steered', ({ point }: Touch) => this.mend(joint, point), this);
+  }
+  /** Nobody can make them one any more, and words may hang where they stood. */
+  private disarm(): void {
+    this.plate.node.at('joint').active = false;
+    for (const stop of this.listening) stop();
   }
   /** Whoever still holds the hero takes him up to what is to be joined, and means the same as with a tap there. */
   private mend(joint: Node, thumb: Point): void {
