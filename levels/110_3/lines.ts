@@ -18,7 +18,7 @@ export const lines = script('110_3_', {
   which: { ...granny, text: '哪个才是真的我？' },
   gift: { ...granny, text: '赠品怎么了？\n耐用！' },
   hands: { ...grandpa, text: '别碰！蛋糕花了钱的！' },
-  hotel: { ...granny, text: '小声点，宾馆还在找！' },
+  hotel: { ...granny, text: '小声点，\n宾馆还在找！' },
 });
 
 /** What grandpa's book says of her in each turn, and how she takes it that he was right. */
