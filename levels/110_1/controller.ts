@@ -9,7 +9,7 @@ const GOOD = Object.keys(good).length;
 export class lv110_1_LevelCtrl extends StoryLevel {
   override wrongTries = refusals;
   /** What stands on its back is told to whoever taps it, too; and the small print can't be read with bare eyes. */
-  override asides = { sign: refusals.sign, bed_people: refusals.bed_people, print: squints, heap: finds };
+  override asides = { sign: refusals.sign, bed_people: refusals.bed_people, 'people/afloat/duck': refusals.duck, print: squints, heap: finds };
   override timeUp = guardWakes;
   /** Ten things in the order of their numbers. */
   icon = link();
