@@ -161,12 +161,12 @@ const plea =
   write(0, 22, '别拿了！', { size: 33, fill: red.dark });
 export const note = picture(at(0, 0, plea, 1, -5));
 const stick = box(-8, 18, 16, 42, wood.light, 8) + box(2, 18, 6, 42, wood.base, 3);
-export const lolly = picture(
+const bitten =
   stick +
-    path('M-34 26V-32Q-34 -60 -2 -60Q-4 -46 10 -44Q12 -30 26 -32Q24 -22 34 -18V26Q34 32 28 32H-28Q-34 32 -34 26Z', pink.dark) +
-    path('M-32 22V-32Q-32 -58 -4 -58Q-6 -44 8 -42Q10 -28 24 -30Q22 -20 30 -16V22Z', pink.base) +
-    pair(line('M14 8V-14', pink.light, 7)),
-);
+  path('M-34 26V-32Q-34 -60 -2 -60Q-4 -46 10 -44Q12 -30 26 -32Q24 -22 34 -18V26Q34 32 28 32H-28Q-34 32 -34 26Z', pink.dark) +
+  path('M-32 22V-32Q-32 -58 -4 -58Q-6 -44 8 -42Q10 -28 24 -30Q22 -20 30 -16V22Z', pink.base) +
+  pair(line('M14 8V-14', pink.light, 7));
+export const lolly = picture(bitten);
 export const heap = picture(
   shadow(170, 4) +
     path('M-86 4Q-92 -30 -56 -42Q-42 -82 0 -80Q40 -84 54 -44Q90 -32 86 4Q0 14 -86 4Z', sky.base) +
@@ -208,6 +208,7 @@ export const hanky: Held = { art: stiff, size: 92, grip: [12, 29] };
 const asHeld = (art: Svg, size: number, scale = 0.26): Held => ({ art: at(16, 16, art, scale), size, grip: [16, 13] });
 export const heldPhoto = asHeld(night, 116, 0.24);
 export const heldNote = asHeld(plea, 116, 0.24);
+export const heldLolly: Held = { art: at(16, 16, bitten, 0.25, 40), size: 84, grip: [8, 26] };
 
 export const stink = picture(
   times(7, (i) => dot(-130 + i * 44, (i % 2) * 26 - 10, 44 + (i % 3) * 12, green.dark, 'opacity=".5"')) +
