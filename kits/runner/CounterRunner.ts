@@ -39,6 +39,8 @@ export interface Band {
 const SAMPLE = 2.2;
 /** Where nobody beside the road can be seen any more. */
 const BEYOND = 560;
+/** Seconds. Whoever lets go sooner has only tapped, or swiped. */
+const TAP = 0.4;
 
 /** A hero is steered down a road. What is caught changes a counter, and after each wave so does one of two gates. */
 export abstract class LevelCtrl_CounterRunner extends StoryLevel {
@@ -104,6 +106,7 @@ export abstract class LevelCtrl_CounterRunner extends StoryLevel {
     this.find('map/dropNode').on('caught', this.triggeitem, this);
     this.find('map/dropNode').on('escaped', this.escape, this);
     for (const event of ['steered', 'released']) this.hero.on(event, () => this.tellPanel('CLOSEGUIDE'), this);
+    this.teachHolding();
     // Only the clock ends it on the road: then nothing comes any more.
     this.node.on('ended', () => this.isgameove || game.cover(this.find('map'), this.node.at('ui/xx'), 'ring out'), this);
     this.rolelv = this.band();
@@ -117,15 +120,26 @@ export abstract class LevelCtrl_CounterRunner extends StoryLevel {
 
   /** From now on the hero can be steered, and a hand shows how. Settles with the first touch. */
   ready(): Promise<void> {
-    const words = this.find('gudiehint');
     this.hero.the(Steered).enabled = true;
-    this.guide('map/role/grip', { to: 'map/aside', until: 'told' });
-    words.active = true;
-    return new Promise((resolve) => this.hero.onNext('taken', resolve, this)).then(() => {
+    this.showHolding();
+    return new Promise((resolve) => this.hero.onNext('taken', resolve, this)).then(() => this.tellPanel('SWITCHGUIDEHINT', true));
+  }
+  private showHolding(): void {
+    this.guide('map/role/grip', { to: 'map/aside', hint: 'gudiehint', until: 'told' });
+  }
+  /** Whoever only taps is shown once more how to steer, until they have held the hero for once. */
+  private teachHolding(): void {
+    let [since, knows] = [0, false];
+    const take = (): void => {
+      since = game.time;
       this.hideGuide();
-      this.tellPanel('SWITCHGUIDEHINT', true);
-      words.active = false;
-    });
+    };
+    const letGo = (): void => {
+      knows ||= game.time - since >= TAP;
+      if (!knows && !this.isgameove) this.showHolding();
+    };
+    this.hero.on('taken', take, this);
+    this.hero.on('released', letGo, this);
   }
 
   /** As `ready`, but nothing comes before somebody holds the hero: until then one thing of each kind stands on the road. */
@@ -161,7 +175,6 @@ export abstract class LevelCtrl_CounterRunner extends StoryLevel {
   halt(): void {
     this.hero.the(Steered).enabled = false;
     this.settle();
-    this.find('gudiehint').active = false;
     this.pace = 0;
   }
 

@@ -23,6 +23,19 @@ test('between two lanes nothing meets her', async () => {
   expect(level.root.the(LevelCtrl_CounterRunner).weightcount).toBe(250);
 });
 
+test('whoever only taps is told once more that she wants holding', async () => {
+  const level = await openLevel('516_57');
+  const isTold = (): boolean => level.texts.includes('按住老师，左右拖');
+  const hold = async (seconds: number): Promise<boolean> => {
+    const finger = await level.touch('map/role');
+    await level.run({ seconds });
+    await finger.lift();
+    return isTold();
+  };
+  await level.until(isTold, { within: 30 });
+  expect([await hold(0.1), await hold(0.6), await hold(0.1)]).toEqual([true, false, false]);
+});
+
 test('a single phone is one too many at the start', async () => {
   const level = await study({ catches: ['shouji'] });
   expect([level.result, level.sounds.includes(lines.share.clip)]).toEqual(['lost', true]);
