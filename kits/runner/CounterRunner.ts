@@ -127,16 +127,17 @@ export abstract class LevelCtrl_CounterRunner extends StoryLevel {
   private showHolding(): void {
     this.guide('map/role/grip', { to: 'map/aside', hint: 'gudiehint', until: 'told' });
   }
-  /** Whoever only taps is shown once more how to steer, until they have held the hero for once. */
+  /** Whoever only taps is shown once more how to steer, until they have held the hero for once, or the first gates have passed. */
   private teachHolding(): void {
     let [since, knows] = [0, false];
     const take = (): void => {
       since = game.time;
-      this.hideGuide();
+      // Later the hand may show something else.
+      if (this.find('gudiehint').active) this.hideGuide();
     };
     const letGo = (): void => {
       knows ||= game.time - since >= TAP;
-      if (!knows && !this.isgameove) this.showHolding();
+      if (!knows && !this.gamestep && !this.isgameove) this.showHolding();
     };
     this.hero.on('taken', take, this);
     this.hero.on('released', letGo, this);
