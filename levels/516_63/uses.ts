@@ -18,6 +18,8 @@ export const composed: Reaction = [
 export const weeps = (says: Line, acting: Cue, owner: Cue = {}): Reaction => [
   { who: 'father', mood: 'puzzled', pose: 'stand', ...owner, meanwhile: true },
   { who: 'tears', shown: true, meanwhile: true },
+  // She may still hold what came before.
+  { who: 'wang', hold: {}, wears: { hold: {} }, meanwhile: true },
   { who: 'wang', mood: 'crying', wears: { hold: { L: hanky } }, ...acting, sound: 'lv516_63_sob', meanwhile: true },
   { who: 'wang', says },
 ];
