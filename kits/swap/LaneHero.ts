@@ -17,15 +17,16 @@ export class LaneHero extends Component {
   /** A finger asks for it: only once the last way is done. */
   ask(side: Side): boolean {
     if (this.isMoving) return false;
-    this.isMoving = true;
     this.roleMove(side);
+    this.isMoving = true;
     return true;
   }
   /** Goes there; who stands there already bumps into the edge. */
   roleMove(lane: Lane): void {
     const x = this.apart * WAY[lane];
-    // Halfway to the other lane, too.
+    // Halfway to the other lane, too. Whoever is brought back by the story can be asked at once.
     stopTweens(this.node, TURN);
+    this.isMoving = false;
     const way = tween(this.node).tag(TURN);
     const before = this.lane;
     const isThere = lane !== 'middle' && lane === before;

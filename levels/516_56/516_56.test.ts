@@ -55,10 +55,19 @@ test('whoever only taps granny at number one is shown how she comes along, and t
   await level.tap('momNode/gran');
   await level.run({ seconds: 0.3 });
   const { y } = level.at('dropNode');
-  await level.run({ seconds: 1 });
+  await level.run({ seconds: 3 });
   expect([level.at('dropNode').y, level.sees('guidehand')]).toEqual([y, true]);
   await level.run({ seconds: 1 });
   expect(level.at('dropNode').y).toBeLessThan(y);
+});
+
+test('whoever sends 小满 to granny has not sent her below the bed', async () => {
+  const level = await openLevel('516_56');
+  await level.until('beam', { within: 90 });
+  await level.until(() => level.sees('dropNode'));
+  await level.drag({ x: 540, y: 560 }, 'momNode');
+  await level.run({ seconds: 0.6 });
+  expect([level.sees('role/pack/mom'), level.at('role').x]).toEqual([true, 0]);
 });
 
 test('with granny on board the last board waits for a choice, and comes on with it', async () => {

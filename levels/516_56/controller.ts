@@ -15,9 +15,9 @@ const getsOff: Reaction = [
   { who: 'momNode/gran', pose: 'sit', mood: 'angry', clip: 'shake', wait: 1 },
 ];
 
-/** Seconds for which the last board waits when granny is on board, or has only been tapped. */
+/** Seconds for which the last board waits when granny is on board. */
 const RETURNS = 1.5;
-/** And for who has fetched her first, and has both things still to look at. */
+/** And for who has fetched her first and has both things still to look at, or has only tapped her and is shown how she comes along. */
 const CHOOSES = 3.5;
 
 /** A family goes to the moon, and forgets the one who can cook. */
@@ -98,10 +98,10 @@ export class lv516_56_LevelCtrl extends LevelCtrl_SwipeChoice {
   private showWay(): void {
     if (this.ismom) return;
     this.guide('momNode', { to: 'role' });
-    this.giveTime();
+    this.giveTime(CHOOSES);
   }
   /** The same thumb has something to do yet. */
-  private giveTime(seconds = RETURNS): void {
+  private giveTime(seconds: number): void {
     this.dropNode.pause();
     this.cancel(this.goOn);
     this.once(this.goOn, seconds);
@@ -111,14 +111,15 @@ export class lv516_56_LevelCtrl extends LevelCtrl_SwipeChoice {
     if (!isInHand) this.dropNode.resume();
   };
   private touchKid(touch: Touch): void {
-    touch.notes.isKid = holds(this.figure.node.worldBox(), touch.point);
+    if (holds(this.figure.node.worldBox(), touch.point)) touch.notes.kidFrom = this.role.lane;
   }
-  /** Whoever sends 小满 to her wants the same. */
+  /** Whoever sends 小满 to her wants the same. She brings her back to where she stood: she was not sent below the other thing. */
   private sendKid({ notes, state, point }: Touch): void {
     const granny = this.find('momNode');
-    const isThere = notes.isKid && state === 'lifted' && holds(granny.worldBox(), point);
+    const isThere = notes.kidFrom && state === 'lifted' && holds(granny.worldBox(), point);
     if (!isThere || this.ismom || !this.input.isOpen || granny.get(Draggable)?.isLifted) return;
     granny.active = false;
+    this.role.roleMove(notes.kidFrom);
     this.sound('lv306_16_2');
     granny.bubble('dropped', this.role.node);
   }
@@ -130,7 +131,7 @@ export class lv516_56_LevelCtrl extends LevelCtrl_SwipeChoice {
     if (this.role.lane === 'middle') {
       this.giveTime(CHOOSES);
       this.role.node.onNext('turn', this.goOn, this);
-    } else this.giveTime();
+    } else this.giveTime(RETURNS);
     for (const gone of ['beam', 'way']) this.find(gone).active = false;
     void this.perform([
       { who: 'role/pack/mom', shown: true, clip: 'popIn' },
