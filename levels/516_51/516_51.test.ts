@@ -78,3 +78,14 @@ test('a secret that is out no longer stands between the finger and the next one'
   await level.drag('target', { x, y });
   expect(findNode(level.root, 'home/2').the(LevelTargetItem).interactable).toBe(false);
 });
+
+test('the report hides half of the room, and a tap beside it puts it away', async () => {
+  const level = await openLevel('516_51', { player: 'quick' });
+  await open(level, '10');
+  await look(level, 10);
+  await level.until('paper');
+  await level.run({ seconds: 0.5 });
+  await level.tap({ x: 900, y: 1800 });
+  await level.run({ seconds: 0.5 });
+  expect(level.sees('paper')).toBe(false);
+});

@@ -1,5 +1,5 @@
 import { Figure } from 'art/components';
-import { link, type Node, register } from 'engine';
+import { game, link, type Node, type Point, register } from 'engine';
 import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
 import { showOnly } from 'kits/story/looks';
 import { StoryLevel } from 'kits/story/StoryLevel';
@@ -26,7 +26,7 @@ export class lv516_51_LevelCtrl extends StoryLevel {
     this.onDrop(this.target, (marker) => this.onItemEvent(marker));
     this.onStray(this.target, () => this.perform(crumbFound));
     this.onTap(this.paper, () => this.clip(this.paper, 'popOut'));
-    this.target.on('lifted', () => this.putAway(), this);
+    game.touches.everywhere.on('start', this.leaveReading, this);
     this.sound('lv516_51_knock');
     void this.talk([
       ['mother', leveltextdata[HIDE]],
@@ -57,8 +57,9 @@ export class lv516_51_LevelCtrl extends StoryLevel {
     if (what === '9') this.pointPanelAt(this.target);
     await this.perform(cue);
   }
-  private putAway(): void {
-    this.paper.active = false;
+  /** The report hides half of the room: whoever touches anything beside it has read it. */
+  private leaveReading(point: Point): void {
+    if (this.paper.active && !game.touches.under(point)?.lineage.includes(this.paper)) void this.clip(this.paper, 'popOut');
   }
   private async onItemEvent(marker: Node): Promise<void> {
     const { id } = marker.the(LevelTargetItem);
@@ -82,7 +83,7 @@ export class lv516_51_LevelCtrl extends StoryLevel {
     this.decide(this.plan >= GOAL ? 'won' : 'lost');
     void this.hush();
     this.opendoorBtn.active = false;
-    this.putAway();
+    this.paper.active = false;
     if (this.plan >= GOAL) {
       await this.perform(inspected);
       await this.say('child', leveltextdata[CAUGHT]);
