@@ -3,6 +3,7 @@ import { clone, holds, link, type Touch } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
 import type { Reaction } from 'kits/story/cues';
 import { showOnly } from 'kits/story/looks';
+import type { LaneHero } from 'kits/swap/LaneHero';
 import { LevelCtrl_SwipeChoice } from 'kits/swap/SwipeChoice';
 import { STOREY } from './drawings';
 import { lines } from './lines';
@@ -119,7 +120,7 @@ export class lv516_56_LevelCtrl extends LevelCtrl_SwipeChoice {
     const isThere = notes.kidFrom && state === 'lifted' && holds(granny.worldBox(), point);
     if (!isThere || this.ismom || !this.input.isOpen || granny.get(Draggable)?.isLifted) return;
     granny.active = false;
-    this.role.roleMove(notes.kidFrom);
+    this.role.roleMove(notes.kidFrom as LaneHero['lane']);
     this.sound('lv306_16_2');
     granny.bubble('dropped', this.role.node);
   }
