@@ -63,7 +63,7 @@ export const Mother = (): Markup => (
             <Worn on="footR" />
           </Sprite>
         </node>
-        <Sprite name="slices" picture={art.slices} y={20} active={false}>
+        <Sprite name="slices" picture={art.slices} y={54} scale={1.35} active={false}>
           <Worn on="face" />
         </Sprite>
         <Prop name="case" of="briefcase" size={104} isCentred x={-70} y={62} angle={-6} active={false} />
