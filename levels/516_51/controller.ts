@@ -64,6 +64,7 @@ export class lv516_51_LevelCtrl extends StoryLevel {
   private async onItemEvent(marker: Node): Promise<void> {
     const { id } = marker.the(LevelTargetItem);
     this.plan += 1;
+    if (this.plan === GOAL) this.pointPanelAt(this.opendoorBtn);
     this.worry();
     await this.perform(itemEvents[id] ?? []);
     // Whoever has opened the door meanwhile hears no more excuses.
