@@ -82,10 +82,11 @@ export const pedestal = picture(
 const sheet = (words: Svg): Svg => box(-46, -56, 92, 112, white.dark, 4) + box(-46, -58, 92, 110, cream.light, 4) + words;
 export const brush = picture(at(0, 0, sheet('')) + at(20, -6, prop('paintbrush', 92)));
 export const blank = { art: at(16, 16, sheet(''), 0.26), size: 118, grip: [16, 22] } as const;
+/** Held by its lower corner: no hand lies on the words, and they hide no face. */
 export const written = {
-  art: at(16, 16, sheet(write(0, -26, '喷', { size: 48, fill: ROLE.ink }) + write(0, 24, '嚏', { size: 48, fill: ROLE.ink })), 0.26),
+  art: at(16, 16, sheet(write(0, -32, '喷', { size: 44, fill: ROLE.ink }) + write(0, 12, '嚏', { size: 44, fill: ROLE.ink })), 0.26),
   size: 118,
-  grip: [16, 22],
+  grip: [25, 27],
 } as const;
 /** Large enough to be seen behind a hand. */
 export const cup = { art: at(16, 16, prop('bubble-tea', 32)), size: 100, grip: [16, 22] } as const;
