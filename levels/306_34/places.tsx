@@ -77,7 +77,11 @@ export const Walls = (): Markup => [
   <Thing name="steamer" of="steamer" look="shut" x={36} y={-150}>
     <Cover look="buns" sound="lv316_open_cabinet" shows={['../dumplings_10']} />
   </Thing>,
-  <Gold name="dumplings_10" picture={gold.dumplings} x={36} y={-66} />,
+  // With the basket: that is where the finger still is.
+  <node name="dumplings_10" x={36} y={-66} width={140} height={140} anchorY={0.66} active={false}>
+    <SpotCom />
+    <Sprite picture={gold.dumplings} />
+  </node>,
 ];
 
 export const Wardrobe = (): Markup => (
