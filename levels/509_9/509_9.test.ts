@@ -1,12 +1,15 @@
 import { openLevel, type Pace } from 'testing';
 import { expect, test } from 'vitest';
 
-test.each<Pace>(['quick', 'slow'])('a %s player turns a courtyard into a palace', async (player) => {
+test.each<[Pace, string, string]>([
+  ['quick', 'balloons', 'airmail'],
+  ['slow', 'airmail', 'balloons'],
+])('a %s player turns a courtyard into a palace, and takes the %s to the %s', async (player, light, heavy) => {
   const level = await openLevel('509_9', { player });
   for (const place of ['path', 'sign', 'cart', 'wall', 'pothole', 'parcel']) await level.drag('notes', place);
   await level.drag('hat', 'guard');
   await level.drag('notes', 'rubbish');
-  await level.drag('balloons', 'airmail');
+  await level.drag(light, heavy);
   await level.drag('notes', 'basin');
   await level.drag('paint', 'father');
   for (const place of ['cat', 'door']) await level.drag('notes', place);

@@ -9,7 +9,7 @@ export const lines = script('lv509_9_', {
   sea: neighbour('海景房，\n风大海皱。'),
   golf: neighbour('高尔夫球场，本来就有个洞。'),
   helicopter: neighbour('直升机巡逻！\n工资照旧。'),
-  airmail: neighbour('这叫空运，不叫扔垃圾！'),
+  airmail: neighbour('这叫空运，\n不叫\n扔垃圾！'),
   fountain: neighbour('这喷泉\n管饭就行，\n不用电！'),
   lion: neighbour('石狮子饿了会喵，别怕。'),
   door: neighbour('门是画的，请走窗户！'),

@@ -152,15 +152,16 @@ export const Rubbish = (): Markup => (
       ]}
       before={<Sprite picture={art.rubbish} scale={0.9} />}
       after={
-        <node name="airmail">
+        <Sprite name="airmail" picture={art.giantPresent} scale={0.8}>
           <LevelTargetItem does={floats} />
-          <Sprite picture={art.giantPresent} scale={0.8} />
-          <Thing name="bunch" of="partyBalloon" look="bunch" y={220} active={false} />
-        </node>
+          <Draggable onto={['balloons']} after="back" isSecret />
+          <Thing name="bunch" of="partyBalloon" look="bunch" y={275} scale={1.25} active={false} />
+        </Sprite>
       }
     />
     <Figure name="girl" who="girl" mood="bored" x={140} y={-440} scale={0.66} />
     <Thing name="balloons" of="partyBalloon" look="bunch" x={84} y={-206} scale={0.8} active={false}>
+      <LevelTargetItem does={floats} />
       <Draggable onto={['rubbish/after/airmail']} />
     </Thing>
   </>
