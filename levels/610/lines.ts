@@ -15,7 +15,7 @@ export const lines = script('lv610_', {
   swollen: { by: 'father', text: '这耳朵？冻肿了！' },
   free: { by: 'father', text: '尾巴？买包送的！' },
   thanks: { by: 'father', text: '好人！那碗归你，我先跑！' },
-  home: { by: 'mother', text: '儿子也在！都回家，下饺子！' },
+  home: { by: 'mother', text: '儿子也在！\n都回家，\n下饺子！' },
   find: { text: '先找狐狸写的规矩' },
 });
 export const COUNTER = '可疑的东西：';
