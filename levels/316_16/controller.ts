@@ -97,6 +97,9 @@ export class LevelCtrl_316_16 extends FindLevel {
   private async giveRing(): Promise<void> {
     const ring = this.find('ring').the(Draggable);
     ring.accepts = () => this.isBare;
+    // Its feathers look like a handle.
+    const feathers = this.find('rider').children.filter(({ name }) => name === 'feather');
+    ring.node.reach = (local) => feathers.some((one) => one.holds(ring.node.toWorld(local)));
     await this.dropped('ring');
     void this.perform([
       { who: 'band', clip: 'popIn', meanwhile: true },

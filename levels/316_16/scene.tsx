@@ -30,7 +30,7 @@ const Fire = ({ x }: { x: number }) => (
   </Sprite>
 );
 const Feather = ({ x }: { x: number }) => (
-  <Sprite picture={art.feather} x={x} y={98}>
+  <Sprite name="feather" picture={art.feather} x={x} y={98}>
     <Worn on="fringe" />
     {/* No lower: the master's face is behind them. */}
     <Flutters by={52} />
