@@ -65,6 +65,7 @@ export class LevelCtrl_327_4 extends StoryLevel {
     if (import.meta.env.DEV && 'onkeydown' in globalThis) void this.wait(import('./ChartEditor')).then(({ ChartEditor }) => node.attach(ChartEditor));
     for (const who of ['camel', 'camel2']) this.onTap(who, () => this.perform({ who, seems: 'open', sound: '327_4_spit', wait: 0.4 }));
     this.onTap('dog', () => this.perform({ who: 'dog', clip: 'wobble', sound: '327_4_snore' }));
+    this.onTap('dancer', () => this.girlSpine.node.the(Figure).notice('winking'));
     this.onTap('boss', () => this.perform({ who: 'boss', strikes: 'point', sound: '327_4_tick' }));
   }
 
