@@ -6,7 +6,7 @@ import { found, laterRefusals, MESSES, type Mess, refusals, searches, tooLate, w
 
 /** The landlord is on the stairs, the flat is a mess, and 阿强 has ten museum labels. */
 export class lv620_LevelCtrl extends StoryLevel {
-  override wrongTries = refusals;
+  override wrongTries = refusals(() => this.find('cabinet').the(LevelTargetItem).interactable || this.guide('wardrobe'));
   override timeUp = tooLate;
   /** His labels. */
   moveIcon = link();

@@ -27,15 +27,11 @@ export const laterRefusals: Answers = {
   ...Object.fromEntries(MESSES.map((mess) => [mess, [{ who: `${mess}/after/sold`, clip: 'flips' }]])),
   host: [{ who: 'host', mood: 'smug', strikes: 'proud' }],
 };
-export const refusals: Answers = {
+/** What is shut takes no label: it shows that it wants to be opened. */
+export const refusals = (showTap: () => void): Answers => ({
   ...laterRefusals,
-  cabinet: [
-    [
-      { who: 'wardrobe', clip: 'jelly', sound: 'lv620_knock', meanwhile: true },
-      { who: 'sleeve', clip: 'wobble' },
-    ],
-  ],
-};
+  cabinet: [[{ who: 'wardrobe', clip: 'jelly', sound: 'lv620_knock', meanwhile: true }, { who: 'sleeve', clip: 'wobble' }, showTap]],
+});
 
 /** Where is it, the work of art? */
 export const searches: Reaction = [
