@@ -1,7 +1,8 @@
 import { GuideHand } from 'art/components/ui/GuideHand';
-import { Component, game, link, maybe, type Node, type Point } from 'engine';
+import { Component, distance, game, link, maybe, type Node, type Point } from 'engine';
 import { Draggable, HELD } from 'kits/drag/Draggable';
 import { areaOf } from 'kits/drag/hits';
+import { isDecided } from 'services';
 import { inputOf } from './InputGate';
 import { partTouched } from './taps';
 
@@ -31,6 +32,8 @@ export const lead = (hand: GuideHand, at: Node, to: Node | null = null): void =>
 
 /** Seconds from one look at the curtain to the next. */
 const PEEP = 0.05;
+/** A finger that goes no further has dragged nothing; after so many seconds the hand shows it once more. */
+const [SLIP, AGAIN] = [40, 0.6];
 
 /** A hand that shows the first move. Its node hears "guided" when it comes or goes. */
 export class Guide extends Component {
@@ -76,14 +79,25 @@ export class Guide extends Component {
   };
 
   /** Touches go on telling the panel that the player knows what to do. */
-  private touched(point: Point): void {
+  private touched(point: Point, id: number): void {
     const part = partTouched(this.node, point);
     // What a button opens must cover the hand.
     if (part === 'panel') this.hand.node.zIndex = 0;
     // While people still speak nothing can be done, and the hand stays for when it can.
     if (part !== 'level' || this.told.until === 'told' || !inputOf(this.node).isOpen) return;
+    const isLesson = this.hand.node.active && !!this.told.to && !!this.at && game.touches.under(point)?.lineage.includes(this.at);
     this.hide();
+    if (isLesson) this.watch(point, id);
     if (this.told.thenPanel !== false) this.node.emit('SWITCHGUIDEHINT', true);
+  }
+  /** Whoever only taps what wants to be dragged has not understood the hand yet. */
+  private watch(start: Point, finger: number): void {
+    const lifted = (point: Point, id: number): void => {
+      if (id !== finger) return;
+      game.touches.everywhere.off('end', lifted, this);
+      if (distance(point, start) < SLIP && this.at?.isActiveInTree && !isDecided(this.node)) this.once(this.come, AGAIN);
+    };
+    game.touches.everywhere.on('end', lifted, this);
   }
 
   /** Something has come that the hand may lie on: it looks for the best side anew. */

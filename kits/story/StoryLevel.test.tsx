@@ -526,6 +526,19 @@ test('a hand shows the way until the first touch, and the panel hears of every t
   expect(level.sees('guidehand')).toBe(false);
 });
 
+test('who only taps what the hand drags sees it once more; who drags it does not', async () => {
+  const { level, it } = await open((told) => void told.dropped('egg', 'guard'));
+  it.guide('egg', { to: 'guard' });
+  await level.run({ seconds: 1 });
+  await level.tap('room/egg');
+  expect(level.sees('guidehand')).toBe(false);
+  await level.run({ seconds: 1 });
+  expect(level.sees('guidehand')).toBe(true);
+  await level.drag('room/egg', { x: 540, y: 1500 });
+  await level.run({ seconds: 2 });
+  expect(level.sees('guidehand')).toBe(false);
+});
+
 test('the curtain is closed when the blackout settles; whoever leaves hears the music of the game again', async () => {
   let closed: number[] = [];
   const { level, it } = await open(async (told) => {
@@ -672,7 +685,7 @@ test('a hand shows from the first second what can be done, once something can be
   expect(level.sees('guidehand')).toBe(false);
   await level.run({ seconds: 0.9 });
   expect(level.sees('guidehand')).toBe(true);
-  await level.tap('room/egg');
+  await level.drag('room/egg', { x: 540, y: 1500 });
   await level.run({ seconds: 10 });
   expect(level.sees('guidehand')).toBe(false);
 });

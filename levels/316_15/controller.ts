@@ -42,11 +42,6 @@ export class LevelCtrl_316_15 extends StoryLevel {
     this.attend(true);
     await this.say('security', lines.start);
     // Until then the hand would hide his words.
-    this.showHow();
-    // Whoever only taps it sees once more what it is for.
-    this.onTap('card_1', () => this.showHow());
-  }
-  private showHow(): void {
     if (!this.isBusy && this.queue.first?.name === 'lady0') this.guide('card_1', { to: 'lady0' });
   }
 

@@ -36,10 +36,7 @@ export class LevelCtrl_327_41 extends StoryLevel {
     pump.the(Draggable).refusedBy = [...COVERS, 'boy'].map((who) => this.find(who));
     pump.the(Draggable).accepts = ({ name }) => this.candidates.has(name as Sleeper) && !this.done.has(name as Sleeper);
     for (const who of ALL) this.needs(who, pump, { who: `${who}/fat`, clip: 'jelly', sound: '327_41_pfft' });
-    const show = (): void => this.guide(pump, { to: 'female' });
-    show();
-    // Whoever only taps it sees once more what it is for.
-    this.onTap(pump, () => this.done.size || show());
+    this.guide(pump, { to: 'female' });
     this.onDrop(pump, (sleeper) => void this.inflate(sleeper));
     this.onStray(pump, () => this.perform({ who: 'boy', strikes: 'shrug', sound: '327_41_pfft' }));
     this.beckon({
