@@ -11,8 +11,8 @@ import { type Gift, gifts, wrongTries } from './gifts';
 import { leveltextdata } from './lines';
 
 const [READY, WRONG, INTRO] = [9, 10, 11];
-/** Nobody gives anything away for nothing: whoever touches a place sees what it waits for. Only one is small enough for the sofa. */
-const PRICES = {
+/** Nobody gives anything away for nothing: whoever touches a place sees what it waits for, and any of them takes it. Only one is small enough for the sofa. */
+const PRICES: Readonly<Record<string, readonly string[]>> = {
   bone: ['dog'],
   apple: ['pig', 'briefcase'],
   feather: ['basket'],
@@ -24,7 +24,12 @@ const PRICES = {
 
 /** The family puts 大勇 together. Whatever he needs can be won at any time, but he wants one thing after the other. */
 export class lv850_1_LevelCtr extends StoryLevel {
-  override wrongTries: Answers = { ...wrongTries, boy: [[() => this.crave()]], thermos: [[() => this.askForTea()]] };
+  override wrongTries: Answers = {
+    ...wrongTries,
+    boy: [[() => this.crave()]],
+    thermos: [[() => this.askForTea()]],
+    mother: [[() => this.askForEgg()]],
+  };
   /** There is another page below it. */
   override asides: Answers = { friday: [{ who: 'friday', clip: 'wobble', sound: 'lv316_paper' }] };
   gamestep = 0;
@@ -59,7 +64,7 @@ export class lv850_1_LevelCtr extends StoryLevel {
 
   private async gather({ steps, name, worn }: Gift, i: number) {
     for (const { take, to, does } of steps) {
-      if (to) await this.dropped(take, to, this.plan(take, to));
+      if (to) await this.dropped(take, PRICES[take] ?? to, this.plan(take, to));
       // Whoever pulls at what lies below means the same.
       else await this.tapped(take, name);
       this.find(take).get(Draggable)?.remove();
@@ -99,6 +104,13 @@ export class lv850_1_LevelCtr extends StoryLevel {
   private askForTea() {
     const next = this.find('teapot').active ? 'teapot' : 'pot';
     return this.reply(['thermos', 'goji', next].map((who) => ({ who, clip: 'jelly', meanwhile: true })));
+  }
+
+  /** She takes it only from the pan; once she has got it, she loves everybody. */
+  private askForEgg() {
+    if (this.find('hearts').active) return this.reply({ who: 'mother', mood: 'laughing', clip: 'jump' });
+    const next = this.find('friedEgg').active ? ['friedEgg'] : ['egg', 'pan'];
+    return this.reply([...next.map((who) => ({ who, clip: 'jelly', meanwhile: true })), { who: 'mother', mood: 'angry', clip: 'shake' }]);
   }
 
   private showDkItem() {

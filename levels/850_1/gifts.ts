@@ -199,7 +199,6 @@ export const wrongTries: Answers = {
   pig: [{ who: 'pig', clip: 'shake', sound: 'lv810_pig' }],
   basket: [{ who: 'basket', clip: 'jelly', sound: 'lv810_snore' }],
   grandpa: [{ who: 'grandpa', clip: 'shake', sound: 'lv810_dalei' }],
-  mother: [{ who: 'mother', mood: 'angry', clip: 'shake' }],
   pot: [{ who: 'pot', clip: 'shake' }],
   pan: [{ who: 'pan', clip: 'shake' }],
   cloud: [{ who: 'cloud', clip: 'shake' }],

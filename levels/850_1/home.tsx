@@ -36,6 +36,7 @@ export const Bedroom = () => (
     <Thing name="cat" of="cat" look="sleeps" x={80} y={196} scale={0.9}>
       <ClipPlayer clips={{ turns }} />
       <Sprite name="paw" picture={paw} x={-40} y={30} active={false} />
+      <node name="mouth" x={22} y={24} />
     </Thing>
   </node>
 );
