@@ -11,7 +11,13 @@ const WIDTH = 720;
 /** Somebody had to press the button: seven photos without a mother, and she hangs on the line in seven costumes. */
 export class lv750_9_LevelCtrl extends StoryLevel {
   override timeUp = [() => this.letDogIn()];
-  override asides = { 'watchdog/dog': [{ who: 'watchdog', clip: 'jump', sound: 'lv750_9_click' }] };
+  override asides = {
+    'watchdog/dog': [{ who: 'watchdog', clip: 'jump', sound: 'lv750_9_click' }],
+    camera: [{ who: 'camera', clip: 'jelly', sound: 'lv750_9_click' }],
+    lurking: [{ who: 'lurking', clip: 'jump' }],
+    sheep: [{ who: 'sheep', clip: 'jump' }],
+    photographer: [{ who: 'photographer', clip: 'jump', sound: 'lv750_9_click' }],
+  };
   /** What hangs on the line. */
   content = link();
   /** The photo that is to be seen, and the only mother that belongs there. */
@@ -72,6 +78,8 @@ export class lv750_9_LevelCtrl extends StoryLevel {
   }
   /** She is in, and the flash goes off. */
   private async shoot(photo: Node): Promise<void> {
+    // Tonight he sits in the photo himself.
+    const trigger = this.mapIdx === ALL - 1 ? 'photographer' : 'watchdog';
     photo.at('bj/role').opacity = 255;
     photo.at('bj/hole').active = false;
     await this.perform([
@@ -81,7 +89,7 @@ export class lv750_9_LevelCtrl extends StoryLevel {
       { who: 'right', to: { opacity: 255, scale: 1.5 }, ease: 'backOut', meanwhile: true },
       { who: photo.at('bj/role'), clip: 'jelly' },
       { who: 'right', to: { opacity: 0, scale: 0 }, seconds: 0.1 },
-      { who: 'watchdog', clip: 'jump', sound: 'lv750_9_click', meanwhile: true },
+      { who: trigger, clip: 'jump', sound: 'lv750_9_click', meanwhile: true },
       { who: 'flash', to: { opacity: 255 }, seconds: 0.05 },
       ...blinking(this.mapIdx).map(([who, mood]) => ({ who: photo.at(`bj/${who}`), mood, meanwhile: true })),
       ...(MISHAPS[this.mapIdx] ?? []),

@@ -53,7 +53,7 @@ export const scene = (
       ))}
     </node>
     <node name="watchdog" x={-262} y={-634}>
-      <Prop of="camera" size={84} x={110} />
+      <Prop name="camera" of="camera" size={84} x={110} />
       <Thing name="dog" of="dog" look="sits" scale={0.76} />
       <Sprite picture={trigger} y={46} scale={0.44} />
     </node>
