@@ -31,7 +31,10 @@ export class lv850_1_LevelCtr extends StoryLevel {
     mother: [[() => this.askForEgg()]],
   };
   /** There is another page below it. */
-  override asides: Answers = { friday: [{ who: 'friday', clip: 'wobble', sound: 'lv316_paper' }] };
+  override asides: Answers = {
+    friday: [{ who: 'friday', clip: 'wobble', sound: 'lv316_paper' }],
+    icon: [{ who: 'icon', clip: 'beat', sound: 'lv810_snore' }],
+  };
   gamestep = 0;
   /** He has got something out of turn, perhaps while he still changed clothes. */
   private isLost = false;

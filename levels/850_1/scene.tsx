@@ -89,7 +89,7 @@ export const scene = (
     <Prop of="potted-plant" size={250} x={-286} y={-716} />
     <node name="dkNode" x={-156} y={236} active={false}>
       <Sprite name="cloud" picture={cloud}>
-        <node name="icon">
+        <node name="icon" width={ICON.w} height={ICON.h}>
           {icons.map((picture, i) => (
             <Icon name={`${i}`} picture={picture} />
           ))}
