@@ -17,6 +17,12 @@ const TOO_EARLY: Reaction = [
   { who: 'bat', seems: 'startled', clip: 'shake', wait: 0.6 },
 ];
 
+/** Nobody holds him, and both gates creak by. */
+const CREAKS: Reaction = [
+  { who: 'trolley', clip: 'shake', meanwhile: true },
+  { who: 'bat', seems: 'startled', wait: 0.9 },
+];
+
 /** It shows nothing but him, or it tears along all that he has on. */
 const FITS: Reaction = [
   { who: 'clotheNode', clip: 'fadeOut', meanwhile: true },
@@ -77,6 +83,12 @@ export class lv750_6_LevelCtrl extends LevelCtrl_CounterRunner {
   protected override settle(): void {
     if (this.isWear === null) this.tellPanel('CLOSESETTIME');
     else super.settle();
+  }
+  /** Whoever has only tapped a gate, or let go too early, sees once more how he is led. */
+  protected override passBetween(): void {
+    super.passBetween();
+    void this.perform(CREAKS);
+    if (this.gamestep < plates.length - 1) void this.ready();
   }
   protected override counted(value: number) {
     return { text: `体重：${value}` };
