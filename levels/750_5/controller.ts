@@ -117,7 +117,8 @@ export class lv750_5_LevelCtrl extends StoryLevel {
     this.stir('right', who);
     void this.perform(delivery.does[who] ?? []);
     if (delivery.what === 'noodles' && !this.isDouble) void this.perform([...both('puzzled'), { who: 'flower', clip: 'jelly' }]);
-    else if (!this.praised.has(delivery)) {
+    // Words about two bowls would hide the second one while it is still in the air.
+    else if (!this.praised.has(delivery) && delivery.for.every((one) => this.arrived[one].has(delivery))) {
       this.praised.add(delivery);
       void this.say(delivery.for[0] === 'nvren' ? 'nvren/mother' : 'xiaohai/girl', delivery.says);
     }
