@@ -98,6 +98,7 @@ export class lv750_6_LevelCtrl extends LevelCtrl_CounterRunner {
   private async wearCloth(): Promise<boolean> {
     const paper = this.find('paper');
     paper.the(Draggable).enabled = true;
+    this.find('gudiehint').active = false;
     // Who only taps it, or him, has not understood yet: the hand stays as long as the poster hangs there.
     const showWay = (): void => this.guide(paper, { to: 'map/home', until: 'told' });
     showWay();
