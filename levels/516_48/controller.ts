@@ -1,6 +1,6 @@
 import type { Cue, Reaction } from 'kits/story/cues';
 import { BubbleAt } from 'kits/story/Speech';
-import { LevelCtrl_Interrogation, type Side } from 'kits/suspects/Interrogation';
+import { LevelCtrl_Interrogation, type Side, type Trial } from 'kits/suspects/Interrogation';
 import { leveltextdata as lines } from './lines';
 import { both, elsewhere, lost, refusals, won } from './reactions';
 import { roledata } from './trials';
@@ -33,8 +33,10 @@ export class lv516_48_LevelCtrl extends LevelCtrl_Interrogation {
   }
 
   /** The fox gives himself away in a puff of smoke. */
-  override accused(side: Side, isRight: boolean): Reaction {
+  override accused(side: Side, isRight: boolean, { shows }: Trial): Reaction {
     const who = NAMES[side];
+    // Like all that has been tried the phone goes: nobody rings twice.
+    if (shows === 'ringing') void this.clip('stool', 'fadeOut');
     const girl: Cue = { who: 'girl', mood: isRight ? (GLAD[this.plan % GLAD.length] ?? 'happy') : 'crying', clip: 'jump', meanwhile: true };
     const wonders: Cue = { who: 'girl', mood: 'puzzled' };
     if (!isRight) return [girl, { who, look: 'wronged', says: side ? lines.wrongedRight : lines.wrongedLeft }, wonders];

@@ -40,7 +40,6 @@ export const won: Reaction = [
   { who: 'prison', to: { y: -60 }, seconds: 0.4, ease: 'backIn', sound: 'lv516_48_gone' },
   { who: 'won', shown: true },
   { who: 'sign', clip: 'fadeOut', meanwhile: true },
-  { who: 'stool', clip: 'fadeOut', meanwhile: true },
   { who: 'mother', to: { x: -268, y: -386, scale: 1.08 }, seconds: 0, pose: 'cuddle' },
   { who: 'fire', to: { x: -112, y: -390, scale: 0.8 }, meanwhile: true },
   { who: 'girl', to: { x: 140, y: -462, scale: 0.74 }, pose: 'cheer', mood: 'laughing', meanwhile: true },
