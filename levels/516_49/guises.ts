@@ -14,7 +14,7 @@ export const guises = {
   tells: { mood: 'love' },
   knows: { mood: 'winking', pose: 'salute' },
   raises: { mood: 'asleep', pose: 'wave' },
-  dreams: { pose: 'cuddle', shows: ['bubble', 'feast'] },
+  dreams: { shows: ['bubble', 'feast'] },
   present: { mood: 'shocked', pose: 'salute' },
   caught: { mood: 'shy', pose: 'wave', look: { hold: { R: shovel } } },
   woken: { mood: 'furious', pose: 'cheer' },

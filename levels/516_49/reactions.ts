@@ -25,6 +25,9 @@ export const refusals = {
   ],
 } as const satisfies Readonly<Record<string, readonly (Reaction | Cue)[]>>;
 
+/** He isn't tired at all. */
+export const awake: readonly Cue[] = [{ who: 'boy', mood: 'laughing', clip: 'jump' }];
+
 const father: Cue = { who: 'role4', shown: true, to: { x: -800 }, seconds: 0 };
 const comes: Cue = { who: 'role4', to: { x: 0 }, seconds: 1, ease: 'backOut', sound: 'lv316_step' };
 

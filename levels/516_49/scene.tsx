@@ -62,9 +62,12 @@ export const scene = (
       <Label name="lbl" size={34} y={18} />
     </node>
     <Alone name="paper">
-      <Sprite name="card" picture={art.card} y={60}>
-        <Thing of="dish" look="lastDumpling" shine={1} y={-150} />
-      </Sprite>
+      {/* A tap beside it puts it away as well. */}
+      <node name="card" width={720} height={2400}>
+        <Sprite picture={art.card} y={60}>
+          <Thing of="dish" look="lastDumpling" shine={1} y={-150} />
+        </Sprite>
+      </node>
     </Alone>
     <Accusation caption="装睡！" x={226} y={-264} w={190} />
     <Spring />
