@@ -193,7 +193,7 @@ export const twigs: Held = {
   grip: [16, 26],
 };
 /** The one that he wears. */
-export const cap: Held = { art: at(16, 27, HATS.cap.front({ trim: CLOTH.forest } as Paint), 0.25), size: 104, grip: [25, 14], turn: 0 };
+export const cap: Held = { art: at(16, 27, HATS.cap.front({ trim: CLOTH.forest } as Paint), 0.25), size: 104, grip: [15, 19], turn: 0 };
 
 // in the end
 
