@@ -101,7 +101,7 @@ export abstract class BoardRunner extends StoryLevel {
     };
     return SIDES.find(isOn) ?? null;
   }
-  private showSwipe(until: Guidance['until'] = 'touch'): void {
+  protected showSwipe(until: Guidance['until'] = 'touch'): void {
     const { TouchNode } = this;
     this.guide(TouchNode.at('from'), { to: TouchNode.at('to'), hint: TouchNode.child('gudiehint') ?? undefined, until });
   }

@@ -34,7 +34,7 @@ export abstract class LevelCtrl_SwipeChoice extends BoardRunner {
     else if (isTap || !this.isPull(touch)) super.crept(touch);
   }
   /** Whoever taps a thing on the board wants it: the hero goes below it, also from halfway to the other one. */
-  private send(side: Side): void {
+  protected send(side: Side): void {
     if (this.role.lane !== side) this.role.roleMove(side);
     this.tellPanel('CLOSEGUIDE');
   }

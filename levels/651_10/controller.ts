@@ -1,8 +1,9 @@
-import { link } from 'engine';
+import { link, type Touch } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
+import { HITS, type Hit } from 'kits/drag/hits';
 import type { Reaction } from 'kits/story/cues';
 import type { Answers } from 'kits/story/StoryLevel';
-import type { Offer, Step } from 'kits/swap/offers';
+import type { Offer, Side, Step } from 'kits/swap/offers';
 import { LevelCtrl_SwipeChoice } from 'kits/swap/SwipeChoice';
 import { lines } from './lines';
 import { steps } from './steps';
@@ -14,20 +15,23 @@ const unmasked: Reaction = ['guard', 'girl', 'aunt'].flatMap((who) => [
   { who: `puff_${who}`, clip: 'fadeOut', meanwhile: true },
 ]);
 
+/** A clock held to his chest, or a heart: hollow, they belong together. */
+const hollow: Reaction = [
+  { who: 'hero', feels: 'puzzled', sound: '110_4_8', meanwhile: true },
+  { who: 'item1/icon', clip: 'jelly', meanwhile: true },
+  { who: 'item2/icon', clip: 'jelly' },
+];
+
+/** So far below a thing its basket reaches. */
+const BASKET = 80;
+/** Whoever puts the one into the basket of the other means the same. */
+const joins: Hit = (thing, target, { x, y }) => HITS.boxes(thing, target) || HITS.finger(thing, target, { x, y: y + BASKET });
+
 /** Somebody without a pulse is made a living person, on the way to lunch with her parents. */
 export class lv651_10_LevelCtrl extends LevelCtrl_SwipeChoice {
   override steps = steps;
   override turns = { bump: [{ who: 'hero', strikes: 'tipHat' as const }] };
-  /** A clock held to his chest, or a heart: hollow, they belong together. */
-  override wrongTries: Answers = {
-    hero: [
-      [
-        { who: 'hero', feels: 'puzzled', sound: '110_4_8', meanwhile: true },
-        { who: 'item1/icon', clip: 'jelly', meanwhile: true },
-        { who: 'item2/icon', clip: 'jelly' },
-      ],
-    ],
-  };
+  override wrongTries: Answers = { hero: [hollow] };
   /** Before their door. */
   end = link();
   /** The clock is in the heart. */
@@ -59,12 +63,22 @@ export class lv651_10_LevelCtrl extends LevelCtrl_SwipeChoice {
   private get isLast(): boolean {
     return this.gamestep === steps.length - 1;
   }
+  /** Whoever only taps there needs no lesson in swiping yet. */
+  protected override crept(touch: Touch): void {
+    if (this.isLast && !this.lastFlag) void this.reply(hollow);
+    else super.crept(touch);
+  }
   /** The last board comes twice: until the heart has its clock, and then with both. */
   protected override async approach(step: Step) {
     if (!this.isLast) return super.approach(step);
     const [heart, clock] = [this.find('item1/icon'), this.find('item2/icon')];
     for (const one of [heart, clock]) this.waitsFor(one);
-    const plan = { hits: 'boxes', hitSound: 'lv651_10_mag', refusedBy: [this.figure.node] } as const;
+    const plan = { hits: joins, hitSound: 'lv651_10_mag', refusedBy: [this.figure.node] } as const;
+    const want = (side: Side): void => {
+      this.send(side);
+      void this.reply(hollow);
+    };
+    const deafen = [this.onTap(heart, () => want('left')), this.onTap(clock, () => want('right'))];
     // The heart around the clock is as good as the clock in the heart.
     const around = this.dropped(heart, clock, { ...plan, after: 'back' }).then(() => {
       clock.active = false;
@@ -72,9 +86,12 @@ export class lv651_10_LevelCtrl extends LevelCtrl_SwipeChoice {
     await Promise.race([super.approach({ ...step, seconds: 8 }), this.dropped(clock, heart, plan), around]);
     // From now on a thumb that begins there swipes.
     heart.get(Draggable)?.remove();
+    for (const stop of deafen) stop();
     if (clock.active) return;
     this.lastFlag = true;
     this.find('item3').active = true;
+    // It isn't his yet.
+    if (this.role.lane !== step.side) this.showSwipe();
     await this.dropNode.dropNodemvoe(4);
     void this.dropNode.leave();
   }
