@@ -1,5 +1,5 @@
 import { Figure } from 'art/components';
-import { build, link, type Touch } from 'engine';
+import { build, distance, link, type Touch } from 'engine';
 import { Steered } from 'kits/runner/Steered';
 import type { Reaction } from 'kits/story/cues';
 import { showOnly } from 'kits/story/looks';
@@ -14,6 +14,8 @@ import { steps } from './steps';
 
 /** So far from the middle she stands below something. */
 const ASIDE = 80;
+/** Who moves less than this has only tapped. */
+const TAP = 60;
 const LAST = steps.length - 1;
 /** Wherever she has run before the last but one, she has her costume on by then. */
 const costumed: Reaction = [
@@ -26,6 +28,17 @@ const notYet: Reaction = [
   { who: 'hero', strikes: 'cheer', meanwhile: true },
   { who: 'hook', to: { y: 126 }, seconds: 0.25, ease: 'quadOut' },
   { who: 'hook', to: { y: 66 }, seconds: 0.6, ease: 'sineInOut' },
+];
+
+/** Whoever only taps her sees where she could go. */
+const whereTo: Reaction = [
+  { who: 'hero', clip: 'jelly', meanwhile: true },
+  { who: 'spot0', clip: 'beat', meanwhile: true },
+  { who: 'spot1', clip: 'beat' },
+];
+const upThere: Reaction = [
+  { who: 'hero', strikes: 'cheer', meanwhile: true },
+  { who: 'sign', clip: 'jelly' },
 ];
 
 /** An hour before the curtain rises she decides to play the lead. She is pulled below what she is to get. */
@@ -95,7 +108,7 @@ export class lv652_LevelCtrl extends BoardRunner {
     else this.showWay('hook/eye');
   }
   /** She slides back so quickly that a sock stays behind; as long as the things still come, a hand shows that it has to hold her. */
-  private letGo() {
+  private letGo({ startPoint, point }: Touch) {
     const { x } = this;
     Object.assign(this, { x: 0, isAtHook: false });
     if (this.jump && this.find('floor').the(Reach).hasRisen) this.jump();
@@ -106,7 +119,7 @@ export class lv652_LevelCtrl extends BoardRunner {
         { who: 'sock', clip: 'fadeOut' },
       ]);
       if (this.useful().length) this.want(x < 0 ? 'spot0' : 'spot1');
-    }
+    } else if (distance(startPoint, point) < TAP && this.useful().length) void this.perform(this.jump ? upThere : whereTo);
   }
 
   /** First the question, then two answers on ropes. */
