@@ -8,9 +8,9 @@ const NEAR = 36;
 /** Most things are further off, and nothing is drawn so small. */
 const FAR = 5 * NEAR;
 
-/** How often each was told to feel more; those can be touched now. */
-const feelers = new Map<Node, number>();
-const known = new WeakSet<Node>();
+/** How often each was told to feel more; as long as that isn't over it can be touched. */
+const feelers = new WeakMap<Node, number>();
+const feelersIn = (node: Node): Node[] => (node.active ? [...(feelers.get(node) ? [node] : []), ...node.children.flatMap(feelersIn)] : []);
 
 /** From a point of a node's own space to its rectangle. */
 const offBy = ({ rect: { x, y, width, height } }: Node, at: Point): number =>
@@ -22,7 +22,7 @@ const gapTo = (node: Node, at: Point): number => {
 };
 const isNearest = (node: Node, at: Point): boolean => {
   const gap = gapTo(node, at);
-  return gap < NEAR && ![...feelers.keys()].some((other) => other !== node && other.isActiveInTree && gapTo(other, at) < gap);
+  return gap < NEAR && !feelersIn(node.lineage.at(-1) ?? node).some((other) => gapTo(other, at) < gap);
 };
 /** Something else is seen there, and is no table on which the thing lies. */
 const isOnAnother = (node: Node, at: Point): boolean => {
@@ -33,7 +33,7 @@ const isOnAnother = (node: Node, at: Point): boolean => {
 /** Asked for each thing at each touch, and more often: what can be told at once comes first. */
 const isMeant = (node: Node, local: Point): boolean => {
   const off = offBy(node, local);
-  if (!off || off > FAR || !feelers.has(node)) return false;
+  if (!off || off > FAR || !feelers.get(node)) return false;
   const at = node.toWorld(local);
   return isNearest(node, at) && !isOnAnother(node, at);
 };
@@ -41,15 +41,15 @@ const isMeant = (node: Node, local: Point): boolean => {
 /** From now on a thing feels a finger right beside it, too, unless another one lies nearer. What comes back ends that. */
 export const feelNearby = (node: Node): (() => void) => {
   if (!node.width || !node.height) return () => {};
-  feelers.set(node, (feelers.get(node) ?? 0) + 1);
-  if (!known.has(node)) {
-    known.add(node);
+  if (!feelers.has(node)) {
     const { reach } = node;
     node.reach = (local) => (reach?.(local) ?? false) || isMeant(node, local);
   }
+  const change = (by: number): unknown => feelers.set(node, (feelers.get(node) ?? 0) + by);
+  change(1);
+  let isOver = false;
   return () => {
-    const left = (feelers.get(node) ?? 1) - 1;
-    if (left) feelers.set(node, left);
-    else feelers.delete(node);
+    if (!isOver) change(-1);
+    isOver = true;
   };
 };
