@@ -34,8 +34,6 @@ export class lv511_7_levelCtrl extends StoryLevel {
     field: [{ who: 'coach', strikes: 'wave', sound: 'lv511_7_whistle' }],
   };
 
-  override asides: Answers = { ball: [{ who: 'ball', clip: 'jump' }] };
-
   override async play() {
     game.touches.everywhere.on('start', this._onTouchStart, this);
     this.onDrop(this.Items, (_, thing) => {
