@@ -248,6 +248,17 @@ test.each([
 );
 
 test.each([
+  [400, 'dropped goose'],
+  [420, 'missed nothing'],
+])('what only touches its target at the edge of the screen, %i from its middle: %s', async (x, end) => {
+  const level = await open({ hits: 'boxes' });
+  level.at('goose').x = x;
+  await level.drag('shelf/bread', { x: 1070, y: 960 });
+  await level.run({ seconds: 0.5 });
+  expect(heard.at(-1)).toBe(end);
+});
+
+test.each([
   ['boxes', { x: -70, y: 130 }, 'dropped goose'],
   ['on', { x: -70, y: 130 }, 'missed nothing'],
   ['anchor', { x: -70, y: 0 }, 'missed nothing'],

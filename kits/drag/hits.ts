@@ -47,6 +47,8 @@ export const inFront = (places: readonly Node[], point: Point): Node | null => {
   return (drawn && placeOf(drawn)) ?? null;
 };
 
+const isOnScreen = (box: Box): boolean => meets(box, { x: 0, y: 0, ...game.screen });
+
 export type Hit = (thing: Node, target: Node, finger: Point) => boolean;
 
 /** When is a thing on its target? */
@@ -54,8 +56,8 @@ export const HITS = {
   /** The finger or the thing's middle is on it, or the thing covers its middle: what is small under a thumb can be hit as well as what is large. */
   on: (thing, target, finger) =>
     isInside(target, middle(areaOf(thing).worldBox())) || isInside(target, finger) || holds(areaOf(thing).worldBox(), middle(boxOf(target))),
-  /** As soon as the one touches the other; what has touched it from the start has to be "on" it. */
-  boxes: (thing, target) => meets(areaOf(thing).worldBox(), boxOf(target)),
+  /** As soon as the one touches the other; what has touched it from the start has to be "on" it. Nobody means a place that lies beyond the edge of a wide picture. */
+  boxes: (thing, target) => isOnScreen(boxOf(target)) && meets(areaOf(thing).worldBox(), boxOf(target)),
   /** The thing's own place lies in the target. */
   anchor: (thing, target) => isInside(target, thing.toWorld()),
   /** Its middle does: for people, whose place is below their feet. */

@@ -175,8 +175,6 @@ export const Banner = (): Markup => (
     name="banner"
     x={594}
     y={60}
-    // Without the outermost leaves: a note on the fence touches them while they are still beyond the edge of the screen.
-    spot={[0, 145, 316, 300]}
     how="fill"
     sound="300_ef_curtain"
     does={stirs('toes', 'laughing')}
