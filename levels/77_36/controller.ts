@@ -34,7 +34,7 @@ export class LC_77_36 extends LevelCtrl_PanoramaFind {
   override asides: Answers = {
     ...passes('nobody'),
     ...passes('undead'),
-    ...harmless('bags', 'erasers', 'umbrellas', 'lunches'),
+    ...harmless('bags', 'erasers', 'umbrellas', 'lunches', ...Array.from({ length: 10 }, (_, i) => `heart${i}`)),
     guard: [
       { who: 'guard', strikes: 'rubBelly' },
       { who: 'guard', strikes: 'point' },
@@ -63,7 +63,8 @@ export class LC_77_36 extends LevelCtrl_PanoramaFind {
       { who: 'knob', look: 'down', sound: 'lv77_36_film' },
       { who: 'hideNode', shown: true, meanwhile: true },
       { who: 'hideNode2', shown: true },
-      { who: 'closed_bags', shown: false },
+      // Whoever taps twice has not seen it yet.
+      { who: 'closed_bags', shown: false, wait: 0.6 },
     ]);
     this.onTap('button', () => this.say('guard', lines.stuck));
   }

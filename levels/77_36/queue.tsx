@@ -50,7 +50,7 @@ const Spot = ({
 );
 
 export const QueueFilm = (): Markup => [
-  PUPILS.map(([seed, x]) => <Sprite picture={art.onFilm(seed)} x={x} y={FEET} scale={0.82} />),
+  PUPILS.map(([seed, x], i) => <Sprite name={`heart${i}`} picture={art.onFilm(seed)} x={x} y={FEET} scale={0.82} />),
   <node name="nobody" x={165} y={FEET} width={110} height={240} anchorY={0}>
     <Sprite picture={art.nobody} scale={0.76} />
     <Sprite name="passes" picture={art.passes} y={110} active={false} />
