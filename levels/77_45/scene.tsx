@@ -16,7 +16,7 @@ const TOWERS = [260, 760, 1310, 1850];
 
 /** Full from one end to the other. */
 const Wall = (): Markup => [
-  <node name="crowd" width={4400} height={200} anchorY={0.1}>
+  <node name="crowd" width={4400} height={290} anchorY={0.07}>
     {STEPS.map((x, i) => (
       <Sprite picture={art.crowd[i % 3]} x={x + 90} y={walk(x + 90) - 30}>
         <ClipPlayer usual="breathe" auto />
