@@ -54,5 +54,5 @@ export const PROPS: readonly Piece[] = [
   { id: 310, needs: [300], picture: art.keys.forward, x: -130, y: -150, shows: 'forward', isFor: ['seller', 'song'] },
   { id: 411, needs: [], picture: art.nightcap, x: 150, y: 332, shows: 'nightcap', isFor: ['moon'] },
   { id: 412, needs: [], picture: art.quilt, x: 150, y: -190, scale: 1.15, shows: 'quilt', isFor: ['bus'] },
-  { id: 413, needs: [400, 410, 411, 412], picture: art.keys.off, x: -40, y: 230, shows: 'off', isFor: ['song'] },
+  { id: 413, needs: [400, 410, 411, 412], picture: art.keys.off, x: -40, y: 230, shows: 'off', isFor: ['town', 'song'] },
 ];

@@ -157,7 +157,7 @@ export const Shop = (): Markup => (
 export const Town = (): Markup => (
   <node name="scene4" width={720} height={2400}>
     <Mask />
-    <Sprite picture={art.towns[0]} y={-150} />
+    <Sprite name="town" picture={art.towns[0]} y={-150} />
     <Sprite name="dark" picture={art.towns[1]} y={-150} active={false} />
     <Sprite name="moon" picture={art.moon} x={150} y={262} />
     <Sprite name="sentryBox" picture={art.sentryBox} x={-236} y={-226} scale={1.2} />

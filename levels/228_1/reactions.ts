@@ -34,14 +34,14 @@ export const faints: Reaction = [
   { who: 'qiange_xiadao', shown: true, clip: 'jelly', sound: '228-bump' },
 ];
 
+/** The main switch: whatever hits it turns the town off. Nobody complains before he is there. */
+const tooEarly: Reaction = [
+  { who: 'dark', shown: true, sound: '228-click', wait: 0.5 },
+  { who: 'dark', shown: false, sound: '228-click' },
+  { who: 'watchman', clip: 'jump', mood: 'angry', says: lines.early },
+];
 export const wrongTries: Answers = {
   item_prop_111: [{ who: 'dog', clip: 'wobble', sound: '228-munch' }],
-  // The main switch: whatever hits it turns the town off. Nobody complains before he is there.
-  place413: [
-    [
-      { who: 'dark', shown: true, sound: '228-click', wait: 0.5 },
-      { who: 'dark', shown: false, sound: '228-click' },
-      { who: 'watchman', clip: 'jump', mood: 'angry', says: lines.early },
-    ],
-  ],
+  place413: [tooEarly],
+  town: [tooEarly],
 };
