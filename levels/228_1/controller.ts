@@ -81,7 +81,7 @@ export class LC_228_1 extends StoryLevel {
   private onStart(): void {
     this.guideHideItem = [...this.layout_role.children.slice(ROLES), ...this.layout_prop.children.slice(PROPS)];
     for (const item of this.guideHideItem) item.active = false;
-    this.guide('item_role_100', { to: 'place100', after: 0.6, until: 'told' });
+    this.showMove();
   }
   /** Two steps; whoever does something else first is not kept from it. */
   private goOnGuiding(): void {
@@ -91,7 +91,14 @@ export class LC_228_1 extends StoryLevel {
     }
     if (this.guideState !== 1 || !this.has(100, 101)) return;
     this.guideState = 2;
-    this.guide('item_prop_110', { to: 'place110', until: 'told' });
+    this.showMove();
+  }
+  /** Both steps belong to the first picture: over another one the hand would show what is wrong there. */
+  private showMove(): void {
+    this.hideGuide();
+    if (this.scenes.page > 0) return;
+    if (this.guideState === 0) this.guide('item_role_100', { to: 'place100', after: 0.6, until: 'told' });
+    if (this.guideState === 2) this.guide('item_prop_110', { to: 'place110', until: 'told' });
   }
   private onGuideEnd(): void {
     this.hideGuide();
@@ -187,6 +194,7 @@ export class LC_228_1 extends StoryLevel {
   private onPageViewTurning(): void {
     this.sound('228-turning');
     this.loadWords();
+    if (this.guideState < 3) this.showMove();
   }
   private async onTurnToScane(index: number) {
     await this.scenes.turnTo(index, 0.5);
