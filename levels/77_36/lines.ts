@@ -1,7 +1,7 @@
 import { script } from 'kits/story/lines';
 
 export const lines = script('lv77_36_', {
-  rule: { by: 'guard', text: '活的、冒火的、\n带电的，不许进！' },
+  rule: { by: 'guard', text: '活的、\n冒火的、\n带电的，\n不许进！' },
   goose: { by: 'guard', text: '这把伞，怎么瞪我？' },
   dog: { by: 'girl', text: '他是毛绒的！\n……舔一下而已。' },
   father: { by: 'father', text: '嘘，还差最后一题。' },
