@@ -46,7 +46,9 @@ export class LC_228_1 extends StoryLevel {
     const others = [...items.map(({ targetNode }) => targetNode), this.word_1.node];
     for (const item of items) {
       item.belongsTo(others, this.compEventIdArr);
-      this.onMiss(item.node, (place) => item.isAt(place) && this.callFor(item.lacks(this.compEventIdArr)));
+      this.onMiss(item.node, (place) => {
+        if (item.isAt(place)) this.callFor(items, item.lacks(this.compEventIdArr));
+      });
     }
     // Whoever taps a question mark sees which piece would fit: it hops in its list.
     for (const item of items)
@@ -64,9 +66,12 @@ export class LC_228_1 extends StoryLevel {
     return ids.every((id) => this.compEventIdArr.includes(id));
   }
 
-  /** The gaps of those who have to be there first. */
-  private callFor(ids: readonly number[]): void {
-    for (const id of ids) void this.clip(`place${id}`, 'jelly');
+  /** Those who have to be there first hop in their list, and so do their gaps. */
+  private callFor(items: readonly Item_228_1[], ids: readonly number[]): void {
+    for (const item of items.filter(({ eventId }) => ids.includes(eventId))) {
+      void this.clip(item.targetNode, 'jelly');
+      void item.hops();
+    }
   }
 
   /** The missing word is a thing in the list; once it is in the picture, all else that the line waits for shows itself. */
