@@ -12,7 +12,7 @@ export const EYE = { x: 60, y: 96 };
 export const Door = () => (
   <Scene name="door" isFirst>
     <Room wall="wallpaper" tone="mint" floor="planks" floorTone="wood" light="evening" carpet={null} />
-    <node name="leaf" {...EYE} width={420} height={600}>
+    <node name="leaf" {...EYE} width={428} height={602} anchorY={368 / 602}>
       <Sprite picture={art.door}>
         <StandsOut />
       </Sprite>

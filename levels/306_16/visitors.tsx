@@ -79,6 +79,7 @@ export const Female = () => (
     }
   >
     <Sprite picture={basket} x={-480} y={20} />
+    <Also name="nest_3" x={-480} y={20} w={230} h={130} />
     <Slip name="prints_3" x={-440} y={-150} w={240} h={110}>
       <Sprite name="prints" picture={prints} x={-26} />
     </Slip>
