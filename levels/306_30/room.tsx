@@ -54,7 +54,8 @@ export const Stove = (): Markup => [
   <Thing name="steamer" of="steamer" look="shut" x={-256} y={4} scale={1.15}>
     <Cover look="empty" sound="lv316_open_cabinet" shows={['../buns_3']} />
   </Thing>,
-  <node name="buns_3" x={-256} y={124} width={184} height={130} active={false}>
+  // Whoever taps the steamer again means what is in it.
+  <node name="buns_3" x={-256} y={124} width={184} height={190} anchorY={125 / 190} active={false}>
     <SpotCom />
     <Sprite picture={work.buns} scale={0.84} />
   </node>,
@@ -79,7 +80,8 @@ export const Floor = (): Markup => [
   <Thing name="dog" of="dog" look="sleeps" x={24} y={-384} scale={1}>
     <Cover look="sits" sound="lv306_30_13" shows={['../words_7']} />
   </Thing>,
-  <node name="words_7" x={40} y={-350} width={130} height={150} active={false}>
+  // He holds it.
+  <node name="words_7" x={40} y={-350} width={156} height={150} anchorX={90 / 156} active={false}>
     <SpotCom />
     <Sprite picture={work.words} scale={0.8} angle={-8} />
   </node>,
