@@ -40,6 +40,8 @@ export const Leaks = () => (
     <Clue name="potato_1" x={-262} y={130} w={130} h={130}>
       <Sprite name="potato" picture={art.potato} />
     </Clue>
+    {/* What spouts past it. */}
+    <Also name="spout_1" x={-262} y={108} w={190} h={110} />
     <Thing of="roundTable" x={120} y={-190} scale={0.86} />
     <node name="drops" x={112}>
       <ClipPlayer usual="float" auto />
@@ -62,6 +64,8 @@ export const Leaks = () => (
     <Clue name="toe_2" x={-26} y={-276} w={130} h={90}>
       <Sprite name="fountain" picture={art.fountain} y={-20} />
     </Clue>
+    {/* His foot, and the spray at it. */}
+    <Also name="spray_2" x={-30} y={-204} w={100} h={60} />
     <Figure name="wife" who="neighbour" mood="smug" pose="hips" x={262} y={-330} scale={0.9}>
       <BubbleAt place="../words" firm />
     </Figure>
@@ -173,12 +177,13 @@ export const Visitor = () => (
       y={-220}
       scale={1.36}
     />
-    <Clue name="moustache_5" x={0} y={78} w={150} h={90}>
+    <Clue name="moustache_5" x={0} y={78} w={200} h={90}>
       <Sprite name="whisker" picture={art.whisker} scale={0.72} />
     </Clue>
     <Clue name="umbrella_6" x={214} y={262} w={240} h={250}>
       <Sprite name="upturned" picture={art.upturned} y={-12} />
     </Clue>
+    <Also name="handle_6" x={226} y={66} w={90} h={142} />
     <Clue name="briefcase_7" x={-196} y={-82} w={170} h={230}>
       <Sprite name="claw" picture={art.claw} y={6} />
       <Thing of="briefcase" x={0} y={-108} />
@@ -196,8 +201,8 @@ export const Visitor = () => (
     <node name="hisWords" x={-244} y={-330} />
     <node name="herWords" x={232} y={-340} />
     <FindBar name="bar2" first={5} titles={['胡须', '雨伞', '皮箱', '倒影']}>
-      <Sprite picture={art.whisker} scale={0.26} />
-      <Prop of="umbrella" size={52} isCentred />
+      <Sprite picture={art.rimmed} scale={0.26} />
+      <Sprite picture={art.upturned} scale={0.18} y={5} />
       <Prop of="briefcase" size={52} isCentred />
       <Prop of="crown" size={52} isCentred />
     </FindBar>

@@ -242,9 +242,10 @@ export const reflection = flat(
     }</g>` +
     line('M-94 14h36M52 -24h40', white.light, 5, 'opacity=".6"'),
 );
-export const whisker = picture(
-  path('M0 0Q-40 -26 -74 2Q-88 18 -104 4Q-98 40 -66 32Q-30 26 0 8Q30 26 66 32Q98 40 104 4Q88 18 74 2Q40 -26 0 0Z', ink.deep),
-);
+const WHISKER = 'M0 0Q-40 -26 -74 2Q-88 18 -104 4Q-98 40 -66 32Q-30 26 0 8Q30 26 66 32Q98 40 104 4Q88 18 74 2Q40 -26 0 0Z';
+export const whisker = picture(path(WHISKER, ink.deep));
+/** In the dark row of what has been found. */
+export const rimmed = picture(line(WHISKER, white.light, 22) + path(WHISKER, ink.deep));
 
 // the meadow
 
