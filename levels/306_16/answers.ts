@@ -54,6 +54,7 @@ const BORROWED: Answers = {
 };
 export const asides: Answers = Object.assign(
   Object.fromEntries(SLIPS.map(({ name }) => [name, [covers(name)]])),
+  { nest_3: [covers('prints_3')], case_6: [covers('wrench_6')] },
   ...VISITS.map(miaows),
   BORROWED,
   ...['nobody', ...VISITS.map(({ scene }) => scene)].map(kitchen),

@@ -141,6 +141,7 @@ export const Male = () => (
         <Sprite name="wrench" picture={art.wrench} />
       </Slip>
       <Sprite name="tools" picture={art.tools} x={160} y={-240} />
+      <Also name="case_6" x={165} y={-260} w={200} h={100} />
     </node>
   </Peephole>
 );
