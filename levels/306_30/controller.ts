@@ -61,6 +61,8 @@ export class LevelCtrl_306_30 extends FindLevel {
   };
   override asides: Answers = {
     granny: [{ who: 'knitting', clip: 'jelly', sound: 'lv306_30_needles' }],
+    dog: [{ who: 'dog', clip: 'jelly' }],
+    steamer: [{ who: 'steamer', clip: 'jelly' }],
     garlic: [
       [
         { who: 'clove', to: { y: 206 }, shown: true, seconds: 0.3, ease: 'quadIn' },
