@@ -5,17 +5,17 @@ import { Outline } from 'kits/drag/hits';
 import * as art from './garden';
 import * as pig from './pig';
 
-/** What is held above his head is meant for it, too: a garden grows upwards, and is watered from there. */
-const WITH_AIR_ABOVE = [
-  { x: -235, y: -20 },
-  { x: 228, y: -20 },
+/** What is held above his head is meant for it, too: a garden grows upwards, and is watered from there. So is what is put down at his feet. */
+const AROUND_HIM = [
+  { x: -235, y: -66 },
+  { x: 228, y: -66 },
   { x: 228, y: 440 },
   { x: -235, y: 440 },
 ];
 
 const Role = (): Markup => (
   <node name="role" x={-40} y={-160} width={390} height={300} anchorY={0}>
-    <Outline corners={WITH_AIR_ABOVE} />
+    <Outline corners={AROUND_HIM} />
     {/* Beside what grows on top of him, and far from the gardener: from there his words would seem to be the bird's. */}
     <node name="mouth" x={-104} y={250} />
     <node name="state">
