@@ -100,7 +100,7 @@ export const Task = ({ no: task, cast, titles, icons, children }: Plan): Markup 
 /** What is asked at the end of the first scene and of the last one; the answers stand at `answersAt`. */
 export const Question = ({ y, answersAt, children }: { y: number; answersAt: number; children: Markup }): Markup => (
   <node name="question" y={y} active={false}>
-    {children}
+    <node name="paper">{children}</node>
     <CaptionButton name="btn1" w={200} h={84} y={answersAt} />
     <CaptionButton name="btn2" w={200} h={84} y={answersAt} />
   </node>

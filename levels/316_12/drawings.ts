@@ -131,8 +131,18 @@ export const bed = picture(
     times(4, (i) => dot(-4 + i * 32, -18 + (i % 2) * 10, 6, yellow.light)),
 );
 
+/** Nothing about it is gold but its colour. */
+const gold =
+  box(-15, -46, 30, 92, yellow.deep, 8) +
+  line('M-13 -34H13M-13 34H13', yellow.dark, 4) +
+  box(28, -5, 10, 10, yellow.deep, 3) +
+  dot(0, 0, 32, yellow.dark) +
+  dot(0, -2, 30, yellow.base) +
+  dot(0, -1, 22, white.light) +
+  line('M0 -15V0L10 7', ink.deep, 5);
+export const goldWatch = picture(gold);
 export const watch = picture(
-  at(-10, 0, prop('watch', 96), 1, 16) +
+  at(-10, 0, gold, 1, 16) +
     line('M8 4L48 22', red.base, 4) +
     at(66, 28, box(-30, -18, 66, 42, yellow.light, 6) + write(4, 3, '9.9', { size: 28, fill: red.dark }), 1, 10),
 );

@@ -43,7 +43,7 @@ export const scene = (
         <Prop of="mushroom" size={50} isCentred />,
         <Thing of="curtain" look="closed" scale={0.16} y={26} />,
         <Sprite picture={art.bed} scale={0.2} />,
-        <Prop of="watch" size={52} isCentred />,
+        <Sprite picture={art.goldWatch} scale={0.54} />,
         <Sprite picture={art.hole} scale={0.4} />,
       ]}
     >
