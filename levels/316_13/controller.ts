@@ -25,7 +25,7 @@ export class LevelCtrl_316_13 extends FindLevel {
   override manner = SOFTLY;
   override worth: Readonly<Record<number, number>> = { 1: 5, 2: 20, 3: 50, 4: 8, 5: 7, 6: 2, 7: 25, 8: 18, 9: 25, 10: 20 };
   override finds: Finds = {
-    1: protests(1, { who: 'string', shown: false }, { who: 'bag', to: { scaleY: 0.62 }, ease: 'backOut' }),
+    1: protests(1, { who: 'string', shown: false }, { who: 'bag', to: { y: 34, scaleY: 0.62 }, ease: 'backOut' }),
     2: protests(2, { who: 'notes', shown: true }),
     3: protests(3, { who: 'taxi', to: { angle: 0 }, ease: 'jelly', seconds: 0.8 }, { who: 'pilot', mood: 'laughing', sound: 'lv316_13_boing' }),
     4: protests(4, { who: 'parachute', clip: 'popIn', sound: 'lv316_13_dog' }),
@@ -41,6 +41,7 @@ export class LevelCtrl_316_13 extends FindLevel {
     pilot: [{ who: 'pilot', mood: 'cheeky', clip: 'nod' }],
     boss: [{ who: 'boss', mood: 'angry', clip: 'shake' }],
     meter: [[() => this.charge(1), { who: 'meter', clip: 'jelly', sound: 'redpacket_click' }]],
+    bag_1: [{ who: 'bag', clip: 'jelly', sound: 'lv316_13_boing' }],
     wing: [{ who: 'wing', clip: 'wobble', sound: 'lv316_13_boing' }],
     guard: [{ who: 'guard', mood: 'shocked', does: 'jump' }],
   };
