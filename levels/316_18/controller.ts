@@ -1,4 +1,5 @@
 import { register } from 'engine';
+import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
 import type { Reaction } from 'kits/story/cues';
 import { SOFTLY } from 'kits/story/Speech';
 import { type Answers, StoryLevel } from 'kits/story/StoryLevel';
@@ -61,6 +62,10 @@ export class LevelCtrl_316_18 extends StoryLevel {
       meadow.opacity += TENTH;
     });
     this.onStray('clocks', () => this.perform(wonders));
+    // Whoever hasn't found a place for it sees where it is still cold.
+    this.onMiss('clocks', () => {
+      for (const place of this.node.all(LevelTargetItem)) if (place.interactable) void this.clip(place.node.at('before'), 'shake');
+    });
     this.guide('clocks', { to: 'snowman' });
     await this.allFilled();
     this.decide('won');
