@@ -21,6 +21,8 @@ export const asides: Answers = {
   ],
   leftHand: [closes('leftHand', -1)],
   rightHand: [closes('rightHand', 1)],
+  // It hangs on ropes.
+  muban: [{ who: 'muban', clip: 'wobble', sound: 'lv316_21_cloth' }],
   dinosaur: [
     [
       { who: 'dinosaur', clip: 'shake', to: { scaleX: 0.8 }, seconds: 0.15, sound: 'lv316_female_scare' },

@@ -34,11 +34,11 @@ export class LevelCtrl_316_21 extends StoryLevel {
   private async ask(no: number, isRight: (answer: number) => boolean = () => true): Promise<number> {
     const { asks = [], labels = [], wears, answers } = QUESTIONS[no] ?? {};
     if (no < 2) void this.perform(this.hands('peek', 0.4));
+    const pictures = ['left', 'right'].map((side) => this.find(`${side}${no}`));
+    void this.perform(pictures.map((who) => ({ who, from: { y: 20 }, meanwhile: true })));
+    for (const one of pictures) one.active = true;
     // One can choose while she goes on talking.
     void this.talk(asks);
-    const pictures = ['left', 'right'].map((side) => this.find(`${side}${no}`));
-    void this.perform(pictures.map((who) => ({ who, from: { y: 100 }, meanwhile: true })));
-    for (const one of pictures) one.active = true;
     const answer = await this.chosen(labels, pictures);
     if (!isRight(answer)) this.decide('lost');
     // She has her answer, and asks no further.

@@ -51,9 +51,10 @@ export const heap = picture(
 );
 export const hat = picture(path('M-46 0H46L34 -10L22 -60H-22L-34 -10Z', ink.deep) + box(-30, -22, 60, 12, red.base));
 export const lamplight = picture(patch(0, 0, 110, 100, yellow.light, 0.8));
+/** Up to where nobody sees what they are tied to. */
+export const ropes = picture(line('M-100 -40V-900M100 -40V-900', sand.dark, 8));
 export const board = picture(
-  line('M-100 -40V-300M100 -40V-300', sand.dark, 8) +
-    box(-150, -52, 300, 112, walnut.dark, 12) +
+  box(-150, -52, 300, 112, walnut.dark, 12) +
     box(-140, -44, 280, 96, wood.light, 8) +
     write(0, -18, lettering('成套借'), { size: 46 }) +
     write(0, 30, lettering('成套还'), { size: 46 }),
@@ -71,7 +72,7 @@ const frame = (art: Svg): Svg => box(-108, -108, 216, 216, walnut.base, 20) + bo
 const pale = (mood: 'love' | 'scared' | 'happy', size: number): Svg => face('ghost', mood, size);
 export const choices = [
   [
-    picture(frame(at(0, 74, rags, 0.52) + line('M-34 -64A40 40 0 1 1 -20 -24M-20 -24L-46 -22M-20 -24L-18 -50', yellow.base, 12))),
+    picture(frame(at(0, 74, rags, 0.52) + line('M-22 -66A26 26 0 1 1 -22 -38M-5 -32L-22 -38L-24 -20', yellow.base, 10))),
     picture(frame(at(0, -6, pale('love', 132)))),
   ],
   [

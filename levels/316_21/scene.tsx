@@ -45,6 +45,7 @@ export const scene = (
       </node>
     ))}
     <node name="muban" y={420} active={false}>
+      <Sprite picture={art.ropes} />
       <Sprite picture={art.board} />
     </node>
     <node name="table">
