@@ -188,9 +188,10 @@ export const pigLarge = picture(
     at(0, -170, box(-190, -48, 380, 84, yellow.light, 16) + write(0, -6, '里面还有一个', { size: 50, fill: red.dark })),
 );
 
-/** Hangs by two chains from (0, 0). */
+/** Hangs by two chains from a nail at (0, 0). */
 export const sign = picture(
-  line('M-96 0V50M96 0V50', grey.dark, 8, 'stroke-dasharray="10 5"') +
+  line('M-96 50L0 0L96 50', grey.dark, 8, 'stroke-dasharray="10 5"') +
+    dot(0, 0, 9, yellow.deep) +
     box(-158, 48, 316, 122, red.dark, 16) +
     box(-158, 44, 316, 118, red.base, 16) +
     box(-148, 54, 296, 98, 'none', 11, `stroke="${yellow.base}" stroke-width="5"`) +
