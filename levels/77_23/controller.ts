@@ -47,6 +47,7 @@ export class LC_77_23 extends LevelCtrl_PanoramaFind {
       { who: 'guest', clip: 'jump' },
     ],
     walker: [{ who: 'walker', clip: 'jump' }],
+    door: [{ who: 'door', clip: 'shake', sound: 'lv77_23_horn' }],
   };
 
   override async play() {

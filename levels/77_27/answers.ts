@@ -1,5 +1,5 @@
 /** What the picture does when it is touched: it has not had the time to dry. */
-import type { Reaction } from 'kits/story/cues';
+import type { Cue, Reaction } from 'kits/story/cues';
 import type { Answers } from 'kits/story/StoryLevel';
 import { lines } from './lines';
 
@@ -55,6 +55,9 @@ export const BIDS: Readonly<Record<number, Reaction>> = {
   10: [{ who: 'seller', mood: 'love' }],
 };
 
+/** Going, going, though nobody has made a bid yet. */
+const knocks: Cue = { who: 'seller', strikes: 'point', sound: 'lv77_27_wood' };
+
 export const answers: Answers = {
   signature: [
     { who: 'signature', look: 'forger', how: 'jelly', sound: 'lv77_27_wipe' },
@@ -83,6 +86,8 @@ export const answers: Answers = {
     { who: 'scholar', mood: 'smug', clip: 'jelly' },
     { who: 'scholar', mood: 'laughing', clip: 'jelly' },
   ],
+  seller: [knocks],
+  hammer: [knocks],
   rider: [{ who: 'rider', clip: 'jump', sound: 'lv77_27_hooves' }],
   hostess: [
     { who: 'hostess', mood: 'laughing', strikes: 'offer', sound: 'lv77_27_pour' },

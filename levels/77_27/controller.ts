@@ -17,8 +17,9 @@ export class LC_77_27 extends LevelCtrl_PanoramaFind {
   override async play() {
     this.onTap('clickbtn', () => this.go(true));
     this.onTap('btn_close', () => this.go(false));
-    this.beckon({ clickbtn: { who: 'clickbtn', clip: 'wobble' } }, 5);
+    this.beckon({ clickbtn: { who: 'clickbtn', clip: 'wobble' }, btn_close: { who: 'btn_close', clip: 'wobble' } }, 5);
     for (const view of ['1/picture', '2/picture']) this.isWet(this.find(view));
+    this.guide('cable_5/trace');
     void this.say('seller', lines.call);
     await this.search();
     await this.poster('end', { sound: 'lv77_27_bids' });

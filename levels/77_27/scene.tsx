@@ -24,6 +24,8 @@ export const scene = (
     <Teahouse />
     <Sprite picture={rod} y={-478} />
     <Figure name="seller" who="boss" mood="smug" hold="hammer" pose="wave" x={-258} y={-590} scale={0.86} shadow={false} />
+    {/* It sticks out over the silk, and is not painted on it. */}
+    <node name="hammer" x={-126} y={-366} width={90} height={120} />
     <node name="kuang" y={366} active={false}>
       <ClipPlayer clips={{ shows }} />
       <Sprite picture={strip} />

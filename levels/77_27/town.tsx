@@ -70,8 +70,9 @@ export const Town = (): Markup => (
     <Painted />
     <Sprite picture={ink.sepia} mixes="glass" />
     <Figure name="hermit" who="grandpa" costume="sage" mood="happy" pose="wave" x={20} y={290} scale={0.38} active={false} shadow={false} />
-    <Sprite picture={fakes.cable} x={20} y={316} />
-    <Fake name="cable_5" of={fakes.cableCar} x={20} y={316} at={[0, -20]} />
+    <Fake name="cable_5" of={fakes.cableCar} x={20} y={316} at={[0, -20]}>
+      <Sprite name="rect" picture={fakes.cable} />
+    </Fake>
     <Fake name="antenna_6" of={fakes.antenna} x={252} y={440} at={[-20, -60]} />
     <Sprite name="glow" picture={fakes.blueLight} x={252} y={265} active={false} />
     <Fake name="camera_2" of={fakes.camera} x={-230} y={206} at={[0, -10]}>

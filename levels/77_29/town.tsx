@@ -134,7 +134,10 @@ const Right = (): Markup => [
       </Thing>
     </node>
   </node>,
-  <Piece name="towel_6" x={1964} y={128} active={false} />,
+  <Piece name="towel_6" x={1964} y={128} active={false}>
+    {/* The face below it is meant for it, too. */}
+    <node name="rect" y={-92} width={120} height={70} />
+  </Piece>,
   <Thing name="plant" of="flowerPot" x={2100} y={HIGH} />,
   <node name="leaves" x={2100} y={HIGH + 90} active={false}>
     {[-26, 4, 30].map((x, i) => (
