@@ -46,6 +46,7 @@ export class LC_77_30 extends LevelCtrl_PanoramaFind {
   };
   override asides: Answers = {
     tongue: [TICKLES],
+    upper: [TICKLES],
     outside: [
       [
         { who: 'outside', look: 'closer', how: 'jelly' },

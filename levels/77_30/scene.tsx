@@ -25,6 +25,7 @@ export const scene = (
           <Sprite name="closer" picture={art.closer} active={false} />
         </node>
         <Sprite name="throat" picture={art.throat} x={2240} y={60} />
+        <node name="upper" x={1080} y={390} width={4400} height={170} />
         <Thing name="bat" of="bat" look="sleeps" x={640} y={330} scale={0.5} />
         <node name="uvula" x={1296} y={430} width={150} height={300} anchorY={0.9}>
           <Sprite picture={art.uvula} y={-150} />

@@ -65,7 +65,7 @@ const Left = (): Markup => [
   <Sprite name="healthy1" picture={art.healthy} x={96} y={FOOT} />,
   <Sprite picture={art.noodle} x={440} y={-110} />,
   <Sprite picture={art.pool} x={330} y={FOOT} />,
-  <node name="pool" x={330} y={IN_POOL} width={226} height={242} anchorY={0.69}>
+  <node name="pool" x={330} y={IN_POOL} width={226} height={300} anchorY={0.56}>
     <LevelTargetItem does={rinsed} />
     <Sprite name="straw" picture={art.straw} x={44} y={62} />
     <node name="drink">
@@ -129,7 +129,7 @@ const Right = (): Markup => [
       missSound=""
     />
   </Prop>,
-  <node name="sticky" x={1560} y={FOOT} width={220} height={250} anchorY={0}>
+  <node name="sticky" x={1560} y={FOOT} width={254} height={250} anchorY={0}>
     <LevelTargetItem does={scrubbed} />
     <Sprite name="dirty" picture={art.sticky} />
     <Sprite name="clean" picture={art.polished} active={false} />
