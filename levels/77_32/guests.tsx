@@ -89,6 +89,6 @@ export const Table = (): Markup => [
     <Sprite name="trace" picture={art.yoyo} x={0} y={38}>
       <ClipPlayer clips={{ twitches }} />
     </Sprite>
-    <Sprite name="mark" picture={art.sponger} y={160} scale={0.8} active={false} />
+    <Sprite name="mark" picture={art.sponger} y={134} scale={0.66} active={false} />
   </Thing>,
 ];
