@@ -35,7 +35,7 @@ export const Seated = (): Markup => (
       </Figure>
     ))}
     <Thing of="dog" look="sits" x={-306} y={-400} scale={1.1} />
-    <Sprite picture={art.honoured} x={-296} y={-232} />
+    <Sprite picture={art.honoured} x={-302} y={-250} scale={0.7} />
     <Figure who="granny" costume="wedding" mood="laughing" pose="cheer" x={118} y={-404} scale={1.1} />
     <Figure who="grandpa" costume="groom" mood="love" pose="hips" x={-88} y={-404} scale={1.1} />
     <Sprite picture={art.heap} y={-410} />
