@@ -8,7 +8,7 @@ import { SpotCom } from 'kits/find/entities';
 export class Lens extends Component {
   shows = link();
   form: 'circle' | 'rectangle' = 'circle';
-  /** In a hand it shows nothing before something has moved, and finds a thing by its middle; through a window whatever can be seen of a thing will do. */
+  /** In a hand it shows nothing before something has moved. */
   isHeld = false;
   /** Around what has been found the other picture stays to be seen, so far. */
   keeps = 0;
@@ -66,8 +66,8 @@ export class Lens extends Component {
     const { x, y } = this.middle;
     return `${x.toFixed(1)} ${y.toFixed(1)} ${this.spots.filter(({ isFind }) => isFind).length}`;
   }
+  /** Whatever can be seen of a thing will do. */
   private reveals(node: Node): boolean {
-    if (this.isHeld) return this.holds(node.placeIn(this.shows));
     const { x, y, width, height } = node.worldBox();
     const at = this.node.toWorld();
     const nearest = { x: Math.max(x, Math.min(at.x, x + width)), y: Math.max(y, Math.min(at.y, y + height)) };

@@ -50,7 +50,7 @@ const open = async (): Promise<{ level: Level; found: number[] }> => {
 /** A finger that brings the lens there holds it by its handle. */
 const under = (level: Level, x: number, y: number) => level.root.toWorld({ x: x + 44, y: y - 136 });
 
-test('what is seen in the glass can be tapped, as long as its middle is in view', async () => {
+test('what is seen in the glass can be tapped there, and nothing beside it', async () => {
   const { level, found } = await open();
   await expect(level.touch('tub_1', { within: 0.2 })).rejects.toThrow('touch');
   for (const [x, y] of [

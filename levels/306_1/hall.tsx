@@ -255,7 +255,7 @@ export const Day = (): Markup => (
       shadow={false}
     />
     <Sprite picture={gilt} x={484} y={300} />
-    <Fake name="ladder_8" x={484} y={260} w={90} h={90} />
+    <Fake name="ladder_8" x={484} y={260} w={150} h={120} />
     {[350, 140, 20, -110].map((y) => (
       <Also name="rungs_8" x={484} y={y} w={150} h={130} />
     ))}
@@ -265,6 +265,7 @@ export const Day = (): Markup => (
     <Sprite picture={tallClock(2)} x={782} y={200} />
     <Fake name="clock_9" x={782} y={286} w={128} h={130} stamped={{ x: -38, y: -36 }} />
     <Also name="lamp_9" x={910} y={340} />
+    <Also name="case_9" x={782} y={125} w={128} h={190} />
     <Figure name="howler" who="neighbour" mood="laughing" pose="bow" x={800} y={-190} scale={0.8} />
     <Thing of="vase" look="empty" tone="violet" x={800} y={-200} scale={1.45} />
     <Fake name="mic_10" x={842} y={-26} w={90} h={90}>
@@ -272,6 +273,7 @@ export const Day = (): Markup => (
     </Fake>
     {/* With all her curls. */}
     <Also name="howls_10" x={794} y={-11} w={156} h={130} />
+    <Also name="vase_10" x={800} y={-132} w={140} h={130} />
     <Thing of="wallShelf" look="bare" x={1010} y={70} w={140} />
     <Thing name="jarByDay" of="clayJar" look="shut" x={1010} y={50} />
     <node name="torchByDay" x={1010} y={52} active={false}>
