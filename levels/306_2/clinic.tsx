@@ -2,6 +2,7 @@
 import { Figure, Prop, Thing } from 'art/components';
 import { TONES } from 'art/palette';
 import { ClipPlayer, type Markup, Mask, ScrollView, Shape, Sprite } from 'engine';
+import { Also } from 'kits/find/Clue';
 import { Cover } from 'kits/find/Cover';
 import { SpotCom } from 'kits/find/entities';
 import { Lens } from 'kits/glass/Lens';
@@ -36,7 +37,7 @@ export const Practice = (): Markup => [
     <Sprite picture={bowl} y={-62} scale={0.9} />
     <Prop name="fish" of="tropical-fish" size={52} isCentred y={-16} />
   </Swindle>,
-  <node name="cabinet" x={-40} y={356} width={120} height={130}>
+  <node name="cabinet" x={-40} y={350} width={130} height={146}>
     <Cover isLocked={false} sound="lv316_door_open_lock" shows={['../flask_6']} hides={['./lock']} way="opens" />
     <Thing name="doors" of="medicineCabinet" look="shut" w={130} h={140} />
     <Sprite name="lock" picture={heirloom} y={-8} />
@@ -62,6 +63,8 @@ export const Practice = (): Markup => [
   </Swindle>,
   <Sprite name="honest" picture={honest} x={70} y={94} scale={0.8} />,
   <Thing name="bear" of="bear" look="sits" x={-58} y={8} scale={0.48} />,
+  // He is about to sit down on it.
+  <Also name="sitter_3" x={-58} y={54} w={86} h={96} />,
   <Sprite name="suite" picture={suite} x={228} y={312} scale={0.9} />,
   <Thing of="carton" look="empty" x={228} y={40} scale={1.1} />,
   <Thing name="lodger" of="cat" look="sleeps" x={228} y={92} scale={0.62} />,

@@ -13,6 +13,8 @@ const refund = (no: keyof typeof lines, ...cues: readonly Cue[]): Reaction => [
   ...cues.map((cue) => ({ ...cue, meanwhile: true })),
   { who: 'doctor', says: lines[no] },
 ];
+/** As fast as a snail can. */
+const HASTE: Cue = { who: 'snail', to: { x: -100 }, seconds: 1.5 };
 const INSIDE = [7, 8, 9, 10];
 
 /** A dog has sneezed once, and the clinic charges for everything. */
@@ -38,7 +40,8 @@ export class LevelCtrl_306_2 extends FindLevel {
     suite: [[{ who: 'suite', clip: 'jelly', meanwhile: true }, () => void this.find('drape').the(Cover).open()]],
     // Somebody must be behind the curtain.
     catTail: [[() => void this.find('drape').the(Cover).open()]],
-    snail: [{ who: 'snail', to: { x: -100 }, seconds: 1.5 }],
+    snail: [HASTE],
+    emergency: [HASTE],
     octopus: [{ who: 'octopus', clip: 'shake' }],
     granny: [{ who: 'granny', mood: 'angry' }],
     doctor: [{ who: 'doctor', strikes: 'point' }],
