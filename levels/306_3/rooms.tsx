@@ -45,11 +45,13 @@ export const Kitchen = (): Markup => (
       <Sprite name="feather" picture={feather} x={0} y={-10} />
     </Clue>
     <Sprite picture={ovenOpen} x={-226} y={-164} />
+    {/* Whoever taps the open oven, or the basket, means what lies in it. */}
+    <Also name="oven_2" x={-226} y={-75} w={184} h={178} active={false} />
     <Clue name="bench_2" x={-226} y={-72} w={130} h={80} active={false}>
       <Sprite picture={bench} y={-10} />
     </Clue>
     <node name="oven" x={-226} y={-164} width={184} height={178} anchorY={0}>
-      <Cover way="fades" sound="lv306_3_2" shows={['../bench_2']} />
+      <Cover way="fades" sound="lv306_3_2" shows={['../bench_2', '../oven_2']} />
       <Sprite picture={ovenShut} />
     </node>
     <Sprite name="steam" picture={steam} x={-226} y={22} scale={0.8}>
@@ -104,11 +106,13 @@ export const Bathroom = (): Markup => (
     </Clue>
     <Thing name="tub" of="bath" look="foam" x={-78} y={-170} w={310} h={190} />
     <Also name="tub_13" x={-78} y={-75} w={336} h={210} active={false} />
+    {/* With its sign and its cord. */}
+    <Also name="cord_14" x={136} y={190} w={110} h={290} active={false} />
     <Clue name="bell_14" x={136} y={190} w={90} h={180} active={false}>
       <Sprite name="bell" picture={bell} />
     </Clue>
     <node name="curtain" x={-78} y={32} width={300} height={330}>
-      <Cover isLocked way="slides" sound="lv306_3_15" shows={['../victim_13', '../tub_13', '../bell_14']} />
+      <Cover isLocked way="slides" sound="lv306_3_15" shows={['../victim_13', '../tub_13', '../bell_14', '../cord_14']} />
       <Sprite name="drape" picture={drape} y={170} scaleX={0.86} />
     </node>
     <Thing of="wallShelf" look="bare" x={136} y={-14} w={100} />
@@ -122,8 +126,9 @@ export const Bathroom = (): Markup => (
       <Sprite picture={string} y={20} />
     </Clue>
     <Thing name="basket" of="laundryBasket" look="full" x={232} y={-300} scale={1.15}>
-      <Cover look="empty" how="jelly" sound="lv306_3_10" shows={['../string_9']} />
+      <Cover look="empty" how="jelly" sound="lv306_3_10" shows={['../string_9', '../basket_9']} />
     </Thing>
+    <Also name="basket_9" x={232} y={-262} w={140} h={84} active={false} />
     <Clue name="slippers_10" x={-74} y={-232} w={110} h={70}>
       <Thing name="slippers" of="slippers" tone="red" y={-34} scale={0.8} />
     </Clue>
