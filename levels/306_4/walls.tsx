@@ -3,7 +3,7 @@ import { Figure, Room, Thing } from 'art/components';
 import { colour } from 'art/components/ui/caption';
 import { ROLE } from 'art/palette';
 import { ClipPlayer, Label, type Markup, Shape, Sprite } from 'engine';
-import { Clue } from 'kits/find/Clue';
+import { Also, Clue } from 'kits/find/Clue';
 import { Scene } from 'kits/find/Scene';
 import * as art from './cabin';
 
@@ -130,6 +130,9 @@ export const Hole = (): Markup => (
     <Shape name="back" width={760} height={2000} color={0x1a0f33} opacity={215} />
     <Sprite picture={art.largePortrait} y={60} />
     <Sprite picture={art.darkHole} x={24} y={-4} />
+    {/* All of the picture means what is in its hole; it is left by a tap beside it. */}
+    <Also name="face_9" x={0} y={60} w={640} h={700} />
+    <Also name="face_10" x={0} y={60} w={640} h={700} active={false} />
     <Clue name="eye_9" x={24} y={-4} w={190} h={180}>
       <Sprite name="eye" picture={art.eyeball} active={false} />
     </Clue>
