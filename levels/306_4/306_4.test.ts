@@ -35,6 +35,8 @@ test('whoever tries the lock too early is told where to look', async () => {
   await tapAll(level, 'bottle_2');
   expect(level.sounds).toContain('lv306_4_4');
   expect(await advice()).toEqual(['往右看看 →']);
-  await tapAll(level, 'rightbtn', 'phone_6', 'phone_6', 'leftbtn');
+  await tapAll(level, 'rightbtn', 'phone_6', 'phone_6');
+  // A wall can be pushed aside as well.
+  await level.swipe('machine', 'right');
   expect(await advice()).toEqual(['← 往左看看']);
 });

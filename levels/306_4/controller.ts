@@ -1,4 +1,5 @@
 import { type Node, register, tween } from 'engine';
+import { Swipes, type Way } from 'kits/drag/Swipes';
 import { MarkCom } from 'kits/find/entities';
 import { FindLevel, type Finds } from 'kits/find/FindLevel';
 import { showOnly } from 'kits/story/looks';
@@ -27,6 +28,7 @@ export class LevelCtrl_306_4 extends FindLevel {
     this.node.on('found', this.worry, this);
     this.onTap('leftbtn', () => this.turnTo(this.wall - 1));
     this.onTap('rightbtn', () => this.turnTo(this.wall + 1));
+    this.hearSwipes();
     // Whoever wants to get out knocks at the door as well.
     for (const way of WAYS_OUT) this.onTap(way, () => this.tryUnlock());
     this.onTap('portrait', () => this.lookCloser());
@@ -47,6 +49,17 @@ export class LevelCtrl_306_4 extends FindLevel {
     void this.perform({ who: 'boss', mood: MOODS[this.count] ?? 'shocked' });
   }
 
+  /** Whoever pushes a wall aside looks at the next one. */
+  private hearSwipes(): void {
+    const walls = this.find('contents');
+    const swipes = walls.attach(Swipes, { quick: 16 });
+    const turn = (way: Way): void => {
+      swipes.answer();
+      const by = { left: 1, right: -1, up: 0, down: 0 }[way];
+      if (by && this.find(by > 0 ? 'rightbtn' : 'leftbtn').active) this.turnTo(this.wall + by);
+    };
+    walls.on('swipe', turn, this);
+  }
   private turnTo(wall: number): void {
     this.wall = wall;
     void this.hush();
