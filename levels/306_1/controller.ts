@@ -1,10 +1,12 @@
 import { Figure } from 'art/components';
 import { type Node, type Point, register } from 'engine';
+import { thingAt } from 'kits/drag/thingAt';
 import { Cover } from 'kits/find/Cover';
 import { SpotCom } from 'kits/find/entities';
 import { FindLevel, type Finds } from 'kits/find/FindLevel';
 import type { Cue } from 'kits/story/cues';
 import type { Answers } from 'kits/story/StoryLevel';
+import { poke } from 'kits/story/Ticklish';
 import { onTap } from 'kits/story/taps';
 import { write } from 'kits/story/write';
 
@@ -103,12 +105,15 @@ export class LevelCtrl_306_1 extends FindLevel {
     if (cover && !this.find(cover).the(Cover).isOpen) void this.clip(cover, 'shake');
     if (place.get(SpotCom)) this.discover(place);
   }
-  /** By day the bat, the writing and the hand are where they were: whoever taps them in the glass means them. */
+  /** By day the bat, the writing and the hand are where they were: whoever taps them in the glass means them. All else there gives a little. */
   private seesThrough(point: Point): void {
     const seen = this.find('night')
       .all(SpotCom)
       .find(({ isFind, node }) => !isFind && node.isActiveInTree && node.holds(point));
-    if (seen && this.find('glass').holds(point)) this.discover(seen.node);
+    if (!this.find('glass').holds(point)) return;
+    const thing = thingAt(this.find('day'), point);
+    if (seen) this.discover(seen.node);
+    else if (thing) poke(thing);
   }
 
   private comment(id: number): void {
