@@ -1,7 +1,7 @@
 import { picture } from 'art';
 import { TONES } from 'art/palette';
 import { box, dot, times } from 'art/svg';
-import { Component, distance, type Markup, type Node, type NodeFields, Sprite } from 'engine';
+import { Component, distance, type Markup, type Node, type NodeFields, type Point, Sprite } from 'engine';
 import { Lens } from 'kits/glass/Lens';
 
 /** How hot a thing is, whatever it looks like. */
@@ -11,6 +11,10 @@ export class Warm extends Component {
   w = 120;
   h = 120;
 }
+const isAround = ({ node, w, h }: Warm, { x, y }: Point, shows: Node): boolean => {
+  const at = node.placeIn(shows);
+  return Math.abs(x - at.x) < w / 2 && Math.abs(y - at.y) < h / 2;
+};
 /** Empty and full. */
 const [COLD, HOT] = [30, 100];
 
@@ -21,13 +25,18 @@ export class Gauge extends Component {
   }
   /** The first that is near its middle, or around it. */
   get under(): Node | null {
-    const lens = this.node.the(Lens);
-    const { x, y } = this.node.placeIn(lens.shows);
-    const isNear = ({ node, w, h }: Warm): boolean => {
-      const at = node.placeIn(lens.shows);
-      return distance(at, { x, y }) < this.node.width / 2 || (Math.abs(x - at.x) < w / 2 && Math.abs(y - at.y) < h / 2);
-    };
-    return lens.shows.all(Warm).find(isNear)?.node ?? null;
+    const { shows } = this.node.the(Lens);
+    const middle = this.node.placeIn(shows);
+    return (
+      shows.all(Warm).find((warm) => distance(warm.node.placeIn(shows), middle) < this.node.width / 2 || isAround(warm, middle, shows))?.node ?? null
+    );
+  }
+  /** What a finger on the lens touches: it may look out at the rim only. */
+  seenAt(point: Point): Node | null {
+    const { shows } = this.node.the(Lens);
+    const at = shows.toLocal(point);
+    if (distance(at, this.node.placeIn(shows)) > this.node.width / 2) return null;
+    return shows.all(Warm).find((warm) => isAround(warm, at, shows))?.node ?? null;
   }
   private read(): void {
     const degrees = this.under?.the(Warm).degrees ?? COLD;

@@ -1,4 +1,4 @@
-import { holds, middle, type Node, register, tween } from 'engine';
+import { holds, middle, type Node, type Point, register, tween } from 'engine';
 import { SpotCom } from 'kits/find/entities';
 import { FindLevel, type Finds } from 'kits/find/FindLevel';
 import type { Cue, Reaction } from 'kits/story/cues';
@@ -82,7 +82,7 @@ export class LevelCtrl_306_5 extends FindLevel {
 
   override async play() {
     this.node.on('found', this.blush, this);
-    this.onTap('magnifier', () => this.look());
+    this.onTap('magnifier', ({ point }) => this.look(point));
     // It shows nothing before it has moved.
     void this.perform({ who: 'magnifier', from: { x: 90, y: 60 }, seconds: 0.3 });
     void this.talk([
@@ -102,10 +102,11 @@ export class LevelCtrl_306_5 extends FindLevel {
   private suspect(fake: string): void {
     if (!this.find(fake).the(SpotCom).isFind) this.guide('magnifier', { to: fake, after: 0 });
   }
-  /** What lies under the glass is found by a tap anywhere on it. */
-  private look(): void {
-    const fake = this.find('magnifier').the(Gauge).under;
-    if (fake && !fake.the(SpotCom).isFind) this.discover(fake);
+  /** What lies under the glass is found by a tap anywhere on it, and what only looks out at its rim by a tap there. */
+  private look(point: Point): void {
+    const gauge = this.find('magnifier').the(Gauge);
+    const fake = [gauge.seenAt(point), gauge.under].find((one) => one && !one.the(SpotCom).isFind);
+    if (fake) this.discover(fake);
     else void this.refuse(this.seen());
   }
   private seen(): Node {
