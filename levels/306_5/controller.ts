@@ -138,6 +138,7 @@ export class LevelCtrl_306_5 extends FindLevel {
       { who: 'smokeBomb', shown: true, to: { x: 75, y: -100 }, seconds: 0.5 },
       { who: 'smokeBomb', to: { x, y, scale: 0.4 }, seconds: 0.5 },
       { who: 'smokeBomb', shown: false, sound: 'lv316_smokeS' },
+      { who: 'magnifier', clip: 'fadeOut', meanwhile: true },
       { who: 'fog', shown: true, to: { scale: 7 }, seconds: 0.8 },
     ]);
   }
