@@ -174,7 +174,9 @@ export class Touches {
     const found = topmost(this.root(), point, HERE);
     if (found && !found.children.length) return found;
     const reaching = topmost(this.root(), point, HERE, reaches);
-    return reaching && (!found || reaching.lineage.includes(found)) ? reaching : found;
+    if (!reaching || !found || reaching.lineage.includes(found)) return reaching ?? found;
+    // What lies beside the ground, as a shelf before a wide picture does, but not below it.
+    return found.width < GROUND ? found : topmost(this.root(), point, HERE, (node, local) => node === found || reaches(node, local));
   }
 
   private handle({ kind, id, point, way }: Input): void {
@@ -247,6 +249,8 @@ export class Touches {
   }
 }
 
+/** Canvas units. Whatever is so wide fills the screen. */
+const GROUND = 700;
 const HERE: Matrix = { a: 1, b: 0, c: 0, d: 1, e: 0, f: 0 };
 const isIn = (node: Node, local: Point): boolean => holds(node.rect, local);
 const reaches = (node: Node, local: Point): boolean => node.reach?.(local) ?? false;

@@ -27,3 +27,19 @@ test('a thumb right beside a thing takes it, the nearest of two, but not if it c
   level.at('egg').the(Draggable).enabled = false;
   expect(taken('egg', { x: -1, y: 0 })).not.toBe('egg');
 });
+
+test('a thumb right beside a thing on a shelf takes it, and not the wide picture behind', async () => {
+  const level = await openScene(
+    <node name="level">
+      <node name="wide" width={720} height={1280}>
+        <Prop name="key" of="key" size={100} />
+      </node>
+      <Prop name="egg" of="egg" size={100} y={-400}>
+        <Draggable />
+      </Prop>
+    </node>,
+  );
+  level.at('wide').on('touchStart', () => {});
+  const { x, y, width, height } = level.at('egg').worldBox();
+  expect(game.touches.under({ x: x + width / 2, y: y + height + 20 })?.name).toBe('egg');
+});

@@ -4,7 +4,7 @@ import type { Cue, Reaction } from 'kits/story/cues';
 import { SOFTLY } from 'kits/story/Speech';
 import { type Answers, StoryLevel } from 'kits/story/StoryLevel';
 import { greetings, lacks, ready } from './lines';
-import { FILMS } from './roles';
+import { FILMS, LOWER } from './roles';
 
 /** So long a finished picture hangs as a poster. */
 const HANGS = 2;
@@ -53,7 +53,7 @@ export class LevelCtrl_316_3 extends StoryLevel {
     this.onDrop('icons_bar', (role) => void this.dresses(role));
     // Whoever pulls at what lies below it is told so, too.
     this.find('block_input').on('touchStart', () => void this.perform({ who: 'block_input', clip: 'shake', sound: 'button' }), this);
-    this.onMiss('icons_bar', (role) => role && this.leadsOn(role));
+    this.onMiss('icons_bar', (role, prop) => role && (this.tellsOrder(prop, role) ?? this.leadsOn(role)));
     for (const { name, star } of FILMS) this.onTap(star, () => this.leadsOn(this.find(name)));
     this.find('icons_bar').onNext('dropped', () => void this.clip('block_input', 'fadeOut'), this);
     await this.greets();
@@ -80,6 +80,12 @@ export class LevelCtrl_316_3 extends StoryLevel {
       if (takes === 2) return this.say(`actor_${no}`, greetings[no - 1]);
       return takes === 1 && this.say(`hero_${no}`, lacks[no - 1]);
     };
+  }
+
+  /** The second prop before the first: the right one, and so he tells at once what comes before it. */
+  private tellsOrder(prop: Node, role: Node): unknown {
+    const own = LOWER.find(({ name, role: no }) => name === prop.name && role.name === `role_${no}`);
+    return own && this.wishes(own.role)();
   }
 
   /** Whoever has turned the pages himself may have left a film behind: who is ready needs nothing more, and shows where it is. */

@@ -52,9 +52,10 @@ export const scene = (
       <Row of={UPPER} y={HIGH} left={2} />
       <Row of={LOWER} y={LOW} left={1} />
     </node>
-    <Sprite name="block_input" picture={art.blocker} y={LOW}>
+    <node name="block_input" width={720} height={144} y={LOW}>
+      <Sprite picture={art.blocker} />
       <Label text="先用上面一排" size={38} />
-    </Sprite>
+    </node>
     <Sprite name="premiere" picture={art.frame} active={false}>
       <Label name="title" text="" size={112} y={-506} color={colour(TONES.yellow.light)} />
       <Label name="cast" text="" size={40} y={-596} />
