@@ -37,6 +37,9 @@ export const asides: Answers = {
   kettle: [[...also({ who: 'kettle', clip: 'jump', sound: 'lv316_5_kettle' }, ...startles('kettle')), { wait: 1 }, ...calms('kettle')]],
   cat: [also({ who: 'cat', clip: 'jump', sound: 'lv316_5_cat' }), also({ who: 'cat', clip: 'shake', sound: 'lv316_5_cat' })],
   clock: [also({ who: 'clock', clip: 'wobble' })],
+  table: [also({ who: 'table', clip: 'jump' })],
+  lamp: [also({ who: 'lamp', clip: 'wobble' })],
+  toilet: [also({ who: 'toilet', clip: 'jelly' })],
   window: [also({ who: 'window', clip: 'shake', sound: 'lv316_5_knock' })],
   // One of the others: the photo stays.
   print: [{ who: 'album/panel', clip: 'shake' }],

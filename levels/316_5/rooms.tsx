@@ -59,6 +59,8 @@ const Kitchenette = (): Markup => [
     <Sprite picture={wool.pocket} x={44} y={210} scale={0.9} />
   </Dressed>,
   <Dressed name="cactus" picture={wool.cactus} face={[330, 24, 10]} mood="cross" x={96} y={-456} scale={1.14} />,
+  // The pocket that it sticks in, before an arm of the cactus.
+  <Also name="pocket_2" x={304} y={30} w={100} h={64} />,
 ];
 
 const Desk = (): Markup => [
@@ -69,7 +71,7 @@ const Desk = (): Markup => [
   <Sprite name="cloth" picture={art.cloth} x={640} y={250} scale={1.15}>
     <Draggable onto={['view/picture/stain']} refusedBy={['view/picture/cat', 'view/picture/window']} hits="boxes" after="lies" isCopied={false} />
   </Sprite>,
-  <Sprite picture={wool.table} x={540} y={-200} />,
+  <Sprite name="table" picture={wool.table} x={540} y={-200} />,
   <Clue name="cup_5" picture={art.cup} x={470} y={-22} scale={1.05} />,
   <Dressed name="cat" picture={wool.cat} face={[400, 1, 0.1]} mood="calm" x={588} y={-22} scale={0.9} />,
   <Thing name="suitcase" of="suitcase" look="shut" x={470} y={-440} scale={1.3}>
@@ -82,8 +84,8 @@ const Desk = (): Markup => [
 
 const Exit = (): Markup => [
   <Sprite name="window" picture={art.snowWindow} x={800} y={290} />,
-  <Sprite picture={wool.lamp} x={712} y={-180} scale={0.94} />,
-  <Sprite picture={wool.toilet} x={830} y={-190} scale={1.1} />,
+  <Sprite name="lamp" picture={wool.lamp} x={712} y={-180} scale={0.94} />,
+  <Sprite name="toilet" picture={wool.toilet} x={830} y={-190} scale={1.1} />,
   <Clue name="balm_9" picture={art.balm} x={830} y={36} />,
   <Clue name="shoes_8" picture={art.shoes} x={720} y={-380} scale={1.1} />,
   <Clue name="key_10" picture={art.key} x={1044} y={22} scale={0.9} />,
