@@ -29,6 +29,7 @@ export class LevelCtrl_316_10 extends FindLevel {
   override asides = {
     ...Object.fromEntries(SQUAD.map((father) => [father.name, [salutes(father)]])),
     sergeant: [{ who: 'sergeant', mood: 'furious', clip: 'drop', sound: 'lv316_10_whistle' }],
+    slide: [{ who: 'slide', clip: 'shake' }],
     mothers: [{ who: 'mothers', clip: 'shake', sound: 'lv316_10_giggle' }],
     pit: [
       [

@@ -40,7 +40,7 @@ export const scene = (
       <Mothers />
       <Sprite picture={art.fence} y={320} />
       <Sprite picture={art.ground} y={240} />
-      <Sprite picture={art.slide} x={-190} y={222} />
+      <Sprite name="slide" picture={art.slide} x={-190} y={222} />
       <node name="bush_2" x={84} y={222} width={190} height={150} anchorY={0}>
         <SpotCom />
         <Thing name="bush" of="bushCostume" y={10} />

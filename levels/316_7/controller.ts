@@ -55,6 +55,7 @@ export class LevelCtrl_316_7 extends SceneStory {
     'bedroom/teddy': [{ who: 'bedroom/teddy', clip: 'shake' }],
     wardrobe: [{ who: 'wardrobe', clip: 'shake', sound: 'lv316_scatter' }],
     ...Object.fromEntries([0, 1, 2].map((i) => [`below/dust${i}`, [{ who: `below/dust${i}`, clip: 'jump' }]])),
+    'below/lights': [{ who: 'below/lights', clip: 'shake' }],
     // Whoever goes on asking him is shown what else he suffers from.
     [MONSTER]: [[{ who: MONSTER, clip: 'jump', sound: 'lv316_7_sob' }, () => this.complains()]],
     // Under the bed is nobody, she says.

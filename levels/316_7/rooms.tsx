@@ -103,7 +103,7 @@ export const Below = (): Markup => (
     {DUST.map(([x, y], i) => (
       <Sprite name={`dust${i}`} picture={art.dust} x={x} y={y} />
     ))}
-    <Sprite picture={art.lights} />
+    <Sprite name="lights" picture={art.lights} />
     {/* The player is to ask him, and all of his fur is to blame. */}
     <Monster name="monster_7" x={16} y={-330} scale={3.1}>
       <SpotCom />
