@@ -18,6 +18,16 @@ export class LevelCtrl_316_11 extends StoryLevel {
     tree: [{ who: 'tree', clip: 'shake', sound: 'lv316_11_rustle' }],
   };
 
+  /** It has leaves, too, but the money lies below. */
+  override asides: Answers = {
+    crown: [
+      [
+        { who: 'tree', clip: 'shake', sound: 'lv316_11_rustle', meanwhile: true },
+        { who: 'money', clip: 'jump' },
+      ],
+    ],
+  };
+
   override async play() {
     const counter = this.node.the(FloatCount);
     counter.init(10);

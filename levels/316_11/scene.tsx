@@ -41,7 +41,7 @@ export const scene = (
     </node>
     <node name="tree" x={352} y={360} width={90} height={600}>
       <Sprite picture={art.trunk} />
-      <Sprite picture={art.crown} x={-60} y={90} />
+      <Sprite name="crown" picture={art.crown} x={-60} y={90} />
     </node>
     <Figure name="wife" who="girl" look={{ shoes: 'heel' }} mood="happy" pose="hips" x={-140} y={-196} scale={0.95}>
       <BubbleAt place="words" />
