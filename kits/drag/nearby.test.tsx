@@ -1,5 +1,6 @@
 import { Prop } from 'art/components';
-import { game, middle } from 'engine';
+import { Component, game, middle } from 'engine';
+import { onTap } from 'kits/story/taps';
 import { openScene } from 'testing';
 import { expect, test } from 'vitest';
 import { Draggable } from './Draggable';
@@ -26,6 +27,20 @@ test('a thumb right beside a thing takes it, the nearest of two, but not if it c
   expect(taken('key', { x: 0, y: 1 })).toBe('bone');
   level.at('egg').the(Draggable).enabled = false;
   expect(taken('egg', { x: -1, y: 0 })).not.toBe('egg');
+});
+
+test('a thumb right beside a thing means it, also where the picture on which it lies answers taps', async () => {
+  const level = await openScene(
+    <node name="level">
+      <node name="picture" width={720} height={1280}>
+        <Prop name="egg" of="egg" size={100} />
+      </node>
+    </node>,
+  );
+  const owner = level.at('picture').attach(class extends Component {});
+  for (const name of ['picture', 'egg']) onTap(level.at(name), owner, () => {});
+  const { x, y, width, height } = level.at('egg').worldBox();
+  expect(game.touches.under({ x: x + width / 2, y: y + height + 20 })?.name).toBe('egg');
 });
 
 test('a thumb right beside a thing on a shelf takes it, and not the wide picture behind', async () => {

@@ -22,7 +22,8 @@ const gapTo = (node: Node, at: Point): number => {
 };
 const isNearest = (node: Node, at: Point): boolean => {
   const gap = gapTo(node, at);
-  return gap < NEAR && !feelersIn(node.lineage.at(-1) ?? node).some((other) => gapTo(other, at) < gap);
+  // The picture on which it lies may feel taps as well, and is no neighbour.
+  return gap < NEAR && !feelersIn(node.lineage.at(-1) ?? node).some((other) => gapTo(other, at) < gap && !node.lineage.includes(other));
 };
 /** Something else is seen there, and is no table on which the thing lies. */
 const isOnAnother = (node: Node, at: Point): boolean => {

@@ -14,8 +14,9 @@ const NIGHTDRESS = 'pyjamas';
 export const DoorScene = (): Markup => (
   <Scene name="door" isFirst>
     <Sprite picture={art.hall} />
-    <node name="leaf" y={10} width={380} height={800}>
-      <Sprite picture={art.door} />
+    {/* With the sobs that come from below it. */}
+    <node name="leaf" y={-8} width={380} height={836}>
+      <Sprite picture={art.door} y={18} />
     </node>
     <Sprite picture={art.sobs} x={36} y={-372} scale={0.7}>
       <ClipPlayer usual="pulse" auto />
