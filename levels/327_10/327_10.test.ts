@@ -38,7 +38,8 @@ test('ten doors get what they want, and the bride has been behind him all the ti
   await level.run({ seconds: 1 });
   await level.tap('puzzleLockNode');
   await level.run({ seconds: 1 });
-  await level.swipe('puzzleNode/panel/tileds/0_1', 'down', { distance: 60 });
+  // A tap is enough to send a tile where there is room.
+  await level.tap('puzzleNode/panel/tileds/0_1');
   await level.run({ seconds: 0.5 });
   await level.swipe('puzzleNode/panel/tileds/0_0', 'right', { distance: 60 });
   await pass(level);

@@ -1,7 +1,7 @@
 import { GuideHand } from 'art/components/ui/GuideHand';
 import { Popup } from 'art/components/ui/Popup';
 import { Veil } from 'art/components/ui/Veil';
-import { Button, ClipPlayer, Component, type Markup, type Node, register, Sprite, type Touch, tween } from 'engine';
+import { Button, ClipPlayer, Component, distance, type Markup, type Node, playClip, register, Sprite, type Touch, tween } from 'engine';
 import * as art from './drawings';
 
 const SOLVED = 'puzzle_solve';
@@ -17,7 +17,10 @@ export class Puzzle extends Component {
   static readonly EventType = { PUZZLE_SOLVE: SOLVED } as const;
 
   override load(): void {
-    for (const tile of this.tiles) tile.on('touchMove', (touch) => this.push(tile, touch), this);
+    for (const tile of this.tiles) {
+      tile.on('touchMove', (touch) => this.push(tile, touch), this);
+      tile.on('touchEnd', (touch) => this.tap(tile, touch), this);
+    }
   }
   private get tiles(): readonly Node[] {
     return this.node.at('panel/tileds').children;
@@ -39,6 +42,17 @@ export class Puzzle extends Component {
       void this.slide(tile, to);
     } else tween(tile).to(0.1, delta, 'bounceInOut').to(0.1, { x: 0, y: 0 }, 'backIn');
   }
+  /** Tapped, a tile goes where there is room for it. */
+  private tap(tile: Node, touch: Touch): void {
+    if (distance(touch.startPoint, touch.point) > TURN || this.pushed.has(touch) || this.ways.has(tile)) return;
+    const { anchorX, anchorY } = tile;
+    const to = [
+      { anchorX: 1 - anchorX, anchorY },
+      { anchorX, anchorY: 1 - anchorY },
+    ].find((cell) => !this.tiles.some((one) => this.goesTo(one, cell)));
+    if (to) void this.slide(tile, to);
+    else void playClip(tile, 'shake');
+  }
   /** Where each finger has slid a tile, and how far it has come back since. */
   private readonly pushed = new WeakMap<Touch, { x: number; y: number; back: number }>();
   private readonly ways = new Map<Node, { anchorX: number; anchorY: number }>();
@@ -53,7 +67,7 @@ export class Puzzle extends Component {
     Object.assign(tile, to);
     this.ways.delete(tile);
     if (this.tiles.some((one) => one.name !== `${one.anchorX}_${one.anchorY}`)) return;
-    for (const one of this.tiles) one.off('touchMove', undefined, this);
+    for (const one of this.tiles) for (const type of ['touchMove', 'touchEnd'] as const) one.off(type, undefined, this);
     // The eye that always winks.
     this.node.at('panel/wink').active = true;
     this.node.emit(SOLVED);
