@@ -58,14 +58,11 @@ export const pass = picture(
     at(-22, 18, chair, 0.56) +
     write(32, 16, '阿飘', { size: 27, fill: ink.deep }),
 );
+const glow = (id: string, strength: number): string =>
+  `<radialGradient id="${id}"><stop stop-color="${yellow.light}" stop-opacity="${strength}"/><stop offset="1" stop-color="${yellow.light}" stop-opacity="0"/></radialGradient>`;
 /** Against the dark. */
-export const duckLamp = flat(
-  `<radialGradient id="duck"><stop stop-color="${yellow.light}" stop-opacity=".95"/><stop offset="1" stop-color="${yellow.base}" stop-opacity="0"/></radialGradient>` +
-    dot(0, 0, 130, 'url(#duck)') +
-    box(-40, 44, 80, 46, white.light, 12) +
-    pair(dot(13, 68, 6, grey.deep)) +
-    at(0, 0, prop('baby-chick', 112)),
-);
+export const duckLamp = flat(box(-40, 44, 80, 46, white.light, 12) + pair(dot(13, 68, 6, grey.deep)) + at(0, 0, prop('baby-chick', 112)));
+export const lampLight = flat(glow('duck', 0.95) + dot(0, 0, 130, 'url(#duck)'));
 
 // the neighbour
 
@@ -150,11 +147,8 @@ const candle = (i: number): Svg =>
   ) +
   oval(0, -74 - (i % 3) * 12, 5, 10, yellow.light);
 /** One for each year. */
-export const candles = flat(
-  `<radialGradient id="ten"><stop stop-color="${yellow.light}" stop-opacity=".55"/><stop offset="1" stop-color="${yellow.light}" stop-opacity="0"/></radialGradient>` +
-    oval(0, -60, 280, 130, 'url(#ten)') +
-    times(10, (i) => at(-198 + i * 44, 8 - Math.abs(i - 4.5) * 6, candle(i))),
-);
+export const candles = flat(times(10, (i) => at(-198 + i * 44, 8 - Math.abs(i - 4.5) * 6, candle(i))));
+export const candleLight = flat(glow('ten', 0.55) + oval(0, -60, 280, 130, 'url(#ten)'));
 const couple = (man: boolean): Svg =>
   dot(0, -10, 21, TONES.cream.dark) +
   path('M-26 40Q-24 10 0 10Q24 10 26 40Z', man ? ink.deep : white.light) +

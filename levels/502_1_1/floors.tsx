@@ -1,11 +1,18 @@
 /** Three who want to come along, or only want help. */
 import { Figure, Prop } from 'art/components';
-import { Sprite } from 'engine';
+import { Component, Sprite } from 'engine';
 import { Also, Clue } from 'kits/find/Clue';
 import { FindBar } from 'kits/find/FindBar';
 import { Cab } from './cab';
 import { roofView } from './cabArt';
 import * as art from './clues';
+
+/** It falls on whoever stands beside the lamp: a finger there means him. */
+class Light extends Component {
+  override load(): void {
+    this.node.clips = () => false;
+  }
+}
 
 export const Ghost = () => (
   <Cab
@@ -39,6 +46,9 @@ export const Ghost = () => (
       <Sprite name="pass" picture={art.pass} />
     </Clue>
     <Clue name="lamp_5" x={-116} y={50} w={130} h={130}>
+      <Sprite picture={art.lampLight}>
+        <Light />
+      </Sprite>
       <Sprite name="duck" picture={art.duckLamp} />
     </Clue>
   </Cab>
@@ -109,6 +119,9 @@ export const Bride = () => (
       <Sprite name="photo" picture={art.photo} />
     </Clue>
     <Clue name="candles_13" x={80} y={-332} w={460} h={130}>
+      <Sprite picture={art.candleLight} y={-58}>
+        <Light />
+      </Sprite>
       <Sprite name="candles" picture={art.candles} y={-58} />
     </Clue>
   </Cab>
