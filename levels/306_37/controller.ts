@@ -15,6 +15,12 @@ import { comesBack, type Trick, tricks, WEARY } from './tricks';
 /** Who may be tried with a wrong thing, the head of the queue before all others in it. */
 const PLACES = ['dog', 'aunt', 'horn', 'head', 'line', 'wet', 'grooms'];
 const ASIDES = ['wet', 'grooms', 'caution'];
+/** Whom a thing is for makes himself known when somebody else is given it. */
+const MINE = {
+  bone: { who: 'dream', clip: 'jelly' },
+  phone: { who: 'aunt', clip: 'nod' },
+  megaphone: { who: 'horn', strikes: 'wave', clip: 'jump' },
+} as const satisfies Readonly<Record<string, Cue>>;
 /** How the grooms bear it, from so many weddings on. */
 const PATIENCE = { 3: 'tired', 6: 'asleep' } as const;
 
@@ -33,6 +39,7 @@ export class LevelCtrl_306_37 extends StoryLevel {
     // The hand says what can be turned; only a tap beside the clock closes it.
     this.onTap('face', () => this.clip('hour', 'beat'));
     for (const trick of tricks) void this.offer(trick);
+    for (const [what, says] of Object.entries(MINE)) this.onMiss(what, (refusing) => refusing && this.perform(says));
     this.beckon({
       dog: { who: 'dream', clip: 'jelly' },
       horn: { who: 'horn', strikes: 'point' },

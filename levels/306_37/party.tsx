@@ -54,7 +54,8 @@ export const Queue = (): Markup => [
   <node name="finish" x={388} y={-340} />,
   <Sprite name="pad" picture={art.pad} x={-262} y={-190} active={false} />,
   <node name="line" x={70} y={-150} width={540} height={260} />,
-  <node name="head" x={-262} y={-70} width={130} height={240} />,
+  // Down to the floor before her skirt.
+  <node name="head" x={-262} y={-98} width={130} height={296} />,
   <node name="females">
     <QueueNodeMag count={BRIDES.length} startPoint="../start" endPoint="../finish" prefab={BRIDES.map((one) => <Figure {...one} scale={0.64} />)} />
   </node>,
