@@ -35,7 +35,7 @@ export class LevelCtrl_327_10 extends StoryLevel {
 
   override async play() {
     void this.say(HE, lines.hair);
-    this.onTap('pocketPhotoNode', () => this.find('photoPopNode').the(Popup).open());
+    this.onTap('pocketPhotoNode', () => this.showsHimself());
     this.onMiss('things', (refusing, thing) => refusing === this.find(HE) && this.triesOn(thing));
     const his = ['pocketPhotoNode', 'bowNode'].map((one) => this.find(one));
     this.onTap(HE, ({ target }) => !target.lineage.some((one) => his.includes(one)) && this.isSought({ who: HE, mood: 'puzzled', strikes: 'shrug' }));
@@ -70,6 +70,12 @@ export class LevelCtrl_327_10 extends StoryLevel {
     // The next door may have its wish while he still speaks.
     this._stage += 1;
     this.last = this.perform(ends);
+  }
+  /** The bride is in it as well, but behind him: a door that asks for her wants the other photo. */
+  private showsHimself(): void {
+    const photo = this.find('photoPopNode');
+    photo.the(Popup).open();
+    photo.onNext('closed', () => STAGES[this._stage - 1]?.wants === 'photoNode' && this.beat(this.find('photoNode')), this);
   }
   /** Whoever taps a pocket on the door, or wants him to sing, is close, too. */
   private isSought(sign: Cue): Promise<void> {
