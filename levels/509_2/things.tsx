@@ -49,6 +49,8 @@ export const Flag = (): Markup => (
     name="flag"
     x={64}
     y={346}
+    // Whoever means the mast means its flag.
+    spot={[0, 68, 216, 700]}
     how="fill"
     sound="300_ef_cloth"
     does={till('cheeky')}
