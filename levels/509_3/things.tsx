@@ -15,6 +15,8 @@ export const Pumpkin = (): Markup => (
       name="pumpkin"
       x={6}
       y={-420}
+      // Without its shadow, which lies on the corner of the cupboard.
+      spot={[0, 146, 350, 300]}
       how="fill"
       does={[
         { who: 'teeth', shown: false },
@@ -78,11 +80,14 @@ export const Monster = (): Markup => (
       }
       after={<node />}
     />
-    <Sprite name="snorer" picture={art.cupboardDoor} x={268} y={-250}>
+    <node name="snorer" x={268} y={-250}>
+      <Sprite picture={art.cupboardDoor} />
       <Sprite picture={art.zzz} x={-10} y={212}>
         <ClipPlayer usual="float" auto />
       </Sprite>
-    </Sprite>
+      {/* All of the cupboard, and its snoring. */}
+      <node name="rect" y={118} width={190} height={250} />
+    </node>
   </>
 );
 export const Thunder = (): Markup => (
