@@ -6,7 +6,7 @@ import { AudioManager } from 'services';
 import { comments } from './audience';
 import { lv509_11_directui } from './LiveUi';
 import { lines } from './lines';
-import { dance, dressed, opened, refusals } from './reactions';
+import { dance, dressed, drums, nods, opened, refusals, snores } from './reactions';
 
 /** So many come for each ingot. */
 const FANS = 888;
@@ -20,6 +20,7 @@ const ENDS = 3;
 /** Nobody has come to the earth god's temple for five hundred years, so he goes live. */
 export class lv509_11_LevelCtrl extends StoryLevel {
   override wrongTries: Answers = refusals;
+  override asides: Answers = { opened: [drums], lionHead: [nods] };
 
   override async play() {
     const counts: Promise<void>[] = [];
@@ -58,10 +59,12 @@ export class lv509_11_LevelCtrl extends StoryLevel {
     this.live.tbarr = comments.curious;
   }
   private async wakeGuard(): Promise<void> {
+    const wakes = this.onTap('guard', () => this.reply(snores));
     await this.allFilled('cupboard');
     await this.tapped('cupboard');
     await this.perform(opened);
     await this.dropped('lionHead');
+    wakes();
     const guard = this.find('guard');
     await this.perform(dressed);
     this.wrongTries = { ...refusals, guard: [] };

@@ -1,5 +1,5 @@
 export const iconTitle = '土地公开直播';
-export const level = '十个元宝，帮土地公冲榜首';
+export const level = '拖元宝翻新破庙，冲上榜首';
 export const hint = '柜子擦干净了，再点一下。';
 export const answer = `1. 元宝给土地公
 2. 元宝给补光灯

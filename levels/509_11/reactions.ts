@@ -57,15 +57,19 @@ export const dressed: Reaction = [
   { who: 'worn', shown: true, clip: 'jelly', sound: 'lv509_11_lion', meanwhile: true },
 ];
 
+/** Once the cupboard is open, one sees what would wake him. */
+export const snores: Reaction = [
+  { who: 'guard', clip: 'shake', sound: 'lv509_11_snore' },
+  { who: 'lionHead', clip: 'jump' },
+];
+/** It would fit him. */
+export const nods: Cue = { who: 'guard', clip: 'jelly', sound: 'lv509_11_snore' };
+export const drums: Cue = { who: 'opened', clip: 'shake', sound: 'lv509_11_drum' };
+
 export const refusals: Answers = {
   light: [speaks('shy', lines.tooEarly, { strikes: 'hide' })],
   /** He bites it, as one does with gold, and gives it back without waking up. */
-  guard: [
-    [
-      { who: 'guard', clip: 'nod', sound: 'lv509_11_bite', wait: 0.5 },
-      { who: 'guard', clip: 'shake', sound: 'lv509_11_snore' },
-    ],
-  ],
+  guard: [[{ who: 'guard', clip: 'nod', sound: 'lv509_11_bite', wait: 0.5 }, ...snores]],
   wife: [{ who: 'wife', mood: 'angry', wait: 0.8 }],
   cupboard: [{ who: 'cupboard', clip: 'shake', sound: 'lv509_11_drum' }],
 };

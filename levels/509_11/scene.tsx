@@ -38,14 +38,14 @@ export const scene = (
     <Particles name="likes" of={likes({ amount: 16, area: THUMB })} plays={false} x={334} y={-440} />
     <LiveUi />
     <node name="ingots" y={-562}>
-      <TokenStack placesBreathe />
+      <TokenStack placesBreathe vessel="savings" />
       {PILE.map(({ x, y }) => (
         <Thing of="ingot" x={x} y={y} scale={0.62}>
           <node name="rect" y={30} width={60} height={50} />
         </Thing>
       ))}
     </node>
-    <Sprite picture={art.savings} y={-634} />
+    <Sprite name="savings" picture={art.savings} y={-634} />
     <NoIncense />
   </LevelRoot>
 );

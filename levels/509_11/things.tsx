@@ -182,6 +182,8 @@ export const Cupboard = (): Markup => (
     />
     <node name="opened" x={608} y={-200} active={false}>
       <Sprite picture={art.open} />
+      {/* The drum. */}
+      <node name="rect" y={58} width={170} height={110} />
       <Thing name="lionHead" of="lionDanceHead" y={206} scale={0.78}>
         <Draggable onto={['../../shoulders']} refusedBy={['../../wife']} />
       </Thing>
