@@ -39,6 +39,9 @@ test('each place takes its drops, looks new, is heard and has its say; when all 
   );
   await level.run({ seconds: 0.5 });
   expect(level.at('cart/before').scaleY).toBeGreaterThan(1.01);
+  await level.tap('piglets');
+  await level.run({ seconds: 0.2 });
+  expect(level.at('cart').scaleX, 'a tap shows where it can go').not.toBe(1);
   await level.drag('piglets', 'cart');
   await level.until(() => level.texts.includes('呼噜'));
   expect([level.sees('cart/before'), level.at('cart/after').active, level.at('cart/rect').active, level.sounds.includes('lv316_step')]).toEqual([

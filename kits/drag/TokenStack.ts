@@ -1,5 +1,6 @@
 import { type Bubble, Component, maybe, type Node, playClip } from 'engine';
 import { peekOn } from 'kits/find/peekOn';
+import { inputOf } from 'kits/story/InputGate';
 import { isInReach } from 'kits/story/taps';
 import { Draggable } from './Draggable';
 import { DragPlan } from './DragPlan';
@@ -17,7 +18,7 @@ export class TokenStack extends DragPlan {
   spends: 'top' | 'touched' | 'first' = 'top';
   /** Of several places under it, the one in front gets it; or they are tried by these ids, and only they, or as `onto` says. */
   order: 'front' | readonly number[] = 'front';
-  /** What stands in a place breathes until something is spent there. */
+  /** What stands in a place breathes until something is spent there, and moves more when a token was picked up for nothing. */
   placesBreathe = false;
   /** The jar around them, or their label: whoever reaches for it has the next one too. */
   vessel = maybe();
@@ -41,6 +42,8 @@ export class TokenStack extends DragPlan {
     this.level.on('poked', ({ source }: Bubble<null>) => this.offer(source), this);
     if (!this.placesBreathe) return;
     for (const place of this.onto) for (const look of place.children) if (look.name === 'before') void playClip(look, 'breathe');
+    this.node.on('released', () => this.once(this.showPlaces, 0.1), this);
+    this.node.on('dropped', () => this.cancel(this.showPlaces), this);
   }
 
   /** Those that are still to be spent, from the lowest to the top. */
@@ -79,6 +82,11 @@ export class TokenStack extends DragPlan {
     const isMeant = this.unserved.some((place) => poked.lineage.includes(place) || place.lineage.includes(poked));
     if (next && isMeant) void playClip(next, 'jump');
   }
+  /** Whoever only taps a token, or lets it go where nobody takes it, sees where it can be spent. */
+  private readonly showPlaces = (): void => {
+    if (!inputOf(this.node).isOpen) return;
+    for (const place of this.onto) if (place.isActiveInTree && place.get(LevelTargetItem)?.interactable) void playClip(place, 'jelly');
+  };
   /** Places that take one, now or later. */
   private get unserved(): Node[] {
     return this.onto.filter((place) => (place.get(LevelTargetItem)?.takes ?? 0) > 0);

@@ -255,6 +255,10 @@ export const Shed = (): Markup => (
         </Sprite>
       ))}
     />
-    <Sprite name="shutter" picture={land.shutter} x={926} y={-218} />
+    <node name="shutter" x={926} y={-218}>
+      <Sprite picture={land.shutter} />
+      {/* Whoever knocks on the wall or the roof means the door. */}
+      <node name="rect" y={120} width={280} height={270} />
+    </node>
   </>
 );

@@ -36,7 +36,7 @@ const Jar = ({ name, x, count, sweet, front }: { name: string; x: number; count:
       <Sprite picture={art.jarBack} />
     </node>
     <node name={name} x={x}>
-      <TokenStack vessel={`jars/${name}Glass`} placesBreathe={name === 'past'} quietOver="low" hits={touches} refusedBy={['view/picture/phone']} />
+      <TokenStack vessel={`jars/${name}Glass`} placesBreathe quietOver="low" hits={touches} refusedBy={['view/picture/phone']} />
       {ROWS.slice(0, count).map(([across, up], i) => (
         <Sprite picture={sweet} x={across} y={up} angle={((i * 37) % 50) - 25} scale={0.86}>
           <node name="rect" width={40} height={40} />
