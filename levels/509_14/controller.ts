@@ -17,7 +17,9 @@ export class LevelCtrl_509_14 extends StoryLevel {
     void this.dropped('key').then(() => this.perform(unlocked));
     this.beckon({ key: { who: 'key', clip: 'shake', sound: 'lv509_14_jingle' }, packet: { who: 'packet', clip: 'jump' } }, 6);
     void this.open();
+    const ends = this.onTap('dog', () => this.showMoney());
     await this.allFilled('dog');
+    ends();
     await this.settled();
     this.payDay();
     await this.allFilled();
@@ -25,6 +27,11 @@ export class LevelCtrl_509_14 extends StoryLevel {
     await Promise.all([this.settled(), this.wait(3)]);
     await this.poster('end');
     this.win();
+  }
+  /** Whoever asks the dog sees what would help him; his last wish costs more than there is. */
+  private showMoney(): Promise<void> {
+    const note = this.find('notes').the(TokenStack).left.at(-1);
+    return this.reply((note ? [note] : ['key', 'packet']).map((who) => ({ who, clip: 'jump' })));
   }
   private async open(): Promise<void> {
     if ((await this.say('mother', lines.opening)) === 'replaced') return;

@@ -77,7 +77,8 @@ export const Father = (): Markup => (
     <Sprite name="towel" picture={art.towel} y={-12} active={false} />
     <Figure name="father" who="father" costume="pyjamas" pose="lie" mood="asleep" x={6} y={-12} scale={0.56}>
       <LevelTargetItem interactable={false} does={employed} />
-      <node name="rect" x={-79} y={82} width={418} height={174} />
+      {/* From his hair to his toes. */}
+      <node name="rect" x={-34} y={76} width={508} height={186} />
     </Figure>
     <Sprite name="toes" picture={art.toes} x={96} y={-14} />
     <Sprite picture={art.hammock} scale={0.74} />
