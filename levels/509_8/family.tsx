@@ -8,7 +8,6 @@ import { brush } from './sweets';
 import { Timely } from './Timely';
 
 const washing = { ...held('basket'), size: 104 };
-const work = { ...held('laptop'), size: 96 };
 /** Over the head and below the feet. */
 const swings = clip({ scaleY: { 0.3: [-0.6, 'sineInOut'], 0.6: [1, 'sineInOut'] } }, { loops: true });
 const hops = clip({ y: { 0.15: 0, 0.3: [34, 'quadOut'], 0.45: [0, 'quadIn'], 0.6: 0 } }, { onTop: true, loops: true });
@@ -76,7 +75,8 @@ export const Father = (): Markup => (
     y={-262}
     now={
       <>
-        <Figure name="busyFather" who="father" costume="suit" look={{ hold: { both: work } }} mood="bored" scale={0.9} />
+        {/* A laptop in his hands would be a tool, and he has a toy. */}
+        <Figure name="busyFather" who="father" costume="suit" mood="bored" pose="crossed" scale={0.9} />
         <Prop of="kite" size={136} x={-78} y={44} isCentred angle={-8} />
       </>
     }
