@@ -63,6 +63,7 @@ export class lv509_11_LevelCtrl extends StoryLevel {
     await this.allFilled('cupboard');
     await this.tapped('cupboard');
     await this.perform(opened);
+    this.onMiss('lionHead', () => this.reply(nods));
     await this.dropped('lionHead');
     wakes();
     const guard = this.find('guard');

@@ -2,7 +2,7 @@ import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
 import { TokenStack } from 'kits/drag/TokenStack';
 import { type Answers, StoryLevel } from 'kits/story/StoryLevel';
 import { lines } from './lines';
-import { laterRefusals, payDay, refusals, unlocked } from './reactions';
+import { keyhole, laterRefusals, payDay, refusals, unlocked } from './reactions';
 
 /** What the dog's wages are spent on. */
 const PLACES = ['kennel', 'father', 'mother', 'bowl', 'sign'];
@@ -10,10 +10,12 @@ const PLACES = ['kennel', 'father', 'mother', 'bowl', 'sign'];
 /** 大勇 won't get up, so the dog goes to work. For that he needs five things, and from then on the family works for him. */
 export class LevelCtrl_509_14 extends StoryLevel {
   override wrongTries: Answers = refusals;
+  override asides: Answers = { key: [keyhole] };
 
   override async play() {
     this.onDrop(this, ({ name }) => name === 'dog' && this.input.during(this.settled()));
     this.needs('box', 'key', { who: 'cat', clip: 'jelly', sound: 'lv509_14_snore' });
+    this.onMiss('key', () => this.reply(keyhole));
     void this.dropped('key').then(() => this.perform(unlocked));
     this.beckon({ key: { who: 'key', clip: 'shake', sound: 'lv509_14_jingle' }, packet: { who: 'packet', clip: 'jump' } }, 6);
     void this.open();

@@ -73,6 +73,11 @@ export const employed: Reaction = [
   { who: 'father', says: lines.father },
 ];
 
+/** What the key is for. */
+export const keyhole: Reaction = [
+  { who: 'box', clip: 'jelly', meanwhile: true },
+  { who: 'cat', clip: 'jelly' },
+];
 /** The key to a prize that nobody in this house has ever won. */
 export const unlocked: Reaction = [
   { who: 'father', mood: 'laughing', meanwhile: true },
