@@ -248,6 +248,18 @@ test.each([
 );
 
 test.each([
+  ['right below it', -30, {}, 'dropped goose'],
+  ['further below it', -60, {}, 'missed nothing'],
+  ['right below it, where it would land in passing', -30, { isEager: true }, 'missed nothing'],
+])('let go %s', async (_, below, plan, end) => {
+  const level = await open(plan);
+  const { x, y, width } = level.at('goose').worldBox();
+  await level.drag('shelf/bread', { x: x + width / 2, y: y + below });
+  await level.run({ seconds: 0.5 });
+  expect(heard.at(-1)).toBe(end);
+});
+
+test.each([
   [400, 'dropped goose'],
   [420, 'missed nothing'],
 ])('what only touches its target at the edge of the screen, %i from its middle: %s', async (x, end) => {

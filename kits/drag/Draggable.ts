@@ -5,7 +5,7 @@ import { Carried } from './Carried';
 import { DragPlan } from './DragPlan';
 import { areaOf, boxOf, HITS, type Hit, inFront, isHiddenBy, isInside, isOnLimb, sizeOf } from './hits';
 import { LevelTargetItem } from './LevelTargetItem';
-import { feelNearby } from './nearby';
+import { feelNearby, placeBeside } from './nearby';
 import { StandsOut } from './StandsOut';
 import { Swipes } from './Swipes';
 
@@ -172,7 +172,8 @@ export class Draggable extends DragPlan {
     const isHeldOutTo = (target: Node): boolean =>
       target.isActiveInTree && !neighbours.includes(target) && isOnLimb(target, at) && !isHiddenBy(refusers, target, at);
     const hit = touched(this.onto);
-    const met = hit.length ? hit : this.onto.filter(isHeldOutTo);
+    const heldOut = hit.length ? hit : this.onto.filter(isHeldOutTo);
+    const met = heldOut.length || refusers.length ? heldOut : this.beside(carried, touch.point);
     // Several may be under it. What it lies on was meant; of a crow and its tree the crow; and of a row whoever is in front.
     const front = met.length > 1 ? inFront(met, at) : null;
     const ways: readonly ((target: Node) => number)[] = [
@@ -185,6 +186,14 @@ export class Draggable extends DragPlan {
     const places = under.filter(isOpen);
     const target = places.find((one) => this.accepts?.(one, carried.thing, carried.node) ?? true) ?? null;
     return { target, refusing: target ? null : (places[0] ?? this.refuser(under, sorted(refusers), at)) };
+  }
+
+  /** It was let go right beside a place, and nowhere else. Whoever may only be passing has to be on it. */
+  private beside(carried: Carried, finger: Point): Node[] {
+    if ((this.hits !== 'on' && this.hits !== 'finger') || this.isEager || this.isHome(carried, finger)) return [];
+    const places = [...this.onto, ...this.refusedBy].filter(({ isActiveInTree }) => isActiveInTree);
+    const nearest = placeBeside(places, finger, carried.node);
+    return this.onto.filter((place) => place === nearest);
   }
 
   /** A place that has had its drop says no only where nobody stands before it. */
@@ -206,11 +215,15 @@ export class Draggable extends DragPlan {
     thing.bubble('dropped', target);
   }
 
+  /** Over the place where it was taken, or over what stands for that. */
+  private isHome({ from }: Carried, finger: Point): boolean {
+    return holds(this.quietOver?.worldBox() ?? from, finger);
+  }
+
   private async miss(carried: Carried, touch: Touch, refusing: Node | null): Promise<void> {
     const { thing } = carried;
     const stays = this.misses === 'lies';
-    const isOver = holds(this.quietOver?.worldBox() ?? carried.from, touch.point);
-    const isBack = !this.isDrag(touch) || (isOver && !stays);
+    const isBack = !this.isDrag(touch) || (this.isHome(carried, touch.point) && !stays);
     const isQuiet = touch.state === 'broken' || (this.forgivesTaps && !refusing && isBack);
     const isLaid = stays && !refusing && this.isDrag(touch);
     const arrive = (): void => {

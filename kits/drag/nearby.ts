@@ -1,8 +1,8 @@
-import type { Node, Point } from 'engine';
+import type { Box, Node, Point } from 'engine';
 import { isThing, seenAt } from 'kits/story/seenAt';
-import { sizeOf } from './hits';
+import { boxOf, sizeOf } from './hits';
 
-/** Canvas units: a thumb that comes down so near beside a thing means it, where only the ground would feel it. */
+/** Canvas units: a thumb that comes down or lets go so near beside a thing means it, where only the ground would feel it. */
 const NEAR = 36;
 
 /** Most things are further off, and nothing is drawn so small. */
@@ -12,28 +12,28 @@ const FAR = 5 * NEAR;
 const feelers = new WeakMap<Node, number>();
 const feelersIn = (node: Node): Node[] => (node.active ? [...(feelers.get(node) ? [node] : []), ...node.children.flatMap(feelersIn)] : []);
 
-/** From a point of a node's own space to its rectangle. */
-const offBy = ({ rect: { x, y, width, height } }: Node, at: Point): number =>
+/** From a point to a rectangle. */
+const offBy = ({ x, y, width, height }: Box, at: Point): number =>
   Math.hypot(Math.max(x - at.x, 0, at.x - x - width), Math.max(y - at.y, 0, at.y - y - height));
 /** The same on the canvas. */
 const gapTo = (node: Node, at: Point): number => {
   const { a, b } = node.worldMatrix();
-  return Math.hypot(a, b) * offBy(node, node.toLocal(at));
+  return Math.hypot(a, b) * offBy(node.rect, node.toLocal(at));
 };
 const isNearest = (node: Node, at: Point): boolean => {
   const gap = gapTo(node, at);
   // The picture on which it lies may feel taps as well, and is no neighbour.
   return gap < NEAR && !feelersIn(node.lineage.at(-1) ?? node).some((other) => gapTo(other, at) < gap && !node.lineage.includes(other));
 };
-/** Something else is seen there, and is no table on which the thing lies. */
-const isOnAnother = (node: Node, at: Point): boolean => {
-  const seen = seenAt(node.lineage.at(-1) ?? node, at, isThing);
+/** Something else is seen there, and is no table on which the thing lies. What hangs on the finger doesn't count. */
+const isOnAnother = (node: Node, at: Point, carried?: Node): boolean => {
+  const seen = seenAt(node.lineage.at(-1) ?? node, at, (one) => isThing(one) && !(carried && one.lineage.includes(carried)));
   return !!seen && !seen.lineage.includes(node) && sizeOf(seen) <= sizeOf(node) + 1;
 };
 
 /** Asked for each thing at each touch, and more often: what can be told at once comes first. */
 const isMeant = (node: Node, local: Point): boolean => {
-  const off = offBy(node, local);
+  const off = offBy(node.rect, local);
   if (!off || off > FAR || !feelers.get(node)) return false;
   const at = node.toWorld(local);
   return isNearest(node, at) && !isOnAnother(node, at);
@@ -53,4 +53,13 @@ export const feelNearby = (node: Node): (() => void) => {
     if (!isOver) change(-1);
     isOver = true;
   };
+};
+
+/** The place that is meant where something is let go right beside it: the nearest one. */
+export const placeBeside = (places: readonly Node[], at: Point, carried: Node): Node | null => {
+  const [nearest] = places
+    .map((place) => ({ place, off: offBy(boxOf(place), at) }))
+    .filter(({ off }) => off < NEAR)
+    .sort((a, b) => a.off - b.off);
+  return nearest && !isOnAnother(nearest.place, at, carried) ? nearest.place : null;
 };

@@ -67,14 +67,6 @@ const GRANDPA = [
   [-58, 300],
 ].map(([x = 0, y = 0]) => ({ x, y }));
 
-/** What is so small takes what is let go right below or beside it, too. */
-const around = (left: number, bottom: number, right: number, top: number) => [
-  { x: left, y: bottom },
-  { x: right, y: bottom },
-  { x: right, y: top },
-  { x: left, y: top },
-];
-
 /** From the back of the ball to its front. */
 const Farm = (): Markup => [
   <Target
@@ -88,7 +80,6 @@ const Farm = (): Markup => [
   <Target
     name="outhouse"
     opacity={PALE}
-    reaches={around(-60, -26, 76, 127)}
     x={250}
     y={52}
     before={[<Sprite picture={art.outhouse} />, <Needs what="money" x={48} y={12} />]}
@@ -105,7 +96,6 @@ const Farm = (): Markup => [
   <Target
     name="sow"
     opacity={PALE}
-    reaches={around(-50, -34, 76, 91)}
     x={-244}
     y={-58}
     before={[<Thing of="pig" look="sits" scale={0.6} />, <Needs what="money" x={52} y={12} />]}
@@ -114,7 +104,6 @@ const Farm = (): Markup => [
   <Target
     name="fire"
     opacity={PALE}
-    reaches={around(-68, -34, 48, 60)}
     x={240}
     y={-66}
     before={[<Prop of="fire" size={58} />, <Needs what="money" x={-44} y={12} />]}
@@ -123,7 +112,6 @@ const Farm = (): Markup => [
   <Target
     name="mat"
     opacity={PALE}
-    reaches={around(-72, -34, 72, 49)}
     x={-150}
     y={-178}
     before={[<Sprite picture={art.mat} />, <Needs what="time" x={-34} y={36} />]}
@@ -132,7 +120,6 @@ const Farm = (): Markup => [
   <Target
     name="bowl"
     opacity={PALE}
-    reaches={around(-44, -40, 62, 84)}
     x={158}
     y={-172}
     before={[<Thing of="bowl" look="soup" scale={0.66} />]}

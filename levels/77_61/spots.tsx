@@ -9,8 +9,6 @@ import { titlelist } from './lines';
 
 interface Place {
   readonly at: readonly [x: number, y: number];
-  /** From below its foot to above its top: money that lands right beside it is for it, too. */
-  readonly reach: readonly [low: number, high: number];
   /** Where somebody stops to take a picture. */
   readonly admired: readonly [x: number, y: number];
   readonly before: () => Markup;
@@ -20,7 +18,6 @@ interface Place {
 export const PLACES: readonly Place[] = [
   {
     at: [-10, -420],
-    reach: [-50, 50],
     admired: [-150, -400],
     before: () => <Thing of="pothole" look="puddle" scale={1.1} />,
     after: () => [
@@ -33,7 +30,6 @@ export const PLACES: readonly Place[] = [
   },
   {
     at: [228, -220],
-    reach: [-34, 140],
     admired: [118, -250],
     before: () => <Thing of="boulder" />,
     after: () => [
@@ -44,7 +40,6 @@ export const PLACES: readonly Place[] = [
   },
   {
     at: [-214, -30],
-    reach: [-34, 165],
     admired: [-98, -60],
     before: () => <Prop of="ox" size={170} />,
     after: () => [
@@ -56,7 +51,6 @@ export const PLACES: readonly Place[] = [
   },
   {
     at: [222, 280],
-    reach: [-22, 185],
     admired: [104, 236],
     before: () => <Thing of="tree" look="bare" scale={0.6} angle={-14} />,
     after: () => [
@@ -67,14 +61,12 @@ export const PLACES: readonly Place[] = [
   },
   {
     at: [-232, 130],
-    reach: [-12, 140],
     admired: [-130, 96],
     before: () => <Thing of="haystack" scale={0.96} />,
     after: () => [<Thing of="haystack" scale={1.06} />, <Sprite picture={art.hotel} x={6} />],
   },
   {
     at: [214, -50],
-    reach: [-34, 170],
     admired: [104, -84],
     before: () => <Thing of="well" scale={0.62} />,
     after: () => [
@@ -86,14 +78,12 @@ export const PLACES: readonly Place[] = [
   },
   {
     at: [240, 110],
-    reach: [-4, 165],
     admired: [138, 76],
     before: () => <Thing of="scarecrow" scale={0.5} />,
     after: () => [<Thing of="scarecrow" look="crow" scale={0.56} />, <Sprite picture={art.office} y={82} scale={0.7} />],
   },
   {
     at: [-236, -216],
-    reach: [-34, 140],
     admired: [-110, -240],
     before: () => <Thing of="hen" scale={0.9} />,
     after: () => [
@@ -105,14 +95,12 @@ export const PLACES: readonly Place[] = [
   },
   {
     at: [-236, 282],
-    reach: [-22, 165],
     admired: [-128, 250],
     before: () => <Sprite picture={art.outhouse} scale={0.72} />,
     after: () => [<Sprite picture={art.marbleLoo} scale={0.74} />, <Sprite picture={art.fountain} x={104} y={-10} scale={0.8} />],
   },
   {
     at: [14, 130],
-    reach: [-34, 122],
     admired: [-70, 130],
     before: () => [<Thing of="kennel" look="old" scale={0.72} />, <Thing of="dog" look="sleeps" y={-6} scale={0.52} />],
     after: () => [
@@ -123,23 +111,15 @@ export const PLACES: readonly Place[] = [
     ],
   },
 ];
-
-const around = ([low, high]: Place['reach']) => [
-  { x: -98, y: low },
-  { x: -98, y: high },
-  { x: 98, y: high },
-  { x: 98, y: low },
-];
 /** What stands further down the meadow is nearer, and comes before the rest. */
 const FROM_BACK = [...PLACES.entries()].sort(([, one], [, other]) => other.at[1] - one.at[1]);
 export const Spots = (): Markup => (
   <node name="checknode">
-    {FROM_BACK.map(([i, { at, reach, before, after }]) => (
+    {FROM_BACK.map(([i, { at, before, after }]) => (
       <Target
         name={`${i + 1}`}
         x={at[0]}
         y={at[1]}
-        reaches={around(reach)}
         before={
           <node>
             <ClipPlayer usual="breathe" auto />
