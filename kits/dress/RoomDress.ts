@@ -87,8 +87,9 @@ export abstract class LevelCtrl_RoomDress extends StoryLevel {
   }
 
   override load(): void {
-    super.load();
+    // Names are looked up in the room first, also those in `asides`.
     Object.assign(this, Object.fromEntries(PARTS.map((name) => [name, super.find(name)])));
+    super.load();
     this.furnish();
     // He will be surprised when the door opens.
     this.role1.the(Figure).heeds = false;

@@ -4,7 +4,7 @@ import { LevelCtrl_RoomDress } from 'kits/dress/RoomDress';
 import type { Reaction } from 'kits/story/cues';
 import { showOnly } from 'kits/story/looks';
 import { lines } from './lines';
-import { refusals, rooms, tails } from './rooms';
+import { refusals, rooms, touched } from './rooms';
 
 /** A house for humans only, and an inspector who should not be there either. */
 export class lv516_29_LevelCtrl extends LevelCtrl_RoomDress {
@@ -18,7 +18,7 @@ export class lv516_29_LevelCtrl extends LevelCtrl_RoomDress {
     super.load();
     // It is tried on everybody long before the last question; only then does it tell the truth.
     this.find('sword').attach(Draggable, { refusedBy: [this.role1, this.find('scenes/room104/rect'), this.find('mirror')] });
-    for (const [tail, answer] of Object.entries(tails)) this.onTap(tail, () => this.reply(answer));
+    for (const [who, answer] of Object.entries(touched)) this.onTap(who, () => this.reply(answer));
   }
   protected override opening() {
     return this.twoPictures(lines.tonight, lines.out);

@@ -164,8 +164,9 @@ export const rooms: readonly Chamber[] = [
   },
 ];
 
-/** Whoever touches the tail has noticed: it is pulled in for a moment. At the last door the mirror can prove it. */
-export const tails: Readonly<Record<string, Reaction>> = {
+/** Who else feels a touch. Whoever touches the tail has noticed: it is pulled in for a moment; at the last door the mirror can prove it. */
+export const touched: Readonly<Record<string, Reaction>> = {
+  'room104/stand/role': [{ who: 'role', clip: 'jelly' }],
   tip: [
     { who: 'role1', feels: 'shocked', meanwhile: true },
     { who: 'tip', to: { scaleX: 0.1 }, seconds: 0.12, sound: 'lv516_29_cloth' },

@@ -49,8 +49,10 @@ const Treasury = (): Markup => (
   <node name="office2">
     <Room wall="plain" tone="yellow" floor="carpet" floorTone="yellow" light="day" />
     <Sky tone="yellow" />
-    <Thing of="coins" look="stacks" x={20} y={-160} scale={1.4} />
-    <Thing of="coins" look="heap" x={320} y={-170} scale={1.6} />
+    <node name="money">
+      <Thing of="coins" look="stacks" x={20} y={-160} scale={1.4} />
+      <Thing of="coins" look="heap" x={320} y={-170} scale={1.6} />
+    </node>
     <Cloud>
       <Figure name="role" who="grandpa" look={looks.grandpa} mood="weepy" x={-20} scale={1.16}>
         <Wealth />
@@ -79,13 +81,15 @@ const Orchard = (): Markup => (
     <Room wall="plain" tone="pink" floor="carpet" floorTone="pink" light="morning" />
     <Sky tone="pink" />
     <Sprite picture={art.canopy} x={190} y={360} />
-    {[
-      [70, 430],
-      [300, 300],
-      [190, 260],
-    ].map(([x = 0, y = 0]) => (
-      <Prop of="peach" size={56} isCentred {...{ x, y }} />
-    ))}
+    <node name="peaches">
+      {[
+        [70, 430],
+        [300, 300],
+        [190, 260],
+      ].map(([x = 0, y = 0]) => (
+        <Prop of="peach" size={56} isCentred {...{ x, y }} />
+      ))}
+    </node>
     <Sprite name="baiqunzi1" picture={art.skirt} x={76} y={296} />
     {/* So much lies before her cloud that it can't take anything. */}
     <Cloud base={0}>

@@ -154,3 +154,7 @@ export const refusals: Answers = {
     { who: 'role', mood: 'sleepy', clip: 'jelly' },
   ],
 };
+
+/** He owes all the money that lies about, and she can't see a peach any more. */
+const owes: Answers[string] = [{ who: 'role', strikes: 'block', sound: 'lv516_30_coins' }];
+export const asides: Answers = { money: owes, eff: owes, peaches: [{ who: 'role', clip: 'jelly' }] };
