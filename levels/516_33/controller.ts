@@ -1,4 +1,5 @@
 import type { Node } from 'engine';
+import { HITS, type Hit, isInside } from 'kits/drag/hits';
 import type { Reaction } from 'kits/story/cues';
 import { LevelCtrl_Lineup } from 'kits/suspects/Lineup';
 import { LADIES, runlist } from './clues';
@@ -21,7 +22,10 @@ export class lv516_33_LevelCtrl extends LevelCtrl_Lineup {
     this.search();
     this.guide('0', { to: this.Actors, thenPanel: false });
     void this.dropped('9', 'floor').then(() => this.input.during(this.perform(opens)));
-    void this.dropped('8', this.Actors).then(() => this.again());
+    // Whoever gives it to somebody who stands before the ladies has not waved it at them.
+    const before = [this.find('role'), this.find('girl')];
+    const hits: Hit = (wand, place, finger) => HITS.on(wand, place, finger) && (place !== this.Actors || !before.some((one) => isInside(one, finger)));
+    void this.dropped('8', this.Actors, { hits }).then(() => this.again());
     // The ladies have no use for these two; their own places show themselves.
     for (const [thing, place] of Object.entries({ 3: 'bonfire', 9: 'floor' })) this.onMiss(thing, (on) => on === this.Actors && this.refuse(place));
     // Whoever stands in front hides the slippers of those behind.
