@@ -24,7 +24,8 @@ export class lv516_33_LevelCtrl extends LevelCtrl_Lineup {
     void this.dropped('9', 'floor').then(() => this.input.during(this.perform(opens)));
     // Whoever gives it to somebody who stands before the ladies has not waved it at them.
     const before = [this.find('role'), this.find('girl')];
-    const hits: Hit = (wand, place, finger) => HITS.on(wand, place, finger) && (place !== this.Actors || !before.some((one) => isInside(one, finger)));
+    const hits: Hit = (wand, place, finger) =>
+      HITS.on(wand, place, finger) && (place !== this.Actors || !before.some((one) => isInside(one, finger)));
     void this.dropped('8', this.Actors, { hits }).then(() => this.again());
     // The ladies have no use for these two; their own places show themselves.
     for (const [thing, place] of Object.entries({ 3: 'bonfire', 9: 'floor' })) this.onMiss(thing, (on) => on === this.Actors && this.refuse(place));
