@@ -166,6 +166,7 @@ export const rooms: readonly Chamber[] = [
 
 /** Who else feels a touch. Whoever touches the tail has noticed: it is pulled in for a moment; at the last door the mirror can prove it. */
 export const touched: Readonly<Record<string, Reaction>> = {
+  pig: [{ who: 'pig', clip: 'jelly' }],
   'room104/stand/role': [{ who: 'role', clip: 'jelly' }],
   tip: [
     { who: 'role1', feels: 'shocked', meanwhile: true },

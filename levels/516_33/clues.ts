@@ -31,7 +31,7 @@ export const runlist: readonly Own[] = [
   { drops: '5', clears: [15, 12], stays: 'gasps', cleared: 'cool', says: says(lines.secrets, 'smug'), with: [{ sound: 'lv516_33_page' }] },
   { taps: SHOES, clears: [9, 0], stays: 'notes', cleared: 'cool', says: says(lines.notebook, 'puzzled'), with: flyUp },
   {
-    taps: ['7'],
+    taps: ['7', 'stool'],
     before: [{ who: 'role', does: 'wave', mood: 'smug', sound: 'lv516_33_magic' }],
     clears: [16, 17, 13],
     stays: 'bounces',

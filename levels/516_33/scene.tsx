@@ -74,7 +74,7 @@ export const scene = (
       <BubbleAt place="his" firm />
     </Figure>
     <node name="his" x={-130} y={-282} />
-    <Sprite picture={art.stool} x={-190} y={-322} />
+    <Sprite name="stool" picture={art.stool} x={-190} y={-322} />
     <Thing name="7" of="magicHat" x={-190} y={-268} scale={0.56}>
       <StandsOut />
     </Thing>
