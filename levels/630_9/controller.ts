@@ -17,8 +17,8 @@ export class LevelCtrl_630_9 extends LevelCtrl_PropReaction {
   /** What shines gives him away, and nothing else does here. */
   override drags = { glints: false };
   override wrongTries = refusals;
-  // As he is, he gets no further than to the thought of going.
-  override asides = { main: [wary], exit: [wary] };
+  // As he is, he gets no further than to the thought of going; and whoever taps the boss has him listen.
+  override asides = { main: [wary], exit: [wary], villian: [wary] };
   override timeUp = late;
   override uses: Readonly<Record<string, Use>> = {
     ...Object.fromEntries(PIECES.map((piece) => [`clickable_${piece}`, { on: 'dropZone', does: [() => this.hideBehind(piece)] }])),

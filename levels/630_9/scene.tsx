@@ -45,12 +45,12 @@ export const scene = (
       <Sprite name="clickable_ceiling" picture={art.ceiling} x={-270} y={430} scale={0.72} angle={12} />
       <Sprite name="clickable_painting" picture={art.painting} x={50} y={390} />
       <Thing name="clickable_manq" of="mannequin" look="suit" x={-306} y={SHELF} scale={0.72} />
-      <Thing name="clickable_tape" of="tape" x={-216} y={SHELF + 40} scale={0.7} />
-      <node name="clickable_knife" width={90} height={110} anchorY={0} x={-130} y={SHELF}>
+      <Thing name="clickable_tape" of="tape" x={-230} y={SHELF + 40} scale={0.7} />
+      <node name="clickable_knife" width={76} height={110} anchorY={0} x={-130} y={SHELF}>
         <Prop of="trophy" size={96} />
         <Glint x={24} y={76} />
       </node>
-      <node name="clickable_remote" width={90} height={110} anchorY={0} x={-52} y={SHELF}>
+      <node name="clickable_remote" width={60} height={110} anchorY={0} x={-52} y={SHELF}>
         <Thing of="remote" scale={0.7} />
         <Glint x={-8} y={74} />
       </node>
@@ -58,7 +58,7 @@ export const scene = (
       <Sprite name="clickable_plank" picture={art.plank} x={236} y={SHELF} angle={4} />
       <Sprite name="clickable_broom" picture={art.broom} x={306} y={SHELF} angle={-4} />
     </node>
-    <node name="caidao1" width={90} height={110} anchorY={0} x={160} y={SHELF}>
+    <node name="caidao1" width={76} height={110} anchorY={0} x={160} y={SHELF}>
       <Prop of="trophy" size={96} />
       <Glint x={24} y={76} />
     </node>
