@@ -31,6 +31,7 @@ export class LevelCtrl_630_12 extends StoryLevel {
   private heatLevel = ALL;
   private delights = 0;
   private isNight = false;
+  private isHeated = true;
   /** The guest is on his way out. */
   private fleeing: Promise<void> | null = null;
   private isTissuesGone = false;
@@ -40,11 +41,13 @@ export class LevelCtrl_630_12 extends StoryLevel {
     this.onDrop('trash', () => this.throwOut());
     const stop = this.onTap('heater', () => {
       stop();
-      this.chill();
-      void this.perform([
-        { who: 'heater', look: 'off', how: 'fade', sound: 'lv306_16_2', meanwhile: true },
-        { who: 'woman', says: lines.heater },
-      ]);
+      this.turnOff();
+    });
+    // Whoever brings it ice means the same, and keeps the ice.
+    this.onMiss('ice', (at) => {
+      if (at?.name !== 'heater' || !this.isHeated) return;
+      stop();
+      this.turnOff();
     });
     void this.dropped('bow').then(() => this.shoot());
     void this.dropped('cockroach').then(() => {
@@ -79,6 +82,14 @@ export class LevelCtrl_630_12 extends StoryLevel {
     if (this.heatLevel) this.find('woman').the(Figure).notice('love');
     this.delight();
     void this.say('woman', lines[line]);
+  }
+  private turnOff(): void {
+    this.isHeated = false;
+    this.chill();
+    void this.perform([
+      { who: 'heater', look: 'off', how: 'fade', sound: 'lv306_16_2', meanwhile: true },
+      { who: 'woman', says: lines.heater },
+    ]);
   }
   private async shoot() {
     await this.perform(shot);

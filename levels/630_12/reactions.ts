@@ -28,7 +28,10 @@ export const refusals: Answers = {
     { who: 'giant', mood: 'laughing', clip: 'jelly', sound: 'lv630_12_gulp' },
     { who: 'giant', mood: 'cheeky', clip: 'nod', sound: 'lv630_12_gulp' },
   ],
-  heater: [{ who: 'heater', clip: 'shake', sound: 'lv630_12_steam' }],
+  heater: [
+    { who: 'heater', clip: 'shake', sound: 'lv630_12_steam' },
+    { who: 'heater', clip: 'shake' },
+  ],
   // Only the cockroach is of no use there, and somebody is glad to see it go.
   outside: [{ who: 'giant', feels: 'scared', clip: 'jump' }],
   // Ice or arrows: for her there is no help as long as those up there are on duty.
