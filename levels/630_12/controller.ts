@@ -39,6 +39,9 @@ export class LevelCtrl_630_12 extends StoryLevel {
   override async play() {
     this.onDrop('ice', ({ name }) => this.cool(name));
     this.onDrop('trash', () => this.throwOut());
+    // Let go in the middle of the room, both show where they would do some good.
+    this.onStray('trash', (slip) => this.refuse(slip));
+    this.onStray('cockroach', () => this.perform(refusals.outside?.[0] ?? []));
     const stop = this.onTap('heater', () => {
       stop();
       this.turnOff();
