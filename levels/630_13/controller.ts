@@ -14,8 +14,8 @@ const ALL = PARENTS.length;
 export class LevelCtrl_630_13 extends StoryLevel {
   override manner = SOFTLY;
   override timeUp = late;
-  /** How many sit right. */
-  private settledCount = 0;
+  /** Who sits right. */
+  private readonly atHome = new Set<Node>();
   private isFull = (): void => {};
 
   override async play() {
@@ -23,7 +23,10 @@ export class LevelCtrl_630_13 extends StoryLevel {
     this.onDrop('desks', (desk, guest) => this.look(desk, guest));
     this.onMiss('desks', (desk) => (desk ? this.holdOn(this.guestOf(desk)) : this.perform({ who: 'teacher', strikes: 'hips' })));
     // All look at what these hold up and at what lies before them, and take them by it.
-    for (const { guest } of this.node.all(Seat)) for (const grip of ['held', 'lap']) guest.at(grip).on('touchStart', () => {}, this);
+    for (const { guest } of this.node.all(Seat)) {
+      for (const grip of ['held', 'lap']) guest.at(grip).on('touchStart', () => {}, this);
+      this.onTap(guest, () => this.answer(guest));
+    }
     this.node.on('seated', (seats: readonly Seat[]) => void this.seat(seats), this);
     this.guide('xiuxiqu', { to: 'desks/4', hint: 'guide' });
     void this.perform(opening);
@@ -39,6 +42,12 @@ export class LevelCtrl_630_13 extends StoryLevel {
   override stir(verdict: Verdict, what: Who) {
     if (verdict !== 'right' || !this.find(what).get(Seat)) super.stir(verdict, what);
   }
+  /** Whoever sits right is glad to be asked; all others look at what they hold, for that tells where they belong. */
+  private answer(guest: Node) {
+    if (this.atHome.has(guest)) return this.perform({ who: guest, strikes: 'sitCheer' });
+    guest.the(Figure).notice('puzzled', guest.at('held'));
+    return this.perform({ who: guest, clip: 'jelly' });
+  }
   /** Both look at what will lie before them: is that theirs? */
   private look(desk: Node, guest: Node) {
     const left = this.node.all(Seat).find((seat) => seat.guest === guest);
@@ -53,13 +62,12 @@ export class LevelCtrl_630_13 extends StoryLevel {
   }
 
   private async seat(seats: readonly Seat[]) {
-    this.settledCount += seats.length;
-    const isLast = this.settledCount === ALL;
+    for (const { guest } of seats) this.atHome.add(guest);
+    const isLast = this.atHome.size === ALL;
     if (isLast) this.decide('won');
     for (const { node, guest } of seats) {
       super.stir('right', node);
       const { key, glad } = PARENTS.find(({ key }) => key === guest.name) as Parent;
-      this.onTap(guest, () => this.perform({ who: guest, strikes: 'sitCheer' }));
       void this.perform([
         { who: node.at('table'), look: 'complete', how: 'fill', meanwhile: true },
         { who: node.at('thing'), clip: 'jelly', meanwhile: true },
