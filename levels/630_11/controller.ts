@@ -17,7 +17,10 @@ export class LevelCtrl_630_11 extends StoryLevel {
 
   override async play() {
     this.onDrop('money', ({ name }) => this.warm(name));
+    // Nor does anybody shake him out of his bed.
+    const stop = this.onTap('bed', () => this.reply(refusals.man?.[0] ?? []));
     void this.dropped('man').then(() => {
+      stop();
       this.open('bed');
       void this.perform(leaves);
     });
@@ -55,6 +58,8 @@ export class LevelCtrl_630_11 extends StoryLevel {
       });
     if (zone !== 'bed') return;
     this.wrongTries = refusalsOfWarmBed;
+    // Whoever taps her there sees what gets her up.
+    this.onTap('bed', () => this.reply(refusalsOfWarmBed.bed?.[0] ?? []));
     void this.clip('husband', 'popIn');
     if (this.isUp) void this.perform({ who: 'husband', look: 'flowers' });
     this.open('wife');
