@@ -72,7 +72,10 @@ export class LevelCtrl_630_15 extends StoryLevel {
     this.act(NAMES[side], PROUD, own);
     this.act(NAMES[1 - side], ENVIOUS, own);
     await this.say(NAMES[side] ?? null, thanks[target.name]?.[statelv - 1]);
-    if (isLast) await this.perform(offers);
+    if (!isLast) return;
+    // Whoever taps the men themselves sees what to press.
+    NAMES.forEach((who, i) => void this.onTap(who, () => this.reply({ who: `Btns/${i}`, clip: 'jelly' })));
+    await this.perform(offers);
   }
   private act(who = '', ways: readonly Way[], own: number) {
     const [mood, pose] = ways[(own - 1) % ways.length] as Way;
