@@ -10,6 +10,12 @@ const trust: Reaction = [
   { who: 'man', mood: 'love' },
 ];
 
+/** What he is really after. */
+const smells = (who: string): Reaction => [
+  { who, clip: 'jelly', meanwhile: true },
+  { who: 'man', mood: 'love' },
+];
+
 /** The wolf tries ten names at the door, and one wrong reply lets him in. */
 export class lv516_15_levelCtrl extends StoryLevel {
   /** The reply buttons. */
@@ -24,11 +30,12 @@ export class lv516_15_levelCtrl extends StoryLevel {
       { who: 'man', mood: 'shy', strikes: 'hide' },
     ],
     dog: [{ who: 'dog', seems: 'sits', clip: 'wobble', sound: 'lv516_15_dog', wait: 0.5 }],
-    // What he is really after.
-    pot: [
+    pot: [smells('pot')],
+    dinner: [smells('dinner')],
+    hats: [
       [
-        { who: 'pot', clip: 'jelly', meanwhile: true },
-        { who: 'man', mood: 'love' },
+        { who: 'hats', clip: 'jelly', sound: 'lv306_curtain', meanwhile: true },
+        { who: 'man', mood: 'shy', strikes: 'hush' },
       ],
     ],
     door: [

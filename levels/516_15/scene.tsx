@@ -38,7 +38,7 @@ export const scene = (
     <Thing of="doormat" tone="teal" x={190} y={-250} scale={1.15} />
     <Thing of="slippers" tone="pink" x={-170} y={-262} />
     <Thing of="table" w={220} x={-226} y={-830} scale={1.4}>
-      <Thing of="steamer" look="dumplings" x={-8} y={150} scale={0.9} />
+      <Thing name="dinner" of="steamer" look="dumplings" x={-8} y={150} scale={0.9} />
     </Thing>
     <Figure name="girl" who="girl" x={-135} y={-50} watches="man">
       <BubbleAt place="hers" />
@@ -51,7 +51,7 @@ export const scene = (
       <BubbleAt place="his" />
     </Figure>
     <node name="his" x={214} y={310} />
-    <Thing of="suitcase" look="empty" x={300} y={-165}>
+    <Thing name="hats" of="suitcase" look="empty" x={300} y={-165}>
       <Prop of="top-hat" size={56} x={-30} y={58} angle={14} />
       <Prop of="womans-hat" size={56} x={24} y={56} angle={-10} />
     </Thing>
