@@ -29,7 +29,7 @@ export const scene = (
     </node>
     <Pot />
     <Figure name="nan" who="father" look={FATHER} mood="happy" pose="cheer" x={-178} y={-172} angle={4} scale={0.72}>
-      <Draggable onto={['window']} grows={1.05} />
+      <Draggable onto={['window', 'allBars']} grows={1.05} />
     </Figure>
     <Sofa />
     <Mother />
