@@ -94,7 +94,8 @@ export abstract class LevelCtrl_PropReaction extends StoryLevel {
     node.onNext('lifted', tugged, this);
   }
 
-  private async use(name: string): Promise<void> {
+  /** It does what it does, if nothing like it has done so before. */
+  protected async use(name: string): Promise<void> {
     const use = this.uses[name] as Use;
     const { is, like = name } = use;
     if (this.used.has(like)) return;

@@ -38,6 +38,7 @@ export class lv516_23_LevelCtrl extends LevelCtrl_PropReaction {
     remote: {
       on: 'Tv',
       does: [
+        () => this.putAway('remote'),
         { who: 'news', clip: 'popIn' },
         { who: 'Tv', says: lines.evening },
         ...this.scares(null, lines.news, TERRIFIED),
@@ -86,6 +87,9 @@ export class lv516_23_LevelCtrl extends LevelCtrl_PropReaction {
     for (const who of ['girl', ...GHOSTS]) this.onTap(who, () => this.hushes());
     // All else is for the ghosts; whoever brings them these two sees where they belong.
     for (const [thing, place] of Object.entries({ remote: 'Tv', plug: 'trumpet' })) this.onMiss(thing, () => this.clip(place, 'wobble'));
+    this.onTap('plug', () => this.clip('trumpet', 'wobble'));
+    // Its keys are there to be pressed.
+    this.onTap('remote', () => this.press('remote'));
     await this.usedUp();
     if (this.isfail) await this.wakeUp();
     else await this.sleepOn();
@@ -137,12 +141,21 @@ export class lv516_23_LevelCtrl extends LevelCtrl_PropReaction {
         : []),
     ]);
   }
+  /** What was used without being dropped anywhere. */
+  private putAway(thing: string): void {
+    if (this.find(thing).active) void this.clip(thing, 'fadeOut');
+  }
+  private press(thing: string): void {
+    this.tellPanel('CLOSEGUIDE');
+    this.stir('right', thing);
+    void this.use(thing);
+  }
   private loseHat(): void {
     void this.perform({ who: `${this.nowghost}/whole/hat`, to: { x: -420, y: 300, angle: 400 }, seconds: 0.9 });
   }
   /** The loudspeaker wakes up before everybody else. */
   private async laba(): Promise<void> {
-    if (this.find('plug').active) void this.clip('plug', 'fadeOut');
+    this.putAway('plug');
     await this.input.during(
       this.perform([
         { who: 'waves', clip: 'popIn', meanwhile: true },
