@@ -64,6 +64,8 @@ export const scene = (
     <Figure name="man" who="father" costume="pyjamas" mood="sleepy" x={-420} y={-300} active={false} />
     <node name="role1" x={-196} y={-300}>
       <Figure name="wolf" who="guard" look={looks.WOLF} mood="sad" scale={1.24}>
+        {/* His ears stand above what is measured of him, and a dryer that is held there is for him too. */}
+        <node name="ears" y={400} width={126} height={60} />
         <Held on="thingR" name="textbook">
           <Sprite picture={art.textbook} x={14} y={-44} />
         </Held>
