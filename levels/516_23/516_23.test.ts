@@ -18,7 +18,8 @@ test.each<Pace>(['slow', 'quick'])('a %s player frightens ten ghosts one by one,
   await level.tap('carpet');
   await level.run({ seconds: 1 });
   await scareWith(level, 'bill');
-  await level.drag('remote', 'Tv');
+  // A remote control is brought there, or just pressed.
+  await (player === 'quick' ? level.tap('remote') : level.drag('remote', 'Tv'));
   await level.until(() => level.result, { within: 25 });
   expect([level.result, level.sees('first')]).toEqual(['won', true]);
 });

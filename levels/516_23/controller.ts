@@ -174,9 +174,9 @@ export class lv516_23_LevelCtrl extends LevelCtrl_PropReaction {
     return this.perform([...looks(FRIGHTENED), { who: 'ghost0', clip: 'wobble', sound: 'lv516_23_boo' }, ...looks(COSY)]);
   }
 
-  /** The whole bed is hers. The next night they come back, and in good order. */
+  /** The whole bed is hers, and she is warm without a quilt. The next night they come back, and in good order. */
   private async sleepOn() {
-    await this.perform([{ wait: 0.6 }, { who: 'girl', pose: 'prone', clip: 'jelly' }, { wait: 0.8 }]);
+    await this.perform([{ wait: 0.6 }, { who: 'girl', pose: 'lie', wears: { extras: [] }, clip: 'jelly' }, { wait: 0.8 }]);
     await this.poster('queue', { sound: 'lv516_23_dry' });
     this.win();
   }
