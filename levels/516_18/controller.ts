@@ -5,6 +5,9 @@ import { GameGlobal } from 'services';
 import { lines } from './lines';
 import { refusals } from './shares';
 
+/** What granny's earnings are for. */
+const DREAMS = ['mother', 'house', 'table', 'dog'] as const;
+
 /** He invests in a company, she in granny. Both sides run at once, and the player pays for both. */
 export class lv516_18_LevelCtrl extends StoryLevel {
   override wrongTries = refusals;
@@ -67,11 +70,12 @@ export class lv516_18_LevelCtrl extends StoryLevel {
       { who: 'stand', to: { x: 120 }, seconds: 1, ease: 'quadOut', sound: 'lv516_18_horn' },
       { who: 'her5', shown: false },
       { who: 'earned5', shown: true },
-      { who: 'earned', clip: 'popIn', sound: 'lv516_18_shine', meanwhile: true },
+      // Her words keep clear of what lies there already.
+      { who: 'earned', clip: 'popIn', sound: 'lv516_18_shine' },
     ]);
-    for (const place of ['mother', 'house', 'table', 'dog']) this.find(place).the(LevelTargetItem).interactable = true;
-    // What she has earned stays on her side.
-    this.onStray('earned', () => this.perform(refusals.any));
+    for (const place of DREAMS) this.find(place).the(LevelTargetItem).interactable = true;
+    // What she has earned stays on her side, and granny wants none of it: it is for those who have had nothing yet.
+    this.onMiss('earned', () => this.perform(DREAMS.filter((who) => this.takesMore(who)).map((who) => ({ who, clip: 'jelly', meanwhile: true }))));
     void this.say('driver', lines.soldOut);
     await this.allFilled(this.rightscene);
     await this.settled();
