@@ -100,11 +100,17 @@ export const blown = {
 } satisfies Record<string, Reaction>;
 
 const no = (who: 'wolf' | 'sheep', line: Said, does: Cue): Cue => ({ who, ...does, says: lines[line], sound: 'lv516_27_wool' });
+/** She has said it once and twice, and has no words left for the rest of the night. */
+const speechless = Array.from({ length: 30 }, (): Cue => ({ who: 'sheep', mood: 'furious', strikes: 'block', sound: 'lv516_27_wool', wait: 0.8 }));
 export const refusals = {
   any: [{ who: 'queued', seems: 'startled', clip: 'jelly', sound: 'lv516_27_wool', wait: 0.6 }],
   // It is for sheep, and he is to be one: he can't say that it isn't.
   hurdle: [no('wolf', 'beginner', { mood: 'scared', strikes: 'block' }), no('wolf', 'beginner', { mood: 'shy', strikes: 'shrug' })],
   father: [{ who: 'father', mood: 'crying', strikes: 'shrug', sound: 'lv516_27_wool' }],
   role1: [no('wolf', 'wolfRefuses', { mood: 'puzzled', strikes: 'block' }), no('wolf', 'wolfRefuses', { mood: 'bored', strikes: 'shrug' })],
-  role2: [no('sheep', 'sheepRefuses', { mood: 'angry', strikes: 'block' }), no('sheep', 'notPolite', { mood: 'furious', strikes: 'crossed' })],
+  role2: [
+    no('sheep', 'sheepRefuses', { mood: 'angry', strikes: 'block' }),
+    no('sheep', 'notPolite', { mood: 'furious', strikes: 'crossed' }),
+    ...speechless,
+  ],
 } satisfies Answers;
