@@ -1,5 +1,5 @@
 import { Figure } from 'art/components/Figure';
-import { distance, link, type Touch } from 'engine';
+import { distance, link, type Point, type Touch } from 'engine';
 import { Swipes, type Way } from 'kits/drag/Swipes';
 import type { Reaction } from 'kits/story/cues';
 import { BoardRunner } from './BoardRunner';
@@ -29,9 +29,15 @@ export abstract class LevelCtrl_SwipeChoice extends BoardRunner {
   }
   protected override crept(touch: Touch): void {
     const isTap = distance(touch.startPoint, touch.point) < TAP;
-    const side = isTap && this.thingAt(touch.point);
+    const side = isTap && (this.thingAt(touch.point) ?? this.besideHero(touch.point));
     if (side) this.send(side);
     else if (isTap || !this.isPull(touch)) super.crept(touch);
+  }
+  /** Whoever taps the road to one side of the hero sends them there, as with a swipe. */
+  private besideHero({ x, y }: Point): Side | null {
+    const hero = this.figure.node.worldBox();
+    if (y > hero.y + hero.height) return null;
+    return x < hero.x ? 'left' : x > hero.x + hero.width ? 'right' : null;
   }
   /** Whoever taps a thing on the board wants it: the hero goes below it, also from halfway to the other one. */
   protected send(side: Side): void {

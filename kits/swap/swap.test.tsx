@@ -274,6 +274,20 @@ test('whoever taps a thing gets it, also after having tapped the other one first
   expect(await tap('item1', 0.2)).toBe(-180);
 });
 
+test('whoever taps the road beside the hero sends her there', async () => {
+  const level = await openScene(bride);
+  await level.run({ seconds: 2 });
+  const hero = middle(level.at('role').worldBox());
+  for (const [side, x] of [
+    ['right', 180],
+    ['left', -180],
+  ] as const) {
+    await level.tap({ x: hero.x + x, y: hero.y });
+    await level.run({ seconds: 0.7 });
+    expect([side, Math.round(level.at('role').x)]).toEqual([side, x]);
+  }
+});
+
 test('whoever taps beside the things is shown how to swipe, until he does or the board has come', async () => {
   const level = await openScene(bride, { player: 'quick' });
   await level.until('guidehand');
