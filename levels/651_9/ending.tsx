@@ -69,7 +69,7 @@ const Lost = () => (
     ))}
     <Figure name="lostQian" who="grandpa" costume="farmer" look={{ hat: 'straw' }} x={-250} y={-360} />
     <Figure name="lostWang" who="neighbour" look={{ hat: 'kerchief' }} facing="left" x={260} y={-360} />
-    <Label name="three" text="三！" active={false} size={110} outline={colour(TONES.ink.deep)} x={-236} y={272} />
+    <Label name="three" text="三！" active={false} size={110} outline={colour(TONES.ink.deep)} x={-196} y={272} />
   </node>
 );
 
