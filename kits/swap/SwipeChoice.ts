@@ -29,15 +29,19 @@ export abstract class LevelCtrl_SwipeChoice extends BoardRunner {
   }
   protected override crept(touch: Touch): void {
     const isTap = distance(touch.startPoint, touch.point) < TAP;
-    const side = isTap && (this.thingAt(touch.point) ?? this.besideHero(touch.point));
+    if (!isTap && this.isPull(touch)) return;
+    // Also whoever slowly takes the hero up to a thing.
+    const side = this.thingAt(touch.point) ?? (isTap ? this.laneAt(touch.point) : null);
     if (side) this.send(side);
-    else if (isTap || !this.isPull(touch)) super.crept(touch);
+    else super.crept(touch);
   }
-  /** Whoever taps the road to one side of the hero sends them there, as with a swipe. */
-  private besideHero({ x, y }: Point): Side | null {
-    const hero = this.figure.node.worldBox();
-    if (y > hero.y + hero.height) return null;
-    return x < hero.x ? 'left' : x > hero.x + hero.width ? 'right' : null;
+  /** Whoever taps the lane on one side of the road wants the hero there. */
+  private laneAt(point: Point): Side | null {
+    const { node, apart } = this.role;
+    const { y, height } = this.figure.node.worldBox();
+    const x = node.parent?.toLocal(point).x ?? 0;
+    if (point.y > y + height || Math.abs(x) < apart / 2) return null;
+    return x < 0 ? 'left' : 'right';
   }
   /** Whoever taps a thing on the board wants it: the hero goes below it, also from halfway to the other one. */
   protected send(side: Side): void {

@@ -274,17 +274,14 @@ test('whoever taps a thing gets it, also after having tapped the other one first
   expect(await tap('item1', 0.2)).toBe(-180);
 });
 
-test('whoever taps the road beside the hero sends her there', async () => {
+test('whoever taps a lane sends the hero there, however often', async () => {
   const level = await openScene(bride);
   await level.run({ seconds: 2 });
   const hero = middle(level.at('role').worldBox());
-  for (const [side, x] of [
-    ['right', 180],
-    ['left', -180],
-  ] as const) {
+  for (const x of [150, 150, -150]) {
     await level.tap({ x: hero.x + x, y: hero.y });
     await level.run({ seconds: 0.7 });
-    expect([side, Math.round(level.at('role').x)]).toEqual([side, x]);
+    expect(Math.round(level.at('role').x)).toBe(Math.sign(x) * 180);
   }
 });
 
