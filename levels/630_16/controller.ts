@@ -15,7 +15,11 @@ const FOOD: ReadonlySet<string> = new Set(['dangao', 'niaoshi', 'huotuirou']);
 export class LevelCtrl_630_16 extends StoryLevel {
   override music = 'lv630_16_bgm';
   override manner = SOFTLY;
-  override wrongTries: Answers = { ...then.refusals, pilers: [[() => this.hungry.size || this.perform(then.steel)]] };
+  override wrongTries: Answers = {
+    ...then.refusals,
+    pilers: [[() => this.hungry.size || this.perform(then.steel)]],
+    scarecrow: [[...then.shut, () => this.showWindow()]],
+  };
   /** It stands before the window, which would take its taps. */
   override asides: Answers = { lighter: [{ who: 'lighter', clip: 'jelly' }] };
   override timeUp = then.turns;
@@ -135,11 +139,15 @@ export class LevelCtrl_630_16 extends StoryLevel {
       this,
     );
     // A tap is not enough.
-    this.onTap(sash, () => this.isWindowOpen || this.guide(sash, { to: 'above' }));
+    this.onTap(sash, () => this.showWindow());
     await this.dropped('lighter', 'scarecrow', { accepts: () => this.isWindowOpen, refusedBy: ['tape', 'main'].map((name) => this.find(name)) });
     this.dismiss();
     this.timeUp = then.returns;
     await this.perform(then.bang);
+  }
+  /** It goes up. */
+  private showWindow() {
+    if (!this.isWindowOpen) this.guide('sash', { to: 'above' });
   }
   /** She teaches no more. */
   private dismiss() {

@@ -125,6 +125,11 @@ export const steel: Reaction = [
   { who: 'main', feels: 'puzzled', meanwhile: true },
   { who: 'chains', clip: 'shake' },
 ];
+/** The window is still shut. */
+export const shut: Reaction = [
+  { who: 'breath', clip: 'fadeIn', sound: 'lv316_female_breath', wait: 1 },
+  { who: 'breath', clip: 'fadeOut' },
+];
 export const refusals: Answers = {
   // There is a lock as well, but the key isn't for that one.
   chains: [
@@ -135,11 +140,4 @@ export const refusals: Answers = {
   ],
   tape: [notHere],
   main: [notHere],
-  // The window is still shut.
-  scarecrow: [
-    [
-      { who: 'breath', clip: 'fadeIn', sound: 'lv316_female_breath', wait: 1 },
-      { who: 'breath', clip: 'fadeOut' },
-    ],
-  ],
 };
