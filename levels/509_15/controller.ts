@@ -18,10 +18,15 @@ export class LevelCtrl_509_15 extends StoryLevel {
     for (const cover of ['hat', 'wave', 'tent'])
       this.shown.set(
         cover,
-        this.onTap(cover, () => this.showSwipe(cover)),
+        this.onTap(cover, () => this.showOpening(cover)),
       );
     // Whoever pulls the hat off may begin at the chin below it.
     this.find('hat/chin').on('touchStart', () => {}, this);
+    // Whoever offers work to somebody in hiding sees how he is found.
+    this.onMiss('slips', (refusing) => {
+      const cover = Object.keys(hidden).find((one) => refusing && [one, hidden[one]?.who].includes(refusing.name));
+      if (cover) this.showOpening(cover);
+    });
     this.node.on('opened', ({ data }: Bubble<Cover>) => this.catch(data.node.name), this);
     this.beckon({
       hat: { who: 'hat', clip: 'jump', sound: 'lv509_15_snore' },
@@ -38,9 +43,11 @@ export class LevelCtrl_509_15 extends StoryLevel {
     this.win();
   }
 
-  /** A tap opens none of them: a hand shows what does. */
-  private showSwipe(cover: string): void {
-    if (!this.find(cover).the(Cover).isOpen) this.guide(`${cover}/from`, { to: `${cover}/aside` });
+  /** A hand shows how it opens: a tap does for the telephone only. */
+  private showOpening(cover: string): void {
+    if (this.find(cover).the(Cover).isOpen) return;
+    if (cover === 'phone') this.guide(cover);
+    else this.guide(`${cover}/from`, { to: `${cover}/aside` });
   }
   private async catch(cover: string): Promise<void> {
     this.shown.get(cover)?.();
