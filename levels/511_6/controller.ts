@@ -81,10 +81,12 @@ export class lv511_6_levelCtrl extends StoryLevel {
     while (true) {
       const { name } = await this.tapped(...CARDS, 'selectbtn');
       if (name === 'selectbtn') break;
+      const isAgain = this.find('selectbtn').active && this.selectindex === Number(name);
       this.selectindex = Number(name);
       this.updateCard(this.selectindex);
       this.peopleFace(LOOKS[outcomeOf(this.gamestep, this.selectindex)]);
       this.find('selectbtn').active = true;
+      if (isAgain) void this.clip('selectbtn', 'jump');
       if (!this.gamestep && this.selectindex === 1) this.guide('selectbtn');
     }
     this.hideGuide();
