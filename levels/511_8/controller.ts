@@ -70,6 +70,8 @@ export class lv511_8_levelCtrl extends FindLevel {
     this.find('diban').active = false;
   }
   private async light() {
+    // Whoever takes hold of the box has the match.
+    this.find('match/box').on('touchStart', () => {}, this);
     this.onStray('match', () => this.refuse('match'));
     await this.dropped('match');
     await this.perform([

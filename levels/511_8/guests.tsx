@@ -134,7 +134,7 @@ export const Hidden = (): Markup => [
   <Clue name="ghost_9" x={1900} y={-290} w={170} h={210} active={false}>
     <Figure name="ghost" who="ghost" mood="love" pose="think" look={{ sewn: [pots.bow] }} y={-130} scale={0.8} shadow={false} />
   </Clue>,
-  <Sprite picture={art.table} x={2010} y={-430} />,
+  <Sprite name="table" picture={art.table} x={2010} y={-430} />,
   <node name="candle" x={2010} y={-312} width={110} height={150} anchorY={0}>
     <Sprite name="flame" picture={art.flame} y={70} active={false}>
       <ClipPlayer usual="flicker" auto />
@@ -144,6 +144,7 @@ export const Hidden = (): Markup => [
   <Sprite picture={art.bottle} x={2076} y={-312} scale={0.8} />,
   <Sprite picture={art.matchBox} x={1760} y={-440} />,
   <Sprite name="match" picture={art.match} x={1760} y={-396} scale={1.1}>
-    <Draggable onto={['../candle']} hits="boxes" misses="home" />
+    <Draggable onto={['../candle', '../table']} hits="boxes" misses="home" />
+    <node name="box" y={-40} width={96} height={50} />
   </Sprite>,
 ];
