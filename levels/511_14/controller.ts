@@ -94,9 +94,12 @@ export class lv511_14_LevelCtrl extends SceneStory {
 
   /** They look like spells, and are older than that. */
   private async tearBills() {
-    for (const bill of [...this.find('ft').children]) {
-      await this.tapped('ft');
-      void this.perform({ who: bill, to: { y: bill.y + 50, opacity: 0, angle: 20 }, seconds: 0.5, sound: 'lv511_14_ft' });
+    const bills = [...this.find('ft').children];
+    while (bills.length) {
+      // The one that was tapped; between them it is the uppermost.
+      const tapped = await this.tapped(...bills, 'ft');
+      const [bill] = bills.splice(Math.max(0, bills.indexOf(tapped)), 1);
+      if (bill) void this.perform({ who: bill, to: { y: bill.y + 50, opacity: 0, angle: 20 }, seconds: 0.5, sound: 'lv511_14_ft' });
     }
     await this.wait(0.5);
     this.find('ft').active = false;

@@ -52,7 +52,7 @@ export const Hall = (): Markup => (
       <Sprite picture={living.lamp} y={30} />
     </Clue>
     <Mantelpiece />
-    <node name="kaiguan" x={176} y={130} width={100} height={160}>
+    <node name="kaiguan" x={176} y={130} width={100} height={220}>
       <Sprite picture={villa.holder} />
       <node name="grip" width={40} height={60} />
     </node>
@@ -105,6 +105,8 @@ export const Bedroom = (): Markup => (
     <Clue name="coffin_8" x={80} y={-230} w={330} h={150}>
       <Sprite picture={living.bed} scale={0.92} />
     </Clue>
+    {/* Its cable. */}
+    <Also name="cable_8" x={276} y={-276} w={100} h={140} />
     <Sprite name="rag" picture={living.rag} x={60} y={-410}>
       <Draggable onto={['../painting']} misses="home" />
     </Sprite>
