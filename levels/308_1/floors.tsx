@@ -67,7 +67,7 @@ const Beds = () => (
 const Parties = () => (
   <Storey no={9} sells="派对" tone="pink" goods={<Thing name="cake" of="tierCake" x={80} y={-310} scale={1.9} />}>
     <Thing name="balloon" of="partyBalloon" x={268} y={-250} scale={0.9} />
-    <node name="lighter" x={20} y={-400} width={130} height={120} anchorY={0}>
+    <node name="lighter" x={20} y={-400} width={130} height={140} anchorY={1 / 7}>
       <Prop of="candle" size={90} x={-34} />
       <Thing name="flint" of="lighter" look="out" x={34} scale={1.1}>
         <StandsOut />
@@ -141,7 +141,7 @@ const Shoes = () => (
   <Storey no={4} sells="鞋包" tone="coral" goods={<Sprite name="shoes" picture={goods.shoes} x={30} y={-230} scale={0.86} />}>
     <node name="chest" x={210} y={-330} width={180} height={180} anchorY={0}>
       <Sprite name="shut" picture={goods.chestShut} />
-      <node name="open" active={false}>
+      <node name="open" active={false} width={230} height={180} anchorY={0}>
         <Sprite picture={goods.chestOpen} />
         <Sprite name="half" picture={goods.half} x={10} y={112} scale={0.9}>
           <StandsOut />

@@ -32,6 +32,7 @@ export const FINDS: readonly (readonly [touched: string, item: Item, goes: strin
 export const PARTS: typeof FINDS = [
   ['floor_7/bag', 'diary', 'floor_7/diary'],
   ['floor_8/lamp/tag', 'lamp', 'floor_8/lamp'],
+  ['floor_4/chest/open', 'half', 'floor_4/chest/open/half'],
 ];
 
 const says = (line: Line, does: Cue): Cue => ({
@@ -46,8 +47,9 @@ const lies: Reaction = [
   { who: 'sleeper', shown: true, wait: 1.5 },
   { who: 'sleeper', shown: false },
   { who: 'bed', look: 'messy' },
-  { who: 'mother', shown: true, clip: 'jump', meanwhile: true },
-  says(more.again, { mood: 'shocked', pose: 'run' }),
+  // Her words would fly with her, and land behind a button.
+  { who: 'mother', shown: true, mood: 'shocked', pose: 'run', clip: 'jump' },
+  says(more.again, {}),
 ];
 
 const prays: Reaction = [{ who: 'god', clip: 'jelly' }, says(lines.altar, { mood: 'smug', pose: 'salute' })];
