@@ -56,7 +56,10 @@ export const BagBar = () => (
       <Thing of="diary" look="shut" scale={0.66} />
     </Kept>
     <Kept name="toolbox" title="工具箱">
-      <Thing name="case" of="toolCase" scale={0.6} />
+      <Thing name="case" of="toolCase" scale={0.6}>
+        {/* Its name, and the rest of its slot. */}
+        <node name="grip" y={27} width={W / 0.6} height={H / 0.6} />
+      </Thing>
     </Kept>
     <Kept name="clue" title="线索">
       <Sprite picture={goods.clue} y={30} scale={0.62} />

@@ -158,6 +158,7 @@ export class LevelCtrl_308_1 extends LiftStory {
   private async repair(): Promise<void> {
     // On all other floors nothing is broken.
     const dead = Object.keys(EXITS).flatMap((no) => (no === '10' ? [] : ['lift', 'panel'].map((part) => this.find(`floor_${no}/room/${part}`))));
+    this.find('case/grip').on('touchStart', () => {}, this);
     this.onMiss('case', (lift) => this.perform(lift ? { who: 'mother', says: more.elsewhere, mood: 'puzzled', strikes: 'shrug' } : SNAPS));
     await this.dropped('case', ['floor_10/panel', 'floor_10/room/lift'], { refusedBy: dead, hits: 'boxes', above: 80, grows: 1.6 });
     this.isFixed = true;
