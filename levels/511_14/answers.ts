@@ -29,6 +29,7 @@ export const answers: Answers = {
   ],
   bat: [{ who: 'bat', seems: 'startled', sound: 'lv511_14_bat', wait: 0.6 }],
   rose: [{ who: 'rose', clip: 'wobble', sound: 'lv511_14_cloth' }],
+  rose2: [{ who: 'rose2', clip: 'wobble', sound: 'lv511_14_cloth' }],
   suit: [[{ who: 'suit', seems: 'open', sound: 'lv511_14_bone', wait: 1 }, { sound: 'lv511_14_bone' }]],
   kaiguan: [{ who: 'kaiguan', clip: 'nod', sound: 'lv511_14_bone' }],
 };

@@ -16,9 +16,9 @@ const wiped = clip({ x: { 0.2: 26, 0.5: -26, 0.8: 20, 1: 0 }, opacity: { 0: 255,
 /** Two roses that have withered, and one flower that has not. */
 const Mantelpiece = (): Markup => [
   <Sprite name="skull" picture={villa.skull} x={-140} y={112} />,
-  <Sprite picture={villa.vase} x={-66} y={76} />,
+  <Sprite name="rose2" picture={villa.vase} x={-66} y={76} />,
   <Sprite name="rose" picture={villa.vase} x={100} y={76} />,
-  <Clue name="flower_4" x={18} y={150} w={130} h={150}>
+  <Clue name="flower_4" x={18} y={150} w={104} h={150}>
     <Sprite picture={living.flower} y={-74} />
   </Clue>,
 ];
@@ -105,8 +105,6 @@ export const Bedroom = (): Markup => (
     <Clue name="coffin_8" x={80} y={-230} w={330} h={150}>
       <Sprite picture={living.bed} scale={0.92} />
     </Clue>
-    {/* Its cable. */}
-    <Also name="cable_8" x={276} y={-276} w={100} h={140} />
     <Sprite name="rag" picture={living.rag} x={60} y={-410}>
       <Draggable onto={['../painting']} misses="home" />
     </Sprite>
