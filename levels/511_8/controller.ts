@@ -102,7 +102,10 @@ export class lv511_8_levelCtrl extends FindLevel {
     await this.find('popup').the(Popup).close();
   }
   private async addglass(id: number) {
-    await this.dropped(`debris${id + 1}`);
+    const shard = `debris${id + 1}`;
+    const stop = this.onTap(shard, () => this.guide(shard, { to: `gap${id}` }));
+    await this.dropped(shard);
+    stop();
     await this.perform({ who: `gap${id}/piece`, shown: true });
   }
 
