@@ -85,6 +85,7 @@ export class lv619_LevelCtrl extends StoryLevel {
     at('txt_job').text = description;
     for (const [i, trait] of traits.entries()) at(`attr_${i + 1}`).text = trait;
     this.sound('300_ef_paper');
+    this.hideGuide();
     void this.hush();
     this.filePopup.open();
   }

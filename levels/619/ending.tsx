@@ -46,7 +46,7 @@ export const Asleep = (): Markup => (
     <Sprite picture={art.rock} y={-330} scale={1.36} />
     <Figure who="heroine" look={{ ...PANDA, sewn: [...PANDA.sewn, ...art.LIMBS] }} mood="asleep" pose="crossLegged" x={10} y={-232} scale={1.6} />
     <Figure who="girl" mood="love" costume="guard" look={{ hat: 'police' }} pose="hush" x={-272} y={-420} scale={0.86} />
-    <Figure who="guard" mood="shocked" hold="dumpling" x={276} y={-420} scale={0.84} />
+    <Figure who="guard" mood="shocked" hold="dumpling" x={276} y={-420} scaleX={-0.84} scaleY={0.84} />
     <node name="poster" y={85} width={700} height={1050} />
   </node>
 );

@@ -40,32 +40,41 @@ export const PANDAS = [
 ] as const satisfies readonly Markup[];
 
 type Area = readonly [x: number, y: number, w: number, h: number];
-/** By group: where the circles are from the visitor's middle, how wide, what flies to the bar, and what else is seen of it: a dress is more than its collar. */
+/** By group: where the circles are from the visitor's middle, once it has been found and the face has changed, how wide, what flies to the bar, and what else is seen of it: a dress is more than its collar. */
 type Spot = readonly [circles: readonly (readonly [x: number, y: number])[], w: number, icon: Markup, rest?: readonly Area[]];
 const icon = (of: PropName): Markup => <Prop of={of} size={62} isCentred />;
 export const SPOTS: readonly (readonly Spot[])[] = [
   [
     [
       [
-        [-22, 84],
-        [52, 74],
+        [-52, 50],
+        [30, 54],
       ],
       96,
       icon('eyes'),
+      [[15, 79, 150, 96]],
     ],
     [[[0, -110]], 104, icon('zipper-mouth-face'), [[0, -118, 60, 140]]],
     [[[136, 10]], 112, icon('hot-beverage')],
     [[[-50, -168]], 92, icon('watch')],
     // One ear is missing where the other one sits.
-    [[[-114, -14]], 108, icon('ear'), [[65, 198, 210, 92]]],
+    [
+      [[-126, -46]],
+      108,
+      icon('ear'),
+      [
+        [65, 198, 210, 92],
+        [-114, -14, 108, 108],
+      ],
+    ],
   ],
   [
     [[[-110, 146]], 112, <Sprite picture={art.curl} />, [[-20, 106, 220, 110]]],
     [[[158, -170]], 124, icon('yarn')],
     [
       [
-        [-42, 72],
-        [16, 76],
+        [-30, 36],
+        [22, 36],
       ],
       74,
       icon('lipstick'),
