@@ -20,6 +20,8 @@ export class lv623_LevelCtrl extends StoryLevel {
     // On the bed and on the floor there is nothing to pay for: she tells it, whatever it was.
     this.onStray(this.node, (thing) => this.refuse(thing, 'meizi'));
     this.onTap('guizimen', () => this.openCabinet());
+    // Whoever pays for what is behind it sees first what that is.
+    this.onMiss(this.qian, (place) => place === this.find('water') && this.openCabinet());
     for (const place of Object.keys(paid)) this.needs(place, this.qian, { who: place, clip: 'jelly' });
     this.needs('crack', 'chuizi', { who: 'spoon', clip: 'shake', sound: 'lv623_scrape' });
     this.beckon({ guizimen: { who: 'guizimen', clip: 'wobble' } }, 7);

@@ -30,7 +30,8 @@ export const refusals: Answers = {
       { who: 'meizi', mood: 'puzzled' },
     ],
   ],
-  water: [[{ who: 'guizimen', clip: 'beat', sound: 'lv623_knock' }]],
+  // Empty.
+  water: [[{ who: 'meizi', mood: 'shocked', wait: 0.6 }]],
   meizi: [{ who: 'meizi', mood: 'bored', strikes: 'think', sound: 'lv623_eat' }],
   // Boards are what her coins buy. She is scared anyway: so she gets cross, and the spoon tells where the hammer belongs.
   chuizi: [
