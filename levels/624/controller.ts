@@ -4,7 +4,7 @@ import { Draggable } from 'kits/drag/Draggable';
 import { StoryLevel } from 'kits/story/StoryLevel';
 import { isDecided } from 'services';
 import { leveldata } from './lines';
-import { arrival, awake, dozes, GIVEN, stirs } from './reactions';
+import { arrival, asides, awake, dozes, GIVEN, stirs } from './reactions';
 import { hanging, KNOT, LENGTH, type Rope } from './ropes';
 import { lv624_ItemId } from './things';
 
@@ -14,8 +14,7 @@ const SEGMENTS = 7;
 export class lv624_LevelCtrl extends StoryLevel {
   /** She has found out how to sleep there. */
   override timeUp = [{ who: 'she', mood: 'asleep' as const, sound: 'lv624_snore' }];
-  /** Something stirs behind the ivy when its button is pressed, but not yet what. */
-  override asides = { up: [{ who: 'ivy', clip: 'shake', sound: 'lv624_leaves' }] };
+  override asides = asides;
   /** One slot for each piece of the rope. */
   target = link();
   /** Where she holds on. */

@@ -1,5 +1,6 @@
 import type { Figure } from 'art/components';
 import type { Reaction } from 'kits/story/cues';
+import type { Answers } from 'kits/story/StoryLevel';
 import { leveldata } from './lines';
 import type { Rope } from './ropes';
 
@@ -26,6 +27,33 @@ export const GIVEN: Readonly<Record<Rope, Given>> = {
   bill: { mood: 'shy', leaves: [{ who: 'bags', look: 'fallen', how: 'jelly', sound: 'lv624_cloth' }], misses: rollsUp('bill') },
   scarf: { mood: 'love', leaves: [{ who: 'knitted', clip: 'popIn' }], misses: rollsUp('scarf') },
   plait: { mood: 'shocked', misses: grabs },
+};
+
+const rustles: Answers[string] = [{ who: 'ivy', clip: 'shake', sound: 'lv624_leaves' }];
+/** Whoever is taken for a rope shows where it is. */
+export const asides: Answers = {
+  dwarf: [
+    [
+      { who: 'beard', clip: 'jelly', meanwhile: true },
+      { who: 'dwarf', clip: 'jelly' },
+    ],
+  ],
+  granny: [
+    [
+      { who: 'scarf', clip: 'jelly', meanwhile: true },
+      { who: 'granny', feels: 'winking' },
+    ],
+  ],
+  bags: [
+    [
+      { who: 'bill', clip: 'jelly', meanwhile: true },
+      { who: 'bags', clip: 'shake', sound: 'lv624_cloth' },
+    ],
+  ],
+  dragon: [{ who: 'snore', clip: 'jelly', sound: 'lv624_snore' }],
+  // Something stirs behind it, but not yet what.
+  ivy: rustles,
+  up: rustles,
 };
 
 /** Whoever is lifted by his tail opens one eye. */

@@ -130,9 +130,11 @@ const Bin = () => (
       <StandsOut />
     </Thing>
     <Sprite name="lock" picture={art.lock} x={40} y={112} />
-    <Sprite name="plait" picture={art.plait} x={0} y={170} active={false}>
+    {/* It sticks deep in there: whoever pulls at the open bin gets it. */}
+    <node name="plait" y={90} width={110} height={190} active={false}>
+      <Sprite picture={art.plait} y={80} />
       <Given id={8} />
-    </Sprite>
+    </node>
   </node>
 );
 
