@@ -39,32 +39,33 @@ export const PANDAS = [
   </Figure>,
 ] as const satisfies readonly Markup[];
 
+type Circle = readonly [x: number, y: number, dx?: number, dy?: number];
 type Area = readonly [x: number, y: number, w: number, h: number];
-/** By group: where the circles are from the visitor's middle, once it has been found and the face has changed, how wide, what flies to the bar, and what else is seen of it: a dress is more than its collar. */
-type Spot = readonly [circles: readonly (readonly [x: number, y: number])[], w: number, icon: Markup, rest?: readonly Area[]];
+/** By group: where the circles are from the visitor's middle, how far the ring follows the face that he makes then, how wide, what flies to the bar, and what else is seen of it: a dress is more than its collar. */
+type Spot = readonly [circles: readonly Circle[], w: number, icon: Markup, rest?: readonly Area[]];
 const icon = (of: PropName): Markup => <Prop of={of} size={62} isCentred />;
 export const SPOTS: readonly (readonly Spot[])[] = [
   [
     [
       [
-        [-52, 50],
-        [30, 54],
+        [-22, 84, -30, -34],
+        [52, 74, -22, -20],
       ],
       96,
       icon('eyes'),
-      [[15, 79, 150, 96]],
+      [[-10, 50, 150, 110]],
     ],
     [[[0, -110]], 104, icon('zipper-mouth-face'), [[0, -118, 60, 140]]],
     [[[136, 10]], 112, icon('hot-beverage')],
     [[[-50, -168]], 92, icon('watch')],
     // One ear is missing where the other one sits.
     [
-      [[-126, -46]],
+      [[-114, -14, -12, -32]],
       108,
       icon('ear'),
       [
         [65, 198, 210, 92],
-        [-114, -14, 108, 108],
+        [-126, -56, 108, 90],
       ],
     ],
   ],
@@ -73,8 +74,8 @@ export const SPOTS: readonly (readonly Spot[])[] = [
     [[[158, -170]], 124, icon('yarn')],
     [
       [
-        [-30, 36],
-        [22, 36],
+        [-42, 72, 12, -36],
+        [16, 76, 6, -40],
       ],
       74,
       icon('lipstick'),
@@ -119,9 +120,9 @@ export const Visitor = ({ no }: { no: number }): Markup => (
       rest.map(([x, y, width, height], i) => <node name={`spot_${k + 1}_rest${i}`} {...{ x, y, width, height }} />),
     )}
     {SPOTS[no]?.map(([circles, w], k) =>
-      circles.map(([x, y], i) => (
+      circles.map(([x, y, dx = 0, dy = 0], i) => (
         <node name={`spot_${k + 1}${i ? '_b' : ''}`} x={x} y={y} width={w} height={w}>
-          <FindRing name="ring" w={w} h={w * 0.92} active={false} />
+          <FindRing name="ring" x={dx} y={dy} w={w} h={w * 0.92} active={false} />
         </node>
       )),
     )}
