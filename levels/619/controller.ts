@@ -1,7 +1,7 @@
 import { Figure } from 'art/components';
 import { FindRing } from 'art/components/ui/FindRing';
 import { Popup } from 'art/components/ui/Popup';
-import { clone, game, Label, link, type Node, register, tween } from 'engine';
+import { clone, game, Label, link, type Node, register, type Touch, tween } from 'engine';
 import { SOFTLY } from 'kits/story/Speech';
 import { StoryLevel } from 'kits/story/StoryLevel';
 import { RUN } from './drawings';
@@ -23,6 +23,8 @@ export class lv619_LevelCtrl extends StoryLevel {
   override async play() {
     this.onTap('girl', () => this.perform({ who: 'girl', clip: 'jelly' }));
     this.onTap('tiechuanghu', () => this.perform({ who: 'tiechuanghu', clip: 'shake', sound: 'lv619_bars' }));
+    // Where nothing is wrong she shakes her head.
+    this.node.on('touchStart', ({ target }: Touch) => target === this.node && this.reply({ who: 'girl', clip: 'wobble' }), this);
     this.onTap('file', () => this.showFile());
     // Whoever has read it taps anywhere. A second tap isn't meant for what lies below.
     this.onTap('filePopup', () => {
