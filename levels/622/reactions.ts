@@ -39,7 +39,9 @@ export const MAKES = {
     { who: 'parachute', shown: false, meanwhile: true },
     { who: 'carton', look: 'squashed', how: 'jelly', sound: 'lv622_thud', meanwhile: true },
     { who: 'meinv', mood: 'shocked', pose: 'sit', meanwhile: true },
-    { who: 'seller', says: lines[4] },
+    // Nobody has to wait until she has finished.
+    { who: 'seller', says: lines[4], meanwhile: true },
+    { wait: 0.6 },
     { who: 'parcel', shown: false },
   ],
   socks: [
