@@ -1,11 +1,12 @@
 import { game, type Point } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
+import type { Reaction } from 'kits/story/cues';
 import { type Answers, StoryLevel } from 'kits/story/StoryLevel';
 import { onTap, partTouched } from 'kits/story/taps';
 import { AudioManager } from 'services';
 import { leveltextdata } from './lines';
 import { comesOut, refusals, swells } from './reactions';
-import { DOORS, KICKED, kick, TOOLS } from './tools';
+import { DOORS, KICKED, kick, reaches, TOOLS } from './tools';
 
 /** How she takes each door when she sees it; by the eighth she has lost patience. */
 const MOODS = ['happy', 'smug', 'laughing', 'love', 'puzzled', 'shocked', 'bored', 'angry', 'cheeky', 'puzzled'] as const;
@@ -71,7 +72,12 @@ export class lv516_37_levelCtrl extends StoryLevel {
       // There is only one foot for two thumbs.
       grip.picks = () => (grips.some((other) => other !== grip && other.isLifted) ? null : foot);
     }
-    this.onDrop(foot, () => this.open(this.perform([{ who: 'player', mood: 'furious', meanwhile: true }, ...kick])));
+    this.onDrop(foot, () => this.kicks(kick));
+    // Who only taps it means the same.
+    for (const { node } of grips) this.onTap(node, () => this.gamestep === KICKED && !this.isworking && this.kicks(reaches));
+  }
+  private kicks(how: Reaction): void {
+    void this.open(this.perform([{ who: 'player', mood: 'furious', meanwhile: true }, ...how]));
   }
   /** Behind the blind is a lamp, and beside the lamp is what opens the last door. */
   private async search() {

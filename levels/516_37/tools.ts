@@ -103,3 +103,10 @@ export const TOOLS: Readonly<Record<string, Tool>> = {
 };
 /** It shakes, thinks, and opens at last. */
 export const kick: Reaction = [{ who: `door${KICKED}`, clip: 'wavers', sound: 'lv511_10_sm' }, rises(`door${KICKED}`)];
+/** By itself, and back to where it hung. */
+export const reaches: Reaction = [
+  { wait: 0.3 },
+  { who: 'legrect', to: { x: 0, y: -60 }, seconds: 0.2, ease: 'backOut' },
+  { who: 'legrect', to: { x: -212, y: -354 }, seconds: 0.4, meanwhile: true },
+  ...kick,
+];
