@@ -69,7 +69,8 @@ export const uses = {
   },
   cabinet: { is: 'helps', does: [{ who: 'cabinet', clip: 'fadeOut' }] },
   match: {
-    on: 'granny',
+    // Between the stones is where a fire would be made; she fetches it from there.
+    on: ['granny', 'floor'],
     after: 'cabinet',
     from: 6,
     does: [
