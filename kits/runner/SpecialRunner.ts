@@ -50,6 +50,7 @@ export abstract class LevelCtrl_SpecialRunner extends LevelCtrl_CounterRunner {
     const isHeld = this.plate.node.the(Comes).isHalted;
     if (this.isgameove || isHeld || !item.active || !item.the(Draggable).enabled || !item.holds(thumb)) return;
     this.hideGuide();
+    this.hold();
     item.active = false;
     this.sound('lv306_16_2');
     item.bubble('dropped', this.hero);
