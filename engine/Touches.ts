@@ -172,7 +172,7 @@ export class Touches {
   /** The topmost node under a point that listens to touches. */
   under(point: Point): Node | null {
     const found = topmost(this.root(), point, HERE);
-    if (found && !found.children.length) return found;
+    if (found && !found.children.length && found.width < GROUND) return found;
     const reaching = topmost(this.root(), point, HERE, reaches);
     if (!reaching || !found || reaching.lineage.includes(found)) return reaching ?? found;
     // What lies beside the ground, as a shelf before a wide picture does, but not below it.

@@ -43,11 +43,13 @@ test('a thumb right beside a thing means it, also where the picture on which it 
   expect(game.touches.under({ x: x + width / 2, y: y + height + 20 })?.name).toBe('egg');
 });
 
-test('a thumb right beside a thing on a shelf takes it, and not the wide picture behind', async () => {
+test.each([1, 0])('a thumb right beside a thing on a shelf takes it, and not the wide picture behind with %i things on it', async (count) => {
   const level = await openScene(
     <node name="level">
       <node name="wide" width={720} height={1280}>
-        <Prop name="key" of="key" size={100} />
+        {Array.from({ length: count }, () => (
+          <Prop name="key" of="key" size={100} />
+        ))}
       </node>
       <Prop name="egg" of="egg" size={100} y={-400}>
         <Draggable />
