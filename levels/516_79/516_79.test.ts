@@ -40,7 +40,9 @@ test('scrolling costs nothing, nor does a second tap on the same wrong name; thr
     await level.run({ seconds: 1 });
   }
   expect(hearts(level)).toEqual([true, true, true]);
-  await level.tap(await pick(level, false));
+  const wrong = await pick(level, false);
+  await level.run({ seconds: 0.4 });
+  await level.tap(wrong);
   expect(hearts(level)).toEqual([false, true, true]);
   await level.run({ seconds: 1 });
   for (let i = 0; i < 2; i += 1) {

@@ -106,7 +106,7 @@ export class lv516_79_LevelCtrl extends StoryLevel {
     if (this.failcount === HEARTS) this.decide('lost');
     const choice = button.the(Choice);
     void this.perform([
-      { who: button.at('err'), clip: 'popIn', sound: 'lv_106_err', wait: 0.3 },
+      { who: button.at('err'), clip: 'popIn', sound: 'lv_106_err', wait: 1 },
       { who: button.at('err'), shown: false },
     ]);
     void this.reply(misses(this.client)[this.failcount - 1] ?? []);
