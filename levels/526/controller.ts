@@ -60,7 +60,8 @@ export class lv526_LevelCtrl extends StoryLevel {
     // He stands before her dream, and it must not answer for him.
     this.onTap('boss', () => poke(this.find('boss')));
     this.onTap('ok', () => this.closePanel());
-    this.find('hintpanel').on('touchStart', (touch) => touch.stop(), this);
+    // Below them lie the buildings, some of them for a video.
+    for (const panel of ['hintpanel', 'GameEndpanel']) this.find(panel).on('touchStart', (touch) => touch.stop(), this);
     this.every(() => this.itch(), 2);
     this.guide('btn_fangwu', { to: 'planet', hint: 'gudiehint' });
     void this.say('boss', lines.soft);
