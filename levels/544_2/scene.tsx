@@ -102,7 +102,8 @@ export const scene = (
       <Sprite picture={roof} x={246} y={322} scale={0.56} />
       <Figure name="watcher" who="granny" look={{ hat: 'straw' }} active={false} x={246} y={318} scale={0.34} />
     </RunnerRoad>
-    <node name="Specialitem" x={-262} y={20} width={170} height={200} anchorY={0}>
+    {/* Wider than the bucket: stalls roll past behind it, and a thumb beside it doesn't mean them. */}
+    <node name="Specialitem" x={-262} y={20} width={200} height={230} anchorY={0.11}>
       <Draggable enabled={false} onto={['map/role/body/growth/bed']} />
       <Sprite name="stench" picture={stench} active={false} y={110} />
       <Sprite picture={bucket} />
