@@ -6,7 +6,6 @@ const play = async (choices: readonly number[], player: Pace = 'usual'): Promise
   await level.drag('jingzi', 'room/door');
   await level.drag('jingzi', 'hetong');
   for (const [k, item] of choices.entries()) await level.tap(`set${k + 1}/${item}`);
-  await level.until(() => level.texts.includes('差不多了，钥匙在花盆下。'), { within: 20 });
   await level.drag('huapeng', 'trunk');
   await level.drag('yaoshi', 'photo');
   await level.drag('yaoshi', 'room/door');

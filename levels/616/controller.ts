@@ -18,6 +18,7 @@ export class lv616_levelCtrl extends StoryLevel {
   override asides: Answers = {
     hetong: [{ who: 'hetong', clip: 'shake' }],
     photo: [{ who: 'photo', clip: 'jelly' }],
+    trunk: [{ who: 'trunk', clip: 'jelly' }],
     // She must not hear him.
     door: [
       [
@@ -25,7 +26,6 @@ export class lv616_levelCtrl extends StoryLevel {
         { who: 'hetong/hero', feels: 'scared', wait: 0.8 },
       ],
     ],
-    ...Object.fromEntries(['trunk', 'mat'].map((who) => [who, [{ who, clip: 'jelly' }]])),
   };
   override timeUp = [{ who: 'hetong/hero', mood: 'scared' as const, pose: 'hide' as const }];
   chooseItem = link();
@@ -37,7 +37,6 @@ export class lv616_levelCtrl extends StoryLevel {
   private keeptime = 0;
 
   override async play(): Promise<void> {
-    const leave = this.onTap('huapeng', () => this.clip('huapeng', 'jelly'));
     await this.showDialog(START);
     this.guide('jingzi', { to: 'hetong' });
     await this.dropped('jingzi', 'hetong', { ...DRAGGED, refusedBy: [this.men] });
@@ -46,7 +45,6 @@ export class lv616_levelCtrl extends StoryLevel {
     for (const [k, wish] of WISHES.entries()) await this.stepChange(k, wish);
     void this.perform({ who: 'hetong/hero', mood: 'smug' });
     await this.showDialog(KEY);
-    leave();
     await this.lifted();
     this.needs(this.men, 'yaoshi');
     // Whoever gives it to him means the door, too.
