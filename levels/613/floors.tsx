@@ -16,7 +16,7 @@ export const Accidents = (): Markup => (
       y={262}
       before={<Figure name="father" who="father" mood="weepy" pose="sitRaise" shadow={false} scale={0.42} y={6} />}
       after={<Figure name="fatherSaved" who="father" mood="love" pose="sitCheer" hold="page-facing-up" shadow={false} scale={0.42} y={6} />}
-      spot={[12, 86, 112, 172]}
+      spot={[12, 74, 112, 196]}
       sound="lv613_rustle"
       says={['fatherSaved', lines.father]}
     />
@@ -73,7 +73,7 @@ export const Accidents = (): Markup => (
       before={[]}
       after={[]}
       how={null}
-      spot={[0, 70, 110, 130]}
+      spot={[22, 70, 156, 130]}
       sound="lv613_chew"
       does={[
         { who: 'boy', pose: 'sitHug', hold: 'page-facing-up' },
@@ -89,7 +89,7 @@ export const Accidents = (): Markup => (
       y={-222}
       before={<Sprite picture={art.foot} scale={0.8} />}
       after={<Sprite picture={art.footShod} scale={0.8} />}
-      spot={[-15, 34, 160, 116]}
+      spot={[-10, 34, 210, 116]}
       sound="lv613_rustle"
       says={['boy', lines.foot]}
     />
