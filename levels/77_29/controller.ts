@@ -52,7 +52,13 @@ export class LC_77_29 extends LevelCtrl_PanoramaFind {
   override asides: Answers = {
     ...turned('vane', 'lv77_29_rooster'),
     ...turned('cat', 'lv77_29_cat', CAT),
-    father: [60, 110, 160].map((y) => ({ who: 'father', to: { y: y - 200 }, mood: 'scared', sound: 'lv77_29_gust' })),
+    // The string is no longer than it was: the kite takes him along.
+    flyer: [275, 315, 355].map((y) => [
+      { who: 'father', mood: 'scared', meanwhile: true },
+      { who: 'flyer', to: { y }, sound: 'lv77_29_gust' },
+    ]),
+    dove1: [{ who: 'dove1', clip: 'wobble', sound: 'lv77_29_birds' }],
+    dove2: [{ who: 'dove2', clip: 'wobble', sound: 'lv77_29_birds' }],
     peg: [{ who: 'peg', clip: 'jump', sound: 'lv77_29_peg' }],
     plant: [
       [
