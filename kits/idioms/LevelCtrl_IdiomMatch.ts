@@ -1,4 +1,4 @@
-import { type Clip, clone, link, links, Node, type Picture, Sprite } from 'engine';
+import { type Clip, clone, holds, link, links, Node, type Picture, Sprite } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
 import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
 import { shuffled } from 'kits/runner/waves';
@@ -46,8 +46,11 @@ export abstract class LevelCtrl_IdiomMatch extends StoryLevel {
     const sprite = item.at('sprite');
     const tile = new Node(`tile${number}`);
     Object.assign(tile, { width: sprite.width, height: sprite.height });
-    tile.add(new Node('place')).attach(Sprite, { picture: this.remains });
-    tile.add(Object.assign(clone(sprite), { position: { x: 0, y: 0 } }));
+    const place = tile.add(new Node('place'));
+    place.attach(Sprite, { picture: this.remains });
+    const copy = tile.add(Object.assign(clone(sprite), { position: { x: 0, y: 0 } }));
+    // Whoever takes hold of what it sits on means it, too.
+    tile.reach = copy.reach = (local) => holds(place.rect, local);
     sprite.active = false;
     item.attach(LevelTargetItem);
     this.dragTriggerMap.set(tile, item);

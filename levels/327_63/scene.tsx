@@ -41,7 +41,7 @@ export const scene = (
     <Sprite name="muddle" picture={muddle} x={220} y={-246} scale={0.56}>
       <node name="mouth" x={-66} y={58} />
     </Sprite>
-    <node name="lodge" x={284} y={-540} width={148} height={232} anchorY={0.26}>
+    <node name="lodge" x={284} y={-540} width={148} height={176} anchorY={0.34}>
       <Sprite picture={art.lodge} />
       <Figure name="porter" who="neighbour" mood="bored" hold={{ L: 'flashlight' }} y={-32} scale={0.5}>
         <BubbleAt place="words" firm />
