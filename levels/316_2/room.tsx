@@ -93,7 +93,7 @@ const Basin = (): Markup => [
   </Thing>,
   <Sprite name="drop" picture={drop} x={680} y={36} active={false} />,
   <Sprite name="jar" picture={jar} x={704} y={-2} />,
-  <node name="mug_2" x={602} y={-4} width={110} height={130} anchorY={0}>
+  <node name="mug_2" x={602} y={-4} width={110} height={100} anchorY={0}>
     <SpotCom />
     <Thing name="mug" of="toothMug" look="one" scale={0.8} />
     <Sprite name="change" picture={change} />
