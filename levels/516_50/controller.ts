@@ -5,6 +5,8 @@ import { failed, OPENING, refusals, won } from './reactions';
 import { roledata } from './trials';
 
 const NAMES = ['left', 'right'] as const;
+/** Where she can be searched. */
+const tassels = (who: string): Reaction => ['sleeve', 'hem'].map((spot) => ({ who: `${who}/tassels/${spot}`, clip: 'jump', meanwhile: true }));
 /** How the guide takes it, each time in another way. */
 const PLEASED = ['laughing', 'smug', 'shocked', 'cheeky'] as const;
 
@@ -18,6 +20,7 @@ export class lv516_50_LevelCtrl extends LevelCtrl_Interrogation {
     void this.perform(OPENING);
     this.guide('cooler', { to: 'airconditioner' });
     this.needs('airconditioner', 'cooler');
+    for (const name of NAMES) this.find(name).on('poked', () => this.reply(tassels(name)), this);
     this.onTap('lion', () => this.clip('dearer', 'popIn'));
     this.beckon({
       'left/tassels/sleeve': NAMES.map((name): Cue => ({ who: `${name}/tassels/sleeve`, clip: 'jelly', meanwhile: true })),

@@ -18,13 +18,14 @@ export const Princess = ({ name, x }: { name: string; x: number }): Markup => (
     {/* Hair and hem count, too. */}
     <node name="rect" width={184} height={456} x={-4} y={226} />
     <node name="tassels">
-      <node name="sleeve" width={120} height={112} y={180}>
-        <Sprite picture={art.tassel} y={-6}>
+      {/* All of the skirt; what the folded sleeves cover of it is theirs as long as they can be tapped. */}
+      <node name="hem" width={150} height={190} y={94}>
+        <Sprite picture={art.tassel} x={34} y={-38}>
           <ClipPlayer usual="sway" auto />
         </Sprite>
       </node>
-      <node name="hem" width={150} height={90} y={44}>
-        <Sprite picture={art.tassel} x={34} y={12}>
+      <node name="sleeve" width={120} height={112} y={180}>
+        <Sprite picture={art.tassel} y={-6}>
           <ClipPlayer usual="sway" auto />
         </Sprite>
       </node>

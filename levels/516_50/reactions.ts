@@ -9,8 +9,9 @@ export const OPENING: Reaction = [
   { who: 'role', clip: 'fadeOut' },
 ];
 
-/** Where is the button? */
+/** Where is the button? What has one stirs. */
 const searched: Reaction = [
+  { who: 'airconditioner', clip: 'beat', meanwhile: true },
   { who: 'left', strikes: 'rubBelly', mood: 'puzzled', meanwhile: true },
   { who: 'right', strikes: 'rubBelly', mood: 'puzzled' },
 ];
