@@ -82,7 +82,8 @@ export const scene = (
       <Prop of="pencil" size={50} isCentred />
       <Prop of="oden" size={50} isCentred />
     </FindBar>
-    <CounterPill name="plan" icon="triangular-flag" text="0/10" x={-256} y={446} />
+    {/* Above all flags, and on a low screen between the buttons and the clock. */}
+    <CounterPill name="plan" icon="triangular-flag" text="0/10" x={-48} y={508} />
     <Gathered />
   </LevelRoot>
 );
