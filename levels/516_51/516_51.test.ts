@@ -69,6 +69,12 @@ test('whoever lays the finger itself on the salad, as the hand shows it, finds w
   expect(findNode(level.root, 'home/4').the(LevelTargetItem).interactable).toBe(false);
 });
 
+test('a finger on the leaves finds the sweets, though the rim of the lens touches the television', async () => {
+  const level = await openLevel('516_51', { player: 'quick' });
+  await level.drag('target', findNode(level.root, 'home/2').toWorld({ x: 10, y: 150 }));
+  expect(findNode(level.root, 'home/2').the(LevelTargetItem).interactable).toBe(false);
+});
+
 test('a secret that is out no longer stands between the finger and the next one', async () => {
   const level = await openLevel('516_51', { player: 'quick' });
   await look(level, 6);

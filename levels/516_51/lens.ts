@@ -1,11 +1,13 @@
-import type { Node } from 'engine';
 import { HITS, type Hit, isInside } from 'kits/drag/hits';
 import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
 
-/** The lens hangs above the finger, and what lies under it counts. Where that is nothing, or nothing that still hides something, whatever the finger itself points at was meant. */
-export const pointedAt: Hit = (magnifier, target, finger) => HITS.boxes(magnifier, target) || (isInside(target, finger) && !seesSecret(magnifier));
+/** What still hides something is meant where the middle of the lens lies on it, or else the finger below. */
+const CLOSEST: readonly Hit[] = [HITS.middle, HITS.finger];
 
-const seesSecret = (magnifier: Node): boolean =>
-  (magnifier.lineage.at(-1)?.all(LevelTargetItem) ?? []).some(
-    ({ node, interactable }) => interactable && node.isActiveInTree && HITS.boxes(magnifier, node),
-  );
+/** The lens hangs above the finger. Where neither points at a secret, it is enough that the lens touches one. */
+export const pointedAt: Hit = (magnifier, target, finger) => {
+  const items = magnifier.lineage.at(-1)?.all(LevelTargetItem) ?? [];
+  const secrets = items.filter(({ node, interactable }) => interactable && node.isActiveInTree);
+  const closest = CLOSEST.find((hits) => secrets.some(({ node }) => hits(magnifier, node, finger)));
+  return closest ? closest(magnifier, target, finger) : HITS.boxes(magnifier, target) || isInside(target, finger);
+};

@@ -40,7 +40,7 @@ export const Dog = (): Markup => (
       <Sprite picture={art.creamHat} x={-36} y={144} scale={1.2} />
       <Sprite picture={art.fork} x={14} y={30} angle={-14} />
     </node>
-    <node name="rect" y={82} width={100} height={160} />
+    <node name="rect" y={97} width={100} height={190} />
   </node>
 );
 
