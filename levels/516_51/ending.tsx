@@ -31,7 +31,6 @@ const Seized = (): Markup => (
       scale={1.05}
       shadow={false}
     />
-    <Prop of="video-game" size={100} x={120} y={30} angle={-8} />
   </Thing>
 );
 
@@ -44,6 +43,7 @@ export const Punished = (): Markup => (
       <Sprite picture={art.sweetTree} x={-288} y={-210} scale={1.1} />
       <Figure name="lampLady" who="neighbour" look={art.LAMP} mood="shocked" pose="stand" x={268} y={-240} scale={0.9} />
       <Seized />
+      <Prop of="video-game" size={100} x={-12} y={-262} angle={-8} />
     </Room>
     <Figure name="writer" who="father" hold="pencil" mood="weepy" pose="carry" x={-165} y={-500} scale={0.95} />
     <Figure name="author" who="mother" hold="pencil" mood="crying" pose="carry" x={140} y={-500} scale={0.95} />
