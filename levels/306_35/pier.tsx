@@ -4,7 +4,7 @@ import { Sprite } from 'engine';
 import { Also, Clue } from 'kits/find/Clue';
 import { FindBar } from 'kits/find/FindBar';
 import { Scene } from 'kits/find/Scene';
-import { BubbleAt } from 'kits/story/Speech';
+import { BubbleAt, KeptFree } from 'kits/story/Speech';
 import { Floor } from 'panel/Floor';
 import * as art from './drawings';
 import { Island, Pier } from './place';
@@ -81,7 +81,9 @@ export const Seller = () => (
     </Figure>
     <node name="grin" x={-94} y={170} width={270} height={360} />
     <Clue name="flippers_6" x={-70} y={-430} w={270} h={120}>
-      <Sprite name="flippers" picture={art.flippers} y={-6} />
+      <Sprite name="flippers" picture={art.flippers} y={-6}>
+        <KeptFree />
+      </Sprite>
     </Clue>
     <Clue name="badge_7" x={-74} y={-130} w={120} h={120}>
       <Sprite name="badge" picture={art.badge} />
@@ -90,7 +92,7 @@ export const Seller = () => (
       <Sprite name="snorkel" picture={art.snorkel} y={-50} />
     </Clue>
     {/* From anywhere else his words would seem to be the seller's. */}
-    <node name="words" x={222} y={-330} />
+    <node name="words" x={222} y={-300} />
     <Figure name="nanzhu2" who="zombie" mood="calm" pose="point" facing="left" x={270} y={-380} active={false}>
       <BubbleAt place="../words" />
     </Figure>
