@@ -170,7 +170,9 @@ export class Draggable extends DragPlan {
     const at = middle(areaOf(carried.node).worldBox());
     const refusers = touched(this.refusedBy);
     const isHeldOutTo = (target: Node): boolean =>
-      target.isActiveInTree && !neighbours.includes(target) && isOnLimb(target, at) && !isHiddenBy(refusers, target, at);
+      target.isActiveInTree &&
+      !neighbours.includes(target) &&
+      [at, touch.point].some((point) => isOnLimb(target, point) && !isHiddenBy(refusers, target, point));
     const hit = touched(this.onto);
     const heldOut = hit.length ? hit : this.onto.filter(isHeldOutTo);
     const met = heldOut.length || refusers.length ? heldOut : this.beside(carried, touch.point);
