@@ -168,6 +168,8 @@ export abstract class LevelCtrl_CounterRunner extends StoryLevel {
   /** How fast the road goes by: as fast as things come, or not at all. */
   protected set pace(distance: number) {
     this.find('map/road').the(Track).speed = distance;
+    // No words hide what comes.
+    this.find('map/ahead').active = distance > 0;
     const wake = this.hero.at('wake').the(Particles);
     if (distance) wake.restart();
     else wake.stop();

@@ -9,6 +9,7 @@ import { mix, TONES, type Tone } from 'art/palette';
 import type { Side } from 'art/places';
 import { dot, path, type Svg, shadow } from 'art/svg';
 import { Align, ClipPlayer, Label, type Markup, Particles, type Spray } from 'engine';
+import { KeptFree } from 'kits/story/Speech';
 import { Comes } from './Comes';
 import { CounterSign } from './CounterSign';
 import { GatePlate } from './GatePlate';
@@ -122,6 +123,9 @@ export const RunnerRoad = ({
     <node name="far">{isClear && <Place />}</node>
     {counter}
     <node name="voice" {...(counter ? LOWER : VOICE)} />
+    <node name="ahead" y={-330} width={400} height={370} anchorY={0}>
+      <KeptFree />
+    </node>
     <node name="aside" x={170} y={HERO + 90} />
     <node name="home" y={HERO + 180} />
     <node name="temp" active={false}>
