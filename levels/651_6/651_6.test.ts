@@ -32,6 +32,19 @@ test('whoever accuses an honest guest may go on, and has lost in the end', async
   expect(level.result).toBe('lost');
 });
 
+test('a tap on a guest accuses him as soon as his swindle has been seen, and not before', async () => {
+  const level = await openLevel('651_6');
+  await level.until('btns');
+  await level.tap('role1Node');
+  await level.run({ seconds: 1 });
+  expect(level.sees('btns')).toBe(true);
+  await level.drag('glass', 'left');
+  await level.run({ seconds: 1 });
+  await level.tap('role1Node');
+  await level.run({ seconds: 1 });
+  expect(level.sees('btns')).toBe(false);
+});
+
 test('a hammer is the end of any gift but the last', async () => {
   const level = await openLevel('651_6');
   await level.until('btns');

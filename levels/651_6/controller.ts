@@ -10,15 +10,22 @@ import { EFFECTS, refusals, type Side, STEPS } from './steps';
 const GIFTS = ['left', 'right'] as const;
 const GUESTS = ['role1Node', 'role2Node'] as const;
 
-const accuse = (side: Side): readonly Cue[] => [{ who: `btns/${side}`, clip: 'beat' }];
+/** Whoever taps a guest, or what he has brought, is shown the button that accuses him. */
+const showButton = (side: Side): readonly Cue[] => [{ who: `btns/${side}`, clip: 'beat' }];
 
 /** Every gift comes twice, and one of two is a swindle with a very good excuse. */
 export class lv651_6_LevelCtrl extends StoryLevel {
   override music = 'lv651_6_bgm';
   override wrongTries = refusals;
-  /** Whoever taps a guest, or what he has brought, is shown the button that accuses him. */
-  override asides = { role1Node: accuse(0), left: accuse(0), role2Node: accuse(1), right: accuse(1) };
+  override asides = {
+    role1Node: [[() => this.pointAt(0)]],
+    left: showButton(0),
+    role2Node: [[() => this.pointAt(1)]],
+    right: showButton(1),
+  };
   gamestep = 0;
+  /** The swindle of this step has been seen. */
+  private isOut = false;
   /** Somebody honest has been accused: it is lost, but the guests still file past. */
   isgamefaill = false;
   /** The steps in which a swindler got away. */
@@ -45,8 +52,15 @@ export class lv651_6_LevelCtrl extends StoryLevel {
     return this.find(GUESTS[side]).at(`${this.gamestep}`);
   }
 
+  /** A swindler who has been found out can be pointed at, too: that accuses him. */
+  private pointAt(side: Side): unknown {
+    if (this.isOut && side === STEPS[this.gamestep]?.fake) return this.find(`btns/${side}`).emit('tap');
+    return this.perform(showButton(side));
+  }
+
   private async appraise(step: number): Promise<void> {
     const { fake, right, wrong } = STEPS[step] as (typeof STEPS)[number];
+    this.isOut = false;
     this.present(step);
     if (step) await this.input.during(this.enter());
     else this.guide('glass', { to: 'left' });
@@ -129,6 +143,7 @@ export class lv651_6_LevelCtrl extends StoryLevel {
     const caught: Reaction = [...feels(this.guest(side), 'shocked'), { who: 'granny', mood: 'shocked', meanwhile: true }];
     const shown: Reaction = tool === 'hammer' ? [{ ...effect, sound: '651_6_hamer' }, change] : [change, { ...effect, sound: `lv651_6_${tool}` }];
     await this.perform([...caught, ...shown]);
+    this.isOut = true;
   }
   private async smash(side: Side): Promise<void> {
     this.decide('lost');
