@@ -16,7 +16,7 @@ export const leveltextdata = script('lv_651_6_', [
   { by: 'cat', text: '喵。……嗝！' },
   { by: 'ghost', text: '反正哪面镜子都照不见我！' },
   { by: 'zombie', text: '不好意思，投诉请先取号。' },
-  { by: 'charmer', text: '里面是我的心意，看不见！' },
+  { by: 'charmer', text: '里面是我的\n心意，看不见！' },
   { by: 'pig', text: '哼！哼哼哼！' },
   { by: 'narrator', text: '您这是验货，还是拆迁？' },
   { by: 'granny', text: '假的一件没少，蛋糕呢？' },
