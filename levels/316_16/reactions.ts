@@ -38,6 +38,11 @@ export const asides: Answers = {
     { who: 'rider', mood: 'angry', clip: 'shake' },
     { who: 'rider', mood: 'cheeky', clip: 'jelly' },
   ],
+  // Whoever has found it may go on drumming.
+  fish_8: [
+    { who: 'fish_8', clip: 'jelly', sound: 'lv316_16_tok', meanwhile: true },
+    { who: 'tail', clip: 'knocks' },
+  ],
 };
 
 export const wrongTries: Answers = {
