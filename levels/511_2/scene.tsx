@@ -20,11 +20,14 @@ export const scene = (
     <Sprite name="rock" picture={art.rock} x={204} y={-6} />
     <node name="river" y={30} width={720} height={170} />
     <node name="water" x={110} y={30} width={500} height={170} />
-    {/* Up to the tips of their hats. */}
+    {/* Up to the tips of their hats, and down to the water before the feet of the next one. */}
     <node name="group" x={60} y={290}>
       <Outline
         corners={[
           { x: -270, y: -110 },
+          { x: -200, y: -165 },
+          { x: 140, y: -165 },
+          { x: 200, y: -110 },
           { x: 300, y: -110 },
           { x: 300, y: 195 },
           { x: -270, y: 195 },
