@@ -34,7 +34,10 @@ export const scene = (
         <Sprite name="striker" picture={art.mallet} x={500} y={-40} active={false} />
         <Treasure />
         <Sprite name="socks" picture={art.sock} x={-320} y={-420} scale={0.8} />
-        <Thing name="tofu" of="dish" look="tofu" x={-180} y={-420} />
+        <Thing name="tofu" of="dish" look="tofu" x={-180} y={-420}>
+          {/* Socks held right above it count. */}
+          <node name="rect" y={60} width={170} height={120} />
+        </Thing>
         <Prop name="pistol" of="water-pistol" size={120} x={-30} y={-424} />
         <Thing name="remote" of="remote" look="cooler" x={80} y={-430} scale={0.8} />
         <Sprite name="mallet" picture={art.mallet} x={170} y={-380} />
