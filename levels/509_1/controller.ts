@@ -11,6 +11,8 @@ export class LevelCtrl_509_1 extends FeeLevel {
   override async play() {
     void this.say('payer', before.opening);
     this.guide('bills', { to: 'dog' });
+    // Whoever follows the arrow sees who else could pay.
+    this.onTap('arrow', () => this.perform({ who: 'picture', to: { x: -660 }, seconds: 0.5, ease: 'sineInOut' }));
     void this.uncovered('stall', 'clerk', opened);
     this.beckon({ stall: { who: 'stall', clip: 'shake', sound: 'lv509_1_eat' } }, 8);
     await this.allPaid();

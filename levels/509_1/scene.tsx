@@ -22,7 +22,7 @@ export const scene = (
       <Sprite picture={art.rocket} x={988} y={30} />
       <Sprite picture={art.ladder} x={988} y={0} />
       <Clerk />
-      <Sprite picture={art.boarding} x={280} y={40} />
+      <Sprite name="arrow" picture={art.boarding} x={280} y={40} />
       <Hen />
       <Pig />
       <Granny />
