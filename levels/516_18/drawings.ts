@@ -109,8 +109,9 @@ const house = (wall: string, roof: string, door: string): Svg =>
   dot(62, -50, 4, yellow.base);
 export const oldHouse = picture(house(grey.light, grey.dark, grey.base) + line('M-96 -136l20 16l-8 18M80 -130l-14 18', grey.dark, 5));
 export const newHouse = picture(
-  box(56, -268, 44, 70, wood.light, 6) +
-    times(3, (i) => line(`M56 ${-250 + i * 18}H100`, wood.dark, 4)) +
+  // It reaches down behind the slope of the roof.
+  box(56, -268, 44, 108, wood.light, 6) +
+    times(5, (i) => line(`M56 ${-250 + i * 18}H100`, wood.dark, 4)) +
     house(pink.light, red.base, mint.dark) +
     times(5, (i) => dot(-82 + i * 16, -38, 9, i % 2 ? yellow.base : coral.base)) +
     box(-92, -32, 84, 14, wood.base, 5),
