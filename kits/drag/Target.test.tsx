@@ -69,7 +69,7 @@ test('whoever has served all that is on the screen sees that the picture goes on
         <Target name="pot" x={900} {...place} />
       </Panorama>
       <node name="piglets" y={-400}>
-        <TokenStack />
+        <TokenStack placesBreathe />
         <node width={60} height={60} />
         <node width={60} height={60} />
       </node>
@@ -80,6 +80,10 @@ test('whoever has served all that is on the screen sees that the picture goes on
   expect(picture.x).toBe(0);
   await level.drag('piglets', 'cart');
   await level.until(() => picture.x < -60, { within: 9 });
+  await level.until(() => picture.x === 0);
+  // At once, if something is still offered here.
+  await level.drag('piglets', 'cart');
+  await level.until(() => picture.x < -60, { within: 1 });
 });
 
 test('a place without a measured area is as large as what is seen of its drawing', async () => {

@@ -25,6 +25,9 @@ export class TokenStack extends DragPlan {
   /** Many small tokens on many places: it is enough to touch one. */
   override hits: DragPlan['hits'] = 'boxes';
 
+  /** Shows that the picture goes on, if all places left are off the screen. */
+  private peek = (): void => {};
+
   override load(): void {
     if (!this.onto.length) this.onto = this.markers();
     if (this.spends !== 'touched') {
@@ -38,7 +41,7 @@ export class TokenStack extends DragPlan {
   }
 
   override start(): void {
-    peekOn(this, () => (this.left.some(isInReach) ? this.unserved : []), this.level);
+    this.peek = peekOn(this, () => (this.left.some(isInReach) ? this.unserved : []), this.level);
     this.level.on('poked', ({ source }: Bubble<null>) => this.offer(source), this);
     if (!this.placesBreathe) return;
     for (const place of this.onto) for (const look of place.children) if (look.name === 'before') void playClip(look, 'breathe');
@@ -86,6 +89,7 @@ export class TokenStack extends DragPlan {
   private readonly showPlaces = (): void => {
     if (!inputOf(this.node).isOpen) return;
     for (const place of this.onto) if (place.isActiveInTree && place.get(LevelTargetItem)?.interactable) void playClip(place, 'jelly');
+    this.peek();
   };
   /** Places that take one, now or later. */
   private get unserved(): Node[] {

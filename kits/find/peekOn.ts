@@ -13,14 +13,12 @@ const sideOf = (things: readonly Node[]): number => {
   return at.every((x) => x < 0) ? -1 : 1;
 };
 
-/** Whoever has found or served all that is on the screen sees that a wide picture goes on: it gives a little towards what is left. */
-export const peekOn = (owner: Component, left: () => readonly Node[], level = owner.node): void => {
+/** Whoever has found or served all that is on the screen sees that a wide picture goes on: it gives a little towards what is left. What comes back does so at once, if nothing is left in sight. */
+export const peekOn = (owner: Component, left: () => readonly Node[], level = owner.node): (() => void) => {
   const views = level.all(ScrollView).filter(({ axis }) => axis === 'x');
-  if (!views.length) return;
+  if (!views.length) return () => {};
   let idle = 0;
-  const look = (): void => {
-    idle += STEP;
-    if (idle < IDLE) return;
+  const peek = (): void => {
     const { width, height } = game.screen;
     const seen = game.touches.under({ x: width / 2, y: height / 2 })?.lineage ?? [];
     // Not behind a popup.
@@ -34,10 +32,15 @@ export const peekOn = (owner: Component, left: () => readonly Node[], level = ow
       .to(SECONDS, { x: x - side * FAR }, 'sineInOut')
       .to(SECONDS, { x }, 'sineInOut');
   };
+  const look = (): void => {
+    idle += STEP;
+    if (idle >= IDLE) peek();
+  };
   const rest = (): void => {
     idle = 0;
     for (const { content } of views) stopTweens(content, 'peek');
   };
   for (const kind of ['start', 'move'] as const) game.touches.everywhere.on(kind, rest, owner);
   owner.every(look, STEP);
+  return peek;
 };
