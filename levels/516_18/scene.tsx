@@ -137,7 +137,7 @@ const Right = (): Markup => (
     <node name="dog" x={156} y={-354}>
       <LevelTargetItem turns={right.dog} interactable={false} />
       <Thing name="pet" of="dog" scale={0.62} />
-      <Prop name="bone" of="bone" size={54} isCentred x={-46} y={20} active={false} />
+      <Prop name="bone" of="bone" size={54} isCentred x={50} y={18} active={false} />
       <node name="rect" y={48} width={100} height={120} />
     </node>
     <Notes name="qians2" onto={BUSINESS} label="rightscene/her5" x={124} y={-420} />
