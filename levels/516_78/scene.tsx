@@ -63,9 +63,10 @@ const Child = ({
       <Thing name="cat" of="cat" look="runs" scale={0.66} active={false} />
     </node>
     <Drawn name="name" art={sign} x={130} y={84}>
-      <Prop name="soap" of="soap" size={60} isCentred y={-82} active={false} />
+      <Prop name="soap" of="soap" size={60} isCentred y={80} active={false} />
+      {/* Above the right sign floats the soap. */}
       {Object.entries(noises).map(([noise, text]) => (
-        <Noise name={noise} text={text} y={96} />
+        <Noise name={noise} text={text} y={-118} />
       ))}
     </Drawn>
   </node>
@@ -123,7 +124,6 @@ export const scene = (
       <Draggable
         onto={['role1/role', 'role2/role', 'role1/name', 'role2/name'].map((one) => `rolesNode/${one}`)}
         refusedBy={['map/door/boss']}
-        hits="anchor"
         grows={1.3}
       />
       <Prop of="soap" size={92} isCentred />
