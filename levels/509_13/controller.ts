@@ -1,10 +1,14 @@
-import { StoryLevel } from 'kits/story/StoryLevel';
+import { type Answers, StoryLevel } from 'kits/story/StoryLevel';
 import { lines } from './lines';
-import { knocks, refusals, revival } from './reactions';
+import { fiveMinutes, knocks, refusals, revival } from './reactions';
 
 /** Nothing wakes the best employee but the noise of an office, so the boss carries one to his bed. */
 export class LevelCtrl_509_13 extends StoryLevel {
-  override wrongTries = refusals;
+  override wrongTries: Answers = {
+    ...refusals,
+    // What he asks for is written where the boss may just be speaking.
+    coffin: [[() => this.hush(), ...fiveMinutes]],
+  };
   override asides = knocks;
 
   override async play() {

@@ -40,9 +40,9 @@ export const revival: Reaction = [
   { who: 'zombie', says: lines.awake },
 ];
 
+export const fiveMinutes: Reaction = [{ who: 'fiveMinutes', clip: 'peeks', wait: 1.2 }];
 const reads: Reaction = [{ who: 'boss', mood: 'scared', does: 'run' }];
 export const refusals: Answers = {
-  coffin: [{ who: 'fiveMinutes', clip: 'peeks', wait: 1.2 }],
   boss: [reads],
   megaphone: [reads],
 };
