@@ -88,6 +88,18 @@ export const items = {
       )
       .join(''),
   ),
+  /** Combed back, with sideburns: a mere crown would look like a hat. */
+  crew: picture(
+    at(
+      0,
+      84,
+      path(
+        'M-64 -4C-76 -84 -50 -120 -6 -120C14 -130 40 -128 54 -116C48 -114 44 -112 42 -108C66 -92 72 -50 64 -4C50 -18 56 -50 40 -68C14 -78 -16 -76 -40 -66C-56 -48 -50 -18 -64 -4Z',
+        ink.deep,
+      ) + line('M-36 -76Q-30 -100 -4 -106M-12 -82Q-6 -100 16 -106M14 -82Q20 -94 36 -98', ink.light, 4),
+      1.35,
+    ),
+  ),
   slices: picture(at(-46, 0, slice(0), 2.2) + at(50, 14, slice(0), 2.2)),
   coffee: picture(door(walnut.deep, walnut.base, walnut.light, at(0, 0, prop('hot-beverage', 70)))),
   golden: picture(door(yellow.deep, yellow.base, yellow.light, at(0, 2, whiskers, 0.66))),

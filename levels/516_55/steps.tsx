@@ -42,7 +42,7 @@ export const steps: readonly Step[] = [
   {
     side: 'left',
     items: [
-      { wears: { hair: 'crew', hairColour: 'black' } },
+      { wears: { hair: 'crew', hairColour: 'black' }, shown: drawn('crew') },
       { wears: { extras: ['curlers'] }, joke: [{ wait: 0.6 }, { who: 'curler', clip: 'rollsAway' }] },
     ],
   },
