@@ -34,6 +34,7 @@ export class lv516_52_LevelCtrl extends StoryLevel {
   override asides: Answers = {
     camera: [{ who: 'camera', clip: 'jelly', sound: 'lv516_52_click' }],
     canvas: [{ who: 'canvas', clip: 'wobble', sound: 'lv516_52_sneeze' }],
+    plate: [{ who: 'loser', clip: 'jump', sound: 'lv516_52_ha' }],
   };
   ProgressBar = link(ProgressBar);
   end = link();

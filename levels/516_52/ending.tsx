@@ -30,10 +30,10 @@ export const Photo = (): Markup => (
     <Shape name="paper" width={720} height={1800} />
     <node name="plate" y={85}>
       <Sprite picture={art.studio} />
-      <Figure who="guard" listens={false} mood="bored" pose="salute" hold={{ L: bowl }} x={-214} y={-70} scale={0.98} />
+      <Figure who="guard" listens={false} mood="bored" pose="salute" hold={{ L: bowl }} x={-206} y={-70} scaleX={-0.98} scaleY={0.98} />
       <Figure who="teacher" listens={false} mood="bored" hold={{ L: bowl }} x={-76} y={-30} scale={0.98} />
       <Figure who="charmer" listens={false} mood="bored" hold={{ L: bowl, R: 'paintbrush' }} x={74} y={-30} scale={0.98} />
-      <Figure who="heroine" listens={false} mood="bored" hold={{ L: bowl, R: 'feather' }} x={214} y={-70} scale={0.98} />
+      <Figure who="heroine" listens={false} mood="bored" hold={{ L: bowl, R: 'feather' }} x={202} y={-70} scale={0.98} />
       <Thing of="throne" x={-190} y={-390} scale={0.9} angle={-78} />
       <Figure name="loser" who="boss" listens={false} mood="laughing" pose="sitHug" x={6} y={-424} scale={1.3} shadow={false}>
         <Headgear />
