@@ -16,6 +16,8 @@ export abstract class LevelCtrl_SwipeChoice extends BoardRunner {
   turns: Partial<Readonly<Record<Turn, Reaction>>> = {};
   /** Follows when nothing was taken, if that is no mistake like others. */
   missed: Reaction | null = null;
+  /** The last board has passed by: perhaps nobody knows yet how to get something. */
+  private hasPassed = false;
 
   override load(): void {
     super.load();
@@ -66,6 +68,7 @@ export abstract class LevelCtrl_SwipeChoice extends BoardRunner {
   protected override async approach(step: Step): Promise<void> {
     this.role.roleMove('middle');
     for (const { wears } of step.items) this.prepare(this.figure, wears);
+    if (this.hasPassed) this.showSwipe();
     await super.approach(step);
   }
 
@@ -80,6 +83,7 @@ export abstract class LevelCtrl_SwipeChoice extends BoardRunner {
   }
   protected override async roleStep(step: Step, isRight: boolean): Promise<void> {
     const offer = this.taken(step);
+    this.hasPassed = !offer;
     if (!offer) {
       this.startle(this.figure);
       return;
