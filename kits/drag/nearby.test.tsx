@@ -56,7 +56,8 @@ test.each([1, 0])('a thumb right beside a thing on a shelf takes it, and not the
       </Prop>
     </node>,
   );
-  level.at('wide').on('touchStart', () => {});
+  const owner = level.at('wide').attach(class extends Component {});
+  onTap(level.at('wide'), owner, () => {});
   const { x, y, width, height } = level.at('egg').worldBox();
   expect(game.touches.under({ x: x + width / 2, y: y + height + 20 })?.name).toBe('egg');
 });

@@ -8,6 +8,9 @@ const NEAR = 36;
 /** Most things are further off, and nothing is drawn so small. */
 const FAR = 5 * NEAR;
 
+/** Of a picture that covers the place. */
+const [WIDE, HIGH] = [700, 900];
+
 /** How often each was told to feel more; as long as that isn't over it can be touched. */
 const feelers = new WeakMap<Node, number>();
 const feelersIn = (node: Node): Node[] => (node.active ? [...(feelers.get(node) ? [node] : []), ...node.children.flatMap(feelersIn)] : []);
@@ -20,10 +23,11 @@ const gapTo = (node: Node, at: Point): number => {
   const { a, b } = node.worldMatrix();
   return Math.hypot(a, b) * offBy(node.rect, node.toLocal(at));
 };
+/** The picture on which it lies, or one behind its shelf, may feel taps as well, and is no neighbour. */
+const isBehind = (node: Node, other: Node): boolean => (other.width >= WIDE && other.height >= HIGH) || node.lineage.includes(other);
 const isNearest = (node: Node, at: Point): boolean => {
   const gap = gapTo(node, at);
-  // The picture on which it lies may feel taps as well, and is no neighbour.
-  return gap < NEAR && !feelersIn(node.lineage.at(-1) ?? node).some((other) => gapTo(other, at) < gap && !node.lineage.includes(other));
+  return gap < NEAR && !feelersIn(node.lineage.at(-1) ?? node).some((other) => gapTo(other, at) < gap && !isBehind(node, other));
 };
 /** Something else is seen there, and is no table on which the thing lies. What hangs on the finger doesn't count. */
 const isOnAnother = (node: Node, at: Point, carried?: Node): boolean => {
