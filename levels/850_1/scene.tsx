@@ -22,7 +22,8 @@ const spouts = clip({ scale: { 0: 0.9, 0.2: 1.1, 0.4: 0.9 } }, { loops: true });
 
 const Family = () => (
   <node name="family">
-    <node name="dog" x={-255} y={-380} width={130} height={110} anchorY={0}>
+    {/* Whatever is put down before his feet is his, too. */}
+    <node name="dog" x={-255} y={-380} width={130} height={150} anchorY={40 / 150}>
       <ClipPlayer usual="breathe" auto />
       <node name="calm">
         <Thing of="dog" look="sits" />
