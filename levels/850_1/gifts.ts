@@ -170,7 +170,8 @@ export const gifts: readonly Gift[] = [
           { who: 'boy', mood: 'crying', says: leveltextdata[7] },
           { who: 'lunch', clip: 'jelly', sound: 'lv501_fang' },
           { who: 'hearts', shown: true },
-          { who: 'mother', says: leveltextdata[8] },
+          // The lunch box is ready, whatever she has to say about it.
+          { who: 'mother', says: leveltextdata[8], meanwhile: true },
         ],
       },
     ],
