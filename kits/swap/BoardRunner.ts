@@ -12,7 +12,7 @@ import { type Clothes, type Offer, type Side, type Step, withMore } from './offe
 const SIDES = ['left', 'right'] as const;
 /** A finger that goes to somebody misses the middle by so much, at most. */
 const AIMED = Math.PI / 6;
-/** How far from its middle a thing is still touched, in its widths: it hangs on a plate that is a little larger. */
+/** How far from its middle a thing is still touched, sideways and upwards, in its widths: it hangs on a plate that is a little larger. */
 const AROUND = 0.62;
 const wayOf = (from: Point, to: Point): number => Math.atan2(to.y - from.y, to.x - from.x);
 
@@ -96,8 +96,9 @@ export abstract class BoardRunner extends StoryLevel {
     const isOn = (side: Side): boolean => {
       const item = this.dropNode.item(side);
       const icon = item.at('icon').worldBox();
+      const { x, y } = middle(icon);
       const plate = item.child('plate');
-      return distance(point, middle(icon)) < icon.width * AROUND || (!!plate?.active && holds(plate.worldBox(), point));
+      return Math.max(Math.abs(point.x - x), Math.abs(point.y - y)) < icon.width * AROUND || (!!plate?.active && holds(plate.worldBox(), point));
     };
     return SIDES.find(isOn) ?? null;
   }
