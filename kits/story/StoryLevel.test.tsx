@@ -5,8 +5,10 @@ import { CaptionButton } from 'art/components/ui/CaptionButton';
 import { GuideHand } from 'art/components/ui/GuideHand';
 import { Popup, PopupBox } from 'art/components/ui/Popup';
 import { SpeechBubble } from 'art/components/ui/SpeechBubble';
+import { picture } from 'art/pictures';
+import { path } from 'art/svg';
 import { ShowTapOnRect } from 'behaviours/ShowTapOnRect';
-import { build, distance, game, middle, Node } from 'engine';
+import { build, distance, game, middle, Node, type Picture, Sprite } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
 import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
 import { StandsOut } from 'kits/drag/StandsOut';
@@ -812,6 +814,28 @@ test('whoever has no answer of his own looks up at a tap or a pull, and things g
   expect(await gives(egg)).toBe(true);
   await level.drag(middle(egg.worldBox()), { x: 540, y: 1500 });
   expect(await gives(egg)).toBe(false);
+});
+
+test('what a story has drawn by itself gives a little with all that hangs on it, but no wall does', async () => {
+  const { level } = await open(() => {});
+  const drawn = (width: number): Picture => picture(path(`M${-width / 2} -40h${width}v80h${-width}Z`, '#ffffff'));
+  const [sign, wall] = build(
+    <node>
+      <node name="sign" y={-500}>
+        <Sprite picture={drawn(200)} />
+        <Sprite picture={drawn(60)} />
+      </node>
+      <Sprite name="wall" y={300} picture={drawn(500)} />
+    </node>,
+  ).children as [Node, Node];
+  const moves = async (node: Node): Promise<boolean> => {
+    await level.tap(middle(node.worldBox()));
+    await level.run({ seconds: 0.1 });
+    return node.scaleX !== 1;
+  };
+  for (const node of [sign, wall]) level.root.add(node);
+  await level.run({ seconds: 2 });
+  expect([await moves(sign), await moves(wall)]).toEqual([true, false]);
 });
 
 test('who taps a place for drops sees what can be dragged', async () => {

@@ -9,6 +9,7 @@ import { Swipes } from 'kits/drag/Swipes';
 import { thingAt } from 'kits/drag/thingAt';
 import { AudioManager, isDecided } from 'services';
 import { InputGate } from './InputGate';
+import { give, pieceAt } from './pieceAt';
 import { seenAt } from './seenAt';
 
 /** What somebody makes of being poked, again and again. */
@@ -73,8 +74,11 @@ export class Ticklish extends Component {
     const isStill = distance(point, finger.point) < STILL;
     const isMeant = isStill ? game.time - finger.since < SHORT : finger.pullsNothing;
     const thing = isMeant && thingAt(this.node, finger.point);
-    if (!thing) return;
+    const piece = isMeant && !thing && pieceAt(this.node, finger.point);
+    if (!thing && !piece) return;
     if (!finger.isHeard) void AudioManager.playEffect(AudioManager.audioName.BUTTON);
+    if (piece) give(piece);
+    if (!thing) return;
     poke(thing);
     this.showHelp(thing);
   }
