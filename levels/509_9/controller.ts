@@ -4,8 +4,8 @@ import { StoryLevel } from 'kits/story/StoryLevel';
 import { lines } from './lines';
 import { refusals } from './reactions';
 
-/** They still need a hand. */
-const TOOLS = ['hat', 'balloons', 'paint'];
+/** They still need a hand, and belong there. */
+const TOOLS = { hat: 'guard', balloons: 'airmail', paint: 'father' };
 
 /** The balloons come to the present, or the present to the balloons. */
 const AIRMAIL = ['balloons', 'airmail'];
@@ -18,7 +18,9 @@ export class LevelCtrl_509_9 extends StoryLevel {
     // Whatever is paid for already shows its price once more.
     this.onMiss('notes', (place) => place && this.clip(place, 'jelly'));
     for (const one of AIRMAIL) this.onDrop(one, () => this.ties());
-    this.beckon(Object.fromEntries(TOOLS.map((who) => [who, { who, clip: 'jump' }])));
+    this.beckon(Object.fromEntries(Object.keys(TOOLS).map((who) => [who, { who, clip: 'jump' }])));
+    // Wherever else they are put down, one sees for whom they are.
+    for (const [tool, who] of Object.entries(TOOLS)) this.onMiss(tool, () => this.reply({ who, clip: 'jelly' }));
     void this.say('neighbour', lines.opening);
     this.guide('notes', { to: 'path', after: 1 });
     await this.allFilled();
