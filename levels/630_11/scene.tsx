@@ -12,7 +12,7 @@ import { Invoice } from './ending';
 import { Back, Front, Hall } from './zones';
 
 /** What stands in front of the walls and the floor comes first, those too who take none. */
-const ZONES = ['wife', 'kid', 'dog', 'washing', 'kitchen', 'bed', 'man', 'husband', 'map/window', 'map/ceiling', 'map/wall', 'map/floor'];
+const ZONES = ['wife', 'husband', 'kid', 'dog', 'washing', 'kitchen', 'bed', 'man', 'map/window', 'map/ceiling', 'map/wall', 'map/floor'];
 
 export const scene = (
   <LevelRoot name="630_lv_11" panel="630_11">
