@@ -1,5 +1,6 @@
 import { openLevel, tapAll } from 'testing';
 import { expect, test } from 'vitest';
+import { lines } from './lines';
 
 /** Covers come before what they hide. */
 const WAY = ['quilt', 'diary_1', 'hatch', 'potato_2', 'steamer', 'buns_3', 'hen', 'nest_4', 'cutting_5'];
@@ -21,6 +22,14 @@ test('what falls by itself can also be taken before, and counts once', async () 
   await level.tap('bale_8');
   await level.run({ seconds: 6 });
   expect(level.texts).toContain('10086/11430');
+});
+
+test('what falls by itself hides no piece that is still shown around', async () => {
+  const level = await openLevel('306_30', { player: 'quick' });
+  await level.run({ seconds: 4.8 });
+  await tapAll(level, 'quilt', 'diary_1');
+  await level.until(() => level.texts.includes(lines[8].text), { within: 10 });
+  expect(level.texts).toContain('1');
 });
 
 test('whatever can be lifted shows it', async () => {

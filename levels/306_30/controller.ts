@@ -35,7 +35,6 @@ const FALL: Reaction = [
   { who: 'bale_8', to: { x: 176, y: 10, angle: -6 }, seconds: 0.3, ease: 'quadIn' },
   { who: 'mother', mood: 'dizzy', clip: 'jelly', sound: 'lv316_patch', meanwhile: true },
   { wait: 0.7 },
-  { who: 'bale_8', clip: 'popOut', meanwhile: true },
 ];
 /** Seconds of all that. */
 const FALLS = 1.4;
@@ -47,6 +46,9 @@ export class LevelCtrl_306_30 extends FindLevel {
   override worth = { 1: 1, 2: 200, 3: 8, 4: 60, 5: 10, 6: 15, 7: 50, 8: 10086, 9: 400, 10: 600 };
   private found = 0;
   private ownFound = 0;
+  /** Settles when what was found last has been shown around. */
+  private shown: Promise<void> = Promise.resolve();
+  private fallen: Promise<unknown> = Promise.resolve();
   override finds: Finds = {
     1: this.hers(1, 'diary_1'),
     2: this.hers(2, 'potato_2'),
@@ -55,7 +57,7 @@ export class LevelCtrl_306_30 extends FindLevel {
     5: this.hers(5, 'cutting_5'),
     6: this.own(6, 'copybook_6'),
     7: this.own(7, 'words_7'),
-    8: [{ wait: FALLS }, () => this.growYounger(), { who: 'mother', mood: 'shocked', says: lines[8] }],
+    8: [() => this.fallen, () => this.growYounger(), { who: 'mother', mood: 'shocked', says: lines[8] }],
     9: this.hers(9, 'hat_9'),
     10: this.hers(10, 'plan_10'),
   };
@@ -128,8 +130,19 @@ export class LevelCtrl_306_30 extends FindLevel {
     if (this.found === 1 && !this.find('quilt').the(Cover).isOpen) this.guide('quilt');
   }
   protected override async bring(id: number, node: Node): Promise<void> {
-    if (id === 8) await this.perform(FALL);
+    if (id !== 8) {
+      this.shown = super.bring(id, node);
+      return this.shown;
+    }
+    this.fallen = this.fall();
+    await this.fallen;
     await super.bring(id, node);
+  }
+  /** It stays on her head while another piece is shown around: it would hide that, and its line. */
+  private async fall(): Promise<void> {
+    await this.perform(FALL);
+    await this.shown;
+    void this.perform({ who: 'bale_8', clip: 'popOut' });
   }
 
   private face(): void {
