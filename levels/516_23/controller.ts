@@ -81,6 +81,8 @@ export class lv516_23_LevelCtrl extends LevelCtrl_PropReaction {
   /** It is three o'clock, and nobody has had to touch it. */
   override timeUp: Reaction = [() => this.all(TERRIFIED), { who: 'alarm', clip: 'shake', sound: 'lv516_23_nz', meanwhile: true }, WAKES];
   end = link();
+  /** What the topmost one has before her eyes. */
+  private seen: string | null = null;
 
   override async play() {
     this.guide('dryer', { to: 'ghost5', thenPanel: false });
@@ -119,6 +121,9 @@ export class lv516_23_LevelCtrl extends LevelCtrl_PropReaction {
     const ghost = this.nowghost;
     const next = `ghost${Math.max(0, COUNT - 2 - this.gamestep)}`;
     const beside = thing && `near-${thing}`;
+    // There is room for one thing.
+    this.takeAway(this.seen);
+    this.seen = beside;
     // Above the whole pile there is only room for words.
     const y = this.find(ghost).y - (this.gamestep ? 10 : 56);
     void playClip(this.find(ghost), 'shivers');
@@ -133,13 +138,15 @@ export class lv516_23_LevelCtrl extends LevelCtrl_PropReaction {
           ]
         : []),
       { who: ghost, says: line, sound },
-      ...(beside
-        ? [
-            { who: beside, clip: 'popOut', meanwhile: true },
-            { who: 'view', shown: false },
-          ]
-        : []),
+      () => this.takeAway(beside),
     ]);
+  }
+  /** Unless something else has taken its place. */
+  private takeAway(beside: string | null): void {
+    if (!beside || beside !== this.seen) return;
+    this.seen = null;
+    this.find('view').active = false;
+    void this.clip(beside, 'popOut');
   }
   /** What was used without being dropped anywhere. */
   private putAway(thing: string): void {
