@@ -137,10 +137,13 @@ export class lv516_63_LevelCtrl extends LevelCtrl_PropReaction {
       { who: 'popup', shown: true, wait: 0.5 },
     ]);
   }
-  /** One more tear for the tray. */
-  protected override counted(count: number): Reaction {
+  protected override use(name: string): Promise<void> {
     // It may have come while the first thing was on its way.
     this.hideGuide();
+    return super.use(name);
+  }
+  /** One more tear for the tray. */
+  protected override counted(count: number): Reaction {
     const who = `cube${count}`;
     const { x, y } = this.find('wang');
     return [{ who, shown: true, from: { x: x - this.find(who).x, y: y + 330 - this.find(who).y }, seconds: 0.6, sound: 'lv516_63_plink' }];

@@ -33,12 +33,12 @@ const buzzes = clip({ angle: { 0: 0, 0.05: 7, 0.1: -7, 0.15: 7, 0.2: -7, 0.25: 0
 const Outfits = () => (
   <node name="BtnNode">
     <Sprite picture={art.rail} y={-90} />
-    <node name="0" x={-222} y={-250} width={190} height={280}>
+    <node name="0" x={-222} y={-250} width={190} height={340}>
       <Clothes of={BLACK_AND_WHITE} size={250}>
         <StandsOut />
       </Clothes>
     </node>
-    <node name="1" x={222} y={-250} width={190} height={280}>
+    <node name="1" x={222} y={-250} width={190} height={340}>
       <Clothes of={{ outfit: 'seaside' }} size={250}>
         <StandsOut />
       </Clothes>
