@@ -102,7 +102,7 @@ export const Television = (): Markup => (
     name="7"
     x={96}
     y={-150}
-    spot={[-4, 98, 190, 190]}
+    spot={[-4, 120, 190, 234]}
     locked
     sound="lv516_21_pig"
     does={[{ who: 'reception', shown: false }]}
