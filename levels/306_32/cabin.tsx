@@ -60,7 +60,7 @@ export const Leaks = () => (
       <Sprite picture={art.patch} />
     </Clue>
     <Figure name="guard" who="guard" mood="smug" pose="showLeg" x={-90} y={-280} scale={0.9} />
-    <Prop of="mans-shoe" size={74} x={-210} y={-310} />
+    <Prop name="shoe" of="mans-shoe" size={74} x={-210} y={-310} />
     <Clue name="toe_2" x={-26} y={-276} w={130} h={90}>
       <Sprite name="fountain" picture={art.fountain} y={-20} />
     </Clue>

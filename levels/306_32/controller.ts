@@ -11,6 +11,13 @@ const dives = (scene: string): Reaction => [
   { who: `${scene}/diver`, to: { angle: -130 }, sound: 'lv306_32_33' },
   { who: `${scene}/diver`, to: { angle: 0 } },
 ];
+/** What grew in the lake, and what hangs out to dry, are nobody's but theirs. */
+const theirs = (scene: string): Answers => ({
+  [`${scene}/diver`]: [dives(scene)],
+  [`${scene}/washing`]: [{ who: `${scene}/washing`, clip: 'wobble' }],
+  [`${scene}/lily`]: [{ who: `${scene}/lily`, clip: 'wobble' }],
+  [`${scene}/pad`]: [{ who: `${scene}/pad`, clip: 'wobble' }],
+});
 /** Somebody else sees that it has been found out. */
 const noticed = (who: string, mood: NonNullable<Cue['mood']>, cue: Cue): Reaction => [{ who, mood, meanwhile: true }, cue];
 
@@ -72,8 +79,9 @@ export class lv306_32_LevelCtrl extends SceneStory {
       ],
     ],
     'tub/woodTub': [{ who: CARP, clip: 'shake', sound: 'lv306_32_30' }],
-    'meadow/diver': [dives('meadow')],
-    'estate/diver': [dives('estate')],
+    shoe: [{ who: 'shoe', clip: 'jump' }],
+    ...theirs('meadow'),
+    ...theirs('estate'),
   };
 
   override async play() {

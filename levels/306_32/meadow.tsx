@@ -2,7 +2,7 @@
 import { Figure, Nature, Prop, Thing } from 'art/components';
 import { Within } from 'art/components/Within';
 import { type Markup, Sprite } from 'engine';
-import { Clue } from 'kits/find/Clue';
+import { Also, Clue } from 'kits/find/Clue';
 import { FindBar } from 'kits/find/FindBar';
 import { Scene } from 'kits/find/Scene';
 import { BubbleAt } from 'kits/story/Speech';
@@ -20,16 +20,18 @@ const Tub = ({ scale = 1, look = 'cheeky' as keyof typeof art.upRight }): Markup
 export const Meadow = ({ name, first, isHouse = false }: { name: string; first: number; isHouse?: boolean }) => (
   <Scene name={name}>
     <Nature land="mountain" light="morning" bare />
-    <Sprite picture={art.lily} x={-270} y={-400} />
-    <Sprite picture={art.lily} x={250} y={-330} scale={0.8} />
+    <Sprite name="lily" picture={art.lily} x={-270} y={-400} />
+    <Sprite name="pad" picture={art.lily} x={250} y={-330} scale={0.8} />
     <Thing name="diver" of="duck" look="runs" x={40} y={-500} scale={0.8} />
     <Figure name="wife" who="neighbour" mood="laughing" pose="wave" x={-100} y={-40} scale={0.7} />
     <Sprite picture={art.mast} x={-270} y={10} />
     {!isHouse && <Sprite picture={art.mast} x={250} y={10} />}
-    <Sprite picture={art.washing} y={300} />
+    <Sprite name="washing" picture={art.washing} y={300} />
     <Clue name={`secretary_${first + 1}`} x={20} y={300} w={140} h={160}>
       <Sprite name="secretary" picture={art.secretary} y={10} />
     </Clue>
+    {/* What it sits on. */}
+    <Also name={`sock_${first + 1}`} x={40} y={236} w={90} h={90} />
     {isHouse && (
       <Clue name={`pillar_${first + 2}`} x={250} y={160} w={110} h={330}>
         <Sprite name="pillar" picture={art.column} y={-150} />
