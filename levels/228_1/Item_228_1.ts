@@ -1,7 +1,10 @@
-import { Component, link, links, type Node, playClip, register, ScrollView, tween } from 'engine';
+import { Component, distance, link, links, type Node, playClip, register, ScrollView, type Touch, tween } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
 import { inputOf } from 'kits/story/InputGate';
 import { AudioManager } from 'services';
+
+/** A finger that goes further is no tap. */
+const STILL = 30;
 
 /** A piece in one of the lists. Once it is in its place, the root hears "onCompOne" with its number. */
 export class Item_228_1 extends Component {
@@ -17,6 +20,8 @@ export class Item_228_1 extends Component {
   override start(): void {
     this.node.on('dropped', this.onComp, this);
     this.node.on('touchStart', () => inputOf(this.node).isOpen && void AudioManager.playEffect('button'), this);
+    // Whoever only taps it sees where it belongs.
+    this.node.on('touchEnd', ({ point, startPoint }: Touch) => inputOf(this.node).isOpen && distance(point, startPoint) < STILL && this.hops(), this);
   }
   /** What it needs and isn't in place yet. */
   lacks(done: readonly number[]): readonly number[] {
@@ -25,9 +30,10 @@ export class Item_228_1 extends Component {
   isAt(place: Node | null): boolean {
     return place === this.targetNode || this.isFor.some((one) => one === place);
   }
-  /** Shows itself in its list, which may have been pulled away from it. */
+  /** Shows its gap, and itself in its list, which may have been pulled away from it. */
   async hops(): Promise<void> {
     const { node } = this;
+    void playClip(this.targetNode, 'jelly');
     const { parent: row } = node;
     const list = row?.parent;
     if (!row || !list) return;
@@ -37,7 +43,8 @@ export class Item_228_1 extends Component {
       list.get(ScrollView)?.stop();
       await tween(row).by(0.3, { x: inSight - middle }, 'quadOut').done;
     }
-    await playClip(node.at('icon'), 'jump');
+    // A jump would take it out of the list, where nobody sees it.
+    await playClip(node, 'beat');
   }
   /** All other places say no. */
   belongsTo(others: readonly Node[], done: readonly number[]): void {

@@ -51,11 +51,7 @@ export class LC_228_1 extends StoryLevel {
       });
     }
     // Whoever taps a question mark sees which piece would fit: it hops in its list.
-    for (const item of items)
-      this.onTap(item.targetNode, () => {
-        void this.clip(item.targetNode, 'jelly');
-        void item.hops();
-      });
+    for (const item of items) this.onTap(item.targetNode, () => item.hops());
     this.onTap(this.word_1.node, () => this.pointAtWord(items));
     this.node.on('onCompOne', this.onCompOne, this);
     this.scenes.node.on('page-turning', this.onPageViewTurning, this);
@@ -68,10 +64,7 @@ export class LC_228_1 extends StoryLevel {
 
   /** Those who have to be there first hop in their list, and so do their gaps. */
   private callFor(items: readonly Item_228_1[], ids: readonly number[]): void {
-    for (const item of items.filter(({ eventId }) => ids.includes(eventId))) {
-      void this.clip(item.targetNode, 'jelly');
-      void item.hops();
-    }
+    for (const item of items.filter(({ eventId }) => ids.includes(eventId))) void item.hops();
   }
 
   /** The missing word is a thing in the list; once it is in the picture, all else that the line waits for shows itself. */
