@@ -1,5 +1,5 @@
 import type { Figure } from 'art/components/Figure';
-import { link, type Touch } from 'engine';
+import { holds, link, type Touch } from 'engine';
 import { Swipes, type Way } from 'kits/drag/Swipes';
 import { BoardRunner } from './BoardRunner';
 import type { Step } from './offers';
@@ -10,10 +10,15 @@ export abstract class LevelCtrl_SwapPair extends BoardRunner {
   rolesNode = link(Pair);
   /** They have changed places before. */
   private knowsHow = false;
+  /** The finger that has let them do so last, and its way. */
+  private latest: { touch: Touch | undefined; way: Way } | null = null;
 
-  protected override swiped(_way: Way, touch?: Touch): void {
+  protected override swiped(way: Way, touch?: Touch): void {
     const swipes = this.TouchNode.the(Swipes);
     const { figures } = this.rolesNode;
+    // Whoever drags one of them over, rests on the way and goes on wants them there, and not back.
+    const goesOn = touch && touch === this.latest?.touch && way === this.latest.way;
+    if (goesOn && figures.some(({ node }) => holds(node.worldBox(), touch.startPoint))) return;
     const pull = touch ? (this.pulled(touch, figures) ?? this.carried(touch, figures)) : null;
     if (pull?.taker.node.lineage.includes(this.rolesNode.on(pull.side))) {
       // It comes down to them anyway.
@@ -23,6 +28,7 @@ export abstract class LevelCtrl_SwapPair extends BoardRunner {
     }
     if (!this.rolesNode.swap()) return;
     this.knowsHow = true;
+    this.latest = { touch, way };
     // Whoever drags one of them slowly to the other side doesn't want both back.
     swipes.answer();
     this.tellPanel('CLOSEGUIDE');

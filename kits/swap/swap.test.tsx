@@ -62,6 +62,14 @@ test('nobody changes places twice at once or with one movement, but a finger tha
   await level.run({ seconds: 0.5 });
   await level.swipe('TouchNode', 'left', { distance: 200, seconds: 2 });
   expect(swaps()).toBe(5);
+  // Whoever rests while dragging somebody over doesn't want them back.
+  const { x, y } = middle(level.at('rolesNode/role1/role').worldBox());
+  const hand = await level.touch({ x, y });
+  for (const way of [100, 200]) {
+    await hand.moveTo({ x: x + way, y }, { seconds: 0.2 });
+    await level.run({ seconds: 0.6 });
+  }
+  expect(swaps()).toBe(6);
 });
 
 test('a tap changes no places, but whoever it meets looks up', async () => {
