@@ -84,12 +84,12 @@ export abstract class BoardRunner extends StoryLevel {
     const side: Side = off('left') < off('right') ? 'left' : 'right';
     return taker && off(side) < AIMED ? { side, taker } : null;
   }
-  /** Each thing has its half of the board: whoever begins beside its drawing or above it means it, too. Below it stands somebody from whom a swipe may begin. */
+  /** Each thing has its half of the board: whoever begins beside its drawing, above it or on its name means it, too. Below that stands somebody from whom a swipe may begin. */
   private sideAt(point: Point): Side | null {
     const [left, right] = SIDES.map((side) => this.dropNode.item(side).at('icon').worldBox()) as [Box, Box];
     const half = distance(middle(left), middle(right)) / 2;
     const isOn = (box: Box): boolean => Math.abs(point.x - middle(box).x) < half && point.y >= box.y && point.y <= box.y + box.height + half / 2;
-    return isOn(left) ? 'left' : isOn(right) ? 'right' : null;
+    return isOn(left) ? 'left' : isOn(right) ? 'right' : this.thingAt(point);
   }
   /** Which of the two things is touched there, or its name below it? Somebody who looks out between them is neither. */
   protected thingAt(point: Point): Side | null {
