@@ -43,6 +43,15 @@ test('the pool may come to the kettle, and both can be handed down like all lugg
   expect(await end(level)).toBe('won');
 });
 
+test('the kettle can be taken by its name, and they can still change places by a swipe across the hot pool', async () => {
+  const level = await openLevel('110_5');
+  await sortLuggage(level, '空池子');
+  await level.run({ seconds: 2 });
+  await level.drag(level.place('dropNode/item1/lbl'), 'dropNode/item2/icon');
+  await level.flick(level.place('dropNode/item2/icon'), 'left');
+  expect(await end(level)).toBe('won');
+});
+
 test('whoever has changed their places is not shown how to change them back', async () => {
   const level = await openLevel('110_5');
   await level.until('guidehand');

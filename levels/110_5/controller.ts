@@ -1,5 +1,5 @@
 import { type Figure, Track } from 'art/components';
-import { type Bubble, link, type Node, type Touch } from 'engine';
+import { type Bubble, holds, link, type Node, type Touch } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
 import type { Reaction } from 'kits/story/cues';
 import { showOnly } from 'kits/story/looks';
@@ -73,6 +73,8 @@ export class LevelCtrl_110_5 extends LevelCtrl_SwapPair {
   private offerKettle() {
     const [kettle, pool] = [this.find(KETTLE), this.find(POOL)];
     const belt = this.find('map').the(Track);
+    this.fillsCase(kettle, 'dropNode/stove');
+    this.fillsCase(pool, 'dropNode/case');
     const poured = this.dropped(kettle, 'dropNode/case', QUIETLY);
     const filled = this.dropped(pool, 'dropNode/stove', { ...QUIETLY, after: 'back', isSecret: true });
     void Promise.race([poured, filled]).then(() => this.SpecialEvent());
@@ -83,6 +85,11 @@ export class LevelCtrl_110_5 extends LevelCtrl_SwapPair {
       thing.on('released', () => Object.assign(belt, { speed: 0.45 }), this);
     }
   }
+  /** Whoever takes the suitcase or the name on it means what lies in there. */
+  private fillsCase(thing: Node, suitcase: string) {
+    const around = this.find(suitcase);
+    thing.reach = (local) => holds(around.worldBox(), thing.toWorld(local));
+  }
   /** Taken down to one of them it is luggage like all the rest. */
   private handsDown(thing: Node) {
     let finger: Touch | null = null;
@@ -90,7 +97,8 @@ export class LevelCtrl_110_5 extends LevelCtrl_SwapPair {
       finger = touch;
     };
     const miss = (missed: Bubble) => {
-      if (!finger || !this.pulled(finger, this.rolesNode.figures)) return this.perform({ who: thing, clip: 'shake', sound: this.wrong });
+      const isOnIt = !!finger && holds(thing.worldBox(), finger.startPoint);
+      if (!finger || (isOnIt && !this.pulled(finger, this.rolesNode.figures))) return this.perform({ who: thing, clip: 'shake', sound: this.wrong });
       missed.stop();
       return this.swiped('down', finger);
     };
@@ -100,7 +108,10 @@ export class LevelCtrl_110_5 extends LevelCtrl_SwapPair {
   private SpecialEvent() {
     this.isSpecial = true;
     this.find(KETTLE).active = false;
-    this.find(POOL).get(Draggable)?.remove();
+    const pool = this.find(POOL);
+    pool.get(Draggable)?.remove();
+    // Swipes may begin there again.
+    pool.off('touchStart', undefined, this);
     write(this.find('dropNode/item1/lbl'), '空了');
     write(this.find('dropNode/item2/lbl'), '热池子');
     void this.perform({ who: 'dropNode/icon1', clip: 'popIn', sound: '300_ef_waterfade' });
