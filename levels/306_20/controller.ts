@@ -33,7 +33,7 @@ export class LevelCtrl_306_20 extends LevelCtrl_PanoramaFind {
     6: leaves('collar_6', ...misses('robe', { strikes: 'cuddle' }, 'scared')),
     7: leaves('bow_7', ...misses('nightshirt', { strikes: 'plead' }, 'weepy')),
     8: leaves('hat_8', ...misses('nightgown', { strikes: 'shrug' }, 'furious')),
-    9: leaves('slippers_9', ...misses('nightshirt', { does: 'jump' }, 'scared')),
+    9: leaves('slippers_9', ...misses('nightshirt', { does: 'shiver' }, 'scared')),
     10: leaves('pattern_10', ...misses('nightgown', { strikes: 'hide' }, 'shy')),
   };
   override asides: Answers = {
