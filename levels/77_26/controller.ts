@@ -86,7 +86,12 @@ export class LC_77_26 extends LevelCtrl_PanoramaFind {
   private async ringUp() {
     await this.tapped('click_btn1');
     // Whoever taps twice at once still sees who is calling.
-    const rings = this.perform([{ who: 'dian', clip: 'popIn', sound: 'lv77_26_ring' }, { wait: 0.5 }]);
+    // The basket hops with it, for whoever sees only its edge and not the telephone.
+    const rings = this.perform([
+      { who: 'click_btn1', clip: 'jelly', meanwhile: true },
+      { who: 'dian', clip: 'popIn', sound: 'lv77_26_ring' },
+      { wait: 0.5 },
+    ]);
     await this.tapped('click_btn1');
     await rings;
     await this.perform([
