@@ -21,7 +21,8 @@ const DESKS = [
 const CATS = DESKS.map(([id]) => `cats/${id}`);
 /** Who answers only to food is on the register too: what lies on the name is for its cat. */
 const HUNGRY = ['names/3', 'names/4', 'names/5'];
-const food = { onto: [...CATS, ...HUNGRY], refusedBy: ['teacher'] };
+/** The tips of a cat's ears are before the desk behind it: it is enough that food touches who has been called. */
+const food = { onto: [...CATS, ...HUNGRY], refusedBy: ['teacher'], hits: 'boxes' } as const;
 
 export const scene = (
   <LevelRoot name="516_lv_35" panel="516_35" shelf={false}>
