@@ -181,9 +181,9 @@ export const Front = (): Markup => (
           <Sprite picture={art.mahjongTable} />
           <Sprite picture={art.tile} y={62} />
           <Sprite picture={art.sleeve('red')} x={-70} y={110} scale={0.8} angle={20} />
-          <Sprite picture={art.sleeve('teal')} x={70} y={110} scale={0.8} angle={-20} />
+          <Sprite picture={art.sleeve('teal')} x={80} y={100} scale={0.8} angle={-45} />
           <Sprite picture={art.sleeve('violet')} x={-96} y={20} scale={0.8} angle={110} />
-          <Sprite picture={art.sleeve('orange')} x={96} y={20} scale={0.8} angle={-110} />
+          <Sprite picture={art.sleeve('orange')} x={104} y={58} scale={0.8} angle={-95} />
         </>
       }
     />
