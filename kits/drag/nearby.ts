@@ -1,5 +1,5 @@
 import type { Box, Node, Point } from 'engine';
-import { isThing, seenAt } from 'kits/story/seenAt';
+import { coversPlace, isThing, seenAt } from 'kits/story/seenAt';
 import { boxOf, sizeOf } from './hits';
 
 /** Canvas units: a thumb that comes down or lets go so near beside a thing means it, where only the ground would feel it. */
@@ -7,9 +7,6 @@ const NEAR = 36;
 
 /** Most things are further off, and nothing is drawn so small. */
 const FAR = 5 * NEAR;
-
-/** Of a picture that covers the place. */
-const [WIDE, HIGH] = [700, 900];
 
 /** How often each was told to feel more; as long as that isn't over it can be touched. */
 const feelers = new WeakMap<Node, number>();
@@ -24,7 +21,7 @@ const gapTo = (node: Node, at: Point): number => {
   return Math.hypot(a, b) * offBy(node.rect, node.toLocal(at));
 };
 /** The picture on which it lies, or one behind its shelf, may feel taps as well, and is no neighbour. */
-const isBehind = (node: Node, other: Node): boolean => (other.width >= WIDE && other.height >= HIGH) || node.lineage.includes(other);
+const isBehind = (node: Node, other: Node): boolean => coversPlace(other) || node.lineage.includes(other);
 const isNearest = (node: Node, at: Point): boolean => {
   const gap = gapTo(node, at);
   return gap < NEAR && !feelersIn(node.lineage.at(-1) ?? node).some((other) => gapTo(other, at) < gap && !isBehind(node, other));

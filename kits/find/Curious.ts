@@ -2,16 +2,13 @@ import { Figure } from 'art/components/Figure';
 import { Component, type Node, type Point, Sprite, type Touch } from 'engine';
 import { thingAt } from 'kits/drag/thingAt';
 import { give, pieceAt } from 'kits/story/pieceAt';
-import { isOnSomebody, isThing, seenAt } from 'kits/story/seenAt';
+import { coversPlace, isOnSomebody, isThing, seenAt } from 'kits/story/seenAt';
 import { poke } from 'kits/story/Ticklish';
 import { onTap } from 'kits/story/taps';
 import { AudioManager } from 'services';
 import { Cover } from './Cover';
 import { SpotCom } from './entities';
 import { MEANT } from './Spots';
-
-/** Of a picture that covers the place. */
-const [WIDE, HIGH] = [700, 900];
 
 /**
  * On a picture to search, no tap is lost: all that is drawn of a clue belongs to it, however small its own area is,
@@ -60,8 +57,7 @@ export class Curious extends Component {
 }
 
 /** A picture; shades and lights are as large as the place, and hide nothing. */
-const isDrawn = ({ components, width, height }: Node): boolean =>
-  (width < WIDE || height < HIGH) && components.some((one) => one instanceof Sprite || one instanceof Figure);
+const isDrawn = (node: Node): boolean => !coversPlace(node) && node.components.some((one) => one instanceof Sprite || one instanceof Figure);
 
 const clueOf = (seen: Node | null): Node | null => seen?.lineage.find((one) => one.events.has(MEANT)) ?? null;
 

@@ -9,6 +9,9 @@ const LARGE = 400;
 export const isThing = ({ components, width }: Node): boolean =>
   width < LARGE && components.some((one) => one instanceof Depicted || one instanceof Figure);
 
+/** A wall, a shade or a picture to search: it covers the whole place. */
+export const coversPlace = ({ width, height }: Node): boolean => width >= 700 && height >= 900;
+
 type IsOn = (node: Node, point: Point) => boolean;
 const isInBox: IsOn = (node, point) => node.holds(point);
 /** Hair, hat, arms and hands lie outside the box of a body, and belong to it. */
