@@ -53,7 +53,8 @@ const Around = (): Markup => [
     <Prop name="notes" of="money-with-wings" size={90} x={70} y={30} active={false} />
     <Thing of="moneySack" scale={0.72} />
   </Load>,
-  <Load name="dumbbell_10" x={-222} y={-176} w={146} h={60} below={30} active={false}>
+  // As far to the left as its end stuck out from under the lid.
+  <Load name="dumbbell_10" x={-222} y={-176} w={184} h={60} below={30} anchorX={0.6} active={false}>
     <Thing of="dumbbell" look="heavy" />
     <Prop of="socks" size={44} x={-14} y={-22} />
     <Prop of="socks" size={44} x={24} y={-24} />
