@@ -4,9 +4,12 @@ import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
 import { shuffled } from 'kits/runner/waves';
 import type { Reaction } from 'kits/story/cues';
 import { StoryLevel, type Who } from 'kits/story/StoryLevel';
+import { isDecided } from 'services';
 
 /** Seconds until somebody who is home again has settled in. */
 const SETTLES = 0.9;
+/** Seconds until the hand shows the first move once more to whoever has made a wrong one. */
+const AGAIN = 1;
 
 /** Pictures have left their sayings, and lie shuffled in a tray; each is dragged back. Only the clock can lose it. */
 export abstract class LevelCtrl_IdiomMatch extends StoryLevel {
@@ -33,7 +36,7 @@ export abstract class LevelCtrl_IdiomMatch extends StoryLevel {
       tile.at('sprite').attach(Draggable, {
         onto: [item],
         refusedBy: [...others, ...this.refusedBy],
-        hits: 'anchor',
+        hits: 'on',
         grows: 1.2,
         liftSound: '300_ef_release',
         hitSound: '300_successS',
@@ -58,12 +61,21 @@ export abstract class LevelCtrl_IdiomMatch extends StoryLevel {
   }
 
   override async play(): Promise<void> {
-    for (const tile of this.bottomLayout.children) tile.at('sprite').on('dropped', () => void this.match(tile), this);
+    for (const tile of this.bottomLayout.children) {
+      const picture = tile.at('sprite');
+      picture.on('lifted', () => this.hideGuide(), this);
+      picture.on('released', () => this.teach(AGAIN), this);
+      picture.on('dropped', () => void this.match(tile), this);
+    }
     for (const item of this.topLayout.children) this.onTap(item, () => this.knock(item));
+    this.teach();
+    await this.begins();
+  }
+  /** A hand brings the first picture home, until the player has brought one; while he carries one it would only be in his way. */
+  private teach(after = 0): void {
     const [first] = this.bottomLayout.drawOrder;
     const item = first && this.dragTriggerMap.get(first);
-    if (first && item) this.guide(first, { to: item, until: 'told' });
-    await this.begins();
+    if (first && item && !this.triggerCount && !isDecided(this.node)) this.guide(first, { to: item, until: 'told', after });
   }
   override async refuse(what: Who, on: Who = what): Promise<void> {
     const place = this.find(on);
