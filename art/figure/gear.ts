@@ -208,9 +208,7 @@ export const GEAR = {
           `<ellipse cx="0" cy="-56" rx="86" ry="86" fill="none" stroke="${white.light}" stroke-width="7"/>` +
           line('M-62 -88Q-45 -121 -10 -127', white.light, 11, 'opacity=".9"') +
           box(-54, 16, 108, 15, sky.light, 7) +
-          path('M62 -22L80 -34V-10Z', orange.dark) +
-          oval(54, -22, 17, 11, orange.base) +
-          dot(46, -24, 3, red.deep) +
+          at(49, -28, path('M8 0L26 -12V12Z', orange.dark) + oval(0, 0, 17, 11, orange.base) + dot(-8, -2, 3, red.deep), 0.8) +
           dot(34, -46, 5, white.light) +
           dot(40, -62, 3.6, white.light),
         b.head,

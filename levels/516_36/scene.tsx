@@ -52,19 +52,19 @@ const ITEMS = {
   bowl: (place) => <Sprite picture={art.bowl} {...place} />,
 } satisfies Record<keyof typeof gifts, (place: Place) => Markup>;
 
-/** From the shoes to the cloud with her wish, with a hand held out above the heap. */
+/** From the pier under her shoes to the cloud with her wish, with a hand held out above the heap. */
 const HER_REACH = [
-  { x: -120, y: -14 },
-  { x: 114, y: -14 },
+  { x: -120, y: -110 },
+  { x: 114, y: -110 },
   { x: 114, y: 246 },
   { x: 156, y: 246 },
   { x: 156, y: 640 },
   { x: -120, y: 640 },
 ];
-/** From the end of her tail to the cloud with the tea. */
+/** From the rock that she sits on to the cloud with the tea. */
 const MERMAIDS_REACH = [
-  { x: -101, y: -27 },
-  { x: 165, y: -27 },
+  { x: -101, y: -110 },
+  { x: 165, y: -110 },
   { x: 165, y: 463 },
   { x: 90, y: 640 },
   { x: -137, y: 640 },
