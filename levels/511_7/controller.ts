@@ -40,6 +40,8 @@ export class lv511_7_levelCtrl extends StoryLevel {
       const [front] = this.players.children;
       if (front) void this.onItemEvent(Number(thing.name) - 1, front);
     });
+    // Whoever points at him may be hidden by those behind: he asks for it himself.
+    this.onMiss(this.Items, () => this.perform({ who: this.players.at(0), clip: 'jump', strikes: 'wave' }));
     this.lineUp();
     // Each touch has its click already.
     const hears = (who: Node, answer: () => unknown) => onTap(who, this, answer, { sound: '' });
