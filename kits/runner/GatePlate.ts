@@ -1,3 +1,4 @@
+import { Figure } from 'art/components/Figure';
 import { Thing } from 'art/components/Thing';
 import type { Tone } from 'art/palette';
 import { Component, type Node, playClip, tween } from 'engine';
@@ -35,6 +36,11 @@ export class GatePlate extends Component {
   stays = false;
   private offers: Offers | null = null;
   private between = 0;
+
+  /** Whoever is to be seen on a gate is a picture, and keeps the face that tells what one gets there. */
+  override load(): void {
+    for (const one of this.node.all(Figure)) Object.assign(one, { heeds: false, listens: false });
+  }
 
   gate(side: Side): Node {
     return this.node.at(side === 'left' ? 'item1' : 'item2');
