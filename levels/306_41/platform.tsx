@@ -75,9 +75,9 @@ export const Hung = (): Markup => [
 
 export const Reasons = (): Markup => [
   <Sprite picture={art.bench} x={530} y={-230} />,
-  <Clue name="coconut_3" x={420} y={-128} w={90} h={110}>
-    <Sprite picture={art.coconut} y={-30} />
-    <node name="parasol" x={-16} y={10}>
+  <Clue name="coconut_3" x={420} y={-116} w={90} h={134}>
+    <Sprite picture={art.coconut} y={-42} />
+    <node name="parasol" x={-16} y={-2}>
       <Sprite name="open" picture={art.parasol} />
       <Sprite name="shut" picture={art.folded} active={false} />
     </node>
