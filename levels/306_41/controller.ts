@@ -22,6 +22,14 @@ const DEARER: readonly Cue[] = [
 
 const SPLASH: readonly Cue[] = [{ who: 'fish', clip: 'jump', sound: 'lv306_41_splash' }];
 
+/** His ring has a colour, too, and something hangs on it. */
+const SOBS: readonly Reaction[] = [
+  [
+    { who: 'male', clip: 'jelly', sound: 'lv306_41_2', meanwhile: true },
+    { who: 'cord_9/trace', clip: 'jump' },
+  ],
+];
+
 const remark = (no: keyof typeof lines, ...cues: readonly Cue[]): Reaction => [
   ...cues.map((cue) => ({ ...cue, meanwhile: true })),
   { who: 'male', says: lines[no] },
@@ -46,13 +54,8 @@ export class LevelCtrl_306_41 extends LevelCtrl_PanoramaFind {
     10: remark(10, { sound: 'lv306_41_paper' }),
   };
   override asides: Answers = {
-    // The ring has a colour, too, and something hangs on it.
-    male: [
-      [
-        { who: 'male', clip: 'jelly', sound: 'lv306_41_2', meanwhile: true },
-        { who: 'cord_9/trace', clip: 'jump' },
-      ],
-    ],
+    male: SOBS,
+    tears: SOBS,
     // Without an answer of her own a tap on her face would be one on the crowd behind her.
     aunt: [{ who: 'aunt', clip: 'jelly', feels: 'shocked' }],
     seller: DEARER,
