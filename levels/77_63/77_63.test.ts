@@ -43,3 +43,10 @@ test('a man says it in a voice of his own', async () => {
   await trick(level, 2);
   expect(level.sounds.filter((clip) => /^77_63_(3|10)(_grandpa)?$/.test(clip))).toEqual(['77_63_10', '77_63_3_grandpa']);
 });
+
+test('whoever takes him the whole steamer need not open it first', async () => {
+  const level = await open('quick');
+  await level.drag('clicknode', 'people');
+  await level.until(() => level.at('playerparent').children.length === 9, { within: 20 });
+  expect([level.sees('clicknode'), level.sees('prop_7')]).toEqual([false, false]);
+});

@@ -20,6 +20,7 @@ export class Level_77_63 extends StoryLevel {
   override wrongTries: Answers = {
     people: [STRICT],
     prop_7: [HUNGRY],
+    clicknode: [HUNGRY],
     any: [
       [
         { who: 'queueUp', clip: 'popIn', wait: 0.9 },
@@ -32,6 +33,9 @@ export class Level_77_63 extends StoryLevel {
   override async play() {
     void this.tapped('clicknode').then(() => this.uncover());
     for (const i of tricks.keys()) this.offer(i);
+    // Whoever takes him the whole steamer means what is in it; anywhere else it comes back open.
+    this.offer(DUMPLINGS, 'clicknode');
+    this.onMiss('clicknode', () => this.uncover());
     for (const place of this.queue) this.onTap(place, () => this.ask(place));
     this.guide('prop_0', { to: this.queue[0] ?? 'people' });
     await this.say('people', opening);
@@ -53,8 +57,8 @@ export class Level_77_63 extends StoryLevel {
       { who: 'people', mood: 'love' },
     ]);
   }
-  private offer(i: number): void {
-    const prop = this.find(`prop_${i}`);
+  private offer(i: number, name = `prop_${i}`): void {
+    const prop = this.find(name);
     const isHis = i === DUMPLINGS;
     Object.assign(prop.attach(Draggable), {
       onto: isHis ? [this.find('people')] : this.queue,

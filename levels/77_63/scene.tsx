@@ -1,7 +1,6 @@
 import { Figure, Prop, Thing } from 'art/components';
 import { ShowTapOnRect } from 'behaviours/ShowTapOnRect';
 import { ClipPlayer, type Markup, Mask, Sprite } from 'engine';
-import { StandsOut } from 'kits/drag/StandsOut';
 import { LevelRoot } from 'kits/story/LevelRoot';
 import { Level_77_63 as LevelCtrl } from './controller';
 import * as art from './drawings';
@@ -111,7 +110,6 @@ export const scene = (
     <node name="clicknode" x={70} y={-560} width={150} height={130}>
       <Thing of="steamer" look="shut" light="day" y={-46}>
         <ClipPlayer usual="tremble" auto />
-        <StandsOut />
       </Thing>
     </node>
     <Sprite name="shownode" picture={art.lid} x={160} y={-606} active={false} />
