@@ -14,8 +14,12 @@ const strike = async (level: Level, thing: string): Promise<void> => {
 
 test.each(['quick', 'usual', 'slow'] as const)('a %s viewer finds out all ten frauds', async (player) => {
   const level = await openLevel('306_1', { player });
+  // She has to be seen through first; then a blow will do as well.
+  await strike(level, 'lady');
+  expect(level.texts).not.toContain('奶奶，给我留一口');
   await look(level, 'bath_7');
-  await level.tap('bath_7');
+  await strike(level, 'lady');
+  expect(level.texts).toContain('奶奶，给我留一口');
   // A tap would do for these two; whoever uses the tools means the same.
   await strike(level, 'bat_1');
   await look(level, 'writing_2');

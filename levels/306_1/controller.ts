@@ -1,5 +1,6 @@
 import { Figure } from 'art/components';
 import { type Node, type Point, register } from 'engine';
+import { HITS } from 'kits/drag/hits';
 import { thingAt } from 'kits/drag/thingAt';
 import { Cover } from 'kits/find/Cover';
 import { SpotCom } from 'kits/find/entities';
@@ -77,9 +78,8 @@ export class LevelCtrl_306_1 extends FindLevel {
     this.node.on('found', this.comment, this);
     this.onMiss('hammer', (place) => {
       void this.perform(SQUEAK);
-      // What can't be broken may be seen through.
-      const [, no] = Object.entries(BY_DAY).find(([ghost]) => this.find(ghost) === place) ?? [];
-      if (no && !this.hasFound(no)) void this.clip('glass', 'jump');
+      const [, no] = Object.entries({ ...BY_DAY, portrait: 8 }).find(([ghost]) => this.find(ghost) === place) ?? [];
+      if (place && no && !this.hasFound(no)) this.unmasks(place, no);
       if (place) this.strikesAt(place);
     });
     onTap(this.find('glass'), this, ({ point }) => this.seesThrough(point), { sound: '' });
@@ -104,6 +104,15 @@ export class LevelCtrl_306_1 extends FindLevel {
     const [, cover] = Object.entries(TRACES).find(([trace]) => this.find(trace) === place) ?? [];
     if (cover && !this.find(cover).the(Cover).isOpen) void this.clip(cover, 'shake');
     if (place.get(SpotCom)) this.discover(place);
+  }
+  /** Who can't be broken may be seen through; and who is seen in the glass already is found out by a blow, too. */
+  private unmasks(ghost: Node, no: number): void {
+    const glass = this.find('glass');
+    const seen = this.find('day')
+      .all(SpotCom)
+      .find(({ id, enabled }) => enabled && id === no);
+    if (seen && HITS.on(glass, ghost, glass.toWorld())) this.discover(seen.node);
+    else void this.clip('glass', 'jump');
   }
   /** By day the bat, the writing and the hand are where they were: whoever taps them in the glass means them. All else there gives a little. */
   private seesThrough(point: Point): void {
