@@ -53,19 +53,21 @@ export abstract class LevelCtrl_PairAssign extends StoryLevel {
     return this.roles.flatMap((role) => role.all(Figure).slice(0, 1));
   }
 
-  /** The next thing comes out, and can be dragged as soon as it is there. Tells which it is, or null after the last one. */
+  /** The next thing comes out, and can be dragged as soon as it is there, also by a finger that came too early. Tells which it is, or null after the last one. */
   protected async additem(clip = 'popIn'): Promise<Node | null> {
     const item = this.items.children[this.gamestep + 1];
     if (!item) return null;
     this.gamestep += 1;
-    await this.clip(item, clip);
+    let isOut = false;
     const { at, tempts } = this.gifts[item.name] ?? {};
     const place = at === undefined ? [] : [this.find(at)];
     const takes = (who: Node, _: Node, carried: Node): boolean =>
       who === this.ownerOf(item) || place.includes(who) || (!!tempts && this.isOn(carried, who));
     // More may come out while somebody has his say, but until that is over it only shakes its head.
-    const picks = (): Node | null => (this.isBusy ? null : item);
+    const picks = (): Node | null => (isOut && !this.isBusy ? item : null);
     item.attach(Draggable, { onto: [...this.roles, ...place], accepts: takes, picks, refusedBy: this.refusing.map((who) => this.find(who)) });
+    await this.clip(item, clip);
+    isOut = true;
     this.waiting.push(item);
     this.watch();
     return item;

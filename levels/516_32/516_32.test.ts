@@ -42,3 +42,13 @@ test('what is brought to the cloud with the wish for it has arrived', async () =
   await level.drag('items/tub', 'wishes/tub');
   await level.until(() => level.sees('tubFront'));
 });
+
+test('who reaches for a thing while it still pops out has it a moment later', async () => {
+  const level = await openLevel('516_32', { player: 'quick' });
+  await level.until(() => level.at('items/tub').isActiveInTree, { within: 12 });
+  await level.run({ seconds: 0.2 });
+  const finger = await level.touch({ ...level.place('items/tub') });
+  await finger.moveTo('role2', { seconds: 0.5 });
+  await finger.lift();
+  await level.until(() => level.sees('tubFront'));
+});
