@@ -286,6 +286,6 @@ export const LOWER: readonly Piece[] = [
   { name: 'flour', title: '面粉', role: 3, picture: <Sprite picture={art.flourBag} y={8} scale={0.56} /> },
   { name: 'carton', title: '纸箱', role: 4, picture: <Thing of="carton" look="empty" y={-28} scale={0.66} /> },
   { name: 'spoon', title: '勺子', role: 2, picture: <Sprite picture={art.spoon} x={-14} y={-22} scale={0.42} /> },
-  { name: 'wok', title: '炒锅', role: 1, picture: <Thing of="wok" look="empty" y={-30} scale={0.66} /> },
+  { name: 'wok', title: '炒锅', role: 1, picture: <Thing of="wok" look="empty" x={-6} y={-28} scale={0.6} /> },
   { name: 'rouge', title: '胭脂', role: 5, picture: <Thing of="cosmetics" look="powder" y={-28} scale={0.66} /> },
 ];
