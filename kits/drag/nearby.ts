@@ -20,8 +20,8 @@ const gapTo = (node: Node, at: Point): number => {
   const { a, b } = node.worldMatrix();
   return Math.hypot(a, b) * offBy(node.rect, node.toLocal(at));
 };
-/** The picture on which it lies, or one behind its shelf, may feel taps as well, and is no neighbour. */
-const isBehind = (node: Node, other: Node): boolean => coversPlace(other) || node.lineage.includes(other);
+/** The picture on which it lies may feel taps as well, and is no neighbour; nor is one behind a shelf from which things are pulled. Beside what is only tapped one pulls the picture. */
+const isBehind = (node: Node, other: Node): boolean => (coversPlace(other) && node.events.has('touchMove')) || node.lineage.includes(other);
 const isNearest = (node: Node, at: Point): boolean => {
   const gap = gapTo(node, at);
   return gap < NEAR && !feelersIn(node.lineage.at(-1) ?? node).some((other) => gapTo(other, at) < gap && !isBehind(node, other));
