@@ -9,7 +9,9 @@ test.each<Pace>(['usual', 'quick'])('a %s player hands him eight things, the pea
   await level.run({ seconds: 1 });
   // A straw belongs in a tea.
   await level.drag('icon/0', 'bed_people/tea');
-  for (const thing of [1, 2, 3, 4, 5, 6]) await give(level, thing);
+  // The duck sits in the beard.
+  await level.drag('icon/2', 'people/afloat/duck');
+  for (const thing of [1, 3, 4, 5, 6]) await give(level, thing);
   expect(level.result).toBe(null);
   await level.tap('click_men');
   // Whoever reads with it where the small print stands means the same.

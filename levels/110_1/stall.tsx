@@ -18,8 +18,17 @@ const THINGS: readonly Markup[] = [
 ];
 /** Where each lies: what floats and what fizzes is among all the others. */
 const PLACES = [0, 6, 2, 8, 4, 5, 1, 7, 3, 9] as const;
+/** He sits in the very beard that wants a comb and a flower. */
+const DUCK = 'people/afloat/duck';
 /** A straw belongs in a tea, a lotus on a pond; fish are fed wherever they swim, money is counted where it lies, and the small print is read where it stands. */
-const ALSO: Readonly<Record<number, string>> = { 0: 'bed_people/tea', 3: 'pool', 5: 'pool', 6: 'heap', 7: 'map/print' };
+const ALSO: Readonly<Record<number, readonly string[]>> = {
+  0: ['bed_people/tea'],
+  2: [DUCK],
+  3: ['pool', DUCK],
+  5: ['pool'],
+  6: ['heap'],
+  7: ['map/print'],
+};
 const spot = (place: number) => ({ x: -278 + (place % 5) * 139, y: -282 - Math.floor(place / 5) * 106 });
 
 export const Stall = (): Markup => (
@@ -29,12 +38,7 @@ export const Stall = (): Markup => (
       {THINGS.map((thing, i) => (
         <node name={`${i}`} width={124} height={96} {...spot(PLACES[i] ?? i)}>
           {thing}
-          <Draggable
-            onto={['rect', ...[ALSO[i] ?? []].flat()]}
-            refusedBy={['people/afloat/duck', 'bed_people', 'sign', 'pool']}
-            hits="finger"
-            misses="home"
-          />
+          <Draggable onto={['rect', ...(ALSO[i] ?? [])]} refusedBy={[DUCK, 'bed_people', 'sign', 'pool']} hits="finger" misses="home" />
           {i === 9 && <ClipPlayer usual="tremble" auto />}
         </node>
       ))}
