@@ -51,7 +51,7 @@ export const Hider = ({ all = false, watches, ...place }: Hider): Markup => (
       <Sprite picture={art.lily} />
       <Thing name="duck" of="rubberDuck" x={-44} y={4} scale={0.86} />
       <Prop name="lotus" of="lotus" size={84} x={48} y={-2} active={all} />
-      <node y={34} width={190} height={90}>
+      <node y={44} width={190} height={110}>
         <KeptFree />
       </node>
     </node>

@@ -25,7 +25,7 @@ export const faildialoglist = script('lv110_1_fail', [
   { by: 'guard', text: '喷泉还会打嗝？捞上来！', seconds: SECONDS },
 ]);
 export const others = script('lv110_1_other', {
-  wish: { by: 'grandpa', text: '没发财！退我一块钱！' },
+  wish: { by: 'grandpa', text: '没发财！退我一块！' },
   asleep: { by: 'guard', text: '许愿……排队……' },
   empty: { by: 'guard', text: '我的珍珠呢？再买一杯！' },
 });
