@@ -1,6 +1,7 @@
 import { Prop, Thing } from 'art/components';
 import { ClipPlayer, type Markup, Sprite } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
+import { StandsOut } from 'kits/drag/StandsOut';
 import * as art from './drawings';
 
 /** In the order of their numbers. */
@@ -45,6 +46,8 @@ export const Stall = (): Markup => (
     </node>
     {/* What it warns of can be read, whatever lies there. */}
     <Sprite picture={art.floats} x={spot(3).x + 30} y={spot(3).y - 34} angle={-8} />
-    <Thing name="click_men" of="shutter" look="down" x={spot(7).x} y={spot(7).y - 3} scaleX={0.54} scaleY={0.36} />
+    <Thing name="click_men" of="shutter" look="down" x={spot(7).x} y={spot(7).y - 3} scaleX={0.54} scaleY={0.36}>
+      <StandsOut />
+    </Thing>
   </>
 );
