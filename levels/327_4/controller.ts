@@ -14,6 +14,8 @@ const MAX_SCORE = '327_4_maxScore';
 /** Of the tune. */
 const BEAT = 77.5 / 168;
 const HP = { full: 0x94e444, half: 0xfc9434, low: 0xfc4c44 } as const;
+/** Half the way from one button to the next. */
+const COLUMN = 116;
 /** What the guest makes of each tenth that his patience has lost. */
 const PATIENCE = [
   { below: 0.3, mood: 'furious', move: 'stomp', y: -96 },
@@ -47,6 +49,8 @@ export class LevelCtrl_327_4 extends StoryLevel {
   override play() {
     const { node } = this.generator;
     for (const button of this.bottomBtns) {
+      // Eyes are on the noodle: a thumb between two buttons, or anywhere below one, still means it.
+      button.reach = ({ x, y }) => Math.abs(x) <= COLUMN && y <= 110;
       button.on('touchStart', (touch: Touch) => this.press(button, touch), this);
       button.on('touchEnd', () => this.onClickBtn(Number(button.name)), this);
     }

@@ -40,7 +40,7 @@ const Score = (): Markup => (
 /** What he had ordered, and what he gets. */
 export const Result = (): Markup => (
   <node name="end" active={false}>
-    <Sprite picture={art.oasis} y={-60} />
+    <Sprite picture={art.oasis} y={-60} scale={1.1} />
     <node name="scenes">
       <node name="succ">
         <Figure name="artist" who="guard" costume="cook" look={{ hat: 'toque' }} pose="cheer" mood="shocked" x={-182} y={-126} scale={0.98} />
