@@ -97,20 +97,6 @@ test('whoever takes the brush to a name calls it', async () => {
   await level.until(() => level.texts.includes('田虫累？虫子也喊累？'));
 });
 
-test('who is chosen while another one still answers is called next, but never to lunch through the open door', async () => {
-  const level = await openLevel('316_24');
-  await level.run({ seconds: 3.5 });
-  await level.swipe('name2', 'left', { distance: 150 });
-  await level.tap('name2');
-  await level.until(() => level.texts.includes('胡椒') && level.sees('name2/tick'), { within: 15 });
-  await level.tap('name8');
-  await level.tap('name7');
-  await level.until('name8/tick', { within: 15 });
-  await level.tap('name7');
-  await level.until('name7/tick', { within: 15 });
-  expect(level.result).toBe(null);
-});
-
 test('whoever drags the dangerous name below the next one has not called it', async () => {
   const level = await openLevel('316_24');
   await level.run({ seconds: 3.5 });

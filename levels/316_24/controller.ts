@@ -32,8 +32,6 @@ export class LevelCtrl_316_24 extends StoryLevel {
   private readonly called = new Set<number>();
   /** The name that was chosen last. */
   private curIdx = -1;
-  /** Was chosen while another one still answered, and is called right after. */
-  private next = -1;
   private isAniming = false;
   private hasHelped = false;
 
@@ -116,11 +114,6 @@ export class LevelCtrl_316_24 extends StoryLevel {
   }
 
   private async select(i: number): Promise<void> {
-    if (this.isAniming && this.called.has(this.curIdx) && !this.called.has(i) && (i !== DINNER || this.called.has(DOOR))) {
-      this.next = i;
-      void this.clip(this.slots[i] as Node, 'beat');
-      return;
-    }
     if (this.isAniming || this.called.has(i)) {
       // Not now, or not again; two quick taps mean one call.
       if (i !== this.curIdx) void this.clip(this.slots[i] as Node, 'shake');
@@ -168,9 +161,6 @@ export class LevelCtrl_316_24 extends StoryLevel {
     }
     await this.answer(i);
     this.isAniming = false;
-    const { next } = this;
-    this.next = -1;
-    if (next >= 0) await this.select(next);
   }
   private hideTips(): void {
     for (const tip of ['tip0', 'tip1']) this.find(tip).active = false;
