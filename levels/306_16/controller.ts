@@ -8,6 +8,9 @@ import { lines } from './lines';
 import { HIGH } from './visitors';
 import { faceIn, VISITS, type Visit, visitorIn } from './visits';
 
+/** How far the golden rim goes beyond the round. */
+const RIM = 32;
+
 /** 豆豆 is a mouse, and a cat comes to his door three times, each time as somebody else. */
 export class LevelCtrl_306_16 extends SceneStory {
   override music = 'lv306_1_2';
@@ -16,6 +19,11 @@ export class LevelCtrl_306_16 extends SceneStory {
   override remarks = remarks;
   override asides = asides;
 
+  override load(): void {
+    super.load();
+    // Whoever is told to pull the peephole takes it by its rim, too.
+    for (const { scene } of VISITS) this.find(`${scene}/round`).reach = ({ x, y }) => Math.hypot(x, y) < LARGE + RIM;
+  }
   override async play() {
     const knocks = [
       { who: 'leaf', clip: 'shake', sound: 'lv306_12_16', meanwhile: true },

@@ -1,6 +1,6 @@
 /** What is seen through the peephole: a kitchen as wide as a square, and three times the same cat. */
 import { Figure, Prop } from 'art/components';
-import { type Markup, ScrollView, Sprite } from 'engine';
+import { type Markup, Mask, ScrollView, Sprite } from 'engine';
 import { Also, Clue } from 'kits/find/Clue';
 import { FindBar } from 'kits/find/FindBar';
 import { Scene } from 'kits/find/Scene';
@@ -33,6 +33,8 @@ const Peephole = ({ name, hour, children, bar }: Plan): Markup => (
   <Scene name={name}>
     <node name="round" y={HIGH} width={2 * LARGE} height={2 * LARGE}>
       <ScrollView content="./sight" inertia={false} />
+      {/* The lens cuts it, and the rim around is felt. */}
+      <Mask enabled={false} />
       <Lens shows="./sight" />
       <node name="sight" width={WIDE} height={2 * LARGE}>
         <Sprite picture={kitchen(hour)} />
