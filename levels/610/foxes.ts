@@ -13,6 +13,9 @@ const MOODS = ['puzzled', 'happy', 'scared'] as const;
 const warm = async (level: guanqia_lv610, cub: art.Cub, done: () => MoodName | undefined): Promise<void> => {
   const fox = `fox-${cub}`;
   const others = CUBS.filter((other) => other !== cub).map((other) => `den-${other}`);
+  // Its muffs stand high above its head, and are what one would take it by.
+  const [taken, worn] = [level.find(fox), level.find(`${fox}/shangko`)];
+  taken.reach = (local) => worn.active && worn.holds(taken.toWorld(local));
   // Nobody goes home with frozen ears.
   level.needs(fox, `muff-${cub}`, { who: fox, clip: 'shake', sound: 'lv610_teeth' });
   await level.dropped(`muff-${cub}`);
