@@ -1,7 +1,11 @@
-import { link, PageView, register } from 'engine';
+import { type Bubble, link, middle, type Node, PageView, register } from 'engine';
+import { Draggable } from 'kits/drag/Draggable';
 import { SOFTLY } from 'kits/story/Speech';
 import { type Answers, StoryLevel } from 'kits/story/StoryLevel';
 import { asides, ENOUGH, farewells, greetings, ICONS, jobs, pageOf, TOOLS } from './jobs';
+
+/** Canvas units from the middle of the mud to that of the cloth. */
+const RUBS = 70;
 
 /** Three ladies of the court look for work. The emperor comes by on each page, with fewer servants. */
 export class LevelCtrl_316_14 extends StoryLevel {
@@ -24,6 +28,7 @@ export class LevelCtrl_316_14 extends StoryLevel {
     this.pageView.node.on('page-turning', () => this.greets(), this);
     this.onDrop('bottomScrollView', (_, icon) => this.found(Number(icon.name.replace('tubiao_', ''))));
     this.onDrop('handkerchief', () => this.wipes());
+    this.rubs();
     this.onDrop('hammer', () => this.hits());
     this.onDrop('zuozi', () => this.found(25));
     // The leaf comes to the monkey, or the monkey to the leaf.
@@ -89,6 +94,16 @@ export class LevelCtrl_316_14 extends StoryLevel {
     if (next !== undefined) await this.pageView.turnTo(next);
   }
 
+  /** Whoever rubs right across the mud has wiped it, wherever the finger is lifted in the end. On its way to her the cloth only brushes past. */
+  private rubs(): void {
+    const [cloth, mud] = [this.find('handkerchief'), this.find('xue')];
+    let carried = cloth;
+    cloth.on('lifted', ({ data }: Bubble<Node>) => (carried = data), this);
+    cloth.the(Draggable).isEager = () => {
+      const [at, to] = [middle(carried.worldBox()), middle(mud.worldBox())];
+      return Math.hypot(at.x - to.x, at.y - to.y) < RUBS;
+    };
+  }
   /** It wipes in zigzags, and the mud goes along its way. */
   private async wipes(): Promise<void> {
     const cloth = this.find('handkerchief');

@@ -65,9 +65,16 @@ const Emperor = ({ no, children }: { no: number; children?: Markup }): Markup =>
     </Figure>
   </node>
 );
-const Tool = ({ onto, not, children, ...place }: NodeFields & { onto: string; not?: string; children: Markup }): Markup => (
+/** What `isSwung` has struck as soon as it is there, wherever the finger is lifted in the end. */
+const Tool = ({
+  onto,
+  not,
+  isSwung = false,
+  children,
+  ...place
+}: NodeFields & { onto: string; not?: string; isSwung?: boolean; children: Markup }): Markup => (
   <node {...place} width={110} height={110}>
-    <Draggable onto={[onto]} refusedBy={not ? [not] : []} misses="home" />
+    <Draggable onto={[onto]} refusedBy={not ? [not] : []} isEager={isSwung} misses="home" />
     {children}
   </node>
 );
@@ -132,7 +139,7 @@ const Site = (): Markup => [
       <Worn on="handL" />
     </Sprite>
   </Lady>,
-  <Tool name="hammer" onto="map/pages/page_2/bulge" not="map/pages/page_2/role_2" x={270} y={-270}>
+  <Tool name="hammer" onto="map/pages/page_2/bulge" not="map/pages/page_2/role_2" isSwung x={270} y={-270}>
     <Prop of="hammer" size={110} isCentred />
   </Tool>,
   <Tool name="zuozi" onto="map/pages/page_2/role_2" x={206} y={40} active={false}>
