@@ -250,11 +250,14 @@ test.each([
 test.each([
   ['right below it', -30, {}, 'dropped goose'],
   ['further below it', -60, {}, 'missed nothing'],
-  ['right below it, where it would land in passing', -30, { isEager: true }, 'missed nothing'],
+  ['right below it, though it lands in passing, too', -30, { isEager: true }, 'dropped goose'],
 ])('let go %s', async (_, below, plan, end) => {
   const level = await open(plan);
   const { x, y, width } = level.at('goose').worldBox();
-  await level.drag('shelf/bread', { x: x + width / 2, y: y + below });
+  const finger = await level.touch('shelf/bread');
+  await finger.moveTo({ x: x + width / 2, y: y + below });
+  expect(heard, 'passing beside it is nothing yet').toEqual(['lifted']);
+  await finger.lift();
   await level.run({ seconds: 0.5 });
   expect(heard.at(-1)).toBe(end);
 });

@@ -175,7 +175,7 @@ export class Draggable extends DragPlan {
       [at, touch.point].some((point) => isOnLimb(target, point) && !isHiddenBy(refusers, target, point));
     const hit = touched(this.onto);
     const heldOut = hit.length ? hit : this.onto.filter(isHeldOutTo);
-    const met = heldOut.length || refusers.length ? heldOut : this.beside(carried, touch.point);
+    const met = heldOut.length || refusers.length ? heldOut : this.beside(carried, touch);
     // Several may be under it. What it lies on was meant; of a crow and its tree the crow; and of a row whoever is in front.
     const front = met.length > 1 ? inFront(met, at) : null;
     const ways: readonly ((target: Node) => number)[] = [
@@ -191,10 +191,11 @@ export class Draggable extends DragPlan {
   }
 
   /** It was let go right beside a place, and nowhere else. Whoever may only be passing has to be on it. */
-  private beside(carried: Carried, finger: Point): Node[] {
-    if ((this.hits !== 'on' && this.hits !== 'finger') || this.isEager || this.isHome(carried, finger)) return [];
+  private beside(carried: Carried, { point, state }: Touch): Node[] {
+    const isPassing = this.isEager && state === 'held';
+    if ((this.hits !== 'on' && this.hits !== 'finger') || isPassing || this.isHome(carried, point)) return [];
     const places = [...this.onto, ...this.refusedBy].filter(({ isActiveInTree }) => isActiveInTree);
-    const nearest = placeBeside(places, finger, carried.node);
+    const nearest = placeBeside(places, point, carried.node);
     return this.onto.filter((place) => place === nearest);
   }
 
