@@ -55,7 +55,8 @@ export class LC_233 extends StoryLevel {
     void this.say('role', lines.opening);
     this.refreshProgress();
   }
-  private offer(name: ThingName, onto = 'role', plan: Partial<DragPlan> = {}): void {
+  /** Whoever brings something to his empty place, while he bathes or comes home, means him. */
+  private offer(name: ThingName, onto: string | readonly string[] = ['role', 'place'], plan: Partial<DragPlan> = {}): void {
     const accepts = (): boolean => this.wants(name);
     const refusedBy = [this.find('legs')];
     void this.dropped(name, onto, { accepts, refusedBy, misses: 'home', hitSound: 'compOne_233', ...plan }).then(() => this.onRecord(name));
@@ -124,11 +125,13 @@ export class LC_233 extends StoryLevel {
   }
   private async bathes(): Promise<void> {
     this.find('role').the(Draggable).enabled = false;
+    this.find('place').active = true;
     this.wash(true);
     await this.perform({ who: 'role', to: { x: 214, y: 70 }, seconds: 0.2 });
     await this.say('role', lines.role);
     this.wash(false);
     await this.perform({ who: 'role', to: HOME, seconds: 0.6, sound: 'lv306_carRun' });
+    this.find('place').active = false;
   }
 
   private refreshProgress(): void {

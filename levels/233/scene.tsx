@@ -78,6 +78,7 @@ export const scene = (
           <Thing of="rag" y={-36} />
         </Tool>
       </node>
+      <node name="place" {...HOME} width={300} height={312} anchorY={0} active={false} />
       <Car name="role" {...HOME} scale={1.04} />
       <Sprite name="washFront" picture={art.washFront} x={238} y={190} />
       <Sprite name="water" picture={art.water} x={238} y={190} active={false}>
