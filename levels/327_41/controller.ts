@@ -29,7 +29,7 @@ export class LevelCtrl_327_41 extends StoryLevel {
   override play() {
     this.uncover('icoBox', 'beggar');
     this.uncover('toilet', 'oldman');
-    void this.tapped('plat').then(() => this.slideOff());
+    void this.takenAway('plat').then(() => this.slideOff());
     const pump = this.find('dumbbell');
     // In the order in which they are tried.
     pump.the(Draggable).onto = ALL.map((who) => this.find(who));

@@ -10,7 +10,8 @@ export const lines = script(
     oldwoman: { by: 'granny', text: '谁躺平了？我在劈叉！' },
     emcee: { by: 'teacher', text: '各位观众，比赛进入第三觉！' },
     god: { by: 'guard', text: '神仙也有星期一。' },
-    mouse: { by: 'girl', text: '我是老鼠，不是鼠标垫！' },
+    // No voice of the troupe: out of view it would have that face.
+    mouse: { by: 'parrot', text: '我是老鼠，不是鼠标垫！' },
     oldman: { by: 'grandpa', text: '进门一块钱，得躺够本！' },
     beggar: { by: 'father', text: '快关门，冰棍和我都怕化！' },
     neighbor: { by: 'neighbour', text: '谁在楼上打气？地都鼓了！' },

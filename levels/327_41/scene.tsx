@@ -15,7 +15,7 @@ export const scene = (
       <Sprite picture={art.ground} x={-400} y={80} anchorX={0} />
       <Sprite picture={art.bunting} x={-380} y={400} />
       <Thing name="tv" of="scoreBoard" x={480} y={110} w={360} h={300}>
-        <Lying who="emcee" x={0} y={112} scale={0.62} reach={290} />
+        <Lying who="emcee" x={0} y={112} scale={0.62} reach={290} wide={580} />
       </Thing>
       <Prop of="bird" size={60} x={-150} y={214} />
       <node name="toilet" x={1110} y={-20} width={208} height={320} anchorY={0}>
@@ -24,9 +24,9 @@ export const scene = (
         <Lying who="oldman" x={-6} y={6} scale={0.62} reach={500} active={false} />
       </node>
       <Sprite picture={art.plinth} x={850} y={-60} />
-      <Lying who="god" x={850} y={106} scale={0.66} />
+      <Lying who="god" x={850} y={106} scale={0.66} under={260} />
       <Thing of="hurdle" x={310} y={-130} />
-      <Lying who="dog" x={310} y={-30} scale={0.8} />
+      <Lying who="dog" x={310} y={-30} scale={0.8} under={130} />
       <Lying who="female" x={-190} y={-150} scale={0.82} />
       <node name="icoBox" x={1296} y={-170} width={260} height={160} anchorY={0}>
         <Lying who="beggar" x={0} y={96} scale={0.66} up={60} active={false} />
@@ -39,10 +39,11 @@ export const scene = (
       <Sprite picture={art.hole} x={1170} y={-352} scale={1.2} />
       <Thing name="plat" of="manhole" look="closed" x={1170} y={-350} scale={1.2}>
         <ClipPlayer usual="breathe" auto />
+        <Draggable isSecret />
       </Thing>
       <Lying who="neighbor" x={1170} y={-356} scale={0.7} active={false} />
       <Sprite picture={art.table} x={850} y={-330} />
-      <Lying who="mouse" x={900} y={-226} scale={0.8} />
+      <Lying who="mouse" x={900} y={-226} scale={0.8} under={130} />
       <Lying who="male" x={90} y={-290} scale={0.86} />
       <Sprite picture={art.mat} x={560} y={-320} />
       <Lying who="oldwoman" x={560} y={-312} scale={0.82} />

@@ -55,10 +55,14 @@ interface Plan {
   active?: boolean;
   /** How high above him a stroke of the pump still counts: he may lie at the bottom of something. */
   reach?: number;
+  /** How far below him it counts, too: on what he lies on. */
+  under?: number;
+  /** And how wide that is. */
+  wide?: number;
   /** How much higher he lies than he will stand: one has to see his face. */
   up?: number;
 }
-export const Lying = ({ who, reach = 155, up = 0, ...place }: Plan): Markup => (
+export const Lying = ({ who, reach = 155, under = 15, wide = 300, up = 0, ...place }: Plan): Markup => (
   <node name={who} {...place}>
     <node name="fat" y={up} {...FLAT}>
       {LOOKS[who][0]}
@@ -66,7 +70,7 @@ export const Lying = ({ who, reach = 155, up = 0, ...place }: Plan): Markup => (
     <node name="thin" active={false}>
       {LOOKS[who][1]}
     </node>
-    <node name="rect" y={reach / 2 - 7.5} width={300} height={reach + 15} />
+    <node name="rect" y={(reach - under) / 2} width={wide} height={reach + under} />
   </node>
 );
 /** As a balloon, rounder than ever. */
