@@ -41,3 +41,14 @@ test('nobody seasons with shoes', async () => {
   await level.until(() => level.result, { within: 10 });
   expect(level.result).toBe('lost');
 });
+
+test('a tapped plate asks for what is behind the doors, and never for shoes', async () => {
+  const level = await open();
+  await level.tap(level.place('table/0'));
+  await level.run({ seconds: 0.2 });
+  expect(['lemon', 'fridgeDoor', 'cabinetDoor', 'shoes'].filter((thing) => level.sees(`${thing}/glint`))).toEqual([
+    'lemon',
+    'fridgeDoor',
+    'cabinetDoor',
+  ]);
+});

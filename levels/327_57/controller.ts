@@ -1,4 +1,5 @@
 import { type Node, register, tween } from 'engine';
+import { StandsOut } from 'kits/drag/StandsOut';
 import type { Reaction } from 'kits/story/cues';
 import { SOFTLY } from 'kits/story/Speech';
 import { type Answers, StoryLevel } from 'kits/story/StoryLevel';
@@ -41,6 +42,10 @@ export class LevelCtrl_327_57 extends StoryLevel {
     for (const item of Object.keys(items)) if (item !== 'iceCream' && item !== 'sugar') this.offer(item);
     void this.tapped('fridgeDoor').then(() => this.openFridge());
     void this.tapped('cabinetDoor').then(() => this.openTree());
+    // Whoever asks what belongs on a plate also sees where there is more.
+    this.find('stage').on('poked', () => this.useful().forEach((door) => door.get(StandsOut)?.flash()), this);
+    // There is cake in it, too, but not on her diet.
+    this.find('fridgeDoor').on('poked', () => this.reply({ who: 'nana', mood: 'angry', clip: 'shake' }), this);
     this.guide('lemon', { to: 'table/0' });
   }
   private get plates(): readonly Node[] {
@@ -54,6 +59,8 @@ export class LevelCtrl_327_57 extends StoryLevel {
       hits: name === 'shoes' ? 'middle' : 'boxes',
       // They stand so close that a tall thing touches several.
       isNearest: true,
+      // They are the last thing in sight when the rest is still behind the doors.
+      glints: name !== 'shoes',
       accepts: (plate) => !this.cplFoods.has(plate),
       liftSound: '300_ef_release',
       missSound: '300_ef_error',

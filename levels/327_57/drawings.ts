@@ -120,9 +120,11 @@ const fluff = (colours: readonly string[]): Svg =>
   ]
     .map(([x = 0, y = 0, r = 0], i) => dot(x, y, r, colours[i % colours.length] ?? white.light))
     .join('');
+/** White things stand before white coats and a white napkin. */
+const snowy = (d: string): Svg => path(d, white.light, `stroke="${sky.base}" stroke-width="6" stroke-linejoin="round"`);
 export const toppings = {
   iceCream: picture(
-    path('M-56 -14Q-50 -66 -6 -82Q10 -90 8 -72Q50 -60 58 -14Q40 0 28 -14Q12 4 0 -14Q-18 4 -30 -14Q-44 0 -56 -14Z', white.light) +
+    snowy('M-56 -14Q-50 -66 -6 -82Q10 -90 8 -72Q50 -60 58 -14Q40 0 28 -14Q12 4 0 -14Q-18 4 -30 -14Q-44 0 -56 -14Z') +
       at(34, -74, box(-8, -30, 16, 54, wood.base, 3), 1, 24),
   ),
   sugar: picture(fluff([pink.base, pink.light])),
@@ -141,9 +143,7 @@ export const toppings = {
       [-30, 0, 30].map((x) => dot(x, -28, 7, lime.light)).join(''),
   ),
   salt: picture(
-    path('M-60 -12L-10 -84Q0 -94 10 -84L60 -12Q0 6 -60 -12Z', white.light) +
-      line('M0 -88V-126', walnut.base, 5) +
-      path('M2 -126L34 -114L2 -102Z', red.base),
+    snowy('M-60 -12L-10 -84Q0 -94 10 -84L60 -12Q0 6 -60 -12Z') + line('M0 -88V-126', walnut.base, 5) + path('M2 -126L34 -114L2 -102Z', red.base),
   ),
   stinkyTofu: picture(at(0, -34, cubes, 0.86) + at(0, -36, smell)),
   chili: picture(
