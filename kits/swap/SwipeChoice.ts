@@ -1,5 +1,5 @@
 import { Figure } from 'art/components/Figure';
-import { distance, link, type Point, type Touch } from 'engine';
+import { distance, holds, link, type Point, type Touch } from 'engine';
 import { Swipes, type Way } from 'kits/drag/Swipes';
 import type { Reaction } from 'kits/story/cues';
 import { BoardRunner } from './BoardRunner';
@@ -32,8 +32,9 @@ export abstract class LevelCtrl_SwipeChoice extends BoardRunner {
   protected override crept(touch: Touch): void {
     const isTap = distance(touch.startPoint, touch.point) < TAP;
     if (!isTap && this.isPull(touch)) return;
-    // Also whoever slowly takes the hero up to a thing.
-    const side = this.thingAt(touch.point) ?? (isTap ? this.laneAt(touch.point) : null);
+    // Also whoever slowly takes the hero up to a thing, or over to a lane.
+    const isLed = holds(this.figure.node.worldBox(), touch.startPoint);
+    const side = this.thingAt(touch.point) ?? (isTap || isLed ? this.laneAt(touch.point) : null);
     if (side) this.send(side);
     else super.crept(touch);
   }

@@ -293,6 +293,17 @@ test('whoever taps a lane sends the hero there, however often', async () => {
   }
 });
 
+test('whoever takes her over to a lane too slowly for a swipe sends her there, too', async () => {
+  const level = await openScene(bride);
+  await level.run({ seconds: 2 });
+  const { x, y } = middle(level.at('role').worldBox());
+  const finger = await level.touch({ x, y });
+  await finger.moveTo({ x: x + 150, y }, { seconds: 0.8 });
+  await finger.lift();
+  await level.run({ seconds: 0.7 });
+  expect(Math.round(level.at('role').x)).toBe(180);
+});
+
 test('whoever taps beside the things is shown how to swipe, until he does or the board has come', async () => {
   const level = await openScene(bride, { player: 'quick' });
   await level.until('guidehand');
