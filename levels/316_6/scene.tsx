@@ -62,6 +62,8 @@ const Bench = () => (
         <Sprite name={`cabbage${i}`} picture={one} x={-14 + i * 41} y={62} scale={0.8} angle={i === 2 ? -14 : 0} />
       ))}
     </Case>
+    {/* Before the cabbages' place. */}
+    <Case name="receiver_5" x={-51} y={134} w={34} h={56} isHelper />
     <Figure name="guard" who="guard" pose="sitHug" scale={0.7} x={88}>
       <Thing name="box" of="lunchBox" y={80} scale={0.66} />
       <Sprite name="aroma" picture={aroma} x={-10} y={300} active={false}>
@@ -88,6 +90,8 @@ const Aisle = () => (
         <ClipPlayer usual="float" auto />
       </Sprite>
     </Case>
+    {/* Before the lamp. */}
+    <Case name="chopsticks_4" x={-112} y={145} w={42} h={62} isHelper />
     <Case name="feet_8" x={222} y={0} w={250} h={262}>
       <Thing of="suitcase" x={-62} scale={0.66} />
       <Thing of="quilt" x={32} y={-6} scale={0.6} />
@@ -127,6 +131,7 @@ export const scene = (
         <Case name="doorway_6" x={264} y={-128} w={166} h={260}>
           <Figure name="zombie" who="zombie" pose="block" mood="sleepy" scale={0.74} />
         </Case>
+        <Case name="hand_6" x={360} y={-16} w={50} h={88} isHelper />
         <Case name="gymnast_1" x={76} y={366} w={150} h={272} hangs>
           <ClipPlayer usual="sway" auto />
           <Sprite picture={straps} />
