@@ -132,6 +132,7 @@ export const scene = (
           <Figure name="zombie" who="zombie" pose="block" mood="sleepy" scale={0.74} />
         </Case>
         <Case name="hand_6" x={360} y={-16} w={50} h={88} isHelper />
+        <Case name="door_6" x={308} y={132} w={134} h={180} isHelper />
         <Case name="gymnast_1" x={76} y={366} w={150} h={272} hangs>
           <ClipPlayer usual="sway" auto />
           <Sprite picture={straps} />
