@@ -38,7 +38,7 @@ export const Ninth = () => (
       <Sprite picture={oil} y={7}>
         <Worn on="face" />
       </Sprite>
-      <Thing of="lunchBox" look="full" y={150} />
+      <Thing of="lunchBox" look="full" y={132} scale={0.88} />
     </Figure>
     <Guest name="father9" who="father" mood="cheeky" x={-244} y={-430} />
     <Guest name="boss9" who="boss" mood="smug" x={236} y={-430} turned />
