@@ -154,6 +154,7 @@ export class Task_1_327_36 extends Task_327_36 {
   }
   private async pay(runner: Runner): Promise<void> {
     runner.onMiss('bay/money', () => runner.perform({ who: 'seal_event/sign', seems: 'back', how: 'jelly', wait: 1 }));
+    runner.needs('bay/seal_event', 'bay/money', { who: 'seal_event/sign', clip: 'jelly' });
     await runner.dropped('bay/money');
     this.isReady = true;
     await runner.perform([
@@ -203,7 +204,9 @@ export class Task_2_327_36 extends Task_327_36 {
 
   private async openCurtain(runner: Runner): Promise<void> {
     runner.guide('stage/open');
-    await runner.tapped('stage/open');
+    // Whoever pulls at the curtain itself means the same; a second tap on the note doesn't.
+    game.touches.ignoreImpatience();
+    await runner.tapped('stage/open', 'stage/curtain/0', 'stage/curtain/1', 'stage/shadow');
     runner.find('stage/open/red').active = false;
     runner.find('stage/shadow').active = false;
     await runner.perform([
