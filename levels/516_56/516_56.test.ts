@@ -38,6 +38,21 @@ test.each([
   expect(await pack(await openLevel('516_56', { player: 'quick' }), how)).toBe('lost');
 });
 
+/** On her stool; the road takes the finger there. */
+const GRANNY = { x: 954, y: 400 };
+
+test.each([
+  ['tapped', 0, (level: Level) => level.tap(GRANNY)],
+  ['carried to the rocket', 0, (level: Level) => level.drag(GRANNY, { x: 540, y: 560 }, { seconds: 0.6 })],
+  ['where a quick thumb begins', -180, (level: Level) => level.flick(GRANNY, 'left')],
+] as const)('before number one granny is %s: 小满 stands at %i', async (_, x, touch) => {
+  const level = await openLevel('516_56');
+  await level.run({ seconds: 3 });
+  await touch(level);
+  await level.run({ seconds: 0.7 });
+  expect(level.at('role').x).toBeCloseTo(x);
+});
+
 test('the last board waits as long as granny hangs on a finger', async () => {
   const level = await openLevel('516_56');
   await level.until('beam', { within: 90 });

@@ -1,5 +1,5 @@
 import { Figure } from 'art/components';
-import { clone, holds, link, type Touch } from 'engine';
+import { type Box, clone, holds, link, type Point, type Touch } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
 import type { Reaction } from 'kits/story/cues';
 import { showOnly } from 'kits/story/looks';
@@ -20,6 +20,9 @@ const getsOff: Reaction = [
 const RETURNS = 1.5;
 /** And for who has fetched her first and has both things still to look at, or has only tapped her and is shown how she comes along. */
 const CHOOSES = 3.5;
+
+/** Seconds within which a thumb has swiped. Who takes longer from granny to the rocket carries her. */
+const SWIPED = 0.35;
 
 /** A family goes to the moon, and forgets the one who can cook. */
 export class lv516_56_LevelCtrl extends LevelCtrl_SwipeChoice {
@@ -46,8 +49,10 @@ export class lv516_56_LevelCtrl extends LevelCtrl_SwipeChoice {
       { who: 'role/pack/kid', mood: 'shocked', says: lines.count },
     ]);
     void this.ready({ until: 'told' });
+    this.role.node.onNext('turn', () => this.hideGuide(), this);
     // A swipe may begin on her, so she can't take the finger herself.
     this.TouchNode.on('touchStart', this.askGranny, this);
+    this.TouchNode.on('touchEnd', this.carryGranny, this);
     // Nobody can fetch her and choose at the same time.
     this.waitsFor('momNode');
     await this.RunGame();
@@ -62,8 +67,28 @@ export class lv516_56_LevelCtrl extends LevelCtrl_SwipeChoice {
   protected override get outcome() {
     return this.ismom ? super.outcome : 'lost';
   }
-  private askGranny({ point }: Touch): void {
-    if (!this.ismom && holds(this.find('momNode').worldBox(), point)) void this.perform(this.isHushed());
+  private isAtGranny(point: Point): boolean {
+    return !this.ismom && holds(this.find('momNode').worldBox(), point);
+  }
+  private askGranny({ point, notes }: Touch): void {
+    if (!this.isAtGranny(point)) return;
+    void this.perform(this.isHushed());
+    const { gamestep, role } = this;
+    const { lane } = role;
+    const places = [this.figure.node, this.find('aboard')].map((node) => node.worldBox());
+    // Beside her stands 小满 herself, who may be meant.
+    if (!places.some((place) => holds(place, point))) this.once(() => Object.assign(notes, { carried: { lane, gamestep, places } }), SWIPED);
+  }
+  /** Too early: 小满, who has taken that for a swipe, goes back to where she stood, and a hand shows what can be done now. */
+  private carryGranny({ notes, state, point }: Touch): void {
+    const carried = notes.carried as { lane: LaneHero['lane']; gamestep: number; places: Box[] } | undefined;
+    if (!carried?.places.some((place) => holds(place, point)) || state !== 'lifted' || !this.input.isOpen) return;
+    if (this.gamestep === carried.gamestep && this.role.lane !== carried.lane) this.role.roleMove(carried.lane);
+    this.showSwipe();
+  }
+  /** Whoever taps granny sends nobody to that side. */
+  protected override crept(touch: Touch): void {
+    if (![touch.startPoint, touch.point].every((point) => this.isAtGranny(point))) super.crept(touch);
   }
 
   /** One storey up, and one number less. She has something to say each time, and each time something hisses. */
