@@ -211,8 +211,8 @@ export abstract class Crossings extends StoryLevel {
   }
   protected async onSunlight() {
     const [cloud, sunlight] = [this.find('cloudAside'), this.find('sunlight')];
-    const place = this.find('prop7').the(Draggable).landedOn;
-    Object.assign(cloud, { active: true, x: place?.name === 'openSky' ? place.x : cloud.x });
+    const isLeft = this.find('prop7').the(Draggable).landedOn?.name === 'cloudPlace';
+    Object.assign(cloud, { active: true, x: isLeft ? cloud.x : this.find('openSky').x });
     // Nothing more belongs there when it has gone.
     this.find('cloudPlace').active = false;
     this.sound('222_sun');

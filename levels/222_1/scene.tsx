@@ -89,7 +89,7 @@ const Cars = ({ of, from }: { of: readonly Markup[]; from: 'left' | 'right' }): 
 );
 
 const shines = clip({ active: { 0: true }, scale: { 0: 0.3, 1.5: [1, 'backOut'] }, angle: { 0: -120, 1.5: 0 } });
-const toFirst = { onto: ['first'], refusedBy: ['others', 'road'], missSound: '222_err' };
+const toFirst = { onto: ['first', 'overhead'], refusedBy: ['others', 'road'], missSound: '222_err' };
 
 const Sky = (): Markup => (
   <>
@@ -100,7 +100,7 @@ const Sky = (): Markup => (
     <Sprite name="cloudPlace" picture={art.cloudPlace} x={-292} y={387} />
     {/* Off the sun is off the sun: there is room on its other side, and above it, too. */}
     <node name="openSky" x={100} y={400} width={200} height={200} />
-    <node name="highSky" x={-175} y={580} width={300} height={140} />
+    <node name="highSky" y={580} width={700} height={140} />
     <Sprite name="cloudAside" picture={art.cloud} x={-292} y={387} active={false} />
     <Sprite name="prop7" picture={art.cloud} x={-165} y={385}>
       <Draggable onto={['cloudPlace', 'openSky', 'highSky']} refusedBy={['road', 'others']} hits="boxes" missSound="222_err" />
@@ -135,7 +135,7 @@ const NearKerb = (): Markup => (
     </Thing>
     <Thing name="prop4" of="spade" x={-136} y={-600} scale={1.25} angle={8}>
       {/* Who digs at his feet means him. */}
-      <Draggable {...toFirst} onto={['first', 'ground']} />
+      <Draggable {...toFirst} onto={['first', 'overhead', 'ground']} />
     </Thing>
     <Sprite name="prop5" picture={art.tripod} x={150} y={-606} scale={1.05}>
       <Draggable onto={['behind/light']} refusedBy={['first', 'others', 'road']} missSound="222_err" />
@@ -182,6 +182,8 @@ export const scene = (
       </node>
     </node>
     <node name="first" x={-120} y={0} width={150} height={330} />
+    {/* A hat is put on from above, and a drone carries from there. */}
+    <node name="overhead" x={-85} y={215} width={150} height={110} />
     <node name="ground" x={-125} y={-122} width={470} height={125} />
     <node name="others" x={-230} y={50} width={260} height={410} />
     <node name="road" y={-253} width={720} height={136} />
