@@ -1,4 +1,5 @@
 import { Drawing, type Node, type Point } from 'engine';
+import { pieceAt } from 'kits/story/pieceAt';
 import { isOnSomebody, isThing, seenAt } from 'kits/story/seenAt';
 import { LevelTargetItem } from './LevelTargetItem';
 
@@ -11,8 +12,9 @@ const placeOf = (node: Node): Node | null => {
   return place && place.worldBox().width < WALL ? place : null;
 };
 
-/** What a tap there means: somebody, a thing, or a place for drops that a story has drawn by itself. */
+/** What a tap there means: somebody, a thing, or else a place for drops or a piece of the scene that a story has drawn by itself. */
 export const thingAt = (root: Node, point: Point): Node | null => {
   const seen = seenAt(root, point, (node) => isThing(node) || placeOf(node) !== null, isOnSomebody);
-  return seen && (isThing(seen) ? seen : placeOf(seen));
+  if (!seen) return pieceAt(root, point);
+  return isThing(seen) ? seen : placeOf(seen);
 };

@@ -1,7 +1,6 @@
 import { Figure } from 'art/components/Figure';
 import { Component, type Node, type Point, Sprite, type Touch } from 'engine';
 import { thingAt } from 'kits/drag/thingAt';
-import { give, pieceAt } from 'kits/story/pieceAt';
 import { coversPlace, isOnSomebody, isThing, seenAt } from 'kits/story/seenAt';
 import { poke } from 'kits/story/Ticklish';
 import { onTap } from 'kits/story/taps';
@@ -48,11 +47,9 @@ export class Curious extends Component {
   }
   private nudge(point: Point): void {
     const thing = thingInFront(this.node, point) ?? thingAt(this.node, point);
-    const piece = thing ? null : pieceAt(this.node, point);
-    if (!thing && !piece) return;
+    if (!thing) return;
     if (this.sound) void AudioManager.playEffect(this.sound);
-    if (thing) poke(thing);
-    else if (piece) give(piece);
+    poke(thing);
   }
 }
 

@@ -1,7 +1,7 @@
 import { Figure } from 'art/components/Figure';
 import type { MoodName } from 'art/figure';
 import { ShowTapOnRect } from 'behaviours/ShowTapOnRect';
-import { Component, Drawing, distance, game, type Node, PageView, type Point, playClip } from 'engine';
+import { Component, clip, Drawing, distance, game, type Node, PageView, type Point, playClip } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
 import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
 import { StandsOut } from 'kits/drag/StandsOut';
@@ -9,18 +9,20 @@ import { Swipes } from 'kits/drag/Swipes';
 import { thingAt } from 'kits/drag/thingAt';
 import { AudioManager, isDecided } from 'services';
 import { InputGate } from './InputGate';
-import { give, pieceAt } from './pieceAt';
-import { seenAt } from './seenAt';
+import { isThing, seenAt } from './seenAt';
 
 /** What somebody makes of being poked, again and again. */
 const PATIENCE = ['puzzled', 'shocked', 'angry'] as const satisfies readonly MoodName[];
 /** A finger that goes further, or rests longer, is no tap. */
 const [STILL, SHORT] = [30, 0.5];
 
+/** What belongs to the scene stands firm, and gives less than a thing. */
+const FIRM = clip({ scaleX: { 0.4: [1.06, 'jelly'] }, scaleY: { 0.4: [1 / 1.06, 'jelly'] } }, { onTop: true });
+
 const pokes = new WeakMap<Node, number>();
 /** Somebody looks up, ever less pleased, and a thing gives a little. Whoever knows what it is waiting for hears "poked". */
 export const poke = (thing: Node): void => {
-  void playClip(thing, 'jelly');
+  void playClip(thing, isThing(thing) || thing.get(LevelTargetItem) ? 'jelly' : FIRM);
   thing.bubble('poked', null);
   const figure = thing.get(Figure);
   if (!figure?.isFree) return;
@@ -74,11 +76,8 @@ export class Ticklish extends Component {
     const isStill = distance(point, finger.point) < STILL;
     const isMeant = isStill ? game.time - finger.since < SHORT : finger.pullsNothing;
     const thing = isMeant && thingAt(this.node, finger.point);
-    const piece = isMeant && !thing && pieceAt(this.node, finger.point);
-    if (!thing && !piece) return;
-    if (!finger.isHeard) void AudioManager.playEffect(AudioManager.audioName.BUTTON);
-    if (piece) give(piece);
     if (!thing) return;
+    if (!finger.isHeard) void AudioManager.playEffect(AudioManager.audioName.BUTTON);
     poke(thing);
     this.showHelp(thing);
   }

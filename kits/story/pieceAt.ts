@@ -1,11 +1,8 @@
-import { clip, Drawing, type Node, type Point, playClip, Sprite } from 'engine';
+import { Drawing, type Node, type Point, Sprite } from 'engine';
 import { seenAt } from './seenAt';
 
 /** Canvas units. What is larger belongs to the room, and doesn't move. */
 const [WIDE, HIGH] = [420, 560];
-
-/** As something that stands firm does under a finger. */
-const GIVES = clip({ scaleX: { 0.4: [1.06, 'jelly'] }, scaleY: { 0.4: [1 / 1.06, 'jelly'] } }, { onTop: true });
 
 /** These hang before the story, and are no part of it. */
 const BEFORE: ReadonlySet<string> = new Set(['dialogs', 'guidehand', 'ui', 'timehintsystem']);
@@ -27,5 +24,3 @@ export const pieceAt = (root: Node, point: Point): Node | null => {
   const firm = seen.lineage.findIndex((node) => !canGive(node));
   return seen.lineage[firm - 1] ?? null;
 };
-
-export const give = (piece: Node): void => void playClip(piece, GIVES);

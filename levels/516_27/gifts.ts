@@ -3,6 +3,7 @@
 import type { Figure } from 'art/components';
 import type { Gift } from 'kits/share/PairAssign';
 import type { Cue, Reaction } from 'kits/story/cues';
+import { onceThrough } from 'kits/story/InTurn';
 import type { Answers } from 'kits/story/StoryLevel';
 import { lines } from './lines';
 import * as looks from './looks';
@@ -100,17 +101,16 @@ export const blown = {
 } satisfies Record<string, Reaction>;
 
 const no = (who: 'wolf' | 'sheep', line: Said, does: Cue): Cue => ({ who, ...does, says: lines[line], sound: 'lv516_27_wool' });
-/** She has said it once and twice, and has no words left for the rest of the night. */
-const speechless = Array.from({ length: 30 }, (): Cue => ({ who: 'sheep', mood: 'furious', strikes: 'block', sound: 'lv516_27_wool', wait: 0.8 }));
 export const refusals = {
   any: [{ who: 'queued', seems: 'startled', clip: 'jelly', sound: 'lv516_27_wool', wait: 0.6 }],
   // It is for sheep, and he is to be one: he can't say that it isn't.
   hurdle: [no('wolf', 'beginner', { mood: 'scared', strikes: 'block' }), no('wolf', 'beginner', { mood: 'shy', strikes: 'shrug' })],
   father: [{ who: 'father', mood: 'crying', strikes: 'shrug', sound: 'lv516_27_wool' }],
   role1: [no('wolf', 'wolfRefuses', { mood: 'puzzled', strikes: 'block' }), no('wolf', 'wolfRefuses', { mood: 'bored', strikes: 'shrug' })],
-  role2: [
+  role2: onceThrough<Cue>(
     no('sheep', 'sheepRefuses', { mood: 'angry', strikes: 'block' }),
     no('sheep', 'notPolite', { mood: 'furious', strikes: 'crossed' }),
-    ...speechless,
-  ],
+    // She has no words left for the rest of the night.
+    { who: 'sheep', mood: 'furious', strikes: 'block', sound: 'lv516_27_wool', wait: 0.8 },
+  ),
 } satisfies Answers;
