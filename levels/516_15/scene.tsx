@@ -48,9 +48,9 @@ export const scene = (
       <ClipPlayer usual="sway" auto />
     </Sprite>
     <Figure name="man" who="charmer" look={WOLF} mood="smug" facing="left" x={170} y={-140} watches="girl">
-      <BubbleAt place="his" />
+      <BubbleAt place="his" firm />
     </Figure>
-    <node name="his" x={214} y={310} />
+    <node name="his" x={190} y={425} />
     <Thing name="hats" of="suitcase" look="empty" x={300} y={-165}>
       <Prop of="top-hat" size={56} x={-30} y={58} angle={14} />
       <Prop of="womans-hat" size={56} x={24} y={56} angle={-10} />
