@@ -1,4 +1,4 @@
-import type { Cue, Reaction } from 'kits/story/cues';
+import type { Reaction } from 'kits/story/cues';
 import type { Answers } from 'kits/story/StoryLevel';
 import { lines } from './lines';
 
@@ -31,13 +31,18 @@ export const checks: readonly Check[] = [
 
 /** Where the wind comes in, and which board is loose: that is what plank and hammer are for. */
 export const asksFor = {
-  plank: { who: 'blows', clip: 'beat', sound: 'lv516_24_wind' },
-  hammer: { who: 'loose', clip: 'jump', sound: 'lv516_24_knock' },
-} satisfies Readonly<Record<string, Cue>>;
+  plank: [
+    { who: 'leaf', clip: 'shake', meanwhile: true },
+    { who: 'blows', clip: 'beat', sound: 'lv516_24_wind' },
+  ],
+  hammer: [{ who: 'loose', clip: 'jump', sound: 'lv516_24_knock' }],
+} satisfies Readonly<Record<string, Reaction>>;
+/** Paper alone holds neither: the tool that comes first beckons. */
+const first = (tool: keyof typeof asksFor): Reaction => [{ who: tool, clip: 'jump', meanwhile: true }, ...asksFor[tool]];
 
 export const refusals = {
-  door: [asksFor.plank],
-  gap: [asksFor.hammer],
+  door: [first('plank')],
+  gap: [first('hammer')],
   /** It can hardly believe it, and the whole house feels that. */
   beast: [
     [
