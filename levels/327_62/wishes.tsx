@@ -200,7 +200,7 @@ export const Thrift = (): Markup => (
       y={-160}
       how={null}
       sound="lv327_62_lock"
-      before={<Thing of="wallSafe" look="empty" tone="grey" accent="grey" y={46} scale={0.6} />}
+      before={<Thing of="wallSafe" look="full" tone="grey" accent="grey" y={46} scale={0.6} />}
       after={
         <Thing of="wallSafe" look="shut" tone="grey" accent="grey" y={50}>
           <ClipPlayer clips={{ grows }} auto />
