@@ -90,6 +90,19 @@ test('a piece that comes too early goes back, what comes first calls, and the do
   expect(level.result).toBe('lost');
 });
 
+test('the door itself opens for whoever is dressed, and for nobody else', async () => {
+  const level = await openScene(scene);
+  await level.run({ seconds: 3 });
+  await level.tap('door/leaf');
+  await level.run({ seconds: 1 });
+  expect(level.sees('opendoorBtn')).toBe(true);
+  await level.drag('a/shoe', 'a/rect');
+  await level.tap('a/lid');
+  await level.drag('a/hat', 'a/rect');
+  await level.tap('door/leaf');
+  await level.until(() => level.sees('b/role'));
+});
+
 test('a finger on what looks out from behind something takes away what hides it', async () => {
   const level = await openScene(scene);
   await level.tap(level.at('a/hat').toWorld({ x: -34, y: 0 }));

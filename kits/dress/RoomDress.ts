@@ -99,8 +99,7 @@ export abstract class LevelCtrl_RoomDress extends StoryLevel {
     this.tellPanel('ADDHINTLIST', (GameGlobal.currLevelData?.answer ?? '').split(/\n+(?=（)/));
     this.onTap(this.doormessage, () => this.showmessagefun());
     this.onTap(this.opendoorBtn, () => this.opendoorFun());
-    // Whoever tries the door itself sees what opens it.
-    this.onTap(this.door.at('leaf'), () => this.clip(this.opendoorBtn, 'beat'));
+    this.onTap(this.door.at('leaf'), () => this.tryDoor());
     await this.opening();
     for (const id of this.rooms.keys()) {
       if (id) await this.leave();
@@ -255,6 +254,11 @@ export abstract class LevelCtrl_RoomDress extends StoryLevel {
     if (isLast && room.ready && this.opendoorBtn.active) await this.say('role', room.ready);
   }
 
+  /** The door itself opens once somebody has been dressed for it; before, a tap on it would lose, and only shows the button. */
+  private tryDoor(): Promise<unknown> {
+    const isDressed = this.isscc && this.progress.used.size > 0;
+    return isDressed && this.opendoorBtn.active ? this.opendoorFun() : this.clip(this.opendoorBtn, 'beat');
+  }
   /** The door says who is ready. */
   private async opendoorFun(): Promise<void> {
     const reopen = this.input.close();
