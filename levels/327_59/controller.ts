@@ -136,7 +136,9 @@ export class LevelCtrl_327_59 extends StoryLevel {
   private async feed() {
     // Open, it has nothing more to offer.
     this.beckon({ drawer: [() => this.find('drawer/shut').active && this.clip('drawer', 'shake')] });
+    const stop = this.onTap(this.visitor.at('role'), () => this.clip('drawer', 'shake'));
     await this.tapped('drawer');
+    stop();
     this.sound('300_ef_open_cabinet');
     showOnly(this.find('drawer'), 'open');
     await this.perform({ who: 'ant', clip: 'popIn' });
@@ -150,6 +152,7 @@ export class LevelCtrl_327_59 extends StoryLevel {
 
   private carried(clue: string): Promise<Node> {
     this.onMiss(clue, () => this.perform({ who: 'seller', seems: 'doubts', wait: 1 }));
+    this.needs(this.visitor.at('role'), clue);
     return this.dropped(clue, this.visitor.at('role'), CLUE);
   }
 
