@@ -45,6 +45,8 @@ export const answers: Answers = {
 };
 /** Whoever taps the large mirror itself sees what it waits for: a note to tear off, then pieces to put back. */
 export const toDo: Reaction = ['charm', 'debris1', 'debris2'].map((who): Cue => ({ who, clip: 'wobble', meanwhile: true }));
+/** A match wants something to light. */
+export const toLight: Cue = { who: 'candle', clip: 'jump', sound: 'lv511_8_drop' };
 /** What must be opened first can be noticed. */
 export const signs: Readonly<Record<string, Reaction | Cue>> = {
   diban: { who: 'diban', clip: 'wobble', sound: 'lv511_8_drop' },

@@ -3,7 +3,7 @@ import { register } from 'engine';
 import { FindLevel, type Finds } from 'kits/find/FindLevel';
 import type { Reaction } from 'kits/story/cues';
 import { onTap } from 'kits/story/taps';
-import { answers, signs, toDo } from './answers';
+import { answers, signs, toDo, toLight } from './answers';
 import { DOWN, GUESTS, UP } from './guests';
 
 /** So far the hall has to be pulled until the whale looks the other way. */
@@ -73,7 +73,9 @@ export class lv511_8_levelCtrl extends FindLevel {
     // Whoever takes hold of the box has the match.
     this.find('match/box').on('touchStart', () => {}, this);
     this.onStray('match', () => this.refuse('match'));
+    const stop = this.onTap('match', () => this.reply(toLight));
     await this.dropped('match');
+    stop();
     await this.perform([
       { who: 'flame', clip: 'fadeIn', sound: 'lv511_8_2', meanwhile: true },
       { who: 'ghost_9', clip: 'fadeIn' },

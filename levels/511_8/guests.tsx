@@ -142,9 +142,9 @@ export const Hidden = (): Markup => [
     <Sprite picture={art.candlestick} />
   </node>,
   <Sprite picture={art.bottle} x={2076} y={-312} scale={0.8} />,
-  <Sprite picture={art.matchBox} x={1760} y={-440} />,
-  <Sprite name="match" picture={art.match} x={1760} y={-396} scale={1.1}>
+  <Sprite name="match" picture={art.match} x={1776} y={-366} angle={-14} scale={1.1}>
     <Draggable onto={['../candle', '../table']} hits="boxes" misses="home" />
-    <node name="box" y={-40} width={96} height={50} />
+    <node name="box" y={-50} width={116} height={84} />
   </Sprite>,
+  <Sprite picture={art.matchBox} x={1760} y={-440} />,
 ];

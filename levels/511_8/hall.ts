@@ -134,7 +134,10 @@ export const flame = flat(
     dot(8, -100, 5, sky.light),
 );
 export const matchBox = picture(
-  box(-50, -24, 100, 50, red.base, 6) + box(-50, 14, 100, 12, walnut.deep, 3) + write(0, -4, '防水', { size: 34, fill: white.light }),
+  box(-62, -62, 124, 88, red.base, 6) +
+    box(-62, 14, 124, 12, walnut.deep, 3) +
+    write(0, -42, '防水', { size: 34, fill: yellow.light }) +
+    write(0, -6, '火柴', { size: 38, fill: white.light }),
 );
 export const match = picture(line('M0 44V-26', wood.light, 11) + dot(0, -34, 12, red.base));
 export const bottle = picture(box(-12, -60, 24, 60, green.dark, 8) + at(0, -92, prop('rose', 66)));
