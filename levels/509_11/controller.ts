@@ -6,7 +6,7 @@ import { AudioManager } from 'services';
 import { comments } from './audience';
 import { lv509_11_directui } from './LiveUi';
 import { lines } from './lines';
-import { dance, dressed, drums, nods, opened, refusals, snores } from './reactions';
+import { dance, dressed, drums, nods, opened, paws, refusals, snores } from './reactions';
 
 /** So many come for each ingot. */
 const FANS = 888;
@@ -71,6 +71,7 @@ export class lv509_11_LevelCtrl extends StoryLevel {
     this.wrongTries = { ...refusals, guard: [] };
     guard.the(Skeleton).setAnimation(0, 'dj', true);
     guard.the(LevelTargetItem).interactable = true;
+    this.onStray('ingots', () => this.reply(paws));
     await this.allFilled('guard');
     void AudioManager.playMusic('lv509_bgm_kms');
     await this.perform(dance);

@@ -64,6 +64,8 @@ export const snores: Reaction = [
 ];
 /** It would fit him. */
 export const nods: Cue = { who: 'guard', clip: 'jelly', sound: 'lv509_11_snore' };
+/** An ingot that buys nothing would please the lion. */
+export const paws: Cue = { who: 'guard', clip: 'jump', sound: 'lv509_11_lion' };
 export const drums: Cue = { who: 'opened', clip: 'shake', sound: 'lv509_11_drum' };
 
 export const refusals: Answers = {
