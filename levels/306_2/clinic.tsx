@@ -81,6 +81,8 @@ export const Patient = (): Markup => [
     <ScrollView content="./dog" inertia={false} />
     <Mask enabled={false} />
     <Sprite name="rollers" picture={belt} y={-86} />
+    {/* Whoever pulls at the top of the scanner pushes him, too. */}
+    <node name="arch" y={134} width={300} height={48} />
     <node name="dog" width={1180} height={230}>
       <Sprite name="tail" picture={tail} x={284} y={-20}>
         <ClipPlayer usual="sway" auto />

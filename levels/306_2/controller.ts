@@ -51,6 +51,7 @@ export class LevelCtrl_306_2 extends FindLevel {
     face: [{ who: 'face', clip: 'shake', sound: 'lv306_2_whine' }],
     // Whoever pulls at them pushes him, too.
     rollers: [{ who: 'face', clip: 'shake', sound: 'lv306_2_whine' }],
+    arch: [{ who: 'face', clip: 'shake', sound: 'lv306_2_whine' }],
     belly: [{ who: 'face', clip: 'jelly', sound: 'lv306_2_whine' }],
   };
 
