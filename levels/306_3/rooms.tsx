@@ -128,7 +128,7 @@ export const Bathroom = (): Markup => (
     <Thing name="basket" of="laundryBasket" look="full" x={232} y={-300} scale={1.15}>
       <Cover look="empty" how="jelly" sound="lv306_3_10" shows={['../string_9', '../basket_9']} />
     </Thing>
-    <Also name="basket_9" x={232} y={-262} w={140} h={84} active={false} />
+    <Also name="basket_9" x={232} y={-244} w={140} h={120} active={false} />
     <Clue name="slippers_10" x={-74} y={-232} w={110} h={70}>
       <Thing name="slippers" of="slippers" tone="red" y={-34} scale={0.8} />
     </Clue>
