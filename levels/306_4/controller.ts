@@ -1,4 +1,4 @@
-import { type Node, register, tween } from 'engine';
+import { type Node, register, type Touch, tween } from 'engine';
 import { Swipes, type Way } from 'kits/drag/Swipes';
 import { MarkCom } from 'kits/find/entities';
 import { FindLevel, type Finds } from 'kits/find/FindLevel';
@@ -53,8 +53,10 @@ export class LevelCtrl_306_4 extends FindLevel {
   private hearSwipes(): void {
     const walls = this.find('contents');
     const swipes = walls.attach(Swipes, { quick: 16 });
-    const turn = (way: Way): void => {
+    const turn = (way: Way, touch?: Touch): void => {
       swipes.answer();
+      // Whoever hands him the bottle, or the core, means that and not the wall.
+      if (touch?.target?.lineage.some((node) => node.get(MarkCom)?.isFind === false)) return;
       const by = { left: 1, right: -1, up: 0, down: 0 }[way];
       if (by && this.find(by > 0 ? 'rightbtn' : 'leftbtn').active) this.turnTo(this.wall + by);
     };
