@@ -7,7 +7,7 @@ import { Lens } from './Lens';
 const GLIDE = 0.4;
 
 /**
- * A lens that a finger takes along. It stays where it is put, if that is wholly on the screen and its handle on no bar.
+ * A lens that a finger takes along. It stays where it is put, if that is wholly on the screen and on no bar; only its handle may reach over one.
  * A finger has to go half its width before it moves: taps on what is seen in it don't push it about.
  */
 export class Glass extends Component {
@@ -64,7 +64,7 @@ export class Glass extends Component {
   private letGo(touch: Touch): void {
     if (touch !== this.finger) return;
     this.finger = null;
-    if (this.goal && !(this.isOnScreen(this.goal) && this.isInSight(touch.point))) this.goal = this.before;
+    if (this.goal && !(this.isOnScreen(this.goal) && this.isInSight(this.goal))) this.goal = this.before;
   }
   override update(): void {
     const { goal, node } = this;
@@ -80,10 +80,10 @@ export class Glass extends Component {
   private place(point: Point): Point {
     return this.node.parent?.toLocal(point) ?? point;
   }
-  /** Its handle is where the finger is, and mustn't end up below a bar. */
-  private isInSight(point: Point): boolean {
+  /** It is taken by its lens as well, so that is what mustn't end up below a bar. */
+  private isInSight({ y }: Point): boolean {
     const floors = this.node.lineage.at(-1)?.all(Floor) ?? [];
-    return !floors.some(({ isRunning, top }) => isRunning && this.place(point).y < top);
+    return !floors.some(({ isRunning, top }) => isRunning && y - this.node.height / 2 < top);
   }
   /** All of it, if its middle were there. */
   private isOnScreen({ x, y }: Point): boolean {

@@ -81,15 +81,17 @@ test('a short pull leaves the glass where it is, and beside the screen or on a b
   const places: string[] = [];
   for (const [x, y] of [
     [-170, -260],
+    // Only its handle is on the bar.
+    [0, -380],
     [0, 0],
     [340, 0],
-    [0, -380],
+    [0, -420],
   ] as const) {
     await level.drag('glass/handle', under(level, x, y));
     await level.run({ seconds: 0.3 });
     places.push(`${Math.round(glass.x)} ${Math.round(glass.y)}`);
   }
-  expect(places).toEqual(['-200 -200', '0 0', '0 0', '0 0']);
+  expect(places).toEqual(['-200 -200', '0 -380', '0 0', '0 0', '0 0']);
   // Caught on its way back, and let go there again.
   for (const x of [340, 345]) await level.drag('glass/handle', under(level, x, 0));
   await level.run({ seconds: 0.3 });
