@@ -2,7 +2,7 @@ import { Figure } from 'art/components';
 import { CaptionButton } from 'art/components/ui/CaptionButton';
 import { Choice } from 'art/components/ui/Choice';
 import { Popup } from 'art/components/ui/Popup';
-import { type Bubble, game, type Node, register, ScrollView } from 'engine';
+import { type Bubble, game, type Node, register, ScrollView, type Touch } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
 import { Icon2Scale } from 'kits/find/Icon2Scale';
 import { StoryLevel } from 'kits/story/StoryLevel';
@@ -34,7 +34,10 @@ export class LevelCtrl_306_7 extends StoryLevel {
   override async play() {
     this.onStray(this.node, (thing) => this.refuse(thing));
     this.hearSwipes();
-    for (const [cupboard, thing] of Object.entries(INSIDE)) this.onTap(cupboard, () => this.turn(cupboard, thing));
+    for (const [cupboard, thing] of Object.entries(INSIDE)) {
+      this.onTap(cupboard, () => this.turn(cupboard, thing));
+      this.hearPulls(cupboard, thing);
+    }
     for (const who of ['farmer', 'scarecrow', 'doorNode', 'sign']) this.onTap(who, () => this.refuse(who));
     for (const wind of WINDS) void this.dropped(wind, 'roleNode', HELD).then(() => this.blowAway());
     void this.say('farmer', lines.please, { stays: true });
@@ -68,6 +71,22 @@ export class LevelCtrl_306_7 extends StoryLevel {
       // Whoever carries him to a thing is close: that wants to come to him.
       else if (thing) void this.clip(thing, 'jump');
     });
+  }
+
+  /** Something sticks out of each: whoever pulls at that, over to him, means what is inside. */
+  private hearPulls(cupboard: string, thing: string): void {
+    const closed = this.find(cupboard);
+    let finger: Touch | null = null;
+    const begin = (touch: Touch): void => {
+      finger = touch;
+    };
+    const end = (touch: Touch): void => {
+      const isToHim = touch === finger && game.touches.under(touch.point)?.lineage.includes(this.find('roleNode'));
+      if (isToHim && !closed.at('open').active) this.turn(cupboard, thing);
+    };
+    closed.on('touchStart', begin, this);
+    // By then the room has taken the finger.
+    this.find('scrollNode').on('touchEnd', end, this);
   }
 
   private turn(cupboard: string, thing: string): void {
