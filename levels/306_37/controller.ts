@@ -35,6 +35,8 @@ export class LevelCtrl_306_37 extends StoryLevel {
   override async play() {
     await this.selectNextFemale();
     await this.input.during(this.say('aunt', lines.opening));
+    // They are his, and no part of the floor.
+    this.find('toes').on('touchStart', () => {}, this);
     for (const who of ASIDES) this.onTap(who, () => this.refuse(who));
     // The hand says what can be turned; only a tap beside the clock closes it.
     this.onTap('face', () => this.clip('hour', 'beat'));

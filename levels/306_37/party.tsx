@@ -38,6 +38,7 @@ export const Floor = (): Markup => [
   // Whoever pulls at the pot, or taps it, finds him, too.
   <node name="bad_guy" x={-272} y={194} width={176} height={190}>
     <Sprite picture={art.boots} x={50} y={-80} />
+    <node name="toes" x={58} y={-80} width={116} height={48} />
   </node>,
   <Sprite picture={art.pot} x={-296} y={110} />,
   <Figure name="boy" who="boy" look={{ shoes: 'boot' }} mood="laughing" move="run" x={-290} y={110} scale={0.7} active={false} />,
