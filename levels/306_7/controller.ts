@@ -36,8 +36,9 @@ export class LevelCtrl_306_7 extends StoryLevel {
     this.hearSwipes();
     for (const [cupboard, thing] of Object.entries(INSIDE)) {
       this.onTap(cupboard, () => this.turn(cupboard, thing));
-      this.hearPulls(cupboard, thing);
+      this.hearPull(cupboard, () => this.find(cupboard).at('open').active || this.turn(cupboard, thing));
     }
+    this.hearPull('doorNode', () => this.refuse('doorNode'));
     for (const who of ['farmer', 'scarecrow', 'doorNode', 'sign']) this.onTap(who, () => this.refuse(who));
     for (const wind of WINDS) void this.dropped(wind, 'roleNode', HELD).then(() => this.blowAway());
     void this.say('farmer', lines.please, { stays: true });
@@ -73,18 +74,14 @@ export class LevelCtrl_306_7 extends StoryLevel {
     });
   }
 
-  /** Something sticks out of each: whoever pulls at that, over to him, means what is inside. */
-  private hearPulls(cupboard: string, thing: string): void {
-    const closed = this.find(cupboard);
+  /** Over to him: something sticks out of each cupboard, and the gate belongs to his way out. */
+  private hearPull(what: string, answer: () => unknown): void {
     let finger: Touch | null = null;
     const begin = (touch: Touch): void => {
       finger = touch;
     };
-    const end = (touch: Touch): void => {
-      const isToHim = touch === finger && game.touches.under(touch.point)?.lineage.includes(this.find('roleNode'));
-      if (isToHim && !closed.at('open').active) this.turn(cupboard, thing);
-    };
-    closed.on('touchStart', begin, this);
+    const end = (touch: Touch): unknown => touch === finger && game.touches.under(touch.point)?.lineage.includes(this.find('roleNode')) && answer();
+    this.find(what).on('touchStart', begin, this);
     // By then the room has taken the finger.
     this.find('scrollNode').on('touchEnd', end, this);
   }
