@@ -90,8 +90,10 @@ export class LevelCtrl_306_31 extends LevelCtrl_PropReaction {
     trough.on('lifted', () => this.clip('drool', 'popIn'), this);
     trough.on('released', () => this.clip('drool', 'fadeOut'), this);
     this.onTap('skunk', () => {
+      // It is as touchy as that.
+      if (this.used.has('soil')) return this.use('skunk');
       // There is no use for it before there is earth.
-      if (!this.used.has('soil')) void this.clip('soil', 'jump');
+      void this.clip('soil', 'jump');
       return this.perform({ who: 'skunk', seems: 'awake', wait: 0.4 });
     });
   }
