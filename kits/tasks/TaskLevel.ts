@@ -107,10 +107,11 @@ export abstract class TaskLevel extends FindLevel {
       write(button, answers[i] ?? '');
     }
     await this.clip('question', 'popIn');
-    // Whoever takes the paper itself in hand sees where it is answered.
-    const stop = this.onTap('paper', () => Promise.all(buttons.map((button) => button.active && this.clip(button, 'jelly'))));
     const phone = answers.length > 1 ? [this.find('phone')] : [];
-    const chosen = await this.tapped(...buttons.slice(0, answers.length), ...phone);
+    const ways = [...buttons.slice(0, answers.length), ...phone];
+    // Whoever takes the paper itself in hand sees where it is answered, and that is not by the buttons alone.
+    const stop = this.onTap('paper', () => Promise.all(ways.map((way) => this.clip(way, 'jelly'))));
+    const chosen = await this.tapped(...ways);
     stop();
     if (!phone.length) await this.clip('question', 'popOut');
     return buttons.indexOf(chosen);

@@ -121,7 +121,10 @@ export const Sight = (): Markup => [
   </Pendulum>,
   <Shadow no={6} name="boss3" who="boss" mood="angry" pose="offer" x={-222} y={-330} scale={1.12} />,
   <Shadow no={7} name="grandpa3" who="grandpa" mood="angry" pose="offer" facing="left" x={134} y={-330} scale={1.12} />,
-  <node name="hen_15" x={-44} y={-136} width={250} height={150}>
+  <node name="bill_15" x={-44} y={-176} width={220} height={60}>
+    <SpotCom />
+  </node>,
+  <node name="hen_15" x={-44} y={-136} width={90} height={150}>
     <SpotCom />
     <Sprite picture={art.fought} y={-40} scale={0.8} />
     <Thing name="hen" of="hen" look="sits" y={-40} scale={0.8} />
