@@ -14,8 +14,9 @@ const REMINDS = 3;
 /** What he has ordered, and none of it is ready. */
 const ORDERED = ['flour', 'egg', 'bowl', 'chopsticks', 'onion', 'kitchen', 'soup', 'cat', 'napkin'];
 
-/** Half the kitchen is still mortar. */
+/** Half the kitchen is still mortar, and a clock tells what it takes. */
 const rattles: Reaction = [
+  { who: 'clocks', clip: 'jump', meanwhile: true },
   { who: 'knob', to: { y: 4, angle: 200 }, seconds: 0.35, ease: 'bounceOut', sound: 'lv316_17_rattle' },
   { who: 'knob', to: { y: 48, angle: 0 }, seconds: 0.3, ease: 'backOut', wait: 0.4 },
 ];
