@@ -118,8 +118,8 @@ export const Attic = (): Markup => [
 
 export const Album = (): Markup => [
   <Sprite name="print" picture={art.photoLarge} />,
-  // She is the one below the heart.
-  <Also name="champion_4" x={3} y={-20} w={130} h={210} />,
+  // She is the one below the heart, and whoever taps beside it means it as well.
+  <Also name="champion_4" x={3} y={37} w={130} h={324} />,
   <Sprite name="heart_4" picture={art.heart} y={136}>
     <SpotCom />
   </Sprite>,
