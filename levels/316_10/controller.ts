@@ -15,8 +15,8 @@ const corrected = ({ name, odd: { id, at } }: Father) => [
   { who: name, look: `${at}`, clip: 'jump' },
   { who: name, mood: 'shy' },
 ];
-/** Whoever has done nothing wrong takes it as an inspection. */
-const salutes = ({ name }: Father) => [{ who: name, strikes: 'salute', sound: 'lv316_step' }];
+/** Whoever has done nothing wrong takes it as an inspection. One hand is enough for the bear. */
+const salutes = ({ name }: Father) => ({ who: name, hold: { L: 'teddy-bear' }, strikes: 'salute', sound: 'lv316_step' }) as const;
 
 /** Six commands for eight fathers. At each somebody has his own way, and he is to be found. */
 export class LevelCtrl_316_10 extends FindLevel {
@@ -27,7 +27,7 @@ export class LevelCtrl_316_10 extends FindLevel {
     2: { who: 'bush', seems: 'walking', to: { x: 26 }, sound: 'lv316_10_rustle' },
   } as Finds;
   override asides = {
-    ...Object.fromEntries(SQUAD.map((father) => [father.name, [salutes(father)]])),
+    ...Object.fromEntries(SQUAD.map((father) => [father.name, [[salutes(father), () => this.drill(father, this.given)]]])),
     sergeant: [{ who: 'sergeant', mood: 'furious', clip: 'drop', sound: 'lv316_10_whistle' }],
     slide: [{ who: 'slide', clip: 'shake' }],
     mothers: [{ who: 'mothers', clip: 'shake', sound: 'lv316_10_giggle' }],
@@ -78,12 +78,17 @@ export class LevelCtrl_316_10 extends FindLevel {
       { who: 'sergeant', wears: { extras: ['dummy'] } },
     ]);
   }
-  private async obey({ name, odd }: Father, k: number, wait: number): Promise<void> {
-    const isOdd = (): boolean => odd.at === k && !this.hasFound(odd.id);
-    for (const part of ['odd', 'back']) this.find(`${part}_${odd.id}`).active = isOdd();
+  private isOdd({ odd }: Father, k: number): boolean {
+    return odd.at === k && !this.hasFound(odd.id);
+  }
+  private async obey(father: Father, k: number, wait: number): Promise<void> {
+    for (const part of ['odd', 'back']) this.find(`${part}_${father.odd.id}`).active = this.isOdd(father, k);
     await this.wait(wait);
     // By now he may have been found.
-    await this.perform({ who: name, look: isOdd() ? 'odd' : `${k}` });
+    await this.drill(father, k);
+  }
+  private drill(father: Father, k: number): Promise<void> {
+    return this.perform({ who: father.name, look: this.isOdd(father, k) ? 'odd' : `${k}` });
   }
 
   /** The command that is given now is yellow, and one that all obey has its tick. */
