@@ -9,7 +9,7 @@ import type { Reaction } from 'kits/story/cues';
 import { SOFTLY } from 'kits/story/Speech';
 import type { Answers } from 'kits/story/StoryLevel';
 import { sweep } from 'kits/story/sweep';
-import { asides, finds, hangsUp, lights, rings, tickled, warning, wipes } from './finds';
+import { asides, dirty, finds, hangsUp, lights, rings, tickled, warning, wipes } from './finds';
 import { lines } from './lines';
 
 /** Whom one can call; nobody, if time is up first. */
@@ -46,6 +46,8 @@ export class LevelCtrl_316_5 extends FindLevel {
     cloth.the(Draggable).isEager = (place) => place === stain && HITS.middle(cloth, stain);
     // And the room doesn't go along with the rest of it.
     cloth.on('touchMove', (touch: Touch) => touch.stop(), this);
+    // All around the stain it is the same pennant.
+    this.onTap('pennant_7', () => this.hasFound(7) || this.perform(dirty));
     // Whoever wants to call before he knows whom sees what is still missing.
     const stopSleeping = this.onTap('phone', () =>
       this.perform([

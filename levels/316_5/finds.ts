@@ -27,6 +27,9 @@ export const finds: Finds = {
   10: told(lines.item10, 'angry', { who: 'key_10', clip: 'wobble' }),
 };
 
+/** Something has to wipe it off. */
+export const dirty = also({ who: 'stain', clip: 'jelly' }, { who: 'cloth', clip: 'wobble' });
+
 /** What else can be touched in this room, and what it thinks of wool. */
 export const asides: Answers = {
   cactus: [
@@ -43,8 +46,7 @@ export const asides: Answers = {
   window: [also({ who: 'window', clip: 'shake', sound: 'lv316_5_knock' })],
   // One of the others: the photo stays.
   print: [{ who: 'album/panel', clip: 'shake' }],
-  // Something has to wipe it off.
-  stain: [also({ who: 'stain', clip: 'jelly' }, { who: 'cloth', clip: 'wobble' })],
+  stain: [dirty],
 };
 
 /** Whom the tea towel tickles. */

@@ -69,7 +69,13 @@ const Desk = (): Markup => [
     <Cover isLocked way="vanishes" />
   </Sprite>,
   <Sprite name="cloth" picture={art.cloth} x={640} y={250} scale={1.15}>
-    <Draggable onto={['view/picture/stain']} refusedBy={['view/picture/cat', 'view/picture/window']} hits="boxes" after="lies" isCopied={false} />
+    <Draggable
+      onto={['view/picture/stain', 'view/picture/pennant_7']}
+      refusedBy={['view/picture/cat', 'view/picture/window']}
+      hits="boxes"
+      after="lies"
+      isCopied={false}
+    />
   </Sprite>,
   <Sprite name="table" picture={wool.table} x={540} y={-200} />,
   <Clue name="cup_5" picture={art.cup} x={470} y={-22} scale={1.05} />,
