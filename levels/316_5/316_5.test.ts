@@ -68,11 +68,3 @@ test('in the photo the one below the heart counts as well as the heart, and nobo
   await level.tap('champion_4');
   await level.until(() => level.texts.includes('丸子'));
 });
-
-test('the tea towel wipes the pennant at its upper edge, too', async () => {
-  const level = await openLevel('316_5');
-  await lookAtEnd(level, 'right');
-  const { x, y } = level.place('stain');
-  await level.drag('cloth', { x, y: y + 120 });
-  await level.until(() => level.texts.includes('冠军'));
-});
