@@ -34,6 +34,7 @@ export class LevelCtrl_327_49 extends StoryLevel {
       ]),
     );
     this.onTap('boat/head/face', () => this.clip('boat/head', 'shake'));
+    this.onTap('carton', () => this.clip('fangnvshi', 'shake'));
     for (const seat of this.find('boat').all(Seat)) {
       const tag = this.find('nameTag').at(seat.node.name);
       this.onTap(tag, () => this.callOut(seat));

@@ -1,4 +1,4 @@
-import { Figure } from 'art/components';
+import { Figure, Worn } from 'art/components';
 import { extra } from 'art/crowd';
 import { TROUPE } from 'art/troupe';
 import type { Markup } from 'engine';
@@ -41,5 +41,11 @@ export const LadyNode = ({ lady, isNamed = true }: { lady: Lady; isNamed?: boole
   <Figure name={isNamed ? lady : ''} shadow={false} {...LADIES[lady]}>
     {/* Over the drum her words would be the drummer's. */}
     {isNamed && lady === 'guonvshi' && <BubbleAt place="words" />}
+    {/* It stands before whoever sits behind her, and is hers all the same. */}
+    {isNamed && lady === 'fangnvshi' && (
+      <node name="carton" y={158} width={190} height={94}>
+        <Worn on="face" />
+      </node>
+    )}
   </Figure>
 );
