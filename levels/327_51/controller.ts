@@ -113,7 +113,7 @@ export class LevelCtrl_327_51 extends StoryLevel {
     this.dragIcons.add(icon).attach(Draggable, {
       onto: [family.noneIcon(id)],
       refusedBy: [...others, ...hanging, ...family.strings.map(({ node }) => node)],
-      hits: 'anchor',
+      hits: 'finger',
       isCentred: true,
       liftSound: '300_ef_release',
       hitSound: '300_ef_release',

@@ -37,7 +37,10 @@ const TreeNode = ({ tree, no }: { tree: Tree; no: number }): Markup => (
     {tree.people.map(({ name, who, x, y, isTop }, id) => (
       <node name={`icon_${id}`} x={x} y={y}>
         {isTop && <Sprite picture={art.string(0, UP, 0, 40)} y={UP} />}
-        <Sprite name="none" picture={art.unlit} />
+        <Sprite name="none" picture={art.unlit}>
+          {/* Below it a string begins, and whoever lets go there means the place. */}
+          <node name="rect" y={-5} width={120} height={140} />
+        </Sprite>
         <node name="lit" active={false}>
           <Lantern name="lantern" shell={tree.shell} who={who} nameStr={name} />
         </node>
