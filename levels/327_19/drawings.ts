@@ -114,15 +114,16 @@ export const table = picture(
 lettering('发中贝骨');
 const tile = (x: number, y: number, word: string, c: string): Svg =>
   at(x, y, box(-24, -32, 48, 66, green.dark, 9) + box(-24, -38, 48, 62, cream.light, 9) + write(0, -8, word, { size: 36, fill: c }));
+/** On the left: the hot pot will stand before the other end. */
 export const mahjong = picture(
   shadow(250) +
     legs(grey) +
     path('M-126 -98Q0 -122 126 -96L114 -64Q0 -52 -118 -66Z', green.dark) +
     path('M-126 -98Q0 -122 126 -96Q0 -78 -126 -98Z', green.base) +
-    tile(-78, -126, '发', green.dark) +
-    tile(-26, -130, '中', red.base) +
-    tile(26, -130, '贝', blue.dark) +
-    tile(78, -126, '骨', ink.deep),
+    tile(-100, -124, '发', green.dark) +
+    tile(-50, -128, '中', red.base) +
+    tile(0, -130, '贝', blue.dark) +
+    tile(50, -129, '骨', ink.deep),
 );
 export const fish = picture(line('M-96 0L-60 -150M96 0L60 -150M-70 -120H70', walnut.base, 10) + at(0, -116, prop('fish', 76)));
 const ochre = stained(flip(at(-58, 0, prop('ox', 130))) + flip(at(80, 0, prop('person-running', 110))), red.dark);

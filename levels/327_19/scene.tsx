@@ -159,7 +159,7 @@ export const scene = (
       <Shells count={2} />
     </node>
     <node name="money_2" x={-10} y={-566} active={false}>
-      <TokenStack refusedBy={['oldman']} spends="touched" hits="anchor" />
+      <TokenStack refusedBy={['oldman']} spends="touched" hits="finger" />
       <Shells count={10} />
     </node>
     <Interest />
