@@ -47,8 +47,8 @@ export abstract class LevelCtrl_SpecialRunner extends LevelCtrl_CounterRunner {
   }
   /** Whoever still holds the hero takes him there, instead of bringing it to him. */
   private fetch(item: Node, thumb: Point): void {
-    const isHeld = this.plate.node.the(Comes).isHalted;
-    if (this.isgameove || isHeld || !item.active || !item.the(Draggable).enabled || !item.holds(thumb)) return;
+    const { enabled, isLifted } = item.the(Draggable);
+    if (this.isgameove || this.isSpecial || isLifted || !item.active || !enabled || !item.holds(thumb)) return;
     this.hideGuide();
     this.hold();
     item.active = false;

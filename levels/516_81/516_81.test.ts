@@ -33,9 +33,10 @@ test('who takes the dog late has time to go back to the Moon', async () => {
   expect(await finish(level)).toBe('won');
 });
 
-test('who still holds the Moon can take him to the dog', async () => {
+test.each([0, 1])('who still holds the Moon can take him to the dog, also after %i taps on the dog', async (taps) => {
   const level = await run();
   await level.run({ seconds: 0.5 });
+  if (taps) await level.tap('Specialitem');
   const finger = await level.touch('map/role');
   await finger.moveTo(level.place('Specialitem'));
   await finger.lift();
