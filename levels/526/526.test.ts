@@ -56,6 +56,22 @@ test('what is locked opens with a video, and two skyscrapers at once leave no wa
   expect([level.sees('ok'), level.sees('btn_huagc/black'), level.sees('btn_supergc/black')]).toEqual([true, false, false]);
 });
 
+test.each([
+  ['its roof', 150, 0],
+  ['the gap beside it', 90, -8],
+])('a windmill that is let go on %s stands in for a skyscraper', async (_, height, aside) => {
+  const level = await openLevel('526');
+  await level.tap('btn_motiandalou');
+  await level.run({ seconds: 1 });
+  await build(level, 'motiandalou', 1);
+  await level.run({ seconds: 1 });
+  const slot = level.at('rects').at(0);
+  const turn = (aside * Math.PI) / 180;
+  const up = 201 + height;
+  await level.drag('btn_fengche', slot.toWorld({ x: up * Math.sin(turn), y: up * Math.cos(turn) - 201 }));
+  expect(await pollution(level)).toBe('10');
+});
+
 test('a double tap that closes her plea buys nothing', async () => {
   const level = await openLevel('526', { player: 'quick' });
   await build(level, 'lunchuan', 17);

@@ -39,8 +39,8 @@ export const House = ({ name, art, smoke }: Building): Markup => (
 
 /** How far a place notices the finger, and how much it grows. */
 const [NEAR, GROWS] = [110, 0.4];
-/** As far out as the places reach: there are gaps between them. */
-const TOP = RADIUS + 97;
+/** From the middle to where the places begin, and as far out as she takes what is let go above bare fur. */
+const [FOOT, TOP] = [RADIUS - 8, RADIUS + 97];
 
 /** Turns with all that stands on it; her dream goes the other way. */
 export class Planet extends Component {
@@ -65,11 +65,14 @@ export class Planet extends Component {
     }
   }
 
-  /** Grass rises below a finger with a building on it. */
+  /** Grass rises below a finger with a building on it. What stands there already may be taller than she reaches. */
   readonly takes: Hit = (_, __, finger) => {
     this.finger = finger;
-    return distance(this.node.toLocal(finger), { x: 0, y: 0 }) <= TOP;
+    return this.height(finger) <= TOP || this.rects.children.some((slot) => slot.child(0)?.holds(finger));
   };
+  private height(finger: Point): number {
+    return distance(this.node.toLocal(finger), { x: 0, y: 0 });
+  }
   /** The place that was dropped on, or -1 if it was only somewhere on her. */
   land(): number {
     const { finger } = this;
@@ -79,8 +82,12 @@ export class Planet extends Component {
   rest(): void {
     this.finger = null;
   }
+  /** Further out the places fan out, and what is let go between two of them is for the nearer one. */
   private slotAt(finger: Point): number {
-    return this.rects.children.findIndex((slot) => slot.holds(finger));
+    if (this.height(finger) < FOOT) return -1;
+    const at = this.node.toLocal(finger);
+    const ways = this.rects.children.map((slot) => distance(slot.placeIn(this.node), at));
+    return ways.indexOf(Math.min(...ways));
   }
 
   /** It takes the place of the flowers, or of what was built there before. */
