@@ -31,9 +31,9 @@ test.each<Pace>(['usual', 'quick'])('a %s player gives the wolf curls and the sh
   expect([level.result, level.sees('end')]).toEqual(['won', true]);
 });
 
-test('a moon let go in the sky rises for the sheep, and a hurdle before her feet is jumped', async () => {
+test('a moon let go in the sky rises for the sheep, a pillow on the bed brings the man to her, and a hurdle before her feet is jumped', async () => {
   const level = await openLevel('516_27', { player: 'quick' });
-  await share(level, { ...OWNERS, moon: 'clouds', hurdle: 'track' });
+  await share(level, { ...OWNERS, moon: 'clouds', pillow: 'bed', hurdle: 'track' });
   expect(level.result).toBe('won');
 });
 

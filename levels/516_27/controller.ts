@@ -12,7 +12,7 @@ export class lv516_27_LevelCtrl extends LevelCtrl_PairAssign {
     dryer: { ...gifts.dryer, does: [() => this.perform(this.isgamefaill ? blown.straight : blown.curly)] },
   };
   override wrongTries = refusals;
-  /** His own pillow is no use to him: he needs a sheep. */
+  /** Nothing else makes him sleep. */
   override refusing = ['father'];
   override asides = { wolfWish: [{ who: 'wolf', feels: 'love' }], sheepWish: [{ who: 'sheep', feels: 'love' }], queued: refusals.any } as const;
   startScene = link();

@@ -54,6 +54,8 @@ export const gifts = {
   grass: { for: 1, does: shows('wolf/grass', has('wolf', 'grass', 'weepy', [{ who: 'wolf', mood: 'crying', does: 'eat', sound: 'lv516_27_eat' }])) },
   pillow: {
     for: 2,
+    // His own pillow is no use to him: he gets up for a sheep to count.
+    at: 'bed',
     does: [
       { who: 'father', shown: false },
       { who: 'man', shown: true, mood: 'sleepy', move: 'walk', to: { x: 40 }, seconds: 1 },
