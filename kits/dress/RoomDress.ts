@@ -236,6 +236,12 @@ export abstract class LevelCtrl_RoomDress extends StoryLevel {
     const missing = [...behind, ...after].find((one) => !this.progress.used.has(one));
     return missing ? this.turnBefore(missing) : name;
   }
+  /** A thing goes where it belongs by itself. */
+  protected async comes(name: string): Promise<void> {
+    if (this.progress.used.has(name)) return;
+    this.find(name).active = false;
+    await this.use(name);
+  }
   private async use(name: string): Promise<void> {
     const { room, progress, isscc: wasReady } = this;
     const { is, does } = room.pieces[name] as Piece;

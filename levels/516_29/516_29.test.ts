@@ -15,12 +15,12 @@ const dress = async (level: Level, room: string, moves: readonly Move[]): Promis
   await level.run({ seconds: 2 });
   await level.tap('opendoorBtn');
 };
-const toHuman = async (): Promise<Level> => {
+const toHuman = async (shirt: readonly Move[] = ['baiyifu1', 'niutietu']): Promise<Level> => {
   const level = await openLevel('516_29');
   await level.run({ seconds: 1 });
   await level.tap('startScene/rect');
   await dress(level, 'room101', ['pohongyi', 'muguimen!', 'mianju', 'tuoba', ['lanzhu', 'huiyaoshui'], 'hongyaoshui']);
-  await dress(level, 'room102', ['maozi1', 'shuibei', 'baiyifu1', 'niutietu', 'kouhong']);
+  await dress(level, 'room102', [...shirt, 'maozi1', 'shuibei', 'kouhong']);
   return level;
 };
 const toQuestion = async (halves: readonly [string, string] = ['shuzi2', 'shuzi1'], lamp: Move = 'ggx'): Promise<Level> => {
@@ -48,6 +48,15 @@ test.each([0, 1])('answer %i gives everything away', async (answer) => {
 test('either half of the comb can be carried to the other one, and the lamp to the dark mirror', async () => {
   const level = await toQuestion(['shuzi1', 'shuzi2'], ['ggx', 'mirror']);
   expect(level.sees('btns')).toBe(true);
+});
+
+test.each([
+  ['niutietu', 'baiyifu1'],
+  ['baiyifu1', 'niutietu'],
+] as const)('%s let go on %s: he puts the shirt on and is ironed in it', async (thing, onto) => {
+  const level = await toHuman([[thing, onto]]);
+  await level.until(() => level.sees('room103'), { within: 20 });
+  expect(level.result).toBeNull();
 });
 
 test('whoever makes a human being more beautiful makes him suspicious', async () => {

@@ -18,7 +18,16 @@ export class lv516_29_LevelCtrl extends LevelCtrl_RoomDress {
     super.load();
     // It is tried on everybody long before the last question; only then does it tell the truth.
     this.find('sword').attach(Draggable, { refusedBy: [this.role1, this.find('scenes/room104/rect'), this.find('mirror')] });
+    const [shirt, iron] = [this.find('baiyifu1'), this.find('niutietu')];
+    this.onMiss(iron, (on) => on === shirt && this.irons());
+    this.onMiss(shirt, (on) => on === iron && this.irons());
     for (const [who, answer] of Object.entries(touched)) this.onTap(who, () => this.reply(answer));
+  }
+  /** He can't wait, and is ironed in it. */
+  private async irons() {
+    await this.wait(0.6);
+    await this.comes('baiyifu1');
+    await this.comes('niutietu');
   }
   protected override opening() {
     return this.twoPictures(lines.tonight, lines.out);

@@ -191,7 +191,7 @@ export const refusals: Answers = {
   mianju: [fallsThrough('role/mask')],
   tuoba: [fallsThrough('role/wig')],
   kouhong: [{ who: 'role', mood: 'bored', clip: 'shake' }],
-  // Nobody irons on the floor: he wants to put it on first.
+  // Nobody irons on the floor: he wants to put it on first, and does.
   baiyifu1: [
     [
       { who: 'baiyifu1', clip: 'jump', sound: 'lv516_29_steam', meanwhile: true },
