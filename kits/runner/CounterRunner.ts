@@ -187,6 +187,14 @@ export abstract class LevelCtrl_CounterRunner extends StoryLevel {
     this.decide(this.isWon ? 'won' : 'lost');
   }
 
+  /** The move that decides is seen: nobody is drawn back from it to the middle, through the post of a gate. */
+  private settleHere(): void {
+    const steered = this.hero.the(Steered);
+    steered.stays = true;
+    this.settle();
+    steered.stays = false;
+  }
+
   /** Waves and plates in turn, as long as there is something to offer, or until the counter has decided. */
   async RunGame(): Promise<void> {
     this.pace = PACE;
@@ -257,7 +265,7 @@ export abstract class LevelCtrl_CounterRunner extends StoryLevel {
     const side = Math.abs(hero.x) > between ? (hero.x > 0 ? 'right' : 'left') : this.middle;
     if (side) this.pass(side);
     else this.passBetween();
-    if (this.gamestep === this.levelplatedata.length - 1) this.settle();
+    if (this.gamestep === this.levelplatedata.length - 1) this.settleHere();
     await plate.leave();
   }
   /** The hero was in the middle, and neither gate counts. */
@@ -317,7 +325,7 @@ export abstract class LevelCtrl_CounterRunner extends StoryLevel {
   private judge(): void {
     if (this.isgameove || !this.isSure()) return;
     this.hasDecided = true;
-    this.settle();
+    this.settleHere();
     // What still comes is for nobody.
     for (const node of [this.plate.node, this.find('map/far'), this.find('map/dropNode')]) tween(node).to(0.5, { opacity: 0 });
     this.stop?.();

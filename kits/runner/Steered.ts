@@ -22,6 +22,8 @@ export class Steered extends Component {
   pad = maybe();
   /** To each side, from the middle. */
   reach = 260;
+  /** A thumb that is sent away now leaves the hero where it is. */
+  stays = false;
   private finger: Touch | null = null;
   /** Where others were when that one came: whoever moves on from there steers again. */
   private readonly rests = new WeakMap<Touch, number>();
@@ -82,7 +84,7 @@ export class Steered extends Component {
   private readonly release = (touch: Touch): void => {
     if (touch !== this.finger) return;
     this.finger = null;
-    this.jump(0);
+    if (!this.stays) this.jump(0);
     this.node.emit('released', touch);
   };
 

@@ -14,6 +14,8 @@ const weight = (level: Level): number => level.root.the(LevelCtrl_CounterRunner)
 test('all that is hot, and always right: in a shirt he fits through the gate', async () => {
   const level = await undress({});
   expect([weight(level), level.result]).toEqual([77.5, 'won']);
+  // Nothing has drawn him back through the post.
+  expect(level.at('map/role').x).toBeGreaterThan(0);
 });
 
 test('whoever misses some of it still gets there', async () => {
