@@ -4,7 +4,7 @@ import type { Reaction } from 'kits/story/cues';
 import { BubbleAt } from 'kits/story/Speech';
 import { PanelBar } from 'panel/TimeHintPanel';
 import { lines } from './lines';
-import { redPen, sail, seaweed, ships } from './ship';
+import { noodles, redPen, sail, seaweed, ships } from './ship';
 
 /** The sail swings round, and it is a test. */
 export const won: Reaction = [
@@ -53,7 +53,7 @@ export const End = () => (
       <BubbleAt place="end/words" />
     </Figure>
     <node name="words" x={-200} y={-590} />
-    <Figure name="wonFather" who="father" costume="seaside" hold={{ both: 'steaming-bowl' }} facing="left" x={246} y={-370} scale={1.2} />
+    <Figure name="wonFather" who="father" costume="seaside" look={{ hold: { both: noodles } }} facing="left" x={246} y={-370} scale={1.2} />
     <Thing of="suitcase" x={110} y={-390} scale={0.8} />
     <Prop of="crab" size={70} x={150} y={-540}>
       <ClipPlayer usual="sway" auto />

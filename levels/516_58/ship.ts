@@ -94,6 +94,17 @@ export const redPen = {
   grip: [16, 17],
   turn: 40,
 } as const;
+/** Large, and not in the colour of his shirt: it is what the last letter asked for. */
+export const noodles = {
+  art:
+    line('M4 -14L54 -42M12 -8L60 -30', wood.dark, 5) +
+    path('M-40 -2Q-38 -30 0 -31Q38 -30 40 -2Z', yellow.base) +
+    line('M-30 -10q8 -14 16 0t16 0 16 0 16 0M-20 -22q8 -10 16 0t16 0', yellow.dark, 4) +
+    path('M-46 -4H46Q42 36 18 42H-18Q-42 36 -46 -4Z', sky.dark) +
+    box(-49, -9, 98, 11, white.light, 5),
+  size: 32,
+  grip: [0, 0],
+} as const;
 /** Hopes for something to eat. */
 export const gull = picture(
   path('M-56 -14Q-30 -34 -4 -4Q0 -8 4 -4Q30 -34 56 -14Q30 -14 12 10Q0 18 -12 10Q-30 -14 -56 -14Z', white.light) +
