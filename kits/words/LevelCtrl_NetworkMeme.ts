@@ -42,7 +42,12 @@ export abstract class LevelCtrl_NetworkMeme extends StoryLevel {
     this.m_layout.node.on('touchStart', () => this.endGuide(), this);
     this.m_layout.node.on('joined', () => this.join(), this);
     this.m_layout.node.on('traced', (cells: readonly Element_NetworkMeme[]) => this.judge(cells), this);
-    this.dia?.at('actNode/btn_close').on('tap', () => this.onClickBtn_CloseDia(), this);
+    const actNode = this.dia?.at('actNode');
+    if (!actNode) return;
+    const button = actNode.at('btn_close');
+    button.on('tap', () => this.onClickBtn_CloseDia(), this);
+    // The button is small: a tap on the words above it means the same.
+    this.onTap(actNode.at('lbl_content'), () => button.active && this.onClickBtn_CloseDia());
   }
   override play(): void {}
 

@@ -75,7 +75,7 @@ export const WordGrid = ({ wordArr, tile, bloom, heart, shows, ...place }: Plan)
   );
 };
 
-/** What was traced, as somebody says it; its tail ends at its place. It covers no cell, and only its button takes touches. */
+/** What was traced, as somebody says it; its tail ends at its place. It covers no cell, and only its words and its button take touches. */
 export const Dia = ({ bubble, at: [x, y] = [0, 0], ...place }: NodeFields & { bubble: Picture; at?: readonly [x: number, y: number] }): Markup => (
   <node name="dia" active={false} {...place}>
     <node name="actNode">
