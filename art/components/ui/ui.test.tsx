@@ -32,7 +32,8 @@ test('a button tells its taps, also when it is a copy, and none while it is disa
   const heard: string[] = [];
   button.on('tap', () => heard.push('go'));
   copy.on('tap', () => heard.push('copy'));
-  tap(button.toWorld());
+  // Up to the rim of its face, which sinks under the finger.
+  tap(button.toWorld({ x: 0, y: 46 }));
   tap(copy.toWorld());
   expect(heard).toEqual(['go', 'copy']);
   button.the(CaptionButton).disabled = true;
