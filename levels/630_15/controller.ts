@@ -37,6 +37,7 @@ const ENVIOUS: readonly Way[] = [
   ['angry', 'point'],
   ['weepy', 'shrug'],
 ];
+const CONTENT: readonly Way[] = [['smug', 'hips']];
 
 /** A master shares eight bamboos between two who count. The bowl on his head counts too. */
 export class LevelCtrl_630_15 extends StoryLevel {
@@ -70,7 +71,8 @@ export class LevelCtrl_630_15 extends StoryLevel {
     if (target.name === NAMES[side]) void this.perform(changes(side));
     this.weigh();
     this.act(NAMES[side], PROUD, own);
-    this.act(NAMES[1 - side], ENVIOUS, own);
+    // Only when all is shared out, and evenly, there is nothing to envy.
+    this.act(NAMES[1 - side], isLast && !this.ahead ? CONTENT : ENVIOUS, own);
     await this.say(NAMES[side] ?? null, thanks[target.name]?.[statelv - 1]);
     if (!isLast) return;
     // Whoever taps the men themselves sees what to press.
