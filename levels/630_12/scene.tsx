@@ -67,7 +67,8 @@ export const scene = (
         <Outline corners={SKY} />
       </Sprite>
       <Sprite picture={art.frame} />
-      <node name="outside" width={520} height={250} />
+      {/* With its frame and sill. */}
+      <node name="outside" y={-14} width={550} height={290} />
       <node name="words" x={-70} y={-70} />
       <Sprite name="plane" picture={art.plane} active={false}>
         <ClipPlayer clips={{ sails }} />
