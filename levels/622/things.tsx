@@ -58,7 +58,8 @@ const Door = () => (
     {GAPS.map((y, i) => (
       <Sprite name={`slot${i + 1}`} y={y} active={false} />
     ))}
-    <node name="rect" width={250} height={440} />
+    {/* Also what is let go on the threshold. */}
+    <node name="rect" y={-15} width={250} height={470} />
   </node>
 );
 

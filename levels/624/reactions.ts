@@ -50,6 +50,13 @@ export const asides: Answers = {
       { who: 'bags', clip: 'shake', sound: 'lv624_cloth' },
     ],
   ],
+  // Tied to the tower, it stays: what hangs on it does not.
+  line: [
+    [
+      { who: 'johns', clip: 'jelly', meanwhile: true },
+      { who: 'line', clip: 'shake', sound: 'lv624_cloth' },
+    ],
+  ],
   dragon: [{ who: 'snore', clip: 'jelly', sound: 'lv624_snore' }],
   // Something stirs behind it, but not yet what.
   ivy: rustles,
