@@ -15,7 +15,7 @@ export const MAKES = {
   snow: [
     { who: 'meinv', mood: 'dizzy', pose: 'sitHug', meanwhile: true },
     { who: 'seller', says: lines[6] },
-    { who: 'meinv', clip: 'jump', wears: { hat: null }, mood: 'shocked', sound: 'pi', meanwhile: true },
+    { who: 'meinv', clip: 'jelly', wears: { hat: null }, mood: 'shocked', sound: 'pi', meanwhile: true },
     { who: 'avalanche', clip: 'drop', sound: 'lv622_thud' },
     { who: 'avalanche', shown: false },
   ],

@@ -47,6 +47,8 @@ const Path = () => (
             peeps: { mood: 'love', pose: 'stand' },
           }}
         />
+        {/* Over the boards, also when they hide her mouth. */}
+        <BubbleAt place="men/aloft" />
       </Figure>
     </node>
   </node>
@@ -55,6 +57,7 @@ const Path = () => (
 const Door = () => (
   <node name="men" x={-170} y={130}>
     <Sprite picture={art.frame} />
+    <node name="aloft" x={124} y={176} />
     {GAPS.map((y, i) => (
       <Sprite name={`slot${i + 1}`} y={y} active={false} />
     ))}
