@@ -79,7 +79,7 @@ export const SPOTS: readonly (readonly Spot[])[] = [
       ],
       74,
       icon('lipstick'),
-      [[-22, 78, 130, 108]],
+      [[-22, 66, 130, 84]],
     ],
     [[[-128, -206]], 116, icon('leafy-green'), [[-128, -196, 100, 190]]],
     [[[-226, -222]], 116, icon('loudspeaker'), [[-226, -212, 104, 156]]],
