@@ -31,13 +31,6 @@ const notThere: Reaction = [
 export const refusals = {
   sty: [notThere],
   mother: [notThere],
-  // Soft and warm he is, but he is at work: he pulls the cart in his sleep.
-  dog: [
-    [
-      { who: 'dog', clip: 'shake', sound: 'lv614_dog', meanwhile: true },
-      { who: 'cart', clip: 'wobble' },
-    ],
-  ],
   pond: [
     [
       { who: 'duck', clip: 'jump', meanwhile: true },

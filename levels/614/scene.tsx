@@ -72,7 +72,7 @@ export const scene = (
         spends="first"
         isNearest
         grows={1}
-        refusedBy={['sty', 'mother', 'dog', 'pond']}
+        refusedBy={['sty', 'mother', 'pond']}
         forgivesTaps={false}
         wobbleSeconds={[0.1, 0.1, 0.1]}
         missSound=""

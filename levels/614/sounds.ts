@@ -10,7 +10,6 @@ export const sounds: Sounds = {
   lv614_duck: { effect: 'duck' },
   lv614_hen: { effect: 'chicken' },
   lv614_book: { effect: 'pageTurn' },
-  lv614_dog: { effect: 'dogWhine' },
   lv614_sheep: { effect: 'sheep', pitch: 1.15 },
   lv614_pot: { effect: 'bubbles' },
   lv614_broom: { effect: 'sweep' },

@@ -176,7 +176,8 @@ export const Beds = (): Markup => (
     <Pot />
     <Bed name="broom" x={176} y={-102} {...pictures(art.dustpan, art.swept)} leaf={[-10, 32, 6]} snores={[-84, 60]} />
     <Bed name="rake" x={286} y={-380} {...pictures(art.sack, art.hammock)} leaf={[0, 110, 7]} snores={[44, 238]} />
-    <Bed name="cart" x={15} y={-182} {...pictures(art.cart, art.carried)} leaf={[-20, 52, 8]} snores={[-80, 96]} />
+    {/* Whoever is put to bed on the dog lies in the cart that he pulls. */}
+    <Bed name="cart" x={15} y={-182} {...pictures(art.cart, art.carried)} spot={[61, 26, 272, 108]} leaf={[-20, 52, 8]} snores={[-80, 96]} />
     <Farmer />
   </node>
 );
