@@ -23,6 +23,15 @@ test.each([
 ])('$what', async ({ choices, result }) => {
   expect(await play(choices)).toBe(result);
 });
+test('a tap is enough for the key', async () => {
+  const level = await openLevel('616');
+  await level.drag('jingzi', 'hetong');
+  for (const [k, item] of [2, 6, 8, 11, 14].entries()) await level.tap(`set${k + 1}/${item}`);
+  await level.tap('huapeng');
+  await level.tap('yaoshi');
+  await level.until(() => level.result, { within: 30 });
+  expect(level.result).toBe('won');
+});
 test('a quick player too', async () => {
   expect(await play([2, 6, 8, 11, 14], 'quick')).toBe('won');
 });

@@ -48,7 +48,7 @@ export class lv616_levelCtrl extends StoryLevel {
     await this.lifted();
     this.needs(this.men, 'yaoshi');
     // Whoever gives it to him means the door, too.
-    await this.dropped('yaoshi', [this.men, 'hetong'], DRAGGED);
+    await Promise.race([this.dropped('yaoshi', [this.men, 'hetong'], DRAGGED), this.tapped('yaoshi').then(() => this.unlock())]);
     const late = this.wait(5);
     const isSafe = isHidden(new Set(this.chosen));
     this.decide(isSafe ? 'won' : 'lost');
@@ -115,6 +115,15 @@ export class lv616_levelCtrl extends StoryLevel {
     this.find('huapeng').active = false;
   }
 
+  /** All that he was given came by a tap, and so does the key. */
+  private unlock(): Promise<void> {
+    return this.input.during(
+      this.perform([
+        { who: 'yaoshi', to: { x: 298, y: 66 }, seconds: 0.4, sound: 'lv616_right' },
+        { who: 'yaoshi', shown: false },
+      ]),
+    );
+  }
   private async open(): Promise<void> {
     await this.perform([{ sound: 'lv616_16' }, { who: 'fu', clip: 'fadeOut', meanwhile: true }, { who: this.men, look: 'open' }]);
   }
