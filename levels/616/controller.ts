@@ -111,6 +111,7 @@ export class lv616_levelCtrl extends StoryLevel {
     const taken = this.takenAway('huapeng', 'trunk');
     this.guide('huapeng', { to: 'trunk' });
     await taken;
+    this.hideGuide();
     await this.input.during(this.perform({ who: 'huapeng', to: { y: -376, opacity: 0 } }));
     this.find('huapeng').active = false;
   }
