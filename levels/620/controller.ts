@@ -6,19 +6,18 @@ import { found, laterRefusals, MESSES, type Mess, refusals, searches, tooLate, w
 
 /** The landlord is on the stairs, the flat is a mess, and 阿强 has ten museum labels. */
 export class lv620_LevelCtrl extends StoryLevel {
-  override wrongTries = refusals(() => this.find('cabinet').the(LevelTargetItem).interactable || this.guide('wardrobe'));
+  override wrongTries = refusals(() => this.openCabinet());
   override timeUp = tooLate;
   /** His labels. */
   moveIcon = link();
+  /** From then on a tap on the wardrobe opens nothing. */
+  private endsTaps = (): void => {};
 
   override async play() {
     this.onDrop(this.moveIcon, (target) => (target.name === 'men' ? this.openDoor() : this.brighten()));
     this.onStray(this.moveIcon, () => this.perform(searches));
     for (const mess of MESSES) if (mess !== 'cabinet') this.wantsLabel(mess);
-    const stop = this.onTap('wardrobe', () => {
-      stop();
-      this.openCabinet();
-    });
+    this.endsTaps = this.onTap('wardrobe', () => this.openCabinet());
     this.onTap('men', () => this.keepShut());
     this.beckon({ wardrobe: { who: 'sleeve', clip: 'wobble' } });
     this.guide(this.moveIcon, { to: 'bucket' });
@@ -29,6 +28,7 @@ export class lv620_LevelCtrl extends StoryLevel {
     this.needs(mess, this.moveIcon, { who: mess, clip: 'jelly' });
   }
   private openCabinet(): void {
+    this.endsTaps();
     this.find('cabinet').the(LevelTargetItem).interactable = true;
     this.wantsLabel('cabinet');
     this.wrongTries = laterRefusals;

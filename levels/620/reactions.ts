@@ -27,10 +27,10 @@ export const laterRefusals: Answers = {
   ...Object.fromEntries(MESSES.map((mess) => [mess, [{ who: `${mess}/after/sold`, clip: 'flips' }]])),
   host: [{ who: 'host', mood: 'smug', strikes: 'proud' }],
 };
-/** What is shut takes no label: it shows that it wants to be opened. */
-export const refusals = (showTap: () => void): Answers => ({
+/** What is shut takes no label: that only opens it. */
+export const refusals = (open: () => void): Answers => ({
   ...laterRefusals,
-  cabinet: [[{ who: 'wardrobe', clip: 'jelly', sound: 'lv620_knock', meanwhile: true }, { who: 'sleeve', clip: 'wobble' }, showTap]],
+  cabinet: [[{ who: 'wardrobe', sound: 'lv620_knock', meanwhile: true }, open]],
 });
 
 /** Where is it, the work of art? */
