@@ -1,5 +1,6 @@
 import { register } from 'engine';
 import { glint } from 'kits/drag/StandsOut';
+import { Cover } from 'kits/find/Cover';
 import type { Finds } from 'kits/find/FindLevel';
 import { LevelCtrl_PanoramaFind } from 'kits/find/PanoramaFind';
 import type { Cue, Reaction } from 'kits/story/cues';
@@ -93,6 +94,9 @@ export class LC_77_30 extends LevelCtrl_PanoramaFind {
     guard_6: this.knocking(6, 'guard_6'),
     agent_7: this.knocking(7, 'agent_7'),
     kitchen: this.knocking(2, 'granny_2'),
+    // A shut door opens to the brush, and whoever sleeps on the bell hears it.
+    milk: [[() => (this.find('neighbour_5').active ? this.knock(5, 'neighbour_5') : this.find('milk').the(Cover).open())]],
+    uvula: [swings({ who: 'boots', clip: 'jelly' })],
     // Water spoils her sweets; later it puts the fire out.
     wok: [[() => (this.hasFound(2) ? this.perform({ who: 'wok', look: 'burnt', how: 'jelly', sound: 'lv77_30_pour' }) : this.discover('granny_2'))]],
   };
@@ -115,7 +119,10 @@ export class LC_77_30 extends LevelCtrl_PanoramaFind {
     this.win();
   }
   private knocking(no: Who, who: string): readonly Reaction[] {
-    return [[() => (this.hasFound(no) ? this.perform({ who, clip: 'nods' }) : this.discover(who))]];
+    return [[() => this.knock(no, who)]];
+  }
+  private knock(no: Who, who: string): unknown {
+    return this.hasFound(no) ? this.perform({ who, clip: 'nods' }) : this.discover(who);
   }
   /** A clean tooth flashes. */
   private shining(...teeth: readonly string[]): Answers {

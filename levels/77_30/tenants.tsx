@@ -123,7 +123,7 @@ const Right = (): Markup => [
   <Prop name="brush" of="toothbrush" size={150} x={1436} y={-40}>
     <Draggable
       onto={['../sticky']}
-      refusedBy={[...BRUSHED, '../grey', '../tongue', '../healthy2', '../healthy3']}
+      refusedBy={[...BRUSHED, '../milk', '../uvula', '../grey', '../tongue', '../healthy2', '../healthy3']}
       hits="finger"
       misses="home"
       missSound=""
