@@ -10,7 +10,7 @@ const PASSENGERS: readonly (readonly [role: number, who: Animal, x: number, y: n
   [4, 'octopus', -250, 500, 0.92],
   [0, 'penguin', -244, 296, 1.1],
   [3, 'hedgehog', -244, 76, 1.1],
-  [8, 'flamingo', 254, 444, 1.22],
+  [8, 'flamingo', 230, 444, 1.22],
   [7, 'monkey', 258, 212, 1],
   [6, 'sloth', 262, -10, 0.84],
 ];
