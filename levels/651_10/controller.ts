@@ -1,6 +1,7 @@
 import { link, type Touch } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
 import { HITS, type Hit } from 'kits/drag/hits';
+import type { Way } from 'kits/drag/Swipes';
 import type { Reaction } from 'kits/story/cues';
 import type { Answers } from 'kits/story/StoryLevel';
 import type { Offer, Side, Step } from 'kits/swap/offers';
@@ -62,6 +63,12 @@ export class lv651_10_LevelCtrl extends LevelCtrl_SwipeChoice {
 
   private get isLast(): boolean {
     return this.gamestep === steps.length - 1;
+  }
+  /** Below an empty heart he knocks on his chest, which is still hollow. */
+  protected override swiped(way: Way, touch?: Touch): void {
+    const { lane } = this.role;
+    super.swiped(way, touch);
+    if (this.isLast && !this.lastFlag && this.role.lane !== lane) void this.reply(hollow);
   }
   /** Whoever only taps there needs no lesson in swiping yet. */
   protected override crept(touch: Touch): void {
