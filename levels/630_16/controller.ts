@@ -1,4 +1,4 @@
-import { type Bubble, type Node, register, stopTweens } from 'engine';
+import { type Bubble, holds, type Node, register, stopTweens, type Touch } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
 import type { Line } from 'kits/story/lines';
 import { showOnly } from 'kits/story/looks';
@@ -39,7 +39,7 @@ export class LevelCtrl_630_16 extends StoryLevel {
     this.obeyTeacher();
     this.onMiss('items', (_, { name }) => this.perform(FOOD.has(name) ? then.beg(this.hungry) : then.noted([...this.hungry].at(-1))));
     for (const side of ['folded', 'open']) this.onTap(`pamphlet/${side}`, () => this.unfold());
-    this.find('pamphlet/open/beside').on('touchStart', () => {}, this);
+    this.find('pamphlet/open/beside').on('touchStart', this.reachPast, this);
     this.guide('pamphlet/folded', { hint: 'guide' });
     this.sound('lv630_16_wy');
     void this.say('main', lines.wish);
@@ -90,6 +90,14 @@ export class LevelCtrl_630_16 extends StoryLevel {
     void this.hush();
     void this.input.during(this.perform({ who: isOpen ? 'folded' : 'open', clip: 'jelly', sound: '630_14_pamphlet' }));
   }
+
+  /** Whoever has read enough takes a thing beside it at once: it folds up, and the finger that goes on moving holds the thing. */
+  private readonly reachPast = (touch: Touch) => {
+    const isThere = this.find('items').children.some((one) => one.active && holds(one.worldBox(), touch.point));
+    if (this.isLooking || !isThere || this.find('pamphlet/open').holds(touch.point)) return;
+    touch.isEarly = true;
+    showOnly(this.find('pamphlet'), 'folded');
+  };
 
   private async openSafe() {
     await this.dropped('yaoshi', 'safedoor', { refusedBy: [this.find('chains')] });
