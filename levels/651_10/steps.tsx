@@ -36,7 +36,7 @@ const choices: readonly (readonly [Side, fresh: Offer, musty: Offer])[] = [
   ],
   [
     'left',
-    { wears: wear.straw, shown: <Clothes of={wear.straw} size={236} /> },
+    { wears: wear.straw, shown: <Clothes of={wear.straw} size={236} />, hides: 'hero/tf1' },
     { shown: <Thing of="bat" look="sleeps" y={-100} scale={1.34} />, brings: 'hero/bat', joke: jokes.bat },
   ],
   [
