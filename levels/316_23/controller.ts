@@ -54,6 +54,8 @@ export class LevelCtrl_316_23 extends StoryLevel {
     ],
     broom: [[{ who: 'broom', clip: 'wobble', meanwhile: true }, ...lacks('item_41')]],
     item_12: [lacks('item_11')],
+    // She sits among the gifts, and is none.
+    foamy: [{ who: 'foamy', clip: 'jump', sound: 'lv316_23_cat' }],
   };
   /** Who is still there. */
   private readonly childs = new Set<Node>();
