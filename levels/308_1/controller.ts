@@ -34,7 +34,10 @@ export class LevelCtrl_308_1 extends LiftStory {
       for (const call of ['room/lift', floor === '10' ? 'panel' : 'room/panel']) this.onTap(`floor_${floor}/${call}`, () => this.callLift());
       for (const [way, board] of BOARDS.entries()) this.onTap(`floor_${floor}/${board}`, () => this.climb(way as 0 | 1));
     }
-    for (const [touched, item, goes] of [...FINDS, ...PARTS]) this.onTap(touched, () => this.take(item, this.find(goes)));
+    for (const [touched, item, goes] of [...FINDS, ...PARTS]) {
+      // The candle, the handbag and the cabinet stay when they have been emptied.
+      this.onTap(touched, () => (this.find(goes).active ? this.take(item, this.find(goes)) : this.clip(touched, 'jelly')));
+    }
     for (const thing of Object.keys(GAGS)) this.onTap(thing, () => (thing === 'bed' ? this.lieDown() : this.refuse(thing)));
     this.onTap('chest/shut', () => this.perform({ who: 'chest', look: 'open', sound: 'lv316_open_cabinet' }));
     for (const kept of this.find('bag').children) if (kept.name !== 'slot') this.onTap(kept, () => this.lookAt(kept.name as Item));
