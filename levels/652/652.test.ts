@@ -1,3 +1,4 @@
+import { Figure } from 'art/components';
 import { type Level, openLevel } from 'testing';
 import { expect, test } from 'vitest';
 import { steps } from './steps';
@@ -46,4 +47,15 @@ test.each([
   ['even the big tree is only a tree', { [LAST]: 'right' }],
 ] as const)('%s', async (_, slips) => {
   expect(await dress(await openLevel('652', { player: 'quick' }), slips)).toBe('lost');
+});
+
+test('whoever lets go of her as soon as she is given the comb has given her the comb', async () => {
+  const level = await openLevel('652');
+  await level.until(() => level.sees('dropNode'), { within: 20 });
+  const { x, y } = level.at('floor').toWorld({ x: 0, y: 0 });
+  const finger = await level.touch({ x: x + 250, y });
+  await level.until(() => level.sees('guest0'), { within: 20 });
+  await finger.lift();
+  await level.run({ seconds: 1 });
+  expect(level.at('hero').the(Figure).look).toMatchObject({ hair: 'ponytail' });
 });

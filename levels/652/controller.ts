@@ -162,16 +162,17 @@ export class lv652_LevelCtrl extends BoardRunner {
     return this.gamestep < LAST ? this.side === side : this.hasJumped;
   }
   protected override async roleStep({ side, items: [right, wrong] }: Step, isRight: boolean) {
-    const { figure } = this;
+    // Whoever lets go while it is handed over has made the choice.
+    const { figure, side: stands } = this;
     if (!this.hasJumped) this.seek();
     if (!isRight) this.missed.push(this.gamestep < LAST ? right : LEAD);
     if (this.gamestep === LAST) {
-      this.isTree = !isRight && !!this.side;
+      this.isTree = !isRight && !!stands;
       return;
     }
-    if (this.side) {
-      await this.dropNode.give(this.side);
-      this.take(figure, this.side === side ? right : wrong, { isRight, mood: isRight ? 'happy' : 'puzzled' });
+    if (stands) {
+      await this.dropNode.give(stands);
+      this.take(figure, stands === side ? right : wrong, { isRight, mood: isRight ? 'happy' : 'puzzled' });
     } else this.startle(figure);
     await this.wait(0.5);
     if (this.gamestep === 5) await this.perform(costumed);
