@@ -6,6 +6,9 @@ import { TaskLevel } from 'kits/tasks/TaskLevel';
 import { finds } from './finds';
 import { refusals } from './lines';
 
+/** Who comes where the shadows are, in the order of their numbers. */
+const CAST = ['father1', 'mother1', 'baby1', 'mother2', 'boy2', 'father3', 'mother3'];
+
 /** Both parents want to be loved more, and have prepared it for six years. */
 export class LevelCtrl_77_62 extends TaskLevel {
   override words = {
@@ -20,7 +23,15 @@ export class LevelCtrl_77_62 extends TaskLevel {
   override finds: Finds = finds;
   /** Each shadow knows who it is. */
   override wrongTries: Answers = Object.fromEntries(
-    refusals.map((says, i) => [`renying_${i + 1}`, [{ who: `renying_${i + 1}`, clip: 'shake', says }]]),
+    refusals.map((says, i) => [
+      `renying_${i + 1}`,
+      [
+        [
+          { who: `renying_${i + 1}`, clip: 'shake', meanwhile: true },
+          { who: CAST[i] ?? '', says },
+        ],
+      ],
+    ]),
   );
   /** Whoever means one of the two faces on the card sees which button says so. */
   override asides: Answers = {

@@ -16,7 +16,19 @@ export const Birthday = (): Markup => [
     <SpotCom />
   </Sprite>,
   <Sprite picture={art.cloth} y={-150} />,
-  <Shadow no={1} name="father1" who="father" mood="happy" pose="propose" x={-236} y={-236} scale={1.3} />,
+  <node name="flag" x={-190} y={215} />,
+  <Shadow
+    no={1}
+    name="father1"
+    speaksAt="task0/task0view/picture/flag"
+    firm
+    who="father"
+    mood="happy"
+    pose="propose"
+    x={-236}
+    y={-236}
+    scale={1.3}
+  />,
   <Shadow no={2} name="mother1" who="mother" mood="happy" pose="propose" facing="left" x={236} y={-236} scale={1.3} />,
   <node name="lap" x={230} y={-205} />,
   <Shadow
