@@ -151,7 +151,9 @@ export class lv652_LevelCtrl extends BoardRunner {
     void this.dropNode.leave();
     Object.assign(this.figure, { pose: 'hang', hold: null });
     await this.perform([
-      { who: 'body', to: { y: 78 }, ease: 'quadOut' },
+      // The hook hangs in the middle, wherever she was pulled.
+      { who: 'role', to: { x: 0 }, seconds: 0.1, meanwhile: true },
+      { who: 'body', to: { x: 0, y: 78 }, ease: 'quadOut' },
       // The wire gives, and holds her.
       { who: 'hook', to: { y: 6 }, ease: 'backOut', meanwhile: true },
       { who: 'body', to: { y: 18 }, ease: 'backOut' },
