@@ -32,15 +32,15 @@ test('whoever accuses an honest guest may go on, and has lost in the end', async
   expect(level.result).toBe('lost');
 });
 
-test('a tap on a guest accuses him as soon as his swindle has been seen, and not before', async () => {
+test.each(['role1Node', 'left'])('a tap on %s accuses the guest as soon as his swindle has been seen, and not before', async (place) => {
   const level = await openLevel('651_6');
   await level.until('btns');
-  await level.tap('role1Node');
+  await level.tap(place);
   await level.run({ seconds: 1 });
   expect(level.sees('btns')).toBe(true);
   await level.drag('glass', 'left');
   await level.run({ seconds: 1 });
-  await level.tap('role1Node');
+  await level.tap(place);
   await level.run({ seconds: 1 });
   expect(level.sees('btns')).toBe(false);
 });

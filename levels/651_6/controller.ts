@@ -19,9 +19,9 @@ export class lv651_6_LevelCtrl extends StoryLevel {
   override wrongTries = refusals;
   override asides = {
     role1Node: [[() => this.pointAt(0)]],
-    left: showButton(0),
+    left: [[() => this.pointAt(0)]],
     role2Node: [[() => this.pointAt(1)]],
-    right: showButton(1),
+    right: [[() => this.pointAt(1)]],
   };
   gamestep = 0;
   /** The swindle of this step has been seen. */
@@ -52,7 +52,7 @@ export class lv651_6_LevelCtrl extends StoryLevel {
     return this.find(GUESTS[side]).at(`${this.gamestep}`);
   }
 
-  /** A swindler who has been found out can be pointed at, too: that accuses him. */
+  /** A swindler who has been found out can be pointed at, too, or what he has brought: that accuses him. */
   private pointAt(side: Side): unknown {
     if (this.isOut && side === STEPS[this.gamestep]?.fake) return this.find(`btns/${side}`).emit('tap');
     return this.perform(showButton(side));
