@@ -7,8 +7,8 @@ import { EndPos, envies, stares, turns, waysFor } from './ways';
 
 const startPos = { x: 0, y: 200 };
 const EndPos1 = { x: -230, y: -530 };
-/** Some things also go where they will be used: fish and reed into the water, the mushroom onto its rock. */
-const AT_HOME: Readonly<Record<string, string>> = { 2: 'water', 3: 'rock', 4: 'water' };
+/** Some things also go where they will be used: stilts, fish and reed into the water, the mushroom onto its rock. */
+const AT_HOME: Readonly<Record<string, string>> = { 0: 'water', 2: 'water', 3: 'rock', 4: 'water' };
 
 /** Eight old men, eight ways across, and not a single ticket. */
 export class lv511_2_levelCtrl extends StoryLevel {
