@@ -50,8 +50,8 @@ export const scene = (
     </node>
     {/* Above the tiles her words would be the ox's. */}
     <node name="words" x={44} y={-664} />
-    <node name="pavement" y={-382} width={1110} height={374} scale={0.64}>
-      <Layout kind="grid" columns={5} spacingX={8} spacingY={94} align="middle" />
+    <node name="pavement" y={-389} width={1110} height={396} scale={0.64}>
+      <Layout kind="grid" columns={5} spacingX={8} spacingY={116} align="middle" />
     </node>
     <AtHome />
   </LevelRoot>
