@@ -112,7 +112,7 @@ export const GADGETS = {
     looks: {
       off: (q) => cooler(q, false, '', TONES.red.base),
       cool: (q) =>
-        cooler(q, true, '18', TONES.green.base) + breeze(-66, 48, TONES.sky.base) + at(20, 60, twinkle(0, 0, 11)) + at(-30, 92, twinkle(0, 0, 9)),
+        cooler(q, true, '26', TONES.green.base) + breeze(-66, 48, TONES.sky.base) + at(20, 60, twinkle(0, 0, 11)) + at(-30, 92, twinkle(0, 0, 9)),
       hot: (q) => cooler(q, true, '30', TONES.green.base) + breeze(-66, 48, TONES.coral.base),
       leaking: (q) => cooler(q, false, '', TONES.yellow.base) + drop(-50, 62, 9) + drop(-44, 94, 7) + drop(20, 70, 8),
       broken: (q) =>
