@@ -7,6 +7,8 @@ import { BOAST, CAUGHT, DENIAL, FIRST, HIDE, leveltextdata, NO_PROOF, speakers }
 import { crumbFound, fooled, inspected, itemEvents, nerves, openings, punished, refusals } from './reactions';
 
 const GOAL = 10;
+/** The secret in the letter box. */
+const REPORT = 9;
 
 /** 豆豆's parents have hidden all that he may not have, and a magnifier finds it again before he is let in. */
 export class lv516_51_LevelCtrl extends StoryLevel {
@@ -66,6 +68,8 @@ export class lv516_51_LevelCtrl extends StoryLevel {
     this.plan += 1;
     if (this.plan === GOAL) this.pointPanelAt(this.opendoorBtn);
     this.worry();
+    // What was said before would lie on the report.
+    if (id === REPORT) void this.hush();
     await this.perform(itemEvents[id] ?? []);
     // Whoever has opened the door meanwhile hears no more excuses.
     if (this.opendoorBtn.active) await this.say(speakers[id] ?? null, leveltextdata[FIRST + id]);
