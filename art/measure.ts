@@ -75,8 +75,14 @@ export const eachTag = (svg: Svg, show: (tag: Tag) => void): void => {
   }
 };
 
+/** Goes from point to point; `lift` before it begins a new line. */
+export interface Pen {
+  add(x: number, y: number): void;
+  lift(): void;
+}
+
 /** A box that grows around points. */
-class Box {
+class Box implements Pen {
   private left = Infinity;
   private top = Infinity;
   private right = -Infinity;
@@ -92,6 +98,10 @@ class Box {
     this.right = Math.max(this.right, x + this.rim);
     this.top = Math.min(this.top, y - this.rim);
     this.bottom = Math.max(this.bottom, y + this.rim);
+  }
+
+  lift(): void {
+    // One box holds all lines.
   }
 
   corners(x: number, y: number, w: number, h: number): void {
@@ -123,7 +133,7 @@ const WORD = /[a-df-z]|-?\d*\.?\d+(?:e-?\d+)?/gi;
 const ARGUMENTS: Readonly<Record<string, number>> = { M: 2, L: 2, H: 1, V: 1, C: 6, S: 4, Q: 4, T: 2, A: 7 };
 
 /** Goes along a path; of curves it adds what surely holds them, hardly more. Everything drawn passes here, so it makes no lists on its way. */
-const addPath = (box: Box, d: string): void => {
+export const addPath = (pen: Pen, d: string): void => {
   const words = d.match(WORD) ?? [];
   let [x, y, startX, startY] = [0, 0, 0, 0];
   // The last control point, mirrored: smooth curves go on from there.
@@ -147,24 +157,25 @@ const addPath = (box: Box, d: string): void => {
     if (kind !== 'V') x = ox + Number(words[kind === 'H' ? end : end - 1]);
     if (kind !== 'H') y = oy + Number(words[end]);
     let [cx, cy] = [x, y];
-    if (kind === 'A') addArc(box, fromX, fromY, x, y, words.slice(i, i + 5).map(Number));
+    if (kind === 'A') addArc(pen, fromX, fromY, x, y, words.slice(i, i + 5).map(Number));
     if (kind === 'Q' || kind === 'T') {
       cx = kind === 'Q' ? ox + Number(words[i]) : nextX;
       cy = kind === 'Q' ? oy + Number(words[i + 1]) : nextY;
-      box.add((fromX + cx) / 2, (fromY + cy) / 2);
-      box.add((x + cx) / 2, (y + cy) / 2);
+      pen.add((fromX + cx) / 2, (fromY + cy) / 2);
+      pen.add((x + cx) / 2, (y + cy) / 2);
     }
     if (kind === 'C' || kind === 'S') {
       const bx = kind === 'C' ? ox + Number(words[i]) : nextX;
       const by = kind === 'C' ? oy + Number(words[i + 1]) : nextY;
       cx = ox + Number(words[end - 3]);
       cy = oy + Number(words[end - 2]);
-      box.add((fromX + bx) / 2, (fromY + by) / 2);
-      box.add((fromX + 2 * bx + cx) / 4, (fromY + 2 * by + cy) / 4);
-      box.add((bx + 2 * cx + x) / 4, (by + 2 * cy + y) / 4);
-      box.add((cx + x) / 2, (cy + y) / 2);
+      pen.add((fromX + bx) / 2, (fromY + by) / 2);
+      pen.add((fromX + 2 * bx + cx) / 4, (fromY + 2 * by + cy) / 4);
+      pen.add((bx + 2 * cx + x) / 4, (by + 2 * cy + y) / 4);
+      pen.add((cx + x) / 2, (cy + y) / 2);
     }
-    box.add(x, y);
+    if (isStart) pen.lift();
+    pen.add(x, y);
     nextX = 2 * x - cx;
     nextY = 2 * y - cy;
     if (isStart) [startX, startY] = [x, y];
@@ -174,7 +185,7 @@ const addPath = (box: Box, d: string): void => {
 };
 
 /** Some points on an upright elliptic arc. */
-const addArc = (box: Box, x0: number, y0: number, x1: number, y1: number, [rx = 1, ry = 1, , large = 0, sweep = 0]: number[]): void => {
+const addArc = (pen: Pen, x0: number, y0: number, x1: number, y1: number, [rx = 1, ry = 1, , large = 0, sweep = 0]: number[]): void => {
   // Without a width or a height it is a straight line.
   if (!rx || !ry) return;
   // On the unit circle, the middle lies off the chord by what Pythagoras leaves.
@@ -189,7 +200,7 @@ const addArc = (box: Box, x0: number, y0: number, x1: number, y1: number, [rx = 
   const full = Math.PI * 2;
   const turn = Math.atan2(ay + dy - my, ax + dx - mx) - start;
   const arc = sweep ? (turn + full) % full : -((full - turn) % full);
-  for (let i = 0; i <= 12; i++) box.add((mx + Math.cos(start + (arc * i) / 12) * grow) * rx, (my + Math.sin(start + (arc * i) / 12) * grow) * ry);
+  for (let i = 0; i <= 12; i++) pen.add((mx + Math.cos(start + (arc * i) / 12) * grow) * rx, (my + Math.sin(start + (arc * i) / 12) * grow) * ry);
 };
 
 const addShape = (box: Box, { name, attributes: a, place }: Tag): void => {

@@ -1,8 +1,9 @@
 /** Drawings as the engine shows them. */
-import type { Picture } from 'engine';
+import type { Picture, Point } from 'engine';
 import type { Part } from './figure';
 import { glow, LIGHTS, type Light, stained, tint } from './light';
 import { type Frame, measure } from './measure';
+import { isPaintedAt, type Outline, outlinesOf } from './paint';
 import type { Tone } from './palette';
 import { drawPiece, type PieceDef } from './piece';
 import { type PropName, prop } from './props';
@@ -13,6 +14,7 @@ import { LIFT, RIM, rimmed, rounded, type Volume } from './volume';
 
 class Drawn implements Picture {
   private box: Frame | undefined;
+  private outlines: readonly Outline[] | undefined;
 
   constructor(
     readonly name: string,
@@ -24,6 +26,10 @@ class Drawn implements Picture {
     this.box ??= this.frameOf();
     return this.box;
   }
+  readonly isPainted = (at: Point, around: number): boolean => {
+    this.outlines ??= outlinesOf(this.svg());
+    return isPaintedAt(this.outlines, at, around);
+  };
 }
 /** Soft edges need a little room. */
 const frameAround = (art: Svg): Frame => {

@@ -1,5 +1,6 @@
 import { Mixer } from './audio/Mixer';
 import { SilentOutput } from './audio/SilentOutput';
+import { seenInstead } from './drawing/seenInstead';
 import { Listeners } from './Listeners';
 import { buryDoomed, runLateUpdates, runStarts, runUpdates } from './life';
 import { Node } from './Node';
@@ -30,7 +31,7 @@ const usual = (): Surroundings => ({ now: () => Date.now(), random: () => Math.r
 /** The one running game: its tree, its time, its touches. */
 class Game {
   root = newRoot();
-  readonly touches = new Touches(() => this.root);
+  readonly touches = new Touches(() => this.root, seenInstead);
   /** Game-wide notices: "resize" when the canvas changes its height, "online" when the net is back, "covered" and "uncovered" when something begins to stand still and all goes on. */
   readonly events = new Listeners();
   /** Seconds of game time since the start. */

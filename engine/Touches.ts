@@ -117,7 +117,11 @@ export class Touches {
   private lifted: Lift | null = null;
   private hasty: Lift | null = null;
 
-  constructor(private readonly root: () => Node) {}
+  constructor(
+    private readonly root: () => Node,
+    /** Of two that lie across each other, the one that is seen at a point: it is asked about the one whose rectangle holds it. */
+    private readonly seenInstead: (root: Node, felt: Node, point: Point) => Node = (_, felt) => felt,
+  ) {}
 
   put(kind: TouchKind, point: Point, id = 0): void {
     const last = this.inputs.findLast((input) => input.id === id);
@@ -171,6 +175,10 @@ export class Touches {
 
   /** The topmost node under a point that listens to touches. */
   under(point: Point): Node | null {
+    const felt = this.feeling(point);
+    return felt && felt.width < GROUND ? this.seenInstead(this.root(), felt, point) : felt;
+  }
+  private feeling(point: Point): Node | null {
     const found = topmost(this.root(), point, HERE);
     if (found && !found.children.length && found.width < GROUND) return found;
     const reaching = topmost(this.root(), point, HERE, reaches);

@@ -1,4 +1,5 @@
 import { Component } from '../Component';
+import { holds, type Point } from '../geometry';
 import type { Picture } from './Picture';
 
 /** A component that puts something on the screen. In markup it brings its own node; a node has one at most. */
@@ -13,6 +14,10 @@ export abstract class Drawing extends Component {
   /** Pictures that it will show when its node is shown: they are drawn before that. */
   get pictures(): readonly Picture[] {
     return [];
+  }
+  /** Does it show something within so far around a point of its node? */
+  isSeenAt(local: Point, _around: number): boolean {
+    return holds(this.node.rect, local);
   }
   /** One of its drawn fields has a new value. */
   changed(_field: string): void {}

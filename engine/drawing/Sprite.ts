@@ -1,3 +1,4 @@
+import type { Point } from '../geometry';
 import { Drawing, redrawn } from './Drawing';
 import type { Picture } from './Picture';
 
@@ -23,6 +24,15 @@ export class Sprite extends Drawing {
 
   override get pictures(): readonly Picture[] {
     return this.picture ? [this.picture] : [];
+  }
+  override isSeenAt(local: Point, around: number): boolean {
+    const { node, picture, kind } = this;
+    if (!picture || this.mixes !== 'paint') return false;
+    if (kind !== 'simple' || !picture.isPainted) return super.isSeenAt(local, around);
+    const { x, y, w, h } = picture.frame;
+    const { rect } = node;
+    const [across, up] = [w / rect.width, h / rect.height];
+    return picture.isPainted({ x: x + (local.x - rect.x) * across, y: y + h - (local.y - rect.y) * up }, around * Math.max(across, up));
   }
   override changed(field: string): void {
     if ((field !== 'picture' && field !== 'keepsSize') || this.keepsSize || !this.picture || !this.node) return;

@@ -11,8 +11,8 @@ export interface Pulled {
   pull(distance: number): void;
 }
 
-/** Canvas units after which a touch is no tap any more. */
-const THRESHOLD = 20;
+/** Canvas units after which a touch is no tap any more: less than a finger's breadth is a thumb that slips. */
+const THRESHOLD = 28;
 
 /** The finger that moves a view. It may begin on anything below the view. */
 export class Pull {
