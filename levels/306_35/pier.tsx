@@ -30,7 +30,7 @@ export const Stall = () => (
   <Scene name="stall">
     <Pier edge={-130}>
       <Island x={150} y={150} scale={0.62} water={-90}>
-        <Also name="palm_3" x={216} y={394} w={220} h={130} />
+        <Also name="palm_3" x={216} y={394} w={160} h={130} />
         <Clue name="bow_3" x={196} y={260} w={190} h={170}>
           <Sprite picture={bow} />
         </Clue>
