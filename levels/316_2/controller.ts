@@ -39,6 +39,8 @@ export class LevelCtrl_316_2 extends FindLevel {
         { who: 'drop', shown: false, to: { y: 36 }, seconds: 0 },
       ],
     ],
+    // Not full enough to be flushed.
+    toilet: [{ who: 'toilet', clip: 'jelly', sound: 'lv316_2_drop' }],
     cat: [
       [
         { who: 'cat', seems: 'sits', how: 'jelly', sound: 'lv316_2_cat', wait: 0.9, meanwhile: true },

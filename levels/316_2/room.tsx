@@ -33,7 +33,7 @@ const Bath = (): Markup => [
 ];
 
 const Toilet = (): Markup => [
-  <Thing of="toilet" x={172} y={-160} />,
+  <Thing name="toilet" of="toilet" x={172} y={-160} />,
   <Prop of="plunger" size={80} x={92} y={-180} />,
   <Thing of="flowerPot" x={36} y={192} scale={0.5} />,
   <Sprite picture={flushSign} x={172} y={46} />,
