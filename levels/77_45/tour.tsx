@@ -31,8 +31,10 @@ const Cap = ({ children, ...place }: { x: number; y: number; angle?: number; sca
     <ClipPlayer clips={{ waves }} />
   </Sprite>
 );
-/** Where a finger meets a cap that is in somebody's hand. */
-const Held = (place: { x: number; y: number }) => <node name="rect" {...place} width={140} height={96} />;
+/** Where a finger meets what is in somebody's hand, or stands beside him. */
+const Held = ({ w = 140, h = 96, ...place }: { x: number; y: number; w?: number; h?: number }) => (
+  <node name="rect" {...place} width={w} height={h} />
+);
 /** Of somebody who lies: it sticks out at the end. */
 const Hair = () => <node name="rect" x={-258} y={108} width={100} height={130} />;
 const Fans = () => [-104, 108].map((x, i) => <Thing of="silkFan" x={x} y={210} angle={i ? -24 : 24} scale={0.8} />);
@@ -46,7 +48,8 @@ export const TOUR: Readonly<Record<`${string}_${Who}`, Member>> = {
     pose: 'sitFloor',
     mood: 'happy',
     hold: 'hot-beverage',
-    before: <Cap x={112} y={64} />,
+    // Her cloth, with all that is on it.
+    before: [<Cap x={112} y={64} />, <Held x={34} y={2} w={390} h={110} />],
   },
   potato_3: {
     who: 'granny',
@@ -54,7 +57,7 @@ export const TOUR: Readonly<Record<`${string}_${Who}`, Member>> = {
     size: 0.62,
     mood: 'happy',
     look: { hold: { R: art.glove } },
-    before: [<Sprite picture={art.embers} x={-96} y={6} />, <Held x={99} y={116} />],
+    before: [<Sprite picture={art.embers} x={-96} y={6} />, <Held x={99} y={116} />, <Held x={-96} y={50} w={120} h={110} />],
   },
   queue_4: { who: 'grandpa', at: [420, -426], mood: 'smug', look: { hold: { R: art.coins } }, before: <Held x={74} y={150} /> },
   ear_5: { who: 'neighbour', at: [740, walk(760) + 160], size: 0.62, pose: 'gossip', mood: 'cheeky', look: yellow, flag: [76, 60] },
@@ -69,7 +72,15 @@ export const TOUR: Readonly<Record<`${string}_${Who}`, Member>> = {
   },
   emperor_7: { who: 'charmer', costume: 'emperor', at: [1560, -426], mood: 'smug', pose: 'proud', cap: [0, 92, 0], before: <Fans /> },
   ticket_8: { who: 'guard', at: [1262, -330], mood: 'angry', pose: 'offer', cap: [0, 142, 0], isLeft: true },
-  typo_9: { who: 'teacher', at: [1000, -426], mood: 'angry', hold: 'pencil', cap: [54, 70, -60], isLeft: true },
+  typo_9: {
+    who: 'teacher',
+    at: [1000, -426],
+    mood: 'angry',
+    hold: 'pencil',
+    cap: [54, 70, -60],
+    isLeft: true,
+    before: <Held x={128} y={212} w={90} h={70} />,
+  },
   snack_10: { who: 'boy', at: [1964, -412], mood: 'love', look: { hold: { R: art.plate } }, before: <Held x={104} y={112} /> },
 };
 
