@@ -9,7 +9,7 @@ export const lines = script('lv77_32_', {
   5: { by: 'charmer', text: '我跟新娘一起长大的！' },
   6: { by: 'teacher', text: '我来做家访。' },
   7: { by: 'zombie', text: '别摘，它自己长的。' },
-  8: { by: 'dog', text: '汪。' },
+  8: { by: 'dog', text: '汪。', seconds: 1.2 },
   count: { by: 'grandpa', text: '二十八，\n二十九……\n又多一双筷子！' },
   married: { by: 'granny', text: '五十年了，他头一回请客！' },
 });

@@ -12,6 +12,6 @@ export const lines = script('lv77_45_', {
   8: { by: 'guard', text: '票呢？……哦，到。' },
   9: { by: 'teacher', text: '到此一游的到！' },
   10: { by: 'boy', text: '吃完就到！' },
-  all: { by: 'girl', text: '集合！' },
+  all: { by: 'girl', text: '集合！', seconds: 1.2 },
 });
 export type Who = Exclude<keyof typeof lines, 'all'>;
