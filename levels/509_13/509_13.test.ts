@@ -1,7 +1,7 @@
 import { openLevel, type Pace } from 'testing';
 import { expect, test } from 'vitest';
 
-const NEAR = ['clock', 'crow', 'pumpkin', 'stone', 'bat', 'tree', 'crypt'];
+const NEAR = ['clock', 'crow', 'pumpkin', 'stone', 'bat/before', 'tree', 'crypt'];
 
 test.each<Pace>(['quick', 'slow'])('a %s player carries an office to the bed, and somebody gets up', async (player) => {
   const level = await openLevel('509_13', { player });
