@@ -86,8 +86,8 @@ export const Bat = (): Markup => (
     does={stirs('hush', 'angry')}
     says={['boss', lines.bat]}
     before={<Thing of="bat" look="sleeps" y={-20} scale={0.8} />}
-    // From its feet down to where it will sit: neither on it nor below its ears does anybody mean the tree.
-    spot={[10, -75, 100, 366]}
+    // From its feet down to where its chair will stand: neither on it nor below its ears does anybody mean the tree.
+    spot={[10, -21, 100, 258]}
     after={
       <node y={-150}>
         <Thing of="officeChair" scale={0.95} />
