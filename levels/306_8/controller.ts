@@ -13,7 +13,9 @@ const HELD = { hits: touches, above: 80, misses: 'home', hitSound: 'button', mis
 /** Tools lie where they were put down, unless that is outside the room. */
 const TOOL = { ...HELD, misses: 'lies' } as const;
 const TOOLS = ['socks', 'hammer', 'remote', 'mallet', 'flyer'];
-const ASIDES = ['beauty', 'guard', 'cat', 'rose', 'counter', 'cock', 'painting'];
+const ASIDES = ['beauty', 'guard', 'cat', 'rose', 'counter', 'cock', 'painting', 'nightstand'];
+/** Whoever only taps one of them sees what it goes with. */
+const PAIRS = { remote: 'aircon', socks: 'tofu', tofu: 'socks', hammer: 'cock', mallet: 'gong' };
 
 /** 桂香 has slept for a hundred years less one day, and nothing wakes her but a bargain. */
 export class LevelCtrl_306_8 extends StoryLevel {
@@ -44,8 +46,7 @@ export class LevelCtrl_306_8 extends StoryLevel {
     this.needs('gong', 'mallet', { who: 'gong', clip: 'wobble' });
     this.needs('aircon', 'remote', { who: 'aircon', clip: 'jelly' });
     this.needs('cock', 'hammer');
-    // It has buttons, so many only press it: from there it is too far.
-    this.onTap('remote', () => this.clip('aircon', 'jelly'));
+    for (const [tool, other] of Object.entries(PAIRS)) this.onTap(tool, () => this.clip(other, 'jelly'));
     this.beckon({
       phone: [() => this.earned.has(2) || this.clip('phone', 'shake')],
       lamp: [() => this.earned.has(5) || this.clip('lamp', 'wobble')],

@@ -59,6 +59,7 @@ export const gags: Answers = {
       { who: 'yawn', clip: 'popOut' },
     ],
   ],
+  nightstand: [{ who: 'phone', clip: 'shake' }],
   counter: [{ who: 'counter', seems: 'half', clip: 'jelly', wait: 1 }],
   any: [{ who: 'cat', clip: 'jelly', sound: 'lv306_8_purr' }],
 };

@@ -25,7 +25,7 @@ export const scene = (
         <Thing name="lamp" of="chandelier" look="off" x={0} y={470} scale={0.7} />
         <Bed />
         <Sleepers />
-        <Thing of="nightstand" x={272} y={-236} scale={0.86} />
+        <Thing name="nightstand" of="nightstand" x={272} y={-236} scale={0.86} />
         <Prop name="phone" of="telephone" size={104} x={272} y={-128} />
         <Changing name="cock" x={-458} y={-130} of={art.cock} scale={0.9} size={[150, 220]} />
         <Prop name="breaker" of="hammer" size={120} isCentred x={-390} y={130} active={false} />
