@@ -15,7 +15,7 @@ const TOOL = { ...HELD, misses: 'lies' } as const;
 const TOOLS = ['socks', 'hammer', 'remote', 'mallet', 'flyer'];
 const ASIDES = ['beauty', 'guard', 'cat', 'rose', 'counter', 'cock', 'painting', 'nightstand'];
 /** Whoever only taps one of them sees what it goes with. */
-const PAIRS = { remote: 'aircon', socks: 'tofu', tofu: 'socks', hammer: 'cock', mallet: 'gong' };
+const PAIRS = { remote: 'aircon', socks: 'tofu', tofu: 'socks', hammer: 'cock', mallet: 'gong', flyer: 'painting' };
 
 /** 桂香 has slept for a hundred years less one day, and nothing wakes her but a bargain. */
 export class LevelCtrl_306_8 extends StoryLevel {
