@@ -58,7 +58,13 @@ export const right: Shares = {
 
 export const refusals = {
   charmer: [{ who: 'charmer', mood: 'crying', strikes: 'shrug', sound: pop }],
-  father: [{ who: 'father', mood: 'dizzy', strikes: 'block', sound: pop }],
+  // One crown is enough for him: the rest is for the other one, who holds out his hands.
+  father: [
+    [
+      { who: 'charmer', strikes: 'plead', meanwhile: true },
+      { who: 'father', mood: 'dizzy', strikes: 'block', sound: pop },
+    ],
+  ],
   stand: [{ who: 'driver', mood: 'smug', clip: 'jelly', sound: 'lv516_18_horn' }],
   // At least somebody helps with the plates.
   hound: [{ who: 'washer', mood: 'laughing', clip: 'jelly', sound: 'lv516_18_gou' }],
