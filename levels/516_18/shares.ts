@@ -57,8 +57,13 @@ export const right: Shares = {
 };
 
 export const refusals = {
-  charmer: [{ who: 'charmer', mood: 'crying', strikes: 'shrug', sound: pop }],
-  // One crown is enough for him: the rest is for the other one, who holds out his hands.
+  // Whoever has enough sends the note to the other one, who asks for it.
+  charmer: [
+    [
+      { who: 'father', strikes: 'plead', meanwhile: true },
+      { who: 'charmer', mood: 'crying', strikes: 'shrug', sound: pop },
+    ],
+  ],
   father: [
     [
       { who: 'charmer', strikes: 'plead', meanwhile: true },
