@@ -1,6 +1,7 @@
 import { Figure, Room } from 'art/components';
 import { ClipPlayer, clip, type Markup, Mask, Sprite } from 'engine';
 import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
+import { BubbleAt } from 'kits/story/Speech';
 import { Colleague } from './Colleague';
 import * as art from './drawings';
 
@@ -49,8 +50,12 @@ export const Bedroom = (): Markup => (
     <Room name="bedroom" wall="wallpaper" floor="carpet" light="night" />
     <Window />
     <Crack />
-    <Colleague name="sangshi_5" who="father" hold={{ R: 'laptop' }} mood="happy" x={50} y={-296} scale={1.06} />
-    <Sprite name="pea" picture={art.plant} x={250} y={-180} scale={0.86} active={false}>
+    <Colleague name="sangshi_5" who="father" hold={{ R: 'laptop' }} mood="happy" x={50} y={-296} scale={1.06}>
+      <BubbleAt place="scene_2/aside" firm />
+    </Colleague>
+    {/* His last words hang below the window, however high she jumps for joy. */}
+    <node name="aside" x={-167} y={-130} />
+    <Sprite name="pea" picture={art.plant} x={250} y={-180} scale={0.78} active={false}>
       <ClipPlayer clips={{ sways }} />
     </Sprite>
     <node name="tudui" x={246} y={-290}>

@@ -74,9 +74,8 @@ export class LevelCtrl_316_8 extends StoryLevel {
     await this.baited();
     await this.wait(1);
     this.find('button').active = true;
-    // Whoever would shut the door behind them means the same.
-    this.onTap('door', () => this.clip('button', 'beat'));
-    await this.tapped('button');
+    // Whoever would shut the door behind them, or help her down, means the same.
+    await this.insist('button');
     this.forgets();
     await this.perform([
       { who: 'button', shown: false },

@@ -64,14 +64,15 @@ export const Flat = (): Markup => (
     <node name="left" x={-236} y={-26} />
     <node name="right" x={250} y={-134} />
     <Sprite name="table" picture={art.table} y={-460} />
-    <Thing name="item_1" of="rubberChicken" light="day" x={-256} y={-506} scale={1.2}>
-      <Draggable onto={['scene_1/polite', 'scene_1/gossip', 'scene_1/rusher']} refusedBy={['scene_1/wardrobe', 'scene_1/door']} after="lies" />
-    </Thing>
     <Sprite name="item_2" picture={art.talisman} x={-110} y={-430} scale={1.12} />
     <node name="item_3" x={56} y={-506} width={190} height={200} anchorY={0.06}>
       <Sprite name="zhuti" picture={art.trotter} />
       <Sprite name="yuzu" picture={art.inSocks} active={false} />
     </node>
+    {/* It crows before whatever else stands on the table. */}
+    <Thing name="item_1" of="rubberChicken" light="day" x={-256} y={-506} scale={1.2}>
+      <Draggable onto={['scene_1/polite', 'scene_1/gossip', 'scene_1/rusher']} refusedBy={['scene_1/wardrobe', 'scene_1/door']} after="lies" />
+    </Thing>
     <Sprite name="socks" picture={art.socks} x={-222} y={146} active={false} />
     <Prop name="feather" of="feather" size={60} x={-250} y={-330} active={false} />
     <CaptionButton name="button" caption="跑回房间" x={40} y={-290} active={false} />
