@@ -75,6 +75,12 @@ test('a finger on the leaves finds the sweets, though the rim of the lens touche
   expect(findNode(level.root, 'home/2').the(LevelTargetItem).interactable).toBe(false);
 });
 
+test("a finger on the cream of the dog's hat finds the cake, though the lens hangs beside the lamp's pole", async () => {
+  const level = await openLevel('516_51', { player: 'quick' });
+  await level.drag('target', findNode(level.root, 'home/3').toWorld({ x: 0, y: 155 }));
+  expect(findNode(level.root, 'home/3').the(LevelTargetItem).interactable).toBe(false);
+});
+
 test('a secret that is out no longer stands between the finger and the next one', async () => {
   const level = await openLevel('516_51', { player: 'quick' });
   await look(level, 6);

@@ -1,6 +1,7 @@
 /** What the parents hide: child 0 is the cover with its trace, child 1 what the magnifier finds. */
 import { Figure, Prop, Thing } from 'art/components';
 import { ClipPlayer, type Markup, Mask, Sprite } from 'engine';
+import { Outline } from 'kits/drag/hits';
 import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
 import { BubbleAt } from 'kits/story/Speech';
 import * as art from './drawings';
@@ -68,9 +69,25 @@ export const Television = (): Markup => (
   </node>
 );
 
+/** Its shade, its pole and its shoes, but not the floor beside them: while the lens hangs there, the finger may be on the dog's hat. */
+const LAMP = [
+  { x: -62, y: 225 },
+  { x: -42, y: 320 },
+  { x: 42, y: 320 },
+  { x: 62, y: 225 },
+  { x: 16, y: 225 },
+  { x: 16, y: 30 },
+  { x: 30, y: 30 },
+  { x: 30, y: -14 },
+  { x: -50, y: -14 },
+  { x: -50, y: 30 },
+  { x: -16, y: 30 },
+  { x: -16, y: 225 },
+];
 export const FloorLamp = (): Markup => (
   <node name="7" x={160} y={-205}>
     <LevelTargetItem effectType="jellyCurve" />
+    <Outline corners={LAMP} />
     <node name="lamp">
       <Thing of="floorLamp" look="off" scale={0.84} />
       <Sprite picture={art.purpleShoes} y={2} />
