@@ -30,12 +30,14 @@ const bubbles = {
   size: [10, 30],
   picture: art.bubble,
 } as const;
-/** Around him, as far as a thumb may err, and around his beard on the surface. */
+/** Around him, as far as a thumb may err, above his head, where one holds an umbrella, and around his beard on the surface, but for the duck. */
 const AROUND = [
   { x: -180, y: -240 },
   { x: 150, y: -240 },
   { x: 150, y: 110 },
-  { x: -10, y: 136 },
+  { x: 90, y: 190 },
+  { x: -150, y: 190 },
+  { x: -150, y: 136 },
   { x: -300, y: 136 },
   { x: -300, y: 74 },
   { x: -215, y: 60 },
