@@ -25,3 +25,10 @@ test('only the clock can lose it', async () => {
   await level.until(() => level.result, { within: 190 });
   expect(level.result).toBe('lost');
 });
+
+test('whoever wants better reception may take him by his wire hangers', async () => {
+  const level = await openLevel('516_21');
+  await level.run({ seconds: 4 });
+  await level.drag(level.at('nan').toWorld({ x: 150, y: 290 }), 'window');
+  await level.until('outside');
+});

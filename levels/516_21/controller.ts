@@ -1,5 +1,5 @@
 import { Figure } from 'art/components';
-import { link, type Node, register, tween } from 'engine';
+import { distance, link, type Node, type Point, register, tween } from 'engine';
 import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
 import { StoryLevel } from 'kits/story/StoryLevel';
 import { CLOSING, INTRO, leveltextdata } from './lines';
@@ -10,6 +10,8 @@ const GOAL = 10;
 const LAMP = 1;
 const LAMPLIGHT = 7;
 const GLOOM = 100;
+/** A wire hanger, as a finger finds it: so far above his hand is its middle, and so large it is. */
+const HANGER = { above: 35, reach: 75 } as const;
 
 /** 大勇 has saved ten thousand, and 美玲 spends them on what he has mended. First the aerial of the house has to go where reception is better. */
 export class lv516_21_LevelCtrl extends StoryLevel {
@@ -21,6 +23,7 @@ export class lv516_21_LevelCtrl extends StoryLevel {
   gloom = link();
 
   override async play() {
+    this.feelAerials();
     void this.dropped(this.nan).then(() => this.stepOut());
     this.onMiss(this.nan, () => this.bringBack());
     this.onTap(this.nan, () => this.perform(poked));
@@ -35,6 +38,14 @@ export class lv516_21_LevelCtrl extends StoryLevel {
     await this.finish();
   }
 
+  /** Whoever wants better reception takes him by his aerials. */
+  private feelAerials(): void {
+    const { nan } = this;
+    const { reach } = nan;
+    const father = nan.the(Figure);
+    const isOn = ({ x, y }: Point, local: Point): boolean => distance({ x, y: y + HANGER.above }, local) < HANGER.reach;
+    nan.reach = (local) => !!reach?.(local) || isOn(father.placeOf('handL'), local) || isOn(father.placeOf('handR'), local);
+  }
   private async bringBack(): Promise<void> {
     await this.perform(lost);
     // He may be out of the window by now, where reception is better.
