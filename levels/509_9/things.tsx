@@ -238,12 +238,13 @@ export const Cat = (): Markup => (
   />
 );
 
+/** Whoever pays for a window or a crack of this house gets a door, too. */
 export const Door = (): Markup => (
   <Target
     name="door"
     x={250}
     y={58}
-    spot={[0, 120, 130, 230]}
+    spot={[-8, 220, 240, 440]}
     how="fill"
     sound="lv509_9_cloth"
     does={[{ who: 'neighbour', mood: 'happy' }]}
