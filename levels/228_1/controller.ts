@@ -17,6 +17,8 @@ interface WordData_228 {
 }
 /** What completes each picture. */
 const SCENES = [[111], [210, 211], [310], [410, 411, 412, 413]] as const;
+/** The buttons of the remote control. */
+const KEYS = [211, 310, 413];
 /** So many pieces of each list are there from the start. */
 const [ROLES, PROPS] = [2, 3];
 
@@ -44,8 +46,10 @@ export class LC_228_1 extends StoryLevel {
   override play() {
     const items = this.node.all(Item_228_1);
     const others = [...items.map(({ targetNode }) => targetNode), this.word_1.node];
+    // Somebody cries for it, but no button helps against her.
+    const screen = [this.find('television'), this.ghostWoman];
     for (const item of items) {
-      item.belongsTo(others, this.compEventIdArr);
+      item.belongsTo(KEYS.includes(item.eventId) ? [...others, ...screen] : others, this.compEventIdArr);
       this.onMiss(item.node, (place) => {
         if (item.isAt(place)) this.callFor(items, item.lacks(this.compEventIdArr));
       });

@@ -40,7 +40,16 @@ const tooEarly: Reaction = [
   { who: 'dark', shown: false, sound: '228-click' },
   { who: 'watchman', clip: 'jump', mood: 'angry', says: lines.early },
 ];
+/** Switched off, she is gone, and on again by herself. */
+const switchesOn: Reaction = [
+  { who: 'tvGlow', shown: false, meanwhile: true },
+  { who: 'ghostWoman', to: { opacity: 0 }, seconds: 0.1, sound: '228-click', wait: 0.5 },
+  { who: 'tvGlow', shown: true, meanwhile: true },
+  { who: 'ghostWoman', to: { opacity: 255 }, seconds: 0.1, mood: 'laughing', sound: '228-click' },
+];
 export const wrongTries: Answers = {
+  television: [switchesOn],
+  ghostWoman: [switchesOn],
   item_prop_111: [{ who: 'dog', clip: 'wobble', sound: '228-munch' }],
   place413: [tooEarly],
   town: [tooEarly],
