@@ -47,7 +47,8 @@ export const cheers = [
 export const leaves: Reaction = [
   { who: 'passenger', clip: 'popIn', sound: 'lv630_11_snore' },
   { who: 'speaker', says: lines.gone },
-  { who: 'outside/couple', to: { x: -500, opacity: 0 }, seconds: 2, sound: 'lv630_11_cart' },
+  // Far away, and not through the room.
+  { who: 'outside/couple', to: { x: 70, y: 210, scale: 0 }, seconds: 2, ease: 'sineIn', sound: 'lv630_11_cart' },
 ];
 export const recovers: Reaction = [
   { who: 'bed/after/patient', shown: false },
