@@ -22,7 +22,7 @@ export class LevelCtrl_316_15 extends StoryLevel {
     poster_5: [this.point],
     wig_8: [this.point],
     milk_10: [this.point],
-    any: [[() => this.all({ strikes: 'hips', feels: 'angry' })]],
+    any: [[() => this.all({ strikes: 'hips', feels: 'angry' }, { strikes: 'receive', feels: 'love', wait: 1 })]],
   };
   override asides: Answers = {
     coach: [
@@ -57,9 +57,10 @@ export class LevelCtrl_316_15 extends StoryLevel {
       { who: 'security', seems: 'no', clip: 'shake', wait: 1 },
     ]);
   }
-  private async all(cue: Cue): Promise<void> {
+  /** All who wait; the head of the queue, whose turn it is, may do something else. */
+  private async all(cue: Cue, first = cue): Promise<void> {
     const idle = this.queue.all.slice(this.isBusy ? 1 : 0);
-    await Promise.all(idle.map((who) => this.perform({ who, ...cue })));
+    await Promise.all(idle.map((who, place) => this.perform({ who, ...(place ? cue : first) })));
   }
   /** While the guard has his hands full, nothing that is brought counts. */
   private attend(isFree: boolean): void {
