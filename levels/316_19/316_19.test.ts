@@ -6,7 +6,6 @@ const FINDS = ['pot', 'warrior', 'mask', 'mural', 'beast', 'sceptre', 'tablets',
 test.each<Pace>(['slow', 'quick'])('a %s player winds ten finds back, the last one behind a door', async (player) => {
   const level = await openLevel('316_19', { player });
   for (const find of FINDS) await level.drag('clocks', find);
-  await level.drag('clocks', 'door');
   expect([level.sees('seat'), level.result]).toEqual([false, null]);
   await level.tap('door');
   await level.until('seat');
@@ -19,12 +18,10 @@ test('a clock that is let go elsewhere is there again, and time can run out', as
   const level = await openLevel('316_19');
   for (const place of ['expert', 'pot', 'pot']) await level.drag('clocks', place);
   expect(level.at('clocks').children.filter(({ active, isMade }) => active && !isMade)).toHaveLength(9);
-  // A clock knocks too, the second time.
-  for (const seen of [false, true]) {
-    await level.drag('clocks', 'door');
-    await level.run({ seconds: 2 });
-    expect(level.sees('seat')).toBe(seen);
-  }
+  // A clock knocks, too.
+  await level.drag('clocks', 'door');
+  await level.run({ seconds: 3 });
+  expect(level.sees('seat')).toBe(true);
   await level.until(() => level.result, { within: 400 });
   expect(level.result).toBe('lost');
 });

@@ -20,8 +20,8 @@ const gropes: Reaction = [
 export class LevelCtrl_316_19 extends StoryLevel {
   override manner = SOFTLY;
   override wrongTries: Answers = {
-    // Whoever tries it again with a clock has knocked, too.
-    door: [gropes, [() => this.open()]],
+    // Whoever brings a clock has knocked, too.
+    door: [[...gropes, () => this.open()]],
     expert: [
       { who: 'expert', mood: 'furious', strikes: 'hips' },
       { who: 'expert', mood: 'shy', strikes: 'hide' },
