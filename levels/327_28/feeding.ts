@@ -1,6 +1,5 @@
 import { likeness } from 'art/components/likeness';
 import { Popup } from 'art/components/ui/Popup';
-import { Leaves } from 'kits/rules/Leaves';
 import type { Line } from 'kits/story/lines';
 import { write } from 'kits/story/write';
 import type { lv327_28_LevelCtrl as Level } from './controller';
@@ -50,7 +49,10 @@ export const task_1 = async (level: Level): Promise<void> => {
     ]),
   );
   level.find('task_1/role').active = false;
-  level.onTap('task_1/item_news', () => level.find('news').the(Leaves).read());
+  level.onTap('task_1/item_news', () => {
+    level.sound('300_ef_paper');
+    level.find('news').the(Popup).open();
+  });
 
   void level.tapped('task_1/clock').then(async () => {
     level.find('clock_pop').the(Popup).open();

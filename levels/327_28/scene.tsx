@@ -1,10 +1,9 @@
 import { Figure } from 'art/components';
 import { Popup } from 'art/components/ui/Popup';
-import { RoundButton } from 'art/components/ui/RoundButton';
 import { Veil } from 'art/components/ui/Veil';
 import { Label, Sprite } from 'engine';
 import { Choices } from 'kits/choice/Choices';
-import { LeavesBox } from 'kits/rules/Leaves';
+import { CloseUp } from 'kits/find/CloseUp';
 import { RuleSheet } from 'kits/rules/RuleSheet';
 import { LevelRoot } from 'kits/story/LevelRoot';
 import { lv327_28_LevelCtrl as LevelCtrl } from './controller';
@@ -24,12 +23,9 @@ export const scene = (
       <Choices name="btns" y={-556} of={2} wide={412} size={32} />
     </node>
     <RuleSheet pages={rules} tone="sand" />
-    <LeavesBox
-      name="news"
-      pages={[<Sprite picture={art.frontPage} />]}
-      back={null}
-      close={<RoundButton name="close" icon="close" tone="red" x={290} y={366} d={92} />}
-    />
+    <CloseUp name="news">
+      <Sprite picture={art.frontPage} />
+    </CloseUp>
     <node name="clock_pop" active={false} width={720} height={2400}>
       <Popup panel="./panel" veil="./veil" />
       <Veil name="veil" />
