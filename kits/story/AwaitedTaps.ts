@@ -6,33 +6,41 @@ import { write } from './write';
 
 /** The taps that a level waits for. */
 export class AwaitedTaps {
-  /** Stops whoever waits for a tap there, as long as somebody does. */
-  private readonly stops = new Map<Node, () => void>();
+  /** Where somebody waits for a tap: what it does, and how the waiting ends without one. */
+  private readonly waits = new Map<Node, { readonly tap: () => void; readonly stop: () => void }>();
 
   constructor(private readonly level: StoryLevel) {}
 
   get places(): readonly Node[] {
-    return [...this.stops.keys()];
+    return [...this.waits.keys()];
   }
 
   /** Settles at a tap on one of these. */
   on(nodes: readonly Node[]): Promise<Node> {
     return new Promise((resolve) => {
-      const stops = nodes.map((node) => {
-        this.stops.get(node)?.();
-        const stopHearing = onTap(node, this.level, () => {
-          for (const stop of stops) stop();
+      const waits = nodes.map((node) => {
+        this.waits.get(node)?.stop();
+        const tap = (): void => {
+          for (const { stop } of waits) stop();
           this.level.tellPanel('CLOSEGUIDE');
           resolve(node);
-        });
+        };
+        const stopHearing = onTap(node, this.level, tap);
         const stop = (): void => {
           stopHearing();
-          if (this.stops.get(node) === stop) this.stops.delete(node);
+          if (this.waits.get(node) === wait) this.waits.delete(node);
         };
-        this.stops.set(node, stop);
-        return stop;
+        const wait = { tap, stop };
+        this.waits.set(node, wait);
+        return wait;
       });
     });
+  }
+  /** Something else that was done there means the same. Was a tap awaited? */
+  count(node: Node): boolean {
+    const wait = this.waits.get(node);
+    wait?.tap();
+    return !!wait;
   }
   /** The same for the buttons below a node, which are there only meanwhile; with words they get these. */
   async onButtons(holder: Node, words?: readonly string[]): Promise<number> {

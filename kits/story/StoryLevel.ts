@@ -166,6 +166,10 @@ export abstract class StoryLevel extends Component {
   tapped(...whats: readonly Who[]): Promise<Node> {
     return this.awaitedTaps.on(whats.map((what) => this.find(what)));
   }
+  /** What was brought there means the same as the tap for which the level waits; tells whether it does. */
+  protected countsAsTap(what: Who): boolean {
+    return this.awaitedTaps.count(this.find(what));
+  }
   /** Waits for a tap on the only thing that matters now; whoever touches anything else sees where it is. */
   async insist(what: Who): Promise<void> {
     const place = this.find(what);

@@ -68,6 +68,16 @@ test.each([
   expect(level.result).toBe('lost');
 });
 
+test('the feather gets the cat off the shirt', async () => {
+  const level = await openLevel('850_1');
+  await level.drag('feather', 'bedroom/cat');
+  await level.run({ seconds: 3 });
+  // Now he can be given it, before its time.
+  await level.drag('bedroom/shirt', RESULT);
+  await level.until(() => level.result, { within: 10 });
+  expect(level.result).toBe('lost');
+});
+
 test('his wish takes what it shows, and nothing else', async () => {
   const level = await openLevel('850_1');
   for (const i of [0, 1]) await gifts[i]?.[0](level);

@@ -1,5 +1,5 @@
 import { Figure } from 'art/components';
-import { game, type Node } from 'engine';
+import { type Bubble, game, type Node } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
 import type { DragPlan } from 'kits/drag/DragPlan';
 import type { Reaction } from 'kits/story/cues';
@@ -53,6 +53,8 @@ export class lv850_1_LevelCtr extends StoryLevel {
     // As long as he sits before it, it is his.
     this.untilDropped('apple', ['briefcase'], () => this.refuse('pig'));
     for (const [price, places] of Object.entries(PRICES)) this.untilDropped(price, places, () => this.reply({ who: price, clip: 'jump' }));
+    // She can be tickled, too, until she has got up.
+    this.find('feather').on('missed', ({ data, stop }: Bubble<Node | null>) => data?.name === 'cat' && this.countsAsTap(data) && stop(), this);
     await Promise.all(gifts.map((gift, i) => this.gather(gift, i)));
   }
   override disable(): void {
