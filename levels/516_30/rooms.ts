@@ -26,7 +26,7 @@ export const rooms: readonly Chamber[] = [
         ],
       },
       wsz: {
-        after: ['xiezi1'],
+        behind: ['xiezi1'],
         does: [
           { who: 'role/armour', shown: true, sound: 'lv516_30_armour' },
           { who: 'role', mood: 'shocked', clip: 'jelly' },
