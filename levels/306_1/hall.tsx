@@ -174,8 +174,9 @@ export const Night = (): Markup => (
       <Sprite name="jarEyes" picture={jarEyes} y={56} />
     </node>
     <Sprite name="sherds" picture={sherds} x={1010} y={52} active={false} />
-    <Fake name="torch_6" x={1010} y={104} w={140} active={false}>
-      <node y={-52}>
+    {/* Down to the sherds below them. */}
+    <Fake name="torch_6" x={1010} y={89} w={140} h={140} stamped={{ x: 30, y: -15 }} active={false}>
+      <node y={-37}>
         <Torches />
       </node>
     </Fake>
