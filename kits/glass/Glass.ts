@@ -42,6 +42,8 @@ export class Glass extends Component {
 
   private touch(touch: Touch): void {
     if (this.finger || !inputOf(this.node).isOpen) return;
+    // One hand holds it, and the other one taps what is seen in it.
+    touch.leavesRoom = true;
     // Where it rests, though it may still be on its way there.
     Object.assign(this, { finger: touch, before: this.goal ?? this.node.position, isDragged: false });
   }

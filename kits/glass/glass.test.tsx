@@ -1,3 +1,4 @@
+import { game } from 'engine';
 import { Cover } from 'kits/find/Cover';
 import { SpotCom } from 'kits/find/entities';
 import { FindSystems } from 'kits/find/FindSystems';
@@ -73,6 +74,16 @@ test('a finger that goes on from what is seen in the glass takes the glass along
   await level.drag(level.root.toWorld({ x: 0, y: 100 }), under(level, -150, 0));
   await level.run({ seconds: 0.3 });
   expect([found, Math.round(glass.x), Math.round(glass.y)]).toEqual([[], -150, 0]);
+});
+
+test('while one hand still holds the glass, the other one taps what is seen in it', async () => {
+  const { level, found } = await open();
+  await level.drag('glass', under(level, 0, 100));
+  await level.run({ seconds: 0.3 });
+  game.touches.put('start', level.place('glass/handle'), 1);
+  await level.run({ seconds: 0.3 });
+  await level.tap(level.root.toWorld({ x: 0, y: 100 }));
+  expect(found).toEqual([1]);
 });
 
 test('a short pull leaves the glass where it is, and beside the screen or on a bar it goes back', async () => {
