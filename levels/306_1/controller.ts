@@ -27,7 +27,19 @@ const COMMENTS: Readonly<Record<number, string>> = {
 const VIEWERS = [12, 58, 233, 666, 1314, 3820, 8888, 17000, 36000, 72000, 99999];
 
 /** Whose trick is seen by day alone, and its number; a ray of that day is as good. */
-const BY_DAY = { lady: 7, leak: 7, ancestor: 8, leak8: 8, 'night/clock': 9, moon: 9, leak9: 9, 'night/vase': 10, wail: 10, leak10: 10 } as const;
+const BY_DAY = {
+  lady: 7,
+  leak: 7,
+  ancestor: 8,
+  frame: 8,
+  leak8: 8,
+  'night/clock': 9,
+  moon: 9,
+  leak9: 9,
+  'night/vase': 10,
+  wail: 10,
+  leak10: 10,
+} as const;
 /** What gives somebody away who is still shut in, and where he is. */
 const TRACES = { cable: 'coffin', socket: 'coffin', thumps: 'wall' } as const;
 

@@ -135,6 +135,7 @@ export const Night = (): Markup => (
 
     <Fake name="cable_5" x={166} y={10} w={90} h={150} active={false} />
     <node name="portrait" x={484} y={300}>
+      <node name="frame" width={184} height={220} />
       <node width={140} height={176}>
         <Mask />
         <Shape width={140} height={176} color={0x2b1b3d} />
