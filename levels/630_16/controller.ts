@@ -1,5 +1,6 @@
 import { type Bubble, holds, type Node, register, stopTweens, type Touch } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
+import type { Reaction } from 'kits/story/cues';
 import type { Line } from 'kits/story/lines';
 import { showOnly } from 'kits/story/looks';
 import { SOFTLY } from 'kits/story/Speech';
@@ -22,7 +23,8 @@ export class LevelCtrl_630_16 extends StoryLevel {
   };
   /** It stands before the window, which would take its taps. */
   override asides: Answers = { lighter: [{ who: 'lighter', clip: 'jelly' }] };
-  override timeUp = then.turns;
+  /** She has caught them, and goes on looking. */
+  override timeUp: Reaction = [() => this.dismiss(), ...then.turns];
   /** Crows that are still hungry: whoever has got something is none of them, though it takes a while to leave. */
   private readonly hungry = new Set(['crow0', 'crow1', 'crow2']);
   isLooking = false;
