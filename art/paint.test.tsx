@@ -2,6 +2,7 @@ import { game, type Node, Sprite } from 'engine';
 import { show } from 'testing/small';
 import { expect, test } from 'vitest';
 import { picture } from './pictures';
+import { prop } from './props';
 import { at, clip, dot, line, path, shadow } from './svg';
 
 const WHITE = '#ffffff';
@@ -13,6 +14,7 @@ test.each([
   ['beside it', line('M0 0H80', WHITE, 20), [40, 14], false],
   ['where a turned group has brought it', at(100, 0, dot(50, 0, 10, WHITE), 2, 90), [100, 100], true],
   ['where it was drawn before that', at(100, 0, dot(50, 0, 10, WHITE), 2, 90), [50, 0], false],
+  ['in the middle of a prop', prop('soccer-ball', 100), [0, 0], true],
   ['in its shadow', shadow(200), [50, 0], false],
   ['in what only cuts something else', clip(dot(0, 0, 50, WHITE), dot(0, 90, 45, WHITE)), [0, -20], false],
 ] as const)('paint is found %s', (_, art, [x, y], isPainted) => {

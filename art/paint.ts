@@ -11,8 +11,10 @@ export interface Outline {
 /** Less paint than this is a shadow or a shine. */
 const SOLID = 0.5;
 const FAINT = ['fill-opacity', 'stroke-opacity', 'opacity'];
-const isSolid = ({ attributes: a }: Tag): boolean =>
-  FAINT.every((name) => Number(a[name] ?? 1) >= SOLID) && a.fill !== 'url(#ground)' && !(a.fill === 'none' && !a.stroke);
+/** A group without paint only leaves it to what stands in it, as all props do. */
+const isBare = ({ name, attributes: a }: Tag): boolean => name !== 'g' && a.fill === 'none' && !a.stroke;
+const isSolid = (tag: Tag): boolean =>
+  FAINT.every((name) => Number(tag.attributes[name] ?? 1) >= SOLID) && tag.attributes.fill !== 'url(#ground)' && !isBare(tag);
 
 /** Collects the corners of the lines that it follows, one outline for each. */
 class Tracer implements Pen {
