@@ -99,6 +99,7 @@ export const GAGS: Answers = {
 export const TABLE: Answers = {
   list: [{ who: 'list', clip: 'jelly' }],
   'floor_5/room/chair': [{ who: 'floor_5/room/chair', clip: 'jump', sound: 'lv316_step' }],
+  'views/5/chair': [{ who: 'views/5/chair', clip: 'jump', sound: 'lv316_step' }],
   'floor_5/room/board': [{ who: 'floor_5/room/board', clip: 'wobble', sound: 'lv308_1_tiles' }],
 };
 /** It bites whatever it can't mend. */
