@@ -32,7 +32,7 @@ export const scene = (
       <Sprite name="peep" picture={art.peep} y={410} active={false}>
         <ClipPlayer usual="breathe" auto />
       </Sprite>
-      <node name="female" scale={1.45}>
+      <node name="female" y={-14} scale={1.45}>
         <Wardrobe />
       </node>
       <Sprite name="handle" picture={art.handle} x={58} y={196} active={false} />
