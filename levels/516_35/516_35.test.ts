@@ -52,6 +52,16 @@ test('chalk that is pulled to a name calls it', async () => {
   expect(level.sees('names/0/tick')).toBe(true);
 });
 
+test('a name that is pulled to its cat is called, and only there', async () => {
+  const level = await openLevel('516_35');
+  await level.swipe('names/0', 'left', { distance: 120 });
+  await level.drag('names/6', 'cats/0');
+  await level.run({ seconds: 1 });
+  await level.drag('names/0', 'cats/0');
+  await level.run({ seconds: 3 });
+  expect([level.result, level.sees('names/0/tick')]).toEqual([null, true]);
+});
+
 test('a name that is slid is not called, however slowly', async () => {
   const level = await openLevel('516_35');
   await level.swipe('names/6', 'left', { distance: 150 });

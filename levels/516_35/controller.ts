@@ -8,7 +8,7 @@ import { type Answers, StoryLevel } from 'kits/story/StoryLevel';
 import { AudioManager, RandomUtils } from 'services';
 import { leveltextdata } from './lines';
 import { NameRow } from './NameRow';
-import { catNamedata, isCat } from './register';
+import { catNamedata, type Entry, isCat } from './register';
 
 /** Units a second. */
 const HAND = 500;
@@ -16,19 +16,13 @@ const HAND = 500;
 const BOX = 104;
 const CATS = catNamedata.filter(isCat);
 
-/** A cat does nothing before its name is called: that one, on the register. */
-const wantsCall = (id: number, sound: string): Reaction => [
-  { who: `cats/${id}`, clip: 'shake', sound, meanwhile: true },
-  { who: `names/${id}`, clip: 'beat' },
-];
-
 /** A mouse calls the roll of six cats. Whoever answers gets a tick, and behind their backs the larder empties. */
 export class lv516_35_LevelCtrl extends StoryLevel {
   names = link();
   hand = link();
   override wrongTries: Answers = {
     teacher: [{ who: 'teacher', mood: 'stuffed', clip: 'jelly', sound: '300_ef_eatL' }],
-    ...Object.fromEntries(CATS.map(({ id }) => [id, [wantsCall(id, 'lv516_35_hiss')]])),
+    ...Object.fromEntries(CATS.map((cat) => [cat.id, [this.ignores(cat, 'lv516_35_hiss')]])),
   };
   /** She has the register, and all are to be called from it. */
   override asides: Answers = {
@@ -51,11 +45,14 @@ export class lv516_35_LevelCtrl extends StoryLevel {
     this.home = this.hand.position;
     for (const { node } of this.rows) {
       this.onTap(node, () => this.onSelectNameNode(node.the(NameRow)));
+      // Lifted beside the name, the finger ends in a cancel.
+      node.on('touchCancel', (touch: Touch) => this.brings(node.the(NameRow), touch), this);
       node.on('renamed', () => this.isSelected(node.the(NameRow)) && this.onCallName(node.the(NameRow)), this);
     }
     for (const sign of ['gudie1', 'chalk']) this.onTap(sign, (touch) => this.calls(touch));
-    for (const { id, wants } of CATS) {
-      this.onTap(`cats/${id}`, () => this.perform(wantsCall(id, 'lv516_35_m2')));
+    for (const cat of CATS) {
+      const { id, wants } = cat;
+      this.onTap(`cats/${id}`, () => this.perform(this.ignores(cat, 'lv516_35_m2')));
       if (wants) this.serve(id, wants);
     }
   }
@@ -69,6 +66,14 @@ export class lv516_35_LevelCtrl extends StoryLevel {
     return row.entry.id === this.curIdx && !this.isHandMoving;
   }
 
+  /** A cat does nothing before its name is called, that one on the register, or before it has what it listens for. */
+  private ignores({ id, wants }: Entry, sound: string): Reaction {
+    const isHungry = (): boolean => id === this.curIdx && !this.itemdata.has(id);
+    return [
+      { who: `cats/${id}`, clip: 'shake', sound, meanwhile: true },
+      () => this.clip(this.find(wants && isHungry() ? wants : `names/${id}`), 'beat'),
+    ];
+  }
   /** Only who has just been called, and has not come, is interested in food. */
   private serve(id: number, food: string): void {
     this.find(food).the(Draggable).accepts = ({ name }) => id === this.curIdx && name === `${id}`;
@@ -88,6 +93,11 @@ export class lv516_35_LevelCtrl extends StoryLevel {
   private calls({ point }: Touch): unknown {
     const row = this.rows.find(({ node }) => isInside(node, point));
     return row ? this.onSelectNameNode(row) : this.clip(this.names, 'beat');
+  }
+  /** Whoever pulls a name to its cat calls it, too. */
+  private brings(row: NameRow, { point, state }: Touch): void {
+    const isThere = isCat(row.entry) && isInside(this.find(`cats/${row.entry.id}`), point);
+    if (isThere && state === 'lifted' && this.input.isOpen) void this.onSelectNameNode(row);
   }
   private async onSelectNameNode(row: NameRow) {
     if (row.tick.active) return void this.clip(row.tick, 'beat');
