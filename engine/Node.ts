@@ -276,6 +276,10 @@ export class Node extends Placed {
   holds(world: Point): boolean {
     return holds(this.rect, this.toLocal(world));
   }
+  /** Inside that, or on what sticks out of it? */
+  feels(world: Point): boolean {
+    return this.holds(world) || (this.reach?.(this.toLocal(world)) ?? false);
+  }
 
   /** Null where there is nothing with a size: a bare group doesn't stretch the box to its own place. */
   private boxWithin(outer: Matrix | null): Box | null {

@@ -245,7 +245,7 @@ export class Touches {
       this.begin(id, touch.startPoint);
       this.follow(kind, id, point, way);
     } else if (!target.isActiveInTree) this.breakOff(touch);
-    else if (kind === 'end') touch.tell(target, target.holds(point) ? 'end' : 'cancel');
+    else if (kind === 'end') touch.tell(target, target.feels(point) ? 'end' : 'cancel');
     else if (kind === 'cancel' || touch.delta.x || touch.delta.y) touch.tell(target, kind);
   }
 

@@ -101,7 +101,7 @@ export class Button extends Component {
   private isOn({ point }: Touch): boolean {
     const { depth } = this;
     this.giveWay(0);
-    const isOn = this.node.holds(point);
+    const isOn = this.node.feels(point);
     this.giveWay(depth);
     return isOn;
   }

@@ -15,7 +15,7 @@ export const coversPlace = ({ width, height }: Node): boolean => width >= 700 &&
 type IsOn = (node: Node, point: Point) => boolean;
 const isInBox: IsOn = (node, point) => node.holds(point);
 /** Hair, hat, arms and hands lie outside the box of a body, and belong to it. */
-export const isOnSomebody: IsOn = (node, point) => node.holds(point) || (node.reach?.(node.toLocal(point)) ?? false);
+export const isOnSomebody: IsOn = (node, point) => node.feels(point);
 
 /** The topmost node of this kind that is seen under a point of the canvas, whether it hears touches or not. */
 export const seenAt = (node: Node, point: Point, isMeant: (node: Node) => boolean, isOn = isInBox): Node | null => {

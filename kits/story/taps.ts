@@ -70,7 +70,11 @@ const hearTouches = (node: Node, owner: Component, tapped: Tapped, sound: string
 const hearButton = (node: Node, owner: Component, tapped: Tapped): (() => void) => {
   const hear = (touch: Touch): unknown => inputOf(node).isOpen && tapped(touch);
   node.on('tap', hear, owner);
-  return () => node.off('tap', hear, owner);
+  const feelLess = feelNearby(node);
+  return () => {
+    feelLess();
+    node.off('tap', hear, owner);
+  };
 };
 /** What is drawn as a button only becomes one when it is first shown. */
 const isButton = (node: Node): boolean => node.get(Button) !== null || node.get(Pressable) !== null;
