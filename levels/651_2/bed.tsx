@@ -38,8 +38,8 @@ export const Bed = () => (
       ))}
       <Sprite name="skier" picture={skier} active={false} />
     </node>
-    <Sprite name="hole" picture={hole} active={false} y={177}>
-      <Prop of="two-hump-camel" isCentred size={42} y={-8} />
+    <Sprite name="hole" picture={hole} active={false} y={177} scale={1.4}>
+      <Prop of="two-hump-camel" isCentred size={52} y={-4} />
     </Sprite>
     <Sprite name="beam" picture={beam} y={150} angle={-14} />
     <Thing name="duck" of="rubberDuck" active={false} x={-6} y={148} scale={0.62} />

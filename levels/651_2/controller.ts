@@ -11,11 +11,12 @@ const GOAL = 1000;
 /** The sun is out, and he is on holiday. */
 const arrival: Reaction = [
   { who: 'patient', says: lines.prize, sound: 'lv511_10_fire' },
-  { who: 'hole', clip: 'popIn', sound: '300_ef_findS_2' },
+  { who: 'hole', clip: 'popIn', sound: '300_ef_findS_2', meanwhile: true },
+  // Nothing shines on what is to be seen through him.
+  { who: 'beam', clip: 'fadeOut', meanwhile: true },
   { who: 'patient', says: lines.sweat },
   { who: 'hole', shown: false },
   { who: 'patient', look: 'puddle', how: 'jelly', meanwhile: true },
-  { who: 'beam', clip: 'fadeOut', meanwhile: true },
   { who: 'doctor', says: lines.save, sound: 'lv316_cart' },
 ];
 
