@@ -1,6 +1,7 @@
 import { Figure } from 'art/components';
 import { ClipPlayer, clone, link, stopTweens } from 'engine';
 import type { Reaction } from 'kits/story/cues';
+import { InputGate } from 'kits/story/InputGate';
 import { showOnly } from 'kits/story/looks';
 import type { Step } from 'kits/swap/offers';
 import { LevelCtrl_SwapPair } from 'kits/swap/SwapPair';
@@ -66,8 +67,16 @@ export class lv516_61_LevelCtrl extends LevelCtrl_SwapPair {
   }
   private async complain() {
     const [his, boys] = [['role1/role', lines.bites] as const, ['role2/role', lines.old] as const];
+    const { cover } = this.node.the(InputGate);
+    cover?.on('touchStart', this.shrugOff, this);
     await this.talk(this.rolesNode.side === 'left' ? [his, boys] : [boys, his]);
+    cover?.off('touchStart', this.shrugOff, this);
     await this.dropNode.leave();
+  }
+
+  /** The board still hangs there, but it is too late to change places for it. */
+  private shrugOff(): void {
+    for (const figure of this.rolesNode.figures) void this.clip(figure, 'shake');
   }
 
   private async gameEnd() {
