@@ -39,3 +39,13 @@ test('after his pay day nobody asks her to serve the dog first', async () => {
   expect(level.at('notes').children.filter(({ active }) => active)).toHaveLength(4);
   expect(level.texts).not.toContain('先别管我，狗要迟到了！');
 });
+
+test('what the dog or the cat is given on pay day is for the kennel and for the table', async () => {
+  const level = await openLevel('509_14');
+  for (let i = 0; i < 4; i++) await level.drag('notes', 'dog');
+  await level.drag('key', 'box');
+  await level.drag('packet', 'dog');
+  for (const somebody of ['cat', 'pass', 'father', 'mother', 'sign']) await level.drag('notes', somebody);
+  await level.until(() => level.result, { within: 20 });
+  expect(level.result).toBe('won');
+});

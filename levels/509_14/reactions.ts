@@ -114,4 +114,10 @@ export const refusals: Answers = {
   any: [leans],
 };
 /** Nobody waits for him any more. */
-export const laterRefusals: Answers = { boss: [greets], car: [greets], any: [leans] };
+export const laterRefusals: Answers = {
+  boss: [greets],
+  car: [greets],
+  /** It has had its share at the table. */
+  cat: [{ who: 'cat', clip: 'jelly', sound: 'lv509_14_cat' }],
+  any: [leans],
+};

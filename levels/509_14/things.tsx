@@ -57,6 +57,13 @@ export const Kennel = (): Markup => (
     name="kennel"
     x={2}
     y={-120}
+    // What its owner is given goes into it, too.
+    reaches={[
+      { x: -202, y: -176 },
+      { x: 100, y: -176 },
+      { x: 100, y: 146 },
+      { x: -202, y: 146 },
+    ]}
     locked
     sound="lv509_14_build"
     says={['father', lines.kennel]}
@@ -101,6 +108,13 @@ export const Bowl = (): Markup => (
     name="bowl"
     x={72}
     y={-420}
+    // What is spent on the cat beside it is for the table, too.
+    reaches={[
+      { x: -214, y: -30 },
+      { x: 110, y: -30 },
+      { x: 110, y: 110 },
+      { x: -214, y: 110 },
+    ]}
     locked
     how="fill"
     sound="lv306_beauty"
