@@ -97,6 +97,18 @@ test('whoever takes the brush to a name calls it', async () => {
   await level.until(() => level.texts.includes('田虫累？虫子也喊累？'));
 });
 
+test('the missing stroke can be written, with the brush or a finger', async () => {
+  const level = await openLevel('316_24');
+  await level.run({ seconds: 3.5 });
+  await level.swipe('name1', 'right', { distance: 100 });
+  await level.until('name1/right');
+  expect(level.texts).not.toContain('花牛？谁把牛牵来了？');
+  const another = await openLevel('316_24');
+  await another.run({ seconds: 3.5 });
+  await another.drag('penRest', 'name1');
+  await another.until('name1/tick', { within: 15 });
+});
+
 test('whoever drags the dangerous name below the next one has not called it', async () => {
   const level = await openLevel('316_24');
   await level.run({ seconds: 3.5 });

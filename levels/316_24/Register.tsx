@@ -121,7 +121,7 @@ export const Names = (): Markup => (
             <Part text={name} x={-34} />
           </node>
           {pieces?.way !== undefined && <Slips way={pieces.way} />}
-          {i === DINNER && <Slips way={null} />}
+          {(i === 0 || i === DINNER) && <Slips way={null} />}
           <Sprite name="tick" picture={art.tick} x={106} active={false} />
         </node>
       );

@@ -13,8 +13,8 @@ import { DINNER, Slips } from './Register';
 const RED = 0xff0000;
 /** Units a second, and where the pen stops: beside a name, also beside the part of it that has slipped away. */
 const [PACE, BESIDE] = [500, { x: 128, y: -8 }];
-/** Number from 0. */
-const DOOR = 7;
+/** Numbers from 0: one lacks a stroke, and one shuts the door. */
+const [PEANUT, DOOR] = [0, 7];
 /** Who can't wait any longer. */
 const LEAVING = [2, 6, 8, 5, 3];
 
@@ -63,9 +63,9 @@ export class LevelCtrl_316_24 extends StoryLevel {
     for (const [i, slot] of this.slots.entries()) {
       this.onTap(slot, () => this.select(i));
       slot.on('slipped', () => this.mend(i), this);
-      slot.on('stuck', () => (i === DINNER ? this.holdsOut(slot) : this.resists(slot)), this);
+      slot.on('stuck', () => (i === PEANUT ? this.write() : i === DINNER ? this.holdsOut(slot) : this.resists(slot)), this);
     }
-    void this.dropped('stateNode_12').then(() => this.mend(0));
+    void this.dropped('stateNode_12').then(() => this.mend(PEANUT));
     // The cat comes to the fish, or the fish to the cat.
     void Promise.race([this.dropped('stateNode_62'), this.dropped('stateNode_61')]).then(() => this.mend(5));
     this.onStray('stateNode_61', () => this.clip('stateNode_62', 'beat'));
@@ -75,6 +75,7 @@ export class LevelCtrl_316_24 extends StoryLevel {
   private sendPen(to: Point): void {
     const chosen = this.slots.findIndex((slot) => holds(slot.worldBox(), to));
     if (chosen >= 0) {
+      if (chosen === PEANUT && !this.mended.has(PEANUT)) void this.mend(PEANUT);
       void this.select(chosen);
       return;
     }
@@ -83,6 +84,10 @@ export class LevelCtrl_316_24 extends StoryLevel {
     if (next) void this.clip(next, 'beat');
   }
 
+  /** A finger can draw the stroke that is missing, too. */
+  private write(): void {
+    void (this.mended.has(PEANUT) ? this.select(PEANUT) : this.mend(PEANUT));
+  }
   /** It doesn't go that way, and its arrow tells which way it does. */
   private resists(slot: Node): void {
     void this.perform([
@@ -105,6 +110,8 @@ export class LevelCtrl_316_24 extends StoryLevel {
     this.hasHelped = true;
     this.find('tip1').active = false;
     this.stir('right', slot);
+    // Whoever has written the stroke needs no chopstick for it.
+    if (i === PEANUT && this.find('stateNode_12').active) void this.clip('stateNode_12', 'fadeOut');
     await this.perform([
       { who: slot.at('wrong'), clip: 'fadeOut', sound: 'lv316_24_brush', meanwhile: true },
       { who: slot.at('right'), clip: 'fadeIn' },
