@@ -20,8 +20,11 @@ const gapTo = (node: Node, at: Point): number => {
   const { a, b } = node.worldMatrix();
   return Math.hypot(a, b) * offBy(node.rect, node.toLocal(at));
 };
+/** A street, a hill, a tongue: longer than any screen, so that things can only lie on it. */
+const isLand = ({ width }: Node): boolean => width >= 1440;
 /** The picture on which it lies may feel taps as well, and is no neighbour; nor is one behind a shelf from which things are pulled. Beside what is only tapped one pulls the picture. */
-const isBehind = (node: Node, other: Node): boolean => (coversPlace(other) && node.events.has('touchMove')) || node.lineage.includes(other);
+const isBehind = (node: Node, other: Node): boolean =>
+  ((coversPlace(other) || isLand(other)) && node.events.has('touchMove')) || node.lineage.includes(other);
 const isNearest = (node: Node, at: Point): boolean => {
   const gap = gapTo(node, at);
   return gap < NEAR && !feelersIn(node.lineage.at(-1) ?? node).some((other) => gapTo(other, at) < gap && !isBehind(node, other));
