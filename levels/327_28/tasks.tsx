@@ -132,7 +132,9 @@ export const Hut = (): Markup => (
         <Sprite picture={art.bow} y={-6} scale={0.6} />
       </node>
       <Guises of={{ free: { hold: { both: 'briefcase' }, pose: 'receive', mood: 'love' } }} />
+      <BubbleAt place="task_3/words" />
     </Figure>
+    <node name="words" x={100} y={236} />
     <Sprite name="curtain" picture={art.curtain} x={100} y={90}>
       <Pulled />
       <StandsOut />
