@@ -60,7 +60,7 @@ export abstract class LevelCtrl_PropReaction extends StoryLevel {
   }
 
   private offer(name: string): void {
-    const { on, from = 0, isTouchy, like = name } = this.uses[name] as Use;
+    const { on, is, from = 0, isTouchy, like = name } = this.uses[name] as Use;
     if (isTouchy) {
       this.hearTug(name);
       return;
@@ -80,7 +80,8 @@ export abstract class LevelCtrl_PropReaction extends StoryLevel {
     }
     const refusedBy = this.refusing.map((who) => this.find(who));
     const accepts = (): boolean => this.accepted >= from;
-    void this.dropped(name, on, { ...this.drags, refusedBy, accepts }).then(() => this.use(name));
+    // Sooner or later a fatal one is all that is left, and nothing may ask for it then.
+    void this.dropped(name, on, { glints: is !== 'fatal', ...this.drags, refusedBy, accepts }).then(() => this.use(name));
   }
 
   private hearTug(name: string): void {
