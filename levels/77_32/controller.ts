@@ -36,6 +36,8 @@ export class LC_77_32 extends LevelCtrl_PanoramaFind {
     ],
   };
   override asides: Answers = {
+    ...Object.fromEntries(['hen', 'hen2', 'chick', 'chick2'].map((who) => [who, [{ who, clip: 'jump' }]])),
+    packet: [{ who: 'packet', clip: 'wobble', sound: 'lv77_32_packet' }],
     grandpa: [
       { who: 'grandpa', says: lines.count },
       { who: 'grandpa', strikes: 'think' },
