@@ -18,7 +18,14 @@ const straightens = (who: string): Answers => ({
     ],
   ],
 });
+/** As one greets the family. */
+const greeted: Reaction = [
+  { who: 'rolo1', mood: 'happy', meanwhile: true },
+  { who: 'rolo2', clip: 'nod', mood: 'happy', sound: 'lv511_14_cloth' },
+];
 export const answers: Answers = {
+  ancestor: [greeted],
+  ancestor2: [greeted],
   ...straightens('web'),
   ...straightens('web2'),
   skull: [

@@ -26,6 +26,9 @@ const Mantelpiece = (): Markup => [
 /** Somebody has cleaned, and been to the shops. */
 const Floor = (): Markup => [
   <Sprite picture={living.strip} x={60} y={-410} />,
+  // Whoever taps the shine beside the two has seen it as well.
+  <Also name="strip_3" x={175} y={-410} w={370} h={88} />,
+  <Also name="sparkles_3" x={-342} y={-410} w={36} h={70} />,
   <Clue name="robot_3" x={96} y={-400} w={170} h={110}>
     <Sprite picture={living.robot} />
   </Clue>,
@@ -42,6 +45,8 @@ const Floor = (): Markup => [
 export const Hall = (): Markup => (
   <Scene name="hall" isFirst>
     <Sprite picture={villa.hall} />
+    <node name="ancestor" x={-60} y={300} width={110} height={138} />
+    <node name="ancestor2" x={70} y={330} width={110} height={138} />
     <Sprite name="web" picture={villa.cobweb} x={-360} y={470} width={200} height={200} />
     <Thing name="bat" of="bat" look="sleeps" tone="grey" x={10} y={390} scale={0.56} />
     <Sprite picture={villa.candles} x={206} y={300} />
