@@ -244,7 +244,7 @@ export abstract class LevelCtrl_RoomDress extends StoryLevel {
   }
   private async use(name: string): Promise<void> {
     const { room, progress, isscc: wasReady } = this;
-    const { is, does } = room.pieces[name] as Piece;
+    const { is, does, on } = room.pieces[name] as Piece;
     if (is) this.stir('wrong', name);
     if (is === 'fatal') this.decide('lost');
     if (is === 'spoils') progress.isSpoilt = true;
@@ -252,12 +252,19 @@ export abstract class LevelCtrl_RoomDress extends StoryLevel {
     // Who reaches for what is coming to light waits for that, and has not tapped.
     for (const [other, { behind }] of Object.entries(room.pieces)) if (behind?.every((one) => progress.used.has(one))) progress.stops.get(other)?.();
     const isLast = this.isscc && !wasReady;
+    // What only makes way is no longer in the way as soon as it goes: a quick finger is already at what it hid.
+    if (on === 'tap') this.reveal(name);
     await this.perform(does);
     if (is === 'fatal') this.judge('ruined');
     progress.done.add(name);
-    for (const [other, { behind }] of Object.entries(room.pieces))
-      if (behind?.includes(name) && behind.every((one) => progress.done.has(one))) this.offer(other);
+    if (on !== 'tap') this.reveal(name);
     if (isLast && room.ready && this.opendoorBtn.active) await this.say('role', room.ready);
+  }
+  private reveal(name: string): void {
+    const { pieces } = this.room;
+    const { used, done } = this.progress;
+    const isGone = (one: string): boolean => (pieces[one]?.on === 'tap' ? used : done).has(one);
+    for (const [other, { behind }] of Object.entries(pieces)) if (behind?.includes(name) && behind.every(isGone)) this.offer(other);
   }
 
   /** The door itself opens once somebody has been dressed for it; before, a tap on it would lose, and only shows the button. */
