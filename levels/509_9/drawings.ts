@@ -55,8 +55,11 @@ export const courtyard = picture(
     patch(-345, -330, 60) +
     patch(300, -540, 50) +
     patch(132, -250, 40) +
-    yard +
-    path(WAY, grey.base) +
+    yard,
+);
+/** Cracked, and it leads to the gate. */
+export const way = picture(
+  path(WAY, grey.base) +
     cut(
       WAY,
       line('M-60 0l40 18 -12 40 50 26M70 60l-50 30 20 44 -60 30M-110 250l60 -26 30 30 50 -30M40 330l30 -60 40 -6', grey.deep, 5) +

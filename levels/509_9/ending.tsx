@@ -10,6 +10,7 @@ export const Visit = (): Markup => (
   <node name="end" active={false}>
     <Nature land="park" light="day" y={200} bare />
     <Sprite picture={art.courtyard} />
+    <Sprite picture={art.way} />
     <Sprite picture={art.carpet} />
     <Sprite picture={art.gateway} />
     <Sprite picture={art.palace} y={342} />

@@ -14,7 +14,6 @@ export const scene = (
     <Nature land="park" light="day" y={200} bare />
     <Sprite picture={art.courtyard} />
     <PanelBar shelf />
-    <Sprite picture={art.washingLine} x={-236} y={256} />
     <Wall />
     <Door />
     <Path />
@@ -23,7 +22,6 @@ export const scene = (
     <Sign />
     <Cat />
     <Cart />
-    <Sprite picture={art.pothole} x={-166} y={-250} />
     <Pothole />
     <Walker />
     <Basin />

@@ -14,7 +14,7 @@ const Price = ({ x, y }: { x: number; y: number }): Markup => (
   </Sprite>
 );
 
-/** What is painted on the courtyard is no drawing of its own: path, wall and pothole say themselves how large they are. */
+/** Path, wall and pothole take more than their drawings show. */
 export const Path = (): Markup => (
   <Target
     name="path"
@@ -23,9 +23,10 @@ export const Path = (): Markup => (
     sound="lv509_9_cloth"
     does={[{ who: 'neighbour', mood: 'shy' }]}
     says={['neighbour', lines.carpet]}
-    before={<node />}
+    before={<Sprite picture={art.way} />}
     after={
       <>
+        <Sprite picture={art.way} />
         <Sprite picture={art.carpet} />
         <Price x={-66} y={-290} />
       </>
@@ -89,9 +90,10 @@ export const Wall = (): Markup => (
     sound="lv509_9_wind"
     does={[{ who: 'neighbour', mood: 'love' }]}
     says={['neighbour', lines.sea]}
-    before={<node />}
+    before={<Sprite picture={art.washingLine} />}
     after={
       <>
+        <Sprite picture={art.washingLine} />
         <Sprite picture={art.seaView}>
           <ClipPlayer clips={{ waves }} auto />
         </Sprite>
@@ -111,9 +113,10 @@ export const Pothole = (): Markup => (
     sound="lv509_9_ball"
     does={[{ who: 'neighbour', mood: 'winking' }]}
     says={['neighbour', lines.golf]}
-    before={<node />}
+    before={<Sprite picture={art.pothole} />}
     after={
       <>
+        <Sprite picture={art.pothole} />
         <Sprite picture={art.golf} />
         <Price x={52} y={42} />
       </>
@@ -134,7 +137,7 @@ export const Parcel = (): Markup => (
 );
 export const Hat = (): Markup => (
   <Thing name="hat" of="propellerHat" look="still" x={-84} y={-372} active={false}>
-    <Draggable onto={['walker/guard']} refusedBy={['well/father', 'cat']} />
+    <Draggable onto={['walker/guard']} forgivesTaps={false} refusedBy={['well/father', 'cat']} />
   </Thing>
 );
 
@@ -162,7 +165,7 @@ export const Rubbish = (): Markup => (
     <Figure name="girl" who="girl" mood="bored" x={140} y={-440} scale={0.66} />
     <Thing name="balloons" of="partyBalloon" look="bunch" x={84} y={-206} scale={0.8} active={false}>
       <LevelTargetItem does={floats} />
-      <Draggable onto={['rubbish/after/airmail']} />
+      <Draggable onto={['rubbish/after/airmail']} forgivesTaps={false} />
     </Thing>
   </>
 );
@@ -182,6 +185,8 @@ export const Basin = (): Markup => (
     <Sprite picture={art.stool} y={36} />
     <Figure name="father" who="father" look={{ hold: { R: art.newspaper } }} mood="bored" pose="sit" y={30} scale={0.62} shadow={false}>
       <LevelTargetItem does={gilded} />
+      {/* Whoever paints the fountain paints him: he is what gives the water. */}
+      <node name="rect" y={6} width={370} height={432} />
     </Figure>
     <node name="rain" y={250} active={false}>
       <Particles of={jet(70)} />
@@ -189,7 +194,7 @@ export const Basin = (): Markup => (
     </node>
     <Sprite picture={art.basinFront} />
     <Thing name="paint" of="paintCan" look="open" tone="yellow" x={66} y={-56} scale={0.8} active={false}>
-      <Draggable onto={['well/father']} refusedBy={['walker/guard']} />
+      <Draggable onto={['well/father']} forgivesTaps={false} refusedBy={['walker/guard']} />
     </Thing>
   </node>
 );
