@@ -22,7 +22,11 @@ export class lv651_7_LevelCtrl extends StoryLevel {
 
   override async play() {
     this.onDrop(this.node, (_, thing) => this.blow(Number(thing.name)));
-    this.onStray(this.node, () => this.clip(`bulb${this.gamestep}`, 'wobble'));
+    this.onStray(this.node, () => {
+      void this.clip(`bulb${this.gamestep}`, 'wobble');
+      // She has a hand free for it.
+      if (!this.isProgress) void this.perform({ who: 'granny', strikes: 'offer' });
+    });
     this.guide('items/0', { to: 'granny' });
     await this.say('granny', leveltextdata[ASKS]);
     if (!this.isProgress) await this.say('charmer', leveltextdata[BOASTS]);
@@ -44,7 +48,8 @@ export class lv651_7_LevelCtrl extends StoryLevel {
   private setBusy(isBusy: boolean): void {
     this.isProgress = isBusy;
     const granny = this.find('granny');
-    for (const gift of this.node.all(Draggable)) Object.assign(gift, { onto: isBusy ? [] : [granny], quietOver: isBusy ? granny : null });
+    const plan = { onto: isBusy ? [] : [granny], quietOver: isBusy ? granny : null, forgivesTaps: isBusy };
+    for (const gift of this.node.all(Draggable)) Object.assign(gift, plan);
   }
 
   private async run(id: number): Promise<void> {

@@ -4,7 +4,7 @@ import { ClipPlayer, clip, type Markup, Sprite } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
 import { hook, limp, peg, steam, threads } from './drawings';
 
-const Gift = (): Markup => <Draggable onto={['granny']} refusedBy={['charmer', 'airtube', 'girl']} hits="on" />;
+const Gift = (): Markup => <Draggable onto={['granny']} refusedBy={['charmer', 'airtube', 'girl']} hits="on" forgivesTaps={false} />;
 
 export const OnTable = (): Markup => (
   <node name="items">
