@@ -20,7 +20,8 @@ const OFF = 500;
 const People = (): Markup => (
   <node name="oldGrannyNode">
     {[...CAST].reverse().map(({ who, hold, ...look }, i) => (
-      <node name={who} width={96} height={2 * HALF} scale={1.28}>
+      // Whoever is first can be taken by his hair and by the hand that he holds out, too.
+      <node name={who} width={120} height={2 * HALF} anchorX={0.4} scale={1.28}>
         <Draggable
           onto={['behind/swing', 'behind/prop2', 'behind/prop6']}
           refusedBy={['behind/light', 'road', 'opposite']}
@@ -99,7 +100,7 @@ const Sky = (): Markup => (
     <Sprite picture={art.sun} x={-175} y={405} />
     <Sprite name="cloudPlace" picture={art.cloudPlace} x={-292} y={387} />
     {/* Off the sun is off the sun: there is room on its other side, and above it, too. */}
-    <node name="openSky" x={100} y={400} width={200} height={200} />
+    <node name="openSky" x={100} y={345} width={200} height={310} />
     <node name="highSky" y={580} width={700} height={140} />
     <Sprite name="cloudAside" picture={art.cloud} x={-292} y={387} active={false} />
     <Sprite name="prop7" picture={art.cloud} x={-165} y={385}>
@@ -181,7 +182,8 @@ export const scene = (
         <Mask />
       </node>
     </node>
-    <node name="first" x={-120} y={0} width={150} height={330} />
+    {/* As far as the hand that he holds out. */}
+    <node name="first" x={-107} y={0} width={176} height={330} />
     {/* A hat is put on from above, and a drone carries from there. */}
     <node name="overhead" x={-85} y={215} width={150} height={110} />
     <node name="ground" x={-125} y={-122} width={470} height={125} />
