@@ -27,7 +27,8 @@ export const scene = (
       <Lying who="god" x={850} y={106} scale={0.66} under={260} />
       <Thing of="hurdle" x={310} y={-130} />
       <Lying who="dog" x={310} y={-30} scale={0.8} under={130} />
-      <Lying who="female" x={-190} y={-150} scale={0.82} />
+      {/* These two can be pumped up by their long hair, too. */}
+      <Lying who="female" x={-190} y={-150} scale={0.82} wide={350} />
       <node name="icoBox" x={1296} y={-170} width={260} height={160} anchorY={0}>
         <Lying who="beggar" x={0} y={96} scale={0.66} up={60} active={false} />
         <Thing name="close" of="iceFreezer" look="shut" scale={1.3}>
@@ -44,7 +45,7 @@ export const scene = (
       <Lying who="neighbor" x={1170} y={-356} scale={0.7} active={false} />
       <Sprite picture={art.table} x={850} y={-330} />
       <Lying who="mouse" x={900} y={-226} scale={0.8} under={130} />
-      <Lying who="male" x={90} y={-290} scale={0.86} />
+      <Lying who="male" x={90} y={-290} scale={0.86} wide={350} />
       <Sprite picture={art.mat} x={560} y={-320} />
       <Lying who="oldwoman" x={560} y={-312} scale={0.82} />
       {/* Right beside them: any farther away their words would be the reporter's, and the old woman's. */}
