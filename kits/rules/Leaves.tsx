@@ -1,8 +1,11 @@
 import { Popup } from 'art/components/ui/Popup';
 import { RoundButton } from 'art/components/ui/RoundButton';
 import { Veil } from 'art/components/ui/Veil';
-import { Component, links, type Markup, maybe, type Point, playClip, type Touch } from 'engine';
+import { Component, holds, links, type Markup, maybe, type Point, playClip, type Touch } from 'engine';
 import { AudioManager } from 'services';
+
+/** Canvas units: a finger that goes so far across has turned a page. */
+const SWIPE = 60;
 
 /** A popup with pages that one leafs through, as far as they are known. They are counted from 1. */
 export class Leaves extends Component {
@@ -14,17 +17,25 @@ export class Leaves extends Component {
   page = 1;
   /** All pages are known from the start, or only those that somebody has `read`. */
   isOpen = false;
+  /** A tap beside the pages puts them away. Else it only shows what does. */
+  closesBeside = false;
   private readonly known = new Set<number>();
 
   override load(): void {
     this.prev?.on('tap', () => this.turn(this.page - 1), this);
     this.next?.on('tap', () => this.turn(this.page + 1), this);
-    this.node.on('touchEnd', this.showWayOut, this);
+    this.node.on('touchEnd', this.answer, this);
   }
-  /** Whoever taps beside the pages, or on them, sees what closes them. */
-  private showWayOut({ target }: Touch): void {
-    const { closeButton } = this.node.the(Popup);
-    if (closeButton && target === this.node) void playClip(closeButton, 'beat');
+  /** Whoever swipes leafs; whoever taps on the pages, or beside them, is done with them. */
+  private answer({ target, startPoint, point }: Touch): void {
+    if (target !== this.node) return;
+    const across = point.x - startPoint.x;
+    const page = this.page - Math.sign(across);
+    const popup = this.node.the(Popup);
+    if (Math.abs(across) > SWIPE) {
+      if (this.isKnown(page)) this.turn(page);
+    } else if (this.closesBeside && !holds(popup.panel.worldBox(), point)) popup.putAway();
+    else if (popup.closeButton) void playClip(popup.closeButton, 'beat');
   }
   /** Opens it at this page, which is known from then on, or at the one that was seen last. Settles with the page at which it is closed. */
   async read(page = this.page): Promise<number> {
@@ -59,6 +70,7 @@ interface Plan {
   /** How far the two arrows are from the middle, and how high; without them one can't leaf. */
   arrows?: Point;
   isOpen?: boolean;
+  closesBeside?: boolean;
   sound?: string;
   /** Lies on the paper, whatever the page. */
   children?: Markup;

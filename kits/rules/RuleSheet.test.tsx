@@ -39,6 +39,11 @@ test('one leafs through what one has read, and through nothing else', async () =
   expect(await after('rules/sheet/panel/prev')).toEqual(['page1', 'next']);
   expect(await after('rules/sheet/panel/close')).toEqual([]);
   expect(await after('rules/icon')).toEqual(['page1', 'next']);
+  const { x, y } = level.place('rules/sheet/panel/page1');
+  await level.drag({ x: x + 100, y }, { x: x - 100, y });
+  expect(seen()).toEqual(['page2', 'prev']);
+  await level.drag({ x: x + 100, y }, { x: x - 100, y });
+  expect(seen()).toEqual(['page2', 'prev']);
 });
 
 test('whoever taps beside the sheet sees what closes it', async () => {

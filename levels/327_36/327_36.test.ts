@@ -51,7 +51,10 @@ const play = async (level: Level, song: number): Promise<void> => {
     await level.tap('juke_pop/panel/next');
   }
   await level.run({ seconds: 1 });
-  await level.tap('juke_pop/panel/close');
+  // Beside the box, and so quickly again that it isn't meant for the button there.
+  const beside = level.place('btns/0');
+  await level.tap(beside);
+  await level.tap(beside);
   await level.run({ seconds: 1 });
 };
 

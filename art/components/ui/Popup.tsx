@@ -26,7 +26,8 @@ export class Popup extends Layer {
     if (this.isRunning) super.enable();
     this.node.active = true;
   }
-  private putAway(): void {
+  /** As the cross does. */
+  putAway(): void {
     // A second tap on the cross isn't meant for what lies below it. Where any tap closes it, that may have been meant all along.
     if (this.closeButton !== this.panel) game.touches.ignoreImpatience();
     void this.close();
