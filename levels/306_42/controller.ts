@@ -10,6 +10,8 @@ import { asides, FROWNS, GUESTS, JOYS, PUT_ON, WHOLE } from './reactions';
 const ALL = Object.keys(BELONGINGS).length;
 const EACH = ALL / GUESTS.length;
 const SPEAKERS = ['zombie', 'air', 'dino'] as const;
+/** So far an arm reaches over to the next one. */
+const ARM = 30;
 const lineOf = (key: string) => lines[key as keyof typeof lines];
 
 /** Fifteen things in one basket, and three bathers who are nobody without them. */
@@ -26,7 +28,11 @@ export class LevelCtrl_306_42 extends StoryLevel {
     super.load();
     for (const no of Object.keys(BELONGINGS)) {
       const thing = this.find(`item${no}`);
-      for (const part of this.find(`cell${no}`).all(Draggable)) part.picks = () => (this.isCanDrag ? thing : null);
+      const owner = ownerOf(Number(no));
+      for (const part of this.find(`cell${no}`).all(Draggable)) {
+        part.picks = () => (this.isCanDrag ? thing : null);
+        part.accepts = (guest, _, carried) => guest === this.find(`guest${owner}`) || !this.isHeldOutTo(owner, carried);
+      }
     }
   }
   override async play() {
@@ -48,6 +54,11 @@ export class LevelCtrl_306_42 extends StoryLevel {
   }
   private get placed(): number {
     return this.dressed.reduce((sum, one) => sum + one, 0);
+  }
+  /** They stand close together: on a hand between two of them it is for the one whom it belongs to. */
+  private isHeldOutTo(guest: number, thing: Node): boolean {
+    const place = this.find(`guest${guest}`);
+    return Math.abs(place.toLocal(thing.toWorld()).x) < place.width / 2 + ARM;
   }
   private showFirst(): void {
     this.guide('item11', { to: 'guest1' });
