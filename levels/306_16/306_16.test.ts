@@ -4,7 +4,7 @@ import { expect, test } from 'vitest';
 const CLUES = [
   ['female', 'ear_1', 'lash_2', 'ketchup_4', 'strap_5', 'prints_3'],
   ['male', 'wrench_6', 'badge_7', 'glove_8', 'wool_9'],
-  ['old', 'otherEar', 'teeth_11', 'rod_12', 'napkin_13'],
+  ['old', 'otherEar_10', 'teeth_11', 'rod_12', 'napkin_13'],
 ] as const;
 
 /** Through the peephole, and around with it until everything has been seen. */

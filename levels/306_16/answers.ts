@@ -28,6 +28,8 @@ const covers = (name: string): Reaction => [
   { who: `${name}/paw`, clip: 'popIn', wait: 1 },
   { who: `${name}/paw`, clip: 'popOut' },
 ];
+/** What else gives the same away, with its number. */
+const ALSO = ['lobe_1', 'nest_3', 'case_6', 'claw_8', 'claws_8', 'cuff_8', 'otherEar_10', 'hinge_11', 'foot_12', 'hem_13', 'point_13'];
 const kitchen = (scene: string): Answers => {
   const round = `${scene}/round`;
   return {
@@ -53,8 +55,9 @@ const BORROWED: Answers = {
   [`${visitorIn('male')}/head/beard/hangs`]: [gives('male', 'beard', { seems: 'bristles', how: 'jelly' })],
 };
 export const asides: Answers = Object.assign(
-  Object.fromEntries(SLIPS.map(({ name }) => [name, [covers(name)]])),
-  { nest_3: [covers('prints_3')], case_6: [covers('wrench_6')] },
+  Object.fromEntries(
+    SLIPS.flatMap(({ no, name }) => [name, ...ALSO.filter((also) => also.endsWith(`_${no}`))].map((touched) => [touched, [covers(name)]])),
+  ),
   ...VISITS.map(miaows),
   BORROWED,
   ...['nobody', ...VISITS.map(({ scene }) => scene)].map(kitchen),

@@ -30,7 +30,6 @@ export class LevelCtrl_306_16 extends SceneStory {
       { who: 'knock', clip: 'popIn' },
     ] as const;
     this.beckon({ leaf: knocks }, 2.4);
-    this.onTap('otherEar', () => this.discover('ears_10'));
     void this.say('boy', lines.knock);
     await this.lookOut('nobody');
     void this.perform({ who: 'tail', to: { x: -180 }, seconds: 1.4 });

@@ -169,7 +169,8 @@ export const Old = () => (
       <Slip name="ears_10" x={150} y={236} w={150} h={150}>
         <Sprite name="ears" picture={art.hanging} />
       </Slip>
-      <Sprite name="otherEar" picture={art.roundEar} x={-140} y={262} />
+      <Sprite picture={art.roundEar} x={-140} y={262} />
+      <Also name="otherEar_10" x={-140} y={262} w={120} h={120} />
       <Granny y={46} scale={0.86} />
       <Slip name="teeth_11" x={0} y={-36} w={220} h={110}>
         <Sprite name="teeth" picture={art.teeth} />
