@@ -50,3 +50,12 @@ test('while somebody speaks nothing can be lifted, and what is let go beside eve
   await level.run(SPEECH);
   expect(level.sees('item6')).toBe(true);
 });
+
+test('what is let go on the near edge of its owner is his, though it reaches over to the next one', async () => {
+  const level = await openLevel('306_42');
+  await level.run(SPEECH);
+  const from = level.place('item7');
+  const towel = level.place('towel2');
+  await level.drag('item7', { x: towel.x - 100, y: towel.y }, { via: [{ x: from.x, y: from.y + 260 }] });
+  await level.until(() => level.texts.includes(lines.item_7.text), { within: 3 });
+});
