@@ -133,7 +133,7 @@ export const Car = ({ name, isDone = false, clips = {}, drives, children, ...pla
       <Sprite name="gap" picture={picture(gap)} active={!isDone} />
       <Sprite name="teeth" picture={picture(teeth)} active={isDone} />
       <Sprite picture={picture(nose)} />
-      <Sprite picture={picture(beard)} />
+      <Sprite name="beard" picture={picture(beard)} />
       <Sprite name="e_7" picture={picture(tie())} y={-26} active={isDone} />
       {children}
     </node>

@@ -44,10 +44,14 @@ export class LC_233 extends StoryLevel {
 
   override play() {
     for (const name of ['battery', 'pump', 'grille', 'scissors', 'hubcaps', 'rag'] as const) this.offer(name);
-    this.offer('role', 'rect_3', { isCopied: false, after: 'lies', grows: 1 });
-    this.find('role').on('over', ({ data: wash }: Bubble<Node | null>) => this.wash(!!wash), this);
-    this.find('role').on('lifted', () => this.perform({ who: 'hand', clip: 'popIn' }), this);
-    this.find('role').on('released', () => this.perform({ who: 'hand', shown: false }), this);
+    this.offer('role', ['rect_3', 'washFront'], { isCopied: false, after: 'lies', grows: 1 });
+    const role = this.find('role');
+    const hanging = ['beard', 'e_7'].map((part) => this.find(`role/bodywork/${part}`));
+    // His beard and his bow tie hang lower than his tyres.
+    role.reach = (local) => hanging.some((part) => part.active && part.holds(role.toWorld(local)));
+    role.on('over', ({ data: wash }: Bubble<Node | null>) => this.wash(!!wash), this);
+    role.on('lifted', () => this.perform({ who: 'hand', clip: 'popIn' }), this);
+    role.on('released', () => this.perform({ who: 'hand', shown: false }), this);
     this.onTap('role', () => this.winks());
     for (const [cover, [thing, opens]] of Object.entries(COVERS)) void this.open(cover, thing, opens);
     // So high that the hand stays above his words.
@@ -55,8 +59,8 @@ export class LC_233 extends StoryLevel {
     void this.say('role', lines.opening);
     this.refreshProgress();
   }
-  /** Whoever brings something to his empty place, while he bathes or comes home, means him. */
-  private offer(name: ThingName, onto: string | readonly string[] = ['role', 'place'], plan: Partial<DragPlan> = {}): void {
+  /** Whoever brings something to his empty place, while he bathes or comes home, means him, and so does who holds a bow tie right below his beard. */
+  private offer(name: ThingName, onto: readonly string[] = ['role', 'place', 'neck'], plan: Partial<DragPlan> = {}): void {
     const accepts = (): boolean => this.wants(name);
     const refusedBy = [this.find('legs')];
     void this.dropped(name, onto, { accepts, refusedBy, misses: 'home', hitSound: 'compOne_233', ...plan }).then(() => this.onRecord(name));

@@ -33,6 +33,7 @@ export const scene = (
         </node>
       </node>
       <Sprite picture={art.lift} x={-50} y={48} />
+      <node name="neck" x={-50} y={12} width={300} height={76} />
       <node name="legs" x={-40} y={-116}>
         <Sprite picture={art.legs} />
         <Sprite name="spanner" picture={art.spanner} x={134} y={-34} />
