@@ -26,7 +26,7 @@ export const Camp = (): Markup => (
     <Clue name="erduo" x={-90} y={0} w={130} h={100}>
       <Thing of="earBand" look="bear" y={-40} scale={0.84} />
     </Clue>
-    <Clue name="qiang" x={6} y={-60} w={110} h={90}>
+    <Clue name="qiang" x={6} y={-60} w={110} h={90} inPieces>
       <Thing of="popGun" y={-38} scale={0.56} />
     </Clue>
     <Sprite name="zhangpengmen" picture={art.tentDoor} x={-50} y={60} scale={1.2} />
