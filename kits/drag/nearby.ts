@@ -1,4 +1,4 @@
-import type { Box, Node, Point } from 'engine';
+import { type Box, holds, type Node, type Point } from 'engine';
 import { coversPlace, isThing, seenAt } from 'kits/story/seenAt';
 import { boxOf, sizeOf } from './hits';
 
@@ -57,6 +57,13 @@ export const feelNearby = (node: Node): (() => void) => {
     if (!isOver) change(-1);
     isOver = true;
   };
+};
+
+/** A finger on one of these means the node, too: what it wears, or lies in, reaches beyond it. */
+export const feelOn = (node: Node, parts: readonly Node[]): void => {
+  const { reach } = node;
+  const isOn = (part: Node, at: Point): boolean => part.isActiveInTree && (part.width ? part.holds(at) : holds(part.worldBox(), at));
+  node.reach = (local) => (reach?.(local) ?? false) || parts.some((part) => isOn(part, node.toWorld(local)));
 };
 
 /** The place that is meant where something is let go right beside it: the nearest one. */

@@ -1,6 +1,7 @@
 import { type Figure, Track } from 'art/components';
 import { type Bubble, holds, link, type Node, type Touch } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
+import { feelOn } from 'kits/drag/nearby';
 import type { Reaction } from 'kits/story/cues';
 import { showOnly } from 'kits/story/looks';
 import { write } from 'kits/story/write';
@@ -73,8 +74,9 @@ export class LevelCtrl_110_5 extends LevelCtrl_SwapPair {
   private offerKettle() {
     const [kettle, pool] = [this.find(KETTLE), this.find(POOL)];
     const belt = this.find('map').the(Track);
-    this.fillsCase(kettle, 'dropNode/stove');
-    this.fillsCase(pool, 'dropNode/case');
+    // Whoever takes the suitcase or the name on it means what lies in there.
+    feelOn(kettle, [this.find('dropNode/stove')]);
+    feelOn(pool, [this.find('dropNode/case')]);
     const poured = this.dropped(kettle, 'dropNode/case', QUIETLY);
     const filled = this.dropped(pool, 'dropNode/stove', { ...QUIETLY, after: 'back', isSecret: true });
     void Promise.race([poured, filled]).then(() => this.SpecialEvent());
@@ -84,11 +86,6 @@ export class LevelCtrl_110_5 extends LevelCtrl_SwapPair {
       thing.on('lifted', () => Object.assign(belt, { speed: 0 }), this);
       thing.on('released', () => Object.assign(belt, { speed: 0.45 }), this);
     }
-  }
-  /** Whoever takes the suitcase or the name on it means what lies in there. */
-  private fillsCase(thing: Node, suitcase: string) {
-    const around = this.find(suitcase);
-    thing.reach = (local) => holds(around.worldBox(), thing.toWorld(local));
   }
   /** Taken down to one of them it is luggage like all the rest. */
   private handsDown(thing: Node) {

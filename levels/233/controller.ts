@@ -1,6 +1,7 @@
 import { type Bubble, type Node, tween } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
 import type { DragPlan } from 'kits/drag/DragPlan';
+import { feelOn } from 'kits/drag/nearby';
 import { CounterSign } from 'kits/runner/CounterSign';
 import type { Reaction } from 'kits/story/cues';
 import { showOnly } from 'kits/story/looks';
@@ -46,9 +47,8 @@ export class LC_233 extends StoryLevel {
     for (const name of ['battery', 'pump', 'grille', 'scissors', 'hubcaps', 'rag'] as const) this.offer(name);
     this.offer('role', ['rect_3', 'washFront'], { isCopied: false, after: 'lies', grows: 1 });
     const role = this.find('role');
-    const hanging = ['beard', 'e_7'].map((part) => this.find(`role/bodywork/${part}`));
     // His beard and his bow tie hang lower than his tyres.
-    role.reach = (local) => hanging.some((part) => part.active && part.holds(role.toWorld(local)));
+    feelOn(role, [this.find('role/bodywork/beard'), this.find('role/bodywork/e_7')]);
     role.on('over', ({ data: wash }: Bubble<Node | null>) => this.wash(!!wash), this);
     role.on('lifted', () => this.perform({ who: 'hand', clip: 'popIn' }), this);
     role.on('released', () => this.perform({ who: 'hand', shown: false }), this);

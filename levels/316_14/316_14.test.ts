@@ -73,13 +73,12 @@ test('whatever is meant for her may be dropped anywhere on her page', async () =
   expect([level.sees('nan_14'), level.sees('tubiao_12')]).toEqual([true, false]);
 });
 
-test('a quick thumb on the hammer turns the page, a slow one carries it', async () => {
+test('a thumb at the lower right turns the page, and takes no tool along', async () => {
   const level = await openLevel('316_14');
   await level.swipe('map', 'left');
   await level.until('hammer');
-  await level.drag('hammer', 'role_2', { seconds: 0.6 });
   await level.run({ seconds: 2 });
-  expect(level.sees('role_2')).toBe(true);
-  await level.swipe('hammer', 'left');
+  const { x, y } = level.place('map/pages/page_2');
+  await level.drag({ x: x + 400, y: y - 400 }, { x: x - 300, y: y - 400 }, { seconds: 0.15 });
   await level.until('role_3');
 });

@@ -1,4 +1,4 @@
-import { type Bubble, game, link, middle, type Node, PageView, register } from 'engine';
+import { type Bubble, link, middle, type Node, PageView, register } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
 import { SOFTLY } from 'kits/story/Speech';
 import { type Answers, StoryLevel } from 'kits/story/StoryLevel';
@@ -6,8 +6,6 @@ import { asides, ENOUGH, farewells, greetings, ICONS, jobs, pageOf, TOOLS } from
 
 /** Canvas units from the middle of the mud to that of the cloth. */
 const RUBS = 70;
-/** Seconds: a thumb that goes aside so quickly turns the page. */
-const FLING = 0.3;
 
 /** Three ladies of the court look for work. The emperor comes by on each page, with fewer servants. */
 export class LevelCtrl_316_14 extends StoryLevel {
@@ -32,7 +30,6 @@ export class LevelCtrl_316_14 extends StoryLevel {
     this.onDrop('handkerchief', () => this.wipes());
     this.rubs();
     this.onDrop('hammer', () => this.hits());
-    this.flings();
     this.onDrop('zuozi', () => this.found(25));
     // The leaf comes to the monkey, or the monkey to the leaf.
     for (const one of ['goldLeaf', 'monkeyCard']) this.onDrop(one, () => this.buys());
@@ -120,28 +117,6 @@ export class LevelCtrl_316_14 extends StoryLevel {
       ]),
     );
     await this.found(15);
-  }
-  /** The hammer lies where a thumb comes down to turn the page. Whoever takes it aside so quickly means that. */
-  private flings(): void {
-    const hammer = this.find('hammer');
-    let [carried, from, since, turns] = [hammer, middle(hammer.worldBox()), 0, 0];
-    const take = ({ data }: Bubble<Node>): void => {
-      [carried, from, since] = [data, middle(data.worldBox()), game.time];
-    };
-    const letGo = (): void => {
-      const to = middle(carried.worldBox());
-      const [x, y] = [to.x - from.x, to.y - from.y];
-      const isFlung = game.time - since < FLING && Math.abs(x) > Math.max(100, 2 * Math.abs(y));
-      turns = isFlung ? -Math.sign(x) : 0;
-    };
-    const turn = (miss: Bubble): void => {
-      if (!turns) return;
-      miss.stop();
-      void this.pageView.turnTo(this.pageView.page + turns);
-    };
-    hammer.on('lifted', take, this);
-    hammer.on('released', letGo, this);
-    hammer.on('missed', turn, this);
   }
   private async hits(): Promise<void> {
     await this.perform([

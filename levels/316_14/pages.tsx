@@ -139,7 +139,8 @@ const Site = (): Markup => [
       <Worn on="handL" />
     </Sprite>
   </Lady>,
-  <Tool name="hammer" onto="map/pages/page_2/bulge" not="map/pages/page_2/role_2" isSwung x={270} y={-270}>
+  // On the left: on the right a thumb comes down to turn the page.
+  <Tool name="hammer" onto="map/pages/page_2/bulge" not="map/pages/page_2/role_2" isSwung x={-220} y={-300}>
     <Prop of="hammer" size={110} isCentred />
   </Tool>,
   <Tool name="zuozi" onto="map/pages/page_2/role_2" x={206} y={40} active={false}>

@@ -1,6 +1,7 @@
 import { Figure } from 'art/components';
 import { distance, game, type Node, playClip, register, stopTweens, tween } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
+import { feelOn } from 'kits/drag/nearby';
 import { FindLevel } from 'kits/find/FindLevel';
 import { Ride } from 'kits/ride/Ride';
 import { BubbleAt, SOFTLY } from 'kits/story/Speech';
@@ -98,8 +99,10 @@ export class LevelCtrl_316_16 extends FindLevel {
     const ring = this.find('ring').the(Draggable);
     ring.accepts = () => this.isBare;
     // Its feathers look like a handle.
-    const feathers = this.find('rider').children.filter(({ name }) => name === 'feather');
-    ring.node.reach = (local) => feathers.some((one) => one.holds(ring.node.toWorld(local)));
+    feelOn(
+      ring.node,
+      this.find('rider').children.filter(({ name }) => name === 'feather'),
+    );
     await this.dropped('ring');
     void this.perform([
       { who: 'band', clip: 'popIn', meanwhile: true },

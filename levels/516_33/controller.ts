@@ -26,7 +26,8 @@ export class lv516_33_LevelCtrl extends LevelCtrl_Lineup {
     const before = [this.find('role'), this.find('girl')];
     const hits: Hit = (wand, place, finger) =>
       HITS.on(wand, place, finger) && (place !== this.Actors || !before.some((one) => isInside(one, finger)));
-    void this.dropped('8', this.Actors, { hits }).then(() => this.again());
+    // In the end it is the last thing left, and nothing may ask for it then.
+    void this.dropped('8', this.Actors, { hits, glints: false }).then(() => this.again());
     // The ladies have no use for these two; their own places show themselves.
     for (const [thing, place] of Object.entries({ 3: 'bonfire', 9: 'floor' })) this.onMiss(thing, (on) => on === this.Actors && this.refuse(place));
     // Whoever stands in front hides the slippers of those behind.

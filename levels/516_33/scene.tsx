@@ -99,9 +99,8 @@ export const scene = (
     <Thing name="4" of="speakerBox" x={136} y={-464} scale={0.52}>
       <Tool />
     </Thing>
-    {/* In the end it is the last thing left: nothing may ask for it then. */}
     <Sprite name="8" picture={art.wand} x={272} y={-446}>
-      <Draggable refusedBy={OTHERS} glints={false} />
+      <Tool />
     </Sprite>
     <Known />
     <Curls />

@@ -1,5 +1,6 @@
 import type { MoodName } from 'art/figure';
 import { Sprite, tween } from 'engine';
+import { feelOn } from 'kits/drag/nearby';
 import type { guanqia_lv610 } from './controller';
 import type * as art from './drawings';
 import { lines } from './lines';
@@ -14,8 +15,7 @@ const warm = async (level: guanqia_lv610, cub: art.Cub, done: () => MoodName | u
   const fox = `fox-${cub}`;
   const others = CUBS.filter((other) => other !== cub).map((other) => `den-${other}`);
   // Its muffs stand high above its head, and are what one would take it by.
-  const [taken, worn] = [level.find(fox), level.find(`${fox}/shangko`)];
-  taken.reach = (local) => worn.active && worn.holds(taken.toWorld(local));
+  feelOn(level.find(fox), [level.find(`${fox}/shangko`)]);
   // Nobody goes home with frozen ears.
   level.needs(fox, `muff-${cub}`, { who: fox, clip: 'shake', sound: 'lv610_teeth' });
   await level.dropped(`muff-${cub}`);
