@@ -2,7 +2,7 @@ import { CaptionButton } from 'art/components/ui/CaptionButton';
 import { INK, TYPE } from 'art/components/ui/caption';
 import { PopupPanel } from 'art/components/ui/PopupPanel';
 import { Well } from 'art/components/ui/surfaces';
-import { balanced, broken, Component, Label, link, type Markup, ScrollView, Sprite } from 'engine';
+import { broken, Component, Label, link, type Markup, ScrollView, Sprite, spoken } from 'engine';
 import { SpriteFrameManager } from 'services';
 import { BaseLayer } from 'shell/BaseLayer';
 import { PopupLayer } from 'shell/PopupLayer';
@@ -44,10 +44,10 @@ const Text = ({ text, h }: { text: string; h: number }): Markup => (
     <Label
       name="text"
       text={text}
-      width={balanced(text, TYPE.body, W).w + 1}
+      width={spoken(text, TYPE.body, W).w + 1}
       y={h / 2}
       anchorY={1}
-      fit="wrap"
+      fit="phrase"
       align={text.includes('\n') ? 'left' : 'center'}
       leading={LEADING}
       size={TYPE.body}
