@@ -16,6 +16,8 @@ const BEAT = 77.5 / 168;
 const HP = { full: 0x94e444, half: 0xfc9434, low: 0xfc4c44 } as const;
 /** Half the way from one button to the next. */
 const COLUMN = 116;
+/** Where a finger means what goes along the counter: on it, or where it has just been. */
+const WARE = { half: 46, behind: 98, high: 64 } as const;
 /** What the guest makes of each tenth that his patience has lost. */
 const PATIENCE = [
   { below: 0.3, mood: 'furious', move: 'stomp', y: -96 },
@@ -54,7 +56,11 @@ export class LevelCtrl_327_4 extends StoryLevel {
       button.on('touchStart', (touch: Touch) => this.press(button, touch), this);
       button.on('touchEnd', () => this.onClickBtn(Number(button.name)), this);
     }
-    for (const ware of node.all(Trigger)) ware.node.on('touchStart', (touch: Touch) => this.showButton(ware, touch), this);
+    for (const ware of node.all(Trigger)) {
+      // It moves on while the finger comes down.
+      ware.node.reach = ({ x, y }) => x >= -WARE.half && x <= WARE.behind && Math.abs(y) <= WARE.high;
+      ware.node.on('touchStart', (touch: Touch) => this.showButton(ware, touch), this);
+    }
     node.on(EventType.ON_TRIGGER_SUCC, this.onTriggerSucc, this);
     node.on(EventType.ON_TRIGGER_FAIL, () => this.onTriggerFail(false), this);
     node.on(EventType.ON_TRIGGER_MISS, () => this.onTriggerFail(true), this);

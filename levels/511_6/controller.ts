@@ -1,3 +1,4 @@
+import { feelOn } from 'kits/drag/nearby';
 import { showOnly } from 'kits/story/looks';
 import { StoryLevel } from 'kits/story/StoryLevel';
 import { write } from 'kits/story/write';
@@ -20,6 +21,8 @@ export class lv511_6_levelCtrl extends StoryLevel {
 
   override async play() {
     this.onTap('people', () => this.glance());
+    // Her tail reaches far beyond the chair.
+    feelOn(this.find('people'), [this.find('people/hand')]);
     this.onTap('queue', () =>
       this.perform([
         { who: 'charmer', strikes: 'point', meanwhile: true },

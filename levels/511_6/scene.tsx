@@ -99,7 +99,7 @@ export const scene = (
       ))}
     </node>
     <Choices name="btns" y={-300} of={2} wide={600} size={44} />
-    <CaptionButton name="selectbtn" caption="就它了" y={-486} active={false} />
+    <CaptionButton name="selectbtn" caption="就它了" y={-502} active={false} />
     <node name="poster" x={-20} y={-60} width={540} height={860} />
   </LevelRoot>
 );
