@@ -32,12 +32,14 @@ export class LevelCtrl_327_64 extends LevelCtrl_IdiomMatch {
   protected override begins() {
     this.onTap('boy', () => this.perform({ who: 'boy', strikes: 'plead' }));
     this.onTap('teacher', () => this.perform({ who: 'teacher', strikes: 'point' }));
-    this.onTap('grandpa', () =>
-      this.perform([
-        { who: 'abacus', clip: 'shake', sound: 'lv327_64_bead', meanwhile: true },
-        { who: 'grandpa', strikes: 'think' },
-      ]),
-    );
+    for (const who of ['grandpa', 'abacus'])
+      this.onTap(who, () =>
+        this.perform([
+          { who: 'abacus', clip: 'shake', sound: 'lv327_64_bead', meanwhile: true },
+          { who: 'grandpa', strikes: 'think' },
+        ]),
+      );
+    this.onTap('scales', () => this.perform({ who: 'scales', clip: 'wobble', sound: 'lv327_64_bead' }));
     this.onTap('cat', () => this.perform({ who: 'cat', seems: 'startled', clip: 'jump', sound: 'lv327_64_cat', wait: 1.4 }));
     return this.talk([
       ['boy', lines.empty],
