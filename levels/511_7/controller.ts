@@ -45,9 +45,16 @@ export class lv511_7_levelCtrl extends StoryLevel {
     this.lineUp();
     // Each touch has its click already.
     const hears = (who: Node, answer: () => unknown) => onTap(who, this, answer, { sound: '' });
-    for (const who of this.players.children) hears(who, () => this.ask(who));
+    for (const who of this.players.children)
+      hears(who, () => {
+        poke(who);
+        this.showShelf();
+      });
     hears(this.teacher, () => this.reply(guards));
-    hears(this.find('ball'), () => this.clip('ball', 'jump'));
+    hears(this.find('ball'), () => {
+      void this.clip('ball', 'wobble');
+      this.showShelf();
+    });
     await this.input.during(this.say(this.teacher, lines[HERS]));
     this.guide('1', { to: 'pupil1' });
   }
@@ -58,9 +65,8 @@ export class lv511_7_levelCtrl extends StoryLevel {
     // Whoever waits wants nobody to make a noise now.
     if (this.isworking) for (const who of this.players.children) if (who !== this.sneaks) void this.perform({ who, strikes: 'hush' });
   }
-  /** Whoever taps one of them, or pulls him to the door, sees that he needs something from the shelf. */
-  private ask(who: Node): void {
-    poke(who);
+  /** Whoever taps one of them, pulls him to the door, or gives him the football, sees that he needs something from the shelf. */
+  private showShelf(): void {
     for (const thing of this.Items.children) if (thing.isActiveInTree && thing.opacity) void this.clip(thing, 'jump');
   }
   /** Only the first one in the queue takes something. */
