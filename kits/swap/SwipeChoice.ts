@@ -38,12 +38,11 @@ export abstract class LevelCtrl_SwipeChoice extends BoardRunner {
     if (side) this.send(side);
     else super.crept(touch);
   }
-  /** Whoever taps the lane on one side of the road wants the hero there. */
+  /** Whoever taps the lane on one side of the road wants the hero there, also where a thing still has to come down, or hangs from. */
   private laneAt(point: Point): Side | null {
     const { node, apart } = this.role;
-    const { y, height } = this.figure.node.worldBox();
     const x = node.parent?.toLocal(point).x ?? 0;
-    if (point.y > y + height || Math.abs(x) < apart / 2) return null;
+    if (Math.abs(x) < apart / 2) return null;
     return x < 0 ? 'left' : 'right';
   }
   /** Whoever taps a thing on the board wants it: the hero goes below it, also from halfway to the other one. */

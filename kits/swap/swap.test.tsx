@@ -286,8 +286,13 @@ test('whoever taps a lane sends the hero there, however often', async () => {
   const level = await openScene(bride);
   await level.run({ seconds: 2 });
   const hero = middle(level.at('role').worldBox());
-  for (const x of [150, 150, -150]) {
-    await level.tap({ x: hero.x + x, y: hero.y });
+  for (const [x, up] of [
+    [150, 0],
+    [150, 0],
+    [-150, 0],
+    [150, 260],
+  ] as const) {
+    await level.tap({ x: hero.x + x, y: hero.y + up });
     await level.run({ seconds: 0.7 });
     expect(Math.round(level.at('role').x)).toBe(Math.sign(x) * 180);
   }
