@@ -63,16 +63,19 @@ test('the last board waits as long as granny hangs on a finger', async () => {
   await finger.lift();
 });
 
-test('whoever only taps granny at number one is shown how she comes along, and the board waits for that', async () => {
+test.each([
+  ['taps granny', (level: Level) => level.tap('momNode/gran')],
+  ['sends 小满 to her side', (level: Level) => level.flick({ x: 300, y: 300 }, 'right')],
+] as const)('whoever only %s at number one is shown how she comes along, and the board waits for that', async (_, touch) => {
   const level = await openLevel('516_56');
   await level.until('beam', { within: 90 });
   await level.until(() => level.sees('dropNode'));
-  await level.tap('momNode/gran');
-  await level.run({ seconds: 0.3 });
+  await touch(level);
+  await level.run({ seconds: 0.6 });
   const { y } = level.at('dropNode');
-  await level.run({ seconds: 3 });
+  await level.run({ seconds: 2.7 });
   expect([level.at('dropNode').y, level.sees('guidehand')]).toEqual([y, true]);
-  await level.run({ seconds: 1 });
+  await level.run({ seconds: 1.3 });
   expect(level.at('dropNode').y).toBeLessThan(y);
 });
 

@@ -3,7 +3,7 @@ import { type Box, clone, holds, link, type Point, type Touch } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
 import type { Reaction } from 'kits/story/cues';
 import { showOnly } from 'kits/story/looks';
-import type { LaneHero } from 'kits/swap/LaneHero';
+import type { LaneHero, Turn } from 'kits/swap/LaneHero';
 import { LevelCtrl_SwipeChoice } from 'kits/swap/SwipeChoice';
 import { STOREY } from './drawings';
 import { lines } from './lines';
@@ -21,6 +21,8 @@ const RETURNS = 1.5;
 /** And for who has fetched her first and has both things still to look at, or has only tapped her and is shown how she comes along. */
 const CHOOSES = 3.5;
 
+/** Until 小满 stands in another lane. */
+const ARRIVES = 0.5;
 /** Seconds within which a thumb has swiped. Who takes longer from granny to the rocket carries her. */
 const SWIPED = 0.35;
 
@@ -113,6 +115,7 @@ export class lv516_56_LevelCtrl extends LevelCtrl_SwipeChoice {
       // Whoever lifts her to the rocket wants her to fly, too.
       () => void this.dropped('momNode', ['role', 'aboard']).then(() => this.fetched()),
       () => void this.onTap('momNode', () => this.showWay()),
+      () => this.role.node.on('turn', (way: Turn) => way === 'right' && this.seekGranny(), this),
       () => this.TouchNode.on('touchStart', this.touchKid, this),
       () => this.TouchNode.on('touchEnd', this.sendKid, this),
       { who: 'beam', shown: true, clip: 'fadeIn', meanwhile: true },
@@ -125,6 +128,12 @@ export class lv516_56_LevelCtrl extends LevelCtrl_SwipeChoice {
     if (this.ismom) return;
     this.guide('momNode', { to: 'role' });
     this.giveTime(CHOOSES);
+  }
+  /** Granny sits on that side: whoever sends 小满 over there may want to fetch her, and is shown how as soon as she has arrived. */
+  private seekGranny(): void {
+    if (this.ismom || this.role.lane !== 'right') return;
+    this.giveTime(CHOOSES);
+    this.once(() => this.role.lane === 'right' && this.showWay(), ARRIVES);
   }
   /** The same thumb has something to do yet. */
   private giveTime(seconds: number): void {
