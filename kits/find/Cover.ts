@@ -88,6 +88,11 @@ export class Cover extends Component {
     void this.open();
   };
 
+  /** A tap on what looks out from behind is meant for that, and takes away what lies on it; it wobbles if that takes more than a tap. */
+  reached(touch: Touch): void {
+    if (this.isLocked || this.swipe) this.stir();
+    else this.tap(touch);
+  }
   /** Says that there is more behind it. */
   stir(): void {
     void playClip(this.node, 'wobble');

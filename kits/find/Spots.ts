@@ -33,8 +33,8 @@ export abstract class Spots<C extends SpotCom> extends BaseSys {
         return;
       }
       const cover = coverOf(spot.node);
-      // An edge that looks out gives nothing but a clue.
-      if (cover) cover.stir();
+      // An edge that looks out is no find yet.
+      if (cover) cover.reached(touch);
       else this.tapped(spot, touch);
     };
     onTap(spot.node, this, tap, { sound: '' });

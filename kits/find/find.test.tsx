@@ -119,7 +119,7 @@ describe('spots', () => {
     expect(heard).toEqual(['TAP_SPOT 1', 'FIND_SPOT 1', 'FIND_SPOT 1', 'TAP_SPOT 3']);
   });
 
-  test('behind a cover wait until it has gone, though an edge looks out', async () => {
+  test('behind a cover wait until it has gone, and an edge that looks out takes it away', async () => {
     const level = await openScene(
       <node name="level">
         <SpotSys />
@@ -134,8 +134,8 @@ describe('spots', () => {
     );
     const heard = heardBy(level.root.the(SpotSys), ['TAP_SPOT']);
     await level.tap('note_1');
-    expect(heard).toEqual([]);
-    await level.tap('curtain');
+    await level.run({ seconds: 0.6 });
+    expect([level.sees('curtain'), heard]).toEqual([false, []]);
     await level.tap('note_1');
     expect(heard).toEqual(['TAP_SPOT 1']);
   });
