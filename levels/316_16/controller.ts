@@ -111,6 +111,7 @@ export class LevelCtrl_316_16 extends FindLevel {
     this.carriedAway('ring', 'ring_5');
   }
   private async giveStaff(): Promise<void> {
+    feelOn(this.find('staff'), [this.find('weight')]);
     this.onMiss('staff', () => this.perform({ who: 'bike', clip: 'drop', sound: 'lv316_16_thud' }));
     await this.dropped('staff');
     void this.perform(reactions.shrinks);

@@ -100,10 +100,12 @@ export const scene = (
       <Bike
         angle={3}
         behind={[
-          <Load name="robes_1" x={-276} y={100} w={230} h={190}>
+          <Load name="robes_1" x={-276} y={100} w={230} h={165}>
             <Sprite picture={art.robes} y={150} />
           </Load>,
-          <node name="staff" x={-304} y={290} width={90} height={420}>
+          // As slim as it is drawn: the robes are seen on both sides of it.
+          <node name="staff" x={-304} y={290} width={38} height={420}>
+            <node name="weight" y={5} width={116} height={42} />
             <Draggable onto={['view/bike/rider']} hits="boxes" after="lies" />
             <Sprite picture={art.staff} />
           </node>,
