@@ -82,6 +82,7 @@ const Aisle = () => (
       <Figure name="father" who="father" pose="sit" hold={{ L: 'hot-beverage' }} mood="smug" x={-14} y={-6} scale={0.78} />
       <Thing of="slippers" x={72} y={-14} scale={0.5} />
     </Case>
+    <Case name="rug_7" x={-232} y={-60} w={220} h={60} isHelper />
     <Case name="hotpot_4" x={6} y={0} w={200} h={270}>
       <Figure name="boss" who="boss" pose="sitRaise" facing="left" hold={{ R: 'chopsticks' }} mood="smug" x={-14} y={20} scale={0.78} />
       <Sprite picture={stove} x={20} y={-4} scale={0.8} />
@@ -91,7 +92,7 @@ const Aisle = () => (
       </Sprite>
     </Case>
     {/* Before the lamp. */}
-    <Case name="chopsticks_4" x={-112} y={145} w={42} h={62} isHelper />
+    <Case name="chopsticks_4" x={-107} y={145} w={34} h={62} isHelper />
     <Case name="feet_8" x={222} y={0} w={250} h={262}>
       <Thing of="suitcase" x={-62} scale={0.66} />
       <Thing of="quilt" x={32} y={-6} scale={0.6} />
