@@ -62,6 +62,9 @@ export class lv327_19_LevelCtrl extends StoryLevel {
     this.find('money_1').on('released', () => this.glow(0), this);
     this.spareTheSmaller();
     this.guide('money_1/0', { to: 'mouse/hollow' });
+    // Whoever only taps one sees that it wants to be carried.
+    for (const shell of this.find('money_1').children) this.onTap(shell, () => !this.paid.length && this.guide(shell, { to: 'mouse/hollow' }));
+    for (const shell of this.find('money_2').children) this.onTap(shell, () => this.paid.length === TRUST && this.guide(shell, { to: 'table' }));
     const hops = (who: string) => [() => this.paid.includes(who) || this.perform({ who, clip: 'jump' })];
     this.beckon({ mouse: hops('mouse'), mouse_hole: hops('mouse_hole') });
   }

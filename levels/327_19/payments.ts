@@ -15,6 +15,8 @@ const buys = (who: string, sound: string, more: Reaction = []): Reaction => [
   { wait: 0.6 },
 ];
 const [HE, SHE] = ['oldman', 'role_oldwomen'];
+/** In the air his words would be those of the ox above him. */
+const lands: Reaction = [{ wait: 0.6 }];
 export const joy: Reaction = [
   { who: HE, mood: 'love', does: 'jump', meanwhile: true },
   { who: SHE, mood: 'laughing', meanwhile: true },
@@ -70,7 +72,7 @@ export const payments: Readonly<Record<string, readonly Payment[]>> = {
   ],
   table: [{ does: buys('table', '327_19_stone'), says: [SHE, lines.mahjong], isJoy: true }],
   bonfire: [{ does: buys('bonfire', '300_ef_rill'), says: [SHE, lines.hotpot], isJoy: true }],
-  draw: [{ does: buys('draw', '300_ef_findSpot'), says: [HE, lines.chase], isJoy: true }],
+  draw: [{ does: buys('draw', '300_ef_findSpot', lands), says: [HE, lines.chase], isJoy: true }],
   bg: [
     {
       does: [
@@ -90,5 +92,5 @@ export const payments: Readonly<Record<string, readonly Payment[]>> = {
       says: [SHE, lines.window],
     },
   ],
-  door: [{ does: buys('door', '327_19_stone'), says: [HE, lines.wheel], isJoy: true }],
+  door: [{ does: buys('door', '327_19_stone', lands), says: [HE, lines.wheel], isJoy: true }],
 };
