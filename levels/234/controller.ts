@@ -32,7 +32,10 @@ export class LC_234 extends StoryLevel {
 
   override play() {
     for (const stack of ['timeNode', 'meneyNode']) {
-      for (const { node } of this.find(stack).all(Draggable)) node.the(Draggable).accepts = (target) => this.accepts(stack, target);
+      for (const { node } of this.find(stack).all(Draggable)) {
+        node.the(Draggable).accepts = (target) => this.accepts(stack, target);
+        this.onTap(node, () => this.showHow(stack, node));
+      }
       this.onDrop(stack, (target) => this.comp_2(target));
       this.onMiss(stack, (target) => target && this.explain(stack, target.name as Gift));
     }
@@ -43,6 +46,12 @@ export class LC_234 extends StoryLevel {
     for (const what of ['bank', 'cork']) this.onTap(what, () => this.shakesBank());
     this.guide('clock2', { to: 'grandpa', after: 0.5 });
     void this.onAside(lines.opening);
+  }
+  /** Whoever only taps the first clock or the first coin sees that it wants to be carried. */
+  private showHow(stack: string, thing: Node): void {
+    if (stack === 'timeNode') {
+      if (this.hour !== 'taken') this.guide(thing, { to: this.hour === 'refused' ? 'granny' : 'grandpa' });
+    } else if (this.given.size === 1) this.guide(thing, { to: 'mouseHole' });
   }
   private accepts(stack: string, target: Node): boolean {
     if (stack === 'meneyNode') return true;
