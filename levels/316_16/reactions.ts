@@ -45,19 +45,15 @@ export const asides: Answers = {
   ],
 };
 
+/** Whatever is still on his head or over it: what has gone makes no gesture. */
+const inTheWay: Reaction = ['hat_4', 'beanie_3', 'parasol_2'].map((who) => ({ who, clip: 'wobble', meanwhile: true }));
+
 export const wrongTries: Answers = {
-  // Whatever is still on his head or over it is in the way: what has gone makes no gesture.
-  ring: [
-    [
-      { who: 'hat_4', clip: 'wobble', meanwhile: true },
-      { who: 'beanie_3', clip: 'wobble', meanwhile: true },
-      { who: 'parasol_2', clip: 'wobble', meanwhile: true },
-      { who: 'master', mood: 'angry', clip: 'shake', sound: 'lv316_16_ring' },
-    ],
-  ],
-  // He holds on to it until the ring gives his hands something else to do.
+  ring: [[...inTheWay, { who: 'master', mood: 'angry', clip: 'shake', sound: 'lv316_16_ring' }]],
+  // He holds on to it until the ring gives his hands something else to do; and before the ring come his hats.
   chest: [
     [
+      ...inTheWay,
       { who: 'ring', clip: 'beat', meanwhile: true },
       { who: 'master', mood: 'angry', clip: 'shake', meanwhile: true },
       { who: 'chest', clip: 'shake' },
