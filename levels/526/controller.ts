@@ -38,6 +38,8 @@ const BURST = STAGES.length;
 const ILL = 4;
 const TITLES = { boom: '获得称号:星球害虫', calm: '获得称号:悬崖勒马' } as const;
 type Ending = keyof typeof TITLES;
+/** Whoever taps beside their buttons sees what they wait for. */
+const PANELS = { hintpanel: ['ok'], GameEndpanel: ['restart_btn', 'next_btn'] } as const;
 
 /** A round, soft planet, and a builder who has not looked at it from further off. */
 export class lv526_LevelCtrl extends StoryLevel {
@@ -60,8 +62,11 @@ export class lv526_LevelCtrl extends StoryLevel {
     // He stands before her dream, and it must not answer for him.
     this.onTap('boss', () => poke(this.find('boss')));
     this.onTap('ok', () => this.closePanel());
-    // Below them lie the buildings, some of them for a video.
-    for (const panel of ['hintpanel', 'GameEndpanel']) this.find(panel).on('touchStart', (touch) => touch.stop(), this);
+    for (const [panel, buttons] of Object.entries(PANELS)) {
+      // Below it lie the buildings, some of them for a video.
+      this.find(panel).on('touchStart', (touch) => touch.stop(), this);
+      this.onTap(`${panel}/panel`, () => buttons.map((button) => this.clip(button, 'beat')));
+    }
     this.every(() => this.itch(), 2);
     this.guide('btn_fangwu', { to: 'planet', hint: 'gudiehint' });
     void this.say('boss', lines.soft);
