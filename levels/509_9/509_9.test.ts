@@ -11,7 +11,8 @@ test.each<[Pace, string, string]>([
   await level.drag('notes', 'rubbish');
   await level.drag(light, heavy);
   await level.drag('notes', 'basin');
-  await level.drag('paint', 'father');
+  // Right into his face.
+  await level.drag('paint', { x: 886, y: 1000 });
   for (const place of ['cat', 'door']) await level.drag('notes', place);
   await level.until(() => level.result, { within: 20 });
   expect([level.result, level.sees('end')]).toEqual(['won', true]);

@@ -186,7 +186,7 @@ export const Basin = (): Markup => (
     <Figure name="father" who="father" look={{ hold: { R: art.newspaper } }} mood="bored" pose="sit" y={30} scale={0.62} shadow={false}>
       <LevelTargetItem does={gilded} />
       {/* Whoever paints the fountain paints him: he is what gives the water. */}
-      <node name="rect" y={6} width={370} height={432} />
+      <node name="rect" y={80} width={370} height={580} />
     </Figure>
     <node name="rain" y={250} active={false}>
       <Particles of={jet(70)} />
