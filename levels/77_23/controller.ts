@@ -12,6 +12,9 @@ import { PEOPLE } from './town';
 const SCARE = 15;
 const LATE = colour(ROLE.bad);
 
+/** They sit in nothing that is missed upstairs, and hop when a finger comes. */
+const BYSTANDERS = ['pianist', 'lamplighter', 'fan0', 'fan1', 'pupil0', 'pupil1'];
+
 /** It goes, with its light; its shape stays in the dust, and whoever used it is left in the air. */
 const gone = (what: string, no: keyof typeof lines, user: string, light?: string): Reaction => [
   { who: `${what}/trace`, clip: 'popOut', sound: lines[no].clip, meanwhile: true },
@@ -32,6 +35,7 @@ export class LC_77_23 extends LevelCtrl_PanoramaFind {
     8: gone('homework_8', 8, 'pupil1'),
   };
   override asides: Answers = {
+    ...Object.fromEntries(BYSTANDERS.map((who) => [who, [{ who, clip: 'jump' }]])),
     car: [{ who: 'car', clip: 'jump', sound: 'lv77_23_horn' }],
     corn: [{ who: 'corn', clip: 'jelly' }],
     caps: [{ who: 'caps', clip: 'shake' }],
