@@ -52,8 +52,8 @@ export class LevelCtrl_306_3 extends FindLevel {
     cook: [{ who: 'cook', strikes: 'salute' }],
     window: [LIGHTNING],
     inspector: [{ who: 'inspector', strikes: 'think' }],
-    // It rises now and then, so whoever taps it means the oven.
-    steam: [[() => void this.find('oven').the(Cover).open()]],
+    // It rises now and then, so whoever taps it means the oven. From the open one it only goes on rising.
+    steam: [[() => (this.find('oven').the(Cover).isOpen ? this.clip('steam', 'jelly') : this.find('oven').the(Cover).open())]],
     // The feather hangs there in place of a towel, until it is found.
     rail: [[() => this.clip(this.hasFound(4) ? 'rail' : 'feather', this.hasFound(4) ? 'jelly' : 'wobble')]],
   };
