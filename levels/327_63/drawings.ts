@@ -67,9 +67,9 @@ export const lodge = picture(
 export const desk = picture(
   box(-70, -50, 140, 110, teal.dark, 6) + box(-74, -56, 148, 12, teal.base, 5) + write(0, -18, '传达室', { size: 28, fill: white.light }),
 );
-/** Ask the neighbours. */
+/** Not here. Left? Right? Ask the neighbours. */
 export const elsewhere = picture(
-  path('M-66 -20H10V-48L70 0L10 48V20H-66Z', white.light, `stroke="${white.light}" stroke-width="14" stroke-linejoin="round"`) +
-    path('M-66 -20H10V-48L70 0L10 48V20H-66Z', red.base) +
-    write(-22, 1, '？', { size: 36, fill: white.light }),
+  path('M-86 0L-34 -46V-20H34V-46L86 0L34 46V20H-34V46Z', white.light, `stroke="${white.light}" stroke-width="14" stroke-linejoin="round"`) +
+    path('M-86 0L-34 -46V-20H34V-46L86 0L34 46V20H-34V46Z', red.base) +
+    write(0, 1, '？', { size: 36, fill: white.light }),
 );
