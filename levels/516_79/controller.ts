@@ -49,7 +49,7 @@ export class lv516_79_LevelCtrl extends StoryLevel {
       this.onTap(button, () => this.onbtnclick(button, named.index));
     }
     // The question below the mirror looks like a button, too: its answer sits on that head.
-    for (const place of ['mirror', 'bill']) this.onTap(place, () => this.perform({ who: this.client, clip: 'jelly', sound: this.noise }));
+    for (const place of ['mirror', 'plate']) this.onTap(place, () => this.perform({ who: this.client, clip: 'jelly', sound: this.noise }));
     this.changesp();
   }
 

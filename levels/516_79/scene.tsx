@@ -69,7 +69,7 @@ export const scene = (
     <Sprite picture={art.counter} y={-40} />
     <Shape y={-900} width={760} height={850} anchorY={0} color={colour(TONES.mint.dark)} />
     <Names />
-    <Sprite picture={art.bill} x={46} y={-30} />
+    <Sprite name="plate" picture={art.bill} x={46} y={-30} />
     <Label name="bill" text="什么头？" size={50} color={colour(TONES.ink.deep)} x={46} y={-30} />
     <Thing name="bag" of="paperBag" look="sulky" x={46} y={100} scale={2} active={false} />
     <Sprite name="shutter" picture={art.door} y={1000} active={false} />
