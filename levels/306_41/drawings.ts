@@ -173,7 +173,7 @@ export const postcard = picture(
   ),
 );
 export const postcardBack = picture(
-  card(write(0, -20, '给星期一的我', { size: 17, fill: ink.base }) + write(0, 12, '别回来！', { size: 27, fill: red.dark })),
+  card(write(0, -16, '给周一的我', { size: 19, fill: ink.base }) + write(0, 12, '别回来！', { size: 25, fill: red.dark })),
 );
 export const bag = picture(
   line('M-20 -74V-90H20V-74', wood.deep, 8) +
