@@ -86,6 +86,8 @@ export abstract class LevelCtrl_SwipeChoice extends BoardRunner {
     this.hasPassed = !offer;
     if (!offer) {
       this.startle(this.figure);
+      // As long as taking something lasts: a swipe that comes a moment too late was meant for this board, not for the next one.
+      await this.wait(0.6);
       return;
     }
     if (offer.isFatal) this.isfail = true;

@@ -240,6 +240,15 @@ test.each<[what: string, lanes: readonly ('left' | 'right' | null)[], seen: read
   expect([judged, level.result]).toEqual([seen, end]);
 });
 
+test('a swipe that just misses a board is not for the next one', async () => {
+  const level = await openScene(strict, { player: 'quick' });
+  await arrival(level, 1);
+  await level.run({ seconds: 0.2 });
+  await level.flick('TouchNode', 'left');
+  await level.run({ seconds: 0.8 });
+  expect(Math.round(level.at('role').x)).toBe(0);
+});
+
 test('the clock runs while boards come, whatever has been dropped meanwhile, and stands from the last one on', async () => {
   const level = await openScene(strict, { player: 'quick' });
   const clock = (level.at('timehintsystem') as Node).all(TimeHintsystem)[0] as TimeHintsystem;
