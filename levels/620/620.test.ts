@@ -14,6 +14,17 @@ test.each<Pace>(['quick', 'slow'])('a %s player opens a museum, and one sock is 
   expect([level.result, level.sees('win')]).toEqual(['won', true]);
 });
 
+test('once all is art a tap on the door lets him in, and not before', async () => {
+  const level = await openLevel('620');
+  await level.tap('wardrobe');
+  await label(level, ['cabinet', ...MESSES.slice(1)]);
+  await level.tap('men');
+  await label(level, MESSES.slice(0, 1));
+  await level.tap('men');
+  await level.until(() => level.result, { within: 25 });
+  expect(level.result).toBe('won');
+});
+
 test('a shut cabinet is no work of art, and what has no label is to be swept', async () => {
   const level = await openLevel('620');
   await label(level, ['cabinet', ...MESSES, 'men']);

@@ -1,5 +1,6 @@
-import { link, register, tween } from 'engine';
+import { link, middle, register, tween } from 'engine';
 import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
+import { TokenStack } from 'kits/drag/TokenStack';
 import { StoryLevel } from 'kits/story/StoryLevel';
 import { levelData, OPENING, WON } from './lines';
 import { found, laterRefusals, MESSES, type Mess, refusals, searches, tooLate, walksIn } from './reactions';
@@ -18,7 +19,7 @@ export class lv620_LevelCtrl extends StoryLevel {
     this.onStray(this.moveIcon, () => this.perform(searches));
     for (const mess of MESSES) if (mess !== 'cabinet') this.wantsLabel(mess);
     this.endsTaps = this.onTap('wardrobe', () => this.openCabinet());
-    this.onTap('men', () => this.keepShut());
+    this.onTap('men', () => this.tapDoor());
     this.beckon({ wardrobe: { who: 'sleeve', clip: 'wobble' } });
     this.guide(this.moveIcon, { to: 'bucket' });
     this.pointPanelAtNext();
@@ -39,12 +40,19 @@ export class lv620_LevelCtrl extends StoryLevel {
     ]);
     this.pointPanelAtNext();
   }
-  /** Nobody opens by hand: as long as there is a mess he stands in the way, and then the door wants its label. */
-  private keepShut(): void {
-    if (!this.find('men').the(LevelTargetItem).takes) return;
+  /** As long as there is a mess he stands in the way; then the last label goes there by itself, and that opens it. */
+  private async tapDoor(): Promise<void> {
+    const door = this.find('men');
+    const target = door.the(LevelTargetItem);
+    const [label] = this.moveIcon.the(TokenStack).left;
+    if (!target.takes || !label) return;
     void this.clip('leaf', 'jelly');
-    if (this.missing.length) void this.reply({ who: 'host', strikes: 'block' });
-    else this.guide(this.moveIcon, { to: 'men' });
+    if (this.missing.length) return void this.reply({ who: 'host', strikes: 'block' });
+    const to = this.moveIcon.toLocal(middle((target.rect ?? door).worldBox()));
+    await this.input.during(this.perform({ who: label, to, seconds: 0.4, sound: 'button' }));
+    label.active = false;
+    void target.hit();
+    label.bubble('dropped', door);
   }
   /** Whatever is art has a light of its own, and the flat turns golden. */
   private brighten(): void {
