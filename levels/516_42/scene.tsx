@@ -132,11 +132,11 @@ export const scene = (
     <Sprite name="gold" picture={art.things.stones} x={18} y={-262} active={false} />
     <Sprite name="hair" picture={art.things.wool} x={150} y={-300} active={false} />
     <Sprite picture={art.ledge} y={-470} />
-    <Prop name="hammer" of="hammer" size={104} x={-156} y={-616} />
     {ON_LEDGE.map(([name, x, y]) => (
       <Sprite name={name} picture={art.things[name]} x={x} y={y} />
     ))}
     <Prop name="scissors" of="scissors" size={104} x={-284} y={-616} />
+    <Prop name="hammer" of="hammer" size={104} x={-156} y={-616} />
     <Thing name="match" of="match" look="burning" x={276} y={-400} scale={0.7} />
     <node name="cabinet" x={276} y={-456} width={130} height={110} anchorY={0}>
       <Sprite picture={art.basket}>
