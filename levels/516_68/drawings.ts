@@ -104,7 +104,7 @@ export const raft = picture(
 );
 /** On her back: a shell of iron. */
 export const wok = picture(
-  line('M110 -110L196 -196', wood.dark, 32) +
+  line('M124 -84L226 -122', wood.dark, 32) +
     dot(0, 6, 158, ink.deep) +
     dot(0, 0, 156, ink.dark) +
     dot(-10, -12, 138, ink.base) +
