@@ -26,6 +26,8 @@ export const MESSES = Object.keys(shows) as Mess[];
 export const laterRefusals: Answers = {
   ...Object.fromEntries(MESSES.map((mess) => [mess, [{ who: `${mess}/after/sold`, clip: 'flips' }]])),
   host: [{ who: 'host', mood: 'smug', strikes: 'proud' }],
+  // That drips into the bucket: there it can be shown.
+  leak: [{ who: 'bucket', clip: 'jump' }],
 };
 /** What is shut takes no label: that only opens it. */
 export const refusals = (open: () => void): Answers => ({

@@ -16,7 +16,7 @@ export const scene = (
     <Shape name="gloom" width={720} height={2400} color={colour(TONES.violet.deep)} opacity={110} />
     <Flat />
     <node name="moveIcon" y={-566}>
-      <TokenStack spends="first" hits="on" isNearest grows={1.2} refusedBy={['host']} hitSound="lv620_right" missSound="lv620_err" />
+      <TokenStack spends="first" hits="on" isNearest grows={1.2} refusedBy={['host', 'leak']} hitSound="lv620_right" missSound="lv620_err" />
       {Array.from({ length: 10 }, (_, i) => (
         <Sprite name={`label${i}`} picture={blank} x={-320 + i * 56} />
       ))}

@@ -235,6 +235,7 @@ const Front = () => (
 export const Flat = (): Markup => (
   <>
     <Sprite picture={art.roof} />
+    <node name="leak" x={-84} y={540} width={110} height={130} />
     <Thing of="bulb" look="on" x={60} y={700} scale={1.4} />
     <Door />
     <Back />
