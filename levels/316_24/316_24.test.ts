@@ -77,14 +77,14 @@ test('after the first call in vain a hand shows how that name is mended, and the
   await level.until('name3/tick', { within: 15 });
 });
 
-test('a finger that trembles still calls, and the fish may come to the cat', async () => {
+test('a finger that trembles still calls, and whoever takes the fish away has mended its name', async () => {
   const level = await openLevel('316_24');
   await level.run({ seconds: 3.5 });
   const finger = await level.touch('name3');
   await finger.moveTo({ x: finger.point.x - 14, y: finger.point.y }, { seconds: 0.03 });
   await finger.lift();
   await level.until(() => level.texts.includes('田虫累？虫子也喊累？'));
-  await level.drag(level.place('stateNode_61'), 'stateNode_62');
+  await level.drag(level.place('stateNode_61'), 'teacher');
   await level.until('name6/right');
 });
 

@@ -112,7 +112,7 @@ export const Names = (): Markup => (
               {i === 5 && (
                 <Sprite name="stateNode_61" picture={art.driedFish} y={-32}>
                   <node name="rect" x={-30} y={20} width={230} height={96} />
-                  <Draggable isSecret liftSound="" onto={['stateNode_62']} />
+                  <Draggable isSecret liftSound="" onto={['stateNode_62']} hits={() => true} />
                 </Sprite>
               )}
             </node>

@@ -66,9 +66,8 @@ export class LevelCtrl_316_24 extends StoryLevel {
       slot.on('stuck', () => (i === PEANUT ? this.write() : i === DINNER ? this.holdsOut(slot) : this.resists(slot)), this);
     }
     void this.dropped('stateNode_12').then(() => this.mend(PEANUT));
-    // The cat comes to the fish, or the fish to the cat.
+    // The cat comes to the fish, or the fish to the cat, wherever a finger lets go of it.
     void Promise.race([this.dropped('stateNode_62'), this.dropped('stateNode_61')]).then(() => this.mend(5));
-    this.onStray('stateNode_61', () => this.clip('stateNode_62', 'beat'));
     this.onTap('penRest', ({ point }) => this.sendPen(point));
   }
   /** Whoever takes the brush to a name calls it; at a mere tap it shows where it could go next. */
