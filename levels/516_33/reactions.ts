@@ -1,7 +1,7 @@
 import type { Cue, Reaction } from 'kits/story/cues';
 import type { Answers } from 'kits/story/StoryLevel';
 
-const puff: Reaction = [{ who: 'bonfire', clip: 'jelly', sound: 'lv516_33_fire' }];
+const puff: Reaction = [{ who: 'bonfire', seems: 'burning', clip: 'jelly', sound: 'lv516_33_fire', wait: 0.8 }];
 export const refusals = {
   /** There is no dove. */
   role: [
