@@ -33,7 +33,8 @@ export class lv613_LevelCtrl extends StoryLevel {
     dog: [{ who: 'dog', seems: 'sits', says: lines.dog }],
     any: [{ who: 'dog', clip: 'jump' }],
   };
-  override asides: Answers = { blanket: [{ who: 'blanket', clip: 'wobble', sound: 'lv613_rustle' }] };
+  /** Whoever pulls at his blanket wants to see what is under the quilt. */
+  override asides: Answers = { blanket: [[() => this.pullBlanket()]] };
   override timeUp: Reaction = [
     { who: 'boat', shown: false },
     { who: 'boy', mood: 'crying', pose: 'sitGasp', hold: null, meanwhile: true },
@@ -55,6 +56,10 @@ export class lv613_LevelCtrl extends StoryLevel {
     await this.perform({ who: 'dog', look: 'runs', to: { x: -500 }, sound: 'lv316_step' });
     await this.poster('end', [() => this.showHouse()]);
     this.win();
+  }
+  private pullBlanket(): Promise<void> {
+    if (this.find('quilt').active) return this.uncover('quilt', COVERS.quilt);
+    return this.perform({ who: 'blanket', clip: 'wobble', sound: 'lv613_rustle' });
   }
   private async uncover(cover: string, place: string) {
     await this.perform({ who: cover, clip: 'fadeOut', sound: cover === 'door' ? 'lv613_door' : 'lv613_rustle' });

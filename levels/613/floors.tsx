@@ -46,7 +46,7 @@ export const Accidents = (): Markup => (
       says={['7', lines.stove]}
     />
     <Target name="9" x={40} y={82} before={<Cooking />} after={<Cooking isPadded />} sound="lv613_rustle" says={['surprised', lines.mother]} />
-    <Target name="6" x={-132} y={-98} before={<Litter />} after={<Litter isUsed />} sound="lv613_rustle" says={['6', lines.cat]} />
+    <Target name="6" x={-132} y={-98} before={<Litter />} after={<Litter isUsed />} sound="lv613_rustle" says={['buried', lines.cat]} />
     <Target
       name="10"
       x={160}
@@ -127,7 +127,9 @@ const Cooking = ({ isPadded = false }: { isPadded?: boolean }): Markup => (
 const Litter = ({ isUsed = false }: { isUsed?: boolean }): Markup => (
   <>
     <Thing of="cat" look="sits" x={-34} y={4} scale={0.62} />
-    <Sprite picture={isUsed ? art.hill : art.tray} x={46} y={4} scale={0.8} />
+    <Sprite name={isUsed ? 'buried' : 'tray'} picture={isUsed ? art.hill : art.tray} x={46} y={4} scale={0.8}>
+      <BubbleAt place="house/stairs" firm />
+    </Sprite>
   </>
 );
 const Cleaner = ({ isDone = false }: { isDone?: boolean }): Markup => (

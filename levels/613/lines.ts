@@ -7,7 +7,7 @@ export const lines = script(
     mother: { by: 'mother', text: '垫锅刚刚好……咦，谁的作业？' },
     boy: { by: 'boy', text: '有点咸，是昨天的眼泪。' },
     foot: { by: 'boy', text: '走着走着，作业就磨没了！' },
-    cat: { by: 'narrator', text: '咪咪看了一眼，埋了。' },
+    cat: { by: 'narrator', text: '咪咪看了一眼，\n埋了。' },
     stove: { by: 'narrator', text: '火苗说：这题我会！' },
     father: { by: 'father', text: '救命纸！……带格子也行！' },
     worker: { by: 'guard', text: '这题不难，一擦就清楚！' },
