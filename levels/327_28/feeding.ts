@@ -77,8 +77,8 @@ export const task_1 = async (level: Level): Promise<void> => {
       await caught(level);
     }
     isOver = mountain === 'black_water';
-    // Nobody has to be asked what to do any more.
-    if (isOver) level.find('btns').active = false;
+    // Nobody has to be asked what to do any more, and of the meat nothing is left.
+    if (isOver) for (const gone of ['btns', 'task_1/meat']) level.find(gone).active = false;
     await level.input.during(
       level.perform([
         { who: 'me', mood: 'laughing', does: 'jump', meanwhile: true },

@@ -53,6 +53,7 @@ export const task_3 = async (level: Level): Promise<void> => {
   await level.perform([
     { who: 'me', mood: 'smug', meanwhile: true },
     { who: 'ribbon', shown: false },
+    { who: 'pass', shown: true },
     { who: ROLE, look: 'free', clip: 'jelly', sound: '300_ef_findSpot' },
     { who: ROLE, says: lines.task_3_end },
   ]);

@@ -131,7 +131,11 @@ export const Hut = (): Markup => (
         <Prop of="safety-vest" size={150} isCentred />
         <Sprite picture={art.bow} y={-6} scale={0.6} />
       </node>
-      <Guises of={{ free: { hold: { both: 'briefcase' }, pose: 'receive', mood: 'love' } }} />
+      <node name="pass" active={false}>
+        <Worn on="chest" />
+        <Sprite picture={art.goldPass} y={-20} scale={0.7} />
+      </node>
+      <Guises of={{ free: { pose: 'cheer', mood: 'love' } }} />
       <BubbleAt place="task_3/words" />
     </Figure>
     <node name="words" x={100} y={236} />
