@@ -36,6 +36,10 @@ export class LevelCtrl_306_7 extends StoryLevel {
     this.hearSwipes();
     for (const [cupboard, thing] of Object.entries(INSIDE)) {
       this.onTap(cupboard, () => this.turn(cupboard, thing));
+      // Whoever reaches into it beside the thing has that, too, as long as it is there.
+      const inside = this.find(cupboard).at('open');
+      inside.attach(Draggable, { ...HELD, onto: [this.find('roleNode')], lifts: 'moved', picks: () => this.find(thing), isSecret: true });
+      this.onDrop(thing, () => inside.get(Draggable)?.remove());
       this.hearPull(cupboard, () => this.find(cupboard).at('open').active || this.turn(cupboard, thing));
     }
     this.hearPull('doorNode', () => this.refuse('doorNode'));
@@ -90,7 +94,7 @@ export class LevelCtrl_306_7 extends StoryLevel {
     if (game.time - (this.turned.get(cupboard) ?? -SOON) < SOON) return;
     this.turned.set(cupboard, game.time);
     const isOpen = this.find(cupboard).at('open').active;
-    const isThere = !this.find(thing).get(Draggable)?.landedOn;
+    const isThere = !!this.find(cupboard).at('open').get(Draggable);
     // Whoever is shut in again says so.
     const sound = isOpen && isThere ? 'lv306_7_oh' : '300_ef_open_cabinet';
     void this.perform({ who: cupboard, look: isOpen ? 'closed' : 'open', how: 'jelly', sound });
