@@ -170,7 +170,7 @@ export const Cupboard = (): Markup => (
       width={220}
       height={330}
       anchorY={0}
-      spot={[0, 160, 180, 270]}
+      spot={[15, 170, 150, 330]}
       does={bought.cupboard}
       before={<Sprite picture={art.dusty} />}
       after={
