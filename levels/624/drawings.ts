@@ -66,10 +66,9 @@ export const dent = picture(
 );
 
 const peg = (x: number): Svg => box(x - 5, -12, 11, 30, wood.dark, 4) + box(x - 5, -12, 6, 30, wood.light, 3);
-/** The line, its pegs, and a post. */
-export const washing = picture(
-  box(-104, -40, 17, 480, walnut.dark, 7) + box(-104, -40, 8, 480, walnut.base, 5) + line('M-96 -16Q20 22 120 -4', sand.light, 5),
-);
+/** Apart from its post: a thumb between the two means what hangs there. */
+export const washing = picture(line('M-96 -16Q20 22 120 -4', sand.light, 5));
+export const post = picture(box(-104, -40, 17, 480, walnut.dark, 7) + box(-104, -40, 8, 480, walnut.base, 5));
 export const pegs = picture(peg(-36) + peg(36));
 /** As they hang, the seat to the back. */
 export const hung = picture(

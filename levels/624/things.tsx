@@ -52,7 +52,9 @@ export const Dragon = () => (
 
 const Johns = () => (
   <>
-    <Sprite name="line" picture={art.washing} x={-252} y={300} />
+    <Sprite name="line" picture={art.washing} x={-252} y={300}>
+      <Sprite picture={art.post} />
+    </Sprite>
     <Sprite name="johns" picture={art.hung} x={-250} y={296}>
       <Given id={2} pulled={ropes.johns} />
     </Sprite>
