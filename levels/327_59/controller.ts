@@ -136,9 +136,9 @@ export class LevelCtrl_327_59 extends StoryLevel {
   private async feed() {
     // Open, it has nothing more to offer.
     this.beckon({ drawer: [() => this.find('drawer/shut').active && this.clip('drawer', 'shake')] });
-    const stop = this.onTap(this.visitor.at('role'), () => this.clip('drawer', 'shake'));
+    const stops = [this.visitor.at('role'), 'curtain'].map((who) => this.onTap(who, () => this.clip('drawer', 'shake')));
     await this.tapped('drawer');
-    stop();
+    for (const stop of stops) stop();
     this.sound('300_ef_open_cabinet');
     showOnly(this.find('drawer'), 'open');
     await this.perform({ who: 'ant', clip: 'popIn' });
