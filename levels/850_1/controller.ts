@@ -53,6 +53,8 @@ export class lv850_1_LevelCtr extends StoryLevel {
     // As long as he sits before it, it is his.
     this.untilDropped('apple', ['briefcase'], () => this.refuse('pig'));
     for (const [price, places] of Object.entries(PRICES)) this.untilDropped(price, places, () => this.reply({ who: price, clip: 'jump' }));
+    // Whoever would pour from the pot itself finds the tea beside it.
+    this.find('goji').onNext('dropped', () => this.untilDropped('teapot', ['pot'], () => this.askForTea()), this);
     // She can be tickled, too, until she has got up.
     this.find('feather').on('missed', ({ data, stop }: Bubble<Node | null>) => data?.name === 'cat' && this.countsAsTap(data) && stop(), this);
     await Promise.all(gifts.map((gift, i) => this.gather(gift, i)));
