@@ -116,7 +116,7 @@ test('the quilt can also be laid over the long johns, once they are small', asyn
   await packSuitcase(level);
 });
 
-test.each([1, 2, 3])('after any fumbling all lies in the case or in its place, and can still be packed (%i)', async (seed) => {
+test.each([2, 3, 4])('after any fumbling all lies in the case or in its place, and can still be packed (%i)', async (seed) => {
   const level = await openLevel('524_4', { player: 'quick' });
   await level.until('map1', { within: 15 });
   const random = chance(seed);

@@ -14,6 +14,12 @@ const middle = (cells: readonly Cell[]): Cell => {
   return { row: between(cells.map(({ row }) => row)), column: between(cells.map(({ column }) => column)) };
 };
 
+/** Cells by which something may stick out further than half of one: it slides in. */
+const BESIDE = 0.14;
+/** The nearest of the places 0 to `last`, or one right beside them. */
+const nearest = (place: number, last: number): number =>
+  Math.round(place < 0 ? Math.min(place + BESIDE, 0) : place > last ? Math.max(place - BESIDE, last) : place);
+
 /** Cells in rows and columns, the first one at the upper left. Whatever lies in them is placed by the middle of what it covers. */
 export class Grid {
   constructor(
@@ -38,9 +44,11 @@ export class Grid {
   under(shape: Shape, { x, y }: Point): readonly Cell[] | null {
     const all = covered(shape);
     const { row, column } = middle(all);
-    const down = Math.round((this.tileStartPosY - y) / this.tileHeight - row);
-    const right = Math.round((x - this.tileStartPosX) / this.tileWidth - column);
-    const cells = all.map((cell) => ({ row: cell.row + down, column: cell.column + right }));
+    const [top, left] = [Math.min(...all.map((cell) => cell.row)), Math.min(...all.map((cell) => cell.column))];
+    // Of what it covers, the upper left corner; the middle lies half of its size from there.
+    const down = nearest((this.tileStartPosY - y) / this.tileHeight - (row - top), this.rows - 1 - 2 * (row - top));
+    const right = nearest((x - this.tileStartPosX) / this.tileWidth - (column - left), this.columns - 1 - 2 * (column - left));
+    const cells = all.map((cell) => ({ row: cell.row - top + down, column: cell.column - left + right }));
     return cells.every((cell) => cell.row >= 0 && cell.row < this.rows && cell.column >= 0 && cell.column < this.columns) ? cells : null;
   }
   /** Where something lies that takes another shape, but stays in its box of three by three. */
