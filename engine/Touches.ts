@@ -116,6 +116,8 @@ export class Touches {
   /** Where a finger has been lifted last, and when; and the same for what nobody is to repeat. */
   private lifted: Lift | null = null;
   private hasty: Lift | null = null;
+  /** Fingers that were still on the glass then. */
+  private readonly hurried = new Set<number>();
 
   constructor(
     private readonly root: () => Node,
@@ -140,6 +142,7 @@ export class Touches {
   /** What has come now takes no tap that only repeats the one before: it would choose something, or close it, before anybody has read it. */
   ignoreImpatience(): void {
     this.hasty = this.lifted;
+    for (const id of this.held.keys()) this.hurried.add(id);
   }
   get ignoresTaps(): boolean {
     return !this.deafAt && this.steps < this.deafUntil;
@@ -170,6 +173,7 @@ export class Touches {
     this.deafUntil = 0;
     this.lifted = null;
     this.hasty = null;
+    this.hurried.clear();
     this.everywhere.clear();
   }
 
@@ -233,6 +237,7 @@ export class Touches {
     if (touch === undefined) return;
     if (kind !== 'move') this.held.delete(id);
     if (kind === 'end') this.lifted = { point, step: this.steps };
+    if (kind !== 'move' && this.hurried.delete(id)) this.hasty = this.lifted;
     this.everywhere.emit(kind === 'cancel' ? 'end' : kind, point, id);
     if (!touch) return;
     if (kind !== 'move') touch.state = kind === 'end' ? 'lifted' : 'broken';

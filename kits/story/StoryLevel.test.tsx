@@ -316,6 +316,24 @@ test('choices show their words, and the first tap hides them', async () => {
   expect([chosen, level.sees('answers')]).toEqual([1, false]);
 });
 
+test('whoever goes on tapping while a question comes does not answer it, also with a finger that is just on the glass', async () => {
+  let chosen = -1;
+  const { level, it } = await open(() => {});
+  it.find('answers').active = true;
+  const place = level.place('answers/1');
+  it.find('answers').active = false;
+  const finger = await level.touch(place);
+  void it.choose('answers', ['好', '不好']).then((answer) => (chosen = answer));
+  await level.run({ seconds: 0.1 });
+  await finger.lift();
+  await level.run({ seconds: 0.3 });
+  await level.tap(place);
+  expect(chosen).toBe(-1);
+  await level.run({ seconds: 1 });
+  await level.tap(place);
+  expect(chosen).toBe(1);
+});
+
 test('whoever slides off a button has thought better of it, also off one that was still hidden at first', async () => {
   let taps = 0;
   const { level, it } = await open((it) => {
