@@ -4,7 +4,7 @@ import { expect, test } from 'vitest';
 /** The finger holds the glass by its handle, below what it looks at. */
 const look = async (level: Level, thing: string): Promise<void> => {
   const { x, y } = level.place(thing);
-  await level.drag('glass/handle', { x: x + 73, y: y - 225 });
+  await level.drag('glass/handle', { x, y: y - 237 });
   await level.run({ seconds: 0.3 });
 };
 const strike = async (level: Level, thing: string): Promise<void> => {

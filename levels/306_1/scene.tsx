@@ -47,7 +47,7 @@ export const scene = (
     />
     <Viewers name="viewers" x={52} y={446} />
     <Comment name="comment" x={-346} y={-428} active={false} />
-    <Magnifier name="glass" width={200} shows="view/picture/day" keeps={84} sign={sun} x={-238} y={-205} />
+    <Magnifier name="glass" width={200} shows="view/picture/day" keeps={84} sign={sun} lean={0} x={-238} y={-205} />
     <Thing name="hammer" of="squeakHammer" x={262} y={-300} scale={0.72}>
       <Hammer
         breaks={['view/picture/night/coffin', 'view/picture/night/wall', 'view/picture/night/jar']}
