@@ -81,6 +81,13 @@ export class LevelCtrl_306_1 extends FindLevel {
     ],
     catEyes: [{ who: 'catEyes', clip: 'jelly', sound: 'lv306_1_cat' }],
     charmer: [{ who: 'charmer', strikes: 'hide' }],
+    // Nobody holds that phone, but somebody films with it: the glass shows who.
+    mirror: [
+      [
+        { who: 'mirror', clip: 'jelly', sound: 'lv306_1_shutter', meanwhile: true },
+        { who: 'glass', clip: 'jump' },
+      ],
+    ],
   };
   override wrongTries: Answers = {
     portrait: [{ who: 'ancestor', mood: 'asleep' }],
