@@ -65,9 +65,9 @@ export class LevelCtrl_316_5 extends FindLevel {
     await this.call();
   }
 
-  /** The question stays until the first find answers it. */
+  /** The question stays until the first find answers it, above all that hangs on the walls: one looks through the room meanwhile. */
   private async ask(): Promise<void> {
-    if ((await this.say('sleeper', lines.start)) === 'heard') void this.say(null, lines.search, { stays: true });
+    if ((await this.say('sleeper', lines.start)) === 'heard') void this.say('question', { ...lines.search, form: 'narrator' }, { stays: true });
   }
   private async readPhoto(): Promise<void> {
     if ((await this.say(null, lines.item3)) === 'heard') await this.tellOfHeart();

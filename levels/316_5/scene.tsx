@@ -23,6 +23,7 @@ export const scene = (
       <Attic />
     </Panorama>
     <CounterPill name="count" icon="yarn" text="找到所有线索(0/10)" x={-168} y={446} />
+    <node name="question" y={556} />
     <node name="album" active={false} width={720} height={2400}>
       <Popup panel="./panel" veil="./veil" closeButton="./beside" />
       <Veil name="veil" />
