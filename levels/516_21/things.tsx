@@ -11,7 +11,7 @@ export const Lamp = (): Markup => (
     name="2"
     x={10}
     y={400}
-    spot={[0, -16, 130, 150]}
+    spot={[0, 24, 130, 230]}
     sound="lv516_21_switch"
     before={
       <>
