@@ -10,8 +10,11 @@ import { EFFECTS, refusals, type Side, STEPS } from './steps';
 const GIFTS = ['left', 'right'] as const;
 const GUESTS = ['role1Node', 'role2Node'] as const;
 
-/** Whoever taps a guest, or what he has brought, is shown the button that accuses him. */
-const showButton = (side: Side): readonly Cue[] => [{ who: `btns/${side}`, clip: 'beat' }];
+/** Whoever taps a guest, or what he has brought, is shown how to accuse, but not whom. */
+const showButtons: readonly Cue[] = [
+  { who: 'btns/0', clip: 'beat', meanwhile: true },
+  { who: 'btns/1', clip: 'beat' },
+];
 
 /** Every gift comes twice, and one of two is a swindle with a very good excuse. */
 export class lv651_6_LevelCtrl extends StoryLevel {
@@ -55,7 +58,7 @@ export class lv651_6_LevelCtrl extends StoryLevel {
   /** A swindler who has been found out can be pointed at, too, or what he has brought: that accuses him. */
   private pointAt(side: Side): unknown {
     if (this.isOut && side === STEPS[this.gamestep]?.fake) return this.find(`btns/${side}`).emit('tap');
-    return this.perform(showButton(side));
+    return this.perform(showButtons);
   }
 
   private async appraise(step: number): Promise<void> {
