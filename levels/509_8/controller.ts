@@ -2,6 +2,7 @@ import { Figure } from 'art/components';
 import { held } from 'art/figure';
 import type { Node } from 'engine';
 import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
+import { feelOn } from 'kits/drag/nearby';
 import { TokenStack } from 'kits/drag/TokenStack';
 import type { Cue, Reaction } from 'kits/story/cues';
 import { StoryLevel } from 'kits/story/StoryLevel';
@@ -21,6 +22,8 @@ export class lv509_8_LevelCtrl extends StoryLevel {
 
   override async play() {
     for (const time of TIMES) this.onDrop(`jars/${time}`, ({ name }) => this.change(name as Thing, time));
+    // The one that she holds out is one of these.
+    feelOn(this.find('jars/futureGlass'), [this.find('offered')]);
     void this.openShed();
     void this.callMother();
     // Nobody else is wanted there: it rings on.

@@ -79,6 +79,7 @@ export const scene = (
       <Jar name="future" x={106} count={7} sweet={art.futureSweet} front={art.futureJar} />
     </node>
     <Figure name="granny" who="granny" costume="apron" look={{ hold: { R: art.sample } }} mood="smug" x={-286} y={-690} />
+    <node name="offered" x={-202} y={-540} width={72} height={64} />
     <node name="hearts" x={-150} height={54}>
       <Align top={101} />
       {[0, 1].map((i) => (
