@@ -52,6 +52,8 @@ export class LC_77_27 extends LevelCtrl_PanoramaFind {
     game.touches.ignoreDoubleTap();
     this.sound('lv77_27_door');
     this.find('2').active = isInside;
+    // What nobody sees is no neighbour of what a finger just missed.
+    this.find('1').active = !isInside;
   }
 }
 register({ LC_77_27 });
