@@ -11,6 +11,8 @@ import { dozes, flees, hints, late, nightfall, refusals, shot, shut, tidy, untid
 /** What heats the room, besides the heater. */
 const HOT: ReadonlySet<string> = new Set(['bed', 'vat', 'dog', 'sun', 'candle']);
 const ALL = 6;
+/** What asks for ice from the start. Two of it she would like to have, but not so hot. */
+const ICED = ['bed', 'vat', 'dog', 'hen', 'candle', 'melon', 'cup'];
 /** How she is, by the heat that is left. */
 const STATES = ['cool', 'wakes', 'wakes', 'sits', 'sits', 'melts', 'melts'];
 
@@ -58,6 +60,7 @@ export class LevelCtrl_630_12 extends StoryLevel {
     });
     const stopKnocking = this.onTap('door', () => void this.perform(shut(this.undone(), this.isTidy)));
     const fed = Promise.all([this.feed('slices', 'melon'), this.feed('drink', 'cup')]);
+    for (const hot of ICED) this.needs(hot, 'ice', { who: hot, clip: 'shake' });
     this.guide('bow', { to: 'sun' });
     void this.say('woman', lines.opening);
 
