@@ -9,6 +9,7 @@ import { bedded, groping, refusals, supper } from './reactions';
 /** Ten piglets sleep anywhere, only not in the sty. When all of them snore, there is one bed left on the farm. */
 export class lv614_LevelCtrl extends StoryLevel {
   override wrongTries = refusals;
+  override asides = { sty: refusals.sty, mother: refusals.mother };
   override timeUp = [() => this.wakeAll(), ...supper];
   /** The piglets, in a barrow. */
   target = link();
@@ -17,6 +18,7 @@ export class lv614_LevelCtrl extends StoryLevel {
     AudioManager.setMusicVolume(0.4);
     this.onDrop(this.target, () => this.pointPanelAtNext());
     this.onMiss(this.target, (refusing, piglet) => this.stayAwake(refusing, piglet));
+    for (const { node: bed } of this.node.all(LevelTargetItem)) this.needs(bed, this.target, { who: bed, clip: 'jelly' });
     this.guide(this.target, { to: 'cart' });
     this.pointPanelAtNext();
     void this.input.during(this.say('father', leveltextdata[TASK]));
