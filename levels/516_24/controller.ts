@@ -15,8 +15,16 @@ export class lv516_24_LevelCtrl extends StoryLevel {
 
   override async play() {
     for (const tool of ['plank', 'hammer'] as const) this.onStray(tool, () => this.reply(asksFor[tool]));
-    void this.dropped('plank').then(() => this.nail());
-    void this.dropped('hammer').then(() => this.strike());
+    const stopRattling = this.onTap('door', () => this.reply(refusals.door[0] ?? []));
+    const stopCreaking = this.onTap('gap', () => this.reply(refusals.gap[0] ?? []));
+    void this.dropped('plank').then(() => {
+      stopRattling();
+      return this.nail();
+    });
+    void this.dropped('hammer').then(() => {
+      stopCreaking();
+      return this.strike();
+    });
     await this.input.during(this.say('girl', lines.fears));
     this.guide(this.target, { to: 'stove' });
     await this.target.the(TokenStack).allSpent();
