@@ -50,6 +50,7 @@ export const refusals = {
       { who: 'beast', seems: 'startled', sound: 'lv516_24_knock', wait: 0.8 },
     ],
   ],
+  lantern1: [{ who: 'lantern1', clip: 'jelly' }],
   any: [
     { who: 'girl', mood: 'puzzled', strikes: 'crossed' },
     { who: 'girl', mood: 'cheeky', strikes: 'shrug' },

@@ -41,8 +41,8 @@ export const scene = (
     <node name="house">
       <Sprite picture={art.house} />
       <node name="qiqiu">
-        {[-130, 20, 176].map((x) => (
-          <Sprite picture={art.lantern} x={x} y={186} scale={0.84}>
+        {[-130, 20, 176].map((x, i) => (
+          <Sprite name={`lantern${i}`} picture={art.lantern} x={x} y={186} scale={0.84}>
             <ClipPlayer usual="breathe" auto />
           </Sprite>
         ))}
@@ -56,7 +56,8 @@ export const scene = (
     </node>
     <PanelBar shelf />
     <node name="target">
-      <TokenStack spends="touched" isCentred hits="finger" onto={PLACES} refusedBy={['beast']} />
+      {/* The lantern beside the sweets is red already, and whoever means it buys no sweets. */}
+      <TokenStack spends="touched" isCentred hits="finger" onto={PLACES} refusedBy={['beast', 'house/qiqiu/lantern1']} />
       {Array.from({ length: 8 }, (_, i) => (
         <Prop
           name={`packet${i}`}
