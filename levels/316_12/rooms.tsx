@@ -69,8 +69,8 @@ export const Later = (): Markup => [
   <Sprite name="letter_6" picture={art.note} x={-296} y={-120} scale={1.1}>
     <SpotCom />
   </Sprite>,
-  <node name="left" x={-262} y={190} />,
-  <node name="right" x={300} y={190} />,
+  <node name="left" x={-262} y={70} />,
+  <node name="right" x={300} y={70} />,
   <Shadow
     no={4}
     name="grandpa2"

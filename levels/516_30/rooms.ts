@@ -65,7 +65,7 @@ export const rooms: readonly Chamber[] = [
           { who: 'role', mood: 'shocked', pose: 'plead', meanwhile: true },
           { who: 'gc', clip: 'shake', sound: 'lv516_30_crash' },
           { who: 'gc', shown: false },
-          { who: 'eff', clip: 'popIn', sound: 'lv516_30_coins' },
+          { who: 'eff', clip: 'popIn', sound: 'lv516_30_coins', meanwhile: true },
           { who: 'guanfu', clip: 'popIn' },
         ],
       },
