@@ -100,7 +100,7 @@ const Orchard = (): Markup => (
         <Monkey />
       </Figure>
     </Cloud>
-    <node name="words" x={110} y={330} />
+    <node name="words" x={110} y={150} />
     <Sprite name="guaizhang1" picture={art.washing} x={-186} y={-286} />
     <Sprite name="maozi" picture={art.capOnFloor} x={-272} y={-474} />
     <Sprite name="hongzuan" picture={art.cape} x={-146} y={-474} scale={0.56} />

@@ -109,6 +109,8 @@ export const rooms: readonly Chamber[] = [
         after: ['guaizhang1'],
         does: [
           { who: 'role', mood: 'smug', meanwhile: true },
+          // What she says hangs above its feathers from now on.
+          { who: 'words', to: { y: 330 }, seconds: 0.1, meanwhile: true },
           { who: 'role/cap', from: { y: -20 }, sound: 'lv516_30_cloth' },
         ],
       },
