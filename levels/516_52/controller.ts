@@ -24,6 +24,8 @@ const SAYS = [
 /** Where a new stage begins. */
 const STAGES: Readonly<Record<number, number>> = { 30: 1, 80: 2 };
 const MOST_LAUGHS = 10;
+/** Seconds after which a thumb on the button doesn't drum, but holds it down. */
+const HELD = 0.8;
 /** Seconds without a touch after which a thumb no longer drums. */
 const RESTED = 0.4;
 /** On the throne, in the photo, and at the dinner: he wears the same everywhere. */
@@ -88,8 +90,11 @@ export class lv516_52_LevelCtrl extends StoryLevel {
       ['boss', lines.quick],
     ]);
     this.itemfun(0);
-    this.guide('punish_btn', { hint: 'gudiehint' });
+    this.shows();
   }
+  private readonly shows = (): void => {
+    if (!this.isgameover) this.guide('punish_btn', { hint: 'gudiehint' });
+  };
   private async explain() {
     this.find('startScene').active = true;
     await this.say('chief', lines.rule);
@@ -108,6 +113,10 @@ export class lv516_52_LevelCtrl extends StoryLevel {
     // At the touch, not when the finger is lifted: two thumbs may drum.
     for (const where of ['punish_btn', 'boss']) this.find(where).on('touchStart', this.clickpruritus, this);
     this.find('boss').on('rubbed', this.rub, this);
+    // Whoever only holds the button down is shown once more how it's done.
+    const button = this.find('punish_btn');
+    button.on('touchStart', () => this.once(this.shows, HELD), this);
+    for (const end of ['touchEnd', 'touchCancel'] as const) button.on(end, () => this.cancel(this.shows), this);
   }
   /** Whoever rubs him, or rubs him with a tool, means the same. */
   private rub(from: Node | null): void {
