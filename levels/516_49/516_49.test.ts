@@ -10,8 +10,8 @@ const exam = async (level: Level): Promise<void> => {
 const TRIALS: readonly Trial[] = [
   [(level) => level.drag('camera', 'right'), 1],
   [(level) => level.drag('receiver', 'left'), 1],
-  [(level) => level.drag('soup', 'left'), 1],
-  // On the middle of their bed, and to him who reads it out.
+  // On what lies over them, and to him who reads it out.
+  [(level) => level.drag('soup', 'quilt'), 1],
   [(level) => level.drag('blanket', 'quilt'), 1],
   [(level) => level.drag('book', 'boy'), 1],
   [exam, 0],

@@ -1,7 +1,7 @@
 import type { Cue, Reaction } from 'kits/story/cues';
 import { LevelCtrl_Interrogation, type Side } from 'kits/suspects/Interrogation';
 import { lines } from './lines';
-import { awake, lost, OPENING, refusals, won, wornOut } from './reactions';
+import { aside, awake, lost, OPENING, refusals, won, wornOut } from './reactions';
 import { roledata } from './trials';
 
 const NAMES = ['left', 'right'] as const;
@@ -10,7 +10,7 @@ const SOUP = 2;
 /** Two bears lie in one bed, and only one of them hibernates. */
 export class lv516_49_LevelCtrl extends LevelCtrl_Interrogation {
   override wrongTries = refusals;
-  override asides = { quilt: refusals.quilt, boy: awake };
+  override asides = { quilt: [aside], boy: awake };
   roledata = roledata;
 
   override async startAnim() {

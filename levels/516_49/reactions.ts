@@ -13,17 +13,16 @@ export const refusals = {
     { who: 'boy', mood: 'cheeky', does: 'eat', sound: 'lv516_49_snap' },
     { who: 'boy', mood: 'puzzled', strikes: 'think' },
   ],
-  /** Each of them wants it to be the other. */
-  quilt: [
-    [
-      { who: 'left', to: { x: -196 }, seconds: 0.2, meanwhile: true },
-      { who: 'right', to: { x: 196 }, seconds: 0.2 },
-      { wait: 0.3 },
-      { who: 'left', to: { x: -172 }, seconds: 0.3, meanwhile: true },
-      { who: 'right', to: { x: 172 }, seconds: 0.3 },
-    ],
-  ],
 } as const satisfies Readonly<Record<string, readonly (Reaction | Cue)[]>>;
+
+/** Whoever taps their quilt sees each of them roll aside. */
+export const aside: Reaction = [
+  { who: 'left', to: { x: -196 }, seconds: 0.2, meanwhile: true },
+  { who: 'right', to: { x: 196 }, seconds: 0.2 },
+  { wait: 0.3 },
+  { who: 'left', to: { x: -172 }, seconds: 0.3, meanwhile: true },
+  { who: 'right', to: { x: 172 }, seconds: 0.3 },
+];
 
 /** He isn't tired at all. */
 export const awake: readonly Cue[] = [{ who: 'boy', mood: 'laughing', clip: 'jump' }];

@@ -1,6 +1,7 @@
 import { Figure, Nature, Prop, Thing, Worn } from 'art/components';
 import { Label, ProgressBar, Sprite } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
+import { Outline } from 'kits/drag/hits';
 import { LevelRoot } from 'kits/story/LevelRoot';
 import { Accusation, Alone, Verdicts } from 'kits/suspects/parts';
 import { Bear } from './bears';
@@ -8,7 +9,14 @@ import { lv516_49_LevelCtrl as LevelCtrl } from './controller';
 import * as art from './drawings';
 import { Father, Hungry, Spring } from './ending';
 
-const REFUSED = { refusedBy: ['boy', 'quilt'] };
+/** What is seen of the quilt; at its foot the boy looks in. */
+const CLOTH = [
+  { x: -350, y: 90 },
+  { x: 350, y: 90 },
+  { x: 350, y: -100 },
+  { x: -350, y: -100 },
+];
+const REFUSED = { refusedBy: ['boy'] };
 
 export const scene = (
   <LevelRoot name="516_lv_49" panel="516_49" shelf={false}>
@@ -26,7 +34,9 @@ export const scene = (
     <Sprite name="broadcast" picture={art.horn} x={20} y={116} />
     <Bear name="left" who="guard" x={-172} y={-288} />
     <Bear name="right" who="neighbour" x={172} y={-262} />
-    <Sprite name="quilt" picture={art.quilt} y={-120} />
+    <Sprite name="quilt" picture={art.quilt} y={-120}>
+      <Outline corners={CLOTH} />
+    </Sprite>
     <Sprite picture={art.snow} y={-236} />
     <Figure name="boy" who="boy" look={art.FUR} mood="cheeky" pose="receive" y={-452} scale={1.12}>
       <node name="hand">

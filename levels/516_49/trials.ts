@@ -5,15 +5,18 @@ import { lines } from './lines';
 
 const asks = (says: Cue['says'], mood: NonNullable<Cue['mood']>, more: Cue = {}): Reaction => [{ who: 'boy', mood, says, ...more }];
 
-/** On either of them, or where it is meant for both: a blanket on their bed, and what 豆豆 reads out in his paws. */
-const orOn = (place: string): readonly string[] => ['left', 'right', place];
+/** On either of them, also where the quilt lies over him. */
+const IN_BED = ['left', 'right', 'quilt'] as const;
+/** 豆豆 reads it out, and may have it in his paws. */
+const READ_OUT = [...IN_BED, 'boy'] as const;
 
 /** One of them only snores. */
 export const roledata: readonly Trial<keyof typeof guises>[] = [
-  { drops: 'camera', looks: ['', 'poses'], says: [{ who: 'right', says: lines.photo, sound: 'lv516_49_snap' }], answer: 1 },
-  { drops: 'receiver', looks: ['called', 'listens'], says: [{ who: 'right', says: lines.gossip, sound: 'lv516_49_call' }], answer: 1 },
+  { drops: 'camera', onto: IN_BED, looks: ['', 'poses'], says: [{ who: 'right', says: lines.photo, sound: 'lv516_49_snap' }], answer: 1 },
+  { drops: 'receiver', onto: IN_BED, looks: ['called', 'listens'], says: [{ who: 'right', says: lines.gossip, sound: 'lv516_49_call' }], answer: 1 },
   {
     drops: 'soup',
+    onto: IN_BED,
     looks: ['steamed', 'tastes'],
     says: [
       { who: 'left', says: lines.snores, sound: 'lv516_49_soup' },
@@ -23,7 +26,7 @@ export const roledata: readonly Trial<keyof typeof guises>[] = [
   },
   {
     drops: 'blanket',
-    onto: orOn('quilt'),
+    onto: IN_BED,
     // He wonders at what one sees.
     before: [
       { who: 'left', look: 'dark', sound: 'lv516_49_cloth', meanwhile: true },
@@ -35,7 +38,7 @@ export const roledata: readonly Trial<keyof typeof guises>[] = [
   },
   {
     drops: 'book',
-    onto: orOn('boy'),
+    onto: READ_OUT,
     before: asks(lines.story, 'happy', { hold: 'open-book' }),
     looks: ['', 'tells'],
     says: [
@@ -46,7 +49,7 @@ export const roledata: readonly Trial<keyof typeof guises>[] = [
   },
   {
     drops: 'exam',
-    onto: orOn('boy'),
+    onto: READ_OUT,
     before: asks(lines.hard, 'crying'),
     card: 'paper',
     looks: ['knows', ''],
