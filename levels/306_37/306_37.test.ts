@@ -43,7 +43,7 @@ test('hours pass only by turning, and a closed clock can be opened again', async
   await level.run({ seconds: 0.6 });
   for (const _ of [1, 2, 3]) await level.tap('hour');
   expect(level.at('hour').angle).toBe(-90);
-  await turn(level, 3.5, 4, 4.6);
+  await turn(level, 3.5, 4, 4.3);
   expect(level.at('hour').angle).toBe(-120);
   const five = level.at('face').toWorld({ x: 88, y: -152 });
   await level.tap(five);

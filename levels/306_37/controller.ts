@@ -39,7 +39,7 @@ export class LevelCtrl_306_37 extends StoryLevel {
     this.find('toes').on('touchStart', () => {}, this);
     for (const who of ASIDES) this.onTap(who, () => this.refuse(who));
     // The hand says what can be turned; only a tap beside the clock closes it.
-    this.onTap('face', () => this.clip('hour', 'beat'));
+    for (const part of ['face', 'hour']) this.onTap(part, () => this.clip('hour', 'beat'));
     for (const trick of tricks) void this.offer(trick);
     for (const [what, says] of Object.entries(MINE)) this.onMiss(what, (refusing) => refusing && this.perform(says));
     this.beckon({

@@ -96,7 +96,10 @@ export const Watch = (): Markup => (
       <Clock initTime="3-0" hour="./hour" sensitivity={0.25} />
       <Sprite name="face" picture={art.face} />
       <Sprite picture={art.minuteHand} />
-      <Sprite name="hour" picture={art.hourHand} angle={-90} />
+      {/* The figure at its tip turns it, too. */}
+      <node name="hour" angle={-90} width={110} height={260} anchorY={0.1}>
+        <Sprite picture={art.hourHand} />
+      </node>
       <Sprite picture={art.axle} />
     </node>
   </node>
