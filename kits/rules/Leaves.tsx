@@ -2,6 +2,7 @@ import { Popup } from 'art/components/ui/Popup';
 import { RoundButton } from 'art/components/ui/RoundButton';
 import { Veil } from 'art/components/ui/Veil';
 import { Component, holds, links, type Markup, maybe, type Point, playClip, type Touch } from 'engine';
+import { areaOf } from 'kits/drag/hits';
 import { AudioManager } from 'services';
 
 /** Canvas units: a finger that goes so far across has turned a page. */
@@ -17,7 +18,7 @@ export class Leaves extends Component {
   page = 1;
   /** All pages are known from the start, or only those that somebody has `read`. */
   isOpen = false;
-  /** A tap beside the pages puts them away. Else it only shows what does. */
+  /** A tap beside the pages, or beside the panel's "rect" if it has one, puts them away. Else it only shows what does. */
   closesBeside = false;
   private readonly known = new Set<number>();
 
@@ -34,7 +35,7 @@ export class Leaves extends Component {
     const popup = this.node.the(Popup);
     if (Math.abs(across) > SWIPE) {
       if (this.isKnown(page)) this.turn(page);
-    } else if (this.closesBeside && !holds(popup.panel.worldBox(), point)) popup.putAway();
+    } else if (this.closesBeside && !holds(areaOf(popup.panel).worldBox(), point)) popup.putAway();
     else if (popup.closeButton) void playClip(popup.closeButton, 'beat');
   }
   /** Opens it at this page, which is known from then on, or at the one that was seen last. Settles with the page at which it is closed. */

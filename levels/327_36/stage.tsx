@@ -81,5 +81,8 @@ export const Jukebox = (): Markup => (
       <Label text={state} size={34} y={-226} color={0xffffff} outline={0x4b3b6b} outlineWidth={5} />,
       <Label text={song} size={50} y={-286} color={0xffffff} outline={0x4b3b6b} outlineWidth={6} />,
     ])}
-  />
+  >
+    {/* Without the notes that fly about it. */}
+    <node name="rect" y={-110} width={660} height={900} />
+  </LeavesBox>
 );
