@@ -31,6 +31,11 @@ test.each([RING, COLA])('number %i gives him away', async (thing) => {
 test('what the guard, the sign and the water get comes back, and nothing counts twice', async () => {
   const level = await openLevel('110_1');
   for (const place of ['guard', 'sign', { x: 900, y: 900 }]) await level.drag('icon/1', place);
+  // Moved about in its compartment, it has been given to nobody.
+  const { x, y } = level.place('icon/6');
+  await level.drag('icon/6', { x: x + 30, y: y - 60 });
+  await level.run({ seconds: 2 });
+  expect(level.sees('icon/6')).toBe(true);
   await give(level, 1);
   await level.run({ seconds: 3 });
   expect(level.sees('icon/1')).toBe(false);

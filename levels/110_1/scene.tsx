@@ -63,6 +63,7 @@ export const scene = (
     <node name="asleep" x={70} y={300} />
     <node name="pool" y={-66} width={720} height={300}>
       <Sprite picture={art.water(300)} y={-146} />
+      <node name="rect" width={720} height={300} />
     </node>
     <node name="map">
       <node name="print" x={240} y={-40} width={220} height={170}>
@@ -98,7 +99,11 @@ export const scene = (
     <node name="fail_1" active={false}>
       <Sprite name="qi" picture={art.burp} x={60} y={60} scale={0} />
     </node>
-    <Sprite name="heap" picture={art.heap(120)} y={-200} />
+    {/* What is seen of it above the stall: nothing let go down there is meant for it. */}
+    <node name="heap" y={-200} width={728} height={40}>
+      <Sprite picture={art.heap(120)} />
+      <node name="rect" y={10} width={728} height={36} />
+    </node>
     <node name="rect">
       <Outline corners={AROUND} />
     </node>
