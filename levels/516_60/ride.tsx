@@ -88,7 +88,7 @@ export const Ride = (): Markup => (
     </Sprite>
     <node name="chair" active={false}>
       <Sprite picture={art.underChair} y={18} />
-      <Sprite picture={art.basin} x={98} y={262} angle={-56} scale={0.8} />
+      <Sprite picture={art.basin} x={104} y={216} angle={-56} scale={0.8} />
       <Thing of="armchair" tone="red" scale={1.34} y={14} />
     </node>
     <Sprite name="inside" picture={art.basinInside} />
