@@ -17,6 +17,8 @@ export class Puzzle extends Component {
   static readonly EventType = { PUZZLE_SOLVE: SOLVED } as const;
 
   override load(): void {
+    // Whoever taps the gap is shown what can go there, and the tray stays open.
+    this.node.at('panel/tray').on('touchEnd', () => this.beckon(), this);
     for (const tile of this.tiles) {
       tile.on('touchMove', (touch) => this.push(tile, touch), this);
       tile.on('touchEnd', (touch) => this.tap(tile, touch), this);
@@ -45,13 +47,18 @@ export class Puzzle extends Component {
   /** Tapped, a tile goes where there is room for it. */
   private tap(tile: Node, touch: Touch): void {
     if (distance(touch.startPoint, touch.point) > TURN || this.pushed.has(touch) || this.ways.has(tile)) return;
-    const { anchorX, anchorY } = tile;
-    const to = [
+    const to = this.roomFor(tile);
+    if (to) void this.slide(tile, to);
+    else void playClip(tile, 'shake');
+  }
+  private beckon(): void {
+    for (const tile of this.tiles) if (!this.ways.has(tile) && this.roomFor(tile)) void playClip(tile, 'beat');
+  }
+  private roomFor({ anchorX, anchorY }: Node): { anchorX: number; anchorY: number } | undefined {
+    return [
       { anchorX: 1 - anchorX, anchorY },
       { anchorX, anchorY: 1 - anchorY },
     ].find((cell) => !this.tiles.some((one) => this.goesTo(one, cell)));
-    if (to) void this.slide(tile, to);
-    else void playClip(tile, 'shake');
   }
   /** Where each finger has slid a tile, and how far it has come back since. */
   private readonly pushed = new WeakMap<Touch, { x: number; y: number; back: number }>();
@@ -87,7 +94,7 @@ export const PuzzleBox = (): Markup => (
       <Button press="stays" />
     </node>
     <node name="panel" y={60}>
-      <Sprite picture={art.tray} />
+      <Sprite name="tray" picture={art.tray} />
       <node name="tileds">
         {(['0_0', '0_1', '1_1'] as const).map((home) => (
           <Sprite name={home} picture={art.tiles[home]} keepsSize width={SIZE} height={SIZE} anchorX={START[home][0]} anchorY={START[home][1]} />
