@@ -71,8 +71,9 @@ export class LevelCtrl_630_9 extends LevelCtrl_PropReaction {
   }
 
   private async stay() {
+    const midnight = this.perform(five);
     void this.say('asking', favours.five, { stays: true });
-    await this.perform(five);
+    await midnight;
     this.lose();
   }
   /** He takes the last steps with a salute. */
