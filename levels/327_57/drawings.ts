@@ -109,7 +109,7 @@ export const items = {
   shoes: picture(runners),
 };
 
-/** What stands on the greens then, above the plate's middle. */
+/** What stands on the greens then, above the plate's middle. None is higher than 90, or the plate behind it looks served, too. */
 const fluff = (colours: readonly string[]): Svg =>
   [
     [-34, -30, 24],
@@ -125,17 +125,18 @@ const snowy = (d: string): Svg => path(d, white.light, `stroke="${sky.base}" str
 export const toppings = {
   iceCream: picture(
     snowy('M-56 -14Q-50 -66 -6 -82Q10 -90 8 -72Q50 -60 58 -14Q40 0 28 -14Q12 4 0 -14Q-18 4 -30 -14Q-44 0 -56 -14Z') +
-      at(34, -74, box(-8, -30, 16, 54, wood.base, 3), 1, 24),
+      at(34, -60, box(-8, -30, 16, 54, wood.base, 3), 1, 24),
   ),
   sugar: picture(fluff([pink.base, pink.light])),
   lemon: picture(
     at(
       0,
-      -52,
+      -44,
       times(12, (i) => at(0, 0, path('M-5 -40L0 -58L5 -40Z', yellow.base), 1, i * 30)) +
         dot(0, 0, 40, yellow.base) +
         dot(0, 0, 32, yellow.light) +
         times(6, (i) => at(0, 0, path('M0 -4L-10 -26Q0 -32 10 -26Z', yellow.dark), 1, i * 60)),
+      0.8,
     ),
   ),
   bitterMelon: picture(
@@ -143,9 +144,9 @@ export const toppings = {
       [-30, 0, 30].map((x) => dot(x, -28, 7, lime.light)).join(''),
   ),
   salt: picture(
-    snowy('M-60 -12L-10 -84Q0 -94 10 -84L60 -12Q0 6 -60 -12Z') + line('M0 -88V-126', walnut.base, 5) + path('M2 -126L34 -114L2 -102Z', red.base),
+    snowy('M-60 -12L-10 -54Q0 -62 10 -54L60 -12Q0 6 -60 -12Z') + line('M0 -56V-90', walnut.base, 5) + path('M2 -90L34 -79L2 -68Z', red.base),
   ),
-  stinkyTofu: picture(at(0, -34, cubes, 0.86) + at(0, -36, smell)),
+  stinkyTofu: picture(at(0, -26, cubes, 0.72) + at(0, -22, smell, 0.72)),
   chili: picture(
     at(-10, -46, prop('hot-pepper', 84)) +
       glow(
@@ -153,7 +154,7 @@ export const toppings = {
           path('M32 -16C24 -34 38 -42 38 -60C50 -46 52 -28 44 -16Z', yellow.base),
       ),
   ),
-  dietPill: picture(fluff([sky.light, white.light]) + dot(-50, -84, 9, sky.light) + dot(48, -96, 12, sky.light)),
+  dietPill: picture(fluff([sky.light, white.light]) + dot(-50, -70, 9, sky.light) + dot(48, -76, 12, sky.light)),
 };
 
 /** What is left of the meadow. */
