@@ -89,14 +89,18 @@ export class Touch {
 const OVERLAP = 30;
 /** Steps within which a second tap belongs to the first. */
 const DOUBLE = 18;
-/** Steps for which somebody impatient goes on tapping there. */
-const IMPATIENT = 57;
+/** Steps for which somebody impatient goes on tapping there; steps until the next of his taps, as long as he doesn't stop; and steps after which he is heard all the same. */
+const [IMPATIENT, RHYTHM, ENOUGH] = [57, 27, 180];
 /** Canvas units between the two, at most. */
 const SAME_PLACE = 80;
 
 interface Lift {
   readonly point: Point;
   readonly step: number;
+}
+interface Hasty extends Lift {
+  /** The step from which on he is heard again. */
+  until: number;
 }
 
 /** Leads fingers to nodes. Input is collected and handed out once a step, its movement added up. */
@@ -115,7 +119,7 @@ export class Touches {
   private deafAt: Point | null = null;
   /** Where a finger has been lifted last, and when; and the same for what nobody is to repeat. */
   private lifted: Lift | null = null;
-  private hasty: Lift | null = null;
+  private hasty: Hasty | null = null;
   /** Fingers that were still on the glass then. */
   private readonly hurried = new Set<number>();
 
@@ -141,15 +145,22 @@ export class Touches {
   }
   /** What has come now takes no tap that only repeats the one before: it would choose something, or close it, before anybody has read it. */
   ignoreImpatience(): void {
-    this.hasty = this.lifted;
+    this.hurry();
     for (const id of this.held.keys()) this.hurried.add(id);
+  }
+  private hurry(): void {
+    const { lifted } = this;
+    this.hasty = lifted && { ...lifted, until: lifted.step + IMPATIENT };
+  }
+  private repeated(point: Point): Hasty | null {
+    const { hasty } = this;
+    return hasty && this.steps < hasty.until && distance(point, hasty.point) < SAME_PLACE ? hasty : null;
   }
   get ignoresTaps(): boolean {
     return !this.deafAt && this.steps < this.deafUntil;
   }
   ignoresTapAt(point: Point): boolean {
-    const { hasty } = this;
-    if (hasty && this.steps - hasty.step < IMPATIENT && distance(point, hasty.point) < SAME_PLACE) return true;
+    if (this.repeated(point)) return true;
     return this.steps < this.deafUntil && (!this.deafAt || distance(point, this.deafAt) < SAME_PLACE);
   }
 
@@ -199,7 +210,12 @@ export class Touches {
   private begin(id: number, point: Point): void {
     // The browser has kept the last end for itself.
     if (this.held.has(id)) this.goOn('cancel', id, this.held.get(id)?.point ?? point);
-    if (this.ignoresTapAt(point)) return;
+    if (this.ignoresTapAt(point)) {
+      // Whoever repeats it all the time has still read nothing.
+      const hasty = this.repeated(point);
+      if (hasty) hasty.until = Math.min(hasty.step + ENOUGH, Math.max(hasty.until, this.steps + RHYTHM));
+      return;
+    }
     if (!this.isFree) {
       this.early.set(id, { point, step: this.steps });
       return;
@@ -237,7 +253,7 @@ export class Touches {
     if (touch === undefined) return;
     if (kind !== 'move') this.held.delete(id);
     if (kind === 'end') this.lifted = { point, step: this.steps };
-    if (kind !== 'move' && this.hurried.delete(id)) this.hasty = this.lifted;
+    if (kind !== 'move' && this.hurried.delete(id)) this.hurry();
     this.everywhere.emit(kind === 'cancel' ? 'end' : kind, point, id);
     if (!touch) return;
     if (kind !== 'move') touch.state = kind === 'end' ? 'lifted' : 'broken';

@@ -326,8 +326,10 @@ test('whoever goes on tapping while a question comes does not answer it, also wi
   void it.choose('answers', ['好', '不好']).then((answer) => (chosen = answer));
   await level.run({ seconds: 0.1 });
   await finger.lift();
-  await level.run({ seconds: 0.3 });
-  await level.tap(place);
+  for (let i = 0; i < 5; i++) {
+    await level.run({ seconds: 0.3 });
+    await level.tap(place);
+  }
   expect(chosen).toBe(-1);
   await level.run({ seconds: 1 });
   await level.tap(place);
