@@ -71,9 +71,8 @@ export class LevelCtrl_630_9 extends LevelCtrl_PropReaction {
   }
 
   private async stay() {
-    const midnight = this.perform(five);
     void this.say('asking', favours.five, { stays: true });
-    await midnight;
+    await this.perform(five);
     this.lose();
   }
   /** He takes the last steps with a salute. */
