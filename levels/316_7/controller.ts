@@ -68,6 +68,7 @@ export class LevelCtrl_316_7 extends SceneStory {
     ],
     'selecting/sign': [help],
     'selecting/bed': [help],
+    'selecting/angel': [help],
   };
 
   override async play() {
