@@ -39,8 +39,13 @@ export class LC_77_36 extends LevelCtrl_PanoramaFind {
       { who: 'guard', strikes: 'rubBelly' },
       { who: 'guard', strikes: 'point' },
     ],
-    // Nobody opens them: that is what the machine is for.
-    closed_bags: [{ who: 'knob', clip: 'beat' }],
+    // Nobody opens them: that is what the machine is for, and it may be far away.
+    closed_bags: [
+      [
+        { who: 'knob', clip: 'beat', meanwhile: true },
+        { who: 'guard', says: lines.press },
+      ],
+    ],
     rules: [{ who: 'guard', says: lines.rule }],
     air: [
       { who: 'air', to: { scaleY: 0.4 }, sound: 'lv77_36_sigh' },

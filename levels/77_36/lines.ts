@@ -11,4 +11,5 @@ export const lines = script('lv77_36_', {
   song: { by: 'teacher', text: '这是……朗读课用的。' },
   grill: { by: 'grandpa', text: '两块一根，保安半价！' },
   stuck: { by: 'guard', text: '按过了，卡住了。' },
+  press: { by: 'guard', text: '先按红按钮！' },
 });
