@@ -102,6 +102,8 @@ export const Patient = (): Markup => [
         <Swindle no={7} name="lodging" x={64} y={0} w={170} h={200} tagged={{ x: 0, y: 68 }} />
         <Swindle no={8} name="heart" x={-96} y={0} w={116} h={200} tagged={{ x: 0, y: 68 }} />
         <Swindle no={9} name="food" x={-206} y={0} w={116} h={200} tagged={{ x: 0, y: 68 }} />
+        {/* It reaches almost to the clock. */}
+        <Also name="lid_9" x={-142} y={-20} w={40} h={74} />
         <Swindle no={10} name="noise" x={222} y={0} w={130} h={200} tagged={{ x: 0, y: 68 }} />
       </node>
     </node>
