@@ -18,6 +18,8 @@ export const Wishes = (): Markup => (
       name="film"
       x={-222}
       y={176}
+      // Its poles reach down to the stall.
+      spot={[0, 26, 250, 340]}
       how="fill"
       sound="lv327_62_film"
       before={<Sprite picture={art.bedding} />}
