@@ -39,7 +39,10 @@ export class lv616_levelCtrl extends StoryLevel {
   override async play(): Promise<void> {
     await this.showDialog(START);
     this.guide('jingzi', { to: 'hetong' });
+    // The key shows below the pot, but first he has to look at himself.
+    const early = this.onTap('huapeng', () => this.reply({ who: 'jingzi', clip: 'jump' }));
     await this.dropped('jingzi', 'hetong', { ...DRAGGED, refusedBy: [this.men] });
+    early();
     await this.perform({ who: 'hetong/hero', mood: 'shocked', clip: 'jump' });
     await this.showDialog(MIRROR);
     for (const [k, wish] of WISHES.entries()) await this.stepChange(k, wish);
