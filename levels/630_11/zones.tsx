@@ -20,6 +20,8 @@ const corners = (...all: readonly (readonly [x: number, y: number])[]) => all.ma
 const FLOOR = corners([-360, -6], [360, -6], [360, -535], [-360, -535]);
 const WALL = corners([-360, -6], [360, -6], [360, 56], [62, 56], [62, 350], [-360, 350]);
 const CEILING = corners([-360, -55], [360, -55], [360, 500], [-360, 500]);
+/** Up to the hair of whoever lies in it. */
+const BED = corners([-160, -30], [160, -30], [160, 172], [-160, 172]);
 
 /** What is built in. An edge goes over it as it gets warm. */
 export const Hall = (): Markup => (
@@ -93,6 +95,7 @@ export const Back = (): Markup => (
       locked
       x={-206}
       y={-190}
+      reaches={BED}
       before={
         <>
           <Thing of="bed" look="empty" tone="blue" scale={0.74} />
