@@ -7,7 +7,7 @@ import { prop } from 'art/props';
 import { at, box, cut, dot, line, oval, pair, path, type Svg, shadow, times } from 'art/svg';
 import { write } from 'art/text';
 
-const { white, cream, red, yellow, orange, wood, walnut, green, mint, grey, ink, pink, coral } = TONES;
+const { white, cream, red, yellow, orange, wood, walnut, green, mint, grey, ink, pink, violet } = TONES;
 const hands = (art: Svg): Sewn[] => [sewnOn('handL', art, true), sewnOn('handR', art, true)];
 const feet = (art: Svg): Sewn[] => [sewnOn('footL', art, true), sewnOn('footR', art, true)];
 
@@ -16,7 +16,7 @@ const pin = (x: number): Svg =>
   line(`M${x} -112l${x * 0.7} -22`, yellow.base, 5) +
   at(x * 1.7, -136, dot(0, 0, 9, red.base) + line('M0 8V34M-7 10V28M7 10V28', yellow.base, 3) + dot(0, 38, 5, red.base));
 const mitten =
-  path('M-12 -8H12Q18 10 12 24Q0 34 -12 24Q-18 10 -12 -8Z', coral.base) + box(-13, -14, 26, 11, white.light, 5) + dot(-15, 8, 6, coral.base);
+  path('M-12 -8H12Q18 10 12 24Q0 34 -12 24Q-18 10 -12 -8Z', violet.base) + box(-13, -14, 26, 11, white.light, 5) + dot(-15, 8, 6, violet.base);
 
 /** As she is known. */
 export const DOWAGER: Partial<Look> = {
