@@ -52,6 +52,10 @@ export const scene = (
     <Sprite name="board" picture={art.board} x={-74} y={-300} />
     <Figure name="role" who="grandpa" costume="pyjamas" hold={{ L: 'abacus' }} mood="puzzled" pose="think" x={-282} y={-480} scale={0.86} />
     <Sprite picture={art.cart} x={172} y={-400} />
+    {/* Behind its neighbours: whoever reaches for them at their edge doesn't get what loses. */}
+    <Thing name="8" of="match" look="burning" shine={1} x={250} y={-312} scale={0.72}>
+      <Tool />
+    </Thing>
     <Sprite name="2" picture={art.boot} x={16} y={-424}>
       <Tool />
     </Sprite>
@@ -70,9 +74,6 @@ export const scene = (
     <Prop name="7" of="bell" size={84} x={156} y={-310}>
       <Tool />
     </Prop>
-    <Thing name="8" of="match" look="burning" shine={1} x={250} y={-312} scale={0.72}>
-      <Tool />
-    </Thing>
     <Discovery />
     <Alarm />
   </LevelRoot>
