@@ -85,6 +85,8 @@ export class Touch {
   }
 }
 
+/** The number of a finger that no hand has: it gives way as soon as a real one comes. */
+export const NOBODY = -1;
 /** Steps for which a finger that came too early waits for the one before it: thumbs take turns, a palm that rests on the glass does nothing. */
 const OVERLAP = 30;
 /** Steps within which a second tap belongs to the first. */
@@ -209,7 +211,7 @@ export class Touches {
 
   private begin(id: number, point: Point): void {
     // The browser has kept the last end for itself.
-    if (this.held.has(id)) this.goOn('cancel', id, this.held.get(id)?.point ?? point);
+    for (const other of [id, NOBODY]) if (this.held.has(other)) this.goOn('cancel', other, this.held.get(other)?.point ?? point);
     if (this.ignoresTapAt(point)) {
       // Whoever repeats it all the time has still read nothing.
       const hasty = this.repeated(point);

@@ -30,6 +30,6 @@ export { guarded, problems, report } from './problems';
 export { classNamed, register } from './registry';
 export { standsStill } from './standstill';
 export { deviceStore, type Store, storeOn } from './store';
-export { TOUCH_EVENTS, type Touch } from './Touches';
+export { NOBODY, TOUCH_EVENTS, type Touch } from './Touches';
 export { isTweening, type Numbers, pauseTweens, resumeTweens, type Steps, stopTweens, type Tween, tween } from './tweens';
 export * from './ui';

@@ -1,4 +1,4 @@
-import { Component, Gate, game, maybe, type Node, type Touch } from 'engine';
+import { Component, Gate, game, maybe, type Node, type Point, type Touch } from 'engine';
 
 /** On a level's root: as long as somebody holds it closed, nothing in the level can be touched. What is already on a finger stays there. */
 export class InputGate extends Component {
@@ -17,6 +17,16 @@ export class InputGate extends Component {
   }
   override update(): void {
     this.show();
+  }
+  /** What a finger would find there if it were open. */
+  feltBelow(point: Point): Node | null {
+    const { cover } = this;
+    if (!cover?.active) return game.touches.under(point);
+    const { width } = cover;
+    cover.width = 0;
+    const felt = game.touches.under(point);
+    cover.width = width;
+    return felt;
   }
   private show(): void {
     if (this.cover) this.cover.active = !this.gate.isOpen;

@@ -4,6 +4,7 @@ import { GuideHand } from 'art/components/ui/GuideHand';
 import { Cross, Tick } from 'art/components/ui/marks';
 import { Punchline } from 'art/components/ui/Punchline';
 import { type Markup, type NodeMarkup, nodeMarkup } from 'engine';
+import { Belated } from 'kits/drag/Belated';
 import type { PanelLevel } from 'panel/specs';
 import { PanelBar, TimeHintPanel } from 'panel/TimeHintPanel';
 import { LevelCtrl_CommonResult } from 'services';
@@ -57,6 +58,7 @@ export const LevelRoot = ({ name, children, ...plan }: Plan): Markup => {
       <LastMove />
       <Bystanders />
       <Ticklish />
+      <Belated />
       <Blackout cover="black1" words="ui/chapter" />
       <Camera
         glass={['closed', 'dialogs', 'guidehand', 'black1', 'ui', 'timehintsystem'].filter((name) => name !== 'timehintsystem' || plan.panel)}

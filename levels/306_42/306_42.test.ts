@@ -36,7 +36,7 @@ test.each(['quick', 'usual', 'slow'] as const)('a %s player mixes up some and gi
   expect(level.result).toBe('won');
 });
 
-test('while somebody speaks nothing can be lifted, and what is let go beside everybody is just back', async () => {
+test('what is given while somebody speaks comes when he has finished, if nobody changes his mind; what is let go beside everybody is just back', async () => {
   const level = await openLevel('306_42', { player: 'quick' });
   await level.drag('item11', 'hat');
   await level.run({ seconds: 1 });
@@ -47,8 +47,14 @@ test('while somebody speaks nothing can be lifted, and what is let go beside eve
   expect([level.sees('item11'), level.sees('spirit')]).toEqual([false, true]);
   // Its name will do as well.
   await give(level, 6, 2, 'cell6/lifted/byName');
+  await level.tap(level.place('hat'));
   await level.run(SPEECH);
   expect(level.sees('item6')).toBe(true);
+  await give(level, 12, 2);
+  await give(level, 6, 2, 'cell6/lifted/byName');
+  expect(level.sees('item6')).toBe(true);
+  await level.run(SPEECH);
+  expect(level.sees('item6')).toBe(false);
 });
 
 test('what is let go on the near edge of its owner is his, though it reaches over to the next one', async () => {

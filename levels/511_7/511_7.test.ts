@@ -31,6 +31,7 @@ test('only the first in the queue takes something, and whoever helps nobody runs
   const level = await openLevel('511_7');
   // While she speaks, nobody takes anything.
   await level.drag(level.place('items/10'), 'pupil1');
+  await level.tap(level.place('field'));
   await level.run({ seconds: 2.6 });
   for (const who of ['pupil2', 'teacher', 'field']) {
     await level.drag('items/3', who);
