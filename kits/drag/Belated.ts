@@ -2,21 +2,27 @@ import { Component, distance, game, NOBODY, type Node, type Point } from 'engine
 import { InputGate, inputOf } from 'kits/story/InputGate';
 import { isDecided } from 'services';
 import { Draggable, HELD } from './Draggable';
+import { inFront } from './hits';
 
 /** A finger that goes less far has carried nothing. */
 const SLIP = 40;
 /** Seconds for which a wish is kept, and which the thing needs to get there. */
-const [KEPT, WAY] = [5, 0.35];
+const [KEPT, WAY] = [8, 0.35];
 /** Steps for which it has to be free: between two lines it often seems so for a moment. */
 const SURE = 3;
+
+/** A point that goes with a thing, wherever that moves. */
+const stuckTo = (thing: Node | null, point: Point): (() => Point) => {
+  const local = thing?.toLocal(point);
+  return () => (thing?.isActiveInTree && local ? thing.toWorld(local) : point);
+};
 
 interface Wish {
   readonly id: number;
   readonly thing: Node;
-  /** Where the thing was then, and the finger. */
-  readonly lay: Point;
-  from: Point;
-  to: Point;
+  readonly from: () => Point;
+  /** Whoever was to have it may have moved up in a queue. */
+  to: () => Point;
   since: number;
 }
 
@@ -41,25 +47,25 @@ export class Belated extends Component {
     if (id === NOBODY) return;
     this.forget();
     const thing = this.closedAt(point);
-    this.finger = thing && { id, thing, lay: thing.toWorld(), from: point, to: point, since: 0 };
+    const from = stuckTo(thing, point);
+    this.finger = thing && { id, thing, from, to: from, since: 0 };
   }
   private end(point: Point, id: number): void {
     const { finger } = this;
     if (finger?.id !== id) return;
     this.finger = null;
-    if (distance(point, finger.from) <= SLIP || finger.thing.the(Draggable).isLifted || isDecided(this.node)) return;
-    this.wish = Object.assign(finger, { to: point, since: game.time });
+    const { isLifted, onto, refusedBy } = finger.thing.the(Draggable);
+    if (distance(point, finger.from()) <= SLIP || isLifted || isDecided(this.node)) return;
+    this.wish = Object.assign(finger, { to: stuckTo(inFront([...onto, ...refusedBy], point), point), since: game.time });
   }
   /** What could be dragged from there, but not yet. */
   private closedAt(point: Point): Node | null {
-    const thing = this.node
-      .the(InputGate)
-      .feltBelow(point)
-      ?.lineage.find((one) => one.get(Draggable)?.isRunning);
+    const felt = this.node.the(InputGate).feltBelow(point);
+    const thing = felt?.lineage.find((one) => one.get(Draggable)?.isRunning);
     return thing && !isFree(thing) ? thing : null;
   }
   private forget(): void {
-    if (this.way !== null) game.touches.put('cancel', this.wish?.to ?? { x: 0, y: 0 }, NOBODY);
+    if (this.way !== null) game.touches.put('cancel', { x: 0, y: 0 }, NOBODY);
     Object.assign(this, { wish: null, way: null, free: 0 });
   }
 
@@ -73,22 +79,19 @@ export class Belated extends Component {
       if (this.free === SURE) this.take(wish);
     }
   }
-  private take(wish: Wish): void {
-    const { thing, from, lay } = wish;
-    const now = thing.toWorld();
-    const at = { x: from.x + now.x - lay.x, y: from.y + now.y - lay.y };
+  private take({ thing, from }: Wish): void {
+    const at = from();
     if (game.touches.under(at)?.lineage.includes(thing)) {
       game.touches.put('start', at, NOBODY);
-      wish.from = at;
       this.way = thing.the(Draggable).lifts === 'held' ? -HELD : 0;
     } else this.forget();
   }
   private goOn({ from, to }: Wish, way: number): void {
     this.way = way;
-    const part = Math.max(0, Math.min(1, way / WAY));
-    if (part) game.touches.put('move', { x: from.x + (to.x - from.x) * part, y: from.y + (to.y - from.y) * part }, NOBODY);
+    const [start, end, part] = [from(), to(), Math.max(0, Math.min(1, way / WAY))];
+    if (part) game.touches.put('move', { x: start.x + (end.x - start.x) * part, y: start.y + (end.y - start.y) * part }, NOBODY);
     if (part < 1) return;
-    game.touches.put('end', to, NOBODY);
+    game.touches.put('end', end, NOBODY);
     this.way = null;
     this.forget();
   }
