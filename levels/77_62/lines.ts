@@ -32,7 +32,7 @@ export const refusals = script(
     father('我哪有这么好看！'),
     mother('看清楚，我有腰！'),
     baby('哇！人家才一岁！'),
-    mother('锅都端着呢，还认错？'),
+    mother('饭都做好了，还认错？'),
     boy('我还没醒，别换人！'),
     father('领结是我租的，不借！'),
     mother('旗袍就一件，没你的份！'),
