@@ -33,6 +33,8 @@ export const Behind = () => (
         <node name="wig" x={270} y={386} width={170} height={110}>
           <Sprite name="nest" picture={art.nest} />
         </node>
+        {/* Whoever taps the nest twice taps where it was. */}
+        <Also name="branch_6" x={270} y={386} w={170} h={110} active={false} />
         {/* The face below the curls, and what it stands on. */}
         <Also name="face_6" x={292} y={120} w={130} h={250} active={false} />
         <Clue name="nest_6" x={286} y={262} w={190} h={130} active={false}>

@@ -105,6 +105,7 @@ export class LevelCtrl_306_19 extends SceneStory {
       { who: 'wig', shown: false },
       { who: 'nest_6', shown: true },
       { who: 'face_6', shown: true },
+      { who: 'branch_6', shown: true },
     ]);
   }
 

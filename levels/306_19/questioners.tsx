@@ -3,7 +3,7 @@ import { Figure, Prop, Road, Worn } from 'art/components';
 import type { BoneName } from 'art/figure/types';
 import type { Light } from 'art/light';
 import { type Markup, Sprite } from 'engine';
-import { Clue } from 'kits/find/Clue';
+import { Also, Clue } from 'kits/find/Clue';
 import { FindBar } from 'kits/find/FindBar';
 import { Scene } from 'kits/find/Scene';
 import { BubbleAt } from 'kits/story/Speech';
@@ -61,6 +61,8 @@ export const Police = () => (
         <Worn on="handR" />
       </Prop>
       <OnHim on="fringe">
+        {/* All of the cap is suspicious. */}
+        <Also name="peak_8" x={1} y={229} w={250} h={145} />
         <Clue name="cap_8" x={18} y={259} w={110} h={100} />
       </OnHim>
       <OnHim on="handR">
