@@ -43,6 +43,8 @@ export class lv516_29_LevelCtrl extends LevelCtrl_RoomDress {
   }
   protected override async ending() {
     // There is more of it than of the door.
+    // Beside its tip hangs the mirror.
+    this.find('wagging').clips = ({ x, y }) => x + y < 400;
     void this.perform({ who: 'wagging', clip: 'popIn' });
     this.find('mirror/2').active = true;
     await this.input.during(this.perform({ who: 'role', look: 'uneasy', says: lines.stares }));
