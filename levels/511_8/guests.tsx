@@ -4,7 +4,7 @@ import type { Look, MoodName } from 'art/figure';
 import type { Actor } from 'art/troupe';
 import { ClipPlayer, type Markup, type Picture, Sprite } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
-import { Clue } from 'kits/find/Clue';
+import { Also, Clue } from 'kits/find/Clue';
 import * as art from './hall';
 import * as pots from './vessels';
 
@@ -114,6 +114,8 @@ export const Guests = (): Markup =>
 
 /** Those who are somewhere else. */
 export const Hidden = (): Markup => [
+  // Who powders herself there.
+  <Also name="powder_3" x={890} y={166} w={70} h={90} />,
   <Clue name="mirror_3" x={790} y={196} w={170} h={220}>
     <Thing of="mirror" look="steamy" scale={1.2} />
     <Figure name="beauty" who="heroine" mood="winking" look={{ extras: ['curlers'] }} y={-86} scale={0.46} active={false} shadow={false} />
