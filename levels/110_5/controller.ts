@@ -1,5 +1,5 @@
 import { type Figure, Track } from 'art/components';
-import { type Bubble, holds, link, type Node, type Touch } from 'engine';
+import { type Bubble, distance, holds, link, type Node, TOUCH_EVENTS, type Touch } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
 import { feelOn } from 'kits/drag/nearby';
 import type { Reaction } from 'kits/story/cues';
@@ -14,6 +14,9 @@ import { steps, warm } from './steps';
 const [KETTLE, POOL] = ['dropNode/item1/icon', 'dropNode/item2/icon'] as const;
 /** Where it was let go tells whether that was wrong. */
 const QUIETLY = { misses: 'home', missSound: '' } as const;
+
+/** Canvas units: whoever moves less has only tapped. */
+const TAP = 40;
 
 /** Whoever has to mind the luggage finds somebody else for it, and joins them. */
 const bathes: Reaction = [
@@ -80,9 +83,14 @@ export class LevelCtrl_110_5 extends LevelCtrl_SwapPair {
     const poured = this.dropped(kettle, 'dropNode/case', QUIETLY);
     const filled = this.dropped(pool, 'dropNode/stove', { ...QUIETLY, after: 'back', isSecret: true });
     void Promise.race([poured, filled]).then(() => this.SpecialEvent());
-    for (const thing of [kettle, pool]) {
+    for (const [thing, other] of [
+      [kettle, pool],
+      [pool, kettle],
+    ] as const) {
       this.waitsFor(thing);
       this.handsDown(thing);
+      // Whoever only taps one of them sees what it goes with.
+      thing.on('touchEnd', ({ startPoint, point }: Touch) => distance(startPoint, point) < TAP && this.clip(other, 'jump'), this);
       thing.on('lifted', () => Object.assign(belt, { speed: 0 }), this);
       thing.on('released', () => Object.assign(belt, { speed: 0.45 }), this);
     }
@@ -108,7 +116,7 @@ export class LevelCtrl_110_5 extends LevelCtrl_SwapPair {
     const pool = this.find(POOL);
     pool.get(Draggable)?.remove();
     // Swipes may begin there again.
-    pool.off('touchStart', undefined, this);
+    for (const type of TOUCH_EVENTS) pool.off(type, undefined, this);
     write(this.find('dropNode/item1/lbl'), '空了');
     write(this.find('dropNode/item2/lbl'), '热池子');
     void this.perform({ who: 'dropNode/icon1', clip: 'popIn', sound: '300_ef_waterfade' });
