@@ -24,8 +24,10 @@ test.each<[Pace, string]>([
   ['slow', 'door'],
 ])('a %s player finds all ten secrets, and 豆豆 comes in to punish', async (player, way) => {
   const level = await openLevel('516_51', { player });
-  await look(level, 8, 9, 10);
-  await open(level, 'window', '9', '10');
+  // The first look opens what is shut, as a tap does.
+  await open(level, '9');
+  await look(level, 8, 10);
+  await level.run({ seconds: 1 });
   await look(level, 10);
   await read(level, '四十二？那是我的鞋码！');
   await look(level, 1, 2, 3, 4, 5, 6, 7, 8, 9);

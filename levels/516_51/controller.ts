@@ -1,6 +1,7 @@
 import { Figure } from 'art/components';
 import { game, link, type Node, type Point, register } from 'engine';
 import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
+import type { Reaction } from 'kits/story/cues';
 import { showOnly } from 'kits/story/looks';
 import { StoryLevel } from 'kits/story/StoryLevel';
 import { BOAST, CAUGHT, DENIAL, FIRST, HIDE, leveltextdata, NO_PROOF, speakers } from './lines';
@@ -12,7 +13,8 @@ const REPORT = 9;
 
 /** 豆豆's parents have hidden all that he may not have, and a magnifier finds it again before he is let in. */
 export class lv516_51_LevelCtrl extends StoryLevel {
-  override wrongTries = refusals;
+  /** A magnifier on what is still shut opens it, as a tap does; only the next one finds what is in there. */
+  override wrongTries = { ...refusals, window: this.opens('window'), 8: this.opens('window'), 9: this.opens('9'), 10: this.opens('10') };
   /** Each find is one more secret that is out. */
   override isSad = true;
   /** The magnifiers. */
@@ -52,6 +54,9 @@ export class lv516_51_LevelCtrl extends StoryLevel {
     this.onTap(where, () => this.clip(item.interactable ? this.target : where, item.interactable ? 'jump' : 'beat'));
   }
 
+  private opens(what: string): readonly Reaction[] {
+    return [[() => void this.countsAsTap(what)]];
+  }
   private async uncover(what: string, cue: (typeof openings)[keyof typeof openings]): Promise<void> {
     const secret = what === 'window' ? '8' : what;
     this.find(secret).the(LevelTargetItem).interactable = true;

@@ -38,12 +38,7 @@ const caughtOut: Reaction = [
   { who: 'mother', strikes: 'sitHug', mood: 'scared', meanwhile: true },
   { who: 'father', strikes: 'sitGasp', mood: 'scared' },
 ];
-const tapMe = (who: string): Reaction => [{ who, clip: 'beat' }];
 export const refusals = {
-  window: [tapMe('window')],
-  8: [tapMe('window')],
-  9: [tapMe('9')],
-  10: [tapMe('10')],
   /** One huge eye that looks away. */
   father: [{ who: 'father', mood: 'shocked', wait: 0.4 }],
   any: [caughtOut],
