@@ -1,3 +1,4 @@
+import { Figure } from 'art/components/Figure';
 import { link } from 'engine';
 import type { Reaction } from 'kits/story/cues';
 import { showOnly } from 'kits/story/looks';
@@ -71,7 +72,13 @@ export class lv516_15_levelCtrl extends StoryLevel {
     );
     if (chosen !== answer || this.plan === manproblemlist.length - 1) this.decide(chosen === answer ? 'won' : 'lost');
     void this.perform(chosen === answer ? snub : trust);
-    await this.say('girl', replies[chosen]);
+    const replied = this.say('girl', replies[chosen]);
+    if (!replies[chosen]?.by) {
+      // She does it, and says nothing.
+      this.find('girl').the(Figure).talk(0);
+      void this.perform({ who: 'girl', clip: 'nod' });
+    }
+    await replied;
     await this.wait(0.5);
     return chosen === answer;
   }

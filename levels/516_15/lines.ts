@@ -23,7 +23,7 @@ const disruptarr = [
 /** Three replies are done and not said. */
 const outcomes: Readonly<Record<string, Partial<Line>>> = {
   学爸爸咳嗽: { text: '咳咳！\n本爸爸在家！', by: 'father' },
-  隔着门点点头: { text: '……', by: undefined },
+  隔着门点点头: { text: '……', by: undefined, seconds: 1.5 },
   把动画片开响: { text: '♪♪♪♪♪♪', by: undefined },
 };
 
