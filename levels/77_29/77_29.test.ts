@@ -4,7 +4,10 @@ import { expect, test } from 'vitest';
 test.each<Pace>(['usual', 'quick', 'slow'])('a %s player gets all the washing back, and loses granny', async (player) => {
   const level = await openLevel('77_29', { player });
   await level.run({ seconds: 1 });
-  await tapAll(level, 'johns_1', 'sheet_2', 'cape_3');
+  await tapAll(level, 'johns_1', 'sheet_2');
+  // The town goes sideways with the finger.
+  await level.drag('cape_3', 'icon_5', { via: [{ x: 300, y: 1100 }] });
+  await level.until(() => !level.find('cape_3/trace')?.active);
   await lookAtEnd(level, 'left');
   await level.drag('broom', 'cat');
   await level.drag('broom', 'flue');

@@ -1,8 +1,10 @@
 import { Figure } from 'art/components/Figure';
-import { register } from 'engine';
+import { type Node, register, type Touch } from 'engine';
 import { Cover } from 'kits/find/Cover';
+import { SpotCom } from 'kits/find/entities';
 import type { Finds } from 'kits/find/FindLevel';
 import { LevelCtrl_PanoramaFind } from 'kits/find/PanoramaFind';
+import { MEANT } from 'kits/find/Spots';
 import type { Cue, Reaction } from 'kits/story/cues';
 import type { Answers } from 'kits/story/StoryLevel';
 import { lines } from './lines';
@@ -30,6 +32,9 @@ const PEEPS: readonly Cue[] = [
   { who: 'toe', to: { y: 112 }, seconds: 0.25, ease: 'bounceOut' },
 ];
 const GRIPS = ['puzzled', 'puzzled', 'puzzled', 'scared', 'scared', 'scared', 'shocked', 'shocked', 'laughing'] as const;
+
+/** Below the upper cord with its pegs, or not far above it. */
+const CORD = -390;
 
 /** Each piece that comes home is one more sail. */
 export class LC_77_29 extends LevelCtrl_PanoramaFind {
@@ -81,6 +86,7 @@ export class LC_77_29 extends LevelCtrl_PanoramaFind {
     // Whoever taps a piece through the wind means the piece.
     this.find('gusts').clips = () => false;
     this.node.on('found', () => Object.assign(this.find('granny').the(Figure), { mood: GRIPS[this.num] }), this);
+    this.hearWashing();
     this.beckon({
       skylight: { who: 'skylight/shut', clip: 'wobble' },
       barrel: { who: 'barrel/shut', clip: 'jelly' },
@@ -97,6 +103,20 @@ export class LC_77_29 extends LevelCtrl_PanoramaFind {
     ]);
     await this.poster('end');
     this.win();
+  }
+  /** Whoever carries a piece to the line hangs it up, also where the town has gone along with the finger. */
+  private hearWashing(): void {
+    const held = new WeakMap<Touch, Node>();
+    const start = (touch: Touch): void => {
+      const piece = touch.target.lineage.find((one) => one.get(SpotCom));
+      if (piece) held.set(touch, piece);
+    };
+    const end = (touch: Touch): void => {
+      const isHome = this.find('answer').toLocal(touch.point).y < CORD;
+      if (touch.notes.scrolls && isHome && this.input.isOpen) held.get(touch)?.emit(MEANT, touch);
+    };
+    this.node.on('touchStart', start, this);
+    this.node.on('touchEnd', end, this);
   }
   /** The shutters give way to a broom as well; after that it only meets her face. */
   private knock(shutters: Cover): Promise<void> {
