@@ -98,9 +98,12 @@ export class LevelCtrl_306_5 extends FindLevel {
     this.win();
   }
 
-  /** Whoever taps the ice itself is on the right track: a hand shows that the glass has to come along. */
-  private suspect(fake: string): void {
-    if (!this.find(fake).the(SpotCom).isFind) this.guide('magnifier', { to: fake, after: 0 });
+  /** Whoever taps the ice itself beside the glass has found it, too; without the glass a hand shows that it has to come along. */
+  private suspect(name: string): void {
+    const fake = this.find(name);
+    if (fake.the(SpotCom).isFind) return;
+    if (this.find('magnifier').the(Gauge).under === fake) this.discover(fake);
+    else this.guide('magnifier', { to: name, after: 0 });
   }
   /** What lies under the glass is found by a tap anywhere on it, and what only looks out at its rim by a tap there. */
   private look(point: Point): void {
