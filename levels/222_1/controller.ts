@@ -32,6 +32,7 @@ export class LC_222_1 extends Crossings {
     others: [[() => this.claims()]],
     light: [hisses],
     swing: [[() => this.foremostDoes('sit', 'gone')]],
+    belowSeat: [[() => this.foremostDoes('sit', 'gone')]],
     prop5: [[() => this.poses()]],
   };
   /** By the number of the thing that brings somebody over. */

@@ -23,7 +23,7 @@ const People = (): Markup => (
       // Whoever is first can be taken by his hair and by the hand that he holds out, too.
       <node name={who} width={120} height={2 * HALF} anchorX={0.4} scale={1.28}>
         <Draggable
-          onto={['behind/swing', 'behind/prop2', 'behind/prop6']}
+          onto={['behind/swing', 'behind/belowSeat', 'behind/prop2', 'behind/prop6']}
           refusedBy={['behind/light', 'road', 'opposite']}
           misses="home"
           grows={1}
@@ -115,6 +115,8 @@ const Swing = (): Markup => (
       <Thing name="seat" of="swingSeat" />
       <node name="rect" y={-150} width={180} height={190} />
     </node>
+    {/* Whoever is carried by his hair hangs below the seat. */}
+    <node name="belowSeat" x={-285} y={-5} width={110} height={190} />
   </>
 );
 const Light = (): Markup => (
