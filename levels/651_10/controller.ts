@@ -33,6 +33,8 @@ export class lv651_10_LevelCtrl extends LevelCtrl_SwipeChoice {
   override steps = steps;
   override turns = { bump: [{ who: 'hero', strikes: 'tipHat' as const }] };
   override wrongTries: Answers = { hero: [hollow] };
+  /** Whoever went without doesn't laugh. */
+  override mistake: Reaction = [{ who: 'hero', mood: 'sad' }];
   /** Before their door. */
   end = link();
   /** The clock is in the heart. */
