@@ -18,7 +18,8 @@ test.each<Pace>(['quick', 'slow'])('a %s player finds those who hide, and makes 
   await give(level, 8, 9, 10);
   await level.tap('floor/door');
   await level.drag('floor/control', 'floor/4');
-  await level.drag('floor/control', 'floor/television');
+  // A remote control is brought there, or just pressed.
+  await (player === 'quick' ? level.tap('floor/control') : level.drag('floor/control', 'floor/television'));
   await level.drag('floor/hammer', 'floor/wall');
   expect(level.sounds).not.toContain('lv516_17_bgm');
   await give(level, 10, 9, 8, 7, 6, 5, 4, 3, 2);

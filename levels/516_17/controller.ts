@@ -46,18 +46,24 @@ export class lv516_17_LevelCtrl extends StoryLevel {
     AudioManager.setMusicVolume(0.3);
     void this.tapped('door').then(() => this.uncover('8', doorOpened));
     const stopAsking = this.onTap('television', () => this.reply(wantsRemote));
-    void this.dropped('control').then(() => {
+    // A remote has buttons: it is brought there, or just pressed.
+    void Promise.race([this.dropped('control'), this.pressed('control')]).then(() => {
       stopAsking();
       return this.uncover('9', screenOn);
     });
-    // A remote has buttons; to lift it sounds already.
-    onTap(this.find('control'), this, () => this.reply(asksFor.control), { sound: '' });
     void this.dropped('hammer').then(() => this.uncover('10', wallLifted));
     this.onDrop(this.target, (marker) => this.onItemEvent(marker));
     this.onStray(this.target, () => this.askForOne());
     for (const tool of ['control', 'hammer'] as const)
       this.onMiss(tool, (somebody) => (somebody ? this.clip(somebody, 'shake') : this.reply(asksFor[tool])));
     this.guide(this.target, { to: '2', thenPanel: false });
+  }
+
+  /** To lift it sounds already. */
+  private async pressed(tool: string): Promise<void> {
+    await new Promise<void>((resolve) => void onTap(this.find(tool), this, () => resolve(), { sound: '' }));
+    this.tellPanel('CLOSEGUIDE');
+    void this.clip(tool, 'popOut');
   }
 
   /** The carpet has no use for a loudspeaker, but somebody beside it has. */
