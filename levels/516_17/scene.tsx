@@ -37,7 +37,7 @@ export const scene = (
     </node>
     <Sprite name="parcelBack" picture={parcelBack} y={-594} />
     <node name="target" y={-574}>
-      <TokenStack />
+      <TokenStack vessel="parcel/front" />
       {Array.from({ length: 10 }, (_, i) => (
         <Sprite name={`speaker${i}`} picture={loudspeaker} x={(i % 5) * 60 - 120} y={i < 5 ? 42 : 10} scale={0.8}>
           <node name="rect" width={40} height={40} />
