@@ -225,10 +225,14 @@ export abstract class LevelCtrl_RoomDress extends StoryLevel {
     const refusedBy = [...this.refusing, 'rect'].map((who) => this.find(who)).filter((place) => place !== thing);
     const met = [this.dropped(name, on, { accepts, refusedBy })];
     const places = [on].flat().map((place) => this.find(place));
-    this.onMiss(name, (refusing) => refusing && places.includes(refusing) && !accepts() && this.clip(this.turnBefore(name), 'jump'));
+    this.onMiss(name, (refusing) => refusing && places.includes(refusing) && !accepts() && this.showTurn(this.turnBefore(name)));
     // Where the place can be carried as well, either may come to the other one.
     for (const place of [on].flat()) if (this.find(place).get(Draggable)) met.push(this.dropped(place, name, { accepts, refusedBy }));
     void Promise.race(met).then(() => this.use(name));
+  }
+  /** What only makes way may be a case with something in it, which would hop out of its glass. */
+  private showTurn(name: string): Promise<unknown> {
+    return this.clip(name, this.room.pieces[name]?.on === 'tap' ? 'shake' : 'jump');
   }
   /** Whoever is right too early sees what comes first: no picture tells why a bank can't be broken without a hat. */
   private turnBefore(name: string): string {
