@@ -79,7 +79,10 @@ export const Town = (): Markup => [
     <Sprite picture={art.bowTie} y={28} />
   </Fluff>,
   <Sprite picture={art.matches} x={630} y={-330} />,
-  <LostThing no={1} of="remote" x={630} y={-310} w={250} h={90} />,
+  <LostThing no={1} of="remote" x={630} y={-310} w={250} h={90}>
+    {/* A piano is its legs, too. */}
+    <node name="rect" y={-36} width={210} height={84} />
+  </LostThing>,
   <LostThing no={2} of="teeth" x={420} y={-350} w={190} h={170}>
     <Fluff name="knitter" x={0} y={28} scale={0.66}>
       <Sprite picture={art.bun} y={130} />
