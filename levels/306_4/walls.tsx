@@ -112,11 +112,11 @@ export const Right = (): Markup => (
       <Sprite name="frown" picture={art.frown} y={-100} active={false} />
     </node>
     <Sprite name="web2" picture={art.web} x={-250} y={180} scale={1.2} />
-    <Clue name="phone_6" x={500} y={-190} w={150} h={150} active={false}>
-      <node name="arm" angle={70}>
+    <Clue name="phone_6" x={500} y={-170} w={150} h={190} active={false}>
+      <node name="arm" y={-20} angle={70}>
         <Thing of="spookHand" look="grabs" light="day" y={-60} scale={1.2} />
       </node>
-      <node name="phone" x={-40} y={10}>
+      <node name="phone" x={-40} y={-10}>
         <ClipPlayer usual="tremble" auto />
         <Thing of="phone" look="ringing" light="day" y={-50} scale={0.8} />
       </node>
