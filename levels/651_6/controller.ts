@@ -95,6 +95,8 @@ export class lv651_6_LevelCtrl extends StoryLevel {
           { who: `lantern${step}`, look: 'on', how: 'pop', sound: 'lv651_6_gong', meanwhile: true },
           { who: this.find('shame').at(step), clip: 'popIn', meanwhile: true },
           { who: 'granny', mood: 'laughing', meanwhile: true },
+          // Whoever has only guessed sees what it was, too, or the excuse would make no sense.
+          ...(this.isOut ? [] : [this.unmask(side)]),
           ...feels(guest, 'shy'),
         ]
       : [
@@ -135,13 +137,14 @@ export class lv651_6_LevelCtrl extends StoryLevel {
     const guest = this.guest(honest);
     void this.perform(guest.get(Figure) ? { who: guest, strikes: 'curtsy', feels: 'smug' } : { who: guest, clip: 'nod' });
   }
+  private unmask(side: Side): Cue {
+    return { who: this.find(GIFTS[side]).at(`${this.gamestep}`), look: 'is', how: 'jelly', sound: 'lv306_16_2', meanwhile: true };
+  }
   private async reveal(side: Side, tool: string): Promise<void> {
-    const gift = this.find(GIFTS[side]);
-    const fake = gift.at(`${this.gamestep}`);
     const effect = { who: EFFECTS[tool] ?? 'ring', clip: tool === 'dryer' ? 'fadeIn' : 'shows' };
-    this.find('effects').x = gift.x;
+    this.find('effects').x = this.find(GIFTS[side]).x;
     this.find('feathers').active = false;
-    const change: Cue = { who: fake, look: 'is', how: 'jelly', sound: 'lv306_16_2', meanwhile: true };
+    const change = this.unmask(side);
     // At once, or he would laugh with the others.
     const caught: Reaction = [...feels(this.guest(side), 'shocked'), { who: 'granny', mood: 'shocked', meanwhile: true }];
     const shown: Reaction = tool === 'hammer' ? [{ ...effect, sound: '651_6_hamer' }, change] : [change, { ...effect, sound: `lv651_6_${tool}` }];
