@@ -26,6 +26,7 @@ export class lv750_5_LevelCtrl extends StoryLevel {
 
   override async play() {
     this.find('field').on('touchStart', this.TouchStart, this);
+    this.find('field').on('touchEnd', this.bring, this);
     this.onTap('flower', () => this.delivery?.what === 'noodles' || void this.dropCoin());
     for (const name of ['box1', 'box2']) this.find(name).on('reached', (taker: Node) => this.checkTrigger(name, taker), this);
     this.guide('middle', { hint: 'gudie', until: 'told', thenPanel: false });
@@ -95,6 +96,11 @@ export class lv750_5_LevelCtrl extends StoryLevel {
     if (!this.input.isOpen || !this.find('pair').the(Pair).swap()) return;
     this.hideGuide();
     this.sound('lv516_change_role');
+  }
+  /** Whoever pulls the bowl to the tree asks for a second one as well. */
+  private bring({ point }: Touch): void {
+    const tree = this.find('flower');
+    if (this.input.isOpen && tree.holds(point)) this.countsAsTap(tree);
   }
   private checkTrigger(box: string, taker: Node): void {
     const { delivery } = this;
