@@ -17,7 +17,7 @@ export const levelData = script(
     host('孤品！保证没有第二只。'),
     host('全靠油粘着，别打喷嚏。'),
     landlord('开门！慢一秒，涨一成！'),
-    landlord('最后一件《扫帚》，你来演！'),
+    landlord('最后一件\n《扫帚》，你来演！'),
     landlord('门票归我，垃圾归你！'),
   ],
   0,
