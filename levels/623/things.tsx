@@ -52,16 +52,12 @@ const Window = () => (
   </node>
 );
 
-/** All of the wallpaper but its crack, which has an answer of its own. */
+/** The wallpaper below its dashed line. What is let go above it is for the crack, or for the hole. */
 const PAPER = [
   { x: -96, y: -165 },
   { x: 96, y: -165 },
-  { x: 96, y: 165 },
-  { x: 62, y: 165 },
-  { x: 62, y: 19 },
-  { x: -62, y: 19 },
-  { x: -62, y: 165 },
-  { x: -96, y: 165 },
+  { x: 96, y: 8 },
+  { x: -96, y: 8 },
 ];
 const Wall = () => (
   <node name="qiang" x={24} y={292}>
