@@ -34,5 +34,7 @@ export const Father = ({ name, x }: { name: string; x: number }): Markup => (
     </node>
     <node name="trousers" width={120} height={120} y={70} />
     <node name="elbow" width={70} height={112} x={-62} y={178} />
+    {/* Whoever asks for his hands may well begin with the one that is seen. */}
+    <node name="akimbo" width={70} height={112} x={62} y={178} />
   </Figure>
 );
