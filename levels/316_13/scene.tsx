@@ -40,7 +40,8 @@ const Aboard = (): Markup => [
 ];
 const Around = (): Markup => [
   <Sprite picture={art.aerial} x={-226} y={-150} />,
-  <Load name="flag_5" x={-258} y={66} w={90} h={70}>
+  // With the aerial that it flies from.
+  <Load name="flag_5" x={-258} y={66} w={90} h={70} below={110}>
     <Sprite picture={art.rolled} x={28} y={34} />
   </Load>,
   <Sprite name="pants" picture={art.pants} x={-30} y={82} active={false} />,
