@@ -51,7 +51,10 @@ export class LC_228_1 extends StoryLevel {
     for (const item of items) {
       item.belongsTo(KEYS.includes(item.eventId) ? [...others, ...screen] : others, this.compEventIdArr);
       this.onMiss(item.node, (place) => {
-        if (item.isAt(place)) this.callFor(items, item.lacks(this.compEventIdArr));
+        const missing = item.lacks(this.compEventIdArr);
+        // It is just as clear whom it is for while only their gap is there.
+        const isForGap = items.some(({ eventId, targetNode }) => targetNode === place && missing.includes(eventId));
+        if (isForGap || item.isAt(place)) this.callFor(items, missing);
       });
     }
     // Whoever taps a question mark sees which piece would fit: it hops in its list.

@@ -35,6 +35,14 @@ const Song = (): Markup => (
   </node>
 );
 
+/** Whoever is put there stands on the pavement, also with the finger before a door. */
+const PAVEMENT = [
+  { x: -360, y: 130 },
+  { x: 360, y: 130 },
+  { x: 360, y: -236 },
+  { x: -360, y: -236 },
+];
+
 /** A finished picture, in a frame of its own. */
 const Finished = ({ children }: { children?: Markup }): Markup => (
   <node name="comp" y={118} active={false}>
@@ -134,6 +142,9 @@ export const Shop = (): Markup => (
   <node name="scene3" width={720} height={2400}>
     <Mask />
     <Street houses={['dumplings', 'flats']} light="morning" y={60} />
+    <node name="pavement">
+      <Outline corners={PAVEMENT} />
+    </node>
     <Sprite name="cart" picture={art.cart} x={170} y={-200} scale={1.2} />
     <Gap id={300} />
     <Figure name="seller" who="grandpa" {...spot(300)} active={false} />
