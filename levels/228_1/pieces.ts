@@ -40,7 +40,7 @@ export const ROLES: readonly Piece[] = [
     y: -226,
     scale: 1.2,
     shows: 'gossip',
-    isFor: ['balcony'],
+    isFor: ['ground'],
   },
   {
     id: 300,
@@ -50,7 +50,7 @@ export const ROLES: readonly Piece[] = [
     y: -226,
     scale: 1.2,
     shows: 'seller',
-    isFor: ['cart', 'pavement'],
+    isFor: ['ground'],
   },
   { id: 400, needs: [], picture: picture(person('guard', { ...standing })), x: -236, y: -226, scale: 0.8, shows: 'watchman', isFor: ['sentryBox'] },
 ];
