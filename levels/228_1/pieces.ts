@@ -40,18 +40,9 @@ export const ROLES: readonly Piece[] = [
     y: -226,
     scale: 1.2,
     shows: 'gossip',
-    isFor: ['ground'],
+    isFor: ['balcony'],
   },
-  {
-    id: 300,
-    needs: [],
-    picture: picture(person('grandpa', { ...standing })),
-    x: -130,
-    y: -226,
-    scale: 1.2,
-    shows: 'seller',
-    isFor: ['ground'],
-  },
+  { id: 300, needs: [], picture: picture(person('grandpa', { ...standing })), x: -130, y: -226, scale: 1.2, shows: 'seller', isFor: ['cart'] },
   { id: 400, needs: [], picture: picture(person('guard', { ...standing })), x: -236, y: -226, scale: 0.8, shows: 'watchman', isFor: ['sentryBox'] },
 ];
 export const PROPS: readonly Piece[] = [

@@ -35,19 +35,6 @@ const Song = (): Markup => (
   </node>
 );
 
-const GROUND = [
-  { x: -360, y: 130 },
-  { x: 360, y: 130 },
-  { x: 360, y: -236 },
-  { x: -360, y: -236 },
-];
-/** Whoever is put there stands on it, also while the finger holds them by the head. */
-const Ground = (): Markup => (
-  <node name="ground">
-    <Outline corners={GROUND} />
-  </node>
-);
-
 /** A finished picture, in a frame of its own. */
 const Finished = ({ children }: { children?: Markup }): Markup => (
   <node name="comp" y={118} active={false}>
@@ -123,8 +110,7 @@ export const Balcony = (): Markup => (
     <Mask />
     <Sprite picture={art.opposite} />
     <Sprite picture={art.washing} y={380} />
-    <Sprite picture={art.railing} y={-150} />
-    <Ground />
+    <Sprite name="balcony" picture={art.railing} y={-150} />
     <Gap id={200} />
     <Figure name="gossip" who="neighbour" costume="pyjamas" look={{ extras: ['curlers'] }} {...spot(200)} active={false} />
     <Gap id={210} />
@@ -148,7 +134,6 @@ export const Shop = (): Markup => (
   <node name="scene3" width={720} height={2400}>
     <Mask />
     <Street houses={['dumplings', 'flats']} light="morning" y={60} />
-    <Ground />
     <Sprite name="cart" picture={art.cart} x={170} y={-200} scale={1.2} />
     <Gap id={300} />
     <Figure name="seller" who="grandpa" {...spot(300)} active={false} />
