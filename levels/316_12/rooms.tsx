@@ -65,7 +65,9 @@ export const Later = (): Markup => [
     <Sprite picture={art.runners} x={0} y={-210} />
     <Thing of="curtain" look="closed" x={0} y={230} w={150} h={420} />
   </node>,
-  <Thing of="chair" look="front" x={-296} y={-250} scale={1.1} />,
+  <Thing name="chair_6" of="chair" look="front" x={-296} y={-250} scale={1.1}>
+    <SpotCom />
+  </Thing>,
   <Sprite name="letter_6" picture={art.note} x={-296} y={-120} scale={1.1}>
     <SpotCom />
   </Sprite>,
