@@ -84,7 +84,14 @@ export const Task = ({ no: task, cast, titles, icons, children }: Plan): Markup 
           <Floor top={FOOT + HIGH} />
           <BottomBar y={FOOT + HIGH} />
           {cast.map(({ no, who = 'girl', mood = 'happy' }, i) => (
-            <Portrait name={`touxiang_${100 + no}`} {...{ who, mood }} d={112} x={(i - (cast.length - 1) / 2) * APART} y={FOOT + HIGH / 2 - 4}>
+            <Portrait
+              name={`touxiang_${100 + no}`}
+              {...{ who, mood }}
+              d={112}
+              fills={0.6}
+              x={(i - (cast.length - 1) / 2) * APART}
+              y={FOOT + HIGH / 2 - 4}
+            >
               <Draggable onto={[shadow(no)]} refusedBy={cast.flatMap((other) => (other.no === no ? [] : shadow(other.no)))} />
             </Portrait>
           ))}

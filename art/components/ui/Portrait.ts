@@ -15,6 +15,8 @@ interface Plan {
   tone: Tone;
   /** Diameter. */
   d: number;
+  /** How much of it the head takes: less shows the hair at its sides, too. */
+  fills: number;
 }
 
 const plate = (title: string, deep: string): Svg => {
@@ -23,13 +25,16 @@ const plate = (title: string, deep: string): Svg => {
 };
 
 /** A face in a round frame: suspects, partners, speakers. */
-export const Portrait = live<Plan>({ who: 'girl', mood: 'calm', title: '', tone: 'yellow', d: 104 }, ({ who, mood, title, tone, d }) => {
-  const c = TONES[tone];
-  return (
-    dot(0, 8, d / 2, ROLE.shade, 'opacity=".25"') +
-    dot(0, 5, d / 2, c.dark) +
-    dot(0, 0, d / 2, c.base) +
-    clip(dot(0, 0, d / 2 - 6, ROLE.paper), dot(0, 0, d / 2 - 6, c.light) + face(who, mood, d * 0.8)) +
-    at(0, d / 2 - 4, plate(title, c.deep))
-  );
-});
+export const Portrait = live<Plan>(
+  { who: 'girl', mood: 'calm', title: '', tone: 'yellow', d: 104, fills: 0.8 },
+  ({ who, mood, title, tone, d, fills }) => {
+    const c = TONES[tone];
+    return (
+      dot(0, 8, d / 2, ROLE.shade, 'opacity=".25"') +
+      dot(0, 5, d / 2, c.dark) +
+      dot(0, 0, d / 2, c.base) +
+      clip(dot(0, 0, d / 2 - 6, ROLE.paper), dot(0, 0, d / 2 - 6, c.light) + face(who, mood, d * fills)) +
+      at(0, d / 2 - 4, plate(title, c.deep))
+    );
+  },
+);
