@@ -133,7 +133,7 @@ export class lv544_1_levelCtrl extends StoryLevel {
       { who: 'role1', to: { x: -5, y: -240 }, meanwhile: true },
       { who: 'feast', from: { y: -300 }, sound: 'lv501_fang' },
       ...['wall', 'sign'].map((who): Cue => ({ who, clip: 'fadeOut', meanwhile: true })),
-      { who: 'ProgressBar', to: { x: 130, y: 448 }, seconds: 0.4, meanwhile: true },
+      { who: 'ProgressBar', to: { x: 172, y: 448 }, seconds: 0.4, meanwhile: true },
       { who: 'kitchen', to: { x: 80, y: 190, scale: 1.6 }, seconds: 0.4, ease: 'quadOut' },
       { who: 'role1', mood: 'puzzled', says: leveltextdata[ASKED_TOO] },
       { who: 'role3', pose: 'stand', mood: 'shocked', wears: CAUGHT, clip: 'jelly', sound: '544_1_burp', meanwhile: true },
