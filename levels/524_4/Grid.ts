@@ -14,11 +14,15 @@ const middle = (cells: readonly Cell[]): Cell => {
   return { row: between(cells.map(({ row }) => row)), column: between(cells.map(({ column }) => column)) };
 };
 
-/** Cells by which something may stick out further than half of one: it slides in. */
+/** Cells by which the middle of something may lie beside the case: it slides in. */
 const BESIDE = 0.14;
-/** The nearest of the places 0 to `last`, or one right beside them. */
-const nearest = (place: number, last: number): number =>
-  Math.round(place < 0 ? Math.min(place + BESIDE, 0) : place > last ? Math.max(place - BESIDE, last) : place);
+/** Cells to the next free place that still counts as meant. */
+const REACH = 0.75;
+/** Something `size` long slides in among `cells`; NaN where its middle lies outside. */
+const slide = (middle: number, size: number, cells: number): number => {
+  const inside = Math.min(Math.max(middle, (size - 1) / 2), cells - (size + 1) / 2);
+  return Math.abs(inside - middle) > size / 2 + BESIDE ? Number.NaN : inside;
+};
 
 /** Cells in rows and columns, the first one at the upper left. Whatever lies in them is placed by the middle of what it covers. */
 export class Grid {
@@ -40,16 +44,21 @@ export class Grid {
   placeOf({ row, column }: Cell): Point {
     return { x: this.tileStartPosX + column * this.tileWidth, y: this.tileStartPosY - row * this.tileHeight };
   }
-  /** The cells that a shape covers when its middle is nearest to there; null where it sticks out. */
-  under(shape: Shape, { x, y }: Point): readonly Cell[] | null {
+  /** The nearest cells that a shape can cover when its middle is there; null where there are none, or only `taken` ones. */
+  under(shape: Shape, { x, y }: Point, taken: readonly Cell[] = []): readonly Cell[] | null {
     const all = covered(shape);
+    const [top, left] = [Math.min(...all.map(({ row }) => row)), Math.min(...all.map(({ column }) => column))];
     const { row, column } = middle(all);
-    const [top, left] = [Math.min(...all.map((cell) => cell.row)), Math.min(...all.map((cell) => cell.column))];
-    // Of what it covers, the upper left corner; the middle lies half of its size from there.
-    const down = nearest((this.tileStartPosY - y) / this.tileHeight - (row - top), this.rows - 1 - 2 * (row - top));
-    const right = nearest((x - this.tileStartPosX) / this.tileWidth - (column - left), this.columns - 1 - 2 * (column - left));
-    const cells = all.map((cell) => ({ row: cell.row - top + down, column: cell.column - left + right }));
-    return cells.every((cell) => cell.row >= 0 && cell.row < this.rows && cell.column >= 0 && cell.column < this.columns) ? cells : null;
+    const [tall, wide] = [2 * (row - top) + 1, 2 * (column - left) + 1];
+    const down = slide((this.tileStartPosY - y) / this.tileHeight, tall, this.rows) - (row - top);
+    const right = slide((x - this.tileStartPosX) / this.tileWidth, wide, this.columns) - (column - left);
+    const away = (cell: Cell): number => Math.hypot(cell.row - down, cell.column - right);
+    const places = this.cells
+      .filter((cell) => cell.row + tall <= this.rows && cell.column + wide <= this.columns)
+      .filter((cell) => Math.abs(cell.row - down) <= REACH && Math.abs(cell.column - right) <= REACH)
+      .sort((a, b) => away(a) - away(b))
+      .map((corner) => all.map((cell) => ({ row: cell.row - top + corner.row, column: cell.column - left + corner.column })));
+    return places.find((cells) => !share(cells, taken)) ?? null;
   }
   /** Where something lies that takes another shape, but stays in its box of three by three. */
   turned({ x, y }: Point, from: Shape, to: Shape): Point {

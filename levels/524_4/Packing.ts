@@ -1,5 +1,5 @@
 import { likeness } from 'art/components/likeness';
-import { type Bubble, type Clip, Component, clip, distance, link, links, type Node, playClip, Sprite, type Touch, tween } from 'engine';
+import { type Bubble, type Clip, Component, clip, distance, link, links, type Node, type Point, playClip, Sprite, type Touch, tween } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
 import { HITS, type Hit } from 'kits/drag/hits';
 import { inputOf } from 'kits/story/InputGate';
@@ -83,11 +83,10 @@ export class Packing extends Component {
   get isFull(): boolean {
     return this.all.every((item) => this.isPacked(item));
   }
-  /** Where it would lie now; null if it sticks out or lies on something. */
-  private isCanPutCat(item: Item): readonly Cell[] | null {
-    const cells = this.cellsOf(item);
-    const others = this.all.filter((other) => other !== item).map((other) => this.cellsOf(other) ?? []);
-    return cells && !others.some((taken) => share(cells, taken)) ? cells : null;
+  /** Where it would lie now; null if it lies outside, or there is no room. */
+  private isCanPutCat(item: Item, there: Point = item.node.position): readonly Cell[] | null {
+    const taken = this.all.filter((other) => other !== item).flatMap((other) => this.cellsOf(other) ?? []);
+    return this.grid.under(item.data, there, taken);
   }
   /** Long johns must be small, and the quilt open; whoever finds room in the case wants to lie there. */
   private readonly takes: Hit = (thing, target, finger) => {
@@ -176,7 +175,7 @@ export class Packing extends Component {
   }
   private async put(item: Item): Promise<void> {
     const { node } = item;
-    const cells = this.cellsOf(item);
+    const cells = this.isCanPutCat(item);
     if (!cells) return;
     const open = inputOf(node).close();
     void AudioManager.playEffect('lv501_fang');
@@ -238,16 +237,20 @@ export class Packing extends Component {
   private async fold(item: Item): Promise<void> {
     const { node } = item;
     const open = inputOf(node).close();
-    const before = item.data;
+    const [before, wasPacked] = [item.data, this.isPacked(item)];
     const turn = (): void => {
       item.isFolded = !item.isFolded;
       item.dress();
-      if (this.grid.under(before, node.position)) node.position = this.grid.turned(node.position, before, item.data);
     };
     void AudioManager.playEffect('lv524_4_cloth');
     await playClip(node, folding(turn));
     item.feels(item.isFolded ? 'cross' : 'glad');
-    if (this.cellsOf(item) && !this.isCanPutCat(item)) await this.sendHome(item);
+    if (wasPacked) {
+      // At the edge it opens towards the middle.
+      const cells = this.isCanPutCat(item, this.grid.turned(node.position, before, item.data));
+      if (cells) await tween(node).to(0.1, this.grid.snap(cells), 'quadOut').done;
+      else await this.sendHome(item);
+    }
     this.changetile([]);
     open();
     node.bubble('folded', null);
