@@ -85,8 +85,10 @@ export class Packing extends Component {
   }
   /** Where it would lie now; null if it lies outside, or there is no room. */
   private isCanPutCat(item: Item, there: Point = item.node.position): readonly Cell[] | null {
-    const taken = this.all.filter((other) => other !== item).flatMap((other) => this.cellsOf(other) ?? []);
-    return this.grid.under(item.data, there, taken);
+    return this.grid.under(item.data, there, this.takenBeside(item));
+  }
+  private takenBeside(item: Item): readonly Cell[] {
+    return this.all.filter((other) => other !== item).flatMap((other) => this.cellsOf(other) ?? []);
   }
   /** Long johns must be small, and the quilt open; whoever finds room in the case wants to lie there. */
   private readonly takes: Hit = (thing, target, finger) => {
@@ -97,7 +99,8 @@ export class Packing extends Component {
     const isOn = HITS.on(thing, target, finger);
     this.unready = null;
     if (isOn && inner.piece.folded) this.unready = inner.isFolded ? (outer.isFolded ? outer : null) : inner;
-    return isOn && !this.unready && !(this.isPacked(other) && this.isCanPutCat(item));
+    const cells = this.cellsOf(item);
+    return isOn && !this.unready && !(this.isPacked(other) && cells && !share(cells, this.takenBeside(item)));
   };
 
   private take(item: Item): void {
@@ -265,16 +268,28 @@ export class Packing extends Component {
 
   /** What helps now: something to tap, or to drag somewhere. */
   next(): readonly [what: Node, to: Node | null] | null {
-    const waiting = this.all.filter((item) => !this.isPacked(item));
-    const [smaller] = waiting.filter(({ piece, isFolded }) => piece.folded && !piece.opens && !isFolded);
+    // What lies in the case by itself takes up room there as well.
+    const [smaller] = this.all.filter(({ piece, isFolded }) => piece.folded && !piece.opens && !isFolded);
     if (smaller) return [smaller.node, null];
-    const [half] = waiting.filter(({ piece }) => piece.partner !== undefined);
+    const [half] = this.all.filter(({ piece }) => piece.partner !== undefined);
     if (half) {
       const { node, isFolded } = this.itemOf(half.piece.partner as number);
       return isFolded ? [node, null] : [half.node, node];
     }
-    const [large] = waiting.filter(({ isFull, isFolded }) => isFull && !isFolded);
-    const [rest] = waiting;
-    return large ? [large.node, null] : rest ? [rest.node, this.Boxs] : null;
+    const [large] = this.all.filter(({ isFull, isFolded }) => isFull && !isFolded);
+    if (large) return [large.node, null];
+    const waiting = this.all.filter((item) => !this.isPacked(item));
+    for (const item of waiting) {
+      const to = this.roomFor(item);
+      if (to) return [item.node, to];
+    }
+    // Something lies in the way: it can come out again.
+    const [inTheWay] = waiting.length ? this.all.filter((item) => this.isPacked(item)) : [];
+    return inTheWay ? [inTheWay.node, inTheWay.home] : null;
+  }
+  /** A cell on which it can be let go. */
+  private roomFor(item: Item): Node | null {
+    const cell = this.grid.cells.find((one) => this.isCanPutCat(item, this.grid.placeOf(one)));
+    return cell ? this.Boxs.at(`${cell.row}_${cell.column}`) : null;
   }
 }
