@@ -35,7 +35,7 @@ const packSuitcase = async (level: Level): Promise<void> => {
   await level.drag('map1/items/cat_2', between(level, 'map1', cell(0, 2), cell(1, 2)));
   await level.until('map2', { within: 20 });
 };
-const packBag = async (level: Level): Promise<void> => {
+const cook = async (level: Level): Promise<void> => {
   for (const [thing, partner] of [
     ['cat_1', 'cat_0'],
     ['cat_3', 'cat_2'],
@@ -44,6 +44,9 @@ const packBag = async (level: Level): Promise<void> => {
     await level.drag(`map2/items/${thing}`, `map2/items/${partner}`);
     await level.run({ seconds: 2 });
   }
+};
+const packBag = async (level: Level): Promise<void> => {
+  await cook(level);
   const places = {
     cat_7: [cell(0, 0), cell(1, 1)],
     cat_8: [cell(0, 2), cell(1, 3)],
@@ -138,6 +141,24 @@ test.each([2, 3, 4])('after any fumbling all lies in the case or in its place, a
   }
   if (items[0]?.the(Item).isFolded && !items[0].the(Item).isFull) await twice(level, 'map1/items/cat_0');
   await packSuitcase(level);
+});
+
+test('who follows the hand gets all into the bag, though the eggs lie in the way', async () => {
+  const level = await openLevel('524_4');
+  await packSuitcase(level);
+  await cook(level);
+  await level.drag('map2/items/cat_9', between(level, 'map2', cell(1, 0), cell(1, 1)));
+  await rest(level);
+  await level.drag('map2/items/cat_8', between(level, 'map2', cell(0, 2), cell(1, 3)));
+  await rest(level);
+  for (let i = 0; i < 8; i++) {
+    const [what, to] = level.at('map2').the(Packing).next() ?? [];
+    if (!what || !to) break;
+    await level.drag(what, to);
+    await rest(level);
+  }
+  await level.until(() => level.result, { within: 60 });
+  expect(level.result).toBe('won');
 });
 
 test('who does not come to an end misses the bus', async () => {

@@ -44,21 +44,28 @@ export class Grid {
   placeOf({ row, column }: Cell): Point {
     return { x: this.tileStartPosX + column * this.tileWidth, y: this.tileStartPosY - row * this.tileHeight };
   }
+  /** All that a shape can cover, each time from its upper left cell on. */
+  places(shape: Shape): readonly (readonly Cell[])[] {
+    const all = covered(shape);
+    const [top, left] = [Math.min(...all.map(({ row }) => row)), Math.min(...all.map(({ column }) => column))];
+    return this.cells
+      .map((corner) => all.map((cell) => ({ row: cell.row - top + corner.row, column: cell.column - left + corner.column })))
+      .filter((cells) => cells.every(({ row, column }) => row < this.rows && column < this.columns));
+  }
   /** The nearest cells that a shape can cover when its middle is there; null where there are none, or only `taken` ones. */
   under(shape: Shape, { x, y }: Point, taken: readonly Cell[] = []): readonly Cell[] | null {
     const all = covered(shape);
-    const [top, left] = [Math.min(...all.map(({ row }) => row)), Math.min(...all.map(({ column }) => column))];
-    const { row, column } = middle(all);
-    const [tall, wide] = [2 * (row - top) + 1, 2 * (column - left) + 1];
-    const down = slide((this.tileStartPosY - y) / this.tileHeight, tall, this.rows) - (row - top);
-    const right = slide((x - this.tileStartPosX) / this.tileWidth, wide, this.columns) - (column - left);
-    const away = (cell: Cell): number => Math.hypot(cell.row - down, cell.column - right);
-    const places = this.cells
-      .filter((cell) => cell.row + tall <= this.rows && cell.column + wide <= this.columns)
-      .filter((cell) => Math.abs(cell.row - down) <= REACH && Math.abs(cell.column - right) <= REACH)
-      .sort((a, b) => away(a) - away(b))
-      .map((corner) => all.map((cell) => ({ row: cell.row - top + corner.row, column: cell.column - left + corner.column })));
-    return places.find((cells) => !share(cells, taken)) ?? null;
+    const [tall, wide] = [new Set(all.map(({ row }) => row)).size, new Set(all.map(({ column }) => column)).size];
+    const down = slide((this.tileStartPosY - y) / this.tileHeight, tall, this.rows);
+    const right = slide((x - this.tileStartPosX) / this.tileWidth, wide, this.columns);
+    const away = (cells: readonly Cell[]): readonly [number, number] => {
+      const { row, column } = middle(cells);
+      return [Math.abs(row - down), Math.abs(column - right)];
+    };
+    const [nearest] = this.places(shape)
+      .filter((cells) => away(cells).every((far) => far <= REACH) && !share(cells, taken))
+      .sort((a, b) => Math.hypot(...away(a)) - Math.hypot(...away(b)));
+    return nearest ?? null;
   }
   /** Where something lies that takes another shape, but stays in its box of three by three. */
   turned({ x, y }: Point, from: Shape, to: Shape): Point {

@@ -87,8 +87,8 @@ export class Packing extends Component {
   private isCanPutCat(item: Item, there: Point = item.node.position): readonly Cell[] | null {
     return this.grid.under(item.data, there, this.takenBeside(item));
   }
-  private takenBeside(item: Item): readonly Cell[] {
-    return this.all.filter((other) => other !== item).flatMap((other) => this.cellsOf(other) ?? []);
+  private takenBeside(...items: readonly Item[]): readonly Cell[] {
+    return this.all.filter((other) => !items.includes(other)).flatMap((other) => this.cellsOf(other) ?? []);
   }
   /** Long johns must be small, and the quilt open; whoever finds room in the case wants to lie there. */
   private readonly takes: Hit = (thing, target, finger) => {
@@ -279,17 +279,22 @@ export class Packing extends Component {
     const [large] = this.all.filter(({ isFull, isFolded }) => isFull && !isFolded);
     if (large) return [large.node, null];
     const waiting = this.all.filter((item) => !this.isPacked(item));
-    for (const item of waiting) {
-      const to = this.roomFor(item);
-      if (to) return [item.node, to];
+    const [first] = waiting;
+    if (!first) return null;
+    const cells = this.roomFor(waiting, this.takenBeside(...waiting));
+    if (cells) {
+      const aim = this.node.at('aim');
+      aim.position = this.grid.snap(cells);
+      return [first.node, aim];
     }
-    // Something lies in the way: it can come out again.
-    const [inTheWay] = waiting.length ? this.all.filter((item) => this.isPacked(item)) : [];
+    // Something lies in the way: it comes out again.
+    const packed = this.all.filter((item) => this.isPacked(item));
+    const inTheWay = packed.find((one) => this.roomFor([...waiting, one], this.takenBeside(...waiting, one))) ?? packed[0];
     return inTheWay ? [inTheWay.node, inTheWay.home] : null;
   }
-  /** A cell on which it can be let go. */
-  private roomFor(item: Item): Node | null {
-    const cell = this.grid.cells.find((one) => this.isCanPutCat(item, this.grid.placeOf(one)));
-    return cell ? this.Boxs.at(`${cell.row}_${cell.column}`) : null;
+  /** Where the first of these can lie so that the others find room, too. */
+  private roomFor([item, ...others]: readonly Item[], taken: readonly Cell[]): readonly Cell[] | null {
+    if (!item) return [];
+    return this.grid.places(item.data).find((cells) => !share(cells, taken) && this.roomFor(others, [...taken, ...cells])) ?? null;
   }
 }

@@ -102,6 +102,7 @@ const Case = ({ goods, grid, children, cover, ...place }: Plan): Markup => {
         ))}
       </node>
       <node name="ghost" />
+      <node name="aim" />
       <node name="items">
         {goods.map(({ at: [x, y, scale], flat: { art } }, id) => (
           <node name={`place_${id}`} x={x} y={y} scale={scale} width={art.frame.w} height={art.frame.h} />
