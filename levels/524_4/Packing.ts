@@ -27,7 +27,7 @@ const folding = (turn: () => void): Clip =>
 
 /**
  * A case with cells, and things on the table before it. What lies in the case is where it was put: so nothing can be in two places, or in none.
- * Rising events: "folded" and "packed" from a thing, "joined" from what has taken another one in, and "full" when nothing is left on the table.
+ * Rising events: "folded" and "packed" from a thing, "joined" from what has taken another one in, "full" when nothing is left on the table, and "settled" when all lies still again.
  */
 export class Packing extends Component {
   grid!: Grid;
@@ -151,8 +151,14 @@ export class Packing extends Component {
     this.currNode = null;
     this.tempNode?.destroy();
     this.tempNode = null;
-    this.once(() => this.currNode || this.changetile([]), ARRIVES);
+    this.once(this.settle, ARRIVES);
   }
+
+  private readonly settle = (): void => {
+    if (this.currNode) return;
+    this.changetile([]);
+    this.node.bubble('settled', null);
+  };
 
   /** The teeth of the zip chatter; and what wants two taps first beats twice, or what takes up more room than it has to. */
   private refuse(item: Item): void {

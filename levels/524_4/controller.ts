@@ -83,6 +83,7 @@ export class lv524_4_LevelCtrl extends StoryLevel {
     this.find('maps/purse').active = !!this.lvindex;
     for (const event of ['folded', 'joined', 'packed'])
       this.map.on(event, ({ source }: Bubble) => void this.playDialog(`${source.name} ${event}`), this);
+    this.map.on('settled', this.pointAtNext, this);
     this.pointAtNext();
   }
   private pointAtNext(): void {
