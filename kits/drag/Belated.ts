@@ -1,4 +1,5 @@
 import { Component, distance, game, NOBODY, type Node, type Point } from 'engine';
+import { SpotCom } from 'kits/find/entities';
 import { InputGate, inputOf } from 'kits/story/InputGate';
 import { isDecided } from 'services';
 import { Draggable, HELD } from './Draggable';
@@ -26,7 +27,7 @@ interface Wish {
   since: number;
 }
 
-/** On a level's root: what was dragged somewhere while somebody still spoke goes there by itself as soon as it may. Whoever touches anything meanwhile has changed his mind. */
+/** On a level's root: what was dragged somewhere while somebody still spoke goes there by itself as soon as it may, and what was found meanwhile is found then. Whoever touches anything in between has changed his mind. */
 export class Belated extends Component {
   private finger: Wish | null = null;
   private wish: Wish | null = null;
@@ -54,14 +55,17 @@ export class Belated extends Component {
     const { finger } = this;
     if (finger?.id !== id) return;
     this.finger = null;
-    const { isLifted, onto, refusedBy } = finger.thing.the(Draggable);
-    if (distance(point, finger.from()) <= SLIP || isLifted || isDecided(this.node)) return;
-    this.wish = Object.assign(finger, { to: stuckTo(inFront([...onto, ...refusedBy], point), point), since: game.time });
+    const { thing, from } = finger;
+    const drag = thing.get(Draggable);
+    const isTap = distance(point, from()) <= SLIP;
+    if (isTap === !!drag || drag?.isLifted || isDecided(this.node)) return;
+    const to = drag ? stuckTo(inFront([...drag.onto, ...drag.refusedBy], point), point) : from;
+    this.wish = Object.assign(finger, { to, since: game.time });
   }
-  /** What could be dragged from there, but not yet. */
+  /** What could be dragged from there, or found, but not yet. */
   private closedAt(point: Point): Node | null {
     const felt = this.node.the(InputGate).feltBelow(point);
-    const thing = felt?.lineage.find((one) => one.get(Draggable)?.isRunning);
+    const thing = felt?.lineage.find((one) => one.get(Draggable)?.isRunning || isHidden(one));
     return thing && !isFree(thing) ? thing : null;
   }
   private forget(): void {
@@ -81,10 +85,13 @@ export class Belated extends Component {
   }
   private take({ thing, from }: Wish): void {
     const at = from();
-    if (game.touches.under(at)?.lineage.includes(thing)) {
-      game.touches.put('start', at, NOBODY);
-      this.way = thing.the(Draggable).lifts === 'held' ? -HELD : 0;
-    } else this.forget();
+    if (!game.touches.under(at)?.lineage.includes(thing)) {
+      this.forget();
+      return;
+    }
+    game.touches.put('start', at, NOBODY);
+    const { lifts = 'tapped' } = thing.get(Draggable) ?? {};
+    this.way = lifts === 'tapped' ? WAY : lifts === 'held' ? -HELD : 0;
   }
   private goOn({ from, to }: Wish, way: number): void {
     this.way = way;
@@ -97,4 +104,8 @@ export class Belated extends Component {
   }
 }
 
-const isFree = (thing: Node): boolean => inputOf(thing).isOpen && thing.the(Draggable).picks?.() !== null;
+const isHidden = (thing: Node): boolean => {
+  const spot = thing.get(SpotCom);
+  return !!spot?.isRunning && !spot.isFind;
+};
+const isFree = (thing: Node): boolean => inputOf(thing).isOpen && thing.get(Draggable)?.picks?.() !== null;

@@ -1,3 +1,4 @@
+import { SpotCom } from 'kits/find/entities';
 import { type Level, openLevel } from 'testing';
 import { expect, test } from 'vitest';
 
@@ -44,4 +45,19 @@ test('whoever opens is licked', async () => {
   await level.until(() => level.texts.includes('原来，外卖是我！'), { within: 20 });
   await level.until(() => level.result);
   expect(level.result).toBe('lost');
+});
+
+test('what is tapped while the visitor still greets is found when she has finished', async () => {
+  const level = await openLevel('306_16', { player: 'quick' });
+  await level.until(() => level.texts.includes('谁呀？是送吃的吗？'));
+  await level.tap('leaf');
+  await level.until('tail');
+  await level.until('leaf', { within: 30 });
+  await level.tap('leaf');
+  await level.until('female/round');
+  await level.run({ seconds: 0.5 });
+  await level.tap(level.place('ear_1'));
+  const isFound = () => level.at('ear_1').the(SpotCom).isFind;
+  expect(isFound()).toBe(false);
+  await level.until(isFound, { within: 8 });
 });
