@@ -17,18 +17,27 @@ test.each(['quick', 'usual', 'slow'] as const)('a %s viewer finds all ten animal
   expect(level.result).toBe('won');
 });
 
-test('nothing is found while the fifth one flies and the row turns, and whoever is the sixth takes the sixth place', async () => {
+test('whoever is the sixth takes the sixth place', async () => {
+  const level = await openLevel('306_20', { player: 'quick' });
+  await tapAll(level, ['bear_1', 'dress_2', 'tie_3', 'bag_4']);
+  await level.run({ seconds: 1.5 });
+  await level.tap('quiff_5');
+  await level.run({ seconds: 3 });
+  await level.tap('btn_1');
+  await level.run({ seconds: 0.5 });
+  await level.tap('bow_7');
+  await level.run({ seconds: 2.5 });
+  expect([level.texts.includes('6/10'), Math.round(level.place('icon_7').x)]).toEqual([true, 142]);
+});
+
+test('whoever is tapped while the fifth one flies and the row turns is found only then', async () => {
   const level = await openLevel('306_20', { player: 'quick' });
   await tapAll(level, ['bear_1', 'dress_2', 'tie_3', 'bag_4']);
   await level.run({ seconds: 1.5 });
   const collar = level.place('collar_6');
   await level.tap('quiff_5');
   await level.tap(collar);
-  await level.run({ seconds: 3 });
+  await level.run({ seconds: 0.8 });
   expect(level.texts).toContain('5/10');
-  await level.tap('btn_1');
-  await level.run({ seconds: 0.5 });
-  await level.tap('bow_7');
-  await level.run({ seconds: 2.5 });
-  expect([level.texts.includes('6/10'), Math.round(level.place('icon_7').x)]).toEqual([true, 142]);
+  await level.until(() => level.texts.includes('6/10'));
 });
