@@ -4,11 +4,9 @@ import { fiveMinutes, knocks, refusals, revival } from './reactions';
 
 /** Nothing wakes the best employee but the noise of an office, so the boss carries one to his bed. */
 export class LevelCtrl_509_13 extends StoryLevel {
-  override wrongTries: Answers = {
-    ...refusals,
-    // What he asks for is written where the boss may just be speaking.
-    coffin: [[() => this.hush(), ...fiveMinutes]],
-  };
+  // What he asks for is written where the boss may just be speaking.
+  private readonly sleepsOn: Answers[string] = [[() => this.hush(), ...fiveMinutes]];
+  override wrongTries: Answers = { ...refusals, coffin: this.sleepsOn, slippers: this.sleepsOn };
   override asides = knocks;
 
   override async play() {

@@ -16,6 +16,7 @@ const shouts: Reaction = [{ who: 'boss', feels: 'angry', clip: 'beat', meanwhile
 /** And when somebody knocks, or the boss is told to shout once more. */
 export const knocks: Answers = {
   coffin: [hears('hush'), hears('yawn'), hears('toes')],
+  slippers: [hears('toes')],
   megaphone: [
     [...shouts, ...hears('hush')],
     [...shouts, ...hears('yawn')],

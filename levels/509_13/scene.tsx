@@ -24,6 +24,7 @@ export const scene = (
       <Stone />
       <Sprite name="payslip" picture={art.payslip} x={-36} y={-112} active={false} />
       <Bed />
+      <node name="slippers" x={-46} y={-334} width={80} height={56} />
       <Mouse />
       <Figure name="boss" who="boss" mood="angry" look={{ hold: { R: art.megaphone } }} x={-258} y={-446} scale={0.84} />
       <node name="megaphone" x={-146} y={-290} width={76} height={84} />
@@ -32,7 +33,7 @@ export const scene = (
     </Panorama>
     <PanelBar shelf />
     <node name="notes" y={-566}>
-      <TokenStack placesBreathe refusedBy={['view/picture/coffin', 'view/picture/boss', 'view/picture/megaphone']} />
+      <TokenStack placesBreathe refusedBy={['coffin', 'slippers', 'boss', 'megaphone'].map((who) => `view/picture/${who}`)} />
       {Array.from({ length: 10 }, (_, i) => (
         <Sprite name={`note${i}`} picture={art.note} x={i - 5} y={i * 3} angle={((i * 5) % 7) - 3}>
           <node name="rect" width={50} height={40} />

@@ -206,8 +206,8 @@ const Part = (place: { name: string; picture: Picture; x: number; y: number }): 
 /** He is in no hurry. */
 export const Bed = (): Markup => (
   <node name="coffin" x={46} y={-290} scale={1.1}>
-    {/* His hand and his slippers are his, too. */}
-    <node name="rect" x={-8} y={33} width={256} height={204} />
+    {/* With his hand, but not down to the pumpkin. */}
+    <node name="rect" x={-8} y={70} width={256} height={130} />
     <Sprite picture={art.mattress} />
     <Part name="toes" picture={art.toes} x={52} y={158} />
     <Part name="hush" picture={art.hush} x={52} y={172} />
