@@ -23,7 +23,8 @@ export class InputGate extends Component {
     const { cover } = this;
     if (!cover?.active) return game.touches.under(point);
     const { width } = cover;
-    cover.width = 0;
+    // Without any width it would still be felt right in the middle of the screen.
+    cover.width = -1;
     const felt = game.touches.under(point);
     cover.width = width;
     return felt;
