@@ -61,6 +61,7 @@ export class LC_77_30 extends LevelCtrl_PanoramaFind {
     // Whoever knocks at their doors means them.
     kitchen: this.knocking(2, 'granny_2'),
     grey: this.knocking(4, 'zombie_4'),
+    pool: [[() => this.find('heroine_8').active && this.knock(8, 'heroine_8')]],
     ...this.shining('healthy1', 'healthy2', 'healthy3'),
     // Whoever knocks there finds nobody at home.
     block: [
@@ -86,19 +87,18 @@ export class LC_77_30 extends LevelCtrl_PanoramaFind {
   };
   override wrongTries: Answers = {
     any: [TICKLES],
-    // Whoever is brushed has to go, as if he had been tapped.
+    // Whoever is brushed or gets wet has to go, as if he had been tapped.
     boss_1: this.knocking(1, 'boss_1'),
     grandpa_3: this.knocking(3, 'grandpa_3'),
     grey: this.knocking(4, 'zombie_4'),
     neighbour_5: this.knocking(5, 'neighbour_5'),
     guard_6: this.knocking(6, 'guard_6'),
     agent_7: this.knocking(7, 'agent_7'),
-    kitchen: this.knocking(2, 'granny_2'),
-    // A shut door opens to the brush, and whoever sleeps on the bell hears it.
+    // A shut door opens to both, and whoever sleeps on the bell hears it.
     milk: [[() => (this.find('neighbour_5').active ? this.knock(5, 'neighbour_5') : this.find('milk').the(Cover).open())]],
     uvula: [swings({ who: 'boots', clip: 'jelly' })],
-    // Water spoils her sweets; later it puts the fire out.
-    wok: [[() => (this.hasFound(2) ? this.perform({ who: 'wok', look: 'burnt', how: 'jelly', sound: 'lv77_30_pour' }) : this.discover('granny_2'))]],
+    wok: this.pouring(),
+    kitchen: this.pouring(),
   };
 
   override async play() {
@@ -120,6 +120,11 @@ export class LC_77_30 extends LevelCtrl_PanoramaFind {
   }
   private knocking(no: Who, who: string): readonly Reaction[] {
     return [[() => this.knock(no, who)]];
+  }
+  /** Water spoils her sweets; later it puts the fire out. */
+  private pouring(): readonly Reaction[] {
+    const douse: Cue = { who: 'wok', look: 'burnt', how: 'jelly', sound: 'lv77_30_pour' };
+    return [[() => (this.hasFound(2) ? this.perform(douse) : this.discover('granny_2'))]];
   }
   private knock(no: Who, who: string): unknown {
     return this.hasFound(no) ? this.perform({ who, clip: 'nods' }) : this.discover(who);

@@ -60,7 +60,12 @@ const IN_POOL = FOOT + art.POOL.y + art.POOL.h / 2;
 
 const Left = (): Markup => [
   <Sprite name="glass" picture={art.glass} x={470} y={-24}>
-    <Draggable onto={['../pool']} refusedBy={['../tongue', '../healthy1', '../wok', '../kitchen']} hits="finger" misses="home" />
+    <Draggable
+      onto={['../pool']}
+      refusedBy={['../boss_1', '../grandpa_3', '../neighbour_5', '../milk', '../tongue', '../healthy1', '../wok', '../kitchen']}
+      hits="finger"
+      misses="home"
+    />
   </Sprite>,
   <Sprite name="healthy1" picture={art.healthy} x={96} y={FOOT} />,
   <Sprite picture={art.noodle} x={440} y={-110} />,
