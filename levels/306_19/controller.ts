@@ -142,6 +142,8 @@ export class LevelCtrl_306_19 extends SceneStory {
     this.task('找出他可疑的地方');
     void this.prompt(scene, 'questioner', greets, '找出他可疑的地方！');
     await this.search(`scenes/${scene}`);
+    // From now on nothing he says of his hair may replace his question.
+    if (scene === 'toll') this.find('toll/blond').active = false;
     this.task('记得，还是不记得？');
     void this.say(`${scene}/questioner`, asks, { stays: true });
     const answer = await this.choose('answers', ['记得', '不记得']);

@@ -69,5 +69,7 @@ export const asides: Answers = {
   'land/gap': [{ who: 'behind/teacher', mood: 'shocked', says: lines.eventShow }],
   // He stands before the bale, which is a clue of its own.
   'land/robbery/thief': [{ who: 'land/robbery/thief', does: 'shiver' }],
+  // Neither hair nor moustache looks like his own, but only what he has brought along counts.
+  'toll/blond': [{ who: 'toll/questioner', mood: 'shy', says: '天生金发，不算可疑！' }],
   'stop/cow': [{ who: 'stop/cow', clip: 'jelly', sound: 'lv306_19_cow' }],
 };
