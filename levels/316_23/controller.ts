@@ -30,6 +30,11 @@ const JOINED: Readonly<Record<string, Reaction>> = {
   item_81: [{ who: 'cola', shown: false }, ...rocket],
   cola: [{ who: 'item_81', shown: false }, ...rocket],
 };
+/** The cola, of a mint. */
+const dreams: Reaction = [
+  { who: 'thought', clip: 'jump', meanwhile: true },
+  { who: 'cola', clip: 'jelly' },
+];
 /** What is of no use by itself shows what it lacks. */
 const lacks = (other: string): Reaction => [{ who: other, clip: 'jump' }];
 
@@ -46,12 +51,8 @@ export class LevelCtrl_316_23 extends StoryLevel {
     item_11: [[() => this.callsForTubes()]],
   };
   override asides: Answers = {
-    cola: [
-      [
-        { who: 'thought', clip: 'jump', meanwhile: true },
-        { who: 'cola', clip: 'jelly' },
-      ],
-    ],
+    cola: [dreams],
+    thought: [dreams],
     broom: [[{ who: 'broom', clip: 'wobble', meanwhile: true }, ...lacks('item_41')]],
     item_12: [lacks('item_11')],
     // She sits among the gifts, and is none.
