@@ -37,21 +37,25 @@ export class lv616_levelCtrl extends StoryLevel {
   private keeptime = 0;
 
   override async play(): Promise<void> {
+    // What is dragged while he still speaks goes there as soon as he has finished.
+    const mirrored = this.dropped('jingzi', 'hetong', { ...DRAGGED, refusedBy: [this.men] });
     await this.showDialog(START);
     this.guide('jingzi', { to: 'hetong' });
     // The key shows below the pot, but first he has to look at himself.
     const early = this.onTap('huapeng', () => this.reply({ who: 'jingzi', clip: 'jump' }));
-    await this.dropped('jingzi', 'hetong', { ...DRAGGED, refusedBy: [this.men] });
+    await mirrored;
     early();
     await this.perform({ who: 'hetong/hero', mood: 'shocked', clip: 'jump' });
     await this.showDialog(MIRROR);
     for (const [k, wish] of WISHES.entries()) await this.stepChange(k, wish);
     void this.perform({ who: 'hetong/hero', mood: 'smug' });
-    await this.showDialog(KEY);
+    // Whoever hears of the pot may lift it at once, and take the key.
+    const said = this.say('hetong/hero', leveldialogData[KEY]);
     await this.lifted();
     this.needs(this.men, 'yaoshi');
     // Whoever gives it to him means the door, too.
     await Promise.race([this.dropped('yaoshi', [this.men, 'hetong'], DRAGGED), this.tapped('yaoshi').then(() => this.unlock())]);
+    await said;
     const late = this.wait(5);
     const isSafe = isHidden(new Set(this.chosen));
     this.decide(isSafe ? 'won' : 'lost');
