@@ -1,5 +1,7 @@
 import { type Node, playClip } from 'engine';
+import { Draggable } from 'kits/drag/Draggable';
 import { Cover } from 'kits/find/Cover';
+import { SpotCom } from 'kits/find/entities';
 import { FindLevel } from 'kits/find/FindLevel';
 import { SpotSys } from 'kits/find/SpotSys';
 import { Hammer } from 'kits/glass/Hammer';
@@ -86,7 +88,11 @@ export abstract class TaskLevel extends FindLevel {
     this.task(CAST);
     if (isFirst) this.guide('touxiang_101', { to: 'renying_1' });
     this.onMiss(roles, (shadow) => shadow && this.clip(shadow, 'shake'));
+    // Whoever taps a clue before all are there sees who is still missing.
+    const missing = () => roles.all(Draggable).flatMap(({ node }) => (node.active ? node : []));
+    const stops = scene.all(SpotCom).map(({ node }) => this.onTap(node, () => missing().map((face) => this.clip(face, 'shake'))));
     await this.allFilled(scene);
+    for (const stop of stops) stop();
     roles.active = false;
     void playClip(clues, 'popIn');
     this.node.the(SpotSys).interactable = true;
