@@ -21,7 +21,7 @@ test.each(['quick', 'usual', 'slow'] as const)('a %s visitor finds out how the S
   }
   // Nothing is left here, and the hall gives a little to show that it goes on.
   await level.until(() => level.at('view/picture').x < -30, { within: 12 });
-  await level.swipe({ x: 900, y: 1500 }, 'left', { distance: 800 });
+  await level.swipe({ x: 900, y: 1250 }, 'left', { distance: 800 });
   await level.run({ seconds: 1.5 });
   for (const thing of ['bear_6', 'aurora_7', 'snow_8', 'board_9']) {
     expect(level.result).toBeNull();

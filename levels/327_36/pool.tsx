@@ -72,7 +72,7 @@ export const Pool = (): Markup => (
     <Thing name="scan" of="handScanner" look="off" scale={0.62} {...onCrate(2)} y={-362}>
       <Draggable refusedBy={['pool/seal_3']} />
     </Thing>
-    <Sprite picture={art.basin} x={260} y={-406} />
+    <Sprite name="basin" picture={art.basin} x={260} y={-406} />
     <Prop name="shrimp" of="shrimp" size={104} isCentred x={260} y={-416} active={false}>
       <Draggable onto={['pool/seal_3', ...FEEDS]} />
     </Prop>

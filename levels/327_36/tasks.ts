@@ -1,6 +1,7 @@
 import { Component, game, register } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
 import { HITS } from 'kits/drag/hits';
+import { feelOn } from 'kits/drag/nearby';
 import { Leaves } from 'kits/rules/Leaves';
 import type { Reaction } from 'kits/story/cues';
 import { showOnly } from 'kits/story/looks';
@@ -26,6 +27,7 @@ export class Task_327_36 extends Component {
     runner.onTap('pool/time', () => this.watch(runner));
     this.uncover(runner);
     const bite = runner.find('pool/shrimp').the(Draggable);
+    feelOn(bite.node, [runner.find('pool/basin')]);
     bite.accepts = ({ name }) => name !== 'seal_3' || this.isScanned;
     const shrimp = this.serve(runner, 'shrimp', 'seal_3');
     await Promise.all([
