@@ -185,11 +185,12 @@ export class Speech extends Component {
     const { place: hung, firm = false } = speaker?.get(BubbleAt) ?? {};
     /** How high he looks in, as long as he is out of view. */
     let perch: number | null = null;
-    let isSeen = speaker?.isActiveInTree;
+    let wasSeen = speaker?.isActiveInTree;
     const place = (): void => {
       // His scene has come only now: it didn't know what it would hide.
-      if (isSeen !== speaker?.isActiveInTree) talk.bubble.moves();
-      isSeen = speaker?.isActiveInTree;
+      const isSeen = speaker?.isActiveInTree;
+      if (isSeen && !wasSeen) talk.bubble.moves();
+      wasSeen = isSeen;
       const unit = Math.abs(this.layer.worldMatrix().a);
       let mouth: Mouth = speaker ? inView(speaker, mouthOf(speaker), unit, by) : { ...this.layer.toWorld(NARRATOR), face: 0 };
       const before = perch;

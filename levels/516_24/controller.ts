@@ -15,16 +15,10 @@ export class lv516_24_LevelCtrl extends StoryLevel {
 
   override async play() {
     for (const tool of ['plank', 'hammer'] as const) this.onStray(tool, () => this.reply(asksFor[tool]));
-    const stopRattling = this.onTap('door', () => this.reply(refusals.door[0] ?? []));
-    const stopCreaking = this.onTap('gap', () => this.reply(refusals.gap[0] ?? []));
-    void this.dropped('plank').then(() => {
-      stopRattling();
-      return this.nail();
-    });
-    void this.dropped('hammer').then(() => {
-      stopCreaking();
-      return this.strike();
-    });
+    this.needs('door/rect', 'plank', ...asksFor.plank);
+    this.needs('gap/rect', 'hammer', ...asksFor.hammer);
+    void this.dropped('plank').then(() => this.nail());
+    void this.dropped('hammer').then(() => this.strike());
     await this.input.during(this.say('girl', lines.fears));
     this.guide(this.target, { to: 'stove' });
     await this.target.the(TokenStack).allSpent();

@@ -42,9 +42,9 @@ export class lv516_29_LevelCtrl extends LevelCtrl_RoomDress {
     return false;
   }
   protected override async ending() {
-    // There is more of it than of the door.
     // Beside its tip hangs the mirror.
     this.find('wagging').clips = ({ x, y }) => x + y < 400;
+    // There is more of it than of the door.
     void this.perform({ who: 'wagging', clip: 'popIn' });
     this.find('mirror/2').active = true;
     await this.input.during(this.perform({ who: 'role', look: 'uneasy', says: lines.stares }));
