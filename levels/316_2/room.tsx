@@ -67,9 +67,11 @@ const Washing = (): Markup => [
   <Thing name="washer" of="washer" x={460} y={-160} w={180}>
     <Cover look="open" sound="lv316_open_cabinet" shows={['../laundry_7', '../suds']} />
   </Thing>,
-  <Sprite name="laundry_7" picture={laundered} x={460} y={-70} active={false}>
+  /* Whoever taps the open machine or cabinet means what is in there. */
+  <node name="laundry_7" x={460} y={-70} width={130} height={130} active={false}>
     <SpotCom />
-  </Sprite>,
+    <Sprite picture={laundered} />
+  </node>,
   <Prop name="suds" of="bubbles" size={80} x={546} y={-126} active={false}>
     <ClipPlayer usual="float" auto />
   </Prop>,
@@ -77,9 +79,10 @@ const Washing = (): Markup => [
     <Cover look="empty" sound="lv316_door_open_lock" shows={['../patient_3']} hides={['./lock']} />
     <Prop name="lock" of="locked" size={56} x={44} y={-46} />
   </Thing>,
-  <Sprite name="patient_3" picture={patient} x={460} y={135} scale={1.1} active={false}>
+  <node name="patient_3" x={476} y={188} width={176} height={146} active={false}>
     <SpotCom />
-  </Sprite>,
+    <Sprite picture={patient} x={-16} y={-53} scale={1.1} />
+  </node>,
 ];
 
 const Basin = (): Markup => [
