@@ -32,7 +32,8 @@ test.each([
   ['the window, whatever else is weak', ['pane', 'stove'], 'atWindow'],
   ['the door', ['door'], 'atDoor'],
   ['the hole that was not mended', ['gap'], 'inGap'],
-  ['a hole of its own', ['mouse'], 'underground'],
+  ['the mouse hole', ['mouse'], 'underground'],
+  ['a hole of its own', ['carpet'], 'underground'],
   ['the chimney', ['stove'], 'inStove'],
   ['the order for supper', ['pot'], 'courier'],
 ])('it comes through %s', async (_, missing, guest) => {

@@ -10,6 +10,8 @@ const meets = (guest: string): Reaction => [
   { who: 'girl', mood: 'scared', pose: 'hide', meanwhile: true },
   { wait: 2 },
 ];
+/** With a helmet, and a hole of its own. */
+const digs: Reaction = [{ who: 'lsdon2', clip: 'popIn', wait: 0.5 }, ...meets('underground')];
 interface Check {
   /** All of these must have been bought. */
   readonly needs: readonly string[];
@@ -21,10 +23,12 @@ export const checks: readonly Check[] = [
   { needs: ['pane', 'cat'], fails: [{ who: 'broken', clip: 'fadeIn', sound: 'lv516_24_bl', wait: 0.5 }, ...meets('atWindow')] },
   { needs: ['door'], fails: [{ who: 'leaf', look: 'broken', how: 'jelly', sound: 'lv516_24_mb' }, ...meets('atDoor')] },
   { needs: ['gap'], fails: [{ who: 'hole', shown: true }, ...meets('inGap')] },
+  // What a mouse has begun can be made wider.
   {
-    needs: ['mouse', 'carpet'],
-    fails: [{ who: 'girl', to: { x: 170 }, seconds: 0.3 }, { who: 'lsdon2', clip: 'popIn', wait: 0.5 }, ...meets('underground')],
+    needs: ['mouse'],
+    fails: [{ who: 'lsdon2', to: { x: -242, y: -214 }, seconds: 0 }, { who: 'underground', to: { x: -242, y: -234 }, seconds: 0 }, ...digs],
   },
+  { needs: ['carpet'], fails: [{ who: 'girl', to: { x: 170 }, seconds: 0.3 }, ...digs] },
   { needs: ['stove'], fails: [{ who: 'girl', to: { x: 170 }, seconds: 0.3 }, ...meets('inStove'), { sound: 'lv516_24_sneeze', wait: 0.4 }] },
   { needs: ['pot'], fails: [{ who: 'girl', mood: 'smug', says: lines.hungry }, ...meets('courier')] },
 ];
