@@ -46,3 +46,11 @@ test('a ladder works in both directions', async () => {
   await level.until(() => level.result, { within: 20 });
   expect(level.result).toBe('lost');
 });
+
+test('what is brought while she still scolds gets there when she is done', async () => {
+  const level = await openLevel('516_42', { player: 'quick' });
+  await level.run({ seconds: 1 });
+  await level.drag(level.place('lid'), 'wall_node');
+  expect(level.sees('patch0')).toBe(false);
+  await level.until('patch0');
+});

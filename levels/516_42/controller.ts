@@ -46,6 +46,7 @@ export class lv516_42_LevelCtrl extends LevelCtrl_PropReaction {
   end = link();
 
   override async play() {
+    const used = this.usedUp();
     await this.input.during(this.say('granny', lines.leaks));
     this.guide('lid', { to: 'wall_node' });
     // Who is upstairs would love to come down.
@@ -54,7 +55,7 @@ export class lv516_42_LevelCtrl extends LevelCtrl_PropReaction {
     this.onTap('wall_node', () => this.perform(this.gamestep < PATCHES ? tickled : onlyToe));
     this.onStray('match', () => this.reply(this.gamestep < PATCHES ? tooWet : wantsFire));
     for (const [place, tool] of WORKED_ON) this.onTap(place, () => this.showTool(place, tool));
-    await this.usedUp();
+    await used;
     if (this.isfail) await this.drown();
     else await this.haveSupper();
   }
