@@ -23,7 +23,7 @@ const Aboard = (): Markup => [
     <Prop name="bag" of="handbag" size={96} />
     <Thing name="string" of="pearls" scale={0.5} x={20} y={40} />
   </Load>,
-  <Load name="case_9" x={298} y={-300} w={116} h={100}>
+  <Load name="case_9" x={298} y={-300} w={116} h={112}>
     <ClipPlayer clips={{ wobbles }} auto />
     <Sprite picture={art.cord} y={80} />
     <Thing name="case3" of="suitcase" tone="yellow" scale={0.3} y={16} active={false} />

@@ -76,7 +76,7 @@ export const Taxi = ({ no = '', flies = false, fare, angle = 0, gaze = [0, 0], m
         {speaksAt !== undefined && <BubbleAt place={speaksAt} />}
       </Figure>
     </Window>
-    <node name={`wing${no}`} y={ROAD + 122} width={660} height={44}>
+    <node name={`wing${no}`} y={ROAD + 122} width={660} height={32} anchorY={0.25}>
       <Sprite picture={art.wing} />
     </node>
     {children}
