@@ -1,8 +1,9 @@
 import { register } from 'engine';
 import { LevelCtrl_PropReaction, type Use } from 'kits/drag/PropReaction';
+import type { Reaction } from 'kits/story/cues';
 import { favours, lines } from './lines';
 import { Patrol } from './Patrol';
-import { fatal, five, goesOn, late, looks, MOODS, miaow, PIECES, type Piece, refusals, step, walks, wary } from './uses';
+import { bare, fatal, five, goesOn, knocks, late, looks, MOODS, miaow, PIECES, type Piece, refusals, step, walks, wary } from './uses';
 
 /** Each piece takes him this much closer to the door, and the helmet a little more. */
 const [STEP, LEAP, OUT] = [-55, -70, -480];
@@ -18,7 +19,7 @@ export class LevelCtrl_630_9 extends LevelCtrl_PropReaction {
   override drags = { glints: false };
   override wrongTries = refusals;
   // As he is, he gets no further than to the thought of going; and whoever taps the boss has him listen.
-  override asides = { main: [wary], exit: [wary], villian: [wary] };
+  override asides = { main: [[() => this.holdBack()]], exit: [[() => this.holdBack()]], villian: [wary] };
   override timeUp = late;
   override uses: Readonly<Record<string, Use>> = {
     ...Object.fromEntries(PIECES.map((piece) => [`clickable_${piece}`, { on: 'dropZone', does: [() => this.hideBehind(piece)] }])),
@@ -68,6 +69,18 @@ export class LevelCtrl_630_9 extends LevelCtrl_PropReaction {
         await this.perform(goesOn(feels));
       }),
     );
+  }
+
+  private get isWalledIn(): boolean {
+    return PIECES.every((piece) => this.used.has(`clickable_${piece}`));
+  }
+  private holdBack(): Promise<void> {
+    return this.perform(this.isWalledIn ? bare : wary);
+  }
+  /** All that is left to be seen shines, and would give him away: what he still needs is in the cabinet. */
+  protected override counted(): Reaction {
+    if (this.isWalledIn) this.beckon({ clickable_door: knocks, helmet: knocks });
+    return [];
   }
 
   private async stay() {

@@ -49,6 +49,10 @@ export const wary: Reaction = [
   { who: 'doubt', clip: 'popOut' },
 ];
 
+export const knocks: Reaction = [{ who: 'cabinet', clip: 'wobble' }];
+/** Behind a whole wall only his head still shows. */
+export const bare: Reaction = [{ who: 'main', strikes: 'tipHat', meanwhile: true }, ...knocks];
+
 const sees = (line: Line): Reaction => [
   { who: 'villian', look: 'turns', sound: '630_9_eyes' },
   { who: 'main', mood: 'shocked', pose: 'plead', meanwhile: true },
