@@ -47,7 +47,8 @@ export const jobs: Readonly<Record<number, Job>> = {
   23: {
     does: [
       { who: 'nan_23', clip: 'fadeIn', sound: 'lv316_brush' },
-      { who: 'role_2', mood: 'love' },
+      // Hands on her cheeks would hide them behind the drill.
+      { who: 'role_2', mood: 'love', pose: 'hips' },
     ],
   },
   24: { does: changes(2, 'worker') },
