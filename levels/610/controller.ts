@@ -1,3 +1,4 @@
+import { Popup } from 'art/components/ui/Popup';
 import { register, Sprite, tween } from 'engine';
 import { RuleBook } from 'kits/rules/RuleBook';
 import { type Answers, StoryLevel } from 'kits/story/StoryLevel';
@@ -42,6 +43,8 @@ export class guanqia_lv610 extends StoryLevel {
 
   override async play() {
     this.tellPanel('ADDHINTLIST', HINTS);
+    // The teacher's cross looks like one that closes the page.
+    this.onTap('guizezhi/sheet/panel/X mark', () => this.find('guizezhi/sheet').the(Popup).putAway());
     if (!(await rescue(this))) return this.walkAway();
     await this.next(2, 'lv610_camp');
     if (!(await search(this))) return this.claws();
