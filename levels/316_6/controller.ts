@@ -1,7 +1,10 @@
 import { Figure } from 'art/components';
 import { ClipPlayer, register } from 'engine';
 import { FindLevel, type Finds } from 'kits/find/FindLevel';
+import type { Cue } from 'kits/story/cues';
 import type { Answers } from 'kits/story/StoryLevel';
+
+const holdsTight: Cue = { who: 'guard', mood: 'scared', clip: 'shake' };
 
 /** Eight passengers make themselves at home in a carriage, until somebody sees them. */
 export class LevelCtrl_316_6 extends FindLevel {
@@ -37,7 +40,8 @@ export class LevelCtrl_316_6 extends FindLevel {
     ],
   };
   override asides: Answers = {
-    guard: [{ who: 'guard', mood: 'scared', clip: 'shake' }],
+    guard: [holdsTight],
+    knees: [holdsTight],
     teacher: [{ who: 'teacher', strikes: 'hush' }],
     cabbages_3: [{ who: 'cabbage1', clip: 'wobble' }],
     pane: [

@@ -103,6 +103,8 @@ const Aisle = () => (
         <ClipPlayer usual="sway" auto />
       </Sprite>
     </Case>
+    {/* Before the feet. */}
+    <Case name="steam_4" x={80} y={100} w={88} h={100} isHelper />
   </node>
 );
 
@@ -140,6 +142,8 @@ export const scene = (
           <Figure name="boy" who="boy" pose="cheer" hold={{ R: 'bagel' }} mood="happy" angle={180} y={-70} scale={0.66} shadow={false} />
         </Case>
         <Aisle />
+        {/* The guard's: the pot and the feet reach as high as these. */}
+        <node name="knees" x={98} y={-160} width={58} height={70} anchorY={0} />
         <Thing of="pole" x={212} y={-220} />
         <Figure name="teacher" who="teacher" pose="wave" hold={{ L: 'open-book' }} scale={0.72} x={162} y={-226} />
       </node>
