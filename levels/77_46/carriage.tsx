@@ -90,7 +90,7 @@ const Right = (): Markup => (
     </Sprite>
     <Sprite picture={art.shelfBoard} x={160} y={262} />
     <Prop name="guitar" of="guitar" size={110} x={112} y={270} />
-    <Prop of="luggage" size={92} x={206} y={270} />
+    <Prop name="luggage" of="luggage" size={92} x={206} y={270} />
     <Prop name="extinguisher" of="fire-extinguisher" size={110} x={130} y={-110} />
     <Sprite picture={art.cupboard} x={-40} y={-120} />
     <Sprite name="goods8_rect" picture={art.lockedDoor} x={-40} y={-120} />

@@ -57,6 +57,8 @@ export class Level_77_46 extends FindLevel {
         { who: 'director', strikes: 'hide' },
       ],
     ],
+    // Locked, and too small for anybody.
+    luggage: [{ who: 'luggage', clip: 'wobble', sound: 'lv77_46_fall' }],
     extinguisher: [{ who: 'extinguisher', clip: 'wobble', sound: 'lv77_46_fall' }],
   };
   /** The key comes before the panel in front of the lock is aside. */
