@@ -163,12 +163,13 @@ export class LevelCtrl_316_8 extends StoryLevel {
     return this.reply(awake.map((who) => ({ who, mood: 'smug', clip: 'nod', meanwhile: true })));
   }
 
-  /** What is left to be done is shown to whoever does nothing about it. */
+  /** What is left to be done is shown to whoever does nothing about it, but never across somebody's words. */
   private showLater(seconds: number): void {
-    this.once(this.shows, seconds);
+    this.once(this.reminds, seconds);
   }
+  private readonly reminds = (): void => void this.silence().then(this.shows);
   private forgets(): void {
-    this.cancel(this.shows);
+    this.cancel(this.reminds);
     this.hideGuide();
   }
   private readonly shows = (): void => {
