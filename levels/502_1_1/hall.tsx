@@ -4,6 +4,7 @@ import { Label, Sprite } from 'engine';
 import { StandsOut } from 'kits/drag/StandsOut';
 import { Scene } from 'kits/find/Scene';
 import type { Reaction } from 'kits/story/cues';
+import { BubbleAt } from 'kits/story/Speech';
 import { Floor } from 'panel/Floor';
 import * as art from './cabArt';
 import { lines } from './lines';
@@ -32,7 +33,10 @@ export const Hall = () => (
       <Sprite name="lit" picture={art.called} active={false} />
     </node>
     <Figure name="he" who="father" view="back" pose="offer" x={-220} y={-650} scale={1.5} />
-    <Thing name="phone" of="phone" look="lowBattery" x={-40} y={-420} angle={-8} />
+    <Thing name="phone" of="phone" look="lowBattery" x={-40} y={-420} angle={-8}>
+      <BubbleAt place="scenes/hall/voice" firm />
+    </Thing>
+    <node name="voice" x={205} y={-350} />
   </Scene>
 );
 
