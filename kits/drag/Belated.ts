@@ -1,9 +1,9 @@
-import { Component, distance, game, NOBODY, type Node, type Point } from 'engine';
+import { Component, distance, game, middle, NOBODY, type Node, type Point } from 'engine';
 import { SpotCom } from 'kits/find/entities';
 import { InputGate, inputOf } from 'kits/story/InputGate';
 import { isDecided } from 'services';
 import { Draggable, HELD } from './Draggable';
-import { inFront } from './hits';
+import { boxOf, inFront, isInside } from './hits';
 
 /** A finger that goes less far has carried nothing. */
 const SLIP = 40;
@@ -16,6 +16,12 @@ const SURE = 3;
 const stuckTo = (thing: Node | null, point: Point): (() => Point) => {
   const local = thing?.toLocal(point);
   return () => (thing?.isActiveInTree && local ? thing.toWorld(local) : point);
+};
+
+/** On a place where it was let go; but hair and arms swing: whoever has moved away from there is given it all the same. */
+const onto = (place: Node | null, point: Point): (() => Point) => {
+  const at = stuckTo(place, point);
+  return () => (!place?.isActiveInTree || isInside(place, at()) ? at() : middle(boxOf(place)));
 };
 
 interface Wish {
@@ -59,7 +65,7 @@ export class Belated extends Component {
     const drag = thing.get(Draggable);
     const isTap = distance(point, from()) <= SLIP;
     if (isTap === !!drag || drag?.isLifted || isDecided(this.node)) return;
-    const to = drag ? stuckTo(inFront([...drag.onto, ...drag.refusedBy], point), point) : from;
+    const to = drag ? onto(inFront([...drag.onto, ...drag.refusedBy], point), point) : from;
     this.wish = Object.assign(finger, { to, since: game.time });
   }
   /** What could be dragged from there, or found, but not yet. */
