@@ -62,6 +62,13 @@ export const answers: Answers = {
       { who: 'click_btn2', clip: 'wobble' },
     ],
   ],
+  // Its sign and its walls tell what can be opened there.
+  coldRoom: [
+    [
+      { who: 'click_btn3', clip: 'jelly', meanwhile: true },
+      { who: 'click_btn4', clip: 'jelly' },
+    ],
+  ],
   cat: [{ who: 'cat', seems: 'startled', sound: 'lv77_26_cat', wait: 0.9 }],
   scales: [
     { who: 'scales', look: 'rigged', how: 'jelly', sound: 'lv306_button' },

@@ -118,7 +118,7 @@ export class LC_77_26 extends LevelCtrl_PanoramaFind {
       ['tiao1', -330],
       ['tiao2', 330],
     ] as const) {
-      await this.tapped('click_btn3');
+      await this.tapped('click_btn3', 'coldRoom');
       void this.perform({ who: strip, to: { x, opacity: 0 }, seconds: 0.35, sound: 'lv77_26_strip' });
     }
     letGo();

@@ -139,7 +139,7 @@ const Tofu = (): Markup => [
   </node>,
 ];
 const ColdRoom = (): Markup => [
-  <Sprite picture={goods.coldRoom} x={2230} y={-230} />,
+  <Sprite name="coldRoom" picture={goods.coldRoom} x={2230} y={-230} />,
   <node name="click_btn4" x={2230} y={-226} width={270} height={150} anchorY={0}>
     <Sprite name="gui" picture={goods.lid} active={false} />
     <Sprite name="shut" picture={goods.shutLid} />
