@@ -87,8 +87,8 @@ export const scene = (
     <Thing of="schoolDesk" x={252} y={-286} scale={1.04} />
     <node name="chains" x={252} y={-126}>
       <Sprite picture={art.chain} />
-      {/* With whoever is tied by it: pliers are held out to his face as well. */}
-      <node name="rect" y={68} width={220} height={306} />
+      {/* With whoever is tied by it, and the desk he is tied to: pliers are held out to his face as well. */}
+      <node name="rect" y={26} width={220} height={390} />
     </node>
     <Figure name="main" who="girl" mood="cheeky" pose="sit" x={-20} y={-340} scale={1.12}>
       <Guises of={{ angel, warned }} />
