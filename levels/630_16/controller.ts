@@ -48,7 +48,9 @@ export class LevelCtrl_630_16 extends StoryLevel {
     void this.feed('dangao', lines.cake);
     void this.openSafe();
     this.openFridge();
-    void this.dropped('fuzhou', 'villain').then(() => this.end('failure', lines.charm));
+    // What is held out to a crow isn't meant for her, though she writes right below.
+    const isForCrow = (thing: Node): boolean => [...this.hungry].some((crow) => this.find(`${crow}/rect`).holds(thing.toWorld()));
+    void this.dropped('fuzhou', 'villain', { accepts: (_, __, charm) => !isForCrow(charm) }).then(() => this.end('failure', lines.charm));
     this.find('sash').on('touchStart', this.sticks, this);
     await this.freeFather();
     await this.callHeadmaster();
