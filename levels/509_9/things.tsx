@@ -174,8 +174,10 @@ const jet = (angle: number) =>
   ({ amount: 26, streams: true, life: [0.7, 0.9], speed: [230, 300], angle, spread: 8, pull: -620, size: [9, 15], picture: art.drop }) as const;
 export const Basin = (): Markup => (
   <node name="well" x={240} y={-186}>
+    {/* He sits in it: whoever pays him pays for the water. */}
     <Target
       name="basin"
+      spot={[0, 80, 240, 350]}
       how="fill"
       sound="lv509_9_water"
       does={[{ who: 'paint', clip: 'popIn' }]}
