@@ -210,7 +210,7 @@ export abstract class LevelCtrl_RoomDress extends StoryLevel {
     void this.use(name);
   }
   private offer(name: string): void {
-    const { on = 'rect', after = [] } = this.room.pieces[name] as Piece;
+    const { on = 'rect', after = [], is } = this.room.pieces[name] as Piece;
     if (on === 'tap') {
       this.progress.stops.set(
         name,
@@ -223,7 +223,8 @@ export abstract class LevelCtrl_RoomDress extends StoryLevel {
     // What belongs elsewhere is tried on whoever is dressed, too.
     const thing = this.find(name);
     const refusedBy = [...this.refusing, 'rect'].map((who) => this.find(who)).filter((place) => place !== thing);
-    const met = [this.dropped(name, on, { accepts, refusedBy })];
+    // What loses may be taken, but never asks for it.
+    const met = [this.dropped(name, on, { accepts, refusedBy, glints: !is })];
     const places = [on].flat().map((place) => this.find(place));
     this.onMiss(name, (refusing) => refusing && places.includes(refusing) && !accepts() && this.showTurn(this.turnBefore(name)));
     // Where the place can be carried as well, either may come to the other one.
