@@ -8,6 +8,8 @@ import { lines } from './lines';
 const rages: Reaction = [
   { who: 'end', shown: true, meanwhile: true },
   { who: 'stand', shown: false, meanwhile: true },
+  // She comes with all she has, also with what nobody has given her yet.
+  ...['guaizhang1', 'maozi', 'hongzuan', 'baiqunzi1', 'zhuaiz1'].map((who) => ({ who, shown: false, meanwhile: true })),
   { who: 'baozou', clip: 'grows', sound: 'lv516_30_thunder' },
   { who: 'baozou', shown: false },
   { who: 'ruins', shown: true, clip: 'tumbles', sound: 'lv516_30_crash' },
