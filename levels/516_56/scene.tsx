@@ -109,7 +109,7 @@ export const scene = (
     <Sprite name="way" picture={art.dashes} x={206} y={-300} active={false}>
       <ClipPlayer usual="flicker" auto />
     </Sprite>
-    <node name="momNode" x={276} y={-480} width={170} height={230} anchorY={0}>
+    <node name="momNode" x={276} y={-480} width={170} height={280} anchorY={0}>
       <Thing of="stool" scale={0.8} light="day" />
       <Figure name="gran" who="granny" pose="sit" look={{ hold: { both: art.heldWok } }} mood="happy" y={34} scale={0.62} light="day" shadow={false}>
         <ClipPlayer clips={{ hops: bounces }} />
