@@ -113,7 +113,7 @@ export const Tub = () => (
     <Figure name="tickler" who="guard" look={{ hold: { R: art.duster } }} mood="puzzled" pose="point" facing="left" x={268} y={-340} scale={1.06} />
     {/* All of it that looks out of the tub: it is ticklish everywhere. */}
     <node name="skin" x={-40} y={-74} width={506} height={306}>
-      <Ticklish feather="../feather" owner="../woodTub/bath/carp" tickler="../tickler" sound="lv306_32_28" />
+      <Ticklish feather="../feather" owner="../woodTub/bath/carp" tickler="../tickler" tub="../woodTub" sound="lv306_32_28" />
       {/* Between the duster and the guard: a hand shows it there. */}
       <node name="belly" x={110} y={-16} width={160} height={50} />
       <node name="there" x={30} y={-16} width={10} height={10} />

@@ -5,13 +5,15 @@ import { AudioManager } from 'services';
 /** Seconds from one laugh to the next. */
 const BREATH = 1;
 
-/** A belly. A finger on it brings a feather along, and whoever is lifted there has tickled: the node hears "tickled", or "slipped" if it was lifted elsewhere. */
+/** A belly. A finger on it brings a feather along, and whoever is lifted there or right beside it has tickled: the node hears "tickled", or "slipped" if it was lifted elsewhere. */
 export class Ticklish extends Component {
   feather = link();
   /** Laughs. */
   owner = link();
   /** Holds out what tickles: a finger may also bring it from there. */
   tickler = link();
+  /** The belly lies in it. */
+  tub = link();
   sound = '';
   private isOut = false;
 
@@ -43,6 +45,8 @@ export class Ticklish extends Component {
   private readonly stop = ({ point, state }: Touch): void => {
     if (!this.feather.active) return;
     this.feather.active = false;
-    this.node.emit(state === 'lifted' && this.node.holds(point) ? 'tickled' : 'slipped');
+    // A quick scratch easily ends on the rim, or on the hand with the duster.
+    const isThere = [this.node, this.tub, this.tickler].some((node) => node.holds(point));
+    this.node.emit(state === 'lifted' && isThere ? 'tickled' : 'slipped');
   };
 }
