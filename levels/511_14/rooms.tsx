@@ -72,6 +72,8 @@ export const Hall = (): Markup => (
         <ClipPlayer usual="float" auto />
       </Sprite>
     </Clue>
+    {/* The steam rises before the flower's pot, which is touched as well. */}
+    <Also name="pot_4" x={18} y={86} w={84} h={22} />
     <Floor />
     <FindBar name="icons_0" inRow={5} titles={['灯会亮', '奶茶', '扫地的', '活花', '租房']}>
       <Prop of="light-bulb" size={50} isCentred />
