@@ -88,7 +88,7 @@ export const Tools = (): Markup => (
       <Sprite name="can" picture={art.can} x={130} y={-392} />
     </node>
     <node name="bottom_items">
-      <Sprite picture={art.forbids} x={-16} y={-556} />
+      <Sprite name="forbids" picture={art.forbids} x={-16} y={-556} />
       <Thing name="trough" of="trough" look="full" x={-224} y={-590} scale={1.2}>
         <Sprite name="zhushi" picture={art.steam} y={92} scale={0.8}>
           <ClipPlayer usual="float" auto />

@@ -85,6 +85,13 @@ export const asides: Answers = {
     { who: 'later', clip: 'shake' },
   ],
   scarecrow: [{ who: 'scarecrow', clip: 'wobble' }],
+  // Whoever reads it sees what it is about.
+  forbids: [
+    [
+      { who: 'forbids', clip: 'jelly', meanwhile: true },
+      { who: 'trough', clip: 'shake' },
+    ],
+  ],
   frog: [{ who: 'frog', clip: 'jump', sound: 'lv306_31_frog' }],
   grandpa: [{ who: 'grandpa', strikes: 'point' }],
 };
