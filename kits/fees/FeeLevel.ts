@@ -9,8 +9,6 @@ const [CHANGES, ENDS, WAKES] = [1, 4, 0.3];
 
 /** One bill after the other is paid, each by something of the family's own. */
 export abstract class FeeLevel extends StoryLevel {
-  /** Bills are left over, and no wink helps. */
-  override timeUp: Reaction = [() => this.perform({ who: this.find(this.payer), mood: 'weepy' })];
   /** Who pays, and has a reason for each thing, by its name. */
   abstract readonly payer: Who;
   abstract readonly reasons: Readonly<Record<string, Line>>;
