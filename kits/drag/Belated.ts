@@ -7,8 +7,8 @@ import { boxOf, inFront, isInside } from './hits';
 
 /** A finger that goes less far has carried nothing. */
 const SLIP = 40;
-/** Seconds for which a wish is kept, and which the thing needs to get there. */
-const [KEPT, WAY] = [8, 0.35];
+/** Seconds for which a wish is kept, as long as the longest scenes last, and which the thing needs to get there. */
+const [KEPT, WAY] = [15, 0.35];
 /** Steps for which it has to be free: between two lines it often seems so for a moment. */
 const SURE = 3;
 
