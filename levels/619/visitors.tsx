@@ -56,7 +56,7 @@ export const SPOTS: readonly (readonly Spot[])[] = [
       [[-10, 50, 150, 110]],
     ],
     [[[0, -110]], 104, icon('zipper-mouth-face'), [[0, -118, 60, 140]]],
-    [[[136, 10]], 112, icon('hot-beverage')],
+    [[[136, 10, -38, 22]], 112, icon('hot-beverage')],
     [[[-50, -168]], 92, icon('watch')],
     // One ear is missing where the other one sits.
     [
@@ -70,7 +70,7 @@ export const SPOTS: readonly (readonly Spot[])[] = [
     ],
   ],
   [
-    [[[-110, 146]], 112, <Sprite picture={art.curl} />, [[-20, 106, 220, 110]]],
+    [[[-110, 146, 20, -12]], 112, <Sprite picture={art.curl} />, [[-20, 106, 220, 110]]],
     [[[158, -170]], 124, icon('yarn')],
     [
       [
