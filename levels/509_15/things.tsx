@@ -103,10 +103,20 @@ export const Heroine = (): Markup => (
   </>
 );
 
+const WITH_SHELLS = [
+  { x: -196, y: -44 },
+  { x: 124, y: -44 },
+  { x: 124, y: 336 },
+  { x: -90, y: 336 },
+  { x: -90, y: 44 },
+  { x: -196, y: 44 },
+];
+
 export const Grandpa = (): Markup => (
   <>
     <Figure name="grandpa" who="grandpa" costume="seaside" pose="crouch" mood="bored" look={{ dyes: { main: 'teal' } }} x={292} y={-70} scale={0.62}>
       <LevelTargetItem does={jobs.grandpa} />
+      <Outline corners={WITH_SHELLS} />
       {/* Above him they would be the wave's. */}
       <BubbleAt place="../his" />
     </Figure>
