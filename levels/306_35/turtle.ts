@@ -50,7 +50,7 @@ const head = (face: Svg): Svg => path(HEAD, sand.base) + freckles + face;
 export const heads = {
   /** Two dunes on a beach. */
   asleep: picture(head(eyes(shut) + line('M-40 112Q0 126 40 112', walnut.dark, 11))),
-  peeps: picture(head(eyes(eye(0.34), shut) + line('M-40 112Q0 126 40 112', walnut.dark, 11))),
+  peeps: picture(head(eyes(shut, eye(0.34)) + line('M-40 112Q0 126 40 112', walnut.dark, 11))),
   wakes: picture(head(eyes(eye(0.52) + bag) + nostrils + line('M-54 128Q0 112 54 128', walnut.dark, 12))),
   yawns: picture(head(eyes(shut) + yawn)),
   leaves: picture(head(eyes(eye(0.82), shut) + nostrils + laugh)),
