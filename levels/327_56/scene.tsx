@@ -71,8 +71,8 @@ export const scene = (
     <Sprite name="beam" picture={art.beam} x={-120} y={24} active={false}>
       <ClipPlayer clips={{ wanders }} />
     </Sprite>
+    <Evening />
     <Cards rooms={rooms} />
     <Bill />
-    <Evening />
   </LevelRoot>
 );
