@@ -4,7 +4,7 @@ import { at, box, dot, line, oval, pair, path, type Svg, times } from 'art/svg';
 import { write } from 'art/text';
 import { TROUPE } from 'art/troupe';
 
-const { grey, orange, pink, red, white, yellow, wood, blue, green, violet: purple, walnut } = TONES;
+const { grey, lime, pink, red, white, yellow, wood, blue, green, violet: purple, walnut } = TONES;
 
 /** Granny's own clothes; two others have borrowed her spare ones. */
 const SAME = {
@@ -49,13 +49,7 @@ const bloom = (x: number, y: number, r: number): Svg =>
   );
 export const chopstick = line('M-42 -134L40 -106', wood.dark, 6) + line('M-42 -134L-20 -126.5', red.base, 6);
 const lace = pair(times(5, (i) => dot(6 + i * 6, -23, 5, white.light)) + box(3, -33, 30, 10, white.light, 3));
-const patch = at(
-  0,
-  11,
-  box(-13, -13, 26, 26, orange.base, 3) + line('M-18 -8h9M-18 3h9M9 -7h9M9 5h9M-6 -18v9M5 -18v9M-5 9v9M6 9v9', white.light, 3),
-  1,
-  -10,
-);
+const patch = at(0, 11, box(-12, -13, 24, 26, lime.base, 2) + line('M-8 -9H8V9H-8Z', white.light, 3, 'stroke-dasharray="3 6"'), 1, -10);
 const sequins = pair(times(15, (i) => dot(8 + (i % 3) * 9, -52 + Math.floor(i / 3) * 8, 3, i % 2 ? yellow.light : pink.light)));
 
 const bow = path('M0 2L-30 -12V14ZM0 2L30 -12V14Z', red.base) + path('M-4 6L-16 36L-4 30ZM4 6L16 36L4 30Z', red.dark) + dot(0, 2, 8, red.dark);
