@@ -75,7 +75,7 @@ const Bones = (): Markup => (
       </Figure>
     </Plinth>
     <Thing name="hushifu2" of="dinoSuit" scale={0.84} x={-250} y={-466} light="day" />
-    <Prop name="jiandao" of="scissors" size={110} x={-70} y={-316} light="day" />
+    <Prop name="jiandao" of="scissors" size={110} x={-40} y={-318} light="day" />
     <Sprite picture={art.hole} x={-66} y={-424} />
     {/* Nodes of their own, or the hole would hide them. */}
     <node name="juanzhi" width={150} height={120} anchorY={0.17} x={-66} y={-452}>
