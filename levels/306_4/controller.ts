@@ -174,7 +174,8 @@ export class LevelCtrl_306_4 extends FindLevel {
     if (this.isTryUnlock || this.canUnlock) return;
     this.isTryUnlock = true;
     const { next, wall } = this;
-    const way = next === wall ? '这面墙上找找' : next < wall ? '← 往左看看' : '往右看看 →';
+    const isDone = this.node.all(MarkCom).every(({ isFind }) => isFind);
+    const where = next === wall ? '这面墙上找找' : next < wall ? '← 往左看看' : '往右看看 →';
     const lock = this.find('lock');
     for (const _ of [1, 2]) {
       this.sound('lv306_4_2');
@@ -183,7 +184,7 @@ export class LevelCtrl_306_4 extends FindLevel {
     this.isTryUnlock = false;
     const isPaid = this.hasFound(10);
     write(this.find('receipt/words'), isPaid ? '一元收到' : '余额不足');
-    write(this.find('receipt/advice'), way);
+    write(this.find('receipt/advice'), isDone ? '马上开门' : where);
     if (!isPaid) void this.say('boss', lines.stuck);
     // A new one stays as long as the first.
     this.cancel(this.tearOff);
