@@ -13,8 +13,8 @@ const pushed = (who: string, x: number): Cue => ({ who, to: { x }, ease: 'quadIn
 export const madeRoom: Readonly<Record<number, Reaction>> = {
   0: [pushed('greenChair', -480)],
   2: [pushed('desk', -480)],
-  // The remote has lain on its arm.
-  6: [{ who: 'control', to: { x: 154, y: -216, angle: -40 }, ease: 'quadIn', meanwhile: true }, pushed('pinkChair', 480)],
+  // The remote has lain on its arm, and slides to where no dancer hides it.
+  6: [{ who: 'control', to: { x: 154, y: -450, angle: -80 }, ease: 'quadIn', meanwhile: true }, pushed('pinkChair', 480)],
 };
 
 export const refusals = {

@@ -96,7 +96,8 @@ export const Television = (): Markup => [
       <Figure name="waits" who="neighbour" {...people[8]?.waits} y={-120} scale={0.45} />
       <Sprite picture={art.desk} scale={ON_SCREEN} />
     </node>
-    <node name="rect" width={190} height={80} />
+    {/* Down to the foot of the cabinet: that is where one puts a loudspeaker. */}
+    <node name="rect" y={-50} width={190} height={180} />
   </node>,
 ];
 
