@@ -94,10 +94,10 @@ export const wok = worn(
 );
 export const goggles = worn(at(0, -58, prop('diving-mask', 116)));
 export const carton = worn(
-  box(-76, -166, 152, 74, wood.light, 4) +
-    path('M-76 -166L-104 -142L-76 -132ZM76 -166L104 -142L76 -132Z', wood.dark) +
-    box(-14, -166, 28, 74, sand.light) +
-    box(-80, -100, 160, 12, wood.dark, 3),
+  box(-76, -146, 152, 70, wood.light, 4) +
+    path('M-76 -146L-104 -124L-76 -116ZM76 -146L104 -124L76 -116Z', wood.dark) +
+    box(-14, -146, 28, 70, sand.light) +
+    box(-80, -84, 160, 12, wood.dark, 3),
 );
 export const parasol = worn(
   path('M-96 6C-90 -66 -40 -86 0 -86C40 -86 90 -66 96 6Q72 -12 48 6Q24 -12 0 6Q-24 -12 -48 6Q-72 -12 -96 6Z', pink.base) +

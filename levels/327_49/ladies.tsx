@@ -43,7 +43,7 @@ export const LadyNode = ({ lady, isNamed = true }: { lady: Lady; isNamed?: boole
     {isNamed && lady === 'guonvshi' && <BubbleAt place="words" />}
     {/* It stands before whoever sits behind her, and is hers all the same. */}
     {isNamed && lady === 'fangnvshi' && (
-      <node name="carton" y={158} width={190} height={94}>
+      <node name="carton" y={142} width={190} height={94}>
         <Worn on="face" />
       </node>
     )}
