@@ -1,5 +1,5 @@
 import { Skeleton } from 'art/components/Skeleton';
-import { type Node, Particles } from 'engine';
+import { type Node, Particles, type Touch } from 'engine';
 import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
 import { type Answers, StoryLevel } from 'kits/story/StoryLevel';
 import { AudioManager } from 'services';
@@ -61,6 +61,7 @@ export class lv509_11_LevelCtrl extends StoryLevel {
   private async wakeGuard(): Promise<void> {
     const wakes = this.onTap('guard', () => this.reply(snores));
     await this.allFilled('cupboard');
+    this.hearPulls();
     await this.tapped('cupboard');
     await this.perform(opened);
     this.onMiss('lionHead', () => this.reply(nods));
@@ -76,6 +77,13 @@ export class lv509_11_LevelCtrl extends StoryLevel {
     void AudioManager.playMusic('lv509_bgm_kms');
     await this.perform(dance);
     guard.the(Skeleton).setAnimation(0, 'dz', true);
+  }
+  /** Whoever pulls at the doors opens them as well, unless that moves the picture. */
+  private hearPulls(): void {
+    const picture = this.find('picture');
+    let [finger, from]: [Touch | null, number] = [null, 0];
+    this.find('cupboard').on('touchStart', (touch: Touch) => ([finger, from] = [touch, picture.x]), this);
+    this.find('view').on('touchEnd', (touch: Touch) => touch === finger && picture.x === from && this.countsAsTap('cupboard'), this);
   }
 
   private get live(): lv509_11_directui {
