@@ -7,6 +7,7 @@ import { inputOf } from 'kits/story/InputGate';
 import { changeLook } from 'kits/story/looks';
 import { onTap } from 'kits/story/taps';
 import { AudioManager } from 'services';
+import { MEANT, SpotCom } from './entities';
 
 /** Canvas units. */
 const SLIGHT = 20;
@@ -75,8 +76,10 @@ export class Cover extends Component {
     this.node.on('touchEnd', end, this);
     this.node.on('touchCancel', end, this);
   }
-  private readonly tap = ({ notes, point }: Touch): void => {
+  private readonly tap = (touch: Touch): void => {
+    const { notes, point } = touch;
     if (this.isLocked) return;
+    if (this.isOpen && !this.moves && this.finds(touch)) return;
     notes.isAnswered = !this.isOpen;
     this.taps -= 1;
     if (this.taps > 0) {
@@ -87,6 +90,14 @@ export class Cover extends Component {
     if (!this.isOpen) game.touches.ignoreDoubleTap(point);
     void this.open();
   };
+
+  /** Whoever taps into what stands open means the one thing that is still to be found in there. */
+  private finds(touch: Touch): boolean {
+    const [find, ...others] = this.shows.filter((node) => node.get(SpotCom)?.isRunning && !node.the(SpotCom).isFind);
+    if (!find || others.length) return false;
+    find.emit(MEANT, touch);
+    return true;
+  }
 
   /** A tap on what looks out from behind is meant for that, and takes away what lies on it; it wobbles if that takes more than a tap. */
   reached(touch: Touch): void {

@@ -6,8 +6,7 @@ import { poke } from 'kits/story/Ticklish';
 import { onTap } from 'kits/story/taps';
 import { AudioManager } from 'services';
 import { Cover } from './Cover';
-import { SpotCom } from './entities';
-import { MEANT } from './Spots';
+import { MEANT, SpotCom } from './entities';
 
 /**
  * On a picture to search, no tap is lost: all that is drawn of a clue belongs to it, however small its own area is,

@@ -3,10 +3,7 @@ import { onTap } from 'kits/story/taps';
 import { BaseSys } from './BaseSys';
 import { coverOf } from './Cover';
 import { EcsMag_316, type EntityClass } from './EcsMag_316';
-import type { SpotCom } from './entities';
-
-/** A spot hears it with the touch that was meant for it, though it lay beside its area. */
-export const MEANT = 'meant';
+import { MEANT, type SpotCom } from './entities';
 
 /** Hears the taps on all spots of one class. Whether a tap is a find, the level decides. */
 export abstract class Spots<C extends SpotCom> extends BaseSys {

@@ -2,6 +2,9 @@ import { Component, Label, maybe, type Node, type Picture, register, Sprite } fr
 import { BitTool } from './BitTool';
 import { com_316 } from './EcsMag_316';
 
+/** A spot hears it with the touch that was meant for it, though it lay beside its area. */
+export const MEANT = 'meant';
+
 /** Something to find. It is known by the number in its node's name: "sock_5" is spot 5. Several may share one. */
 export class SpotCom extends Component {
   /** Bits; the lowest says that it is found. */

@@ -144,16 +144,17 @@ describe('spots', () => {
     const level = await openScene(
       <node name="level">
         <SpotSys />
-        <node name="drawer" width={100} height={100}>
+        <node name="drawer" width={300} height={300}>
           <Cover shows={['../coin_1']} />
         </node>
-        <node name="coin_1" width={100} height={100} active={false}>
+        <node name="coin_1" x={100} width={60} height={60} active={false}>
           <SpotCom />
         </node>
       </node>,
       { player: 'quick' },
     );
     const heard = heardBy(level.root.the(SpotSys), ['TAP_SPOT']);
+    // It lies at the edge of the open drawer, and that will do.
     const place = level.place('drawer');
     for (let i = 0; i < 2; i++) await level.tap(place);
     expect([level.sees('coin_1'), heard]).toEqual([true, []]);

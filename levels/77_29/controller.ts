@@ -1,10 +1,9 @@
 import { Figure } from 'art/components/Figure';
 import { type Node, register, type Touch } from 'engine';
 import { Cover } from 'kits/find/Cover';
-import { SpotCom } from 'kits/find/entities';
+import { MEANT, SpotCom } from 'kits/find/entities';
 import type { Finds } from 'kits/find/FindLevel';
 import { LevelCtrl_PanoramaFind } from 'kits/find/PanoramaFind';
-import { MEANT } from 'kits/find/Spots';
 import type { Cue, Reaction } from 'kits/story/cues';
 import type { Answers } from 'kits/story/StoryLevel';
 import { lines } from './lines';
