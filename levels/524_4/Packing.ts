@@ -160,12 +160,13 @@ export class Packing extends Component {
     this.node.bubble('settled', null);
   };
 
-  /** The teeth of the zip chatter; and what wants two taps first beats twice, or what takes up more room than it has to. */
+  /** The teeth of the zip chatter; and what wants two taps first beats twice, or what takes up more room than it has to, or else whatever helps now. */
   private refuse(item: Item): void {
     item.feels('cross');
     void playClip(this.node.at('case'), 'chatters');
     const large = this.unready ?? [item, ...this.all].find((one) => one.canFold && !one.isFolded && (one === item || this.isPacked(one)));
-    if (large) void playClip(large.node, 'beat');
+    const helps = large?.node ?? this.next()?.[0];
+    if (helps) void playClip(helps, 'beat');
   }
 
   private async drop(item: Item, target: Node): Promise<void> {
