@@ -35,3 +35,14 @@ test('three hearts: for a wrong costume, and for whatever lands beside the photo
   await level.until(() => level.result);
   expect(level.result).toBe('lost');
 });
+
+test('a wrong costume that was reached for before the next photo is there costs no heart', async () => {
+  const level = await open();
+  await bring(level, 0);
+  await level.drag(level.place('cell3/hanging/3'), level.place('putPos'));
+  await level.run({ seconds: 6 });
+  expect(level.sees('heart2')).toBe(true);
+  await bring(level, 3);
+  await level.run({ seconds: 2 });
+  expect(level.sees('heart2')).toBe(false);
+});

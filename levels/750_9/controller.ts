@@ -1,4 +1,4 @@
-import { Label, link, type Node, register, tween } from 'engine';
+import { Label, link, NOBODY, type Node, register, type Touch, tween } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
 import { StoryLevel } from 'kits/story/StoryLevel';
 import { blinking, FAMILY } from './family';
@@ -23,6 +23,8 @@ export class lv750_9_LevelCtrl extends StoryLevel {
   /** The photo that is to be seen, and the only mother that belongs there. */
   mapIdx = 0;
   errCount = 0;
+  /** Reached for while the line still went by, or the next photo was still to come: they go there by themselves, and cost nothing. */
+  private readonly early = new Set<Node>();
 
   private open = (): void => {};
 
@@ -35,10 +37,11 @@ export class lv750_9_LevelCtrl extends StoryLevel {
     for (const picture of this.content.all(Draggable)) {
       picture.accepts = (_, { name }) => name === `${this.mapIdx}`;
       this.onTap(picture.node, () => this.clip(picture.node, 'wobble'));
+      picture.node.on('touchStart', ({ id }: Touch) => this.early[id === NOBODY ? 'add' : 'delete'](picture.node), this);
     }
     for (let i = 0; i < ALL; i++) this.onTap(`photo${i}/bj/hole`, () => this.clip(`photo${i}/bj/hole`, 'jelly'));
     this.node.on('over', ({ data }) => this.preview(data !== null), this);
-    this.onMiss(this.content, (slot) => this.showThumb(slot));
+    this.onMiss(this.content, (slot, picture) => this.early.has(picture) || this.showThumb(slot));
     await this.passBy();
     this.guide('cell0/hanging/0', { to: 'putPos', thenPanel: false });
     for (; this.mapIdx < ALL; this.mapIdx++) await this.complete(this.mapIdx);
