@@ -1,4 +1,4 @@
-import type { Node, Point, Touch } from 'engine';
+import { distance, type Node, type Point, type Touch } from 'engine';
 import { Draggable } from 'kits/drag/Draggable';
 import type { Reaction } from 'kits/story/cues';
 import { Comes } from './Comes';
@@ -10,6 +10,8 @@ import type { Offers } from './GatePlate';
 const RETURNS = 1;
 /** Seconds for another try: for whoever has only tapped it, or has missed the hero. */
 const TRIES_AGAIN = 3;
+/** Canvas units; whoever goes less far has only tapped. */
+const PULL = 100;
 
 /**
  * Something waits beside the road from the beginning: the node "Specialitem", which is `Draggable` onto all that is seen of the hero, but not enabled yet.
@@ -23,6 +25,10 @@ export abstract class LevelCtrl_SpecialRunner extends LevelCtrl_CounterRunner {
   isSpecial = false;
   /** Seconds from the last plate's start: what fell before it is gone by then. */
   wakesAfter = 1.7;
+  /** The last plate is to be seen. */
+  private isLast = false;
+  /** It was pulled along since then, and comes as soon as it is awake. */
+  private isCalled = false;
   /** How it shows that it is needed, what it does when it is touched too soon, and when it is dropped beside the hero. */
   abstract wakes: Reaction;
   abstract tooEarly: Reaction;
@@ -33,7 +39,7 @@ export abstract class LevelCtrl_SpecialRunner extends LevelCtrl_CounterRunner {
     const item = this.find('Specialitem');
     item.on('lifted', this.hold, this);
     item.on('released', () => this.once(this.goOn, TRIES_AGAIN), this);
-    this.onTap(item, () => (item.the(Draggable).enabled ? this.showWay() : this.isSpecial || void this.perform(this.tooEarly)));
+    this.onTap(item, ({ point, startPoint }) => this.isSpecial || this.isgameove || this.answer(item, distance(point, startPoint) > PULL));
     this.onMiss(item, () => {
       this.showWay();
       return this.perform(this.beside);
@@ -49,6 +55,16 @@ export abstract class LevelCtrl_SpecialRunner extends LevelCtrl_CounterRunner {
   private fetch(item: Node, thumb: Point): void {
     const { enabled, isLifted } = item.the(Draggable);
     if (this.isgameove || this.isSpecial || isLifted || !item.active || !enabled || !item.holds(thumb)) return;
+    this.bring(item);
+  }
+  /** To a tap, or to a pull that began before it was awake. */
+  private answer(item: Node, isPulled: boolean): void {
+    this.isCalled ||= this.isLast && isPulled;
+    if (!item.the(Draggable).enabled) void this.perform(this.isCalled ? this.wakes : this.tooEarly);
+    else if (isPulled) this.bring(item);
+    else this.showWay();
+  }
+  private bring(item: Node): void {
     this.hideGuide();
     this.hold();
     item.active = false;
@@ -61,12 +77,18 @@ export abstract class LevelCtrl_SpecialRunner extends LevelCtrl_CounterRunner {
   override async dropNodemvoe(offers: Offers): Promise<void> {
     if (this.gamestep === this.levelplatedata.length - 1) {
       this.platetime += 1;
+      this.isLast = true;
       this.once(() => this.wake(), this.wakesAfter);
     }
     await super.dropNodemvoe(offers);
   }
   private wake(): void {
-    this.find('Specialitem').the(Draggable).enabled = true;
+    const item = this.find('Specialitem');
+    item.the(Draggable).enabled = true;
+    if (this.isCalled) {
+      this.bring(item);
+      return;
+    }
     void this.perform(this.wakes);
     this.showWay();
   }

@@ -9,10 +9,11 @@ const GARDENER = ['right', 'left', 'right', 'right', 'left', 'left', 'right'] as
 const CROWN = 870;
 
 /** Up to the last gate, where a bucket wakes. */
-const grow = async (plan: Partial<Drive> = {}): Promise<Level> => {
+const isAwake = (level: Level) => level.at('Specialitem').get(Draggable)?.enabled;
+const grow = async (plan: Partial<Drive> = {}, isGrown: (level: Level) => unknown = isAwake): Promise<Level> => {
   const level = await openLevel('544_2');
   await level.until(() => level.texts.includes('按住花盆，左右拖'), { within: 40 });
-  await drive(level, { catches: ['dj-1'], gates: GARDENER, until: () => level.at('Specialitem').get(Draggable)?.enabled, within: 200, ...plan });
+  await drive(level, { catches: ['dj-1'], gates: GARDENER, until: () => isGrown(level), within: 200, ...plan });
   return level;
 };
 
@@ -33,6 +34,13 @@ test('whoever has only tapped the bucket, or missed the plant with it, may try a
   await level.drag('Specialitem', { x: 500, y: 1200 });
   await level.run({ seconds: 2 });
   await level.drag('Specialitem', { x: 540, y: CROWN });
+  await level.until(() => level.result, { within: 40 });
+  expect(level.result).toBe('won');
+});
+
+test('whoever pulls the bucket along as soon as the seventh gate is to be seen need not do it again', async () => {
+  const level = await grow({}, ({ texts }) => texts.includes('唱首歌'));
+  await level.drag(level.place('Specialitem'), { x: 540, y: CROWN });
   await level.until(() => level.result, { within: 40 });
   expect(level.result).toBe('won');
 });
