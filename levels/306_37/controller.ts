@@ -1,6 +1,6 @@
 import { Figure } from 'art/components';
 import { Popup } from 'art/components/ui/Popup';
-import { register } from 'engine';
+import { holds, register, type Touch } from 'engine';
 import type { Cue, Reaction } from 'kits/story/cues';
 import { SOFTLY } from 'kits/story/Speech';
 import { type Answers, StoryLevel } from 'kits/story/StoryLevel';
@@ -38,6 +38,7 @@ export class LevelCtrl_306_37 extends StoryLevel {
     // They are his, and no part of the floor.
     this.find('toes').on('touchStart', () => {}, this);
     for (const who of ASIDES) this.onTap(who, () => this.refuse(who));
+    this.node.on('touchEnd', this.leadAcross, this);
     // The hand says what can be turned; only a tap beside the clock closes it.
     for (const part of ['face', 'hour']) this.onTap(part, () => this.clip('hour', 'beat'));
     for (const trick of tricks) void this.offer(trick);
@@ -49,6 +50,12 @@ export class LevelCtrl_306_37 extends StoryLevel {
       clock: { who: 'clock', clip: 'beat' },
     });
     this.guide('bone', { to: 'dog' });
+  }
+  /** Whoever pulls a bride straight over the floor sees who is in the way. */
+  private leadAcross({ startPoint, point }: Touch): void {
+    const isAt = (places: readonly string[], where: typeof point) => places.some((place) => holds(this.find(place).worldBox(), where));
+    if (!this.input.isOpen || this.find('watch').active || !isAt(['head', 'line'], startPoint) || isAt(['head', 'line'], point)) return;
+    if (isAt(['wet', 'aunt', 'grooms'], point)) void this.refuse('aunt');
   }
   private get queue(): QueueNodeMag {
     return this.find('females').the(QueueNodeMag);
