@@ -52,6 +52,14 @@ test.each([
   expect(level.root.the(lv516_52_LevelCtrl).levelup - before).toBe(count);
 });
 
+test('a tool that is only put on him tickles him once', async () => {
+  const level = await open();
+  const { x, y } = level.place('boss');
+  const before = level.root.the(lv516_52_LevelCtrl).levelup;
+  await level.drag('items/1', { x, y: y - 60 }, { seconds: 0.2 });
+  expect(level.root.the(lv516_52_LevelCtrl).levelup - before).toBe(1);
+});
+
 test('whoever rubs him tickles him too, with the tool that is brought along', async () => {
   const level = await open();
   const { x, y } = level.place('boss');

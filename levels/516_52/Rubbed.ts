@@ -7,9 +7,13 @@ interface Finger {
   readonly from: Node | null;
   at: Point;
   way: number;
+  hasRubbed: boolean;
 }
 
-/** Its node hears "rubbed" with each stroke, wherever the finger came down: with a tool that is brought along, too. */
+/**
+ * Its node hears "rubbed" with each stroke, wherever the finger came down: with a tool that is brought along, too.
+ * What is only brought to it and let go there has rubbed it once.
+ */
 export class Rubbed extends Component {
   private readonly fingers = new Map<number, Finger>();
 
@@ -27,19 +31,26 @@ export class Rubbed extends Component {
     this.fingers.clear();
   }
   private begin(at: Point, id: number): void {
-    this.fingers.set(id, { from: game.touches.under(at), at, way: 0 });
+    this.fingers.set(id, { from: game.touches.under(at), at, way: 0, hasRubbed: false });
   }
   private rub(point: Point, id: number): void {
     const finger = this.fingers.get(id);
     if (!finger) return;
-    if (game.touches.under(point)?.lineage.includes(this.node)) finger.way += distance(finger.at, point);
+    if (this.isUnder(point)) finger.way += distance(finger.at, point);
     finger.at = point;
     if (finger.way < STROKE) return;
     finger.way = 0;
+    finger.hasRubbed = true;
     this.node.emit('rubbed', finger.from);
   }
-  private end(_: Point, id: number): void {
+  private end(point: Point, id: number): void {
+    const finger = this.fingers.get(id);
     this.fingers.delete(id);
+    if (!finger || finger.hasRubbed || finger.from?.lineage.includes(this.node)) return;
+    if (this.isUnder(point)) this.node.emit('rubbed', finger.from);
+  }
+  private isUnder(point: Point): boolean {
+    return game.touches.under(point)?.lineage.includes(this.node) ?? false;
   }
 }
 register({ Rubbed });
