@@ -35,3 +35,19 @@ test.each<Pace>(['usual', 'quick'])('a %s boy pumps up ten people, until they fl
   await level.until(() => level.result, { within: 30 });
   expect(level.result).toBe('won');
 });
+
+test.each([
+  ['toilet', 'oldman'],
+  ['plat', 'neighbor'],
+  ['icoBox', 'beggar'],
+])('a pump on the shut "%s" opens it', async (cover, who) => {
+  const level = await openLevel('327_41');
+  for (let pulls = 0; pulls < 12; pulls++) await level.swipe({ x: 800, y: 1400 }, 'left', { distance: 260, seconds: 0.3 });
+  await level.run({ seconds: 2 });
+  await level.drag('dumbbell', cover);
+  await level.until(() => level.find(who)?.active, { within: 3 });
+  await level.run({ seconds: 1 });
+  await level.drag('dumbbell', who);
+  await level.run({ seconds: 1 });
+  expect(level.texts).toContain('x9');
+});

@@ -18,13 +18,15 @@ export class LevelCtrl_327_41 extends StoryLevel {
   override manner = SOFTLY;
   override wrongTries: Answers = {
     boy: [{ who: 'boy', mood: 'stuffed', sound: '327_41_pfft' }],
-    // Who is round already gets a hiccup; what is shut bulges, and would like to be tapped.
+    // Who is round already gets a hiccup; what is shut opens, as it does by a tap.
     ...Object.fromEntries(ALL.map((who) => [who, [{ who: `${who}/thin`, clip: 'jump', sound: '327_41_pump' }]])),
-    ...Object.fromEntries(COVERS.map((who) => [who, [{ who, clip: 'jelly', sound: '327_41_pfft' }]])),
+    ...Object.fromEntries(COVERS.map((who) => [who, [[{ who, clip: 'jelly', sound: '327_41_pfft' }, () => this.knock(who)]]])),
   };
   /** Who can be found now. */
   private readonly candidates = new Set<Sleeper>(['female', 'male', 'dog', 'oldwoman', 'emcee', 'god', 'mouse']);
   private readonly done = new Set<Sleeper>();
+  /** Whether the manhole is open. */
+  private isOff = false;
 
   override play() {
     this.uncover('icoBox', 'beggar');
@@ -54,7 +56,13 @@ export class LevelCtrl_327_41 extends StoryLevel {
       this.appear(who);
     });
   }
+  private knock(place: string): void {
+    if (place === 'plat') void this.slideOff();
+    else this.countsAsTap(place);
+  }
   private async slideOff() {
+    if (this.isOff) return;
+    this.isOff = true;
     const { x, y } = this.find('plat');
     await this.perform({ who: 'plat', to: { x: x - 100, y: y + 100 }, ease: 'quadOut', sound: '300_ef_open_cabinet' });
     this.appear('neighbor');

@@ -34,8 +34,8 @@ test('a wrong sweet costs a heart and is swapped, so that the rest can still be 
   await give(level, { past: ['mother', 'father', 'goose'], future: ['girl', 'fence'] });
   await goOn(level, 'goose', 'bicycle');
   await give(level, { future: ['chairs', 'bicycle', 'mountain', 'road'], past: ['river', 'field'] });
-  expect(left(level)).toEqual([0, 1]);
-  await level.tap('shutter');
+  // The first one has only knocked at the shed, and that opened it.
+  expect([left(level), level.sees('shutter')]).toEqual([[0, 1], false]);
   await level.run({ seconds: 1 });
   await give(level, { future: ['chairs'] });
   await level.until(() => level.result, { within: 20 });

@@ -5,7 +5,7 @@ import { LevelTargetItem } from 'kits/drag/LevelTargetItem';
 import { feelOn } from 'kits/drag/nearby';
 import { TokenStack } from 'kits/drag/TokenStack';
 import type { Cue, Reaction } from 'kits/story/cues';
-import { StoryLevel } from 'kits/story/StoryLevel';
+import { type Answers, StoryLevel } from 'kits/story/StoryLevel';
 import { changes, type Thing, type Time } from './changes';
 import { future, past, special } from './lines';
 import { dropsRope, refusals, rings, shop, signs } from './reactions';
@@ -15,7 +15,8 @@ const WORDS = { past, future };
 
 /** 小满 wants to play, but there is always something to do. Two kinds of sweets help: those who work too much were children once. */
 export class lv509_8_LevelCtrl extends StoryLevel {
-  override wrongTries = refusals;
+  /** A sweet for what is still shut in knocks there, as a tap does. */
+  override wrongTries: Answers = { ...refusals, chairs: [[() => void this.countsAsTap('shutter')]] };
   override asides = { phone: [rings] };
   override timeUp: Reaction = [{ sound: 'lv509_8_bell' }, () => this.act('girl', { mood: 'crying' })];
   private hearts = 2;

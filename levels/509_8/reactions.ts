@@ -14,7 +14,7 @@ export const rings: Reaction = [
   { who: 'ringing', shown: false },
 ];
 export const signs: Readonly<Record<string, Reaction | Cue>> = { phone: rings, shutter: peeps };
-export const refusals: Answers = { chairs: [peeps], phone: [rings] };
+export const refusals: Answers = { phone: [rings] };
 
 /** Whoever has to go to work leaves this on the grass. */
 export const dropsRope: Reaction = [
