@@ -115,6 +115,8 @@ export class Touches {
   private readonly held = new Map<number, Touch | null>();
   /** Fingers that came while another one held something, and when. */
   private readonly early = new Map<number, { point: Point; step: number }>();
+  /** Where the finger of nobody is going. */
+  private bound = (): Point => ({ x: 0, y: 0 });
   private steps = 0;
   private deafUntil = 0;
   /** Where; without it, everywhere. */
@@ -137,6 +139,12 @@ export class Touches {
       last.point = point;
       last.way.push(point);
     } else this.inputs.push({ kind, id, point, way: [point] });
+  }
+
+  /** What the player has asked for goes by itself; a finger that comes down meanwhile finds it there. */
+  putNobody(from: Point, bound: () => Point): void {
+    this.bound = bound;
+    this.put('start', from, NOBODY);
   }
 
   /** Something new has come, or a button means something else: the second half of a double tap was meant for what was there before. For a moment nobody feels a finger that comes down; or only there, if the rest is as it was. */
@@ -211,7 +219,8 @@ export class Touches {
 
   private begin(id: number, point: Point): void {
     // The browser has kept the last end for itself.
-    for (const other of [id, NOBODY]) if (this.held.has(other)) this.goOn('cancel', other, this.held.get(other)?.point ?? point);
+    if (this.held.has(id)) this.goOn('cancel', id, this.held.get(id)?.point ?? point);
+    if (this.held.has(NOBODY)) for (const kind of ['move', 'end'] as const) this.goOn(kind, NOBODY, this.bound());
     if (this.ignoresTapAt(point)) {
       // Whoever repeats it all the time has still read nothing.
       const hasty = this.repeated(point);

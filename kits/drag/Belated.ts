@@ -33,12 +33,17 @@ interface Wish {
   since: number;
 }
 
-/** On a level's root: what was dragged somewhere while somebody still spoke goes there by itself as soon as it may, and what was found meanwhile is found then. Whoever touches anything in between has changed his mind. */
+/**
+ * On a level's root: what was dragged somewhere while somebody still spoke goes there by itself as soon as it may, one thing after the other, and what was found meanwhile is found then.
+ * Whoever touches it again, or nothing that can be dragged, has changed his mind. What is on its way already is there at once: his next move comes after it.
+ */
 export class Belated extends Component {
   private finger: Wish | null = null;
-  private wish: Wish | null = null;
+  /** Fingers on the glass. */
+  private readonly held = new Set<number>();
+  private wishes: Wish[] = [];
   private free = 0;
-  /** Seconds on its way, once it has been taken. */
+  /** Seconds for which the first one is on its way, once it has been taken. */
   private way: number | null = null;
 
   override enable(): void {
@@ -47,17 +52,22 @@ export class Belated extends Component {
   }
   override disable(): void {
     game.touches.everywhere.offOwner(this);
+    if (this.way !== null) game.touches.put('cancel', { x: 0, y: 0 }, NOBODY);
     this.forget();
   }
 
   private begin(point: Point, id: number): void {
     if (id === NOBODY) return;
-    this.forget();
-    const thing = this.closedAt(point);
+    this.held.add(id);
+    const thing = this.thingAt(point);
+    if (thing) this.wishes = this.wishes.filter((wish) => wish.thing !== thing);
+    else this.forget();
     const from = stuckTo(thing, point);
-    this.finger = thing && { id, thing, from, to: from, since: 0 };
+    this.finger = thing && !isFree(thing) ? { id, thing, from, to: from, since: 0 } : null;
   }
   private end(point: Point, id: number): void {
+    this.held.delete(id);
+    if (id === NOBODY && this.way !== null) this.arrive();
     const { finger } = this;
     if (finger?.id !== id) return;
     this.finger = null;
@@ -66,36 +76,42 @@ export class Belated extends Component {
     const isTap = distance(point, from()) <= SLIP;
     if (isTap === !!drag || drag?.isLifted || isDecided(this.node)) return;
     const to = drag ? onto(inFront([...drag.onto, ...drag.refusedBy], point), point) : from;
-    this.wish = Object.assign(finger, { to, since: game.time });
+    this.wishes.push(Object.assign(finger, { to, since: game.time }));
   }
-  /** What could be dragged from there, or found, but not yet. */
-  private closedAt(point: Point): Node | null {
+  /** What can be dragged from there, or found, now or later. */
+  private thingAt(point: Point): Node | null {
     const felt = this.node.the(InputGate).feltBelow(point);
-    const thing = felt?.lineage.find((one) => one.get(Draggable)?.isRunning || isHidden(one));
-    return thing && !isFree(thing) ? thing : null;
+    return felt?.lineage.find((one) => one.get(Draggable)?.isRunning || isHidden(one)) ?? null;
   }
   private forget(): void {
-    if (this.way !== null) game.touches.put('cancel', { x: 0, y: 0 }, NOBODY);
-    Object.assign(this, { wish: null, way: null, free: 0 });
+    Object.assign(this, { wishes: [], way: null, free: 0 });
+  }
+  /** The next one has to wait until somebody has made something of it. */
+  private arrive(): void {
+    const [, ...others] = this.wishes;
+    for (const wish of others) wish.since = game.time;
+    Object.assign(this, { wishes: others, way: null, free: 0 });
   }
 
   override update(seconds: number): void {
-    const { wish, way } = this;
-    if (!wish) return;
+    const { way } = this;
+    const [wish] = this.wishes;
+    if (!wish || this.held.size) return;
     if (way !== null) this.goOn(wish, way + seconds);
-    else if (game.time - wish.since > KEPT || !wish.thing.isActiveInTree || isDecided(this.node)) this.forget();
+    else if (isDecided(this.node)) this.forget();
+    else if (game.time - wish.since > KEPT || !wish.thing.isActiveInTree) this.wishes.shift();
     else {
       this.free = isFree(wish.thing) ? this.free + 1 : 0;
       if (this.free === SURE) this.take(wish);
     }
   }
-  private take({ thing, from }: Wish): void {
+  private take({ thing, from, to }: Wish): void {
     const at = from();
     if (!game.touches.under(at)?.lineage.includes(thing)) {
-      this.forget();
+      this.arrive();
       return;
     }
-    game.touches.put('start', at, NOBODY);
+    game.touches.putNobody(at, to);
     const { lifts = 'tapped' } = thing.get(Draggable) ?? {};
     this.way = lifts === 'tapped' ? WAY : lifts === 'held' ? -HELD : 0;
   }
@@ -105,8 +121,7 @@ export class Belated extends Component {
     if (part) game.touches.put('move', { x: start.x + (end.x - start.x) * part, y: start.y + (end.y - start.y) * part }, NOBODY);
     if (part < 1) return;
     game.touches.put('end', end, NOBODY);
-    this.way = null;
-    this.forget();
+    this.arrive();
   }
 }
 

@@ -133,3 +133,35 @@ test('a place that the story has drawn itself gives a little at a tap, and a wal
   };
   expect([await gives('cannon'), await gives('wall')]).toEqual([true, false]);
 });
+
+test('what is given while somebody speaks gets there one after the other, and at once when a finger comes', async () => {
+  class Greets extends StoryLevel {
+    override async play() {
+      await this.input.during(this.wait(1.5));
+    }
+  }
+  const given: string[] = [];
+  const level = await openScene(
+    <LevelRoot name="party">
+      <Greets />
+      <node name="host" width={200} height={200} />
+      {['cake', 'hat', 'balloon'].map((name, i) => (
+        <node name={name} x={-200 + 200 * i} y={-400} width={60} height={60} />
+      ))}
+    </LevelRoot>,
+    { player: 'quick' },
+  );
+  const host = level.at('host');
+  for (const name of ['cake', 'hat', 'balloon']) {
+    level.at(name).attach(Draggable, { onto: [host] });
+    level.at(name).on('dropped', () => void given.push(name));
+  }
+  await level.run({ seconds: 0.1 });
+  for (const name of ['cake', 'hat']) await level.drag(level.place(name), host);
+  expect(given).toEqual([]);
+  // The cake is on its way when the next thing is taken.
+  await level.until(() => !level.sees('cake'));
+  await level.drag('balloon', host);
+  await level.run({ seconds: 1 });
+  expect(given).toEqual(['cake', 'balloon', 'hat']);
+});
