@@ -6,8 +6,8 @@ import { Lift } from './building';
 import { DOORWAY } from './liftArt';
 import { lines, more } from './lines';
 
-/** Seconds: from floor to floor, for the doors, and until a lady gives up. */
-const [SPEED, DOORS, PATIENCE] = [0.4, 0.5, 5];
+/** Seconds: from floor to floor, for the doors, for a word at each stop, and until a lady gives up. */
+const [SPEED, DOORS, STOP, PATIENCE] = [0.4, 0.5, 1.4, 5];
 /** What she gets at each stop of her list, if she comes in its order. */
 const ERRANDS: readonly Reaction[] = [
   [{ who: 'rider', says: more.bought, mood: 'happy', strikes: 'cheer', meanwhile: true }],
@@ -32,18 +32,38 @@ export abstract class LiftStory extends StoryLevel {
   private readonly lift = new Lift();
   /** Somebody waits for a fourth player. */
   private isInvited = false;
+  /** The button that it obeys just now, and those pressed meanwhile. */
+  private next = 0;
+  private readonly waiting: number[] = [];
 
   protected openLift(): void {
     for (const [i, button] of this.find('elevatorBtn').children.entries()) this.onTap(button, () => this.press(i + 1));
   }
 
+  /** Whoever presses on while it moves, or while she speaks, is taken there next. */
   private async press(button: number): Promise<void> {
-    if (this.lift.isHome) return;
-    const from = this.lift.floor;
-    const to = this.lift.press(button);
-    for (const [i, { children }] of this.find('elevatorBtn').children.entries()) for (const lamp of children) lamp.active = i === button - 1;
-    await this.input.during(this.ride(from, to));
-    await this.arrive(button, from);
+    if (this.lift.isHome || button === (this.waiting.at(-1) ?? this.next)) return;
+    this.waiting.push(button);
+    this.light();
+    if (!this.next) await this.serve();
+  }
+  private async serve(): Promise<void> {
+    while (!this.next && !this.lift.isHome) {
+      const button = this.waiting.shift();
+      if (!button) return;
+      this.next = button;
+      const from = this.lift.floor;
+      await this.ride(from, this.lift.press(button));
+      await this.arrive(button, from);
+      if (this.waiting.length) await this.wait(STOP);
+      this.next = 0;
+      // First she has to get rid of the lady.
+      if (this.isInvited) return;
+    }
+  }
+  private light(): void {
+    for (const [i, { children }] of this.find('elevatorBtn').children.entries())
+      for (const lamp of children) lamp.active = [this.next, ...this.waiting].includes(i + 1);
   }
 
   private async ride(from: number, to: number): Promise<void> {
@@ -64,7 +84,7 @@ export abstract class LiftStory extends StoryLevel {
     showOnly(this.find('views'), `${to}`);
     this.sound('lv308_1_ding');
     await this.moveDoors(false);
-    for (const { children } of this.find('elevatorBtn').children) for (const lamp of children) lamp.active = false;
+    for (const lamp of this.find(`btn${this.next}`).children) lamp.active = this.waiting.includes(this.next);
   }
   private moveDoors(isShut: boolean): Promise<void> {
     const far = (DOORWAY.w * (isShut ? 1 : 3)) / 4;
@@ -82,11 +102,11 @@ export abstract class LiftStory extends StoryLevel {
   private async arrive(button: number, from: number): Promise<void> {
     const { done, floor } = this.lift;
     for (const [i, tick] of this.find('ticks').children.entries()) tick.active = i < done;
-    if (floor === 5 && from !== 5) return this.invite();
+    if (floor === 5 && from !== 5) return void this.invite();
     if (floor === 1) return this.seeFamily();
     this.stir(done ? 'right' : 'wrong', 'list');
     const wrong = { who: 'rider', says: button === 1 ? more.early : more.mixed, mood: 'dizzy', strikes: 'shrug', meanwhile: true } as const;
-    await this.input.during(this.perform(ERRANDS[done - 1] ?? wrong));
+    await this.perform(ERRANDS[done - 1] ?? wrong);
   }
 
   /** She is pale, well dressed, and has waited since January. */
@@ -122,6 +142,7 @@ export abstract class LiftStory extends StoryLevel {
       { who: 'rider', mood: 'smug', pose: 'proud', meanwhile: true },
       { who: 'lady', mood: 'sad', pose: 'limp', to: { opacity: 0 }, seconds: 0.8 },
     ]);
+    await this.serve();
   }
   protected abstract sitDown(): Promise<void>;
   protected abstract seeFamily(): Promise<void>;
