@@ -13,6 +13,8 @@ const GLIDE = 0.4;
 export class Glass extends Component {
   /** Where it hangs, seen from the finger, which holds it by its handle. */
   offset: Point = { x: 0, y: 0 };
+  /** At the edge of the screen and above a bar it stops, in place of going back when it is let go beyond. */
+  stops = false;
   private finger: Touch | null = null;
   private before: Point = { x: 0, y: 0 };
   private isDragged = false;
@@ -59,7 +61,8 @@ export class Glass extends Component {
     if (touch !== this.finger) return;
     touch.stop();
     const at = this.place(touch.point);
-    if (this.isDragged) this.goal = { x: at.x + this.offset.x, y: at.y + this.offset.y };
+    const goal = { x: at.x + this.offset.x, y: at.y + this.offset.y };
+    if (this.isDragged) this.goal = this.stops ? this.within(goal) : goal;
     else this.isDragged = this.hasGone(touch);
     touch.notes.isDrag = this.isDragged;
   }
@@ -86,6 +89,16 @@ export class Glass extends Component {
   private isInSight({ y }: Point): boolean {
     const floors = this.node.lineage.at(-1)?.all(Floor) ?? [];
     return !floors.some(({ isRunning, top }) => isRunning && y - this.node.height / 2 < top);
+  }
+  /** The nearest place where all of it can be seen. */
+  private within({ x, y }: Point): Point {
+    const { width, height, lineage } = this.node;
+    const [low, high] = [this.place({ x: 0, y: 0 }), this.place({ x: game.screen.width, y: game.screen.height })];
+    const bars = (lineage.at(-1)?.all(Floor) ?? []).filter(({ isRunning }) => isRunning).map(({ top }) => top);
+    return {
+      x: Math.max(low.x + width / 2, Math.min(high.x - width / 2, x)),
+      y: Math.max(Math.max(low.y, ...bars) + height / 2, Math.min(high.y - height / 2, y)),
+    };
   }
   /** All of it, if its middle were there. */
   private isOnScreen({ x, y }: Point): boolean {

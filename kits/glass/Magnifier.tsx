@@ -28,7 +28,7 @@ const drawing = (w: number, lean: number, sign: Svg): Svg =>
   line(`M${-w * 0.36} ${-w * 0.1}A${w * 0.38} ${w * 0.38} 0 0 1 ${-w * 0.12} ${-w * 0.35}`, white.light, 8, 'opacity=".7"') +
   sign;
 
-interface Plan extends NodeFields, Partial<Pick<Lens, 'keeps'>> {
+interface Plan extends NodeFields, Partial<Pick<Lens, 'keeps'> & Pick<Glass, 'stops'>> {
   /** The path of the layer that is seen in it. */
   shows: string;
   /** A small drawing on its rim that says what it shows. */
@@ -39,12 +39,12 @@ interface Plan extends NodeFields, Partial<Pick<Lens, 'keeps'>> {
 }
 
 /** A magnifying glass in which a layer of the scene is seen; a finger takes it by its handle. */
-export const Magnifier = ({ shows, keeps = 0, sign = '', width = 170, lean = LEAN, children, ...node }: Plan): Markup => {
+export const Magnifier = ({ shows, keeps = 0, stops = false, sign = '', width = 170, lean = LEAN, children, ...node }: Plan): Markup => {
   const handle = handleOf(width, lean);
   return (
     <node {...node} width={width} height={width}>
       <Lens shows={shows} keeps={keeps} isHeld />
-      <Glass offset={{ x: -handle.x, y: -handle.y }} />
+      <Glass offset={{ x: -handle.x, y: -handle.y }} stops={stops} />
       <Sprite picture={picture(drawing(width, lean, sign))}>
         <StandsOut />
       </Sprite>

@@ -8,6 +8,7 @@ import { StoryLevel } from 'kits/story/StoryLevel';
 import { Floor } from 'panel/Floor';
 import { type Level, openScene } from 'testing';
 import { expect, test } from 'vitest';
+import { Glass } from './Glass';
 import { Hammer } from './Hammer';
 import { Lens } from './Lens';
 import { Magnifier } from './Magnifier';
@@ -111,6 +112,22 @@ test('a short pull leaves the glass where it is, and beside the screen or on a b
   await level.step();
   expect(level.at('view/day').clips?.({ x: -50 - 84, y: 0 })).toBe(true);
   expect(glass.the(Lens).under({ x: 0, y: 0 })).toBeNull();
+});
+
+test('a glass that stops at the edges stays where it was brought, as near as all of it can be seen', async () => {
+  const { level } = await open();
+  const glass = level.at('glass');
+  glass.the(Glass).stops = true;
+  const places: string[] = [];
+  for (const [x, y] of [
+    [-340, 0],
+    [340, -420],
+  ] as const) {
+    await level.drag('glass/handle', under(level, x, y));
+    await level.run({ seconds: 0.3 });
+    places.push(`${Math.round(glass.x)} ${Math.round(glass.y)}`);
+  }
+  expect(places).toEqual(['-275 0', '275 -395']);
 });
 
 test('a hammer breaks one thing at a time, beside them it does nothing, and after the last one it is gone', async () => {

@@ -27,7 +27,7 @@ export const scene = (
     <Undressed />
     <Sprite name="smokeBomb" picture={ice.smokeBomb} active={false} />
     <Thing name="fog" of="smoke" x={176} y={-168} scale={0.3} active={false} />
-    <Magnifier name="magnifier" width={LENS} shows="view/picture/hot" keeps={104} x={176} y={-168}>
+    <Magnifier name="magnifier" width={LENS} shows="view/picture/hot" keeps={104} stops x={176} y={-168}>
       <Gauge />
       <node width={LENS} height={LENS}>
         <Lens shows="undressed" />
