@@ -60,8 +60,11 @@ const toSegment = (p: Point, a: Point, b: Point): number => {
   return distance(p, { x: a.x + along * (b.x - a.x), y: a.y + along * (b.y - a.y) });
 };
 
-export const circleMeetsPolygon = (centre: Point, radius: number, polygon: readonly Point[]): boolean =>
-  insidePolygon(centre, polygon) || edges(polygon).some(([a, b]) => toSegment(centre, a, b) <= radius);
+/** How far off it is; nothing inside. */
+export const toPolygon = (p: Point, polygon: readonly Point[]): number =>
+  insidePolygon(p, polygon) ? 0 : Math.min(...edges(polygon).map(([a, b]) => toSegment(p, a, b)));
+
+export const circleMeetsPolygon = (centre: Point, radius: number, polygon: readonly Point[]): boolean => toPolygon(centre, polygon) <= radius;
 
 /** A 2D transform: x' = a x + c y + e, y' = b x + d y + f. */
 export interface Matrix {

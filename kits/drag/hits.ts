@@ -15,9 +15,10 @@ const NOWHERE: Box = { x: Number.MAX_VALUE, y: Number.MAX_VALUE, width: 0, heigh
 /** Where a place takes drops: where its measured area is, or all that is seen of it. */
 export const boxOf = (target: Node): Box => (areaOf(target) === target ? target.seenBox() : areaOf(target).worldBox()) ?? NOWHERE;
 
+export const outlineOf = (target: Node): Outline | null => target.get(Outline) ?? areaOf(target).get(Outline);
+
 export const isInside = (target: Node, point: Point): boolean => {
-  const area = areaOf(target);
-  const outline = target.get(Outline) ?? area.get(Outline);
+  const outline = outlineOf(target);
   return outline ? insidePolygon(outline.node.toLocal(point), outline.corners) : holds(boxOf(target), point);
 };
 

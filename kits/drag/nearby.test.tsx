@@ -4,6 +4,8 @@ import { onTap } from 'kits/story/taps';
 import { openScene } from 'testing';
 import { expect, test } from 'vitest';
 import { Draggable } from './Draggable';
+import { Outline } from './hits';
+import { placeBeside } from './nearby';
 
 test('a thumb right beside a thing takes it, the nearest of two, but not if it comes down on another thing', async () => {
   const level = await openScene(
@@ -60,4 +62,24 @@ test.each([1, 0])('a thumb right beside a thing on a shelf takes it, and not the
   onTap(level.at('wide'), owner, () => {});
   const { x, y, width, height } = level.at('egg').worldBox();
   expect(game.touches.under({ x: x + width / 2, y: y + height + 20 })?.name).toBe('egg');
+});
+
+test('what is let go right beside a place is for that one, and not for a larger one whose outline leaves room for it', async () => {
+  const level = await openScene(
+    <node name="level">
+      <node name="large" width={300} height={300}>
+        <Outline
+          corners={[
+            { x: -150, y: -150 },
+            { x: 0, y: 150 },
+            { x: -150, y: 150 },
+          ]}
+        />
+      </node>
+      <node name="small" x={110} y={-50} width={60} height={60} />
+      <node name="coin" />
+    </node>,
+  );
+  const [large, small, coin] = [level.at('large'), level.at('small'), level.at('coin')];
+  expect(placeBeside([large, small], small.toWorld({ x: 0, y: -40 }), coin)).toBe(small);
 });

@@ -1,6 +1,6 @@
-import { type Box, holds, type Node, type Point } from 'engine';
+import { type Box, holds, type Node, type Point, toPolygon } from 'engine';
 import { coversPlace, isThing, seenAt } from 'kits/story/seenAt';
-import { boxOf, sizeOf } from './hits';
+import { boxOf, outlineOf, sizeOf } from './hits';
 
 /** Canvas units: a thumb that comes down or lets go so near beside a thing means it, where only the ground would feel it. */
 const NEAR = 36;
@@ -66,10 +66,18 @@ export const feelOn = (node: Node, parts: readonly Node[]): void => {
   node.reach = (local) => (reach?.(local) ?? false) || parts.some((part) => isOn(part, node.toWorld(local)));
 };
 
+/** From a point to where a place takes drops, on the canvas. */
+const gapToPlace = (place: Node, at: Point): number => {
+  const outline = outlineOf(place);
+  if (!outline) return offBy(boxOf(place), at);
+  const { a, b } = outline.node.worldMatrix();
+  return Math.hypot(a, b) * toPolygon(outline.node.toLocal(at), outline.corners);
+};
+
 /** The place that is meant where something is let go right beside it: the nearest one. */
 export const placeBeside = (places: readonly Node[], at: Point, carried: Node): Node | null => {
   const [nearest] = places
-    .map((place) => ({ place, off: offBy(boxOf(place), at) }))
+    .map((place) => ({ place, off: gapToPlace(place, at) }))
     .filter(({ off }) => off < NEAR)
     .sort((a, b) => a.off - b.off);
   return nearest && !isOnAnother(nearest.place, at, carried) ? nearest.place : null;

@@ -37,7 +37,10 @@ export class LC_234 extends StoryLevel {
         this.onTap(node, () => this.showHow(stack, node));
       }
       this.onDrop(stack, (target) => this.comp_2(target));
-      this.onMiss(stack, (target) => target && this.explain(stack, target.name as Gift));
+      this.onMiss(stack, (target) => {
+        if (target) this.explain(stack, target.name as Gift);
+        this.lastHops();
+      });
     }
     const girl = this.find('girl').the(Figure);
     this.node.on('lifted', ({ data }: Bubble<Node>) => Object.assign(girl, { watches: data }), this);
@@ -64,6 +67,11 @@ export class LC_234 extends StoryLevel {
     const wantsTime = place === 'house' || place === 'mat';
     const early = wantsTime ? lines.themFirst : lines.needsMoney;
     void this.onAside(stack === 'timeNode' ? early : lines.needsTime);
+  }
+  /** Whoever is the only one left without anything is soon overlooked among all that shines. */
+  private lastHops(): void {
+    const [last, ...others] = (Object.keys(gifts) as Gift[]).filter((gift) => !this.given.has(gift));
+    if (last && !others.length) void this.clip(last, 'jump');
   }
   private async refusesTime(): Promise<void> {
     if (this.hour === 'offered to nobody') this.hour = 'refused';
