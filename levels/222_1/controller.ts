@@ -50,6 +50,7 @@ export class LC_222_1 extends Crossings {
   override async play() {
     this.closeRanks(0);
     for (const id of [1, 2, 4, 5, 6, 7, 8]) this.onDrop(`prop${id}`, () => void this.onItemEvent(id));
+    this.lends(this.find('lender').the(Draggable), this.find('prop1'));
     for (const person of [...this.oldGrannyNode.children]) {
       this.onDrop(person, (place) => this.boards(person, place));
       this.onMiss(person, (place) => place?.name === 'road' && this.flattens(person));
@@ -66,6 +67,11 @@ export class LC_222_1 extends Crossings {
     );
     this.guide('prop1', { to: 'first' });
     void this.say(this.foremost.at('body'), lines.waits);
+  }
+  /** Whoever pulls at her means her hat. */
+  private lends(girl: Draggable, hat: Node): void {
+    girl.picks = () => (hat.the(Draggable).isLifted ? null : hat);
+    hat.on('dropped', () => girl.remove(), this);
   }
   /** Whoever means somebody further back hears whose turn it is. */
   private claims(): Promise<void> {

@@ -132,7 +132,9 @@ const Light = (): Markup => (
 const NearKerb = (): Markup => (
   <>
     <Sprite picture={art.buns} x={292} y={-420} />
-    <Figure name="lender" who="girl" mood="happy" x={-268} y={-612} scale={0.84} />
+    <Figure name="lender" who="girl" mood="happy" x={-268} y={-612} scale={0.84}>
+      <Draggable {...toFirst} />
+    </Figure>
     <Thing name="prop1" of="propellerHat" x={-268} y={-386}>
       <Draggable {...toFirst} />
     </Thing>
