@@ -180,12 +180,12 @@ const Tools = () => (
 /** Where each of them was made. */
 const MADE: Readonly<Record<Board, readonly [x: number, y: number]>> = {
   table: [-190, -300],
-  carton: [30, -250],
+  carton: [24, -196],
   snow: [190, -330],
   towel: [104, -40],
   door: [214, 268],
   sledge: [70, -400],
-  socks: [180, -230],
+  socks: [200, -266],
 };
 const Boards = () => (
   <node name="wall">
@@ -199,7 +199,7 @@ const Boards = () => (
 
 /** Ordered a minute ago. */
 const Parcel = () => (
-  <node name="parcel" x={30} y={-250} active={false}>
+  <node name="parcel" x={24} y={-196} active={false}>
     <Prop name="parachute" of="parachute" size={190} y={70} />
     <Thing name="carton" of="carton" />
   </node>
