@@ -201,7 +201,7 @@ export const scene = (
     <Sprite name="mole" picture={art.mole} x={143} y={-416} active={false} />
     <node name="node_2" />
     <node name="words" x={225} y={-120} />
-    <node name="beside" x={130} y={-205} />
+    <node name="beside" x={72} y={-225} />
     <NearKerb />
     <Pressed />
   </LevelRoot>
