@@ -13,8 +13,8 @@ export class lv327_28_LevelCtrl extends RuleLevel {
   override music = '327_28_bgm';
   override manner = SOFTLY;
   override wrongTries: Answers = {
-    // The shadow feels for it.
-    gold: [{ who: 'shadow', clip: 'shake' }],
+    // The shadow feels for it; somebody has to make way.
+    gold: [[{ who: 'shadow', clip: 'shake' }, () => this.find('shadow').active && this.guide('task_3/curtain', { to: 'task_3/away' })]],
     // It has no wish to be cut out; there is something to cut elsewhere.
     scissors: [
       [

@@ -56,7 +56,9 @@ export const task_1 = async (level: Level): Promise<void> => {
 
   void level.tapped('task_1/clock').then(async () => {
     level.find('clock_pop').the(Popup).open();
-    level.guide('clock_pop/panel');
+    const showFace = (): void => level.guide('clock_pop/panel');
+    showFace();
+    level.onTap('clock_pop/veil', showFace);
     await level.tapped('clock_pop/panel');
     for (const label of ['clock_pop/panel/time', 'task_1/clock/time']) write(level.find(label), '14:00');
     isTime = true;
