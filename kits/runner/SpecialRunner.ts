@@ -6,8 +6,8 @@ import { LevelCtrl_CounterRunner } from './CounterRunner';
 import { PACE } from './depth';
 import type { Offers } from './GatePlate';
 
-/** Seconds that a hand needs from there back to the hero. */
-const RETURNS = 1;
+/** Seconds to see what it has done, and to get back to the hero. */
+const RETURNS = 2;
 /** Seconds for another try: for whoever has only tapped it, or has missed the hero. */
 const TRIES_AGAIN = 3;
 /** Canvas units; whoever goes less far has only tapped. */
