@@ -28,7 +28,9 @@ const WHOLE_DOOR = [
   [-200, -326],
 ].map(([x = 0, y = 0]) => ({ x, y }));
 
-const Gift = (): Markup => <Draggable refusedBy={['lock', 'boyNode']} />;
+const Gift = ({ glints = true }: { glints?: boolean }): Markup => <Draggable refusedBy={['lock', 'boyNode']} glints={glints} />;
+/** In the end there is little else left: nothing may ask for it then. */
+const Trap = (): Markup => <Gift glints={false} />;
 type Place = Pick<NodeFields, 'x' | 'y'>;
 const at = (x: number, y: number): Place => ({ x, y });
 
@@ -36,7 +38,7 @@ const at = (x: number, y: number): Place => ({ x, y });
 const Things = (): Markup => (
   <node name="things">
     <Sprite name="publicPhoneNode" picture={art.phoneBox} {...at(-292, 236)}>
-      <Gift />
+      <Trap />
     </Sprite>
     <Prop name="keyNode" of="old-key" size={96} isCentred {...at(-290, 62)}>
       <Gift />
@@ -60,7 +62,7 @@ const Things = (): Markup => (
       <Gift />
     </Thing>
     <Prop name="hammerNode" of="hammer" size={100} isCentred {...at(290, -312)}>
-      <Gift />
+      <Trap />
     </Prop>
   </node>
 );
