@@ -3,6 +3,7 @@ import { Choice } from 'art/components/ui/Choice';
 import { ClipPlayer, clip, Label, type Markup, Mask, Sprite } from 'engine';
 import { Guises } from 'kits/story/Guises';
 import { LevelRoot } from 'kits/story/LevelRoot';
+import { BubbleAt } from 'kits/story/Speech';
 import { LevelCtrl_327_59 as LevelCtrl } from './controller';
 import { disguises, guises } from './disguises';
 import * as art from './drawings';
@@ -65,7 +66,10 @@ export const scene = (
           <Sprite name="wrapped" picture={art.wrapped} y={44} active={false} />
         </Visitor>
       </node>
-      <Figure name="security" who="guard" x={-520} y={-330} scale={1.2} />
+      <Figure name="security" who="guard" x={-520} y={-330} scale={1.2}>
+        {/* Beside him, they would be those of whom he leads away. */}
+        <BubbleAt place="warning" firm />
+      </Figure>
       <Thing name="smoke" of="smoke" look="big" y={20} scale={2.6} active={false} />
     </node>
     <Sprite picture={art.frame} y={170} />
@@ -101,6 +105,7 @@ export const scene = (
       <Sprite picture={art.plate} />
       <Label name="label" text="" size={31} color={0xffffff} />
     </node>
+    <node name="warning" x={-130} y={285} />
     <HighAndDry />
   </LevelRoot>
 );
