@@ -98,7 +98,7 @@ export const scene = (
         </Choice>
       ))}
     </node>
-    <node name="popup" y={160} width={600} height={450} scale={0}>
+    <node name="popup" y={160} width={580} height={440} scale={0}>
       <node name="card" />
     </node>
     <node name="guide" x={-66} y={-566} active={false}>
