@@ -41,10 +41,10 @@ export const Bed = (): Markup => (
       </Sprite>
     </Figure>
     <Thing name="cover" of="bedcover" tone="pink" accent="yellow" w={392} h={168} />
-    <Sprite name="foot" picture={art.foot} x={120} y={120} active={false} />
+    <Sprite name="foot" picture={art.foot} x={98} y={120} active={false} />
     <Changing name="counter" x={0} y={70} of={art.counter} size={[240, 60]} />
     {/* Tools are put down beside her. */}
-    <node name="rect" y={245} width={340} height={450} />
+    <node name="rect" y={257} width={340} height={474} />
   </node>
 );
 
