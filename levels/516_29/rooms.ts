@@ -198,6 +198,20 @@ export const refusals: Answers = {
       { who: 'role', mood: 'love', strikes: 'plead' },
     ],
   ],
+  // Half a comb: the other half stirs, or what it lies below.
+  shuzi1: [
+    [
+      { who: 'role', clip: 'shake', meanwhile: true },
+      { who: 'diban', clip: 'shake', meanwhile: true },
+      { who: 'shuzi2', clip: 'jump' },
+    ],
+  ],
+  shuzi2: [
+    [
+      { who: 'role', clip: 'shake', meanwhile: true },
+      { who: 'shuzi1', clip: 'jump' },
+    ],
+  ],
   // Who can tell hair from a curtain in the dark?
   shuzi3: [{ who: 'role', clip: 'spin' }],
   // It isn't her own fur that she sees in there.
