@@ -38,7 +38,13 @@ const [END, PUSH] = [-1070, 50];
 /** What is tapped in place of a cover. */
 const ALSO: Readonly<Record<string, readonly string[]>> = { lnn: ['cap'], lampshade: ['lampPost'] };
 /** What stands open then, and the number of the stars in it. */
-const HOLDS: Readonly<Record<string, readonly [string, Place]>> = { pot: ['pot', 2], fridge: ['fridge', 3], lampshade: ['lampPost', 5] };
+const HOLDS: Readonly<Record<string, readonly [string, Place]>> = {
+  pot: ['pot', 2],
+  fridge: ['fridge', 3],
+  lampshade: ['lampPost', 5],
+  lnn: ['lnn', 6],
+  lyy: ['lyy', 7],
+};
 
 /** 老钱 has taken the stars home, as they cost nothing. His grandson wants the sky back. */
 export class Level_516_28 extends FindLevel {
@@ -167,7 +173,8 @@ export class Level_516_28 extends FindLevel {
   private async uncover(cover: string) {
     const tapped = this.tapped(cover, ...(ALSO[cover] ?? []));
     await (cover === 'shelf' ? Promise.race([tapped, this.pushed(cover)]) : tapped);
-    await this.perform(this.covers[cover] ?? []);
+    // The second of two quick taps isn't meant for stars that nobody has seen yet.
+    await this.perform([...(this.covers[cover] ?? []), { wait: 0.3 }]);
     const [place, no] = HOLDS[cover] ?? [];
     if (place && no) this.empties(place, no);
   }
