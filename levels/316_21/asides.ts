@@ -7,6 +7,12 @@ const closes = (who: string, side: number): Reaction => [
   { who, to: { angle: side * 8, x: side * 326 }, seconds: 0.4 },
 ];
 
+/** Nobody is in her stockings, but they are hers. */
+const hops: Reaction = [
+  { who: 'female/stockings', clip: 'jump', meanwhile: true },
+  { who: 'ghost', mood: 'cheeky', sound: 'lv316_21_cloth' },
+];
+
 /** What else can be tapped in a costume store. */
 export const asides: Answers = {
   ghost: [
@@ -19,6 +25,8 @@ export const asides: Answers = {
       { who: 'ghost', mood: 'shy' },
     ],
   ],
+  'female/stockings/white': [hops],
+  'female/stockings/black': [hops],
   leftHand: [closes('leftHand', -1)],
   rightHand: [closes('rightHand', 1)],
   // It hangs on ropes.
