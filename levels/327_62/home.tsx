@@ -1,7 +1,7 @@
 /** Where 老钱 lives, and what he has on the wall. */
 import { Figure, Room, Thing } from 'art/components';
 import { ClipPlayer, type Markup, Sprite } from 'engine';
-import { KeptFree } from 'kits/story/Speech';
+import { BubbleAt, KeptFree } from 'kits/story/Speech';
 import { PanelBar } from 'panel/TimeHintPanel';
 import { Boy, RICH, YOUNG } from './boy';
 import * as art from './drawings';
@@ -45,6 +45,8 @@ export const Home = (): Markup => (
       <Thing of="rockingHorse" x={-140} y={-410} scale={2.3}>
         <ClipPlayer usual="sway" auto />
       </Thing>
+      {/* Beside his face they would hide the head of what he rides. */}
+      <node name="words" x={-190} y={20} />
       <Figure
         name="spender"
         who="grandpa"
@@ -55,7 +57,9 @@ export const Home = (): Markup => (
         x={-150}
         y={-390}
         scale={1.3}
-      />
+      >
+        <BubbleAt place="startScene/role2/words" firm />
+      </Figure>
       <Thing of="dog" x={210} y={-420} scale={1.15} />
       <Sprite picture={art.scarf} x={206} y={-340} scale={1.05} />
       <Sprite picture={art.padlock} x={209} y={-334} scale={0.8} />
